@@ -1,0 +1,87 @@
+import { expect, it, vi } from 'vitest'
+import type { Channel } from './channel'
+import { connectBridge } from './client'
+import { notice, push, request } from './operation'
+import { serveBridge } from './server'
+import { decodeMessage, encodeMessage } from './wire'
+
+const table = {
+  double: request<(value: number) => number>(),
+  stitches: request<() => { points: Float64Array; colour: string }[]>(),
+  forget: notice<(id: string) => void>(),
+  onChange: push<(count: number) => void>(),
+  updates: { check: request<() => string>() },
+}
+
+/** Two ends of one line that delivers in order, as a socket does. */
+function line(): [Channel, Channel] {
+  const listeners: ((message: string | Uint8Array) => void)[] = [() => {}, () => {}]
+  const end = (own: number): Channel => ({
+    send: (message) => void queueMicrotask(() => listeners[1 - own](message)),
+    onMessage: (listener) => {
+      listeners[own] = listener
+    },
+  })
+  return [end(0), end(1)]
+}
+
+function connected() {
+  const forgotten: string[] = []
+  const failures: string[] = []
+  const server = serveBridge<typeof table>(
+    {
+      double: (value) => {
+        if (value < 0) throw new Error('Only positive numbers can be doubled.')
+        return value * 2
+      },
+      stitches: async () => [{ points: new Float64Array([0.5, 1, 2]), colour: '#ff0000' }],
+      forget: (id) => forgotten.push(id),
+      updates: { check: () => 'none' },
+    },
+    (name) => failures.push(name),
+  )
+  const [main, page] = line()
+  server.connect(main)
+  return { server, page: connectBridge(table, page), forgotten, failures }
+}
+
+it('answers requests, groups included, and rejects with the message of what failed', async () => {
+  const { page, failures } = connected()
+  expect(await Promise.all([page.double(4), page.updates.check()])).toEqual([8, 'none'])
+  await expect(page.double(-1)).rejects.toThrow('Only positive numbers can be doubled.')
+  expect(failures).toEqual(['double'])
+})
+
+it('carries typed arrays as they are, at any offset of the frame', async () => {
+  const { page } = connected()
+  expect(await page.stitches()).toEqual([{ points: new Float64Array([0.5, 1, 2]), colour: '#ff0000' }])
+  const message = { a: new Uint8Array([1, 2, 3]), b: [new Float32Array([1.5]), null], text: 'é' }
+  const frame = encodeMessage(message) as Uint8Array
+  const shifted = new Uint8Array(frame.length + 3)
+  shifted.set(frame, 3)
+  expect(decodeMessage(shifted.subarray(3))).toEqual(message)
+})
+
+it('pushes to subscribers only, and tells the main process who listens', async () => {
+  const { server, page } = connected()
+  const changes = vi.fn()
+  server.onHeardChange(changes)
+  const listener = vi.fn()
+  server.push('onChange', 1)
+  const stop = page.onChange(listener)
+  await vi.waitFor(() => expect(server.isHeard('onChange')).toBe(true))
+  server.push('onChange', 2)
+  await vi.waitFor(() => expect(listener.mock.calls).toEqual([[2]]))
+  stop()
+  stop()
+  await vi.waitFor(() =>
+    expect(changes.mock.calls).toEqual([
+      ['onChange', true],
+      ['onChange', false],
+    ]),
+  )
+  page.onChange(listener)
+  await vi.waitFor(() => expect(server.isHeard('onChange')).toBe(true))
+  server.disconnect()
+  expect(server.isHeard('onChange')).toBe(false)
+})
