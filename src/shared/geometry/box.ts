@@ -1,0 +1,73 @@
+import type { Point } from './point'
+
+/** An upright rectangle, in the units of the points that it holds. */
+export interface Box {
+  minX: number
+  minY: number
+  maxX: number
+  maxY: number
+}
+
+/** The box round all points with finite coordinates; null when there is none. */
+export function pointsBox(points: Iterable<Point>): Box | null {
+  const box = { minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity }
+  for (const { x, y } of points) {
+    if (!Number.isFinite(x) || !Number.isFinite(y)) continue
+    if (x < box.minX) box.minX = x
+    if (x > box.maxX) box.maxX = x
+    if (y < box.minY) box.minY = y
+    if (y > box.maxY) box.maxY = y
+  }
+  return box.minX <= box.maxX ? box : null
+}
+
+/** The box round several boxes; null when there is none. */
+export function boxUnion(boxes: Iterable<Box | null>): Box | null {
+  let union: Box | null = null
+  for (const box of boxes) {
+    if (!box) continue
+    union = union
+      ? {
+          minX: Math.min(union.minX, box.minX),
+          minY: Math.min(union.minY, box.minY),
+          maxX: Math.max(union.maxX, box.maxX),
+          maxY: Math.max(union.maxY, box.maxY),
+        }
+      : { ...box }
+  }
+  return union
+}
+
+export const boxWidth = (box: Box): number => box.maxX - box.minX
+export const boxHeight = (box: Box): number => box.maxY - box.minY
+export const boxDiagonal = (box: Box): number => Math.hypot(boxWidth(box), boxHeight(box))
+
+export const boxCentre = (box: Box): Point => ({
+  x: (box.minX + box.maxX) / 2,
+  y: (box.minY + box.maxY) / 2,
+})
+
+export const boxExpanded = (box: Box, margin: number): Box => ({
+  minX: box.minX - margin,
+  minY: box.minY - margin,
+  maxX: box.maxX + margin,
+  maxY: box.maxY + margin,
+})
+
+/** Whether the boxes meet; boxes that only touch do. */
+export const boxesMeet = (a: Box, b: Box): boolean =>
+  a.minX <= b.maxX && b.minX <= a.maxX && a.minY <= b.maxY && b.minY <= a.maxY
+
+export const boxContains = (box: Box, point: Point): boolean =>
+  point.x >= box.minX && point.x <= box.maxX && point.y >= box.minY && point.y <= box.maxY
+
+export const boxContainsBox = (outer: Box, inner: Box): boolean =>
+  inner.minX >= outer.minX && inner.maxX <= outer.maxX && inner.minY >= outer.minY && inner.maxY <= outer.maxY
+
+/** The four corners from the top left, clockwise on screen. */
+export const boxRing = ({ minX, minY, maxX, maxY }: Box): Point[] => [
+  { x: minX, y: minY },
+  { x: maxX, y: minY },
+  { x: maxX, y: maxY },
+  { x: minX, y: maxY },
+]

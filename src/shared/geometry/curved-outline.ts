@@ -1,0 +1,66 @@
+import { distinctNodes, nodeCornerFlags } from './curve-corners'
+import { type Point, pointDistance } from './point'
+import { type Vector, vectorBetween, vectorLength, vectorScaled } from './vector'
+
+/** The longest step along a curved segment, in the units of the points. */
+export const CURVE_MAX_CHORD = 6
+/** The most steps that a segment is divided into. */
+export const CURVE_MAX_SUBDIV = 12
+
+/**
+ * The smooth line through the nodes of a curved outline: it bends through smooth nodes, turns sharply at corners
+ * and runs straight from corner to corner. A closed answer does not repeat its first point.
+ */
+export function smoothCurvedOutline(
+  points: readonly Point[],
+  closed: boolean,
+  cornerNodes?: readonly number[] | null,
+  explicit = false,
+): Point[] {
+  const kept = distinctNodes(points, closed)
+  const nodes = kept.map((index) => points[index])
+  const count = nodes.length
+  if (count < 3) return nodes.map(({ x, y }) => ({ x, y }))
+
+  const corner = nodeCornerFlags(points, kept, closed, cornerNodes, explicit)
+  const result: Point[] = []
+  const segments = closed ? count : count - 1
+  for (let i = 0; i < segments; i++) {
+    const j = (i + 1) % count
+    const from = nodes[i]
+    const to = nodes[j]
+    if (corner[i] && corner[j]) {
+      result.push({ x: from.x, y: from.y })
+      continue
+    }
+    const chord = vectorBetween(from, to)
+    const length = vectorLength(chord)
+    const leaving = corner[i] ? chord : tangentHeld(nodes[(i + count - 1) % count], to, length)
+    const arriving = corner[j] ? chord : tangentHeld(from, nodes[(j + 1) % count], length)
+    const steps = Math.min(CURVE_MAX_SUBDIV, Math.max(2, Math.ceil(length / CURVE_MAX_CHORD)))
+    for (let k = 0; k < steps; k++) result.push(hermitePoint(from, leaving, to, arriving, k / steps))
+  }
+  if (!closed) result.push({ x: nodes[count - 1].x, y: nodes[count - 1].y })
+  return result
+}
+
+/** Half the way from the node before to the node after, never longer than the segment: close nodes make no loop. */
+function tangentHeld(before: Point, after: Point, longest: number): Vector {
+  const length = pointDistance(before, after) / 2
+  const share = length > longest && length >= 1e-9 ? longest / length : 1
+  return vectorScaled(vectorBetween(before, after), share / 2)
+}
+
+/** The cubic curve that leaves `from` along one tangent and arrives at `to` along the other. */
+export function hermitePoint(from: Point, leaving: Vector, to: Point, arriving: Vector, t: number): Point {
+  const t2 = t * t
+  const t3 = t2 * t
+  const h00 = 2 * t3 - 3 * t2 + 1
+  const h10 = t3 - 2 * t2 + t
+  const h01 = -2 * t3 + 3 * t2
+  const h11 = t3 - t2
+  return {
+    x: h00 * from.x + h10 * leaving.x + h01 * to.x + h11 * arriving.x,
+    y: h00 * from.y + h10 * leaving.y + h01 * to.y + h11 * arriving.y,
+  }
+}
