@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest'
+import { createLookup } from './lookup'
+
+const lookup = createLookup({
+  en: {
+    file: 'The file',
+    threads_one: '{{count, number}} thread',
+    threads_other: '{{count, number}} threads',
+    raw: '{{n}}',
+    group: { leaf: 'Leaf' },
+  },
+  de: { file: '', threads_one: '{{count, number}} Faden', threads_other: '{{count, number}} Fäden' },
+  fr: { threads_one: '{{count, number}} fil', threads_other: '{{count, number}} fils' },
+})
+
+test.each([
+  ['en', 'threads', { count: 1 }, '1 thread'],
+  ['en', 'threads', { count: 0 }, '0 threads'],
+  ['en', 'threads', { count: 1.5 }, '1.5 threads'],
+  ['de', 'threads', { count: 1234 }, '1.234 Fäden'],
+  ['fr', 'threads', { count: 0 }, '0 fil'],
+  ['fr', 'threads', { count: 1_000_000 }, `${new Intl.NumberFormat('fr').format(1_000_000)} fils`],
+  ['pseudo', 'threads', { count: 1234 }, '1,234 threads'],
+  ['de', 'raw', { n: 1234 }, '1234'],
+  ['de', 'file', {}, 'The file'],
+  ['en', 'raw', { n: '{{n}} $t(file) <b>&' }, '{{n}} $t(file) <b>&'],
+  ['en', 'nowhere.to.be: found', {}, 'nowhere.to.be: found'],
+  ['en', 'nowhere', { defaultValue: 'closing' }, 'closing'],
+  ['en', 'group', {}, 'group'],
+])('%s: %s with %o is "%s"', async (language, key, values, text) => {
+  await lookup.changeLanguage(language)
+  expect(lookup.t(key, values)).toBe(text)
+})

@@ -1,0 +1,60 @@
+// Finds the text of a key: in the running language, else in English; with the right plural and its values.
+
+import { createInstance, type i18n, type Module } from 'i18next'
+import type { TextTree } from '../shared/localisation'
+
+/**
+ * Catalogues know two plural forms. Some languages have more categories, such as "many" for whole millions in
+ * French: these take the plural of their own language, not the English text.
+ */
+const twoPlurals = {
+  type: 'i18nFormat',
+  name: 'two plurals',
+  handleAsObject: true,
+  addLookupKeys(
+    keys: string[],
+    key: string,
+    language: string,
+    _namespace: string,
+    values: { count?: unknown },
+  ) {
+    if (typeof values.count !== 'number') return keys
+    const one = new Intl.PluralRules(language).select(values.count) === 'one'
+    // The last one is tried first.
+    keys.push(`${key}${one ? '_one' : '_other'}`)
+    return keys
+  },
+}
+
+/** "{{count, number}}" writes a number the way its language does. */
+const numberFormat = {
+  type: 'formatter' as const,
+  init() {},
+  add() {},
+  addCached() {},
+  format(value: unknown, format?: string, language?: string): string {
+    const written = format === 'number' && typeof value === 'number'
+    return (written ? new Intl.NumberFormat(numberLanguage(language)).format(value) : value) as string
+  },
+}
+
+const numberLanguage = (language = 'en') => (language === 'pseudo' ? 'en' : language)
+
+export function createLookup(catalogues: Record<string, TextTree>): i18n {
+  const lookup = createInstance()
+  lookup.use(twoPlurals as Module).use(numberFormat)
+  lookup.init({
+    resources: Object.fromEntries(
+      Object.entries(catalogues).map(([language, translation]) => [language, { translation }]),
+    ),
+    lng: 'en',
+    fallbackLng: 'en',
+    returnEmptyString: false,
+    returnedObjectHandler: (key: string) => key,
+    nsSeparator: false,
+    initAsync: false,
+    interpolation: { escapeValue: false },
+    react: { useSuspense: false },
+  })
+  return lookup
+}

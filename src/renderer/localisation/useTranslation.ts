@@ -1,0 +1,9 @@
+import { useTranslation as useToolkitTranslation } from 'react-i18next'
+import type { Translate } from '../../shared/localisation'
+import { lookup } from './window-texts'
+
+/** The translate function for a component, which is drawn again whenever the language changes. */
+export function useTranslation(): { t: Translate } {
+  const { t } = useToolkitTranslation(undefined, { i18n: lookup })
+  return { t: t as Translate }
+}

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest'
+import { pseudoResources, registerSharedI18n, sharedT } from '.'
+
+test('shared texts answer null until a lookup is there, and for keys that it lacks', () => {
+  expect(sharedT('threads.count', { count: 2 })).toBeNull()
+  const texts = new Map([['threads.count_other', 'threads']])
+  registerSharedI18n(
+    (key, values) => `${values?.count} ${texts.get(`${key}_other`)}`,
+    (key) => texts.has(key),
+  )
+  expect(sharedT('threads.count', { count: 2 })).toBe('2 threads')
+  expect(sharedT('threads.colour')).toBeNull()
+})
+
+test('the pseudo-locale lengthens texts and leaves their placeholders alone', () => {
+  expect(
+    pseudoResources({
+      save: 'Save',
+      about: { version: 'Version {{version}}', count: '{{count, number}}' },
+      none: '',
+    }),
+  ).toEqual({
+    save: '⟦Sávé~~⟧',
+    about: { version: '⟦Vérsíón {{version}}~~~~~~⟧', count: '⟦{{count, number}}~~~~~⟧' },
+    none: '',
+  })
+})

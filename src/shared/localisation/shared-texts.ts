@@ -1,0 +1,27 @@
+// Texts for modules that run in more than one process: each process registers its own lookup once.
+
+/** Values for the placeholders of a text; `count` also chooses between its singular and plural. */
+export interface TextValues {
+  count?: number
+  [name: string]: unknown
+}
+
+export type Translate = (key: string, values?: TextValues) => string
+
+let translate: Translate | null = null
+let resolves: ((key: string) => boolean) | null = null
+
+export function registerSharedI18n(t: Translate, has: (key: string) => boolean): void {
+  translate = t
+  resolves = has
+}
+
+/**
+ * The text of a key in the running language, or null when there is none, so that a caller can stand on its
+ * own: `sharedT('corners.radiusMm', { value }) ?? `${value} mm``.
+ */
+export function sharedT(key: string, values?: TextValues): string | null {
+  if (!translate || !resolves) return null
+  if (![key, `${key}_one`, `${key}_other`].some(resolves)) return null
+  return translate(key, values)
+}
