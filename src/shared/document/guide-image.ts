@@ -1,0 +1,38 @@
+// Where the backdrop picture lies and how it is drawn. The picture itself is the design's `sourceImage`.
+import { z } from 'zod'
+import type { HoopSize } from './hoop-size'
+import { UNITS_PER_MM } from './point'
+
+export const DEFAULT_GUIDE_OPACITY = 0.5
+
+export const GuideImageSchema = z.object({
+  x: z.number(),
+  y: z.number(),
+  width: z.number().positive(),
+  height: z.number().positive(),
+  opacity: z.number().min(0).max(1),
+  visible: z.boolean(),
+  /** Position and size are held. */
+  locked: z.boolean().optional(),
+  /** Drawn over the objects' fills instead of under them. */
+  onTop: z.boolean().optional(),
+})
+
+export type GuideImage = z.infer<typeof GuideImageSchema>
+
+const HOOP_SHARE = 0.9
+
+/** Centres a picture in the hoop, as large as 90 % of the field allows. */
+export function traceBackdropPlacement(
+  imagePx: { width: number; height: number },
+  hoop: Pick<HoopSize, 'width' | 'height'>,
+): { x: number; y: number; width: number; height: number } {
+  const fieldWidth = hoop.width * UNITS_PER_MM
+  const fieldHeight = hoop.height * UNITS_PER_MM
+  const pictureWidth = imagePx.width > 0 ? imagePx.width : 1
+  const pictureHeight = imagePx.height > 0 ? imagePx.height : 1
+  const scale = Math.min((HOOP_SHARE * fieldWidth) / pictureWidth, (HOOP_SHARE * fieldHeight) / pictureHeight)
+  const width = pictureWidth * scale
+  const height = pictureHeight * scale
+  return { x: (fieldWidth - width) / 2, y: (fieldHeight - height) / 2, width, height }
+}

@@ -1,0 +1,21 @@
+// The hoop a design is made for.
+import { z } from 'zod'
+import { msg } from './message'
+
+export const HoopShapeSchema = z.enum(['rect', 'circle', 'oval'])
+export type HoopShape = z.infer<typeof HoopShapeSchema>
+
+export const HoopSizeSchema = z.object({
+  /** Millimetres of the sewing field. */
+  width: z.number().positive(msg('hoopWidthPositive', 'Hoop width must be positive (mm)')),
+  height: z.number().positive(msg('hoopHeightPositive', 'Hoop height must be positive (mm)')),
+  /** The field's outline, inscribed in width by height; absent is "rect". */
+  shape: HoopShapeSchema.optional(),
+  /** The frame's display name; without one it is shown by its size. */
+  name: z.string().max(80).optional(),
+})
+
+export type HoopSize = z.infer<typeof HoopSizeSchema>
+
+export const DEFAULT_HOOP_SIZE: Readonly<HoopSize> = { width: 100, height: 100 }
+export const DEFAULT_PAGE_SIZE: Readonly<HoopSize> = { width: 100, height: 70 }

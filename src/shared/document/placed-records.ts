@@ -1,0 +1,29 @@
+// What lets a placed photo stitch or monogram be opened again in its screen.
+import { z } from 'zod'
+import { msg } from './message'
+import { PointSchema } from './point'
+
+const GroupIdSchema = z.string().min(1, msg('groupIdEmpty', 'groupId cannot be empty'))
+
+/** The screen's own settings, stored unchanged. */
+const ScreenSettingsSchema = z.record(z.string(), z.unknown())
+
+export const PhotoStitchRecordSchema = z.object({
+  /** The group of the objects that the photo stitch made. */
+  groupId: GroupIdSchema,
+  image: z.string().startsWith('data:image/', msg('photoDataUrl', 'The photo must be an image data URL')),
+  imageName: z.string(),
+  settings: ScreenSettingsSchema,
+  chartId: z.string().min(1, msg('chartIdEmpty', 'Chart id cannot be empty')),
+  fabric: z.string().min(1, msg('fabricEmpty', 'Fabric cannot be empty')),
+  /** Codes of the threads that the user swapped out of the photo's palette. */
+  excluded: z.array(z.string()),
+  /** The photo's centre relative to the centre of its objects' box. */
+  offset: PointSchema.optional(),
+})
+
+export type PhotoStitchRecord = z.infer<typeof PhotoStitchRecordSchema>
+
+export const MonogramRecordSchema = z.object({ groupId: GroupIdSchema, settings: ScreenSettingsSchema })
+
+export type MonogramRecord = z.infer<typeof MonogramRecordSchema>

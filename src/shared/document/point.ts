@@ -1,0 +1,15 @@
+// Design coordinates: tenths of a millimetre, x to the right, y down, the origin at the hoop field's top-left corner.
+import { z } from 'zod'
+
+/** Document units in a millimetre. */
+export const UNITS_PER_MM = 10
+
+export const PointSchema = z.object({ x: z.number(), y: z.number() })
+
+export type Point = z.infer<typeof PointSchema>
+
+/** A closed contour whose first point is not repeated at the end. */
+export const RingSchema = z.array(PointSchema).min(3)
+
+/** Indices into a list of points. */
+export const NodeListSchema = z.array(z.int().min(0))

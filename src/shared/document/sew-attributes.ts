@@ -1,0 +1,114 @@
+// How the body of an object is sewn: its sew type and that type's settings.
+import { z } from 'zod'
+import { msg } from './message'
+import { SEW_TYPES } from './sew-types'
+import type { ShapeType } from './shape-types'
+
+/** The default densities of the whole system. */
+export const COMMERCIAL_DENSITY = {
+  /** Rows per millimetre of a region fill. */
+  FILL: 4.5,
+  /** Crossings per millimetre of a satin region or a satin column. */
+  SATIN: 3,
+  /** Zigzag cycles (two crossings each) per millimetre of a lettering column. */
+  SATIN_LETTERING: 2.1,
+  /** Stitches per millimetre of a running line: 2.2 mm stitches. */
+  RUNNING: 0.45,
+  /** Stitches per millimetre of a triple line: 2.5 mm stitches. */
+  TRIPLE: 0.4,
+  /** The border's own unit: the engine lays three crossings per millimetre for each. */
+  SATIN_BORDER: 1.6,
+} as const
+
+export const DENSITY_MIN = 0.2
+export const DENSITY_MAX = 20
+export const SPIRAL_DEFAULT_DENSITY = 2.5
+/** Longest stitch for garments. */
+export const WEARABLE_MAX_STITCH_MM = 7
+export const FILL_STITCH_LENGTH_MIN_MM = 2
+export const GRADIENT_DEFAULT_START_PCT = 100
+export const GRADIENT_DEFAULT_END_PCT = 15
+export const JAG_DEFAULT_DEPTH_MM = 1.5
+export const STEIL_DEFAULT_WIDTH_MM = 3
+
+export const UNDERLAY_PATTERNS = ['edges', 'grid', 'zigzag', 'center'] as const
+export type UnderlayPattern = (typeof UNDERLAY_PATTERNS)[number]
+
+export const JaggedSidesSchema = z.enum(['side1', 'side2', 'both'])
+export type JaggedSides = z.infer<typeof JaggedSidesSchema>
+
+const DIRECTION_RANGE = msg('directionRange', 'Direction must be 0-359 degrees')
+const PULL_RANGE = msg('pullCompRange', 'Pull compensation must be 0-2.0 mm')
+const GRADIENT_START_RANGE = msg('gradientStartRange', 'Gradient start must be 5-100%')
+const GRADIENT_END_RANGE = msg('gradientEndRange', 'Gradient end must be 5-100%')
+const JAG_DEPTH_RANGE = msg('jagDepthRange', 'Jag depth must be 0.2-10 mm')
+const STEIL_WIDTH_RANGE = msg('steilWidthRange', 'Steil width must be 1-12 mm')
+const FILL_STITCH_RANGE = { error: () => 'Fill stitch length must be 2-7 mm' }
+
+export const SewAttributesSchema = z.object({
+  sewType: z.enum(SEW_TYPES),
+  /** Stitches, rows or crossings per millimetre, by sew type. */
+  density: z
+    .number()
+    .min(DENSITY_MIN, msg('densityMin', 'Density must be at least 0.2 stitches/mm (a 5mm stitch)'))
+    .max(DENSITY_MAX, msg('densityMax', 'Density must not exceed 20 stitches/mm')),
+  /** Degrees clockwise on screen from the x axis; null lets the engine choose. */
+  direction: z.number().min(0, DIRECTION_RANGE).max(359, DIRECTION_RANGE).nullable(),
+  /** Millimetres by which the stitches are widened against the thread's pull. */
+  pullCompensation: z.number().min(0, PULL_RANGE).max(2, PULL_RANGE),
+  underSew: z.boolean(),
+  underSewPattern: z.enum(UNDERLAY_PATTERNS),
+  gradation: z.boolean().optional(),
+  featheredEdge: z.boolean().optional(),
+  /** The pattern of a programmable fill or a motif; absent or null is the first of the list. */
+  patternId: z.string().nullable().optional(),
+  /** 0 switches the limit off; absent is the engine's own 8 mm. */
+  maxStitchLengthMm: z.number().min(0).max(20).optional(),
+  /** Satin columns: every other stitch on the inside of a tight curve is shortened. */
+  shortStitches: z.boolean().optional(),
+  fillStitchLengthMm: z
+    .number()
+    .min(FILL_STITCH_LENGTH_MIN_MM, FILL_STITCH_RANGE)
+    .max(WEARABLE_MAX_STITCH_MM, FILL_STITCH_RANGE)
+    .optional(),
+  /** Gradient fill: percent of the density where the gradient begins and where it ends. */
+  gradientStart: z.number().min(5, GRADIENT_START_RANGE).max(100, GRADIENT_START_RANGE).optional(),
+  gradientEnd: z.number().min(5, GRADIENT_END_RANGE).max(100, GRADIENT_END_RANGE).optional(),
+  jaggedSides: JaggedSidesSchema.optional(),
+  jaggedDepthMm: z.number().min(0.2, JAG_DEPTH_RANGE).max(10, JAG_DEPTH_RANGE).optional(),
+  /** Steil: the width of the satin along the line. */
+  widthMm: z.number().min(1, STEIL_WIDTH_RANGE).max(12, STEIL_WIDTH_RANGE).optional(),
+})
+
+export type SewAttributes = z.infer<typeof SewAttributesSchema>
+
+export function defaultSewAttributes(type: ShapeType): SewAttributes {
+  if (type === 'satinColumn') {
+    return {
+      sewType: 'satin',
+      density: COMMERCIAL_DENSITY.SATIN,
+      direction: null,
+      pullCompensation: 0.2,
+      underSew: true,
+      underSewPattern: 'center',
+    }
+  }
+  if (type === 'straightBlock' || type === 'curvedBlock') {
+    return {
+      sewType: 'fill',
+      density: COMMERCIAL_DENSITY.FILL,
+      direction: null,
+      pullCompensation: 0.2,
+      underSew: true,
+      underSewPattern: 'zigzag',
+    }
+  }
+  return {
+    sewType: 'running',
+    density: COMMERCIAL_DENSITY.RUNNING,
+    direction: null,
+    pullCompensation: 0,
+    underSew: false,
+    underSewPattern: 'edges',
+  }
+}

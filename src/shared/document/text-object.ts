@@ -1,0 +1,125 @@
+// One piece of lettering: its text, font, size and layout. Its letters are shapes that carry its id.
+import { z } from 'zod'
+import { msg } from './message'
+import { PointSchema } from './point'
+
+export const TEXT_WIDTH_PCT_MIN = 50
+export const TEXT_WIDTH_PCT_MAX = 200
+export const DEFAULT_LINE_SPACING_PCT = 120
+/** Lower lettering can't be stitched cleanly, except in run-stitch faces. */
+export const MIN_TEXT_HEIGHT_MM = 4
+
+export const TEXT_TRANSFORM_KINDS = [
+  'none',
+  'archUp',
+  'archDown',
+  'circle',
+  'circleTop',
+  'circleBottom',
+  'bulge',
+  'pinch',
+  'barrel',
+  'hourglass',
+  'bridgeUp',
+  'bridgeDown',
+  'bowUp',
+  'bowDown',
+  'chevronUp',
+  'chevronDown',
+  'roofUp',
+  'roofDown',
+  'pennantLeft',
+  'pennantRight',
+  'perspectiveLeft',
+  'perspectiveRight',
+  'wave',
+  'doubleWave',
+  'flagUp',
+  'flagDown',
+  'slantUp',
+  'slantDown',
+  'italicRight',
+  'italicLeft',
+] as const
+
+export type TextTransformKind = (typeof TEXT_TRANSFORM_KINDS)[number]
+
+/** The transforms that set the lettering on an arc. */
+export const ARC_TRANSFORM_KINDS: readonly TextTransformKind[] = [
+  'archUp',
+  'archDown',
+  'circle',
+  'circleTop',
+  'circleBottom',
+]
+
+export const isArcTransformKind = (kind: string): boolean =>
+  (ARC_TRANSFORM_KINDS as readonly string[]).includes(kind)
+
+export const isBelowMinStitchableHeight = (heightMm: number): boolean => heightMm < MIN_TEXT_HEIGHT_MM
+
+/** Letters as satin columns along their strokes, as satin regions, or as fills with a border around them. */
+export const TextSewStyleSchema = z.enum(['satinColumns', 'satinBorder', 'fillSatinBorder'])
+export type TextSewStyle = z.infer<typeof TextSewStyleSchema>
+
+export const TextTransformSchema = z.object({
+  kind: z.enum(TEXT_TRANSFORM_KINDS),
+  /** Percent of the full effect; 0 counts as "none". */
+  intensity: z.number().min(0).max(100),
+})
+export type TextTransform = z.infer<typeof TextTransformSchema>
+
+/** A circle in millimetres; angles in degrees clockwise from 12 o'clock. A span of 0 is the whole circle. */
+export const TextArcSchema = z.object({
+  centerX: z.number(),
+  centerY: z.number(),
+  radiusMm: z.number().positive(msg('arcRadiusPositive', 'Arc radius must be positive (mm)')),
+  startDeg: z.number(),
+  endDeg: z.number(),
+  side: z.enum(['outside', 'inside']),
+})
+export type TextArc = z.infer<typeof TextArcSchema>
+
+/** A line in millimetres that the lettering follows. */
+export const TextPathSchema = z.object({
+  points: z.array(PointSchema).min(2, msg('lineMin2', 'A line needs at least two points')),
+  curved: z.boolean().optional(),
+  cornerNodes: z.array(z.int().min(0)).optional(),
+  cornersExplicit: z.boolean().optional(),
+  side: z.enum(['above', 'on', 'below']),
+  align: z.enum(['start', 'center', 'end']),
+})
+export type TextPath = z.infer<typeof TextPathSchema>
+
+export const TextObjectFieldsSchema = z.object({
+  text: z.string().min(1, msg('textEmpty', 'Text cannot be empty')),
+  fontFamily: z.string().min(1, msg('fontFamilyEmpty', 'Font family cannot be empty')),
+  /** The file of an installed font, or a built-in face ("quendle://…", "qdlo:…"). */
+  fontPath: z.string().min(1, msg('fontPathEmpty', 'Font path cannot be empty')),
+  faceIndex: z.int().min(0, msg('faceIndexNonneg', 'Face index must be a non-negative integer')),
+  heightMm: z.number().positive(msg('heightPositive', 'Height must be positive (mm)')),
+  letterSpacingMm: z.number(),
+  sewStyle: TextSewStyleSchema,
+  color: z.string().min(1, msg('colorEmpty', 'Color cannot be empty')),
+  /** Where the layout is anchored, in document units; not used on an arc or along a line. */
+  position: PointSchema,
+  /** The style name of an installed font, to find it again on another computer. */
+  fontStyle: z.string().optional(),
+  lineSpacingPct: z.number().min(50).max(400).optional(),
+  alignment: z.enum(['left', 'center', 'right']).optional(),
+  rotateDeg: z.number().min(-360).max(360).optional(),
+  mirrored: z.boolean().optional(),
+  transform: TextTransformSchema.optional(),
+  direction: z.enum(['horizontal', 'vertical']).optional(),
+  /** Characters without a glyph, and pairs of letters that the transform bends into contact. */
+  missingChars: z.array(z.string()).optional(),
+  envelopeTouches: z.array(z.string()).optional(),
+  wordSpacingMm: z.number().optional(),
+  widthPct: z.number().min(TEXT_WIDTH_PCT_MIN).max(TEXT_WIDTH_PCT_MAX).optional(),
+  arc: TextArcSchema.optional(),
+  path: TextPathSchema.optional(),
+})
+
+export interface TextObject extends z.infer<typeof TextObjectFieldsSchema> {
+  id: string
+}
