@@ -1,0 +1,88 @@
+import type { Worker } from 'node:worker_threads'
+import { failureLine } from './answer'
+import { EngineError, errorCode } from './engine-error'
+import type { LaneSettings } from './method'
+
+export interface Job {
+  id: number
+  line: Uint8Array<ArrayBuffer>
+  /** What the request is about, when only the newest about it matters. */
+  topic: string | null
+  answer(line: Uint8Array): void
+}
+
+interface Thread {
+  worker: Worker
+  job: Job | null
+  timer: NodeJS.Timeout | null
+}
+
+/**
+ * A queue with threads of its own, started when work comes. Whatever a request does to its thread, by endless work,
+ * by memory or by ending it, the request is answered and the next one gets a new thread.
+ */
+export function openLane({ threads: most, limitMinutes }: LaneSettings, startThread: () => Worker) {
+  const waiting: Job[] = []
+  const threads: Thread[] = []
+
+  function begin(thread: Thread, job: Job) {
+    thread.job = job
+    thread.timer = setTimeout(
+      () => lose(thread, new EngineError('This took too long and was stopped.')),
+      limitMinutes * 60_000,
+    )
+    thread.worker.postMessage(job.line, [job.line.buffer])
+  }
+
+  function finish(thread: Thread, answer: Uint8Array) {
+    if (thread.timer) clearTimeout(thread.timer)
+    thread.job?.answer(answer)
+    thread.job = null
+  }
+
+  function lose(thread: Thread, failure: unknown) {
+    const place = threads.indexOf(thread)
+    if (place < 0) return
+    threads.splice(place, 1)
+    void thread.worker.terminate()
+    if (thread.job) finish(thread, failureLine(thread.job.id, failure))
+    next()
+  }
+
+  function addThread(): Thread {
+    const thread: Thread = { worker: startThread(), job: null, timer: null }
+    thread.worker.on('message', (answer: Uint8Array) => {
+      if (!threads.includes(thread)) return
+      finish(thread, answer)
+      next()
+    })
+    thread.worker.on('error', (error: NodeJS.ErrnoException) => {
+      const outOfMemory = error.code === 'ERR_WORKER_OUT_OF_MEMORY'
+      lose(thread, outOfMemory ? new EngineError('This needs more memory than there is.') : error)
+    })
+    thread.worker.on('exit', () => lose(thread, new Error('The work ended before it was done.')))
+    threads.push(thread)
+    return thread
+  }
+
+  function next() {
+    while (waiting.length) {
+      const thread = threads.find(({ job }) => !job) ?? (threads.length < most ? addThread() : null)
+      if (!thread) return
+      begin(thread, waiting.shift() as Job)
+    }
+  }
+
+  return {
+    add(job: Job) {
+      const older = job.topic === null ? -1 : waiting.findIndex(({ topic }) => topic === job.topic)
+      if (older >= 0) {
+        const [superseded] = waiting.splice(older, 1)
+        const failure = new EngineError('Superseded by a newer request.', errorCode.superseded)
+        superseded.answer(failureLine(superseded.id, failure))
+      }
+      waiting.push(job)
+      next()
+    },
+  }
+}

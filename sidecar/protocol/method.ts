@@ -1,0 +1,29 @@
+/** What a method may use besides its parameters. */
+export interface MethodContext {
+  /** Fonts and other files that come with the application. */
+  resourcesFolder: string
+  /** A line for the application's log. For what a developer has to know, never for progress. */
+  report(message: string): void
+}
+
+/**
+ * Answers a request, at once or later, with anything that JSON can carry; typed arrays are written as lists. An
+ * expected failure is thrown as an `EngineError`.
+ */
+export type Method = (params: never, context: MethodContext) => unknown
+
+export interface MethodEntry<Lane extends string = string> {
+  /** Where the method runs: "atOnce", on the program's own thread, is only for what takes no time at all. */
+  lane: Lane | 'atOnce'
+  load(): Method | Promise<Method>
+  /**
+   * For methods of which only the newest request matters: names what a request is about. One that still waits is
+   * given up when another about the same thing comes.
+   */
+  newestOnly?(params: Readonly<Record<string, unknown>>): string
+}
+
+export interface LaneSettings {
+  threads: number
+  limitMinutes: number
+}

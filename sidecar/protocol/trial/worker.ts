@@ -1,0 +1,4 @@
+import { answerOnThread } from '../thread'
+import { methods } from './methods'
+
+answerOnThread(methods)
