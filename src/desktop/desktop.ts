@@ -1,35 +1,48 @@
 import type { Channel } from '../bridge/channel'
+import type { MenuSnapshotItem } from '../bridge/title-bar'
 import type { MenuEntry } from './menu'
 
 // What the main process asks of the desktop it runs on. A browser window stands behind it; only this folder knows.
+// `createDesktop` (create-desktop.ts) makes one.
 
 export interface DesktopOptions {
+  version: string
   userDataFolder: string
   /** The bundled window: index.html and what it loads. */
   pageFolder: string
-  splashPage: string
-  headless?: boolean
+  /** Where the splash finds its picture. */
+  resourcesFolder: string
+  log?(level: 'info' | 'warn' | 'error', message: string): void
 }
 
 export interface Desktop {
-  /** True for the first running copy. Later starts of the application are reported to it and end. */
+  /**
+   * True for the first running copy of this user-data folder. Later starts get false, are told to the first
+   * one, and should end.
+   */
   acquireSingleInstance(onSecondStart: () => void): Promise<boolean>
+  /** One window at a time; after it has closed, another may be opened. */
   openWindow(options: WindowOptions): Promise<DesktopWindow>
+
+  /** The window's title bar draws the menu on every system; the accelerators work without it. */
   setMenu(entries: MenuEntry[]): void
+  menuSnapshot(): MenuSnapshotItem[]
+  /** Runs an item of the snapshot; ignored when another item stands at its path now. */
+  clickMenu(path: number[], label: string): void
+
+  // Drawn by the desktop over whatever the window shows, the splash included, one after another.
   messageBox(options: MessageBoxOptions): Promise<{ response: number }>
   chooseFile(options: OpenFileOptions): Promise<string | null>
   chooseFiles(options: OpenFileOptions): Promise<string[]>
-  chooseFolder(options: {
-    title?: string
-    defaultPath?: string
-    buttonLabel?: string
-  }): Promise<string | null>
+  chooseFolder(options: FileDialogOptions): Promise<string | null>
   chooseSavePath(options: SaveFileOptions): Promise<string | null>
+
+  /** Opens an "https:" or "mailto:" address in the system's browser or mail program; rejects any other. */
   openLink(address: string): Promise<void>
   openFolder(path: string): Promise<void>
   revealFile(path: string): Promise<void>
   moveToBin(path: string): Promise<void>
-  /** Ends the browser and every resource of the desktop. */
+  /** Ends the window and every resource of the desktop. */
   close(): Promise<void>
 }
 
@@ -39,24 +52,36 @@ export interface WindowOptions {
   height: number
   minWidth: number
   minHeight: number
-  /** The page that answers links outside itself; every other navigation is refused. */
+  /** The page wanted to leave the application or open a window. That was refused; here is where it wanted to go. */
   onLink(address: string): void
-  /** The user asks to close. True lets the window go; false keeps it. */
+  /** The user asks to close. True lets the window go; false keeps it. Not asked again while it is being answered. */
   onCloseRequest(): Promise<boolean>
   onClosed(): void
-  /** A page has loaded and speaks through the channel. Called again after every reload. */
+  /** A page speaks through the channel, before its own code runs. Called again after every reload. */
   onPage(channel: Channel): void
+  /** The page has loaded and painted. Called again after every reload. */
+  onPageReady(): void
+  /**
+   * The page died. Unless `reloadPage` is called before this returns, it stays away; a window that died with its
+   * page then counts as closed.
+   */
   onPageGone(reason: string, exitCode: number): void
   onUnresponsive(): void
 }
 
+/** A window opens with the splash; the page loads behind it. */
 export interface DesktopWindow {
-  maximise(): Promise<void>
-  restore(): Promise<void>
+  /** Takes the splash away, maximises the window and shows the page. */
+  show(): Promise<void>
+  /** Brings the window to the front, restored when it was minimised. */
   focus(): Promise<void>
-  isMinimised(): Promise<boolean>
   setTitle(title: string): void
+  /** Zooms the whole interface; the page applies its stored factor itself when it loads. */
+  setZoom(factor: number): void
+  /** Colours of the frame, where the system lets the window choose them. */
+  setFrameColours(background: string, symbols: string): void
   reloadPage(): Promise<void>
+  /** Closes the window without asking. */
   close(): Promise<void>
 }
 
@@ -66,14 +91,21 @@ export interface FileFilter {
   extensions: string[]
 }
 
-export interface OpenFileOptions {
+export interface FileDialogOptions {
   title?: string
+  /** A folder, or a file whose name is suggested. Without one, the folder of the last choice. */
   defaultPath?: string
   buttonLabel?: string
+}
+
+export interface OpenFileOptions extends FileDialogOptions {
   filters?: FileFilter[]
 }
 
-export interface SaveFileOptions extends OpenFileOptions {}
+/** The path gets the extension of the chosen filter when it has none of that filter's. */
+export interface SaveFileOptions extends FileDialogOptions {
+  filters?: FileFilter[]
+}
 
 export interface MessageBoxOptions {
   type?: 'none' | 'info' | 'error' | 'warning' | 'question'
@@ -82,5 +114,6 @@ export interface MessageBoxOptions {
   detail?: string
   buttons?: string[]
   defaultId?: number
+  /** What Escape answers. */
   cancelId?: number
 }
