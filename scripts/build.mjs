@@ -60,7 +60,6 @@ export function nodeBundle(entry, outfile) {
  * neither fonts nor pictures.
  */
 function engineBundle() {
-  rmSync(path.join(out, 'engine'), { recursive: true, force: true })
   const { entryPoints, outfile, ...settings } = nodeBundle('sidecar/engine.ts', 'build/engine.js')
   return {
     ...settings,
