@@ -1,4 +1,4 @@
-// The state of one open design: plain data, changed only by commands.
+// The state of one open design: plain data that only commands replace.
 import type { ConnectorSettings } from './connector-settings'
 import { DEFAULT_DOCUMENT_NAME } from './design-name'
 import type { DesignNotes } from './design-notes'
@@ -12,29 +12,29 @@ import type { TextObject } from './text-object'
 import type { ThreadChartSettings } from './thread-chart-settings'
 
 export interface PlaceholderItem {
-  id: string
-  label: string
+  readonly id: string
+  readonly label: string
 }
 
 export interface DesignDocument {
-  name: string
-  items: PlaceholderItem[]
+  readonly name: string
+  readonly items: readonly PlaceholderItem[]
   /** In sewing order; a later object lies over the earlier ones. */
-  shapes: Shape[]
+  readonly shapes: readonly Shape[]
   /** The backdrop picture as an image data URL. */
-  sourceImage: string | null
-  hoopSize: HoopSize
-  textObjects: TextObject[]
+  readonly sourceImage: string | null
+  readonly hoopSize: HoopSize
+  readonly textObjects: readonly TextObject[]
 
   /** Stored only when set; absence means none, or the defaults of the settings. */
-  photoStitches?: PhotoStitchRecord[]
-  monograms?: MonogramRecord[]
-  multiHoop?: MultiHoopLayout
-  connectorSettings?: ConnectorSettings
-  overlapSettings?: OverlapSettings
-  threadChart?: ThreadChartSettings
-  guideImage?: GuideImage
-  notes?: DesignNotes
+  readonly photoStitches?: readonly PhotoStitchRecord[]
+  readonly monograms?: readonly MonogramRecord[]
+  readonly multiHoop?: MultiHoopLayout
+  readonly connectorSettings?: ConnectorSettings
+  readonly overlapSettings?: OverlapSettings
+  readonly threadChart?: ThreadChartSettings
+  readonly guideImage?: GuideImage
+  readonly notes?: DesignNotes
 }
 
 export const emptyDocument = (): DesignDocument => ({

@@ -1,17 +1,12 @@
 // How a failed check of a command's payload is worded.
+import { sharedT, type TextValues } from '../localisation'
 
-/**
- * The error option of a check: its text is looked up under "commands." when the check fails, so that it follows the
- * running language. The English text stands in where no catalogue is loaded.
- */
-export const msg = (key: string, english: string, values: Record<string, string | number> = {}) => ({
+/** The text of "commands." + key in the running language; the English one where no catalogue is loaded. */
+export const commandText = (key: string, english: string, values: TextValues = {}): string =>
+  sharedT(`commands.${key}`, values) ??
+  english.replace(/\{\{\s*(\w+)\s*\}\}/g, (whole, name) => String(values[name] ?? whole))
+
+/** The error option of a check. Its text is looked up when the check fails, so that it follows the running language. */
+export const msg = (key: string, english: string, values?: TextValues) => ({
   error: () => commandText(key, english, values),
 })
-
-export function commandText(
-  _key: string,
-  english: string,
-  values: Record<string, string | number> = {},
-): string {
-  return english.replace(/\{\{\s*(\w+)\s*\}\}/g, (whole, name) => String(values[name] ?? whole))
-}

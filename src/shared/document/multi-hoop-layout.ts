@@ -1,6 +1,7 @@
 // The split of a design over several hoopings. The pieces are worked out from this record; the design is never cut.
 import { z } from 'zod'
 import { HoopShapeSchema } from './hoop-size'
+import type { Immutable } from './immutable'
 import { commandText, msg } from './message'
 import { UNITS_PER_MM } from './point'
 
@@ -92,7 +93,7 @@ const LayoutFieldsSchema = z.object({
   }).optional(),
 })
 
-export type MultiHoopLayout = z.infer<typeof LayoutFieldsSchema>
+export type MultiHoopLayout = Immutable<z.infer<typeof LayoutFieldsSchema>>
 
 export const MultiHoopLayoutSchema = LayoutFieldsSchema.superRefine((layout, context) => {
   for (const message of layoutFaults(layout)) context.addIssue({ code: 'custom', message })

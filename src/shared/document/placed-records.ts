@@ -1,5 +1,6 @@
 // What lets a placed photo stitch or monogram be opened again in its screen.
 import { z } from 'zod'
+import type { Immutable } from './immutable'
 import { msg } from './message'
 import { PointSchema } from './point'
 
@@ -22,8 +23,8 @@ export const PhotoStitchRecordSchema = z.object({
   offset: PointSchema.optional(),
 })
 
-export type PhotoStitchRecord = z.infer<typeof PhotoStitchRecordSchema>
+export type PhotoStitchRecord = Immutable<z.infer<typeof PhotoStitchRecordSchema>>
 
 export const MonogramRecordSchema = z.object({ groupId: GroupIdSchema, settings: ScreenSettingsSchema })
 
-export type MonogramRecord = z.infer<typeof MonogramRecordSchema>
+export type MonogramRecord = Immutable<z.infer<typeof MonogramRecordSchema>>

@@ -4,6 +4,7 @@ import { z } from 'zod'
 import { AppliqueAttributesSchema } from './applique-attributes'
 import { BorderSewAttributesSchema } from './border-attributes'
 import { CornerSettingsSchema, NodeCornerSettingsSchema } from './corner-settings'
+import type { Immutable } from './immutable'
 import { msg } from './message'
 import { NodeListSchema, PointSchema, RingSchema } from './point'
 import { PuffAttributesSchema } from './puff-attributes'
@@ -22,7 +23,7 @@ export type DirectionLine = z.infer<typeof DirectionLineSchema>
 export const AngleGuideSchema = z
   .array(PointSchema)
   .min(2, msg('angleGuideMin2', 'An angle guide needs at least 2 points'))
-export type AngleGuide = z.infer<typeof AngleGuideSchema>
+export type AngleGuide = Immutable<z.infer<typeof AngleGuideSchema>>
 
 export const STITCH_BREAK_KINDS = ['jump', 'trim', 'stop'] as const
 export type StitchBreakKind = (typeof STITCH_BREAK_KINDS)[number]
@@ -115,7 +116,7 @@ export const ShapeSchema = z.object({
   multiHoopPosition: z.int().min(0).optional(),
 })
 
-export interface Shape extends z.infer<typeof ShapeSchema> {}
+export interface Shape extends Immutable<z.infer<typeof ShapeSchema>> {}
 
 export const isAppliqueShape = (shape: Pick<Shape, 'type' | 'appliqueAttributes'>): boolean =>
   isBlockType(shape.type) && shape.appliqueAttributes?.enabled === true

@@ -1,5 +1,6 @@
 // One piece of lettering: its text, font, size and layout. Its letters are shapes that carry its id.
 import { z } from 'zod'
+import type { Immutable } from './immutable'
 import { msg } from './message'
 import { PointSchema } from './point'
 
@@ -89,7 +90,7 @@ export const TextPathSchema = z.object({
   side: z.enum(['above', 'on', 'below']),
   align: z.enum(['start', 'center', 'end']),
 })
-export type TextPath = z.infer<typeof TextPathSchema>
+export type TextPath = Immutable<z.infer<typeof TextPathSchema>>
 
 export const TextObjectFieldsSchema = z.object({
   text: z.string().min(1, msg('textEmpty', 'Text cannot be empty')),
@@ -120,6 +121,6 @@ export const TextObjectFieldsSchema = z.object({
   path: TextPathSchema.optional(),
 })
 
-export interface TextObject extends z.infer<typeof TextObjectFieldsSchema> {
-  id: string
+export interface TextObject extends Immutable<z.infer<typeof TextObjectFieldsSchema>> {
+  readonly id: string
 }
