@@ -1,3 +1,62 @@
 // The English catalogue: the reference for the other languages, and what they fall back to.
 
-export const en = {}
+import * as app from './app'
+import { autoTune } from './auto-tune'
+import { autofix } from './autofix'
+import { autofixPanel } from './autofix-panel'
+import { batch } from './batch'
+import { brand } from './brand'
+import { canvas } from './canvas'
+import { dialogs } from './dialogs'
+import { errors } from './errors'
+import { files } from './files'
+import { fonts } from './fonts'
+import { framePicker } from './frame-picker'
+import { help } from './help'
+import { helpLinks } from './help-links'
+import { hooping } from './hooping'
+import { library } from './library'
+import { menu } from './menu'
+import { monogram } from './monogram'
+import { multiHoop } from './multi-hoop'
+import { multiHoopCalibration } from './multi-hoop-calibration'
+import { onboarding } from './onboarding'
+import { pdf } from './pdf'
+import { photoStitch } from './photo-stitch'
+import { preflight } from './preflight'
+import { puff } from './puff'
+import { settings } from './settings'
+import { sewPath } from './sew-path'
+import { unsaved } from './unsaved'
+
+export const en = {
+  menu,
+  settings,
+  unsaved,
+  preflight,
+  app: { ...app },
+  autofix,
+  autofixPanel,
+  autoTune,
+  batch,
+  brand,
+  canvas,
+  dialogs,
+  errors,
+  export: { noExportableShapes: 'No exportable (closed) shapes in the design.' },
+  files,
+  fonts,
+  framePicker,
+  help,
+  helpLinks,
+  hooping,
+  library,
+  monogram,
+  multiHoop,
+  multiHoopCalibration,
+  onboarding,
+  pdf,
+  photoStitch,
+  puff,
+  sewPath,
+}

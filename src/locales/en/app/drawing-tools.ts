@@ -1,0 +1,180 @@
+// The dock of drawing and editing tools, and what the tools say.
+
+export const canvasDock = {
+  allTips: 'All tips ▾',
+  appliqueToolTip: 'Appliqué (A). Draw a fabric boundary; generates placement, stop, tackdown, cover',
+  areaBlock: 'Area → block',
+  basicShapesPickShapeThen: 'Basic Shapes. Pick a shape, then drag on the canvas to place it.',
+  basicShapesPlacingLabelClick: 'Basic Shapes. Placing {{label}}; click for the other 25',
+  clickObjectMakes: 'Click to Object makes',
+  cornerRadiusMm: 'Corner radius, mm',
+  cornersRadiusMmHeldHalf:
+    "The corners' radius, in mm: held to half the shorter side, where the ends become round",
+  ctrlClickPlacesNodeExactly:
+    'Ctrl+click places a node exactly where you click · Undo takes back a whole click',
+  dragDockToolbarAnotherEdge:
+    'Drag to dock the toolbar to another edge of the canvas · double-click puts it back on top',
+  drawEditTools: 'Draw and edit tools',
+  eachObjectTakesThreadNearest:
+    'On: each object takes the thread nearest the clicked colour. Off: the Next object thread',
+  fewerTips: 'Fewer tips ▴',
+  griptipArrowKeysPickEdge: '{{gripTip}} (arrow keys pick the edge)',
+  hideToolTips: 'Hide tool tips',
+  hideToolTipsToolS:
+    "Hide the tool tips. A tool's options still show here; turn them back on under View or Settings › General.",
+  howDifferentColourMayStill: 'How different a colour may be and still count as the clicked area (ΔE)',
+  needsArtworkTraceTRACEIMPORT: 'Needs artwork to trace. {{TRACE_IMPORT_PATH}}',
+  outlineFollowsTracingArtworkS:
+    "The outline follows the tracing artwork's edges between your clicks, and each click lands on the nearest edge",
+  selectAllTip: 'Select All (Ctrl+A). Select every object on the canvas',
+  selectAllTipNothing: 'Select All (Ctrl+A). Select every object on the canvas (nothing to select yet)',
+  showAllToolSTips: "Show all of this tool's tips",
+  showOnlyFirstLineTips: 'Show only the first line of tips',
+  snapEdgesE: 'Snap to edges (E)',
+  strokeSatin: 'Stroke → satin',
+  threadArtwork: 'Thread from the artwork',
+  tolerance: 'Tolerance',
+  // v: the armed tool's name
+  vTipsOptions: '{{v}} tips and options',
+  ghostTooSmall:
+    'Smaller than {{mm}} mm. Its stitches will sew too densely, or its finest detail will be too thin to hold',
+}
+
+export const dockFamilies = {
+  closedOutlines: 'Closed outlines',
+  columns: 'Click to Object and Satin Column',
+  lettering: 'Lettering',
+  manualPunch: 'Manual punch',
+  openLines: 'Open lines',
+  selectAndEdit: 'Select and edit',
+}
+
+/** One line for each tool, with the key that picks it up. */
+export const dockTips = {
+  clickObject: 'Click to Object (W). Turns a traced area into a block, or a stroke into a satin column',
+  corners: "Corners (R). Mark and reshape the selected objects' corners",
+  curvedBlock: 'Closed Curve (X). Like Closed Straight Line, but the outline curves through the points',
+  curvedLine: 'Open Curve (X, or U). Like Open Straight Line, but the line curves through the points',
+  feedPattern: 'Feed Pattern (B). An open feed-pattern line',
+  freehandLine: 'Sketch Line (P). Hold and draw; release for a smooth running-stitch line',
+  freehandShape: 'Sketch Shape (D). Hold and draw; release for a smooth closed shape with satin border',
+  openLine: 'Open Straight Line (Z). Click points along a line; Enter finishes it',
+  punchCurved: 'Curved Block (X). Like Straight Block, with both sides curving through the clicks',
+  punchStraight: 'Straight Block (Z). Click the two sides in turn; each pair is where the stitches cross',
+  reshape: 'Edit Nodes (N). Reshape any shape: drag its nodes, click an edge to add one',
+  runningPattern: 'Running Pattern (V). An open line of running stitches',
+  satinColumn: 'Satin Column (C). Click two rails, A then B; turning satin sews between them',
+  select: 'Select (S). Click shapes to select them; Shift+click adds, drag moves',
+  slice: 'Slice (K). Click to draw a cut, then Enter: cuts the selection, or all it crosses',
+  stitchDirection: 'Stitch Direction (L). Draw lines A then B across an object to set its stitch direction',
+  straightBlock: 'Closed Straight Line (Z). Click points round an outline; Enter closes it',
+  textPlace: 'Text (T). Click where the word goes and type',
+}
+
+/** Tools whose name is not in toolLabel. */
+export const dockToolName = {
+  clickToObject: 'Click to Object',
+  placeAShape: 'Place a shape',
+  placePlacing: 'Place {{placing}}',
+  text: 'Text',
+}
+
+/** The names of the tools, in the context menu too. */
+export const toolLabel = {
+  angleGuide: 'Angle Guide',
+  closedCurve: 'Closed Curve',
+  closedStraightLine: 'Closed Straight Line',
+  curvedBlock: 'Curved Block',
+  drawHole: 'Draw Hole',
+  editNodes: 'Edit Nodes',
+  feedPattern: 'Feed Pattern',
+  measure: 'Measure',
+  openCurve: 'Open Curve',
+  openStraightLine: 'Open Straight Line',
+  runningPattern: 'Running Pattern',
+  satinColumn: 'Satin Column',
+  select: 'Select',
+  sketchLine: 'Sketch Line',
+  sketchShape: 'Sketch Shape',
+  slice: 'Slice',
+  stitchDirection: 'Stitch Direction',
+  straightBlock: 'Straight Block',
+}
+
+/** Why a tool could do nothing with the selection. */
+export const toolState = {
+  appliquSewsOwnSequenceSo:
+    'An appliqué sews its own sequence, so direction lines would change nothing on it',
+  engineCouldNotCut: 'the engine could not cut it',
+  importedStitchObjectKeepsStitches:
+    'An imported stitch object keeps its stitches, so it takes no direction lines',
+  lineSewnAlongOwnPath:
+    'A line is sewn along its own path, so it takes no direction lines. They are for shapes and blocks',
+  nothingCutLineCrossesNo: 'Nothing cut. The line crosses no object from edge to edge',
+  objectTakesNoDirectionLines: 'This object takes no direction lines',
+  onlyObjectSBorderSewn: "Only this object's border is sewn, so direction lines would change nothing on it",
+  satinColumnSStitchesFollow:
+    "A satin column's stitches follow its two rails, so it takes no direction lines. They are for shapes and blocks",
+  text: '(text)',
+}
+
+/** What a click on the artwork made. */
+export const clickObjectTool = {
+  addedAreaSelectedBlock: 'Added the area to the selected block.',
+  altClickCutsAreaOut:
+    'Alt+click cuts an area out of the selected block. Ctrl+click a block to select it first.',
+  clickArtwork: 'Click on the artwork.',
+  clickStrokeItself: 'Click on the stroke itself.',
+  // length: the number of objects after the cut
+  cutAreaOutBlockCame: 'Cut the area out. The block came apart into {{length}} objects.',
+  cutAreaOutSelectedBlock: 'Cut the area out of the selected block.',
+  importArtworkFirstTRACEIMPORT: 'Import the artwork first: {{TRACE_IMPORT_PATH}}.',
+  largestPart: ' (the largest part of the area)',
+  // count: the block's nodes; holes: the withHoles text, or empty; pieces: the largestPart text when the
+  // clicked area came in several pieces, else empty
+  madeBlock:
+    'Made a block of {{count}} nodes{{holes}}{{pieces}}. Shift+click adds a neighbouring area, Alt+click cuts one out.',
+  madeFigureColsSatinColumn: 'Made the figure: {{cols}} satin column{{v}}{{v2}}',
+  // cols: satin columns made; v: "s" unless one; v2: the vJoinV2 text when joins were made as well, else
+  // empty
+  madeFigureColsSatinColumn2: 'Made the figure: {{cols}} satin column{{v}}{{v2}}, grouped.',
+  madeJoinAsSmallBlock: 'Made the join as a small block.',
+  madeSatinColumnStrokeShift: 'Made a satin column of the stroke. Shift+click makes the whole figure.',
+  // v: the failure's message
+  notDoneV: 'Not done: {{v}}',
+  notMadeError: 'Not made: {{error}}',
+  notStrokeSatinColumnCan: 'Not a stroke a satin column can sew ({{reason}}). Switch to Area for this part.',
+  selectedShiftClickAddsArea: 'Selected. Shift+click adds an area to it, Alt+click cuts one out.',
+  // v: the number of joins; v2: "s" unless one
+  vJoinV2: ' and {{v}} join{{v2}}',
+  withHoles_one: ' with {{count}} hole',
+  withHoles_other: ' with {{count}} holes',
+}
+
+/** Why a click on the artwork made nothing. */
+export const clickRefusal = {
+  areaAlreadyPartSelectedBlock: 'That area is already part of the selected block.',
+  areaDoesNotTouchSelected:
+    'That area does not touch the selected block. Click it without Shift to make it a block of its own.',
+  areaNotPartSelectedBlock: 'That area is not part of the selected block.',
+  areaTooSmallSew: 'That area is too small to sew.',
+  notDoneReason: 'Not done: {{reason}}.',
+  nothingTraceThere: 'Nothing to trace there.',
+  shiftAltWorkBlockCtrl: 'Shift and Alt work on a block. Ctrl+click one to select it.',
+  wouldCutWholeBlockAway: 'That would cut the whole block away.',
+}
+
+export const dockNextObject = {
+  border: 'Border',
+  newClosedShapesGet1:
+    "New closed shapes get a 1.5 mm satin border (off: the edge is the fill's own). A Straight or Curved Block has none.",
+  nextObject: 'Next object',
+  runObjectOutlineThereNo: 'A Run object is its outline. There is no separate border',
+  stitchTypeNewBlocksShapes: 'Stitch type of new blocks and shapes',
+}
+
+export const dockNextThread = {
+  colourNewObjectsAutomaticDifferent:
+    'Colour for new objects: automatic, a different colour for each object. Click to pin one thread instead.',
+  colourNewObjectsCodeName: 'Colour for new objects: {{code}} {{name}}. Click to choose another.',
+}

@@ -1,0 +1,129 @@
+// Converting, digitizing and exporting files.
+
+export const convertScreen = {
+  addFiles: 'Add Files…',
+  addFolder: 'Add Folder…',
+  // added: the number of files added; v: "s" unless one
+  addedAddedFileV: 'Added {{added}} file{{v}}.',
+  // added: the number of files added; v: "s" unless one; folder: the folder they came from
+  addedAddedFileVFolder: 'Added {{added}} file{{v}} from {{folder}}.',
+  // skipped: the number of files not started; part of the run's summary
+  cancelledSkippedNotStarted: '; cancelled, {{skipped}} not started',
+  chooseLeastOneOutputFormat: 'Choose at least one output format',
+  conversionAlreadyRunning: 'A conversion is already running',
+  conversionCouldNotStarted: 'The conversion could not be started.',
+  // v: the number of the file in work, from 1; length: the number of files
+  convertingVLength: 'Converting {{v}} of {{length}}…',
+  fileCount_one: '{{count}} file',
+  fileCount_other: '{{count}} files',
+  filesToOutputs: '{{files}} → {{outputs}}',
+  // filesWritten: the number of files written; v: "s" unless one; ends the run's summary
+  fileswrittenFileVWritten: ', {{filesWritten}} file{{v}} written',
+  // length: the further formats, shown on asking for more
+  lengthMoreMachineFormats: '{{length}} more machine formats',
+  noEmbroideryFilesFoundFolder: 'No embroidery files found in {{folder}}.',
+  outputCount_one: '{{count}} output file',
+  outputCount_other: '{{count}} output files',
+  pause: '❙❙ Pause',
+  pauseAfterCurrentFileFinishes: 'Pause after the current file finishes',
+  // processed: the number of files done; length: the number of files
+  pausedProcessedLength: 'Paused: {{processed}} of {{length}}',
+  // length: the number of files; v: "s" unless one; plannedOutputs: the output files planned; v2: "s" unless
+  // one
+  readyLengthFileVPlannedOutputs: 'Ready: {{length}} file{{v}}, {{plannedOutputs}} output{{v2}}',
+  resume: '▶ Resume',
+  // skipped: the items skipped; v: "s" unless one
+  skippedItemVSkippedNot: '{{skipped}} item{{v}} skipped (not a supported embroidery format).',
+  // sourceColors: the colours of the source file; follows the file's size in its row
+  sourcecolorsCol: ' · {{sourceColors}} col',
+  stopAfterCurrentFileFinishes: 'Stop after the current file finishes',
+  stopConversionBeforeClosing: 'Stop the conversion before closing',
+  stopped5000FilesAdd: 'Stopped at 5,000 files. Add sub-folders separately for the rest.',
+  succeededTotalConverted: '{{succeeded}} of {{total}} converted',
+  // toLocaleString: the stitches, with digit grouping; follows the file's size in its row, and the written
+  // file's path on the Export Design screen
+  tolocalestringSt: ' · {{toLocaleString}} st',
+  // v: the number of files that were already in the list
+  vAlreadyList: '{{v}} already in the list.',
+  // v: the number of files that were already in the list; v2: " was" for one, else "s were"
+  vFileV2AlreadyList: '{{v}} file{{v2}} already in the list.',
+  writtenFormatCannotReadBack: 'written (this format cannot be read back to verify)',
+}
+
+export const exportDesignScreen = {
+  '1Object': '1 object',
+  alsoInclude: 'Also include',
+  baseFilename: 'Base filename',
+  checkingTheDesign: 'Checking the design…',
+  design: 'design',
+  designLaidOutSummaryEach:
+    'The design is laid out in {{summary}}: each machine format is written as {{v}}-1, -2 … in sew order, with {{v2}}-hooping-guide.pdf beside them.',
+  designLaidOutSummaryEach2:
+    'The design is laid out in {{summary}}: each machine format is written as {{trim}}-1, -2 … in sew order, with {{trim2}}-hooping-guide.pdf beside them.',
+  designLaidOutSummaryOff:
+    'The design is laid out in {{summary}}: off, each machine format is the whole design in one file.',
+  exportAnyway: 'Export anyway',
+  exportDesign: 'Export Design',
+  exporting: 'Exporting…',
+  // format: the format's id
+  format: '.{{format}}',
+  formats: 'Formats',
+  hoopings: 'Hoopings',
+  noFormatsWereWrittenSuccessfully: 'No formats were written successfully. See errors below.',
+  // what: the whatPosition text for a multi-position frame, else whatHooping
+  oneFilePerWhatHooping: 'One file per {{what}}, with a hooping guide',
+  whatHooping: 'hooping',
+  whatPosition: 'position',
+}
+
+export const exportSetScreen = {
+  addSize: '+ Add size',
+  currentDesignLongerSide: 'Current design longer side:',
+  exportAsSet: 'Export As Set',
+  // validSizeCount: the sizes to export; v: "s" unless one
+  exportValidSizeCountSizeV: 'Export {{validSizeCount}} size{{v}}',
+  largerDimension: 'larger dimension',
+  noSizesWereExportedSee: 'No sizes were exported. See the per-size errors below.',
+  pes: '.pes',
+  removeThisSize: 'Remove this size',
+  saveAsDefault: 'Save as default',
+  savedAsDefault: '✓ Saved as default',
+  sizesMmLargerDimension: 'Sizes (mm, larger dimension)',
+}
+
+export const exportPdfScreen = {
+  addDesignSNotesAfter: "Add the design's notes after the colour chart. Saved with the design.",
+  // v: the current year
+  blankVBusinessName: 'Blank = "© {{v}} <business name>"',
+  businessName: 'Business name',
+  chooseImage: 'Choose image…',
+  copyrightLine: 'Copyright line',
+  designHasNoNotes: 'This design has no notes.',
+  eGYourEmbroideryCo: 'e.g. Your Embroidery Co.',
+  exportDesignInfoPDF: 'Export Design Info PDF',
+  exportPDF: 'Export PDF',
+  logo: 'Logo',
+  logoPreview: 'Logo preview',
+  pdf: '.pdf',
+  printPDF: 'Print in this PDF',
+  remove: 'Remove',
+  // slice: the first 90 characters of the design's notes, without trailing blanks
+  slice: '{{slice}}…',
+  websiteContact: 'Website / contact',
+  writeSome: 'Write some…',
+}
+
+export const designNotesBox = {
+  anythingRememberAboutDesignCustomer:
+    'Anything to remember about this design. The customer, the garment, threads to change, the stabiliser…',
+  closeEscNotesKept: 'Close (Esc). Notes are kept.',
+  designNotes: 'Design notes',
+  includeTheseNotesDesignInfo: 'Include these notes in the Design Info PDF, after the colour chart',
+  printDesignInfoPDF: 'Print in the Design Info PDF',
+  savedDesignQndlFile: 'Saved with this design, in its .qndl file.',
+}
+
+export const dataUrlToJpegBytes = {
+  canvas2DContextUnavailable: 'Canvas 2D context unavailable',
+  couldNotDecodeImage: 'Could not decode the image',
+}

@@ -1,0 +1,114 @@
+// Lettering.
+
+export const textTab = {
+  addedEveryWordSpaceTop: 'Added at every word space, on top of the space itself and the letter spacing.',
+  // a: the alignment id, "left", "center" or "right"
+  alignLinesA: 'Align lines {{a}}',
+  baselineSpacingBetweenLinesLetter: 'Baseline spacing between lines, % of letter height',
+  below4mmStitchableMinimumMay: 'Below the ~4mm stitchable minimum. It may not sew cleanly.',
+  centreLettersBaseline: "From the centre to the letters' baseline.",
+  changesApplyAsYouMake: 'Changes apply as you make them. Ctrl+Z undoes each.',
+  circleSCentreFrameS: "The circle's centre, from the frame's left edge.",
+  circleSCentreFrameS2: "The circle's centre, from the frame's top edge.",
+  fitWordingBetweenTwoAngles: 'Fit the wording between two angles on a circle',
+  fontfamilyAsSaved: '{{fontFamily}} (as saved)',
+  heightFontSCapitalsSew:
+    "The height this font's capitals sew at this Height. Type a capital height to set the Height from it.",
+  insideLettersHangInsideCircle:
+    'Inside. The letters hang inside the circle and read left to right along the bottom',
+  letterWidthAsFontS: "Letter width as a % of the font's own (condensed below 100, expanded above)",
+  // v: the failure's message
+  letteringCouldNotRebuiltV: 'The lettering could not be rebuilt: {{v}}',
+  letteringSEmHeightCapitals: "The lettering's em height. Its capitals are shorter: see Capitals.",
+  lettersHangBelowLine: 'The letters hang below the line',
+  lineRunsThroughMiddleLetters: 'The line runs through the middle of the letters',
+  nameNotInstalled: '{{name}} (not installed)',
+  noLetteringDesignYet: 'No lettering in this design yet.',
+  offWhileLetteringArc: 'Off while the lettering is on an arc',
+  offWhileLetteringLine: 'Off while the lettering is on a line',
+  outsideLettersStandCircleRead:
+    'Outside. The letters stand on the circle and read clockwise (the top of a badge)',
+  readComputerSFontsAgain: "Read this computer's fonts again (for a font installed while the app is open)",
+  refreshing: 'Refreshing…',
+  reverseLetteringAlongLineMoves: "Reverse the lettering along the line (it moves to the line's other side)",
+  rotationWholeLetteringClockwise: 'Rotation of the whole lettering, clockwise.',
+  setArcRadiusAngles: 'Set on an arc by radius and angles',
+  showLetteringSOwnSettings: "Show the lettering's own settings again",
+  sizeSpacing: 'Size & spacing',
+  takeLetteringOffLineStraight:
+    "Take the lettering off the line, straight at the line's start (Ctrl+Z undoes)",
+  textEnterNewLine: 'Text (Enter for a new line)',
+  typeWordingLetteringNeedsLeast: 'Type the wording: a lettering needs at least one character.',
+  updatingTheLettering: 'Updating the lettering…',
+  whereWordingEndsDegreesClockwise: "Where the wording ends, in degrees clockwise from 12 o'clock.",
+  whereWordingStartsDegreesClockwise: "Where the wording starts, in degrees clockwise from 12 o'clock.",
+  wordingCentredLine: 'The wording is centred on the line',
+  wordingEndsEndLine: 'The wording ends at the end of the line',
+  wordingStartsStartLine: 'The wording starts at the start of the line',
+}
+
+export const textSewStyles = {
+  fillSatinBorderHint: 'Solid tatami letters with a firm edge trace. Good for large display text',
+  fillSatinBorderLabel: 'Fill + Border',
+  satinBorderHint: 'Flat satin-filled letter regions. Single stitch angle per letter',
+  satinBorderLabel: 'Satin region',
+  satinColumnsHint:
+    'Real turning satin along each letter stroke. Letters that cannot be decomposed fall back to satin regions.',
+  satinColumnsLabel: 'Satin columns (recommended)',
+}
+
+/** The shapes a word can be bent into. */
+export const textTransform = {
+  archDown: 'Arch down',
+  archUp: 'Arch up',
+  barrel: 'Barrel',
+  bowDown: 'Bow down',
+  bowUp: 'Bow up',
+  bridgeDown: 'Bridge down',
+  bridgeUp: 'Bridge up',
+  bulge: 'Bulge',
+  chevronDown: 'Chevron down',
+  chevronUp: 'Chevron up',
+  circle: 'Circle',
+  circleBottom: 'Circle bottom',
+  circleTop: 'Circle top',
+  doubleWave: 'Double wave',
+  flagDown: 'Flag down',
+  flagUp: 'Flag up',
+  hourglass: 'Hourglass',
+  italicLeft: 'Italic left',
+  italicRight: 'Italic right',
+  none: 'None',
+  pennantLeft: 'Pennant left',
+  pennantRight: 'Pennant right',
+  perspectiveLeft: 'Perspective left',
+  perspectiveRight: 'Perspective right',
+  pinch: 'Pinch',
+  roofDown: 'Roof down',
+  roofUp: 'Roof up',
+  slantDown: 'Slant down',
+  slantUp: 'Slant up',
+  wave: 'Wave',
+}
+
+export const textQuickControls = {
+  bold: 'Bold',
+  boldSwitchFamilySBold: "Bold. Switch to this family's bold face",
+  fontFamilyHasNoBold: 'This font family has no bold face',
+  fontFamilyHasNoItalic: 'This font family has no italic face',
+  fontFamilyRegeneratesLetteringUndoable: 'Font family. Regenerates the lettering (undoable)',
+  italic: 'Italic',
+  italicSwitchFamilySItalic: "Italic. Switch to this family's italic face",
+  letterHeightMmEnterApply: 'Letter height in mm (Enter to apply)',
+  showLetteringTextPanelWording:
+    'Show this lettering in the Text panel. Wording, spacing, sew style, colour, transforms',
+}
+
+export const textColourCone = {
+  threadColour: 'Thread colour',
+}
+
+export const textTool = {
+  // v: the failure's message
+  fontListCouldNotRead: 'The font list could not be read: {{v}}',
+}

@@ -1,0 +1,220 @@
+// How the selected objects are sewn.
+
+export const sewAttributePanel = {
+  '1DirectionLineOneAngle': '1 direction line · one angle',
+  add2ndRail: '✎ Add 2nd rail',
+  addMoveRemoveObjectS: "Add, move or remove this object's direction lines on the canvas (L)",
+  appliqu: 'Appliqué',
+  appliquFabricSColourRealistic:
+    "The appliqué fabric's colour in the Realistic view (display only: it is not sewn)",
+  appliquSequenceOverridesRegionFill: 'The appliqué sequence overrides the region fill/sew type above.',
+  auto2: '(auto)',
+  blendIntoSecondColourCopy:
+    'Blend into a second colour: a copy laid over this one with the gradient reversed, so one colour fades out as the other fades in. The copy is selected; set its colour.',
+  borderOutline: 'Border / Outline',
+  chosenPathToolsAutoPath:
+    'Chosen by the path tools (Auto-Path / Auto-Branch); set either here and it is yours. They leave it alone.',
+  clickPointsCanvasDrawInterior:
+    'Click points on the canvas to draw an interior cut-out; Enter to finish, Esc to cancel',
+  densityGradientSEndBottom: "The density at the gradient's end: the bottom edge when the rows run across.",
+  densityGradientSStartTop:
+    "The density at the gradient's start: the top edge when the rows run across. The Direction turns it.",
+  drawDirectionLinesAcrossObject:
+    'Draw direction lines across the object (A → B); two or more turn the stitches (L)',
+  drawDirectionalGuideFillAngle: 'Draw a directional guide the fill angle will follow',
+  drawGuide: '✎ Draw guide',
+  entry: '▸ Entry',
+  entryExit: 'Entry / Exit',
+  exit: '■ Exit',
+  fillTypeLaysNoUnder:
+    'This fill type lays no under-sew: the cloth shows between its lines, and so would the under-sew',
+  holes: 'Holes',
+  holes_one: '{{count}} hole',
+  holes_other: '{{count}} holes',
+  howObjectSBorderStitched:
+    "How this object's border is stitched. Not sewn keeps the object but adds no border; your settings are kept.",
+  labelHoleDragCanvasSize:
+    '{{label}} hole. Drag on the canvas to size it; Shift stretches it freely, Esc cancels',
+  // length: the direction lines; v: the turning text when the lines turn the stitches, else empty
+  lengthDirectionLinesV: '{{length}} direction lines{{v}}',
+  linesTurnSatinFillStitch: "Lines turn satin and fill; this stitch takes the first line's angle.",
+  longestSingleStitchAllowedLonger: 'Longest single stitch allowed; longer ones are split. 0 disables',
+  machineStopAfterPlacementOperator: 'Machine stop after placement (operator lays fabric)',
+  nameCode: '{{name}} {{code}}',
+  notSewnChooseBorderType: 'Not sewn. Choose a Border Type above to add one.',
+  offOrdinaryRegionFill: 'Off (ordinary region fill)',
+  offUsesDirectionAbove: 'Off (uses the direction above)',
+  removeAllGuidesRestoreSingle: 'Remove all guides and restore a single-angle fill',
+  removeAppliquRevertOrdinaryRegion: 'Remove appliqué and revert to an ordinary region',
+  removeEveryDirectionLineObject: 'Remove every direction line: the object sews at its Direction angle again',
+  removeMostRecentlyAddedHole: 'Remove the most recently added hole',
+  roundedBandCurvesThroughCorners:
+    'Rounded: the band curves through corners. Sharp: every corner a pointed mitre',
+  satinColumnSewnAsBorder: 'A satin column is sewn as a border itself',
+  setClosedObjectsLineSews: 'Set on closed objects. A line sews from its first point to its last',
+  setSewTypeFillSee: 'Set sew type to “Fill” to see the turning effect.',
+  shortensAlternateStitchesInnerEdge:
+    'Shortens alternate stitches on the inner edge of tight satin curves, where they bunch',
+  steilSWidthSatinWide: "The Steil's width: a satin this wide the whole way along the line",
+  stitchTypeSewsAcrossHoles:
+    'This stitch type sews across holes; Satin, Fill and the newer fill types leave them unsewn.',
+  stop: 'stop →',
+  stopTrimAfterTackDown: 'Stop to trim after the tack-down (before the cover)',
+  swapStartEndGradientRuns: 'Swap the start and the end: the gradient runs the other way',
+  switchUnderSewChoosePattern: 'Switch Under-Sew on to choose its pattern',
+  theseLinesCrossSoSews: "These lines cross, so it sews one angle: the first line's. Move them apart.",
+  theseLinesDoNotMake:
+    "These lines do not make one column through the shape, so it sews one angle: the first line's. Lay each across the shape, edge to edge, in order along it, or each from the outside edge to the same hole, in order round it.",
+  theseLinesDoNotMake2:
+    "These lines do not make one column through the shape, so it sews one angle: the first line's. Lay each across the shape once, edge to edge, in order along it.",
+  theseLinesRunDifferentHoles:
+    "These lines run to different holes, so it sews one angle: the first line's. Lay them across the object, or each from its edge to the same hole.",
+  turnRegionIntoAppliquObject: 'Turn this region into an appliqué object (placement, stop, tackdown, cover)',
+  turning: ' · turning',
+  turningGuideCountGuideV: 'Turning · {{guideCount}} guide{{v}}',
+  // v: the spacing of the rows, one divided by the density, in mm with two decimals
+  vMm: '· {{v}}mm',
+}
+
+export const splitPairAttributePanel = {
+  fillBorderTwoLinkedObjects: 'Fill + border: two linked objects',
+}
+
+export const densityHint = {
+  density: 'Density',
+  // v: the density as the window formats it; v2: the spacing, one divided by the density, in mm with two
+  // decimals
+  vStitchesFillRowsPer: '{{v}} stitches (or fill rows) per mm. {{v2}}mm apart',
+}
+
+/** The density field warns when hardly any professional design is as dense. */
+export const densityBandTitle = {
+  // base: the densityHint text of the density; the tip of a density in the band beyond the 95th percentile
+  baseDenserThan95Professionally:
+    '{{base}}. Denser than 95% of professionally digitized production designs. Measured, not estimated. This perforates light fabric and breaks thread, and the buyer cannot undo it.',
+  // base: the densityHint text of the density; the tip of a density in the caution band, beyond the 75th
+  // percentile
+  baseHeavierThan75Professionally:
+    '{{base}}. Heavier than 75% of professionally digitized production designs. Fine on a stable fabric with the right stabiliser; risky on anything light.',
+}
+
+export const cornersControl = {
+  autoFollowsSatinZigzagBorder: "Auto follows a satin or zigzag border's width, and this object has none",
+  // whose: the theBorderS or theColumnS text; toFixed: the automatic radius in mm, one decimal
+  autoWhoseOwnLook1:
+    'Auto: {{whose}} own look, 1.5 × half its width ({{toFixed}} mm here); sharp points keep their point. Click to set the radius in mm',
+  // whose: the theBorderS or theColumnS text
+  autoWhoseOwnLook12: 'Auto: {{whose}} own look, 1.5 × half its width; sharp points keep their point',
+  cornerHasOwnSetting: 'This corner has its own setting.',
+  cornerRadius: 'Corner radius',
+  cornerRadiusOutlineBorderFollows:
+    'The corner radius the outline (or its border) follows, limited by what each corner allows',
+  cornerSewsObjectSSetting: "This corner sews the object's setting: a change gives it its own.",
+  cornerShape: 'Corner shape',
+  cornerStyle: 'Corner style',
+  corners: 'Corners',
+  givePickedCornersBackObject: "Give the picked corners back the object's own corner setting",
+  howSatinZigzagBandBorder: 'How a satin or zigzag band (a border or satin column) turns each corner',
+  // length: the corners picked
+  lengthCornersPickedChangeGives: '{{length}} corners picked: a change gives them their own setting.',
+  lengthCornersPickedTheirOwn: '{{length}} corners picked, with their own settings.',
+  pickedCornersDifferChangeSets: 'The picked corners differ: a change sets them all.',
+  radius: 'Radius',
+  selectedObjectsCornersDifferChange: "The selected objects' corners differ: a change sets them all.",
+  sharpCornerHasNoRadius: 'A Sharp corner has no radius: choose Round or Bevel',
+  style: 'Style',
+  theBorderS: "the border's",
+  theColumnS: "the column's",
+}
+
+export const cornerShapes = {
+  bevel: 'Bevel',
+  bevelTip: 'Bevel. The corner is cut straight across, where Round would meet the sides',
+  round: 'Round',
+  roundTip: 'Round. The corner is rounded to the radius below; the fill and its border both follow the curve',
+  sharp: 'Sharp',
+  sharpTip: 'Sharp. The corner as drawn: the stitches turn into its point',
+}
+
+/** How a satin or zigzag band turns a corner. */
+export const cornerStyles = {
+  auto: 'Auto',
+  autoTip: 'Auto. Each corner by its angle: one wider than 110° turns, a sharper one is mitred',
+  autoTurn: 'Auto-turn',
+  autoTurnTip: "Auto-turn. The stitches pivot round the inside of the corner (the border's look until now)",
+  lapped: 'Lapped',
+  lappedTip: 'Lapped. Both sides sew the whole corner, each square to itself: the second laps over the first',
+  mitred: 'Mitred',
+  mitredTip:
+    "Mitred. Each side stays square to itself up to the corner's diagonal, where the two meet like a picture frame",
+  open: 'Open',
+  openTip: 'Open corner. The first side stops square against the second, which sews on through the corner',
+}
+
+export const fabricPresetSelector = {
+  '1Satin': '1 satin',
+  // name: the preset's name; aside: the left text, or empty
+  alreadySetUpNameAside: 'Already set up for {{name}}{{aside}}.',
+  customSettings: 'Custom settings',
+  fabricPresets: 'Fabric Presets',
+  fabricPresetsSetDensityPull:
+    'Fabric presets set the density, pull compensation, underlay and stitch lengths of fills, satins and columns. Select one',
+  // v: the satinsCount text; the window follows it with the kept stitch lengths in brackets
+  keptMaxStitchSetV: ' Kept the Max stitch set on {{v}}',
+  labelAdvice: '{{label}}: {{advice}}',
+  // {{left}})" (left: the objects that the preset leaves as they were, with the reason
+  left: ' ({{left}})',
+  lengthSatins: '{{length}} satins',
+  selectFillSatinColumn: 'Select a fill, satin or column',
+  // changed: the objects changed; v: "s" unless one; name: the preset's name; already: the alreadyCount text
+  // when some objects were already set up, else empty; aside: the left text, or empty
+  setUpChangedObjectV: 'Set up {{changed}} object{{v}} for {{name}}{{already}}{{aside}}.',
+  theseSettingsMatchNoFabric:
+    'These settings match no fabric preset. Pick one to set density, pull compensation, underlay and stitch lengths for the selection (one undo step).',
+  vAlreadyV2: '; {{v}} already {{v2}}',
+  // what: the alreadySetUpNameAside or setUpChangedObjectV text; kept: the keptMaxStitchSetV text, or empty;
+  // advice: the preset's advice
+  whatKeptAdvice: '{{what}}{{kept}} {{advice}}',
+  // count: the objects that were already set up
+  alreadyCount_one: '; {{count}} already was',
+  alreadyCount_other: '; {{count}} already were',
+  satinsCount_one: '1 satin',
+  satinsCount_other: '{{count}} satins',
+}
+
+export const fabricPresetsInfo = {
+  fabricGuide: 'Fabric guide ↗',
+  fillsColumns: 'fills / columns',
+  fillsSatinAreasSatinColumn: ': fills and satin areas (a satin column is only ever lightened, by Sheer)',
+  preset: 'Preset',
+  pull: 'Pull',
+  pullCompensation: 'Pull compensation',
+  stitchLengths: 'Stitch lengths',
+  stitchLengthsNote: ': a fill’s stitch length, and where a satin’s long stitches split',
+  underlayNote: ': fills and satin areas have underlay switched on; a column keeps its own on/off',
+  underlayPattern: 'Underlay pattern',
+  whatFabricPresetSets: 'What a fabric preset sets',
+}
+
+/** Ties where an object starts and ends, travels between objects. */
+export const connectorSettingsPanel = {
+  alwaysTrim: 'always trim',
+  bridgeShortGapsInsteadTrimming: 'Bridge short gaps instead of trimming',
+  lockStitchesWhereEachObject: 'Lock stitches where each object starts',
+  lockStitchesWhereEachObject2: 'Lock stitches where each object ends',
+  stitches: 'stitches',
+  tieIn: 'Tie-in',
+  tieOff: 'Tie-off',
+  tieSize: 'Tie size',
+  tieTieOffLocksTravel:
+    'Tie-in/tie-off locks and travel-vs-trim behaviour, applied when the design is exported',
+  ties: 'Ties',
+  tiesOff: 'ties off',
+  tiesOn: 'ties on',
+  tiesTravels: 'Ties & Travels',
+  tiesTravelsSummary: '{{ties}} · {{trim}}',
+  travelRuns: 'Travel runs',
+  travels: 'Travels',
+  trimOver: 'Trim over',
+  trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}}mm',
+}

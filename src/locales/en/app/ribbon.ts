@@ -1,0 +1,113 @@
+// The tools of the ribbon that work on a whole selection or design.
+
+/** Array, echo outline, basting box, drop shadow, fit to hoop. */
+export const uiToolCopy = {
+  arrayApply: 'Create Array',
+  arrayBlurb:
+    'Repeats the selection. Circular spins copies around a centre (wreaths, mandalas); Grid steps copies across the hoop (patch runs). One undo removes the whole array.',
+  arrayTitle: 'Array',
+  bastingApply: 'Add Basting Box',
+  bastingBlurb:
+    'Adds a long-stitch rectangle around the design, sewn first: tacks stabiliser or topping into the hoop. Snip it off when finished.',
+  bastingTitle: 'Basting Box',
+  echoApply: 'Add Echo Rings',
+  echoBlurb:
+    'Echo quilting in one action: running-stitch rings at increasing distances from the design perimeter, sewn after it in the colour of its outermost object (or the thread pinned for new objects).',
+  echoTitle: 'Echo Outline',
+  fitHoopApply: 'Fit to Hoop',
+  fitHoopBlurb:
+    'Scales the design to the largest size that fits the hoop with the margin below, then centres it. Stitch density is preserved (stitches regenerate at the new size).',
+  fitHoopTitle: 'Fit to Hoop',
+  shadowApply: 'Add Drop Shadow',
+  shadowBlurb:
+    'Duplicates, offsets and recolours the selection behind the original in the sew order. Works best on lettering.',
+  shadowTitle: 'Drop Shadow',
+}
+
+export const uiToolPanel = {
+  bastingDeliberatelyLong:
+    'Basting is deliberately long so it pulls out easily. 4mm is typical; 5mm is the longest this engine will represent.',
+  bastingDeliberatelyLongSoPulls:
+    'Basting is deliberately long so it pulls out easily. 4mm is typical; 5mm is the longest this engine will represent.',
+  cancel: 'Cancel',
+  circularWreath: 'Circular (wreath)',
+  columns: 'Columns',
+  commercialRunningStitch: 'A commercial running stitch is 2.0-2.5mm.',
+  commercialRunningStitch20: 'A commercial running stitch is 2.0-2.5mm.',
+  copiesIncludingOriginal: 'Copies (including the original)',
+  // copiesPlanned: the new copies per object; selectionCount: the objects selected; v2: "s" unless one; v3:
+  // the number of new shapes, copies times objects
+  copiesplannedNewCopVSelectionCount:
+    '{{copiesPlanned}} new copies of {{selectionCount}} object{{v2}}. {{v3}} new shapes.',
+  distanceBetweenLeftEdges:
+    'Distance between the left edges of neighbouring copies, not the gap between them.',
+  distanceBetweenLeftEdgesNeighbouring:
+    'Distance between the left edges of neighbouring copies, not the gap between them.',
+  distanceBetweenTOPEdgesNeighbouring:
+    'Distance between the TOP edges of neighbouring copies, not the gap between them.',
+  distanceBetweenTopEdges: 'Distance between the TOP edges of neighbouring copies, not the gap between them.',
+  distanceDesignEdgeInnermostRing: 'Distance from the design edge to the innermost ring.',
+  distanceFromDesignEdge: 'Distance from the design edge to the innermost ring.',
+  firstRingAt: 'First ring at',
+  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}}%) inside a {{width}}×{{height}}mm hoop.',
+  full360SpacesCopiesEvenly:
+    'A full 360° spaces the copies evenly all the way round; a smaller angle lays them along an arc, first and last copy at the ends.',
+  gridStepRepeat: 'Grid (step & repeat)',
+  horizontalSpacing: 'Horizontal spacing',
+  keepCopiesUprightDoNot: 'Keep copies upright (do not turn with the ring)',
+  marginAroundDesign: 'Margin around the design',
+  marginInsideHoop: 'Margin inside the hoop',
+  nothingFitDesignEmptyMargin: 'Nothing to fit. The design is empty, or that margin leaves no room.',
+  offsetDown: 'Offset down',
+  offsetRight: 'Offset right',
+  ringSpacing: 'Ring spacing',
+  rings: 'Rings',
+  rotateAround: 'Rotate around',
+  rows: 'Rows',
+  selectObjectSRepeatFirst: 'Select the object(s) to repeat first.',
+  selectObjectsShadowFirst: 'Select the object(s) to shadow first.',
+  selectionCentre: 'Selection centre',
+  shadowColour: 'Shadow colour',
+  shadowCopySThreadColour:
+    "The shadow copy's thread colour. It is snapped to the document's thread chart like any other colour.",
+  stitchLength: 'Stitch length',
+  totalAngle: 'Total angle',
+  verticalSpacing: 'Vertical spacing',
+  working: 'Working…',
+  wreathNeedsCentreOutsideMotif:
+    "A wreath needs a centre outside the motif (usually the hoop centre). Choosing the selection's own centre spins the copies in place, making a rosette.",
+}
+
+/** Appliqué, border, tack-down and cut-line round the whole design. */
+export const smartToolCopy = {
+  appliqueApply: 'Make Appliqué',
+  appliqueBlurb:
+    'Turns the whole design into an appliqué: background fill off, design grouped, then cut-line, tack-down, satin/zigzag border added along the design perimeter (sewn in that order, after the design).',
+  appliqueTitle: 'Make Appliqué',
+  borderApply: 'Add Border',
+  borderBlurb:
+    "Groups the design and adds a contoured satin/zigzag border along its perimeter. Distance 0 centres the band on the design edge; round lettering it starts at half the band's width, so the band sits outside the letters.",
+  borderTitle: 'Snap-Border',
+  cutlineApply: 'Add Cut-Line',
+  cutlineBlurb:
+    'Groups the design and adds a running-stitch cut-line along its perimeter. Marks where the appliqué fabric is laid and trimmed.',
+  cutlineTitle: 'Snap Cut-Line',
+  tackdownApply: 'Add Tack-down',
+  tackdownBlurb:
+    'Groups the design and adds a loose tack-down zigzag along its perimeter. Sized to sit fully under a later satin/zigzag border at the same distance.',
+  tackdownTitle: 'Snap-Tackdown',
+}
+
+export const smartTracePanel = {
+  borderType: 'Border type',
+  cutLineRunningStitchUnder: 'Cut-line (running stitch under the border)',
+  mergeSeparatePartsIntoOne: 'Merge separate parts into one outline (bridge any gap)',
+  removeBackgroundFillBodyNot: 'Remove background fill (body → Not sewn)',
+  removeBackgroundFillNoneDetected: 'Remove background fill. None detected',
+  satin: 'Satin',
+  smoothing: 'Smoothing',
+  // toFixed: how much narrower the tack-down is than the border, in whole millimetres: "1"
+  tackDownLooseZigzagToFixed: 'Tack-down (loose zigzag, {{toFixed}}mm narrower than the border)',
+  tracing: 'Tracing…',
+  zigzag: 'Zigzag',
+}

@@ -1,0 +1,76 @@
+// The names of stitch types and patterns.
+
+export const sewTypeSelector = {
+  howObjectStitchedChangingRegenerates:
+    'How this object is stitched. Changing it regenerates its stitches (undoable).',
+  mixedIncludesSatinColumn: 'Mixed - includes a satin column',
+  mixedRegionLine: 'Mixed - region + line',
+  objects_one: '{{count}} object',
+  objects_other: '{{count}} objects',
+  stitchType: 'Stitch Type',
+  theseObjectsHaveDifferentStitch:
+    'These objects have different stitch types. Picking one applies it to all of them.',
+}
+
+export const sewGroups = {
+  basic: 'Basic',
+  contour: 'Contour',
+  fancy: 'Fancy',
+  open: 'Open',
+  textured: 'Textured',
+}
+
+export const sewTypes = {
+  basketWeave: 'Basket Weave',
+  blanket: 'Blanket',
+  braid: 'Braid',
+  brickwork: 'Brickwork',
+  candlewicking: 'Candlewicking',
+  chain: 'Chain',
+  chainFill: 'Chain Fill',
+  chevron: 'Chevron',
+  concentricCircle: 'Concentric',
+  corduroy: 'Corduroy',
+  crossStitch: 'Cross Stitch',
+  cutting: 'Cutting',
+  eStitch: 'E-stitch',
+  eStitchFill: 'E-stitch Fill',
+  evStitch: 'E/V Stitch',
+  fill: 'Fill',
+  fishScale: 'Fish Scale',
+  gradientFill: 'Gradient Fill',
+  herringbone: 'Herringbone',
+  honeycomb: 'Honeycomb',
+  ladder: 'Ladder',
+  longShort: 'Long & Short',
+  motifFill: 'Motif Fill',
+  motifLine: 'Motif',
+  netFill: 'Net Fill',
+  notSewn: 'Not sewn',
+  pearl: 'Pearl',
+  pebble: 'Pebble',
+  piping: 'Piping',
+  programmableFill: 'Prog. Fill',
+  radial: 'Radial',
+  ropelock: 'Ropelock',
+  running: 'Running',
+  satin: 'Satin',
+  scallop: 'Scallop',
+  simOverlock: 'Sim-Overlock',
+  spiral: 'Spiral',
+  steil: 'Steil',
+  stem: 'Stem',
+  stemFill: 'Stem Fill',
+  stippling: 'Stippling',
+  triple: 'Triple',
+  waveFill: 'Wave Fill',
+  zigzag: 'Zigzag',
+  zigzagNet: 'Zigzag Net',
+}
+
+export const underSew = {
+  center: 'Center',
+  edges: 'Edges',
+  grid: 'Grid',
+  zigzag: 'Zigzag',
+}

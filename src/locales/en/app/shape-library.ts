@@ -1,0 +1,31 @@
+// Design Elements: the library of ready-made shapes.
+
+export const shapeLibraryButton = {
+  design: 'Design',
+  designElementsBrowseSearchLIBRARY:
+    'Design Elements. Browse and search the {{LIBRARY_SHAPE_COUNT}}-shape library.',
+  designElementsPickOneLIBRARY:
+    'Design Elements. Pick one of {{LIBRARY_SHAPE_COUNT}} shapes, then drag on the canvas to place it.',
+  elements: 'Elements',
+}
+
+export const shapeLibraryPopover = {
+  closeDesignElementsLibraryEsc: 'Close the Design Elements library (Esc)',
+  collapseAllGroups: 'Collapse all groups',
+  collapseEveryGroupSection: 'Collapse every group and section',
+  designElements: 'Design Elements',
+  dockBackUnderButton: 'Dock it back under the button',
+  dockTrayBackUnderRibbon: 'Dock the tray back under the ribbon button',
+  dragMoveTray: 'Drag to move the tray',
+  expandAllGroups: 'Expand all groups',
+  expandEveryGroupSection: 'Expand every group and section',
+  filterDesignElements: 'Filter the design elements',
+  hitsLIBRARYSHAPECOUNTMatch: '{{hits}} of {{LIBRARY_SHAPE_COUNT}} match “{{shapeFilter}}”',
+  pickElementThenDragCanvas:
+    'Pick an element, then drag on the canvas to size and place it · Shift = warp freely · Esc = cancel',
+  popLibraryOutIntoFloating: 'Pop the library out into a floating tray',
+  popOutFloatingTrayStays: 'Pop out: a floating tray that stays open while you place each element',
+  search: 'Search…',
+  trayStaysOpenBetweenPicks:
+    'The tray stays open between picks. Place each element · drag the head to move it · Esc closes it',
+}

@@ -1,0 +1,57 @@
+// Position, size and angle of the selection.
+
+export const transformPanel = {
+  apply: 'Apply',
+  degreesRotateSelectionClockwiseAbout:
+    'Degrees to rotate the selection clockwise about its own centre. Applied once.',
+  heightSelectionScalesTopEdge:
+    'Height of the selection (scales from the top edge; stitch density is preserved on regeneration)',
+  leftEdgeSelectionMeasuredHoop: "Left edge of the selection, measured from the hoop's top-left corner",
+  // length: the objects selected
+  lengthObjectsBoxWholeSelection:
+    '{{length}} objects. The box is the whole selection; they move and scale together.',
+  positionObjectSBoundingBox: "Position is the object's bounding box, measured from the hoop's top-left.",
+  // round: the horizontal scale in whole per cent; followed by the round text when the vertical scale
+  // differs, then by sizeHad
+  resizingCanvasRound: 'Resizing on the canvas. {{round}}%',
+  resizingCanvasV: 'Resizing on the canvas. {{v}}%',
+  rotateSelectionManyDegreesAbout:
+    'Rotate the selection by this many degrees about its own centre (undoable)',
+  // v: the rotation's badge text
+  rotatingCanvasV: 'Rotating on the canvas. {{v}}.',
+  rotation: 'Rotation',
+  // round: the vertical scale in whole per cent
+  round: ' × {{round}}%',
+  selectionSAngleDegreesClockwise:
+    "The selection's angle in degrees, clockwise. 0 is level: type 0 and Apply to straighten it.",
+  setSelectionSAngleValue: "Set the selection's angle to this value (undoable)",
+  sizeHad: ' of the size it had.',
+  topEdgeSelectionMeasuredHoop: "Top edge of the selection, measured from the hoop's top-left corner",
+  widthSelectionScalesLeftEdge:
+    'Width of the selection (scales from the left edge; stitch density is preserved on regeneration)',
+}
+
+/** The same fields while nothing is selected. */
+export const transformPanelInactive = {
+  apply: 'Apply',
+  heightSelection: 'Height of the selection',
+  leftEdgeSelection: 'Left edge of the selection',
+  lockAspectRatio: 'Lock aspect ratio',
+  rotateBy: 'Rotate by',
+  topEdgeSelection: 'Top edge of the selection',
+  wHScaleTogether: 'W and H scale together',
+  widthSelection: 'Width of the selection',
+}
+
+export const sewnSizeRow = {
+  afterTheDrop: 'after the drop',
+  measuring: 'measuring…',
+  sewn: 'Sewn',
+  sizeStitchesWillSewAs:
+    'The size the stitches will sew, as the machine file measures it (edges can reach past W and H)',
+}
+
+export const sliderField = {
+  titleTypeValueEnterApplies: '{{title}}. Type a value; Enter applies',
+  typeValueEnterApplies: 'Type a value; Enter applies it',
+}

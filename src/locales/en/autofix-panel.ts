@@ -1,0 +1,533 @@
+// The auto-fix tools, and the reports of those that the window carries out itself.
+
+export const autofixPanel = {
+  tools: {
+    mergeSplitFills: {
+      label: 'Merge Split Fills',
+      desc: 'Same-colour pieces the digitizer sliced apart become one fill',
+    },
+    borderSnap: {
+      label: 'Border Snap',
+      desc: 'An outline that has drifted off its fill is laid back along its edge',
+    },
+    bridgeGaps: {
+      label: 'Bridge Gaps',
+      desc: 'A fill grows slightly under its border so no cloth shows at the seam',
+    },
+    sealMicroHoles: {
+      label: 'Seal Micro-Holes',
+      desc: 'Pinholes too small to sew are filled in (letters are left to Open Letter Loops)',
+    },
+    refillShape: {
+      label: 'Refill Shape',
+      desc: 'A holey or patchy fill is rebuilt as one clean solid fill; the outline is untouched',
+    },
+    edgeExtender: {
+      label: 'Edge Extender',
+      desc: "A line that stops just short of another line or a shape's edge is extended to meet it",
+    },
+    satinJoinExtender: {
+      label: 'Satin Join Extender',
+      desc: "A satin column's end that meets another object is run into it, so the join cannot open",
+    },
+    seamTrap: {
+      label: 'Seam Trap',
+      desc: 'Where two colours meet, the first-sewn is tucked under the other so no cloth shows',
+    },
+    dustAndSpeckPurge: {
+      label: 'Dust & Speck Purge',
+      desc: 'Microscopic flecks and shapes too small to stitch are deleted',
+    },
+    flattenOverlaps: {
+      label: 'Flatten Overlaps',
+      desc: 'Thread buried under later shapes is cut away for good',
+    },
+    nodeSimplifier: {
+      label: 'Node Simplifier',
+      desc: 'A path with hundreds of anchors becomes the fewest nodes that sew the same outline',
+    },
+    eraseStrayStitches: {
+      label: 'Erase Stray Stitches',
+      desc: 'Orphan stitches left floating outside the design are removed',
+    },
+    invisibleConnector: {
+      label: 'Invisible Connector',
+      desc: 'A visible travel run is re-routed underneath a shape that will sew over it',
+    },
+    untangleCrossings: {
+      label: 'Untangle Crossings',
+      desc: 'A path or outline that crosses itself is untangled',
+    },
+    ironOutLines: {
+      label: 'Iron Out Lines',
+      desc: 'A line that should be straight is made straight',
+    },
+    parallelStitchAligner: {
+      label: 'Parallel Stitch Aligner',
+      desc: 'Chaotic stitch angles inside a fill run in one uniform direction',
+    },
+    cornerSharpener: {
+      label: 'Corner Sharpener',
+      desc: 'Blunt, rounded-off corners become crisp points',
+    },
+    perfectShapeSnap: {
+      label: 'Perfect Shape Snap',
+      desc: 'A nearly-circular or nearly-rectangular outline snaps to the real shape',
+    },
+    curveHarmoniser: {
+      label: 'Curve Harmoniser',
+      desc: 'A lumpy curve becomes one smooth sweep',
+    },
+    outlineLeveler: {
+      label: 'Outline Leveler',
+      desc: 'Running-stitch outlines are levelled to one consistent weight',
+    },
+    stitchDirectionTuner: {
+      label: 'Stitch Direction Tuner',
+      desc: 'The fill grain turns 15° clockwise each time the button is clicked',
+    },
+    followShapeGrain: {
+      label: 'Follow-the-Shape Grain',
+      desc: "The fill's rows turn to follow the shape instead of running straight across it",
+    },
+    smoothJaggedEdges: {
+      label: 'Smooth Jagged Edges',
+      desc: 'A stair-stepped traced edge becomes a clean line',
+    },
+    autoReshape: {
+      label: 'Auto-Reshape',
+      desc: 'Bulges and dents in an outline are evened out',
+    },
+    symmetryMirror: {
+      label: 'Symmetry Mirror',
+      desc: 'A shape that should be symmetrical is mirrored from its better half',
+    },
+    satinLeveler: {
+      label: 'Satin Leveler',
+      desc: 'A satin column of uneven width is levelled',
+    },
+    autoBluntTips: {
+      label: 'Auto-Blunt Tips',
+      desc: 'A needle-sharp point is squared off to a tiny flat the machine can sew',
+    },
+    thinFillToSatin: {
+      label: 'Thin Fill to Satin',
+      desc: 'A fill that is really a stroke becomes a satin column along its own centreline',
+    },
+    smartEdgeTrim: {
+      label: 'Smart Edge Trim',
+      desc: 'A fringe of thread hanging past the edge is trimmed back',
+    },
+    unBunchEdges: {
+      label: 'Un-Bunch Edges',
+      desc: 'Stitches that pile up on the inside of a tight curve or at a point are spaced out',
+    },
+    softenBulletproofFills: {
+      label: 'Soften Bulletproof Fills',
+      desc: 'An over-dense fill or satin comes back to a normal density',
+    },
+    deCrowdCenters: {
+      label: 'De-Crowd Centers',
+      desc: 'The centre of a starburst, where every ray pierces one hole, is opened into staggered rings',
+    },
+    densityMatcher: {
+      label: 'Density Matcher',
+      desc: 'Same-colour shapes sewn at different densities are set to one',
+    },
+    lengthenMicroStitches: {
+      label: 'Lengthen Micro-Stitches',
+      desc: 'Runs of stitches too short to sew are opened up, so the needle stops stitching on the spot',
+    },
+    relaxStitchTension: {
+      label: 'Relax Stitch Tension',
+      desc: 'Stitches too long or too tight for a garment are eased, so the thread stops pulling',
+    },
+    trimThreadTails: {
+      label: 'Trim Thread Tails',
+      desc: 'A long travel run becomes a clean, locked trim',
+    },
+    tieOffGuard: {
+      label: 'Tie-Off Guard',
+      desc: "Objects' ends get lock stitches, and loose travels between selected letters get trims",
+    },
+    capFrameCenterer: {
+      label: 'Cap-Frame Centerer',
+      desc: 'For caps: the design sews from the centre out and the bottom up, so it does not buckle',
+    },
+    threadColourConsolidator: {
+      label: 'Thread Colour Consolidator',
+      desc: 'Colours too close to tell apart become one thread, so the machine stops fewer times',
+    },
+    underlayAnchor: {
+      label: 'Underlay Anchor',
+      desc: 'A fill or satin with no foundation gets an underlay that fits its width',
+    },
+    fleeceMeshCover: {
+      label: 'Fleece Mesh Cover',
+      desc: 'A light mesh flattens towel pile under the design (set its colour to match the towel)',
+    },
+    knitStabilizer: {
+      label: 'Knit Stabilizer',
+      desc: 'A cross-hatch foundation and pull compensation for stretchy fabric',
+    },
+    leatherPerforationShield: {
+      label: 'Leather Perforation Shield',
+      desc: 'Fewer, longer stitches and a lighter foundation so the needle does not perforate leather or vinyl',
+    },
+    sheerFabricLightener: {
+      label: 'Sheer Fabric Lightener',
+      desc: '30% less thread for organza, silk and voile',
+    },
+    puffyFoamLoft: {
+      label: 'Puffy Foam Loft',
+      desc: 'Satin is widened, tightened and left unsplit so it cuts cleanly through 3D foam',
+    },
+    autoApplique: {
+      label: 'Auto-Appliqué',
+      desc: 'A large flat fill becomes an appliqué: a fabric patch edged in satin, cutting most of its stitches',
+    },
+    openLetterLoops: {
+      label: 'Open Letter Loops',
+      desc: 'Closed-up counters in small letters are opened so the letter reads',
+    },
+    textBaselineSnap: {
+      label: 'Text Baseline Snap',
+      desc: 'Letters that have drifted off the line are set back on it',
+    },
+    fontWeightMatcher: {
+      label: 'Font Weight Matcher',
+      desc: 'Letters of uneven stroke weight are matched to each other',
+    },
+  },
+  tip: {
+    scopeSweep: 'Acts on the selection, or the whole design when nothing is selected',
+    scopeDesign: 'Acts on the whole design, whatever is selected',
+    scopeSelection: 'Acts on the selection',
+    notBuilt: ' (not built yet)',
+    disabledComing: 'Coming in a later version',
+    disabledStitchFile: 'Not available while viewing a stitch file',
+    disabledBusy: 'Another fix is running',
+    disabledEmpty: 'Needs a design on the canvas',
+    disabledSelect: 'Select an object first',
+    disabledDesign: 'Nothing in the design it applies to',
+    disabledSelection: 'Nothing in the selection it applies to',
+  },
+  // both forms; one density change; count: the objects changed; what: the kind noun of kinds chosen for that
+  // count; from: the old density or range; to: the new density
+  densityMove_one: '{{count}} {{what}} {{from}} → {{to}} st/mm',
+  densityMove_other: '{{count}} {{what}} {{from}} → {{to}} st/mm',
+  // a: the lines part, b: the other objects part, each a counted noun of n
+  untouchedBoth: ' ({{a}} and {{b}} left as they are)',
+  // what: the one part that applies
+  untouched: ' ({{what}} left as they are)',
+  noBody:
+    'Select a fill or satin. Lines, unsewn outlines, decorative stitch types and imported stitches are left as they are.',
+  exposed: '{{pct}}% left uncovered',
+  colourChanges: 'colour changes {{before}} → {{after}}',
+  n: {
+    line_one: '{{count}} line',
+    line_other: '{{count}} lines',
+    otherObject_one: '{{count}} other object',
+    otherObject_other: '{{count}} other objects',
+    object_one: '{{count}} object',
+    object_other: '{{count}} objects',
+    colourChange_one: '{{count}} colour change',
+    colourChange_other: '{{count}} colour changes',
+    colourRun_one: '{{count}} colour run',
+    colourRun_other: '{{count}} colour runs',
+  },
+  kinds: {
+    fill_one: 'fill',
+    fill_other: 'fills',
+    satin_one: 'satin area',
+    satin_other: 'satin areas',
+    column_one: 'column',
+    column_other: 'columns',
+  },
+  baseline: {
+    selectLettering:
+      'Select some lettering. If you drew the letters yourself, group them first. That is how this tool knows which shapes make up one word.',
+    followCurve: 'Those letters follow a curve, and that looks deliberate. Straightening them would undo it.',
+    allOnLine_one:
+      'Every letter is already on the line. {{count}} sitting well off it was left alone. A descender or an accent belongs off the baseline.',
+    allOnLine_other:
+      'Every letter is already on the line. {{count}} sitting well off it were left alone. A descender or an accent belongs off the baseline.',
+    already: 'Every letter is already on the baseline.',
+    // both forms; fills tail of set; count: the arched or rotated letters left alone
+    curvedTail_one: ' ({{count}} arched or rotated, left alone)',
+    curvedTail_other: ' ({{count}} arched or rotated, left alone)',
+    // count: the letters moved; max: the largest move in mm, two decimals; tail: the text of curvedTail, or
+    // empty
+    set_one: 'Set {{count}} letter back on the baseline (up to {{max}}mm){{tail}}',
+    set_other: 'Set {{count}} letters back on the baseline (up to {{max}}mm){{tail}}',
+  },
+  purge: {
+    nothingLettering_one:
+      'Nothing to purge. {{count}} shape grouped as lettering was left alone. A dot or an accent is small on purpose.',
+    nothingLettering_other:
+      'Nothing to purge. {{count}} shapes grouped as lettering were left alone. A dot or an accent is small on purpose.',
+    nothing: 'Nothing to purge. No shape is under {{area}}mm² or thinner than {{thin}}mm.',
+    removedArea_one: 'Removed {{count}} speck ({{area}}mm² in total)',
+    removedArea_other: 'Removed {{count}} specks ({{area}}mm² in total)',
+    removed_one: 'Removed {{count}} speck',
+    removed_other: 'Removed {{count}} specks',
+  },
+  refill: {
+    alreadySolid: 'That shape is already one solid fill with no holes in it.',
+    selectFilled: 'Select a filled area. An outline or a satin column has no inside to fill.',
+    nothing: 'Nothing there to refill.',
+    part_one: 'Refilled {{count}} shape solidly',
+    part_other: 'Refilled {{count}} shapes solidly',
+    holes_one: 'removed {{count}} hole',
+    holes_other: 'removed {{count}} holes',
+    guides_one: 'cleared {{count}} angle guide',
+    guides_other: 'cleared {{count}} angle guides',
+  },
+  connector: {
+    gone: 'That object is no longer in the design.',
+    noBoundary: 'That object has no boundary vertices to move its entry and exit to.',
+    onlyObject: 'That is the only object in the design. There is no travel to hide.',
+    nothingAfter: 'Nothing is sewn after this object, so there is nothing to hide the travel under.',
+    trimAnswer: 'A trim is the honest answer.',
+    // tail: a further clause, or empty
+    noCover: 'No fill covers this route{{tail}}',
+    movedEntry: 'entry {{pct}}% hidden',
+    movedExit: 'exit {{pct}}% hidden',
+    alreadyRouted: 'The entry and exit are already routed under a later shape.',
+    // detail: the texts of movedEntry and movedExit that apply, joined by ", "
+    rerouted: 'Travel re-routed under a later shape ({{detail}})',
+    tooLong: {
+      entry: 'the entry run is longer than {{max}}mm, so it is a trim already',
+      exit: 'the exit run is longer than {{max}}mm, so it is a trim already',
+    },
+  },
+  sheer: {
+    already:
+      'Already light enough for sheer fabric. Every fill is at or under {{fill}} st/mm, every satin at or under {{satin}}, and no underlay is heavier than a single run.',
+    underlays_one: '{{count}} underlay lightened to a single run',
+    underlays_other: '{{count}} underlays lightened to a single run',
+    // count: the shapes changed; detail: the parts of the report joined by ", "; left is the untouched note,
+    // or empty
+    done_one: 'Lightened {{count}} shape for sheer fabric: {{detail}}{{left}}',
+    done_other: 'Lightened {{count}} shapes for sheer fabric: {{detail}}{{left}}',
+  },
+  soften: {
+    stacked_one: 'two fills are stacked on each other (Flatten Overlaps cuts the lower one away)',
+    stacked_other:
+      '{{count}} pairs of fills are stacked on each other (Flatten Overlaps cuts the lower one away)',
+    bound: 'no fill is above {{fill}} st/mm and no satin above {{satin}}',
+    // note: the text of stacked
+    butStacked: 'But {{note}}.',
+    // bound: the text of bound; tail: a further sentence, or empty
+    nothing: 'Nothing is over-dense. {{bound}}.{{tail}}',
+    grids_one: '{{count}} grid underlay → zigzag',
+    grids_other: '{{count}} grid underlays → zigzag',
+    // detail: the parts joined by ", "; left is the untouched note; stack: "; " and the text of stacked when
+    // fills are stacked, else empty
+    done_one: 'Softened {{count}} shape to a normal density: {{detail}}{{left}}{{stack}}',
+    done_other: 'Softened {{count}} shapes to a normal density: {{detail}}{{left}}{{stack}}',
+  },
+  match: {
+    // count: the gradations, meshes and appliqués set aside
+    aside_one: ' ({{count}} gradation, mesh or appliqué was left as it is)',
+    aside_other: ' ({{count}} gradations, meshes or appliqués were left as they are)',
+    // what: the kind nouns; span: the densities they agree at
+    agree: 'your {{what}} already agree at {{span}} st/mm',
+    // what and span: as above
+    agreeSame: 'your {{what}} of each colour already sew at one density ({{span}} st/mm)',
+    // what: as above; span: the widest spread
+    agreeWidest: 'your {{what}} of each colour already agree (the widest spread {{span}} st/mm)',
+    // what: the agree texts joined by "; "; tol: the density tolerance; aside: the text of aside, or empty
+    nothingAgree: 'Nothing to match. {{what}}, within {{tol}} st/mm.{{aside}}',
+    // aside: as above
+    nothingShared:
+      'Nothing to match. No two fills (or satins, or columns) share a colour, and only one colour sewn two ways side by side reads as patchy: a different colour can rightly sew at a different density.{{aside}}',
+    select:
+      'Select two or more fills (or satins, or columns) of one colour to match their densities. Lines, unsewn outlines, decorative stitch types, gradations, meshes, appliqués and imported stitches are left as they are.',
+    // detail: the density changes joined by ", "; left is the untouched note; aside: as above
+    done_one:
+      "Matched {{count}} shape to its siblings: {{detail}}, the density most of that colour's area already sews at{{left}}{{aside}}.",
+    done_other:
+      "Matched {{count}} shapes to their siblings: {{detail}}, the density most of that colour's area already sews at{{left}}{{aside}}.",
+  },
+  knit: {
+    already:
+      'Already stabilized for knits. A cross-hatch foundation and at least {{pull}}mm of pull compensation on everything selected.',
+    mesh_one: 'cross-hatch foundation on {{count}} area',
+    mesh_other: 'cross-hatch foundation on {{count}} areas',
+    zigzag_one: 'zigzag foundation on {{count}} column',
+    zigzag_other: 'zigzag foundation on {{count}} columns',
+    pull_one: 'pull compensation up to {{mm}}mm on {{count}}',
+    pull_other: 'pull compensation up to {{mm}}mm on {{count}}',
+    // detail: the parts joined by ", "; left is the untouched note
+    done_one: 'Stabilized {{count}} shape for knit fabric: {{detail}}{{left}}',
+    done_other: 'Stabilized {{count}} shapes for knit fabric: {{detail}}{{left}}',
+  },
+  relax: {
+    select: 'Select a region or satin column. Lines and imported stitches are left as they are.',
+    dense_one: 'a satin is over-dense (Soften Bulletproof Fills brings it back)',
+    dense_other: '{{count}} satins are over-dense (Soften Bulletproof Fills brings them back)',
+    unmeasured_one: '{{count}} shape could not be measured',
+    unmeasured_other: '{{count}} shapes could not be measured',
+    unmeasuredAll_one:
+      'The stitches for this shape could not be measured, so the {{max}}mm check could not run, and no pull compensation is over {{pull}}mm ; press again in a moment.',
+    unmeasuredAll_other:
+      'The stitches for these shapes could not be measured, so the {{max}}mm check could not run, and no pull compensation is over {{pull}}mm ; press again in a moment.',
+    // notes: the notes joined by "; "
+    butNotes: 'But {{notes}}.',
+    // max and pull: as above; tail: further notes, or empty
+    nothing:
+      'Nothing too long or too tight. No stitch over {{max}}mm and no pull compensation over {{pull}}mm.{{tail}}',
+    capped_one: 'stitches capped at {{mm}}mm on {{count}} shape (the longest was {{longest}}mm)',
+    capped_other: 'stitches capped at {{mm}}mm on {{count}} shapes (the longest was {{longest}}mm)',
+    pulls_one: 'pull compensation {{from}} → {{to}}mm on {{count}}',
+    pulls_other: 'pull compensation {{from}} → {{to}}mm on {{count}}',
+    // detail: the parts joined by ", "; left is the untouched note; tail: "; " and the notes joined by "; ",
+    // or empty
+    done_one: 'Eased {{count}} shape for a garment: {{detail}}{{left}}{{tail}}',
+    done_other: 'Eased {{count}} shapes for a garment: {{detail}}{{left}}{{tail}}',
+  },
+  leather: {
+    select:
+      'Select a fill, a satin or a running line. Decorative stitch types, textures and imported stitches are left as they are.',
+    already:
+      'Already shielded for leather. Fills at or under {{density}} st/mm with {{fillStitch}}mm stitches, satin stitches allowed to {{satinCap}}mm, no scan underlay, pull compensation at most {{pull}}mm, and running lines at {{lineStitch}}mm stitches.',
+    fillStitches_one: 'fill stitches {{from}} → {{to}}mm on {{count}}',
+    fillStitches_other: 'fill stitches {{from}} → {{to}}mm on {{count}}',
+    satinCap_one: 'satin stitches allowed {{from}} → {{to}}mm before a split on {{count}}',
+    satinCap_other: 'satin stitches allowed {{from}} → {{to}}mm before a split on {{count}}',
+    underlays_one: '{{count}} underlay → a single run',
+    underlays_other: '{{count}} underlays → a single run',
+    pulls_one: 'pull compensation {{from}} → {{to}}mm on {{count}}',
+    pulls_other: 'pull compensation {{from}} → {{to}}mm on {{count}}',
+    lines_one: '{{count}} running line {{from}} → {{to}}mm stitches',
+    lines_other: '{{count}} running lines {{from}} → {{to}}mm stitches',
+    // fills others of done; count: the other objects left alone
+    othersNote_one: ' ({{count}} other object left as they are)',
+    othersNote_other: ' ({{count}} other objects left as they are)',
+    // detail: the parts joined by ", "; others: the text of othersNote, or empty
+    done_one: 'Shielded {{count}} shape for leather: {{detail}}{{others}}',
+    done_other: 'Shielded {{count}} shapes for leather: {{detail}}{{others}}',
+  },
+  trails: {
+    unmeasured_one:
+      'The stitches for {{count}} object could not be measured, so the connections between objects cannot be planned. Press again in a moment.',
+    unmeasured_other:
+      'The stitches for {{count}} objects could not be measured, so the connections between objects cannot be planned. Press again in a moment.',
+    imported_one: "{{count}} travel runs into an imported object left. Its separator is its file's",
+    imported_other: "{{count}} travel runs into imported objects left. Its separator is its file's",
+    unlocked_one:
+      '{{count}} jump left where the stitching before it has no lock. A cut there would let it unravel',
+    unlocked_other:
+      '{{count}} jumps left where the stitching before them have no lock. A cut there would let it unravel',
+    allTrim: 'Every connection is already a trim. Travel runs are switched off in Ties & Travels.',
+    // min: the shortest connection the tool trims, in mm; tail: " (", the notes joined by "; ", and ")", or
+    // empty
+    none: 'No connection is both {{min}}mm or longer and left uncovered. Every travel run is short, hidden under later stitching, or already a trim{{tail}}.',
+    jumpsOne: ', a jump in an imported design',
+    jumpsAll: ', all jumps in an imported design',
+    // both forms; count: the jumps among the connections trimmed
+    jumpsSome_one: ', {{count}} of them jumps in an imported design',
+    jumpsSome_other: ', {{count}} of them jumps in an imported design',
+    // count: the connections trimmed; range: their lengths in mm; exposed: the text of exposed; jumps: the
+    // text of jumpsOne, jumpsAll or jumpsSome, or empty; trims: the trim count before, " → " and after;
+    // notes: further notes, or empty
+    done_one:
+      'Trimmed {{count}} connection that would lie on the fabric ({{range}}, {{exposed}}){{jumps}}: trims {{trims}}, for the current sew order{{notes}}',
+    done_other:
+      'Trimmed {{count}} connections that would lie on the fabric ({{range}}, {{exposed}}){{jumps}}: trims {{trims}}, for the current sew order{{notes}}',
+  },
+  tie: {
+    // both forms; count: the tie stitches per lock
+    stitchesEach_one: ', {{count}} stitches each',
+    stitchesEach_other: ', {{count}} stitches each',
+    // which: the text of which.both, which.tieIn or which.tieOff; extra: the text of stitchesEach, or empty
+    locksOn: '{{which}} locks switched on for the whole design{{extra}}',
+    lengthened_one: 'locks lengthened to {{count}} stitches for the whole design',
+    lengthened_other: 'locks lengthened to {{count}} stitches for the whole design',
+    hops_one:
+      '{{count}} travel between letters → locked trim ({{range}}, {{exposed}}), for the current sew order',
+    hops_other:
+      '{{count}} travels between letters → locked trims ({{range}}, {{exposed}}), for the current sew order',
+    unmeasured_one:
+      'the stitches for {{count}} object could not be measured, so the travels between letters were not checked',
+    unmeasured_other:
+      'the stitches for {{count}} objects could not be measured, so the travels between letters were not checked',
+    alreadySelect:
+      "Lock stitches are already on at every object's end. Select letters to guard the travels between them.",
+    // note: the text of unmeasured
+    alreadyBut: "Lock stitches are already on at every object's end, but {{note}}. Press again in a moment.",
+    alreadyNone:
+      "Lock stitches are already on at every object's end, and no travel between the selected letters is left uncovered ; none is a travel stitch ({{mm}}mm) or more; a shorter one is a single stitch, nothing to snip.",
+    // detail: the parts joined by "; "; tail: "; " and the text of unmeasured, or empty
+    done: 'Guarded the thread: {{detail}}{{tail}}',
+    which: {
+      both: 'tie-in and tie-off',
+      tieIn: 'tie-in',
+      tieOff: 'tie-off',
+    },
+  },
+  cap: {
+    already:
+      'Already sewn centre-out. From the middle of the design outward and from the bottom up ({{objects}}, {{changes}}).',
+    coloursSame_one: 'colour changes unchanged ({{count}})',
+    coloursSame_other: 'colour changes unchanged ({{count}})',
+    done: 'Re-sequenced the design centre-out for a cap: {{moved}} of {{objects}} moved, in {{runs}}; {{colours}}. Optimize Colours puts the fewest trims first instead.',
+  },
+  consol: {
+    select: 'Nothing selected sews any thread. Select objects to compare their colours.',
+    oneColour: 'Everything here is one colour already. There is nothing to consolidate.',
+    // tol: the colour difference under which colours merge; a and b: the nearest pair of colours; delta:
+    // their difference
+    none: 'No two colours are within ΔE {{tol}} of each other, so every one is a thread you would see. The nearest pair is {{a}} and {{b}} at ΔE {{delta}}.',
+    // name and code: the kept colour's thread
+    thread: ' ({{name}} {{code}})',
+    // count: the colours merged into one; color: the kept colour; thread: the text of thread, or empty;
+    // delta: the largest difference moved
+    phrase_one: '{{count}} colour → {{color}}{{thread}}, none moved more than ΔE {{delta}}',
+    phrase_other: '{{count}} colours → {{color}}{{thread}}, none moved more than ΔE {{delta}}',
+    stops: 'colour changes {{before}} → {{after}}',
+    stopsSame_one:
+      'colour changes unchanged at {{count}}. The merged colours do not sew one after another yet (Optimize Colours can now put them together)',
+    stopsSame_other:
+      'colour changes unchanged at {{count}}. The merged colours do not sew one after another yet (Optimize Colours can now put them together)',
+    // detail: the phrases joined by "; "; stops: the text of stops or of stopsSame
+    done: 'Consolidated {{detail}}; {{stops}}.',
+  },
+  level: {
+    select: 'Select the outlines to level. Running, bean-stitch or zigzag lines, or shapes with a border.',
+    onlyOne: 'Only one outline of each kind here. Select two or more of the same kind to level them.',
+    already:
+      "Your outlines already match. Every stitch length is within {{tol}}% of its set's, and every band border within {{width}}mm of the same width.",
+    // mm: the stitch length of the levelled set, one decimal
+    stitchLen: ' ({{mm}}mm stitches)',
+    // noun: a text of level.noun; from: the old densities; to: the common density; length: the text of
+    // stitchLen, or empty
+    move: '{{noun}} {{from}} → {{to}} st/mm{{length}}',
+    width: '{{noun}} {{mm}}mm wide',
+    converted: '1 {{from}} outline among {{among}} ones sews as {{to}} now',
+    // count: the decorative outlines left as they are
+    others_one: ' ({{count}} decorative outline left as they are)',
+    others_other: ' ({{count}} decorative outlines left as they are)',
+    // count: the outlines levelled; detail: the parts joined by "; "; others: the text of others, or empty
+    done_one: 'Levelled {{count}} outline to one weight: {{detail}}{{others}}',
+    done_other: 'Levelled {{count}} outlines to one weight: {{detail}}{{others}}',
+    noun: {
+      runningLine: 'running lines',
+      beanStitchLine: 'bean-stitch lines',
+      zigzagLine: 'zigzag lines',
+      runningBorder: 'running borders',
+      beanStitchBorder: 'bean-stitch borders',
+      zigzagBorder: 'zigzag borders',
+      satinBorder: 'satin borders',
+    },
+    typeAdj: {
+      running: 'running',
+      triple: 'bean-stitch',
+    },
+    typePred: {
+      running: 'running',
+      triple: 'bean stitch',
+    },
+  },
+}

@@ -1,0 +1,305 @@
+// What the repair tools of the stitch engine report. Clauses such as {{detail}} are worded by the engine.
+
+export const autofix = {
+  unknown: 'Something went wrong.',
+  fixNotAvailable: 'That fix is not available yet ({{tool}}).',
+  pointedColumn:
+    'This column comes to a point, so it has no single width to hold - levelling it would round the tip off.',
+  alreadyEven: 'These columns are already an even width.',
+  selectSatinColumn: 'Select a satin column to level.',
+  notAColumn:
+    'This satin shape is not a single column - it branches, loops, or is wider than one satin stitch can span, so there is no column width to level.',
+  taperedColumn:
+    'This column tapers from one end to the other, which reads as a design rather than a fault - levelling it would straighten the stroke.',
+  levelledColumns_one: 'Levelled {{count}} column: {{detail}}',
+  levelledColumns_other: 'Levelled {{count}} columns: {{detail}}',
+  selectSameColourPieces: 'Select two or more pieces of the same colour to merge.',
+  lettersStaySeparate: 'Letters are meant to be separate - merging them would join the word into one blob.',
+  satinColumnNotFill: 'A satin column has two rails, not an outline - it cannot be merged into a fill.',
+  outlineNotFill:
+    'That is an outline, not a fill - its thread is in its border. Use Border Snap to lay it back onto the fill underneath it.',
+  mergePiecesCrossed:
+    'Those pieces could not be merged - their outlines cross themselves. Untangle Crossings separates them first.',
+  noTwoSameColour:
+    'No two of those pieces are the same colour - this tool joins the pieces of ONE colour that the digitizer sliced apart.',
+  piecesDontTouch:
+    "Those pieces don't touch - they are more than {{mm}}mm apart, so they are two shapes, not one.",
+  mergedFills_one: 'Merged {{count}} piece into {{fillsText}}{{detail}}',
+  mergedFills_other: 'Merged {{count}} pieces into {{fillsText}}{{detail}}',
+  columnHasNoAngle:
+    "A satin column's stitches run between its two rails, so it has no stitch angle to align - reshape the rails instead.",
+  selectFillOrSatinArea:
+    'Select a fill or satin area - other stitch types take their direction from the shape itself.',
+  alreadyAutoDirection: 'That fill already runs in one automatic direction.',
+  alreadyOneDirection: 'Those fills already run in one direction ({{deg}} degrees).',
+  noAreaForDirection: 'Those fills have no area to take a direction from.',
+  directionSetAuto: 'Stitch direction set to automatic (one uniform angle)',
+  fillsAligned_one: '{{count}} fill aligned to {{deg}} degrees',
+  fillsAligned_other: '{{count}} fills aligned to {{deg}} degrees',
+  letteringCounters:
+    'Those are grouped as lettering - sealing a counter would close up the letter. Use Open Letter Loops instead.',
+  noHolesSelected: 'Nothing selected has any holes in it.',
+  smallestHoleWideEnough: 'No holes to seal - the smallest is {{mm}}mm across, wide enough to sew.',
+  noHolesUnderMm: 'No holes to seal - none is under {{mm}}mm across.',
+  sealedHoles_one: 'Sealed {{count}} hole under {{mm}}mm{{detail}}',
+  sealedHoles_other: 'Sealed {{count}} holes under {{mm}}mm{{detail}}',
+  selectFillForSeam: 'Select a fill - a seam is the join between a fill and what borders it.',
+  crossedNoEdgeToGrow_one:
+    'That outline crosses itself, so there is no single edge to grow. Untangle Crossings separates it first.',
+  crossedNoEdgeToGrow_other:
+    'Those outlines cross themselves, so there is no single edge to grow. Untangle Crossings separates them first.',
+  nothingBordersFill: 'Nothing borders that fill within {{mm}}mm - there is no seam to close.',
+  grewFills_one: 'Grew {{count}} fill {{mm}}mm under the neighbouring edge{{detail}}',
+  grewFills_other: 'Grew {{count}} fills {{mm}}mm under the neighbouring edge{{detail}}',
+  selectOutlineToSnap: 'Select an outline - Border Snap lays a line back onto the fill underneath it.',
+  alreadyOnFillEdge: "That outline is already on the fill's edge - there is nothing to snap.",
+  noFillUnderneath: 'No fill underneath that outline - nothing within {{mm}}mm follows it.',
+  snappedOutlines_one: 'Snapped {{count}} outline onto the fill edge (moved up to {{mm}}mm)',
+  snappedOutlines_other: 'Snapped {{count}} outlines onto the fill edge (moved up to {{mm}}mm)',
+  noStraysLettering_one:
+    'No stray stitches. {{count}} shape grouped as lettering was left alone - a dot or a comma is small on purpose.',
+  noStraysLettering_other:
+    'No stray stitches. {{count}} shapes grouped as lettering were left alone - a dot or a comma is small on purpose.',
+  noStrayStitches:
+    'No stray stitches - nothing is sewn on its own more than {{mm}}mm from the rest of the design.',
+  removedStrays: 'Removed {{detail}}',
+  outlinesAlreadySimple: 'These outlines are already about as simple as they can be.',
+  nothingToSimplify: 'Nothing here has an outline to simplify.',
+  simplifiedOutlines_one: 'Simplified {{count}} outline: {{before}} -> {{after}} nodes',
+  simplifiedOutlines_other: 'Simplified {{count}} outlines: {{before}} -> {{after}} nodes',
+  linesAlreadySmooth: 'These lines are already straight and smooth.',
+  selectLineToIron: 'Select a running-stitch line to iron out.',
+  ironedLines_one: 'Ironed {{count}} line: {{detail}}',
+  ironedLines_other: 'Ironed {{count}} lines: {{detail}}',
+  edgesAlreadySmooth: 'These edges are already smoother than the thread can show.',
+  selectShapeToSmooth: 'Select a filled shape to smooth.',
+  smoothedEdges_one: 'Smoothed {{count}} edge: {{patches}} rough patches, deepest {{mm}}mm',
+  smoothedEdges_other: 'Smoothed {{count}} edges: {{patches}} rough patches, deepest {{mm}}mm',
+  noBulges:
+    'Nothing here is a bulge - every wobble is either too small to sew or too deep to be an accident.',
+  selectShapeToReshape: 'Select a filled shape to reshape.',
+  reshapedShapes_one: 'Reshaped {{count}} shape: smoothed {{bumps}} bumps, largest {{mm}}mm',
+  reshapedShapes_other: 'Reshaped {{count}} shapes: smoothed {{bumps}} bumps, largest {{mm}}mm',
+  curvesFlowEvenly: 'These curves already flow evenly.',
+  selectCurveToEven: 'Select a curved shape, curved line or satin column to even out.',
+  evenedCurves_one: 'Evened out {{count}} curve: {{detail}}',
+  evenedCurves_other: 'Evened out {{count}} curves: {{detail}}',
+  letteringCorners:
+    'Those are grouped as lettering, and letter corners are shaped by the text engine - use the letter tools rather than this one.',
+  cornersAlreadyCrisp: 'These corners are as crisp as the outline allows.',
+  selectCornerToSharpen: 'Select a shape with a corner to sharpen.',
+  sharpenedCorners: 'Sharpened {{detail}}',
+  alreadyExactShape: 'This is already an exact {{what}}.',
+  notCloseToBasicShape: 'This is not close enough to a basic shape to snap{{detail}}.',
+  selectShapeToSnap: 'Select a filled shape to snap to a circle, oval, square or rectangle.',
+  snappedToBasicShape_one: 'Snapped {{count}} shape to an exact {{what}} (moved up to {{mm}}mm)',
+  snappedToBasicShape_other: 'Snapped {{count}} shapes to an exact {{what}} (moved up to {{mm}}mm)',
+  notMirroredPair:
+    'These two shapes are not a mirrored pair - select one shape to make it symmetrical in itself.',
+  crossedNoHalves_one:
+    'That outline crosses itself, so it has no two halves to match. Untangle Crossings separates it first.',
+  crossedNoHalves_other:
+    'Those outlines cross themselves, so they have no two halves to match. Untangle Crossings separates them first.',
+  alreadySymmetrical: 'This shape is already symmetrical.',
+  notSymmetricalEnough:
+    'This shape is not symmetrical enough to mirror - there is no axis its two halves nearly match across.',
+  selectShapeToMirror: 'Select a filled shape to mirror.',
+  mirroredPair: 'Mirrored the first shape onto the second: they matched {{pct}}% and now match exactly',
+  mirroredShapes_one: 'Mirrored {{count}} shape: {{detail}}',
+  mirroredShapes_other: 'Mirrored {{count}} shapes: {{detail}}',
+  followsAngleGuides:
+    'This fill follows angle guides, which set its direction - use Parallel Stitch Aligner to clear them first.',
+  edgeAlreadyClean:
+    'This edge is already as clean as the stitch angle can make it - if it still looks rough, the boundary itself is jagged and Smooth Jagged Edges is the tool for that.',
+  selectToTrimEdge: 'Select a fill or satin area to trim the edge of.',
+  trimmedEdges_one: 'Trimmed {{count}} edge: {{detail}}',
+  trimmedEdges_other: 'Trimmed {{count}} edges: {{detail}}',
+  selectLettering:
+    'Select some lettering. If you drew the letters yourself, group them first - that is how this tool knows which shapes make up one word.',
+  satinColumnLetters:
+    'Those letters are satin columns - their counters are set by the rails, and that fix is not built yet.',
+  noClosedCounters: 'Those letters have no closed counters to open.',
+  countersTooPinched:
+    'Those counters cannot be opened without the stroke around them dropping under {{mm}}mm. The letters need to be bigger.',
+  countersWideEnough: 'Every counter is already at least {{mm}}mm across - wide enough to sew.',
+  openedCounters_one: 'Opened {{count}} counter{{detail}}',
+  openedCounters_other: 'Opened {{count}} counters{{detail}}',
+  filledOutlineLetters:
+    'Those letters are filled outlines, not satin columns - their weight is the shape of the letter, and this tool will not redraw a letterform.',
+  selectTwoLetterColumns: 'Select at least two satin columns of lettering to match.',
+  faceContrast:
+    'Those letters have thick and thin strokes throughout - that is the face, not a fault, and matching them would flatten it.',
+  strokesAtFloor:
+    "The word's stroke weight is {{mm}}mm, under the {{floor}}mm a satin column holds its thread at, and the strokes already sit at that floor - matching them would make them too narrow to sew.",
+  strokesAlreadyEven: 'Every stroke is already within {{pct}}% of the others - the weight is even.',
+  matchedStrokes_one: 'Matched {{count}} stroke to {{mm}}mm (worst was {{was}}% out, now {{now}}%){{detail}}',
+  matchedStrokes_other:
+    'Matched {{count}} strokes to {{mm}}mm (worst was {{was}}% out, now {{now}}%){{detail}}',
+  fabricKeepsUnderlay: '{{detail}}.',
+  alreadyAnchored: 'Every selected fill and satin already has a foundation that fits its width.',
+  decorativeKeepFoundation:
+    'Decorative stitch types keep the foundation they were given - select a fill, a satin area or a satin column.',
+  selectToAnchor:
+    'Select a fill or satin area - a line, an unsewn outline or an imported stitch object has no body to anchor.',
+  anchoredShapes_one: 'Anchored {{count}} shape: {{detail}}',
+  anchoredShapes_other: 'Anchored {{count}} shapes: {{detail}}',
+  columnHasNoGrain:
+    "A satin column's stitches run between its two rails, so it has no fill direction to turn - reshape the rails instead.",
+  onlyFillHasGrain:
+    'Only a fill or satin area has a grain to turn - other stitch types take their direction from the shape itself.',
+  selectToTurnDirection: 'Select a fill or satin area to turn its stitch direction.',
+  directionTurnedAuto:
+    'Stitch direction turned {{step}}, from automatic ({{from}}) to {{to}} degrees{{detail}}',
+  directionTurned: 'Stitch direction turned {{step}}: {{from}} -> {{to}} degrees{{detail}}',
+  directionsTurned: 'Turned {{count}} shapes {{step}}, each from its own angle ({{examples}}){{detail}}',
+  selectLineToExtend:
+    'Select a line - Edge Extender carries the end of a stitched line to the line or shape edge it stops short of.',
+  endsAlreadyTouch: 'Every line end already touches what it meets.{{detail}}',
+  noEndStopsShort: "No line end stops within {{mm}}mm of another line or a shape's edge.{{detail}}",
+  closedGaps_one: 'Closed {{count}} gap up to {{mm}}mm: {{detail}}',
+  closedGaps_other: 'Closed {{count}} gaps up to {{mm}}mm: {{detail}}',
+  selectPointToBlunt: 'Select a filled shape or a satin column - a line has no point to square off.',
+  crossedNoPoint:
+    'The outline crosses itself, so it has no single point to square off - Untangle Crossings separates it first.',
+  noSharpPoint:
+    'No needle-sharp point here - every corner opens to at least {{deg}} degrees and every column end is at least {{mm}}mm across, which the machine sews as it is.{{detail}}',
+  bluntedPoints: 'Blunted {{detail}}',
+  liveTextCrossed:
+    "That letter's outline crosses itself, but it belongs to live text, which is rebuilt from its font whenever the word is edited - change the text or its font instead.",
+  loopDrawnOnPurpose:
+    'The line crosses itself in a loop longer than {{mm}}mm - that is a path drawn that way on purpose, so it is left as it is.',
+  selectToUntangle: 'Select a shape or a line - satin columns and imported stitches are left as they are.',
+  nothingCrossed: 'Nothing here crosses itself - every outline and line is already clean.',
+  untangledCrossings: '{{detail}}{{tail}}',
+  lineStitchesNotMeasured:
+    'The stitches for these lines could not be measured, so there is nothing to compare against - press again in a moment.',
+  fillStitchesNotMeasured: 'The stitches for this fill could not be measured - press again in a moment.',
+  endsAlreadySpaced: 'These ends are already at least {{mm}}mm apart - a thread - so no two share a hole.',
+  endsOnStaggeredRings:
+    'These ends already sit on staggered rings round their centre - nothing is crowding one hole.',
+  radialFillHasNoEnds_one:
+    'A radial, spiral or ring fill is laid round its centre by the engine itself ({{count}} penetration within {{radius}}mm of it{{detail}}) - this tool opens a centre by moving the ends of lines and columns, which a fill does not have.',
+  radialFillHasNoEnds_other:
+    'A radial, spiral or ring fill is laid round its centre by the engine itself ({{count}} penetrations within {{radius}}mm of it{{detail}}) - this tool opens a centre by moving the ends of lines and columns, which a fill does not have.',
+  noCrowdedCentre:
+    'Fewer than three line ends meet at one point, so nothing is crowding one hole - select the rays of a starburst.',
+  openedCentres_one:
+    'Opened {{count}} crowded centre: {{ends}} ends staggered onto {{rings}} rings ({{ringMm}}mm out), penetrations within {{radius}}mm of the centre {{before}} -> {{after}}; ends moved up to {{moved}}mm',
+  openedCentres_other:
+    'Opened {{count}} crowded centres: {{ends}} ends staggered onto {{rings}} rings ({{ringMm}}mm out), penetrations within {{radius}}mm of the centre {{before}} -> {{after}}; ends moved up to {{moved}}mm',
+  shapeStitchesNotMeasured: 'The stitches for these shapes could not be measured - press again in a moment.',
+  nothingToOpenKept:
+    'Nothing to open up: {{kept}}. A tie goes back and forth on purpose, and thinning one would move the path more than {{mm}}mm.{{detail}}',
+  noShortRuns:
+    "No stitch runs under {{mm}}mm beyond what professionals sew - clusters of {{run}}+ short stitches are at or under {{pct}}% of every object's stitches (the worst of 178 professional families).{{detail}}",
+  openedShortStitches:
+    'Opened up short stitches: clustered share {{before}} -> {{after}} ({{detail}}){{tail}}',
+  selectSatinToUnbunch:
+    "Select a satin column or a satin-filled shape - a fill's rows and a line do not pile up on an inner edge.",
+  satinStitchesNotMeasured: 'The stitches for these satins could not be measured - press again in a moment.',
+  nothingPilesUp:
+    "Nothing piles up - on every selected satin each side's penetrations stay at least {{ratio}} of its own spacing apart (the engine's short stitches already open the tight curves).{{detail}}",
+  spacedOutSatins_one:
+    'Spaced out {{count}} satin: penetrations piled up on an edge {{before}} -> {{after}} ({{detail}}){{tail}}',
+  spacedOutSatins_other:
+    'Spaced out {{count}} satins: penetrations piled up on an edge {{before}} -> {{after}} ({{detail}}){{tail}}',
+  selectForMesh:
+    'Select what goes on the towel - a fill, a satin, a line or an imported design. Outlines that sew nothing need no mesh.',
+  alreadyHasMesh: 'Already has a mesh underneath - a light fill sews before these shapes and covers them.',
+  nothingForMesh: 'Nothing selected sews anything a mesh could go under.',
+  laidMesh_one:
+    "Laid a fleece mesh under {{under}}: {{density}} row/mm{{detail}}, reaching {{margin}}mm past the design and sewn before it, in the selection's main colour {{colour}} - set it to match the towel{{tail}}",
+  laidMesh_other:
+    "Laid {{count}} fleece meshes under {{under}}: {{density}} row/mm{{detail}}, reaching {{margin}}mm past the design and sewn before it, in the selection's main colour {{colour}} - set it to match the towel{{tail}}",
+  alreadyLofted:
+    'Already lofted for foam - every satin selected is at least {{density}} st/mm with {{pull}}mm pull compensation, a centre-run underlay and whole stitches.{{detail}}',
+  cannotTakeFoam: 'Nothing here can take foam: {{detail}}.',
+  selectSatinForFoam:
+    'Select a satin - 3D foam is cut by satin stitches, so fills and lines are left as they are.',
+  loftedForFoam:
+    'Lofted for 3D foam: {{detail}} - denser, {{pull}}mm pull compensation, a centre-run underlay, stitches left whole up to {{cap}}mm{{tail}}',
+  selectTouchingShapes: 'Select two or more shapes that touch - a seam is where two colours meet.',
+  seamsAlreadyTrapped:
+    'Every seam here is already trapped - the shape sewn first already runs {{mm}}mm under the one sewn after it.',
+  seamsAlreadyCovered:
+    'Every seam here is already covered - a satin border runs along it (or a shape sewn after both lies over it).',
+  seamsTrappedOrCovered: 'Every seam here is already trapped or covered by a border.',
+  sameColourNoSeam:
+    'Those shapes are the same colour, so there is no seam to hide - Merge Split Fills joins them into one fill.',
+  crossedNoEdgeToTuck_one:
+    'That outline crosses itself, so there is no single edge to tuck under. Untangle Crossings separates it first.',
+  crossedNoEdgeToTuck_other:
+    'Those outlines cross themselves, so there is no single edge to tuck under. Untangle Crossings separates them first.',
+  nothingMeets:
+    'Nothing here meets anything - no two selected fills share an edge within {{mm}}mm{{detail}}.',
+  tuckedShapes_one:
+    'Tucked {{count}} shape {{mm}}mm under the colour sewn after it, along {{seam}}mm of seam{{detail}}',
+  tuckedShapes_other:
+    'Tucked {{count}} shapes {{mm}}mm under the colour sewn after them, along {{seam}}mm of seam{{detail}}',
+  selectColumnToJoin:
+    "Select a satin column - Satin Join Extender runs a column's end into the object it meets.",
+  endsAlreadyJoined: 'Every column end that meets something already runs {{mm}}mm into it.',
+  metTooThin: 'What the column meets is too thin to run into - its end would come out the far side.',
+  endsJoinedOrThin:
+    'Every column end that meets something already runs into it, or meets something too thin to run into.',
+  bothEndsMeetOpenCloth: 'Both ends meet open cloth - a column already grows there by push.',
+  endsMeetOpenCloth: 'Every column end meets open cloth - a column already grows there by push.',
+  ranColumnEnds_one:
+    'Ran {{count}} column end {{mm}}mm into what it meets - moved up to {{moved}}mm{{detail}}',
+  ranColumnEnds_other:
+    'Ran {{count}} column ends {{mm}}mm into what they meet - moved up to {{moved}}mm{{detail}}',
+  selectFillStroke:
+    'Select a fill - Thin Fill to Satin turns a fill that is really a stroke into a satin column.',
+  fillCurvesTooFar:
+    'That fill curves too far for one satin column to follow - a column read off it would leave its ends uncovered.',
+  fillBranches:
+    'That fill branches or loops back on itself, so it has no single centreline for a satin column to follow.',
+  fillHasHole:
+    'That fill has a hole in it - like an O, it has no single centreline for a satin column to follow.',
+  fillTooWideForStroke:
+    'That fill is {{mm}}mm across - a satin column would sew {{mm}}mm stitches. It is not a stroke.',
+  crossedOutline: 'That outline crosses itself - Untangle Crossings separates it first.',
+  noStrokeFills:
+    'None of those fills is a stroke a satin column could follow (too wide, holed, or branching).',
+  turnedFillsToColumns_one: 'Turned {{count}} fill into a satin column along its own centreline{{detail}}',
+  turnedFillsToColumns_other:
+    'Turned {{count}} fills into satin columns along their own centrelines{{detail}}',
+  knockdownMeshGrain:
+    "That is a knockdown mesh - its rows cross the design's grain on purpose, to flatten the pile under it.",
+  onlyFillFollowsGuide:
+    'Only a fill sews along a guide - a satin area, a column or a decorative texture takes its direction another way.',
+  selectFillForGrain: 'Select a fill - Follow-the-Shape Grain turns its rows to follow the shape.',
+  alreadyFollowsGuide:
+    'That fill already follows a guide - Parallel Stitch Aligner puts it back to one straight direction.',
+  fillBendsTooTightly:
+    'That fill bends too tightly near the {{where}} for its width - rows following it would fold over each other there.',
+  fillIsRing:
+    'That fill is a ring - a turning grain runs from one end to the other, and round a ring its two ends would lap over each other. Cut the ring in two first.',
+  fillHasNoLength: 'That fill is about as long as it is wide - it has no length for a grain to follow.',
+  grainAlreadyStraight:
+    "That fill's grain already runs straight along it (its centre line swings through only {{deg}} degrees) - Parallel Stitch Aligner sets one straight direction.",
+  noCurvingCentreline:
+    'None of those fills has a curving centre line a grain could follow (straight, about as long as wide, a ring, or bending too tightly for its width).',
+  grainFollowsShape:
+    'The grain now follows the shape - it swings through {{deg}} degrees along {{mm}}mm{{detail}}',
+  fillsFollowShapes: '{{count}} fills now follow their shapes (turning {{lo}}-{{hi}} degrees){{detail}}',
+  stitchesNotMeasuredYet:
+    "That fill's stitches are not measured yet - wait a moment for the stitches to draw, then press again.",
+  alreadyApplique: 'That shape is already an appliqué - the Appliqué panel adjusts it.',
+  appliqueFillHasHole:
+    "That fill has a hole in it - an appliqué's fabric covers the whole outline, so the hole would be under the fabric.",
+  tooNarrowForApplique:
+    "That fill is too narrow for an appliqué's {{mm}}mm satin edge - the cover would sew across the whole of it.",
+  appliqueCostsMore:
+    "An appliqué would sew {{after}} stitches against the fill's {{before}}{{detail}} ({{pct}} more) - it would cost more than the fill it replaces.",
+  appliqueNotWorth:
+    "An appliqué would sew {{after}} stitches against the fill's {{before}}{{detail}} ({{pct}} fewer) - not enough to be worth a fabric change.",
+  knockdownNotApplique:
+    'That is a knockdown mesh - it lies under the design to flatten the pile, not a fill to turn into fabric.',
+  selectFillForApplique:
+    'Select a fill - Auto-Appliqué turns a big flat fill into a fabric patch edged in satin.',
+  turnedIntoApplique_one:
+    'Turned {{count}} fill into an appliqué - {{before}} -> {{after}} stitches; the machine stops after the placement run so you can lay the fabric{{detail}}',
+  turnedIntoApplique_other:
+    'Turned {{count}} fills into appliqués - {{before}} -> {{after}} stitches; the machine stops after the placement run so you can lay the fabric{{detail}}',
+}

@@ -1,0 +1,19 @@
+// Digitizing a whole folder of pictures.
+
+export const batch = {
+  noColors: 'Segmentation returned no colors.',
+  noShapes: 'Vectorization returned no shapes.',
+  noUsableShapes: 'No usable shapes after vectorization (all contours too small or degenerate).',
+  svgNoRegions: 'No stitchable regions in this SVG. It may hold only text, images or gradients.',
+  svgTooSmall: 'Every region in this SVG was too small to sew.',
+  svgNoObjects: 'No region of this SVG could be made into an object.',
+  artboardNote:
+    "Its first object covers the whole artboard (the artwork's background): it sews as a solid block unless deleted.",
+  // detail: the failure's message
+  cannotReadFolder: 'Cannot read input folder: {{detail}}',
+  noInputFiles: 'No PNG, JPG, BMP or SVG files found in the input folder.',
+  nothingToExport: 'No stitchable shapes after processing. Nothing to export.',
+  // count: the objects without stitches; format: the export format's id in capitals
+  unstitched_one: '{{count}} object could not be stitched and is missing from the {{format}} file.',
+  unstitched_other: '{{count}} objects could not be stitched and are missing from the {{format}} file.',
+}

@@ -1,0 +1,7 @@
+// Links to the learning guides.
+
+export const help = {
+  guideShort: 'Guide ↗',
+  guideLink: 'Guide: {{title}} ↗',
+  guidesLink: 'Guides ↗',
+}

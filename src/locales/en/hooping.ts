@@ -1,0 +1,3 @@
+export const hooping = {
+  noLayout: 'The design has no hooping layout.',
+}

@@ -1,0 +1,266 @@
+// The checks of a design, and Resolve, which repairs what they find.
+
+export const preflight = {
+  issues: {
+    'stitch-generation-failed_one': '{{count}} object could not be stitched and is missing from the file',
+    'stitch-generation-failed_other': '{{count}} objects could not be stitched and are missing from the file',
+    'long-stitch_one': 'a stitch is longer than the machine can make',
+    'long-stitch_other': 'stitches are longer than the machine can make',
+    'coincident-stitches': 'stitches land in the same hole',
+    'short-stitch-clusters': 'the needle stitches on the spot',
+    'short-stitches': 'more short stitches than a professional design',
+    'density-overload': 'denser than a professional design',
+    'excess-trims': 'more trims than a professional design',
+    'unclosed-region_one': '{{count}} unclosed region will not stitch',
+    'unclosed-region_other': '{{count}} unclosed regions will not stitch',
+    'unclosed-line_one': '{{count}} unfinished line will not stitch',
+    'unclosed-line_other': '{{count}} unfinished lines will not stitch',
+    'degenerate-region_one': '{{count}} region too small to hold a stitch',
+    'degenerate-region_other': '{{count}} regions too small to hold a stitch',
+    'fill-cannot-cover_one': '{{count}} fill too open to cover the cloth',
+    'fill-cannot-cover_other': '{{count}} fills too open to cover the cloth',
+    'satin-split_one': '{{count}} satin region wide enough that its stitches are split',
+    'satin-split_other': '{{count}} satin regions wide enough that their stitches are split',
+    'lettering-too-dense_one': '{{count}} lettering column denser than professional lettering',
+    'lettering-too-dense_other': '{{count}} lettering columns denser than professional lettering',
+    'fill-rows-too-short_one': '{{count}} region too small for a tatami fill',
+    'fill-rows-too-short_other': '{{count}} regions too small for a tatami fill',
+    'long-satin_one': '{{count}} satin stitch long enough to snag',
+    'long-satin_other': '{{count}} satin stitches long enough to snag',
+    'satin-too-narrow_one': '{{count}} satin column too narrow to hold thread',
+    'satin-too-narrow_other': '{{count}} satin columns too narrow to hold thread',
+    'out-of-hoop': 'objects outside the hoop',
+    'flat-after-puff_one': 'a flat object sews through the puff foam',
+    'flat-after-puff_other': 'flat objects sew through the puff foam',
+    'lettering-letters-touch_one': '{{count}} lettering is bent so letters touch',
+    'lettering-letters-touch_other': '{{count}} letterings are bent so letters touch',
+    'hooping-out-of-field_one': "{{count}} hooping sews outside the hoop's field",
+    'hooping-out-of-field_other': "{{count}} hoopings sew outside the hoop's field",
+    'clustered-needle-holes_one': '{{count}} object piles needle holes in one spot',
+    'clustered-needle-holes_other': '{{count}} objects pile needle holes in one spot',
+  },
+  clause: {
+    // satin lettering judged on its own, except where it lies on other thread)" (fills lettering of
+    // densityOverload when satin lettering was judged on its own; else lettering is empty
+    letteringJudged: ' (satin lettering judged on its own, except where it lies on other thread)',
+    // fills tail of densityOverload when the density is beyond the 95th percentile of production designs,
+    // p95 being that density; else tail is "."
+    denserThan95: ', and denser than 95% of them ({{p95}}).',
+    // not counting {{forced}} where a travel would show, on bare cloth or across finished rows)." (fills
+    // tail of excessTrims when some trims are forced, forced being their number; else tail is "."
+    forcedTrims:
+      ' (not counting {{forced}} where a travel would show, on bare cloth or across finished rows).',
+  },
+  msg: {
+    stitchFailed: '{{name}} could not be stitched, so it is missing from the exported file.',
+    longStitch_one:
+      '{{count, number}} stitch is longer than {{max}}mm (longest {{longest}}mm). Longer than a machine can move the frame in one needle cycle.',
+    longStitch_other:
+      '{{count, number}} stitches are longer than {{max}}mm (longest {{longest}}mm). Longer than a machine can move the frame in one needle cycle.',
+    coincidentStitches_one:
+      '{{count, number}} stitch lands on top of another (under {{mm}}mm apart). The needle enters the same hole twice.',
+    coincidentStitches_other:
+      '{{count, number}} stitches land on top of another (under {{mm}}mm apart). The needle enters the same hole twice.',
+    shortStitchClusters:
+      '{{pct}}% of stitches ({{n, number}}) occur in RUNS of 3 or more consecutive sub-{{mm}}mm stitches. More than any of the 178 professional design families (worst case {{worst}}%). The needle is stitching on the spot.',
+    shortStitches:
+      '{{pct}}% of stitches are under {{mm}}mm ({{n, number}} of {{total, number}}); more than 90% of the 178 professional design families in the reference corpus (p90 {{p90}}%, median {{median}}%); and {{run}} of them fall CONSECUTIVELY in one place.',
+    // density: stitches per mm² of stitched area, two decimals; lettering and tail: see clause; p75: the
+    // 75th percentile of production designs
+    densityOverload:
+      '{{density}} stitches per mm² of stitched area{{lettering}}. Heavier than 75% of professionally digitized production designs ({{p75}}){{tail}}',
+    // trims: the trims that a colour order could avoid; colours: the colour count; ratio: trims per colour,
+    // one decimal; median and p75: the reference values per colour; tail: see clause
+    excessTrims:
+      '{{trims}} trims across {{colours}} colours ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
+    unclosedRegion: '{{label}} is not closed, so it will not be stitched or exported.',
+    unclosedLine: '{{label}} was left half-drawn, so it will not be stitched or exported.',
+    degenerateRegion: '{{label}} is only {{area}}mm². Too small to hold a stitch.',
+    fillCannotCoverColumn:
+      'The satin density of {{label}}, {{density}}, leaves {{pitch}}mm between crossings. Wider than the ~0.38mm thread, so it cannot cover the fabric.',
+    // a region; sewType: its sew type's id, "fill" or "satin"; the rest as for the column
+    fillCannotCoverRegion:
+      'The {{sewType}} density of {{label}}, {{density}}, leaves {{pitch}}mm between rows. Wider than the thread that covers it, so the cloth shows through.',
+    letteringTooDense:
+      'The satin density of {{label}}, {{density}}, is denser than professional lettering of its width ({{width}}mm: {{pro}} at the median of 423 professional text designs).',
+    fillRowsTooShort:
+      '{{pct}}% of the fill rows of {{label}} are shorter than {{rows}} stitches ({{mm}}mm). The region is too small for a tatami fill.',
+    satinSplit:
+      '{{label}} is {{widest}}mm across its satin stitches, wider than its {{cap}}mm Max stitch, so each stitch is split in two, leaving a line of needle points down its middle.',
+    longSatin: '{{label}} sews satin stitches up to {{longest}}mm long. Long enough to snag and catch.',
+    // label: as above; min: the narrowest satin that holds thread, in mm; pct: the share of the length below
+    // it, whole percent
+    satinTooNarrowColumn:
+      '{{label}} is under {{min}}mm wide for {{pct}}% of its length. Too narrow for the cloth to hold the thread.',
+    // the same for a satin-filled region, pct counting rows
+    satinTooNarrowRegion:
+      '{{label}} is sewn as satin with stitches under {{min}}mm across {{pct}}% of its rows. Too narrow for the cloth to hold the thread.',
+    flatAfterPuff_one: '{{name}} sews after the puff foam is laid, so it sews through the foam.',
+    flatAfterPuff_other:
+      '{{count}} flat objects sew after the puff foam is laid, so they sew through the foam.',
+    // text: the lettering's text with each line break turned into a blank; pairs: the touching letter pairs,
+    // each written as the two letters with " and " between them, joined by ", "
+    lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
+    outOfHoop_one: 'One object extends outside the hoop and will not stitch.',
+    outOfHoop_other: '{{count}} objects extend outside the {{hoop}} hoop and will not stitch.',
+    outOfHoopMulti_one: 'One object extends outside every hooping and will not stitch.',
+    outOfHoopMulti_other: '{{count}} objects extend outside every hooping ({{layout}}) and will not stitch.',
+    hoopingOutOfField_one:
+      "Hooping {{number}} would sew {{count}} stitch outside the {{field}} hoop's field.",
+    hoopingOutOfField_other:
+      "Hooping {{number}} would sew {{count}} stitches outside the {{field}} hoop's field.",
+    // label: the object's name with a capital first letter; n: the needle points in the densest circle; mm:
+    // the circle's diameter
+    clusteredHoles:
+      '{{label}} puts {{n}} needle points inside a {{mm}}mm circle (its top stitches, away from the edge). With a ~0.3mm needle and thread, that many holes in one spot punch the cloth.',
+  },
+  rem: {
+    // detail: the stitch engine's message
+    stitchFailed: 'Redraw or simplify it, or delete it. The stitch engine reported: {{detail}}',
+    longStitch:
+      'The engine and the exporter both clamp to this length, so seeing it here means one of them was bypassed. Please report it.',
+    coincidentStitches:
+      'This is an engine defect, not a design problem: professional files have essentially none. Please report it.',
+    shortStitchClusters:
+      'A single short stitch bounded by normal ones is fine: a turn, or a step around a corner. A run of them means the generator is stuttering in one place, which breaks thread and perforates the cloth.',
+    shortStitches:
+      "The engine folds a fill's row turn into the row rather than emitting it, so these are regions too narrow to fold. Their rows are a single stitch long. A region that small usually wants a satin column, not a tatami fill.",
+    densityOverload:
+      'Too dense fails unrecoverably for a buyer. It puckers a light fabric, perforates it, and breaks thread; they cannot undo it. Reduce fill density, or check for regions stacked on top of each other.',
+    excessTrims:
+      "Every trim is a cut, a lock, machine time, and a place a stranger's machine can fail. Run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims. If you have already run it and trims remain, they are ones no colour order could avoid, a travel would show on the cloth.",
+    excessTrimsNoTravel:
+      'Travel runs are switched off, so EVERY join between objects trims however the colours are ordered, Optimize Colours cannot help until they are back on. Turn Travel runs on (the Connectors settings), then run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims.',
+    unclosedRegion:
+      'Complete it with Close Shape on the canvas toolbar, or delete it if it was left half-drawn.',
+    unclosedLine: 'Finish it with Close Shape on the canvas toolbar, or delete it.',
+    degenerateRegion:
+      'Usually a speck left over from segmentation. Delete it, or merge it into the region it borders.',
+    fillCannotCover:
+      'Raise the density to at least {{floor}} (a {{pitchFloor}}mm pitch). This is a coverage floor. No stitch count makes a gappy fill cover.',
+    letteringTooDense:
+      'Too dense a satin piles thread on thread, stiffens the letter and can cut the fabric. Lower the density towards {{proShort}}.',
+    fillRowsTooShort:
+      'A fill row that short cannot fold its turn into the row, so it emits the turn as a stitch on the spot. A region this size wants a satin column (or a satin sew type), which spans it in one stitch instead of scanning it.',
+    satinSplit: 'A region this wide sews better as a Fill.',
+    longSatin:
+      'Above about {{max}}mm a satin stitch has nothing holding its middle down. Use a fill for this region, or split the column.',
+    // min: as in the message
+    satinTooNarrow:
+      'Below about {{min}}mm a satin column has nowhere to anchor: the two rails land in the same holes and the thread pulls straight out. Widen it, or (if it came from a traced image) delete it; at that width it is almost certainly a tracing artifact, not part of the artwork.',
+    flatAfterPuff:
+      'Sew the puff last: "Sew puff last" in the Puff tool moves every puff object to the end of the sew order.',
+    lettersTouch:
+      'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',
+    outOfHoop:
+      'Resize the design to fit, choose a larger hoop, or split it across several hoopings (Multi-Hoop).',
+    outOfHoopMulti: 'Move it inside the hoopings, or lay the hoopings out again on the Multi-Hoop screen.',
+    hoopingOutOfField:
+      'Usually lettering or an appliqué too big for one hooping: those are never cut. Make it smaller or move it, or lay the hoopings out again on the Multi-Hoop screen.',
+    clusteredHoles:
+      'Radial, Spiral and programmable fills meet their rows in a point, and on a small or narrow part they pile their needle points there. Sew a part this size as Fill or Satin, or make it larger.',
+  },
+  resolve: {
+    label_one: 'Resolve Preflight issue',
+    label_other: 'Resolve Preflight issues',
+    rules: {
+      'clustered-needle-holes':
+        'The stitch type is yours to choose: Fill or Satin spreads the needle points of a part this size.',
+      'flat-after-puff':
+        'The sew order is yours to change: "Sew puff last" in the Puff tool moves every puff object to the end in one step.',
+      'satin-too-narrow':
+        'Widens each satin to 0.9 mm where it is narrower. The width the lettering engine holds its own thin strokes at.',
+      'degenerate-region':
+        'Makes a dot or full stop of lettering the smallest satin dot that holds a stitch, and deletes a speck that belongs to nothing.',
+      'fill-cannot-cover': 'Raises the density to the coverage floor. The least that covers the cloth.',
+      'lettering-too-dense': 'Lowers the density to the most that professional lettering of that width uses.',
+      'long-satin': "Splits the satin at {{mm}} mm, the app's default.",
+      'unclosed-region': 'Closes the shape as it was drawn.',
+      'unclosed-line': 'Finishes the line as it was drawn.',
+      'fill-rows-too-short':
+        'Sews each small fill as satin where Auto-Digitize would choose satin for it; a band, a ring or a curved stroke is left for you.',
+      'excess-trims': 'Runs Optimize Colours, which never moves an object above one it covers.',
+      'short-stitch-clusters': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',
+      'short-stitches': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',
+      'density-overload': 'Brings objects set denser than the app default back to it. Never below it.',
+      'stitch-generation-failed': 'Simplifies the outline so the stitch engine can sew it.',
+      'out-of-hoop':
+        'Centres the design in the hoop if it fits; a design bigger than the hoop is left for you to resize or split across hoopings.',
+      'hooping-out-of-field':
+        'Change the layout on the Multi-Hoop screen: move a join, or let Fewest hoopings lay it out again.',
+      'long-stitch': 'An engine fault, not a setting. Resolve cannot change it. Please report it.',
+      'coincident-stitches': 'An engine fault, not a setting. Resolve cannot change it. Please report it.',
+      noRule: 'Resolve has no rule for this check yet.',
+    },
+    done: {
+      closedShapes_one: 'Closed {{count}} shape as drawn.',
+      closedShapes_other: 'Closed {{count}} shapes as drawn.',
+      deletedSmallShapes_one: 'Deleted {{count}} shape of fewer than three points.',
+      deletedSmallShapes_other: 'Deleted {{count}} shapes of fewer than three points.',
+      finishedLines_one: 'Finished {{count}} line as drawn.',
+      finishedLines_other: 'Finished {{count}} lines as drawn.',
+      deletedOnePointLines_one: 'Deleted {{count}} line of a single point.',
+      deletedOnePointLines_other: 'Deleted {{count}} lines of a single point.',
+      madeDots_one: 'Made {{count}} dot of lettering the smallest satin dot that holds a stitch.',
+      madeDots_other: 'Made {{count}} dots of lettering the smallest satin dot that holds a stitch.',
+      deletedSpecks_one: 'Deleted {{count}} speck that belonged to no object or word.',
+      deletedSpecks_other: 'Deleted {{count}} specks that belonged to no object or word.',
+      widenedColumns_one: 'Widened {{count}} satin column to 0.9 mm where it was narrower.',
+      widenedColumns_other: 'Widened {{count}} satin columns to 0.9 mm where they were narrower.',
+      widenedRegions_one: 'Widened {{count}} satin area to 0.9 mm.',
+      widenedRegions_other: 'Widened {{count}} satin areas to 0.9 mm.',
+      textStrokesBack: 'Editing the text again brings its thin strokes back.',
+      raisedToFloor_one: 'Raised {{count}} object to the coverage floor.',
+      raisedToFloor_other: 'Raised {{count}} objects to the coverage floor.',
+      loweredLettering_one: 'Lowered {{count}} lettering column to the professional bar.',
+      loweredLettering_other: 'Lowered {{count}} lettering columns to the professional bar.',
+      splitSatins_one: 'Split {{count}} satin at {{mm}} mm.',
+      splitSatins_other: 'Split {{count}} satins at {{mm}} mm.',
+      simplifiedOutlines_one: 'Simplified {{count}} outline.',
+      simplifiedOutlines_other: 'Simplified {{count}} outlines.',
+      sewedSmallFills_one: 'Sewed {{count}} small fill as satin.',
+      sewedSmallFills_other: 'Sewed {{count}} small fills as satin.',
+      broughtBack_one: 'Brought {{count}} object set denser than the app default back to it.',
+      broughtBack_other: 'Brought {{count}} objects set denser than the app default back to it.',
+      reorderedSewing: 'Re-ordered the sewing to travel instead of trim where it can.',
+      centred: 'Centred the design in the hoop.',
+      centredMulti: 'Centred the design in its hoopings.',
+    },
+    left: {
+      keptSmallShapes_one:
+        '{{count}} small shape left as it is (sewn by a border, imported stitches, or too small to grow).',
+      keptSmallShapes_other:
+        '{{count}} small shapes left as they are (sewn by a border, imported stitches, or too small to grow).',
+      couldNotWiden_one: '{{count}} satin could not be widened without raising a new problem.',
+      couldNotWiden_other: '{{count}} satins could not be widened without raising a new problem.',
+      wouldRaiseAtFloor_one: '{{count}} object would raise a new problem at the floor.',
+      wouldRaiseAtFloor_other: '{{count}} objects would raise a new problem at the floor.',
+      leftAsFill_one:
+        '{{count}} region left as fill: it is not small enough to be satin (a long row somewhere, or a ring or curved stroke. Convert to Satin Column makes a stroke a column).',
+      leftAsFill_other:
+        '{{count}} regions left as fill: they are not small enough to be satin (a long row somewhere, or a ring or curved stroke. Convert to Satin Column makes a stroke a column).',
+      densityLeft:
+        'What is left comes from the design itself. Objects stacked on each other, borders on every object, or many narrow satins. Not from a setting; lowering densities below the default would leave the cloth showing.',
+      microDropped_one:
+        '{{count}} change Lengthen Micro-Stitches offered would have raised a new problem, and was not made.',
+      microDropped_other:
+        '{{count}} changes Lengthen Micro-Stitches offered would have raised a new problem, and were not made.',
+      trimsForced:
+        'What is left is forced: objects that cover others must sew after them, and a travel that would show is trimmed.',
+      // w and h: the design's width and height in mm, one decimal
+      tooBigMulti:
+        'The design is {{w}} × {{h}} mm, more than its hoopings cover. Lay them out again on the Multi-Hoop screen.',
+      // w and h: as above; hoop: the hoop's size as a text in mm
+      tooBigHoop:
+        'The design is {{w}} × {{h}} mm, bigger than the {{hoop}} hoop. Choose a larger hoop, resize it (Fit to Hoop), or split it across several hoopings (Multi-Hoop).',
+      shortStitchesRemedy:
+        'These come from fills too narrow to fold their row turns, spread over many objects rather than bunched in one Resolve could open. A narrow fill sewn as a satin column has none (Convert to Satin Column).',
+      nothingToChange: 'Resolve found nothing it could change for this without raising a new problem.',
+      stillThere: 'Still there after the change.',
+    },
+    rolledBack: {
+      raisedNew: 'Resolve tried this, but it raised a new problem ({{labels}}), so it was not done.',
+      noClear: 'Resolve tried this, but it would not clear the issue, so your design was left as it was.',
+    },
+  },
+}

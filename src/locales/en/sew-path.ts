@@ -1,0 +1,43 @@
+// The tools that find a good sewing order.
+
+export const sewPath = {
+  tools: {
+    smartPath: 'Auto-Path',
+    autoBranch: 'Auto-Branch',
+    optimizeColours: 'Optimize Colours',
+  },
+  tips: {
+    smartPath:
+      'Auto-Path. The whole design: each colour sewn together, then every object in the order and from the start and end that leave the fewest trims and the shortest jumps, travels hidden under thread still to come. Never worse than Optimize Colours. Branches stay whole. Undoable.',
+    autoBranch:
+      'Auto-Branch. Objects of one colour that touch (or that a hidden travel can reach) become a branch: ordered, and each started and ended, so the thread runs under what is still to come with no trim inside. The selected objects, or with nothing selected the whole design. Undoable.',
+    optimizeColours:
+      'Optimize Colours. Each colour sewn together for the fewest colour changes, then each colour ordered for the fewest trims (was Optimize Order). Branches stay whole. Undoable.',
+  },
+  states: {
+    working: '{{tool}} is working…',
+    needTwo: 'Needs at least two finished objects.',
+    selectTwo:
+      'Select two or more objects of one colour to branch them (or select nothing for the whole design).',
+    needsTwoColour:
+      'Needs two or more objects of one colour (a group made by hand, an appliqué and an object pinned by hand are left out).',
+  },
+  mm: '{{value}} mm',
+  readout: {
+    nothingToBranch:
+      '{{name}} · no objects to branch here: none of one colour touch, or a hidden travel cannot reach them',
+    unchanged:
+      '{{name}} · already the best order it finds; nothing changed (trims {{trims}}, colour changes {{colourChanges}})',
+    optimizeColours:
+      '{{name}} · colour changes {{colourBefore}} → {{colourAfter}} · trims {{trimsBefore}} → {{trimsAfter}}',
+    branchCount: '{{count}} branches',
+    branchCount_one: '{{count}} branch',
+    branchCount_other: '{{count}} branches',
+    objectCount: '{{count}} objects',
+    objectCount_one: '{{count}} object',
+    objectCount_other: '{{count}} objects',
+    autoBranch: '{{name}} · {{branches}}, {{objects}} · trims {{trimsBefore}} → {{trimsAfter}}',
+    smartPath:
+      '{{name}} · colour changes {{colourBefore}} → {{colourAfter}} · trims {{trimsBefore}} → {{trimsAfter}} · jumps {{jumpBefore}} → {{jumpAfter}} · travel {{travelBefore}} → {{travelAfter}} · stitches {{stitchBefore}} → {{stitchAfter}}',
+  },
+}
