@@ -4,5 +4,6 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'sidecar/**/*.test.ts'],
     testTimeout: 30_000,
+    silent: 'passed-only',
   },
 })

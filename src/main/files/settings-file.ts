@@ -1,0 +1,33 @@
+import { readFile } from 'node:fs/promises'
+import path from 'node:path'
+import { log } from '../log/log'
+import { writeWholeFile } from './write-file'
+
+/** Settings that the main process keeps as JSON in the user-data folder. */
+export interface SettingsFile<T> {
+  load(userDataFolder: string): Promise<T>
+  save(userDataFolder: string, settings: T): Promise<void>
+}
+
+/**
+ * `sanitise` makes valid settings of whatever stands in the file: it keeps what it knows and puts the default in
+ * place of everything else. It gets undefined when there is no file, or none that can be read.
+ */
+export function settingsFile<T>(name: string, sanitise: (stored: unknown) => T): SettingsFile<T> {
+  return {
+    load: async (userDataFolder) => sanitise(await readStored(path.join(userDataFolder, name))),
+    save: (userDataFolder, settings) =>
+      writeWholeFile(path.join(userDataFolder, name), `${JSON.stringify(settings, null, 2)}\n`),
+  }
+}
+
+async function readStored(file: string): Promise<unknown> {
+  try {
+    return JSON.parse(await readFile(file, 'utf8'))
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') {
+      log.warn(`[app] ${path.basename(file)} can't be read, its defaults are used:`, (error as Error).message)
+    }
+    return undefined
+  }
+}
