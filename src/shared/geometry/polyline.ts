@@ -78,3 +78,48 @@ export function polylineNearest(
   }
   return best
 }
+
+/** The part of a line between two lengths along it, with the points that lie between them. */
+export function polylinePart(points: readonly Point[], from: number, to: number): Point[] {
+  const stations = polylineStations(points)
+  const between = points.filter((_, i) => stations[i] > from && stations[i] < to)
+  return [polylineAt(points, from), ...between, polylineAt(points, to)]
+}
+
+/** Where two lines cross: how far along each, as the index of the segment plus the share of it. */
+export interface PolylineCrossing {
+  alongLine: number
+  alongPath: number
+  point: Point
+}
+
+/**
+ * Every place where the line crosses the path, in the order of the line. A crossing through a node of either counts
+ * once; one at the very end of a line does not count.
+ */
+export function polylineCrossings(
+  line: readonly Point[],
+  path: readonly Point[],
+  pathClosed = false,
+): PolylineCrossing[] {
+  const crossings: PolylineCrossing[] = []
+  const edges = pathClosed ? path.length : path.length - 1
+  for (let i = 0; i < line.length - 1; i++) {
+    const p = line[i]
+    const rx = line[i + 1].x - p.x
+    const ry = line[i + 1].y - p.y
+    for (let j = 0; j < edges; j++) {
+      const q = path[j]
+      const end = path[(j + 1) % path.length]
+      const sx = end.x - q.x
+      const sy = end.y - q.y
+      const cross = rx * sy - ry * sx
+      if (Math.abs(cross) < 1e-12) continue
+      const t = ((q.x - p.x) * sy - (q.y - p.y) * sx) / cross
+      const u = ((q.x - p.x) * ry - (q.y - p.y) * rx) / cross
+      if (!(t >= 0 && t < 1 && u >= 0 && u < 1)) continue
+      crossings.push({ alongLine: i + t, alongPath: j + u, point: { x: p.x + rx * t, y: p.y + ry * t } })
+    }
+  }
+  return crossings.sort((a, b) => a.alongLine - b.alongLine)
+}

@@ -1,0 +1,117 @@
+import type { Box } from './box'
+
+/** Finds which of many boxes meet a place, without looking at all of them. */
+export class BoxGrid {
+  private readonly columns: number
+  private readonly rows: number
+  private readonly cell: number
+  private readonly minX: number
+  private readonly minY: number
+  /** the boxes of cell i are members[starts[i]] to members[starts[i + 1] - 1] */
+  private readonly starts: Int32Array
+  private readonly members: Int32Array
+  private readonly seen: Int32Array
+  private search = 0
+
+  /** @param bounds minX, minY, maxX, maxY of each box in turn; one that is not finite meets nothing */
+  constructor(private readonly bounds: Float64Array) {
+    const count = bounds.length / 4
+    let minX = Infinity
+    let minY = Infinity
+    let maxX = -Infinity
+    let maxY = -Infinity
+    let sides = 0
+    for (let i = 0; i < bounds.length; i += 4) {
+      if (!boundsAreFinite(bounds, i)) continue
+      minX = Math.min(minX, bounds[i])
+      minY = Math.min(minY, bounds[i + 1])
+      maxX = Math.max(maxX, bounds[i + 2])
+      maxY = Math.max(maxY, bounds[i + 3])
+      sides += bounds[i + 2] - bounds[i] + bounds[i + 3] - bounds[i + 1]
+    }
+    const width = Math.max(0, maxX - minX)
+    const height = Math.max(0, maxY - minY)
+
+    // about one box a cell, and no cells much smaller than the boxes are
+    const crowd = Math.max(1, count)
+    const cell = Math.max(Math.sqrt((width * height) / crowd), (width + height) / crowd, sides / crowd / 2)
+    this.cell = cell || 1
+    this.minX = Number.isFinite(minX) ? minX : 0
+    this.minY = Number.isFinite(minY) ? minY : 0
+    this.columns = Math.floor(width / this.cell) + 1
+    this.rows = Math.floor(height / this.cell) + 1
+
+    // count the members of each cell, then lay them one cell after another
+    this.starts = new Int32Array(this.columns * this.rows + 1)
+    this.eachMembership((cell) => this.starts[cell + 1]++)
+    for (let i = 1; i < this.starts.length; i++) this.starts[i] += this.starts[i - 1]
+    this.members = new Int32Array(this.starts[this.starts.length - 1])
+    const next = this.starts.slice()
+    this.eachMembership((cell, box) => {
+      this.members[next[cell]++] = box
+    })
+    this.seen = new Int32Array(count)
+  }
+
+  static of(boxes: readonly (Box | null)[]): BoxGrid {
+    const bounds = new Float64Array(boxes.length * 4).fill(Number.NaN)
+    boxes.forEach((box, i) => {
+      if (box) bounds.set([box.minX, box.minY, box.maxX, box.maxY], i * 4)
+    })
+    return new BoxGrid(bounds)
+  }
+
+  /** Tells each box that meets this one; boxes that only touch do. */
+  eachMeeting(minX: number, minY: number, maxX: number, maxY: number, tell: (index: number) => void): void {
+    this.search++
+    const { bounds, members, starts, seen } = this
+    const lastColumn = this.column(maxX)
+    const lastRow = this.row(maxY)
+    for (let row = this.row(minY); row <= lastRow; row++) {
+      for (let column = this.column(minX); column <= lastColumn; column++) {
+        const cell = row * this.columns + column
+        for (let i = starts[cell]; i < starts[cell + 1]; i++) {
+          const box = members[i]
+          if (seen[box] === this.search) continue
+          seen[box] = this.search
+          const at = box * 4
+          if (bounds[at] > maxX || bounds[at + 2] < minX || bounds[at + 1] > maxY || bounds[at + 3] < minY)
+            continue
+          tell(box)
+        }
+      }
+    }
+  }
+
+  /** The boxes that meet this one, in their order. */
+  meeting(box: Box): number[] {
+    const found: number[] = []
+    this.eachMeeting(box.minX, box.minY, box.maxX, box.maxY, (index) => found.push(index))
+    return found.sort((a, b) => a - b)
+  }
+
+  private column(x: number): number {
+    return Math.min(this.columns - 1, Math.max(0, Math.floor((x - this.minX) / this.cell)))
+  }
+
+  private row(y: number): number {
+    return Math.min(this.rows - 1, Math.max(0, Math.floor((y - this.minY) / this.cell)))
+  }
+
+  private eachMembership(tell: (cell: number, box: number) => void): void {
+    const { bounds } = this
+    for (let i = 0; i < bounds.length; i += 4) {
+      if (!boundsAreFinite(bounds, i)) continue
+      const lastColumn = this.column(bounds[i + 2])
+      const lastRow = this.row(bounds[i + 3])
+      for (let row = this.row(bounds[i + 1]); row <= lastRow; row++) {
+        for (let column = this.column(bounds[i]); column <= lastColumn; column++) {
+          tell(row * this.columns + column, i / 4)
+        }
+      }
+    }
+  }
+}
+
+const boundsAreFinite = (bounds: Float64Array, at: number): boolean =>
+  Number.isFinite(bounds[at] + bounds[at + 1] + bounds[at + 2] + bounds[at + 3])

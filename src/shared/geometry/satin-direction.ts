@@ -1,0 +1,62 @@
+import { angleWithin, lineAngleDifference } from './angle'
+import { boxHeight, boxWidth, pointsBox } from './box'
+import { convexHull, smallestRectangle } from './hull'
+import type { Point } from './point'
+import { ringArea } from './ring'
+import { pointsAlongAcross, rowCrossings } from './row-crossings'
+
+/** How long the smallest enclosing rectangle must be, in widths, for a satin to follow its own axis. */
+export const SATIN_AXIS_MIN_ASPECT = 1.3
+/** An axis this close to the box direction, in degrees, takes the box direction. */
+export const SATIN_AXIS_SNAP_DEG = 5
+/** The share of its hull that an outline must fill to follow its own axis. */
+export const SATIN_AXIS_MIN_SOLIDITY = 0.9
+/** The spacing of the chords that count stitch splits, in millimetres. */
+export const SATIN_CHORD_STEP_MM = 0.5
+/** A stitch longer than this is split unless the object says otherwise. */
+export const DEFAULT_MAX_STITCH_MM = 8
+
+/**
+ * The direction of the stitches of a satin region that sets none, from 0 up to 180. Stitches run across the shorter
+ * side of the box, or across a slanted bar's own axis when that saves splits.
+ */
+export function autoSatinDirectionDeg(points: readonly Point[]): number {
+  const box = pointsBox(points)
+  const width = box ? boxWidth(box) : 0
+  const height = box ? boxHeight(box) : 0
+  const boxDirection = width >= height - 1e-9 * Math.max(1, width, height) ? 90 : 0
+
+  const hull = convexHull(points)
+  const rectangle = smallestRectangle(hull)
+  if (!rectangle || rectangle.shortSide <= 1e-9) return boxDirection
+  if (rectangle.longSide < SATIN_AXIS_MIN_ASPECT * rectangle.shortSide) return boxDirection
+
+  const axisDirection = angleWithin(rectangle.angle + 90, 180)
+  if (lineAngleDifference(axisDirection, boxDirection) <= SATIN_AXIS_SNAP_DEG) return boxDirection
+
+  const hullArea = ringArea(hull)
+  if (hullArea > 1e-9 && ringArea(points) / hullArea < SATIN_AXIS_MIN_SOLIDITY) return boxDirection
+
+  const saved = satinChordSplits(points, boxDirection) - satinChordSplits(points, axisDirection)
+  return saved > 0 ? axisDirection : boxDirection
+}
+
+/** How many extra needle points stitches in this direction need when every stitch over 8 mm is split. */
+export function satinChordSplits(points: readonly Point[], directionDeg: number): number {
+  const ring = pointsAlongAcross(points, directionDeg)
+  const lowest = ring.across.reduce((least, across) => Math.min(least, across), Infinity)
+  const highest = ring.across.reduce((most, across) => Math.max(most, across), -Infinity)
+  if (!(highest > lowest)) return 0
+  const chords = rowCrossings([ring], {
+    first: lowest + SATIN_CHORD_STEP_MM / 2,
+    step: SATIN_CHORD_STEP_MM,
+    count: Math.floor((highest - lowest) / SATIN_CHORD_STEP_MM) + 1,
+  })
+  let splits = 0
+  for (const chord of chords) {
+    for (let i = 1; i < chord.length; i += 2) {
+      splits += Math.max(0, Math.ceil((chord[i] - chord[i - 1]) / DEFAULT_MAX_STITCH_MM - 1e-9) - 1)
+    }
+  }
+  return splits
+}

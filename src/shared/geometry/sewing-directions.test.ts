@@ -1,0 +1,86 @@
+import { describe, expect, it } from 'vitest'
+import type { Point } from './point'
+import { autoSatinDirectionDeg } from './satin-direction'
+import { fillRowSpans, railWidthEnvelope, satinRegionEnvelope } from './sewing-widths'
+import { pointsTransformed, transformRotation } from './transform'
+
+const bar = (lengthMm: number, widthMm: number, angle = 0): Point[] => {
+  const x = lengthMm * 5
+  const y = widthMm * 5
+  const corners = [
+    { x: -x, y: -y },
+    { x, y: -y },
+    { x, y },
+    { x: -x, y },
+  ]
+  return pointsTransformed(corners, transformRotation(angle))
+}
+const line = (...widthsMm: number[]): [Point[], Point[]] => [
+  widthsMm.map((width, i) => ({ x: i * 100, y: -width * 5 })),
+  widthsMm.map((width, i) => ({ x: i * 100, y: width * 5 })),
+]
+const letterL: Point[] = [
+  { x: 0, y: 0 },
+  { x: 70, y: 0 },
+  { x: 70, y: 330 },
+  { x: 400, y: 330 },
+  { x: 400, y: 400 },
+  { x: 0, y: 400 },
+]
+
+describe('the automatic direction of a satin region', () => {
+  it.each([
+    ['a slanted bar whose stitches would be split is sewn across its axis', bar(40, 7, 45), 135],
+    ['one whose stitches are short enough keeps the box direction', bar(40, 5, 30), 90],
+    ['so does one that hardly leans', bar(40, 7, 2), 90],
+    ['a square', bar(10, 10), 90],
+    ['an upright bar', bar(5, 40), 0],
+    ['an outline that fills little of its hull', pointsTransformed(letterL, transformRotation(30)), 0],
+    ['points on a line', bar(40, 0), 90],
+    ['nothing', [], 90],
+  ])('%s', (_, points, direction) => {
+    expect(autoSatinDirectionDeg(points)).toBeCloseTo(direction, 6)
+  })
+})
+
+describe('the rows of a fill', () => {
+  it('run along the longer side', () => {
+    expect(fillRowSpans(bar(10, 4), 4.5, null)).toEqual({ shortShare: 0, longestSpanMm: 10, spans: 18 })
+    expect(fillRowSpans(bar(4, 10), 4.5, null).spans).toBe(18)
+  })
+
+  it.each([
+    ['a region thinner than a row is all short', fillRowSpans(bar(10, 0.2), 4.5, null), 1, 10, 0],
+    ['a region without height has no rows', fillRowSpans(bar(10, 0), 4.5, null), 0, 0, 0],
+    ['a hole parts the rows that cross it', fillRowSpans(bar(10, 4), 1, 0, [bar(6, 2)]), 0.666, 10, 6],
+    ['a large region is sampled', fillRowSpans(bar(300, 200), 4.5, 0), 0, 300, 450],
+  ])('%s', (_, rows, shortShare, longestSpanMm, spans) => {
+    expect(rows.shortShare).toBeCloseTo(shortShare, 2)
+    expect(rows.longestSpanMm).toBeCloseTo(longestSpanMm, 9)
+    expect(rows.spans).toBe(spans)
+  })
+})
+
+describe('the width of a satin', () => {
+  const triangle = [
+    { x: 0, y: 0 },
+    { x: 200, y: 0 },
+    { x: 0, y: 20 },
+  ]
+  it.each([
+    ['a bar', satinRegionEnvelope(bar(20, 3), [], null, 3), 3, 0],
+    ['a region without height', satinRegionEnvelope(bar(20, 0), [], null, 3), 0, 1],
+    ['two points', satinRegionEnvelope(bar(20, 3).slice(0, 2), [], null, 3), 0, 0],
+    ['a region that runs out in a point', satinRegionEnvelope(triangle, [], null, 3), 1.98, 0.45],
+    [
+      'a column thin at both ends',
+      railWidthEnvelope(...line(0.5, 0.5, 0.5, 0.5, 2, 2, 2, 0.5, 0.5, 0.5, 0.5)),
+      2,
+      0.3,
+    ],
+    ['a column of one station', railWidthEnvelope(...line(2)), 0, 0],
+  ])('%s', (_, envelope, widestMm, thinShare) => {
+    expect(envelope.widestMm).toBeCloseTo(widestMm, 1)
+    expect(envelope.thinShare).toBeCloseTo(thinShare, 2)
+  })
+})
