@@ -1,0 +1,35 @@
+// A thread chart: a maker's list of the threads it sells.
+import { hexToRgb } from './colour'
+
+export interface ThreadEntry {
+  /** The maker's number, unique within its chart and compared exactly. */
+  readonly code: string
+  /** May be empty in an imported chart. */
+  readonly name: string
+  readonly r: number
+  readonly g: number
+  readonly b: number
+}
+
+/** The id by which designs refer to a chart; an imported chart goes by its unique name. */
+export type ThreadChartId = string
+
+export interface ThreadChart {
+  readonly id: ThreadChartId
+  readonly label: string
+  /** Where the colours of a built-in chart come from. */
+  readonly origin?: string
+  readonly clearance?: string
+  /** Pickers keep the chart's own order inside a colour family instead of sorting by lightness. */
+  readonly ordered?: boolean
+  /** The order decides which of two equally near threads is taken. */
+  readonly entries: readonly ThreadEntry[]
+  /** Imported charts: the file that the chart was read from. */
+  readonly source?: { readonly file: string; readonly format: string; readonly importedAt: string }
+}
+
+/** A thread as the built-in tables write it: code, name, colour. */
+export type ThreadRow = readonly [code: string, name: string, hex: string]
+
+export const threadEntries = (rows: readonly ThreadRow[]): ThreadEntry[] =>
+  rows.map(([code, name, hex]) => ({ code, name, ...hexToRgb(hex) }))
