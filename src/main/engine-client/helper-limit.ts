@@ -1,0 +1,18 @@
+import os from 'node:os'
+
+export const MAX_ENGINE_HELPERS = 5
+const HELPER_MEMORY_BYTES = 400 * 1024 ** 2
+const MEMORY_RESERVE_BYTES = 1024 ** 3
+/** The environment variable that caps the number of helper engines. */
+const ENGINE_HELPERS_ENV = 'KORVEX_ENGINE_HELPERS'
+
+/** How many helper engines the machine has processors and memory to spare for. */
+export function engineHelperLimit(logicalCpus: number, freeMemBytes: number, cap?: string): number {
+  const cores = Math.max(1, Math.floor(logicalCpus / 2))
+  const byMemory = Math.floor((freeMemBytes - MEMORY_RESERVE_BYTES) / HELPER_MEMORY_BYTES)
+  const byUser = cap !== undefined && /^\s*\d+\s*$/.test(cap) ? Number(cap) : MAX_ENGINE_HELPERS
+  return Math.max(0, Math.min(MAX_ENGINE_HELPERS, cores - 1, byMemory, byUser))
+}
+
+export const helperLimitOfThisMachine = () =>
+  engineHelperLimit(os.availableParallelism(), os.freemem(), process.env[ENGINE_HELPERS_ENV])

@@ -1,0 +1,225 @@
+import { log } from '../log/log'
+import type { Caller, Ending, EngineListener, EngineProcess } from './engine-process'
+import { setStitchRequestsInFlight } from './stitch-requests'
+
+// The requests that come in bulk, one for each object of a design, wait here for an engine. Helper engines, further
+// processes of the same program, are started while work waits and closed when there is none.
+
+const HELPER_IDLE_MS = 60_000
+const HELPER_START_AFTER_MS = 250
+const HELPER_READY_TIMEOUT_MS = 60_000
+const HELPER_CRASHES_ALLOWED = 3
+
+interface StitchJob extends Caller {
+  method: string
+  params: object
+  /** A helper ended while it ran the job: should the job be the cause, it takes no other helper with it. */
+  mainOnly: boolean
+}
+
+interface EngineHelper {
+  engine: EngineProcess
+  ready: boolean
+  job: StitchJob | null
+  idleTimer: NodeJS.Timeout | null
+  readyTimer: NodeJS.Timeout | null
+}
+
+export interface StitchQueueOptions {
+  /** The main engine while it runs. */
+  mainEngine(): EngineProcess | null
+  spawn(listener: EngineListener): EngineProcess
+  helperLimit(): number
+  /** What a job is told that no engine is left for. */
+  notRunning(): Error
+}
+
+export interface StitchQueue {
+  add(method: string, params: object, caller: Caller): void
+  /** Gives waiting work to the engines that are free. To be called after whatever may have freed one. */
+  pump(): void
+  /** Lets helpers start again after they were turned off. */
+  allowHelpers(): void
+  /** How many engines may usefully work on stitches at once. */
+  slots(): number
+  /** Rejects everything that waits and closes the helpers. */
+  drop(reason: Error): void
+  /** Settles when no helper is left. */
+  closeHelpers(): Promise<unknown>
+}
+
+export function createStitchQueue({
+  mainEngine,
+  spawn,
+  helperLimit,
+  notRunning,
+}: StitchQueueOptions): StitchQueue {
+  let jobs: StitchJob[] = []
+  let helpers: EngineHelper[] = []
+  let startTimer: NodeJS.Timeout | null = null
+  let crashes = 0
+  let helpersOff = false
+
+  const limitNow = () => (helpersOff ? 0 : helperLimit())
+  const forHelpers = () => jobs.filter((job) => !job.mainOnly)
+
+  function pump() {
+    for (const helper of helpers) {
+      if (!helper.ready || helper.job || helper.engine.isAskedToClose()) continue
+      const job = jobs.find((job) => !job.mainOnly)
+      if (!job) break
+      jobs.splice(jobs.indexOf(job), 1)
+      giveHelper(helper, job)
+    }
+    const main = mainEngine()
+    if (jobs.length && main && main.pending.size === 0) {
+      const job = jobs.shift() as StitchJob
+      main.send(job.method, job.params, job)
+    }
+    if (forHelpers().length) scheduleHelpers()
+  }
+
+  function giveHelper(helper: EngineHelper, job: StitchJob) {
+    stopTimer(helper, 'idleTimer')
+    helper.job = job
+    const done = () => {
+      helper.job = null
+    }
+    helper.engine.send(job.method, job.params, {
+      resolve: (result) => {
+        done()
+        job.resolve(result)
+      },
+      reject: (error) => {
+        done()
+        job.reject(error)
+      },
+    })
+  }
+
+  function scheduleHelpers() {
+    if (startTimer || helpersOff || helpers.length >= limitNow()) return
+    startTimer = setTimeout(() => {
+      startTimer = null
+      startHelpersForQueue()
+    }, HELPER_START_AFTER_MS)
+  }
+
+  function startHelpersForQueue() {
+    if (!mainEngine() || helpersOff) return
+    const starting = helpers.filter((helper) => !helper.ready && !helper.engine.isAskedToClose()).length
+    const wanted = Math.min(limitNow() - helpers.length, forHelpers().length - starting)
+    for (let started = 0; started < wanted; started++) startHelper()
+  }
+
+  function startHelper() {
+    const begun = Date.now()
+    const helper: EngineHelper = {
+      engine: spawn({
+        tag: '[engine helper]',
+        onAnswers() {
+          pump()
+          noteIdle(helper)
+        },
+        onGone: (ending) => helperGone(helper, ending),
+      }),
+      ready: false,
+      job: null,
+      idleTimer: null,
+      readyTimer: null,
+    }
+    helpers.push(helper)
+    log.info(`[sidecar] Starting an engine helper (${helpers.length} of ${limitNow()})`)
+    const ready = () => {
+      stopTimer(helper, 'readyTimer')
+      helper.ready = true
+      log.info(`[sidecar] Engine helper ready in ${Date.now() - begun} ms`)
+    }
+    helper.engine.send('ping', {}, { resolve: ready, reject: ready })
+    helper.readyTimer = setTimeout(() => {
+      log.warn(`[sidecar] An engine helper did not start within ${HELPER_READY_TIMEOUT_MS} ms — helpers off`)
+      turnHelpersOff()
+    }, HELPER_READY_TIMEOUT_MS)
+  }
+
+  function noteIdle(helper: EngineHelper) {
+    if (!helper.ready || helper.job || helper.idleTimer || helper.engine.isAskedToClose()) return
+    helper.idleTimer = setTimeout(() => {
+      log.info(`[sidecar] Closing an idle engine helper (${helpers.length - 1} left)`)
+      void closeHelper(helper)
+    }, HELPER_IDLE_MS)
+  }
+
+  function closeHelper(helper: EngineHelper) {
+    stopTimer(helper, 'idleTimer')
+    return helper.engine.close('an engine helper')
+  }
+
+  function helperGone(helper: EngineHelper, ending: Ending) {
+    helpers = helpers.filter((other) => other !== helper)
+    stopTimer(helper, 'idleTimer')
+    stopTimer(helper, 'readyTimer')
+    helper.engine.pending.clear()
+    const { job } = helper
+    if (!helper.engine.isAskedToClose()) {
+      const handedBack = job ? ' — its request goes to the main engine' : ''
+      log.warn(`[sidecar] An engine helper exited unasked (${describe(ending)})${handedBack}`)
+      countCrash(helper)
+    }
+    if (job && mainEngine()) {
+      job.mainOnly = true
+      jobs.unshift(job)
+    } else job?.reject(notRunning())
+    pump()
+  }
+
+  function countCrash(helper: EngineHelper) {
+    if (!helper.ready) {
+      log.warn('[sidecar] It never started — helpers off for this session')
+      turnHelpersOff()
+    } else if (++crashes >= HELPER_CRASHES_ALLOWED) {
+      log.warn(`[sidecar] ${crashes} engine helpers have died — helpers off for this session`)
+      turnHelpersOff()
+    }
+  }
+
+  function turnHelpersOff() {
+    helpersOff = true
+    setStitchRequestsInFlight(1)
+    void closeHelpers()
+  }
+
+  const closeHelpers = () => Promise.all(helpers.map(closeHelper))
+
+  return {
+    add(method, params, caller) {
+      jobs.push({ method, params, mainOnly: false, resolve: caller.resolve, reject: caller.reject })
+      pump()
+    },
+    pump,
+    allowHelpers() {
+      helpersOff = false
+      crashes = 0
+    },
+    slots: () => 1 + limitNow(),
+    drop(reason) {
+      if (startTimer) clearTimeout(startTimer)
+      startTimer = null
+      const dropped = jobs
+      jobs = []
+      for (const job of dropped) job.reject(reason)
+      void closeHelpers()
+    },
+    closeHelpers,
+  }
+}
+
+function stopTimer(helper: EngineHelper, timer: 'idleTimer' | 'readyTimer') {
+  if (helper[timer]) clearTimeout(helper[timer])
+  helper[timer] = null
+}
+
+const describe = (ending: Ending) =>
+  'spawnError' in ending
+    ? `spawn failed: ${ending.spawnError.message}`
+    : `code=${ending.code} signal=${ending.signal}`
