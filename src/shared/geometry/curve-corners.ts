@@ -65,3 +65,29 @@ export function nodeCornerFlags(
     explicit,
   )
 }
+
+/** Which points of a curved outline are corners, ascending. An outline of fewer than 3 nodes has none. */
+export function effectiveCornerNodes(
+  points: readonly Point[],
+  closed: boolean,
+  cornerNodes: readonly number[] | null | undefined,
+  explicit: boolean,
+): number[] {
+  const nodes = distinctNodes(points, closed, cornerNodes?.length ? 1e-9 : SAME_NODE)
+  if (nodes.length < 3) return []
+  const corner = nodeCornerFlags(points, nodes, closed, cornerNodes, explicit)
+  return nodes.filter((_, position) => corner[position])
+}
+
+/** The index that stands for a node which several points in a row repeat. */
+export function representativeNode(points: readonly Point[], closed: boolean, index: number): number {
+  const same = (a: number, b: number) => pointDistance(points[a], points[b]) <= SAME_NODE
+  const firstOfRun = (node: number): number => {
+    let first = node
+    while (first > 0 && same(first, first - 1)) first--
+    return first
+  }
+  const node = firstOfRun(index)
+  const closing = closed && node > 0 && same(node, 0) && node === firstOfRun(points.length - 1)
+  return closing ? 0 : node
+}

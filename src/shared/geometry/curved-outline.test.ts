@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { smoothCurvedOutline } from './curved-outline'
 import type { Point } from './point'
-import { regularRing } from './ring-fixtures'
+import { regularRing } from './point-fixtures'
 
 const line = (...xs: number[]): Point[] => xs.map((x) => ({ x, y: 0 }))
 const square: Point[] = [

@@ -5,8 +5,8 @@ import { BoxGrid } from './box-grid'
 import { cubicAt, cubicFlattened, quadraticAsCubic } from './cubic-curve'
 import { convexHull, smallestRectangle } from './hull'
 import { type Point, pointDistance } from './point'
+import { regularRing } from './point-fixtures'
 import { polylineNearest } from './polyline'
-import { regularRing } from './ring-fixtures'
 import { ringCleaned, ringCrossesItself } from './ring-repair'
 import {
   pointsTransformed,

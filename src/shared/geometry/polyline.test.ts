@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { Point } from './point'
+import { points, regularRing } from './point-fixtures'
 import {
   polylineAt,
   polylineCrossings,
@@ -10,13 +10,7 @@ import {
 } from './polyline'
 import { polylineParallel } from './polyline-parallel'
 import { polylineSimplified, ringSimplified } from './polyline-simplified'
-import { regularRing } from './ring-fixtures'
 
-const points = (...coordinates: number[]): Point[] =>
-  Array.from({ length: coordinates.length / 2 }, (_, i) => ({
-    x: coordinates[2 * i],
-    y: coordinates[2 * i + 1],
-  }))
 const corner = points(0, 0, 10, 0, 10, 0, 10, 10)
 
 describe('a polyline', () => {
