@@ -54,7 +54,7 @@ describe('the corner nodes of an outline', () => {
       'a list keeps very close nodes apart',
       points(0, 0, 100, 0, 100, 1e-7, 100, 100),
       true,
-      [0],
+      [2],
       false,
       [0, 1, 2, 3],
     ],
