@@ -10,7 +10,7 @@ const table = {
   stitches: request<() => { points: Float64Array; colour: string }[]>(),
   forget: notice<(id: string) => void>(),
   onChange: push<(count: number) => void>(),
-  updates: { check: request<() => string>() },
+  updates: { check: request<() => string>(), onState: push<(state: string) => void>() },
 }
 
 /** Two ends of one line that delivers in order, as a socket does. */
@@ -82,6 +82,10 @@ it('pushes to subscribers only, and tells the main process who listens', async (
   )
   page.onChange(listener)
   await vi.waitFor(() => expect(server.isHeard('onChange')).toBe(true))
+  page.updates.onState(listener)
+  await vi.waitFor(() => expect(server.isHeard('updates.onState')).toBe(true))
+  server.push('updates.onState', 'checking')
+  await vi.waitFor(() => expect(listener).toHaveBeenLastCalledWith('checking'))
   server.disconnect()
   expect(server.isHeard('onChange')).toBe(false)
 })

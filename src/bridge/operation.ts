@@ -55,10 +55,20 @@ export type Handlers<T> = {
       : Handlers<T[K]>
 }
 
-/** The names of the pushes of a table, with the values each carries. */
-export type Pushes<T> = {
-  readonly [K in keyof T as T[K] extends Push ? K : never]: T[K] extends Push<infer F> ? Parameters<F> : never
-}
+type PushName<T> = {
+  [K in keyof T & string]: T[K] extends Push ? K : T[K] extends Operation ? never : `${K}.${PushName<T[K]>}`
+}[keyof T & string]
+
+type PushValues<T, Name> = Name extends keyof T
+  ? T[Name] extends Push<infer F>
+    ? Parameters<F>
+    : never
+  : Name extends `${infer Group extends keyof T & string}.${infer Rest}`
+    ? PushValues<T[Group], Rest>
+    : never
+
+/** The names of the pushes of a table, such as "onState" or "updates.onState", with the values each carries. */
+export type Pushes<T> = { readonly [Name in PushName<T>]: PushValues<T, Name> }
 
 export const isOperation = (entry: Operation | OperationTable): entry is Operation =>
   typeof entry.kind === 'string'

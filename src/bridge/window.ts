@@ -1,0 +1,5 @@
+import { notice } from './operation'
+
+export const windowOperations = {
+  setUiZoom: notice<(factor: number) => void>(),
+}
