@@ -1,0 +1,48 @@
+// The payload of "CompositeEdit": the commands that one user action takes, checked step by step.
+import { z } from 'zod'
+import { commandText, msg } from '../message'
+import { issueTexts } from './issue-texts'
+
+/** The payload schemas of the commands that may be steps. */
+type StepSchemas = Readonly<Record<string, z.ZodType>>
+
+export const compositePayload = (steps: StepSchemas) =>
+  z
+    .object({
+      /** The name of the user action, such as "Rotate". */
+      label: z.string().min(1, msg('compositeNeedsLabel', 'A composite edit needs a label')),
+      commands: z
+        .array(
+          z.object({
+            type: z.string().min(1, msg('compositeStepType', 'Each step needs a command type')),
+            payload: z.unknown(),
+          }),
+        )
+        .min(1, msg('compositeMin1', 'A composite edit needs at least one command')),
+    })
+    .superRefine(({ commands }, context) => {
+      commands.forEach(({ type, payload }, index) => {
+        const message = stepFault(steps, index + 1, type, payload)
+        if (message !== null) context.addIssue({ code: 'custom', message })
+      })
+    })
+
+function stepFault(steps: StepSchemas, step: number, type: string, payload: unknown): string | null {
+  if (type === 'CompositeEdit') {
+    return commandText('compositeNested', 'A composite edit cannot contain another composite edit')
+  }
+  if (!Object.hasOwn(steps, type)) {
+    return commandText('compositeUnknown', 'Unknown command type in composite step {{step}}: "{{type}}"', {
+      step,
+      type,
+    })
+  }
+  const checked = steps[type].safeParse(payload)
+  if (checked.success) return null
+  const detail = issueTexts(checked.error) || commandText('invalidPayloadShort', 'invalid payload')
+  return commandText('compositeInvalid', 'Composite step {{step}} ("{{type}}"): {{detail}}', {
+    step,
+    type,
+    detail,
+  })
+}

@@ -1,0 +1,56 @@
+// The payloads of the lettering commands. The letters are laid out before the command is sent.
+import { z } from 'zod'
+import { BorderSewAttributesSchema } from '../border-attributes'
+import { CornerSettingsSchema } from '../corner-settings'
+import { msg } from '../message'
+import { PointSchema, RingSchema } from '../point'
+import { SewAttributesSchema } from '../sew-attributes'
+import { ProvenanceSchema } from '../shape'
+import { TextArcSchema, TextObjectFieldsSchema, TextPathSchema } from '../text-object'
+import { ColorSchema, ShapeIdSchema } from './elements'
+
+const TextIdSchema = z.string().min(1, msg('textObjectIdEmpty', 'Text object id cannot be empty'))
+
+/** One object of one letter; a letter may be made of several. */
+export const GeneratedTextShapePayload = z
+  .object({
+    id: ShapeIdSchema,
+    type: z.enum(['straightBlock', 'curvedBlock', 'satinColumn', 'runningPattern']),
+    points: z.array(PointSchema).min(2, msg('glyphMin2', 'A generated glyph shape needs at least 2 points')),
+    holes: z.array(RingSchema).optional(),
+    color: ColorSchema,
+    sewAttributes: SewAttributesSchema,
+    borderAttributes: BorderSewAttributesSchema.nullable(),
+    railSplit: z.int().min(2).optional(),
+    railsPaired: z.boolean().optional(),
+    buttEnds: z.tuple([z.boolean(), z.boolean()]).optional(),
+    glyphIndex: z.int().min(0).optional(),
+    corners: CornerSettingsSchema.optional(),
+    needlePoints: z.boolean().optional(),
+    stitchLeadKind: z.enum(['trim']).optional(),
+    lockOnStitch: z.boolean().optional(),
+  })
+  .refine(({ type, points }) => type === 'runningPattern' || points.length >= 3, {
+    ...msg('glyphMin3', 'A generated glyph shape needs at least 3 points'),
+    path: ['points'],
+  })
+export type GeneratedTextShape = z.infer<typeof GeneratedTextShapePayload>
+
+const WordSchema = TextObjectFieldsSchema.extend({
+  id: TextIdSchema,
+  shapes: z.array(GeneratedTextShapePayload),
+})
+
+export const letteringPayloads = {
+  AddText: WordSchema.extend({ provenance: ProvenanceSchema.exclude(['auto']).optional() }),
+  EditText: WordSchema,
+  /** The whole placement: a word placed without an arc or a line has none afterwards. */
+  SetTextPlacement: z.object({
+    id: TextIdSchema,
+    position: PointSchema,
+    rotateDeg: z.number().min(-360).max(360),
+    mirrored: z.boolean(),
+    arc: TextArcSchema.optional(),
+    path: TextPathSchema.optional(),
+  }),
+}

@@ -1,0 +1,97 @@
+// The payloads of the commands that move, arrange, group, name and colour objects and set how they are sewn.
+import { z } from 'zod'
+import { AppliqueAttributesSchema } from '../applique-attributes'
+import { BorderSewAttributesSchema } from '../border-attributes'
+import { msg } from '../message'
+import { PuffAttributesSchema } from '../puff-attributes'
+import { SewAttributesSchema } from '../sew-attributes'
+import { STITCH_BREAK_KINDS, StitchLeadKindSchema } from '../shape'
+import { ThreadInfoSchema } from '../thread-info'
+import { ColorSchema, idList, ShapeIdSchema, shapeIdList } from './elements'
+
+const pivot = { pivotX: z.number(), pivotY: z.number() }
+
+export const objectPayloads = {
+  TranslateShapes: z.object({ shapeIds: shapeIdList(), dx: z.number(), dy: z.number() }),
+  ScaleShapes: z.object({
+    shapeIds: shapeIdList(),
+    anchorX: z.number(),
+    anchorY: z.number(),
+    scaleX: z.number().positive(msg('scaleXPositive', 'scaleX must be positive')),
+    scaleY: z.number().positive(msg('scaleYPositive', 'scaleY must be positive')),
+  }),
+  /** Positive degrees turn clockwise on screen. */
+  RotateShapes: z.object({ shapeIds: shapeIdList(), degrees: z.number(), ...pivot }),
+  /** "horizontal" mirrors left for right, "vertical" top for bottom. */
+  FlipShapes: z.object({
+    shapeIds: shapeIdList(),
+    axis: z.enum(['horizontal', 'vertical']),
+    ...pivot,
+  }),
+  AlignShapes: z.object({
+    shapeIds: idList(2, msg('alignMin2', 'Aligning needs at least 2 shapes')),
+    mode: z.enum([
+      'alignLeft',
+      'alignRight',
+      'alignTop',
+      'alignBottom',
+      'alignCenterX',
+      'alignCenterY',
+      'distributeHorizontal',
+      'distributeVertical',
+    ]),
+  }),
+  DeleteShape: z.object({ shapeId: ShapeIdSchema }),
+  GroupShapes: z.object({
+    shapeIds: idList(2, msg('groupMin2', 'Grouping needs at least 2 shapes')),
+    groupId: z.string().min(1, msg('groupIdEmpty', 'groupId cannot be empty')),
+  }),
+  UngroupShapes: z.object({ shapeIds: shapeIdList() }),
+  SetShapeName: z.object({ shapeId: ShapeIdSchema, name: z.string() }),
+  SetShapeColor: z.object({
+    shapeIds: shapeIdList(),
+    color: ColorSchema,
+    /** The thread that the colour was picked from. */
+    thread: ThreadInfoSchema.optional(),
+  }),
+  SetSewAttributes: z.object({ shapeId: ShapeIdSchema, sewAttributes: SewAttributesSchema }),
+  SetSewAttributesBatch: z.object({
+    updates: z
+      .array(z.object({ shapeId: ShapeIdSchema, sewAttributes: SewAttributesSchema }))
+      .min(1, msg('needUpdate', 'At least one update is required')),
+  }),
+  SetBorderAttributes: z.object({
+    shapeId: ShapeIdSchema,
+    borderAttributes: BorderSewAttributesSchema.nullable(),
+  }),
+  /** Laid over the object's own set-up, or over the defaults; null removes it. */
+  SetAppliqueAttributes: z.object({
+    shapeId: ShapeIdSchema,
+    appliqueAttributes: AppliqueAttributesSchema.partial().nullable(),
+  }),
+  /** Laid over each object's own set-up, or over the defaults; null removes it. */
+  SetPuffAttributes: z.object({
+    shapeIds: idList(1, msg('nameMin1', 'Name at least one shape')),
+    puffAttributes: PuffAttributesSchema.partial().nullable(),
+  }),
+  /** Null clears an end, an absent one stays. */
+  SetEntryExit: z.object({
+    shapeId: ShapeIdSchema,
+    entryPointIndex: z
+      .int()
+      .min(0, msg('entryPointNonneg', 'entryPointIndex must be a non-negative integer'))
+      .nullable()
+      .optional(),
+    exitPointIndex: z
+      .int()
+      .min(0, msg('exitPointNonneg', 'exitPointIndex must be a non-negative integer'))
+      .nullable()
+      .optional(),
+  }),
+  SetStitchLead: z.object({ shapeId: ShapeIdSchema, leadKind: StitchLeadKindSchema.nullable() }),
+  SetStitchBreakKind: z.object({
+    shapeId: ShapeIdSchema,
+    index: z.int().min(1),
+    breakKind: z.enum(STITCH_BREAK_KINDS),
+  }),
+}
