@@ -27,6 +27,9 @@ export const rgbToHex = ({ r, g, b }: Rgb): string => `#${channelHex(r)}${channe
 /** Whether two colour texts are equal but for letter case. */
 export const sameHex = (a: string, b: string): boolean => a === b || a.toLowerCase() === b.toLowerCase()
 
+/** Objects whose colours have the same key are sewn with one thread. */
+export const colourKey = (colour: string): string => colour.trim().toLowerCase()
+
 export function srgbChannelToLinear(channel: number): number {
   const share = channel / 255
   return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4
