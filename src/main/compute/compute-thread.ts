@@ -1,0 +1,99 @@
+import type { Worker } from 'node:worker_threads'
+
+export interface ComputeCall {
+  name: string
+  values: unknown[]
+}
+
+export type ComputeAnswer = { result: unknown } | { failure: unknown }
+
+// biome-ignore lint/suspicious/noExplicitAny: any signature may stand in the table
+type FunctionTable = Record<string, (...values: any[]) => unknown>
+
+type Answer<F extends FunctionTable, Name extends keyof F> = Promise<Awaited<ReturnType<F[Name]>>>
+
+interface Job extends ComputeCall {
+  resolve(result: unknown): void
+  reject(failure: unknown): void
+}
+
+/**
+ * Runs functions of a table on one thread, one after another. A call that is given up, fails or ends its thread takes
+ * no other call with it: the next one gets a new thread.
+ */
+export function createComputeThread<F extends FunctionTable>(startThread: () => Worker) {
+  const waiting: Job[] = []
+  let running: Job | null = null
+  let thread: Worker | null = null
+
+  function next() {
+    if (running) return
+    running = waiting.shift() ?? null
+    if (!running) return
+    thread ??= addThread()
+    try {
+      thread.postMessage({ name: running.name, values: running.values } satisfies ComputeCall)
+    } catch (error) {
+      // A value that can't be copied between threads.
+      finish((job) => job.reject(error))
+    }
+  }
+
+  function finish(settle: (job: Job) => void) {
+    const job = running
+    running = null
+    if (job) settle(job)
+    next()
+  }
+
+  function addThread(): Worker {
+    const worker = startThread()
+    const lose = (error: Error) => {
+      if (thread !== worker) return
+      thread = null
+      finish((job) => job.reject(error))
+    }
+    worker.on('message', (answer: ComputeAnswer) => {
+      if (thread !== worker) return
+      finish((job) => ('failure' in answer ? job.reject(answer.failure) : job.resolve(answer.result)))
+    })
+    worker.on('error', lose)
+    worker.on('exit', () => lose(new Error('The computation ended before it was done.')))
+    // The thread keeps nobody waiting who wants to end the application.
+    worker.unref()
+    return worker
+  }
+
+  function giveUp(job: Job, reason: unknown) {
+    const place = waiting.indexOf(job)
+    if (place >= 0) {
+      waiting.splice(place, 1)
+      job.reject(reason)
+    } else if (job === running) {
+      void thread?.terminate()
+      thread = null
+      finish(() => job.reject(reason))
+    }
+  }
+
+  /** As `compute`, until the signal says that nobody wants the result any more; the call is then rejected. */
+  function computeUntil<Name extends keyof F & string>(
+    signal: AbortSignal | null,
+    name: Name,
+    ...values: Parameters<F[Name]>
+  ): Answer<F, Name> {
+    return new Promise((resolve, reject) => {
+      if (signal?.aborted) return reject(signal.reason)
+      const job: Job = { name, values, resolve: resolve as (result: unknown) => void, reject }
+      signal?.addEventListener('abort', () => giveUp(job, signal.reason), { once: true })
+      waiting.push(job)
+      next()
+    })
+  }
+
+  return {
+    computeUntil,
+    compute: <Name extends keyof F & string>(name: Name, ...values: Parameters<F[Name]>): Answer<F, Name> =>
+      computeUntil(null, name, ...values),
+  }
+}

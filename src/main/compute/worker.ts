@@ -1,0 +1,16 @@
+// The thread behind `compute`.
+import { parentPort } from 'node:worker_threads'
+import type { ComputeAnswer, ComputeCall } from './compute-thread'
+import { computeFunctions } from './functions'
+
+const functions: Record<string, (...values: never[]) => unknown> = computeFunctions
+
+parentPort?.on('message', async ({ name, values }: ComputeCall) => {
+  let answer: ComputeAnswer
+  try {
+    answer = { result: await functions[name](...(values as never[])) }
+  } catch (failure) {
+    answer = { failure }
+  }
+  parentPort?.postMessage(answer)
+})
