@@ -1,0 +1,133 @@
+// The corners of a satin column, found on the line between its rails, and its rails with the corners shaped.
+import type { CornerSettings } from '../../document/corner-settings'
+import { UNITS_PER_MM } from '../../document/point'
+import { radians, turnAngle } from '../angle'
+import { distinctNodes } from '../curve-corners'
+import { type Point, pointMiddle } from '../point'
+import { columnRails } from '../shape-outline'
+import { vectorBetween, vectorCross, vectorUnit } from '../vector'
+import type { ColumnCornerVerdict } from './corner-texts'
+import { type CorneredShape, hasOwnCorners } from './corners-in-force'
+import { type OutlineCorner, outlineCorners } from './outline-corners'
+import { type CornerRequest, cornersShaped, type ShapedCorners } from './shaped-corners'
+import { bodyCornerAt, cornerRadiusAsked, radiusReducedTo } from './shaped-outline'
+
+/** Legs whose width varies by more than this share sew their clicks as they are. */
+const EVEN_WITHIN = 0.15
+
+export interface ColumnShape extends CorneredShape {
+  readonly points: readonly Point[]
+  readonly railSplit?: number
+  readonly railsPaired?: boolean
+}
+
+export interface ColumnCorner extends OutlineCorner {
+  settings: CornerSettings
+  /** the width of the column's legs there, square to them, in document units */
+  width: number
+}
+
+export interface ColumnCorners {
+  verdict: ColumnCornerVerdict
+  /** `index` counts the stations that remain, `node` is the station of rail A as stored */
+  corners: ColumnCorner[]
+  /** the rails without stations that repeat */
+  railA: Point[]
+  railB: Point[]
+}
+
+export function columnCorners(shape: ColumnShape): ColumnCorners {
+  const rails = columnRails(shape)
+  const railA = rails ? [...rails.railA] : []
+  const railB = rails ? [...rails.railB] : []
+  const paired = shape.railsPaired === true && railA.length === railB.length && railA.length >= 3
+  if (!paired) return { verdict: 'unpaired', corners: [], railA, railB }
+
+  const middles = railA.map((point, station) => pointMiddle(point, railB[station]))
+  const stations = distinctNodes(middles, false)
+  const line = stations.map((station) => middles[station])
+  const sides = {
+    railA: stations.map((station) => railA[station]),
+    railB: stations.map((station) => railB[station]),
+  }
+  const found = outlineCorners(line, middles, false)
+  if (found.length === 0) return { verdict: 'none', corners: [], ...sides }
+
+  const legs = legWidths(line, sides.railA, sides.railB)
+  const corners = found.map((corner) => ({
+    ...corner,
+    settings: bodyCornerAt(shape, corner.node),
+    width: (legs[corner.index - 1].end + legs[corner.index].start) / 2,
+  }))
+  const widths = legs.flatMap(({ start, end }) => [start, end])
+  const widest = Math.max(...widths)
+  const uneven = widest - Math.min(...widths) > EVEN_WITHIN * widest
+  return { verdict: uneven ? 'uneven' : 'corners', corners, ...sides }
+}
+
+/** How wide the column is where it leaves each station and where it arrives at the next, square to its middle line. */
+function legWidths(line: readonly Point[], railA: readonly Point[], railB: readonly Point[]) {
+  return line.slice(1).map((next, i) => {
+    const way = vectorUnit(vectorBetween(line[i], next))
+    const across = (station: number) =>
+      Math.abs(vectorCross(way, vectorBetween(railA[station], railB[station])))
+    return { start: across(i), end: across(i + 1) }
+  })
+}
+
+export interface ColumnOutline {
+  railA: ShapedCorners
+  railB: ShapedCorners
+  /** the smallest radius that was possible, where a set radius was held back by legs that are too short */
+  reducedToMm: number | null
+}
+
+/**
+ * The rails with the column's corners shaped: both arcs of a round corner have one centre, and both cuts of a bevel
+ * run side by side. The corners of each rail stand in the order of `corners`.
+ */
+export function columnOutline({ verdict, corners, railA, railB }: ColumnCorners): ColumnOutline {
+  const asDrawn = (rail: Point[]): ShapedCorners => ({
+    points: rail,
+    corners: corners.map(({ index }) => ({ radius: 0, first: index, last: index })),
+  })
+  if (verdict !== 'corners') return { railA: asDrawn(railA), railB: asDrawn(railB), reducedToMm: null }
+
+  // the legs' middle line tells how much room a corner has
+  const middles = railA.map((point, station) => pointMiddle(point, railB[station]))
+  const settings = corners.map((corner) => corner.settings)
+  const asked = corners.map((corner) =>
+    cornerRadiusAsked(corner.settings, corner.turn, corner.width / UNITS_PER_MM),
+  )
+  const room = cornersShaped(
+    middles,
+    false,
+    corners.map(({ index }, i) => ({ index, shape: settings[i].shape, radius: asked[i] })),
+  ).corners.map(({ radius }) => radius)
+
+  const rail = (points: Point[]): ShapedCorners =>
+    cornersShaped(
+      points,
+      false,
+      corners.map(({ index, turn, width }, i): CornerRequest => {
+        const { shape } = settings[i]
+        const turnsRight = turnAngle(middles[index - 1], middles[index], middles[index + 1]) > 0
+        const liesRight =
+          vectorCross(
+            vectorBetween(middles[index - 1], middles[index]),
+            vectorBetween(middles[index], points[index]),
+          ) > 0
+        const apart = shape === 'bevel' ? width / 2 / (1 + Math.cos(radians(turn) / 2)) : width / 2
+        const radius = room[i] + (turnsRight === liesRight ? -apart : apart)
+        return { index, shape: room[i] > 0 && radius > 0 ? shape : 'sharp', radius }
+      }),
+    )
+  return { railA: rail(railA), railB: rail(railB), reducedToMm: radiusReducedTo(settings, asked, room) }
+}
+
+/** The ring that a column covers. Without corner settings its clicks are sewn as drawn. */
+export function columnRing(shape: ColumnShape): readonly Point[] {
+  if (!shape.corners && !hasOwnCorners(shape)) return shape.points
+  const { railA, railB } = columnOutline(columnCorners(shape))
+  return railA.points.length > 0 ? [...railA.points, ...railB.points.reverse()] : shape.points
+}

@@ -1,0 +1,46 @@
+// The lines that a design object is drawn along: its nodes, or the smooth curve through them.
+import type { Immutable } from '../document/immutable'
+import type { Shape } from '../document/shape'
+import { smoothCurvedOutline } from './curved-outline'
+import type { Point } from './point'
+
+/** What tells the curve of an outline. Whole shapes have these fields, and so have the records sent for one. */
+export interface OutlineRecord
+  extends Immutable<
+    Partial<Pick<Shape, 'holes' | 'curved' | 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes'>>
+  > {
+  /** absent is a straight block */
+  readonly type?: string
+  readonly points: readonly Point[]
+}
+
+/** The ring that a region is sewn along. Other objects keep their points. */
+export const sewnOutline = (shape: OutlineRecord): readonly Point[] =>
+  shape.type === 'curvedBlock' && shape.points.length >= 3
+    ? smoothCurvedOutline(shape.points, true, shape.cornerNodes, shape.cornersExplicit)
+    : shape.points
+
+/** The holes of a region as they are sewn. Without explicit corners their angles tell the corners. */
+export const sewnHoles = (shape: OutlineRecord): readonly (readonly Point[])[] =>
+  (shape.holes ?? []).map((hole, i) => {
+    if (shape.type !== 'curvedBlock' || hole.length < 3) return hole
+    return shape.cornersExplicit
+      ? smoothCurvedOutline(hole, true, shape.holeCornerNodes?.[i], true)
+      : smoothCurvedOutline(hole, true)
+  })
+
+/** The path that a line is sewn along. */
+export const sewnPath = (shape: OutlineRecord): readonly Point[] =>
+  shape.curved && shape.points.length >= 3
+    ? smoothCurvedOutline(shape.points, false, shape.cornerNodes, shape.cornersExplicit)
+    : shape.points
+
+/** The two rails of a satin column, running the same way; null when the shape has none. */
+export function columnRails(shape: {
+  readonly points: readonly Point[]
+  readonly railSplit?: number
+}): { railA: readonly Point[]; railB: readonly Point[] } | null {
+  const { points, railSplit } = shape
+  if (!railSplit || railSplit < 1 || railSplit >= points.length) return null
+  return { railA: points.slice(0, railSplit), railB: points.slice(railSplit).reverse() }
+}
