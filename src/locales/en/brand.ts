@@ -10,8 +10,11 @@ export const brand = {
     back: 'Back',
     licences: 'Licences',
     tagline: 'Embroidery digitizing for everyone.',
+    siteTitle: 'Open the Quendle Studio website in your browser',
+    lede: 'The fonts, typefaces and open-source libraries below come with Quendle Studio, each under its own licence. The font licences cover the typefaces, not the designs you make with them. Copies of every notice are in the licences folder where Quendle Studio is installed.',
     noticeAndLicence: 'Notice and licence · {{licence}}',
     interfaceFonts: 'Interface typefaces',
     openSourceLibs: 'Open-source libraries',
+    shellNote: 'The window runs in a browser installed on this computer, which brings its own notices.',
   },
 }

@@ -7,7 +7,12 @@ import { autofixPanel } from './autofix-panel'
 import { batch } from './batch'
 import { brand } from './brand'
 import { canvas } from './canvas'
+import { commands } from './commands'
+import { corners } from './corners'
+import { curveCorners } from './curve-corners'
+import { designTabs } from './design-tabs'
 import { dialogs } from './dialogs'
+import { dockHints } from './dock-hints'
 import { errors } from './errors'
 import { files } from './files'
 import { fonts } from './fonts'
@@ -27,6 +32,11 @@ import { preflight } from './preflight'
 import { puff } from './puff'
 import { settings } from './settings'
 import { sewPath } from './sew-path'
+import { sidecar } from './sidecar'
+import { smallLettering } from './small-lettering'
+import { stitchMenu } from './stitch-menu'
+import { threads } from './threads'
+import { titleBar } from './title-bar'
 import { unsaved } from './unsaved'
 
 export const en = {
@@ -41,6 +51,10 @@ export const en = {
   batch,
   brand,
   canvas,
+  commands,
+  corners,
+  curveCorners,
+  designTabs,
   dialogs,
   errors,
   export: { noExportableShapes: 'No exportable (closed) shapes in the design.' },
@@ -59,4 +73,10 @@ export const en = {
   photoStitch,
   puff,
   sewPath,
+  sidecar,
+  smallLettering,
+  stitchMenu,
+  threads,
+  titleBar,
+  dockHints,
 }

@@ -15,7 +15,7 @@ export const onboarding = {
     },
     look: {
       title: 'Choose a look',
-      text: 'You can pick from ten themes and button colours later in Settings › App Settings.',
+      text: 'You can pick from ten themes and button colours later in App Settings › Appearance.',
       ariaLabel: 'Theme',
       linen: {
         name: 'Light',

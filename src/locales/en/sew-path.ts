@@ -12,7 +12,7 @@ export const sewPath = {
     autoBranch:
       'Auto-Branch. Objects of one colour that touch (or that a hidden travel can reach) become a branch: ordered, and each started and ended, so the thread runs under what is still to come with no trim inside. The selected objects, or with nothing selected the whole design. Undoable.',
     optimizeColours:
-      'Optimize Colours. Each colour sewn together for the fewest colour changes, then each colour ordered for the fewest trims (was Optimize Order). Branches stay whole. Undoable.',
+      'Optimize Colours. Each colour sewn together for the fewest colour changes, then each colour ordered for the fewest trims. Branches stay whole. Undoable.',
   },
   states: {
     working: '{{tool}} is working…',

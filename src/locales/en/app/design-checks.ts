@@ -2,7 +2,7 @@
 
 export const designInfoBar = {
   changes: 'Changes',
-  checkSidecarStatusStatusBar: 'Check the sidecar status in the status bar, then try again.',
+  checkSidecarStatusStatusBar: 'Wait a moment, then try again.',
   checkWhetherDesignWillActually:
     'Check whether this design will actually sew: density, short stitches, trims, hoop fit, coverage',
   checking: 'Checking…',
@@ -52,4 +52,47 @@ export const designInfoBar = {
     "Timed once every object has its stitches (switch to the Stitch view). Click to set your machine's speed",
   toolArmedCanvas: 'The tool armed on the canvas',
   trims: 'Trims',
+}
+
+export const formatSewTime = {
+  '1Min': '< 1 min',
+  totalminsMSecsS: '{{totalMins}} min {{secs}} s',
+  hoursHMinsM: '{{hours}} h {{mins}} min',
+}
+
+export const preflightPanel = {
+  selectLengthObjectsProblemShow:
+    'Select the {{length}} objects with this problem and show them on the canvas',
+  selectObjectShowCanvas: 'Select this object and show it on the canvas',
+  actionOneCtrlZUndoes: '{{action}} One Ctrl+Z undoes it.',
+  resolve: 'Resolve',
+  sewDesignSeveralHoopingsHoop: 'Sew the design in several hoopings of this hoop',
+  changeHowDesignLaidOut: 'Change how the design is laid out over its hoopings',
+  splitAcrossHoopings: 'Split across Hoopings…',
+  multiHoop: 'Multi-Hoop…',
+  preflightWillSew: 'Preflight: will it sew?',
+  howToFix: 'How to fix',
+  fixEveryIssueResolveCan: 'Fix every issue that Resolve can; the rest is left for you',
+  resolving: 'Resolving…',
+  resolveAll: 'Resolve All',
+  close: 'Close',
+  generatingStitchesChecking: 'Generating stitches and checking them…',
+  resolvingTryingEachFixCopy: 'Resolving: each fix is tried on a copy of the design first…',
+  designHasChangedSinceCheck: 'The design has changed since this check.',
+  // v: the text of changedObjects or theDesign
+  resolveChangedVCtrlZ: 'Resolve changed {{v}}. Ctrl+Z undoes it.',
+  theDesign: 'the design',
+  resolveCouldNotChangeAnything: 'Resolve could not change anything here',
+  stitchesPerMmCoverageCorrected: 'Stitches per mm² of stitched area, overlaps counted once',
+  professionalDesignsMedian078: 'Stitches under 0.5 mm. The median of professional designs is 0.78%',
+  shortStitches: 'Short stitches',
+  trimsDesignProfessionalMedianUnder:
+    'Trims in this design. The median of professional designs is under one per colour',
+  colours: 'colours',
+  longestSingleStitchDesignClamped:
+    'The longest single stitch in the design. The engine splits anything longer than a machine can make',
+  longestStitch: 'Longest stitch',
+  stitches: 'stitches',
+  changedObjects_one: '{{count}} object',
+  changedObjects_other: '{{count}} objects',
 }

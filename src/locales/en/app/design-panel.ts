@@ -1,5 +1,84 @@
 // The design panel: objects, colours, stitch player and auto-fix tools.
 
+/** The objects in the order they sew. */
+export const activeDesignPanel = {
+  partPartParts: 'Part {{part}} of {{parts}} · ',
+  unfinished: 'Unfinished · ',
+  // partLead: the text of partPartParts, or empty; v: the words for its stitches
+  partleadLetteringV: '{{partLead}}Lettering · {{v}}',
+  // parts of a row's tooltip, one after the other
+  madeAutoDigitize: ' · made by Auto-Digitize',
+  madeAIAssistant: ' · made by the AI assistant',
+  thisObjectS: "this object's",
+  thisTextS: "this text's",
+  oneGroupTotalRowsClickGroup:
+    " · one of a group of {{totalRows}}; click the group's heading to select them all",
+  // v: the object's name; v2: its row; v3: the text of hiddenCanvas, or empty
+  vSewTypeRowV2Length: '{{v}}, {{sewType}}, row {{v2}} of {{length}}{{v3}}',
+  hiddenCanvas: ', hidden on the canvas',
+  partPartPartsSewingOrder:
+    ' · part {{part}} of {{parts}}: its {{parts2}} parts sew at different places in the sew order',
+  halfDrawnNotSewnExported: ' · half-drawn: not sewn or exported until you finish it',
+  dragChangeSewOrder: 'Drag to change the sew order',
+  // v: the thread or colour
+  vClickChangeWhoseColour: '{{v}}. Click to change {{whose}} colour',
+  colourWheelAlsoTakesHex: ' (the colour wheel also takes a hex code)',
+  positionSewOrder: 'Position in the sew order',
+  showOnCanvas: 'Show on the canvas',
+  hideCanvasViewOnlyStill: 'Hide on the canvas (view only: it still sews)',
+  // v: "Branch" or "Group"; v2: the text of partPartParts3, or empty
+  vV2TotalRowsObjects: '{{v}}{{v2}}, {{totalRows}} objects',
+  partPartParts3: ', part {{part}} of {{parts}}',
+  // v: "Branch" or "Group"
+  vHeaderSelectAllTotalRows: '{{v}} heading, selects all {{totalRows}} objects',
+  // parts of the heading's tooltip; v: "object" or "objects"
+  branchTotalRowsVMadeAuto: 'Branch of {{totalRows}} {{v}}, made by Auto-Branch',
+  groupTotalRowsV: 'Group of {{totalRows}} {{v}}',
+  partPartPartsSewingOrder2:
+    ' · part {{part}} of {{parts}}: its {{parts2}} parts sew at different places in the sew order',
+  // v: one of the next two words
+  clickSelectWholeVCtrl: '. Click to select the whole {{v}}; Ctrl+click adds it to the selection',
+  branchWord: 'branch',
+  groupWord: 'group',
+  photoStitch: 'Photo Stitch',
+  partPartParts2: ', part {{part}} of {{parts}}',
+  editPhotoStitchReopensScreen:
+    'Edit the photo stitch. Opens its screen with the photo and settings it was made with',
+  editMonogramReopensScreenOriginal:
+    'Edit the monogram. Opens its screen with the letters and settings it was made with',
+  noObjectsYet: 'No objects yet. Draw a shape, type a word or import a picture.',
+  objectsOrderTheySew: 'Objects in the order they sew',
+  groupSelectionGroupedObjectsSelect:
+    'Group the selection. Grouped objects are selected and moved together (Ctrl+G)',
+  groupSelectTwoMoreObjects: 'Group. Select two or more objects first',
+  ungroupDissolveSelectionSGroup: "Ungroup. Dissolves the selection's group (Ctrl+Shift+G)",
+  ungroupSelectGroupedObjectWord: 'Ungroup. Select a grouped object or a word first',
+  showingToLowerCaseOnlyClickAgain: 'Showing {{toLowerCase}} only. Click again to show everything',
+  // v: "object" or "objects"
+  showOnlyVSewnAs: 'Show only the {{v}} sewn as {{toLowerCase}}',
+  // follows the text above
+  lengthRestHiddenCanvasUntil:
+    ' ({{length}}). The rest is hidden on the canvas until you show everything again',
+  expandPanel: 'Expand the panel',
+  collapsePanel: 'Collapse the panel',
+  objects: 'Objects',
+  colours: 'Colours',
+  text: 'Text',
+  selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} of {{length}} objects selected',
+  activeDesign: 'Active Design',
+  // v: the tool's name
+  vReason: '{{v}}. {{reason}}',
+  vWorkingOutEveryObject: '{{v}} is working out how every object is sewn…',
+  dismiss: 'Dismiss',
+  showEveryObject: 'Show every object',
+  all: 'All',
+  selectEveryObjectShownSo: 'Select every object shown, so that one change reaches them all',
+  sewOrder: 'Sew order',
+  selectObjectsListCanvasMove: 'Select objects in the list or on the canvas to move them in the sew order',
+  objectWord_one: 'object',
+  objectWord_other: 'objects',
+}
+
 export const stitchKindLabel = {
   importedStitches: 'Imported stitches',
   lettering: 'Lettering',
@@ -60,6 +139,22 @@ export const chartImportNote = {
   unreadableLinesCouldNot_other: '{{count}} lines could not be read as a thread',
 }
 
+/** Thread charts and frames on the settings screen. */
+export const settingsScreen = {
+  savedFileFillThenImport: 'Saved {{file}}. Fill it in, then import it here.',
+  templateCouldNotSaved: 'The template could not be saved.',
+  // v: the text of fromOrigin, or empty
+  builtInV: 'Built in{{v}}',
+  fromOrigin: ' from {{origin}}',
+  removeChartConfirm: 'Remove this chart from this computer? Designs made with it keep their colours.',
+  keep: 'Keep',
+  remove: 'Remove',
+  removeLabelComputerAsksFirst: 'Remove {{label}} from this computer (asks first)',
+  removedId: 'Removed {{id}}.',
+  couldNotRemoveChart: 'The chart could not be removed.',
+  customFrame: 'Custom frame',
+}
+
 export const stitchPlayerSection = {
   closeStitchPlayer: 'Close the stitch player',
   closeStitchPlayerGoBack: 'Close the stitch player and go back to the design (Esc)',
@@ -81,6 +176,17 @@ export const stitchPlayerSection = {
   stopResetsPlayerReturnsDesign: 'Stop. Resets the player and returns to the design.',
   // toLocaleString: the current speed, with digit grouping
   tolocalestringStitchesPerMinute: '{{toLocaleString}} stitches per minute',
+}
+
+export const autoFixPanel = {
+  nothingSelectedFix: 'Nothing is selected. Select the objects to fix first.',
+  nothingToFix: 'Nothing to fix.',
+  labelGotNoAnswerOptimizer: '{{label}} got no answer. Try again.',
+  labelFailedStitchEngineRunning: '{{label}} failed. Is the stitch engine running?',
+  foldAutoFixToolsAway: 'Fold the Auto-Fix Tools away',
+  showAutoFixTools: 'Show the Auto-Fix Tools',
+  autoFixTools: 'Auto-Fix Tools',
+  labelReason: '{{label}} · {{reason}}',
 }
 
 export const autoFixGroup = {

@@ -173,8 +173,47 @@ export const dockNextObject = {
   stitchTypeNewBlocksShapes: 'Stitch type of new blocks and shapes',
 }
 
+/** How new objects are sewn. */
+export const nextStitches = {
+  fillLabel: 'Fill',
+  fillTitle: 'Fill. Rows of stitches cover the shape',
+  satinLabel: 'Satin',
+  satinTitle: 'Satin. Stitches reach from edge to edge',
+  runLabel: 'Run',
+  runTitle: 'Run. Only the outline sews, as a running stitch',
+}
+
 export const dockNextThread = {
   colourNewObjectsAutomaticDifferent:
     'Colour for new objects: automatic, a different colour for each object. Click to pin one thread instead.',
   colourNewObjectsCodeName: 'Colour for new objects: {{code}} {{name}}. Click to choose another.',
+}
+
+/** The thread for new objects. */
+export const nextThreadPicker = {
+  threadNewObjects: 'Thread for new objects',
+  colourNewObjects: 'Colour for new objects',
+  eachNewObjectAutomaticallyTakes: 'Each new object takes the next colour on its own',
+  automatic: 'Automatic',
+  differentColourEachObject: 'A different colour for each object',
+  findAThread: 'Find a thread…',
+  findThreadCodeName: 'Find a thread by code or name',
+  inThisDesign: 'In this design',
+  // v: the thread's code; v2: its name
+  chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
+  codeName: '{{code}} {{name}}',
+  chartlabelCodeName: '{{chartLabel}} {{code}} {{name}}',
+}
+
+/** Ready-made shapes for a hole. */
+export const holePresets = {
+  circle: 'Circle',
+  oval: 'Oval',
+  square: 'Square',
+  rectangle: 'Rectangle',
+  roundedRect: 'Rounded rectangle',
+  triangle: 'Triangle',
+  diamond: 'Diamond',
+  star: 'Star',
+  heart: 'Heart',
 }

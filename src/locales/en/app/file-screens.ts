@@ -3,27 +3,44 @@
 export const convertScreen = {
   addFiles: 'Add Files…',
   addFolder: 'Add Folder…',
+  addLeastOneFile: 'Add at least one file',
   // added: the number of files added; v: "s" unless one
   addedAddedFileV: 'Added {{added}} file{{v}}.',
   // added: the number of files added; v: "s" unless one; folder: the folder they came from
   addedAddedFileVFolder: 'Added {{added}} file{{v}} from {{folder}}.',
   // skipped: the number of files not started; part of the run's summary
   cancelledSkippedNotStarted: '; cancelled, {{skipped}} not started',
+  chooseDestinationFolder: 'Choose a destination folder',
   chooseLeastOneOutputFormat: 'Choose at least one output format',
+  clear: 'Clear',
+  continueConverting: 'Continue converting',
   conversionAlreadyRunning: 'A conversion is already running',
   conversionCouldNotStarted: 'The conversion could not be started.',
+  convertEmbroideryFiles: 'Convert Embroidery Files',
   // v: the number of the file in work, from 1; length: the number of files
   convertingVLength: 'Converting {{v}} of {{length}}…',
+  destinationFolder: 'Destination folder',
+  fewerFormats: 'Fewer formats',
   fileCount_one: '{{count}} file',
   fileCount_other: '{{count}} files',
   filesToOutputs: '{{files}} → {{outputs}}',
   // filesWritten: the number of files written; v: "s" unless one; ends the run's summary
   fileswrittenFileVWritten: ', {{filesWritten}} file{{v}} written',
+  includeSubFolders: 'Include sub-folders',
+  keepFolderStructure: 'Keep folder structure',
   // length: the further formats, shown on asking for more
   lengthMoreMachineFormats: '{{length}} more machine formats',
+  maximiseConverterWindow: 'Maximise the converter window',
   noEmbroideryFilesFoundFolder: 'No embroidery files found in {{folder}}.',
+  noFilesSelected: 'No files selected',
+  noFolderChosen: 'No folder chosen',
+  notMachineFiles: 'Not machine files',
+  nothingIsRunning: 'Nothing is running',
+  options: 'Options',
   outputCount_one: '{{count}} output file',
   outputCount_other: '{{count}} output files',
+  outputFormats: 'Output formats',
+  overwriteExistingFiles: 'Overwrite existing files',
   pause: '❙❙ Pause',
   pauseAfterCurrentFileFinishes: 'Pause after the current file finishes',
   // processed: the number of files done; length: the number of files
@@ -31,14 +48,18 @@ export const convertScreen = {
   // length: the number of files; v: "s" unless one; plannedOutputs: the output files planned; v2: "s" unless
   // one
   readyLengthFileVPlannedOutputs: 'Ready: {{length}} file{{v}}, {{plannedOutputs}} output{{v2}}',
+  removeList: 'Remove from the list',
+  restoreConverterWindow: 'Restore the converter window',
   resume: '▶ Resume',
   // skipped: the items skipped; v: "s" unless one
   skippedItemVSkippedNot: '{{skipped}} item{{v}} skipped (not a supported embroidery format).',
   // sourceColors: the colours of the source file; follows the file's size in its row
   sourcecolorsCol: ' · {{sourceColors}} col',
+  startConverting: 'Start converting',
   stopAfterCurrentFileFinishes: 'Stop after the current file finishes',
   stopConversionBeforeClosing: 'Stop the conversion before closing',
   stopped5000FilesAdd: 'Stopped at 5,000 files. Add sub-folders separately for the rest.',
+  subFolderPerOutputFormat: 'Sub-folder per output format',
   succeededTotalConverted: '{{succeeded}} of {{total}} converted',
   // toLocaleString: the stitches, with digit grouping; follows the file's size in its row, and the written
   // file's path on the Export Design screen
@@ -48,6 +69,46 @@ export const convertScreen = {
   // v: the number of files that were already in the list; v2: " was" for one, else "s were"
   vFileV2AlreadyList: '{{v}} file{{v2}} already in the list.',
   writtenFormatCannotReadBack: 'written (this format cannot be read back to verify)',
+}
+
+export const batchScreen = {
+  starting: 'Starting…',
+  // ends "8 of 10 converted"
+  failedFailed: ', {{failed}} failed',
+  batchDigitizeFolder: 'Batch Digitize Folder',
+  cancelBatchBeforeClosing: 'Cancel the batch before closing',
+  inputFolder: 'Input folder',
+  noFolderSelected: 'No folder selected',
+  outputFolder: 'Output folder',
+  exportFormat: 'Export format',
+  brotherPESPes: 'Brother PES (.pes)',
+  tajimaDSTDst: 'Tajima DST (.dst)',
+  melcoEXPExp: 'Melco EXP (.exp)',
+  janomeJEFJef: 'Janome JEF (.jef)',
+  brotherPECPec: 'Brother PEC (.pec)',
+  tajimaTBFTbf: 'Tajima TBF (.tbf)',
+  barudanHappyU01U01: 'Barudan/Happy U01 (.u01)',
+  husqvarnaPfaffVP3Vp3: 'Husqvarna/Pfaff VP3 (.vp3)',
+  singerCompuconXXXXxx: 'Singer/Compucon XXX (.xxx)',
+  singerCSDCsd: 'Singer CSD (.csd)',
+  elnaEMDEmd: 'Elna EMD (.emd)',
+  husqvarnaVikingHUSHus: 'Husqvarna Viking HUS (.hus)',
+  pfaffPCSPcs: 'Pfaff PCS (.pcs)',
+  janomeSEWSew: 'Janome SEW (.sew)',
+  husqvarnaVikingSHVShv: 'Husqvarna Viking SHV (.shv)',
+  husqvarnaPfaffVIPVip: 'Husqvarna/Pfaff VIP (.vip)',
+  toyota10O10o: 'Toyota 10O (.10o)',
+  inbroINBInb: 'Inbro INB (.inb)',
+  pfaffKSMKsm: 'Pfaff KSM (.ksm)',
+  happyTAPTap: 'Happy TAP (.tap)',
+  designSize: 'Design size',
+  longerSideEveryDesignRun: 'The longer side of every design in this run',
+  chooseInputFolderOutputFolder: 'Choose an input folder and an output folder first',
+  digitizeEveryImageInputFolder: 'Digitize every image in the input folder and write it to the output folder',
+}
+
+export const batch = {
+  batchFailed: 'The batch could not be started.',
 }
 
 export const exportDesignScreen = {

@@ -1,47 +1,89 @@
 // Lettering.
 
+export const newLetteringBlock = {
+  font: 'Font',
+  height: 'Height',
+  letteringSEmHeight: "The lettering's em height. Its capitals sew a little shorter",
+  spacing: 'Spacing',
+  extraSpaceBetweenLettersTop: "Extra space between the letters, on top of the font's own",
+  layout: 'Layout',
+  ab: 'A→B',
+  horizontalLettersRunLeftRight: 'Horizontal. The letters run from left to right',
+  verticalOneLetterPerLine: 'Vertical. One letter below the other',
+  sewStyle: 'How the letters are sewn',
+  doneCtrlEnter: 'Done (Ctrl+Enter)',
+}
+
 export const textTab = {
+  abc: 'ABC',
   addedEveryWordSpaceTop: 'Added at every word space, on top of the space itself and the letter spacing.',
   // a: the alignment id, "left", "center" or "right"
   alignLinesA: 'Align lines {{a}}',
+  arc: 'Arc',
   baselineSpacingBetweenLinesLetter: 'Baseline spacing between lines, % of letter height',
+  below: 'Below',
   below4mmStitchableMinimumMay: 'Below the ~4mm stitchable minimum. It may not sew cleanly.',
+  capitals: 'Capitals',
+  centre: 'Centre',
   centreLettersBaseline: "From the centre to the letters' baseline.",
+  centreX: 'Centre X',
+  centreY: 'Centre Y',
+  centred: 'Centred',
   changesApplyAsYouMake: 'Changes apply as you make them. Ctrl+Z undoes each.',
   circleSCentreFrameS: "The circle's centre, from the frame's left edge.",
   circleSCentreFrameS2: "The circle's centre, from the frame's top edge.",
+  end: 'End',
   fitWordingBetweenTwoAngles: 'Fit the wording between two angles on a circle',
   fontfamilyAsSaved: '{{fontFamily}} (as saved)',
   heightFontSCapitalsSew:
     "The height this font's capitals sew at this Height. Type a capital height to set the Height from it.",
   insideLettersHangInsideCircle:
     'Inside. The letters hang inside the circle and read left to right along the bottom',
+  intensity: 'Intensity',
+  itIs: 'it is',
   letterWidthAsFontS: "Letter width as a % of the font's own (condensed below 100, expanded above)",
   // v: the failure's message
   letteringCouldNotRebuiltV: 'The lettering could not be rebuilt: {{v}}',
   letteringSEmHeightCapitals: "The lettering's em height. Its capitals are shorter: see Capitals.",
+  letters: 'Letters',
   lettersHangBelowLine: 'The letters hang below the line',
+  lettersStandLine: 'The letters stand on the line',
+  line: 'Line',
   lineRunsThroughMiddleLetters: 'The line runs through the middle of the letters',
   nameNotInstalled: '{{name}} (not installed)',
   noLetteringDesignYet: 'No lettering in this design yet.',
+  notVerticalLettering: 'Not for vertical lettering',
   offWhileLetteringArc: 'Off while the lettering is on an arc',
   offWhileLetteringLine: 'Off while the lettering is on a line',
   outsideLettersStandCircleRead:
     'Outside. The letters stand on the circle and read clockwise (the top of a badge)',
+  radius: 'Radius',
   readComputerSFontsAgain: "Read this computer's fonts again (for a font installed while the app is open)",
+  refreshFonts: 'Refresh fonts',
   refreshing: 'Refreshing…',
   reverseLetteringAlongLineMoves: "Reverse the lettering along the line (it moves to the line's other side)",
+  rotate: 'Rotate',
   rotationWholeLetteringClockwise: 'Rotation of the whole lettering, clockwise.',
   setArcRadiusAngles: 'Set on an arc by radius and angles',
+  setArcSits: 'Set by the arc it sits on',
+  setLineSits: 'Set by the line it sits on',
   showLetteringSOwnSettings: "Show the lettering's own settings again",
+  side: 'Side',
   sizeSpacing: 'Size & spacing',
+  start: 'Start',
+  starts: 'Starts',
   takeLetteringOffLineStraight:
     "Take the lettering off the line, straight at the line's start (Ctrl+Z undoes)",
   textEnterNewLine: 'Text (Enter for a new line)',
+  theyAre: 'they are',
   typeWordingLetteringNeedsLeast: 'Type the wording: a lettering needs at least one character.',
+  ungrouped: 'ungrouped',
   updatingTheLettering: 'Updating the lettering…',
   whereWordingEndsDegreesClockwise: "Where the wording ends, in degrees clockwise from 12 o'clock.",
   whereWordingStartsDegreesClockwise: "Where the wording starts, in degrees clockwise from 12 o'clock.",
+  width: 'Width',
+  word: 'Word',
+  wording: 'Wording',
   wordingCentredLine: 'The wording is centred on the line',
   wordingEndsEndLine: 'The wording ends at the end of the line',
   wordingStartsStartLine: 'The wording starts at the start of the line',
@@ -111,4 +153,18 @@ export const textColourCone = {
 export const textTool = {
   // v: the failure's message
   fontListCouldNotRead: 'The font list could not be read: {{v}}',
+}
+
+export const letteringUngroupConfirm = {
+  // map: the words, each in quotation marks
+  lengthWordsMap: '{{length}} words ({{map}})',
+  ungroupLettering: 'Ungroup the lettering?',
+  // what: the word in quotation marks, or the text above
+  turnsWhatPlainLetterShapes: 'This turns {{what}} into plain letter shapes.',
+  textPanelNoLongerEdit: 'The Text panel can then no longer change the wording, the font or the spacing.',
+  recolourMoveSingleLetter:
+    'To recolour or move a single letter you need not ungroup: <strong>Alt+click</strong> the letter.',
+  ctrlZUndoesUngroup: 'Ctrl+Z undoes the ungroup.',
+  ungroupAnyway: 'Ungroup Anyway',
+  keepItEditable: 'Keep It Editable',
 }

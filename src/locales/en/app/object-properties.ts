@@ -8,26 +8,46 @@ export const sewAttributePanel = {
   appliquFabricSColourRealistic:
     "The appliqué fabric's colour in the Realistic view (display only: it is not sewn)",
   appliquSequenceOverridesRegionFill: 'The appliqué sequence overrides the region fill/sew type above.',
+  auto: 'Auto',
   auto2: '(auto)',
   blendIntoSecondColourCopy:
     'Blend into a second colour: a copy laid over this one with the gradient reversed, so one colour fades out as the other fades in. The copy is selected; set its colour.',
+  borderColour: 'Border Colour',
+  borderObject: 'Border object',
   borderOutline: 'Border / Outline',
+  borderPullComp: 'Border pull comp',
+  borderSatin: 'border satin',
+  borderStitchType: 'Border stitch type',
+  borderThickness: 'Border thickness',
+  borderUnit: 'border',
   chosenPathToolsAutoPath:
     'Chosen by the path tools (Auto-Path / Auto-Branch); set either here and it is yours. They leave it alone.',
   clickPointsCanvasDrawInterior:
     'Click points on the canvas to draw an interior cut-out; Enter to finish, Esc to cancel',
+  cover: 'Cover',
+  coverWidth: 'Cover width',
   densityGradientSEndBottom: "The density at the gradient's end: the bottom edge when the rows run across.",
   densityGradientSStartTop:
     "The density at the gradient's start: the top edge when the rows run across. The Direction turns it.",
+  direction: 'Direction',
   drawDirectionLinesAcrossObject:
     'Draw direction lines across the object (A → B); two or more turn the stitches (L)',
   drawDirectionalGuideFillAngle: 'Draw a directional guide the fill angle will follow',
   drawGuide: '✎ Draw guide',
+  end: 'End',
   entry: '▸ Entry',
   entryExit: 'Entry / Exit',
   exit: '■ Exit',
+  fabric: 'Fabric',
+  featheredEdge: 'Feathered Edge',
+  fillColour: 'Fill Colour',
   fillTypeLaysNoUnder:
     'This fill type lays no under-sew: the cloth shows between its lines, and so would the under-sew',
+  followShapeFill: 'Follow-Shape Fill',
+  gradation: 'Gradation',
+  gradient: 'Gradient',
+  gradientEnd: 'Gradient end',
+  gradientStart: 'Gradient start',
   holes: 'Holes',
   holes_one: '{{count}} hole',
   holes_other: '{{count}} holes',
@@ -38,30 +58,53 @@ export const sewAttributePanel = {
   // length: the direction lines; v: the turning text when the lines turn the stitches, else empty
   lengthDirectionLinesV: '{{length}} direction lines{{v}}',
   linesTurnSatinFillStitch: "Lines turn satin and fill; this stitch takes the first line's angle.",
+  lockRun: 'Lock run',
   longestSingleStitchAllowedLonger: 'Longest single stitch allowed; longer ones are split. 0 disables',
   machineStopAfterPlacementOperator: 'Machine stop after placement (operator lays fabric)',
+  makeColourBlend: 'Make colour blend',
+  maxStitch: 'Max stitch',
   nameCode: '{{name}} {{code}}',
+  nextVertex: 'Next node',
+  none: 'None',
   notSewnChooseBorderType: 'Not sewn. Choose a Border Type above to add one.',
+  notUsedLines: 'Not used by lines',
+  notUsedSatinColumns: 'Not used by satin columns',
+  objectSThreadColour: "This object's thread colour",
   offOrdinaryRegionFill: 'Off (ordinary region fill)',
   offUsesDirectionAbove: 'Off (uses the direction above)',
+  pattern: 'Pattern',
+  previousVertex: 'Previous node',
+  pullComp: 'Pull Comp',
   removeAllGuidesRestoreSingle: 'Remove all guides and restore a single-angle fill',
   removeAppliquRevertOrdinaryRegion: 'Remove appliqué and revert to an ordinary region',
   removeEveryDirectionLineObject: 'Remove every direction line: the object sews at its Direction angle again',
   removeMostRecentlyAddedHole: 'Remove the most recently added hole',
+  resetEntryFirstVertex: 'Reset the entry to the first node',
+  resetExitLastVertex: 'Reset the exit to the last node',
+  rounded: 'Rounded',
   roundedBandCurvesThroughCorners:
     'Rounded: the band curves through corners. Sharp: every corner a pointed mitre',
   satinColumnSewnAsBorder: 'A satin column is sewn as a border itself',
   setClosedObjectsLineSews: 'Set on closed objects. A line sews from its first point to its last',
   setSewTypeFillSee: 'Set sew type to “Fill” to see the turning effect.',
+  sewingPath: 'Sewing path',
+  shape: 'Shape',
+  sharp: 'Sharp',
+  shortStitches: 'Short stitches',
   shortensAlternateStitchesInnerEdge:
     'Shortens alternate stitches on the inner edge of tight satin curves, where they bunch',
+  start: 'Start',
   steilSWidthSatinWide: "The Steil's width: a satin this wide the whole way along the line",
+  steilWidth: 'Steil width',
+  stitchType: 'Stitch Type',
   stitchTypeSewsAcrossHoles:
     'This stitch type sews across holes; Satin, Fill and the newer fill types leave them unsewn.',
+  stitching: 'Stitching',
   stop: 'stop →',
   stopTrimAfterTackDown: 'Stop to trim after the tack-down (before the cover)',
   swapStartEndGradientRuns: 'Swap the start and the end: the gradient runs the other way',
   switchUnderSewChoosePattern: 'Switch Under-Sew on to choose its pattern',
+  tackdown: 'Tackdown',
   theseLinesCrossSoSews: "These lines cross, so it sews one angle: the first line's. Move them apart.",
   theseLinesDoNotMake:
     "These lines do not make one column through the shape, so it sews one angle: the first line's. Lay each across the shape, edge to edge, in order along it, or each from the outside edge to the same hole, in order round it.",
@@ -69,11 +112,36 @@ export const sewAttributePanel = {
     "These lines do not make one column through the shape, so it sews one angle: the first line's. Lay each across the shape once, edge to edge, in order along it.",
   theseLinesRunDifferentHoles:
     "These lines run to different holes, so it sews one angle: the first line's. Lay them across the object, or each from its edge to the same hole.",
+  thickness: 'Thickness',
+  thread: 'Thread',
   turnRegionIntoAppliquObject: 'Turn this region into an appliqué object (placement, stop, tackdown, cover)',
   turning: ' · turning',
   turningGuideCountGuideV: 'Turning · {{guideCount}} guide{{v}}',
+  underSew: 'Under-Sew',
+  underSewPattern: 'Under-sew pattern',
+  underlay: 'Underlay',
   // v: the spacing of the rows, one divided by the density, in mm with two decimals
   vMm: '· {{v}}mm',
+  width: 'Width',
+}
+
+/** The same for several objects at once. */
+export const multiSewAttributePanel = {
+  thread: 'Thread',
+  colour: 'Colour',
+  recolourEverySelectedObject: 'Recolour every selected object',
+  patternEverySelectedObjectPicking: 'The pattern of every selected object. Picking one sets them all',
+  turnUnderSewEverySelected: 'Turn Under-Sew on for every selected object',
+  allOn: 'All on',
+  turnUnderSewOFFEvery: 'Turn Under-Sew off for every selected object',
+  allOff: 'All off',
+  cutSmallerSelectedShapeOut: 'Cut the smaller selected shape out of the larger one, as a hole',
+  shownWhenEverySelectedObject: 'Shown when every selected object has a border',
+  howEverySelectedObjectS: 'How the border of every selected object is stitched. Picking one sets them all',
+  copySewAttributes: 'Copy sew attributes',
+  copyFrom: 'Copy from',
+  alsoCopyBorder: 'Also copy the border',
+  applyShapeSSewAttributes: "Give the other selected objects this shape's sew attributes",
 }
 
 export const splitPairAttributePanel = {
@@ -96,6 +164,19 @@ export const densityBandTitle = {
   // percentile
   baseHeavierThan75Professionally:
     '{{base}}. Heavier than 75% of professionally digitized production designs. Fine on a stable fabric with the right stabiliser; risky on anything light.',
+}
+
+export const borderDensityHint = {
+  borderDensity: 'Border density',
+  // the hint is joined from these texts; for a line: v: the density; v2: the stitch length
+  vV2MmStitchAlong: '{{v}}: a stitch every {{v2}}mm along the border',
+  notSameUnitAsBody2: ". Not the same unit as the fill's density.",
+  // for a satin or zigzag band: v: the density; toFixed: the crossings
+  vPacksToFixedCrossingsPer: '{{v}} sews {{toFixed}} crossings per mm',
+  // v: the spacing
+  vMmApartNOTSame: ", {{v}}mm apart. Not the same unit as the fill's density:",
+  densityEngineLaysSatinBorder2: ' a satin border is laid denser than a fill,',
+  valueTypedHereWouldSew: ' so the value typed here sews {{BORDER_SATIN_PACK}} times as dense.',
 }
 
 export const cornersControl = {
@@ -141,7 +222,7 @@ export const cornerStyles = {
   auto: 'Auto',
   autoTip: 'Auto. Each corner by its angle: one wider than 110° turns, a sharper one is mitred',
   autoTurn: 'Auto-turn',
-  autoTurnTip: "Auto-turn. The stitches pivot round the inside of the corner (the border's look until now)",
+  autoTurnTip: 'Auto-turn. The stitches pivot round the inside of the corner',
   lapped: 'Lapped',
   lappedTip: 'Lapped. Both sides sew the whole corner, each square to itself: the second laps over the first',
   mitred: 'Mitred',
@@ -149,6 +230,38 @@ export const cornerStyles = {
     "Mitred. Each side stays square to itself up to the corner's diagonal, where the two meet like a picture frame",
   open: 'Open',
   openTip: 'Open corner. The first side stops square against the second, which sews on through the corner',
+}
+
+export const jaggedEdgeControl = {
+  off: 'Off',
+  aCleanEdge: 'A clean edge',
+  both: 'Both',
+  bothSidesJagged: 'Both sides jagged',
+  jaggedEdgeFeatherEdgeStitches:
+    'Stitches end at different lengths along the edge, for fur, feathers or grass',
+  jaggedEdge: 'Jagged edge',
+  howFarJaggedSideS: 'How far the longest stitches reach past the edge',
+  jagDepth: 'Jag depth',
+}
+
+/** The two sides that can be jagged, named by where they lie. */
+export const jagSideWords = {
+  lineOne: 'Left',
+  lineTwo: 'Right',
+  lineTipOne: 'The left side of the line, in the direction it sews',
+  lineTipTwo: 'The right side of the line, in the direction it sews',
+  columnOne: 'Rail A',
+  columnTwo: 'Rail B',
+  columnTipOne: 'The side of the rail drawn first',
+  columnTipTwo: 'The side of the rail drawn second',
+  regionOne: 'Row starts',
+  regionTwo: 'Row ends',
+  regionTipOne: 'The side where the rows start: the left one while they run level',
+  regionTipTwo: 'The side where the rows end: the right one while they run level',
+  borderOne: 'Outside',
+  borderTwo: 'Inside',
+  borderTipOne: "The border's outer edge",
+  borderTipTwo: "The border's inner edge",
 }
 
 export const fabricPresetSelector = {

@@ -111,3 +111,109 @@ export const smartTracePanel = {
   tracing: 'Tracing…',
   zigzag: 'Zigzag',
 }
+
+/** Cutting away what lies under other objects; merging objects of one colour. */
+export const overlapToolPanel = {
+  autoRemoveOverlapClipLower: 'Auto-remove overlap: lower objects do not sew under upper ones',
+  // v: "s" unless one
+  clippablecountSelectedObjectVCurrently:
+    '{{clippableCount}} selected object{{v}} partly covered: the covered area is left unsewn.',
+  selectLowerObjectSomethingElse: 'Select an object that lies partly under another one to cut it for good.',
+  autoRemoveOverlapOffEvery: 'Auto-remove overlap is off: every object sews whole, under the others too.',
+  selectLowerObjectLaterSewn: 'Select an object that a later-sewn one partly covers',
+  cutCoveredAreaOutSelected: 'Cut the covered area out of the selected objects for good',
+  removing: 'Removing…',
+  // v: the text of clippablecount, or empty
+  removeOverlapNowV: 'Remove Overlap Now{{v}}',
+  clippablecount: ' ({{clippableCount}})',
+  autoMergeSameColourOverlapping: 'Auto-merge: a new shape joins the overlapping shape of its colour',
+  selectTwoMoreOverlappingRegion: 'Select two or more overlapping shapes',
+  merging: 'Merging…',
+  // v: the text of mergeablecount, or empty
+  mergeSelectedNowV: 'Merge Selected Now{{v}}',
+  mergeablecount: ' ({{mergeableCount}})',
+}
+
+export const overlapBake = {
+  nothingSubstantialCoveredNoOverlap: 'Nothing worth cutting is covered, so there is no overlap to remove.',
+  // v: "s" unless one
+  flattenedNShapeVHidden: 'Flattened {{n}} shape{{v}}: the hidden stitching is cut away.',
+}
+
+/** Raised satin over foam. */
+export const puffToolPanel = {
+  '3dPuff': '3D Puff',
+  // v: "s" unless one
+  lengthObjectVSetUp: '{{length}} object{{v}} set up for 3D puff.',
+  selectSatinsPuffSatinColumns: 'Select the satins to puff: satin columns, satin shapes or satin lettering.',
+  // the three parts of one sentence: "5 selected: 3 can puff, 1 already set up, 2 cannot."
+  lengthSelectedLength2CanPuff: '{{length}} selected: {{length2}} can puff',
+  lengthAlreadyV: ', {{length}} already set up',
+  vCannot: ', {{v}} cannot',
+  selectSatinNotPuffYet: 'Select a satin that is not puffed yet',
+  setSelectedSatinsUp3D: 'Set the selected satins up to sew over foam',
+  // v: the text of length, or empty
+  setUpPuffV: 'Set Up Puff{{v}}',
+  length: ' ({{length}})',
+  selectPuffObject: 'Select a puffed object',
+  backOrdinarySatinSewnExactly: 'Back to an ordinary satin, sewn exactly as before',
+  removePuffV: 'Remove Puff{{v}}',
+  selectEveryPuffObjectDesign: 'Select every puffed object in the design',
+  selectPuffLength: 'Select Puff ({{length}})',
+  foam: 'Foam',
+  mmMmThick: '{{mm}} mm thick',
+  foamSColourProductionSheet: "The foam's colour, as the production sheet names it. Match it to the thread",
+  capColumnEnds: 'Cap the column ends',
+  shortSatinAcrossEachOpen: 'A short satin across each open end, so that no foam shows there',
+  stopLayFoam: 'Stop to lay the foam',
+  machineStopsBeforeFirstPuff:
+    'The machine stops before the first puffed object, so that you can lay the foam',
+  perforationRun: 'Perforation run',
+  runningStitchRoundOutlineSewn:
+    'A running stitch round the outline, sewn first: the foam tears away cleanly along it',
+  // v: "s" unless one
+  lengthFlatObjectVAfter:
+    '{{length}} flat object{{v}} after the foam is laid: the foam would stay under the stitches.',
+  moveEveryPuffObjectEnd: 'Move every puffed object to the end of the sew order',
+  selectTheseObjects: 'Select these objects',
+  // v: the first object's name
+  vV2More: '{{v}} + {{v2}} more',
+}
+
+export const puffStitchNote = {
+  puffDENSITYStMm: '{{PUFF_DENSITY}} st/mm',
+  puffPULLMMMmPull: '{{PUFF_PULL_MM}} mm pull compensation',
+  lengthLength2Selected: ' ({{length}} of {{length2}} selected)',
+  // who: the text above, or empty; v: one of the next two texts
+  '3dPuffWhoSewnV': '3D puff{{who}}: sewn {{v}}',
+  atJoin: 'at {{join}}',
+  atTheseValues: 'at these values',
+  // ends the sentence
+  centreRunUnderlayEveryStitch2: ', over a centre-run underlay, with every stitch left whole.',
+}
+
+export const resizeDialog = {
+  resizeObject: 'Resize Object',
+  resizeLengthObjects: 'Resize {{length}} Objects',
+  resizeDesign: 'Resize Design',
+  nothingResizeSelectionEmpty: 'Nothing to resize: the selection is empty.',
+  nothingResizeDesignEmpty: 'Nothing to resize: the design is empty.',
+  aspectRatioLocked: 'Aspect ratio locked. ',
+  newScaleRoundRound2: 'New scale {{round}}% × {{round2}}%',
+  newScaleRound: 'New scale {{round}}%',
+  apply: 'Apply',
+}
+
+/** The size of the selection, typed. */
+export const ribbonValuePanel = {
+  scaleResize: 'Scale & Resize',
+  apply: 'Apply',
+  // v: one of the next two texts; v2: the size
+  vIsV2: '{{v}} is {{v2}}',
+  // v: "s" unless one
+  selectionScopeCountObjectV: 'The selection ({{scopeCount}} object{{v}})',
+  theDesign: 'The design',
+  // follows vIsV2; the new size follows it
+  resizepctMakesIt: '; {{resizePct}}% makes it ',
+  nothingScaleDesignEmpty: 'Nothing to scale: the design is empty.',
+}

@@ -12,6 +12,12 @@ export const sewTypeSelector = {
     'These objects have different stitch types. Picking one applies it to all of them.',
 }
 
+export const borderSewTypeSelector = {
+  borderType: 'Border Type',
+  howBorderObjectStitchedNot:
+    "How this object's border is stitched. Not sewn keeps your settings and adds no border",
+}
+
 export const sewGroups = {
   basic: 'Basic',
   contour: 'Contour',
@@ -73,4 +79,25 @@ export const underSew = {
   edges: 'Edges',
   grid: 'Grid',
   zigzag: 'Zigzag',
+}
+
+export const fillPatterns = {
+  standard: 'Standard',
+  brick: 'Brick',
+  diamond: 'Diamond',
+  houndstooth: 'Houndstooth',
+}
+
+export const motifPatterns = {
+  cross: 'Cross',
+  diamond: 'Diamond',
+  star: 'Star',
+  arrow: 'Arrow',
+}
+
+export const fancyBorderLock = {
+  ropelock: 'A running line along the inner edge that locks the ropes',
+  innerLockdownRun: 'A running line along the inner edge that holds the border down',
+  innerRail: 'A rail of running stitches along the inner edge',
+  bothRails: 'A rail of running stitches along both edges',
 }

@@ -29,3 +29,14 @@ export const shapeLibraryPopover = {
   trayStaysOpenBetweenPicks:
     'The tray stays open between picks. Place each element · drag the head to move it · Esc closes it',
 }
+
+export const basicShapesFlyout = {
+  basicShapes: 'Basic Shapes',
+  pickOneThenDragCanvas: 'Pick one, then drag on the canvas',
+}
+
+export const libraryShapeTip = {
+  labelSewsAsRunningStitch: '{{label}}. Sews as a running stitch',
+  // base: the shape's label, or the text above
+  baseSmallestCleanSizeToFixed: '{{base}}. Smallest clean size {{toFixed}} mm',
+}

@@ -55,3 +55,12 @@ export const sliderField = {
   titleTypeValueEnterApplies: '{{title}}. Type a value; Enter applies',
   typeValueEnterApplies: 'Type a value; Enter applies it',
 }
+
+export const gridSizeLabel = {
+  textUnit: '{{text}} {{unit}}',
+}
+
+export const nudgeLabel = {
+  // v: the unit
+  textV: '{{text}} {{v}}',
+}

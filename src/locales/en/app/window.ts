@@ -1,8 +1,128 @@
 // The window itself: its messages, the tool panel, and the dialogs that start a design.
 
+/** Messages of the window as a whole, its tab menu, and what screens are called inside messages. */
+export const app = {
+  learningGuides: 'Learning guides',
+  openTitleGuideYourBrowser: 'Open the guide “{{title}}” in your browser?',
+  openLearningGuidesYourBrowser: 'Open the learning guides in your browser?',
+  pageOpensQuendlestudioComApp: 'The page opens on the Quendle Studio website. The app stays open.',
+  openGuide: 'Open Guide',
+  stayHere: 'Stay Here',
+  noFontCouldFoundSew: 'No font could be found to sew this word. Choose one in the Text panel.',
+  // v: the reason
+  wordCouldNotSewnV: 'The word could not be sewn: {{v}}',
+  // toFixed: the size it got; v: the smallest that sews cleanly
+  placedToFixedMmSmallestClean:
+    'Placed at {{toFixed}} mm. Its smallest clean size is {{v}} mm, so it may not sew cleanly.',
+  placedToFixedMm: 'Placed at {{toFixed}} mm, its smallest clean size.',
+  canTPaintCategoryStyle: 'A {{category}} style cannot be painted onto a {{category2}}:',
+  // follows the text above
+  theirSewTypesDifferentVocabularies: ' they are sewn with different stitch types.',
+  pickedSourceObjectGonePick: 'The object you took the style from is gone. Pick another one.',
+  paintStyle: 'Paint style',
+  hoopCouldNotSet: 'The hoop could not be set.',
+  monogramCouldNotPutInto: 'The monogram could not be put into the design.',
+  noFontCouldFoundLettering: 'No font could be found for this lettering. Choose one in the Text panel.',
+  // v: the reason
+  letteringCouldNotFollowLine: 'The lettering could not follow the line: {{v}}',
+  solid: 'Solid',
+  solidPreviewColourRegionsAs: 'Solid: the colour regions as they are drawn',
+  stitch: 'Stitch',
+  stitchPreviewEveryStitchUnderlay: 'Stitch: every stitch, underlay included',
+  realistic: 'Realistic',
+  realisticPreviewThreadRenderingFabric: 'Realistic: thread on fabric',
+  capturingLabelView: 'Capturing the {{label}} view…',
+  stitchGenerationTimedOutTry:
+    'The stitches took too long. Wait until the design has its stitches, then try again.',
+  buildingPDF: 'Building the PDF…',
+  untitledDesign: 'Untitled design',
+  widthHeightMm: '{{width}} × {{height}} mm',
+  saving: 'Saving…',
+  pdfExportFailed: 'The PDF could not be exported.',
+  canvasNotReady: 'The canvas is not ready yet. Try again in a moment.',
+  stitchGenerationTimedOut: 'The stitches took too long, so no picture was taken.',
+  canvasCaptureFailed: 'The picture of the canvas could not be taken.',
+  pngWriteFailed: 'The PNG picture could not be written.',
+  closeOthers: 'Close Others',
+  closeAll: 'Close All',
+  rename: 'Rename',
+  duplicateNewTab: 'Duplicate to New Tab',
+  mergeDesignsIntoOne: 'Merge Designs…',
+  blankDesign: 'Blank Design',
+  layoutCouldNotPutInto: 'The hooping layout could not be put into the design.',
+  // v: "4 hoopings of 130 × 180 mm"
+  sewnVFrameNowArea: 'Sewn in {{v}}. The frame is now the area they cover.',
+  laidOutVDigitizeInto: 'Laid out in {{v}}. Draw the design into them.',
+  layoutCouldNotTakenOff: 'The hooping layout could not be removed.',
+  sewnOneHoopAgainFrame: 'Sewn in one hoop again, with the frame it had before.',
+  editStitchesFailed: 'The stitches could not be opened for editing.',
+  rebuildDesignFailed: 'The design could not be rebuilt from this file.',
+  notDone: 'Not done',
+  resizedSmall: 'Resized small',
+  // v: the tool's name
+  vCouldNotRunError: '{{v}} could not run: {{error}}',
+  theImportScreen: 'the import screen',
+  exportDesignScreen: 'the Export Design screen',
+  exportAsSetScreen: 'the Export As Set screen',
+  designInfoPDFScreen: 'the Design Info PDF screen',
+  rebuildDesignSCheck: 'the check of the rebuilt design',
+  embroideryFileSQuestion: 'the question about the embroidery file',
+  theUngroupQuestion: 'the question about ungrouping',
+  multiHoopScreen: 'the Multi-Hoop screen',
+  theMonogramScreen: 'the Monogram screen',
+}
+
 /** The dialogs that offer a choice of ways to go on. */
 export const chooserModal = {
   closeEsc: 'Close (Esc)',
+}
+
+export const newProjectModal = {
+  newDesign: 'New Design',
+  startNewDesignNewTab: 'Start a new design in a new tab.',
+}
+
+/** What the New Design dialog offers. */
+export const newProjectGroups = {
+  createHeading: 'Create',
+  blankLabel: 'Blank Design',
+  blankBlurb: 'An empty hoop to draw, letter and place shapes in.',
+  monogramLabel: 'Monogram',
+  monogramBlurb: 'Initials or a name in a ready-made layout.',
+  fromFileHeading: 'From a file',
+  imageLabel: 'Digitize an Image',
+  imageBlurb: 'The colours of a picture become objects to sew.',
+  photoStitchLabel: 'Photo Stitch',
+  photoStitchBlurb: 'A photo sewn in rows of blended threads.',
+  traceLabel: 'Image Direct to Canvas',
+  traceBlurb: 'Lay a picture on the canvas and draw over it by hand.',
+  svgLabel: 'SVG Artwork',
+  svgBlurb: 'The areas of a vector drawing become objects to sew.',
+  stitchFileLabel: 'Stitch File',
+  stitchFileBlurb: 'View, edit or rebuild a file made for a machine.',
+  templateLabel: 'Template',
+  templateBlurb: 'Start from a design you saved to use again.',
+}
+
+export const importChooserModal = {
+  import: 'Import',
+  addCurrentDesign: 'Add to the current design.',
+}
+
+/** What the Import dialog offers. */
+export const importChoices = {
+  imageDirectLabel: 'Image Direct to Canvas',
+  imageDirectBlurb: 'Lay a picture on the canvas and draw over it by hand.',
+  photoStitchLabel: 'Photo Stitch',
+  photoStitchBlurb: 'A photo sewn in rows of blended threads.',
+  svgLabel: 'SVG Artwork',
+  svgBlurb: 'The areas of a vector drawing become objects to sew.',
+  stitchFileLabel: 'Stitch File',
+  stitchFileBlurb: 'View, edit or rebuild a file made for a machine.',
+  templateLabel: 'Template',
+  templateBlurb: 'Add the objects of a design you saved to use again.',
+  monogramLabel: 'Monogram',
+  monogramBlurb: 'Initials or a name in a ready-made layout.',
 }
 
 /** What to do with a machine file that was opened. */
@@ -59,4 +179,10 @@ export const toolPanelLibraryRow = {
 export const statusBar = {
   scrollZoomSpaceDragMiddle: 'Scroll to zoom · Space-drag, middle-drag, or arrow keys to pan',
   twoFingerScrollPanPinch: 'Two-finger scroll to pan · pinch to zoom · space-drag or arrow keys also pan',
+}
+
+/** File sizes. */
+export const formatBytes = {
+  vKB: '{{v}} KB',
+  vMB: '{{v}} MB',
 }

@@ -1,0 +1,164 @@
+// From a picture to objects: the import screen, auto-tune, and the check of a rebuilt design.
+
+export const importScreen = {
+  savedPath: 'Saved to {{path}}',
+  // v: the reason
+  exportFailedV: 'The SVG file could not be saved: {{v}}',
+  unknownError: 'the reason is not known',
+  includeColourDesign: 'Sew this colour again',
+  excludeColourLeaveUnsewn: 'Leave this colour unsewn',
+  fillRegion: 'Fill',
+  outlineRunning: 'Outline (running)',
+  ignore: 'Leave unsewn',
+  mergeColourIntoAnotherThread: 'Merge this colour into another thread',
+  merge: 'Merge…',
+  tracedPathsNodesColour: 'Traced paths and nodes of this colour',
+  pathsPNodesN: '{{paths}} p · {{nodes}} n',
+  pageColouredAreasInsideDesign: 'Page-coloured areas inside the design that will be sewn',
+  pathsPInside: '{{paths}} p inside',
+  vectorizeImage: 'Vectorize Image',
+  saveTracedPathsAsSVG: 'Save the traced paths as an SVG file',
+  donTTraceAnythingPlaces: 'Do not trace anything: the picture goes on the canvas for you to draw over',
+  createEmbroideryObjectsPathsShown: 'Make objects from the paths as shown',
+  digitizing: 'Digitizing…',
+  autoDigitize: 'Auto-Digitize',
+  digitizeSeveralVariationsImageBackground:
+    'Digitize several variations of the image in the background and compare them',
+  generating: 'Generating…',
+  closeScreenKeepSessionLater: 'Close the screen and keep your work here for later',
+  colours: 'Colours',
+  maxColours: 'Most colours',
+  segmenting: 'Finding the colours…',
+  reSegment: 'Find Colours Again',
+  traceQuality: 'Trace quality',
+  // v: one of the next two texts
+  sizeAwareTracingV: 'Size-aware tracing{{v}}',
+  atToFixedMm: ' (at {{toFixed}} mm)',
+  setASize: ' (set a size)',
+  measureToleranceMillimetresFinishedDesign: 'Measure every setting in millimetres of the finished design',
+  setFinishedSizeBelowFirst: 'Set the finished size below first',
+  fitCurvesArtwork: 'Fit curves to the artwork',
+  sizeAwareTracingPlacesOwn: 'Size-aware tracing places the nodes its own way',
+  placesEditingNodesSoStitched: 'Places as few nodes as the sewn outline needs, so that it is easy to edit',
+  setFinishedSizeBelowFirst2: 'Set the finished size below first',
+  pathDetail: 'Path detail',
+  howFarTracedOutlineMay:
+    'How far the traced outline may stray from the artwork. Lower follows it more closely',
+  despeckle: 'Despeckle',
+  dropsTracedAreasSmallerThan: 'Drops traced areas smaller than this',
+  tofixedMm: '{{toFixed}} mm²',
+  smallestHole: 'Smallest hole',
+  dropsInteriorCutOutsSmaller: 'Fills holes smaller than this',
+  sameAsDespeckle: 'same as Despeckle',
+  cornerThreshold: 'Corner threshold',
+  howSharpTurnMustStay: 'How sharp a turn must be to stay a corner',
+  offPlainPolygon: 'off (straight lines only)',
+  // an angle
+  tofixed: '{{toFixed}}°',
+  curveSmoothness: 'Curve smoothness',
+  mostCurveMayTurnBetween:
+    'The most a curve may turn from one node to the next. Lower is smoother, with more nodes',
+  tofixedPerNode: '{{toFixed}}° per node',
+  cornerDetailScale: 'Corner detail',
+  howFarAlongOutlineCorner:
+    'How much of the outline is looked at to find a corner. Higher passes over small notches',
+  howCloselyTraceFollowsArtwork: 'How closely the trace follows the artwork. Lower follows it more closely',
+  dropsTracedHolesSmallerThan: 'Drops traced areas and holes smaller than this share of the picture',
+  // toFixed: the share of the picture; v: the same area in its pixels
+  tofixedVPx: '{{toFixed}}‰ · {{v}} px',
+  partsKeptDownVMm: 'Parts down to {{v}} mm² are kept',
+  edgeSmoothing: 'Edge smoothing',
+  cleansRaggedEdgesSinglePixel: 'Cleans ragged edges and single stray pixels before tracing',
+  restoreDefaultTraceSettings: 'Back to the default trace settings',
+  finishedSize: 'Finished size',
+  // v: the size
+  vAspectLocked: '{{v}}, aspect ratio locked',
+  aspectLockedArtwork: 'Aspect ratio locked to the artwork',
+  fitDesignWidthHeightMm: 'Fit the design into the {{width}} × {{height}} mm hoop',
+  traceResult: 'Trace result',
+  paths: 'Paths',
+  nodes: 'Nodes',
+  threads: 'Threads',
+  colourSegmentsWillTraced: 'The colours as they will be traced',
+  theOriginalImage: 'The original image',
+  tracedVectorPathsDigitizerWill: 'The traced paths that become objects',
+  showEveryTracedNodePoints: 'Show every node of the traced paths',
+  zoomOut: 'Zoom out',
+  zoomIn: 'Zoom in',
+  zoomFitWholeImageWindow: 'Fit the whole image in the window',
+  fit: 'Fit',
+  zoomActualPixelSize: 'One pixel of the image to one of the screen',
+  clickPathDropDragPan: 'Click a path to drop it or bring it back · drag to pan',
+  clickSegmentExcludeColourDrag: 'Click a colour to leave it unsewn or bring it back · drag to pan',
+  detectedColours: 'Detected colours',
+  itBorders: 'it borders',
+  theyBorder: 'they border',
+  noColoursDetected: 'No colours found. Raise Most colours, then find them again.',
+  imgwImgHPx: '{{imgW}} × {{imgH}} px',
+  waitSegmentationFinish: 'Wait until the colours are found',
+  segmentImageFirst: 'Find the colours of the image first',
+  waitTracePreviewFinish: 'Wait until the trace preview is done',
+  waitCurrentDigitizeFinish: 'Wait until the digitizing is done',
+  setFinishedSizeFirst: 'Set the finished size first',
+}
+
+export const importFabricChoice = {
+  fabricDesignWillSewnEnclosed:
+    'The fabric the design will be sewn on. It decides whether enclosed page-coloured areas are sewn or left to the fabric',
+  sameAsPage: 'Same as the page',
+  canvasFabricValue: 'Canvas fabric ({{value}})',
+  // follows a colour's name
+  canvas: ' (canvas)',
+  fabricMatchesPageSoPage: 'This fabric matches the page, so page-coloured areas are left to the fabric.',
+}
+
+export const importSession = {
+  noVariationsCouldBuiltImage:
+    'No variations could be made from this image. Find its colours again, then retry.',
+  autoTuneFailed: 'The versions could not be generated.',
+  couldNotPlaceDesign: 'The design could not be placed on the canvas.',
+}
+
+export const pathsPreview = {
+  clickPathDropDesignClick: 'Click a path to drop it from the design; click it again to bring it back',
+}
+
+export const segmentPreview = {
+  clickSegmentExcludeDesignClick:
+    'Click a colour to leave it out of the design; click it again to bring it back',
+}
+
+/** Several versions of one picture, side by side. */
+export const autoTunePanel = {
+  preparingColourPalettes: 'Preparing the colours…',
+  digitizingVariationMinTotal: 'Digitizing variation {{min}} of {{total}}…',
+  stoppedFilterTotalVariationsFinished: 'Stopped: {{filter}} of {{total}} variations finished',
+  filterTotalVariationsDigitized: '{{filter}} of {{total}} variations digitized',
+  generateVersions: 'Generate Versions',
+  orderedGuideNote: 'Ordered by likeness to the picture. Take it as a guide and judge with your own eyes.',
+  place: 'Place',
+  placePutsItOnCanvas: ' puts it on the canvas; ',
+  useTheseSettings: 'Use these settings',
+  loadsThemHereAdjust: ' loads them here to adjust.',
+  noPicture: 'no picture',
+  matchesPictureToFixed: 'Matches the picture {{toFixed}}%',
+  notScored: 'Not compared with the picture',
+  severityLabel: '{{severity}}: {{label}}',
+  putDesignCanvasCloseVectorizer: 'Put this design on the canvas and close this screen',
+  placing: 'Placing…',
+  loadVariationSColoursTrace: "Load this variation's colours and trace settings into the import screen",
+  unknownError: 'the reason is not known',
+}
+
+/** A design rebuilt from a stitch file, beside the original. */
+export const rebuildFidelityModal = {
+  satinColumn: 'Satin column',
+  runningLine: 'Running line',
+  rendition: 'rendition',
+  original: 'Original',
+  rebuild: 'Rebuild',
+  generating: 'Generating…',
+  overlayOriginalFileSStitches: "Lay the original file's stitches over it",
+  discard: 'Discard',
+  keepRebuild: 'Keep Rebuild',
+}

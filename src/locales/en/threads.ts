@@ -1,0 +1,16 @@
+// How near a thread comes to a colour.
+
+export const threads = {
+  quality: {
+    exact: 'very close',
+    close: 'close',
+    approximate: 'approximate',
+    outOfGamut: 'far',
+  },
+  nearestOther: 'Nearest in your other charts',
+  nearestCharts: 'Nearest in your charts',
+  moreCharts_one: '+{{count}} more chart',
+  moreCharts_other: '+{{count}} more charts',
+  noCharts: 'No other thread chart is installed.',
+  foot: 'Worked out from the charts on this computer: the nearest colour in each, not an official match.',
+}

@@ -1,0 +1,4 @@
+export const titleBar = {
+  about: 'About Quendle Studio',
+  appMenu: 'Application menu',
+}
