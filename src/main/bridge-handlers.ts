@@ -1,0 +1,15 @@
+// What answers the window, one line a domain.
+import type { Handlers } from '../bridge/operation'
+import type { Operations } from '../bridge/operations'
+import { dialogHandlers } from './dialogs/handlers'
+import { engineHandlers } from './engine-client/handlers'
+import { updateHandlers } from './updates/handlers'
+import { titleBarHandlers, windowHandlers } from './window/handlers'
+
+export const bridgeHandlers: Handlers<Operations> = {
+  titleBar: titleBarHandlers,
+  updates: updateHandlers,
+  ...windowHandlers,
+  ...dialogHandlers,
+  ...engineHandlers,
+}

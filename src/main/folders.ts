@@ -1,0 +1,8 @@
+import { fileURLToPath } from 'node:url'
+import { userFolders } from '../desktop/folders'
+
+/** The user's folders, among them `userData`, where the application keeps its own files. */
+export const folders = userFolders()
+
+/** Icons, fonts and the starter library; they lie beside the bundles. */
+export const resourcesFolder = fileURLToPath(new URL('../resources', import.meta.url))

@@ -1,0 +1,36 @@
+// The main process: owns every open design, the files, the menu and the stitch engine.
+import { fileURLToPath } from 'node:url'
+import { version } from '../../package.json'
+import { bridgeHandlers } from './bridge-handlers'
+import { desktop, startDesktop } from './desktop'
+import { folders, resourcesFolder } from './folders'
+import { log } from './log/log'
+import { endApplication } from './shut-down'
+import { secondStart, startUp } from './start-up'
+import { answerWindow } from './window/bridge'
+
+startDesktop({
+  version,
+  userDataFolder: folders.userData,
+  pageFolder: fileURLToPath(new URL('./window', import.meta.url)),
+  resourcesFolder,
+  log: (level, message) => log[level](message),
+})
+
+if (await desktop.acquireSingleInstance(() => void secondStart())) {
+  log.keepIn(folders.userData)
+  // The work of every open design hangs on this process: what nobody expected is noted, and it goes on.
+  process.on('uncaughtException', (error) => log.error('[app] Unexpected failure:', error))
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, endApplication)
+  answerWindow(bridgeHandlers)
+  try {
+    await startUp()
+  } catch (error) {
+    log.error('[app] The application could not start:', error)
+    process.exitCode = 1
+    await endApplication()
+  }
+} else {
+  await desktop.close()
+  process.exit(0)
+}

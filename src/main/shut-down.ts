@@ -1,0 +1,86 @@
+import { desktop } from './desktop'
+import { settleUnsaved } from './dialogs/unsaved-prompt'
+import { stopSidecar } from './engine-client'
+import { writeSessionSync } from './files/session'
+import { folders } from './folders'
+import { log } from './log/log'
+import { designTabs } from './tabs/open-designs'
+import { updates } from './updates'
+import { closeWindow } from './window/main-window'
+
+/** The user settled every unsaved design, so that their recovery copies may go. */
+let closeConfirmed = false
+let asking: Promise<boolean> | null = null
+let ending: Promise<void> | null = null
+
+/** A window was opened, and with it work may begin that nobody has asked about. */
+export function beginAnew() {
+  closeConfirmed = false
+  for (const tab of designTabs.all()) if (tab.bus.isDirty()) tab.autosaver?.noteChange()
+}
+
+/** Whether the window may close. Asks about one unsaved design after another; whoever asks meanwhile gets the same answer. */
+export function mayClose(): Promise<boolean> {
+  asking ??= settleEverything().finally(() => {
+    asking = null
+  })
+  return asking
+}
+
+async function settleEverything(): Promise<boolean> {
+  const unsaved = designTabs.all().filter((tab) => tab.bus.isDirty())
+  if (closeConfirmed || !unsaved.length) return true
+  if (!(await settleUnsaved(unsaved, 'quitting'))) return false
+  await Promise.all(designTabs.all().map((tab) => tab.autosaver?.clear()))
+  closeConfirmed = true
+  return true
+}
+
+/** The user wants to end the application. */
+export async function quit() {
+  if (await mayClose()) await endApplication()
+}
+
+/** Where an application lives on without a window, starting it again opens one. */
+export function windowClosed() {
+  if (process.platform !== 'darwin') void endApplication()
+}
+
+/** Takes everything down and ends the process. Unsaved designs that nobody was asked about keep their recovery copies. */
+export function endApplication(): Promise<void> {
+  ending ??= takeDown()
+  return ending
+}
+
+async function takeDown() {
+  log.info('[app] Quitting')
+  await attempt(closeWindow)
+  await attempt(stopSidecar)
+  await attempt(updates.shutdownUpdates)
+  await attempt(writeSession)
+  await attempt(settleRecoveryCopies)
+  await attempt(() => desktop.close())
+  process.exit()
+}
+
+function writeSession() {
+  const files = designTabs.all().flatMap(({ filePath }) => filePath ?? [])
+  const designs = files.filter((file) => file.toLowerCase().endsWith('.qndl'))
+  writeSessionSync(folders.userData, designs, designTabs.active.filePath)
+}
+
+function settleRecoveryCopies() {
+  for (const { bus, autosaver } of designTabs.all()) {
+    if (closeConfirmed || !bus.isDirty()) autosaver?.clearSync()
+    else autosaver?.stop()
+  }
+}
+
+/** A step that fails keeps none of the others from being done. */
+async function attempt(step: () => unknown) {
+  try {
+    await step()
+  } catch (error) {
+    log.error('[app] A step of quitting failed:', error)
+  }
+}

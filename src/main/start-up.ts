@@ -1,0 +1,77 @@
+import path from 'node:path'
+import { version } from '../../package.json'
+import { setOnCrash, startSidecar } from './engine-client'
+import { loadExportSetConfig, loadOutputConfig } from './export/export-settings'
+import { startDesignsWithPreferences } from './files/new-design'
+import { restoreSession } from './files/session'
+import { folders, resourcesFolder } from './folders'
+import { setMainLanguage } from './localisation'
+import { log } from './log/log'
+import { buildMenu } from './menus/application-menu'
+import { loadAppPreferences } from './preferences/app-preferences'
+import { beginAnew, mayClose, windowClosed } from './shut-down'
+import { designTabs } from './tabs/open-designs'
+import { wireTab } from './tabs/tab-operations'
+import { loadUserThreadCharts } from './threads/user-charts'
+import { updates } from './updates'
+import { reportAppEvent, setTelemetryEnabled } from './usage-events/usage-events'
+import { loadUserLibraryConfig, seedStarterLibrary } from './user-library/user-library'
+import { pushToWindow } from './window/bridge'
+import { createWindow, mainWindow } from './window/main-window'
+
+let isUp = false
+
+/** Brings the application up. Each step may build on those before it. */
+export async function startUp() {
+  const { userData } = folders
+  await loadOutputConfig(userData)
+  await loadExportSetConfig(userData)
+  await loadUserLibraryConfig(userData)
+  void bringStarterLibrary()
+  await loadUserThreadCharts(userData)
+
+  const preferences = await loadAppPreferences(userData)
+  setTelemetryEnabled(preferences.telemetryEnabled)
+  await setMainLanguage(preferences.language)
+  startDesignsWithPreferences()
+  buildMenu()
+
+  setOnCrash(() => pushToWindow('onSidecarCrashed'))
+  startSidecar()
+  wireTab(designTabs.active)
+  await openMainWindow()
+  reportAppEvent('app.launch')
+  updates.initUpdates()
+  if (preferences.restoreSession) await restoreSession(userData)
+  isUp = true
+  log.info(`[app] Ready: version ${version} on Node ${process.versions.node}`)
+}
+
+let opening: Promise<void> | null = null
+
+function openMainWindow(): Promise<void> {
+  opening ??= createWindow({ mayClose, onClosed: windowClosed }).finally(() => {
+    opening = null
+  })
+  return opening
+}
+
+/** The application was started while it runs: its window comes to the front, or opens again where it was closed. */
+export async function secondStart() {
+  if (mainWindow) await mainWindow.focus()
+  else if (isUp) {
+    beginAnew()
+    await openMainWindow()
+  }
+  log.info('[app] A second instance was launched')
+}
+
+async function bringStarterLibrary() {
+  try {
+    const source = path.join(resourcesFolder, 'starter-library')
+    const { copied } = await seedStarterLibrary(source, folders.documents, folders.userData)
+    if (copied) log.info(`[library] Starter collection: ${copied} file(s) copied`)
+  } catch (error) {
+    log.warn('[library] Starter collection not copied:', error)
+  }
+}

@@ -1,0 +1,12 @@
+import { version } from '../../../package.json'
+import { reportAppEvent } from '../usage-events/usage-events'
+import { pushToWindow } from '../window/bridge'
+import { updateService } from './update-service'
+import { createUpdates } from './updates'
+
+export const updates = createUpdates({
+  service: updateService,
+  currentVersion: version,
+  onState: (state) => pushToWindow('updates.onState', state),
+  reportAppEvent,
+})
