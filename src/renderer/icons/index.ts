@@ -1,0 +1,2 @@
+export type { IconName } from './drawings'
+export { Icon } from './Icon'

@@ -1,0 +1,20 @@
+// What the bundler makes of files that are no code.
+
+declare module '*.module.css' {
+  const classes: Readonly<Record<string, string>>
+  export default classes
+}
+
+declare module '*.css' {}
+
+/** The drawing as text. */
+declare module '*.svg' {
+  const drawing: string
+  export default drawing
+}
+
+/** The address of the picture. */
+declare module '*.png' {
+  const address: string
+  export default address
+}

@@ -1,0 +1,52 @@
+import { type ReactNode, useState } from 'react'
+import { classes } from './classes'
+import styles from './InfoTip.module.css'
+import { Popover } from './Popover'
+
+interface InfoTipProps {
+  label: string
+  /** For more than a sentence or two. */
+  wide?: boolean
+  children: ReactNode
+}
+
+/** An "i" that explains: its card shows while it is pointed at, and stays after a click. */
+export function InfoTip({ label, wide, children }: InfoTipProps) {
+  const [button, setButton] = useState<HTMLButtonElement | null>(null)
+  const [hovered, setHovered] = useState(false)
+  const [pinned, setPinned] = useState(false)
+  const open = hovered || pinned
+  return (
+    <>
+      <button
+        ref={setButton}
+        type="button"
+        className={styles.button}
+        aria-label={label}
+        aria-expanded={open}
+        onPointerEnter={() => setHovered(true)}
+        onPointerLeave={() => setHovered(false)}
+        onFocus={() => setHovered(true)}
+        onBlur={() => setHovered(false)}
+        onClick={() => setPinned(!pinned)}
+      >
+        i
+      </button>
+      {open && button && (
+        <Popover
+          anchor={button}
+          side="right"
+          align="centre"
+          gap={10}
+          className={classes(styles.card, wide && styles.wide)}
+          onClose={() => {
+            setPinned(false)
+            setHovered(false)
+          }}
+        >
+          {children}
+        </Popover>
+      )}
+    </>
+  )
+}

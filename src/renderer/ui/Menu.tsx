@@ -1,0 +1,247 @@
+import { type ReactNode, type RefObject, useEffect, useId, useRef, useState } from 'react'
+import { Icon } from '../icons'
+import { Button, IconButton } from './Button'
+import { shortcutLabel } from './keys'
+import { Layer } from './layers/Layer'
+import styles from './Menu.module.css'
+import {
+  isSelectable,
+  type MenuEntry,
+  type MenuItem,
+  type MenuRows,
+  menuKey,
+  shownLevels,
+  typedRow,
+} from './menu-rows'
+import { type Anchor, usePlace } from './Popover'
+import type { Placement } from './place-popup'
+import { useTyped } from './use-typed'
+
+interface MenuProps extends Placement {
+  /** What opened the menu, or the pointer's place for a context menu. */
+  anchor: Anchor
+  items: readonly MenuEntry[]
+  onClose: () => void
+  label?: string
+  /** Opened by a key: the first item is highlighted at once. */
+  byKey?: boolean
+}
+
+/**
+ * A menu with its sub-menus. It closes before a chosen item runs, so that the item may open a dialog.
+ *
+ *     <Menu anchor={{ x: event.clientX, y: event.clientY }} items={items} onClose={close} />
+ */
+export function Menu({ anchor, items, onClose, label, byKey, ...placement }: MenuProps) {
+  const [rows, setRows] = useState<MenuRows>(() => [byKey ? items.findIndex(isSelectable) : -1])
+  const root = useRef<HTMLDivElement>(null)
+  const typed = useTyped()
+
+  useEffect(() => {
+    const before = document.activeElement as HTMLElement | null
+    root.current?.focus({ preventScroll: true })
+    window.addEventListener('blur', onClose)
+    window.addEventListener('resize', onClose)
+    return () => {
+      window.removeEventListener('blur', onClose)
+      window.removeEventListener('resize', onClose)
+      before?.focus({ preventScroll: true })
+    }
+  }, [onClose])
+
+  const choose = (item: MenuItem) => {
+    onClose()
+    item.onChoose?.()
+  }
+
+  const pressKey = (event: KeyboardEvent): boolean => {
+    const move = menuKey(items, rows, event.key)
+    if (!move) {
+      const level = Math.max(
+        rows.findLastIndex((row) => row >= 0),
+        0,
+      )
+      const labels = shownLevels(items, rows)[level].map((entry) =>
+        isSelectable(entry) ? entry.label : null,
+      )
+      const row = event.key.length === 1 ? typedRow(labels, typed(event.key), rows[level] ?? -1) : -1
+      if (row >= 0) setRows([...rows.slice(0, level), row])
+    } else if ('rows' in move) setRows(move.rows)
+    else if ('choose' in move) choose(move.choose)
+    else if (move.leave === 'close' || event.key === 'Tab') onClose()
+    return true
+  }
+
+  return (
+    <Layer
+      ref={root}
+      className={styles.layer}
+      anchor={anchor instanceof Element ? anchor : null}
+      onKey={pressKey}
+      onPressOutside={onClose}
+      tabIndex={-1}
+      onContextMenu={(event) => event.preventDefault()}
+    >
+      <MenuLevels
+        anchor={anchor}
+        items={items}
+        rows={rows}
+        onRows={setRows}
+        onChoose={choose}
+        label={label}
+        {...placement}
+      />
+    </Layer>
+  )
+}
+
+interface LevelsProps extends Placement {
+  anchor: Anchor
+  items: readonly MenuEntry[]
+  rows: MenuRows
+  onRows: (rows: MenuRows) => void
+  onChoose: (item: MenuItem) => void
+  label?: string
+}
+
+/** The open menu and, beside its highlighted item, the sub-menu of that item. */
+export function MenuLevels({ anchor, items, rows, onRows, onChoose, label, ...placement }: LevelsProps) {
+  const list = useRef<HTMLDivElement>(null)
+  const [row = -1, ...deeper] = rows
+  const submenu = shownLevels(items, rows)[1]
+  const opener = list.current?.children[row]
+  usePlace(list, anchor, placement)
+  return (
+    <>
+      <MenuList
+        ref={list}
+        items={items}
+        active={row}
+        label={label}
+        onHover={(hovered) => hovered !== row && onRows([hovered])}
+        onActivate={onChoose}
+      />
+      {submenu && opener && (
+        <MenuLevels
+          key={row}
+          anchor={opener}
+          side="right"
+          gap={2}
+          shift={-5}
+          items={submenu}
+          rows={deeper}
+          onRows={(inner) => onRows([row, ...inner])}
+          onChoose={onChoose}
+          label={items[row]?.label}
+        />
+      )}
+    </>
+  )
+}
+
+interface MenuListProps {
+  items: readonly MenuEntry[]
+  /** The highlighted row, -1 for none. */
+  active: number
+  onHover: (row: number) => void
+  onActivate: (item: MenuItem) => void
+  label?: string
+  ref?: RefObject<HTMLDivElement | null>
+}
+
+/** The rows of one menu. A row is chosen when the button comes up over it, so that press, drag and let go works too. */
+export function MenuList({ items, active, onHover, onActivate, label, ref }: MenuListProps) {
+  const id = useId()
+  const hasMarks = items.some((item) => item?.icon || item?.checked !== undefined)
+  useEffect(() => {
+    document.getElementById(`${id}${active}`)?.scrollIntoView({ block: 'nearest' })
+  }, [id, active])
+  return (
+    <div
+      ref={ref}
+      className={styles.menu}
+      role="menu"
+      aria-label={label}
+      aria-activedescendant={active < 0 ? undefined : `${id}${active}`}
+    >
+      {items.map((item, row) =>
+        item ? (
+          <div
+            key={item.label}
+            id={`${id}${row}`}
+            className={styles.item}
+            role={item.checked === undefined ? 'menuitem' : item.radio ? 'menuitemradio' : 'menuitemcheckbox'}
+            aria-checked={item.checked}
+            aria-disabled={item.disabled || undefined}
+            aria-haspopup={item.submenu ? 'menu' : undefined}
+            data-active={(row === active && !item.disabled) || undefined}
+            onPointerMove={() => onHover(row)}
+            onPointerUp={(event) => {
+              if (event.button === 0 && isSelectable(item) && !item.submenu) onActivate(item)
+            }}
+          >
+            {hasMarks && <span className={styles.mark}>{markOf(item)}</span>}
+            <span className={styles.label}>{item.label}</span>
+            <span className={styles.keys}>{item.hint ?? shortcutLabel(item.keys)}</span>
+            {item.submenu && <Icon name="chevronRight" size={12} />}
+          </div>
+        ) : (
+          <div key={`line${row}`} className={styles.line} role="separator" />
+        ),
+      )}
+    </div>
+  )
+}
+
+function markOf({ checked, radio, icon }: MenuItem): ReactNode {
+  if (checked) return radio ? <span className={styles.dot} /> : <Icon name="tick" size={14} />
+  return icon && <Icon name={icon} />
+}
+
+interface MenuButtonProps extends Placement {
+  items: readonly MenuEntry[]
+  label: string
+  icon?: React.ComponentProps<typeof Icon>['name']
+  /** Only the icon. */
+  compact?: boolean
+  look?: 'plain' | 'quiet'
+  size?: 'small' | 'medium' | 'large'
+  disabled?: boolean
+}
+
+/** A button that opens a menu below itself. */
+export function MenuButton({
+  items,
+  label,
+  icon = 'more',
+  compact,
+  look,
+  size,
+  disabled,
+  ...placement
+}: MenuButtonProps) {
+  const [opened, setOpened] = useState<{ anchor: Element; byKey: boolean } | null>(null)
+  const press = {
+    disabled,
+    size,
+    'aria-haspopup': 'menu',
+    'aria-expanded': !!opened,
+    onClick: (event: React.MouseEvent<HTMLButtonElement>) =>
+      setOpened(opened ? null : { anchor: event.currentTarget, byKey: event.detail === 0 }),
+  } as const
+  return (
+    <>
+      {compact ? (
+        <IconButton {...press} icon={icon} label={label} />
+      ) : (
+        <Button {...press} look={look}>
+          {label}
+          <Icon name="chevronDown" size={12} />
+        </Button>
+      )}
+      {opened && (
+        <Menu {...placement} {...opened} items={items} label={label} onClose={() => setOpened(null)} />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,101 @@
+import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react'
+import { classes } from './classes'
+import { Layer } from './layers/Layer'
+import { focusableIn } from './layers/modal-focus'
+import styles from './Popover.module.css'
+import { type Box, type Placement, placePopup } from './place-popup'
+
+/** The control that a popup belongs to, or a place in the window, such as the pointer's. */
+export type Anchor = Element | { x: number; y: number }
+
+export interface PopoverProps extends Placement {
+  anchor: Anchor
+  onClose: () => void
+  /** The accessible name. */
+  label?: string
+  /** Takes the keyboard focus when it opens, and gives it back. */
+  takesFocus?: boolean
+  padded?: boolean
+  className?: string
+  children: ReactNode
+}
+
+/**
+ * A small panel beside what opened it. Escape and a press elsewhere close it; the editor keeps its other keys.
+ *
+ *     const [anchor, setAnchor] = useState<Element | null>(null)
+ *     <Button onClick={(event) => setAnchor(anchor ? null : event.currentTarget)}>Guide picture</Button>
+ *     {anchor && <Popover anchor={anchor} onClose={() => setAnchor(null)}>…</Popover>}
+ */
+export function Popover({
+  anchor,
+  onClose,
+  label,
+  takesFocus,
+  padded = true,
+  className,
+  children,
+  ...placement
+}: PopoverProps) {
+  const panel = useRef<HTMLDivElement>(null)
+  usePlace(panel, anchor, placement)
+  useLayoutEffect(() => {
+    if (!takesFocus) return
+    const before = document.activeElement as HTMLElement | null
+    const [first] = focusableIn(panel.current!)
+    ;(first ?? panel.current!).focus({ preventScroll: true })
+    return () => before?.focus({ preventScroll: true })
+  }, [takesFocus])
+  return (
+    <Layer
+      ref={panel}
+      className={classes(styles.popover, padded && styles.padded, className)}
+      anchor={anchor instanceof Element ? anchor : null}
+      sharesKeys
+      onEscape={onClose}
+      onPressOutside={onClose}
+      role="dialog"
+      aria-label={label}
+      tabIndex={-1}
+    >
+      {children}
+    </Layer>
+  )
+}
+
+/** Keeps a popup at its anchor while either of them or the window changes its size. */
+export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, placement: Placement): void {
+  const place = () => {
+    const element = popup.current
+    if (!element) return
+    // Boxes come in pixels of the window, styles count in pixels of the zoomed interface.
+    const zoom = element.currentCSSZoom ?? 1
+    const window = document.documentElement.getBoundingClientRect()
+    const room: Box = { left: 0, top: titleBarBottom(), right: window.right, bottom: window.bottom }
+    element.style.maxHeight = ''
+    const { width, height } = element.getBoundingClientRect()
+    const at = placePopup(anchorBox(anchor), { width, height }, room, placement)
+    element.style.left = `${at.left / zoom}px`
+    element.style.top = `${at.top / zoom}px`
+    element.style.maxHeight = `${at.maxHeight / zoom}px`
+  }
+  const latest = useRef(place)
+  latest.current = place
+  useLayoutEffect(place)
+  useLayoutEffect(() => {
+    const observer = new ResizeObserver(() => latest.current())
+    observer.observe(document.documentElement)
+    observer.observe(popup.current!)
+    if (anchor instanceof Element) observer.observe(anchor)
+    return () => observer.disconnect()
+  }, [popup, anchor])
+}
+
+const anchorBox = (anchor: Anchor): Box =>
+  anchor instanceof Element
+    ? anchor.getBoundingClientRect()
+    : { left: anchor.x, right: anchor.x, top: anchor.y, bottom: anchor.y }
+
+/** The highest place that a popup may take is a little below this. */
+export const titleBarBottom = (): number =>
+  document.querySelector('[data-title-bar]')?.getBoundingClientRect().bottom ?? 0

@@ -1,0 +1,54 @@
+// How key combinations are written for the user: with the symbols of a Mac on a Mac, in words elsewhere.
+
+const fromDesktop = (globalThis as { desktop?: { platform: string } }).desktop?.platform === 'darwin'
+const userAgent = globalThis.navigator?.userAgent ?? ''
+
+export const IS_MAC: boolean = fromDesktop || userAgent.includes('Mac')
+
+export const MOD = IS_MAC ? '⌘' : 'Ctrl'
+export const CTRL = MOD
+
+export const MAC_KEYS: Readonly<Record<string, string>> = {
+  cmdorctrl: '⌘',
+  commandorcontrol: '⌘',
+  cmd: '⌘',
+  command: '⌘',
+  meta: '⌘',
+  super: '⌘',
+  ctrl: '⌃',
+  control: '⌃',
+  alt: '⌥',
+  option: '⌥',
+  shift: '⇧',
+}
+
+const MAC_KEY_SIGNS: Readonly<Record<string, string>> = {
+  Tab: '⇥',
+  Escape: '⎋',
+  Backspace: '⌫',
+  Delete: '⌦',
+  Return: '↩',
+  Enter: '↩',
+}
+
+/** "CmdOrCtrl+Shift+S" as "Ctrl+Shift+S" or "⌘⇧S". */
+export function shortcutLabel<T extends string | null | undefined>(accelerator: T): T | string {
+  if (!accelerator) return accelerator
+  const modifiers = accelerator.split('+').map((part) => part.trim())
+  const key = modifiers.pop()!
+  if (!IS_MAC) {
+    const words = modifiers.map((word) => (/^(cmd|command)(orctrl|orcontrol)?$/i.test(word) ? 'Ctrl' : word))
+    return [...words, key].join('+')
+  }
+  const sign = /^(.|f\d+)$/i.test(key) ? key.toUpperCase() : (MAC_KEY_SIGNS[key] ?? key)
+  return modifiers.map((word) => MAC_KEYS[word.toLowerCase()] ?? word).join('') + sign
+}
+
+/** A text that names keys, such as "Zoom in (Ctrl+=)", with the keys as this system writes them. */
+export const platformText = (text: string): string =>
+  IS_MAC
+    ? text
+        .replaceAll('CmdOrCtrl+', '⌘')
+        .replaceAll('Ctrl+', '⌘')
+        .replace(/\bCtrl\b/g, 'Cmd')
+    : text

@@ -1,0 +1,103 @@
+import {
+  createContext,
+  type HTMLAttributes,
+  type RefObject,
+  type SyntheticEvent,
+  use,
+  useLayoutEffect,
+  useRef,
+} from 'react'
+import { createPortal } from 'react-dom'
+import { useStore } from 'zustand'
+import { type Layer as LayerRecord, layerStack, openLayer } from './layer-stack'
+
+const ParentLayer = createContext<LayerRecord | null>(null)
+
+type Handlers = Pick<LayerRecord, 'onEscape' | 'onKey' | 'onPressOutside' | 'sharesKeys'>
+
+interface LayerProps extends Handlers, HTMLAttributes<HTMLDivElement> {
+  /** The control that opened the layer: a press on it doesn't count as one elsewhere. */
+  anchor?: Element | null
+  ref?: RefObject<HTMLDivElement | null>
+}
+
+/**
+ * Draws its content over the window for as long as it is mounted, in the order of the layer stack, and takes the
+ * keys. Dialog, Screen, Popover and Menu stand on it; use those where they fit.
+ */
+export function Layer({
+  ref,
+  anchor,
+  sharesKeys,
+  onEscape,
+  onKey,
+  onPressOutside,
+  children,
+  ...native
+}: LayerProps) {
+  const own = useRef<HTMLDivElement>(null)
+  const element = ref ?? own
+  const layer = useLayer({ element, anchor, sharesKeys, onEscape, onKey, onPressOutside })
+  const place = useStore(layerStack, (layers) => layers.indexOf(layer))
+  return createPortal(
+    <ParentLayer value={layer}>
+      <div
+        ref={element}
+        {...PRESSES_STAY_INSIDE}
+        {...native}
+        style={{ ...native.style, zIndex: 100 + place }}
+      >
+        {children}
+      </div>
+    </ParentLayer>,
+    document.body,
+  )
+}
+
+const stop = (event: SyntheticEvent) => event.stopPropagation()
+
+/** A press in a popup is none on the row or the canvas that the popup belongs to. */
+const PRESSES_STAY_INSIDE = {
+  onClick: stop,
+  onContextMenu: stop,
+  onDoubleClick: stop,
+  onMouseDown: stop,
+  onPointerDown: stop,
+}
+
+interface LayerOptions extends Handlers {
+  /** Without it, every key and press counts as aimed at the layer. */
+  element?: RefObject<Element | null>
+  anchor?: Element | null
+}
+
+/** Stands in the layer stack while mounted; the handlers may change from one drawing to the next. */
+export function useLayer(options: LayerOptions): LayerRecord {
+  const latest = useRef(options)
+  latest.current = options
+  const parent = use(ParentLayer)
+  const record = useRef<LayerRecord>(null)
+  record.current ??= {
+    parent,
+    sharesKeys: options.sharesKeys,
+    holds: (target) => {
+      const { element, anchor } = latest.current
+      const node = target as Node | null
+      return !element || !!element.current?.contains(node) || !!anchor?.contains(node)
+    },
+    onEscape: () => latest.current.onEscape?.(),
+    onKey: (event) => latest.current.onKey?.(event) ?? false,
+    onPressOutside: options.onPressOutside && (() => latest.current.onPressOutside?.()),
+  }
+  const layer = record.current
+  useLayoutEffect(() => openLayer(layer), [layer])
+  return layer
+}
+
+/**
+ * Calls `onClose` when Escape is pressed while nothing lies over the caller, and keeps the keys from the editor. For
+ * what covers the editor without being a layer of the kit.
+ */
+export function useWindowEscape(onClose: () => void): void {
+  useLayer({ onEscape: onClose })
+}

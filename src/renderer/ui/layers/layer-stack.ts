@@ -1,0 +1,104 @@
+// What lies over the editor: screens, dialogs, menus, popovers, each above the ones opened before it. The top one
+// takes Escape, and all but popovers keep every key from the editor below. This is the only place of the window that
+// listens for Escape; a control that needs the key itself, such as a text field, cancels it or stops it.
+import { createStore } from 'zustand/vanilla'
+
+export interface Layer {
+  /** Whether a key or a press was aimed at this layer, its own children not counted. */
+  holds(target: EventTarget | null): boolean
+  onEscape?(): void
+  /** Sees every key before any control does; true when it used the key up. */
+  onKey?(event: KeyboardEvent): boolean
+  /** Closes a popup at a press elsewhere. Layers without it hear of no press, nor do those under them. */
+  onPressOutside?(): void
+  /** A popover leaves the editor its keys, Escape excepted. */
+  sharesKeys?: boolean
+  /** The layer that this one belongs to lies under it, even when both open at once. */
+  parent?: Layer | null
+}
+
+export const layerStack = createStore<readonly Layer[]>(() => [])
+
+const topLayer = () => layerStack.getState().at(-1)
+
+const belongsTo = (layer: Layer, ancestor: Layer): boolean =>
+  layer.parent === ancestor || (!!layer.parent && belongsTo(layer.parent, ancestor))
+
+/** Puts a layer on top; answers the function that takes it away again. */
+export function openLayer(layer: Layer): () => void {
+  const layers = [...layerStack.getState()]
+  const firstChild = layers.findIndex((other) => belongsTo(other, layer))
+  layers.splice(firstChild < 0 ? layers.length : firstChild, 0, layer)
+  layerStack.setState(layers, true)
+  return () =>
+    layerStack.setState(
+      layerStack.getState().filter((other) => other !== layer),
+      true,
+    )
+}
+
+/** False while a screen, a dialog or a menu has the keys. */
+export const editorHasKeys = (): boolean => layerStack.getState().every((layer) => layer.sharesKeys)
+
+type KeyListener = (event: KeyboardEvent) => void
+
+const editorListeners = new Set<KeyListener>()
+
+/**
+ * Hears the keys that neither the focused control nor a layer took. A listener that acts on a key cancels its
+ * default; the listeners after it then don't hear the key.
+ */
+export function onEditorKey(listener: KeyListener): () => void {
+  const own: KeyListener = (event) => listener(event)
+  editorListeners.add(own)
+  return () => editorListeners.delete(own)
+}
+
+/** Called once by the window's entry, before anything else listens. `isEditor` tells what lies under every layer. */
+export function listenForLayers(
+  window: EventTarget,
+  isEditor: (target: EventTarget | null) => boolean,
+): void {
+  const consume = (event: Event) => {
+    event.preventDefault()
+    event.stopImmediatePropagation()
+  }
+
+  // Dialogs that the desktop draws over the window look after their own keys.
+  const isOurs = ({ target }: Event) =>
+    isEditor(target) || layerStack.getState().some((layer) => layer.holds(target))
+
+  // Before the focused control: a menu's keys, and keys aimed at what lies under a dialog.
+  const beforeControls = (event: KeyboardEvent) => {
+    const top = topLayer()
+    if (!top || !isOurs(event)) return
+    const isUnder = !top.sharesKeys && event.key !== 'Escape' && !top.holds(event.target)
+    if (top.onKey?.(event) || isUnder) consume(event)
+  }
+
+  // After the focused control: Escape for the top layer, every other key for the editor.
+  const afterControls = (event: KeyboardEvent) => {
+    if (event.defaultPrevented || !isOurs(event)) return
+    const top = topLayer()
+    if (event.key === 'Escape' && top) {
+      consume(event)
+      top.onEscape?.()
+    } else if (editorHasKeys()) {
+      for (const listener of [...editorListeners]) {
+        listener(event)
+        if (event.defaultPrevented) return
+      }
+    }
+  }
+
+  const pressed = (event: Event) => {
+    for (const layer of [...layerStack.getState()].reverse()) {
+      if (layer.holds(event.target) || !layer.onPressOutside) return
+      layer.onPressOutside()
+    }
+  }
+
+  window.addEventListener('keydown', beforeControls as EventListener, true)
+  window.addEventListener('keydown', afterControls as EventListener)
+  window.addEventListener('pointerdown', pressed, true)
+}

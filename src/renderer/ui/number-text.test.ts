@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest'
+import { fitNumber, numberText, readNumber } from './number-text'
+
+it.each([
+  ['1,5', 1.5],
+  [' 2, ', 2],
+  ['\u22122', -2],
+  ['\u20133,5', -3.5],
+  ['+3', 3],
+  ['.5', 0.5],
+  ['1e3', null],
+  ['1,000.5', null],
+  ['0x10', null],
+  ['-', null],
+  ['', null],
+  ['Infinity', null],
+])('reads "%s" as %s', (text, value) => {
+  expect(readNumber(text)).toBe(value)
+})
+
+it.each([
+  [0.125, 2, '0.13'],
+  [-0.125, 2, '-0.12'],
+  [2.5, 2, '2.5'],
+  [-0.001, 1, '0'],
+])('shows %s with %s decimals as %s', (value, decimals, text) => {
+  expect(numberText(value, decimals)).toBe(text)
+})
+
+it.each([
+  [600, { min: 1, max: 500 }, 500],
+  [-3.5, { min: 0, max: 10 }, 0],
+  [370, { min: 0, max: 359, wrapAt: 360 }, 10],
+  [-10, { min: 0, max: 359, wrapAt: 360 }, 350],
+  [12.3456, { decimals: 2 }, 12.35],
+])('fits %s into %o', (value, range, fitted) => {
+  expect(fitNumber(value, range)).toBe(fitted)
+})

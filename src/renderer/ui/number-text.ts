@@ -1,0 +1,33 @@
+// How numbers are typed and shown in the fields of the window.
+
+export interface NumberRange {
+  min?: number
+  max?: number
+  /** The value at which a full turn starts again, such as 360; it takes the place of the bounds. */
+  wrapAt?: number
+  decimals?: number
+}
+
+/** Reads typed text: a comma or a point before the decimals, any of the minus signs. Null for what is no number. */
+export function readNumber(text: string): number | null {
+  const plain = text
+    .trim()
+    .replace(/[\u2212\u2013]/g, '-')
+    .replace(',', '.')
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : null
+}
+
+/** A half goes up. */
+export function roundTo(value: number, decimals: number): number {
+  const scale = 10 ** decimals
+  return Math.round(value * scale) / scale
+}
+
+/** The shortest text with at most these decimals. */
+export const numberText = (value: number, decimals: number): string => String(roundTo(value, decimals) + 0)
+
+/** The value brought into the range and to its decimals. */
+export function fitNumber(value: number, { min = -Infinity, max = Infinity, wrapAt, decimals }: NumberRange) {
+  const inside = wrapAt ? ((value % wrapAt) + wrapAt) % wrapAt : Math.min(max, Math.max(min, value))
+  return decimals === undefined ? inside : roundTo(inside, decimals)
+}

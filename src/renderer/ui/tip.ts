@@ -1,0 +1,18 @@
+// Every element may carry a tip. One drawer for the whole window (Tips) shows the tip of what is pointed at or focused.
+
+export interface TipProps {
+  /** What the control is for. */
+  tip?: string
+  /** Its keys as an accelerator, such as "CmdOrCtrl+Shift+S". */
+  keys?: string
+  /** Why it can't be used now: stands under the tip on a line of its own. */
+  reason?: string
+}
+
+/** For an element that is no control of the kit: `<span {...tipAttributes({ tip: 'Stitches per millimetre' })}>`. */
+export const tipAttributes = ({ tip, keys, reason }: TipProps) => ({
+  'data-tip': tip && withReason(tip, reason),
+  'data-tip-keys': keys || undefined,
+})
+
+export const withReason = (tip: string, reason?: string): string => (reason ? `${tip}\n${reason}` : tip)

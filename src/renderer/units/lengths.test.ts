@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest'
+import { formatLen, formatSize, formatSizeCompact, tickLabel, tickStepMm, toMm } from './lengths'
+
+it.each([
+  ['mm', '12.3 mm', '100.0 × 50.0 mm', '100×50mm'],
+  ['cm', '1.23 cm', '10.00 × 5.00 cm', '10.00×5.00cm'],
+  ['in', '0.49 in', '3.94 × 1.97 in', '3.94×1.97in'],
+] as const)('writes lengths and sizes in %s', (unit, length, size, compact) => {
+  expect(formatLen(12.345, unit)).toBe(length)
+  expect(formatSize(100, 50, unit)).toBe(size)
+  expect(formatSizeCompact(100, 50, unit)).toBe(compact)
+})
+
+it('finds a ruler step that leaves room for its label', () => {
+  expect(tickStepMm('mm', 2, 55)).toBe(50)
+  expect(tickStepMm('cm', 0.01, 55)).toBe(500)
+  expect(tickLabel(toMm(1 / 8, 'in'), 'in')).toBe('0.125')
+})
