@@ -1,0 +1,59 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import type { Desktop } from '../desktop/desktop'
+import { startDesktop } from './desktop'
+import { stopSidecar } from './engine-client'
+import { writeSessionSync } from './files/session'
+import { beginAnew, endApplication, mayClose } from './shut-down'
+import type { DesignTab } from './tabs/open-designs'
+import { designTabs } from './tabs/open-designs'
+
+vi.mock('./engine-client')
+vi.mock('./files/session')
+
+const answers: number[] = []
+const done: string[] = []
+const exit = vi.spyOn(process, 'exit').mockImplementation((() => {}) as never)
+
+/** An open design whose recovery copy tells what became of it. */
+function design(title: string, isDirty: boolean, filePath: string | null = null) {
+  const note = (what: string) => async () => void done.push(`${title} ${what}`)
+  const autosaver = {
+    noteChange: note('noted'),
+    clear: note('cleared'),
+    clearSync: note('removed'),
+    stop: note('kept'),
+  }
+  return { id: title, title, filePath, bus: { isDirty: () => isDirty }, autosaver } as unknown as DesignTab
+}
+
+const open = (...tabs: DesignTab[]) => vi.spyOn(designTabs, 'all').mockReturnValue(tabs)
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  answers.length = 0
+  done.length = 0
+  const messageBox = async () => ({ response: answers.shift() ?? 2 })
+  startDesktop({} as never, () => ({ messageBox, close: async () => {} }) as unknown as Desktop)
+})
+
+it('keeps everything when the user cancels, and asks again for a new window', async () => {
+  open(design('Rose', true), design('Oak', true))
+  answers.push(1, 2)
+  expect(await mayClose()).toBe(false)
+  expect(done).toEqual([])
+  answers.push(1, 1)
+  expect(await Promise.all([mayClose(), mayClose()])).toEqual([true, true])
+  expect(await mayClose()).toBe(true)
+  expect(done).toEqual(['Rose cleared', 'Oak cleared'])
+  beginAnew()
+  expect(await mayClose()).toBe(false)
+})
+
+it('ends once, whatever fails on the way, and keeps recovery copies that nobody was asked about', async () => {
+  open(design('Rose', true, '/designs/rose.QNDL'), design('Oak', false, '/designs/oak.pes'))
+  vi.mocked(stopSidecar).mockRejectedValue(new Error('No.'))
+  await Promise.all([endApplication(), endApplication()])
+  expect(vi.mocked(writeSessionSync).mock.calls[0][1]).toEqual(['/designs/rose.QNDL'])
+  expect(done).toEqual(['Rose kept', 'Oak removed'])
+  expect(exit).toHaveBeenCalledTimes(1)
+})
