@@ -1,13 +1,13 @@
 // The main process: owns every open design, the files, the menu and the stitch engine.
 import { fileURLToPath } from 'node:url'
 import { version } from '../../package.json'
+import { answerWindow } from './bridge'
 import { bridgeHandlers } from './bridge-handlers'
 import { desktop, startDesktop } from './desktop'
 import { folders, resourcesFolder } from './folders'
 import { log } from './log/log'
 import { endApplication } from './shut-down'
 import { secondStart, startUp } from './start-up'
-import { answerWindow } from './window/bridge'
 
 startDesktop({
   version,

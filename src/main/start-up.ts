@@ -1,5 +1,6 @@
 import path from 'node:path'
 import { version } from '../../package.json'
+import { pushToWindow } from './bridge'
 import { setOnCrash, startSidecar } from './engine-client'
 import { loadExportSetConfig, loadOutputConfig } from './export/export-settings'
 import { startDesignsWithPreferences } from './files/new-design'
@@ -16,7 +17,6 @@ import { loadUserThreadCharts } from './threads/user-charts'
 import { updates } from './updates'
 import { reportAppEvent, setTelemetryEnabled } from './usage-events/usage-events'
 import { loadUserLibraryConfig, seedStarterLibrary } from './user-library/user-library'
-import { pushToWindow } from './window/bridge'
 import { createWindow, mainWindow } from './window/main-window'
 
 let isUp = false

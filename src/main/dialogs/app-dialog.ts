@@ -1,9 +1,9 @@
 import type { AppDialogRequest } from '../../bridge/dialogs'
 import type { MessageBoxOptions } from '../../desktop/desktop'
+import { onHeardChange, pushToWindow, windowHears } from '../bridge'
 import { desktop } from '../desktop'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
-import { onHeardChange, pushToWindow, windowHears } from '../window/bridge'
 import { windowQuestions } from './questions'
 
 export interface AppDialogOptions extends Partial<MessageBoxOptions> {

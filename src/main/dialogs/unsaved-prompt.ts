@@ -1,12 +1,11 @@
 import type { UnsavedChoice, UnsavedDoing } from '../../bridge/dialogs'
+import { onHeardChange, pushToWindow, windowHears } from '../bridge'
 import { desktop } from '../desktop'
-
 import { saveTab } from '../files/save'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { type DesignTab, designTabs } from '../tabs/open-designs'
 import { activateTab, areTabsHeld } from '../tabs/tab-operations'
-import { onHeardChange, pushToWindow, windowHears } from '../window/bridge'
 import { windowQuestions } from './questions'
 
 const questions = windowQuestions<UnsavedChoice>('u')

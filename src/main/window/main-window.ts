@@ -1,11 +1,11 @@
 import type { DesktopWindow } from '../../desktop/desktop'
+import { connectPage, disconnectPage } from '../bridge'
 import { desktop } from '../desktop'
 import { appDialogGone } from '../dialogs/app-dialog'
 import { unsavedPromptGone } from '../dialogs/unsaved-prompt'
 import { offerRecovery } from '../files/recovery-offer'
 import { log } from '../log/log'
 import { reportAppEvent } from '../usage-events/usage-events'
-import { connectPage, disconnectPage } from './bridge'
 import { openOutside } from './links'
 import { reloadLimit } from './page-reloads'
 

@@ -1,10 +1,10 @@
 // The main process's end of the bridge, for whatever has something to tell the window. It is there from the start to
 // the end of the process; pages come and go.
-import type { Channel } from '../../bridge/channel'
-import type { Handlers, Pushes } from '../../bridge/operation'
-import type { Operations } from '../../bridge/operations'
-import { type BridgeServer, serveBridge } from '../../bridge/server'
-import { log } from '../log/log'
+import type { Channel } from '../bridge/channel'
+import type { Handlers, Pushes } from '../bridge/operation'
+import type { Operations } from '../bridge/operations'
+import { type BridgeServer, serveBridge } from '../bridge/server'
+import { log } from './log/log'
 
 type PushName = keyof Pushes<Operations> & string
 
