@@ -1,0 +1,40 @@
+// The texts of a catalogue with the place where each is written.
+import { type Node, place, propertyName, type SourceFile, walk } from './syntax'
+
+export interface CatalogueEntry {
+  key: string
+  text: string
+  place: string
+}
+
+/** Reads the modules of one language: a section, or in "app" a group, is a constant of that name. */
+export function catalogueEntries(files: readonly SourceFile[]): CatalogueEntry[] {
+  const entries: CatalogueEntry[] = []
+  for (const file of files) {
+    const collect = (value: Node, key: string) => {
+      if (value.type === 'Literal' && typeof value.value === 'string') {
+        entries.push({ key, text: value.value, place: place(file, value) })
+      }
+      for (const property of value.properties ?? []) {
+        if (property.value)
+          collect(property.value, key ? `${key}.${propertyName(property)}` : `${propertyName(property)}`)
+      }
+    }
+    const section = file.path.includes('/app/') ? 'app.' : ''
+    walk(file.tree, ({ type, declaration }) => {
+      if (type !== 'ExportNamedDeclaration' || declaration?.type !== 'VariableDeclaration') return
+      for (const { id, init } of declaration.declarations) {
+        if (init?.type === 'ObjectExpression')
+          collect(init, file.path.endsWith('/index.ts') ? '' : section + id.name)
+      }
+    })
+  }
+  return entries
+}
+
+export const placeholders = (text: string): string[] =>
+  [...text.matchAll(/\{\{([^}]+)\}\}/g)].map(([, name]) => name.trim())
+
+/** The name of a placeholder without its format: "count, number" is filled by `count`. */
+export const placeholderNames = (text: string): string[] =>
+  placeholders(text).map((one) => one.split(',')[0].trim())

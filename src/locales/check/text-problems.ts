@@ -1,0 +1,83 @@
+// What is wrong with the texts: between the code and the catalogue, and between a language and English.
+import { type CatalogueEntry, placeholderNames, placeholders } from './catalogue-entries'
+import type { TextUse } from './text-uses'
+
+const PLURAL = /_(one|other)$/
+
+const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+
+/** Keys that the code looks up and the catalogue lacks, and placeholders that nothing fills. */
+export function useProblems(uses: readonly TextUse[], entries: readonly CatalogueEntry[]): string[] {
+  const texts = new Map(entries.map(({ key, text }) => [key, text]))
+  const keys = [...texts.keys()].map((key) => key.replace(PLURAL, ''))
+
+  return uses.flatMap(({ key, values, place }) => {
+    if (key.includes('*')) {
+      const pattern = new RegExp(`^${key.split('*').map(escaped).join('.*')}$`)
+      return keys.some((one) => pattern.test(one)) ? [] : [`${place}  no text has a key like "${key}"`]
+    }
+    const forms = [texts.get(key), texts.get(`${key}_one`), texts.get(`${key}_other`)].filter(
+      (one) => one !== undefined,
+    )
+    if (!forms.length) return [`${place}  "${key}" is not in the catalogue`]
+    if (!values) return []
+    const wanted = new Set(forms.flatMap(placeholderNames))
+    if (!texts.has(key)) wanted.add('count')
+    return [...wanted]
+      .filter((name) => !values.includes(name))
+      .map((name) => `${place}  "${key}" needs a value for {{${name}}}`)
+  })
+}
+
+/** Texts that stand twice, and plurals with one form missing. */
+export function entryProblems(entries: readonly CatalogueEntry[]): string[] {
+  const places = new Map<string, string>()
+  const problems: string[] = []
+  for (const { key, place } of entries) {
+    const first = places.get(key)
+    if (first) problems.push(`${place}  "${key}" is already at ${first}`)
+    else places.set(key, place)
+  }
+  for (const [key, place] of places) {
+    const [, form] = PLURAL.exec(key) ?? []
+    const other = key.replace(PLURAL, form === 'one' ? '_other' : '_one')
+    if (form && !places.has(other)) problems.push(`${place}  "${key}" has no "${other}"`)
+    if (/_(zero|two|few|many)$/.test(key))
+      problems.push(`${place}  "${key}": texts have the forms _one and _other`)
+  }
+  return problems
+}
+
+/**
+ * Texts that a translation lacks or has too many, and placeholders that differ. A translation may leave out a
+ * placeholder that only holds an English ending, as in "object{{v}}".
+ */
+export function translationProblems(
+  english: readonly CatalogueEntry[],
+  translation: readonly CatalogueEntry[],
+): string[] {
+  const translated = new Map(translation.map((entry) => [entry.key, entry]))
+  const problems: string[] = []
+  for (const { key, text, place } of english) {
+    const entry = translated.get(key)
+    translated.delete(key)
+    if (!entry) {
+      problems.push(`${place}  "${key}" is not translated`)
+      continue
+    }
+    const expected = placeholders(text)
+    const endings = [...text.matchAll(/\p{Letter}\{\{([^}]+)\}\}/gu)].map(([, name]) => name.trim())
+    const got = placeholders(entry.text)
+    for (const name of expected) {
+      if (!got.includes(name) && !endings.includes(name))
+        problems.push(`${entry.place}  "${key}" lacks {{${name}}}`)
+    }
+    for (const name of got) {
+      if (!expected.includes(name))
+        problems.push(`${entry.place}  "${key}" has {{${name}}}, which nothing fills`)
+    }
+  }
+  for (const { key, place } of translated.values())
+    problems.push(`${place}  "${key}" is not in the English catalogue`)
+  return problems
+}

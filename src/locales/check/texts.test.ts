@@ -1,0 +1,95 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import type { TextTree } from '../../shared/localisation'
+import { CATALOGUES } from '..'
+import { catalogueEntries } from './catalogue-entries'
+import { parseSource, type SourceFile } from './syntax'
+import { entryProblems, translationProblems, useProblems } from './text-problems'
+import { textUses } from './text-uses'
+
+const readSources = (folder: string, take: RegExp): SourceFile[] =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .map((name) => `${folder}/${name.replaceAll('\\', '/')}`)
+    .filter((path) => /\.tsx?$/.test(path) && !path.includes('.test.') && take.test(path))
+    .map((path) => parseSource(path, readFileSync(path, 'utf8')))
+
+/** Sections whose texts are shown in English in every language: the stitch engine words them. */
+const ENGLISH_ONLY = /^autofix\./
+
+const languageEntries = (language: string) => catalogueEntries(readSources(`src/locales/${language}`, /./))
+const english = languageEntries('en')
+
+test('every text that the code looks up is there, and every value that it needs', () => {
+  // The names in the shape library are English in every language.
+  const code = [
+    ...readSources('src', /^src\/(?!locales\/|renderer\/shape-library\/)/),
+    ...readSources('sidecar', /./),
+  ]
+  expect(useProblems(textUses(code, Object.keys(CATALOGUES.en)), english)).toEqual([])
+})
+
+test.each(Object.entries(CATALOGUES))('%s has each text once, with its plurals', (language, catalogue) => {
+  const entries = languageEntries(language)
+  expect(entryProblems(entries)).toEqual([])
+
+  const keysOf = (tree: TextTree, path = ''): string[] =>
+    Object.entries(tree).flatMap(([name, text]) =>
+      typeof text === 'string' ? [path + name] : keysOf(text, `${path}${name}.`),
+    )
+  // A module that nobody put into the catalogue would show here.
+  expect(keysOf(catalogue).sort()).toEqual(entries.map(({ key }) => key).sort())
+})
+
+test.each(Object.keys(CATALOGUES).filter((language) => language !== 'en'))(
+  '%s has the texts and placeholders of English',
+  (language) => {
+    const reference = english.filter(({ key }) => !ENGLISH_ONLY.test(key))
+    expect(translationProblems(reference, languageEntries(language))).toEqual([])
+  },
+)
+
+test('the check finds keys through the functions that they go through, and what they lack', () => {
+  const catalogue = catalogueEntries([
+    parseSource(
+      'en/threads.ts',
+      "export const threads = { list_one: 'a', list_other: '{{count, number}}', of: '{{a}}' }",
+    ),
+  ])
+  const code = parseSource(
+    'panel.ts',
+    `
+    export const threadText = (key: string, english: string, values?: object) => sharedT(\`threads.\${key}\`, values) ?? english
+    const counted = (count: number) => threadText('list', 'threads', { count })
+    threadText('off', 'Off')
+    threadText(on ? 'of' : 'list', 'Of', { a })
+    t('threads.' + kind)
+    t(\`thread.\${kind}\`)
+    const tools = [{ label: 'threads.tools.cut' }]
+    `,
+  )
+  expect(useProblems(textUses([code], ['threads']), catalogue)).toEqual([
+    'panel.ts:4  "threads.off" is not in the catalogue',
+    'panel.ts:5  "threads.list" needs a value for {{count}}',
+    'panel.ts:7  no text has a key like "thread.*"',
+    'panel.ts:8  no text has a key like "threads.tools.cut*"',
+  ])
+})
+
+test('the check finds what a translation lacks', () => {
+  const entriesOf = (language: string, texts: string) =>
+    catalogueEntries([parseSource(`${language}/app/dock.ts`, `export const dock = {\n${texts}\n}`)])
+  const reference = entriesOf(
+    'en',
+    "picked: '{{n, number}} object{{v}}',\nopen: 'Open {{name}}',\nclose: 'Close',",
+  )
+  const translation = entriesOf('de', "picked: '{{n}} Objekte',\nopen: '{{name}} öffnen',\nclosed: 'Zu',")
+  expect(translationProblems(reference, translation)).toEqual([
+    'de/app/dock.ts:2  "app.dock.picked" lacks {{n, number}}',
+    'de/app/dock.ts:2  "app.dock.picked" has {{n}}, which nothing fills',
+    'en/app/dock.ts:4  "app.dock.close" is not translated',
+    'de/app/dock.ts:4  "app.dock.closed" is not in the English catalogue',
+  ])
+  expect(entryProblems([...reference, ...reference.slice(1, 2)])).toEqual([
+    'en/app/dock.ts:3  "app.dock.open" is already at en/app/dock.ts:3',
+  ])
+})
