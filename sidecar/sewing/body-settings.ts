@@ -1,0 +1,82 @@
+// The sew settings of an object as the stitch makers use them: absent ones filled in, lengths in document units.
+
+import {
+  GRADIENT_DEFAULT_END_PCT,
+  GRADIENT_DEFAULT_START_PCT,
+  JAG_DEFAULT_DEPTH_MM,
+  type JaggedSides,
+  STEIL_DEFAULT_WIDTH_MM,
+  type UnderlayPattern,
+} from '../../src/shared/document/sew-attributes'
+import type { SewType } from '../../src/shared/document/sew-types'
+import type { Shape } from '../../src/shared/document/shape'
+import { DEFAULT_MAX_STITCH_MM } from '../../src/shared/geometry/satin-direction'
+import { MACHINE_LONGEST } from './thread'
+
+export interface BodySettings {
+  sewType: SewType
+  /** Per millimetre, in the unit of the sew type. */
+  density: number
+  /** From one row, crossing or stitch to the next: 1 / density. */
+  pitch: number
+  /** Degrees clockwise on screen; null leaves the choice to the stitch maker. */
+  direction: number | null
+  /** By how much stitches, columns and bands are widened as a whole. */
+  pull: number
+  /** Longer stitches are cut into equal parts. */
+  longest: number
+  /** The length of the stitches along the rows of a fill. */
+  fillStitch: number
+  underSew: UnderlayPattern | null
+  gradation: boolean
+  feathered: boolean
+  patternId: string | null
+  shortStitches: boolean
+  /** Shares of the density, 0 to 1. */
+  gradientStart: number
+  gradientEnd: number
+  jagged: Jagged | null
+  width: number
+}
+
+export interface Jagged {
+  sides: JaggedSides
+  depth: number
+}
+
+const FILL_STITCH_MM = 3.5
+
+/** Longest stitch of a setting: absent is the engine's own, 0 lets the machine decide. */
+export function longestStitch(maxStitchLengthMm: number | null | undefined): number {
+  const length = maxStitchLengthMm ?? DEFAULT_MAX_STITCH_MM
+  return length > 0 ? Math.min(MACHINE_LONGEST, Math.max(10, length * 10)) : MACHINE_LONGEST
+}
+
+export const jaggedSettings = (settings: {
+  jaggedSides?: JaggedSides
+  jaggedDepthMm?: number
+}): Jagged | null =>
+  settings.jaggedSides
+    ? { sides: settings.jaggedSides, depth: (settings.jaggedDepthMm ?? JAG_DEFAULT_DEPTH_MM) * 10 }
+    : null
+
+export function bodySettings({ sewAttributes: sew }: Pick<Shape, 'sewAttributes'>): BodySettings {
+  return {
+    sewType: sew.sewType,
+    density: sew.density,
+    pitch: 10 / sew.density,
+    direction: sew.direction ?? null,
+    pull: (sew.pullCompensation ?? 0) * 10,
+    longest: longestStitch(sew.maxStitchLengthMm),
+    fillStitch: (sew.fillStitchLengthMm ?? FILL_STITCH_MM) * 10,
+    underSew: sew.underSew ? sew.underSewPattern : null,
+    gradation: sew.gradation === true,
+    feathered: sew.featheredEdge === true,
+    patternId: sew.patternId ?? null,
+    shortStitches: sew.shortStitches === true,
+    gradientStart: (sew.gradientStart ?? GRADIENT_DEFAULT_START_PCT) / 100,
+    gradientEnd: (sew.gradientEnd ?? GRADIENT_DEFAULT_END_PCT) / 100,
+    jagged: jaggedSettings(sew),
+    width: (sew.widthMm ?? STEIL_DEFAULT_WIDTH_MM) * 10,
+  }
+}

@@ -1,0 +1,169 @@
+// A ladder: two rails and the rungs between them. Stitches of columns and bands lie on its rungs.
+import type { Point } from '../../../src/shared/geometry/point'
+import type { RowSpace } from '../rows/row-space'
+import type { Rows } from '../rows/rows'
+
+export interface Rung {
+  a: Point
+  b: Point
+}
+
+/** Where the rungs turn, their outer ends count for this share, so that the outside of a bend stays covered. */
+const OUTER_SHARE = 0.75
+
+/** Row space of a ladder: u runs from rail A towards rail B, v along the ladder. */
+export class Ladder implements RowSpace {
+  x = 0
+  y = 0
+  /** The place of each rung along the ladder. */
+  readonly #v: Float64Array
+  /** The rung before the place that was asked for last: places are asked for in order. */
+  #near = 0
+
+  constructor(readonly rungs: readonly Rung[]) {
+    this.#v = new Float64Array(rungs.length)
+    for (let i = 1; i < rungs.length; i++) {
+      const before = rungs[i - 1]
+      const rung = rungs[i]
+      const a = Math.hypot(rung.a.x - before.a.x, rung.a.y - before.a.y)
+      const b = Math.hypot(rung.b.x - before.b.x, rung.b.y - before.b.y)
+      const middle =
+        Math.hypot(
+          rung.a.x + rung.b.x - before.a.x - before.b.x,
+          rung.a.y + rung.b.y - before.a.y - before.b.y,
+        ) / 2
+      this.#v[i] = this.#v[i - 1] + Math.max(middle, OUTER_SHARE * Math.max(a, b))
+    }
+  }
+
+  get length(): number {
+    return this.#v[this.#v.length - 1]
+  }
+
+  place(u: number, v: number): void {
+    const { a, b, width } = this.rungAt(v)
+    const share = width > 1e-6 ? u / width : 0.5
+    this.x = a.x + (b.x - a.x) * share
+    this.y = a.y + (b.y - a.y) * share
+  }
+
+  /** The rung at a place along the ladder. */
+  rungAt(v: number): Rung & { width: number } {
+    const stations = this.#v
+    let i = this.#near
+    while (i > 0 && stations[i] > v) i--
+    while (i < stations.length - 2 && stations[i + 1] < v) i++
+    this.#near = i
+    const from = this.rungs[i]
+    const to = this.rungs[Math.min(i + 1, this.rungs.length - 1)]
+    const way = stations[i + 1] - stations[i]
+    const share = way > 0 ? Math.min(1, Math.max(0, (v - stations[i]) / way)) : 0
+    const a = { x: from.a.x + (to.a.x - from.a.x) * share, y: from.a.y + (to.a.y - from.a.y) * share }
+    const b = { x: from.b.x + (to.b.x - from.b.x) * share, y: from.b.y + (to.b.y - from.b.y) * share }
+    return { a, b, width: Math.hypot(b.x - a.x, b.y - a.y) }
+  }
+
+  /** The place of a point on the ladder, by the nearest rung. */
+  ringInRows(ring: Float64Array): Float64Array {
+    const places = new Float64Array(ring.length)
+    for (let i = 0; i < ring.length; i += 2) {
+      let least = Infinity
+      for (let k = 0; k < this.rungs.length; k++) {
+        const { a, b } = this.rungs[k]
+        const width = Math.hypot(b.x - a.x, b.y - a.y)
+        const along =
+          width > 0 ? ((ring[i] - a.x) * (b.x - a.x) + (ring[i + 1] - a.y) * (b.y - a.y)) / width : 0
+        const u = Math.min(width, Math.max(0, along))
+        const share = width > 0 ? u / width : 0
+        const distance = Math.hypot(
+          a.x + (b.x - a.x) * share - ring[i],
+          a.y + (b.y - a.y) * share - ring[i + 1],
+        )
+        if (distance < least) {
+          least = distance
+          places[i] = u
+          places[i + 1] = this.#v[k]
+        }
+      }
+    }
+    return places
+  }
+}
+
+/** Rows on a ladder, one at each of its ends and the others evenly between, about `pitch` apart. */
+export function ladderRows(ladder: Ladder, pitch: number): Rows {
+  const count = Math.max(2, Math.round(ladder.length / pitch) + 1)
+  const v = new Float64Array(count)
+  const to = new Float64Array(count)
+  const first = new Int32Array(count + 1)
+  for (let row = 0; row < count; row++) {
+    v[row] = (ladder.length * row) / (count - 1)
+    to[row] = ladder.rungAt(v[row]).width
+    first[row + 1] = row + 1
+  }
+  return { space: ladder, v, first, from: new Float64Array(count), to }
+}
+
+/**
+ * Pairs two rails. `nodes` lists the points that face each other, as indices of both rails; between two such pairs equal
+ * shares of both rails do.
+ */
+export function pairedRungs(
+  railA: readonly Point[],
+  railB: readonly Point[],
+  nodes: readonly (readonly [number, number])[],
+): Rung[] {
+  const rungs: Rung[] = [{ a: railA[nodes[0][0]], b: railB[nodes[0][1]] }]
+  for (let i = 1; i < nodes.length; i++) {
+    const [fromA, fromB] = nodes[i - 1]
+    const [toA, toB] = nodes[i]
+    if (toA - fromA > 1 || toB - fromB > 1) {
+      const partA = new RailPart(railA, fromA, toA)
+      const partB = new RailPart(railB, fromB, toB)
+      const shares = [...partA.shares, ...partB.shares].sort((a, b) => a - b)
+      let last = 0
+      for (const share of shares) {
+        if (share - last < 1e-6 || 1 - share < 1e-6) continue
+        rungs.push({ a: partA.at(share), b: partB.at(share) })
+        last = share
+      }
+    }
+    rungs.push({ a: railA[toA], b: railB[toB] })
+  }
+  return rungs
+}
+
+/** A stretch of a rail, walked by shares of its length. */
+class RailPart {
+  readonly shares: number[] = []
+  readonly #points: readonly Point[]
+  #near = 1
+
+  constructor(rail: readonly Point[], from: number, to: number) {
+    this.#points = rail.slice(from, to + 1)
+    const stations = [0]
+    for (let i = 1; i < this.#points.length; i++) {
+      const before = this.#points[i - 1]
+      const point = this.#points[i]
+      stations.push(stations[i - 1] + Math.hypot(point.x - before.x, point.y - before.y))
+    }
+    const length = stations[stations.length - 1]
+    this.shares = stations.map((station, i) =>
+      length > 0 ? station / length : i / Math.max(1, stations.length - 1),
+    )
+  }
+
+  /** Shares are asked for in ascending order. */
+  at(share: number): Point {
+    const points = this.#points
+    if (points.length === 1) return points[0]
+    while (this.#near < points.length - 1 && this.shares[this.#near] < share) this.#near++
+    const i = this.#near
+    const way = this.shares[i] - this.shares[i - 1]
+    const rest = way > 0 ? Math.min(1, (share - this.shares[i - 1]) / way) : 0
+    return {
+      x: points[i - 1].x + (points[i].x - points[i - 1].x) * rest,
+      y: points[i - 1].y + (points[i].y - points[i - 1].y) * rest,
+    }
+  }
+}

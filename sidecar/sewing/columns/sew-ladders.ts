@@ -1,0 +1,61 @@
+// Satin along ladders, one after another.
+import { sewCell } from '../rows/back-and-forth'
+import type { Cell } from '../rows/cells'
+import { widenRows } from '../rows/row-ends'
+import type { Thread } from '../thread'
+import { innerEdgeReach } from './inner-edge'
+import { type Ladder, ladderRows } from './ladder'
+
+export interface SatinSettings {
+  /** From one crossing to the next. */
+  pitch: number
+  pull: number
+  shortStitches: boolean
+}
+
+/** A place on one of the ladders. */
+export interface LadderPlace {
+  ladder: number
+  v: number
+}
+
+/** Turns of a satin make no stitch of their own unless the edge jumps by more than this. */
+const FOLDED_TURN = 10
+
+/** Sews satin from one place to another, forward or back. */
+export function sewLadders(
+  thread: Thread,
+  ladders: readonly Ladder[],
+  from: LadderPlace,
+  to: LadderPlace,
+  settings: SatinSettings,
+): void {
+  const forward = from.ladder < to.ladder || (from.ladder === to.ladder && from.v <= to.v)
+  for (let i = from.ladder; forward ? i <= to.ladder : i >= to.ladder; i += forward ? 1 : -1) {
+    const rows = ladderRows(ladders[i], settings.pitch)
+    widenRows(rows, settings.pull)
+    const [low, high] = forward ? [from, to] : [to, from]
+    const count = rows.v.length
+    const rowAt = (v: number) => Math.round((v / (ladders[i].length || 1)) * (count - 1))
+    const begin = i === low.ladder ? rowAt(low.v) : 0
+    const end = i === high.ladder ? rowAt(high.v) : count - 1
+    if (end < begin) continue
+    const cell: Cell = {
+      row: begin,
+      spans: Int32Array.from({ length: end - begin + 1 }, (_, k) => begin + k),
+      links: [],
+    }
+    const style = {
+      foldedTurn: FOLDED_TURN,
+      edgeStitch: 30,
+      reach: innerEdgeReach(rows, settings.shortStitches),
+    }
+    const fromA = nearerToA(thread, ladders[i], rows.v[forward ? begin : end])
+    sewCell(thread, rows, cell, forward ? 'first' : 'last', fromA, style)
+  }
+}
+
+function nearerToA({ x, y, count }: Thread, ladder: Ladder, v: number): boolean {
+  const { a, b } = ladder.rungAt(v)
+  return count === 0 || Math.hypot(a.x - x, a.y - y) <= Math.hypot(b.x - x, b.y - y)
+}

@@ -1,0 +1,77 @@
+// The ground of an object: where its thread may run hidden. Every family of stitches travels inside an object through
+// this one service, so that no run leaves the object or crosses a hole.
+import type { Region } from './region'
+import type { CellEnd } from './rows/cells'
+import { type Cell, rowCells } from './rows/cells'
+import { hiddenWay } from './rows/hidden-way'
+import { nearestRow, placeInRows, runAlong } from './rows/joined-cells'
+import { linkCells } from './rows/linked-cells'
+import type { Passage } from './rows/route'
+import { StraightRows } from './rows/row-space'
+import { cutRows, evenRows, type Rows, regionInRows } from './rows/rows'
+import type { Thread } from './thread'
+
+/** Rows that are this far apart find every way that is wide enough for a hidden run. */
+const PITCH = 5
+
+export class Ground {
+  #rows: Rows | null = null
+  #cells: Cell[] = []
+
+  constructor(private readonly region: Region) {}
+
+  /** Runs to a place inside the object, by a short way that keeps off its edges. */
+  runTo(thread: Thread, x: number, y: number): void {
+    const distance = Math.hypot(x - thread.x, y - thread.y)
+    if (thread.count === 0 || distance < 5) return thread.to(x, y)
+    const rows = this.#prepared()
+    if (this.#cells.length > 0) {
+      const from = placeInRows(rows.space, thread)
+      const to = placeInRows(rows.space, { x, y })
+      const start = nearestRow(rows, this.#cells, from)
+      const finish = nearestRow(rows, this.#cells, to)
+      const way = this.#way(start.cell, finish.cell)
+      runAlong(thread, rows.space, from, hiddenWay(rows, this.#cells, way, from, to))
+    }
+    thread.to(x, y)
+  }
+
+  #prepared(): Rows {
+    if (!this.#rows) {
+      const inRows = regionInRows(this.region, new StraightRows(0))
+      this.#rows = cutRows(inRows, evenRows(inRows, PITCH))
+      this.#cells = rowCells(this.#rows)
+      linkCells(this.#cells, this.#rows)
+    }
+    return this.#rows
+  }
+
+  /** The fewest cells between two. */
+  #way(from: number, to: number): Passage[] {
+    const cells = this.#cells
+    // Found from the far end, so that the steps come out in order.
+    const next: ({ cell: number; leave: CellEnd; enter: CellEnd; apart: boolean } | null)[] = cells.map(
+      () => null,
+    )
+    const queue = [to]
+    for (const cell of queue) {
+      if (cell === from) break
+      for (const link of cells[cell].links) {
+        if (link.cell === to || next[link.cell]) continue
+        next[link.cell] = { cell, leave: link.cellEnd, enter: link.end, apart: link.apart }
+        queue.push(link.cell)
+      }
+    }
+    const way: Passage[] = []
+    let enter: CellEnd = 'first'
+    let apart = false
+    for (let cell = from; ; ) {
+      const step = next[cell]
+      way.push({ cell, enter, leave: step?.leave ?? enter, apart })
+      if (!step || cell === to) return way
+      cell = step.cell
+      enter = step.enter
+      apart = step.apart
+    }
+  }
+}

@@ -1,0 +1,150 @@
+// The line of a hidden run through cells that are still to be sewn: as short as it can be without coming near the
+// edges, where the cover might leave it in sight.
+import type { Cell, CellEnd } from './cells'
+import type { RowPlace } from './joined-cells'
+import type { Passage } from './route'
+import type { Rows } from './rows'
+
+/** Runs stay this far inside the edge, or in the middle third where there is less room. In document units. */
+const EDGE_MARGIN = 6
+
+/** How deep a run that only passes from one neighbour of a cell to another dips into the cell. */
+const DIP = 8
+
+/** From one place to another in row space: the places where the line turns, its last one included. u0, v0, u1, v1 … */
+export function hiddenWay(
+  rows: Rows,
+  cells: readonly Cell[],
+  way: readonly Passage[],
+  from: RowPlace,
+  to: RowPlace,
+): number[] {
+  // The gates: all spans that the way passes, in order, from the row where it begins to the row where it ends.
+  const gates: number[] = []
+  const gateRows: number[] = []
+  const pass = (cell: Cell, index: number) => {
+    gates.push(cell.spans[index])
+    gateRows.push(cell.row + index)
+  }
+  for (let i = 0; i < way.length; i++) {
+    const { enter, leave } = way[i]
+    const cell = cells[way[i].cell]
+    const last = cell.spans.length - 1
+    const leaveAt = i === way.length - 1 ? rowNear(rows, cell, to.v) : leave === 'first' ? 0 : last
+    const enterAt = i === 0 ? rowNear(rows, cell, from.v) : enter === 'first' ? 0 : last
+    if (enterAt !== leaveAt) {
+      const step = enterAt < leaveAt ? 1 : -1
+      for (let k = enterAt; k !== leaveAt + step; k += step) pass(cell, k)
+    } else if (i < way.length - 1) {
+      pass(cell, dipRow(rows, cell, enter))
+    }
+  }
+
+  const line: number[] = []
+  let { u, v } = from
+  let begin = 0
+  while (begin < gates.length) {
+    // A stretch ends where the way turns back across the rows; there it aims at the place to reach.
+    const forward = rows.v[gateRows[begin]] >= v
+    let end = begin + 1
+    while (end < gates.length && gateRows[end] > gateRows[end - 1] === forward) end++
+    const turns = end < gates.length
+    const last = end - 1
+    const [low, high] = gateWidth(rows, gates[last])
+    const aimU = turns ? Math.min(high, Math.max(low, to.u)) : to.u
+    const aimV = turns ? rows.v[gateRows[last]] : to.v
+    straighten(line, rows, gates, gateRows, begin, turns ? last : end, u, v, aimU, aimV)
+    u = aimU
+    v = aimV
+    begin = end
+  }
+  if (line.length === 0 || u !== to.u || v !== to.v) line.push(to.u, to.v)
+  return line
+}
+
+/** The row of a cell that lies nearest to a place across the rows. */
+function rowNear({ v }: Rows, { row, spans }: Cell, place: number): number {
+  let low = 0
+  let high = spans.length - 1
+  while (low < high) {
+    const middle = (low + high) >> 1
+    if (v[row + middle] + v[row + middle + 1] < 2 * place) low = middle + 1
+    else high = middle
+  }
+  return low
+}
+
+function dipRow(rows: Rows, cell: Cell, end: CellEnd): number {
+  const last = cell.spans.length - 1
+  const step = end === 'first' ? 1 : -1
+  let index = end === 'first' ? 0 : last
+  const edge = rows.v[cell.row + index]
+  while (index + step >= 0 && index + step <= last && Math.abs(rows.v[cell.row + index] - edge) < DIP) {
+    index += step
+  }
+  return index
+}
+
+function gateWidth({ from, to }: Rows, span: number): [low: number, high: number] {
+  const margin = Math.min(EDGE_MARGIN, (to[span] - from[span]) / 3)
+  return [from[span] + margin, to[span] - margin]
+}
+
+/** Pulls the line taut between the gates begin … end − 1, all of which lie on one side of the start. */
+function straighten(
+  line: number[],
+  rows: Rows,
+  gates: readonly number[],
+  gateRows: readonly number[],
+  begin: number,
+  end: number,
+  fromU: number,
+  fromV: number,
+  toU: number,
+  toV: number,
+): void {
+  let u = fromU
+  let v = fromV
+  let start = begin
+  for (;;) {
+    // The slopes that pass all gates so far, and the gate ends that bound them.
+    let lowest = -Infinity
+    let highest = Infinity
+    let lowGate = start
+    let highGate = start
+    let turn = -1
+    let turnU = 0
+    for (let i = start; i <= end; i++) {
+      const atV = i < end ? rows.v[gateRows[i]] : toV
+      const rise = Math.abs(atV - v)
+      if (rise < 1e-9) continue
+      const [low, high] = i < end ? gateWidth(rows, gates[i]) : [toU, toU]
+      const lowSlope = (low - u) / rise
+      const highSlope = (high - u) / rise
+      if (highSlope < lowest) {
+        turn = lowGate
+        turnU = gateWidth(rows, gates[turn])[0]
+        break
+      }
+      if (lowSlope > highest) {
+        turn = highGate
+        turnU = gateWidth(rows, gates[turn])[1]
+        break
+      }
+      if (lowSlope > lowest) {
+        lowest = lowSlope
+        lowGate = i
+      }
+      if (highSlope < highest) {
+        highest = highSlope
+        highGate = i
+      }
+    }
+    if (turn < 0) break
+    u = turnU
+    v = rows.v[gateRows[turn]]
+    line.push(u, v)
+    start = turn + 1
+  }
+  line.push(toU, toV)
+}

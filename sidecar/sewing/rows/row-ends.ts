@@ -1,0 +1,46 @@
+// What happens to the ends of rows: widening against the pull of the thread, jagged and feathered edges.
+
+import type { Body } from '../body'
+import { outlineSeed, seededNoise } from '../seeded-noise'
+import type { RowStyle } from './back-and-forth'
+import type { Rows } from './rows'
+
+/** Gaps in a row are never closed further than this by widening. */
+const LEAST_GAP = 4
+
+/** How far a feathered row may stop short of the edge. */
+const FEATHER = 10
+
+/** Lengthens every span by half the pull at each of its ends. */
+export function widenRows({ v, first, from, to }: Rows, pull: number): void {
+  const half = pull / 2
+  if (half <= 0) return
+  for (let row = 0; row < v.length; row++) {
+    const end = first[row + 1]
+    for (let span = first[row]; span < end; span++) {
+      if (span === first[row]) from[span] -= half
+      if (span === end - 1) {
+        to[span] += half
+      } else {
+        const gap = from[span + 1] - to[span]
+        const widened = Math.min(half, Math.max(0, gap - LEAST_GAP) / 2)
+        to[span] += widened
+        from[span + 1] -= widened
+      }
+    }
+  }
+}
+
+/** How far the needle points at both edges of a region reach beyond them; nothing for a clean edge. */
+export function rowReach({ settings, region }: Pick<Body, 'settings' | 'region'>): RowStyle['reach'] {
+  const { jagged, feathered } = settings
+  if (!jagged && !feathered) return undefined
+  const noise = seededNoise(outlineSeed(region.outlines[0]))
+  return (turn, low) => {
+    if (jagged && jagged.sides !== (low ? 'side2' : 'side1')) {
+      // Long and short in turn on each side: every other turn lies on the same one.
+      return jagged.depth * ((turn >> 1) % 2 ? 0.65 + 0.35 * noise(turn) : 0.35 * noise(turn))
+    }
+    return feathered ? -FEATHER * noise(turn) : 0
+  }
+}

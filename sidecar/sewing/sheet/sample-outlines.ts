@@ -1,0 +1,114 @@
+// The outlines on which stitches are judged: for the contact sheet, the tests of quality and the bench.
+// Document units, roughly 300 wide, the top left corner near (0, 0).
+
+export interface SampleOutline {
+  points: { x: number; y: number }[]
+  holes?: { x: number; y: number }[][]
+}
+
+const point = (x: number, y: number) => ({ x, y })
+
+const ellipse = (x: number, y: number, radiusX: number, radiusY = radiusX, from = 0, to = 360, nodes = 48) =>
+  Array.from({ length: nodes }, (_, i) => {
+    const angle = ((from + ((to - from) * i) / (to - from === 360 ? nodes : nodes - 1)) * Math.PI) / 180
+    return point(x + radiusX * Math.cos(angle), y + radiusY * Math.sin(angle))
+  })
+
+const box = (x: number, y: number, width: number, height: number) => [
+  point(x, y),
+  point(x + width, y),
+  point(x + width, y + height),
+  point(x, y + height),
+]
+
+const star = (tips: number, outer: number, inner: number) =>
+  Array.from({ length: tips * 2 }, (_, i) => {
+    const angle = (i * Math.PI) / tips - Math.PI / 2
+    const radius = i % 2 ? inner : outer
+    return point(150 + radius * Math.cos(angle), 150 + radius * Math.sin(angle))
+  })
+
+/** A stroke of constant width round the letter S: two arcs that meet in the middle. */
+function letterS(): SampleOutline['points'] {
+  const half = 28
+  const arc = (y: number, radius: number, from: number, to: number) =>
+    ellipse(150, y, radius * 1.15, radius, from, to, 40)
+  return [
+    ...arc(85, 62 + half, -20, -270),
+    ...arc(209, 62 - half, -90, 160),
+    ...arc(209, 62 + half, 160, -90),
+    ...arc(85, 62 - half, -270, -20),
+  ]
+}
+
+const letterB: SampleOutline = {
+  points: [
+    point(50, 0),
+    point(165, 0),
+    ...ellipse(165, 72, 72, 72, -80, 70, 20),
+    ...ellipse(175, 218, 82, 82, -70, 80, 20),
+    point(175, 300),
+    point(50, 300),
+  ],
+  holes: [
+    [
+      point(105, 45),
+      point(160, 45),
+      ...ellipse(160, 75, 30, 30, -80, 80, 12),
+      point(160, 105),
+      point(105, 105),
+    ],
+    [
+      point(105, 175),
+      point(165, 175),
+      ...ellipse(165, 212, 37, 37, -80, 80, 12),
+      point(165, 250),
+      point(105, 250),
+    ],
+  ],
+}
+
+export const sampleOutlines: Record<string, SampleOutline> = {
+  square: { points: box(0, 0, 300, 300) },
+  circle: { points: ellipse(150, 150, 150) },
+  star: { points: star(5, 160, 64) },
+  letterS: { points: letterS() },
+  letterB,
+  leaf: {
+    points: [
+      ...Array.from({ length: 24 }, (_, i) =>
+        point(i * 12.5, 150 - 95 * Math.sin((i * Math.PI) / 24) ** 0.9),
+      ),
+      ...Array.from({ length: 24 }, (_, i) =>
+        point(300 - i * 12.5, 150 + 95 * Math.sin((i * Math.PI) / 24) ** 0.9),
+      ),
+    ],
+  },
+  ring: { points: ellipse(150, 150, 150), holes: [ellipse(150, 150, 85)] },
+  crescent: {
+    points: [...ellipse(150, 150, 150, 150, 40, 320, 48), ...ellipse(215, 150, 108, 108, 297, 63, 36)],
+  },
+  bar: { points: box(0, 130, 300, 20) },
+  slantedBar: { points: [point(0, 250), point(240, 0), point(275, 32), point(35, 282)] },
+  crossed: { points: Array.from({ length: 5 }, (_, i) => star(5, 160, 64)[(i * 4) % 10]) },
+  bowTie: { points: [point(0, 40), point(300, 260), point(300, 40), point(0, 260)] },
+  comb: {
+    points: [
+      point(0, 0),
+      point(300, 0),
+      ...Array.from({ length: 6 }, (_, i) => [
+        point(300 - i * 54, 300),
+        point(270 - i * 54, 300),
+        point(270 - i * 54, 90),
+        point(246 - i * 54, 90),
+      ])
+        .flat()
+        .slice(0, -1),
+      point(0, 90),
+    ],
+  },
+  holes: {
+    points: box(0, 0, 300, 300),
+    holes: [ellipse(80, 80, 40), ellipse(210, 90, 55), ellipse(90, 215, 50), box(180, 180, 80, 70)],
+  },
+}

@@ -1,0 +1,86 @@
+// The thread of one object: its needle points in sewing order. Every family of stitches lays them through this
+// class, which keeps the rules that hold for each of them: points on the machine's grid, no two in one hole, no step
+// over the longest, no row of tiny steps.
+import { machineGrid } from '../../src/shared/geometry/machine-grid'
+
+/** No machine makes a longer stitch; a margin is left for the grid. */
+export const MACHINE_LONGEST = 120
+
+/** Steps from here on are proper stitches; a shorter one may stand alone, at a turn. In document units. */
+export const SHORTEST_STITCH = 5
+
+export class Thread {
+  #needles = new Float64Array(2048)
+  /** Needle points before this one are finished: later stitches leave them alone. */
+  #settled = 0
+  count = 0
+  /** The last needle point. */
+  x = Number.NaN
+  y = Number.NaN
+
+  /** @param longest the longest stitch in document units; longer ones are cut into equal parts */
+  constructor(public longest = MACHINE_LONGEST) {}
+
+  /** Stitches to a place. */
+  to(x: number, y: number): void {
+    const toX = machineGrid(x)
+    const toY = machineGrid(y)
+    if (this.count === 0) return this.#needle(toX, toY)
+    const fromX = this.x
+    const fromY = this.y
+    const dx = toX - fromX
+    const dy = toY - fromY
+    if (dx === 0 && dy === 0) return
+    const length = Math.sqrt(dx * dx + dy * dy)
+    if (length > this.longest) {
+      // One unit less leaves room for the rounding of each part.
+      const parts = Math.ceil(length / Math.max(1, this.longest - 1))
+      for (let i = 1; i < parts; i++) {
+        this.#needle(machineGrid(fromX + (dx * i) / parts), machineGrid(fromY + (dy * i) / parts))
+      }
+    }
+    this.#needle(toX, toY)
+  }
+
+  #needle(x: number, y: number): void {
+    const needles = this.#needles
+    let at = this.count * 2
+    // Of two tiny steps in a row one is left out, so that the thread never stutters.
+    if (this.count >= this.#settled + 2) {
+      const lastX = this.x - needles[at - 4]
+      const lastY = this.y - needles[at - 3]
+      const dx = x - this.x
+      const dy = y - this.y
+      const short = SHORTEST_STITCH * SHORTEST_STITCH
+      if (lastX * lastX + lastY * lastY < short && dx * dx + dy * dy < short) {
+        this.count--
+        at -= 2
+        if (needles[at - 2] === x && needles[at - 1] === y) {
+          this.x = x
+          this.y = y
+          return
+        }
+      }
+    }
+    if (at + 2 > needles.length) {
+      this.#needles = new Float64Array(needles.length * 2)
+      this.#needles.set(needles)
+    }
+    this.#needles[at] = x
+    this.#needles[at + 1] = y
+    this.count++
+    this.x = x
+    this.y = y
+  }
+
+  /** Ends a part of the thread (the under-sew, a run of the border): what follows changes none of its points. */
+  settle(): number {
+    this.#settled = this.count
+    return this.count
+  }
+
+  /** The needle points: x0, y0, x1, y1 … */
+  needles(): Float64Array {
+    return this.#needles.subarray(0, this.count * 2)
+  }
+}

@@ -1,0 +1,135 @@
+// The layer under the cover of a region: it holds the cloth and lifts the stitches above.
+import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
+import type { Ground } from '../ground'
+import { innerLines } from '../inner-run'
+import type { FlatRing, Region } from '../region'
+import { joinCells } from '../rows/joined-cells'
+import { StraightRows } from '../rows/row-space'
+import { cutRows, evenRows, type Rows, regionInRows } from '../rows/rows'
+import { sewRows } from '../rows/sew-rows'
+import type { Thread } from '../thread'
+
+/** How far the under-sew stays inside the edge. */
+const INSET = 6
+/** Between the legs of a zigzag and the rows of a grid. */
+const LEGS_APART = 25
+/** Its longest stitch. */
+const STITCH = 30
+/** Legs of a zigzag meet in one needle point unless their ends lie further apart than this. */
+const FOLDED_LEGS = 60
+/** The rows that are cut; only some of them are sewn, and between those the thread follows the edge of the others. */
+const FINE_PITCH = 5
+/** So many of them keep a centre run off the edge at its ends. */
+const END_ROWS = 2
+
+export interface UnderSew {
+  pattern: UnderlayPattern
+  region: Region
+  ground: Ground
+  /** The direction of the stitches above, and whether they run from edge to edge without a break. */
+  coverDirection: number
+  satin: boolean
+}
+
+export function sewUnder(thread: Thread, { pattern, region, ground, coverDirection, satin }: UnderSew): void {
+  const { longest } = thread
+  thread.longest = Math.min(longest, STITCH)
+  // Under a satin the legs run the same way, beneath rows of stitches they cross them.
+  const across = coverDirection + (satin ? 0 : 90)
+  if (pattern === 'edges') sewEdges(thread, region, ground)
+  else if (pattern === 'center') sewCentre(thread, region, across)
+  else if (pattern === 'zigzag') sewOpenRows(thread, region, across, FOLDED_LEGS)
+  else {
+    sewOpenRows(thread, region, coverDirection + 45, 0)
+    sewOpenRows(thread, region, coverDirection - 45, 0)
+  }
+  thread.longest = longest
+}
+
+function sewEdges(thread: Thread, region: Region, ground: Ground): void {
+  for (const line of innerLines(region, INSET)) {
+    if (line.length >= 6) runRound(thread, line, ground)
+  }
+}
+
+/** A closed run that begins and ends where the line comes nearest to the thread. */
+function runRound(thread: Thread, line: FlatRing, ground: Ground): void {
+  const count = line.length / 2
+  let nearest = 0
+  if (thread.count > 0) {
+    let least = Infinity
+    for (let i = 0; i < count; i++) {
+      const distance = (line[i * 2] - thread.x) ** 2 + (line[i * 2 + 1] - thread.y) ** 2
+      if (distance < least) {
+        least = distance
+        nearest = i
+      }
+    }
+    ground.runTo(thread, line[nearest * 2], line[nearest * 2 + 1])
+  }
+  for (let i = 0; i <= count; i++) {
+    const node = (nearest + i) % count
+    thread.to(line[node * 2], line[node * 2 + 1])
+  }
+}
+
+/** Rows far apart: a zigzag when their turns are folded, else rows joined along the edge. */
+function sewOpenRows(thread: Thread, region: Region, direction: number, foldedTurn: number): void {
+  const inRows = regionInRows(region, new StraightRows(direction))
+  const range = inRows.highest - inRows.lowest
+  const rows = cutRows(inRows, evenRows(inRows, FINE_PITCH))
+  const legs = Math.max(4, Math.round(range / LEGS_APART))
+  const picked = new Uint8Array(rows.v.length)
+  for (let leg = 0; leg < legs; leg++) picked[Math.floor(((leg + 0.5) * picked.length) / legs)] = 1
+  insetRows(rows)
+  sewRows(thread, rows, { foldedTurn, edgeStitch: STITCH, picked })
+}
+
+/** Draws the ends of all spans in, further where the edge runs along the rows. */
+function insetRows({ v, first, from, to }: Rows): void {
+  const clean = { from: from.slice(), to: to.slice() }
+  const slope = (ends: Float64Array, row: number, span: number): number => {
+    // The neighbours on the rows beside it, where these have as many spans.
+    const before = row > 0 && first[row] - first[row - 1] === first[row + 1] - first[row]
+    const after = row + 2 < first.length && first[row + 2] - first[row + 1] === first[row + 1] - first[row]
+    const low = before ? span - (first[row] - first[row - 1]) : span
+    const high = after ? span + (first[row + 1] - first[row]) : span
+    const way = v[after ? row + 1 : row] - v[before ? row - 1 : row]
+    return way > 0 ? (ends[high] - ends[low]) / way : 0
+  }
+  for (let row = 0; row < v.length; row++) {
+    for (let span = first[row]; span < first[row + 1]; span++) {
+      const third = (clean.to[span] - clean.from[span]) / 3
+      from[span] += Math.min(third, INSET * Math.hypot(1, slope(clean.from, row, span)))
+      to[span] -= Math.min(third, INSET * Math.hypot(1, slope(clean.to, row, span)))
+    }
+  }
+}
+
+/** One run through the middle of every part. */
+function sewCentre(thread: Thread, region: Region, direction: number): void {
+  const inRows = regionInRows(region, new StraightRows(direction))
+  const rows = cutRows(inRows, evenRows(inRows, FINE_PITCH))
+  const { from, to, v, space } = rows
+  joinCells(thread, rows, {
+    wanted: (cell) => cell.spans.length * FINE_PITCH > STITCH,
+    begin: ({ spans }, start) => {
+      const span = spans[start === 'first' ? 0 : spans.length - 1]
+      return (from[span] + to[span]) / 2
+    },
+    sew({ row, spans }, start) {
+      // The run keeps off the first row and the last.
+      const end = spans.length - 1 - END_ROWS
+      const parts = Math.max(1, Math.round(((end - END_ROWS) * FINE_PITCH) / STITCH))
+      let at = { u: 0, v: 0 }
+      for (let i = 0; i <= parts; i++) {
+        const share = start === 'first' ? i / parts : 1 - i / parts
+        const index = Math.round(END_ROWS + (end - END_ROWS) * share)
+        at = { u: (from[spans[index]] + to[spans[index]]) / 2, v: v[row + index] }
+        space.place(at.u, at.v)
+        thread.to(space.x, space.y)
+      }
+      return at
+    },
+  })
+}
