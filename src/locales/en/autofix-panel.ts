@@ -1,4 +1,5 @@
-// The auto-fix tools, and the reports of those that the window carries out itself.
+// The auto-fix tools, and the reports of those that the window carries out itself. In a report, {{detail}} says
+// what was changed, and the clauses after it may be empty.
 
 export const autofixPanel = {
   tools: {
@@ -212,13 +213,12 @@ export const autofixPanel = {
     disabledDesign: 'Nothing in the design it applies to',
     disabledSelection: 'Nothing in the selection it applies to',
   },
-  // both forms; one density change; count: the objects changed; what: the kind noun of kinds chosen for that
-  // count; from: the old density or range; to: the new density
+  // what: the text of kinds
   densityMove_one: '{{count}} {{what}} {{from}} → {{to}} st/mm',
   densityMove_other: '{{count}} {{what}} {{from}} → {{to}} st/mm',
-  // a: the lines part, b: the other objects part, each a counted noun of n
+  // a, b: texts of n
   untouchedBoth: ' ({{a}} and {{b}} left as they are)',
-  // what: the one part that applies
+  // what: a text of n
   untouched: ' ({{what}} left as they are)',
   noBody:
     'Select a fill or satin. Lines, unsewn outlines, decorative stitch types and imported stitches are left as they are.',
@@ -253,11 +253,9 @@ export const autofixPanel = {
     allOnLine_other:
       'Every letter is already on the line. {{count}} sitting well off it were left alone. A descender or an accent belongs off the baseline.',
     already: 'Every letter is already on the baseline.',
-    // both forms; fills tail of set; count: the arched or rotated letters left alone
     curvedTail_one: ' ({{count}} arched or rotated, left alone)',
     curvedTail_other: ' ({{count}} arched or rotated, left alone)',
-    // count: the letters moved; max: the largest move in mm, two decimals; tail: the text of curvedTail, or
-    // empty
+    // tail: the text of curvedTail, or empty
     set_one: 'Set {{count}} letter back on the baseline (up to {{max}}mm){{tail}}',
     set_other: 'Set {{count}} letters back on the baseline (up to {{max}}mm){{tail}}',
   },
@@ -289,12 +287,11 @@ export const autofixPanel = {
     onlyObject: 'That is the only object in the design. There is no travel to hide.',
     nothingAfter: 'Nothing is sewn after this object, so there is nothing to hide the travel under.',
     trimAnswer: 'A trim is the honest answer.',
-    // tail: a further clause, or empty
     noCover: 'No fill covers this route{{tail}}',
     movedEntry: 'entry {{pct}}% hidden',
     movedExit: 'exit {{pct}}% hidden',
     alreadyRouted: 'The entry and exit are already routed under a later shape.',
-    // detail: the texts of movedEntry and movedExit that apply, joined by ", "
+    // detail: the texts of movedEntry and movedExit
     rerouted: 'Travel re-routed under a later shape ({{detail}})',
     tooLong: {
       entry: 'the entry run is longer than {{max}}mm, so it is a trim already',
@@ -306,8 +303,6 @@ export const autofixPanel = {
       'Already light enough for sheer fabric. Every fill is at or under {{fill}} st/mm, every satin at or under {{satin}}, and no underlay is heavier than a single run.',
     underlays_one: '{{count}} underlay lightened to a single run',
     underlays_other: '{{count}} underlays lightened to a single run',
-    // count: the shapes changed; detail: the parts of the report joined by ", "; left is the untouched note,
-    // or empty
     done_one: 'Lightened {{count}} shape for sheer fabric: {{detail}}{{left}}',
     done_other: 'Lightened {{count}} shapes for sheer fabric: {{detail}}{{left}}',
   },
@@ -318,33 +313,26 @@ export const autofixPanel = {
     bound: 'no fill is above {{fill}} st/mm and no satin above {{satin}}',
     // note: the text of stacked
     butStacked: 'But {{note}}.',
-    // bound: the text of bound; tail: a further sentence, or empty
     nothing: 'Nothing is over-dense. {{bound}}.{{tail}}',
     grids_one: '{{count}} grid underlay → zigzag',
     grids_other: '{{count}} grid underlays → zigzag',
-    // detail: the parts joined by ", "; left is the untouched note; stack: "; " and the text of stacked when
-    // fills are stacked, else empty
     done_one: 'Softened {{count}} shape to a normal density: {{detail}}{{left}}{{stack}}',
     done_other: 'Softened {{count}} shapes to a normal density: {{detail}}{{left}}{{stack}}',
   },
   match: {
-    // count: the gradations, meshes and appliqués set aside
     aside_one: ' ({{count}} gradation, mesh or appliqué was left as it is)',
     aside_other: ' ({{count}} gradations, meshes or appliqués were left as they are)',
-    // what: the kind nouns; span: the densities they agree at
+    // what: the text of kinds; span: the densities
     agree: 'your {{what}} already agree at {{span}} st/mm',
-    // what and span: as above
     agreeSame: 'your {{what}} of each colour already sew at one density ({{span}} st/mm)',
-    // what: as above; span: the widest spread
+    // span: how far they lie apart
     agreeWidest: 'your {{what}} of each colour already agree (the widest spread {{span}} st/mm)',
-    // what: the agree texts joined by "; "; tol: the density tolerance; aside: the text of aside, or empty
+    // what: the texts above; tol: how far apart still counts as one
     nothingAgree: 'Nothing to match. {{what}}, within {{tol}} st/mm.{{aside}}',
-    // aside: as above
     nothingShared:
       'Nothing to match. No two fills (or satins, or columns) share a colour, and only one colour sewn two ways side by side reads as patchy: a different colour can rightly sew at a different density.{{aside}}',
     select:
       'Select two or more fills (or satins, or columns) of one colour to match their densities. Lines, unsewn outlines, decorative stitch types, gradations, meshes, appliqués and imported stitches are left as they are.',
-    // detail: the density changes joined by ", "; left is the untouched note; aside: as above
     done_one:
       "Matched {{count}} shape to its siblings: {{detail}}, the density most of that colour's area already sews at{{left}}{{aside}}.",
     done_other:
@@ -359,7 +347,6 @@ export const autofixPanel = {
     zigzag_other: 'zigzag foundation on {{count}} columns',
     pull_one: 'pull compensation up to {{mm}}mm on {{count}}',
     pull_other: 'pull compensation up to {{mm}}mm on {{count}}',
-    // detail: the parts joined by ", "; left is the untouched note
     done_one: 'Stabilized {{count}} shape for knit fabric: {{detail}}{{left}}',
     done_other: 'Stabilized {{count}} shapes for knit fabric: {{detail}}{{left}}',
   },
@@ -373,17 +360,14 @@ export const autofixPanel = {
       'The stitches for this shape could not be measured, so the {{max}}mm check could not run, and no pull compensation is over {{pull}}mm ; press again in a moment.',
     unmeasuredAll_other:
       'The stitches for these shapes could not be measured, so the {{max}}mm check could not run, and no pull compensation is over {{pull}}mm ; press again in a moment.',
-    // notes: the notes joined by "; "
+    // notes: the texts above
     butNotes: 'But {{notes}}.',
-    // max and pull: as above; tail: further notes, or empty
     nothing:
       'Nothing too long or too tight. No stitch over {{max}}mm and no pull compensation over {{pull}}mm.{{tail}}',
     capped_one: 'stitches capped at {{mm}}mm on {{count}} shape (the longest was {{longest}}mm)',
     capped_other: 'stitches capped at {{mm}}mm on {{count}} shapes (the longest was {{longest}}mm)',
     pulls_one: 'pull compensation {{from}} → {{to}}mm on {{count}}',
     pulls_other: 'pull compensation {{from}} → {{to}}mm on {{count}}',
-    // detail: the parts joined by ", "; left is the untouched note; tail: "; " and the notes joined by "; ",
-    // or empty
     done_one: 'Eased {{count}} shape for a garment: {{detail}}{{left}}{{tail}}',
     done_other: 'Eased {{count}} shapes for a garment: {{detail}}{{left}}{{tail}}',
   },
@@ -402,10 +386,8 @@ export const autofixPanel = {
     pulls_other: 'pull compensation {{from}} → {{to}}mm on {{count}}',
     lines_one: '{{count}} running line {{from}} → {{to}}mm stitches',
     lines_other: '{{count}} running lines {{from}} → {{to}}mm stitches',
-    // fills others of done; count: the other objects left alone
     othersNote_one: ' ({{count}} other object left as they are)',
     othersNote_other: ' ({{count}} other objects left as they are)',
-    // detail: the parts joined by ", "; others: the text of othersNote, or empty
     done_one: 'Shielded {{count}} shape for leather: {{detail}}{{others}}',
     done_other: 'Shielded {{count}} shapes for leather: {{detail}}{{others}}',
   },
@@ -421,27 +403,20 @@ export const autofixPanel = {
     unlocked_other:
       '{{count}} jumps left where the stitching before them have no lock. A cut there would let it unravel',
     allTrim: 'Every connection is already a trim. Travel runs are switched off in Ties & Travels.',
-    // min: the shortest connection the tool trims, in mm; tail: " (", the notes joined by "; ", and ")", or
-    // empty
     none: 'No connection is both {{min}}mm or longer and left uncovered. Every travel run is short, hidden under later stitching, or already a trim{{tail}}.',
     jumpsOne: ', a jump in an imported design',
     jumpsAll: ', all jumps in an imported design',
-    // both forms; count: the jumps among the connections trimmed
     jumpsSome_one: ', {{count}} of them jumps in an imported design',
     jumpsSome_other: ', {{count}} of them jumps in an imported design',
-    // count: the connections trimmed; range: their lengths in mm; exposed: the text of exposed; jumps: the
-    // text of jumpsOne, jumpsAll or jumpsSome, or empty; trims: the trim count before, " → " and after;
-    // notes: further notes, or empty
     done_one:
       'Trimmed {{count}} connection that would lie on the fabric ({{range}}, {{exposed}}){{jumps}}: trims {{trims}}, for the current sew order{{notes}}',
     done_other:
       'Trimmed {{count}} connections that would lie on the fabric ({{range}}, {{exposed}}){{jumps}}: trims {{trims}}, for the current sew order{{notes}}',
   },
   tie: {
-    // both forms; count: the tie stitches per lock
     stitchesEach_one: ', {{count}} stitches each',
     stitchesEach_other: ', {{count}} stitches each',
-    // which: the text of which.both, which.tieIn or which.tieOff; extra: the text of stitchesEach, or empty
+    // extra: the text of stitchesEach, or empty
     locksOn: '{{which}} locks switched on for the whole design{{extra}}',
     lengthened_one: 'locks lengthened to {{count}} stitches for the whole design',
     lengthened_other: 'locks lengthened to {{count}} stitches for the whole design',
@@ -459,7 +434,6 @@ export const autofixPanel = {
     alreadyBut: "Lock stitches are already on at every object's end, but {{note}}. Press again in a moment.",
     alreadyNone:
       "Lock stitches are already on at every object's end, and no travel between the selected letters is left uncovered ; none is a travel stitch ({{mm}}mm) or more; a shorter one is a single stitch, nothing to snip.",
-    // detail: the parts joined by "; "; tail: "; " and the text of unmeasured, or empty
     done: 'Guarded the thread: {{detail}}{{tail}}',
     which: {
       both: 'tie-in and tie-off',
@@ -477,13 +451,10 @@ export const autofixPanel = {
   consol: {
     select: 'Nothing selected sews any thread. Select objects to compare their colours.',
     oneColour: 'Everything here is one colour already. There is nothing to consolidate.',
-    // tol: the colour difference under which colours merge; a and b: the nearest pair of colours; delta:
-    // their difference
+    // a, b: the nearest two colours; delta: how far they lie apart
     none: 'No two colours are within ΔE {{tol}} of each other, so every one is a thread you would see. The nearest pair is {{a}} and {{b}} at ΔE {{delta}}.',
-    // name and code: the kept colour's thread
     thread: ' ({{name}} {{code}})',
-    // count: the colours merged into one; color: the kept colour; thread: the text of thread, or empty;
-    // delta: the largest difference moved
+    // color: the colour that stays; thread: its text, or empty
     phrase_one: '{{count}} colour → {{color}}{{thread}}, none moved more than ΔE {{delta}}',
     phrase_other: '{{count}} colours → {{color}}{{thread}}, none moved more than ΔE {{delta}}',
     stops: 'colour changes {{before}} → {{after}}',
@@ -491,7 +462,6 @@ export const autofixPanel = {
       'colour changes unchanged at {{count}}. The merged colours do not sew one after another yet (Optimize Colours can now put them together)',
     stopsSame_other:
       'colour changes unchanged at {{count}}. The merged colours do not sew one after another yet (Optimize Colours can now put them together)',
-    // detail: the phrases joined by "; "; stops: the text of stops or of stopsSame
     done: 'Consolidated {{detail}}; {{stops}}.',
   },
   level: {
@@ -499,17 +469,13 @@ export const autofixPanel = {
     onlyOne: 'Only one outline of each kind here. Select two or more of the same kind to level them.',
     already:
       "Your outlines already match. Every stitch length is within {{tol}}% of its set's, and every band border within {{width}}mm of the same width.",
-    // mm: the stitch length of the levelled set, one decimal
     stitchLen: ' ({{mm}}mm stitches)',
-    // noun: a text of level.noun; from: the old densities; to: the common density; length: the text of
-    // stitchLen, or empty
+    // length: the text of stitchLen, or empty
     move: '{{noun}} {{from}} → {{to}} st/mm{{length}}',
     width: '{{noun}} {{mm}}mm wide',
     converted: '1 {{from}} outline among {{among}} ones sews as {{to}} now',
-    // count: the decorative outlines left as they are
     others_one: ' ({{count}} decorative outline left as they are)',
     others_other: ' ({{count}} decorative outlines left as they are)',
-    // count: the outlines levelled; detail: the parts joined by "; "; others: the text of others, or empty
     done_one: 'Levelled {{count}} outline to one weight: {{detail}}{{others}}',
     done_other: 'Levelled {{count}} outlines to one weight: {{detail}}{{others}}',
     noun: {

@@ -9,11 +9,9 @@ export const batch = {
   svgNoObjects: 'No region of this SVG could be made into an object.',
   artboardNote:
     "Its first object covers the whole artboard (the artwork's background): it sews as a solid block unless deleted.",
-  // detail: the failure's message
   cannotReadFolder: 'Cannot read input folder: {{detail}}',
   noInputFiles: 'No PNG, JPG, BMP or SVG files found in the input folder.',
   nothingToExport: 'No stitchable shapes after processing. Nothing to export.',
-  // count: the objects without stitches; format: the export format's id in capitals
   unstitched_one: '{{count}} object could not be stitched and is missing from the {{format}} file.',
   unstitched_other: '{{count}} objects could not be stitched and are missing from the {{format}} file.',
 }

@@ -9,12 +9,11 @@ export const dialogs = {
   recover: 'Recover',
   notNow: 'Not now',
   unsavedTitle: 'Unsaved changes',
-  // title: the design's title; doing: the text of unsaved.doing.closingIt or unsaved.doing.quitting of Part
-  // 3.103
+  // doing: a text of unsaved.doing
   unsavedMessage: 'Save changes to {{title}} before {{doing}}?',
   unsavedDetail: "Your changes will be lost if you don't save them.",
   designsBusyTitle: 'Designs are busy',
-  // what: the name of the screen or job that holds the designs
+  // what: the screen or job that holds the designs
   designsBusyMessage: 'Finish with {{what}} first.',
   designsBusyDetail:
     'Opening, switching, closing, duplicating and merging designs wait until it is done, so its work stays in the design it started in.',
@@ -37,7 +36,7 @@ export const dialogs = {
   listAnd: '{{items}} and {{last}}',
   recoveryFailedTitle: 'Recovery Failed',
   recoveryFailedMessage: 'The automatic copy could not be opened.',
-  recoveryFailedDetail: '{{msg}}\\n\\nIt has been left in place: {{path}}',
+  recoveryFailedDetail: '{{msg}}\n\nIt has been left in place: {{path}}',
   addTemplateFailedTitle: 'Add Template Failed',
   addTemplateFailedMessage: 'Could not add the template to this design.',
   importTemplateFailedTitle: 'Import Template Failed',
@@ -65,10 +64,9 @@ export const dialogs = {
     "The first object covers the whole artboard. It is the artwork's background. Delete it in the Objects panel unless you actually want it stitched as a solid block.",
   exportAsTitle: 'Export As',
   exportLayoutMessage: 'This design is laid out in {{layout}}.',
-  // what: the text of what.hooping or what.position
+  // what: a text of what
   exportLayoutDetail:
-    'One file per {{what}} writes Name-1, Name-2 … in sew order, in the format you choose next, with a hooping guide (PDF) beside them.\\n\\nThe whole design as one file is for a machine whose own hoop is big enough.',
-  // the first button; what: as in exportLayoutDetail
+    'One file per {{what}} writes Name-1, Name-2 … in sew order, in the format you choose next, with a hooping guide (PDF) beside them.\n\nThe whole design as one file is for a machine whose own hoop is big enough.',
   exportOneFilePer: 'One file per {{what}}',
   exportWholeDesign: 'The whole design as one file',
   exportFailedTitle: 'Export Failed',
@@ -89,7 +87,7 @@ export const dialogs = {
   exportColorCount_other: '{{count}} colors',
   exportChooseFormat: 'Choose one of the machine formats for the hoopings.',
   exportNotMachineFormat: '"{{file}}" is not one of them.',
-  // what: the text of whatPlural.hooping or whatPlural.part
+  // what: a text of whatPlural
   exportWhatFailed: 'Could not export the {{what}}.',
   exportProblemsTitle: 'Exported With Problems',
   exportHoopingsDone: 'Exported {{whatCount}}: {{range}}. Sew them in that order.',

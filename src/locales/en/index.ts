@@ -1,4 +1,7 @@
 // The English catalogue: the reference for the other languages, and what they fall back to.
+//
+// A text that starts with a blank, a comma or a semicolon follows another one and brings what joins them. A
+// placeholder right after a word, as in "object{{v}}", holds its English plural ending or nothing.
 
 import * as app from './app'
 import { autoTune } from './auto-tune'

@@ -10,7 +10,7 @@ export const monogram = {
   aName: 'a name',
   letters_one: '{{count}} letter',
   letters_other: '{{count}} letters',
-  // count chooses the form; n: the stitches grouped in thousands with commas
+  // n: the count, written with commas
   stitches_one: '{{n}} stitch',
   stitches_other: '{{n}} stitches',
   colours_one: '{{count}} colour',

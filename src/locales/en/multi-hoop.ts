@@ -8,7 +8,6 @@ export const multiHoop = {
   layoutsHoop: "The layout's hoop",
   chosenFrame: 'The frame chosen',
   designsFrame: "The design's frame",
-  // name: the frame's name; count: its positions; w and h: one position's field in mm
   mpLabel_one: '{{name}} · {{count}} position of {{w}} × {{h}} mm',
   mpLabel_other: '{{name}} · {{count}} positions of {{w}} × {{h}} mm',
   fewer: 'Fewer {{label}}',
@@ -18,13 +17,10 @@ export const multiHoop = {
   calibrateLabel: 'Calibrate the frame',
   calibrateNote:
     "On the sew-out made with the spacing as it is now, measure how far each position's crosses lie from the crosses of the position before it: to the right and down, in mm (left and up are negative). Where its two crosses miss by different amounts, enter the average.",
-  // n: the position's number; the calibration asks from position 2 on
   positionN: 'Position {{n}}',
   right: 'right',
-  // n: the position's number
   positionRight: 'Position {{n}}: mm to the right',
   down: 'down',
-  // n: the position's number
   positionDown: 'Position {{n}}: mm down',
   missLimit: 'Each miss is a number of mm, at most 50 either way.',
   saveCalTitle: 'Keep these with the frame; every future layout with it uses them.',
@@ -42,21 +38,18 @@ export const multiHoop = {
   rotatingCheckTitle: 'A rotating hoop: the second position sews with the frame turned 180°.',
   saveOwnTitle: 'Save to My frames and lay the design out with it',
   saveOwn: 'Save to My frames',
-  // w and h: the hoop's size in mm; overlap: the smallest overlap in mm
   noRoomOverlap: 'The {{w}} × {{h}} mm hoop leaves no room for a {{overlap}} mm overlap.',
   anObject: 'an object',
   couldNotStitch: '{{name}} could not be stitched, and is in no hooping.',
   outsideStitches_one: "Hooping {{hooping}} would sew {{count}} stitch outside the hoop's field.",
   outsideStitches_other: "Hooping {{hooping}} would sew {{count}} stitches outside the hoop's field.",
   mpFrame: 'Multi-position frame',
-  // w and h: the design's size in mm
   designSize: '{{w}} × {{h}} mm design',
   nothingSewn: 'Nothing sewn yet',
   reading: 'Reading the design…',
   dialogLabel: 'Multi-Hoop',
   title: 'Multi-Hoop',
   splitting: 'Splitting…',
-  // s: the seconds the split took, one decimal
   ready: 'Ready · {{s}} s',
   removeTitle: 'Sew the design in one hoop again. The layout is removed and the previous frame restored.',
   remove: 'Remove',
@@ -66,10 +59,8 @@ export const multiHoop = {
   hoopingsLabel: 'Hoopings',
   tabAllTitle: 'The whole design with every hooping, join and mark',
   tabAll: 'All',
-  // n: the hooping's number
   hoopingTabTitle: 'Hooping {{n}}: what the machine sews, including marks and basting',
   splittingDesign: 'Splitting the design…',
-  // n: the hooping's number; count: its thread steps; names: the steps' names joined by a comma and a blank
   partTitle_one: 'Hooping {{n}}: {{count}} thread step. {{names}}',
   partTitle_other: 'Hooping {{n}}: {{count}} thread steps. {{names}}',
   colourCount_one: '{{count}} colour',
@@ -172,7 +163,6 @@ export const multiHoop = {
     horizontal: 'left to right',
   },
   summary: {
-    // w and h: the hoop's size in mm
     size: '{{w}} × {{h}} mm',
     positions: '{{count}} positions of {{size}}',
     positions_one: '{{count}} position of {{size}}',
@@ -197,17 +187,13 @@ export const multiHoop = {
   },
   problem: {
     anObject: 'An object',
-    // a and b: the numbers of the two hoopings the join lies between, the smaller first
     join: 'the {{a}}-{{b}} join',
     joinsBetween: 'the joins between hoopings {{list}}',
     aJoin: 'a join',
     outsideHooping: '{{name}} reaches outside the field of hooping {{hooping}}.',
-    // name: the object's name with a capital first letter, or the problem.anObject text; join: the
-    // problem.join text for two hoopings, problem.joinsBetween for more, else problem.aJoin
+    // join: one of the texts above
     tooBig:
       '{{name}} crosses {{join}} and fits no one hooping. Lettering and appliqué are never cut: make it smaller, or move the join.',
-    // name: the object's name with a capital first letter, or the problem.anObject text; join: as in
-    // problem.tooBig
     layering:
       '{{name}} crosses {{join}}. Kept whole, it would be sewn out of order with what it overlaps, and lettering and appliqué are never cut: move the join.',
     noRoom:

@@ -71,7 +71,6 @@ export const onboarding = {
     replay: 'You can replay this tour any time from Help › Quick Tour.',
     skip: 'Skip tour',
     stepsAriaLabel: 'Tour steps',
-    // n: the step's number, from 1; title: the step's title
     stepAriaLabel: 'Step {{n}}: {{title}}',
     back: 'Back',
     next: 'Next',

@@ -13,7 +13,6 @@ export const photoStitch = {
   dialogLabel: 'Photo Stitch',
   title: 'Photo Stitch',
   stitching: 'Stitching…',
-  // s: the seconds the stitching took, one decimal
   ready: 'Ready · {{s}} s',
   cancelEditTitle: 'Close, leaving the photo stitch as it was (Esc)',
   cancelTitle: 'Close without adding anything (Esc)',
@@ -32,7 +31,6 @@ export const photoStitch = {
   heightFollows: 'The height follows the crop',
   fitHoopTitle: 'The largest size the hoop holds, with a margin',
   fitHoop: 'Fit hoop',
-  // w and h: the hoop's size in mm
   largerThanHoop: 'Larger than the hoop ({{w}} × {{h}} mm). Fit hoop sizes it to fit.',
   shape: 'Shape',
   edge: 'Edge',
@@ -80,15 +78,11 @@ export const photoStitch = {
   sewTimeTitle: 'Estimated sewing time at {{spm}} spm{{realWorld}}. Set under Settings › General',
   realWorldPace: ', real-world pace',
   toSew: 'to sew',
-  // n: 3.74, the density above which a design is heavier than three quarters of professionally digitized
-  // production designs
   densityTitle: 'Stitches per mm². Above {{n}} is denser than most professional work.',
   minStitchTitle: 'No stitch is under 0.5 mm',
   mmShortest: 'mm shortest',
   time: {
-    // m: the minutes of an estimated sewing time under an hour
     min: '{{m}} min',
-    // h: the whole hours; m: the minutes past the hour
     hours: '{{h}} h {{m}} min',
   },
   tabs: {

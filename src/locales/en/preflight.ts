@@ -40,14 +40,8 @@ export const preflight = {
     'clustered-needle-holes_other': '{{count}} objects pile needle holes in one spot',
   },
   clause: {
-    // satin lettering judged on its own, except where it lies on other thread)" (fills lettering of
-    // densityOverload when satin lettering was judged on its own; else lettering is empty
     letteringJudged: ' (satin lettering judged on its own, except where it lies on other thread)',
-    // fills tail of densityOverload when the density is beyond the 95th percentile of production designs,
-    // p95 being that density; else tail is "."
     denserThan95: ', and denser than 95% of them ({{p95}}).',
-    // not counting {{forced}} where a travel would show, on bare cloth or across finished rows)." (fills
-    // tail of excessTrims when some trims are forced, forced being their number; else tail is "."
     forcedTrims:
       ' (not counting {{forced}} where a travel would show, on bare cloth or across finished rows).',
   },
@@ -65,12 +59,10 @@ export const preflight = {
       '{{pct}}% of stitches ({{n, number}}) occur in RUNS of 3 or more consecutive sub-{{mm}}mm stitches. More than any of the 178 professional design families (worst case {{worst}}%). The needle is stitching on the spot.',
     shortStitches:
       '{{pct}}% of stitches are under {{mm}}mm ({{n, number}} of {{total, number}}); more than 90% of the 178 professional design families in the reference corpus (p90 {{p90}}%, median {{median}}%); and {{run}} of them fall CONSECUTIVELY in one place.',
-    // density: stitches per mm² of stitched area, two decimals; lettering and tail: see clause; p75: the
-    // 75th percentile of production designs
+    // lettering, tail: texts of clause; lettering may be empty, tail a full stop
     densityOverload:
       '{{density}} stitches per mm² of stitched area{{lettering}}. Heavier than 75% of professionally digitized production designs ({{p75}}){{tail}}',
-    // trims: the trims that a colour order could avoid; colours: the colour count; ratio: trims per colour,
-    // one decimal; median and p75: the reference values per colour; tail: see clause
+    // tail: the text of clause.forcedTrims, or a full stop
     excessTrims:
       '{{trims}} trims across {{colours}} colours ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
     unclosedRegion: '{{label}} is not closed, so it will not be stitched or exported.',
@@ -78,7 +70,6 @@ export const preflight = {
     degenerateRegion: '{{label}} is only {{area}}mm². Too small to hold a stitch.',
     fillCannotCoverColumn:
       'The satin density of {{label}}, {{density}}, leaves {{pitch}}mm between crossings. Wider than the ~0.38mm thread, so it cannot cover the fabric.',
-    // a region; sewType: its sew type's id, "fill" or "satin"; the rest as for the column
     fillCannotCoverRegion:
       'The {{sewType}} density of {{label}}, {{density}}, leaves {{pitch}}mm between rows. Wider than the thread that covers it, so the cloth shows through.',
     letteringTooDense:
@@ -88,18 +79,14 @@ export const preflight = {
     satinSplit:
       '{{label}} is {{widest}}mm across its satin stitches, wider than its {{cap}}mm Max stitch, so each stitch is split in two, leaving a line of needle points down its middle.',
     longSatin: '{{label}} sews satin stitches up to {{longest}}mm long. Long enough to snag and catch.',
-    // label: as above; min: the narrowest satin that holds thread, in mm; pct: the share of the length below
-    // it, whole percent
     satinTooNarrowColumn:
       '{{label}} is under {{min}}mm wide for {{pct}}% of its length. Too narrow for the cloth to hold the thread.',
-    // the same for a satin-filled region, pct counting rows
     satinTooNarrowRegion:
       '{{label}} is sewn as satin with stitches under {{min}}mm across {{pct}}% of its rows. Too narrow for the cloth to hold the thread.',
     flatAfterPuff_one: '{{name}} sews after the puff foam is laid, so it sews through the foam.',
     flatAfterPuff_other:
       '{{count}} flat objects sew after the puff foam is laid, so they sew through the foam.',
-    // text: the lettering's text with each line break turned into a blank; pairs: the touching letter pairs,
-    // each written as the two letters with " and " between them, joined by ", "
+    // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
     outOfHoop_one: 'One object extends outside the hoop and will not stitch.',
     outOfHoop_other: '{{count}} objects extend outside the {{hoop}} hoop and will not stitch.',
@@ -109,13 +96,11 @@ export const preflight = {
       "Hooping {{number}} would sew {{count}} stitch outside the {{field}} hoop's field.",
     hoopingOutOfField_other:
       "Hooping {{number}} would sew {{count}} stitches outside the {{field}} hoop's field.",
-    // label: the object's name with a capital first letter; n: the needle points in the densest circle; mm:
-    // the circle's diameter
     clusteredHoles:
       '{{label}} puts {{n}} needle points inside a {{mm}}mm circle (its top stitches, away from the edge). With a ~0.3mm needle and thread, that many holes in one spot punch the cloth.',
   },
   rem: {
-    // detail: the stitch engine's message
+    // detail: what the stitch engine said
     stitchFailed: 'Redraw or simplify it, or delete it. The stitch engine reported: {{detail}}',
     longStitch:
       'The engine and the exporter both clamp to this length, so seeing it here means one of them was bypassed. Please report it.',
@@ -145,7 +130,6 @@ export const preflight = {
     satinSplit: 'A region this wide sews better as a Fill.',
     longSatin:
       'Above about {{max}}mm a satin stitch has nothing holding its middle down. Use a fill for this region, or split the column.',
-    // min: as in the message
     satinTooNarrow:
       'Below about {{min}}mm a satin column has nowhere to anchor: the two rails land in the same holes and the thread pulls straight out. Widen it, or (if it came from a traced image) delete it; at that width it is almost certainly a tracing artifact, not part of the artwork.',
     flatAfterPuff:
@@ -247,10 +231,8 @@ export const preflight = {
         '{{count}} changes Lengthen Micro-Stitches offered would have raised a new problem, and were not made.',
       trimsForced:
         'What is left is forced: objects that cover others must sew after them, and a travel that would show is trimmed.',
-      // w and h: the design's width and height in mm, one decimal
       tooBigMulti:
         'The design is {{w}} × {{h}} mm, more than its hoopings cover. Lay them out again on the Multi-Hoop screen.',
-      // w and h: as above; hoop: the hoop's size as a text in mm
       tooBigHoop:
         'The design is {{w}} × {{h}} mm, bigger than the {{hoop}} hoop. Choose a larger hoop, resize it (Fit to Hoop), or split it across several hoopings (Multi-Hoop).',
       shortStitchesRemedy:

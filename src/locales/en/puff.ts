@@ -5,7 +5,6 @@ export const puff = {
   applique: 'An appliqué sews its own sequence and cannot puff',
   imported: 'Imported stitches are sewn as they were made and cannot puff',
   open: 'An open line cannot puff',
-  // a warning; lo: the narrowest width in mm; min: 2.5
   narrow: 'Narrowest part {{lo}} mm: under {{min}} mm the foam tears out from under the satin',
   wideColumn: 'Widest part {{hi}} mm: over {{max}} mm the foam pushes up between the long stitches',
   sharpTurn:
@@ -13,7 +12,6 @@ export const puff = {
   wideRegion: 'Longest stitch {{longest}} mm: over {{max}} mm the foam pushes up between the stitches',
   sharpPoint_one: '{{count}} sharp point: the foam tears at a point under {{deg}}°. Blunt it',
   sharpPoint_other: '{{count}} sharp points: the foam tears at a point under {{deg}}°. Blunt them',
-  // a warning; count: the small counters (enclosed openings); min: 3
   smallCounter_one: '{{count}} counter under {{min}} mm across: foam fills it in',
   smallCounter_other: '{{count}} counters under {{min}} mm across: foam fills them in',
   noCaps:

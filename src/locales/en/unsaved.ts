@@ -5,7 +5,7 @@ export const unsaved = {
   cancel: 'Cancel',
   previewAlt: 'Preview of {{title}}',
   hasChanges: '<0>{{title}}</0> has unsaved changes.',
-  // doing: the text of doing.closingIt or doing.quitting
+  // doing: one of the texts below
   beforeDoing: 'What would you like to do before {{doing}}?',
   save: 'Save',
   saveSub: 'Save the design, then carry on.',

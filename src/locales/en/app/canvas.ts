@@ -7,19 +7,18 @@ export const canvasArea = {
   couldNotImportFileError: 'Could not import that file: {{error}}',
   nothingDropCanImportedImage:
     'Nothing in that drop can be imported. Drop a picture, an SVG, a .qndl design or an embroidery file.',
+  // the file's name follows
   openingImportScreen: 'Opening the picture',
   importingVectorArtwork: 'Importing the artwork',
   openingAsTemplate: 'Opening the template',
   openingStitchViewer: 'Opening the stitch file',
   imported: 'Imported',
-  // follows the text above; v: "s" when more than one
   lengthOtherFileVSkipped: ' ({{length}} other file{{v}} skipped)',
   vV2Mm: '{{v}} × {{v2}} mm',
   tofixedToFixed2Mm: '{{toFixed}} × {{toFixed2}} mm',
   arrayMakesNoCopiesRaise: 'This array makes no copies. Raise the number of copies, rows or columns.',
   wouldCreateNewShapeCountShapesLimit:
     'This would create {{newShapeCount}} new shapes; the limit is {{ARRAY_MAX_NEW_SHAPES}}.',
-  // follows the limit
   reduceCopiesArraySimplerMotif: ' Make fewer copies, or array a simpler motif.',
   circularArray: 'Circular Array',
   stepRepeat: 'Grid Array',
@@ -115,7 +114,7 @@ export const canvasArea = {
   mergeDesign: 'Merge',
   needs2: 'needs 2 or more',
   subtract: 'Subtract',
-  upperCutLower: 'upper cut the lower',
+  upperCutLower: 'upper cuts the lower',
   intersect: 'Intersect',
   keepOnlyOverlap: 'keep only the overlap',
   breakApart: 'Break Apart',

@@ -11,11 +11,10 @@ export const designInfoBar = {
   designChangedWhileResolveWas:
     'The design changed while Resolve was checking, so nothing was changed. Press Resolve again.',
   designHasChangedSinceLast: 'The design has changed since the last check. Press to check it again',
-  // v: the name of the user's unit of length in lower case
+  // v: the unit, "millimetres"
   designSizeBoundingBoxEvery: 'Design size: the bounding box of every object, width × height in {{v}}',
   estTime: 'Est. time',
-  // toLocaleString: the machine's speed in stitches per minute, with digit grouping; v: the realWorldPace
-  // text when the time is figured at a real-world pace, else empty
+  // toLocaleString: stitches per minute; v: the text of realWorldPace, or empty
   estimatedSewingTimeToLocaleStringSpm:
     "Estimated sewing time at {{toLocaleString}} spm{{v}}. Click to set your machine's speed",
   everyNeedlePenetrationMachineWill:
@@ -24,7 +23,6 @@ export const designInfoBar = {
   needlePenetrationsOpenedFileJumps: 'Needle penetrations in the opened file (jumps not counted)',
   objects: 'Objects',
   objectsDesignShapesLetteringLines: 'Objects in the design: shapes, lettering and lines',
-  // v: the name of the user's unit of length in lower case
   openedFileSSizeWidth: "The opened file's size, width × height in {{v}}",
   preflight: 'Preflight',
   preflightCouldNotRunStitch: 'Preflight could not run. The stitch engine did not respond.',
@@ -38,12 +36,12 @@ export const designInfoBar = {
   resolveFailedStitchEngineRunning: 'Resolve failed. Is the stitch engine running?',
   selection: 'Selection',
   size: 'Size',
-  // v: the objects selected; v2: "s" unless one; v3: the name of the user's unit of length in lower case
+  // v3: the unit
   sizeCurrentSelectionVObject: 'Size of the current selection ({{v}} object{{v2}}), width × height in {{v3}}',
   source: 'Source',
   stitches: 'Stitches',
   threadChangesMachineWillStop: 'Thread changes the machine will stop for, in sew order',
-  // v: the firstSixShown text when the design has more than six colours, else empty
+  // v: the text of firstSixShown, or empty
   threadColoursDesignV: 'Thread colours in this design{{v}}',
   threadColoursOpenedFile: 'Thread colours in the opened file',
   threadTrimsBetweenObjectsSew:

@@ -3,10 +3,11 @@
 /** The objects in the order they sew. */
 export const activeDesignPanel = {
   partPartParts: 'Part {{part}} of {{parts}} · ',
+  // stands before the words for its stitches
   unfinished: 'Unfinished · ',
   // partLead: the text of partPartParts, or empty; v: the words for its stitches
   partleadLetteringV: '{{partLead}}Lettering · {{v}}',
-  // parts of a row's tooltip, one after the other
+  // the next texts make up a row's tooltip
   madeAutoDigitize: ' · made by Auto-Digitize',
   madeAIAssistant: ' · made by the AI assistant',
   thisObjectS: "this object's",
@@ -56,7 +57,6 @@ export const activeDesignPanel = {
   showingToLowerCaseOnlyClickAgain: 'Showing {{toLowerCase}} only. Click again to show everything',
   // v: "object" or "objects"
   showOnlyVSewnAs: 'Show only the {{v}} sewn as {{toLowerCase}}',
-  // follows the text above
   lengthRestHiddenCanvasUntil:
     ' ({{length}}). The rest is hidden on the canvas until you show everything again',
   expandPanel: 'Expand the panel',
@@ -94,9 +94,9 @@ export const sewOrderButtons = {
 }
 
 export const coloursTab = {
-  // v: "it" for one object, else "them"; follows colourVLengthObjectV2
+  // v: "it" or "them"
   clickSelectV: ' click to select {{v}}',
-  // v: the colour's number, from 1; length: its objects; v2: "s" unless one
+  // v: its number. The text of clickSelectV follows
   colourVLengthObjectV2: 'colour {{v}} · {{length}} object{{v2}};',
   find: 'Find…',
   importAChart: 'Import a chart…',
@@ -105,8 +105,7 @@ export const coloursTab = {
   manageCharts: 'Manage charts…',
   more: 'More',
   objectsSelectedClickThreadApply: '{{objects}} selected. Click a thread to apply it',
-  // v: the thread's code and name as the nextThreadPicker text codeName gives them, or the colour's value
-  // when the colour has no thread
+  // v: the thread, or the colour when it has none
   selectObjectsSewnV: 'Select the objects sewn in {{v}}',
   selectObjectsThenClickThread: 'Select objects, then click a thread to apply it.',
   showOnlyChartLabelThreadsWhose: 'Show only the {{chartLabel}} threads whose code or name contains this',
@@ -130,8 +129,6 @@ export const chartImportNote = {
   duplicatesRepeatedCodeLeft_one: '{{count}} repeated code was left out (the first of each kept).',
   duplicatesRepeatedCodeLeft_other: '{{count}} repeated codes were left out (the first of each kept).',
   fileError: '{{file}}: {{error}}',
-  // the first: line {{line}})" (line: the number of the first unreadable line; follows
-  // unreadableLinesCouldNot, and a full stop follows it
   firstLine: ' (the first: line {{line}})',
   importedLabelThreads: 'Imported “{{label}}”. {{count}} threads.',
   reconnected: 'Designs made with this chart find it again.',
@@ -158,23 +155,19 @@ export const settingsScreen = {
 export const stitchPlayerSection = {
   closeStitchPlayer: 'Close the stitch player',
   closeStitchPlayerGoBack: 'Close the stitch player and go back to the design (Esc)',
-  // v: the colour block's number, from 1; color: its colour; toLocaleString: its stitches, with digit
-  // grouping
+  // v: its number; toLocaleString: how many stitches
   colourVColorToLocaleStringStitches: 'Colour {{v}}: {{color}}, {{toLocaleString}} stitches',
   dragMoveThroughStitchSequence: 'Drag to move through the stitch sequence',
   generatingStitches: 'Generating stitches…',
-  // length: the colour blocks; v: "s" unless one
   lengthColourBlockV: '{{length}} colour block{{v}}',
   noDesignPlay: 'No design to play',
   playSimulateDesignStitchingCanvas: 'Play: simulate the design stitching on the canvas',
   playbackSpeed: 'Playback speed',
-  // toLocaleString: the lowest speed; toLocaleString2: the highest speed, 60,000; toLocaleString3: the
-  // current speed; all with digit grouping
+  // the lowest, the highest and the current speed
   playbackSpeedToLocaleStringToLocaleString2Stitch:
     'Playback speed: {{toLocaleString}} to {{toLocaleString2}} stitches per minute ({{toLocaleString3}} now)',
   stitchPlayer: 'Stitch Player',
   stopResetsPlayerReturnsDesign: 'Stop. Resets the player and returns to the design.',
-  // toLocaleString: the current speed, with digit grouping
   tolocalestringStitchesPerMinute: '{{toLocaleString}} stitches per minute',
 }
 

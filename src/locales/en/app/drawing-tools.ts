@@ -34,7 +34,7 @@ export const canvasDock = {
   strokeSatin: 'Stroke → satin',
   threadArtwork: 'Thread from the artwork',
   tolerance: 'Tolerance',
-  // v: the armed tool's name
+  // v: the tool's name
   vTipsOptions: '{{v}} tips and options',
   ghostTooSmall:
     'Smaller than {{mm}} mm. Its stitches will sew too densely, or its finest detail will be too thin to hold',
@@ -125,27 +125,24 @@ export const clickObjectTool = {
     'Alt+click cuts an area out of the selected block. Ctrl+click a block to select it first.',
   clickArtwork: 'Click on the artwork.',
   clickStrokeItself: 'Click on the stroke itself.',
-  // length: the number of objects after the cut
   cutAreaOutBlockCame: 'Cut the area out. The block came apart into {{length}} objects.',
   cutAreaOutSelectedBlock: 'Cut the area out of the selected block.',
   importArtworkFirstTRACEIMPORT: 'Import the artwork first: {{TRACE_IMPORT_PATH}}.',
   largestPart: ' (the largest part of the area)',
-  // count: the block's nodes; holes: the withHoles text, or empty; pieces: the largestPart text when the
-  // clicked area came in several pieces, else empty
+  // holes: the text of withHoles; pieces: the text of largestPart; either may be empty
   madeBlock:
     'Made a block of {{count}} nodes{{holes}}{{pieces}}. Shift+click adds a neighbouring area, Alt+click cuts one out.',
   madeFigureColsSatinColumn: 'Made the figure: {{cols}} satin column{{v}}{{v2}}',
-  // cols: satin columns made; v: "s" unless one; v2: the vJoinV2 text when joins were made as well, else
-  // empty
+  // v2: the text of vJoinV2, or empty
   madeFigureColsSatinColumn2: 'Made the figure: {{cols}} satin column{{v}}{{v2}}, grouped.',
   madeJoinAsSmallBlock: 'Made the join as a small block.',
   madeSatinColumnStrokeShift: 'Made a satin column of the stroke. Shift+click makes the whole figure.',
-  // v: the failure's message
+  // v: the reason
   notDoneV: 'Not done: {{v}}',
   notMadeError: 'Not made: {{error}}',
   notStrokeSatinColumnCan: 'Not a stroke a satin column can sew ({{reason}}). Switch to Area for this part.',
   selectedShiftClickAddsArea: 'Selected. Shift+click adds an area to it, Alt+click cuts one out.',
-  // v: the number of joins; v2: "s" unless one
+  // v: how many joins
   vJoinV2: ' and {{v}} join{{v2}}',
   withHoles_one: ' with {{count}} hole',
   withHoles_other: ' with {{count}} holes',

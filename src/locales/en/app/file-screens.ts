@@ -4,11 +4,8 @@ export const convertScreen = {
   addFiles: 'Add Files…',
   addFolder: 'Add Folder…',
   addLeastOneFile: 'Add at least one file',
-  // added: the number of files added; v: "s" unless one
   addedAddedFileV: 'Added {{added}} file{{v}}.',
-  // added: the number of files added; v: "s" unless one; folder: the folder they came from
   addedAddedFileVFolder: 'Added {{added}} file{{v}} from {{folder}}.',
-  // skipped: the number of files not started; part of the run's summary
   cancelledSkippedNotStarted: '; cancelled, {{skipped}} not started',
   chooseDestinationFolder: 'Choose a destination folder',
   chooseLeastOneOutputFormat: 'Choose at least one output format',
@@ -17,18 +14,15 @@ export const convertScreen = {
   conversionAlreadyRunning: 'A conversion is already running',
   conversionCouldNotStarted: 'The conversion could not be started.',
   convertEmbroideryFiles: 'Convert Embroidery Files',
-  // v: the number of the file in work, from 1; length: the number of files
   convertingVLength: 'Converting {{v}} of {{length}}…',
   destinationFolder: 'Destination folder',
   fewerFormats: 'Fewer formats',
   fileCount_one: '{{count}} file',
   fileCount_other: '{{count}} files',
   filesToOutputs: '{{files}} → {{outputs}}',
-  // filesWritten: the number of files written; v: "s" unless one; ends the run's summary
   fileswrittenFileVWritten: ', {{filesWritten}} file{{v}} written',
   includeSubFolders: 'Include sub-folders',
   keepFolderStructure: 'Keep folder structure',
-  // length: the further formats, shown on asking for more
   lengthMoreMachineFormats: '{{length}} more machine formats',
   maximiseConverterWindow: 'Maximise the converter window',
   noEmbroideryFilesFoundFolder: 'No embroidery files found in {{folder}}.',
@@ -43,17 +37,12 @@ export const convertScreen = {
   overwriteExistingFiles: 'Overwrite existing files',
   pause: '❙❙ Pause',
   pauseAfterCurrentFileFinishes: 'Pause after the current file finishes',
-  // processed: the number of files done; length: the number of files
   pausedProcessedLength: 'Paused: {{processed}} of {{length}}',
-  // length: the number of files; v: "s" unless one; plannedOutputs: the output files planned; v2: "s" unless
-  // one
   readyLengthFileVPlannedOutputs: 'Ready: {{length}} file{{v}}, {{plannedOutputs}} output{{v2}}',
   removeList: 'Remove from the list',
   restoreConverterWindow: 'Restore the converter window',
   resume: '▶ Resume',
-  // skipped: the items skipped; v: "s" unless one
   skippedItemVSkippedNot: '{{skipped}} item{{v}} skipped (not a supported embroidery format).',
-  // sourceColors: the colours of the source file; follows the file's size in its row
   sourcecolorsCol: ' · {{sourceColors}} col',
   startConverting: 'Start converting',
   stopAfterCurrentFileFinishes: 'Stop after the current file finishes',
@@ -61,19 +50,16 @@ export const convertScreen = {
   stopped5000FilesAdd: 'Stopped at 5,000 files. Add sub-folders separately for the rest.',
   subFolderPerOutputFormat: 'Sub-folder per output format',
   succeededTotalConverted: '{{succeeded}} of {{total}} converted',
-  // toLocaleString: the stitches, with digit grouping; follows the file's size in its row, and the written
-  // file's path on the Export Design screen
   tolocalestringSt: ' · {{toLocaleString}} st',
-  // v: the number of files that were already in the list
+  // v: how many files
   vAlreadyList: '{{v}} already in the list.',
-  // v: the number of files that were already in the list; v2: " was" for one, else "s were"
+  // v2: " was" after one file, "s were" after more
   vFileV2AlreadyList: '{{v}} file{{v2}} already in the list.',
   writtenFormatCannotReadBack: 'written (this format cannot be read back to verify)',
 }
 
 export const batchScreen = {
   starting: 'Starting…',
-  // ends "8 of 10 converted"
   failedFailed: ', {{failed}} failed',
   batchDigitizeFolder: 'Batch Digitize Folder',
   cancelBatchBeforeClosing: 'Cancel the batch before closing',
@@ -126,12 +112,11 @@ export const exportDesignScreen = {
   exportAnyway: 'Export anyway',
   exportDesign: 'Export Design',
   exporting: 'Exporting…',
-  // format: the format's id
   format: '.{{format}}',
   formats: 'Formats',
   hoopings: 'Hoopings',
   noFormatsWereWrittenSuccessfully: 'No formats were written successfully. See errors below.',
-  // what: the whatPosition text for a multi-position frame, else whatHooping
+  // what: the text of whatHooping or whatPosition
   oneFilePerWhatHooping: 'One file per {{what}}, with a hooping guide',
   whatHooping: 'hooping',
   whatPosition: 'position',
@@ -141,7 +126,6 @@ export const exportSetScreen = {
   addSize: '+ Add size',
   currentDesignLongerSide: 'Current design longer side:',
   exportAsSet: 'Export As Set',
-  // validSizeCount: the sizes to export; v: "s" unless one
   exportValidSizeCountSizeV: 'Export {{validSizeCount}} size{{v}}',
   largerDimension: 'larger dimension',
   noSizesWereExportedSee: 'No sizes were exported. See the per-size errors below.',
@@ -154,7 +138,7 @@ export const exportSetScreen = {
 
 export const exportPdfScreen = {
   addDesignSNotesAfter: "Add the design's notes after the colour chart. Saved with the design.",
-  // v: the current year
+  // v: this year
   blankVBusinessName: 'Blank = "© {{v}} <business name>"',
   businessName: 'Business name',
   chooseImage: 'Choose image…',
@@ -168,7 +152,7 @@ export const exportPdfScreen = {
   pdf: '.pdf',
   printPDF: 'Print in this PDF',
   remove: 'Remove',
-  // slice: the first 90 characters of the design's notes, without trailing blanks
+  // slice: how the notes begin
   slice: '{{slice}}…',
   websiteContact: 'Website / contact',
   writeSome: 'Write some…',

@@ -27,7 +27,7 @@ export const importScreen = {
   generating: 'Generating…',
   closeScreenKeepSessionLater: 'Close the screen and keep your work here for later',
   colours: 'Colours',
-  maxColours: 'Most colours',
+  maxColours: 'Maximum colours',
   segmenting: 'Finding the colours…',
   reSegment: 'Find Colours Again',
   traceQuality: 'Trace quality',
@@ -53,7 +53,6 @@ export const importScreen = {
   cornerThreshold: 'Corner threshold',
   howSharpTurnMustStay: 'How sharp a turn must be to stay a corner',
   offPlainPolygon: 'off (straight lines only)',
-  // an angle
   tofixed: '{{toFixed}}°',
   curveSmoothness: 'Curve smoothness',
   mostCurveMayTurnBetween:
@@ -93,7 +92,7 @@ export const importScreen = {
   detectedColours: 'Detected colours',
   itBorders: 'it borders',
   theyBorder: 'they border',
-  noColoursDetected: 'No colours found. Raise Most colours, then find them again.',
+  noColoursDetected: 'No colours found. Raise Maximum colours, then find them again.',
   imgwImgHPx: '{{imgW}} × {{imgH}} px',
   waitSegmentationFinish: 'Wait until the colours are found',
   segmentImageFirst: 'Find the colours of the image first',
@@ -107,7 +106,6 @@ export const importFabricChoice = {
     'The fabric the design will be sewn on. It decides whether enclosed page-coloured areas are sewn or left to the fabric',
   sameAsPage: 'Same as the page',
   canvasFabricValue: 'Canvas fabric ({{value}})',
-  // follows a colour's name
   canvas: ' (canvas)',
   fabricMatchesPageSoPage: 'This fabric matches the page, so page-coloured areas are left to the fabric.',
 }

@@ -17,7 +17,7 @@ export const newLetteringBlock = {
 export const textTab = {
   abc: 'ABC',
   addedEveryWordSpaceTop: 'Added at every word space, on top of the space itself and the letter spacing.',
-  // a: the alignment id, "left", "center" or "right"
+  // a: "left", "center" or "right"
   alignLinesA: 'Align lines {{a}}',
   arc: 'Arc',
   baselineSpacingBetweenLinesLetter: 'Baseline spacing between lines, % of letter height',
@@ -42,7 +42,7 @@ export const textTab = {
   intensity: 'Intensity',
   itIs: 'it is',
   letterWidthAsFontS: "Letter width as a % of the font's own (condensed below 100, expanded above)",
-  // v: the failure's message
+  // v: the reason
   letteringCouldNotRebuiltV: 'The lettering could not be rebuilt: {{v}}',
   letteringSEmHeightCapitals: "The lettering's em height. Its capitals are shorter: see Capitals.",
   letters: 'Letters',
@@ -151,7 +151,7 @@ export const textColourCone = {
 }
 
 export const textTool = {
-  // v: the failure's message
+  // v: the reason
   fontListCouldNotRead: 'The font list could not be read: {{v}}',
 }
 

@@ -55,7 +55,7 @@ export const sewAttributePanel = {
     "How this object's border is stitched. Not sewn keeps the object but adds no border; your settings are kept.",
   labelHoleDragCanvasSize:
     '{{label}} hole. Drag on the canvas to size it; Shift stretches it freely, Esc cancels',
-  // length: the direction lines; v: the turning text when the lines turn the stitches, else empty
+  // v: the text of turning, or empty
   lengthDirectionLinesV: '{{length}} direction lines{{v}}',
   linesTurnSatinFillStitch: "Lines turn satin and fill; this stitch takes the first line's angle.",
   lockRun: 'Lock run',
@@ -64,7 +64,7 @@ export const sewAttributePanel = {
   makeColourBlend: 'Make colour blend',
   maxStitch: 'Max stitch',
   nameCode: '{{name}} {{code}}',
-  nextVertex: 'Next node',
+  nextVertex: 'Next vertex',
   none: 'None',
   notSewnChooseBorderType: 'Not sewn. Choose a Border Type above to add one.',
   notUsedLines: 'Not used by lines',
@@ -73,14 +73,14 @@ export const sewAttributePanel = {
   offOrdinaryRegionFill: 'Off (ordinary region fill)',
   offUsesDirectionAbove: 'Off (uses the direction above)',
   pattern: 'Pattern',
-  previousVertex: 'Previous node',
+  previousVertex: 'Previous vertex',
   pullComp: 'Pull Comp',
   removeAllGuidesRestoreSingle: 'Remove all guides and restore a single-angle fill',
   removeAppliquRevertOrdinaryRegion: 'Remove appliqué and revert to an ordinary region',
   removeEveryDirectionLineObject: 'Remove every direction line: the object sews at its Direction angle again',
   removeMostRecentlyAddedHole: 'Remove the most recently added hole',
-  resetEntryFirstVertex: 'Reset the entry to the first node',
-  resetExitLastVertex: 'Reset the exit to the last node',
+  resetEntryFirstVertex: 'Reset entry to first vertex',
+  resetExitLastVertex: 'Reset exit to last vertex',
   rounded: 'Rounded',
   roundedBandCurvesThroughCorners:
     'Rounded: the band curves through corners. Sharp: every corner a pointed mitre',
@@ -120,7 +120,7 @@ export const sewAttributePanel = {
   underSew: 'Under-Sew',
   underSewPattern: 'Under-sew pattern',
   underlay: 'Underlay',
-  // v: the spacing of the rows, one divided by the density, in mm with two decimals
+  // v: the distance between the rows
   vMm: '· {{v}}mm',
   width: 'Width',
 }
@@ -150,30 +150,26 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Density',
-  // v: the density as the window formats it; v2: the spacing, one divided by the density, in mm with two
-  // decimals
+  // v: the density; v2: the distance between the rows
   vStitchesFillRowsPer: '{{v}} stitches (or fill rows) per mm. {{v2}}mm apart',
 }
 
 /** The density field warns when hardly any professional design is as dense. */
 export const densityBandTitle = {
-  // base: the densityHint text of the density; the tip of a density in the band beyond the 95th percentile
+  // base: a text of densityHint
   baseDenserThan95Professionally:
     '{{base}}. Denser than 95% of professionally digitized production designs. Measured, not estimated. This perforates light fabric and breaks thread, and the buyer cannot undo it.',
-  // base: the densityHint text of the density; the tip of a density in the caution band, beyond the 75th
-  // percentile
   baseHeavierThan75Professionally:
     '{{base}}. Heavier than 75% of professionally digitized production designs. Fine on a stable fabric with the right stabiliser; risky on anything light.',
 }
 
 export const borderDensityHint = {
   borderDensity: 'Border density',
-  // the hint is joined from these texts; for a line: v: the density; v2: the stitch length
+  // One hint, joined from two texts: v: the density; v2: the stitch length
   vV2MmStitchAlong: '{{v}}: a stitch every {{v2}}mm along the border',
   notSameUnitAsBody2: ". Not the same unit as the fill's density.",
-  // for a satin or zigzag band: v: the density; toFixed: the crossings
+  // For a satin or zigzag border, joined from four: v: the density; toFixed: the crossings
   vPacksToFixedCrossingsPer: '{{v}} sews {{toFixed}} crossings per mm',
-  // v: the spacing
   vMmApartNOTSame: ", {{v}}mm apart. Not the same unit as the fill's density:",
   densityEngineLaysSatinBorder2: ' a satin border is laid denser than a fill,',
   valueTypedHereWouldSew: ' so the value typed here sews {{BORDER_SATIN_PACK}} times as dense.',
@@ -181,10 +177,9 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder: "Auto follows a satin or zigzag border's width, and this object has none",
-  // whose: the theBorderS or theColumnS text; toFixed: the automatic radius in mm, one decimal
+  // whose: the text of theBorderS or theColumnS; toFixed: the radius
   autoWhoseOwnLook1:
     'Auto: {{whose}} own look, 1.5 × half its width ({{toFixed}} mm here); sharp points keep their point. Click to set the radius in mm',
-  // whose: the theBorderS or theColumnS text
   autoWhoseOwnLook12: 'Auto: {{whose}} own look, 1.5 × half its width; sharp points keep their point',
   cornerHasOwnSetting: 'This corner has its own setting.',
   cornerRadius: 'Corner radius',
@@ -196,7 +191,6 @@ export const cornersControl = {
   corners: 'Corners',
   givePickedCornersBackObject: "Give the picked corners back the object's own corner setting",
   howSatinZigzagBandBorder: 'How a satin or zigzag band (a border or satin column) turns each corner',
-  // length: the corners picked
   lengthCornersPickedChangeGives: '{{length}} corners picked: a change gives them their own setting.',
   lengthCornersPickedTheirOwn: '{{length}} corners picked, with their own settings.',
   pickedCornersDifferChangeSets: 'The picked corners differ: a change sets them all.',
@@ -266,29 +260,27 @@ export const jagSideWords = {
 
 export const fabricPresetSelector = {
   '1Satin': '1 satin',
-  // name: the preset's name; aside: the left text, or empty
+  // aside: the text of left, or empty
   alreadySetUpNameAside: 'Already set up for {{name}}{{aside}}.',
   customSettings: 'Custom settings',
   fabricPresets: 'Fabric Presets',
   fabricPresetsSetDensityPull:
     'Fabric presets set the density, pull compensation, underlay and stitch lengths of fills, satins and columns. Select one',
-  // v: the satinsCount text; the window follows it with the kept stitch lengths in brackets
+  // v: the text of satinsCount. The lengths follow in brackets
   keptMaxStitchSetV: ' Kept the Max stitch set on {{v}}',
   labelAdvice: '{{label}}: {{advice}}',
-  // {{left}})" (left: the objects that the preset leaves as they were, with the reason
+  // left: the objects that the preset does not change, and why
   left: ' ({{left}})',
   lengthSatins: '{{length}} satins',
   selectFillSatinColumn: 'Select a fill, satin or column',
-  // changed: the objects changed; v: "s" unless one; name: the preset's name; already: the alreadyCount text
-  // when some objects were already set up, else empty; aside: the left text, or empty
+  // already: the text of alreadyCount; aside: the text of left; either may be empty
   setUpChangedObjectV: 'Set up {{changed}} object{{v}} for {{name}}{{already}}{{aside}}.',
   theseSettingsMatchNoFabric:
     'These settings match no fabric preset. Pick one to set density, pull compensation, underlay and stitch lengths for the selection (one undo step).',
   vAlreadyV2: '; {{v}} already {{v2}}',
-  // what: the alreadySetUpNameAside or setUpChangedObjectV text; kept: the keptMaxStitchSetV text, or empty;
-  // advice: the preset's advice
+  // what: the text of alreadySetUpNameAside or setUpChangedObjectV; kept: the text of keptMaxStitchSetV, or
+  // empty
   whatKeptAdvice: '{{what}}{{kept}} {{advice}}',
-  // count: the objects that were already set up
   alreadyCount_one: '; {{count}} already was',
   alreadyCount_other: '; {{count}} already were',
   satinsCount_one: '1 satin',

@@ -35,8 +35,7 @@ export const uiToolPanel = {
   commercialRunningStitch: 'A commercial running stitch is 2.0-2.5mm.',
   commercialRunningStitch20: 'A commercial running stitch is 2.0-2.5mm.',
   copiesIncludingOriginal: 'Copies (including the original)',
-  // copiesPlanned: the new copies per object; selectionCount: the objects selected; v2: "s" unless one; v3:
-  // the number of new shapes, copies times objects
+  // copiesPlanned: for each object; v3: for all of them
   copiesplannedNewCopVSelectionCount:
     '{{copiesPlanned}} new copies of {{selectionCount}} object{{v2}}. {{v3}} new shapes.',
   distanceBetweenLeftEdges:
@@ -106,7 +105,6 @@ export const smartTracePanel = {
   removeBackgroundFillNoneDetected: 'Remove background fill. None detected',
   satin: 'Satin',
   smoothing: 'Smoothing',
-  // toFixed: how much narrower the tack-down is than the border, in whole millimetres: "1"
   tackDownLooseZigzagToFixed: 'Tack-down (loose zigzag, {{toFixed}}mm narrower than the border)',
   tracing: 'Tracing…',
   zigzag: 'Zigzag',
@@ -114,8 +112,7 @@ export const smartTracePanel = {
 
 /** Cutting away what lies under other objects; merging objects of one colour. */
 export const overlapToolPanel = {
-  autoRemoveOverlapClipLower: 'Auto-remove overlap: lower objects do not sew under upper ones',
-  // v: "s" unless one
+  autoRemoveOverlapClipLower: 'Auto-remove overlap: what lies hidden is not sewn',
   clippablecountSelectedObjectVCurrently:
     '{{clippableCount}} selected object{{v}} partly covered: the covered area is left unsewn.',
   selectLowerObjectSomethingElse: 'Select an object that lies partly under another one to cut it for good.',
@@ -126,7 +123,7 @@ export const overlapToolPanel = {
   // v: the text of clippablecount, or empty
   removeOverlapNowV: 'Remove Overlap Now{{v}}',
   clippablecount: ' ({{clippableCount}})',
-  autoMergeSameColourOverlapping: 'Auto-merge: a new shape joins the overlapping shape of its colour',
+  autoMergeSameColourOverlapping: 'Auto-merge: a new shape joins the one it overlaps in the same colour',
   selectTwoMoreOverlappingRegion: 'Select two or more overlapping shapes',
   merging: 'Merging…',
   // v: the text of mergeablecount, or empty
@@ -136,14 +133,12 @@ export const overlapToolPanel = {
 
 export const overlapBake = {
   nothingSubstantialCoveredNoOverlap: 'Nothing worth cutting is covered, so there is no overlap to remove.',
-  // v: "s" unless one
   flattenedNShapeVHidden: 'Flattened {{n}} shape{{v}}: the hidden stitching is cut away.',
 }
 
 /** Raised satin over foam. */
 export const puffToolPanel = {
   '3dPuff': '3D Puff',
-  // v: "s" unless one
   lengthObjectVSetUp: '{{length}} object{{v}} set up for 3D puff.',
   selectSatinsPuffSatinColumns: 'Select the satins to puff: satin columns, satin shapes or satin lettering.',
   // the three parts of one sentence: "5 selected: 3 can puff, 1 already set up, 2 cannot."
@@ -162,7 +157,8 @@ export const puffToolPanel = {
   selectPuffLength: 'Select Puff ({{length}})',
   foam: 'Foam',
   mmMmThick: '{{mm}} mm thick',
-  foamSColourProductionSheet: "The foam's colour, as the production sheet names it. Match it to the thread",
+  foamSColourProductionSheet:
+    "The foam's colour, for the production sheet. Choose the one nearest the thread",
   capColumnEnds: 'Cap the column ends',
   shortSatinAcrossEachOpen: 'A short satin across each open end, so that no foam shows there',
   stopLayFoam: 'Stop to lay the foam',
@@ -171,9 +167,7 @@ export const puffToolPanel = {
   perforationRun: 'Perforation run',
   runningStitchRoundOutlineSewn:
     'A running stitch round the outline, sewn first: the foam tears away cleanly along it',
-  // v: "s" unless one
-  lengthFlatObjectVAfter:
-    '{{length}} flat object{{v}} after the foam is laid: the foam would stay under the stitches.',
+  lengthFlatObjectVAfter: '{{length}} flat object{{v}} sewn after the foam is laid, right through it.',
   moveEveryPuffObjectEnd: 'Move every puffed object to the end of the sew order',
   selectTheseObjects: 'Select these objects',
   // v: the first object's name
@@ -188,7 +182,6 @@ export const puffStitchNote = {
   '3dPuffWhoSewnV': '3D puff{{who}}: sewn {{v}}',
   atJoin: 'at {{join}}',
   atTheseValues: 'at these values',
-  // ends the sentence
   centreRunUnderlayEveryStitch2: ', over a centre-run underlay, with every stitch left whole.',
 }
 
@@ -208,12 +201,10 @@ export const resizeDialog = {
 export const ribbonValuePanel = {
   scaleResize: 'Scale & Resize',
   apply: 'Apply',
-  // v: one of the next two texts; v2: the size
+  // v: one of the next two texts; v2: its size. The text of resizepctMakesIt and the new size follow
   vIsV2: '{{v}} is {{v2}}',
-  // v: "s" unless one
   selectionScopeCountObjectV: 'The selection ({{scopeCount}} object{{v}})',
   theDesign: 'The design',
-  // follows vIsV2; the new size follows it
   resizepctMakesIt: '; {{resizePct}}% makes it ',
   nothingScaleDesignEmpty: 'Nothing to scale: the design is empty.',
 }

@@ -7,20 +7,17 @@ export const transformPanel = {
   heightSelectionScalesTopEdge:
     'Height of the selection (scales from the top edge; stitch density is preserved on regeneration)',
   leftEdgeSelectionMeasuredHoop: "Left edge of the selection, measured from the hoop's top-left corner",
-  // length: the objects selected
   lengthObjectsBoxWholeSelection:
     '{{length}} objects. The box is the whole selection; they move and scale together.',
   positionObjectSBoundingBox: "Position is the object's bounding box, measured from the hoop's top-left.",
-  // round: the horizontal scale in whole per cent; followed by the round text when the vertical scale
-  // differs, then by sizeHad
+  // round: the width. The text of round follows where the height differs, then the text of sizeHad
   resizingCanvasRound: 'Resizing on the canvas. {{round}}%',
   resizingCanvasV: 'Resizing on the canvas. {{v}}%',
   rotateSelectionManyDegreesAbout:
     'Rotate the selection by this many degrees about its own centre (undoable)',
-  // v: the rotation's badge text
+  // v: the angle
   rotatingCanvasV: 'Rotating on the canvas. {{v}}.',
   rotation: 'Rotation',
-  // round: the vertical scale in whole per cent
   round: ' × {{round}}%',
   selectionSAngleDegreesClockwise:
     "The selection's angle in degrees, clockwise. 0 is level: type 0 and Apply to straighten it.",

@@ -16,7 +16,6 @@ export const app = {
     'Placed at {{toFixed}} mm. Its smallest clean size is {{v}} mm, so it may not sew cleanly.',
   placedToFixedMm: 'Placed at {{toFixed}} mm, its smallest clean size.',
   canTPaintCategoryStyle: 'A {{category}} style cannot be painted onto a {{category2}}:',
-  // follows the text above
   theirSewTypesDifferentVocabularies: ' they are sewn with different stitch types.',
   pickedSourceObjectGonePick: 'The object you took the style from is gone. Pick another one.',
   paintStyle: 'Paint style',
@@ -165,7 +164,7 @@ export const toolPanelFileRow = {
   saveAsCtrlShiftS: 'Save As… (Ctrl+Shift+S)',
   saveCtrlS: 'Save (Ctrl+S)',
   switchThemeInfoAllThemesApp: 'Switch to {{themeInfo}} (all themes: App Settings › Appearance)',
-  // v: the name of the light or the dark theme that the button switches to
+  // v: the light or the dark theme
   switchVAllThemesApp: 'Switch to {{v}} (all themes: App Settings › Appearance)',
 }
 
