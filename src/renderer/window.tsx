@@ -2,19 +2,29 @@
 import './theme/theme.css'
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
+import { App } from './app/App'
+import { WindowFrame } from './app/frame/WindowFrame'
+import { TitleBar } from './app/title-bar/TitleBar'
+import { WindowErrorBoundary } from './app/WindowErrorBoundary'
+import { ICON_ADDRESS } from './brand/Brand'
 import { KitSheet } from './kit-sheet/KitSheet'
 import { applyAppearance, getAppearance } from './theme/appearance-store'
+import { applyUiZoom } from './theme/ui-zoom'
 import { Tips } from './ui'
 import { listenForLayers } from './ui/layers/layer-stack'
 
 const root = document.getElementById('root')!
 
+document.querySelector<HTMLLinkElement>('link[rel="icon"]')!.href = ICON_ADDRESS
 applyAppearance(getAppearance())
+applyUiZoom()
 listenForLayers(window, (target) => target === document.body || root.contains(target as Node))
 
 createRoot(root).render(
   <StrictMode>
-    <KitSheet />
-    <Tips />
+    <WindowErrorBoundary>
+      <WindowFrame titleBar={<TitleBar />}>{location.hash === '#kit' ? <KitSheet /> : <App />}</WindowFrame>
+      <Tips />
+    </WindowErrorBoundary>
   </StrictMode>,
 )

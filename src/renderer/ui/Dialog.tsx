@@ -59,6 +59,7 @@ export function Dialog({
         if (closesOnPressOutside && event.target === event.currentTarget) onClose()
       }}
     >
+      {/* biome-ignore lint/a11y/useAriaPropsSupportedByRole: either of the roles supports them */}
       <div
         ref={dialog}
         className={styles.dialog}

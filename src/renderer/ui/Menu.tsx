@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useId, useRef, useState } from 'react'
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { Icon } from '../icons'
 import { Button, IconButton } from './Button'
 import { shortcutLabel } from './keys'
@@ -88,6 +88,7 @@ export function Menu({ anchor, items, onClose, label, byKey, ...placement }: Men
         rows={rows}
         onRows={setRows}
         onChoose={choose}
+        takesFocus
         label={label}
         {...placement}
       />
@@ -101,11 +102,22 @@ interface LevelsProps extends Placement {
   rows: MenuRows
   onRows: (rows: MenuRows) => void
   onChoose: (item: MenuItem) => void
+  /** The highlighted item has the keyboard focus. */
+  takesFocus?: boolean
   label?: string
 }
 
 /** The open menu and, beside its highlighted item, the sub-menu of that item. */
-export function MenuLevels({ anchor, items, rows, onRows, onChoose, label, ...placement }: LevelsProps) {
+export function MenuLevels({
+  anchor,
+  items,
+  rows,
+  onRows,
+  onChoose,
+  takesFocus,
+  label,
+  ...placement
+}: LevelsProps) {
   const list = useRef<HTMLDivElement>(null)
   const [row = -1, ...deeper] = rows
   const submenu = shownLevels(items, rows)[1]
@@ -117,6 +129,8 @@ export function MenuLevels({ anchor, items, rows, onRows, onChoose, label, ...pl
         ref={list}
         items={items}
         active={row}
+        isLeft={(deeper[0] ?? -1) >= 0}
+        takesFocus={takesFocus}
         label={label}
         onHover={(hovered) => hovered !== row && onRows([hovered])}
         onActivate={onChoose}
@@ -126,12 +140,13 @@ export function MenuLevels({ anchor, items, rows, onRows, onChoose, label, ...pl
           key={row}
           anchor={opener}
           side="right"
-          gap={2}
+          gap={4}
           shift={-5}
           items={submenu}
           rows={deeper}
           onRows={(inner) => onRows([row, ...inner])}
           onChoose={onChoose}
+          takesFocus={takesFocus}
           label={items[row]?.label}
         />
       )}
@@ -143,6 +158,9 @@ interface MenuListProps {
   items: readonly MenuEntry[]
   /** The highlighted row, -1 for none. */
   active: number
+  /** The keys are in the sub-menu of the highlighted row. */
+  isLeft?: boolean
+  takesFocus?: boolean
   onHover: (row: number) => void
   onActivate: (item: MenuItem) => void
   label?: string
@@ -150,31 +168,37 @@ interface MenuListProps {
 }
 
 /** The rows of one menu. A row is chosen when the button comes up over it, so that press, drag and let go works too. */
-export function MenuList({ items, active, onHover, onActivate, label, ref }: MenuListProps) {
-  const id = useId()
+export function MenuList({
+  items,
+  active,
+  isLeft,
+  takesFocus,
+  onHover,
+  onActivate,
+  label,
+  ref,
+}: MenuListProps) {
   const hasMarks = items.some((item) => item?.icon || item?.checked !== undefined)
+  const activeRow = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    document.getElementById(`${id}${active}`)?.scrollIntoView({ block: 'nearest' })
-  }, [id, active])
+    if (active < 0) return
+    if (takesFocus) activeRow.current?.focus({ preventScroll: true })
+    activeRow.current?.scrollIntoView({ block: 'nearest' })
+  }, [active, takesFocus])
   return (
-    <div
-      ref={ref}
-      className={styles.menu}
-      role="menu"
-      aria-label={label}
-      aria-activedescendant={active < 0 ? undefined : `${id}${active}`}
-    >
+    <div ref={ref} className={styles.menu} role="menu" aria-label={label}>
       {items.map((item, row) =>
         item ? (
           <div
-            key={item.label}
-            id={`${id}${row}`}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same name
+            key={row}
+            ref={row === active ? activeRow : undefined}
             className={styles.item}
-            role={item.checked === undefined ? 'menuitem' : item.radio ? 'menuitemradio' : 'menuitemcheckbox'}
-            aria-checked={item.checked}
+            {...roleOf(item)}
+            tabIndex={-1}
             aria-disabled={item.disabled || undefined}
             aria-haspopup={item.submenu ? 'menu' : undefined}
-            data-active={(row === active && !item.disabled) || undefined}
+            data-active={row === active && !item.disabled ? (isLeft ? 'left' : '') : undefined}
             onPointerMove={() => onHover(row)}
             onPointerUp={(event) => {
               if (event.button === 0 && isSelectable(item) && !item.submenu) onActivate(item)
@@ -186,12 +210,18 @@ export function MenuList({ items, active, onHover, onActivate, label, ref }: Men
             {item.submenu && <Icon name="chevronRight" size={12} />}
           </div>
         ) : (
-          <div key={`line${row}`} className={styles.line} role="separator" />
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line has nothing else
+          <hr key={row} className={styles.line} />
         ),
       )}
     </div>
   )
 }
+
+const roleOf = ({ checked, radio }: MenuItem) =>
+  checked === undefined
+    ? { role: 'menuitem' }
+    : { role: radio ? 'menuitemradio' : 'menuitemcheckbox', 'aria-checked': checked }
 
 function markOf({ checked, radio, icon }: MenuItem): ReactNode {
   if (checked) return radio ? <span className={styles.dot} /> : <Icon name="tick" size={14} />

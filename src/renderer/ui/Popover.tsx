@@ -70,11 +70,9 @@ export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, p
     if (!element) return
     // Boxes come in pixels of the window, styles count in pixels of the zoomed interface.
     const zoom = element.currentCSSZoom ?? 1
-    const window = document.documentElement.getBoundingClientRect()
-    const room: Box = { left: 0, top: titleBarBottom(), right: window.right, bottom: window.bottom }
     element.style.maxHeight = ''
     const { width, height } = element.getBoundingClientRect()
-    const at = placePopup(anchorBox(anchor), { width, height }, room, placement)
+    const at = placePopup(anchorBox(anchor), { width, height }, roomFor(anchor), placement)
     element.style.left = `${at.left / zoom}px`
     element.style.top = `${at.top / zoom}px`
     element.style.maxHeight = `${at.maxHeight / zoom}px`
@@ -96,6 +94,27 @@ const anchorBox = (anchor: Anchor): Box =>
     ? anchor.getBoundingClientRect()
     : { left: anchor.x, right: anchor.x, top: anchor.y, bottom: anchor.y }
 
-/** The highest place that a popup may take is a little below this. */
-export const titleBarBottom = (): number =>
-  document.querySelector('[data-title-bar]')?.getBoundingClientRect().bottom ?? 0
+const MARGIN = 8
+
+/**
+ * Popups keep away from the window's edges and the title bar. The menus of the bar hang from it, though, and a
+ * sub-menu may stand as high as its menu.
+ */
+function roomFor(anchor: Anchor): Box {
+  const { right, bottom } = document.documentElement.getBoundingClientRect()
+  const opener = anchor instanceof Element ? anchor : null
+  const top =
+    opener?.closest('[data-title-bar]')?.getBoundingClientRect().bottom ??
+    opener?.closest('[role="menu"]')?.getBoundingClientRect().top ??
+    popupTopFloor()
+  return {
+    left: MARGIN,
+    top: Math.min(top, popupTopFloor()),
+    right: right - MARGIN,
+    bottom: bottom - MARGIN,
+  }
+}
+
+/** The highest place that a popup may take, in pixels of the window. */
+export const popupTopFloor = (): number =>
+  (document.querySelector('[data-title-bar]')?.getBoundingClientRect().bottom ?? 0) + MARGIN

@@ -41,6 +41,7 @@ export function RadioCards<T extends string | number>({
       onKeyDown={roveChoices}
     >
       {options.map((option) => (
+        // biome-ignore lint/a11y/useSemanticElements: pressing the chosen one has to count, too
         <button
           key={option.value}
           type="button"

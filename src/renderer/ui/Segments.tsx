@@ -52,6 +52,7 @@ export function Segments<T extends string | number | boolean>({
     >
       {highlight && <span className={styles.highlight} style={highlight} />}
       {options.map((option) => (
+        // biome-ignore lint/a11y/useSemanticElements: pressing the chosen one has to count, too
         <button
           key={String(option.value)}
           type="button"

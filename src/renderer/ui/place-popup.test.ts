@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { type Placement, placePopup } from './place-popup'
 
-const room = { left: 0, top: 40, right: 1000, bottom: 800 }
+const room = { left: 8, top: 48, right: 992, bottom: 792 }
 const box = (left: number, top: number, width = 100, height = 28) => ({
   left,
   top,

@@ -16,8 +16,6 @@ export interface Placement {
   shift?: number
 }
 
-const MARGIN = 8
-
 /** Takes the opposite side when the popup doesn't fit on its own and fits better there; then moves it into the room. */
 export function placePopup(
   anchor: Box,
@@ -25,16 +23,10 @@ export function placePopup(
   room: Box,
   { side = 'below', align = 'start', gap = 4, shift = 0 }: Placement = {},
 ): { left: number; top: number; maxHeight: number } {
-  const inside = {
-    left: room.left + MARGIN,
-    top: room.top + MARGIN,
-    right: room.right - MARGIN,
-    bottom: room.bottom - MARGIN,
-  }
   const upright = side === 'below' || side === 'above'
   const [before, after, length] = upright
-    ? [anchor.top - gap - inside.top, inside.bottom - anchor.bottom - gap, size.height]
-    : [anchor.left - gap - inside.left, inside.right - anchor.right - gap, size.width]
+    ? [anchor.top - gap - room.top, room.bottom - anchor.bottom - gap, size.height]
+    : [anchor.left - gap - room.left, room.right - anchor.right - gap, size.width]
   const wantsAfter = side === 'below' || side === 'right'
   const isAfter = wantsAfter ? after >= length || after >= before : before < length && after > before
 
@@ -42,7 +34,7 @@ export function placePopup(
     shift + (align === 'start' ? start : align === 'end' ? end - extent : (start + end - extent) / 2)
   const within = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high))
 
-  const maxHeight = upright ? Math.max(isAfter ? after : before, 0) : inside.bottom - inside.top
+  const maxHeight = upright ? Math.max(isAfter ? after : before, 0) : room.bottom - room.top
   const height = Math.min(size.height, maxHeight)
   const left = upright
     ? along(anchor.left, anchor.right, size.width)
@@ -55,8 +47,8 @@ export function placePopup(
       : anchor.top - gap - height
     : along(anchor.top, anchor.bottom, height)
   return {
-    left: within(left, inside.left, inside.right - size.width),
-    top: within(top, inside.top, inside.bottom - height),
+    left: within(left, room.left, room.right - size.width),
+    top: within(top, room.top, room.bottom - height),
     maxHeight,
   }
 }

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import styles from './EditorFrame.module.css'
+
+interface EditorFrameProps {
+  /** The open designs, above the canvas. */
+  tabs?: ReactNode
+  /** A `SidePanel` at either side. */
+  left?: ReactNode
+  right?: ReactNode
+  /** The room between the panels, with whatever floats over it. */
+  canvas: ReactNode
+  /** The one-line message over the foot of the canvas. */
+  notice?: ReactNode
+  status?: ReactNode
+}
+
+/** Where the parts of the editor stand. It knows none of them; a place without content takes no room. */
+export function EditorFrame({ tabs, left, right, canvas, notice, status }: EditorFrameProps) {
+  return (
+    <div className={styles.frame}>
+      <div className={styles.middle}>
+        {left}
+        <div className={styles.work}>
+          {tabs}
+          <main className={styles.canvas}>
+            {canvas}
+            {notice && <div className={styles.notice}>{notice}</div>}
+          </main>
+        </div>
+        {right}
+      </div>
+      {status}
+    </div>
+  )
+}

@@ -1,0 +1,166 @@
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
+import { BrandMark, BrandWordmark } from '../../brand/Brand'
+import { useTranslation } from '../../localisation'
+import { useAppearance } from '../../theme/appearance-store'
+import { classes, Layer, onEditorKey, tipAttributes } from '../../ui'
+import { MenuLevels } from '../../ui/Menu'
+import { firstRow, type MenuRows, menuKey } from '../../ui/menu-rows'
+import { appBridge } from '../bridge'
+import { type TopMenu, topMenus } from './menu-items'
+import styles from './TitleBar.module.css'
+
+interface TitleBarProps {
+  /** Opens what tells about the application; without it the name is no button. */
+  onAbout?: () => void
+  /** Stands at the right end. */
+  children?: ReactNode
+}
+
+interface OpenMenu {
+  index: number
+  rows: MenuRows
+}
+
+/** The bar across the top of the window, with the application's menu. */
+export function TitleBar({ onAbout, children }: TitleBarProps) {
+  const { t } = useTranslation()
+  const [menus, setMenus] = useState<readonly TopMenu[]>([])
+  const [open, setOpen] = useState<OpenMenu | null>(null)
+  const bar = useRef<HTMLDivElement>(null)
+  const buttons = bar.current?.children
+  useFrameColours()
+
+  /** The menu as it is now, with its labels, marks and what can be chosen. */
+  const refresh = useCallback(async () => {
+    const snapshot = await appBridge.titleBar.getMenu().catch(() => [])
+    const read = topMenus(snapshot, ({ path, label }) => appBridge.titleBar.click(path, label))
+    setMenus(read)
+    return read
+  }, [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `t` changes with the language, and the menu with it
+  useEffect(() => void refresh(), [refresh, t])
+
+  const openMenu = useCallback(
+    async (index: number, highlightFirst: boolean) => {
+      const menu = (await refresh())[index]
+      if (menu) setOpen({ index, rows: [highlightFirst ? firstRow(menu.items) : -1] })
+    },
+    [refresh],
+  )
+  const close = useCallback(() => setOpen(null), [])
+
+  useEffect(
+    () =>
+      onEditorKey((event) => {
+        if (!event.altKey || event.ctrlKey || event.metaKey || event.shiftKey || event.repeat) return
+        const index = menus.findIndex(({ mnemonic }) => mnemonic === event.key.toLowerCase())
+        if (index < 0) return
+        event.preventDefault()
+        openMenu(index, true)
+      }),
+    [menus, openMenu],
+  )
+
+  useEffect(() => {
+    window.addEventListener('blur', close)
+    return () => window.removeEventListener('blur', close)
+  }, [close])
+
+  /** An open menu takes every key. */
+  const pressKey = ({ key }: KeyboardEvent): boolean => {
+    if (!open) return false
+    const move = menuKey(menus[open.index].items, open.rows, key)
+    if (!move) return true
+    if ('rows' in move) setOpen({ ...open, rows: move.rows })
+    else if ('choose' in move) choose(move.choose.onChoose)
+    else if (move.leave === 'close') close()
+    else {
+      const step = move.leave === 'next' ? 1 : -1
+      openMenu((open.index + step + menus.length) % menus.length, true)
+    }
+    return true
+  }
+  const choose = (run?: () => void) => {
+    close()
+    run?.()
+  }
+
+  const signature = (
+    <>
+      <BrandMark size={22} />
+      <BrandWordmark size={13} />
+    </>
+  )
+  const shown = open && menus[open.index]
+  const anchor = open && buttons?.[open.index]
+  return (
+    <header className={styles.bar} data-title-bar>
+      {onAbout ? (
+        <button
+          type="button"
+          className={styles.logo}
+          aria-label={t('titleBar.about')}
+          onClick={onAbout}
+          {...tipAttributes({ tip: t('titleBar.about') })}
+        >
+          {signature}
+        </button>
+      ) : (
+        <span className={styles.logo}>{signature}</span>
+      )}
+      {menus.length > 0 && <span className={styles.divider} />}
+      <div ref={bar} className={styles.menus} role="menubar" aria-label={t('titleBar.appMenu')}>
+        {menus.map(({ label }, index) => (
+          <button
+            key={label}
+            type="button"
+            role="menuitem"
+            tabIndex={-1}
+            className={classes(styles.menu, open?.index === index && styles.open)}
+            aria-haspopup="menu"
+            aria-expanded={open?.index === index}
+            onMouseDown={(event) => {
+              event.preventDefault()
+              if (open?.index === index) close()
+              else openMenu(index, false)
+            }}
+            onPointerEnter={() => open && open.index !== index && openMenu(index, false)}
+          >
+            {label}
+          </button>
+        ))}
+      </div>
+      <div className={styles.end}>{children}</div>
+      {shown && anchor && (
+        <Layer
+          className={styles.under}
+          anchor={bar.current}
+          onKey={pressKey}
+          onPointerDown={(event) => event.target === event.currentTarget && close()}
+        >
+          <MenuLevels
+            key={open.index}
+            anchor={anchor}
+            gap={0}
+            items={shown.items}
+            rows={open.rows}
+            onRows={(rows) => setOpen({ ...open, rows })}
+            onChoose={(item) => choose(item.onChoose)}
+            label={shown.label}
+          />
+        </Layer>
+      )}
+    </header>
+  )
+}
+
+/** The frame that the system draws round the window takes the colours of the bar, where it can. */
+function useFrameColours() {
+  const { theme } = useAppearance()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the style's colours change with the theme
+  useEffect(() => {
+    const style = getComputedStyle(document.documentElement)
+    const colour = (name: string) => style.getPropertyValue(name).trim()
+    appBridge.titleBar.setColors(colour('--color-surface'), colour('--color-text'))
+  }, [theme])
+}
