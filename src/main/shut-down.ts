@@ -54,8 +54,7 @@ export function endApplication(): Promise<void> {
 
 async function takeDown() {
   log.info('[app] Quitting')
-  await attempt(closeWindow)
-  await attempt(stopSidecar)
+  await Promise.all([attempt(closeWindow), attempt(stopSidecar)])
   await attempt(updates.shutdownUpdates)
   await attempt(writeSession)
   await attempt(settleRecoveryCopies)

@@ -1,4 +1,4 @@
-import { readFile } from 'node:fs/promises'
+import { mkdir, readFile } from 'node:fs/promises'
 import path from 'node:path'
 import { log } from '../log/log'
 import { writeWholeFile } from './write-file'
@@ -16,8 +16,10 @@ export interface SettingsFile<T> {
 export function settingsFile<T>(name: string, sanitise: (stored: unknown) => T): SettingsFile<T> {
   return {
     load: async (userDataFolder) => sanitise(await readStored(path.join(userDataFolder, name))),
-    save: (userDataFolder, settings) =>
-      writeWholeFile(path.join(userDataFolder, name), `${JSON.stringify(settings, null, 2)}\n`),
+    async save(userDataFolder, settings) {
+      await mkdir(userDataFolder, { recursive: true })
+      await writeWholeFile(path.join(userDataFolder, name), `${JSON.stringify(settings, null, 2)}\n`)
+    },
   }
 }
 

@@ -23,9 +23,9 @@ afterEach(() => rmSync(folder, { recursive: true }))
 
 it('leaves the last of several writes, and nothing beside it', async () => {
   const texts = ['a', 'b'.repeat(1_000_000), 'c']
-  await Promise.all(texts.map((text) => writeWholeFile(at('new/rose.qndl'), text)))
-  expect(readFileSync(at('new/rose.qndl'), 'utf8')).toBe('c')
-  expect(readdirSync(at('new'))).toEqual(['rose.qndl'])
+  await Promise.all(texts.map((text) => writeWholeFile(at('rose.qndl'), text)))
+  expect(readFileSync(at('rose.qndl'), 'utf8')).toBe('c')
+  expect(readdirSync(folder)).toEqual(['rose.qndl'])
 })
 
 it('writes through a link and leaves the link', async () => {
@@ -41,6 +41,7 @@ it('reports a failure, removes what it began, and writes the next file', async (
   mkdirSync(at('taken/inside'), { recursive: true })
   await expect(writeWholeFile(at('taken'), 'text')).rejects.toThrow()
   expect(() => writeWholeFileSync(at('taken'), 'text')).toThrow()
+  await expect(writeWholeFile(at('gone/rose.qndl'), 'text')).rejects.toThrow()
   expect(readdirSync(folder)).toEqual(['taken'])
   rmSync(at('taken'), { recursive: true })
   await writeWholeFile(at('taken'), 'text')
@@ -50,8 +51,8 @@ it('reports a failure, removes what it began, and writes the next file', async (
 it('settings come back as they were saved, and as defaults from no file or a broken one', async () => {
   const sizes = settingsFile('sizes.json', (stored) => (Array.isArray(stored) ? stored : [100]))
   expect(await sizes.load(folder)).toEqual([100])
-  await sizes.save(folder, [80, 120])
-  expect(await sizes.load(folder)).toEqual([80, 120])
+  await sizes.save(at('first start'), [80, 120])
+  expect(await sizes.load(at('first start'))).toEqual([80, 120])
   writeFileSync(at('sizes.json'), '[80,')
   expect(await sizes.load(folder)).toEqual([100])
 })

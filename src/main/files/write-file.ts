@@ -1,7 +1,7 @@
 // Designs, settings and everything else the application keeps are written whole or not at all: beside the target
 // first, then put in its place. A crash or a full disk leaves the file that was there.
 import { closeSync, fsyncSync, openSync, realpathSync, renameSync, rmSync, writeFileSync } from 'node:fs'
-import { mkdir, open, realpath, rename, rm, stat } from 'node:fs/promises'
+import { open, realpath, rename, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
 
 /** Virus scanners and indexers hold new files open for a moment on Windows, which refuses the renaming. */
@@ -10,7 +10,10 @@ const RETRY_AFTER_MS = [10, 20, 50, 100, 200, 400, 800]
 
 const lastWrites = new Map<string, Promise<void>>()
 
-/** Several writes of one file are done one after another, so that the last call decides what the file holds. */
+/**
+ * Writes into a folder that is there: one that vanished, with the stick it was on, is not made anew on the disk.
+ * Several writes of one file are done one after another, so that the last call decides what the file holds.
+ */
 export function writeWholeFile(target: string, data: string | Uint8Array): Promise<void> {
   const file = path.resolve(target)
   const write = (lastWrites.get(file) ?? Promise.resolve())
@@ -25,7 +28,6 @@ export function writeWholeFile(target: string, data: string | Uint8Array): Promi
 }
 
 async function replaceFile(file: string, data: string | Uint8Array) {
-  await mkdir(path.dirname(file), { recursive: true })
   // A link stays a link, and a file keeps its permissions.
   const target = await realpath(file).catch(() => file)
   const mode = await stat(target).then(
