@@ -1,4 +1,4 @@
-// Auto-tune makes several versions of one picture.
+// Auto-tune makes several versions of one image.
 
 export const autoTune = {
   nothingToStitch: 'Nothing to stitch: every colour is ignored or no path was traced.',

@@ -1,4 +1,4 @@
-// Digitizing a whole folder of pictures.
+// Digitizing a whole folder of images.
 
 export const batch = {
   noColors: 'Segmentation returned no colors.',

@@ -5,4 +5,6 @@ export const errors = {
   unknownCommand: 'Unknown command type: "{{type}}"',
   invalidPayload: 'Invalid payload for "{{type}}": {{detail}}',
   duplicateShapeId: 'A shape with id "{{id}}" already exists.',
+  // after an unexpected fault; the design is as it was before; detail: the fault's own words
+  commandFailed: 'The design could not be changed: {{detail}}',
 }

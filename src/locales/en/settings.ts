@@ -1,6 +1,114 @@
 // The settings screen.
 
 export const settings = {
+  /** The pages: the list shows their name and description, the search looks in the keywords too. */
+  pages: {
+    search: 'Search the settings',
+    general: {
+      name: 'General',
+      description: 'Units, language, your machine and how the app starts',
+      keywords:
+        'millimetres centimetres inches undo steps nudge speed needle tool tips usage restore session',
+    },
+    appearance: {
+      name: 'Appearance',
+      description: 'Theme, button colour and interface size',
+      keywords: 'dark light mode accent scale zoom contrast',
+    },
+    canvas: {
+      name: 'Canvas',
+      description: 'Fabric colour, grid, rulers and what the canvas shows',
+      keywords: 'cloth background snap spacing view entry exit hoopings',
+    },
+    newDesigns: {
+      name: 'New designs',
+      description: 'The frame and thread chart that a new design starts with',
+      keywords: 'hoop size default palette',
+    },
+    files: {
+      name: 'Files and export',
+      description: 'Your folders and the formats that are ticked on every export',
+      keywords: 'output library templates machine pes dst jef',
+    },
+    threadCharts: {
+      name: 'Thread charts',
+      description: 'The charts on this computer, and importing your own',
+      keywords: 'palette colours brand import csv gpl stock',
+    },
+    shortcuts: {
+      name: 'Keys and mouse',
+      description: 'Every key and mouse action in one place',
+      keywords: 'shortcuts keyboard accelerator',
+    },
+    about: {
+      name: 'Updates and About',
+      description: 'The version, updates and licences',
+      keywords: 'release download version notices',
+    },
+  },
+  units: {
+    label: 'Units',
+    mm: 'Millimetres',
+    cm: 'Centimetres',
+    in: 'Inches',
+  },
+  general: {
+    undoSteps: 'Undo steps',
+    undoStepsHint: 'How many steps back each open design remembers.',
+    nudge: 'Nudge step',
+    nudgeHint: 'How far an arrow key moves the selection. With Shift it goes ten times as far.',
+    toolTips: 'Show Tool Tips Under the Toolbar',
+    restoreSession: 'Open the last designs again at start',
+    usageEvents: 'Send usage events',
+    usageEventsHint: 'Counts starts, crashes and updates. Never your designs.',
+  },
+  machine: {
+    title: 'Your machine',
+    hint: 'Used to estimate how long a design sews.',
+    speed: 'Speed',
+    stitchesPerMinute: 'stitches per minute',
+    needles: 'Needles',
+    single: 'One needle',
+    multi: 'Several needles',
+    realWorldPace: 'Real-world pace',
+    realWorldPaceHint: 'Machines slow down at corners and short stitches: this counts it in.',
+  },
+  canvas: {
+    fabricColour: 'Fabric colour',
+    startView: 'View at start',
+    gridSize: 'Grid spacing',
+    rulers: 'Show the rulers',
+    grid: 'Show the grid',
+    snap: 'Snap while dragging (Alt suspends it)',
+    hoopings: 'Show the hoopings of a multi-hoop design',
+    entryExit: 'Show where objects start and end',
+  },
+  newDesigns: {
+    frame: 'Frame',
+    threadChart: 'Thread chart',
+  },
+  files: {
+    outputFolder: 'Output folder',
+    designsFolder: 'My Designs folder',
+    templatesFolder: 'My Templates folder',
+    notChosen: 'Not chosen yet',
+    choose: 'Choose…',
+    exportFormats: 'Export formats',
+    exportFormatsHint: 'Ticked whenever you export in several formats.',
+  },
+  threadCharts: {
+    installed: 'Charts on this computer',
+    import: 'Import a chart…',
+    sources: 'Where to find charts',
+    saveTemplate: 'Save a template…',
+  },
+  reset: {
+    button: 'Reset to defaults…',
+    question: 'Set every setting back to its default? Your designs, folders and thread charts stay.',
+    confirm: 'Reset',
+    cancel: 'Cancel',
+    done: 'The defaults are back.',
+  },
   language: {
     title: 'Language',
     label: 'Interface language',

@@ -1,14 +1,14 @@
-// The canvas: its context menu and views, dropped files, and the picture behind the design.
+// The canvas: its context menu and views, dropped files, and the image behind the design.
 
 /** Actions of the canvas: their names in the context menu, what they did, and why they could not. */
 export const canvasArea = {
   dropCarriedNoFilePath:
-    'That drop carried no file. Save the picture to your computer first, then drop the file here.',
+    'That drop carried no file. Save the image to your computer first, then drop the file here.',
   couldNotImportFileError: 'Could not import that file: {{error}}',
   nothingDropCanImportedImage:
-    'Nothing in that drop can be imported. Drop a picture, an SVG, a .qndl design or an embroidery file.',
+    'Nothing in that drop can be imported. Drop an image, an SVG, a .qndl design or an embroidery file.',
   // the file's name follows
-  openingImportScreen: 'Opening the picture',
+  openingImportScreen: 'Opening the image',
   importingVectorArtwork: 'Importing the artwork',
   openingAsTemplate: 'Opening the template',
   openingStitchViewer: 'Opening the stitch file',
@@ -78,7 +78,7 @@ export const canvasArea = {
   reopenItsScreen: 'opens its screen',
   editMonogram: 'Edit Monogram…',
   editText: 'Edit Text',
-  textTab: 'Text tab',
+  textTab: 'Text panel',
   putLetteringLine: 'Put Lettering on This Line',
   duplicate: 'Duplicate',
   copy: 'Copy',
@@ -191,7 +191,7 @@ export const fabricColors = {
   yellow: 'Yellow',
 }
 
-/** The picture that lies on the canvas to be traced. */
+/** The image that lies on the canvas to be traced. */
 export const backdropBar = {
   hideTheImage: 'Hide the image',
   showTheImage: 'Show the image',
@@ -210,7 +210,7 @@ export const backdropBar = {
   removeImageDesignUndoBrings: 'Remove the image from the design (Undo brings it back)',
 }
 
-/** Size and place of that picture. */
+/** Size and place of that image. */
 export const backdropPopover = {
   imageSizePlace: 'Image size and place',
   imageSizePlaceCanvas: 'Image size & place on the canvas',

@@ -47,7 +47,7 @@ export const activeDesignPanel = {
     'Edit the photo stitch. Opens its screen with the photo and settings it was made with',
   editMonogramReopensScreenOriginal:
     'Edit the monogram. Opens its screen with the letters and settings it was made with',
-  noObjectsYet: 'No objects yet. Draw a shape, type a word or import a picture.',
+  noObjectsYet: 'No objects yet. Draw a shape, type a word or import an image.',
   objectsOrderTheySew: 'Objects in the order they sew',
   groupSelectionGroupedObjectsSelect:
     'Group the selection. Grouped objects are selected and moved together (Ctrl+G)',

@@ -1,4 +1,4 @@
-// From a picture to objects: the import screen, auto-tune, and the check of a rebuilt design.
+// From an image to objects: the import screen, auto-tune, and the check of a rebuilt design.
 
 export const importScreen = {
   savedPath: 'Saved to {{path}}',
@@ -18,7 +18,7 @@ export const importScreen = {
   pathsPInside: '{{paths}} p inside',
   vectorizeImage: 'Vectorize Image',
   saveTracedPathsAsSVG: 'Save the traced paths as an SVG file',
-  donTTraceAnythingPlaces: 'Do not trace anything: the picture goes on the canvas for you to draw over',
+  donTTraceAnythingPlaces: 'Do not trace anything: the image goes on the canvas for you to draw over',
   createEmbroideryObjectsPathsShown: 'Make objects from the paths as shown',
   digitizing: 'Digitizing…',
   autoDigitize: 'Auto-Digitize',
@@ -62,8 +62,8 @@ export const importScreen = {
   howFarAlongOutlineCorner:
     'How much of the outline is looked at to find a corner. Higher passes over small notches',
   howCloselyTraceFollowsArtwork: 'How closely the trace follows the artwork. Lower follows it more closely',
-  dropsTracedHolesSmallerThan: 'Drops traced areas and holes smaller than this share of the picture',
-  // toFixed: the share of the picture; v: the same area in its pixels
+  dropsTracedHolesSmallerThan: 'Drops traced areas and holes smaller than this share of the image',
+  // toFixed: the share of the image; v: the same area in its pixels
   tofixedVPx: '{{toFixed}}‰ · {{v}} px',
   partsKeptDownVMm: 'Parts down to {{v}} mm² are kept',
   edgeSmoothing: 'Edge smoothing',
@@ -126,21 +126,21 @@ export const segmentPreview = {
     'Click a colour to leave it out of the design; click it again to bring it back',
 }
 
-/** Several versions of one picture, side by side. */
+/** Several versions of one image, side by side. */
 export const autoTunePanel = {
   preparingColourPalettes: 'Preparing the colours…',
   digitizingVariationMinTotal: 'Digitizing variation {{min}} of {{total}}…',
   stoppedFilterTotalVariationsFinished: 'Stopped: {{filter}} of {{total}} variations finished',
   filterTotalVariationsDigitized: '{{filter}} of {{total}} variations digitized',
   generateVersions: 'Generate Versions',
-  orderedGuideNote: 'Ordered by likeness to the picture. Take it as a guide and judge with your own eyes.',
+  orderedGuideNote: 'Ordered by likeness to the image. Take it as a guide and judge with your own eyes.',
   place: 'Place',
   placePutsItOnCanvas: ' puts it on the canvas; ',
   useTheseSettings: 'Use these settings',
   loadsThemHereAdjust: ' loads them here to adjust.',
   noPicture: 'no picture',
-  matchesPictureToFixed: 'Matches the picture {{toFixed}}%',
-  notScored: 'Not compared with the picture',
+  matchesPictureToFixed: 'Matches the image {{toFixed}}%',
+  notScored: 'Not compared with the image',
   severityLabel: '{{severity}}: {{label}}',
   putDesignCanvasCloseVectorizer: 'Put this design on the canvas and close this screen',
   placing: 'Placing…',

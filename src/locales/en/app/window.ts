@@ -90,11 +90,11 @@ export const newProjectGroups = {
   monogramBlurb: 'Initials or a name in a ready-made layout.',
   fromFileHeading: 'From a file',
   imageLabel: 'Digitize an Image',
-  imageBlurb: 'The colours of a picture become objects to sew.',
+  imageBlurb: 'The colours of an image become objects to sew.',
   photoStitchLabel: 'Photo Stitch',
   photoStitchBlurb: 'A photo sewn in rows of blended threads.',
   traceLabel: 'Image Direct to Canvas',
-  traceBlurb: 'Lay a picture on the canvas and draw over it by hand.',
+  traceBlurb: 'Lay an image on the canvas and draw over it by hand.',
   svgLabel: 'SVG Artwork',
   svgBlurb: 'The areas of a vector drawing become objects to sew.',
   stitchFileLabel: 'Stitch File',
@@ -111,7 +111,7 @@ export const importChooserModal = {
 /** What the Import dialog offers. */
 export const importChoices = {
   imageDirectLabel: 'Image Direct to Canvas',
-  imageDirectBlurb: 'Lay a picture on the canvas and draw over it by hand.',
+  imageDirectBlurb: 'Lay an image on the canvas and draw over it by hand.',
   photoStitchLabel: 'Photo Stitch',
   photoStitchBlurb: 'A photo sewn in rows of blended threads.',
   svgLabel: 'SVG Artwork',
