@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest'
 import type { Point } from '../geometry/point'
+import { columnRails } from '../geometry/shape-outline'
 import { sampleShape, square } from './design-fixtures'
 import { withNodeDeleted, withNodeInserted, withNodesAppended, withOutline, withRails } from './node-edits'
-import { columnRails, encodeSatinColumn } from './satin-column'
+import { encodeSatinColumn } from './satin-column'
 import type { Shape } from './shape'
 
 const at = (x: number, y = 0): Point => ({ x, y })
@@ -101,7 +102,10 @@ describe('inserting and deleting nodes', () => {
 })
 
 describe('the rails of a satin column', () => {
-  const rails = (shape: Shape) => columnRails(shape)?.map((rail) => rail.map(({ x }) => x))
+  const rails = (shape: Shape) => {
+    const { railA, railB } = columnRails(shape)!
+    return [railA, railB].map((rail) => rail.map(({ x }) => x))
+  }
 
   it.each<[string, Partial<Shape>, (shape: Shape) => Shape, number[], number[]]>([
     [
@@ -146,7 +150,7 @@ describe('the rails of a satin column', () => {
   it('keep the corner settings and ends of their stations', () => {
     const turned = column({ railsPaired: true, cornersAt: [setting(2)], entryPointIndex: 7 })
     expect(withNodeInserted(turned, 0, at(5))).toMatchObject({ cornersAt: [setting(3)], entryPointIndex: 9 })
-    const [railA, railB] = columnRails(turned)!
+    const { railA, railB } = columnRails(turned)!
     expect(withRails(turned, railA.slice(1), railB.slice(1))).toMatchObject({
       cornersAt: [setting(1)],
       railsPaired: true,

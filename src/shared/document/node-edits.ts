@@ -8,9 +8,12 @@ import {
   nodesDeleted,
   nodesInserted,
 } from '../geometry/corners/node-settings'
+import { effectiveCornerNodes } from '../geometry/curve-corners'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { segmentNearestShare } from '../geometry/segment'
-import { columnRails, encodeSatinColumn, isPairedColumn, railBIndex } from './satin-column'
+import { columnRails } from '../geometry/shape-outline'
+import { sameRecord } from './same-record'
+import { encodeSatinColumn, isPairedColumn, railBIndex } from './satin-column'
 import type { Shape, StitchBreak, StitchBreakKind } from './shape'
 
 /** A node that is placed while drawing; `corner` makes it one whatever its angle. */
@@ -54,7 +57,7 @@ export function withNodeDeleted(shape: Shape, index: number): Shape {
   if (!rails) return nodeDeleted(shape, index)
 
   // a column with a rail of one point could not be sewn
-  const [railA, railB] = rails
+  const { railA, railB } = rails
   const onRailA = index < railA.length
   if ((onRailA ? railA : railB).length <= 2) return shape
   if (!isPairedColumn(shape)) return nodeDeleted(shape, index)
@@ -180,6 +183,20 @@ export function withOutline(shape: Shape, outline: NewOutline): Shape {
     end(outline.entryPointIndex),
     end(outline.exitPointIndex),
   )
+}
+
+/**
+ * The object with other holes. Where the corner lists are the whole corner set, a hole that stays keeps its list and a new
+ * one gets the corners that its angles show.
+ */
+export function withHoles(shape: Shape, holes: readonly (readonly Point[])[]): Shape {
+  if (shape.type !== 'curvedBlock' || !shape.cornersExplicit) return { ...shape, holes: orNone(holes) }
+  const old = shape.holes ?? []
+  const holeCornerNodes = holes.map((hole) => {
+    const kept = old.findIndex((other) => sameRecord(other, hole))
+    return kept < 0 ? effectiveCornerNodes(hole, true, null, false) : (shape.holeCornerNodes?.[kept] ?? [])
+  })
+  return { ...shape, holes: orNone(holes), holeCornerNodes: orNone(holeCornerNodes) }
 }
 
 /** The column with other rails. Ends and corner settings stay with their stations. */

@@ -1,11 +1,10 @@
 // Design coordinates: tenths of a millimetre, x to the right, y down, the origin at the hoop field's top-left corner.
 import { z } from 'zod'
-import type { Point } from '../geometry/point'
 
 /** Document units in a millimetre. */
 export const UNITS_PER_MM = 10
 
-export const PointSchema: z.ZodType<Point> = z.object({ x: z.number(), y: z.number() })
+export const PointSchema = z.object({ x: z.number(), y: z.number() })
 
 /** A closed contour whose first point is not repeated at the end. */
 export const RingSchema = z.array(PointSchema).min(3)

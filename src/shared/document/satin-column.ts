@@ -10,16 +10,6 @@ export const encodeSatinColumn = (
   railSplit: railA.length,
 })
 
-/** Both rails in stitching order; null for anything but a column with two points on each. */
-export function columnRails(
-  shape: Pick<Shape, 'type' | 'points' | 'railSplit'>,
-): [railA: readonly Point[], railB: readonly Point[]] | null {
-  const { type, points, railSplit } = shape
-  if (type !== 'satinColumn' || railSplit === undefined) return null
-  if (railSplit < 2 || railSplit > points.length - 2) return null
-  return [points.slice(0, railSplit), points.slice(railSplit).reverse()]
-}
-
 /** Whether point i of rail A and point i of rail B are one station. */
 export const isPairedColumn = ({ type, railsPaired, railSplit }: Shape): boolean =>
   type === 'satinColumn' && railsPaired === true && railSplit !== undefined && railSplit >= 2

@@ -1,11 +1,11 @@
 // What would tear the foam of an object or let it show.
-import { columnRails } from '../document/satin-column'
 import type { Shape } from '../document/shape'
 import { turnAngle } from '../geometry/angle'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { type Point, pointDistance } from '../geometry/point'
 import { polylineNearest } from '../geometry/polyline'
 import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
+import { columnRails } from '../geometry/shape-outline'
 import { sharedT, type TextValues } from '../localisation'
 import { type PuffEligibility, puffEligibility } from './eligibility'
 
@@ -48,8 +48,9 @@ export function puffChecks(shape: Shape): PuffCheck[] {
     const message = puffT(eligibility, {}, INELIGIBLE[eligibility])
     return [{ shapeId: shape.id, code: eligibility, level: 'block', message }]
   }
-  const rails = columnRails(shape)
-  return rails ? columnChecks(shape.id, rails) : regionChecks(shape)
+  const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
+  const usable = rails && rails.railA.length >= 2 && rails.railB.length >= 2
+  return usable ? columnChecks(shape.id, [rails.railA, rails.railB]) : regionChecks(shape)
 }
 
 function columnChecks(shapeId: string, rails: Rails): PuffCheck[] {

@@ -54,18 +54,17 @@ export const InstalledChartIdSchema = z
   })
 
 /** A whole object, such as a clipboard holds: every field it has is kept, looked at here or not. */
-export const PastedShapeSchema = z
-  .looseObject({
-    id: ShapeIdSchema,
-    type: z.enum(SHAPE_TYPES),
-    points: z.array(PointSchema).min(1, msg('shapeMin1', 'A shape needs at least 1 point')),
-    closed: z.boolean(),
-    color: ColorSchema,
-    sewAttributes: z.looseObject(SewAttributesSchema.shape),
-  })
-  .transform((shape) => shape as unknown as Shape)
+export const PastedShapeSchema = z.looseObject({
+  id: ShapeIdSchema,
+  type: z.enum(SHAPE_TYPES),
+  points: z.array(PointSchema).min(1, msg('shapeMin1', 'A shape needs at least 1 point')),
+  closed: z.boolean(),
+  color: ColorSchema,
+  sewAttributes: z.looseObject(SewAttributesSchema.shape),
+}) as unknown as z.ZodType<Shape, Shape>
 
 /** A whole lettering object; every field it has is kept. */
-export const PastedTextSchema = z
-  .looseObject({ ...TextObjectFieldsSchema.shape, id: idText() })
-  .transform((text) => text as unknown as TextObject)
+export const PastedTextSchema = z.looseObject({
+  ...TextObjectFieldsSchema.shape,
+  id: idText(),
+}) as unknown as z.ZodType<TextObject, TextObject>

@@ -1,5 +1,7 @@
 // The commands: the only way to change a design. This table names them all; their payload checks and types follow from it.
 import type { z } from 'zod'
+import type { DesignDocument } from '../design-document'
+import type { Immutable } from '../immutable'
 import { compositePayload } from './composite-payload'
 import { creationPayloads } from './creation-payloads'
 import { documentPayloads } from './document-payloads'
@@ -20,7 +22,7 @@ const payloads = { ...stepPayloads, CompositeEdit: compositePayload(stepPayloads
 export type CommandType = keyof typeof payloads
 
 /** A command's payload as its sender writes it. */
-export type CommandPayload<T extends CommandType> = z.input<(typeof payloads)[T]>
+export type CommandPayload<T extends CommandType> = Immutable<z.input<(typeof payloads)[T]>>
 
 /** A command's payload as its handler gets it: checked, without fields that the command doesn't know. */
 export type CheckedPayload<T extends CommandType> = z.output<(typeof payloads)[T]>
@@ -46,6 +48,9 @@ export const COMMAND_TYPES = Object.keys(payloads) as CommandType[]
 
 export const isCommandType = (type: unknown): type is CommandType =>
   typeof type === 'string' && Object.hasOwn(COMMAND_REGISTRY, type)
+
+/** What comes of a command. The window's dispatch may add a note to show beside the change. */
+export type DispatchResult = { ok: true; state: DesignDocument; note?: string } | { ok: false; error: string }
 
 const UNDO_GROUP_MAX_CHARS = 200
 

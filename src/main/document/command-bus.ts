@@ -1,0 +1,231 @@
+// Holds one design. Commands are the only way to change it; each makes an undo step or joins the last one.
+import { EventEmitter } from 'node:events'
+import {
+  type CheckedPayload,
+  COMMAND_REGISTRY,
+  type CommandType,
+  type DispatchResult,
+  isCommandType,
+  undoGroupOf,
+} from '../../shared/document/commands'
+import { issueTexts } from '../../shared/document/commands/issue-texts'
+import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { sameRecord } from '../../shared/document/same-record'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { applyCommand } from './commands'
+import { autoMatchThreads } from './match-threads'
+import { type Snapshot, SnapshotStore } from './snapshot-store'
+
+export interface HistoryLimits {
+  maxSteps: number
+  maxBytes: number
+}
+
+export const DEFAULT_HISTORY_LIMITS: Readonly<HistoryLimits> = { maxSteps: 100, maxBytes: 256 * 1024 * 1024 }
+
+/** A bulk edit: many commands that are matched, recorded and told as one. */
+interface Bulk {
+  depth: number
+  /** The design before it; null once another design was loaded. */
+  before: Snapshot | null
+  touched: boolean
+}
+
+/**
+ * The designs that a bus hands out are frozen and share their records with its history: whoever wants to change one makes
+ * a changed copy (`{ ...state, shapes }`) and dispatches commands or loads it into a bus.
+ */
+export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocument] }> {
+  readonly #store = new SnapshotStore()
+  #current: Snapshot
+  #saved: Snapshot
+  #undoSteps: Snapshot[] = []
+  #redoSteps: Snapshot[] = []
+  /** The undo group of the last step, while it may still grow. */
+  #openGroup: string | null = null
+  #bulk: Bulk | null = null
+  #limits: HistoryLimits = DEFAULT_HISTORY_LIMITS
+
+  constructor() {
+    super()
+    this.#current = this.#held(emptyDocument())
+    this.#saved = this.#held(this.#current)
+  }
+
+  dispatch(raw: unknown): DispatchResult {
+    const type = (raw as { type?: unknown } | null | undefined)?.type
+    if (typeof type !== 'string') return refusal('commandShape')
+    if (!isCommandType(type)) return refusal('unknownCommand', { type })
+    const checked = COMMAND_REGISTRY[type].payloadSchema.safeParse((raw as { payload?: unknown }).payload)
+    if (!checked.success) return refusal('invalidPayload', { type, detail: issueTexts(checked.error) })
+    const payload = checked.data
+    if (type === 'CreateShape' || type === 'CreateShapeWithPoints') {
+      const { id } = payload as { id: string }
+      if (this.#current.shapes.some((shape) => shape.id === id)) return refusal('duplicateShapeId', { id })
+    }
+
+    let next: Snapshot
+    try {
+      next = this.#edited(type, payload)
+    } catch (error) {
+      log.error(`[app] ${type} failed:`, error)
+      return refusal('commandFailed', { detail: error instanceof Error ? error.message : String(error) })
+    }
+    if (this.#bulk) {
+      this.#bulk.touched = true
+      this.#replaceCurrent(next)
+    } else {
+      this.#recordStep(next, undoGroupOf(raw))
+      this.#tell()
+    }
+    return { ok: true, state: this.#current }
+  }
+
+  /** Begins a bulk edit, or a part of the one that runs. */
+  beginBulk(): void {
+    this.#bulk ??= { depth: 0, before: this.#held(this.#current), touched: false }
+    this.#bulk.depth++
+  }
+
+  endBulk(): void {
+    const bulk = this.#bulk
+    if (!bulk || --bulk.depth > 0) return
+    this.#bulk = null
+    if (bulk.touched)
+      this.#replaceCurrent(this.#store.capture(autoMatchThreads(this.#current), this.#current))
+    if (bulk.touched && bulk.before) this.#pushStep(bulk.before, null)
+    else if (bulk.before) this.#store.drop(bulk.before)
+    if (bulk.touched) this.#tell()
+  }
+
+  /** The design as it was before the last step; null when there is none, or while a bulk edit runs. */
+  undo(): DesignDocument | null {
+    return this.#step(this.#undoSteps, this.#redoSteps)
+  }
+
+  redo(): DesignDocument | null {
+    return this.#step(this.#redoSteps, this.#undoSteps)
+  }
+
+  canUndo(): boolean {
+    return this.#undoSteps.length > 0
+  }
+
+  canRedo(): boolean {
+    return this.#redoSteps.length > 0
+  }
+
+  /** Replaces the whole design and forgets its history. Which state counts as saved stays. */
+  loadDocument(doc: DesignDocument): void {
+    const loaded = this.#store.capture(autoMatchThreads(doc), this.#saved)
+    for (const step of [...this.#undoSteps, ...this.#redoSteps]) this.#store.drop(step)
+    this.#undoSteps = []
+    this.#redoSteps = []
+    this.#openGroup = null
+    if (this.#bulk?.before) {
+      this.#store.drop(this.#bulk.before)
+      this.#bulk.before = null
+    }
+    this.#replaceCurrent(loaded)
+    this.#tell()
+  }
+
+  getState(): DesignDocument {
+    return this.#current
+  }
+
+  documentName(): string {
+    return this.#current.name
+  }
+
+  isDirty(): boolean {
+    return !sameRecord(this.#current, this.#saved)
+  }
+
+  /** What to write to a file, and the mark with which to tell that it was written. */
+  savePoint(): { state: DesignDocument; mark: Snapshot } {
+    return { state: this.#current, mark: this.#current }
+  }
+
+  markSaved(mark: Snapshot = this.#current): void {
+    const before = this.#saved
+    this.#saved = this.#held(mark)
+    this.#store.drop(before)
+  }
+
+  setHistoryLimits(limits: Partial<HistoryLimits>): void {
+    this.#limits = { ...this.#limits, ...limits }
+    this.#trim()
+  }
+
+  /** What the design, its saved state and its history keep in memory together. */
+  historyBytes(): number {
+    return this.#store.bytes
+  }
+
+  #edited<T extends CommandType>(type: T, payload: CheckedPayload<T>): Snapshot {
+    const edited = applyCommand(this.#current, type, payload)
+    return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), this.#current)
+  }
+
+  #held(doc: DesignDocument): Snapshot {
+    const snapshot = this.#store.capture(doc)
+    this.#store.hold(snapshot)
+    return snapshot
+  }
+
+  #replaceCurrent(next: Snapshot): void {
+    this.#store.hold(next)
+    this.#store.drop(this.#current)
+    this.#current = next
+  }
+
+  #recordStep(next: Snapshot, group: string | null): void {
+    if (group !== null && group === this.#openGroup) {
+      this.#replaceCurrent(next)
+      return
+    }
+    const before = this.#current
+    this.#store.hold(next)
+    this.#current = next
+    this.#pushStep(before, group)
+  }
+
+  #pushStep(before: Snapshot, group: string | null): void {
+    this.#undoSteps.push(before)
+    this.#openGroup = group
+    for (const step of this.#redoSteps) this.#store.drop(step)
+    this.#redoSteps = []
+    this.#trim()
+  }
+
+  /** Forgets the oldest steps beyond the limits. The last step stays, however large the design is. */
+  #trim(): void {
+    const { maxSteps, maxBytes } = this.#limits
+    while (
+      this.#undoSteps.length > maxSteps ||
+      (this.#undoSteps.length > 1 && this.#store.bytes > maxBytes)
+    ) {
+      this.#store.drop(this.#undoSteps.shift()!)
+    }
+  }
+
+  #step(from: Snapshot[], to: Snapshot[]): DesignDocument | null {
+    if (this.#bulk || from.length === 0) return null
+    to.push(this.#current)
+    this.#current = from.pop()!
+    this.#openGroup = null
+    this.#tell()
+    return this.#current
+  }
+
+  #tell(): void {
+    this.emit('stateChange', this.#current)
+  }
+}
+
+const refusal = (key: string, values?: Record<string, string>): DispatchResult => ({
+  ok: false,
+  error: mainT(`errors.${key}`, values),
+})

@@ -1,0 +1,60 @@
+// New objects: drawn, digitized or read from a machine file. They sew last and lie over everything else.
+import { defaultAppliqueAttributes } from '../../../shared/document/applique-attributes'
+import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
+import { type CommandHandlers, withShapesAdded } from './handler'
+import { emptyShape, satinColumn, shapeFromPoints, stitchBlockShape } from './new-shape'
+
+export const creationCommands: CommandHandlers<
+  | 'CreateShape'
+  | 'CreateShapeWithPoints'
+  | 'CreateShapesWithPoints'
+  | 'CreateSatinColumn'
+  | 'CreateApplique'
+  | 'ImportStitchBlocks'
+  | 'ImportDigitizedShapes'
+> = {
+  CreateShape: (doc, payload) => withShapesAdded(doc, [emptyShape(payload)]),
+
+  CreateShapeWithPoints: (doc, payload) => withShapesAdded(doc, [shapeFromPoints(payload)]),
+
+  CreateShapesWithPoints: (doc, { shapes, provenance }) =>
+    withShapesAdded(
+      doc,
+      shapes.map((entry) => ({
+        ...(entry.type === 'satinColumn'
+          ? satinColumn({ ...entry, railA: entry.railA!, railB: entry.railB!, provenance })
+          : shapeFromPoints({ ...entry, points: entry.points!, provenance })),
+        name: entry.name,
+      })),
+    ),
+
+  CreateSatinColumn: (doc, payload) => withShapesAdded(doc, [satinColumn(payload)]),
+
+  CreateApplique: (doc, { appliqueAttributes, ...outline }) =>
+    withShapesAdded(doc, [
+      {
+        ...shapeFromPoints({ ...outline, type: 'straightBlock', closed: true }),
+        appliqueAttributes: { ...defaultAppliqueAttributes(), ...appliqueAttributes },
+      },
+    ]),
+
+  ImportStitchBlocks: (doc, { blocks }) =>
+    withShapesAdded(
+      doc,
+      blocks.map((block) => stitchBlockShape(block, 'user')),
+    ),
+
+  ImportDigitizedShapes(doc, { shapes, disableAutoRemoveOverlap }) {
+    const added = withShapesAdded(
+      doc,
+      shapes.map((entry) => ({
+        ...shapeFromPoints({ ...entry, provenance: 'auto' }),
+        railSplit: entry.railSplit,
+        name: entry.name,
+      })),
+    )
+    if (!disableAutoRemoveOverlap) return added
+    const overlapSettings = doc.overlapSettings ?? defaultOverlapSettings()
+    return { ...added, overlapSettings: { ...overlapSettings, autoRemoveOverlap: false } }
+  },
+}

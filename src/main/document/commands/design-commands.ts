@@ -1,0 +1,53 @@
+// The design's name, notes, pictures and settings.
+import { defaultConnectorSettings } from '../../../shared/document/connector-settings'
+import { DEFAULT_GUIDE_OPACITY, type GuideImage } from '../../../shared/document/guide-image'
+import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
+import type { CommandHandlers } from './handler'
+
+const NEW_GUIDE: GuideImage = {
+  x: 0,
+  y: 0,
+  width: 0,
+  height: 0,
+  opacity: DEFAULT_GUIDE_OPACITY,
+  visible: true,
+}
+
+export const designCommands: CommandHandlers<
+  | 'SetDocumentName'
+  | 'AddPlaceholderItem'
+  | 'RemovePlaceholderItem'
+  | 'SetSourceImage'
+  | 'SetGuideImage'
+  | 'SetDesignNotes'
+  | 'SetConnectorSettings'
+  | 'SetOverlapSettings'
+> = {
+  SetDocumentName: (doc, { name }) => ({ ...doc, name }),
+
+  AddPlaceholderItem: (doc, item) => ({ ...doc, items: [...doc.items, item] }),
+
+  RemovePlaceholderItem: (doc, { id }) => ({ ...doc, items: doc.items.filter((item) => item.id !== id) }),
+
+  SetSourceImage: (doc, { imageData }) => ({ ...doc, sourceImage: imageData }),
+
+  SetGuideImage: (doc, { guideImage }) => ({
+    ...doc,
+    guideImage: guideImage ? { ...(doc.guideImage ?? NEW_GUIDE), ...guideImage } : undefined,
+  }),
+
+  SetDesignNotes(doc, { notes: given }) {
+    const notes = { text: '', inPdf: false, ...doc.notes, ...given }
+    return { ...doc, notes: notes.text || notes.inPdf ? notes : undefined }
+  },
+
+  SetConnectorSettings: (doc, { settings }) => ({
+    ...doc,
+    connectorSettings: { ...(doc.connectorSettings ?? defaultConnectorSettings()), ...settings },
+  }),
+
+  SetOverlapSettings: (doc, { settings }) => ({
+    ...doc,
+    overlapSettings: { ...(doc.overlapSettings ?? defaultOverlapSettings()), ...settings },
+  }),
+}

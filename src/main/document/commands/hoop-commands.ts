@@ -1,0 +1,94 @@
+// The hoop, the split over several hoopings, and how large and where in the hoop the whole design is.
+import type { DesignDocument } from '../../../shared/document/design-document'
+import { DEFAULT_PAGE_SIZE, type HoopSize } from '../../../shared/document/hoop-size'
+import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/moved'
+import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import { boxCentre, pointsBox } from '../../../shared/geometry/box'
+import type { Point } from '../../../shared/geometry/point'
+import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
+import type { CommandHandlers } from './handler'
+
+const fieldCentre = ({ width, height }: HoopSize): Point => ({
+  x: (width * UNITS_PER_MM) / 2,
+  y: (height * UNITS_PER_MM) / 2,
+})
+
+/** Everything that lies on the canvas moved: objects, their lettering and the backdrop picture. */
+function wholeDesignMoved(doc: DesignDocument, dx: number, dy: number): DesignDocument {
+  if (dx === 0 && dy === 0) return doc
+  const words = new Set(doc.shapes.map(({ textGroupId }) => textGroupId))
+  const { guideImage } = doc
+  return {
+    ...doc,
+    shapes: doc.shapes.map((shape) => shapeMoved(shape, dx, dy)),
+    textObjects: doc.textObjects.map((text) => (words.has(text.id) ? textMoved(text, dx, dy) : text)),
+    guideImage: guideImage && { ...guideImage, x: guideImage.x + dx, y: guideImage.y + dy },
+  }
+}
+
+const layoutMoved = (layout: MultiHoopLayout, dx: number, dy: number): MultiHoopLayout => ({
+  ...layout,
+  hoopings: layout.hoopings.map((hooping) => ({ ...hooping, x: hooping.x + dx, y: hooping.y + dy })),
+  joinX: layout.joinX.map((x) => x + dx),
+  joinY: layout.joinY.map((y) => y + dy),
+})
+
+export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'ResizeDesign' | 'CenterDesign'> =
+  {
+    SetHoopSize(doc, { width, height, shape, name, recenter }) {
+      const hoopSize: HoopSize = { width, height, shape: shape === 'rect' ? undefined : shape, name }
+      const from = fieldCentre(doc.hoopSize)
+      const to = fieldCentre(hoopSize)
+      const [dx, dy] = recenter ? [to.x - from.x, to.y - from.y] : [0, 0]
+      return {
+        ...wholeDesignMoved(doc, dx, dy),
+        hoopSize,
+        // the frame chosen last is the one that stays when the layout is taken off
+        multiHoop: doc.multiHoop && { ...layoutMoved(doc.multiHoop, dx, dy), previousFrame: hoopSize },
+      }
+    },
+
+    SetMultiHoop(doc, { layout }) {
+      const { multiHoop, hoopSize } = doc
+      const frame = multiHoop?.previousFrame ?? hoopSize
+      return layout
+        ? { ...doc, multiHoop: { ...layout, previousFrame: layout.previousFrame ?? frame } }
+        : { ...doc, multiHoop: undefined, hoopSize: frame }
+    },
+
+    /** Scales about the mean of all outline points; a backdrop picture stays under the objects that were drawn on it. */
+    ResizeDesign(doc, { scaleFactor }) {
+      let count = 0
+      let sumX = 0
+      let sumY = 0
+      for (const { points } of doc.shapes) {
+        count += points.length
+        for (const { x, y } of points) {
+          sumX += x
+          sumY += y
+        }
+      }
+      if (count === 0) return doc
+      const scale = transformScale(scaleFactor, scaleFactor, { x: sumX / count, y: sumY / count })
+      const { guideImage } = doc
+      return {
+        ...doc,
+        shapes: doc.shapes.map((shape) => shapeTransformed(shape, scale)),
+        guideImage: guideImage && {
+          ...guideImage,
+          ...pointTransformed(guideImage, scale),
+          width: guideImage.width * scaleFactor,
+          height: guideImage.height * scaleFactor,
+        },
+      }
+    },
+
+    CenterDesign(doc, { target }) {
+      const box = pointsBox(doc.shapes.flatMap(({ points }) => points))
+      if (!box) return doc
+      const from = boxCentre(box)
+      const to = fieldCentre(target === 'hoop' ? doc.hoopSize : DEFAULT_PAGE_SIZE)
+      return wholeDesignMoved(doc, to.x - from.x, to.y - from.y)
+    },
+  }

@@ -1,0 +1,99 @@
+// Words and their letters. The letters come finished with the command; what the user had set on the old ones is carried over.
+import type { GeneratedTextShape } from '../../../shared/document/commands/lettering-payloads'
+import { columnAttributes, regionAttributesForStyle } from '../../../shared/document/letter-attributes'
+import { sameRecord } from '../../../shared/document/same-record'
+import type { SewAttributes } from '../../../shared/document/sew-attributes'
+import type { Provenance, Shape } from '../../../shared/document/shape'
+import type { TextObject, TextSewStyle } from '../../../shared/document/text-object'
+import { carriedPuff } from '../../../shared/puff/carried'
+import { sameHex } from '../../../shared/threads/colour'
+import { type CommandHandlers, withShapesAdded } from './handler'
+
+const letterShape = (generated: GeneratedTextShape, textGroupId: string, provenance: Provenance): Shape => ({
+  ...generated,
+  closed: true,
+  textGroupId,
+  provenance,
+  holes: generated.holes?.length ? generated.holes : undefined,
+  railsPaired: generated.railsPaired || undefined,
+  needlePoints: generated.needlePoints || undefined,
+  lockOnStitch: generated.lockOnStitch || undefined,
+})
+
+/** What all letters have in common that the defaults don't say: the user's own settings. */
+function commonSettings(letters: readonly Shape[], defaults: SewAttributes): Partial<SewAttributes> {
+  if (letters.length === 0) return {}
+  const [first, ...others] = letters.map(({ sewAttributes }) => sewAttributes as Record<string, unknown>)
+  const usual = defaults as Record<string, unknown>
+  return Object.fromEntries(
+    Object.entries(first).filter(
+      ([field, value]) =>
+        !sameRecord(value, usual[field]) && others.every((other) => sameRecord(other[field], value)),
+    ),
+  )
+}
+
+/** The settings that the new columns and the new regions of a word take over. */
+function carriedStitchSettings(letters: readonly Shape[], word: TextObject, sewStyle: TextSewStyle) {
+  const columns = letters.filter(({ type }) => type === 'satinColumn')
+  const regions = letters.filter(({ type, needlePoints }) => type !== 'satinColumn' && !needlePoints)
+  return {
+    columns: commonSettings(columns, columnAttributes(word.heightMm)),
+    regions:
+      word.sewStyle === sewStyle ? commonSettings(regions, regionAttributesForStyle(word.sewStyle)) : {},
+  }
+}
+
+export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTextPlacement'> = {
+  AddText: (doc, { shapes, provenance = 'user', ...text }) => ({
+    ...withShapesAdded(
+      doc,
+      shapes.map((generated) => letterShape(generated, text.id, provenance)),
+    ),
+    textObjects: [...doc.textObjects, text],
+  }),
+
+  EditText(doc, { shapes: generated, ...text }) {
+    const word = doc.textObjects.find(({ id }) => id === text.id)
+    if (!word) return doc
+    const isLetter = ({ textGroupId }: Shape) => textGroupId === text.id
+    const letters = doc.shapes.filter(isLetter)
+    const [first] = letters
+    const place = first ? doc.shapes.indexOf(first) : doc.shapes.length
+
+    const settings = carriedStitchSettings(letters, word, text.sewStyle)
+    const puff = carriedPuff(letters, generated)
+    const thread = first?.thread
+    const keepsThread =
+      thread !== undefined &&
+      letters.every((letter) => letter.thread?.chart === thread.chart && letter.thread.code === thread.code)
+
+    const rebuilt = generated.map((letter, i): Shape => {
+      const carried = letter.type === 'satinColumn' ? settings.columns : settings.regions
+      return {
+        ...letterShape(letter, text.id, first?.provenance ?? 'user'),
+        sewAttributes: letter.needlePoints ? letter.sewAttributes : { ...letter.sewAttributes, ...carried },
+        puffAttributes: puff[i],
+        groupId: first?.groupId,
+        thread: keepsThread && sameHex(letter.color, thread.rgb) ? thread : undefined,
+      }
+    })
+    return {
+      ...doc,
+      shapes: [
+        ...doc.shapes.slice(0, place),
+        ...rebuilt,
+        ...doc.shapes.slice(place).filter((shape) => !isLetter(shape)),
+      ],
+      textObjects: doc.textObjects.map((other) => (other === word ? text : other)),
+    }
+  },
+
+  /** Follows a turn or a mirroring of the letters, so that the word is rebuilt where they are. */
+  SetTextPlacement: (doc, { id, position, rotateDeg, mirrored, arc, path }) => ({
+    ...doc,
+    textObjects: doc.textObjects.map((text) =>
+      text.id === id ? { ...text, position, rotateDeg, mirrored: mirrored || undefined, arc, path } : text,
+    ),
+  }),
+}

@@ -1,0 +1,48 @@
+// The sewing order of the objects, and where sewing enters and leaves them.
+import { defaultConnectorSettings } from '../../../shared/document/connector-settings'
+import { withEnds } from '../../../shared/document/node-edits'
+import type { Shape } from '../../../shared/document/shape'
+import { puffLast } from '../../../shared/puff/order'
+import { optimizeSewingOrder } from '../../order/optimize'
+import { type CommandHandlers, withShape, withShapes } from './handler'
+
+/** The objects in the order of their ids; null unless every object is named once and nothing else is. */
+function inOrder(shapes: readonly Shape[], order: readonly string[]): Shape[] | null {
+  const byId = new Map(shapes.map((shape) => [shape.id, shape]))
+  if (order.length !== shapes.length || new Set(order).size !== byId.size) return null
+  const ordered = order.flatMap((id) => byId.get(id) ?? [])
+  return ordered.length === shapes.length ? ordered : null
+}
+
+const isEnd = (index: number | null, { points }: Shape) => index === null || index < points.length
+
+export const orderCommands: CommandHandlers<'OptimizeSewingOrder' | 'ReorderShapes' | 'ApplySewPath'> = {
+  OptimizeSewingOrder: (doc, { endpoints, strategy, fewestColours }) => ({
+    ...doc,
+    shapes: optimizeSewingOrder(
+      doc.shapes,
+      doc.connectorSettings ?? defaultConnectorSettings(),
+      endpoints,
+      strategy,
+      { fewestColours },
+    ),
+  }),
+
+  ReorderShapes: (doc, { order }) => ({ ...doc, shapes: inOrder(doc.shapes, order) ?? doc.shapes }),
+
+  ApplySewPath(doc, { order, ends = {}, branches = [] }) {
+    if (!inOrder(doc.shapes, order)) return doc
+    let planned = doc
+    for (const [id, { entryPointIndex: entry, exitPointIndex: exit }] of Object.entries(ends)) {
+      planned = withShape(planned, id, (shape) =>
+        isEnd(entry, shape) && isEnd(exit, shape)
+          ? withEnds({ ...shape, autoEnds: true }, entry ?? undefined, exit ?? undefined)
+          : shape,
+      )
+    }
+    for (const { groupId, shapeIds } of branches) {
+      planned = withShapes(planned, shapeIds, (shape) => ({ ...shape, groupId, branch: true }))
+    }
+    return { ...planned, shapes: puffLast(inOrder(planned.shapes, order)!) }
+  },
+}

@@ -1,0 +1,107 @@
+// Finished work put into the design: pasted and duplicated objects, photo stitches and monograms.
+import type { DesignDocument } from '../../../shared/document/design-document'
+import { shapeMoved, textMoved } from '../../../shared/document/moved'
+import type { Shape } from '../../../shared/document/shape'
+import { type CommandHandlers, withShapesAdded } from './handler'
+import { stitchBlockShape } from './new-shape'
+
+/** The records whose ids are new to a list, each id once. */
+function withNewIds<T extends { readonly id: string }>(present: readonly T[], added: readonly T[]): T[] {
+  const taken = new Set(present.map(({ id }) => id))
+  return added.filter(({ id }) => !taken.has(id) && taken.add(id))
+}
+
+/** Puts the objects where the replaced group sewed, or at the end. */
+function groupPlaced(doc: DesignDocument, shapes: readonly Shape[], replaces?: string): DesignDocument {
+  const place = replaces === undefined ? -1 : doc.shapes.findIndex(({ groupId }) => groupId === replaces)
+  if (place < 0) return withShapesAdded(doc, shapes)
+  const stays = (shape: Shape) => shape.groupId !== replaces
+  return {
+    ...doc,
+    shapes: [...doc.shapes.slice(0, place), ...shapes, ...doc.shapes.slice(place).filter(stays)],
+  }
+}
+
+/** The records with a new one, which takes the place of the replaced group's and of any of its own group. */
+const recordPlaced = <T extends { readonly groupId: string }>(
+  records: readonly T[] = [],
+  record: T,
+  replaces?: string,
+): T[] => [...records.filter(({ groupId }) => groupId !== replaces && groupId !== record.groupId), record]
+
+export const placingCommands: CommandHandlers<
+  'PasteShapes' | 'DuplicateShapes' | 'PlacePhotoStitch' | 'PlaceMonogram'
+> = {
+  PasteShapes: (doc, { shapes, textObjects = [] }) => ({
+    ...doc,
+    shapes: [...doc.shapes, ...withNewIds(doc.shapes, shapes)],
+    textObjects: [...doc.textObjects, ...withNewIds(doc.textObjects, textObjects)],
+  }),
+
+  DuplicateShapes(doc, payload) {
+    const { shapeIds, newIds, dx, dy, provenance = 'user' } = payload
+    const idsOfCopies = new Map(shapeIds.map((id, i) => [id, newIds[i]]))
+    const groups = new Map(Object.entries(payload.newGroupIds ?? {}))
+    const words = new Map(Object.entries(payload.newTextIds ?? {}))
+    const links = new Map(Object.entries(payload.retagTextGroupIds ?? {}))
+    const copiedWords = new Set<string>()
+
+    const copies = doc.shapes.flatMap((shape): Shape[] => {
+      const id = idsOfCopies.get(shape.id)
+      if (id === undefined) return []
+      const { groupId, textGroupId = '' } = shape
+      const word = words.get(textGroupId)
+      if (word !== undefined) copiedWords.add(textGroupId)
+      const link = word ?? links.get(textGroupId)
+      // a letter that leaves its word stays in one movable group with the others
+      const group = groupId ?? (word === undefined ? textGroupId : '')
+      return [
+        {
+          ...shapeMoved(shape, dx, dy),
+          id,
+          provenance,
+          textGroupId: link,
+          glyphIndex: link === undefined ? undefined : shape.glyphIndex,
+          groupId: groups.get(group),
+          branch: groups.has(group) ? shape.branch : undefined,
+        },
+      ]
+    })
+    return {
+      ...withShapesAdded(doc, copies),
+      textObjects: [
+        ...doc.textObjects,
+        ...doc.textObjects
+          .filter(({ id }) => copiedWords.has(id))
+          .map((text) => ({ ...textMoved(text, dx, dy), id: words.get(text.id)! })),
+      ],
+    }
+  },
+
+  PlacePhotoStitch(doc, { blocks, border, record, replaces }) {
+    const { groupId } = record
+    const stitches = blocks.map((block) => ({
+      ...stitchBlockShape(block, 'auto'),
+      thread: block.thread,
+      groupId,
+    }))
+    const shapes = border ? [...stitches, { ...border, groupId }] : stitches
+    return {
+      ...groupPlaced(doc, shapes, replaces),
+      photoStitches: recordPlaced(doc.photoStitches, record, replaces),
+    }
+  },
+
+  PlaceMonogram(doc, { shapes, textObjects, record, replaces }) {
+    const replacedWords = new Set(
+      doc.shapes.filter(({ groupId }) => groupId === replaces).map(({ textGroupId }) => textGroupId),
+    )
+    const words =
+      replaces === undefined ? doc.textObjects : doc.textObjects.filter(({ id }) => !replacedWords.has(id))
+    return {
+      ...groupPlaced(doc, shapes, replaces),
+      textObjects: [...words, ...textObjects],
+      monograms: recordPlaced(doc.monograms, record, replaces),
+    }
+  },
+}

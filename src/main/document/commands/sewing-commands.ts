@@ -1,0 +1,77 @@
+// How objects are sewn: body, border, appliqué, puff, and how the needle comes and goes.
+import { defaultAppliqueAttributes } from '../../../shared/document/applique-attributes'
+import { withEnds } from '../../../shared/document/node-edits'
+import { defaultPuffAttributes } from '../../../shared/document/puff-attributes'
+import { isBlockType } from '../../../shared/document/shape-types'
+import { puffEligibility } from '../../../shared/puff/eligibility'
+import { type CommandHandlers, withShape, withShapes } from './handler'
+
+export const sewingCommands: CommandHandlers<
+  | 'SetSewAttributes'
+  | 'SetSewAttributesBatch'
+  | 'SetBorderAttributes'
+  | 'SetAppliqueAttributes'
+  | 'SetPuffAttributes'
+  | 'SetEntryExit'
+  | 'SetStitchLead'
+  | 'SetStitchBreakKind'
+> = {
+  SetSewAttributes: (doc, { shapeId, sewAttributes }) =>
+    withShape(doc, shapeId, (shape) => ({ ...shape, sewAttributes })),
+
+  SetSewAttributesBatch(doc, { updates }) {
+    const records = new Map(updates.map(({ shapeId, sewAttributes }) => [shapeId, sewAttributes]))
+    return withShapes(doc, records.keys(), (shape) => ({ ...shape, sewAttributes: records.get(shape.id)! }))
+  },
+
+  SetBorderAttributes: (doc, { shapeId, borderAttributes }) =>
+    withShape(doc, shapeId, (shape) => ({ ...shape, borderAttributes })),
+
+  SetAppliqueAttributes: (doc, { shapeId, appliqueAttributes: given }) =>
+    withShape(doc, shapeId, (shape) => {
+      if (!isBlockType(shape.type)) return shape
+      const current = shape.appliqueAttributes ?? defaultAppliqueAttributes()
+      return { ...shape, appliqueAttributes: given ? { ...current, ...given } : undefined }
+    }),
+
+  SetPuffAttributes: (doc, { shapeIds, puffAttributes: given }) =>
+    withShapes(doc, shapeIds, (shape) => {
+      if (!given) return { ...shape, puffAttributes: undefined }
+      if (puffEligibility(shape) !== 'ok') return shape
+      const current = shape.puffAttributes ?? defaultPuffAttributes(shape.color)
+      return { ...shape, puffAttributes: { ...current, ...given } }
+    }),
+
+  SetEntryExit: (doc, { shapeId, entryPointIndex, exitPointIndex }) =>
+    withShape(doc, shapeId, (shape) => {
+      const chosen = (given: number | null | undefined, current: number | undefined) => {
+        if (given === null) return undefined
+        return given !== undefined && given < shape.points.length ? given : current
+      }
+      return withEnds(
+        { ...shape, autoEnds: undefined },
+        chosen(entryPointIndex, shape.entryPointIndex),
+        chosen(exitPointIndex, shape.exitPointIndex),
+      )
+    }),
+
+  /** A drawn object can only be made to start after a trim; raw stitches take any lead. */
+  SetStitchLead: (doc, { shapeId, leadKind }) =>
+    withShape(doc, shapeId, (shape) =>
+      leadKind === null || leadKind === 'trim' || shape.manualStitches
+        ? { ...shape, stitchLeadKind: leadKind ?? undefined }
+        : shape,
+    ),
+
+  SetStitchBreakKind: (doc, { shapeId, index, breakKind }) =>
+    withShape(doc, shapeId, (shape) =>
+      shape.manualStitches && shape.stitchBreaks
+        ? {
+            ...shape,
+            stitchBreaks: shape.stitchBreaks.map((stitchBreak) =>
+              stitchBreak.index === index ? { index, kind: breakKind } : stitchBreak,
+            ),
+          }
+        : shape,
+    ),
+}

@@ -1,0 +1,113 @@
+// Moving, scaling, turning, mirroring and aligning objects. A word's record moves when all its letters do.
+import { alignUnits } from '../../../shared/document/align-units'
+import { normalDeg, storedDirection } from '../../../shared/document/angles'
+import type { DesignDocument } from '../../../shared/document/design-document'
+import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/moved'
+import type { Shape } from '../../../shared/document/shape'
+import { wholeWordIds } from '../../../shared/document/words'
+import { type Box, boxCentre, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { transformRotation, transformScale } from '../../../shared/geometry/transform'
+import { type CommandHandlers, withShapes } from './handler'
+
+function shapesAndWordsMoved(
+  doc: DesignDocument,
+  ids: readonly string[],
+  dx: number,
+  dy: number,
+): DesignDocument {
+  if (dx === 0 && dy === 0) return doc
+  const words = new Set(wholeWordIds(doc.shapes, ids))
+  return {
+    ...withShapes(doc, ids, (shape) => shapeMoved(shape, dx, dy)),
+    textObjects: doc.textObjects.map((text) => (words.has(text.id) ? textMoved(text, dx, dy) : text)),
+  }
+}
+
+type Turn = (degrees: number) => number
+
+/** The object with its own rotation and its stitch direction turned along. */
+const withAngles = (shape: Shape, turnRotation: Turn, turnDirection: Turn): Shape => {
+  const { rotationDeg = 0, sewAttributes } = shape
+  const { direction } = sewAttributes
+  return {
+    ...shape,
+    rotationDeg: normalDeg(turnRotation(rotationDeg)) || undefined,
+    sewAttributes:
+      direction === null
+        ? sewAttributes
+        : { ...sewAttributes, direction: storedDirection(turnDirection(direction)) },
+  }
+}
+
+interface AlignedUnit {
+  ids: string[]
+  box: Box
+}
+
+type Move = readonly [dx: number, dy: number]
+
+/** How far each unit moves so that their centres are evenly spaced between the outermost two. */
+function distributed(units: readonly AlignedUnit[], axis: 'x' | 'y'): Map<AlignedUnit, Move> {
+  if (units.length < 3) return new Map()
+  const centre = (unit: AlignedUnit) => boxCentre(unit.box)[axis]
+  const sorted = [...units].sort((a, b) => centre(a) - centre(b))
+  const first = centre(sorted[0])
+  const step = (centre(sorted[sorted.length - 1]) - first) / (sorted.length - 1)
+  return new Map(
+    sorted.map((unit, i) => {
+      const way = i === 0 || i === sorted.length - 1 ? 0 : first + step * i - centre(unit)
+      return [unit, axis === 'x' ? [way, 0] : [0, way]]
+    }),
+  )
+}
+
+const ALIGNMENTS: Record<string, (all: Box, unit: Box) => Move> = {
+  alignLeft: (all, unit) => [all.minX - unit.minX, 0],
+  alignRight: (all, unit) => [all.maxX - unit.maxX, 0],
+  alignTop: (all, unit) => [0, all.minY - unit.minY],
+  alignBottom: (all, unit) => [0, all.maxY - unit.maxY],
+  alignCenterX: (all, unit) => [boxCentre(all).x - boxCentre(unit).x, 0],
+  alignCenterY: (all, unit) => [0, boxCentre(all).y - boxCentre(unit).y],
+}
+
+export const transformCommands: CommandHandlers<
+  'TranslateShapes' | 'ScaleShapes' | 'RotateShapes' | 'FlipShapes' | 'AlignShapes'
+> = {
+  TranslateShapes: (doc, { shapeIds, dx, dy }) => shapesAndWordsMoved(doc, shapeIds, dx, dy),
+
+  ScaleShapes(doc, { shapeIds, anchorX, anchorY, scaleX, scaleY }) {
+    const scale = transformScale(scaleX, scaleY, { x: anchorX, y: anchorY })
+    return withShapes(doc, shapeIds, (shape) => shapeTransformed(shape, scale))
+  },
+
+  RotateShapes(doc, { shapeIds, degrees, pivotX, pivotY }) {
+    const rotation = transformRotation(degrees, { x: pivotX, y: pivotY })
+    const turn: Turn = (angle) => angle + degrees
+    return withShapes(doc, shapeIds, (shape) => withAngles(shapeTransformed(shape, rotation), turn, turn))
+  },
+
+  FlipShapes(doc, { shapeIds, axis, pivotX, pivotY }) {
+    const pivot = { x: pivotX, y: pivotY }
+    const negated: Turn = (angle) => -angle
+    const opposite: Turn = (angle) => 180 - angle
+    return withShapes(doc, shapeIds, (shape) =>
+      axis === 'horizontal'
+        ? withAngles(shapeTransformed(shape, transformScale(-1, 1, pivot)), negated, opposite)
+        : withAngles(shapeTransformed(shape, transformScale(1, -1, pivot)), opposite, negated),
+    )
+  },
+
+  AlignShapes(doc, { shapeIds, mode }) {
+    const units = alignUnits(doc.shapes, shapeIds).flatMap((members): AlignedUnit[] => {
+      const box = pointsBox(members.flatMap(({ points }) => points))
+      return box ? [{ ids: members.map(({ id }) => id), box }] : []
+    })
+    const all = boxUnion(units.map(({ box }) => box))
+    if (units.length < 2 || !all) return doc
+    const moves =
+      mode === 'distributeHorizontal' || mode === 'distributeVertical'
+        ? distributed(units, mode === 'distributeHorizontal' ? 'x' : 'y')
+        : new Map(units.map((unit) => [unit, ALIGNMENTS[mode](all, unit.box)]))
+    return [...moves].reduce((moved, [{ ids }, [dx, dy]]) => shapesAndWordsMoved(moved, ids, dx, dy), doc)
+  },
+}
