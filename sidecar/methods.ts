@@ -20,6 +20,15 @@ export const lanes = {
 
 export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
   ping: { lane: 'atOnce', load: () => ping },
+
+  exportDesign: {
+    lane: 'files',
+    load: async () => (await import('./files/export/export-design')).exportDesign,
+  },
+  readStitchFile: {
+    lane: 'files',
+    load: async () => (await import('./files/read-stitch-file')).readStitchFile,
+  },
 }
 
 const ping: Method = () => 'pong'

@@ -1,0 +1,24 @@
+import type { Point } from '../../../src/shared/geometry/point'
+import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
+import { EngineError } from '../../protocol/engine-error'
+import { listParam, recordParam, textParam } from '../../protocol/params'
+import { surprisesOf } from '../losses'
+import { writeStitches, writingFormat } from '../stitch-file'
+import { layBlocks } from './lay-blocks'
+
+/** Writes a design as a machine file, in the format that the file's name tells. */
+export async function exportDesign(params: Readonly<Record<string, unknown>>) {
+  const blocks = listParam<ExportStitchBlock>(params, 'stitch_blocks')
+  const file = textParam(params, 'file_path')
+  const origin = recordParam<Point>(params, 'origin', { x: 0, y: 0 })
+  const format = writingFormat(file)
+  const design = layBlocks(blocks, origin)
+  if (!design.count) throw new EngineError('This design has no stitches.')
+  await writeStitches(file, design)
+  const warnings = surprisesOf(design, format)
+  return {
+    stitch_count: design.count,
+    color_count: design.threads.length,
+    ...(warnings.length && { warnings }),
+  }
+}

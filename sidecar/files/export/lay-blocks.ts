@@ -1,0 +1,117 @@
+// Lays the objects of a design one after another, as the machine is to sew them.
+import { sameMachineHole } from '../../../src/shared/geometry/machine-grid'
+import type { Point } from '../../../src/shared/geometry/point'
+import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
+import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
+import { EngineError } from '../../protocol/engine-error'
+import { lead, type MachineDesign, type MachineThread } from '../machine-design'
+import { NeedlePoints } from '../needle-points'
+
+/** The longest stitch that every machine sews, in tenths of a millimetre. */
+const LONGEST_STITCH = 121
+/** A metre: no hoop is that large. */
+const FARTHEST = 10_000
+
+const breakLeads = { jump: lead.jump, trim: lead.trim, stop: lead.stop }
+
+/** `origin` is the point of the design that lies at the centre of the machine's hoop. */
+export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): MachineDesign {
+  const points = new NeedlePoints()
+  const threads: MachineThread[] = []
+  let thread: MachineThread
+  let last: Point | null = null
+  /** What the machine does before the next stitch. */
+  let before: number = lead.sewn
+
+  const onGrid = (value: number, start: number) => {
+    const place = Math.floor(value - start + 0.5)
+    if (Number.isFinite(value) && Math.abs(place) <= FARTHEST) return place
+    throw new EngineError('A stitch of this design lies outside every hoop.')
+  }
+
+  function place(point: Point, exactly: boolean) {
+    const x = onGrid(point.x, origin.x)
+    const y = onGrid(point.y, origin.y)
+    if (!last || before & lead.threadChange) threads.push(thread)
+    if (last && before === lead.sewn && !exactly) points.sewInParts(x, y, LONGEST_STITCH)
+    else points.add(x, y, last ? before : lead.sewn)
+    last = point
+    before = lead.sewn
+  }
+
+  /** A needle point in the hole of the last one is left out, unless the thread was cut or moved in between. */
+  function sew(stitches: readonly Point[]) {
+    for (const point of stitches) {
+      const goesOn = before === lead.sewn || before === lead.stop
+      if (!(last && goesOn && sameMachineHole(last, point))) place(point, false)
+    }
+  }
+
+  /** The stitches of a machine file, as they were, with the breaks between them. */
+  function sewExactly({ stitches, breaks = [], lead_in }: ExportStitchBlock) {
+    const leads = new Uint8Array(stitches.length + 1)
+    for (const { index, kind } of breaks) leads[index] |= breakLeads[kind] ?? lead.jump
+    for (const [index, point] of stitches.entries()) {
+      before |= leads[index]
+      if (index || lead_in.kind !== 'travel' || !last || !sameMachineHole(last, point)) place(point, true)
+    }
+    before |= leads[stitches.length]
+  }
+
+  function cut({ tie_off, tie_in }: { tie_off: Point[]; tie_in: Point[] }) {
+    sew(tie_off)
+    before |= lead.trim
+    sew(tie_in)
+  }
+
+  function comeTo({ lead_in, foam_stop }: ExportStitchBlock) {
+    if (foam_stop) before |= lead.stop
+    switch (lead_in.kind) {
+      case 'travel':
+        return sew(lead_in.stitches)
+      case 'trim':
+        before |= lead_in.color_change ? lead.trim | lead.threadChange : lead.trim
+        return
+      case 'jump':
+        before |= lead.jump
+        return
+      case 'stop':
+        before |= lead.stop
+    }
+  }
+
+  function sewBorder({ border_stitches, border_cuts = [] }: ExportStitchBlock) {
+    let from = 0
+    for (const { index, ...ties } of border_cuts) {
+      sew(border_stitches.slice(from, index))
+      cut(ties)
+      from = index
+    }
+    sew(border_stitches.slice(from))
+  }
+
+  for (const block of blocks) {
+    thread = threadOf(block)
+    comeTo(block)
+    sew(block.tie_in)
+    if (block.segments) {
+      for (const { stitches, stop_before } of block.segments) {
+        if (stop_before) before |= lead.stop
+        sew(stitches)
+      }
+    } else if (block.manual) sewExactly(block)
+    else sew(block.stitches)
+
+    if (block.inner?.kind === 'trim') cut(block.inner)
+    else if (block.inner) sew(block.inner.stitches)
+    sewBorder(block)
+    sew(block.tie_off)
+  }
+
+  const { count, x, y, leads } = points
+  return { count, x, y, leads, threads }
+}
+
+function threadOf({ color, thread }: ExportStitchBlock): MachineThread {
+  return { color: rgbToHex(hexToRgb(color.trim())), ...thread }
+}

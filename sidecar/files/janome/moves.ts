@@ -1,0 +1,43 @@
+import type { ByteReader } from '../bytes/byte-reader'
+import { ByteWriter } from '../bytes/byte-writer'
+import type { MachineDesign } from '../machine-design'
+import { writeMoves } from '../moves'
+import { Needle } from '../needle'
+
+const COMMAND = 0x80
+const does = { changeThread: 0x01, jump: 0x02, otherJump: 0x04, end: 0x10 }
+
+export function writeJanomeMoves(design: MachineDesign): Uint8Array {
+  const file = new ByteWriter()
+  writeMoves(
+    design,
+    { yAxis: 'up', longestStitch: 127 },
+    {
+      stitch: (dx, dy) => file.i8(dx, dy),
+      // Without a move it would be a trim.
+      jump: (dx, dy) => (dx || dy) && file.u8(COMMAND, does.jump).i8(dx, dy),
+      trim: () => file.u8(COMMAND, does.jump, 0, 0),
+      changeThread: () => file.u8(COMMAND, does.changeThread, 0, 0),
+    },
+  )
+  return file.u8(COMMAND, does.end).done()
+}
+
+export function readJanomeMoves(file: ByteReader): Needle {
+  const needle = new Needle('up')
+  while (file.left >= 2) {
+    const first = file.u8()
+    if (first !== COMMAND) {
+      needle.sew((first << 24) >> 24, file.i8())
+      continue
+    }
+    const command = file.u8()
+    if (command === does.end || file.left < 2) break
+    const dx = file.i8()
+    const dy = file.i8()
+    needle.jump(dx, dy)
+    if (command === does.changeThread) needle.changeThread()
+    else if (!dx && !dy) needle.trim()
+  }
+  return needle
+}

@@ -1,0 +1,41 @@
+// What a file can't hold of a design, in sentences for the user.
+import { designBox, lead, type MachineDesign } from './machine-design'
+import type { StitchFormat } from './stitch-format'
+
+type NamedFormat = StitchFormat & { name: string }
+
+/** What will be other at the machine than the user has reason to expect of the format. */
+export function surprisesOf(design: MachineDesign, { name, colours, largestHoop }: NamedFormat): string[] {
+  const surprises: string[] = []
+  if (colours === 'first' && design.threads.length > 1) {
+    surprises.push(
+      'The machine will show other thread colours after the first. The stitches are not affected.',
+    )
+  }
+  if (largestHoop) {
+    const { width, height } = largestHoop
+    const { minX, minY, maxX, maxY } = designBox(design)
+    if (Math.max(-minX, maxX) > width * 5 || Math.max(-minY, maxY) > height * 5) {
+      surprises.push(`The design is larger than the largest hoop of ${name} files, ${width} × ${height} mm.`)
+    }
+  }
+  return surprises
+}
+
+/** What is lost when a file of another format becomes one of this. */
+export function lossesOf(design: MachineDesign, format: NamedFormat): string[] {
+  const { name } = format
+  const losses = surprisesOf(design, format)
+  if (format.colours === 'none' && design.threads.length > 1) {
+    losses.push(`${name} files hold no thread colours.`)
+  }
+  if (!format.holdsThreadNames && design.threads.some((thread) => thread.name)) {
+    losses.push(`${name} files hold no thread names.`)
+  }
+  const stops = design.leads.subarray(0, design.count).filter((how) => how & lead.stop).length
+  if (stops && !format.hasStops) {
+    const changes = stops === 1 ? 'a change' : `${stops} changes`
+    losses.push(`${name} files have no stops: the machine gets ${changes} to the same thread instead.`)
+  }
+  return losses
+}

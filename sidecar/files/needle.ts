@@ -1,0 +1,105 @@
+import { EngineError } from '../protocol/engine-error'
+import { lead, type MachineDesign, type MachineThread } from './machine-design'
+import { NeedlePoints } from './needle-points'
+import { threadOfRow } from './thread-row'
+
+/** A file may hold more; they are counted and not kept. */
+export const MOST_STITCHES = 1_500_000
+/** A metre from the centre: no hoop reaches that far, so the bytes are no stitches. */
+const FARTHEST = 10_000
+
+export interface RecordedDesign extends MachineDesign {
+  /** Needle points of the file, those that were not kept included. */
+  stitchCount: number
+}
+
+/**
+ * The needle that a reader leads through a file, move by move. It starts at the centre of the hoop, lays a point
+ * where it goes down, and keeps in mind what the machine did on the way there.
+ */
+export class Needle {
+  private x = 0
+  private y = 0
+  private leads: number = lead.sewn
+  private thread = 0
+  private readonly kept = new NeedlePoints()
+  private count = 0
+  private readonly steps: number[] = []
+
+  constructor(private readonly yAxis: 'up' | 'down') {}
+
+  /** Moves and goes down. Jumps on the way are one long stitch with it, unless the needle goes down where they end. */
+  sew(dx: number, dy: number) {
+    if (this.leads === lead.jump && (dx || dy)) this.leads = lead.sewn
+    this.move(dx, dy)
+    this.goDown()
+  }
+
+  jump(dx: number, dy: number) {
+    this.move(dx, dy)
+    this.leads |= lead.jump
+  }
+
+  /** For files that hold places in place of moves. */
+  moveTo(x: number, y: number) {
+    this.x = x
+    this.y = this.yAxis === 'up' ? -y : y
+  }
+
+  trim() {
+    this.leads |= lead.trim
+  }
+
+  stop() {
+    this.leads |= lead.stop
+  }
+
+  /** Takes a thread by its number, from 0: the next one, or before the first stitch the first. */
+  changeThread(number = this.count ? this.thread + 1 : 0) {
+    this.leads |= lead.threadChange
+    this.thread = number
+  }
+
+  /** Where one code means both, a second one in the same place can't be another thread. */
+  changeThreadOrStop() {
+    if (this.count && this.leads & lead.threadChange) this.stop()
+    else this.changeThread()
+  }
+
+  goDown() {
+    const { x, y } = this
+    if (Math.abs(x) > FARTHEST || Math.abs(y) > FARTHEST) {
+      throw new EngineError('This file is damaged, or it is no stitch file of this kind.')
+    }
+    this.count++
+    if (this.count > MOST_STITCHES) return
+    if (this.count === 1 || this.leads & lead.threadChange) this.steps.push(this.thread)
+    // What else the machine does always ends in a move without sewing.
+    const how = this.leads > lead.jump ? this.leads & ~lead.jump : this.leads
+    this.kept.add(x, y, this.count === 1 ? lead.sewn : how)
+    this.leads = lead.sewn
+  }
+
+  /**
+   * The design with the threads that the file names, by their number. A change to the thread that is on the machine
+   * already is how files without a code for it write a stop.
+   */
+  design(named: readonly (MachineThread | undefined)[] = []): RecordedDesign {
+    const { count, x, y, leads } = this.kept
+    const threads: MachineThread[] = []
+    let step = 0
+    for (let i = 0; i < count; i++) {
+      if (i && !(leads[i] & lead.threadChange)) continue
+      const number = this.steps[step++]
+      const thread = named[number] ?? threadOfRow(number)
+      if (thread.color !== threads.at(-1)?.color) threads.push(thread)
+      else leads[i] = (leads[i] & ~lead.threadChange) | lead.stop
+    }
+    return { count, x, y, leads, threads, stitchCount: this.count }
+  }
+
+  private move(dx: number, dy: number) {
+    this.x += dx
+    this.y += this.yAxis === 'up' ? -dy : dy
+  }
+}

@@ -1,0 +1,39 @@
+import path from 'node:path'
+import type { Point } from '../../src/shared/geometry/point'
+import { textParam } from '../protocol/params'
+import { designBox, lead, type MachineDesign } from './machine-design'
+import { readStitches } from './stitch-file'
+
+/** A machine file for viewing: runs of thread in sewing order. */
+export async function readStitchFile(params: Readonly<Record<string, unknown>>) {
+  const file = textParam(params, 'file_path')
+  const design = await readStitches(file)
+  return {
+    fileName: path.basename(file),
+    ...designFacts(design, design.stitchCount),
+    blocks: threadRuns(design),
+    ...(design.stitchCount > design.count && { truncated: true }),
+  }
+}
+
+export function designFacts(design: MachineDesign, stitchCount = design.count) {
+  const { minX, minY, maxX, maxY } = designBox(design)
+  return {
+    stitchCount,
+    colorCount: design.threads.length,
+    widthMm: (maxX - minX) / 10,
+    heightMm: (maxY - minY) / 10,
+  }
+}
+
+/** A run ends wherever the needle goes on without sewing, so that no thread is drawn there. */
+function threadRuns({ count, x, y, leads, threads }: MachineDesign) {
+  const runs: { color: string; stitches: Point[] }[] = []
+  let step = 0
+  for (let i = 0; i < count; i++) {
+    if (leads[i] & lead.threadChange) step++
+    if (!i || leads[i] !== lead.sewn) runs.push({ color: threads[step].color, stitches: [] })
+    runs[runs.length - 1].stitches.push({ x: x[i], y: y[i] })
+  }
+  return runs
+}

@@ -1,0 +1,59 @@
+import path from 'node:path'
+import { type FileFormat, fileFormatOf } from '../../src/shared/machine-files/formats'
+import { EngineError } from '../protocol/engine-error'
+import type { MachineDesign } from './machine-design'
+import type { RecordedDesign } from './needle'
+import type { StitchFormat } from './stitch-format'
+import { STITCH_FORMATS } from './stitch-formats'
+import { readWholeFile, writeWholeFile } from './whole-file'
+
+/** Reads a machine file in the format that its name tells. It has a stitch at least. */
+export async function readStitches(file: string): Promise<RecordedDesign> {
+  const kind = kindOf(file)
+  if (!kind.read) throw new EngineError(`${kind.name} files can't be read.`)
+  const design = STITCH_FORMATS[kind.id].read(await readWholeFile(file))
+  if (!design.count) throw new EngineError('This file holds no stitches.')
+  return design
+}
+
+/** Reads a file of which every stitch counts. */
+export async function readAllStitches(file: string): Promise<RecordedDesign> {
+  const design = await readStitches(file)
+  if (design.stitchCount > design.count) {
+    throw new EngineError(`This file has more than ${design.count.toLocaleString('en')} stitches.`)
+  }
+  return design
+}
+
+type WritingFormat = StitchFormat & Required<Pick<StitchFormat, 'write'>>
+
+/** The format in which a file of this name is written; any other name is refused. */
+export function writingFormat(file: string): WritingFormat & { name: string } {
+  const kind = kindOf(file)
+  const format = STITCH_FORMATS[kind.id]
+  if (!format?.write) {
+    const instead = kind.id === 'csd' ? ' For the same machines, choose Singer/Compucon XXX.' : ''
+    throw new EngineError(`${kind.name} files can't be written.${instead}`)
+  }
+  return { ...(format as WritingFormat), name: kind.name }
+}
+
+/** Writes the design and answers the bytes, with the design as the format took it. */
+export async function writeStitches(file: string, source: MachineDesign) {
+  const format = writingFormat(file)
+  const design = format.adapt?.(source) ?? source
+  const bytes = format.write(design, path.parse(file).name)
+  await writeWholeFile(file, bytes)
+  return { design, bytes }
+}
+
+function kindOf(file: string): FileFormat {
+  const kind = fileFormatOf(file)
+  if (kind) return kind
+  const extension = path.extname(file)
+  throw new EngineError(
+    extension
+      ? `"${extension}" is no machine file format.`
+      : 'The name of the file has no extension, so its format is not known.',
+  )
+}

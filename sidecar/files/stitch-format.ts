@@ -1,0 +1,20 @@
+import type { MachineDesign } from './machine-design'
+import type { RecordedDesign } from './needle'
+
+/** How the stitches of one kind of file are read and written, and what such a file can't hold. */
+export interface StitchFormat {
+  /** Takes any bytes. A file that breaks off gives what it holds up to there. */
+  read(bytes: Uint8Array): RecordedDesign
+  /** Takes designs that went through `adapt`. The name is for formats that show one at the machine. */
+  write?(design: MachineDesign, name: string): Uint8Array
+  /** Says what the format has no word for in words that it has. */
+  adapt?(design: MachineDesign): MachineDesign
+  /** Absent: each thread's own colour, or the nearest that the machine knows. */
+  colours?: 'none' | 'first'
+  holdsThreadNames?: true
+  cuts?: false
+  /** Absent: a change to the same thread stands in. */
+  hasStops?: true
+  /** The largest hoop that it can name, in millimetres. */
+  largestHoop?: { width: number; height: number }
+}

@@ -1,0 +1,156 @@
+import { describe, expect, it } from 'vitest'
+import { EXPORT_FORMATS, FILE_FORMATS } from '../../src/shared/machine-files/formats'
+import { lead, type MachineDesign } from './machine-design'
+import { faultOf } from './reading-back'
+import { STITCH_FORMATS } from './stitch-formats'
+import { designOf } from './test-designs'
+
+const { sewn, jump, trim, stop, threadChange } = lead
+
+const fileOf = (id: string, design: MachineDesign) => {
+  const format = STITCH_FORMATS[id]
+  return format.write!(format.adapt?.(design) ?? design, 'Rose')
+}
+const hexOf = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex').toUpperCase()
+
+const twoColours = designOf(
+  [
+    [-200, -50],
+    [-180, -50],
+    [-180, 50],
+    [200, 50, trim | threadChange],
+    [200, 30],
+  ],
+  ['#ff0000', '#000080'],
+)
+
+describe('the records of a small design', () => {
+  it.each([
+    [
+      'dst',
+      '86688B 86688B 000003 0A0503 601013 824183 828283 824183 0000C3 0A0687 0A0687 0A0687 0A0687 000003 50A003 0000F3',
+    ],
+    ['exp', '80049C19 80049C19 0000 1400 009C 80800700 80010000 80047F00 80047E00 80047F00 0000 0014'],
+    ['pec', '90C8 9032 9F389FCE 0000 1400 008064 FEB002 A17CA000 0000 006C FF'],
+    ['jef', '80029C19 80029C19 0000 1400 009C 80020000 80010000 80027F00 80027E00 80027F00 0000 0014 8010'],
+    [
+      'vp3',
+      '00050000000033 FFFFB1E0 00001388 0100FF0000 000000 0528 000000000000 000007D0 FFFFD8F0 0001000000000B 0AF600 0000 1400 0064 8003 00',
+    ],
+    [
+      'xxx',
+      '7F019C19 7F019C19 0000 1400 009C 7F030000 7F080000 7F015F00 7F015F00 7F015F00 7F015F00 0000 0014 7F7F0214 0000 00FF0000 00000080',
+    ],
+    [
+      'u01',
+      'E90000 A11964 A11964 800000 800014 C06400 E70000 EA0000 81007F 81007E 81007F 800000 801400 F80000',
+    ],
+    ['10o', '8A0000 B032C8 800000 800014 C06400 810000 850000 9000BE 9000BE 800000 801400 870000'],
+    [
+      'ksm',
+      '00008B 1964C0 1964C0 000097 000080 001480 6400A0 000087 00008C 007F80 007E80 007F80 000097 000080 140080 000088',
+    ],
+    [
+      'tbf',
+      '000081 9C1990 9C1990 000080 140080 009C80 000086 000081 7F0090 7E0090 7F0090 000080 001480 00008F 1A',
+    ],
+    ['inb', 'C83242 000000 140000 006420 000001 BE0002 BE0002 000000 001400 000004'],
+    ['emd', '80809C19 80809C19 0000 1400 009C 80AD 802A 80807F00 80807E00 80807F00 0000 0014 80FD'],
+    ['shv', '8001FF38FFCE8002 0000 1400 0064 8001017C00008002 0000 00EC'],
+  ])('%s', (id, records) => {
+    expect(hexOf(fileOf(id, twoColours))).toContain(records.replaceAll(' ', ''))
+  })
+})
+
+describe('headers that agree with the stitches', () => {
+  it.each([
+    [
+      'dst',
+      0,
+      '4C413A526F73652020202020202020202020200D 53543A202020202031350D 434F3A2020310D 2B583A20203230300D 2D583A20203230300D 2B593A20202035300D 2D593A20202035300D 41583A2B20203230300D 41593A2D20202033300D',
+    ],
+    [
+      'pes',
+      8,
+      'A8000000 0000 0100 0100 FFFF0000 0700 43456D624F6E65 2003B603B0041A04 2003B603B0041A04 0000803F 00000000 00000000 0000803F 00004844 00408344 0100 00000000 90016400 0000000000000000 0300 FFFF0000 0700 43536577536567 0000 0500 0300 00009CFF 14009CFF 14000000 0380 0100 0500 0200 14000000 90010000 0380',
+    ],
+    ['pec', 520, '90016400 E001 B001'],
+    [
+      'jef',
+      24,
+      '02000000 14000000 00000000 C8000000 32000000 C8000000 32000000 5E010000 F4010000 5E010000 F4010000 32000000 C8000000 32000000 C8000000 F4010000 B6030000',
+    ],
+    ['hus', 4, '0D000000 02000000 C800 3200 38FF CEFF 2E000000'],
+    ['xxx', 39, '02000000 0000 90016400 C800E2FF C8003200'],
+    ['u01', 128, '38FFCEFFC8003200 00000000 0E000000 C800E2FF'],
+    ['vip', 42, '3E000000 D153B7D8 00000000 010000000100000001000000 000000000000'],
+  ])('%s', (id, at, header) => {
+    const bytes = header.replaceAll(' ', '')
+    const start = id === 'pec' ? at + 8 : at
+    expect(hexOf(fileOf(id, twoColours).subarray(start, start + bytes.length / 2))).toBe(bytes)
+  })
+})
+
+const written = EXPORT_FORMATS.map(({ id }) => id)
+
+describe('a file that is read back holds the same sewing', () => {
+  const designs: Record<string, MachineDesign> = {
+    'two colours, a cut, a stop and a long jump': designOf(
+      [
+        [-310, 5],
+        [-290, 5],
+        [-290, 5],
+        [-250, -40, trim],
+        [-251, -52],
+        [-130, -52],
+        [-130, 12, stop],
+        [-120, 12],
+        [280, 12, jump],
+        [290, -17],
+        [290, -17, threadChange | trim],
+        [301, -17],
+      ],
+      ['#d02020', '#2020d0'],
+    ),
+    'a single stitch off the centre': designOf([[123, -77]], ['#20a020']),
+    'a stop just before a change of thread': designOf(
+      [
+        [0, 0],
+        [20, 0],
+        [40, 0, stop | trim | threadChange],
+        [60, 0],
+      ],
+      ['#d02020', '#2020d0'],
+    ),
+    'stitches longer than a record': designOf(
+      [
+        [0, 0],
+        [190, 3],
+        [-40, 90],
+      ],
+      ['#d02020'],
+    ),
+  }
+  describe.each(Object.entries(designs))('%s', (_, design) => {
+    it.each(written)('%s', (id) => {
+      const { adapt, read } = STITCH_FORMATS[id]
+      expect(faultOf(adapt?.(design) ?? design, read(fileOf(id, design)))).toBeNull()
+    })
+  })
+
+  it.each(written.filter((id) => id !== 'pcs'))('100,000 stitches as %s', (id) => {
+    const zigzag = designOf([], ['#d02020'])
+    zigzag.count = 100_000
+    zigzag.x = Int32Array.from({ length: 100_000 }, (_, i) => (i % 2) * 40 + (i % 1500) - 750)
+    zigzag.y = Int32Array.from({ length: 100_000 }, (_, i) => (i >> 8) * 3 - 600)
+    zigzag.leads = Uint8Array.from({ length: 100_000 }, (_, i) => (i && i % 1500 === 0 ? trim : sewn))
+    const { adapt, read } = STITCH_FORMATS[id]
+    expect(faultOf(adapt?.(zigzag) ?? zigzag, read(fileOf(id, zigzag)))).toBeNull()
+  })
+})
+
+it('has a reader or writer for everything that the table of formats promises', () => {
+  for (const { id, read, machine } of FILE_FORMATS) {
+    expect([id, id in STITCH_FORMATS]).toEqual([id, read && machine])
+  }
+})

@@ -1,0 +1,111 @@
+// The kinds of files that the engine reads and writes stitches in. Menus, pickers, drop tests, the library and the
+// converter all go by this table.
+
+export interface FileFormat {
+  /** Also the extension of its files. */
+  id: string
+  /** As menus show it. Names of formats aren't translated. */
+  name: string
+  /** Empty where several makers use it. */
+  maker: string
+  read: boolean
+  written: boolean
+  /** False for pictures and drawings that no machine sews. */
+  machine: boolean
+  /** Further extensions of the same files. */
+  alsoNamed?: readonly string[]
+}
+
+type Row = [id: string, name: string, maker: string]
+
+const formats = (
+  rows: readonly Row[],
+  does: Pick<FileFormat, 'read' | 'written' | 'machine'>,
+): FileFormat[] => rows.map(([id, name, maker]) => ({ id, name, maker, ...does }))
+
+/** Machines number their files: U00, U01, U02 and so on. */
+const numbered = (letter: string) =>
+  Array.from({ length: 100 }, (_, number) => letter + `${number}`.padStart(2, '0'))
+
+/** In the order of the menus. */
+export const EXPORT_FORMATS: readonly FileFormat[] = formats(
+  [
+    ['pes', 'Brother PES', 'Brother'],
+    ['dst', 'Tajima DST', 'Tajima'],
+    ['exp', 'Melco EXP', 'Melco'],
+    ['jef', 'Janome JEF', 'Janome'],
+    ['pec', 'Brother PEC', 'Brother'],
+    ['tbf', 'Tajima TBF', 'Tajima'],
+    ['u01', 'Barudan/Happy U01', 'Barudan/Happy'],
+    ['vp3', 'Husqvarna/Pfaff VP3', 'Husqvarna/Pfaff'],
+    ['xxx', 'Singer/Compucon XXX', 'Singer/Compucon'],
+    ['emd', 'Elna EMD', 'Elna'],
+    ['hus', 'Husqvarna Viking HUS', 'Husqvarna Viking'],
+    ['pcs', 'Pfaff PCS', 'Pfaff'],
+    ['sew', 'Janome SEW', 'Janome'],
+    ['shv', 'Husqvarna Viking SHV', 'Husqvarna Viking'],
+    ['vip', 'Husqvarna/Pfaff VIP', 'Husqvarna/Pfaff'],
+    ['10o', 'Toyota 10O', 'Toyota'],
+    ['inb', 'Inbro INB', 'Inbro'],
+    ['ksm', 'Pfaff KSM', 'Pfaff'],
+    ['tap', 'Happy TAP', 'Happy'],
+  ],
+  { read: true, written: true, machine: true },
+).map((format) => (format.id === 'u01' ? { ...format, alsoNamed: numbered('u') } : format))
+
+const READ_ONLY_FORMATS = formats(
+  [
+    ['bro', 'BRO', ''],
+    ['dsb', 'Barudan DSB', 'Barudan'],
+    ['dsz', 'DSZ', ''],
+    ['gt', 'GT', ''],
+    ['pcd', 'Pfaff PCD', 'Pfaff'],
+    ['pcq', 'Pfaff PCQ', 'Pfaff'],
+    ['phb', 'Brother PHB', 'Brother'],
+    ['phc', 'Brother PHC', 'Brother'],
+    ['stc', 'STC', ''],
+    ['stx', 'STX', ''],
+    ['t01', 'T01', ''],
+  ],
+  { read: true, written: false, machine: true },
+)
+
+/** What the converter writes besides machine files. */
+const DRAWN_FORMATS = formats(
+  [
+    ['png', 'PNG picture', 'picture'],
+    ['svg', 'SVG drawing', 'thread lines'],
+  ],
+  { read: false, written: true, machine: false },
+)
+
+/** Its layout is masked. Preferences and designs may still name it. */
+const UNKNOWN_FORMATS = formats([['csd', 'Singer CSD', 'Singer']], {
+  read: false,
+  written: false,
+  machine: true,
+})
+
+export const FILE_FORMATS: readonly FileFormat[] = [
+  ...EXPORT_FORMATS,
+  ...READ_ONLY_FORMATS,
+  ...DRAWN_FORMATS,
+  ...UNKNOWN_FORMATS,
+]
+
+const byExtension = new Map(
+  FILE_FORMATS.flatMap((format) =>
+    [format.id, ...(format.alsoNamed ?? [])].map((extension) => [extension, format] as const),
+  ),
+)
+
+/** The format that a file's name tells, null for any other. */
+export function fileFormatOf(fileName: string): FileFormat | null {
+  const extension = /\.([^./\\]+)$/.exec(fileName)?.[1] ?? ''
+  return byExtension.get(extension.toLowerCase()) ?? null
+}
+
+/** The extensions of all stitch files that can be opened, for pickers and drop tests. */
+export const READABLE_EXTENSIONS: readonly string[] = [...byExtension]
+  .filter(([, format]) => format.read)
+  .map(([extension]) => extension)

@@ -1,0 +1,46 @@
+// An object as the machine sews it, the way it goes to the engine for a machine file.
+import type { Point } from '../geometry/point'
+
+export interface ExportStitchBlock {
+  /** The body in sewing order. */
+  stitches: Point[]
+  /** A machine-file object: its stitches are laid point by point, repeated ones too. */
+  manual?: true
+  /** Only with `manual`. */
+  breaks?: StitchBreak[]
+  border_stitches: Point[]
+  color: string
+  /** The matched thread, with its chart's display name. */
+  thread?: { chart: string; code: string; name: string }
+  /** The steps of an appliqué, sewn in place of `stitches`. */
+  segments?: { stitches: Point[]; stop_before: boolean }[]
+  tie_in: Point[]
+  tie_off: Point[]
+  lead_in: BlockLeadIn
+  /** The machine stops before this block, so that the foam can be laid. */
+  foam_stop?: true
+  /** From the last body stitch to the first border stitch. */
+  inner?: ({ kind: 'trim' } & BlockTies) | { kind: 'travel'; stitches: Point[] }
+  /** Before the border point at `index`: tied off, cut, and tied in again. */
+  border_cuts?: ({ index: number } & BlockTies)[]
+}
+
+export interface BlockTies {
+  tie_off: Point[]
+  tie_in: Point[]
+}
+
+/** The body ends before the point at `index` and starts again there. */
+export interface StitchBreak {
+  index: number
+  kind: 'jump' | 'trim' | 'stop'
+}
+
+/** How the machine comes to a block from the one before. */
+export type BlockLeadIn =
+  | { kind: 'none' }
+  | { kind: 'travel'; stitches: Point[] }
+  | { kind: 'trim'; color_change: boolean }
+  | { kind: 'jump' }
+  | { kind: 'continue' }
+  | { kind: 'stop' }
