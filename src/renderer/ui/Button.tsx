@@ -19,13 +19,23 @@ interface ButtonProps extends PressProps {
   /** 24, 28 or 32 pixels high: in rows, in panels, in dialogs. */
   size?: 'small' | 'medium' | 'large'
   icon?: IconName
+  /** Shows that the button opens a menu or a popover. */
+  opens?: boolean
   /** As wide as the place it stands in. */
   wide?: boolean
   children: ReactNode
 }
 
 /** A button with words: `<Button look="primary" icon="disk" onClick={save}>Save</Button>`. */
-export function Button({ look = 'plain', size = 'medium', icon, wide, children, ...press }: ButtonProps) {
+export function Button({
+  look = 'plain',
+  size = 'medium',
+  icon,
+  opens,
+  wide,
+  children,
+  ...press
+}: ButtonProps) {
   return (
     <Press
       {...press}
@@ -33,6 +43,7 @@ export function Button({ look = 'plain', size = 'medium', icon, wide, children, 
     >
       {icon && <Icon name={icon} />}
       <span className={styles.label}>{children}</span>
+      {opens && <Icon name="chevronDown" size={12} />}
     </Press>
   )
 }

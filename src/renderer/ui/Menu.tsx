@@ -264,9 +264,8 @@ export function MenuButton({
       {compact ? (
         <IconButton {...press} icon={icon} label={label} />
       ) : (
-        <Button {...press} look={look}>
+        <Button {...press} look={look} opens>
           {label}
-          <Icon name="chevronDown" size={12} />
         </Button>
       )}
       {opened && (

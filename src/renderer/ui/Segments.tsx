@@ -85,7 +85,7 @@ function useHighlight(group: RefObject<HTMLElement | null>) {
   useLayoutEffect(measure)
   useLayoutEffect(() => {
     const observer = new ResizeObserver(measure)
-    observer.observe(group.current!)
+    for (const part of group.current!.querySelectorAll('[role="radio"]')) observer.observe(part)
     return () => observer.disconnect()
   }, [group, measure])
   return place

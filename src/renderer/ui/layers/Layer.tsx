@@ -9,6 +9,8 @@ import {
 } from 'react'
 import { createPortal } from 'react-dom'
 import { useStore } from 'zustand'
+import { classes } from '../classes'
+import styles from './Layer.module.css'
 import { type Layer as LayerRecord, layerStack, openLayer } from './layer-stack'
 
 const ParentLayer = createContext<LayerRecord | null>(null)
