@@ -47,6 +47,7 @@ export function Layer({
         ref={element}
         {...PRESSES_STAY_INSIDE}
         {...native}
+        className={classes(styles.layer, native.className)}
         style={{ ...native.style, zIndex: 100 + place }}
       >
         {children}
