@@ -1,0 +1,190 @@
+import { describe, expect, it } from 'vitest'
+import type { Command, CommandPayload } from '../../../shared/document/commands'
+import { sampleShape, sampleText, square } from '../../../shared/document/design-fixtures'
+import type { Shape } from '../../../shared/document/shape'
+import { designAfter, namedFields } from './command-fixtures'
+
+const at = (x: number, y = 0) => ({ x, y })
+const outline = { id: 'new', color: '#ff0000', points: [...square(), at(-9, 50), at(-9, 20)], closed: true }
+
+const created = (command: Command): Shape => designAfter({}, command).shapes[0]
+
+describe('a new object', () => {
+  type Outline = Partial<CommandPayload<'CreateShapeWithPoints'>>
+
+  it.each<[string, Outline, Partial<Shape>]>([
+    ['keeps the corners it has', { cornerNodes: [5, 1, 9] }, { cornerNodes: [5, 1] }],
+    ['stores no empty list', { cornerNodes: [], holes: [] }, { cornerNodes: undefined, holes: undefined }],
+    [
+      'has corner lists for each hole when they are its whole corner set',
+      { type: 'curvedBlock', cornersExplicit: true, holes: [square(9), square(8)] },
+      { cornersExplicit: true, holeCornerNodes: [[], []] },
+    ],
+    [
+      'that is a straight line has no corners to tell',
+      { type: 'runningPattern', cornersExplicit: true },
+      { cornersExplicit: undefined },
+    ],
+    [
+      'that is a curved line has',
+      { type: 'runningPattern', curved: true, cornersExplicit: true },
+      { cornersExplicit: true, holeCornerNodes: undefined },
+    ],
+    [
+      'that is a line takes no direction lines',
+      { type: 'feedPattern', directionLines: [{ a: at(0), b: at(1) }], punchBlock: true },
+      { directionLines: undefined, punchBlock: undefined },
+    ],
+  ])('%s', (_, fields, expected) => {
+    const payload = { ...outline, type: 'straightBlock' as const, ...fields }
+    expect(namedFields(created({ type: 'CreateShapeWithPoints', payload }), expected)).toEqual(expected)
+  })
+})
+
+describe('a satin column from its rails', () => {
+  const railA = [at(0), at(50), at(100)]
+  const railB = [at(0, 10), at(50, 10), at(100, 10)]
+
+  it.each([
+    ['placed station by station', railB, true],
+    ['placed there and back', railB.toReversed(), true],
+    ['of other lengths', railB.slice(1), false],
+  ])('%s', (_, side, paired) => {
+    const column = created({
+      type: 'CreateSatinColumn',
+      payload: { id: 'c', railA, railB: side, color: '#000000', railsPaired: true },
+    })
+    const expected = paired ? railB : side
+    expect(column.points).toEqual([...railA, ...expected.toReversed()])
+    expect(column.railSplit).toBe(3)
+    expect([column.railsPaired, column.corners?.style]).toEqual(
+      paired ? [true, 'auto'] : [undefined, undefined],
+    )
+  })
+})
+
+it.each([
+  [0.04, 20],
+  [10, 0.2],
+  [2, 0.5],
+])('shows raw stitches of %f mm with a density of %f', (medianStitchMm, density) => {
+  const points = [0, 1, 2, 3, 4].map((x) => at(x))
+  const block = { id: 'b', color: '#000000', points, breaks: [], bodyEnd: 5, medianStitchMm }
+  const shape = created({ type: 'ImportStitchBlocks', payload: { blocks: [block] } })
+  expect(shape).toMatchObject({ manualStitches: true, closed: true, sewAttributes: { density } })
+  for (const field of ['stitchBreaks', 'stitchBodyEnd', 'name']) expect(shape).not.toHaveProperty(field)
+})
+
+describe('pasting and duplicating', () => {
+  const shapes = [
+    sampleShape({ id: 'a', groupId: 'pair' }),
+    sampleShape({ id: 'b', textGroupId: 'text-1', glyphIndex: 0 }),
+    sampleShape({ id: 'c', textGroupId: 'text-1', glyphIndex: 1 }),
+  ]
+  const design = { shapes, textObjects: [sampleText()] }
+  const duplicate = (maps: Partial<CommandPayload<'DuplicateShapes'>>) =>
+    designAfter(design, {
+      type: 'DuplicateShapes',
+      payload: { shapeIds: ['c', 'b', 'a'], newIds: ['c2', 'b2', 'a2'], dx: 20, dy: 0, ...maps },
+    })
+  const links = (added: readonly Shape[]) =>
+    added.slice(3).map(({ id, groupId, textGroupId, glyphIndex }) => [id, groupId, textGroupId, glyphIndex])
+
+  it('skips what is there already', () => {
+    const pasted = designAfter(design, {
+      type: 'PasteShapes',
+      payload: {
+        shapes: [
+          sampleShape({ id: 'a' }),
+          sampleShape({ id: 'd' }),
+          sampleShape({ id: 'd', color: '#00ff00' }),
+        ],
+        textObjects: [sampleText({ text: 'Other' })],
+      },
+    })
+    expect(pasted.shapes.map(({ id, color }) => id + color)).toEqual([
+      'a#ff0000',
+      'b#ff0000',
+      'c#ff0000',
+      'd#ff0000',
+    ])
+    expect(pasted.textObjects).toEqual(design.textObjects)
+  })
+
+  it('copies words whole, or their letters as one group', () => {
+    const word = duplicate({ newTextIds: { 'text-1': 'text-2' }, newGroupIds: { pair: 'pair-2' } })
+    expect(links(word.shapes)).toEqual([
+      ['a2', 'pair-2', undefined, undefined],
+      ['b2', undefined, 'text-2', 0],
+      ['c2', undefined, 'text-2', 1],
+    ])
+    expect(word.textObjects[1]).toEqual({ ...sampleText(), id: 'text-2', position: at(20) })
+
+    const letters = duplicate({ newGroupIds: { 'text-1': 'letters' } })
+    expect(links(letters.shapes)).toEqual([
+      ['a2', undefined, undefined, undefined],
+      ['b2', 'letters', undefined, undefined],
+      ['c2', 'letters', undefined, undefined],
+    ])
+    expect(letters.textObjects).toHaveLength(1)
+
+    const shadow = duplicate({ retagTextGroupIds: { 'text-1': 'shadow' } })
+    expect(links(shadow.shapes)[1]).toEqual(['b2', undefined, 'shadow', 0])
+  })
+})
+
+describe('placed work that replaces earlier work', () => {
+  const group = (id: string, groupId?: string, more: Partial<Shape> = {}) =>
+    sampleShape({ id, groupId, ...more })
+
+  it('sews where the old monogram did and leaves nothing of it', () => {
+    const placed = designAfter(
+      {
+        shapes: [group('a'), group('old', 'mono-1', { textGroupId: 'word' }), group('z')],
+        textObjects: [sampleText({ id: 'word' }), sampleText({ id: 'other' })],
+        monograms: [{ groupId: 'mono-1', settings: {} }],
+      },
+      {
+        type: 'PlaceMonogram',
+        payload: {
+          shapes: [group('new', 'mono-2')],
+          textObjects: [sampleText({ id: 'word-2' })],
+          record: { groupId: 'mono-2', settings: { initials: 'AB' } },
+          replaces: 'mono-1',
+        },
+      },
+    )
+    expect(placed.shapes.map(({ id }) => id)).toEqual(['a', 'new', 'z'])
+    expect(placed.textObjects.map(({ id }) => id)).toEqual(['other', 'word-2'])
+    expect(placed.monograms).toEqual([{ groupId: 'mono-2', settings: { initials: 'AB' } }])
+  })
+
+  it('puts every object of a photo stitch in its group', () => {
+    const thread = { chart: 'brotherPec', code: '1', name: 'Prussian Blue', rgb: '#0e1f7c' }
+    const placed = designAfter(
+      {},
+      {
+        type: 'PlacePhotoStitch',
+        payload: {
+          blocks: [{ id: 'p-1', color: thread.rgb, points: [at(0), at(9)], thread }],
+          border: group('p-border'),
+          record: {
+            groupId: 'p',
+            image: 'data:image/png;base64,',
+            imageName: 'a.png',
+            settings: {},
+            chartId: 'brotherPec',
+            fabric: 'cotton',
+            excluded: [],
+          },
+        },
+      },
+    )
+    expect(placed.shapes.map(({ id, groupId }) => [id, groupId])).toEqual([
+      ['p-1', 'p'],
+      ['p-border', 'p'],
+    ])
+    expect(placed.shapes[0]).toMatchObject({ thread, manualStitches: true })
+    expect(placed.photoStitches).toHaveLength(1)
+  })
+})
