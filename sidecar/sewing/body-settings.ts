@@ -11,6 +11,7 @@ import {
 import type { SewType } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { DEFAULT_MAX_STITCH_MM } from '../../src/shared/geometry/satin-direction'
+import type { LineSettings } from './body'
 import { MACHINE_LONGEST } from './thread'
 
 export interface BodySettings {
@@ -80,3 +81,22 @@ export function bodySettings({ sewAttributes: sew }: Pick<Shape, 'sewAttributes'
     width: (sew.widthMm ?? STEIL_DEFAULT_WIDTH_MM) * 10,
   }
 }
+
+export const lineSettings = ({
+  density,
+  pitch,
+  pull,
+  underSew,
+  patternId,
+  jagged,
+  width,
+}: BodySettings): LineSettings => ({
+  density,
+  pitch,
+  pull,
+  underSew,
+  patternId,
+  jagged,
+  width,
+  lock: null,
+})

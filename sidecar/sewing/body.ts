@@ -1,11 +1,13 @@
-// What a family of stitches gets to sew the body of an object.
-
+// What a family of stitches gets to sew.
+import type { CornerSettings } from '../../src/shared/document/corner-settings'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
 import type { BodySettings } from './body-settings'
+import type { Ground } from './ground'
 import type { Region } from './region'
 import type { Thread } from './thread'
 
+/** The body of a block. */
 export interface Body {
   shape: Shape
   settings: BodySettings
@@ -13,9 +15,39 @@ export interface Body {
   region: Region
   /** Sewing goes on where this thread is; without a stitch yet, the family chooses where it begins. */
   thread: Thread
+  /** For runs from one part of a pattern to another. */
+  ground: Ground
   /** Where sewing has to end; absent leaves the choice to the family. */
   exit?: Point
 }
 
-/** Sews the cover of a region. The under-sew is laid already. */
+/** Sews the cover of a block. The under-sew is laid already. */
 export type RegionFamily = (body: Body) => void
+
+/**
+ * A line to sew along: the path of a line object, or a contour of a block, which then lies to the right of it on screen.
+ */
+export interface Line {
+  /** A closed line doesn't repeat its first point. It is sewn from there, round, and back to it. */
+  points: readonly Point[]
+  closed: boolean
+  /** The vertices at which a band has to turn; the first and the last point are none. */
+  corners: readonly LineCorner[]
+  settings: LineSettings
+  thread: Thread
+}
+
+export interface LineCorner {
+  index: number
+  /** In degrees; the interior angle is 180 less this. */
+  turn: number
+  settings: CornerSettings
+}
+
+export interface LineSettings
+  extends Pick<BodySettings, 'density' | 'pitch' | 'pull' | 'underSew' | 'patternId' | 'jagged' | 'width'> {
+  /** The companion run of a fancy border; null leaves it to the type. */
+  lock: boolean | null
+}
+
+export type LineFamily = (line: Line) => void

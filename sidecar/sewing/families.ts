@@ -1,38 +1,94 @@
 // Every sew type and the function that sews it. A new type is a file with that function and its line here.
-import type { RegionSewType } from '../../src/shared/document/sew-types'
+import type { BorderSewType } from '../../src/shared/document/border-attributes'
+import {
+  LINE_SEW_TYPES,
+  type LineSewType,
+  type RegionSewType,
+  type SewType,
+} from '../../src/shared/document/sew-types'
 import { EngineError } from '../protocol/engine-error'
-import type { RegionFamily } from './body'
+import type { LineFamily, RegionFamily } from './body'
+import { sewBandBorder, sewSteil } from './columns/sew-band'
+import { sewRunning, sewTriple } from './lines/running'
 import { sewFill } from './rows/fill'
 import { sewSatinRegion } from './rows/satin-region'
 
-const notBuiltYet: RegionFamily = ({ settings }) => {
-  throw new EngineError(`The sew type "${settings.sewType}" isn't built yet.`)
+export interface RegionType {
+  sew: RegionFamily
+  /** Holes stay free; without this the type sews across them. */
+  leavesHoles?: true
 }
 
-export const regionFamilies: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily> = {
-  satin: sewSatinRegion,
-  fill: sewFill,
-  programmableFill: notBuiltYet,
-  piping: notBuiltYet,
-  motifFill: notBuiltYet,
-  crossStitch: notBuiltYet,
-  concentricCircle: notBuiltYet,
-  radial: notBuiltYet,
-  spiral: notBuiltYet,
-  stippling: notBuiltYet,
-  netFill: notBuiltYet,
-  zigzagNet: notBuiltYet,
-  gradientFill: notBuiltYet,
-  waveFill: notBuiltYet,
-  herringbone: notBuiltYet,
-  corduroy: notBuiltYet,
-  longShort: notBuiltYet,
-  basketWeave: notBuiltYet,
-  chainFill: notBuiltYet,
-  stemFill: notBuiltYet,
-  eStitchFill: notBuiltYet,
-  honeycomb: notBuiltYet,
-  fishScale: notBuiltYet,
-  pebble: notBuiltYet,
-  brickwork: notBuiltYet,
+const notBuiltYet = () => {
+  throw new EngineError("This sew type isn't built yet.")
+}
+
+export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionType> = {
+  satin: { sew: sewSatinRegion, leavesHoles: true },
+  fill: { sew: sewFill, leavesHoles: true },
+  programmableFill: { sew: notBuiltYet },
+  piping: { sew: notBuiltYet },
+  motifFill: { sew: notBuiltYet },
+  crossStitch: { sew: notBuiltYet },
+  concentricCircle: { sew: notBuiltYet },
+  radial: { sew: notBuiltYet },
+  spiral: { sew: notBuiltYet },
+  stippling: { sew: notBuiltYet },
+  netFill: { sew: notBuiltYet },
+  zigzagNet: { sew: notBuiltYet },
+  gradientFill: { sew: notBuiltYet, leavesHoles: true },
+  waveFill: { sew: notBuiltYet, leavesHoles: true },
+  herringbone: { sew: notBuiltYet, leavesHoles: true },
+  corduroy: { sew: notBuiltYet, leavesHoles: true },
+  longShort: { sew: notBuiltYet, leavesHoles: true },
+  basketWeave: { sew: notBuiltYet, leavesHoles: true },
+  chainFill: { sew: notBuiltYet, leavesHoles: true },
+  stemFill: { sew: notBuiltYet, leavesHoles: true },
+  eStitchFill: { sew: notBuiltYet, leavesHoles: true },
+  honeycomb: { sew: notBuiltYet, leavesHoles: true },
+  fishScale: { sew: notBuiltYet, leavesHoles: true },
+  pebble: { sew: notBuiltYet, leavesHoles: true },
+  brickwork: { sew: notBuiltYet, leavesHoles: true },
+}
+
+export const holesStayFree = (type: SewType): boolean =>
+  type in regionTypes && regionTypes[type as keyof typeof regionTypes].leavesHoles === true
+
+/** Lines sew along a path; a block with one of these types is sewn along its contours. */
+export const lineFamilies: Record<LineSewType, LineFamily> = {
+  running: sewRunning,
+  triple: sewTriple,
+  zigzag: notBuiltYet,
+  motifLine: notBuiltYet,
+  stem: notBuiltYet,
+  candlewicking: notBuiltYet,
+  evStitch: notBuiltYet,
+  chain: notBuiltYet,
+  cutting: notBuiltYet,
+  steil: sewSteil,
+}
+
+export const isLineType = (type: SewType): type is LineSewType =>
+  (LINE_SEW_TYPES as readonly SewType[]).includes(type)
+
+/** The thread stands on the contour when a border begins; the caller brings it back there at the end. */
+export const borderFamilies: Record<BorderSewType, LineFamily> = {
+  running: sewRunning,
+  triple: sewTriple,
+  zigzag: sewBandBorder,
+  satin: sewBandBorder,
+  motifLine: notBuiltYet,
+  stem: notBuiltYet,
+  candlewicking: notBuiltYet,
+  evStitch: notBuiltYet,
+  chain: notBuiltYet,
+  cutting: notBuiltYet,
+  ropelock: notBuiltYet,
+  simOverlock: notBuiltYet,
+  blanket: notBuiltYet,
+  chevron: notBuiltYet,
+  pearl: notBuiltYet,
+  ladder: notBuiltYet,
+  scallop: notBuiltYet,
+  braid: notBuiltYet,
 }

@@ -23,7 +23,10 @@ export class Ground {
   /** Runs to a place inside the object, by a short way that keeps off its edges. */
   runTo(thread: Thread, x: number, y: number): void {
     const distance = Math.hypot(x - thread.x, y - thread.y)
-    if (thread.count === 0 || distance < 5) return thread.to(x, y)
+    if (thread.count === 0 || distance < 5) {
+      thread.to(x, y)
+      return
+    }
     const rows = this.#prepared()
     if (this.#cells.length > 0) {
       const from = placeInRows(rows.space, thread)

@@ -10,18 +10,41 @@ export interface Region {
   holes: FlatRing[]
 }
 
-/** Without points that repeat the one before. */
+/** Without points that are nowhere and such that repeat the one before. */
 export function flatRing(points: readonly { x: number; y: number }[]): FlatRing {
   const ring = new Float64Array(points.length * 2)
   let length = 0
-  let last = points[points.length - 1]
-  for (const point of points) {
-    if (!Number.isFinite(point.x + point.y) || (last.x === point.x && last.y === point.y)) continue
-    ring[length++] = point.x
-    ring[length++] = point.y
-    last = point
+  for (const { x, y } of points) {
+    if (!Number.isFinite(x + y) || (length > 0 && ring[length - 2] === x && ring[length - 1] === y)) continue
+    ring[length++] = x
+    ring[length++] = y
   }
+  while (length > 2 && ring[length - 2] === ring[0] && ring[length - 1] === ring[1]) length -= 2
   return ring.subarray(0, length)
+}
+
+export function regionOf(
+  outline: readonly { x: number; y: number }[],
+  holes: readonly (readonly { x: number; y: number }[])[],
+): Region {
+  return {
+    outlines: [flatRing(outline)],
+    // All holes run one way: where two overlap, they must not cancel each other out.
+    holes: holes
+      .map(flatRing)
+      .filter((hole) => hole.length >= 6)
+      .map((hole) => (flatRingDoubleArea(hole) < 0 ? flatRingReversed(hole) : hole)),
+  }
+}
+
+/** Points one for one, as raw stitches are. */
+export function flatPoints(points: readonly { x: number; y: number }[]): Float64Array {
+  const flat = new Float64Array(points.length * 2)
+  points.forEach(({ x, y }, i) => {
+    flat[i * 2] = x
+    flat[i * 2 + 1] = y
+  })
+  return flat
 }
 
 /** Twice the enclosed area; positive for a ring that runs clockwise on screen. */
@@ -37,7 +60,7 @@ export function flatRingDoubleArea(ring: FlatRing): number {
   return area
 }
 
-export function flatRingReversed(ring: FlatRing): FlatRing {
+function flatRingReversed(ring: FlatRing): FlatRing {
   const reversed = new Float64Array(ring.length)
   for (let i = 0; i < ring.length; i += 2) {
     reversed[i] = ring[ring.length - 2 - i]

@@ -25,7 +25,10 @@ export class Thread {
   to(x: number, y: number): void {
     const toX = machineGrid(x)
     const toY = machineGrid(y)
-    if (this.count === 0) return this.#needle(toX, toY)
+    if (this.count === 0) {
+      this.#needle(toX, toY)
+      return
+    }
     const fromX = this.x
     const fromY = this.y
     const dx = toX - fromX
@@ -71,6 +74,12 @@ export class Thread {
     this.count++
     this.x = x
     this.y = y
+  }
+
+  /** Begins a new run at a place: the thread is cut before it, so nothing is sewn on the way. */
+  jumpTo(x: number, y: number): void {
+    this.settle()
+    this.#needle(machineGrid(x), machineGrid(y))
   }
 
   /** Ends a part of the thread (the under-sew, a run of the border): what follows changes none of its points. */

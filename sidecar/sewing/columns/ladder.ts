@@ -40,6 +40,16 @@ export class Ladder implements RowSpace {
     return this.#v[this.#v.length - 1]
   }
 
+  /** The mean width along the whole ladder. */
+  get meanWidth(): number {
+    let sum = 0
+    for (let i = 1; i < this.rungs.length; i++) {
+      const widths = rungWidth(this.rungs[i - 1]) + rungWidth(this.rungs[i])
+      sum += (widths / 2) * (this.#v[i] - this.#v[i - 1])
+    }
+    return this.length > 0 ? sum / this.length : rungWidth(this.rungs[0])
+  }
+
   place(u: number, v: number): void {
     const { a, b, width } = this.rungAt(v)
     const share = width > 1e-6 ? u / width : 0.5
@@ -89,6 +99,8 @@ export class Ladder implements RowSpace {
     return places
   }
 }
+
+const rungWidth = ({ a, b }: Rung) => Math.hypot(b.x - a.x, b.y - a.y)
 
 /** Rows on a ladder, one at each of its ends and the others evenly between, about `pitch` apart. */
 export function ladderRows(ladder: Ladder, pitch: number): Rows {

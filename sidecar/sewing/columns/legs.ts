@@ -1,5 +1,7 @@
 // How a satin band turns its corners. The band comes as legs with a corner between each two; the answer is ladders that
 // are sewn one after another, their rungs square to the legs.
+
+import type { CornerSettings } from '../../../src/shared/document/corner-settings'
 import type { Point } from '../../../src/shared/geometry/point'
 import {
   type Vector,
@@ -38,33 +40,38 @@ const LEG_ENDS: Record<Turning, { first: LegEnd; second: LegEnd }> = {
   open: { first: 'stopped', second: 'through' },
 }
 
+/** Corners wider than this inside turn when the style is left to the engine; sharper ones are mitred. */
+const AUTO_TURNS_FROM_DEG = 110
+
 /** Ends of a leg that lean by less than this are sewn square, in document units. */
 const SQUARE_WITHIN = 4
 
-/** @param turnings from each leg to the next; in a closed band there is one more, from the last leg to the first */
+/** How a band turns a corner of its setting. */
+export function cornerTurning({ style }: CornerSettings, turn: number): Turning {
+  if (style === 'mitred') return 'mitre'
+  if (style === 'lapped') return 'lap'
+  if (style === 'open') return 'open'
+  if (style === 'auto') return 180 - turn > AUTO_TURNS_FROM_DEG ? 'turn' : 'mitre'
+  return 'turn'
+}
+
+/** @param turnings from each leg to the next */
 export function leggedLadders(legs: readonly Leg[], turnings: readonly Turning[]): Ladder[] {
-  const closed = turnings.length === legs.length
   const ladders: Ladder[] = []
   let rungs: Rung[] = []
-  for (let i = 0; i < legs.length; i++) {
-    const next = legs[(i + 1) % legs.length]
-    const previous = legs[(i + legs.length - 1) % legs.length]
-    const start = turnings[i - 1] ?? (closed ? turnings[legs.length - 1] : undefined)
+  legs.forEach((drawn, i) => {
+    const start = turnings[i - 1] as Turning | undefined
     const end = turnings[i] as Turning | undefined
-    let leg = legs[i]
-    if (start) leg = reversed(legWithEnd(reversed(leg), reversed(previous), LEG_ENDS[start].second))
-    if (end) leg = legWithEnd(leg, next, LEG_ENDS[end].first)
-
-    if (start === 'turn') rungs.push({ a: legs[i].a[0], b: legs[i].b[0] })
+    let leg = drawn
+    if (start) leg = reversed(legWithEnd(reversed(leg), reversed(legs[i - 1]), LEG_ENDS[start].second))
+    if (end) leg = legWithEnd(leg, legs[i + 1], LEG_ENDS[end].first)
+    // Stitches that pivot go on over the corner's own rung.
+    if (start === 'turn') rungs.push({ a: drawn.a[0], b: drawn.b[0] })
     rungs.push(...squareRungs(leg))
-    if (end === 'turn' && i === legs.length - 1) {
-      rungs.push({ a: next.a[0], b: next.b[0] })
-    }
-    if (end !== 'turn' || i === legs.length - 1) {
-      ladders.push(new Ladder(rungs))
-      rungs = []
-    }
-  }
+    if (end === 'turn') return
+    ladders.push(new Ladder(rungs))
+    rungs = []
+  })
   return ladders
 }
 

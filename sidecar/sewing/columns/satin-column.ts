@@ -1,6 +1,5 @@
 // A satin column: stitches from rail to rail along the whole of it.
 
-import type { CornerSettings } from '../../../src/shared/document/corner-settings'
 import type { Shape } from '../../../src/shared/document/shape'
 import { columnCorners, columnOutline } from '../../../src/shared/geometry/corners/column-corners'
 import type { ColumnCornerVerdict } from '../../../src/shared/geometry/corners/corner-texts'
@@ -10,11 +9,8 @@ import type { BodySettings } from '../body-settings'
 import type { Thread } from '../thread'
 import { runThroughLadders, sewUnderLadders } from './column-under-sew'
 import { Ladder, pairedRungs } from './ladder'
-import { type Leg, leggedLadders, type Turning } from './legs'
+import { cornerTurning, type Leg, leggedLadders, type Turning } from './legs'
 import { type LadderPlace, type SatinSettings, sewLadders } from './sew-ladders'
-
-/** Corners wider than this inside turn when the style is left to the engine; sharper ones are mitred. */
-const AUTO_TURNS_FROM_DEG = 110
 
 export interface Column {
   ladders: Ladder[]
@@ -82,15 +78,6 @@ export function columnLadders(shape: Shape): Column {
   return { ladders: leggedLadders(legs, turnings), verdict, reducedToMm: outline.reducedToMm }
 }
 
-/** How a band turns a corner of its setting. */
-export function cornerTurning({ style }: CornerSettings, turn: number): Turning {
-  if (style === 'mitred') return 'mitre'
-  if (style === 'lapped') return 'lap'
-  if (style === 'open') return 'open'
-  if (style === 'auto') return 180 - turn > AUTO_TURNS_FROM_DEG ? 'turn' : 'mitre'
-  return 'turn'
-}
-
 /**
  * Sews a column and answers how many of its needle points are under-sew. Without pins it starts at its first rung and
  * ends at its last. Every run within it is laid before the satin that hides it.
@@ -110,6 +97,7 @@ export function sewColumn(
     pitch: settings.pitch / 2,
     pull: settings.pull,
     shortStitches: settings.shortStitches,
+    jagged: settings.jagged,
   }
   const before = (a: LadderPlace, b: LadderPlace) => a.ladder - b.ladder || a.v - b.v
 

@@ -1,7 +1,8 @@
 // Satin along ladders, one after another.
-import { sewCell } from '../rows/back-and-forth'
+import type { Jagged } from '../body-settings'
+import { type RowStyle, sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'
-import { widenRows } from '../rows/row-ends'
+import { jaggedReach, widenRows } from '../rows/row-ends'
 import type { Thread } from '../thread'
 import { innerEdgeReach } from './inner-edge'
 import { type Ladder, ladderRows } from './ladder'
@@ -11,6 +12,8 @@ export interface SatinSettings {
   pitch: number
   pull: number
   shortStitches: boolean
+  /** Side 1 is rail A. */
+  jagged: Jagged | null
 }
 
 /** A place on one of the ladders. */
@@ -48,7 +51,7 @@ export function sewLadders(
     const style = {
       foldedTurn: FOLDED_TURN,
       edgeStitch: 30,
-      reach: innerEdgeReach(rows, settings.shortStitches),
+      reach: reachSum(innerEdgeReach(rows, settings.shortStitches), jaggedReach(settings.jagged, i)),
     }
     const fromA = nearerToA(thread, ladders[i], rows.v[forward ? begin : end])
     sewCell(thread, rows, cell, forward ? 'first' : 'last', fromA, style)
@@ -59,3 +62,8 @@ function nearerToA({ x, y, count }: Thread, ladder: Ladder, v: number): boolean 
   const { a, b } = ladder.rungAt(v)
   return count === 0 || Math.hypot(a.x - x, a.y - y) <= Math.hypot(b.x - x, b.y - y)
 }
+
+type Reach = RowStyle['reach']
+
+const reachSum = (one: Reach, other: Reach): Reach =>
+  one && other ? (turn, low, row) => one(turn, low, row) + other(turn, low, row) : (one ?? other)

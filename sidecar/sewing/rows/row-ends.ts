@@ -1,6 +1,7 @@
 // What happens to the ends of rows: widening against the pull of the thread, jagged and feathered edges.
 
 import type { Body } from '../body'
+import type { Jagged } from '../body-settings'
 import { outlineSeed, seededNoise } from '../seeded-noise'
 import type { RowStyle } from './back-and-forth'
 import type { Rows } from './rows'
@@ -33,14 +34,22 @@ export function widenRows({ v, first, from, to }: Rows, pull: number): void {
 
 /** How far the needle points at both edges of a region reach beyond them; nothing for a clean edge. */
 export function rowReach({ settings, region }: Pick<Body, 'settings' | 'region'>): RowStyle['reach'] {
-  const { jagged, feathered } = settings
-  if (!jagged && !feathered) return undefined
-  const noise = seededNoise(outlineSeed(region.outlines[0]))
-  return (turn, low) => {
-    if (jagged && jagged.sides !== (low ? 'side2' : 'side1')) {
-      // Long and short in turn on each side: every other turn lies on the same one.
-      return jagged.depth * ((turn >> 1) % 2 ? 0.65 + 0.35 * noise(turn) : 0.35 * noise(turn))
-    }
-    return feathered ? -FEATHER * noise(turn) : 0
-  }
+  const { feathered } = settings
+  const seed = outlineSeed(region.outlines[0])
+  const jagged = jaggedReach(settings.jagged, seed)
+  if (!feathered) return jagged
+  const noise = seededNoise(seed)
+  return (turn, low, row) => jagged?.(turn, low, row) || -FEATHER * noise(turn)
+}
+
+/** A jagged edge: needle points reach out by changing amounts, long and short in turn. Side 1 is the low one. */
+export function jaggedReach(jagged: Jagged | null, seed: number): RowStyle['reach'] {
+  if (!jagged) return undefined
+  const { sides, depth } = jagged
+  const noise = seededNoise(seed)
+  // Every other turn lies on the same side.
+  return (turn, low) =>
+    sides === (low ? 'side2' : 'side1')
+      ? 0
+      : depth * ((turn >> 1) % 2 ? 0.65 : 0) + depth * 0.35 * noise(turn)
 }

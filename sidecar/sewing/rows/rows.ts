@@ -140,7 +140,10 @@ export function cutRows(region: RegionInRows, v: Float64Array): Rows {
 }
 
 function sortCrossings(u: Float64Array, kinds: Int8Array, begin: number, end: number): void {
-  if (end - begin > 48) return sortManyCrossings(u, kinds, begin, end)
+  if (end - begin > 48) {
+    sortManyCrossings(u, kinds, begin, end)
+    return
+  }
   for (let i = begin + 1; i < end; i++) {
     const place = u[i]
     const kind = kinds[i]

@@ -1,11 +1,14 @@
 // The layer under the cover of a region: it holds the cloth and lifts the stitches above.
 import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
+import type { Body } from '../body'
 import type { Ground } from '../ground'
 import { innerLines } from '../inner-run'
 import type { FlatRing, Region } from '../region'
+import { fillDirection } from '../rows/fill'
 import { joinCells } from '../rows/joined-cells'
 import { StraightRows } from '../rows/row-space'
 import { cutRows, evenRows, type Rows, regionInRows } from '../rows/rows'
+import { satinDirection } from '../rows/satin-region'
 import { sewRows } from '../rows/sew-rows'
 import type { Thread } from '../thread'
 
@@ -22,16 +25,10 @@ const FINE_PITCH = 5
 /** So many of them keep a centre run off the edge at its ends. */
 const END_ROWS = 2
 
-export interface UnderSew {
-  pattern: UnderlayPattern
-  region: Region
-  ground: Ground
-  /** The direction of the stitches above, and whether they run from edge to edge without a break. */
-  coverDirection: number
-  satin: boolean
-}
-
-export function sewUnder(thread: Thread, { pattern, region, ground, coverDirection, satin }: UnderSew): void {
+export function sewUnderCover(body: Body, pattern: UnderlayPattern): void {
+  const { thread, region, ground } = body
+  const satin = body.settings.sewType === 'satin'
+  const coverDirection = satin ? satinDirection(body) : fillDirection(body)
   const { longest } = thread
   thread.longest = Math.min(longest, STITCH)
   // Under a satin the legs run the same way, beneath rows of stitches they cross them.

@@ -1,0 +1,70 @@
+// A line object: sewn from its first point to its last, or between its pins.
+import type { Shape } from '../../../src/shared/document/shape'
+import { bodyOutline } from '../../../src/shared/geometry/corners/shaped-outline'
+import type { Point } from '../../../src/shared/geometry/point'
+import {
+  polylineLength,
+  polylineNearest,
+  polylinePart,
+  polylineStations,
+} from '../../../src/shared/geometry/polyline'
+import type { Line } from '../body'
+import { type BodySettings, lineSettings } from '../body-settings'
+import { lineCorners } from '../contour'
+import { isLineType, lineFamilies } from '../families'
+import type { Thread } from '../thread'
+import { runningPoints } from './running'
+
+/** Region types sew a line as a run: their densities would make its stitches far too short. */
+const LARGEST_LINE_DENSITY = 1.9
+const USUAL_STITCH = 22
+const HIDDEN_RUN = 25
+
+export function sewLineShape(
+  shape: Shape,
+  settings: BodySettings,
+  thread: Thread,
+  pins: { entry?: Point; exit?: Point },
+): void {
+  const outline = bodyOutline(shape)
+  const drawn = outline.points
+  const length = polylineLength(drawn)
+  const from = pins.entry ? placeOnLine(drawn, pins.entry) : 0
+  const to = pins.exit ? placeOnLine(drawn, pins.exit) : length
+  const backwards = from > to
+  const points = backwards ? [...drawn].reverse() : drawn
+  const last = points.length - 1
+  const corners = lineCorners(outline)
+  const type = isLineType(settings.sewType) ? settings.sewType : null
+  const line: Line = {
+    points,
+    closed: false,
+    corners: backwards
+      ? corners.map((corner) => ({ ...corner, index: last - corner.index })).reverse()
+      : corners,
+    settings: {
+      ...lineSettings(settings),
+      ...(!type && settings.density > LARGEST_LINE_DENSITY && { pitch: USUAL_STITCH }),
+    },
+    thread,
+  }
+
+  // From pins along the way the thread first runs to the line's beginning, and last back from its end.
+  const start = backwards ? length - from : from
+  const finish = backwards ? length - to : to
+  if (start > 0) run(thread, polylinePart(points, 0, start).reverse())
+  lineFamilies[type ?? 'running'](line)
+  if (finish < length) run(thread, polylinePart(points, finish, length).reverse())
+}
+
+function placeOnLine(points: readonly Point[], pin: Point): number {
+  const place = polylineNearest(points, pin)!
+  const stations = polylineStations(points)
+  const next = stations[Math.min(points.length - 1, place.index + 1)]
+  return stations[place.index] + (next - stations[place.index]) * place.share
+}
+
+function run(thread: Thread, line: readonly Point[]): void {
+  if (line.length < 2) return
+  for (const { x, y } of runningPoints(line, false, HIDDEN_RUN)) thread.to(x, y)
+}

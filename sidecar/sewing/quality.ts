@@ -1,0 +1,171 @@
+// How good the sewing of an object is: one measure for tests, the bench and whoever tunes a stitch. The limits come from
+// what machines can sew and from what professional designs look like.
+import { isBandBorderSewType } from '../../src/shared/document/border-attributes'
+import type { Shape } from '../../src/shared/document/shape'
+import { columnRing } from '../../src/shared/geometry/corners/column-corners'
+import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
+import { sewnHoles } from '../../src/shared/geometry/shape-outline'
+import { CoverRaster } from './cover-raster'
+import { holesStayFree } from './families'
+import { type Region, regionOf } from './region'
+import type { SewnObject } from './sew-object'
+
+export interface SewingQuality {
+  needles: number
+  longestMm: number
+  /** Steps under 0.1 mm. */
+  coincident: number
+  /** Steps under 0.5 mm in per cent of all needle points; the longest streak of them; how many stand in streaks of 3. */
+  shortPct: number
+  shortStreak: number
+  shortClustered: number
+  /** Needle points in a square millimetre of stitched cloth. */
+  density: number
+  /** The most needle points of the cover in a circle 1 mm wide, half a millimetre and more from every edge. */
+  fullestCircle: number
+  /** Per cent of the object's area where cloth shows through gaps of 0.3 mm and more; closed types only. */
+  barePct: number
+  /** How far the body's thread leaves the object, beyond its pull compensation. */
+  outsideMm: number
+}
+
+/** What every object holds with its default settings. */
+export const QUALITY_LIMITS: Partial<Record<keyof SewingQuality, number>> = {
+  longestMm: 12.1,
+  coincident: 0,
+  shortPct: 4.11,
+  shortStreak: 2,
+  shortClustered: 0,
+  density: 3.74,
+  fullestCircle: 9,
+  barePct: 0.2,
+  outsideMm: 0.25,
+}
+
+/** The measures that are over their limits, in words; none for an object that a professional would sew. */
+export const qualityFaults = (
+  quality: SewingQuality,
+  limits: Partial<Record<keyof SewingQuality, number>> = {},
+): string[] =>
+  Object.entries({ ...QUALITY_LIMITS, ...limits }).flatMap(([measure, limit]) => {
+    const value = quality[measure as keyof SewingQuality]
+    return value > limit ? [`${measure} ${Math.round(value * 100) / 100} is over ${limit}`] : []
+  })
+
+export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
+  const body = sewn.body
+  const count = body.length / 2
+  const steps = stepStatistics(body)
+  const region = sewnRegion(shape)
+  let barePct = 0
+  let outsideMm = 0
+  let fullestCircle = 0
+  if (region && count > 1) {
+    const raster = new CoverRaster(region)
+    const pull = (shape.sewAttributes.pullCompensation * 10) / 2
+    outsideMm = Math.max(0, raster.farthestOutside(body) - pull) / 10
+    raster.cover(body)
+    if (sewn.border && isBandBorderSewType(shape.borderAttributes!.sewType)) raster.cover(sewn.border.needles)
+    barePct = 100 * raster.bareShare()
+    if (shape.type !== 'satinColumn') {
+      fullestCircle = fullestCircleIn(body.subarray(sewn.underSewn * 2), (x, y) => raster.depth(x, y) >= 5)
+    }
+  }
+  return {
+    needles: count,
+    ...steps,
+    density: count / Math.max(0.25, stitchedAreaMm2(body)),
+    fullestCircle,
+    barePct,
+    outsideMm,
+  }
+}
+
+/** The area that an object covers; lines have none. */
+export function sewnRegion(shape: Shape): Region | null {
+  if (shape.type === 'satinColumn') return regionOf(columnRing(shape), [])
+  if (shape.type !== 'straightBlock' && shape.type !== 'curvedBlock') return null
+  return regionOf(
+    bodyOutline(shape).points,
+    holesStayFree(shape.sewAttributes.sewType) ? sewnHoles(shape) : [],
+  )
+}
+
+function stepStatistics(needles: Float64Array) {
+  let longest = 0
+  let coincident = 0
+  let short = 0
+  let streak = 0
+  let shortStreak = 0
+  let shortClustered = 0
+  const endStreak = () => {
+    shortStreak = Math.max(shortStreak, streak)
+    if (streak >= 3) shortClustered += streak
+    streak = 0
+  }
+  for (let i = 2; i < needles.length; i += 2) {
+    const step = Math.hypot(needles[i] - needles[i - 2], needles[i + 1] - needles[i - 1])
+    longest = Math.max(longest, step)
+    if (step < 1) coincident++
+    if (step < 5) {
+      short++
+      streak++
+    } else endStreak()
+  }
+  endStreak()
+  return {
+    longestMm: longest / 10,
+    coincident,
+    shortPct: needles.length > 0 ? (200 * short) / needles.length : 0,
+    shortStreak,
+    shortClustered,
+  }
+}
+
+/** Cells of 0.5 mm that stitches of up to 8 mm pass through. */
+function stitchedAreaMm2(needles: Float64Array): number {
+  const cells = new Set<number>()
+  for (let i = 2; i < needles.length; i += 2) {
+    const dx = needles[i] - needles[i - 2]
+    const dy = needles[i + 1] - needles[i - 1]
+    const length = Math.hypot(dx, dy)
+    if (length > 80) continue
+    const steps = Math.floor(length / 2.5) + 1
+    for (let k = 0; k <= steps; k++) {
+      const column = Math.floor((needles[i - 2] + (dx * k) / steps) / 5)
+      const line = Math.floor((needles[i - 1] + (dy * k) / steps) / 5)
+      cells.add(line * 65536 + column)
+    }
+  }
+  return cells.size * 0.25
+}
+
+function fullestCircleIn(needles: Float64Array, counts: (x: number, y: number) => boolean): number {
+  const RADIUS = 5
+  const cells = new Map<number, number[]>()
+  const cellAt = (x: number, y: number) => Math.floor(y / RADIUS) * 65536 + Math.floor(x / RADIUS)
+  for (let i = 0; i < needles.length; i += 2) {
+    if (!counts(needles[i], needles[i + 1])) continue
+    const cell = cellAt(needles[i], needles[i + 1])
+    const members = cells.get(cell)
+    if (members) members.push(i)
+    else cells.set(cell, [i])
+  }
+  let fullest = 0
+  for (const [cell, members] of cells) {
+    const around: number[] = []
+    for (const shift of [-65537, -65536, -65535, -1, 0, 1, 65535, 65536, 65537]) {
+      around.push(...(cells.get(cell + shift) ?? []))
+    }
+    if (around.length <= fullest) continue
+    for (const i of members) {
+      let near = 0
+      for (const j of around) {
+        const distance = (needles[i] - needles[j]) ** 2 + (needles[i + 1] - needles[j + 1]) ** 2
+        if (distance <= RADIUS * RADIUS) near++
+      }
+      fullest = Math.max(fullest, near)
+    }
+  }
+  return fullest
+}
