@@ -63,7 +63,7 @@ export function Popover({
   )
 }
 
-/** Keeps a popup at its anchor while either of them or the window changes its size. */
+/** Keeps a popup at its anchor while either of them or the window changes its size, and when the anchor scrolls. */
 export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, placement: Placement): void {
   const place = () => {
     const element = popup.current
@@ -85,7 +85,12 @@ export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, p
     observer.observe(document.documentElement)
     observer.observe(popup.current!)
     if (anchor instanceof Element) observer.observe(anchor)
-    return () => observer.disconnect()
+    const follow = (event: Event) => popup.current?.contains(event.target as Node) || latest.current()
+    document.addEventListener('scroll', follow, true)
+    return () => {
+      observer.disconnect()
+      document.removeEventListener('scroll', follow, true)
+    }
   }, [popup, anchor])
 }
 

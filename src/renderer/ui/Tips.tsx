@@ -45,18 +45,20 @@ export function Tips() {
     const listeners = [
       ['pointerover', enter],
       ['pointerdown', hide],
-      ['pointerleave', leave],
       ['focusin', focus],
       ['focusout', leave],
       ['keydown', hide],
       ['scroll', hide],
       ['wheel', hide],
     ] as [string, EventListener][]
+    const root = document.documentElement
     for (const [name, listener] of listeners)
-      document.addEventListener(name, listener, { capture: true, passive: true })
+      root.addEventListener(name, listener, { capture: true, passive: true })
+    root.addEventListener('pointerleave', leave)
     return () => {
       clearTimeout(timer)
-      for (const [name, listener] of listeners) document.removeEventListener(name, listener, true)
+      for (const [name, listener] of listeners) root.removeEventListener(name, listener, true)
+      root.removeEventListener('pointerleave', leave)
     }
   }, [])
 
