@@ -2,6 +2,7 @@
 // them, so that an undo step costs what it changed.
 import type { DesignDocument } from '../../shared/document/design-document'
 import { sameRecord } from '../../shared/document/same-record'
+import type { Point } from '../../shared/geometry/point'
 
 export type Snapshot = DesignDocument
 
@@ -42,6 +43,14 @@ export class SnapshotStore {
         ? this.#list(value, Array.isArray(old) ? old : [])
         : this.#record(value, old)
     }
+    const fields = Object.keys(snapshot)
+    if (
+      like &&
+      fields.length === Object.keys(like).length &&
+      fields.every((field) => snapshot[field] === before[field])
+    ) {
+      return like
+    }
     snapshots.add(Object.freeze(snapshot))
     return snapshot as unknown as Snapshot
   }
@@ -67,9 +76,9 @@ export class SnapshotStore {
   #list(list: readonly unknown[], before: readonly unknown[]): readonly unknown[] {
     let byId: Map<unknown, unknown> | null = null
     const oldOf = (item: unknown, index: number) => {
-      const { id } = item as { id?: unknown }
+      const id = idOf(item)
       if (id === undefined) return before[index]
-      byId ??= new Map(before.toReversed().map((old) => [(old as { id?: unknown }).id, old]))
+      byId ??= new Map(before.toReversed().map((old) => [idOf(old), old]))
       return byId.get(id)
     }
     const records = list.map((item, index) =>
@@ -117,9 +126,9 @@ export class SnapshotStore {
     if (after > 0) this.#records.set(record, after)
     else this.#records.delete(record)
     if (before > 0 && after > 0) return
-    const { bytes, longTexts } = weights.get(record)!
-    this.bytes += step * bytes
-    for (const text of longTexts) this.#countText(text, step)
+    const weight = weights.get(record)
+    this.bytes += step * (weight?.bytes ?? 0)
+    for (const text of weight?.longTexts ?? []) this.#countText(text, step)
   }
 
   #countText(text: string, step: 1 | -1): void {
@@ -137,6 +146,8 @@ export class SnapshotStore {
     }
   }
 }
+
+const idOf = (record: unknown): unknown => (record as { id?: unknown } | null)?.id
 
 /** Copies a record without its undefined fields, freezes the copy throughout and adds up what it takes. */
 class FrozenCopy {
@@ -160,8 +171,13 @@ class FrozenCopy {
       this.bytes += SLOT_BYTES * value.length
       return Object.freeze(value.map((item) => this.of(item)))
     }
+    const keys = Object.keys(value)
+    if (isPoint(value, keys)) {
+      this.bytes += 2 * (SLOT_BYTES + NUMBER_BYTES)
+      return Object.freeze({ x: value.x, y: value.y })
+    }
     const copy: Record<string, unknown> = {}
-    for (const key of Object.keys(value)) {
+    for (const key of keys) {
       const field = (value as Record<string, unknown>)[key]
       if (field === undefined || key === '__proto__') continue
       this.bytes += SLOT_BYTES
@@ -170,3 +186,9 @@ class FrozenCopy {
     return Object.freeze(copy)
   }
 }
+
+/** Most of a design are points: written as such they take the least time and memory. */
+const isPoint = (value: object, keys: readonly string[]): value is Point =>
+  keys.length === 2 &&
+  typeof (value as Partial<Point>).x === 'number' &&
+  typeof (value as Partial<Point>).y === 'number'
