@@ -29,6 +29,14 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'files',
     load: async () => (await import('./files/read-stitch-file')).readStitchFile,
   },
+  convertStitchFile: {
+    lane: 'files',
+    load: async () => (await import('./files/convert-stitch-file')).convertStitchFile,
+  },
+  renderStitchThumbnail: {
+    lane: 'thumbnails',
+    load: async () => (await import('./files/render-stitch-thumbnail')).renderStitchThumbnail,
+  },
 }
 
 const ping: Method = () => 'pong'

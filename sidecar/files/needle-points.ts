@@ -1,5 +1,8 @@
 import { lead, type MachineDesign } from './machine-design'
 
+/** A longer way between two needle points, in tenths of a millimetre, is a move and no stitch. */
+export const LONGEST_STITCH = 200
+
 /** A growing list of needle points. */
 export class NeedlePoints {
   count = 0
@@ -8,10 +11,12 @@ export class NeedlePoints {
   leads = new Uint8Array(4096)
 
   add(x: number, y: number, how: number) {
+    const last = this.count - 1
     if (this.count === this.x.length) this.grow()
     this.x[this.count] = x
     this.y[this.count] = y
-    this.leads[this.count++] = how
+    const far = how === lead.sewn && Math.hypot(x - this.x[last], y - this.y[last]) > LONGEST_STITCH
+    this.leads[this.count++] = far ? lead.jump : how
   }
 
   /** Sews to a place in equal stitches, none longer than the limit. */

@@ -27,7 +27,7 @@ export function designFacts(design: MachineDesign, stitchCount = design.count) {
 }
 
 /** A run ends wherever the needle goes on without sewing, so that no thread is drawn there. */
-function threadRuns({ count, x, y, leads, threads }: MachineDesign) {
+export function threadRuns({ count, x, y, leads, threads }: MachineDesign) {
   const runs: { color: string; stitches: Point[] }[] = []
   let step = 0
   for (let i = 0; i < count; i++) {

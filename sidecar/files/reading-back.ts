@@ -1,4 +1,6 @@
 import { lead, type MachineDesign } from './machine-design'
+import type { RecordedDesign } from './needle'
+import { LONGEST_STITCH } from './needle-points'
 
 /** The grids of the formats lie at most this far from ours. */
 const GRID = 1
@@ -9,16 +11,19 @@ const halts = (how: number) => (how & (lead.stop | lead.threadChange)) !== 0
  * What went wrong in a file, given the design that was written and the one read from it; null for a sound file. A
  * machine may tell stops from thread changes, and jumps from cuts, only by what it has codes for.
  */
-export function faultOf(written: MachineDesign, read: MachineDesign): string | null {
-  if (read.count !== written.count) {
-    return `The file came out with ${read.count} stitches in place of ${written.count}.`
+export function faultOf(written: MachineDesign, read: RecordedDesign): string | null {
+  if (read.stitchCount !== written.count) {
+    return `The file came out with ${read.stitchCount} stitches in place of ${written.count}.`
   }
+  const { x, y, leads } = written
   for (let i = 0; i < read.count; i++) {
-    const [from, to] = [written.leads[i], read.leads[i]]
-    if (Math.abs(read.x[i] - written.x[i]) > GRID || Math.abs(read.y[i] - written.y[i]) > GRID) {
+    if (Math.abs(read.x[i] - x[i]) > GRID || Math.abs(read.y[i] - y[i]) > GRID) {
       return 'The file came out with stitches in other places.'
     }
-    if ((from === lead.sewn) !== (to === lead.sewn) || halts(from) !== halts(to)) {
+    const sewn = (leads[i] === lead.sewn) === (read.leads[i] === lead.sewn)
+    // The longest stitches may pass for moves on another grid.
+    const anyWay = () => Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) > LONGEST_STITCH - 3 * GRID
+    if (halts(leads[i]) !== halts(read.leads[i]) || !(sewn || anyWay())) {
       return 'The file came out with other cuts or thread changes.'
     }
   }

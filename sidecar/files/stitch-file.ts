@@ -3,6 +3,7 @@ import { type FileFormat, fileFormatOf } from '../../src/shared/machine-files/fo
 import { EngineError } from '../protocol/engine-error'
 import type { MachineDesign } from './machine-design'
 import type { RecordedDesign } from './needle'
+import { faultOf } from './reading-back'
 import type { StitchFormat } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
 import { readWholeFile, writeWholeFile } from './whole-file'
@@ -25,26 +26,27 @@ export async function readAllStitches(file: string): Promise<RecordedDesign> {
   return design
 }
 
-type WritingFormat = StitchFormat & Required<Pick<StitchFormat, 'write'>>
+export type WritingFormat = StitchFormat & Required<Pick<StitchFormat, 'write'>> & { name: string }
 
 /** The format in which a file of this name is written; any other name is refused. */
-export function writingFormat(file: string): WritingFormat & { name: string } {
+export function writingFormat(file: string): WritingFormat {
   const kind = kindOf(file)
   const format = STITCH_FORMATS[kind.id]
   if (!format?.write) {
     const instead = kind.id === 'csd' ? ' For the same machines, choose Singer/Compucon XXX.' : ''
     throw new EngineError(`${kind.name} files can't be written.${instead}`)
   }
-  return { ...(format as WritingFormat), name: kind.name }
+  return { ...format, write: format.write, name: kind.name }
 }
 
-/** Writes the design and answers the bytes, with the design as the format took it. */
-export async function writeStitches(file: string, source: MachineDesign) {
-  const format = writingFormat(file)
+/** Answers the number of bytes. The file is read back before it is put in place, so that no unsound one gets there. */
+export async function writeStitches(file: string, source: MachineDesign, format = writingFormat(file)) {
   const design = format.adapt?.(source) ?? source
   const bytes = format.write(design, path.parse(file).name)
+  const fault = faultOf(design, format.read(bytes))
+  if (fault) throw new EngineError(fault)
   await writeWholeFile(file, bytes)
-  return { design, bytes }
+  return bytes.length
 }
 
 function kindOf(file: string): FileFormat {

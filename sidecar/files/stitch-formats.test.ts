@@ -126,7 +126,7 @@ describe('a file that is read back holds the same sewing', () => {
       [
         [0, 0],
         [190, 3],
-        [-40, 90],
+        [5, 60],
       ],
       ['#d02020'],
     ),

@@ -14,7 +14,7 @@ export async function exportDesign(params: Readonly<Record<string, unknown>>) {
   const format = writingFormat(file)
   const design = layBlocks(blocks, origin)
   if (!design.count) throw new EngineError('This design has no stitches.')
-  await writeStitches(file, design)
+  await writeStitches(file, design, format)
   const warnings = surprisesOf(design, format)
   return {
     stitch_count: design.count,

@@ -1,0 +1,52 @@
+import { stat } from 'node:fs/promises'
+import path from 'node:path'
+import { fileFormatOf } from '../../src/shared/machine-files/formats'
+import { listParam, textParam } from '../protocol/params'
+import { lossesOf } from './losses'
+import type { MachineDesign } from './machine-design'
+import { stitchPicture } from './render-stitch-thumbnail'
+import { readAllStitches, writeStitches, writingFormat } from './stitch-file'
+import { threadDrawing } from './thread-drawing'
+import { writeWholeFile } from './whole-file'
+
+interface Output {
+  format: string
+  path: string
+}
+
+/** Pixels along each side of a picture. */
+const PICTURE_SIZE = 1024
+
+/** Writes the stitches of a machine file in other formats. One that can't be written doesn't stop the others. */
+export async function convertStitchFile(params: Readonly<Record<string, unknown>>) {
+  const outputs = listParam<Output>(params, 'outputs')
+  // An output may take the place of the source, so that is read to its end first.
+  const design = await readAllStitches(textParam(params, 'input_path'))
+  const results = []
+  for (const output of outputs) results.push({ ...output, ...(await convertTo(design, output)) })
+  return {
+    source: { stitch_count: design.count, color_count: design.threads.length },
+    results,
+  }
+}
+
+async function convertTo(design: MachineDesign, { format, path: file }: Output) {
+  try {
+    if (fileFormatOf(`.${format}`)?.machine !== false) {
+      const writing = writingFormat(`design.${format}`)
+      const bytes = await writeStitches(file, design, writing)
+      const warnings = lossesOf(design, writing)
+      return { ok: true, bytes, stitch_count: design.count, verified: true, warnings }
+    }
+    const name = path.parse(file).name
+    await writeWholeFile(
+      file,
+      format === 'png' ? await stitchPicture(design, PICTURE_SIZE) : threadDrawing(design, name),
+    )
+    const { size } = await stat(file)
+    return { ok: true, bytes: size, stitch_count: design.count, verified: false, warnings: [] }
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error)
+    return { ok: false, bytes: 0, stitch_count: null, verified: false, warnings: [], error: reason }
+  }
+}

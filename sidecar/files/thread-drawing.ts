@@ -1,0 +1,28 @@
+import { designBox, type MachineDesign } from './machine-design'
+import { threadRuns } from './read-stitch-file'
+
+/** The thread as lines of an SVG drawing, at its true size. */
+export function threadDrawing(design: MachineDesign, title: string): string {
+  const { minX, minY, maxX, maxY } = designBox(design)
+  const edge = 4
+  const [left, top, width, height] = [
+    minX - edge,
+    minY - edge,
+    maxX - minX + 2 * edge,
+    maxY - minY + 2 * edge,
+  ]
+  const lines = threadRuns(design).map(
+    ({ color, stitches }) =>
+      `<polyline stroke="${color}" points="${stitches.map(({ x, y }) => `${x},${y}`).join(' ')}"/>`,
+  )
+  return [
+    '<?xml version="1.0" encoding="UTF-8"?>',
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width / 10}mm" height="${height / 10}mm" viewBox="${left} ${top} ${width} ${height}">`,
+    `<title>${title.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</title>`,
+    '<g fill="none" stroke-width="4" stroke-linecap="round" stroke-linejoin="round">',
+    ...lines,
+    '</g>',
+    '</svg>',
+    '',
+  ].join('\n')
+}
