@@ -51,13 +51,16 @@ export function TitleBar({ onAbout, children }: TitleBarProps) {
 
   useEffect(
     () =>
-      onEditorKey((event) => {
-        if (!event.altKey || event.ctrlKey || event.metaKey || event.shiftKey || event.repeat) return
-        const index = menus.findIndex(({ mnemonic }) => mnemonic === event.key.toLowerCase())
-        if (index < 0) return
-        event.preventDefault()
-        openMenu(index, true)
-      }),
+      onEditorKey(
+        (event) => {
+          if (!event.altKey || event.ctrlKey || event.metaKey || event.shiftKey || event.repeat) return
+          const index = menus.findIndex(({ mnemonic }) => mnemonic === event.key.toLowerCase())
+          if (index < 0) return
+          event.preventDefault()
+          openMenu(index, true)
+        },
+        { inFields: true },
+      ),
     [menus, openMenu],
   )
 

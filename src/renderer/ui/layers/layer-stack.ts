@@ -2,6 +2,7 @@
 // takes Escape, and all but popovers keep every key from the editor below. This is the only place of the window that
 // listens for Escape; a control that needs the key itself, such as a text field, cancels it or stops it.
 import { createStore } from 'zustand/vanilla'
+import { keyBelongsToField } from './field-keys'
 
 export interface Layer {
   /** Whether a key or a press was aimed at this layer, its own children not counted. */
@@ -42,15 +43,15 @@ export const editorHasKeys = (): boolean => layerStack.getState().every((layer) 
 
 type KeyListener = (event: KeyboardEvent) => void
 
-const editorListeners = new Set<KeyListener>()
+const editorListeners = new Map<KeyListener, { inFields?: boolean }>()
 
 /**
- * Hears the keys that neither the focused control nor a layer took. A listener that acts on a key cancels its
- * default; the listeners after it then don't hear the key.
+ * Hears the keys that neither the focused control nor a layer took; those typed in a field only with `inFields`. A
+ * listener that acts on a key cancels its default; the listeners after it then don't hear the key.
  */
-export function onEditorKey(listener: KeyListener): () => void {
+export function onEditorKey(listener: KeyListener, options: { inFields?: boolean } = {}): () => void {
   const own: KeyListener = (event) => listener(event)
-  editorListeners.add(own)
+  editorListeners.set(own, options)
   return () => editorListeners.delete(own)
 }
 
@@ -84,8 +85,9 @@ export function listenForLayers(
       consume(event)
       top.onEscape?.()
     } else if (editorHasKeys()) {
-      for (const listener of [...editorListeners]) {
-        listener(event)
+      const isTyped = keyBelongsToField(event)
+      for (const [listener, { inFields }] of [...editorListeners]) {
+        if (!isTyped || inFields) listener(event)
         if (event.defaultPrevented) return
       }
     }

@@ -1,0 +1,16 @@
+import { expect, it } from 'vitest'
+import { keyBelongsToField } from './field-keys'
+
+it.each([
+  ['TEXTAREA', undefined, 'z', true],
+  ['INPUT', 'text', 'Delete', true],
+  ['INPUT', 'number', 'z', true],
+  ['INPUT', 'checkbox', ' ', true],
+  ['INPUT', 'checkbox', 'v', false],
+  ['INPUT', 'range', 'ArrowLeft', true],
+  ['INPUT', 'range', 'Delete', false],
+  ['BUTTON', 'button', 'Enter', false],
+])('in %s %s the key "%s" is the field’s own: %s', (tagName, type, key, own) => {
+  const target = { tagName, type } as unknown as EventTarget
+  expect(keyBelongsToField({ target, key, code: key })).toBe(own)
+})
