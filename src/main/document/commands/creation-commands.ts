@@ -20,12 +20,13 @@ export const creationCommands: CommandHandlers<
   CreateShapesWithPoints: (doc, { shapes, provenance }) =>
     withShapesAdded(
       doc,
-      shapes.map((entry) => ({
-        ...(entry.type === 'satinColumn'
-          ? satinColumn({ ...entry, railA: entry.railA!, railB: entry.railB!, provenance })
-          : shapeFromPoints({ ...entry, points: entry.points!, provenance })),
-        name: entry.name,
-      })),
+      shapes.map((entry) => {
+        const { type, points, railA, railB, sewAttributes, name } = entry
+        if (type !== 'satinColumn')
+          return { ...shapeFromPoints({ ...entry, points: points!, provenance }), name }
+        const column = satinColumn({ ...entry, railA: railA!, railB: railB!, provenance })
+        return { ...column, sewAttributes: sewAttributes ?? column.sewAttributes, name }
+      }),
     ),
 
   CreateSatinColumn: (doc, payload) => withShapesAdded(doc, [satinColumn(payload)]),
