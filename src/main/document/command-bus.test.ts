@@ -197,6 +197,7 @@ describe('unsaved changes', () => {
 it('hands out designs that nobody can change under its feet', () => {
   const points = square()
   const bus = new CommandBus()
+  expect(Object.isFrozen(bus.getState().shapes)).toBe(true)
   const shapes = [sampleShape({ id: 'a', points, holes: [square(20)] })]
   bus.dispatch({ type: 'PasteShapes', payload: { shapes } } satisfies Command)
   points[0].x = 999

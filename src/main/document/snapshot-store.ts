@@ -86,7 +86,7 @@ export class SnapshotStore {
     )
     const unchanged =
       records.length === before.length && records.every((item, index) => item === before[index])
-    return unchanged ? before : Object.freeze(records)
+    return unchanged && Object.isFrozen(before) ? before : Object.freeze(records)
   }
 
   #record(value: unknown, old: unknown): unknown {
