@@ -55,7 +55,6 @@ export function Dialog({
       onEscape={onClose}
       onKey={(event) => trapTab(event, dialog.current)}
       onPointerDown={(event) => {
-        event.stopPropagation()
         if (closesOnPressOutside && event.target === event.currentTarget) onClose()
       }}
     >

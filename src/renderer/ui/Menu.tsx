@@ -1,8 +1,9 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
-import { Icon } from '../icons'
+import { type MouseEvent, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
+import { Icon, type IconName } from '../icons'
 import { Button, IconButton } from './Button'
 import { shortcutLabel } from './keys'
 import { Layer } from './layers/Layer'
+import { useModalFocus } from './layers/modal-focus'
 import styles from './Menu.module.css'
 import {
   isSelectable,
@@ -10,11 +11,12 @@ import {
   type MenuItem,
   type MenuRows,
   menuKey,
+  menuTyped,
   shownLevels,
-  typedRow,
 } from './menu-rows'
 import { type Anchor, usePlace } from './Popover'
 import type { Placement } from './place-popup'
+import { useLatest } from './use-latest'
 import { useTyped } from './use-typed'
 
 interface MenuProps extends Placement {
@@ -37,17 +39,18 @@ export function Menu({ anchor, items, onClose, label, byKey, ...placement }: Men
   const root = useRef<HTMLDivElement>(null)
   const typed = useTyped()
 
+  const latestClose = useLatest(onClose)
+
+  useModalFocus(root)
   useEffect(() => {
-    const before = document.activeElement as HTMLElement | null
-    root.current?.focus({ preventScroll: true })
-    window.addEventListener('blur', onClose)
-    window.addEventListener('resize', onClose)
+    const close = () => latestClose.current()
+    window.addEventListener('blur', close)
+    window.addEventListener('resize', close)
     return () => {
-      window.removeEventListener('blur', onClose)
-      window.removeEventListener('resize', onClose)
-      before?.focus({ preventScroll: true })
+      window.removeEventListener('blur', close)
+      window.removeEventListener('resize', close)
     }
-  }, [onClose])
+  }, [latestClose])
 
   const choose = (item: MenuItem) => {
     onClose()
@@ -55,18 +58,10 @@ export function Menu({ anchor, items, onClose, label, byKey, ...placement }: Men
   }
 
   const pressKey = (event: KeyboardEvent): boolean => {
-    const move = menuKey(items, rows, event.key)
-    if (!move) {
-      const level = Math.max(
-        rows.findLastIndex((row) => row >= 0),
-        0,
-      )
-      const labels = shownLevels(items, rows)[level].map((entry) =>
-        isSelectable(entry) ? entry.label : null,
-      )
-      const row = event.key.length === 1 ? typedRow(labels, typed(event.key), rows[level] ?? -1) : -1
-      if (row >= 0) setRows([...rows.slice(0, level), row])
-    } else if ('rows' in move) setRows(move.rows)
+    const move =
+      menuKey(items, rows, event.key) ?? (event.key.length === 1 && menuTyped(items, rows, typed(event.key)))
+    if (!move) return true
+    if ('rows' in move) setRows(move.rows)
     else if ('choose' in move) choose(move.choose)
     else if (move.leave === 'close' || event.key === 'Tab') onClose()
     return true
@@ -231,7 +226,7 @@ function markOf({ checked, radio, icon }: MenuItem): ReactNode {
 interface MenuButtonProps extends Placement {
   items: readonly MenuEntry[]
   label: string
-  icon?: React.ComponentProps<typeof Icon>['name']
+  icon?: IconName
   /** Only the icon. */
   compact?: boolean
   look?: 'plain' | 'quiet'
@@ -256,7 +251,7 @@ export function MenuButton({
     size,
     'aria-haspopup': 'menu',
     'aria-expanded': !!opened,
-    onClick: (event: React.MouseEvent<HTMLButtonElement>) =>
+    onClick: (event: MouseEvent<HTMLButtonElement>) =>
       setOpened(opened ? null : { anchor: event.currentTarget, byKey: event.detail === 0 }),
   } as const
   return (

@@ -6,6 +6,7 @@ import styles from './NumberField.module.css'
 import { fitNumber, numberText, readNumber } from './number-text'
 import textStyles from './TextField.module.css'
 import { type TipProps, tipAttributes } from './tip'
+import { useLatest } from './use-latest'
 
 interface NumberFieldProps extends TipProps {
   /** The accessible name; also drawn before the number when `showLabel` is set. */
@@ -106,8 +107,7 @@ function useWheel(
   onStep: (direction: number) => void,
   onRest: () => void,
 ) {
-  const latest = useRef({ onStep, onRest })
-  latest.current = { onStep, onRest }
+  const latest = useLatest({ onStep, onRest })
   useEffect(() => {
     const field = input.current!
     let rest: ReturnType<typeof setTimeout>
@@ -124,7 +124,7 @@ function useWheel(
       clearTimeout(rest)
       field.removeEventListener('wheel', turn)
     }
-  }, [input])
+  }, [input, latest])
 }
 
 interface LengthFieldProps

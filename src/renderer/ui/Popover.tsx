@@ -1,9 +1,10 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react'
 import { classes } from './classes'
 import { Layer } from './layers/Layer'
-import { focusableIn } from './layers/modal-focus'
+import { useModalFocus } from './layers/modal-focus'
 import styles from './Popover.module.css'
 import { type Box, type Placement, placePopup } from './place-popup'
+import { useLatest } from './use-latest'
 
 /** The control that a popup belongs to, or a place in the window, such as the pointer's. */
 export type Anchor = Element | { x: number; y: number }
@@ -39,13 +40,7 @@ export function Popover({
 }: PopoverProps) {
   const panel = useRef<HTMLDivElement>(null)
   usePlace(panel, anchor, placement)
-  useLayoutEffect(() => {
-    if (!takesFocus) return
-    const before = document.activeElement as HTMLElement | null
-    const [first] = focusableIn(panel.current!)
-    ;(first ?? panel.current!).focus({ preventScroll: true })
-    return () => before?.focus({ preventScroll: true })
-  }, [takesFocus])
+  useModalFocus(panel, { active: !!takesFocus, focus: 'first' })
   return (
     <Layer
       ref={panel}
@@ -70,15 +65,14 @@ export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, p
     if (!element) return
     // Boxes come in pixels of the window, styles count in pixels of the zoomed interface.
     const zoom = element.currentCSSZoom ?? 1
-    element.style.maxHeight = ''
-    const { width, height } = element.getBoundingClientRect()
+    const { width } = element.getBoundingClientRect()
+    const height = (element.scrollHeight + element.offsetHeight - element.clientHeight) * zoom
     const at = placePopup(anchorBox(anchor), { width, height }, roomFor(anchor), placement)
     element.style.left = `${at.left / zoom}px`
     element.style.top = `${at.top / zoom}px`
     element.style.maxHeight = `${at.maxHeight / zoom}px`
   }
-  const latest = useRef(place)
-  latest.current = place
+  const latest = useLatest(place)
   useLayoutEffect(place)
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => latest.current())
@@ -91,7 +85,7 @@ export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, p
       observer.disconnect()
       document.removeEventListener('scroll', follow, true)
     }
-  }, [popup, anchor])
+  }, [popup, anchor, latest])
 }
 
 const anchorBox = (anchor: Anchor): Box =>

@@ -61,11 +61,6 @@ export function Select<T extends string | number>({
     const option = options[row]
     if (option && !option.disabled && option.value !== value) onChange(option.value)
   }
-  const typeTo = (key: string, from: number) => {
-    const labels = options.map((option) => (option.disabled ? null : option.label))
-    return key.length === 1 && key !== ' ' ? typedRow(labels, typed(key), from) : -1
-  }
-
   /** While the list is open it has every key. */
   const pressKey = (row: number, key: string) => {
     if (key === 'ArrowDown') setActive(stepRow(rows, row, 1))
@@ -74,25 +69,19 @@ export function Select<T extends string | number>({
     else if (key === 'End') setActive(stepRow(rows, -1, -1))
     else if (key === 'Enter' || key === ' ' || key === 'Tab') choose(row)
     else if (key === 'Escape') setActive(null)
-    else {
-      const next = typeTo(key, row)
+    else if (key.length === 1) {
+      const labels = options.map((option) => (option.disabled ? null : option.label))
+      const next = typedRow(labels, typed(key), row)
       if (next >= 0) setActive(next)
     }
     return true
   }
 
-  /** While it is closed, letters choose at once, as in every list of the system. */
+  /** Letters stay with the editor while the list is closed: they choose its tools. */
   const pressClosed = (event: KeyboardEvent) => {
-    if (event.ctrlKey || event.metaKey || event.altKey || disabled) return
-    if (event.key === 'ArrowDown' || event.key === 'ArrowUp') {
-      event.preventDefault()
-      open()
-    } else {
-      const next = typeTo(event.key, chosen)
-      if (next < 0) return
-      event.preventDefault()
-      choose(next)
-    }
+    if (event.key !== 'ArrowDown' && event.key !== 'ArrowUp') return
+    event.preventDefault()
+    open()
   }
 
   return (

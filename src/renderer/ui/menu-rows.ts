@@ -53,12 +53,18 @@ export type MenuMove =
   /** The key leads out of the menu: to the one beside it, or closes it. */
   | { leave: 'next' | 'previous' | 'close' }
 
+/** The level that has the keys: the deepest with a highlighted row. */
+const keyLevel = (rows: MenuRows) =>
+  Math.max(
+    0,
+    rows.findLastIndex((row) => row >= 0),
+  )
+
 /** What a key does in an open menu; null for a key that does nothing. */
 export function menuKey(entries: readonly MenuEntry[], rows: MenuRows, key: string): MenuMove | null {
   const levels = shownLevels(entries, rows)
-  let level = levels.length - 1
-  while (level > 0 && (rows[level] ?? -1) < 0) level--
-  const row = rows[level] ?? -1
+  const level = keyLevel(rows)
+  const row = rows[level]
   const highlighted = levels[level][row]
   const at = (next: number, depth = level): MenuMove => ({ rows: [...rows.slice(0, depth), next] })
   const submenu = levels[level + 1]
@@ -85,6 +91,14 @@ export function menuKey(entries: readonly MenuEntry[], rows: MenuRows, key: stri
       return { leave: 'close' }
   }
   return null
+}
+
+/** Typed letters highlight the item that begins with them. */
+export function menuTyped(entries: readonly MenuEntry[], rows: MenuRows, typed: string): MenuMove | null {
+  const level = keyLevel(rows)
+  const labels = shownLevels(entries, rows)[level].map((entry) => (isSelectable(entry) ? entry.label : null))
+  const row = typedRow(labels, typed, rows[level])
+  return row < 0 ? null : { rows: [...rows.slice(0, level), row] }
 }
 
 /**

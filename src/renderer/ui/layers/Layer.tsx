@@ -10,6 +10,7 @@ import {
 import { createPortal } from 'react-dom'
 import { useStore } from 'zustand'
 import { classes } from '../classes'
+import { useLatest } from '../use-latest'
 import styles from './Layer.module.css'
 import { type Layer as LayerRecord, layerStack, openLayer } from './layer-stack'
 
@@ -45,8 +46,8 @@ export function Layer({
     <ParentLayer value={layer}>
       <div
         ref={element}
-        {...PRESSES_STAY_INSIDE}
         {...native}
+        {...pressesInside(native)}
         className={classes(styles.layer, native.className)}
         style={{ ...native.style, zIndex: 100 + place }}
       >
@@ -57,37 +58,44 @@ export function Layer({
   )
 }
 
-const stop = (event: SyntheticEvent) => event.stopPropagation()
-
 /** A press in a popup is none on the row or the canvas that the popup belongs to. */
-const PRESSES_STAY_INSIDE = {
-  onClick: stop,
-  onContextMenu: stop,
-  onDoubleClick: stop,
-  onMouseDown: stop,
-  onPointerDown: stop,
+function pressesInside(native: HTMLAttributes<HTMLDivElement>) {
+  const kept =
+    <E extends SyntheticEvent>(handler?: (event: E) => void) =>
+    (event: E) => {
+      event.stopPropagation()
+      handler?.(event)
+    }
+  return {
+    onClick: kept(native.onClick),
+    onContextMenu: kept(native.onContextMenu),
+    onDoubleClick: kept(native.onDoubleClick),
+    onMouseDown: kept(native.onMouseDown),
+    onPointerDown: kept(native.onPointerDown),
+  }
 }
 
 interface LayerOptions extends Handlers {
-  /** Without it, every key and press counts as aimed at the layer. */
+  /** Not given for what is a part of the editor's page. */
   element?: RefObject<Element | null>
   anchor?: Element | null
 }
 
 /** Stands in the layer stack while mounted; the handlers may change from one drawing to the next. */
 export function useLayer(options: LayerOptions): LayerRecord {
-  const latest = useRef(options)
-  latest.current = options
+  const latest = useLatest(options)
   const parent = use(ParentLayer)
   const record = useRef<LayerRecord>(null)
   record.current ??= {
     parent,
     sharesKeys: options.sharesKeys,
-    holds: (target) => {
-      const { element, anchor } = latest.current
-      const node = target as Node | null
-      return !element || !!element.current?.contains(node) || !!anchor?.contains(node)
-    },
+    holds:
+      options.element &&
+      ((target) => {
+        const { element, anchor } = latest.current
+        const node = target as Node | null
+        return !!element?.current?.contains(node) || !!anchor?.contains(node)
+      }),
     onEscape: () => latest.current.onEscape?.(),
     onKey: (event) => latest.current.onKey?.(event) ?? false,
     onPressOutside: options.onPressOutside && (() => latest.current.onPressOutside?.()),

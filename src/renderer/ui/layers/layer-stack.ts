@@ -5,8 +5,8 @@ import { createStore } from 'zustand/vanilla'
 import { keyBelongsToField } from './field-keys'
 
 export interface Layer {
-  /** Whether a key or a press was aimed at this layer, its own children not counted. */
-  holds(target: EventTarget | null): boolean
+  /** Whether a key or a press was aimed at this layer. Without it, the layer is a part of the editor's page. */
+  holds?(target: EventTarget | null): boolean
   onEscape?(): void
   /** Sees every key before any control does; true when it used the key up. */
   onKey?(event: KeyboardEvent): boolean
@@ -65,15 +65,17 @@ export function listenForLayers(
     event.stopImmediatePropagation()
   }
 
+  const holds = (layer: Layer, target: EventTarget | null) => layer.holds?.(target) ?? isEditor(target)
+
   // Dialogs that the desktop draws over the window look after their own keys.
   const isOurs = ({ target }: Event) =>
-    isEditor(target) || layerStack.getState().some((layer) => layer.holds(target))
+    isEditor(target) || layerStack.getState().some((layer) => holds(layer, target))
 
   // Before the focused control: a menu's keys, and keys aimed at what lies under a dialog.
   const beforeControls = (event: KeyboardEvent) => {
     const top = topLayer()
     if (!top || !isOurs(event)) return
-    const isUnder = !top.sharesKeys && event.key !== 'Escape' && !top.holds(event.target)
+    const isUnder = !top.sharesKeys && event.key !== 'Escape' && !holds(top, event.target)
     if (top.onKey?.(event) || isUnder) consume(event)
   }
 
@@ -95,7 +97,7 @@ export function listenForLayers(
 
   const pressed = (event: Event) => {
     for (const layer of [...layerStack.getState()].reverse()) {
-      if (layer.holds(event.target) || !layer.onPressOutside) return
+      if (holds(layer, event.target) || !layer.onPressOutside) return
       layer.onPressOutside()
     }
   }

@@ -1,10 +1,10 @@
-// The keyboard focus of a dialog: it moves in when the dialog opens, goes round inside, and returns where it was.
+// The keyboard focus of a popup: it moves in when the popup opens, goes round inside a dialog, and returns afterwards.
 import { type RefObject, useEffect } from 'react'
 
 const FOCUSABLE =
-  'button, a[href], input, select, textarea, [tabindex], [contenteditable]:not([contenteditable="false"])'
+  'button, a[href], input, textarea, [tabindex], [contenteditable]:not([contenteditable="false"])'
 
-export const focusableIn = (element: Element): HTMLElement[] =>
+const focusableIn = (element: Element): HTMLElement[] =>
   [...element.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
     (one) =>
       one.tabIndex >= 0 &&
@@ -12,40 +12,47 @@ export const focusableIn = (element: Element): HTMLElement[] =>
       one.getClientRects().length > 0,
   )
 
-/** Tab in a dialog; false leaves the step to the browser. */
+/** Tab in a dialog goes round its ends; false leaves the step to the browser. */
 export function trapTab(event: KeyboardEvent, dialog: Element | null): boolean {
   if (event.key !== 'Tab' || !dialog) return false
   const stops = focusableIn(dialog)
-  const current = document.activeElement
-  const end = event.shiftKey ? stops[0] : stops.at(-1)
-  const inside = dialog.contains(current) && current !== dialog
-  if (inside && current !== end) return false
-  if (current === dialog && !event.shiftKey) return false
-  const next = inside && !event.shiftKey ? stops[0] : event.shiftKey ? stops.at(-1) : stops[0]
-  next?.focus()
-  return true
+  const last = stops.length - 1
+  const current = stops.indexOf(document.activeElement as HTMLElement)
+  const leaves = current < 0 || current === (event.shiftKey ? 0 : last)
+  if (leaves) stops[event.shiftKey ? last : 0]?.focus()
+  return leaves
 }
 
-/**
- * Moves the focus into an element while the caller is mounted: to the part marked `data-first-focus`, else to the
- * element itself. `focus: 'none'` leaves that to the caller. Afterwards the focus returns.
- */
+interface ModalFocusOptions {
+  active?: boolean
+  /**
+   * What takes the focus: the element itself, its first control, or nothing. A part that is marked `data-first-focus`
+   * goes before either.
+   */
+  focus?: 'self' | 'first' | 'none'
+}
+
+/** Moves the focus into an element while the caller is mounted, and back afterwards. */
 export function useModalFocus(
   element: RefObject<HTMLElement | null>,
-  { active = true, focus = 'self' }: { active?: boolean; focus?: 'self' | 'none' } = {},
+  { active = true, focus = 'self' }: ModalFocusOptions = {},
 ): void {
   useEffect(() => {
     if (!active) return
     const before = document.activeElement as HTMLElement | null
     const frame = requestAnimationFrame(() => {
-      const dialog = element.current
-      if (!dialog || focus === 'none' || dialog.contains(document.activeElement)) return
-      const first = dialog.querySelector<HTMLElement>('[data-first-focus]') ?? dialog
-      first.focus({ preventScroll: true })
+      const popup = element.current
+      if (!popup || focus === 'none' || popup.contains(document.activeElement)) return
+      const marked = popup.querySelector<HTMLElement>('[data-first-focus]')
+      const first = focus === 'first' ? focusableIn(popup)[0] : null
+      const target = marked ?? first ?? popup
+      target.focus({ preventScroll: true })
     })
     return () => {
       cancelAnimationFrame(frame)
-      before?.focus({ preventScroll: true })
+      // What the popup opened or began may have the focus by now.
+      if (!document.activeElement || document.activeElement === document.body)
+        before?.focus({ preventScroll: true })
     }
   }, [element, active, focus])
 }
