@@ -53,28 +53,24 @@ export class Ground {
   #way(from: number, to: number): Passage[] {
     const cells = this.#cells
     // Found from the far end, so that the steps come out in order.
-    const next: ({ cell: number; leave: CellEnd; enter: CellEnd; apart: boolean } | null)[] = cells.map(
-      () => null,
-    )
+    const next: ({ cell: number; leave: CellEnd; enter: CellEnd } | null)[] = cells.map(() => null)
     const queue = [to]
     for (const cell of queue) {
       if (cell === from) break
       for (const link of cells[cell].links) {
         if (link.cell === to || next[link.cell]) continue
-        next[link.cell] = { cell, leave: link.cellEnd, enter: link.end, apart: link.apart }
+        next[link.cell] = { cell, leave: link.cellEnd, enter: link.end }
         queue.push(link.cell)
       }
     }
     const way: Passage[] = []
     let enter: CellEnd = 'first'
-    let apart = false
     for (let cell = from; ; ) {
       const step = next[cell]
-      way.push({ cell, enter, leave: step?.leave ?? enter, apart })
+      way.push({ cell, enter, leave: step?.leave ?? enter })
       if (!step || cell === to) return way
       cell = step.cell
       enter = step.enter
-      apart = step.apart
     }
   }
 }

@@ -1,3 +1,7 @@
+import type { Point } from '../../src/shared/geometry/point'
+import { ringsRegions } from '../../src/shared/geometry/regions/clipping'
+import { ringCleaned, ringCrossesItself } from '../../src/shared/geometry/ring-repair'
+
 // The area that an object's stitches cover, in the form that the inner loops read: flat lists x0, y0, x1, y1 …
 
 /** A closed contour; its last point joins its first. */
@@ -11,7 +15,7 @@ export interface Region {
 }
 
 /** Without points that are nowhere and such that repeat the one before. */
-export function flatRing(points: readonly { x: number; y: number }[]): FlatRing {
+export function flatRing(points: readonly Point[]): FlatRing {
   const ring = new Float64Array(points.length * 2)
   let length = 0
   for (const { x, y } of points) {
@@ -23,22 +27,22 @@ export function flatRing(points: readonly { x: number; y: number }[]): FlatRing 
   return ring.subarray(0, length)
 }
 
-export function regionOf(
-  outline: readonly { x: number; y: number }[],
-  holes: readonly (readonly { x: number; y: number }[])[],
-): Region {
-  return {
-    outlines: [flatRing(outline)],
+/** The region inside an outline and outside all holes. Contours that cross are untangled first. */
+export function regionOf(outline: readonly Point[], holes: readonly (readonly Point[])[]): Region {
+  if (!ringCrossesItself(ringCleaned(outline))) {
     // All holes run one way: where two overlap, they must not cancel each other out.
-    holes: holes
-      .map(flatRing)
-      .filter((hole) => hole.length >= 6)
-      .map((hole) => (flatRingDoubleArea(hole) < 0 ? flatRingReversed(hole) : hole)),
+    const rings = holes.map(flatRing).filter((hole) => hole.length >= 6)
+    return { outlines: [flatRing(outline)], holes: rings.map(flatRingClockwise) }
+  }
+  const parts = ringsRegions([outline], holes)
+  return {
+    outlines: parts.map(({ points }) => flatRing(points)),
+    holes: parts.flatMap((part) => part.holes.map((hole) => flatRingClockwise(flatRing(hole)))),
   }
 }
 
 /** Points one for one, as raw stitches are. */
-export function flatPoints(points: readonly { x: number; y: number }[]): Float64Array {
+export function flatPoints(points: readonly Point[]): Float64Array {
   const flat = new Float64Array(points.length * 2)
   points.forEach(({ x, y }, i) => {
     flat[i * 2] = x
@@ -60,7 +64,8 @@ export function flatRingDoubleArea(ring: FlatRing): number {
   return area
 }
 
-function flatRingReversed(ring: FlatRing): FlatRing {
+function flatRingClockwise(ring: FlatRing): FlatRing {
+  if (flatRingDoubleArea(ring) >= 0) return ring
   const reversed = new Float64Array(ring.length)
   for (let i = 0; i < ring.length; i += 2) {
     reversed[i] = ring[ring.length - 2 - i]

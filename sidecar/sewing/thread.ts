@@ -49,7 +49,7 @@ export class Thread {
     const needles = this.#needles
     let at = this.count * 2
     // Of two tiny steps in a row one is left out, so that the thread never stutters.
-    if (this.count >= this.#settled + 2) {
+    if (this.count > Math.max(1, this.#settled)) {
       const lastX = this.x - needles[at - 4]
       const lastY = this.y - needles[at - 3]
       const dx = x - this.x
@@ -80,6 +80,7 @@ export class Thread {
   jumpTo(x: number, y: number): void {
     this.settle()
     this.#needle(machineGrid(x), machineGrid(y))
+    this.settle()
   }
 
   /** Ends a part of the thread (the under-sew, a run of the border): what follows changes none of its points. */

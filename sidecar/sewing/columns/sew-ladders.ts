@@ -2,7 +2,7 @@
 import type { Jagged } from '../body-settings'
 import { type RowStyle, sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'
-import { jaggedReach, widenRows } from '../rows/row-ends'
+import { jaggedReach, widenedEnds } from '../rows/row-ends'
 import type { Thread } from '../thread'
 import { innerEdgeReach } from './inner-edge'
 import { type Ladder, ladderRows } from './ladder'
@@ -36,7 +36,7 @@ export function sewLadders(
   const forward = from.ladder < to.ladder || (from.ladder === to.ladder && from.v <= to.v)
   for (let i = from.ladder; forward ? i <= to.ladder : i >= to.ladder; i += forward ? 1 : -1) {
     const rows = ladderRows(ladders[i], settings.pitch)
-    widenRows(rows, settings.pull)
+    const ends = widenedEnds(rows, settings.pull)
     const [low, high] = forward ? [from, to] : [to, from]
     const count = rows.v.length
     const rowAt = (v: number) => Math.round((v / (ladders[i].length || 1)) * (count - 1))
@@ -49,6 +49,7 @@ export function sewLadders(
       links: [],
     }
     const style = {
+      ends,
       foldedTurn: FOLDED_TURN,
       edgeStitch: 30,
       reach: reachSum(innerEdgeReach(rows, settings.shortStitches), jaggedReach(settings.jagged, i)),

@@ -2,7 +2,7 @@
 import type { Thread } from '../thread'
 import type { Cell, CellEnd } from './cells'
 import type { RowPlace } from './joined-cells'
-import type { Rows } from './rows'
+import type { RowEnds, Rows } from './rows'
 
 /**
  * Finds the needle points between the two ends of a row, ascending along it, and answers how many there are.
@@ -11,6 +11,8 @@ import type { Rows } from './rows'
 export type RowBreaks = (row: number, from: number, to: number, into: number[]) => number
 
 export interface RowStyle {
+  /** Where the stitches of each span end: widened beyond the region, or drawn in. */
+  ends: RowEnds
   /** Without breaks every row is one stitch: a satin. */
   breaks?: RowBreaks
   /** Two row ends nearer than this share one needle point, so that the turn makes no stitch of its own. */
@@ -37,7 +39,8 @@ export function sewCell(
   fromLow: boolean,
   style: RowStyle,
 ): RowPlace {
-  const { space, from, to, v } = rows
+  const { space, v } = rows
+  const { from, to } = style.ends
   const { breaks, foldedTurn, edgeStitch, picked, reach } = style
   const step = start === 'first' ? 1 : -1
   const stop = start === 'first' ? cell.spans.length : -1
@@ -48,62 +51,59 @@ export function sewCell(
   let low = fromLow
   let sewn = 0
   let before = -1
-  let beforeU = 0
-  let beforeV = 0
+  let end = 0
+  let endV = 0
   for (let index = start === 'first' ? 0 : cell.spans.length - 1; index !== stop; index += step) {
     const row = cell.row + index
     if (picked && !picked[row]) continue
     const span = cell.spans[index]
-    const rowV = v[row]
     const begin = edge(span, low, sewn, row)
-    const du = begin - beforeU
-    const dv = rowV - beforeV
+    const du = begin - end
+    const dv = v[row] - endV
     if (before < 0) {
-      space.place(begin, rowV)
+      space.place(begin, v[row])
     } else if (du * du + dv * dv < foldedTurn * foldedTurn) {
-      space.place((begin + beforeU) / 2, (rowV + beforeV) / 2)
+      space.place((begin + end) / 2, (v[row] + endV) / 2)
     } else {
-      space.place(beforeU, beforeV)
+      space.place(end, endV)
       thread.to(space.x, space.y)
-      followEdge(thread, rows, cell, before + step, index, low, edgeStitch)
-      space.place(begin, rowV)
+      followEdge(thread, rows, low ? from : to, cell, before + step, index, edgeStitch)
+      space.place(begin, v[row])
     }
     thread.to(space.x, space.y)
 
-    if (breaks) {
-      const count = breaks(row, from[span], to[span], points)
-      for (let i = 0; i < count; i++) {
-        space.place(points[low ? i : count - 1 - i], rowV)
-        thread.to(space.x, space.y)
-      }
-    }
     low = !low
     sewn++
     before = index
-    beforeU = edge(span, low, sewn, row)
-    beforeV = rowV
+    end = edge(span, low, sewn, row)
+    endV = v[row]
+    if (!breaks) continue
+    const count = begin < end ? breaks(row, begin, end, points) : breaks(row, end, begin, points)
+    for (let i = 0; i < count; i++) {
+      space.place(points[begin < end ? i : count - 1 - i], endV)
+      thread.to(space.x, space.y)
+    }
   }
   if (before >= 0) {
-    space.place(beforeU, beforeV)
+    space.place(end, endV)
     thread.to(space.x, space.y)
   }
-  return { u: beforeU, v: beforeV }
+  return { u: end, v: endV }
 }
 
 /** Runs along the ends of the rows that are left out between two sewn ones, then along the edge of the next row. */
 function followEdge(
   thread: Thread,
-  { space, from, to, v }: Rows,
+  { space, v }: Rows,
+  ends: Float64Array,
   cell: Cell,
   begin: number,
   end: number,
-  low: boolean,
   edgeStitch: number,
 ): void {
   const step = begin <= end ? 1 : -1
   for (let index = begin; ; index += step) {
-    const span = cell.spans[index]
-    space.place(low ? from[span] : to[span], v[cell.row + index])
+    space.place(ends[cell.spans[index]], v[cell.row + index])
     const distance = Math.hypot(space.x - thread.x, space.y - thread.y)
     if (index === end) {
       const parts = Math.ceil(distance / edgeStitch - 0.3)

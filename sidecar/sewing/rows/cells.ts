@@ -18,8 +18,6 @@ export interface CellLink {
   end: CellEnd
   cell: number
   cellEnd: CellEnd
-  /** The cells don't touch: the way between them leads over other ground. */
-  apart: boolean
 }
 
 export function rowCells(rows: Rows): Cell[] {
@@ -65,8 +63,8 @@ export function rowCells(rows: Rows): Cell[] {
     cells[cell].spans[sizes[cell]++] = span
   }
   for (const [upper, lower] of links) {
-    cells[upper].links.push({ end: 'last', cell: lower, cellEnd: 'first', apart: false })
-    cells[lower].links.push({ end: 'first', cell: upper, cellEnd: 'last', apart: false })
+    cells[upper].links.push({ end: 'last', cell: lower, cellEnd: 'first' })
+    cells[lower].links.push({ end: 'first', cell: upper, cellEnd: 'last' })
   }
   return cells
 }

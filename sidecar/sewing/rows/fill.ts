@@ -1,7 +1,7 @@
 // The ordinary fill and its relatives: straight rows of running stitches.
 import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import type { Body } from '../body'
-import { rowReach, widenRows } from './row-ends'
+import { rowReach, widenedEnds } from './row-ends'
 import { StraightRows } from './row-space'
 import { cutRows, evenRows, regionInRows } from './rows'
 import { sewRows } from './sew-rows'
@@ -20,11 +20,11 @@ export function sewFill(body: Body): void {
   const { settings, thread, region, exit } = body
   const inRows = regionInRows(region, new StraightRows(fillDirection(body)))
   const rows = cutRows(inRows, evenRows(inRows, settings.pitch))
-  widenRows(rows, settings.pull)
   sewRows(
     thread,
     rows,
     {
+      ends: widenedEnds(rows, settings.pull),
       breaks: tatamiBreaks(settings.fillStitch, settings.longest),
       foldedTurn: FOLDED_TURN,
       edgeStitch: settings.fillStitch,

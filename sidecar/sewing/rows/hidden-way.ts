@@ -44,26 +44,36 @@ export function hiddenWay(
   let { u, v } = from
   let begin = 0
   while (begin < gates.length) {
-    // A stretch ends where the way turns back across the rows; there it aims at the place to reach.
+    // A stretch ends where the way turns back across the rows.
     const forward = rows.v[gateRows[begin]] >= v
     let end = begin + 1
     while (end < gates.length && gateRows[end] > gateRows[end - 1] === forward) end++
-    const turns = end < gates.length
-    const last = end - 1
-    const [low, high] = gateWidth(rows, gates[last])
-    const aimU = turns ? Math.min(high, Math.max(low, to.u)) : to.u
-    const aimV = turns ? rows.v[gateRows[last]] : to.v
-    straighten(line, rows, gates, gateRows, begin, turns ? last : end, u, v, aimU, aimV)
-    u = aimU
-    v = aimV
+    if (end === gates.length) {
+      straighten(line, rows, gates, gateRows, begin, end, u, v, to.u, to.v)
+      return line
+    }
+    // There it comes in by the shortest way, runs along that row and leaves towards the next one.
+    const turn = gates[end - 1]
+    const turnV = rows.v[gateRows[end - 1]]
+    const inside = held(u, rows, turn)
+    straighten(line, rows, gates, gateRows, begin, end - 1, u, v, inside, turnV)
+    u = held(held(inside, rows, gates[end]), rows, turn)
+    v = turnV
+    line.push(u, v)
     begin = end
   }
-  if (line.length === 0 || u !== to.u || v !== to.v) line.push(to.u, to.v)
+  line.push(to.u, to.v)
   return line
 }
 
+/** A place along the rows, moved into a gate. */
+function held(u: number, rows: Rows, span: number): number {
+  const [low, high] = gateWidth(rows, span)
+  return Math.min(high, Math.max(low, u))
+}
+
 /** The row of a cell that lies nearest to a place across the rows. */
-function rowNear({ v }: Rows, { row, spans }: Cell, place: number): number {
+export function rowNear({ v }: Rows, { row, spans }: Cell, place: number): number {
   let low = 0
   let high = spans.length - 1
   while (low < high) {

@@ -1,9 +1,9 @@
 // Works through all cells of some rows with one unbroken thread, whatever is sewn in them.
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
-import { hiddenWay } from './hidden-way'
-import { linkCells } from './linked-cells'
-import { cellRoute, type RouteEnds } from './route'
+import { hiddenWay, rowNear } from './hidden-way'
+import { cutCell, linkCells } from './linked-cells'
+import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
 import type { RowSpace } from './row-space'
 import type { Rows } from './rows'
 
@@ -16,10 +16,10 @@ export interface RowPlace {
 export interface CellWork {
   /** Whether a cell is worth a visit. */
   wanted(cell: Cell): boolean
-  /** Where along its first row the work on a cell begins. `finish` is where the last cell has to end. */
-  begin(cell: Cell, start: CellEnd, at: RowPlace | null, finish: RowPlace | null): number
+  /** Where the work on a cell begins. `finish` is where the last cell has to end. */
+  begin(cell: Cell, start: CellEnd, at: RowPlace | null, finish: RowPlace | null): RowPlace
   /** Sews a cell and answers where it stops. */
-  sew(cell: Cell, start: CellEnd, beginU: number): RowPlace
+  sew(cell: Cell, start: CellEnd, begin: RowPlace): RowPlace
 }
 
 /** Stitch length of hidden runs, in document units. */
@@ -38,29 +38,49 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
   let at: RowPlace | null = null
   if (thread.count > 0) {
     at = placeInRows(rows.space, thread)
-    ends.entry = nearestRow(rows, cells, at).cell
+    ends.entry = entryOf(rows, cells, at)
   }
   const finish = exit ? placeInRows(rows.space, exit) : null
   if (finish) {
     const { cell, index } = nearestRow(rows, cells, finish)
     ends.exit = { cell, end: cutCell(cells, cell, index) }
     // The cell of the entry may have been the one that was cut.
-    if (at) ends.entry = nearestRow(rows, cells, at).cell
+    if (at) ends.entry = entryOf(rows, cells, at)
   }
 
   const legs = cellRoute(cells, ends)
   for (let i = 0; i < legs.length; i++) {
-    const { start, way } = legs[i]
+    const { start } = legs[i]
     const cell = cells[legs[i].cell]
-    const u = work.begin(cell, start, at, i === legs.length - 1 ? finish : null)
-    const v = rows.v[cell.row + (start === 'first' ? 0 : cell.spans.length - 1)]
-    if (at) runAlong(thread, rows.space, at, hiddenWay(rows, cells, way, at, { u, v }))
-    at = work.sew(cell, start, u)
+    const way = at && i > 0 ? [...restOfCell(rows, cells, legs[i - 1], at), ...legs[i].way] : legs[i].way
+    if (work.wanted(cell)) {
+      const begin = work.begin(cell, start, at, i === legs.length - 1 ? finish : null)
+      if (at) runAlong(thread, rows.space, at, hiddenWay(rows, cells, way, at, begin))
+      at = work.sew(cell, start, begin)
+    } else if (at) {
+      // Nothing to do here, but the thread has to come to the other end.
+      const end = cellEndMiddle(rows, cell, otherEnd(start))
+      const through = [...way.slice(0, -1), { ...way[way.length - 1], leave: otherEnd(start) }]
+      runAlong(thread, rows.space, at, hiddenWay(rows, cells, through, at, end))
+      at = end
+    }
   }
   if (exit && at && finish) {
     runAlong(thread, rows.space, at, [finish.u, finish.v])
     thread.to(exit.x, exit.y)
   }
+}
+
+/** From the last stitch in a cell to its end, where rows are left out there. */
+function restOfCell(rows: Rows, cells: readonly Cell[], { cell, start }: Leg, at: RowPlace): Passage[] {
+  const leave = otherEnd(start)
+  const end = leave === 'first' ? 0 : cells[cell].spans.length - 1
+  return rowNear(rows, cells[cell], at.v) === end ? [] : [{ cell, enter: start, leave }]
+}
+
+function cellEndMiddle({ v, from, to }: Rows, { row, spans }: Cell, end: CellEnd): RowPlace {
+  const index = end === 'first' ? 0 : spans.length - 1
+  return { u: (from[spans[index]] + to[spans[index]]) / 2, v: v[row + index] }
 }
 
 /** The cells without those at the rim in which there is nothing to do. */
@@ -117,28 +137,9 @@ export function nearestRow(
   return nearest
 }
 
-/** Makes a row the end of its cell, by cutting the cell in two if need be, and answers which end it is. */
-function cutCell(cells: Cell[], cellIndex: number, index: number): CellEnd {
-  const cell = cells[cellIndex]
-  if (index === cell.spans.length - 1) return 'last'
-  if (index === 0) return 'first'
-  const rest: Cell = {
-    row: cell.row + index + 1,
-    spans: cell.spans.slice(index + 1),
-    links: cell.links.filter((link) => link.end === 'last'),
-  }
-  const restIndex = cells.push(rest) - 1
-  for (const link of rest.links) {
-    for (const back of cells[link.cell].links) {
-      if (back.cell === cellIndex && back.cellEnd === 'last' && back.end === link.cellEnd)
-        back.cell = restIndex
-    }
-  }
-  rest.links.push({ end: 'first', cell: cellIndex, cellEnd: 'last', apart: false })
-  cell.spans = cell.spans.slice(0, index + 1)
-  cell.links = cell.links.filter((link) => link.end === 'first')
-  cell.links.push({ end: 'last', cell: restIndex, cellEnd: 'first', apart: false })
-  return 'last'
+function entryOf(rows: Rows, cells: readonly Cell[], at: RowPlace): RouteEnds['entry'] {
+  const { cell, index } = nearestRow(rows, cells, at)
+  return { cell, nearer: index * 2 < cells[cell].spans.length ? 'first' : 'last' }
 }
 
 /** A running stitch along a line in row space. */

@@ -8,8 +8,6 @@ export interface Passage {
   cell: number
   enter: CellEnd
   leave: CellEnd
-  /** The way from the place before leads over other ground. */
-  apart: boolean
 }
 
 export interface Leg {
@@ -21,8 +19,8 @@ export interface Leg {
 }
 
 export interface RouteEnds {
-  /** Sewing begins in this cell. */
-  entry?: number
+  /** The thread comes from this cell, from a place nearer to one of its ends. */
+  entry?: { cell: number; nearer: CellEnd }
   /** Sewing finishes at an end of this cell. */
   exit?: { cell: number; end: CellEnd }
 }
@@ -32,12 +30,13 @@ export const otherEnd = (end: CellEnd): CellEnd => (end === 'first' ? 'last' : '
 /** All cells have to hang together; see `linkedCells`. */
 export function cellRoute(cells: readonly Cell[], { entry, exit }: RouteEnds = {}): Leg[] {
   if (cells.length === 1) {
-    return [{ cell: 0, start: exit ? otherEnd(exit.end) : 'first', way: [] }]
+    const start = exit ? otherEnd(exit.end) : (entry?.nearer ?? 'first')
+    return [{ cell: 0, start, way: entry ? [{ cell: 0, enter: start, leave: start }] : [] }]
   }
   let best: { legs: Leg[]; cost: number } | null = null
   for (const root of exit ? [exit.cell] : possibleRoots(cells)) {
     for (const tree of [deepTree(cells, root), nearTree(cells, root)]) {
-      const legs = treeRoute(cells, root, tree, entry, exit?.end)
+      const legs = treeRoute(cells, root, tree, entry?.cell, exit?.end)
       const cost = wayRows(cells, legs)
       if (!best || cost < best.cost) best = { legs, cost }
       if (cost === 0) return legs
@@ -58,9 +57,8 @@ function possibleRoots(cells: readonly Cell[]): number[] {
 function wayRows(cells: readonly Cell[], legs: readonly Leg[]): number {
   let rows = 0
   for (const { way } of legs) {
-    for (const { cell, enter, leave, apart } of way) {
+    for (const { cell, enter, leave } of way) {
       if (enter !== leave) rows += cells[cell].spans.length
-      if (apart) rows += 20
     }
   }
   return rows
@@ -73,7 +71,6 @@ const linkBack = (from: number, link: CellLink): CellLink => ({
   end: link.cellEnd,
   cell: from,
   cellEnd: link.end,
-  apart: link.apart,
 })
 
 /** Long chains, in which each cell is left at the end opposite to where it was entered. */
@@ -186,7 +183,6 @@ function nextWay(tree: Tree, before: number, cell: number, start: CellEnd): Pass
   const done = tree[before]!
   const way = wayDown(tree, done.cell, cell, start)
   way[0].enter = done.cellEnd
-  way[0].apart = done.apart
   return way
 }
 
@@ -197,11 +193,11 @@ function wayDown(tree: Tree, from: number, cell: number, start: CellEnd): Passag
   let at = cell
   while (at !== from) {
     const link = tree[at]!
-    way.push({ cell: at, enter: link.end, leave, apart: link.apart })
+    way.push({ cell: at, enter: link.end, leave })
     leave = link.cellEnd
     at = link.cell
   }
-  way.push({ cell: from, enter: leave, leave, apart: false })
+  way.push({ cell: from, enter: leave, leave })
   return way.reverse()
 }
 

@@ -4,7 +4,7 @@ import type { Body } from '../body'
 import type { Jagged } from '../body-settings'
 import { outlineSeed, seededNoise } from '../seeded-noise'
 import type { RowStyle } from './back-and-forth'
-import type { Rows } from './rows'
+import type { RowEnds, Rows } from './rows'
 
 /** Gaps in a row are never closed further than this by widening. */
 const LEAST_GAP = 4
@@ -12,10 +12,13 @@ const LEAST_GAP = 4
 /** How far a feathered row may stop short of the edge. */
 const FEATHER = 10
 
-/** Lengthens every span by half the pull at each of its ends. */
-export function widenRows({ v, first, from, to }: Rows, pull: number): void {
+/** Every span lengthened by half the pull at each of its ends. */
+export function widenedEnds(rows: Rows, pull: number): RowEnds {
   const half = pull / 2
-  if (half <= 0) return
+  if (half <= 0) return rows
+  const { v, first } = rows
+  const from = rows.from.slice()
+  const to = rows.to.slice()
   for (let row = 0; row < v.length; row++) {
     const end = first[row + 1]
     for (let span = first[row]; span < end; span++) {
@@ -30,6 +33,7 @@ export function widenRows({ v, first, from, to }: Rows, pull: number): void {
       }
     }
   }
+  return { from, to }
 }
 
 /** How far the needle points at both edges of a region reach beyond them; nothing for a clean edge. */

@@ -2,15 +2,18 @@
 import type { FlatRing, Region } from '../region'
 import type { RowSpace } from './row-space'
 
-export interface Rows {
+/** Where spans begin and end along their rows. */
+export interface RowEnds {
+  readonly from: Float64Array
+  readonly to: Float64Array
+}
+
+export interface Rows extends RowEnds {
   readonly space: RowSpace
   /** Where each row lies across the rows, ascending. */
   readonly v: Float64Array
   /** The spans of row r are those from first[r] up to first[r + 1]. */
   readonly first: Int32Array
-  /** Where each span begins and ends along its row. */
-  readonly from: Float64Array
-  readonly to: Float64Array
 }
 
 /** A region seen in row space, ready to be cut into rows. */

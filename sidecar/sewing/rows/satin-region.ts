@@ -1,7 +1,7 @@
 // A region sewn satin: parallel stitches from edge to edge.
 import { autoSatinDirectionDeg } from '../../../src/shared/geometry/satin-direction'
 import type { Body } from '../body'
-import { rowReach, widenRows } from './row-ends'
+import { rowReach, widenedEnds } from './row-ends'
 import { StraightRows } from './row-space'
 import { cutRows, evenRows, regionInRows } from './rows'
 import { sewRows } from './sew-rows'
@@ -16,6 +16,6 @@ export function sewSatinRegion(body: Body): void {
   const { settings, thread, region, exit } = body
   const inRows = regionInRows(region, new StraightRows(satinDirection(body)))
   const rows = cutRows(inRows, evenRows(inRows, settings.pitch))
-  widenRows(rows, settings.pull)
-  sewRows(thread, rows, { foldedTurn: FOLDED_TURN, edgeStitch: 30, reach: rowReach(body) }, exit)
+  const ends = widenedEnds(rows, settings.pull)
+  sewRows(thread, rows, { ends, foldedTurn: FOLDED_TURN, edgeStitch: 30, reach: rowReach(body) }, exit)
 }

@@ -4,10 +4,11 @@ import type { Body } from '../body'
 import type { Ground } from '../ground'
 import { innerLines } from '../inner-run'
 import type { FlatRing, Region } from '../region'
+import type { Cell, CellEnd } from '../rows/cells'
 import { fillDirection } from '../rows/fill'
-import { joinCells } from '../rows/joined-cells'
+import { joinCells, type RowPlace } from '../rows/joined-cells'
 import { StraightRows } from '../rows/row-space'
-import { cutRows, evenRows, type Rows, regionInRows } from '../rows/rows'
+import { cutRows, evenRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 import { satinDirection } from '../rows/satin-region'
 import { sewRows } from '../rows/sew-rows'
 import type { Thread } from '../thread'
@@ -78,13 +79,12 @@ function sewOpenRows(thread: Thread, region: Region, direction: number, foldedTu
   const legs = Math.max(4, Math.round(range / LEGS_APART))
   const picked = new Uint8Array(rows.v.length)
   for (let leg = 0; leg < legs; leg++) picked[Math.floor(((leg + 0.5) * picked.length) / legs)] = 1
-  insetRows(rows)
-  sewRows(thread, rows, { foldedTurn, edgeStitch: STITCH, picked })
+  sewRows(thread, rows, { ends: insetEnds(rows), foldedTurn, edgeStitch: STITCH, picked })
 }
 
-/** Draws the ends of all spans in, further where the edge runs along the rows. */
-function insetRows({ v, first, from, to }: Rows): void {
-  const clean = { from: from.slice(), to: to.slice() }
+/** The ends of all spans drawn in, further where the edge runs along the rows. */
+function insetEnds({ v, first, from, to }: Rows): RowEnds {
+  const inset = { from: from.slice(), to: to.slice() }
   const slope = (ends: Float64Array, row: number, span: number): number => {
     // The neighbours on the rows beside it, where these have as many spans.
     const before = row > 0 && first[row] - first[row - 1] === first[row + 1] - first[row]
@@ -96,11 +96,12 @@ function insetRows({ v, first, from, to }: Rows): void {
   }
   for (let row = 0; row < v.length; row++) {
     for (let span = first[row]; span < first[row + 1]; span++) {
-      const third = (clean.to[span] - clean.from[span]) / 3
-      from[span] += Math.min(third, INSET * Math.hypot(1, slope(clean.from, row, span)))
-      to[span] -= Math.min(third, INSET * Math.hypot(1, slope(clean.to, row, span)))
+      const third = (to[span] - from[span]) / 3
+      inset.from[span] += Math.min(third, INSET * Math.hypot(1, slope(from, row, span)))
+      inset.to[span] -= Math.min(third, INSET * Math.hypot(1, slope(to, row, span)))
     }
   }
+  return inset
 }
 
 /** One run through the middle of every part. */
@@ -108,25 +109,24 @@ function sewCentre(thread: Thread, region: Region, direction: number): void {
   const inRows = regionInRows(region, new StraightRows(direction))
   const rows = cutRows(inRows, evenRows(inRows, FINE_PITCH))
   const { from, to, v, space } = rows
+  // The run keeps off the first row and the last.
+  const place = ({ row, spans }: Cell, start: CellEnd, share: number): RowPlace => {
+    const rim = Math.min(END_ROWS, (spans.length - 1) >> 1)
+    const way = Math.round((spans.length - 1 - 2 * rim) * share)
+    const index = start === 'first' ? rim + way : spans.length - 1 - rim - way
+    return { u: (from[spans[index]] + to[spans[index]]) / 2, v: v[row + index] }
+  }
   joinCells(thread, rows, {
     wanted: (cell) => cell.spans.length * FINE_PITCH > STITCH,
-    begin: ({ spans }, start) => {
-      const span = spans[start === 'first' ? 0 : spans.length - 1]
-      return (from[span] + to[span]) / 2
-    },
-    sew({ row, spans }, start) {
-      // The run keeps off the first row and the last.
-      const end = spans.length - 1 - END_ROWS
-      const parts = Math.max(1, Math.round(((end - END_ROWS) * FINE_PITCH) / STITCH))
-      let at = { u: 0, v: 0 }
+    begin: (cell, start) => place(cell, start, 0),
+    sew(cell, start) {
+      const parts = Math.max(1, Math.round((cell.spans.length * FINE_PITCH) / STITCH))
       for (let i = 0; i <= parts; i++) {
-        const share = start === 'first' ? i / parts : 1 - i / parts
-        const index = Math.round(END_ROWS + (end - END_ROWS) * share)
-        at = { u: (from[spans[index]] + to[spans[index]]) / 2, v: v[row + index] }
-        space.place(at.u, at.v)
+        const { u, v } = place(cell, start, i / parts)
+        space.place(u, v)
         thread.to(space.x, space.y)
       }
-      return at
+      return place(cell, start, 1)
     },
   })
 }
