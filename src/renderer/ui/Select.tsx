@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useId, useRef, useState } from 'react'
+import { type KeyboardEvent, type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react'
 import { Icon, type IconName } from '../icons'
 import { classes } from './classes'
 import { Layer } from './layers/Layer'
@@ -148,6 +148,13 @@ function OptionList<T>({
 }: OptionListProps<T>) {
   const list = useRef<HTMLDivElement>(null)
   usePlace(list, anchor, {})
+  const isOpening = useRef(true)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the highlighted option comes into view
+  useLayoutEffect(() => {
+    const option = list.current?.querySelector('[data-active]')
+    option?.scrollIntoView({ block: isOpening.current ? 'center' : 'nearest' })
+    isOpening.current = false
+  }, [active])
   return (
     <div
       ref={list}
@@ -164,7 +171,6 @@ function OptionList<T>({
           )}
           <div
             id={`${id}${row}`}
-            ref={row === active ? (element) => element?.scrollIntoView({ block: 'nearest' }) : undefined}
             className={menuStyles.item}
             role="option"
             tabIndex={-1}
