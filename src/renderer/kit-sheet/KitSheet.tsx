@@ -2,8 +2,7 @@
 import { type ReactNode, useState } from 'react'
 import { Icon, type IconName } from '../icons'
 import { DRAWINGS } from '../icons/drawings'
-import { setAccent, setTheme, useAppearance } from '../theme/appearance-store'
-import { ACCENTS, THEMES } from '../theme/themes'
+import { AppearanceSettings } from '../theme/AppearanceSettings'
 import {
   AttrGroup,
   Button,
@@ -87,33 +86,24 @@ export function KitSheet() {
 }
 
 function ThemeBar() {
-  const { theme, accent } = useAppearance()
-  const unit = useUnitSystem()
+  const [open, setOpen] = useState(false)
   return (
     <header className={styles.bar}>
       <strong>Controls</strong>
-      <Select
-        label="Theme"
-        options={THEMES.map(({ id, name, base }) => ({ value: id, label: name, group: base }))}
-        value={theme}
-        onChange={setTheme}
-      />
-      <Select
-        label="Accent"
-        options={ACCENTS.map(({ id, name }) => ({
-          value: id,
-          label: name,
-          picture: <span className={styles.accent} data-accent-preview={id} />,
-        }))}
-        value={accent}
-        onChange={setAccent}
-      />
+      <Button icon="settings" onClick={() => setOpen(true)}>
+        Appearance
+      </Button>
       <Segments
         label="Units"
         options={UNIT_SYSTEMS.map((value) => ({ value, label: UNIT_LABEL[value] }))}
-        value={unit}
+        value={useUnitSystem()}
         onChange={setUnitSystem}
       />
+      {open && (
+        <Dialog title="Appearance" width={820} onClose={() => setOpen(false)} closesOnPressOutside>
+          <AppearanceSettings />
+        </Dialog>
+      )}
     </header>
   )
 }
