@@ -1,0 +1,29 @@
+import type { Command } from '../shared/document/commands'
+import type { DesignUpdate } from '../shared/document/design-update'
+import { push, request } from './operation'
+
+/** The answer to a command. The design it made has reached the window before it, as an update. */
+export type DispatchAnswer = { ok: true; note?: string } | { ok: false; error: string }
+
+export interface DesignTabInfo {
+  id: string
+  title: string
+  filePath: string | null
+  dirty: boolean
+}
+
+/** Raised by one with every update of a tab: a window that missed one asks for the whole design again. */
+export interface TabState {
+  tabId: string
+  revision: number
+  update: DesignUpdate
+}
+
+export const documentOperations = {
+  dispatch: request<(command: Command, tabId: string | null) => DispatchAnswer>(),
+  undo: request<() => void>(),
+  redo: request<() => void>(),
+  /** The whole design of a tab, or of the one in front; as an update of nothing. */
+  getState: request<(tabId: string | null) => TabState>(),
+  onStateUpdate: push<(state: TabState) => void>(),
+}
