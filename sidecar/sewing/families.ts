@@ -10,7 +10,7 @@ import { EngineError } from '../protocol/engine-error'
 import type { LineFamily, RegionFamily } from './body'
 import { sewBandBorder, sewSteil } from './columns/sew-band'
 import { sewRunning, sewTriple } from './lines/running'
-import { sewFill } from './rows/fill'
+import { sewFill, sewGradientFill } from './rows/fill'
 import { sewSatinRegion } from './rows/satin-region'
 
 export interface RegionType {
@@ -36,7 +36,7 @@ export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionType> 
   stippling: { sew: notBuiltYet },
   netFill: { sew: notBuiltYet },
   zigzagNet: { sew: notBuiltYet },
-  gradientFill: { sew: notBuiltYet, leavesHoles: true },
+  gradientFill: { sew: sewGradientFill, leavesHoles: true },
   waveFill: { sew: notBuiltYet, leavesHoles: true },
   herringbone: { sew: notBuiltYet, leavesHoles: true },
   corduroy: { sew: notBuiltYet, leavesHoles: true },

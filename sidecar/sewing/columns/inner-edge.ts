@@ -31,6 +31,7 @@ export function innerEdgeReach({ space, v, from, to }: Rows, shortStitches: bool
     (shortStitches ? CROWDED * Math.max(gaps.low[row], gaps.high[row]) : OWN_HOLE)
   if (!v.some((_, row) => crowded(row))) return undefined
 
+  // One span a row.
   return (turn, low, row) => {
     const own = low ? gaps.low[row] : gaps.high[row]
     const other = low ? gaps.high[row] : gaps.low[row]

@@ -113,7 +113,7 @@ export function ladderRows(ladder: Ladder, pitch: number): Rows {
     to[row] = ladder.rungAt(v[row]).width
     first[row + 1] = row + 1
   }
-  return { space: ladder, v, first, from: new Float64Array(count), to }
+  return { space: ladder, v, first, from: new Float64Array(count), to, atHole: new Uint8Array(count) }
 }
 
 /**

@@ -1,23 +1,28 @@
-// How a satin band turns its corners. The band comes as legs with a corner between each two; the answer is ladders that
-// are sewn one after another, their rungs square to the legs.
-
+// How a satin band turns its corners. The band comes as legs, each a line with the reach of the band on both its sides;
+// the answer is ladders that are sewn one after another, their rungs square to the legs.
 import type { CornerSettings } from '../../../src/shared/document/corner-settings'
-import type { Point } from '../../../src/shared/geometry/point'
+import { turnAngle } from '../../../src/shared/geometry/angle'
+import { type Point, pointBetween } from '../../../src/shared/geometry/point'
+import { polylineLength } from '../../../src/shared/geometry/polyline'
 import {
   type Vector,
   vectorBetween,
   vectorCross,
   vectorDot,
   vectorLength,
+  vectorRight,
+  vectorScaled,
+  vectorSum,
+  vectorUnit,
 } from '../../../src/shared/geometry/vector'
 import { Ladder, type Rung } from './ladder'
 
-/** The two rails from one corner to the next. At a corner they end in its inner and its outer point. */
 export interface Leg {
-  a: readonly Point[]
-  b: readonly Point[]
-  /** The line between the rails, to which the rungs stand square. */
+  /** From one corner to the next, at least two different points. */
   spine: readonly Point[]
+  /** How far the band reaches on the left and on the right of each point of the spine, seen on screen. */
+  left: readonly number[]
+  right: readonly number[]
 }
 
 export type Turning =
@@ -30,21 +35,14 @@ export type Turning =
   /** the first leg stops against the second, which sews on through the corner */
   | 'open'
 
-/** What becomes of the end of one leg. */
-type LegEnd = 'square' | 'diagonal' | 'through' | 'stopped'
-
-const LEG_ENDS: Record<Turning, { first: LegEnd; second: LegEnd }> = {
-  turn: { first: 'square', second: 'square' },
-  mitre: { first: 'diagonal', second: 'diagonal' },
-  lap: { first: 'through', second: 'through' },
-  open: { first: 'stopped', second: 'through' },
+export interface Corner {
+  turning: Turning
+  /** How far its point may reach out, in reaches of the band. */
+  longestPoint: number
 }
 
 /** Corners wider than this inside turn when the style is left to the engine; sharper ones are mitred. */
 const AUTO_TURNS_FROM_DEG = 110
-
-/** Ends of a leg that lean by less than this are sewn square, in document units. */
-const SQUARE_WITHIN = 4
 
 /** How a band turns a corner of its setting. */
 export function cornerTurning({ style }: CornerSettings, turn: number): Turning {
@@ -55,161 +53,199 @@ export function cornerTurning({ style }: CornerSettings, turn: number): Turning 
   return 'turn'
 }
 
-/** @param turnings from each leg to the next */
-export function leggedLadders(legs: readonly Leg[], turnings: readonly Turning[]): Ladder[] {
+/** The inside of a corner lies at most this many reaches from its point on the line. */
+const FARTHEST_INSIDE = 3.5
+
+/** A straight line that a leg ends at. */
+interface Cut {
+  from: Point
+  to: Point
+  /** The leg is drawn on as far as this point of the corner; absent is `to`. */
+  reach?: Point
+}
+
+export interface BandEnds {
+  /** Where the band begins and ends; absent is square to its first and last leg. */
+  start?: Cut
+  end?: Cut
+  /** The last leg meets the first in one more corner, the seam. */
+  seam?: Corner
+}
+
+/** @param corners between each leg and the next */
+export function leggedLadders(
+  legs: readonly Leg[],
+  corners: readonly Corner[],
+  ends: BandEnds = {},
+): Ladder[] {
+  const last = legs.length - 1
+  const meetings = corners.map((corner, i) => new Meeting(legs[i], legs[i + 1], corner))
+  const seam = ends.seam ? new Meeting(legs[last], legs[0], ends.seam) : null
+
+  // A leg that is too short for the insides of both its corners shares its length between them.
+  legs.forEach((leg, i) => {
+    const before = meetings[i - 1] ?? seam
+    const after = meetings[i] ?? seam
+    if (!before || !after || before.turn * after.turn < 0) return
+    const share = polylineLength(leg.spine) / Math.max(1e-9, before.insideLeaving + after.insideArriving)
+    before.insideShare = Math.min(before.insideShare, share)
+    after.insideShare = Math.min(after.insideShare, share)
+  })
+
   const ladders: Ladder[] = []
   let rungs: Rung[] = []
-  legs.forEach((drawn, i) => {
-    const start = turnings[i - 1] as Turning | undefined
-    const end = turnings[i] as Turning | undefined
-    let leg = drawn
-    if (start) leg = reversed(legWithEnd(reversed(leg), reversed(legs[i - 1]), LEG_ENDS[start].second))
-    if (end) leg = legWithEnd(leg, legs[i + 1], LEG_ENDS[end].first)
-    // Stitches that pivot go on over the corner's own rung.
-    if (start === 'turn') rungs.push({ a: drawn.a[0], b: drawn.b[0] })
-    rungs.push(...squareRungs(leg))
-    if (end === 'turn') return
-    ladders.push(new Ladder(rungs))
+  legs.forEach((leg, i) => {
+    const before = meetings[i - 1] ?? seam
+    const after = meetings[i] ?? seam
+    if (meetings[i - 1]?.corner.turning === 'turn') rungs.push(meetings[i - 1].diagonal())
+    rungs.push(...legRungs(leg, before?.cutLeaving() ?? ends.start, after?.cutArriving() ?? ends.end))
+    if (meetings[i]?.corner.turning === 'turn') return
+    if (rungs.length > 1) ladders.push(new Ladder(rungs))
     rungs = []
   })
   return ladders
 }
 
-const reversed = ({ a, b, spine }: Leg): Leg => ({
-  a: [...a].reverse(),
-  b: [...b].reverse(),
-  spine: [...spine].reverse(),
-})
+/** The corner between two legs. */
+class Meeting {
+  readonly at: Point
+  readonly turn: number
+  insideShare = 1
+  readonly #arriving: Vector
+  readonly #leaving: Vector
+  readonly #inside: Vector
+  readonly #outside: Vector
 
-/** The leg with its last corner sewn in one of the ways; `next` leaves that corner. */
-function legWithEnd(leg: Leg, next: Leg, end: LegEnd): Leg {
-  if (end === 'diagonal') return leg
-  const arriving = lastWay(leg.spine)
-  // Only the line of the next leg counts, not which way it runs.
-  const leaving = lastWay([...next.spine].reverse())
-  const along = (point: Point) => vectorDot(point, arriving)
-  const aLast = leg.a[leg.a.length - 1]
-  const bLast = leg.b[leg.b.length - 1]
-  const outerIsA = along(aLast) > along(bLast)
-  const outer = outerIsA ? aLast : bLast
-  const inner = outerIsA ? bLast : aLast
-  const diagonal = vectorBetween(inner, outer)
-  const away = (from: Point, way: Vector, length: number) => ({
-    x: from.x + way.x * length,
-    y: from.y + way.y * length,
-  })
-
-  let outerRail = outerIsA ? leg.a : leg.b
-  let innerRail = outerIsA ? leg.b : leg.a
-  if (end === 'square') {
-    outerRail = cutOrDrawnOut(outerRail, away(outer, arriving, -vectorDot(diagonal, arriving)), along)
-  } else if (end === 'stopped') {
-    // Where the near edge of the next leg, drawn on, meets the outer rail.
-    const cross = vectorCross(arriving, leaving)
-    const length =
-      Math.abs(cross) > 0.1 ? -vectorCross(diagonal, leaving) / cross : -vectorDot(diagonal, arriving)
-    outerRail = cutOrDrawnOut(outerRail, away(outer, arriving, length), along)
-  } else {
-    // The inner rail goes on across the next leg to its far edge.
-    const far = away(outer, leaving, -vectorDot(diagonal, leaving))
-    innerRail = cutOrDrawnOut(innerRail, far, along)
-    if (along(far) > along(outer)) outerRail = [...outerRail, far]
-  }
-  return { a: outerIsA ? outerRail : innerRail, b: outerIsA ? innerRail : outerRail, spine: leg.spine }
-}
-
-/** Ends a rail at a point, which lies on it or ahead of it. */
-function cutOrDrawnOut(rail: readonly Point[], end: Point, along: (point: Point) => number): Point[] {
-  const place = along(end)
-  let kept = rail.length
-  while (kept > 1 && along(rail[kept - 1]) >= place) kept--
-  return [...rail.slice(0, kept), end]
-}
-
-/** The direction in which a line ends. */
-function lastWay(line: readonly Point[]): Vector {
-  const end = line[line.length - 1]
-  for (let i = line.length - 2; i >= 0; i--) {
-    const way = vectorBetween(line[i], end)
-    const length = vectorLength(way)
-    if (length > 2 || (i === 0 && length > 0)) return { x: way.x / length, y: way.y / length }
-  }
-  return { x: 1, y: 0 }
-}
-
-/** Rungs at right angles to the leg, between its rails and the straight lines that join their ends. */
-function squareRungs({ a, b, spine }: Leg): Rung[] {
-  const placesA = placesAlong(a, spine)
-  const placesB = placesAlong(b, spine)
-  const railA = [...a]
-  const railB = [...b]
-  squareEnd(placesA, placesB, 0, 0)
-  squareEnd(placesA, placesB, a.length - 1, b.length - 1)
-  // Where one rail reaches further than the other, the line between their ends takes the other's place.
-  if (placesA[0] > placesB[0]) {
-    placesA.unshift(placesB[0])
-    railA.unshift(railB[0])
-  } else if (placesB[0] > placesA[0]) {
-    placesB.unshift(placesA[0])
-    railB.unshift(railA[0])
-  }
-  const endA = placesA[placesA.length - 1]
-  const endB = placesB[placesB.length - 1]
-  if (endA < endB) {
-    placesA.push(endB)
-    railA.push(railB[railB.length - 1])
-  } else if (endB < endA) {
-    placesB.push(endA)
-    railB.push(railA[railA.length - 1])
-  }
-
-  const places = [...new Set([...placesA, ...placesB])].sort((x, y) => x - y)
-  const onA = railWalk(railA, placesA)
-  const onB = railWalk(railB, placesB)
-  return places.map((place) => ({ a: onA(place), b: onB(place) }))
-}
-
-/** Ends that lean a little are taken for square. */
-function squareEnd(placesA: number[], placesB: number[], a: number, b: number): void {
-  if (Math.abs(placesA[a] - placesB[b]) > SQUARE_WITHIN) return
-  const outermost = a === 0 ? Math.min(placesA[a], placesB[b]) : Math.max(placesA[a], placesB[b])
-  placesA[a] = outermost
-  placesB[b] = outermost
-}
-
-/** How far along a spine each point of a rail lies, never falling back. */
-function placesAlong(rail: readonly Point[], spine: readonly Point[]): number[] {
-  let segment = 0
-  let walked = 0
-  let last = -Infinity
-  return rail.map((point) => {
-    for (;;) {
-      const from = spine[segment]
-      const to = spine[segment + 1] ?? from
-      const way = vectorBetween(from, to)
-      const length = vectorLength(way)
-      const along = length > 0 ? vectorDot(vectorBetween(from, point), way) / length : 0
-      if (along > length && segment < spine.length - 2) {
-        walked += length
-        segment++
-        continue
-      }
-      last = Math.max(last, walked + along)
-      return last
+  constructor(
+    before: Leg,
+    after: Leg,
+    readonly corner: Corner,
+  ) {
+    const { spine } = before
+    this.at = after.spine[0]
+    this.#arriving = vectorUnit(vectorBetween(spine[spine.length - 2], spine[spine.length - 1]))
+    this.#leaving = vectorUnit(vectorBetween(after.spine[0], after.spine[1]))
+    this.turn = turnAngle(vectorScaled(this.#arriving, -1), { x: 0, y: 0 }, this.#leaving)
+    const railsMeet = (side: -1 | 1) => {
+      const rails = side < 0 ? ([before.left, after.left] as const) : ([before.right, after.right] as const)
+      const reach = rails[0][rails[0].length - 1]
+      const cross = vectorCross(this.#arriving, this.#leaving)
+      const along =
+        (side * (reach * vectorDot(this.#arriving, this.#leaving) - rails[1][0])) / (cross || 1e-9)
+      return vectorSum(
+        vectorScaled(vectorRight(this.#arriving), side * reach),
+        vectorScaled(this.#arriving, along),
+      )
     }
-  })
+    const toRight = this.turn > 0
+    this.#inside = railsMeet(toRight ? 1 : -1)
+    const outside = railsMeet(toRight ? -1 : 1)
+    const reach = toRight ? before.left[before.left.length - 1] : before.right[before.right.length - 1]
+    this.#outside = vectorScaled(
+      outside,
+      Math.min(1, (corner.longestPoint * reach) / (vectorLength(outside) || 1)),
+    )
+    // The legs of a very sharp corner overlap for a while before they part.
+    this.insideShare = Math.min(1, (FARTHEST_INSIDE * reach) / (vectorLength(this.#inside) || 1))
+  }
+
+  /** How much of each leg the corner's inside takes up. */
+  get insideArriving(): number {
+    return Math.abs(vectorDot(this.#inside, this.#arriving))
+  }
+
+  get insideLeaving(): number {
+    return Math.abs(vectorDot(this.#inside, this.#leaving))
+  }
+
+  get inner(): Point {
+    return vectorSum(this.at, vectorScaled(this.#inside, this.insideShare))
+  }
+
+  get outer(): Point {
+    return vectorSum(this.at, this.#outside)
+  }
+
+  /** The corner's own rung: the last and the first one of legs that pivot. */
+  diagonal(): Rung {
+    return this.turn > 0 ? { a: this.outer, b: this.inner } : { a: this.inner, b: this.outer }
+  }
+
+  cutArriving(): Cut {
+    const { inner, outer } = this
+    if (this.corner.turning === 'mitre') return { from: inner, to: outer }
+    if (this.corner.turning === 'turn') return squareCut(inner, this.#arriving)
+    // Along the next leg: at its far edge when this one sews the corner too, else at its near edge.
+    const edge = this.corner.turning === 'lap' ? outer : inner
+    return { from: edge, to: vectorSum(edge, this.#leaving), reach: outer }
+  }
+
+  cutLeaving(): Cut {
+    const { inner, outer } = this
+    if (this.corner.turning === 'mitre') return { from: inner, to: outer }
+    if (this.corner.turning === 'turn') return squareCut(inner, this.#leaving)
+    return { from: outer, to: vectorSum(outer, this.#arriving), reach: outer }
+  }
 }
 
-/** Answers the point of a rail at a place; places are asked for in ascending order. */
-function railWalk(rail: readonly Point[], places: readonly number[]): (place: number) => Point {
-  let i = 0
-  return (place) => {
-    while (i < rail.length - 2 && places[i + 1] < place) i++
-    const way = places[i + 1] - places[i]
-    const share = way > 0 ? Math.min(1, Math.max(0, (place - places[i]) / way)) : place > places[i] ? 1 : 0
-    return {
-      x: rail[i].x + (rail[i + 1].x - rail[i].x) * share,
-      y: rail[i].y + (rail[i + 1].y - rail[i].y) * share,
+const squareCut = (at: Point, way: Vector): Cut => ({ from: at, to: vectorSum(at, vectorRight(way)) })
+
+/** The rungs of a leg, drawn on straight beyond its ends and cut off there. */
+function legRungs({ spine, left, right }: Leg, start: Cut | undefined, end: Cut | undefined): Rung[] {
+  const last = spine.length - 1
+  const rungAt = (point: Point, way: Vector, i: number): Rung => ({
+    a: vectorSum(point, vectorScaled(vectorRight(way), -left[i])),
+    b: vectorSum(point, vectorScaled(vectorRight(way), right[i])),
+  })
+  const rungs = spine.map((point, i) =>
+    rungAt(point, vectorUnit(vectorBetween(spine[Math.max(0, i - 1)], spine[Math.min(last, i + 1)])), i),
+  )
+  const drawnOn = (cut: Cut, i: number, way: Vector): Rung[] => {
+    const beyond = [cut.from, cut.reach ?? cut.to].map((point) =>
+      vectorDot(vectorBetween(spine[i], point), way),
+    )
+    const length = Math.max(...beyond)
+    return length > 0
+      ? [rungAt(vectorSum(spine[i], vectorScaled(way, length)), i === 0 ? vectorScaled(way, -1) : way, i)]
+      : []
+  }
+  const intoStart = vectorUnit(vectorBetween(spine[0], spine[1]))
+  const outOfEnd = vectorUnit(vectorBetween(spine[last - 1], spine[last]))
+  if (start) rungs.unshift(...drawnOn(start, 0, vectorScaled(intoStart, -1)))
+  if (end) rungs.push(...drawnOn(end, last, outOfEnd))
+  const begun = start ? rungsCut(rungs, start, intoStart) : rungs
+  return end ? rungsCut([...begun].reverse(), end, vectorScaled(outOfEnd, -1)).reverse() : begun
+}
+
+/** The rungs from a cut on, which lies near the first of them; `into` leads away from it into the leg. */
+function rungsCut(rungs: readonly Rung[], { from, to }: Cut, into: Vector): Rung[] {
+  const way = vectorUnit(vectorBetween(from, to))
+  const sign = vectorCross(way, into) < 0 ? -1 : 1
+  const depth = (point: Point) => sign * vectorCross(way, vectorBetween(from, point))
+  const kept: Rung[] = []
+  /** Adds what of a rung lies beyond the cut, and answers whether that is all of it. */
+  const add = ({ a, b }: Rung): boolean => {
+    const atA = depth(a)
+    const atB = depth(b)
+    if (atA < -1e-6 && atB < -1e-6) return false
+    const whole = atA >= -1e-6 && atB >= -1e-6
+    const cut = whole ? a : pointBetween(a, b, atA / (atA - atB))
+    kept.push(whole ? { a, b } : atA < atB ? { a: cut, b } : { a, b: cut })
+    return whole
+  }
+  for (let i = 0; i < rungs.length; i++) {
+    // Further on a bent leg may cross the line of the cut again: there it counts no more.
+    if (add(rungs[i])) return [...kept, ...rungs.slice(i + 1)]
+    const next = rungs[i + 1]
+    if (!next) break
+    // Where a rail crosses the cut between two rungs, there is one more.
+    const crossings = (['a', 'b'] as const)
+      .map((rail) => depth(rungs[i][rail]) / (depth(rungs[i][rail]) - depth(next[rail])))
+      .filter((share) => share > 1e-6 && share < 1 - 1e-6)
+      .sort((one, other) => one - other)
+    for (const share of crossings) {
+      add({ a: pointBetween(rungs[i].a, next.a, share), b: pointBetween(rungs[i].b, next.b, share) })
     }
   }
+  return kept
 }

@@ -1,82 +1,10 @@
 // A satin column: stitches from rail to rail along the whole of it.
-
-import type { Shape } from '../../../src/shared/document/shape'
-import { columnCorners, columnOutline } from '../../../src/shared/geometry/corners/column-corners'
-import type { ColumnCornerVerdict } from '../../../src/shared/geometry/corners/corner-texts'
-import { hasOwnCorners } from '../../../src/shared/geometry/corners/corners-in-force'
-import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import type { Point } from '../../../src/shared/geometry/point'
 import type { BodySettings } from '../body-settings'
 import type { Thread } from '../thread'
 import { runThroughLadders, sewUnderLadders } from './column-under-sew'
-import { Ladder, pairedRungs } from './ladder'
-import { cornerTurning, type Leg, leggedLadders, type Turning } from './legs'
+import type { Ladder } from './ladder'
 import { type LadderPlace, type SatinSettings, sewLadders } from './sew-ladders'
-
-export interface Column {
-  ladders: Ladder[]
-  verdict: ColumnCornerVerdict
-  reducedToMm: number | null
-}
-
-/** The ladders that a satin column is sewn on. */
-export function columnLadders(shape: Shape): Column {
-  const found = columnCorners(shape)
-  const { verdict, corners, railA, railB } = found
-  const shaped = Boolean(shape.corners) || hasOwnCorners(shape)
-  const paired = verdict !== 'unpaired'
-  const asDrawn = () => {
-    const nodes: [number, number][] = paired
-      ? railA.map((_, i) => [i, i])
-      : [
-          [0, 0],
-          [railA.length - 1, railB.length - 1],
-        ]
-    return [new Ladder(pairedRungs(railA, railB, nodes))]
-  }
-  if (!shaped || verdict !== 'corners') return { ladders: asDrawn(), verdict, reducedToMm: null }
-  if (corners.every(({ settings }) => settings.shape === 'sharp' && !settings.style)) {
-    return { ladders: asDrawn(), verdict, reducedToMm: null }
-  }
-
-  // The corners' points on both rails face each other; so do the ends of the column.
-  const outline = columnOutline(found)
-  const a = outline.railA.points
-  const b = outline.railB.points
-  const nodes: [number, number][] = [[0, 0]]
-  const cuts: number[] = [0]
-  const turnings: Turning[] = []
-  const turnAt = (node: [number, number], turning: Turning | null) => {
-    if (turning) {
-      cuts.push(nodes.length)
-      turnings.push(turning)
-    }
-    nodes.push(node)
-  }
-  corners.forEach(({ settings, turn }, i) => {
-    const onA = outline.railA.corners[i]
-    const onB = outline.railB.corners[i]
-    const wide = onA.last > onA.first || onB.last > onB.first
-    // An arc needs no turning, and both cuts of a bevel turn by half the corner.
-    const turning =
-      wide && settings.shape === 'round' ? null : cornerTurning(settings, wide ? turn / 2 : turn)
-    turnAt([onA.first, onB.first], turning)
-    if (wide) turnAt([onA.last, onB.last], turning)
-  })
-  cuts.push(nodes.length)
-  nodes.push([a.length - 1, b.length - 1])
-
-  const legs = turnings.concat('turn').map((_, i): Leg => {
-    const pairs = nodes.slice(cuts[i], cuts[i + 1] + 1)
-    const [fromA, fromB] = pairs[0]
-    const [toA, toB] = pairs[pairs.length - 1]
-    return {
-      a: a.slice(fromA, toA + 1),
-      b: b.slice(fromB, toB + 1),
-      spine: pairedRungs(a, b, pairs).map((rung) => pointMiddle(rung.a, rung.b)),
-    }
-  })
-  return { ladders: leggedLadders(legs, turnings), verdict, reducedToMm: outline.reducedToMm }
-}
 
 /**
  * Sews a column and answers how many of its needle points are under-sew. Without pins it starts at its first rung and

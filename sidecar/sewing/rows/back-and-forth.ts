@@ -21,8 +21,10 @@ export interface RowStyle {
   edgeStitch: number
   /** Only the rows marked here are sewn; between them the thread follows the edge. */
   picked?: Uint8Array
+  /** The rows lie too far apart to hide the ways between the parts of a region: these follow its edges. */
+  open?: boolean
   /** How far the needle point of a turn reaches beyond the edge. Turns are counted on both sides together. */
-  reach?: (turn: number, low: boolean, row: number) => number
+  reach?: (turn: number, low: boolean, span: number) => number
 }
 
 const points: number[] = []
@@ -44,8 +46,8 @@ export function sewCell(
   const { breaks, foldedTurn, edgeStitch, picked, reach } = style
   const step = start === 'first' ? 1 : -1
   const stop = start === 'first' ? cell.spans.length : -1
-  const edge = (span: number, low: boolean, turn: number, row: number): number => {
-    const beyond = reach ? reach(turn, low, row) : 0
+  const edge = (span: number, low: boolean, turn: number): number => {
+    const beyond = reach ? reach(turn, low, span) : 0
     return low ? from[span] - beyond : to[span] + beyond
   }
   let low = fromLow
@@ -57,7 +59,7 @@ export function sewCell(
     const row = cell.row + index
     if (picked && !picked[row]) continue
     const span = cell.spans[index]
-    const begin = edge(span, low, sewn, row)
+    const begin = edge(span, low, sewn)
     const du = begin - end
     const dv = v[row] - endV
     if (before < 0) {
@@ -75,7 +77,7 @@ export function sewCell(
     low = !low
     sewn++
     before = index
-    end = edge(span, low, sewn, row)
+    end = edge(span, low, sewn)
     endV = v[row]
     if (!breaks) continue
     const count = begin < end ? breaks(row, begin, end, points) : breaks(row, end, begin, points)

@@ -2,11 +2,13 @@
 import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import type { Body } from '../body'
 import { rowReach, widenedEnds } from './row-ends'
-import { StraightRows } from './row-space'
-import { cutRows, evenRows, regionInRows } from './rows'
+import { gradientRows, rowPositions } from './row-positions'
+import { type RowSpace, StraightRows } from './row-space'
+import { cutRows, type Rows, regionInRows } from './rows'
 import { sewRows } from './sew-rows'
 import { tatamiBreaks } from './tatami-breaks'
 
+/** A turn from row to row that is shorter than this makes no stitch of its own. */
 const FOLDED_TURN = 6
 
 /** Rows run along the longer side of an outline that sets no direction. */
@@ -17,9 +19,24 @@ export function fillDirection({ shape, settings }: Pick<Body, 'shape' | 'setting
 }
 
 export function sewFill(body: Body): void {
-  const { settings, thread, region, exit } = body
-  const inRows = regionInRows(region, new StraightRows(fillDirection(body)))
-  const rows = cutRows(inRows, evenRows(inRows, settings.pitch))
+  sewTatami(body, fillRows(body, new StraightRows(fillDirection(body))))
+}
+
+export function sewGradientFill(body: Body): void {
+  const rows = fillRows(body, new StraightRows(fillDirection(body)))
+  const { gradientStart, gradientEnd } = body.settings
+  sewTatami(body, rows, gradientRows(rows.v.length, gradientStart, gradientEnd))
+}
+
+/** The rows of a fill, straight or however the row space lays them. */
+export function fillRows({ region, settings }: Body, space: RowSpace): Rows {
+  const inRows = regionInRows(region, space)
+  return cutRows(inRows, rowPositions(inRows, settings))
+}
+
+/** Sews rows back and forth in running stitches, all of them or those that are picked. */
+export function sewTatami(body: Body, rows: Rows, picked?: Uint8Array): void {
+  const { settings, thread, exit } = body
   sewRows(
     thread,
     rows,
@@ -28,7 +45,9 @@ export function sewFill(body: Body): void {
       breaks: tatamiBreaks(settings.fillStitch, settings.longest),
       foldedTurn: FOLDED_TURN,
       edgeStitch: settings.fillStitch,
-      reach: rowReach(body),
+      reach: rowReach(body, rows),
+      picked,
+      open: picked !== undefined,
     },
     exit,
   )

@@ -11,6 +11,30 @@ const EDGE_MARGIN = 6
 /** How deep a run that only passes from one neighbour of a cell to another dips into the cell. */
 const DIP = 8
 
+/**
+ * The same way along the edge that is nearer to its end: for rows so far apart that they would not hide a run between
+ * them.
+ */
+export function edgeWay(
+  rows: Rows,
+  cells: readonly Cell[],
+  way: readonly Passage[],
+  from: RowPlace,
+  to: RowPlace,
+): number[] {
+  const { gates, gateRows } = waysGates(rows, cells, way, from, to)
+  const line: number[] = []
+  if (gates.length > 0) {
+    const last = gates[gates.length - 1]
+    const low = Math.abs(rows.from[last] - to.u) <= Math.abs(rows.to[last] - to.u)
+    gates.forEach((span, i) => {
+      line.push(low ? rows.from[span] : rows.to[span], rows.v[gateRows[i]])
+    })
+  }
+  line.push(to.u, to.v)
+  return line
+}
+
 /** From one place to another in row space: the places where the line turns, its last one included. u0, v0, u1, v1 … */
 export function hiddenWay(
   rows: Rows,
@@ -19,27 +43,7 @@ export function hiddenWay(
   from: RowPlace,
   to: RowPlace,
 ): number[] {
-  // The gates: all spans that the way passes, in order, from the row where it begins to the row where it ends.
-  const gates: number[] = []
-  const gateRows: number[] = []
-  const pass = (cell: Cell, index: number) => {
-    gates.push(cell.spans[index])
-    gateRows.push(cell.row + index)
-  }
-  for (let i = 0; i < way.length; i++) {
-    const { enter, leave } = way[i]
-    const cell = cells[way[i].cell]
-    const last = cell.spans.length - 1
-    const leaveAt = i === way.length - 1 ? rowNear(rows, cell, to.v) : leave === 'first' ? 0 : last
-    const enterAt = i === 0 ? rowNear(rows, cell, from.v) : enter === 'first' ? 0 : last
-    if (enterAt !== leaveAt) {
-      const step = enterAt < leaveAt ? 1 : -1
-      for (let k = enterAt; k !== leaveAt + step; k += step) pass(cell, k)
-    } else if (i < way.length - 1) {
-      pass(cell, dipRow(rows, cell, enter))
-    }
-  }
-
+  const { gates, gateRows } = waysGates(rows, cells, way, from, to)
   const line: number[] = []
   let { u, v } = from
   let begin = 0
@@ -64,6 +68,36 @@ export function hiddenWay(
   }
   line.push(to.u, to.v)
   return line
+}
+
+/** All spans that a way passes, in order, from the row where it begins to the row where it ends. */
+function waysGates(
+  rows: Rows,
+  cells: readonly Cell[],
+  way: readonly Passage[],
+  from: RowPlace,
+  to: RowPlace,
+): { gates: number[]; gateRows: number[] } {
+  const gates: number[] = []
+  const gateRows: number[] = []
+  const pass = (cell: Cell, index: number) => {
+    gates.push(cell.spans[index])
+    gateRows.push(cell.row + index)
+  }
+  for (let i = 0; i < way.length; i++) {
+    const { enter, leave } = way[i]
+    const cell = cells[way[i].cell]
+    const last = cell.spans.length - 1
+    const leaveAt = i === way.length - 1 ? rowNear(rows, cell, to.v) : leave === 'first' ? 0 : last
+    const enterAt = i === 0 ? rowNear(rows, cell, from.v) : enter === 'first' ? 0 : last
+    if (enterAt !== leaveAt) {
+      const step = enterAt < leaveAt ? 1 : -1
+      for (let k = enterAt; k !== leaveAt + step; k += step) pass(cell, k)
+    } else if (i < way.length - 1) {
+      pass(cell, dipRow(rows, cell, enter))
+    }
+  }
+  return { gates, gateRows }
 }
 
 /** A place along the rows, moved into a gate. */

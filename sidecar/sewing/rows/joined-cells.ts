@@ -1,7 +1,7 @@
 // Works through all cells of some rows with one unbroken thread, whatever is sewn in them.
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
-import { hiddenWay, rowNear } from './hidden-way'
+import { edgeWay, hiddenWay, rowNear } from './hidden-way'
 import { cutCell, linkCells } from './linked-cells'
 import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
 import type { RowSpace } from './row-space'
@@ -14,6 +14,8 @@ export interface RowPlace {
 }
 
 export interface CellWork {
+  /** Ways from cell to cell follow the edge, because the rows are too far apart to hide them. */
+  open?: boolean
   /** Whether a cell is worth a visit. */
   wanted(cell: Cell): boolean
   /** Where the work on a cell begins. `finish` is where the last cell has to end. */
@@ -48,6 +50,7 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     if (at) ends.entry = entryOf(rows, cells, at)
   }
 
+  const wayTo = work.open ? edgeWay : hiddenWay
   const legs = cellRoute(cells, ends)
   for (let i = 0; i < legs.length; i++) {
     const { start } = legs[i]
@@ -55,13 +58,13 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     const way = at && i > 0 ? [...restOfCell(rows, cells, legs[i - 1], at), ...legs[i].way] : legs[i].way
     if (work.wanted(cell)) {
       const begin = work.begin(cell, start, at, i === legs.length - 1 ? finish : null)
-      if (at) runAlong(thread, rows.space, at, hiddenWay(rows, cells, way, at, begin))
+      if (at) runAlong(thread, rows.space, at, wayTo(rows, cells, way, at, begin))
       at = work.sew(cell, start, begin)
     } else if (at) {
       // Nothing to do here, but the thread has to come to the other end.
       const end = cellEndMiddle(rows, cell, otherEnd(start))
       const through = [...way.slice(0, -1), { ...way[way.length - 1], leave: otherEnd(start) }]
-      runAlong(thread, rows.space, at, hiddenWay(rows, cells, through, at, end))
+      runAlong(thread, rows.space, at, wayTo(rows, cells, through, at, end))
       at = end
     }
   }
@@ -148,7 +151,10 @@ export function runAlong(thread: Thread, space: RowSpace, from: RowPlace, line: 
   for (let i = 0; i < line.length; i += 2) {
     const du = line[i] - u
     const dv = line[i + 1] - v
-    const parts = Math.max(1, Math.round(Math.hypot(du, dv) / HIDDEN_RUN))
+    const length = Math.hypot(du, dv)
+    // Where the line bends in tiny steps it needs no needle point at each.
+    if (length < HIDDEN_RUN / 2 && i < line.length - 2) continue
+    const parts = Math.max(1, Math.round(length / HIDDEN_RUN))
     for (let k = 1; k <= parts; k++) {
       space.place(u + (du * k) / parts, v + (dv * k) / parts)
       thread.to(space.x, space.y)

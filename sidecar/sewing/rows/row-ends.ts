@@ -37,13 +37,20 @@ export function widenedEnds(rows: Rows, pull: number): RowEnds {
 }
 
 /** How far the needle points at both edges of a region reach beyond them; nothing for a clean edge. */
-export function rowReach({ settings, region }: Pick<Body, 'settings' | 'region'>): RowStyle['reach'] {
+export function rowReach(
+  { settings, region }: Pick<Body, 'settings' | 'region'>,
+  { atHole }: Rows,
+): RowStyle['reach'] {
   const { feathered } = settings
   const seed = outlineSeed(region.outlines[0])
-  const jagged = jaggedReach(settings.jagged, seed)
-  if (!feathered) return jagged
+  const jags = jaggedReach(settings.jagged, seed)
+  if (!jags && !feathered) return undefined
   const noise = seededNoise(seed)
-  return (turn, low, row) => jagged?.(turn, low, row) || -FEATHER * noise(turn)
+  // Holes keep a clean edge: jags would close them.
+  return (turn, low, span) => {
+    const jag = jags && !(atHole[span] & (low ? 1 : 2)) ? jags(turn, low, span) : 0
+    return jag || (feathered ? -FEATHER * noise(turn) : 0)
+  }
 }
 
 /** A jagged edge: needle points reach out by changing amounts, long and short in turn. Side 1 is the low one. */

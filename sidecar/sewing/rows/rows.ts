@@ -14,6 +14,8 @@ export interface Rows extends RowEnds {
   readonly v: Float64Array
   /** The spans of row r are those from first[r] up to first[r + 1]. */
   readonly first: Int32Array
+  /** Which ends of each span lie at a hole: 1 its beginning, 2 its end, 3 both. */
+  readonly atHole: Uint8Array
 }
 
 /** A region seen in row space, ready to be cut into rows. */
@@ -111,6 +113,7 @@ export function cutRows(region: RegionInRows, v: Float64Array): Rows {
   // Walk along each row: inside is where the outline runs round and no hole does.
   const from = new Float64Array(crossings.length >> 1)
   const to = new Float64Array(crossings.length >> 1)
+  const atHole = new Uint8Array(crossings.length >> 1)
   let spans = 0
   let begin = 0
   for (let r = 0; r < rows; r++) {
@@ -130,16 +133,27 @@ export function cutRows(region: RegionInRows, v: Float64Array): Rows {
       if (inside) {
         // Two spans that touch are one: a ring touched itself or a hole without width lies between them.
         if (spans > first[r] && crossings[i] - to[spans - 1] < 1e-6) spans--
-        else from[spans] = crossings[i]
+        else {
+          from[spans] = crossings[i]
+          atHole[spans] = kind === HOLE || kind === -HOLE ? 1 : 0
+        }
       } else {
         to[spans] = crossings[i]
+        atHole[spans] = (atHole[spans] & 1) | (kind === HOLE || kind === -HOLE ? 2 : 0)
         if (to[spans] - from[spans] > 1e-6) spans++
       }
     }
     begin = end
   }
   first[rows] = spans
-  return { space: region.space, v, first, from: from.subarray(0, spans), to: to.subarray(0, spans) }
+  return {
+    space: region.space,
+    v,
+    first,
+    atHole,
+    from: from.subarray(0, spans),
+    to: to.subarray(0, spans),
+  }
 }
 
 function sortCrossings(u: Float64Array, kinds: Int8Array, begin: number, end: number): void {

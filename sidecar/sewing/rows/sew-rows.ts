@@ -25,6 +25,7 @@ export function sewRows(thread: Thread, rows: Rows, style: RowStyle, exit?: { x:
     thread,
     rows,
     {
+      open: style.open,
       wanted: (cell) => sewnRows(cell) > 0,
       begin(cell, start, at, finish) {
         const first = firstSewn(cell, start)

@@ -1,0 +1,104 @@
+// The ladders that a satin column is sewn on: its rails as they were clicked, or legs that turn square at its corners.
+import type { Shape } from '../../../src/shared/document/shape'
+import { columnCorners, columnOutline } from '../../../src/shared/geometry/corners/column-corners'
+import type { ColumnCornerVerdict } from '../../../src/shared/geometry/corners/corner-texts'
+import { hasOwnCorners } from '../../../src/shared/geometry/corners/corners-in-force'
+import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import { vectorBetween, vectorDot, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
+import { Ladder, pairedRungs, type Rung } from './ladder'
+import { type Corner, cornerTurning, type Leg, leggedLadders } from './legs'
+
+export interface Column {
+  ladders: Ladder[]
+  verdict: ColumnCornerVerdict
+  reducedToMm: number | null
+}
+
+/** A column's corners keep their whole point: it was drawn. */
+const LONGEST_POINT = 10
+/** Ends that lean by less than this are sewn square, in document units. */
+const SQUARE_WITHIN = 4
+
+export function columnLadders(shape: Shape): Column {
+  const found = columnCorners(shape)
+  const { verdict, corners, railA, railB } = found
+  const shaped =
+    (shape.corners || hasOwnCorners(shape)) &&
+    corners.some(({ settings }) => settings.shape !== 'sharp' || settings.style)
+  if (verdict !== 'corners' || !shaped) {
+    // Rails that don't pair click for click share out their lengths.
+    const ends: [number, number][] = [
+      [0, 0],
+      [railA.length - 1, railB.length - 1],
+    ]
+    const nodes = verdict === 'unpaired' ? ends : railA.map((_, i): [number, number] => [i, i])
+    return { ladders: [new Ladder(pairedRungs(railA, railB, nodes))], verdict, reducedToMm: null }
+  }
+
+  // The corners' points on both rails face each other; an arc needs no turning, and both cuts of a bevel turn by half.
+  const outline = columnOutline(found)
+  const nodes: [number, number][] = [[0, 0]]
+  const cuts = [0]
+  const turns: Corner[] = []
+  corners.forEach(({ settings, turn }, i) => {
+    const onA = outline.railA.corners[i]
+    const onB = outline.railB.corners[i]
+    const wide = onA.last > onA.first || onB.last > onB.first
+    const turning = cornerTurning(settings, wide ? turn / 2 : turn)
+    for (const node of wide ? (['first', 'last'] as const) : (['first'] as const)) {
+      if (!wide || settings.shape !== 'round') {
+        cuts.push(nodes.length)
+        turns.push({ turning, longestPoint: LONGEST_POINT })
+      }
+      nodes.push([onA[node], onB[node]])
+    }
+  })
+  const a = outline.railA.points
+  const b = outline.railB.points
+  cuts.push(nodes.length)
+  nodes.push([a.length - 1, b.length - 1])
+
+  const legs = cuts.slice(1).map((to, i) => pairedRungs(a, b, nodes.slice(cuts[i], to + 1)))
+  const first = legs[0][0]
+  const last = legs[legs.length - 1][legs[legs.length - 1].length - 1]
+  const aIsLeft = vectorDot(rightOf(legs[0], 0), vectorBetween(first.b, first.a)) < 0
+  const ladders = leggedLadders(
+    legs.map((rungs) => squareLeg(rungs, aIsLeft)),
+    turns,
+    { start: leaningEnd(legs[0], 0, first), end: leaningEnd(legs[legs.length - 1], -1, last) },
+  )
+  const sides = aIsLeft
+    ? ladders
+    : ladders.map(({ rungs }) => new Ladder(rungs.map((rung) => ({ a: rung.b, b: rung.a }))))
+  return { ladders: sides, verdict, reducedToMm: outline.reducedToMm }
+}
+
+const middleOf = ({ a, b }: Rung): Point => pointMiddle(a, b)
+
+/** The direction to the right of a leg at one of its rungs. */
+function rightOf(rungs: readonly Rung[], at: number) {
+  const from = rungs[Math.max(0, at - 1)]
+  const to = rungs[Math.min(rungs.length - 1, at + 1)]
+  return vectorRight(vectorUnit(vectorBetween(middleOf(from), middleOf(to))))
+}
+
+/** A leg by how far its rails lie beside its middle line, however its clicks lean. */
+function squareLeg(rungs: readonly Rung[], aIsLeft: boolean): Leg {
+  const beside = rungs.map((rung, i) =>
+    Math.abs(vectorDot(rightOf(rungs, i), vectorBetween(middleOf(rung), rung.a))),
+  )
+  const other = rungs.map((rung, i) =>
+    Math.abs(vectorDot(rightOf(rungs, i), vectorBetween(middleOf(rung), rung.b))),
+  )
+  return { spine: rungs.map(middleOf), left: aIsLeft ? beside : other, right: aIsLeft ? other : beside }
+}
+
+function leaningEnd(
+  leg: readonly Rung[],
+  at: 0 | -1,
+  { a, b }: Rung,
+): { from: Point; to: Point } | undefined {
+  const right = rightOf(leg, at === 0 ? 0 : leg.length - 1)
+  const lean = Math.abs(vectorDot({ x: right.y, y: -right.x }, vectorBetween(a, b)))
+  return lean > SQUARE_WITHIN ? { from: a, to: b } : undefined
+}

@@ -1,0 +1,36 @@
+// Where the rows of a region lie: evenly spread, opening up towards one side, or thinned out to a gradient.
+import type { BodySettings } from '../body-settings'
+import { evenRows, type RegionInRows } from './rows'
+
+/** The rows of a region at its density; with a gradation they open up to half of it. */
+export function rowPositions(region: RegionInRows, settings: BodySettings): Float64Array {
+  if (!settings.gradation) return evenRows(region, settings.pitch)
+  const { lowest, highest } = region
+  const range = highest - lowest
+  // The density falls evenly from 1 to 1/2, so that up to a share s of the way there are s − s²/4 of the rows.
+  const rows = range / settings.pitch
+  const v = new Float64Array(Math.max(1, Math.floor(0.75 * rows)))
+  for (let row = 0; row < v.length; row++) {
+    const passed = (0.75 * (row + 0.5)) / v.length
+    v[row] = lowest + range * (2 - 2 * Math.sqrt(1 - passed))
+  }
+  return v
+}
+
+/**
+ * Marks the rows of a gradient, whose density changes evenly between two shares. A gradient that grows denser takes
+ * the rows that the opposite one leaves out: laid over each other, two colours blend without sharing their rows.
+ */
+export function gradientRows(count: number, start: number, end: number): Uint8Array {
+  const opposite = start < end ? gradientRows(count, end, start) : null
+  const picked = new Uint8Array(count)
+  let owed = opposite ? 0 : 0.5
+  for (let row = 0; row < count; row++) {
+    owed += start + ((end - start) * (row + 0.5)) / count
+    if (owed > (opposite && !opposite[row] ? 1e-9 : 1 - 1e-9)) {
+      picked[row] = 1
+      owed--
+    }
+  }
+  return picked
+}

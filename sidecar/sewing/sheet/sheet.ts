@@ -1,0 +1,110 @@
+// `npm run sheet:sewing [-- PAGE … TYPE … SHAPE … --scale N --needles]`: draws every type of stitch on every sample shape as
+// thread, each with the settings of a new object, and beside it as needle points in sewing order.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
+import { BORDER_SEW_TYPES } from '../../../src/shared/document/border-attributes'
+import { LINE_SEW_TYPES, REGION_SEW_TYPES } from '../../../src/shared/document/sew-types'
+import type { Shape } from '../../../src/shared/document/shape'
+import { qualityFaults, sewingQuality } from '../quality'
+import { sewObject } from '../sew-object'
+import { drawNeedles, drawThread } from './draw-thread'
+import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sample-shapes'
+import { sampleColumns, sampleLines, sampleOutlines } from './samples'
+
+const CELL = 360
+const LABELS = 24
+const THREAD = { red: 178, green: 34, blue: 52 }
+const BORDER_THREAD = { red: 236, green: 172, blue: 48 }
+
+interface Row {
+  label: string
+  shapes: Record<string, Shape>
+}
+
+const each = <T>(samples: Record<string, T>, shape: (sample: T) => Shape): Record<string, Shape> =>
+  Object.fromEntries(Object.entries(samples).map(([name, sample]) => [name, shape(sample)]))
+
+const pages: Record<string, Row[]> = {
+  regions: REGION_SEW_TYPES.filter((type) => type !== 'notSewn').map((type) => ({
+    label: type,
+    shapes: each(sampleOutlines, (outline) => sampleBlock(outline, type)),
+  })),
+  columns: (['as clicked', 'auto', 'mitred', 'autoTurn', 'lapped', 'open'] as const).map((style) => ({
+    label: `column ${style}`,
+    shapes: each(sampleColumns, (column) => sampleColumn(column, style === 'as clicked' ? undefined : style)),
+  })),
+  lines: LINE_SEW_TYPES.map((type) => ({
+    label: type,
+    shapes: each(sampleLines, (line) => sampleLine(line, type)),
+  })),
+  borders: BORDER_SEW_TYPES.map((type) => ({
+    label: `border ${type}`,
+    shapes: each(sampleOutlines, (outline) => sampleBorder(outline, type)),
+  })),
+}
+
+const options = process.argv.slice(2)
+const scaleAt = options.indexOf('--scale')
+const scale = scaleAt < 0 ? 1 : Number(options[scaleAt + 1])
+const withNeedles = options.includes('--needles')
+const names = options.filter((option, i) => !option.startsWith('--') && (scaleAt < 0 || i !== scaleAt + 1))
+const folder = path.resolve('build/sheets')
+mkdirSync(folder, { recursive: true })
+
+for (const [page, rows] of Object.entries(pages)) {
+  // Names of types or shapes leave out all others; the name of a page alone draws the whole of it.
+  const named = (label: string) => names.some((name) => label.split(' ').includes(name))
+  const shapes = Object.keys(rows[0].shapes)
+  const types = rows.filter(({ label }) => named(label))
+  if (names.length > 0 && types.length === 0 && !names.includes(page)) continue
+  drawPage(page, types.length > 0 ? types : rows, shapes.some(named) ? shapes.filter(named) : shapes)
+}
+
+function drawPage(page: string, rows: readonly Row[], shapes: readonly string[]): void {
+  const views = withNeedles ? 2 : 1
+  const canvas = createCanvas(shapes.length * CELL * views * scale, rows.length * (CELL + LABELS) * scale)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#e9e4da'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  context.scale(scale, scale)
+  rows.forEach((row, line) => {
+    shapes.forEach((name, column) => {
+      context.save()
+      context.translate(column * CELL * views, line * (CELL + LABELS))
+      drawObject(context, `${row.label} · ${name}`, row.shapes[name], views)
+      context.restore()
+    })
+  })
+  const file = path.join(folder, `sewing-${page}.png`)
+  writeFileSync(file, canvas.toBuffer('image/png'))
+  console.log(file)
+}
+
+function drawObject(context: SKRSContext2D, label: string, shape: Shape, views: number): void {
+  const note = (text: string, colour: string, y: number) => {
+    context.fillStyle = colour
+    context.font = '13px sans-serif'
+    context.fillText(text, 8, y, CELL * views - 16)
+  }
+  try {
+    const sewn = sewObject(shape)
+    const faults = qualityFaults(sewingQuality(shape, sewn))
+    note(`${label} · ${sewn.body.length / 2} needle points`, '#333', 16)
+    if (faults.length > 0) note(faults.join(', '), '#c00', CELL + LABELS - 6)
+    context.translate((CELL - 300) / 2, LABELS + (CELL - 300) / 2)
+    drawThread(context, sewn.body, THREAD)
+    if (sewn.border) {
+      const { needles, breaks } = sewn.border
+      ;[0, ...breaks].forEach((from, run) => {
+        drawThread(context, needles, BORDER_THREAD, from, breaks[run] ?? needles.length / 2)
+      })
+    }
+    if (views < 2) return
+    context.translate(CELL, 0)
+    drawNeedles(context, sewn.body, sewn.underSewn)
+    if (sewn.border) drawNeedles(context, sewn.border.needles)
+  } catch (error) {
+    note(`${label}: ${error instanceof Error ? error.message : error}`, '#999', 16)
+  }
+}
