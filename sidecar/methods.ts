@@ -29,6 +29,14 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'files',
     load: async () => (await import('./files/read-stitch-file')).readStitchFile,
   },
+  readStitchFileForEdit: {
+    lane: 'files',
+    load: async () => (await import('./files/read-stitch-file-for-edit')).readStitchFileForEdit,
+  },
+  rebuildStitchDesign: {
+    lane: 'files',
+    load: async () => (await import('./files/rebuild/rebuild-stitch-design')).rebuildStitchDesign,
+  },
   convertStitchFile: {
     lane: 'files',
     load: async () => (await import('./files/convert-stitch-file')).convertStitchFile,

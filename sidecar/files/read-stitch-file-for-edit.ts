@@ -1,0 +1,118 @@
+import type { Point } from '../../src/shared/geometry/point'
+import type { StitchBreak } from '../../src/shared/machine-files/stitch-block'
+import { textParam } from '../protocol/params'
+import { lead, type MachineDesign, threadSteps } from './machine-design'
+import { Cover } from './recognition/cover'
+import { type Stretch, sewnRuns, stretchesOf } from './recognition/stretches'
+import { readAllStitches } from './stitch-file'
+
+/** An object of raw stitches. All objects of a file together sew exactly what the file sews. */
+export interface RawStitchObject {
+  color: string
+  points: Point[]
+  /** A stop behind the last point comes before whatever leads on to the next object. */
+  breaks: StitchBreak[]
+  leadKind: 'continue' | 'jump' | 'trim' | 'stop'
+  /** The first of the lock stitches at the end; the number of points when there are none. */
+  bodyEnd: number
+  medianStitchMm: number
+  sewKind: Stretch['kind']
+  stitchCount: number
+}
+
+/** A machine file as objects of raw stitches, to be edited. */
+export async function readStitchFileForEdit(params: Readonly<Record<string, unknown>>) {
+  const design = await readAllStitches(textParam(params, 'file_path'))
+  return { stitchCount: design.count, objects: rawStitchObjects(design) }
+}
+
+export function rawStitchObjects(design: MachineDesign): RawStitchObject[] {
+  const parts = partsOf(design)
+  const steps = threadSteps(design)
+  let step = 0
+  return parts.map(({ from, sewKind = 'running' }, i) => {
+    const to = parts[i + 1]?.from ?? design.count
+    if (from >= steps[step].to) step++
+    return { color: steps[step].thread.color, sewKind, ...rawStitches(design, from, to) }
+  })
+}
+
+interface Part {
+  from: number
+  sewKind?: Stretch['kind']
+}
+
+/** Fewer stitches of another kind don't make an object of their own. */
+const FEWEST_STITCHES = 12
+
+/** A part begins where the machine cuts, stops or changes the thread, and where the kind of stitching changes. */
+function partsOf(design: MachineDesign): Part[] {
+  const stretches = sewnRuns(design).flatMap(({ from, to }) => stretchesOf(design, from, to))
+  const cover = new Cover(design, stretches)
+  const parts: Part[] = []
+  /** Where under-sew and travels began that belong to what comes after them. */
+  let prepared: number | null = null
+  for (const [number, stretch] of stretches.entries()) {
+    // The point where stitching goes on to another kind belongs to the kind before.
+    const how = design.leads[stretch.from]
+    const goesOn = stretch.from > 0 && how === lead.sewn
+    const from = goesOn ? stretch.from + 1 : stretch.from
+    if (!goesOn && how !== lead.jump) {
+      parts.push({ from })
+      prepared = null
+    }
+    if (stretch.to - stretch.from < FEWEST_STITCHES || !cover.isSeen(stretch, number)) {
+      prepared ??= from
+      continue
+    }
+    const part = parts[parts.length - 1]
+    if (part.sewKind && part.sewKind !== stretch.kind) {
+      parts.push({ from: prepared ?? from, sewKind: stretch.kind })
+    } else part.sewKind = stretch.kind
+    prepared = null
+  }
+  return parts
+}
+
+function rawStitches({ x, y, leads, count }: MachineDesign, from: number, to: number) {
+  const points: Point[] = []
+  const breaks: StitchBreak[] = []
+  const lengths: number[] = []
+  for (let i = from; i < to; i++) {
+    points.push({ x: x[i], y: y[i] })
+    if (i === from) continue
+    if (leads[i] !== lead.sewn) breaks.push({ index: i - from, kind: 'jump' })
+    lengths.push(Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) / 10)
+  }
+  const next = to < count ? leads[to] : lead.trim
+  if (next & lead.stop && next !== lead.stop) breaks.push({ index: points.length, kind: 'stop' })
+  return {
+    points,
+    breaks,
+    leadKind: leadKind(from ? leads[from] : lead.trim),
+    bodyEnd: next > lead.jump ? lockStart(lengths) : points.length,
+    medianStitchMm: medianStitch(lengths),
+    stitchCount: points.length,
+  }
+}
+
+function leadKind(how: number): RawStitchObject['leadKind'] {
+  if (how === lead.sewn) return 'continue'
+  if (how === lead.jump) return 'jump'
+  return how === lead.stop ? 'stop' : 'trim'
+}
+
+/** Lock stitches are a few and short, behind stitches that are not. */
+const LONGEST_LOCK_MM = 1.2
+const MOST_LOCKS = 10
+
+function lockStart(lengths: readonly number[]): number {
+  const body = lengths.findLastIndex((length) => length > LONGEST_LOCK_MM)
+  const locks = lengths.length - 1 - body
+  return body >= 0 && locks > 1 && locks <= MOST_LOCKS ? body + 2 : lengths.length + 1
+}
+
+function medianStitch(lengths: readonly number[]): number {
+  const stitches = lengths.filter((length) => length >= 0.05 && length <= 8).sort((a, b) => a - b)
+  return stitches[Math.floor(stitches.length / 2)] ?? 0
+}

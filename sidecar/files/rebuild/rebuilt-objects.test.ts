@@ -1,0 +1,99 @@
+import { expect, it } from 'vitest'
+import { pointsBox } from '../../../src/shared/geometry/box'
+import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
+import { lead } from '../machine-design'
+import { designOf } from '../test-designs'
+import { rebuiltObjects } from './rebuilt-objects'
+
+type Place = [x: number, y: number]
+
+/** Rows to and fro over a width that changes from row to row, with needle points every 35 units. */
+function fill(rows: number, pitch: number, ends: (y: number) => Place): Place[] {
+  return Array.from({ length: rows }, (_, row) => {
+    const y = row * pitch
+    const [left, right] = ends(y)
+    const inner = []
+    for (let x = left + 10 + ((row * 12) % 35); x < right - 5; x += 35) inner.push(x)
+    const places = [left, ...inner, right]
+    return (row % 2 ? places.reverse() : places).map((x): Place => [Math.round(x), Math.round(y)])
+  }).flat()
+}
+
+const satin = (rows: number, pitch: number, width: number, x: number, y: number): Place[] =>
+  Array.from({ length: rows }, (_, row) => [Math.round(x + row * pitch), y + (row % 2) * width])
+
+const run = (...corners: Place[]): Place[] =>
+  corners.slice(1).flatMap(([toX, toY], i) => {
+    const [x, y] = corners[i]
+    const steps = Math.round(Math.hypot(toX - x, toY - y) / 25)
+    return Array.from(
+      { length: steps + 1 },
+      (_, step): Place => [
+        Math.round(x + ((toX - x) * step) / steps),
+        Math.round(y + ((toY - y) * step) / steps),
+      ],
+    )
+  })
+
+const cutBefore = (places: Place[], how: number = lead.trim): [...Place, number?][] =>
+  places.map(([x, y], i) => (i ? [x, y] : [x, y, how]))
+
+const disc = (y: number): Place => {
+  const half = Math.sqrt(Math.max(0, 200 ** 2 - (y - 200) ** 2))
+  return [200 - half, 200 + half]
+}
+
+it('rebuilds a fill, a satin and a line, and leaves out what carried or joined them', () => {
+  const underSew = run([120, 60], [280, 60], [280, 340], [120, 340], [120, 60], [180, 4])
+  const design = designOf(
+    [
+      ...underSew,
+      ...fill(182, 2.2, (y) => disc(y)),
+      ...cutBefore([...run([500, 15], [795, 15]).reverse(), ...satin(180, 1.667, 30, 500, 0)]),
+      ...cutBefore(run([500, 100], [700, 100], [700, 300]), lead.trim | lead.threadChange),
+    ],
+    ['#d02020', '#2020d0'],
+  )
+  const objects = rebuiltObjects(design)
+
+  expect(objects.map(({ kind, sewKind, color }) => [kind, sewKind, color])).toEqual([
+    ['region', 'fill', '#d02020'],
+    ['satinColumn', 'satin', '#d02020'],
+    ['line', 'running', '#2020d0'],
+  ])
+  expect(objects.reduce((sum, { stitchCount }) => sum + stitchCount, 0)).toBe(design.count)
+
+  const [region, column, line] = objects
+  expect(region.density).toBeCloseTo(4.5, 0)
+  expect(Math.min(region.angleDeg!, 180 - region.angleDeg!)).toBeLessThan(1)
+  expect(region.points.length).toBeLessThan(30)
+  const outline = smoothCurvedOutline(region.points, true, region.cornerNodes, true)
+  const off = outline.map(({ x, y }) => Math.abs(Math.hypot(x - 200, y - 200) - 200))
+  expect(Math.max(...off)).toBeLessThan(4)
+
+  expect(column.density).toBeCloseTo(3, 0)
+  // Pull compensation will widen it again by a tenth of a millimetre on each side.
+  const heights = column.points.map(({ y }) => Math.round(y))
+  expect(new Set(heights)).toEqual(new Set([1, 29]))
+  expect(column.points.slice(0, column.railSplit).every(({ y }) => y < 15)).toBe(true)
+
+  expect(line.points).toEqual([
+    { x: 500, y: 100 },
+    { x: 700, y: 100 },
+    { x: 700, y: 300 },
+  ])
+  expect(line.density).toBeCloseTo(0.4)
+})
+
+it('joins the sections of a fill round a hole', () => {
+  const above = fill(46, 2.2, () => [0, 300])
+  const left = fill(45, 2.2, () => [0, 100]).map(([x, y]): Place => [x, y + 101])
+  const right = fill(45, 2.2, () => [200, 300]).map(([x, y]): Place => [x, y + 101])
+  const below = fill(46, 2.2, () => [0, 300]).map(([x, y]): Place => [x, y + 200])
+  const travel = run([100, 199], [50, 90], [200, 90])
+  const design = designOf([...above, ...left, ...travel, ...right, ...below], ['#d02020'])
+  const [region, ...others] = rebuiltObjects(design)
+  expect(others).toEqual([])
+  expect(pointsBox(region.points)).toMatchObject({ minX: 0, maxX: 300 })
+  expect(region.holes).toHaveLength(1)
+})

@@ -1,0 +1,95 @@
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { polylineLength } from '../../../src/shared/geometry/polyline'
+import { polylineSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import type { MachineDesign } from '../machine-design'
+import type { Cover } from '../recognition/cover'
+import type { RunningStretch } from '../recognition/stretches'
+import { heldDensity, type RebuiltObject } from './rebuilt-object'
+
+/** In tenths of a millimetre. */
+const TOLERANCE = 1
+/** Shorter lines are ties, or lead from one object to the next. */
+const SHORTEST = 40
+const FEWEST_STITCHES = 4
+const LONGEST_LOCK = 10
+const MOST_LOCKS = 8
+/** All of a knot lies this near to its first point. */
+const KNOT = 15
+
+/** The line that a running stretch shows in the end. Where it goes under later stitches it stays one line. */
+export function runningLine(
+  design: MachineDesign,
+  { from, to }: RunningStretch,
+  number: number,
+  cover: Cover,
+  color: string,
+): RebuiltObject | null {
+  let first = to
+  let last = from
+  for (let i = from + 1, start = from; i <= to + 1; i++) {
+    if (i <= to && cover.hidden(i - 1, i, number) < 0.5) continue
+    if (isLine(design, start, i - 1)) {
+      first = Math.min(first, start)
+      last = i - 1
+    }
+    start = i
+  }
+  return first < last ? lineObject(design, first, last, color) : null
+}
+
+/** Not a knot, and not the short way from one object to the next. */
+function isLine({ x, y }: MachineDesign, from: number, to: number): boolean {
+  if (to - from < FEWEST_STITCHES) return false
+  let length = 0
+  let farthest = 0
+  for (let i = from + 1; i <= to; i++) {
+    length += Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])
+    farthest = Math.max(farthest, Math.hypot(x[i] - x[from], y[i] - y[from]))
+  }
+  return length >= SHORTEST && farthest >= KNOT
+}
+
+/** Each stitch once where it was sewn there, back and there again. */
+function withoutRepeats(stitches: readonly Point[]): Point[] {
+  const same = (i: number, j: number) =>
+    j < stitches.length && pointDistance(stitches[i], stitches[j]) <= TOLERANCE
+  const once: Point[] = []
+  for (let i = 0; i < stitches.length; i++) {
+    while (same(i, i + 2) && same(i + 1, i + 3)) i += 2
+    once.push(stitches[i])
+  }
+  return once
+}
+
+/** The line from behind its first lock stitches. */
+function withoutLocks(stitches: Point[]): Point[] {
+  const start = stitches.findIndex(
+    (point, i) => i > 0 && pointDistance(stitches[i - 1], point) > LONGEST_LOCK,
+  )
+  return start > 1 && start <= MOST_LOCKS ? stitches.slice(start - 1) : stitches
+}
+
+function lineObject({ x, y }: MachineDesign, from: number, to: number, color: string): RebuiltObject {
+  const all: Point[] = []
+  for (let i = from; i <= to; i++) all.push({ x: x[i], y: y[i] })
+  const stitches = withoutLocks(withoutLocks(all).reverse()).reverse()
+  const sewn = polylineLength(stitches)
+  const path = polylineSimplified(withoutRepeats(stitches), TOLERANCE)
+  // A line that repeats each stitch is thicker: it is sewn as often from end to end.
+  const passes = Math.min(5, Math.round(sewn / polylineLength(path)))
+  const points = [...path]
+  for (let pass = 3; pass <= passes; pass += 2) points.push(...path.toReversed().slice(1), ...path.slice(1))
+
+  const lengths = stitches.slice(1).map((point, i) => pointDistance(stitches[i], point))
+  const median = lengths.sort((a, b) => a - b)[lengths.length >> 1]
+  const even = lengths.filter((length) => Math.abs(length - median) < 0.35 * median).length / lengths.length
+  return {
+    kind: 'line',
+    color,
+    points,
+    density: heldDensity(10 / (median || 1)),
+    sewKind: 'running',
+    confidence: even > 0.7 ? 'high' : even > 0.4 ? 'medium' : 'low',
+    stitchCount: to - from,
+  }
+}

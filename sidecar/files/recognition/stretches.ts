@@ -1,0 +1,148 @@
+import { lead, type MachineDesign } from '../machine-design'
+import { lieAlike, lieOf, type Surface } from './lie'
+import { type Row, rowsOf } from './rows'
+
+/** A part of an unbroken run that is sewn in one manner; it begins where the one before it ended. */
+interface Part {
+  from: number
+  /** Its last needle point. */
+  to: number
+}
+
+export interface RunningStretch extends Part {
+  kind: 'running'
+}
+
+/** Its rows are without the short stitches between them. */
+export interface SurfaceStretch extends Part, Surface {
+  kind: 'satin' | 'fill'
+}
+
+export type Stretch = RunningStretch | SurfaceStretch
+
+/** Fewer rows than this are no surface. */
+const FEWEST_ROWS = 5
+/** Between two rows there may be a stitch along the edge, up to this long. */
+const LONGEST_TURN = 12
+/** Rows lie at most so far apart. */
+const WIDEST_PITCH = 30
+/** Rows that come back this far over earlier ones begin another layer. */
+const BACK = 10
+/** A distance that changes by this factor from one row to the next belongs to another surface. */
+const UNEVEN = 2.5
+/** Rows that don't get on are one line, sewn to and fro. */
+const LEAST_PITCH = 0.5
+
+/** The rows of a straight surface lie this evenly. */
+const PARALLEL = 0.97
+/** Where a satin is split, its stitches are longer than half of this. */
+const SPLIT_SATIN = 70
+
+export function stretchesOf(design: MachineDesign, from: number, to: number): Stretch[] {
+  const rows = rowsOf(design, from, to)
+  const stretches: Stretch[] = []
+  let done = from
+  for (let first = 0; first < rows.length; ) {
+    const side = sideBySide(design, rows, first)
+    const surface = side.length >= FEWEST_ROWS ? surfaceOf(design, side) : null
+    if (!surface) {
+      first += side.length >= FEWEST_ROWS ? side.length : 1
+      continue
+    }
+    if (surface.from > done) stretches.push({ kind: 'running', from: done, to: surface.from })
+    stretches.push(surface)
+    done = surface.to
+    while (first < rows.length && rows[first].from < done) first++
+  }
+  if (done < to - 1 || !stretches.length) stretches.push({ kind: 'running', from: done, to: to - 1 })
+
+  // Where a fill is so narrow that one stitch makes a row, it only looks like a satin.
+  const surfaces = stretches.filter((stretch): stretch is SurfaceStretch => stretch.kind !== 'running')
+  const fills = surfaces.filter(({ kind }) => kind === 'fill')
+  for (const surface of surfaces) {
+    const straight = surface.kind === 'satin' && surface.lie.evenness > PARALLEL
+    if (straight && fills.some((fill) => lieAlike(fill, surface))) surface.kind = 'fill'
+  }
+  return stretches
+}
+
+/** The rows from `first` on that are sewn to and fro beside one another, in one layer and evenly spaced. */
+function sideBySide(design: MachineDesign, rows: Row[], first: number): Row[] {
+  const side = [rows[first]]
+  let reached = 0
+  let farthest = 0
+  let atFarthest = 1
+  let usual = 0
+  for (let next = first + 1; next < rows.length; next++) {
+    const row = side[side.length - 1]
+    let step = stepAcross(design, row, rows[next])
+    if (step === null && rows[next].length <= LONGEST_TURN && next + 1 < rows.length) {
+      step = stepAcross(design, row, rows[++next])
+    }
+    if (step === null) break
+    const size = Math.abs(step)
+    if (side.length > 1 && (size > UNEVEN * usual + 3 || usual > UNEVEN * size + 3)) break
+    usual += (size - usual) / Math.min(side.length, 5)
+    // Seen from every other row the same way round, all steps of a layer go to one side.
+    reached += side.length % 2 ? step : -step
+    side.push(rows[next])
+    if (Math.abs(reached) >= Math.abs(farthest)) {
+      farthest = reached
+      atFarthest = side.length
+    } else if (Math.abs(farthest - reached) > BACK || side.length - atFarthest > BACK) break
+  }
+  return side.slice(0, atFarthest)
+}
+
+/** How far the next row lies to the side of this one; null when it doesn't run back beside it. */
+function stepAcross({ x, y }: MachineDesign, row: Row, next: Row): number | null {
+  const shorter = Math.min(row.length, next.length)
+  const longer = Math.max(row.length, next.length)
+  if (longer > 3 * shorter + WIDEST_PITCH) return null
+  if (row.alongX * next.alongX + row.alongY * next.alongY > -0.5) return null
+  const dx = (x[next.from] + x[next.to] - x[row.from] - x[row.to]) / 2
+  const dy = (y[next.from] + y[next.to] - y[row.from] - y[row.to]) / 2
+  const across = row.alongX * dy - row.alongY * dx
+  const along = row.alongX * dx + row.alongY * dy
+  const beside = Math.abs(along) <= longer / 2 + LONGEST_TURN
+  return beside && Math.abs(across) <= WIDEST_PITCH ? across : null
+}
+
+function surfaceOf(design: MachineDesign, rows: Row[]): SurfaceStretch | null {
+  const [first, last] = [rows[0], rows[rows.length - 1]]
+  let across = 0
+  for (let i = 1; i < rows.length; i++) across += Math.abs(stepAcross(design, rows[i - 1], rows[i]) ?? 0)
+  const pitch = across / (rows.length - 1)
+  if (pitch < LEAST_PITCH) return null
+  return {
+    kind: isFill(rows) ? 'fill' : 'satin',
+    from: first.from,
+    to: last.to,
+    rows,
+    pitch,
+    lie: lieOf(rows),
+  }
+}
+
+/** The rows of a fill have more needle points than a satin needs where it is too wide for one stitch. */
+function isFill(rows: Row[]): boolean {
+  let whole = 0
+  let filled = 0
+  for (const { length, from, to } of rows) {
+    whole += length
+    if (to - from > Math.ceil(length / SPLIT_SATIN)) filled += length
+  }
+  return filled > whole / 2
+}
+
+/** The unbroken runs of a design: a run ends where the needle goes on without sewing. */
+export function sewnRuns({ count, leads }: MachineDesign): { from: number; to: number }[] {
+  const runs: { from: number; to: number }[] = []
+  let from = 0
+  for (let i = 1; i <= count; i++) {
+    if (i < count && leads[i] === lead.sewn) continue
+    runs.push({ from, to: i })
+    from = i
+  }
+  return runs
+}
