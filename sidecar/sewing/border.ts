@@ -1,12 +1,15 @@
 // The border of a block: one line or band round the object, and round its holes when it asks for that.
-import { isFancyBorderSewType, LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/border-attributes'
+import {
+  isBandBorderSewType,
+  isFancyBorderSewType,
+  LEGACY_BORDER_WIDTH_MM,
+} from '../../src/shared/document/border-attributes'
 import type { Shape } from '../../src/shared/document/shape'
 import { borderOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import type { Point } from '../../src/shared/geometry/point'
-import { sewnHoles } from '../../src/shared/geometry/shape-outline'
 import type { LineSettings } from './body'
 import { jaggedSettings, longestStitch } from './body-settings'
-import { contourFrom, lineCorners } from './contour'
+import { type Contour, holeContours, lineFrom, outerContour, seamNear } from './contour'
 import { borderFamilies } from './families'
 import { Thread } from './thread'
 
@@ -16,31 +19,51 @@ export interface SewnBorder {
   breaks: number[]
 }
 
-type Border = NonNullable<Shape['borderAttributes']>
+type BorderAttributes = NonNullable<Shape['borderAttributes']>
 
-/** @param start where the thread comes from; the border begins and ends at the nearest place of its last contour */
-export function sewBorder(shape: Shape, border: Border, start: Point | undefined): SewnBorder {
-  const outline = borderOutline(shape)
-  const holes = border.holeBorders && !isFancyBorderSewType(border.sewType) ? sewnHoles(shape) : []
-  const contours = [
-    ...holes.filter((hole) => hole.length >= 3).map((hole) => contourFrom(hole, [], true, start)),
-    contourFrom(outline.points, lineCorners(outline), false, start),
-  ]
-  const thread = new Thread(longestStitch(shape.sewAttributes.maxStitchLengthMm))
-  const breaks: number[] = []
-  const sew = borderFamilies[border.sewType]
-  for (const contour of contours) {
-    const begun = thread.count
-    if (begun > 0) breaks.push(begun)
-    const { x, y } = contour.points[0]
-    thread.jumpTo(x, y)
-    sew({ ...contour, settings: borderSettings(border), thread })
-    thread.to(x, y)
+export class Border {
+  /** In sewing order: the holes, then the outline. */
+  readonly contours: Contour[]
+  /** How far the two ends of a band keep off corners. */
+  readonly #clear: number
+
+  constructor(
+    private readonly shape: Shape,
+    private readonly attributes: BorderAttributes,
+  ) {
+    const { sewType, holeBorders } = attributes
+    const holes = holeBorders && !isFancyBorderSewType(sewType) ? holeContours(shape, borderOutline) : []
+    this.contours = [...holes, outerContour(shape, borderOutline)]
+    this.#clear = isBandBorderSewType(sewType) ? lineSettingsOf(attributes).width * 1.5 : 0
   }
-  return { needles: thread.needles(), breaks }
+
+  /** Where the border begins when the thread comes from a place. */
+  startNear(place: Point): Point {
+    return seamNear(this.contours[0], place, this.#clear)
+  }
+
+  /** @param pin where the last contour has to begin and end */
+  sew(start: Point, pin: Point | undefined): SewnBorder {
+    const thread = new Thread(longestStitch(this.shape.sewAttributes.maxStitchLengthMm))
+    const breaks: number[] = []
+    const last = this.contours.length - 1
+    let from = start
+    this.contours.forEach((contour, i) => {
+      if (i > 0) {
+        breaks.push(thread.count)
+        from = seamNear(contour, from, this.#clear)
+      }
+      const line = lineFrom(contour, i === last && pin ? pin : from)
+      const { x, y } = line.points[0]
+      thread.jumpTo(x, y)
+      borderFamilies[this.attributes.sewType]({ ...line, settings: lineSettingsOf(this.attributes), thread })
+      thread.to(x, y)
+    })
+    return { needles: thread.needles(), breaks }
+  }
 }
 
-const borderSettings = (border: Border): LineSettings => ({
+const lineSettingsOf = (border: BorderAttributes): LineSettings => ({
   density: border.density,
   pitch: 10 / border.density,
   pull: border.pullCompensation * 10,

@@ -1,16 +1,29 @@
-// The contours of an object as lines to sew along: closed, with the object on their right, begun at a wanted place.
+// The contours of a block as lines to sew along: closed, with the object on their right, begun at a wanted place.
+import type { Shape } from '../../src/shared/document/shape'
 import type { SewnOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
-import { polylineNearest } from '../../src/shared/geometry/polyline'
+import {
+  polylineAt,
+  polylineLength,
+  polylineNearest,
+  polylinePart,
+  polylineStations,
+} from '../../src/shared/geometry/polyline'
 import { ringIsClockwise } from '../../src/shared/geometry/ring'
 import type { Line, LineCorner } from './body'
 
-export type Contour = Pick<Line, 'points' | 'closed' | 'corners'>
+/** A closed contour; the object lies to the right of a walk along it on screen. */
+export interface Contour {
+  points: readonly Point[]
+  /** In the order of the points. */
+  corners: readonly LineCorner[]
+  reducedToMm: number | null
+}
 
 /** Nearer to a point of the contour than this, a line begins in the point itself. In document units. */
 const SAME_PLACE = 0.5
 
-/** The corners of an outline that a band has to turn: arcs need none, both cuts of a bevel turn by half. */
+/** The corners that a band has to turn: arcs need no turning, both cuts of a bevel turn by half. */
 export function lineCorners({ corners }: SewnOutline): LineCorner[] {
   return corners.flatMap(({ first, last, turn, settings }) => {
     if (first === last) return [{ index: first, turn, settings }]
@@ -22,53 +35,78 @@ export function lineCorners({ corners }: SewnOutline): LineCorner[] {
   })
 }
 
-/**
- * @param hole a hole is walked the other way round, so that the object is on the right there too
- * @param start where the line begins: at the nearest place of the contour. Absent is the middle of its longest side
- */
-export function contourFrom(
-  ring: readonly Point[],
-  corners: readonly LineCorner[],
-  hole: boolean,
-  start?: Point,
-): Contour {
-  const backwards = ringIsClockwise(ring) === hole
-  const points = backwards ? [...ring].reverse() : ring
+/** The outline of a block, its corners shaped by `outlineOf`. */
+export const outerContour = (shape: Shape, outlineOf: (shape: Shape) => SewnOutline): Contour =>
+  walked(outlineOf(shape), true)
+
+/** The holes, each shaped as if it were an outline. Settings of single nodes belong to the outline alone. */
+export const holeContours = (shape: Shape, outlineOf: (shape: Shape) => SewnOutline): Contour[] =>
+  (shape.holes ?? []).flatMap((points, i) => {
+    if (points.length < 3) return []
+    const cornerNodes = shape.cornersExplicit ? shape.holeCornerNodes?.[i] : undefined
+    const hole = outlineOf({ ...shape, points, cornerNodes, cornersAt: undefined, holes: undefined })
+    return hole.points.length < 3 ? [] : [walked(hole, false)]
+  })
+
+function walked(outline: SewnOutline, clockwise: boolean): Contour {
+  const { points, reducedToMm } = outline
+  const corners = lineCorners(outline)
+  if (ringIsClockwise(points) === clockwise) return { points, corners, reducedToMm }
+  const last = points.length - 1
+  return {
+    points: [...points].reverse(),
+    corners: corners.map((corner) => ({ ...corner, index: last - corner.index })).reverse(),
+    reducedToMm,
+  }
+}
+
+/** The contour as a line that begins where it comes nearest to a point. */
+export function lineFrom(
+  { points, corners }: Contour,
+  start: Point,
+): Pick<Line, 'points' | 'closed' | 'corners'> {
   const count = points.length
-  const place = polylineNearest(points, start ?? longestSideMiddle(points), true)!
+  const place = polylineNearest(points, start, true)!
   const after = (place.index + 1) % count
 
-  // The place is a point of the ring, or a new one between two.
-  let first = place.index
-  let added = false
-  if (pointDistance(place.point, points[after]) < SAME_PLACE) first = after
-  else if (pointDistance(place.point, points[place.index]) >= SAME_PLACE) {
-    first = after
-    added = true
-  }
+  // The place is a point of the contour, or a new one between two.
+  const atAfter = pointDistance(place.point, points[after]) < SAME_PLACE
+  const atBefore = !atAfter && pointDistance(place.point, points[place.index]) < SAME_PLACE
+  const added = !atAfter && !atBefore
+  const first = atBefore ? place.index : after
   const turned = [...points.slice(first), ...points.slice(0, first)]
   return {
     points: added ? [place.point, ...turned] : turned,
     closed: true,
     corners: corners
-      .map((corner) => {
-        const index = ((backwards ? count - 1 - corner.index : corner.index) - first + count) % count
-        return { ...corner, index: added ? index + 1 : index }
-      })
+      .map((corner) => ({ ...corner, index: ((corner.index - first + count) % count) + (added ? 1 : 0) }))
       .filter(({ index }) => index > 0)
       .sort((a, b) => a.index - b.index),
   }
 }
 
-function longestSideMiddle(points: readonly Point[]): Point {
-  let longest = -1
-  let middle = points[0]
-  points.forEach((point, i) => {
-    const next = points[(i + 1) % points.length]
-    const length = pointDistance(point, next)
-    if (length <= longest + 1e-6) return
-    longest = length
-    middle = { x: (point.x + next.x) / 2, y: (point.y + next.y) / 2 }
-  })
-  return middle
+/** A good place for both ends of a closed band to meet: near a point, but `clear` of the corners if there is room. */
+export function seamNear({ points, corners }: Contour, near: Point, clear: number): Point {
+  const closed = [...points, points[0]]
+  const stations = polylineStations(closed)
+  const length = stations[points.length]
+  const place = polylineNearest(closed, near)!
+  if (corners.length === 0) return place.point
+  const wanted = stations[place.index] + pointDistance(closed[place.index], place.point)
+  const cuts = corners.map(({ index }) => stations[index])
+  const before = cuts.findLast((cut) => cut <= wanted) ?? cuts[cuts.length - 1] - length
+  const after = cuts.find((cut) => cut > wanted) ?? cuts[0] + length
+  const margin = Math.min(clear, (after - before) / 2)
+  const moved = Math.min(after - margin, Math.max(before + margin, wanted))
+  return polylineAt(closed, (moved + length) % length)
+}
+
+/** The shorter way along a contour, from its place nearest to one point to its place nearest to another. */
+export function wayAlong(contour: Contour, from: Point, to: Point): Point[] {
+  const { points } = lineFrom(contour, from)
+  const closed = [...points, points[0]]
+  const length = polylineLength(closed)
+  const place = polylineNearest(closed, to)!
+  const end = polylineStations(closed)[place.index] + pointDistance(closed[place.index], place.point)
+  return end <= length / 2 ? polylinePart(closed, 0, end) : polylinePart(closed, end, length).reverse()
 }

@@ -4,7 +4,7 @@ import { isBandBorderSewType } from '../../src/shared/document/border-attributes
 import type { Shape } from '../../src/shared/document/shape'
 import { columnRing } from '../../src/shared/geometry/corners/column-corners'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
-import { sewnHoles } from '../../src/shared/geometry/shape-outline'
+import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'
 import { holesStayFree } from './families'
 import { type Region, regionOf } from './region'
@@ -85,9 +85,10 @@ export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
 export function sewnRegion(shape: Shape): Region | null {
   if (shape.type === 'satinColumn') return regionOf(columnRing(shape), [])
   if (shape.type !== 'straightBlock' && shape.type !== 'curvedBlock') return null
+  const holes = holesStayFree(shape.sewAttributes.sewType) ? holeContours(shape, bodyOutline) : []
   return regionOf(
     bodyOutline(shape).points,
-    holesStayFree(shape.sewAttributes.sewType) ? sewnHoles(shape) : [],
+    holes.map(({ points }) => points),
   )
 }
 

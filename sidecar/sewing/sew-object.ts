@@ -4,17 +4,18 @@ import { OPEN_FILL_SEW_TYPES } from '../../src/shared/document/sew-types'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
 import type { ColumnCornerVerdict } from '../../src/shared/geometry/corners/corner-texts'
-import { bodyOutline, type SewnOutline } from '../../src/shared/geometry/corners/shaped-outline'
+import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import type { Point } from '../../src/shared/geometry/point'
-import { columnRails, sewnHoles } from '../../src/shared/geometry/shape-outline'
+import { columnRails } from '../../src/shared/geometry/shape-outline'
 import { EngineError } from '../protocol/engine-error'
 import { type BodySettings, bodySettings, lineSettings } from './body-settings'
-import { type SewnBorder, sewBorder } from './border'
+import { Border, type SewnBorder } from './border'
 import { columnLadders } from './columns/column-ladders'
 import { sewColumn } from './columns/satin-column'
-import { contourFrom, lineCorners } from './contour'
-import { isLineType, lineFamilies, regionTypes } from './families'
+import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
+import { holesStayFree, isLineType, lineFamilies, regionTypes } from './families'
 import { Ground } from './ground'
+import { runningPoints } from './lines/running'
 import { sewLineShape } from './lines/sew-line'
 import { flatPoints, regionOf } from './region'
 import { Thread } from './thread'
@@ -29,6 +30,9 @@ export interface SewnObject {
   /** Where a set corner radius was held back, the smallest that was possible, in millimetres. */
   cornersReducedToMm?: number | null
 }
+
+/** Stitches of runs that the border hides, in document units. */
+const HIDDEN_RUN = 25
 
 interface Pins {
   entry?: Point
@@ -62,60 +66,89 @@ function sewColumnShape(shape: Shape, settings: BodySettings, thread: Thread, pi
   return { body: sewn(thread), underSewn, ...found }
 }
 
-function sewBlock(shape: Shape, settings: BodySettings, thread: Thread, { entry, exit }: Pins): SewnObject {
+function sewBlock(shape: Shape, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
   if (isAppliqueShape(shape)) throw new EngineError("Appliqués aren't built yet.")
-  const outline = bodyOutline(shape)
-  const border = shape.borderAttributes?.enabled ? shape.borderAttributes : null
   const { sewType } = settings
-  let underSewn = 0
-  if (sewType !== 'notSewn') {
-    if (entry) thread.to(entry.x, entry.y)
-    if (isLineType(sewType)) sewContours(shape, outline, settings, thread)
-    else underSewn = sewRegion(shape, outline, settings, thread, exit)
-    sewn(thread)
-  } else if (!border) return NOTHING
+  const border = shape.borderAttributes?.enabled ? new Border(shape, shape.borderAttributes) : null
+  if (sewType === 'notSewn') return border ? { ...NOTHING, border: bareBorder(border, pins) } : NOTHING
 
+  const outline = outerContour(shape, bodyOutline)
+  const holes = holesStayFree(sewType) ? holeContours(shape, bodyOutline) : []
+  if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
+  let underSewn = 0
+  if (isLineType(sewType)) {
+    sewContours([...holeContours(shape, bodyOutline), outline], settings, thread)
+  } else {
+    underSewn = sewRegion(
+      shape,
+      settings,
+      thread,
+      [outline, ...holes],
+      bodyExit(border, outline, holes, pins),
+    )
+  }
+  sewn(thread)
   const cornersReducedToMm = outline.reducedToMm
   if (!border) return { body: thread.needles(), underSewn, cornersReducedToMm }
-  // The border begins on the last point of the body, which lies on the line that it will cover.
-  const sewnBorder = sewBorder(shape, border, thread.count > 0 ? thread : (exit ?? entry))
-  if (thread.count > 0) thread.to(sewnBorder.needles[0], sewnBorder.needles[1])
-  return { body: thread.needles(), underSewn, border: sewnBorder, cornersReducedToMm }
+
+  // The body ends with a run along the outline, under the border to come, which begins on its last point.
+  const start = border.contours.length === 1 && pins.exit ? pins.exit : border.startNear(thread)
+  for (const { x, y } of runningPoints(wayAlong(border.contours[0], thread, start), false, HIDDEN_RUN)) {
+    thread.to(x, y)
+  }
+  return { body: thread.needles(), underSewn, border: border.sew(start, pins.exit), cornersReducedToMm }
+}
+
+function bareBorder(border: Border, { entry, exit }: Pins): SewnBorder {
+  const start = border.startNear(exit ?? entry ?? border.contours[0].points[0])
+  return border.sew(start, exit ?? entry)
+}
+
+/**
+ * Where the body has to end. Towards a border it ends at the first contour that this sews; only an object without holes
+ * does so by itself.
+ */
+function bodyExit(
+  border: Border | null,
+  outline: Contour,
+  holes: readonly Contour[],
+  { exit }: Pins,
+): Point | undefined {
+  if (!border) return exit
+  if (border.contours.length > 1) return border.startNear(exit ?? border.contours[0].points[0])
+  if (exit || holes.length === 0) return exit
+  return border.startNear(outline.points.reduce((low, point) => (point.y > low.y ? point : low)))
 }
 
 /** Answers how many needle points are under-sew. */
 function sewRegion(
   shape: Shape,
-  outline: SewnOutline,
   settings: BodySettings,
   thread: Thread,
+  [outline, ...holes]: readonly Contour[],
   exit: Point | undefined,
 ): number {
   const { sewType } = settings
-  const type = regionTypes[sewType as keyof typeof regionTypes]
-  const region = regionOf(outline.points, type.leavesHoles ? sewnHoles(shape) : [])
+  const region = regionOf(
+    outline.points,
+    holes.map(({ points }) => points),
+  )
   const body = { shape, settings, region, thread, ground: new Ground(region), exit }
   if (settings.underSew && !OPEN_FILL_SEW_TYPES.includes(sewType)) sewUnderCover(body, settings.underSew)
   const underSewn = thread.settle()
-  type.sew(body)
+  regionTypes[sewType as keyof typeof regionTypes].sew(body)
   return underSewn
 }
 
-/** A line type on a block runs along its contours, the holes first. */
-function sewContours(shape: Shape, outline: SewnOutline, settings: BodySettings, thread: Thread): void {
-  const ground = new Ground(regionOf(outline.points, []))
+/** A line type on a block runs along its contours. */
+function sewContours(contours: readonly Contour[], settings: BodySettings, thread: Thread): void {
+  const ground = new Ground(regionOf(contours[contours.length - 1].points, []))
   const sew = lineFamilies[settings.sewType as keyof typeof lineFamilies]
-  const start = thread.count > 0 ? { x: thread.x, y: thread.y } : undefined
-  const contours = [
-    ...sewnHoles(shape)
-      .filter((hole) => hole.length >= 3)
-      .map((hole) => contourFrom(hole, [], true, start)),
-    contourFrom(outline.points, lineCorners(outline), false, start),
-  ]
   for (const contour of contours) {
-    const { x, y } = contour.points[0]
+    const line = lineFrom(contour, thread.count > 0 ? thread : contour.points[0])
+    const { x, y } = line.points[0]
     ground.runTo(thread, x, y)
-    sew({ ...contour, settings: lineSettings(settings), thread })
+    sew({ ...line, settings: lineSettings(settings), thread })
     thread.to(x, y)
   }
 }

@@ -1,7 +1,7 @@
 // A band of satin along a line: borders, steil lines and the covers of appliqués.
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import type { Point } from '../../../src/shared/geometry/point'
-import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
+import { polylineLength, polylineResampled, polylineStations } from '../../../src/shared/geometry/polyline'
 import {
   vectorBetween,
   vectorDot,
@@ -19,6 +19,8 @@ const LONGEST_POINT = 3.5
 const ROUNDED_NOTCH = 1.2
 /** The rungs are laid in steps of this length, in document units. */
 const STEP = 6
+/** Corners nearer together than this are one. */
+const TINY_LEG = 4
 /** Where a closed band begins, a turn from here on is a corner. */
 const SEAM_CORNER_DEG = 30
 
@@ -32,7 +34,12 @@ export function bandLadders(
   right: number,
 ): Ladder[] {
   const line = closed ? [...points, points[0]] : points
-  const cuts = [0, ...corners.map(({ index }) => index), line.length - 1]
+  const stations = polylineStations(line)
+  const turned = corners.filter(({ index }, i) => {
+    const before = i > 0 ? stations[corners[i - 1].index] : -TINY_LEG
+    return stations[index] - before >= TINY_LEG
+  })
+  const cuts = [0, ...turned.map(({ index }) => index), line.length - 1]
   const legs = cuts.slice(1).map((to, i) => {
     const part = line.slice(cuts[i], to + 1)
     const spine = polylineResampled(part, Math.max(2, Math.round(polylineLength(part) / STEP) + 1))
@@ -45,7 +52,7 @@ export function bandLadders(
       : undefined
   return leggedLadders(
     legs,
-    corners.map(({ settings, turn, index }) => {
+    turned.map(({ settings, turn, index }) => {
       const notch =
         closed && settings.shape === 'round' && turnAngle(line[index - 1], line[index], line[index + 1]) < 0
       return { turning: cornerTurning(settings, turn), longestPoint: notch ? ROUNDED_NOTCH : LONGEST_POINT }

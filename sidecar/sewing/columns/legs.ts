@@ -2,7 +2,7 @@
 // the answer is ladders that are sewn one after another, their rungs square to the legs.
 import type { CornerSettings } from '../../../src/shared/document/corner-settings'
 import { turnAngle } from '../../../src/shared/geometry/angle'
-import { type Point, pointBetween } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import {
   type Vector,
@@ -53,8 +53,11 @@ export function cornerTurning({ style }: CornerSettings, turn: number): Turning 
   return 'turn'
 }
 
-/** The inside of a corner lies at most this many reaches from its point on the line. */
-const FARTHEST_INSIDE = 3.5
+/** Stitches pivot round a point that lies at most this many reaches inside a corner. */
+const FARTHEST_PIVOT = 1.6
+
+/** A cut reaches at most this many widths of the band into a leg. */
+const LONGEST_CUT = 2
 
 /** A straight line that a leg ends at. */
 interface Cut {
@@ -62,6 +65,20 @@ interface Cut {
   to: Point
   /** The leg is drawn on as far as this point of the corner; absent is `to`. */
   reach?: Point
+}
+
+/** The point round which stitches pivot: a leg ends with the rung that reaches it. */
+interface Pivot {
+  at: Point
+  /** From the corner's point to the pivot. */
+  inwards: Vector
+  rail: 'a' | 'b'
+}
+
+/** How a leg ends. */
+interface LegEnd {
+  cuts: Cut[]
+  pivot?: Pivot
 }
 
 export interface BandEnds {
@@ -98,7 +115,9 @@ export function leggedLadders(
     const before = meetings[i - 1] ?? seam
     const after = meetings[i] ?? seam
     if (meetings[i - 1]?.corner.turning === 'turn') rungs.push(meetings[i - 1].diagonal())
-    rungs.push(...legRungs(leg, before?.cutLeaving() ?? ends.start, after?.cutArriving() ?? ends.end))
+    rungs.push(
+      ...legRungs(leg, before?.leaving() ?? plainEnd(ends.start), after?.arriving() ?? plainEnd(ends.end)),
+    )
     if (meetings[i]?.corner.turning === 'turn') return
     if (rungs.length > 1) ladders.push(new Ladder(rungs))
     rungs = []
@@ -115,6 +134,7 @@ class Meeting {
   readonly #leaving: Vector
   readonly #inside: Vector
   readonly #outside: Vector
+  readonly #blunt: boolean
 
   constructor(
     before: Leg,
@@ -141,12 +161,13 @@ class Meeting {
     this.#inside = railsMeet(toRight ? 1 : -1)
     const outside = railsMeet(toRight ? -1 : 1)
     const reach = toRight ? before.left[before.left.length - 1] : before.right[before.right.length - 1]
-    this.#outside = vectorScaled(
-      outside,
-      Math.min(1, (corner.longestPoint * reach) / (vectorLength(outside) || 1)),
-    )
-    // The legs of a very sharp corner overlap for a while before they part.
-    this.insideShare = Math.min(1, (FARTHEST_INSIDE * reach) / (vectorLength(this.#inside) || 1))
+    const longest = (corner.longestPoint * reach) / (vectorLength(outside) || 1)
+    this.#blunt = longest < 1
+    this.#outside = vectorScaled(outside, Math.min(1, longest))
+    // In a very sharp corner the legs are mitred for a while before their stitches begin to pivot.
+    if (corner.turning === 'turn') {
+      this.insideShare = Math.min(1, (FARTHEST_PIVOT * reach) / (vectorLength(this.#inside) || 1))
+    }
   }
 
   /** How much of each leg the corner's inside takes up. */
@@ -171,27 +192,34 @@ class Meeting {
     return this.turn > 0 ? { a: this.outer, b: this.inner } : { a: this.inner, b: this.outer }
   }
 
-  cutArriving(): Cut {
-    const { inner, outer } = this
-    if (this.corner.turning === 'mitre') return { from: inner, to: outer }
-    if (this.corner.turning === 'turn') return squareCut(inner, this.#arriving)
+  /** Where the leg before ends. */
+  arriving(): LegEnd {
+    const { turning } = this.corner
+    if (turning === 'turn' || turning === 'mitre') return this.#diagonalEnd()
     // Along the next leg: at its far edge when this one sews the corner too, else at its near edge.
-    const edge = this.corner.turning === 'lap' ? outer : inner
-    return { from: edge, to: vectorSum(edge, this.#leaving), reach: outer }
+    const edge = turning === 'lap' ? this.outer : this.inner
+    return { cuts: [{ from: edge, to: vectorSum(edge, this.#leaving), reach: this.outer }] }
   }
 
-  cutLeaving(): Cut {
-    const { inner, outer } = this
-    if (this.corner.turning === 'mitre') return { from: inner, to: outer }
-    if (this.corner.turning === 'turn') return squareCut(inner, this.#leaving)
-    return { from: outer, to: vectorSum(outer, this.#arriving), reach: outer }
+  /** Where the leg behind begins. */
+  leaving(): LegEnd {
+    const { turning } = this.corner
+    if (turning === 'turn' || turning === 'mitre') return this.#diagonalEnd()
+    return { cuts: [{ from: this.outer, to: vectorSum(this.outer, this.#arriving), reach: this.outer }] }
+  }
+
+  /** Both legs end at the line from the inside of the corner to its point, which may be cut off. */
+  #diagonalEnd(): LegEnd {
+    const { inner, outer, corner } = this
+    const cuts: Cut[] = [{ from: inner, to: outer }]
+    if (this.#blunt) cuts.push({ from: outer, to: vectorSum(outer, vectorRight(this.#outside)) })
+    if (corner.turning === 'mitre') return { cuts }
+    return { cuts, pivot: { at: inner, inwards: this.#inside, rail: this.turn > 0 ? 'b' : 'a' } }
   }
 }
 
-const squareCut = (at: Point, way: Vector): Cut => ({ from: at, to: vectorSum(at, vectorRight(way)) })
-
 /** The rungs of a leg, drawn on straight beyond its ends and cut off there. */
-function legRungs({ spine, left, right }: Leg, start: Cut | undefined, end: Cut | undefined): Rung[] {
+function legRungs({ spine, left, right }: Leg, start: LegEnd, end: LegEnd): Rung[] {
   const last = spine.length - 1
   const rungAt = (point: Point, way: Vector, i: number): Rung => ({
     a: vectorSum(point, vectorScaled(vectorRight(way), -left[i])),
@@ -200,28 +228,54 @@ function legRungs({ spine, left, right }: Leg, start: Cut | undefined, end: Cut 
   const rungs = spine.map((point, i) =>
     rungAt(point, vectorUnit(vectorBetween(spine[Math.max(0, i - 1)], spine[Math.min(last, i + 1)])), i),
   )
-  const drawnOn = (cut: Cut, i: number, way: Vector): Rung[] => {
-    const beyond = [cut.from, cut.reach ?? cut.to].map((point) =>
-      vectorDot(vectorBetween(spine[i], point), way),
+  const drawnOn = ({ cuts }: LegEnd, i: number, way: Vector): Rung[] => {
+    const length = Math.max(
+      0,
+      ...cuts
+        .flatMap(({ from, to, reach }) => [from, reach ?? to])
+        .map((point) => vectorDot(vectorBetween(spine[i], point), way)),
     )
-    const length = Math.max(...beyond)
-    return length > 0
-      ? [rungAt(vectorSum(spine[i], vectorScaled(way, length)), i === 0 ? vectorScaled(way, -1) : way, i)]
-      : []
+    const across = i === 0 ? vectorScaled(way, -1) : way
+    return length > 0 ? [rungAt(vectorSum(spine[i], vectorScaled(way, length)), across, i)] : []
   }
   const intoStart = vectorUnit(vectorBetween(spine[0], spine[1]))
-  const outOfEnd = vectorUnit(vectorBetween(spine[last - 1], spine[last]))
-  if (start) rungs.unshift(...drawnOn(start, 0, vectorScaled(intoStart, -1)))
-  if (end) rungs.push(...drawnOn(end, last, outOfEnd))
-  const begun = start ? rungsCut(rungs, start, intoStart) : rungs
-  return end ? rungsCut([...begun].reverse(), end, vectorScaled(outOfEnd, -1)).reverse() : begun
+  const intoEnd = vectorUnit(vectorBetween(spine[last], spine[last - 1]))
+  const whole = [
+    ...drawnOn(start, 0, vectorScaled(intoStart, -1)),
+    ...rungs,
+    ...drawnOn(end, last, vectorScaled(intoEnd, -1)),
+  ]
+  const begun = rungsFrom(whole, start, intoStart)
+  return rungsFrom(begun.reverse(), end, intoEnd).reverse()
 }
+
+const plainEnd = (cut: Cut | undefined): LegEnd => ({ cuts: cut ? [cut] : [] })
+
+/** What the end near the first rung leaves of a leg; `into` leads away from it into the leg. */
+function rungsFrom(rungs: Rung[], { cuts, pivot }: LegEnd, into: Vector): Rung[] {
+  const cut = cuts.reduce((kept, line) => rungsCut(kept, line, into), rungs)
+  if (!pivot) return cut
+  const depth = (rung: Rung) => vectorDot(vectorBetween(pivot.at, rung[pivot.rail]), pivot.inwards)
+  const first = cut.findIndex((rung) => depth(rung) > 0)
+  if (first < 1) return cut
+  const before = cut[first - 1]
+  const share = depth(before) / (depth(before) - depth(cut[first]))
+  return [rungBetween(before, cut[first], share), ...cut.slice(first)]
+}
+
+const rungBetween = (one: Rung, other: Rung, share: number): Rung => ({
+  a: pointBetween(one.a, other.a, share),
+  b: pointBetween(one.b, other.b, share),
+})
 
 /** The rungs from a cut on, which lies near the first of them; `into` leads away from it into the leg. */
 function rungsCut(rungs: readonly Rung[], { from, to }: Cut, into: Vector): Rung[] {
   const way = vectorUnit(vectorBetween(from, to))
   const sign = vectorCross(way, into) < 0 ? -1 : 1
   const depth = (point: Point) => sign * vectorCross(way, vectorBetween(from, point))
+  // A bent leg may come back to the line of the cut further on, where that has no meaning.
+  const width = Math.max(...rungs.slice(0, 3).map(({ a, b }) => vectorLength(vectorBetween(a, b))))
+  const farthest = vectorDot(from, into) + LONGEST_CUT * width
   const kept: Rung[] = []
   /** Adds what of a rung lies beyond the cut, and answers whether that is all of it. */
   const add = ({ a, b }: Rung): boolean => {
@@ -234,7 +288,7 @@ function rungsCut(rungs: readonly Rung[], { from, to }: Cut, into: Vector): Rung
     return whole
   }
   for (let i = 0; i < rungs.length; i++) {
-    // Further on a bent leg may cross the line of the cut again: there it counts no more.
+    if (vectorDot(pointMiddle(rungs[i].a, rungs[i].b), into) > farthest) return [...kept, ...rungs.slice(i)]
     if (add(rungs[i])) return [...kept, ...rungs.slice(i + 1)]
     const next = rungs[i + 1]
     if (!next) break
@@ -244,7 +298,7 @@ function rungsCut(rungs: readonly Rung[], { from, to }: Cut, into: Vector): Rung
       .filter((share) => share > 1e-6 && share < 1 - 1e-6)
       .sort((one, other) => one - other)
     for (const share of crossings) {
-      add({ a: pointBetween(rungs[i].a, next.a, share), b: pointBetween(rungs[i].b, next.b, share) })
+      add(rungBetween(rungs[i], next, share))
     }
   }
   return kept
