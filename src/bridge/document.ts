@@ -5,13 +5,6 @@ import { push, request } from './operation'
 /** The answer to a command. The design it made has reached the window before it, as an update. */
 export type DispatchAnswer = { ok: true; note?: string } | { ok: false; error: string }
 
-export interface DesignTabInfo {
-  id: string
-  title: string
-  filePath: string | null
-  dirty: boolean
-}
-
 /** Raised by one with every update of a tab: a window that missed one asks for the whole design again. */
 export interface TabState {
   tabId: string

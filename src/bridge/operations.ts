@@ -1,7 +1,11 @@
 // Every operation that the window may call, one table a domain. A domain adds its operations in a file of its own.
 import { dialogOperations } from './dialogs'
+import { documentOperations } from './document'
 import { engineOperations } from './engine'
+import { fileOperations } from './files'
 import type { PageSide } from './operation'
+import { preferenceOperations } from './preferences'
+import { tabOperations } from './tabs'
 import { titleBarOperations } from './title-bar'
 import { updateOperations } from './updates'
 import { windowOperations } from './window'
@@ -12,6 +16,10 @@ export const operations = {
   ...windowOperations,
   ...dialogOperations,
   ...engineOperations,
+  ...documentOperations,
+  ...tabOperations,
+  ...fileOperations,
+  ...preferenceOperations,
 }
 
 export type Operations = typeof operations

@@ -2,7 +2,11 @@
 import type { Handlers } from '../bridge/operation'
 import type { Operations } from '../bridge/operations'
 import { dialogHandlers } from './dialogs/handlers'
+import { documentHandlers } from './document/handlers'
 import { engineHandlers } from './engine-client/handlers'
+import { fileHandlers } from './files/handlers'
+import { preferenceHandlers } from './preferences/handlers'
+import { tabHandlers } from './tabs/handlers'
 import { updateHandlers } from './updates/handlers'
 import { titleBarHandlers, windowHandlers } from './window/handlers'
 
@@ -12,4 +16,8 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...windowHandlers,
   ...dialogHandlers,
   ...engineHandlers,
+  ...documentHandlers,
+  ...tabHandlers,
+  ...fileHandlers,
+  ...preferenceHandlers,
 }

@@ -7,4 +7,8 @@ export const errors = {
   duplicateShapeId: 'A shape with id "{{id}}" already exists.',
   // after an unexpected fault; the design is as it was before; detail: the fault's own words
   commandFailed: 'The design could not be changed: {{detail}}',
+  designClosed: 'That design has been closed.',
+  designsBusy: 'The designs are busy.',
+  mergeChooseAnother: 'Choose at least one other open design to merge.',
+  nothingToMerge: 'Nothing to merge.',
 }

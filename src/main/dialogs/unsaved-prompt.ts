@@ -5,7 +5,8 @@ import { saveTab } from '../files/save'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { type DesignTab, designTabs } from '../tabs/open-designs'
-import { activateTab, areTabsHeld } from '../tabs/tab-operations'
+import { areTabsHeld } from '../tabs/tab-holds'
+import { activateTab } from '../tabs/tab-operations'
 import { windowQuestions } from './questions'
 
 const questions = windowQuestions<UnsavedChoice>('u')

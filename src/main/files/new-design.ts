@@ -1,2 +1,41 @@
-/** Makes new designs start with the preferred hoop and threads, the first one included. */
-export function startDesignsWithPreferences(): void {}
+import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { defaultThreadChartSettings } from '../../shared/document/thread-chart-settings'
+import { DEFAULT_PREFERENCES } from '../../shared/preferences/preferences'
+import { isThreadChartId } from '../../shared/threads/charts'
+import { log } from '../log/log'
+import { appPreferences } from '../preferences/app-preferences'
+import { designTabs } from '../tabs/open-designs'
+import { tabsFree } from '../tabs/tab-holds'
+import { openInNewTab } from '../tabs/tab-operations'
+
+/** The preferred chart, while it is installed. */
+export function newDesignChartId(): string {
+  const { newDesignThreadChart } = appPreferences
+  return isThreadChartId(newDesignThreadChart)
+    ? newDesignThreadChart
+    : DEFAULT_PREFERENCES.newDesignThreadChart
+}
+
+/** A new empty design, with the preferred hoop and threads. */
+export const newDesignDocument = (): DesignDocument => ({
+  ...emptyDocument(),
+  hoopSize: { ...appPreferences.newDesignFrame },
+  threadChart: { ...defaultThreadChartSettings(), chartId: newDesignChartId() },
+})
+
+/** Makes new designs start with the preferences, the first one included, which was there before they were read. */
+export function startDesignsWithPreferences() {
+  designTabs.newDocument = newDesignDocument
+  for (const { bus } of designTabs.all()) bus.setHistoryLimits({ maxSteps: appPreferences.undoSteps })
+  const first = designTabs.active
+  if (!first.untitledNumber || !first.isPristine()) return
+  first.bus.loadDocument(newDesignDocument())
+  first.bus.markSaved()
+}
+
+/** Opens a blank design in front. */
+export function doNew() {
+  if (!tabsFree()) return
+  openInNewTab('newDesign', { reusePristine: false })
+  log.info('[file] New project: blank design')
+}

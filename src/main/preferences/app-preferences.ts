@@ -1,11 +1,18 @@
-import type { LanguageId } from '../../shared/localisation'
+import { type AppPreferences, sanitizePreferences } from '../../shared/preferences/preferences'
+import { settingsFile } from '../files/settings-file'
 
-export interface AppPreferences {
-  telemetryEnabled: boolean
-  restoreSession: boolean
-  language: LanguageId
+const file = settingsFile('preferences.json', sanitizePreferences)
+
+/** The preferences of this run. `setAppPreferences` changes them. */
+export let appPreferences: AppPreferences = sanitizePreferences({})
+
+export async function loadAppPreferences(userDataFolder: string): Promise<AppPreferences> {
+  appPreferences = await file.load(userDataFolder)
+  return appPreferences
 }
 
-export async function loadAppPreferences(_userDataFolder: string): Promise<AppPreferences> {
-  return { telemetryEnabled: true, restoreSession: false, language: 'en' }
+export function replaceAppPreferences(preferences: AppPreferences) {
+  appPreferences = preferences
 }
+
+export const saveAppPreferences = file.save

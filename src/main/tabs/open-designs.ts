@@ -1,24 +1,12 @@
-/** What the shell asks of an open design. */
-export interface DesignTab {
-  id: string
-  title: string
-  filePath: string | null
-  bus: { isDirty(): boolean }
-  /** The recovery copy, kept while there is something to lose. */
-  autosaver: { noteChange(): void; clear(): Promise<void>; clearSync(): void; stop(): void } | null
-}
+import { CommandBus } from '../document/command-bus'
+import { appPreferences } from '../preferences/app-preferences'
+import { DesignTabs } from './design-tabs'
 
-const blank: DesignTab = {
-  id: 'tab-1',
-  title: 'Untitled',
-  filePath: null,
-  bus: { isDirty: () => false },
-  autosaver: null,
-}
+export type { DesignTab } from './design-tab'
 
-/** The open designs, in the order of their tabs. */
-export const designTabs = {
-  active: blank,
-  activeId: blank.id,
-  all: () => [blank],
-}
+/** The designs that are open in this application. */
+export const designTabs = new DesignTabs(() => {
+  const bus = new CommandBus()
+  bus.setHistoryLimits({ maxSteps: appPreferences.undoSteps })
+  return bus
+})

@@ -1,12 +1,111 @@
-import type { DesignTab } from './open-designs'
+// What the user does with open designs: open, bring to the front, copy, name and move them.
+import path from 'node:path'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { cleanDesignName, DEFAULT_DOCUMENT_NAME, givenDesignName } from '../../shared/document/design-name'
+import { log } from '../log/log'
+import type { DesignTab, DesignTabInit } from './design-tab'
+import type { FillTab } from './design-tabs'
+import { designTabs } from './open-designs'
+import { tabsFree } from './tab-holds'
+import { announceActivated, announceTabs } from './tab-list'
+import { disposeTab, wireTab } from './wire-tab'
 
-/** Connects an open design to the window and to its recovery copy. */
-export function wireTab(_tab: DesignTab): void {}
-
-/** Brings a design to the front; false when no open design has the id. */
-export function activateTab(_id: string): boolean {
-  return false
+/** Brings a design to the front; false when no open design has the id. Who does so for the user asks `tabsFree` first. */
+export function activateTab(id: string): boolean {
+  const tab = designTabs.get(id)
+  if (!tab) return false
+  designTabs.setActive(id)
+  announceActivated()
+  log.info(`[tabs] In front: ${tab.title} (${id})`)
+  return true
 }
 
-/** Whether a long job or a screen of the window works on the open designs. */
-export const areTabsHeld = () => false
+export interface NewTabOptions {
+  /** An untouched empty design in front gives way to the new one; unless this is false. */
+  reusePristine?: boolean
+  /** The tab that the new one stands next to; otherwise it is the last. */
+  after?: string
+  /** When it fails, no tab is opened. */
+  fill?: FillTab
+}
+
+/** Opens a design in a tab of its own, in front. */
+export function openInNewTab(
+  start: 'newDesign' | DesignTabInit,
+  { reusePristine = true, after, fill }: NewTabOptions = {},
+): DesignTab {
+  const front = designTabs.active
+  const replaced = reusePristine && after === undefined && front.isPristine() ? front : undefined
+  const init = start === 'newDesign' ? designTabs.newDesignInit(replaced) : start
+  const tab = replaced ? designTabs.replace(replaced.id, init, fill) : designTabs.create(init, after, fill)
+  if (replaced) disposeTab(replaced)
+  wireTab(tab)
+  activateTab(tab.id)
+  return tab
+}
+
+/** Opens a copy next to the design; none while the designs are held. */
+export function duplicateTab(id: string): DesignTab | undefined {
+  const source = designTabs.get(id)
+  if (!source || !tabsFree()) return undefined
+  const { filePath, title, bus } = source
+  const stem = filePath ? path.parse(filePath).name : title
+  const isSaved = filePath !== null && !bus.isDirty()
+  const name = givenDesignName(bus.documentName())
+  const design: DesignDocument = name
+    ? { ...bus.getState(), name: cleanDesignName(`Copy of ${name}`) }
+    : bus.getState()
+  const copy = openInNewTab(
+    { label: `Copy of ${title}`, saveStem: `Copy of ${stem}` },
+    {
+      after: id,
+      fill(tab) {
+        tab.bus.loadDocument(design)
+        if (isSaved) tab.bus.markSaved()
+      },
+    },
+  )
+  log.info(`[tabs] Duplicated ${title} as ${copy.title}`)
+  return copy
+}
+
+/** Names a design, as one undo step. Without a name it is called by its file again. */
+export function renameTab(id: string, typed: string): boolean {
+  const tab = designTabs.get(id)
+  if (!tab || !tabsFree()) return false
+  const name = cleanDesignName(typed) || DEFAULT_DOCUMENT_NAME
+  if (name === tab.bus.documentName()) return true
+  const result = tab.bus.dispatch({ type: 'SetDocumentName', payload: { name } })
+  if (!result.ok) {
+    log.error(`[tabs] Naming ${tab.title} refused: ${result.error}`)
+    return false
+  }
+  log.info(`[tabs] Named ${id} ${givenDesignName(name) ?? "(no name — its file's name again)"}`)
+  return true
+}
+
+export function moveTab(id: string, to: number): boolean {
+  const hasMoved = designTabs.move(id, to)
+  if (hasMoved) announceTabs()
+  return hasMoved
+}
+
+/** The next design (1) or the previous one (-1) comes to the front. */
+export function stepTab(step: 1 | -1) {
+  if (tabsFree()) activateTab(designTabs.neighbour(designTabs.activeId, step).id)
+}
+
+/** Takes designs out without asking. A new empty one follows the last. */
+export function removeTabs(tabs: readonly DesignTab[]) {
+  const front = designTabs.activeId
+  for (const tab of tabs) {
+    if (designTabs.get(tab.id) !== tab) continue
+    const { title } = tab
+    const { next, created } = designTabs.remove(tab.id)
+    disposeTab(tab)
+    if (created) wireTab(next)
+    log.info(`[tabs] Closed ${title} (${tab.id})`)
+  }
+  if (designTabs.activeId === front) announceTabs()
+  else activateTab(designTabs.activeId)
+}

@@ -1,0 +1,248 @@
+// Keeps a copy of an unsaved design on disk, so that the work survives a crash. The copy is a design file with a record
+// beside it. While the application runs, the record is refreshed: copies whose record grew old were left by a run that
+// died.
+import { rmSync } from 'node:fs'
+import { access, mkdir, readdir, readFile, rm } from 'node:fs/promises'
+import path from 'node:path'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { saveQndl } from './design-file'
+import { writeWholeFile } from './write-file'
+
+/** From the first unsaved change to its copy. */
+export const AUTOSAVE_DELAY_MS = 5_000
+export const HEARTBEAT_MS = 15_000
+/** Older records are those of a run that died. */
+export const HEARTBEAT_STALE_MS = 60_000
+
+export interface RecoveryMeta {
+  version: 1
+  /** The process that wrote the copy. */
+  pid: number
+  savedAt: number
+  /** When that process was last known to be alive. */
+  heartbeat: number
+  /** The design's own file, or the one that a recovered design came from. */
+  filePath: string | null
+  name: string
+}
+
+/** A copy that a dead process left behind. */
+export interface RecoveryOrphan {
+  qndlPath: string
+  metaPath: string
+  meta: RecoveryMeta
+}
+
+/** What the autosaver asks about its design. */
+export interface AutosavedDesign {
+  isDirty(): boolean
+  getState(): DesignDocument
+  filePath(): string | null
+  name(): string
+}
+
+export interface AutosaverOptions {
+  folder: string
+  design: AutosavedDesign
+  /** Tells the open designs of one process apart. */
+  key: string
+  pid?: number
+  /** Tells this run from an earlier one that had the same process id, as the first process of a container has. */
+  run?: string
+  delayMs?: number
+  onError?(error: Error): void
+}
+
+const THIS_RUN = Date.now().toString(36)
+const COPY_RECORD = /^recovery-(\d+)(?:-.+)?\.json$/
+
+export class Autosaver {
+  readonly qndlPath: string
+  readonly metaPath: string
+  readonly #options: Required<AutosaverOptions>
+  #pending: NodeJS.Timeout | null = null
+  #heartbeat: NodeJS.Timeout | null = null
+  /** One piece of work on the files after another. */
+  #work: Promise<unknown> = Promise.resolve()
+  /** The record of the copy that is on disk. */
+  #meta: RecoveryMeta | null = null
+  #isOver = false
+
+  constructor(options: AutosaverOptions) {
+    this.#options = { pid: process.pid, run: THIS_RUN, delayMs: AUTOSAVE_DELAY_MS, onError() {}, ...options }
+    const { folder, pid, run, key } = this.#options
+    const stem = path.join(folder, `recovery-${pid}-${run}-${key}`)
+    this.qndlPath = `${stem}.qndl`
+    this.metaPath = `${stem}.json`
+  }
+
+  start() {
+    this.#heartbeat ??= setInterval(() => void this.#next(() => this.#beat()).catch(() => {}), HEARTBEAT_MS)
+    this.#heartbeat.unref()
+  }
+
+  stop() {
+    this.#cancelWrite()
+    if (this.#heartbeat) clearInterval(this.#heartbeat)
+    this.#heartbeat = null
+  }
+
+  /**
+   * The design was changed or saved. The copy follows some time after the first of a series of changes, and goes when
+   * nothing is left to lose.
+   */
+  noteChange() {
+    if (this.#isOver) return
+    if (!this.#options.design.isDirty()) {
+      this.#cancelWrite()
+      if (this.#meta) void this.clear()
+      return
+    }
+    this.#pending ??= setTimeout(() => {
+      this.#pending = null
+      void this.writeNow()
+    }, this.#options.delayMs)
+  }
+
+  /** Whether the design is safe afterwards: its copy is on disk, or nothing would be lost. A failure is reported. */
+  async writeNow(): Promise<boolean> {
+    try {
+      await this.#next(() => this.#write())
+      return true
+    } catch (error) {
+      this.#options.onError(error as Error)
+      return false
+    }
+  }
+
+  /** Takes the copy away, after a save or when the user gave the changes up. */
+  clear(): Promise<void> {
+    this.#cancelWrite()
+    return this.#next(() => this.#remove())
+  }
+
+  /** The same in the last moments of the process, when nothing can be waited for. */
+  clearSync() {
+    this.stop()
+    this.#isOver = true
+    this.#meta = null
+    for (const file of this.#files()) {
+      try {
+        rmSync(file, { force: true })
+      } catch {
+        // The next start offers it.
+      }
+    }
+  }
+
+  /** The design was closed: no copy is left, and none is written any more. */
+  dispose(): Promise<void> {
+    this.stop()
+    this.#isOver = true
+    return this.clear()
+  }
+
+  async #write() {
+    const { design, folder, pid } = this.#options
+    if (this.#isOver || !design.isDirty()) return
+    await mkdir(folder, { recursive: true })
+    await saveQndl(this.qndlPath, design.getState())
+    const now = Date.now()
+    const meta: RecoveryMeta = {
+      version: 1,
+      pid,
+      savedAt: now,
+      heartbeat: now,
+      filePath: design.filePath(),
+      name: design.name(),
+    }
+    await this.#writeRecord(meta)
+    // It may have been saved or closed meanwhile.
+    if (this.#isOver || !design.isDirty()) await this.#remove()
+  }
+
+  async #beat() {
+    if (this.#meta) await this.#writeRecord({ ...this.#meta, heartbeat: Date.now() })
+  }
+
+  async #writeRecord(meta: RecoveryMeta) {
+    await writeWholeFile(this.metaPath, JSON.stringify(meta))
+    this.#meta = meta
+  }
+
+  async #remove() {
+    this.#meta = null
+    await removeFiles(this.#files())
+  }
+
+  #files() {
+    return copyFiles(this.qndlPath, this.metaPath)
+  }
+
+  #cancelWrite() {
+    if (this.#pending) clearTimeout(this.#pending)
+    this.#pending = null
+  }
+
+  #next<T>(task: () => Promise<T>): Promise<T> {
+    const done = this.#work.then(task)
+    this.#work = done.catch(() => {})
+    return done
+  }
+}
+
+/** The copies that earlier runs left in the folder, the newest first. Those of a run that is still alive are its own. */
+export async function findOrphans(
+  folder: string,
+  { now = Date.now(), pid = process.pid, run = THIS_RUN } = {},
+): Promise<RecoveryOrphan[]> {
+  const names = await readdir(folder).catch(() => [])
+  const orphans: RecoveryOrphan[] = []
+  for (const name of names) {
+    const owner = COPY_RECORD.exec(name)?.[1]
+    if (!owner || name.startsWith(`recovery-${pid}-${run}-`)) continue
+    const metaPath = path.join(folder, name)
+    const qndlPath = metaPath.replace(/\.json$/, '.qndl')
+    const meta = await readRecord(metaPath, qndlPath)
+    if (!meta) continue
+    const isDead = Number(owner) === pid || now - meta.heartbeat > HEARTBEAT_STALE_MS || !isPidAlive(meta.pid)
+    if (isDead) orphans.push({ qndlPath, metaPath, meta })
+  }
+  return orphans.sort((a, b) => b.meta.savedAt - a.meta.savedAt)
+}
+
+/** After the copy was recovered or discarded. */
+export const removeOrphan = ({ qndlPath, metaPath }: RecoveryOrphan) =>
+  removeFiles(copyFiles(qndlPath, metaPath))
+
+/** The record first: a copy without one is offered to nobody. */
+const copyFiles = (qndlPath: string, metaPath: string) => [
+  metaPath,
+  `${metaPath}.tmp`,
+  qndlPath,
+  `${qndlPath}.tmp`,
+]
+
+async function removeFiles(files: string[]) {
+  for (const file of files) await rm(file, { force: true }).catch(() => {})
+}
+
+async function readRecord(metaPath: string, qndlPath: string): Promise<RecoveryMeta | null> {
+  try {
+    const meta = JSON.parse(await readFile(metaPath, 'utf8'))
+    await access(qndlPath)
+    return typeof meta?.pid === 'number' && typeof meta.heartbeat === 'number' ? meta : null
+  } catch {
+    return null
+  }
+}
+
+function isPidAlive(pid: number): boolean {
+  try {
+    process.kill(pid, 0)
+    return true
+  } catch (error) {
+    // The process is there, but belongs to somebody else.
+    return (error as NodeJS.ErrnoException).code === 'EPERM'
+  }
+}

@@ -1,0 +1,33 @@
+import { type AppPreferences, applyPreferencesPatch } from '../../shared/preferences/preferences'
+import { pushToWindow } from '../bridge'
+import { folders } from '../folders'
+import { setMainLanguage } from '../localisation'
+import { log } from '../log/log'
+import { buildMenu } from '../menus/application-menu'
+import { designTabs } from '../tabs/open-designs'
+import { setTelemetryEnabled } from '../usage-events/usage-events'
+import { appPreferences, replaceAppPreferences, saveAppPreferences } from './app-preferences'
+
+/** The one way to change the preferences: what they govern follows, then they are stored and told to the window. */
+export async function setAppPreferences(patch: unknown): Promise<AppPreferences> {
+  const before = appPreferences
+  const now = applyPreferencesPatch(before, patch)
+  replaceAppPreferences(now)
+
+  if (now.undoSteps !== before.undoSteps) {
+    for (const { bus } of designTabs.all()) bus.setHistoryLimits({ maxSteps: now.undoSteps })
+    log.info(`[prefs] Undo steps ${before.undoSteps} → ${now.undoSteps}`)
+  }
+  if (now.toolTips !== before.toolTips) buildMenu()
+  if (now.telemetryEnabled !== before.telemetryEnabled) setTelemetryEnabled(now.telemetryEnabled)
+  if (now.language !== before.language) {
+    await setMainLanguage(now.language)
+    buildMenu()
+  }
+  // Another change may have come meanwhile: what is stored and told is always the newest.
+  await saveAppPreferences(folders.userData, appPreferences).catch((error) =>
+    log.warn('[prefs] Could not save the preferences:', error.message),
+  )
+  pushToWindow('onPreferencesChanged', appPreferences)
+  return appPreferences
+}

@@ -1,0 +1,26 @@
+import { confirmDiscardChanges } from '../dialogs/unsaved-prompt'
+import type { DesignTab } from './design-tab'
+import { designTabs } from './open-designs'
+import { tabsFree } from './tab-holds'
+import { removeTabs } from './tab-operations'
+
+/**
+ * Closes designs, after the user settled the unsaved ones in turn. When one is to stay, it and those after it stay open.
+ * True when none of them is left.
+ */
+export async function closeTabs(ids: readonly string[]): Promise<boolean> {
+  if (!tabsFree()) return false
+  const closing = ids.flatMap((id) => designTabs.get(id) ?? [])
+  const settled: DesignTab[] = []
+  for (const tab of closing) {
+    if (!(await confirmDiscardChanges(tab, 'closingIt'))) break
+    settled.push(tab)
+  }
+  if (settled.length) removeTabs(settled)
+  return settled.length === closing.length
+}
+
+const openIds = () => designTabs.all().map(({ id }) => id)
+
+export const closeAllTabs = () => closeTabs(openIds())
+export const closeOtherTabs = (id: string) => closeTabs(openIds().filter((other) => other !== id))

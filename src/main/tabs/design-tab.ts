@@ -1,0 +1,79 @@
+import path from 'node:path'
+import type { DesignTabInfo } from '../../bridge/tabs'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { givenDesignName } from '../../shared/document/design-name'
+import type { CommandBus } from '../document/command-bus'
+import type { Autosaver } from '../files/autosaver'
+import { samePath } from '../files/same-path'
+
+/** How a tab begins. */
+export interface DesignTabInit {
+  filePath?: string | null
+  label?: string
+  untitledNumber?: number | null
+  recoveredFrom?: string | null
+  saveStem?: string
+}
+
+/** One open design: its state and history, its file, what it is called, and its recovery copy. */
+export class DesignTab {
+  /** The design's own file: what Save writes. */
+  filePath: string | null
+  /** What the tab is called while the design has neither a name of its own nor a file. */
+  label: string
+  /** N of a new design that is called "Untitled N"; null for every other kind of tab. */
+  untitledNumber: number | null
+  /**
+   * The file that a recovered design had. It is only suggested, never written without asking: the copy may be older
+   * than the file.
+   */
+  recoveredFrom: string | null
+  /** The file name, without its extension, that is suggested when there is no file to suggest. */
+  readonly saveStem: string
+  /** A machine file is shown in this tab; the design itself doesn't tell. */
+  viewedStitchFile = false
+
+  // What the window was told last.
+  shownDirty = false
+  shownTitle = ''
+  shownDesign: DesignDocument | null = null
+  revision = 0
+
+  /** The recovery copy, kept while there is something to lose. */
+  autosaver: Autosaver | null = null
+
+  constructor(
+    readonly id: string,
+    readonly bus: CommandBus,
+    { filePath, label, untitledNumber, recoveredFrom, saveStem }: DesignTabInit = {},
+  ) {
+    this.filePath = filePath ?? null
+    this.label = label ?? 'Untitled'
+    this.untitledNumber = untitledNumber ?? null
+    this.recoveredFrom = recoveredFrom ?? null
+    this.saveStem = saveStem ?? 'design'
+  }
+
+  get title(): string {
+    return (
+      givenDesignName(this.bus.documentName()) ?? (this.filePath ? path.basename(this.filePath) : this.label)
+    )
+  }
+
+  holdsFile(file: string): boolean {
+    return this.filePath !== null && samePath(this.filePath, file)
+  }
+
+  /** Nothing is lost when another design takes its place. A history, even one undone to its start, is somebody's work. */
+  isPristine(): boolean {
+    const { bus, filePath, recoveredFrom, viewedStitchFile } = this
+    if (filePath || recoveredFrom || viewedStitchFile) return false
+    if (bus.canUndo() || bus.canRedo() || bus.isDirty()) return false
+    const { shapes, sourceImage, textObjects } = bus.getState()
+    return !shapes.length && !sourceImage && !textObjects.length
+  }
+
+  info(): DesignTabInfo {
+    return { id: this.id, title: this.title, filePath: this.filePath, dirty: this.bus.isDirty() }
+  }
+}

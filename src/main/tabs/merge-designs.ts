@@ -1,0 +1,76 @@
+import type { MergeAnswer, MergeTarget } from '../../bridge/tabs'
+import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
+import { templatePastePlan } from '../../shared/document/template'
+import { pushToWindow } from '../bridge'
+import { appDialog } from '../dialogs/app-dialog'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { designTabs } from './open-designs'
+import { tabsFree } from './tab-holds'
+import { openInNewTab } from './tab-operations'
+
+/** Brings the objects of other open designs into the one in front, or into a copy of it, as one undo step. */
+export async function mergeDesigns(sourceIds: readonly string[], into: MergeTarget): Promise<MergeAnswer> {
+  if (!tabsFree()) return { ok: false, error: mainT('errors.designsBusy') }
+  const front = designTabs.active
+  const sources = [...new Set(sourceIds)]
+    .flatMap((id) => designTabs.get(id) ?? [])
+    .filter((tab) => tab !== front)
+  if (!sources.length) return { ok: false, error: mainT('errors.mergeChooseAnother') }
+
+  const design = front.bus.getState()
+  const now = Date.now()
+  const plans = sources.flatMap(
+    ({ bus }, place) => templatePastePlan(bus.getState(), design.hoopSize, now + place) ?? [],
+  )
+  if (!plans.length) {
+    await appDialog({
+      type: 'info',
+      title: mainT('dialogs.nothingToMergeTitle'),
+      message: mainT('dialogs.nothingToMerge', { count: sources.length, title: sources[0].title }),
+      buttons: [mainT('dialogs.ok')],
+    })
+    return { ok: false, error: mainT('errors.nothingToMerge') }
+  }
+
+  const target =
+    into === 'newTab'
+      ? openInNewTab(
+          { label: 'Merged design', saveStem: 'Merged design' },
+          {
+            after: front.id,
+            fill: ({ bus }) => bus.loadDocument({ ...design, name: DEFAULT_DOCUMENT_NAME }),
+          },
+        )
+      : front
+  const shapes = plans.flatMap((plan) => plan.shapes)
+  const textObjects = plans.flatMap((plan) => plan.textObjects)
+  const result = target.bus.dispatch({ type: 'PasteShapes', payload: { shapes, textObjects } })
+  if (!result.ok) {
+    log.error(`[tabs] Merge into ${target.title} refused: ${result.error}`)
+    return result
+  }
+  pushToWindow(
+    'onShapesAdded',
+    shapes.map(({ id }) => id),
+    target.id,
+  )
+  const names = sources.map(({ title }) => title).join(', ')
+  log.info(
+    `[tabs] Merged ${names} into ${target.title}: ${shapes.length} object(s), ${textObjects.length} word(s)`,
+  )
+  return { ok: true }
+}
+
+/** The user asks for the merge dialog, which the window draws. */
+export function showMergeDesigns() {
+  if (!tabsFree()) return
+  if (designTabs.count > 1) return pushToWindow('onShowMergeDesigns')
+  void appDialog({
+    type: 'info',
+    title: mainT('dialogs.mergeDesignsTitle'),
+    message: mainT('dialogs.mergeOpenAnother'),
+    detail: mainT('dialogs.mergeOpenAnotherDetail'),
+    buttons: [mainT('dialogs.ok')],
+  })
+}

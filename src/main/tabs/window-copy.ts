@@ -1,0 +1,29 @@
+// How the window learns of an open design: by what changed since it was told last.
+import type { TabState } from '../../bridge/document'
+import { designUpdate } from '../../shared/document/design-update'
+import { pushToWindow } from '../bridge'
+import type { DesignTab } from './design-tab'
+
+/** Tells the window what changed in a design. */
+export function pushTabState(tab: DesignTab) {
+  const before = tab.shownDesign
+  pushToWindow('onStateUpdate', {
+    tabId: tab.id,
+    revision: noteShown(tab),
+    update: designUpdate(before, tab.bus.getState()),
+  })
+}
+
+/** The whole design, for a window that has nothing of it. */
+export function wholeTabState(tab: DesignTab): TabState {
+  return { tabId: tab.id, revision: noteShown(tab), update: designUpdate(null, tab.bus.getState()) }
+}
+
+function noteShown(tab: DesignTab): number {
+  const design = tab.bus.getState()
+  if (tab.shownDesign !== design) {
+    tab.shownDesign = design
+    tab.revision++
+  }
+  return tab.revision
+}

@@ -1,0 +1,39 @@
+import path from 'node:path'
+import { Autosaver } from '../files/autosaver'
+import { folders } from '../folders'
+import { log } from '../log/log'
+import type { DesignTab } from './design-tab'
+import { noteShown, noteTabDirty } from './tab-list'
+import { pushTabState } from './window-copy'
+
+/** Connects an open design to the window and to its recovery copy, once its design is loaded. */
+export function wireTab(tab: DesignTab) {
+  if (tab.autosaver) return
+  noteShown(tab)
+  const autosaver = new Autosaver({
+    folder: path.join(folders.userData, 'autosave'),
+    key: tab.id,
+    design: {
+      isDirty: () => tab.bus.isDirty(),
+      getState: () => tab.bus.getState(),
+      filePath: () => tab.filePath ?? tab.recoveredFrom,
+      name: () => tab.title,
+    },
+    onError: (error) =>
+      log.warn(`[autosave] Could not write the recovery copy of ${tab.title}: ${error.message}`),
+  })
+  tab.autosaver = autosaver
+  tab.bus.on('stateChange', () => {
+    pushTabState(tab)
+    autosaver.noteChange()
+    noteTabDirty(tab)
+  })
+  autosaver.start()
+  if (tab.bus.isDirty()) autosaver.noteChange()
+}
+
+/** A design that is no longer open tells the window nothing and leaves no recovery copy behind. */
+export function disposeTab(tab: DesignTab) {
+  tab.bus.removeAllListeners('stateChange')
+  void tab.autosaver?.dispose()
+}
