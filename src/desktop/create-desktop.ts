@@ -1,5 +1,98 @@
-import type { Desktop, DesktopOptions } from './desktop'
+import path from 'node:path'
+import { serveBridge } from '../bridge/server'
+import type { Desktop, DesktopOptions, WindowOptions } from './desktop'
+import { Dialogs } from './dialogs/dialogs'
+import type { HostOperations } from './host-operations'
+import { acceleratorItems, type MenuEntry, menuItemAt, menuSnapshot } from './menu'
+import { acquireInstanceLock, type InstanceLock } from './single-instance'
+import { moveToBin } from './system/move-to-bin'
+import { openFolder, openLink, revealFile } from './system/open-outside'
+import { type OpenWindow, openWindow } from './window'
 
-export function createDesktop(_options: DesktopOptions): Desktop {
-  throw new Error('The desktop is not built yet.')
+export function createDesktop(options: DesktopOptions): Desktop {
+  let lock: InstanceLock | null = null
+  let menu: MenuEntry[] = []
+  let window: OpenWindow | null = null
+
+  const dialogs = new Dialogs(options.userDataFolder, (dialog) => page.push('onDialog', dialog))
+
+  /** The desktop's own line to its script in the page. It outlives every page. */
+  const page = serveBridge<HostOperations>(
+    {
+      ready: () => window?.ready(),
+      here: () => window?.here(),
+      leave: (address) => window?.leave(address),
+      resized: (width, height) => window?.resized(width, height),
+      filePath: (held) => window?.filePath(held) ?? '',
+      pressed: (accelerator) =>
+        acceleratorItems(menu)
+          .find((item) => item.accelerator === accelerator)
+          ?.click?.(),
+      answerDialog: (id, button) => dialogs.answer(id, button),
+      readFolder: (id, folder) => dialogs.filesOf(id).readFolder(folder),
+      createFolder: (id, parent, name) => dialogs.filesOf(id).createFolder(parent, name),
+      chooseFiles: (id, choice) => dialogs.filesOf(id).choose(choice),
+    },
+    (operation, error) => options.log?.('error', `[desktop] "${operation}" failed: ${error}`),
+  )
+
+  const sendAccelerators = () =>
+    page.push('onAccelerators', [...new Set(acceleratorItems(menu).map(({ accelerator }) => accelerator!))])
+
+  // A page that begins to listen is told how things stand.
+  page.onHeardChange((name, isHeard) => {
+    if (!isHeard) return
+    if (name === 'onAccelerators') sendAccelerators()
+    else if (name === 'onDialog') page.push('onDialog', dialogs.current)
+    else window?.tell(name)
+  })
+
+  return {
+    async acquireSingleInstance(onSecondStart) {
+      lock = await acquireInstanceLock(options.userDataFolder, onSecondStart)
+      return lock !== null
+    },
+
+    async openWindow(wanted: WindowOptions) {
+      if (window) throw new Error('The window is already open.')
+      const opening = openWindow(options, page, {
+        ...wanted,
+        // A dialog of the desktop is modal: the window stays until it is answered.
+        onCloseRequest: async () => !dialogs.current && (await wanted.onCloseRequest()),
+        onClosed() {
+          window = null
+          dialogs.cancelAll()
+          wanted.onClosed()
+        },
+      })
+      window = opening
+      try {
+        await opening.opened
+      } catch (error) {
+        window = null
+        throw error
+      }
+      return opening.functions
+    },
+
+    setMenu(entries) {
+      menu = entries
+      sendAccelerators()
+    },
+    menuSnapshot: () => menuSnapshot(menu),
+    clickMenu: (place, label) => menuItemAt(menu, place, label)?.click?.(),
+
+    ...dialogs.functions,
+
+    openLink,
+    openFolder,
+    revealFile,
+    moveToBin: (target) => moveToBin(path.resolve(target)),
+
+    async close() {
+      await window?.functions.close()
+      lock?.release()
+      lock = null
+    },
+  }
 }

@@ -14,6 +14,7 @@ import { commands } from './commands'
 import { corners } from './corners'
 import { curveCorners } from './curve-corners'
 import { designTabs } from './design-tabs'
+import { desktop } from './desktop'
 import { dialogs } from './dialogs'
 import { dockHints } from './dock-hints'
 import { errors } from './errors'
@@ -58,6 +59,7 @@ export const en = {
   corners,
   curveCorners,
   designTabs,
+  desktop,
   dialogs,
   errors,
   export: { noExportableShapes: 'No exportable (closed) shapes in the design.' },

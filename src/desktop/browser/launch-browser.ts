@@ -1,0 +1,128 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { rmSync } from 'node:fs'
+import path from 'node:path'
+import type { Readable, Writable } from 'node:stream'
+import { type BrowserEvent, connectPipe, type DebuggingPipe } from './debugging-pipe'
+
+export interface BrowserOptions {
+  program: string
+  /** The address of the page, whose host name stands for the port on this machine. */
+  address: string
+  port: number
+  /** The browser's own files: its caches and the page's local storage. */
+  profileFolder: string
+  width: number
+  height: number
+  /** No window on a screen, and a debugging port besides, whose number is written into the profile folder. */
+  headless: boolean
+  onEvent(event: BrowserEvent): void
+  onExit(exitCode: number | null, signal: string | null): void
+}
+
+export interface Browser extends DebuggingPipe {
+  /** Ends the browser without asking the page, by force if need be. */
+  close(): Promise<void>
+  /** The last lines that it wrote about itself, for a browser that does not start. */
+  complaints(): string
+}
+
+const PATIENCE_MS = 3000
+
+export function launchBrowser(options: BrowserOptions): Browser {
+  removeStaleLocks(options.profileFolder)
+  const child = spawn(options.program, browserArguments(options), {
+    stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
+    // A process group of its own: Ctrl+C in a terminal reaches the application, which then closes the window.
+    detached: process.platform !== 'win32',
+    windowsHide: true,
+  })
+  const pipe = connectPipe(child.stdio[3] as Writable, child.stdio[4] as Readable, options.onEvent)
+
+  let complaints = ''
+  child.stderr!.setEncoding('utf8').on('data', (text: string) => {
+    complaints = (complaints + text).slice(-2000)
+  })
+
+  const ended = new Promise<void>((resolve) => {
+    const end = (exitCode: number | null, signal: string | null) => {
+      resolve()
+      options.onExit(exitCode, signal)
+    }
+    child.once('exit', end)
+    child.once('error', (error) => {
+      complaints += error.message
+      end(null, null)
+    })
+  })
+
+  return {
+    send: pipe.send,
+    complaints: () => complaints.trim(),
+    async close() {
+      pipe.send('Browser.close').catch(() => {})
+      const force = setTimeout(() => kill(child), PATIENCE_MS)
+      await ended
+      clearTimeout(force)
+    },
+  }
+}
+
+function browserArguments({
+  address,
+  port,
+  profileFolder,
+  width,
+  height,
+  headless,
+}: BrowserOptions): string[] {
+  const { hostname } = new URL(address)
+  return [
+    `--app=${address}`,
+    `--user-data-dir=${profileFolder}`,
+    '--remote-debugging-pipe',
+    `--host-resolver-rules=MAP ${hostname} 127.0.0.1:${port}`,
+    `--window-size=${width},${height}`,
+    '--start-maximized',
+    // The window belongs to an application, not to somebody who browses.
+    '--test-type',
+    '--no-first-run',
+    '--no-default-browser-check',
+    '--hide-crash-restore-bubble',
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    '--disable-features=Translate,MediaRouter,OptimizationHints',
+    '--password-store=basic',
+    '--use-mock-keychain',
+    // The interface has a zoom of its own, and swiping must not leave the page.
+    '--disable-pinch',
+    '--overscroll-history-navigation=0',
+    // A window behind others goes on working.
+    '--disable-background-timer-throttling',
+    '--disable-backgrounding-occluded-windows',
+    '--disable-renderer-backgrounding',
+    ...(process.env.QUENDLE_DEVTOOLS ? ['--auto-open-devtools-for-tabs'] : []),
+    ...(headless ? ['--headless=new', '--remote-debugging-port=0'] : []),
+    // Root is the user of containers, which have no user namespaces and little shared memory.
+    ...(process.getuid?.() === 0 ? ['--no-sandbox', '--disable-dev-shm-usage'] : []),
+  ]
+}
+
+/**
+ * A browser that was killed leaves locks behind, which name its machine: in another container the next one would
+ * refuse to start. Only one copy of the application runs on a user-data folder, so nobody else holds them.
+ */
+function removeStaleLocks(profileFolder: string) {
+  for (const name of ['SingletonLock', 'SingletonCookie', 'SingletonSocket', 'DevToolsActivePort']) {
+    rmSync(path.join(profileFolder, name), { force: true })
+  }
+}
+
+function kill(child: ChildProcess) {
+  try {
+    if (process.platform !== 'win32' && child.pid) process.kill(-child.pid, 'SIGKILL')
+    else child.kill('SIGKILL')
+  } catch {
+    // It ended in this moment.
+  }
+}

@@ -1,0 +1,22 @@
+/** Where the page can be seen: the application's own window, or any browser that opened its address. */
+export interface PageScreen {
+  maximise(): Promise<void>
+  /** Brings it to the front, restored when it was minimised. */
+  focus(): Promise<void>
+  /** Makes the window at least this large. */
+  growTo(width: number, height: number): Promise<void>
+  reload(): Promise<void>
+  /** The path of the file that the page holds out under this number; "" when it can't be known. */
+  filePath(held: number): Promise<string>
+  close(): Promise<void>
+}
+
+export interface ScreenEvents {
+  /** The user asks to close the window. It stays open until `close` is called. */
+  onCloseRequest(): void
+  onClosed(): void
+  /** The page died, alone or with its window. Calling `reload` before this returns brings it back. */
+  onGone(reason: string, exitCode: number): void
+  /** The page tried to open a window. */
+  onLink(address: string): void
+}

@@ -1,0 +1,156 @@
+import path from 'node:path'
+import type { Desktop, FileDialogOptions, MessageBoxOptions, SaveFileOptions } from '../desktop'
+import { userFolders } from '../folders'
+import type { DialogRequest, FileDialogPurpose } from './dialog-records'
+import { type FileDialog, fileDialog, firstReadable, startOf } from './file-dialog'
+import { lastFolder } from './last-folder'
+import { readPlaces } from './places'
+import { type DesktopText, desktopText, fileDialogTexts } from './texts'
+
+type DialogFunctions = Pick<
+  Desktop,
+  'messageBox' | 'chooseFile' | 'chooseFiles' | 'chooseFolder' | 'chooseSavePath'
+>
+
+interface OpenDialog {
+  request: DialogRequest
+  /** Only for file dialogs: what the page may do on the disk while it is open. */
+  files: FileDialog | null
+  answer(button: number): void
+}
+
+const CLOSED = -1
+
+const TITLES: Record<FileDialogPurpose, DesktopText> = {
+  file: 'openTitle',
+  files: 'openTitle',
+  folder: 'folderTitle',
+  save: 'saveTitle',
+}
+const BUTTONS: Record<FileDialogPurpose, DesktopText> = {
+  file: 'open',
+  files: 'open',
+  folder: 'choose',
+  save: 'save',
+}
+
+/**
+ * The dialogs that the desktop draws, one after another. They live here and not in the page, so that a page that is
+ * loaded again goes on with the dialog that it showed.
+ */
+export class Dialogs {
+  private open: OpenDialog | null = null
+  private queue: Promise<unknown> = Promise.resolve()
+  private lastId = 0
+  private readonly lastFolder
+
+  constructor(
+    userDataFolder: string,
+    private readonly draw: (request: DialogRequest | null) => void,
+  ) {
+    this.lastFolder = lastFolder(userDataFolder)
+  }
+
+  get current(): DialogRequest | null {
+    return this.open?.request ?? null
+  }
+
+  answer(id: number, button: number) {
+    if (this.open?.request.id === id) this.open.answer(button)
+  }
+
+  /** The files of the dialog of this id; nothing is read or written for a dialog that is not open. */
+  filesOf(id: number): FileDialog {
+    const files = this.open?.request.id === id ? this.open.files : null
+    if (!files) throw new Error('This dialog is not open.')
+    return files
+  }
+
+  /** The window is gone: whoever waits is told that the user cancelled. */
+  cancelAll() {
+    this.open?.answer(CLOSED)
+  }
+
+  readonly functions: DialogFunctions = {
+    messageBox: async (options) => {
+      const response = await this.inTurn(() => this.showMessage(options))
+      return { response }
+    },
+    chooseFile: async ({ filters, ...options }) => (await this.choose('file', options, filters))[0] ?? null,
+    chooseFiles: ({ filters, ...options }) => this.choose('files', options, filters),
+    chooseFolder: async (options) => (await this.choose('folder', options))[0] ?? null,
+    chooseSavePath: async ({ filters, ...options }) =>
+      (await this.choose('save', options, filters))[0] ?? null,
+  }
+
+  private inTurn<T>(show: () => Promise<T>): Promise<T> {
+    const shown = this.queue.then(show)
+    this.queue = shown.catch(() => {})
+    return shown
+  }
+
+  private showMessage(options: MessageBoxOptions): Promise<number> {
+    const buttons = options.buttons?.length ? options.buttons : [desktopText('ok')]
+    const cancelId = options.cancelId ?? buttons.length - 1
+    return new Promise((resolve) => {
+      this.put({
+        request: {
+          kind: 'message',
+          id: ++this.lastId,
+          type: !options.type || options.type === 'none' ? 'info' : options.type,
+          title: options.title ?? '',
+          message: options.message,
+          detail: options.detail ?? '',
+          buttons,
+          defaultId: options.defaultId ?? 0,
+          cancelId,
+        },
+        files: null,
+        answer: (button) => {
+          this.put(null)
+          resolve(button === CLOSED ? cancelId : button)
+        },
+      })
+    })
+  }
+
+  private choose(
+    purpose: FileDialogPurpose,
+    options: FileDialogOptions,
+    filters: SaveFileOptions['filters'] = [],
+  ): Promise<string[]> {
+    return this.inTurn(async () => {
+      const { folder, fileName } = startOf(options.defaultPath)
+      const { documents, home } = userFolders()
+      const start = await firstReadable([folder, this.lastFolder.read(), documents, home])
+      return new Promise<string[]>((resolve) => {
+        const settle = (paths: string[]) => {
+          this.put(null)
+          if (paths.length) this.lastFolder.remember(purpose === 'folder' ? paths[0] : path.dirname(paths[0]))
+          resolve(paths)
+        }
+        this.put({
+          request: {
+            kind: 'files',
+            id: ++this.lastId,
+            purpose,
+            title: options.title ?? desktopText(TITLES[purpose]),
+            buttonLabel: options.buttonLabel ?? desktopText(BUTTONS[purpose]),
+            filters: filters.length ? filters : [{ name: desktopText('allFiles'), extensions: ['*'] }],
+            fileName,
+            places: readPlaces(),
+            folder: start,
+            texts: fileDialogTexts(),
+          },
+          files: fileDialog(purpose, filters, settle),
+          answer: () => settle([]),
+        })
+      })
+    })
+  }
+
+  private put(dialog: OpenDialog | null) {
+    this.open = dialog
+    this.draw(this.current)
+  }
+}

@@ -1,0 +1,164 @@
+import { constants, existsSync, statSync } from 'node:fs'
+import { access, mkdir, stat } from 'node:fs/promises'
+import os from 'node:os'
+import path from 'node:path'
+import type { SaveFileOptions } from '../desktop'
+import type {
+  FileChoice,
+  FileChoiceAnswer,
+  FileDialogPurpose,
+  FolderAnswer,
+  FolderView,
+} from './dialog-records'
+import { fileNameFault, withExtension } from './file-names'
+import { readFolder } from './read-folder'
+import { desktopText } from './texts'
+
+/** What an open file dialog does on the disk for the page that draws it. `chosen` ends it. */
+export interface FileDialog {
+  readFolder(folder: string): Promise<FolderAnswer>
+  createFolder(parent: string, name: string): Promise<FolderAnswer>
+  choose(choice: FileChoice): Promise<FileChoiceAnswer>
+}
+
+export function fileDialog(
+  purpose: FileDialogPurpose,
+  filters: NonNullable<SaveFileOptions['filters']>,
+  chosen: (paths: string[]) => void,
+): FileDialog {
+  const done = (paths: string[]): FileChoiceAnswer => {
+    chosen(paths)
+    return { done: true }
+  }
+
+  async function save(file: string, { filter, mayReplace }: FileChoice): Promise<FileChoiceAnswer> {
+    const folder = path.dirname(file)
+    const fault = nameProblem(path.basename(file)) ?? (await writeProblem(folder))
+    if (fault) return { problem: fault }
+    const target = path.join(folder, withExtension(path.basename(file), filters, filter))
+    const kind = await kindOf(target)
+    if (kind === 'folder') return showFolder(target)
+    if (kind === 'file' && !mayReplace) return { replace: path.basename(target) }
+    return done([target])
+  }
+
+  /** One name may be typed: a folder to go to, a path, or a name without its extension. */
+  async function pick(target: string, { filter }: FileChoice): Promise<FileChoiceAnswer> {
+    const full = [
+      target,
+      path.join(path.dirname(target), withExtension(path.basename(target), filters, filter)),
+    ]
+    for (const candidate of full) {
+      const kind = await kindOf(candidate)
+      if (kind === 'folder') return showFolder(candidate)
+      if (kind === 'file') {
+        return purpose === 'folder' ? { problem: said('notAFolder', candidate) } : done([candidate])
+      }
+    }
+    return { problem: said('notFound', target) }
+  }
+
+  return {
+    readFolder: showFolder,
+
+    async createFolder(parent, typed) {
+      const name = typed.trim()
+      const fault = nameProblem(name)
+      if (fault) return { problem: fault }
+      const folder = path.join(parent, name)
+      if (existsSync(folder)) return { problem: said('nameTaken', folder) }
+      try {
+        await mkdir(folder)
+      } catch (error) {
+        const reason = code(error)
+        if (isForbidden(reason)) return { problem: said('writeForbidden', parent) }
+        return { problem: desktopText('createFailed', { reason }) }
+      }
+      return showFolder(folder)
+    },
+
+    async choose(choice) {
+      const targets = choice.names.map((name) => resolveTyped(choice.folder, name))
+      if (purpose === 'folder' && !targets.length) return done([choice.folder])
+      if (!targets.length) return { problem: '' }
+      if (purpose === 'save') {
+        return (await kindOf(targets[0])) === 'folder' ? showFolder(targets[0]) : save(targets[0], choice)
+      }
+      if (targets.length === 1) {
+        const isChosenFolder = purpose === 'folder' && (await kindOf(targets[0])) === 'folder'
+        return isChosenFolder ? done(targets) : pick(targets[0], choice)
+      }
+      const files = []
+      for (const target of targets) if ((await kindOf(target)) === 'file') files.push(target)
+      return files.length ? done(files) : { problem: said('notFound', targets[0]) }
+    },
+  }
+}
+
+/** The folder, or what stands in the way in the user's words. */
+async function showFolder(folder: string): Promise<FolderAnswer> {
+  try {
+    return { folder: await readFolder(folder) }
+  } catch (error) {
+    const reason = code(error)
+    if (reason === 'ENOENT') return { problem: said('folderGone', folder) }
+    if (reason === 'ENOTDIR') return { problem: said('notAFolder', folder) }
+    if (isForbidden(reason)) return { problem: said('folderForbidden', folder) }
+    return { problem: desktopText('folderUnreadable', { name: shortName(folder), reason }) }
+  }
+}
+
+/** The first of the folders that can be shown; the root at last. */
+export async function firstReadable(folders: (string | null | undefined)[]): Promise<FolderView> {
+  for (const folder of folders) {
+    const answer = folder ? await showFolder(path.resolve(folder)) : null
+    if (answer && 'folder' in answer) return answer.folder
+  }
+  return { path: path.parse(process.cwd()).root, trail: [], entries: [] }
+}
+
+/** Splits a default path into the folder to show and the name to suggest. */
+export function startOf(defaultPath: string | undefined): { folder?: string; fileName: string } {
+  if (!defaultPath) return { fileName: '' }
+  if (isFolder(defaultPath)) return { folder: defaultPath, fileName: '' }
+  const folder = path.dirname(defaultPath)
+  return { folder: path.isAbsolute(folder) ? folder : undefined, fileName: path.basename(defaultPath) }
+}
+
+/** "~/designs", an absolute path, or something in the folder that is shown. */
+function resolveTyped(folder: string, name: string): string {
+  if (name === '~' || /^~[\\/]/.test(name)) return path.join(os.homedir(), name.slice(1))
+  return path.resolve(folder, name)
+}
+
+function nameProblem(name: string): string | null {
+  const fault = fileNameFault(name)
+  if (!fault) return name ? null : ''
+  if (fault === 'reserved') return desktopText('nameReserved', { name })
+  return desktopText('nameForbidden', { name, characters: fault.characters })
+}
+
+async function writeProblem(folder: string): Promise<string | null> {
+  if ((await kindOf(folder)) !== 'folder') return said('folderGone', folder)
+  try {
+    await access(folder, constants.W_OK)
+    return null
+  } catch {
+    return said('writeForbidden', folder)
+  }
+}
+
+async function kindOf(target: string): Promise<'file' | 'folder' | null> {
+  try {
+    return (await stat(target)).isDirectory() ? 'folder' : 'file'
+  } catch {
+    return null
+  }
+}
+
+const isFolder = (target: string) => statSync(target, { throwIfNoEntry: false })?.isDirectory() ?? false
+const isForbidden = (reason: string) => reason === 'EACCES' || reason === 'EPERM' || reason === 'EROFS'
+const code = (error: unknown) => (error as NodeJS.ErrnoException).code ?? String(error)
+const shortName = (target: string) => path.basename(target) || target
+const said = (text: Parameters<typeof desktopText>[0], target: string) =>
+  desktopText(text, { name: shortName(target) })

@@ -1,0 +1,28 @@
+// What a file may be called, and which extension it gets.
+
+const RESERVED_ON_WINDOWS = /^(con|prn|aux|nul|com\d|lpt\d)(\..*)?$/i
+
+export type NameFault = { characters: string } | 'reserved'
+
+/** Why the system would refuse the name, or null when it is a good one. */
+export function fileNameFault(name: string, platform: string = process.platform): NameFault | null {
+  if (name.includes('\0') || name.includes('/')) return { characters: '/' }
+  if (name === '.' || name === '..') return 'reserved'
+  if (platform !== 'win32') return null
+  if (/[<>:"\\|?*]/.test(name)) return { characters: '< > : " / \\ | ? *' }
+  return RESERVED_ON_WINDOWS.test(name) ? 'reserved' : null
+}
+
+interface Filter {
+  extensions: string[]
+}
+
+const hasExtension = (name: string, { extensions }: Filter) =>
+  extensions.some((extension) => name.toLowerCase().endsWith(`.${extension.toLowerCase()}`))
+
+/** Adds the chosen kind's extension, unless the name already has one that the dialog offers. */
+export function withExtension(name: string, filters: Filter[], chosen: number): string {
+  const extension = filters[chosen]?.extensions[0]
+  if (!extension || extension === '*' || filters.some((filter) => hasExtension(name, filter))) return name
+  return `${name.replace(/\.$/, '')}.${extension}`
+}

@@ -1,0 +1,45 @@
+import { existsSync, readdirSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { type UserFolders, userFolders } from '../folders'
+import type { Place } from './dialog-records'
+import { desktopText } from './texts'
+
+const OWN_PLACES = ['home', 'desktop', 'documents', 'downloads', 'pictures'] as const
+
+/** Where a file dialog offers to go: the user's own folders, the computer, and its drives. */
+export function readPlaces(folders: UserFolders = userFolders()): Place[] {
+  const own = OWN_PLACES.map((icon): Place => ({ icon, name: desktopText(icon), path: folders[icon] }))
+  const seen = new Set<string>()
+  return [...own, ...computer(), ...drives()].filter(({ path: place }) => {
+    if (seen.has(place) || !existsSync(place)) return false
+    seen.add(place)
+    return true
+  })
+}
+
+const computer = (): Place[] =>
+  process.platform === 'win32' ? [] : [{ icon: 'computer', name: desktopText('computer'), path: '/' }]
+
+/** Designs travel to the machine on sticks and cards, so these must be at hand. */
+function drives(): Place[] {
+  if (process.platform === 'win32') {
+    return Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ', (letter) => drive(`${letter}:`, `${letter}:\\`))
+  }
+  const { username } = os.userInfo()
+  const mounts =
+    process.platform === 'darwin' ? ['/Volumes'] : [`/media/${username}`, `/run/media/${username}`, '/mnt']
+  return mounts.flatMap((folder) => subfolders(folder).map((name) => drive(name, path.join(folder, name))))
+}
+
+const drive = (name: string, place: string): Place => ({ icon: 'drive', name, path: place })
+
+function subfolders(folder: string): string[] {
+  try {
+    return readdirSync(folder, { withFileTypes: true })
+      .filter((entry) => entry.isDirectory())
+      .map(({ name }) => name)
+  } catch {
+    return []
+  }
+}

@@ -1,0 +1,40 @@
+import { readdir, stat } from 'node:fs/promises'
+import path from 'node:path'
+import type { FolderEntry, FolderView } from './dialog-records'
+
+/** Files that the system keeps among the user's, beside those whose name begins with a full stop. */
+const SYSTEM_FILES = new Set([
+  'desktop.ini',
+  'thumbs.db',
+  '$recycle.bin',
+  'system volume information',
+  'lost+found',
+])
+
+const isHidden = (name: string) => name.startsWith('.') || SYSTEM_FILES.has(name.toLowerCase())
+
+export async function readFolder(folder: string): Promise<FolderView> {
+  const names = (await readdir(folder)).filter((name) => !isHidden(name))
+  const entries = await Promise.all(names.map((name) => readEntry(folder, name)))
+  return { path: folder, trail: folderTrail(folder), entries: entries.filter((entry) => entry !== null) }
+}
+
+/** A link counts as what it leads to; one that leads nowhere, or a file that went away meanwhile, is left out. */
+async function readEntry(folder: string, name: string): Promise<FolderEntry | null> {
+  try {
+    const found = await stat(path.join(folder, name))
+    return { name, isFolder: found.isDirectory(), size: found.size, modified: found.mtimeMs }
+  } catch {
+    return null
+  }
+}
+
+/** The folders from the root down: "/", "home", "anna". */
+export function folderTrail(folder: string, { parse, sep, join } = path): { name: string; path: string }[] {
+  const { root } = parse(folder)
+  const names = folder.slice(root.length).split(sep).filter(Boolean)
+  return [
+    { name: root.length > 1 ? root.replace(/[\\/]+$/, '') : root, path: root },
+    ...names.map((name, level) => ({ name, path: join(root, ...names.slice(0, level + 1)) })),
+  ]
+}

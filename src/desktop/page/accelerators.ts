@@ -1,0 +1,35 @@
+import { isTextField, isTextKey, matchesAccelerator } from './keys'
+
+/**
+ * Gives the menu its keys before the page sees them, and keeps the browser's own commands, such as its new window or
+ * its print, from everything that the page leaves over.
+ */
+export class Accelerators {
+  accelerators: string[] = []
+
+  constructor(
+    private readonly isMac: boolean,
+    private readonly press: (accelerator: string) => void,
+  ) {}
+
+  /** True when the menu took the key. */
+  take(event: KeyboardEvent): boolean {
+    if (isTextField(event.composedPath()[0]) && isTextKey(event, this.isMac)) return false
+    const accelerator = this.accelerators.find((one) => matchesAccelerator(one, event, this.isMac))
+    if (!accelerator) return false
+    event.preventDefault()
+    // A letter that is held down must not open one design after another; zooming goes on.
+    if (!event.repeat || !/[a-z]$/i.test(accelerator)) this.press(accelerator)
+    return true
+  }
+
+  /** The page is done with the key: what is left would be the browser's. */
+  silenceBrowser(event: KeyboardEvent) {
+    const isText = isTextField(event.composedPath()[0]) || !getSelection()?.isCollapsed
+    if (isText && isTextKey(event, this.isMac)) return
+    if (event.altKey && (event.key === 'F4' || event.key === 'Tab')) return
+    if (event.metaKey && 'qhm'.includes(event.key)) return
+    const isCommand = event.ctrlKey || event.metaKey || event.altKey
+    if (isCommand || /^F\d+$/.test(event.key)) event.preventDefault()
+  }
+}

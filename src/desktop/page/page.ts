@@ -1,0 +1,97 @@
+// Runs in the window before the page's own code: opens the lines to the main process and makes a desktop window of
+// what is a browser's page.
+import { connectBridge } from '../../bridge/client'
+import type { PageDesktop } from '../../bridge/page'
+import { hostOperations } from '../host-operations'
+import { Accelerators } from './accelerators'
+import { DialogLayer } from './dialogs/dialog-layer'
+import { filePaths } from './held-files'
+import { openLine } from './line'
+import { stayHere } from './stay'
+
+declare global {
+  interface Window {
+    desktop?: PageDesktop
+  }
+}
+
+const { platform = 'linux', ownWindow } = document.currentScript!.dataset
+const isOwnWindow = ownWindow !== undefined
+
+const line = openLine('/desktop')
+const host = connectBridge(hostOperations, line)
+
+window.desktop = {
+  channel: openLine('/bridge'),
+  platform,
+  filePaths: (files) => filePaths(files, host.filePath),
+}
+
+const dialogs = new DialogLayer(host)
+const accelerators = new Accelerators(platform === 'darwin', host.pressed)
+host.onAccelerators((all) => {
+  accelerators.accelerators = all
+})
+
+// The first listener of all: an open dialog has every key, then the menu has its own, then the page. The last one of
+// all, put behind the others anew for each key, keeps the rest from the browser.
+const silence = (event: KeyboardEvent) => accelerators.silenceBrowser(event)
+window.addEventListener(
+  'keydown',
+  (event) => {
+    if (dialogs.takeKey(event) || accelerators.take(event)) event.stopImmediatePropagation()
+    if (!isOwnWindow) return
+    window.removeEventListener('keydown', silence)
+    window.addEventListener('keydown', silence)
+  },
+  { capture: true },
+)
+
+if (isOwnWindow) {
+  // Holds the window back until the main process has agreed to its closing.
+  window.addEventListener('beforeunload', (event) => event.preventDefault())
+  window.addEventListener('resize', reportSize)
+}
+
+// Turning the wheel with Ctrl, or pinching, belongs to the page; the window keeps its size.
+window.addEventListener('wheel', (event) => event.ctrlKey && event.preventDefault(), { passive: false })
+
+window.addEventListener('contextmenu', (event) => {
+  const target = event.composedPath()[0]
+  if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) event.preventDefault()
+})
+
+stayHere(host.leave)
+
+host.onAreYouThere(host.here)
+host.onZoom((factor) => {
+  document.documentElement.style.zoom = String(factor)
+})
+host.onTitle((title) => {
+  document.title = title
+})
+host.onFrameColour((colour) => {
+  document.querySelector('meta[name="theme-color"]')?.setAttribute('content', colour)
+})
+
+host.onShow(() => {
+  const splash = document.getElementById('splash')
+  if (!splash) return
+  splash.animate({ opacity: [1, 0] }, { duration: 160, easing: 'ease-out' }).finished.finally(() => {
+    splash.remove()
+    document.getElementById('splash-fonts')?.remove()
+  })
+})
+
+// Painted means that two frames have gone by; a window that nobody sees paints none.
+window.addEventListener('load', () => {
+  const painted = new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)))
+  const hidden = new Promise((resolve) => setTimeout(resolve, 250))
+  Promise.race([painted, hidden]).then(host.ready)
+})
+
+let reporting = 0
+function reportSize() {
+  clearTimeout(reporting)
+  reporting = window.setTimeout(() => host.resized(outerWidth, outerHeight), 300)
+}

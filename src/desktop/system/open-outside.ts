@@ -1,0 +1,43 @@
+import path from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { runProgram } from './run-program'
+
+// Hands addresses, files and folders to the system's own programs.
+
+const isAllowed = ({ protocol }: URL) => protocol === 'https:' || protocol === 'mailto:'
+
+export async function openLink(address: string): Promise<void> {
+  const url = URL.canParse(address) ? new URL(address) : null
+  if (!url || !isAllowed(url)) throw new Error('Only web pages and mail addresses can be opened.')
+  if (process.platform === 'win32') await runProgram('rundll32', ['url.dll,FileProtocolHandler', url.href])
+  else await runProgram(process.platform === 'darwin' ? 'open' : 'xdg-open', [url.href])
+}
+
+export async function openFolder(folder: string): Promise<void> {
+  // The Explorer answers with an error even when all went well.
+  if (process.platform === 'win32') await runProgram('explorer.exe', [folder]).catch(() => {})
+  else await runProgram(process.platform === 'darwin' ? 'open' : 'xdg-open', [path.resolve(folder)])
+}
+
+/** Shows the file selected in its folder, or at least its folder. */
+export async function revealFile(file: string): Promise<void> {
+  if (process.platform === 'darwin') return runProgram('open', ['-R', file])
+  if (process.platform === 'win32') {
+    // It wants quotes in the middle of an argument; a path has none of its own there.
+    const select = `/select,"${path.resolve(file)}"`
+    return runProgram('explorer.exe', [select], { windowsVerbatimArguments: true }).catch(() => {})
+  }
+  await askFileManager(file).catch(() => openFolder(path.dirname(file)))
+}
+
+const askFileManager = (file: string) =>
+  runProgram('dbus-send', [
+    '--session',
+    '--print-reply',
+    '--dest=org.freedesktop.FileManager1',
+    '/org/freedesktop/FileManager1',
+    'org.freedesktop.FileManager1.ShowItems',
+    // A comma would begin the next item.
+    `array:string:${pathToFileURL(file).href.replaceAll(',', '%2C')}`,
+    'string:',
+  ])

@@ -1,0 +1,156 @@
+import path from 'node:path'
+import type { BridgeServer } from '../bridge/server'
+import { offerAddress } from './browser/address-screen'
+import { openBrowserWindow } from './browser/browser-window'
+import { findBrowser } from './browser/find-browser'
+import type { PageScreen, ScreenEvents } from './browser/page-screen'
+import type { DesktopOptions, DesktopWindow, WindowOptions } from './desktop'
+import type { HostOperations } from './host-operations'
+import { PAGE_HOST, type PageServerOptions, startPageServer } from './server/page-server'
+
+/** The open window: what the main process does with it, and what the desktop's script in the page reports. */
+export interface OpenWindow {
+  /** Rejects when no window can be opened. */
+  opened: Promise<void>
+  functions: DesktopWindow
+  ready(): void
+  here(): void
+  leave(address: string): void
+  resized(width: number, height: number): void
+  filePath(held: number): Promise<string>
+  /** Says again how things stand, to a page that is new. */
+  tell(about: string): void
+}
+
+const ADDRESS = `http://${PAGE_HOST}/`
+
+/** A page is asked this often whether it is there, and may leave so many questions open. */
+const ASKED_EVERY_MS = 10_000
+const MOST_OPEN_QUESTIONS = 3
+
+export function openWindow(
+  { userDataFolder, pageFolder, resourcesFolder, version }: DesktopOptions,
+  page: BridgeServer<HostOperations>,
+  options: WindowOptions,
+): OpenWindow {
+  let hasSplash = true
+  let isAsked = false
+  let openQuestions = 0
+  let title = options.title
+  let frameColour = ''
+
+  let currentLine = 0
+  const connect: PageServerOptions['onLine'] = (line, channel, onClose) => {
+    if (line === 'bridge') return options.onPage(channel)
+    const own = ++currentLine
+    openQuestions = 0
+    page.connect(channel)
+    onClose(() => {
+      if (own === currentLine) page.disconnect()
+    })
+  }
+
+  const events: ScreenEvents = {
+    async onCloseRequest() {
+      if (isAsked) return
+      isAsked = true
+      try {
+        if (await options.onCloseRequest()) await (await screen).close()
+      } finally {
+        isAsked = false
+      }
+    },
+    onClosed() {
+      clearInterval(questions)
+      options.onClosed()
+    },
+    onGone: options.onPageGone,
+    onLink: options.onLink,
+  }
+
+  const questions = setInterval(() => {
+    if (!page.isHeard('onAreYouThere')) return
+    if (openQuestions++ === MOST_OPEN_QUESTIONS) options.onUnresponsive()
+    page.push('onAreYouThere')
+  }, ASKED_EVERY_MS)
+  questions.unref()
+
+  async function openScreen(): Promise<PageScreen> {
+    const headless = Boolean(process.env.QUENDLE_HEADLESS)
+    const hasOwnWindow = headless || hasDisplay()
+    const program = hasOwnWindow ? findBrowser() : ''
+    const server = await startPageServer({
+      pageFolder,
+      resourcesFolder,
+      version,
+      hasSplash: () => hasSplash,
+      onLine: connect,
+    })
+    const ownEvents: ScreenEvents = {
+      ...events,
+      onClosed() {
+        server.close()
+        events.onClosed()
+      },
+    }
+    if (!hasOwnWindow) return offerAddress(server, 'There is no display to open a window on.', ownEvents)
+    return openBrowserWindow(
+      {
+        program,
+        address: ADDRESS,
+        port: server.port,
+        cookie: server.cookie,
+        profileFolder: path.join(userDataFolder, 'window'),
+        width: options.width,
+        height: options.height,
+        headless,
+      },
+      ownEvents,
+    )
+  }
+
+  const screen = openScreen()
+  screen.catch(() => clearInterval(questions))
+  const onScreen = async (act: (screen: PageScreen) => Promise<void>) => act(await screen)
+
+  return {
+    opened: onScreen(async () => {}),
+    functions: {
+      async show() {
+        hasSplash = false
+        await onScreen((shown) => shown.maximise())
+        page.push('onShow')
+      },
+      focus: () => onScreen((shown) => shown.focus()),
+      setTitle(text) {
+        title = text
+        page.push('onTitle', title)
+      },
+      setZoom: (factor) => page.push('onZoom', factor),
+      setFrameColours(background) {
+        frameColour = background
+        page.push('onFrameColour', background)
+      },
+      reloadPage: () => onScreen((shown) => shown.reload()),
+      close: () => onScreen((shown) => shown.close()),
+    },
+    ready: options.onPageReady,
+    here() {
+      openQuestions = 0
+    },
+    leave: options.onLink,
+    resized(width, height) {
+      if (width >= options.minWidth && height >= options.minHeight) return
+      onScreen((shown) => shown.growTo(options.minWidth, options.minHeight)).catch(() => {})
+    },
+    filePath: async (held) => (await screen).filePath(held),
+    tell(about) {
+      if (about === 'onTitle') page.push('onTitle', title)
+      if (about === 'onFrameColour' && frameColour) page.push('onFrameColour', frameColour)
+      if (about === 'onShow' && !hasSplash) page.push('onShow')
+    },
+  }
+}
+
+const hasDisplay = () =>
+  process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY)
