@@ -1,0 +1,13 @@
+// What works for the editor without being drawn: each listens to the main process or to a store, and answers the
+// function that ends it.
+import { followDesigns } from '../document/open-designs'
+import { followPreferences } from '../preferences/preferences'
+
+const SERVICES = [followPreferences, followDesigns]
+
+export function startServices(): () => void {
+  const stops = SERVICES.map((start) => start())
+  return () => {
+    for (const stop of stops.reverse()) stop()
+  }
+}

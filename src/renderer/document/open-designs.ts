@@ -1,0 +1,99 @@
+// The open designs as the main process tells of them: the list of tabs, and the design in front. The window never
+// changes its copy; an edit leaves as a command (edits.ts) and comes back as an update. Every object that an update
+// leaves alone keeps its record, so what is worked out of a record may be remembered by it.
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import type { TabState } from '../../bridge/document'
+import type { DesignTabInfo } from '../../bridge/tabs'
+import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { updatedDesign } from '../../shared/document/design-update'
+import { appBridge } from '../app/bridge'
+import { noteShapeIds } from './shape-ids'
+
+export interface OpenDesigns {
+  /** In the order of the tab strip. */
+  readonly tabs: readonly DesignTabInfo[]
+  /** The tab in front; "" until the main process has told. */
+  readonly tabId: string
+  readonly design: DesignDocument
+}
+
+export const openDesigns = createStore<OpenDesigns>(() => ({ tabs: [], tabId: '', design: emptyDocument() }))
+
+export const getDesign = (): DesignDocument => openDesigns.getState().design
+/** An asynchronous step remembers the tab it began with, and compares it afterwards. */
+export const shownTabId = (): string => openDesigns.getState().tabId
+
+/** `useDesign(({ hoopSize }) => hoopSize)`: draws again only when that part changed. */
+export const useDesign = <T>(select: (design: DesignDocument) => T): T =>
+  useStore(openDesigns, ({ design }) => select(design))
+export const useShownTabId = (): string => useStore(openDesigns, ({ tabId }) => tabId)
+export const useTabs = (): readonly DesignTabInfo[] => useStore(openDesigns, ({ tabs }) => tabs)
+
+/** Tells of every other design that comes to the front, before the window is drawn with it. */
+export const onTabSwitch = (listener: (tabId: string, previous: string) => void): (() => void) =>
+  openDesigns.subscribe(({ tabId }, before) => {
+    if (before.tabId && tabId !== before.tabId) listener(tabId, before.tabId)
+  })
+
+/** The last known state of each tab: a design that comes back unchanged comes back with the records it had. */
+const known = new Map<string, { revision: number; design: DesignDocument }>()
+
+function show(tabId: string, revision: number, design: DesignDocument, tabs = openDesigns.getState().tabs) {
+  noteShapeIds(design.shapes)
+  known.set(tabId, { revision, design })
+  openDesigns.setState({ tabs, tabId, design })
+}
+
+/** Shows a design that arrived whole. */
+function showWhole({ tabId, revision, update }: TabState, tabs?: readonly DesignTabInfo[]) {
+  const held = known.get(tabId)
+  show(tabId, revision, held?.revision === revision ? held.design : updatedDesign(null, update), tabs)
+}
+
+/** Listens to the main process while the editor is mounted; answers the function that ends it. */
+export function followDesigns(): () => void {
+  let ended = false
+  /** The newest revision of each tab that was heard of, taken or not. */
+  const heard = new Map<string, number>()
+
+  /** Asks for the whole design: at the start, and after an update went missing. */
+  const read = async () => {
+    const before = shownTabId()
+    const [{ tabs, activeId }, state] = await Promise.all([
+      appBridge.getTabs(),
+      appBridge.getState(before || null),
+    ])
+    // What came to the front meanwhile came whole.
+    if (ended || shownTabId() !== before || state.tabId !== (before || activeId)) return
+    showWhole(state, tabs)
+    if ((heard.get(state.tabId) ?? 0) > state.revision) await read()
+  }
+  const reread = () => read().catch((error) => console.error('[app] The design could not be read:', error))
+
+  const stops = [
+    appBridge.onStateUpdate(({ tabId, revision, update }) => {
+      const shown = shownTabId()
+      if (shown && tabId !== shown) return
+      heard.set(tabId, revision)
+      const held = known.get(tabId)
+      if (!shown || !held || revision <= held.revision) return
+      if (revision === held.revision + 1) show(tabId, revision, updatedDesign(held.design, update))
+      else void reread()
+    }),
+    appBridge.onTabActivated(({ tabs, state }) => showWhole(state, tabs)),
+    appBridge.onTabsChanged(({ tabs }) => openDesigns.setState({ tabs })),
+  ]
+  void reread()
+
+  return () => {
+    ended = true
+    for (const stop of stops) stop()
+  }
+}
+
+openDesigns.subscribe(({ tabs }, before) => {
+  if (tabs === before.tabs) return
+  const open = new Set(tabs.map(({ id }) => id))
+  for (const id of known.keys()) if (!open.has(id)) known.delete(id)
+})

@@ -1,0 +1,31 @@
+import { expect, it, vi } from 'vitest'
+import type { Shape } from '../../shared/document/shape'
+
+vi.mock('../app/bridge', () => ({ appBridge: {} }))
+const { withRebuiltWords } = await import('./selection')
+
+/** "w1 w2 x": letters of the word w, and an object of its own. */
+const shapes = (ids: string) =>
+  ids.split(' ').map((id) => ({ id, ...(id.length > 1 && { textGroupId: id[0] }) }) as Shape)
+
+it.each([
+  [
+    'a whole word follows, at the place of its first letter',
+    'x w2 w1 y',
+    'w1 w2 x y',
+    'w3 w4 w5 x y',
+    'x w3 w4 w5 y',
+  ],
+  ['a part of a word does not', 'w1 x', 'w1 w2 x', 'w3 w4 x', 'w1 x'],
+  ['nor a word that stayed as it was', 'w1 w2', 'w1 w2 x', 'x w1 w2', 'w1 w2'],
+  ['a word that is gone leaves the selection', 'w1 x', 'w1 x', 'x', 'x'],
+  ['a letter that was kept is there once', 'w1 w2', 'w1 w2', 'w2 w3', 'w2 w3'],
+])('%s', (_name, selected, before, after, expected) => {
+  const ids = selected.split(' ')
+  expect(withRebuiltWords(ids, shapes(before), shapes(after), new Set()).join(' ')).toBe(expected)
+})
+
+it('passes over hidden letters', () => {
+  const followed = withRebuiltWords(['w1'], shapes('w1 w2'), shapes('w3 w2'), new Set(['w2']))
+  expect(followed).toEqual(['w3'])
+})

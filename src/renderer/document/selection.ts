@@ -1,0 +1,64 @@
+// What is selected and what is hidden in each open design.
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { Shape } from '../../shared/document/shape'
+import { perDesign, usePerDesign } from './per-design'
+
+const NOTHING: readonly string[] = []
+
+const hidden = perDesign<ReadonlySet<string>>(new Set(), (ids, design) => {
+  const present = presentIds(design)
+  const rest = [...ids].filter((id) => present.has(id))
+  return rest.length === ids.size ? ids : new Set(rest)
+})
+
+/** Objects that the canvas leaves out. They are sewn all the same. */
+export const { get: getHiddenShapes, set: setHiddenShapes, subscribe: onHiddenShapesChanged } = hidden
+export const useHiddenShapes = (): ReadonlySet<string> => usePerDesign(hidden)
+
+const selection = perDesign(NOTHING, (ids, design, before) => {
+  if (!ids.length) return ids
+  const followed = before ? withRebuiltWords(ids, before.shapes, design.shapes, hidden.get()) : ids
+  const present = presentIds(design)
+  return followed.every((id) => present.has(id)) ? followed : followed.filter((id) => present.has(id))
+})
+
+/** Ids of the selected objects, in the order in which they were selected. Objects that are deleted drop out. */
+export const { get: getSelection, set: setSelection, subscribe: onSelectionChanged } = selection
+export const useSelection = (): readonly string[] => usePerDesign(selection)
+
+const presentIds = ({ shapes }: DesignDocument) => new Set(shapes.map(({ id }) => id))
+
+/**
+ * Lettering that was built anew has letters with new ids: a word that was selected whole stays selected, at the place
+ * of its first letter.
+ */
+export function withRebuiltWords(
+  selected: readonly string[],
+  before: readonly Shape[],
+  after: readonly Shape[],
+  hiddenIds: ReadonlySet<string>,
+): readonly string[] {
+  if (before === after) return selected
+  const chosen = new Set(selected)
+  const newWords = words(after, hiddenIds)
+  /** The new letters of each rebuilt word, under each of its old ones. */
+  const rebuilt = new Map<string, readonly string[]>()
+  for (const [word, letters] of words(before, hiddenIds)) {
+    const now = newWords.get(word) ?? NOTHING
+    const isRebuilt = now.length !== letters.length || now.some((id) => !letters.includes(id))
+    if (isRebuilt && letters.every((id) => chosen.has(id))) for (const id of letters) rebuilt.set(id, now)
+  }
+  if (!rebuilt.size) return selected
+  return [...new Set(selected.flatMap((id) => rebuilt.get(id) ?? [id]))]
+}
+
+function words(shapes: readonly Shape[], hiddenIds: ReadonlySet<string>) {
+  const all = new Map<string, string[]>()
+  for (const { id, textGroupId } of shapes) {
+    if (!textGroupId || hiddenIds.has(id)) continue
+    const letters = all.get(textGroupId)
+    if (letters) letters.push(id)
+    else all.set(textGroupId, [id])
+  }
+  return all
+}

@@ -1,0 +1,17 @@
+// How the canvas draws the design. The preferences say how it starts.
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import { START_VIEW_MODES, type StartViewMode } from '../../shared/preferences/preferences'
+
+export const VIEW_MODES = START_VIEW_MODES
+export type ViewMode = StartViewMode
+
+const store = createStore<{ mode: ViewMode }>(() => ({ mode: 'solid' }))
+
+export const getViewMode = (): ViewMode => store.getState().mode
+export const useViewMode = (): ViewMode => useStore(store, ({ mode }) => mode)
+export const setViewMode = (mode: ViewMode): void => {
+  if (mode !== getViewMode()) store.setState({ mode })
+}
+export const onViewModeChanged = (listener: (mode: ViewMode) => void): (() => void) =>
+  store.subscribe(({ mode }) => listener(mode))
