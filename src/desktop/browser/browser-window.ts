@@ -11,6 +11,12 @@ export interface BrowserWindowOptions extends Omit<BrowserOptions, 'onEvent' | '
 /** Where the page's script keeps files while their paths are asked for. */
 export const HELD_FILES = "window[Symbol.for('quendle.heldFiles')]"
 
+/** Without it the window would be white until the application is there. A window that nobody sees paints nothing. */
+const PAINTED = `new Promise((resolve) => {
+  requestAnimationFrame(() => requestAnimationFrame(resolve))
+  setTimeout(resolve, 300)
+})`
+
 export async function openBrowserWindow(
   options: BrowserWindowOptions,
   events: ScreenEvents,
@@ -59,19 +65,15 @@ export async function openBrowserWindow(
     await isOpen
   }
 
-  /** The splash is there; with the key, the same address answers with the application. */
+  /** The splash is there. Once it is painted, the same address answers with the application, which has the key. */
   async function showPage({ params }: BrowserEvent) {
     page = { sessionId: params.sessionId, targetId: params.targetInfo.targetId }
     await Promise.all([
       ask('Page.enable'),
-      ask('Network.setCookie', {
-        ...options.cookie,
-        url: options.address,
-        httpOnly: true,
-        sameSite: 'Strict',
-      }),
-      ask('Page.navigate', { url: options.address }),
+      ask('Network.setCookie', { ...options.cookie, url: options.address, httpOnly: true, sameSite: 'Strict' }),
+      ask('Runtime.evaluate', { expression: PAINTED, awaitPromise: true }).catch(() => {}),
     ])
+    await ask('Page.navigate', { url: options.address })
   }
 
   function onEvent({ method, params, sessionId }: BrowserEvent) {
