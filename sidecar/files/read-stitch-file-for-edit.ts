@@ -113,6 +113,6 @@ function lockStart(lengths: readonly number[]): number {
 }
 
 function medianStitch(lengths: readonly number[]): number {
-  const stitches = lengths.filter((length) => length >= 0.05 && length <= 8).sort((a, b) => a - b)
+  const stitches = Float64Array.from(lengths.filter((length) => length >= 0.05 && length <= 8)).sort()
   return stitches[Math.floor(stitches.length / 2)] ?? 0
 }

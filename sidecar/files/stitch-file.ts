@@ -32,7 +32,7 @@ export type WritingFormat = StitchFormat & Required<Pick<StitchFormat, 'write'>>
 export function writingFormat(file: string): WritingFormat {
   const kind = kindOf(file)
   const format = STITCH_FORMATS[kind.id]
-  if (!format?.write) {
+  if (!kind.written || !format?.write) {
     const instead = kind.id === 'csd' ? ' For the same machines, choose Singer/Compucon XXX.' : ''
     throw new EngineError(`${kind.name} files can't be written.${instead}`)
   }

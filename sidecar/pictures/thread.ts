@@ -30,7 +30,7 @@ const TURN_LENGTH = 2.2
 const TURNS_SEEN_FROM = 4.5
 
 /** A picture that needs more pixels than this to be shaded leaves out stitches evenly. */
-const MOST_SHADED = 40_000_000
+const MOST_SHADED = 25_000_000
 
 /** Drawn larger and scaled down, thread has smooth edges and an even sheen. */
 export function threadPicture(runs: readonly ThreadRun[], view: ThreadView, finer = 2): Canvas {

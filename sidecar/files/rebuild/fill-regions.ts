@@ -1,17 +1,10 @@
-import { boxContains } from '../../../src/shared/geometry/box'
 import type { Point } from '../../../src/shared/geometry/point'
-import { regionsGrown, regionsUnion, ringsRegions } from '../../../src/shared/geometry/regions/clipping'
-import {
-  type Region,
-  regionArea,
-  regionBox,
-  regionContains,
-} from '../../../src/shared/geometry/regions/region'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import type { MachineDesign } from '../machine-design'
 import { lieAlike, lieOf } from '../recognition/lie'
 import type { Row } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
+import { type Area, areaTest, coveredAreas } from './covered-areas'
 import { fitOutline } from './fit-outline'
 import { heldDensity, type RebuiltObject } from './rebuilt-object'
 
@@ -29,14 +22,11 @@ export function fillRegions(
 ): { object: RebuiltObject; from: number }[] {
   return alike(sections).flatMap((fill) => {
     const left = new Set(fill)
-    return filledRegions(design, fill).flatMap((region) => {
-      const box = regionBox(region)!
-      const own = [...left].filter((section) => {
-        const middle = middleOf(design, section)
-        return boxContains(box, middle) && regionContains(region, middle)
-      })
+    return filledAreas(design, fill).flatMap((area) => {
+      const inArea = areaTest(area)
+      const own = [...left].filter((section) => inArea(middleOf(design, section)))
       for (const section of own) left.delete(section)
-      return own.length ? [{ object: fillObject(region, own, color), from: own[0].from }] : []
+      return own.length ? [{ object: fillObject(area, own, color), from: own[0].from }] : []
     })
   })
 }
@@ -51,11 +41,11 @@ function alike(sections: readonly SurfaceStretch[]): SurfaceStretch[][] {
   return fills
 }
 
-function filledRegions(design: MachineDesign, sections: readonly SurfaceStretch[]): Region[] {
-  const half = (Math.max(...sections.map(({ pitch }) => pitch)) * GAP) / 2
-  const covered = regionsUnion(sections.flatMap(({ rows }) => ringsRegions([sectionRing(design, rows)])))
-  return regionsGrown(regionsGrown(covered, half, 'pointed'), -half, 'pointed')
-    .filter((region) => regionArea(region) >= LEAST_AREA)
+function filledAreas(design: MachineDesign, sections: readonly SurfaceStretch[]): Area[] {
+  const gap = (Math.max(...sections.map(({ pitch }) => pitch)) * GAP) / 2
+  const rings = sections.map(({ rows }) => sectionRing(design, rows))
+  return coveredAreas(rings, gap)
+    .filter(({ points }) => ringArea(points) >= LEAST_AREA)
     .map(({ points, holes }) => ({ points, holes: holes.filter((hole) => ringArea(hole) >= LEAST_HOLE) }))
 }
 
@@ -77,7 +67,7 @@ function middleOf({ x, y }: MachineDesign, { rows }: SurfaceStretch): Point {
 }
 
 function fillObject(
-  { points, holes }: Region,
+  { points, holes }: Area,
   sections: readonly SurfaceStretch[],
   color: string,
 ): RebuiltObject {
