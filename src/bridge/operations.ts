@@ -5,6 +5,7 @@ import { engineOperations } from './engine'
 import { fileOperations } from './files'
 import type { PageSide } from './operation'
 import { preferenceOperations } from './preferences'
+import { stitchOperations } from './stitches'
 import { tabOperations } from './tabs'
 import { titleBarOperations } from './title-bar'
 import { updateOperations } from './updates'
@@ -16,6 +17,7 @@ export const operations = {
   ...windowOperations,
   ...dialogOperations,
   ...engineOperations,
+  ...stitchOperations,
   ...documentOperations,
   ...tabOperations,
   ...fileOperations,

@@ -6,6 +6,7 @@ import { documentHandlers } from './document/handlers'
 import { engineHandlers } from './engine-client/handlers'
 import { fileHandlers } from './files/handlers'
 import { preferenceHandlers } from './preferences/handlers'
+import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
 import { updateHandlers } from './updates/handlers'
 import { titleBarHandlers, windowHandlers } from './window/handlers'
@@ -16,6 +17,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...windowHandlers,
   ...dialogHandlers,
   ...engineHandlers,
+  ...stitchHandlers,
   ...documentHandlers,
   ...tabHandlers,
   ...fileHandlers,

@@ -2,8 +2,9 @@
 // function that ends it.
 import { followDesigns } from '../document/open-designs'
 import { followPreferences } from '../preferences/preferences'
+import { followStitches } from '../stitches/stitch-requests'
 
-const SERVICES = [followPreferences, followDesigns]
+const SERVICES = [followPreferences, followDesigns, followStitches]
 
 export function startServices(): () => void {
   const stops = SERVICES.map((start) => start())

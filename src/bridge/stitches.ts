@@ -1,0 +1,45 @@
+import type { Shape } from '../shared/document/shape'
+import type { OccluderCornerFields } from '../shared/geometry/corners/cover-corners'
+import type { Point } from '../shared/geometry/point'
+import { request } from './operation'
+
+/** A later object that lies over the one to sew: its outline, and how it is sewn. */
+export type OccluderRecord = Pick<Shape, 'points' | 'holes'> &
+  Partial<Pick<Shape, 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes'>> &
+  Omit<OccluderCornerFields, 'type'> & { readonly type?: 'curvedBlock' | 'satinColumn' }
+
+/** An object as it is sewn: with what lies over it, when anything does. */
+export interface SewnShape extends Shape {
+  readonly occluders?: readonly OccluderRecord[]
+}
+
+/** The stitches of one object. Needle points stand as x, y, x, y …, in document units and in sewing order. */
+export interface GeneratedStitches {
+  /** The body: an empty list when only the border is sewn. The under-sewing comes first. */
+  readonly stitches: Float64Array
+  /** How many needle points of the body are under-sewing. */
+  readonly underlayCount: number
+  /** The border is sewn after the body. */
+  readonly borderStitches: Float64Array
+  /** Needle points before which the body is cut. */
+  readonly runBreaks?: readonly number[]
+  /** Needle points before which the border is cut. */
+  readonly borderBreaks?: readonly number[]
+  /** The outline as its corners are sewn, where that is not as it was drawn. */
+  readonly cornerOutline?: {
+    readonly points: readonly Point[]
+    readonly holes: readonly (readonly Point[])[]
+  }
+  /** The centre lines of the border's bands, likewise. */
+  readonly cornerBorder?: readonly (readonly Point[])[]
+  /** What a radius was held back to where the sides of a corner are too short for it. */
+  readonly cornerReducedMm?: number
+}
+
+/** An object that can't be sewn has the engine's word for it. */
+export type StitchesAnswer = GeneratedStitches | { readonly error: string }
+
+export const stitchOperations = {
+  /** Rejects when the engine is not there to answer. */
+  generateStitches: request<(shape: SewnShape) => StitchesAnswer>(),
+}
