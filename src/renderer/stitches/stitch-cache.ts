@@ -91,9 +91,10 @@ export function adoptDesign(tabId: string, { shapes, overlapSettings }: DesignDo
     if (entries.get(id)?.cacheKey === cacheKey || failures.get(id)?.cacheKey === cacheKey) return
     failures.delete(id)
     const back = kept.take(tabId, id, cacheKey)
-    if (!back) return void unstitched.set(id, { shape, covering, cacheKey })
-    putAway(id)
-    entries.set(id, back)
+    if (back) {
+      putAway(id)
+      entries.set(id, back)
+    } else unstitched.set(id, { shape, covering, cacheKey })
   })
 
   for (const id of [...entries.keys()]) if (!present.has(id)) putAway(id)
@@ -117,7 +118,10 @@ export function adoptStitches(tabId: string, { shape, cacheKey }: Unstitched, an
     failures.set(id, { cacheKey, error: answer.error })
   } else {
     const entry = { ...answer, cacheKey, geomKey: stitchGeomKey(shape) }
-    if (!isWanted) return kept.keep(tabId, id, entry)
+    if (!isWanted) {
+      kept.keep(tabId, id, entry)
+      return
+    }
     entries.set(id, entry)
   }
   if (old) kept.keep(tabId, id, old)

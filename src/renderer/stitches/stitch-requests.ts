@@ -102,9 +102,11 @@ function waitForAll(): void {
   clearTimeout(othersTimer)
   due = 'nothing'
   unanswered.clear()
-  if (showsStitches()) return allAreDue()
-  waitForSelected()
-  othersTimer = setTimeout(allAreDue, OTHERS_DELAY_MS)
+  if (showsStitches()) allAreDue()
+  else {
+    waitForSelected()
+    othersTimer = setTimeout(allAreDue, OTHERS_DELAY_MS)
+  }
 }
 
 /** After the engine started anew: what it could not answer, or could not sew, is asked for again. */
