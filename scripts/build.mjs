@@ -89,7 +89,7 @@ export async function build({ force = false } = {}) {
       nodeBundle('src/main/main.ts', 'build/main.js'),
       nodeBundle('src/main/compute/worker.ts', 'build/compute-worker.js'),
       engineBundle(),
-      pageBundle('src/desktop/page/page.ts', 'build/desktop-page.js'),
+      pageBundle('src/desktop/page/page.ts', 'build/desktop-page.js', { loader: { '.css': 'text' } }),
       pageBundle('src/renderer/window.tsx', 'build/window/window.js', {
         assetNames: 'assets/[name]-[hash]',
       }),

@@ -70,7 +70,12 @@ export async function openBrowserWindow(
     page = { sessionId: params.sessionId, targetId: params.targetInfo.targetId }
     await Promise.all([
       ask('Page.enable'),
-      ask('Network.setCookie', { ...options.cookie, url: options.address, httpOnly: true, sameSite: 'Strict' }),
+      ask('Network.setCookie', {
+        ...options.cookie,
+        url: options.address,
+        httpOnly: true,
+        sameSite: 'Strict',
+      }),
       ask('Runtime.evaluate', { expression: PAINTED, awaitPromise: true }).catch(() => {}),
     ])
     await ask('Page.navigate', { url: options.address })

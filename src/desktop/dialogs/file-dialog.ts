@@ -59,7 +59,7 @@ export function fileDialog(
   }
 
   return {
-    readFolder: showFolder,
+    readFolder: (folder) => showFolder(resolveTyped(os.homedir(), folder)),
 
     async createFolder(parent, typed) {
       const name = typed.trim()

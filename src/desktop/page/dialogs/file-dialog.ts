@@ -1,0 +1,324 @@
+import type { PageSide } from '../../../bridge/operation'
+import type { FileRequest, FolderView } from '../../dialogs/dialog-records'
+import type { HostOperations } from '../../host-operations'
+import { showCard } from './card'
+import { element } from './element'
+import { FileList } from './file-list'
+import { icon } from './icons'
+import { PathBar } from './path-bar'
+import { isOfKind } from './sort-entries'
+
+/** Lets the user choose files or a folder. All that touches the disk is done by the main process. */
+export class FileDialog {
+  private readonly dialog: HTMLDialogElement
+  private readonly list: FileList
+  private readonly path: PathBar
+  private readonly places: HTMLButtonElement[]
+  private readonly back: HTMLButtonElement
+  private readonly up: HTMLButtonElement
+  private readonly name = element('input', { id: 'file-name', spellcheck: false, autocomplete: 'off' })
+  private readonly kind = element('select', { id: 'file-kind' })
+  private readonly problem = element('p', { className: 'problem', role: 'alert' })
+  private folder: FolderView
+  private readonly visited: string[] = []
+  /** A slow answer must not replace a newer one. */
+  private lastAsked = 0
+
+  constructor(
+    private readonly root: ParentNode,
+    private readonly request: FileRequest,
+    private readonly host: PageSide<HostOperations>,
+  ) {
+    const { texts, purpose } = request
+    this.folder = request.folder
+    this.list = new FileList({
+      texts,
+      severalAtOnce: purpose === 'files',
+      onSelect: () => this.takeNames(),
+      onOpen: () => this.openSelection(),
+    })
+    this.path = new PathBar(texts.typePath, (folder) => this.visit(folder))
+    this.places = request.places.map((place) =>
+      element(
+        'button',
+        { type: 'button', className: 'place', value: place.path, onclick: () => this.visit(place.path) },
+        icon(place.icon),
+        element('span', {}, place.name),
+      ),
+    )
+    this.back = this.tool('back', texts.back, () => this.goBack())
+    this.up = this.tool('up', texts.up, () => this.goUp())
+    this.kind.append(
+      ...request.filters.map(({ name }, index) => element('option', { value: String(index) }, name)),
+    )
+    this.kind.onchange = () => this.changeKind()
+    this.dialog = this.draw()
+    this.dialog.addEventListener('close', () => host.answerDialog(request.id, -1))
+  }
+
+  open() {
+    this.root.append(this.dialog)
+    this.dialog.showModal()
+    this.name.value = this.request.fileName
+    this.show(this.folder, this.request.fileName)
+    if (this.request.purpose !== 'save') {
+      this.list.focus()
+      return
+    }
+    this.name.focus()
+    const stem = this.request.fileName.lastIndexOf('.')
+    this.name.setSelectionRange(0, stem > 0 ? stem : this.name.value.length)
+  }
+
+  close() {
+    this.dialog.remove()
+  }
+
+  takeKey(event: KeyboardEvent) {
+    const target = event.composedPath()[0] as HTMLElement
+    const isCommand = event.ctrlKey || event.metaKey
+    const act = this.keyAction(event, target, isCommand)
+    if (!act) return
+    event.preventDefault()
+    act()
+  }
+
+  private keyAction(event: KeyboardEvent, target: HTMLElement, isCommand: boolean): (() => void) | null {
+    const { key, altKey, shiftKey } = event
+    const letter = key.toLowerCase()
+    if (isCommand && letter === 'l') return () => this.path.edit()
+    if (isCommand && shiftKey && letter === 'n') return () => void this.createFolder()
+    if (altKey && key === 'ArrowUp') return () => this.goUp()
+    if (altKey && key === 'ArrowLeft') return () => this.goBack()
+    if (this.path.view.contains(target) && target instanceof HTMLInputElement) {
+      if (key === 'Enter') return () => void this.visit(this.inFolder(this.path.typed))
+      if (key === 'Escape') return () => this.leavePath()
+      return null
+    }
+    if (target === this.name) {
+      if (key === 'Enter') return () => void this.choose()
+      if (key === 'ArrowDown') return () => this.list.focus()
+      return null
+    }
+    if (target.role !== 'listbox') return null
+    if (key === 'Enter') return () => this.openSelection()
+    if (key === 'Backspace') return () => this.goUp()
+    if (key === '/' || key === '~') return () => this.path.edit(key)
+    return this.list.key(event) ? () => {} : null
+  }
+
+  private draw(): HTMLDialogElement {
+    const { texts, purpose, title, buttonLabel, id } = this.request
+    const fields = [
+      purpose !== 'folder' && element('label', { htmlFor: 'file-name' }, texts.fileName),
+      purpose !== 'folder' && element('span', { className: 'field' }, this.name),
+      purpose !== 'folder' && element('span', { className: 'field select' }, this.kind),
+    ]
+    this.kind.setAttribute('aria-label', texts.fileType)
+    return element(
+      'dialog',
+      { className: 'file-dialog', 'aria-label': title },
+      element('h2', {}, title),
+      element(
+        'div',
+        { className: 'tools' },
+        this.back,
+        this.up,
+        this.path.view,
+        this.tool('newFolder', texts.newFolder, () => this.createFolder()),
+      ),
+      element('nav', { className: 'places', 'aria-label': texts.places }, ...this.places),
+      this.list.view,
+      element('div', { className: 'fields' }, ...fields),
+      element(
+        'div',
+        { className: 'foot' },
+        this.problem,
+        element(
+          'button',
+          { type: 'button', className: 'button', onclick: () => this.host.answerDialog(id, -1) },
+          texts.cancel,
+        ),
+        element(
+          'button',
+          { type: 'button', className: 'button primary', onclick: () => void this.choose() },
+          buttonLabel,
+        ),
+      ),
+    )
+  }
+
+  private tool(name: Parameters<typeof icon>[0], label: string, act: () => void) {
+    return element(
+      'button',
+      { type: 'button', className: 'tool', title: label, 'aria-label': label, onclick: act },
+      icon(name),
+    )
+  }
+
+  /** Shows a folder; `marked` is the entry to select in it. */
+  private show(folder: FolderView, marked = '') {
+    this.folder = folder
+    const { texts, purpose } = this.request
+    const kinds = this.request.filters[this.kind.selectedIndex]?.extensions ?? ['*']
+    const entries = folder.entries.filter(
+      ({ name, isFolder }) => isFolder || (purpose !== 'folder' && isOfKind(name, kinds)),
+    )
+    this.path.show(folder)
+    this.list.show(entries, folder.entries.length ? texts.nothingToOpen : texts.emptyFolder, marked)
+    this.back.disabled = this.visited.length === 0
+    this.up.disabled = folder.trail.length < 2
+    for (const place of this.places) place.ariaCurrent = place.value === folder.path ? 'location' : null
+    this.say('')
+  }
+
+  private say(problem: string) {
+    this.problem.textContent = problem
+    this.problem.title = problem
+  }
+
+  private async visit(path: string, isBack = false) {
+    const from = this.folder.path
+    const answer = await this.ask(() => this.host.readFolder(this.request.id, path))
+    if (!answer) return
+    if ('problem' in answer) {
+      // What was typed may name a file.
+      if (this.path.isEditing && this.request.purpose !== 'folder') await this.choose([path])
+      else this.say(answer.problem)
+      return
+    }
+    if (!isBack && answer.folder.path !== from) this.visited.push(from)
+    const wasTyped = this.path.isEditing
+    const cameFrom = from.startsWith(answer.folder.path)
+      ? this.folder.trail[answer.folder.trail.length]?.name
+      : ''
+    this.show(answer.folder, cameFrom)
+    if (wasTyped || this.request.purpose !== 'save') this.list.focus()
+  }
+
+  /** A full path stays as it is; anything else is meant to be in this folder. */
+  private inFolder(path: string): string {
+    return /^([/\\~]|[a-z]:)/i.test(path) ? path : `${this.folder.path}/${path}`
+  }
+
+  private goUp() {
+    const parent = this.folder.trail.at(-2)
+    if (parent) void this.visit(parent.path)
+  }
+
+  private goBack() {
+    const last = this.visited.pop()
+    if (last) void this.visit(last, true)
+  }
+
+  private leavePath() {
+    this.path.show(this.folder)
+    this.list.focus()
+  }
+
+  /** Chosen files are named in the field; a folder leaves there what the user typed. */
+  private takeNames() {
+    const files = this.list.selection.filter(({ isFolder }) => !isFolder)
+    if (files.length) this.name.value = files.map(({ name }) => name).join(', ')
+    else if (this.request.purpose !== 'save') this.name.value = ''
+    this.say('')
+  }
+
+  private openSelection() {
+    const [entry] = this.list.selection
+    if (entry?.isFolder) void this.visit(this.inFolder(entry.name))
+    else if (entry) void this.choose()
+  }
+
+  /** What the user means: the field's text when it was typed, else the selected entries. */
+  private chosenNames(): string[] {
+    const { selection } = this.list
+    if (this.request.purpose === 'folder') return selection.map(({ name }) => name)
+    const files = selection.filter(({ isFolder }) => !isFolder).map(({ name }) => name)
+    const typed = this.name.value.trim()
+    if (files.length && typed === files.join(', ')) return files
+    if (typed) return [typed]
+    return selection.map(({ name }) => name)
+  }
+
+  private async choose(names = this.chosenNames(), mayReplace = false): Promise<void> {
+    const choice = {
+      folder: this.folder.path,
+      names,
+      filter: Math.max(0, this.kind.selectedIndex),
+      mayReplace,
+    }
+    const answer = await this.ask(() => this.host.chooseFiles(this.request.id, choice))
+    if (!answer || 'done' in answer) return
+    if ('problem' in answer) {
+      this.say(answer.problem)
+    } else if ('folder' in answer) {
+      this.visited.push(this.folder.path)
+      this.name.value = ''
+      this.show(answer.folder)
+    } else if (await this.mayReplace(answer.replace)) {
+      await this.choose(names, true)
+    }
+  }
+
+  private async mayReplace(name: string): Promise<boolean> {
+    const { texts } = this.request
+    const { answer } = showCard(this.root, {
+      type: 'warning',
+      title: texts.replaceTitle.replace('{{name}}', name),
+      message: texts.replaceDetail,
+      buttons: [texts.replace, texts.cancel],
+      defaultId: 1,
+      cancelId: 1,
+    })
+    return (await answer).button === 0
+  }
+
+  private async createFolder() {
+    const { texts, id } = this.request
+    const { answer } = showCard(this.root, {
+      type: 'info',
+      title: texts.newFolder,
+      buttons: [texts.create, texts.cancel],
+      defaultId: 0,
+      cancelId: 1,
+      field: { label: texts.newFolderName, value: texts.newFolder },
+    })
+    const { button, text } = await answer
+    if (button !== 0 || !text.trim()) return
+    const created = await this.ask(() => this.host.createFolder(id, this.folder.path, text))
+    if (!created) return
+    if ('problem' in created) {
+      this.say(created.problem)
+      return
+    }
+    this.visited.push(this.folder.path)
+    this.show(created.folder)
+  }
+
+  /** With another kind of file, another part of the folder shows, and a name that is to be saved changes its ending. */
+  private changeKind() {
+    const { filters, purpose } = this.request
+    if (purpose === 'save') {
+      const [extension] = filters[this.kind.selectedIndex].extensions
+      const old = filters
+        .flatMap(({ extensions }) => extensions)
+        .find((one) => isOfKind(this.name.value, [one]))
+      if (old && old !== '*' && extension !== '*') {
+        this.name.value = this.name.value.slice(0, -old.length) + extension
+      }
+    }
+    this.show(this.folder)
+  }
+
+  /** Null when the answer came too late, because something else was asked meanwhile or the dialog has closed. */
+  private async ask<T extends object>(question: () => Promise<T>): Promise<T | null> {
+    const own = ++this.lastAsked
+    try {
+      const answer = await question()
+      return own === this.lastAsked ? answer : null
+    } catch {
+      return null
+    }
+  }
+}

@@ -1,0 +1,14 @@
+import { defineConfig } from '@playwright/test'
+
+/** Every test starts a copy of its own, with its own user-data folder and port, so they may run side by side. */
+export default defineConfig({
+  testDir: '.',
+  testMatch: '**/*.test.ts',
+  outputDir: '../test-results',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  reporter: [['list']],
+  globalSetup: './desktop/bundle-program.ts',
+})
