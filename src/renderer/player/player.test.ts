@@ -1,0 +1,64 @@
+import { expect, it } from 'vitest'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import type { StitchEntry } from '../stitches/stitch-entry'
+import { blockAt, buildFileSequence, buildPlaybackSequence } from './playback-sequence'
+import { clampPlaybackSpm, sliderToSpm, spmToSlider } from './playback-speed'
+
+const run = (count: number, first: number) => Float64Array.from({ length: count * 2 }, (_, i) => first + i)
+const shape = (id: string, color: string, closed = true) => sampleShape({ id, color, closed })
+
+it('joins body and border of every object, in blocks of one colour', () => {
+  const shapes = [shape('a', 'red'), shape('open', 'blue', false), shape('b', 'red'), shape('c', 'blue')]
+  const entries: Record<string, Partial<StitchEntry>> = {
+    a: { stitches: run(3, 0), borderStitches: run(2, 100) },
+    b: { stitches: run(1, 200), borderStitches: run(4, 300), borderBreaks: [3] },
+    c: { stitches: run(2, 400), borderStitches: run(0, 0) },
+  }
+  const sequence = buildPlaybackSequence(shapes, ({ id }) => entries[id] as StitchEntry | undefined)
+  expect([...sequence.points.subarray(4, 12)]).toEqual([4, 5, 100, 101, 102, 103, 200, 201])
+  expect(sequence).toMatchObject({
+    total: 12,
+    complete: true,
+    cuts: [9],
+    blocks: [
+      { color: 'red', start: 0, count: 10 },
+      { color: 'blue', start: 10, count: 2 },
+    ],
+  })
+  expect([9, 10, 12].map((index) => blockAt(sequence, index)?.color)).toEqual(['red', 'blue', undefined])
+})
+
+it('is complete without an object that can’t be sewn, not without one that is still to come', () => {
+  const shapes = [shape('a', 'red'), shape('b', 'blue')]
+  expect(
+    buildPlaybackSequence(
+      shapes,
+      () => undefined,
+      ({ id }) => id === 'b',
+    ).complete,
+  ).toBe(false)
+  expect(
+    buildPlaybackSequence(
+      shapes,
+      () => undefined,
+      () => false,
+    ).complete,
+  ).toBe(true)
+})
+
+it('joins the blocks of a machine file', () => {
+  const blocks = [
+    { color: 'red', stitches: run(2, 0) },
+    { color: 'blue', stitches: run(0, 0) },
+    { color: 'red', stitches: run(1, 9) },
+  ]
+  expect(buildFileSequence(blocks).blocks).toEqual([{ color: 'red', start: 0, count: 3 }])
+})
+
+it('maps the speed to a slider on which each step counts alike', () => {
+  expect([0, 10, 25, 37, 100].map((position) => sliderToSpm(position))).toEqual([
+    500, 800, 1700, 2900, 60_000,
+  ])
+  expect([400, 3000, 90_000, Number.NaN].map((spm) => spmToSlider(spm))).toEqual([0, 37, 100, 0])
+  expect([Number.NaN, 100, 99_999].map((spm) => clampPlaybackSpm(spm))).toEqual([500, 500, 60_000])
+})
