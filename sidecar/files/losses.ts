@@ -32,7 +32,11 @@ export function lossesOf(design: MachineDesign, format: NamedFormat): string[] {
   if (!format.holdsThreadNames && design.threads.some((thread) => thread.name)) {
     losses.push(`${name} files hold no thread names.`)
   }
-  const stops = design.leads.subarray(0, design.count).filter((how) => how & lead.stop).length
+  const leads = design.leads.subarray(0, design.count)
+  if (format.cuts === false && leads.some((how) => how & lead.trim)) {
+    losses.push(`${name} files have no cuts: trim the threads between the parts by hand.`)
+  }
+  const stops = leads.filter((how) => how & lead.stop).length
   if (stops && !format.hasStops) {
     const changes = stops === 1 ? 'a change' : `${stops} changes`
     losses.push(`${name} files have no stops: the machine gets ${changes} to the same thread instead.`)

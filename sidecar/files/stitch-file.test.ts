@@ -1,0 +1,117 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { createCanvas, loadImage } from '@napi-rs/canvas'
+import { afterEach, beforeEach, expect, it } from 'vitest'
+import type { ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
+import { convertStitchFile } from './convert-stitch-file'
+import { exportDesign } from './export/export-design'
+import { readStitchFile } from './read-stitch-file'
+import { renderStitchThumbnail } from './render-stitch-thumbnail'
+
+let folder: string
+beforeEach(() => {
+  folder = mkdtempSync(path.join(tmpdir(), 'stitches-'))
+})
+afterEach(() => rmSync(folder, { recursive: true }))
+
+const file = (name: string) => path.join(folder, name)
+const block = (stitches: [number, number][], fields: Partial<ExportStitchBlock> = {}): ExportStitchBlock => ({
+  stitches: stitches.map(([x, y]) => ({ x, y })),
+  border_stitches: [],
+  color: '#d02020',
+  tie_in: [],
+  tie_off: [],
+  lead_in: { kind: 'none' },
+  ...fields,
+})
+const change = { kind: 'trim', color_change: true } as const
+const blocks = [
+  block([
+    [500, 500],
+    [530, 500],
+    [560, 520],
+  ]),
+  block([[900, 500]], { lead_in: change, color: '#2020d0' }),
+]
+const write = (name: string, stitch_blocks = blocks) =>
+  exportDesign({ stitch_blocks, file_path: file(name), origin: { x: 500, y: 500 } })
+
+it('writes a design round the centre of the hoop and shows it again', async () => {
+  expect(await write('rose.vp3')).toEqual({ stitch_count: 4, color_count: 2 })
+  const view = await readStitchFile({ file_path: file('rose.vp3') })
+  expect(view).toMatchObject({
+    fileName: 'rose.vp3',
+    stitchCount: 4,
+    colorCount: 2,
+    widthMm: 40,
+    heightMm: 2,
+  })
+  expect(view.blocks).toEqual([
+    {
+      color: '#d02020',
+      stitches: [
+        { x: 0, y: 0 },
+        { x: 30, y: 0 },
+        { x: 60, y: 20 },
+      ],
+    },
+    { color: '#2020d0', stitches: [{ x: 400, y: 0 }] },
+  ])
+})
+
+it.each([
+  ['rose.foo', 'no machine file format'],
+  ['rose', 'no extension'],
+  ['rose.csd', 'choose Singer/Compucon XXX'],
+  ['rose.t01', "can't be written"],
+  ['missing/rose.pes', 'folder is missing'],
+])('refuses to write %s and leaves nothing behind', async (name, reason) => {
+  await expect(write(name)).rejects.toThrow(reason)
+  expect(readdirSync(folder)).toEqual([])
+})
+
+it('keeps the file that was there when a design does not fit the format', async () => {
+  writeFileSync(file('rose.pcs'), 'before')
+  const long = block(Array.from({ length: 70_000 }, (_, i) => [500 + (i % 2) * 20, 500]))
+  await expect(write('rose.pcs', [long])).rejects.toThrow('at most 65,535')
+  expect(readFileSync(file('rose.pcs'), 'utf8')).toBe('before')
+  expect(readdirSync(folder)).toEqual(['rose.pcs'])
+})
+
+it('converts a file to several formats, also in its own place, and says what each can not hold', async () => {
+  await write('rose.vp3')
+  const outputs = ['vp3', 'dst', 'csd', 'vip', 'svg'].map((format) => ({
+    format,
+    path: file(`rose.${format}`),
+  }))
+  const { source, results } = await convertStitchFile({ input_path: file('rose.vp3'), outputs })
+  expect(source).toEqual({ stitch_count: 4, color_count: 2 })
+  expect(
+    results.map(({ format, ok, verified, warnings }) => [format, ok, verified, warnings.length]),
+  ).toEqual([
+    ['vp3', true, true, 0],
+    ['dst', true, true, 1],
+    ['csd', false, false, 0],
+    ['vip', true, true, 1],
+    ['svg', true, false, 0],
+  ])
+  expect(readdirSync(folder).sort()).toEqual(['rose.dst', 'rose.svg', 'rose.vip', 'rose.vp3'])
+})
+
+it('draws even a single stitch, on a transparent ground', async () => {
+  await write('dot.exp', [block([[500, 500]])])
+  await renderStitchThumbnail({ file_path: file('dot.exp'), out_path: file('dot.png'), size_px: 64 })
+  const picture = await loadImage(file('dot.png'))
+  const context = createCanvas(64, 64).getContext('2d')
+  context.drawImage(picture, 0, 0)
+  const opacity = (x: number, y: number) => context.getImageData(x, y, 1, 1).data[3]
+  expect([picture.width, picture.height, opacity(32, 32), opacity(2, 2)]).toEqual([64, 64, 255, 0])
+})
+
+it('refuses a file without stitches instead of drawing nothing', async () => {
+  writeFileSync(file('empty.dst'), Buffer.alloc(600, 0x20))
+  const request = { file_path: file('empty.dst'), out_path: file('empty.png'), size_px: 64 }
+  await expect(renderStitchThumbnail(request)).rejects.toThrow('no stitches')
+  expect(readdirSync(folder)).toEqual(['empty.dst'])
+})
