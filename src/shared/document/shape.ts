@@ -121,6 +121,10 @@ export interface Shape extends Immutable<z.infer<typeof ShapeSchema>> {}
 export const isAppliqueShape = (shape: Pick<Shape, 'type' | 'appliqueAttributes'>): boolean =>
   isBlockType(shape.type) && shape.appliqueAttributes?.enabled === true
 
+/** An object that is sewn as its border alone. */
+export const isBorderObject = ({ sewAttributes, borderAttributes }: Shape): boolean =>
+  sewAttributes.sewType === 'notSewn' && borderAttributes?.enabled === true
+
 /** Whether a finished object puts any stitches down: a body that is not sewn may still have a border. */
 export const sewsSomething = (shape: Shape): boolean =>
   shape.sewAttributes.sewType !== 'notSewn' ||

@@ -1,0 +1,66 @@
+// Which objects lie over which. Where overlaps are removed, an object isn't sewn where a later one covers it.
+import { type Box, pointsBox } from '../geometry/box'
+import { BoxGrid } from '../geometry/box-grid'
+import { sewnOutline } from '../geometry/shape-outline'
+import type { OverlapSettings } from './overlap-settings'
+import { SEE_THROUGH_SEW_TYPES } from './sew-types'
+import { isAppliqueShape, type Shape } from './shape'
+import { isBlockType, isRegionShape } from './shape-types'
+
+const isRegion = ({ type, closed, points, textGroupId, knockdown }: Shape): boolean =>
+  isRegionShape(type) && closed && points.length >= 3 && !textGroupId && !knockdown
+
+/** Whether the object may hide those sewn before it. The fabric of an appliqué does, whatever its stitches are. */
+export const isOccluder = (shape: Shape): boolean => {
+  const { sewType } = shape.sewAttributes
+  return (
+    isRegion(shape) &&
+    (isAppliqueShape(shape) || (sewType !== 'notSewn' && !SEE_THROUGH_SEW_TYPES.includes(sewType)))
+  )
+}
+
+/** Whether the object leaves out what later ones cover. */
+const isClipped = (shape: Shape): boolean =>
+  isRegion(shape) &&
+  isBlockType(shape.type) &&
+  shape.sewAttributes.sewType !== 'notSewn' &&
+  !isAppliqueShape(shape)
+
+/** Objects are never changed in place, so that their boxes stay. */
+const boxes = new WeakMap<Shape, Box | null>()
+
+function shapeBox(shape: Shape): Box | null {
+  let box = boxes.get(shape)
+  if (box === undefined) {
+    box = pointsBox(sewnOutline(shape))
+    boxes.set(shape, box)
+  }
+  return box
+}
+
+/** Where the covering objects of each list lie. */
+const grids = new WeakMap<readonly Shape[], BoxGrid>()
+
+function coverGrid(shapes: readonly Shape[]): BoxGrid {
+  let grid = grids.get(shapes)
+  if (!grid) {
+    grid = BoxGrid.of(shapes.map((shape) => (isOccluder(shape) ? shapeBox(shape) : null)))
+    grids.set(shapes, grid)
+  }
+  return grid
+}
+
+/** The later objects that may cover the one at the place, in sewing order: those whose boxes meet its own. */
+export function coveringShapes(
+  shapes: readonly Shape[],
+  place: number,
+  { autoRemoveOverlap }: OverlapSettings,
+): Shape[] {
+  const shape = shapes[place]
+  const box = autoRemoveOverlap && shape && isClipped(shape) ? shapeBox(shape) : null
+  if (!box) return []
+  return coverGrid(shapes)
+    .meeting(box)
+    .filter((other) => other > place)
+    .map((other) => shapes[other])
+}
