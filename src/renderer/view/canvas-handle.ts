@@ -1,0 +1,37 @@
+// What the rest of the editor may ask of the design canvas. The canvas provides it while it is mounted.
+
+/** A document point lies at `x + point.x * scale` pixels from the left of the canvas, and so from its top. */
+export interface CanvasTransform {
+  readonly scale: number
+  readonly x: number
+  readonly y: number
+}
+
+export interface CanvasHandle {
+  /** Shows the whole design area; `capture` for the picture that is taken next. */
+  fitToView(options?: { capture?: boolean }): void
+  zoomStep(direction: 1 | -1): void
+  zoomToShapes(ids: readonly string[]): void
+  /** Moves the view only when the objects are not in it. */
+  revealShapes(ids: readonly string[]): void
+  /** A PNG of the view as it is, as a data URL. */
+  toPngDataUrl(pixelRatio: number): string | null
+  /** A PNG of the design alone; null while nothing has been drawn. */
+  toDesignPngDataUrl(pixelRatio: number): Promise<string | null>
+  /** A capture takes the view before it fits the design, and puts it back afterwards. */
+  getView(): CanvasTransform
+  setView(view: CanvasTransform): void
+}
+
+let canvas: CanvasHandle | null = null
+
+/** Null while there is no canvas on the screen. */
+export const getCanvas = (): CanvasHandle | null => canvas
+
+/** Called by the canvas; answers the function that takes the handle back. */
+export function provideCanvas(handle: CanvasHandle): () => void {
+  canvas = handle
+  return () => {
+    if (canvas === handle) canvas = null
+  }
+}
