@@ -1,0 +1,53 @@
+import { execFileSync } from 'node:child_process'
+import type { Page } from '@playwright/test'
+import type { PageMessage } from '../src/bridge/messages'
+import type { PageDesktop } from '../src/bridge/page'
+import { expect, test } from './application'
+
+const tell = (page: Page, message: PageMessage) =>
+  page.evaluate(
+    (text) => (window as unknown as { desktop: PageDesktop }).desktop.channel.send(text),
+    JSON.stringify(message),
+  )
+
+/** The programs that the process has started and that still run, with their ids. */
+function programsOf(parent: string): { id: number; command: string }[] {
+  const all = execFileSync('ps', ['-A', '-o', 'pid=,ppid=,args='], { encoding: 'utf8' })
+  const rows = all.split('\n').map((line) => line.trim().split(/\s+/))
+  return rows
+    .filter(([, of]) => of === parent)
+    .map(([id, , ...command]) => ({ id: Number(id), command: command.join(' ') }))
+}
+
+test('brings a dead engine back when asked, and ends without leaving a process', async ({
+  page,
+  readLog,
+}) => {
+  const [, main] = /PID (\d+)/.exec(await readLog()) ?? []
+  const engines = () => programsOf(main).filter(({ command }) => command.includes('engine.js'))
+  const [first] = engines()
+  process.kill(first.id, 'SIGKILL')
+  await expect.poll(readLog).toContain('signal=SIGKILL intentional=false')
+  await tell(page, { kind: 'request', id: 0, name: 'restartSidecar', values: [] })
+  await expect.poll(() => engines().length).toBe(1)
+
+  const started = [...programsOf(main), { id: Number(main) }]
+  const running = () => started.filter(({ id }) => isRunning(id))
+  expect(running().length).toBeGreaterThan(2)
+  await page.getByRole('menuitem', { name: 'File' }).click()
+  // The window is gone before the click has been answered.
+  await page
+    .getByRole('menuitem', { name: 'Exit' })
+    .click()
+    .catch(() => {})
+  await expect.poll(running).toEqual([])
+  expect(await readLog()).not.toContain('[ERROR]')
+})
+
+function isRunning(id: number): boolean {
+  try {
+    return process.kill(id, 0)
+  } catch {
+    return false
+  }
+}
