@@ -65,6 +65,6 @@ export interface FileChoice {
   mayReplace: boolean
 }
 
-/** The dialog is done, shows another folder, or asks whether to replace a file. */
+/** The dialog is done, shows another folder, or asks in these words whether to replace a file. */
 export type FileChoiceAnswer =
   { done: true } | { folder: FolderView } | { replace: string } | { problem: string }

@@ -38,7 +38,7 @@ export function fileDialog(
     const target = path.join(folder, withExtension(path.basename(file), filters, filter))
     const kind = await kindOf(target)
     if (kind === 'folder') return showFolder(target)
-    if (kind === 'file' && !mayReplace) return { replace: path.basename(target) }
+    if (kind === 'file' && !mayReplace) return { replace: said('replaceTitle', target) }
     return done([target])
   }
 

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync } from 'node:fs'
+import { existsSync, readdirSync, statSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { type UserFolders, userFolders } from '../folders'
@@ -29,16 +29,19 @@ function drives(): Place[] {
   const { username } = os.userInfo()
   const mounts =
     process.platform === 'darwin' ? ['/Volumes'] : [`/media/${username}`, `/run/media/${username}`, '/mnt']
-  return mounts.flatMap((folder) => subfolders(folder).map((name) => drive(name, path.join(folder, name))))
+  return mounts.flatMap((folder) => mountedIn(folder).map((name) => drive(name, path.join(folder, name))))
 }
 
 const drive = (name: string, place: string): Place => ({ icon: 'drive', name, path: place })
 
-function subfolders(folder: string): string[] {
+/** Folders that lie on another disk than the one around them; the others only wait for one. */
+function mountedIn(folder: string): string[] {
   try {
-    return readdirSync(folder, { withFileTypes: true })
-      .filter((entry) => entry.isDirectory())
-      .map(({ name }) => name)
+    const { dev } = statSync(folder)
+    return readdirSync(folder).filter((name) => {
+      const found = statSync(path.join(folder, name), { throwIfNoEntry: false })
+      return found?.isDirectory() && found.dev !== dev
+    })
   } catch {
     return []
   }

@@ -5,7 +5,8 @@ export type DesktopText = keyof typeof english
 
 /** The words of the desktop's own dialogs, in the language that runs when a dialog opens. */
 export const desktopText = (name: DesktopText, values: TextValues = {}): string =>
-  sharedT(`desktop.${name}`, values) ?? english[name]
+  sharedT(`desktop.${name}`, values) ??
+  english[name].replace(/\{\{(\w+)\}\}/g, (_, value: string) => String(values[value]))
 
 /** What the page needs to draw a file dialog. */
 export const fileDialogTexts = (): Record<string, string> =>

@@ -3,6 +3,8 @@ import { type IconName, icon } from './icons'
 
 export interface CardOptions {
   type: 'info' | 'error' | 'warning' | 'question'
+  /** Another sign than the type's own. */
+  sign?: IconName
   title: string
   message?: string
   detail?: string
@@ -57,7 +59,7 @@ export function showCard(
       element(
         'div',
         { className: 'words' },
-        element('span', { className: `sign ${type}` }, icon(SIGNS[type], 20)),
+        element('span', { className: `sign ${type}` }, icon(options.sign ?? SIGNS[type], 20)),
         element(
           'div',
           { className: 'text' },

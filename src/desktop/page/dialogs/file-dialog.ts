@@ -56,6 +56,11 @@ export class FileDialog {
     this.dialog.addEventListener('close', () => host.answerDialog(request.id, -1))
   }
 
+  /** Where files are only opened, an empty folder is of no use. */
+  private get mayCreate(): boolean {
+    return this.request.purpose === 'save' || this.request.purpose === 'folder'
+  }
+
   open() {
     this.root.append(this.dialog)
     this.dialog.showModal()
@@ -87,7 +92,7 @@ export class FileDialog {
     const { key, altKey, shiftKey } = event
     const letter = key.toLowerCase()
     if (isCommand && letter === 'l') return () => this.path.edit()
-    if (isCommand && shiftKey && letter === 'n') return () => void this.createFolder()
+    if (isCommand && shiftKey && letter === 'n' && this.mayCreate) return () => void this.createFolder()
     if (altKey && key === 'ArrowUp') return () => this.goUp()
     if (altKey && key === 'ArrowLeft') return () => this.goBack()
     if (this.path.view.contains(target) && target instanceof HTMLInputElement) {
@@ -125,7 +130,7 @@ export class FileDialog {
         this.back,
         this.up,
         this.path.view,
-        this.tool('newFolder', texts.newFolder, () => this.createFolder()),
+        this.mayCreate && this.tool('newFolder', texts.newFolder, () => this.createFolder()),
       ),
       element('nav', { className: 'places', 'aria-label': texts.places }, ...this.places),
       this.list.view,
@@ -261,31 +266,32 @@ export class FileDialog {
     }
   }
 
-  private async mayReplace(name: string): Promise<boolean> {
+  private async mayReplace(title: string): Promise<boolean> {
     const { texts } = this.request
     const { answer } = showCard(this.root, {
       type: 'warning',
-      title: texts.replaceTitle.replace('{{name}}', name),
+      title,
       message: texts.replaceDetail,
-      buttons: [texts.replace, texts.cancel],
-      defaultId: 1,
-      cancelId: 1,
+      buttons: [texts.cancel, texts.replace],
+      defaultId: 0,
+      cancelId: 0,
     })
-    return (await answer).button === 0
+    return (await answer).button === 1
   }
 
   private async createFolder() {
     const { texts, id } = this.request
     const { answer } = showCard(this.root, {
       type: 'info',
+      sign: 'newFolder',
       title: texts.newFolder,
-      buttons: [texts.create, texts.cancel],
-      defaultId: 0,
-      cancelId: 1,
+      buttons: [texts.cancel, texts.create],
+      defaultId: 1,
+      cancelId: 0,
       field: { label: texts.newFolderName, value: texts.newFolder },
     })
     const { button, text } = await answer
-    if (button !== 0 || !text.trim()) return
+    if (button !== 1 || !text.trim()) return
     const created = await this.ask(() => this.host.createFolder(id, this.folder.path, text))
     if (!created) return
     if ('problem' in created) {

@@ -1,0 +1,40 @@
+import { spawnSync } from 'node:child_process'
+import { mkdtempSync, rmSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { fileURLToPath, pathToFileURL } from 'node:url'
+import { build } from 'esbuild'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { acquireInstanceLock } from './single-instance'
+
+let folder: string
+beforeEach(() => {
+  folder = mkdtempSync(path.join(os.tmpdir(), 'quendle-lock-'))
+})
+afterEach(() => rmSync(folder, { recursive: true, force: true }))
+
+it('gives the lock to the first copy, tells it of the others, and passes it on when it ends', async () => {
+  const second = vi.fn()
+  const lock = await acquireInstanceLock(folder, second)
+  expect(await acquireInstanceLock(folder, () => {})).toBeNull()
+  await vi.waitFor(() => expect(second).toHaveBeenCalledTimes(1))
+  lock!.release()
+  const next = await acquireInstanceLock(folder, () => {})
+  expect(next).not.toBeNull()
+  next!.release()
+})
+
+it('is free again when its copy was killed, for one of several that start together', async () => {
+  const holder = path.join(folder, 'holder.mjs')
+  const source = fileURLToPath(new URL('./single-instance.ts', import.meta.url))
+  await build({ entryPoints: [source], outfile: holder, bundle: true, platform: 'node', format: 'esm' })
+  const hold = `import(${JSON.stringify(pathToFileURL(holder).href)}).then(async ({ acquireInstanceLock }) => {
+    console.log(Boolean(await acquireInstanceLock(${JSON.stringify(folder)}, () => {})))
+    process.kill(process.pid, 'SIGKILL')
+  })`
+  expect(String(spawnSync(process.execPath, ['-e', hold]).stdout)).toBe('true\n')
+
+  const locks = await Promise.all([1, 2, 3, 4].map(() => acquireInstanceLock(folder, () => {})))
+  expect(locks.filter(Boolean)).toHaveLength(1)
+  for (const lock of locks) lock?.release()
+})
