@@ -4,6 +4,8 @@ export const files = {
   manifestMissing: 'Invalid .qndl file: manifest.json not found',
   manifestNotJson: 'Invalid .qndl file: manifest.json is not valid JSON',
   manifestMissingFields: 'Invalid .qndl file: manifest is missing required fields',
+  damaged: 'This is no design file, or it is damaged.',
+  tooLarge: 'The file is larger than any design, and was not opened.',
   filterAllFiles: 'All files',
   filterCsvList: 'CSV list (.csv)',
   filterEmbroidery: 'Embroidery Files',

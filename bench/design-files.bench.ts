@@ -1,0 +1,49 @@
+// How long saving and opening a large design takes, and how long of it the main process answers nobody.
+import { mkdtempSync, rmSync, statSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { loadQndl, saveQndl } from '../src/main/files/design-file'
+import { emptyDocument } from '../src/shared/document/design-document'
+import { sampleShape } from '../src/shared/document/design-fixtures'
+import { buildThumbnailSvg } from '../src/shared/thumbnail/design-thumbnail'
+import { measure, milliseconds, report } from './measure'
+
+const OBJECTS = 2000
+const PICTURE_BYTES = 10 * 1024 * 1024
+
+const design = {
+  ...emptyDocument(),
+  sourceImage: `data:image/png;base64,${'iVBORw0K'.repeat(PICTURE_BYTES / 8)}`,
+  shapes: Array.from({ length: OBJECTS }, (_, i) =>
+    sampleShape({
+      id: `shape-${i}`,
+      type: 'curvedBlock',
+      points: Array.from({ length: 40 }, (_, k) => ({
+        x: (i % 50) * 20 + 14 * Math.cos((k * Math.PI) / 20),
+        y: Math.floor(i / 50) * 20 + 14 * Math.sin((k * Math.PI) / 20),
+      })),
+    }),
+  ),
+}
+
+const folder = mkdtempSync(path.join(os.tmpdir(), 'design-files-'))
+const file = path.join(folder, 'large.qndl')
+
+let last = performance.now()
+let longest = 0
+const watch = setInterval(() => {
+  longest = Math.max(longest, performance.now() - last)
+  last = performance.now()
+}, 1)
+
+await measure('Draw the thumbnail', () => buildThumbnailSvg(design), { runs: 10 })
+await measure('Save', () => saveQndl(file, design), { runs: 10 })
+last = performance.now()
+longest = 0
+await saveQndl(file, design)
+report('Longest pause while saving', milliseconds(longest))
+await measure('Open', () => loadQndl(file), { runs: 10 })
+report('Size of the file', `${(statSync(file).size / 1024 / 1024).toFixed(1)} MiB`)
+
+clearInterval(watch)
+rmSync(folder, { recursive: true })

@@ -1,0 +1,226 @@
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import os from 'node:os'
+import path from 'node:path'
+import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate'
+import { afterAll, describe, expect, it } from 'vitest'
+import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
+import { loadQndl, readQndlThumbnail, saveQndl } from './design-file'
+
+const folder = mkdtempSync(path.join(os.tmpdir(), 'design-file-'))
+const file = path.join(folder, 'rose.qndl')
+afterAll(() => rmSync(folder, { recursive: true }))
+
+const picture = (type: string, content = 'picture') =>
+  `data:image/${type};base64,${Buffer.from(content).toString('base64')}`
+
+const photo = (groupId: string, image: string) => ({
+  groupId,
+  image,
+  imageName: 'cat.jpg',
+  settings: { colours: 4 },
+  chartId: 'quendleUniversal',
+  fabric: '#ffffff',
+  excluded: [],
+})
+
+async function reopened(design: DesignDocument) {
+  await saveQndl(file, design)
+  return loadQndl(file)
+}
+
+const entriesOf = async () => unzipSync(await readFile(file))
+const manifestOf = async () => JSON.parse(strFromU8((await entriesOf())['manifest.json']))
+
+describe('a design file', () => {
+  it('gives back the whole design, with what only a later version knows', async () => {
+    const design = {
+      ...emptyDocument(),
+      name: 'Rose',
+      shapes: [
+        sampleShape({
+          groupId: 'photo-1',
+          holes: [sampleShape().points],
+          cornerNodes: [0, 2],
+          glow: 3,
+        } as object),
+      ],
+      textObjects: [sampleText()],
+      sourceImage: picture('jpeg'),
+      photoStitches: [photo('photo-1', picture('jpeg', 'cat'))],
+      monograms: [{ groupId: 'photo-1', settings: { initials: 'AB' } }],
+      threadChart: { chartId: 'janomeJef', autoMatch: true },
+      beads: [{ size: 2 }],
+    }
+    expect(await reopened(design)).toEqual({ design, damage: null })
+    expect(Object.keys(await entriesOf()).sort()).toEqual([
+      'manifest.json',
+      'photo-stitch-1.jpg',
+      'source.jpeg',
+      'thumbnail.svg',
+    ])
+  })
+
+  it('leaves out photo stitches and monograms whose objects are gone', async () => {
+    const { design } = await reopened({
+      ...emptyDocument(),
+      photoStitches: [photo('gone', picture('png'))],
+      monograms: [{ groupId: 'gone', settings: {} }],
+    })
+    expect(design).toMatchObject({ photoStitches: [], monograms: [] })
+    expect(await manifestOf()).not.toHaveProperty('photoStitchFiles')
+    expect(Object.keys(await entriesOf())).toEqual(['manifest.json'])
+  })
+
+  it('carries a picture that holds nothing but outlines and colours', async () => {
+    expect(await readQndlThumbnail(path.join(folder, 'none.qndl'))).toBeNull()
+    await saveQndl(file, emptyDocument())
+    expect(await readQndlThumbnail(file)).toBeNull()
+    const spot = { x: 5, y: 5 }
+    await saveQndl(file, {
+      ...emptyDocument(),
+      shapes: [sampleShape({ points: [spot, spot, spot], color: '"><script/>' })],
+    })
+    const [kind, svg] = (await readQndlThumbnail(file))!.split(',')
+    expect(kind).toBe('data:image/svg+xml;base64')
+    expect(Buffer.from(svg, 'base64').toString()).toMatch(/^<svg (?!.*(NaN|script))/)
+  })
+})
+
+/** Writes a file as others might. */
+function writeArchive(manifest: unknown) {
+  writeFileSync(file, zipSync({ 'manifest.json': strToU8(JSON.stringify(manifest)) }, { level: 0 }))
+}
+
+describe('an older file', () => {
+  it('is brought up to date', async () => {
+    const { provenance: _, borderAttributes: __, ...shape } = sampleShape()
+    const sewAttributes = { ...shape.sewAttributes, pullCompensation: 4, direction: 359.6 }
+    writeArchive({
+      formatVersion: 1,
+      document: {
+        name: 'Old',
+        shapes: [{ ...shape, sewAttributes }],
+        threadChart: { chartId: 'isacord', autoMatch: false },
+      },
+    })
+    const { design, damage } = await loadQndl(file)
+    expect(damage).toBeNull()
+    expect(design).toEqual({
+      ...emptyDocument(),
+      name: 'Old',
+      shapes: [sampleShape({ sewAttributes: { ...sewAttributes, pullCompensation: 0.4, direction: 0 } })],
+      threadChart: { chartId: 'isacord', autoMatch: true },
+    })
+  })
+})
+
+describe('a damaged file', () => {
+  it.each<[string, () => void, string]>([
+    ['is no archive', () => writeFileSync(file, 'Dear diary'), 'This is no design file, or it is damaged.'],
+    ['is empty', () => writeFileSync(file, ''), 'This is no design file, or it is damaged.'],
+    [
+      'has no manifest',
+      () => writeFileSync(file, zipSync({ 'a.txt': strToU8('a') })),
+      'Invalid .qndl file: manifest.json not found',
+    ],
+    [
+      'has a manifest that breaks off',
+      () => writeFileSync(file, zipSync({ 'manifest.json': strToU8('{"formatVersion": 2,') })),
+      'Invalid .qndl file: manifest.json is not valid JSON',
+    ],
+    [
+      'has no version',
+      () => writeArchive({ document: { shapes: [] } }),
+      'Invalid .qndl file: manifest is missing required fields',
+    ],
+    [
+      'has no objects',
+      () => writeArchive({ formatVersion: 2, document: {} }),
+      'Invalid .qndl file: manifest is missing required fields',
+    ],
+    [
+      'has only broken objects',
+      () => writeArchive({ formatVersion: 2, document: { shapes: [{}, null] } }),
+      'This is no design file, or it is damaged.',
+    ],
+    [
+      'unpacks to more than a design needs',
+      () => {
+        writeArchive({ formatVersion: 2, document: { shapes: [sampleShape()] } })
+        const bytes = readFileSync(file)
+        bytes.writeUInt32LE(200 * 1024 * 1024, bytes.lastIndexOf('PK\x01\x02') + 24)
+        writeFileSync(file, bytes)
+      },
+      'The file is larger than any design, and was not opened.',
+    ],
+  ])('that %s is refused', async (_, write, message) => {
+    write()
+    await expect(loadQndl(file)).rejects.toThrow(message)
+  })
+
+  it('is refused when a single digit changed on the disk', async () => {
+    await saveQndl(file, { ...emptyDocument(), shapes: [sampleShape()] })
+    const bytes = await readFile(file)
+    bytes[bytes.indexOf('"x": 100') + 5] = '9'.charCodeAt(0)
+    writeFileSync(file, bytes)
+    await expect(loadQndl(file)).rejects.toThrow('This is no design file, or it is damaged.')
+  })
+
+  it.each<[string, object]>([
+    ['without points', { points: undefined }],
+    ['with a coordinate that is none', { points: [{ x: null, y: 0 }] }],
+    ['too far away to calculate with', { points: [{ x: 1e300, y: 0 }] }],
+    ['with a broken hole', { holes: [[{ x: 1 }]] }],
+    ['without sew attributes', { sewAttributes: undefined }],
+    ['of a type that there is not', { type: 'knot' }],
+  ])('opens without an object %s, and says so', async (_, broken) => {
+    writeArchive({
+      formatVersion: 2,
+      document: { shapes: [sampleShape(), { ...sampleShape({ id: 'broken' }), ...broken }] },
+    })
+    const { design, damage } = await loadQndl(file)
+    expect(design.shapes).toEqual([sampleShape()])
+    expect(damage).toEqual({ objectsLeftOut: 1, settingsReplaced: false })
+  })
+
+  it.each<[string, object, object]>([
+    ['a number out of range', { sewAttributes: { density: 900 } }, { sewAttributes: { density: 20 } }],
+    ['nodes that there are not', { cornerNodes: [1, 77], name: 'Leaf' }, { name: 'Leaf' }],
+    ['a thread without a code', { thread: { chart: 'janomeJef' } }, {}],
+  ])('keeps an object that has %s, with what is right of it', async (_, stored, kept) => {
+    const { sewAttributes } = sampleShape()
+    const object = (fields: { sewAttributes?: object }) => ({
+      ...sampleShape(),
+      ...fields,
+      sewAttributes: { ...sewAttributes, ...fields.sewAttributes },
+    })
+    writeArchive({ formatVersion: 2, document: { shapes: [object(stored)] } })
+    const { design, damage } = await loadQndl(file)
+    expect(design.shapes).toEqual([object(kept)])
+    expect(damage).toEqual({ objectsLeftOut: 0, settingsReplaced: true })
+  })
+
+  it('opens without broken settings and missing pictures, and gives every object an id of its own', async () => {
+    writeArchive({
+      formatVersion: 2,
+      sourceImageFile: 'source.png',
+      document: {
+        shapes: [sampleShape(), sampleShape()],
+        hoopSize: { width: -5, height: 100 },
+        guideImage: 'centre',
+        textObjects: [sampleText(), { id: 'text-2' }],
+        photoStitches: [photo('lost', '')],
+      },
+    })
+    const { design, damage } = await loadQndl(file)
+    expect(design).toEqual({
+      ...emptyDocument(),
+      shapes: [sampleShape(), sampleShape({ id: 'shape-2' })],
+      textObjects: [sampleText()],
+      photoStitches: [],
+    })
+    expect(damage).toEqual({ objectsLeftOut: 0, settingsReplaced: true })
+  })
+})
