@@ -12,12 +12,13 @@ import { buildMenu } from './menus/application-menu'
 import { loadAppPreferences } from './preferences/app-preferences'
 import { beginAnew, mayClose, windowClosed } from './shut-down'
 import { designTabs } from './tabs/open-designs'
+import { followTabs } from './tabs/tab-list'
 import { wireTab } from './tabs/wire-tab'
 import { loadUserThreadCharts } from './threads/user-charts'
 import { updates } from './updates'
 import { reportAppEvent, setTelemetryEnabled } from './usage-events/usage-events'
 import { loadUserLibraryConfig, seedStarterLibrary } from './user-library/user-library'
-import { createWindow, mainWindow } from './window/main-window'
+import { createWindow, mainWindow, refreshWindowTitle } from './window/main-window'
 
 let isUp = false
 
@@ -35,6 +36,8 @@ export async function startUp() {
   await setMainLanguage(preferences.language)
   startDesignsWithPreferences()
   buildMenu()
+  followTabs(buildMenu)
+  followTabs(refreshWindowTitle)
 
   setOnCrash(() => pushToWindow('onSidecarCrashed'))
   startSidecar()

@@ -7,6 +7,7 @@ import { appPreferences } from '../preferences/app-preferences'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
+import { openTemplateAsNewDesign } from './templates'
 
 /** The preferred chart, while it is installed. */
 export function newDesignChartId(): string {
@@ -33,9 +34,15 @@ export function startDesignsWithPreferences() {
   first.bus.markSaved()
 }
 
-/** Opens a blank design in front. */
-export function doNew() {
+export type NewProjectKind = 'blank' | 'template'
+
+/** Starts a new design. It opens once the user has chosen what it begins with. */
+export async function doNewProject(kind: NewProjectKind, givenPath?: string): Promise<void> {
   if (!tabsFree()) return
+  if (kind === 'template') return openTemplateAsNewDesign(givenPath)
+  // Whoever asks for a blank design gets one more, even beside an untouched one.
   openInNewTab('newDesign', { reusePristine: false })
   log.info('[file] New project: blank design')
 }
+
+export const doNew = () => doNewProject('blank')

@@ -1,2 +1,92 @@
-/** Offers the designs that an earlier run left unsaved. */
-export async function offerRecovery(): Promise<void> {}
+// Offers the designs that an earlier run left unsaved when it died.
+import path from 'node:path'
+import { appDialog, whenAppDialogReady } from '../dialogs/app-dialog'
+import { recoveryFolder } from '../folders'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { appPreferences } from '../preferences/app-preferences'
+import { openInNewTab } from '../tabs/tab-operations'
+import { findOrphans, type RecoveryOrphan, removeOrphan } from './autosaver'
+import { loadQndl, readQndlThumbnail } from './design-file'
+import { tellOfDamage } from './open'
+
+/** A window that can't draw the question by then is not waited for any longer. */
+const WAIT_FOR_WINDOW_MS = 12_000
+
+const ANSWERS = ['recover', 'discard', 'not now'] as const
+
+/** Asks once for each run that died, the latest first. What the user puts off is offered at the next start. */
+export async function offerRecovery(): Promise<void> {
+  await whenAppDialogReady(WAIT_FOR_WINDOW_MS)
+  const runs = new Map<number, RecoveryOrphan[]>()
+  for (const orphan of await findOrphans(recoveryFolder)) {
+    const { pid } = orphan.meta
+    runs.set(pid, [...(runs.get(pid) ?? []), orphan])
+  }
+  for (const [pid, orphans] of runs) {
+    const answer = await ask(orphans)
+    const copies = orphans.length === 1 ? 'copy' : 'copies'
+    log.info(`[autosave] Recovery of ${orphans.length} ${copies} (pid ${pid}): ${answer}`)
+    if (answer === 'not now') return
+    // The newest ends in front.
+    for (const orphan of orphans.toReversed()) {
+      if (answer === 'discard') await removeOrphan(orphan)
+      else await recover(orphan)
+    }
+  }
+}
+
+async function ask(orphans: readonly RecoveryOrphan[]) {
+  const count = orphans.length
+  const names = orphans.map(recoveredName)
+  const [{ meta, qndlPath }] = orphans
+  const { response } = await appDialog({
+    type: 'question',
+    title: mainT('dialogs.recoverTitle'),
+    message: mainT('dialogs.recoverMessage', { count, name: names[0], names: listNames(names) }),
+    detail: mainT('dialogs.recoverDetail', { count, when: localTime(meta.savedAt) }),
+    buttons: [mainT('dialogs.recover'), mainT('dialogs.discard'), mainT('dialogs.notNow')],
+    defaultId: 0,
+    cancelId: 2,
+    thumb: (await readQndlThumbnail(qndlPath)) ?? undefined,
+  })
+  return ANSWERS[response] ?? 'not now'
+}
+
+async function recover(orphan: RecoveryOrphan) {
+  const { qndlPath, meta } = orphan
+  try {
+    const loaded = await loadQndl(qndlPath)
+    const tab = openInNewTab(
+      { label: `${recoveredName(orphan)} (recovered)`, recoveredFrom: meta.filePath },
+      { fill: ({ bus }) => bus.loadDocument(loaded.design) },
+    )
+    // The work is on disk at every moment: the old copy goes when the new one is there.
+    if (await tab.autosaver?.writeNow()) await removeOrphan(orphan)
+    log.info(`[autosave] Recovered ${qndlPath}: ${loaded.design.shapes.length} object(s), ${tab.title}`)
+    tellOfDamage(qndlPath, loaded)
+  } catch (error) {
+    const msg = (error as Error).message
+    log.error(`[autosave] Could not recover ${qndlPath}: ${msg}`)
+    await appDialog({
+      type: 'error',
+      title: mainT('dialogs.recoveryFailedTitle'),
+      message: mainT('dialogs.recoveryFailedMessage'),
+      detail: mainT('dialogs.recoveryFailedDetail', { msg, path: qndlPath }),
+    })
+  }
+}
+
+const recoveredName = ({ meta }: RecoveryOrphan): string =>
+  meta.name || (meta.filePath ? path.basename(meta.filePath) : 'Untitled')
+
+/** "Rose, Oak and Elm". */
+function listNames(names: readonly string[]): string {
+  const last = names.at(-1) ?? ''
+  return names.length < 2 ? last : mainT('dialogs.listAnd', { items: names.slice(0, -1).join(', '), last })
+}
+
+function localTime(time: number): string {
+  const language = appPreferences.language === 'pseudo' ? 'en' : appPreferences.language
+  return new Date(time).toLocaleString(language, { dateStyle: 'medium', timeStyle: 'short' })
+}

@@ -34,7 +34,6 @@ async function write(tab: DesignTab, filePath: string): Promise<boolean> {
       title: mainT('dialogs.saveFailedTitle'),
       message: mainT('dialogs.saveFailedMessage'),
       detail: message,
-      buttons: [mainT('dialogs.ok')],
     })
     return false
   }
@@ -73,7 +72,6 @@ export async function saveTabAs(tab: DesignTab): Promise<boolean> {
       title: mainT('dialogs.designIsOpenTitle'),
       message: mainT('dialogs.designIsOpenMessage', { file: path.basename(filePath) }),
       detail: mainT('dialogs.designIsOpenDetail'),
-      buttons: [mainT('dialogs.ok')],
     })
     return false
   }

@@ -6,16 +6,16 @@ import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from './open-designs'
+import { pasteInto, plannedCounts } from './paste-into'
 import { tabsFree } from './tab-holds'
 import { openInNewTab } from './tab-operations'
 
-/** Brings the objects of other open designs into the one in front, or into a copy of it, as one undo step. */
+/** Brings the objects of other open designs into the one in front, or into a copy of it. The others stay as they are. */
 export async function mergeDesigns(sourceIds: readonly string[], into: MergeTarget): Promise<MergeAnswer> {
   if (!tabsFree()) return { ok: false, error: mainT('errors.designsBusy') }
   const front = designTabs.active
-  const sources = [...new Set(sourceIds)]
-    .flatMap((id) => designTabs.get(id) ?? [])
-    .filter((tab) => tab !== front)
+  const named = [...new Set(sourceIds)].flatMap((id) => designTabs.get(id) ?? [])
+  const sources = named.filter((tab) => tab !== front)
   if (!sources.length) return { ok: false, error: mainT('errors.mergeChooseAnother') }
 
   const design = front.bus.getState()
@@ -28,7 +28,6 @@ export async function mergeDesigns(sourceIds: readonly string[], into: MergeTarg
       type: 'info',
       title: mainT('dialogs.nothingToMergeTitle'),
       message: mainT('dialogs.nothingToMerge', { count: sources.length, title: sources[0].title }),
-      buttons: [mainT('dialogs.ok')],
     })
     return { ok: false, error: mainT('errors.nothingToMerge') }
   }
@@ -43,22 +42,13 @@ export async function mergeDesigns(sourceIds: readonly string[], into: MergeTarg
           },
         )
       : front
-  const shapes = plans.flatMap((plan) => plan.shapes)
-  const textObjects = plans.flatMap((plan) => plan.textObjects)
-  const result = target.bus.dispatch({ type: 'PasteShapes', payload: { shapes, textObjects } })
+  const result = pasteInto(target, plans)
   if (!result.ok) {
     log.error(`[tabs] Merge into ${target.title} refused: ${result.error}`)
     return result
   }
-  pushToWindow(
-    'onShapesAdded',
-    shapes.map(({ id }) => id),
-    target.id,
-  )
-  const names = sources.map(({ title }) => title).join(', ')
-  log.info(
-    `[tabs] Merged ${names} into ${target.title}: ${shapes.length} object(s), ${textObjects.length} word(s)`,
-  )
+  const titles = sources.map(({ title }) => title).join(', ')
+  log.info(`[tabs] Merged ${titles} into ${target.title}: ${plannedCounts(plans)}`)
   return { ok: true }
 }
 
@@ -71,6 +61,5 @@ export function showMergeDesigns() {
     title: mainT('dialogs.mergeDesignsTitle'),
     message: mainT('dialogs.mergeOpenAnother'),
     detail: mainT('dialogs.mergeOpenAnotherDetail'),
-    buttons: [mainT('dialogs.ok')],
   })
 }

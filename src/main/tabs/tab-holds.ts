@@ -36,7 +36,6 @@ export function tabsFree(): boolean {
     title: mainT('dialogs.designsBusyTitle'),
     message: mainT('dialogs.designsBusyMessage', { what }),
     detail: mainT('dialogs.designsBusyDetail'),
-    buttons: [mainT('dialogs.ok')],
   })
   return false
 }

@@ -1,6 +1,5 @@
-import path from 'node:path'
 import { Autosaver } from '../files/autosaver'
-import { folders } from '../folders'
+import { recoveryFolder } from '../folders'
 import { log } from '../log/log'
 import type { DesignTab } from './design-tab'
 import { noteShown, noteTabDirty } from './tab-list'
@@ -11,7 +10,7 @@ export function wireTab(tab: DesignTab) {
   if (tab.autosaver) return
   noteShown(tab)
   const autosaver = new Autosaver({
-    folder: path.join(folders.userData, 'autosave'),
+    folder: recoveryFolder,
     key: tab.id,
     design: {
       isDirty: () => tab.bus.isDirty(),

@@ -5,6 +5,7 @@ import { appDialogGone } from '../dialogs/app-dialog'
 import { unsavedPromptGone } from '../dialogs/unsaved-prompt'
 import { offerRecovery } from '../files/recovery-offer'
 import { log } from '../log/log'
+import { designTabs } from '../tabs/open-designs'
 import { reportAppEvent } from '../usage-events/usage-events'
 import { openOutside } from './links'
 import { reloadLimit } from './page-reloads'
@@ -41,7 +42,7 @@ export async function createWindow(life: WindowLife) {
   }, SHOWN_AFTER_MS)
 
   const opening = desktop.openWindow({
-    title: 'Quendle Studio',
+    title: windowTitle(),
     width: 1280,
     height: 800,
     minWidth: 800,
@@ -68,6 +69,14 @@ export async function createWindow(life: WindowLife) {
   })
   mainWindow = await opening
 }
+
+/** The design in front, marked while it has unsaved changes. */
+function windowTitle(): string {
+  const { title, bus } = designTabs.active
+  return `${bus.isDirty() ? '• ' : ''}${title} — Quendle Studio`
+}
+
+export const refreshWindowTitle = () => mainWindow?.setTitle(windowTitle())
 
 export const closeWindow = () => mainWindow?.close()
 

@@ -1,0 +1,79 @@
+// Templates are design files whose objects begin a new design or join the one in front.
+import path from 'node:path'
+import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
+import { templatePastePlan } from '../../shared/document/template'
+import { appDialog } from '../dialogs/app-dialog'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { designTabs } from '../tabs/open-designs'
+import { pasteInto, plannedCounts } from '../tabs/paste-into'
+import { openInNewTab } from '../tabs/tab-operations'
+import { libraryFolders } from '../user-library/library-folders'
+import { loadQndl } from './design-file'
+import { tellOfDamage } from './open'
+import { pickFile } from './pick-file'
+
+const pickTemplate = async (title: string) =>
+  pickFile('qndl', title, (await libraryFolders()).templatesFolder)
+
+/** Begins a new design with a template. It has no file of its own until it is saved. */
+export async function openTemplateAsNewDesign(givenPath?: string): Promise<void> {
+  const filePath = givenPath ?? (await pickTemplate(mainT('files.titleStartFromTemplate')))
+  if (!filePath) return
+  try {
+    const loaded = await loadQndl(filePath)
+    openInNewTab(
+      { label: `Untitled (from ${path.basename(filePath)})` },
+      {
+        fill({ bus }) {
+          bus.loadDocument({ ...loaded.design, name: DEFAULT_DOCUMENT_NAME })
+          bus.markSaved()
+        },
+      },
+    )
+    log.info(`[file] Imported template: ${filePath}`)
+    tellOfDamage(filePath, loaded)
+  } catch (error) {
+    const { message } = error as Error
+    log.error(`[file] Import Template failed (${filePath}): ${message}`)
+    await appDialog({
+      type: 'error',
+      title: mainT('dialogs.importTemplateFailedTitle'),
+      message: mainT('dialogs.importTemplateFailedMessage'),
+      detail: message,
+    })
+  }
+}
+
+/** Brings a template's objects into the design that is in front now, at the same place relative to the hoop's centre. */
+export async function doAddTemplate(givenPath?: string): Promise<void> {
+  const target = designTabs.active
+  const filePath = givenPath ?? (await pickTemplate(mainT('files.titleAddTemplate')))
+  if (!filePath) return
+  try {
+    const loaded = await loadQndl(filePath)
+    const plan = templatePastePlan(loaded.design, target.bus.getState().hoopSize, Date.now())
+    if (!plan) {
+      await appDialog({
+        type: 'info',
+        title: mainT('dialogs.nothingToAddTitle'),
+        message: mainT('dialogs.nothingToAddMessage', { file: path.basename(filePath) }),
+      })
+      return
+    }
+    if (designTabs.get(target.id) !== target) throw new Error(mainT('errors.designClosed'))
+    const result = pasteInto(target, [plan])
+    if (!result.ok) throw new Error(result.error)
+    log.info(`[file] Added template ${filePath}: ${plannedCounts([plan])}`)
+    tellOfDamage(filePath, loaded)
+  } catch (error) {
+    const { message } = error as Error
+    log.error(`[file] Add template failed (${filePath}): ${message}`)
+    await appDialog({
+      type: 'error',
+      title: mainT('dialogs.addTemplateFailedTitle'),
+      message: mainT('dialogs.addTemplateFailedMessage'),
+      detail: message,
+    })
+  }
+}
