@@ -5,9 +5,12 @@ import { expect, type Locator, type Page } from '@playwright/test'
 export class HostDialogs {
   /** The dialog in front. */
   readonly open: Locator
+  /** The files and folders that a file dialog lists. */
+  readonly entries: Locator
 
   constructor(private readonly page: Page) {
     this.open = page.locator('#desktop-dialogs dialog').last()
+    this.entries = this.open.getByRole('listbox').getByRole('option')
   }
 
   async press(button: string) {
@@ -24,7 +27,7 @@ export class HostDialogs {
   async chooseFiles(folder: string, names: string[]) {
     await this.goTo(folder)
     for (const name of names) {
-      await this.open.getByRole('option', { name }).click({ modifiers: ['ControlOrMeta'] })
+      await this.entries.filter({ hasText: name }).click({ modifiers: ['ControlOrMeta'] })
     }
     await this.confirm()
   }

@@ -2,6 +2,7 @@ import path from 'node:path'
 import type { BridgeServer } from '../bridge/server'
 import { offerAddress } from './browser/address-screen'
 import { openBrowserWindow } from './browser/browser-window'
+import { WindowGone } from './browser/debugging-pipe'
 import { findBrowser } from './browser/find-browser'
 import type { PageScreen, ScreenEvents } from './browser/page-screen'
 import type { DesktopOptions, DesktopWindow, WindowOptions } from './desktop'
@@ -111,7 +112,13 @@ export function openWindow(
 
   const screen = openScreen()
   screen.catch(() => clearInterval(questions))
-  const onScreen = async (act: (screen: PageScreen) => Promise<void>) => act(await screen)
+  /** A window that closes meanwhile has nothing more to do. */
+  const onScreen = async (act: (screen: PageScreen) => Promise<void>) => {
+    const shown = await screen
+    await act(shown).catch((error) => {
+      if (!(error instanceof WindowGone)) throw error
+    })
+  }
 
   return {
     opened: onScreen(async () => {}),
@@ -141,7 +148,7 @@ export function openWindow(
     leave: options.onLink,
     resized(width, height) {
       if (width >= options.minWidth && height >= options.minHeight) return
-      onScreen((shown) => shown.growTo(options.minWidth, options.minHeight)).catch(() => {})
+      void onScreen((shown) => shown.growTo(options.minWidth, options.minHeight))
     },
     filePath: async (held) => (await screen).filePath(held),
     tell(about) {

@@ -1,4 +1,4 @@
-import type { BrowserEvent } from './debugging-pipe'
+import { type BrowserEvent, WindowGone } from './debugging-pipe'
 import { type Browser, type BrowserOptions, launchBrowser } from './launch-browser'
 import type { PageScreen, ScreenEvents } from './page-screen'
 
@@ -24,10 +24,12 @@ export async function openBrowserWindow(
   let browser: Browser
   let page: { sessionId: string; targetId: string } | null = null
   let isClosing = false
+  let isReloading = false
+  const refused = new Set<string>()
   let relaunch: Promise<void> | null = null
 
   const ask = (method: string, params?: Record<string, unknown>) =>
-    page ? browser.send(method, params, page.sessionId) : Promise.reject(new Error('The window is gone.'))
+    page ? browser.send(method, params, page.sessionId) : Promise.reject(new WindowGone())
 
   async function launch() {
     let opened = () => {}
@@ -82,9 +84,8 @@ export async function openBrowserWindow(
   }
 
   function onEvent({ method, params, sessionId }: BrowserEvent) {
-    if (method === 'Target.attachedToTarget') {
-      browser.send('Target.closeTarget', { targetId: params.targetInfo.targetId }).catch(() => {})
-      events.onLink(params.targetInfo.url)
+    if (method === 'Target.targetInfoChanged') {
+      refuseWindow(params.targetInfo)
     } else if (method === 'Target.targetCrashed' && params.targetId === page?.targetId) {
       events.onGone(params.status, params.errorCode)
     } else if (method === 'Target.detachedFromTarget' && params.sessionId === page?.sessionId) {
@@ -99,7 +100,15 @@ export async function openBrowserWindow(
       if (!isReloading) events.onCloseRequest()
     }
   }
-  let isReloading = false
+
+  /** The page's script keeps it from opening windows. Should one open all the same, it goes as soon as it has an address. */
+  function refuseWindow({ targetId, url }: { targetId: string; url: string }) {
+    if (!page || targetId === page.targetId || !url || url.startsWith('devtools:') || refused.has(targetId))
+      return
+    refused.add(targetId)
+    browser.send('Target.closeTarget', { targetId }).catch(() => {})
+    events.onLink(url)
+  }
 
   /** The browser ended: it was told to, its user ended it, or it died and may be brought back. */
   function onExit(exitCode: number | null, signal: string | null) {

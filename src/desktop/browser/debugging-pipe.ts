@@ -18,6 +18,11 @@ export interface DebuggingPipe {
   send(method: string, params?: Fields, sessionId?: string): Promise<any>
 }
 
+/** Why a command failed that a closed window can't follow any more. */
+export class WindowGone extends Error {
+  override message = 'The window is gone.'
+}
+
 export function connectPipe(
   toBrowser: Writable,
   fromBrowser: Readable,
@@ -29,7 +34,7 @@ export function connectPipe(
 
   const end = () => {
     isOpen = false
-    for (const { reject } of waiting.values()) reject(new Error('The window is gone.'))
+    for (const { reject } of waiting.values()) reject(new WindowGone())
     waiting.clear()
   }
 
@@ -58,7 +63,7 @@ export function connectPipe(
 
   return {
     send(method, params = {}, sessionId) {
-      if (!isOpen) return Promise.reject(new Error('The window is gone.'))
+      if (!isOpen) return Promise.reject(new WindowGone())
       const id = ++lastId
       return new Promise((resolve, reject) => {
         waiting.set(id, { resolve, reject })

@@ -7,7 +7,7 @@ import { Accelerators } from './accelerators'
 import { DialogLayer } from './dialogs/dialog-layer'
 import { filePaths } from './held-files'
 import { openLine } from './line'
-import { stayHere } from './stay'
+import { holdWindow, stayHere } from './stay'
 
 declare global {
   interface Window {
@@ -48,8 +48,7 @@ window.addEventListener(
 )
 
 if (isOwnWindow) {
-  // Holds the window back until the main process has agreed to its closing.
-  window.addEventListener('beforeunload', (event) => event.preventDefault())
+  holdWindow()
   window.addEventListener('resize', reportSize)
 }
 

@@ -3,11 +3,21 @@
 const isThisPage = (address: string) =>
   address.replace(/[?#].*$/s, '') === location.href.replace(/[?#].*$/s, '')
 
+let isReloading = false
+
+/** Holds the window back until the main process has agreed to its closing. The page may load itself again. */
+export function holdWindow() {
+  window.addEventListener('beforeunload', (event) => {
+    if (!isReloading) event.preventDefault()
+  })
+}
+
 export function stayHere(leave: (address: string) => void) {
   // Every way out of the page comes by here: links, forms, scripts.
   navigation.addEventListener('navigate', (event) => {
     const address = event.destination.url
-    if (event.navigationType === 'reload' || isThisPage(address) || event.downloadRequest !== null) return
+    isReloading = event.navigationType === 'reload'
+    if (isReloading || isThisPage(address) || event.downloadRequest !== null) return
     event.preventDefault()
     leave(address)
   })

@@ -30,7 +30,7 @@ export function fileSize(bytes: number): string {
   return new Intl.NumberFormat(undefined, {
     style: 'unit',
     unit: UNITS[step],
-    unitDisplay: 'short',
+    unitDisplay: step > 0 ? 'short' : 'long',
     maximumFractionDigits: step > 0 && size < 10 ? 1 : 0,
   }).format(size)
 }

@@ -1,0 +1,181 @@
+import { mkdir, writeFile } from 'node:fs/promises'
+import path from 'node:path'
+import { expect, test } from './desktop'
+
+test('the window is held back until the main process lets it go', async ({ desktop, page }) => {
+  const close = () => page.close({ runBeforeUnload: true })
+  await close()
+  await desktop.reported('closeRequest')
+  await expect(page).toHaveTitle('A design')
+  await desktop.call('setMayClose', true)
+  await close()
+  await desktop.reported('closed')
+})
+
+test('a window does not close under an open dialog', async ({ desktop, page, dialogs }) => {
+  const answer = desktop.call('messageBox', { message: 'Really?', buttons: ['Yes', 'No'] })
+  await dialogs.open.waitFor()
+  await desktop.call('setMayClose', true)
+  await page.close({ runBeforeUnload: true })
+  await dialogs.press('Yes')
+  expect(await answer).toEqual({ response: 0 })
+  expect(desktop.reports.map(({ event }) => event)).not.toContain('closeRequest')
+})
+
+test('a page that crashes comes back, with the dialog that it showed', async ({ desktop, page, dialogs }) => {
+  const answer = desktop.call('messageBox', { message: 'Really?', buttons: ['Yes', 'No'], cancelId: 1 })
+  await dialogs.open.waitFor()
+  const session = await page.context().newCDPSession(page)
+  await session.send('Page.crash').catch(() => {})
+  await desktop.reported('gone', 'crashed')
+  await expect.poll(() => desktop.reports.filter(({ event }) => event === 'ready')).toHaveLength(2)
+  // Playwright gives a crashed page up: the desktop still has it.
+  await desktop.call('close')
+  expect(await answer).toEqual({ response: 1 })
+})
+
+test('a later start is told to the first copy, and ends', async ({ desktop, page, start }) => {
+  await expect(page).toHaveTitle('A design')
+  const second = start()
+  await second.reported('isSecond')
+  await desktop.reported('secondStart')
+  await expect.poll(() => second.program.exitCode).toBe(0)
+})
+
+test('the page never leaves its window', async ({ desktop, page }) => {
+  await page.evaluate(() => {
+    location.href = 'https://example.com/moved'
+  })
+  await page.evaluate(() => void window.open('https://example.com/opened'))
+  const links = '<a href="https://example.com/new" target="_blank">New</a><a href="#part">Part</a>'
+  await page.locator('body').evaluate((body, links) => {
+    body.innerHTML = links
+  }, links)
+  await page.getByText('New').click()
+  for (const place of ['moved', 'opened', 'new'])
+    await desktop.reported('link', `https://example.com/${place}`)
+  await page.getByText('Part').click()
+  await expect(page).toHaveURL('http://studio.localhost/#part')
+  expect(page.context().pages()).toHaveLength(1)
+
+  // Writing the page anew takes away the listeners that guard it.
+  await page.setContent(links.replace('new', 'guarded'))
+  await page.getByText('New').click()
+  await desktop.reported('link', 'https://example.com/guarded')
+  await expect.poll(() => page.context().pages()).toHaveLength(1)
+})
+
+test('the menu has its keys before the page, and a text field keeps those for typing', async ({
+  desktop,
+  page,
+}) => {
+  await desktop.call('setMenu', [
+    { label: 'Save', accelerator: 'CmdOrCtrl+S' },
+    { label: 'Undo', accelerator: 'CmdOrCtrl+Z' },
+  ])
+  const heard = () => page.evaluate(() => (window as { heard?: string[] }).heard)
+  await page.evaluate(() => {
+    const heard: string[] = []
+    Object.assign(window, { heard })
+    window.addEventListener('keydown', ({ key }) => heard.push(key), { capture: true })
+  })
+  await page.locator('#field').fill('rose')
+  await page.keyboard.press('Control+z')
+  await expect(page.locator('#field')).toHaveValue('')
+  await page.keyboard.press('Control+s')
+  await desktop.reported('menu', 'Save')
+  await page.locator('#field').blur()
+  await page.keyboard.press('Control+z')
+  await desktop.reported('menu', 'Undo')
+  expect(await heard()).toEqual(['Control', 'z', 'Control', 'Control'])
+})
+
+test('files are chosen with the keyboard alone', async ({ desktop, page, dialogs, folder }) => {
+  const home = path.join(folder, 'designs')
+  await mkdir(path.join(home, 'roses'), { recursive: true })
+  for (const name of ['rose 2.qndl', 'rose 10.qndl', 'note.txt'])
+    await writeFile(path.join(home, 'roses', name), name)
+  const filters = [{ name: 'Designs', extensions: ['qndl'] }]
+
+  const opened = desktop.call('chooseFiles', { defaultPath: home, filters })
+  await dialogs.open.waitFor()
+  await page.keyboard.type('ros')
+  await page.keyboard.press('Enter')
+  await expect(dialogs.entries).toHaveText([/rose 2/, /rose 10/])
+  await page.keyboard.press('Control+a')
+  await page.keyboard.press('Enter')
+  expect(await opened).toEqual(['rose 2.qndl', 'rose 10.qndl'].map((name) => path.join(home, 'roses', name)))
+
+  // The next dialog begins where the last one ended.
+  const saved = desktop.call('chooseSavePath', { defaultPath: 'rose 2', filters })
+  await dialogs.open.waitFor()
+  await page.keyboard.press('Enter')
+  await expect(dialogs.open).toContainText('“rose 2.qndl” is already there')
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Control+Shift+N')
+  await page.keyboard.type('tulips')
+  await page.keyboard.press('Enter')
+  await expect(dialogs.open.locator('.step.last')).toHaveText('tulips')
+  await dialogs.open.getByLabel('File name').fill('tulip')
+  await page.keyboard.press('Enter')
+  expect(await saved).toBe(path.join(home, 'roses', 'tulips', 'tulip.qndl'))
+})
+
+test('a dialog tells what is wrong with a folder, and nothing is read without one', async ({
+  desktop,
+  dialogs,
+  page,
+  folder,
+}) => {
+  const chosen = desktop.call('chooseFolder', { defaultPath: folder })
+  await dialogs.open.waitFor()
+  await page.keyboard.press('Control+l')
+  await page.keyboard.type('/no/such/folder')
+  await page.keyboard.press('Enter')
+  await expect(dialogs.open.getByRole('alert')).toHaveText('The folder “folder” is not there any more.')
+  await dialogs.chooseFolder(path.join(folder, 'page'))
+  expect(await chosen).toBe(path.join(folder, 'page'))
+
+  const answer = await page.evaluate(async () => {
+    const line = new WebSocket(`ws://${location.host}/desktop`)
+    await new Promise((resolve) => line.addEventListener('open', resolve))
+    line.send(JSON.stringify({ kind: 'request', id: 7, name: 'readFolder', values: [1, '/'] }))
+    return new Promise((resolve) => line.addEventListener('message', ({ data }) => resolve(JSON.parse(data))))
+  })
+  expect(answer).toMatchObject({ kind: 'failure', message: 'This dialog is not open.' })
+})
+
+test('the page learns where its files lie', async ({ page, folder }) => {
+  const file = path.join(folder, 'rose.qndl')
+  await writeFile(file, '')
+  await page.locator('#field').evaluate((field: HTMLInputElement) => {
+    field.type = 'file'
+  })
+  // Playwright would hand over a copy.
+  const session = await page.context().newCDPSession(page)
+  const { result } = await session.send('Runtime.evaluate', { expression: 'field' })
+  await session.send('DOM.setFileInputFiles', { objectId: result.objectId, files: [file] })
+  const paths = await page.locator('#field').evaluate((field: HTMLInputElement) => {
+    const { desktop } = window as unknown as {
+      desktop: { filePaths(files: Iterable<unknown>): Promise<string[]> }
+    }
+    return desktop.filePaths([...field.files!, new File([], 'made.txt')])
+  })
+  expect(paths).toEqual([file, ''])
+})
+
+test('nobody else on the machine is shown the application', async ({ page }) => {
+  const [{ value }] = await page.context().cookies()
+  expect(value).toHaveLength(64)
+  await page.context().clearCookies()
+  await page.evaluate(() => location.reload())
+  await expect(page.locator('#splash')).toBeVisible()
+  const status = await page.evaluate(async () => {
+    const line = new WebSocket(`ws://${location.host}/bridge`)
+    return new Promise((resolve) => {
+      line.addEventListener('open', () => resolve('open'))
+      line.addEventListener('error', () => resolve('refused'))
+    })
+  })
+  expect(status).toBe('refused')
+})
