@@ -1,5 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import path from 'node:path'
+import { attachPage } from '../attached-page'
+import { HostDialogs } from '../host-dialogs'
 import { expect, test } from './desktop'
 
 test('the window is held back until the main process lets it go', async ({ desktop, page }) => {
@@ -22,16 +24,25 @@ test('a window does not close under an open dialog', async ({ desktop, page, dia
   expect(desktop.reports.map(({ event }) => event)).not.toContain('closeRequest')
 })
 
-test('a page that crashes comes back, with the dialog that it showed', async ({ desktop, page, dialogs }) => {
+test('a page that crashes comes back, with the dialog that it showed', async ({ desktop, page, folder }) => {
   const answer = desktop.call('messageBox', { message: 'Really?', buttons: ['Yes', 'No'], cancelId: 1 })
-  await dialogs.open.waitFor()
+  await new HostDialogs(page).open.waitFor()
   const session = await page.context().newCDPSession(page)
   await session.send('Page.crash').catch(() => {})
   await desktop.reported('gone', 'crashed')
-  await expect.poll(() => desktop.reports.filter(({ event }) => event === 'ready')).toHaveLength(2)
-  // Playwright gives a crashed page up: the desktop still has it.
-  await desktop.call('close')
-  expect(await answer).toEqual({ response: 1 })
+  // Playwright gives up a page that has crashed, and needs to be told of it anew.
+  const again = await attachPage(desktop.program, path.join(folder, 'data'))
+  await new HostDialogs(again.page).press('Yes')
+  expect(await answer).toEqual({ response: 0 })
+})
+
+test('a window whose browser was killed opens again', async ({ desktop, page, folder }) => {
+  const session = await page.context().browser()!.newBrowserCDPSession()
+  const { processInfo } = await session.send('SystemInfo.getProcessInfo')
+  process.kill(processInfo.find(({ type }) => type === 'browser')!.id, 'SIGKILL')
+  await desktop.reported('gone', 'killed')
+  const again = await attachPage(desktop.program, path.join(folder, 'data'))
+  await expect(again.page).toHaveTitle('A design')
 })
 
 test('a later start is told to the first copy, and ends', async ({ desktop, page, start }) => {
@@ -108,7 +119,7 @@ test('files are chosen with the keyboard alone', async ({ desktop, page, dialogs
 
   // The next dialog begins where the last one ended.
   const saved = desktop.call('chooseSavePath', { defaultPath: 'rose 2', filters })
-  await dialogs.open.waitFor()
+  await expect(dialogs.open).toHaveAccessibleName('Save As')
   await page.keyboard.press('Enter')
   await expect(dialogs.open).toContainText('“rose 2.qndl” is already there')
   await page.keyboard.press('Escape')

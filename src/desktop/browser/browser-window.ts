@@ -113,7 +113,10 @@ export async function openBrowserWindow(
   /** The browser ended: it was told to, its user ended it, or it died and may be brought back. */
   function onExit(exitCode: number | null, signal: string | null) {
     if (!isClosing && exitCode !== 0) events.onGone(signal ? 'killed' : 'crashed', exitCode ?? 0)
-    if (!relaunch) events.onClosed()
+    // A window that is wanted back has begun to open by then.
+    setImmediate(() => {
+      if (!relaunch) events.onClosed()
+    })
   }
 
   async function close() {
