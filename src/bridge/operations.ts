@@ -3,6 +3,7 @@ import { dialogOperations } from './dialogs'
 import { documentOperations } from './document'
 import { engineOperations } from './engine'
 import { fileOperations } from './files'
+import { menuOperations } from './menu'
 import type { PageSide } from './operation'
 import { preferenceOperations } from './preferences'
 import { stitchOperations } from './stitches'
@@ -18,6 +19,7 @@ export const operations = {
   ...dialogOperations,
   ...engineOperations,
   ...stitchOperations,
+  ...menuOperations,
   ...documentOperations,
   ...tabOperations,
   ...fileOperations,

@@ -5,6 +5,7 @@ import { dialogHandlers } from './dialogs/handlers'
 import { documentHandlers } from './document/handlers'
 import { engineHandlers } from './engine-client/handlers'
 import { fileHandlers } from './files/handlers'
+import { menuHandlers } from './menus/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
@@ -18,6 +19,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...dialogHandlers,
   ...engineHandlers,
   ...stitchHandlers,
+  ...menuHandlers,
   ...documentHandlers,
   ...tabHandlers,
   ...fileHandlers,
