@@ -1,14 +1,5 @@
 import { execFileSync } from 'node:child_process'
-import type { Page } from '@playwright/test'
-import type { PageMessage } from '../src/bridge/messages'
-import type { PageDesktop } from '../src/bridge/page'
-import { expect, test } from './application'
-
-const tell = (page: Page, message: PageMessage) =>
-  page.evaluate(
-    (text) => (window as unknown as { desktop: PageDesktop }).desktop.channel.send(text),
-    JSON.stringify(message),
-  )
+import { expect, tell, test } from './application'
 
 /** The programs that the process has started and that still run, with their ids. */
 function programsOf(parent: string): { id: number; command: string }[] {

@@ -58,7 +58,7 @@ async function recover(orphan: RecoveryOrphan) {
   try {
     const loaded = await loadQndl(qndlPath)
     const tab = openInNewTab(
-      { label: `${recoveredName(orphan)} (recovered)`, recoveredFrom: meta.filePath },
+      { label: `${recoveredName(orphan)}${RECOVERED}`, recoveredFrom: meta.filePath },
       { fill: ({ bus }) => bus.loadDocument(loaded.design) },
     )
     // The work is on disk at every moment: the old copy goes when the new one is there.
@@ -77,8 +77,13 @@ async function recover(orphan: RecoveryOrphan) {
   }
 }
 
-const recoveredName = ({ meta }: RecoveryOrphan): string =>
-  meta.name || (meta.filePath ? path.basename(meta.filePath) : 'Untitled')
+const RECOVERED = ' (recovered)'
+
+/** What the design was called, be it one that was recovered before. */
+function recoveredName({ meta: { name, filePath } }: RecoveryOrphan): string {
+  if (!name) return filePath ? path.basename(filePath) : 'Untitled'
+  return name.endsWith(RECOVERED) ? name.slice(0, -RECOVERED.length) : name
+}
 
 /** "Rose, Oak and Elm". */
 function listNames(names: readonly string[]): string {

@@ -7,19 +7,20 @@ import type { DesignTab } from './design-tab'
 /** Tells the window what changed in a design. */
 export function pushTabState(tab: DesignTab) {
   const before = tab.shownDesign
+  if (before === tab.bus.getState()) return
   pushToWindow('onStateUpdate', {
     tabId: tab.id,
-    revision: noteShown(tab),
+    revision: nextRevision(tab),
     update: designUpdate(before, tab.bus.getState()),
   })
 }
 
 /** The whole design, for a window that has nothing of it. */
 export function wholeTabState(tab: DesignTab): TabState {
-  return { tabId: tab.id, revision: noteShown(tab), update: designUpdate(null, tab.bus.getState()) }
+  return { tabId: tab.id, revision: nextRevision(tab), update: designUpdate(null, tab.bus.getState()) }
 }
 
-function noteShown(tab: DesignTab): number {
+function nextRevision(tab: DesignTab): number {
   const design = tab.bus.getState()
   if (tab.shownDesign !== design) {
     tab.shownDesign = design

@@ -1,0 +1,177 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { setImmediate as nextTurn } from 'node:timers/promises'
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { emptyDocument } from '../../shared/document/design-document'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { folders } from '../folders'
+import { designTabs } from '../tabs/open-designs'
+import { openInNewTab } from '../tabs/tab-operations'
+import { draw, openTestWindow, titles } from '../window-fixtures'
+import { loadQndl, saveQndl } from './design-file'
+import { doNewProject, startDesignsWithPreferences } from './new-design'
+import { doOpen } from './open'
+import { doSave, saveAsDefaultPath } from './save'
+import { readSession, restoreSession, writeSessionSync } from './session'
+import { doAddTemplate } from './templates'
+
+vi.mock('../folders')
+
+const folder = mkdtempSync(path.join(os.tmpdir(), 'file-operations-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+const at = (name: string) => path.join(folder, name)
+
+const rose = { ...emptyDocument(), name: 'Rose', shapes: [sampleShape()] }
+const shapesIn = async (file: string) => (await loadQndl(file)).design.shapes.map(({ id }) => id)
+
+let window: ReturnType<typeof openTestWindow>
+beforeEach(async () => {
+  window = openTestWindow()
+  await saveQndl(at('rose.qndl'), rose)
+})
+
+describe('opening', () => {
+  it('takes the place of the untouched first design, and brings an open file to the front', async () => {
+    await doOpen(at('rose.qndl'))
+    expect(titles()).toEqual(['Rose'])
+    expect(designTabs.active.bus.isDirty()).toBe(false)
+    const { id } = designTabs.active
+    await doNewProject('blank')
+    await Promise.all([doOpen(at('rose.qndl')), doOpen(`${folder}/./rose.qndl`)])
+    expect([titles(), designTabs.activeId]).toEqual([['Rose', 'Untitled'], id])
+  })
+
+  it('of one file twice at once gives one tab', async () => {
+    await Promise.all([doOpen(at('rose.qndl')), doOpen(at('rose.qndl'))])
+    expect(titles()).toEqual(['Rose'])
+  })
+
+  it('says what is wrong with a file, and opens nothing', async () => {
+    writeFileSync(at('letter.qndl'), 'Dear aunt')
+    window.desktop.chooseFile.mockResolvedValueOnce(at('letter.qndl'))
+    await doOpen()
+    expect(window.shown).toMatchObject([
+      { kind: 'error', title: 'Open Failed', detail: 'This is no design file, or it is damaged.' },
+    ])
+    expect(titles()).toEqual(['Untitled'])
+  })
+
+  it('says what of a file is missing', async () => {
+    await saveQndl(at('half.qndl'), { ...rose, shapes: [...rose.shapes, { id: 'broken' } as never] })
+    await doOpen(at('half.qndl'))
+    await vi.waitFor(() => expect(window.shown).toHaveLength(1))
+    expect(window.shown[0].detail).toMatch(/^1 object could not be read and is missing\./)
+  })
+})
+
+describe('saving', () => {
+  it('leaves unsaved what was changed while the file was being written', async () => {
+    await doOpen(at('rose.qndl'))
+    draw(designTabs.active, { id: 'shape-2' })
+    const saving = doSave()
+    await nextTurn()
+    draw(designTabs.active, { id: 'shape-3' })
+    expect([await saving, designTabs.active.bus.isDirty()]).toEqual([true, true])
+    expect(await shapesIn(at('rose.qndl'))).toEqual(['shape-1', 'shape-2'])
+
+    const first = doSave()
+    await nextTurn()
+    designTabs.active.bus.undo()
+    await Promise.all([first, doSave()])
+    expect(designTabs.active.bus.isDirty()).toBe(false)
+    expect(await shapesIn(at('rose.qndl'))).toEqual(['shape-1', 'shape-2'])
+  })
+
+  it('asks for a file once, and never for one that another tab holds', async () => {
+    const { desktop, page, shown } = window
+    await doOpen(at('rose.qndl'))
+    await doNewProject('blank')
+    draw(designTabs.active)
+    expect(await page.fileSave()).toEqual({ ok: true, saved: false })
+    desktop.chooseSavePath.mockResolvedValueOnce(at('rose.qndl'))
+    expect(await doSave()).toBe(false)
+    expect(shown.map(({ message }) => message)).toEqual(['rose.qndl is open in another tab.'])
+    desktop.chooseSavePath.mockResolvedValueOnce(at('leaf.qndl'))
+    expect(await doSave()).toBe(true)
+    expect(await doSave()).toBe(true)
+    expect(titles()).toEqual(['Rose', 'leaf.qndl'])
+    expect(designTabs.newDesignInit().label).toBe('Untitled')
+    expect(desktop.chooseSavePath).toHaveBeenCalledTimes(3)
+  })
+
+  it('keeps a design unsaved when it fails', async () => {
+    draw(designTabs.active)
+    window.desktop.chooseSavePath.mockResolvedValueOnce(at('gone/leaf.qndl'))
+    expect(await doSave()).toBe(false)
+    expect(window.shown).toMatchObject([{ title: 'Save Failed', detail: expect.stringContaining('ENOENT') }])
+    expect(designTabs.active).toMatchObject({ filePath: null, title: 'Untitled' })
+    expect(designTabs.active.bus.isDirty()).toBe(true)
+  })
+
+  const templates = path.join(folders.documents, 'Quendle Studio', 'My Templates')
+  it.each([
+    ['a new design', {}, '', path.join(templates, 'design.qndl')],
+    ['a copy', { saveStem: 'Copy of rose' }, '', path.join(templates, 'Copy of rose.qndl')],
+    ['a named design', {}, 'Red: rose', path.join(templates, 'Red rose.qndl')],
+    ['a named file', { filePath: at('rose.qndl') }, 'Red rose', at('Red rose.qndl')],
+    ['a recovered design', { recoveredFrom: at('rose.qndl') }, '', at('rose.qndl')],
+  ])('suggests a file for %s', async (_, init, name, expected) => {
+    const tab = openInNewTab(init, { fill: ({ bus }) => bus.loadDocument({ ...emptyDocument(), name }) })
+    expect(await saveAsDefaultPath(tab)).toBe(expected)
+  })
+})
+
+describe('a template', () => {
+  it('begins a design without a name or a file', async () => {
+    await doNewProject('template', at('rose.qndl'))
+    expect(titles()).toEqual(['Untitled (from rose.qndl)'])
+    expect(designTabs.active).toMatchObject({ filePath: null, untitledNumber: null })
+    expect(designTabs.active.bus.isDirty()).toBe(false)
+  })
+
+  it('joins the design in front as one undo step', async () => {
+    const { bus } = designTabs.active
+    window.desktop.chooseFile.mockResolvedValueOnce(at('rose.qndl'))
+    await doAddTemplate()
+    expect(bus.getState().shapes).toHaveLength(1)
+    bus.undo()
+    expect(bus.isDirty()).toBe(false)
+    await saveQndl(at('empty.qndl'), emptyDocument())
+    await doAddTemplate(at('empty.qndl'))
+    expect(window.shown.map(({ message }) => message)).toEqual(['empty.qndl has no objects to add.'])
+  })
+})
+
+it('starts new designs with the preferred hoop, the first one included', async () => {
+  await window.page.setPreferences({ newDesignFrame: { width: 130, height: 180, shape: 'oval' } })
+  startDesignsWithPreferences()
+  await doNewProject('blank')
+  for (const { bus } of designTabs.all()) {
+    expect(bus.getState()).toMatchObject({
+      hoopSize: { width: 130, height: 180, shape: 'oval' },
+      threadChart: { chartId: 'quendleUniversal', autoMatch: true },
+    })
+    expect(bus.isDirty()).toBe(false)
+  }
+  designTabs.newDocument = null
+})
+
+describe('the session', () => {
+  it('opens its designs again, with the same one in front', async () => {
+    await saveQndl(at('OAK.QNDL'), emptyDocument())
+    const files = ['rose.qndl', 'OAK.QNDL', 'rose.qndl', 'gone.qndl', 'photo.png'].map(at)
+    writeSessionSync(folders.userData, files, at('rose.qndl'))
+    await restoreSession(folders.userData)
+    expect([titles(), designTabs.active.title]).toEqual([['Rose', 'OAK.QNDL'], 'Rose'])
+  })
+
+  it.each(['', '[]', '{"files": "all"}', '{"files": [1], "active": 2}'])(
+    'is empty when it reads %j',
+    (text) => {
+      mkdirSync(folders.userData, { recursive: true })
+      writeFileSync(path.join(folders.userData, 'session.json'), text)
+      expect(readSession(folders.userData)).toEqual({ files: [], active: null })
+    },
+  )
+})

@@ -1,0 +1,93 @@
+import { existsSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { emptyDocument } from '../../shared/document/design-document'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { recoveryFolder } from '../folders'
+import { designTabs } from '../tabs/open-designs'
+import { openTestWindow, titles } from '../window-fixtures'
+import { Autosaver } from './autosaver'
+import { offerRecovery } from './recovery-offer'
+import { saveAsDefaultPath } from './save'
+
+vi.mock('../folders')
+
+let window: ReturnType<typeof openTestWindow>
+beforeEach(() => {
+  rmSync(recoveryFolder, { recursive: true, force: true })
+  window = openTestWindow()
+})
+
+/** A copy of an unsaved design that a run which died has left. */
+async function leftCopy(run: number, name: string, filePath: string | null = null) {
+  const design = {
+    isDirty: () => true,
+    getState: () => ({ ...emptyDocument(), shapes: [sampleShape()] }),
+    filePath: () => filePath,
+    name: () => name,
+  }
+  // No system gives a process such a number.
+  const pid = 2 ** 30 + run
+  const copy = new Autosaver({ folder: recoveryFolder, key: name, pid, design })
+  await copy.writeNow()
+  await new Promise((resolve) => setTimeout(resolve, 2))
+  return copy
+}
+
+it('asks once for all designs of a run, and opens them unsaved with the newest in front', async () => {
+  await leftCopy(1, 'rose.qndl', '/designs/rose.qndl')
+  await leftCopy(1, 'Untitled (recovered)')
+  await offerRecovery()
+  expect(window.shown).toMatchObject([
+    {
+      kind: 'question',
+      message: 'Quendle Studio closed before 2 designs were saved: Untitled and rose.qndl.',
+      buttons: ['Recover', 'Discard', 'Not now'],
+      thumb: expect.stringMatching(/^data:image\/svg/),
+    },
+  ])
+  expect(titles()).toEqual(['rose.qndl (recovered)', 'Untitled (recovered)'])
+  expect(designTabs.active.title).toBe('Untitled (recovered)')
+  const [rose] = designTabs.all()
+  expect([rose.bus.isDirty(), rose.filePath, await saveAsDefaultPath(rose)]).toEqual([
+    true,
+    null,
+    '/designs/rose.qndl',
+  ])
+  // They are this run's own now.
+  expect(readdirSync(recoveryFolder)).toHaveLength(4)
+  expect(readdirSync(recoveryFolder).every((name) => name.startsWith(`recovery-${process.pid}-`))).toBe(true)
+})
+
+it('asks about the latest run first, and keeps everything that is put off', async () => {
+  const old = await leftCopy(1, 'Old')
+  const newer = await leftCopy(2, 'New')
+  window.press.mockReturnValueOnce(2)
+  await offerRecovery()
+  expect(window.shown.map(({ message }) => message)).toEqual(['Quendle Studio closed before New was saved.'])
+  window.press.mockReturnValueOnce(1).mockReturnValueOnce(2)
+  await offerRecovery()
+  expect([existsSync(newer.qndlPath), existsSync(old.qndlPath)]).toEqual([false, true])
+  expect(titles()).toEqual(['Untitled'])
+})
+
+it('leaves a copy that it cannot open where it is, and goes on with the next', async () => {
+  const broken = await leftCopy(1, 'Broken')
+  await leftCopy(1, 'Rose')
+  writeFileSync(broken.qndlPath, 'Broken')
+  await offerRecovery()
+  expect(window.shown[1]).toMatchObject({
+    title: 'Recovery Failed',
+    detail: expect.stringContaining(broken.qndlPath),
+  })
+  expect(titles()).toEqual(['Rose (recovered)'])
+  expect(existsSync(broken.qndlPath)).toBe(true)
+})
+
+it('keeps the old copy until the new one is written', async () => {
+  const copy = await leftCopy(1, 'Rose')
+  const write = vi.spyOn(Autosaver.prototype, 'writeNow').mockResolvedValueOnce(false)
+  await offerRecovery()
+  write.mockRestore()
+  expect(titles()).toEqual(['Rose (recovered)'])
+  expect(existsSync(copy.qndlPath)).toBe(true)
+})
