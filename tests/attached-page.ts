@@ -19,6 +19,7 @@ export async function attachPage(
   const port = await debuggingPort(program, userData)
   const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`)
   const [page] = browser.contexts()[0].pages()
+  page.setDefaultTimeout(15_000)
   // Somebody who listens is left to answer: here the desktop, which holds the window back when it is closed.
   page.on('dialog', () => {})
   await page.waitForFunction(() => 'desktop' in window && !document.getElementById('splash'))

@@ -25,7 +25,6 @@ export async function openBrowserWindow(
   let page: { sessionId: string; targetId: string } | null = null
   let isClosing = false
   let isReloading = false
-  const refused = new Set<string>()
   let relaunch: Promise<void> | null = null
 
   const ask = (method: string, params?: Record<string, unknown>) =>
@@ -84,14 +83,19 @@ export async function openBrowserWindow(
   }
 
   function onEvent({ method, params, sessionId }: BrowserEvent) {
-    if (method === 'Target.targetInfoChanged') {
-      refuseWindow(params.targetInfo)
+    if (method === 'Target.attachedToTarget') {
+      // The page's script keeps it from opening windows. Should one open all the same, it closes at once; only a
+      // developer's tools may stay.
+      if (params.targetInfo.url.startsWith('devtools:')) return
+      browser.send('Target.closeTarget', { targetId: params.targetInfo.targetId }).catch(() => {})
     } else if (method === 'Target.targetCrashed' && params.targetId === page?.targetId) {
       events.onGone(params.status, params.errorCode)
     } else if (method === 'Target.detachedFromTarget' && params.sessionId === page?.sessionId) {
       void close()
     } else if (sessionId !== page?.sessionId) {
       return
+    } else if (method === 'Page.windowOpen') {
+      events.onLink(params.url)
     } else if (method === 'Page.loadEventFired') {
       // Browsers only hold a page for which the user has done something. This one is always worth a question.
       ask('Runtime.evaluate', { expression: '0', userGesture: true }).catch(() => {})
@@ -99,15 +103,6 @@ export async function openBrowserWindow(
       ask('Page.handleJavaScriptDialog', { accept: isReloading }).catch(() => {})
       if (!isReloading) events.onCloseRequest()
     }
-  }
-
-  /** The page's script keeps it from opening windows. Should one open all the same, it goes as soon as it has an address. */
-  function refuseWindow({ targetId, url }: { targetId: string; url: string }) {
-    if (!page || targetId === page.targetId || !url || url.startsWith('devtools:') || refused.has(targetId))
-      return
-    refused.add(targetId)
-    browser.send('Target.closeTarget', { targetId }).catch(() => {})
-    events.onLink(url)
   }
 
   /** The browser ended: it was told to, its user ended it, or it died and may be brought back. */
