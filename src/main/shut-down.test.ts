@@ -19,6 +19,7 @@ function design(title: string, isDirty: boolean, filePath: string | null = null)
   const note = (what: string) => async () => void done.push(`${title} ${what}`)
   const autosaver = {
     noteChange: note('noted'),
+    writeNow: note('written'),
     clear: note('cleared'),
     clearSync: note('removed'),
     stop: note('kept'),
@@ -54,6 +55,6 @@ it('ends once, whatever fails on the way, and keeps recovery copies that nobody 
   vi.mocked(stopSidecar).mockRejectedValue(new Error('No.'))
   await Promise.all([endApplication(), endApplication()])
   expect(vi.mocked(writeSessionSync).mock.calls[0][1]).toEqual(['/designs/rose.QNDL'])
-  expect(done).toEqual(['Rose kept', 'Oak removed'])
+  expect(done).toEqual(['Rose written', 'Oak written', 'Rose kept', 'Oak removed'])
   expect(exit).toHaveBeenCalledTimes(1)
 })

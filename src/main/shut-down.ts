@@ -57,6 +57,7 @@ async function takeDown() {
   await Promise.all([attempt(closeWindow), attempt(stopSidecar)])
   await attempt(updates.shutdownUpdates)
   await attempt(writeSession)
+  await attempt(writeLastChanges)
   await attempt(settleRecoveryCopies)
   await attempt(() => desktop.close())
   process.exit()
@@ -66,6 +67,11 @@ function writeSession() {
   const files = designTabs.all().flatMap(({ filePath }) => filePath ?? [])
   const designs = files.filter((file) => file.toLowerCase().endsWith('.qndl'))
   writeSessionSync(folders.userData, designs, designTabs.active.filePath)
+}
+
+/** When the system ends the application, the latest changes have no copy yet. */
+async function writeLastChanges() {
+  if (!closeConfirmed) await Promise.all(designTabs.all().map(({ autosaver }) => autosaver?.writeNow()))
 }
 
 function settleRecoveryCopies() {

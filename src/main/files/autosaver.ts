@@ -106,6 +106,7 @@ export class Autosaver {
 
   /** Whether the design is safe afterwards: its copy is on disk, or nothing would be lost. A failure is reported. */
   async writeNow(): Promise<boolean> {
+    this.#cancelWrite()
     try {
       await this.#next(() => this.#write())
       return true

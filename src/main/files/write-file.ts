@@ -1,7 +1,7 @@
 // Designs, settings and everything else the application keeps are written whole or not at all: beside the target
 // first, then put in its place. A crash or a full disk leaves the file that was there.
 import { closeSync, fsyncSync, openSync, realpathSync, renameSync, rmSync, writeFileSync } from 'node:fs'
-import { open, realpath, rename, rm, stat } from 'node:fs/promises'
+import { access, constants, open, realpath, rename, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
 
 /** Virus scanners and indexers hold new files open for a moment on Windows, which refuses the renaming. */
@@ -34,6 +34,8 @@ async function replaceFile(file: string, data: string | Uint8Array) {
     (stats) => stats.mode,
     () => undefined,
   )
+  // Renaming would replace a file that the user has protected.
+  if (mode !== undefined) await access(target, constants.W_OK)
   const beside = `${target}.tmp`
   try {
     const handle = await open(beside, 'w')

@@ -1,5 +1,6 @@
 // While a long job or a screen of the window works on a design, the tabs stay as they are, so that its work stays in the
 // design that it started in.
+import { onHeardChange } from '../bridge'
 import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -21,6 +22,11 @@ export function holdTabs(what: string): () => void {
 export function setScreenHold(what: string | null) {
   screen = what || null
 }
+
+// A window that went away works on nothing any more.
+onHeardChange((name, heard) => {
+  if (name === 'onTabsChanged' && !heard) setScreenHold(null)
+})
 
 const holder = () => jobs[0]?.what ?? screen
 
