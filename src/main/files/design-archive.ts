@@ -1,44 +1,46 @@
-import { readFile, stat } from 'node:fs/promises'
+import { readFile } from 'node:fs/promises'
 import { crc32 } from 'node:zlib'
 import { unzipSync } from 'fflate'
 import { mainT } from '../localisation'
 
-const MIB = 1024 * 1024
-const LARGEST_FILE = 1024 * MIB
+/**
+ * What a compressed entry may unpack to. Designs keep everything large as it is, so that this stops only files that were
+ * made to fill the memory.
+ */
+const MOST_UNPACKED_BYTES = 128 * 1024 * 1024
 
-/** The archive of a design file. An entry that is damaged, or larger than any design needs, is an error. */
+/** The archive of a design file. An entry that is damaged or unpacks to too much is an error. */
 export interface DesignArchive {
   /** Null when there is no entry of the name. */
-  bytes(name: string, mostMib: number): Uint8Array | null
-  text(name: string, mostMib: number): string | null
+  bytes(name: string): Uint8Array | null
+  text(name: string): string | null
 }
 
 export async function openArchive(filePath: string): Promise<DesignArchive> {
-  if ((await stat(filePath)).size > LARGEST_FILE) throw new Error(mainT('files.tooLarge'))
   const file = await readFile(filePath)
   const checksums = unlessDamaged(() => entryChecksums(file))
 
-  function bytes(name: string, mostMib: number) {
+  function bytes(name: string) {
     if (!checksums.has(name)) return null
-    let size = 0
+    let isTooLarge = false
     const entries = unlessDamaged(() =>
       unzipSync(file, {
         filter(entry) {
           if (entry.name !== name) return false
-          size = Math.max(entry.size, entry.originalSize)
-          return size <= mostMib * MIB
+          isTooLarge = entry.compression !== 0 && entry.originalSize > MOST_UNPACKED_BYTES
+          return !isTooLarge
         },
       }),
     )
-    if (size > mostMib * MIB) throw new Error(mainT('files.tooLarge'))
+    if (isTooLarge) throw new Error(mainT('files.tooLarge'))
     if (crc32(entries[name]) !== checksums.get(name)) throw new Error(mainT('files.damaged'))
     return entries[name]
   }
 
   return {
     bytes,
-    text(name, mostMib) {
-      const entry = bytes(name, mostMib)
+    text(name) {
+      const entry = bytes(name)
       return entry && new TextDecoder().decode(entry)
     },
   }

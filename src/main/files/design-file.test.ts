@@ -1,4 +1,5 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { randomBytes } from 'node:crypto'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import os from 'node:os'
 import path from 'node:path'
@@ -118,8 +119,12 @@ describe('an older file', () => {
 
 describe('a damaged file', () => {
   it.each<[string, () => void, string]>([
-    ['is no archive', () => writeFileSync(file, 'Dear diary'), 'This is no design file, or it is damaged.'],
-    ['is empty', () => writeFileSync(file, ''), 'This is no design file, or it is damaged.'],
+    [
+      'is no archive',
+      () => writeFileSync(file, 'Dear diary'),
+      'This is not a design file, or it is damaged.',
+    ],
+    ['is empty', () => writeFileSync(file, ''), 'This is not a design file, or it is damaged.'],
     [
       'has no manifest',
       () => writeFileSync(file, zipSync({ 'a.txt': strToU8('a') })),
@@ -143,17 +148,16 @@ describe('a damaged file', () => {
     [
       'has only broken objects',
       () => writeArchive({ formatVersion: 2, document: { shapes: [{}, null] } }),
-      'This is no design file, or it is damaged.',
+      'This is not a design file, or it is damaged.',
     ],
     [
       'unpacks to more than a design needs',
       () => {
-        writeArchive({ formatVersion: 2, document: { shapes: [sampleShape()] } })
-        const bytes = readFileSync(file)
+        const bytes = Buffer.from(zipSync({ 'manifest.json': randomBytes(300_000) }, { level: 1 }))
         bytes.writeUInt32LE(200 * 1024 * 1024, bytes.lastIndexOf('PK\x01\x02') + 24)
         writeFileSync(file, bytes)
       },
-      'The file is larger than any design, and was not opened.',
+      'The file unpacks to more than any design holds, and was not opened.',
     ],
   ])('that %s is refused', async (_, write, message) => {
     write()
@@ -165,7 +169,7 @@ describe('a damaged file', () => {
     const bytes = await readFile(file)
     bytes[bytes.indexOf('"x": 100') + 5] = '9'.charCodeAt(0)
     writeFileSync(file, bytes)
-    await expect(loadQndl(file)).rejects.toThrow('This is no design file, or it is damaged.')
+    await expect(loadQndl(file)).rejects.toThrow('This is not a design file, or it is damaged.')
   })
 
   it.each<[string, object]>([
@@ -187,6 +191,7 @@ describe('a damaged file', () => {
 
   it.each<[string, object, object]>([
     ['a number out of range', { sewAttributes: { density: 900 } }, { sewAttributes: { density: 20 } }],
+    ['a node before the first', { cornerNodes: [-1, 2] }, {}],
     ['nodes that there are not', { cornerNodes: [1, 77], name: 'Leaf' }, { name: 'Leaf' }],
     ['a thread without a code', { thread: { chart: 'janomeJef' } }, {}],
   ])('keeps an object that has %s, with what is right of it', async (_, stored, kept) => {

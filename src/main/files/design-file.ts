@@ -3,7 +3,7 @@
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { type Zippable, zipSync } from 'fflate'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { isRecord } from '../../shared/preferences/is-record'
+import { isRecord } from '../../shared/document/is-record'
 import { buildThumbnailSvg } from '../../shared/thumbnail/design-thumbnail'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -15,11 +15,6 @@ import { writeWholeFile } from './write-file'
 export const QNDL_FORMAT_VERSION = 2
 const MANIFEST = 'manifest.json'
 const QNDL_THUMB_FILE = 'thumbnail.svg'
-
-// The most that entries may unpack to, in MiB.
-const MANIFEST_MIB = 128
-const PICTURE_MIB = 256
-const THUMB_MIB = 16
 
 interface DesignFileManifest {
   formatVersion: number
@@ -103,7 +98,7 @@ export async function loadQndl(filePath: string): Promise<LoadedDesign> {
   const { formatVersion, document, sourceImageFile, photoStitchFiles } = readManifest(archive)
   const files = isRecord(photoStitchFiles) ? photoStitchFiles : {}
   const picture = (name: unknown): string | null => {
-    const bytes = typeof name === 'string' ? archive.bytes(name, PICTURE_MIB) : null
+    const bytes = typeof name === 'string' ? archive.bytes(name) : null
     return bytes && pictureDataUrl(name as string, bytes)
   }
 
@@ -128,7 +123,7 @@ export async function loadQndl(filePath: string): Promise<LoadedDesign> {
 }
 
 function readManifest(archive: DesignArchive) {
-  const text = archive.text(MANIFEST, MANIFEST_MIB)
+  const text = archive.text(MANIFEST)
   if (text === null) throw new Error(mainT('files.manifestMissing'))
   let manifest: unknown
   try {
@@ -153,8 +148,8 @@ export const thumbnailDataUrl = (svg: string): string =>
 export async function readQndlThumbnail(filePath: string): Promise<string | null> {
   try {
     const archive = await openArchive(filePath)
-    const { thumbnailFile } = JSON.parse(archive.text(MANIFEST, MANIFEST_MIB) ?? '{}')
-    const svg = typeof thumbnailFile === 'string' ? archive.text(thumbnailFile, THUMB_MIB) : null
+    const { thumbnailFile } = JSON.parse(archive.text(MANIFEST) ?? '{}')
+    const svg = typeof thumbnailFile === 'string' ? archive.text(thumbnailFile) : null
     return svg && thumbnailDataUrl(svg)
   } catch {
     return null

@@ -32,10 +32,10 @@ export function fitted<T extends object>(
     if (!error) return { record: record as T, isWhole }
     const leftOut = new Set<string>()
     for (const issue of error.issues) {
-      const [field, inner, ...deeper] = issue.path as string[]
+      const [field, inner] = issue.path as string[]
       if (leftOut.has(field)) continue
       const limit = nearestAllowed(issue)
-      if (limit !== null && deeper.length === 0) {
+      if (limit !== null) {
         const value = inner === undefined ? limit : { ...(record[field] as object), [inner]: limit }
         record = { ...record, [field]: value }
         isWhole = false
@@ -52,7 +52,9 @@ export function fitted<T extends object>(
   return null
 }
 
+/** For a number of the record, or of a record in it. In a list, another number would be a wrong one. */
 function nearestAllowed(issue: z.core.$ZodIssue): number | null {
+  if (issue.path.length > 2 || typeof issue.path[1] === 'number') return null
   if (issue.code === 'too_big' && issue.origin === 'number' && issue.inclusive) return Number(issue.maximum)
   if (issue.code === 'too_small' && issue.origin === 'number' && issue.inclusive) return Number(issue.minimum)
   return null

@@ -1,7 +1,7 @@
 // The design files that were open when the application ended, so that its next start can open them again.
 import { existsSync, mkdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
-import { isRecord } from '../../shared/preferences/is-record'
+import { isRecord } from '../../shared/document/is-record'
 import { designTabs } from '../tabs/open-designs'
 import { activateTab } from '../tabs/tab-operations'
 import { doOpen } from './open'

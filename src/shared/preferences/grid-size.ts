@@ -1,5 +1,5 @@
 // The spacing of the canvas grid, in the unit that the user chose it in.
-import { isRecord } from './is-record'
+import { isRecord } from '../document/is-record'
 
 export const GRID_UNITS = ['mm', 'cm', 'in'] as const
 export type GridUnit = (typeof GRID_UNITS)[number]

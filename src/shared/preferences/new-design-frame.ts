@@ -1,6 +1,6 @@
 // The hoop that a new design begins with.
 import { DEFAULT_HOOP_SIZE, type HoopSize } from '../document/hoop-size'
-import { isRecord } from './is-record'
+import { isRecord } from '../document/is-record'
 
 export const FRAME_SIDE_MIN_MM = 1
 export const FRAME_SIDE_MAX_MM = 2000

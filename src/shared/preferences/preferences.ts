@@ -1,8 +1,8 @@
 // The preferences of the whole application. The main process keeps them; the window shows them and asks for changes.
 import { DEFAULT_HOOP_SIZE, type HoopSize } from '../document/hoop-size'
+import { isRecord } from '../document/is-record'
 import { LANGUAGE_IDS, type LanguageId } from '../localisation'
 import { DEFAULT_GRID_SIZE, type GridSize, sanitizeGridSize } from './grid-size'
-import { isRecord } from './is-record'
 import { sanitizeFrame } from './new-design-frame'
 
 export const START_VIEW_MODES = ['solid', 'stitch', 'realistic', 'wireframe'] as const
