@@ -6,7 +6,7 @@ import type { HostOperations } from './host-operations'
 import { acceleratorItems, type MenuEntry, menuItemAt, menuSnapshot } from './menu'
 import { acquireInstanceLock, type InstanceLock } from './single-instance'
 import { moveToBin } from './system/move-to-bin'
-import { openFolder, openLink, revealFile } from './system/open-outside'
+import { linkAddress, openFolder, openLink, revealFile } from './system/open-outside'
 import { type OpenWindow, openWindow } from './window'
 
 export function createDesktop(options: DesktopOptions): Desktop {
@@ -84,7 +84,9 @@ export function createDesktop(options: DesktopOptions): Desktop {
 
     ...dialogs.functions,
 
-    openLink,
+    async openLink(address) {
+      if (!window?.visit(linkAddress(address))) await openLink(address)
+    },
     openFolder,
     revealFile,
     moveToBin: (target) => moveToBin(path.resolve(target)),

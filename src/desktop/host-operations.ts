@@ -27,6 +27,8 @@ export const hostOperations = {
   onZoom: push<(factor: number) => void>(),
   onFrameColour: push<(colour: string) => void>(),
   onAccelerators: push<(accelerators: string[]) => void>(),
+  /** Opens an address in the browser that shows the page. */
+  onVisit: push<(address: string) => void>(),
   onAreYouThere: push<() => void>(),
   /** The dialog to draw now, or null when there is none any more. */
   onDialog: push<(dialog: DialogRequest | null) => void>(),

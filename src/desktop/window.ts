@@ -1,4 +1,5 @@
 import path from 'node:path'
+import type { Channel } from '../bridge/channel'
 import type { BridgeServer } from '../bridge/server'
 import { offerAddress } from './browser/address-screen'
 import { openBrowserWindow } from './browser/browser-window'
@@ -19,6 +20,8 @@ export interface OpenWindow {
   leave(address: string): void
   resized(width: number, height: number): void
   filePath(held: number): Promise<string>
+  /** Has the page's browser open an address, where that is another one than the system's. False where it is not. */
+  visit(address: string): boolean
   /** Says again how things stand, to a page that is new. */
   tell(about: string): void
 }
@@ -40,16 +43,22 @@ export function openWindow(
   let title = options.title
   let frameColour = ''
 
-  let currentLine = 0
+  let pageLine: Channel | null = null
   const connect: PageServerOptions['onLine'] = (line, channel, onClose) => {
     if (line === 'bridge') return options.onPage(channel)
-    const own = ++currentLine
     openQuestions = 0
+    pageLine = channel
     page.connect(channel)
     onClose(() => {
-      if (own === currentLine) page.disconnect()
+      if (channel !== pageLine) return
+      pageLine = null
+      page.disconnect()
+      void onScreen(async (shown) => shown.pageLeft())
     })
   }
+
+  const headless = Boolean(process.env.QUENDLE_HEADLESS)
+  const hasOwnWindow = headless || hasDisplay()
 
   const events: ScreenEvents = {
     async onCloseRequest() {
@@ -77,8 +86,6 @@ export function openWindow(
   questions.unref()
 
   async function openScreen(): Promise<PageScreen> {
-    const headless = Boolean(process.env.QUENDLE_HEADLESS)
-    const hasOwnWindow = headless || hasDisplay()
     const program = hasOwnWindow ? findBrowser() : ''
     const server = await startPageServer({
       pageFolder,
@@ -94,7 +101,7 @@ export function openWindow(
         events.onClosed()
       },
     }
-    if (!hasOwnWindow) return offerAddress(server, 'There is no display to open a window on.', ownEvents)
+    if (!hasOwnWindow) return offerAddress(server, ownEvents, () => pageLine !== null)
     return openBrowserWindow(
       {
         program,
@@ -149,6 +156,11 @@ export function openWindow(
     resized(width, height) {
       if (width >= options.minWidth && height >= options.minHeight) return
       void onScreen((shown) => shown.growTo(options.minWidth, options.minHeight))
+    },
+    visit(address) {
+      if (hasOwnWindow) return false
+      page.push('onVisit', address)
+      return true
     },
     filePath: async (held) => (await screen).filePath(held),
     tell(about) {

@@ -10,7 +10,7 @@ import { HostDialogs } from '../host-dialogs'
 export { expect }
 
 const built = (file: string) => fileURLToPath(new URL(`../../build/${file}`, import.meta.url))
-const PROGRAM = built('programs/desktop-program.js')
+export const PROGRAM = built('programs/desktop-program.js')
 const PAGE = '<!doctype html><html><head><title>Page</title></head><body><input id="field"></body></html>'
 
 /** A running desktop: its functions by name, and what it has reported. */

@@ -163,6 +163,8 @@ export async function openBrowserWindow(
       await ask('Runtime.releaseObject', { objectId: result.objectId })
       return path
     },
+    // The browser itself tells what became of the page.
+    pageLeft() {},
     close,
   }
 }

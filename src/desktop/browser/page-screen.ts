@@ -8,6 +8,8 @@ export interface PageScreen {
   reload(): Promise<void>
   /** The path of the file that the page holds out under this number; "" when it can't be known. */
   filePath(held: number): Promise<string>
+  /** The page has hung up, because it loads again or is gone. */
+  pageLeft(): void
   close(): Promise<void>
 }
 

@@ -60,6 +60,8 @@ window.addEventListener('contextmenu', (event) => {
   if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) event.preventDefault()
 })
 
+const openWindow = window.open.bind(window)
+host.onVisit((address) => void openWindow(address, '_blank', 'noopener'))
 stayHere(host.leave)
 
 host.onAreYouThere(host.here)

@@ -22,7 +22,7 @@ export function stayHere(leave: (address: string) => void) {
     leave(address)
   })
 
-  window.open = (address) => {
+  window.open = (address?: string | URL) => {
     if (address) leave(new URL(address, location.href).href)
     return null
   }

@@ -4,13 +4,17 @@ import { runProgram } from './run-program'
 
 // Hands addresses, files and folders to the system's own programs.
 
-const isAllowed = ({ protocol }: URL) => protocol === 'https:' || protocol === 'mailto:'
+/** The address as a browser writes it; throws when it is neither a web page nor a mail address. */
+export function linkAddress(address: string): string {
+  const url = URL.canParse(address) ? new URL(address) : null
+  if (url?.protocol === 'https:' || url?.protocol === 'mailto:') return url.href
+  throw new Error('Only web pages and mail addresses can be opened.')
+}
 
 export async function openLink(address: string): Promise<void> {
-  const url = URL.canParse(address) ? new URL(address) : null
-  if (!url || !isAllowed(url)) throw new Error('Only web pages and mail addresses can be opened.')
-  if (process.platform === 'win32') await runProgram('rundll32', ['url.dll,FileProtocolHandler', url.href])
-  else await runProgram(process.platform === 'darwin' ? 'open' : 'xdg-open', [url.href])
+  const link = linkAddress(address)
+  if (process.platform === 'win32') await runProgram('rundll32', ['url.dll,FileProtocolHandler', link])
+  else await runProgram(process.platform === 'darwin' ? 'open' : 'xdg-open', [link])
 }
 
 export async function openFolder(folder: string): Promise<void> {
