@@ -1,11 +1,22 @@
 import { useEffect } from 'react'
+import { AppDialog } from '../dialogs/AppDialog'
+import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
+import { DesignTabStrip } from '../tabs/DesignTabStrip'
 import { EditorFrame } from './frame/EditorFrame'
 import { EmptyHoop } from './frame/EmptyHoop'
 import { StatusBar } from './frame/StatusBar'
+import { Screens } from './screens/Screens'
 import { startServices } from './services'
 
 /** The editor: every part of it has its place here and looks after itself. */
 export function App() {
   useEffect(startServices, [])
-  return <EditorFrame canvas={<EmptyHoop />} status={<StatusBar prompt={null} />} />
+  return (
+    <>
+      <EditorFrame tabs={<DesignTabStrip />} canvas={<EmptyHoop />} status={<StatusBar prompt={null} />} />
+      <Screens />
+      <UnsavedPrompt />
+      <AppDialog />
+    </>
+  )
 }

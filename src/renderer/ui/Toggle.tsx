@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { classes } from './classes'
 import styles from './Toggle.module.css'
 import { type TipProps, tipAttributes } from './tip'
@@ -5,7 +6,7 @@ import { type TipProps, tipAttributes } from './tip'
 interface CheckProps extends TipProps {
   checked: boolean
   onChange: (checked: boolean) => void
-  label?: string
+  label?: ReactNode
   /** The accessible name where the label stands elsewhere. */
   'aria-label'?: string
   disabled?: boolean

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { useStore } from 'zustand'
+import { MergeDesignsDialog } from '../../tabs/MergeDesignsDialog'
+import { closeScreen, openScreens, type ScreenName, type ScreenProps } from './open-screens'
+
+/** What each screen draws. A domain adds its line here, and what it is opened with to `ScreenProps`. */
+const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => void }) => ReactNode } = {
+  mergeDesigns: MergeDesignsDialog,
+}
+
+/** The screens and dialogs that are open, each over those that were opened before it. */
+export function Screens() {
+  return useStore(openScreens).map(({ name, props, opening }) => {
+    const Screen = SCREENS[name]
+    return <Screen key={opening} {...props} onClose={() => closeScreen(name)} />
+  })
+}

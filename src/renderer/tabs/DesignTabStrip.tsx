@@ -1,0 +1,161 @@
+import { type MouseEvent, useEffect, useRef, useState } from 'react'
+import type { DesignTabInfo } from '../../bridge/tabs'
+import { appBridge } from '../app/bridge'
+import { useShownTabId, useTabs } from '../document/open-designs'
+import { Icon } from '../icons'
+import { useTranslation } from '../localisation'
+import { classes, IconButton, Menu, platformText, tipAttributes } from '../ui'
+import styles from './DesignTabStrip.module.css'
+import { TabNameEditor } from './TabNameEditor'
+import { DRAG_START_PX, dropGap, placeInGap } from './tab-drop'
+import { tabMenuEntries } from './tab-menu'
+import { renameStartText } from './tab-name'
+
+const MIDDLE_BUTTON = 1
+
+interface Drag {
+  id: string
+  /** The gap between the tabs where it would land; null when it would stay. */
+  gap: number | null
+}
+
+function middleOf(element: Element) {
+  const { left, right } = element.getBoundingClientRect()
+  return (left + right) / 2
+}
+
+/** The open designs, above the canvas. The main process owns them: what is asked for here comes back as a new list. */
+export function DesignTabStrip() {
+  const { t } = useTranslation()
+  const tabs = useTabs()
+  const shownId = useShownTabId()
+  const row = useRef<HTMLDivElement>(null)
+  const [drag, setDrag] = useState<Drag | null>(null)
+  const [menu, setMenu] = useState<{ tab: DesignTabInfo; x: number; y: number } | null>(null)
+  const [renamingId, setRenamingId] = useState<string | null>(null)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls when another tab is in front, or their number changed
+  useEffect(() => {
+    row.current
+      ?.querySelector('[aria-selected="true"]')
+      ?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+  }, [shownId, tabs.length])
+
+  /** Follows the pointer until it is released: a press that travels sideways moves the tab. */
+  const press = (event: MouseEvent, id: string) => {
+    if (event.button === MIDDLE_BUTTON) event.preventDefault()
+    if (event.button !== 0) return
+    event.preventDefault()
+    if (id !== shownId) appBridge.activateTab(id)
+    const startX = event.clientX
+    let isDrag = false
+    let drop = { from: -1, gap: null as number | null }
+    const move = ({ clientX }: globalThis.MouseEvent) => {
+      isDrag ||= Math.abs(clientX - startX) >= DRAG_START_PX
+      if (!isDrag) return
+      const elements = [...row.current!.children] as HTMLElement[]
+      const from = elements.findIndex(({ dataset }) => dataset.tab === id)
+      drop = { from, gap: dropGap(elements.map(middleOf), clientX, from) }
+      setDrag({ id, gap: drop.gap })
+    }
+    const end = () => {
+      window.removeEventListener('mousemove', move)
+      window.removeEventListener('mouseup', end)
+      setDrag(null)
+      if (drop.gap !== null && drop.from >= 0) appBridge.moveTab(id, placeInGap(drop.gap, drop.from))
+    }
+    window.addEventListener('mousemove', move)
+    window.addEventListener('mouseup', end)
+  }
+
+  return (
+    <div className={styles.strip}>
+      <div
+        ref={row}
+        className={styles.row}
+        role="tablist"
+        aria-label={t('designTabs.listLabel')}
+        onWheel={({ deltaX, deltaY }) => {
+          if (Math.abs(deltaY) >= Math.abs(deltaX)) row.current!.scrollLeft += deltaY
+        }}
+      >
+        {tabs.map((tab, place) => (
+          <div
+            key={tab.id}
+            data-tab={tab.id}
+            role="tab"
+            tabIndex={-1}
+            aria-selected={tab.id === shownId}
+            className={classes(
+              styles.tab,
+              tab.dirty && styles.dirty,
+              tab.id === renamingId && styles.renaming,
+              tab.id === drag?.id && styles.dragged,
+              place === drag?.gap && styles.dropBefore,
+              place === tabs.length - 1 && tabs.length === drag?.gap && styles.dropAfter,
+            )}
+            onMouseDown={(event) => press(event, tab.id)}
+            onAuxClick={({ button }) => button === MIDDLE_BUTTON && appBridge.closeTab(tab.id)}
+            onDoubleClick={() => setRenamingId(tab.id)}
+            onContextMenu={(event) => {
+              event.preventDefault()
+              setMenu({ tab, x: event.clientX, y: event.clientY })
+            }}
+            {...(tab.id !== renamingId && tipAttributes({ tip: tabTip(tab) }))}
+          >
+            {tab.id === renamingId ? (
+              <TabNameEditor
+                start={renameStartText(tab.title)}
+                onDone={(name) => {
+                  setRenamingId(null)
+                  if (name !== null) appBridge.renameTab(tab.id, name)
+                }}
+              />
+            ) : (
+              <span className={styles.title}>{tab.title}</span>
+            )}
+            <button
+              type="button"
+              className={styles.close}
+              tabIndex={-1}
+              aria-label={t('designTabs.close', { title: tab.title })}
+              onMouseDown={(event) => {
+                event.preventDefault()
+                event.stopPropagation()
+              }}
+              onDoubleClick={(event) => event.stopPropagation()}
+              onClick={() => appBridge.closeTab(tab.id)}
+              {...tipAttributes({
+                tip: platformText(t(tab.id === shownId ? 'designTabs.closeShortcut' : 'designTabs.closeBtn')),
+              })}
+            >
+              <span className={styles.dot} />
+              <Icon name="close" size={12} />
+            </button>
+          </div>
+        ))}
+      </div>
+      <IconButton
+        icon="plus"
+        size="small"
+        keepFocus
+        label={t('designTabs.new')}
+        tip={platformText(t('designTabs.newShortcut'))}
+        onClick={() => appBridge.newTab()}
+      />
+      {menu && (
+        <Menu
+          anchor={menu}
+          label={menu.tab.title}
+          items={tabMenuEntries(menu.tab.id, () => setRenamingId(menu.tab.id))}
+          onClose={() => setMenu(null)}
+        />
+      )}
+    </div>
+  )
+
+  function tabTip({ title, filePath, dirty }: DesignTabInfo) {
+    const file = filePath ?? t('designTabs.notSaved')
+    return t(dirty ? 'designTabs.tabTipDirty' : 'designTabs.tabTip', { title, file })
+  }
+}

@@ -1,0 +1,33 @@
+// The menu of a design's tab.
+import { appBridge } from '../app/bridge'
+import { openScreen } from '../app/screens/open-screens'
+import { openDesigns } from '../document/open-designs'
+import { t } from '../localisation'
+import type { MenuEntry } from '../ui'
+
+export function tabMenuEntries(id: string, rename: () => void): MenuEntry[] {
+  const { tabs, tabId } = openDesigns.getState()
+  const isAlone = tabs.length < 2
+  const isShown = id === tabId
+  return [
+    {
+      label: t('app.preflightPanel.close'),
+      keys: isShown ? 'CmdOrCtrl+W' : null,
+      onChoose: () => appBridge.closeTab(id),
+    },
+    { label: t('app.app.closeOthers'), disabled: isAlone, onChoose: () => appBridge.closeOtherTabs(id) },
+    { label: t('app.app.closeAll'), keys: 'CmdOrCtrl+Shift+W', onChoose: () => appBridge.closeAllTabs() },
+    null,
+    { label: t('app.app.rename'), onChoose: rename },
+    { label: t('app.app.duplicateNewTab'), onChoose: () => appBridge.duplicateTab(id) },
+    { label: t('app.app.mergeDesignsIntoOne'), disabled: isAlone, onChoose: () => mergeInto(id) },
+    null,
+    { label: t('app.app.blankDesign'), keys: 'CmdOrCtrl+N', onChoose: () => appBridge.newTab() },
+  ]
+}
+
+/** The dialog merges into the design in front. */
+async function mergeInto(id: string) {
+  const isInFront = id === openDesigns.getState().tabId || (await appBridge.activateTab(id))
+  if (isInFront) openScreen('mergeDesigns')
+}

@@ -1,0 +1,21 @@
+// The name field of a tab: what it begins with, and what comes of it.
+import { cleanDesignName } from '../../shared/document/design-name'
+
+/** A design without a name of its own shows its file's, and is offered the stem of it. */
+export const renameStartText = (title: string): string => title.replace(/\.qndl$/i, '')
+
+/** The new name, or null when nothing but white space has changed. */
+export function renameOutcome(start: string, typed: string): string | null {
+  const name = cleanDesignName(typed)
+  return name === cleanDesignName(start) ? null : name
+}
+
+/** With Ctrl or Cmd held, any other key is a command and ends the typing. */
+const FIELD_CTRL_KEYS = new Set([
+  ...['a', 'c', 'v', 'x', 'z', 'y'],
+  ...['arrowleft', 'arrowright', 'backspace', 'delete', 'home', 'end'],
+  ...['control', 'meta', 'shift', 'alt'],
+])
+
+export const endsTyping = ({ key, ctrlKey, metaKey }: Pick<KeyboardEvent, 'key' | 'ctrlKey' | 'metaKey'>) =>
+  (ctrlKey || metaKey) && !FIELD_CTRL_KEYS.has(key.toLowerCase())
