@@ -1,0 +1,58 @@
+// Copy, cut and paste. The clipboard lasts as long as the window and serves all its designs.
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/paste'
+import { dispatch } from '../document/edits'
+import { getDesign, shownTabId } from '../document/open-designs'
+import { getSelection } from '../document/selection'
+import { t } from '../localisation'
+import { selectObjects } from './select'
+
+/** How far each further copy lies from the one before it, in document units. */
+const PASTE_OFFSET = 20
+
+interface Held {
+  readonly clip: Clipboard
+  /** How many copies of it each design holds, the original among them. */
+  readonly copies: Readonly<Record<string, number>>
+}
+
+const store = createStore<Held>(() => ({ clip: EMPTY_CLIPBOARD, copies: {} }))
+
+const holdsSomething = ({ clip }: Held) => clip.shapes.length > 0
+
+export const canPaste = (): boolean => holdsSomething(store.getState())
+export const useCanPaste = (): boolean => useStore(store, holdsSomething)
+
+function take(copies: Held['copies']): string[] {
+  const { shapes, textObjects } = getDesign()
+  const ids = [...getSelection()]
+  if (ids.length) store.setState({ clip: copySelection(shapes, textObjects, ids), copies }, true)
+  return ids
+}
+
+export function copy(): void {
+  take({ [shownTabId()]: 1 })
+}
+
+export async function cut(): Promise<void> {
+  const ids = take({})
+  if (!ids.length) return
+  const commands = ids.map((shapeId) => ({ type: 'DeleteShape', payload: { shapeId } }))
+  await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } })
+}
+
+/** What was cut, or copied from another design, comes to the place that it had. */
+export async function paste(): Promise<void> {
+  const { clip, copies } = store.getState()
+  if (!clip.shapes.length) return
+  const tabId = shownTabId()
+  const count = copies[tabId] ?? 0
+  const offset = count * PASTE_OFFSET
+  const { newIds, ...payload } = buildPaste(clip, Date.now(), offset, offset)
+  const answer = await dispatch({ type: 'PasteShapes', payload }, tabId)
+  if (!answer.ok) return
+  // The clipboard may have taken something else meanwhile.
+  if (store.getState().clip === clip) store.setState({ copies: { ...copies, [tabId]: count + 1 } })
+  selectObjects(newIds, tabId)
+}

@@ -1,0 +1,41 @@
+import { wholeWordCloneIds } from '../../shared/document/paste'
+import { dispatch } from '../document/edits'
+import { getDesign, shownTabId } from '../document/open-designs'
+import { getSelection } from '../document/selection'
+import { selectObjects } from './select'
+
+/** How far a copy lies from its original, in document units. */
+export const DUPLICATE_OFFSET = 20
+
+/** Copies the selected objects beside themselves. Copies of a group are a group, those of a whole word a word. */
+export async function duplicateSelection(): Promise<void> {
+  const tabId = shownTabId()
+  const { shapes } = getDesign()
+  const shapeIds = getSelection()
+  if (!shapeIds.length) return
+  const stamp = Date.now()
+  const newIds = shapeIds.map((_, i) => `dup-${stamp}-${i}`)
+  const newTextIds = wholeWordCloneIds(shapes, shapeIds, stamp)
+  const newGroupIds: Record<string, string> = {}
+  const selected = new Set(shapeIds)
+  for (const { id, groupId, textGroupId = '' } of shapes) {
+    const group = groupId ?? (textGroupId in newTextIds ? '' : textGroupId)
+    if (selected.has(id) && group) newGroupIds[group] ??= `grp-${stamp}-${Object.keys(newGroupIds).length}`
+  }
+  const isSome = (ids: object) => Object.keys(ids).length > 0
+  const answer = await dispatch(
+    {
+      type: 'DuplicateShapes',
+      payload: {
+        shapeIds,
+        newIds,
+        dx: DUPLICATE_OFFSET,
+        dy: DUPLICATE_OFFSET,
+        ...(isSome(newGroupIds) && { newGroupIds }),
+        ...(isSome(newTextIds) && { newTextIds }),
+      },
+    },
+    tabId,
+  )
+  if (answer.ok) selectObjects(newIds, tabId)
+}

@@ -1,0 +1,20 @@
+import { getDesign, shownTabId } from '../document/open-designs'
+import { getHiddenShapes, setSelection } from '../document/selection'
+import { armTool, getTool } from '../tools/armed-tool'
+import { SELECTION_AWARE_TOOLS } from '../tools/tool-ids'
+
+/** Selects objects that a command made, so that the canvas and the panels show them. */
+export function selectObjects(ids: readonly string[], tabId = shownTabId()): void {
+  if (tabId === shownTabId()) {
+    const tool = getTool()
+    if (!tool || !SELECTION_AWARE_TOOLS.has(tool)) armTool('select')
+  }
+  setSelection(ids, tabId)
+}
+
+/** Selects everything that can be seen. */
+export function selectAll(): void {
+  const hidden = getHiddenShapes()
+  const ids = getDesign().shapes.flatMap(({ id }) => (hidden.has(id) ? [] : [id]))
+  if (ids.length) selectObjects(ids)
+}
