@@ -1,5 +1,9 @@
-import { notice } from './operation'
+import { notice, request } from './operation'
 
 export const windowOperations = {
   setUiZoom: notice<(factor: number) => void>(),
+  /** False while the learning guides have no address on the web. */
+  hasGuides: request<() => boolean>(),
+  /** Opens a learning guide in the browser, or their index. */
+  openGuide: notice<(guide: string | null) => void>(),
 }

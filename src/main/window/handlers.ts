@@ -1,7 +1,9 @@
 import type { Handlers } from '../../bridge/operation'
 import type { titleBarOperations } from '../../bridge/title-bar'
 import type { windowOperations } from '../../bridge/window'
+import { addresses } from '../addresses'
 import { desktop } from '../desktop'
+import { openOutside } from './links'
 import { mainWindow } from './main-window'
 
 export const titleBarHandlers: Handlers<typeof titleBarOperations> = {
@@ -12,4 +14,8 @@ export const titleBarHandlers: Handlers<typeof titleBarOperations> = {
 
 export const windowHandlers: Handlers<typeof windowOperations> = {
   setUiZoom: (factor) => mainWindow?.setZoom(factor),
+  hasGuides: () => addresses.webSite !== null,
+  openGuide(guide) {
+    if (addresses.webSite) openOutside(`${addresses.webSite}/guides/${encodeURIComponent(guide ?? '')}`)
+  },
 }

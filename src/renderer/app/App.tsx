@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import { AppDialog } from '../dialogs/AppDialog'
 import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
+import { EngineNotice } from '../notices/EngineNotice'
+import { NoticeLine } from '../notices/NoticeLine'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
 import { EditorFrame } from './frame/EditorFrame'
 import { EmptyHoop } from './frame/EmptyHoop'
@@ -13,7 +15,17 @@ export function App() {
   useEffect(startServices, [])
   return (
     <>
-      <EditorFrame tabs={<DesignTabStrip />} canvas={<EmptyHoop />} status={<StatusBar prompt={null} />} />
+      <EditorFrame
+        tabs={<DesignTabStrip />}
+        canvas={<EmptyHoop />}
+        notice={
+          <>
+            <EngineNotice />
+            <NoticeLine />
+          </>
+        }
+        status={<StatusBar prompt={null} />}
+      />
       <Screens />
       <UnsavedPrompt />
       <AppDialog />

@@ -2,10 +2,25 @@
 // function that ends it.
 import { followDesignsHold } from '../document/designs-hold'
 import { followDesigns } from '../document/open-designs'
+import { followEditOutcome } from '../notices/notices'
 import { followPreferences } from '../preferences/preferences'
 import { followStitches } from '../stitches/stitch-requests'
+import { followStartView } from '../view/view-mode'
+import { followMenu } from './commands/editor-commands'
+import { followEditorKeys } from './commands/editor-keys'
+import { followScreens } from './screens/follow-screens'
 
-const SERVICES = [followPreferences, followDesigns, followDesignsHold, followStitches]
+const SERVICES = [
+  followPreferences,
+  followStartView,
+  followDesigns,
+  followDesignsHold,
+  followStitches,
+  followEditOutcome,
+  followMenu,
+  followScreens,
+  followEditorKeys,
+]
 
 export function startServices(): () => void {
   const stops = SERVICES.map((start) => start())

@@ -50,3 +50,18 @@ export function followPreferences(): () => void {
 
 /** How far an arrow key moves the selection, in document units. */
 export const nudgeStepUnits = (shift: boolean): number => getPreferences().nudgeMm * (shift ? 100 : 10)
+
+/** Calls back once the user's preferences have come. Answers the function that gives the wait up. */
+export function whenPreferencesLoaded(use: (preferences: AppPreferences) => void): () => void {
+  const { preferences, loaded } = store.getState()
+  if (loaded) {
+    use(preferences)
+    return () => {}
+  }
+  const stop = store.subscribe(({ preferences, loaded }) => {
+    if (!loaded) return
+    stop()
+    use(preferences)
+  })
+  return stop
+}

@@ -1,7 +1,8 @@
-// How the canvas draws the design. The preferences say how it starts.
+// How the canvas draws the design.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { START_VIEW_MODES, type StartViewMode } from '../../shared/preferences/preferences'
+import { whenPreferencesLoaded } from '../preferences/preferences'
 
 export const VIEW_MODES = START_VIEW_MODES
 export type ViewMode = StartViewMode
@@ -15,3 +16,12 @@ export const setViewMode = (mode: ViewMode): void => {
 }
 export const onViewModeChanged = (listener: (mode: ViewMode) => void): (() => void) =>
   store.subscribe(({ mode }) => listener(mode))
+
+let hasStarted = false
+
+/** The canvas starts as the user prefers it. */
+export const followStartView = (): (() => void) =>
+  whenPreferencesLoaded(({ startView }) => {
+    if (!hasStarted) setViewMode(startView)
+    hasStarted = true
+  })

@@ -6,6 +6,7 @@ export const app = {
   openTitleGuideYourBrowser: 'Open the guide “{{title}}” in your browser?',
   openLearningGuidesYourBrowser: 'Open the learning guides in your browser?',
   pageOpensQuendlestudioComApp: 'The page opens on the Quendle Studio website. The app stays open.',
+  guidesNotOnline: 'The learning guides are not on the web yet.',
   openGuide: 'Open Guide',
   stayHere: 'Stay Here',
   noFontCouldFoundSew: 'No font could be found to sew this word. Choose one in the Text panel.',
@@ -69,6 +70,14 @@ export const app = {
   theUngroupQuestion: 'the question about ungrouping',
   multiHoopScreen: 'the Multi-Hoop screen',
   theMonogramScreen: 'the Monogram screen',
+}
+
+/** What the window says when the stitch engine has stopped. */
+export const engineNotice = {
+  stopped: 'The stitch engine has stopped.',
+  designsSafe: 'Your designs are safe, but no new stitches are made until it runs again.',
+  restart: 'Restart the Engine',
+  restarting: 'Restarting…',
 }
 
 /** The dialogs that offer a choice of ways to go on. */

@@ -1,0 +1,79 @@
+// The keys of the editor's commands. They go by their place on the keyboard, so that they are where the menu says on
+// every layout. Tools have keys of their own.
+import type { SewOrderMove } from '../../../shared/document/sew-order-moves'
+import { getSelection } from '../../document/selection'
+import { moveSelection } from '../../editing/sew-order'
+import { contextHelp } from '../../help/context-help'
+import { onEditorKey } from '../../ui'
+import { EDITOR_COMMANDS, runCommand } from './editor-commands'
+
+interface CommandKey {
+  run: () => unknown
+  withShift?: () => unknown
+  /** Without a selection the key keeps its own meaning. */
+  needsSelection?: boolean
+}
+
+const { undo, redo, cut, copy, paste, duplicate, selectAll } = EDITOR_COMMANDS
+const move = (to: SewOrderMove) => () => moveSelection(to)
+
+/** With Ctrl, or Cmd. */
+const COMMAND_KEYS: Readonly<Record<string, CommandKey>> = {
+  KeyA: { run: selectAll },
+  KeyC: { run: copy, needsSelection: true },
+  KeyX: { run: cut, needsSelection: true },
+  KeyV: { run: paste },
+  KeyD: { run: duplicate, needsSelection: true },
+  KeyZ: { run: undo, withShift: redo },
+  KeyY: { run: redo },
+  PageUp: { run: move('earlier'), withShift: move('first'), needsSelection: true },
+  PageDown: { run: move('later'), withShift: move('last'), needsSelection: true },
+}
+
+export function followEditorKeys(): () => void {
+  const help = (event: KeyboardEvent) => {
+    if (event.key !== 'F1') return
+    event.preventDefault()
+    event.stopImmediatePropagation()
+    void runCommand(contextHelp)
+  }
+  // Help is there in every field and every dialog.
+  window.addEventListener('keydown', help, true)
+  const stops = [
+    guardAlt(window),
+    onEditorKey((event) => {
+      if (!event.ctrlKey && !event.metaKey) return
+      const key = COMMAND_KEYS[event.code]
+      if (!key || event.altKey || (key.needsSelection && !getSelection().length)) return
+      event.preventDefault()
+      void runCommand((event.shiftKey && key.withShift) || key.run)
+    }),
+  ]
+  return () => {
+    window.removeEventListener('keydown', help, true)
+    for (const stop of stops) stop()
+  }
+}
+
+/** Alt together with the pointer works a tool: letting go of it then must not open the system's menu. */
+export function guardAlt(window: EventTarget): () => void {
+  let usedPointer = false
+  const press = (event: Event) => {
+    const { key, repeat } = event as KeyboardEvent
+    if (key === 'Alt' && !repeat) usedPointer = false
+  }
+  const point = (event: Event) => {
+    if ((event as MouseEvent).altKey) usedPointer = true
+  }
+  const release = (event: Event) => {
+    if ((event as KeyboardEvent).key !== 'Alt') return
+    if (usedPointer) event.preventDefault()
+    usedPointer = false
+  }
+  const listeners = Object.entries({ keydown: press, mousedown: point, wheel: point, keyup: release })
+  for (const [name, listener] of listeners)
+    window.addEventListener(name, listener, { capture: true, passive: name === 'wheel' })
+  return () => {
+    for (const [name, listener] of listeners) window.removeEventListener(name, listener, true)
+  }
+}

@@ -1,0 +1,17 @@
+import type { AppScreen } from '../../../bridge/menu'
+import { appBridge } from '../bridge'
+import { openScreen } from './open-screens'
+
+/** What the application's menu may ask for. Names of screens that are not there are passed over. */
+const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {}
+
+/** Opens the screens that the main process asks for. */
+export function followScreens(): () => void {
+  const stops = [
+    appBridge.onShowAppScreen((screen) => SCREENS_OF_MENU[screen]?.()),
+    appBridge.onShowMergeDesigns(() => openScreen('mergeDesigns')),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}

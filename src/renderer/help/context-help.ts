@@ -1,0 +1,38 @@
+// Help on what is in front of the user: the screen or panel that was opened last, else the tool in the hand.
+import { useEffect } from 'react'
+import { appBridge } from '../app/bridge'
+import { askAppDialog } from '../dialogs/app-dialogs'
+import { t } from '../localisation'
+import { getTool } from '../tools/armed-tool'
+import { guideOf, guideTitle, type HelpTopic } from './guides'
+
+const topics: { readonly topic: HelpTopic }[] = []
+
+/** What the guide of a screen or panel is about, while the caller is shown. */
+export function useHelpContext(topic: HelpTopic | null): void {
+  useEffect(() => {
+    if (!topic) return
+    const entry = { topic }
+    topics.push(entry)
+    return () => void topics.splice(topics.indexOf(entry), 1)
+  }, [topic])
+}
+
+/** Offers to open the guide in the browser. */
+export async function contextHelp(): Promise<void> {
+  const guide = guideOf(topics.at(-1)?.topic ?? getTool())
+  const title = t('app.app.learningGuides')
+  if (!(await appBridge.hasGuides())) {
+    await askAppDialog({ kind: 'info', title, message: t('app.app.guidesNotOnline') })
+    return
+  }
+  const answer = await askAppDialog({
+    title,
+    message: guide
+      ? t('app.app.openTitleGuideYourBrowser', { title: guideTitle(guide) })
+      : t('app.app.openLearningGuidesYourBrowser'),
+    detail: t('app.app.pageOpensQuendlestudioComApp'),
+    buttons: [t('app.app.openGuide'), t('app.app.stayHere')],
+  })
+  if (answer === 0) appBridge.openGuide(guide)
+}

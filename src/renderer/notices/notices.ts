@@ -1,0 +1,37 @@
+// The one line over the foot of the canvas that tells what came of something. A new notice takes the place of the old.
+import { createStore } from 'zustand/vanilla'
+import { editOutcome } from '../document/edits'
+import { t } from '../localisation'
+
+export interface EditorNotice {
+  /** The area that it comes from, such as "Lettering". */
+  readonly source?: string
+  /** What acted. */
+  readonly tool: string
+  readonly text: string
+  /** A refusal tells why nothing was done; an error is something that should have worked. */
+  readonly kind: 'ok' | 'warn' | 'error' | 'refused'
+}
+
+const store = createStore<{ notice: EditorNotice | null }>(() => ({ notice: null }))
+export const editorNotice = store
+
+export const showNotice = (notice: EditorNotice): void => store.setState({ notice })
+export const closeNotice = (): void => store.setState({ notice: null })
+
+/** Good news and refusals go by themselves; the others stay until they are read. */
+export const NOTICE_MS = 6000
+export const goesByItself = ({ kind }: EditorNotice): boolean => kind === 'ok' || kind === 'refused'
+
+const EDIT_REFUSED = 'Canvas'
+
+/** Tells of refused commands, and of what an accepted one had to say. */
+export const followEditOutcome = (): (() => void) =>
+  editOutcome.subscribe(({ error, note }, before) => {
+    if (note && note !== before.note) {
+      showNotice({ source: 'Lettering', tool: t('app.app.resizedSmall'), text: note.text, kind: 'warn' })
+    }
+    if (error === before.error) return
+    if (error) showNotice({ source: EDIT_REFUSED, tool: t('app.app.notDone'), text: error, kind: 'error' })
+    else if (store.getState().notice?.source === EDIT_REFUSED) closeNotice()
+  })
