@@ -20,6 +20,15 @@ export const tell = (page: Page, message: PageMessage) =>
     JSON.stringify(message),
   )
 
+/** Passes over what the application shows at its first start. */
+async function passFirstStart(page: Page) {
+  await page.locator('#root > *').first().waitFor()
+  for (const name of ['Skip setup', 'Skip tour']) {
+    const skip = page.getByRole('button', { name })
+    if (await skip.isVisible()) await skip.click()
+  }
+}
+
 /**
  * Starts the real application with a fresh user-data folder, and ends it after the test:
  *
@@ -34,6 +43,8 @@ export const test = base.extend<{
   userData: string
   /** Further environment variables of the application; set with `test.use`. */
   environment: Record<string, string>
+  /** Leaves open what the application shows at its first start. */
+  isFirstStart: boolean
   /** Starts the application once more, as after a crash of the one before. */
   start: () => Promise<{ program: ChildProcess; page: Page }>
   page: Page
@@ -42,6 +53,7 @@ export const test = base.extend<{
   readLog: () => Promise<string>
 }>({
   environment: [{}, { option: true }],
+  isFirstStart: [false, { option: true }],
 
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what is needed here
   folder: async ({}, use) => {
@@ -57,7 +69,7 @@ export const test = base.extend<{
     await rm(folder, { recursive: true, force: true, maxRetries: 5 })
   },
 
-  start: async ({ userData, environment }, use, info) => {
+  start: async ({ userData, environment, isFirstStart }, use, info) => {
     const programs: ChildProcess[] = []
     const browsers: Browser[] = []
     let complaints = ''
@@ -75,6 +87,7 @@ export const test = base.extend<{
         })
         const { browser, page } = await attachPage(program, userData)
         browsers.push(browser)
+        if (!isFirstStart) await passFirstStart(page)
         return { program, page }
       })
       await Promise.all(browsers.map((browser) => browser.close()))

@@ -8,6 +8,7 @@ import { TitleBar } from './app/title-bar/TitleBar'
 import { WindowErrorBoundary } from './app/WindowErrorBoundary'
 import { ICON_ADDRESS } from './brand/Brand'
 import { KitSheet } from './kit-sheet/KitSheet'
+import { StartGate } from './onboarding/StartGate'
 import { applyAppearance, getAppearance } from './theme/appearance-store'
 import { applyUiZoom } from './theme/ui-zoom'
 import { Tips } from './ui'
@@ -23,7 +24,15 @@ listenForLayers(window, (target) => target === document.body || root.contains(ta
 createRoot(root).render(
   <StrictMode>
     <WindowErrorBoundary>
-      <WindowFrame titleBar={<TitleBar />}>{location.hash === '#kit' ? <KitSheet /> : <App />}</WindowFrame>
+      <WindowFrame titleBar={<TitleBar />}>
+        {location.hash === '#kit' ? (
+          <KitSheet />
+        ) : (
+          <StartGate>
+            <App />
+          </StartGate>
+        )}
+      </WindowFrame>
       <Tips />
     </WindowErrorBoundary>
   </StrictMode>,

@@ -1,0 +1,98 @@
+import { useState } from 'react'
+import { Icon, type IconName } from '../icons'
+import { useTranslation } from '../localisation'
+import { Button, classes, platformText } from '../ui'
+import { OnboardingDialog } from './OnboardingDialog'
+import styles from './QuickTour.module.css'
+
+interface Slide {
+  id: string
+  icon: IconName
+  hasHint?: boolean
+}
+
+const SLIDES: readonly Slide[] = [
+  { id: 'welcome', icon: 'clock' },
+  { id: 'start', icon: 'blankDesign', hasHint: true },
+  { id: 'shape', icon: 'pencil' },
+  { id: 'check', icon: 'eye' },
+  { id: 'export', icon: 'export', hasHint: true },
+  { id: 'help', icon: 'question', hasHint: true },
+]
+const LAST = SLIDES.length - 1
+
+/** What the application does, in six pages. */
+export function QuickTour({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation()
+  const [place, setPlace] = useState(0)
+  const { id, icon, hasHint } = SLIDES[place]
+  const step = (by: number) => setPlace(Math.max(0, Math.min(LAST, place + by)))
+  const next = place === 0 ? 'showMe' : place === LAST ? 'startDesigning' : 'next'
+
+  const pressKey = ({ key }: KeyboardEvent) => {
+    if (key !== 'ArrowRight' && key !== 'ArrowLeft') return false
+    step(key === 'ArrowRight' ? 1 : -1)
+    return true
+  }
+  return (
+    <OnboardingDialog
+      picture={
+        <div className={styles.picture} aria-hidden="true">
+          <span key={id} className={styles.hoop}>
+            <Icon name={icon} size={44} />
+          </span>
+        </div>
+      }
+      lead={t(`onboarding.tour.${id}.eyebrow`)}
+      title={t(`onboarding.tour.${id}.title`)}
+      text={t(`onboarding.tour.${id}.text`)}
+      onEscape={onClose}
+      onKey={pressKey}
+      aside={
+        place < LAST && (
+          <Button look="quiet" size="large" onClick={onClose}>
+            {t('onboarding.tour.skip')}
+          </Button>
+        )
+      }
+      actions={
+        <>
+          <div className={styles.dots} role="tablist" aria-label={t('onboarding.tour.stepsAriaLabel')}>
+            {SLIDES.map((slide, n) => (
+              <button
+                key={slide.id}
+                type="button"
+                role="tab"
+                className={classes(styles.dot, n === place && styles.current)}
+                aria-selected={n === place}
+                aria-label={t('onboarding.tour.stepAriaLabel', {
+                  n: n + 1,
+                  title: t(`onboarding.tour.${slide.id}.title`),
+                })}
+                onClick={() => setPlace(n)}
+              />
+            ))}
+          </div>
+          {place > 0 && (
+            <Button size="large" onClick={() => step(-1)}>
+              {t('onboarding.tour.back')}
+            </Button>
+          )}
+          <Button
+            look="primary"
+            size="large"
+            data-first-focus
+            onClick={() => (place === LAST ? onClose() : step(1))}
+          >
+            {t(`onboarding.tour.${next}`)}
+          </Button>
+        </>
+      }
+    >
+      <div className={styles.notes}>
+        {hasHint && <p className={styles.hint}>{platformText(t(`onboarding.tour.${id}.hint`))}</p>}
+        {place === LAST && <p>{t('onboarding.tour.replay')}</p>}
+      </div>
+    </OnboardingDialog>
+  )
+}

@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { appBridge } from '../app/bridge'
+import { type OnboardingProgress, readProgress, writeProgress } from './progress'
+import { QuickTour } from './QuickTour'
+import { SetupFlow } from './SetupFlow'
+
+/** The editor, and over it what a new user is shown: the setup, then the quick tour. The Help menu shows the tour again. */
+export function StartGate({ children }: { children: ReactNode }) {
+  const [progress, setProgress] = useState(readProgress)
+  const [isTourAsked, setTourAsked] = useState(false)
+  useEffect(() => appBridge.onShowAppScreen((screen) => screen === 'tour' && setTourAsked(true)), [])
+
+  const note = (change: Partial<OnboardingProgress>) => {
+    const next = { ...progress, ...change }
+    setProgress(next)
+    writeProgress(next)
+  }
+  const { setupDone, tourDone } = progress
+  return (
+    <>
+      {children}
+      {!setupDone && <SetupFlow onDone={() => note({ setupDone: true })} />}
+      {setupDone && (!tourDone || isTourAsked) && (
+        <QuickTour
+          onClose={() => {
+            note({ tourDone: true })
+            setTourAsked(false)
+          }}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,31 @@
+import { expect, test } from './application'
+
+test.use({ isFirstStart: true })
+
+test('a new user is asked for units, look and machine, and shown round, once', async ({ page, start }) => {
+  const heading = (name: string) => page.getByRole('dialog', { name })
+  await expect(heading('How do you like to measure?')).toBeVisible()
+  // The editor's keys wait.
+  await page.keyboard.press('Control+a')
+  await page.getByRole('radio', { name: /Inches/ }).click()
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByRole('radio', { name: /Dark/ }).click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByRole('radio', { name: /Janome/ }).click()
+  await page.getByRole('button', { name: 'Finish' }).click()
+  await expect(heading('Welcome to Quendle Studio')).toBeVisible()
+  await page.keyboard.press('ArrowRight')
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.getByRole('menuitem', { name: 'File' }).click()
+  await page
+    .getByRole('menuitem', { name: 'Exit' })
+    .click()
+    .catch(() => {})
+
+  const next = await start()
+  await expect(next.page.locator('html')).toHaveAttribute('data-theme', 'dark')
+  await expect(next.page.getByRole('tab', { name: 'Untitled' })).toBeVisible()
+  await expect(next.page.getByRole('dialog')).toHaveCount(0)
+})
