@@ -1,5 +1,5 @@
 import type { StartViewMode } from '../shared/preferences/preferences'
-import { notice, push } from './operation'
+import { notice, push, request } from './operation'
 
 /** What the application's menu asks of the editor. The window answers the keys of these commands itself. */
 export type MenuCommand =
@@ -32,7 +32,15 @@ export type AppScreen =
   | 'tour'
   | 'about'
 
+/**
+ * What the application can do by name, from its menu and from the dialogs that offer ways to begin. Whoever adds one
+ * adds it to the main process's table, too; the dialogs show what is here.
+ */
+export const APP_ACTIONS = ['newProjectBlank', 'newProjectTemplate', 'addTemplate'] as const
+export type AppAction = (typeof APP_ACTIONS)[number]
+
 export const menuOperations = {
+  runAppAction: request<(action: AppAction) => { ok: true } | { ok: false; error: string }>(),
   onMenuCommand: push<(command: MenuCommand) => void>(),
   onShowAppScreen: push<(screen: AppScreen) => void>(),
   onShowSettingsScreen: push<() => void>(),

@@ -1,15 +1,18 @@
 import type { menuOperations } from '../../bridge/menu'
 import type { Handlers } from '../../bridge/operation'
-import type { StartViewMode } from '../../shared/preferences/preferences'
+import { appActions } from './app-actions'
 import { buildMenu } from './application-menu'
-
-/** How the window shows the design, for the View menu. */
-export let shownViewMode: StartViewMode = 'solid'
+import { noteViewMode, shownViewMode } from './view-mode'
 
 export const menuHandlers: Handlers<typeof menuOperations> = {
+  async runAppAction(action) {
+    if (!Object.hasOwn(appActions, action)) return { ok: false, error: `There is no action "${action}".` }
+    await appActions[action]()
+    return { ok: true }
+  },
   sendMenuViewState({ viewMode }) {
     if (viewMode === shownViewMode) return
-    shownViewMode = viewMode
+    noteViewMode(viewMode)
     buildMenu()
   },
 }

@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react'
 import { useStore } from 'zustand'
+import { ImportChooserModal, NewProjectModal } from '../../choosers/ChooserModal'
 import { MergeDesignsDialog } from '../../tabs/MergeDesignsDialog'
 import { closeScreen, openScreens, type ScreenName, type ScreenProps } from './open-screens'
 
 /** What each screen draws. A domain adds its line here, and what it is opened with to `ScreenProps`. */
 const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => void }) => ReactNode } = {
+  newProject: NewProjectModal,
+  import: ImportChooserModal,
   mergeDesigns: MergeDesignsDialog,
 }
 

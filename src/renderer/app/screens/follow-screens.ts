@@ -3,7 +3,10 @@ import { appBridge } from '../bridge'
 import { openScreen } from './open-screens'
 
 /** What the application's menu may ask for. Names of screens that are not there are passed over. */
-const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {}
+const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
+  newProject: () => openScreen('newProject'),
+  import: () => openScreen('import'),
+}
 
 /** Opens the screens that the main process asks for. */
 export function followScreens(): () => void {

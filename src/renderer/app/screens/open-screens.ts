@@ -3,6 +3,8 @@ import { createStore } from 'zustand/vanilla'
 
 /** What each is opened with. */
 export interface ScreenProps {
+  newProject: object
+  import: object
   mergeDesigns: object
 }
 

@@ -1,0 +1,10 @@
+import type { AppAction } from '../../bridge/menu'
+import { doNewProject } from '../files/new-design'
+import { doAddTemplate } from '../files/templates'
+
+/** The actions that the window may run by name. Each asks for its file and tells the user of failures itself. */
+export const appActions: Readonly<Record<AppAction, () => unknown>> = {
+  newProjectBlank: () => doNewProject('blank'),
+  newProjectTemplate: () => doNewProject('template'),
+  addTemplate: () => doAddTemplate(),
+}
