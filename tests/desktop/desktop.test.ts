@@ -144,7 +144,9 @@ test('a dialog tells what is wrong with a folder, and nothing is read without on
   await page.keyboard.type('/no/such/folder')
   await page.keyboard.press('Enter')
   await expect(dialogs.open.getByRole('alert')).toHaveText('The folder “folder” is not there any more.')
-  await dialogs.chooseFolder(path.join(folder, 'page'))
+  await dialogs.entries.filter({ hasText: 'page' }).first().dblclick()
+  await expect(dialogs.open.locator('.step.last')).toHaveText('page')
+  await dialogs.press('Choose')
   expect(await chosen).toBe(path.join(folder, 'page'))
 
   const answer = await page.evaluate(async () => {

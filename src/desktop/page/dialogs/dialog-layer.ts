@@ -18,7 +18,7 @@ export class DialogLayer {
   takeKey(event: KeyboardEvent): boolean {
     if (!this.open) return false
     // A question over the dialog answers its keys itself.
-    if (this.root!.querySelectorAll('dialog').length === 1) this.open.takeKey(event)
+    if (this.root!.querySelectorAll('dialog[open]').length === 1) this.open.takeKey(event)
     return true
   }
 

@@ -21,6 +21,8 @@ export class FileList {
   private readonly headings: Record<Column, HTMLButtonElement>
   private entries: FolderEntry[] = []
   private selected = new Set<string>()
+  /** The rows that exist now. */
+  private drawn = new Map<FolderEntry, HTMLElement>()
   /** The row of the last click or key, and the one from which Shift reaches. */
   private active = -1
   private anchor = -1
@@ -54,6 +56,7 @@ export class FileList {
       element('div', { className: 'headings' }, name, modified, size),
       this.list,
     )
+    this.drawHeadings()
     new ResizeObserver(() => this.draw()).observe(this.list)
   }
 
@@ -161,6 +164,7 @@ export class FileList {
     const active = this.entries[this.active]
     this.entries = sortEntries(this.entries, this.sorting)
     this.active = this.anchor = this.entries.indexOf(active)
+    this.drawHeadings()
     this.draw()
   }
 
@@ -173,45 +177,52 @@ export class FileList {
       this.list.scrollTop = top + ROW_HEIGHT - clientHeight
   }
 
-  private draw() {
-    for (const [column, heading] of Object.entries(this.headings)) {
-      const isSorted = this.sorting.column === column
-      heading.replaceChildren(
-        this.options.texts[column],
-        isSorted ? icon(this.sorting.descending ? 'descending' : 'ascending', 12) : '',
-      )
+  private drawHeadings() {
+    const { column, descending } = this.sorting
+    for (const [name, heading] of Object.entries(this.headings)) {
+      const arrow = name === column ? icon(descending ? 'descending' : 'ascending', 12) : ''
+      heading.replaceChildren(this.options.texts[name], arrow)
     }
-    const first = Math.max(0, Math.floor(this.list.scrollTop / ROW_HEIGHT) - 4)
-    const last = Math.ceil((this.list.scrollTop + (this.list.clientHeight || 600)) / ROW_HEIGHT) + 4
+  }
+
+  private draw() {
+    const { scrollTop, clientHeight } = this.list
+    const first = Math.max(0, Math.floor(scrollTop / ROW_HEIGHT) - 4)
+    const shown = this.entries.slice(first, Math.ceil((scrollTop + clientHeight) / ROW_HEIGHT) + 4)
+    const rows = shown.map((entry) => this.drawn.get(entry) ?? fileRow(entry))
+    this.drawn = new Map(shown.map((entry, at) => [entry, rows[at]]))
+    rows.forEach((row, at) => {
+      this.mark(row, shown[at], first + at)
+    })
     this.rows.style.height = `${this.entries.length * ROW_HEIGHT}px`
-    this.rows.replaceChildren(
-      ...this.entries.slice(first, last).map((entry, row) => this.row(entry, first + row)),
-    )
+    // A row that is put in anew between two clicks would never see a double click.
+    const { children } = this.rows
+    if (rows.length !== children.length || rows.some((row, at) => row !== children[at])) {
+      this.rows.replaceChildren(...rows)
+    }
     this.list.setAttribute('aria-activedescendant', this.active >= 0 ? `entry-${this.active}` : '')
   }
 
-  private row(entry: FolderEntry, index: number): HTMLElement {
-    const isSelected = this.selected.has(entry.name)
-    const row = element(
-      'div',
-      {
-        id: `entry-${index}`,
-        className: `row${isSelected ? ' selected' : ''}${entry.isFolder ? ' folder' : ''}`,
-        role: 'option',
-        'aria-selected': String(isSelected),
-        'aria-setsize': String(this.entries.length),
-        'aria-posinset': String(index + 1),
-      },
-      icon(entryIcon(entry)),
-      element('span', { className: 'name', title: entry.name }, entry.name),
-      element('span', { className: 'modified' }, fileTime(entry.modified)),
-      element('span', { className: 'size' }, entry.isFolder ? '' : fileSize(entry.size)),
-    )
-    row.dataset.index = String(index)
+  private mark(row: HTMLElement, { name }: FolderEntry, index: number) {
+    const isSelected = this.selected.has(name)
+    row.id = `entry-${index}`
     row.style.top = `${index * ROW_HEIGHT}px`
-    return row
+    row.classList.toggle('selected', isSelected)
+    row.ariaSelected = String(isSelected)
+    row.ariaSetSize = String(this.entries.length)
+    row.ariaPosInSet = String(index + 1)
   }
 }
+
+const fileRow = (entry: FolderEntry): HTMLElement =>
+  element(
+    'div',
+    { className: entry.isFolder ? 'row folder' : 'row', role: 'option' },
+    icon(entryIcon(entry)),
+    element('span', { className: 'name', title: entry.name }, entry.name),
+    element('span', { className: 'modified' }, fileTime(entry.modified)),
+    element('span', { className: 'size' }, entry.isFolder ? '' : fileSize(entry.size)),
+  )
 
 function entryIcon({ isFolder, name }: FolderEntry): IconName {
   if (isFolder) return 'folder'
