@@ -85,7 +85,7 @@ export function createDesktop(options: DesktopOptions): Desktop {
     ...dialogs.functions,
 
     async openLink(address) {
-      if (!window?.visit(linkAddress(address))) await openLink(address)
+      if (!(await window?.visit(linkAddress(address)))) await openLink(address)
     },
     openFolder,
     revealFile,

@@ -1,14 +1,11 @@
-import path from 'node:path'
 import type { Channel } from '../bridge/channel'
 import type { BridgeServer } from '../bridge/server'
-import { offerAddress } from './browser/address-screen'
-import { openBrowserWindow } from './browser/browser-window'
 import { WindowGone } from './browser/debugging-pipe'
-import { findBrowser } from './browser/find-browser'
+import { openScreen } from './browser/open-screen'
 import type { PageScreen, ScreenEvents } from './browser/page-screen'
 import type { DesktopOptions, DesktopWindow, WindowOptions } from './desktop'
 import type { HostOperations } from './host-operations'
-import { PAGE_HOST, type PageServerOptions, startPageServer } from './server/page-server'
+import { type PageServerOptions, startPageServer } from './server/page-server'
 
 /** The open window: what the main process does with it, and what the desktop's script in the page reports. */
 export interface OpenWindow {
@@ -21,12 +18,10 @@ export interface OpenWindow {
   resized(width: number, height: number): void
   filePath(held: number): Promise<string>
   /** Has the page's browser open an address, where that is another one than the system's. False where it is not. */
-  visit(address: string): boolean
+  visit(address: string): Promise<boolean>
   /** Says again how things stand, to a page that is new. */
   tell(about: string): void
 }
-
-const ADDRESS = `http://${PAGE_HOST}/`
 
 /** A page is asked this often whether it is there, and may leave so many questions open. */
 const ASKED_EVERY_MS = 10_000
@@ -57,9 +52,6 @@ export function openWindow(
     })
   }
 
-  const headless = Boolean(process.env.QUENDLE_HEADLESS)
-  const hasOwnWindow = headless || hasDisplay()
-
   const events: ScreenEvents = {
     async onCloseRequest() {
       if (isAsked) return
@@ -85,8 +77,7 @@ export function openWindow(
   }, ASKED_EVERY_MS)
   questions.unref()
 
-  async function openScreen(): Promise<PageScreen> {
-    const program = hasOwnWindow ? findBrowser() : ''
+  async function open(): Promise<PageScreen> {
     const server = await startPageServer({
       pageFolder,
       resourcesFolder,
@@ -94,6 +85,7 @@ export function openWindow(
       hasSplash: () => hasSplash,
       onLine: connect,
     })
+    const { width, height } = options
     const ownEvents: ScreenEvents = {
       ...events,
       onClosed() {
@@ -101,24 +93,20 @@ export function openWindow(
         events.onClosed()
       },
     }
-    if (!hasOwnWindow) return offerAddress(server, ownEvents, () => pageLine !== null)
-    return openBrowserWindow(
-      {
-        program,
-        address: ADDRESS,
-        port: server.port,
-        cookie: server.cookie,
-        profileFolder: path.join(userDataFolder, 'window'),
-        width: options.width,
-        height: options.height,
-        headless,
-      },
-      ownEvents,
-    )
+    try {
+      return await openScreen(
+        server,
+        { userDataFolder, width, height, isShown: () => pageLine !== null },
+        ownEvents,
+      )
+    } catch (error) {
+      server.close()
+      clearInterval(questions)
+      throw error
+    }
   }
 
-  const screen = openScreen()
-  screen.catch(() => clearInterval(questions))
+  const screen = open()
   /** A window that closes meanwhile has nothing more to do. */
   const onScreen = async (act: (screen: PageScreen) => Promise<void>) => {
     const shown = await screen
@@ -157,10 +145,10 @@ export function openWindow(
       if (width >= options.minWidth && height >= options.minHeight) return
       void onScreen((shown) => shown.growTo(options.minWidth, options.minHeight))
     },
-    visit(address) {
-      if (hasOwnWindow) return false
-      page.push('onVisit', address)
-      return true
+    async visit(address) {
+      const { isOwnWindow } = await screen
+      if (!isOwnWindow) page.push('onVisit', address)
+      return !isOwnWindow
     },
     filePath: async (held) => (await screen).filePath(held),
     tell(about) {
@@ -170,6 +158,3 @@ export function openWindow(
     },
   }
 }
-
-const hasDisplay = () =>
-  process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY)

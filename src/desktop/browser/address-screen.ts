@@ -16,6 +16,7 @@ export function offerAddress(server: PageServer, events: ScreenEvents, isShown: 
   offer('There is no display to open a window on.')
   let isClosed = false
   return {
+    isOwnWindow: false,
     maximise: async () => {},
     focus: async () => offer('Quendle Studio is running.'),
     growTo: async () => {},

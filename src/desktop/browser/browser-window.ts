@@ -9,7 +9,7 @@ export interface BrowserWindowOptions extends Omit<BrowserOptions, 'onEvent' | '
 }
 
 /** Where the page's script keeps files while their paths are asked for. */
-export const HELD_FILES = "window[Symbol.for('quendle.heldFiles')]"
+const HELD_FILES = "window[Symbol.for('quendle.heldFiles')]"
 
 /** Without it the window would be white until the application is there. A window that nobody sees paints nothing. */
 const PAINTED = `new Promise((resolve) => {
@@ -30,41 +30,41 @@ export async function openBrowserWindow(
   const ask = (method: string, params?: Record<string, unknown>) =>
     page ? browser.send(method, params, page.sessionId) : Promise.reject(new WindowGone())
 
-  async function launch() {
-    let opened = () => {}
-    let failed = (_: Error) => {}
-    const isOpen = new Promise<void>((resolve, reject) => {
-      opened = resolve
-      failed = reject
+  /** Resolves when the application's page is on its way. */
+  const launch = () =>
+    new Promise<void>((resolve, reject) => {
+      let isOpen = false
+      const own = launchBrowser({
+        ...options,
+        onEvent(event) {
+          if (event.method !== 'Target.attachedToTarget' || page) return onEvent(event)
+          showPage(event).then(() => {
+            isOpen = true
+            resolve()
+          }, failUnlessGone)
+        },
+        onExit(exitCode, signal) {
+          page = null
+          if (isOpen) onExit(exitCode, signal)
+          else reject(new Error(`The window could not be opened. ${own.complaints()}`))
+        },
+      })
+      browser = own
+      // A browser that ends while it starts says more about that when it has ended.
+      const failUnlessGone = (error: Error) => {
+        if (!(error instanceof WindowGone)) reject(error)
+      }
+      const filter = [{ type: 'page' }]
+      own.send('Target.setDiscoverTargets', { discover: true, filter }).catch(failUnlessGone)
+      own
+        .send('Target.setAutoAttach', {
+          autoAttach: true,
+          waitForDebuggerOnStart: false,
+          flatten: true,
+          filter,
+        })
+        .catch(failUnlessGone)
     })
-    const own = launchBrowser({
-      ...options,
-      onEvent: (event) => {
-        if (event.method === 'Target.attachedToTarget' && !page) showPage(event).then(opened, failed)
-        else onEvent(event)
-      },
-      onExit(exitCode, signal) {
-        const wasOpen = page !== null
-        page = null
-        if (wasOpen) onExit(exitCode, signal)
-        else failed(new Error(`The window could not be opened. ${own.complaints()}`))
-      },
-    })
-    browser = own
-    const filter = [{ type: 'page' }]
-    const started = Promise.all([
-      own.send('Target.setDiscoverTargets', { discover: true, filter }),
-      own.send('Target.setAutoAttach', {
-        autoAttach: true,
-        waitForDebuggerOnStart: false,
-        flatten: true,
-        filter,
-      }),
-    ])
-    // A browser that fails to start says more about it when it ends than its broken pipe does.
-    started.catch(() => {})
-    await isOpen
-  }
 
   /** The splash is there. Once it is painted, the same address answers with the application, which has the key. */
   async function showPage({ params }: BrowserEvent) {
@@ -116,7 +116,7 @@ export async function openBrowserWindow(
 
   async function close() {
     isClosing = true
-    await relaunch?.catch(() => {})
+    await relaunch
     await browser.close()
   }
 
@@ -130,6 +130,7 @@ export async function openBrowserWindow(
   }
 
   return {
+    isOwnWindow: true,
     maximise: () => changeBounds(() => ({ windowState: 'maximized' })),
     async focus() {
       await changeBounds(({ windowState }) =>
@@ -144,9 +145,11 @@ export async function openBrowserWindow(
       }),
     async reload() {
       if (!page) {
-        relaunch = launch().finally(() => {
-          relaunch = null
-        })
+        relaunch = launch()
+          .catch(events.onClosed)
+          .finally(() => {
+            relaunch = null
+          })
         return relaunch
       }
       isReloading = true

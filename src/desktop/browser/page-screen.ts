@@ -1,5 +1,7 @@
 /** Where the page can be seen: the application's own window, or any browser that opened its address. */
 export interface PageScreen {
+  /** False for a browser that the user also uses for other things. */
+  isOwnWindow: boolean
   maximise(): Promise<void>
   /** Brings it to the front, restored when it was minimised. */
   focus(): Promise<void>
