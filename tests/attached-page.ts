@@ -1,15 +1,23 @@
 import type { ChildProcess } from 'node:child_process'
+import { mkdirSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 import { type Browser, chromium, type Page } from '@playwright/test'
 
 // A program that draws its window with the desktop is started without a screen, and Playwright holds its page.
 
-export const headless = (userData: string): NodeJS.ProcessEnv => ({
-  ...process.env,
-  QUENDLE_HEADLESS: '1',
-  QUENDLE_USER_DATA: userData,
-})
+/** The environment of a program without a screen, whose user has an empty home of their own. */
+export function headless(userData: string): NodeJS.ProcessEnv {
+  const home = path.join(userData, 'home')
+  mkdirSync(path.join(home, 'Documents'), { recursive: true })
+  return {
+    ...process.env,
+    HOME: home,
+    USERPROFILE: home,
+    QUENDLE_HEADLESS: '1',
+    QUENDLE_USER_DATA: userData,
+  }
+}
 
 /** The page of the program's window, once the splash has gone. */
 export async function attachPage(
