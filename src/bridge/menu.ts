@@ -36,7 +36,13 @@ export type AppScreen =
  * What the application can do by name, from its menu and from the dialogs that offer ways to begin. Whoever adds one
  * adds it to the main process's table, too; the dialogs show what is here.
  */
-export const APP_ACTIONS = ['newProjectBlank', 'newProjectTemplate', 'addTemplate'] as const
+export const APP_ACTIONS = [
+  'newProjectBlank',
+  'newProjectStitchFile',
+  'newProjectTemplate',
+  'openStitchFile',
+  'addTemplate',
+] as const
 export type AppAction = (typeof APP_ACTIONS)[number]
 
 export const menuOperations = {

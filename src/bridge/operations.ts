@@ -3,6 +3,7 @@ import { dialogOperations } from './dialogs'
 import { documentOperations } from './document'
 import { engineOperations } from './engine'
 import { fileOperations } from './files'
+import { machineFileOperations } from './machine-files'
 import { menuOperations } from './menu'
 import type { PageSide } from './operation'
 import { preferenceOperations } from './preferences'
@@ -20,6 +21,7 @@ export const operations = {
   ...engineOperations,
   ...stitchOperations,
   ...menuOperations,
+  ...machineFileOperations,
   ...documentOperations,
   ...tabOperations,
   ...fileOperations,

@@ -5,6 +5,7 @@ import { dialogHandlers } from './dialogs/handlers'
 import { documentHandlers } from './document/handlers'
 import { engineHandlers } from './engine-client/handlers'
 import { fileHandlers } from './files/handlers'
+import { machineFileHandlers } from './machine-files/handlers'
 import { menuHandlers } from './menus/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { stitchHandlers } from './stitches/handlers'
@@ -20,6 +21,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...engineHandlers,
   ...stitchHandlers,
   ...menuHandlers,
+  ...machineFileHandlers,
   ...documentHandlers,
   ...tabHandlers,
   ...fileHandlers,

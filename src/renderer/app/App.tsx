@@ -1,6 +1,9 @@
 import { useEffect } from 'react'
 import { AppDialog } from '../dialogs/AppDialog'
 import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
+import { RebuildCheckPanel } from '../machine-files/RebuildFidelityModal'
+import { StitchFileBar } from '../machine-files/StitchFileBar'
+import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
 import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
@@ -17,15 +20,22 @@ export function App() {
     <>
       <EditorFrame
         tabs={<DesignTabStrip />}
-        canvas={<EmptyHoop />}
+        canvas={
+          <>
+            <EmptyHoop />
+            <RebuildCheckPanel />
+          </>
+        }
         notice={
           <>
+            <StitchFileBar />
             <EngineNotice />
             <NoticeLine />
           </>
         }
         status={<StatusBar prompt={null} />}
       />
+      <StitchFileQuestion />
       <Screens />
       <UnsavedPrompt />
       <AppDialog />

@@ -2,6 +2,7 @@
 // function that ends it.
 import { followDesignsHold } from '../document/designs-hold'
 import { followDesigns } from '../document/open-designs'
+import { followStitchFiles } from '../machine-files/viewed-file'
 import { followEditOutcome } from '../notices/notices'
 import { followPreferences } from '../preferences/preferences'
 import { followStitches } from '../stitches/stitch-requests'
@@ -16,6 +17,7 @@ const SERVICES = [
   followDesigns,
   followDesignsHold,
   followStitches,
+  followStitchFiles,
   followEditOutcome,
   followMenu,
   followScreens,

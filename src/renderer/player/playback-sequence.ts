@@ -1,4 +1,5 @@
 // The design as one thread from the first stitch to the last, for the player.
+import type { StitchFileView } from '../../bridge/machine-files'
 import type { Shape } from '../../shared/document/shape'
 import type { StitchEntry } from '../stitches/stitch-entry'
 
@@ -74,12 +75,18 @@ export function buildPlaybackSequence(
   return { ...joined(pieces), complete, ...(cuts.length && { cuts }) }
 }
 
-export const buildFileSequence = (
-  blocks: readonly { readonly color: string; readonly stitches: Float64Array }[],
-): PlaybackSequence => ({
-  ...joined(blocks.map(({ color, stitches }) => ({ color, points: [stitches] }))),
-  complete: true,
-})
+/** The stitches of a machine file. Between its runs the needle moves without sewing. */
+export function buildFileSequence({
+  stitches,
+  runs,
+}: Pick<StitchFileView, 'stitches' | 'runs'>): PlaybackSequence {
+  const pieces = runs.map(({ color, start, count }) => ({
+    color,
+    points: [stitches.subarray(start * 2, (start + count) * 2)],
+  }))
+  const cuts = runs.flatMap(({ start, count }) => (start && count ? [start] : []))
+  return { ...joined(pieces), complete: true, ...(cuts.length && { cuts }) }
+}
 
 /** The block that a needle point lies in. */
 export const blockAt = ({ blocks }: PlaybackSequence, index: number): PlaybackBlock | undefined =>

@@ -46,13 +46,16 @@ it('is complete without an object that can’t be sewn, not without one that is 
   ).toBe(true)
 })
 
-it('joins the blocks of a machine file', () => {
-  const blocks = [
-    { color: 'red', stitches: run(2, 0) },
-    { color: 'blue', stitches: run(0, 0) },
-    { color: 'red', stitches: run(1, 9) },
-  ]
-  expect(buildFileSequence(blocks).blocks).toEqual([{ color: 'red', start: 0, count: 3 }])
+it('plays a machine file in blocks of one colour, with its cuts', () => {
+  const sequence = buildFileSequence({
+    stitches: run(3, 0),
+    runs: [
+      { color: 'red', start: 0, count: 2 },
+      { color: 'blue', start: 2, count: 0 },
+      { color: 'red', start: 2, count: 1 },
+    ],
+  })
+  expect(sequence).toMatchObject({ blocks: [{ color: 'red', start: 0, count: 3 }], cuts: [2] })
 })
 
 it('maps the speed to a slider on which each step counts alike', () => {

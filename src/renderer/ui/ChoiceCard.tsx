@@ -8,6 +8,8 @@ interface ChoiceCardProps extends ButtonHTMLAttributes<HTMLButtonElement> {
   title: string
   /** A line on what happens. */
   detail: ReactNode
+  /** Colours the sign, to tell the choices apart. */
+  tone?: 'danger' | 'info'
   /** Stands out as the usual choice. */
   usual?: boolean
   /** Further words, under a picture-like head: for a few choices side by side. */
@@ -15,12 +17,18 @@ interface ChoiceCardProps extends ButtonHTMLAttributes<HTMLButtonElement> {
 }
 
 /** A large button that goes on at once: one of a few ways to go, each with a word of explanation. */
-export function ChoiceCard({ icon, title, detail, usual, children, ...native }: ChoiceCardProps) {
+export function ChoiceCard({ icon, title, detail, tone, usual, children, ...native }: ChoiceCardProps) {
   return (
     <button
       type="button"
       {...native}
-      className={classes(styles.card, usual && styles.usual, !!children && styles.upright, native.className)}
+      className={classes(
+        styles.card,
+        tone && styles[tone],
+        usual && styles.usual,
+        !!children && styles.upright,
+        native.className,
+      )}
     >
       <span className={styles.sign}>
         <Icon name={icon} size={20} />

@@ -135,6 +135,10 @@ export const importChoices = {
 
 /** What to do with a machine file that was opened. */
 export const stitchFileChoiceModal = {
+  // count: the colours
+  summary_one: '{{stitches}} stitches · {{count}} colour · {{width}}×{{height}}mm',
+  summary_other: '{{stitches}} stitches · {{count}} colours · {{width}}×{{height}}mm',
+  escIsView: 'Esc or clicking outside is the same as View Design.',
   bringAsEditableStitchObjects: 'Bring it in as editable stitch objects.',
   editStitches: 'Edit Stitches',
   everyStitchKeptExactlyAs:
@@ -150,6 +154,11 @@ export const stitchFileChoiceModal = {
   viewDesign: 'View Design',
   whatWouldYouLikeDo: 'What would you like to do with this design?',
   whatWouldYouLikeDo2: 'What would you like to do with it?',
+}
+
+/** Over the canvas while a machine file is looked at. */
+export const stitchFileBar = {
+  viewing: 'Viewing {{fileName}}',
 }
 
 /** The headings of the tool panel beside the canvas. */

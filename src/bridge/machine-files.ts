@@ -1,0 +1,56 @@
+import { push, request } from './operation'
+
+/** Stitches that are sewn on from one another. Between two runs the needle moves without sewing. */
+export interface StitchRun {
+  readonly color: string
+  /** The first of its needle points, and how many there are. */
+  readonly start: number
+  readonly count: number
+}
+
+/** A machine file that is looked at; it lies over its design without being a part of it. */
+export interface StitchFileView {
+  readonly fileName: string
+  readonly filePath: string
+  readonly stitchCount: number
+  readonly colorCount: number
+  readonly widthMm: number
+  readonly heightMm: number
+  /** Needle points as x, y, x, y …, in document units, in the middle of the hoop. */
+  readonly stitches: Float64Array
+  readonly runs: readonly StitchRun[]
+  /** The file has more stitches than can be shown. */
+  readonly truncated?: boolean
+}
+
+export interface RebuiltObjectReport {
+  readonly kind: 'satinColumn' | 'line' | 'region'
+  readonly sewKind: string
+  readonly color: string
+  readonly confidence: string
+  readonly stitchCount: number
+}
+
+/** How a rebuilt design compares with its file. */
+export interface RebuildReport {
+  readonly objects: readonly RebuiltObjectReport[]
+  readonly original: {
+    readonly stitchCount: number
+    readonly colorCount: number
+    readonly widthMm: number
+    readonly heightMm: number
+  }
+}
+
+type Failure = { ok: false; error: string }
+
+export const machineFileOperations = {
+  /** Adds the stitches of a file to a design as objects, every stitch as it is. */
+  editStitchFile: request<(filePath: string, tabId: string) => { ok: true } | Failure>(),
+  /** Adds objects made of a file's stitches, to be sewn anew; answers their ids in the order of the report. */
+  rebuildStitchDesign:
+    request<
+      (filePath: string, tabId: string) => { ok: true; report: RebuildReport; shapeIds: string[] } | Failure
+    >(),
+  onStitchFileLoaded: push<(view: StitchFileView, tabId: string) => void>(),
+}

@@ -1,0 +1,21 @@
+import type { machineFileOperations } from '../../bridge/machine-files'
+import type { Handlers } from '../../bridge/operation'
+import { log } from '../log/log'
+import { addRebuiltObjects, addStitchesAsTheyAre } from './import-stitches'
+
+export const machineFileHandlers: Handlers<typeof machineFileOperations> = {
+  editStitchFile: (filePath, tabId) =>
+    answered('stitch-edit', filePath, () => addStitchesAsTheyAre(filePath, tabId)),
+  rebuildStitchDesign: (filePath, tabId) =>
+    answered('stitch-rebuild', filePath, () => addRebuiltObjects(filePath, tabId)),
+}
+
+async function answered<T>(tag: string, filePath: string, run: () => Promise<T>) {
+  try {
+    return { ok: true, ...(await run()) } as const
+  } catch (error) {
+    const { message } = error as Error
+    log.error(`[${tag}] Failed for ${filePath}: ${message}`)
+    return { ok: false, error: message.replace(/^RPC error -?\d+: /, '') } as const
+  }
+}

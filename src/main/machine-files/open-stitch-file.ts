@@ -1,0 +1,62 @@
+import type { StitchFileView, StitchRun } from '../../bridge/machine-files'
+import type { Point } from '../../shared/geometry/point'
+import { pushToWindow } from '../bridge'
+import { appDialog } from '../dialogs/app-dialog'
+import { callSidecar } from '../engine-client'
+import { pickFile } from '../files/pick-file'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { designTabs } from '../tabs/open-designs'
+import { tabsFree } from '../tabs/tab-holds'
+import { openInNewTab } from '../tabs/tab-operations'
+import { centringMove } from './centre-on-hoop'
+
+type EngineView = Omit<StitchFileView, 'filePath' | 'stitches' | 'runs'> & {
+  blocks: { color: string; stitches: Point[] }[]
+}
+
+/** Shows a machine file over the design in front. The window then asks what to do with it. */
+export async function doOpenStitchFile(givenPath?: string): Promise<void> {
+  const tab = designTabs.active
+  const filePath = givenPath ?? (await pickFile('stitchFile', mainT('files.titleOpenEmbroideryFile')))
+  if (!filePath) return
+  try {
+    const { blocks, ...facts } = await callSidecar<EngineView>('readStitchFile', { file_path: filePath })
+    if (designTabs.get(tab.id) !== tab) return
+    const points = blocks.flatMap(({ stitches }) => stitches)
+    const move = centringMove(points, tab.bus.getState().hoopSize)
+    const stitches = new Float64Array(points.length * 2)
+    for (const [i, { x, y }] of points.entries()) stitches.set([x + move.x, y + move.y], i * 2)
+    tab.viewedStitchFile = true
+    pushToWindow('onStitchFileLoaded', { ...facts, filePath, stitches, runs: runsOf(blocks) }, tab.id)
+    const { fileName, stitchCount, colorCount, widthMm, heightMm } = facts
+    const size = `${widthMm.toFixed(1)}x${heightMm.toFixed(1)}mm`
+    log.info(`[stitch-view] ${fileName}: ${stitchCount} stitches, ${colorCount} colours, ${size}`)
+  } catch (error) {
+    const { message } = error as Error
+    log.error(`[stitch-view] Failed to read ${filePath}: ${message}`)
+    await appDialog({
+      type: 'error',
+      title: mainT('dialogs.stitchFileFailedTitle'),
+      message: mainT('dialogs.stitchFileFailedMessage'),
+      detail: message,
+    })
+  }
+}
+
+/** Shows a machine file over a new design. */
+export async function doNewWithStitchFile(): Promise<void> {
+  if (!tabsFree()) return
+  const filePath = await pickFile('stitchFile')
+  if (!filePath || !tabsFree()) return
+  openInNewTab('newDesign')
+  await doOpenStitchFile(filePath)
+}
+
+function runsOf(blocks: EngineView['blocks']): StitchRun[] {
+  let start = 0
+  return blocks.map(({ color, stitches: { length: count } }) => {
+    start += count
+    return { color, start: start - count, count }
+  })
+}

@@ -1,0 +1,112 @@
+import type { RebuiltObjectReport } from '../../bridge/machine-files'
+import { useDesignsHold } from '../document/designs-hold'
+import { useDesign } from '../document/open-designs'
+import { RichText, useTranslation } from '../localisation'
+import { freshStitches, stitchFailure, stitchVersion, useStitches } from '../stitches/stitch-cache'
+import { Button, Notice, Toggle } from '../ui'
+import styles from './RebuildFidelityModal.module.css'
+import { kindCounts, rebuildSummary } from './rebuild-summary'
+import {
+  discardRebuild,
+  keepRebuild,
+  type RebuildCheck,
+  toggleOriginal,
+  useRebuildCheck,
+} from './viewed-file'
+
+/** Compares a rebuilt design with its file, until the user keeps it or not. */
+export function RebuildCheckPanel() {
+  const check = useRebuildCheck()
+  return check && <RebuildFidelityModal check={check} />
+}
+
+const size = (widthMm: number, heightMm: number) => `${Math.round(widthMm)}×${Math.round(heightMm)}mm`
+
+/** Stands beside the canvas, which can be used meanwhile. */
+function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
+  const { t } = useTranslation()
+  const text = (key: string, values?: Record<string, string | number>) =>
+    t(`app.rebuildFidelityModal.${key}`, values)
+  useDesignsHold('app.app.rebuildDesignSCheck')
+  const shapes = useDesign((design) => design.shapes)
+  useStitches(stitchVersion)
+
+  const { fileName, report, shapeIds, showOriginal } = check
+  const { original, objects } = report
+  const rebuilt = rebuildSummary(
+    shapes,
+    shapeIds,
+    (id) => freshStitches(id) ?? (stitchFailure(id) === undefined ? undefined : null),
+  )
+  const kindOf = ({ kind, sewKind }: RebuiltObjectReport) =>
+    kind === 'satinColumn'
+      ? text('satinColumn')
+      : kind === 'line'
+        ? text('runningLine')
+        : text('regionKind', { sewKind })
+  const unsure = objects.filter(({ confidence }) => confidence === 'low').length
+  const rows = [
+    [
+      t('app.designInfoBar.stitches'),
+      original.stitchCount.toLocaleString(),
+      rebuilt.stitches?.toLocaleString() ?? text('generating'),
+    ],
+    [t('app.importScreen.colours'), original.colorCount, rebuilt.colours],
+    [
+      t('app.designInfoBar.size'),
+      size(original.widthMm, original.heightMm),
+      size(rebuilt.widthMm, rebuilt.heightMm),
+    ],
+    [t('app.designInfoBar.objects'), '—', rebuilt.objects],
+  ]
+  return (
+    <section className={styles.panel} aria-label={text('title', { fileName })}>
+      <h2 className={styles.title}>{text('title', { fileName })}</h2>
+      <p className={styles.note}>
+        <RichText
+          textKey="app.rebuildFidelityModal.note"
+          values={{ rendition: text('rendition') }}
+          components={[<strong key="rendition" />]}
+        />
+      </p>
+      <table className={styles.table}>
+        <thead>
+          <tr>
+            <td />
+            <th>{text('original')}</th>
+            <th>{text('rebuild')}</th>
+          </tr>
+        </thead>
+        <tbody>
+          {rows.map(([label, file, now]) => (
+            <tr key={label}>
+              <th>{label}</th>
+              <td>{file}</td>
+              <td>{now}</td>
+            </tr>
+          ))}
+        </tbody>
+      </table>
+      <div className={styles.kinds}>
+        {kindCounts(objects, kindOf).map(([label, count]) => (
+          <span key={label}>{`${count}× ${label}`}</span>
+        ))}
+      </div>
+      {unsure > 0 && <Notice kind="warning">{text('lowConfidence', { count: unsure })}</Notice>}
+      <Toggle
+        row
+        label={text('overlayOriginalFileSStitches')}
+        checked={showOriginal}
+        onChange={toggleOriginal}
+      />
+      <div className={styles.actions}>
+        <Button size="large" onClick={() => discardRebuild(check)}>
+          {text('discard')}
+        </Button>
+        <Button size="large" look="primary" onClick={keepRebuild}>
+          {text('keepRebuild')}
+        </Button>
+      </div>
+    </section>
+  )
+}

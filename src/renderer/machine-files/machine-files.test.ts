@@ -1,0 +1,100 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import type { StitchFileView } from '../../bridge/machine-files'
+import type { Command } from '../../shared/document/commands'
+import { emptyDocument } from '../../shared/document/design-document'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { openDesigns } from '../document/open-designs'
+import { editorNotice } from '../notices/notices'
+import { kindCounts, rebuildSummary } from './rebuild-summary'
+import { checks, discardRebuild, editStitches, followStitchFiles, rebuildDesign, viewed } from './viewed-file'
+
+const bridge = vi.hoisted(() => ({
+  dispatch: vi.fn(async (_command: Command, _tabId: string) => ({ ok: true })),
+  rebuildStitchDesign: vi.fn(),
+  editStitchFile: vi.fn(),
+  onStitchFileLoaded: vi.fn(),
+}))
+vi.mock('../app/bridge', () => ({ appBridge: bridge }))
+
+const view = { fileName: 'rose.pes', filePath: '/rose.pes' } as StitchFileView
+const show = (tabId: string, ...ids: string[]) =>
+  openDesigns.setState({
+    tabs: ['a', 'b'].map((id) => ({ id, title: id, filePath: null, dirty: false })),
+    tabId,
+    design: { ...emptyDocument(), shapes: ids.map((id) => sampleShape({ id })) },
+  })
+
+beforeEach(() => {
+  show('a', 'mine')
+  followStitchFiles()
+  bridge.onStitchFileLoaded.mock.lastCall![0](view, 'a')
+})
+
+it('keeps the check of a rebuilt design with that design, and takes out only what the rebuild brought', async () => {
+  let answer = (_answer: unknown) => {}
+  bridge.rebuildStitchDesign.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve
+    }),
+  )
+  const rebuilt = rebuildDesign()
+  await editStitches()
+  expect(bridge.editStitchFile).not.toHaveBeenCalled()
+  show('b')
+  answer({ ok: true, report: { objects: [] }, shapeIds: ['rebuild-2-0', 'rebuild-2-1'] })
+  await rebuilt
+  expect(checks.get()).toBeNull()
+  // One of the objects is gone by then, and another rebuild was kept before.
+  show('a', 'mine', 'rebuild-1-0', 'rebuild-2-0')
+  await discardRebuild(checks.get()!)
+  expect(bridge.dispatch.mock.lastCall![0].payload).toMatchObject({
+    commands: [
+      { type: 'DeleteShape', payload: { shapeId: 'rebuild-2-0' } },
+      { type: 'SetOverlapSettings', payload: { settings: { autoRemoveOverlap: true } } },
+    ],
+  })
+  expect(checks.get()).toBeNull()
+})
+
+it('closes the file whose stitches came in, and says why others did not', async () => {
+  bridge.editStitchFile.mockResolvedValueOnce({ ok: false, error: 'Damaged.' })
+  await editStitches()
+  expect(editorNotice.getState().notice).toMatchObject({ text: 'Damaged.', kind: 'error' })
+  expect(viewed.get()).toMatchObject({ view, isAsked: false })
+  let answer = (_answer: unknown) => {}
+  bridge.editStitchFile.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve
+    }),
+  )
+  const edited = editStitches()
+  show('b')
+  viewed.set({ view, isAsked: false })
+  answer({ ok: true })
+  await edited
+  expect([viewed.get('a'), viewed.get('b')?.view]).toEqual([null, view])
+})
+
+it('sums up what a rebuilt design has become', () => {
+  const shapes = [
+    sampleShape({ id: 'a' }),
+    sampleShape({ id: 'b', color: '#FF0000' }),
+    sampleShape({ id: 'c' }),
+  ]
+  const entry = { stitches: new Float64Array(8), borderStitches: new Float64Array(2) }
+  const summary = (entries: object) =>
+    rebuildSummary(shapes, ['a', 'b'], (id) => (entries as Record<string, never>)[id])
+  expect(summary({ a: entry, b: null })).toEqual({
+    objects: 2,
+    colours: 1,
+    stitches: 5,
+    widthMm: 10,
+    heightMm: 10,
+  })
+  expect(summary({ a: entry }).stitches).toBeNull()
+  const kinds = ['line', 'region', 'line'].map((kind) => ({ kind }) as never)
+  expect(kindCounts(kinds, ({ kind }) => kind)).toEqual([
+    ['line', 2],
+    ['region', 1],
+  ])
+})
