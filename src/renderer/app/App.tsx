@@ -7,6 +7,7 @@ import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
 import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
+import { CanvasErrorBoundary } from './frame/CanvasErrorBoundary'
 import { EditorFrame } from './frame/EditorFrame'
 import { EmptyHoop } from './frame/EmptyHoop'
 import { StatusBar } from './frame/StatusBar'
@@ -22,7 +23,9 @@ export function App() {
         tabs={<DesignTabStrip />}
         canvas={
           <>
-            <EmptyHoop />
+            <CanvasErrorBoundary>
+              <EmptyHoop />
+            </CanvasErrorBoundary>
             <RebuildCheckPanel />
           </>
         }

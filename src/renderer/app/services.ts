@@ -2,6 +2,7 @@
 // function that ends it.
 import { followDesignsHold } from '../document/designs-hold'
 import { followDesigns } from '../document/open-designs'
+import { followAddedShapes } from '../editing/added-shapes'
 import { followStitchFiles } from '../machine-files/viewed-file'
 import { followEditOutcome } from '../notices/notices'
 import { followPreferences } from '../preferences/preferences'
@@ -17,6 +18,7 @@ const SERVICES = [
   followDesigns,
   followDesignsHold,
   followStitches,
+  followAddedShapes,
   followStitchFiles,
   followEditOutcome,
   followMenu,

@@ -34,12 +34,13 @@ export function DesignTabStrip() {
   const [menu, setMenu] = useState<{ tab: DesignTabInfo; x: number; y: number } | null>(null)
   const [renamingId, setRenamingId] = useState<string | null>(null)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls when another tab is in front, or their number changed
+  const titles = tabs.map(({ title }) => title).join('\n')
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls when another tab is in front, or the widths changed
   useEffect(() => {
     row.current
       ?.querySelector('[aria-selected="true"]')
       ?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
-  }, [shownId, tabs.length])
+  }, [shownId, titles])
 
   /** Follows the pointer until it is released: a press that travels sideways moves the tab. */
   const press = (event: MouseEvent, id: string) => {

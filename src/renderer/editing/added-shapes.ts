@@ -1,0 +1,11 @@
+import { appBridge } from '../app/bridge'
+import { shownTabId } from '../document/open-designs'
+import { getCanvas } from '../view/canvas-handle'
+import { selectObjects } from './select'
+
+/** Selects what a merge or a template brought into a design, and has it in view. */
+export const followAddedShapes = (): (() => void) =>
+  appBridge.onShapesAdded((ids, tabId) => {
+    selectObjects(ids, tabId)
+    if (tabId === shownTabId()) getCanvas()?.revealShapes(ids)
+  })
