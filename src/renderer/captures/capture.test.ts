@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { emptyDocument } from '../../shared/document/design-document'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { openDesigns } from '../document/open-designs'
+import { getSelection, setSelection } from '../document/selection'
+import { adoptDesign, adoptStitches, dropStitches, unstitchedShapes } from '../stitches/stitch-cache'
+import { provideCanvas } from '../view/canvas-handle'
+import { getViewMode, setViewMode } from '../view/view-mode'
+import { captureLooks } from './capture'
+
+vi.mock('../app/bridge', () => ({ appBridge: { generateStitches: () => new Promise(() => {}) } }))
+
+const start = { scale: 3, x: 1, y: 2 }
+let view = start
+const canvas = {
+  getView: () => view,
+  setView: (next: typeof start) => {
+    view = next
+  },
+  fitToView: () => {
+    view = { scale: 1, x: 0, y: 0 }
+  },
+  toPngDataUrl: () => `${getViewMode()} at ${view.scale}, ${getSelection().length} selected`,
+}
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  provideCanvas(canvas as never)
+  const design = { ...emptyDocument(), shapes: [sampleShape({ id: 'a' }), sampleShape({ id: 'b' })] }
+  openDesigns.setState({ tabs: [], tabId: 'tab', design })
+  dropStitches('tab')
+  adoptDesign('tab', design)
+  setSelection(['a'])
+  setViewMode('wireframe')
+  view = start
+})
+afterEach(() => vi.useRealTimers())
+
+const asUserHadIt = () => [getViewMode(), getSelection(), view]
+
+it('waits for the stitches, but not for an object that can’t be sewn, and gives the canvas back', async () => {
+  const captured = captureLooks(['solid', 'stitch'], 'Too late.')
+  await vi.advanceTimersByTimeAsync(5000)
+  const [first, second] = unstitchedShapes('tab').values()
+  adoptStitches('tab', first, { error: 'Too thin.' })
+  const none = new Float64Array(0)
+  adoptStitches('tab', second, { stitches: none, borderStitches: none, underlayCount: 0 })
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(await captured).toEqual([
+    { look: 'solid', picture: 'solid at 1, 0 selected' },
+    { look: 'stitch', picture: 'stitch at 1, 0 selected' },
+  ])
+  expect(asUserHadIt()).toEqual(['wireframe', ['a'], start])
+})
+
+it('gives the canvas back when the stitches don’t come', async () => {
+  const captured = captureLooks(['realistic'], 'Too late.')
+  const refused = expect(captured).rejects.toThrow('Too late.')
+  await vi.advanceTimersByTimeAsync(120_000)
+  await refused
+  expect(asUserHadIt()).toEqual(['wireframe', ['a'], start])
+})

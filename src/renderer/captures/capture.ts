@@ -1,0 +1,89 @@
+// Pictures of the design for sheets and exports. The canvas takes them, so a capture borrows it: the selection marks go,
+// the design is fitted, the looks change, and then everything is as the user had it.
+
+import { shownTabId } from '../document/open-designs'
+import { getSelection, setSelection } from '../document/selection'
+import { t } from '../localisation'
+import { areStitchesReady, onStitchesChanged } from '../stitches/stitch-cache'
+import { needStitches } from '../stitches/stitch-requests'
+import { type CanvasHandle, getCanvas } from '../view/canvas-handle'
+import { getViewMode, setViewMode, type ViewMode } from '../view/view-mode'
+
+const PIXEL_RATIO = 2
+const STITCHES_TIMEOUT_MS = 120_000
+/** What the canvas takes to draw a new look. */
+const SETTLE_MS = 350
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms))
+const frame = () => new Promise((resolve) => requestAnimationFrame(resolve))
+
+async function borrowed<T>(work: (canvas: CanvasHandle) => Promise<T>): Promise<T> {
+  const canvas = getCanvas()
+  if (!canvas) throw new Error(t('app.app.canvasNotReady'))
+  const tabId = shownTabId()
+  const selection = getSelection()
+  const view = canvas.getView()
+  const mode = getViewMode()
+  setSelection([])
+  try {
+    return await work(canvas)
+  } finally {
+    setViewMode(mode)
+    setSelection(selection, tabId)
+    if (tabId === shownTabId()) canvas.setView(view)
+  }
+}
+
+export interface LookPicture {
+  readonly look: ViewMode
+  /** A PNG as a data URL; null when the canvas gave none. */
+  readonly picture: string | null
+}
+
+/**
+ * The whole design in each look. Rejects with `timedOut` when the stitches don't come; an object that can't be sewn is
+ * not waited for.
+ */
+export const captureLooks = (
+  looks: readonly ViewMode[],
+  timedOut: string,
+  onLook?: (look: ViewMode) => void,
+): Promise<LookPicture[]> =>
+  borrowed(async (canvas) => {
+    canvas.fitToView({ capture: true })
+    const pictures: LookPicture[] = []
+    for (const look of looks) {
+      onLook?.(look)
+      setViewMode(look)
+      if (look === 'stitch' || look === 'realistic') await stitchesCome(timedOut)
+      await pause(SETTLE_MS)
+      pictures.push({ look, picture: canvas.toPngDataUrl(PIXEL_RATIO) })
+    }
+    return pictures
+  })
+
+/** The canvas as it stands, without the marks of the selection. */
+export const captureView = (): Promise<string | null> =>
+  borrowed(async (canvas) => {
+    await frame()
+    await frame()
+    return canvas.toPngDataUrl(PIXEL_RATIO)
+  })
+
+async function stitchesCome(timedOut: string): Promise<void> {
+  const endNeed = needStitches()
+  let stop = () => {}
+  let timer: ReturnType<typeof setTimeout> | undefined
+  try {
+    await new Promise<void>((resolve, reject) => {
+      const look = () => areStitchesReady() && resolve()
+      stop = onStitchesChanged(look)
+      timer = setTimeout(() => reject(new Error(timedOut)), STITCHES_TIMEOUT_MS)
+      look()
+    })
+  } finally {
+    clearTimeout(timer)
+    stop()
+    endNeed()
+  }
+}
