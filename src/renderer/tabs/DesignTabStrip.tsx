@@ -86,6 +86,7 @@ export function DesignTabStrip() {
             data-tab={tab.id}
             role="tab"
             tabIndex={-1}
+            aria-label={tab.title}
             aria-selected={tab.id === shownId}
             className={classes(
               styles.tab,

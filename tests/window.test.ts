@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test'
+import { expect, tell, test } from './application'
+
+const draw = (page: Page, id: string) => {
+  const points = [100, 500].flatMap((x) => [100, 500].map((y) => ({ x, y: x === 100 ? y : 600 - y })))
+  const payload = { id, type: 'straightBlock', color: '#cc2233', closed: true, points }
+  const values = [{ type: 'CreateShapeWithPoints', payload }, null]
+  return tell(page, { kind: 'request', id: 0, name: 'dispatch', values })
+}
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+test('designs are named, moved and merged by their tabs', async ({ page }) => {
+  await draw(page, 'shape-1')
+  await page.getByRole('button', { name: 'New design' }).click()
+  await tab(page, 'Untitled').dblclick()
+  await page.keyboard.type('Rose')
+  await tab(page, 'Untitled 2').click()
+  await expect(tab(page, 'Rose')).toHaveAttribute('aria-selected', 'false')
+
+  await tab(page, 'Rose').hover()
+  await page.mouse.down()
+  const { x = 0, y = 0, width = 0 } = (await tab(page, 'Untitled 2').boundingBox()) ?? {}
+  await page.mouse.move(x + width - 4, y + 8, { steps: 4 })
+  await page.mouse.up()
+  await expect(page.getByRole('tab')).toHaveText(['Untitled 2', 'Rose'])
+
+  await tab(page, 'Untitled 2').click({ button: 'right' })
+  await page.getByRole('menuitem', { name: 'Merge Designs…' }).click()
+  await page.getByRole('button', { name: 'Merge', exact: true }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(page).toHaveTitle('• Untitled 2 — Quendle Studio')
+})
+
+test('Escape closes one thing at a time, and what lies under a dialog gets no keys', async ({ page }) => {
+  await page.getByRole('button', { name: 'New design' }).click()
+  await tab(page, 'Untitled 2').click({ button: 'right' })
+  await page.getByRole('menuitem', { name: 'Merge Designs…' }).click()
+  await page.getByRole('button', { name: 'Merge', exact: true }).click()
+  const question = page.getByRole('alertdialog', { name: 'Nothing to Merge' })
+  await expect(question).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(question).toBeHidden()
+  await expect(page.getByRole('dialog', { name: 'Merge Designs' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await draw(page, 'shape-1')
+  await expect(page).toHaveTitle('• Untitled 2 — Quendle Studio')
+  await page.keyboard.press('Control+a')
+  await page.keyboard.press('Control+w')
+  await expect(page.getByRole('alertdialog', { name: 'Unsaved changes' })).toBeVisible()
+  // Undone, the design would have nothing to lose.
+  await page.keyboard.press('Control+z')
+  await page.keyboard.press('Escape')
+  await expect(page).toHaveTitle('• Untitled 2 — Quendle Studio')
+  await page.keyboard.press('Control+z')
+  await expect(page).toHaveTitle('Untitled 2 — Quendle Studio')
+})
