@@ -9,6 +9,7 @@ import { armTool, getTool } from '../tools/armed-tool'
 import { copy, cut, paste } from './clipboard'
 import { cornerRadiusSteps } from './corner-radius'
 import { duplicateSelection } from './duplicate'
+import { paintStyle, stylePainter } from './paint-style'
 import { selectAll } from './select'
 
 const sent: { command: Command; tabId: string }[] = []
@@ -75,6 +76,25 @@ it('selects what can be seen, with a tool that shows it', () => {
   setHiddenShapes(new Set(['leaf', 'r1']))
   selectAll()
   expect([getTool(), getSelection()]).toEqual(['select', ['r2', 'l1', 'l2']])
+})
+
+it('paints the style of the first object onto the others of its kind', async () => {
+  const line = sampleShape({ id: 'line', type: 'runningPattern' })
+  openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shapes, line] } }))
+  armTool('stylePainter')
+  await paintStyle('leaf')
+  await paintStyle('leaf')
+  await paintStyle('line')
+  expect([sent, stylePainter.getState()]).toEqual([
+    [],
+    { sourceId: 'leaf', error: expect.stringContaining('line') },
+  ])
+  await paintStyle('r1')
+  await paintStyle('r2')
+  expect(sent.map(({ command }) => command.type)).toEqual(['CompositeEdit', 'CompositeEdit'])
+  expect(payload('CompositeEdit').commands[0].payload).toMatchObject({ shapeId: 'r2' })
+  armTool('select')
+  expect(stylePainter.getState().sourceId).toBeNull()
 })
 
 const corner = (node: number) => ({ shapeId: 'shape-1', node })

@@ -16,7 +16,10 @@ export const app = {
   placedToFixedMmSmallestClean:
     'Placed at {{toFixed}} mm. Its smallest clean size is {{v}} mm, so it may not sew cleanly.',
   placedToFixedMm: 'Placed at {{toFixed}} mm, its smallest clean size.',
+  // category and category2: one of the next two
   canTPaintCategoryStyle: 'A {{category}} style cannot be painted onto a {{category2}}:',
+  styleOfRegion: 'shape',
+  styleOfLine: 'line',
   theirSewTypesDifferentVocabularies: ' they are sewn with different stitch types.',
   pickedSourceObjectGonePick: 'The object you took the style from is gone. Pick another one.',
   paintStyle: 'Paint style',

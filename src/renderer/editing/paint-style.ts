@@ -1,0 +1,58 @@
+// The style painter: takes the sewing of one object and gives it to others, click by click.
+import { createStore } from 'zustand/vanilla'
+import type { Shape } from '../../shared/document/shape'
+import { isRegionShape } from '../../shared/document/shape-types'
+import { dispatch } from '../document/edits'
+import { getDesign, onTabSwitch } from '../document/open-designs'
+import { setSelection } from '../document/selection'
+import { t } from '../localisation'
+import { onToolChanged } from '../tools/armed-tool'
+
+interface StylePainter {
+  /** The object whose style is painted. */
+  readonly sourceId: string | null
+  /** Why the last click painted nothing. */
+  readonly error: string | null
+}
+
+const CLEAN: StylePainter = { sourceId: null, error: null }
+export const stylePainter = createStore<StylePainter>(() => CLEAN)
+
+const putAway = () => stylePainter.setState(CLEAN)
+onTabSwitch(putAway)
+onToolChanged((tool) => tool !== 'stylePainter' && putAway())
+
+/** Regions and lines have sew types of their own. */
+const category = ({ type }: Shape) => t(isRegionShape(type) ? 'app.app.styleOfRegion' : 'app.app.styleOfLine')
+
+/** A click on an object: the first one is the source. */
+export async function paintStyle(shapeId: string): Promise<void> {
+  const find = (id: string | null) => getDesign().shapes.find((shape) => shape.id === id)
+  const target = find(shapeId)
+  const { sourceId } = stylePainter.getState()
+  if (!target || shapeId === sourceId) return
+  if (!sourceId) {
+    stylePainter.setState({ sourceId: shapeId, error: null })
+    setSelection([shapeId])
+    return
+  }
+  const source = find(sourceId)
+  if (!source) {
+    stylePainter.setState({ sourceId: null, error: t('app.app.pickedSourceObjectGonePick') })
+    return
+  }
+  if (isRegionShape(source.type) !== isRegionShape(target.type)) {
+    const values = { category: category(source), category2: category(target) }
+    const refusal =
+      t('app.app.canTPaintCategoryStyle', values) + t('app.app.theirSewTypesDifferentVocabularies')
+    stylePainter.setState({ error: refusal })
+    return
+  }
+  stylePainter.setState({ error: null })
+  const { sewAttributes, borderAttributes } = source
+  const commands = [
+    { type: 'SetSewAttributes', payload: { shapeId, sewAttributes } },
+    { type: 'SetBorderAttributes', payload: { shapeId, borderAttributes } },
+  ]
+  await dispatch({ type: 'CompositeEdit', payload: { label: t('app.app.paintStyle'), commands } })
+}
