@@ -7,6 +7,7 @@ import {
   AttrGroup,
   Button,
   Checkbox,
+  ChoiceCard,
   CollapsibleSection,
   Dialog,
   EmptyState,
@@ -212,6 +213,8 @@ function Choices() {
         value={machine}
         onChange={setMachine}
       />
+      <ChoiceCard icon="disk" title="Save" detail="Save the design, then carry on." usual />
+      <ChoiceCard icon="bin" title="Don’t save" detail="Discard the unsaved changes." />
     </Card>
   )
 }
