@@ -1,0 +1,118 @@
+// Rings laid over one another, and the regions where they run round a spot as often as a rule asks.
+import type { Point } from '../point'
+import { type Borders, edgeBorders } from './borders'
+import { type Nested, ringsNested } from './nesting'
+import { type NodedEdges, ringsNoded } from './noding'
+import { loopsTraced, type TracedLoop } from './tracing'
+
+/** A ring of a result that knows where it comes from. */
+export interface TracedRing {
+  points: Point[]
+  /** for each point the edge that leads on to the next, counted over all rings that were laid */
+  sources: number[]
+}
+
+/**
+ * Whether a spot belongs to a result: `windings[at + layer]` is how often the rings of a layer run round it, clockwise
+ * on screen counted up, anticlockwise down.
+ */
+export type InsideRule = (windings: Int32Array, at: number) => boolean
+
+/** A point that leaves the outline this near to where it was, in steps of the grid, is none of its corners. */
+const STRAIGHT_WITHIN = 4
+
+/** Lays the rings of several layers over one another. The answer gives the regions of one rule after another. */
+export function ringsOverlaid(
+  layers: readonly (readonly (readonly Point[])[])[],
+): (inside: InsideRule) => Nested<TracedRing>[] {
+  const edges = ringsNoded(layers.flat())
+  const { layerOf, edgeAfter } = edgesLaid(layers)
+  const borders = edgeBorders(edges, layerOf, layers.length)
+  return (inside) => {
+    const side = new Int8Array(borders.from.length)
+    for (let border = 0; border < side.length; border++) {
+      const above = inside(borders.above, border * layers.length)
+      const below = inside(borders.below, border * layers.length)
+      side[border] = +below - +above
+    }
+    const loops = loopsTraced(borders, edges.x, edges.y, side)
+    const rings = loops.map((loop) =>
+      loopRing(loop, loopSources(loop, borders, edges.source), edges, edgeAfter),
+    )
+    return ringsNested(rings.filter(({ points }) => points.length >= 3))
+  }
+}
+
+/** Of each edge, counted over all rings, the layer and the edge that comes next in its ring. */
+function edgesLaid(layers: readonly (readonly (readonly Point[])[])[]) {
+  const count = layers.reduce((sum, rings) => rings.reduce((edges, ring) => edges + ring.length, sum), 0)
+  const layerOf = new Int32Array(count)
+  const edgeAfter = new Int32Array(count)
+  let edge = 0
+  layers.forEach((rings, layer) => {
+    for (const ring of rings) {
+      const first = edge
+      for (const last = first + ring.length - 1; edge <= last; edge++) {
+        layerOf[edge] = layer
+        edgeAfter[edge] = edge === last ? first : edge + 1
+      }
+    }
+  })
+  return { layerOf, edgeAfter }
+}
+
+/** The edge that each border of a loop is a piece of: where several lie on one another, the one followed so far. */
+function loopSources(
+  { borders: way }: TracedLoop,
+  { lastPiece, pieceBefore }: Borders,
+  sourceOf: readonly number[],
+): number[] {
+  const choose = (border: number, followed: number): number => {
+    let choice = -1
+    for (let piece = lastPiece[border]; piece >= 0; piece = pieceBefore[piece]) {
+      const source = sourceOf[piece]
+      if (source === followed) return source
+      if (choice < 0 || Math.abs(choice - followed) !== 1) choice = source
+    }
+    return choice
+  }
+  let followed = choose(way[way.length - 1], -1)
+  return way.map((border) => {
+    followed = choose(border, followed)
+    return followed
+  })
+}
+
+/** The ring of a loop, without the places where edges that are no part of it parted one, or where two go straight on. */
+function loopRing(
+  { places }: TracedLoop,
+  way: readonly number[],
+  { x, y, points, gridSteps }: NodedEdges,
+  edgeAfter: Int32Array,
+): TracedRing {
+  const goesStraightOn = (before: number, place: number, after: number): boolean => {
+    const dx = x[after] - x[before]
+    const dy = y[after] - y[before]
+    const px = x[place] - x[before]
+    const py = y[place] - y[before]
+    const length = dx * dx + dy * dy
+    const along = px * dx + py * dy
+    return along > 0 && along < length && (dx * py - dy * px) ** 2 <= STRAIGHT_WITHIN ** 2 * length
+  }
+  const ring: TracedRing = { points: [], sources: [] }
+  let last = places[places.length - 1]
+  places.forEach((place, i) => {
+    const into = way[(i + way.length - 1) % way.length]
+    const out = way[i]
+    if (into === out) return
+    const node = edgeAfter[into] === out || edgeAfter[out] === into
+    if (!node && goesStraightOn(last, place, places[(i + 1) % places.length])) return
+    last = place
+    const given = points[place]
+    ring.points.push(
+      given ? { x: given.x, y: given.y } : { x: x[place] / gridSteps, y: y[place] / gridSteps },
+    )
+    ring.sources.push(out)
+  })
+  return ring
+}

@@ -1,0 +1,147 @@
+import { describe, expect, it } from 'vitest'
+import type { Point } from '../point'
+import { points, regularRing } from '../point-fixtures'
+import { polylineNearest } from '../polyline'
+import { ringWinding } from '../ring'
+import { pointsTransformed, transformRotation } from '../transform'
+import { lineStroked, regionsGrown } from './offset'
+import { type Region, regionArea, regionContains, regionRings } from './region'
+import { regionsDifference, regionsIntersection, regionsUnion, ringRegions } from './region-operations'
+
+const box = (x: number, y: number, width: number, height = width): Point[] =>
+  points(x, y, x + width, y, x + width, y + height, x, y + height)
+const region = (ring: Point[]): Region => ({ points: ring, holes: [] })
+/** The parts of a result, largest first, as area and number of points of each ring. */
+const parts = (regions: Region[]) =>
+  regions.map((part) => [Math.round(regionArea(part)), ...regionRings(part).map((ring) => ring.length)])
+
+describe('the regions of an outline', () => {
+  it.each([
+    ['a square', box(0, 0, 10), [], [[100, 4]]],
+    [
+      'a bow tie is two triangles',
+      points(0, 0, 10, 10, 10, 0, 0, 10),
+      [],
+      [
+        [25, 3],
+        [25, 3],
+      ],
+    ],
+    ['what is run round twice is filled', [...box(0, 0, 10), ...box(0, 0, 6)], [], [[100, 4]]],
+    ['holes may overlap', box(0, 0, 100), [box(10, 10, 20), box(20, 10, 20)], [[9400, 4, 4]]],
+    ['a hole may reach over the outline', box(0, 0, 10), [box(5, -5, 10, 10)], [[75, 6]]],
+    ['a hole may touch the outline in a point', box(0, 0, 10), [points(0, 5, 5, 2, 5, 8)], [[85, 4, 3]]],
+    ['holes may touch each other in a point', box(0, 0, 10), [box(2, 2, 3), box(5, 5, 3)], [[82, 4, 4, 4]]],
+    ['a hole may leave nothing', box(0, 0, 10), [box(-1, -1, 20)], []],
+    ['a spur encloses nothing', points(0, 0, 10, 0, 10, 10, 20, 10, 10, 10, 0, 10), [], [[100, 4]]],
+    ['points that are nowhere are left out', [...box(0, 0, 10), { x: Number.NaN, y: 3 }], [], [[100, 4]]],
+    ['two points enclose nothing', points(0, 0, 10, 10), [], []],
+  ])('%s', (_, outline, holes, expected) => {
+    expect(parts(ringRegions(outline, holes))).toEqual(expected)
+  })
+
+  it('keep every point that they leave alone', () => {
+    const ring = regularRing(50, 123.456)
+    expect(regionRings(ringRegions(ring, [box(200, 0, 5)])[0])[0]).toHaveLength(50)
+    for (const point of ringRegions(ring)[0].points) expect(ring).toContainEqual(point)
+  })
+
+  it('refuse a scribble that would take all memory', () => {
+    const rows = Array.from({ length: 1200 }, (_, i) => ({ x: (i + 1) & 2 ? 1300 : 0, y: i >> 1 }))
+    const scribble = [...rows, ...rows.map(({ x, y }) => ({ x: y + 0.5, y: x - 20 }))]
+    expect(() => ringRegions(scribble)).toThrow('The outlines cross too often to be worked with.')
+  })
+})
+
+describe('regions together', () => {
+  const a = [region(box(0, 0, 10))]
+  it.each([
+    [
+      'apart',
+      box(20, 0, 10),
+      [
+        [100, 4],
+        [100, 4],
+      ],
+      [],
+      [[100, 4]],
+    ],
+    ['overlapping', box(5, 5, 10), [[175, 8]], [[25, 4]], [[75, 6]]],
+    ['sharing a part of an edge', box(10, 3, 10), [[200, 8]], [], [[100, 4]]],
+    [
+      'meeting in a point',
+      box(10, 10, 10),
+      [
+        [100, 4],
+        [100, 4],
+      ],
+      [],
+      [[100, 4]],
+    ],
+    ['the same, the other way round', box(0, 0, 10).toReversed(), [[100, 4]], [[100, 4]], []],
+    ['one inside the other', box(2, 2, 5), [[100, 4]], [[25, 4]], [[75, 4, 4]]],
+  ])('%s', (_, other, union, intersection, difference) => {
+    const b = [region(other)]
+    expect(parts(regionsUnion([...a, ...b]))).toEqual(union)
+    expect(parts(regionsIntersection(a, b))).toEqual(intersection)
+    expect(parts(regionsDifference(a, b))).toEqual(difference)
+  })
+
+  it('unite along an edge that was turned and rounded', () => {
+    for (let angle = 1; angle < 90; angle += 7) {
+      const turned = [box(0, 0, 100), box(100, 30, 100, 17)].map((ring) =>
+        region(pointsTransformed(ring, transformRotation(angle, { x: 17, y: 3 }))),
+      )
+      expect(parts(regionsUnion(turned))).toEqual([[11700, 8]])
+    }
+  })
+
+  it('agree with a count of the windings for outlines that cross and touch in every way', () => {
+    let seed = 1
+    const random = (below: number) => {
+      seed = (seed * 48271) % 2147483647
+      return seed % below
+    }
+    const ring = () =>
+      Array.from({ length: 3 + random(9) }, () => ({ x: random(11) * 10, y: random(11) * 10 }))
+    for (let round = 0; round < 200; round++) {
+      const [first, hole, second] = [ring(), ring(), ring()]
+      const one = ringRegions(first, [hole])
+      const two = ringRegions(second)
+      const union = regionsUnion([...one, ...two])
+      const difference = regionsDifference(one, two)
+      for (let i = 0; i < 60; i++) {
+        const place = { x: random(100) + 0.137, y: random(100) + 0.071 }
+        const inOne = ringWinding(first, place) !== 0 && ringWinding(hole, place) === 0
+        const inTwo = ringWinding(second, place) !== 0
+        expect(union.some((part) => regionContains(part, place))).toBe(inOne || inTwo)
+        expect(difference.some((part) => regionContains(part, place))).toBe(inOne && !inTwo)
+      }
+    }
+  })
+})
+
+describe('offsets', () => {
+  const frame = ringRegions(box(0, 0, 100), [box(30, 30, 40)])
+  it.each([
+    ['grown with points', 10, 'pointed', [[120 ** 2 - 20 ** 2, 4, 4]]],
+    ['shrunk', -10, 'pointed', [[80 ** 2 - 60 ** 2, 4, 4]]],
+    ['shrunk to nothing', -15, 'pointed', []],
+    ['grown until the hole closes', 20, 'pointed', [[140 ** 2, 4]]],
+  ] as const)('a frame %s', (_, distance, joint, expected) => {
+    expect(parts(regionsGrown(frame, distance, joint))).toEqual(expected)
+  })
+
+  it('go round corners at their distance', () => {
+    const [grown] = regionsGrown(frame, 12)
+    for (const point of grown.points)
+      expect(polylineNearest(box(0, 0, 100), point, true)!.distance).toBeCloseTo(12, 1)
+    expect(grown.points.length).toBeGreaterThan(20)
+  })
+
+  it('a pen covers its width along a line that crosses itself', () => {
+    const [stroke] = lineStroked(points(0, 0, 100, 0, 100, 50, 50, 50, 50, -50), 4)
+    expect(stroke.holes).toHaveLength(1)
+    expect(regionArea(stroke)).toBeCloseTo(4 * 300 - 4 * 4 + Math.PI * 4 - 3 * (4 - Math.PI), 0)
+  })
+})
