@@ -24,24 +24,32 @@ export function smoothCurvedOutline(
 
   const corner = nodeCornerFlags(points, kept, closed, cornerNodes, explicit)
   const result: Point[] = []
-  const segments = closed ? count : count - 1
-  for (let i = 0; i < segments; i++) {
-    const j = (i + 1) % count
-    const from = nodes[i]
-    const to = nodes[j]
-    if (corner[i] && corner[j]) {
-      result.push({ x: from.x, y: from.y })
-      continue
-    }
-    const chord = vectorBetween(from, to)
-    const length = vectorLength(chord)
-    const leaving = corner[i] ? chord : tangentHeld(nodes[(i + count - 1) % count], to, length)
-    const arriving = corner[j] ? chord : tangentHeld(from, nodes[(j + 1) % count], length)
-    const steps = Math.min(CURVE_MAX_SUBDIV, Math.max(2, Math.ceil(length / CURVE_MAX_CHORD)))
-    for (let k = 0; k < steps; k++) result.push(hermitePoint(from, leaving, to, arriving, k / steps))
-  }
+  for (let i = 0; i < (closed ? count : count - 1); i++) addCurveSegment(result, nodes, corner, i)
   if (!closed) result.push({ x: nodes[count - 1].x, y: nodes[count - 1].y })
   return result
+}
+
+/** Adds the curve from a node up to the next one, which is left to the next segment. */
+export function addCurveSegment(
+  line: Point[],
+  nodes: readonly Point[],
+  corner: readonly boolean[],
+  i: number,
+): void {
+  const count = nodes.length
+  const j = (i + 1) % count
+  const from = nodes[i]
+  const to = nodes[j]
+  if (corner[i] && corner[j]) {
+    line.push({ x: from.x, y: from.y })
+    return
+  }
+  const chord = vectorBetween(from, to)
+  const length = vectorLength(chord)
+  const leaving = corner[i] ? chord : tangentHeld(nodes[(i + count - 1) % count], to, length)
+  const arriving = corner[j] ? chord : tangentHeld(from, nodes[(j + 1) % count], length)
+  const steps = Math.min(CURVE_MAX_SUBDIV, Math.max(2, Math.ceil(length / CURVE_MAX_CHORD)))
+  for (let k = 0; k < steps; k++) line.push(hermitePoint(from, leaving, to, arriving, k / steps))
 }
 
 /** Half the way from the node before to the node after, never longer than the segment: close nodes make no loop. */

@@ -1,11 +1,9 @@
 import type { Point } from './point'
+import { circleRing } from './ring'
 
 /** Test outline: a regular ring round the origin, its first node to the right. */
 export const regularRing = (nodes: number, radius: number): Point[] =>
-  Array.from({ length: nodes }, (_, i) => ({
-    x: radius * Math.cos((2 * Math.PI * i) / nodes),
-    y: radius * Math.sin((2 * Math.PI * i) / nodes),
-  }))
+  circleRing({ x: 0, y: 0 }, radius, nodes)
 
 /** Test outline: points from x and y in turn. */
 export const points = (...coordinates: number[]): Point[] =>

@@ -30,6 +30,12 @@ export function polylineAt(points: readonly Point[], length: number): Point {
   return { x: last.x, y: last.y }
 }
 
+/** The point at a place on the line, given as the index of a segment plus the share of it. */
+export function polylineAtPlace(points: readonly Point[], place: number): Point {
+  const segment = Math.max(0, Math.min(points.length - 2, Math.floor(place)))
+  return pointBetween(points[segment], points[segment + 1], place - segment)
+}
+
 /** The line walked in equal steps: `count` points (2 or more) from its first point to its last. */
 export function polylineResampled(points: readonly Point[], count: number): Point[] {
   const stations = polylineStations(points)
@@ -86,7 +92,7 @@ export function polylinePart(points: readonly Point[], from: number, to: number)
   return [polylineAt(points, from), ...between, polylineAt(points, to)]
 }
 
-/** Where two lines cross: how far along each, as the index of the segment plus the share of it. */
+/** Where two lines cross: the place on each, as the index of the segment plus the share of it. */
 export interface PolylineCrossing {
   alongLine: number
   alongPath: number

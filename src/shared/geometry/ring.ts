@@ -22,6 +22,10 @@ export const ringSignedArea = (ring: readonly Point[]): number => ringDoubleArea
 
 export const ringIsClockwise = (ring: readonly Point[]): boolean => ringDoubleArea(ring) > 0
 
+/** The ring as it runs clockwise on screen. */
+export const ringClockwise = (ring: readonly Point[]): readonly Point[] =>
+  ringDoubleArea(ring) < 0 ? ring.toReversed() : ring
+
 export const ringLength = (ring: readonly Point[]): number =>
   ring.length < 2 ? 0 : polylineLength(ring) + pointDistance(ring[ring.length - 1], ring[0])
 
@@ -66,3 +70,10 @@ export function ringWinding(ring: readonly Point[], { x, y }: Point): number {
 
 /** Whether the point lies inside; places that a crossed ring runs round are inside too. */
 export const ringContains = (ring: readonly Point[], point: Point): boolean => ringWinding(ring, point) !== 0
+
+/** Points evenly round a circle, clockwise on screen from its right-hand side. */
+export const circleRing = (centre: Point, radius: number, count: number): Point[] =>
+  Array.from({ length: count }, (_, i) => ({
+    x: centre.x + radius * Math.cos((2 * Math.PI * i) / count),
+    y: centre.y + radius * Math.sin((2 * Math.PI * i) / count),
+  }))

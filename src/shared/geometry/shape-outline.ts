@@ -6,12 +6,11 @@ import type { Point } from './point'
 
 /** What tells the curve of an outline. Whole shapes have these fields, and so have the records sent for one. */
 export interface OutlineRecord
-  extends Immutable<
-    Partial<Pick<Shape, 'holes' | 'curved' | 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes'>>
-  > {
+  extends Immutable<Partial<Pick<Shape, 'holes' | 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes'>>> {
   /** absent is a straight block */
   readonly type?: string
   readonly points: readonly Point[]
+  readonly curved?: boolean
 }
 
 /** The ring that a region is sewn along. Other objects keep their points. */

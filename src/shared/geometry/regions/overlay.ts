@@ -61,27 +61,19 @@ function edgesLaid(layers: readonly (readonly (readonly Point[])[])[]) {
   return { layerOf, edgeAfter }
 }
 
-/** The edge that each border of a loop is a piece of: where several lie on one another, the one followed so far. */
-function loopSources(
-  { borders: way }: TracedLoop,
+/** The edge that each border of a loop is a piece of: where several lie on one another, the one that was laid first. */
+const loopSources = (
+  loop: TracedLoop,
   { lastPiece, pieceBefore }: Borders,
   sourceOf: readonly number[],
-): number[] {
-  const choose = (border: number, followed: number): number => {
-    let choice = -1
-    for (let piece = lastPiece[border]; piece >= 0; piece = pieceBefore[piece]) {
-      const source = sourceOf[piece]
-      if (source === followed) return source
-      if (choice < 0 || Math.abs(choice - followed) !== 1) choice = source
+): number[] =>
+  loop.borders.map((border) => {
+    let source = sourceOf[lastPiece[border]]
+    for (let piece = pieceBefore[lastPiece[border]]; piece >= 0; piece = pieceBefore[piece]) {
+      source = Math.min(source, sourceOf[piece])
     }
-    return choice
-  }
-  let followed = choose(way[way.length - 1], -1)
-  return way.map((border) => {
-    followed = choose(border, followed)
-    return followed
+    return source
   })
-}
 
 /** The ring of a loop, without the places where edges that are no part of it parted one, or where two go straight on. */
 function loopRing(

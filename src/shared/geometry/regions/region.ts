@@ -18,8 +18,14 @@ export const regionArea = (region: Region): number =>
 export const regionContains = (region: Region, point: Point): boolean =>
   ringContains(region.points, point) && !region.holes.some((hole) => ringContains(hole, point))
 
-/** About how thick a region is that is much longer than wide. */
-export function regionThickness(region: Region): number {
+/** A region of less area, in square document units, or thinner than this, in document units, is too slight to sew. */
+const SLIVER_AREA = 10
+const SLIVER_THICKNESS = 0.5
+
+export function regionIsSliver(region: Region): boolean {
+  const area = regionArea(region)
   const edge = regionRings(region).reduce((length, ring) => length + ringLength(ring), 0)
-  return edge > 0 ? (2 * regionArea(region)) / edge : 0
+  return area < SLIVER_AREA || 2 * area < SLIVER_THICKNESS * edge
 }
+
+export const ringIsSliver = (ring: Point[]): boolean => regionIsSliver({ points: ring, holes: [] })

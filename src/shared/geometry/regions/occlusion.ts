@@ -1,0 +1,81 @@
+// What later shapes cover of a region. The covered parts are left unsewn, or cut out for good as holes.
+import type { Shape } from '../../document/shape'
+import { type Box, boxCentre, boxExpanded, boxesMeet, boxRing, pointsBox } from '../box'
+import { columnRing } from '../corners/column-corners'
+import type { CorneredShape } from '../corners/corners-in-force'
+import { bodyOutline } from '../corners/shaped-outline'
+import type { Point } from '../point'
+import { type OutlineRecord, sewnHoles, sewnOutline } from '../shape-outline'
+import { regionsGrown } from './offset'
+import { type Region, regionArea, regionIsSliver } from './region'
+import { regionsDifference, regionsIntersection, regionsUnion, ringRegions } from './region-operations'
+
+/** How far a region still reaches under the edge of its cover, in document units: no cloth shows between them. */
+const TUCKED_UNDER = 5
+/** Covered parts of less area, in square document units, are sewn all the same. */
+const LEAST_COVERED_AREA = 100
+
+/** A shape that covers others, as it is sent along with them. Without a type it is a straight polygon. */
+export interface Occluder
+  extends OutlineRecord,
+    Omit<CorneredShape, 'type'>,
+    Pick<Partial<Shape>, 'railSplit' | 'railsPaired'> {}
+
+/** The parts of regions that are covered and large enough to matter. */
+export function coveredParts(regions: readonly Region[], occluders: readonly Occluder[]): Region[] {
+  const box = pointsBox(regions.flatMap(({ points }) => points))
+  const covers = box ? occluders.filter((occluder) => meets(occluder, box)) : []
+  if (covers.length === 0) return []
+  const cover = regionsGrown(regionsUnion(covers.flatMap(occluderRegions)), -TUCKED_UNDER, 'pointed')
+  return regionsIntersection(regions, cover).filter(
+    (part) => regionArea(part) >= LEAST_COVERED_AREA && !regionIsSliver(part),
+  )
+}
+
+/** The regions less what is covered of them. */
+export function regionsUncovered(
+  regions: readonly Region[],
+  occluders: readonly Occluder[],
+): readonly Region[] {
+  const covered = coveredParts(regions, occluders)
+  return covered.length > 0
+    ? regionsDifference(regions, covered).filter((part) => !regionIsSliver(part))
+    : regions
+}
+
+/**
+ * The complete list of a region's holes once the covered parts are cut out of it, its own holes first and as they were.
+ * Null when nothing substantial is covered.
+ */
+export function occlusionHoles(shape: OutlineRecord & { readonly occluders: readonly Occluder[] }): {
+  holes: Point[][] | null
+} {
+  const covered = coveredParts(ringRegions(sewnOutline(shape), sewnHoles(shape)), shape.occluders)
+  if (covered.length === 0) return { holes: null }
+  const own = (shape.holes ?? [])
+    .filter((hole) => hole.length >= 3)
+    .map((hole) => hole.map(({ x, y }) => ({ x, y })))
+  return { holes: [...own, ...covered.flatMap(holelessRings)] }
+}
+
+const meets = ({ points }: Occluder, box: Box): boolean => {
+  const own = pointsBox(points)
+  return own !== null && boxesMeet(own, box)
+}
+
+function occluderRegions(occluder: Occluder): Region[] {
+  if (occluder.type === 'satinColumn') return ringRegions(columnRing({ ...occluder, type: 'satinColumn' }))
+  const outline = bodyOutline({ ...occluder, type: occluder.type ?? 'straightBlock' })
+  return ringRegions(outline.points, sewnHoles(occluder))
+}
+
+/** The region as rings without holes: halves that lie against each other where it has any. */
+function holelessRings(region: Region): Point[][] {
+  if (region.holes.length === 0) return [region.points]
+  const box = boxExpanded(pointsBox(region.points)!, 1)
+  const middle = boxCentre(pointsBox(region.holes[0])!).y
+  const upperHalf = [{ points: boxRing({ ...box, maxY: middle }), holes: [] }]
+  return [...regionsIntersection([region], upperHalf), ...regionsDifference([region], upperHalf)].flatMap(
+    holelessRings,
+  )
+}

@@ -1,0 +1,60 @@
+// The line round a whole design, for borders, cut-lines and echo rings.
+import { UNITS_PER_MM } from '../../document/point'
+import { isRegionShape } from '../../document/shape-types'
+import { radians } from '../angle'
+import { outlineCorners } from '../corners/outline-corners'
+import { type CornerRequest, cornersShaped } from '../corners/shaped-corners'
+import type { Point } from '../point'
+import { ringSimplified } from '../polyline-simplified'
+import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
+import { partsJoined } from './joined-parts'
+import { lineStroked, regionsGrown } from './offset'
+import { type Region, regionIsSliver } from './region'
+import { regionsUnion, ringRegions } from './region-operations'
+
+/** A line counts as wide as its thread. */
+const THREAD_WIDTH_MM = 0.38
+/** Smoothing takes no more than this off a point, in smoothing radii. */
+const DEEPEST_CUT = 0.5
+/** Points that the contours can do without at this tolerance, in document units. */
+const IDLE_POINT = 0.05
+
+/**
+ * The outer contours at a distance from everything that is drawn: outside it, or inside when negative. With
+ * `mergeOutline` there is one round all parts, whatever lies between them. Smoothing rounds bays and points to a radius.
+ */
+export function tracePerimeter(
+  shapes: readonly OutlineRecord[],
+  distanceMm: number,
+  mergeOutline: boolean,
+  smoothingMm: number,
+): { contours: Point[][] } {
+  const drawn = filled(shapes.flatMap(drawnArea))
+  const grown = filled(regionsGrown(drawn, distanceMm * UNITS_PER_MM)).filter((part) => !regionIsSliver(part))
+  const parts = mergeOutline ? filled(partsJoined(grown)) : grown
+  const smooth =
+    smoothingMm > 0 ? filled(parts.flatMap((part) => smoothed(part, smoothingMm * UNITS_PER_MM))) : parts
+  return { contours: smooth.map(({ points }) => ringSimplified(points, IDLE_POINT)) }
+}
+
+function drawnArea(shape: OutlineRecord): Region[] {
+  if (isRegionShape(shape.type ?? 'straightBlock') && shape.points.length >= 3)
+    return ringRegions(sewnOutline(shape))
+  return lineStroked(sewnPath(shape), THREAD_WIDTH_MM * UNITS_PER_MM)
+}
+
+/** The regions without their holes. */
+const filled = (regions: readonly Region[]): Region[] =>
+  regionsUnion(regionsUnion(regions).map(({ points }) => ({ points, holes: [] })))
+
+/** Bays are filled up to an arc. Points are rounded too, sharp ones less, so that the contour stays round what it holds. */
+function smoothed(part: Region, radius: number): Region[] {
+  const closed = regionsGrown(regionsGrown([part], radius), -radius)
+  return closed.flatMap(({ points }) => {
+    const requests = outlineCorners(points, points, true).map(({ index, turn }): CornerRequest => {
+      const cutOff = 1 / Math.cos(radians(turn) / 2) - 1
+      return { index, shape: 'round', radius: radius * Math.min(1, DEEPEST_CUT / cutOff) }
+    })
+    return ringRegions(cornersShaped(points, true, requests).points)
+  })
+}
