@@ -40,8 +40,8 @@ export function cornerFlags(
     const inY = point.y - before.y
     const outX = after.x - point.x
     const outY = after.y - point.y
-    const lengthIn = Math.hypot(inX, inY)
-    const lengthOut = Math.hypot(outX, outY)
+    const lengthIn = Math.sqrt(inX * inX + inY * inY)
+    const lengthOut = Math.sqrt(outX * outX + outY * outY)
     if (lengthIn < 1e-9 || lengthOut < 1e-9) return true
     return (inX * outX + inY * outY) / (lengthIn * lengthOut) < CORNER_COSINE
   })

@@ -4,7 +4,8 @@ export interface Point {
   y: number
 }
 
-export const pointDistance = (a: Point, b: Point): number => Math.hypot(b.x - a.x, b.y - a.y)
+/** The plain root is several times faster than Math.hypot, and designs are far too small to overflow. */
+export const pointDistance = (a: Point, b: Point): number => Math.sqrt((b.x - a.x) ** 2 + (b.y - a.y) ** 2)
 
 /** The point a share t of the way from a to b: 0 gives a, 1 gives b. */
 export const pointBetween = (a: Point, b: Point, t: number): Point => ({

@@ -5,7 +5,7 @@ export type Vector = Point
 
 export const vectorBetween = (from: Point, to: Point): Vector => ({ x: to.x - from.x, y: to.y - from.y })
 
-export const vectorLength = (v: Vector): number => Math.hypot(v.x, v.y)
+export const vectorLength = (v: Vector): number => Math.sqrt(v.x * v.x + v.y * v.y)
 
 export const vectorSum = (a: Vector, b: Vector): Vector => ({ x: a.x + b.x, y: a.y + b.y })
 

@@ -22,7 +22,7 @@ const CELL_BITS = 6
 /** Each round settles what the one before has moved. Two or three are usual. */
 const MOST_ROUNDS = 40
 /** Lines that cross more often than this are a scribble, and would take minutes and all memory. */
-const MOST_CROSSINGS = 300_000
+const MOST_CROSSINGS = 200_000
 
 export interface NodedEdges {
   /** the places on the grid, and their numbers from left to right, those above one another from top to bottom */

@@ -47,8 +47,8 @@ describe('the regions of an outline', () => {
   })
 
   it('refuse a scribble that would take all memory', () => {
-    const rows = Array.from({ length: 1200 }, (_, i) => ({ x: (i + 1) & 2 ? 1300 : 0, y: i >> 1 }))
-    const scribble = [...rows, ...rows.map(({ x, y }) => ({ x: y + 0.5, y: x - 20 }))]
+    const rows = Array.from({ length: 960 }, (_, i) => ({ x: (i + 1) & 2 ? 500 : 0, y: i >> 1 }))
+    const scribble = [...rows, ...rows.map(({ x, y }) => ({ x: y + 0.5, y: x - 10 }))]
     expect(() => ringRegions(scribble)).toThrow('The outlines cross too often to be worked with.')
   })
 })
