@@ -60,7 +60,7 @@ function tangentHeld(before: Point, after: Point, longest: number): Vector {
 }
 
 /** The cubic curve that leaves `from` along one tangent and arrives at `to` along the other. */
-export function hermitePoint(from: Point, leaving: Vector, to: Point, arriving: Vector, t: number): Point {
+function hermitePoint(from: Point, leaving: Vector, to: Point, arriving: Vector, t: number): Point {
   const t2 = t * t
   const t3 = t2 * t
   const h00 = 2 * t3 - 3 * t2 + 1

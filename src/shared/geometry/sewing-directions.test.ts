@@ -1,7 +1,14 @@
 import { describe, expect, it } from 'vitest'
+import { testShape } from './corners/shape-fixtures'
 import type { Point } from './point'
 import { autoSatinDirectionDeg } from './satin-direction'
-import { fillRowSpans, railWidthEnvelope, satinRegionEnvelope } from './sewing-widths'
+import {
+  columnMeanWidthMm,
+  fillRowSpans,
+  railWidthEnvelope,
+  satinRegionEnvelope,
+  satinWidthEnvelope,
+} from './sewing-widths'
 import { pointsTransformed, transformRotation } from './transform'
 
 const bar = (lengthMm: number, widthMm: number, angle = 0): Point[] => {
@@ -83,4 +90,14 @@ describe('the width of a satin', () => {
     expect(envelope.widestMm).toBeCloseTo(widestMm, 1)
     expect(envelope.thinShare).toBeCloseTo(thinShare, 2)
   })
+})
+
+it('measures a column by its rails, and one without rails by its outline', () => {
+  const [railA, railB] = line(2, 3, 4)
+  const column = { type: 'satinColumn', railSplit: 3 } as const
+  const outline = [...railA, ...railB.toReversed()]
+  expect(columnMeanWidthMm(testShape(outline, column))).toBeCloseTo(3, 9)
+  expect(satinWidthEnvelope(testShape(outline, column)).widestMm).toBeCloseTo(4, 9)
+  expect(columnMeanWidthMm(testShape(outline))).toBe(0)
+  expect(satinWidthEnvelope(testShape(bar(20, 3))).widestMm).toBeCloseTo(3, 9)
 })

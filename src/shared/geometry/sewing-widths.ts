@@ -1,8 +1,10 @@
 // How an outline would sew, told without making its stitches: the rows of a fill and the width of a satin.
+import type { Shape } from '../document/shape'
 import { boxHeight, boxWidth, pointsBox } from './box'
 import { type Point, pointDistance, pointMiddle } from './point'
 import { type AlongAcross, pointsAlongAcross, type Rows, rowCrossings } from './row-crossings'
 import { autoSatinDirectionDeg } from './satin-direction'
+import { columnRails } from './shape-outline'
 
 /** The stitch length along the rows of a fill. */
 export const FILL_STITCH_MM = 3.5
@@ -119,6 +121,24 @@ export function railWidthEnvelope(railA: readonly Point[], railB: readonly Point
     middleBefore = middle
   }
   return { widestMm, thinShare: length ? longestThin / length : 0 }
+}
+
+/** The width envelope of any object that is sewn satin: of its rails, or of its outline as a region. */
+export function satinWidthEnvelope(shape: Shape): WidthEnvelope {
+  const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
+  if (rails) return railWidthEnvelope(rails.railA, rails.railB)
+  const { direction, density } = shape.sewAttributes
+  return satinRegionEnvelope(shape.points, shape.holes ?? [], direction, density)
+}
+
+/** The mean distance between the rails of a satin column, point by point; 0 for a shape without rails. */
+export function columnMeanWidthMm(shape: Pick<Shape, 'points' | 'railSplit'>): number {
+  const rails = columnRails(shape)
+  const count = rails ? Math.min(rails.railA.length, rails.railB.length) : 0
+  if (!rails || count === 0) return 0
+  let sum = 0
+  for (let i = 0; i < count; i++) sum += pointDistance(rails.railA[i], rails.railB[i])
+  return sum / count / 10
 }
 
 const rowPitch = (densityPerMm: number): number => 1 / Math.max(LEAST_DENSITY, densityPerMm)

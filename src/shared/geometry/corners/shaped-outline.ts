@@ -67,7 +67,7 @@ export function cornerRadiusAsked(
 }
 
 /** The width of a band border as it is sewn; null without one. */
-export function bandWidthMm(shape: Pick<CorneredShape, 'borderAttributes'>): number | null {
+function bandWidthMm(shape: Pick<CorneredShape, 'borderAttributes'>): number | null {
   const border = shape.borderAttributes
   if (!border || !hasBandBorder(shape)) return null
   const width = border.widthMm ?? LEGACY_BORDER_WIDTH_MM

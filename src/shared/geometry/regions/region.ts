@@ -1,5 +1,4 @@
 // An area of the plane: what lies inside its outline and outside its holes.
-import { type Box, pointsBox } from '../box'
 import type { Point } from '../point'
 import { ringArea, ringContains, ringLength } from '../ring'
 
@@ -9,8 +8,6 @@ export interface Region {
 }
 
 export const regionRings = (region: Region): Point[][] => [region.points, ...region.holes]
-
-export const regionBox = (region: Region): Box | null => pointsBox(region.points)
 
 export const regionArea = (region: Region): number =>
   region.holes.reduce((area, hole) => area - ringArea(hole), ringArea(region.points))
