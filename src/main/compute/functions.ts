@@ -1,9 +1,18 @@
 // The functions that take too long for the main process's own thread: pure ones of the shared modules, whose values
 // can be copied between threads. A domain adds its lines here.
+import { booleanShapes, mergeShapesOutline } from '../../shared/geometry/regions/boolean-shapes'
+import { occlusionHoles } from '../../shared/geometry/regions/occlusion'
+import { tracePerimeter } from '../../shared/geometry/regions/perimeter'
 import { ringCrossesItself } from '../../shared/geometry/ring-repair'
+import { sliceShapes } from '../../shared/geometry/slicing/slice-shapes'
 
 export const computeFunctions = {
+  booleanShapes,
+  mergeShapesOutline,
+  occlusionHoles,
   ringCrossesItself,
+  sliceShapes,
+  tracePerimeter,
 }
 
 export type ComputeFunctions = typeof computeFunctions
