@@ -35,22 +35,25 @@ export function cornersShaped(
   closed: boolean,
   requests: readonly CornerRequest[],
 ): ShapedCorners {
+  // how much of both its sides a corner asks for
   const count = requests.length
-  if (count === 0) return { points: [...outline], corners: [] }
+  const halfTangents = requests.map(({ index }) => {
+    const before = outline[(index + outline.length - 1) % outline.length]
+    const after = outline[(index + 1) % outline.length]
+    return Math.tan(radians(Math.abs(turnAngle(before, outline[index], after)) / 2))
+  })
+  const asked = requests.map(({ shape, radius }, i) => (shape === 'sharp' ? 0 : radius * halfTangents[i]))
+  if (!asked.some((length) => length > 0)) {
+    return {
+      points: [...outline],
+      corners: requests.map(({ index }) => ({ radius: 0, first: index, last: index })),
+    }
+  }
 
-  // a side runs from corner to corner; an open line has one more, before its first corner
+  // and how much it gets; a side runs from corner to corner, and an open line has one more, before its first corner
   const sides = outlineSides(outline, closed, requests)
   const sideBefore = (corner: number) => (closed ? (corner + count - 1) % count : corner)
   const sideAfter = (corner: number) => (closed ? corner : corner + 1)
-
-  // how much of both its sides a corner asks for, and how much it gets
-  const halfTangents = requests.map(({ index }) => {
-    const before = outline[(index + outline.length - 1) % outline.length]
-    return Math.tan(
-      radians(Math.abs(turnAngle(before, outline[index], outline[(index + 1) % outline.length])) / 2),
-    )
-  })
-  const asked = requests.map(({ shape, radius }, i) => (shape === 'sharp' ? 0 : radius * halfTangents[i]))
   const lengths = sides.map(polylineLength)
   const claims = sides.map(() => 0)
   asked.forEach((length, corner) => {

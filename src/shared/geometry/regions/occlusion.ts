@@ -1,6 +1,6 @@
 // What later shapes cover of a region. The covered parts are left unsewn, or cut out for good as holes.
 import type { Shape } from '../../document/shape'
-import { type Box, boxCentre, boxExpanded, boxesMeet, boxRing, pointsBox } from '../box'
+import { type Box, boxCentre, boxDiagonal, boxExpanded, boxesMeet, boxRing, pointsBox } from '../box'
 import { columnRing } from '../corners/column-corners'
 import type { CorneredShape } from '../corners/corners-in-force'
 import { bodyOutline } from '../corners/shaped-outline'
@@ -58,9 +58,10 @@ export function occlusionHoles(shape: OutlineRecord & { readonly occluders: read
   return { holes: [...own, ...covered.flatMap(holelessRings)] }
 }
 
-const meets = ({ points }: Occluder, box: Box): boolean => {
+/** Whether a cover may reach the box. A curve bulges out of the box of its nodes by less than a quarter of that. */
+function meets({ points }: Occluder, box: Box): boolean {
   const own = pointsBox(points)
-  return own !== null && boxesMeet(own, box)
+  return own !== null && boxesMeet(boxExpanded(own, boxDiagonal(own) / 4), box)
 }
 
 function occluderRegions(occluder: Occluder): Region[] {
