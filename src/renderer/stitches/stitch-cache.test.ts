@@ -21,7 +21,12 @@ const sewn = (points = 2): StitchesAnswer => ({
 /** What the engine was asked and has not answered. */
 const asked: Request[] = []
 const askedIds = () => asked.map(({ shape }) => shape.id)
+let crash = () => {}
 const appBridge = {
+  onSidecarCrashed: (listener: () => void) => {
+    crash = listener
+    return () => {}
+  },
   engineStitchSlots: async () => 1,
   generateStitches: (shape: SewnShape) =>
     new Promise<StitchesAnswer>((resolve, reject) => {
@@ -131,11 +136,13 @@ it('counts an object that can’t be sewn as settled, until it changes', async (
   expect(cache.stitchFailure('a')).toBeUndefined()
 })
 
-it('asks again after the engine started anew, and meanwhile not without end', async () => {
+it('asks nothing of an engine that has gone, and again once it has started anew', async () => {
   view.setViewMode('stitch')
   show([...'abcdef'].map((id) => block(id)))
+  crash()
   while (asked.length) await asked[0].fail()
-  expect(cache.areStitchesReady()).toBe(false)
+  show([...'abcdefg'].map((id) => block(id)))
+  expect([asked.length, cache.areStitchesReady()]).toEqual([0, false])
   requests.askAgain()
   expect(askedIds()).toEqual(['a', 'b', 'c', 'd'])
   await answerAll()

@@ -24,6 +24,8 @@ let slots = STITCH_REQUESTS_IN_FLIGHT
 const inFlight = new Set<string>()
 /** Requests that nobody answered, as when the engine died. They wait for a change or for `askAgain`. */
 const unanswered = new Set<string>()
+/** From a crash until `askAgain`, nobody is there to ask. */
+let isEngineGone = false
 /** What may be asked for by now. */
 let due: 'nothing' | 'selected' | 'all' = 'nothing'
 /** How many screens need every object's stitches whatever the canvas shows. */
@@ -49,7 +51,7 @@ function next(tabId: string): Unstitched | undefined {
 
 function askForMore(): void {
   const tabId = shownTabId()
-  while (inFlight.size < slots) {
+  while (!isEngineGone && inFlight.size < slots) {
     const one = next(tabId)
     if (!one) return
     void ask(one, tabId)
@@ -112,6 +114,7 @@ function waitForAll(): void {
 /** After the engine started anew: what it could not answer, or could not sew, is asked for again. */
 export function askAgain(): void {
   const { tabId, design } = openDesigns.getState()
+  isEngineGone = false
   forgetFailures()
   adoptDesign(tabId, design)
   waitForAll()
@@ -151,6 +154,9 @@ export function followStitches(): () => void {
       const isOther =
         design.shapes !== before.design.shapes || design.overlapSettings !== before.design.overlapSettings
       if (isOther || tabId !== before.tabId) take()
+    }),
+    appBridge.onSidecarCrashed(() => {
+      isEngineGone = true
     }),
     onSelectionChanged(() => due !== 'all' && waitForSelected()),
     onViewModeChanged(() => showsStitches() && allAreDue()),
