@@ -4,6 +4,7 @@ import type { OutlineRecord } from '../shape-outline'
 import { ringRedrawer } from './drawn-lines'
 import type { InsideRule } from './overlay'
 import { regionIsSliver, ringIsSliver } from './region'
+import { plainRegions } from './region-operations'
 import { type DrawnRegions, regionsOverlaid, shapeRegions } from './shape-regions'
 
 export type BooleanOperation = 'subtract' | 'intersect' | 'breakApart'
@@ -86,4 +87,4 @@ function resultOf(layers: readonly DrawnRegions[], inside: InsideRule): ShapeCom
 }
 
 const isSliver = (region: DrawnRegions['regions'][number]): boolean =>
-  regionIsSliver({ points: region.points, holes: region.holes.map((hole) => hole.points) })
+  regionIsSliver(plainRegions([region])[0])

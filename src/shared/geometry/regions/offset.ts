@@ -4,7 +4,7 @@ import type { Point } from '../point'
 import { ringSimplified } from '../polyline-simplified'
 import { ringsOverlaid } from './overlay'
 import type { Region } from './region'
-import { regionsRings } from './region-operations'
+import { plainRegions, regionsRings } from './region-operations'
 
 /** How an offset goes round the corners that it leaves open: `pointed` ones keep their point unless it is a spike. */
 export type Joint = 'round' | 'pointed'
@@ -35,10 +35,7 @@ export function lineStroked(line: readonly Point[], width: number): Region[] {
 
 function pathsGrown(rings: readonly (readonly Point[])[], distance: number, joint: Joint): Region[] {
   const paths = rings.map((ring) => offsetPath(ring, distance, joint))
-  return ringsOverlaid([paths])((windings, at) => windings[at] > 0).map(({ points, holes }) => ({
-    points,
-    holes: holes.map((hole) => hole.points),
-  }))
+  return plainRegions(ringsOverlaid([paths])((windings, at) => windings[at] > 0))
 }
 
 /**

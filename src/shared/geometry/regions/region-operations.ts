@@ -1,17 +1,37 @@
 // Union, difference and intersection of regions. Points that an operation leaves alone come back as they were.
 import type { Point } from '../point'
 import { ringClockwise } from '../ring'
-import { type InsideRule, ringsOverlaid } from './overlay'
+import { ringCrossesItself } from '../ring-repair'
+import type { Nested } from './nesting'
+import { type InsideRule, ringsOverlaid, type TracedRing } from './overlay'
 import type { Region } from './region'
 
 type Rings = readonly (readonly Point[])[]
 
 /** The areas that a ring runs round, less those that its holes run round. They may cross themselves and each other. */
 export const ringRegions = (outline: readonly Point[], holes: Rings = []): Region[] =>
-  overlaid(
-    [[outline], holes.map(ringClockwise)],
-    (windings, at) => windings[at] !== 0 && windings[at + 1] === 0,
+  plainRegions(
+    outlineLessHoles(
+      outline,
+      holeLayers(holes.map(ringClockwise), (hole) => hole),
+    ),
   )
+
+export const outlineLessHoles = (outline: readonly Point[], holes: readonly Rings[]): Nested<TracedRing>[] =>
+  ringsOverlaid([[outline], ...holes])((windings, at) => {
+    if (windings[at] === 0) return false
+    for (let layer = 1; layer <= holes.length; layer++) if (windings[at + layer] !== 0) return false
+    return true
+  })
+
+/**
+ * Holes that run clockwise are one layer, as they only add to each other where they overlap. One that crosses itself
+ * runs both ways, and has a layer of its own.
+ */
+export function holeLayers<Hole>(holes: readonly Hole[], ringOf: (hole: Hole) => readonly Point[]): Hole[][] {
+  const crossed = holes.length > 1 ? holes.filter((hole) => ringCrossesItself(ringOf(hole))) : []
+  return [holes.filter((hole) => !crossed.includes(hole)), ...crossed.map((hole) => [hole])]
+}
 
 export const regionsUnion = (regions: readonly Region[]): Region[] =>
   overlaid([regionsRings(regions)], (windings, at) => windings[at] > 0)
@@ -29,10 +49,10 @@ export const regionsDifference = (regions: readonly Region[], others: readonly R
   )
 
 const overlaid = (layers: readonly Rings[], inside: InsideRule): Region[] =>
-  ringsOverlaid(layers)(inside).map(({ points, holes }) => ({
-    points,
-    holes: holes.map((hole) => hole.points),
-  }))
+  plainRegions(ringsOverlaid(layers)(inside))
+
+export const plainRegions = (regions: readonly Nested<TracedRing>[]): Region[] =>
+  regions.map(({ points, holes }) => ({ points, holes: holes.map((hole) => hole.points) }))
 
 /** The rings of regions, outlines clockwise on screen and holes the other way: one more round inside, none outside. */
 export const regionsRings = (regions: readonly Region[]): Rings =>

@@ -32,6 +32,12 @@ describe('the regions of an outline', () => {
     ['a hole may reach over the outline', box(0, 0, 10), [box(5, -5, 10, 10)], [[75, 6]]],
     ['a hole may touch the outline in a point', box(0, 0, 10), [points(0, 5, 5, 2, 5, 8)], [[85, 4, 3]]],
     ['holes may touch each other in a point', box(0, 0, 10), [box(2, 2, 3), box(5, 5, 3)], [[82, 4, 4, 4]]],
+    [
+      'holes that cross themselves take nothing back',
+      box(0, 0, 100),
+      [points(20, 20, 60, 60, 60, 20, 20, 60), points(20, 20, 20, 60, 60, 60, 60, 20)],
+      [[8400, 4, 4]],
+    ],
     ['a hole may leave nothing', box(0, 0, 10), [box(-1, -1, 20)], []],
     ['a spur encloses nothing', points(0, 0, 10, 0, 10, 10, 20, 10, 10, 10, 0, 10), [], [[100, 4]]],
     ['points that are nowhere are left out', [...box(0, 0, 10), { x: Number.NaN, y: 3 }], [], [[100, 4]]],

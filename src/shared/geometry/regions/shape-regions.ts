@@ -4,6 +4,7 @@ import type { OutlineRecord } from '../shape-outline'
 import { type DrawnLine, drawnLine, drawnRings } from './drawn-lines'
 import type { Nested } from './nesting'
 import { type InsideRule, ringsOverlaid, type TracedRing } from './overlay'
+import { holeLayers, outlineLessHoles } from './region-operations'
 
 export interface DrawnRegions {
   regions: Nested<TracedRing>[]
@@ -15,10 +16,14 @@ export interface DrawnRegions {
 export function shapeRegions(shape: OutlineRecord): DrawnRegions {
   const { outline, holes } = drawnRings(shape)
   const sewn = ({ sewn: points }: DrawnLine) => points.map(({ point }) => point)
-  const regions = ringsOverlaid([[sewn(outline)], holes.map(sewn)])(
-    (windings, at) => windings[at] !== 0 && windings[at + 1] === 0,
-  )
-  return { regions, lines: [outline, ...holes] }
+  const layers = holeLayers(holes, sewn)
+  return {
+    regions: outlineLessHoles(
+      sewn(outline),
+      layers.map((layer) => layer.map(sewn)),
+    ),
+    lines: [outline, ...layers.flat()],
+  }
 }
 
 /** Rings of no shape, to lay over shapes. */
