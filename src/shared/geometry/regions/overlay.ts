@@ -91,20 +91,29 @@ function loopRing(
     const along = px * dx + py * dy
     return along > 0 && along < length && (dx * py - dy * px) ** 2 <= STRAIGHT_WITHIN ** 2 * length
   }
+  const count = places.length
+  const start = Math.max(
+    0,
+    way.findIndex((out, i) => out !== way[(i + count - 1) % count]),
+  )
   const ring: TracedRing = { points: [], sources: [] }
-  let last = places[places.length - 1]
-  places.forEach((place, i) => {
-    const into = way[(i + way.length - 1) % way.length]
+  let last = places[(start + count - 1) % count]
+  let followed = way[(start + count - 1) % count]
+  for (let k = 0; k < count; k++) {
+    const i = (start + k) % count
+    const place = places[i]
+    const into = way[(i + count - 1) % count]
     const out = way[i]
-    if (into === out) return
+    if (into === out && followed === out) continue
     const node = edgeAfter[into] === out || edgeAfter[out] === into
-    if (!node && goesStraightOn(last, place, places[(i + 1) % places.length])) return
+    if (!node && goesStraightOn(last, place, places[(i + 1) % count])) continue
     last = place
+    followed = out
     const given = points[place]
     ring.points.push(
       given ? { x: given.x, y: given.y } : { x: x[place] / gridSteps, y: y[place] / gridSteps },
     )
     ring.sources.push(out)
-  })
+  }
   return ring
 }
