@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { Point } from './point'
 import { ringArea, ringCentroid, ringContains, ringIsClockwise, ringLength } from './ring'
+import { ringInnerPoint } from './ring-inner-point'
 
 const square: Point[] = [
   { x: 0, y: 0 },
@@ -31,6 +32,14 @@ describe('a ring', () => {
     expect(ringLength(square)).toBe(40)
     expect(ringCentroid([...square, { x: 0, y: 5 }])).toEqual({ x: 5, y: 5 })
     expect(ringCentroid([square[0], square[1]])).toEqual({ x: 5, y: 0 })
+  })
+
+  it.each([
+    ['a square', square],
+    ['an angle', [...square, { x: 0, y: 9 }, { x: 9, y: 9 }, { x: 9, y: 0 }]],
+    ['a sliver', square.map(({ x, y }) => ({ x, y: x + y / 1000 }))],
+  ])('%s has a point inside', (_, ring) => {
+    expect(ringContains(ring, ringInnerPoint(ring))).toBe(true)
   })
 
   it.each([

@@ -92,28 +92,34 @@ function loopRing(
     return along > 0 && along < length && (dx * py - dy * px) ** 2 <= STRAIGHT_WITHIN ** 2 * length
   }
   const count = places.length
-  const start = Math.max(
-    0,
-    way.findIndex((out, i) => out !== way[(i + count - 1) % count]),
-  )
-  const ring: TracedRing = { points: [], sources: [] }
-  let last = places[(start + count - 1) % count]
-  let followed = way[(start + count - 1) % count]
-  for (let k = 0; k < count; k++) {
-    const i = (start + k) % count
-    const place = places[i]
+  const isNode = (i: number): boolean => {
     const into = way[(i + count - 1) % count]
-    const out = way[i]
-    if (into === out && followed === out) continue
-    const node = edgeAfter[into] === out || edgeAfter[out] === into
-    if (!node && goesStraightOn(last, place, places[(i + 1) % count])) continue
-    last = place
-    followed = out
-    const given = points[place]
-    ring.points.push(
-      given ? { x: given.x, y: given.y } : { x: x[place] / gridSteps, y: y[place] / gridSteps },
-    )
-    ring.sources.push(out)
+    return edgeAfter[into] === way[i] || edgeAfter[way[i]] === into
   }
-  return ring
+
+  // start where one edge ends; whether that place is a corner shows when its neighbours are known
+  const start = way.findIndex((edge, i) => edge !== way[(i + count - 1) % count])
+  if (start < 0) return { points: [], sources: [] }
+  const corners = [start]
+  for (let k = 1; k < count; k++) {
+    const i = (start + k) % count
+    const last = corners[corners.length - 1]
+    if (way[i] === way[(i + count - 1) % count] && way[i] === way[last]) continue
+    if (!isNode(i) && goesStraightOn(places[last], places[i], places[(i + 1) % count])) continue
+    corners.push(i)
+  }
+  if (
+    !isNode(start) &&
+    goesStraightOn(places[corners[corners.length - 1]], places[start], places[corners[1]])
+  ) {
+    corners.shift()
+  }
+  return {
+    points: corners.map((i) => {
+      const place = places[i]
+      const given = points[place]
+      return given ? { x: given.x, y: given.y } : { x: x[place] / gridSteps, y: y[place] / gridSteps }
+    }),
+    sources: corners.map((i) => way[i]),
+  }
 }
