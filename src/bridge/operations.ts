@@ -3,6 +3,7 @@ import { dialogOperations } from './dialogs'
 import { documentOperations } from './document'
 import { engineOperations } from './engine'
 import { fileOperations } from './files'
+import { geometryOperations } from './geometry'
 import { machineFileOperations } from './machine-files'
 import { menuOperations } from './menu'
 import type { PageSide } from './operation'
@@ -20,6 +21,7 @@ export const operations = {
   ...dialogOperations,
   ...engineOperations,
   ...stitchOperations,
+  ...geometryOperations,
   ...menuOperations,
   ...machineFileOperations,
   ...documentOperations,

@@ -1,6 +1,7 @@
 // What answers the window, one line a domain.
 import type { Handlers } from '../bridge/operation'
 import type { Operations } from '../bridge/operations'
+import { geometryHandlers } from './compute/handlers'
 import { dialogHandlers } from './dialogs/handlers'
 import { documentHandlers } from './document/handlers'
 import { engineHandlers } from './engine-client/handlers'
@@ -20,6 +21,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...dialogHandlers,
   ...engineHandlers,
   ...stitchHandlers,
+  ...geometryHandlers,
   ...menuHandlers,
   ...machineFileHandlers,
   ...documentHandlers,

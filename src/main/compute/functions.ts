@@ -3,14 +3,12 @@
 import { booleanShapes, mergeShapesOutline } from '../../shared/geometry/regions/boolean-shapes'
 import { occlusionHoles } from '../../shared/geometry/regions/occlusion'
 import { tracePerimeter } from '../../shared/geometry/regions/perimeter'
-import { ringCrossesItself } from '../../shared/geometry/ring-repair'
 import { sliceShapes } from '../../shared/geometry/slicing/slice-shapes'
 
 export const computeFunctions = {
   booleanShapes,
   mergeShapesOutline,
   occlusionHoles,
-  ringCrossesItself,
   sliceShapes,
   tracePerimeter,
 }

@@ -1,0 +1,14 @@
+import type { booleanShapes, mergeShapesOutline } from '../shared/geometry/regions/boolean-shapes'
+import type { occlusionHoles } from '../shared/geometry/regions/occlusion'
+import type { tracePerimeter } from '../shared/geometry/regions/perimeter'
+import type { sliceShapes } from '../shared/geometry/slicing/slice-shapes'
+import { request } from './operation'
+
+/** Region geometry that would hold up the window: the main process has a thread for it. */
+export const geometryOperations = {
+  booleanShapes: request<typeof booleanShapes>(),
+  mergeShapesOutline: request<typeof mergeShapesOutline>(),
+  occlusionHoles: request<typeof occlusionHoles>(),
+  sliceShapes: request<typeof sliceShapes>(),
+  tracePerimeter: request<typeof tracePerimeter>(),
+}
