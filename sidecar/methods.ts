@@ -21,6 +21,11 @@ export const lanes = {
 export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
   ping: { lane: 'atOnce', load: () => ping },
 
+  generateStitches: {
+    lane: 'sewing',
+    load: async () => (await import('./sewing/generate-stitches')).generateStitches,
+  },
+
   exportDesign: {
     lane: 'files',
     load: async () => (await import('./files/export/export-design')).exportDesign,

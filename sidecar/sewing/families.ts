@@ -19,7 +19,7 @@ export interface RegionType {
   leavesHoles?: true
 }
 
-const notBuiltYet = () => {
+export const notBuiltYet = () => {
   throw new EngineError("This sew type isn't built yet.")
 }
 

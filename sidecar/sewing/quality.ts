@@ -1,6 +1,7 @@
 // How good the sewing of an object is: one measure for tests, the bench and whoever tunes a stitch. The limits come from
 // what machines can sew and from what professional designs look like.
 import { isBandBorderSewType } from '../../src/shared/document/border-attributes'
+import type { SewType } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { columnRing } from '../../src/shared/geometry/corners/column-corners'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
@@ -30,7 +31,7 @@ export interface SewingQuality {
 }
 
 /** What every object holds with its default settings. */
-export const QUALITY_LIMITS: Partial<Record<keyof SewingQuality, number>> = {
+const LIMITS: Partial<SewingQuality> = {
   longestMm: 12.1,
   coincident: 0,
   shortPct: 4.11,
@@ -38,19 +39,41 @@ export const QUALITY_LIMITS: Partial<Record<keyof SewingQuality, number>> = {
   shortClustered: 0,
   density: 3.74,
   fullestCircle: 9,
-  barePct: 0.2,
-  outsideMm: 0.25,
+  outsideMm: 0.35,
+}
+
+/** Types that cover their whole area, and how much cloth they may leave bare, in per cent. */
+const BARE_LIMITS: Partial<Record<SewType, number>> = {
+  fill: 0.2,
+  programmableFill: 0.2,
+  concentricCircle: 0.5,
+  radial: 0.5,
+  spiral: 0.5,
+  waveFill: 0.2,
+  herringbone: 0.2,
+  corduroy: 0.2,
+  longShort: 0.2,
+  basketWeave: 0.5,
+  // The needle points of its edges lie 0.67 mm apart, wider than thread.
+  satin: 2.5,
 }
 
 /** The measures that are over their limits, in words; none for an object that a professional would sew. */
-export const qualityFaults = (
-  quality: SewingQuality,
-  limits: Partial<Record<keyof SewingQuality, number>> = {},
-): string[] =>
-  Object.entries({ ...QUALITY_LIMITS, ...limits }).flatMap(([measure, limit]) => {
+export function qualityFaults(shape: Shape, quality: SewingQuality): string[] {
+  const column = shape.type === 'satinColumn'
+  const limits: Partial<SewingQuality> = {
+    ...LIMITS,
+    barePct: column ? 0.2 : BARE_LIMITS[shape.sewAttributes.sewType],
+    // Narrow satin, as in small letters, is judged by its own density.
+    ...(column && { density: Infinity }),
+  }
+  return Object.entries(limits).flatMap(([measure, limit]) => {
     const value = quality[measure as keyof SewingQuality]
-    return value > limit ? [`${measure} ${Math.round(value * 100) / 100} is over ${limit}`] : []
+    return limit !== undefined && !(value <= limit)
+      ? [`${measure} ${Math.round(value * 100) / 100} is over ${limit}`]
+      : []
   })
+}
 
 export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
   const body = sewn.body

@@ -1,5 +1,5 @@
 import type { Point } from '../../src/shared/geometry/point'
-import { ringsRegions } from '../../src/shared/geometry/regions/clipping'
+import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
 import { ringCleaned, ringCrossesItself } from '../../src/shared/geometry/ring-repair'
 
 // The area that an object's stitches cover, in the form that the inner loops read: flat lists x0, y0, x1, y1 …
@@ -34,7 +34,7 @@ export function regionOf(outline: readonly Point[], holes: readonly (readonly Po
     const rings = holes.map(flatRing).filter((hole) => hole.length >= 6)
     return { outlines: [flatRing(outline)], holes: rings.map(flatRingClockwise) }
   }
-  const parts = ringsRegions([outline], holes)
+  const parts = ringRegions(outline, holes)
   return {
     outlines: parts.map(({ points }) => flatRing(points)),
     holes: parts.flatMap((part) => part.holes.map((hole) => flatRingClockwise(flatRing(hole)))),

@@ -24,13 +24,23 @@ export function edgeWay(
 ): number[] {
   const { gates, gateRows } = waysGates(rows, cells, way, from, to)
   const line: number[] = []
-  if (gates.length > 0) {
-    const last = gates[gates.length - 1]
-    const low = Math.abs(rows.from[last] - to.u) <= Math.abs(rows.to[last] - to.u)
-    gates.forEach((span, i) => {
-      line.push(low ? rows.from[span] : rows.to[span], rows.v[gateRows[i]])
-    })
-  }
+  let { u } = from
+  gates.forEach((span, i) => {
+    const low = rows.from[span]
+    const high = rows.to[span]
+    // Where the way turns back across the rows it only passes by; else it keeps to the nearer edge.
+    const passing =
+      (gateRows[i + 1] ?? gateRows[i] + 1) > gateRows[i] !==
+      gateRows[i] > (gateRows[i - 1] ?? gateRows[i] - 1)
+    if (passing) {
+      const next = gates[i + 1] ?? span
+      line.push(Math.min(high, Math.max(low, u)), rows.v[gateRows[i]])
+      u = Math.min(high, Math.max(low, Math.min(rows.to[next], Math.max(rows.from[next], u))))
+    } else {
+      u = Math.abs(low - u) <= Math.abs(high - u) ? low : high
+    }
+    line.push(u, rows.v[gateRows[i]])
+  })
   line.push(to.u, to.v)
   return line
 }

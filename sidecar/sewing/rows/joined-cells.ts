@@ -2,7 +2,7 @@
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
 import { edgeWay, hiddenWay, rowNear } from './hidden-way'
-import { cutCell, linkCells } from './linked-cells'
+import { cutCell, keptCells, linkCells, withoutSpecks } from './linked-cells'
 import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
 import type { RowSpace } from './row-space'
 import type { Rows } from './rows'
@@ -32,7 +32,7 @@ const HIDDEN_RUN = 25
  * turn is still to come.
  */
 export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x: number; y: number }): void {
-  const cells = prunedCells(rowCells(rows), work)
+  const cells = prunedCells(withoutSpecks(rowCells(rows), rows), work)
   if (cells.length === 0) return
   linkCells(cells, rows)
 
@@ -99,17 +99,7 @@ function prunedCells(cells: Cell[], work: CellWork): Cell[] {
       if (--neighbours[link.cell] < 2 && idle[link.cell] && !gone.has(link.cell)) rim.push(link.cell)
     }
   }
-  const place = new Int32Array(cells.length)
-  let kept = 0
-  for (let i = 0; i < cells.length; i++) place[i] = gone.has(i) ? -1 : kept++
-  return cells
-    .filter((_, i) => place[i] >= 0)
-    .map((cell) => ({
-      ...cell,
-      links: cell.links
-        .filter((link) => place[link.cell] >= 0)
-        .map((link) => ({ ...link, cell: place[link.cell] })),
-    }))
+  return keptCells(cells, (cell) => !gone.has(cell))
 }
 
 export function placeInRows(space: RowSpace, { x, y }: { x: number; y: number }): RowPlace {

@@ -10,34 +10,43 @@ interface Bridge {
   distance: number
 }
 
+/** Parts that cover less than this are left out where there are others: 0.15 mm². */
+const SPECK = 15
+
 /** Links the cells until all of them hang together. Cells are cut where a bridge leaves them in the middle. */
 export function linkCells(cells: Cell[], rows: Rows): void {
-  const group = cellGroups(cells)
-  let groups = Math.max(...group) + 1
-  if (groups < 2) return
-
-  const cellOf = new Int32Array(rows.from.length)
+  const cellOf = new Int32Array(rows.from.length).fill(-1)
   cells.forEach(({ spans }, cell) => {
     for (const span of spans) cellOf[span] = cell
   })
-  const groupOf = (span: number) => group[cellOf[span]]
+  // In each round every group but the largest finds its nearest neighbour.
+  for (let groups = cellGroups(cells); groups.count > 1; groups = cellGroups(cells)) {
+    joinGroups(cells, rows, groups, cellOf)
+  }
+}
 
-  // The shortest bridges first, and none between cells that hang together already.
-  const joined = Int32Array.from({ length: groups }, (_, i) => i)
+function joinGroups(cells: Cell[], rows: Rows, { of: group, count }: CellGroups, cellOf: Int32Array): void {
+  const groupOf = (span: number) => (cellOf[span] < 0 ? -1 : group[cellOf[span]])
+  const joined = Int32Array.from({ length: count }, (_, i) => i)
   const root = (of: number): number => {
     let at = of
     while (joined[at] !== at) at = joined[at]
     joined[of] = at
     return at
   }
-  const bridges = [...bridgesAlong(rows, groupOf), ...bridgesAcross(cells, rows, groupOf)]
+  const sizes = new Int32Array(count)
+  cells.forEach(({ spans }, cell) => {
+    sizes[group[cell]] += spans.length
+  })
+  const largest = sizes.indexOf(sizes.reduce((most, size) => Math.max(most, size)))
+  const seekers = cells.filter((_, cell) => group[cell] !== largest)
+  const bridges = [...bridgesAlong(rows, groupOf), ...bridgesAcross(seekers, rows, groupOf)]
   bridges.sort((a, b) => a.distance - b.distance)
   for (const { a, b } of bridges) {
     const from = root(groupOf(a))
     const to = root(groupOf(b))
     if (from === to) continue
     joined[from] = to
-    groups--
     const ends = [a, b].map((span) => {
       const cell = cellOf[span]
       const end = cutCell(cells, cell, cells[cell].spans.indexOf(span))
@@ -49,12 +58,45 @@ export function linkCells(cells: Cell[], rows: Rows): void {
       return { cell, end }
     })
     linkEnds(cells, ends[0], ends[1])
-    if (groups < 2) return
   }
 }
 
+/** The cells without parts that are too small to be seen. */
+export function withoutSpecks(cells: Cell[], { v, from, to }: Rows): Cell[] {
+  const { of: group, count } = cellGroups(cells)
+  if (count < 2) return cells
+  const pitch = v.length > 1 ? (v[v.length - 1] - v[0]) / (v.length - 1) : 1
+  const areas = new Float64Array(count)
+  cells.forEach(({ spans }, cell) => {
+    for (const span of spans) areas[group[cell]] += (to[span] - from[span]) * pitch
+  })
+  const largest = areas.reduce((most, area) => Math.max(most, area))
+  return keptCells(cells, (cell) => areas[group[cell]] >= Math.min(SPECK, largest))
+}
+
+/** Some of the cells, their links renumbered. */
+export function keptCells(cells: readonly Cell[], keep: (cell: number) => boolean): Cell[] {
+  const place = new Int32Array(cells.length)
+  let kept = 0
+  for (let i = 0; i < cells.length; i++) place[i] = keep(i) ? kept++ : -1
+  if (kept === cells.length) return [...cells]
+  return cells
+    .filter((_, i) => place[i] >= 0)
+    .map((cell) => ({
+      ...cell,
+      links: cell.links
+        .filter((link) => place[link.cell] >= 0)
+        .map((link) => ({ ...link, cell: place[link.cell] })),
+    }))
+}
+
+interface CellGroups {
+  of: number[]
+  count: number
+}
+
 /** For each cell the number of the group that it hangs together with. */
-function cellGroups(cells: readonly Cell[]): number[] {
+function cellGroups(cells: readonly Cell[]): CellGroups {
   const group: number[] = new Array(cells.length).fill(-1)
   let groups = 0
   for (let seed = 0; seed < cells.length; seed++) {
@@ -70,7 +112,7 @@ function cellGroups(cells: readonly Cell[]): number[] {
     }
     groups++
   }
-  return group
+  return { of: group, count: groups }
 }
 
 /** Neighbours on one row. */
@@ -78,7 +120,7 @@ function bridgesAlong({ v, first, from, to }: Rows, groupOf: (span: number) => n
   const bridges: Bridge[] = []
   for (let row = 0; row < v.length; row++) {
     for (let span = first[row] + 1; span < first[row + 1]; span++) {
-      if (groupOf(span) === groupOf(span - 1)) continue
+      if (groupOf(span) === groupOf(span - 1) || groupOf(span) < 0 || groupOf(span - 1) < 0) continue
       bridges.push({ a: span - 1, b: span, distance: from[span] - to[span - 1] })
     }
   }
@@ -86,11 +128,8 @@ function bridgesAlong({ v, first, from, to }: Rows, groupOf: (span: number) => n
 }
 
 /** From each end of a cell to the nearest span of another group on the rows before and after it. */
-function bridgesAcross(
-  cells: readonly Cell[],
-  { v, first, from, to }: Rows,
-  groupOf: (span: number) => number,
-): Bridge[] {
+function bridgesAcross(cells: readonly Cell[], rows: Rows, groupOf: (span: number) => number): Bridge[] {
+  const { v, from, to } = rows
   const bridges: Bridge[] = []
   for (const { row, spans } of cells) {
     for (const [span, start, step] of [
@@ -101,8 +140,8 @@ function bridgesAcross(
       for (let r = start + step; r >= 0 && r < v.length; r += step) {
         const across = Math.abs(v[r] - v[start])
         if (nearest && across >= nearest.distance) break
-        for (let other = first[r]; other < first[r + 1]; other++) {
-          if (groupOf(other) === groupOf(span)) continue
+        for (const other of spansBeside(rows, r, from[span], to[span])) {
+          if (groupOf(other) === groupOf(span) || groupOf(other) < 0) continue
           const along = Math.max(0, from[other] - to[span], from[span] - to[other])
           const distance = Math.hypot(across, along)
           if (!nearest || distance < nearest.distance) nearest = { a: span, b: other, distance }
@@ -112,6 +151,24 @@ function bridgesAcross(
     }
   }
   return bridges
+}
+
+/** The spans of a row that lie opposite a stretch, or the nearest on either side of it. */
+function spansBeside({ first, from, to }: Rows, row: number, low: number, high: number): number[] {
+  let begin = first[row]
+  let end = first[row + 1]
+  while (begin < end) {
+    const middle = (begin + end) >> 1
+    if (to[middle] < low) begin = middle + 1
+    else end = middle
+  }
+  const beside: number[] = []
+  if (begin > first[row]) beside.push(begin - 1)
+  for (let span = begin; span < first[row + 1]; span++) {
+    beside.push(span)
+    if (from[span] > high) break
+  }
+  return beside
 }
 
 interface CellPlace {

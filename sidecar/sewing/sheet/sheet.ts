@@ -89,7 +89,7 @@ function drawObject(context: SKRSContext2D, label: string, shape: Shape, views: 
   }
   try {
     const sewn = sewObject(shape)
-    const faults = qualityFaults(sewingQuality(shape, sewn))
+    const faults = qualityFaults(shape, sewingQuality(shape, sewn))
     note(`${label} · ${sewn.body.length / 2} needle points`, '#333', 16)
     if (faults.length > 0) note(faults.join(', '), '#c00', CELL + LABELS - 6)
     context.translate((CELL - 300) / 2, LABELS + (CELL - 300) / 2)

@@ -1,0 +1,155 @@
+import { describe, expect, it } from 'vitest'
+import type { Shape } from '../../src/shared/document/shape'
+import { pointDistance } from '../../src/shared/geometry/point'
+import { notBuiltYet, regionTypes } from './families'
+import { qualityFaults, sewingQuality } from './quality'
+import { type SewnObject, sewObject } from './sew-object'
+import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sheet/sample-shapes'
+import { sampleColumns, sampleLines, sampleOutlines } from './sheet/samples'
+
+const faults = (shape: Shape) => qualityFaults(shape, sewingQuality(shape, sewObject(shape)))
+
+const withSewing = (shape: Shape, sewing: Partial<Shape['sewAttributes']>): Shape => ({
+  ...shape,
+  sewAttributes: { ...shape.sewAttributes, ...sewing },
+})
+
+const ends = ({ body }: SewnObject) => [
+  { x: body[0], y: body[1] },
+  { x: body[body.length - 2], y: body[body.length - 1] },
+]
+
+const box = (width: number, height: number) => [
+  { x: 0, y: 0 },
+  { x: width, y: 0 },
+  { x: width, y: height },
+  { x: 0, y: height },
+]
+
+describe('every shape is sewn as a professional would', () => {
+  const types = Object.keys(regionTypes).filter(
+    (type) => regionTypes[type as keyof typeof regionTypes].sew !== notBuiltYet,
+  ) as (keyof typeof regionTypes)[]
+  it.each(types)('as a region of the type %s', (type) => {
+    for (const [name, outline] of Object.entries(sampleOutlines)) {
+      expect(faults(sampleBlock(outline, type)), name).toEqual([])
+    }
+  })
+
+  it.each(['edges', 'grid', 'center'] as const)('over the under-sew %s', (underSewPattern) => {
+    for (const [name, outline] of Object.entries(sampleOutlines)) {
+      for (const type of ['fill', 'satin'] as const) {
+        expect(
+          faults(withSewing(sampleBlock(outline, type), { underSewPattern })),
+          `${type} ${name}`,
+        ).toEqual([])
+      }
+    }
+  })
+
+  it.each([undefined, 'auto', 'mitred', 'autoTurn', 'lapped', 'open'] as const)(
+    'as a satin column with the corner style %s',
+    (style) => {
+      for (const [name, column] of Object.entries(sampleColumns)) {
+        expect(faults(sampleColumn(column, style)), name).toEqual([])
+      }
+    },
+  )
+
+  it.each(['running', 'triple', 'steil'] as const)('as a line of the type %s', (type) => {
+    for (const [name, line] of Object.entries(sampleLines)) {
+      expect(faults(sampleLine(line, type)), name).toEqual([])
+    }
+  })
+})
+
+describe('where sewing begins and ends', () => {
+  const pinned = (shape: Shape, entryPointIndex: number, exitPointIndex: number): Shape => ({
+    ...shape,
+    entryPointIndex,
+    exitPointIndex,
+  })
+  it.each([
+    ['a fill', sampleBlock(sampleOutlines.letterB, 'fill')],
+    ['a satin region', sampleBlock(sampleOutlines.star, 'satin')],
+    ['a column', sampleColumn(sampleColumns.wave)],
+    ['a curve', sampleLine(sampleLines.curve, 'running')],
+  ])('%s keeps to its pins', (_, shape) => {
+    const last = shape.points.length - 1
+    for (const [entry, exit] of [
+      [0, last],
+      [last >> 1, 1],
+      [2, 2],
+    ]) {
+      const sewn = sewObject(pinned(shape, entry, exit))
+      const [first, end] = ends(sewn)
+      expect(pointDistance(first, shape.points[entry])).toBeLessThanOrEqual(1)
+      expect(pointDistance(end, shape.points[exit])).toBeLessThanOrEqual(1)
+      expect(qualityFaults(shape, sewingQuality(shape, sewn))).toEqual([])
+    }
+  })
+
+  it.each(['satin', 'zigzag', 'running'] as const)('a %s border begins where the body ends', (type) => {
+    for (const [name, outline] of Object.entries(sampleOutlines)) {
+      const shape = sampleBorder(outline, type)
+      const { border, ...body } = sewObject({
+        ...shape,
+        borderAttributes: { ...shape.borderAttributes!, holeBorders: true },
+      })
+      expect([...border!.needles.subarray(0, 2)], name).toEqual([...body.body.subarray(-2)])
+      expect(border!.breaks.length, name).toBe(outline.holes?.length ?? 0)
+      expect(qualityFaults(shape, sewingQuality(shape, body)), name).toEqual([])
+    }
+  })
+})
+
+describe('difficult shapes sew, or say in one sentence why not', () => {
+  const ring = (count: number, radius: (i: number) => number) =>
+    Array.from({ length: count }, (_, i) => {
+      const angle = (i * 2 * Math.PI) / count
+      return { x: 500 + radius(i) * Math.cos(angle), y: 500 + radius(i) * Math.sin(angle) }
+    })
+  const crossedRails = {
+    points: [...box(300, 0).slice(0, 2), { x: 0, y: 60 }, { x: 300, y: 60 }],
+    railSplit: 2,
+  }
+  it.each<[string, Shape]>([
+    ['a region of 2 × 400 mm', sampleBlock({ points: box(4000, 20) }, 'fill')],
+    ['a sliver', sampleBlock({ points: box(300, 2) }, 'fill')],
+    ['a region without width', sampleBlock({ points: box(300, 0) }, 'satin')],
+    ['one place three times', sampleBlock({ points: box(0, 0) }, 'fill')],
+    ['20,000 nodes', sampleBlock({ points: ring(20000, (i) => 400 + 8 * Math.sin(i / 7)) }, 'fill')],
+    ['a saw of spikes', sampleBlock({ points: ring(1500, (i) => (i % 2 ? 400 : 300)) }, 'fill')],
+    [
+      'holes that touch, overlap and reach over the edge',
+      sampleBlock(
+        {
+          points: box(300, 300),
+          holes: [box(150, 150), box(200, 100), box(150, 300).map(({ x, y }) => ({ x: x + 200, y }))],
+        },
+        'fill',
+      ),
+    ],
+    ['a hole as large as the region', sampleBlock({ points: box(300, 300), holes: [box(300, 300)] }, 'fill')],
+    ['crossed rails', sampleColumn(crossedRails, 'auto')],
+    ['a column without length', sampleColumn({ points: [...box(0, 50), ...box(0, 50)], railSplit: 4 })],
+    ['places that are nowhere', sampleBlock({ points: [...box(300, 300), { x: Number.NaN, y: 4 }] }, 'fill')],
+    ['a line on one spot', sampleLine({ points: [box(5, 5)[0], box(5, 5)[0]] }, 'running')],
+  ])('%s', (_, shape) => {
+    let sewn: SewnObject
+    try {
+      sewn = sewObject(shape)
+    } catch (error) {
+      expect((error as Error).message).toMatch(/^This object .*\.$/)
+      return
+    }
+    expect(sewn.body.length).toBeGreaterThan(0)
+    expect(sewn.body.every(Number.isInteger)).toBe(true)
+    const { longestMm, coincident, shortStreak } = sewingQuality(shape, sewn)
+    expect({ longest: longestMm <= 12.1, coincident, stutters: shortStreak > 2 }).toEqual({
+      longest: true,
+      coincident: 0,
+      stutters: false,
+    })
+  })
+})
