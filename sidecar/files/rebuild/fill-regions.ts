@@ -1,10 +1,11 @@
 import type { Point } from '../../../src/shared/geometry/point'
+import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import type { MachineDesign } from '../machine-design'
 import { lieAlike, lieOf } from '../recognition/lie'
 import type { Row } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
-import { type Area, areaTest, coveredAreas } from './covered-areas'
+import { coveredAreas } from './covered-areas'
 import { fitOutline } from './fit-outline'
 import { heldDensity, type RebuiltObject } from './rebuilt-object'
 
@@ -23,8 +24,7 @@ export function fillRegions(
   return alike(sections).flatMap((fill) => {
     const left = new Set(fill)
     return filledAreas(design, fill).flatMap((area) => {
-      const inArea = areaTest(area)
-      const own = [...left].filter((section) => inArea(middleOf(design, section)))
+      const own = [...left].filter((section) => regionContains(area, middleOf(design, section)))
       for (const section of own) left.delete(section)
       return own.length ? [{ object: fillObject(area, own, color), from: own[0].from }] : []
     })
@@ -41,7 +41,7 @@ function alike(sections: readonly SurfaceStretch[]): SurfaceStretch[][] {
   return fills
 }
 
-function filledAreas(design: MachineDesign, sections: readonly SurfaceStretch[]): Area[] {
+function filledAreas(design: MachineDesign, sections: readonly SurfaceStretch[]): Region[] {
   const gap = (Math.max(...sections.map(({ pitch }) => pitch)) * GAP) / 2
   const rings = sections.map(({ rows }) => sectionRing(design, rows))
   return coveredAreas(rings, gap)
@@ -67,7 +67,7 @@ function middleOf({ x, y }: MachineDesign, { rows }: SurfaceStretch): Point {
 }
 
 function fillObject(
-  { points, holes }: Area,
+  { points, holes }: Region,
   sections: readonly SurfaceStretch[],
   color: string,
 ): RebuiltObject {
