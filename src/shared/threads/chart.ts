@@ -11,6 +11,9 @@ export interface ThreadEntry {
   readonly b: number
 }
 
+/** What an object's record calls the thread: it can't do without a name. */
+export const threadName = ({ code, name }: Pick<ThreadEntry, 'code' | 'name'>): string => name || code
+
 /** The id by which designs refer to a chart; an imported chart goes by its unique name. */
 export type ThreadChartId = string
 

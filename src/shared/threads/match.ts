@@ -2,7 +2,7 @@
 import type { DesignDocument } from '../document/design-document'
 import type { Shape } from '../document/shape'
 import type { ThreadInfo } from '../document/thread-info'
-import type { ThreadChartId } from './chart'
+import { type ThreadChartId, threadName } from './chart'
 import { threadEntryByCode } from './charts'
 import { hexToLab, labDistance, rgbToHex, sameHex } from './colour'
 import { nearestThreadEntry } from './nearest'
@@ -30,8 +30,8 @@ export function matchShapeToChart(shape: Shape, chartId: ThreadChartId): Shape {
     const listed = threadEntryByCode(chartId, thread.code)
     if (listed) {
       const rgb = rgbToHex(listed)
-      if (sameHex(rgb, shape.color) && listed.name === thread.name) return shape
-      const renewed = { ...thread, name: listed.name, rgb }
+      if (sameHex(rgb, shape.color) && threadName(listed) === thread.name) return shape
+      const renewed = { ...thread, name: threadName(listed), rgb }
       if (thread.matchedFrom !== undefined && !isHandPicked(thread)) {
         renewed.deltaE = toTenth(labDistance(hexToLab(thread.matchedFrom), hexToLab(rgb)))
       }
@@ -43,7 +43,8 @@ export function matchShapeToChart(shape: Shape, chartId: ThreadChartId): Shape {
   const wanted = (thread && !isHandPicked(thread) && thread.matchedFrom) || shape.color
   const nearest = nearestThreadEntry(chartId, wanted)
   if (!nearest) return shape
-  const { code, name } = nearest.entry
+  const { code } = nearest.entry
+  const name = threadName(nearest.entry)
   const rgb = rgbToHex(nearest.entry)
   const matched: ThreadInfo = { chart: chartId, code, name, rgb, deltaE: toTenth(nearest.distance) }
   if (!sameHex(wanted, rgb)) matched.matchedFrom = wanted.toLowerCase()
@@ -57,7 +58,7 @@ export function reconnectThreadByCode(shape: Shape, from: ThreadChartId, to: Thr
   if (!thread || !listed) return shape
   const rgb = rgbToHex(listed)
   if (labDistance(hexToLab(thread.rgb), hexToLab(rgb)) > RECONNECT_DELTA_E) return shape
-  return { ...shape, color: rgb, thread: { ...thread, chart: to, name: listed.name, rgb } }
+  return { ...shape, color: rgb, thread: { ...thread, chart: to, name: threadName(listed), rgb } }
 }
 
 /** The design with every lettering object in the colour that its letters share. */

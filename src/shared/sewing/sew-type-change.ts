@@ -1,0 +1,39 @@
+// What comes of an object's settings when it is given another sew type.
+import type { Immutable } from '../document/immutable'
+import { COMMERCIAL_DENSITY, type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../document/sew-attributes'
+import { satinSwitchDefaults, spiralSwitchDefaults } from '../document/sew-type-switch'
+import type { SewType } from '../document/sew-types'
+import type { Shape } from '../document/shape'
+import { satinSwitchUnderlay } from './satin-fit'
+
+/** A steil is a satin along a line: it has a satin border's density, a width and a run under it. */
+export function steilDefaults(
+  { sewType: old, widthMm = STEIL_DEFAULT_WIDTH_MM }: Immutable<SewAttributes>,
+  sewType: SewType,
+): Partial<SewAttributes> {
+  if (sewType === old) return {}
+  if (sewType === 'steil') {
+    return {
+      density: COMMERCIAL_DENSITY.SATIN_BORDER,
+      widthMm,
+      underSew: true,
+      underSewPattern: 'center',
+    }
+  }
+  if (old !== 'steil') return {}
+  const density = sewType === 'triple' ? COMMERCIAL_DENSITY.TRIPLE : COMMERCIAL_DENSITY.RUNNING
+  return { density, underSew: false }
+}
+
+/** The object's settings with another sew type, and with what goes with that type. */
+export function withSewType(shape: Shape, sewType: SewType): SewAttributes {
+  const { sewAttributes, type } = shape
+  return {
+    ...sewAttributes,
+    sewType,
+    ...steilDefaults(sewAttributes, sewType),
+    ...spiralSwitchDefaults(sewAttributes, sewType),
+    ...satinSwitchDefaults(sewAttributes, sewType),
+    ...satinSwitchUnderlay(sewAttributes, sewType, type, shape),
+  }
+}
