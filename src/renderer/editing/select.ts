@@ -1,13 +1,13 @@
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getHiddenShapes, setSelection } from '../document/selection'
 import { armTool, getTool } from '../tools/armed-tool'
-import { SELECTION_AWARE_TOOLS } from '../tools/tool-ids'
+import { TOOLS } from '../tools/tool-table'
 
 /** Selects objects that a command made, so that the canvas and the panels show them. */
 export function selectObjects(ids: readonly string[], tabId = shownTabId()): void {
   if (tabId === shownTabId()) {
     const tool = getTool()
-    if (!tool || !SELECTION_AWARE_TOOLS.has(tool)) armTool('select')
+    if (!tool || !TOOLS[tool].usesSelection) armTool('select')
   }
   setSelection(ids, tabId)
 }

@@ -3,7 +3,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { onTabSwitch } from '../document/open-designs'
 import { setSelection } from '../document/selection'
-import { SELECTION_AWARE_TOOLS, TOOLS_KEPT_ACROSS_DESIGNS, type ToolId } from './tool-ids'
+import { TOOLS, type ToolId } from './tool-table'
 
 /** Null when a tool was put away and none taken up. */
 const store = createStore<{ tool: ToolId | null }>(() => ({ tool: 'select' }))
@@ -18,7 +18,7 @@ export const onToolChanged = (listener: (tool: ToolId | null) => void): (() => v
 
 onTabSwitch(() => {
   const tool = getTool()
-  const kept = tool && TOOLS_KEPT_ACROSS_DESIGNS.has(tool) ? tool : 'select'
+  const kept = tool && TOOLS[tool].staysAcrossDesigns ? tool : 'select'
   armTool(kept)
-  if (!SELECTION_AWARE_TOOLS.has(kept)) setSelection([])
+  if (!TOOLS[kept].usesSelection) setSelection([])
 })

@@ -5,8 +5,8 @@ import { onTabSwitch } from '../document/open-designs'
 import { armTool, getTool, onToolChanged } from './armed-tool'
 import type { CanvasInput } from './canvas-input'
 import type { Draft } from './draft'
-import type { ToolId } from './tool-ids'
 import type { Next, ToolState } from './tool-state'
+import type { ToolId } from './tool-table'
 
 /** What each tool begins with. */
 const FIRST_STATES: Partial<Record<ToolId, () => ToolState>> = {}

@@ -1,7 +1,7 @@
 import type { Point } from '../../shared/geometry/point'
 import type { CanvasClick } from './canvas-input'
 import type { Draft } from './draft'
-import type { ToolId } from './tool-ids'
+import type { ToolId } from './tool-table'
 
 /** The state that follows, or a tool to take up instead. Nothing: all stays as it is. */
 // biome-ignore lint/suspicious/noConfusingVoidType: a handler that changes nothing needs no return
