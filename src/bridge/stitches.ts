@@ -1,12 +1,7 @@
 import type { Shape } from '../shared/document/shape'
-import type { OccluderCornerFields } from '../shared/geometry/corners/cover-corners'
 import type { Point } from '../shared/geometry/point'
+import type { OccluderRecord } from '../shared/overlap/occluder-record'
 import { request } from './operation'
-
-/** A later object that lies over the one to sew: its outline, and how it is sewn. */
-export type OccluderRecord = Pick<Shape, 'points' | 'holes'> &
-  Partial<Pick<Shape, 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes'>> &
-  Omit<OccluderCornerFields, 'type'> & { readonly type?: 'curvedBlock' | 'satinColumn' }
 
 /** An object as it is sewn: with what lies over it, when anything does. */
 export interface SewnShape extends Shape {

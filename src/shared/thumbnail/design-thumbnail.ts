@@ -1,5 +1,4 @@
 // The small picture of a design that its file carries: its objects as flat areas and lines in their colours.
-import { coveringShapes } from '../document/covering'
 import type { DesignDocument } from '../document/design-document'
 import { defaultOverlapSettings } from '../document/overlap-settings'
 import { isBorderObject, type Shape } from '../document/shape'
@@ -7,6 +6,7 @@ import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplified'
 import { sewnHoles, sewnOutline, sewnPath } from '../geometry/shape-outline'
+import { coveringShapes } from '../overlap/covering'
 
 /** Pixels of the picture's sides. */
 export const QNDL_THUMB_SIZE = 256

@@ -1,6 +1,10 @@
-import type { OccluderRecord } from '../../bridge/stitches'
-import type { Shape } from '../../shared/document/shape'
-import { occluderCornerFields } from '../../shared/geometry/corners/cover-corners'
+import type { Shape } from '../document/shape'
+import { type OccluderCornerFields, occluderCornerFields } from '../geometry/corners/cover-corners'
+
+/** A later object that lies over the one to sew: its outline, and how it is sewn. */
+export type OccluderRecord = Pick<Shape, 'points' | 'holes'> &
+  Partial<Pick<Shape, 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes'>> &
+  Omit<OccluderCornerFields, 'type'> & { readonly type?: 'curvedBlock' | 'satinColumn' }
 
 /** An object that lies over another, as the engine needs to know it: its outline as it is sewn. */
 export const occluderRecord = (shape: Shape): OccluderRecord => ({

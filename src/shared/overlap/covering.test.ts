@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
-import { defaultAppliqueAttributes } from './applique-attributes'
+import { defaultAppliqueAttributes } from '../document/applique-attributes'
+import { sampleShape, square } from '../document/design-fixtures'
+import { defaultSewAttributes } from '../document/sew-attributes'
+import type { Shape } from '../document/shape'
 import { coveringShapes } from './covering'
-import { sampleShape, square } from './design-fixtures'
-import { defaultSewAttributes } from './sew-attributes'
-import type { Shape } from './shape'
 
 const sewn = (sewType: Shape['sewAttributes']['sewType']) => ({
   sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType },

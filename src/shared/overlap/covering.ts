@@ -1,11 +1,12 @@
 // Which objects lie over which. Where overlaps are removed, an object isn't sewn where a later one covers it.
+
+import type { OverlapSettings } from '../document/overlap-settings'
+import { SEE_THROUGH_SEW_TYPES } from '../document/sew-types'
+import { isAppliqueShape, type Shape } from '../document/shape'
+import { isBlockType, isRegionShape } from '../document/shape-types'
 import { type Box, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { sewnOutline } from '../geometry/shape-outline'
-import type { OverlapSettings } from './overlap-settings'
-import { SEE_THROUGH_SEW_TYPES } from './sew-types'
-import { isAppliqueShape, type Shape } from './shape'
-import { isBlockType, isRegionShape } from './shape-types'
 
 const isRegion = ({ type, closed, points, textGroupId, knockdown }: Shape): boolean =>
   isRegionShape(type) && closed && points.length >= 3 && !textGroupId && !knockdown
