@@ -1,0 +1,172 @@
+// What a fabric preset changes on objects, and what it leaves alone.
+import type { CommandPayload } from '../document/commands'
+import type { Immutable } from '../document/immutable'
+import type { SewAttributes } from '../document/sew-attributes'
+import { isAppliqueShape, type Shape } from '../document/shape'
+import { isBlockType } from '../document/shape-types'
+import { bodyKind, isEditableLine } from './body-kind'
+import {
+  DEFAULT_SATIN_CAP_MM,
+  FABRIC_PRESETS,
+  type FabricPreset,
+  LEATHER_LINE_TYPES,
+  STANDARD_DENSITY,
+} from './fabric-presets'
+
+type Attributes = Immutable<SewAttributes>
+
+/** Densities nearer to one another are the same. */
+const EPS = 0.005
+
+const PRESET_SATIN_CAPS = new Set(FABRIC_PRESETS.flatMap(({ satinCapMm }) => satinCapMm ?? []))
+
+const round2 = (value: number) => Math.round(value * 100) / 100
+
+/** What presets set up: fills, satin areas and satin columns. Null for everything else. */
+export const bodyOf = (shape: Shape): ReturnType<typeof bodyKind> =>
+  shape.knockdown || isAppliqueShape(shape) ? null : bodyKind(shape)
+
+const isStretchableLine = (shape: Shape) =>
+  isEditableLine(shape) && LEATHER_LINE_TYPES.includes(shape.sewAttributes.sewType)
+
+const appliesTo = (preset: FabricPreset, shape: Shape) =>
+  bodyOf(shape) !== null || (preset.lineStitchMinMm !== null && isStretchableLine(shape))
+
+/** Where satin stitches split under a preset. A tighter limit that the user chose stays. */
+export function satinCapUnder({ satinCapMm }: FabricPreset, current: number | undefined): number | undefined {
+  if (satinCapMm === null) return PRESET_SATIN_CAPS.has(current!) ? undefined : current
+  if (satinCapMm > DEFAULT_SATIN_CAP_MM) return satinCapMm
+  return current !== undefined && current > 0 && current < satinCapMm ? current : satinCapMm
+}
+
+/** The object's settings under a preset; null when it leaves them alone. */
+export function fabricAttributes(preset: FabricPreset, shape: Shape): Attributes | null {
+  const { sewAttributes } = shape
+  const body = bodyOf(shape)
+  if (!body) {
+    if (preset.lineStitchMinMm === null || !isStretchableLine(shape)) return null
+    const density = round2(1 / preset.lineStitchMinMm)
+    return sewAttributes.density > density + EPS ? { ...sewAttributes, density } : null
+  }
+  const { fillStitchLengthMm, maxStitchLengthMm, ...kept } = sewAttributes
+  const base = { ...kept, pullCompensation: preset.pullMm }
+  if (body === 'fill') {
+    return {
+      ...base,
+      density: round2(STANDARD_DENSITY.fill * preset.fillFactor),
+      underSew: true,
+      underSewPattern: preset.regionUnderlay,
+      ...(maxStitchLengthMm !== undefined && { maxStitchLengthMm }),
+      ...(preset.fillStitchMm !== null && { fillStitchLengthMm: preset.fillStitchMm }),
+    }
+  }
+  const cap = satinCapUnder(preset, maxStitchLengthMm)
+  const satin = {
+    ...base,
+    ...(fillStitchLengthMm !== undefined && { fillStitchLengthMm }),
+    ...(cap !== undefined && { maxStitchLengthMm: cap }),
+  }
+  const density = round2(STANDARD_DENSITY.satin * preset.satinFactor)
+  if (body === 'satin') return { ...satin, density, underSew: true, underSewPattern: preset.regionUnderlay }
+  const isTooDense = preset.satinFactor < 1 && base.density > density + EPS
+  return {
+    ...satin,
+    ...(isTooDense && { density }),
+    ...(base.underSew && { underSewPattern: preset.columnUnderlay }),
+  }
+}
+
+/** Whether two objects agree in everything that a preset sets. */
+const sameAttributes = (a: Attributes, b: Attributes) =>
+  Math.abs(a.density - b.density) <= EPS &&
+  Math.abs(a.pullCompensation - b.pullCompensation) <= 0.001 &&
+  a.underSew === b.underSew &&
+  a.underSewPattern === b.underSewPattern &&
+  a.fillStitchLengthMm === b.fillStitchLengthMm &&
+  a.maxStitchLengthMm === b.maxStitchLengthMm
+
+export interface FabricChange {
+  /** Null when nothing has to change. */
+  command: { type: 'CompositeEdit'; payload: CommandPayload<'CompositeEdit'> } | null
+  changed: number
+  /** How many objects the preset is for, changed or not. */
+  acted: number
+}
+
+export function applyFabricPreset(preset: FabricPreset, shapes: readonly Shape[]): FabricChange {
+  const acted = shapes.filter((shape) => appliesTo(preset, shape))
+  const commands = acted.flatMap((shape) => {
+    const sewAttributes = fabricAttributes(preset, shape)
+    if (!sewAttributes || sameAttributes(sewAttributes, shape.sewAttributes)) return []
+    return [{ type: 'SetSewAttributes' as const, payload: { shapeId: shape.id, sewAttributes } }]
+  })
+  const payload = { label: `Fabric: ${preset.label}`, commands }
+  return {
+    command: commands.length ? { type: 'CompositeEdit', payload } : null,
+    changed: commands.length,
+    acted: acted.length,
+  }
+}
+
+/** The limits of satin stitches that the user had set and that stay, one for each satin. */
+export const fabricPresetKeptCaps = (preset: FabricPreset, shapes: readonly Shape[]): number[] =>
+  shapes.flatMap((shape) => {
+    const { maxStitchLengthMm } = shape.sewAttributes
+    const body = bodyOf(shape)
+    const isKept =
+      maxStitchLengthMm !== undefined &&
+      maxStitchLengthMm !== (preset.satinCapMm ?? DEFAULT_SATIN_CAP_MM) &&
+      satinCapUnder(preset, maxStitchLengthMm) === maxStitchLengthMm
+    return body && body !== 'fill' && isKept ? [maxStitchLengthMm] : []
+  })
+
+export const fabricPresetApplies = (shapes: readonly Shape[]): boolean => shapes.some(bodyOf)
+
+/** The preset that objects are already set up for. */
+export function matchingFabricPreset(shapes: readonly Shape[]): FabricPreset | null {
+  const bodies = shapes.filter(bodyOf)
+  const isSetUp = (preset: FabricPreset) =>
+    bodies.every((shape) => sameAttributes(fabricAttributes(preset, shape)!, shape.sewAttributes))
+  return (bodies.length > 0 && FABRIC_PRESETS.find(isSetUp)) || null
+}
+
+/** Why a preset leaves an object as it is; the label counts the objects with the same reason. */
+function leftReason(shape: Shape, sewTypeLabel: (sewType: string) => string) {
+  const counted =
+    (one: string, several = `${one}s`) =>
+    (n: number) =>
+      `${n} ${n > 1 ? several : one}`
+  const { sewType } = shape.sewAttributes
+  if (shape.manualStitches) {
+    const label = (n: number) => (n > 1 ? `${n} imported stitch objects` : 'imported stitches')
+    return { label, reason: 'sewn as they were made' }
+  }
+  if (shape.knockdown) {
+    return { label: counted('knockdown mesh', 'knockdown meshes'), reason: 'the foundation under the design' }
+  }
+  if (isAppliqueShape(shape)) return { label: counted('appliqué'), reason: 'keeps its own cover' }
+  if (shape.textGroupId) return { label: counted('lettering piece'), reason: 'keeps its own settings' }
+  if (!isBlockType(shape.type)) return { label: counted('line'), reason: 'a fabric sets fills and satins' }
+  if (sewType === 'notSewn') return { label: counted('not sewn', 'not sewn'), reason: 'nothing to set' }
+  const name = sewTypeLabel(sewType)
+  return { label: (n: number) => (n > 1 ? `${name} ×${n}` : name), reason: 'a texture, not a row pitch' }
+}
+
+/** Tells which objects a preset leaves as they are, and why; "" when it is for all of them. */
+export function fabricPresetLeftNote(
+  preset: FabricPreset,
+  shapes: readonly Shape[],
+  sewTypeLabel: (sewType: string) => string,
+): string {
+  const buckets = new Map<string, { count: number; label: (n: number) => string; reason: string }>()
+  const left = shapes.filter((shape) => !appliesTo(preset, shape))
+  for (const shape of left) {
+    const { label, reason } = leftReason(shape, sewTypeLabel)
+    const bucket = buckets.get(label(2))
+    if (bucket) bucket.count++
+    else buckets.set(label(2), { count: 1, label, reason })
+  }
+  if (!left.length) return ''
+  const parts = [...buckets.values()].map(({ count, label, reason }) => `${label(count)} (${reason})`)
+  return `${left.length} left as ${left.length > 1 ? 'they are' : 'it is'}: ${parts.join('; ')}`
+}

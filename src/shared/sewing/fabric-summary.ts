@@ -1,0 +1,49 @@
+// What each fabric preset sets, in words for the guide beside its menu.
+import type { UnderlayPattern } from '../document/sew-attributes'
+import { FABRIC_PRESETS, type FabricPreset, presetShortName } from './fabric-presets'
+
+export interface FabricSummary {
+  id: FabricPreset['id']
+  name: string
+  density: string
+  pull: string
+  underlay: string
+  lengths: string
+}
+
+export function pctChange(factor: number): string {
+  const percent = Math.round((factor - 1) * 100)
+  return percent > 0 ? `+${percent}%` : `−${-percent}%`
+}
+
+/** The parts that there are, as one sentence without its full stop. */
+function listed(parts: (string | false)[]): string {
+  const text = parts.filter(Boolean).join(', ')
+  return text ? text[0].toUpperCase() + text.slice(1) : 'Standard'
+}
+
+function densityWords({ fillFactor, satinFactor }: FabricPreset): string {
+  if (fillFactor === satinFactor && fillFactor !== 1) return pctChange(fillFactor)
+  return listed([
+    fillFactor !== 1 && `fills ${pctChange(fillFactor)}`,
+    satinFactor !== 1 && `satins ${pctChange(satinFactor)}`,
+  ])
+}
+
+export const fabricPresetSummary = (underlayName: (pattern: UnderlayPattern) => string): FabricSummary[] =>
+  FABRIC_PRESETS.map((preset) => {
+    const { regionUnderlay, columnUnderlay, fillStitchMm, satinCapMm, lineStitchMinMm } = preset
+    const patterns = columnUnderlay === regionUnderlay ? [regionUnderlay] : [regionUnderlay, columnUnderlay]
+    return {
+      id: preset.id,
+      name: presetShortName(preset),
+      density: densityWords(preset),
+      pull: `${preset.pullMm} mm`,
+      underlay: patterns.map(underlayName).join(' / '),
+      lengths: listed([
+        fillStitchMm !== null && `fill stitches ${fillStitchMm} mm`,
+        satinCapMm !== null && `satins split past ${satinCapMm} mm`,
+        lineStitchMinMm !== null && `running lines at least ${lineStitchMinMm} mm`,
+      ]),
+    }
+  })
