@@ -1,7 +1,8 @@
-// `npm run sheet:sewing [-- PAGE … TYPE … SHAPE … --scale N --needles]`: draws every type of stitch on every sample shape as
-// thread, each with the settings of a new object, and beside it as needle points in sewing order.
+// `npm run sheet:sewing [-- PAGE … TYPE … SHAPE … --scale N --needles --to FOLDER]`: draws every type of stitch on every
+// sample shape as thread, each with the settings of a new object, and beside it as needle points in sewing order.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
+import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { BORDER_SEW_TYPES } from '../../../src/shared/document/border-attributes'
 import { LINE_SEW_TYPES, REGION_SEW_TYPES } from '../../../src/shared/document/sew-types'
@@ -44,12 +45,17 @@ const pages: Record<string, Row[]> = {
   })),
 }
 
-const options = process.argv.slice(2)
-const scaleAt = options.indexOf('--scale')
-const scale = scaleAt < 0 ? 1 : Number(options[scaleAt + 1])
-const withNeedles = options.includes('--needles')
-const names = options.filter((option, i) => !option.startsWith('--') && (scaleAt < 0 || i !== scaleAt + 1))
-const folder = path.resolve('build/sheets')
+const { values: options, positionals: names } = parseArgs({
+  allowPositionals: true,
+  options: {
+    scale: { type: 'string', default: '1' },
+    needles: { type: 'boolean', default: false },
+    to: { type: 'string', default: 'build/sheets' },
+  },
+})
+const scale = Number(options.scale)
+const withNeedles = options.needles
+const folder = path.resolve(options.to)
 mkdirSync(folder, { recursive: true })
 
 for (const [page, rows] of Object.entries(pages)) {
