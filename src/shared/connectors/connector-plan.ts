@@ -1,0 +1,76 @@
+// What the connector planner is given and what it answers. Places and lengths are in document units.
+import type { StitchLeadKind } from '../document/shape'
+import type { Point } from '../geometry/point'
+import type { OwnStitchLocks } from './ties'
+
+/** One object in sewing order, by its needle points where something can be joined to it. */
+export interface ConnectorBlock extends OwnStitchLocks {
+  /** The first and the last needle point as it is sewn. */
+  readonly entry: Point
+  readonly exit: Point
+  readonly color: string
+  /** Stitches of a machine file, sewn as they are. */
+  readonly manual?: true
+  /** The needle points carry ties of their own. */
+  readonly ownLocks?: true
+  /** How the needle comes to an object of a machine file; "trim" for any other one is the user's wish. */
+  readonly leadKind?: StitchLeadKind
+  /** The same for all strokes of one letter. */
+  readonly letter?: string
+  /** From the last body stitch to the first border stitch, and the needle points after that. */
+  readonly inner?: { readonly from: Point; readonly to: Point; readonly lead: readonly Point[] }
+  /** Trims among the stitches of a machine file. */
+  readonly ownTrims?: number
+  readonly borderCuts?: readonly BorderCut[]
+}
+
+/** The border is cut between the needle point before `index` and the one at it. */
+export interface BorderCut {
+  readonly index: number
+  readonly from: Point
+  readonly to: Point
+}
+
+/** A cut thread: tied off before it and tied in after it. */
+export interface CutTies {
+  readonly tieOff: readonly Point[]
+  readonly tieIn: readonly Point[]
+}
+
+/** How the machine comes to a block from the one before. */
+export type LeadIn =
+  | { readonly kind: 'none' | 'jump' | 'continue' | 'stop' }
+  | { readonly kind: 'trim'; readonly colorChange: boolean }
+  | { readonly kind: 'travel'; readonly stitches: readonly Point[]; readonly routed?: true }
+
+/** Without stitches a travel is one direct stitch. */
+export type InnerJoinPlan =
+  ({ readonly kind: 'trim' } & CutTies) | { readonly kind: 'travel'; readonly stitches: readonly Point[] }
+
+export type BorderCutPlan = { readonly index: number } & CutTies
+
+export interface BlockConnectors {
+  readonly leadIn: LeadIn
+  /** Sewn right before the entry. */
+  readonly tieIn: readonly Point[]
+  /** Sewn right after the exit. */
+  readonly tieOff: readonly Point[]
+  readonly inner?: InnerJoinPlan
+  readonly borderCuts?: readonly BorderCutPlan[]
+}
+
+export interface ConnectorSummary {
+  readonly tieStitches: number
+  readonly travelStitches: number
+  readonly connectorStitchTotal: number
+  readonly trimCount: number
+  /** Trims that no order of the objects could turn into a hidden travel; absent when there are none. */
+  readonly bareTrims?: number
+  /** Travels that take a detour; absent when there are none. */
+  readonly routedTravels?: number
+}
+
+export interface ConnectorPlan {
+  readonly perBlock: readonly BlockConnectors[]
+  readonly summary: ConnectorSummary
+}

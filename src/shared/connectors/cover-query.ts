@@ -1,0 +1,23 @@
+// The one rule for travels: whether a way between two objects stays unseen, and if not, which detour does.
+import type { Point } from '../geometry/point'
+
+/** Lengths are in document units. */
+export interface CoverQuery {
+  /**
+   * Whether the straight travel in a colour, sewn right after block `after`, is hidden. It may cross bare cloth for the
+   * length of one travel stitch, or for `bareUnits`.
+   */
+  hidden(from: Point, to: Point, after: number, color: string, bareUnits?: number): boolean
+  /** The corners after `from` of a hidden detour of at most `maxUnits`, the last one being `to`; null without one. */
+  route(
+    from: Point,
+    to: Point,
+    after: number,
+    color: string,
+    maxUnits: number,
+    bareUnits?: number,
+  ): readonly Point[] | null
+}
+
+/** Nothing is covered: every gap is trimmed. */
+export const NO_COVER: CoverQuery = { hidden: () => false, route: () => null }

@@ -1,0 +1,140 @@
+// The cells of the raster that one object covers, and how deep inside it each lies.
+import { UNITS_PER_MM } from '../document/point'
+import type { Box } from '../geometry/box'
+import type { Point } from '../geometry/point'
+import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
+import { COVER_CELL_UNITS, type CoverFrame } from './cover-frame'
+
+/** Stitches and outlines are laid onto the raster in steps of at most this, in document units. */
+const SAMPLE_UNITS = 2
+
+/** A travel may run over the stitches of its own colour where they lie this near the edge of their object. */
+const EDGE_BAND_CELLS = 4
+
+/** Round an object's own cells there is room for their rims and for bare cells to measure depths from. */
+const MARGIN_CELLS = 2
+
+/** Stamped cells at the edge of their object, and those deeper inside. */
+export const EDGE = 1
+export const INNER = 2
+
+/** A window of the raster: 0 where the object leaves it bare. */
+export interface CoverStamp {
+  readonly column0: number
+  readonly row0: number
+  readonly width: number
+  readonly height: number
+  readonly cells: Uint8Array
+}
+
+/** Draws the stamp of one object: first the cells under its stitches or within its outline, then their rims and depths. */
+export class StampPen {
+  readonly #column0: number
+  readonly #row0: number
+  readonly #width: number
+  readonly #height: number
+  #cells: Uint8Array
+
+  constructor(
+    private readonly frame: CoverFrame,
+    { minX, minY, maxX, maxY }: Box,
+  ) {
+    this.#column0 = frame.column(minX) - MARGIN_CELLS
+    this.#row0 = frame.row(minY) - MARGIN_CELLS
+    this.#width = frame.column(maxX) - this.#column0 + 1 + MARGIN_CELLS
+    this.#height = frame.row(maxY) - this.#row0 + 1 + MARGIN_CELLS
+    this.#cells = new Uint8Array(this.#width * this.#height)
+  }
+
+  /** The cells under a straight line. */
+  line(fromX: number, fromY: number, toX: number, toY: number): void {
+    const dx = toX - fromX
+    const dy = toY - fromY
+    const steps = Math.max(1, Math.ceil(Math.sqrt(dx * dx + dy * dy) / SAMPLE_UNITS))
+    for (let k = 0; k <= steps; k++) {
+      this.#mark(this.frame.column(fromX + (dx * k) / steps), this.frame.row(fromY + (dy * k) / steps))
+    }
+  }
+
+  /** The cells whose centres lie within the rings, taken even and odd. */
+  area(rings: readonly (readonly Point[])[]): void {
+    const { x0, y0 } = this.frame
+    const mm = (units: number) => units / UNITS_PER_MM
+    const firstRow = this.#row0 + MARGIN_CELLS
+    const rows = {
+      first: mm(y0 + (firstRow + 0.5) * COVER_CELL_UNITS),
+      step: mm(COVER_CELL_UNITS),
+      count: this.#height - 2 * MARGIN_CELLS,
+    }
+    const cells = (along: number) => (along - mm(x0)) / rows.step - 0.5
+    rowCrossings(
+      rings.map((ring) => pointsAlongAcross(ring, 0)),
+      rows,
+    ).forEach((crossings, row) => {
+      for (let i = 1; i < crossings.length; i += 2) {
+        const last = Math.floor(cells(crossings[i]))
+        for (let column = Math.ceil(cells(crossings[i - 1])); column <= last; column++) {
+          this.#mark(column, firstRow + row)
+        }
+      }
+    })
+  }
+
+  /** Thread is wider than a cell: each marked one takes its neighbours along. Then the stamp is done. */
+  stamp(withDepths: boolean): CoverStamp {
+    this.#cells = withRims(this.#cells, this.#width)
+    if (withDepths) tellDepths(this.#cells, this.#width)
+    return {
+      column0: this.#column0,
+      row0: this.#row0,
+      width: this.#width,
+      height: this.#height,
+      cells: this.#cells,
+    }
+  }
+
+  /** Nothing is marked on the outermost cells of the window. */
+  #mark(column: number, row: number): void {
+    const x = column - this.#column0
+    const y = row - this.#row0
+    if (x > 0 && y > 0 && x < this.#width - 1 && y < this.#height - 1) this.#cells[y * this.#width + x] = EDGE
+  }
+}
+
+function withRims(marked: Uint8Array, width: number): Uint8Array {
+  const wider = new Uint8Array(marked.length)
+  for (let i = 1; i < marked.length - 1; i++) wider[i] = marked[i - 1] | marked[i] | marked[i + 1]
+  const cells = new Uint8Array(marked.length)
+  for (let i = width; i < marked.length - width; i++)
+    cells[i] = wider[i - width] | wider[i] | wider[i + width]
+  return cells
+}
+
+/** Steps to the nearest bare cell count 3 straight and 4 across. Beyond the edge band it does not matter how deep. */
+const INNER_DEPTH = 3 * EDGE_BAND_CELLS + 1
+
+/** Turns marks into EDGE and INNER, by how deep in the stamp each cell lies. */
+function tellDepths(cells: Uint8Array, width: number): void {
+  const end = cells.length - width - 1
+  for (let i = width + 1; i < end; i++) {
+    if (cells[i] === 0) continue
+    cells[i] = Math.min(
+      INNER_DEPTH,
+      cells[i - 1] + 3,
+      cells[i - width] + 3,
+      cells[i - width - 1] + 4,
+      cells[i - width + 1] + 4,
+    )
+  }
+  for (let i = end - 1; i > width; i--) {
+    if (cells[i] === 0) continue
+    cells[i] = Math.min(
+      cells[i],
+      cells[i + 1] + 3,
+      cells[i + width] + 3,
+      cells[i + width + 1] + 4,
+      cells[i + width - 1] + 4,
+    )
+  }
+  for (let i = 0; i < cells.length; i++) if (cells[i] > 0) cells[i] = cells[i] < INNER_DEPTH ? EDGE : INNER
+}

@@ -1,0 +1,137 @@
+import { expect, it } from 'vitest'
+import { defaultConnectorSettings } from '../document/connector-settings'
+import { sampleShape } from '../document/design-fixtures'
+import { defaultPuffAttributes } from '../document/puff-attributes'
+import { defaultSewAttributes } from '../document/sew-attributes'
+import type { Shape } from '../document/shape'
+import { flatPoints } from '../geometry/flat-points'
+import type { Point } from '../geometry/point'
+import { borderRuns } from './border-cuts'
+import {
+  connectorRunsFromStitches,
+  connectorSummaryFromStitches,
+  type HeldStitches,
+  planFromStitches,
+  sewnExtentsFromStitches,
+} from './from-stitches'
+import { planConnectorsForBlocks } from './plan-blocks'
+import { isReversibleBlock, ownTrimCount, type SewnBlock } from './sewn-block'
+
+const at = (x: number, y = 0): Point => ({ x, y })
+const settings = defaultConnectorSettings()
+const line = (more: Partial<Shape> = {}) => sampleShape({ type: 'runningPattern', ...more })
+const sewn = (shape: Shape, body: Point[], border: Point[] = []): SewnBlock => ({
+  shape,
+  body: flatPoints(body),
+  border: flatPoints(border),
+})
+
+const satin = { ...defaultSewAttributes('straightBlock'), sewType: 'satin' } as const
+const bare = { ...satin, underSew: false }
+
+it.each<[string, boolean, Partial<Shape>]>([
+  ['a line', true, { type: 'runningPattern' }],
+  ['a line with a pinned entry', false, { type: 'runningPattern', entryPointIndex: 0 }],
+  ['stitches of a machine file', false, { type: 'runningPattern', manualStitches: true }],
+  ['a fill, which is sewn in sections', false, {}],
+  ['a satin without under-sew', true, { sewAttributes: bare }],
+  ['a satin with under-sew', false, { sewAttributes: satin }],
+  ['a satin over foam', false, { sewAttributes: bare, puffAttributes: defaultPuffAttributes() }],
+])('%s may be sewn from either end: %s', (_, expected, more) => {
+  const shape = sampleShape(more)
+  expect(isReversibleBlock(sewn(shape, [at(0), at(20)]))).toBe(expected)
+  expect(isReversibleBlock(sewn(shape, [at(0)]))).toBe(false)
+  expect(isReversibleBlock(sewn(shape, [at(0), at(20)], [at(0), at(20)]))).toBe(false)
+})
+
+it('turns an object round where that saves a trim, and only there', () => {
+  const first = sewn(line({ id: 'first' }), [at(0), at(100)])
+  const directions = (...body: Point[]) =>
+    planConnectorsForBlocks([first, sewn(line({ id: 'second' }), body)], settings).reversed
+  expect(directions(at(500), at(110))).toEqual([false, true])
+  expect(directions(at(110), at(500))).toEqual([false, false])
+  expect(directions(at(100, 50), at(100, -50))).toEqual([false, false])
+})
+
+it('never travels over the gap of a cut border', () => {
+  const rail = (y: number) => [at(0, y), at(60, y), at(0, y + 2), at(60, y + 2)]
+  const hidden = (borderBreaks?: number[]) => {
+    const border = [...rail(0), ...rail(100)]
+    const over = { ...sewn(line({ color: '#0000ff' }), [], border), borderBreaks }
+    const [a, b] = [sewn(line(), [at(60, -20), at(60, 2)]), sewn(line(), [at(0, 100), at(0, 120)])]
+    return planConnectorsForBlocks([a, b, over], settings).plan.perBlock[1].leadIn.kind
+  }
+  expect([hidden(), hidden([4])]).toEqual(['travel', 'trim'])
+})
+
+it('cuts a border at the places that are inside it', () => {
+  const border = flatPoints(Array.from({ length: 12 }, (_, x) => at(x)))
+  expect(borderRuns(border, [9, 0, 3, 3, 7.5, 12]).map((run) => run.length / 2)).toEqual([3, 6, 3])
+  expect(borderRuns(border)).toEqual([border])
+})
+
+it('counts the trims inside the stitches of a machine file', () => {
+  const stitchBreaks = [
+    { index: 5, kind: 'trim' },
+    { index: 5, kind: 'jump' },
+    { index: 9, kind: 'trim' },
+    { index: 10, kind: 'trim' },
+  ] as const
+  expect(ownTrimCount(line({ manualStitches: true, stitchBreaks }), 10)).toBe(1)
+  expect(ownTrimCount(line({ stitchBreaks }), 10)).toBe(0)
+})
+
+const held = (stitches: Point[], border: Point[] = []): HeldStitches => ({
+  stitches: flatPoints(stitches),
+  borderStitches: flatPoints(border),
+})
+
+function answers(shapes: Shape[], stitches: Record<string, HeldStitches>, more = {}) {
+  const plan = planFromStitches(shapes, (id) => stitches[id], { ...settings, ...more })
+  const runs = connectorRunsFromStitches(plan)
+  return {
+    summary: connectorSummaryFromStitches(plan),
+    runs:
+      runs &&
+      Object.entries(runs).map(([id, { before, after }]) => [
+        id,
+        before.map((run) => [...run]),
+        after.length,
+      ]),
+    extents: sewnExtentsFromStitches(plan),
+  }
+}
+
+it('tells what is drawn between objects', () => {
+  const shapes = [line({ id: 'a' }), line({ id: 'b' }), line({ id: 'drawing', closed: false })]
+  const stitches = { a: held([at(0), at(40)]), b: held([at(55), at(100)]) }
+  const { summary, runs, extents } = answers(shapes, stitches, { tieIn: false, tieOff: false })
+  expect(summary).toMatchObject({ travelStitches: 1, trimCount: 0 })
+  expect(runs).toEqual([['b', [[40, 0, 55, 0]], 0]])
+  expect(extents).toEqual({ minX: 0, minY: 0, maxX: 100, maxY: 0 })
+
+  const tied = answers(shapes, stitches)
+  expect(tied.runs?.[1].slice(0, 1)).toEqual(['b'])
+  // The travel starts where the tie-off ended; a star round the entry ends on it.
+  const [travel, tieIn] = tied.runs![1][1] as number[][]
+  expect(travel.slice(-2)).toEqual([55, 0])
+  expect([tieIn.slice(0, 2), tieIn.slice(-2)]).toEqual([
+    [55, 0],
+    [55, 0],
+  ])
+  expect(tied.extents!.minX).toBeLessThan(0)
+})
+
+it('tells nothing of a design while stitches are missing, but for the box of the others', () => {
+  const shapes = [line({ id: 'a' }), line({ id: 'b' })]
+  expect(answers(shapes, { a: held([at(0), at(40)]) }, { tieIn: false, tieOff: false })).toEqual({
+    summary: null,
+    runs: null,
+    extents: { minX: 0, minY: 0, maxX: 40, maxY: 0 },
+  })
+  expect(answers(shapes, { a: held([]), b: held([]) })).toMatchObject({
+    summary: { trimCount: 0 },
+    runs: [],
+    extents: null,
+  })
+})

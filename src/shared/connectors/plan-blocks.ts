@@ -1,0 +1,69 @@
+import type { ConnectorSettings } from '../document/connector-settings'
+import { UNITS_PER_MM } from '../document/point'
+import { borderRuns } from './border-cuts'
+import type { ConnectorBlock, ConnectorPlan } from './connector-plan'
+import { coverOwner } from './cover-owner'
+import { letterKeyOf } from './letter-key'
+import { planConnectors } from './plan'
+import { chooseSewDirections } from './sew-directions'
+import {
+  innerFields,
+  isForcedTrim,
+  isReversibleBlock,
+  reversedEnds,
+  type SewnBlock,
+  sewnEnds,
+} from './sewn-block'
+import { leadNeedles, lockOnStitchFields } from './ties'
+import { travelCover } from './travel-cover'
+
+export interface PlannedBlocks {
+  readonly plan: ConnectorPlan
+  /** For each block whether its body is sewn from the last stitch to the first. */
+  readonly reversed: readonly boolean[]
+}
+
+/** Plans the connectors of objects in sewing order from their stitches. */
+export function planConnectorsForBlocks(
+  blocks: readonly SewnBlock[],
+  settings: ConnectorSettings,
+): PlannedBlocks {
+  const cover = travelCover(
+    blocks.map(({ shape, body, border, borderBreaks }, i) => ({
+      owner: coverOwner(shape, i),
+      runs: [body, ...borderRuns(border, borderBreaks)],
+    })),
+    settings.travelStitchLengthMm * UNITS_PER_MM,
+  )
+  const reversed = chooseSewDirections(
+    blocks.map((block) => {
+      const forward = sewnEnds(block)
+      return {
+        color: block.shape.color,
+        forward,
+        reverse: isReversibleBlock(block) ? reversedEnds(forward) : null,
+        forcedTrim: isForcedTrim(block.shape),
+        letter: letterKeyOf(block.shape),
+      }
+    }),
+    settings,
+    cover,
+  )
+  const connectorBlocks = blocks.map((block, i) => connectorBlock(block, reversed[i]))
+  return { plan: planConnectors(connectorBlocks, settings, cover), reversed }
+}
+
+function connectorBlock(block: SewnBlock, reversed: boolean): ConnectorBlock {
+  const { shape, body, border } = block
+  const letter = letterKeyOf(shape)
+  return {
+    ...(reversed ? reversedEnds(sewnEnds(block)) : sewnEnds(block)),
+    color: shape.color,
+    ...(shape.manualStitches && { manual: true }),
+    ...(shape.needlePoints && { ownLocks: true }),
+    ...(shape.stitchLeadKind && { leadKind: shape.stitchLeadKind }),
+    ...(letter !== undefined && { letter, lead: leadNeedles(body, reversed) }),
+    ...lockOnStitchFields(shape, body, border, reversed),
+    ...innerFields(block),
+  }
+}

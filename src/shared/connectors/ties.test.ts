@@ -1,0 +1,51 @@
+import { expect, it } from 'vitest'
+import { flatPoints } from '../geometry/flat-points'
+import { type Point, pointDistance } from '../geometry/point'
+import { beanMate, leadNeedles, lockCluster, tailNeedles } from './ties'
+
+const at = (x: number, y = 0): Point => ({ x, y })
+
+it.each([
+  [0, []],
+  [1, [0]],
+  [2.7, [0, 180]],
+  [3, [0, 120, 240]],
+  [5, [0, 144, 288, 72, 216]],
+  [6, [0, 60, 120, 180, 240, 300]],
+  [8, [0, 135, 270, 45, 180, 315, 90, 225]],
+])('a star of %s points is sewn crosswise', (count, angles) => {
+  const star = lockCluster(at(100, 50), count)
+  const angle = ({ x, y }: Point) => (Math.round((Math.atan2(y - 50, x - 100) * 180) / Math.PI) + 360) % 360
+  expect(star.map(angle)).toEqual(angles)
+  for (const point of star) expect(pointDistance(point, at(100, 50))).toBeCloseTo(6)
+})
+
+it.each<[string, number[], number | null]>([
+  ['the first needle point that is far enough', [4, 12, 30], 12],
+  ['a place on the way to one that is too far', [4, 30], 15],
+  ['the farthest of near ones', [3, 5.5], 5.5],
+  ['a place beyond those that lie very close', [2, 3], 6],
+  ['none when all lie on the spot', [0.5, 0.9], null],
+  ['none that is sewn much later', [1, 1, 1, 1, 1, 1, 1, 1, 20], 6],
+  ['none without needle points', [], null],
+])('a bean goes out to %s', (_, next, mate) => {
+  const found = beanMate(
+    at(0),
+    next.map((x) => at(x)),
+  )
+  expect(found?.x ?? null).toEqual(mate === null ? null : expect.closeTo(mate))
+})
+
+it('takes the needle points next to each end, whichever way the body is sewn', () => {
+  const line = (count: number, y = 0) => flatPoints(Array.from({ length: count }, (_, x) => at(x, y)))
+  const body = line(10)
+  const none = flatPoints([])
+  const places = (points: Point[]) => points.map(({ x }) => x)
+  expect(places(leadNeedles(body, false))).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9])
+  expect(places(leadNeedles(body, true))).toEqual([8, 7, 6, 5, 4, 3, 2, 1, 0])
+  expect(places(tailNeedles(body, none, false))).toEqual([8, 7, 6, 5, 4, 3, 2, 1, 0])
+  expect(places(tailNeedles(body, none, true))).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9])
+  expect(tailNeedles(body, line(40, 7), false).slice(0, 2)).toEqual([at(38, 7), at(37, 7)])
+  expect(leadNeedles(line(40), false)).toHaveLength(16)
+  expect(leadNeedles(line(1), true)).toEqual([])
+})

@@ -1,0 +1,35 @@
+// The cover of a design's stitches, as the connector planner asks it.
+import { type FlatPoints, flatPointsBox } from '../geometry/flat-points'
+import { CoverFrame } from './cover-frame'
+import { CoverGrid, type CoverOwner } from './cover-grid'
+import { type CoverQuery, NO_COVER } from './cover-query'
+import { StampPen } from './cover-stamp'
+import { GridCover } from './grid-cover'
+
+/** What one object sews: runs of stitches, with nothing sewn between one and the next. */
+export interface CoverRuns {
+  readonly owner: CoverOwner
+  readonly runs: readonly FlatPoints[]
+}
+
+/** The objects stand in sewing order. A travel may cross bare cloth for so many document units. */
+export function travelCover(objects: readonly CoverRuns[], allowedBareUnits: number): CoverQuery {
+  const box = flatPointsBox(objects.flatMap(({ runs }) => runs))
+  const frame = box && CoverFrame.over(box, 1)
+  if (!frame) return NO_COVER
+  const grid = new CoverGrid(frame)
+  for (const { owner, runs } of objects) {
+    const blockBox = flatPointsBox(runs)
+    if (!blockBox) continue
+    const pen = new StampPen(grid, blockBox)
+    for (const run of runs) {
+      const last = run.length - 2
+      for (let i = 0; i <= last; i += 2) {
+        const next = Math.min(i + 2, last)
+        pen.line(run[i], run[i + 1], run[next], run[next + 1])
+      }
+    }
+    grid.lay(pen.stamp(owner.lane), owner)
+  }
+  return new GridCover(grid, allowedBareUnits)
+}

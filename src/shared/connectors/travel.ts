@@ -1,0 +1,105 @@
+// Travels: the stitches that lead from one object to the next without a cut.
+import type { ConnectorSettings } from '../document/connector-settings'
+import { UNITS_PER_MM } from '../document/point'
+import { type Point, pointBetween, pointDistance } from '../geometry/point'
+import type { CoverQuery } from './cover-query'
+import { pathUnits } from './path-units'
+import { CHAIN_MIN_UNITS, COINCIDENT_UNITS } from './ties'
+
+/** The shortest move that a machine sews. Lengths are in document units. */
+export const MACHINE_MIN_UNITS = 5
+
+/** Needle points of two objects this far apart never fall into neighbouring holes. */
+export const SEAM_GRID_SAFE_UNITS = 6
+
+/** What a travel between two strokes of one letter may show. */
+export const LETTER_BARE_UNITS = 6
+
+/** A gap shorter than this is none. */
+export const NO_GAP = 1e-6
+
+/** A hidden way from one object to the next. */
+export interface TravelWay {
+  /** The places to visit after the start, the last one being the target. */
+  readonly corners: readonly Point[]
+  readonly units: number
+  /** It goes round what would show. */
+  readonly routed: boolean
+}
+
+/** The longest travel stitch. */
+export const travelStitchUnits = ({ travelStitchLengthMm }: ConnectorSettings): number =>
+  Math.max(1, travelStitchLengthMm * UNITS_PER_MM)
+
+/** How a gap can be sewn over after block `after`; null when it has to be trimmed. */
+export function travelWay(
+  from: Point,
+  to: Point,
+  after: number,
+  color: string,
+  { travelRuns, travelThresholdMm, tieOff }: ConnectorSettings,
+  cover: CoverQuery,
+  bareUnits?: number,
+): TravelWay | null {
+  const gap = pointDistance(from, to)
+  const longest = travelThresholdMm * UNITS_PER_MM
+  if (!travelRuns || gap > longest) return null
+  if (!tieOff && gap >= NO_GAP && gap < MACHINE_MIN_UNITS) return null
+  if (cover.hidden(from, to, after, color, bareUnits)) return { corners: [to], units: gap, routed: false }
+  const corners = cover.route(from, to, after, color, longest, bareUnits)
+  return corners && { corners, units: pathUnits(from, corners), routed: true }
+}
+
+/** Stitches from a place to another, the last one on it: none longer than a step, and none needlessly short. */
+export function travelRun(from: Point, to: Point, stepUnits: number): Point[] {
+  const gap = pointDistance(from, to)
+  if (gap < NO_GAP) return []
+  const fewest = Math.ceil(gap / Math.max(0.001, stepUnits))
+  const count = Math.max(1, Math.min(fewest, Math.floor(gap / CHAIN_MIN_UNITS)))
+  return Array.from({ length: count }, (_, k) =>
+    k === count - 1 ? to : pointBetween(from, to, (k + 1) / count),
+  )
+}
+
+export const travelAlong = (from: Point, corners: readonly Point[], stepUnits: number): Point[] =>
+  corners.flatMap((corner, i) => travelRun(corners[i - 1] ?? from, corner, stepUnits))
+
+/** The stitches without those that would fall into the hole of the one before. The last one always stays. */
+export function apart(stitches: readonly Point[], before: Point): Point[] {
+  const kept: Point[] = []
+  stitches.forEach((stitch, i) => {
+    const isNear = pointDistance(kept.at(-1) ?? before, stitch) < COINCIDENT_UNITS
+    if (isNear && i < stitches.length - 1) return
+    if (isNear) kept.pop()
+    kept.push(stitch)
+  })
+  return kept
+}
+
+/**
+ * The stitches of a join without a knot, up to the start of the next object, which is not among them. None is one direct
+ * stitch. A gap too small for that is sewn by way of one of the next object's own needle points. Null when it can't be
+ * joined so.
+ */
+export function letterTravel(
+  from: Point,
+  to: Point,
+  way: TravelWay,
+  stepUnits: number,
+  lead: readonly Point[] = [],
+): Point[] | null {
+  const gap = pointDistance(from, to)
+  const isFar = (a: Point, b: Point) => pointDistance(a, b) >= SEAM_GRID_SAFE_UNITS
+  let stitches: Point[] = []
+  if (way.routed) stitches = apart(travelAlong(from, way.corners, stepUnits), from)
+  else if (gap >= SEAM_GRID_SAFE_UNITS) stitches = travelRun(from, to, stepUnits)
+
+  if (stitches.length > 0 && pointDistance(stitches[stitches.length - 1], to) < COINCIDENT_UNITS)
+    stitches.pop()
+  while (stitches.length > 1 && !isFar(from, stitches[0])) stitches.shift()
+  while (stitches.length > 0 && !isFar(stitches[stitches.length - 1], to)) stitches.pop()
+  if (stitches.length > 0 ? isFar(from, stitches[0]) : gap >= SEAM_GRID_SAFE_UNITS) return stitches
+
+  const detour = lead.find((point) => isFar(from, point) && isFar(to, point))
+  return detour ? [detour] : null
+}
