@@ -38,10 +38,14 @@ export type AppScreen =
  */
 export const APP_ACTIONS = [
   'newProjectBlank',
+  'newProjectTrace',
   'newProjectStitchFile',
   'newProjectTemplate',
+  'importTraceArtwork',
   'openStitchFile',
+  'importTemplate',
   'addTemplate',
+  'outputFolder',
 ] as const
 export type AppAction = (typeof APP_ACTIONS)[number]
 

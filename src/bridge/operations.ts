@@ -2,8 +2,10 @@
 import { dialogOperations } from './dialogs'
 import { documentOperations } from './document'
 import { engineOperations } from './engine'
+import { exportOperations } from './export'
 import { fileOperations } from './files'
 import { geometryOperations } from './geometry'
+import { importOperations } from './import'
 import { machineFileOperations } from './machine-files'
 import { menuOperations } from './menu'
 import type { PageSide } from './operation'
@@ -24,6 +26,8 @@ export const operations = {
   ...geometryOperations,
   ...menuOperations,
   ...machineFileOperations,
+  ...importOperations,
+  ...exportOperations,
   ...documentOperations,
   ...tabOperations,
   ...fileOperations,

@@ -5,7 +5,9 @@ import { geometryHandlers } from './compute/handlers'
 import { dialogHandlers } from './dialogs/handlers'
 import { documentHandlers } from './document/handlers'
 import { engineHandlers } from './engine-client/handlers'
+import { exportHandlers } from './export/handlers'
 import { fileHandlers } from './files/handlers'
+import { importHandlers } from './import/handlers'
 import { machineFileHandlers } from './machine-files/handlers'
 import { menuHandlers } from './menus/handlers'
 import { preferenceHandlers } from './preferences/handlers'
@@ -24,6 +26,8 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...geometryHandlers,
   ...menuHandlers,
   ...machineFileHandlers,
+  ...importHandlers,
+  ...exportHandlers,
   ...documentHandlers,
   ...tabHandlers,
   ...fileHandlers,

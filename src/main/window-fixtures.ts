@@ -18,6 +18,7 @@ import { removeTabs } from './tabs/tab-operations'
 export function openTestWindow() {
   const desktop = {
     chooseFile: vi.fn(async (): Promise<string | null> => null),
+    chooseFolder: vi.fn(async (): Promise<string | null> => null),
     chooseSavePath: vi.fn(async (): Promise<string | null> => null),
   }
   startDesktop({} as never, () => desktop as unknown as Desktop)

@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url'
 import { createEngineClient } from './engine-client'
 import { helperLimitOfThisMachine } from './helper-limit'
 
+export { sidecarErrorText } from './error-text'
 export { inOrder } from './in-order'
 export { stitchRequestsInFlight } from './stitch-requests'
 

@@ -1,3 +1,4 @@
+import path from 'node:path'
 import type { FileFilter } from '../../desktop/desktop'
 import { READABLE_EXTENSIONS } from '../../shared/machine-files/formats'
 import { desktop } from '../desktop'
@@ -8,25 +9,31 @@ export const DESIGN_FILTER: FileFilter = { name: 'Quendle Studio Design', extens
 
 export type PickKind = 'image' | 'qndl' | 'svg' | 'stitchFile'
 
-/** What the user is asked for: the dialog's title and the files that it offers. */
-const PICK_DIALOGS: Record<PickKind, () => { title: string; filter: FileFilter }> = {
-  image: () => ({
-    title: mainT('files.pickImage'),
-    filter: { name: mainT('files.filterImages'), extensions: ['png', 'jpg', 'jpeg', 'bmp'] },
-  }),
-  qndl: () => ({ title: mainT('files.pickTemplate'), filter: DESIGN_FILTER }),
-  svg: () => ({
-    title: mainT('files.pickSvg'),
-    filter: { name: mainT('files.filterSvgArtwork'), extensions: ['svg'] },
-  }),
-  stitchFile: () => ({
-    title: mainT('files.pickStitchFile'),
-    filter: { name: mainT('files.filterEmbroidery'), extensions: [...READABLE_EXTENSIONS] },
-  }),
+const EXTENSIONS: Record<PickKind, readonly string[]> = {
+  image: ['png', 'jpg', 'jpeg', 'bmp'],
+  qndl: ['qndl'],
+  svg: ['svg'],
+  stitchFile: READABLE_EXTENSIONS,
+}
+
+/** What a file can be used as, by its name; null when nothing here reads it. */
+export function fileKindOf(filePath: string): PickKind | null {
+  const extension = path.extname(filePath).slice(1).toLowerCase()
+  const kinds = Object.keys(EXTENSIONS) as PickKind[]
+  return kinds.find((kind) => EXTENSIONS[kind].includes(extension)) ?? null
+}
+
+/** What the user is asked for: the dialog's title and the name of the files that it offers. */
+const PICK_DIALOGS: Record<PickKind, () => { title: string; files: string }> = {
+  image: () => ({ title: mainT('files.pickImage'), files: mainT('files.filterImages') }),
+  qndl: () => ({ title: mainT('files.pickTemplate'), files: DESIGN_FILTER.name }),
+  svg: () => ({ title: mainT('files.pickSvg'), files: mainT('files.filterSvgArtwork') }),
+  stitchFile: () => ({ title: mainT('files.pickStitchFile'), files: mainT('files.filterEmbroidery') }),
 }
 
 /** The file that the user chooses; null when none was. */
 export function pickFile(kind: PickKind, title?: string, defaultPath?: string): Promise<string | null> {
-  const { title: usual, filter } = PICK_DIALOGS[kind]()
-  return desktop.chooseFile({ title: title ?? usual, defaultPath, filters: [filter] })
+  const { title: usual, files } = PICK_DIALOGS[kind]()
+  const filters = [{ name: files, extensions: [...EXTENSIONS[kind]] }]
+  return desktop.chooseFile({ title: title ?? usual, defaultPath, filters })
 }

@@ -7,6 +7,7 @@ import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
 import { pasteInto, plannedCounts } from '../tabs/paste-into'
+import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
 import { libraryFolders } from '../user-library/library-folders'
 import { loadQndl } from './design-file'
@@ -17,8 +18,11 @@ const pickTemplate = async (title: string) =>
   pickFile('qndl', title, (await libraryFolders()).templatesFolder)
 
 /** Begins a new design with a template. It has no file of its own until it is saved. */
-export async function openTemplateAsNewDesign(givenPath?: string): Promise<void> {
-  const filePath = givenPath ?? (await pickTemplate(mainT('files.titleStartFromTemplate')))
+export async function openTemplateAsNewDesign(
+  givenPath?: string,
+  title = mainT('files.titleStartFromTemplate'),
+): Promise<void> {
+  const filePath = givenPath ?? (await pickTemplate(title))
   if (!filePath) return
   try {
     const loaded = await loadQndl(filePath)
@@ -43,6 +47,10 @@ export async function openTemplateAsNewDesign(givenPath?: string): Promise<void>
       detail: message,
     })
   }
+}
+
+export async function doImportTemplate(givenPath?: string): Promise<void> {
+  if (tabsFree()) await openTemplateAsNewDesign(givenPath, mainT('files.titleImportTemplate'))
 }
 
 /** Brings a template's objects into the design that is in front now, at the same place relative to the hoop's centre. */

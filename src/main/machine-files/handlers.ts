@@ -1,5 +1,6 @@
 import type { machineFileOperations } from '../../bridge/machine-files'
 import type { Handlers } from '../../bridge/operation'
+import { sidecarErrorText } from '../engine-client'
 import { log } from '../log/log'
 import { addRebuiltObjects, addStitchesAsTheyAre } from './import-stitches'
 
@@ -14,8 +15,8 @@ async function answered<T>(tag: string, filePath: string, run: () => Promise<T>)
   try {
     return { ok: true, ...(await run()) } as const
   } catch (error) {
-    const { message } = error as Error
+    const message = sidecarErrorText(error)
     log.error(`[${tag}] Failed for ${filePath}: ${message}`)
-    return { ok: false, error: message.replace(/^RPC error -?\d+: /, '') } as const
+    return { ok: false, error: message } as const
   }
 }

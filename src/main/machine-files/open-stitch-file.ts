@@ -2,13 +2,11 @@ import type { StitchFileView, StitchRun } from '../../bridge/machine-files'
 import type { Point } from '../../shared/geometry/point'
 import { pushToWindow } from '../bridge'
 import { appDialog } from '../dialogs/app-dialog'
-import { callSidecar } from '../engine-client'
+import { callSidecar, sidecarErrorText } from '../engine-client'
 import { pickFile } from '../files/pick-file'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
-import { tabsFree } from '../tabs/tab-holds'
-import { openInNewTab } from '../tabs/tab-operations'
 import { centringMove } from './centre-on-hoop'
 
 type EngineView = Omit<StitchFileView, 'filePath' | 'stitches' | 'runs'> & {
@@ -33,7 +31,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     const size = `${widthMm.toFixed(1)}x${heightMm.toFixed(1)}mm`
     log.info(`[stitch-view] ${fileName}: ${stitchCount} stitches, ${colorCount} colours, ${size}`)
   } catch (error) {
-    const { message } = error as Error
+    const message = sidecarErrorText(error)
     log.error(`[stitch-view] Failed to read ${filePath}: ${message}`)
     await appDialog({
       type: 'error',
@@ -42,15 +40,6 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
       detail: message,
     })
   }
-}
-
-/** Shows a machine file over a new design. */
-export async function doNewWithStitchFile(): Promise<void> {
-  if (!tabsFree()) return
-  const filePath = await pickFile('stitchFile')
-  if (!filePath || !tabsFree()) return
-  openInNewTab('newDesign')
-  await doOpenStitchFile(filePath)
 }
 
 function runsOf(blocks: EngineView['blocks']): StitchRun[] {

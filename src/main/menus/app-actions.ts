@@ -1,13 +1,20 @@
 import type { AppAction } from '../../bridge/menu'
+import { doSetOutputFolder } from '../export/output-folder'
 import { doNewProject } from '../files/new-design'
-import { doAddTemplate } from '../files/templates'
-import { doNewWithStitchFile, doOpenStitchFile } from '../machine-files/open-stitch-file'
+import { doAddTemplate, doImportTemplate } from '../files/templates'
+import { doImportTraceArtwork } from '../import/backdrop-picture'
+import { doNewWith } from '../import/new-with-file'
+import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 
 /** The actions that the window may run by name. Each asks for its file and tells the user of failures itself. */
 export const appActions: Readonly<Record<AppAction, () => unknown>> = {
   newProjectBlank: () => doNewProject('blank'),
-  newProjectStitchFile: doNewWithStitchFile,
+  newProjectTrace: () => doNewWith('image', doImportTraceArtwork),
+  newProjectStitchFile: () => doNewWith('stitchFile', doOpenStitchFile),
   newProjectTemplate: () => doNewProject('template'),
+  importTraceArtwork: () => doImportTraceArtwork(),
   openStitchFile: () => doOpenStitchFile(),
+  importTemplate: () => doImportTemplate(),
   addTemplate: () => doAddTemplate(),
+  outputFolder: () => doSetOutputFolder(),
 }

@@ -1,7 +1,7 @@
 import type { Handlers } from '../../bridge/operation'
 import type { GeneratedStitches, SewnShape, StitchesAnswer, stitchOperations } from '../../bridge/stitches'
 import type { Point } from '../../shared/geometry/point'
-import { callSidecar, isSidecarRunning } from '../engine-client'
+import { callSidecar, isSidecarRunning, sidecarErrorText } from '../engine-client'
 
 type Pair = readonly [number, number]
 
@@ -24,7 +24,7 @@ export const stitchHandlers: Handlers<typeof stitchOperations> = {
     } catch (error) {
       // Without an engine nothing is said about the object: another try may go well.
       if (!isSidecarRunning()) throw error
-      return { error: (error as Error).message.replace(/^RPC error -?\d+: /, '') }
+      return { error: sidecarErrorText(error) }
     }
   },
 }

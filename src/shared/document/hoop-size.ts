@@ -1,6 +1,8 @@
 // The hoop a design is made for.
 import { z } from 'zod'
+import type { Point } from '../geometry/point'
 import { msg } from './message'
+import { UNITS_PER_MM } from './point'
 
 export const HoopShapeSchema = z.enum(['rect', 'circle', 'oval'])
 export type HoopShape = z.infer<typeof HoopShapeSchema>
@@ -19,3 +21,9 @@ export type HoopSize = z.infer<typeof HoopSizeSchema>
 
 export const DEFAULT_HOOP_SIZE: Readonly<HoopSize> = { width: 100, height: 100 }
 export const DEFAULT_PAGE_SIZE: Readonly<HoopSize> = { width: 100, height: 70 }
+
+/** The middle of the field, in document units: where the machine's own zero lies. */
+export const hoopCentre = ({ width, height }: Pick<HoopSize, 'width' | 'height'>): Point => ({
+  x: (width * UNITS_PER_MM) / 2,
+  y: (height * UNITS_PER_MM) / 2,
+})

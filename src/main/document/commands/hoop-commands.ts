@@ -1,18 +1,11 @@
 // The hoop, the split over several hoopings, and how large and where in the hoop the whole design is.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { DEFAULT_PAGE_SIZE, type HoopSize } from '../../../shared/document/hoop-size'
+import { DEFAULT_PAGE_SIZE, type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
 import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/moved'
 import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
-import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
 import type { CommandHandlers } from './handler'
-
-const fieldCentre = ({ width, height }: HoopSize): Point => ({
-  x: (width * UNITS_PER_MM) / 2,
-  y: (height * UNITS_PER_MM) / 2,
-})
 
 /** Everything that lies on the canvas moved: objects, their lettering and the backdrop picture. */
 function wholeDesignMoved(doc: DesignDocument, dx: number, dy: number): DesignDocument {
@@ -38,8 +31,8 @@ export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'Res
   {
     SetHoopSize(doc, { width, height, shape, name, recenter }) {
       const hoopSize: HoopSize = { width, height, shape: shape === 'rect' ? undefined : shape, name }
-      const from = fieldCentre(doc.hoopSize)
-      const to = fieldCentre(hoopSize)
+      const from = hoopCentre(doc.hoopSize)
+      const to = hoopCentre(hoopSize)
       const [dx, dy] = recenter ? [to.x - from.x, to.y - from.y] : [0, 0]
       return {
         ...wholeDesignMoved(doc, dx, dy),
@@ -88,7 +81,7 @@ export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'Res
       const box = pointsBox(doc.shapes.flatMap(({ points }) => points))
       if (!box) return doc
       const from = boxCentre(box)
-      const to = fieldCentre(target === 'hoop' ? doc.hoopSize : DEFAULT_PAGE_SIZE)
+      const to = hoopCentre(target === 'hoop' ? doc.hoopSize : DEFAULT_PAGE_SIZE)
       return wholeDesignMoved(doc, to.x - from.x, to.y - from.y)
     },
   }

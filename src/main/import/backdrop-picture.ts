@@ -1,0 +1,54 @@
+import { readFile } from 'node:fs/promises'
+import { imageSize } from 'image-size'
+import { DEFAULT_GUIDE_OPACITY, traceBackdropPlacement } from '../../shared/document/guide-image'
+import { appDialog } from '../dialogs/app-dialog'
+import { pictureDataUrl } from '../files/embedded-picture'
+import { pickFile } from '../files/pick-file'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { designTabs } from '../tabs/open-designs'
+
+/** Lays a picture under the design in front, to trace it by hand. */
+export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
+  const tab = designTabs.active
+  const filePath = givenPath ?? (await pickFile('image', mainT('files.titleImportImageDirect')))
+  if (!filePath) return
+  try {
+    const bytes = await readFile(filePath)
+    const size = shownSize(bytes)
+    if (designTabs.get(tab.id) !== tab) throw new Error(mainT('errors.designClosed'))
+    const placement = traceBackdropPlacement(size, tab.bus.getState().hoopSize)
+    const undoGroup = `trace-artwork:${Date.now()}`
+    const steps = [
+      { type: 'SetSourceImage', payload: { imageData: pictureDataUrl(filePath, bytes) } },
+      {
+        type: 'SetGuideImage',
+        payload: {
+          guideImage: { ...placement, opacity: DEFAULT_GUIDE_OPACITY, visible: true, locked: false },
+        },
+      },
+    ] as const
+    for (const step of steps) {
+      const result = tab.bus.dispatch({ ...step, undoGroup })
+      if (!result.ok) throw new Error(result.error)
+    }
+    log.info(`[import] Trace artwork placed: ${filePath} (${size.width}x${size.height} px)`)
+  } catch (error) {
+    const { message } = error as Error
+    log.error(`[import] Failed to read trace artwork (${filePath}): ${message}`)
+    await appDialog({
+      type: 'error',
+      title: mainT('dialogs.importFailedTitle'),
+      message: mainT('dialogs.readImageFailedMessage'),
+      detail: message,
+    })
+  }
+}
+
+/** Cameras may store a picture lying on its side, with a note of how it is to be shown. */
+const FIRST_TURNED = 5
+
+function shownSize(picture: Uint8Array): { width: number; height: number } {
+  const { width, height, orientation = 1 } = imageSize(picture)
+  return orientation >= FIRST_TURNED ? { width: height, height: width } : { width, height }
+}

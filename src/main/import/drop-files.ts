@@ -1,0 +1,32 @@
+import path from 'node:path'
+import type { DropAnswer, DropKind } from '../../bridge/import'
+import { fileKindOf, type PickKind } from '../files/pick-file'
+import { doImportTemplate } from '../files/templates'
+import { log } from '../log/log'
+import { doOpenStitchFile } from '../machine-files/open-stitch-file'
+import { doImportTraceArtwork } from './backdrop-picture'
+
+/** What becomes of a dropped file of each kind. Each tells the user of its failures itself. */
+const OPENERS: { readonly [K in PickKind]?: { kind: DropKind; open: (filePath: string) => Promise<void> } } =
+  {
+    image: { kind: 'image', open: doImportTraceArtwork },
+    qndl: { kind: 'template', open: doImportTemplate },
+    stitchFile: { kind: 'stitchFile', open: doOpenStitchFile },
+  }
+
+/** Opens the first of the files that can be used. The answer doesn't wait for it. */
+export function dropFiles(dropped: readonly string[]): DropAnswer {
+  const files = dropped.filter(Boolean)
+  for (const filePath of files) {
+    const fileKind = fileKindOf(filePath)
+    const opener = fileKind && OPENERS[fileKind]
+    if (!opener) continue
+    const { kind, open } = opener
+    const ignored = files.filter((other) => other !== filePath).map((other) => path.basename(other))
+    log.info(`[drop] ${kind}: ${filePath}${ignored.length ? ` (skipped ${ignored.length})` : ''}`)
+    open(filePath).catch((error) => log.error(`[drop] ${kind} failed (${filePath}):`, error))
+    return { handled: true, kind, name: path.basename(filePath), ignored }
+  }
+  if (files.length) log.info(`[drop] nothing usable in ${files.length} dropped file(s)`)
+  return { handled: false, ignored: files.map((file) => path.basename(file)) }
+}

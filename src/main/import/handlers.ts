@@ -1,0 +1,5 @@
+import type { importOperations } from '../../bridge/import'
+import type { Handlers } from '../../bridge/operation'
+import { dropFiles } from './drop-files'
+
+export const importHandlers: Handlers<typeof importOperations> = { dropFiles }

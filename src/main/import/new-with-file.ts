@@ -1,0 +1,14 @@
+import { type PickKind, pickFile } from '../files/pick-file'
+import { log } from '../log/log'
+import { tabsFree } from '../tabs/tab-holds'
+import { openInNewTab } from '../tabs/tab-operations'
+
+/** Begins a new design with a file that the user chooses; without one, nothing is begun. */
+export async function doNewWith(kind: PickKind, open: (filePath: string) => Promise<void>): Promise<void> {
+  if (!tabsFree()) return
+  const filePath = await pickFile(kind)
+  if (!filePath || !tabsFree()) return
+  log.info(`[file] New project (${kind}): ${filePath}`)
+  openInNewTab('newDesign')
+  await open(filePath)
+}
