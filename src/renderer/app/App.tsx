@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { AppDialog } from '../dialogs/AppDialog'
 import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
+import { FileDropArea } from '../import/FileDropArea'
 import { RebuildCheckPanel } from '../machine-files/RebuildFidelityModal'
 import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
@@ -22,12 +23,12 @@ export function App() {
       <EditorFrame
         tabs={<DesignTabStrip />}
         canvas={
-          <>
+          <FileDropArea>
             <CanvasErrorBoundary>
               <EmptyHoop />
             </CanvasErrorBoundary>
             <RebuildCheckPanel />
-          </>
+          </FileDropArea>
         }
         notice={
           <>

@@ -2,6 +2,8 @@
 
 /** Actions of the canvas: their names in the context menu, what they did, and why they could not. */
 export const canvasArea = {
+  dropToImport: 'Drop to import',
+  dropWhat: 'An image to trace, a .qndl design or an embroidery file',
   dropCarriedNoFilePath:
     'That drop carried no file. Save the image to your computer first, then drop the file here.',
   couldNotImportFileError: 'Could not import that file: {{error}}',

@@ -1,0 +1,35 @@
+import type { DropKind } from '../../bridge/import'
+import { appBridge } from '../app/bridge'
+import { t } from '../localisation'
+import { showNotice } from '../notices/notices'
+
+const OPENING: Record<DropKind, string> = {
+  image: 'app.canvasArea.openingImportScreen',
+  template: 'app.canvasArea.openingAsTemplate',
+  stitchFile: 'app.canvasArea.openingStitchViewer',
+}
+
+let isHandingOver = false
+
+/** Hands files to the main process, which opens the first that it can use, and tells which that is. */
+export async function openDroppedFiles(files: readonly unknown[]): Promise<void> {
+  if (isHandingOver) return
+  isHandingOver = true
+  try {
+    const paths = (await window.desktop!.filePaths(files)).filter(Boolean)
+    if (!paths.length) return refuse('app.canvasArea.dropCarriedNoFilePath')
+    const answer = await appBridge.dropFiles(paths)
+    if (!answer.handled) return refuse('app.canvasArea.nothingDropCanImportedImage')
+    const { kind, name, ignored } = answer
+    const others = { length: ignored.length, v: ignored.length > 1 ? 's' : '' }
+    const skipped = ignored.length ? t('app.canvasArea.lengthOtherFileVSkipped', others) : ''
+    showNotice({ tool: t(OPENING[kind]), text: name + skipped, kind: 'ok' })
+  } catch (error) {
+    console.error('[app] The dropped files could not be handed over:', error)
+  } finally {
+    isHandingOver = false
+  }
+}
+
+const refuse = (reason: string) =>
+  showNotice({ tool: t('app.importChooserModal.import'), text: t(reason), kind: 'refused' })
