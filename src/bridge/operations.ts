@@ -12,6 +12,7 @@ import type { PageSide } from './operation'
 import { preferenceOperations } from './preferences'
 import { stitchOperations } from './stitches'
 import { tabOperations } from './tabs'
+import { threadOperations } from './threads'
 import { titleBarOperations } from './title-bar'
 import { updateOperations } from './updates'
 import { windowOperations } from './window'
@@ -32,6 +33,7 @@ export const operations = {
   ...tabOperations,
   ...fileOperations,
   ...preferenceOperations,
+  ...threadOperations,
 }
 
 export type Operations = typeof operations

@@ -13,6 +13,7 @@ import { menuHandlers } from './menus/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
+import { threadHandlers } from './threads/handlers'
 import { updateHandlers } from './updates/handlers'
 import { titleBarHandlers, windowHandlers } from './window/handlers'
 
@@ -32,4 +33,5 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...tabHandlers,
   ...fileHandlers,
   ...preferenceHandlers,
+  ...threadHandlers,
 }

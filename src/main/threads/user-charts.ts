@@ -1,2 +1,76 @@
-/** Reads the thread charts that the user imported and puts them beside the built-in ones. */
-export async function loadUserThreadCharts(_userDataFolder: string): Promise<void> {}
+// The thread charts that the user imported: kept in one file, and installed beside the built-in ones.
+import { mkdir, readFile, rename } from 'node:fs/promises'
+import path from 'node:path'
+import type { ThreadChart } from '../../shared/threads/chart'
+import { setUserThreadCharts, userThreadCharts } from '../../shared/threads/charts'
+import { pushToWindow } from '../bridge'
+import { writeWholeFile } from '../files/write-file'
+import { folders } from '../folders'
+import { log } from '../log/log'
+import { holdsEverything, sanitizeUserCharts } from './stored-charts'
+
+const FILE = 'thread-charts.json'
+
+async function storeCharts(userDataFolder: string, charts: readonly ThreadChart[]) {
+  await mkdir(userDataFolder, { recursive: true })
+  await writeWholeFile(path.join(userDataFolder, FILE), `${JSON.stringify({ charts }, null, 1)}\n`)
+}
+
+/** Reads the thread charts that the user imported and puts them beside the built-in ones. It never fails. */
+export async function loadUserThreadCharts(userDataFolder: string): Promise<void> {
+  try {
+    setUserThreadCharts(await readCharts(userDataFolder))
+  } catch (error) {
+    log.warn('[threads] The imported charts could not be read:', error)
+  }
+}
+
+async function readCharts(userDataFolder: string): Promise<ThreadChart[]> {
+  const file = path.join(userDataFolder, FILE)
+  const text = await readFile(file, 'utf8').catch((error: NodeJS.ErrnoException) => {
+    if (error.code === 'ENOENT') return null
+    throw error
+  })
+  if (text === null) return []
+  const content = parsed(text)
+  const charts = sanitizeUserCharts(content)
+  if (!holdsEverything(charts, content)) await putAside(file, userDataFolder, charts)
+  return charts
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return null
+  }
+}
+
+/** The next import writes the file anew: what could not be read of it is kept beside it. */
+async function putAside(file: string, userDataFolder: string, charts: readonly ThreadChart[]) {
+  const aside = `thread-charts.damaged-${new Date().toISOString().replace(/\D/g, '').slice(0, 14)}.json`
+  await rename(file, path.join(userDataFolder, aside))
+  if (charts.length) await storeCharts(userDataFolder, charts)
+  log.warn(`[threads] ${FILE} is damaged. It is kept as ${aside}; ${charts.length} chart(s) could be read`)
+}
+
+let lastChange: Promise<unknown> = Promise.resolve()
+
+/**
+ * Changes the list of imported charts. Changes are made one after another, each to what the one before it left. The
+ * list is stored first: when that fails, everything stays as it was.
+ */
+export function changeUserCharts(
+  change: (charts: readonly ThreadChart[]) => readonly ThreadChart[],
+): Promise<void> {
+  const made = lastChange
+    .catch(() => {})
+    .then(async () => {
+      const charts = change(userThreadCharts())
+      await storeCharts(folders.userData, charts)
+      setUserThreadCharts(charts)
+      pushToWindow('onThreadChartsChanged', userThreadCharts())
+    })
+  lastChange = made
+  return made
+}

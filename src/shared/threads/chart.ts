@@ -17,6 +17,10 @@ export const threadName = ({ code, name }: Pick<ThreadEntry, 'code' | 'name'>): 
 /** The id by which designs refer to a chart; an imported chart goes by its unique name. */
 export type ThreadChartId = string
 
+/** How a chart was read from its file; "chart" is a list that repeats the chart's name on every line. */
+export const THREAD_CHART_FORMATS = ['gpl', 'csv', 'chart', 'text'] as const
+export type ThreadChartFormat = (typeof THREAD_CHART_FORMATS)[number]
+
 export interface ThreadChart {
   readonly id: ThreadChartId
   readonly label: string
@@ -28,7 +32,12 @@ export interface ThreadChart {
   /** The order decides which of two equally near threads is taken. */
   readonly entries: readonly ThreadEntry[]
   /** Imported charts: the file that the chart was read from. */
-  readonly source?: { readonly file: string; readonly format: string; readonly importedAt: string }
+  readonly source?: {
+    readonly file: string
+    readonly format: ThreadChartFormat
+    /** ISO 8601. */
+    readonly importedAt: string
+  }
 }
 
 /** A thread as the built-in tables write it: code, name, colour. */

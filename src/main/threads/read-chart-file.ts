@@ -1,0 +1,46 @@
+// Reads the thread chart in a file, whatever its encoding and layout.
+import { readFile, stat } from 'node:fs/promises'
+import path from 'node:path'
+import { parseDelimited } from './delimited-chart'
+import { GIMP_PALETTE, parseGpl } from './gimp-palette'
+import { type ChartAnswer, refused } from './parsed-chart'
+
+const MEBIBYTE = 1024 * 1024
+const MAX_IMPORT_BYTES = MEBIBYTE
+
+export async function readThreadChartFile(file: string): Promise<ChartAnswer> {
+  let size: number
+  try {
+    size = (await stat(file)).size
+  } catch (error) {
+    return refused(`Could not open the file: ${(error as Error).message}`)
+  }
+  if (size > MAX_IMPORT_BYTES) {
+    return refused(
+      `This file is ${(size / MEBIBYTE).toFixed(1)} MB. A thread chart is a short list (Isacord's 398 threads are 20 KB). Is it a thread chart?`,
+    )
+  }
+  return parseThreadChart(decodeChartBytes(await readFile(file)), path.basename(file))
+}
+
+/** UTF-16 tells itself by its first bytes; what is no UTF-8 comes from an old Windows program. */
+export function decodeChartBytes(bytes: Uint8Array): string {
+  const [first, second] = bytes
+  if (first === 0xff && second === 0xfe) return new TextDecoder('utf-16le').decode(bytes)
+  if (first === 0xfe && second === 0xff) return new TextDecoder('utf-16be').decode(bytes)
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
+  } catch {
+    return new TextDecoder('windows-1252').decode(bytes)
+  }
+}
+
+export function parseThreadChart(text: string, fileName: string): ChartAnswer {
+  if (text.slice(0, 4096).includes('\0')) {
+    return refused('This is not a text file. A thread chart is a list of threads, one a line.')
+  }
+  const lines = text.split(/\r\n|\r|\n/).map((line, i) => ({ number: i + 1, text: line.trim() }))
+  const first = lines.find((line) => line.text)
+  if (!first) return refused('The file is empty.')
+  return GIMP_PALETTE.test(first.text) ? parseGpl(lines, fileName) : parseDelimited(lines, fileName)
+}
