@@ -1,0 +1,94 @@
+// A chart's threads as pickers show them: gathered by colour, from pale to deep.
+import type { ThreadChart, ThreadChartId } from './chart'
+import { threadChartById } from './charts'
+import { type Rgb, rgbToHex, rgbToLab } from './colour'
+
+export interface ThreadSwatch {
+  readonly code: string
+  readonly name: string
+  readonly hex: string
+}
+
+export interface ThreadFamily {
+  readonly id: string
+  readonly label: string
+  readonly swatches: readonly ThreadSwatch[]
+}
+
+/** Threads with less colour than this (Lab chroma) are white, grey or black. */
+const NEUTRAL_CHROMA = 8
+
+/** Each from the hue before which the one above it ends; the reds go round through 0. */
+const HUE_FAMILIES = [
+  { id: 'reds', label: 'Reds', from: 345, to: 12 },
+  { id: 'oranges', label: 'Oranges & browns', from: 12, to: 42 },
+  { id: 'yellows', label: 'Yellows & golds', from: 42, to: 70 },
+  { id: 'greens', label: 'Greens', from: 70, to: 160 },
+  { id: 'teals', label: 'Teals & aquas', from: 160, to: 195 },
+  { id: 'blues', label: 'Blues', from: 195, to: 250 },
+  { id: 'purples', label: 'Purples', from: 250, to: 290 },
+  { id: 'pinks', label: 'Pinks & magentas', from: 290, to: 345 },
+]
+
+const FAMILIES = [{ id: 'neutrals', label: 'Whites, greys & blacks' }, ...HUE_FAMILIES]
+
+/** Degrees round the colour wheel, 0 for a grey. */
+export function hsvHue({ r, g, b }: Rgb): number {
+  const most = Math.max(r, g, b)
+  const range = most - Math.min(r, g, b)
+  if (range === 0) return 0
+  const sector = most === r ? (g - b) / range : most === g ? (b - r) / range + 2 : (r - g) / range + 4
+  return (sector * 60 + 360) % 360
+}
+
+const inFamily = (hue: number, from: number, to: number) =>
+  from < to ? hue >= from && hue < to : hue >= from || hue < to
+
+function familyOf(colour: Rgb): string {
+  const { a, b } = rgbToLab(colour)
+  if (Math.hypot(a, b) < NEUTRAL_CHROMA) return 'neutrals'
+  const hue = hsvHue(colour)
+  return HUE_FAMILIES.find(({ from, to }) => inFamily(hue, from, to))!.id
+}
+
+const grouped = new WeakMap<ThreadChart, readonly ThreadFamily[]>()
+
+/** Empty for a chart that is not installed. The very same list until the chart changes. */
+export function threadFamilies(chartId: ThreadChartId): readonly ThreadFamily[] {
+  const chart = threadChartById(chartId)
+  if (!chart) return []
+  let families = grouped.get(chart)
+  if (!families) {
+    families = groupThreads(chart)
+    grouped.set(chart, families)
+  }
+  return families
+}
+
+function groupThreads({ entries, ordered }: ThreadChart): readonly ThreadFamily[] {
+  const threads = entries.map((entry) => ({
+    family: familyOf(entry),
+    light: rgbToLab(entry).L,
+    swatch: { code: entry.code, name: entry.name, hex: rgbToHex(entry) },
+  }))
+  if (!ordered) threads.sort((a, b) => b.light - a.light || a.swatch.code.localeCompare(b.swatch.code))
+  return FAMILIES.flatMap(({ id, label }) => {
+    const swatches = threads.filter(({ family }) => family === id).map(({ swatch }) => swatch)
+    return swatches.length ? [{ id, label, swatches }] : []
+  })
+}
+
+/** The threads whose code or name holds the text; families without any are left out. */
+export function filterThreadFamilies(
+  families: readonly ThreadFamily[],
+  search: string,
+): readonly ThreadFamily[] {
+  const wanted = search.trim().toLowerCase()
+  if (!wanted) return families
+  return families.flatMap((family) => {
+    const swatches = family.swatches.filter(({ code, name }) =>
+      [code, name].some((text) => text.toLowerCase().includes(wanted)),
+    )
+    return swatches.length ? [{ ...family, swatches }] : []
+  })
+}
