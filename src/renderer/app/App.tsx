@@ -8,6 +8,7 @@ import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
 import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
+import { LetteringUngroupQuestion } from '../tools/group/LetteringUngroupConfirm'
 import { CanvasErrorBoundary } from './frame/CanvasErrorBoundary'
 import { EditorFrame } from './frame/EditorFrame'
 import { EmptyHoop } from './frame/EmptyHoop'
@@ -41,6 +42,7 @@ export function App() {
       />
       <StitchFileQuestion />
       <Screens />
+      <LetteringUngroupQuestion />
       <UnsavedPrompt />
       <AppDialog />
     </>

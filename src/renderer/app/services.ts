@@ -7,6 +7,8 @@ import { followStitchFiles } from '../machine-files/viewed-file'
 import { followEditOutcome } from '../notices/notices'
 import { followPreferences } from '../preferences/preferences'
 import { followStitches } from '../stitches/stitch-requests'
+import { followToolKeys } from '../tools/tool-keys'
+import { followTools } from '../tools/tool-states'
 import { followStartView } from '../view/view-mode'
 import { followMenu } from './commands/editor-commands'
 import { followEditorKeys } from './commands/editor-keys'
@@ -24,6 +26,8 @@ const SERVICES = [
   followMenu,
   followScreens,
   followEditorKeys,
+  followTools,
+  followToolKeys,
 ]
 
 export function startServices(): () => void {

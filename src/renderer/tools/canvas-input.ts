@@ -27,19 +27,40 @@ export interface CanvasClick extends PointerKeys {
   readonly corners?: readonly Corner[]
 }
 
-/** The functions that `canvasInput` (tools/index.ts) offers. Those that a tool has no use for do nothing. */
-export interface CanvasInput {
+/** A press that was dragged out to a frame; without `isDrag` it stayed in its place. */
+export interface DraggedFrame {
+  readonly from: Point
+  readonly to: Point
+  readonly shift: boolean
+  readonly isDrag: boolean
+}
+
+/** An outline that is shown while it is dragged out. */
+export interface GhostOutline {
+  readonly points: readonly Point[]
+  readonly isOpen?: boolean
+}
+
+/** What comes of the drags that only some tools have a use for. */
+export interface ToolDrags<Result> {
+  /** Every place that the pointer came through while it drew. */
+  stroke(points: readonly Point[]): Result
+  /** A shape in the size that the user drags out. */
+  place(frame: DraggedFrame): Result
+  /** The handle of these corners was dragged. */
+  cornerRadius(corners: readonly Corner[], radiusMm: number): Result
+  /** An end of one of the object's direction lines was dragged. */
+  moveDirectionLine(line: number, end: 'a' | 'b', point: Point): Result
+}
+
+/** `canvasInput` (tools/index.ts) is the one there is. What the tool in hand has no use for does nothing. */
+export interface CanvasInput extends ToolDrags<void> {
   click(click: CanvasClick): void
   doubleClick(click: CanvasClick): void
-  /** The sketch tools: every place the pointer came through. */
-  stroke(points: readonly Point[]): void
-  /** The objects that were dragged. */
+  /** What `place` would make of the frame as it is now. */
+  ghost(frame: DraggedFrame): readonly GhostOutline[]
   moveShapes(ids: readonly string[], dx: number, dy: number): void
   /** What a frame drawn over an empty spot holds. */
   marquee(ids: readonly string[], keys: Pick<PointerKeys, 'shift'>): void
   moveNode(shapeId: string, node: number, point: Point): void
-  /** The handle of these corners was dragged. */
-  cornerRadius(corners: readonly Corner[], radiusMm: number): void
-  /** An end of one of the object's direction lines was dragged. */
-  moveDirectionLine(line: number, end: 'a' | 'b', point: Point): void
 }

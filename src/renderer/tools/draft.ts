@@ -1,5 +1,6 @@
 // What the tool in hand has gathered and not yet made an object of: the canvas draws it, hints and Close Shape read it.
 import type { Point } from '../../shared/geometry/point'
+import type { Corner } from '../editing/corner-radius'
 
 /** A click of the satin column and punch tools, which lay straight and curved nodes side by side. */
 export interface ToolClick {
@@ -15,6 +16,8 @@ export type Draft =
       readonly kind: 'satinColumn'
       readonly railA: readonly ToolClick[]
       readonly rail: readonly ToolClick[]
+      /** The next clicks are smooth. */
+      readonly curve: boolean
     }
   /** Side A and side B in turn. */
   | { readonly kind: 'punch'; readonly clicks: readonly ToolClick[] }
@@ -26,6 +29,7 @@ export type Draft =
       readonly lineStart: Point | null
       readonly selectedLine: number | null
     }
+  | { readonly kind: 'corners'; readonly picked: readonly Corner[] }
   | { readonly kind: 'angleGuide'; readonly shapeId: string; readonly points: readonly Point[] }
   /** With a preset, holes are dragged out and not clicked. */
   | {
@@ -34,4 +38,6 @@ export type Draft =
       readonly points: readonly Point[]
       readonly preset: string | null
     }
+  /** A shape of the library that is placed with the next drag or click. */
+  | { readonly kind: 'presetShape'; readonly id: string }
   | { readonly kind: 'applique'; readonly points: readonly Point[] }

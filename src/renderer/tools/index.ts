@@ -1,7 +1,16 @@
 // The tools of the canvas. The canvas hands on what the pointer does (`canvasInput`) and draws what the tool in hand
 // has gathered (`useDraft`).
 export { armTool, getTool, onToolChanged, useTool } from './armed-tool'
-export type { CanvasClick, CanvasInput, PointerKeys } from './canvas-input'
+export { canvasInput } from './canvas'
+export type { CanvasClick, CanvasInput, DraggedFrame, GhostOutline, PointerKeys } from './canvas-input'
+export { clickedPath } from './clicked-path'
+export { getPickedCorners, usePickedCorners } from './corners/picking-corners'
 export type { Draft, ToolClick } from './draft'
-export { canvasInput, getDraft, useDraft, useToolNote } from './hand'
+export { canDeleteNode, toggleNodeCorner } from './edit-nodes/node-edits'
+export { getSelectedNode, useSelectedNode } from './edit-nodes/selected-node'
+export { getDraft, useDraft, useToolNote } from './hand'
+export { nudgeSelection } from './nudge'
+export { objectsTogether } from './select/objects-together'
+export { sliceTargets } from './slice/targets'
+export { rightClickSwap } from './swap'
 export type { ToolId } from './tool-table'

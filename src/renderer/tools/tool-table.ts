@@ -22,6 +22,8 @@ interface ToolFacts {
   readonly family?: DrawFamily
   /** Gathers clicks before it makes anything: there Shift+Enter is Enter. */
   readonly gathers?: true
+  /** Has a use of its own for Alt+click; with the other tools it selects an object and leaves the tool in the hand. */
+  readonly usesAlt?: true
   /** Works on the selection: only such a tool gets it back when a design's tab comes to the front. */
   readonly usesSelection?: true
   /** Stays in the hand when another design comes to the front; the others give way to Select. */
@@ -34,6 +36,7 @@ const tools = {
     tip: 'app.dockTips.select',
     icon: 'select',
     key: 'S',
+    usesAlt: true,
     usesSelection: true,
     staysAcrossDesigns: true,
   },
@@ -42,6 +45,7 @@ const tools = {
     tip: 'app.dockTips.reshape',
     icon: 'editNodes',
     key: 'N',
+    usesAlt: true,
     usesSelection: true,
     staysAcrossDesigns: true,
   },
@@ -150,6 +154,7 @@ const tools = {
     tip: 'app.dockTips.stitchDirection',
     icon: 'stitchDirection',
     key: 'L',
+    usesAlt: true,
     keyHolds: true,
     usesSelection: true,
   },
@@ -175,10 +180,13 @@ const tools = {
     tip: 'app.dockTips.clickObject',
     icon: 'clickObject',
     key: 'W',
+    usesAlt: true,
     staysAcrossDesigns: true,
   },
   textPlace: {
     name: 'app.dockToolName.text',
+    key: 'T',
+    keyHolds: true,
     tip: 'app.dockTips.textPlace',
     icon: 'textPlace',
     staysAcrossDesigns: true,

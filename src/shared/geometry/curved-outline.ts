@@ -29,18 +29,22 @@ export function smoothCurvedOutline(
   return result
 }
 
-/** Adds the curve from a node up to the next one, which is left to the next segment. */
+/**
+ * Adds the curve from a node up to the next one, which is left to the next segment. `given` sets the number of its steps,
+ * for lines that run side by side.
+ */
 export function addCurveSegment(
   line: Point[],
   nodes: readonly Point[],
   corner: readonly boolean[],
   i: number,
+  given?: number,
 ): void {
   const count = nodes.length
   const j = (i + 1) % count
   const from = nodes[i]
   const to = nodes[j]
-  if (corner[i] && corner[j]) {
+  if (!given && corner[i] && corner[j]) {
     line.push({ x: from.x, y: from.y })
     return
   }
@@ -48,9 +52,13 @@ export function addCurveSegment(
   const length = vectorLength(chord)
   const leaving = corner[i] ? chord : tangentHeld(nodes[(i + count - 1) % count], to, length)
   const arriving = corner[j] ? chord : tangentHeld(from, nodes[(j + 1) % count], length)
-  const steps = Math.min(CURVE_MAX_SUBDIV, Math.max(2, Math.ceil(length / CURVE_MAX_CHORD)))
+  const steps = given ?? curveSteps(length)
   for (let k = 0; k < steps; k++) line.push(hermitePoint(from, leaving, to, arriving, k / steps))
 }
+
+/** Into how many steps a curved segment of this length is divided. */
+export const curveSteps = (length: number): number =>
+  Math.min(CURVE_MAX_SUBDIV, Math.max(2, Math.ceil(length / CURVE_MAX_CHORD)))
 
 /** Half the way from the node before to the node after, never longer than the segment: close nodes make no loop. */
 function tangentHeld(before: Point, after: Point, longest: number): Vector {

@@ -1,0 +1,53 @@
+import { getDesign } from '../../document/open-designs'
+import { getSelection, setSelection } from '../../document/selection'
+import { armTool } from '../armed-tool'
+import { fitDrawnSatin } from '../finished-region'
+import { gesture, inTurn } from '../gesture'
+import { getDraft, getToolState, goOn } from '../hand'
+import { punchPairs } from '../punch/punch-block'
+import { type CloseShapeAction, closeShapeAction } from './action'
+
+export function currentCloseShape(): CloseShapeAction {
+  const draft = getDraft()
+  return closeShapeAction({
+    shapes: getDesign().shapes,
+    drawnId: draft?.kind === 'outline' ? draft.shapeId : null,
+    selection: getSelection(),
+    punchPairs: draft?.kind === 'punch' ? punchPairs(draft.clicks) : null,
+  })
+}
+
+/** Takes the closing step that makes sense once every click has reached the design. */
+export const closeShape = (): Promise<unknown> => inTurn(async () => takeStep(currentCloseShape()))
+
+function takeStep(action: CloseShapeAction): void {
+  switch (action.kind) {
+    case 'finish':
+    case 'finishLine':
+    case 'finishPunch':
+      goOn(getToolState().finish?.())
+      break
+    case 'closeLine':
+      goOn(getToolState().closeLine?.())
+      break
+    case 'select':
+      armTool('select')
+      setSelection(action.shapeIds)
+      break
+    case 'complete':
+    case 'closeLines':
+    case 'deleteStubs':
+      changeAll(action.kind, action.shapeIds)
+  }
+}
+
+const COMMANDS = { complete: 'CloseShape', closeLines: 'CloseOpenLine', deleteStubs: 'DeleteShape' } as const
+
+/** One press is one step for the user. */
+function changeAll(kind: keyof typeof COMMANDS, shapeIds: readonly string[]): void {
+  const { tabId, send, step } = gesture(`close-shape:${Date.now()}`)
+  for (const shapeId of shapeIds) {
+    send({ type: COMMANDS[kind], payload: { shapeId } })
+    if (kind === 'complete') step((dispatch) => fitDrawnSatin(tabId, shapeId, dispatch))
+  }
+}

@@ -1,0 +1,11 @@
+import type { Point } from '../../../shared/geometry/point'
+
+/** Keeps what is drawn on the edges of the picture under it. All places are in document units. */
+export interface EdgeSnapAids {
+  /** The point on the nearest edge, or the point itself where there is none. */
+  snap(point: Point): Point
+  /** The way along the edges, both ends included; null where there is none. */
+  path(from: Point, to: Point): readonly Point[] | null
+}
+
+export const getEdgeSnapAids = (): EdgeSnapAids | null => null

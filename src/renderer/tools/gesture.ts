@@ -1,0 +1,53 @@
+// The commands of the tools leave one after another, each when the one before it is answered. So clicks that come
+// faster than the answers are drawn in their order, and never begin a second object.
+import type { DispatchAnswer } from '../../bridge/document'
+import type { Command } from '../../shared/document/commands'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { updatedDesign } from '../../shared/document/design-update'
+import { appBridge } from '../app/bridge'
+import { dispatch } from '../document/edits'
+import { getDesign, shownTabId } from '../document/open-designs'
+
+let lastStep: Promise<unknown> = Promise.resolve()
+
+/** Runs after every step that was asked for before. One that fails doesn't hold up the next. */
+export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
+  lastStep = lastStep.then(step).catch((error) => console.error('[tools] A step failed:', error))
+  return lastStep
+}
+
+/** What the user does to one design: it keeps to that design, whichever is in front when its commands leave. */
+export interface Gesture {
+  readonly tabId: string
+  /** The command that all later ones build on: once it is refused, none of them is sent. */
+  begin(command: Command, onRefused?: () => void): void
+  send(command: Command): void
+  /** A step that needs answers; it is left out after a refused beginning. */
+  step(run: (send: (command: Command) => Promise<DispatchAnswer>) => Promise<unknown>): void
+}
+
+/** With an undo group, everything that is sent in a row is one step for the user. */
+export function gesture(undoGroup?: string): Gesture {
+  const tabId = shownTabId()
+  let isOver = false
+  const sendNow = (command: Command) => dispatch({ ...command, ...(undoGroup && { undoGroup }) }, tabId)
+  const inGesture = (run: () => Promise<unknown>) => void inTurn(async () => isOver || run())
+  return {
+    tabId,
+    begin: (command, onRefused) =>
+      inGesture(async () => {
+        const { ok } = await sendNow(command)
+        if (ok) return
+        isOver = true
+        onRefused?.()
+      }),
+    send: (command) => inGesture(() => sendNow(command)),
+    step: (run) => inGesture(() => run(sendNow)),
+  }
+}
+
+/** The design of a tab as it is now, whether it is in front or not. */
+export async function readDesign(tabId: string): Promise<DesignDocument> {
+  if (tabId === shownTabId()) return getDesign()
+  return updatedDesign(null, (await appBridge.getState(tabId)).update)
+}

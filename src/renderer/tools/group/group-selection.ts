@@ -1,0 +1,44 @@
+// Groups the selected objects and dissolves their groups. Lettering that would be dissolved with them is asked about first.
+import { createStore } from 'zustand/vanilla'
+import { getDesign, onTabSwitch } from '../../document/open-designs'
+import { getSelection } from '../../document/selection'
+import { gesture } from '../gesture'
+
+export function groupSelection(): void {
+  const shapeIds = getSelection()
+  if (shapeIds.length < 2) return
+  gesture().send({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
+}
+
+export interface LetteringUngroup {
+  readonly shapeIds: readonly string[]
+  /** What the words say that would become plain shapes. */
+  readonly words: readonly string[]
+}
+
+/** Waits for the user's answer. */
+export const letteringUngroup = createStore<{ pending: LetteringUngroup | null }>(() => ({ pending: null }))
+onTabSwitch(() => letteringUngroup.setState({ pending: null }))
+
+const ungroup = (shapeIds: readonly string[]) =>
+  gesture().send({ type: 'UngroupShapes', payload: { shapeIds } })
+
+export function ungroupSelection(): void {
+  const shapeIds = getSelection()
+  if (!shapeIds.length) return
+  const { shapes, textObjects } = getDesign()
+  const dissolved = new Set(
+    shapes.flatMap(({ id, groupId, textGroupId }) =>
+      textGroupId && !groupId && shapeIds.includes(id) ? [textGroupId] : [],
+    ),
+  )
+  const words = textObjects.flatMap(({ id, text }) => (dissolved.has(id) ? [text] : []))
+  if (words.length) letteringUngroup.setState({ pending: { shapeIds, words } })
+  else ungroup(shapeIds)
+}
+
+export function answerLetteringUngroup(isWanted: boolean): void {
+  const { pending } = letteringUngroup.getState()
+  letteringUngroup.setState({ pending: null })
+  if (pending && isWanted) ungroup(pending.shapeIds)
+}

@@ -1,0 +1,10 @@
+import { gatheringPoints } from '../gathering-points'
+import { gesture } from '../gesture'
+
+/** The outline of a hole in an object. */
+export const drawingHole = (shapeId: string) =>
+  gatheringPoints({
+    least: 3,
+    draft: (points) => ({ kind: 'hole', shapeId, points, preset: null }),
+    make: (hole) => gesture().send({ type: 'AddHoleToShape', payload: { shapeId, hole } }),
+  })

@@ -1,0 +1,52 @@
+// What every tool needs that makes a new object: an id, a colour, and a gesture whose commands are one undo step.
+import type { Command } from '../../shared/document/commands'
+import type { Shape } from '../../shared/document/shape'
+import { pinnedThread } from '../../shared/threads/chart-thread'
+import { lastShapeNumber, nextShapeId } from '../document/shape-ids'
+import { type Gesture, gesture } from './gesture'
+import { nextObject } from './next-object'
+
+/** New objects take these in turn while no thread is chosen for them. */
+export const SHAPE_COLORS = [
+  '#e94560',
+  '#4ade80',
+  '#60a5fa',
+  '#fbbf24',
+  '#a78bfa',
+  '#f97316',
+  '#06b6d4',
+  '#ec4899',
+]
+
+export interface NewObject extends Omit<Gesture, 'begin'> {
+  readonly id: string
+  readonly color: string
+  /** Sends the command that creates the object, and gives it its thread. */
+  create(command: Command, onRefused?: () => void): void
+  /** It was in the design once and is among these objects no more. */
+  isGone(shapes: readonly Shape[]): boolean
+}
+
+export function newObject(): NewObject {
+  const id = nextShapeId()
+  const { thread } = nextObject.get()
+  const color = thread?.hex ?? SHAPE_COLORS[(lastShapeNumber() - 1) % SHAPE_COLORS.length]
+  const { begin, ...rest } = gesture(`draw:${id}`)
+  let wasThere = false
+  return {
+    ...rest,
+    id,
+    color,
+    create(command, onRefused) {
+      begin(command, onRefused)
+      rest.step(async () => {
+        wasThere = true
+      })
+      if (thread) {
+        const payload = { shapeIds: [id], color, thread: pinnedThread(thread) }
+        rest.send({ type: 'SetShapeColor', payload })
+      }
+    },
+    isGone: (shapes) => wasThere && !shapes.some((shape) => shape.id === id),
+  }
+}

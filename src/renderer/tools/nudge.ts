@@ -1,0 +1,22 @@
+import { getSelection } from '../document/selection'
+import { gesture } from './gesture'
+
+/** Nudges that follow one another faster are one undo step. */
+const RUN_GAP_MS = 1500
+
+let run: { readonly objects: string; readonly group: string; readonly lastAt: number } | null = null
+
+export function nudgeUndoGroup(ids: readonly string[], now = performance.now()): string {
+  const objects = ids.join('|')
+  const goesOn = run?.objects === objects && now - run.lastAt < RUN_GAP_MS
+  run = { objects, lastAt: now, group: goesOn ? run!.group : `nudge-${Math.round(now)}` }
+  return run.group
+}
+
+/** Moves the selected objects; false when there are none. */
+export function nudgeSelection(dx: number, dy: number): boolean {
+  const shapeIds = getSelection()
+  if (!shapeIds.length) return false
+  gesture(nudgeUndoGroup(shapeIds)).send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
+  return true
+}

@@ -1,0 +1,41 @@
+import type { ToolState } from '../tool-state'
+import { TOOLS } from '../tool-table'
+import {
+  type DrawnObject,
+  drawnOnWith,
+  dropDrawn,
+  finishDrawn,
+  withClick,
+  withoutLastClick,
+} from './drawn-object'
+import { starting } from './starting'
+
+/** Every click adds a node, until the object is finished or dropped. */
+export function drawing(drawn: DrawnObject): ToolState {
+  const { object, tool, nodes, clicks } = drawn
+  const drop = () => {
+    dropDrawn(drawn)
+    return starting
+  }
+  return {
+    draft: { kind: 'outline', shapeId: object.id, nodes },
+    click: (click) => (click.isDouble ? undefined : drawing(withClick(drawn, click))),
+    finish() {
+      finishDrawn(drawn)
+      return starting
+    },
+    closeLine() {
+      object.send({ type: 'CloseOpenLine', payload: { shapeId: object.id } })
+      return starting
+    },
+    takeBack: () => (clicks.length > 1 ? drawing(withoutLastClick(drawn)) : drop()),
+    cancel: drop,
+    handOver: (other) =>
+      TOOLS[other].family && TOOLS[other].family === TOOLS[tool].family
+        ? drawing(drawnOnWith(drawn, other))
+        : null,
+    designChanged({ shapes }) {
+      if (object.isGone(shapes)) return starting
+    },
+  }
+}

@@ -1,0 +1,127 @@
+// An object that is drawn node by node: what its next click adds, and the commands that bring it into the design.
+import type { Command } from '../../../shared/document/commands'
+import type { DrawnNode } from '../../../shared/document/node-edits'
+import { isBlockType } from '../../../shared/document/shape-types'
+import type { Point } from '../../../shared/geometry/point'
+import { nextRegionAttributes } from '../../../shared/sewing/next-object'
+import type { CanvasClick } from '../canvas-input'
+import { type EdgeSnapAids, getEdgeSnapAids } from '../edge-snap/aids'
+import { pathToNodes } from '../edge-snap/path-to-nodes'
+import { fitDrawnSatin, mergeWithNeighbours } from '../finished-region'
+import { type NewObject, newObject } from '../new-object'
+import { nextObject } from '../next-object'
+import { isCurvedTool, TOOLS, type ToolId } from '../tool-table'
+
+export interface DrawnObject {
+  readonly object: NewObject
+  /** The tool that draws on; it may be the straight or the curved one of its family. */
+  readonly tool: ToolId
+  readonly nodes: readonly DrawnNode[]
+  /** How many nodes each click added: along a picture's edge it may be many. */
+  readonly clicks: readonly number[]
+  /** The outline curves through its nodes, but for those that are corners. */
+  readonly isCurved: boolean
+  /** The last click was kept off the picture's edges: the outline closes straight. */
+  readonly closesStraight: boolean
+}
+
+/** Creates the object, with the settings that the user chose for new ones. */
+export function objectBegun(tool: ToolId, onRefused: () => void): DrawnObject {
+  const { type, curved } = TOOLS[tool].draws!
+  const object = newObject()
+  const { id, color } = object
+  const isCurved = isCurvedTool(tool)
+  const payload = { id, type, color, ...(curved && { curved }), ...(isCurved && { cornersExplicit: true }) }
+  object.create({ type: 'CreateShape', payload }, onRefused)
+  if (isBlockType(type)) {
+    const { sewAttributes, borderAttributes } = nextRegionAttributes(nextObject.get(), type)
+    if (sewAttributes) object.send({ type: 'SetSewAttributes', payload: { shapeId: id, sewAttributes } })
+    if (borderAttributes)
+      object.send({ type: 'SetBorderAttributes', payload: { shapeId: id, borderAttributes } })
+  }
+  return { object, tool, nodes: [], clicks: [], isCurved, closesStraight: false }
+}
+
+/** The object with what a click adds: one node, or all nodes of the way along a picture's edges. */
+export function withClick(drawn: DrawnObject, { point, ctrl }: CanvasClick): DrawnObject {
+  const { object, tool, nodes, clicks } = drawn
+  const aids = isBlockType(TOOLS[tool].draws!.type) ? getEdgeSnapAids() : null
+  const to = aids && !ctrl ? aids.snap(point) : point
+  const way = aids && !ctrl && nodes.length ? wayAlongEdges(drawn, aids, to) : null
+  const added = way ?? [onOutline(drawn, to)]
+  const command: Command = way
+    ? { type: 'AddPointsToShape', payload: { shapeId: object.id, points: added } }
+    : { type: 'AddPointToShape', payload: { shapeId: object.id, ...added[0] } }
+  object.send(command)
+  return curvedWhenDue({
+    ...drawn,
+    nodes: [...nodes, ...added],
+    clicks: [...clicks, added.length],
+    closesStraight: !!aids && ctrl,
+  })
+}
+
+export function withoutLastClick(drawn: DrawnObject): DrawnObject {
+  const { object, nodes, clicks } = drawn
+  const left = nodes.length - clicks.at(-1)!
+  for (let pointIndex = nodes.length - 1; pointIndex >= left; pointIndex--)
+    object.send({ type: 'DeletePoint', payload: { shapeId: object.id, pointIndex } })
+  return { ...drawn, nodes: nodes.slice(0, left), clicks: clicks.slice(0, -1), closesStraight: false }
+}
+
+export const dropDrawn = ({ object }: DrawnObject): void =>
+  object.send({ type: 'DeleteShape', payload: { shapeId: object.id } })
+
+/** Drawn on with the twin of its tool: what was laid straight stays so. */
+export const drawnOnWith = (drawn: DrawnObject, tool: ToolId): DrawnObject =>
+  curvedWhenDue({
+    ...drawn,
+    tool,
+    nodes: drawn.isCurved ? drawn.nodes : drawn.nodes.map((node) => ({ ...node, corner: true })),
+  })
+
+/** Finishes the object: a block closes back to its first node, a line ends where it is. */
+export function finishDrawn(drawn: DrawnObject): void {
+  const { object, tool, nodes, closesStraight } = drawn
+  const aids = isBlockType(TOOLS[tool].draws!.type) && !closesStraight ? getEdgeSnapAids() : null
+  const back = aids && nodes.length >= 2 ? wayAlongEdges(drawn, aids, nodes[0])?.slice(0, -1) : null
+  if (back?.length) object.send({ type: 'AddPointsToShape', payload: { shapeId: object.id, points: back } })
+  object.send({ type: 'CloseShape', payload: { shapeId: object.id } })
+  if (!isBlockType(TOOLS[tool].draws!.type)) return
+  object.step((send) => fitDrawnSatin(object.tabId, object.id, send))
+  object.step(() => mergeWithNeighbours(object.tabId, object.id))
+}
+
+const onOutline = ({ isCurved, tool }: DrawnObject, { x, y }: Point): DrawnNode => ({
+  x,
+  y,
+  // On a curve, the straight tool's nodes are its corners.
+  ...(isCurved && !isCurvedTool(tool) && { corner: true }),
+})
+
+/** The nodes that follow the picture's edges from the last node to a place; null where no edges lead there. */
+function wayAlongEdges(drawn: DrawnObject, aids: EdgeSnapAids, to: Point): DrawnNode[] | null {
+  const [before, last] = drawn.nodes.length > 1 ? drawn.nodes.slice(-2) : [null, drawn.nodes[0]]
+  const path = aids.path(last, to)
+  if (!path || path.length < 2) return null
+  const nodes = pathToNodes(path, isCurvedTool(drawn.tool), before)
+  return nodes.map(({ x, y, corner }) => ({ ...(corner && { corner }), ...onOutline(drawn, { x, y }) }))
+}
+
+/** A curved tool makes a curve of what a straight one began, once there are two nodes to curve through. */
+function curvedWhenDue(drawn: DrawnObject): DrawnObject {
+  const { object, tool, nodes } = drawn
+  if (drawn.isCurved || !isCurvedTool(tool) || nodes.length < 2) return drawn
+  const curve = {
+    shapeId: object.id,
+    cornerNodes: nodes.flatMap(({ corner }, i) => (corner ? [i] : [])),
+    cornersExplicit: true,
+  }
+  const points = nodes.map(({ x, y }) => ({ x, y }))
+  object.send(
+    isBlockType(TOOLS[tool].draws!.type)
+      ? { type: 'SetShapeGeometry', payload: { ...curve, type: 'curvedBlock' } }
+      : { type: 'ReplaceShapeGeometry', payload: { ...curve, points, curved: true } },
+  )
+  return { ...drawn, isCurved: true }
+}

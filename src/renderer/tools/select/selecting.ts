@@ -1,0 +1,33 @@
+import { getSelection, setSelection } from '../../document/selection'
+import { deleteNode, insertNode } from '../edit-nodes/node-edits'
+import { getSelectedNode, selectNode } from '../edit-nodes/selected-node'
+import { gesture } from '../gesture'
+import type { ToolState } from '../tool-state'
+import { selectByClick } from './select-objects'
+
+/** Clicks choose the objects that everything else works on; the nodes of a single one are in reach too. */
+export const selecting: ToolState = {
+  click(click) {
+    const { shapeId, node, edge, ctrl } = click
+    const [selected, ...others] = getSelection()
+    const single = selected && !others.length ? selected : null
+    if (single && ctrl && edge) insertNode(single, edge.afterIndex, edge.point)
+    else if (single && typeof node === 'number') selectNode(single, node)
+    else if (shapeId === null) setSelection([])
+    else if (!ctrl || shapeId !== single) selectByClick(shapeId, click)
+  },
+  remove() {
+    const selection = getSelection()
+    const node = getSelectedNode()
+    if (!selection.length) return
+    if (selection.length === 1 && node !== null) deleteNode(selection[0], node)
+    else deleteObjects(selection)
+    return selecting
+  },
+}
+
+function deleteObjects(shapeIds: readonly string[]): void {
+  const { send } = gesture(`delete-${Date.now()}`)
+  for (const shapeId of shapeIds) send({ type: 'DeleteShape', payload: { shapeId } })
+  setSelection([])
+}

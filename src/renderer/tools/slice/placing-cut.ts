@@ -1,0 +1,30 @@
+import { pointSnappedToAngle } from '../../../shared/geometry/angle'
+import type { Point } from '../../../shared/geometry/point'
+import { getToolState, setToolState } from '../hand'
+import { isRepeat } from '../repeat-click'
+import type { ToolState } from '../tool-state'
+import { cutObjects } from './cut-objects'
+
+const ANGLE_STEP = 15
+
+/** The line of a cut, click by click. */
+export const placingCut = (cut: readonly Point[], note: string | null = null): ToolState => ({
+  draft: { kind: 'slice', cut },
+  note,
+  click(click) {
+    const last = cut.at(-1)
+    if (isRepeat(click, last)) return
+    const { point, shift } = click
+    return placingCut([...cut, shift && last ? pointSnappedToAngle(last, point, ANGLE_STEP) : point])
+  },
+  finish() {
+    if (cut.length < 2) return
+    cutObjects(cut, (result) => {
+      const { draft } = getToolState()
+      if (draft?.kind === 'slice') setToolState(placingCut(draft.cut, result))
+    })
+    return placingCut([])
+  },
+  takeBack: () => (cut.length ? placingCut(cut.slice(0, -1)) : undefined),
+  cancel: () => (cut.length ? placingCut([]) : 'select'),
+})
