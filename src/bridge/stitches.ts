@@ -1,4 +1,5 @@
 import type { Shape } from '../shared/document/shape'
+import type { ColumnCornerVerdict } from '../shared/geometry/corners/corner-texts'
 import type { Point } from '../shared/geometry/point'
 import type { OccluderRecord } from '../shared/overlap/occluder-record'
 import { request } from './operation'
@@ -29,7 +30,14 @@ export interface GeneratedStitches {
   readonly cornerBorder?: readonly (readonly Point[])[]
   /** What a radius was held back to where the sides of a corner are too short for it. */
   readonly cornerReducedMm?: number
+  /** Satin columns: whether their corners can be shaped, and half their mean width. */
+  readonly columnCorners?: ColumnCornerVerdict
+  readonly columnHalfMm?: number
+  /** Whether the object's direction lines turn its stitches, or why they sew one angle. */
+  readonly directionLines?: DirectionVerdict
 }
+
+export type DirectionVerdict = 'turning' | 'holes' | 'type' | 'shape'
 
 /** An object that can't be sewn has the engine's word for it. */
 export type StitchesAnswer = GeneratedStitches | { readonly error: string }

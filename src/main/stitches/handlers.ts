@@ -15,6 +15,9 @@ interface EngineStitches {
   corner_outline?: { points: readonly Pair[]; holes?: readonly (readonly Pair[])[] }
   corner_border?: readonly (readonly Pair[])[]
   corner_reduced_mm?: number
+  column_corners?: GeneratedStitches['columnCorners']
+  column_half_mm?: number
+  direction_lines?: GeneratedStitches['directionLines']
 }
 
 export const stitchHandlers: Handlers<typeof stitchOperations> = {
@@ -46,6 +49,9 @@ export function inBulk(answer: EngineStitches): GeneratedStitches {
     }),
     ...(corner_border && { cornerBorder: corner_border.map(pointsOf) }),
     ...(corner_reduced_mm !== undefined && { cornerReducedMm: corner_reduced_mm }),
+    ...(answer.column_corners && { columnCorners: answer.column_corners }),
+    ...(answer.column_half_mm !== undefined && { columnHalfMm: answer.column_half_mm }),
+    ...(answer.direction_lines && { directionLines: answer.direction_lines }),
   }
 }
 
