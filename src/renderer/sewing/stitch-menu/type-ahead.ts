@@ -1,0 +1,18 @@
+/**
+ * The option that typed letters lead to: the next whose label begins with them. Letters typed in a row look on from the
+ * option that they have found; a fresh one goes past it. Without a match the option stays.
+ */
+export function typeAheadIndex(
+  labels: readonly string[],
+  typed: string,
+  active: number,
+  isFresh: boolean,
+): number {
+  const letters = typed.toLocaleLowerCase()
+  const start = isFresh ? active + 1 : Math.max(active, 0)
+  for (let i = 0; i < labels.length; i++) {
+    const index = (start + i) % labels.length
+    if (labels[index].toLocaleLowerCase().startsWith(letters)) return index
+  }
+  return active
+}
