@@ -1,21 +1,49 @@
 // The sewing order with the fewest thread changes and trims.
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
-import type { ConnectorSettings } from '../../shared/document/connector-settings'
+import { type ConnectorSettings, defaultConnectorSettings } from '../../shared/document/connector-settings'
 import type { Shape } from '../../shared/document/shape'
 import { puffLast } from '../../shared/puff/order'
+import { centreOutOrder } from './centre-out'
+import { fewestTrimsOrder } from './fewest-trims'
+import { recalledOrder, rememberOrder } from './recent-orders'
+import { SewObjects } from './sew-objects'
 
 /**
- * The same objects in a better order: the finished ones, puff last, then those that are still being drawn.
- * For now the finished objects keep the order that they have.
+ * The same objects in a better order: the finished ones, puff last, then those that are still being drawn. An order that
+ * was worked out lately is there at once.
  */
 export function optimizeSewingOrder(
   shapes: readonly Shape[],
-  _settings: ConnectorSettings,
-  _endpoints?: SewEndpoints,
-  _strategy?: 'centreOut',
-  _options: { fewestColours?: boolean } = {},
+  settings: ConnectorSettings = defaultConnectorSettings(),
+  endpoints?: SewEndpoints,
+  strategy?: 'centreOut',
+  { fewestColours = true }: { fewestColours?: boolean } = {},
 ): readonly Shape[] {
+  const task = { shapes, settings, endpoints, strategy, fewestColours }
+  const order = recalledOrder(task) ?? sewingOrder(task)
+  rememberOrder(task, order)
+  return order.every((place, turn) => place === turn) ? shapes : order.map((place) => shapes[place])
+}
+
+export interface OrderTask {
+  readonly shapes: readonly Shape[]
+  readonly settings: ConnectorSettings
+  /** The real ends of the objects' stitches, by id. */
+  readonly endpoints?: SewEndpoints
+  /** Absent: the fewest thread changes and trims. */
+  readonly strategy?: 'centreOut'
+  /** Looks for an order with fewer thread changes than one gets by going on to what lies near. */
+  readonly fewestColours: boolean
+}
+
+/** For each turn the place of its object in the list. */
+export function sewingOrder({ shapes, settings, endpoints, strategy, fewestColours }: OrderTask): number[] {
   const finished = shapes.filter(({ closed }) => closed)
-  if (finished.length === 0) return shapes
-  return [...puffLast(finished), ...shapes.filter(({ closed }) => !closed)]
+  const fewestTrims = () => {
+    const objects = new SewObjects(finished, settings, endpoints)
+    return objects.shapesOf(fewestTrimsOrder(objects, fewestColours))
+  }
+  const ordered = strategy ? centreOutOrder(finished) : fewestTrims()
+  const places = new Map(shapes.map((shape, place) => [shape, place]))
+  return [...puffLast(ordered), ...shapes.filter(({ closed }) => !closed)].map((shape) => places.get(shape)!)
 }

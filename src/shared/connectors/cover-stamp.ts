@@ -1,8 +1,7 @@
 // The cells of the raster that one object covers, and how deep inside it each lies.
-import { UNITS_PER_MM } from '../document/point'
 import type { Box } from '../geometry/box'
+import { cellsWithin } from '../geometry/cells-within'
 import type { Point } from '../geometry/point'
-import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
 import { COVER_CELL_UNITS, type CoverFrame } from './cover-frame'
 
 /** Stitches and outlines are laid onto the raster in steps of at most this, in document units. */
@@ -56,28 +55,19 @@ export class StampPen {
     }
   }
 
-  /** The cells whose centres lie within the rings, taken even and odd. */
+  /** The cells within the rings, taken even and odd. */
   area(rings: readonly (readonly Point[])[]): void {
-    const { x0, y0 } = this.frame
-    const mm = (units: number) => units / UNITS_PER_MM
+    const { x0, y0, columns } = this.frame
     const firstRow = this.#row0 + MARGIN_CELLS
-    const rows = {
-      first: mm(y0 + (firstRow + 0.5) * COVER_CELL_UNITS),
-      step: mm(COVER_CELL_UNITS),
-      count: this.#height - 2 * MARGIN_CELLS,
+    const grid = {
+      x: x0,
+      y: y0 + firstRow * COVER_CELL_UNITS,
+      width: COVER_CELL_UNITS,
+      height: COVER_CELL_UNITS,
+      columns,
+      rows: this.#height - 2 * MARGIN_CELLS,
     }
-    const cells = (along: number) => (along - mm(x0)) / rows.step - 0.5
-    rowCrossings(
-      rings.map((ring) => pointsAlongAcross(ring, 0)),
-      rows,
-    ).forEach((crossings, row) => {
-      for (let i = 1; i < crossings.length; i += 2) {
-        const last = Math.floor(cells(crossings[i]))
-        for (let column = Math.ceil(cells(crossings[i - 1])); column <= last; column++) {
-          this.#mark(column, firstRow + row)
-        }
-      }
-    })
+    cellsWithin(rings, grid, (column, row) => this.#mark(column, firstRow + row))
   }
 
   /** Thread is wider than a cell: each marked one takes its neighbours along. Then the stamp is done. */
