@@ -1,24 +1,9 @@
 import type { Handlers } from '../../bridge/operation'
 import type { GeneratedStitches, SewnShape, StitchesAnswer, stitchOperations } from '../../bridge/stitches'
+import { flatPoints } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import { callSidecar, isSidecarRunning, sidecarErrorText } from '../engine-client'
-
-type Pair = readonly [number, number]
-
-/** What the engine answers for one object. */
-interface EngineStitches {
-  stitches: readonly Point[]
-  underlay_count?: number
-  border_stitches?: readonly Point[]
-  run_breaks?: readonly number[]
-  border_breaks?: readonly number[]
-  corner_outline?: { points: readonly Pair[]; holes?: readonly (readonly Pair[])[] }
-  corner_border?: readonly (readonly Pair[])[]
-  corner_reduced_mm?: number
-  column_corners?: GeneratedStitches['columnCorners']
-  column_half_mm?: number
-  direction_lines?: GeneratedStitches['directionLines']
-}
+import type { EngineStitches } from './engine-stitches'
 
 export const stitchHandlers: Handlers<typeof stitchOperations> = {
   async generateStitches(shape: SewnShape): Promise<StitchesAnswer> {
@@ -36,9 +21,9 @@ export const stitchHandlers: Handlers<typeof stitchOperations> = {
 export function inBulk(answer: EngineStitches): GeneratedStitches {
   const { run_breaks, border_breaks, corner_outline, corner_border, corner_reduced_mm } = answer
   return {
-    stitches: flat(answer.stitches),
+    stitches: flatPoints(answer.stitches),
     underlayCount: answer.underlay_count ?? 0,
-    borderStitches: flat(answer.border_stitches ?? []),
+    borderStitches: flatPoints(answer.border_stitches ?? []),
     ...(run_breaks?.length && { runBreaks: run_breaks }),
     ...(border_breaks?.length && { borderBreaks: border_breaks }),
     ...(corner_outline && {
@@ -55,14 +40,4 @@ export function inBulk(answer: EngineStitches): GeneratedStitches {
   }
 }
 
-function flat(points: readonly Point[]): Float64Array {
-  const numbers = new Float64Array(points.length * 2)
-  let at = 0
-  for (const { x, y } of points) {
-    numbers[at++] = x
-    numbers[at++] = y
-  }
-  return numbers
-}
-
-const pointsOf = (pairs: readonly Pair[]): Point[] => pairs.map(([x, y]) => ({ x, y }))
+const pointsOf = (pairs: readonly (readonly [number, number])[]): Point[] => pairs.map(([x, y]) => ({ x, y }))
