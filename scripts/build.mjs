@@ -1,5 +1,5 @@
 // Bundles the programs of the application into build/: the main process with its compute worker, the stitch
-// engine with its worker, the host's page script, and the window.
+// engine with its worker, the host's page script, and the window with its worker.
 //   node scripts/build.mjs            builds when a source has changed
 //   node scripts/build.mjs --force    builds in any case
 import { createHash } from 'node:crypto'
@@ -99,6 +99,7 @@ export async function build({ force = false } = {}) {
       pageBundle('src/renderer/window.tsx', 'build/window/window.js', {
         assetNames: 'assets/[name]-[hash]',
       }),
+      pageBundle('src/renderer/canvas/thread/painting-worker.ts', 'build/window/thread-worker.js'),
     ]
       .filter((bundle) => existsSync(Object.values(bundle.entryPoints)[0]))
       .map((bundle) => esbuild.build({ ...bundle, metafile: true })),

@@ -8,11 +8,10 @@ export const JUMP_BREAK = 200
 export const THREAD_WIDTH_BODY = 3.8
 export const THREAD_WIDTH_BORDER = 4.4
 
-/** A longer run is thinned out before it is drawn. */
-export const MAX_PREVIEW_STITCHES = 60_000
-
 export interface ThreadRun {
   readonly needles: Float64Array
+  /** Which needle point of the whole object its first one is. */
+  readonly first: number
   readonly width: number
   /** The height of the foam under it, in millimetres. */
   readonly foamMm: number
@@ -34,32 +33,25 @@ export function threadRuns(sewn: SewnStitches, foamMm = 0): ThreadRun[] {
   // Only a satin that is sewn in one go stands on foam.
   const isRaised = body.length === 1 && border.length <= 1
   return [
-    ...body.map((needles) => ({ needles, width: THREAD_WIDTH_BODY, foamMm: isRaised ? foamMm : 0 })),
-    ...border.map((needles) => ({ needles, width: THREAD_WIDTH_BORDER, foamMm: 0 })),
+    ...body.map((piece) => ({ ...piece, width: THREAD_WIDTH_BODY, foamMm: isRaised ? foamMm : 0 })),
+    ...border.map(({ needles, first }) => ({
+      needles,
+      first: first + stitches.length / 2,
+      width: THREAD_WIDTH_BORDER,
+      foamMm: 0,
+    })),
   ]
 }
 
-function pieces(needles: Float64Array, first: number, breaks: readonly number[]): Float64Array[] {
+function pieces(
+  needles: Float64Array,
+  from: number,
+  breaks: readonly number[],
+): Pick<ThreadRun, 'needles' | 'first'>[] {
   const count = needles.length / 2
-  const cuts = [...new Set(breaks)].filter((cut) => cut > first && cut < count).sort((a, b) => a - b)
-  return [first, ...cuts].flatMap((start, piece) => {
+  const cuts = [...new Set(breaks)].filter((cut) => cut > from && cut < count).sort((a, b) => a - b)
+  return [from, ...cuts].flatMap((first, piece) => {
     const end = cuts[piece] ?? count
-    return end - start < 2 ? [] : [previewStitches(needles.subarray(start * 2, end * 2))]
+    return end - first < 2 ? [] : [{ needles: needles.subarray(first * 2, end * 2), first }]
   })
-}
-
-/** Thins out a run that has more needle points than can be drawn, evenly; its last point stays. */
-export function previewStitches(needles: Float64Array, most = MAX_PREVIEW_STITCHES): Float64Array {
-  const count = needles.length / 2
-  if (count <= most) return needles
-  const every = Math.ceil(count / most)
-  const kept = Math.ceil(count / every)
-  const keepsLast = (count - 1) % every === 0
-  const thinned = new Float64Array((kept + (keepsLast ? 0 : 1)) * 2)
-  for (let i = 0; i < kept; i++) {
-    thinned[i * 2] = needles[i * every * 2]
-    thinned[i * 2 + 1] = needles[i * every * 2 + 1]
-  }
-  thinned.set(needles.subarray(-2), thinned.length - 2)
-  return thinned
 }

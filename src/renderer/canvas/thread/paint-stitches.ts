@@ -1,0 +1,79 @@
+// Paints one rectangle of what is sewn, in any of the looks. The painting threads run this, and so does the window
+// itself where there are none.
+import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
+import type { Frame } from '../../../shared/thread-look/relief'
+import { paintThread } from '../../../shared/thread-look/thread-picture'
+import {
+  THREAD_WIDTH_BODY,
+  THREAD_WIDTH_BORDER,
+  type ThreadRun,
+  threadRuns,
+} from '../../../shared/thread-look/thread-run'
+import { computeVisibleMask } from '../../../shared/thread-look/visible-mask'
+import { drawSolidRun, drawStitchRun } from './line-looks'
+import { remembered } from './remembered'
+import type { SewnObject, StitchLook } from './sewn-object'
+
+type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
+
+export interface StitchScene {
+  readonly objects: readonly SewnObject[]
+  readonly look: StitchLook
+  /** The last object is sewn up to this needle point. */
+  readonly lastNeedle: number
+}
+
+/** How wide a thin line is, in pixels of the screen. */
+const BODY_LINE_PX = 1.1
+const BORDER_LINE_PX = 1.5
+/** How far the widest line reaches beyond its needle points, in document units and in pixels. */
+const LINE_REACH = 4
+const LINE_REACH_PX = 2
+
+/** `pixelRatio` is how many pixels of the picture make one of the screen. The picture's upper left corner is at 0, 0. */
+export function paintStitches(
+  context: Context,
+  { objects, look, lastNeedle }: StitchScene,
+  frame: Frame,
+  pixelRatio: number,
+): void {
+  const { left, top, scale, width, height } = frame
+  if (look === 'realistic') {
+    const parts = objects.map((object) => ({ ...object, colour: object.color, thread: laidThread(object) }))
+    const pixels = paintThread(parts, frame, lastNeedle)
+    context.putImageData(new ImageData(pixels, width, height), 0, 0)
+    return
+  }
+  const screenScale = scale / pixelRatio
+  const reach = LINE_REACH + LINE_REACH_PX / screenScale
+  const box = {
+    minX: left - reach,
+    minY: top - reach,
+    maxX: left + width / scale + reach,
+    maxY: top + height / scale + reach,
+  }
+  context.setTransform(scale, 0, 0, scale, -left * scale, -top * scale)
+  objects.forEach((object, i) => {
+    const last = i === objects.length - 1 ? lastNeedle : Number.POSITIVE_INFINITY
+    for (const run of runsOf(object)) {
+      const { first, width } = run
+      const needles = run.needles.subarray(0, Math.max(0, last - first + 1) * 2)
+      const isBorder = width === THREAD_WIDTH_BORDER
+      if (look === 'stitch') {
+        const lineWidth = isBorder ? BORDER_LINE_PX : BODY_LINE_PX
+        drawStitchRun(context, needles, object.color, screenScale, lineWidth, box)
+      } else {
+        const visible = isBorder || last < Number.POSITIVE_INFINITY ? undefined : visibleMask(run)
+        drawSolidRun(context, needles, object.color, screenScale, width, box, visible)
+      }
+    }
+  })
+  context.resetTransform()
+}
+
+const runsOf = remembered(({ stitches, foamMm, before = [], after = [] }: SewnObject): ThreadRun[] => {
+  const connector = (needles: Float64Array) => ({ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0 })
+  return [...before.map(connector), ...threadRuns(stitches, foamMm), ...after.map(connector)]
+})
+const laidThread = remembered((object: SewnObject): LaidThread => layThread(runsOf(object)))
+const visibleMask = remembered((run: ThreadRun) => computeVisibleMask(run.needles))

@@ -1,0 +1,150 @@
+// The threads that paint stitches, shared by everything in the window that shows some. Whoever has something to paint
+// offers a source of jobs; a free thread takes the next one, so that nothing is painted that nobody wants any more.
+import type { Frame } from '../../../shared/thread-look/relief'
+import { paintStitches, type StitchScene } from './paint-stitches'
+import type { PaintingMessage } from './painting-worker'
+import type { SewnObject } from './sewn-object'
+
+export interface PaintingJob {
+  readonly scene: StitchScene
+  readonly frame: Frame
+  readonly pixelRatio: number
+  /** Null when the stitches could not be painted. */
+  done(picture: CanvasImageSource | null): void
+}
+
+export type JobSource = () => PaintingJob | null
+
+interface PaintingThread {
+  isFree: boolean
+  paint(job: PaintingJob): void
+  end(): void
+}
+
+const MOST_THREADS = 4
+const WORKER_ADDRESS = 'thread-worker.js'
+
+const sources = new Set<JobSource>()
+let threads: PaintingThread[] = []
+
+/** Answers the function that takes the offer back. */
+export function offerJobs(source: JobSource): () => void {
+  if (!sources.size) {
+    // One processor is left for the window and one for the engine.
+    const count = Math.min(MOST_THREADS, Math.max(1, navigator.hardwareConcurrency - 2))
+    threads = Array.from({ length: count }, workerThread)
+  }
+  sources.add(source)
+  wakeThreads()
+  return () => {
+    sources.delete(source)
+    if (sources.size) return
+    for (const thread of threads) thread.end()
+    threads = []
+  }
+}
+
+/** To be called when a source that had no job may have one. */
+export function wakeThreads(): void {
+  for (const thread of threads) {
+    if (!thread.isFree) continue
+    const job = nextJob()
+    if (!job) return
+    thread.paint(job)
+  }
+}
+
+function nextJob(): PaintingJob | null {
+  for (const source of sources) {
+    const job = source()
+    if (job) return job
+  }
+  return null
+}
+
+function workerThread(): PaintingThread {
+  const worker = new Worker(WORKER_ADDRESS)
+  const numbers = new WeakMap<SewnObject, number>()
+  let lastNumber = 0
+  let forgotten: number[] = []
+  const registry = new FinalizationRegistry<number>((number) => forgotten.push(number))
+  let current: PaintingJob | null = null
+  let hasPainted = false
+
+  const finish = (picture: ImageBitmap | null) => {
+    const job = current
+    current = null
+    thread.isFree = true
+    job?.done(picture)
+    wakeThreads()
+  }
+  worker.onmessage = ({ data }: MessageEvent<ImageBitmap>) => {
+    hasPainted = true
+    finish(data)
+  }
+  worker.onerror = (event) => {
+    console.error('[canvas] stitches could not be painted (skipped):', event.message)
+    if (!hasPainted) replaceByWindow(thread)
+    finish(null)
+  }
+
+  const thread: PaintingThread = {
+    isFree: true,
+    paint(job) {
+      const { look, lastNeedle, objects } = job.scene
+      const newObjects = new Map<number, SewnObject>()
+      for (const object of objects) {
+        if (numbers.has(object)) continue
+        numbers.set(object, ++lastNumber)
+        registry.register(object, lastNumber)
+        newObjects.set(lastNumber, object)
+      }
+      const message: PaintingMessage = {
+        newObjects,
+        forgotten,
+        objects: objects.map((object) => numbers.get(object)!),
+        look,
+        lastNeedle,
+        frame: job.frame,
+        pixelRatio: job.pixelRatio,
+      }
+      forgotten = []
+      current = job
+      thread.isFree = false
+      worker.postMessage(message)
+    },
+    end: () => worker.terminate(),
+  }
+  return thread
+}
+
+/** Where the browser gives no threads, the window paints between its other work. */
+function replaceByWindow(failed: PaintingThread): void {
+  failed.end()
+  const isFirst = threads.indexOf(failed) === 0
+  threads = threads.filter((thread) => thread !== failed)
+  if (isFirst) threads.push(windowThread())
+}
+
+function windowThread(): PaintingThread {
+  const thread: PaintingThread = {
+    isFree: true,
+    paint({ scene, frame, pixelRatio, done }) {
+      thread.isFree = false
+      setTimeout(() => {
+        const canvas = new OffscreenCanvas(frame.width, frame.height)
+        try {
+          paintStitches(canvas.getContext('2d')!, scene, frame, pixelRatio)
+          done(canvas)
+        } catch (error) {
+          console.error('[canvas] stitches could not be painted (skipped):', error)
+          done(null)
+        }
+        thread.isFree = true
+        wakeThreads()
+      })
+    },
+    end() {},
+  }
+  return thread
+}

@@ -1,0 +1,12 @@
+/** A function that works out its answer once for each record, for as long as the record lives. */
+export function remembered<Key extends object, Value>(make: (key: Key) => Value): (key: Key) => Value {
+  const values = new WeakMap<Key, { value: Value }>()
+  return (key) => {
+    let known = values.get(key)
+    if (!known) {
+      known = { value: make(key) }
+      values.set(key, known)
+    }
+    return known.value
+  }
+}

@@ -1,0 +1,20 @@
+import type { GeneratedStitches } from '../../../bridge/stitches'
+import type { Point } from '../../../shared/geometry/point'
+
+/** What is sewn for one object, with what the canvas needs to draw it. Records are never changed in place. */
+export interface SewnObject {
+  readonly color: string
+  readonly stitches: Pick<
+    GeneratedStitches,
+    'stitches' | 'underlayCount' | 'borderStitches' | 'runBreaks' | 'borderBreaks'
+  >
+  /** How high the foam under the stitches is; none when they lie flat. */
+  readonly foamMm?: number
+  /** The fabric of an appliqué, under the stitches: its outline and the holes cut out of it. */
+  readonly fabric?: { readonly colour: string; readonly rings: readonly (readonly Point[])[] }
+  /** Travels and ties that lead to the object, and those that lead on. */
+  readonly before?: readonly Float64Array[]
+  readonly after?: readonly Float64Array[]
+}
+
+export type StitchLook = 'stitch' | 'solid' | 'realistic'

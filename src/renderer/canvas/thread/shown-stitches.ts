@@ -1,0 +1,91 @@
+// What a painter shows: which of it lies in a part of the canvas, and where it changed since the last time.
+import { type Box, boxExpanded, boxesMeet, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { flatPointsBox } from '../../../shared/geometry/flat-points'
+import type { StitchScene } from './paint-stitches'
+import { remembered } from './remembered'
+import type { SewnObject, StitchLook } from './sewn-object'
+
+export interface ShownStitches {
+  /** In sewing order. */
+  readonly objects: readonly SewnObject[]
+  readonly look: StitchLook
+  /** How many needle points are sewn, counted from the first object on. */
+  readonly sewn: number
+}
+
+/** How far thread, its lines and its shadow reach beyond the needle points. */
+const REACH = 14
+
+const needlePoints = ({ stitches }: SewnObject) =>
+  (stitches.stitches.length + stitches.borderStitches.length) / 2
+
+/** The part of the canvas that an object may change; null when it shows nothing. */
+export const objectBox = remembered(
+  ({ stitches, fabric, before = [], after = [] }: SewnObject): Box | null => {
+    const box = boxUnion([
+      flatPointsBox([stitches.stitches, stitches.borderStitches, ...before, ...after]),
+      ...(fabric?.rings ?? []).map(pointsBox),
+    ])
+    return box && boxExpanded(box, REACH)
+  },
+)
+
+/** What has to be painted for a part of the canvas. */
+export function sceneWithin({ objects, look, sewn }: ShownStitches, part: Box): StitchScene {
+  const seen: SewnObject[] = []
+  let lastNeedle = Number.POSITIVE_INFINITY
+  let first = 0
+  for (const object of objects) {
+    if (first >= sewn) break
+    const box = objectBox(object)
+    const end = first + needlePoints(object)
+    if (box && boxesMeet(box, part)) {
+      seen.push(object)
+      if (end > sewn) lastNeedle = sewn - first - 1
+    }
+    first = end
+  }
+  return { objects: seen, look, lastNeedle }
+}
+
+/** The parts of the canvas that look different afterwards. The look itself is the same. */
+export function changedParts(before: ShownStitches, after: ShownStitches): Box[] {
+  const boxes =
+    before.objects === after.objects
+      ? [sewnBetween(after.objects, before.sewn, after.sewn)]
+      : changedObjects(before.objects, after.objects).map(objectBox)
+  return boxes.filter((box) => box !== null)
+}
+
+function changedObjects(before: readonly SewnObject[], after: readonly SewnObject[]): SewnObject[] {
+  const old = new Set(before)
+  const now = new Set(after)
+  const stayed = after.filter((object) => old.has(object))
+  const stayedBefore = before.filter((object) => now.has(object))
+  return [
+    ...before.filter((object) => !now.has(object)),
+    ...after.filter((object) => !old.has(object)),
+    // Those that changed places lie over others than before.
+    ...stayed.filter((object, i) => object !== stayedBefore[i]),
+  ]
+}
+
+/** The part of the canvas in which the player sewed, or unpicked, some stitches. */
+function sewnBetween(objects: readonly SewnObject[], one: number, other: number): Box | null {
+  const from = Math.min(one, other)
+  const to = Math.max(one, other)
+  const runs: Float64Array[] = []
+  let first = 0
+  for (const { stitches } of objects) {
+    for (const needles of [stitches.stitches, stitches.borderStitches]) {
+      const end = first + needles.length / 2
+      // The stitch to the first new needle point begins at the one before it.
+      if (end > from && first < to) {
+        runs.push(needles.subarray(Math.max(0, from - first - 1) * 2, Math.max(0, to - first) * 2))
+      }
+      first = end
+    }
+  }
+  const box = flatPointsBox(runs)
+  return box && boxExpanded(box, REACH)
+}

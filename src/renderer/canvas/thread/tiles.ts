@@ -1,0 +1,110 @@
+// Pictures of the stitches at one zoom, cut into squares. Only squares that are in view are painted, and of a square
+// that was painted before, only what has changed since.
+import type { Box } from '../../../shared/geometry/box'
+
+export const TILE = 512
+
+export interface Rect {
+  readonly x: number
+  readonly y: number
+  readonly width: number
+  readonly height: number
+}
+
+export interface Tile {
+  /** Its place in the plane of all squares at this zoom, whose origin is that of the document. */
+  readonly x: number
+  readonly y: number
+  /** Null while nothing has been painted. */
+  canvas: OffscreenCanvas | null
+  /** What is still to be painted, in whole pixels; null when all is. */
+  dirty: Rect | null
+  isPainting: boolean
+}
+
+const WHOLE: Rect = { x: 0, y: 0, width: TILE, height: TILE }
+
+export const isFinished = ({ dirty, isPainting }: Tile): boolean => !dirty && !isPainting
+
+export class TilePlane {
+  private readonly tiles = new Map<string, Tile>()
+
+  /** `scale` is how many pixels a document unit has. */
+  constructor(readonly scale: number) {}
+
+  /** The squares that meet a part of the plane, those nearest to its middle first. */
+  within({ x, y, width, height }: Rect): Tile[] {
+    const found: Tile[] = []
+    for (let row = Math.floor(y / TILE); row * TILE < y + height; row++) {
+      for (let column = Math.floor(x / TILE); column * TILE < x + width; column++) {
+        found.push(this.tileAt(column, row))
+      }
+    }
+    const away = (tile: Tile) =>
+      Math.hypot(tile.x + TILE / 2 - x - width / 2, tile.y + TILE / 2 - y - height / 2)
+    return found.sort((a, b) => away(a) - away(b))
+  }
+
+  private tileAt(column: number, row: number): Tile {
+    const key = `${column} ${row}`
+    let tile = this.tiles.get(key)
+    if (!tile) {
+      tile = { x: column * TILE, y: row * TILE, canvas: null, dirty: WHOLE, isPainting: false }
+      this.tiles.set(key, tile)
+    }
+    return tile
+  }
+
+  /** Has a part of the document painted again. */
+  soil({ minX, minY, maxX, maxY }: Box): void {
+    const left = Math.floor(minX * this.scale)
+    const top = Math.floor(minY * this.scale)
+    const right = Math.ceil(maxX * this.scale)
+    const bottom = Math.ceil(maxY * this.scale)
+    for (const tile of this.tiles.values()) {
+      const x = Math.max(0, left - tile.x)
+      const y = Math.max(0, top - tile.y)
+      const width = Math.min(TILE, right - tile.x) - x
+      const height = Math.min(TILE, bottom - tile.y) - y
+      if (width > 0 && height > 0) tile.dirty = joined(tile.dirty, { x, y, width, height })
+    }
+  }
+
+  /** Gives up the squares outside a part of the plane. */
+  keepWithin({ x, y, width, height }: Rect): void {
+    for (const [key, tile] of this.tiles) {
+      const isNear = tile.x + TILE > x && tile.x < x + width && tile.y + TILE > y && tile.y < y + height
+      if (!isNear) this.tiles.delete(key)
+    }
+  }
+}
+
+/** Puts a picture where a part of a square was painted. */
+export function paintTile(
+  tile: Tile,
+  { x, y, width, height }: Rect,
+  picture: CanvasImageSource | null,
+): void {
+  if (!picture && !tile.canvas) return
+  if (!tile.canvas) {
+    tile.canvas = new OffscreenCanvas(TILE, TILE)
+    tile.canvas.addEventListener('contextrestored', () => {
+      tile.dirty = WHOLE
+    })
+  }
+  const context = tile.canvas.getContext('2d')
+  context?.clearRect(x, y, width, height)
+  if (picture) context?.drawImage(picture, x, y)
+}
+
+function joined(a: Rect | null, b: Rect): Rect {
+  if (!a) return b
+  const x = Math.min(a.x, b.x)
+  const y = Math.min(a.y, b.y)
+  return {
+    x,
+    y,
+    width: Math.max(a.x + a.width, b.x + b.width) - x,
+    height: Math.max(a.y + a.height, b.y + b.height) - y,
+  }
+}

@@ -1,0 +1,230 @@
+// Which stitch lies on top at each place of a picture, and how high it stands there.
+//
+// Stitches of one layer press against each other: where two lie side by side, each place belongs to the one that is
+// higher there. Where they cross, the later one lies above, and a higher layer covers a lower one altogether.
+import type { Point } from '../geometry/point'
+import { type LaidThread, STITCH } from './laid-thread'
+
+/** A rectangle of samples. `scale` is how many there are to a document unit. */
+export interface Frame {
+  readonly left: number
+  readonly top: number
+  readonly scale: number
+  readonly width: number
+  readonly height: number
+}
+
+/** Something to paint, in the order in which it lies on the cloth. */
+export interface ReliefPart {
+  readonly thread: LaidThread
+  readonly colour: number
+  /** A piece of fabric under the thread. */
+  readonly fabric?: { readonly rings: readonly (readonly Point[])[]; readonly colour: number }
+}
+
+/** What is kept of a stitch that the frame shows. Places are samples, lengths are radii of the thread. */
+export const SEEN = {
+  x: 0,
+  y: 1,
+  wayX: 2,
+  wayY: 3,
+  length: 4,
+  /** How many radii a sample is wide. */
+  step: 5,
+  arch: 6,
+  startSlant: 7,
+  endSlant: 8,
+  isFree: 9,
+  tone: 10,
+  turn: 11,
+  colour: 12,
+  radius: 13,
+  fields: 16,
+} as const
+
+/** Nothing lies there; numbers below it stand for pieces of fabric. */
+export const BARE = -1
+
+/** A thread narrower than this many samples would break up. */
+const LEAST_RADIUS = 0.62
+/** How far thread bulges beyond its needle points, and how soon before them it sinks into the cloth, in radii. */
+export const BULGE = 0.55
+export const SINK_LENGTH = 1.8
+export const SINK_DEPTH = 0.7
+/** Stitches that meet at more than 30 degrees cross each other. */
+const CROSSING = 0.5
+
+export class Relief {
+  /** By sample: the number of the stitch in `seen`. */
+  ids = new Int32Array(0)
+  /** How high the thread stands above the ground it lies on, in radii. */
+  heights = new Float32Array(0)
+  /** How many layers lie there. */
+  stacks = new Uint8Array(0)
+  seen = new Float32Array(SEEN.fields * 1024)
+  fabricColours: number[] = []
+  frame: Frame = { left: 0, top: 0, scale: 1, width: 0, height: 0 }
+  private layers = new Uint16Array(0)
+  private count = 0
+
+  /** `lastNeedle` ends the sewing of the last part early. */
+  lay(parts: readonly ReliefPart[], frame: Frame, lastNeedle = Infinity): void {
+    this.frame = frame
+    const size = frame.width * frame.height
+    if (this.ids.length < size) {
+      this.ids = new Int32Array(size)
+      this.heights = new Float32Array(size)
+      this.stacks = new Uint8Array(size)
+      this.layers = new Uint16Array(size)
+    }
+    this.ids.fill(BARE, 0, size)
+    this.stacks.fill(0, 0, size)
+    this.layers.fill(0, 0, size)
+    this.count = 0
+    this.fabricColours = []
+    let layer = 1
+    parts.forEach((part, i) => {
+      if (part.fabric) this.layFabric(part.fabric.rings, part.fabric.colour, layer++)
+      this.layStitches(part, layer, i === parts.length - 1 ? lastNeedle : Infinity)
+      layer += part.thread.layers
+    })
+  }
+
+  private layStitches({ thread, colour }: ReliefPart, firstLayer: number, lastNeedle: number): void {
+    const { stitches } = thread
+    const { left, top, scale, width, height } = this.frame
+    for (let at = 0; at < stitches.length; at += STITCH.fields) {
+      if (stitches[at + STITCH.needle] > lastNeedle) return
+      const radius = Math.max(stitches[at + STITCH.radius] * scale, LEAST_RADIUS)
+      const x = (stitches[at] - left) * scale
+      const y = (stitches[at + 1] - top) * scale
+      const length = stitches[at + STITCH.length] * scale
+      const endX = x + stitches[at + STITCH.wayX] * length
+      const endY = y + stitches[at + STITCH.wayY] * length
+      if (x < -radius && endX < -radius) continue
+      if (y < -radius && endY < -radius) continue
+      if (x > width + radius && endX > width + radius) continue
+      if (y > height + radius && endY > height + radius) continue
+
+      if ((this.count + 1) * SEEN.fields > this.seen.length) {
+        const more = new Float32Array(this.seen.length * 2)
+        more.set(this.seen)
+        this.seen = more
+      }
+      const { seen } = this
+      const to = this.count * SEEN.fields
+      seen[to + SEEN.x] = x
+      seen[to + SEEN.y] = y
+      seen[to + SEEN.wayX] = stitches[at + STITCH.wayX]
+      seen[to + SEEN.wayY] = stitches[at + STITCH.wayY]
+      seen[to + SEEN.length] = length / radius
+      seen[to + SEEN.step] = 1 / radius
+      seen[to + SEEN.arch] = stitches[at + STITCH.arch] / stitches[at + STITCH.radius]
+      seen[to + SEEN.startSlant] = stitches[at + STITCH.startSlant]
+      seen[to + SEEN.endSlant] = stitches[at + STITCH.endSlant]
+      seen[to + SEEN.isFree] = stitches[at + STITCH.isFree]
+      seen[to + SEEN.tone] = stitches[at + STITCH.tone]
+      seen[to + SEEN.turn] = stitches[at + STITCH.turn]
+      seen[to + SEEN.colour] = colour
+      seen[to + SEEN.radius] = radius
+      this.layStitch(this.count++, firstLayer + stitches[at + STITCH.layer])
+    }
+  }
+
+  private layStitch(id: number, layer: number): void {
+    const { ids, heights, stacks, layers, seen } = this
+    const { width, height } = this.frame
+    const at = id * SEEN.fields
+    const x = seen[at + SEEN.x]
+    const y = seen[at + SEEN.y]
+    const wayX = seen[at + SEEN.wayX]
+    const wayY = seen[at + SEEN.wayY]
+    const length = seen[at + SEEN.length]
+    const step = seen[at + SEEN.step]
+    const radius = seen[at + SEEN.radius]
+    const startSlant = seen[at + SEEN.startSlant]
+    const endSlant = seen[at + SEEN.endSlant]
+    const rise = (4 * seen[at + SEEN.arch]) / (length * length)
+    const endX = x + wayX * length * radius
+    const endY = y + wayY * length * radius
+
+    const leftEnd = Math.min(x, endX) - radius
+    const rightEnd = Math.max(x, endX) + radius
+    const firstRow = Math.max(0, Math.floor(Math.min(y, endY) - radius))
+    const lastRow = Math.min(height - 1, Math.floor(Math.max(y, endY) + radius))
+    const isSteep = Math.abs(wayY) > 0.01
+    const slope = isSteep ? wayX / wayY : 0
+    const halfRow = isSteep ? radius / Math.abs(wayY) : 0
+    const alongStep = wayX * step
+    const sideStep = -wayY * step
+
+    for (let row = firstRow; row <= lastRow; row++) {
+      const dy = row + 0.5 - y
+      const middle = x + dy * slope
+      const from = isSteep ? Math.max(leftEnd, middle - halfRow) : leftEnd
+      const to = isSteep ? Math.min(rightEnd, middle + halfRow) : rightEnd
+      const first = Math.max(0, Math.floor(from))
+      const last = Math.min(width - 1, Math.floor(to))
+      const dx = first + 0.5 - x
+      let along = (dx * wayX + dy * wayY) * step
+      let side = (dy * wayX - dx * wayY) * step
+      let place = row * width + first
+      const end = row * width + last
+      for (; place <= end; place++, along += alongStep, side += sideStep) {
+        let across = side * side
+        if (across >= 1) continue
+        const fromStart = along - startSlant * side
+        const fromEnd = length - along + endSlant * side
+        const inside = Math.min(fromStart, fromEnd)
+        if (inside < 0) {
+          across += (inside * inside) / (BULGE * BULGE)
+          if (across >= 1) continue
+        }
+        let high = Math.sqrt(1 - across) + rise * along * (length - along)
+        if (inside < SINK_LENGTH) {
+          const sunk = 1 - inside / SINK_LENGTH
+          high -= SINK_DEPTH * sunk * sunk
+        }
+        if (layers[place] !== layer) {
+          layers[place] = layer
+          stacks[place]++
+        } else if (high <= heights[place]) {
+          const other = ids[place] * SEEN.fields
+          const turn = wayX * seen[other + SEEN.wayY] - wayY * seen[other + SEEN.wayX]
+          if (turn < CROSSING && turn > -CROSSING) continue
+        }
+        ids[place] = id
+        heights[place] = high
+      }
+    }
+  }
+
+  private layFabric(rings: readonly (readonly Point[])[], colour: number, layer: number): void {
+    const { ids, heights, stacks, layers } = this
+    const { left, top, scale, width, height } = this.frame
+    const id = BARE - 1 - this.fabricColours.length
+    this.fabricColours.push(colour)
+    for (let row = 0; row < height; row++) {
+      const y = top + (row + 0.5) / scale
+      const crossings: number[] = []
+      for (const ring of rings) {
+        ring.forEach((from, i) => {
+          const to = ring[(i + 1) % ring.length]
+          if (from.y <= y === to.y <= y) return
+          crossings.push((from.x + ((y - from.y) / (to.y - from.y)) * (to.x - from.x) - left) * scale)
+        })
+      }
+      crossings.sort((a, b) => a - b)
+      for (let i = 1; i < crossings.length; i += 2) {
+        const first = Math.max(0, Math.round(crossings[i - 1]))
+        const last = Math.min(width, Math.round(crossings[i]))
+        for (let place = row * width + first; place < row * width + last; place++) {
+          ids[place] = id
+          heights[place] = 0
+          layers[place] = layer
+          stacks[place]++
+        }
+      }
+    }
+  }
+}

@@ -1,0 +1,182 @@
+// Which stitches of a run form rows, and which rows are those of a fill. A run carries no sew type: the needle points
+// alone must tell a fill from a satin.
+import { JUMP_BREAK } from './thread-run'
+
+/** A turn of more than about 72.5 degrees begins a new row. */
+const ROW_CONTINUE = 0.3
+/** So many stitches make a row of a fill by themselves. */
+export const FILL_ROW_STITCHES = 3
+/** Rows lie alongside each other within 20 degrees, and when they share this much of the shorter one's length. */
+export const PARALLEL = 0.94
+const SHARED_LENGTH = 0.25
+/** A narrow fill: so many rows of two stitches, whose bends in the middle are within these degrees. */
+const NARROW_FILL_ROWS = 4
+const LEAST_BEND = 2.5
+const MOST_BEND = 25
+/** How many rows on each side of a short one are looked at for a fill that it leads through. */
+const TRAVEL_ROWS = 3
+const NOTHING = 1e-6
+
+/** Consecutive stitches that run on in about one direction. */
+export interface ThreadRow {
+  /** The first and the last stitch. */
+  first: number
+  last: number
+  /** How many they are, without those of no length. */
+  stitches: number
+  isFill: boolean
+}
+
+export function planRows(needles: Float64Array): ThreadRow[] {
+  const rows = withoutLoneTurns(cutIntoRows(needles))
+  markFillRows(
+    rows,
+    rows.map((row) => rowFrame(needles, row)),
+    (row) => bend(needles, row),
+  )
+  return rows
+}
+
+function cutIntoRows(needles: Float64Array): ThreadRow[] {
+  const rows: ThreadRow[] = []
+  let wayX = 0
+  let wayY = 0
+  let hasWay = false
+  for (let i = 1; i < needles.length / 2; i++) {
+    const dx = needles[i * 2] - needles[i * 2 - 2]
+    const dy = needles[i * 2 + 1] - needles[i * 2 - 1]
+    const length = Math.sqrt(dx * dx + dy * dy)
+    if (length < NOTHING) continue
+    if (length > JUMP_BREAK) {
+      hasWay = false
+      continue
+    }
+    if (hasWay && (dx * wayX + dy * wayY) / length >= ROW_CONTINUE) {
+      const row = rows[rows.length - 1]
+      row.last = i
+      row.stitches++
+    } else rows.push({ first: i, last: i, stitches: 1, isFill: false })
+    wayX = dx / length
+    wayY = dy / length
+    hasWay = true
+  }
+  return rows
+}
+
+/** The step from one row of a fill to the next belongs to the row that it leaves. */
+function withoutLoneTurns(rows: ThreadRow[]): ThreadRow[] {
+  const kept: ThreadRow[] = []
+  rows.forEach((row, i) => {
+    const before = kept[kept.length - 1]
+    const isTurn =
+      row.stitches === 1 &&
+      before === rows[i - 1] &&
+      before?.stitches >= FILL_ROW_STITCHES &&
+      rows[i + 1]?.stitches >= FILL_ROW_STITCHES
+    if (!isTurn) {
+      kept.push(row)
+      return
+    }
+    before.last = row.last
+    before.stitches++
+  })
+  return kept
+}
+
+/** Where a row lies: its direction, its middle, and how far it reaches from there either way. */
+interface RowFrame {
+  wayX: number
+  wayY: number
+  x: number
+  y: number
+  from: number
+  to: number
+}
+
+function rowFrame(needles: Float64Array, { first, last }: ThreadRow): RowFrame {
+  const startX = needles[first * 2 - 2]
+  const startY = needles[first * 2 - 1]
+  // The last stitch may be the step to the next row.
+  let far = last > first ? last - 1 : last
+  if (Math.hypot(needles[far * 2] - startX, needles[far * 2 + 1] - startY) < NOTHING) far = first
+  const length = Math.hypot(needles[far * 2] - startX, needles[far * 2 + 1] - startY) || 1
+  const frame = {
+    wayX: (needles[far * 2] - startX) / length,
+    wayY: (needles[far * 2 + 1] - startY) / length,
+    x: 0,
+    y: 0,
+    from: Infinity,
+    to: -Infinity,
+  }
+  // Needle points between two stitches count for both.
+  for (let i = first; i <= last; i++) {
+    frame.x += needles[i * 2 - 2] + needles[i * 2]
+    frame.y += needles[i * 2 - 1] + needles[i * 2 + 1]
+  }
+  frame.x /= 2 * (last - first + 1)
+  frame.y /= 2 * (last - first + 1)
+  for (let i = first - 1; i <= last; i++) {
+    const along = (needles[i * 2] - frame.x) * frame.wayX + (needles[i * 2 + 1] - frame.y) * frame.wayY
+    frame.from = Math.min(frame.from, along)
+    frame.to = Math.max(frame.to, along)
+  }
+  return frame
+}
+
+function liesAlongside(row: RowFrame, other: RowFrame): boolean {
+  if (Math.abs(row.wayX * other.wayX + row.wayY * other.wayY) < PARALLEL) return false
+  const shift = (other.x - row.x) * row.wayX + (other.y - row.y) * row.wayY
+  const shared = Math.min(row.to, shift + other.to) - Math.max(row.from, shift + other.from)
+  const shorter = Math.min(row.to - row.from, other.to - other.from)
+  return shorter > NOTHING && shared >= SHARED_LENGTH * shorter
+}
+
+/** The degrees between a row's first stitch and its last. */
+function bend(needles: Float64Array, { first, last }: ThreadRow): number {
+  const way = (i: number) =>
+    Math.atan2(needles[i * 2 + 1] - needles[i * 2 - 1], needles[i * 2] - needles[i * 2 - 2])
+  const turn = Math.abs(way(last) - way(first))
+  return (Math.min(turn, 2 * Math.PI - turn) * 180) / Math.PI
+}
+
+function markFillRows(rows: ThreadRow[], frames: RowFrame[], bendOf: (row: ThreadRow) => number): void {
+  for (const row of rows) row.isFill = row.stitches >= FILL_ROW_STITCHES
+
+  // Blocks of rows with one needle point in the middle.
+  const isShort = (i: number) => i < rows.length && !rows[i].isFill && rows[i].stitches === 2
+  for (let start = 0; start < rows.length; start++) {
+    if (!isShort(start)) continue
+    let end = start + 1
+    while (isShort(end) && liesAlongside(frames[end], frames[end - 1])) end++
+    if (end - start >= NARROW_FILL_ROWS) {
+      const block = rows.slice(start, end)
+      const middle = block.map(bendOf).sort((a, b) => a - b)[Math.floor(block.length / 2)]
+      const isFill = middle >= LEAST_BEND && middle <= MOST_BEND
+      for (const row of block) row.isFill = isFill
+    }
+    start = end - 1
+  }
+
+  // Where a fill gets narrow, its rows go on with fewer stitches.
+  const joinNeighbour = (i: number, neighbour: number) => {
+    if (isShort(i) && rows[neighbour].isFill && liesAlongside(frames[i], frames[neighbour]))
+      rows[i].isFill = true
+  }
+  for (let i = 1; i < rows.length; i++) joinNeighbour(i, i - 1)
+  for (let i = rows.length - 2; i >= 0; i--) joinNeighbour(i, i + 1)
+  for (let i = 1; i < rows.length - 1; i++) {
+    const isBetween = rows[i].stitches === 1 && rows[i - 1].isFill && rows[i + 1].isFill
+    if (isBetween && liesAlongside(frames[i], frames[i - 1]) && liesAlongside(frames[i], frames[i + 1])) {
+      rows[i].isFill = true
+    }
+  }
+
+  // Short ways through a fill.
+  const isFill = rows.map((row) => row.isFill)
+  rows.forEach((row, i) => {
+    if (row.isFill || row.stitches > 2) return
+    const before = isFill.slice(Math.max(0, i - TRAVEL_ROWS), i)
+    const after = isFill.slice(i + 1, i + 1 + TRAVEL_ROWS)
+    row.isFill = before.includes(true) && after.includes(true)
+  })
+}
