@@ -1,4 +1,5 @@
 // Every operation that the window may call, one table a domain. A domain adds its operations in a file of its own.
+import { connectorOperations } from './connectors'
 import { dialogOperations } from './dialogs'
 import { documentOperations } from './document'
 import { engineOperations } from './engine'
@@ -24,6 +25,7 @@ export const operations = {
   ...dialogOperations,
   ...engineOperations,
   ...stitchOperations,
+  ...connectorOperations,
   ...geometryOperations,
   ...menuOperations,
   ...machineFileOperations,

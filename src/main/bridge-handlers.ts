@@ -10,6 +10,7 @@ import { fileHandlers } from './files/handlers'
 import { importHandlers } from './import/handlers'
 import { machineFileHandlers } from './machine-files/handlers'
 import { menuHandlers } from './menus/handlers'
+import { connectorHandlers } from './order/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
@@ -24,6 +25,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...dialogHandlers,
   ...engineHandlers,
   ...stitchHandlers,
+  ...connectorHandlers,
   ...geometryHandlers,
   ...menuHandlers,
   ...machineFileHandlers,

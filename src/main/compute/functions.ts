@@ -1,14 +1,20 @@
-// The functions that take too long for the main process's own thread: pure ones of the shared modules, whose values
-// can be copied between threads. A domain adds its lines here.
+// The functions that take too long for the main process's own thread: pure ones, whose values can be copied between
+// threads. A domain adds its lines here.
+import { connectorsFromStitches } from '../../shared/connectors/from-stitches'
+import { planConnectorsForBlocks } from '../../shared/connectors/plan-blocks'
 import { booleanShapes, mergeShapesOutline } from '../../shared/geometry/regions/boolean-shapes'
 import { occlusionHoles } from '../../shared/geometry/regions/occlusion'
 import { tracePerimeter } from '../../shared/geometry/regions/perimeter'
 import { sliceShapes } from '../../shared/geometry/slicing/slice-shapes'
+import { sewingOrder } from '../order/optimize'
 
 export const computeFunctions = {
   booleanShapes,
+  connectorsFromStitches,
   mergeShapesOutline,
   occlusionHoles,
+  planConnectorsForBlocks,
+  sewingOrder,
   sliceShapes,
   tracePerimeter,
 }

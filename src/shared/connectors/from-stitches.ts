@@ -17,32 +17,32 @@ export interface HeldStitches {
   readonly borderBreaks?: readonly number[]
 }
 
-export interface StitchPlan extends PlannedBlocks {
+interface StitchPlan extends PlannedBlocks {
   readonly blocks: readonly SewnBlock[]
   /** Every finished object had its entry, even if an empty one. */
   readonly isWhole: boolean
 }
 
-export function planFromStitches(
+function planFromStitches(
   shapes: readonly Shape[],
-  stitchesOf: (id: string) => HeldStitches | undefined,
+  stitches: Readonly<Record<string, HeldStitches>>,
   settings: ConnectorSettings,
 ): StitchPlan {
   const finished = shapes.filter(({ closed }) => closed)
   const blocks = finished.flatMap((shape): SewnBlock[] => {
-    const held = stitchesOf(shape.id)
+    const held = stitches[shape.id]
     if (!held || held.stitches.length + held.borderStitches.length === 0) return []
     const { stitches: body, borderStitches: border, borderBreaks } = held
     return [{ shape, body, border, borderBreaks }]
   })
   return {
     blocks,
-    isWhole: finished.every(({ id }) => stitchesOf(id)),
+    isWhole: finished.every(({ id }) => stitches[id]),
     ...planConnectorsForBlocks(blocks, settings),
   }
 }
 
-export const connectorSummaryFromStitches = ({ plan, isWhole }: StitchPlan): ConnectorSummary | null =>
+const connectorSummaryFromStitches = ({ plan, isWhole }: StitchPlan): ConnectorSummary | null =>
   isWhole ? plan.summary : null
 
 /** Lines to draw round an object, each in sewing order. */
@@ -52,7 +52,7 @@ export interface ConnectorRuns {
 }
 
 /** By object; one without any run has no entry. */
-export function connectorRunsFromStitches({
+function connectorRunsFromStitches({
   blocks,
   plan,
   reversed,
@@ -107,7 +107,7 @@ const runsAfter = ({ tieOff }: BlockConnectors, exit: Point): Point[][] =>
   tieOff.length > 0 ? [[exit, ...tieOff]] : []
 
 /** The box of everything that is sewn; null when nothing is. */
-export const sewnExtentsFromStitches = ({ blocks, plan }: StitchPlan): Box | null =>
+const sewnExtentsFromStitches = ({ blocks, plan }: StitchPlan): Box | null =>
   boxUnion([
     flatPointsBox(blocks.flatMap(({ body, border }) => [body, border])),
     pointsBox(plan.perBlock.flatMap(connectorPoints)),
@@ -125,4 +125,24 @@ function connectorPoints({ leadIn, tieIn, tieOff, inner, borderCuts = [] }: Bloc
       ...cut.tieIn,
     ]),
   ]
+}
+
+export interface DesignConnectors {
+  readonly summary: ConnectorSummary | null
+  readonly runs: Readonly<Record<string, ConnectorRuns>> | null
+  readonly extents: Box | null
+}
+
+/** All that the window asks, for the price of one plan. */
+export function connectorsFromStitches(
+  shapes: readonly Shape[],
+  stitches: Readonly<Record<string, HeldStitches>>,
+  settings: ConnectorSettings,
+): DesignConnectors {
+  const plan = planFromStitches(shapes, stitches, settings)
+  return {
+    summary: connectorSummaryFromStitches(plan),
+    runs: connectorRunsFromStitches(plan),
+    extents: sewnExtentsFromStitches(plan),
+  }
 }

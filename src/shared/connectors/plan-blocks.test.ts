@@ -7,13 +7,7 @@ import type { Shape } from '../document/shape'
 import { flatPoints } from '../geometry/flat-points'
 import type { Point } from '../geometry/point'
 import { borderRuns } from './border-cuts'
-import {
-  connectorRunsFromStitches,
-  connectorSummaryFromStitches,
-  type HeldStitches,
-  planFromStitches,
-  sewnExtentsFromStitches,
-} from './from-stitches'
+import { connectorsFromStitches, type HeldStitches } from './from-stitches'
 import { planConnectorsForBlocks } from './plan-blocks'
 import { isReversibleBlock, ownTrimCount, type SewnBlock } from './sewn-block'
 
@@ -87,10 +81,9 @@ const held = (stitches: Point[], border: Point[] = []): HeldStitches => ({
 })
 
 function answers(shapes: Shape[], stitches: Record<string, HeldStitches>, more = {}) {
-  const plan = planFromStitches(shapes, (id) => stitches[id], { ...settings, ...more })
-  const runs = connectorRunsFromStitches(plan)
+  const { runs, ...others } = connectorsFromStitches(shapes, stitches, { ...settings, ...more })
   return {
-    summary: connectorSummaryFromStitches(plan),
+    ...others,
     runs:
       runs &&
       Object.entries(runs).map(([id, { before, after }]) => [
@@ -98,7 +91,6 @@ function answers(shapes: Shape[], stitches: Record<string, HeldStitches>, more =
         before.map((run) => [...run]),
         after.length,
       ]),
-    extents: sewnExtentsFromStitches(plan),
   }
 }
 

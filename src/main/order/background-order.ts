@@ -1,0 +1,23 @@
+import { defaultConnectorSettings } from '../../shared/document/connector-settings'
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { Shape } from '../../shared/document/shape'
+import { compute } from '../compute'
+import type { OrderTask } from './optimize'
+import { recalledOrder, rememberOrder } from './recent-orders'
+
+export type OrderWishes = Partial<Pick<OrderTask, 'endpoints' | 'strategy' | 'fewestColours'>>
+
+/**
+ * The order that the command "OptimizeSewingOrder" would give the objects of a design, worked out on the compute thread.
+ * The command then finds it ready.
+ */
+export async function predictedOrder(
+  { shapes, connectorSettings }: Pick<DesignDocument, 'shapes' | 'connectorSettings'>,
+  { endpoints, strategy, fewestColours = true }: OrderWishes = {},
+): Promise<readonly Shape[]> {
+  const settings = connectorSettings ?? defaultConnectorSettings()
+  const task = { shapes, settings, endpoints, strategy, fewestColours }
+  const order = recalledOrder(task) ?? (await compute('sewingOrder', task))
+  rememberOrder(task, order)
+  return order.map((place) => shapes[place])
+}

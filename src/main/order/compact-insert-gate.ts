@@ -1,0 +1,101 @@
+// Decides by real stitches: whether the search for the fewest thread colours is worth its trims, and whether small
+// satins that a digitizer has put in sew better than what they replace.
+import type { CompactInsert } from '../../bridge/connectors'
+import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { SewAttributes } from '../../shared/document/sew-attributes'
+import { generateEmittableShapes } from '../export-plan/generate-stitches'
+import { type EngineCall, StitchMemo } from '../export-plan/stitch-memo'
+import { predictedOrder } from './background-order'
+import { countsNoWorse, countsOf, type OrderCounts } from './order-counts'
+
+/** The first and the last stitch of each object's body; absent when nothing sews. */
+export async function endpointsOf(
+  design: DesignDocument,
+  call: EngineCall,
+): Promise<SewEndpoints | undefined> {
+  const { generated } = await generateEmittableShapes(design, call)
+  const ends = generated.flatMap(({ shape, result: { stitches } }) =>
+    stitches.length > 0 ? [[shape.id, { entry: stitches[0], exit: stitches[stitches.length - 1] }]] : [],
+  )
+  return ends.length > 0 ? Object.fromEntries(ends) : undefined
+}
+
+export interface SewOrderChoice {
+  readonly fewestColours: boolean
+  /** Of the chosen order; null when there was nothing to choose. */
+  readonly counts: OrderCounts | null
+  readonly endpoints: SewEndpoints | undefined
+}
+
+/** Sews a design in memory in both orders and takes the better; of equals the one with fewer colours. */
+export async function chooseSewOrder(
+  design: DesignDocument,
+  engine: EngineCall,
+  known?: SewEndpoints,
+): Promise<SewOrderChoice> {
+  const call = new StitchMemo(undefined, true).wrap(engine)
+  return chosenOrder(design, call, known)
+}
+
+async function chosenOrder(
+  design: DesignDocument,
+  call: EngineCall,
+  known?: SewEndpoints,
+): Promise<SewOrderChoice> {
+  const endpoints = known ?? (await endpointsOf(design, call))
+  const searched = await predictedOrder(design, { endpoints, fewestColours: true })
+  const greedy = await predictedOrder(design, { endpoints, fewestColours: false })
+  if (searched.every((shape, i) => shape === greedy[i]))
+    return { fewestColours: true, counts: null, endpoints }
+  const withSearch = await countsOf(design, searched, call)
+  const without = await countsOf(design, greedy, call)
+  return countsNoWorse(withSearch, without)
+    ? { fewestColours: true, counts: withSearch, endpoints }
+    : { fewestColours: false, counts: without, endpoints }
+}
+
+export interface CompactInsertVerdict {
+  readonly keep: boolean
+  readonly satin: OrderCounts
+  readonly without: OrderCounts
+  /** What brings the objects back when the satins don't stay. */
+  readonly revertUpdates: { shapeId: string; sewAttributes: SewAttributes }[]
+  /** Of the design that stays. */
+  readonly endpoints: SewEndpoints | undefined
+  readonly fewestColours: boolean
+}
+
+export async function settleCompactInserts(
+  design: DesignDocument,
+  inserts: readonly CompactInsert[],
+  engine: EngineCall,
+): Promise<CompactInsertVerdict> {
+  const call = new StitchMemo(undefined, true).wrap(engine)
+  const attributes = new Map(inserts.map(({ shapeId, without }) => [shapeId, without]))
+  const plain = {
+    ...design,
+    shapes: design.shapes.map((shape) => ({
+      ...shape,
+      sewAttributes: attributes.get(shape.id) ?? shape.sewAttributes,
+    })),
+  }
+  const [satin, without] = [await measureOrdered(design, call), await measureOrdered(plain, call)]
+  const keep = countsNoWorse(satin.counts, without.counts)
+  const { endpoints, fewestColours } = keep ? satin : without
+  return {
+    keep,
+    satin: satin.counts,
+    without: without.counts,
+    revertUpdates: keep ? [] : inserts.map(({ shapeId, without }) => ({ shapeId, sewAttributes: without })),
+    endpoints,
+    fewestColours,
+  }
+}
+
+/** How a design sews in the order that it would be given. */
+async function measureOrdered(design: DesignDocument, call: EngineCall) {
+  const choice = await chosenOrder(design, call)
+  const counts = choice.counts ?? (await countsOf(design, await predictedOrder(design, choice), call))
+  return { ...choice, counts }
+}

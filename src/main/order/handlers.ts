@@ -1,0 +1,38 @@
+import type { connectorOperations } from '../../bridge/connectors'
+import type { Handlers } from '../../bridge/operation'
+import { callSidecar } from '../engine-client'
+import { mainT } from '../localisation'
+import { designTabs } from '../tabs/open-designs'
+import { settleCompactInserts } from './compact-insert-gate'
+import { designConnectors } from './design-connectors'
+import { centreOutNow, optimizeSewingOrderNow } from './requests'
+
+/** Kept through every wait: the work stays with the design that it was asked for. */
+function busOf(tabId: string | undefined) {
+  const tab = tabId === undefined ? designTabs.active : designTabs.get(tabId)
+  if (!tab) throw new Error(mainT('errors.designClosed'))
+  return tab.bus
+}
+
+export const connectorHandlers: Handlers<typeof connectorOperations> = {
+  connectorSummary: async (stitches, tabId) =>
+    (await designConnectors(busOf(tabId).getState(), stitches)).summary,
+  connectorRuns: async (stitches, tabId) => (await designConnectors(busOf(tabId).getState(), stitches)).runs,
+  sewnExtents: async (stitches, tabId) => (await designConnectors(busOf(tabId).getState(), stitches)).extents,
+
+  async optimizeSewingOrder({ strategy, compactInserts = [] } = {}, tabId) {
+    const bus = busOf(tabId)
+    if (strategy === 'centreOut') {
+      const { result, centreOut } = await centreOutNow(bus)
+      return result.ok ? { ok: true, centreOut } : { ok: false, error: result.error, centreOut }
+    }
+    const settled = compactInserts.length
+      ? await settleCompactInserts(bus.getState(), compactInserts, callSidecar)
+      : undefined
+    if (settled?.revertUpdates.length) {
+      bus.dispatch({ type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
+    }
+    const result = await optimizeSewingOrderNow(bus, settled)
+    return result.ok ? { ok: true } : { ok: false, error: result.error }
+  },
+}
