@@ -8,8 +8,22 @@ import {
 } from '../../src/shared/document/sew-types'
 import { EngineError } from '../protocol/engine-error'
 import type { LineFamily, RegionFamily } from './body'
+import {
+  sewBlanket,
+  sewBraid,
+  sewChevron,
+  sewLadder,
+  sewRopelock,
+  sewScallop,
+  sewSimOverlock,
+} from './borders/fancy-bands'
+import { sewPearl } from './borders/pearl'
+import { sewZigzagBorder } from './borders/zigzag'
 import { sewBandBorder, sewSteil } from './columns/sew-band'
-import { sewRunning, sewTriple } from './lines/running'
+import { sewCutting, sewRunning, sewTriple } from './lines/running'
+import { sewChain, sewSideStrokes, sewStem } from './lines/stamped'
+import { sewCandlewicking, sewMotifLine } from './lines/threaded'
+import { sewZigzag } from './lines/zigzag'
 import { sewFill, sewGradientFill } from './rows/fill'
 import { sewSatinRegion } from './rows/satin-region'
 
@@ -58,13 +72,13 @@ export const holesStayFree = (type: SewType): boolean =>
 export const lineFamilies: Record<LineSewType, LineFamily> = {
   running: sewRunning,
   triple: sewTriple,
-  zigzag: notBuiltYet,
-  motifLine: notBuiltYet,
-  stem: notBuiltYet,
-  candlewicking: notBuiltYet,
-  evStitch: notBuiltYet,
-  chain: notBuiltYet,
-  cutting: notBuiltYet,
+  zigzag: sewZigzag,
+  motifLine: sewMotifLine,
+  stem: sewStem,
+  candlewicking: sewCandlewicking,
+  evStitch: sewSideStrokes,
+  chain: sewChain,
+  cutting: sewCutting,
   steil: sewSteil,
 }
 
@@ -75,20 +89,20 @@ export const isLineType = (type: SewType): type is LineSewType =>
 export const borderFamilies: Record<BorderSewType, LineFamily> = {
   running: sewRunning,
   triple: sewTriple,
-  zigzag: sewBandBorder,
+  zigzag: sewZigzagBorder,
   satin: sewBandBorder,
-  motifLine: notBuiltYet,
-  stem: notBuiltYet,
-  candlewicking: notBuiltYet,
-  evStitch: notBuiltYet,
-  chain: notBuiltYet,
-  cutting: notBuiltYet,
-  ropelock: notBuiltYet,
-  simOverlock: notBuiltYet,
-  blanket: notBuiltYet,
-  chevron: notBuiltYet,
-  pearl: notBuiltYet,
-  ladder: notBuiltYet,
-  scallop: notBuiltYet,
-  braid: notBuiltYet,
+  motifLine: sewMotifLine,
+  stem: sewStem,
+  candlewicking: sewCandlewicking,
+  evStitch: sewSideStrokes,
+  chain: sewChain,
+  cutting: sewCutting,
+  ropelock: sewRopelock,
+  simOverlock: sewSimOverlock,
+  blanket: sewBlanket,
+  chevron: sewChevron,
+  pearl: sewPearl,
+  ladder: sewLadder,
+  scallop: sewScallop,
+  braid: sewBraid,
 }

@@ -1,11 +1,17 @@
 import { describe, expect, it } from 'vitest'
+import {
+  BORDER_SEW_TYPES,
+  type BorderSewType,
+  isFancyBorderSewType,
+} from '../../src/shared/document/border-attributes'
+import { LINE_SEW_TYPES } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { notBuiltYet, regionTypes } from './families'
 import { qualityFaults, sewingQuality } from './quality'
 import { type SewnObject, sewObject } from './sew-object'
 import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sheet/sample-shapes'
-import { sampleColumns, sampleLines, sampleOutlines } from './sheet/samples'
+import { type SampleOutline, sampleColumns, sampleLines, sampleOutlines } from './sheet/samples'
 
 const faults = (shape: Shape) => qualityFaults(shape, sewingQuality(shape, sewObject(shape)))
 
@@ -56,7 +62,7 @@ describe('every shape is sewn as a professional would', () => {
     },
   )
 
-  it.each(['running', 'triple', 'steil'] as const)('as a line of the type %s', (type) => {
+  it.each(LINE_SEW_TYPES)('as a line of the type %s', (type) => {
     for (const [name, line] of Object.entries(sampleLines)) {
       expect(faults(sampleLine(line, type)), name).toEqual([])
     }
@@ -89,18 +95,34 @@ describe('where sewing begins and ends', () => {
     }
   })
 
-  it.each(['satin', 'zigzag', 'running'] as const)('a %s border begins where the body ends', (type) => {
+  const bordered = (outline: SampleOutline, type: BorderSewType): Shape => {
+    const shape = sampleBorder(outline, type)
+    return { ...shape, borderAttributes: { ...shape.borderAttributes!, holeBorders: true } }
+  }
+
+  it.each(['satin', 'running'] as const)('a body ends well under a %s border', (type) => {
     for (const [name, outline] of Object.entries(sampleOutlines)) {
-      const shape = sampleBorder(outline, type)
-      const { border, ...body } = sewObject({
-        ...shape,
-        borderAttributes: { ...shape.borderAttributes!, holeBorders: true },
-      })
-      expect([...border!.needles.subarray(0, 2)], name).toEqual([...body.body.subarray(-2)])
-      expect(border!.breaks.length, name).toBe(outline.holes?.length ?? 0)
-      expect(qualityFaults(shape, sewingQuality(shape, body)), name).toEqual([])
+      const shape = bordered(outline, type)
+      expect(qualityFaults(shape, sewingQuality(shape, sewObject(shape))), name).toEqual([])
     }
   })
+
+  it.each(BORDER_SEW_TYPES)(
+    'a %s border begins where the body ends, and sews each contour cleanly',
+    (type) => {
+      const line = sampleLine(sampleLines.straight, 'running')
+      for (const [name, outline] of Object.entries(sampleOutlines)) {
+        const { border, body } = sewObject(bordered(outline, type))
+        const { needles, breaks } = border!
+        expect([...needles.subarray(0, 2)], name).toEqual([...body.subarray(-2)])
+        expect(breaks.length, name).toBe(isFancyBorderSewType(type) ? 0 : (outline.holes?.length ?? 0))
+        for (const [i, from] of [0, ...breaks].entries()) {
+          const run = needles.subarray(from * 2, breaks[i] * 2 || undefined)
+          expect(qualityFaults(line, sewingQuality(line, { body: run, underSewn: 0 })), name).toEqual([])
+        }
+      }
+    },
+  )
 })
 
 describe('difficult shapes sew, or say in one sentence why not', () => {

@@ -18,7 +18,7 @@ const LONGEST_POINT = 3.5
 /** Where a border rounds its corners, it has no point inside a notch of the object. */
 const ROUNDED_NOTCH = 1.2
 /** The rungs are laid in steps of this length, in document units. */
-const STEP = 6
+export const BAND_STEP = 6
 /** Corners nearer together than this are one. */
 const TINY_LEG = 4
 /** Where a closed band begins, a turn from here on is a corner. */
@@ -42,7 +42,7 @@ export function bandLadders(
   const cuts = [0, ...turned.map(({ index }) => index), line.length - 1]
   const legs = cuts.slice(1).map((to, i) => {
     const part = line.slice(cuts[i], to + 1)
-    const spine = polylineResampled(part, Math.max(2, Math.round(polylineLength(part) / STEP) + 1))
+    const spine = polylineResampled(part, Math.max(2, Math.round(polylineLength(part) / BAND_STEP) + 1))
     return { spine, left: reachBeside(spine, -1, left), right: reachBeside(spine, 1, right) }
   })
   const seamTurn = closed ? turnAngle(line[line.length - 2], line[0], line[1]) : 0
@@ -62,8 +62,8 @@ export function bandLadders(
 }
 
 /** The reach on one side of each point, less where the leg bends too tightly for the whole of it. */
-function reachBeside(spine: readonly Point[], side: -1 | 1, wanted: number): number[] {
-  const around = Math.ceil((4 * wanted) / STEP)
+export function reachBeside(spine: readonly Point[], side: -1 | 1, wanted: number): number[] {
+  const around = Math.ceil((4 * wanted) / BAND_STEP)
   const last = spine.length - 1
   return spine.map((point, i) => {
     const way = vectorBetween(spine[Math.max(0, i - 1)], spine[Math.min(last, i + 1)])

@@ -9,9 +9,17 @@ const CORNER_DEG = 25
 const BEND_DEG = 50
 /** No bend makes the stitches shorter than this, in document units. */
 const SHORTEST_ON_BEND = 10
+/** The shortest stitch of a line to cut along. */
+const SHORTEST_CUT = 6
 
 export function sewRunning({ points, closed, settings, thread }: Line): void {
   for (const { x, y } of runningPoints(points, closed, settings.pitch)) thread.to(x, y)
+}
+
+/** A line to cut along: twice as many stitches as a run. */
+export function sewCutting({ points, closed, settings, thread }: Line): void {
+  const stitch = Math.max(SHORTEST_CUT, settings.pitch / 2)
+  for (const { x, y } of runningPoints(points, closed, stitch)) thread.to(x, y)
 }
 
 export function sewTriple({ points, closed, settings, thread }: Line): void {

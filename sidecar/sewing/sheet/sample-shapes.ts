@@ -2,7 +2,8 @@
 import {
   type BorderSewType,
   defaultBorderSewAttributes,
-  isBandBorderSewType,
+  FANCY_BORDER_DEFAULT_CORNER,
+  isFancyBorderSewType,
 } from '../../../src/shared/document/border-attributes'
 import type { CornerStyle } from '../../../src/shared/document/corner-settings'
 import { COMMERCIAL_DENSITY, defaultSewAttributes } from '../../../src/shared/document/sew-attributes'
@@ -10,6 +11,7 @@ import { satinSwitchDefaults, spiralSwitchDefaults } from '../../../src/shared/d
 import type { SewType } from '../../../src/shared/document/sew-types'
 import type { Shape } from '../../../src/shared/document/shape'
 import type { ShapeType } from '../../../src/shared/document/shape-types'
+import { borderTypeDefaultDensity } from '../../../src/shared/sewing/borders'
 import type { SampleColumn, SampleLine, SampleOutline } from './samples'
 
 export function sampleObject(type: ShapeType, points: Shape['points'], more: Partial<Shape> = {}): Shape {
@@ -69,7 +71,8 @@ export const sampleBorder = (outline: SampleOutline, sewType: BorderSewType): Sh
     ...defaultBorderSewAttributes(),
     enabled: true,
     sewType,
-    density: isBandBorderSewType(sewType) && sewType !== 'zigzag' ? COMMERCIAL_DENSITY.SATIN_BORDER : 0.45,
+    density: borderTypeDefaultDensity(sewType),
     widthMm: 3,
+    ...(isFancyBorderSewType(sewType) && { cornerStyle: FANCY_BORDER_DEFAULT_CORNER[sewType] }),
   },
 })

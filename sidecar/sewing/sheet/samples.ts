@@ -113,6 +113,13 @@ export const sampleOutlines: Record<string, SampleOutline> = {
   },
 }
 
+/** Outlines of about 3 mm, as flowers and dots have them. */
+export const smallOutlines: Record<string, SampleOutline> = {
+  dot: { points: ellipse(150, 150, 15, 15, 0, 360, 16) },
+  smallSquare: { points: box(135, 135, 30, 30) },
+  petal: { points: [point(120, 150), ...ellipse(160, 150, 18, 14, -100, 100, 9)] },
+}
+
 export interface SampleColumn {
   points: { x: number; y: number }[]
   railSplit: number
@@ -196,4 +203,12 @@ export const sampleLines: Record<string, SampleLine> = {
   },
   spiral: { points: arcLine(150, 150, 130, 0, 300, 30).map(([x, y]) => point(x, y)) },
   star: { points: [...star(5, 150, 60), star(5, 150, 60)[0]] },
+  wave: { points: wave.map(([x, y]) => point(x, y)) },
+  windings: {
+    points: Array.from({ length: 90 }, (_, i) =>
+      point(150 + (20 + i * 1.4) * Math.cos(i / 5), 150 + (20 + i * 1.4) * Math.sin(i / 5)),
+    ),
+  },
+  hairpin: { points: [point(20, 130), point(280, 150), point(20, 170)] },
+  short: { points: [point(140, 150), point(165, 150)] },
 }

@@ -11,7 +11,7 @@ import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
 import { drawNeedles, drawThread } from './draw-thread'
 import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sample-shapes'
-import { sampleColumns, sampleLines, sampleOutlines } from './samples'
+import { sampleColumns, sampleLines, sampleOutlines, smallOutlines } from './samples'
 
 const CELL = 360
 const LABELS = 24
@@ -41,7 +41,7 @@ const pages: Record<string, Row[]> = {
   })),
   borders: BORDER_SEW_TYPES.map((type) => ({
     label: `border ${type}`,
-    shapes: each(sampleOutlines, (outline) => sampleBorder(outline, type)),
+    shapes: each({ ...sampleOutlines, ...smallOutlines }, (outline) => sampleBorder(outline, type)),
   })),
 }
 

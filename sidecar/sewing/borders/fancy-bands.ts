@@ -1,0 +1,157 @@
+// Fancy borders: drawings stamped along the outline, as wide as the band. Each type is a list of drawings that are sewn one
+// after another, each once round the object, the companion run first.
+import {
+  FANCY_BORDER_MIN_WIDTH_MM,
+  type FancyBorderSewType,
+} from '../../../src/shared/document/border-attributes'
+import type { Line, LineFamily } from '../body'
+import { type Drawing, type StampPoint, sewPattern } from '../lines/repeats'
+
+/** Its inner edge lies `half` to the right of the outline, on the object, its outer edge as far to the left. */
+export interface FancyBand {
+  half: number
+  /** The length of one small repeat, whatever the band's width. */
+  repeat: number
+  /** The length of one figure, which grows with the band. */
+  figure: number
+  /** Whether the companion run is sewn. */
+  lock: boolean
+}
+
+/** Repeats are never shorter than this, in document units. */
+const SHORTEST_REPEAT = 12
+
+export function fancyBand({ settings }: Line, type: FancyBorderSewType): FancyBand {
+  const least = FANCY_BORDER_MIN_WIDTH_MM[type] * 10
+  const width = Math.max(settings.width, least)
+  // A repeat takes the room of two crossings of a plain band.
+  const repeat = Math.max(SHORTEST_REPEAT, (2 * settings.pitch) / 3)
+  return {
+    half: (width + settings.pull) / 2,
+    repeat,
+    figure: (repeat * width) / least,
+    lock: settings.lock ?? true,
+  }
+}
+
+const stamped =
+  (type: FancyBorderSewType, drawings: (band: FancyBand) => Drawing[]): LineFamily =>
+  (line) => {
+    const band = fancyBand(line, type)
+    sewPattern(line, { reach: band.half, mitred: true, drawings: drawings(band) })
+  }
+
+/** A run along the band. */
+const rail = (length: number, beside: number): Drawing => ({
+  length,
+  needles: () => [
+    [0, beside],
+    [1, beside],
+  ],
+})
+
+/** Leaf-shaped strands that lean and overlap like those of a rope; the companion run goes round each of them. */
+export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
+  const lean = (1.6 * half) / repeat
+  const bottom: StampPoint = [0, half]
+  const top: StampPoint = [lean, -half]
+  const side = (bulge: number): StampPoint[] => [
+    [lean * 0.3 + bulge, half * 0.4],
+    [lean * 0.7 + bulge, -half * 0.4],
+  ]
+  const round = (bulge: number) => [bottom, ...side(-bulge), top, ...side(bulge).reverse(), bottom]
+  const strand: StampPoint[] = [...round(0.15), ...(lock ? round(0.42) : []), [1, half]]
+  return [{ length: repeat, needles: () => strand }]
+})
+
+/** A zigzag over the edge of the cloth, held down by a run along the inner edge. */
+export const sewSimOverlock = stamped('simOverlock', ({ half, repeat, lock }) => [
+  ...(lock ? [rail(repeat, half)] : []),
+  {
+    length: repeat,
+    needles: () => [
+      [0, half * 0.4],
+      [0.5, -half],
+      [1, half * 0.4],
+    ],
+  },
+])
+
+/** A line along the inner edge with teeth that reach outward. */
+export const sewBlanket = stamped('blanket', ({ half, repeat }) => [
+  {
+    length: repeat,
+    needles: () => [
+      [0, half],
+      [0, -half],
+      [0, half],
+      [1, half],
+    ],
+  },
+])
+
+/** A run along the inner edge that rises into flat-topped teeth. */
+export const sewChevron = stamped('chevron', ({ half, figure }) => [
+  {
+    length: 2 * figure,
+    seam: 0.26,
+    needles: () => [
+      [0, half],
+      [0.2, half],
+      [0.32, -half],
+      [0.68, -half],
+      [0.8, half],
+      [1, half],
+    ],
+  },
+])
+
+/** Rungs across the band, between two rails. */
+export const sewLadder = stamped('ladder', ({ half, repeat, lock }) => [
+  ...(lock ? [rail(repeat, half), rail(repeat, -half)] : []),
+  {
+    length: repeat,
+    needles({ index }) {
+      const to = index % 2 ? -half : half
+      return [
+        [0, -to],
+        [0, to],
+        [1, to],
+      ]
+    },
+  },
+])
+
+/** Tall arches side by side on a run along the inner edge. */
+export const sewScallop = stamped('scallop', ({ half, repeat, figure, lock }) => {
+  const shoulder = Math.min(0, 0.45 * figure - half)
+  return [
+    ...(lock ? [rail(repeat, half)] : []),
+    {
+      length: figure,
+      needles: () => [
+        [0, half],
+        [0.06, shoulder],
+        [0.3, -half],
+        [0.7, -half],
+        [0.94, shoulder],
+        [1, half],
+      ],
+    },
+  ]
+})
+
+/** How far the two threads of a strand lie beside its middle. */
+const STRAND = 2
+
+/** Two strands that weave across each other, each of two threads, and a single one along the middle. */
+export const sewBraid = stamped('braid', ({ half, repeat, figure }) => {
+  const strand = (side: 1 | -1, shift: number): Drawing => {
+    const wave = Array.from(
+      { length: 9 },
+      (_, i): StampPoint => [i / 8, side * (half - STRAND) * Math.sin((i * Math.PI) / 4) + shift],
+    )
+    return { length: 4 * figure, needles: () => wave }
+  }
+  return [strand(1, -STRAND), strand(1, STRAND), strand(-1, -STRAND), strand(-1, STRAND), rail(repeat, 0)]
+})

@@ -1,0 +1,29 @@
+import type { Line } from '../body'
+import { BAND_CROSSINGS, sewBandBorder } from '../columns/sew-band'
+import { sewPattern } from '../lines/repeats'
+import { SHORTEST_STITCH } from '../thread'
+
+/** A zigzag so wide apart that its stitches can lean towards corners one by one. A closer one turns them like a satin. */
+export function sewZigzagBorder(line: Line): void {
+  const { pitch, width, pull, jagged } = line.settings
+  const crossing = pitch / BAND_CROSSINGS
+  if (crossing < SHORTEST_STITCH || jagged || line.corners.some(({ settings }) => settings.style)) {
+    sewBandBorder(line)
+    return
+  }
+  const half = (width + pull) / 2
+  sewPattern(line, {
+    reach: half,
+    mitred: true,
+    drawings: [
+      {
+        length: 2 * crossing,
+        seam: 0.25,
+        needles: () => [
+          [0, half],
+          [0.5, -half],
+        ],
+      },
+    ],
+  })
+}

@@ -1,0 +1,81 @@
+// Drawings that repeat along a line. Each stretch between two corners holds a whole number of them.
+import type { Point } from '../../../src/shared/geometry/point'
+import { ringLength } from '../../../src/shared/geometry/ring'
+import type { Line } from '../body'
+import { SHORTEST_STITCH } from '../thread'
+import { type TrackLeg, trackLegs } from './track'
+
+/** A needle point of a drawing: how far along, in repeats, and how far to the right of the line, in document units. */
+export type StampPoint = readonly [along: number, beside: number]
+
+export interface Repeat {
+  /** Counted along the whole line. */
+  index: number
+  /** Whether it is the first or the last one between two corners. */
+  first: boolean
+  last: boolean
+}
+
+export interface Drawing {
+  /** The length of one repeat; it is stretched or squeezed until a whole number fits. */
+  length: number
+  needles: (repeat: Repeat) => readonly StampPoint[]
+  /** Where in a repeat the drawing crosses the line: a closed line begins and ends there, so that no stitch shows. */
+  seam?: number
+}
+
+export interface Pattern {
+  /** How far the drawings reach beside the line. */
+  reach: number
+  /** Their places beside the line meet on the diagonals of corners; else they stay square to the line. */
+  mitred?: true
+  /** Sewn one after another, each along the whole line. */
+  drawings: readonly Drawing[]
+}
+
+/** A small contour has at least so many repeats, and its drawings are up to half as large. */
+const LEAST_REPEATS = 6
+
+export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): void {
+  const { points, closed, thread } = line
+  const longest = Math.max(...drawings.map(({ length }) => length))
+  const scale = closed ? Math.min(1, Math.max(0.5, ringLength(points) / longest / LEAST_REPEATS)) : 1
+  const legs = trackLegs(line, reach * scale, mitred)
+  for (const { length, needles, seam = 0 } of drawings) {
+    let index = 0
+    legs.forEach((leg, i) => {
+      const from = i === 0 && !leg.start ? seam : 0
+      const to = i === legs.length - 1 && !leg.end ? seam : 0
+      const count = Math.max(1, Math.round(leg.length / length / scale + from - to))
+      const repeat = leg.length / (count - from + to)
+      for (let k = 0; k < count + to; k++) {
+        for (const [along, beside] of needles({ index: index++, first: k === 0, last: k === count - 1 })) {
+          if (seam > 0 && (k + along < from || k + along > count + to)) continue
+          const { x, y } = placeOn(legs, i, (k + along - from) * repeat, beside * scale, closed)
+          // Squeezed drawings do without needle points that would lie in a heap.
+          if (Math.hypot(x - thread.x, y - thread.y) < SHORTEST_STITCH) continue
+          thread.to(x, y)
+        }
+      }
+    })
+  }
+}
+
+/** What reaches beyond the end of a leg lies on the next one. */
+function placeOn(
+  legs: readonly TrackLeg[],
+  leg: number,
+  along: number,
+  beside: number,
+  closed: boolean,
+): Point {
+  const { length } = legs[leg]
+  if (along > length && (closed || leg < legs.length - 1)) {
+    return legs[(leg + 1) % legs.length].at(along - length, beside)
+  }
+  if (along < 0 && (closed || leg > 0)) {
+    const before = legs[(leg || legs.length) - 1]
+    return before.at(before.length + along, beside)
+  }
+  return legs[leg].at(along, beside)
+}

@@ -1,0 +1,91 @@
+// Lines with figures threaded on them like beads: motifs and knots, with a run between them.
+import { angleVector, vectorAngle } from '../../../src/shared/geometry/angle'
+import { vectorBetween } from '../../../src/shared/geometry/vector'
+import type { Line } from '../body'
+import { BAND_STEP } from '../columns/band'
+import { motifNeedles, motifOf } from '../motifs/motif'
+import type { Thread } from '../thread'
+import { runningPoints } from './running'
+import { figureScale } from './stamped'
+import { type TrackCorner, type TrackLeg, trackLegs } from './track'
+
+/** Stitches between the figures. */
+const STITCH = 22
+
+const MOTIF = 50
+const MOTIFS_APART = 80
+/** Where motifs have no room beside the corners of a small shape, smaller ones are taken. */
+const SMALLER = [1, 0.8, 0.65, 0.5]
+
+export function sewMotifLine(line: Line): void {
+  const { thread, settings } = line
+  const motif = motifOf(settings.patternId)
+  const usual = MOTIF * figureScale(line)
+  const legs = trackLegs(line, usual / 2)
+  const length = (some: readonly TrackLeg[]) => some.reduce((sum, leg) => sum + leg.length, 0)
+  const fits = (size: number) =>
+    length(legs.filter((leg) => motifPlaces(leg, size).length > 0)) > length(legs) / 2
+  const size = usual * (SMALLER.find((share) => fits(usual * share)) ?? 1)
+  for (const leg of legs) {
+    let at = 0
+    for (const place of motifPlaces(leg, size)) {
+      const end = place + size / 2
+      runAlong(thread, leg, at, place - size / 2)
+      for (const { x, y } of motifNeedles(motif, leg.at(place - size / 2), leg.at(end))) thread.to(x, y)
+      at = end
+    }
+    runAlong(thread, leg, at, leg.length)
+  }
+}
+
+function motifPlaces({ length, start, end }: TrackLeg, size: number): number[] {
+  const apart = (MOTIFS_APART / MOTIF) * size
+  const clear = (corner: TrackCorner | null) => (corner ? (size / 2) * (corner.slant + 0.8) : apart / 2)
+  const places = spreadPlaces(clear(start), length - clear(end), size, apart)
+  return places.length === 0 && !start && !end && length > size * 1.1 ? [length / 2] : places
+}
+
+/** The middles of figures of a size, spread evenly from one place to another. */
+export function spreadPlaces(from: number, to: number, size: number, apart: number): number[] {
+  const room = to - from
+  if (room < 0) return []
+  const gaps = Math.min(Math.round(room / apart), Math.floor(room / (1.2 * size)))
+  return Array.from({ length: gaps + 1 }, (_, i) => from + (gaps > 0 ? (room * i) / gaps : room / 2))
+}
+
+const KNOT = 15
+const KNOTS_APART = 50
+const KNOT_POINTS = 9
+
+/** Knots along a thin line, one at each corner and each end. */
+export function sewCandlewicking(line: Line): void {
+  const { thread } = line
+  const apart = KNOTS_APART * figureScale(line)
+  trackLegs(line, KNOT / 2).forEach((leg, i) => {
+    if (i === 0 && !line.closed) sewKnot(thread, leg, 0)
+    const gaps = Math.max(1, Math.round(leg.length / apart))
+    for (let k = 1; k <= gaps; k++) {
+      const place = (leg.length * k) / gaps
+      runAlong(thread, leg, place - leg.length / gaps + KNOT / 2, place - KNOT / 2)
+      sewKnot(thread, leg, place)
+    }
+  })
+}
+
+/** A star of stitches that cross near its middle, where they pile up into a dome. It begins and ends on its far side. */
+function sewKnot(thread: Thread, leg: TrackLeg, place: number): void {
+  const ahead = vectorAngle(vectorBetween(leg.at(place - KNOT / 2), leg.at(place + KNOT / 2)))
+  const middle = leg.at(place)
+  for (let i = 0; i <= KNOT_POINTS; i++) {
+    const point = angleVector(ahead + (i * 4 * 360) / KNOT_POINTS, KNOT / 2)
+    thread.to(middle.x + point.x, middle.y + point.y)
+  }
+}
+
+/** A run from one place on a leg, where the thread is, to another. */
+export function runAlong(thread: Thread, leg: TrackLeg, from: number, to: number): void {
+  const steps = Math.max(1, Math.round((to - from) / BAND_STEP))
+  const line = Array.from({ length: steps + 1 }, (_, i) => leg.at(from + ((to - from) * i) / steps))
+  const begun = thread.count > 0 ? 1 : 0
+  for (const { x, y } of runningPoints(line, false, STITCH).slice(begun)) thread.to(x, y)
+}
