@@ -1,13 +1,11 @@
 // Every machine file, and every check of what a machine file will hold, starts from this plan of a design.
 import type { ConnectorSummary } from '../../shared/connectors/connector-plan'
-import type { SewnBlock } from '../../shared/connectors/sewn-block'
 import { type ConnectorSettings, defaultConnectorSettings } from '../../shared/document/connector-settings'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { flatPoints } from '../../shared/geometry/flat-points'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { compute } from '../compute'
 import { type GeneratedShape, type GeneratedShapes, generateEmittableShapes } from './generate-stitches'
-import { stitchBlocks } from './stitch-blocks'
+import { sewnBlock, stitchBlocks } from './stitch-blocks'
 import type { EngineCall } from './stitch-memo'
 
 export interface PlannedStitchBlocks {
@@ -34,10 +32,3 @@ export async function planBlocks(
   const planned = await compute('planConnectorsForBlocks', generated.map(sewnBlock), connectorSettings)
   return { blocks: stitchBlocks(generated, planned), summary: planned.plan.summary }
 }
-
-const sewnBlock = ({ shape, result }: GeneratedShape): SewnBlock => ({
-  shape,
-  body: flatPoints(result.stitches ?? []),
-  border: flatPoints(result.border_stitches ?? []),
-  borderBreaks: result.border_breaks,
-})

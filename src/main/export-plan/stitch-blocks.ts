@@ -1,11 +1,21 @@
 // Objects with their stitches and connectors as the blocks that a machine file is made of.
 import type { BlockConnectors, CutTies, LeadIn } from '../../shared/connectors/connector-plan'
 import type { PlannedBlocks } from '../../shared/connectors/plan-blocks'
+import type { SewnBlock } from '../../shared/connectors/sewn-block'
+import { flatPoints } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import type { BlockLeadIn, BlockTies, ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { foamStopIndex } from '../../shared/puff/order'
 import { threadChartLabel } from '../../shared/threads/charts'
 import type { GeneratedShape } from './generate-stitches'
+
+/** An object as the connector planner takes it. */
+export const sewnBlock = ({ shape, result }: GeneratedShape): SewnBlock => ({
+  shape,
+  body: flatPoints(result.stitches),
+  border: flatPoints(result.border_stitches ?? []),
+  borderBreaks: result.border_breaks,
+})
 
 export function stitchBlocks(
   generated: readonly GeneratedShape[],

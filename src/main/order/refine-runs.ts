@@ -4,14 +4,15 @@ import { lettersStayTogether } from './colour-runs'
 import { exactRun } from './exact-run'
 import { longRun } from './long-run'
 import { RunGaps } from './run-gaps'
-import type { SewObjects, TravelTest } from './sew-objects'
+import type { SewObjects } from './sew-objects'
+import type { TravelTest } from './travels'
 
 /** Longer runs have too many orders to try each. */
 const EXACT_RUN_MAX = 9
 
 /** The order with each colour run rearranged where words and covers allow it. */
 export function refineColorRuns(objects: SewObjects, order: readonly number[]): number[] {
-  const testOf = objects.travelTests(order)
+  const testOf = objects.travels.testsIn(order)
   let pen: Point = { x: 0, y: 0 }
   return objects.colourRuns(order).flatMap((run) => {
     const rearranged = orderColorGroup(objects, run, pen, testOf(run))

@@ -1,5 +1,6 @@
 import { type Point, pointDistance } from '../../shared/geometry/point'
-import type { ObjectEnds, TravelTest, TrimCost } from './sew-objects'
+import type { ObjectEnds, TrimCost } from './sew-objects'
+import type { TravelTest } from './travels'
 
 /**
  * A place in a run: the object times two, plus one when it is sewn from its exit to its entry. The run begins at the

@@ -1,0 +1,43 @@
+// Sewing order and connectors of designs with 200 objects in 8 colours, on stitches of the real engine: what optimising
+// saves, what can be seen of the travels, and how long it all takes.
+import { stitchBlocks } from '../src/main/export-plan/stitch-blocks'
+import { colourChangeCount } from '../src/main/order/colour-runs'
+import { sewingOrder } from '../src/main/order/optimize'
+import { defaultConnectorSettings } from '../src/shared/document/connector-settings'
+import type { Shape } from '../src/shared/document/shape'
+import { measure, report } from './measure'
+import { bareTravels } from './order/bare-travels'
+import { garden, patchwork } from './order/designs'
+import { endpointsOf, planned, sewn } from './order/sewn'
+
+const settings = defaultConnectorSettings()
+
+async function sewIn(name: string, shapes: readonly Shape[]) {
+  const objects = await sewn(shapes)
+  const plan = planned(objects)
+  const changes = colourChangeCount(shapes)
+  const { trimCount } = plan.plan.summary
+  const bare = Math.max(...bareTravels(stitchBlocks(objects, plan)))
+  report(
+    name,
+    `${changes} colour changes, ${trimCount} trims, ${bare.toFixed(1)} mm of a travel on bare cloth`,
+  )
+  if (bare > settings.travelStitchLengthMm + 1) throw new Error('A travel can be seen.')
+  return { objects, changes, trimCount }
+}
+
+for (const [name, shapes] of Object.entries({ Flowers: garden(), Patches: patchwork() })) {
+  const painted = await sewIn(`${name} as painted`, shapes)
+  const endpoints = endpointsOf(painted.objects)
+  const task = { shapes, settings, endpoints, fewestColours: true }
+  const optimised = sewingOrder(task).map((place) => shapes[place])
+  const better = await sewIn(`${name} in the best order`, optimised)
+  if (better.changes >= painted.changes || better.trimCount >= painted.trimCount) {
+    throw new Error('Optimising the order saves nothing.')
+  }
+  await measure(`${name}: finding the order`, () => sewingOrder(task), { runs: 10, warmUp: 2 })
+}
+
+const large = await sewn(garden(235))
+const stitches = large.reduce((sum, { result }) => sum + result.stitches.length, 0)
+await measure(`Planning ${large.length} objects with ${stitches} stitches`, () => planned(large))
