@@ -33,17 +33,19 @@ export type OrderAnswer = {
 /** Without a tab id each means the design in front; one that names a closed design is refused. */
 export const connectorOperations = {
   /** Null while an object has no entry among the stitches, like the runs. */
-  connectorSummary: request<(stitches: DesignStitches, tabId?: string) => ConnectorSummary | null>(),
+  connectorSummary: request<(stitches: DesignStitches, tabId?: string | null) => ConnectorSummary | null>(),
   /** The lines of ties and travels to draw before and after the stitches of each object. */
   connectorRuns:
-    request<(stitches: DesignStitches, tabId?: string) => Readonly<Record<string, ConnectorRuns>> | null>(),
+    request<
+      (stitches: DesignStitches, tabId?: string | null) => Readonly<Record<string, ConnectorRuns>> | null
+    >(),
   /** The box of everything that is sewn; null when nothing is. */
-  sewnExtents: request<(stitches: DesignStitches, tabId?: string) => Box | null>(),
+  sewnExtents: request<(stitches: DesignStitches, tabId?: string | null) => Box | null>(),
   optimizeSewingOrder:
     request<
       (
-        wishes?: { strategy?: 'centreOut'; compactInserts?: readonly CompactInsert[] },
-        tabId?: string,
+        wishes?: { strategy?: 'centreOut'; compactInserts?: readonly CompactInsert[] } | null,
+        tabId?: string | null,
       ) => OrderAnswer
     >(),
 }

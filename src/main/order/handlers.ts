@@ -8,8 +8,8 @@ import { designConnectors } from './design-connectors'
 import { centreOutNow, optimizeSewingOrderNow } from './requests'
 
 /** Kept through every wait: the work stays with the design that it was asked for. */
-function busOf(tabId: string | undefined) {
-  const tab = tabId === undefined ? designTabs.active : designTabs.get(tabId)
+function busOf(tabId: string | null | undefined) {
+  const tab = tabId == null ? designTabs.active : designTabs.get(tabId)
   if (!tab) throw new Error(mainT('errors.designClosed'))
   return tab.bus
 }
@@ -20,7 +20,8 @@ export const connectorHandlers: Handlers<typeof connectorOperations> = {
   connectorRuns: async (stitches, tabId) => (await designConnectors(busOf(tabId).getState(), stitches)).runs,
   sewnExtents: async (stitches, tabId) => (await designConnectors(busOf(tabId).getState(), stitches)).extents,
 
-  async optimizeSewingOrder({ strategy, compactInserts = [] } = {}, tabId) {
+  async optimizeSewingOrder(wishes, tabId) {
+    const { strategy, compactInserts = [] } = wishes ?? {}
     const bus = busOf(tabId)
     if (strategy === 'centreOut') {
       const { result, centreOut } = await centreOutNow(bus)

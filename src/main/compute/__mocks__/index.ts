@@ -1,7 +1,7 @@
 // Tests that say `vi.mock('../compute')` compute on their own thread.
-import { type ComputeFunctions, computeFunctions } from '../functions'
+import { vi } from 'vitest'
+import { computeFunctions } from '../functions'
 
-export const compute = async <Name extends keyof ComputeFunctions>(
-  name: Name,
-  ...values: Parameters<ComputeFunctions[Name]>
-) => (computeFunctions[name] as (...values: unknown[]) => unknown)(...structuredClone(values))
+export const compute = vi.fn(async (name: keyof typeof computeFunctions, ...values: unknown[]) =>
+  (computeFunctions[name] as (...values: unknown[]) => unknown)(...structuredClone(values)),
+)
