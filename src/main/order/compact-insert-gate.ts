@@ -5,7 +5,7 @@ import type { SewEndpoints } from '../../shared/document/commands/document-paylo
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { SewAttributes } from '../../shared/document/sew-attributes'
 import { generateEmittableShapes } from '../export-plan/generate-stitches'
-import { type EngineCall, StitchMemo } from '../export-plan/stitch-memo'
+import type { EngineCall } from '../export-plan/stitch-memo'
 import { predictedOrder } from './background-order'
 import { countsNoWorse, countsOf, type OrderCounts } from './order-counts'
 
@@ -28,17 +28,11 @@ export interface SewOrderChoice {
   readonly endpoints: SewEndpoints | undefined
 }
 
-/** Sews a design in memory in both orders and takes the better; of equals the one with fewer colours. */
+/**
+ * Sews a design in memory in both orders and takes the better; of equals the one with fewer colours. The call should
+ * remember stitches: most objects are the same in both.
+ */
 export async function chooseSewOrder(
-  design: DesignDocument,
-  engine: EngineCall,
-  known?: SewEndpoints,
-): Promise<SewOrderChoice> {
-  const call = new StitchMemo(undefined, true).wrap(engine)
-  return chosenOrder(design, call, known)
-}
-
-async function chosenOrder(
   design: DesignDocument,
   call: EngineCall,
   known?: SewEndpoints,
@@ -69,16 +63,15 @@ export interface CompactInsertVerdict {
 export async function settleCompactInserts(
   design: DesignDocument,
   inserts: readonly CompactInsert[],
-  engine: EngineCall,
+  call: EngineCall,
 ): Promise<CompactInsertVerdict> {
-  const call = new StitchMemo(undefined, true).wrap(engine)
   const attributes = new Map(inserts.map(({ shapeId, without }) => [shapeId, without]))
   const plain = {
     ...design,
-    shapes: design.shapes.map((shape) => ({
-      ...shape,
-      sewAttributes: attributes.get(shape.id) ?? shape.sewAttributes,
-    })),
+    shapes: design.shapes.map((shape) => {
+      const sewAttributes = attributes.get(shape.id)
+      return sewAttributes ? { ...shape, sewAttributes } : shape
+    }),
   }
   const [satin, without] = [await measureOrdered(design, call), await measureOrdered(plain, call)]
   const keep = countsNoWorse(satin.counts, without.counts)
@@ -95,7 +88,7 @@ export async function settleCompactInserts(
 
 /** How a design sews in the order that it would be given. */
 async function measureOrdered(design: DesignDocument, call: EngineCall) {
-  const choice = await chosenOrder(design, call)
+  const choice = await chooseSewOrder(design, call)
   const counts = choice.counts ?? (await countsOf(design, await predictedOrder(design, choice), call))
   return { ...choice, counts }
 }

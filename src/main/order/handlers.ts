@@ -1,11 +1,9 @@
 import type { connectorOperations } from '../../bridge/connectors'
 import type { Handlers } from '../../bridge/operation'
-import { callSidecar } from '../engine-client'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
-import { settleCompactInserts } from './compact-insert-gate'
 import { designConnectors } from './design-connectors'
-import { centreOutNow, optimizeSewingOrderNow } from './requests'
+import { centreOutNow, optimizeSewingOrderNow, optimizeWithCompactInserts } from './requests'
 
 /** Kept through every wait: the work stays with the design that it was asked for. */
 function busOf(tabId: string | null | undefined) {
@@ -27,13 +25,9 @@ export const connectorHandlers: Handlers<typeof connectorOperations> = {
       const { result, centreOut } = await centreOutNow(bus)
       return result.ok ? { ok: true, centreOut } : { ok: false, error: result.error, centreOut }
     }
-    const settled = compactInserts.length
-      ? await settleCompactInserts(bus.getState(), compactInserts, callSidecar)
-      : undefined
-    if (settled?.revertUpdates.length) {
-      bus.dispatch({ type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
-    }
-    const result = await optimizeSewingOrderNow(bus, settled)
+    const result = compactInserts.length
+      ? await optimizeWithCompactInserts(bus, compactInserts)
+      : await optimizeSewingOrderNow(bus)
     return result.ok ? { ok: true } : { ok: false, error: result.error }
   },
 }

@@ -1,13 +1,15 @@
 // Brings the objects of an open design into a better sewing order, as one step that can be undone.
-import type { CentreOutReport } from '../../bridge/connectors'
+import type { CentreOutReport, CompactInsert } from '../../bridge/connectors'
 import type { DispatchResult } from '../../shared/document/commands'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
+import type { DesignDocument } from '../../shared/document/design-document'
 import type { CommandBus } from '../document/command-bus'
 import { callSidecar } from '../engine-client'
+import { type EngineCall, StitchMemo } from '../export-plan/stitch-memo'
 import { log } from '../log/log'
 import { predictedOrder } from './background-order'
 import { colourChangeCount } from './colour-runs'
-import { chooseSewOrder, endpointsOf } from './compact-insert-gate'
+import { chooseSewOrder, endpointsOf, settleCompactInserts } from './compact-insert-gate'
 
 /** What is known already about how the design sews. */
 export interface KnownSewing {
@@ -15,12 +17,16 @@ export interface KnownSewing {
   readonly fewestColours?: boolean
 }
 
+/** One job has no object stitched twice, and those whose covers change nothing only once in all orders. */
+const rememberingEngine = (): EngineCall => new StitchMemo(undefined, true).wrap(callSidecar)
+
 export async function optimizeSewingOrderNow(
   bus: CommandBus,
   known: KnownSewing = {},
+  call = rememberingEngine(),
 ): Promise<DispatchResult> {
-  const endpoints = known.endpoints ?? (await endpointsOf(bus.getState(), callSidecar))
-  const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus, endpoints))
+  const endpoints = known.endpoints ?? (await endpointsOf(bus.getState(), call))
+  const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus.getState(), call, endpoints))
   await predictedOrder(bus.getState(), { endpoints, fewestColours })
   return bus.dispatch({
     type: 'OptimizeSewingOrder',
@@ -28,13 +34,30 @@ export async function optimizeSewingOrderNow(
   })
 }
 
-async function isWorthFewestColours(bus: CommandBus, endpoints: SewEndpoints | undefined): Promise<boolean> {
+async function isWorthFewestColours(
+  design: DesignDocument,
+  call: EngineCall,
+  endpoints: SewEndpoints | undefined,
+): Promise<boolean> {
   try {
-    return (await chooseSewOrder(bus.getState(), callSidecar, endpoints)).fewestColours
+    return (await chooseSewOrder(design, call, endpoints)).fewestColours
   } catch (error) {
     log.warn('[optimize] could not measure the fewest-colour order (keeping the greedy):', error)
     return false
   }
+}
+
+/** The same after small satins have shown that they sew no worse than what they replace, or have gone. */
+export async function optimizeWithCompactInserts(
+  bus: CommandBus,
+  inserts: readonly CompactInsert[],
+): Promise<DispatchResult> {
+  const call = rememberingEngine()
+  const settled = await settleCompactInserts(bus.getState(), inserts, call)
+  if (settled.revertUpdates.length > 0) {
+    bus.dispatch({ type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
+  }
+  return optimizeSewingOrderNow(bus, settled, call)
 }
 
 /** Orders what an import has added. The objects that were there before keep their places, and are sewn first. */
@@ -46,11 +69,9 @@ export async function optimizeAddedObjectsOnly(
   const kept = design.shapes.filter(({ id }) => existingIds.has(id))
   const added = { ...design, shapes: design.shapes.filter(({ id }) => !existingIds.has(id)) }
   if (added.shapes.length < 2) return
-  const endpoints = await endpointsOf(added, callSidecar)
-  const fewestColours = await chooseSewOrder(added, callSidecar, endpoints).then(
-    (choice) => choice.fewestColours,
-    () => false,
-  )
+  const call = rememberingEngine()
+  const endpoints = await endpointsOf(added, call)
+  const fewestColours = await isWorthFewestColours(added, call, endpoints)
   const ordered = await predictedOrder(added, { endpoints, fewestColours })
   bus.dispatch({ type: 'ReorderShapes', payload: { order: [...kept, ...ordered].map(({ id }) => id) } })
 }
