@@ -140,7 +140,8 @@ function stepStatistics(needles: Float64Array) {
   return {
     longestMm: longest / 10,
     coincident,
-    shortPct: needles.length > 0 ? (200 * short) / needles.length : 0,
+    // The share of a whole design: a few short steps are nothing in an object of a few stitches.
+    shortPct: (100 * short) / Math.max(100, needles.length / 2),
     shortStreak,
     shortClustered,
   }

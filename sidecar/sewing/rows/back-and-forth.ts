@@ -65,7 +65,9 @@ export function sewCell(
     if (before < 0) {
       space.place(begin, v[row])
     } else if (du * du + dv * dv < foldedTurn * foldedTurn) {
-      space.place((begin + end) / 2, (v[row] + endV) / 2)
+      const between = (before + index) >> 1
+      if (between === before || between === index) space.place((begin + end) / 2, (v[row] + endV) / 2)
+      else space.place((low ? from : to)[cell.spans[between]], v[cell.row + between])
     } else {
       space.place(end, endV)
       thread.to(space.x, space.y)

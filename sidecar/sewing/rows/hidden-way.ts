@@ -105,6 +105,8 @@ function waysGates(
       for (let k = enterAt; k !== leaveAt + step; k += step) pass(cell, k)
     } else if (i < way.length - 1) {
       pass(cell, dipRow(rows, cell, enter))
+    } else if (i > 0) {
+      pass(cell, leaveAt)
     }
   }
   return { gates, gateRows }

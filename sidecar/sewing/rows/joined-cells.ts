@@ -26,6 +26,8 @@ export interface CellWork {
 
 /** Stitch length of hidden runs, in document units. */
 const HIDDEN_RUN = 25
+/** How far it may run beside its line. */
+const STRAIGHT_WITHIN = 1.5
 
 /**
  * Begins where the thread is and ends at `exit` when one is given. The ways from cell to cell lead through cells whose
@@ -142,8 +144,12 @@ export function runAlong(thread: Thread, space: RowSpace, from: RowPlace, line: 
     const du = line[i] - u
     const dv = line[i + 1] - v
     const length = Math.hypot(du, dv)
-    // Where the line bends in tiny steps it needs no needle point at each.
-    if (length < HIDDEN_RUN / 2 && i < line.length - 2) continue
+    // Where the line bends gently in tiny steps it needs no needle point at each.
+    if (length < HIDDEN_RUN / 2 && i < line.length - 2) {
+      const nextU = line[i + 2] - u
+      const nextV = line[i + 3] - v
+      if (Math.abs(du * nextV - dv * nextU) < STRAIGHT_WITHIN * Math.hypot(nextU, nextV)) continue
+    }
     const parts = Math.max(1, Math.round(length / HIDDEN_RUN))
     for (let k = 1; k <= parts; k++) {
       space.place(u + (du * k) / parts, v + (dv * k) / parts)
