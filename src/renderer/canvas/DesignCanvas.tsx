@@ -1,0 +1,107 @@
+import type Konva from 'konva'
+import { useEffect, useRef } from 'react'
+import { Layer, Stage } from 'react-konva'
+import { useIsPlayerArmed } from '../player/shown-sequence'
+import { provideCanvas } from '../view/canvas-handle'
+import { useViewMode } from '../view/view-mode'
+import { CanvasControls } from './controls/CanvasControls'
+import { GuideMoveSurface, MeasureLabel, SwapNote } from './controls/OverCanvas'
+import { Rulers } from './controls/Rulers'
+import styles from './DesignCanvas.module.css'
+import { DraftMarks } from './drafts/DraftMarks'
+import { GhostOutlines, MeasureLine, SketchStroke } from './drafts/DragMarks'
+import { useCursor } from './gestures/cursor'
+import { followPointer } from './gestures/follow-pointer'
+import { followSpaceKey } from './gestures/space-key'
+import { Cloth } from './ground/Cloth'
+import { Grid } from './ground/Grid'
+import { GuidePicture } from './ground/GuidePicture'
+import { Hoop } from './ground/Hoop'
+import { NodeHandles } from './nodes/NodeHandles'
+import { ObjectBodies } from './objects/ObjectBodies'
+import { HighlightedOutlines, Marquee, SelectedOutlines } from './selection/SelectionMarks'
+import { AngleGuides, CutMarkers, EntryExitMarks } from './sewing-marks/SewingMarks'
+import { NeedleMark } from './stitches/NeedleMark'
+import { StitchLayer } from './stitches/StitchLayer'
+import { SelectionBox, SnapGuides } from './transform/TransformMarks'
+import { followArrowKeys } from './view/arrow-keys'
+import { canvasHandle } from './view/canvas-handle'
+import { followStageView } from './view/stage-view'
+import { useCanvasSize } from './view/view'
+import { followWheel } from './view/wheel'
+
+/** The hoop with the design on it, and everything that is done there by hand. Each part of it looks after itself. */
+export function DesignCanvas() {
+  const frame = useRef<HTMLDivElement>(null)
+  const drawing = useRef<HTMLDivElement>(null)
+  const stage = useRef<Konva.Stage>(null)
+
+  useEffect(() => {
+    const stops = [
+      followStageView(stage.current!, frame.current!),
+      followWheel(frame.current!),
+      followPointer(drawing.current!),
+      followSpaceKey(),
+      followArrowKeys(),
+      provideCanvas(canvasHandle(stage.current!)),
+    ]
+    return () => {
+      for (const stop of stops.reverse()) stop()
+    }
+  }, [])
+
+  return (
+    <div ref={frame} className={styles.canvas}>
+      <div ref={drawing} className={styles.drawing} style={{ cursor: useCursor() }}>
+        <Stage ref={stage} {...useCanvasSize()} listening={false}>
+          <DesignLayers />
+        </Stage>
+      </div>
+      <GuideMoveSurface />
+      <MeasureLabel />
+      <Rulers />
+      <SwapNote />
+      <CanvasControls />
+    </div>
+  )
+}
+
+/** From the cloth up. Whatever lies in one layer is drawn together. */
+function DesignLayers() {
+  const mode = useViewMode()
+  const isPlaying = useIsPlayerArmed()
+  const isRealistic = mode === 'realistic'
+  const bodyMode = isPlaying ? 'stitch' : mode
+  return (
+    <>
+      <Layer name="ground" listening={false}>
+        <Cloth />
+        <Grid />
+        <Hoop />
+        <GuidePicture isOnTop={false} isPlaying={isPlaying} />
+      </Layer>
+      <StitchLayer />
+      <Layer name="objects" listening={false}>
+        <ObjectBodies mode={bodyMode} areFinished />
+        <GuidePicture isOnTop isPlaying={isPlaying} />
+        <ObjectBodies mode={bodyMode} areFinished={false} />
+      </Layer>
+      <Layer name="marks" listening={false}>
+        <HighlightedOutlines />
+        <SelectedOutlines />
+        <AngleGuides />
+        {!isRealistic && <CutMarkers />}
+        {!isRealistic && <EntryExitMarks />}
+        <NodeHandles />
+        <DraftMarks />
+        <GhostOutlines />
+        <SketchStroke />
+        <MeasureLine />
+        <Marquee />
+        <SnapGuides />
+        <SelectionBox />
+        <NeedleMark />
+      </Layer>
+    </>
+  )
+}

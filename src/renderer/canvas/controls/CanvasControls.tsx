@@ -1,0 +1,109 @@
+import { useEffect, useRef } from 'react'
+import { useSelection } from '../../document/selection'
+import { useTranslation } from '../../localisation'
+import { classes, platformText, tipAttributes } from '../../ui'
+import { centreOnHoop, useScale, zoomStepTo, zoomTo } from '../view/view'
+import styles from './CanvasControls.module.css'
+import { holdArrow, stepOnce, type Way } from './held-arrow'
+
+type Direction = 'up' | 'left' | 'right' | 'down'
+
+const ARROWS: readonly (Way & { direction: Direction })[] = [
+  { direction: 'up', x: 0, y: -1 },
+  { direction: 'left', x: -1, y: 0 },
+  { direction: 'right', x: 1, y: 0 },
+  { direction: 'down', x: 0, y: 1 },
+]
+
+/** Moves the selection or the view, and zooms, for hands without a wheel or arrow keys. */
+export function CanvasControls() {
+  return (
+    // The keyboard focus stays where it is, so that keys keep reaching the canvas.
+    // biome-ignore lint/a11y/noStaticElementInteractions: only the buttons in it are pressed
+    <div className={styles.controls} onMouseDown={(event) => event.preventDefault()}>
+      <ArrowPad />
+      <ZoomRow />
+    </div>
+  )
+}
+
+function ArrowPad() {
+  const { t } = useTranslation()
+  const moves = useSelection().length > 0
+  const letGo = useRef(() => {})
+  const stop = () => letGo.current()
+  useEffect(() => {
+    const release = () => letGo.current()
+    window.addEventListener('blur', release)
+    return () => {
+      window.removeEventListener('blur', release)
+      release()
+    }
+  }, [])
+  return (
+    <div className={styles.pad}>
+      <button
+        type="button"
+        className={styles.centre}
+        onClick={centreOnHoop}
+        {...tipAttributes({ tip: t('canvas.centre') })}
+        aria-label={t('canvas.centre')}
+      >
+        <svg viewBox="0 0 16 16" aria-hidden="true">
+          <circle cx="8" cy="8" r="3.5" />
+          <path d="M8 1.5v3M8 11.5v3M1.5 8h3M11.5 8h3" />
+        </svg>
+      </button>
+      {ARROWS.map(({ direction, ...way }) => {
+        const label = t(`canvas.${moves ? 'padMove' : 'padPan'}.${direction}`)
+        return (
+          <button
+            key={direction}
+            type="button"
+            className={classes(styles[direction], moves && styles.moves)}
+            aria-label={label}
+            {...tipAttributes({ tip: label })}
+            onPointerDown={(event) => {
+              if (event.button !== 0) return
+              event.preventDefault()
+              stop()
+              event.currentTarget.setPointerCapture(event.pointerId)
+              letGo.current = holdArrow(way, event.shiftKey)
+            }}
+            onPointerUp={stop}
+            onPointerCancel={stop}
+            onLostPointerCapture={stop}
+            // A press with the pointer has made its step already.
+            onClick={({ detail, shiftKey }) => detail === 0 && stepOnce(way, shiftKey)}
+          >
+            <svg viewBox="0 0 16 16" aria-hidden="true">
+              <path d="M8 5l4 5H4z" />
+            </svg>
+          </button>
+        )
+      })}
+    </div>
+  )
+}
+
+function ZoomRow() {
+  const { t } = useTranslation()
+  const scale = useScale()
+  const tip = (key: 'zoomOut' | 'zoomChip' | 'zoomIn') => {
+    const text = platformText(t(`canvas.${key}`))
+    return { ...tipAttributes({ tip: text }), 'aria-label': text }
+  }
+  return (
+    <div className={styles.zoom}>
+      <button type="button" onClick={() => zoomStepTo(-1)} {...tip('zoomOut')}>
+        −
+      </button>
+      <button type="button" className={styles.chip} onClick={() => zoomTo(1)} {...tip('zoomChip')}>
+        {Math.round(scale * 100)}%
+      </button>
+      <button type="button" onClick={() => zoomStepTo(1)} {...tip('zoomIn')}>
+        +
+      </button>
+    </div>
+  )
+}

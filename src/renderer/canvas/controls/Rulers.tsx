@@ -1,0 +1,43 @@
+import { useLayoutEffect, useRef } from 'react'
+import { useAppearance } from '../../theme/appearance-store'
+import { designPixelRatio, useUiZoom } from '../../theme/ui-zoom'
+import { UNIT_SUFFIX } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { useViewToggles } from '../../view/view-toggles'
+import { useCanvasSize, useView } from '../view/view'
+import { drawRuler, rulerTicks } from './draw-ruler'
+import styles from './Rulers.module.css'
+
+export const Rulers = () => (useViewToggles().rulers ? <BothRulers /> : null)
+
+function BothRulers() {
+  const { scale, x, y } = useView()
+  const { width, height } = useCanvasSize()
+  return (
+    <div className={styles.rulers}>
+      <Ruler isLevel scale={scale} offset={x} length={width} />
+      <Ruler isLevel={false} scale={scale} offset={y} length={height} />
+      <div className={styles.corner}>{UNIT_SUFFIX[useUnitSystem()]}</div>
+    </div>
+  )
+}
+
+interface RulerProps {
+  isLevel: boolean
+  scale: number
+  offset: number
+  length: number
+}
+
+function Ruler({ isLevel, scale, offset, length }: RulerProps) {
+  const canvas = useRef<HTMLCanvasElement>(null)
+  const unit = useUnitSystem()
+  const appearance = useAppearance()
+  const uiZoom = useUiZoom()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: theme and interface zoom change how it looks
+  useLayoutEffect(() => {
+    const ticks = rulerTicks(unit, scale, offset, length)
+    drawRuler(canvas.current!, { isLevel, length, pixelRatio: designPixelRatio(), unit, ticks })
+  }, [isLevel, scale, offset, length, unit, appearance, uiZoom])
+  return <canvas ref={canvas} className={styles.ruler} />
+}

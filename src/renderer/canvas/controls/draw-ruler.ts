@@ -1,0 +1,68 @@
+// A ruler along an edge of the canvas. Its 0 is the corner of the hoop.
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import { tickLabel, tickStepMm, type UnitSystem } from '../../units/lengths'
+
+export const RULER_PX = 22
+/** Labels need so much room, and ticks at least so much. */
+const LABEL_PX = 55
+const TICK_PX = 5
+
+export interface Tick {
+  readonly mm: number
+  /** In pixels from the start of the ruler. */
+  readonly at: number
+  readonly isMajor: boolean
+}
+
+/** What a ruler of that length shows; `offset` is where its 0 lies. */
+export function rulerTicks(unit: UnitSystem, scale: number, offset: number, length: number): Tick[] {
+  const pxPerMm = scale * UNITS_PER_MM
+  const major = tickStepMm(unit, pxPerMm, LABEL_PX)
+  const parts = (major / 5) * pxPerMm >= TICK_PX ? 5 : 2
+  const step = major / parts
+  const first = Math.floor(-offset / pxPerMm / step)
+  const last = Math.ceil((length - offset) / pxPerMm / step)
+  return Array.from({ length: Math.max(0, last - first + 1) }, (_, i) => {
+    const mm = (first + i) * step
+    return { mm, at: mm * pxPerMm + offset, isMajor: (first + i) % parts === 0 }
+  }).filter(({ at }) => at >= -1 && at <= length + 1)
+}
+
+interface Ruler {
+  readonly isLevel: boolean
+  readonly length: number
+  readonly pixelRatio: number
+  readonly unit: UnitSystem
+  readonly ticks: readonly Tick[]
+}
+
+export function drawRuler(canvas: HTMLCanvasElement, ruler: Ruler): void {
+  const { isLevel, length, pixelRatio, unit, ticks } = ruler
+  const [width, height] = isLevel ? [length, RULER_PX] : [RULER_PX, length]
+  canvas.width = Math.max(1, Math.round(width * pixelRatio))
+  canvas.height = Math.max(1, Math.round(height * pixelRatio))
+  canvas.style.width = `${width}px`
+  canvas.style.height = `${height}px`
+  const context = canvas.getContext('2d')
+  if (!context || length <= 1) return
+
+  context.scale(pixelRatio, pixelRatio)
+  context.fillStyle = getComputedStyle(canvas).color
+  context.font = '9px "Inter Variable", system-ui, sans-serif'
+  for (const { mm, at, isMajor } of ticks) {
+    const place = Math.round(at * pixelRatio) / pixelRatio
+    const tick = RULER_PX * (isMajor ? 0.55 : 0.28)
+    context.globalAlpha = isMajor ? 0.85 : 0.4
+    if (isLevel) context.fillRect(place, RULER_PX - tick, 1, tick)
+    else context.fillRect(RULER_PX - tick, place, tick, 1)
+    if (!isMajor) continue
+    context.save()
+    if (isLevel) context.translate(place + 3, 9)
+    else {
+      context.translate(9, place - 3)
+      context.rotate(-Math.PI / 2)
+    }
+    context.fillText(tickLabel(mm, unit), 0, 0)
+    context.restore()
+  }
+}

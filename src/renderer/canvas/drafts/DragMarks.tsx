@@ -1,0 +1,72 @@
+import { useStore } from 'zustand'
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { getTool } from '../../tools'
+import { formatSize } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { Painted } from '../pen/Painted'
+import { useCanvasTheme } from '../theme'
+import { MEASURE } from './inks'
+import { measure } from './measuring'
+import { ghost } from './placing'
+import { sketch } from './sketching'
+
+const DASH = [6, 4]
+/** Document units: a smaller shape is not worth a size. */
+const SMALLEST_SIZED = 2
+
+/** A shape in the size that it is being dragged out to. */
+export function GhostOutlines() {
+  const { outlines } = useStore(ghost)
+  const { accent } = useCanvasTheme()
+  const unit = useUnitSystem()
+  if (!outlines.length) return null
+  const box = pointsBox(outlines.flatMap(({ points }) => points))
+  const isSized = box && boxWidth(box) >= SMALLEST_SIZED && boxHeight(box) >= SMALLEST_SIZED
+  return (
+    <Painted
+      name="ghost"
+      paint={(pen) => {
+        const ink = { stroke: accent, width: 1.5, dash: DASH }
+        for (const { points, isOpen } of outlines) {
+          if (isOpen) pen.line(points, ink)
+          else if (points.length >= 3) pen.rings([points], ink)
+        }
+        if (!isSized) return
+        const size = formatSize(boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM, unit)
+        pen.badge(size, pen.beside({ x: boxCentre(box).x, y: box.maxY }, 0, 8), 'under')
+      }}
+    />
+  )
+}
+
+export function SketchStroke() {
+  const { stroke } = useStore(sketch)
+  const { accent } = useCanvasTheme()
+  if (stroke.length < 2) return null
+  return (
+    <Painted
+      name="sketch"
+      paint={(pen) => {
+        const ink = { stroke: accent, width: 1.5, dash: DASH }
+        if (getTool() === 'freehandShape') pen.rings([stroke], ink)
+        else pen.line(stroke, ink)
+      }}
+    />
+  )
+}
+
+export function MeasureLine() {
+  const { line } = useStore(measure)
+  if (!line) return null
+  const { from, to } = line
+  return (
+    <Painted
+      name="measure"
+      paint={(pen) => {
+        pen.line([from, to], { stroke: MEASURE, width: 1.5, dash: [8, 4] })
+        for (const end of [from, to]) pen.dot(end, 3, { fill: MEASURE })
+      }}
+    />
+  )
+}

@@ -1,0 +1,20 @@
+// A distance on the canvas. It stays shown until the next click.
+import { createStore } from 'zustand/vanilla'
+import type { Point } from '../../../shared/geometry/point'
+import { onToolChanged } from '../../tools'
+import type { CanvasPointer, Gesture } from '../gestures/gesture'
+
+export interface Measure {
+  readonly from: Point
+  readonly to: Point
+}
+
+export const measure = createStore<{ line: Measure | null }>(() => ({ line: null }))
+
+export const clearMeasure = (): void => measure.setState({ line: null })
+onToolChanged(clearMeasure)
+
+export const measuring = ({ point: from }: CanvasPointer): Gesture => ({
+  move: ({ point: to }) => measure.setState({ line: { from, to } }),
+  end() {},
+})

@@ -1,0 +1,23 @@
+// Places a ready shape: a click gives it its own size, a drag the size of the frame.
+import { createStore } from 'zustand/vanilla'
+import { canvasInput, type DraggedFrame, type GhostOutline } from '../../tools'
+import type { CanvasPointer, Gesture } from '../gestures/gesture'
+
+const NOTHING: readonly GhostOutline[] = []
+
+/** The outlines that would be placed now. */
+export const ghost = createStore<{ outlines: readonly GhostOutline[] }>(() => ({ outlines: NOTHING }))
+
+export function placing({ point: from, shift }: CanvasPointer): Gesture {
+  let frame: DraggedFrame = { from, to: from, shift, isDrag: false }
+  return {
+    move({ point: to, shift }) {
+      frame = { from, to, shift, isDrag: true }
+      ghost.setState({ outlines: canvasInput.ghost(frame) })
+    },
+    end(pointer) {
+      ghost.setState({ outlines: NOTHING })
+      canvasInput.place({ ...frame, shift: pointer?.shift ?? false })
+    },
+  }
+}

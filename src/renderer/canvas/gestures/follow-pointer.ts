@@ -1,0 +1,140 @@
+// Listens to the pointer over the drawing: drags become gestures, and everything else is a click for the tool in hand.
+import { type CanvasClick, canvasInput, getDraft, getTool } from '../../tools'
+import { clearMeasure } from '../drafts/measuring'
+import { documentPoint } from '../view/transforms'
+import { getView, holdView } from '../view/view'
+import { lookForHandle, setRunning } from './cursor'
+import type { CanvasPointer, Gesture } from './gesture'
+import { setHover } from './hover'
+import { rightClicked } from './right-click'
+import { endsOutside, type GestureKind, gestureOf, type Press } from './routing'
+import { isSpaceHeld } from './space-key'
+import { GESTURE_STARTS } from './starts'
+import { ThingsUnderPointer } from './under-pointer'
+
+const DRAG_PX = 3
+const BUTTONS: readonly Press['button'][] = ['primary', 'middle', 'secondary']
+
+interface Running {
+  readonly kind: GestureKind
+  readonly gesture: Gesture
+  readonly press: CanvasPointer
+  isDrag: boolean
+}
+
+export function followPointer(element: HTMLElement): () => void {
+  let running: Running | null = null
+  /** A drag was no click, though the browser tells of one. */
+  let wasDrag = false
+
+  const pointerOf = (event: MouseEvent): CanvasPointer => {
+    const { left, top } = element.getBoundingClientRect()
+    const on = { x: event.clientX - left, y: event.clientY - top }
+    const { shiftKey: shift, altKey: alt, ctrlKey, metaKey } = event
+    return { on, point: documentPoint(getView(), on), shift, alt, ctrl: ctrlKey || metaKey }
+  }
+
+  const isOutside = ({ on }: CanvasPointer) =>
+    on.x < 0 || on.y < 0 || on.x >= element.clientWidth || on.y >= element.clientHeight
+
+  const end = (pointer: CanvasPointer | null) => {
+    if (!running) return
+    const { gesture, isDrag } = running
+    running = null
+    wasDrag = isDrag
+    setRunning(null)
+    gesture.end(pointer, isDrag)
+  }
+
+  const press = (event: PointerEvent) => {
+    wasDrag = false
+    if (running) return
+    holdView()
+    const pointer = pointerOf(event)
+    const under = new ThingsUnderPointer(pointer.point)
+    const draft = getDraft()
+    const kind = gestureOf({
+      button: BUTTONS[event.button] ?? 'secondary',
+      isSpaceHeld: isSpaceHeld(),
+      alt: pointer.alt,
+      tool: getTool(),
+      isHolePreset: draft?.kind === 'hole' && draft.preset !== null,
+      under,
+    })
+    if (!kind) return
+    if (event.button === 1) event.preventDefault()
+    // The drag is heard of wherever it goes, over the controls on the canvas too.
+    element.setPointerCapture(event.pointerId)
+    running = { kind, press: pointer, gesture: GESTURE_STARTS[kind](pointer, under), isDrag: false }
+    setRunning(kind)
+    setHover(null)
+  }
+
+  const move = (event: PointerEvent) => {
+    const pointer = pointerOf(event)
+    if (!running) {
+      lookForHandle(new ThingsUnderPointer(pointer.point))
+      setHover(pointer)
+      return
+    }
+    const { press, gesture, kind } = running
+    const travelled = Math.hypot(pointer.on.x - press.on.x, pointer.on.y - press.on.y)
+    if (travelled > (gesture.threshold ?? DRAG_PX)) running.isDrag = true
+    if (isOutside(pointer) && endsOutside(kind)) end(null)
+    else if (running.isDrag) gesture.move(pointer)
+  }
+
+  const release = (event: PointerEvent) => end(pointerOf(event))
+  const lose = () => end(null)
+  const leave = () => {
+    lookForHandle(null)
+    setHover(null)
+  }
+
+  const clickOf = (event: MouseEvent): CanvasClick => {
+    const pointer = pointerOf(event)
+    const under = new ThingsUnderPointer(pointer.point)
+    return {
+      ...pointer,
+      pixel: 1 / getView().scale,
+      isDouble: event.detail >= 2,
+      shapeId: under.object,
+      node: under.node,
+      edge: under.edge,
+      corners: under.corners().map(({ shapeId, node }) => ({ shapeId, node })),
+    }
+  }
+
+  const click = (event: MouseEvent) => {
+    const isClick = !wasDrag && !isSpaceHeld()
+    wasDrag = false
+    if (!isClick) return
+    if (getTool() === 'measure') clearMeasure()
+    else canvasInput.click(clickOf(event))
+  }
+  const doubleClick = (event: MouseEvent) => {
+    if (!isSpaceHeld()) canvasInput.doubleClick(clickOf(event))
+  }
+  const openMenu = (event: MouseEvent) => {
+    event.preventDefault()
+    if (!isSpaceHeld()) rightClicked(event, new ThingsUnderPointer(pointerOf(event).point))
+  }
+
+  const listeners = {
+    pointerdown: press,
+    pointermove: move,
+    pointerup: release,
+    pointercancel: lose,
+    lostpointercapture: lose,
+    pointerleave: leave,
+    click,
+    dblclick: doubleClick,
+    contextmenu: openMenu,
+  } as unknown as Record<string, EventListener>
+  for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener)
+  return () => {
+    lose()
+    leave()
+    for (const [name, listener] of Object.entries(listeners)) element.removeEventListener(name, listener)
+  }
+}

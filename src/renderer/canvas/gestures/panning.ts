@@ -1,0 +1,11 @@
+import { getView, setView } from '../view/view'
+import type { CanvasPointer, Gesture } from './gesture'
+
+export function panning({ on }: CanvasPointer): Gesture {
+  const { scale, x, y } = getView()
+  return {
+    threshold: 0,
+    move: (pointer) => setView({ scale, x: x + pointer.on.x - on.x, y: y + pointer.on.y - on.y }),
+    end() {},
+  }
+}

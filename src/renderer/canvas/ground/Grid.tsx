@@ -1,0 +1,61 @@
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import { gridSizeMm } from '../../../shared/preferences/grid-size'
+import { getPreferences, usePreferences } from '../../preferences/preferences'
+import { useViewMode } from '../../view/view-mode'
+import { getViewToggles, useViewToggles } from '../../view/view-toggles'
+import { Painted } from '../pen/Painted'
+import type { Pen } from '../pen/Pen'
+import { useCanvasTheme } from '../theme'
+
+/** How far the grid reaches from the hoop's corner, in document units. */
+export const GRID_EXTENT = 4000
+/** Over fabric, a faint grid is enough. */
+const FABRIC_OPACITY = 0.22
+/** Where lines would stand closer than this, only every fifth or tenth is drawn. */
+const CLOSEST_PX = 7
+
+const gridStep = ({ gridSize } = getPreferences()) => gridSizeMm(gridSize) * UNITS_PER_MM
+
+/** What dragged objects snap to, in document units; 0 while the grid can't be seen. */
+export const snappingGrid = (): number => (getViewToggles().grid ? gridStep() : 0)
+
+export function Grid() {
+  const theme = useCanvasTheme()
+  const step = gridStep(usePreferences())
+  const isFabric = useViewMode() === 'realistic'
+  if (!useViewToggles().grid) return null
+  return (
+    <Painted
+      name="canvas-grid"
+      paint={(pen) => {
+        pen.context.globalAlpha = isFabric ? FABRIC_OPACITY : 1
+        const sparse = [1, 5, 10, 50, 100].find((times) => step * times * pen.scale >= CLOSEST_PX) ?? 100
+        strokeLines(pen, theme.grid, linePlaces(step * sparse))
+        strokeLines(pen, theme.axis, [0])
+        pen.context.globalAlpha = 1
+      }}
+    />
+  )
+}
+
+function linePlaces(step: number): number[] {
+  const count = Math.floor(GRID_EXTENT / step)
+  return Array.from({ length: 2 * count + 1 }, (_, i) => (i - count) * step)
+}
+
+/** Upright and level lines, each one exactly on a row of pixels. */
+function strokeLines({ context, scale }: Pen, colour: string, places: readonly number[]): void {
+  const { a, e, f } = context.getTransform()
+  const width = Math.max(1, Math.round(a / scale))
+  const on = (place: number, offset: number) => Math.round(place * a + offset - width / 2)
+  const [left, right] = [-GRID_EXTENT, GRID_EXTENT].map((x) => on(x, e))
+  const [top, bottom] = [-GRID_EXTENT, GRID_EXTENT].map((y) => on(y, f))
+  context.save()
+  context.resetTransform()
+  context.fillStyle = colour
+  for (const place of places) {
+    context.fillRect(on(place, e), top, width, bottom - top)
+    context.fillRect(left, on(place, f), right - left, width)
+  }
+  context.restore()
+}

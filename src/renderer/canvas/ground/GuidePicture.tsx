@@ -1,0 +1,33 @@
+import { useDesign } from '../../document/open-designs'
+import { Painted } from '../pen/Painted'
+import { isCapturing } from '../view/pictures'
+import { useGuideMove, useGuidePicture } from './guide-picture'
+
+interface GuidePictureProps {
+  /** Whether this is its place over the objects rather than the one under them. */
+  isOnTop: boolean
+  /** While stitches are played, the picture stays under them wherever it lies else. */
+  isPlaying: boolean
+}
+
+export function GuidePicture({ isOnTop, isPlaying }: GuidePictureProps) {
+  const placement = useDesign(({ guideImage }) => guideImage)
+  const picture = useGuidePicture()
+  const { drag } = useGuideMove()
+  if (!placement?.visible || !picture) return null
+  const { x, y, width, height, opacity } = placement
+  const { dx, dy } = drag?.of === placement ? drag : { dx: 0, dy: 0 }
+  return (
+    <Painted
+      name="guide-image"
+      paint={({ context }) => {
+        // A picture of the design must not be covered by the one it was drawn after.
+        const liesOnTop = !!placement.onTop && !isPlaying && !isCapturing()
+        if (liesOnTop !== isOnTop) return
+        context.globalAlpha = opacity
+        context.drawImage(picture, x + dx, y + dy, width, height)
+        context.globalAlpha = 1
+      }}
+    />
+  )
+}

@@ -1,0 +1,71 @@
+import type { Shape } from '../../../shared/document/shape'
+import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
+import { entryDrawable, needlePointCount } from '../../stitches/stitch-entry'
+import type { ViewMode } from '../../view/view-mode'
+import { Painted } from '../pen/Painted'
+import type { Pen } from '../pen/Pen'
+import { bodyLook } from './body-look'
+import { bandsPath, bodyPath, corneredPath, pathTransformed } from './body-paths'
+import { type LiveEdit, useLiveEdit } from './live-edit'
+import { drawnOutline } from './outline'
+import { useShownObjects } from './shown-objects'
+
+/** A line that is thinner than this could not be seen. */
+const THINNEST_PX = 1
+const MITER_LIMIT = 3
+const FEED_DASH = [8, 5]
+const UNFINISHED_DASH = [7, 5]
+
+interface ObjectBodiesProps {
+  mode: ViewMode
+  /** Objects that are still being drawn, or were left so, lie over all others. */
+  areFinished: boolean
+}
+
+/** The objects as geometry, wherever their stitches don't stand for them. */
+export function ObjectBodies({ mode, areFinished }: ObjectBodiesProps) {
+  const shapes = useShownObjects()
+  const edit = useLiveEdit()
+  useStitches(stitchVersion)
+  return (
+    <Painted
+      name={areFinished ? 'finished-objects' : 'unfinished-objects'}
+      paint={(pen) => {
+        for (const shape of shapes) if (shape.closed === areFinished) paintBody(pen, shape, mode, edit)
+      }}
+    />
+  )
+}
+
+function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | null): void {
+  const isDragged = edit?.shapes.has(stored)
+  const transform = isDragged ? edit!.transform : undefined
+  const shape = isDragged && !transform ? edit!.change(stored) : stored
+  const entry = getStitches(shape.id)
+  const sewn = entryDrawable(entry, shape) ? entry : null
+  const bands = sewn?.cornerBorder
+  const look = bodyLook(shape, mode, !!sewn && needlePointCount(sewn) >= 2, !!bands?.length)
+  if (!look || drawnOutline(shape).length < 2) return
+
+  const placed = (path: Path2D) => (transform ? pathTransformed(path, transform) : path)
+  const path = placed(sewn?.cornerOutline ? corneredPath(sewn.cornerOutline) : bodyPath(shape))
+  const { context } = pen
+  const thinnest = pen.length(THINNEST_PX)
+  context.globalAlpha = look.opacity
+  context.lineJoin = look.isRound ? 'round' : 'miter'
+  context.miterLimit = MITER_LIMIT
+  context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
+  if (look.fill) {
+    context.fillStyle = look.fill
+    context.fill(path, 'evenodd')
+  }
+  context.strokeStyle = look.stroke
+  context.lineWidth = mode === 'wireframe' ? pen.length(look.width) : Math.max(look.width, thinnest)
+  context.stroke(path)
+  if (look.bandWidth && bands) {
+    context.lineWidth = look.bandWidth
+    context.stroke(placed(bandsPath(bands)))
+  }
+  context.setLineDash([])
+  context.globalAlpha = 1
+}

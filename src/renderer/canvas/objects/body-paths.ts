@@ -1,0 +1,45 @@
+// Outlines in the form that the browser draws fastest. They are made once for each record.
+import type { GeneratedStitches } from '../../../bridge/stitches'
+import type { Shape } from '../../../shared/document/shape'
+import type { Point } from '../../../shared/geometry/point'
+import type { Transform } from '../../../shared/geometry/transform'
+import { remembered } from '../thread/remembered'
+import { drawnHoles, drawnOutline, isClosedRegion } from './outline'
+
+type Line = readonly Point[]
+
+function addLine(path: Path2D, line: Line, isClosed: boolean): void {
+  if (line.length < 2) return
+  path.moveTo(line[0].x, line[0].y)
+  for (let i = 1; i < line.length; i++) path.lineTo(line[i].x, line[i].y)
+  if (isClosed) path.closePath()
+}
+
+function ringsPath(rings: readonly Line[]): Path2D {
+  const path = new Path2D()
+  for (const ring of rings) addLine(path, ring, true)
+  return path
+}
+
+export const bodyPath = remembered((shape: Shape): Path2D => {
+  if (isClosedRegion(shape)) return ringsPath([drawnOutline(shape), ...drawnHoles(shape)])
+  const path = new Path2D()
+  addLine(path, drawnOutline(shape), false)
+  return path
+})
+
+/** The outline whose corners the engine has shaped. */
+export const corneredPath = remembered(
+  ({ points, holes }: NonNullable<GeneratedStitches['cornerOutline']>): Path2D =>
+    ringsPath([points, ...holes]),
+)
+
+export const bandsPath = remembered(
+  (bands: NonNullable<GeneratedStitches['cornerBorder']>): Path2D => ringsPath(bands),
+)
+
+export function pathTransformed(path: Path2D, transform: Transform): Path2D {
+  const result = new Path2D()
+  result.addPath(path, transform)
+  return result
+}

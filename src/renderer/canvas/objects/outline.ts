@@ -1,0 +1,38 @@
+// Where an object's outline runs on the canvas.
+import type { Shape } from '../../../shared/document/shape'
+import { isRegionShape } from '../../../shared/document/shape-types'
+import { type Box, pointsBox } from '../../../shared/geometry/box'
+import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
+import type { Point } from '../../../shared/geometry/point'
+import { sewnHoles } from '../../../shared/geometry/shape-outline'
+import { remembered } from '../thread/remembered'
+
+type Line = readonly Point[]
+
+/** Lines are never closed, whatever their flag says: there it only means that they are finished. */
+export const isClosedRegion = ({ type, closed }: Shape): boolean => closed && isRegionShape(type)
+
+/** Smooth for a curved object, else through its nodes. While a curved block is being drawn, its curve is open. */
+export const drawnOutline = remembered((shape: Shape): Line => {
+  const { type, points, closed, curved, cornerNodes, cornersExplicit } = shape
+  const isBlock = type === 'curvedBlock'
+  if (points.length < 3 || (!isBlock && !curved)) return points
+  return smoothCurvedOutline(points, isBlock && closed, cornerNodes, cornersExplicit)
+})
+
+export const drawnHoles = remembered((shape: Shape): readonly Line[] =>
+  sewnHoles(shape).filter(({ length }) => length >= 3),
+)
+
+export const outlineBox = remembered((shape: Shape): Box | null => pointsBox(drawnOutline(shape)))
+
+/** Lines of thousands of points are marked through this many of them. */
+const MARKED_POINTS = 1000
+
+/** The outline as marks follow it: the needle points of a machine file are far more than can be told apart. */
+export const markedOutline = remembered((shape: Shape): Line => {
+  const outline = drawnOutline(shape)
+  if (!shape.manualStitches || outline.length <= MARKED_POINTS) return outline
+  const step = Math.ceil(outline.length / MARKED_POINTS)
+  return outline.filter((_, i) => i % step === 0)
+})

@@ -1,0 +1,186 @@
+import type { Point } from '../../../shared/geometry/point'
+
+/** How something is drawn. Lengths are pixels of the screen. */
+export interface Ink {
+  readonly fill?: string
+  readonly stroke?: string
+  /** Of the line: 1 unless told. */
+  readonly width?: number
+  readonly dash?: readonly number[]
+  readonly opacity?: number
+}
+
+type Line = readonly Point[]
+
+const BADGE_PADDING = 5
+const BADGE_HEIGHT = 22
+const BADGE_TIP = { length: 5, half: 5 }
+const BADGE: Ink = { fill: 'rgba(20,20,36,0.9)' }
+
+/**
+ * Draws marks on the canvas: at places of the document, in sizes of the screen, so that they are as large and as sharp at
+ * every zoom.
+ */
+export class Pen {
+  /** `scale` is how many pixels of the screen a document unit has. */
+  constructor(
+    readonly context: CanvasRenderingContext2D,
+    readonly scale: number,
+  ) {}
+
+  /** Pixels of the screen in document units. */
+  length(pixels: number): number {
+    return pixels / this.scale
+  }
+
+  /** A place some pixels of the screen away. */
+  beside({ x, y }: Point, right: number, down: number): Point {
+    return { x: x + right / this.scale, y: y + down / this.scale }
+  }
+
+  line(points: Line, ink: Ink): void {
+    if (points.length < 2) return
+    this.context.beginPath()
+    this.trace(points)
+    this.ink(ink)
+  }
+
+  /** Closed lines; where one lies in another, there is a hole. */
+  rings(rings: readonly Line[], ink: Ink): void {
+    this.context.beginPath()
+    for (const ring of rings) {
+      if (ring.length < 2) continue
+      this.trace(ring)
+      this.context.closePath()
+    }
+    this.ink(ink)
+  }
+
+  dot({ x, y }: Point, radius: number, ink: Ink): void {
+    this.context.beginPath()
+    this.context.arc(x, y, this.length(radius), 0, 2 * Math.PI)
+    this.ink(ink)
+  }
+
+  /** Its edges lie on whole pixels. */
+  square(at: Point, side: number, ink: Ink): void {
+    this.onScreen(at, ({ context, ratio, x, y }) => {
+      const size = Math.round(side * ratio)
+      const border = Math.max(1, Math.round((ink.width ?? 1) * ratio))
+      const left = Math.round(x - size / 2)
+      const top = Math.round(y - size / 2)
+      context.globalAlpha *= ink.opacity ?? 1
+      if (ink.stroke) {
+        context.fillStyle = ink.stroke
+        context.fillRect(left - border, top - border, size + 2 * border, size + 2 * border)
+      }
+      if (!ink.fill) return
+      context.clearRect(left, top, size, size)
+      context.fillStyle = ink.fill
+      context.fillRect(left, top, size, size)
+    })
+  }
+
+  diamond({ x, y }: Point, radius: number, ink: Ink): void {
+    const r = this.length(radius)
+    const corners = [
+      { x, y: y - r },
+      { x: x + r, y },
+      { x, y: y + r },
+      { x: x - r, y },
+    ]
+    this.rings([corners], ink)
+  }
+
+  /** A line with a filled head at its end. */
+  arrow(from: Point, to: Point, ink: Ink): void {
+    this.line([from, to], ink)
+    const length = Math.hypot(to.x - from.x, to.y - from.y) || 1
+    const along = { x: (to.x - from.x) / length, y: (to.y - from.y) / length }
+    const head = this.length(8)
+    const half = this.length(3.5)
+    const foot = { x: to.x - along.x * head, y: to.y - along.y * head }
+    const left = { x: foot.x - along.y * half, y: foot.y + along.x * half }
+    const right = { x: foot.x + along.y * half, y: foot.y - along.x * half }
+    this.rings([[to, left, right]], { fill: ink.stroke, opacity: ink.opacity })
+  }
+
+  /** In the middle of the place. */
+  text(
+    text: string,
+    at: Point,
+    { fill, size = 12, bold = false }: { fill: string; size?: number; bold?: boolean },
+  ): void {
+    this.onScreen(at, ({ context, ratio, x, y }) => {
+      context.font = `${bold ? 600 : 400} ${size * ratio}px "Inter Variable", system-ui, sans-serif`
+      context.textAlign = 'center'
+      context.textBaseline = 'middle'
+      context.fillStyle = fill
+      context.fillText(text, x, y)
+    })
+  }
+
+  /** A text on a dark tag whose tip points to the place; the tag lies under it or to its right. */
+  badge(text: string, at: Point, side: 'under' | 'right'): void {
+    this.onScreen(at, ({ context, ratio, x, y }) => {
+      context.translate(x, y)
+      context.scale(ratio, ratio)
+      context.font = '500 12px "Inter Variable", system-ui, sans-serif'
+      context.textBaseline = 'middle'
+      const width = context.measureText(text).width + 2 * BADGE_PADDING + 2
+      const left = side === 'under' ? -width / 2 : BADGE_TIP.length
+      const top = side === 'under' ? BADGE_TIP.length : -BADGE_HEIGHT / 2
+      context.fillStyle = BADGE.fill!
+      context.beginPath()
+      context.roundRect(left, top, width, BADGE_HEIGHT, 4)
+      const { length, half } = BADGE_TIP
+      context.moveTo(0, 0)
+      if (side === 'under') {
+        context.lineTo(half, length)
+        context.lineTo(-half, length)
+      } else {
+        context.lineTo(length, -half)
+        context.lineTo(length, half)
+      }
+      context.closePath()
+      context.fill()
+      context.fillStyle = '#ffffff'
+      context.fillText(text, left + BADGE_PADDING + 1, top + BADGE_HEIGHT / 2 + 0.5)
+    })
+  }
+
+  /** Draws in pixels of the canvas element, for what must fall on them exactly; `ratio` is how many one of the screen has. */
+  private onScreen(
+    at: Point,
+    draw: (place: { context: CanvasRenderingContext2D; ratio: number; x: number; y: number }) => void,
+  ): void {
+    const { context, scale } = this
+    const { a, e, f } = context.getTransform()
+    context.save()
+    context.resetTransform()
+    draw({ context, ratio: a / scale, x: at.x * a + e, y: at.y * a + f })
+    context.restore()
+  }
+
+  private trace(points: Line): void {
+    const { context } = this
+    context.moveTo(points[0].x, points[0].y)
+    for (let i = 1; i < points.length; i++) context.lineTo(points[i].x, points[i].y)
+  }
+
+  private ink({ fill, stroke, width = 1, dash, opacity = 1 }: Ink): void {
+    const { context } = this
+    context.globalAlpha = opacity
+    if (fill) {
+      context.fillStyle = fill
+      context.fill('evenodd')
+    }
+    if (stroke) {
+      context.strokeStyle = stroke
+      context.lineWidth = this.length(width)
+      context.setLineDash(dash?.map((pixels) => this.length(pixels)) ?? [])
+      context.stroke()
+    }
+    context.globalAlpha = 1
+  }
+}

@@ -1,0 +1,88 @@
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
+import { angleVector, vectorAngle } from '../../../shared/geometry/angle'
+import type { Point } from '../../../shared/geometry/point'
+import { vectorBetween } from '../../../shared/geometry/vector'
+import { usePreferences } from '../../preferences/preferences'
+import { useDraft } from '../../tools'
+import { APPLIQUE, GUIDE } from '../drafts/inks'
+import { useDrawnObjects, useSelectedObjects } from '../objects/shown-objects'
+import { Painted } from '../pen/Painted'
+import type { Pen } from '../pen/Pen'
+import { isCapturing } from '../view/pictures'
+
+const ENTRY = 'rgba(34,197,94,0.95)'
+const EXIT = 'rgba(239,68,68,0.95)'
+const EDGE = '#ffffff'
+
+/** Where the needle comes to each object, a green dot, and where it leaves it, a red square. */
+export function EntryExitMarks() {
+  const shapes = useDrawnObjects()
+  const { showEntryExit } = usePreferences()
+  if (!showEntryExit) return null
+  return (
+    <Painted
+      name="entry-exit"
+      paint={(pen) => {
+        if (isCapturing()) return
+        for (const shape of shapes) if (shape.closed && !shape.manualStitches) paintEnds(pen, shape)
+      }}
+    />
+  )
+}
+
+function paintEnds(
+  pen: Pen,
+  { points, entryPointIndex = 0, exitPointIndex = points.length - 1 }: Shape,
+): void {
+  if (points.length < 2) return
+  pen.dot(points[entryPointIndex] ?? points[0], 5, { fill: ENTRY, stroke: EDGE })
+  pen.square(points[exitPointIndex] ?? points.at(-1)!, 10, { fill: EXIT, stroke: EDGE })
+}
+
+/** Where the fabric of an appliqué is cut. */
+export function CutMarkers() {
+  const shapes = useDrawnObjects().filter(
+    (shape) =>
+      isAppliqueShape(shape) && shape.appliqueAttributes!.fabricCutMarker && shape.points.length >= 3,
+  )
+  if (!shapes.length) return null
+  return (
+    <Painted
+      name="cut-markers"
+      paint={(pen) => {
+        for (const { points } of shapes) pen.rings([points], { stroke: APPLIQUE, width: 1.5, dash: [10, 5] })
+      }}
+    />
+  )
+}
+
+/** The lines that steer the rows of a fill, on the selected objects and on the one that gets another. */
+export function AngleGuides() {
+  const selected = useSelectedObjects()
+  const draft = useDraft()
+  const target = draft?.kind === 'angleGuide' ? draft.shapeId : null
+  const guided = selected.filter(({ angleGuides }) => angleGuides?.length)
+  if (!guided.length) return null
+  return (
+    <Painted
+      name="angle-guides"
+      paint={(pen) => {
+        for (const { id, angleGuides } of guided)
+          for (const guide of angleGuides!) paintAngleGuide(pen, guide, id === target ? 1 : 0.55)
+      }}
+    />
+  )
+}
+
+function paintAngleGuide(pen: Pen, guide: readonly Point[], opacity: number): void {
+  const ink = { stroke: GUIDE, width: 2, opacity }
+  pen.line(guide, ink)
+  const [before, end] = guide.slice(-2)
+  const angle = vectorAngle(vectorBetween(before, end))
+  const barb = (turn: number) => {
+    const { x, y } = angleVector(angle + turn, 12)
+    return pen.beside(end, x, y)
+  }
+  pen.line([barb(180 - 27), end, barb(180 + 27)], ink)
+  for (const point of guide) pen.dot(point, 3, { fill: GUIDE, opacity })
+}

@@ -1,0 +1,16 @@
+import type Konva from 'konva'
+import type { CanvasHandle } from '../../view/canvas-handle'
+import { designPicture, viewPicture } from './pictures'
+import { fitToView, getView, revealShapes, setView, zoomStepTo, zoomToShapes } from './view'
+
+/** What the rest of the editor may do with the canvas. */
+export const canvasHandle = (stage: Konva.Stage): CanvasHandle => ({
+  fitToView,
+  zoomStep: zoomStepTo,
+  zoomToShapes,
+  revealShapes,
+  getView,
+  setView,
+  toPngDataUrl: (pixelRatio) => viewPicture(stage, pixelRatio),
+  toDesignPngDataUrl: async (pixelRatio) => designPicture(stage, pixelRatio),
+})

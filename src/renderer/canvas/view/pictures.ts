@@ -1,0 +1,49 @@
+// Pictures that are taken of the canvas. They are drawn anew, in the resolution that is asked for, and without the marks
+// that are there for editing only.
+import type Konva from 'konva'
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { shapesBox } from '../objects/boxes'
+import { shownObjects } from '../objects/shown-objects'
+import { getView } from './view'
+
+/** The longer side of a picture of the design alone, in pixels. */
+const LONGEST_SIDE = 900
+const SMALLEST_RATIO = 0.05
+const LEAST_MARGIN = 14
+const MARGIN_SHARE = 0.07
+
+let isTaken = false
+
+/** True while a picture is taken: what is drawn then is drawn for the picture. */
+export const isCapturing = (): boolean => isTaken
+
+type Region = NonNullable<Parameters<Konva.Stage['toDataURL']>[0]>
+
+function taken(stage: Konva.Stage, region: Region): string {
+  isTaken = true
+  try {
+    return stage.toDataURL({ mimeType: 'image/png', ...region })
+  } finally {
+    isTaken = false
+  }
+}
+
+export const viewPicture = (stage: Konva.Stage, pixelRatio: number): string => taken(stage, { pixelRatio })
+
+/** The shown objects with a little room round them, wherever they lie; without any, the whole canvas. */
+export function designPicture(stage: Konva.Stage, pixelRatio: number): string {
+  const box = shapesBox(shownObjects())
+  if (!box) return viewPicture(stage, pixelRatio)
+  const { scale, x, y } = getView()
+  const width = Math.max(1, boxWidth(box)) * scale
+  const height = Math.max(1, boxHeight(box)) * scale
+  const margin = Math.max(LEAST_MARGIN, MARGIN_SHARE * Math.max(width, height))
+  const longest = Math.max(width, height) + 2 * margin
+  return taken(stage, {
+    x: x + box.minX * scale - margin,
+    y: y + box.minY * scale - margin,
+    width: width + 2 * margin,
+    height: height + 2 * margin,
+    pixelRatio: Math.max(SMALLEST_RATIO, Math.min(pixelRatio, LONGEST_SIDE / longest)),
+  })
+}

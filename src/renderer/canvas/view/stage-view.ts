@@ -1,0 +1,43 @@
+// Keeps the stage as large as its place in the window, and as sharp as the screen, and has it drawn in the view.
+import Konva from 'konva'
+import { designPixelRatio } from '../../theme/ui-zoom'
+import { getView, setCanvasSize, view } from './view'
+
+export function followStageView(stage: Konva.Stage, frame: HTMLElement): () => void {
+  const show = () => {
+    const { scale, x, y } = getView()
+    stage.setAttrs({ scaleX: scale, scaleY: scale, x, y })
+  }
+  const measure = () => setCanvasSize({ width: frame.clientWidth, height: frame.clientHeight })
+  const resized = new ResizeObserver(measure)
+  resized.observe(frame)
+  measure()
+  show()
+  const stops = [
+    view.subscribe(({ transform }, before) => transform !== before.transform && show()),
+    followPixelRatio(() => {
+      Konva.pixelRatio = designPixelRatio()
+      for (const layer of stage.getLayers()) layer.getCanvas().setPixelRatio(Konva.pixelRatio)
+      stage.batchDraw()
+    }),
+    () => resized.disconnect(),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
+
+/** Another screen may have finer pixels. */
+function followPixelRatio(changed: () => void): () => void {
+  let query: MediaQueryList
+  const listen = () => {
+    query = matchMedia(`(resolution: ${designPixelRatio()}dppx)`)
+    query.addEventListener('change', next, { once: true })
+  }
+  const next = () => {
+    changed()
+    listen()
+  }
+  listen()
+  return () => query.removeEventListener('change', next)
+}

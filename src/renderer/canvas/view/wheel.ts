@@ -1,0 +1,31 @@
+// The wheel zooms at the pointer. On a Mac two fingers move the view, and a pinch, which arrives as a wheel with Ctrl, zooms.
+import { IS_MAC } from '../../ui'
+import { panBy, zoomBy } from './view'
+
+const ZOOM_FACTOR = 1.12
+/** What one notch of a mouse wheel sends, and what a pinch on a touchpad sends at a time. */
+const NOTCH = 100
+const PINCH = 12
+const FASTEST = 1.5
+
+function zoomSteps({ deltaY, ctrlKey }: WheelEvent): number {
+  if (IS_MAC) return -Math.sign(deltaY)
+  const steps = -deltaY / (ctrlKey ? PINCH : NOTCH)
+  return Math.min(FASTEST, Math.max(-FASTEST, steps))
+}
+
+/** Takes the wheel before anything that lies on the canvas does. */
+export function followWheel(element: HTMLElement): () => void {
+  const turn = (event: WheelEvent) => {
+    event.preventDefault()
+    event.stopPropagation()
+    if (IS_MAC && !event.ctrlKey) {
+      panBy(-event.deltaX, -event.deltaY)
+      return
+    }
+    const { left, top } = element.getBoundingClientRect()
+    zoomBy(ZOOM_FACTOR ** zoomSteps(event), { x: event.clientX - left, y: event.clientY - top })
+  }
+  element.addEventListener('wheel', turn, { capture: true, passive: false })
+  return () => element.removeEventListener('wheel', turn, { capture: true })
+}
