@@ -50,7 +50,7 @@ const LEAST_RADIUS = 0.62
 /** How far thread bulges beyond its needle points, and how soon before them it sinks into the cloth, in radii. */
 export const BULGE = 0.55
 export const SINK_LENGTH = 1.8
-export const SINK_DEPTH = 0.7
+export const SINK_DEPTH = { free: 0.7, fill: 0.4 }
 /** Stitches that meet at more than 30 degrees cross each other. */
 const CROSSING = 0.5
 
@@ -144,6 +144,7 @@ export class Relief {
     const radius = seen[at + SEEN.radius]
     const startSlant = seen[at + SEEN.startSlant]
     const endSlant = seen[at + SEEN.endSlant]
+    const sinkDepth = seen[at + SEEN.isFree] ? SINK_DEPTH.free : SINK_DEPTH.fill
     const rise = (4 * seen[at + SEEN.arch]) / (length * length)
     const endX = x + wayX * length * radius
     const endY = y + wayY * length * radius
@@ -183,7 +184,7 @@ export class Relief {
         let high = Math.sqrt(1 - across) + rise * along * (length - along)
         if (inside < SINK_LENGTH) {
           const sunk = 1 - inside / SINK_LENGTH
-          high -= SINK_DEPTH * sunk * sunk
+          high -= sinkDepth * sunk * sunk
         }
         if (layers[place] !== layer) {
           layers[place] = layer

@@ -1,61 +1,58 @@
-// The surface of thread seen close: two plies twisted round each other, spun from fine fibres. As tables, since every
-// place of every picture looks it up.
+// The surface of thread seen close: two plies twisted round each other, spun from fine fibres. It stands in a table,
+// since every place of every picture looks it up.
 
 /** Places across the thread and along it. The pattern repeats along. */
-export const ACROSS = 32
-export const ALONG = 256
-/** How many radii of thread the pattern is long. */
-export const PATTERN_LENGTH = 40
-const TURNS = 9
-const FIBRES = 10
+export const ACROSS = 64
+export const ALONG = 512
+/** How many radii of thread the pattern is long, and how often a ply comes up in it. */
+export const PATTERN_LENGTH = 34
+const PLIES = 10
+/** How steep the plies are, how dark it is between them, and how much their fibres differ. */
+const PLY_SLOPE = 0.2
+const GROOVE = 0.16
+const FIBRE_TONE = 0.2
+const FIBRES = 40
 
-export interface ThreadSurface {
-  /** How the surface tilts across the thread, on top of its roundness. */
-  readonly tilt: Float32Array
-  /** How the fibres lean against the direction of the thread. */
-  readonly lean: Float32Array
-  /** Brighter and darker fibres, and the groove between the plies: around 0. */
-  readonly tone: Float32Array
-}
+/**
+ * Two numbers for each place: how the surface falls off across the thread, on top of its roundness, and how much
+ * brighter it is than thread on the whole.
+ */
+export const threadSurface: Float32Array = makeSurface()
 
-export const threadSurface: ThreadSurface = makeSurface()
-
-function makeSurface(): ThreadSurface {
-  const tilt = new Float32Array(ACROSS * ALONG)
-  const lean = new Float32Array(ACROSS * ALONG)
-  const tone = new Float32Array(ACROSS * ALONG)
-  const fibres = fibreNoise()
+function makeSurface(): Float32Array {
+  const surface = new Float32Array(ACROSS * ALONG * 2)
+  const fibre = fibres()
   for (let across = 0; across < ACROSS; across++) {
     const side = ((across + 0.5) / ACROSS) * 2 - 1
-    const round = Math.asin(side)
     for (let along = 0; along < ALONG; along++) {
-      const place = across * ALONG + along
-      const turn = (2 * Math.PI * TURNS * along) / ALONG + 2 * round
-      const groove = Math.max(0, -Math.cos(turn)) ** 6
-      tilt[place] = 0.3 * Math.sin(turn)
-      lean[place] = 0.1 * Math.cos(turn)
-      tone[place] = fibres(across, along) * 0.3 - groove * 0.16
+      const place = (across * ALONG + along) * 2
+      // From one groove to the next, over the top of a ply.
+      const turn = (PLIES * along) / ALONG + Math.asin(side) / Math.PI + 0.5
+      const onPly = (turn - Math.floor(turn)) * 2 - 1
+      surface[place] = -PLY_SLOPE * onPly * (1 - onPly ** 6)
+      surface[place + 1] = FIBRE_TONE * fibre(across, along) - GROOVE * (onPly ** 10 - 0.09)
     }
   }
-  return { tilt, lean, tone }
+  return surface
 }
 
-/** Streaks that run a little aslant along the thread, repeating with the pattern. */
-function fibreNoise(): (across: number, along: number) => number {
+/** Streaks that run nearly along the thread and repeat with the pattern. */
+function fibres(): (across: number, along: number) => number {
   let seed = 1
   const random = () => {
     seed = (Math.imul(seed, 1103515245) + 12345) & 0x7fffffff
-    return seed / 0x7fffffff - 0.5
+    return seed / 0x7fffffff
   }
-  const waves = Array.from({ length: FIBRES * 3 }, () => ({
-    across: (0.5 + random()) * 2.6,
-    along: Math.round(random() * 12),
+  const waves = Array.from({ length: FIBRES }, () => ({
+    across: random() * 1.6,
+    along: Math.round((random() - 0.4) * 12),
     shift: random() * 7,
   }))
-  return (across, along) =>
-    waves.reduce(
-      (sum, wave) =>
-        sum + Math.sin(wave.across * across + (2 * Math.PI * wave.along * along) / ALONG + wave.shift),
-      0,
-    ) / Math.sqrt(waves.length * 2)
+  return (across, along) => {
+    let sum = 0
+    for (const wave of waves) {
+      sum += Math.sin(wave.across * across + (2 * Math.PI * wave.along * along) / ALONG + wave.shift)
+    }
+    return sum / Math.sqrt(FIBRES)
+  }
 }

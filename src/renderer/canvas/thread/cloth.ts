@@ -1,0 +1,65 @@
+// The cloth that the design lies on, as the ground of the canvas:
+//
+//     drawCloth(context, fabricColor)
+import { CLOTH_REPEAT, clothLight, weaveSeen } from '../../../shared/thread-look/cloth'
+import { threadRgb } from '../../../shared/thread-look/shade'
+
+/** A piece of cloth that can be laid out side by side, at one zoom. */
+interface Piece {
+  readonly colour: string
+  readonly scale: number
+  readonly side: number
+  readonly pattern: CanvasPattern
+}
+
+/** Larger pieces would take long to paint; nearer than this the cloth gets soft, as behind a lens. */
+const MOST_PX = 1024
+
+let piece: Piece | null = null
+let lastScale = 0
+
+/**
+ * Fills the whole canvas. The cloth stays where it is on the document, which the context's transform tells. While the
+ * zoom changes, the last piece is stretched; for a picture that is taken, `isPicture` has it painted anew at once.
+ */
+export function drawCloth(context: CanvasRenderingContext2D, colour: string, isPicture = false): void {
+  const { a: scale, e, f } = context.getTransform()
+  const isSteady = scale === lastScale || isPicture
+  lastScale = scale
+  if (piece?.colour !== colour || (isSteady && piece.scale !== scale))
+    piece = makePiece(context, colour, scale)
+  if (!piece) return
+  // At its own zoom the piece is drawn pixel by pixel, which is much faster.
+  const stretch = piece.scale === scale && piece.side < MOST_PX ? 1 : (CLOTH_REPEAT * scale) / piece.side
+  piece.pattern.setTransform(new DOMMatrix([stretch, 0, 0, stretch, Math.round(e), Math.round(f)]))
+  context.save()
+  context.resetTransform()
+  context.fillStyle = piece.pattern
+  context.fillRect(0, 0, context.canvas.width, context.canvas.height)
+  context.restore()
+}
+
+function makePiece(context: CanvasRenderingContext2D, colour: string, scale: number): Piece | null {
+  const side = Math.min(MOST_PX, Math.max(1, Math.round(CLOTH_REPEAT * scale)))
+  const pixel = CLOTH_REPEAT / side
+  const seen = weaveSeen(scale)
+  const { r, g, b } = threadRgb(colour)
+  const picture = new ImageData(side, side)
+  for (let y = 0, at = 0; y < side; y++) {
+    for (let x = 0; x < side; x++, at += 4) {
+      // Two samples are enough for yarns that are wider than a pixel.
+      const light =
+        (clothLight((x + 0.25) * pixel, (y + 0.25) * pixel, seen) +
+          clothLight((x + 0.75) * pixel, (y + 0.75) * pixel, seen)) /
+        2
+      picture.data[at] = r * light
+      picture.data[at + 1] = g * light
+      picture.data[at + 2] = b * light
+      picture.data[at + 3] = 255
+    }
+  }
+  const canvas = new OffscreenCanvas(side, side)
+  canvas.getContext('2d')?.putImageData(picture, 0, 0)
+  const pattern = context.createPattern(canvas, 'repeat')
+  return pattern && { colour, scale, side, pattern }
+}
