@@ -96,7 +96,7 @@ export class SewObjects {
 /** The stitch engine knows best where an object starts and ends; without it its nodes have to do. */
 function objectEnds(shape: Shape, endpoints: SewEndpoints | undefined): ObjectEnds {
   const { id, entryPointIndex, exitPointIndex, borderAttributes } = shape
-  const known = endpoints && Object.hasOwn(endpoints, id) ? endpoints[id] : resolveShapeEndpoints(shape)
+  const known = endpoints?.[id] ?? resolveShapeEndpoints(shape)
   const isPinned = entryPointIndex !== undefined || exitPointIndex !== undefined
   return { ...known, reversible: !isPinned && !borderAttributes?.enabled && !isAppliqueShape(shape) }
 }

@@ -188,10 +188,9 @@ function travelJoin(
     return { leadIn: travelLeadIn(onStitch, way), tieOff: previous.end.points, tieIn: next.start.points }
   }
 
-  const star = (tie: Tie, isBean: boolean) =>
-    isBean ? lockCluster(tie.at, settings.tieStitchCount) : tie.points
-  const tieOff = star(previous.end, previous.end.isBean)
-  const tieIn = star(next.start, previous.end.isBean && next.start.isBean)
+  const star = ({ at }: Tie) => lockCluster(at, settings.tieStitchCount)
+  const tieOff = previous.end.isBean ? star(previous.end) : previous.end.points
+  const tieIn = previous.end.isBean && next.start.isBean ? star(next.start) : next.start.points
   const stitches = way.routed
     ? apart(travelAlong(from, way.corners, step), tieOff.at(-1) ?? from)
     : travelRun(from, to, step)
@@ -200,10 +199,12 @@ function travelJoin(
 
 /** A star round the exit, so laid that its last point and the first travel stitch don't fall into neighbouring holes. */
 function clearOf(travel: readonly Point[], star: readonly Point[], exit: Point): readonly Point[] {
-  const isNear = (units: number, tie = star.at(-1)) =>
-    tie !== undefined && travel.length > 0 && pointDistance(tie, travel[0]) < units
-  const kept = travel.length === 1 && star.length > 1 && isNear(COINCIDENT_UNITS) ? star.slice(0, -1) : star
-  if (!isNear(SEAM_GRID_SAFE_UNITS, kept.at(-1))) return kept
+  if (travel.length === 0 || star.length === 0) return star
+  const endsNear = (ties: readonly Point[], units: number) =>
+    pointDistance(ties[ties.length - 1], travel[0]) < units
+  const meets = travel.length === 1 && star.length > 1 && endsNear(star, COINCIDENT_UNITS)
+  const kept = meets ? star.slice(0, -1) : star
+  if (!endsNear(kept, SEAM_GRID_SAFE_UNITS)) return kept
   return kept.map(({ x, y }) => ({ x: 2 * exit.x - x, y: 2 * exit.y - y }))
 }
 

@@ -78,7 +78,7 @@ export class RouteGround {
     return (row - this.#row0) * this.columns + column - this.#column0
   }
 
-  /** What lies at a place between cells of the window. The two ends are good ground whatever they are. */
+  /** What lies at a place. The legs of a route never leave the window, and its two ends are good ground whatever they are. */
   atPlace(x: number, y: number): Ground {
     const cell = this.#cell(this.grid.column(x), this.grid.row(y))
     return cell === this.start || cell === this.target ? DEEP : this.at(cell)
