@@ -14,7 +14,7 @@ const EDGE_BAND_CELLS = 4
 const MARGIN_CELLS = 2
 
 /** Stamped cells at the edge of their object, and those deeper inside. */
-export const EDGE = 1
+const EDGE = 1
 export const INNER = 2
 
 /** A window of the raster: 0 where the object leaves it bare. */

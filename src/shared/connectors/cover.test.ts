@@ -5,7 +5,7 @@ import type { Shape } from '../document/shape'
 import { flatPoints } from '../geometry/flat-points'
 import { type Point, pointDistance } from '../geometry/point'
 import { coverOwner } from './cover-owner'
-import { regionCover } from './region-cover'
+import { regionCovers } from './region-cover'
 import { type CoverRuns, travelCover } from './travel-cover'
 
 const RED = '#ff0000'
@@ -112,9 +112,10 @@ it('covers nothing without stitches, and where the raster would be endless', () 
 it('counts the area of a region but for its holes, and only the outline of an open one', () => {
   const square = (from: number, to: number) => [at(from, from), at(to, from), at(to, to), at(from, to)]
   const hides = (area: boolean, y: number) =>
-    regionCover([{ outer: square(0, 200), holes: [square(60, 140)], area }], 0, [
-      { block: 0, color: RED, lane: true },
-    ]).hidden(at(20, y), at(180, y), -1, RED)
+    regionCovers(
+      [{ outer: square(0, 200), holes: [square(60, 140)], area }],
+      0,
+    )([{ block: 0, color: RED, lane: true }]).hidden(at(20, y), at(180, y), -1, RED)
   expect([hides(true, 30), hides(true, 100), hides(false, 30)]).toEqual([true, false, false])
 })
 

@@ -40,12 +40,6 @@ export function regionCovers(
   }
 }
 
-export const regionCover = (
-  regions: readonly CoverRegion[],
-  allowedBareUnits: number,
-  owners: readonly CoverOwner[],
-): CoverQuery => regionCovers(regions, allowedBareUnits)(owners)
-
 function regionStamp(frame: CoverFrame, { outer, holes = [], area }: CoverRegion): CoverStamp | null {
   const box = pointsBox(outer)
   if (!box || outer.length < 2) return null

@@ -121,7 +121,7 @@ function mendings(from: Point, corners: readonly Point[], k: number): Point[][] 
 }
 
 /** A corner moved from b towards c until it lies far enough from p; null when it then lies too near to c. */
-export function slideTo(p: Point, b: Point, c: Point): Point | null {
+function slideTo(p: Point, b: Point, c: Point): Point | null {
   const length = pointDistance(b, c)
   if (length < 1e-9) return null
   const reach = MIN_LEG + 0.01

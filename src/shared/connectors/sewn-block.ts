@@ -79,7 +79,10 @@ export function innerFields({
 }
 
 /** The trims inside the stitches of a machine file. Of several breaks at one place the last counts. */
-export function ownTrimCount({ manualStitches, stitchBreaks = [] }: Shape, bodyLength: number): number {
+export function ownTrimCount(
+  { manualStitches, stitchBreaks = [] }: Pick<Shape, 'manualStitches' | 'stitchBreaks'>,
+  bodyLength: number,
+): number {
   if (!manualStitches) return 0
   const kinds = new Map(stitchBreaks.map(({ index, kind }) => [index, kind]))
   let trims = 0
