@@ -9,7 +9,7 @@ const OVER = 2
 const REPEAT = OVER + 1
 const PLACES = 32
 const SIDE = REPEAT * PLACES
-const CONTRAST = 0.42
+const CONTRAST = 0.36
 
 /** How bright the cloth is at each place of its weave: 1 on the whole. */
 const weave = weaveLight()
@@ -35,7 +35,7 @@ function weaveLight(): Float32Array {
 
 /** Yarn is spun unevenly and doesn't lie quite straight. After so many yarns the differences repeat. */
 const YARNS = 63
-const UNEVEN = 0.07
+const UNEVEN = 0.05
 const BEND = 0.5
 const evenness = Float32Array.from({ length: 2 * YARNS }, (_, yarn) => 1 + UNEVEN * (hash01(yarn + 7) - 0.5))
 

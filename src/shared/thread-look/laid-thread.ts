@@ -43,8 +43,8 @@ const MOTTLE = 0.08
 /** How far a stitch that is cut along the outline may reach beyond its end, in thread widths. */
 const MOST_SLANT = 2.5
 const MOST_FOAM = 6
-/** The rows of a fill lie flat and spread until they touch. */
-const FILL_SPREAD = 1.2
+/** Thread is soft: it spreads where it lies, most of all in the flat rows of a fill. */
+const SPREAD = { free: 1.07, fill: 1.22 }
 
 export function layThread(runs: readonly ThreadRun[]): LaidThread {
   const stitches = new Float32Array(
@@ -94,7 +94,7 @@ function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: Thre
   stitches[at + STITCH.wayX] = wayX
   stitches[at + STITCH.wayY] = wayY
   stitches[at + STITCH.length] = length
-  stitches[at + STITCH.radius] = (width / 2) * (row.isFill ? FILL_SPREAD : 1)
+  stitches[at + STITCH.radius] = (width / 2) * (row.isFill ? SPREAD.fill : SPREAD.free)
   const foam = Math.min(foamMm, MOST_FOAM) * 1.5 * Math.min(1, length / 30)
   stitches[at + STITCH.arch] = row.isFill ? Math.min(0.03 * length, 0.7) : Math.min(0.12 * length, 7) + foam
   stitches[at + STITCH.isFree] = row.isFill ? 0 : 1

@@ -23,12 +23,13 @@ const relief = new Relief()
 
 export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedle?: number): Shadows {
   const scale = Math.min(view.scale, FINEST)
+  // All pictures share one lattice, so that their shadows meet.
   const frame = {
-    left: view.left - REACH,
-    top: view.top - REACH,
+    left: Math.floor((view.left - REACH) * scale) / scale,
+    top: Math.floor((view.top - REACH) * scale) / scale,
     scale,
-    width: Math.ceil((view.width / view.scale + 2 * REACH) * scale),
-    height: Math.ceil((view.height / view.scale + 2 * REACH) * scale),
+    width: Math.ceil((view.width / view.scale + 2 * REACH) * scale) + 1,
+    height: Math.ceil((view.height / view.scale + 2 * REACH) * scale) + 1,
   }
   relief.lay(parts, frame, lastNeedle)
   const { width, height } = frame

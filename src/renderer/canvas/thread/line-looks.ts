@@ -58,7 +58,7 @@ export function drawStitchRun(
   context.fill()
 }
 
-/** Thick flat lines, without the stitches that later ones hide. */
+/** Thick flat lines. */
 export function drawSolidRun(
   context: Context,
   needles: Float64Array,
@@ -66,7 +66,6 @@ export function drawSolidRun(
   scale: number,
   threadWidth: number,
   { minX, minY, maxX, maxY }: Box,
-  visible?: Uint8Array,
 ): void {
   context.lineWidth = Math.max(threadWidth * SOLID_GAIN, LEAST_LINE_PX / scale)
   context.lineCap = 'round'
@@ -74,7 +73,6 @@ export function drawSolidRun(
   context.strokeStyle = colour
   context.beginPath()
   for (let i = 2; i < needles.length; i += 2) {
-    if (visible?.[i / 2] === 0) continue
     const x = needles[i - 2]
     const y = needles[i - 1]
     const toX = needles[i]

@@ -9,7 +9,6 @@ import {
   type ThreadRun,
   threadRuns,
 } from '../../../shared/thread-look/thread-run'
-import { computeVisibleMask } from '../../../shared/thread-look/visible-mask'
 import { drawSolidRun, drawStitchRun } from './line-looks'
 import { remembered } from './remembered'
 import type { SewnObject, StitchLook } from './sewn-object'
@@ -62,10 +61,7 @@ export function paintStitches(
       if (look === 'stitch') {
         const lineWidth = isBorder ? BORDER_LINE_PX : BODY_LINE_PX
         drawStitchRun(context, needles, object.color, screenScale, lineWidth, box)
-      } else {
-        const visible = isBorder || last < Number.POSITIVE_INFINITY ? undefined : visibleMask(run)
-        drawSolidRun(context, needles, object.color, screenScale, width, box, visible)
-      }
+      } else drawSolidRun(context, needles, object.color, screenScale, width, box)
     }
   })
   context.resetTransform()
@@ -76,4 +72,3 @@ const runsOf = remembered(({ stitches, foamMm, before = [], after = [] }: SewnOb
   return [...before.map(connector), ...threadRuns(stitches, foamMm), ...after.map(connector)]
 })
 const laidThread = remembered((object: SewnObject): LaidThread => layThread(runsOf(object)))
-const visibleMask = remembered((run: ThreadRun) => computeVisibleMask(run.needles))

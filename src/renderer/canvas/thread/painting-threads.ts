@@ -97,7 +97,7 @@ function workerThread(): PaintingThread {
         if (numbers.has(object)) continue
         numbers.set(object, ++lastNumber)
         registry.register(object, lastNumber)
-        newObjects.set(lastNumber, object)
+        newObjects.set(lastNumber, withOwnNeedles(object))
       }
       const message: PaintingMessage = {
         newObjects,
@@ -116,6 +116,23 @@ function workerThread(): PaintingThread {
     end: () => worker.terminate(),
   }
   return thread
+}
+
+/** Needle points that are a part of a longer list would take the whole of it along. */
+function withOwnNeedles(object: SewnObject): SewnObject {
+  const own = (needles: Float64Array) =>
+    needles.byteLength < needles.buffer.byteLength ? needles.slice() : needles
+  const { stitches, borderStitches, underlayCount, runBreaks, borderBreaks } = object.stitches
+  return {
+    ...object,
+    stitches: {
+      stitches: own(stitches),
+      borderStitches: own(borderStitches),
+      underlayCount,
+      runBreaks,
+      borderBreaks,
+    },
+  }
 }
 
 /** Where the browser gives no threads, the window paints between its other work. */

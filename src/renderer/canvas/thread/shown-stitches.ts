@@ -1,6 +1,7 @@
 // What a painter shows: which of it lies in a part of the canvas, and where it changed since the last time.
 import { type Box, boxExpanded, boxesMeet, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { flatPointsBox } from '../../../shared/geometry/flat-points'
+import type { Frame } from '../../../shared/thread-look/relief'
 import type { StitchScene } from './paint-stitches'
 import { remembered } from './remembered'
 import type { SewnObject, StitchLook } from './sewn-object'
@@ -31,7 +32,9 @@ export const objectBox = remembered(
 )
 
 /** What has to be painted for a part of the canvas. */
-export function sceneWithin({ objects, look, sewn }: ShownStitches, part: Box): StitchScene {
+export function sceneWithin({ objects, look, sewn }: ShownStitches, frame: Frame): StitchScene {
+  const { left, top, scale, width, height } = frame
+  const part = { minX: left, minY: top, maxX: left + width / scale, maxY: top + height / scale }
   const seen: SewnObject[] = []
   let lastNeedle = Number.POSITIVE_INFINITY
   let first = 0

@@ -7,7 +7,7 @@
 //     <Shape listening={false} sceneFunc={(context) => painter.draw(context._context)} />
 //
 // The view needs no telling: it is read from the context, whose transform maps document units to pixels.
-import { boxUnion } from '../../../shared/geometry/box'
+import { boxHeight, boxUnion, boxWidth } from '../../../shared/geometry/box'
 import { drawPlane, partInView, type View, viewOf } from './draw-plane'
 import { paintStitches } from './paint-stitches'
 import { offerJobs, type PaintingJob, wakeThreads } from './painting-threads'
@@ -39,9 +39,12 @@ const SETTLE_MS = 90
 const OVERVIEW_PX = 1536
 /** A plane that is drawn at less than this share of its size would need too many squares. */
 const SMALLEST = 0.25
-/** How far round the view squares are painted ahead, and how far from it they are given up. */
+/**
+ * How far round the view squares are painted ahead, and how far from it they are given up. On the largest screens all
+ * pictures together stay below 256 MB.
+ */
 const AHEAD_PX = TILE / 2
-const KEPT_PX = 2 * TILE
+const KEPT_PX = TILE
 
 export function createStitchPainter(onPainted: () => void): StitchPainter {
   let stitches: ShownStitches = { objects: [], look: 'stitch', sewn: Number.POSITIVE_INFINITY }
@@ -54,31 +57,43 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
   let overviewPart: Rect = { x: 0, y: 0, width: 0, height: 0 }
   let settling: ReturnType<typeof setTimeout> | undefined
 
+  /** The plane that shows the stitches just as they should look now. */
+  const wanted = () =>
+    [coming, shown].find((plane) => plane?.scale === view?.scale && plane?.look === stitches.look)
+
+  function prepare(): void {
+    clearTimeout(settling)
+    if (view && !wanted()) coming = new TilePlane(view.scale, stitches.look)
+    wakeThreads()
+  }
+
   function nextJob(): PaintingJob | null {
-    if (!view) return null
-    const sharp = coming ?? (shown?.scale === view.scale ? shown : null)
+    const plane = wanted()
     return (
-      (sharp && jobWithin(sharp, partInView(sharp, view))) ||
-      (sharp && jobWithin(sharp, partInView(sharp, view, AHEAD_PX))) ||
+      (view && plane && jobWithin(plane, partInView(plane, view))) ||
+      (view && plane && jobWithin(plane, partInView(plane, view, AHEAD_PX))) ||
       (overview && jobWithin(overview, overviewPart))
     )
   }
 
   function jobWithin(plane: TilePlane, part: Rect): PaintingJob | null {
     for (const tile of plane.within(part)) {
-      const job = tile.dirty && !tile.isPainting && jobFor(plane.scale, tile, tile.dirty)
+      const job = tile.dirty && !tile.isPainting && jobFor(plane, tile, tile.dirty)
       if (job) return job
     }
     return null
   }
 
   /** Null where nothing is sewn. */
-  function jobFor(scale: number, tile: Tile, part: Rect): PaintingJob | null {
-    const { width, height } = part
-    const left = (tile.x + part.x) / scale
-    const top = (tile.y + part.y) / scale
-    const box = { minX: left, minY: top, maxX: left + width / scale, maxY: top + height / scale }
-    const scene = sceneWithin(stitches, box)
+  function jobFor({ scale }: TilePlane, tile: Tile, part: Rect): PaintingJob | null {
+    const frame = {
+      left: (tile.x + part.x) / scale,
+      top: (tile.y + part.y) / scale,
+      scale,
+      width: part.width,
+      height: part.height,
+    }
+    const scene = sceneWithin(stitches, frame)
     tile.dirty = null
     if (!scene.objects.length) {
       paintTile(tile, part, null)
@@ -87,7 +102,7 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
     tile.isPainting = true
     return {
       scene,
-      frame: { left, top, scale, width, height },
+      frame,
       pixelRatio,
       done(picture) {
         tile.isPainting = false
@@ -99,25 +114,23 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
   }
 
   function takePlace(): void {
-    if (!view || !coming?.within(partInView(coming, view)).every(isFinished)) return
+    if (!view || !coming || coming !== wanted()) return
+    if (!coming.within(partInView(coming, view)).every(isFinished)) return
     shown = coming
     coming = null
   }
 
   function follow(next: View): void {
-    const isZoomed = next.scale !== (coming ?? shown)?.scale
-    const hasMoved = next.scale !== view?.scale
+    const isZooming = view !== null && next.scale !== view.scale
     view = next
-    if (!shown) shown = new TilePlane(next.scale)
-    else if (isZoomed && hasMoved) {
+    if (!shown) shown = new TilePlane(next.scale, stitches.look)
+    if (isZooming && !wanted()) {
       coming = null
       clearTimeout(settling)
-      settling = setTimeout(() => {
-        if (view && view.scale !== shown?.scale) coming = new TilePlane(view.scale)
-        wakeThreads()
-      }, SETTLE_MS)
+      settling = setTimeout(prepare, SETTLE_MS)
     }
     for (const plane of [shown, coming]) plane?.keepWithin(partInView(plane, next, KEPT_PX))
+    takePlace()
     wakeThreads()
   }
 
@@ -128,14 +141,14 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
       return
     }
     // Steps of two keep the picture while the design grows.
-    const side = Math.max(box.maxX - box.minX, box.maxY - box.minY)
-    const scale = 2 ** Math.floor(Math.log2(OVERVIEW_PX / side))
-    if (overview?.scale !== scale) overview = new TilePlane(scale)
+    const scale = 2 ** Math.floor(Math.log2(OVERVIEW_PX / Math.max(boxWidth(box), boxHeight(box))))
+    const { look } = stitches
+    if (overview?.scale !== scale || overview.look !== look) overview = new TilePlane(scale, look)
     overviewPart = {
       x: box.minX * scale,
       y: box.minY * scale,
-      width: (box.maxX - box.minX) * scale,
-      height: (box.maxY - box.minY) * scale,
+      width: boxWidth(box) * scale,
+      height: boxHeight(box) * scale,
     }
   }
 
@@ -145,27 +158,24 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
     show(objects, look, sewn = Number.POSITIVE_INFINITY) {
       const before = stitches
       stitches = { objects, look, sewn }
-      if (look !== before.look) {
-        overview = null
-        coming = view && new TilePlane(view.scale)
-      } else {
-        const parts = changedParts(before, stitches)
-        for (const plane of [shown, coming, overview]) for (const part of parts) plane?.soil(part)
+      for (const part of changedParts(before, stitches)) {
+        for (const plane of [shown, coming, overview]) plane?.soil(part)
       }
       if (objects !== before.objects || look !== before.look) frameOverview()
-      wakeThreads()
+      if (look !== before.look) prepare()
+      else wakeThreads()
     },
 
     draw(context, ratio = 1) {
       pixelRatio = ratio
-      follow(viewOf(context))
-      const { width, height } = view!
-      const isTooLarge = shown!.scale * SMALLEST > view!.scale
-      const plane = isTooLarge ? overview : shown
+      const next = viewOf(context)
+      follow(next)
+      const isTooSmall = shown!.scale * SMALLEST > next.scale
+      const plane = isTooSmall ? overview : shown
       if (!plane) return
       context.save()
       context.resetTransform()
-      drawPlane(context, view!, { x: 0, y: 0, width, height }, plane, isTooLarge ? null : overview)
+      drawPlane(context, next, { ...next, x: 0, y: 0 }, plane, isTooSmall ? null : overview)
       context.restore()
     },
 
@@ -178,15 +188,10 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
       for (let top = 0; top < height; top += TILE) {
         for (let left = 0; left < width; left += TILE) {
           const frame = { left: (left - x) / scale, top: (top - y) / scale, scale, width: TILE, height: TILE }
-          const side = TILE / scale
-          const box = {
-            minX: frame.left,
-            minY: frame.top,
-            maxX: frame.left + side,
-            maxY: frame.top + side,
-          }
+          const scene = sceneWithin(stitches, frame)
+          if (!scene.objects.length) continue
           squareContext.clearRect(0, 0, TILE, TILE)
-          paintStitches(squareContext, sceneWithin(stitches, box), frame, ratio)
+          paintStitches(squareContext, scene, frame, ratio)
           context.drawImage(square, left, top)
         }
       }

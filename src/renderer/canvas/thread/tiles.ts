@@ -1,6 +1,7 @@
 // Pictures of the stitches at one zoom, cut into squares. Only squares that are in view are painted, and of a square
 // that was painted before, only what has changed since.
 import type { Box } from '../../../shared/geometry/box'
+import type { StitchLook } from './sewn-object'
 
 export const TILE = 512
 
@@ -30,7 +31,10 @@ export class TilePlane {
   private readonly tiles = new Map<string, Tile>()
 
   /** `scale` is how many pixels a document unit has. */
-  constructor(readonly scale: number) {}
+  constructor(
+    readonly scale: number,
+    readonly look: StitchLook,
+  ) {}
 
   /** The squares that meet a part of the plane, those nearest to its middle first. */
   within({ x, y, width, height }: Rect): Tile[] {
