@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test'
+import type { TabState } from '../src/bridge/document'
+import type { DesignDocument } from '../src/shared/document/design-document'
+import { updatedDesign } from '../src/shared/document/design-update'
+import type { Point } from '../src/shared/geometry/point'
+import { expect, tell, test } from './application'
+
+/** What the main process holds of the design in front. */
+async function readDesign(page: Page): Promise<DesignDocument> {
+  const state = await page.evaluate(
+    () =>
+      new Promise<TabState>((resolve) => {
+        const { channel } = (window as unknown as { desktop: import('../src/bridge/page').PageDesktop })
+          .desktop
+        const id = 1e9 + Math.floor(Math.random() * 1e9)
+        channel.onMessage((text) => {
+          const message = typeof text === 'string' ? JSON.parse(text) : {}
+          if (message.id === id) resolve(message.value)
+        })
+        channel.send(JSON.stringify({ kind: 'request', id, name: 'getState', values: [null] }))
+      }),
+  )
+  return updatedDesign(null, state.update)
+}
+
+const corners = async (page: Page) =>
+  (await readDesign(page)).shapes[0].points.map(({ x, y }) => [Math.round(x), Math.round(y)])
+
+/** Draws a square of 200 units, and shows it at 100 % with the middle of the hoop in the middle of the canvas. */
+async function openSquare(page: Page): Promise<(x: number, y: number) => Point> {
+  await page.setViewportSize({ width: 1500, height: 1000 })
+  const points = [
+    { x: 400, y: 400 },
+    { x: 600, y: 400 },
+    { x: 600, y: 600 },
+    { x: 400, y: 600 },
+  ]
+  const payload = { id: 'shape-1', type: 'straightBlock', color: '#cc2233', closed: true, points }
+  const values = [{ type: 'CreateShapeWithPoints', payload }, null]
+  await tell(page, { kind: 'request', id: 0, name: 'dispatch', values })
+  await page.getByRole('button', { name: 'Zoom. Click for 100%' }).click()
+  await page.getByRole('button', { name: 'Centre the frame' }).click()
+  const { x, y, width, height } = (await page.locator('canvas').first().boundingBox())!
+  return (toX, toY) => ({ x: x + width / 2 + toX - 500, y: y + height / 2 + toY - 500 })
+}
+
+async function drag(page: Page, from: Point, to: Point) {
+  await page.mouse.move(from.x, from.y)
+  await page.mouse.down()
+  await page.mouse.move(to.x, to.y, { steps: 5 })
+  await page.mouse.up()
+}
+
+const SQUARE = [
+  [400, 400],
+  [600, 400],
+  [600, 600],
+  [400, 600],
+]
+
+for (const zoom of ['1', '1.5']) {
+  test(`objects are worked on by hand, with an interface at ${zoom} times its size`, async ({ page }) => {
+    await page.evaluate((zoom) => {
+      localStorage.setItem('quendle.uiZoom', zoom)
+      localStorage.setItem('korvex.snapEnabled', '0')
+      document.documentElement.dataset.old = ''
+      location.reload()
+    }, zoom)
+    await page.locator('html:not([data-old]) canvas').first().waitFor()
+    const at = await openSquare(page)
+    const undo = async () => {
+      await page.keyboard.press('Control+z')
+      await expect.poll(() => corners(page)).toEqual(SQUARE)
+    }
+
+    await page.mouse.click(at(500, 500).x, at(500, 500).y)
+    await drag(page, at(500, 450), at(530, 430))
+    await expect.poll(() => corners(page)).toEqual(SQUARE.map(([x, y]) => [x + 30, y - 20]))
+    await undo()
+
+    // The handles lie a little outside the box.
+    await drag(page, at(394, 394), at(294, 344))
+    const resized = [
+      [300, 350],
+      [600, 350],
+      [600, 600],
+      [300, 600],
+    ]
+    await expect.poll(() => corners(page)).toEqual(resized)
+    await undo()
+
+    await drag(page, at(500, 372), at(628, 500))
+    await expect.poll(() => corners(page)).toEqual([...SQUARE.slice(1), SQUARE[0]])
+    await undo()
+
+    await page.keyboard.press('n')
+    await drag(page, at(600, 400), at(650, 370))
+    await expect.poll(() => corners(page)).toEqual([SQUARE[0], [650, 370], ...SQUARE.slice(2)])
+    await undo()
+  })
+}
+
+test('a frame selects what it holds, and an outline is drawn with clicks', async ({ page }) => {
+  const at = await openSquare(page)
+  await drag(page, at(350, 350), at(650, 650))
+  await page.keyboard.press('Delete')
+  await expect.poll(async () => (await readDesign(page)).shapes).toEqual([])
+
+  await page.keyboard.press('z')
+  for (const [x, y] of [
+    [300, 300],
+    [450, 310],
+    [420, 480],
+  ]) {
+    await page.mouse.click(at(x, y).x, at(x, y).y)
+  }
+  await page.keyboard.press('Enter')
+  await expect.poll(async () => (await readDesign(page)).shapes[0]?.closed).toBe(true)
+  expect(await corners(page)).toEqual([
+    [300, 300],
+    [450, 310],
+    [420, 480],
+  ])
+})
