@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { DesignCanvas } from '../canvas/DesignCanvas'
 import { AppDialog } from '../dialogs/AppDialog'
 import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
 import { FileDropArea } from '../import/FileDropArea'
@@ -11,7 +12,6 @@ import { DesignTabStrip } from '../tabs/DesignTabStrip'
 import { LetteringUngroupQuestion } from '../tools/group/LetteringUngroupConfirm'
 import { CanvasErrorBoundary } from './frame/CanvasErrorBoundary'
 import { EditorFrame } from './frame/EditorFrame'
-import { EmptyHoop } from './frame/EmptyHoop'
 import { StatusBar } from './frame/StatusBar'
 import { Screens } from './screens/Screens'
 import { startServices } from './services'
@@ -26,7 +26,7 @@ export function App() {
         canvas={
           <FileDropArea>
             <CanvasErrorBoundary>
-              <EmptyHoop />
+              <DesignCanvas />
             </CanvasErrorBoundary>
             <RebuildCheckPanel />
           </FileDropArea>
