@@ -1,3 +1,4 @@
+import type { ExportFormatId } from '../shared/preferences/preferences'
 import { push, request } from './operation'
 
 export interface OutputConfig {
@@ -11,7 +12,73 @@ export type FileAnswer =
   | { ok: false; canceled: true }
   | { ok: false; error: string; canceled?: undefined }
 
+/** What the main process writes; pictures of the design are the window's. */
+export type WrittenFormatId = Exclude<ExportFormatId, 'realisticPng'>
+
+export interface MultiFormatRequest {
+  outputFolder: string
+  /** The name of every file, without an extension. */
+  baseName: string
+  formats: readonly WrittenFormatId[]
+}
+
+/** One file of an export; a sheet for whoever sews goes with machine files. */
+export interface ExportFileResult {
+  format: WrittenFormatId | 'spec'
+  /** The file, when it was written. */
+  path?: string
+  error?: string
+  /** Of machine files. */
+  stitchCount?: number
+  colorCount?: number
+  /** What will be other at the machine than the user may expect. */
+  warnings?: string[]
+}
+
+export interface MultiFormatAnswer {
+  /** At least one of the formats that were asked for was written. */
+  ok: boolean
+  files: ExportFileResult[]
+  /** Objects that could not be stitched, and are missing from the machine files. */
+  skipped: { shapeId: string; message: string }[]
+}
+
+export interface ExportSetConfig {
+  /** The longer side of each size, in millimetres, ascending. */
+  sizesMm: number[]
+}
+
+export interface ExportSetRequest {
+  outputFolder: string
+  /** Without one, the design's own name is taken. */
+  baseName: string
+  sizesMm: readonly number[]
+}
+
+export interface ExportSetFileResult {
+  sizeMm: number
+  /** The size in inches, such as "2.5in". */
+  label: string
+  path?: string
+  error?: string
+  scaleFactor?: number
+  stitchCount?: number
+  colorCount?: number
+  /** How many objects could not be stitched at this size; absent when all were. */
+  missingObjects?: number
+}
+
 export const exportOperations = {
+  /** Asks for a file and writes the design in front as a machine file. Everything is told in dialogs. */
+  fileExport: request<() => { ok: true }>(),
+  /** Writes the design in front in several formats at once. */
+  exportDesignMulti: request<(wanted: MultiFormatRequest) => MultiFormatAnswer>(),
+  /** Writes the design in front once for each size, stitched anew. */
+  exportSet: request<(wanted: ExportSetRequest) => { ok: boolean; files: ExportSetFileResult[] }>(),
+  /** The sizes that export sets begin with. */
+  getExportSetConfig: request<() => ExportSetConfig>(),
+  setExportSetConfig: request<(config: ExportSetConfig) => ExportSetConfig>(),
+
   /** These three ask the user where the file goes: a PNG as a data URL, a PDF as Base64 text, an SVG as it is. */
   exportPng: request<(dataUrl: string, suggestedName?: string) => FileAnswer>(),
   exportPdf: request<(base64: string, suggestedName?: string) => FileAnswer>(),

@@ -62,7 +62,11 @@ export const en = {
   desktop,
   dialogs,
   errors,
-  export: { noExportableShapes: 'No exportable (closed) shapes in the design.' },
+  export: {
+    noExportableShapes: 'No exportable (closed) shapes in the design.',
+    noShapesToSize: 'No closed shapes to size for export.',
+    sizeUnusable: 'A size is more than 0 and at most 1,000 mm.',
+  },
   files,
   fonts,
   framePicker,

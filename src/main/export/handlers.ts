@@ -1,16 +1,46 @@
 import type { exportOperations } from '../../bridge/export'
 import type { Handlers } from '../../bridge/operation'
+import { log } from '../log/log'
+import { designTabs } from '../tabs/open-designs'
+import { doExport } from './export-as'
+import { runExportSet } from './export-set'
+import { exportSetConfig, setExportSetConfig } from './export-set-sizes'
+import { defaultExportBaseName } from './file-names'
 import { exportHandedOver, exportPngToFolder, PDF, PNG, SVG } from './handed-over'
+import { runMultiFormatExport } from './multi-format'
 import { doSetOutputFolder, outputConfig } from './output-folder'
 
 export const exportHandlers: Handlers<typeof exportOperations> = {
+  async fileExport() {
+    await doExport()
+    return { ok: true }
+  },
+  async exportDesignMulti(wanted) {
+    const answer = await runMultiFormatExport(designTabs.active.bus.getState(), wanted)
+    log.info(`[export] ${writtenOf(answer.files)} files written to ${wanted.outputFolder}`)
+    return answer
+  },
+  async exportSet({ baseName, ...wanted }) {
+    const tab = designTabs.active
+    const name = baseName.trim() || defaultExportBaseName(tab)
+    const answer = await runExportSet(tab.bus.getState(), { ...wanted, baseName: name })
+    log.info(`[export-set] Exported ${writtenOf(answer.files)} sizes to ${wanted.outputFolder}`)
+    return answer
+  },
+  getExportSetConfig: () => exportSetConfig,
+  setExportSetConfig,
+
   exportPng: (dataUrl, name) => exportHandedOver(PNG, dataUrl, name),
   exportPdf: (base64, name) => exportHandedOver(PDF, base64, name),
   exportVectorSvg: (svg, name) => exportHandedOver(SVG, svg, name),
   exportPngToFolder,
+
   getOutputConfig: () => outputConfig,
   async pickOutputFolder() {
     await doSetOutputFolder(false)
     return outputConfig
   },
 }
+
+const writtenOf = (files: readonly { path?: string }[]) =>
+  `${files.filter(({ path }) => path).length}/${files.length}`

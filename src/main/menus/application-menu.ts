@@ -1,19 +1,25 @@
 import type { AppScreen, MenuCommand } from '../../bridge/menu'
 import type { MenuEntry } from '../../desktop/menu'
 import { START_VIEW_MODES } from '../../shared/preferences/preferences'
+import { addresses } from '../addresses'
 import { pushToWindow } from '../bridge'
 import { desktop } from '../desktop'
+import { appDialog } from '../dialogs/app-dialog'
+import { doExport } from '../export/export-as'
 import { doNew } from '../files/new-design'
 import { doOpen } from '../files/open'
 import { doSave, doSaveAs } from '../files/save'
-import { mt } from '../localisation'
+import { mainT, mt } from '../localisation'
 import { log } from '../log/log'
+import { appPreferences } from '../preferences/app-preferences'
+import { setAppPreferences } from '../preferences/change-preferences'
 import { quit } from '../shut-down'
 import { closeAllTabs, closeOtherTabs, closeTabs } from '../tabs/close-tabs'
 import { showMergeDesigns } from '../tabs/merge-designs'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, duplicateTab, stepTab } from '../tabs/tab-operations'
+import { openOutside } from '../window/links'
 import { shownViewMode } from './view-mode'
 
 const separator: MenuEntry = { type: 'separator' }
@@ -39,9 +45,33 @@ const commandItem = (
   registerAccelerator,
 })
 
+/** A page of the maker's web site, once that has an address. */
+const webItems = (pages: Readonly<Record<string, string>>): MenuEntry[] =>
+  addresses.webSite
+    ? Object.entries(pages).map(([key, page]) => item(key, () => openOutside(addresses.webSite + page)))
+    : []
+
+/** A Mac keeps these in a menu of the application's own; elsewhere they stand at the end of other menus. */
+const IS_MAC = process.platform === 'darwin'
+const elsewhere = (...entries: MenuEntry[]): MenuEntry[] => (IS_MAC ? [] : entries)
+
+const showSettings = () => pushToWindow('onShowSettingsScreen')
+
+const macAppMenu = (): MenuEntry => ({
+  label: 'Quendle Studio',
+  submenu: [
+    screenItem('appMenu.about', 'about'),
+    separator,
+    item('appMenu.preferences', showSettings, 'CmdOrCtrl+,'),
+    separator,
+    item('appMenu.quit', quit, 'CmdOrCtrl+Q'),
+  ],
+})
+
 /** Builds the menu from the present state. Whoever changes what it shows calls this again. */
 export function buildMenu() {
   desktop.setMenu([
+    ...(IS_MAC ? [macAppMenu()] : []),
     {
       label: mt('file'),
       submenu: [
@@ -53,11 +83,16 @@ export function buildMenu() {
         item('fileMenu.saveAs', doSaveAs, 'CmdOrCtrl+Shift+S'),
         separator,
         screenItem('fileMenu.import', 'import', 'CmdOrCtrl+I'),
+        { label: mt('fileMenu.export'), submenu: [item('fileMenu.exportAs', doExport, 'CmdOrCtrl+E')] },
         separator,
         item('fileMenu.closeDesign', () => closeTabs([designTabs.activeId]), 'CmdOrCtrl+W'),
         item('fileMenu.closeAllDesigns', closeAllTabs, 'CmdOrCtrl+Shift+W'),
-        separator,
-        item('fileMenu.exit', quit),
+        ...elsewhere(
+          separator,
+          item('fileMenu.appSettings', showSettings, 'CmdOrCtrl+,'),
+          separator,
+          item('fileMenu.exit', quit),
+        ),
       ],
     },
     {
@@ -84,6 +119,8 @@ export function buildMenu() {
         commandItem('viewMenu.zoomOut', 'zoomOut', 'CmdOrCtrl+-', true),
         separator,
         ...viewModes(),
+        separator,
+        toolTips(),
       ],
     },
     {
@@ -105,8 +142,12 @@ export function buildMenu() {
         screenItem('helpMenu.quickTour', 'tour'),
         separator,
         commandItem('helpMenu.learningGuides', 'contextHelp', 'F1'),
+        ...webItems({ 'helpMenu.resources': '/resources', 'helpMenu.contactSupport': '/support' }),
         separator,
         item('helpMenu.openLogFolder', showLogFile),
+        separator,
+        commandItem('helpMenu.checkUpdates', 'checkUpdates'),
+        ...elsewhere(screenItem('helpMenu.about', 'about')),
       ],
     },
   ])
@@ -121,6 +162,13 @@ const viewModes = (): MenuEntry[] =>
     click: () => (mode === shownViewMode ? buildMenu() : pushToWindow('onMenuCommand', `view:${mode}`)),
   }))
 
+const toolTips = (): MenuEntry => ({
+  type: 'checkbox',
+  label: mt('viewMenu.showToolTips'),
+  checked: appPreferences.toolTips,
+  click: () => void setAppPreferences({ toolTips: !appPreferences.toolTips }),
+})
+
 /** One item for each open design; the first nine can be chosen by their number. */
 const openDesigns = (): MenuEntry[] =>
   designTabs.all().map(({ id, title }, place) => ({
@@ -134,7 +182,17 @@ const openDesigns = (): MenuEntry[] =>
     },
   }))
 
-function showLogFile() {
+async function showLogFile() {
   const file = log.getPath()
-  if (file) desktop.revealFile(file).catch((error) => log.warn('[menu] The log could not be shown:', error))
+  if (!file) {
+    await appDialog({
+      type: 'info',
+      title: mainT('dialogs.logFileTitle'),
+      message: mainT('dialogs.logFileUnavailable'),
+    })
+    return
+  }
+  await desktop
+    .revealFile(file)
+    .catch((error) => log.warn('[menu] The log could not be shown:', error.message))
 }

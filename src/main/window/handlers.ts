@@ -14,6 +14,7 @@ export const titleBarHandlers: Handlers<typeof titleBarOperations> = {
 
 export const windowHandlers: Handlers<typeof windowOperations> = {
   setUiZoom: (factor) => mainWindow?.setZoom(factor),
+  getWebSite: () => addresses.webSite,
   hasGuides: () => addresses.webSite !== null,
   openGuide(guide) {
     if (addresses.webSite) openOutside(`${addresses.webSite}/guides/${encodeURIComponent(guide ?? '')}`)

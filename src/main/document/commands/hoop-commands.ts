@@ -20,6 +20,33 @@ function wholeDesignMoved(doc: DesignDocument, dx: number, dy: number): DesignDo
   }
 }
 
+/** Scales about the mean of all outline points; a backdrop picture stays under the objects that were drawn on it. */
+export function designScaled(doc: DesignDocument, factor: number): DesignDocument {
+  let count = 0
+  let sumX = 0
+  let sumY = 0
+  for (const { points } of doc.shapes) {
+    count += points.length
+    for (const { x, y } of points) {
+      sumX += x
+      sumY += y
+    }
+  }
+  if (count === 0) return doc
+  const scale = transformScale(factor, factor, { x: sumX / count, y: sumY / count })
+  const { guideImage } = doc
+  return {
+    ...doc,
+    shapes: doc.shapes.map((shape) => shapeTransformed(shape, scale)),
+    guideImage: guideImage && {
+      ...guideImage,
+      ...pointTransformed(guideImage, scale),
+      width: guideImage.width * factor,
+      height: guideImage.height * factor,
+    },
+  }
+}
+
 const layoutMoved = (layout: MultiHoopLayout, dx: number, dy: number): MultiHoopLayout => ({
   ...layout,
   hoopings: layout.hoopings.map((hooping) => ({ ...hooping, x: hooping.x + dx, y: hooping.y + dy })),
@@ -50,32 +77,7 @@ export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'Res
         : { ...doc, multiHoop: undefined, hoopSize: frame }
     },
 
-    /** Scales about the mean of all outline points; a backdrop picture stays under the objects that were drawn on it. */
-    ResizeDesign(doc, { scaleFactor }) {
-      let count = 0
-      let sumX = 0
-      let sumY = 0
-      for (const { points } of doc.shapes) {
-        count += points.length
-        for (const { x, y } of points) {
-          sumX += x
-          sumY += y
-        }
-      }
-      if (count === 0) return doc
-      const scale = transformScale(scaleFactor, scaleFactor, { x: sumX / count, y: sumY / count })
-      const { guideImage } = doc
-      return {
-        ...doc,
-        shapes: doc.shapes.map((shape) => shapeTransformed(shape, scale)),
-        guideImage: guideImage && {
-          ...guideImage,
-          ...pointTransformed(guideImage, scale),
-          width: guideImage.width * scaleFactor,
-          height: guideImage.height * scaleFactor,
-        },
-      }
-    },
+    ResizeDesign: (doc, { scaleFactor }) => designScaled(doc, scaleFactor),
 
     CenterDesign(doc, { target }) {
       const box = pointsBox(doc.shapes.flatMap(({ points }) => points))

@@ -1,0 +1,67 @@
+import path from 'node:path'
+import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
+import { desktop } from '../desktop'
+import { appDialog } from '../dialogs/app-dialog'
+import { callSidecar, sidecarErrorText } from '../engine-client'
+import { buildExportPlan } from '../export-plan/export-plan'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { designTabs } from '../tabs/open-designs'
+import { libraryFolders } from '../user-library/library-folders'
+import { defaultExportBaseName } from './file-names'
+import { writeMachineFile } from './machine-file'
+import { outputConfig } from './output-folder'
+
+/** Writes the design in front as one machine file, which the user names. What came of it is told in a dialog. */
+export async function doExport(): Promise<void> {
+  const tab = designTabs.active
+  const folder = outputConfig.outputFolder ?? (await libraryFolders()).designsFolder
+  const file = await desktop.chooseSavePath({
+    title: mainT('files.titleExportDesign'),
+    defaultPath: path.join(folder, defaultExportBaseName(tab)),
+    filters: EXPORT_FORMATS.map(({ id, name, alsoNamed = [] }) => ({
+      name: `${name} Format`,
+      extensions: [...new Set([id, ...alsoNamed])],
+    })),
+  })
+  if (!file) return
+  try {
+    const design = tab.bus.getState()
+    const { blocks, failed } = await buildExportPlan(design, callSidecar)
+    if (failed.length) log.warn(`[export] ${failed.length} object(s) could not be stitched:`, failed)
+    if (!blocks.length) {
+      await appDialog({
+        type: 'warning',
+        title: mainT('dialogs.exportFailedTitle'),
+        message: mainT('dialogs.exportNoShapesMessage'),
+        detail: mainT('dialogs.exportNoShapesDetail'),
+      })
+      return
+    }
+    const { stitchCount, colorCount, warnings } = await writeMachineFile(file, blocks, design.hoopSize)
+    log.info(`[export] Exported to ${file} — ${stitchCount} stitches, ${colorCount} colors`)
+    const isWhole = failed.length === 0
+    const counts = [
+      mainT('dialogs.exportStitchCount', { count: stitchCount }),
+      mainT('dialogs.exportColorCount', { count: colorCount }),
+      file,
+    ].join('\n')
+    await appDialog({
+      type: isWhole && !warnings.length ? 'info' : 'warning',
+      title: mainT(isWhole ? 'dialogs.exportSuccessTitle' : 'dialogs.exportMissingTitle'),
+      message: isWhole
+        ? mainT('dialogs.exportSuccessMessage')
+        : mainT('dialogs.exportMissing', { count: failed.length }),
+      detail: [counts, ...warnings, ...(isWhole ? [] : [mainT('dialogs.exportMissingDetail')])].join('\n\n'),
+    })
+  } catch (error) {
+    const message = sidecarErrorText(error)
+    log.error(`[export] Failed (${file}): ${message}`)
+    await appDialog({
+      type: 'error',
+      title: mainT('dialogs.exportFailedTitle'),
+      message: mainT('dialogs.exportFailedMessage'),
+      detail: message,
+    })
+  }
+}

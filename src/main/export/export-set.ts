@@ -1,0 +1,51 @@
+import type { ExportSetFileResult, ExportSetRequest } from '../../bridge/export'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { UNITS_PER_MM } from '../../shared/document/point'
+import { inchLabel } from '../../shared/export/inch-label'
+import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { designScaled } from '../document/commands/hoop-commands'
+import { callSidecar, sidecarErrorText } from '../engine-client'
+import { buildExportPlan } from '../export-plan/export-plan'
+import { mainT } from '../localisation'
+import { usableSize } from './export-set-sizes'
+import { cleanBaseName } from './file-names'
+import { writeFreeFile } from './free-file'
+import { writeMachineFile } from './machine-file'
+
+/** Writes a design once for each size of its longer side, stitched anew, so that its density stays. */
+export async function runExportSet(
+  design: DesignDocument,
+  { outputFolder, baseName, sizesMm }: ExportSetRequest,
+): Promise<{ ok: boolean; files: ExportSetFileResult[] }> {
+  const base = cleanBaseName(baseName)
+  const files: ExportSetFileResult[] = []
+  for (const sizeMm of new Set(sizesMm.map((size) => usableSize(size) ?? size))) {
+    const label = inchLabel(sizeMm)
+    try {
+      const scaleFactor = scaleToSize(design, sizeMm)
+      const resized = designScaled(design, scaleFactor)
+      const { blocks, failed } = await buildExportPlan(resized, callSidecar)
+      if (!blocks.length) throw new Error(mainT('export.noExportableShapes'))
+      const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
+        writeMachineFile(file, blocks, resized.hoopSize),
+      )
+      const { stitchCount, colorCount } = written
+      files.push({
+        ...{ sizeMm, label, path, scaleFactor, stitchCount, colorCount },
+        ...(failed.length && { missingObjects: failed.length }),
+      })
+    } catch (error) {
+      files.push({ sizeMm, label, error: sidecarErrorText(error) })
+    }
+  }
+  return { ok: files.some(({ path }) => path), files }
+}
+
+/** The factor that makes the longer side of the finished objects as long as the size. */
+function scaleToSize({ shapes }: DesignDocument, sizeMm: number): number {
+  if (usableSize(sizeMm) === null) throw new Error(mainT('export.sizeUnusable'))
+  const box = pointsBox(shapes.flatMap(({ closed, points }) => (closed ? points : [])))
+  const longer = box ? Math.max(boxWidth(box), boxHeight(box)) : 0
+  if (!longer) throw new Error(mainT('export.noShapesToSize'))
+  return (sizeMm * UNITS_PER_MM) / longer
+}

@@ -1,2 +1,0 @@
-/** Reads the sizes of export sets. */
-export async function loadExportSetConfig(_userDataFolder: string): Promise<void> {}

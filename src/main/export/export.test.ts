@@ -1,0 +1,139 @@
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { afterAll, beforeEach, expect, it, vi } from 'vitest'
+import { callSidecar } from '../engine-client'
+import { designTabs } from '../tabs/open-designs'
+import { draw, openTestWindow } from '../window-fixtures'
+import { doExport } from './export-as'
+
+vi.mock('../folders')
+vi.mock('../compute', async () => {
+  const { computeFunctions } = await import('../compute/functions')
+  return {
+    compute: async (name: keyof typeof computeFunctions, ...values: never[]) =>
+      (computeFunctions[name] as (...values: never[]) => unknown)(...values),
+  }
+})
+vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+
+const root = mkdtempSync(path.join(os.tmpdir(), 'export-'))
+afterAll(() => rmSync(root, { recursive: true }))
+
+let window: ReturnType<typeof openTestWindow>
+let folder: string
+let unwritable: string[]
+let exported: { stitch_blocks: unknown[]; file_path: string; origin: unknown }[]
+
+/** An engine that sews the outline of every object but the thin ones, and writes what it got. */
+beforeEach(() => {
+  window = openTestWindow()
+  folder = mkdtempSync(path.join(root, 'out-'))
+  unwritable = []
+  exported = []
+  vi.mocked(callSidecar)
+    .mockReset()
+    .mockImplementation(async (method: string, params: object = {}) => {
+      if (method === 'generateStitches') {
+        const { shape } = params as { shape: { color: string; points: unknown[] } }
+        if (shape.color === '#000000') throw new Error('RPC error 1: This object is too thin.')
+        return { stitches: shape.points } as never
+      }
+      const request = params as (typeof exported)[number]
+      if (unwritable.some((extension) => request.file_path.endsWith(extension))) {
+        throw new Error('RPC error 2: The disk is full.')
+      }
+      exported.push(request)
+      writeFileSync(request.file_path, 'stitches')
+      const warnings = request.file_path.endsWith('.vip') ? ['Other colours.'] : undefined
+      return { stitch_count: 1200, color_count: 1, warnings } as never
+    })
+})
+
+const written = () => readdirSync(folder).sort()
+
+it('exports the design that was in front, and says what is missing from the file', async () => {
+  const file = path.join(folder, 'rose.pes')
+  const { desktop, shown } = window
+  draw(designTabs.active)
+  draw(designTabs.active, { id: 'shape-2', color: '#000000' })
+  desktop.chooseSavePath.mockResolvedValueOnce(file)
+  await doExport()
+  expect(exported).toMatchObject([{ file_path: file, origin: { x: 500, y: 500 } }])
+  expect(exported[0].stitch_blocks).toHaveLength(1)
+  expect(shown).toMatchObject([
+    {
+      kind: 'warning',
+      title: 'Exported With Objects Missing',
+      message: 'Design exported, but 1 object could not be stitched and is missing from the file.',
+      detail: expect.stringContaining(`1200 stitches\n1 color\n${file}`),
+    },
+  ])
+})
+
+it.each([
+  ['a design without objects', 'rose.pes', false, 'Export Failed', /Add at least one closed shape/],
+  ['a file that can’t be written', 'rose.dst', true, 'Export Failed', /^The disk is full\.$/],
+  ['a format with surprises', 'rose.vip', true, 'Export Successful', /Other colours\./],
+])('tells of %s', async (_, name, hasShape, title, detail) => {
+  unwritable = ['.dst']
+  if (hasShape) draw(designTabs.active)
+  window.desktop.chooseSavePath.mockResolvedValueOnce(path.join(folder, name))
+  await doExport()
+  expect(window.shown).toMatchObject([{ title, detail: expect.stringMatching(detail) }])
+})
+
+it('writes several formats and a sheet, each beside what is there', async () => {
+  draw(designTabs.active)
+  writeFileSync(path.join(folder, 'rose.pes'), 'mine')
+  const wanted = { outputFolder: folder, baseName: 'rose', formats: ['qndl', 'pes', 'dst'] as const }
+  const answer = await window.page.exportDesignMulti(wanted)
+  expect(answer.ok).toBe(true)
+  expect(answer.files.map(({ path: file = '' }) => path.basename(file))).toEqual([
+    'rose.qndl',
+    'rose_2.pes',
+    'rose.dst',
+    'rose.md',
+  ])
+  expect(readFileSync(path.join(folder, 'rose.pes'), 'utf8')).toBe('mine')
+  expect(readFileSync(path.join(folder, 'rose.md'), 'utf8')).toMatch(/^# rose\n/)
+})
+
+it('counts as failed when nothing was written that was asked for', async () => {
+  draw(designTabs.active)
+  unwritable = ['.pes']
+  const wanted = { outputFolder: folder, baseName: '..\\rose', formats: ['pes'] as const }
+  const answer = await window.page.exportDesignMulti(wanted)
+  expect(answer).toMatchObject({ ok: false, files: [{ error: 'The disk is full.' }, { format: 'spec' }] })
+  expect(written()).toEqual(['.._rose.md'])
+})
+
+it('asks the engine nothing for a copy of the design alone', async () => {
+  draw(designTabs.active, { color: '#000000' })
+  const wanted = { outputFolder: folder, baseName: '', formats: ['qndl'] as const }
+  expect(await window.page.exportDesignMulti(wanted)).toMatchObject({ ok: true, skipped: [] })
+  expect(written()).toEqual(['design.qndl'])
+  expect(callSidecar).not.toHaveBeenCalled()
+})
+
+it('writes a set of sizes, each stitched anew', async () => {
+  draw(designTabs.active)
+  mkdirSync(path.join(folder, 'rose_2in.pes'))
+  const wanted = { outputFolder: folder, baseName: 'rose', sizesMm: [50.8, 50.801, 1500] }
+  const { ok, files } = await window.page.exportSet(wanted)
+  expect(ok).toBe(true)
+  expect(files).toMatchObject([
+    { sizeMm: 50.8, label: '2in', path: path.join(folder, 'rose_2in_2.pes'), scaleFactor: 5.08 },
+    { sizeMm: 1500, error: 'A size is more than 0 and at most 1,000 mm.' },
+  ])
+  const [{ stitches }] = exported[0].stitch_blocks as { stitches: { x: number }[] }[]
+  const xs = stitches.map(({ x }) => x)
+  expect(Math.max(...xs) - Math.min(...xs)).toBeCloseTo(508)
+})
+
+it('keeps the sizes of sets in order, and never an empty list', async () => {
+  const { page } = window
+  const typed = [101.6, '76.2', -5, 0, 1200, 101.6] as number[]
+  expect(await page.setExportSetConfig({ sizesMm: typed })).toEqual({ sizesMm: [76.2, 101.6] })
+  expect((await page.setExportSetConfig({ sizesMm: [] })).sizesMm.length).toBeGreaterThan(1)
+})

@@ -1,0 +1,24 @@
+import { type HoopSize, hoopCentre } from '../../shared/document/hoop-size'
+import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import { callSidecar } from '../engine-client'
+
+export interface WrittenMachineFile {
+  stitchCount: number
+  colorCount: number
+  /** What will be other at the machine than the user may expect, in sentences. */
+  warnings: string[]
+}
+
+/** Writes a whole design as a machine file, in the format that the file's name tells. */
+export async function writeMachineFile(
+  file: string,
+  blocks: readonly ExportStitchBlock[],
+  hoop: HoopSize,
+): Promise<WrittenMachineFile> {
+  const { stitch_count, color_count, warnings } = await callSidecar<{
+    stitch_count: number
+    color_count: number
+    warnings?: string[]
+  }>('exportDesign', { stitch_blocks: blocks, file_path: file, origin: hoopCentre(hoop) })
+  return { stitchCount: stitch_count, colorCount: color_count, warnings: warnings ?? [] }
+}

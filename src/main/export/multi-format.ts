@@ -1,0 +1,60 @@
+import type {
+  ExportFileResult,
+  MultiFormatAnswer,
+  MultiFormatRequest,
+  WrittenFormatId,
+} from '../../bridge/export'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { machinePaceOf } from '../../shared/sewing/sewing-time'
+import { callSidecar, sidecarErrorText } from '../engine-client'
+import { buildExportPlan } from '../export-plan/export-plan'
+import { saveQndl } from '../files/design-file'
+import { writeWholeFile } from '../files/write-file'
+import { mainT } from '../localisation'
+import { appPreferences } from '../preferences/app-preferences'
+import { cleanBaseName } from './file-names'
+import { writeFreeFile } from './free-file'
+import { writeMachineFile } from './machine-file'
+import { buildSpecSheet } from './spec-sheet'
+
+/** Writes a design in several formats under one name. A file that fails stops none of the others. */
+export async function runMultiFormatExport(
+  design: DesignDocument,
+  { outputFolder, baseName, formats }: MultiFormatRequest,
+): Promise<MultiFormatAnswer> {
+  const base = cleanBaseName(baseName)
+  const { blocks, failed } = formats.some((format) => format !== 'qndl')
+    ? await buildExportPlan(design, callSidecar)
+    : { blocks: [], failed: [] }
+
+  const writers = {
+    design: (file: string) => saveQndl(file, design),
+    async machine(file: string) {
+      if (!blocks.length) throw new Error(mainT('export.noExportableShapes'))
+      const { warnings, ...counts } = await writeMachineFile(file, blocks, design.hoopSize)
+      return { ...counts, ...(warnings.length && { warnings }) }
+    },
+    sheet: (file: string) =>
+      writeWholeFile(file, buildSpecSheet(design.shapes, blocks, base, machinePaceOf(appPreferences))),
+  }
+
+  const files: ExportFileResult[] = []
+  const add = async (
+    format: WrittenFormatId | 'spec',
+    extension: string,
+    write: (file: string) => Promise<unknown>,
+  ) => {
+    try {
+      const { path, written } = await writeFreeFile(outputFolder, base, extension, write)
+      files.push({ format, path, ...(written as Partial<ExportFileResult>) })
+    } catch (error) {
+      files.push({ format, error: sidecarErrorText(error) })
+    }
+  }
+  for (const format of formats) {
+    await add(format, `.${format}`, format === 'qndl' ? writers.design : writers.machine)
+  }
+  const ok = files.some(({ path }) => path)
+  if (blocks.length) await add('spec', '.md', writers.sheet)
+  return { ok, files, skipped: [...failed] }
+}
