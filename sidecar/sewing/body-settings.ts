@@ -10,7 +10,10 @@ import {
 } from '../../src/shared/document/sew-attributes'
 import type { SewType } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
+import { vectorAngle } from '../../src/shared/geometry/angle'
+import { pointDistance } from '../../src/shared/geometry/point'
 import { DEFAULT_MAX_STITCH_MM } from '../../src/shared/geometry/satin-direction'
+import { vectorBetween } from '../../src/shared/geometry/vector'
 import type { LineSettings } from './body'
 import { MACHINE_LONGEST } from './thread'
 
@@ -61,12 +64,15 @@ export const jaggedSettings = (settings: {
     ? { sides: settings.jaggedSides, depth: (settings.jaggedDepthMm ?? JAG_DEFAULT_DEPTH_MM) * 10 }
     : null
 
-export function bodySettings({ sewAttributes: sew }: Pick<Shape, 'sewAttributes'>): BodySettings {
+export function bodySettings({
+  sewAttributes: sew,
+  directionLines,
+}: Pick<Shape, 'sewAttributes' | 'directionLines'>): BodySettings {
   return {
     sewType: sew.sewType,
     density: sew.density,
     pitch: 10 / sew.density,
-    direction: sew.direction ?? null,
+    direction: lineAngle(directionLines) ?? sew.direction ?? null,
     pull: (sew.pullCompensation ?? 0) * 10,
     longest: longestStitch(sew.maxStitchLengthMm),
     fillStitch: (sew.fillStitchLengthMm ?? FILL_STITCH_MM) * 10,
@@ -80,6 +86,12 @@ export function bodySettings({ sewAttributes: sew }: Pick<Shape, 'sewAttributes'
     jagged: jaggedSettings(sew),
     width: (sew.widthMm ?? STEIL_DEFAULT_WIDTH_MM) * 10,
   }
+}
+
+/** The first direction line that is a line sets the angle. */
+function lineAngle(lines: Shape['directionLines']): number | null {
+  const line = lines?.find(({ a, b }) => pointDistance(a, b) > 1e-9)
+  return line ? vectorAngle(vectorBetween(line.a, line.b)) : null
 }
 
 export const lineSettings = ({

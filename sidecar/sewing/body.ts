@@ -5,6 +5,7 @@ import type { Point } from '../../src/shared/geometry/point'
 import type { BodySettings } from './body-settings'
 import type { Ground } from './ground'
 import type { Region } from './region'
+import type { LineColumn } from './rows/direction-lines'
 import type { Thread } from './thread'
 
 /** The body of a block. */
@@ -15,6 +16,8 @@ export interface Body {
   region: Region
   /** Sewing goes on where this thread is; without a stitch yet, the family chooses where it begins. */
   thread: Thread
+  /** The column of direction lines that turns the rows; only fills and satins have one. */
+  turned?: LineColumn
   /** For runs from one part of a pattern to another. */
   ground: Ground
   /** Where sewing has to end; absent leaves the choice to the family. */

@@ -11,13 +11,8 @@ import type { LineSettings } from './body'
 import { jaggedSettings, longestStitch } from './body-settings'
 import { type Contour, holeContours, lineFrom, outerContour, seamNear } from './contour'
 import { borderFamilies } from './families'
+import type { SewnObject } from './sewn-object'
 import { Thread } from './thread'
-
-export interface SewnBorder {
-  needles: Float64Array
-  /** A new run begins at each of these points. */
-  breaks: number[]
-}
 
 type BorderAttributes = NonNullable<Shape['borderAttributes']>
 
@@ -43,7 +38,7 @@ export class Border {
   }
 
   /** @param pin where the last contour has to begin and end */
-  sew(start: Point, pin: Point | undefined): SewnBorder {
+  sew(start: Point, pin: Point | undefined): Pick<SewnObject, 'border' | 'shapedBorder'> {
     const thread = new Thread(longestStitch(this.shape.sewAttributes.maxStitchLengthMm))
     const breaks: number[] = []
     const last = this.contours.length - 1
@@ -59,7 +54,11 @@ export class Border {
       borderFamilies[this.attributes.sewType]({ ...line, settings: lineSettingsOf(this.attributes), thread })
       thread.to(x, y)
     })
-    return { needles: thread.needles(), breaks }
+    const shaped = isBandBorderSewType(this.attributes.sewType) && this.contours.some((one) => one.shaped)
+    return {
+      border: { needles: thread.needles(), breaks },
+      ...(shaped && { shapedBorder: this.contours.map(({ points }) => points) }),
+    }
   }
 }
 

@@ -17,6 +17,8 @@ export interface Contour {
   points: readonly Point[]
   /** In the order of the points. */
   corners: readonly LineCorner[]
+  /** Its corner settings have changed it. */
+  shaped: boolean
   reducedToMm: number | null
 }
 
@@ -51,11 +53,13 @@ export const holeContours = (shape: Shape, outlineOf: (shape: Shape) => SewnOutl
 function walked(outline: SewnOutline, clockwise: boolean): Contour {
   const { points, reducedToMm } = outline
   const corners = lineCorners(outline)
-  if (ringIsClockwise(points) === clockwise) return { points, corners, reducedToMm }
+  const shaped = outline.corners.some(({ first, last }) => first !== last)
+  if (ringIsClockwise(points) === clockwise) return { points, corners, shaped, reducedToMm }
   const last = points.length - 1
   return {
     points: [...points].reverse(),
     corners: corners.map((corner) => ({ ...corner, index: last - corner.index })).reverse(),
+    shaped,
     reducedToMm,
   }
 }

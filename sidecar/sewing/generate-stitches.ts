@@ -1,11 +1,13 @@
 // The engine method "generateStitches": one object in, its stitches out.
 
 import { UNITS_PER_MM } from '../../src/shared/document/point'
-import type { Shape } from '../../src/shared/document/shape'
+import type { Point } from '../../src/shared/geometry/point'
 import { recordParam } from '../protocol/params'
-import { type SewnObject, sewObject } from './sew-object'
+import { sewObject } from './sew-object'
+import type { DirectionLinesVerdict, SewnObject, SewnShape } from './sewn-object'
 
 type Points = { x: number; y: number }[]
+type Pair = [x: number, y: number]
 
 export interface StitchAnswer {
   stitches: Points
@@ -17,22 +19,34 @@ export interface StitchAnswer {
   column_corners?: string
   column_half_mm?: number
   corner_reduced_mm?: number
+  /** The finished contours of the body, and the middle lines of its band border, where corner settings change them. */
+  corner_outline?: { points: Pair[]; holes: Pair[][] }
+  corner_border?: Pair[][]
+  direction_lines?: DirectionLinesVerdict
 }
 
 export function generateStitches(params: Readonly<Record<string, unknown>>): StitchAnswer {
-  return stitchAnswer(sewObject(recordParam<Shape>(params, 'shape')))
+  return stitchAnswer(sewObject(recordParam<SewnShape>(params, 'shape')))
 }
 
-function stitchAnswer({ body, underSewn, border, column, cornersReducedToMm }: SewnObject): StitchAnswer {
+function stitchAnswer(sewn: SewnObject): StitchAnswer {
+  const { body, underSewn, border, column, shapedOutline, shapedBorder } = sewn
   return {
     stitches: pointList(body),
     ...(underSewn > 0 && { underlay_count: underSewn }),
     ...(border && { border_stitches: pointList(border.needles) }),
     ...(border?.breaks.length && { border_breaks: border.breaks }),
     ...(column && { column_corners: column.verdict, column_half_mm: column.halfWidth / UNITS_PER_MM }),
-    ...(cornersReducedToMm && { corner_reduced_mm: cornersReducedToMm }),
+    ...(sewn.cornersReducedToMm && { corner_reduced_mm: sewn.cornersReducedToMm }),
+    ...(shapedOutline && {
+      corner_outline: { points: pairs(shapedOutline.points), holes: shapedOutline.holes.map(pairs) },
+    }),
+    ...(shapedBorder && { corner_border: shapedBorder.map(pairs) }),
+    ...(sewn.directionLines && { direction_lines: sewn.directionLines }),
   }
 }
+
+const pairs = (points: readonly Point[]): Pair[] => points.map(({ x, y }) => [x, y])
 
 function pointList(flat: Float64Array): Points {
   const points: Points = new Array(flat.length / 2)

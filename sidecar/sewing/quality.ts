@@ -9,7 +9,7 @@ import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'
 import { holesStayFree } from './families'
 import { type Region, regionOf } from './region'
-import type { SewnObject } from './sew-object'
+import type { SewnObject } from './sewn-object'
 
 export interface SewingQuality {
   needles: number

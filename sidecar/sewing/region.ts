@@ -34,12 +34,16 @@ export function regionOf(outline: readonly Point[], holes: readonly (readonly Po
     const rings = holes.map(flatRing).filter((hole) => hole.length >= 6)
     return { outlines: [flatRing(outline)], holes: rings.map(flatRingClockwise) }
   }
-  const parts = ringRegions(outline, holes)
-  return {
-    outlines: parts.map(({ points }) => flatRing(points)),
-    holes: parts.flatMap((part) => part.holes.map((hole) => flatRingClockwise(flatRing(hole)))),
-  }
+  return regionOfParts(ringRegions(outline, holes))
 }
+
+/** Parts that don't overlap, as polygon operations answer them. */
+export const regionOfParts = (
+  parts: readonly { readonly points: readonly Point[]; readonly holes: readonly (readonly Point[])[] }[],
+): Region => ({
+  outlines: parts.map(({ points }) => flatRing(points)),
+  holes: parts.flatMap((part) => part.holes.map((hole) => flatRingClockwise(flatRing(hole)))),
+})
 
 /** Points one for one, as raw stitches are. */
 export function flatPoints(points: readonly Point[]): Float64Array {

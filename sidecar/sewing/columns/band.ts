@@ -10,7 +10,7 @@ import {
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
-import type { Ladder } from './ladder'
+import type { Ladder } from '../rows/ladder'
 import { cornerTurning, leggedLadders } from './legs'
 
 /** A pointed corner reaches out by at most this many half widths; sharper ones are cut off there. */

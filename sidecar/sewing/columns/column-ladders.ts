@@ -5,7 +5,7 @@ import type { ColumnCornerVerdict } from '../../../src/shared/geometry/corners/c
 import { hasOwnCorners } from '../../../src/shared/geometry/corners/corners-in-force'
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import { vectorBetween, vectorDot, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
-import { Ladder, pairedRungs, type Rung } from './ladder'
+import { Ladder, pairedRungs, type Rung } from '../rows/ladder'
 import { type Corner, cornerTurning, type Leg, leggedLadders } from './legs'
 
 export interface Column {

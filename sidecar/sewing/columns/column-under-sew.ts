@@ -1,7 +1,7 @@
 // The under-sew of columns and bands: runs along the ladders, out to their end and back again.
 import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
+import type { Ladder } from '../rows/ladder'
 import type { Thread } from '../thread'
-import type { Ladder } from './ladder'
 import type { LadderPlace } from './sew-ladders'
 
 const INSET = 6

@@ -15,7 +15,7 @@ import {
   vectorSum,
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
-import { Ladder, type Rung } from './ladder'
+import { Ladder, type Rung } from '../rows/ladder'
 
 export interface Leg {
   /** From one corner to the next, at least two different points. */

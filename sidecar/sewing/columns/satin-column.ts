@@ -1,9 +1,9 @@
 // A satin column: stitches from rail to rail along the whole of it.
 import type { Point } from '../../../src/shared/geometry/point'
 import type { BodySettings } from '../body-settings'
+import type { Ladder } from '../rows/ladder'
 import type { Thread } from '../thread'
 import { runThroughLadders, sewUnderLadders } from './column-under-sew'
-import type { Ladder } from './ladder'
 import { type LadderPlace, type SatinSettings, sewLadders } from './sew-ladders'
 
 /**

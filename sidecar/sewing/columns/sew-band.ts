@@ -1,8 +1,8 @@
 // Satin bands as they are sewn: satin and zigzag borders, and lines of the type "steil".
 import type { Line } from '../body'
+import type { Ladder } from '../rows/ladder'
 import { bandLadders } from './band'
 import { sewUnderLadders } from './column-under-sew'
-import type { Ladder } from './ladder'
 import { sewLadders } from './sew-ladders'
 
 /** A band's density counts three crossings a millimetre for each unit. */

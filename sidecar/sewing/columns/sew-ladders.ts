@@ -2,10 +2,10 @@
 import type { Jagged } from '../body-settings'
 import { type RowStyle, sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'
+import { type Ladder, ladderRows } from '../rows/ladder'
 import { jaggedReach, widenedEnds } from '../rows/row-ends'
 import type { Thread } from '../thread'
 import { innerEdgeReach } from './inner-edge'
-import { type Ladder, ladderRows } from './ladder'
 
 export interface SatinSettings {
   /** From one crossing to the next. */

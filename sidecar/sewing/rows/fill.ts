@@ -1,10 +1,10 @@
 // The ordinary fill and its relatives: straight rows of running stitches.
 import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import type { Body } from '../body'
-import { rowReach, widenedEnds } from './row-ends'
-import { gradientRows, rowPositions } from './row-positions'
-import { type RowSpace, StraightRows } from './row-space'
-import { cutRows, type Rows, regionInRows } from './rows'
+import { type CoverRows, coverRows } from './cover-rows'
+import { widenedEnds } from './row-ends'
+import { gradientRows } from './row-positions'
+
 import { sewRows } from './sew-rows'
 import { tatamiBreaks } from './tatami-breaks'
 
@@ -19,23 +19,17 @@ export function fillDirection({ shape, settings }: Pick<Body, 'shape' | 'setting
 }
 
 export function sewFill(body: Body): void {
-  sewTatami(body, fillRows(body, new StraightRows(fillDirection(body))))
+  sewTatami(body, coverRows(body, fillDirection(body)))
 }
 
 export function sewGradientFill(body: Body): void {
-  const rows = fillRows(body, new StraightRows(fillDirection(body)))
+  const cover = coverRows(body, fillDirection(body))
   const { gradientStart, gradientEnd } = body.settings
-  sewTatami(body, rows, gradientRows(rows.v.length, gradientStart, gradientEnd))
-}
-
-/** The rows of a fill, straight or however the row space lays them. */
-export function fillRows({ region, settings }: Body, space: RowSpace): Rows {
-  const inRows = regionInRows(region, space)
-  return cutRows(inRows, rowPositions(inRows, settings))
+  sewTatami(body, cover, gradientRows(cover.rows.v.length, gradientStart, gradientEnd))
 }
 
 /** Sews rows back and forth in running stitches, all of them or those that are picked. */
-export function sewTatami(body: Body, rows: Rows, picked?: Uint8Array): void {
+export function sewTatami(body: Body, { rows, reach }: CoverRows, picked?: Uint8Array): void {
   const { settings, thread, exit } = body
   sewRows(
     thread,
@@ -45,7 +39,7 @@ export function sewTatami(body: Body, rows: Rows, picked?: Uint8Array): void {
       breaks: tatamiBreaks(settings.fillStitch, settings.longest),
       foldedTurn: FOLDED_TURN,
       edgeStitch: settings.fillStitch,
-      reach: rowReach(body, rows),
+      reach,
       picked,
       open: picked !== undefined,
     },

@@ -11,6 +11,7 @@ import { StraightRows } from '../rows/row-space'
 import { cutRows, evenRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 import { satinDirection } from '../rows/satin-region'
 import { sewRows } from '../rows/sew-rows'
+import { turningRows } from '../rows/turning-rows'
 import type { Thread } from '../thread'
 
 /** How far the under-sew stays inside the edge. */
@@ -27,19 +28,24 @@ const FINE_PITCH = 5
 const END_ROWS = 2
 
 export function sewUnderCover(body: Body, pattern: UnderlayPattern): void {
-  const { thread, region, ground } = body
+  const { thread, region, ground, turned } = body
   const satin = body.settings.sewType === 'satin'
   const coverDirection = satin ? satinDirection(body) : fillDirection(body)
   const { longest } = thread
   thread.longest = Math.min(longest, STITCH)
   // Under a satin the legs run the same way, beneath rows of stitches they cross them.
   const across = coverDirection + (satin ? 0 : 90)
+  const rowsAt = (direction: number): Rows => {
+    const inRows = regionInRows(region, new StraightRows(direction))
+    return cutRows(inRows, evenRows(inRows, FINE_PITCH))
+  }
+  const legs = () => (satin && turned ? turningRows(region, turned, FINE_PITCH) : rowsAt(across))
   if (pattern === 'edges') sewEdges(thread, region, ground)
-  else if (pattern === 'center') sewCentre(thread, region, across)
-  else if (pattern === 'zigzag') sewOpenRows(thread, region, across, FOLDED_LEGS)
+  else if (pattern === 'center') sewCentre(thread, legs())
+  else if (pattern === 'zigzag') sewOpenRows(thread, legs(), FOLDED_LEGS)
   else {
-    sewOpenRows(thread, region, coverDirection + 45, 0)
-    sewOpenRows(thread, region, coverDirection - 45, 0)
+    sewOpenRows(thread, rowsAt(coverDirection + 45), 0)
+    sewOpenRows(thread, rowsAt(coverDirection - 45), 0)
   }
   thread.longest = longest
 }
@@ -72,11 +78,8 @@ function runRound(thread: Thread, line: FlatRing, ground: Ground): void {
 }
 
 /** Rows far apart: a zigzag when their turns are folded, else rows joined along the edge. */
-function sewOpenRows(thread: Thread, region: Region, direction: number, foldedTurn: number): void {
-  const inRows = regionInRows(region, new StraightRows(direction))
-  const range = inRows.highest - inRows.lowest
-  const rows = cutRows(inRows, evenRows(inRows, FINE_PITCH))
-  const legs = Math.max(4, Math.round(range / LEGS_APART))
+function sewOpenRows(thread: Thread, rows: Rows, foldedTurn: number): void {
+  const legs = Math.max(4, Math.round((rows.v.length * FINE_PITCH) / LEGS_APART))
   const picked = new Uint8Array(rows.v.length)
   for (let leg = 0; leg < legs; leg++) picked[Math.floor(((leg + 0.5) * picked.length) / legs)] = 1
   sewRows(thread, rows, { ends: insetEnds(rows), foldedTurn, edgeStitch: STITCH, picked })
@@ -105,9 +108,7 @@ function insetEnds({ v, first, from, to }: Rows): RowEnds {
 }
 
 /** One run through the middle of every part. */
-function sewCentre(thread: Thread, region: Region, direction: number): void {
-  const inRows = regionInRows(region, new StraightRows(direction))
-  const rows = cutRows(inRows, evenRows(inRows, FINE_PITCH))
+function sewCentre(thread: Thread, rows: Rows): void {
   const { from, to, v, space } = rows
   // The run keeps off the first row and the last.
   const place = ({ row, spans }: Cell, start: CellEnd, share: number): RowPlace => {

@@ -1,7 +1,7 @@
 // A ladder: two rails and the rungs between them. Stitches of columns and bands lie on its rungs.
 import type { Point } from '../../../src/shared/geometry/point'
-import type { RowSpace } from '../rows/row-space'
-import type { Rows } from '../rows/rows'
+import type { RowSpace } from './row-space'
+import type { Rows } from './rows'
 
 export interface Rung {
   a: Point

@@ -1,0 +1,30 @@
+// The rows of a cover: straight, or turned by the lines and guides that the user drew.
+import type { Body } from '../body'
+import type { RowStyle } from './back-and-forth'
+import { rowReach } from './row-ends'
+import { rowPositions } from './row-positions'
+import { StraightRows } from './row-space'
+import { cutRows, type Rows, regionInRows } from './rows'
+import { turningReach, turningRows } from './turning-rows'
+
+export interface CoverRows {
+  rows: Rows
+  reach: RowStyle['reach']
+}
+
+/** @param direction of the rows where nothing turns them */
+export function coverRows(body: Body, direction: number): CoverRows {
+  const { region, settings, turned } = body
+  if (turned) {
+    const rows = turningRows(region, turned, settings.pitch)
+    const edges = rowReach(body, rows)
+    const turns = turningReach(rows, settings.pitch)!
+    return {
+      rows,
+      reach: edges ? (turn, low, span) => turns(turn, low, span) || edges(turn, low, span) : turns,
+    }
+  }
+  const inRows = regionInRows(region, new StraightRows(direction))
+  const rows = cutRows(inRows, rowPositions(inRows, settings))
+  return { rows, reach: rowReach(body, rows) }
+}

@@ -1,0 +1,230 @@
+// Stitch-direction lines drawn across a region. Two or more that make one column through it turn the stitches from line
+// to line.
+import { type Point, pointBetween } from '../../../src/shared/geometry/point'
+import { vectorBetween, vectorCross, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
+
+export interface DrawnLine {
+  a: Point
+  b: Point
+}
+
+/** The region between the first line and the last as two rails, and what lies beyond them. */
+export interface LineColumn {
+  railA: Point[]
+  railB: Point[]
+  /** The points of both rails at which the lines meet them. */
+  nodes: [number, number][]
+  /** The parts before the first line and behind the last; a ring of lines round a hole has none. */
+  caps: [before: Point[], behind: Point[]] | null
+}
+
+/** Where a line meets a contour. */
+interface Meeting {
+  /** Which contour: 0 the outline, then the holes. */
+  ring: number
+  /** The way along the contour from its first point. */
+  station: number
+  point: Point
+}
+
+/** The column that the lines make, or why they make none. */
+export function lineColumn(
+  lines: readonly DrawnLine[],
+  outline: readonly Point[],
+  holes: readonly (readonly Point[])[],
+): LineColumn | 'holes' | 'shape' {
+  const rings = [outline, ...holes].map((points) => new StationedRing(points))
+  const chords = lines.map((line) => chordOf(line, rings))
+  if (!chords.every((chord) => chord !== null)) return 'shape'
+  const atHoles = new Set(chords.flatMap((ends) => ends.map(({ ring }) => ring).filter((ring) => ring > 0)))
+  if (atHoles.size === 0) return columnThrough(chords, rings[0]) ?? 'shape'
+  const [hole] = atHoles
+  const roundHole = atHoles.size === 1 && chords.every((ends) => ends.some(({ ring }) => ring === 0))
+  return (roundHole && columnRound(chords, rings[0], rings[hole])) || 'holes'
+}
+
+type Chord = [Meeting, Meeting]
+
+/** The stretch of the region that a line crosses. An end that was drawn inside a hole stops at its edge. */
+function chordOf({ a, b }: DrawnLine, rings: readonly StationedRing[]): Chord | null {
+  const way = vectorUnit(vectorBetween(a, b))
+  const length = vectorDot(vectorBetween(a, b), way)
+  const across = rings[0].crossings(a, way)
+  let best: [Crossing, Crossing] | null = null
+  let most = 0
+  for (let i = 1; i < across.length; i += 2) {
+    const overlap = Math.min(length, across[i].along) - Math.max(0, across[i - 1].along)
+    if (overlap <= most) continue
+    most = overlap
+    best = [across[i - 1], across[i]]
+  }
+  if (!best) return null
+  const ends = best.map((crossing): Meeting => ({ ring: 0, ...crossing })) as Chord
+  for (let ring = 1; ring < rings.length; ring++) {
+    const crossings = rings[ring].crossings(a, way)
+    for (let i = 1; i < crossings.length; i += 2) {
+      const [into, out] = [crossings[i - 1], crossings[i]]
+      if (into.along < 0 && out.along > 0) ends[0] = { ring, ...out }
+      if (into.along < length && out.along > length) ends[1] = { ring, ...into }
+    }
+  }
+  return ends
+}
+
+/** Lines from edge to edge, one behind the other. */
+function columnThrough(chords: readonly Chord[], ring: StationedRing): LineColumn | null {
+  for (const [one, other] of chords) {
+    // Walk from this line round the side on which the others lie: their near ends come in order, their far ends back.
+    for (const [start, end] of [
+      [one, other],
+      [other, one],
+    ]) {
+      const place = ({ station }: Meeting) => ring.wayBetween(start.station, station)
+      const whole = place(end)
+      const rest = chords
+        .filter((chord) => chord[0] !== one)
+        .map(([a, b]): Chord => (place(a) < place(b) ? [a, b] : [b, a]))
+        .sort((a, b) => place(a[0]) - place(b[0]))
+      const ordered = [[start, end] as Chord, ...rest]
+      const nested = rest.every(
+        ([a, b], i) => place(a) > 0 && place(b) < (i === 0 ? whole : place(rest[i - 1][1])),
+      )
+      if (!nested) continue
+      const last = ordered[ordered.length - 1]
+      const sideA = ring.part(start.station, last[0].station)
+      const sideB = ring.part(last[1].station, end.station).reverse()
+      return {
+        ...withNodes(sideA, sideB, ordered),
+        caps: [ring.part(end.station, start.station), ring.part(last[0].station, last[1].station)],
+      }
+    }
+  }
+  return null
+}
+
+/** Lines from the outline to one hole, in order round it. */
+function columnRound(chords: readonly Chord[], outer: StationedRing, hole: StationedRing): LineColumn | null {
+  const ordered = chords
+    .map(([a, b]): Chord => (a.ring === 0 ? [a, b] : [b, a]))
+    .sort((a, b) => a[0].station - b[0].station)
+  const first = ordered[0]
+  for (const backwards of [false, true]) {
+    const place = ({ station }: Meeting) =>
+      backwards ? hole.wayBetween(station, first[1].station) : hole.wayBetween(first[1].station, station)
+    if (!ordered.every(([, end], i) => i === 0 || place(end) > (i === 1 ? 0 : place(ordered[i - 1][1]))))
+      continue
+    const round = hole.part(first[1].station, first[1].station)
+    return {
+      ...withNodes(outer.part(first[0].station, first[0].station), backwards ? round.reverse() : round, [
+        ...ordered,
+        first,
+      ]),
+      caps: null,
+    }
+  }
+  return null
+}
+
+/** Both rails with the ends of the lines as points of their own. */
+function withNodes(
+  sideA: readonly Point[],
+  sideB: readonly Point[],
+  chords: readonly Chord[],
+): Pick<LineColumn, 'railA' | 'railB' | 'nodes'> {
+  const [railA, nodesA] = railThrough(
+    sideA,
+    chords.map(([a]) => a.point),
+  )
+  const [railB, nodesB] = railThrough(
+    sideB,
+    chords.map(([, b]) => b.point),
+  )
+  return { railA, railB, nodes: nodesA.map((node, i): [number, number] => [node, nodesB[i]]) }
+}
+
+/** A line with some places on it, in order, added as points; and where these stand. */
+function railThrough(side: readonly Point[], places: readonly Point[]): [Point[], number[]] {
+  const rail: Point[] = [places[0]]
+  const nodes = [0]
+  let segment = 0
+  for (let next = 1; next < places.length; next++) {
+    const target = places[next]
+    for (; segment < side.length - 1; segment++) {
+      const from = side[segment]
+      const to = side[segment + 1]
+      const way = vectorBetween(from, to)
+      const offset = vectorBetween(from, target)
+      const length = Math.hypot(way.x, way.y)
+      const along = length > 0 ? vectorDot(offset, way) / length : 0
+      const beside = length > 0 ? Math.abs(vectorCross(way, offset)) / length : Math.hypot(offset.x, offset.y)
+      if (beside < 1e-3 && along >= -1e-6 && along <= length + 1e-6) break
+      rail.push(to)
+    }
+    rail.push(target)
+    nodes.push(rail.length - 1)
+  }
+  return [rail, nodes]
+}
+
+interface Crossing {
+  along: number
+  station: number
+  point: Point
+}
+
+/** A contour on which places are told by the way from its first point. */
+class StationedRing {
+  readonly #stations: number[] = [0]
+
+  constructor(private readonly points: readonly Point[]) {
+    points.forEach((point, i) => {
+      const next = points[(i + 1) % points.length]
+      this.#stations.push(this.#stations[i] + Math.hypot(next.x - point.x, next.y - point.y))
+    })
+  }
+
+  get length(): number {
+    return this.#stations[this.points.length]
+  }
+
+  wayBetween(from: number, to: number): number {
+    return to >= from ? to - from : to - from + this.length
+  }
+
+  /** Where a straight line without ends crosses the contour, in the order of the line. */
+  crossings(from: Point, way: Point): Crossing[] {
+    const found: Crossing[] = []
+    this.points.forEach((a, i) => {
+      const b = this.points[(i + 1) % this.points.length]
+      const atA = vectorCross(way, vectorBetween(from, a))
+      const atB = vectorCross(way, vectorBetween(from, b))
+      if (atA <= 0 === atB <= 0) return
+      const point = pointBetween(a, b, atA / (atA - atB))
+      const station = this.#stations[i] + Math.hypot(point.x - a.x, point.y - a.y)
+      found.push({ point, station, along: vectorDot(vectorBetween(from, point), way) })
+    })
+    return found.sort((a, b) => a.along - b.along)
+  }
+
+  /** The contour from one place on to another; the same place twice is the whole way round. */
+  part(from: number, to: number): Point[] {
+    const end = to > from ? to : to + this.length
+    const part = [this.#at(from)]
+    for (let round = 0; round < 2; round++) {
+      this.points.forEach((point, i) => {
+        const station = this.#stations[i] + round * this.length
+        if (station > from && station < end) part.push(point)
+      })
+    }
+    part.push(this.#at(to))
+    return part
+  }
+
+  #at(station: number): Point {
+    let i = 0
+    while (i < this.points.length - 1 && this.#stations[i + 1] < station) i++
+    const length = this.#stations[i + 1] - this.#stations[i]
+    const share = length > 0 ? Math.min(1, (station - this.#stations[i]) / length) : 0
+    return pointBetween(this.points[i], this.points[(i + 1) % this.points.length], share)
+  }
+}

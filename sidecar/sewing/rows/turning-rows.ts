@@ -1,0 +1,220 @@
+// Rows that turn through a region: each is a straight line of its own, laid out by the lines that the user drew.
+import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import {
+  type Vector,
+  vectorBetween,
+  vectorCross,
+  vectorDot,
+  vectorRight,
+  vectorScaled,
+  vectorSum,
+  vectorUnit,
+} from '../../../src/shared/geometry/vector'
+import { type FlatRing, flatRing, type Region } from '../region'
+import { seededNoise } from '../seeded-noise'
+import type { RowStyle } from './back-and-forth'
+import type { LineColumn } from './direction-lines'
+import { Ladder, pairedRungs } from './ladder'
+import type { RowSpace } from './row-space'
+import type { Rows } from './rows'
+
+/** One row; u is measured from its middle. */
+interface RowLine {
+  v: number
+  middle: Point
+  way: Vector
+  /** What the row is cut by, and how far from the middle on either side. */
+  region: Region
+  reach: number
+}
+
+/** The rows of a column of direction lines; beyond its first and last line they run on side by side. */
+export function turningRows(region: Region, { railA, railB, nodes, caps }: LineColumn, pitch: number): Rows {
+  const ladder = new Ladder(pairedRungs(railA, railB, nodes))
+  const count = Math.max(2, Math.round(ladder.length / pitch))
+  const lines = Array.from({ length: count }, (_, row): RowLine => {
+    const v = (ladder.length * (row + 0.5)) / count
+    const { a, b, width } = ladder.rungAt(v)
+    return {
+      v,
+      middle: pointMiddle(a, b),
+      way: vectorUnit(vectorBetween(a, b)),
+      region,
+      reach: width / 2 + 0.5,
+    }
+  })
+  if (caps) {
+    const capRows = (cap: readonly Point[], end: number, step: number): RowLine[] => {
+      const { a, b } = ladder.rungAt(end)
+      const way = vectorUnit(vectorBetween(a, b))
+      const middle = pointMiddle(a, b)
+      const depth = (point: Point, out: Vector) => vectorDot(vectorBetween(middle, point), out)
+      // Away from the other lines, that is to the side on which the cap lies.
+      const right = vectorRight(way)
+      const side = cap.reduce((sum, point) => sum + depth(point, right), 0) < 0 ? -1 : 1
+      const out = vectorScaled(right, side)
+      const deepest = cap.reduce((most, point) => Math.max(most, depth(point, out)), 0)
+      const capRegion: Region = { outlines: [flatRing(cap)], holes: region.holes }
+      return Array.from({ length: Math.floor(deepest / pitch) }, (_, row) => {
+        const away = (row + 0.5) * pitch
+        return {
+          v: end + step * away,
+          middle: vectorSum(middle, vectorScaled(out, away)),
+          way,
+          region: capRegion,
+          reach: Infinity,
+        }
+      })
+    }
+    lines.unshift(...capRows(caps[0], 0, -1).reverse())
+    lines.push(...capRows(caps[1], ladder.length, 1))
+  }
+  return rowsOnLines(lines)
+}
+
+function rowsOnLines(lines: readonly RowLine[]): Rows {
+  const first = new Int32Array(lines.length + 1)
+  const from: number[] = []
+  const to: number[] = []
+  const atHole: number[] = []
+  lines.forEach(({ middle, way, region, reach }, row) => {
+    const crossings: [u: number, hole: boolean, sign: number][] = []
+    const cross = (ring: FlatRing, hole: boolean) => {
+      let x = ring[ring.length - 2] - middle.x
+      let y = ring[ring.length - 1] - middle.y
+      let before = way.x * y - way.y * x
+      for (let i = 0; i < ring.length; i += 2) {
+        const nextX = ring[i] - middle.x
+        const nextY = ring[i + 1] - middle.y
+        const next = way.x * nextY - way.y * nextX
+        if (before <= 0 !== next <= 0) {
+          const share = before / (before - next)
+          const u = (x + (nextX - x) * share) * way.x + (y + (nextY - y) * share) * way.y
+          crossings.push([u, hole, next > before ? 1 : -1])
+        }
+        x = nextX
+        y = nextY
+        before = next
+      }
+    }
+    for (const ring of region.outlines) cross(ring, false)
+    for (const ring of region.holes) cross(ring, true)
+    crossings.sort((a, b) => a[0] - b[0])
+    insideSpans(crossings, (begin, end, holes) => {
+      const low = Math.max(begin, -reach)
+      const high = Math.min(end, reach)
+      if (high - low < 1) return
+      from.push(low)
+      to.push(high)
+      atHole.push(holes)
+    })
+    first[row + 1] = from.length
+  })
+  return {
+    space: new LinedRows(lines),
+    v: Float64Array.from(lines, ({ v }) => v),
+    first,
+    from: Float64Array.from(from),
+    to: Float64Array.from(to),
+    atHole: Uint8Array.from(atHole),
+  }
+}
+
+/**
+ * The spans of a row that lie inside, from its crossings in order: where it crosses, whether a hole, and which way that
+ * contour runs there. The last value tells which ends lie at a hole, as in `Rows`.
+ */
+function insideSpans(
+  crossings: readonly (readonly [u: number, hole: boolean, sign: number])[],
+  tell: (from: number, to: number, atHole: number) => void,
+): void {
+  let outline = 0
+  let holes = 0
+  let begin: readonly [number, boolean, number] | null = null
+  for (const crossing of crossings) {
+    const [u, hole, sign] = crossing
+    if (hole) holes += sign
+    else outline += sign
+    const inside = outline !== 0 && holes === 0
+    if (inside === (begin !== null)) continue
+    if (begin) tell(begin[0], u, (begin[1] ? 1 : 0) | (hole ? 2 : 0))
+    begin = inside ? crossing : null
+  }
+}
+
+/** Row space of rows that are lines of their own; between two rows it leads from one to the other. */
+class LinedRows implements RowSpace {
+  x = 0
+  y = 0
+  #near = 0
+
+  constructor(private readonly lines: readonly RowLine[]) {}
+
+  place(u: number, v: number): void {
+    const { lines } = this
+    let i = this.#near
+    while (i > 0 && lines[i].v > v) i--
+    while (i < lines.length - 2 && lines[i + 1].v < v) i++
+    this.#near = i
+    const one = lines[i]
+    const other = lines[Math.min(i + 1, lines.length - 1)]
+    const share = other.v > one.v ? Math.min(1, Math.max(0, (v - one.v) / (other.v - one.v))) : 0
+    const x = one.middle.x + one.way.x * u
+    const y = one.middle.y + one.way.y * u
+    this.x = x + (other.middle.x + other.way.x * u - x) * share
+    this.y = y + (other.middle.y + other.way.y * u - y) * share
+  }
+
+  /** For single places: on the nearest row. */
+  ringInRows(ring: FlatRing): FlatRing {
+    const places = new Float64Array(ring.length)
+    for (let i = 0; i < ring.length; i += 2) {
+      let least = Infinity
+      for (const { middle, way, reach, v } of this.lines) {
+        const offset = vectorBetween(middle, { x: ring[i], y: ring[i + 1] })
+        const u = vectorDot(offset, way)
+        const distance = Math.abs(vectorCross(way, offset)) + Math.max(0, Math.abs(u) - reach)
+        if (distance >= least) continue
+        least = distance
+        places[i] = u
+        places[i + 1] = v
+      }
+    }
+    return places
+  }
+}
+
+/** Where rows crowd together on the inside of a turn, some of them stop short: closer than this share of the pitch. */
+const CROWDED = 0.6
+
+/**
+ * On the inside of a turn every other turn of the rows lies further out, of those left over every other again, and so on:
+ * the rows keep their distance.
+ */
+export function turningReach({ space, v, first, from, to }: Rows, pitch: number): RowStyle['reach'] {
+  const rowOf = new Int32Array(from.length)
+  for (let row = 0; row < v.length; row++) rowOf.fill(row, first[row], first[row + 1])
+  const noise = seededNoise(from.length)
+  const gapAt = (row: number, u: number): number => {
+    const other = row + 1 < v.length ? row + 1 : row - 1
+    if (other < 0) return pitch
+    space.place(u, v[row])
+    const { x, y } = space
+    space.place(u, v[other])
+    return Math.hypot(space.x - x, space.y - y)
+  }
+  return (turn, low, span) => {
+    const point = turn >> 1
+    if (point === 0) return 0
+    const row = rowOf[span]
+    const own = gapAt(row, low ? from[span] : to[span])
+    const other = gapAt(row, low ? to[span] : from[span])
+    // How often the number of the turn can be halved tells how far in it reaches.
+    const halvings = 31 - Math.clz32(point & -point)
+    const wanted = (CROWDED * pitch) / 2 ** halvings
+    if (own >= wanted || other <= own) return 0
+    // A little more or less, so that the ends form no line.
+    const share = ((wanted - own) / (other - own)) * (0.75 + 0.5 * noise(turn))
+    return -(to[span] - from[span]) * Math.min(0.9, share)
+  }
+}

@@ -1,0 +1,152 @@
+// A block as stitches: its body within its outline and outside its holes and whatever covers it, then its border.
+
+import { OPEN_FILL_SEW_TYPES } from '../../src/shared/document/sew-types'
+import { isAppliqueShape } from '../../src/shared/document/shape'
+import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
+import { type Point, pointDistance } from '../../src/shared/geometry/point'
+import { regionsUncovered } from '../../src/shared/geometry/regions/occlusion'
+import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
+import { EngineError } from '../protocol/engine-error'
+import { type BodySettings, lineSettings } from './body-settings'
+import { Border } from './border'
+import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
+import { holesStayFree, isLineType, lineFamilies, regionTypes } from './families'
+import { Ground } from './ground'
+import { runningPoints } from './lines/running'
+import { type Region, regionOf, regionOfParts } from './region'
+import { type LineColumn, lineColumn } from './rows/direction-lines'
+import {
+  type DirectionLinesVerdict,
+  NOTHING_SEWN,
+  type Pins,
+  type SewnObject,
+  type SewnShape,
+  sewnNeedles,
+} from './sewn-object'
+import type { Thread } from './thread'
+import { sewUnderCover } from './under-sew/region-under-sew'
+
+/** Stitches of runs that the border hides, in document units. */
+const HIDDEN_RUN = 25
+
+export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
+  if (isAppliqueShape(shape)) throw new EngineError("Appliqués aren't built yet.")
+  const { sewType } = settings
+  const border = shape.borderAttributes?.enabled ? new Border(shape, shape.borderAttributes) : null
+  if (sewType === 'notSewn') return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
+
+  const outline = outerContour(shape, bodyOutline)
+  const holes = holeContours(shape, bodyOutline)
+  if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
+  const sewn = isLineType(sewType)
+    ? sewContours([...holes, outline], settings, thread)
+    : sewRegion(shape, settings, thread, outline, holesStayFree(sewType) ? holes : [], (free) =>
+        bodyExit(border, outline, free, pins),
+      )
+  if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
+  sewnNeedles(thread)
+  const found: SewnObject = {
+    ...sewn,
+    body: thread.needles(),
+    cornersReducedToMm: outline.reducedToMm,
+    ...([outline, ...holes].some(({ shaped }) => shaped) && {
+      shapedOutline: { points: outline.points, holes: holes.map(({ points }) => points) },
+    }),
+  }
+  if (!border) return found
+
+  // The body ends with a run along the outline, under the border to come, which begins on its last point.
+  const start = border.contours.length === 1 && pins.exit ? pins.exit : border.startNear(thread)
+  const way = wayAlong(border.contours[0], thread, start)
+  for (const { x, y } of runningPoints(way, false, HIDDEN_RUN)) thread.to(x, y)
+  return { ...found, ...border.sew(start, pins.exit), body: thread.needles() }
+}
+
+function bareBorder(border: Border, { entry, exit }: Pins): Pick<SewnObject, 'border' | 'shapedBorder'> {
+  const start = border.startNear(exit ?? entry ?? border.contours[0].points[0])
+  return border.sew(start, exit ?? entry)
+}
+
+/**
+ * Where the body has to end. Towards a border it ends at the first contour that this sews; only an object without holes
+ * does so by itself.
+ */
+function bodyExit(
+  border: Border | null,
+  outline: Contour,
+  holes: readonly Contour[],
+  { exit }: Pins,
+): Point | undefined {
+  if (!border) return exit
+  if (border.contours.length > 1) return border.startNear(exit ?? border.contours[0].points[0])
+  if (exit || holes.length === 0) return exit
+  return border.startNear(outline.points.reduce((low, point) => (point.y > low.y ? point : low)))
+}
+
+type SewnBody = Pick<SewnObject, 'underSewn' | 'directionLines'>
+
+/** Sews the inside of a block; null when later objects cover all of it. */
+function sewRegion(
+  shape: SewnShape,
+  settings: BodySettings,
+  thread: Thread,
+  outline: Contour,
+  holes: readonly Contour[],
+  exitFrom: (holes: readonly Contour[]) => Point | undefined,
+): SewnBody | null {
+  const { sewType } = settings
+  const rings = holes.map(({ points }) => points)
+  const whole = regionOf(outline.points, rings)
+  const region = shape.occluders?.length ? uncoveredRegion(outline.points, rings, shape.occluders) : whole
+  if (region.outlines.length === 0) return null
+  const lines = turningLines(shape, outline.points, rings)
+  const body = {
+    shape,
+    settings,
+    region,
+    thread,
+    // Runs may lie under what covers the object.
+    ground: new Ground(whole),
+    exit: exitFrom(holes),
+    ...(lines.column && { turned: lines.column }),
+  }
+  if (settings.underSew && !OPEN_FILL_SEW_TYPES.includes(sewType)) sewUnderCover(body, settings.underSew)
+  const underSewn = thread.settle()
+  regionTypes[sewType as keyof typeof regionTypes].sew(body)
+  return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }
+}
+
+function uncoveredRegion(
+  outline: readonly Point[],
+  holes: readonly (readonly Point[])[],
+  occluders: NonNullable<SewnShape['occluders']>,
+): Region {
+  return regionOfParts(regionsUncovered(ringRegions(outline, holes), occluders))
+}
+
+/** What several direction lines make of the body. */
+function turningLines(
+  { directionLines, sewAttributes }: SewnShape,
+  outline: readonly Point[],
+  holes: readonly (readonly Point[])[],
+): { verdict?: DirectionLinesVerdict; column?: LineColumn } {
+  const lines = directionLines?.filter(({ a, b }) => pointDistance(a, b) > 1e-9) ?? []
+  if (lines.length < 2) return {}
+  if (sewAttributes.sewType !== 'satin' && sewAttributes.sewType !== 'fill') return { verdict: 'type' }
+  const column = lineColumn(lines, outline, holes)
+  return typeof column === 'string' ? { verdict: column } : { verdict: 'turning', column }
+}
+
+/** A line type on a block runs along its contours. */
+function sewContours(contours: readonly Contour[], settings: BodySettings, thread: Thread): SewnBody {
+  const ground = new Ground(regionOf(contours[contours.length - 1].points, []))
+  const sew = lineFamilies[settings.sewType as keyof typeof lineFamilies]
+  for (const contour of contours) {
+    const line = lineFrom(contour, thread.count > 0 ? thread : contour.points[0])
+    const { x, y } = line.points[0]
+    ground.runTo(thread, x, y)
+    sew({ ...line, settings: lineSettings(settings), thread })
+    thread.to(x, y)
+  }
+  return { underSewn: 0 }
+}
