@@ -1,5 +1,6 @@
 // The rows of a cover: straight, or turned by the lines and guides that the user drew.
 import type { Body } from '../body'
+import { guidedRows } from './angle-guides'
 import type { RowStyle } from './back-and-forth'
 import { rowReach } from './row-ends'
 import { rowPositions } from './row-positions'
@@ -24,7 +25,12 @@ export function coverRows(body: Body, direction: number): CoverRows {
       reach: edges ? (turn, low, span) => turns(turn, low, span) || edges(turn, low, span) : turns,
     }
   }
-  const inRows = regionInRows(region, new StraightRows(direction))
-  const rows = cutRows(inRows, rowPositions(inRows, settings))
+  // Only the ordinary fill follows guides, and direction lines go before them.
+  const { angleGuides, directionLines } = body.shape
+  const guided =
+    settings.sewType === 'fill' && angleGuides && !directionLines?.length ? guidedRows(angleGuides) : null
+  const inRows = regionInRows(region, guided?.space ?? new StraightRows(direction))
+  const pitch = settings.pitch / (guided?.widest ?? 1)
+  const rows = cutRows(inRows, rowPositions(inRows, { ...settings, pitch }))
   return { rows, reach: rowReach(body, rows) }
 }

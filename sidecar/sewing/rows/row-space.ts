@@ -49,3 +49,51 @@ export class StraightRows implements RowSpace {
     return turned
   }
 }
+
+/** How rows bend: for each place u along them, from where a point lies on the cloth to its row, and back. */
+export interface Bend {
+  toRow(u: number, across: number): number
+  toCloth(u: number, v: number): number
+}
+
+/** Contours are bent in steps of this length, in document units. */
+const BEND_STEP = 5
+
+/** Rows that wave, zigzag or follow a line, all of them in step: u is measured straight along them. */
+export class BentRows implements RowSpace {
+  x = 0
+  y = 0
+  readonly #straight: StraightRows
+
+  constructor(
+    degrees: number,
+    private readonly bend: Bend,
+  ) {
+    this.#straight = new StraightRows(degrees)
+  }
+
+  place(u: number, v: number): void {
+    this.#straight.place(u, this.bend.toCloth(u, v))
+    this.x = this.#straight.x
+    this.y = this.#straight.y
+  }
+
+  ringInRows(ring: FlatRing): FlatRing {
+    const straight = this.#straight.ringInRows(ring)
+    const bent: number[] = []
+    let u = straight[straight.length - 2]
+    let across = straight[straight.length - 1]
+    for (let i = 0; i < straight.length; i += 2) {
+      const du = straight[i] - u
+      const dv = straight[i + 1] - across
+      const steps = Math.max(1, Math.ceil(Math.abs(du) / BEND_STEP))
+      for (let k = 1; k <= steps; k++) {
+        const at = u + (du * k) / steps
+        bent.push(at, this.bend.toRow(at, across + (dv * k) / steps))
+      }
+      u = straight[i]
+      across = straight[i + 1]
+    }
+    return Float64Array.from(bent)
+  }
+}
