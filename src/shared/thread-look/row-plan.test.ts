@@ -1,0 +1,113 @@
+import { describe, expect, it } from 'vitest'
+import { planDrawOrder } from './draw-order'
+import { planOutline } from './row-ends'
+import { planRows } from './row-plan'
+
+type Points = [x: number, y: number][]
+const needles = (points: Points) => Float64Array.from(points.flat())
+const turned = (points: Points, degrees: number, x = 0): Points => {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)]
+  return points.map(([px, py]) => [x + px * cos - py * sin, px * sin + py * cos])
+}
+
+/** Rows that run to and fro over the same places, with a step to the next one between them. */
+function rows(places: number[], count: number, pitch = 2.2, shift = 0): Points {
+  return Array.from({ length: count }, (_, row) => {
+    const points = places.map((x): [number, number] => [x + row * shift, row * pitch])
+    return row % 2 ? points.reverse() : points
+  }).flat()
+}
+
+const satin = (halves: number): Points =>
+  Array.from({ length: 30 }, (_, i) => {
+    const from = i % 2 ? 60 : 0
+    const to = 60 - from
+    return Array.from({ length: halves }, (_, half): [number, number] => [
+      from + ((to - from) * half) / halves,
+      i * 1.7 + (1.7 * half) / halves,
+    ])
+  }).flat()
+
+/** Rows of two stitches, each with a bend in its middle. */
+const bent = (degrees: number): Points => {
+  const aside = 30 * Math.tan((degrees * Math.PI) / 360)
+  return Array.from({ length: 41 }, (_, i) => [[0, 30, 60, 30][i % 4], i * 1.1 + (i % 2 ? aside : 0)])
+}
+
+it.each<[string, Points, 'fill' | 'strands']>([
+  ['a fill of long rows', rows([0, 35, 70, 105, 140], 10), 'fill'],
+  ['a satin', satin(1), 'strands'],
+  ['a satin split into halves', satin(2), 'strands'],
+  ['narrow rows that bend a little', bent(10), 'fill'],
+  ['narrow rows that bend a lot', bent(40), 'strands'],
+])('knows %s by its needle points', (_name, points, kind) => {
+  const plan = planRows(needles(points))
+  expect(plan.length).toBeGreaterThan(8)
+  expect(new Set(plan.map((row) => (row.isFill ? 'fill' : 'strands')))).toEqual(new Set([kind]))
+})
+
+it('counts the step to the next row to the row before it', () => {
+  const plan = planRows(needles(rows([0, 35, 70, 105], 3)))
+  expect(plan.map(({ first, last }) => [first, last])).toEqual([
+    [1, 4],
+    [5, 8],
+    [9, 11],
+  ])
+})
+
+it.each<[string, Points, number]>([
+  [
+    'a stitch of no length',
+    [
+      [0, 0],
+      [30, 0],
+      [30, 0],
+      [60, 0],
+    ],
+    1,
+  ],
+  [
+    'a jump',
+    [
+      [0, 0],
+      [30, 0],
+      [231, 0],
+      [260, 0],
+    ],
+    2,
+  ],
+  [
+    'the longest stitch',
+    [
+      [0, 0],
+      [30, 0],
+      [230, 0],
+      [260, 0],
+    ],
+    1,
+  ],
+])('%s makes rows in one direction %#', (_name, points, count) => {
+  expect(planRows(needles(points))).toHaveLength(count)
+})
+
+describe('the outline at the ends of rows', () => {
+  const slants = (points: Points) => {
+    const plan = planRows(needles(points))
+    return [...planOutline(needles(points), plan).values()].map(({ start, end }) => [start, end])
+  }
+  it('leans with the rows, seen from each row’s own direction', () => {
+    const [even, odd] = slants(rows([0, 35, 70, 105], 8, 2, 2)).slice(3, 5)
+    for (const slant of [...even, ...odd]) expect(Math.abs(slant)).toBeCloseTo(1, 0)
+    expect(Math.sign(even[0])).toBe(Math.sign(odd[0]))
+  })
+  it('is not known for one or two rows', () => {
+    expect(slants(rows([0, 35, 70, 105], 2, 2, 2)).flat()).toEqual([0, 0, 0, 0])
+  })
+})
+
+it('lays a cover over its under-sewing, and what lies elsewhere beside them', () => {
+  const fill = rows([0, 35, 70, 105], 40)
+  const points = needles([...turned(fill, 60), ...fill, ...turned(fill, 60, 1000)])
+  const groups = planDrawOrder(points, planRows(points), 10)
+  expect([20, 200, 450].map((stitch) => groups[stitch])).toEqual([0, 1, 0])
+})

@@ -1,0 +1,104 @@
+import { expect, it } from 'vitest'
+import { hexToLab, labDistance, rgbToLab } from '../threads/colour'
+import { layThread } from './laid-thread'
+import { paintThread } from './thread-picture'
+import { THREAD_WIDTH_BODY } from './thread-run'
+
+const part = (colour: string, points: number[][]) => {
+  const needles = Float64Array.from(points.flat())
+  return { colour, thread: layThread([{ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0 }]) }
+}
+const satin = (colour: string) =>
+  part(
+    colour,
+    Array.from({ length: 80 }, (_, i) => [i % 2 ? 50 : 0, i * 1.7]),
+  )
+const fill = (colour: string) =>
+  part(
+    colour,
+    Array.from({ length: 50 }, (_, row) => {
+      const points = [0, 35, 70, 105, 140].map((x) => [x - (row % 3) * 10, row * 2.2])
+      return row % 2 ? points.reverse() : points
+    }).flat(),
+  )
+
+const frame = (left: number, top: number, scale: number, width: number, height = width) => ({
+  left,
+  top,
+  scale,
+  width,
+  height,
+})
+
+function meanColour(pixels: Uint8ClampedArray) {
+  const sum = [0, 0, 0]
+  for (let at = 0; at < pixels.length; at += 4) for (let i = 0; i < 3; i++) sum[i] += pixels[at + i]
+  const [r, g, b] = sum.map((value) => value / (pixels.length / 4))
+  return rgbToLab({ r, g, b })
+}
+
+const COLOURS = ['#b22234', '#f2c14e', '#1f4e8c', '#ffffff', '#101014', '#3d7a3a']
+it.each([
+  ['satin', satin, 0.3],
+  ['satin', satin, 1],
+  ['satin', satin, 5],
+  ['fill', fill, 0.3],
+  ['fill', fill, 1],
+  ['fill', fill, 5],
+])('keeps the colours of thread in a %s, %#', (_name, sewn, scale) => {
+  for (const colour of COLOURS) {
+    const pixels = paintThread([sewn(colour)], frame(10, 20, scale, Math.round(30 * scale)))
+    expect(labDistance(meanColour(pixels), hexToLab(colour)), colour).toBeLessThan(6)
+  }
+})
+
+const opacityAt = (pixels: Uint8ClampedArray, width: number, x: number, y: number) =>
+  pixels[(y * width + x) * 4 + 3]
+
+it('draws the longest stitch, but no jump', () => {
+  const line = (length: number) =>
+    part('#ff0000', [
+      [0, 10],
+      [length, 10],
+    ])
+  const shown = [200, 201].map((length) =>
+    opacityAt(paintThread([line(length)], frame(0, 0, 1, 120, 20)), 120, 100, 10),
+  )
+  expect(shown).toEqual([255, 0])
+})
+
+it('lays later thread over earlier thread, and stops at the last needle point', () => {
+  const level = part('#ff0000', [
+    [0, 20],
+    [40, 20],
+  ])
+  const upright = part('#0000ff', [
+    [20, 0],
+    [20, 30],
+    [20, 40],
+  ])
+  const red = (parts: Parameters<typeof paintThread>[0], lastNeedle?: number) => {
+    const pixels = paintThread(parts, frame(0, 0, 1, 40), lastNeedle)
+    const at = (20 * 40 + 20) * 4
+    return pixels[at] > pixels[at + 2]
+  }
+  expect([red([level, upright]), red([upright, level]), red([level, upright], 0)]).toEqual([
+    false,
+    true,
+    true,
+  ])
+})
+
+it('paints the same picture in one piece and in several', () => {
+  const parts = [fill('#1f4e8c'), satin('#f2c14e')]
+  const scale = 1.7
+  const whole = paintThread(parts, frame(0, 0, scale, 120))
+  const right = paintThread(parts, frame(60 / scale, 0, scale, 60, 120))
+  let furthest = 0
+  for (let y = 0; y < 120; y++) {
+    for (let i = 0; i < 240; i++) {
+      furthest = Math.max(furthest, Math.abs(whole[(y * 120 + 60) * 4 + i] - right[y * 240 + i]))
+    }
+  }
+  expect(furthest).toBeLessThanOrEqual(2)
+})
