@@ -25,6 +25,10 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'sewing',
     load: async () => (await import('./sewing/generate-stitches')).generateStitches,
   },
+  occlusionEffective: {
+    lane: 'sewing',
+    load: async () => (await import('./sewing/occlusion-effective')).occlusionEffective,
+  },
 
   exportDesign: {
     lane: 'files',

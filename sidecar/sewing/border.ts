@@ -10,8 +10,9 @@ import type { Point } from '../../src/shared/geometry/point'
 import type { LineSettings } from './body'
 import { jaggedSettings, longestStitch } from './body-settings'
 import { type Contour, holeContours, lineFrom, outerContour, seamNear } from './contour'
+import { borderUncovered } from './covered-border'
 import { borderFamilies } from './families'
-import type { SewnObject } from './sewn-object'
+import type { SewnObject, SewnShape } from './sewn-object'
 import { Thread } from './thread'
 
 type BorderAttributes = NonNullable<Shape['borderAttributes']>
@@ -23,7 +24,7 @@ export class Border {
   readonly #clear: number
 
   constructor(
-    private readonly shape: Shape,
+    private readonly shape: SewnShape,
     private readonly attributes: BorderAttributes,
   ) {
     const { sewType, holeBorders } = attributes
@@ -55,8 +56,10 @@ export class Border {
       thread.to(x, y)
     })
     const shaped = isBandBorderSewType(this.attributes.sewType) && this.contours.some((one) => one.shaped)
+    const whole = { needles: thread.needles(), breaks }
+    const { occluders } = this.shape
     return {
-      border: { needles: thread.needles(), breaks },
+      border: occluders?.length ? borderUncovered(whole, occluders) : whole,
       ...(shaped && { shapedBorder: this.contours.map(({ points }) => points) }),
     }
   }

@@ -50,7 +50,14 @@ export function sewCell(
     const beyond = reach ? reach(turn, low, span) : 0
     return low ? from[span] - beyond : to[span] + beyond
   }
+  /** Whether slanted rows from a turn on a row that is left out lie inside as far as the middles of both. */
+  const reachesMiddles = (between: number, one: number, other: number, low: boolean): boolean =>
+    [one, other].every((index) => {
+      const middle = (from[cell.spans[index]] + to[cell.spans[index]]) / 2
+      return low ? to[cell.spans[between]] >= middle : from[cell.spans[between]] <= middle
+    })
   let low = fromLow
+
   let sewn = 0
   let before = -1
   let end = 0
@@ -62,12 +69,14 @@ export function sewCell(
     const begin = edge(span, low, sewn)
     const du = begin - end
     const dv = v[row] - endV
+    const between = (before + index) >> 1
+
     if (before < 0) {
       space.place(begin, v[row])
-    } else if (du * du + dv * dv < foldedTurn * foldedTurn) {
-      const between = (before + index) >> 1
-      if (between === before || between === index) space.place((begin + end) / 2, (v[row] + endV) / 2)
-      else space.place((low ? from : to)[cell.spans[between]], v[cell.row + between])
+    } else if (du * du + dv * dv < foldedTurn * foldedTurn && Math.abs(index - before) === 1) {
+      space.place((begin + end) / 2, (v[row] + endV) / 2)
+    } else if (du * du + dv * dv < foldedTurn * foldedTurn && reachesMiddles(between, before, index, low)) {
+      space.place((low ? from : to)[cell.spans[between]], v[cell.row + between])
     } else {
       space.place(end, endV)
       thread.to(space.x, space.y)
