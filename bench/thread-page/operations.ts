@@ -1,0 +1,16 @@
+import { notice, request } from '../../src/bridge/operation'
+import type { SewnObject } from '../../src/renderer/canvas/thread/sewn-object'
+
+export interface ThreadTimes {
+  /** From the stitches to the whole picture, and after one object was moved. */
+  readonly firstPicture: number
+  readonly nudge: number
+  /** How long each frame took. */
+  readonly frames: Readonly<Record<string, number[]>>
+}
+
+export const threadBench = {
+  design: request<() => SewnObject[]>(),
+  done: notice<(times: ThreadTimes) => void>(),
+}
+export type ThreadBench = typeof threadBench

@@ -1,0 +1,109 @@
+// A large design as thread on cloth: painted, moved, and sewn by the player.
+import { connectBridge } from '../../src/bridge/client'
+import type { PageDesktop } from '../../src/bridge/page'
+import { drawCloth } from '../../src/renderer/canvas/thread/cloth'
+import type { SewnObject } from '../../src/renderer/canvas/thread/sewn-object'
+import { createStitchPainter } from '../../src/renderer/canvas/thread/stitch-painter'
+import { type ThreadTimes, threadBench } from './operations'
+
+const WIDTH = 1920
+const HEIGHT = 1080
+const FRAMES = 240
+/** When nothing was painted for so long, the picture is whole. */
+const STILL_MS = 1000
+/** The fastest player sews so many needle points in a frame. */
+const PLAYED = 17
+
+const { desktop } = window as unknown as { desktop: PageDesktop }
+const { design, done } = connectBridge(threadBench, desktop.channel)
+
+const canvas = document.createElement('canvas')
+Object.assign(canvas, { width: WIDTH, height: HEIGHT })
+canvas.style.cssText = `position:fixed;left:0;top:0;width:${WIDTH}px;height:${HEIGHT}px`
+document.body.append(canvas)
+const context = canvas.getContext('2d')!
+
+let view = { scale: 0.45, x: 80, y: 80 }
+let isDrawn = true
+let lastPainted = 0
+const painter = createStitchPainter(() => {
+  isDrawn = false
+  lastPainted = performance.now()
+})
+const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve))
+
+function draw(): void {
+  context.setTransform(view.scale, 0, 0, view.scale, view.x, view.y)
+  drawCloth(context, '#e2dbcc')
+  painter.draw(context)
+  isDrawn = true
+}
+
+/** How long it takes until all is painted that a change made necessary. */
+async function paintingTime(change: () => void): Promise<number> {
+  const started = performance.now()
+  lastPainted = started
+  change()
+  draw()
+  while (performance.now() - lastPainted < STILL_MS) {
+    await frame()
+    if (!isDrawn) draw()
+  }
+  return lastPainted - started
+}
+
+/** Every frame is drawn anew, as when the user moves the view. */
+async function framesWhile(change: (frame: number) => void): Promise<number[]> {
+  const times: number[] = []
+  let last = await frame()
+  for (let i = 0; i < FRAMES; i++) {
+    change(i)
+    draw()
+    const now = await frame()
+    times.push(now - last)
+    last = now
+  }
+  return times
+}
+
+const zoomedTo = (scale: number) => ({ scale, x: WIDTH / 2 - 1500 * scale, y: HEIGHT / 2 - 1000 * scale })
+
+function moved(object: SewnObject): SewnObject {
+  const further = (needles: Float64Array) => needles.map((place, i) => (i % 2 ? place : place + 10))
+  const { stitches, borderStitches } = object.stitches
+  return {
+    ...object,
+    stitches: {
+      ...object.stitches,
+      stitches: further(stitches),
+      borderStitches: further(borderStitches),
+    },
+  }
+}
+
+async function measureAll(): Promise<ThreadTimes> {
+  const objects = await design()
+  const show = (objects: readonly SewnObject[], sewn?: number) => painter.show(objects, 'realistic', sewn)
+  const firstPicture = await paintingTime(() => show(objects))
+  const frames: Record<string, number[]> = {}
+  frames['panning the whole design'] = await framesWhile((i) => {
+    view = { ...view, x: 80 + 300 * Math.sin(i / 30), y: 80 + 100 * Math.sin(i / 17) }
+  })
+  frames.zooming = await framesWhile((i) => {
+    view = zoomedTo(0.45 * 1.02 ** (i < FRAMES / 2 ? i : FRAMES - i))
+  })
+  await paintingTime(() => {
+    view = zoomedTo(2)
+  })
+  frames['panning close to it'] = await framesWhile((i) => {
+    view = { ...view, x: view.x - 8, y: view.y - 5 * Math.sin(i / 30) }
+  })
+  await paintingTime(() => {})
+  const nudge = await paintingTime(() => show(objects.with(150, moved(objects[150]))))
+  view = zoomedTo(1)
+  await paintingTime(() => show(objects, 60_000))
+  frames['playing 60,000 stitches a minute'] = await framesWhile((i) => show(objects, 60_000 + i * PLAYED))
+  return { firstPicture, nudge, frames }
+}
+
+void measureAll().then(done)

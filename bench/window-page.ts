@@ -1,0 +1,69 @@
+// Measures in the real window: a page of the bench in place of the application's, on a bridge of its own.
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { build } from 'esbuild'
+import type { Handlers, OperationTable } from '../src/bridge/operation'
+import { serveBridge } from '../src/bridge/server'
+import { createDesktop } from '../src/desktop/create-desktop'
+
+interface WindowPage<T extends OperationTable> {
+  /** The page's program, and those of its threads by the name under which it starts them. */
+  readonly entry: string
+  readonly workers?: Readonly<Record<string, string>>
+  readonly width: number
+  readonly height: number
+  /** What the page asks for. It tells its figures by calling `done`. */
+  handlers(done: () => void): Handlers<T>
+}
+
+export async function runInWindow<T extends OperationTable>(page: WindowPage<T>): Promise<void> {
+  const folder = mkdtempSync(path.join(os.tmpdir(), 'quendle-bench-'))
+  const pageFolder = path.join(folder, 'page')
+  process.env.QUENDLE_HEADLESS = '1'
+
+  const inFolder = (entry: string, outfile: string) =>
+    build({
+      entryPoints: [entry],
+      outfile,
+      bundle: true,
+      minify: true,
+      format: 'iife',
+      loader: { '.css': 'text' },
+    })
+  await inFolder(page.entry, path.join(pageFolder, 'page.js'))
+  await inFolder('src/desktop/page/page.ts', path.join(folder, 'desktop-page.js'))
+  for (const [name, entry] of Object.entries(page.workers ?? {})) {
+    await inFolder(entry, path.join(pageFolder, name))
+  }
+  writeFileSync(
+    path.join(pageFolder, 'index.html'),
+    '<!doctype html><html><head><script src="page.js" defer></script></head><body></body></html>',
+  )
+
+  const desktop = createDesktop({
+    version: '',
+    userDataFolder: path.join(folder, 'data'),
+    pageFolder,
+    resourcesFolder: 'resources',
+  })
+  await new Promise<void>((done) => {
+    const bridge = serveBridge<T>(page.handlers(done), (operation, error) => console.error(operation, error))
+    desktop.openWindow({
+      title: 'Bench',
+      width: page.width,
+      height: page.height,
+      minWidth: 100,
+      minHeight: 100,
+      onLink() {},
+      onCloseRequest: async () => true,
+      onClosed() {},
+      onPage: bridge.connect,
+      onPageReady() {},
+      onPageGone() {},
+      onUnresponsive() {},
+    })
+  })
+  await desktop.close()
+  rmSync(folder, { recursive: true, force: true, maxRetries: 5 })
+}
