@@ -4,12 +4,13 @@ import { UNITS_PER_MM } from '../../src/shared/document/point'
 import type { Point } from '../../src/shared/geometry/point'
 import { recordParam } from '../protocol/params'
 import { sewObject } from './sew-object'
+import { type SewOptions, sewOptions } from './sew-options'
 import type { DirectionLinesVerdict, SewnObject, SewnShape } from './sewn-object'
 
 type Points = { x: number; y: number }[]
 type Pair = [x: number, y: number]
 
-export interface StitchAnswer {
+export interface StitchAnswer extends Partial<SewOptions> {
   stitches: Points
   /** How many of the first stitches are under-sew. */
   underlay_count?: number
@@ -23,10 +24,14 @@ export interface StitchAnswer {
   corner_outline?: { points: Pair[]; holes: Pair[][] }
   corner_border?: Pair[][]
   direction_lines?: DirectionLinesVerdict
+  /** The steps of an appliqué, which `stitches` holds one after another. */
+  applique_sequence?: { stitches: Points; stopBefore: boolean }[]
 }
 
 export function generateStitches(params: Readonly<Record<string, unknown>>): StitchAnswer {
-  return stitchAnswer(sewObject(recordParam<SewnShape>(params, 'shape')))
+  const shape = recordParam<SewnShape>(params, 'shape')
+  const sewn = sewObject(shape)
+  return { ...stitchAnswer(sewn), ...(shape.sewOptions && sewOptions(shape, sewn)) }
 }
 
 function stitchAnswer(sewn: SewnObject): StitchAnswer {
@@ -42,6 +47,12 @@ function stitchAnswer(sewn: SewnObject): StitchAnswer {
       corner_outline: { points: pairs(shapedOutline.points), holes: shapedOutline.holes.map(pairs) },
     }),
     ...(shapedBorder && { corner_border: shapedBorder.map(pairs) }),
+    ...(sewn.steps && {
+      applique_sequence: sewn.steps.map(({ from, stop }, i, steps) => ({
+        stitches: pointList(body.subarray(from * 2, steps[i + 1] && steps[i + 1].from * 2)),
+        stopBefore: stop,
+      })),
+    }),
     ...(sewn.directionLines && { direction_lines: sewn.directionLines }),
   }
 }

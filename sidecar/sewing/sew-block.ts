@@ -6,7 +6,7 @@ import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { regionsUncovered } from '../../src/shared/geometry/regions/occlusion'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
-import { EngineError } from '../protocol/engine-error'
+import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
 import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
@@ -30,19 +30,25 @@ import { sewUnderCover } from './under-sew/region-under-sew'
 const HIDDEN_RUN = 25
 
 export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
-  if (isAppliqueShape(shape)) throw new EngineError("Appliqués aren't built yet.")
   const { sewType } = settings
   const border = shape.borderAttributes?.enabled ? new Border(shape, shape.borderAttributes) : null
-  if (sewType === 'notSewn') return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
+  const applique = isAppliqueShape(shape) ? shape.appliqueAttributes! : null
+  if (sewType === 'notSewn' && !applique)
+    return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
 
   const outline = outerContour(shape, bodyOutline)
   const holes = holeContours(shape, bodyOutline)
   if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
-  const sewn = isLineType(sewType)
-    ? sewContours([...holes, outline], settings, thread)
-    : sewRegion(shape, settings, thread, outline, holesStayFree(sewType) ? holes : [], (free) =>
-        bodyExit(border, outline, free, pins),
-      )
+  const sewn = applique
+    ? {
+        underSewn: 0,
+        steps: sewApplique(applique, outline, holes, thread, border ? { entry: pins.entry } : pins),
+      }
+    : isLineType(sewType)
+      ? sewContours([...holes, outline], settings, thread, pins.exit)
+      : sewRegion(shape, settings, thread, outline, holesStayFree(sewType) ? holes : [], (free) =>
+          bodyExit(border, outline, free, pins),
+        )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
   sewnNeedles(thread)
   const found: SewnObject = {
@@ -138,11 +144,17 @@ function turningLines(
 }
 
 /** A line type on a block runs along its contours. */
-function sewContours(contours: readonly Contour[], settings: BodySettings, thread: Thread): SewnBody {
+function sewContours(
+  contours: readonly Contour[],
+  settings: BodySettings,
+  thread: Thread,
+  exit: Point | undefined,
+): SewnBody {
   const ground = new Ground(regionOf(contours[contours.length - 1].points, []))
   const sew = lineFamilies[settings.sewType as keyof typeof lineFamilies]
   for (const contour of contours) {
-    const line = lineFrom(contour, thread.count > 0 ? thread : contour.points[0])
+    const near = thread.count > 0 ? thread : contour.points[0]
+    const line = lineFrom(contour, contour === contours[contours.length - 1] ? (exit ?? near) : near)
     const { x, y } = line.points[0]
     ground.runTo(thread, x, y)
     sew({ ...line, settings: lineSettings(settings), thread })

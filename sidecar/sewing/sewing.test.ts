@@ -10,6 +10,7 @@ import { pointDistance } from '../../src/shared/geometry/point'
 import { notBuiltYet, regionTypes } from './families'
 import { qualityFaults, sewingQuality } from './quality'
 import { sewObject } from './sew-object'
+import { sewOptions } from './sew-options'
 import type { SewnObject } from './sewn-object'
 import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sheet/sample-shapes'
 import { type SampleOutline, sampleColumns, sampleLines, sampleOutlines } from './sheet/samples'
@@ -121,6 +122,33 @@ describe('where sewing begins and ends', () => {
           const run = needles.subarray(from * 2, breaks[i] * 2 || undefined)
           expect(qualityFaults(line, sewingQuality(line, { body: run, underSewn: 0 })), name).toEqual([])
         }
+      }
+    },
+  )
+})
+
+describe('other ways to sew an object', () => {
+  it.each([
+    ['a fill', sampleBlock(sampleOutlines.letterS, 'fill')],
+    ['a satin region', sampleBlock(sampleOutlines.leaf, 'satin')],
+    ['a fill with a border', sampleBorder(sampleOutlines.square, 'satin')],
+    ['a border alone', withSewing(sampleBorder(sampleOutlines.star, 'running'), { sewType: 'notSewn' })],
+    ['an outline', sampleBlock(sampleOutlines.circle, 'fill'), 'running'],
+    ['a column', sampleColumn(sampleColumns.wave)],
+    ['a line', sampleLine(sampleLines.curve, 'running')],
+  ] as [string, Shape, Shape['sewAttributes']['sewType']?][])(
+    '%s is sewn as they say',
+    (_, sample, sewType) => {
+      const shape = sewType ? withSewing(sample, { sewType, density: 0.45 }) : sample
+      const { sew_options: options, sew_loop: loop } = sewOptions(shape, sewObject(shape))
+      expect(options.length).toBeGreaterThan(1)
+      for (const option of options.slice(1)) {
+        const vertex = option.loop || option.loopOnly ? 2 : option.exitPointIndex
+        const sewn = sewObject({ ...shape, entryPointIndex: option.entryPointIndex, exitPointIndex: vertex })
+        const [first] = ends(sewn.body.length > 0 ? sewn : { ...sewn, body: sewn.border!.needles })
+        const [, last] = ends(sewn.border ? { ...sewn, body: sewn.border.needles } : sewn)
+        expect(pointDistance(first, option.entry ?? loop![2])).toBeLessThanOrEqual(1)
+        expect(pointDistance(last, option.exit ?? loop![2])).toBeLessThanOrEqual(1)
       }
     },
   )

@@ -9,6 +9,8 @@ import type { Thread } from './thread'
 /** A design object with the later shapes that may cover it. */
 export interface SewnShape extends Shape {
   readonly occluders?: readonly Occluder[]
+  /** The caller wants to know in which other ways the object can be sewn. */
+  readonly sewOptions?: boolean
 }
 
 export interface SewnObject {
@@ -23,10 +25,20 @@ export interface SewnObject {
   /** Where a set corner radius was held back, the smallest that was possible, in millimetres. */
   cornersReducedToMm?: number | null
   directionLines?: DirectionLinesVerdict
+  /** An appliqué is sewn in these steps. */
+  steps?: SewnStep[]
 }
 
 /** Whether two or more direction lines turn the stitches, and why they don't. */
 export type DirectionLinesVerdict = 'turning' | 'holes' | 'type' | 'shape'
+
+/** A step of an appliqué: up to the next one it is sewn without a stop. */
+export interface SewnStep {
+  /** Its first needle point of the body. */
+  from: number
+  /** The machine stops before it. */
+  stop: boolean
+}
 
 export interface SewnBorder {
   needles: Float64Array

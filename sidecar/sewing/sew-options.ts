@@ -1,0 +1,98 @@
+// The other ways to sew an object. The sew path chooses among them by pinning the vertices that they name.
+
+import type { Shape } from '../../src/shared/document/shape'
+import { isBlockType } from '../../src/shared/document/shape-types'
+import { borderOutline } from '../../src/shared/geometry/corners/shaped-outline'
+import type { Point } from '../../src/shared/geometry/point'
+import { polylineNearest } from '../../src/shared/geometry/polyline'
+import { columnRails } from '../../src/shared/geometry/shape-outline'
+import { bodySettings } from './body-settings'
+import { outerContour } from './contour'
+import { isLineType } from './families'
+import { fillDirection } from './rows/fill'
+import { StraightRows } from './rows/row-space'
+import type { SewnObject } from './sewn-object'
+
+export interface SewOption {
+  entry?: Point
+  exit?: Point
+  entryPointIndex?: number
+  exitPointIndex?: number
+  /** After its body the object sews a closed run that begins and ends at any vertex: its exit. */
+  loop?: true
+  bodyEnd?: Point
+  /** The object is such a run alone. */
+  loopOnly?: true
+}
+
+export interface SewOptions {
+  /** The first is the object as it was sewn. */
+  sew_options: SewOption[]
+  /** Where the closed run passes each vertex of the outline. */
+  sew_loop?: Point[]
+}
+
+export function sewOptions(shape: Shape, sewn: SewnObject): SewOptions {
+  const { points } = shape
+  const needles = sewn.body.length > 0 ? sewn.body : sewn.border?.needles
+  if (!needles || shape.manualStitches || shape.needlePoints) return { sew_options: [] }
+  const last = sewn.border?.needles ?? needles
+  const place = (list: Float64Array, at: number): Point => ({ x: list[at * 2], y: list[at * 2 + 1] })
+  const asSewn = { entry: place(needles, 0), exit: place(last, last.length / 2 - 1) }
+  const between = ([entry, exit]: readonly [number, number]): SewOption => ({
+    entry: points[entry],
+    exit: points[exit],
+    entryPointIndex: entry,
+    exitPointIndex: exit,
+  })
+
+  const end = points.length - 1
+  if (shape.type === 'satinColumn' && columnRails(shape)) {
+    // The other way round, and out with the under-sew and back with the satin from either end.
+    const split = shape.railSplit!
+    return { sew_options: [asSewn, between([split - 1, 0]), between([0, end]), between([split - 1, split])] }
+  }
+  if (!isBlockType(shape.type)) return { sew_options: [asSewn, between([end, 0])] }
+
+  const bare = sewn.body.length === 0 || isLineType(shape.sewAttributes.sewType)
+  if (bare || sewn.border) {
+    const contour = outerContour(shape, borderOutline)
+    const sew_loop = points.map((point) => polylineNearest(contour.points, point, true)!.point)
+    if (bare) return { sew_options: [asSewn, { loopOnly: true }], sew_loop }
+    const bodyEnd = place(sewn.body, sewn.body.length / 2 - 1)
+    const loops = rowCorners(shape).map(
+      (entry): SewOption => ({ loop: true, entry: points[entry], entryPointIndex: entry, bodyEnd }),
+    )
+    return { sew_options: [asSewn, ...loops], sew_loop }
+  }
+  // From each corner of the rows to the opposite one, and to the other end of the same rows.
+  const [a, b, c, d] = rowCorners(shape)
+  const ways = [
+    [a, d],
+    [d, a],
+    [b, c],
+    [c, b],
+    [a, c],
+    [c, a],
+    [b, d],
+    [d, b],
+  ] as const
+  return { sew_options: [asSewn, ...ways.filter(([entry, exit]) => entry !== exit).map(between)] }
+}
+
+/** The vertices nearest to the four corners of a block's rows: both ends of the first row, then of the last. */
+function rowCorners(shape: Shape): number[] {
+  const rows = new StraightRows(fillDirection({ shape, settings: bodySettings(shape) }))
+  const places = shape.points.map(({ x, y }) => rows.ringInRows(Float64Array.of(x, y)))
+  return [
+    [-1, -1],
+    [1, -1],
+    [-1, 1],
+    [1, 1],
+  ].map(([along, across]) =>
+    places.reduce((best, [u, v], i) => {
+      const [bestU, bestV] = places[best]
+      return u * along + v * across > bestU * along + bestV * across + 1e-6 ? i : best
+    }, 0),
+  )
+}

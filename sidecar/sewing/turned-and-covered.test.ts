@@ -1,0 +1,136 @@
+import { describe, expect, it } from 'vitest'
+import type { Shape } from '../../src/shared/document/shape'
+import { generateStitches } from './generate-stitches'
+import { occlusionEffective } from './occlusion-effective'
+import { qualityFaults, sewingQuality } from './quality'
+import { sewObject } from './sew-object'
+import { sampleBlock, sampleBorder, sampleColumn } from './sheet/sample-shapes'
+import { sampleColumns, sampleOutlines } from './sheet/samples'
+
+const lines = (...ends: number[]) =>
+  Array.from({ length: ends.length / 4 }, (_, i) => {
+    const [ax, ay, bx, by] = ends.slice(i * 4)
+    return { a: { x: ax, y: ay }, b: { x: bx, y: by } }
+  })
+
+/** The direction of the stitch of the cover that passes nearest to a place, 0 up to 180. */
+function directionAt({ body, underSewn }: ReturnType<typeof sewObject>, x: number, y: number): number {
+  let least = Infinity
+  let direction = 0
+  for (let i = underSewn + 1; i < body.length / 2; i++) {
+    const [x0, y0, x1, y1] = body.subarray(i * 2 - 2, i * 2 + 2)
+    if (Math.hypot(x1 - x0, y1 - y0) < 15) continue
+    const distance = Math.hypot((x0 + x1) / 2 - x, (y0 + y1) / 2 - y)
+    if (distance >= least) continue
+    least = distance
+    direction = ((Math.atan2(y1 - y0, x1 - x0) * 180) / Math.PI + 180) % 180
+  }
+  return direction
+}
+
+describe('direction lines', () => {
+  it.each([
+    ['one line sets an angle', 'circle', 'fill', lines(0, 0, 300, 300), undefined],
+    ['two across turn the stitches', 'circle', 'fill', lines(40, 50, 110, 290, 260, 50, 190, 290), 'turning'],
+    [
+      'lines round a hole do too',
+      'ring',
+      'satin',
+      lines(150, 10, 150, 100, 290, 150, 200, 150, 10, 150, 100, 150),
+      'turning',
+    ],
+    ['lines that cross do not', 'square', 'fill', lines(0, 50, 300, 50, 50, 300, 300, 40), 'shape'],
+    ['lines to different holes do not', 'holes', 'fill', lines(0, 80, 80, 80, 300, 90, 210, 90), 'holes'],
+    [
+      'other types keep one angle',
+      'circle',
+      'gradientFill',
+      lines(40, 50, 110, 290, 260, 50, 190, 290),
+      'type',
+    ],
+  ] as const)('%s', (_, outline, sewType, directionLines, verdict) => {
+    const shape: Shape = { ...sampleBlock(sampleOutlines[outline], sewType), directionLines }
+    const sewn = sewObject(shape)
+    expect(generateStitches({ shape }).direction_lines).toBe(verdict)
+    expect(
+      qualityFaults(shape, sewingQuality(shape, sewn)).filter((fault) => !fault.startsWith('bare')),
+    ).toEqual([])
+    if (verdict !== 'turning') {
+      const [{ a, b }] = directionLines
+      const angle = ((Math.atan2(b.y - a.y, b.x - a.x) * 180) / Math.PI + 180) % 180
+      expect(Math.abs(directionAt(sewn, 60, 150) - angle) % 180).toBeLessThan(8)
+    }
+  })
+
+  it('the stitches lie along each line', () => {
+    const shape = {
+      ...sampleBlock(sampleOutlines.circle, 'fill'),
+      directionLines: lines(40, 50, 110, 290, 260, 50, 190, 290),
+    }
+    const sewn = sewObject(shape)
+    expect(directionAt(sewn, 75, 170)).toBeCloseTo(74, -1)
+    expect(directionAt(sewn, 225, 170)).toBeCloseTo(106, -1)
+  })
+})
+
+it('rows follow an angle guide', () => {
+  const guide = Array.from({ length: 13 }, (_, i) => ({
+    x: i * 25,
+    y: 150 - 60 * Math.sin((i * Math.PI) / 12),
+  }))
+  const sewn = sewObject({ ...sampleBlock(sampleOutlines.square, 'fill'), angleGuides: [guide] })
+  expect(directionAt(sewn, 40, 200)).toBeCloseTo(150, -1)
+  expect(directionAt(sewn, 150, 200) % 180).toBeLessThan(8)
+  expect(directionAt(sewn, 260, 200)).toBeCloseTo(30, -1)
+})
+
+describe('what later objects cover', () => {
+  const square = (x: number, y: number, size: number) => ({
+    points: [
+      { x, y },
+      { x: x + size, y },
+      { x: x + size, y: y + size },
+      { x, y: y + size },
+    ],
+  })
+  const covered = (shape: Shape, ...occluders: ReturnType<typeof square>[]) => ({ ...shape, occluders })
+  const shape = sampleBorder(sampleOutlines.square, 'satin')
+
+  it('is left unsewn but for runs', () => {
+    const needlesInside = (sewn: ReturnType<typeof sewObject>) => {
+      let count = 0
+      for (const list of [sewn.body, sewn.border!.needles]) {
+        for (let i = 0; i < list.length; i += 2)
+          if (list[i] > 110 && list[i] < 190 && list[i + 1] > 10) count++
+      }
+      return count
+    }
+    const bar = {
+      points: [...square(100, -50, 100).points.slice(0, 2), { x: 200, y: 400 }, { x: 100, y: 400 }],
+    }
+    expect(needlesInside(sewObject(covered(shape, bar)))).toBeLessThan(needlesInside(sewObject(shape)) / 10)
+  })
+
+  it.each([
+    ['an object that is covered wholly sews nothing', covered(shape, square(-100, -100, 600)), true, 0],
+    ['one beside it changes nothing', covered(shape, square(400, 0, 100)), false, null],
+    [
+      'a column is never covered',
+      covered(sampleColumn(sampleColumns.bar), square(-100, -100, 600)),
+      false,
+      null,
+    ],
+  ])('%s', (_, object, effective, count) => {
+    const { occluders, ...alone } = object
+    expect(occlusionEffective({ shape: object })).toEqual({ effective })
+    const { stitches, border_stitches } = generateStitches({ shape: object })
+    if (count === null)
+      expect({ stitches, border_stitches }).toEqual({ ...pick(generateStitches({ shape: alone })) })
+    else expect(stitches.length + (border_stitches?.length ?? 0)).toBe(count)
+  })
+})
+
+const pick = ({ stitches, border_stitches }: ReturnType<typeof generateStitches>) => ({
+  stitches,
+  border_stitches,
+})
