@@ -2,7 +2,7 @@
 // what machines can sew and from what professional designs look like.
 import { isBandBorderSewType } from '../../src/shared/document/border-attributes'
 import type { SewType } from '../../src/shared/document/sew-types'
-import type { Shape } from '../../src/shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { columnRing } from '../../src/shared/geometry/corners/column-corners'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { holeContours } from './contour'
@@ -79,7 +79,8 @@ export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
   const body = sewn.body
   const count = body.length / 2
   const steps = stepStatistics(body)
-  const region = sewnRegion(shape)
+  // The fabric of an appliqué covers its area.
+  const region = isAppliqueShape(shape) ? null : sewnRegion(shape)
   let barePct = 0
   let outsideMm = 0
   let fullestCircle = 0

@@ -1,13 +1,15 @@
 import type { Line } from '../body'
 import { BAND_CROSSINGS, sewBandBorder } from '../columns/sew-band'
 import { sewPattern } from '../lines/repeats'
-import { SHORTEST_STITCH } from '../thread'
+
+/** From one crossing to the next, in document units. */
+const WIDE_APART = 4
 
 /** A zigzag so wide apart that its stitches can lean towards corners one by one. A closer one turns them like a satin. */
 export function sewZigzagBorder(line: Line): void {
   const { pitch, width, pull, jagged } = line.settings
   const crossing = pitch / BAND_CROSSINGS
-  if (crossing < SHORTEST_STITCH || jagged || line.corners.some(({ settings }) => settings.style)) {
+  if (crossing < WIDE_APART || jagged || line.corners.some(({ settings }) => settings.style)) {
     sewBandBorder(line)
     return
   }

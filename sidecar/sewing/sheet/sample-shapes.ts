@@ -1,5 +1,9 @@
 // Sample shapes as design objects, with the settings that a new object of their type has.
 import {
+  type AppliqueAttributes,
+  defaultAppliqueAttributes,
+} from '../../../src/shared/document/applique-attributes'
+import {
   type BorderSewType,
   defaultBorderSewAttributes,
   FANCY_BORDER_DEFAULT_CORNER,
@@ -75,4 +79,12 @@ export const sampleBorder = (outline: SampleOutline, sewType: BorderSewType): Sh
     widthMm: 3,
     ...(isFancyBorderSewType(sewType) && { cornerStyle: FANCY_BORDER_DEFAULT_CORNER[sewType] }),
   },
+})
+
+export const sampleApplique = (
+  outline: SampleOutline,
+  applique: Partial<AppliqueAttributes> = {},
+): Shape => ({
+  ...sampleBlock(outline, 'fill'),
+  appliqueAttributes: { ...defaultAppliqueAttributes(), traceHoles: true, ...applique },
 })

@@ -10,7 +10,7 @@ import type { Shape } from '../../../src/shared/document/shape'
 import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
 import { drawNeedles, drawThread } from './draw-thread'
-import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sample-shapes'
+import { sampleApplique, sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sample-shapes'
 import { sampleColumns, sampleLines, sampleOutlines, smallOutlines } from './samples'
 
 const CELL = 360
@@ -44,6 +44,11 @@ const pages: Record<string, Row[]> = {
     shapes: each({ ...sampleOutlines, ...smallOutlines }, (outline) => sampleBorder(outline, type)),
   })),
 }
+
+pages.appliques = (['satin', 'eStitch'] as const).map((coverType) => ({
+  label: `appliqué ${coverType}`,
+  shapes: each(sampleOutlines, (outline) => sampleApplique(outline, { coverType })),
+}))
 
 const { values: options, positionals: names } = parseArgs({
   allowPositionals: true,
@@ -99,6 +104,7 @@ function drawObject(context: SKRSContext2D, label: string, shape: Shape, views: 
     note(`${label} · ${sewn.body.length / 2} needle points`, '#333', 16)
     if (faults.length > 0) note(faults.join(', '), '#c00', CELL + LABELS - 6)
     context.translate((CELL - 300) / 2, LABELS + (CELL - 300) / 2)
+    if (sewn.steps) drawFabric(context, shape)
     drawThread(context, sewn.body, THREAD)
     if (sewn.border) {
       const { needles, breaks } = sewn.border
@@ -113,4 +119,15 @@ function drawObject(context: SKRSContext2D, label: string, shape: Shape, views: 
   } catch (error) {
     note(`${label}: ${error instanceof Error ? error.message : error}`, '#999', 16)
   }
+}
+
+function drawFabric(context: SKRSContext2D, shape: Shape): void {
+  context.beginPath()
+  for (const ring of [shape.points, ...(shape.holes ?? [])]) {
+    context.moveTo(ring[0].x, ring[0].y)
+    for (const { x, y } of ring) context.lineTo(x, y)
+    context.closePath()
+  }
+  context.fillStyle = '#b9cfe0'
+  context.fill('evenodd')
 }

@@ -1,0 +1,113 @@
+// An appliqué in place of a body: a run that shows where the fabric goes, a tack-down that holds it, and a cover over its
+// raw edge. Each goes round the outline, and round the holes when these are cut out of the fabric.
+import type { AppliqueAttributes } from '../../../src/shared/document/applique-attributes'
+import type { Line, LineFamily } from '../body'
+import { sewZigzagBorder } from '../borders/zigzag'
+import { sewBandBorder } from '../columns/sew-band'
+import { type Contour, lineFrom, seamNear, wayAlong } from '../contour'
+import { sewPattern } from '../lines/repeats'
+import { runningPoints, sewRunning } from '../lines/running'
+import type { Pins, SewnStep } from '../sewn-object'
+import { SHORTEST_STITCH, type Thread } from '../thread'
+import { contoursInTurn } from './contours-in-turn'
+
+/** The tack-down is so much narrower than the cover, and never narrower than the least, in document units. */
+const TACK_DOWN_INSIDE = 10
+const NARROWEST_TACK_DOWN = 6
+/** From one tooth of an E-stitch to the next, at a density of 1. */
+const TEETH_APART = 32
+/** Stitches of the ways between the contours. */
+const WAY_STITCH = 25
+
+/** Sews the steps one after another and answers where each begins. It ends on the outline. */
+export function sewApplique(
+  applique: AppliqueAttributes,
+  outline: Contour,
+  holes: readonly Contour[],
+  thread: Thread,
+  { entry, exit }: Pins,
+): SewnStep[] {
+  const run = (way: Line['points']) => {
+    if (way.length < 2) return
+    for (const { x, y } of runningPoints(way, false, WAY_STITCH)) thread.to(x, y)
+  }
+  const [place, tackDown, cover] = stepsOf(applique)
+  const clear = cover.width * 1.5
+  const traced = contoursInTurn(outline, applique.traceHoles ? holes : [], (contour, near) =>
+    contour === outline && exit ? exit : seamNear(contour, near ?? entry ?? contour.points[0], clear),
+  )
+  const sew = ({ sew, ...settings }: Step, { contour, seam }: (typeof traced)[number]) => {
+    sew({ ...lineFrom(contour, seam), settings: { ...settings, ...PLAIN }, thread })
+    thread.to(seam.x, seam.y)
+  }
+  const back = traced.toReversed()
+
+  if (entry) run(wayAlong(outline, entry, traced[0].seam))
+  const steps: SewnStep[] = [{ from: 0, stop: false }]
+  // The ways between the contours lie under the fabric at first, later one on another.
+  for (const one of traced) {
+    run(one.way)
+    sew(place, one)
+  }
+  for (const { way } of back) run(way.toReversed())
+  steps.push({ from: thread.settle(), stop: applique.emitStop })
+  for (const one of traced) {
+    run(one.way)
+    sew(tackDown, one)
+  }
+  steps.push({ from: thread.settle(), stop: applique.trimStop === true })
+  for (const one of back) {
+    sew(cover, one)
+    run(one.way.toReversed())
+  }
+  return steps
+}
+
+const PLAIN = { pull: 0, underSew: null, patternId: null, jagged: null, lock: null }
+
+interface Step extends Pick<Line['settings'], 'density' | 'pitch' | 'width'> {
+  sew: LineFamily
+}
+
+function stepsOf(applique: AppliqueAttributes): [place: Step, tackDown: Step, cover: Step] {
+  const { placementDensity, tackdownType, tackdownDensity, coverType, coverDensity } = applique
+  const run = (density: number): Step => ({
+    sew: sewRunning,
+    density,
+    pitch: Math.max(SHORTEST_STITCH, 10 / density),
+    width: 0,
+  })
+  const band = (sew: LineFamily, density: number, width: number): Step => ({
+    sew,
+    density,
+    pitch: 10 / density,
+    width,
+  })
+  const width = applique.coverWidthMm * 10
+  return [
+    run(placementDensity),
+    tackdownType === 'running'
+      ? run(tackdownDensity)
+      : band(sewZigzagBorder, tackdownDensity, Math.max(NARROWEST_TACK_DOWN, width - TACK_DOWN_INSIDE)),
+    band(coverType === 'satin' ? sewBandBorder : sewEStitch, coverDensity, width),
+  ]
+}
+
+/** A line on the edge of the fabric with teeth that reach into it. */
+function sewEStitch(line: Line): void {
+  const { width, density } = line.settings
+  sewPattern(line, {
+    reach: width,
+    drawings: [
+      {
+        length: Math.max(SHORTEST_STITCH, TEETH_APART / density),
+        needles: () => [
+          [0, 0],
+          [0.5, 0],
+          [0.5, width],
+          [0.5, 0],
+        ],
+      },
+    ],
+  })
+}
