@@ -43,8 +43,10 @@ export function sewUnderLadders(
 ): void {
   const { longest } = thread
   thread.longest = Math.min(longest, LONGEST)
-  const start: LadderPlace = { ladder: 0, v: 0 }
-  const end: LadderPlace = { ladder: ladders.length - 1, v: ladders[ladders.length - 1].length }
+  // It keeps off the ends of the column, like its edges.
+  const last = ladders[ladders.length - 1]
+  const start: LadderPlace = { ladder: 0, v: inset(ladders[0].length) }
+  const end: LadderPlace = { ladder: ladders.length - 1, v: last.length - inset(last.length) }
   const [out, back, again] = PASSES[pattern]
   const single = pattern === 'center' || pattern === 'zigzag'
   const lines = fromStart === toStart ? [out, back] : single ? [out] : [out, back, again]

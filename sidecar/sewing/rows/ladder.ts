@@ -9,7 +9,7 @@ export interface Rung {
 }
 
 /** Where the rungs turn, their outer ends count for this share, so that the outside of a bend stays covered. */
-const OUTER_SHARE = 0.75
+const OUTER_SHARE = 0.9
 
 /** Row space of a ladder: u runs from rail A towards rail B, v along the ladder. */
 export class Ladder implements RowSpace {
