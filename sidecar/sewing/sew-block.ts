@@ -6,6 +6,7 @@ import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { regionsUncovered } from '../../src/shared/geometry/regions/occlusion'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
+import { isPuffShape } from '../../src/shared/puff/eligibility'
 import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
@@ -13,6 +14,7 @@ import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './
 import { holesStayFree, isLineType, lineFamilies, regionTypes } from './families'
 import { Ground } from './ground'
 import { runningPoints } from './lines/running'
+import { sewPerforation } from './puff/puff'
 import { type Region, regionOf, regionOfParts } from './region'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
 import {
@@ -39,6 +41,7 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
   const outline = outerContour(shape, bodyOutline)
   const holes = holeContours(shape, bodyOutline)
   if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
+  if (isPuffShape(shape) && shape.puffAttributes?.perforate) sewPerforation(thread, outline.points)
   const sewn = applique
     ? {
         underSewn: 0,

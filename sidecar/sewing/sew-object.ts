@@ -6,6 +6,7 @@ import { type BodySettings, bodySettings } from './body-settings'
 import { columnLadders } from './columns/column-ladders'
 import { sewColumn } from './columns/satin-column'
 import { sewLineShape } from './lines/sew-line'
+import { puffedSettings, sewUnderPuff } from './puff/puff'
 import { flatPoints } from './region'
 import { sewBlock } from './sew-block'
 import { NOTHING_SEWN, type Pins, type SewnObject, type SewnShape, sewnNeedles } from './sewn-object'
@@ -15,7 +16,7 @@ export function sewObject(shape: SewnShape): SewnObject {
   if (shape.manualStitches || shape.needlePoints) return { ...NOTHING_SEWN, body: flatPoints(shape.points) }
   const region = isRegionShape(shape.type)
   if (shape.points.length < (region ? 3 : 2)) return NOTHING_SEWN
-  const settings = bodySettings(shape)
+  const settings = puffedSettings(shape, bodySettings(shape))
   const thread = new Thread(settings.longest)
   const pins = pinsOf(shape)
   if (shape.type === 'satinColumn' && columnRails(shape)) return sewColumnShape(shape, settings, thread, pins)
@@ -32,7 +33,7 @@ function sewColumnShape(shape: Shape, settings: BodySettings, thread: Thread, pi
   const column = { verdict, halfWidth: length > 0 ? area / length / 2 : 0 }
   const found = { column, cornersReducedToMm: reducedToMm }
   if (settings.sewType === 'notSewn') return { ...NOTHING_SEWN, ...found }
-  const underSewn = sewColumn(thread, ladders, settings, pins)
+  const underSewn = sewColumn(thread, ladders, settings, sewUnderPuff(thread, shape, ladders, pins))
   return { body: sewnNeedles(thread), underSewn, ...found }
 }
 

@@ -10,6 +10,7 @@ import {
   isFancyBorderSewType,
 } from '../../../src/shared/document/border-attributes'
 import type { CornerStyle } from '../../../src/shared/document/corner-settings'
+import { defaultPuffAttributes } from '../../../src/shared/document/puff-attributes'
 import { COMMERCIAL_DENSITY, defaultSewAttributes } from '../../../src/shared/document/sew-attributes'
 import { satinSwitchDefaults, spiralSwitchDefaults } from '../../../src/shared/document/sew-type-switch'
 import type { SewType } from '../../../src/shared/document/sew-types'
@@ -87,4 +88,9 @@ export const sampleApplique = (
 ): Shape => ({
   ...sampleBlock(outline, 'fill'),
   appliqueAttributes: { ...defaultAppliqueAttributes(), traceHoles: true, ...applique },
+})
+
+export const samplePuff = (shape: Shape): Shape => ({
+  ...shape,
+  puffAttributes: { ...defaultPuffAttributes(), perforate: true },
 })

@@ -10,7 +10,14 @@ import type { Shape } from '../../../src/shared/document/shape'
 import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
 import { drawNeedles, drawThread } from './draw-thread'
-import { sampleApplique, sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sample-shapes'
+import {
+  sampleApplique,
+  sampleBlock,
+  sampleBorder,
+  sampleColumn,
+  sampleLine,
+  samplePuff,
+} from './sample-shapes'
 import { sampleColumns, sampleLines, sampleOutlines, smallOutlines } from './samples'
 
 const CELL = 360
@@ -43,12 +50,17 @@ const pages: Record<string, Row[]> = {
     label: `border ${type}`,
     shapes: each({ ...sampleOutlines, ...smallOutlines }, (outline) => sampleBorder(outline, type)),
   })),
+  appliques: (['satin', 'eStitch'] as const).map((coverType) => ({
+    label: `appliqué ${coverType}`,
+    shapes: each(sampleOutlines, (outline) => sampleApplique(outline, { coverType })),
+  })),
+  'puff-columns': [
+    { label: 'puff', shapes: each(sampleColumns, (column) => samplePuff(sampleColumn(column, 'auto'))) },
+  ],
+  'puff-regions': [
+    { label: 'puff', shapes: each(sampleOutlines, (outline) => samplePuff(sampleBlock(outline, 'satin'))) },
+  ],
 }
-
-pages.appliques = (['satin', 'eStitch'] as const).map((coverType) => ({
-  label: `appliqué ${coverType}`,
-  shapes: each(sampleOutlines, (outline) => sampleApplique(outline, { coverType })),
-}))
 
 const { values: options, positionals: names } = parseArgs({
   allowPositionals: true,

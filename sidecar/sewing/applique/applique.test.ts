@@ -1,0 +1,53 @@
+import { describe, expect, it } from 'vitest'
+import { pointDistance } from '../../../src/shared/geometry/point'
+import { generateStitches } from '../generate-stitches'
+import { qualityFaults, sewingQuality } from '../quality'
+import { sewObject } from '../sew-object'
+import { sampleApplique, sampleBorder } from '../sheet/sample-shapes'
+import { sampleOutlines } from '../sheet/samples'
+
+/** Where an outline crosses itself or is narrower than its cover, the cover lies on itself. */
+const { bar, crossed, ...outlines } = sampleOutlines
+
+describe('an appliqué', () => {
+  it.each(['satin', 'eStitch'] as const)('is sewn cleanly under a cover of %s', (coverType) => {
+    for (const [name, outline] of Object.entries(outlines)) {
+      const shape = sampleApplique(outline, { coverType })
+      expect(qualityFaults(shape, sewingQuality(shape, sewObject(shape))), name).toEqual([])
+    }
+  })
+
+  it('is answered in steps with the stops that it asks for', () => {
+    const stops = (trimStop: boolean, emitStop: boolean) => {
+      const answer = generateStitches({ shape: sampleApplique(outlines.letterB, { trimStop, emitStop }) })
+      expect(answer.applique_sequence!.flatMap(({ stitches }) => stitches)).toEqual(answer.stitches)
+      return answer.applique_sequence!.map(({ stopBefore }) => stopBefore)
+    }
+    expect(stops(false, true)).toEqual([false, true, false])
+    expect(stops(true, false)).toEqual([false, false, true])
+  })
+
+  it('covers the edges of holes when these are traced', () => {
+    const farthest = (traceHoles: boolean) => {
+      const sewn = generateStitches({ shape: sampleApplique(outlines.holes, { traceHoles }) })
+      const cover = sewn.applique_sequence!.at(-1)!.stitches
+      const away = outlines.holes
+        .holes!.flat()
+        .map((node) => Math.min(...cover.map((at) => pointDistance(node, at))))
+      return Math.max(...away)
+    }
+    expect(farthest(true)).toBeLessThan(15)
+    expect(farthest(false)).toBeGreaterThan(100)
+  })
+
+  it('ends where its border begins, whatever its sew type', () => {
+    const shape = {
+      ...sampleBorder(outlines.ring, 'satin'),
+      ...{ appliqueAttributes: sampleApplique(outlines.ring).appliqueAttributes },
+    }
+    shape.sewAttributes = { ...shape.sewAttributes, sewType: 'notSewn' }
+    const { stitches, border_stitches, applique_sequence } = generateStitches({ shape })
+    expect(applique_sequence).toHaveLength(3)
+    expect(border_stitches![0]).toEqual(stitches.at(-1))
+  })
+})

@@ -1,0 +1,62 @@
+import { describe, expect, it } from 'vitest'
+import type { Shape } from '../../../src/shared/document/shape'
+import { sewObject } from '../sew-object'
+import { sampleBlock, sampleColumn, samplePuff } from '../sheet/sample-shapes'
+import { columnAround, sampleOutlines } from '../sheet/samples'
+
+const column = sampleColumn(
+  columnAround(
+    [
+      [0, 0],
+      [400, 0],
+    ],
+    () => 105,
+  ),
+)
+
+const puffed = (shape: Shape, settings: Partial<NonNullable<Shape['puffAttributes']>> = {}): Shape => ({
+  ...shape,
+  puffAttributes: { ...samplePuff(shape).puffAttributes!, capEnds: false, perforate: false, ...settings },
+})
+
+const needlesNear = (shape: Shape, x: number) => {
+  const { body, underSewn } = sewObject(shape)
+  let near = 0
+  for (let i = 0; i < underSewn; i++) if (Math.abs(body[i * 2] - x) <= 21) near++
+  return near
+}
+
+describe('satin over foam', () => {
+  it('is dense, wide and of whole stitches', () => {
+    const { body, underSewn } = sewObject(puffed(column))
+    const cover = body.subarray(underSewn * 2)
+    // Two crossings a cycle, each one stitch.
+    expect(cover.length / 2).toBeGreaterThanOrEqual(40 * 3.9 * 2)
+    expect(cover.length / 2).toBeLessThan(40 * 3.9 * 2 * 1.05)
+    expect(Math.max(...cover.filter((_, i) => i % 2 === 1))).toBeGreaterThanOrEqual(55)
+  })
+
+  it('has a cap at each open end, and none where a letter goes on', () => {
+    const plain = needlesNear(puffed(column), 0)
+    for (const buttEnds of [undefined, [true, false], [false, true]] as const) {
+      const capped = {
+        ...puffed(column, { capEnds: true }),
+        ...(buttEnds && { buttEnds: [...buttEnds] as [boolean, boolean] }),
+      }
+      expect(needlesNear(capped, 0) > plain + 20).toBe(!buttEnds?.[0])
+      expect(needlesNear(capped, 400) > plain + 20).toBe(!buttEnds?.[1])
+    }
+  })
+
+  it.each([
+    ['a column', column],
+    ['a region', sampleBlock(sampleOutlines.circle, 'satin')],
+  ])('is perforated round %s first', (_, shape) => {
+    const plain = sewObject(puffed(shape))
+    const perforated = sewObject(puffed(shape, { perforate: true }))
+    const round = perforated.body.subarray(0, (perforated.underSewn - plain.underSewn) * 2)
+    const x = round.filter((_, i) => i % 2 === 0)
+    const farthest = shape.points.map((point) => point.x)
+    expect([Math.min(...x), Math.max(...x)]).toEqual([Math.min(...farthest), Math.max(...farthest)])
+  })
+})
