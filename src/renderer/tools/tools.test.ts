@@ -1,0 +1,196 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { getSelection, setSelection } from '../document/selection'
+import { armTool, getTool } from './armed-tool'
+import { refused, sent, takeSent } from './fake-bridge'
+import { getDraft, getToolState, goOn } from './hand'
+import { allSent, click, show } from './tool-fixtures'
+import { followTools } from './tool-states'
+
+vi.mock('../app/bridge', () => import('./fake-bridge'))
+
+const press = (handler: 'finish' | 'cancel' | 'takeBack' | 'remove') => goOn(getToolState()[handler]?.())
+
+let stop: () => void
+beforeEach(() => {
+  sent.length = 0
+  refused.clear()
+  show()
+  armTool('select')
+  stop = followTools()
+})
+afterEach(() => stop())
+
+describe('an outline', () => {
+  it('takes fast clicks in their order, for one object and one undo step', async () => {
+    armTool('straightBlock')
+    for (const x of [0, 50, 100]) click(x, x * x)
+    press('finish')
+    click(7, 7)
+    await allSent()
+    const { taken, types } = takeSent()
+    const groups = taken.map(({ command }) => command.undoGroup)
+    expect(types).toEqual([
+      ...['CreateShape', 'SetBorderAttributes'],
+      ...['AddPointToShape', 'AddPointToShape', 'AddPointToShape', 'CloseShape'],
+      ...['CreateShape', 'SetBorderAttributes', 'AddPointToShape'],
+    ])
+    expect([new Set(groups).size, groups.indexOf(groups.at(-1))]).toEqual([2, 6])
+  })
+
+  it('ends where its creation is refused, and touches no other object', async () => {
+    refused.add('CreateShape')
+    armTool('runningPattern')
+    click(0, 0)
+    click(50, 0)
+    await allSent()
+    expect(takeSent().types).toEqual(['CreateShape'])
+    expect(getDraft()).toBeNull()
+  })
+
+  it('stays in the design that it was begun in', async () => {
+    armTool('curvedBlock')
+    click(0, 0)
+    show([], 'b')
+    expect(getDraft()).toBeNull()
+    click(9, 9)
+    await allSent()
+    expect(
+      takeSent()
+        .taken.map(({ tabId }) => tabId)
+        .join(''),
+    ).toBe('aaabbb')
+  })
+
+  it('goes on as a curve whose straight part keeps its corners', async () => {
+    armTool('openLine')
+    click(0, 0)
+    armTool('curvedLine')
+    await allSent()
+    expect(takeSent().types).toEqual(['CreateShape', 'AddPointToShape'])
+    click(50, 0)
+    await allSent()
+    expect(takeSent().payload).toMatchObject({ curved: true, cornersExplicit: true, cornerNodes: [0] })
+    armTool('openLine')
+    click(90, 0)
+    await allSent()
+    expect(takeSent().payload).toMatchObject({ x: 90, corner: true })
+    armTool('straightBlock')
+    expect(getDraft()).toBeNull()
+  })
+
+  it('loses its clicks one by one, and with the first of them itself', async () => {
+    armTool('feedPattern')
+    click(0, 0)
+    click(50, 0)
+    press('takeBack')
+    await allSent()
+    expect(takeSent().payload).toMatchObject({ pointIndex: 1 })
+    press('takeBack')
+    await allSent()
+    expect(takeSent().types).toEqual(['DeleteShape'])
+    expect(press('takeBack')).toBe(false)
+  })
+})
+
+describe('a satin column', () => {
+  const place = (count: number, y: number) => {
+    for (let i = 0; i < count; i++) click(i * 100, y)
+    press('finish')
+  }
+
+  it.each([
+    [3, 3, true],
+    [3, 4, false],
+  ])('of %i and %i clicks has rails in step: %s', async (a, b, railsPaired) => {
+    armTool('satinColumn')
+    place(a, 0)
+    place(b, 50)
+    await allSent()
+    expect(takeSent()).toMatchObject({ types: ['CreateSatinColumn'], payload: { railsPaired } })
+  })
+
+  it('can be taken back into its first rail', () => {
+    armTool('satinColumn')
+    getToolState().curve && goOn(getToolState().curve!(true))
+    place(2, 0)
+    press('takeBack')
+    expect(getDraft()).toMatchObject({ railA: [], rail: [{ curved: true }, { curved: true }] })
+  })
+
+  it('gets as many points on a curved rail as on the straight one across', async () => {
+    armTool('satinColumn')
+    place(3, 0)
+    goOn(getToolState().curve!(true))
+    for (const [x, y] of [
+      [200, 50],
+      [100, 90],
+      [0, 50],
+    ])
+      click(x, y)
+    press('finish')
+    await allSent()
+    const { railA, railB } = takeSent().payload as { railA: { x: number }[]; railB: { x: number }[] }
+    expect([railA.length, railB.length, railB[0].x]).toEqual([25, 25, 0])
+  })
+})
+
+it('makes a punched block of complete pairs, its stitches across them', async () => {
+  armTool('punchStraight')
+  click(0, 0)
+  click(0, 50)
+  armTool('punchCurved')
+  click(100, 0)
+  click(100, 2)
+  expect(getToolState().note).toMatch('0.50 mm')
+  click(100, 50)
+  armTool('punchStraight')
+  for (const y of [0, 50, 99]) click(200, y)
+  press('finish')
+  await allSent()
+  expect(takeSent().payload).toMatchObject({
+    type: 'curvedBlock',
+    points: [0, 100, 200, 200, 100, 0].map((x) => ({ x })),
+    cornerNodes: [0, 2, 3, 5],
+    directionLines: [{ a: { y: 0 }, b: { y: 50 } }, {}, {}],
+    borderAttributes: null,
+  })
+})
+
+describe('with the selection', () => {
+  const group = [sampleShape({ id: 'leaf', groupId: 'g' }), sampleShape({ id: 'stem', groupId: 'g' })]
+  const shapes = [...group, sampleShape({ id: 'sun' })]
+
+  it.each([
+    ['a click takes the whole group', [], 'leaf', {}, 'leaf stem'],
+    ['Alt takes one object of it', [], 'leaf', { alt: true }, 'leaf'],
+    ['Shift adds', ['sun'], 'leaf', { shift: true }, 'sun leaf stem'],
+    ['Shift takes out', ['sun', 'leaf', 'stem'], 'stem', { shift: true }, 'sun'],
+    ['Ctrl adds another object', ['sun'], 'stem', { ctrl: true }, 'sun leaf stem'],
+    ['an empty spot ends it', ['sun'], null, {}, ''],
+  ])('%s', (_, before, shapeId, keys, after) => {
+    show(shapes)
+    setSelection(before)
+    click(0, 0, { shapeId, ...keys })
+    expect(getSelection().join(' ')).toBe(after)
+  })
+
+  it('a drawing tool lets Alt+click reach an object and stays in the hand', () => {
+    show(shapes)
+    armTool('curvedBlock')
+    click(0, 0, { shapeId: 'leaf', alt: true })
+    expect([getTool(), ...getSelection(), getDraft()]).toEqual(['curvedBlock', 'leaf', null])
+  })
+
+  it('Delete leaves an object the nodes that it needs', async () => {
+    show([sampleShape({ id: 'tip', points: [0, 50, 90].map((x) => ({ x, y: x * x })) })])
+    setSelection(['tip'])
+    click(0, 0, { shapeId: 'tip', node: 1 })
+    press('remove')
+    await allSent()
+    expect(sent).toEqual([])
+    click(0, 0, { shapeId: 'tip', ctrl: true, edge: { afterIndex: 0, point: { x: 20, y: 400 } } })
+    await allSent()
+    expect(takeSent().types).toEqual(['InsertPoint'])
+  })
+})
