@@ -26,7 +26,7 @@ function weaveLight(): Float32Array {
     const [fallX, fallY] = isUpright ? [0.8 * across, 0.35 * along] : [0.5 * along, 0.8 * across]
     const facing =
       (LIGHT.z + fallX * LIGHT.x + fallY * LIGHT.y) / Math.sqrt(1 + fallX * fallX + fallY * fallY)
-    const hollow = 0.4 * across ** 4 + 0.4 * along ** 4 + (isUpright ? 0 : 0.2)
+    const hollow = 0.4 * across ** 4 + 0.28 * along ** 4 + (isUpright ? 0 : 0.16)
     return (0.4 + facing) * (1 - 0.5 * hollow)
   })
   const mean = light.reduce((sum, value) => sum + value) / light.length
@@ -37,6 +37,9 @@ function weaveLight(): Float32Array {
 const YARNS = 63
 const UNEVEN = 0.05
 const BEND = 0.5
+/** Fibres of the yarn: so many to a document unit, and how much they differ. */
+const FIBRES = 4
+const FIBRE_TONE = 0.07
 const evenness = Float32Array.from({ length: 2 * YARNS }, (_, yarn) => 1 + UNEVEN * (hash01(yarn + 7) - 0.5))
 
 /** After so many document units the whole cloth repeats. */
@@ -54,5 +57,6 @@ export function clothLight(x: number, y: number, seen: number): number {
   const row = within((y + BEND * Math.sin(TURN * (3 * x - y))) / YARN, YARNS)
   const place = Math.floor((row % REPEAT) * PLACES) * SIDE + Math.floor((column % REPEAT) * PLACES)
   const own = evenness[Math.floor(column)] * evenness[YARNS + Math.floor(row)]
-  return 1 + seen * (weave[place] * own - 1)
+  const fibre = hash01(Math.floor(x * FIBRES) * 8191 + Math.floor(y * FIBRES)) - 0.5
+  return 1 + seen * (weave[place] * own + FIBRE_TONE * fibre - 1)
 }

@@ -1,12 +1,15 @@
 // Takes a picture of a relief of thread: light from the upper left on round, twisted, shining thread.
 import { clothLight, weaveSeen } from './cloth'
 import { LIGHT, SHINE } from './light'
-import { BARE, type Frame, Relief, type ReliefPart, SEEN, SINK_DEPTH, SINK_LENGTH } from './relief'
+import { BARE, type Frame, Relief, type ReliefPart, SEEN, SINK_DEPTH, SINK_LENGTH, TAPER_LENGTH, taper } from './relief'
 import { castShadows } from './shadows'
-import { ACROSS, ALONG, PATTERN_LENGTH, threadSurface } from './thread-surface'
+import { ACROSS, ALONG, PATTERN_LENGTH, surfaceFromAfar, surfaceNearBy } from './thread-surface'
 
 /** How many samples are taken for a pixel, each way. */
 const FINER = 2
+
+/** Single fibres are seen when the thread is so many pixels wide. */
+const NEAR_BY = 26
 
 /** Light as a share of white, and the sRGB channel that shows it. */
 const STEPS = 4096
@@ -48,6 +51,7 @@ export function photograph(
   // Small thread is flat: what can't be seen would only flicker.
   const threadPixels = 3.8 * scale
   const detail = share((threadPixels - 4) / 8)
+  const surface = threadPixels < NEAR_BY ? surfaceFromAfar : surfaceNearBy
   const round = Math.max(0.25, share((threadPixels - 0.5) / 3))
 
   const weave = weaveSeen(scale)
@@ -71,12 +75,19 @@ export function photograph(
       let green = 0
       let blue = 0
       let covered = 0
-      for (let sample = 0; sample < samples; sample++) {
-        const x = column * FINER + (sample % FINER)
-        const y = row * FINER + ((sample / FINER) | 0)
-        const id = ids[y * samplesWide + x]
+      // Where all samples see the same stitch, the one in their middle does for all.
+      const first = row * FINER * samplesWide + column * FINER
+      const isEven =
+        ids[first] === ids[first + 1] &&
+        ids[first] === ids[first + samplesWide] &&
+        ids[first] === ids[first + samplesWide + 1]
+      const taken = isEven ? 1 : samples
+      for (let sample = 0; sample < taken; sample++) {
+        const id = ids[first + (sample >> 1) * samplesWide + (sample & 1)]
         if (id === BARE) continue
         covered++
+        const x = column * FINER + (isEven ? FINER / 2 : (sample & 1) + 0.5)
+        const y = row * FINER + (isEven ? FINER / 2 : (sample >> 1) + 0.5)
         if (id < BARE) {
           const colour = fabricColours[BARE - 1 - id] * 3
           const light = lit * clothLight(left + x / FINER / scale, top + y / FINER / scale, weave)
@@ -91,13 +102,15 @@ export function photograph(
         const length = seen[stitch + SEEN.length]
         const step = seen[stitch + SEEN.step]
         const isFree = seen[stitch + SEEN.isFree]
-        const dx = (x + 0.5 - seen[stitch]) * step
-        const dy = (y + 0.5 - seen[stitch + 1]) * step
+        const dx = (x - seen[stitch]) * step
+        const dy = (y - seen[stitch + 1]) * step
         const along = dx * wayX + dy * wayY
-        const side = Math.min(0.98, Math.max(-0.98, dy * wayX - dx * wayY))
+        let side = dy * wayX - dx * wayY
         const fromStart = along - seen[stitch + SEEN.startSlant] * side
         const fromEnd = length - along + seen[stitch + SEEN.endSlant] * side
         const inside = Math.min(fromStart, fromEnd)
+        if (isFree && inside < TAPER_LENGTH) side /= taper(inside)
+        side = Math.min(0.98, Math.max(-0.98, side))
 
         // How the thread rises along the stitch, and how its surface falls off to the sides.
         let rise = (4 * seen[stitch + SEEN.arch] * (length - 2 * along)) / (length * length)
@@ -114,10 +127,10 @@ export function photograph(
           const place =
             (((side + 1) * (ACROSS / 2)) | 0) * ALONG +
             (((along + 8) * (ALONG / PATTERN_LENGTH) + seen[stitch + SEEN.turn] * ALONG) & (ALONG - 1))
-          const ply = detail * threadSurface[place * 2]
+          const ply = detail * surface[place * 2]
           fall += ply
           rise += ply * 0.6
-          own += detail * threadSurface[place * 2 + 1]
+          own += detail * surface[place * 2 + 1]
         }
 
         // Matt light by how far the surface faces it, and gloss where thread lies across it.
@@ -145,11 +158,11 @@ export function photograph(
         blue += channel(ownBlue * (direct + passedOn * ownBlue) + gloss * sheens[colour + 2])
       }
 
-      const cover = covered / samples
-      const opacity = cover + (1 - cover) * shadow * 0.75
+      const cover = covered / taken
+      const opacity = cover + (1 - cover) * shadow * 0.8
       const to = (row * width + column) * 4
       if (covered > 0) {
-        const each = 1 / (samples * opacity)
+        const each = 1 / (taken * opacity)
         pixels[to] = red * each
         pixels[to + 1] = green * each
         pixels[to + 2] = blue * each

@@ -50,7 +50,17 @@ const LEAST_RADIUS = 0.62
 /** How far thread bulges beyond its needle points, and how soon before them it sinks into the cloth, in radii. */
 export const BULGE = 0.55
 export const SINK_LENGTH = 1.8
-export const SINK_DEPTH = { free: 0.7, fill: 0.4 }
+export const SINK_DEPTH = { free: 0.85, fill: 0.4 }
+/** A free stitch gets thinner towards its needle points, where it is pulled into the cloth. */
+export const TAPER_LENGTH = 2
+const TAPER = 0.25
+
+/** The width of thread less than that many radii before its end, as a share of its full width. */
+export function taper(inside: number): number {
+  const end = 1 - inside / TAPER_LENGTH
+  return 1 - TAPER * end * end
+}
+
 /** Stitches that meet at more than 30 degrees cross each other. */
 const CROSSING = 0.5
 
@@ -144,7 +154,9 @@ export class Relief {
     const radius = seen[at + SEEN.radius]
     const startSlant = seen[at + SEEN.startSlant]
     const endSlant = seen[at + SEEN.endSlant]
-    const sinkDepth = seen[at + SEEN.isFree] ? SINK_DEPTH.free : SINK_DEPTH.fill
+    const isFree = seen[at + SEEN.isFree] > 0
+    const tapersFrom = isFree ? TAPER_LENGTH : Number.NEGATIVE_INFINITY
+    const sinkDepth = isFree ? SINK_DEPTH.free : SINK_DEPTH.fill
     const rise = (4 * seen[at + SEEN.arch]) / (length * length)
     const endX = x + wayX * length * radius
     const endY = y + wayY * length * radius
@@ -172,11 +184,16 @@ export class Relief {
       let place = row * width + first
       const end = row * width + last
       for (; place <= end; place++, along += alongStep, side += sideStep) {
-        let across = side * side
-        if (across >= 1) continue
+        if (side <= -1 || side >= 1) continue
         const fromStart = along - startSlant * side
         const fromEnd = length - along + endSlant * side
         const inside = Math.min(fromStart, fromEnd)
+        let across = side * side
+        if (inside < tapersFrom) {
+          const width = taper(inside)
+          across /= width * width
+          if (across >= 1) continue
+        }
         if (inside < 0) {
           across += (inside * inside) / (BULGE * BULGE)
           if (across >= 1) continue

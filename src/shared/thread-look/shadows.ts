@@ -11,7 +11,7 @@ const LAYER = 1.1
 const RADIUS = 1.9
 const FLATTER = 0.75
 const SOFT = 1.6
-const DARKEST = 0.62
+const DARKEST = 0.7
 
 export interface Shadows {
   /** From 0 in full light to 1. */
