@@ -90,3 +90,19 @@ function blurLine(field: Float32Array, start: number, step: number, count: numbe
     sum -= line[Math.max(0, i - side)]
   }
 }
+
+/** How dark it is at a place of the document, evenly between the places of the lattice. */
+export function shadowAt({ dark, frame }: Shadows, documentX: number, documentY: number): number {
+  const x = (documentX - frame.left) * frame.scale - 0.5
+  const y = (documentY - frame.top) * frame.scale - 0.5
+  const column = Math.floor(x)
+  const row = Math.floor(y)
+  const shareX = x - column
+  const shareY = y - row
+  const at = row * frame.width + column
+  const below = at + frame.width
+  return (
+    (dark[at] * (1 - shareX) + dark[at + 1] * shareX) * (1 - shareY) +
+    (dark[below] * (1 - shareX) + dark[below + 1] * shareX) * shareY
+  )
+}

@@ -1,0 +1,89 @@
+// What the eye sees of a lit thread at one place: its own colour, the colour that its neighbours pass on, and gloss.
+import { LIGHT, SHINE } from './light'
+import { SEEN, SINK_DEPTH, SINK_LENGTH, TAPER_LENGTH, taper } from './relief'
+import { ACROSS, ALONG, PATTERN_LENGTH, surfaceFromAfar, surfaceNearBy } from './thread-surface'
+
+/** Single fibres are seen when the thread is so many pixels wide. */
+const NEAR_BY = 26
+
+const share = (value: number) => Math.min(1, Math.max(0, value))
+
+/** How much of the thread can be seen in a picture. What can't be would only flicker. */
+export interface Sight {
+  readonly roundness: number
+  readonly detail: number
+  readonly surface: Float32Array
+}
+
+export function sightOf(threadPixels: number): Sight {
+  return {
+    roundness: Math.max(0.25, share((threadPixels - 0.5) / 3)),
+    detail: share((threadPixels - 4) / 8),
+    surface: threadPixels < NEAR_BY ? surfaceFromAfar : surfaceNearBy,
+  }
+}
+
+/** The last answer of `lightThread`, as shares of the light: one that is made anew for every place would cost time. */
+export const threadLight = { own: 0, passedOn: 0, gloss: 0 }
+
+/** `stitch` is its place in the list of those seen, x and y are samples, and `lit` tells how far it is out of shadow. */
+export function lightThread(
+  seen: Float32Array,
+  stitch: number,
+  x: number,
+  y: number,
+  lit: number,
+  { roundness, detail, surface }: Sight,
+): void {
+  const wayX = seen[stitch + SEEN.wayX]
+  const wayY = seen[stitch + SEEN.wayY]
+  const length = seen[stitch + SEEN.length]
+  const step = seen[stitch + SEEN.step]
+  const isFree = seen[stitch + SEEN.isFree] > 0
+  const dx = (x - seen[stitch + SEEN.x]) * step
+  const dy = (y - seen[stitch + SEEN.y]) * step
+  const along = dx * wayX + dy * wayY
+  let side = dy * wayX - dx * wayY
+  const fromStart = along - seen[stitch + SEEN.startSlant] * side
+  const fromEnd = length - along + seen[stitch + SEEN.endSlant] * side
+  const inside = Math.min(fromStart, fromEnd)
+  if (isFree && inside < TAPER_LENGTH) side /= taper(inside)
+  side = Math.min(0.98, Math.max(-0.98, side))
+
+  // How the thread rises along the stitch, and how its surface falls off to the sides.
+  let rise = (4 * seen[stitch + SEEN.arch] * (length - 2 * along)) / (length * length)
+  if (inside < SINK_LENGTH) {
+    const depth = isFree ? SINK_DEPTH.free : SINK_DEPTH.fill
+    const sinks = ((2 * depth) / SINK_LENGTH) * (1 - inside / SINK_LENGTH)
+    rise += fromStart < fromEnd ? sinks : -sinks
+  }
+  rise = Math.min(1.2, Math.max(-1.2, rise))
+  const up = Math.sqrt(1 - side * side)
+  let fall = (-side / (up + 0.25)) * roundness
+  let tone = 1 + seen[stitch + SEEN.tone]
+  if (detail > 0) {
+    const turn = (along + 8) * (ALONG / PATTERN_LENGTH) + seen[stitch + SEEN.turn] * ALONG
+    const place = ((((side + 1) * (ACROSS / 2)) | 0) * ALONG + (turn & (ALONG - 1))) * 2
+    const ply = detail * surface[place]
+    fall += ply
+    rise += ply * 0.6
+    tone += detail * surface[place + 1]
+  }
+
+  // Matt light by how far the surface faces it, and gloss where the thread lies across it.
+  const lightAlong = wayX * LIGHT.x + wayY * LIGHT.y
+  const lightAcross = wayX * LIGHT.y - wayY * LIGHT.x
+  const steep = Math.sqrt(1 + rise * rise + fall * fall)
+  const facing = Math.max(0, (LIGHT.z - rise * lightAlong - fall * lightAcross) / steep + 0.1)
+  const shineAlong = wayX * SHINE.x + wayY * SHINE.y + rise * SHINE.z
+  const shineAcross = wayX * SHINE.y - wayY * SHINE.x + fall * SHINE.z
+  const away = 1 + (isFree ? 60 : 12) * shineAlong * shineAlong + 3.3 * shineAcross * shineAcross
+  threadLight.gloss = ((isFree ? 1 : 0.25) * lit * tone) / (away * away)
+
+  // In the hollows between threads, light comes from thread to thread and takes on their colour.
+  let hollow = roundness * (1 - up)
+  if (inside < 1) hollow += (isFree ? 0.4 : 0.2) * (1 - Math.max(0, inside))
+  const open = Math.max(0, 1 - 0.75 * hollow) * (0.3 + 0.7 * lit)
+  threadLight.own = (0.2 + 0.95 * facing) * tone * open
+  threadLight.passedOn = 0.5 * (1 - open)
+}
