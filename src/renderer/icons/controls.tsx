@@ -1,6 +1,6 @@
 // Icons of the controls, dialogs and notices.
 
-const dot = (x: number, y: number) => <circle cx={x} cy={y} r="0.9" fill="currentColor" stroke="none" />
+import { dot } from './parts'
 
 export const CONTROL_ICONS = {
   // Signs

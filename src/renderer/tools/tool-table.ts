@@ -1,4 +1,5 @@
 // Every tool of the canvas. The dock, the keys, the hints, the menus and the names of the tools are made from this table.
+import type { IconName } from '../icons'
 
 /** A straight tool and a curved one that draw the same kind of object: Z and X, or a right click, go from one to the other. */
 export type DrawFamily = 'closed' | 'open' | 'punch'
@@ -13,7 +14,7 @@ interface ToolFacts {
   /** The keys of its name and of the tip on its button. */
   readonly name: string
   readonly tip?: string
-  readonly icon?: string
+  readonly icon?: IconName
   /** The letter that takes it up, by its place on the keyboard. Z and X stand for the tools of a family. */
   readonly key?: string
   /** Its letter never puts it away; that of the others does when the tool is in the hand already. */
