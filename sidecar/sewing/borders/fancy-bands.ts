@@ -146,12 +146,14 @@ const STRAND = 2
 
 /** Two strands that weave across each other, each of two threads, and a single one along the middle. */
 export const sewBraid = stamped('braid', ({ half, repeat, figure }) => {
-  const strand = (side: 1 | -1, shift: number): Drawing => {
-    const wave = Array.from(
-      { length: 9 },
-      (_, i): StampPoint => [i / 8, side * (half - STRAND) * Math.sin((i * Math.PI) / 4) + shift],
-    )
-    return { length: 4 * figure, needles: () => wave }
-  }
+  const strand = (side: 1 | -1, shift: number): Drawing => ({
+    length: 2 * figure,
+    // From one crossing of the strands to the next.
+    needles: ({ index }) =>
+      [0, 1, 2, 3, 4].map((i): StampPoint => {
+        const away = (half - STRAND) * Math.sin((i * Math.PI) / 4)
+        return [i / 4, (index % 2 ? -side : side) * away + shift]
+      }),
+  })
   return [strand(1, -STRAND), strand(1, STRAND), strand(-1, -STRAND), strand(-1, STRAND), rail(repeat, 0)]
 })

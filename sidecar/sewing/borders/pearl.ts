@@ -7,7 +7,7 @@ import type { Line } from '../body'
 import { runningPoints } from '../lines/running'
 import { runAlong, spreadPlaces } from '../lines/threaded'
 import { type TrackCorner, type TrackLeg, trackLegs } from '../lines/track'
-import type { Thread } from '../thread'
+import { SHORTEST_STITCH, type Thread } from '../thread'
 import { fancyBand } from './fancy-bands'
 
 /** Stitches of the runs between the beads. */
@@ -78,7 +78,9 @@ function sewBead(thread: Thread, leg: TrackLeg, place: number, size: number, las
     const height = (row + 0.5) / rows
     const chord = side * size * Math.sqrt(height * (1 - height))
     const rise = height * size
-    thread.to(foot.x + way.x * chord + up.x * rise, foot.y + way.y * chord + up.y * rise)
+    const x = foot.x + way.x * chord + up.x * rise
+    const y = foot.y + way.y * chord + up.y * rise
+    if (Math.hypot(x - thread.x, y - thread.y) >= SHORTEST_STITCH) thread.to(x, y)
   }
   for (let row = 0; row < rows; row++) needle(row, row % 2 ? 1 : -1)
   for (let row = rows - 1; row >= 0; row--) needle(row, row % 2 ? -1 : 1)

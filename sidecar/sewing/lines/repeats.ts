@@ -14,6 +14,8 @@ export interface Repeat {
   /** Whether it is the first or the last one between two corners. */
   first: boolean
   last: boolean
+  /** Drawn smaller than usual: with fewer needle points. */
+  small: boolean
 }
 
 export interface Drawing {
@@ -33,13 +35,15 @@ export interface Pattern {
   drawings: readonly Drawing[]
 }
 
-/** A small contour has at least so many repeats, and its drawings are up to half as large. */
+/** A small contour has at least so many figures, if need be smaller ones. Bands get narrower on its inside instead. */
 const LEAST_REPEATS = 6
+const SMALLEST_SCALE = 0.6
 
 export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): void {
   const { points, closed, thread } = line
   const longest = Math.max(...drawings.map(({ length }) => length))
-  const scale = closed ? Math.min(1, Math.max(0.5, ringLength(points) / longest / LEAST_REPEATS)) : 1
+  const room = closed && !mitred ? ringLength(points) / longest / LEAST_REPEATS : 1
+  const scale = Math.min(1, Math.max(SMALLEST_SCALE, room))
   const legs = trackLegs(line, reach * scale, mitred)
   for (const { length, needles, seam = 0 } of drawings) {
     let index = 0
@@ -49,7 +53,8 @@ export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): vo
       const count = Math.max(1, Math.round(leg.length / length / scale + from - to))
       const repeat = leg.length / (count - from + to)
       for (let k = 0; k < count + to; k++) {
-        for (const [along, beside] of needles({ index: index++, first: k === 0, last: k === count - 1 })) {
+        const which = { index: index++, first: k === 0, last: k === count - 1, small: scale < 0.9 }
+        for (const [along, beside] of needles(which)) {
           if (seam > 0 && (k + along < from || k + along > count + to)) continue
           const { x, y } = placeOn(legs, i, (k + along - from) * repeat, beside * scale, closed)
           // Squeezed drawings do without needle points that would lie in a heap.

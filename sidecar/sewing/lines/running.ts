@@ -5,10 +5,12 @@ import type { Line } from '../body'
 
 /** Turns from here on get a needle point of their own. */
 const CORNER_DEG = 25
+const SHARP_DEG = 60
 /** Curves are sewn in shorter stitches, so that none turns by more than this. */
 const BEND_DEG = 50
-/** No bend makes the stitches shorter than this, in document units. */
+/** No bend makes the stitches shorter than this, in document units; less so when each is sewn three times. */
 const SHORTEST_ON_BEND = 10
+const SHORTEST_TRIPLE = 16
 /** The shortest stitch of a line to cut along. */
 const SHORTEST_CUT = 6
 
@@ -23,7 +25,7 @@ export function sewCutting({ points, closed, settings, thread }: Line): void {
 }
 
 export function sewTriple({ points, closed, settings, thread }: Line): void {
-  const run = runningPoints(points, closed, settings.pitch)
+  const run = runningPoints(points, closed, settings.pitch, SHORTEST_TRIPLE)
   run.forEach(({ x, y }, i) => {
     thread.to(x, y)
     if (i === 0) return
@@ -33,7 +35,12 @@ export function sewTriple({ points, closed, settings, thread }: Line): void {
 }
 
 /** The needle points of a run: one at each corner, the others evenly between. A closed run returns to its start. */
-export function runningPoints(points: readonly Point[], closed: boolean, stitch: number): Point[] {
+export function runningPoints(
+  points: readonly Point[],
+  closed: boolean,
+  stitch: number,
+  shortestOnBend = SHORTEST_ON_BEND,
+): Point[] {
   const line = closed ? [...points, points[0]] : points
   const run: Point[] = [line[0]]
   let begin = 0
@@ -42,14 +49,15 @@ export function runningPoints(points: readonly Point[], closed: boolean, stitch:
   for (let i = 1; i < line.length; i++) {
     length += pointDistance(line[i - 1], line[i])
     const turn = i < line.length - 1 ? Math.abs(turnAngle(line[i - 1], line[i], line[i + 1])) : 180
-    if (turn < CORNER_DEG) {
+    // Of corners that follow closely one on another only sharp ones are kept.
+    if (turn < CORNER_DEG || (turn < SHARP_DEG && length < shortestOnBend)) {
       bend += turn
       continue
     }
     const parts = Math.max(
       1,
       Math.round(length / stitch),
-      Math.min(Math.floor(length / SHORTEST_ON_BEND), Math.ceil(bend / BEND_DEG)),
+      Math.min(Math.floor(length / shortestOnBend), Math.ceil(bend / BEND_DEG)),
     )
     let walked = 0
     let part = 1

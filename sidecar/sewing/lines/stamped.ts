@@ -57,16 +57,19 @@ const LINK_REACH = 9
 export function sewChain(line: Line): void {
   const scale = figureScale(line)
   const reach = LINK_REACH * scale
-  const half = (side: number): StampPoint[] => [
-    [0.3, side * 0.75],
-    [0.8, side],
-  ]
   sewPattern(line, {
     reach,
     drawings: [
       {
         length: LINK_APART * scale,
-        needles({ index, last }) {
+        needles({ index, last, small }) {
+          const half = (side: number): StampPoint[] =>
+            small
+              ? [[0.6, side]]
+              : [
+                  [0.3, side * 0.75],
+                  [0.8, side],
+                ]
           const side = index % 2 ? reach : -reach
           const tip = [last ? 1 : 1.25, 0] as const
           return [[0, 0], ...half(side), tip, ...half(-side).reverse(), [0, 0], ...half(side), tip]

@@ -15,7 +15,7 @@ const STITCH = 22
 const MOTIF = 50
 const MOTIFS_APART = 80
 /** Where motifs have no room beside the corners of a small shape, smaller ones are taken. */
-const SMALLER = [1, 0.8, 0.65, 0.5]
+const SMALLER = [1, 0.8, 0.65]
 
 export function sewMotifLine(line: Line): void {
   const { thread, settings } = line
@@ -55,20 +55,28 @@ export function spreadPlaces(from: number, to: number, size: number, apart: numb
 
 const KNOT = 15
 const KNOTS_APART = 50
-const KNOT_POINTS = 9
+const NEAREST_KNOTS = 25
+const KNOT_POINTS = 7
 
-/** Knots along a thin line, one at each corner and each end. */
+/** Knots along a thin line, at its ends and at corners that don't follow one on another too closely. */
 export function sewCandlewicking(line: Line): void {
   const { thread } = line
   const apart = KNOTS_APART * figureScale(line)
+  let sinceKnot = 0
   trackLegs(line, KNOT / 2).forEach((leg, i) => {
     if (i === 0 && !line.closed) sewKnot(thread, leg, 0)
+    if (sinceKnot + leg.length < NEAREST_KNOTS) {
+      runAlong(thread, leg, 0, leg.length)
+      sinceKnot += leg.length
+      return
+    }
     const gaps = Math.max(1, Math.round(leg.length / apart))
     for (let k = 1; k <= gaps; k++) {
       const place = (leg.length * k) / gaps
       runAlong(thread, leg, place - leg.length / gaps + KNOT / 2, place - KNOT / 2)
       sewKnot(thread, leg, place)
     }
+    sinceKnot = 0
   })
 }
 
@@ -77,7 +85,7 @@ function sewKnot(thread: Thread, leg: TrackLeg, place: number): void {
   const ahead = vectorAngle(vectorBetween(leg.at(place - KNOT / 2), leg.at(place + KNOT / 2)))
   const middle = leg.at(place)
   for (let i = 0; i <= KNOT_POINTS; i++) {
-    const point = angleVector(ahead + (i * 4 * 360) / KNOT_POINTS, KNOT / 2)
+    const point = angleVector(ahead + (i * 3 * 360) / KNOT_POINTS, KNOT / 2)
     thread.to(middle.x + point.x, middle.y + point.y)
   }
 }

@@ -16,7 +16,7 @@ import { BAND_STEP, reachBeside } from '../columns/band'
 
 /** Where a closed line begins, a turn from here on is a corner. */
 const SEAM_CORNER_DEG = 30
-/** Corners nearer together than this are one, in document units. */
+/** Corners nearer together than this, or than the reach of the pattern, are one bend. In document units. */
 const TINY_LEG = 4
 /** Mitred corners reach out by at most this many reaches of the pattern: points of the object, and notches in it. */
 const LONGEST_POINT = 2.6
@@ -130,11 +130,12 @@ function towardsDiagonal(corner: TrackCorner | null, beside: number, zone: numbe
 export function trackLegs({ points, closed, corners }: TrackLine, reach: number, mitred = false): TrackLeg[] {
   const line = closed ? [...points, points[0]] : points
   const last = line.length - 1
+  const shortest = Math.max(TINY_LEG, reach)
   const cuts = [0]
   for (const { index } of corners) {
-    if (pointDistance(line[index], line[cuts[cuts.length - 1]]) >= TINY_LEG) cuts.push(index)
+    if (pointDistance(line[index], line[cuts[cuts.length - 1]]) >= shortest) cuts.push(index)
   }
-  if (cuts.length > 1 && pointDistance(line[last], line[cuts[cuts.length - 1]]) < TINY_LEG) cuts.pop()
+  if (cuts.length > 1 && pointDistance(line[last], line[cuts[cuts.length - 1]]) < shortest) cuts.pop()
   cuts.push(last)
 
   const cornerOf = (before: Point, at: Point, after: Point): TrackCorner => {
