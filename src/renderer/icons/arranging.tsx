@@ -204,4 +204,26 @@ export const ARRANGING_ICONS = {
       <circle cx="10" cy="10" r="3.7" />
     </>
   ),
+
+  // The picture that lies under a design
+  imageOnTop: (
+    <>
+      {before('M8 14.2 2 11l6-3.2 6 3.2Z')}
+      <path d="M8 8.5 2 5.3 8 2l6 3.3Z" />
+    </>
+  ),
+  imageSettings: (
+    <>
+      <path d="M8 13.5H4A1.5 1.5 0 0 1 2.5 12V4A1.5 1.5 0 0 1 4 2.5h8A1.5 1.5 0 0 1 13.5 4v3M2.8 10.5 6 7.2l2 2" />
+      {dot(10.2, 5.6)}
+      <path d="M9.5 11.5h1M13.5 11.5h1M12 10a1.5 1.5 0 1 1 0 3 1.5 1.5 0 0 1 0-3Z" />
+    </>
+  ),
+  picture: (
+    <>
+      <path d={BOX} />
+      <path d="M2.8 11.5 6.5 7.5l3 3.2 1.6-1.5 2.2 2.2" />
+      {dot(10.5, 5.6)}
+    </>
+  ),
 }

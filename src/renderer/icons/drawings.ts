@@ -1,9 +1,10 @@
 // All icons by name. A family of icons joins with one line here.
 import { ARRANGING_ICONS } from './arranging'
 import { CONTROL_ICONS } from './controls'
-import { FILE_ICONS } from './files'
 import { REPAIR_ICONS } from './repairs'
+import { SETTINGS_ICONS } from './settings'
 import { STARTING_ICONS } from './starting'
+import { TOOL_PANEL_ICONS } from './tool-panel'
 import { TOOL_ICONS } from './tools'
 
 export const DRAWINGS = {
@@ -11,8 +12,9 @@ export const DRAWINGS = {
   ...STARTING_ICONS,
   ...TOOL_ICONS,
   ...ARRANGING_ICONS,
-  ...FILE_ICONS,
   ...REPAIR_ICONS,
+  ...TOOL_PANEL_ICONS,
+  ...SETTINGS_ICONS,
 }
 
 export type IconName = keyof typeof DRAWINGS
