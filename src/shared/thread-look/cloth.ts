@@ -35,7 +35,7 @@ function weaveLight(): Float32Array {
 
 /** Yarn is spun unevenly and doesn't lie quite straight. After so many yarns the differences repeat. */
 const YARNS = 63
-const UNEVEN = 0.05
+const UNEVEN = 0.035
 const BEND = 0.5
 /** Fibres of the yarn: so many to a document unit, and how much they differ. */
 const FIBRES = 4

@@ -16,19 +16,21 @@ export const STITCH = {
   radius: 5,
   /** Thread of a higher layer lies over thread of a lower one. */
   layer: 6,
-  /** How high its middle stands above its ends. */
-  arch: 7,
+  /** Stitches arch over what lies under them: how high this one begins, how steeply, and how soon that changes. */
+  height: 7,
+  rise: 8,
+  bend: 9,
   /** How far the ends run aslant, for each unit to the right of the stitch. */
-  startSlant: 8,
-  endSlant: 9,
+  startSlant: 10,
+  endSlant: 11,
   /** 1 for the long free stitches of a satin, 0 for those of a fill, which lie in the cloth. */
-  isFree: 10,
+  isFree: 12,
   /** Darker or brighter than its neighbours, and how far round its plies begin. */
-  tone: 11,
-  turn: 12,
+  tone: 13,
+  turn: 14,
   /** The needle point that it leads to, counted through the whole object. */
-  needle: 13,
-  fields: 14,
+  needle: 15,
+  fields: 16,
 } as const
 
 export interface LaidThread {
@@ -37,14 +39,16 @@ export interface LaidThread {
 }
 
 /** Thread is never quite straight, nor quite like its neighbour. */
-const JITTER = 0.16
+const JITTER = { free: 0.16, fill: 0.08 }
 const TONE = 0.16
 const MOTTLE = 0.08
 /** How far a stitch that is cut along the outline may reach beyond its end, in thread widths. */
 const MOST_SLANT = 2.5
 const MOST_FOAM = 6
+/** How much higher a stitch stands for each millimetre of foam. */
+const FOAM_HEIGHT = 1.5
 /** Thread is soft: it spreads where it lies, most of all in the flat rows of a fill. */
-const SPREAD = { free: 1.07, fill: 1.22 }
+const SPREAD = { free: 1.07, fill: 1.28 }
 
 export function layThread(runs: readonly ThreadRun[]): LaidThread {
   const stitches = new Float32Array(
@@ -75,6 +79,9 @@ export function layThread(runs: readonly ThreadRun[]): LaidThread {
   return { stitches: stitches.slice(0, at), layers }
 }
 
+const pointDistance = (needles: Float64Array, from: number, to: number) =>
+  Math.hypot(needles[to * 2] - needles[from * 2], needles[to * 2 + 1] - needles[from * 2 + 1])
+
 const held = (slant: number) => Math.min(MOST_SLANT, Math.max(-MOST_SLANT, slant))
 
 function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: ThreadRow, i: number): boolean {
@@ -87,17 +94,29 @@ function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: Thre
   if (length < 1e-6 || length > JUMP_BREAK) return false
   const wayX = dx / length
   const wayY = dy / length
-  const aside = (hash01(11 * i + 3) - 0.5) * JITTER * width
+  // The stitches of a lone line lie as free as those of a satin.
+  const kind = row.isFill && row.hasNeighbour ? 'fill' : 'free'
+  const aside = (hash01(11 * i + 3) - 0.5) * JITTER[kind] * width
 
   stitches[at + STITCH.x] = fromX - wayY * aside
   stitches[at + STITCH.y] = fromY + wayX * aside
   stitches[at + STITCH.wayX] = wayX
   stitches[at + STITCH.wayY] = wayY
   stitches[at + STITCH.length] = length
-  stitches[at + STITCH.radius] = (width / 2) * (row.isFill ? SPREAD.fill : SPREAD.free)
-  const foam = Math.min(foamMm, MOST_FOAM) * 1.5 * Math.min(1, length / 30)
-  stitches[at + STITCH.arch] = row.isFill ? Math.min(0.03 * length, 0.7) : Math.min(0.12 * length, 7) + foam
-  stitches[at + STITCH.isFree] = row.isFill ? 0 : 1
+  stitches[at + STITCH.radius] = (width / 2) * SPREAD[kind]
+  // A satin that is split keeps its one arch.
+  const isWhole = row.stitches === 2 && !row.isFill
+  const start = isWhole ? row.first - 1 : i - 1
+  const end = isWhole ? row.last : i
+  const span = Math.max(length, pointDistance(needles, start, end))
+  const before = pointDistance(needles, start, i - 1)
+  const foam = Math.min(foamMm, MOST_FOAM) * FOAM_HEIGHT * Math.min(1, span / 30)
+  const arch = kind === 'fill' ? Math.min(0.03 * span, 0.7) : Math.min(0.12 * span, 7) + foam
+  const steepness = (4 * arch) / (span * span)
+  stitches[at + STITCH.height] = steepness * before * (span - before)
+  stitches[at + STITCH.rise] = steepness * (span - 2 * before)
+  stitches[at + STITCH.bend] = -2 * steepness
+  stitches[at + STITCH.isFree] = kind === 'free' ? 1 : 0
   stitches[at + STITCH.tone] =
     (hash01(row.first) - 0.5) * TONE + spatialNoise(fromX + dx / 2, fromY + dy / 2) * MOTTLE
   stitches[at + STITCH.turn] = hash01(7 * i + 1)

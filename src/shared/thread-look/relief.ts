@@ -31,14 +31,16 @@ export const SEEN = {
   length: 4,
   /** How many radii a sample is wide. */
   step: 5,
-  arch: 6,
-  startSlant: 7,
-  endSlant: 8,
-  isFree: 9,
-  tone: 10,
-  turn: 11,
-  colour: 12,
-  radius: 13,
+  height: 6,
+  rise: 7,
+  bend: 8,
+  startSlant: 9,
+  endSlant: 10,
+  isFree: 11,
+  tone: 12,
+  turn: 13,
+  colour: 14,
+  radius: 15,
   fields: 16,
 } as const
 
@@ -129,7 +131,10 @@ export class Relief {
       seen[to + SEEN.wayY] = stitches[at + STITCH.wayY]
       seen[to + SEEN.length] = length / radius
       seen[to + SEEN.step] = 1 / radius
-      seen[to + SEEN.arch] = stitches[at + STITCH.arch] / stitches[at + STITCH.radius]
+      const own = stitches[at + STITCH.radius]
+      seen[to + SEEN.height] = stitches[at + STITCH.height] / own
+      seen[to + SEEN.rise] = stitches[at + STITCH.rise]
+      seen[to + SEEN.bend] = stitches[at + STITCH.bend] * own
       seen[to + SEEN.startSlant] = stitches[at + STITCH.startSlant]
       seen[to + SEEN.endSlant] = stitches[at + STITCH.endSlant]
       seen[to + SEEN.isFree] = stitches[at + STITCH.isFree]
@@ -157,7 +162,9 @@ export class Relief {
     const isFree = seen[at + SEEN.isFree] > 0
     const tapersFrom = isFree ? TAPER_LENGTH : Number.NEGATIVE_INFINITY
     const sinkDepth = isFree ? SINK_DEPTH.free : SINK_DEPTH.fill
-    const rise = (4 * seen[at + SEEN.arch]) / (length * length)
+    const lift = seen[at + SEEN.height]
+    const rise = seen[at + SEEN.rise]
+    const halfBend = seen[at + SEEN.bend] / 2
     const endX = x + wayX * length * radius
     const endY = y + wayY * length * radius
 
@@ -198,7 +205,7 @@ export class Relief {
           across += (inside * inside) / (BULGE * BULGE)
           if (across >= 1) continue
         }
-        let high = Math.sqrt(1 - across) + rise * along * (length - along)
+        let high = Math.sqrt(1 - across) + lift + along * (rise + halfBend * along)
         if (inside < SINK_LENGTH) {
           const sunk = 1 - inside / SINK_LENGTH
           high -= sinkDepth * sunk * sunk

@@ -25,15 +25,17 @@ export interface ThreadRow {
   /** How many they are, without those of no length. */
   stitches: number
   isFill: boolean
+  /** Whether the row before it or after it runs beside it. */
+  hasNeighbour: boolean
 }
 
 export function planRows(needles: Float64Array): ThreadRow[] {
   const rows = withoutLoneTurns(cutIntoRows(needles))
-  markFillRows(
-    rows,
-    rows.map((row) => rowFrame(needles, row)),
-    (row) => bend(needles, row),
-  )
+  const frames = rows.map((row) => rowFrame(needles, row))
+  markFillRows(rows, frames, (row) => bend(needles, row))
+  for (let i = 1; i < rows.length; i++) {
+    if (liesAlongside(frames[i], frames[i - 1])) rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
+  }
   return rows
 }
 
@@ -55,7 +57,7 @@ function cutIntoRows(needles: Float64Array): ThreadRow[] {
       const row = rows[rows.length - 1]
       row.last = i
       row.stitches++
-    } else rows.push({ first: i, last: i, stitches: 1, isFill: false })
+    } else rows.push({ first: i, last: i, stitches: 1, isFill: false, hasNeighbour: false })
     wayX = dx / length
     wayY = dy / length
     hasWay = true

@@ -51,7 +51,7 @@ export function lightThread(
   side = Math.min(0.98, Math.max(-0.98, side))
 
   // How the thread rises along the stitch, and how its surface falls off to the sides.
-  let rise = (4 * seen[stitch + SEEN.arch] * (length - 2 * along)) / (length * length)
+  let rise = seen[stitch + SEEN.rise] + seen[stitch + SEEN.bend] * along
   if (inside < SINK_LENGTH) {
     const depth = isFree ? SINK_DEPTH.free : SINK_DEPTH.fill
     const sinks = ((2 * depth) / SINK_LENGTH) * (1 - inside / SINK_LENGTH)
