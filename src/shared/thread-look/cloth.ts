@@ -46,15 +46,20 @@ const evenness = Float32Array.from({ length: 2 * YARNS }, (_, yarn) => 1 + UNEVE
 export const CLOTH_REPEAT = YARNS * YARN
 
 const TURN = (2 * Math.PI) / CLOTH_REPEAT
-const within = (value: number, repeat: number) => value - Math.floor(value / repeat) * repeat
+/** From 0 up to, but not including, the number of yarns. */
+function yarnAt(place: number): number {
+  const yarn = place / YARN - Math.floor(place / CLOTH_REPEAT) * YARNS
+  // What lies a hair beside an edge may be rounded over it.
+  return yarn >= 0 && yarn < YARNS ? yarn : 0
+}
 
 /** How much of the weave can be seen when a document unit is so many pixels large. */
 export const weaveSeen = (scale: number): number => Math.min(1, Math.max(0, (scale * YARN - 1) / 4))
 
 /** How bright the cloth is at a place of the document: 1 on the whole, and everywhere when nothing is seen of the weave. */
 export function clothLight(x: number, y: number, seen: number): number {
-  const column = within((x + BEND * Math.sin(TURN * (2 * y + x))) / YARN, YARNS)
-  const row = within((y + BEND * Math.sin(TURN * (3 * x - y))) / YARN, YARNS)
+  const column = yarnAt(x + BEND * Math.sin(TURN * (2 * y + x)))
+  const row = yarnAt(y + BEND * Math.sin(TURN * (3 * x - y)))
   const place = Math.floor((row % REPEAT) * PLACES) * SIDE + Math.floor((column % REPEAT) * PLACES)
   const own = evenness[Math.floor(column)] * evenness[YARNS + Math.floor(row)]
   const fibre = hash01(Math.floor(x * FIBRES) * 8191 + Math.floor(y * FIBRES)) - 0.5

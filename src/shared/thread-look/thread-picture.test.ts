@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { hexToLab, labDistance, rgbToLab } from '../threads/colour'
+import { CLOTH_REPEAT, clothLight } from './cloth'
 import { layThread } from './laid-thread'
 import { paintThread } from './thread-picture'
 import { THREAD_WIDTH_BODY } from './thread-run'
@@ -101,4 +102,14 @@ it('paints the same picture in one piece and in several', () => {
     }
   }
   expect(furthest).toBeLessThanOrEqual(2)
+})
+
+it('weaves cloth without holes, as bright as its colour on the whole', () => {
+  for (const edge of [-CLOTH_REPEAT, 0, CLOTH_REPEAT]) {
+    for (const aside of [-1e-16, 0, 1e-16])
+      expect(clothLight(edge + aside, edge + aside, 1)).toBeGreaterThan(0)
+  }
+  let sum = 0
+  for (let i = 0; i < 10_000; i++) sum += clothLight((i % 100) * 1.7, Math.floor(i / 100) * 1.7, 1)
+  expect(sum / 10_000).toBeCloseTo(1, 1)
 })

@@ -6,7 +6,8 @@
 //     painter.show(sewnObjects(shapes, stitchesOf), 'realistic')
 //     <Shape listening={false} sceneFunc={(context) => painter.draw(context._context)} />
 //
-// The view needs no telling: it is read from the context, whose transform maps document units to pixels.
+// The view needs no telling: it is read from the context, whose transform maps document units to pixels. The cloth under
+// it all is drawn by `drawCloth` in cloth.ts, which the ground of the canvas calls in the same way.
 import { boxHeight, boxUnion, boxWidth } from '../../../shared/geometry/box'
 import { drawPlane, partInView, type View, viewOf } from './draw-plane'
 import { paintStitches } from './paint-stitches'
