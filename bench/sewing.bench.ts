@@ -4,8 +4,9 @@ import { generateStitches } from '../sidecar/sewing/generate-stitches'
 import { qualityFaults, sewingQuality } from '../sidecar/sewing/quality'
 import { sewObject } from '../sidecar/sewing/sew-object'
 import { randomBlock, randomColumn } from '../sidecar/sewing/sheet/random-objects'
-import { sampleBlock, sampleBorder } from '../sidecar/sewing/sheet/sample-shapes'
+import { sampleApplique, sampleBlock, sampleBorder } from '../sidecar/sewing/sheet/sample-shapes'
 import { sampleOutlines } from '../sidecar/sewing/sheet/samples'
+import { BORDER_SEW_TYPES } from '../src/shared/document/border-attributes'
 import type { Shape } from '../src/shared/document/shape'
 import { measure, report } from './measure'
 
@@ -28,6 +29,12 @@ const letter = sampleBorder(sampleOutlines.letterB, 'satin')
 await measure(named('a letter with holes and a satin border', letter), () =>
   generateStitches({ shape: letter }),
 )
+const bordered = BORDER_SEW_TYPES.map((type) => sampleBorder(sampleOutlines.letterB, type))
+await measure(`the letter with each of the ${bordered.length} borders`, () =>
+  bordered.map((shape) => generateStitches({ shape })),
+)
+const applique = sampleApplique(sampleOutlines.letterB)
+await measure(named('the letter as an appliqué', applique), () => generateStitches({ shape: applique }))
 
 const types = (Object.keys(regionTypes) as (keyof typeof regionTypes)[]).filter(
   (type) => regionTypes[type].sew !== notBuiltYet,

@@ -33,16 +33,15 @@ export function sewApplique(
   }
   const [place, tackDown, cover] = stepsOf(applique)
   const clear = cover.width * 1.5
-  const traced = contoursInTurn(outline, applique.traceHoles ? holes : [], (contour, near) =>
-    contour === outline && exit ? exit : seamNear(contour, near ?? entry ?? contour.points[0], clear),
-  )
+  const start = exit ?? seamNear(outline, entry ?? outline.points[0], clear)
+  const traced = contoursInTurn(outline, start, applique.traceHoles ? holes : [], clear)
   const sew = ({ sew, ...settings }: Step, { contour, seam }: (typeof traced)[number]) => {
     sew({ ...lineFrom(contour, seam), settings: { ...settings, ...PLAIN }, thread })
     thread.to(seam.x, seam.y)
   }
   const back = traced.toReversed()
 
-  if (entry) run(wayAlong(outline, entry, traced[0].seam))
+  if (entry) run(wayAlong(outline, entry, start))
   const steps: SewnStep[] = [{ from: 0, stop: false }]
   // The ways between the contours lie under the fabric at first, later one on another.
   for (const one of traced) {

@@ -1,13 +1,14 @@
 // In which order the contours of an object are sewn when the thread can't be cut between them, and the shortest ways from
 // one to the next.
-import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
-import { polylineCrossings, polylineNearest } from '../../../src/shared/geometry/polyline'
-import { type Contour, wayAlong } from '../contour'
+import { type Point, pointBetween } from '../../../src/shared/geometry/point'
+import { polylineCrossings, polylineNearest, polylineResampled } from '../../../src/shared/geometry/polyline'
+import { type Contour, seamNear, wayAlong } from '../contour'
 import { Ground } from '../ground'
 import { regionOf } from '../region'
 import { Thread } from '../thread'
 
-const MOST_NODES = 200
+/** Ways are looked for from so many places of a contour. */
+const PLACES = 120
 
 export interface TracedContour {
   contour: Contour
@@ -17,37 +18,45 @@ export interface TracedContour {
   way: Point[]
 }
 
-/** @param seamOf where to begin on a contour, best near a place */
+/**
+ * @param start where to begin on the outline
+ * @param clear how far the seams of the holes keep off corners
+ */
 export function contoursInTurn(
   outline: Contour,
+  start: Point,
   holes: readonly Contour[],
-  seamOf: (contour: Contour, near?: Point) => Point,
+  clear: number,
 ): TracedContour[] {
   const rings = [outline, ...holes].map(({ points }) => points)
   const ground = holes.length > 0 ? new Ground(regionOf(rings[0], rings.slice(1))) : null
   const left = new Set(holes)
-  const traced: TracedContour[] = [{ contour: outline, seam: seamOf(outline), way: [] }]
+  const traced: TracedContour[] = [{ contour: outline, seam: start, way: [] }]
   while (left.size > 0) {
     const before = traced[traced.length - 1]
-    let best: { contour: Contour; from: Point; to: Point; distance: number } | null = null
-    for (const contour of left) {
-      const bridge = shortestBridge(before.contour.points, contour.points)
-      if (!best || bridge.distance < best.distance) best = { contour, ...bridge }
-    }
-    const { contour, to } = best!
+    const distance = ({ points }: Contour) => polylineNearest(points, before.seam, true)!.distance
+    const contour = [...left].reduce((nearest, one) => (distance(one) < distance(nearest) ? one : nearest))
     left.delete(contour)
-    const seam = seamOf(contour, to)
-    const from = polylineNearest(before.contour.points, seam, true)!.point
+    const { seam, from } = shortestBridge(before.contour, contour, clear)
+    const across = wayAcross(from, seam, rings, ground!)
     traced.push({
       contour,
       seam,
-      way: [
-        ...wayAlong(before.contour, before.seam, from),
-        ...wayAcross(from, seam, rings, ground!).slice(1),
-      ],
+      way: [...wayAlong(before.contour, before.seam, from), ...across.slice(1)],
     })
   }
   return traced
+}
+
+/** The seam of a contour from which the way to the one before is shortest. */
+function shortestBridge(before: Contour, contour: Contour, clear: number): { seam: Point; from: Point } {
+  const ring = [...contour.points, contour.points[0]]
+  const bridges = polylineResampled(ring, PLACES).map((place) => {
+    const seam = seamNear(contour, place, clear)
+    const { point: from, distance } = polylineNearest(before.points, seam, true)!
+    return { seam, from, distance }
+  })
+  return bridges.reduce((shortest, one) => (one.distance < shortest.distance ? one : shortest))
 }
 
 /** Straight across when no contour is in the way. */
@@ -59,24 +68,4 @@ function wayAcross(from: Point, to: Point, rings: readonly (readonly Point[])[],
   ground.runTo(thread, to.x, to.y)
   const needles = thread.needles()
   return Array.from({ length: thread.count }, (_, i) => ({ x: needles[i * 2], y: needles[i * 2 + 1] }))
-}
-
-/** The nearest places of two contours, looked for from the nodes of both. */
-function shortestBridge(one: readonly Point[], other: readonly Point[]) {
-  let best = { from: one[0], to: other[0], distance: pointDistance(one[0], other[0]) }
-  for (const from of nodesOf(one)) {
-    const { point, distance } = polylineNearest(other, from, true)!
-    if (distance < best.distance) best = { from, to: point, distance }
-  }
-  for (const to of nodesOf(other)) {
-    const { point, distance } = polylineNearest(one, to, true)!
-    if (distance < best.distance) best = { from: point, to, distance }
-  }
-  return best
-}
-
-/** No more nodes than it takes to find a short way. */
-function nodesOf(ring: readonly Point[]): readonly Point[] {
-  const every = Math.ceil(ring.length / MOST_NODES)
-  return every > 1 ? ring.filter((_, i) => i % every === 0) : ring
 }

@@ -7,6 +7,7 @@ import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { BORDER_SEW_TYPES } from '../../../src/shared/document/border-attributes'
 import { LINE_SEW_TYPES, REGION_SEW_TYPES } from '../../../src/shared/document/sew-types'
 import type { Shape } from '../../../src/shared/document/shape'
+import { PATTERNS } from '../../../src/shared/sewing/vocabulary'
 import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
 import { drawNeedles, drawThread } from './draw-thread'
@@ -45,6 +46,13 @@ const pages: Record<string, Row[]> = {
   lines: LINE_SEW_TYPES.map((type) => ({
     label: type,
     shapes: each(sampleLines, (line) => sampleLine(line, type)),
+  })),
+  motifs: PATTERNS.motifPatterns.map((patternId) => ({
+    label: `motif ${patternId}`,
+    shapes: each(sampleLines, (line) => {
+      const shape = sampleLine(line, 'motifLine')
+      return { ...shape, sewAttributes: { ...shape.sewAttributes, patternId } }
+    }),
   })),
   borders: BORDER_SEW_TYPES.map((type) => ({
     label: `border ${type}`,
