@@ -2,17 +2,19 @@ import { useEffect } from 'react'
 import { DesignCanvas } from '../canvas/DesignCanvas'
 import { AppDialog } from '../dialogs/AppDialog'
 import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
+import { CanvasDock } from '../dock/CanvasDock'
+import { ToolPrompt } from '../dock/ToolPrompt'
 import { FileDropArea } from '../import/FileDropArea'
 import { RebuildCheckPanel } from '../machine-files/RebuildFidelityModal'
 import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
 import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
+import { ToolPanel } from '../sewing/tool-panel/ToolPanel'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
 import { LetteringUngroupQuestion } from '../tools/group/LetteringUngroupConfirm'
 import { CanvasErrorBoundary } from './frame/CanvasErrorBoundary'
 import { EditorFrame } from './frame/EditorFrame'
-import { StatusBar } from './frame/StatusBar'
 import { Screens } from './screens/Screens'
 import { startServices } from './services'
 
@@ -23,11 +25,13 @@ export function App() {
     <>
       <EditorFrame
         tabs={<DesignTabStrip />}
+        left={<ToolPanel />}
         canvas={
           <FileDropArea>
             <CanvasErrorBoundary>
               <DesignCanvas />
             </CanvasErrorBoundary>
+            <CanvasDock />
             <RebuildCheckPanel />
           </FileDropArea>
         }
@@ -38,7 +42,7 @@ export function App() {
             <NoticeLine />
           </>
         }
-        status={<StatusBar prompt={null} />}
+        status={<ToolPrompt />}
       />
       <StitchFileQuestion />
       <Screens />

@@ -12,7 +12,8 @@ import { DRAW_FAMILIES, type DrawFamily, TOOL_IDS, TOOLS, type ToolId } from './
 export const pressTool = (tool: ToolId): void =>
   armTool(tool === getTool() && tool !== 'select' ? null : tool)
 
-const toolOfKey = (code: string) => TOOL_IDS.find((tool) => code === `Key${TOOLS[tool].key}`)
+const toolOfKey = (code: string) =>
+  TOOL_IDS.find((tool) => code === `Key${TOOLS[tool].key}` && !TOOLS[tool].isComing)
 
 /** Z and X stay within the family that was used last. */
 let lastFamily: DrawFamily = 'closed'

@@ -29,6 +29,8 @@ interface ToolFacts {
   readonly usesSelection?: true
   /** Stays in the hand when another design comes to the front; the others give way to Select. */
   readonly staysAcrossDesigns?: true
+  /** It can't do its work yet: it has no button, and its key does nothing. */
+  readonly isComing?: true
 }
 
 const tools = {
@@ -178,6 +180,7 @@ const tools = {
   },
   clickObject: {
     name: 'app.dockToolName.clickToObject',
+    isComing: true,
     tip: 'app.dockTips.clickObject',
     icon: 'clickObject',
     key: 'W',
@@ -186,6 +189,7 @@ const tools = {
   },
   textPlace: {
     name: 'app.dockToolName.text',
+    isComing: true,
     key: 'T',
     keyHolds: true,
     tip: 'app.dockTips.textPlace',

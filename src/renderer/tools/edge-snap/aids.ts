@@ -1,6 +1,10 @@
 import type { Point } from '../../../shared/geometry/point'
+import { storedSwitch } from '../stored-choice'
 
-/** Keeps what is drawn on the edges of the picture under it. All places are in document units. */
+/** Whether the user wants what is drawn kept on the edges of the picture under it. */
+export const edgeSnap = storedSwitch('korvex.snapEdges')
+
+/** All places are in document units. */
 export interface EdgeSnapAids {
   /** The point on the nearest edge, or the point itself where there is none. */
   snap(point: Point): Point

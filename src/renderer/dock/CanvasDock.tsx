@@ -1,0 +1,76 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+import { setCanvasInsets } from '../canvas/view/view'
+import { useTranslation } from '../localisation'
+import { classes } from '../ui'
+import { useViewToggles } from '../view/view-toggles'
+import styles from './CanvasDock.module.css'
+import { type DockDensity, dockDensity } from './density'
+import { DockDrawer } from './drawer/DockDrawer'
+import { DOCK_EDGES, type DockEdge, dockEdge, isUpright } from './edges'
+import { type DockDrag, Grip } from './Grip'
+import { dockInsets } from './insets'
+import { NextStitch } from './next-object/NextStitch'
+import { NextThread } from './next-object/NextThread'
+import { ToolButtons } from './ToolButtons'
+
+/** Away from the edge, so that tips don't cover the dock. */
+const TIP_SIDE: Readonly<Record<DockEdge, string>> = {
+  top: 'below',
+  bottom: 'above',
+  left: 'right',
+  right: 'left',
+}
+
+/** The tools along an edge of the canvas, and a drawer for what belongs to the one in hand. */
+export function CanvasDock() {
+  const { t } = useTranslation()
+  const edge = dockEdge.use()
+  const { rulers } = useViewToggles()
+  const layer = useRef<HTMLDivElement>(null)
+  const bar = useRef<HTMLDivElement>(null)
+  const [density, setDensity] = useState<DockDensity>('full')
+  const [drag, setDrag] = useState<DockDrag | null>(null)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rulers move the bar
+  useLayoutEffect(() => {
+    const measure = () => {
+      setDensity(dockDensity(edge, layer.current!.clientWidth))
+      setCanvasInsets(dockInsets(layer.current!, bar.current!, edge))
+    }
+    const observer = new ResizeObserver(measure)
+    observer.observe(layer.current!)
+    observer.observe(bar.current!)
+    return () => observer.disconnect()
+  }, [edge, rulers])
+
+  return (
+    <div
+      ref={layer}
+      className={classes(styles.layer, styles[edge], rulers && styles.withRulers)}
+      data-tip-side={TIP_SIDE[edge]}
+    >
+      {drag &&
+        DOCK_EDGES.map((zone) => (
+          <div
+            key={zone}
+            className={classes(styles.zone, styles[`${zone}Zone`], zone === drag.nearest && styles.nearest)}
+          />
+        ))}
+      <div
+        ref={bar}
+        className={classes(styles.bar, styles[density], drag && styles.dragged)}
+        style={drag ? { translate: `${drag.dx}px ${drag.dy}px` } : undefined}
+        role="toolbar"
+        aria-label={t('app.canvasDock.drawEditTools')}
+        aria-orientation={isUpright(edge) ? 'vertical' : 'horizontal'}
+      >
+        <Grip canvas={layer} onDrag={setDrag} />
+        <NextStitch density={density} />
+        <span className={styles.line} />
+        <ToolButtons />
+        <NextThread />
+      </div>
+      <DockDrawer />
+    </div>
+  )
+}

@@ -1,0 +1,16 @@
+import { expect, it } from 'vitest'
+import { hintSegments } from './hint-segments'
+
+it.each([
+  ['Ctrl+Shift+G ungroups', '[Ctrl]+[Shift]+[G] ungroups'],
+  ['Ctrl+click an edge', '[Ctrl]+click an edge'],
+  ['Strg+Klick wählt aus', '[Strg]+Klick wählt aus'],
+  ['Ctrl+PgUp/PgDn sews earlier', '[Ctrl]+[PgUp/PgDn] sews earlier'],
+  ['Ctrl+Z/Y', '[Ctrl]+[Z/Y]'],
+  ['Press Shift+Enter', 'Press [Shift]+[Enter]'],
+  ['Ctrl+Click', '[Ctrl]+Click'],
+  ['Z/X and Deleted name no key', 'Z/X and Deleted name no key'],
+])('%s', (text, marked) => {
+  const shown = hintSegments(text).map(({ text: part, isKey }) => (isKey ? `[${part}]` : part))
+  expect(shown.join('')).toBe(marked)
+})

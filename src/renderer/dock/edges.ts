@@ -1,0 +1,23 @@
+// The edge of the canvas that the dock lies along.
+import { storedChoice } from '../tools/stored-choice'
+
+export const DOCK_EDGES = ['top', 'bottom', 'left', 'right'] as const
+export type DockEdge = (typeof DOCK_EDGES)[number]
+
+export const dockEdge = storedChoice<DockEdge>(
+  'quendle.canvasDockEdge',
+  (text) => DOCK_EDGES.find((edge) => edge === text) ?? 'top',
+  String,
+)
+
+export const isUpright = (edge: DockEdge): boolean => edge === 'left' || edge === 'right'
+
+/** Of edges that are equally near, the first of the list. */
+export function nearestEdge(
+  { width, height }: { width: number; height: number },
+  x: number,
+  y: number,
+): DockEdge {
+  const distances = { top: y, bottom: height - y, left: x, right: width - x }
+  return DOCK_EDGES.reduce((nearest, edge) => (distances[edge] < distances[nearest] ? edge : nearest))
+}

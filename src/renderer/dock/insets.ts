@@ -1,0 +1,14 @@
+import type { DockEdge } from './edges'
+
+/** How far the dock covers the canvas from each edge, in pixels of the window. */
+export function dockInsets(canvas: Element, bar: Element, edge: DockEdge) {
+  const room = canvas.getBoundingClientRect()
+  const { top, right, bottom, left } = bar.getBoundingClientRect()
+  const covered = {
+    top: bottom - room.top,
+    bottom: room.bottom - top,
+    left: right - room.left,
+    right: room.right - left,
+  }
+  return { top: 0, right: 0, bottom: 0, left: 0, [edge]: Math.max(0, Math.round(covered[edge])) }
+}
