@@ -64,6 +64,7 @@ export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): vo
       }
     })
   }
+  if (!closed) thread.to(points[points.length - 1].x, points[points.length - 1].y)
 }
 
 /** What reaches beyond the end of a leg lies on the next one. */

@@ -11,21 +11,22 @@ const BEND_DEG = 50
 /** No bend makes the stitches shorter than this, in document units; less so when each is sewn three times. */
 const SHORTEST_ON_BEND = 10
 const SHORTEST_TRIPLE = 16
-/** The shortest stitch of a line to cut along. */
-const SHORTEST_CUT = 6
+/** Whatever the density, stitches stay so long that none is too short on the machine's grid. */
+const SHORTEST = 6
 
 export function sewRunning({ points, closed, settings, thread }: Line): void {
-  for (const { x, y } of runningPoints(points, closed, settings.pitch)) thread.to(x, y)
+  const stitch = Math.max(SHORTEST, settings.pitch)
+  for (const { x, y } of runningPoints(points, closed, stitch)) thread.to(x, y)
 }
 
 /** A line to cut along: twice as many stitches as a run. */
 export function sewCutting({ points, closed, settings, thread }: Line): void {
-  const stitch = Math.max(SHORTEST_CUT, settings.pitch / 2)
+  const stitch = Math.max(SHORTEST, settings.pitch / 2)
   for (const { x, y } of runningPoints(points, closed, stitch)) thread.to(x, y)
 }
 
 export function sewTriple({ points, closed, settings, thread }: Line): void {
-  const run = runningPoints(points, closed, settings.pitch, SHORTEST_TRIPLE)
+  const run = runningPoints(points, closed, Math.max(SHORTEST, settings.pitch), SHORTEST_TRIPLE)
   run.forEach(({ x, y }, i) => {
     thread.to(x, y)
     if (i === 0) return

@@ -5,7 +5,10 @@ import { type StampPoint, sewPattern } from './repeats'
 
 /** How much larger than usual a line sews its figures: a lighter one has larger ones. */
 export const figureScale = ({ settings }: Line): number =>
-  Math.min(2.5, Math.max(0.4, COMMERCIAL_DENSITY.RUNNING / settings.density))
+  Math.min(2.5, Math.max(0.65, COMMERCIAL_DENSITY.RUNNING / settings.density))
+
+/** Strokes are never nearer together than this, in document units. */
+const NEAREST_STROKES = 8
 
 const SIDE_STROKE = 12
 
@@ -15,7 +18,7 @@ export const sewSideStrokes = (line: Line): void =>
     reach: SIDE_STROKE,
     drawings: [
       {
-        length: line.settings.pitch,
+        length: Math.max(NEAREST_STROKES, line.settings.pitch),
         needles: ({ index }) => [
           [0, 0],
           [0.5, 0],
@@ -36,7 +39,7 @@ export const sewStem = (line: Line): void =>
     reach: STEM_REACH,
     drawings: [
       {
-        length: line.settings.pitch,
+        length: Math.max(NEAREST_STROKES, line.settings.pitch),
         needles: ({ first, last }) => [
           ...(first
             ? [[0, 0] as const]
@@ -64,7 +67,7 @@ export function sewChain(line: Line): void {
         length: LINK_APART * scale,
         needles({ index, last, small }) {
           const half = (side: number): StampPoint[] =>
-            small
+            small || scale < 0.9
               ? [[0.6, side]]
               : [
                   [0.3, side * 0.75],

@@ -60,11 +60,12 @@ const KNOT_POINTS = 7
 
 /** Knots along a thin line, at its ends and at corners that don't follow one on another too closely. */
 export function sewCandlewicking(line: Line): void {
-  const { thread } = line
+  const { thread, points, closed } = line
   const apart = KNOTS_APART * figureScale(line)
   let sinceKnot = 0
+  thread.to(points[0].x, points[0].y)
   trackLegs(line, KNOT / 2).forEach((leg, i) => {
-    if (i === 0 && !line.closed) sewKnot(thread, leg, 0)
+    if (i === 0 && !closed) sewKnot(thread, leg, 0)
     if (sinceKnot + leg.length < NEAREST_KNOTS) {
       runAlong(thread, leg, 0, leg.length)
       sinceKnot += leg.length
@@ -78,6 +79,7 @@ export function sewCandlewicking(line: Line): void {
     }
     sinceKnot = 0
   })
+  if (!closed) thread.to(points[points.length - 1].x, points[points.length - 1].y)
 }
 
 /** A star of stitches that cross near its middle, where they pile up into a dome. It begins and ends on its far side. */

@@ -5,10 +5,13 @@ import type { Line } from '../body'
 import { type TrackLeg, trackLegs } from './track'
 
 const REACH = 10
+/** Crossings are never nearer together than this, in document units. */
+const NEAREST = 6
 
 export function sewZigzag(line: Line): void {
   const { thread, settings, points, closed } = line
   const legs = trackLegs(line, REACH)
+  const pitch = Math.max(NEAREST, settings.pitch)
   const first = legs[0].start ? -legs[0].start.outside : 1
   let side = first
   thread.to(points[0].x, points[0].y)
@@ -17,7 +20,7 @@ export function sewZigzag(line: Line): void {
     const before = leg.start ? 1 : 0.5
     const after = leg.end ? 0 : 0.5
     const lastSide = leg.end?.outside ?? (closed && i === legs.length - 1 ? -first : null)
-    const wanted = leg.length / settings.pitch - before - after + 1
+    const wanted = leg.length / pitch - before - after + 1
     const peaks = lastSide === null ? Math.round(wanted) : nearestCount(wanted, lastSide === side)
     const crossing = leg.length / Math.max(1, before + peaks - 1 + after)
     for (let k = 0; k < peaks; k++) {
