@@ -98,7 +98,9 @@ async function measureAll(): Promise<ThreadTimes> {
   frames['panning close to it'] = await framesWhile((i) => {
     view = { ...view, x: view.x - 8, y: view.y - 5 * Math.sin(i / 30) }
   })
-  await paintingTime(() => {})
+  await paintingTime(() => {
+    view = zoomedTo(2)
+  })
   const nudge = await paintingTime(() => show(objects.with(150, moved(objects[150]))))
   view = zoomedTo(1)
   await paintingTime(() => show(objects, 60_000))
