@@ -26,6 +26,7 @@ import { StitchLayer } from './stitches/StitchLayer'
 import { SelectionBox, SnapGuides } from './transform/TransformMarks'
 import { followArrowKeys } from './view/arrow-keys'
 import { canvasHandle } from './view/canvas-handle'
+import { Steady } from './view/Steady'
 import { followStageView } from './view/stage-view'
 import { useCanvasSize } from './view/view'
 import { followWheel } from './view/wheel'
@@ -82,7 +83,9 @@ function DesignLayers() {
       </Layer>
       <StitchLayer />
       <Layer name="objects" listening={false}>
-        <ObjectBodies mode={bodyMode} areFinished />
+        <Steady isNeeded={bodyMode === 'solid' || bodyMode === 'wireframe'}>
+          <ObjectBodies mode={bodyMode} areFinished />
+        </Steady>
         <GuidePicture isOnTop isPlaying={isPlaying} />
         <ObjectBodies mode={bodyMode} areFinished={false} />
       </Layer>

@@ -4,7 +4,8 @@ import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../thread/remembered'
-import { drawnHoles, drawnOutline, isClosedRegion } from './outline'
+import type { LiveEdit } from './live-edit'
+import { drawnHoles, drawnOutline, isClosedRegion, markedOutline } from './outline'
 
 type Line = readonly Point[]
 
@@ -21,6 +22,7 @@ function ringsPath(rings: readonly Line[]): Path2D {
   return path
 }
 
+/** The outline with its holes. */
 export const bodyPath = remembered((shape: Shape): Path2D => {
   if (isClosedRegion(shape)) return ringsPath([drawnOutline(shape), ...drawnHoles(shape)])
   const path = new Path2D()
@@ -37,6 +39,20 @@ export const corneredPath = remembered(
 export const bandsPath = remembered(
   (bands: NonNullable<GeneratedStitches['cornerBorder']>): Path2D => ringsPath(bands),
 )
+
+/** What the selection and other marks are drawn along. */
+const markPath = remembered((shape: Shape): Path2D => {
+  if (!shape.manualStitches) return bodyPath(shape)
+  const path = new Path2D()
+  addLine(path, markedOutline(shape), isClosedRegion(shape))
+  return path
+})
+
+/** Where it is at the moment, for an object that is being dragged. */
+export function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
+  if (!edit?.shapes.has(shape)) return markPath(shape)
+  return edit.transform ? pathTransformed(markPath(shape), edit.transform) : markPath(edit.change(shape))
+}
 
 export function pathTransformed(path: Path2D, transform: Transform): Path2D {
   const result = new Path2D()

@@ -36,18 +36,18 @@ export function useDrawnObjects(): Shapes {
   return useMemo(() => withEdit(shapes, edit), [shapes, edit])
 }
 
-const selectedOf = (shapes: Shapes, selection: readonly string[]): Shapes => {
-  if (!selection.length) return []
-  const ids = new Set(selection)
-  return shapes.filter(({ id }) => ids.has(id))
+export function withIds(shapes: Shapes, ids: readonly string[]): Shapes {
+  if (!ids.length) return []
+  const wanted = new Set(ids)
+  return shapes.filter(({ id }) => wanted.has(id))
 }
 
-export const selectedObjects = (): Shapes => selectedOf(shownObjects(), getSelection())
+export const selectedObjects = (): Shapes => withIds(shownObjects(), getSelection())
 
 export function useSelectedObjects(): Shapes {
   const shapes = useDrawnObjects()
   const selection = useSelection()
-  return useMemo(() => selectedOf(shapes, selection), [shapes, selection])
+  return useMemo(() => withIds(shapes, selection), [shapes, selection])
 }
 
 /** The one selected object; null when there are none or several. */

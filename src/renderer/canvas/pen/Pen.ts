@@ -56,28 +56,49 @@ export class Pen {
     this.ink(ink)
   }
 
-  dot({ x, y }: Point, radius: number, ink: Ink): void {
-    this.context.beginPath()
-    this.context.arc(x, y, this.length(radius), 0, 2 * Math.PI)
+  path(path: Path2D, ink: Ink): void {
+    this.ink(ink, path)
+  }
+
+  dot(at: Point, radius: number, ink: Ink): void {
+    this.dots([at], radius, ink)
+  }
+
+  /** Many dots cost little more than one. */
+  dots(places: readonly Point[], radius: number, ink: Ink): void {
+    const { context } = this
+    const r = this.length(radius)
+    context.beginPath()
+    for (const { x, y } of places) {
+      context.moveTo(x + r, y)
+      context.arc(x, y, r, 0, 2 * Math.PI)
+    }
     this.ink(ink)
   }
 
-  /** Its edges lie on whole pixels. */
   square(at: Point, side: number, ink: Ink): void {
-    this.onScreen(at, ({ context, ratio, x, y }) => {
-      const size = Math.round(side * ratio)
-      const border = Math.max(1, Math.round((ink.width ?? 1) * ratio))
-      const left = Math.round(x - size / 2)
-      const top = Math.round(y - size / 2)
-      context.globalAlpha *= ink.opacity ?? 1
-      if (ink.stroke) {
-        context.fillStyle = ink.stroke
-        context.fillRect(left - border, top - border, size + 2 * border, size + 2 * border)
+    this.squares([at], side, ink)
+  }
+
+  /** Their edges lie on whole pixels. */
+  squares(places: readonly Point[], side: number, { fill, stroke, width = 1 }: Ink): void {
+    this.onScreen(({ context, ratio, onScreen }) => {
+      const inner = Math.round(side * ratio)
+      const border = stroke ? Math.max(1, Math.round(width * ratio)) : 0
+      const paint = (colour: string, size: number) => {
+        context.fillStyle = colour
+        for (const place of places) {
+          const { x, y } = onScreen(place)
+          context.fillRect(
+            Math.round(x - inner / 2) - size,
+            Math.round(y - inner / 2) - size,
+            inner + 2 * size,
+            inner + 2 * size,
+          )
+        }
       }
-      if (!ink.fill) return
-      context.clearRect(left, top, size, size)
-      context.fillStyle = ink.fill
-      context.fillRect(left, top, size, size)
+      if (stroke) paint(stroke, border)
+      if (fill) paint(fill, 0)
     })
   }
 
@@ -111,7 +132,8 @@ export class Pen {
     at: Point,
     { fill, size = 12, bold = false }: { fill: string; size?: number; bold?: boolean },
   ): void {
-    this.onScreen(at, ({ context, ratio, x, y }) => {
+    this.onScreen(({ context, ratio, onScreen }) => {
+      const { x, y } = onScreen(at)
       context.font = `${bold ? 600 : 400} ${size * ratio}px "Inter Variable", system-ui, sans-serif`
       context.textAlign = 'center'
       context.textBaseline = 'middle'
@@ -122,7 +144,8 @@ export class Pen {
 
   /** A text on a dark tag whose tip points to the place; the tag lies under it or to its right. */
   badge(text: string, at: Point, side: 'under' | 'right'): void {
-    this.onScreen(at, ({ context, ratio, x, y }) => {
+    this.onScreen(({ context, ratio, onScreen }) => {
+      const { x, y } = onScreen(at)
       context.translate(x, y)
       context.scale(ratio, ratio)
       context.font = '500 12px "Inter Variable", system-ui, sans-serif'
@@ -151,14 +174,17 @@ export class Pen {
 
   /** Draws in pixels of the canvas element, for what must fall on them exactly; `ratio` is how many one of the screen has. */
   private onScreen(
-    at: Point,
-    draw: (place: { context: CanvasRenderingContext2D; ratio: number; x: number; y: number }) => void,
+    draw: (screen: {
+      context: CanvasRenderingContext2D
+      ratio: number
+      onScreen(place: Point): Point
+    }) => void,
   ): void {
     const { context, scale } = this
     const { a, e, f } = context.getTransform()
     context.save()
     context.resetTransform()
-    draw({ context, ratio: a / scale, x: at.x * a + e, y: at.y * a + f })
+    draw({ context, ratio: a / scale, onScreen: ({ x, y }) => ({ x: x * a + e, y: y * a + f }) })
     context.restore()
   }
 
@@ -168,18 +194,21 @@ export class Pen {
     for (let i = 1; i < points.length; i++) context.lineTo(points[i].x, points[i].y)
   }
 
-  private ink({ fill, stroke, width = 1, dash, opacity = 1 }: Ink): void {
+  /** Draws what was traced, or a path that was made before. */
+  private ink({ fill, stroke, width = 1, dash, opacity = 1 }: Ink, path?: Path2D): void {
     const { context } = this
     context.globalAlpha = opacity
     if (fill) {
       context.fillStyle = fill
-      context.fill('evenodd')
+      if (path) context.fill(path, 'evenodd')
+      else context.fill('evenodd')
     }
     if (stroke) {
       context.strokeStyle = stroke
       context.lineWidth = this.length(width)
       context.setLineDash(dash?.map((pixels) => this.length(pixels)) ?? [])
-      context.stroke()
+      if (path) context.stroke(path)
+      else context.stroke()
     }
     context.globalAlpha = 1
   }

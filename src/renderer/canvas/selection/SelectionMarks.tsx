@@ -1,10 +1,11 @@
 import { useStore } from 'zustand'
 import { boxRing } from '../../../shared/geometry/box'
+import { useSelection } from '../../document/selection'
 import { useViewMode } from '../../view/view-mode'
-import { isClosedRegion, markedOutline } from '../objects/outline'
-import { useDrawnObjects, useSelectedObjects } from '../objects/shown-objects'
+import { livePath } from '../objects/body-paths'
+import { useLiveEdit } from '../objects/live-edit'
+import { useShownObjects, withIds } from '../objects/shown-objects'
 import { Painted } from '../pen/Painted'
-import type { Pen } from '../pen/Pen'
 import { useCanvasTheme } from '../theme'
 import { highlighted } from './highlight'
 import { marquee } from './marquee'
@@ -14,27 +15,26 @@ const HIGHLIGHT = 'rgba(255,220,50,0.9)'
 const HALO_ON_DARK = 'rgba(0,0,0,0.45)'
 const HALO_ON_LIGHT = 'rgba(255,255,255,0.85)'
 
-type Outlined = Parameters<typeof markedOutline>[0]
-
-function paintAround(pen: Pen, shape: Outlined, stroke: string, width: number): void {
-  const outline = markedOutline(shape)
-  if (isClosedRegion(shape)) pen.rings([outline], { stroke, width })
-  else pen.line(outline, { stroke, width })
-}
+/** Where so many are selected, thin lines tell them apart well enough. */
+const FEW = 20
 
 /** A line round every selected object. */
 export function SelectedOutlines() {
-  const selected = useSelectedObjects()
+  const shapes = useShownObjects()
+  const selection = useSelection()
+  const edit = useLiveEdit()
   const { accent, isDark } = useCanvasTheme()
   const isOnFabric = useViewMode() === 'realistic'
-  if (!selected.length) return null
+  if (!selection.length) return null
   const halo = isDark && !isOnFabric ? HALO_ON_DARK : HALO_ON_LIGHT
   return (
     <Painted
       name="selection"
       paint={(pen) => {
-        for (const shape of selected) paintAround(pen, shape, halo, 3.5)
-        for (const shape of selected) paintAround(pen, shape, accent, 1.5)
+        const paths = withIds(shapes, selection).map((shape) => livePath(shape, edit))
+        const isFew = paths.length <= FEW
+        if (isFew) for (const path of paths) pen.path(path, { stroke: halo, width: 3.5 })
+        for (const path of paths) pen.path(path, { stroke: accent, width: isFew ? 1.5 : 1 })
       }}
     />
   )
@@ -43,13 +43,15 @@ export function SelectedOutlines() {
 /** Objects that something has just changed. */
 export function HighlightedOutlines() {
   const { ids } = useStore(highlighted)
-  const shapes = useDrawnObjects()
+  const shapes = useShownObjects()
+  const edit = useLiveEdit()
   if (!ids.length) return null
   return (
     <Painted
       name="highlight"
       paint={(pen) => {
-        for (const shape of shapes) if (ids.includes(shape.id)) paintAround(pen, shape, HIGHLIGHT, 6)
+        for (const shape of withIds(shapes, ids))
+          pen.path(livePath(shape, edit), { stroke: HIGHLIGHT, width: 6 })
       }}
     />
   )

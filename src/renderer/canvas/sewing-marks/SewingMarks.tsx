@@ -24,20 +24,18 @@ export function EntryExitMarks() {
       name="entry-exit"
       paint={(pen) => {
         if (isCapturing()) return
-        for (const shape of shapes) if (shape.closed && !shape.manualStitches) paintEnds(pen, shape)
+        const sewn = shapes.filter(
+          ({ closed, manualStitches, points }) => closed && !manualStitches && points.length >= 2,
+        )
+        pen.dots(sewn.map(entryOf), 5, { fill: ENTRY, stroke: EDGE })
+        pen.squares(sewn.map(exitOf), 10, { fill: EXIT, stroke: EDGE })
       }}
     />
   )
 }
 
-function paintEnds(
-  pen: Pen,
-  { points, entryPointIndex = 0, exitPointIndex = points.length - 1 }: Shape,
-): void {
-  if (points.length < 2) return
-  pen.dot(points[entryPointIndex] ?? points[0], 5, { fill: ENTRY, stroke: EDGE })
-  pen.square(points[exitPointIndex] ?? points.at(-1)!, 10, { fill: EXIT, stroke: EDGE })
-}
+const entryOf = ({ points, entryPointIndex = 0 }: Shape) => points[entryPointIndex] ?? points[0]
+const exitOf = ({ points, exitPointIndex = -1 }: Shape) => points[exitPointIndex] ?? points[points.length - 1]
 
 /** Where the fabric of an appliqué is cut. */
 export function CutMarkers() {
