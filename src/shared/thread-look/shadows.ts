@@ -6,8 +6,11 @@ import { BARE, type Frame, Relief, type ReliefPart } from './relief'
 /** How far the shadow of the highest thread reaches, in document units. */
 const REACH = 10
 const FINEST = 1
-/** How much a layer of thread lifts the next one, in radii. */
+/** How much a layer of thread lifts the next one, in radii. Many layers press each other flat. */
 const LAYER = 1.1
+const MOST_LAYERS = 4
+/** How far towards the light something may stand in its way, in document units. */
+const DISTANCES = [1.2, 2.4, 3.8, 5.4, 7.4]
 const RADIUS = 1.9
 const FLATTER = 0.75
 const SOFT = 1.6
@@ -36,7 +39,8 @@ export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedl
   const heights = new Float32Array(width * height)
   for (let place = 0; place < heights.length; place++) {
     if (relief.ids[place] === BARE) continue
-    heights[place] = RADIUS * ((relief.stacks[place] - 1) * LAYER + relief.heights[place])
+    heights[place] =
+      RADIUS * ((Math.min(relief.stacks[place], MOST_LAYERS) - 1) * LAYER + relief.heights[place])
   }
   blur(heights, width, height, 0.7 * scale)
   const surround = heights.slice()
@@ -44,12 +48,12 @@ export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedl
 
   const dark = new Float32Array(width * height)
   const flat = Math.hypot(LIGHT.x, LIGHT.y)
-  const steps = [1.2, 2.4, 3.8, 5.4, 7.4].map((distance) => {
+  const steps = DISTANCES.map((distance) => {
     const x = Math.round((LIGHT.x / flat) * distance * scale)
     const y = Math.round((LIGHT.y / flat) * distance * scale)
     return { offset: y * width + x, least: distance * (LIGHT.z / flat) * FLATTER }
   })
-  const margin = Math.ceil(7.4 * scale) + 1
+  const margin = Math.ceil(Math.max(...DISTANCES) * scale) + 1
   for (let row = margin; row < height - margin; row++) {
     for (let place = row * width + margin; place < (row + 1) * width - margin; place++) {
       const own = heights[place]
