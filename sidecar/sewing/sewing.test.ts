@@ -12,7 +12,14 @@ import { qualityFaults, sewingQuality } from './quality'
 import { sewObject } from './sew-object'
 import { sewOptions } from './sew-options'
 import type { SewnObject } from './sewn-object'
-import { sampleBlock, sampleBorder, sampleColumn, sampleLine } from './sheet/sample-shapes'
+import {
+  sampleApplique,
+  sampleBlock,
+  sampleBorder,
+  sampleColumn,
+  sampleLine,
+  samplePuff,
+} from './sheet/sample-shapes'
 import { type SampleOutline, sampleColumns, sampleLines, sampleOutlines } from './sheet/samples'
 
 const faults = (shape: Shape) => qualityFaults(shape, sewingQuality(shape, sewObject(shape)))
@@ -82,6 +89,9 @@ describe('where sewing begins and ends', () => {
     ['a satin region', sampleBlock(sampleOutlines.star, 'satin')],
     ['a column', sampleColumn(sampleColumns.wave)],
     ['a curve', sampleLine(sampleLines.curve, 'running')],
+    ['a satin along a line', sampleLine(sampleLines.corners, 'steil')],
+    ['a column over foam', samplePuff(sampleColumn(sampleColumns.wave))],
+    ['an appliqué', sampleApplique(sampleOutlines.letterB)],
   ])('%s keeps to its pins', (_, shape) => {
     const last = shape.points.length - 1
     for (const [entry, exit] of [

@@ -50,11 +50,13 @@ export function sewLineShape(
   }
 
   // From pins along the way the thread first runs to the line's beginning, and last back from its end.
+  if (pins.entry) thread.to(pins.entry.x, pins.entry.y)
   const start = backwards ? length - from : from
   const finish = backwards ? length - to : to
   if (start > 0) run(thread, polylinePart(points, 0, start).reverse())
   lineFamilies[type ?? 'running'](line)
   if (finish < length) run(thread, polylinePart(points, finish, length).reverse())
+  if (pins.exit) thread.to(pins.exit.x, pins.exit.y)
 }
 
 function placeOnLine(points: readonly Point[], pin: Point): number {
