@@ -65,7 +65,7 @@ export function CanvasDock() {
         aria-orientation={isUpright(edge) ? 'vertical' : 'horizontal'}
       >
         <Grip canvas={layer} onDrag={setDrag} />
-        <NextStitch density={density} />
+        <NextStitch density={density} isUpright={isUpright(edge)} />
         <span className={styles.line} />
         <ToolButtons />
         <NextThread />

@@ -2,7 +2,7 @@ import type { NextObject } from '../../../shared/sewing/next-object'
 import type { IconName } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { nextObject } from '../../tools/next-object'
-import { Segments, Toggle } from '../../ui'
+import { classes, Segments, Toggle } from '../../ui'
 import type { DockDensity } from '../density'
 import styles from './NextObject.module.css'
 
@@ -13,16 +13,17 @@ const STITCHES: readonly { value: NextObject['stitch']; icon: IconName }[] = [
 ]
 
 /** How the next objects are sewn, and whether they get a border. */
-export function NextStitch({ density }: { density: DockDensity }) {
+export function NextStitch({ density, isUpright }: { density: DockDensity; isUpright: boolean }) {
   const { t } = useTranslation()
   const next = nextObject.use()
   const isRun = next.stitch === 'run'
   const borderTip = isRun ? 'runObjectOutlineThereNo' : 'newClosedShapesGet1'
   return (
     // biome-ignore lint/a11y/useSemanticElements: a field set has a border and a legend of its own
-    <div className={styles.next} role="group" aria-label={t('app.dockNextObject.nextObject')}>
+    <div className={classes(styles.next, isUpright && styles.upright)} role="group" aria-label={t('app.dockNextObject.nextObject')}>
       <Segments
         keepFocus
+        wide={isUpright}
         label={t('app.dockNextObject.stitchTypeNewBlocksShapes')}
         options={STITCHES.map(({ value, icon }) => ({
           value,

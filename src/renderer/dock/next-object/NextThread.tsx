@@ -52,7 +52,7 @@ export function NextThread() {
             type="button"
             className={styles.automatic}
             aria-pressed={!thread}
-            {...tipAttributes({ tip: t('app.nextThreadPicker.eachNewObjectAutomaticallyTakes') })}
+            title={t('app.nextThreadPicker.eachNewObjectAutomaticallyTakes')}
             onClick={() => pick(null)}
           >
             <span className={classes(styles.preview, styles.auto)} />
