@@ -7,6 +7,7 @@ import { followStitchFiles } from '../machine-files/viewed-file'
 import { followEditOutcome } from '../notices/notices'
 import { followPreferences } from '../preferences/preferences'
 import { followStitches } from '../stitches/stitch-requests'
+import { followThreadCharts } from '../threads/thread-charts'
 import { followToolKeys } from '../tools/tool-keys'
 import { followTools } from '../tools/tool-states'
 import { followStartView } from '../view/view-mode'
@@ -19,6 +20,7 @@ const SERVICES = [
   followStartView,
   followDesigns,
   followDesignsHold,
+  followThreadCharts,
   followStitches,
   followAddedShapes,
   followStitchFiles,

@@ -1,4 +1,5 @@
 import type { AppScreen } from '../../../bridge/menu'
+import { openSettings } from '../../settings/open-settings'
 import { appBridge } from '../bridge'
 import { openScreen } from './open-screens'
 
@@ -6,13 +7,20 @@ import { openScreen } from './open-screens'
 const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
   newProject: () => openScreen('newProject'),
   import: () => openScreen('import'),
+  about: () => openScreen('about'),
 }
+
+/** What opens a screen from elsewhere in the editor; undefined while it is not there. */
+export const screenOpener = (screen: AppScreen): (() => void) | undefined => SCREENS_OF_MENU[screen]
 
 /** Opens the screens that the main process asks for. */
 export function followScreens(): () => void {
   const stops = [
     appBridge.onShowAppScreen((screen) => SCREENS_OF_MENU[screen]?.()),
     appBridge.onShowMergeDesigns(() => openScreen('mergeDesigns')),
+    appBridge.onShowExportDesignScreen(() => openScreen('exportDesign')),
+    appBridge.onShowExportSetScreen(() => openScreen('exportSet')),
+    appBridge.onShowSettingsScreen(() => openSettings()),
   ]
   return () => {
     for (const stop of stops) stop()

@@ -1,0 +1,117 @@
+import { type AppliqueAttributes, appliqueFabricColor } from '../../../shared/document/applique-attributes'
+import type { Immutable } from '../../../shared/document/immutable'
+import type { Shape } from '../../../shared/document/shape'
+import { isBlockType } from '../../../shared/document/shape-types'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { AttrGroup, Row, Toggle, tipAttributes } from '../../ui'
+import { Measure } from '../controls/Measure'
+import { Note } from '../controls/Note'
+import { sliding, useSettings } from '../controls/use-settings'
+import { StitchMenu } from '../stitch-menu/StitchMenu'
+import { COVER_OPTIONS, TACKDOWN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
+import styles from './ThreadGroup.module.css'
+
+type Applique = Immutable<AppliqueAttributes>
+
+/** A piece of fabric that is laid, tacked down and covered in the place of stitches. */
+export function AppliqueGroup({ shape }: { shape: Shape }) {
+  const { t } = useTranslation()
+  const refusal = isBlockType(shape.type)
+    ? undefined
+    : shape.type === 'satinColumn'
+      ? t('app.sewAttributePanel.notUsedSatinColumns')
+      : t('app.sewAttributePanel.notUsedLines')
+  const applique = shape.appliqueAttributes
+  const isOn = applique?.enabled === true
+  const set = (appliqueAttributes: Partial<AppliqueAttributes> | null) =>
+    dispatch({ type: 'SetAppliqueAttributes', payload: { shapeId: shape.id, appliqueAttributes } })
+  return (
+    <AttrGroup title={t('app.sewAttributePanel.appliqu')} unavailable={refusal}>
+      <Toggle
+        row
+        label={t('app.sewAttributePanel.appliqu')}
+        tip={
+          isOn
+            ? t('app.sewAttributePanel.removeAppliquRevertOrdinaryRegion')
+            : t('app.sewAttributePanel.turnRegionIntoAppliquObject')
+        }
+        checked={isOn}
+        onChange={(on) => set(on ? { enabled: true } : null)}
+      />
+      {isOn && <AppliqueRows shape={shape} stored={applique} onSet={set} />}
+    </AttrGroup>
+  )
+}
+
+interface AppliqueRowsProps {
+  shape: Shape
+  stored: Applique
+  onSet: (change: Partial<AppliqueAttributes>) => Promise<unknown>
+}
+
+function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
+  const { t } = useTranslation()
+  const applique = useSettings<Applique>(stored, (_, change) => onSet(change))
+  const { value, preview, change } = applique
+  return (
+    <>
+      <Note>{t('app.sewAttributePanel.appliquSequenceOverridesRegionFill')}</Note>
+      <Row label={t('app.sewAttributePanel.fabric')}>
+        <span
+          className={styles.colour}
+          {...tipAttributes({ tip: t('app.sewAttributePanel.appliquFabricSColourRealistic') })}
+        >
+          <input
+            type="color"
+            aria-label={t('app.sewAttributePanel.fabric')}
+            value={appliqueFabricColor(shape.color, value)}
+            onChange={(event) => preview({ fabricColor: event.target.value })}
+            onBlur={(event) =>
+              event.target.value !== stored.fabricColor && change({ fabricColor: event.target.value })
+            }
+          />
+        </span>
+      </Row>
+      <Row label={t('app.sewAttributePanel.tackdown')}>
+        <StitchMenu
+          value={value.tackdownType}
+          options={translateStitchOptions(TACKDOWN_OPTIONS, t)}
+          onChange={(type) => change({ tackdownType: type as Applique['tackdownType'] })}
+          ariaLabel={t('app.sewAttributePanel.tackdown')}
+          menuId="tackdown"
+        />
+      </Row>
+      <Row label={t('app.sewAttributePanel.cover')}>
+        <StitchMenu
+          value={value.coverType}
+          options={translateStitchOptions(COVER_OPTIONS, t)}
+          onChange={(type) => change({ coverType: type as Applique['coverType'] })}
+          ariaLabel={t('app.sewAttributePanel.cover')}
+          menuId="cover"
+        />
+      </Row>
+      <Measure
+        label={t('app.sewAttributePanel.coverWidth')}
+        {...sliding(applique, 'coverWidthMm')}
+        min={0.5}
+        max={12}
+        step={0.1}
+        decimals={1}
+        unit="mm"
+      />
+      <Toggle
+        row
+        label={t('app.sewAttributePanel.machineStopAfterPlacementOperator')}
+        checked={value.emitStop}
+        onChange={(emitStop) => change({ emitStop })}
+      />
+      <Toggle
+        row
+        label={t('app.sewAttributePanel.stopTrimAfterTackDown')}
+        checked={value.trimStop === true}
+        onChange={(trimStop) => change({ trimStop })}
+      />
+    </>
+  )
+}

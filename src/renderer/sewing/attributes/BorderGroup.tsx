@@ -1,0 +1,140 @@
+import {
+  type BorderSewAttributes,
+  isBandBorderSewType,
+  isFancyBorderSewType,
+  LEGACY_BORDER_WIDTH_MM,
+} from '../../../shared/document/border-attributes'
+import type { Immutable } from '../../../shared/document/immutable'
+import type { Shape } from '../../../shared/document/shape'
+import { isBlockType } from '../../../shared/document/shape-types'
+import { effectiveCorners, legacyCornerStyle } from '../../../shared/geometry/corners/corners-in-force'
+import {
+  type BorderChoice,
+  borderMinWidthMm,
+  borderSewTypePatch,
+  borderSewTypeValue,
+  DEFAULT_BORDER,
+  FANCY_BORDER_HAS_LOCK,
+} from '../../../shared/sewing/borders'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { AttrGroup, Row, Segments, Toggle } from '../../ui'
+import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange, PULL_RANGE } from '../controls/density'
+import { Measure } from '../controls/Measure'
+import { Note } from '../controls/Note'
+import { type Settings, sliding, useSettings } from '../controls/use-settings'
+import { JaggedEdgeControl } from '../corners/JaggedEdgeControl'
+import { StitchMenu } from '../stitch-menu/StitchMenu'
+import { BORDER_TYPE_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
+
+type Border = Immutable<BorderSewAttributes>
+
+interface BorderGroupProps {
+  shape: Shape
+  /** The type is chosen in a row above the panel. */
+  hideType?: boolean
+}
+
+/** How the border of an object is sewn. */
+export function BorderGroup({ shape, hideType }: BorderGroupProps) {
+  const { t } = useTranslation()
+  const { id: shapeId, borderAttributes: stored } = shape
+  const border = useSettings<Border>(stored ?? DEFAULT_BORDER, (borderAttributes) =>
+    dispatch({ type: 'SetBorderAttributes', payload: { shapeId, borderAttributes } }),
+  )
+  const refusal = isBlockType(shape.type)
+    ? undefined
+    : shape.type === 'satinColumn'
+      ? t('app.sewAttributePanel.satinColumnSewnAsBorder')
+      : t('app.sewAttributePanel.notUsedLines')
+  const isSewn = stored?.enabled === true
+  return (
+    <AttrGroup title={t('app.sewAttributePanel.borderOutline')} unavailable={refusal}>
+      {!hideType && (
+        <Row label={t('app.sewAttributePanel.stitchType')}>
+          <StitchMenu
+            value={borderSewTypeValue(stored)}
+            options={translateStitchOptions(BORDER_TYPE_OPTIONS, t)}
+            onChange={(choice) => border.change(borderSewTypePatch(stored, choice as BorderChoice))}
+            title={t('app.sewAttributePanel.howObjectSBorderStitched')}
+            ariaLabel={t('app.sewAttributePanel.borderStitchType')}
+            menuId="border-type"
+          />
+        </Row>
+      )}
+      {isSewn ? (
+        <BorderRows border={border} shape={shape} />
+      ) : (
+        <Note>{t('app.sewAttributePanel.notSewnChooseBorderType')}</Note>
+      )}
+    </AttrGroup>
+  )
+}
+
+function BorderRows({ shape, border }: { shape: Shape; border: Settings<Border> }) {
+  const { t } = useTranslation()
+  const { value, preview, change } = border
+  const { sewType, density } = value
+  const isBand = isBandBorderSewType(sewType)
+  const lock = isFancyBorderSewType(sewType) ? FANCY_BORDER_HAS_LOCK[sewType] : undefined
+  return (
+    <>
+      {isBand && (
+        <Measure
+          name={t('app.sewAttributePanel.thickness')}
+          label={t('app.sewAttributePanel.borderThickness')}
+          {...sliding(border, 'widthMm', LEGACY_BORDER_WIDTH_MM)}
+          {...BORDER_WIDTH_RANGE}
+          onCommit={(widthMm) => change({ widthMm: Math.max(widthMm, borderMinWidthMm(sewType)) })}
+          unit="mm"
+        />
+      )}
+      <Measure
+        name={t('app.densityHint.density')}
+        label={t('app.borderDensityHint.borderDensity')}
+        title={borderDensityHint(density, sewType)}
+        {...sliding(border, 'density')}
+        {...densityRange(!isBand)}
+        of={isBand ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
+      />
+      <Measure
+        name={t('app.sewAttributePanel.pullComp')}
+        label={t('app.sewAttributePanel.borderPullComp')}
+        {...sliding(border, 'pullCompensation')}
+        {...PULL_RANGE}
+        unit="mm"
+      />
+      {/* Corner settings of the object's own hold over this one. */}
+      {isBand && !shape.corners && (
+        <Row
+          label={t('app.cornersControl.corners')}
+          tip={t('app.sewAttributePanel.roundedBandCurvesThroughCorners')}
+        >
+          <Segments
+            wide
+            size="small"
+            label={t('app.cornersControl.cornerStyle')}
+            value={value.cornerStyle ?? legacyCornerStyle(effectiveCorners(shape))}
+            onChange={(cornerStyle) => change({ cornerStyle })}
+            options={[
+              { value: 'rounded', label: t('app.sewAttributePanel.rounded') },
+              { value: 'sharp', label: t('app.sewAttributePanel.sharp') },
+            ]}
+          />
+        </Row>
+      )}
+      {lock && (
+        <Toggle
+          row
+          label={t('app.sewAttributePanel.lockRun')}
+          tip={t(`app.fancyBorderLock.${lock}`)}
+          checked={value.bandLock !== false}
+          onChange={(bandLock) => change({ bandLock })}
+        />
+      )}
+      {(sewType === 'satin' || sewType === 'zigzag') && (
+        <JaggedEdgeControl kind="border" value={value} onPreview={preview} onChange={change} />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,130 @@
+import type { Shape } from '../../../shared/document/shape'
+import { isBlockType } from '../../../shared/document/shape-types'
+import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { Button, IconButton, Row, withReason } from '../../ui'
+import { DirectionField } from '../controls/DirectionField'
+import { Note } from '../controls/Note'
+import { useVerdict } from '../controls/use-verdict'
+import type { BodyProps } from './body'
+import styles from './DirectionRows.module.css'
+import { directionWarning } from './direction-warning'
+import { startTool } from './start-tool'
+
+/** Which way the stitches run: one angle, lines that turn them, or guides that they follow. */
+export function DirectionRows({ shape, body }: BodyProps) {
+  const { t } = useTranslation()
+  const hasLines = !!shape.directionLines?.length
+  const hasGuides = !!shape.angleGuides?.length
+  if (shape.type === 'satinColumn') return null
+  return (
+    <>
+      {hasLines ? (
+        <DirectionLinesRow shape={shape} />
+      ) : (
+        <DirectionField
+          value={body.value.direction}
+          onPreview={(direction) => body.preview({ direction })}
+          onChange={(direction) => body.change({ direction })}
+          start={() => autoDirectionDeg(shape)}
+        />
+      )}
+      {hasGuides && <GuidesRow shape={shape} />}
+      {isBlockType(shape.type) && !hasLines && (
+        <Row label="">
+          <Button
+            size="small"
+            tip={t('app.sewAttributePanel.drawDirectionLinesAcrossObject')}
+            onClick={() => startTool('stitchDirection', shape.id)}
+          >
+            ✎ Lines
+          </Button>
+          {!hasGuides && <DrawGuide shape={shape} />}
+        </Row>
+      )}
+    </>
+  )
+}
+
+function DirectionLinesRow({ shape }: { shape: Shape }) {
+  const { t } = useTranslation()
+  const { id: shapeId, directionLines = [] } = shape
+  const { length } = directionLines
+  const verdict = useVerdict(length > 1 ? shape : null)
+  const warning = directionWarning(shape, verdict?.directionLines)
+  const v = warning ? '' : t('app.sewAttributePanel.turning')
+  return (
+    <>
+      <Row label={t('app.sewAttributePanel.direction')}>
+        <span className={styles.status}>
+          {length === 1
+            ? t('app.sewAttributePanel.1DirectionLineOneAngle')
+            : t('app.sewAttributePanel.lengthDirectionLinesV', { length, v })}
+        </span>
+        <IconButton
+          icon="pencil"
+          size="small"
+          label={t('app.sewAttributePanel.addMoveRemoveObjectS')}
+          onClick={() => startTool('stitchDirection', shapeId)}
+        />
+        <IconButton
+          icon="close"
+          size="small"
+          label={t('app.sewAttributePanel.removeEveryDirectionLineObject')}
+          onClick={() => dispatch({ type: 'SetDirectionLines', payload: { shapeId, directionLines: null } })}
+        />
+      </Row>
+      <Note kind="warning">{warning}</Note>
+    </>
+  )
+}
+
+function GuidesRow({ shape }: { shape: Shape }) {
+  const { t } = useTranslation()
+  const { id: shapeId, angleGuides = [], sewAttributes } = shape
+  const guideCount = angleGuides.length
+  return (
+    <>
+      <Row label={t('app.sewAttributePanel.followShapeFill')}>
+        <span className={styles.status}>
+          {t('app.sewAttributePanel.turningGuideCountGuideV', { guideCount, v: guideCount > 1 ? 's' : '' })}
+        </span>
+        <IconButton
+          icon="close"
+          size="small"
+          label={t('app.sewAttributePanel.removeAllGuidesRestoreSingle')}
+          onClick={() => dispatch({ type: 'SetAngleGuides', payload: { shapeId, angleGuides: null } })}
+        />
+      </Row>
+      {guideCount === 1 && (
+        <Row label="">
+          <DrawGuide shape={shape} />
+        </Row>
+      )}
+      {sewAttributes.sewType !== 'fill' && <Note>{t('app.sewAttributePanel.setSewTypeFillSee')}</Note>}
+    </>
+  )
+}
+
+/** A fill can follow one guide, or run between two. */
+function DrawGuide({ shape }: { shape: Shape }) {
+  const { t } = useTranslation()
+  const now =
+    shape.sewAttributes.direction === null
+      ? t('app.sewAttributePanel.offOrdinaryRegionFill')
+      : t('app.sewAttributePanel.offUsesDirectionAbove')
+  const isSecond = shape.angleGuides?.length === 1
+  return (
+    <Button
+      size="small"
+      tip={withReason(
+        t('app.sewAttributePanel.drawDirectionalGuideFillAngle'),
+        isSecond ? undefined : `${t('app.sewAttributePanel.followShapeFill')}: ${now}`,
+      )}
+      onClick={() => startTool('angleGuide', shape.id)}
+    >
+      {isSecond ? t('app.sewAttributePanel.add2ndRail') : t('app.sewAttributePanel.drawGuide')}
+    </Button>
+  )
+}

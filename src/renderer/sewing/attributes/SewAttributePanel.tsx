@@ -1,0 +1,113 @@
+// How one object is sewn: its thread, its body and border, its corners and holes, and where sewing enters and leaves it.
+import type { Immutable } from '../../../shared/document/immutable'
+import { defaultSewAttributes, type SewAttributes } from '../../../shared/document/sew-attributes'
+import type { Shape } from '../../../shared/document/shape'
+import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { Note } from '../controls/Note'
+import { useSettings } from '../controls/use-settings'
+import { AppliqueGroup } from './AppliqueGroup'
+import { BorderGroup } from './BorderGroup'
+import styles from './SewAttributePanel.module.css'
+import { SewingPathGroup } from './SewingPathGroup'
+import { ShapeGroup } from './ShapeGroup'
+import { StitchingGroup } from './StitchingGroup'
+import { ThreadGroup } from './ThreadGroup'
+import { UnderlayGroup } from './UnderlayGroup'
+
+interface SewAttributePanelProps {
+  shape: Shape
+  /** The halves of a fill and its border that are two objects. */
+  mode?: 'full' | 'body' | 'border'
+  /** The border's type is chosen above the panel. */
+  hideBorderSewType?: boolean
+  /** Brings the corners into view whenever it changes. */
+  cornersReveal?: number
+}
+
+/** Draw it with the object's id as its key: what is just being changed belongs to that object. */
+export function SewAttributePanel({
+  shape,
+  mode = 'full',
+  hideBorderSewType,
+  cornersReveal,
+}: SewAttributePanelProps) {
+  const { id: shapeId } = shape
+  const body = useSettings<Immutable<SewAttributes>>(shape.sewAttributes, (sewAttributes) =>
+    dispatch({ type: 'SetSewAttributes', payload: { shapeId, sewAttributes } }),
+  )
+  const hasBody = mode !== 'border'
+  const underlay = hasBody && <UnderlayGroup shape={shape} body={body} />
+  const border = mode !== 'body' && <BorderGroup shape={shape} hideType={hideBorderSewType} />
+  const applique = hasBody && <AppliqueGroup shape={shape} />
+  const isArea = isBlockType(shape.type)
+  return (
+    <div className={styles.panel}>
+      <ThreadGroup shape={shape} />
+      {isRegionShape(shape.type) && underlay}
+      {hasBody && <StitchingGroup shape={shape} body={body} />}
+      {isArea && border}
+      <ShapeGroup shape={shape} cornersReveal={cornersReveal} />
+      {isArea && applique}
+      <SewingPathGroup shape={shape} />
+      {/* What doesn't apply to the object comes last, and says why. */}
+      {!isRegionShape(shape.type) && underlay}
+      {!isArea && border}
+      {!isArea && applique}
+    </div>
+  )
+}
+
+interface SplitPairAttributePanelProps {
+  fill: Shape
+  border: Shape
+  cornersReveal?: number
+}
+
+/** An area and its border that are two objects of one group. */
+export function SplitPairAttributePanel({ fill, border, cornersReveal }: SplitPairAttributePanelProps) {
+  const { t } = useTranslation()
+  return (
+    <>
+      <Note>{t('app.splitPairAttributePanel.fillBorderTwoLinkedObjects')}</Note>
+      <SewAttributePanel key={fill.id} shape={fill} mode="body" cornersReveal={cornersReveal} />
+      <SewAttributePanel
+        key={border.id}
+        shape={border}
+        mode="border"
+        hideBorderSewType
+        cornersReveal={cornersReveal}
+      />
+    </>
+  )
+}
+
+/** What the panel shows, greyed, while nothing is selected. */
+const NO_SELECTION_SHAPE: Shape = {
+  id: '__no-selection__',
+  type: 'straightBlock',
+  points: [
+    { x: 0, y: 0 },
+    { x: 100, y: 0 },
+    { x: 100, y: 100 },
+    { x: 0, y: 100 },
+  ],
+  closed: true,
+  color: '#9ca3af',
+  sewAttributes: defaultSewAttributes('straightBlock'),
+  borderAttributes: null,
+  provenance: 'user',
+}
+
+export const SewAttributePanelInactive = () => (
+  <>
+    <div inert className={styles.inert}>
+      <SewAttributePanel shape={NO_SELECTION_SHAPE} hideBorderSewType />
+    </div>
+    <Note>
+      Select an object to edit it here. Direction, underlay, holes, appliqué and border settings appear in
+      this section too, for the objects they apply to.
+    </Note>
+  </>
+)

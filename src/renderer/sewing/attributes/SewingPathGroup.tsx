@@ -1,0 +1,65 @@
+import type { Shape } from '../../../shared/document/shape'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { AttrGroup, IconButton, Row } from '../../ui'
+import { Note } from '../controls/Note'
+import styles from './SewingPathGroup.module.css'
+
+/** Where sewing enters and leaves an object. */
+export function SewingPathGroup({ shape }: { shape: Shape }) {
+  const { t } = useTranslation()
+  const refusal = shape.closed ? undefined : t('app.sewAttributePanel.setClosedObjectsLineSews')
+  return (
+    <AttrGroup title={t('app.sewAttributePanel.sewingPath')} unavailable={refusal}>
+      <EndRow shape={shape} end="entryPointIndex" />
+      <EndRow shape={shape} end="exitPointIndex" />
+      <Note>
+        {`Where the thread enters/leaves this object. Drives travel runs & ties.${
+          shape.autoEnds ? ` ${t('app.sewAttributePanel.chosenPathToolsAutoPath')}` : ''
+        }`}
+      </Note>
+    </AttrGroup>
+  )
+}
+
+const ENDS = {
+  entryPointIndex: { label: 'entry', reset: 'resetEntryFirstVertex' },
+  exitPointIndex: { label: 'exit', reset: 'resetExitLastVertex' },
+} as const
+
+function EndRow({ shape, end }: { shape: Shape; end: keyof typeof ENDS }) {
+  const { t } = useTranslation()
+  const { length } = shape.points
+  const own = shape[end]
+  const isThere = own !== undefined && own < length
+  const shown = isThere ? own : end === 'entryPointIndex' ? 0 : length - 1
+  const set = (index: number | null) =>
+    dispatch({ type: 'SetEntryExit', payload: { shapeId: shape.id, [end]: index } })
+  return (
+    <Row label={t(`app.sewAttributePanel.${ENDS[end].label}`)}>
+      <IconButton
+        icon="chevronLeft"
+        size="small"
+        label={t('app.sewAttributePanel.previousVertex')}
+        onClick={() => set((shown - 1 + length) % length)}
+      />
+      <span className={styles.vertex}>
+        {shown}
+        {own === undefined && <small> {t('app.sewAttributePanel.auto2')}</small>}
+      </span>
+      <IconButton
+        icon="chevronRight"
+        size="small"
+        label={t('app.sewAttributePanel.nextVertex')}
+        onClick={() => set((shown + 1) % length)}
+      />
+      <IconButton
+        icon="again"
+        size="small"
+        disabled={own === undefined}
+        label={t(`app.sewAttributePanel.${ENDS[end].reset}`)}
+        onClick={() => set(null)}
+      />
+    </Row>
+  )
+}

@@ -1,0 +1,128 @@
+import { STEIL_DEFAULT_WIDTH_MM } from '../../../shared/document/sew-attributes'
+import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
+import { PATTERNS, patternFamily, takesJags } from '../../../shared/sewing/vocabulary'
+import { useTranslation } from '../../localisation'
+import { AttrGroup, Row, Toggle } from '../../ui'
+import {
+  BORDER_SATIN_PACK,
+  bandTone,
+  densityBand,
+  densityBandTitle,
+  densityRange,
+  MAX_STITCH_RANGE,
+  maxStitchUnit,
+  PULL_RANGE,
+  pitchText,
+} from '../controls/density'
+import { Measure } from '../controls/Measure'
+import { PuffStitchNote } from '../controls/PuffStitchNote'
+import { sliding } from '../controls/use-settings'
+import { JaggedEdgeControl } from '../corners/JaggedEdgeControl'
+import { StitchMenu } from '../stitch-menu/StitchMenu'
+import { PATTERN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
+import type { BodyProps } from './body'
+import { DirectionRows } from './DirectionRows'
+import { GradientRows } from './GradientRows'
+
+/** How the stitches of an object's body are laid. */
+export function StitchingGroup({ shape, body }: BodyProps) {
+  const { t } = useTranslation()
+  const { value, preview, change } = body
+  const { sewType, density } = value
+  const isRegion = isRegionShape(shape.type)
+  const isColumn = shape.type === 'satinColumn'
+  const isSteil = !isRegion && sewType === 'steil'
+  const isSatin = isColumn || isSteil || sewType === 'satin'
+  const hasRows = isBlockType(shape.type) && takesJags(sewType)
+  const band = densityBand(density, isRegion && sewType === 'fill')
+  const patterns = patternFamily(sewType)
+
+  return (
+    <AttrGroup title={t('app.sewAttributePanel.stitching')}>
+      {patterns && (
+        <Row label={t('app.sewAttributePanel.pattern')}>
+          <StitchMenu
+            value={value.patternId ?? PATTERNS[patterns][0]}
+            options={translateStitchOptions(PATTERN_OPTIONS[patterns], t)}
+            onChange={(patternId) => change({ patternId })}
+            ariaLabel={t('app.sewAttributePanel.pattern')}
+            menuId="pattern"
+          />
+        </Row>
+      )}
+      {isSteil && (
+        <Measure
+          label={t('app.sewAttributePanel.steilWidth')}
+          title={t('app.sewAttributePanel.steilSWidthSatinWide')}
+          {...sliding(body, 'widthMm', STEIL_DEFAULT_WIDTH_MM)}
+          min={1}
+          max={12}
+          step={0.1}
+          decimals={1}
+          unit="mm"
+        />
+      )}
+      <Measure
+        label={t('app.densityHint.density')}
+        of={isSteil ? t('app.sewAttributePanel.borderSatin') : 'st/mm'}
+        title={densityBandTitle(density, band)}
+        {...sliding(body, 'density')}
+        {...densityRange(!isRegion)}
+        tone={bandTone(band)}
+        unit={pitchText(isSteil ? density * BORDER_SATIN_PACK : density)}
+      />
+      <Measure
+        label={t('app.sewAttributePanel.pullComp')}
+        {...sliding(body, 'pullCompensation')}
+        {...PULL_RANGE}
+        unit="mm"
+      />
+      {isRegion && <DirectionRows shape={shape} body={body} />}
+      {sewType === 'gradientFill' && <GradientRows shape={shape} body={body} />}
+      {isSatin && (
+        <Measure
+          label={t('app.sewAttributePanel.maxStitch')}
+          title={t('app.sewAttributePanel.longestSingleStitchAllowedLonger')}
+          {...sliding(body, 'maxStitchLengthMm', DEFAULT_MAX_STITCH_MM)}
+          {...MAX_STITCH_RANGE}
+          unit={maxStitchUnit(value.maxStitchLengthMm)}
+        />
+      )}
+      {isColumn && (
+        <Toggle
+          row
+          label={t('app.sewAttributePanel.shortStitches')}
+          tip={t('app.sewAttributePanel.shortensAlternateStitchesInnerEdge')}
+          checked={value.shortStitches === true}
+          onChange={(shortStitches) => change({ shortStitches })}
+        />
+      )}
+      {hasRows && (
+        <Toggle
+          row
+          label={t('app.sewAttributePanel.featheredEdge')}
+          checked={value.featheredEdge === true}
+          onChange={(featheredEdge) => change({ featheredEdge })}
+        />
+      )}
+      {hasRows && sewType !== 'gradientFill' && (
+        <Toggle
+          row
+          label={t('app.sewAttributePanel.gradation')}
+          checked={value.gradation === true}
+          onChange={(gradation) => change({ gradation })}
+        />
+      )}
+      {(hasRows || isColumn || isSteil) && (
+        <JaggedEdgeControl
+          kind={isColumn ? 'column' : isSteil ? 'line' : 'region'}
+          value={value}
+          onPreview={preview}
+          onChange={change}
+        />
+      )}
+      <PuffStitchNote shapes={[shape]} />
+    </AttrGroup>
+  )
+}

@@ -1,0 +1,40 @@
+import { OPEN_FILL_SEW_TYPES } from '../../../shared/document/sew-types'
+import { isRegionShape } from '../../../shared/document/shape-types'
+import { useTranslation } from '../../localisation'
+import { AttrGroup, Row, Toggle } from '../../ui'
+import { Note } from '../controls/Note'
+import { StitchMenu } from '../stitch-menu/StitchMenu'
+import { translateStitchOptions, UNDER_SEW_OPTIONS } from '../stitch-menu/stitch-options'
+import type { BodyProps } from './body'
+
+/** What is sewn under the cover stitches. */
+export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
+  const { t } = useTranslation()
+  const { sewType, underSew, underSewPattern } = value
+  const hasUnderSew = isRegionShape(shape.type) || sewType === 'steil'
+  const isOpenFill = shape.type !== 'satinColumn' && OPEN_FILL_SEW_TYPES.includes(sewType)
+  return (
+    <AttrGroup
+      title={t('app.sewAttributePanel.underlay')}
+      unavailable={hasUnderSew ? undefined : t('app.sewAttributePanel.notUsedLines')}
+    >
+      <Row label={t('app.sewAttributePanel.underSew')}>
+        <StitchMenu
+          value={underSewPattern}
+          options={translateStitchOptions(UNDER_SEW_OPTIONS, t)}
+          onChange={(pattern) => change({ underSewPattern: pattern as typeof underSewPattern })}
+          disabled={!underSew}
+          title={underSew ? undefined : t('app.sewAttributePanel.switchUnderSewChoosePattern')}
+          ariaLabel={t('app.sewAttributePanel.underSewPattern')}
+          menuId="under-sew"
+        />
+        <Toggle
+          aria-label={t('app.sewAttributePanel.underSew')}
+          checked={underSew}
+          onChange={(on) => change({ underSew: on })}
+        />
+      </Row>
+      {isOpenFill && <Note>{t('app.sewAttributePanel.fillTypeLaysNoUnder')}</Note>}
+    </AttrGroup>
+  )
+}

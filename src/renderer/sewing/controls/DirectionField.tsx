@@ -1,0 +1,38 @@
+import { storedDirection } from '../../../shared/document/angles'
+import { useTranslation } from '../../localisation'
+import { AutoButton } from './AutoButton'
+import { Measure } from './Measure'
+
+interface DirectionFieldProps {
+  /** Null is automatic. */
+  value: number | null
+  /** Several objects with different directions. */
+  blank?: boolean
+  onPreview: (direction: number) => void
+  onChange: (direction: number | null) => void
+  /** The direction to begin with when it is no longer automatic. */
+  start: () => number
+}
+
+/** The angle of the stitches. The last degree of the turn is stored as the nearer of its ends. */
+export function DirectionField({ value, blank, onPreview, onChange, start }: DirectionFieldProps) {
+  const { t } = useTranslation()
+  const isAuto = value === null && !blank
+  return (
+    <Measure
+      label={t('app.sewAttributePanel.direction')}
+      of="°"
+      value={value ?? 0}
+      min={0}
+      max={359}
+      step={1}
+      decimals={1}
+      wrapAt={360}
+      disabled={isAuto}
+      blank={blank || isAuto}
+      onPreview={onPreview}
+      onCommit={(direction) => onChange(storedDirection(direction))}
+      unit={<AutoButton isOn={isAuto} onChange={(on) => onChange(on ? null : start())} />}
+    />
+  )
+}

@@ -1,0 +1,19 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { Row, SliderField } from '../../ui'
+import styles from './Measure.module.css'
+
+interface MeasureProps extends Omit<ComponentProps<typeof SliderField>, 'after'> {
+  /** The visible label; the accessible one stays `label`. */
+  name?: string
+  /** In quieter type behind the label, for a unit that is longer than the room behind the number. */
+  of?: string
+  /** Behind the number: its unit, what it comes to, or a button. */
+  unit?: ReactNode
+}
+
+/** A row with a slider. The numbers of all such rows stand under one another, whatever follows them. */
+export const Measure = ({ name, of, unit, ...slider }: MeasureProps) => (
+  <Row label={name ?? slider.label} unit={of} tip={slider.title}>
+    <SliderField {...slider} after={<span className={styles.unit}>{unit}</span>} />
+  </Row>
+)

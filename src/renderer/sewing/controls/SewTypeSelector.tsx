@@ -1,0 +1,123 @@
+// The rows in which the stitch of an object's body and of its border are chosen.
+import { useState } from 'react'
+import type { SewType } from '../../../shared/document/sew-types'
+import type { Shape } from '../../../shared/document/shape'
+import { isRegionShape } from '../../../shared/document/shape-types'
+import { type BorderChoice, borderSewTypePatch, borderSewTypeValue } from '../../../shared/sewing/borders'
+import { withSewType } from '../../../shared/sewing/sew-type-change'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { Row } from '../../ui'
+import { StitchMenu } from '../stitch-menu/StitchMenu'
+import {
+  BORDER_TYPE_OPTIONS,
+  LINE_OPTIONS,
+  REGION_OPTIONS,
+  type StitchOption,
+  translateStitchOptions,
+} from '../stitch-menu/stitch-options'
+
+interface SewTypeStaticProps {
+  label: string
+  value: string
+  icon?: Pick<StitchOption, 'family' | 'icon'>
+}
+
+/** A type that can't be chosen. */
+export function SewTypeStatic({ label, value, icon }: SewTypeStaticProps) {
+  return (
+    <Row label={label}>
+      <StitchMenu
+        value={value}
+        options={[{ value, label: value, family: 'fill', icon: '', ...icon }]}
+        onChange={() => {}}
+        title={value}
+        disabled
+        ariaLabel={label}
+        menuId="stitch-type-static"
+      />
+    </Row>
+  )
+}
+
+interface SewTypeSelectorProps {
+  shapes: readonly Shape[]
+  label?: string
+}
+
+/** How the bodies of the objects are sewn. */
+export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
+  const { t } = useTranslation()
+  const [pending, setPending] = useState<string | null>(null)
+  const title = label ?? t('app.sewTypeSelector.stitchType')
+  const regions = shapes.filter(({ type }) => isRegionShape(type))
+  const hasColumn = shapes.some(({ type }) => type === 'satinColumn')
+
+  if (!shapes.length) return <SewTypeStatic label={title} value="—" />
+  if (hasColumn && shapes.length === 1) {
+    const icon = { family: 'border', icon: 'satin' } as const
+    return <SewTypeStatic label={title} value={t('app.toolLabel.satinColumn')} icon={icon} />
+  }
+  if (regions.length && regions.length < shapes.length) {
+    return <SewTypeStatic label={title} value={t('app.sewTypeSelector.mixedRegionLine')} />
+  }
+  if (hasColumn)
+    return <SewTypeStatic label={title} value={t('app.sewTypeSelector.mixedIncludesSatinColumn')} />
+
+  const types = new Set(shapes.map(({ sewAttributes }) => sewAttributes.sewType))
+  const choose = async (sewType: string) => {
+    setPending(sewType)
+    const answers = shapes.map((shape) =>
+      dispatch({
+        type: 'SetSewAttributes',
+        payload: { shapeId: shape.id, sewAttributes: withSewType(shape, sewType as SewType) },
+      }),
+    )
+    await Promise.allSettled(answers)
+    setPending(null)
+  }
+  const count = shapes.length
+  return (
+    <Row label={title} unit={count > 1 ? t('app.sewTypeSelector.objects', { count }) : undefined}>
+      <StitchMenu
+        value={pending ?? (types.size === 1 ? [...types][0] : '')}
+        options={translateStitchOptions(regions.length ? REGION_OPTIONS : LINE_OPTIONS, t)}
+        onChange={choose}
+        title={
+          types.size === 1
+            ? t('app.sewTypeSelector.howObjectStitchedChangingRegenerates')
+            : t('app.sewTypeSelector.theseObjectsHaveDifferentStitch')
+        }
+        ariaLabel={title}
+        menuId={regions.length ? 'fill-type' : 'line-type'}
+      />
+    </Row>
+  )
+}
+
+/** How the border of an object is sewn. */
+export function BorderSewTypeSelector({ shape }: { shape: Shape }) {
+  const { t } = useTranslation()
+  const { id: shapeId, borderAttributes } = shape
+  const label = t('app.borderSewTypeSelector.borderType')
+  return (
+    <Row label={label}>
+      <StitchMenu
+        value={borderSewTypeValue(borderAttributes)}
+        options={translateStitchOptions(BORDER_TYPE_OPTIONS, t)}
+        onChange={(choice) =>
+          dispatch({
+            type: 'SetBorderAttributes',
+            payload: {
+              shapeId,
+              borderAttributes: borderSewTypePatch(borderAttributes, choice as BorderChoice),
+            },
+          })
+        }
+        title={t('app.borderSewTypeSelector.howBorderObjectStitchedNot')}
+        ariaLabel={label}
+        menuId="border-type"
+      />
+    </Row>
+  )
+}

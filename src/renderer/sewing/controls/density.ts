@@ -1,0 +1,87 @@
+// The ranges of the stitch settings, and what a density field tells about its value.
+
+import {
+  isBandBorderSewType,
+  MAX_USER_BORDER_WIDTH_MM,
+  MIN_USER_BORDER_WIDTH_MM,
+} from '../../../shared/document/border-attributes'
+import { DENSITY_MAX, DENSITY_MIN } from '../../../shared/document/sew-attributes'
+import { t } from '../../localisation'
+
+export const DENSITY_STEP = 0.05
+/** Lines with shorter stitches than about half a millimetre would cut the cloth. */
+const LINE_DENSITY_MAX = 1.9
+/** A fill this dense is heavier than three quarters, and than 95 percent, of professional designs. */
+const DENSITY_CAUTION = 10
+const DENSITY_BEYOND_CORPUS = 13
+/** The engine lays a band this many times as dense as its density says. */
+export const BORDER_SATIN_PACK = 3
+
+export const densityRange = (isLine: boolean) => ({
+  min: DENSITY_MIN,
+  max: isLine ? LINE_DENSITY_MAX : DENSITY_MAX,
+  step: DENSITY_STEP,
+})
+
+export const BORDER_WIDTH_RANGE = {
+  min: MIN_USER_BORDER_WIDTH_MM,
+  max: MAX_USER_BORDER_WIDTH_MM,
+  step: 0.1,
+  decimals: 1,
+}
+
+export const PULL_RANGE = { min: 0, max: 2, step: 0.05 }
+
+/** 0 splits no stitch. */
+export const MAX_STITCH_RANGE = { min: 0, max: 12, step: 0.5, decimals: 1 }
+export const maxStitchUnit = (lengthMm: number | null | undefined): string => (lengthMm === 0 ? 'off' : 'mm')
+
+export type DensityBand = 'caution' | 'beyond'
+
+/** Only fills are judged: their density is a row pitch that all designs share. */
+export function densityBand(density: number, isFill: boolean): DensityBand | null {
+  if (!isFill || !(density >= DENSITY_CAUTION)) return null
+  return density >= DENSITY_BEYOND_CORPUS ? 'beyond' : 'caution'
+}
+
+export const formatDensity = (density: number): string => density.toFixed(density < 1 ? 2 : 1)
+
+/** Two decimals, a half up. */
+const pitch = (density: number) => (Math.round(100 / density) / 100).toFixed(2)
+
+export function densityHint(density: number): string {
+  if (!(density > 0)) return t('app.densityHint.density')
+  return t('app.densityHint.vStitchesFillRowsPer', { v: formatDensity(density), v2: pitch(density) })
+}
+
+export function densityBandTitle(density: number, band: DensityBand | null): string {
+  const base = densityHint(density)
+  if (!band) return base
+  return band === 'beyond'
+    ? t('app.densityBandTitle.baseDenserThan95Professionally', { base })
+    : t('app.densityBandTitle.baseHeavierThan75Professionally', { base })
+}
+
+export function borderDensityHint(density: number, type: string): string {
+  if (!(density > 0)) return t('app.borderDensityHint.borderDensity')
+  const v = formatDensity(density)
+  if (!isBandBorderSewType(type)) {
+    const along = t('app.borderDensityHint.vV2MmStitchAlong', { v, v2: pitch(density) })
+    return along + t('app.borderDensityHint.notSameUnitAsBody2')
+  }
+  const crossings = density * BORDER_SATIN_PACK
+  return [
+    t('app.borderDensityHint.vPacksToFixedCrossingsPer', { v, toFixed: crossings.toFixed(1) }),
+    t('app.borderDensityHint.vMmApartNOTSame', { v: pitch(crossings) }),
+    t('app.borderDensityHint.densityEngineLaysSatinBorder2'),
+    t('app.borderDensityHint.valueTypedHereWouldSew', { BORDER_SATIN_PACK }),
+  ].join('')
+}
+
+/** The distance between two stitches, behind a density's box. */
+export const pitchText = (density: number): string =>
+  density > 0 ? t('app.sewAttributePanel.vMm', { v: pitch(density) }) : ''
+
+/** The look of a density field for a band. */
+export const bandTone = (band: DensityBand | null) =>
+  band ? ({ caution: 'warning', beyond: 'danger' } as const)[band] : undefined

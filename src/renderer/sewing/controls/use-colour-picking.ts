@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react'
+import { sameHex } from '../../../shared/threads/colour'
+import { dispatch } from '../../document/edits'
+
+/** While a colour is being picked, at most one command goes out in this time. */
+const COLOR_DRAG_COMMIT_MS = 250
+
+/**
+ * For a colour input: every movement shows at once, and the latest colour is stored a few times a second. What is still
+ * to be stored when the objects change or the panel goes is stored for the objects that it was picked for.
+ */
+export function useColourPicking(shapeIds: readonly string[], colours: readonly string[]) {
+  const [picked, setPicked] = useState<string | null>(null)
+  const waiting = useRef<{ color: string; shapeIds: readonly string[] } | null>(null)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const key = shapeIds.join()
+
+  const store = () => {
+    clearTimeout(timer.current)
+    timer.current = undefined
+    const last = waiting.current
+    waiting.current = null
+    if (last) void dispatch({ type: 'SetShapeColor', payload: last })
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each choice of objects
+  useEffect(
+    () => () => {
+      store()
+      setPicked(null)
+    },
+    [key],
+  )
+
+  const isStored = picked !== null && colours.every((colour) => sameHex(colour, picked))
+  return {
+    color: picked === null || isStored ? colours[0] : picked,
+    pick(color: string) {
+      setPicked(color)
+      waiting.current = { color, shapeIds }
+      timer.current ??= setTimeout(store, COLOR_DRAG_COMMIT_MS)
+    },
+    leave() {
+      if (!timer.current && !waiting.current) setPicked(null)
+    },
+  }
+}

@@ -1,0 +1,228 @@
+import { useEffect, useRef, useState } from 'react'
+import {
+  CORNER_RADIUS_MAX_MM,
+  CORNER_RADIUS_MIN_MM,
+  CORNER_SHAPES,
+  CORNER_STYLES,
+  type CornerSettings,
+  type CornerShape,
+} from '../../../shared/document/corner-settings'
+import type { Shape } from '../../../shared/document/shape'
+import { columnCornersNote, cornersNote, cornersRefusal } from '../../../shared/geometry/corners/corner-texts'
+import { DEFAULT_CORNER_RADIUS_MM } from '../../../shared/geometry/corners/corners-in-force'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { stitchGeomKey } from '../../stitches/stitch-key'
+import { usePickedCorners } from '../../tools'
+import { Button, Row, Segments } from '../../ui'
+import { AutoButton } from '../controls/AutoButton'
+import { Measure } from '../controls/Measure'
+import { Note } from '../controls/Note'
+import { useVerdict } from '../controls/use-verdict'
+import { CORNER_SHAPE_GLYPHS, CORNER_STYLE_GLYPHS } from './corner-glyphs'
+import { autoRadiusMm, type CornerTarget, cornersCommand, cornerTarget, styleAlong } from './corner-target'
+
+interface CornersControlProps {
+  shapes: readonly Shape[]
+  /** Brings the control into view whenever it changes. */
+  revealSignal?: number
+}
+
+/** How the corners of objects are shaped, and how a band turns them. */
+export function CornersControl({ shapes, revealSignal }: CornersControlProps) {
+  const eligible = shapes.filter((shape) => !cornersRefusal(shape))
+  const picked = usePickedCorners()
+  if (!shapes.length) return null
+  if (!eligible.length) return <Note>{cornersRefusal(shapes[0])}</Note>
+  return <CornerRows target={cornerTarget(eligible, picked)} revealSignal={revealSignal} />
+}
+
+function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSignal?: number }) {
+  const { t } = useTranslation()
+  const [dragged, setDragged] = useState<number | null>(null)
+  const { shapes, picked, current, hasBand, isMixed, refusal } = target
+  const verdict = useCornerVerdict(shapes)
+  const auto = autoRadiusMm(target, verdict.columnHalfMm)
+  const place = useRevealed(revealSignal)
+
+  const commit = (corners: CornerSettings | null) => {
+    setDragged(null)
+    void dispatch(cornersCommand(target, corners, t('app.cornersControl.corners')))
+  }
+  const set = (change: Partial<CornerSettings>) => {
+    const { shape, radiusMm } = current
+    commit({ shape, radiusMm, ...styleAlong(target), ...change })
+  }
+  const chooseShape = (shape: CornerShape) => {
+    if (shape === current.shape && !isMixed) return
+    const followsNothing = shape !== 'sharp' && current.radiusMm === null && !hasBand
+    set({ shape, radiusMm: followsNothing ? DEFAULT_CORNER_RADIUS_MM : current.radiusMm })
+  }
+
+  const isSharp = current.shape === 'sharp'
+  const isAuto = current.radiusMm === null && !isSharp
+  const hasBandToTurn = shapes.some(
+    ({ type, borderAttributes, appliqueAttributes }) =>
+      type === 'satinColumn' || borderAttributes?.enabled || appliqueAttributes?.enabled,
+  )
+  return (
+    <div ref={place}>
+      {picked.length > 0 && <PickedCorners target={target} onGiveBack={() => commit(null)} />}
+      <Row label={t('app.cornersControl.corners')}>
+        <Segments
+          wide
+          label={t('app.cornersControl.cornerShape')}
+          value={isMixed ? null : current.shape}
+          onChange={chooseShape}
+          options={CORNER_SHAPES.map((value) => ({
+            value,
+            label: t(`app.cornerShapes.${value}`),
+            tip: t(`app.cornerShapes.${value}Tip`),
+            picture: CORNER_SHAPE_GLYPHS[value],
+            iconOnly: true,
+          }))}
+        />
+      </Row>
+      <Measure
+        name={t('app.cornersControl.radius')}
+        of="mm"
+        label={t('app.cornersControl.cornerRadius')}
+        title={
+          isSharp
+            ? t('app.cornersControl.sharpCornerHasNoRadius')
+            : t('app.cornersControl.cornerRadiusOutlineBorderFollows')
+        }
+        value={dragged ?? current.radiusMm ?? auto}
+        min={CORNER_RADIUS_MIN_MM}
+        max={CORNER_RADIUS_MAX_MM}
+        step={0.1}
+        decimals={1}
+        disabled={isSharp}
+        onPreview={setDragged}
+        onCommit={(mm) => set({ radiusMm: Math.round(mm * 10) / 10 })}
+        unit={
+          <AutoButton
+            isOn={isAuto}
+            disabled={isSharp || (!hasBand && !isAuto)}
+            tip={autoTip(target, auto, t)}
+            onChange={(on) => set({ radiusMm: on ? null : auto })}
+          />
+        }
+      />
+      <Row
+        label={t('app.cornersControl.style')}
+        tip={refusal ?? t('app.cornersControl.howSatinZigzagBandBorder')}
+      >
+        <Segments
+          wide
+          label={t('app.cornersControl.cornerStyle')}
+          value={target.isStyleMixed || refusal ? null : target.style}
+          onChange={(style) => (style !== target.style || target.isStyleMixed) && set({ style })}
+          options={CORNER_STYLES.map((value) => ({
+            value,
+            label: t(`app.cornerStyles.${value}`),
+            tip: refusal ?? t(`app.cornerStyles.${value}Tip`),
+            picture: CORNER_STYLE_GLYPHS[value],
+            iconOnly: true,
+            disabled: refusal !== null,
+          }))}
+        />
+      </Row>
+      {refusal && hasBandToTurn && <Note>{refusal}</Note>}
+      <Note>{cornerNote(target, verdict.columnCorners, t)}</Note>
+      {verdict.cornerReducedMm !== undefined && (
+        <Note kind="warning">
+          {`Held to ${verdict.cornerReducedMm.toFixed(1)} mm where a corner's sides are too short for more.`}
+        </Note>
+      )}
+    </div>
+  )
+}
+
+type Translate = ReturnType<typeof useTranslation>['t']
+
+function autoTip({ current, hasBand, shapes }: CornerTarget, auto: number, t: Translate): string {
+  if (current.shape === 'sharp') return t('app.cornersControl.sharpCornerHasNoRadius')
+  if (!hasBand) return t('app.cornersControl.autoFollowsSatinZigzagBorder')
+  const whose = shapes.every(({ type }) => type === 'satinColumn')
+    ? t('app.cornersControl.theColumnS')
+    : t('app.cornersControl.theBorderS')
+  return current.radiusMm === null
+    ? t('app.cornersControl.autoWhoseOwnLook1', { whose, toFixed: auto.toFixed(1) })
+    : t('app.cornersControl.autoWhoseOwnLook12', { whose })
+}
+
+function cornerNote(
+  { shapes, picked, current, isMixed }: CornerTarget,
+  verdict: string | undefined,
+  t: Translate,
+): string | null {
+  if (isMixed) {
+    return picked.length
+      ? t('app.cornersControl.pickedCornersDifferChangeSets')
+      : t('app.cornersControl.selectedObjectsCornersDifferChange')
+  }
+  return (shapes.length === 1 && columnCornersNote(verdict)) || cornersNote(shapes[0], current)
+}
+
+/** Tells whether the picked corners have settings of their own, and takes them away again. */
+function PickedCorners({
+  target: { picked, own },
+  onGiveBack,
+}: {
+  target: CornerTarget
+  onGiveBack: () => void
+}) {
+  const { t } = useTranslation()
+  const { length } = picked
+  const text =
+    length === 1
+      ? own
+        ? t('app.cornersControl.cornerHasOwnSetting')
+        : t('app.cornersControl.cornerSewsObjectSSetting')
+      : own === length
+        ? t('app.cornersControl.lengthCornersPickedTheirOwn', { length })
+        : t('app.cornersControl.lengthCornersPickedChangeGives', { length })
+  return (
+    <Note
+      action={
+        own > 0 && (
+          <Button size="small" tip={t('app.cornersControl.givePickedCornersBackObject')} onClick={onGiveBack}>
+            Use the object's
+          </Button>
+        )
+      }
+    >
+      {text}
+    </Note>
+  )
+}
+
+/** The engine is asked only where its answer says something: for a column, and for a radius that was set. */
+function useCornerVerdict(shapes: readonly Shape[]) {
+  const [shape] = shapes
+  const { corners } = shape
+  const hasRadius = corners && corners.shape !== 'sharp' && corners.radiusMm !== null
+  const isAsked = shapes.length === 1 && (shape.type === 'satinColumn' || hasRadius)
+  const verdict = useVerdict(isAsked ? shape : null)
+  // The width stays the same until the column's outline changes: no need to lose it with every other setting.
+  const width = useRef<{ outline: string; halfMm: number | undefined }>({ outline: '', halfMm: undefined })
+  const outline = stitchGeomKey(shape) + shape.id
+  if (verdict) width.current = { outline, halfMm: verdict.columnHalfMm }
+  const columnHalfMm = width.current.outline === outline ? width.current.halfMm : undefined
+  return { ...verdict, columnHalfMm: isAsked ? columnHalfMm : undefined }
+}
+
+function useRevealed(signal: number | undefined) {
+  const place = useRef<HTMLDivElement>(null)
+  const seen = useRef(signal)
+  useEffect(() => {
+    if (seen.current === signal) return
+    seen.current = signal
+    const frame = requestAnimationFrame(() =>
+      place.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }),
+    )
+    return () => cancelAnimationFrame(frame)
+  }, [signal])
+  return place
+}

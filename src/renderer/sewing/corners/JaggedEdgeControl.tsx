@@ -1,0 +1,72 @@
+import { JAG_DEFAULT_DEPTH_MM, type JaggedSides } from '../../../shared/document/sew-attributes'
+import { useTranslation } from '../../localisation'
+import { Row, Segments } from '../../ui'
+import { Measure } from '../controls/Measure'
+
+export interface Jags {
+  jaggedSides?: JaggedSides
+  jaggedDepthMm?: number
+}
+
+interface JaggedEdgeControlProps {
+  /** What the two sides are called by. */
+  kind: 'line' | 'column' | 'region' | 'border'
+  value: Jags
+  onPreview: (change: Jags) => void
+  onChange: (change: Jags) => void
+}
+
+/** Which side of the stitches ends in long and short ones, and how far these reach. */
+export function JaggedEdgeControl({ kind, value, onPreview, onChange }: JaggedEdgeControlProps) {
+  const { t } = useTranslation()
+  return (
+    <>
+      <Row label="Jagged Edge" tip={t('app.jaggedEdgeControl.jaggedEdgeFeatherEdgeStitches')} stacked>
+        <Segments
+          wide
+          size="small"
+          label={t('app.jaggedEdgeControl.jaggedEdge')}
+          value={value.jaggedSides ?? 'off'}
+          onChange={(side) => onChange({ jaggedSides: side === 'off' ? undefined : side })}
+          options={[
+            {
+              value: 'off',
+              label: t('app.jaggedEdgeControl.off'),
+              tip: t('app.jaggedEdgeControl.aCleanEdge'),
+            },
+            {
+              value: 'side1',
+              label: t(`app.jagSideWords.${kind}One`),
+              tip: t(`app.jagSideWords.${kind}TipOne`),
+            },
+            {
+              value: 'side2',
+              label: t(`app.jagSideWords.${kind}Two`),
+              tip: t(`app.jagSideWords.${kind}TipTwo`),
+            },
+            {
+              value: 'both',
+              label: t('app.jaggedEdgeControl.both'),
+              tip: t('app.jaggedEdgeControl.bothSidesJagged'),
+            },
+          ]}
+        />
+      </Row>
+      {value.jaggedSides && (
+        <Measure
+          name="Jag depth"
+          label={t('app.jaggedEdgeControl.jagDepth')}
+          title={t('app.jaggedEdgeControl.howFarJaggedSideS')}
+          value={value.jaggedDepthMm ?? JAG_DEFAULT_DEPTH_MM}
+          min={0.2}
+          max={10}
+          step={0.1}
+          decimals={1}
+          onPreview={(jaggedDepthMm) => onPreview({ jaggedDepthMm })}
+          onCommit={(jaggedDepthMm) => onChange({ jaggedDepthMm })}
+          unit="mm"
+        />
+      )}
+    </>
+  )
+}

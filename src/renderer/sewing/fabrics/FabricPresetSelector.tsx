@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import type { Shape } from '../../../shared/document/shape'
+import {
+  applyFabricPreset,
+  fabricPresetApplies,
+  fabricPresetKeptCaps,
+  fabricPresetLeftNote,
+  matchingFabricPreset,
+} from '../../../shared/sewing/fabric-changes'
+import { FABRIC_PRESETS, type FabricPreset } from '../../../shared/sewing/fabric-presets'
+import { sewTypeLabelOf } from '../../../shared/sewing/vocabulary'
+import { dispatch } from '../../document/edits'
+import { t, useTranslation } from '../../localisation'
+import { InfoTip, Row, Select } from '../../ui'
+import { Note } from '../controls/Note'
+import styles from './FabricPresetSelector.module.css'
+import { FabricPresetsInfo } from './FabricPresetsInfo'
+
+/** Sets the selected objects up for a kind of cloth, and shows which one they are set up for. */
+export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
+  const { t } = useTranslation()
+  const [note, setNote] = useState<{ selection: string; text: string } | null>(null)
+  const selection = shapes.map(({ id }) => id).join()
+  const isLive = fabricPresetApplies(shapes)
+  const current = matchingFabricPreset(shapes)
+
+  const pick = async (id: FabricPreset['id']) => {
+    const preset = FABRIC_PRESETS.find((one) => one.id === id)!
+    setNote({ selection, text: await setUp(preset, shapes) })
+  }
+
+  const tip = !isLive
+    ? t('app.fabricPresetSelector.fabricPresetsSetDensityPull')
+    : current
+      ? t('app.fabricPresetSelector.labelAdvice', { label: current.label, advice: current.advice })
+      : t('app.fabricPresetSelector.theseSettingsMatchNoFabric')
+  const placeholder = isLive
+    ? t('app.fabricPresetSelector.customSettings')
+    : shapes.length
+      ? t('app.fabricPresetSelector.selectFillSatinColumn')
+      : '—'
+  return (
+    <>
+      <Row label={t('app.fabricPresetSelector.fabricPresets')}>
+        <span className={styles.menu}>
+          <Select
+            wide
+            label={t('app.fabricPresetSelector.fabricPresets')}
+            options={FABRIC_PRESETS.map(({ id, label }) => ({ value: id, label }))}
+            value={current?.id ?? null}
+            onChange={pick}
+            placeholder={placeholder}
+            disabled={!isLive}
+            tip={tip}
+          />
+        </span>
+        <InfoTip wide label={t('app.fabricPresetsInfo.whatFabricPresetSets')}>
+          <FabricPresetsInfo />
+        </InfoTip>
+      </Row>
+      {note?.selection === selection && <Note>{note.text}</Note>}
+    </>
+  )
+}
+
+/** Answers what came of it: what changed, what was left alone and why, and what goes under and over the cloth. */
+async function setUp(preset: FabricPreset, shapes: readonly Shape[]): Promise<string> {
+  const caps = fabricPresetKeptCaps(preset, shapes)
+  const { command, changed, acted } = applyFabricPreset(preset, shapes)
+  if (command) {
+    const answer = await dispatch(command)
+    if (!answer.ok) return answer.error
+  }
+  const { name, advice } = preset
+  const left = fabricPresetLeftNote(preset, shapes, sewTypeLabelOf)
+  const aside = left && t('app.fabricPresetSelector.left', { left })
+  const others = acted - changed
+  const already = changed && others ? t('app.fabricPresetSelector.alreadyCount', { count: others }) : ''
+  const what = changed
+    ? t('app.fabricPresetSelector.setUpChangedObjectV', {
+        changed,
+        v: changed > 1 ? 's' : '',
+        name,
+        already,
+        aside,
+      })
+    : t('app.fabricPresetSelector.alreadySetUpNameAside', { name, aside })
+  return t('app.fabricPresetSelector.whatKeptAdvice', { what, kept: keptText(caps), advice })
+}
+
+function keptText(caps: readonly number[]): string {
+  if (!caps.length) return ''
+  const v = t('app.fabricPresetSelector.satinsCount', { count: caps.length })
+  const lengths = [...new Set(caps)].sort((a, b) => a - b).map((length) => `${length}mm`)
+  return `${t('app.fabricPresetSelector.keptMaxStitchSetV', { v })} (${lengths.join(', ')}).`
+}

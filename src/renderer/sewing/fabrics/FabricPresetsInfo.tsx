@@ -1,0 +1,62 @@
+import { fabricPresetSummary } from '../../../shared/sewing/fabric-summary'
+import { LearnLink } from '../../help/LearnLink'
+import { useTranslation } from '../../localisation'
+import styles from './FabricPresetsInfo.module.css'
+
+/** What each fabric preset sets. */
+export function FabricPresetsInfo() {
+  const { t } = useTranslation()
+  const sets = [
+    [t('app.densityHint.density'), t('app.fabricPresetsInfo.fillsSatinAreasSatinColumn')],
+    [t('app.fabricPresetsInfo.pullCompensation'), ''],
+    [t('app.fabricPresetsInfo.underlayPattern'), t('app.fabricPresetsInfo.underlayNote')],
+    [t('app.fabricPresetsInfo.stitchLengths'), t('app.fabricPresetsInfo.stitchLengthsNote')],
+  ]
+  return (
+    <div className={styles.info}>
+      <h3>{t('app.fabricPresetsInfo.whatFabricPresetSets')}</h3>
+      <p>Picking one re-sets these on the selected fills, satin areas and satin columns, in one undo step:</p>
+      <ul>
+        {sets.map(([term, note]) => (
+          <li key={term}>
+            <b>{term}</b>
+            {note}
+          </li>
+        ))}
+      </ul>
+      <table>
+        <thead>
+          <tr>
+            <th>{t('app.fabricPresetsInfo.preset')}</th>
+            <th>{t('app.densityHint.density')}</th>
+            <th>{t('app.fabricPresetsInfo.pull')}</th>
+            <th>
+              {t('app.sewAttributePanel.underlay')}
+              <small>{t('app.fabricPresetsInfo.fillsColumns')}</small>
+            </th>
+            <th>{t('app.fabricPresetsInfo.stitchLengths')}</th>
+          </tr>
+        </thead>
+        <tbody>
+          {fabricPresetSummary((pattern) => t(`app.underSew.${pattern}`)).map(
+            ({ id, name, density, pull, underlay, lengths }) => (
+              <tr key={id}>
+                <th>{name}</th>
+                <td>{density}</td>
+                <td>{pull}</td>
+                <td>{underlay}</td>
+                <td>{lengths}</td>
+              </tr>
+            ),
+          )}
+        </tbody>
+      </table>
+      <p className={styles.quiet}>
+        Left as they are: borders, textures, appliqués and imported stitches, and lines (Leather only
+        lengthens running stitches). What to use under and over the fabric is said under the menu once you
+        pick.
+      </p>
+      <LearnLink id="fabrics" label={t('app.fabricPresetsInfo.fabricGuide')} />
+    </div>
+  )
+}

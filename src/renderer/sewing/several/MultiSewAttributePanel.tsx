@@ -1,0 +1,254 @@
+// How several selected objects are sewn. Every change is made to all of them.
+import { useState } from 'react'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
+import type { Shape } from '../../../shared/document/shape'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
+import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
+import { punchHolePair } from '../../../shared/sewing/punch-hole'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { AttrGroup, Button, Row, Select, Toggle } from '../../ui'
+import panelStyles from '../attributes/SewAttributePanel.module.css'
+import { ColourRow } from '../attributes/ThreadGroup'
+import { DirectionField } from '../controls/DirectionField'
+import {
+  BORDER_WIDTH_RANGE,
+  bandTone,
+  borderDensityHint,
+  densityBand,
+  densityBandTitle,
+  densityRange,
+  MAX_STITCH_RANGE,
+  maxStitchUnit,
+  PULL_RANGE,
+  pitchText,
+} from '../controls/density'
+import { Measure } from '../controls/Measure'
+import { PuffStitchNote } from '../controls/PuffStitchNote'
+import { sliding, useSettings } from '../controls/use-settings'
+import { CornersControl } from '../corners/CornersControl'
+import { StitchMenu } from '../stitch-menu/StitchMenu'
+import { BORDER_TYPE_OPTIONS, PATTERN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
+import { applyToAll, applyToAllBorders, copyCommands, together } from './edits'
+import styles from './MultiSewAttributePanel.module.css'
+import { sharedBody, sharedBorder } from './shared-values'
+
+interface MultiSewAttributePanelProps {
+  shapes: readonly Shape[]
+  cornersReveal?: number
+}
+
+export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttributePanelProps) {
+  const { t } = useTranslation()
+  const selection = shapes.map(({ id }) => id).join()
+  const pair = punchHolePair(shapes)
+  return (
+    <div className={panelStyles.panel}>
+      <p className={styles.head}>
+        <b>{shapes.length}</b> shapes selected. Edits apply to all
+      </p>
+      <AttrGroup title={t('app.multiSewAttributePanel.thread')}>
+        <ColourRow
+          shapes={shapes}
+          label={t('app.multiSewAttributePanel.colour')}
+          tip={t('app.multiSewAttributePanel.recolourEverySelectedObject')}
+        />
+      </AttrGroup>
+      <StitchingRows key={`body ${selection}`} shapes={shapes} />
+      <AttrGroup title={t('app.sewAttributePanel.underlay')}>
+        <Row label={t('app.sewAttributePanel.underSew')}>
+          <Button
+            size="small"
+            tip={t('app.multiSewAttributePanel.turnUnderSewEverySelected')}
+            onClick={() => applyToAll(shapes, { underSew: true })}
+          >
+            {t('app.multiSewAttributePanel.allOn')}
+          </Button>
+          <Button
+            size="small"
+            tip={t('app.multiSewAttributePanel.turnUnderSewOFFEvery')}
+            onClick={() => applyToAll(shapes, { underSew: false })}
+          >
+            {t('app.multiSewAttributePanel.allOff')}
+          </Button>
+        </Row>
+      </AttrGroup>
+      <BorderRows key={`border ${selection}`} shapes={shapes} />
+      <AttrGroup title={t('app.sewAttributePanel.shape')}>
+        <CornersControl shapes={shapes} revealSignal={cornersReveal} />
+        {pair && (
+          <Row label="">
+            <Button
+              size="small"
+              tip={t('app.multiSewAttributePanel.cutSmallerSelectedShapeOut')}
+              onClick={() => dispatch({ type: 'AssignShapeAsHole', payload: pair })}
+            >
+              ⊙ Punch inner as hole
+            </Button>
+          </Row>
+        )}
+      </AttrGroup>
+      <CopyRows shapes={shapes} />
+    </div>
+  )
+}
+
+function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
+  const { t } = useTranslation()
+  const shared = sharedBody(shapes)
+  const { density, pullCompensation } = shapes[0].sewAttributes
+  const body = useSettings<{
+    density: number
+    pullCompensation: number
+    direction: number | null
+    maxStitchLengthMm: number | null
+  }>(
+    { density, pullCompensation, direction: shared.direction, maxStitchLengthMm: shared.maxStitchLengthMm },
+    (_, { maxStitchLengthMm, ...changed }) =>
+      applyToAll(shapes, { ...changed, ...(maxStitchLengthMm != null && { maxStitchLengthMm }) }),
+  )
+  const { value, preview, change } = body
+  const band = densityBand(value.density, shared.areFills)
+  return (
+    <AttrGroup title={t('app.sewAttributePanel.stitching')}>
+      {shared.patterns && (
+        <Row label={t('app.sewAttributePanel.pattern')}>
+          <StitchMenu
+            value={shared.patterns.value}
+            options={translateStitchOptions(PATTERN_OPTIONS[shared.patterns.family], t)}
+            onChange={(patternId) => applyToAll(shapes, { patternId })}
+            title={t('app.multiSewAttributePanel.patternEverySelectedObjectPicking')}
+            ariaLabel={t('app.sewAttributePanel.pattern')}
+            menuId="pattern-multi"
+          />
+        </Row>
+      )}
+      <Measure
+        label={t('app.densityHint.density')}
+        of="st/mm"
+        title={densityBandTitle(value.density, band)}
+        {...sliding(body, 'density')}
+        {...densityRange(shared.areLines)}
+        tone={bandTone(band)}
+        unit={pitchText(value.density)}
+      />
+      <Measure
+        label={t('app.sewAttributePanel.pullComp')}
+        {...sliding(body, 'pullCompensation')}
+        {...PULL_RANGE}
+        unit="mm"
+      />
+      {shared.haveDirections && (
+        <DirectionField
+          value={value.direction}
+          blank={value.direction === null && !shared.areAutomatic}
+          onPreview={(direction) => preview({ direction })}
+          onChange={(direction) => change({ direction })}
+          start={() => 0}
+        />
+      )}
+      <Measure
+        label={t('app.sewAttributePanel.maxStitch')}
+        title={t('app.sewAttributePanel.longestSingleStitchAllowedLonger')}
+        {...sliding(body, 'maxStitchLengthMm', DEFAULT_MAX_STITCH_MM)}
+        {...MAX_STITCH_RANGE}
+        blank={value.maxStitchLengthMm === null}
+        unit={maxStitchUnit(value.maxStitchLengthMm)}
+      />
+      <PuffStitchNote shapes={shapes} />
+    </AttrGroup>
+  )
+}
+
+function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
+  const { t } = useTranslation()
+  const { first, haveBorders, areBands, areRails, sewType } = sharedBorder(shapes)
+  const { density = 0, widthMm = LEGACY_BORDER_WIDTH_MM } = first ?? {}
+  const border = useSettings({ density, widthMm }, (_, changed) =>
+    applyToAllBorders(shapes, (old) => ({
+      ...old,
+      ...changed,
+      ...(changed.widthMm !== undefined && {
+        widthMm: Math.max(changed.widthMm, borderMinWidthMm(old.sewType)),
+      }),
+    })),
+  )
+  const title = t('app.sewAttributePanel.borderOutline')
+  if (!haveBorders) {
+    return (
+      <AttrGroup title={title} unavailable={t('app.multiSewAttributePanel.shownWhenEverySelectedObject')} />
+    )
+  }
+  return (
+    <AttrGroup title={title}>
+      <Row label={t('app.sewAttributePanel.stitchType')}>
+        <StitchMenu
+          value={sewType}
+          options={translateStitchOptions(BORDER_TYPE_OPTIONS, t)}
+          onChange={(choice) =>
+            applyToAllBorders(shapes, (border) => borderSewTypePatch(border, choice as BorderChoice))
+          }
+          title={t('app.multiSewAttributePanel.howEverySelectedObjectS')}
+          ariaLabel={t('app.sewAttributePanel.borderStitchType')}
+          menuId="border-type-multi"
+        />
+      </Row>
+      {areBands && (
+        <Measure
+          name={t('app.sewAttributePanel.thickness')}
+          label={t('app.sewAttributePanel.borderThickness')}
+          {...sliding(border, 'widthMm')}
+          {...BORDER_WIDTH_RANGE}
+          unit="mm"
+        />
+      )}
+      <Measure
+        name={t('app.densityHint.density')}
+        label={t('app.borderDensityHint.borderDensity')}
+        title={borderDensityHint(border.value.density, first.sewType)}
+        {...sliding(border, 'density')}
+        {...densityRange(areRails)}
+        of={areBands ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
+      />
+    </AttrGroup>
+  )
+}
+
+function CopyRows({ shapes }: { shapes: readonly Shape[] }) {
+  const { t } = useTranslation()
+  const [index, setIndex] = useState(0)
+  const [withBorder, setWithBorder] = useState(false)
+  const from = Math.min(index, shapes.length - 1)
+  const source = shapes[from]
+  const others = shapes.filter((shape) => shape !== source)
+  const title = t('app.multiSewAttributePanel.copySewAttributes')
+  return (
+    <AttrGroup title={title}>
+      <Row label={t('app.multiSewAttributePanel.copyFrom')}>
+        <Select
+          wide
+          label={t('app.multiSewAttributePanel.copyFrom')}
+          value={from}
+          onChange={setIndex}
+          options={shapes.map(({ sewAttributes }, value) => ({
+            value,
+            label: `Shape ${value + 1} (${sewAttributes.sewType})`,
+          }))}
+        />
+      </Row>
+      <Toggle
+        row
+        label={t('app.multiSewAttributePanel.alsoCopyBorder')}
+        checked={withBorder}
+        onChange={setWithBorder}
+      />
+      <Button
+        wide
+        tip={t('app.multiSewAttributePanel.applyShapeSSewAttributes')}
+        onClick={() => together(copyCommands(source, others, withBorder), title)}
+      >
+        Apply to Others
+      </Button>
+    </AttrGroup>
+  )
+}

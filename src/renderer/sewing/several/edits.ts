@@ -1,0 +1,70 @@
+// Changes to several objects at once: each is one command, and one step to undo.
+import type { BorderSewAttributes } from '../../../shared/document/border-attributes'
+import type { CommandPayload } from '../../../shared/document/commands'
+import type { Immutable } from '../../../shared/document/immutable'
+import type { SewAttributes } from '../../../shared/document/sew-attributes'
+import type { Shape } from '../../../shared/document/shape'
+import { isRegionShape } from '../../../shared/document/shape-types'
+import { dispatch } from '../../document/edits'
+import { t } from '../../localisation'
+
+type Border = Immutable<BorderSewAttributes>
+
+export const applyToAll = (shapes: readonly Shape[], change: Partial<SewAttributes>): Promise<unknown> =>
+  dispatch({
+    type: 'SetSewAttributesBatch',
+    payload: {
+      updates: shapes.map(({ id, sewAttributes }) => ({
+        shapeId: id,
+        sewAttributes: { ...sewAttributes, ...change },
+      })),
+    },
+  })
+
+/** Objects without a border that sews keep what they have. */
+export const applyToAllBorders = (
+  shapes: readonly Shape[],
+  changed: (border: Border) => Border,
+): Promise<unknown> =>
+  together(
+    shapes.flatMap(({ id: shapeId, borderAttributes: border }) =>
+      border?.enabled
+        ? [{ type: 'SetBorderAttributes', payload: { shapeId, borderAttributes: changed(border) } }]
+        : [],
+    ),
+    t('app.sewAttributePanel.borderOutline'),
+  )
+
+/**
+ * Gives the others the source's settings. Regions and lines have sew types of their own: an object of the other kind
+ * keeps its type, its density and its under-sew.
+ */
+export function copyCommands(
+  source: Shape,
+  others: readonly Shape[],
+  withBorder: boolean,
+): CommandPayload<'CompositeEdit'>['commands'] {
+  return others.flatMap((shape) => {
+    const { sewType, density, underSew, underSewPattern } = shape.sewAttributes
+    const isSameKind = isRegionShape(shape.type) === isRegionShape(source.type)
+    const kept = isSameKind ? {} : { sewType, density, underSew, underSewPattern }
+    const sewAttributes = { ...source.sewAttributes, ...kept }
+    const { id: shapeId } = shape
+    return [
+      { type: 'SetSewAttributes' as const, payload: { shapeId, sewAttributes } },
+      ...(withBorder
+        ? [
+            {
+              type: 'SetBorderAttributes' as const,
+              payload: { shapeId, borderAttributes: source.borderAttributes },
+            },
+          ]
+        : []),
+    ]
+  })
+}
+
+export const together = (
+  commands: CommandPayload<'CompositeEdit'>['commands'],
+  label: string,
+): Promise<unknown> => dispatch({ type: 'CompositeEdit', payload: { label, commands } })

@@ -1,0 +1,50 @@
+// What several selected objects have in common.
+import { isBandBorderSewType } from '../../../shared/document/border-attributes'
+import type { Shape } from '../../../shared/document/shape'
+import { isRegionShape } from '../../../shared/document/shape-types'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
+import { PATTERNS, type PatternFamily, patternFamily } from '../../../shared/sewing/vocabulary'
+
+/** The one value that all have; null when they differ. */
+export function sharedValue<T>(values: readonly T[]): T | null {
+  const [first] = values
+  return values.every((value) => value === first) ? first : null
+}
+
+export function sharedBody(shapes: readonly Shape[]) {
+  const bodies = shapes.map(({ sewAttributes }) => sewAttributes)
+  const regions = shapes.filter(({ type }) => isRegionShape(type))
+  const families = sharedValue(bodies.map(({ sewType }) => patternFamily(sewType)))
+  return {
+    areLines: regions.length === 0,
+    areFills: regions.length === shapes.length && bodies.every(({ sewType }) => sewType === 'fill'),
+    /** Direction lines and columns have ways of their own. */
+    haveDirections: shapes.every(
+      ({ type, directionLines }) => isRegionShape(type) && type !== 'satinColumn' && !directionLines?.length,
+    ),
+    areAutomatic: bodies.every(({ direction }) => direction === null),
+    direction: sharedValue(bodies.map(({ direction }) => direction)),
+    maxStitchLengthMm: sharedValue(
+      bodies.map(({ maxStitchLengthMm }) => maxStitchLengthMm ?? DEFAULT_MAX_STITCH_MM),
+    ),
+    patterns: families ? sharedPattern(bodies, families) : null,
+  }
+}
+
+function sharedPattern(bodies: readonly Shape['sewAttributes'][], family: PatternFamily) {
+  return { family, value: sharedValue(bodies.map(({ patternId }) => patternId ?? PATTERNS[family][0])) ?? '' }
+}
+
+export function sharedBorder(shapes: readonly Shape[]) {
+  const borders = shapes.flatMap(({ borderAttributes }) =>
+    borderAttributes?.enabled ? [borderAttributes] : [],
+  )
+  const bands = borders.filter(({ sewType }) => isBandBorderSewType(sewType))
+  return {
+    first: borders[0],
+    haveBorders: borders.length === shapes.length,
+    areBands: bands.length === borders.length,
+    areRails: bands.length === 0,
+    sewType: sharedValue(borders.map(({ sewType }) => sewType)) ?? '',
+  }
+}

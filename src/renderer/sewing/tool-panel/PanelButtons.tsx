@@ -1,0 +1,43 @@
+import { useTranslation } from '../../localisation'
+import { useAppearance } from '../../theme/appearance-store'
+import { baseOf } from '../../theme/themes'
+import { Button, IconButton } from '../../ui'
+import { FILE_ACTIONS, LIBRARY_ACTIONS, NEW_DESIGN, type PanelAction, switchTheme } from './panel-actions'
+import styles from './ToolPanel.module.css'
+
+const act = (run: PanelAction['run']) => async () => {
+  try {
+    await run?.()
+  } catch (error) {
+    console.error('[app] The command failed:', error)
+  }
+}
+
+/** What is done with the design as a whole. It stays in place while the properties scroll. */
+export function PanelButtons() {
+  const { t } = useTranslation()
+  const { theme } = useAppearance()
+  const there = ({ run }: PanelAction) => !!run
+  return (
+    <div className={styles.buttons}>
+      <div className={styles.files}>
+        {FILE_ACTIONS.filter(there).map(({ id, icon, label, run }) => (
+          <IconButton key={id} icon={icon} label={label(t)} onClick={act(run)} />
+        ))}
+        <IconButton
+          icon={baseOf(theme) === 'dark' ? 'themeLight' : 'themeDark'}
+          label={switchTheme.label(t)}
+          className={styles.theme}
+          onClick={switchTheme.run}
+        />
+      </div>
+      <div className={styles.designs}>
+        {[NEW_DESIGN, ...LIBRARY_ACTIONS].filter(there).map(({ id, icon, label, run }) => (
+          <Button key={id} icon={icon} look="quiet" size="small" onClick={act(run)}>
+            {label(t)}
+          </Button>
+        ))}
+      </div>
+    </div>
+  )
+}

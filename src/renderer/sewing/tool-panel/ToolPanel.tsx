@@ -1,0 +1,151 @@
+// The panel at the left of the editor: file buttons, and the properties of what is selected.
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import type { Shape } from '../../../shared/document/shape'
+import { isBlockType } from '../../../shared/document/shape-types'
+import { useDesign } from '../../document/open-designs'
+import { useSelection } from '../../document/selection'
+import { useTranslation } from '../../localisation'
+import { onToolChanged, useTool } from '../../tools'
+import { CollapsibleSection, ScrollArea, SidePanel } from '../../ui'
+import {
+  SewAttributePanel,
+  SewAttributePanelInactive,
+  SplitPairAttributePanel,
+} from '../attributes/SewAttributePanel'
+import { ConnectorSettingsPanel } from '../ConnectorSettingsPanel'
+import { BorderSewTypeSelector, SewTypeSelector, SewTypeStatic } from '../controls/SewTypeSelector'
+import { FabricPresetSelector } from '../fabrics/FabricPresetSelector'
+import { MultiSewAttributePanel } from '../several/MultiSewAttributePanel'
+import { TransformPanel, TransformPanelInactive } from '../transform/TransformPanel'
+import { PanelButtons } from './PanelButtons'
+import { setPanelWidth, usePanelWidth } from './panel-width'
+import { SelectionTitle } from './SelectionTitle'
+import { type ShownSelection, shownSelection } from './shown-selection'
+import styles from './ToolPanel.module.css'
+
+const NARROWEST = 160
+const WIDEST = 560
+
+export function ToolPanel() {
+  const { t } = useTranslation()
+  const tool = useTool()
+  const selection = useSelection()
+  const shapes = useDesign((design) => design.shapes)
+  const selected = shapes.filter(({ id }) => selection.includes(id))
+  const shown = shownSelection(selected, tool)
+  const cornersReveal = useCornersReveal()
+  const block = useBroughtIntoView(shown.shapes)
+  const summary = (count: number) => (count ? `${count} selected` : t('app.toolPanel.noSelection2'))
+  const edited = shown.edited.length
+
+  return (
+    <SidePanel
+      label={t('app.toolPanel.properties')}
+      side="left"
+      width={usePanelWidth()}
+      onWidth={setPanelWidth}
+      min={NARROWEST}
+      max={WIDEST}
+    >
+      <PanelButtons />
+      <SelectionTitle shapes={shown.shapes} />
+      <ScrollArea className={styles.body}>
+        <div ref={block}>
+          <CollapsibleSection
+            id="transform"
+            label={t('app.toolPanel.transform')}
+            summary={summary(shown.shapes.length)}
+          >
+            {shown.shapes.length ? <TransformPanel shapes={shown.shapes} /> : <TransformPanelInactive />}
+          </CollapsibleSection>
+          <CollapsibleSection
+            id="attributes"
+            label={t('app.toolPanel.shapeAttributes')}
+            openSignal={cornersReveal}
+            summary={summary(edited)}
+            pinned={
+              <>
+                <SewTypeRows shown={shown} />
+                <FabricPresetSelector shapes={shown.edited} />
+              </>
+            }
+          >
+            <Attributes shown={shown} cornersReveal={cornersReveal} />
+          </CollapsibleSection>
+        </div>
+        <ConnectorSettingsPanel />
+      </ScrollArea>
+    </SidePanel>
+  )
+}
+
+/** The types stay in sight while the section is folded. */
+function SewTypeRows({ shown }: { shown: ShownSelection }) {
+  const { t } = useTranslation()
+  const { edited, pair } = shown
+  const [only] = edited
+  if (!only) {
+    return (
+      <>
+        <SewTypeStatic label={t('app.toolPanel.fillType')} value="—" />
+        <SewTypeStatic label={t('app.borderSewTypeSelector.borderType')} value="—" />
+      </>
+    )
+  }
+  if (pair) {
+    return (
+      <>
+        <SewTypeSelector shapes={[pair.fill]} label={t('app.toolPanel.fillType')} />
+        <BorderSewTypeSelector shape={pair.border} />
+      </>
+    )
+  }
+  const hasBorder = edited.length === 1 && isBlockType(only.type)
+  return (
+    <>
+      <SewTypeSelector
+        key={edited.map(({ id }) => id).join()}
+        shapes={edited}
+        label={hasBorder ? t('app.toolPanel.fillType') : undefined}
+      />
+      {hasBorder && <BorderSewTypeSelector shape={only} />}
+    </>
+  )
+}
+
+function Attributes({ shown, cornersReveal }: { shown: ShownSelection; cornersReveal: number }) {
+  const { edited, pair } = shown
+  if (!edited.length) return <SewAttributePanelInactive />
+  if (pair) return <SplitPairAttributePanel {...pair} cornersReveal={cornersReveal} />
+  if (edited.length > 1) return <MultiSewAttributePanel shapes={edited} cornersReveal={cornersReveal} />
+  const [shape] = edited
+  return (
+    <SewAttributePanel
+      key={shape.id}
+      shape={shape}
+      hideBorderSewType={isBlockType(shape.type)}
+      cornersReveal={cornersReveal}
+    />
+  )
+}
+
+/** Raised whenever the Corners tool is taken up: its settings then come into view. */
+function useCornersReveal(): number {
+  const [count, setCount] = useState(0)
+  useEffect(() => onToolChanged((tool) => tool === 'corners' && setCount((last) => last + 1)), [])
+  return count
+}
+
+/** Another selection brings the sections about it into view when they lie wholly outside it. */
+function useBroughtIntoView(shapes: readonly Shape[]) {
+  const block = useRef<HTMLDivElement>(null)
+  const key = shapes.map(({ id }) => id).join()
+  useLayoutEffect(() => {
+    const element = block.current
+    const view = element?.closest(`.${styles.body}`)
+    if (!key || !element || !view) return
+    const [shown, room] = [element.getBoundingClientRect(), view.getBoundingClientRect()]
+    if (shown.bottom <= room.top || shown.top >= room.bottom) element.scrollIntoView({ block: 'start' })
+  }, [key])
+  return block
+}

@@ -1,0 +1,80 @@
+// What the buttons at the head of the panel do. A screen that joins the application gets its line here, and with it its
+// button.
+import type { AppScreen } from '../../../bridge/menu'
+import { suggestedFileStem } from '../../../shared/document/file-stem'
+import { appBridge } from '../../app/bridge'
+import { screenOpener } from '../../app/screens/follow-screens'
+import { captureView } from '../../captures/capture'
+import { openDesigns } from '../../document/open-designs'
+import type { IconName } from '../../icons'
+import type { Translate } from '../../localisation'
+import { showNotice } from '../../notices/notices'
+import { getAppearance, toggleThemeBase } from '../../theme/appearance-store'
+import { baseOf, themeInfo } from '../../theme/themes'
+import { getViewMode } from '../../view/view-mode'
+
+export interface PanelAction {
+  readonly id: string
+  readonly icon: IconName
+  readonly label: (t: Translate) => string
+  /** Missing while the application can't do it yet. */
+  readonly run?: () => unknown
+}
+
+const screen = (name: AppScreen, icon: IconName, label: PanelAction['label']): PanelAction => ({
+  id: name,
+  icon,
+  label,
+  run: screenOpener(name),
+})
+
+export const FILE_ACTIONS: readonly PanelAction[] = [
+  {
+    id: 'save',
+    icon: 'save',
+    label: (t) => t('app.toolPanelFileRow.saveCtrlS'),
+    run: () => appBridge.fileSave(),
+  },
+  {
+    id: 'saveAs',
+    icon: 'saveAs',
+    label: (t) => t('app.toolPanelFileRow.saveAsCtrlShiftS'),
+    run: () => appBridge.fileSaveAs(),
+  },
+  {
+    id: 'exportPng',
+    icon: 'camera',
+    label: (t) => t('app.toolPanelFileRow.exportPNGCanvasScreenshot'),
+    run: exportView,
+  },
+  screen('designNotes', 'designNotes', (t) => t('app.toolPanelFileRow.designNotes')),
+]
+
+export const LIBRARY_ACTIONS: readonly PanelAction[] = [
+  screen('import', 'importFile', (t) => t('app.toolPanelLibraryRow.import')),
+  screen('myDesigns', 'libraryDesigns', (t) => t('app.toolPanelLibraryRow.library')),
+  screen('convert', 'menuConvert', (t) => t('app.toolPanelLibraryRow.convert')),
+]
+
+export const NEW_DESIGN = screen('newProject', 'newProject', (t) => t('app.newProjectModal.newDesign'))
+
+export const switchTheme = {
+  /** The theme of the other base that was used last. */
+  label(t: Translate): string {
+    const { theme, lastDark, lastLight } = getAppearance()
+    const next = baseOf(theme) === 'dark' ? lastLight : lastDark
+    return t('app.toolPanelFileRow.switchVAllThemesApp', { v: themeInfo(next).name })
+  },
+  run: toggleThemeBase,
+}
+
+/** A picture of the canvas as it stands. */
+async function exportView() {
+  const { tabs, tabId, design } = openDesigns.getState()
+  const filePath = tabs.find(({ id }) => id === tabId)?.filePath ?? null
+  const picture = await captureView()
+  if (!picture) return
+  const name = `${suggestedFileStem(design.name, filePath)}-${getViewMode()}.png`
+  const answer = await appBridge.exportPng(picture, name)
+  if (!answer.ok && !answer.canceled) showNotice({ tool: 'PNG', text: answer.error, kind: 'error' })
+}

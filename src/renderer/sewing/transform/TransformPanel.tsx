@@ -1,0 +1,293 @@
+// Place, size and angle of the selection, typed. While a handle is dragged on the canvas the numbers follow it.
+import { type ReactNode, useState } from 'react'
+import { normalDeg } from '../../../shared/document/angles'
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import type { Shape } from '../../../shared/document/shape'
+import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
+import { useLiveEdit } from '../../canvas/objects/live-edit'
+import { dispatch } from '../../document/edits'
+import { useDesign } from '../../document/open-designs'
+import { useTranslation } from '../../localisation'
+import { Button, NumberField, TextField, Toggle, tipAttributes } from '../../ui'
+import { numberText, readNumber } from '../../ui/number-text'
+import { formatSize, fromMm, toMm, UNIT_SUFFIX, type UnitSystem } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { Note } from '../controls/Note'
+import { selectionRotationDeg } from './selection-angle'
+import styles from './TransformPanel.module.css'
+import { useSewnBox } from './use-sewn-box'
+
+const LEAST_MM = 0.1
+const NONE = 1e-6
+
+export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
+  const { t } = useTranslation()
+  const live = useLiveEdit()
+  const [isLocked, setLocked] = useState(true)
+  const sewn = useSewnBox(shapes)
+  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  if (!box) return <TransformPanelInactive />
+
+  const transform =
+    (live?.transform && shapes.some((shape) => live.shapes.has(shape)) && live.transform) || null
+  const isTurning = !!transform && Math.abs(transform.b) > NONE
+  const shown = transform && !isTurning ? boxTransformed(box, transform) : box
+  const [width, height] = [boxWidth(box), boxHeight(box)]
+  const canScale = { x: width > NONE, y: height > NONE }
+  const shapeIds = shapes.map(({ id }) => id)
+
+  const move = (dx: number, dy: number) =>
+    (dx || dy) && dispatch({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
+  const scale = (scaleX: number, scaleY: number) => {
+    const isReal = [scaleX, scaleY].every((factor) => Number.isFinite(factor) && factor > 0)
+    if (!isReal || (Math.abs(scaleX - 1) <= NONE && Math.abs(scaleY - 1) <= NONE)) return
+    const { minX: anchorX, minY: anchorY } = box
+    void dispatch({ type: 'ScaleShapes', payload: { shapeIds, anchorX, anchorY, scaleX, scaleY } })
+  }
+  const units = (mm: number) => mm * UNITS_PER_MM
+  const mm = (units: number) => units / UNITS_PER_MM
+
+  return (
+    <>
+      <div className={styles.grid}>
+        <TransformNumField
+          label="X"
+          tip={t('app.transformPanel.leftEdgeSelectionMeasuredHoop')}
+          value={mm(shown.minX)}
+          onCommit={(x) => move(units(x) - box.minX, 0)}
+        />
+        <TransformNumField
+          label="Y"
+          tip={t('app.transformPanel.topEdgeSelectionMeasuredHoop')}
+          value={mm(shown.minY)}
+          onCommit={(y) => move(0, units(y) - box.minY)}
+        />
+        <TransformNumField
+          label="W"
+          tip={t('app.transformPanel.widthSelectionScalesLeftEdge')}
+          value={mm(boxWidth(shown))}
+          min={LEAST_MM}
+          disabled={!canScale.x}
+          onCommit={(size) => {
+            const factor = units(size) / width
+            scale(factor, isLocked && canScale.y ? factor : 1)
+          }}
+        />
+        <TransformNumField
+          label="H"
+          tip={t('app.transformPanel.heightSelectionScalesTopEdge')}
+          value={mm(boxHeight(shown))}
+          min={LEAST_MM}
+          disabled={!canScale.y}
+          onCommit={(size) => {
+            const factor = units(size) / height
+            scale(isLocked && canScale.x ? factor : 1, factor)
+          }}
+        />
+      </div>
+      <SizeRow sewn={sewn} isDragging={!!transform}>
+        <Toggle
+          checked={isLocked}
+          onChange={setLocked}
+          label={t('app.transformPanelInactive.lockAspectRatio')}
+          tip={t('app.transformPanelInactive.wHScaleTogether')}
+        />
+      </SizeRow>
+      <RotationRow key={shapeIds.join()} shapes={shapes} shapeIds={shapeIds} box={box} />
+      <Note>{transform && dragNote(transform, isTurning, t)}</Note>
+    </>
+  )
+}
+
+const boxTransformed = ({ minX, minY, maxX, maxY }: Box, transform: Transform): Box =>
+  pointsBox(
+    pointsTransformed(
+      [
+        { x: minX, y: minY },
+        { x: maxX, y: maxY },
+      ],
+      transform,
+    ),
+  )!
+
+type Translate = ReturnType<typeof useTranslation>['t']
+
+function dragNote({ a, b, d }: Transform, isTurning: boolean, t: Translate): string | null {
+  if (isTurning) {
+    const degrees = Math.round(((Math.atan2(b, a) * 180) / Math.PI) * 10) / 10
+    const sign = degrees > 0 ? '+' : degrees < 0 ? '−' : ''
+    return t('app.transformPanel.rotatingCanvasV', { v: `${sign}${Math.abs(degrees)}°` })
+  }
+  const [across, down] = [a, d].map((factor) => Math.round(Math.abs(factor) * 100))
+  if (across === 100 && down === 100) return null
+  const second = down === across ? '' : t('app.transformPanel.round', { round: down })
+  return `${t('app.transformPanel.resizingCanvasRound', { round: across })}${second}${t('app.transformPanel.sizeHad')}`
+}
+
+/** One step of an arrow key, in the user's unit. */
+const STEP: Readonly<Record<UnitSystem, number>> = { mm: 0.1, cm: 0.01, in: 0.005 }
+
+interface TransformNumFieldProps {
+  label: string
+  tip: string
+  /** In millimetres, like what is committed; null for an empty field. */
+  value: number | null
+  min?: number
+  disabled?: boolean
+  onCommit: (mm: number) => void
+}
+
+function TransformNumField({ label, tip, value, min, disabled, onCommit }: TransformNumFieldProps) {
+  const unit = useUnitSystem()
+  return (
+    <NumberField
+      showLabel
+      label={label}
+      tip={tip}
+      value={value === null ? null : fromMm(value, unit)}
+      min={min === undefined ? undefined : fromMm(min, unit)}
+      step={STEP[unit]}
+      decimals={2}
+      unit={UNIT_SUFFIX[unit]}
+      disabled={disabled || value === null}
+      onCommit={(typed) => {
+        const mm = toMm(typed, unit)
+        if (value === null || Math.abs(mm - value) > NONE) onCommit(mm)
+      }}
+    />
+  )
+}
+
+interface SizeRowProps {
+  sewn: Box | 'pending' | null
+  isDragging?: boolean
+  children: ReactNode
+}
+
+/** The size that the stitches take, which can reach past the outline. */
+function SizeRow({ sewn, isDragging, children }: SizeRowProps) {
+  const { t } = useTranslation()
+  const unit = useUnitSystem()
+  const size = () => {
+    if (isDragging) return t('app.sewnSizeRow.afterTheDrop')
+    if (sewn === 'pending') return t('app.sewnSizeRow.measuring')
+    return sewn ? formatSize(boxWidth(sewn) / UNITS_PER_MM, boxHeight(sewn) / UNITS_PER_MM, unit) : '—'
+  }
+  return (
+    <div className={styles.size}>
+      {children}
+      <span {...tipAttributes({ tip: t('app.sewnSizeRow.sizeStitchesWillSewAs') })}>
+        {t('app.sewnSizeRow.sewn')} <b>{size()}</b>
+      </span>
+    </div>
+  )
+}
+
+interface RotationRowProps {
+  shapes: readonly Shape[]
+  shapeIds: readonly string[]
+  box: Box
+}
+
+/** Sets the angle that the objects share, or turns objects of different angles further. */
+function RotationRow({ shapes, shapeIds, box }: RotationRowProps) {
+  const { t } = useTranslation()
+  const angle = selectionRotationDeg(
+    shapes,
+    useDesign((design) => design.textObjects),
+  )
+  const [typed, setTyped] = useState<string | null>(null)
+  const [turnBy, setTurnBy] = useState('0')
+  const isShared = angle !== null
+
+  const turn = (degrees: number) => {
+    const { x: pivotX, y: pivotY } = boxCentre(box)
+    void dispatch({ type: 'RotateShapes', payload: { shapeIds, degrees, pivotX, pivotY } })
+  }
+  const apply = () => {
+    const degrees = readNumber((isShared ? typed : turnBy) ?? '')
+    if (degrees === null) return
+    if (!isShared) {
+      if (degrees % 360 !== 0) turn(degrees)
+      return
+    }
+    const delta = normalDeg(degrees - angle)
+    if (delta !== 0) turn(delta)
+    setTyped(null)
+  }
+  return (
+    <div className={styles.rotation}>
+      <span>{isShared ? t('app.transformPanel.rotation') : t('app.transformPanelInactive.rotateBy')}</span>
+      <TextField
+        label={isShared ? t('app.transformPanel.rotation') : t('app.transformPanelInactive.rotateBy')}
+        tip={
+          isShared
+            ? t('app.transformPanel.selectionSAngleDegreesClockwise')
+            : t('app.transformPanel.degreesRotateSelectionClockwiseAbout')
+        }
+        inputMode="decimal"
+        after="°"
+        value={isShared ? (typed ?? numberText(angle, 1)) : turnBy}
+        onChange={isShared ? setTyped : setTurnBy}
+        onFocus={(event) => event.target.select()}
+        onKeyDown={(event) => {
+          if (event.key !== 'Enter') return
+          apply()
+          event.currentTarget.blur()
+        }}
+      />
+      <Button
+        tip={
+          isShared
+            ? t('app.transformPanel.setSelectionSAngleValue')
+            : t('app.transformPanel.rotateSelectionManyDegreesAbout')
+        }
+        onClick={apply}
+      >
+        {t('app.transformPanel.apply')}
+      </Button>
+    </div>
+  )
+}
+
+const ignore = () => {}
+
+/** The same while there is nothing to place. */
+export function TransformPanelInactive() {
+  const { t } = useTranslation()
+  const field = (label: string, tip: string) => (
+    <TransformNumField label={label} tip={tip} value={null} onCommit={ignore} />
+  )
+  return (
+    <>
+      <div className={styles.grid}>
+        {field('X', t('app.transformPanelInactive.leftEdgeSelection'))}
+        {field('Y', t('app.transformPanelInactive.topEdgeSelection'))}
+        {field('W', t('app.transformPanelInactive.widthSelection'))}
+        {field('H', t('app.transformPanelInactive.heightSelection'))}
+      </div>
+      <SizeRow sewn={null}>
+        <Toggle
+          checked
+          disabled
+          onChange={ignore}
+          label={t('app.transformPanelInactive.lockAspectRatio')}
+          tip={t('app.transformPanelInactive.wHScaleTogether')}
+        />
+      </SizeRow>
+      <div className={styles.rotation}>
+        <span>{t('app.transformPanelInactive.rotateBy')}</span>
+        <TextField
+          label={t('app.transformPanelInactive.rotateBy')}
+          after="°"
+          value=""
+          onChange={ignore}
+          disabled
+        />
+        <Button disabled>{t('app.transformPanelInactive.apply')}</Button>
+      </div>
+      <Note>Select an object to set its position, size and rotation here.</Note>
+    </>
+  )
+}
