@@ -3,10 +3,11 @@ import { nudgeStepUnits } from '../preferences/preferences'
 import { onEditorKey } from '../ui'
 import { armTool, getTool, onToolChanged } from './armed-tool'
 import { closeShape } from './close-shape/close-shape'
+import { edgeSnap } from './edge-snap/aids'
 import { groupSelection, ungroupSelection } from './group/group-selection'
 import { getToolState, goOn } from './hand'
 import { nudgeSelection } from './nudge'
-import { DRAW_FAMILIES, type DrawFamily, TOOL_IDS, TOOLS, type ToolId } from './tool-table'
+import { DRAW_FAMILIES, type DrawFamily, snapsToEdges, TOOL_IDS, TOOLS, type ToolId } from './tool-table'
 
 /** Takes a tool up; one that is in the hand already is put away, but for Select. */
 export const pressTool = (tool: ToolId): void =>
@@ -66,7 +67,9 @@ function press({ code, shiftKey, altKey, ctrlKey, metaKey }: KeyboardEvent): boo
 
 function pressLetter(code: string): void {
   const tool = toolOfKey(code)
-  if (code === 'KeyZ') bendWith(false)
+  const armed = getTool()
+  if (code === 'KeyE' && armed && snapsToEdges(armed)) edgeSnap.set(!edgeSnap.get())
+  else if (code === 'KeyZ') bendWith(false)
   else if (code === 'KeyX') bendWith(true)
   else if (tool) (TOOLS[tool].keyHolds ? armTool : pressTool)(tool)
 }

@@ -4,6 +4,7 @@ import { getSelection, setSelection } from '../document/selection'
 import { drawingBoundary } from './applique/drawing-boundary'
 import { getTool, onToolChanged } from './armed-tool'
 import { pickingCorners } from './corners/picking-corners'
+import { followBackdrop } from './edge-snap/aids'
 import { editingNodes } from './edit-nodes/editing-nodes'
 import { getToolState, goOn, setToolState } from './hand'
 import { starting } from './outline/starting'
@@ -52,6 +53,7 @@ export function followTools(): () => void {
     openDesigns.subscribe(({ design, tabId }, before) => {
       if (design !== before.design && tabId === before.tabId) goOn(getToolState().designChanged?.(design))
     }),
+    followBackdrop(),
     provideTakeBack(() => goOn(getToolState().takeBack?.())),
   ]
   return () => {

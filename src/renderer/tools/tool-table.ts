@@ -219,6 +219,9 @@ export const isCurvedTool = (tool: ToolId): boolean => {
   return !!family && DRAW_FAMILIES[family][1] === tool
 }
 
+/** Whether it can follow the edges of a picture under the design. */
+export const snapsToEdges = (tool: ToolId): boolean => TOOLS[tool].family === 'closed'
+
 /** The tool that a right click goes over to. */
 export function twinOf(tool: ToolId): ToolId | null {
   const { family } = TOOLS[tool]

@@ -6,7 +6,7 @@ import { setPreferences, usePreferences } from '../../preferences/preferences'
 import { useDraft, useTool } from '../../tools'
 import { getToolState, goOn } from '../../tools/hand'
 import { storedChoice } from '../../tools/stored-choice'
-import { TOOLS } from '../../tools/tool-table'
+import { snapsToEdges, TOOLS } from '../../tools/tool-table'
 import { Button, IconButton, platformText } from '../../ui'
 import { useHints } from '../use-hints'
 import styles from './DockDrawer.module.css'
@@ -38,9 +38,9 @@ export function DockDrawer() {
 
   const hints = toolTips ? lines : []
   const facts = tool && TOOLS[tool]
-  const draws = facts?.family === 'closed' || facts?.family === 'punch'
+  const canSnap = tool !== null && snapsToEdges(tool)
   const canFinish = draft?.kind === 'outline' || (draft?.kind === 'punch' && draft.clicks.length >= 4)
-  if (!facts || !(hints.length || draws || canFinish)) {
+  if (!facts || !(hints.length || canSnap || canFinish)) {
     if (!wereHidden || toolTips) return null
     return (
       <div className={styles.hidden} role="status">
@@ -65,7 +65,7 @@ export function DockDrawer() {
           {name}
         </h2>
         <LearnLink id={tool} compact />
-        {draws && <SnapSwitch />}
+        {canSnap && <SnapSwitch />}
         {(isFolded || hints.length === 1) && <Hint text={hints[0]} />}
         {canFinish && (
           <Button size="small" look="primary" keepFocus onClick={() => goOn(getToolState().finish?.())}>

@@ -20,7 +20,11 @@ export function NextStitch({ density, isUpright }: { density: DockDensity; isUpr
   const borderTip = isRun ? 'runObjectOutlineThereNo' : 'newClosedShapesGet1'
   return (
     // biome-ignore lint/a11y/useSemanticElements: a field set has a border and a legend of its own
-    <div className={classes(styles.next, isUpright && styles.upright)} role="group" aria-label={t('app.dockNextObject.nextObject')}>
+    <div
+      className={classes(styles.next, isUpright && styles.upright)}
+      role="group"
+      aria-label={t('app.dockNextObject.nextObject')}
+    >
       <Segments
         keepFocus
         wide={isUpright}

@@ -1,15 +1,42 @@
-import type { Point } from '../../../shared/geometry/point'
+// Keeps what is drawn on the edges of the picture that lies under the design.
+import type { GuideImage } from '../../../shared/document/guide-image'
+import { getDesign, openDesigns } from '../../document/open-designs'
+import { type BackdropPixels, readBackdrop } from '../backdrop/backdrop-pixels'
 import { storedSwitch } from '../stored-choice'
+import { type EdgeSnapAids, edgeSnapAids } from './edge-snap-aids'
 
-/** Whether the user wants what is drawn kept on the edges of the picture under it. */
+/** Whether the user wants it. */
 export const edgeSnap = storedSwitch('korvex.snapEdges')
 
-/** All places are in document units. */
-export interface EdgeSnapAids {
-  /** The point on the nearest edge, or the point itself where there is none. */
-  snap(point: Point): Point
-  /** The way along the edges, both ends included; null where there is none. */
-  path(from: Point, to: Point): readonly Point[] | null
+let pixels: BackdropPixels | null = null
+let aids: { readonly of: GuideImage; readonly value: EdgeSnapAids } | null = null
+
+/** Null without a picture, or while its pixels are still being read. */
+export function getEdgeSnapAids(): EdgeSnapAids | null {
+  const { sourceImage, guideImage } = getDesign()
+  if (!edgeSnap.get() || !pixels || pixels.source !== sourceImage) return null
+  if (!guideImage?.width || !guideImage.height) return null
+  const isPlaced = ({ x, y, width, height }: GuideImage) =>
+    x === guideImage.x && y === guideImage.y && width === guideImage.width && height === guideImage.height
+  if (!aids || !isPlaced(aids.of)) aids = { of: guideImage, value: edgeSnapAids(pixels, guideImage) }
+  return aids.value
 }
 
-export const getEdgeSnapAids = (): EdgeSnapAids | null => null
+/** Has the pixels at hand while they are wanted. */
+export function followBackdrop(): () => void {
+  let wanted: string | null = null
+  const follow = async () => {
+    const source = edgeSnap.get() ? getDesign().sourceImage : null
+    if (source === wanted) return
+    wanted = source
+    pixels = null
+    aids = null
+    const read = source && (await readBackdrop(source))
+    if (read && source === wanted) pixels = read
+  }
+  void follow()
+  const stops = [openDesigns.subscribe(follow), edgeSnap.subscribe(follow)]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}

@@ -5,12 +5,13 @@ import { isBlockType } from '../../../shared/document/shape-types'
 import type { Point } from '../../../shared/geometry/point'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import type { CanvasClick } from '../canvas-input'
-import { type EdgeSnapAids, getEdgeSnapAids } from '../edge-snap/aids'
+import { getEdgeSnapAids } from '../edge-snap/aids'
+import type { EdgeSnapAids } from '../edge-snap/edge-snap-aids'
 import { pathToNodes } from '../edge-snap/path-to-nodes'
 import { fitDrawnSatin, mergeWithNeighbours } from '../finished-region'
 import { type NewObject, newObject } from '../new-object'
 import { nextObject } from '../next-object'
-import { isCurvedTool, TOOLS, type ToolId } from '../tool-table'
+import { isCurvedTool, snapsToEdges, TOOLS, type ToolId } from '../tool-table'
 
 export interface DrawnObject {
   readonly object: NewObject
@@ -45,7 +46,7 @@ export function objectBegun(tool: ToolId, onRefused: () => void): DrawnObject {
 /** The object with what a click adds: one node, or all nodes of the way along a picture's edges. */
 export function withClick(drawn: DrawnObject, { point, ctrl }: CanvasClick): DrawnObject {
   const { object, tool, nodes, clicks } = drawn
-  const aids = isBlockType(TOOLS[tool].draws!.type) ? getEdgeSnapAids() : null
+  const aids = snapsToEdges(tool) ? getEdgeSnapAids() : null
   const to = aids && !ctrl ? aids.snap(point) : point
   const way = aids && !ctrl && nodes.length ? wayAlongEdges(drawn, aids, to) : null
   const added = way ?? [onOutline(drawn, to)]
@@ -83,7 +84,7 @@ export const drawnOnWith = (drawn: DrawnObject, tool: ToolId): DrawnObject =>
 /** Finishes the object: a block closes back to its first node, a line ends where it is. */
 export function finishDrawn(drawn: DrawnObject): void {
   const { object, tool, nodes, closesStraight } = drawn
-  const aids = isBlockType(TOOLS[tool].draws!.type) && !closesStraight ? getEdgeSnapAids() : null
+  const aids = snapsToEdges(tool) && !closesStraight ? getEdgeSnapAids() : null
   const back = aids && nodes.length >= 2 ? wayAlongEdges(drawn, aids, nodes[0])?.slice(0, -1) : null
   if (back?.length) object.send({ type: 'AddPointsToShape', payload: { shapeId: object.id, points: back } })
   object.send({ type: 'CloseShape', payload: { shapeId: object.id } })

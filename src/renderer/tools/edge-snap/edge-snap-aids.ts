@@ -1,0 +1,39 @@
+import type { GuideImage } from '../../../shared/document/guide-image'
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import type { Point } from '../../../shared/geometry/point'
+import type { BackdropPixels } from '../backdrop/backdrop-pixels'
+import { LiveWire } from './live-wire'
+import { nearestEdge } from './snap-to-edge'
+
+const REACH_MM = 0.6
+
+/** All places are in document units. */
+export interface EdgeSnapAids {
+  /** The point on the nearest edge, or the point itself where there is none. */
+  snap(point: Point): Point
+  /** The way along the edges, both ends included; null where there is none. */
+  path(from: Point, to: Point): readonly Point[] | null
+}
+
+export function edgeSnapAids({ width, height, edges }: BackdropPixels, guide: GuideImage): EdgeSnapAids {
+  const unitsX = guide.width / width
+  const unitsY = guide.height / height
+  const toPicture = ({ x, y }: Point) => ({ x: (x - guide.x) / unitsX, y: (y - guide.y) / unitsY })
+  const toDesign = ({ x, y }: Point) => ({ x: guide.x + x * unitsX, y: guide.y + y * unitsY })
+  const isInside = ({ x, y }: Point) => x >= 0 && y >= 0 && x < width && y < height
+  let wire: LiveWire | null = null
+  return {
+    snap(point) {
+      const at = toPicture(point)
+      const edge = isInside(at) ? nearestEdge(edges, at, (REACH_MM * UNITS_PER_MM) / unitsX) : null
+      return edge ? toDesign(edge) : point
+    },
+    path(from, to) {
+      const [start, end] = [toPicture(from), toPicture(to)]
+      if (!isInside(start) || !isInside(end)) return null
+      wire ??= new LiveWire(edges)
+      const way = wire.wayTo(start, end)
+      return way && way.length >= 2 ? [from, ...way.slice(1, -1).map(toDesign), to] : null
+    },
+  }
+}
