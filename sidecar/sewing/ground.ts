@@ -53,24 +53,29 @@ export class Ground {
   #way(from: number, to: number): Passage[] {
     const cells = this.#cells
     // Found from the far end, so that the steps come out in order.
-    const next: ({ cell: number; leave: CellEnd; enter: CellEnd } | null)[] = cells.map(() => null)
+    const next: ({ cell: number; leave: CellEnd; enter: CellEnd; gap?: number } | null)[] = cells.map(
+      () => null,
+    )
     const queue = [to]
     for (const cell of queue) {
       if (cell === from) break
       for (const link of cells[cell].links) {
         if (link.cell === to || next[link.cell]) continue
-        next[link.cell] = { cell, leave: link.cellEnd, enter: link.end }
+        next[link.cell] = { cell, leave: link.cellEnd, enter: link.end, gap: link.gap }
         queue.push(link.cell)
       }
     }
     const way: Passage[] = []
     let enter: CellEnd = 'first'
+    let gap: number | undefined
+
     for (let cell = from; ; ) {
       const step = next[cell]
-      way.push({ cell, enter, leave: step?.leave ?? enter })
+      way.push({ cell, enter, leave: step?.leave ?? enter, gap })
       if (!step || cell === to) return way
       cell = step.cell
       enter = step.enter
+      gap = step.gap
     }
   }
 }

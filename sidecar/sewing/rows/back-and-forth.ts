@@ -1,7 +1,7 @@
 // Sews the rows of one cell back and forth. Fills and satins differ only in what happens between the ends of a row.
 import type { Thread } from '../thread'
 import type { Cell, CellEnd } from './cells'
-import type { RowPlace } from './joined-cells'
+import type { CellWork, RowPlace } from './joined-cells'
 import type { RowEnds, Rows } from './rows'
 
 /**
@@ -23,6 +23,8 @@ export interface RowStyle {
   picked?: Uint8Array
   /** The rows lie too far apart to hide the ways between the parts of a region: these follow its edges. */
   open?: boolean
+  /** Where runs may lie between parts that don't touch. */
+  ground?: CellWork['ground']
   /** How far the needle point of a turn reaches beyond the edge. Turns are counted on both sides together. */
   reach?: (turn: number, low: boolean, span: number) => number
 }

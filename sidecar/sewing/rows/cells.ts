@@ -18,6 +18,8 @@ export interface CellLink {
   end: CellEnd
   cell: number
   cellEnd: CellEnd
+  /** How far the cells are from each other; absent when they touch. */
+  gap?: number
 }
 
 export function rowCells(rows: Rows): Cell[] {

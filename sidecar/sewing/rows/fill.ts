@@ -1,9 +1,12 @@
 // The ordinary fill and its relatives: straight rows of running stitches.
 import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import type { Body } from '../body'
+import type { Region } from '../region'
 import { type CoverRows, coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
 import { gradientRows } from './row-positions'
+import { StraightRows } from './row-space'
+import { regionInRows } from './rows'
 
 import { sewRows } from './sew-rows'
 import { tatamiBreaks } from './tatami-breaks'
@@ -42,7 +45,42 @@ export function sewTatami(body: Body, { rows, reach }: CoverRows, picked?: Uint8
       reach,
       picked,
       open: picked !== undefined,
+      ground: body.ground,
     },
     exit,
   )
+}
+
+/** Rows further apart than this don't hide what lies beneath. In document units. */
+const CLOSED_ROWS = 4
+
+/** The part of a gradient fill whose rows lie close enough to hide an under-sew; null when there is none. */
+export function closedGradient(body: Body): Region | null {
+  const { region, settings } = body
+  const { gradientStart: start, gradientEnd: end } = settings
+  const least = settings.pitch / CLOSED_ROWS
+  if (start >= least && end >= least) return region
+  if (start < least && end < least) return null
+  const space = new StraightRows(fillDirection(body))
+  const { outlines, lowest, highest } = regionInRows(region, space)
+  const edge = lowest + ((least - start) / (end - start)) * (highest - lowest)
+  const [from, to] = start < end ? [lowest - 1, edge] : [edge, highest + 1]
+  let left = Infinity
+  let right = -Infinity
+  for (const ring of outlines) {
+    for (let i = 0; i < ring.length; i += 2) {
+      left = Math.min(left, ring[i] - 1)
+      right = Math.max(right, ring[i] + 1)
+    }
+  }
+  const light = [
+    [left, from],
+    [right, from],
+    [right, to],
+    [left, to],
+  ].flatMap(([u, v]) => {
+    space.place(u, v)
+    return [space.x, space.y]
+  })
+  return { ...region, holes: [...region.holes, Float64Array.from(light)] }
 }

@@ -8,6 +8,9 @@ import type { Rows } from './rows'
 /** Runs stay this far inside the edge, or in the middle third where there is less room. In document units. */
 const EDGE_MARGIN = 6
 
+/** Runs along the edge lie just inside the row ends. */
+const EDGE_INSET = 2
+
 /** How deep a run that only passes from one neighbour of a cell to another dips into the cell. */
 const DIP = 8
 
@@ -26,8 +29,9 @@ export function edgeWay(
   const line: number[] = []
   let { u } = from
   gates.forEach((span, i) => {
-    const low = rows.from[span]
-    const high = rows.to[span]
+    const inset = Math.min(EDGE_INSET, (rows.to[span] - rows.from[span]) / 3)
+    const low = rows.from[span] + inset
+    const high = rows.to[span] - inset
     // Where the way turns back across the rows it only passes by; else it keeps to the nearer edge.
     const passing =
       (gateRows[i + 1] ?? gateRows[i] + 1) > gateRows[i] !==
@@ -104,7 +108,8 @@ function waysGates(
       const step = enterAt < leaveAt ? 1 : -1
       for (let k = enterAt; k !== leaveAt + step; k += step) pass(cell, k)
     } else if (i < way.length - 1) {
-      pass(cell, dipRow(rows, cell, enter))
+      // To a cell beyond a gap the way leads straight from the row where they come nearest.
+      pass(cell, way[i + 1].gap === undefined ? dipRow(rows, cell, leave) : leaveAt)
     } else if (i > 0) {
       pass(cell, leaveAt)
     }

@@ -16,6 +16,8 @@ export interface RowPlace {
 export interface CellWork {
   /** Ways from cell to cell follow the edge, because the rows are too far apart to hide them. */
   open?: boolean
+  /** Where runs may lie between cells that don't touch; without it they run straight. */
+  ground?: { runTo(thread: Thread, x: number, y: number): void }
   /** Whether a cell is worth a visit. */
   wanted(cell: Cell): boolean
   /** Where the work on a cell begins. `finish` is where the last cell has to end. */
@@ -26,6 +28,8 @@ export interface CellWork {
 
 /** Stitch length of hidden runs, in document units. */
 const HIDDEN_RUN = 25
+/** It goes straight across a gap up to this wide. */
+const NARROW_GAP = 10
 /** How far it may run beside its line. */
 const STRAIGHT_WITHIN = 1.5
 
@@ -52,7 +56,14 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     if (at) ends.entry = entryOf(rows, cells, at)
   }
 
-  const wayTo = work.open ? edgeWay : hiddenWay
+  const run = (way: readonly Passage[], from: RowPlace, to: RowPlace) => {
+    if (work.ground && way.some(({ gap }) => gap! > NARROW_GAP)) {
+      rows.space.place(to.u, to.v)
+      work.ground.runTo(thread, rows.space.x, rows.space.y)
+    } else {
+      runAlong(thread, rows.space, from, (work.open ? edgeWay : hiddenWay)(rows, cells, way, from, to))
+    }
+  }
   const legs = cellRoute(cells, ends)
   for (let i = 0; i < legs.length; i++) {
     const { start } = legs[i]
@@ -60,13 +71,13 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     const way = at && i > 0 ? [...restOfCell(rows, cells, legs[i - 1], at), ...legs[i].way] : legs[i].way
     if (work.wanted(cell)) {
       const begin = work.begin(cell, start, at, i === legs.length - 1 ? finish : null)
-      if (at) runAlong(thread, rows.space, at, wayTo(rows, cells, way, at, begin))
+      if (at) run(way, at, begin)
       at = work.sew(cell, start, begin)
     } else if (at) {
       // Nothing to do here, but the thread has to come to the other end.
       const end = cellEndMiddle(rows, cell, otherEnd(start))
       const through = [...way.slice(0, -1), { ...way[way.length - 1], leave: otherEnd(start) }]
-      runAlong(thread, rows.space, at, wayTo(rows, cells, through, at, end))
+      run(through, at, end)
       at = end
     }
   }

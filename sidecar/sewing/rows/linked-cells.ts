@@ -42,7 +42,7 @@ function joinGroups(cells: Cell[], rows: Rows, { of: group, count }: CellGroups,
   const seekers = cells.filter((_, cell) => group[cell] !== largest)
   const bridges = [...bridgesAlong(rows, groupOf), ...bridgesAcross(seekers, rows, groupOf)]
   bridges.sort((a, b) => a.distance - b.distance)
-  for (const { a, b } of bridges) {
+  for (const { a, b, distance } of bridges) {
     const from = root(groupOf(a))
     const to = root(groupOf(b))
     if (from === to) continue
@@ -57,7 +57,7 @@ function joinGroups(cells: Cell[], rows: Rows, { of: group, count }: CellGroups,
       }
       return { cell, end }
     })
-    linkEnds(cells, ends[0], ends[1])
+    linkEnds(cells, ends[0], ends[1], distance)
   }
 }
 
@@ -176,9 +176,9 @@ interface CellPlace {
   end: CellEnd
 }
 
-function linkEnds(cells: readonly Cell[], a: CellPlace, b: CellPlace): void {
-  cells[a.cell].links.push({ end: a.end, cell: b.cell, cellEnd: b.end })
-  cells[b.cell].links.push({ end: b.end, cell: a.cell, cellEnd: a.end })
+function linkEnds(cells: readonly Cell[], a: CellPlace, b: CellPlace, gap?: number): void {
+  cells[a.cell].links.push({ end: a.end, cell: b.cell, cellEnd: b.end, gap })
+  cells[b.cell].links.push({ end: b.end, cell: a.cell, cellEnd: a.end, gap })
 }
 
 /** Makes a row the end of its cell, by cutting the cell in two if need be, and answers which end it is. */

@@ -8,6 +8,8 @@ export interface Passage {
   cell: number
   enter: CellEnd
   leave: CellEnd
+  /** How far the cell is from the one before; absent when they touch. */
+  gap?: number
 }
 
 export interface Leg {
@@ -71,6 +73,7 @@ const linkBack = (from: number, link: CellLink): CellLink => ({
   end: link.cellEnd,
   cell: from,
   cellEnd: link.end,
+  gap: link.gap,
 })
 
 /** Long chains, in which each cell is left at the end opposite to where it was entered. */
@@ -183,6 +186,7 @@ function nextWay(tree: Tree, before: number, cell: number, start: CellEnd): Pass
   const done = tree[before]!
   const way = wayDown(tree, done.cell, cell, start)
   way[0].enter = done.cellEnd
+  way[0].gap = done.gap
   return way
 }
 
@@ -193,7 +197,7 @@ function wayDown(tree: Tree, from: number, cell: number, start: CellEnd): Passag
   let at = cell
   while (at !== from) {
     const link = tree[at]!
-    way.push({ cell: at, enter: link.end, leave })
+    way.push({ cell: at, enter: link.end, leave, gap: link.gap })
     leave = link.cellEnd
     at = link.cell
   }

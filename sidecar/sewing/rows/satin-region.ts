@@ -6,14 +6,17 @@ import { widenedEnds } from './row-ends'
 import { sewRows } from './sew-rows'
 
 const FOLDED_TURN = 8
+/** Stitches further apart than this leave gaps at the edges in which a run across them would show. */
+const CLOSED_PITCH = 2.2
 
 /** The direction of the stitches. */
 export const satinDirection = ({ shape, settings }: Pick<Body, 'shape' | 'settings'>): number =>
   settings.direction ?? autoSatinDirectionDeg(shape.points)
 
 export function sewSatinRegion(body: Body): void {
-  const { settings, thread, exit } = body
+  const { settings, thread, ground, exit } = body
   const { rows, reach } = coverRows(body, satinDirection(body))
   const ends = widenedEnds(rows, settings.pull)
-  sewRows(thread, rows, { ends, foldedTurn: FOLDED_TURN, edgeStitch: 30, reach }, exit)
+  const open = settings.pitch > CLOSED_PITCH
+  sewRows(thread, rows, { ends, foldedTurn: FOLDED_TURN, edgeStitch: 30, reach, open, ground }, exit)
 }

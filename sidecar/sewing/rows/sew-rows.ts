@@ -26,6 +26,7 @@ export function sewRows(thread: Thread, rows: Rows, style: RowStyle, exit?: { x:
     rows,
     {
       open: style.open,
+      ground: style.ground,
       wanted: (cell) => sewnRows(cell) > 0,
       begin(cell, start, at, finish) {
         const first = firstSewn(cell, start)

@@ -5,7 +5,7 @@ import type { Ground } from '../ground'
 import { innerLines } from '../inner-run'
 import type { FlatRing, Region } from '../region'
 import type { Cell, CellEnd } from '../rows/cells'
-import { fillDirection } from '../rows/fill'
+import { closedGradient, fillDirection } from '../rows/fill'
 import { joinCells, type RowPlace } from '../rows/joined-cells'
 import { StraightRows } from '../rows/row-space'
 import { cutRows, evenRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
@@ -28,8 +28,11 @@ const FINE_PITCH = 5
 const END_ROWS = 2
 
 export function sewUnderCover(body: Body, pattern: UnderlayPattern): void {
-  const { thread, region, ground, turned } = body
-  const satin = body.settings.sewType === 'satin'
+  const { thread, ground, turned } = body
+  const { sewType } = body.settings
+  const region = sewType === 'gradientFill' ? closedGradient(body) : body.region
+  if (!region) return
+  const satin = sewType === 'satin'
   const coverDirection = satin ? satinDirection(body) : fillDirection(body)
   const { longest } = thread
   thread.longest = Math.min(longest, STITCH)
@@ -41,11 +44,11 @@ export function sewUnderCover(body: Body, pattern: UnderlayPattern): void {
   }
   const legs = () => (satin && turned ? turningRows(region, turned, FINE_PITCH) : rowsAt(across))
   if (pattern === 'edges') sewEdges(thread, region, ground)
-  else if (pattern === 'center') sewCentre(thread, legs())
-  else if (pattern === 'zigzag') sewOpenRows(thread, legs(), FOLDED_LEGS)
+  else if (pattern === 'center') sewCentre(thread, legs(), ground)
+  else if (pattern === 'zigzag') sewOpenRows(thread, legs(), FOLDED_LEGS, ground)
   else {
-    sewOpenRows(thread, rowsAt(coverDirection + 45), 0)
-    sewOpenRows(thread, rowsAt(coverDirection - 45), 0)
+    sewOpenRows(thread, rowsAt(coverDirection + 45), 0, ground)
+    sewOpenRows(thread, rowsAt(coverDirection - 45), 0, ground)
   }
   thread.longest = longest
 }
@@ -78,11 +81,11 @@ function runRound(thread: Thread, line: FlatRing, ground: Ground): void {
 }
 
 /** Rows far apart: a zigzag when their turns are folded, else rows joined along the edge. */
-function sewOpenRows(thread: Thread, rows: Rows, foldedTurn: number): void {
+function sewOpenRows(thread: Thread, rows: Rows, foldedTurn: number, ground: Ground): void {
   const legs = Math.max(4, Math.round((rows.v.length * FINE_PITCH) / LEGS_APART))
   const picked = new Uint8Array(rows.v.length)
   for (let leg = 0; leg < legs; leg++) picked[Math.floor(((leg + 0.5) * picked.length) / legs)] = 1
-  sewRows(thread, rows, { ends: insetEnds(rows), foldedTurn, edgeStitch: STITCH, picked })
+  sewRows(thread, rows, { ends: insetEnds(rows), foldedTurn, edgeStitch: STITCH, picked, ground })
 }
 
 /** The ends of all spans drawn in, further where the edge runs along the rows. */
@@ -108,7 +111,7 @@ function insetEnds({ v, first, from, to }: Rows): RowEnds {
 }
 
 /** One run through the middle of every part. */
-function sewCentre(thread: Thread, rows: Rows): void {
+function sewCentre(thread: Thread, rows: Rows, ground: Ground): void {
   const { from, to, v, space } = rows
   // The run keeps off the first row and the last.
   const place = ({ row, spans }: Cell, start: CellEnd, share: number): RowPlace => {
@@ -118,6 +121,7 @@ function sewCentre(thread: Thread, rows: Rows): void {
     return { u: (from[spans[index]] + to[spans[index]]) / 2, v: v[row + index] }
   }
   joinCells(thread, rows, {
+    ground,
     wanted: (cell) => cell.spans.length * FINE_PITCH > STITCH,
     begin: (cell, start) => place(cell, start, 0),
     sew(cell, start) {
