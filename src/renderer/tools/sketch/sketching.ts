@@ -1,36 +1,25 @@
-import type { Point } from '../../../shared/geometry/point'
-import { polylineSimplifiedNodes } from '../../../shared/geometry/polyline-simplified'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { mergeWithNeighbours } from '../finished-region'
 import { newObject } from '../new-object'
 import { nextObject } from '../next-object'
 import type { ToolState } from '../tool-state'
-import { sketchCorners } from './sketch-corners'
-
-/** How far a node that is left out may lie from the outline, in document units. */
-const TOLERANCE = 4
+import { type SketchOutline, sketchOutline } from './sketch-outline'
 
 /** One stroke makes one object: a closed region, or a line. */
 export const sketching = (isRegion: boolean): ToolState => ({
   stroke(stroke) {
-    const nodes = polylineSimplifiedNodes(stroke, TOLERANCE)
-    if (nodes.length < (isRegion ? 3 : 2)) return
-    const corners = sketchCorners(stroke, nodes, isRegion)
-    makeSketch(
-      nodes.map((node) => stroke[node]),
-      corners,
-      isRegion,
-    )
+    const outline = sketchOutline(stroke, isRegion)
+    if (outline.points.length >= (isRegion ? 3 : 2)) makeSketch(outline, isRegion)
   },
   cancel: () => 'select',
 })
 
-function makeSketch(points: readonly Point[], corners: readonly number[], isRegion: boolean): void {
+function makeSketch({ points, cornerNodes }: SketchOutline, isRegion: boolean): void {
   const { id, color, tabId, create, step } = newObject()
   const outline = {
     points,
     cornersExplicit: true,
-    ...(corners.length > 0 && { cornerNodes: corners }),
+    ...(cornerNodes.length > 0 && { cornerNodes }),
   } as const
   create({
     type: 'CreateShapeWithPoints',
