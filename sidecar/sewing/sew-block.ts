@@ -66,9 +66,12 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
 
   // The body ends with a run along the outline, under the border to come, which begins on its last point.
   const start = border.contours.length === 1 && pins.exit ? pins.exit : border.startNear(thread)
-  const way = wayAlong(border.contours[0], thread, start)
-  for (const { x, y } of runningPoints(way, false, HIDDEN_RUN)) thread.to(x, y)
-  return { ...found, ...border.sew(start, pins.exit), body: thread.needles() }
+  const way = runningPoints(wayAlong(border.contours[0], thread, start), false, HIDDEN_RUN)
+  const sewnBorder = border.sew(start, pins.exit)
+  for (const { x, y } of way.slice(0, -1)) thread.to(x, y)
+  const [x, y] = sewnBorder.border?.needles ?? [start.x, start.y]
+  thread.to(x, y)
+  return { ...found, ...sewnBorder, body: thread.needles() }
 }
 
 function bareBorder(border: Border, { entry, exit }: Pins): Pick<SewnObject, 'border' | 'shapedBorder'> {

@@ -9,6 +9,9 @@ export const MACHINE_LONGEST = 120
 /** Steps from here on are proper stitches; a shorter one may stand alone, at a turn. In document units. */
 export const SHORTEST_STITCH = 5
 
+/** How much longer a stitch may become when both its ends go to the grid. */
+const ROUNDING = Math.SQRT2
+
 export class Thread {
   #needles = new Float64Array(2048)
   /** Needle points before this one are finished: later stitches leave them alone. */
@@ -36,8 +39,8 @@ export class Thread {
     if (dx === 0 && dy === 0) return
     const length = Math.sqrt(dx * dx + dy * dy)
     if (length > this.longest) {
-      // One unit less leaves room for the rounding of each part.
-      const parts = Math.ceil(length / Math.max(1, this.longest - 1))
+      // The grid may lengthen each part a little.
+      const parts = Math.ceil(length / Math.max(1, this.longest - ROUNDING))
       for (let i = 1; i < parts; i++) {
         this.#needle(machineGrid(fromX + (dx * i) / parts), machineGrid(fromY + (dy * i) / parts))
       }

@@ -32,5 +32,7 @@ export function gradientRows(count: number, start: number, end: number): Uint8Ar
       owed--
     }
   }
+  // A gradient of few rows keeps one, where it is densest.
+  if (!picked.includes(1)) picked[start < end ? count - 1 : 0] = 1
   return picked
 }
