@@ -78,7 +78,10 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   }
   const count = shapes.length
   return (
-    <Row label={title} unit={count > 1 ? t('app.sewTypeSelector.objects', { count }) : undefined}>
+    <Row
+      label={title}
+      unit={count > 1 ? t('app.sewTypeSelector.objects', { count }).replace(' ', '\u00a0') : undefined}
+    >
       <StitchMenu
         value={pending ?? (types.size === 1 ? [...types][0] : '')}
         options={translateStitchOptions(regions.length ? REGION_OPTIONS : LINE_OPTIONS, t)}

@@ -4,6 +4,7 @@ import type { AppScreen } from '../../../bridge/menu'
 import { suggestedFileStem } from '../../../shared/document/file-stem'
 import { appBridge } from '../../app/bridge'
 import { screenOpener } from '../../app/screens/follow-screens'
+import { openScreen } from '../../app/screens/open-screens'
 import { captureView } from '../../captures/capture'
 import { openDesigns } from '../../document/open-designs'
 import type { IconName } from '../../icons'
@@ -40,6 +41,18 @@ export const FILE_ACTIONS: readonly PanelAction[] = [
     icon: 'saveAs',
     label: (t) => t('app.toolPanelFileRow.saveAsCtrlShiftS'),
     run: () => appBridge.fileSaveAs(),
+  },
+  {
+    id: 'exportFile',
+    icon: 'exportFile',
+    label: (t) => t('app.toolPanelFileRow.exportAsOneEmbroideryFile'),
+    run: () => appBridge.fileExport(),
+  },
+  {
+    id: 'exportDesign',
+    icon: 'exportMulti',
+    label: (t) => t('app.toolPanelFileRow.exportDesignQndlSeveralFormats'),
+    run: () => openScreen('exportDesign'),
   },
   {
     id: 'exportPng',
