@@ -10,6 +10,7 @@ import { closeShape, currentCloseShape } from '../tools/close-shape/close-shape'
 import { pressTool } from '../tools/tool-keys'
 import { TOOLS } from '../tools/tool-table'
 import { classes, IconButton } from '../ui'
+import { BasicShapes } from './basic-shapes/BasicShapes'
 import styles from './CanvasDock.module.css'
 import { DOCK_FAMILIES, type DockAction } from './families'
 
@@ -38,6 +39,9 @@ export function ToolButtons() {
           })}
         </div>
       ))}
+      <div className={styles.family}>
+        <BasicShapes />
+      </div>
     </div>
   )
 }
@@ -96,6 +100,7 @@ function CloseShapeButton() {
 /** The place of the pressed button; null while no button is. */
 function useHighlight(row: RefObject<HTMLElement | null>) {
   const tool = useTool()
+  const draft = useDraft()
   const [place, setPlace] = useState<{ translate: string; width: number; height: number } | null>(null)
   const measure = useCallback(() => {
     const pressed = row.current!.querySelector<HTMLElement>('[aria-pressed="true"]')
@@ -111,7 +116,7 @@ function useHighlight(row: RefObject<HTMLElement | null>) {
     )
   }, [row])
   // biome-ignore lint/correctness/useExhaustiveDependencies: another tool presses another button
-  useLayoutEffect(measure, [tool])
+  useLayoutEffect(measure, [tool, draft?.kind])
   useLayoutEffect(() => {
     const observer = new ResizeObserver(measure)
     observer.observe(row.current!)

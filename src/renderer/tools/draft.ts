@@ -1,6 +1,7 @@
 // What the tool in hand has gathered and not yet made an object of: the canvas draws it, hints and Close Shape read it.
 import type { Point } from '../../shared/geometry/point'
 import type { Corner } from '../editing/corner-radius'
+import type { LibraryShapeDef } from '../shape-library/model'
 
 /** A click of the satin column and punch tools, which lay straight and curved nodes side by side. */
 export interface ToolClick {
@@ -38,6 +39,6 @@ export type Draft =
       readonly points: readonly Point[]
       readonly preset: string | null
     }
-  /** A shape of the library that is placed with the next drag or click. */
-  | { readonly kind: 'presetShape'; readonly id: string }
+  /** The next drag or click places it. */
+  | { readonly kind: 'presetShape'; readonly shape: LibraryShapeDef }
   | { readonly kind: 'applique'; readonly points: readonly Point[] }

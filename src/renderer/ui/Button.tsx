@@ -50,6 +50,8 @@ export function Button({
 
 interface IconButtonProps extends PressProps {
   icon: IconName
+  /** A drawing of the caller's in place of the icon. */
+  picture?: ReactNode
   /** What the button does: its accessible name, and its tip unless `tip` says more. */
   label: string
   size?: 'small' | 'medium' | 'large'
@@ -58,7 +60,7 @@ interface IconButtonProps extends PressProps {
 }
 
 /** A square button with an icon: `<IconButton icon="close" label="Close" keys="Escape" onClick={close} />`. */
-export function IconButton({ icon, label, size = 'medium', pressed, ...press }: IconButtonProps) {
+export function IconButton({ icon, picture, label, size = 'medium', pressed, ...press }: IconButtonProps) {
   return (
     <Press
       tip={label}
@@ -67,7 +69,7 @@ export function IconButton({ icon, label, size = 'medium', pressed, ...press }: 
       aria-label={label}
       aria-pressed={pressed}
     >
-      <Icon name={icon} />
+      {picture ?? <Icon name={icon} />}
     </Press>
   )
 }

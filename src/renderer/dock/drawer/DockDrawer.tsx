@@ -3,12 +3,14 @@ import { LearnLink } from '../../help/LearnLink'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { setPreferences, usePreferences } from '../../preferences/preferences'
+import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
 import { useDraft, useTool } from '../../tools'
 import { getToolState, goOn } from '../../tools/hand'
 import { storedChoice } from '../../tools/stored-choice'
 import { snapsToEdges, TOOLS } from '../../tools/tool-table'
 import { Button, IconButton, platformText } from '../../ui'
 import { useHints } from '../use-hints'
+import { CornerRadius } from './CornerRadius'
 import styles from './DockDrawer.module.css'
 import { hintSegments } from './hint-segments'
 import { SnapSwitch } from './SnapSwitch'
@@ -55,17 +57,19 @@ export function DockDrawer() {
       console.error('[prefs] The choice was not kept:', error),
     )
   }
-  const name = t(facts.name)
+  const placed = draft?.kind === 'presetShape' ? draft.shape : null
+  const name = placed ? t('app.dockToolName.placePlacing', { placing: placed.label }) : t(facts.name)
   const isFolded = !showsAll && hints.length > 1
   return (
     <section key={tool} className={styles.drawer} aria-label={t('app.canvasDock.vTipsOptions', { v: name })}>
       <header className={styles.head}>
         <h2 className={styles.title}>
-          {facts.icon && <Icon name={facts.icon} />}
+          {placed ? <LibraryShapeIcon shape={placed} size={16} /> : facts.icon && <Icon name={facts.icon} />}
           {name}
         </h2>
         <LearnLink id={tool} compact />
         {canSnap && <SnapSwitch />}
+        {placed?.id === 'roundedRect' && <CornerRadius />}
         {(isFolded || hints.length === 1) && <Hint text={hints[0]} />}
         {canFinish && (
           <Button size="small" look="primary" keepFocus onClick={() => goOn(getToolState().finish?.())}>

@@ -15,8 +15,6 @@ export interface HintSituation {
   readonly shape: Shape | null
   /** What a right click goes over to. */
   readonly swap: string | null
-  /** The name of the library shape that is placed. */
-  readonly placing: string | null
 }
 
 type Line = string | false | null
@@ -39,7 +37,7 @@ export const dockHints = (situation: HintSituation): string[] =>
   linesFor(situation).filter((line): line is string => !!line)
 
 function linesFor(situation: HintSituation): Line[] {
-  const { tool, draft, note, selected, shape, placing } = situation
+  const { tool, draft, note, selected, shape } = situation
   if (!tool) return []
   const swap = situation.swap !== null && hint('rightClickSwap', { swap: situation.swap })
   if (TOOLS[tool].draws) {
@@ -56,7 +54,9 @@ function linesFor(situation: HintSituation): Line[] {
       return selected ? [] : SELECT_HINTS.map((key) => hint(key))
     case 'presetShape':
       return [
-        hint('dragToSizePlace', { placing: placing ?? hint('theShape') }),
+        hint('dragToSizePlace', {
+          placing: draft?.kind === 'presetShape' ? draft.shape.label : hint('theShape'),
+        }),
         hint('warpFreely'),
         hint('smallestClean'),
         hint('escCancel'),

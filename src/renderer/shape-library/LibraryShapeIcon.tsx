@@ -1,0 +1,35 @@
+import type { LibraryShapeDef, Ring } from './model'
+import { inBox } from './placement'
+
+const ICON_PX = 20.5
+const ICON_BOX = { centre: { x: 8, y: 8 }, halfWidth: 6.4, halfHeight: 6.4 }
+const WIDE_ICON_BOX = { ...ICON_BOX, halfHeight: 4.2 }
+
+const paths = new WeakMap<LibraryShapeDef, string>()
+
+function iconPath(shape: LibraryShapeDef): string {
+  const known = paths.get(shape)
+  if (known) return known
+  const ringPath = (ring: Ring) =>
+    `M${inBox(shape.wide ? WIDE_ICON_BOX : ICON_BOX, ring)
+      .map(({ x, y }) => `${x.toFixed(2)} ${y.toFixed(2)}`)
+      .join('L')}${shape.open ? '' : 'Z'}`
+  const path = shape.parts.flatMap(({ outline, holes = [] }) => [outline, ...holes].map(ringPath)).join('')
+  paths.set(shape, path)
+  return path
+}
+
+/** A shape of the library, drawn from its own outline. */
+export const LibraryShapeIcon = ({ shape, size = ICON_PX }: { shape: LibraryShapeDef; size?: number }) => (
+  <svg width={size} height={size} viewBox="0 0 16 16" aria-hidden="true" style={{ flex: 'none' }}>
+    <path
+      d={iconPath(shape)}
+      fill={shape.open ? 'none' : 'currentColor'}
+      fillOpacity={0.3}
+      fillRule="evenodd"
+      stroke="currentColor"
+      strokeWidth={0.9}
+      strokeLinejoin="round"
+    />
+  </svg>
+)

@@ -1,0 +1,55 @@
+import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
+import type { Point } from '../../../shared/geometry/point'
+import { DEFAULT_ROUNDING, OUTLINES, roundedBox } from '../../shape-library/outlines'
+import { DEFAULT_HALF_SIZE, draggedBox, inBox } from '../../shape-library/placement'
+import type { DraggedFrame } from '../canvas-input'
+import { gesture } from '../gesture'
+import type { ToolState } from '../tool-state'
+
+interface HolePreset {
+  readonly outline: keyof typeof OUTLINES
+  readonly curved?: true
+  /** As wide as high, however it is dragged out. */
+  readonly regular?: true
+}
+
+/** The ready shapes of a hole, in the order of their buttons; their names stand in the catalogue under app.holePresets. */
+export const HOLE_PRESETS = {
+  circle: { outline: 'circle', curved: true, regular: true },
+  oval: { outline: 'circle', curved: true },
+  square: { outline: 'square', regular: true },
+  rectangle: { outline: 'square' },
+  roundedRect: { outline: 'roundedRect', curved: true },
+  triangle: { outline: 'triangle' },
+  diamond: { outline: 'diamond' },
+  star: { outline: 'star' },
+  heart: { outline: 'heart', curved: true },
+} as const satisfies Readonly<Record<string, HolePreset>>
+
+export type HolePresetId = keyof typeof HOLE_PRESETS
+
+/** A hole that is placed by a click is smaller than a shape. */
+const CLICK_SHARE = 0.6
+
+/** Every drag or click cuts a hole of this shape. */
+export const placingHole = (shapeId: string, preset: HolePresetId): ToolState => ({
+  draft: { kind: 'hole', shapeId, points: [], preset },
+  ghost: (frame) => [{ points: holeRing(HOLE_PRESETS[preset], frame) }],
+  place(frame) {
+    const hole = holeRing(HOLE_PRESETS[preset], frame)
+    gesture().send({ type: 'AddHoleToShape', payload: { shapeId, hole } })
+  },
+  cancel: () => 'select',
+})
+
+function holeRing(
+  { outline, curved, regular }: HolePreset,
+  { from, to, shift, isDrag }: DraggedFrame,
+): Point[] {
+  const half = CLICK_SHARE * DEFAULT_HALF_SIZE
+  const box = isDrag
+    ? draggedBox(from, to, shift && !regular)
+    : { centre: from, halfWidth: half, halfHeight: half }
+  const ring = outline === 'roundedRect' ? roundedBox(box, DEFAULT_ROUNDING) : inBox(box, OUTLINES[outline])
+  return curved ? smoothCurvedOutline(ring, true) : ring
+}
