@@ -37,6 +37,7 @@ import {
 import { UNIT_LABEL, UNIT_SYSTEMS } from '../units/lengths'
 import { setUnitSystem, useUnitSystem } from '../units/unit-system'
 import styles from './KitSheet.module.css'
+import { StitchPictures, Threads } from './SewingPictures'
 
 const MENU: MenuEntry[] = [
   { label: 'Cut', icon: 'copy', keys: 'CmdOrCtrl+X' },
@@ -81,6 +82,12 @@ export function KitSheet() {
         <Overlays />
         <Lists />
         <Icons />
+        <Card title="Stitches">
+          <StitchPictures />
+        </Card>
+        <Card title="Threads">
+          <Threads />
+        </Card>
       </div>
     </div>
   )

@@ -21,7 +21,6 @@ export const THREAD_CHARTS: Readonly<Record<BuiltInChartId, ThreadChart>> = {
     id: 'quendleUniversal',
     label: BUILT_IN_CHART_NAMES.quendleUniversal,
     origin: 'Made for Quendle Studio: threads spread evenly over the colours that the eye tells apart.',
-    ordered: true,
     entries: threadEntries(UNIVERSAL_THREADS),
   },
   brotherPec: {

@@ -1,6 +1,6 @@
 import { BORDER, COVER, FILL, FILL_PATTERN, type Glyph, LINE, MOTIF, UNDER_SEW } from './glyphs'
 
-const GLYPHS = {
+export const GLYPHS = {
   fill: FILL,
   line: LINE,
   /** A border of a line type looks like that line. */
