@@ -86,6 +86,8 @@ export const exportOperations = {
   /** Writes a PNG without asking, under a name that is free. */
   exportPngToFolder: request<(dataUrl: string, outputFolder: string, baseName: string) => FileAnswer>(),
 
+  /** The user chooses a folder, for one export. */
+  batchPickFolder: request<() => string | null>(),
   getOutputConfig: request<() => OutputConfig>(),
   /** The user chooses the default folder of exports; answers what is then set. */
   pickOutputFolder: request<() => OutputConfig>(),

@@ -54,6 +54,8 @@ export const menuOperations = {
   onMenuCommand: push<(command: MenuCommand) => void>(),
   onShowAppScreen: push<(screen: AppScreen) => void>(),
   onShowSettingsScreen: push<() => void>(),
+  onShowExportDesignScreen: push<() => void>(),
+  onShowExportSetScreen: push<() => void>(),
   onShowExportPdfScreen: push<() => void>(),
   /** What the View menu marks. */
   sendMenuViewState: notice<(state: { viewMode: StartViewMode }) => void>(),

@@ -87,8 +87,8 @@ export const dialogs = {
   exportMissing_other:
     'Design exported, but {{count}} objects could not be stitched and are missing from the file.',
   exportMissingDetail: 'Run Preflight to see which, and redraw, simplify or delete them.',
-  exportStitchCount_one: '{{count}} stitch',
-  exportStitchCount_other: '{{count}} stitches',
+  exportStitchCount_one: '{{count, number}} stitch',
+  exportStitchCount_other: '{{count, number}} stitches',
   exportColorCount_one: '{{count}} color',
   exportColorCount_other: '{{count}} colors',
   exportChooseFormat: 'Choose one of the machine formats for the hoopings.',

@@ -1,9 +1,12 @@
 // The settings screen.
 
 export const settings = {
+  title: 'Settings',
   /** The pages: the list shows their name and description, the search looks in the keywords too. */
   pages: {
     search: 'Search the settings',
+    clearSearch: 'Clear the search',
+    nothingFound: 'No page has those words.',
     general: {
       name: 'General',
       description: 'Units, language, your machine and how the app starts',
@@ -75,6 +78,17 @@ export const settings = {
   },
   canvas: {
     fabricColour: 'Fabric colour',
+    fabrics: {
+      white: 'White',
+      natural: 'Natural',
+      grey: 'Grey',
+      denim: 'Denim',
+      navy: 'Navy',
+      wine: 'Wine red',
+      olive: 'Olive',
+      black: 'Black',
+    },
+    otherColour: 'Another colour',
     startView: 'View at start',
     gridSize: 'Grid spacing',
     rulers: 'Show the rulers',
@@ -85,6 +99,15 @@ export const settings = {
   },
   newDesigns: {
     frame: 'Frame',
+    frameHint: 'The sewing field of your hoop.',
+    width: 'Width',
+    height: 'Height',
+    shape: 'Shape of the field',
+    shapes: {
+      rect: 'Rectangle',
+      oval: 'Oval',
+      circle: 'Circle',
+    },
     threadChart: 'Thread chart',
   },
   files: {
@@ -101,6 +124,37 @@ export const settings = {
     import: 'Import a chart…',
     sources: 'Where to find charts',
     saveTemplate: 'Save a template…',
+    threads_one: '{{count, number}} thread',
+    threads_other: '{{count, number}} threads',
+    imported: 'Imported',
+    // follow "Imported"
+    fromFile: ' from {{file}}',
+    onDate: ' on {{date}}',
+    removeButton: 'Remove…',
+    /** Where thread charts come from: what it is, how to get it, and whether it may be used. */
+    sourceCards: {
+      inkstitch: {
+        title: 'Ink/Stitch thread palettes',
+        body: '75 palettes from the open-source Ink/Stitch project, covering many thread makers’ ranges (Madeira, Isacord, Sulky, Robison-Anton, Gunold, Marathon, Brother and more), 18 of them rayon. Open a palette, choose “Download raw file”, then import it here.',
+        terms: 'GPL-3.0: free to use for any work, paid work included.',
+        link: 'Open the palettes',
+      },
+      supplier: {
+        title: 'Your thread supplier',
+        body: 'Ask for their thread chart as a file for embroidery software: .csv, .tch or .txt.',
+        terms: 'Use it as your supplier allows.',
+      },
+      software: {
+        title: 'An embroidery program you own',
+        body: 'Many keep their thread charts as .tch or .txt files. Import a copy of one from your own computer.',
+        terms: 'Use them as that program’s licence allows.',
+      },
+      stock: {
+        title: 'Your own thread stock',
+        body: 'List your threads in a spreadsheet: a code, a name, and the colour as red, green and blue (0–255) or a hex code, one thread a line. Save it as .csv. The template is a start.',
+        terms: 'Yours.',
+      },
+    },
   },
   reset: {
     button: 'Reset to defaults…',

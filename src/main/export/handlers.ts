@@ -1,5 +1,7 @@
 import type { exportOperations } from '../../bridge/export'
 import type { Handlers } from '../../bridge/operation'
+import { desktop } from '../desktop'
+import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
 import { doExport } from './export-as'
@@ -35,6 +37,7 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   exportVectorSvg: (svg, name) => exportHandedOver(SVG, svg, name),
   exportPngToFolder,
 
+  batchPickFolder: () => desktop.chooseFolder({ title: mainT('files.titleSelectFolder') }),
   getOutputConfig: () => outputConfig,
   async pickOutputFolder() {
     await doSetOutputFolder(false)

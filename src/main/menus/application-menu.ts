@@ -83,7 +83,14 @@ export function buildMenu() {
         item('fileMenu.saveAs', doSaveAs, 'CmdOrCtrl+Shift+S'),
         separator,
         screenItem('fileMenu.import', 'import', 'CmdOrCtrl+I'),
-        { label: mt('fileMenu.export'), submenu: [item('fileMenu.exportAs', doExport, 'CmdOrCtrl+E')] },
+        {
+          label: mt('fileMenu.export'),
+          submenu: [
+            item('fileMenu.exportAs', doExport, 'CmdOrCtrl+E'),
+            item('fileMenu.exportMulti', () => pushToWindow('onShowExportDesignScreen')),
+            item('fileMenu.exportSet', () => pushToWindow('onShowExportSetScreen')),
+          ],
+        },
         separator,
         item('fileMenu.closeDesign', () => closeTabs([designTabs.activeId]), 'CmdOrCtrl+W'),
         item('fileMenu.closeAllDesigns', closeAllTabs, 'CmdOrCtrl+Shift+W'),

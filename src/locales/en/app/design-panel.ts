@@ -142,7 +142,7 @@ export const settingsScreen = {
   templateCouldNotSaved: 'The template could not be saved.',
   // v: the text of fromOrigin, or empty
   builtInV: 'Built in{{v}}',
-  fromOrigin: ' from {{origin}}',
+  fromOrigin: '. {{origin}}',
   removeChartConfirm: 'Remove this chart from this computer? Designs made with it keep their colours.',
   keep: 'Keep',
   remove: 'Remove',

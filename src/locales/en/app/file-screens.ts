@@ -98,6 +98,14 @@ export const batch = {
 }
 
 export const exportDesignScreen = {
+  browse: 'Browse…',
+  export: 'Export',
+  designFile: 'Quendle Studio design',
+  realisticPicture: 'Realistic picture',
+  eachFormatOwnFile:
+    'Each selected format is written to its own file (e.g. logo.pes, logo.dst). Existing files with the same name get a numeric suffix rather than being overwritten.',
+  objectsMissing_one: '{{count}} object could not be stitched and is missing from the stitch files.',
+  objectsMissing_other: '{{count}} objects could not be stitched and are missing from the stitch files.',
   '1Object': '1 object',
   alsoInclude: 'Also include',
   baseFilename: 'Base filename',
@@ -123,13 +131,21 @@ export const exportDesignScreen = {
 }
 
 export const exportSetScreen = {
+  // <0>: the words that count
+  eachSizeAnew:
+    'Exports the current design once per size below, each as a <0>.pes</0> scaled so its <0>larger dimension</0> equals the target size. Stitch density is preserved across every size (the geometry scales; stitches regenerate at the same density).',
+  // side: with its unit; label: the same in inches
+  currentLongerSide: 'Current design longer side: <0>{{side}}</0> ({{label}}).',
+  sizeMm: 'Size {{number}}',
+  // name: the base name
+  fileNames:
+    'Files are written as <0>{{name}}_2in.pes</0>, <0>{{name}}_2.5in.pes</0>, …: existing files get a numeric suffix rather than being overwritten.',
+  objectsMissing_one: '{{count}} object could not be stitched at this size and is missing',
+  objectsMissing_other: '{{count}} objects could not be stitched at this size and are missing',
   addSize: '+ Add size',
-  currentDesignLongerSide: 'Current design longer side:',
   exportAsSet: 'Export As Set',
   exportValidSizeCountSizeV: 'Export {{validSizeCount}} size{{v}}',
-  largerDimension: 'larger dimension',
   noSizesWereExportedSee: 'No sizes were exported. See the per-size errors below.',
-  pes: '.pes',
   removeThisSize: 'Remove this size',
   saveAsDefault: 'Save as default',
   savedAsDefault: '✓ Saved as default',

@@ -5,6 +5,7 @@ import { copy, cut, paste } from '../../editing/clipboard'
 import { duplicateSelection } from '../../editing/duplicate'
 import { selectAll } from '../../editing/select'
 import { contextHelp } from '../../help/context-help'
+import { openSettings } from '../../settings/open-settings'
 import { undoForUser } from '../../tools/take-back'
 import { getCanvas } from '../../view/canvas-handle'
 import { getViewMode, onViewModeChanged, setViewMode, VIEW_MODES } from '../../view/view-mode'
@@ -24,7 +25,10 @@ export const EDITOR_COMMANDS: Readonly<Record<EditorCommand, () => unknown>> = {
   zoomIn: () => getCanvas()?.zoomStep(1),
   zoomOut: () => getCanvas()?.zoomStep(-1),
   contextHelp,
-  checkUpdates: () => appBridge.updates.check(),
+  checkUpdates() {
+    openSettings('about')
+    return appBridge.updates.check()
+  },
 }
 
 /** A command that fails is only noted: the editor goes on. */

@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react'
 import { useStore } from 'zustand'
 import { ImportChooserModal, NewProjectModal } from '../../choosers/ChooserModal'
+import { ExportDesignScreen } from '../../export/ExportDesignScreen'
+import { ExportSetScreen } from '../../export/ExportSetScreen'
+import { AboutDialog } from '../../settings/about/AboutDialog'
+import { SettingsScreen } from '../../settings/SettingsScreen'
 import { MergeDesignsDialog } from '../../tabs/MergeDesignsDialog'
 import { closeScreen, openScreens, type ScreenName, type ScreenProps } from './open-screens'
 
@@ -9,6 +13,10 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   newProject: NewProjectModal,
   import: ImportChooserModal,
   mergeDesigns: MergeDesignsDialog,
+  exportDesign: ExportDesignScreen,
+  exportSet: ExportSetScreen,
+  settings: SettingsScreen,
+  about: AboutDialog,
 }
 
 /** The screens and dialogs that are open, each over those that were opened before it. */

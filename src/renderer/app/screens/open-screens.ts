@@ -6,6 +6,10 @@ export interface ScreenProps {
   newProject: object
   import: object
   mergeDesigns: object
+  exportDesign: object
+  exportSet: object
+  settings: object
+  about: object
 }
 
 export type ScreenName = keyof ScreenProps

@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import type { ExportFileResult, WrittenFormatId } from '../../bridge/export'
+import { appBridge } from '../app/bridge'
+import { useDesignsHold } from '../document/designs-hold'
+import { useHelpContext } from '../help/context-help'
+import { LearnLink } from '../help/LearnLink'
+import { useTranslation } from '../localisation'
+import { getPreferences } from '../preferences/preferences'
+import { Button, Dialog, Notice } from '../ui'
+import styles from './ExportScreen.module.css'
+import { type FileResult, FileResults } from './FileResults'
+import { FormatChoice } from './FormatChoice'
+import { exportRealisticPng } from './realistic-picture'
+import { TargetFields } from './TargetFields'
+import { useExportRun, useExportTarget } from './use-export'
+
+/** Writes the design in several formats at once. */
+export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation()
+  useDesignsHold('app.app.exportDesignScreen')
+  useHelpContext('exportDesign')
+  const target = useExportTarget()
+  const [formats, setFormats] = useState(() => getPreferences().exportFormats)
+  const { folder, baseName } = target
+
+  const { isRunning, results, error, start } = useExportRun(async () => {
+    const outputFolder = folder!
+    const written = formats.filter((format): format is WrittenFormatId => format !== 'realisticPng')
+    const answer = written.length
+      ? await appBridge.exportDesignMulti({ outputFolder, baseName, formats: written })
+      : { ok: false, files: [], skipped: [] }
+    const files = answer.files.map(resultRow)
+    let { ok } = answer
+    if (formats.includes('realisticPng')) {
+      const picture = await exportRealisticPng(outputFolder, baseName)
+      files.push(picture)
+      ok ||= !picture.error
+    }
+    return { ok, files, missing: answer.skipped.length }
+  })
+
+  return (
+    <Dialog
+      title={t('app.exportDesignScreen.exportDesign')}
+      icon="exportMulti"
+      width={620}
+      onClose={() => !isRunning && onClose()}
+      aside={<LearnLink id="exportDesign" />}
+      actions={
+        <Button
+          size="large"
+          look="primary"
+          data-first-focus
+          disabled={!folder || !formats.length || isRunning}
+          onClick={start}
+        >
+          {t(isRunning ? 'app.exportDesignScreen.exporting' : 'app.exportDesignScreen.export')}
+        </Button>
+      }
+    >
+      <div className={styles.screen}>
+        <TargetFields target={target} disabled={isRunning} />
+        <h3 className={styles.heading}>{t('app.exportDesignScreen.formats')}</h3>
+        <FormatChoice formats={formats} onChange={setFormats} disabled={isRunning} />
+        <p className={styles.hint}>{t('app.exportDesignScreen.eachFormatOwnFile')}</p>
+        {error && <Notice kind="error">{error}</Notice>}
+        {results && !results.ok && (
+          <Notice kind="error">{t('app.exportDesignScreen.noFormatsWereWrittenSuccessfully')}</Notice>
+        )}
+        {results && <FileResults files={results.files} />}
+        {!!results?.missing && (
+          <Notice kind="warning">
+            {t('app.exportDesignScreen.objectsMissing', { count: results.missing })}
+          </Notice>
+        )}
+      </div>
+    </Dialog>
+  )
+}
+
+const resultRow = ({ format, path, error, stitchCount, warnings }: ExportFileResult): FileResult => ({
+  kind: format === 'spec' ? '.md' : `.${format}`,
+  path,
+  error,
+  stitchCount,
+  notes: warnings,
+})

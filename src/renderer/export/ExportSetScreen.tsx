@@ -1,0 +1,157 @@
+import { Fragment, useEffect, useState } from 'react'
+import { UNITS_PER_MM } from '../../shared/document/point'
+import type { Shape } from '../../shared/document/shape'
+import { inchLabel } from '../../shared/export/inch-label'
+import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { appBridge } from '../app/bridge'
+import { useDesignsHold } from '../document/designs-hold'
+import { useDesign } from '../document/open-designs'
+import { useHelpContext } from '../help/context-help'
+import { LearnLink } from '../help/LearnLink'
+import { RichText, useTranslation } from '../localisation'
+import { Button, Dialog, IconButton, Notice, TextField } from '../ui'
+import styles from './ExportScreen.module.css'
+import { FileResults } from './FileResults'
+import { TargetFields } from './TargetFields'
+import { useExportRun, useExportTarget } from './use-export'
+
+const strong = [<strong key="0" />]
+
+/** A size as typed; null for what is none. */
+const sizeOf = (text: string): number | null => {
+  const size = Number.parseFloat(text.replace(',', '.'))
+  return size > 0 && size <= 1000 ? size : null
+}
+
+/** Writes the design once for each of several sizes. */
+export function ExportSetScreen({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation()
+  useDesignsHold('app.app.exportAsSetScreen')
+  useHelpContext('exportSet')
+  const longerSide = useDesign(({ shapes }) => longerSideMm(shapes))
+  const target = useExportTarget()
+  const { folder } = target
+  const baseName = target.baseName.trim() || t('app.exportDesignScreen.design')
+  const [typed, setTyped] = useState<readonly string[]>([])
+  const [isDefault, setIsDefault] = useState(false)
+  const sizesMm = typed.flatMap((text) => sizeOf(text) ?? [])
+
+  const edit = (next: readonly string[]) => {
+    setTyped(next)
+    setIsDefault(false)
+  }
+  useEffect(() => {
+    appBridge.getExportSetConfig().then(
+      (config) => setTyped(config.sizesMm.map(String)),
+      (error) => console.error('[export-set] The sizes did not come:', error),
+    )
+  }, [])
+  const saveAsDefault = async () => {
+    const config = await appBridge.setExportSetConfig({ sizesMm })
+    setTyped(config.sizesMm.map(String))
+    setIsDefault(true)
+  }
+
+  const { isRunning, results, error, start } = useExportRun(() =>
+    appBridge.exportSet({ outputFolder: folder!, baseName, sizesMm }),
+  )
+
+  return (
+    <Dialog
+      title={t('app.exportSetScreen.exportAsSet')}
+      icon="exportMulti"
+      width={620}
+      onClose={() => !isRunning && onClose()}
+      aside={<LearnLink id="exportSet" />}
+      actions={
+        <Button
+          size="large"
+          look="primary"
+          data-first-focus
+          disabled={!folder || !sizesMm.length || isRunning}
+          onClick={start}
+        >
+          {isRunning
+            ? t('app.exportDesignScreen.exporting')
+            : t('app.exportSetScreen.exportValidSizeCountSizeV', {
+                validSizeCount: sizesMm.length,
+                v: sizesMm.length === 1 ? '' : 's',
+              })}
+        </Button>
+      }
+    >
+      <div className={styles.screen}>
+        <p className={styles.hint}>
+          <RichText textKey="app.exportSetScreen.eachSizeAnew" components={strong} />{' '}
+          {longerSide !== null && (
+            <RichText
+              textKey="app.exportSetScreen.currentLongerSide"
+              values={{ side: `${longerSide.toFixed(1)} mm`, label: inchLabel(longerSide) }}
+              components={strong}
+            />
+          )}
+        </p>
+        <TargetFields target={target} disabled={isRunning} />
+        <h3 className={styles.heading}>{t('app.exportSetScreen.sizesMmLargerDimension')}</h3>
+        <div className={styles.sizes}>
+          {typed.map((text, row) => {
+            const size = sizeOf(text)
+            return (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two fields may hold the same size
+              <Fragment key={row}>
+                <TextField
+                  label={t('app.exportSetScreen.sizeMm', { number: row + 1 })}
+                  inputMode="decimal"
+                  after="mm"
+                  disabled={isRunning}
+                  invalid={text.trim() !== '' && size === null}
+                  value={text}
+                  onChange={(next) => edit(typed.with(row, next))}
+                />
+                <span className={styles.kind}>{size === null ? '—' : inchLabel(size)}</span>
+                <IconButton
+                  icon="close"
+                  label={t('app.exportSetScreen.removeThisSize')}
+                  disabled={isRunning}
+                  onClick={() => edit(typed.toSpliced(row, 1))}
+                />
+              </Fragment>
+            )
+          })}
+        </div>
+        <div className={styles.actions}>
+          <Button disabled={isRunning} onClick={() => edit([...typed, ''])}>
+            {t('app.exportSetScreen.addSize')}
+          </Button>
+          <Button look="quiet" disabled={isRunning} onClick={saveAsDefault}>
+            {t(isDefault ? 'app.exportSetScreen.savedAsDefault' : 'app.exportSetScreen.saveAsDefault')}
+          </Button>
+        </div>
+        <p className={styles.hint}>
+          <RichText textKey="app.exportSetScreen.fileNames" values={{ name: baseName }} components={strong} />
+        </p>
+        {error && <Notice kind="error">{error}</Notice>}
+        {results && !results.ok && (
+          <Notice kind="error">{t('app.exportSetScreen.noSizesWereExportedSee')}</Notice>
+        )}
+        {results && (
+          <FileResults
+            files={results.files.map(({ label, missingObjects, ...file }) => ({
+              ...file,
+              kind: label,
+              notes: missingObjects
+                ? [t('app.exportSetScreen.objectsMissing', { count: missingObjects })]
+                : undefined,
+            }))}
+          />
+        )}
+      </div>
+    </Dialog>
+  )
+}
+
+/** Of the finished objects; null when there are none. */
+function longerSideMm(shapes: readonly Shape[]): number | null {
+  const box = pointsBox(shapes.flatMap(({ closed, points }) => (closed ? points : [])))
+  return (box && Math.max(boxWidth(box), boxHeight(box)) / UNITS_PER_MM) || null
+}

@@ -1,0 +1,44 @@
+import { Fragment } from 'react'
+import { useTranslation } from '../localisation'
+import { classes, tipAttributes } from '../ui'
+import styles from './ExportScreen.module.css'
+
+export interface FileResult {
+  /** What the file is: its extension, or its size. */
+  kind: string
+  path?: string
+  error?: string
+  stitchCount?: number
+  notes?: readonly string[]
+}
+
+const fileName = (path: string) => path.slice(Math.max(path.lastIndexOf('/'), path.lastIndexOf('\\')) + 1)
+
+/** One line for each file of an export: its name, or why it is not there. */
+export function FileResults({ files }: { files: readonly FileResult[] }) {
+  const { t } = useTranslation()
+  return (
+    <div className={styles.results} role="status">
+      {files.map(({ kind, path, error, stitchCount, notes = [] }) => (
+        <Fragment key={`${kind} ${path}`}>
+          <span className={styles.kind}>{kind}</span>
+          {path ? (
+            <span className={styles.file} {...tipAttributes({ tip: path })}>
+              {fileName(path)}
+            </span>
+          ) : (
+            <span className={classes(styles.failed)}>{error}</span>
+          )}
+          <span className={styles.count}>
+            {stitchCount !== undefined && t('dialogs.exportStitchCount', { count: stitchCount })}
+          </span>
+          {notes.map((note) => (
+            <span key={note} className={styles.note}>
+              {note}
+            </span>
+          ))}
+        </Fragment>
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,37 @@
+import { useTranslation } from '../localisation'
+import { Button, Row, TextField, tipAttributes } from '../ui'
+import styles from './ExportScreen.module.css'
+import type { ExportTarget } from './use-export'
+
+/** The folder and the name of the files of an export. */
+export function TargetFields({
+  target: { folder, baseName, pickFolder, setBaseName },
+  disabled,
+}: {
+  target: ExportTarget
+  disabled: boolean
+}) {
+  const { t } = useTranslation()
+  return (
+    <>
+      <Row label={t('app.batchScreen.outputFolder')}>
+        <span className={styles.folder} {...tipAttributes({ tip: folder ?? undefined })}>
+          {folder ?? t('app.batchScreen.noFolderSelected')}
+        </span>
+        <Button icon="folder" disabled={disabled} onClick={pickFolder}>
+          {t('app.exportDesignScreen.browse')}
+        </Button>
+      </Row>
+      <Row label={t('app.exportDesignScreen.baseFilename')}>
+        <TextField
+          label={t('app.exportDesignScreen.baseFilename')}
+          className={styles.name}
+          placeholder={t('app.exportDesignScreen.design')}
+          disabled={disabled}
+          value={baseName}
+          onChange={setBaseName}
+        />
+      </Row>
+    </>
+  )
+}

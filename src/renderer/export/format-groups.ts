@@ -1,0 +1,32 @@
+// The formats of an export as they are offered: the usual machines first, the others folded away, then what no machine
+// reads.
+import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
+import { EXPORT_FORMAT_IDS, type ExportFormatId } from '../../shared/preferences/preferences'
+import type { Translate } from '../localisation'
+
+interface Format {
+  id: ExportFormatId
+  name: (t: Translate) => string
+  /** The extension of its files. */
+  extension: string
+}
+
+const MAIN = ['pes', 'dst', 'exp', 'jef', 'vp3', 'xxx']
+
+const machineFormats = EXPORT_FORMATS.map(
+  ({ id, name }): Format => ({ id: id as ExportFormatId, name: () => name, extension: `.${id}` }),
+)
+
+export const MAIN_FORMATS = machineFormats.filter(({ id }) => MAIN.includes(id))
+export const MORE_FORMATS = machineFormats.filter(({ id }) => !MAIN.includes(id))
+export const OTHER_FORMATS: readonly Format[] = [
+  { id: 'qndl', name: (t) => t('app.exportDesignScreen.designFile'), extension: '.qndl' },
+  { id: 'realisticPng', name: (t) => t('app.exportDesignScreen.realisticPicture'), extension: '.png' },
+]
+
+/** The chosen formats with one more or less, always in the order in which they are written. */
+export const withFormat = (
+  formats: readonly ExportFormatId[],
+  id: ExportFormatId,
+  on: boolean,
+): ExportFormatId[] => EXPORT_FORMAT_IDS.filter((one) => (one === id ? on : formats.includes(one)))

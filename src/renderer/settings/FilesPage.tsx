@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react'
+import { appBridge } from '../app/bridge'
+import { FormatChoice } from '../export/FormatChoice'
+import { useTranslation } from '../localisation'
+import { Button } from '../ui'
+import { Setting, SettingsCard } from './Setting'
+import { usePreference } from './use-preference'
+
+export function FilesPage() {
+  const { t } = useTranslation()
+  const [formats, setFormats] = usePreference('exportFormats')
+  return (
+    <>
+      <SettingsCard>
+        <OutputFolder />
+      </SettingsCard>
+      <SettingsCard title={t('settings.files.exportFormats')}>
+        <Setting label={t('settings.files.exportFormatsHint')} stacked>
+          <FormatChoice formats={formats} onChange={setFormats} />
+        </Setting>
+      </SettingsCard>
+    </>
+  )
+}
+
+function OutputFolder() {
+  const { t } = useTranslation()
+  const [folder, setFolder] = useState<string | null>(null)
+  useEffect(() => {
+    const stop = appBridge.onOutputConfigChanged(({ outputFolder }) => setFolder(outputFolder))
+    appBridge.getOutputConfig().then(
+      ({ outputFolder }) => setFolder(outputFolder),
+      (error) => console.error('[settings] The output folder is not known:', error),
+    )
+    return stop
+  }, [])
+  return (
+    <Setting label={t('settings.files.outputFolder')} hint={folder ?? t('settings.files.notChosen')}>
+      <Button icon="folder" onClick={() => void appBridge.pickOutputFolder()}>
+        {t('settings.files.choose')}
+      </Button>
+    </Setting>
+  )
+}

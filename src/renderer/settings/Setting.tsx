@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { classes } from '../ui'
+import styles from './Setting.module.css'
+
+/** Settings that belong together, on a card. */
+export function SettingsCard({ title, children }: { title?: ReactNode; children: ReactNode }) {
+  return (
+    <section className={styles.group}>
+      {title && <h2 className={styles.title}>{title}</h2>}
+      <div className={styles.card}>{children}</div>
+    </section>
+  )
+}
+
+interface SettingProps {
+  label: ReactNode
+  hint?: ReactNode
+  /** The control under the words, over the whole width. */
+  stacked?: boolean
+  /** Pixels, for a control that takes all the room it gets. */
+  controlWidth?: number
+  children: ReactNode
+}
+
+/** What is set, with a word of explanation, and its control. */
+export function Setting({ label, hint, stacked, controlWidth, children }: SettingProps) {
+  return (
+    <div className={classes(styles.setting, stacked && styles.stacked)}>
+      <div className={styles.words}>
+        <span className={styles.label}>{label}</span>
+        {hint && <span className={styles.hint}>{hint}</span>}
+      </div>
+      <div className={styles.control} style={{ width: controlWidth }}>
+        {children}
+      </div>
+    </div>
+  )
+}

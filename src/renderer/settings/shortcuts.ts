@@ -1,0 +1,95 @@
+// What the keys and the mouse do, as the settings list it. Keys joined by " + " are pressed together and shown apart.
+import { MOD } from '../ui'
+
+interface Shortcut {
+  /** As they stand on the keyboard; or under `keyText` the key of a text. */
+  readonly keys?: string
+  readonly keyText?: string
+  /** The key of a text. */
+  readonly what: string
+}
+
+const shortcuts = (rows: readonly (readonly [keys: string, what: string])[]): Shortcut[] =>
+  rows.map(([keys, what]) =>
+    keys.startsWith('text:') ? { keyText: keys.slice(5), what } : { keys: keys.replace('MOD', MOD), what },
+  )
+
+export const SHORTCUT_GROUPS: readonly { readonly name: string; readonly shortcuts: readonly Shortcut[] }[] =
+  [
+    {
+      name: 'filesEditing',
+      shortcuts: shortcuts([
+        ['MOD+N', 'blankDesign'],
+        ['MOD+Shift+N', 'newDesignChooser'],
+        ['MOD+O', 'openDesign'],
+        ['MOD+S', 'save'],
+        ['MOD+Shift+S', 'saveAs'],
+        ['MOD+I', 'import'],
+        ['MOD+E', 'exportAs'],
+        ['MOD+W', 'closeDesign'],
+        ['MOD+Shift+W', 'closeAllDesigns'],
+        ['MOD+,', 'settings'],
+        ['MOD+Z', 'undo'],
+        ['text:redoOr', 'redo'],
+        ['MOD+X', 'cut'],
+        ['MOD+C', 'copy'],
+        ['MOD+V', 'paste'],
+        ['MOD+D', 'duplicate'],
+        ['MOD+A', 'selectAll'],
+        ['MOD+G', 'group'],
+        ['MOD+Shift+G', 'ungroup'],
+        ['Delete', 'deleteSelection'],
+      ]),
+    },
+    {
+      name: 'viewDesigns',
+      shortcuts: shortcuts([
+        ['MOD+0', 'fitView'],
+        ['MOD+=', 'zoomIn'],
+        ['MOD+-', 'zoomOut'],
+        ['MOD+Tab', 'nextDesign'],
+        ['MOD+Shift+Tab', 'prevDesign'],
+        ['text:mouseWheel', 'zoomCursor'],
+        ['text:spaceDrag', 'pan'],
+        ['text:middleDrag', 'pan'],
+        ['text:arrows', 'panOrNudge'],
+        ['text:shiftArrows', 'nudgeTen'],
+        ['text:altDrag', 'moveNoSnap'],
+        ['text:altClick', 'altClickSelect'],
+        ['F1', 'openGuide'],
+      ]),
+    },
+    {
+      name: 'tools',
+      shortcuts: shortcuts([
+        ['S', 'toolSelect'],
+        ['N', 'toolEditNodes'],
+        ['M', 'toolMeasure'],
+        ['T', 'toolText'],
+        ['W', 'toolClickObject'],
+        ['Z', 'toolStraight'],
+        ['X', 'toolCurved'],
+        ['V', 'toolRunning'],
+        ['B', 'toolFeed'],
+        ['C', 'toolSatin'],
+        ['U', 'toolOpenCurve'],
+        ['D', 'toolSketchShape'],
+        ['P', 'toolSketchLine'],
+        ['L', 'toolStitchDir'],
+        ['K', 'toolSlice'],
+        ['R', 'toolCorners'],
+        ['A', 'toolApplique'],
+      ]),
+    },
+    {
+      name: 'drawing',
+      shortcuts: shortcuts([
+        ['Enter', 'finishShape'],
+        ['Shift+Enter', 'closeShapeDrawn'],
+        ['Backspace', 'takeBackClick'],
+        ['text:shiftDrag', 'stretchPreset'],
+        ['E', 'snapEdges'],
+        ['Esc', 'cancelDeselect'],
+      ]),
+    },
+  ]
