@@ -4,6 +4,7 @@ import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { App } from './app/App'
 import { WindowFrame } from './app/frame/WindowFrame'
+import { openScreen } from './app/screens/open-screens'
 import { TitleBar } from './app/title-bar/TitleBar'
 import { WindowErrorBoundary } from './app/WindowErrorBoundary'
 import { ICON_ADDRESS } from './brand/Brand'
@@ -24,7 +25,7 @@ listenForLayers(window, (target) => target === document.body || root.contains(ta
 createRoot(root).render(
   <StrictMode>
     <WindowErrorBoundary>
-      <WindowFrame titleBar={<TitleBar />}>
+      <WindowFrame titleBar={<TitleBar onAbout={() => openScreen('about')} />}>
         {location.hash === '#kit' ? (
           <KitSheet />
         ) : (

@@ -1,0 +1,153 @@
+import { readdir, writeFile } from 'node:fs/promises'
+import path from 'node:path'
+import type { Page } from '@playwright/test'
+import { EXPORT_FORMATS } from '../src/shared/machine-files/formats'
+import { expect, tell, test } from './application'
+
+const draw = (page: Page, id: string, color = '#cc2233', x = 300) => {
+  const points = [
+    { x, y: 300 },
+    { x: x + 200, y: 300 },
+    { x: x + 100, y: 600 },
+  ]
+  const payload = { id, type: 'straightBlock', color, closed: true, points }
+  const values = [{ type: 'CreateShapeWithPoints', payload }, null]
+  return tell(page, { kind: 'request', id: 0, name: 'dispatch', values })
+}
+
+const fromMenu = async (page: Page, ...items: string[]) => {
+  for (const name of items) await page.getByRole('menuitem', { name, exact: true }).click()
+}
+
+/** Drops files of the system on the canvas. */
+async function drop(page: Page, ...files: string[]) {
+  const { x, y, width, height } = (await page.getByRole('main').boundingBox())!
+  const client = await page.context().newCDPSession(page)
+  for (const type of ['dragEnter', 'dragOver', 'drop'] as const) {
+    const data = { items: [], files, dragOperationsMask: 1 }
+    await client.send('Input.dispatchDragEvent', { type, x: x + width / 2, y: y + height / 2, data })
+  }
+  await client.detach()
+}
+
+test('a design is drawn, saved, closed with each answer, and opened again', async ({
+  page,
+  dialogs,
+  folder,
+}) => {
+  const question = page.getByRole('alertdialog', { name: 'Unsaved changes' })
+  const title = (text: string) => expect(page).toHaveTitle(`${text} — Quendle Studio`)
+
+  await draw(page, 'shape-1')
+  await page.keyboard.press('Control+s')
+  await dialogs.chooseFile(path.join(folder, 'rose.qndl'))
+  await title('rose.qndl')
+
+  await draw(page, 'shape-2')
+  await title('• rose.qndl')
+  await page.keyboard.press('Control+w')
+  await question.getByRole('button', { name: 'Cancel' }).click()
+  await title('• rose.qndl')
+  await page.keyboard.press('Control+w')
+  await question.getByRole('button', { name: /Don.t save/i }).click()
+  await title('Untitled')
+
+  await page.keyboard.press('Control+o')
+  await dialogs.chooseFile(path.join(folder, 'rose.qndl'))
+  await title('rose.qndl')
+  await page.keyboard.press('Control+a')
+  await expect(page.getByRole('complementary').first()).not.toContainText('2 objects')
+
+  await draw(page, 'shape-2')
+  await page.keyboard.press('Control+w')
+  await question.getByRole('button', { name: /^Save/ }).click()
+  await title('Untitled')
+  await drop(page, path.join(folder, 'rose.qndl'))
+  await title('Untitled (from rose.qndl)')
+  await page.keyboard.press('Control+a')
+  await expect(page.getByRole('complementary').first()).toContainText('2 objects')
+})
+
+test('a design is exported in every format, and every file can be read again', async ({
+  page,
+  dialogs,
+  folder,
+}) => {
+  test.slow()
+  await draw(page, 'shape-1')
+  await draw(page, 'shape-2', '#2233cc', 500)
+  await fromMenu(page, 'File', 'Export', 'Export Design (Multi-format)…')
+  await page.getByRole('button', { name: 'Browse…' }).click()
+  await dialogs.chooseFolder(folder)
+  await page.getByRole('button', { name: /more machine formats/ }).click()
+  for (const { name } of EXPORT_FORMATS) await page.getByRole('checkbox', { name }).check()
+  await page.getByRole('checkbox', { name: 'Realistic picture' }).check()
+  await page.getByRole('button', { name: 'Export', exact: true }).click()
+  await expect(page.getByRole('status')).toContainText('design.png')
+
+  const expected = ['qndl', 'md', 'png', ...EXPORT_FORMATS.map(({ id }) => id)]
+  expect((await readdir(folder)).sort()).toEqual(expected.map((format) => `design.${format}`).sort())
+  const counts = await page
+    .getByRole('status')
+    .getByText(/stitches$/)
+    .allTextContents()
+  expect(new Set(counts).size).toBe(1)
+  await page.keyboard.press('Escape')
+
+  const [count] = counts
+  for (const { id } of EXPORT_FORMATS) {
+    await drop(page, path.join(folder, `design.${id}`))
+    const question = page.getByRole('dialog', { name: `design.${id}` })
+    await expect(question).toContainText(count)
+    await page.keyboard.press('Escape')
+    await expect(question).toBeHidden()
+  }
+})
+
+test('a design that can’t be exported says so, and writes nothing', async ({ page, dialogs, folder }) => {
+  await page.keyboard.press('Control+e')
+  await dialogs.chooseFile(path.join(folder, 'rose'))
+  await expect(page.getByRole('alertdialog', { name: 'Export Failed' })).toContainText(
+    'No exportable shapes found.',
+  )
+  expect(await readdir(folder)).toEqual([])
+})
+
+test('a picture is laid under the design, and an unreadable one is refused', async ({ page, folder }) => {
+  const picture = path.join(folder, 'rose.png')
+  const onePixel =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='
+  await writeFile(picture, Buffer.from(onePixel, 'base64'))
+  await drop(page, path.join(folder, 'letter.txt'), picture)
+  await expect(page.getByRole('status').filter({ hasText: 'rose.png' })).toContainText('1 other file skipped')
+  await expect(page).toHaveTitle('• Untitled — Quendle Studio')
+
+  await writeFile(picture, 'Dear aunt')
+  await drop(page, picture)
+  await expect(page.getByRole('alertdialog', { name: 'Import Failed' })).toBeVisible()
+})
+
+test('settings hold from the moment they are made, and at the next start', async ({ page, start }) => {
+  await page.keyboard.press('Control+,')
+  await page.getByRole('radio', { name: 'Inches' }).click()
+  await page.getByRole('textbox', { name: 'Search the settings' }).fill('dark theme')
+  await page.getByRole('radio', { name: /^Ink/ }).click()
+  await page.getByRole('button', { name: 'Reset to defaults…' }).click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'Reset to defaults…' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await fromMenu(page, 'Help', 'About Quendle Studio')
+  await page.getByRole('button', { name: 'Licences' }).click()
+  await page.getByText('react-dom').click()
+  await expect(page.getByRole('dialog')).toContainText('Permission is hereby granted')
+  await page.keyboard.press('Escape')
+  await fromMenu(page, 'File', 'Exit').catch(() => {})
+
+  const next = await start()
+  await expect(next.page.locator('html')).toHaveAttribute('data-ui-theme', 'ink')
+  await next.page.keyboard.press('Control+,')
+  await next.page.getByRole('tab', { name: /^General/ }).click()
+  await expect(next.page.getByRole('radio', { name: 'Inches' })).toBeChecked()
+})
