@@ -5,6 +5,7 @@ import { armTool } from '../../tools'
 import { layingGuide } from '../../tools/angle-guide/laying-guide'
 import { setToolState } from '../../tools/hand'
 import { drawingHole } from '../../tools/hole/drawing-hole'
+import { type HolePresetId, placingHole } from '../../tools/hole/placing-hole'
 
 /** The second guide joins the first; another one after it begins anew. */
 function guidesToKeep(shapeId: string) {
@@ -17,4 +18,10 @@ export function startTool(tool: 'stitchDirection' | 'angleGuide' | 'hole', shape
   armTool(tool)
   if (tool === 'hole') setToolState(drawingHole(shapeId))
   if (tool === 'angleGuide') setToolState(layingGuide(shapeId, guidesToKeep(shapeId)))
+}
+
+/** Holes of a ready shape. */
+export function startHole(shapeId: string, preset: HolePresetId): void {
+  startTool('hole', shapeId)
+  setToolState(placingHole(shapeId, preset))
 }

@@ -13,7 +13,7 @@ interface MeasureProps extends Omit<ComponentProps<typeof SliderField>, 'after'>
 
 /** A row with a slider. The numbers of all such rows stand under one another, whatever follows them. */
 export const Measure = ({ name, of, unit, ...slider }: MeasureProps) => (
-  <Row label={name ?? slider.label} unit={of} tip={slider.title}>
+  <Row label={name ?? slider.label} unit={of?.replaceAll(' ', '\u00a0')} tip={slider.title}>
     <SliderField {...slider} after={<span className={styles.unit}>{unit}</span>} />
   </Row>
 )

@@ -153,7 +153,7 @@ function autoTip({ current, hasBand, shapes }: CornerTarget, auto: number, t: Tr
 }
 
 function cornerNote(
-  { shapes, picked, current, isMixed }: CornerTarget,
+  { shapes, picked, current, isMixed, style }: CornerTarget,
   verdict: string | undefined,
   t: Translate,
 ): string | null {
@@ -162,7 +162,10 @@ function cornerNote(
       ? t('app.cornersControl.pickedCornersDifferChangeSets')
       : t('app.cornersControl.selectedObjectsCornersDifferChange')
   }
-  return (shapes.length === 1 && columnCornersNote(verdict)) || cornersNote(shapes[0], current)
+  // Corners that can be shaped need a word only until they have a style.
+  const isSettled = verdict === 'corners' && style !== null
+  const isOne = shapes.length === 1
+  return (isOne && !isSettled && columnCornersNote(verdict)) || cornersNote(shapes[0], current)
 }
 
 /** Tells whether the picked corners have settings of their own, and takes them away again. */

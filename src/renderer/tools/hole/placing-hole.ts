@@ -1,5 +1,6 @@
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { Point } from '../../../shared/geometry/point'
+import type { PlacedBox } from '../../shape-library/model'
 import { DEFAULT_ROUNDING, OUTLINES, roundedBox } from '../../shape-library/outlines'
 import { DEFAULT_HALF_SIZE, draggedBox, inBox } from '../../shape-library/placement'
 import type { DraggedFrame } from '../canvas-input'
@@ -42,14 +43,15 @@ export const placingHole = (shapeId: string, preset: HolePresetId): ToolState =>
   cancel: () => 'select',
 })
 
-function holeRing(
-  { outline, curved, regular }: HolePreset,
-  { from, to, shift, isDrag }: DraggedFrame,
-): Point[] {
+function holeRing(preset: HolePreset, { from, to, shift, isDrag }: DraggedFrame): Point[] {
   const half = CLICK_SHARE * DEFAULT_HALF_SIZE
   const box = isDrag
-    ? draggedBox(from, to, shift && !regular)
+    ? draggedBox(from, to, shift && !preset.regular)
     : { centre: from, halfWidth: half, halfHeight: half }
+  return holeOutline(preset, box)
+}
+
+export function holeOutline({ outline, curved }: HolePreset, box: PlacedBox): Point[] {
   const ring = outline === 'roundedRect' ? roundedBox(box, DEFAULT_ROUNDING) : inBox(box, OUTLINES[outline])
   return curved ? smoothCurvedOutline(ring, true) : ring
 }

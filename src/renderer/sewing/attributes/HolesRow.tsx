@@ -1,0 +1,67 @@
+import type { Shape } from '../../../shared/document/shape'
+import { leavesHoles } from '../../../shared/sewing/vocabulary'
+import { dispatch } from '../../document/edits'
+import { useTranslation } from '../../localisation'
+import { HOLE_PRESETS, type HolePresetId, holeOutline } from '../../tools/hole/placing-hole'
+import { IconButton, Row, tipAttributes } from '../../ui'
+import { Note } from '../controls/Note'
+import styles from './HolesRow.module.css'
+import { startHole, startTool } from './start-tool'
+
+/** Cuts holes into an area: drawn by hand, or in a ready shape. */
+export function HolesRow({ shape }: { shape: Shape }) {
+  const { t } = useTranslation()
+  const { id: shapeId, holes = [], sewAttributes } = shape
+  const count = holes.length
+  return (
+    <>
+      <Row label={t('app.sewAttributePanel.holes', count ? { count } : undefined)} stacked>
+        <div className={styles.holes}>
+          <IconButton
+            icon="pencil"
+            size="small"
+            label={t('app.sewAttributePanel.clickPointsCanvasDrawInterior')}
+            onClick={() => startTool('hole', shapeId)}
+          />
+          {(Object.keys(HOLE_PRESETS) as HolePresetId[]).map((preset) => {
+            const label = t(`app.holePresets.${preset}`)
+            return (
+              <button
+                key={preset}
+                type="button"
+                aria-label={label}
+                {...tipAttributes({ tip: t('app.sewAttributePanel.labelHoleDragCanvasSize', { label }) })}
+                onClick={() => startHole(shapeId, preset)}
+              >
+                <HoleGlyph preset={preset} />
+              </button>
+            )
+          })}
+          {count > 0 && (
+            <IconButton
+              icon="bin"
+              size="small"
+              label={t('app.sewAttributePanel.removeMostRecentlyAddedHole')}
+              onClick={() => dispatch({ type: 'RemoveHole', payload: { shapeId, holeIndex: count - 1 } })}
+            />
+          )}
+        </div>
+      </Row>
+      {count > 0 && !leavesHoles(sewAttributes.sewType) && (
+        <Note>{t('app.sewAttributePanel.stitchTypeSewsAcrossHoles')}</Note>
+      )}
+    </>
+  )
+}
+
+/** The hole's own outline; those that can be drawn out of shape are shown wider than high. */
+function HoleGlyph({ preset }: { preset: HolePresetId }) {
+  const isWide = preset === 'oval' || preset === 'rectangle' || preset === 'roundedRect'
+  const box = { centre: { x: 80, y: 80 }, halfWidth: 55, halfHeight: isWide ? 36 : 55 }
+  const points = holeOutline(HOLE_PRESETS[preset], box)
+  return (
+    <svg width="16" height="16" viewBox="0 0 160 160" aria-hidden="true">
+      <polygon points={points.map(({ x, y }) => `${x.toFixed()},${y.toFixed()}`).join(' ')} />
+    </svg>
+  )
+}
