@@ -17,6 +17,8 @@ export interface PopoverProps extends Placement {
   /** Takes the keyboard focus when it opens, and gives it back. */
   takesFocus?: boolean
   padded?: boolean
+  /** A press elsewhere leaves it open: what it shows goes by the selection, which is changed meanwhile. */
+  stays?: boolean
   className?: string
   children: ReactNode
 }
@@ -34,6 +36,7 @@ export function Popover({
   label,
   takesFocus,
   padded = true,
+  stays,
   className,
   children,
   ...placement
@@ -48,7 +51,7 @@ export function Popover({
       anchor={anchor instanceof Element ? anchor : null}
       sharesKeys
       onEscape={onClose}
-      onPressOutside={onClose}
+      onPressOutside={stays ? undefined : onClose}
       role="dialog"
       aria-label={label}
       tabIndex={-1}

@@ -4,6 +4,7 @@
 export { Button, IconButton } from './Button'
 export { ChoiceCard } from './ChoiceCard'
 export { CollapsibleSection } from './CollapsibleSection'
+export { ColourField } from './ColourField'
 export { classes } from './classes'
 export { Dialog, Screen } from './Dialog'
 export { EmptyState } from './EmptyState'
