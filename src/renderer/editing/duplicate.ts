@@ -1,4 +1,4 @@
-import { wholeWordCloneIds } from '../../shared/document/paste'
+import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/paste'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
@@ -16,12 +16,7 @@ export async function duplicateSelection(): Promise<void> {
   const stamp = Date.now()
   const newIds = shapeIds.map((_, i) => `dup-${stamp}-${i}`)
   const newTextIds = wholeWordCloneIds(shapes, shapeIds, stamp)
-  const newGroupIds: Record<string, string> = {}
-  const selected = new Set(shapeIds)
-  for (const { id, groupId, textGroupId = '' } of shapes) {
-    const group = groupId ?? (textGroupId in newTextIds ? '' : textGroupId)
-    if (selected.has(id) && group) newGroupIds[group] ??= `grp-${stamp}-${Object.keys(newGroupIds).length}`
-  }
+  const newGroupIds = groupCloneIds(shapes, shapeIds, stamp, newTextIds)
   const isSome = (ids: object) => Object.keys(ids).length > 0
   const answer = await dispatch(
     {

@@ -24,6 +24,25 @@ export const wholeWordCloneIds = (
 ): Record<string, string> =>
   Object.fromEntries(wholeWordIds(shapes, ids).map((word, i) => [word, `text-${stamp}-d${i}`]))
 
+/**
+ * New groups for the copies of grouped objects, by the ids of the old ones. Letters whose word isn't copied with them,
+ * under an id of `newWords`, become a group.
+ */
+export function groupCloneIds(
+  shapes: readonly Shape[],
+  ids: Iterable<string>,
+  seed: string | number,
+  newWords: Readonly<Record<string, string>> = {},
+): Record<string, string> {
+  const copied = new Set(ids)
+  const groups: Record<string, string> = {}
+  for (const { id, groupId, textGroupId = '' } of shapes) {
+    const group = groupId ?? (textGroupId in newWords ? '' : textGroupId)
+    if (group && copied.has(id)) groups[group] ??= `grp-${seed}-${Object.keys(groups).length}`
+  }
+  return groups
+}
+
 /** The selected objects and the words that were selected whole, as a clipboard that shares nothing with the design. */
 export function copySelection(
   shapes: readonly Shape[],
