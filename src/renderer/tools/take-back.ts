@@ -1,5 +1,6 @@
 // While an object is being drawn, undo takes back its last click rather than the last edit of the design.
 import { undo } from '../document/edits'
+import { inTurn } from './gesture'
 
 let takeBackClick: (() => boolean) | null = null
 
@@ -11,6 +12,7 @@ export function provideTakeBack(takeBack: () => boolean): () => void {
   }
 }
 
+/** What was drawn last may still be on its way to the design. */
 export async function undoForUser(): Promise<void> {
-  if (!takeBackClick?.()) await undo()
+  if (!takeBackClick?.()) await inTurn(undo)
 }
