@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { getSelection, setSelection } from '../document/selection'
 import { armTool, getTool } from './armed-tool'
-import { refused, sent, takeSent } from './fake-bridge'
+import { appBridge, refused, sent, takeSent } from './fake-bridge'
 import { getDraft, getToolState, goOn } from './hand'
 import { allSent, click, show } from './tool-fixtures'
 import { followTools } from './tool-states'
@@ -193,4 +193,60 @@ describe('with the selection', () => {
     await allSent()
     expect(takeSent().types).toEqual(['InsertPoint'])
   })
+})
+
+describe('a cut', () => {
+  const block = (id: string, x: number) =>
+    sampleShape({
+      id,
+      closed: true,
+      points: [0, 100].flatMap((dx) => [dx, 100 - dx].map((y) => ({ x: x + dx, y }))),
+    })
+  const cut = async () => {
+    armTool('slice')
+    click(-50, 50)
+    click(500, 50)
+    press('finish')
+    await allSent()
+  }
+
+  it('is for the selected objects; what lies to its right is selected then', async () => {
+    show([block('near', 0), block('far', 200)])
+    setSelection(['far'])
+    const pieces = [1, -1].map((side) => ({ side, type: 'straightBlock', points: block('', 0).points }))
+    appBridge.sliceShapes.mockImplementation(async (targets: { id: string }[]) => ({
+      results: targets.map(({ id }) => ({ shapeId: id, pieces })),
+    }))
+    await cut()
+    const { types, payload } = takeSent()
+    const { cuts } = payload as { cuts: { shapeId: string; pieces: { id: string }[] }[] }
+    expect([types, cuts.map(({ shapeId }) => shapeId)]).toEqual([['SliceShapes'], ['far']])
+    expect(getSelection()).toEqual([cuts[0].pieces[0].id])
+  })
+
+  it('tells why nothing was cut, and changes nothing', async () => {
+    show([block('near', 0), block('far', 200)])
+    appBridge.sliceShapes.mockRejectedValue(new Error('gone'))
+    await cut()
+    expect(takeSent().types).toEqual([])
+    expect(getToolState().note).toMatch('2 objects: the engine could not cut it')
+  })
+})
+
+it('lays direction lines across an object, the second upon the first', async () => {
+  const points = [0, 100, 200].map((x) => ({ x, y: x === 100 ? 200 : 0 }))
+  show([sampleShape({ id: 'rail', type: 'runningPattern' }), sampleShape({ id: 'leaf', points })])
+  armTool('stitchDirection')
+  click(0, 0, { shapeId: 'rail' })
+  expect(getToolState().note).toMatch('sewn along its own path')
+  click(0, 0, { shapeId: 'leaf' })
+  click(10, 10)
+  click(11, 10)
+  click(90, 10)
+  await allSent()
+  expect(takeSent().payload).toEqual({
+    shapeId: 'leaf',
+    directionLines: [{ a: { x: 10, y: 10 }, b: { x: 90, y: 10 } }],
+  })
+  expect(getDraft()).toMatchObject({ shapeId: 'leaf', lineStart: null, selectedLine: 0 })
 })
