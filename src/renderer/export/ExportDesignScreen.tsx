@@ -10,6 +10,7 @@ import { Button, Dialog, Notice } from '../ui'
 import styles from './ExportScreen.module.css'
 import { type FileResult, FileResults } from './FileResults'
 import { FormatChoice } from './FormatChoice'
+import { offeredFormats } from './format-groups'
 import { exportRealisticPng } from './realistic-picture'
 import { TargetFields } from './TargetFields'
 import { useExportRun, useExportTarget } from './use-export'
@@ -20,7 +21,7 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
   useDesignsHold('app.app.exportDesignScreen')
   useHelpContext('exportDesign')
   const target = useExportTarget()
-  const [formats, setFormats] = useState(() => getPreferences().exportFormats)
+  const [formats, setFormats] = useState(() => offeredFormats(getPreferences().exportFormats))
   const { folder, baseName } = target
 
   const { isRunning, results, error, start } = useExportRun(async () => {

@@ -24,6 +24,12 @@ export const OTHER_FORMATS: readonly Format[] = [
   { id: 'realisticPng', name: (t) => t('app.exportDesignScreen.realisticPicture'), extension: '.png' },
 ]
 
+const OFFERED = [...MAIN_FORMATS, ...MORE_FORMATS, ...OTHER_FORMATS].map(({ id }) => id)
+
+/** Preferences may still name a format that can't be written. */
+export const offeredFormats = (formats: readonly ExportFormatId[]): ExportFormatId[] =>
+  formats.filter((id) => OFFERED.includes(id))
+
 /** The chosen formats with one more or less, always in the order in which they are written. */
 export const withFormat = (
   formats: readonly ExportFormatId[],
