@@ -15,8 +15,13 @@ export class NeedlePoints {
     if (this.count === this.x.length) this.grow()
     this.x[this.count] = x
     this.y[this.count] = y
-    const far = how === lead.sewn && Math.hypot(x - this.x[last], y - this.y[last]) > LONGEST_STITCH
-    this.leads[this.count++] = far ? lead.jump : how
+    if (how <= lead.jump && last >= 0) {
+      // Only the way tells a move from a stitch, and one to the same place is no way.
+      const way = Math.hypot(x - this.x[last], y - this.y[last])
+      if (way > LONGEST_STITCH) how = lead.jump
+      else if (way === 0) how = lead.sewn
+    }
+    this.leads[this.count++] = how
   }
 
   /** Sews to a place in equal stitches, none longer than the limit. */
@@ -28,6 +33,11 @@ export class NeedlePoints {
       const share = part / parts
       this.add(Math.round(fromX + (x - fromX) * share), Math.round(fromY + (y - fromY) * share), lead.sewn)
     }
+  }
+
+  recorded(): Pick<MachineDesign, 'count' | 'x' | 'y' | 'leads'> {
+    const { count, x, y, leads } = this
+    return { count, x, y, leads }
   }
 
   private grow() {
@@ -42,6 +52,16 @@ export class NeedlePoints {
   }
 }
 
+/** The design for a format that has no word for a cut: its needle moves on with the thread. */
+export function cutsAsJumps(design: MachineDesign): MachineDesign {
+  const points = new NeedlePoints()
+  for (let i = 0; i < design.count; i++) {
+    const how = design.leads[i]
+    points.add(design.x[i], design.y[i], how === lead.trim ? lead.jump : how & ~lead.trim)
+  }
+  return { ...design, ...points.recorded() }
+}
+
 /** The design with every longer stitch in parts, for machines that can't move without sewing or cutting. */
 export function withoutLongStitches(design: MachineDesign, longest: number): MachineDesign {
   const points = new NeedlePoints()
@@ -49,6 +69,5 @@ export function withoutLongStitches(design: MachineDesign, longest: number): Mac
     if (i && design.leads[i] === lead.sewn) points.sewInParts(design.x[i], design.y[i], longest)
     else points.add(design.x[i], design.y[i], design.leads[i])
   }
-  const { count, x, y, leads } = points
-  return { ...design, count, x, y, leads }
+  return { ...design, ...points.recorded() }
 }

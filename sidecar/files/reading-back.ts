@@ -7,6 +7,12 @@ const GRID = 1
 
 const halts = (how: number) => (how & (lead.stop | lead.threadChange)) !== 0
 
+/** On another grid the longest stitches may pass for moves, and the shortest moves for stitches. */
+function mayPass({ x, y, leads }: MachineDesign, i: number): boolean {
+  const way = Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])
+  return way > LONGEST_STITCH - 3 * GRID || (leads[i] === lead.jump && way < 2 * GRID)
+}
+
 /**
  * What went wrong in a file, given the design that was written and the one read from it; null for a sound file. A
  * machine may tell stops from thread changes, and jumps from cuts, only by what it has codes for.
@@ -20,10 +26,8 @@ export function faultOf(written: MachineDesign, read: RecordedDesign): string | 
     if (Math.abs(read.x[i] - x[i]) > GRID || Math.abs(read.y[i] - y[i]) > GRID) {
       return 'The file came out with stitches in other places.'
     }
-    const sewn = (leads[i] === lead.sewn) === (read.leads[i] === lead.sewn)
-    // The longest stitches may pass for moves on another grid.
-    const anyWay = () => Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) > LONGEST_STITCH - 3 * GRID
-    if (halts(leads[i]) !== halts(read.leads[i]) || !(sewn || anyWay())) {
+    const alike = (leads[i] === lead.sewn) === (read.leads[i] === lead.sewn)
+    if (halts(leads[i]) !== halts(read.leads[i]) || !(alike || mayPass(written, i))) {
       return 'The file came out with other cuts or thread changes.'
     }
   }

@@ -112,6 +112,16 @@ describe('a file that is read back holds the same sewing', () => {
       ],
       ['#d02020', '#2020d0'],
     ),
+    'a cut in place and the shortest jump': designOf(
+      [
+        [0, 0],
+        [20, 0],
+        [20, 0, trim],
+        [21, 1, jump],
+        [40, 0],
+      ],
+      ['#d02020'],
+    ),
     'a single stitch off the centre': designOf([[123, -77]], ['#20a020']),
     'a stop just before a change of thread': designOf(
       [

@@ -17,6 +17,8 @@ export const PEC_MARK = '#PEC0001'
 
 /** The table is counted from 1. */
 const threads = threadTable(PEC_THREADS)
+/** Some files have a place more, for the fabric of an appliqué. No thread is written as that. */
+const readThreads = [...threads, { color: '#ffc8c8' }]
 const COLOURS_AT = 48
 const SECOND_PART_AT = 512
 const STITCHES_AT = 532
@@ -101,7 +103,7 @@ function writeStitches(design: MachineDesign): Uint8Array {
 export function readPecBlock(bytes: Uint8Array): RecordedDesign {
   const file = new ByteReader(bytes)
   const colours = (file.seek(COLOURS_AT).u8() + 1) & 0xff
-  const named = Array.from(file.take(colours), (place) => threads[place - 1])
+  const named = Array.from(file.take(colours), (place) => readThreads[place - 1])
 
   const needle = new Needle('down')
   let flags = 0

@@ -54,6 +54,7 @@ it('lays neighbours in one hole once, but starts anew after a cut', () => {
 it('keeps the stitches of a machine file as they were', () => {
   const points = at(-0.5, -0.5, 0.5, 300.5, 310.5)
   const breaks = [
+    { index: 1, kind: 'jump' as const },
     { index: 3, kind: 'jump' as const },
     { index: 4, kind: 'stop' as const },
     { index: 5, kind: 'stop' as const },
@@ -76,7 +77,9 @@ it('stops for the fabric and for the foam before anything else is sewn', () => {
   })
   const puff = (lead_in: ExportStitchBlock['lead_in']) =>
     block({ foam_stop: true, lead_in, stitches: at(60) })
-  expect(sewn([applique, puff({ kind: 'travel', stitches: at(45) })])).toBe('0, 10, stop 20, 30, stop 45, 60')
+  expect(sewn([applique, puff({ kind: 'travel', stitches: at(45) })])).toBe(
+    '0, 10, stop 10, 20, 30, stop 45, 60',
+  )
   expect(sewn([applique, puff({ kind: 'trim', color_change: true })])).toMatch(/30, stop trim thread 60$/)
 })
 

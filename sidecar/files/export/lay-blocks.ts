@@ -39,11 +39,10 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
     before = lead.sewn
   }
 
-  /** A needle point in the hole of the last one is left out, unless the thread was cut or moved in between. */
+  /** A needle point in the hole of the last one is left out, unless the machine cut, moved or halted in between. */
   function sew(stitches: readonly Point[]) {
     for (const point of stitches) {
-      const goesOn = before === lead.sewn || before === lead.stop
-      if (!(last && goesOn && sameMachineHole(last, point))) place(point, false)
+      if (!(last && before === lead.sewn && sameMachineHole(last, point))) place(point, false)
     }
   }
 
@@ -94,7 +93,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
     thread = threadOf(block)
     comeTo(block)
     sew(block.tie_in)
-    if (block.segments) {
+    if (block.segments?.length) {
       for (const { stitches, stop_before } of block.segments) {
         if (stop_before) before |= lead.stop
         sew(stitches)

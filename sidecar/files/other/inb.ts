@@ -4,6 +4,7 @@ import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
+import { cutsAsJumps } from '../needle-points'
 import type { StitchFormat } from '../stitch-format'
 
 const HEADER_SIZE = 8192
@@ -12,6 +13,7 @@ const does = { stitch: 0, changeThread: 1, jump: 2, end: 4 }
 
 export const inb: StitchFormat = {
   cuts: false,
+  adapt: cutsAsJumps,
   colours: 'none',
 
   read(bytes) {

@@ -6,6 +6,7 @@ import { ByteWriter } from '../bytes/byte-writer'
 import { atMost } from '../limits'
 import { designBox, lead, type MachineDesign, stopsAsThreadChanges } from '../machine-design'
 import { Needle } from '../needle'
+import { cutsAsJumps } from '../needle-points'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, type ThreadTable } from '../thread-table'
 import { onGrid, placeOnGrid } from './sixths'
@@ -42,7 +43,7 @@ const standardColours: ThreadTable = [
 export const pcs: StitchFormat = {
   cuts: false,
   largestHoop: { width: 115, height: 120 },
-  adapt: stopsAsThreadChanges,
+  adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
   read(bytes) {
     const file = new ByteReader(bytes)
     const middle = file.skip(1).u8() === hoops.large.code ? hoops.large : hoops.small

@@ -6,6 +6,7 @@ import { atMost } from '../limits'
 import { stopsAsThreadChanges } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
+import { cutsAsJumps } from '../needle-points'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces } from '../thread-table'
 import { LONGEST_MOVE, LONGEST_STEP, putMove, readSteps } from './steps'
@@ -18,7 +19,7 @@ const PICTURE_SIDE = 4
 
 export const shv: StitchFormat = {
   cuts: false,
-  adapt: stopsAsThreadChanges,
+  adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
   read(bytes) {
     const file = new ByteReader(bytes, 'big').seek(NOTICE_SIZE)
     file.skip(file.u8())
