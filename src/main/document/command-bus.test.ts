@@ -77,6 +77,15 @@ describe('undo steps', () => {
     expect(bus.undo()?.shapes[0].points).toHaveLength(7)
   })
 
+  it('leave nothing to undo of an object that was begun and dropped', () => {
+    const { bus } = busWith('a')
+    const undoGroup = 'draw:b'
+    const payload = { id: 'b', type: 'runningPattern', color: '#ff0000' } as const
+    bus.dispatch({ type: 'CreateShape', payload, undoGroup })
+    bus.dispatch({ type: 'DeleteShape', payload: { shapeId: 'b' }, undoGroup })
+    expect(ids(bus.undo()!)).toEqual([])
+  })
+
   it('come back step by step, until something new is done', () => {
     const { bus, told } = busWith('a', 'b')
     expect(ids(bus.undo()!)).toEqual(['a'])

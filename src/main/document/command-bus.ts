@@ -184,6 +184,11 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
   #recordStep(next: Snapshot, group: string | null): void {
     if (group !== null && group === this.#openGroup) {
       this.#replaceCurrent(next)
+      // What came to nothing, such as an object that was begun and dropped, leaves no step.
+      if (sameRecord(next, this.#undoSteps.at(-1))) {
+        this.#store.drop(this.#undoSteps.pop()!)
+        this.#openGroup = null
+      }
       return
     }
     const before = this.#current

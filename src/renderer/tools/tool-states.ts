@@ -14,6 +14,7 @@ import { selecting } from './select/selecting'
 import { sketching } from './sketch/sketching'
 import { placingCut } from './slice/placing-cut'
 import { takingUpDirection } from './stitch-direction/choosing-object'
+import { painting } from './style-painter/painting'
 import { provideTakeBack } from './take-back'
 import type { ToolState } from './tool-state'
 import { TOOLS, type ToolId } from './tool-table'
@@ -30,6 +31,7 @@ const FIRST_STATES: Partial<Record<ToolId, () => ToolState>> = {
   stitchDirection: takingUpDirection,
   corners: () => pickingCorners(),
   applique: drawingBoundary,
+  stylePainter: () => painting,
 }
 
 /** A tool without a state of its own is put away by Escape. */

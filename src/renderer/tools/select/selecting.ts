@@ -16,6 +16,7 @@ export const selecting: ToolState = {
     else if (shapeId === null) setSelection([])
     else if (!ctrl || shapeId !== single) selectByClick(shapeId, click)
   },
+  cancel: () => setSelection([]),
   remove() {
     const selection = getSelection()
     const node = getSelectedNode()
