@@ -13,7 +13,7 @@ test('a new user is asked for units, look and machine, and shown round, once', a
   await page.getByRole('radio', { name: /Dark/ }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await page.getByRole('radio', { name: /Janome/ }).click()
-  await page.getByRole('button', { name: 'Finish' }).click()
+  await page.getByRole('button', { name: 'Finish', exact: true }).click()
   await expect(heading('Welcome to Quendle Studio')).toBeVisible()
   await page.keyboard.press('ArrowRight')
   await page.keyboard.press('Escape')

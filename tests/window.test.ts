@@ -11,7 +11,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 
 test('designs are named, moved and merged by their tabs', async ({ page }) => {
   await draw(page, 'shape-1')
-  await page.getByRole('button', { name: 'New design' }).click()
+  await page.getByRole('button', { name: 'New design', exact: true }).click()
   await tab(page, 'Untitled').dblclick()
   await page.keyboard.type('Rose')
   await tab(page, 'Untitled 2').click()
@@ -32,7 +32,7 @@ test('designs are named, moved and merged by their tabs', async ({ page }) => {
 })
 
 test('Escape closes one thing at a time, and what lies under a dialog gets no keys', async ({ page }) => {
-  await page.getByRole('button', { name: 'New design' }).click()
+  await page.getByRole('button', { name: 'New design', exact: true }).click()
   await tab(page, 'Untitled 2').click({ button: 'right' })
   await page.getByRole('menuitem', { name: 'Merge Designs…' }).click()
   await page.getByRole('button', { name: 'Merge', exact: true }).click()
