@@ -27,5 +27,3 @@ export function stopDrawing(shapeId: string, next: ToolState): void {
 export const getDraft = (): Draft | null => getToolState().draft ?? null
 export const useDraft = (): Draft | null => useStore(hand, ({ state }) => state.draft ?? null)
 export const useToolNote = (): string | null => useStore(hand, ({ state }) => state.note ?? null)
-export const onDraftChanged = (listener: () => void): (() => void) =>
-  hand.subscribe(({ state }, before) => state.draft !== before.state.draft && listener())

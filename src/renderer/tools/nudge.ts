@@ -6,7 +6,7 @@ const RUN_GAP_MS = 1500
 
 let run: { readonly objects: string; readonly group: string; readonly lastAt: number } | null = null
 
-export function nudgeUndoGroup(ids: readonly string[], now = performance.now()): string {
+function nudgeUndoGroup(ids: readonly string[], now = performance.now()): string {
   const objects = ids.join('|')
   const goesOn = run?.objects === objects && now - run.lastAt < RUN_GAP_MS
   run = { objects, lastAt: now, group: goesOn ? run!.group : `nudge-${Math.round(now)}` }

@@ -212,7 +212,7 @@ export const DRAW_FAMILIES: Readonly<Record<DrawFamily, readonly [ToolId, ToolId
   punch: ['punchStraight', 'punchCurved'],
 }
 
-export const SKETCH_TOOLS: readonly [ToolId, ToolId] = ['freehandShape', 'freehandLine']
+const SKETCH_TOOLS: readonly [ToolId, ToolId] = ['freehandShape', 'freehandLine']
 
 export const isCurvedTool = (tool: ToolId): boolean => {
   const { family } = TOOLS[tool]

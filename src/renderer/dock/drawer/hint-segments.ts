@@ -10,7 +10,7 @@ const KEY_PATTERN = new RegExp(
   'g',
 )
 
-export interface HintSegment {
+interface HintSegment {
   readonly text: string
   readonly isKey: boolean
 }

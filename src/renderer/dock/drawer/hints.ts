@@ -4,7 +4,7 @@ import { t } from '../../localisation'
 import type { Draft, ToolId } from '../../tools'
 import { TOOLS, twinOf } from '../../tools/tool-table'
 
-export interface HintSituation {
+interface HintSituation {
   readonly tool: ToolId | null
   readonly draft: Draft | null
   /** Why the last click did nothing, or what came of the last work: goes before everything else. */

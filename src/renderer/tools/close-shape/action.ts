@@ -24,11 +24,11 @@ interface Situation {
 }
 
 /** A half-drawn object that has points enough to be sewn. */
-export const completable = ({ type, closed, points }: Shape): boolean =>
+const completable = ({ type, closed, points }: Shape): boolean =>
   !closed && type !== 'satinColumn' && points.length >= (isBlockType(type) ? 3 : 2)
 
 /** A finished line whose ends can be joined. */
-export const closableLine = ({ type, closed, points, manualStitches }: Shape): boolean =>
+const closableLine = ({ type, closed, points, manualStitches }: Shape): boolean =>
   closed && type === 'runningPattern' && !manualStitches && points.length >= 3
 
 export function closeShapeAction({ shapes, drawnId, selection, punchPairs }: Situation): CloseShapeAction {

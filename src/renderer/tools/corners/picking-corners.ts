@@ -26,7 +26,7 @@ const isIn = (corners: readonly Corner[], { shapeId, node }: Corner) =>
   corners.some((corner) => corner.shapeId === shapeId && corner.node === node)
 
 /** Takes the corners out when all of them are picked, else adds those that are not. */
-export const cornersToggled = (picked: readonly Corner[], corners: readonly Corner[]): Corner[] =>
+const cornersToggled = (picked: readonly Corner[], corners: readonly Corner[]): Corner[] =>
   corners.every((corner) => isIn(picked, corner))
     ? picked.filter((corner) => !isIn(corners, corner))
     : [...picked, ...corners.filter((corner) => !isIn(picked, corner))]

@@ -15,24 +15,28 @@ const MOST_PIXELS = 3_000_000
  * for as long as ways start at the same pixel: so a moving pointer is answered at once.
  */
 export class LiveWire {
-  readonly #width: number
-  readonly #height: number
+  /** A frame of settled pixels lies round the picture, so that no search leaves it. */
+  readonly #stride: number
   readonly #costs: Uint8Array
   readonly #distances: Int32Array
   readonly #previous: Int32Array
   readonly #settled: Uint8Array
-  #buckets: number[][] = []
+  readonly #buckets: number[][] = Array.from({ length: BUCKETS }, () => [])
   #distance = 0
   #waiting = 0
   #start = -1
 
-  constructor({ width, height, values }: PixelMap) {
-    this.#width = width
-    this.#height = height
-    this.#costs = Uint8Array.from(values, (edge) => 1 + Math.round(FLAT_COST * (1 - edge) ** 2))
-    this.#distances = new Int32Array(values.length)
-    this.#previous = new Int32Array(values.length)
-    this.#settled = new Uint8Array(values.length)
+  constructor(private readonly edges: PixelMap) {
+    const { width, height, values } = edges
+    const stride = width + 2
+    this.#stride = stride
+    this.#costs = new Uint8Array(stride * (height + 2))
+    for (let i = 0; i < values.length; i++)
+      this.#costs[this.#pixel(i % width, Math.floor(i / width))] =
+        1 + Math.round(FLAT_COST * (1 - values[i]) ** 2)
+    this.#distances = new Int32Array(this.#costs.length)
+    this.#previous = new Int32Array(this.#costs.length)
+    this.#settled = new Uint8Array(this.#costs.length)
   }
 
   /** The middles of the pixels along the way; null when it is too far to be found in one go. */
@@ -43,21 +47,28 @@ export class LiveWire {
     if (!this.#searchTo(end, mostPixels)) return null
     const way: Point[] = []
     for (let pixel = end; pixel >= 0; pixel = this.#previous[pixel])
-      way.push({ x: (pixel % this.#width) + 0.5, y: Math.floor(pixel / this.#width) + 0.5 })
+      way.push({ x: (pixel % this.#stride) - 0.5, y: Math.floor(pixel / this.#stride) - 0.5 })
     return way.reverse()
   }
 
+  #pixel(x: number, y: number): number {
+    return (y + 1) * this.#stride + x + 1
+  }
+
   #pixelAt({ x, y }: Point): number {
+    const { width, height } = this.edges
     const within = (value: number, size: number) => Math.min(size - 1, Math.max(0, Math.floor(value)))
-    return within(y, this.#height) * this.#width + within(x, this.#width)
+    return this.#pixel(within(x, width), within(y, height))
   }
 
   #startAt(start: number): void {
+    const { width, height } = this.edges
     this.#start = start
     this.#distances.fill(UNREACHED)
     this.#previous.fill(-1)
-    this.#settled.fill(0)
-    this.#buckets = Array.from({ length: BUCKETS }, () => [])
+    this.#settled.fill(1)
+    for (let y = 0; y < height; y++) this.#settled.fill(0, this.#pixel(0, y), this.#pixel(width, y))
+    for (const bucket of this.#buckets) bucket.length = 0
     this.#distances[start] = 0
     this.#buckets[0].push(start)
     this.#distance = 0
@@ -65,38 +76,36 @@ export class LiveWire {
   }
 
   #searchTo(end: number, mostPixels: number): boolean {
-    for (let left = mostPixels; left > 0 && this.#waiting > 0 && !this.#settled[end]; ) {
-      const pixel = this.#buckets[this.#distance % BUCKETS].pop()
+    const settled = this.#settled
+    const distances = this.#distances
+    const buckets = this.#buckets
+    const costs = this.#costs
+    const [up, down] = [-this.#stride, this.#stride]
+    const neighbours = [up - 1, up, up + 1, -1, 1, down - 1, down, down + 1]
+    const steps = neighbours.map((way) => ([up, -1, 1, down].includes(way) ? SIDE_STEP : DIAGONAL_STEP))
+
+    for (let left = mostPixels; left > 0 && this.#waiting > 0 && !settled[end]; ) {
+      const pixel = buckets[this.#distance % BUCKETS].pop()
       if (pixel === undefined) {
         this.#distance++
         continue
       }
       this.#waiting--
       // reached by a shorter way since it was queued
-      if (this.#settled[pixel] || this.#distances[pixel] !== this.#distance) continue
-      this.#settled[pixel] = 1
+      if (settled[pixel] || distances[pixel] !== this.#distance) continue
+      settled[pixel] = 1
       left--
-      this.#reachNeighbours(pixel)
-    }
-    return this.#settled[end] === 1
-  }
-
-  #reachNeighbours(pixel: number): void {
-    const width = this.#width
-    const x = pixel % width
-    const y = Math.floor(pixel / width)
-    for (let dy = y > 0 ? -1 : 0; dy <= (y < this.#height - 1 ? 1 : 0); dy++) {
-      for (let dx = x > 0 ? -1 : 0; dx <= (x < width - 1 ? 1 : 0); dx++) {
-        const neighbour = pixel + dy * width + dx
-        if (this.#settled[neighbour]) continue
-        const step = dx && dy ? DIAGONAL_STEP : SIDE_STEP
-        const distance = this.#distance + step * this.#costs[neighbour]
-        if (distance >= this.#distances[neighbour]) continue
-        this.#distances[neighbour] = distance
+      for (let i = 0; i < 8; i++) {
+        const neighbour = pixel + neighbours[i]
+        if (settled[neighbour]) continue
+        const distance = this.#distance + steps[i] * costs[neighbour]
+        if (distance >= distances[neighbour]) continue
+        distances[neighbour] = distance
         this.#previous[neighbour] = pixel
-        this.#buckets[distance % BUCKETS].push(neighbour)
+        buckets[distance % BUCKETS].push(neighbour)
         this.#waiting++
       }
     }
+    return settled[end] === 1
   }
 }

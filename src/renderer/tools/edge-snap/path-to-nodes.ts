@@ -15,7 +15,7 @@ const CORNER_DEG = 60
 const CORNER_ARM = 12
 const MOST_PASSES = 40
 
-export interface TracedNode extends Point {
+interface TracedNode extends Point {
   readonly corner: boolean
 }
 
@@ -33,7 +33,7 @@ export function pathToNodes(path: readonly Point[], curved: boolean, before: Poi
 }
 
 /** Takes the steps of the pixels out of a way: each point becomes the mean of its neighbours, fewer towards the ends. */
-export const pathSmoothed = (path: readonly Point[], reach: number): Point[] =>
+const pathSmoothed = (path: readonly Point[], reach: number): Point[] =>
   path.map((point, i) => {
     const half = Math.min(reach, i, path.length - 1 - i)
     if (half < 1) return { x: point.x, y: point.y }
@@ -47,7 +47,7 @@ export const pathSmoothed = (path: readonly Point[], reach: number): Point[] =>
   })
 
 /** The points where a way turns by more than an angle, seen from an arm's length on either side. */
-export function pathCorners(path: readonly Point[], arm: number, angle: number): number[] {
+function pathCorners(path: readonly Point[], arm: number, angle: number): number[] {
   if (path.length < 5) return []
   const stations = polylineStations(path)
   const limit = Math.cos(radians(angle))

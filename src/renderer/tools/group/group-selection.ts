@@ -10,7 +10,7 @@ export function groupSelection(): void {
   gesture().send({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
 }
 
-export interface LetteringUngroup {
+interface LetteringUngroup {
   readonly shapeIds: readonly string[]
   /** What the words say that would become plain shapes. */
   readonly words: readonly string[]

@@ -12,10 +12,10 @@ export function selectSingle(id: string): void {
   setSelection(isLetterSelected ? [id] : strokes)
 }
 
-export const selectTogether = (id: string): void => setSelection(objectsTogether(id))
+const selectTogether = (id: string): void => setSelection(objectsTogether(id))
 
 /** Adds an object to the selection, or takes it out; with its group unless it is meant alone. */
-export function toggleSelected(id: string, isSingle: boolean): void {
+function toggleSelected(id: string, isSingle: boolean): void {
   const ids = isSingle ? [id] : objectsTogether(id)
   const selection = getSelection()
   const rest = selection.filter((one) => !ids.includes(one))

@@ -9,7 +9,7 @@ export interface NotCut {
   readonly why: string
 }
 
-export interface SliceTargets {
+interface SliceTargets {
   readonly ids: readonly string[]
   readonly refused: readonly NotCut[]
 }

@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest'
+import { sampleShape } from '../../../shared/document/design-fixtures'
+import { t } from '../../localisation'
+import type { Draft } from '../../tools'
+import { TOOL_IDS, TOOLS } from '../../tools/tool-table'
+import { dockHints } from './hints'
+
+const click = { p: { x: 0, y: 0 }, curved: false }
+const DRAFTS: (Draft | null)[] = [
+  null,
+  { kind: 'outline', shapeId: 'a', nodes: [] },
+  { kind: 'satinColumn', railA: [click], rail: [], curve: true },
+  ...[1, 2, 4].map((count): Draft => ({ kind: 'punch', clicks: Array(count).fill(click) })),
+  { kind: 'slice', cut: [click.p] },
+  { kind: 'stitchDirection', shapeId: 'a', lineStart: null, selectedLine: null },
+  { kind: 'stitchDirection', shapeId: 'a', lineStart: click.p, selectedLine: null },
+]
+const line = { a: click.p, b: click.p }
+const shape = sampleShape({ directionLines: [line], angleGuides: [[click.p, click.p]] })
+
+it.each(TOOL_IDS)('the words of %s are all in the catalogue', (tool) => {
+  const { name, tip } = TOOLS[tool]
+  const lines = DRAFTS.flatMap((draft) =>
+    [0, 1, 2].flatMap((selected) => dockHints({ tool, draft, note: null, selected, shape, swap: 'Curve' })),
+  )
+  const texts = [...lines, name && t(name), tip ? t(tip) : '']
+  expect(texts.filter((text) => /^(app|dockHints)\.|\{\{/.test(text))).toEqual([])
+})
+
+it('puts what a tool has to say first', () => {
+  const hints = dockHints({
+    tool: 'slice',
+    draft: null,
+    note: 'Not cut',
+    selected: 2,
+    shape: null,
+    swap: null,
+  })
+  expect(hints.slice(0, 3)).toEqual(['Not cut', expect.any(String), 'Cuts the 2 selected objects only'])
+})
