@@ -10,6 +10,7 @@ import { importOperations } from './import'
 import { machineFileOperations } from './machine-files'
 import { menuOperations } from './menu'
 import type { PageSide } from './operation'
+import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
 import { stitchOperations } from './stitches'
 import { tabOperations } from './tabs'
@@ -27,6 +28,7 @@ export const operations = {
   ...stitchOperations,
   ...connectorOperations,
   ...geometryOperations,
+  ...pictureOperations,
   ...menuOperations,
   ...machineFileOperations,
   ...importOperations,

@@ -11,6 +11,7 @@ import { importHandlers } from './import/handlers'
 import { machineFileHandlers } from './machine-files/handlers'
 import { menuHandlers } from './menus/handlers'
 import { connectorHandlers } from './order/handlers'
+import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
@@ -27,6 +28,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...stitchHandlers,
   ...connectorHandlers,
   ...geometryHandlers,
+  ...pictureHandlers,
   ...menuHandlers,
   ...machineFileHandlers,
   ...importHandlers,

@@ -1,5 +1,8 @@
 import { useEffect } from 'react'
+import { FrameQuestion } from '../actions/frame/FrameQuestion'
+import { GuidePictureBar } from '../actions/guide-picture/GuidePictureBar'
 import { DesignCanvas } from '../canvas/DesignCanvas'
+import { CanvasContextMenu } from '../context-menu/CanvasContextMenu'
 import { AppDialog } from '../dialogs/AppDialog'
 import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
 import { CanvasDock } from '../dock/CanvasDock'
@@ -10,6 +13,7 @@ import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
 import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
+import { Ribbon } from '../ribbon/Ribbon'
 import { ToolPanel } from '../sewing/tool-panel/ToolPanel'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
 import { LetteringUngroupQuestion } from '../tools/group/LetteringUngroupConfirm'
@@ -24,6 +28,7 @@ export function App() {
   return (
     <>
       <EditorFrame
+        ribbon={<Ribbon />}
         tabs={<DesignTabStrip />}
         left={<ToolPanel />}
         canvas={
@@ -32,6 +37,7 @@ export function App() {
               <DesignCanvas />
             </CanvasErrorBoundary>
             <CanvasDock />
+            <GuidePictureBar />
             <RebuildCheckPanel />
           </FileDropArea>
         }
@@ -44,9 +50,11 @@ export function App() {
         }
         status={<ToolPrompt />}
       />
+      <CanvasContextMenu />
       <StitchFileQuestion />
       <Screens />
       <LetteringUngroupQuestion />
+      <FrameQuestion />
       <UnsavedPrompt />
       <AppDialog />
     </>

@@ -1,6 +1,7 @@
 import { type MouseEvent, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { Icon, type IconName } from '../icons'
 import { Button, IconButton } from './Button'
+import { classes } from './classes'
 import { shortcutLabel } from './keys'
 import { Layer } from './layers/Layer'
 import { useModalFocus } from './layers/modal-focus'
@@ -100,7 +101,12 @@ interface LevelsProps extends Placement {
   /** The highlighted item has the keyboard focus. */
   takesFocus?: boolean
   label?: string
+  /** The pointer has come to it. */
+  onEnter?: () => void
 }
+
+/** So long a sub-menu stays while the pointer crosses other items on its way there. */
+const SUBMENU_CLOSE_MS = 250
 
 /** The open menu and, beside its highlighted item, the sub-menu of that item. */
 export function MenuLevels({
@@ -111,13 +117,39 @@ export function MenuLevels({
   onChoose,
   takesFocus,
   label,
+  onEnter,
   ...placement
 }: LevelsProps) {
   const list = useRef<HTMLDivElement>(null)
+  const leaving = useRef<{ timer: ReturnType<typeof setTimeout>; row: number }>(null)
   const [row = -1, ...deeper] = rows
   const submenu = shownLevels(items, rows)[1]
   const opener = list.current?.children[row]
   usePlace(list, anchor, placement)
+
+  const stay = () => {
+    clearTimeout(leaving.current?.timer)
+    leaving.current = null
+  }
+  const leaveFor = (next: number) => {
+    const timer = setTimeout(() => {
+      const { row } = leaving.current!
+      leaving.current = null
+      onRows([row])
+    }, SUBMENU_CLOSE_MS)
+    leaving.current = { timer, row: next }
+  }
+  const hover = (hovered: number) => {
+    if (submenu && hovered !== row && !items[hovered]?.submenu) {
+      if (leaving.current) leaving.current.row = hovered
+      else leaveFor(hovered)
+      return
+    }
+    stay()
+    if (hovered !== row) onRows([hovered])
+  }
+  useEffect(() => () => clearTimeout(leaving.current?.timer), [])
+
   return (
     <>
       <MenuList
@@ -127,7 +159,8 @@ export function MenuLevels({
         isLeft={(deeper[0] ?? -1) >= 0}
         takesFocus={takesFocus}
         label={label}
-        onHover={(hovered) => hovered !== row && onRows([hovered])}
+        onEnter={onEnter}
+        onHover={hover}
         onActivate={onChoose}
       />
       {submenu && opener && (
@@ -143,6 +176,7 @@ export function MenuLevels({
           onChoose={onChoose}
           takesFocus={takesFocus}
           label={items[row]?.label}
+          onEnter={stay}
         />
       )}
     </>
@@ -156,6 +190,7 @@ interface MenuListProps {
   /** The keys are in the sub-menu of the highlighted row. */
   isLeft?: boolean
   takesFocus?: boolean
+  onEnter?: () => void
   onHover: (row: number) => void
   onActivate: (item: MenuItem) => void
   label?: string
@@ -168,6 +203,7 @@ export function MenuList({
   active,
   isLeft,
   takesFocus,
+  onEnter,
   onHover,
   onActivate,
   label,
@@ -181,14 +217,18 @@ export function MenuList({
     activeRow.current?.scrollIntoView({ block: 'nearest' })
   }, [active, takesFocus])
   return (
-    <div ref={ref} className={styles.menu} role="menu" aria-label={label}>
+    <div ref={ref} className={styles.menu} role="menu" aria-label={label} onPointerEnter={onEnter}>
       {items.map((item, row) =>
-        item ? (
+        item?.heading ? (
+          <div key={item.label} className={styles.heading} role="presentation">
+            {item.label}
+          </div>
+        ) : item ? (
           <div
             // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same name
             key={row}
             ref={row === active ? activeRow : undefined}
-            className={styles.item}
+            className={classes(styles.item, item.danger && styles.danger)}
             {...roleOf(item)}
             tabIndex={-1}
             aria-disabled={item.disabled || undefined}

@@ -3,7 +3,7 @@ import { classes } from './classes'
 import { Layer } from './layers/Layer'
 import { useModalFocus } from './layers/modal-focus'
 import styles from './Popover.module.css'
-import { type Box, type Placement, placePopup } from './place-popup'
+import { type Box, type Placement, placeAtPoint, placePopup } from './place-popup'
 import { useLatest } from './use-latest'
 
 /** The control that a popup belongs to, or a place in the window, such as the pointer's. */
@@ -51,7 +51,7 @@ export function Popover({
       anchor={anchor instanceof Element ? anchor : null}
       sharesKeys
       onEscape={onClose}
-      onPressOutside={stays ? undefined : onClose}
+      onPressOutside={() => !stays && onClose()}
       role="dialog"
       aria-label={label}
       tabIndex={-1}
@@ -70,7 +70,11 @@ export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, p
     const zoom = element.currentCSSZoom ?? 1
     const { width } = element.getBoundingClientRect()
     const height = (element.scrollHeight + element.offsetHeight - element.clientHeight) * zoom
-    const at = placePopup(anchorBox(anchor), { width, height }, roomFor(anchor), placement)
+    const size = { width, height }
+    const at =
+      anchor instanceof Element
+        ? placePopup(anchor.getBoundingClientRect(), size, roomFor(anchor), placement)
+        : placeAtPoint(anchor, size, roomFor(anchor))
     element.style.left = `${at.left / zoom}px`
     element.style.top = `${at.top / zoom}px`
     element.style.maxHeight = `${at.maxHeight / zoom}px`
@@ -90,11 +94,6 @@ export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, p
     }
   }, [popup, anchor, latest])
 }
-
-const anchorBox = (anchor: Anchor): Box =>
-  anchor instanceof Element
-    ? anchor.getBoundingClientRect()
-    : { left: anchor.x, right: anchor.x, top: anchor.y, bottom: anchor.y }
 
 const MARGIN = 8
 

@@ -12,6 +12,10 @@ export interface MenuItem {
   /** One of several that exclude each other: marked with a dot in place of a tick. */
   radio?: boolean
   disabled?: boolean
+  /** What it does destroys something. */
+  danger?: boolean
+  /** A caption over the items that follow. */
+  heading?: boolean
   submenu?: readonly MenuEntry[] | null
   onChoose?: () => void
 }
@@ -25,7 +29,8 @@ export type MenuEntry = MenuItem | null
  */
 export type MenuRows = readonly number[]
 
-export const isSelectable = (entry: MenuEntry | undefined): entry is MenuItem => !!entry && !entry.disabled
+export const isSelectable = (entry: MenuEntry | undefined): entry is MenuItem =>
+  !!entry && !entry.disabled && !entry.heading
 
 /** The entries of every level that is shown. */
 export function shownLevels(entries: readonly MenuEntry[], rows: MenuRows): (readonly MenuEntry[])[] {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { type Placement, placePopup } from './place-popup'
+import { type Placement, placeAtPoint, placePopup } from './place-popup'
 
 const room = { left: 8, top: 48, right: 992, bottom: 792 }
 const box = (left: number, top: number, width = 100, height = 28) => ({
@@ -24,4 +24,14 @@ it.each<[string, ReturnType<typeof box>, [number, number], Placement, [number, n
   ['not over the title bar', box(100, 44), [200, 200], { side: 'right', align: 'centre' }, [204, 48, 744]],
 ])('stands %s', (_, anchor, [width, height], placement, [left, top, maxHeight]) => {
   expect(placePopup(anchor, { width, height }, room, placement)).toEqual({ left, top, maxHeight })
+})
+
+it.each([
+  ['where there is room', [500, 300], [200, 300], [500, 300]],
+  ['to the left near the right edge', [900, 300], [200, 300], [700, 300]],
+  ['inside a narrow window', [100, 300], [950, 300], [8, 300]],
+  ['further up near the foot', [500, 700], [200, 300], [500, 492]],
+  ['as high as it goes', [500, 700], [200, 2000], [500, 48]],
+])('opens at the pointer %s', (_, [x, y], [width, height], [left, top]) => {
+  expect(placeAtPoint({ x, y }, { width, height }, room)).toEqual({ left, top, maxHeight: 744 })
 })

@@ -52,3 +52,18 @@ export function placePopup(
     maxHeight,
   }
 }
+
+/** A menu that opens at the pointer: to its right and down, or to its left where there is no room at the right. */
+export function placeAtPoint(
+  { x, y }: { x: number; y: number },
+  { width, height }: { width: number; height: number },
+  room: Box,
+): { left: number; top: number; maxHeight: number } {
+  const maxHeight = room.bottom - room.top
+  const isShort = y + Math.min(height, maxHeight) <= room.bottom
+  return {
+    left: x + width <= room.right ? x : Math.max(room.left, x - width),
+    top: isShort ? y : Math.max(room.top, room.bottom - height),
+    maxHeight,
+  }
+}

@@ -47,6 +47,7 @@ export const canvasArea = {
   nothingLeftFirstShapeCut: 'Nothing would be left of the lower shape: the others cover it completely.',
   nothingBreakApart: 'There is nothing to break apart.',
   shapeHasNoHolesBreak: 'This shape is one piece without holes, so there is nothing to break apart.',
+  objectsChangedMeanwhile: 'The objects have changed meanwhile, so nothing was done. Try again.',
   operationFailedStitchEngineRunning: 'That did not work. Is the stitch engine running?',
   nothingTraceDesignEmpty: 'Nothing to trace: the design is empty.',
   nothingLeftInsetDesignNarrower:

@@ -1,5 +1,55 @@
 // The tools of the ribbon that work on a whole selection or design.
 
+/** The buttons of the ribbon: their names, what they do, and what they need. */
+export const ribbon = {
+  label: 'Design actions',
+  nothingSelected: 'Nothing is selected.',
+  designEmpty: 'The design is empty.',
+  needsTwo: 'Select two or more objects, groups or words.',
+  needsOneArea: 'Select one closed shape.',
+  alignTip: 'Align and distribute the selected objects',
+  array: 'Array',
+  arrayTip: 'Array. Repeats the selection in a circle, or in rows and columns',
+  echo: 'Echo',
+  echoTip: 'Echo outline. Running-stitch rings round the whole design',
+  basting: 'Basting',
+  bastingTip:
+    'Basting box. Long stitches round the design, sewn first, that hold the fabric on its stabiliser',
+  shadow: 'Shadow',
+  shadowTip: 'Drop shadow. A copy of the selection in another colour, sewn under it',
+  fitHoop: 'Fit',
+  fitHoopTip: 'Fit to hoop. The design as large as the hoop allows, in its middle',
+  convertSatin: 'To Satin',
+  convertSatinTip: 'Convert to satin column. The selected shape becomes one column of satin along its length',
+  merge: 'Merge',
+  mergeTip: 'Merge. Overlapping shapes become one',
+  overlap: 'Overlap',
+  overlapTip: 'Remove overlap. What lies hidden under other objects is not sewn, or cut away for good',
+  puff: 'Puff',
+  puffTip: '3D puff. Satin sewn over foam for a raised look',
+  stylePainter: 'Paint Style',
+  stylePainterTip: 'Style painter. Click the object whose sewing you like, then those that shall get it',
+  measure: 'Measure',
+  measureTip: 'Measure. Drag from one point to another (M)',
+  scale: 'Scale',
+  scaleTip: 'The size of the design. Scale the selection or the whole design, or give it an exact size',
+  frameTip: 'The hoop that the design is sewn in. Choose another',
+  rulers: 'Rulers',
+  rulersTip: 'Show the rulers along the canvas',
+  grid: 'Grid',
+  gridTip: 'Show the grid',
+  snap: 'Snap',
+  snapTip: 'Dragged objects snap to the grid and to each other. Hold Alt to place them freely',
+  outsideHoop: 'Outside the hoop',
+  outsideHoopTip: 'A part of the design lies outside the hoop and cannot be sewn there',
+  // percent: with its sign
+  stitchesScaled: 'Stitches {{percent}}%',
+  stitchesScaledTip:
+    'Imported stitches were scaled: they are this much longer or shorter than in their file, and sew looser or denser. Change the size by 10% at most',
+  // name: an object, as the objects list names it
+  styleOf: 'Painting the style of {{name}}',
+}
+
 /** Array, echo outline, basting box, drop shadow, fit to hoop. */
 export const uiToolCopy = {
   arrayApply: 'Create Array',
@@ -112,6 +162,12 @@ export const smartTracePanel = {
 
 /** Cutting away what lies under other objects; merging objects of one colour. */
 export const overlapToolPanel = {
+  overlapTitle: 'Remove Overlap',
+  overlapBlurb:
+    'Where a later object covers an earlier one, the hidden stitches only make the cloth stiff. Left out, they come back when you move the objects apart; removed now, the area is cut away for good.',
+  mergeTitle: 'Merge Shapes',
+  mergeBlurb:
+    'Makes one shape of those that overlap. It takes the colour, the stitch and the place in the sew order of the one that sews first.',
   autoRemoveOverlapClipLower: 'Auto-remove overlap: what lies hidden is not sewn',
   clippablecountSelectedObjectVCurrently:
     '{{clippableCount}} selected object{{v}} partly covered: the covered area is left unsewn.',
@@ -139,6 +195,8 @@ export const overlapBake = {
 /** Raised satin over foam. */
 export const puffToolPanel = {
   '3dPuff': '3D Puff',
+  blurb:
+    'Dense satin over a layer of foam stands up from the cloth. Its needle cuts the foam along every edge, so that the rest tears away.',
   lengthObjectVSetUp: '{{length}} object{{v}} set up for 3D puff.',
   selectSatinsPuffSatinColumns: 'Select the satins to puff: satin columns, satin shapes or satin lettering.',
   // the three parts of one sentence: "5 selected: 3 can puff, 1 already set up, 2 cannot."

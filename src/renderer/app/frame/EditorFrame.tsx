@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import styles from './EditorFrame.module.css'
 
 interface EditorFrameProps {
+  /** What is done with the design, above its tab. */
+  ribbon?: ReactNode
   /** The open designs, above the canvas. */
   tabs?: ReactNode
   /** A `SidePanel` at either side. */
@@ -15,12 +17,13 @@ interface EditorFrameProps {
 }
 
 /** Where the parts of the editor stand. It knows none of them; a place without content takes no room. */
-export function EditorFrame({ tabs, left, right, canvas, notice, status }: EditorFrameProps) {
+export function EditorFrame({ ribbon, tabs, left, right, canvas, notice, status }: EditorFrameProps) {
   return (
     <div className={styles.frame}>
       <div className={styles.middle}>
         {left}
         <div className={styles.work}>
+          {ribbon}
           {tabs}
           <main className={styles.canvas}>
             {canvas}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { useStore } from 'zustand'
+import { ResizeDialog } from '../../actions/resize/ResizeDialog'
 import { ImportChooserModal, NewProjectModal } from '../../choosers/ChooserModal'
 import { ExportDesignScreen } from '../../export/ExportDesignScreen'
 import { ExportSetScreen } from '../../export/ExportSetScreen'
@@ -17,6 +18,7 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   exportSet: ExportSetScreen,
   settings: SettingsScreen,
   about: AboutDialog,
+  resize: ResizeDialog,
 }
 
 /** The screens and dialogs that are open, each over those that were opened before it. */

@@ -10,6 +10,8 @@ export interface ScreenProps {
   exportSet: object
   settings: object
   about: object
+  /** Without ids, the whole design. */
+  resize: { readonly shapeIds?: readonly string[] }
 }
 
 export type ScreenName = keyof ScreenProps

@@ -27,7 +27,7 @@ export const selecting: ToolState = {
   },
 }
 
-function deleteObjects(shapeIds: readonly string[]): void {
+export function deleteObjects(shapeIds: readonly string[]): void {
   const { send } = gesture(`delete-${Date.now()}`)
   for (const shapeId of shapeIds) send({ type: 'DeleteShape', payload: { shapeId } })
   setSelection([])

@@ -1,0 +1,64 @@
+// Turns, mirrors, scales, centres and lines up the selected objects, each with one command.
+import type { Command, CommandPayload } from '../../../shared/document/commands'
+import type { DesignDocument } from '../../../shared/document/design-document'
+import { hoopCentre } from '../../../shared/document/hoop-size'
+import { boxCentre, pointsBox } from '../../../shared/geometry/box'
+import type { Point } from '../../../shared/geometry/point'
+import { getSelection } from '../../document/selection'
+import { gesture, readDesign } from '../../tools/gesture'
+
+interface Target {
+  readonly design: DesignDocument
+  readonly shapeIds: readonly string[]
+  /** The middle of the objects' box. */
+  readonly centre: Point
+}
+
+/** The objects are looked at when everything that was sent before has reached them. Without points nothing is done. */
+function arrange(ids: readonly string[] | 'all', command: (target: Target) => Command): void {
+  const { tabId, step } = gesture()
+  step(async (send) => {
+    const design = await readDesign(tabId)
+    const shapeIds = ids === 'all' ? design.shapes.map(({ id }) => id) : ids
+    const chosen = new Set(shapeIds)
+    const box = pointsBox(design.shapes.flatMap(({ id, points }) => (chosen.has(id) ? points : [])))
+    if (box) await send(command({ design, shapeIds, centre: boxCentre(box) }))
+  })
+}
+
+/** "horizontal" swaps left and right. */
+export const mirrorSelection = (axis: CommandPayload<'FlipShapes'>['axis']): void =>
+  arrange(getSelection(), ({ shapeIds, centre }) => ({
+    type: 'FlipShapes',
+    payload: { shapeIds, axis, pivotX: centre.x, pivotY: centre.y },
+  }))
+
+/** Clockwise. */
+export const turnSelection = (degrees: number): void =>
+  arrange(getSelection(), ({ shapeIds, centre }) => ({
+    type: 'RotateShapes',
+    payload: { shapeIds, degrees, pivotX: centre.x, pivotY: centre.y },
+  }))
+
+export const scaleSelection = (scaleX: number, scaleY = scaleX, ids = getSelection()): void =>
+  arrange(ids, ({ shapeIds, centre }) => ({
+    type: 'ScaleShapes',
+    payload: { shapeIds, anchorX: centre.x, anchorY: centre.y, scaleX, scaleY },
+  }))
+
+/** Brings the selection to the middle of the hoop; the whole design when nothing is selected. */
+export const moveToCentre = (): void => {
+  const selection = getSelection()
+  arrange(selection.length ? selection : 'all', ({ design, shapeIds, centre }) => {
+    const middle = hoopCentre(design.hoopSize)
+    return {
+      type: 'TranslateShapes',
+      payload: { shapeIds, dx: middle.x - centre.x, dy: middle.y - centre.y },
+    }
+  })
+}
+
+export type AlignMode = CommandPayload<'AlignShapes'>['mode']
+
+export const alignSelection = (mode: AlignMode): void =>
+  arrange(getSelection(), ({ shapeIds }) => ({ type: 'AlignShapes', payload: { shapeIds, mode } }))

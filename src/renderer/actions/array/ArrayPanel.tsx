@@ -1,0 +1,150 @@
+import { useState } from 'react'
+import { useDesign } from '../../document/open-designs'
+import { useSelection } from '../../document/selection'
+import { useTranslation } from '../../localisation'
+import { Row, Segments, Select, Toggle } from '../../ui'
+import { ActionPanel, ApplyRow, NumberRow, type PanelProps, Summary } from '../panel/ActionPanel'
+import { useIsRunning } from '../run-action'
+import { type ArraySettings, copiesPlanned, createArray, DEFAULT_ARRAY } from './create-array'
+
+export function ArrayPanel({ anchor, onClose }: PanelProps) {
+  const { t } = useTranslation()
+  const [settings, setSettings] = useState(DEFAULT_ARRAY)
+  const set = (change: Partial<ArraySettings>) => setSettings({ ...settings, ...change })
+  return (
+    <ActionPanel
+      anchor={anchor}
+      onClose={onClose}
+      title={t('app.uiToolCopy.arrayTitle')}
+      blurb={t('app.uiToolCopy.arrayBlurb')}
+    >
+      <Segments
+        wide
+        label={t('app.sewAttributePanel.pattern')}
+        options={[
+          { value: 'circular', label: t('app.uiToolPanel.circularWreath') },
+          { value: 'grid', label: t('app.uiToolPanel.gridStepRepeat') },
+        ]}
+        value={settings.mode}
+        onChange={(mode) => set({ mode })}
+      />
+      {settings.mode === 'circular' ? (
+        <CircleRows settings={settings} set={set} />
+      ) : (
+        <GridRows settings={settings} set={set} />
+      )}
+      <Summary>
+        <Plan settings={settings} />
+      </Summary>
+      <ApplyRow
+        cancels
+        label={t('app.uiToolCopy.arrayApply')}
+        busyLabel={t('app.uiToolPanel.working')}
+        isBusy={useIsRunning('layout')}
+        run={() => createArray(settings)}
+        onClose={onClose}
+      />
+    </ActionPanel>
+  )
+}
+
+interface RowsProps {
+  settings: ArraySettings
+  set: (change: Partial<ArraySettings>) => void
+}
+
+function CircleRows({ settings, set }: RowsProps) {
+  const { t } = useTranslation()
+  const { width, height } = useDesign(({ hoopSize }) => hoopSize)
+  const hoopMiddle = `Hoop centre (${(width / 2).toFixed(0)}, ${(height / 2).toFixed(0)}mm)`
+  return (
+    <>
+      <NumberRow
+        label={t('app.uiToolPanel.copiesIncludingOriginal')}
+        value={settings.count}
+        range={[2, 64, 1]}
+        onChange={(count) => set({ count })}
+      />
+      <NumberRow
+        label={t('app.uiToolPanel.totalAngle')}
+        unit="°"
+        tip={t('app.uiToolPanel.full360SpacesCopiesEvenly')}
+        value={settings.spanDeg}
+        range={[15, 360, 15]}
+        onChange={(spanDeg) => set({ spanDeg })}
+      />
+      <Row
+        stacked
+        label={t('app.uiToolPanel.rotateAround')}
+        tip={t('app.uiToolPanel.wreathNeedsCentreOutsideMotif')}
+      >
+        <Select
+          wide
+          label={t('app.uiToolPanel.rotateAround')}
+          options={[
+            { value: 'hoop', label: hoopMiddle },
+            { value: 'selection', label: t('app.uiToolPanel.selectionCentre') },
+          ]}
+          value={settings.pivot}
+          onChange={(pivot) => set({ pivot })}
+        />
+      </Row>
+      <Toggle
+        label={t('app.uiToolPanel.keepCopiesUprightDoNot')}
+        checked={settings.keepUpright}
+        onChange={(keepUpright) => set({ keepUpright })}
+      />
+    </>
+  )
+}
+
+function GridRows({ settings, set }: RowsProps) {
+  const { t } = useTranslation()
+  return (
+    <>
+      <NumberRow
+        label={t('app.uiToolPanel.rows')}
+        value={settings.rows}
+        range={[1, 20, 1]}
+        onChange={(rows) => set({ rows })}
+      />
+      <NumberRow
+        label={t('app.uiToolPanel.columns')}
+        value={settings.columns}
+        range={[1, 20, 1]}
+        onChange={(columns) => set({ columns })}
+      />
+      <NumberRow
+        label={t('app.uiToolPanel.horizontalSpacing')}
+        unit="mm"
+        tip={t('app.uiToolPanel.distanceBetweenLeftEdges')}
+        value={settings.spacingXMm}
+        range={[1, 400, 1]}
+        onChange={(spacingXMm) => set({ spacingXMm })}
+      />
+      <NumberRow
+        label={t('app.uiToolPanel.verticalSpacing')}
+        unit="mm"
+        tip={t('app.uiToolPanel.distanceBetweenTopEdges')}
+        value={settings.spacingYMm}
+        range={[1, 400, 1]}
+        onChange={(spacingYMm) => set({ spacingYMm })}
+      />
+    </>
+  )
+}
+
+/** How many objects there will be. */
+function Plan({ settings }: { settings: ArraySettings }) {
+  const { t } = useTranslation()
+  const selectionCount = useSelection().length
+  if (!selectionCount) return t('app.uiToolPanel.selectObjectSRepeatFirst')
+  const planned = copiesPlanned(settings)
+  return t('app.uiToolPanel.copiesplannedNewCopVSelectionCount', {
+    copiesPlanned: planned,
+    count: planned,
+    selectionCount,
+    v2: selectionCount === 1 ? '' : 's',
+    v3: planned * selectionCount,
+  })
+}

@@ -1,0 +1,37 @@
+import { isMergeable } from '../../../shared/overlap/mergeable'
+import { useDesign } from '../../document/open-designs'
+import { useSelection } from '../../document/selection'
+import { useTranslation } from '../../localisation'
+import { OverlapSwitch } from '../overlap/OverlapSwitch'
+import { ActionPanel, ApplyRow, type PanelProps } from '../panel/ActionPanel'
+import { useIsRunning } from '../run-action'
+import { mergeSelected } from './combine'
+
+export function MergePanel({ anchor, onClose }: PanelProps) {
+  const { t } = useTranslation()
+  const selection = useSelection()
+  const mergeableCount = useDesign(
+    ({ shapes }) => shapes.filter((shape) => selection.includes(shape.id) && isMergeable(shape)).length,
+  )
+  const canMerge = mergeableCount >= 2
+  const v = canMerge ? t('app.overlapToolPanel.mergeablecount', { mergeableCount }) : ''
+  return (
+    <ActionPanel
+      anchor={anchor}
+      onClose={onClose}
+      title={t('app.overlapToolPanel.mergeTitle')}
+      blurb={t('app.overlapToolPanel.mergeBlurb')}
+    >
+      <OverlapSwitch setting="autoMerge" label={t('app.overlapToolPanel.autoMergeSameColourOverlapping')} />
+      <ApplyRow
+        label={t('app.overlapToolPanel.mergeSelectedNowV', { v })}
+        busyLabel={t('app.overlapToolPanel.merging')}
+        isBusy={useIsRunning('combine')}
+        disabled={!canMerge}
+        tip={canMerge ? undefined : t('app.overlapToolPanel.selectTwoMoreOverlappingRegion')}
+        run={mergeSelected}
+        onClose={onClose}
+      />
+    </ActionPanel>
+  )
+}

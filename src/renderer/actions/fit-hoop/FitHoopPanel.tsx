@@ -1,0 +1,43 @@
+import { useState } from 'react'
+import { useDesign } from '../../document/open-designs'
+import { useTranslation } from '../../localisation'
+import { ActionPanel, ApplyRow, NumberRow, type PanelProps, Summary } from '../panel/ActionPanel'
+import { useIsRunning } from '../run-action'
+import { fitPreviewFor, fitToHoop } from './fit-to-hoop'
+
+export function FitHoopPanel({ anchor, onClose }: PanelProps) {
+  const { t } = useTranslation()
+  const [marginMm, setMargin] = useState(5)
+  const design = useDesign((whole) => whole)
+  const { width, height } = design.hoopSize
+  const preview = fitPreviewFor(design, marginMm)
+  return (
+    <ActionPanel
+      anchor={anchor}
+      onClose={onClose}
+      title={t('app.uiToolCopy.fitHoopTitle')}
+      blurb={t('app.uiToolCopy.fitHoopBlurb')}
+    >
+      <NumberRow
+        label={t('app.uiToolPanel.marginInsideHoop')}
+        unit="mm"
+        value={marginMm}
+        range={[0, 50, 1]}
+        onChange={setMargin}
+      />
+      <Summary>
+        {preview
+          ? t('app.uiToolPanel.frommmToMmPctInsideWidth', { ...preview, width, height })
+          : t('app.uiToolPanel.nothingFitDesignEmptyMargin')}
+      </Summary>
+      <ApplyRow
+        cancels
+        label={t('app.uiToolCopy.fitHoopApply')}
+        busyLabel={t('app.uiToolPanel.working')}
+        isBusy={useIsRunning('layout')}
+        run={() => fitToHoop(marginMm)}
+        onClose={onClose}
+      />
+    </ActionPanel>
+  )
+}

@@ -1,0 +1,80 @@
+// Fit to Hoop: the design in the largest size that the hoop can sew, in the middle of it.
+import type { DesignDocument } from '../../../shared/document/design-document'
+import { fitScaleInHoop } from '../../../shared/document/hoop-fit'
+import { type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import type { Point } from '../../../shared/geometry/point'
+import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
+import { t } from '../../localisation'
+import { oneStep, type Refusal, runAction } from '../run-action'
+
+export interface FitPlan {
+  readonly scaleFactor: number
+  /** From where the scaled design lies to the middle of the hoop. */
+  readonly dx: number
+  readonly dy: number
+  readonly resultWMm: number
+  readonly resultHMm: number
+}
+
+/** A design is scaled about `centroid`, the mean of its nodes. Null when there is no room, or nothing with a size. */
+export function fitToHoopPlan(box: Box, centroid: Point, hoop: HoopSize, marginMm: number): FitPlan | null {
+  const [width, height] = [boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM]
+  const scaleFactor = fitScaleInHoop(width, height, hoop, marginMm)
+  if (!(scaleFactor > 0) || !Number.isFinite(scaleFactor)) return null
+  const scaled = pointTransformed(boxCentre(box), transformScale(scaleFactor, scaleFactor, centroid))
+  const middle = hoopCentre(hoop)
+  return {
+    scaleFactor,
+    dx: middle.x - scaled.x,
+    dy: middle.y - scaled.y,
+    resultWMm: width * scaleFactor,
+    resultHMm: height * scaleFactor,
+  }
+}
+
+function planFor({ shapes, hoopSize }: DesignDocument, marginMm: number) {
+  const points = shapes.flatMap((shape) => shape.points)
+  const box = pointsBox(points)
+  if (!box) return { box, plan: null }
+  const sum = points.reduce((all, { x, y }) => ({ x: all.x + x, y: all.y + y }), { x: 0, y: 0 })
+  const centroid = { x: sum.x / points.length, y: sum.y / points.length }
+  return { box, plan: fitToHoopPlan(box, centroid, hoopSize, marginMm) }
+}
+
+export interface FitPreview {
+  readonly fromMm: string
+  readonly toMm: string
+  readonly pct: number
+}
+
+/** What it would come to; null when nothing can be fitted. */
+export function fitPreviewFor(design: DesignDocument, marginMm: number): FitPreview | null {
+  const { box, plan } = planFor(design, marginMm)
+  if (!box || !plan) return null
+  const inMm = (length: number) => (length / UNITS_PER_MM).toFixed(1)
+  return {
+    fromMm: t('app.canvasArea.vV2Mm', { v: inMm(boxWidth(box)), v2: inMm(boxHeight(box)) }),
+    toMm: t('app.canvasArea.tofixedToFixed2Mm', {
+      toFixed: plan.resultWMm.toFixed(1),
+      toFixed2: plan.resultHMm.toFixed(1),
+    }),
+    pct: Math.round(plan.scaleFactor * 100),
+  }
+}
+
+export const fitToHoop = (marginMm: number): Promise<Refusal> =>
+  runAction('layout', async ({ design, send }) => {
+    const { box, plan } = planFor(design, marginMm)
+    if (!box) throw new Error(t('app.canvasArea.nothingFitDesignEmpty'))
+    if (!plan) throw new Error(t('app.canvasArea.marginLeavesNoRoomInside'))
+    const { scaleFactor, dx, dy } = plan
+    // In this order and with nothing else, lettering is set anew at its size instead of being stretched.
+    await send(
+      oneStep(t('app.canvasArea.fitToHoop'), [
+        { type: 'ResizeDesign', payload: { scaleFactor } },
+        { type: 'TranslateShapes', payload: { shapeIds: design.shapes.map(({ id }) => id), dx, dy } },
+      ]),
+    )
+  })

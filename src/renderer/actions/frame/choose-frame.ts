@@ -1,0 +1,31 @@
+// Gives the design another hoop. One that is sewn in several hoopings is asked about first: then a frame can mean either.
+import { createStore } from 'zustand/vanilla'
+import type { Command } from '../../../shared/document/commands'
+import type { HoopSize } from '../../../shared/document/hoop-size'
+import { dispatch } from '../../document/edits'
+import { getDesign, onTabSwitch } from '../../document/open-designs'
+import { t } from '../../localisation'
+import { oneStep } from '../run-action'
+
+/** The frame that waits for an answer. */
+export const frameQuestion = createStore<{ frame: HoopSize | null }>(() => ({ frame: null }))
+export const closeFrameQuestion = (): void => frameQuestion.setState({ frame: null })
+onTabSwitch(closeFrameQuestion)
+
+/** The design keeps its place relative to the middle of the frame. */
+const setFrame = (frame: HoopSize): Command => ({
+  type: 'SetHoopSize',
+  payload: { ...frame, recenter: true },
+})
+
+export function chooseFrame(frame: HoopSize): void {
+  if (getDesign().multiHoop) frameQuestion.setState({ frame })
+  else void dispatch(setFrame(frame))
+}
+
+/** The design is sewn in this one frame; its hoopings go. */
+export function sewInOneFrame(frame: HoopSize): void {
+  const commands: Command[] = [setFrame(frame), { type: 'SetMultiHoop', payload: { layout: null } }]
+  void dispatch(oneStep(t('framePicker.asSingle'), commands))
+  closeFrameQuestion()
+}

@@ -1,0 +1,31 @@
+// Which objects are covered, and what cutting the covered parts out of them would leave.
+import type { DesignDocument } from '../../../shared/document/design-document'
+import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
+import type { Shape } from '../../../shared/document/shape'
+import type { Point } from '../../../shared/geometry/point'
+import { coveringShapes } from '../../../shared/overlap/covering'
+import { occluderRecord } from '../../../shared/overlap/occluder-record'
+import { appBridge } from '../../app/bridge'
+
+export interface CoveredShape {
+  readonly shape: Shape
+  /** The later objects that may lie over it. */
+  readonly covering: readonly Shape[]
+}
+
+/** Those of the objects that others lie over, in sewing order; none while the design doesn't remove overlaps. */
+export function coveredShapes(
+  { shapes, overlapSettings }: Pick<DesignDocument, 'shapes' | 'overlapSettings'>,
+  ids: readonly string[],
+): CoveredShape[] {
+  const settings = overlapSettings ?? defaultOverlapSettings()
+  const chosen = new Set(ids)
+  return shapes.flatMap((shape, place) => {
+    const covering = chosen.has(shape.id) ? coveringShapes(shapes, place, settings) : []
+    return covering.length ? { shape, covering } : []
+  })
+}
+
+/** All the holes that the object would have; null when nothing that matters is covered. */
+export const holesOnceCut = async ({ shape, covering }: CoveredShape): Promise<Point[][] | null> =>
+  (await appBridge.occlusionHoles({ ...shape, occluders: covering.map(occluderRecord) })).holes

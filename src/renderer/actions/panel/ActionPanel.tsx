@@ -1,0 +1,113 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { useTranslation } from '../../localisation'
+import { showNotice } from '../../notices/notices'
+import { Button, IconButton, NumberField, Popover, Row } from '../../ui'
+import type { Refusal } from '../run-action'
+import styles from './ActionPanel.module.css'
+
+/** What every panel of the ribbon is opened with. */
+export interface PanelProps {
+  /** The button that it belongs to. */
+  anchor: Element
+  onClose: () => void
+}
+
+interface ActionPanelProps extends PanelProps {
+  title: string
+  /** What the action is good for, in a sentence or two. */
+  blurb?: string
+  children?: ReactNode
+}
+
+/** The frame of an action's settings. It stays open while objects are selected on the canvas. */
+export function ActionPanel({ anchor, onClose, title, blurb, children }: ActionPanelProps) {
+  const { t } = useTranslation()
+  return (
+    <Popover anchor={anchor} onClose={onClose} label={title} stays className={styles.panel}>
+      <header className={styles.head}>
+        <h2>{title}</h2>
+        <IconButton icon="close" size="small" label={t('app.preflightPanel.close')} onClick={onClose} />
+      </header>
+      {blurb && <p className={styles.blurb}>{blurb}</p>}
+      {children}
+    </Popover>
+  )
+}
+
+interface ApplyProps {
+  label: string
+  busyLabel: string
+  isBusy: boolean
+  disabled?: boolean
+  tip?: string
+  run: () => Promise<Refusal>
+  onClose: () => void
+  /** A second button that closes the panel. */
+  cancels?: boolean
+}
+
+/** The foot of a panel: the button that does the action, and why it was not done. */
+export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose, cancels }: ApplyProps) {
+  const { t } = useTranslation()
+  const [refusal, setRefusal] = useState<Refusal>(null)
+  const isThere = useRef(true)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+    }
+  }, [])
+  const apply = async () => {
+    setRefusal(null)
+    const reason = await run()
+    if (!reason) onClose()
+    else if (isThere.current) setRefusal(reason)
+    else showNotice({ tool: label, text: reason, kind: 'refused' })
+  }
+  return (
+    <>
+      {refusal && (
+        <p className={styles.refusal} role="alert">
+          {refusal}
+        </p>
+      )}
+      <footer className={styles.foot}>
+        {cancels && (
+          <Button disabled={isBusy} onClick={onClose}>
+            {t('app.uiToolPanel.cancel')}
+          </Button>
+        )}
+        <Button look="primary" disabled={isBusy || disabled} tip={tip} onClick={apply}>
+          {isBusy ? busyLabel : label}
+        </Button>
+      </footer>
+    </>
+  )
+}
+
+/** What the action will come to, or what it still needs. */
+export const Summary = ({ children }: { children: ReactNode }) => <p className={styles.summary}>{children}</p>
+
+interface NumberRowProps {
+  label: string
+  unit?: string
+  tip?: string
+  value: number
+  /** The least and the greatest value, and the step of the arrow keys. */
+  range: readonly [min: number, max: number, step: number]
+  onChange: (value: number) => void
+}
+
+export const NumberRow = ({ label, unit, tip, value, range: [min, max, step], onChange }: NumberRowProps) => (
+  <Row label={label} tip={tip}>
+    <NumberField
+      label={label}
+      value={value}
+      min={min}
+      max={max}
+      step={step}
+      unit={unit}
+      onCommit={onChange}
+    />
+  </Row>
+)

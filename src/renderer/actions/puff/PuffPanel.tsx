@@ -1,0 +1,152 @@
+import { useMemo } from 'react'
+import type { PuffAttributes } from '../../../shared/document/puff-attributes'
+import type { Shape } from '../../../shared/document/shape'
+import { PUFF_FOAM_MM } from '../../../shared/puff/checks'
+import { isPuffShape, puffEligibility } from '../../../shared/puff/eligibility'
+import { flatAfterPuff, sewPuffLastOrder } from '../../../shared/puff/order'
+import { dispatch } from '../../document/edits'
+import { getDesign, useDesign } from '../../document/open-designs'
+import { useSelection } from '../../document/selection'
+import { selectObjects } from '../../editing/select'
+import { useTranslation } from '../../localisation'
+import { Button, ColourField, Notice, Row, Select, Toggle } from '../../ui'
+import { ActionPanel, type PanelProps, Summary } from '../panel/ActionPanel'
+import { PuffChecks } from './PuffChecks'
+import styles from './PuffPanel.module.css'
+
+const ids = (shapes: readonly Shape[]) => shapes.map(({ id }) => id)
+const plural = (count: number) => (count === 1 ? '' : 's')
+
+/** Null takes the puff away. */
+const setPuff = (shapeIds: readonly string[], puffAttributes: Partial<PuffAttributes> | null) =>
+  void dispatch({ type: 'SetPuffAttributes', payload: { shapeIds, puffAttributes } })
+
+/** Sets satins up to be sewn over foam, and tells what would tear it. */
+export function PuffPanel({ anchor, onClose }: PanelProps) {
+  const { t } = useTranslation()
+  const shapes = useDesign((design) => design.shapes)
+  const selection = useSelection()
+  const selected = useMemo(() => shapes.filter(({ id }) => selection.includes(id)), [shapes, selection])
+  const able = selected.filter((shape) => puffEligibility(shape) === 'ok')
+  const puffed = able.filter(({ puffAttributes }) => puffAttributes)
+  const live = puffed.filter(isPuffShape)
+  const fresh = able.filter((shape) => !isPuffShape(shape))
+  const all = shapes.filter(isPuffShape)
+  const say = (name: string, values?: Record<string, unknown>) => t(`app.puffToolPanel.${name}`, values)
+  const counted = ({ length }: readonly unknown[]) => (length ? say('length', { length }) : '')
+
+  const status = () => {
+    if (!selected.length) {
+      return all.length
+        ? say('lengthObjectVSetUp', { length: all.length, v: plural(all.length) })
+        : say('selectSatinsPuffSatinColumns')
+    }
+    const cannot = selected.length - able.length
+    return [
+      say('lengthSelectedLength2CanPuff', { length: selected.length, length2: able.length }),
+      live.length ? say('lengthAlreadyV', { length: live.length, v: plural(live.length) }) : '',
+      cannot ? say('vCannot', { v: cannot }) : '',
+      '.',
+    ].join('')
+  }
+
+  return (
+    <ActionPanel anchor={anchor} onClose={onClose} title={say('3dPuff')} blurb={say('blurb')}>
+      <Summary>{status()}</Summary>
+      <div className={styles.buttons}>
+        <Button
+          look="primary"
+          disabled={!fresh.length}
+          tip={say(fresh.length ? 'setSelectedSatinsUp3D' : 'selectSatinNotPuffYet')}
+          onClick={() => setPuff(ids(fresh), { enabled: true })}
+        >
+          {say('setUpPuffV', { v: counted(fresh) })}
+        </Button>
+        <Button
+          disabled={!puffed.length}
+          tip={say(puffed.length ? 'backOrdinarySatinSewnExactly' : 'selectPuffObject')}
+          onClick={() => setPuff(ids(puffed), null)}
+        >
+          {say('removePuffV', { v: counted(puffed) })}
+        </Button>
+        {all.length > 0 && (
+          <Button tip={say('selectEveryPuffObjectDesign')} onClick={() => selectObjects(ids(all))}>
+            {say('selectPuffLength', { length: all.length })}
+          </Button>
+        )}
+      </div>
+      {live.length > 0 && <FoamRows shapes={live} />}
+      <SewingOrderWarning shapes={shapes} />
+      <PuffChecks shapes={selected} />
+    </ActionPanel>
+  )
+}
+
+/** The first object's foam is shown; a change goes to all of them. */
+function FoamRows({ shapes }: { shapes: readonly Shape[] }) {
+  const { t } = useTranslation()
+  const { foamMm, foamColor, capEnds, foamStop, perforate } = shapes[0].puffAttributes!
+  const set = (change: Partial<PuffAttributes>) => setPuff(ids(shapes), change)
+  const thicknesses = [...new Set([...PUFF_FOAM_MM, foamMm])].sort((a, b) => a - b)
+  return (
+    <div className={styles.foam}>
+      <Row label={t('app.puffToolPanel.foam')}>
+        <Select
+          wide
+          label={t('app.puffToolPanel.foam')}
+          options={thicknesses.map((mm) => ({ value: mm, label: t('app.puffToolPanel.mmMmThick', { mm }) }))}
+          value={foamMm}
+          onChange={(mm) => set({ foamMm: mm })}
+        />
+        <ColourField
+          label={t('app.puffToolPanel.foam')}
+          tip={t('app.puffToolPanel.foamSColourProductionSheet')}
+          value={foamColor}
+          onCommit={(color) => set({ foamColor: color })}
+        />
+      </Row>
+      <Toggle
+        label={t('app.puffToolPanel.capColumnEnds')}
+        tip={t('app.puffToolPanel.shortSatinAcrossEachOpen')}
+        checked={capEnds}
+        onChange={(on) => set({ capEnds: on })}
+      />
+      <Toggle
+        label={t('app.puffToolPanel.stopLayFoam')}
+        tip={t('app.puffToolPanel.machineStopsBeforeFirstPuff')}
+        checked={foamStop}
+        onChange={(on) => set({ foamStop: on })}
+      />
+      <Toggle
+        label={t('app.puffToolPanel.perforationRun')}
+        tip={t('app.puffToolPanel.runningStitchRoundOutlineSewn')}
+        checked={perforate}
+        onChange={(on) => set({ perforate: on })}
+      />
+    </div>
+  )
+}
+
+/** What is flat must sew before the foam is laid. */
+function SewingOrderWarning({ shapes }: { shapes: readonly Shape[] }) {
+  const { t } = useTranslation()
+  const { length } = useMemo(() => flatAfterPuff(shapes), [shapes])
+  if (!length) return null
+  const sewLast = () => {
+    const order = sewPuffLastOrder(getDesign().shapes)
+    if (order) void dispatch({ type: 'ReorderShapes', payload: { order } })
+  }
+  return (
+    <Notice
+      kind="warning"
+      className={styles.warning}
+      actions={
+        <Button size="small" tip={t('app.puffToolPanel.moveEveryPuffObjectEnd')} onClick={sewLast}>
+          Sew puff last
+        </Button>
+      }
+    >
+      {t('app.puffToolPanel.lengthFlatObjectVAfter', { length, v: plural(length) })}
+    </Notice>
+  )
+}

@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react'
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import { inchLabel } from '../../../shared/export/inch-label'
+import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { onTabSwitch, useDesign } from '../../document/open-designs'
+import { useTranslation } from '../../localisation'
+import { Button, Dialog, NumberField, Toggle } from '../../ui'
+import { roundTo } from '../../ui/number-text'
+import { formatSize, fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { scaleSelection } from '../arrange/arrange'
+import styles from './ResizeDialog.module.css'
+import { resizeDesign } from './resize-design'
+import { type Size, scaleTo, withSide } from './sizes'
+
+/** A scale this near to 1 changes nothing. */
+const NONE = 1e-4
+
+interface ResizeDialogProps {
+  /** Without ids, the whole design is resized. */
+  shapeIds?: readonly string[]
+  onClose: () => void
+}
+
+/** Gives objects, or the whole design, an exact size. */
+export function ResizeDialog({ shapeIds, onClose }: ResizeDialogProps) {
+  const { t } = useTranslation()
+  const shapes = useDesign((design) => design.shapes)
+  useEffect(() => onTabSwitch(onClose), [onClose])
+
+  const targets = shapeIds ? shapes.filter(({ id }) => shapeIds.includes(id)) : shapes
+  const box = pointsBox(targets.flatMap(({ points }) => points))
+  const title = !shapeIds
+    ? t('app.resizeDialog.resizeDesign')
+    : shapeIds.length === 1
+      ? t('app.resizeDialog.resizeObject')
+      : t('app.resizeDialog.resizeLengthObjects', { length: shapeIds.length })
+  if (box) {
+    const current = { width: boxWidth(box) / UNITS_PER_MM, height: boxHeight(box) / UNITS_PER_MM }
+    return <SizeDialog title={title} current={current} shapeIds={shapeIds} onClose={onClose} />
+  }
+  return (
+    <Dialog closesOnPressOutside title={title} onClose={onClose}>
+      {shapeIds
+        ? t('app.resizeDialog.nothingResizeSelectionEmpty')
+        : t('app.resizeDialog.nothingResizeDesignEmpty')}
+    </Dialog>
+  )
+}
+
+interface SizeDialogProps extends ResizeDialogProps {
+  title: string
+  /** In millimetres. */
+  current: Size
+}
+
+function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
+  const { t } = useTranslation()
+  const unit = useUnitSystem()
+  const rounded = (length: number) => roundTo(length, UNIT_DECIMALS[unit])
+  const inUnit = (mm: number) => rounded(fromMm(mm, unit))
+  const [size, setSize] = useState<Size>({ width: inUnit(current.width), height: inUnit(current.height) })
+  const [isLocked, setLocked] = useState(true)
+  const isFree = !!shapeIds && !isLocked
+
+  const scale = scaleTo(current, { width: toMm(size.width, unit), height: toMm(size.height, unit) }, isFree)
+  const isWhole = size.width > 0 && size.height > 0
+  const changes = Math.abs(scale.x - 1) > NONE || Math.abs(scale.y - 1) > NONE
+  const apply = () => {
+    if (shapeIds) scaleSelection(scale.x, scale.y, shapeIds)
+    else resizeDesign(scale.x)
+    onClose()
+  }
+
+  const field = (side: keyof Size, label: string) => (
+    <NumberField
+      label={label}
+      value={size[side] || null}
+      min={UNIT_STEP[unit] / 10}
+      step={UNIT_STEP[unit]}
+      decimals={UNIT_DECIMALS[unit]}
+      onCommit={(typed) => setSize(withSide(size, side, typed, current, isFree, rounded))}
+    />
+  )
+  const percent = (factor: number) => (factor * 100).toFixed(1)
+  const hint = isFree
+    ? t('app.resizeDialog.newScaleRoundRound2', { round: percent(scale.x), round2: percent(scale.y) })
+    : t('app.resizeDialog.newScaleRound', { round: percent(scale.x) })
+  const longer = inchLabel(Math.max(current.width, current.height))
+  return (
+    <Dialog
+      closesOnPressOutside
+      icon="resize"
+      title={title}
+      width={400}
+      onClose={onClose}
+      actions={
+        <>
+          <Button size="large" onClick={onClose}>
+            {t('app.uiToolPanel.cancel')}
+          </Button>
+          <Button size="large" look="primary" disabled={!isWhole || !changes} onClick={apply}>
+            {t('app.resizeDialog.apply')}
+          </Button>
+        </>
+      }
+    >
+      <p>
+        Current size: <b>{formatSize(current.width, current.height, unit)}</b>
+        {unit !== 'in' && ` (${longer})`}
+      </p>
+      <div className={styles.size} data-first-focus>
+        {field('width', t('app.textTab.width'))}
+        <span>×</span>
+        {field('height', t('app.newLetteringBlock.height'))}
+        <span>{UNIT_SUFFIX[unit]}</span>
+      </div>
+      {shapeIds && (
+        <Toggle
+          label={t('app.transformPanelInactive.lockAspectRatio')}
+          tip={t('app.transformPanelInactive.wHScaleTogether')}
+          checked={isLocked}
+          onChange={setLocked}
+        />
+      )}
+      <p className={styles.hint}>
+        {!shapeIds && t('app.resizeDialog.aspectRatioLocked')}
+        {hint}. Stitch density is preserved (stitches regenerate at the new size).
+      </p>
+    </Dialog>
+  )
+}

@@ -1,0 +1,87 @@
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { openScreen } from '../../app/screens/open-screens'
+import { useDesign } from '../../document/open-designs'
+import { useSelection } from '../../document/selection'
+import { useTranslation } from '../../localisation'
+import { Button, NumberField, Row } from '../../ui'
+import { formatSizeCompact, UNIT_LABEL } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { scaleSelection } from '../arrange/arrange'
+import { ActionPanel, type PanelProps, Summary } from '../panel/ActionPanel'
+import { resizeDesign } from './resize-design'
+import styles from './ScalePanel.module.css'
+
+/** The percentage stays while the panel is closed, until it is applied. */
+const percentage = createStore<{ percent: number }>(() => ({ percent: 100 }))
+const setPercent = (percent: number) => percentage.setState({ percent })
+
+/** Scales the selected objects, or the whole design, by a percentage. */
+export function ScalePanel({ anchor, onClose }: PanelProps) {
+  const { t } = useTranslation()
+  const unit = useUnitSystem()
+  const { percent } = useStore(percentage)
+  const selection = useSelection()
+  const shapes = useDesign((design) => design.shapes)
+  const scope = selection.length ? shapes.filter(({ id }) => selection.includes(id)) : shapes
+  const box = pointsBox(scope.flatMap(({ points }) => points))
+
+  const apply = () => {
+    if (selection.length) scaleSelection(percent / 100)
+    else resizeDesign(percent / 100)
+    setPercent(100)
+  }
+  const summary = () => {
+    if (!box) return t('app.ribbonValuePanel.nothingScaleDesignEmpty')
+    const size = (factor: number) =>
+      formatSizeCompact(
+        (boxWidth(box) * factor) / UNITS_PER_MM,
+        (boxHeight(box) * factor) / UNITS_PER_MM,
+        unit,
+      )
+    const count = selection.length
+    const what = count
+      ? t('app.ribbonValuePanel.selectionScopeCountObjectV', { scopeCount: count, v: count === 1 ? '' : 's' })
+      : t('app.ribbonValuePanel.theDesign')
+    const now = t('app.ribbonValuePanel.vIsV2', { v: what, v2: size(1) })
+    return `${now}${t('app.ribbonValuePanel.resizepctMakesIt', { resizePct: percent })}${size(percent / 100)}.`
+  }
+  return (
+    <ActionPanel
+      anchor={anchor}
+      onClose={onClose}
+      title={t('app.ribbonValuePanel.scaleResize')}
+      blurb="Scales the geometry; sew attributes are left alone, so stitches regenerate at the new size with the same density. Imported stitch objects are the exception. They are raw-scaled, and the ribbon warns past ±10%."
+    >
+      <Row label="Scale to">
+        <NumberField
+          label="Scale to"
+          unit="%"
+          value={percent}
+          min={1}
+          max={10_000}
+          decimals={0}
+          onCommit={setPercent}
+        />
+        <Button look="primary" disabled={percent === 100 || !box} onClick={apply}>
+          {t('app.ribbonValuePanel.apply')}
+        </Button>
+      </Row>
+      <Summary>{summary()}</Summary>
+      <Button
+        wide
+        icon="resize"
+        className={styles.exact}
+        disabled={!box}
+        onClick={() => {
+          onClose()
+          openScreen('resize')
+        }}
+      >
+        {`Resize to an exact size in ${UNIT_LABEL[unit].toLowerCase()}…`}
+      </Button>
+    </ActionPanel>
+  )
+}

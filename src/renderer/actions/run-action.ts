@@ -1,0 +1,71 @@
+// An action changes the design in one step at the press of a button. Many first wait for geometry that is worked out
+// elsewhere: they keep to the design and the objects that they began with, whatever is in front by then.
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import type { Command } from '../../shared/document/commands'
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { Shape } from '../../shared/document/shape'
+import { dispatch } from '../document/edits'
+import { shownTabId } from '../document/open-designs'
+import { getSelection } from '../document/selection'
+import { t } from '../localisation'
+import { inTurn, readDesign } from '../tools/gesture'
+
+/** Actions of one kind run one at a time. */
+export type ActionKind = 'layout' | 'combine' | 'convert'
+
+const running = createStore<ReadonlySet<ActionKind>>(() => new Set())
+
+export const useIsRunning = (kind: ActionKind): boolean => useStore(running, (kinds) => kinds.has(kind))
+export const isRunning = (kind: ActionKind): boolean => running.getState().has(kind)
+
+export interface ActionRun {
+  readonly tabId: string
+  readonly design: DesignDocument
+  /** Ids in the order in which they were selected. */
+  readonly selection: readonly string[]
+  /** The selected objects in sewing order. */
+  readonly selected: readonly Shape[]
+  /** A refusal ends the action. */
+  send(command: Command): Promise<void>
+}
+
+/** Why an action was not done; null when it was. */
+export type Refusal = string | null
+
+/**
+ * Runs an action for the design in front. What it throws is the reason for the user; `failure` stands for one that has
+ * no words.
+ */
+export async function runAction(
+  kind: ActionKind,
+  work: (run: ActionRun) => Promise<void>,
+  failure = t('app.canvasArea.operationFailedStitchEngineRunning'),
+): Promise<Refusal> {
+  if (isRunning(kind)) return null
+  const tabId = shownTabId()
+  const selection = getSelection()
+  running.setState(new Set([...running.getState(), kind]), true)
+  try {
+    // What was drawn or moved last may still be on its way to the design.
+    await inTurn(async () => {})
+    const design = await readDesign(tabId)
+    const send = async (command: Command) => {
+      const answer = await dispatch(command, tabId)
+      if (!answer.ok) throw new Error(answer.error)
+    }
+    const selected = design.shapes.filter(({ id }) => selection.includes(id))
+    await work({ tabId, design, selection, selected, send })
+    return null
+  } catch (error) {
+    return (error instanceof Error && error.message) || failure
+  } finally {
+    running.setState(new Set([...running.getState()].filter((other) => other !== kind)), true)
+  }
+}
+
+/** Several commands that are one step for the user. */
+export const oneStep = (label: string, commands: readonly Command[]): Command => ({
+  type: 'CompositeEdit',
+  payload: { label, commands: commands.map(({ type, payload }) => ({ type, payload })) },
+})

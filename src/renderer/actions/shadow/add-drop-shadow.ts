@@ -1,0 +1,57 @@
+// Drop Shadow: a copy of the selected objects in another colour, moved a little and sewn under them.
+import { groupCloneIds } from '../../../shared/document/paste'
+import { UNITS_PER_MM } from '../../../shared/document/point'
+import { t } from '../../localisation'
+import { oneStep, type Refusal, runAction } from '../run-action'
+
+export interface ShadowSettings {
+  /** To the right and down. */
+  readonly offsetXMm: number
+  readonly offsetYMm: number
+  readonly color: string
+}
+
+export const DEFAULT_SHADOW: ShadowSettings = { offsetXMm: 1.2, offsetYMm: 1.2, color: '#2b2b2b' }
+
+/** The sewing order with the shadows right before the first object that throws one. */
+export function dropShadowOrder(
+  documentIds: readonly string[],
+  selectedIds: readonly string[],
+  shadowIds: readonly string[],
+): string[] {
+  const first = documentIds.findIndex((id) => selectedIds.includes(id))
+  return documentIds.toSpliced(Math.max(0, first), 0, ...shadowIds)
+}
+
+export const addDropShadow = ({ offsetXMm, offsetYMm, color }: ShadowSettings): Promise<Refusal> =>
+  runAction('layout', async ({ design: { shapes }, selection, selected, send }) => {
+    if (!selection.length) throw new Error(t('app.canvasArea.selectObjectSShadowFirst'))
+    const stamp = Date.now()
+    const shadowIds = selection.map((_, i) => `shadow-${stamp}-${i}`)
+    // Letters of a shadow stay letters, though of no word that could be edited.
+    const words = new Set(selected.flatMap(({ textGroupId }) => textGroupId ?? []))
+    const order = dropShadowOrder(
+      shapes.map(({ id }) => id),
+      selection,
+      shadowIds,
+    )
+    await send(
+      oneStep(t('app.canvasArea.dropShadow'), [
+        {
+          type: 'DuplicateShapes',
+          payload: {
+            shapeIds: selection,
+            newIds: shadowIds,
+            dx: offsetXMm * UNITS_PER_MM,
+            dy: offsetYMm * UNITS_PER_MM,
+            newGroupIds: groupCloneIds(shapes, selection, stamp),
+            retagTextGroupIds: Object.fromEntries(
+              [...words].map((word) => [word, `shadowtext-${stamp}-${word}`]),
+            ),
+          },
+        },
+        { type: 'SetShapeColor', payload: { shapeIds: shadowIds, color } },
+        { type: 'ReorderShapes', payload: { order } },
+      ]),
+    )
+  })

@@ -1,0 +1,60 @@
+import { useStore } from 'zustand'
+import { useClippable } from '../actions/overlap/clippable'
+import { useOverlapSettings } from '../actions/overlap/OverlapSwitch'
+import { useIsRunning } from '../actions/run-action'
+import { canvasMenu, closeCanvasMenu, type MenuRequest } from '../canvas/gestures/right-click'
+import { onTabSwitch, useDesign } from '../document/open-designs'
+import { getSelection, setSelection, useHiddenShapes, useSelection } from '../document/selection'
+import { useCanPaste } from '../editing/clipboard'
+import { useTool } from '../tools'
+import { currentCloseShape } from '../tools/close-shape/close-shape'
+import { objectsTogether } from '../tools/select/objects-together'
+import { Menu, type MenuEntry } from '../ui'
+import { emptyMenu } from './empty-menu'
+import { nodeMenu } from './node-menu'
+import { selectionMenu } from './selection-menu'
+import type { Situation } from './situation'
+
+onTabSwitch(closeCanvasMenu)
+
+// The menu is about what was clicked: it is selected with its group or its word, unless it is selected already.
+canvasMenu.subscribe(({ request }) => {
+  if (request?.shapeId && !getSelection().includes(request.shapeId))
+    setSelection(objectsTogether(request.shapeId))
+})
+
+/** The menu that a right click on the canvas opens. */
+export function CanvasContextMenu() {
+  const { request } = useStore(canvasMenu)
+  return request && <OpenMenu key={`${request.x} ${request.y}`} request={request} />
+}
+
+function OpenMenu({ request }: { request: MenuRequest }) {
+  const shapes = useDesign((design) => design.shapes)
+  const situation: Situation = {
+    shapes,
+    selection: useSelection(),
+    hidden: useHiddenShapes(),
+    tool: useTool(),
+    canPaste: useCanPaste(),
+    closeShape: currentCloseShape(),
+    overlapSettings: useOverlapSettings(),
+    clippable: useClippable(),
+    isCombining: useIsRunning('combine'),
+    isConverting: useIsRunning('convert'),
+  }
+  return (
+    <Menu
+      anchor={{ x: request.x, y: request.y }}
+      items={entriesOf(situation, request)}
+      onClose={closeCanvasMenu}
+    />
+  )
+}
+
+function entriesOf(situation: Situation, { node }: MenuRequest): MenuEntry[] {
+  const [first, ...others] = situation.selection
+  const single = others.length ? undefined : situation.shapes.find(({ id }) => id === first)
+  if (node !== null && single) return nodeMenu(single, node)
+  return first ? selectionMenu(situation) : emptyMenu(situation)
+}

@@ -1,0 +1,55 @@
+import { isMergeable } from '../../shared/overlap/mergeable'
+import { punchHolePair } from '../../shared/sewing/punch-hole'
+import { combineSelected, mergeSelected } from '../actions/combine/combine'
+import { removeOverlap } from '../actions/overlap/remove-overlap'
+import type { Refusal } from '../actions/run-action'
+import { tellRefusal } from '../actions/tell-refusal'
+import { dispatch } from '../document/edits'
+import { t } from '../localisation'
+import type { MenuEntry } from '../ui'
+import type { Situation } from './situation'
+
+/** What several objects can become together. An entry that can't be used says what it needs. */
+export function combineMenu(situation: Situation): MenuEntry[] {
+  const { shapes, selection, overlapSettings, clippable, isCombining } = situation
+  const selected = shapes.filter(({ id }) => selection.includes(id))
+  const mergeable = selected.filter(isMergeable).length
+  const covered = clippable.length
+  const pair = punchHolePair(selected)
+
+  const entry = (
+    name: string,
+    canDo: boolean,
+    hints: readonly [can: string, needs: string],
+    run: () => Promise<Refusal>,
+  ): MenuEntry => {
+    const label = t(`app.canvasArea.${name}`)
+    return {
+      label,
+      hint: canDo ? hints[0] : t(`app.canvasArea.${hints[1]}`),
+      disabled: !canDo || isCombining,
+      onChoose: () => tellRefusal(label, run()),
+    }
+  }
+  const isSeveral = mergeable >= 2
+  const removal = entry('removeOverlap', covered > 0, [`${covered} clipped`, 'nothingCovered'], removeOverlap)
+  return [
+    entry('mergeDesign', isSeveral, [`${mergeable} shapes`, 'needs2'], mergeSelected),
+    entry('subtract', isSeveral, [t('app.canvasArea.upperCutLower'), 'needs2'], () =>
+      combineSelected('subtract'),
+    ),
+    entry('intersect', isSeveral, [t('app.canvasArea.keepOnlyOverlap'), 'needs2'], () =>
+      combineSelected('intersect'),
+    ),
+    entry('breakApart', mergeable === 1, [t('app.canvasArea.holesBecomeShapes'), 'oneObject'], () =>
+      combineSelected('breakApart'),
+    ),
+    { ...removal!, disabled: removal!.disabled || !overlapSettings.autoRemoveOverlap },
+    {
+      label: t('app.canvasArea.punchInnerAsHole'),
+      hint: t(pair ? 'app.canvasArea.smallerIntoLarger' : 'app.canvasArea.twoShapes'),
+      disabled: !pair,
+      onChoose: () => pair && void dispatch({ type: 'AssignShapeAsHole', payload: pair }),
+    },
+  ]
+}

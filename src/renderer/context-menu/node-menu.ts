@@ -1,0 +1,58 @@
+import type { CommandPayload } from '../../shared/document/commands'
+import type { Shape } from '../../shared/document/shape'
+import { nodeKind } from '../../shared/geometry/corners/node-kind'
+import { dispatch } from '../document/edits'
+import { t } from '../localisation'
+import { canDeleteNode, deleteNode, toggleNodeCorner } from '../tools/edit-nodes/node-edits'
+import type { MenuEntry } from '../ui'
+
+/** For a node of the one selected object, while its nodes are edited. */
+export function nodeMenu(shape: Shape, node: number): MenuEntry[] {
+  const kind = nodeKind(shape, node)
+  const change = (name: 'makeCorner' | 'makeSmooth', blocked: string | null | undefined): MenuEntry => ({
+    label: t(`app.canvasArea.${name}`),
+    hint: kind ? (blocked ?? 'double-click') : t('app.canvasArea.objectHasNoCornerSmooth'),
+    disabled: !kind || !!blocked,
+    onChoose: () => toggleNodeCorner(shape.id, node),
+  })
+  const isDeletable = canDeleteNode(shape)
+  return [
+    change('makeCorner', kind?.cornerBlocked),
+    change('makeSmooth', kind?.smoothBlocked),
+    ...(shape.closed && shape.points.length >= 2 ? endEntries(shape, node) : []),
+    null,
+    {
+      label: t('app.canvasArea.deleteNode'),
+      hint: isDeletable ? 'Del' : t('app.canvasArea.tooFewNodes'),
+      danger: true,
+      disabled: !isDeletable,
+      onChoose: () => deleteNode(shape.id, node),
+    },
+  ]
+}
+
+/** Where sewing the object begins and ends. */
+function endEntries(
+  { id: shapeId, points, entryPointIndex, exitPointIndex }: Shape,
+  node: number,
+): MenuEntry[] {
+  const set = (ends: Omit<CommandPayload<'SetEntryExit'>, 'shapeId'>) => () =>
+    void dispatch({ type: 'SetEntryExit', payload: { shapeId, ...ends } })
+  const isEntry = node === (entryPointIndex ?? 0)
+  const isExit = node === (exitPointIndex ?? points.length - 1)
+  return [
+    null,
+    {
+      label: t('app.canvasArea.startHere'),
+      hint: t(isEntry ? 'app.canvasArea.startsHere' : 'app.canvasArea.entryPoint'),
+      disabled: isEntry,
+      onChoose: set({ entryPointIndex: node }),
+    },
+    {
+      label: t('app.canvasArea.endHere'),
+      hint: t(isExit ? 'app.canvasArea.endsHere' : 'app.canvasArea.exitPoint'),
+      disabled: isExit,
+      onChoose: set({ exitPointIndex: node }),
+    },
+  ]
+}

@@ -1,0 +1,124 @@
+import { alignUnits } from '../../shared/document/align-units'
+import { alignEntries } from '../actions/arrange/align-entries'
+import { convertCandidate, convertToSatin } from '../actions/convert-satin/convert-to-satin'
+import { tellRefusal } from '../actions/tell-refusal'
+import { setHiddenShapes } from '../document/selection'
+import { copy, cut } from '../editing/clipboard'
+import { duplicateSelection } from '../editing/duplicate'
+import { t } from '../localisation'
+import { armTool } from '../tools/armed-tool'
+import { groupSelection, ungroupSelection } from '../tools/group/group-selection'
+import { deleteObjects } from '../tools/select/selecting'
+import { TOOLS, type ToolId } from '../tools/tool-table'
+import type { MenuEntry, MenuItem } from '../ui'
+import { getCanvas } from '../view/canvas-handle'
+import { combineMenu } from './combine-menu'
+import {
+  closeShapeEntry,
+  fitToViewEntry,
+  pasteEntry,
+  present,
+  selectAllEntry,
+  showAllHiddenEntry,
+  undoEntries,
+} from './common-entries'
+import { sewOrderMenu } from './sew-order-menu'
+import type { Situation } from './situation'
+import { transformMenu } from './transform-menu'
+
+export function selectionMenu(situation: Situation): MenuEntry[] {
+  const { shapes, selection, hidden } = situation
+  const n = selection.length
+  const closeShape = closeShapeEntry(situation)
+  const units = alignUnits(shapes, selection).length
+  return present([
+    ...(closeShape ? [closeShape, null] : []),
+    ...undoEntries(),
+    null,
+    { label: t('app.canvasArea.duplicate'), hint: 'Ctrl+D', onChoose: duplicateSelection },
+    { label: t('app.canvasArea.copy'), hint: 'Ctrl+C', onChoose: copy },
+    { label: t('app.canvasArea.cut'), hint: 'Ctrl+X', onChoose: cut },
+    pasteEntry(situation),
+    null,
+    { label: t('app.toolPanel.transform'), submenu: transformMenu(selection) },
+    { label: t('app.canvasArea.sewOrder'), submenu: sewOrderMenu(situation) },
+    units >= 2 && {
+      label: t('app.canvasArea.align'),
+      submenu: alignEntries(units, t('app.canvasArea.needs3')),
+    },
+    { label: t('app.canvasArea.combine'), submenu: combineMenu(situation) },
+    ...groupEntries(situation),
+    null,
+    ...toolEntries(situation),
+    convertEntry(situation),
+    null,
+    {
+      label: t('app.canvasArea.zoomToSelection'),
+      onChoose: () => getCanvas()?.zoomToShapes(selection),
+    },
+    selectAllEntry(situation),
+    fitToViewEntry(),
+    {
+      label: t('app.canvasArea.hide'),
+      hint: t('app.canvasArea.viewAidOnly'),
+      onChoose: () => setHiddenShapes(new Set([...hidden, ...selection])),
+    },
+    showAllHiddenEntry(situation),
+    null,
+    {
+      label: n === 1 ? t('app.canvasArea.deleteObject') : t('app.canvasArea.deleteNObjects', { n }),
+      hint: 'Del',
+      danger: true,
+      onChoose: () => deleteObjects(selection),
+    },
+  ])
+}
+
+function groupEntries({ shapes, selection }: Situation): MenuItem[] {
+  const isSeveral = selection.length >= 2
+  const isGrouped = shapes.some(
+    ({ id, groupId, textGroupId }) => (groupId || textGroupId) && selection.includes(id),
+  )
+  return [
+    {
+      label: t('app.canvasArea.group'),
+      hint: isSeveral ? 'Ctrl+G' : t('app.canvasArea.needs2'),
+      disabled: !isSeveral,
+      onChoose: groupSelection,
+    },
+    {
+      label: t('app.canvasArea.ungroup'),
+      hint: t(isGrouped ? 'app.canvasArea.ctrlShiftG' : 'app.canvasArea.notGrouped'),
+      disabled: !isGrouped,
+      onChoose: ungroupSelection,
+    },
+  ]
+}
+
+/** Tools that work on the selection. One that is in the hand already stays there. */
+function toolEntries({ tool: armed, selection }: Situation): MenuItem[] {
+  const isOne = selection.length === 1
+  const entry = (tool: ToolId, needsOne: boolean, hint = TOOLS[tool].key): MenuItem => ({
+    label: t(TOOLS[tool].name),
+    hint: armed === tool ? 'armed' : hint,
+    disabled: armed === tool || (needsOne && !isOne),
+    onChoose: () => armTool(tool),
+  })
+  return [
+    entry('reshape', true),
+    entry('stitchDirection', true, isOne ? undefined : t('app.canvasArea.oneObject')),
+    entry('corners', false),
+    entry('slice', false),
+  ]
+}
+
+function convertEntry({ shapes, selection, isConverting }: Situation): MenuItem | false {
+  if (!convertCandidate(shapes, selection)) return false
+  const label = t('app.canvasArea.convertSatinColumn')
+  return {
+    label,
+    hint: isConverting ? t('app.canvasArea.working') : undefined,
+    disabled: isConverting,
+    onChoose: () => tellRefusal(label, convertToSatin()),
+  }
+}

@@ -1,0 +1,20 @@
+import type { OverlapSettings } from '../../shared/document/overlap-settings'
+import type { Shape } from '../../shared/document/shape'
+import type { ToolId } from '../tools'
+import type { CloseShapeAction } from '../tools/close-shape/action'
+
+/** What the menu of the canvas goes by. */
+export interface Situation {
+  readonly shapes: readonly Shape[]
+  readonly selection: readonly string[]
+  readonly hidden: ReadonlySet<string>
+  readonly tool: ToolId | null
+  readonly canPaste: boolean
+  readonly closeShape: CloseShapeAction
+  readonly overlapSettings: OverlapSettings
+  /** The selected objects that are known to be covered. */
+  readonly clippable: readonly string[]
+  /** An action of that kind is running. */
+  readonly isCombining: boolean
+  readonly isConverting: boolean
+}

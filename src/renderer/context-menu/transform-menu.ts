@@ -1,0 +1,28 @@
+import { mirrorSelection, moveToCentre, scaleSelection, turnSelection } from '../actions/arrange/arrange'
+import { openScreen } from '../app/screens/open-screens'
+import { t } from '../localisation'
+import type { MenuEntry } from '../ui'
+
+export function transformMenu(selection: readonly string[]): MenuEntry[] {
+  const n = selection.length
+  const label = n === 1 ? 'Object' : t('app.canvasArea.nObjects', { n })
+  return [
+    { label: t('app.canvasArea.moveLabelCentre', { label }), onChoose: moveToCentre },
+    null,
+    { label: t('app.canvasArea.rotate90Clockwise'), onChoose: () => turnSelection(90) },
+    { label: t('app.canvasArea.rotate90Anticlockwise'), onChoose: () => turnSelection(-90) },
+    { label: t('app.canvasArea.rotate180'), onChoose: () => turnSelection(180) },
+    null,
+    { label: t('app.canvasArea.mirrorHorizontally'), onChoose: () => mirrorSelection('horizontal') },
+    { label: t('app.canvasArea.mirrorVertically'), onChoose: () => mirrorSelection('vertical') },
+    null,
+    { label: t('app.canvasArea.halveSize'), hint: '50%', onChoose: () => scaleSelection(0.5) },
+    { label: t('app.canvasArea.doubleSize'), hint: '200%', onChoose: () => scaleSelection(2) },
+    null,
+    {
+      label: t('app.canvasArea.resizeToSize'),
+      hint: t('app.canvasArea.exact'),
+      onChoose: () => openScreen('resize', { shapeIds: selection }),
+    },
+  ]
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import { alignUnits } from '../../shared/document/align-units'
+import { alignEntries } from '../actions/arrange/align-entries'
+import { useDesign } from '../document/open-designs'
+import { useSelection } from '../document/selection'
+import { useTranslation } from '../localisation'
+import { IconButton, Menu } from '../ui'
+
+/** Opens the edges that the selected objects can be lined up by. */
+export function AlignButton() {
+  const { t } = useTranslation()
+  const selection = useSelection()
+  const units = useDesign(({ shapes }) => alignUnits(shapes, selection).length)
+  const [opened, setOpened] = useState<{ anchor: Element; byKey: boolean } | null>(null)
+  return (
+    <>
+      <IconButton
+        keepFocus
+        icon="alignLeft"
+        label={t('app.ribbon.alignTip')}
+        disabled={units < 2}
+        reason={t('app.ribbon.needsTwo')}
+        aria-haspopup="menu"
+        aria-expanded={!!opened}
+        onClick={({ currentTarget, detail }) =>
+          setOpened(opened ? null : { anchor: currentTarget, byKey: detail === 0 })
+        }
+      />
+      {opened && (
+        <Menu
+          {...opened}
+          items={alignEntries(units)}
+          label={t('app.canvasArea.align')}
+          onClose={() => setOpened(null)}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,22 @@
+import { FramePanel } from '../actions/frame/FramePanel'
+import { useDesign } from '../document/open-designs'
+import { useTranslation } from '../localisation'
+import { formatSizeCompact } from '../units/lengths'
+import { useUnitSystem } from '../units/unit-system'
+import { PanelButton } from './RibbonButton'
+
+/** Tells the hoop of the design, and opens what changes it. */
+export function FrameButton() {
+  const { t } = useTranslation()
+  const unit = useUnitSystem()
+  const { width, height, name } = useDesign(({ hoopSize }) => hoopSize)
+  return (
+    <PanelButton
+      isNameKept
+      icon="hoop"
+      name={name ?? formatSizeCompact(width, height, unit)}
+      tip={t('app.ribbon.frameTip')}
+      panel={FramePanel}
+    />
+  )
+}

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react'
+import { ArrayPanel } from '../actions/array/ArrayPanel'
+import { BastingPanel } from '../actions/basting/BastingPanel'
+import { MergePanel } from '../actions/combine/MergePanel'
+import { EchoPanel } from '../actions/echo/EchoPanel'
+import { FitHoopPanel } from '../actions/fit-hoop/FitHoopPanel'
+import { OverlapPanel } from '../actions/overlap/OverlapPanel'
+import { PuffPanel } from '../actions/puff/PuffPanel'
+import { ShadowPanel } from '../actions/shadow/ShadowPanel'
+import type { IconName } from '../icons'
+import { useTranslation } from '../localisation'
+import { useTool } from '../tools'
+import { pressTool } from '../tools/tool-keys'
+import { AlignButton } from './AlignButton'
+import { ConvertButton } from './ConvertButton'
+import { FrameButton } from './FrameButton'
+import styles from './Ribbon.module.css'
+import { PanelButton, RibbonButton } from './RibbonButton'
+import { ScaleButton } from './ScaleButton'
+import { StatusZone } from './StatusZone'
+import { TransformButtons } from './TransformButtons'
+import { ViewButtons } from './ViewButtons'
+
+/** Every action with settings of its own, in the order of the ribbon. */
+const LAYOUT = {
+  array: { icon: 'array', panel: ArrayPanel },
+  echo: { icon: 'echo', panel: EchoPanel },
+  basting: { icon: 'basting', panel: BastingPanel },
+  shadow: { icon: 'shadow', panel: ShadowPanel },
+  fitHoop: { icon: 'fitHoop', panel: FitHoopPanel },
+} as const
+const SHAPES = {
+  merge: { icon: 'merge', panel: MergePanel },
+  overlap: { icon: 'overlap', panel: OverlapPanel },
+  puff: { icon: 'puff', panel: PuffPanel },
+} as const
+
+const TOOLS: readonly { tool: 'stylePainter' | 'measure'; icon: IconName }[] = [
+  { tool: 'stylePainter', icon: 'stylePainter' },
+  { tool: 'measure', icon: 'measure' },
+]
+
+/** Above: what is done with the design. Below: how it is set up and shown. */
+export function Ribbon() {
+  const { t } = useTranslation()
+  const armed = useTool()
+  const panelButtons = (actions: typeof LAYOUT | typeof SHAPES) =>
+    Object.entries(actions).map(([id, action]) => (
+      <PanelButton key={id} {...action} name={t(`app.ribbon.${id}`)} tip={t(`app.ribbon.${id}Tip`)} />
+    ))
+  return (
+    <div className={styles.ribbon} role="toolbar" aria-label={t('app.ribbon.label')}>
+      <div className={styles.row}>
+        <Group>
+          <TransformButtons />
+          <AlignButton />
+        </Group>
+        <Group>{panelButtons(LAYOUT)}</Group>
+        <Group>
+          <ConvertButton />
+          {panelButtons(SHAPES)}
+        </Group>
+        <Group>
+          {TOOLS.map(({ tool, icon }) => (
+            <RibbonButton
+              key={tool}
+              icon={icon}
+              name={t(`app.ribbon.${tool}`)}
+              tip={t(`app.ribbon.${tool}Tip`)}
+              pressed={armed === tool}
+              onClick={() => pressTool(tool)}
+            />
+          ))}
+        </Group>
+      </div>
+      <div className={styles.row}>
+        <Group>
+          <ScaleButton />
+          <FrameButton />
+        </Group>
+        <Group>
+          <ViewButtons />
+        </Group>
+        <StatusZone />
+      </div>
+    </div>
+  )
+}
+
+const Group = ({ children }: { children: ReactNode }) => <div className={styles.group}>{children}</div>

@@ -1,0 +1,22 @@
+import { UNITS_PER_MM } from '../../shared/document/point'
+import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { ScalePanel } from '../actions/resize/ScalePanel'
+import { useDesign } from '../document/open-designs'
+import { useTranslation } from '../localisation'
+import { formatSizeCompact } from '../units/lengths'
+import { useUnitSystem } from '../units/unit-system'
+import { PanelButton } from './RibbonButton'
+
+/** Tells the size of the design, and opens what changes it. */
+export function ScaleButton() {
+  const { t } = useTranslation()
+  const unit = useUnitSystem()
+  const shapes = useDesign((design) => design.shapes)
+  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  const size = box
+    ? formatSizeCompact(boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM, unit)
+    : t('app.ribbon.scale')
+  return (
+    <PanelButton isNameKept icon="resize" name={size} tip={t('app.ribbon.scaleTip')} panel={ScalePanel} />
+  )
+}
