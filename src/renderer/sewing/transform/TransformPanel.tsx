@@ -13,7 +13,6 @@ import { Button, NumberField, TextField, Toggle, tipAttributes } from '../../ui'
 import { numberText, readNumber } from '../../ui/number-text'
 import { formatSize, fromMm, toMm, UNIT_SUFFIX, type UnitSystem } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
-import { Note } from '../controls/Note'
 import { selectionRotationDeg } from './selection-angle'
 import styles from './TransformPanel.module.css'
 import { useSewnBox } from './use-sewn-box'
@@ -95,10 +94,22 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
         />
       </SizeRow>
       <RotationRow key={shapeIds.join()} shapes={shapes} shapeIds={shapeIds} box={box} />
-      <Note>{transform && dragNote(transform, isTurning, t)}</Note>
+      <PanelNote>
+        {(transform && dragNote(transform, isTurning, t)) ??
+          (shapes.length === 1
+            ? t('app.transformPanel.positionObjectSBoundingBox')
+            : t('app.transformPanel.lengthObjectsBoxWholeSelection', { length: shapes.length }))}
+      </PanelNote>
     </>
   )
 }
+
+/** One line that is always there, so that nothing moves when a drag begins. */
+const PanelNote = ({ children }: { children: string }) => (
+  <p className={styles.note} {...tipAttributes({ tip: children })}>
+    {children}
+  </p>
+)
 
 const boxTransformed = ({ minX, minY, maxX, maxY }: Box, transform: Transform): Box =>
   pointsBox(
@@ -287,7 +298,7 @@ export function TransformPanelInactive() {
         />
         <Button disabled>{t('app.transformPanelInactive.apply')}</Button>
       </div>
-      <Note>Select an object to set its position, size and rotation here.</Note>
+      <PanelNote>Select an object to set its position, size and rotation here.</PanelNote>
     </>
   )
 }
