@@ -7,6 +7,8 @@ import { threadOfRow } from './thread-row'
 export const MOST_STITCHES = 1_500_000
 /** A metre from the centre: no hoop reaches that far, so the bytes are no stitches. */
 const FARTHEST = 10_000
+/** Nor does any design cut, stop or move without sewing so often. */
+const MOST_BREAKS = 100_000
 
 export interface RecordedDesign extends MachineDesign {
   /** Needle points of the file, those that were not kept included. */
@@ -68,9 +70,7 @@ export class Needle {
 
   goDown() {
     const { x, y } = this
-    if (Math.abs(x) > FARTHEST || Math.abs(y) > FARTHEST) {
-      throw new EngineError('This file is damaged, or it is no stitch file of this kind.')
-    }
+    if (Math.abs(x) > FARTHEST || Math.abs(y) > FARTHEST) throw noStitches()
     this.count++
     if (this.count > MOST_STITCHES) return
     if (this.count === 1 || this.leads & lead.threadChange) this.steps.push(this.thread)
@@ -86,6 +86,8 @@ export class Needle {
    */
   design(named: readonly (MachineThread | undefined)[] = []): RecordedDesign {
     const { count, x, y, leads } = this.kept
+    const breaks = leads.reduce((sum, how) => sum + +(how !== lead.sewn), 0)
+    if (breaks > MOST_BREAKS) throw noStitches()
     const threads: MachineThread[] = []
     let step = 0
     for (let i = 0; i < count; i++) {
@@ -103,3 +105,5 @@ export class Needle {
     this.y += this.yAxis === 'up' ? -dy : dy
   }
 }
+
+const noStitches = () => new EngineError('This file is damaged, or it is no stitch file of this kind.')

@@ -75,14 +75,12 @@ function partsOf(design: MachineDesign): Part[] {
 }
 
 function rawStitches({ x, y, leads, count }: MachineDesign, from: number, to: number) {
-  const points: Point[] = []
+  const points = Array.from({ length: to - from }, (_, i): Point => ({ x: x[from + i], y: y[from + i] }))
   const breaks: StitchBreak[] = []
-  const lengths: number[] = []
-  for (let i = from; i < to; i++) {
-    points.push({ x: x[i], y: y[i] })
-    if (i === from) continue
+  const lengths = new Float64Array(to - from - 1)
+  for (let i = from + 1; i < to; i++) {
     if (leads[i] !== lead.sewn) breaks.push({ index: i - from, kind: 'jump' })
-    lengths.push(Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) / 10)
+    lengths[i - from - 1] = Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) / 10
   }
   const next = to < count ? leads[to] : lead.trim
   if (next & lead.stop && next !== lead.stop) breaks.push({ index: points.length, kind: 'stop' })
@@ -106,13 +104,13 @@ function leadKind(how: number): RawStitchObject['leadKind'] {
 const LONGEST_LOCK_MM = 1.2
 const MOST_LOCKS = 10
 
-function lockStart(lengths: readonly number[]): number {
+function lockStart(lengths: Float64Array): number {
   const body = lengths.findLastIndex((length) => length > LONGEST_LOCK_MM)
   const locks = lengths.length - 1 - body
   return body >= 0 && locks > 1 && locks <= MOST_LOCKS ? body + 2 : lengths.length + 1
 }
 
-function medianStitch(lengths: readonly number[]): number {
-  const stitches = Float64Array.from(lengths.filter((length) => length >= 0.05 && length <= 8)).sort()
+function medianStitch(lengths: Float64Array): number {
+  const stitches = lengths.filter((length) => length >= 0.05 && length <= 8).sort()
   return stitches[Math.floor(stitches.length / 2)] ?? 0
 }

@@ -30,10 +30,12 @@ export function designFacts(design: MachineDesign, stitchCount = design.count) {
 export function threadRuns({ count, x, y, leads, threads }: MachineDesign) {
   const runs: { color: string; stitches: Point[] }[] = []
   let step = 0
-  for (let i = 0; i < count; i++) {
-    if (leads[i] & lead.threadChange) step++
-    if (!i || leads[i] !== lead.sewn) runs.push({ color: threads[step].color, stitches: [] })
-    runs[runs.length - 1].stitches.push({ x: x[i], y: y[i] })
+  for (let from = 0, to = 0; from < count; from = to) {
+    if (leads[from] & lead.threadChange) step++
+    do to++
+    while (to < count && leads[to] === lead.sewn)
+    const stitches = Array.from({ length: to - from }, (_, i) => ({ x: x[from + i], y: y[from + i] }))
+    runs.push({ color: threads[step].color, stitches })
   }
   return runs
 }

@@ -1,10 +1,10 @@
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
-import { polylineSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import type { MachineDesign } from '../machine-design'
 import type { Cover } from '../recognition/cover'
 import type { RunningStretch } from '../recognition/stretches'
 import { heldDensity, type RebuiltObject } from './rebuilt-object'
+import { simplifiedLine } from './simplified-line'
 
 /** In tenths of a millimetre. */
 const TOLERANCE = 1
@@ -74,7 +74,7 @@ function lineObject({ x, y }: MachineDesign, from: number, to: number, color: st
   for (let i = from; i <= to; i++) all.push({ x: x[i], y: y[i] })
   const stitches = withoutLocks(withoutLocks(all).reverse()).reverse()
   const sewn = polylineLength(stitches)
-  const path = polylineSimplified(withoutRepeats(stitches), TOLERANCE)
+  const path = simplifiedLine(withoutRepeats(stitches), TOLERANCE)
   // A line that repeats each stitch is thicker: it is sewn as often from end to end.
   const passes = Math.min(5, Math.round(sewn / polylineLength(path)))
   const points = [...path]

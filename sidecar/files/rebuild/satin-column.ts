@@ -1,10 +1,10 @@
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
-import { polylineSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import type { MachineDesign } from '../machine-design'
 import type { Row } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
 import { heldDensity, type RebuiltObject } from './rebuilt-object'
+import { simplifiedLine } from './simplified-line'
 
 /** How far a rail may run beside the needle points, in tenths of a millimetre. */
 const TOLERANCE = 1
@@ -46,7 +46,7 @@ function withoutHalfRows(rows: readonly Row[]): readonly Row[] {
 /** A cycle is a row there and a row back; they are counted along the middle of the column. */
 function cyclesPerMm({ x, y }: MachineDesign, rows: readonly Row[]): number {
   const middles = rows.map(({ from, to }) => ({ x: (x[from] + x[to]) / 2, y: (y[from] + y[to]) / 2 }))
-  const length = polylineLength(polylineSimplified(middles, 3 * TOLERANCE))
+  const length = polylineLength(simplifiedLine(middles, 3 * TOLERANCE))
   return heldDensity((5 * rows.length) / length)
 }
 
@@ -59,7 +59,7 @@ function rails({ x, y }: MachineDesign, rows: readonly Row[]): [Point[], Point[]
     addApart(sides[i % 2], start)
     addApart(sides[1 - (i % 2)], end)
   }
-  const [a, b] = sides.map((side) => polylineSimplified(side, TOLERANCE))
+  const [a, b] = sides.map((side) => simplifiedLine(side, TOLERANCE))
   return [a, b]
 }
 
