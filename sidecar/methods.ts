@@ -30,6 +30,11 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     load: async () => (await import('./sewing/occlusion-effective')).occlusionEffective,
   },
 
+  regionToSatinColumn: {
+    lane: 'clicks',
+    load: async () => (await import('./pictures/columns/region-to-satin-column')).regionToSatinColumn,
+  },
+
   exportDesign: {
     lane: 'files',
     load: async () => (await import('./files/export/export-design')).exportDesign,

@@ -1,0 +1,65 @@
+// The engine method "regionToSatinColumn": one satin column over all of an area.
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { polylineLength } from '../../../src/shared/geometry/polyline'
+import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import { regionArea } from '../../../src/shared/geometry/regions/region'
+import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
+import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
+import { type OutlineRecord, sewnOutline } from '../../../src/shared/geometry/shape-outline'
+import { listParam, recordParam } from '../../protocol/params'
+import { type Rails, sectionedRails } from './rails'
+import { shapeSections } from './sections'
+
+export type SatinColumnAnswer = { ok: false } | (Rails & { ok: true; paired: true })
+
+export function regionToSatinColumn(params: Readonly<Record<string, unknown>>): SatinColumnAnswer {
+  const points = listParam<Point>(params, 'points')
+  const shape = recordParam<Partial<OutlineRecord>>(params, 'shape', {})
+  const ring = singleRing(sewnOutline({ ...shape, points }))
+  const sections = ring && shapeSections(evenRing(ring))
+  if (!sections?.across.length) return { ok: false }
+  const rails = sectionedRails(sections)
+  return Math.max(polylineLength(rails.railA), polylineLength(rails.railB)) < SHORTEST_COLUMN
+    ? { ok: false }
+    : { ok: true, ...rails, paired: true }
+}
+
+/** A column has a length, in document units. */
+const SHORTEST_COLUMN = 5
+/** What else an outline that crosses itself may hold, as a share of its area. */
+const LEFT_OVER = 0.02
+
+/** The outline without crossings; null for one that holds several areas, or runs round one. */
+function singleRing(outline: readonly Point[]): readonly Point[] | null {
+  const areas = ringRegions(outline).sort((a, b) => regionArea(b) - regionArea(a))
+  const [largest, ...others] = areas
+  if (!largest) return null
+  const rest = [...others.map(regionArea), ...largest.holes.map(ringArea)].reduce(
+    (sum, area) => sum + area,
+    0,
+  )
+  return rest > LEFT_OVER * regionArea(largest) ? null : largest.points
+}
+
+const FEWEST_NODES = 300
+const MOST_NODES = 1200
+/** Nodes on one line are moved off it by this, in document units: no triangle is flat then. */
+const OFF_THE_LINE = 1e-3
+
+/** The ring with nodes so near to each other that every part of it is crossed from node to node. */
+function evenRing(points: readonly Point[]): Point[] {
+  const ring = ringSimplified(points, 0.2)
+  const length = ringLength(ring)
+  const halfWidth = ringArea(ring) / length
+  const step = Math.max(length / MOST_NODES, Math.min(length / FEWEST_NODES, halfWidth))
+  return ring.flatMap((from, i) => {
+    const to = ring[(i + 1) % ring.length]
+    const count = Math.max(1, Math.ceil(pointDistance(from, to) / step))
+    return Array.from({ length: count }, (_, part) => {
+      const share = part / count
+      const off = (4 * share * (1 - share) * OFF_THE_LINE * count) / (pointDistance(from, to) || 1)
+      const [dx, dy] = [to.x - from.x, to.y - from.y]
+      return { x: from.x + dx * share + dy * off, y: from.y + dy * share - dx * off }
+    })
+  })
+}

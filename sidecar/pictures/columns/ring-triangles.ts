@@ -1,0 +1,93 @@
+// A ring cut into triangles that are as even as they can be (a constrained Delaunay triangulation). Their inner edges run
+// across the parts of a shape, from one side to the other: they tell how wide it is and which way it goes.
+import type { Point } from '../../../src/shared/geometry/point'
+import { ringIsClockwise } from '../../../src/shared/geometry/ring'
+
+/** The nodes that make a triangle with an edge: one for an edge of the ring, two for one across it, none for any other. */
+export type Apexes = (from: number, to: number) => readonly number[]
+
+const NONE: readonly number[] = []
+
+/** The ring must not cross itself, nor have three nodes on one line. */
+export function ringTriangles(ring: readonly Point[]): Apexes {
+  const count = ring.length
+  const edgeOf = (a: number, b: number) => Math.min(a, b) * count + Math.max(a, b)
+  const apexes = new Map<number, number[]>()
+  for (const [a, b, c] of earsCut(ring)) {
+    for (const [from, to, apex] of [
+      [a, b, c],
+      [b, c, a],
+      [c, a, b],
+    ]) {
+      const edge = edgeOf(from, to)
+      const known = apexes.get(edge)
+      if (known) known.push(apex)
+      else apexes.set(edge, [apex])
+    }
+  }
+
+  // An edge whose two triangles lie in each other's circles is turned, until none is left.
+  const open = [...apexes.keys()]
+  const replace = (a: number, b: number, before: number, after: number) => {
+    const edge = edgeOf(a, b)
+    const known = apexes.get(edge)!
+    known[known.indexOf(before)] = after
+    open.push(edge)
+  }
+  for (let edge = open.pop(); edge !== undefined; edge = open.pop()) {
+    const [c, d] = apexes.get(edge) ?? NONE
+    if (d === undefined) continue
+    const [a, b] = [Math.floor(edge / count), edge % count]
+    if (!isInCircle(ring[a], ring[b], ring[c], ring[d])) continue
+    apexes.delete(edge)
+    apexes.set(edgeOf(c, d), [a, b])
+    replace(a, c, b, d)
+    replace(b, c, a, d)
+    replace(a, d, b, c)
+    replace(b, d, a, c)
+  }
+  return (from, to) => apexes.get(edgeOf(from, to)) ?? NONE
+}
+
+/** Twice the area of a triangle, above 0 when it runs clockwise on screen. */
+const area = (a: Point, b: Point, c: Point) => (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x)
+
+/** Whether d lies inside the circle through the others, by more than rounding. */
+function isInCircle(a: Point, b: Point, c: Point, d: Point): boolean {
+  const [ax, ay, bx, by, cx, cy] = [a.x - d.x, a.y - d.y, b.x - d.x, b.y - d.y, c.x - d.x, c.y - d.y]
+  const [a2, b2, c2] = [ax * ax + ay * ay, bx * bx + by * by, cx * cx + cy * cy]
+  const inside = a2 * (bx * cy - by * cx) + b2 * (cx * ay - cy * ax) + c2 * (ax * by - ay * bx)
+  return inside * Math.sign(area(a, b, c)) > 1e-9 * (a2 + b2 + c2) ** 2
+}
+
+type Triangle = readonly [number, number, number]
+
+/** Any triangulation: one corner after another is cut off that holds no other node. */
+function earsCut(ring: readonly Point[]): Triangle[] {
+  const rest = ring.map((_, i) => i)
+  if (!ringIsClockwise(ring)) rest.reverse()
+  const triangles: Triangle[] = []
+  let at = 0
+  let misses = 0
+  while (rest.length > 2) {
+    const ear: Triangle = [rest.at(at - 1)!, rest[at], rest[(at + 1) % rest.length]]
+    // A ring that touches itself may leave no proper ear: then any corner goes.
+    if (isEar(ring, rest, ear) || misses > rest.length) {
+      triangles.push(ear)
+      rest.splice(at, 1)
+      misses = 0
+    } else misses++
+    // On from there, so that the triangles don't all meet in one node.
+    at = (at + 1) % rest.length
+  }
+  return triangles
+}
+
+function isEar(ring: readonly Point[], rest: readonly number[], ear: Triangle): boolean {
+  const [a, b, c] = ear.map((i) => ring[i])
+  if (area(a, b, c) <= 0) return false
+  return rest.every((i) => {
+    const point = ring[i]
+    return area(a, b, point) < 0 || area(b, c, point) < 0 || area(c, a, point) < 0 || ear.includes(i)
+  })
+}

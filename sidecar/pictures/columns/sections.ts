@@ -1,0 +1,194 @@
+// How a shape is crossed along its length. A section joins a node of one side to the node across from it.
+import { angleVector } from '../../../src/shared/geometry/angle'
+import { convexHull } from '../../../src/shared/geometry/hull'
+import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { ringArea } from '../../../src/shared/geometry/ring'
+import { autoSatinDirectionDeg } from '../../../src/shared/geometry/satin-direction'
+import {
+  type Vector,
+  vectorBetween,
+  vectorDot,
+  vectorRight,
+  vectorScaled,
+  vectorUnit,
+} from '../../../src/shared/geometry/vector'
+import { type Apexes, ringTriangles } from './ring-triangles'
+
+/** A node of one side, and the one across from it. The ring runs up the first side and back along the second. */
+export type Section = readonly [number, number]
+
+export interface Sections {
+  /** Turned so that its first node lies at one end of the shape. */
+  readonly ring: readonly Point[]
+  /** From that end to the other. */
+  readonly across: readonly Section[]
+  /** Where the ends begin, and the way that the shape runs out there. */
+  readonly ends: readonly [ShapeEnd, ShapeEnd]
+}
+
+export interface ShapeEnd {
+  readonly mouth: Section
+  readonly way: Vector
+}
+
+/** A shape that fills so much of its hull is crossed in one direction all along. */
+const COMPACT = 0.85
+
+/** Null for a shape that branches. */
+export function shapeSections(ring: readonly Point[]): Sections | null {
+  if (ringArea(ring) >= COMPACT * ringArea(convexHull(ring))) {
+    // As the area would be sewn by itself.
+    const along = angleVector(autoSatinDirectionDeg(ring) + 90)
+    const straight = straightSections(ring, along) ?? straightSections(ring, vectorRight(along))
+    if (straight) return straight
+  }
+  return bentSections(ring)
+}
+
+const beginningAt = <T>(list: readonly T[], first: number): T[] => [
+  ...list.slice(first),
+  ...list.slice(0, first),
+]
+
+/** So far a side may run back, in lengths of the shape. */
+const RUNS_BACK = 0.04
+
+/** Square to one direction. Null when a side runs back on its way. */
+function straightSections(points: readonly Point[], along: Vector): Sections | null {
+  const unsorted = points.map((point) => vectorDot(point, along))
+  const lowest = unsorted.reduce((least, place) => Math.min(least, place), Infinity)
+  const first = unsorted.indexOf(lowest)
+  const ring = beginningAt(points, first)
+  const places = beginningAt(unsorted, first)
+  const highest = places.reduce((most, place) => Math.max(most, place), -Infinity)
+  const tip = places.indexOf(highest)
+  const sides = [places.slice(0, tip + 1), places.slice(tip).reverse()]
+  if (sides.some((side) => runsBack(side, RUNS_BACK * (highest - lowest)))) return null
+
+  const across: Section[] = []
+  let other = ring.length - 1
+  for (let node = 1; node < tip; node++) {
+    while (other > tip + 1 && places[other] < places[node]) other--
+    across.push([node, other])
+  }
+  if (!across.length) return null
+  const [start, end] = clearSections(ring, tip, across, STRAIGHT_END)
+  const ends = [
+    { mouth: across[start], way: vectorScaled(along, -1) },
+    { mouth: across[end], way: along },
+  ] as const
+  return { ring, across, ends }
+}
+
+function runsBack(places: readonly number[], tolerance: number): boolean {
+  let farthest = -Infinity
+  return places.some((place) => {
+    farthest = Math.max(farthest, place)
+    return farthest - place > tolerance
+  })
+}
+
+/** The longest way on from an edge through the triangles beyond it. */
+interface Way {
+  readonly from: number
+  readonly to: number
+  readonly length: number
+  /** Where it ends. */
+  readonly tip: number
+  readonly next: Way | null
+}
+
+/** Nodes are counted from `first`. */
+function longestWay(ring: readonly Point[], apexes: Apexes, first: number, from: number, to: number): Way {
+  const count = ring.length
+  const node = (i: number) => (i + first) % count
+  const middle = (a: number, b: number) => pointMiddle(ring[node(a)], ring[node(b)])
+  const beyond = (from: number, to: number): Way => {
+    const apex = apexes(node(from), node(to))
+      .map((i) => (i - first + count) % count)
+      .find((i) => i > from && i < to)!
+    const here = middle(from, to)
+    const ways = [
+      [from, apex],
+      [apex, to],
+    ]
+      .filter(([start, end]) => end - start > 1)
+      .map(([start, end]) => beyond(start, end))
+    if (!ways.length) {
+      return { from, to, length: pointDistance(here, ring[node(apex)]), tip: apex, next: null }
+    }
+    const lengths = ways.map((way) => way.length + pointDistance(here, middle(way.from, way.to)))
+    const longest = lengths.length > 1 && lengths[1] > lengths[0] ? 1 : 0
+    return { from, to, length: lengths[longest], tip: ways[longest].tip, next: ways[longest] }
+  }
+  return beyond(from, to)
+}
+
+/** A side branch of this area, in squares of its mouth, is a stroke of its own; the outside of a bend is smaller. */
+const LARGEST_POCKET = 0.7
+/** Smaller ones are ragged edges, in square document units. */
+const RAGGED = 60
+
+/** Along the bends of the shape. Null when it has a branch beside its longest way. */
+function bentSections(points: readonly Point[]): Sections | null {
+  const apexes = ringTriangles(points)
+  const last = points.length - 1
+  const first = longestWay(points, apexes, 0, 0, last).tip
+  const longest = longestWay(points, apexes, first, 1, last)
+  const all: Section[] = []
+  for (let way: Way | null = longest; way; way = way.next) all.push([way.from, way.to])
+  const ring = beginningAt(points, first)
+  const [start, end] = clearSections(ring, longest.tip, all, BENT_END)
+  const across = all.slice(start, end + 1)
+  const branches = across.some(([a, b], i) => {
+    const [fromA, fromB] = across[Math.max(0, i - 1)]
+    return isBranch(ring, fromA, a) || isBranch(ring, b, fromB)
+  })
+  if (branches) return null
+
+  const middle = (section: number) => {
+    const [a, b] = all[Math.max(0, Math.min(all.length - 1, section))]
+    return pointMiddle(ring[a], ring[b])
+  }
+  const reach = Math.ceil(all.length / 16)
+  const wayOut = (mouth: number, inside: number): ShapeEnd => ({
+    mouth: all[mouth],
+    way: vectorUnit(vectorBetween(middle(inside), middle(mouth))),
+  })
+  return { ring, across, ends: [wayOut(start, start + reach), wayOut(end, end - reach)] }
+}
+
+function isBranch(ring: readonly Point[], from: number, to: number): boolean {
+  if (to - from < 2) return false
+  const area = ringArea(ring.slice(from, to + 1))
+  return area > RAGGED && area > LARGEST_POCKET * pointDistance(ring[from], ring[to]) ** 2
+}
+
+/** An end is so long, in widths of the shape there. Bends may follow soon; a straight shape may end on a slant. */
+const BENT_END = 0.9
+const STRAIGHT_END = 1.1
+
+/** The first and the last section that run from side to side, rather than round an end. */
+function clearSections(
+  ring: readonly Point[],
+  tip: number,
+  across: readonly Section[],
+  endLength: number,
+): [number, number] {
+  const endAt = (end: Point, order: readonly Section[]) => {
+    const widths = order.map(([a, b]) => pointDistance(ring[a], ring[b]))
+    const depths = order.map(([a, b]) => pointDistance(end, pointMiddle(ring[a], ring[b])))
+    // The width is looked at farther in, too: the sharp corner of a broad end is no end by itself.
+    let widest = 0
+    let seen = 0
+    return depths.findIndex((depth) => {
+      while (seen < order.length && depths[seen] <= 2 * depth) widest = Math.max(widest, widths[seen++])
+      return depth >= endLength * widest
+    })
+  }
+  const start = endAt(ring[0], across)
+  const fromEnd = endAt(ring[tip], across.toReversed())
+  const end = across.length - 1 - fromEnd
+  const middle = Math.floor(across.length / 2)
+  return start < 0 || fromEnd < 0 || end < start ? [middle, middle] : [start, end]
+}
