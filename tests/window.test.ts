@@ -26,7 +26,7 @@ test('designs are named, moved and merged by their tabs', async ({ page }) => {
 
   await tab(page, 'Untitled 2').click({ button: 'right' })
   await page.getByRole('menuitem', { name: 'Merge Designs…' }).click()
-  await page.getByRole('button', { name: 'Merge', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Merge', exact: true }).click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(page).toHaveTitle('• Untitled 2 — Quendle Studio')
 })
@@ -35,7 +35,7 @@ test('Escape closes one thing at a time, and what lies under a dialog gets no ke
   await page.getByRole('button', { name: 'New design', exact: true }).click()
   await tab(page, 'Untitled 2').click({ button: 'right' })
   await page.getByRole('menuitem', { name: 'Merge Designs…' }).click()
-  await page.getByRole('button', { name: 'Merge', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Merge', exact: true }).click()
   const question = page.getByRole('alertdialog', { name: 'Nothing to Merge' })
   await expect(question).toBeVisible()
   await page.keyboard.press('Escape')

@@ -37,12 +37,11 @@ function choose(text: string, name = 'threads.gpl') {
 
 it('installs charts one after another, under names of their own, and finds them at the next start', async () => {
   const answers = await Promise.all([choose(PALETTE), choose(PALETTE), choose(PALETTE, 'again.gpl')])
-  expect(answers[0]).toMatchObject({
-    ok: true,
-    chart: { id: 'isacord', label: 'Isacord Polyester', count: 2 },
-    reconnected: true,
-  })
-  expect(answers[1]).not.toHaveProperty('reconnected')
+  // Whichever file was read first has the name that was free.
+  const reconnected = answers.filter((answer) => 'reconnected' in answer)
+  expect(reconnected).toMatchObject([
+    { ok: true, chart: { id: 'isacord', label: 'Isacord Polyester', count: 2 }, reconnected: true },
+  ])
   expect(ids()).toEqual(['isacord', 'Isacord Polyester (2)', 'Isacord Polyester (3)'])
   expect(ids(told.at(-1))).toEqual(ids())
 
