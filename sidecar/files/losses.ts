@@ -5,8 +5,10 @@ import type { StitchFormat } from './stitch-format'
 type NamedFormat = StitchFormat & { name: string }
 
 /** What will be other at the machine than the user has reason to expect of the format. */
-export function surprisesOf(design: MachineDesign, { name, colours, largestHoop }: NamedFormat): string[] {
+export function surprisesOf(design: MachineDesign, format: NamedFormat): string[] {
+  const { name, colours, largestHoop, knownInPart } = format
   const surprises: string[] = []
+  if (knownInPart) surprises.push(`${name} files are experimental: some machines may not take them.`)
   if (colours === 'first' && design.threads.length > 1) {
     surprises.push(
       'The machine will show other thread colours after the first. The stitches are not affected.',

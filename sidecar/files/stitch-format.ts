@@ -15,6 +15,8 @@ export interface StitchFormat {
   cuts?: false
   /** Absent: a change to the same thread stands in. */
   hasStops?: true
+  /** Parts of such files are not described anywhere and are written empty. */
+  knownInPart?: true
   /** The largest hoop that it can name, in millimetres. */
   largestHoop?: { width: number; height: number }
 }

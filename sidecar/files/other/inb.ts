@@ -12,6 +12,7 @@ const layout: RecordLayout = { order: 'x y control', always: 0, left: 0x40, down
 const does = { stitch: 0, changeThread: 1, jump: 2, end: 4 }
 
 export const inb: StitchFormat = {
+  knownInPart: true,
   cuts: false,
   adapt: cutsAsJumps,
   colours: 'none',

@@ -19,6 +19,7 @@ const LONGEST = 127
 const NEEDLES = does.lastNeedle - does.firstNeedle + 1
 
 export const ksm: StitchFormat = {
+  knownInPart: true,
   hasStops: true,
   colours: 'none',
   adapt: (design) => withoutLongStitches(design, LONGEST),

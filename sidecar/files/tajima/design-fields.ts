@@ -1,3 +1,4 @@
+import { plainName } from '../bytes/plain-text'
 import { designBox, type MachineDesign } from '../machine-design'
 
 /**
@@ -22,12 +23,3 @@ export function designFields(design: MachineDesign, name: string, records: numbe
     '',
   ].join('\r')
 }
-
-/** A name that every machine can show: plain letters, cut or padded to its place. */
-export const plainName = (name: string, length: number) =>
-  name
-    .normalize('NFKD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/[^ -~]/g, '_')
-    .slice(0, length)
-    .padEnd(length)

@@ -2,6 +2,7 @@
 // The middle of the header is poorly known and gets zeros.
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
+import { plainText } from '../bytes/plain-text'
 import { atMost } from '../limits'
 import { stopsAsThreadChanges } from '../machine-design'
 import { writeMoves } from '../moves'
@@ -18,6 +19,7 @@ const NAME_LENGTH = 12
 const PICTURE_SIDE = 4
 
 export const shv: StitchFormat = {
+  knownInPart: true,
   cuts: false,
   adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
   read(bytes) {
@@ -56,7 +58,7 @@ export const shv: StitchFormat = {
       },
     )
 
-    const title = name.slice(0, NAME_LENGTH)
+    const title = plainText(name).slice(0, NAME_LENGTH)
     const half = PICTURE_SIDE / 2
     const file = new ByteWriter('big').text(NOTICE).fillTo(NOTICE_SIZE, 0x20)
     file.u8(title.length).text(title).u8(PICTURE_SIDE, PICTURE_SIDE, half, half, half, half)

@@ -4,6 +4,7 @@ import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
+import { plainText } from '../bytes/plain-text'
 import { designBox, type MachineThread, stopsAsThreadChanges, threadSteps } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
@@ -48,7 +49,7 @@ export const vp3: StitchFormat = {
       const endOfColour = openPart(file, part.colour)
       file.i32((x[from] - centre.x) * MICROMETRES, (centre.y - y[from]) * MICROMETRES)
       file.u8(1, 0, r, g, b, 0).u16(0).u8(5, 40)
-      for (const text of [thread.code, thread.name, thread.chart]) text8(file, text ?? '')
+      for (const text of [thread.code, thread.name, thread.chart]) text8(file, plainText(text ?? ''))
       file.i32((x[to - 1] - x[from]) * MICROMETRES, (y[from] - y[to - 1]) * MICROMETRES)
       const endOfStitches = openPart(file, part.stitches)
       file.u8(0x0a, 0xf6, 0x00).put(stitches[i].done())
