@@ -63,6 +63,7 @@ it('writes a design round the centre of the hoop and shows it again', async () =
 it.each([
   ['rose.foo', 'no machine file format'],
   ['rose', 'no extension'],
+  ['rose.png', 'no machine file format'],
   ['rose.csd', 'choose Singer/Compucon XXX'],
   ['rose.t01', "can't be written"],
   ['missing/rose.pes', 'folder is missing'],

@@ -51,7 +51,7 @@ export async function writeStitches(file: string, source: MachineDesign, format 
 
 function kindOf(file: string): FileFormat {
   const kind = fileFormatOf(file)
-  if (kind) return kind
+  if (kind?.machine) return kind
   const extension = path.extname(file)
   throw new EngineError(
     extension

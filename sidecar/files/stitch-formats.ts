@@ -1,4 +1,3 @@
-import { fileFormatOf } from '../../src/shared/machine-files/formats'
 import { dsz } from './barudan/dsz'
 import { dsb, u01 } from './barudan/u01'
 import { pec, phc } from './brother/pec'
@@ -54,6 +53,3 @@ export const STITCH_FORMATS: Readonly<Record<string, StitchFormat>> = {
   stx,
   t01: dstRecords,
 }
-
-export const stitchFormatOf = (path: string): StitchFormat | undefined =>
-  STITCH_FORMATS[fileFormatOf(path)?.id ?? '']

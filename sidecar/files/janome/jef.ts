@@ -29,7 +29,7 @@ const largestHoopCode = 4
 const WRITTEN_AT = '20200101000000'
 
 export const jef: StitchFormat = {
-  largestHoop: { width: 200, height: 230 },
+  largestHoop: { width: 230, height: 200 },
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
