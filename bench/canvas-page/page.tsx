@@ -21,7 +21,7 @@ const OBJECTS = 300
 const PER_ROW = 20
 const FRAMES = 180
 /** The canvas gets its first picture before anything is measured. */
-const WARM_UP = 30
+const WARM_UP = 100
 
 /** A curved leaf; they lie in rows, each over the edges of its neighbours. */
 function leaf(number: number): Shape {

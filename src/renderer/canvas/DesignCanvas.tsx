@@ -22,7 +22,7 @@ import { ObjectBodies } from './objects/ObjectBodies'
 import { HighlightedOutlines, Marquee, SelectedOutlines } from './selection/SelectionMarks'
 import { AngleGuides, CutMarkers, EntryExitMarks } from './sewing-marks/SewingMarks'
 import { NeedleMark } from './stitches/NeedleMark'
-import { StitchLayer } from './stitches/StitchLayer'
+import { Stitches } from './stitches/Stitches'
 import { SelectionBox, SnapGuides } from './transform/TransformMarks'
 import { followArrowKeys } from './view/arrow-keys'
 import { canvasHandle } from './view/canvas-handle'
@@ -75,15 +75,13 @@ function DesignLayers() {
   const bodyMode = isPlaying ? 'stitch' : mode
   return (
     <>
-      <Layer name="ground" listening={false}>
-        <Cloth />
-        <Grid />
-        <Hoop />
-        <GuidePicture isOnTop={false} isPlaying={isPlaying} />
-      </Layer>
-      <StitchLayer />
-      <Layer name="objects" listening={false}>
-        <Steady isNeeded={bodyMode === 'solid' || bodyMode === 'wireframe'}>
+      <Layer name="design" listening={false}>
+        <Steady>
+          <Cloth />
+          <Grid />
+          <Hoop />
+          <GuidePicture isOnTop={false} isPlaying={isPlaying} />
+          <Stitches />
           <ObjectBodies mode={bodyMode} areFinished />
         </Steady>
         <GuidePicture isOnTop isPlaying={isPlaying} />

@@ -2,6 +2,8 @@ import { usePreferences } from '../../preferences/preferences'
 import { useViewMode } from '../../view/view-mode'
 import { Painted } from '../pen/Painted'
 import { useCanvasTheme } from '../theme'
+import { drawCloth } from '../thread/cloth'
+import { isCapturing } from '../view/pictures'
 
 /** What everything lies on: the fabric in the realistic look, else the theme's plain ground. */
 export function Cloth() {
@@ -12,9 +14,13 @@ export function Cloth() {
     <Painted
       name="cloth"
       paint={({ context }) => {
+        if (isFabric) {
+          drawCloth(context, fabricColor, isCapturing())
+          return
+        }
         context.save()
         context.resetTransform()
-        context.fillStyle = isFabric ? fabricColor : background
+        context.fillStyle = background
         context.fillRect(0, 0, context.canvas.width, context.canvas.height)
         context.restore()
       }}

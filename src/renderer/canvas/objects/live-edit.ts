@@ -20,6 +20,9 @@ const live = createStore<{ edit: LiveEdit | null }>(() => ({ edit: null }))
 
 export const useLiveEdit = (): LiveEdit | null => useStore(live, ({ edit }) => edit)
 export const getLiveEdit = (): LiveEdit | null => live.getState().edit
+export const onLiveEditChanged = (listener: (edit: LiveEdit | null) => void): (() => void) =>
+  live.subscribe(({ edit }) => listener(edit))
+
 export const showEdit = (edit: LiveEdit | null): void => live.setState({ edit })
 
 export const showTransform = (shapes: ReadonlySet<Shape>, transform: Transform): void =>

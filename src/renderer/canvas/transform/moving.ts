@@ -2,7 +2,7 @@
 import { createStore } from 'zustand/vanilla'
 import { boxUnion } from '../../../shared/geometry/box'
 import { transformMove } from '../../../shared/geometry/transform'
-import { getSelection } from '../../document/selection'
+import { getSelection, setSelection } from '../../document/selection'
 import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from '../../snapping/snap-drag'
 import { canvasInput, getTool, objectsTogether } from '../../tools'
 import { getViewToggles } from '../../view/view-toggles'
@@ -55,6 +55,7 @@ export function moving(press: CanvasPointer, shapeId: string): Gesture {
       if (!isDrag) return
       canvasInput.moveShapes([...ids], offset.dx, offset.dy)
       settleEdit()
+      if (!getSelection().includes(shapeId)) setSelection([...ids])
     },
   }
 }

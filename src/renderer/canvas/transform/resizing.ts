@@ -7,7 +7,6 @@ import type { CanvasPointer, Gesture } from '../gestures/gesture'
 import { settleEdit, showTransform } from '../objects/live-edit'
 import { selectedObjects } from '../objects/shown-objects'
 import { anchorPoint, pulledPoint, type ResizeHandle, type Stretch, stretchOf } from './handles'
-import { publishLiveTransform } from './live-transform'
 
 interface Resize extends Stretch {
   readonly handle: ResizeHandle
@@ -32,11 +31,9 @@ export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): 
       const now = pointsBox(pointsTransformed(boxRing(box), transform))!
       resize.setState({ now: { ...stretch, handle, box: now } })
       showTransform(shapes, transform)
-      publishLiveTransform({ kind: 'scale', box: now, ...stretch })
     },
     end() {
       resize.setState({ now: null })
-      publishLiveTransform(null)
       const { scaleX, scaleY } = stretch
       if (scaleX !== 1 || scaleY !== 1) {
         const shapeIds = [...shapes].map(({ id }) => id)

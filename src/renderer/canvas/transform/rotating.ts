@@ -9,7 +9,6 @@ import { gesture } from '../../tools/gesture'
 import type { CanvasPointer, Gesture } from '../gestures/gesture'
 import { settleEdit, showTransform } from '../objects/live-edit'
 import { selectedObjects } from '../objects/shown-objects'
-import { publishLiveTransform } from './live-transform'
 import { commonRotation, type Turn, turnOf } from './turns'
 
 interface Rotation extends Turn {
@@ -35,11 +34,9 @@ export function rotating(press: CanvasPointer, box: Box): Gesture {
       degrees = turn.degrees
       rotation.setState({ now: { ...turn, box, at: point } })
       showTransform(shapes, transformRotation(degrees, pivot))
-      publishLiveTransform({ kind: 'rotate', deg: degrees, absoluteDeg: turn.absolute })
     },
     end() {
       rotation.setState({ now: null })
-      publishLiveTransform(null)
       if (degrees) {
         const shapeIds = selected.map(({ id }) => id)
         const payload = { shapeIds, degrees, pivotX: pivot.x, pivotY: pivot.y }

@@ -3,15 +3,9 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { Group } from 'react-konva'
 import { steadyMotion } from './steady-motion'
 
-interface SteadyProps {
-  /** Whether there is much to draw just now. */
-  isNeeded: boolean
-  children: ReactNode
-}
-
 /** What may take long to draw stands in here: it must not hold up the view while that moves. */
-export function Steady({ isNeeded, children }: SteadyProps) {
+export function Steady({ children }: { children: ReactNode }) {
   const group = useRef<Konva.Group>(null)
-  useEffect(() => (isNeeded ? steadyMotion(group.current!) : undefined), [isNeeded])
+  useEffect(() => steadyMotion(group.current!), [])
   return <Group ref={group}>{children}</Group>
 }

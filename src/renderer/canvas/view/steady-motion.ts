@@ -9,14 +9,19 @@ import { getCanvasSize, getView, view } from './view'
 const REST_MS = 120
 /** A frame that took longer was not smooth. */
 const SLOW_FRAME_MS = 24
-/** The picture reaches so far beyond each edge of the view, as a share of it. */
+/** The picture reaches so far beyond each edge of the view, as a share of its longer side. */
 const MARGIN = 0.25
 /** Zoomed farther in, the picture would look too coarse. */
-const COARSEST = 2
+const COARSEST = 2.2
 
 interface Picture {
   readonly box: Box
   readonly scale: number
+}
+
+/** Tells how long the next frame takes, drawing included. */
+function nextFrame(tell: (ms: number) => void): void {
+  requestAnimationFrame((drawn) => requestAnimationFrame((next) => tell(next - drawn)))
 }
 
 export function steadyMotion(group: Konva.Group): () => void {
@@ -28,6 +33,9 @@ export function steadyMotion(group: Konva.Group): () => void {
     picture = null
     group.clearCache()
     group.getLayer()?.batchDraw()
+    nextFrame((ms) => {
+      isSlow = ms > SLOW_FRAME_MS
+    })
   }
 
   const takePicture = () => {
@@ -44,16 +52,16 @@ export function steadyMotion(group: Konva.Group): () => void {
     clearTimeout(timer)
     timer = setTimeout(rest, REST_MS)
     if (!isSlow) {
-      requestAnimationFrame((drawn) =>
-        requestAnimationFrame((next) => {
-          isSlow ||= next - drawn > SLOW_FRAME_MS
-        }),
-      )
+      nextFrame((ms) => {
+        isSlow ||= ms > SLOW_FRAME_MS
+      })
       return
     }
     const { scale } = getView()
-    const seen = visibleBox(getView(), getCanvasSize())
-    const serves = picture && boxContainsBox(picture.box, seen) && scale / picture.scale < COARSEST
+    const serves =
+      picture &&
+      boxContainsBox(picture.box, visibleBox(getView(), getCanvasSize())) &&
+      scale / picture.scale < COARSEST
     if (!serves) takePicture()
   }
 
@@ -61,6 +69,6 @@ export function steadyMotion(group: Konva.Group): () => void {
   return () => {
     stop()
     clearTimeout(timer)
-    rest()
+    group.clearCache()
   }
 }

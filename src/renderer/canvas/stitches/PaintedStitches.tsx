@@ -1,0 +1,46 @@
+import type Konva from 'konva'
+import { useEffect, useRef, useState } from 'react'
+import { Shape } from 'react-konva'
+import type { SewnObject, StitchLook } from '../thread/sewn-object'
+import { createStitchPainter, type StitchPainter } from '../thread/stitch-painter'
+import { isCapturing } from '../view/pictures'
+
+interface PaintedStitchesProps {
+  objects: readonly SewnObject[]
+  look: StitchLook
+  /** The player shows only so many needle points. */
+  sewn?: number
+  /** How far from their place they are shown, in document units. */
+  offset?: { readonly dx: number; readonly dy: number }
+}
+
+/** Stitches, painted in the background at the zoom in which they are seen. */
+export function PaintedStitches({ objects, look, sewn, offset }: PaintedStitchesProps) {
+  const shape = useRef<Konva.Shape>(null)
+  const [painter, setPainter] = useState<StitchPainter | null>(null)
+
+  useEffect(() => {
+    const own = createStitchPainter(() => shape.current?.getLayer()?.batchDraw())
+    setPainter(own)
+    return () => own.release()
+  }, [])
+
+  useEffect(() => {
+    painter?.show(objects, look, sewn)
+    shape.current?.getLayer()?.batchDraw()
+  }, [painter, objects, look, sewn])
+
+  return (
+    <Shape
+      ref={shape}
+      listening={false}
+      sceneFunc={({ _context: context }, node) => {
+        if (!objects.length) return
+        const pixelRatio = context.getTransform().a / node.getStage()!.scaleX()
+        if (offset) context.translate(offset.dx, offset.dy)
+        if (isCapturing()) painter?.drawWhole(context, pixelRatio)
+        else painter?.draw(context, pixelRatio)
+      }}
+    />
+  )
+}

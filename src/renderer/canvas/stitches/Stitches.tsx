@@ -1,0 +1,73 @@
+import { useMemo } from 'react'
+import { appBridge } from '../../app/bridge'
+import { useDrawnFile } from '../../machine-files/viewed-file'
+import { usePlaybackState } from '../../player/player-store'
+import { useIsPlayerArmed } from '../../player/shown-sequence'
+import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
+import { connectorSignature, usePlanned } from '../../stitches/whole-design'
+import { useViewMode, type ViewMode } from '../../view/view-mode'
+import { useShownObjects } from '../objects/shown-objects'
+import type { SewnObject, StitchLook } from '../thread/sewn-object'
+import { type Carried, useCarried } from './carried-stitches'
+import { PaintedStitches } from './PaintedStitches'
+import { playedObject, sewnFile, sewnObjects } from './sewn-objects'
+
+const LOOKS: Readonly<Record<ViewMode, StitchLook>> = {
+  solid: 'solid',
+  wireframe: 'stitch',
+  stitch: 'stitch',
+  realistic: 'realistic',
+}
+
+const noSignature = () => null
+
+/** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
+function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): readonly SewnObject[] {
+  const shapes = useShownObjects()
+  const file = useDrawnFile()
+  const version = useStitches(stitchVersion)
+  const hasConnectors = mode === 'stitch' && !isPlaying
+  const runs = usePlanned(hasConnectors ? connectorSignature : noSignature, appBridge.connectorRuns).value
+  const moved = carried?.shapes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
+  return useMemo(() => {
+    const showsAll = mode === 'stitch' || mode === 'realistic' || isPlaying
+    const stitched = shapes.filter((shape) => (showsAll || shape.manualStitches) && !moved?.includes(shape))
+    const objects = sewnObjects(stitched, getStitches, runs, mode === 'realistic')
+    if (isPlaying) return (objects.length ? objects : file ? sewnFile(file) : []).map(playedObject)
+    return file ? [...sewnFile(file), ...objects] : objects
+  }, [mode, isPlaying, shapes, file, version, runs, moved])
+}
+
+/** The stitches of the design, and above them those that are being moved. */
+export function Stitches() {
+  const mode = useViewMode()
+  const isPlaying = useIsPlayerArmed()
+  const { progress } = usePlaybackState()
+  const carried = useCarried()
+  const objects = useSewn(mode, isPlaying, carried)
+  const showsAll = mode === 'stitch' || mode === 'realistic'
+  const isCarried =
+    carried && !isPlaying && (showsAll || carried.shapes.some((shape) => shape.manualStitches))
+  return (
+    <>
+      <PaintedStitches
+        objects={objects}
+        look={LOOKS[mode]}
+        sewn={isPlaying ? Math.floor(progress) : undefined}
+      />
+      {isCarried && <CarriedStitches carried={carried} mode={mode} />}
+    </>
+  )
+}
+
+function CarriedStitches({ carried, mode }: { carried: Carried; mode: ViewMode }) {
+  const { shapes } = carried
+  const version = useStitches(stitchVersion)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
+  const objects = useMemo(
+    () => sewnObjects(shapes, getStitches, null, mode === 'realistic'),
+    [shapes, mode, version],
+  )
+  return <PaintedStitches objects={objects} look={LOOKS[mode]} offset={carried} />
+}
