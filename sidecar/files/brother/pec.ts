@@ -39,7 +39,7 @@ export const pec: StitchFormat = {
 
 /** The places of the design's threads in the machine's table. */
 export function pecColours(design: MachineDesign): number[] {
-  atMost(design.threads.length, 0xff, 'thread changes', 'PES or PEC')
+  atMost(design.threads.length, 0xff, 'colour blocks', 'PES or PEC')
   return nearestPlaces(design.threads, threads).map((place) => place + 1)
 }
 

@@ -38,7 +38,7 @@ export const tbf: StitchFormat = {
 
   write(design, name) {
     const { threads } = design
-    atMost(threads.length, MOST_COLOURS, 'thread changes', 'TBF')
+    atMost(threads.length, MOST_COLOURS, 'colour blocks', 'TBF')
     const colours = [...new Set(threads.map(({ color }) => color))]
     atMost(colours.length, MOST_NEEDLES, 'thread colours', 'TBF')
 
