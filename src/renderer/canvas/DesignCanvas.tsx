@@ -9,7 +9,7 @@ import { GuideMoveSurface, MeasureLabel, SwapNote } from './controls/OverCanvas'
 import { Rulers } from './controls/Rulers'
 import styles from './DesignCanvas.module.css'
 import { DraftMarks } from './drafts/DraftMarks'
-import { GhostOutlines, MeasureLine, SketchStroke } from './drafts/DragMarks'
+import { ClickPreviewMarks, GhostOutlines, MeasureLine, SketchStroke } from './drafts/DragMarks'
 import { useCursor } from './gestures/cursor'
 import { followPointer } from './gestures/follow-pointer'
 import { followSpaceKey } from './gestures/space-key'
@@ -88,6 +88,7 @@ function DesignLayers() {
         <ObjectBodies mode={bodyMode} areFinished={false} />
       </Layer>
       <Layer name="marks" listening={false}>
+        <ClickPreviewMarks />
         <HighlightedOutlines />
         <SelectedOutlines />
         <AngleGuides />

@@ -6,6 +6,7 @@ import { formatSize } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { Painted } from '../pen/Painted'
 import { useCanvasTheme } from '../theme'
+import { clickPreview } from './click-preview'
 import { MEASURE } from './inks'
 import { measure } from './measuring'
 import { ghost } from './placing'
@@ -35,6 +36,27 @@ export function GhostOutlines() {
         if (!isSized) return
         const size = formatSize(boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM, unit)
         pen.badge(size, pen.beside({ x: boxCentre(box).x, y: box.maxY }, 0, 8), 'under')
+      }}
+    />
+  )
+}
+
+const CLICKED = '#facc15'
+
+/** What a click would make an object of. Its pixels stay sharp. */
+export function ClickPreviewMarks() {
+  const { preview } = useStore(clickPreview)
+  if (!preview) return null
+  const { area, rings } = preview
+  return (
+    <Painted
+      name="click-object-preview"
+      paint={(pen) => {
+        const { context } = pen
+        context.imageSmoothingEnabled = false
+        if (area) context.drawImage(area.picture, area.x, area.y, area.width, area.height)
+        context.imageSmoothingEnabled = true
+        for (const ring of rings) pen.rings([ring], { stroke: CLICKED, width: 2 })
       }}
     />
   )

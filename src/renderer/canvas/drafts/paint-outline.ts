@@ -11,21 +11,35 @@ import type { DraftOf, DraftScene } from './draft-scene'
 const FREE = '#94a3b8'
 const SNAPPED = '#facc15'
 
-/** Where the next click puts its node, and the way there along the edges of the picture below. */
-function snapped({ point, ctrl }: CanvasPointer, from: Point | undefined) {
+interface Next {
+  /** Where the next click puts its node. */
+  readonly at: Point
+  /** The way there along the edges of the picture below. */
+  readonly path: readonly Point[] | null
+  readonly mark: string | null
+}
+
+function nextNode({ point, ctrl }: CanvasPointer, from: Point): Next {
   const tool = getTool()
   const aids = tool === 'straightBlock' || tool === 'curvedBlock' ? getEdgeSnapAids() : null
   if (!aids) return { at: point, path: null, mark: null }
   if (ctrl) return { at: point, path: null, mark: FREE }
   const at = aids.snap(point)
-  return { at, path: from ? aids.path(from, at) : null, mark: SNAPPED }
+  return { at, path: aids.path(from, at), mark: SNAPPED }
 }
 
-/** The end of the curve that the next node would make, from the last node but one. */
-function curveTo(shape: Shape, nodes: readonly Point[], at: Point): readonly Point[] {
-  const curve = smoothCurvedOutline([...nodes, at], false, shape.cornerNodes, shape.cornersExplicit)
-  const from = nodes[nodes.length - 2]
-  return curve.slice(curve.findIndex((point) => pointsAreEqual(point, from)))
+/** The way along the edges takes long to find: it is looked for once for each place of the pointer. */
+let last: { readonly pointer: CanvasPointer; readonly from: Point; readonly next: Next } | null = null
+
+function nextNodeOnce(pointer: CanvasPointer, from: Point): Next {
+  if (last?.pointer !== pointer || last.from !== from) last = { pointer, from, next: nextNode(pointer, from) }
+  return last.next
+}
+
+/** The line through the nodes; for a curved object, one curve that the next node takes part in. */
+function drawnLine(shape: Shape | undefined, nodes: readonly Point[]): readonly Point[] {
+  const isCurved = shape && (shape.type === 'curvedBlock' || shape.curved)
+  return isCurved ? smoothCurvedOutline(nodes, false, shape.cornerNodes, shape.cornersExplicit) : nodes
 }
 
 export function paintOutline(
@@ -34,20 +48,17 @@ export function paintOutline(
   { pointer, shapes, accent }: DraftScene,
 ): void {
   const shape = shapes.find(({ id }) => id === shapeId)
-  const colour = shape?.color ?? accent
-  const last = nodes.at(-1)
-  if (pointer && last) {
-    const { at, path, mark } = snapped(pointer, last)
-    const isCurved = shape && (shape.type === 'curvedBlock' || shape.curved) && nodes.length >= 2
-    if (path && path.length >= 2) pen.line(path, { stroke: colour, width: 2, opacity: 0.9 })
-    else
-      pen.line(isCurved ? curveTo(shape, nodes, at) : [last, at], {
-        stroke: colour,
-        width: 1.5,
-        dash: [6, 4],
-        opacity: 0.7,
-      })
-    if (mark) pen.dot(at, 4, { stroke: mark, width: 1.5 })
-  }
-  for (const node of nodes) pen.dot(node, 4, { fill: colour, stroke: 'rgba(255,255,255,0.7)' })
+  const stroke = shape?.color ?? accent
+  const lastNode = nodes.at(-1)
+  const next = pointer && lastNode && nextNodeOnce(pointer, lastNode)
+  const isTraced = !!next?.path && next.path.length >= 2
+  const line = drawnLine(shape, next && !isTraced ? [...nodes, next.at] : nodes)
+  const placed =
+    next && !isTraced ? line.findLastIndex((point) => pointsAreEqual(point, lastNode)) : line.length - 1
+
+  pen.line(line.slice(0, placed + 1), { stroke, width: 2 })
+  pen.line(line.slice(placed), { stroke, width: 1.5, dash: [6, 4], opacity: 0.7 })
+  if (isTraced) pen.line(next!.path!, { stroke, width: 2, opacity: 0.9 })
+  if (next?.mark) pen.dot(next.at, 4, { stroke: next.mark, width: 1.5 })
+  pen.dots(nodes, 4, { fill: stroke, stroke: 'rgba(255,255,255,0.7)' })
 }

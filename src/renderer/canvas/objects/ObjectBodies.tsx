@@ -1,11 +1,13 @@
 import type { Shape } from '../../../shared/document/shape'
 import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { entryDrawable, needlePointCount } from '../../stitches/stitch-entry'
+import { useDraft } from '../../tools'
 import type { ViewMode } from '../../view/view-mode'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/Pen'
 import { bodyLook } from './body-look'
 import { bandsPath, bodyPath, corneredPath, pathTransformed } from './body-paths'
+import { paintLineMarks } from './line-marks'
 import { type LiveEdit, useLiveEdit } from './live-edit'
 import { drawnOutline } from './outline'
 import { useShownObjects } from './shown-objects'
@@ -14,6 +16,7 @@ import { useShownObjects } from './shown-objects'
 const THINNEST_PX = 1
 const MITER_LIMIT = 3
 const FEED_DASH = [8, 5]
+const LINE_MARK_OPACITY = 0.85
 const UNFINISHED_DASH = [7, 5]
 
 interface ObjectBodiesProps {
@@ -26,12 +29,16 @@ interface ObjectBodiesProps {
 export function ObjectBodies({ mode, areFinished }: ObjectBodiesProps) {
   const shapes = useShownObjects()
   const edit = useLiveEdit()
+  const draft = useDraft()
   useStitches(stitchVersion)
+  // The one that is being drawn is drawn up to the pointer, by its tool.
+  const isDrafted = ({ id }: Shape) => draft?.kind === 'outline' && draft.shapeId === id
   return (
     <Painted
       name={areFinished ? 'finished-objects' : 'unfinished-objects'}
       paint={(pen) => {
-        for (const shape of shapes) if (shape.closed === areFinished) paintBody(pen, shape, mode, edit)
+        for (const shape of shapes)
+          if (shape.closed === areFinished && !isDrafted(shape)) paintBody(pen, shape, mode, edit)
       }}
     />
   )
@@ -68,4 +75,5 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
   }
   context.setLineDash([])
   context.globalAlpha = 1
+  paintLineMarks(pen, transform ? edit!.change(stored) : shape, LINE_MARK_OPACITY * look.opacity)
 }
