@@ -5,11 +5,12 @@ import type { Point } from '../../../shared/geometry/point'
 import { transformRotation } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { getDesign } from '../../document/open-designs'
+import { selectionRotationDeg } from '../../sewing/transform/selection-angle'
 import { gesture } from '../../tools/gesture'
 import type { CanvasPointer, Gesture } from '../gestures/gesture'
 import { settleEdit, showTransform } from '../objects/live-edit'
 import { selectedObjects } from '../objects/shown-objects'
-import { commonRotation, type Turn, turnOf } from './turns'
+import { type Turn, turnOf } from './turns'
 
 interface Rotation extends Turn {
   /** The box of the selection before it was turned. */
@@ -23,7 +24,7 @@ export const rotation = createStore<{ now: Rotation | null }>(() => ({ now: null
 export function rotating(press: CanvasPointer, box: Box): Gesture {
   const selected = selectedObjects()
   const shapes = new Set(selected)
-  const common = commonRotation(selected, getDesign().textObjects)
+  const common = selectionRotationDeg(selected, getDesign().textObjects)
   const pivot = boxCentre(box)
   const angleTo = (point: Point) => vectorAngle(vectorBetween(pivot, point))
   let degrees = 0

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
 import { sampleShape, sampleText } from '../../../shared/document/design-fixtures'
+import { selectionRotationDeg } from '../../sewing/transform/selection-angle'
 import { resizeHandleAt, resizeHandlePoint, stretchOf } from './handles'
-import { commonRotation, turnOf, turnText } from './turns'
+import { turnOf, turnText } from './turns'
 
 const box = { minX: 0, minY: 0, maxX: 500, maxY: 200 }
 
@@ -41,7 +42,7 @@ it.each([
 it('knows the rotation that all have, a letter that of its word', () => {
   const turned = (rotationDeg: number) => sampleShape({ rotationDeg })
   const letter = sampleShape({ textGroupId: 'rose', rotationDeg: 3 })
-  expect(commonRotation([turned(179.98), turned(-179.98)], [])).toBe(179.98)
-  expect(commonRotation([turned(10), turned(10.06)], [])).toBeNull()
-  expect(commonRotation([turned(40), letter], [sampleText({ id: 'rose', rotateDeg: 40 })])).toBe(40)
+  expect(selectionRotationDeg([turned(179.98), turned(-179.98)], [])).toBe(179.98)
+  expect(selectionRotationDeg([turned(10), turned(10.06)], [])).toBeNull()
+  expect(selectionRotationDeg([turned(40), letter], [sampleText({ id: 'rose', rotateDeg: 40 })])).toBe(40)
 })

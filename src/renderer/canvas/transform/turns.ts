@@ -1,28 +1,14 @@
 // How far a selection is turned while its handle is dragged, and how that is written. Degrees, clockwise on screen.
 import { normalDeg } from '../../../shared/document/angles'
-import type { Shape } from '../../../shared/document/shape'
-import type { TextObject } from '../../../shared/document/text-object'
 
 const SNAP_WITHIN = 2.5
 const QUARTER = 90
 const FINE_STEP = 15
-const SAME_ANGLE = 0.05
 
 /** The nearest multiple of the step when it is near enough, else the angle itself. */
 export function snapDeg(angle: number, step: number, within = SNAP_WITHIN): number {
   const nearest = Math.round(angle / step) * step
   return Math.abs(nearest - angle) > within ? angle : nearest + 0
-}
-
-/** The rotation that all selected objects have; null when they differ. A letter has that of its word. */
-export function commonRotation(selected: readonly Shape[], texts: readonly TextObject[]): number | null {
-  const angles = selected.map(({ textGroupId, rotationDeg }) => {
-    const word = texts.find(({ id }) => id === textGroupId)
-    return normalDeg((word ? word.rotateDeg : rotationDeg) ?? 0)
-  })
-  const [first = 0] = angles
-  const differ = angles.some((angle) => Math.abs(normalDeg(angle - first)) > SAME_ANGLE)
-  return differ ? null : Math.round(first * 1e4) / 1e4
 }
 
 export interface Turn {

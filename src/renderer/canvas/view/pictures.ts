@@ -21,6 +21,8 @@ type Region = NonNullable<Parameters<Konva.Stage['toDataURL']>[0]>
 
 function taken(stage: Konva.Stage, region: Region): string {
   isTaken = true
+  // What stands in for the design while the view moves is too coarse here.
+  for (const group of stage.find('Group')) group.clearCache()
   try {
     return stage.toDataURL({ mimeType: 'image/png', ...region })
   } finally {
