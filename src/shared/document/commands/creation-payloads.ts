@@ -115,7 +115,7 @@ export const creationPayloads = {
     id: ShapeIdSchema,
     points: z.array(PointSchema).min(3, msg('appliqueMin3', 'An appliqué boundary needs at least 3 points')),
     color: ColorSchema,
-    appliqueAttributes: AppliqueAttributesSchema.partial(),
+    appliqueAttributes: AppliqueAttributesSchema.partial().optional(),
     provenance: ProvenanceSchema.optional(),
   }),
   ImportStitchBlocks: z.object({

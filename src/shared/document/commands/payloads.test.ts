@@ -95,6 +95,7 @@ describe('payload checks', () => {
       { shapes: [{ ...outline, type: 'satinColumn', points: square(), railA: square() }] },
       'A satinColumn entry needs railA and railB; every other type needs points',
     ],
+    ['CreateApplique', { id: 'a', points: square(), color: '#0' }, 'passes'],
     [
       'CreateApplique',
       { id: 'a', points: square(), color: '#0', appliqueAttributes: { emitStop: false } },
