@@ -1,6 +1,6 @@
 // A diamond at every corner whose radius can be drawn.
 import type { Corner } from '../../editing/corner-radius'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import { type CornerHandle, cornerHandles, draggedShape, handleDepth, insideCorner } from './corner-handles'
 import type { DraftOf, DraftScene } from './draft-scene'
 import { CORNER } from './inks'

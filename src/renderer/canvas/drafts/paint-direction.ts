@@ -2,7 +2,7 @@
 import type { DirectionLine } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { vectorBetween, vectorUnit } from '../../../shared/geometry/vector'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import type { DraftOf, DraftScene } from './draft-scene'
 import { DIRECTION, PICKED_DIRECTION, WHITE } from './inks'
 

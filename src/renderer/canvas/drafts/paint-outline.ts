@@ -5,7 +5,7 @@ import { type Point, pointsAreEqual } from '../../../shared/geometry/point'
 import { getTool } from '../../tools'
 import { getEdgeSnapAids } from '../../tools/edge-snap/aids'
 import type { CanvasPointer } from '../gestures/gesture'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import type { DraftOf, DraftScene } from './draft-scene'
 
 const FREE = '#94a3b8'

@@ -1,6 +1,6 @@
 // Outlines and lines that are gathered click by click.
 import type { Point } from '../../../shared/geometry/point'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import type { DraftScene } from './draft-scene'
 import { APPLIQUE, GUIDE, HOLE } from './inks'
 

@@ -1,6 +1,6 @@
 // The rails of a satin column and the two sides of a block, while they are placed.
 import { clickedPath, type ToolClick } from '../../tools'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import type { DraftOf, DraftScene } from './draft-scene'
 import { RAIL, WHITE } from './inks'
 

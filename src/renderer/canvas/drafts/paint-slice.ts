@@ -5,7 +5,7 @@ import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/geome
 import { getSelection } from '../../document/selection'
 import { sliceTargets } from '../../tools'
 import { shownObjects } from '../objects/shown-objects'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import { remembered } from '../thread/remembered'
 import type { DraftOf, DraftScene } from './draft-scene'
 import { SLICE } from './inks'

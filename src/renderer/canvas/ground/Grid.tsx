@@ -4,7 +4,7 @@ import { getPreferences, usePreferences } from '../../preferences/preferences'
 import { useViewMode } from '../../view/view-mode'
 import { getViewToggles, useViewToggles } from '../../view/view-toggles'
 import { Painted } from '../pen/Painted'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import { useCanvasTheme } from '../theme'
 
 /** How far the grid reaches from the hoop's corner, in document units. */

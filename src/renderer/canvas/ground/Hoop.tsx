@@ -1,7 +1,7 @@
 import type { HoopSize } from '../../../shared/document/hoop-size'
 import { useDesign } from '../../document/open-designs'
 import { Painted } from '../pen/Painted'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import { exceedsHoop, fieldSize, isRoundHoop } from './hoop-field'
 
 const KEPT = { line: '#3b82f6', tint: 'rgba(59,130,246,0.04)' }

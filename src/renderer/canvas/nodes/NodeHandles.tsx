@@ -4,7 +4,7 @@ import { representativeNode } from '../../../shared/geometry/curve-corners'
 import { useDraft, useSelectedNode, useTool } from '../../tools'
 import { useSelectedObjects } from '../objects/shown-objects'
 import { Painted } from '../pen/Painted'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import { remembered } from '../thread/remembered'
 import { hasNodesFor, nodeRadius } from './reach'
 

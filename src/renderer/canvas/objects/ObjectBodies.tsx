@@ -4,7 +4,7 @@ import { entryDrawable, needlePointCount } from '../../stitches/stitch-entry'
 import { useDraft } from '../../tools'
 import type { ViewMode } from '../../view/view-mode'
 import { Painted } from '../pen/Painted'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import { bodyLook } from './body-look'
 import { bandsPath, bodyPath, corneredPath, pathTransformed } from './body-paths'
 import { paintLineMarks } from './line-marks'
@@ -12,8 +12,10 @@ import { type LiveEdit, useLiveEdit } from './live-edit'
 import { drawnOutline } from './outline'
 import { useShownObjects } from './shown-objects'
 
-/** A line that is thinner than this could not be seen. */
+/** Document units: in a small picture of a design, its outlines are thin. */
+const LINE_WIDTH = 1.5
 const THINNEST_PX = 1
+const THICKEST_PX = 2.5
 const MITER_LIMIT = 3
 const FEED_DASH = [8, 5]
 const LINE_MARK_OPACITY = 0.85
@@ -44,6 +46,11 @@ export function ObjectBodies({ mode, areFinished }: ObjectBodiesProps) {
   )
 }
 
+function lineWidth(pen: Pen, mode: ViewMode): number {
+  if (mode === 'wireframe') return pen.length(LINE_WIDTH)
+  return Math.min(pen.length(THICKEST_PX), Math.max(pen.length(THINNEST_PX), LINE_WIDTH))
+}
+
 function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | null): void {
   const isDragged = edit?.shapes.has(stored)
   const transform = isDragged ? edit!.transform : undefined
@@ -57,7 +64,6 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
   const placed = (path: Path2D) => (transform ? pathTransformed(path, transform) : path)
   const path = placed(sewn?.cornerOutline ? corneredPath(sewn.cornerOutline) : bodyPath(shape))
   const { context } = pen
-  const thinnest = pen.length(THINNEST_PX)
   context.globalAlpha = look.opacity
   context.lineJoin = look.isRound ? 'round' : 'miter'
   context.miterLimit = MITER_LIMIT
@@ -67,7 +73,7 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
     context.fill(path, 'evenodd')
   }
   context.strokeStyle = look.stroke
-  context.lineWidth = mode === 'wireframe' ? pen.length(look.width) : Math.max(look.width, thinnest)
+  context.lineWidth = look.ribbonWidth || lineWidth(pen, mode)
   context.stroke(path)
   if (look.bandWidth && bands) {
     context.lineWidth = look.bandWidth

@@ -7,16 +7,15 @@ import { shadeHex } from '../../../shared/thread-look/shade'
 import type { ViewMode } from '../../view/view-mode'
 import { isClosedRegion } from './outline'
 
-const LINE_WIDTH = 1.5
 const APPLIQUE_COVER_MM = 2
 const EDGE_SHADE = 0.62
 
 export interface BodyLook {
   readonly fill?: string
   readonly stroke: string
-  /** In document units. */
-  readonly width: number
-  /** The border lies in bands whose corners the engine has shaped; the outline itself is then a thin line. */
+  /** The width of a border that runs along the outline, in document units; 0 for a plain line. */
+  readonly ribbonWidth: number
+  /** The same, where the engine has laid the border round shaped corners, in bands of its own. */
   readonly bandWidth: number
   readonly isRound: boolean
   readonly opacity: number
@@ -43,12 +42,12 @@ export function bodyLook(
   const isSewn = !isAppliqueShape(shape) && shape.sewAttributes.sewType !== 'notSewn'
   const border = isSolid ? borderWidth(shape) : 0
   const ribbon = Math.max(border, isSolid ? coverWidth(shape) : 0)
-  const bandWidth = border > 0 && hasBands ? ribbon : 0
+  const isBanded = border > 0 && hasBands
   return {
     fill: isSolid && isSewn ? shape.color : undefined,
     stroke: isSolid ? shadeHex(shape.color, EDGE_SHADE) : shape.color,
-    width: bandWidth || !ribbon ? LINE_WIDTH : ribbon,
-    bandWidth,
+    ribbonWidth: isBanded ? 0 : ribbon,
+    bandWidth: isBanded ? ribbon : 0,
     isRound: ribbon > 0 && effectiveCorners(shape).shape === 'round',
     opacity: isFlat || !shape.closed ? 1 : 0.25,
   }

@@ -1,6 +1,6 @@
 // What tells lines apart: a running line has a start and an end, a feed line a cross at every node.
 import type { Shape } from '../../../shared/document/shape'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 
 const START = 3
 const END = 4

@@ -1,5 +1,5 @@
 import { Shape } from 'react-konva'
-import { Pen } from './Pen'
+import { Pen } from './pen'
 
 interface PaintedProps {
   name: string

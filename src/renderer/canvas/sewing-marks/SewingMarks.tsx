@@ -7,7 +7,7 @@ import { useDraft } from '../../tools'
 import { APPLIQUE, GUIDE } from '../drafts/inks'
 import { useDrawnObjects, useSelectedObjects } from '../objects/shown-objects'
 import { Painted } from '../pen/Painted'
-import type { Pen } from '../pen/Pen'
+import type { Pen } from '../pen/pen'
 import { isCapturing } from '../view/pictures'
 
 const ENTRY = 'rgba(34,197,94,0.95)'
