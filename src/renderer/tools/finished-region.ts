@@ -1,8 +1,8 @@
 // What becomes of a region once its outline is closed.
 import type { Command } from '../../shared/document/commands'
-import { isAppliqueShape, type Shape } from '../../shared/document/shape'
-import { isBlockType } from '../../shared/document/shape-types'
+import type { Shape } from '../../shared/document/shape'
 import { boxesMeet, pointsBox } from '../../shared/geometry/box'
+import { isMergeable } from '../../shared/overlap/mergeable'
 import { fitSatinRegion } from '../../shared/sewing/satin-fit'
 import { sameHex } from '../../shared/threads/colour'
 import { appBridge } from '../app/bridge'
@@ -58,11 +58,4 @@ async function mergedWithOne(tabId: string, shapeId: string): Promise<string | n
   return null
 }
 
-const mayMerge = (shape: Shape): boolean =>
-  isBlockType(shape.type) &&
-  shape.closed &&
-  shape.points.length >= 3 &&
-  !shape.textGroupId &&
-  !shape.groupId &&
-  !isAppliqueShape(shape) &&
-  !shape.id.startsWith('smart-')
+const mayMerge = (shape: Shape): boolean => isMergeable(shape) && !shape.groupId

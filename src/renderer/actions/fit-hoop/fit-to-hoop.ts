@@ -1,38 +1,10 @@
 // Fit to Hoop: the design in the largest size that the hoop can sew, in the middle of it.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { fitScaleInHoop } from '../../../shared/document/hoop-fit'
-import { type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
 import { UNITS_PER_MM } from '../../../shared/document/point'
-import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
-import type { Point } from '../../../shared/geometry/point'
-import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
+import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
-
-export interface FitPlan {
-  readonly scaleFactor: number
-  /** From where the scaled design lies to the middle of the hoop. */
-  readonly dx: number
-  readonly dy: number
-  readonly resultWMm: number
-  readonly resultHMm: number
-}
-
-/** A design is scaled about `centroid`, the mean of its nodes. Null when there is no room, or nothing with a size. */
-export function fitToHoopPlan(box: Box, centroid: Point, hoop: HoopSize, marginMm: number): FitPlan | null {
-  const [width, height] = [boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM]
-  const scaleFactor = fitScaleInHoop(width, height, hoop, marginMm)
-  if (!(scaleFactor > 0) || !Number.isFinite(scaleFactor)) return null
-  const scaled = pointTransformed(boxCentre(box), transformScale(scaleFactor, scaleFactor, centroid))
-  const middle = hoopCentre(hoop)
-  return {
-    scaleFactor,
-    dx: middle.x - scaled.x,
-    dy: middle.y - scaled.y,
-    resultWMm: width * scaleFactor,
-    resultHMm: height * scaleFactor,
-  }
-}
+import { fitToHoopPlan } from './fit-plan'
 
 function planFor({ shapes, hoopSize }: DesignDocument, marginMm: number) {
   const points = shapes.flatMap((shape) => shape.points)

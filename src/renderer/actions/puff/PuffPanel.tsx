@@ -55,6 +55,7 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
       <Summary>{status()}</Summary>
       <div className={styles.buttons}>
         <Button
+          size="small"
           look="primary"
           disabled={!fresh.length}
           tip={say(fresh.length ? 'setSelectedSatinsUp3D' : 'selectSatinNotPuffYet')}
@@ -63,6 +64,7 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
           {say('setUpPuffV', { v: counted(fresh) })}
         </Button>
         <Button
+          size="small"
           disabled={!puffed.length}
           tip={say(puffed.length ? 'backOrdinarySatinSewnExactly' : 'selectPuffObject')}
           onClick={() => setPuff(ids(puffed), null)}
@@ -70,7 +72,11 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
           {say('removePuffV', { v: counted(puffed) })}
         </Button>
         {all.length > 0 && (
-          <Button tip={say('selectEveryPuffObjectDesign')} onClick={() => selectObjects(ids(all))}>
+          <Button
+            size="small"
+            tip={say('selectEveryPuffObjectDesign')}
+            onClick={() => selectObjects(ids(all))}
+          >
             {say('selectPuffLength', { length: all.length })}
           </Button>
         )}

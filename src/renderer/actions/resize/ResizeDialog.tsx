@@ -4,8 +4,8 @@ import { inchLabel } from '../../../shared/export/inch-label'
 import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { onTabSwitch, useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
-import { Button, Dialog, NumberField, Toggle } from '../../ui'
-import { roundTo } from '../../ui/number-text'
+import { Button, Dialog, TextField, Toggle } from '../../ui'
+import { numberText, readNumber, roundTo } from '../../ui/number-text'
 import { formatSize, fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { scaleSelection } from '../arrange/arrange'
@@ -73,13 +73,12 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
   }
 
   const field = (side: keyof Size, label: string) => (
-    <NumberField
+    <SideField
       label={label}
-      value={size[side] || null}
-      min={UNIT_STEP[unit] / 10}
-      step={UNIT_STEP[unit]}
-      decimals={UNIT_DECIMALS[unit]}
-      onCommit={(typed) => setSize(withSide(size, side, typed, current, isFree, rounded))}
+      value={size[side]}
+      onChange={(typed) =>
+        setSize(typed > 0 ? withSide(size, side, typed, current, isFree, rounded) : { ...size, [side]: 0 })
+      }
     />
   )
   const percent = (factor: number) => (factor * 100).toFixed(1)
@@ -128,5 +127,40 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
         {hint}. Stitch density is preserved (stitches regenerate at the new size).
       </p>
     </Dialog>
+  )
+}
+
+interface SideFieldProps {
+  label: string
+  /** In the user's unit; 0 is shown as nothing. */
+  value: number
+  onChange: (value: number) => void
+}
+
+/** A length that counts with every key, so that the other side and the scale can be watched while it is typed. */
+function SideField({ label, value, onChange }: SideFieldProps) {
+  const unit = useUnitSystem()
+  const [edit, setEdit] = useState<string | null>(null)
+  const step = (direction: number) => {
+    setEdit(null)
+    onChange(Math.max(UNIT_STEP[unit], value + direction * UNIT_STEP[unit]))
+  }
+  return (
+    <TextField
+      label={label}
+      inputMode="decimal"
+      value={edit ?? (value > 0 ? numberText(value, UNIT_DECIMALS[unit]) : '')}
+      onChange={(text) => {
+        setEdit(text)
+        onChange(readNumber(text) ?? 0)
+      }}
+      onFocus={(event) => event.target.select()}
+      onBlur={() => setEdit(null)}
+      onKeyDown={(event) => {
+        if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return
+        event.preventDefault()
+        step(event.key === 'ArrowUp' ? 1 : -1)
+      }}
+    />
   )
 }

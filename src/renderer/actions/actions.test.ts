@@ -1,0 +1,147 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import type { Command } from '../../shared/document/commands'
+import { emptyDocument } from '../../shared/document/design-document'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
+import type { Shape } from '../../shared/document/shape'
+import { openDesigns } from '../document/open-designs'
+import { getSelection, setSelection } from '../document/selection'
+import { appBridge, refused, takeSent } from '../tools/fake-bridge'
+import { createArray, DEFAULT_ARRAY } from './array/create-array'
+import { combineSelected, mergeSelected } from './combine/combine'
+import { convertToSatin } from './convert-satin/convert-to-satin'
+import { addEchoRings, DEFAULT_ECHO } from './echo/add-echo-rings'
+import { removeOverlap } from './overlap/remove-overlap'
+import { addDropShadow, DEFAULT_SHADOW } from './shadow/add-drop-shadow'
+
+vi.mock('../app/bridge', async () => {
+  const fake = await import('../tools/fake-bridge')
+  const more = ['booleanShapes', 'tracePerimeter', 'occlusionHoles', 'regionToSatinColumn', 'getState']
+  return {
+    ...fake,
+    appBridge: Object.assign(fake.appBridge, Object.fromEntries(more.map((name) => [name, vi.fn()]))),
+  }
+})
+const bridge = appBridge as unknown as Record<string, ReturnType<typeof vi.fn>>
+
+const show = (shapes: Shape[], tabId = 'a') =>
+  openDesigns.setState({ tabs: [], tabId, design: { ...emptyDocument(), shapes } })
+const objects = ['a', 'b', 'c'].map((id, i) => sampleShape({ id, points: square(100, i * 60) }))
+
+/** The steps of the one command that was sent. */
+function steps() {
+  const { taken } = takeSent()
+  expect(taken).toHaveLength(1)
+  const { payload } = taken[0].command as Extract<Command, { type: 'CompositeEdit' }>
+  return payload.commands as unknown as { type: string; payload: Record<string, never> }[]
+}
+
+beforeEach(() => {
+  takeSent()
+  refused.clear()
+  show(objects)
+  setSelection(['c', 'a'])
+})
+
+describe('array', () => {
+  it('makes all copies in one step, each turned round the hoop', async () => {
+    expect(await createArray({ ...DEFAULT_ARRAY, count: 3 })).toBeNull()
+    const sent = steps()
+    expect(sent.map(({ type }) => type)).toEqual([
+      'DuplicateShapes',
+      'RotateShapes',
+      'DuplicateShapes',
+      'RotateShapes',
+    ])
+    expect(sent[3].payload).toMatchObject({ degrees: 240, pivotX: 500, shapeIds: sent[2].payload.newIds })
+  })
+
+  it('refuses more objects than a design can bear', async () => {
+    expect(await createArray({ ...DEFAULT_ARRAY, mode: 'grid', rows: 20, columns: 20 })).toContain('798')
+    expect(await createArray({ ...DEFAULT_ARRAY, mode: 'grid', rows: 1, columns: 1 })).toContain('no copies')
+    setSelection([])
+    expect(await createArray(DEFAULT_ARRAY)).toContain('Select')
+    expect(takeSent().types).toEqual([])
+  })
+})
+
+it('sews a shadow right before the first object that throws one', async () => {
+  setSelection(['c', 'b'])
+  await addDropShadow(DEFAULT_SHADOW)
+  const { order } = steps()[2].payload as unknown as { order: string[] }
+  expect(order.map((id) => id[0])).toEqual(['a', 's', 's', 'b', 'c'])
+})
+
+it('leaves earlier rings out of the design that is echoed', async () => {
+  show([...objects, sampleShape({ id: 'smart-cutline-echo-1-0-0', points: square(900) })])
+  bridge.tracePerimeter.mockResolvedValue({ contours: [square(200)] })
+  await addEchoRings(DEFAULT_ECHO)
+  const [[design], ...others] = bridge.tracePerimeter.mock.calls
+  expect(design.map(({ id }: Shape) => id)).toEqual(['a', 'b', 'c'])
+  expect(others.map(([, distance]) => distance)).toEqual([6, 9])
+  expect(steps()).toHaveLength(3)
+})
+
+describe('objects that are combined', () => {
+  it('stay in the design that they were chosen in', async () => {
+    bridge.mergeShapesOutline.mockImplementation(async () => {
+      show([sampleShape({ id: 'other' })], 'b')
+      setSelection(['other'])
+      return { components: [{ points: square(160) }] }
+    })
+    let merged = ''
+    bridge.getState.mockImplementation(async (tabId: string) => {
+      const { taken } = takeSent()
+      expect(taken.map((one) => one.tabId)).toEqual([tabId])
+      merged = (taken[0].command.payload as { newIds: string[] }).newIds[0]
+      return { update: { shapes: [sampleShape({ id: merged })] } }
+    })
+    expect(await mergeSelected()).toBeNull()
+    expect([getSelection('a'), getSelection('b')]).toEqual([[merged], ['other']])
+  })
+
+  it('are told apart from ones that were deleted meanwhile', async () => {
+    bridge.booleanShapes.mockResolvedValue({ components: [{ points: square(40) }] })
+    expect(await combineSelected('intersect')).toContain('changed meanwhile')
+    expect(takeSent().payload).toMatchObject({ shapeIds: ['a', 'c'] })
+    expect(getSelection()).toEqual(['c', 'a'])
+  })
+
+  it.each([
+    ['subtract', [], 'covers? it completely|cover it completely'],
+    ['intersect', [], 'in common'],
+    ['breakApart', [{ points: square() }], 'without holes'],
+  ] as const)('say why %s can not be done', async (operation, components, reason) => {
+    bridge.booleanShapes.mockResolvedValue({ components })
+    expect(await combineSelected(operation)).toMatch(new RegExp(reason))
+    expect(takeSent().types).toEqual([])
+  })
+})
+
+it('puts a satin column where the area sewed', async () => {
+  setSelection(['b'])
+  const rails = { railA: square().slice(0, 2), railB: square().slice(2) }
+  bridge.regionToSatinColumn.mockResolvedValue({ ok: true, paired: true, ...rails })
+  expect(await convertToSatin()).toBeNull()
+  const sent = steps()
+  expect(sent.map(({ type }) => type)).toEqual(['CreateSatinColumn', 'DeleteShape', 'ReorderShapes'])
+  expect((sent[2].payload as unknown as { order: string[] }).order).toEqual(['a', sent[0].payload.id, 'c'])
+})
+
+it('cuts only what is truly covered, and nothing when one answer fails', async () => {
+  bridge.occlusionHoles.mockImplementation(async ({ id }: Shape) => ({
+    holes: id === 'a' ? [square(20)] : null,
+  }))
+  setSelection(['a', 'b', 'c'])
+  expect(await removeOverlap()).toBeNull()
+  expect(takeSent().payload).toEqual({ clips: [{ shapeId: 'a', holes: [square(20)] }] })
+  bridge.occlusionHoles
+    .mockResolvedValueOnce({ holes: [square(20)] })
+    .mockRejectedValueOnce(new Error('No worker.'))
+  expect(await removeOverlap()).toBe('No worker.')
+  expect(takeSent().types).toEqual([])
+})
+
+it('tells why the design refused', async () => {
+  refused.add('CompositeEdit')
+  expect(await createArray(DEFAULT_ARRAY)).toBe('refused')
+})

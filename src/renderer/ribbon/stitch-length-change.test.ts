@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { stitchLengthChange } from './stitch-length-change'
+
+/** Stitches of one length, in document units, from a file whose stitches were 2 mm long. */
+const sewn = (step: number, count = 2000) =>
+  sampleShape({
+    manualStitches: true,
+    importedStitchLenMm: 2,
+    points: Array.from({ length: count }, (_, i) => ({ x: i * step, y: 0 })),
+  })
+
+it.each([
+  ['as in their file', [sewn(20)], null],
+  ['a little longer', [sewn(21.9)], null],
+  ['much longer', [sewn(22.4)], 12],
+  ['shorter in one object', [sewn(22.4), sewn(15)], -25],
+  ['too few to tell', [sewn(40, 7)], null],
+])('tells of stitches %s', (_, shapes, change) => {
+  expect(stitchLengthChange(shapes)).toBe(change)
+})

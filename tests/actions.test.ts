@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './application'
+
+const selection = (page: Page) => page.getByRole('complementary').first()
+const ribbon = (page: Page) => page.getByRole('toolbar', { name: 'Design actions' })
+
+/** Draws a bar with its clicks counted from the middle of the canvas, in pixels. */
+async function drawBar(page: Page, left: number, right: number) {
+  const { x, y, width, height } = (await page.getByRole('main').boundingBox())!
+  await page.keyboard.press('z')
+  for (const [dx, dy] of [
+    [left, 40],
+    [right, 40],
+    [right, 70],
+    [left, 70],
+  ]) {
+    await page.mouse.click(x + width / 2 + dx, y + height / 2 + dy)
+  }
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('s')
+}
+
+/** What was drawn last may still be on its way to the design. */
+const selectAll = (page: Page, selected: string) =>
+  expect(async () => {
+    await page.keyboard.press('Control+a')
+    await expect(selection(page)).toContainText(selected, { timeout: 300 })
+  }).toPass()
+
+/** Opens an action of the ribbon, and does it. */
+async function act(page: Page, action: string, button: RegExp) {
+  await ribbon(page).getByRole('button', { name: action, exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: button }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+}
+
+test('shapes are merged, become satin and are repeated, and undone to nothing', async ({ page }) => {
+  await drawBar(page, -120, 20)
+  await drawBar(page, -20, 120)
+  await selectAll(page, '2 objects')
+
+  await act(page, 'Merge', /^Merge Selected Now/)
+  await expect(selection(page)).toContainText('Closed Straight Line')
+  await ribbon(page).getByRole('button', { name: 'To Satin' }).click()
+  await expect(selection(page)).toContainText('Satin Column')
+  await act(page, 'Array', /^Create Array/)
+  await selectAll(page, '8 objects')
+
+  const { x, y, width, height } = (await page.getByRole('main').boundingBox())!
+  await page.mouse.click(x + width / 2, y + height / 2 + 55, { button: 'right' })
+  await page.getByRole('menuitem', { name: /^Group/ }).click()
+  await page.mouse.click(x + width / 2, y + height / 2 + 55, { button: 'right' })
+  await expect(page.getByRole('menuitem', { name: /^Ungroup/ })).not.toHaveAttribute('aria-disabled')
+  await page.keyboard.press('Escape')
+
+  for (const step of ['group', 'array', 'satin', 'merge', 'second bar', 'first bar']) {
+    await expect(page, step).toHaveTitle(/^•/)
+    await page.keyboard.press('Control+z')
+  }
+  await expect(page).toHaveTitle('Untitled — Quendle Studio')
+})
+
+test('a design gets an exact size and another hoop', async ({ page }) => {
+  await drawBar(page, -120, 120)
+  const sizes = ribbon(page).getByRole('button', { name: /mm$/ })
+  await expect(sizes).toHaveCount(2)
+  await sizes.first().click()
+  await page.getByRole('button', { name: /^Resize to an exact size/ }).click()
+  await page.getByRole('textbox', { name: 'Width' }).fill('80')
+  await page.getByRole('dialog').getByRole('button', { name: 'Apply' }).click()
+  await expect(ribbon(page).getByRole('button', { name: /^80×/ })).toBeVisible()
+
+  await ribbon(page).getByRole('button', { name: '100×100mm' }).click()
+  await page.getByRole('textbox', { name: 'Width' }).fill('130')
+  await page.getByRole('button', { name: 'Use', exact: true }).click()
+  await expect(ribbon(page).getByRole('button', { name: '130×100mm' })).toBeVisible()
+  await page.keyboard.press('Control+z')
+  await expect(ribbon(page).getByRole('button', { name: '100×100mm' })).toBeVisible()
+})
