@@ -54,7 +54,7 @@ export function PanelButton({ panel: Panel, isNameKept, name, ...press }: PanelB
         aria-label={name}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
-        onClick={() => openPanel(isOpen ? null : button)}
+        onClick={({ detail }) => openPanel(isOpen ? null : button, detail === 0)}
       >
         {name}
       </Button>

@@ -1,6 +1,7 @@
 import { UNITS_PER_MM } from '../../shared/document/point'
-import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { ScalePanel } from '../actions/resize/ScalePanel'
+import { shapesBox } from '../canvas/objects/boxes'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { formatSizeCompact } from '../units/lengths'
@@ -12,7 +13,7 @@ export function ScaleButton() {
   const { t } = useTranslation()
   const unit = useUnitSystem()
   const shapes = useDesign((design) => design.shapes)
-  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  const box = shapesBox(shapes)
   const size = box
     ? formatSizeCompact(boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM, unit)
     : t('app.ribbon.scale')

@@ -3,11 +3,19 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { onTabSwitch } from '../../document/open-designs'
 
-/** The button that has its panel open. */
-const store = createStore<{ opener: Element | null }>(() => ({ opener: null }))
+interface OpenPanel {
+  /** The button that it belongs to. */
+  readonly opener: Element | null
+  /** A panel that was opened with the keyboard gets the focus; else the canvas keeps it. */
+  readonly isByKey: boolean
+}
+
+const store = createStore<OpenPanel>(() => ({ opener: null, isByKey: false }))
 
 export const usePanelOpener = (): Element | null => useStore(store, ({ opener }) => opener)
-export const openPanel = (opener: Element | null): void => store.setState({ opener })
+export const useIsOpenedByKey = (): boolean => useStore(store, ({ isByKey }) => isByKey)
+export const openPanel = (opener: Element | null, isByKey = false): void =>
+  store.setState({ opener, isByKey })
 
 /** Leaves another panel open that took the place of this one meanwhile. */
 export const closePanel = (opener: Element): void => {

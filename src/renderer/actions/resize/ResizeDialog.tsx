@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
 import { UNITS_PER_MM } from '../../../shared/document/point'
 import { inchLabel } from '../../../shared/export/inch-label'
-import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { shapesBox } from '../../canvas/objects/boxes'
 import { onTabSwitch, useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Button, Dialog, TextField, Toggle } from '../../ui'
@@ -29,7 +30,7 @@ export function ResizeDialog({ shapeIds, onClose }: ResizeDialogProps) {
   useEffect(() => onTabSwitch(onClose), [onClose])
 
   const targets = shapeIds ? shapes.filter(({ id }) => shapeIds.includes(id)) : shapes
-  const box = pointsBox(targets.flatMap(({ points }) => points))
+  const box = shapesBox(targets)
   const title = !shapeIds
     ? t('app.resizeDialog.resizeDesign')
     : shapeIds.length === 1
@@ -40,7 +41,18 @@ export function ResizeDialog({ shapeIds, onClose }: ResizeDialogProps) {
     return <SizeDialog title={title} current={current} shapeIds={shapeIds} onClose={onClose} />
   }
   return (
-    <Dialog closesOnPressOutside title={title} onClose={onClose}>
+    <Dialog
+      closesOnPressOutside
+      icon="resize"
+      title={title}
+      width={400}
+      onClose={onClose}
+      actions={
+        <Button size="large" onClick={onClose}>
+          {t('app.uiToolPanel.cancel')}
+        </Button>
+      }
+    >
       {shapeIds
         ? t('app.resizeDialog.nothingResizeSelectionEmpty')
         : t('app.resizeDialog.nothingResizeDesignEmpty')}

@@ -1,8 +1,9 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { UNITS_PER_MM } from '../../../shared/document/point'
-import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { openScreen } from '../../app/screens/open-screens'
+import { shapesBox } from '../../canvas/objects/boxes'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
@@ -26,7 +27,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
   const scope = selection.length ? shapes.filter(({ id }) => selection.includes(id)) : shapes
-  const box = pointsBox(scope.flatMap(({ points }) => points))
+  const box = shapesBox(scope)
 
   const apply = () => {
     if (selection.length) scaleSelection(percent / 100)
