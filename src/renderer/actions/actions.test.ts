@@ -106,6 +106,15 @@ describe('objects that are combined', () => {
     expect(getSelection()).toEqual(['c', 'a'])
   })
 
+  it('are left alone when the user moves one of them meanwhile', async () => {
+    bridge.booleanShapes.mockImplementation(async () => {
+      show([{ ...objects[0], points: square(100, 5) }, ...objects.slice(1)])
+      return { components: [{ points: square(40) }] }
+    })
+    expect(await combineSelected('subtract')).toContain('changed meanwhile')
+    expect(takeSent().types).toEqual([])
+  })
+
   it.each([
     ['subtract', [], 'covers? it completely|cover it completely'],
     ['intersect', [], 'in common'],

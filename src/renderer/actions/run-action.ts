@@ -6,7 +6,7 @@ import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import { dispatch } from '../document/edits'
-import { shownTabId } from '../document/open-designs'
+import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
 import { t } from '../localisation'
 import { inTurn, readDesign } from '../tools/gesture'
@@ -28,6 +28,8 @@ export interface ActionRun {
   readonly selected: readonly Shape[]
   /** A refusal ends the action. */
   send(command: Command): Promise<void>
+  /** After waiting for geometry: ends the action when the user has changed what it was worked out for. */
+  needUnchanged(shapes: readonly Shape[]): void
 }
 
 /** Why an action was not done; null when it was. */
@@ -54,8 +56,14 @@ export async function runAction(
       const answer = await dispatch(command, tabId)
       if (!answer.ok) throw new Error(answer.error)
     }
+    const needUnchanged = (shapes: readonly Shape[]) => {
+      // Only the design in front can be changed. Its objects keep their records until they are.
+      const now = new Set(tabId === shownTabId() ? getDesign().shapes : shapes)
+      if (!shapes.every((shape) => now.has(shape)))
+        throw new Error(t('app.canvasArea.objectsChangedMeanwhile'))
+    }
     const selected = design.shapes.filter(({ id }) => selection.includes(id))
-    await work({ tabId, design, selection, selected, send })
+    await work({ tabId, design, selection, selected, send, needUnchanged })
     return null
   } catch (error) {
     return (error instanceof Error && error.message) || failure

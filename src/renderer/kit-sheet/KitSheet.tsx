@@ -9,6 +9,7 @@ import {
   Checkbox,
   ChoiceCard,
   CollapsibleSection,
+  ColourField,
   Dialog,
   EmptyState,
   IconButton,
@@ -490,6 +491,7 @@ function Lists() {
           />
         ))}
         <Swatch color={null} label="No colour" />
+        <ColourField label="Any colour" value={THREADS[0]} onCommit={() => {}} />
       </div>
     </div>
   )

@@ -41,11 +41,12 @@ export const combineSelected = (operation: BooleanOperation): Promise<Refusal> =
   })
 
 async function replace(
-  { tabId, send }: ActionRun,
+  { tabId, send, needUnchanged }: ActionRun,
   shapes: readonly Shape[],
   contours: readonly ShapeComponent[],
   prefix: string,
 ): Promise<void> {
+  needUnchanged(shapes)
   const stamp = Date.now()
   const newIds = contours.map((_, i) => `${prefix}-${stamp}-${i}`)
   const shapeIds = shapes.map(({ id }) => id)

@@ -22,7 +22,7 @@ export function convertCandidate(shapes: readonly Shape[], selection: readonly s
 export const convertToSatin = (): Promise<Refusal> =>
   runAction(
     'convert',
-    async ({ tabId, design, selection, send }) => {
+    async ({ tabId, design, selection, send, needUnchanged }) => {
       const shape = convertCandidate(design.shapes, selection)
       if (!shape) return
       const { type, cornerNodes, cornersExplicit } = shape
@@ -31,6 +31,7 @@ export const convertToSatin = (): Promise<Refusal> =>
         shape: { type, cornerNodes, cornersExplicit },
       })
       if (!ok || !railA || !railB) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
+      needUnchanged(design.shapes)
       const id = `sat-${Date.now()}`
       const order = design.shapes.map((other) => (other === shape ? id : other.id))
       await send(

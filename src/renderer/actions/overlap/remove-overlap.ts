@@ -6,13 +6,15 @@ import { coveredShapes, holesOnceCut } from './covered'
 export const removeOverlap = (): Promise<Refusal> =>
   runAction(
     'combine',
-    async ({ design, selection, send }) => {
+    async ({ design, selection, send, needUnchanged }) => {
       const clips = []
-      for (const covered of coveredShapes(design, selection)) {
+      const all = coveredShapes(design, selection)
+      for (const covered of all) {
         const holes = await holesOnceCut(covered)
         if (holes) clips.push({ shapeId: covered.shape.id, holes })
       }
       if (!clips.length) throw new Error(t('app.overlapBake.nothingSubstantialCoveredNoOverlap'))
+      needUnchanged(all.flatMap(({ shape, covering }) => [shape, ...covering]))
       await send({ type: 'BakeOverlapClip', payload: { clips } })
     },
     t('app.canvasArea.removeOverlapFailedStitchEngine'),
