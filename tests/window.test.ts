@@ -49,8 +49,9 @@ test('Escape closes one thing at a time, and what lies under a dialog gets no ke
   await page.keyboard.press('Control+a')
   await page.keyboard.press('Control+w')
   await expect(page.getByRole('alertdialog', { name: 'Unsaved changes' })).toBeVisible()
-  // Undone, the design would have nothing to lose.
+  // Undone, the design would have nothing to lose; and the menu's keys would open another.
   await page.keyboard.press('Control+z')
+  await page.keyboard.press('Control+n')
   await page.keyboard.press('Escape')
   await expect(page).toHaveTitle('• Untitled 2 — Quendle Studio')
   await page.keyboard.press('Control+z')

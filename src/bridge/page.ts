@@ -8,4 +8,6 @@ export interface PageDesktop {
   platform: string
   /** Paths of files that the user dropped or picked (`File` objects), in their order; "" for one without a path. */
   filePaths(files: Iterable<unknown>): Promise<string[]>
+  /** Set by the page: true while something over the editor, such as a dialog, has every key. The menu then has none. */
+  hasEveryKey?: () => boolean
 }

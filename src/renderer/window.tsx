@@ -13,7 +13,7 @@ import { StartGate } from './onboarding/StartGate'
 import { applyAppearance, getAppearance } from './theme/appearance-store'
 import { applyUiZoom } from './theme/ui-zoom'
 import { Tips } from './ui'
-import { listenForLayers } from './ui/layers/layer-stack'
+import { editorHasKeys, listenForLayers } from './ui/layers/layer-stack'
 
 const root = document.getElementById('root')!
 
@@ -21,6 +21,7 @@ document.querySelector<HTMLLinkElement>('link[rel="icon"]')!.href = ICON_ADDRESS
 applyAppearance(getAppearance())
 applyUiZoom()
 listenForLayers(window, (target) => target === document.body || root.contains(target as Node))
+if (window.desktop) window.desktop.hasEveryKey = () => !editorHasKeys()
 
 createRoot(root).render(
   <StrictMode>

@@ -33,13 +33,16 @@ host.onAccelerators((all) => {
   accelerators.accelerators = all
 })
 
+const menuHasKeys = () => !window.desktop?.hasEveryKey?.()
+
 // The first listener of all: an open dialog has every key, then the menu has its own, then the page. The last one of
 // all, put behind the others anew for each key, keeps the rest from the browser.
 const silence = (event: KeyboardEvent) => accelerators.silenceBrowser(event)
 window.addEventListener(
   'keydown',
   (event) => {
-    if (dialogs.takeKey(event) || accelerators.take(event)) event.stopImmediatePropagation()
+    if (dialogs.takeKey(event) || (menuHasKeys() && accelerators.take(event)))
+      event.stopImmediatePropagation()
     if (!isOwnWindow) return
     window.removeEventListener('keydown', silence)
     window.addEventListener('keydown', silence)
