@@ -5,7 +5,7 @@ import { setTheme, useAppearance } from '../theme/appearance-store'
 import { ThemePreview } from '../theme/ThemePreview'
 import { baseOf, type ThemeId } from '../theme/themes'
 import { Button, classes, RadioCards } from '../ui'
-import { formatSize, UNIT_LABEL, UNIT_SYSTEMS } from '../units/lengths'
+import { formatSize, UNIT_SYSTEMS } from '../units/lengths'
 import { setUnitSystem, useUnitSystem } from '../units/unit-system'
 import { formatsOfMachine, MACHINES, machineOfFormats, UNSURE } from './machines'
 import { OnboardingDialog } from './OnboardingDialog'
@@ -79,7 +79,7 @@ function Units({ t }: { t: Translate }) {
       onChange={setUnitSystem}
       options={UNIT_SYSTEMS.map((unit) => ({
         value: unit,
-        title: UNIT_LABEL[unit],
+        title: t(`settings.units.${unit}`),
         // The size keeps to one line.
         detail: t('onboarding.setup.units.example', {
           size: formatSize(100, 100, unit).replaceAll(' ', '\u00a0'),

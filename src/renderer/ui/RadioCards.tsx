@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { CSSProperties, ReactNode } from 'react'
 import { Icon, type IconName } from '../icons'
 import styles from './RadioCards.module.css'
 import { roveChoices } from './roving'
@@ -19,7 +19,7 @@ interface RadioCardsProps<T> {
   options: readonly RadioCard<T>[]
   value: T | null
   onChange: (value: T) => void
-  /** Cards side by side. */
+  /** Cards side by side, where there is room for them. */
   columns?: number
 }
 
@@ -35,7 +35,7 @@ export function RadioCards<T extends string | number>({
   return (
     <div
       className={styles.cards}
-      style={{ gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}
+      style={{ '--columns': columns } as CSSProperties}
       role="radiogroup"
       aria-label={label}
       onKeyDown={roveChoices}
