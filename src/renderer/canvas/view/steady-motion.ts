@@ -1,7 +1,7 @@
 // Keeps the view moving smoothly over a design that takes long to draw: meanwhile, a picture of it is moved and zoomed.
 // Once the view rests, the design is drawn sharp again.
 import type Konva from 'konva'
-import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { type Box, boxContainsBox } from '../../../shared/geometry/box'
 import { designPixelRatio } from '../../theme/ui-zoom'
 import { visibleBox } from './transforms'
 import { getCanvasSize, getView, view } from './view'
@@ -9,8 +9,12 @@ import { getCanvasSize, getView, view } from './view'
 const REST_MS = 120
 /** A frame that took longer was not smooth. */
 const SLOW_FRAME_MS = 24
-/** The picture reaches so far beyond each edge of the view, as a share of its longer side. */
-const MARGIN = 0.25
+/**
+ * How far the picture reaches beyond each edge of the view, as a share of it, and how sharp it is. While the user zooms out
+ * it must reach far, and will soon be small enough to look sharp.
+ */
+const CLOSE = { margin: 0.3, detail: 1 }
+const WIDE = { margin: 0.8, detail: 0.6 }
 /** Zoomed farther in, the picture would look too coarse. */
 const COARSEST = 2.2
 
@@ -38,17 +42,21 @@ export function steadyMotion(group: Konva.Group): () => void {
     })
   }
 
-  const takePicture = () => {
-    const { scale } = getView()
-    const seen = visibleBox(getView(), getCanvasSize())
-    const box = boxExpanded(seen, MARGIN * Math.max(boxWidth(seen), boxHeight(seen)))
-    picture = { box, scale }
+  const takePicture = ({ margin, detail }: typeof CLOSE) => {
+    const { minX, minY, maxX, maxY } = visibleBox(getView(), getCanvasSize())
+    const width = (maxX - minX) * (1 + 2 * margin)
+    const height = (maxY - minY) * (1 + 2 * margin)
+    const x = minX - (maxX - minX) * margin
+    const y = minY - (maxY - minY) * margin
+    picture = {
+      box: { minX: x, minY: y, maxX: x + width, maxY: y + height },
+      scale: getView().scale * detail,
+    }
     group.clearCache()
-    const place = { x: box.minX, y: box.minY, width: boxWidth(box), height: boxHeight(box) }
-    group.cache({ ...place, pixelRatio: scale * designPixelRatio() })
+    group.cache({ x, y, width, height, pixelRatio: picture.scale * designPixelRatio() })
   }
 
-  const move = () => {
+  const move = (before: number) => {
     clearTimeout(timer)
     timer = setTimeout(rest, REST_MS)
     if (!isSlow) {
@@ -62,10 +70,12 @@ export function steadyMotion(group: Konva.Group): () => void {
       picture &&
       boxContainsBox(picture.box, visibleBox(getView(), getCanvasSize())) &&
       scale / picture.scale < COARSEST
-    if (!serves) takePicture()
+    if (!serves) takePicture(scale < before ? WIDE : CLOSE)
   }
 
-  const stop = view.subscribe(({ transform }, before) => transform !== before.transform && move())
+  const stop = view.subscribe(
+    ({ transform }, { transform: before }) => transform !== before && move(before.scale),
+  )
   return () => {
     stop()
     clearTimeout(timer)
