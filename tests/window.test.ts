@@ -57,3 +57,10 @@ test('Escape closes one thing at a time, and what lies under a dialog gets no ke
   await page.keyboard.press('Control+z')
   await expect(page).toHaveTitle('Untitled 2 — Quendle Studio')
 })
+
+test('what was typed counts before the menu acts on the design', async ({ page, dialogs }) => {
+  await tab(page, 'Untitled').dblclick()
+  await page.keyboard.type('Rose')
+  await page.keyboard.press('Control+s')
+  await expect(dialogs.open.getByLabel('File name')).toHaveValue('Rose.qndl')
+})

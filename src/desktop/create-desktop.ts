@@ -3,6 +3,7 @@ import { serveBridge } from '../bridge/server'
 import type { Desktop, DesktopOptions, WindowOptions } from './desktop'
 import { Dialogs } from './dialogs/dialogs'
 import type { HostOperations } from './host-operations'
+import { hearPresses } from './key-presses'
 import { acceleratorItems, type MenuEntry, menuItemAt, menuSnapshot } from './menu'
 import { acquireInstanceLock, type InstanceLock } from './single-instance'
 import { moveToBin } from './system/move-to-bin'
@@ -24,10 +25,6 @@ export function createDesktop(options: DesktopOptions): Desktop {
       leave: (address) => window?.leave(address),
       resized: (width, height) => window?.resized(width, height),
       filePath: (held) => window?.filePath(held) ?? '',
-      pressed: (accelerator) =>
-        acceleratorItems(menu)
-          .find((item) => item.accelerator === accelerator)
-          ?.click?.(),
       answerDialog: (id, button) => dialogs.answer(id, button),
       readFolder: (id, folder) => dialogs.filesOf(id).readFolder(folder),
       createFolder: (id, parent, name) => dialogs.filesOf(id).createFolder(parent, name),
@@ -35,6 +32,11 @@ export function createDesktop(options: DesktopOptions): Desktop {
     },
     (operation, error) => options.log?.('error', `[desktop] "${operation}" failed: ${error}`),
   )
+
+  const pressAccelerator = (accelerator: string) =>
+    acceleratorItems(menu)
+      .find((item) => item.accelerator === accelerator)
+      ?.click?.()
 
   const sendAccelerators = () =>
     page.push('onAccelerators', [...new Set(acceleratorItems(menu).map(({ accelerator }) => accelerator!))])
@@ -57,6 +59,7 @@ export function createDesktop(options: DesktopOptions): Desktop {
       if (window) throw new Error('The window is already open.')
       const opening = openWindow(options, page, {
         ...wanted,
+        onPage: (line) => wanted.onPage(hearPresses(line, pressAccelerator)),
         // A dialog of the desktop is modal: the window stays until it is answered.
         onCloseRequest: async () => !dialogs.current && (await wanted.onCloseRequest()),
         onClosed() {

@@ -9,8 +9,6 @@ export const hostOperations = {
   here: notice<() => void>(),
   /** The user asked for an address outside the application. */
   leave: notice<(address: string) => void>(),
-  /** A registered accelerator of the menu was pressed. */
-  pressed: notice<(accelerator: string) => void>(),
   resized: notice<(width: number, height: number) => void>(),
   /** The path of the file that the page holds out under a number. */
   filePath: request<(held: number) => string>(),

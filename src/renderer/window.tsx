@@ -1,4 +1,5 @@
 // Where the window's code starts.
+import './app/no-code-from-text'
 import './theme/theme.css'
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'

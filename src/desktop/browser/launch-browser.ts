@@ -15,6 +15,8 @@ export interface BrowserOptions {
   height: number
   /** No window on a screen, and a debugging port besides, whose number is written into the profile folder. */
   headless: boolean
+  /** Whether the system can keep the page's process apart. */
+  hasSandbox: boolean
   onEvent(event: BrowserEvent): void
   onExit(exitCode: number | null, signal: string | null): void
 }
@@ -74,6 +76,7 @@ function browserArguments({
   width,
   height,
   headless,
+  hasSandbox,
 }: BrowserOptions): string[] {
   const { hostname } = new URL(address)
   return [
@@ -82,6 +85,8 @@ function browserArguments({
     '--remote-debugging-pipe',
     `--host-resolver-rules=MAP ${hostname} 127.0.0.1:${port}`,
     `--window-size=${width},${height}`,
+    // Where nothing arranges windows, this one is all there is to see.
+    '--window-position=0,0',
     '--start-maximized',
     // The window belongs to an application, not to somebody who browses.
     '--test-type',
@@ -103,8 +108,8 @@ function browserArguments({
     '--disable-renderer-backgrounding',
     ...(process.env.QUENDLE_DEVTOOLS ? ['--auto-open-devtools-for-tabs'] : []),
     ...(headless ? ['--headless=new', '--remote-debugging-port=0'] : []),
-    // Root is the user of containers, which have no user namespaces and little shared memory.
-    ...(process.getuid?.() === 0 ? ['--no-sandbox', '--disable-dev-shm-usage'] : []),
+    // The usual reason is a container, which has little shared memory, too.
+    ...(hasSandbox ? [] : ['--no-sandbox', '--disable-dev-shm-usage']),
   ]
 }
 

@@ -24,10 +24,11 @@ export async function openScreen(
 ): Promise<PageScreen> {
   const headless = Boolean(process.env.QUENDLE_HEADLESS)
   if (!headless && !hasDisplay()) return offerAddress(server, events, isShown)
-  try {
-    return await openBrowserWindow(
+  const program = findBrowser()
+  const open = (hasSandbox: boolean) =>
+    openBrowserWindow(
       {
-        program: findBrowser(),
+        program,
         address: `http://${PAGE_HOST}/`,
         port: server.port,
         cookie: server.cookie,
@@ -35,9 +36,16 @@ export async function openScreen(
         width,
         height,
         headless,
+        hasSandbox,
       },
       events,
     )
+  try {
+    return await open(process.getuid?.() !== 0).catch((error) => {
+      // Many containers have none, whoever runs in them. The window shows nothing but the application's own page.
+      if (/no usable sandbox/i.test(String(error))) return open(false)
+      throw error
+    })
   } catch (error) {
     // A display can be named that nobody can reach.
     if (/\bX server\b|open display|platform failed to initialize/i.test(String(error))) {

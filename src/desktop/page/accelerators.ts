@@ -14,10 +14,13 @@ export class Accelerators {
 
   /** True when the menu took the key. */
   take(event: KeyboardEvent): boolean {
-    if (isTextField(event.composedPath()[0]) && isTextKey(event, this.isMac)) return false
+    const target = event.composedPath()[0]
+    const isTyping = isTextField(target)
+    if (isTyping && isTextKey(event, this.isMac)) return false
     const accelerator = this.accelerators.find((one) => matchesAccelerator(one, event, this.isMac))
     if (!accelerator) return false
     event.preventDefault()
+    if (isTyping) finishTyping(target as HTMLElement)
     // A letter that is held down must not open one design after another; zooming goes on.
     if (!event.repeat || !/[a-z]$/i.test(accelerator)) this.press(accelerator)
     return true
@@ -32,4 +35,12 @@ export class Accelerators {
     const isCommand = event.ctrlKey || event.metaKey || event.altKey
     if (isCommand || /^F\d+$/.test(event.key)) event.preventDefault()
   }
+}
+
+/** Fields take over what was typed when they lose the focus. Unless that closed the field, the user may type on. */
+function finishTyping(field: HTMLElement) {
+  field.blur()
+  setTimeout(() => {
+    if (field.isConnected && document.activeElement === document.body) field.focus({ preventScroll: true })
+  })
 }

@@ -3,6 +3,7 @@
 import { connectBridge } from '../../bridge/client'
 import type { PageDesktop } from '../../bridge/page'
 import { hostOperations } from '../host-operations'
+import { sendPress } from '../key-presses'
 import { Accelerators } from './accelerators'
 import { DialogLayer } from './dialogs/dialog-layer'
 import { filePaths } from './held-files'
@@ -21,14 +22,17 @@ const isOwnWindow = ownWindow !== undefined
 const line = openLine('/desktop')
 const host = connectBridge(hostOperations, line)
 
+const pageLine = openLine('/bridge')
 window.desktop = {
-  channel: openLine('/bridge'),
+  channel: pageLine,
   platform,
   filePaths: (files) => filePaths(files, host.filePath),
 }
 
 const dialogs = new DialogLayer(host)
-const accelerators = new Accelerators(platform === 'darwin', host.pressed)
+const accelerators = new Accelerators(platform === 'darwin', (accelerator) =>
+  sendPress(pageLine, accelerator),
+)
 host.onAccelerators((all) => {
   accelerators.accelerators = all
 })

@@ -21,6 +21,8 @@ export class FileDialog {
   private readonly problem = element('p', { className: 'problem', role: 'alert' })
   private folder: FolderView
   private readonly visited: string[] = []
+  /** What the field reads when it names the selected files; anything else was typed. */
+  private namesOfSelection = ''
   /** A slow answer must not replace a newer one. */
   private lastAsked = 0
 
@@ -65,6 +67,7 @@ export class FileDialog {
     this.root.append(this.dialog)
     this.dialog.showModal()
     this.name.value = this.request.fileName
+    this.namesOfSelection = this.name.value
     this.show(this.folder, this.request.fileName)
     if (this.request.purpose !== 'save') {
       this.list.focus()
@@ -226,6 +229,7 @@ export class FileDialog {
     const files = this.list.selection.filter(({ isFolder }) => !isFolder)
     if (files.length) this.name.value = files.map(({ name }) => name).join(', ')
     else if (this.request.purpose !== 'save') this.name.value = ''
+    this.namesOfSelection = files.length ? this.name.value : ''
     this.say('')
   }
 
@@ -241,7 +245,7 @@ export class FileDialog {
     if (this.request.purpose === 'folder') return selection.map(({ name }) => name)
     const files = selection.filter(({ isFolder }) => !isFolder).map(({ name }) => name)
     const typed = this.name.value.trim()
-    if (files.length && typed === files.join(', ')) return files
+    if (files.length && this.name.value === this.namesOfSelection) return files
     if (typed) return [typed]
     return selection.map(({ name }) => name)
   }
