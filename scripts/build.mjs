@@ -102,7 +102,7 @@ export async function build({ force = false } = {}) {
       pageBundle('src/renderer/canvas/thread/painting-worker.ts', 'build/window/thread-worker.js'),
     ]
       .filter((bundle) => existsSync(Object.values(bundle.entryPoints)[0]))
-      .map((bundle) => esbuild.build({ ...bundle, metafile: true })),
+      .map((bundle) => esbuild.build({ ...bundle, absWorkingDir: root, metafile: true })),
   )
   mkdirSync(path.join(out, 'window'), { recursive: true })
   cpSync(path.join(root, 'src/renderer/index.html'), path.join(out, 'window/index.html'))

@@ -57,8 +57,11 @@ function isDebian() {
   }
 }
 
-/** On Linux the window's browser must be on the PATH; root on Debian gets it through apt. */
-export function ensureBrowser() {
+/**
+ * On Linux the window's browser must be on the PATH; root on Debian gets it through apt. With `canDoWithout`, the
+ * program goes on when there is none.
+ */
+export function ensureBrowser({ canDoWithout = false } = {}) {
   if (process.platform !== 'linux' || process.env.QUENDLE_BROWSER || browserOnPath()) return
   if (process.getuid() === 0 && isDebian()) {
     console.log('Installing Chromium, which draws the window…')
@@ -70,6 +73,7 @@ export function ensureBrowser() {
     run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'], quiet)
     if (browserOnPath()) return
   }
+  if (canDoWithout) return
   fail(
     'Quendle Studio draws its window with Chromium, Chrome or Edge, and none was found.\n' +
       'Install one of them (on Debian or Ubuntu: sudo apt install chromium), then start again.',

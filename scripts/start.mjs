@@ -6,7 +6,9 @@ import { ensureBrowser, ensureNode, ensurePackages, root } from './setup.mjs'
 
 ensureNode()
 ensurePackages()
-ensureBrowser()
+// Without a display, the application is shown by any browser that opens the address it prints.
+const { DISPLAY, WAYLAND_DISPLAY, QUENDLE_HEADLESS } = process.env
+ensureBrowser({ canDoWithout: !(DISPLAY || WAYLAND_DISPLAY || QUENDLE_HEADLESS) })
 await build()
 
 const app = spawn(
@@ -16,5 +18,7 @@ const app = spawn(
     stdio: 'inherit',
   },
 )
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill(signal))
+// Ctrl+C reaches the application by itself. On Windows, passing it on would end the application before it is ready.
+for (const signal of ['SIGINT', 'SIGTERM'])
+  process.on(signal, () => process.platform !== 'win32' && app.kill(signal))
 app.on('exit', (code) => process.exit(code ?? 1))

@@ -19,13 +19,16 @@ const steps = {
 }
 
 const wanted = process.argv.slice(2)
-for (const [name, step] of Object.entries(steps)) {
-  if (wanted.length && !wanted.includes(name)) continue
-  console.log(`\n— ${name}`)
-  const status = await step()
-  if (status !== 0) {
-    console.error(`\nFailed: ${name}`)
-    process.exit(status)
-  }
+const unknown = wanted.filter((name) => !Object.hasOwn(steps, name))
+if (unknown.length) {
+  console.error(`No such tests: ${unknown.join(', ')}. There are: ${Object.keys(steps).join(', ')}.`)
+  process.exit(2)
 }
-console.log('\nAll passed.')
+// Each runs whatever became of those before it: one look then tells everything that is wrong.
+const failed = []
+for (const name of wanted.length ? wanted : Object.keys(steps)) {
+  console.log(`\n— ${name}`)
+  if ((await steps[name]()) !== 0) failed.push(name)
+}
+console.log(failed.length ? `\nFailed: ${failed.join(', ')}.` : '\nAll passed.')
+process.exitCode = failed.length ? 1 : 0

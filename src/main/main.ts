@@ -31,6 +31,7 @@ if (await desktop.acquireSingleInstance(() => void secondStart())) {
     await endApplication()
   }
 } else {
+  console.log('Quendle Studio is running already, and shows itself.')
   await desktop.close()
   process.exit(0)
 }

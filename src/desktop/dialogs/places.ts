@@ -26,10 +26,19 @@ function drives(): Place[] {
   if (process.platform === 'win32') {
     return Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ', (letter) => drive(`${letter}:`, `${letter}:\\`))
   }
-  const { username } = os.userInfo()
+  const user = userName()
   const mounts =
-    process.platform === 'darwin' ? ['/Volumes'] : [`/media/${username}`, `/run/media/${username}`, '/mnt']
+    process.platform === 'darwin' ? ['/Volumes'] : [`/media/${user}`, `/run/media/${user}`, '/mnt']
   return mounts.flatMap((folder) => mountedIn(folder).map((name) => drive(name, path.join(folder, name))))
+}
+
+/** In a container, a user may have a number and no name. */
+function userName(): string {
+  try {
+    return os.userInfo().username
+  } catch {
+    return ''
+  }
 }
 
 const drive = (name: string, place: string): Place => ({ icon: 'drive', name, path: place })

@@ -13,8 +13,8 @@ export function holdWindow() {
 }
 
 export function stayHere(leave: (address: string) => void) {
-  // Every way out of the page comes by here: links, forms, scripts.
-  navigation.addEventListener('navigate', (event) => {
+  // Every way out of the page comes by here: links, forms, scripts. Only other browsers than the window's may lack it.
+  window.navigation?.addEventListener('navigate', (event) => {
     const address = event.destination.url
     isReloading = event.navigationType === 'reload'
     if (isReloading || isThisPage(address) || event.downloadRequest !== null) return
