@@ -13,6 +13,7 @@ import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
 import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
+import { StitchPlayer } from '../player/StitchPlayer'
 import { Ribbon } from '../ribbon/Ribbon'
 import { ToolPanel } from '../sewing/tool-panel/ToolPanel'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
@@ -48,6 +49,7 @@ export function App() {
             <NoticeLine />
           </>
         }
+        player={<StitchPlayer />}
         status={<ToolPrompt />}
       />
       <CanvasContextMenu />

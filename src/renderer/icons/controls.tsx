@@ -98,6 +98,11 @@ export const CONTROL_ICONS = {
       <circle cx="8" cy="8" r="1.9" />
     </>
   ),
+  play: <path d="M5 3.3v9.4L12.4 8Z" />,
+  pause: <path d="M5.5 3.5v9M10.5 3.5v9" />,
+  stop: (
+    <path d="M4 5.3A1.3 1.3 0 0 1 5.3 4h5.4A1.3 1.3 0 0 1 12 5.3v5.4a1.3 1.3 0 0 1-1.3 1.3H5.3A1.3 1.3 0 0 1 4 10.7Z" />
+  ),
   eyeClosed: <path d="M1.8 6.2S4 9.6 8 9.6s6.2-3.4 6.2-3.4M4 8.6 2.8 10.6M8 9.8v2.4M12 8.6l1.2 2" />,
   themeLight: (
     <>

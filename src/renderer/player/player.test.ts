@@ -1,8 +1,13 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import type { StitchEntry } from '../stitches/stitch-entry'
 import { blockAt, buildFileSequence, buildPlaybackSequence } from './playback-sequence'
 import { clampPlaybackSpm, sliderToSpm, spmToSlider } from './playback-speed'
+import { getPlaybackState, setPlaybackState } from './player-store'
+import { isPlayerArmed } from './shown-sequence'
+import { afterFrame, pressPlay, scrubTo, stopPlayer } from './transport'
+
+vi.mock('../app/bridge', () => ({ appBridge: {} }))
 
 const run = (count: number, first: number) => Float64Array.from({ length: count * 2 }, (_, i) => first + i)
 const shape = (id: string, color: string, closed = true) => sampleShape({ id, color, closed })
@@ -64,4 +69,26 @@ it('maps the speed to a slider on which each step counts alike', () => {
   ])
   expect([400, 3000, 90_000, Number.NaN].map((spm) => spmToSlider(spm))).toEqual([0, 37, 100, 0])
   expect([Number.NaN, 100, 99_999].map((spm) => clampPlaybackSpm(spm))).toEqual([500, 500, 60_000])
+})
+
+it('goes on by at most a tenth of a second a frame, and stops at the last stitch', () => {
+  const state = { playing: true, progress: 90, speedSpm: 6000 }
+  expect(afterFrame(state, 5, 1000)).toEqual({ progress: 100 })
+  expect(afterFrame(state, 5, 95)).toEqual({ progress: 95, playing: false })
+})
+
+it('goes on where it was, begins anew at the end, and gives the design back', () => {
+  const state = () => [isPlayerArmed(), getPlaybackState().playing, getPlaybackState().progress]
+  pressPlay(0)
+  expect(state()).toEqual([true, true, 0])
+  setPlaybackState({ progress: 40 })
+  pressPlay(100)
+  pressPlay(100)
+  expect(state()).toEqual([true, true, 40])
+  scrubTo(100)
+  pressPlay(100)
+  pressPlay(100)
+  expect(state()).toEqual([true, true, 0])
+  stopPlayer()
+  expect(state()).toEqual([false, false, 0])
 })

@@ -1,7 +1,8 @@
 // What the stitch player plays, while it is armed: the design in front, or the machine file over an empty one.
-import { useMemo } from 'react'
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
+import type { StitchFileView } from '../../bridge/machine-files'
+import type { Shape } from '../../shared/document/shape'
 import { onTabSwitch, useDesign } from '../document/open-designs'
 import { useDrawnFile } from '../machine-files/viewed-file'
 import { freshStitches, stitchFailure, stitchVersion, useStitches } from '../stitches/stitch-cache'
@@ -26,20 +27,35 @@ export function armPlayer(armed: boolean): void {
 
 onTabSwitch(() => armPlayer(false))
 
-/** Null while the player is not armed. */
+type Inputs = readonly [
+  armed: boolean,
+  shapes: readonly Shape[],
+  file: StitchFileView | null,
+  version: number,
+]
+
+let last: { inputs: Inputs; sequence: PlaybackSequence | null } | undefined
+
+function sequenceOf([armed, shapes, file]: Inputs): PlaybackSequence | null {
+  if (!armed) return null
+  if (file && !shapes.some(({ closed }) => closed)) return buildFileSequence(file)
+  return buildPlaybackSequence(
+    shapes,
+    ({ id }) => freshStitches(id),
+    ({ id }) => !freshStitches(id) && stitchFailure(id) === undefined,
+  )
+}
+
+/** Null while the player is not armed. Built once for all that show it, and anew when stitches came or went. */
 export function usePlaybackSequence(): PlaybackSequence | null {
-  const armed = useIsPlayerArmed()
-  const shapes = useDesign((design) => design.shapes)
-  const file = useDrawnFile()
-  const version = useStitches(stitchVersion)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
-  return useMemo(() => {
-    if (!armed) return null
-    if (file && !shapes.some(({ closed }) => closed)) return buildFileSequence(file)
-    return buildPlaybackSequence(
-      shapes,
-      ({ id }) => freshStitches(id),
-      ({ id }) => !freshStitches(id) && stitchFailure(id) === undefined,
-    )
-  }, [armed, shapes, file, version])
+  const inputs: Inputs = [
+    useIsPlayerArmed(),
+    useDesign((design) => design.shapes),
+    useDrawnFile(),
+    useStitches(stitchVersion),
+  ]
+  if (!last || inputs.some((input, place) => input !== last!.inputs[place])) {
+    last = { inputs, sequence: sequenceOf(inputs) }
+  }
+  return last.sequence
 }

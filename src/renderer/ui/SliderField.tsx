@@ -1,7 +1,8 @@
-import { type CSSProperties, type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { useTranslation } from '../localisation'
 import { classes } from './classes'
 import { fitNumber, numberText, readNumber, roundTo } from './number-text'
+import { Slider } from './Slider'
 import styles from './SliderField.module.css'
 import { tipAttributes } from './tip'
 
@@ -75,38 +76,34 @@ export function SliderField(props: SliderFieldProps) {
     moveByKey(next)
   }
 
-  const share = max > min ? (Math.min(max, Math.max(min, value)) - min) / (max - min) : 0
   return (
     <div className={classes(styles.field, tone && styles[tone])}>
-      <span className={styles.slider} {...tipAttributes({ tip: title })}>
-        <input
-          type="range"
-          aria-label={label}
-          min={min}
-          max={max}
-          step={step}
-          value={value}
-          disabled={disabled}
-          style={{ '--share': blank ? 0 : share } as CSSProperties}
-          onChange={(event) => {
-            const moved = event.target.valueAsNumber
-            if (dragging.current) props.onPreview(moved)
-            else moveByKey(moved)
-          }}
-          onPointerDown={(event) => {
-            event.currentTarget.setPointerCapture(event.pointerId)
-            dragging.current = true
-            pending.current = null
-            props.onDragStart?.()
-          }}
-          onLostPointerCapture={(event) => {
-            dragging.current = false
-            props.onCommit(event.currentTarget.valueAsNumber)
-          }}
-          onKeyUp={commitPending}
-          onBlur={commitPending}
-        />
-      </span>
+      <Slider
+        label={label}
+        tip={title}
+        min={min}
+        max={max}
+        step={step}
+        value={value}
+        blank={blank}
+        disabled={disabled}
+        onMove={(moved) => {
+          if (dragging.current) props.onPreview(moved)
+          else moveByKey(moved)
+        }}
+        onPointerDown={(event) => {
+          event.currentTarget.setPointerCapture(event.pointerId)
+          dragging.current = true
+          pending.current = null
+          props.onDragStart?.()
+        }}
+        onLostPointerCapture={(event) => {
+          dragging.current = false
+          props.onCommit(event.currentTarget.valueAsNumber)
+        }}
+        onKeyUp={commitPending}
+        onBlur={commitPending}
+      />
       <span
         className={styles.box}
         {...tipAttributes({

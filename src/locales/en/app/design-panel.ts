@@ -161,11 +161,15 @@ export const stitchPlayerSection = {
   generatingStitches: 'Generating stitches…',
   lengthColourBlockV: '{{length}} colour block{{v}}',
   noDesignPlay: 'No design to play',
+  pause: 'Pause',
   playSimulateDesignStitchingCanvas: 'Play: simulate the design stitching on the canvas',
   playbackSpeed: 'Playback speed',
   // the lowest, the highest and the current speed
   playbackSpeedToLocaleStringToLocaleString2Stitch:
     'Playback speed: {{toLocaleString}} to {{toLocaleString2}} stitches per minute ({{toLocaleString3}} now)',
+  resume: 'Resume',
+  // stitches per minute
+  spm: '{{speed}} spm',
   stitchPlayer: 'Stitch Player',
   stopResetsPlayerReturnsDesign: 'Stop. Resets the player and returns to the design.',
   tolocalestringStitchesPerMinute: '{{toLocaleString}} stitches per minute',

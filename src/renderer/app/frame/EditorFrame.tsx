@@ -13,11 +13,13 @@ interface EditorFrameProps {
   canvas: ReactNode
   /** The one-line message over the foot of the canvas. */
   notice?: ReactNode
+  /** Under the canvas, as wide as it. */
+  player?: ReactNode
   status?: ReactNode
 }
 
 /** Where the parts of the editor stand. It knows none of them; a place without content takes no room. */
-export function EditorFrame({ ribbon, tabs, left, right, canvas, notice, status }: EditorFrameProps) {
+export function EditorFrame({ ribbon, tabs, left, right, canvas, notice, player, status }: EditorFrameProps) {
   return (
     <div className={styles.frame}>
       <div className={styles.middle}>
@@ -29,6 +31,7 @@ export function EditorFrame({ ribbon, tabs, left, right, canvas, notice, status 
             {canvas}
             {notice && <div className={styles.notice}>{notice}</div>}
           </main>
+          {player}
         </div>
         {right}
       </div>

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { appBridge } from '../../app/bridge'
+import { useDesign } from '../../document/open-designs'
 import { useDrawnFile } from '../../machine-files/viewed-file'
 import { usePlaybackState } from '../../player/player-store'
 import { useIsPlayerArmed } from '../../player/shown-sequence'
@@ -23,7 +24,10 @@ const noSignature = () => null
 
 /** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
 function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): readonly SewnObject[] {
-  const shapes = useShownObjects()
+  const shown = useShownObjects()
+  const all = useDesign((design) => design.shapes)
+  // What is hidden on the canvas is sewn all the same.
+  const shapes = isPlaying ? all : shown
   const file = useDrawnFile()
   const version = useStitches(stitchVersion)
   const hasConnectors = mode === 'stitch' && !isPlaying

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { useTranslation } from '../localisation'
+import { tipAttributes } from '../ui'
+import styles from './ColourBar.module.css'
+import { blockAt, type PlaybackSequence } from './playback-sequence'
+
+interface ColourBarProps {
+  sequence: PlaybackSequence | null
+  /** How many stitches are sewn. */
+  sewn: number
+  disabled: boolean
+  onScrub: (sewn: number) => void
+}
+
+/** The colours of the design in the order in which they are sewn, and how far the needle has come. */
+export function ColourBar({ sequence, sewn, disabled, onScrub }: ColourBarProps) {
+  const { t } = useTranslation()
+  /** The stitch under the pointer. */
+  const [pointed, setPointed] = useState(0)
+  const { blocks = [], total = 0 } = sequence ?? {}
+  const share = `${(sewn / total) * 100}%`
+  const text = (key: string, values?: Record<string, string | number>) =>
+    t(`app.stitchPlayerSection.${key}`, values)
+
+  const block = sequence && blockAt(sequence, pointed)
+  const tip = block
+    ? text('colourVColorToLocaleStringStitches', {
+        v: blocks.indexOf(block) + 1,
+        color: block.color,
+        toLocaleString: block.count.toLocaleString(),
+      })
+    : text('dragMoveThroughStitchSequence')
+  return (
+    <div
+      className={styles.bar}
+      onPointerMove={({ clientX, currentTarget }) => {
+        const { left, width } = currentTarget.getBoundingClientRect()
+        setPointed(Math.floor(((clientX - left) / width) * total))
+      }}
+      {...tipAttributes({ tip })}
+    >
+      {blocks.map(({ color, start, count }) => (
+        <span key={start} style={{ flexGrow: count, background: color }} />
+      ))}
+      {total > 0 && (
+        <>
+          <span className={styles.unsewn} style={{ left: share }} />
+          <span className={styles.needle} style={{ left: share }} />
+        </>
+      )}
+      <input
+        type="range"
+        aria-label={text('dragMoveThroughStitchSequence')}
+        min={0}
+        max={Math.max(1, total)}
+        value={sewn}
+        disabled={disabled}
+        onChange={(event) => onScrub(event.target.valueAsNumber)}
+      />
+    </div>
+  )
+}
