@@ -3,12 +3,12 @@ import { type DesignDocument, emptyDocument } from '../../shared/document/design
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { openDesigns } from '../document/open-designs'
 import { adoptDesign, adoptStitches, unstitchedShapes } from './stitch-cache'
-import { connectorSignature, extentsSignature } from './whole-design'
+import { connectorSignature } from './whole-design'
 
 vi.mock('../app/bridge', () => ({ appBridge: {} }))
 
 /** Shows a design and has its objects stitched; those in `unsewable` can't be. */
-function signatures(design: DesignDocument, unsewable: string[] = []) {
+function signature(design: DesignDocument, unsewable: string[] = []) {
   openDesigns.setState({ tabId: 'tab', design })
   adoptDesign('tab', design)
   for (const one of [...unstitchedShapes('tab').values()]) {
@@ -16,20 +16,19 @@ function signatures(design: DesignDocument, unsewable: string[] = []) {
     const sewn = { stitches, borderStitches: new Float64Array(0), underlayCount: 0 }
     adoptStitches('tab', one, unsewable.includes(one.shape.id) ? { error: 'Too thin.' } : sewn)
   }
-  return [connectorSignature(design), extentsSignature(design)]
+  return connectorSignature(design)
 }
 
 const a = sampleShape({ id: 'a' })
 const b = sampleShape({ id: 'b', points: square(10, 500) })
 const design = { ...emptyDocument(), shapes: [a, b] }
 
-it('has the connectors planned anew when a colour changes, and the extents only when stitches do', () => {
-  const [connectors, extents] = signatures(design)
-  expect(signatures({ ...design, name: 'Rose' })).toEqual([connectors, extents])
-  const [recoloured, same] = signatures({ ...design, shapes: [a, { ...b, color: '#0000ff' }] })
-  expect([recoloured === connectors, same === extents]).toEqual([false, true])
-  const [, moved] = signatures({ ...design, shapes: [a, { ...b, points: square(10, 700) }] })
-  expect(moved).not.toBe(extents)
+it('has the connectors planned anew when a colour or the stitches change', () => {
+  const first = signature(design)
+  const recoloured = { ...design, shapes: [a, { ...b, color: '#0000ff' }] }
+  const moved = { ...design, shapes: [a, { ...b, points: square(10, 700) }] }
+  expect(signature({ ...design, name: 'Rose' })).toBe(first)
+  expect(new Set([first, signature(recoloured), signature(moved)]).size).toBe(3)
 })
 
 it('waits for stitches, though not for those of an object that can’t be sewn', () => {
@@ -37,6 +36,6 @@ it('waits for stitches, though not for those of an object that can’t be sewn',
   adoptDesign('other', design)
   expect(connectorSignature(design)).toBeNull()
   const thin = { ...design, shapes: [sampleShape({ id: 'thin', points: square(1) }), b] }
-  expect(signatures(thin, ['thin'])[0]).not.toBeNull()
-  expect(signatures({ ...design, shapes: [{ ...a, closed: false }] })).toEqual([null, null])
+  expect(signature(thin, ['thin'])).not.toBeNull()
+  expect(signature({ ...design, shapes: [{ ...a, closed: false }] })).toBeNull()
 })

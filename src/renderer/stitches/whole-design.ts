@@ -1,18 +1,16 @@
-// What follows from the stitches of a whole design: the ties, trims and travels between its objects, and the box that
-// is sewn. The main process plans it, once every object has its stitches.
+// The ties, trims and travels between the objects of a design. The main process plans them from the stitches that the
+// window holds, once every object has its own.
 import { useEffect, useState } from 'react'
-import type { GeneratedStitches } from '../../bridge/stitches'
+import type { DesignStitches } from '../../bridge/connectors'
+import type { ConnectorSummary } from '../../shared/connectors/connector-plan'
+import type { ConnectorRuns } from '../../shared/connectors/from-stitches'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { appBridge } from '../app/bridge'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { areStitchesReady, freshStitches, stitchVersion, useStitches } from './stitch-cache'
 import type { StitchEntry } from './stitch-entry'
 
-/** By object. One that can't be sewn has none, like one that sews nothing. */
-export type DesignStitches = Readonly<
-  Record<string, Pick<GeneratedStitches, 'stitches' | 'borderStitches' | 'borderBreaks'>>
->
-
-const NONE = { stitches: new Float64Array(0), borderStitches: new Float64Array(0) }
+const NONE = { stitches: new Float64Array(0), borderStitches: new Float64Array(0), borderBreaks: undefined }
 
 /** Stitches are never changed in place: a number stands for them wherever they would have to be compared. */
 const numbers = new WeakMap<StitchEntry, number>()
@@ -35,47 +33,27 @@ export function connectorSignature(design: DesignDocument): string | null {
   return `${parts.join('|')}|${JSON.stringify(design.connectorSettings)}`
 }
 
-/** Likewise for what colours don't change, such as the box that is sewn. */
-export function extentsSignature(design: DesignDocument): string | null {
-  const shapes = finished(design)
-  if (!shapes.length || !areStitchesReady()) return null
-  const parts = shapes.map(({ id }) => `${id}:${numberOf(freshStitches(id))}`)
-  return `${parts.join('|')}|${JSON.stringify(design.connectorSettings)}`
-}
-
+/** An object that can't be sewn has none, like one that sews nothing. */
 const designStitches = (design: DesignDocument): DesignStitches =>
   Object.fromEntries(
     finished(design).map(({ id }) => {
-      const { stitches, borderStitches, borderBreaks } = freshStitches(id) ?? {
-        ...NONE,
-        borderBreaks: undefined,
-      }
+      const { stitches, borderStitches, borderBreaks } = freshStitches(id) ?? NONE
       return [id, { stitches, borderStitches, ...(borderBreaks && { borderBreaks }) }]
     }),
   )
 
-export interface Planned<T> {
-  /** The last answer; null when there is none, or when it failed. */
-  readonly value: T | null
-  /** Whether it belongs to the design as it now is. */
-  readonly isCurrent: boolean
-}
+type Runs = Readonly<Record<string, ConnectorRuns>>
 
 /**
- * Asks anew whenever the signature changes, and drops answers that come too late. While an answer is on its way, the one
- * before it stays.
- *
- *     usePlanned(connectorSignature, appBridge.connectorRuns).value
+ * The lines to draw between the objects of the design in front; null while there are none, or none are wanted. They are
+ * asked for anew whenever they may have changed. Until the answer comes, those before it stay.
  */
-export function usePlanned<T>(
-  signatureOf: (design: DesignDocument) => string | null,
-  ask: (stitches: DesignStitches, tabId: string) => Promise<T>,
-): Planned<T> {
+export function useConnectorRuns(areWanted: boolean): Runs | null {
   const design = useDesign((design) => design)
   const tabId = useShownTabId()
   useStitches(stitchVersion)
-  const [held, setHeld] = useState<{ tabId: string; signature: string; value: T | null } | null>(null)
-  const signature = signatureOf(design)
+  const [held, setHeld] = useState<{ tabId: string; runs: Runs | null } | null>(null)
+  const signature = areWanted ? connectorSignature(design) : null
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the signature stands for all that is read
   useEffect(() => {
@@ -84,13 +62,16 @@ export function usePlanned<T>(
       return
     }
     let isCurrent = true
-    const hold = (value: T | null) => isCurrent && setHeld({ tabId, signature, value })
-    ask(designStitches(design), tabId).then(hold, () => hold(null))
+    const hold = (runs: Runs | null) => isCurrent && setHeld({ tabId, runs })
+    appBridge.connectorRuns(designStitches(design), tabId).then(hold, () => hold(null))
     return () => {
       isCurrent = false
     }
   }, [tabId, signature])
 
-  const isOfTab = held?.tabId === tabId
-  return { value: isOfTab ? held.value : null, isCurrent: isOfTab && held.signature === signature }
+  return areWanted && held?.tabId === tabId ? held.runs : null
 }
+
+/** How many ties, travels and trims a design has; null while stitches are missing. */
+export const connectorTotals = (design: DesignDocument, tabId: string): Promise<ConnectorSummary | null> =>
+  appBridge.connectorSummary(designStitches(design), tabId)

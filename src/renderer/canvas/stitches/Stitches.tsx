@@ -1,11 +1,10 @@
 import { useMemo } from 'react'
-import { appBridge } from '../../app/bridge'
 import { useDesign } from '../../document/open-designs'
 import { useDrawnFile } from '../../machine-files/viewed-file'
 import { usePlaybackState } from '../../player/player-store'
 import { useIsPlayerArmed } from '../../player/shown-sequence'
 import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
-import { connectorSignature, usePlanned } from '../../stitches/whole-design'
+import { useConnectorRuns } from '../../stitches/whole-design'
 import { useViewMode, type ViewMode } from '../../view/view-mode'
 import { useShownObjects } from '../objects/shown-objects'
 import type { SewnObject, StitchLook } from '../thread/sewn-object'
@@ -20,8 +19,6 @@ const LOOKS: Readonly<Record<ViewMode, StitchLook>> = {
   realistic: 'realistic',
 }
 
-const noSignature = () => null
-
 /** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
 function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): readonly SewnObject[] {
   const shown = useShownObjects()
@@ -30,8 +27,7 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
   const shapes = isPlaying ? all : shown
   const file = useDrawnFile()
   const version = useStitches(stitchVersion)
-  const hasConnectors = mode === 'stitch' && !isPlaying
-  const runs = usePlanned(hasConnectors ? connectorSignature : noSignature, appBridge.connectorRuns).value
+  const runs = useConnectorRuns(mode === 'stitch' && !isPlaying)
   const moved = carried?.shapes
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
   return useMemo(() => {
