@@ -40,6 +40,11 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
     return { ok, files, missing: answer.skipped.length }
   })
 
+  const missing =
+    (!folder && 'app.convertScreen.chooseDestinationFolder') ||
+    (!formats.length && 'app.convertScreen.chooseLeastOneOutputFormat') ||
+    undefined
+
   return (
     <Dialog
       title={t('app.exportDesignScreen.exportDesign')}
@@ -52,7 +57,8 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
           size="large"
           look="primary"
           data-first-focus
-          disabled={!folder || !formats.length || isRunning}
+          disabled={!!missing || isRunning}
+          tip={missing && t(missing)}
           onClick={start}
         >
           {t(isRunning ? 'app.exportDesignScreen.exporting' : 'app.exportDesignScreen.export')}

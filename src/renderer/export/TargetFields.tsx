@@ -18,7 +18,12 @@ export function TargetFields({
         <span className={styles.folder} {...tipAttributes({ tip: folder ?? undefined })}>
           {folder ?? t('app.batchScreen.noFolderSelected')}
         </span>
-        <Button icon="folder" disabled={disabled} onClick={pickFolder}>
+        <Button
+          icon="folder"
+          data-first-focus={folder ? undefined : true}
+          disabled={disabled}
+          onClick={pickFolder}
+        >
           {t('app.exportDesignScreen.browse')}
         </Button>
       </Row>
