@@ -72,25 +72,28 @@ export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedl
 
 /** Evens out over a square that reaches so many places to each side: twice, for a soft edge. */
 function blur(field: Float32Array, width: number, height: number, reach: number): void {
-  const side = Math.round(reach)
-  if (side < 1) return
   for (let pass = 0; pass < 2; pass++) {
-    for (let row = 0; row < height; row++) blurLine(field, row * width, 1, width, side)
-    for (let column = 0; column < width; column++) blurLine(field, column, width, height, side)
+    for (let row = 0; row < height; row++) blurLine(field, row * width, 1, width, reach)
+    for (let column = 0; column < width; column++) blurLine(field, column, width, height, reach)
   }
 }
 
 let line = new Float32Array(0)
 
-function blurLine(field: Float32Array, start: number, step: number, count: number, side: number): void {
+function blurLine(field: Float32Array, start: number, step: number, count: number, reach: number): void {
   if (line.length < count) line = new Float32Array(count)
   for (let i = 0, at = start; i < count; i++, at += step) line[i] = field[at]
-  const share = 1 / (2 * side + 1)
+  const side = Math.floor(reach)
+  // The outermost places count as far as it reaches into them.
+  const outermost = reach - side
+  const share = 1 / (2 * reach + 1)
+  const last = count - 1
   let sum = line[0] * side
-  for (let i = 0; i < side; i++) sum += line[Math.min(count - 1, i)]
+  for (let i = 0; i < side; i++) sum += line[Math.min(last, i)]
   for (let i = 0, at = start; i < count; i++, at += step) {
-    sum += line[Math.min(count - 1, i + side)]
-    field[at] = sum * share
+    sum += line[Math.min(last, i + side)]
+    const outer = line[Math.max(0, i - side - 1)] + line[Math.min(last, i + side + 1)]
+    field[at] = (sum + outermost * outer) * share
     sum -= line[Math.max(0, i - side)]
   }
 }
