@@ -22,7 +22,7 @@ export function PanelButtons() {
     <div className={styles.buttons}>
       <div className={styles.files}>
         {FILE_ACTIONS.filter(there).map(({ id, icon, label, run }) => (
-          <IconButton key={id} icon={icon} label={label(t)} onClick={act(run)} />
+          <IconButton key={id} data-action={id} icon={icon} label={label(t)} onClick={act(run)} />
         ))}
         <IconButton
           icon={baseOf(theme) === 'dark' ? 'themeLight' : 'themeDark'}

@@ -1,4 +1,7 @@
+import { useMemo } from 'react'
+import { objectNames } from '../../../shared/document/object-names'
 import type { Shape } from '../../../shared/document/shape'
+import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { tipAttributes } from '../../ui'
 import styles from './ToolPanel.module.css'
@@ -6,25 +9,15 @@ import styles from './ToolPanel.module.css'
 /** What the properties below belong to. */
 export function SelectionTitle({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
-  const [only] = shapes
-  const context = !only
-    ? t('app.toolPanel.noSelection')
-    : shapes.length > 1
-      ? `${shapes.length} objects`
-      : only.name
-        ? `"${only.name}"`
-        : t(`app.toolLabel.${kindOf(only)}`)
+  const all = useDesign((design) => design.shapes)
+  const textObjects = useDesign((design) => design.textObjects)
+  const only = shapes.length === 1 ? shapes[0].id : null
+  const name = useMemo(() => only && objectNames(all, textObjects).get(only), [only, all, textObjects])
+  const context = name ?? (shapes.length ? `${shapes.length} objects` : t('app.toolPanel.noSelection'))
   return (
     <header className={styles.title}>
       <h2>{t('app.toolPanel.properties')}</h2>
       <span {...tipAttributes({ tip: context })}>{context}</span>
     </header>
   )
-}
-
-/** Areas are called by the tool that draws them. */
-function kindOf({ type, punchBlock }: Shape) {
-  if (type === 'straightBlock') return punchBlock ? 'straightBlock' : 'closedStraightLine'
-  if (type === 'curvedBlock') return punchBlock ? 'curvedBlock' : 'closedCurve'
-  return type
 }

@@ -55,6 +55,12 @@ export const FILE_ACTIONS: readonly PanelAction[] = [
     run: () => openScreen('exportDesign'),
   },
   {
+    id: 'exportPdf',
+    icon: 'pdf',
+    label: (t) => t('app.toolPanelFileRow.exportDesignInfoPDFPrintable'),
+    run: () => openScreen('exportPdf'),
+  },
+  {
     id: 'exportPng',
     icon: 'camera',
     label: (t) => t('app.toolPanelFileRow.exportPNGCanvasScreenshot'),

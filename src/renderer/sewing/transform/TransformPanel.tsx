@@ -1,11 +1,14 @@
 // Place, size and angle of the selection, typed. While a handle is dragged on the canvas the numbers follow it.
 import { type ReactNode, useState } from 'react'
+import { useStore } from 'zustand'
 import { normalDeg } from '../../../shared/document/angles'
 import { UNITS_PER_MM } from '../../../shared/document/point'
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
 import { useLiveEdit } from '../../canvas/objects/live-edit'
+import { rotation } from '../../canvas/transform/rotating'
+import { turnText } from '../../canvas/transform/turns'
 import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
@@ -23,6 +26,7 @@ const NONE = 1e-6
 export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
   const live = useLiveEdit()
+  const { now: turned } = useStore(rotation)
   const [isLocked, setLocked] = useState(true)
   const sewn = useSewnBox(shapes)
   const box = pointsBox(shapes.flatMap(({ points }) => points))
@@ -30,8 +34,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
 
   const transform =
     (live?.transform && shapes.some((shape) => live.shapes.has(shape)) && live.transform) || null
-  const isTurning = !!transform && Math.abs(transform.b) > NONE
-  const shown = transform && !isTurning ? boxTransformed(box, transform) : box
+  const shown = transform && !turned ? boxTransformed(box, transform) : box
   const [width, height] = [boxWidth(box), boxHeight(box)]
   const canScale = { x: width > NONE, y: height > NONE }
   const shapeIds = shapes.map(({ id }) => id)
@@ -95,21 +98,19 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
       </SizeRow>
       <RotationRow key={shapeIds.join()} shapes={shapes} shapeIds={shapeIds} box={box} />
       <PanelNote>
-        {(transform && dragNote(transform, isTurning, t)) ??
-          (shapes.length === 1
-            ? t('app.transformPanel.positionObjectSBoundingBox')
-            : t('app.transformPanel.lengthObjectsBoxWholeSelection', { length: shapes.length }))}
+        {turned
+          ? t('app.transformPanel.rotatingCanvasV', { v: turnText(turned) })
+          : ((transform && resizeNote(transform, t)) ??
+            (shapes.length === 1
+              ? t('app.transformPanel.positionObjectSBoundingBox')
+              : t('app.transformPanel.lengthObjectsBoxWholeSelection', { length: shapes.length })))}
       </PanelNote>
     </>
   )
 }
 
-/** One line that is always there, so that nothing moves when a drag begins. */
-const PanelNote = ({ children }: { children: string }) => (
-  <p className={styles.note} {...tipAttributes({ tip: children })}>
-    {children}
-  </p>
-)
+/** Its room is always there, so that nothing moves when a drag begins. */
+const PanelNote = ({ children }: { children: string }) => <p className={styles.note}>{children}</p>
 
 const boxTransformed = ({ minX, minY, maxX, maxY }: Box, transform: Transform): Box =>
   pointsBox(
@@ -124,12 +125,7 @@ const boxTransformed = ({ minX, minY, maxX, maxY }: Box, transform: Transform): 
 
 type Translate = ReturnType<typeof useTranslation>['t']
 
-function dragNote({ a, b, d }: Transform, isTurning: boolean, t: Translate): string | null {
-  if (isTurning) {
-    const degrees = Math.round(((Math.atan2(b, a) * 180) / Math.PI) * 10) / 10
-    const sign = degrees > 0 ? '+' : degrees < 0 ? '−' : ''
-    return t('app.transformPanel.rotatingCanvasV', { v: `${sign}${Math.abs(degrees)}°` })
-  }
+function resizeNote({ a, d }: Transform, t: Translate): string | null {
   const [across, down] = [a, d].map((factor) => Math.round(Math.abs(factor) * 100))
   if (across === 100 && down === 100) return null
   const second = down === across ? '' : t('app.transformPanel.round', { round: down })
