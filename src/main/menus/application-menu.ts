@@ -89,6 +89,7 @@ export function buildMenu() {
             item('fileMenu.exportAs', doExport, 'CmdOrCtrl+E'),
             item('fileMenu.exportMulti', () => pushToWindow('onShowExportDesignScreen')),
             item('fileMenu.exportSet', () => pushToWindow('onShowExportSetScreen')),
+            item('fileMenu.exportPdf', () => pushToWindow('onShowExportPdfScreen')),
           ],
         },
         separator,
@@ -129,6 +130,10 @@ export function buildMenu() {
         separator,
         toolTips(),
       ],
+    },
+    {
+      label: mt('tools'),
+      submenu: [screenItem('toolsMenu.designNotes', 'designNotes')],
     },
     {
       label: mt('window'),

@@ -2,9 +2,28 @@
 // every theme and stand where they are used.
 import { useMemo } from 'react'
 import { useAppearance } from '../theme/appearance-store'
+import { baseOf, type ThemeId } from '../theme/themes'
+import { useIsPaper } from '../view/paper'
 
-const readColour = (name: string, fallback: string) =>
-  getComputedStyle(document.documentElement).getPropertyValue(name).trim() || fallback
+const PAPER_THEME: ThemeId = 'porcelain'
+
+/** Reads the theme's colours off an element that has them. */
+function readTheme(theme: ThemeId): CanvasTheme {
+  const probe = document.createElement('i')
+  probe.dataset.previewTheme = theme
+  document.body.append(probe)
+  const style = getComputedStyle(probe)
+  const colour = (name: string, fallback: string) => style.getPropertyValue(name).trim() || fallback
+  const colours = {
+    background: colour('--canvas-background', '#f3f2ef'),
+    grid: colour('--canvas-grid', '#1a1a2e'),
+    axis: colour('--canvas-axis', '#252540'),
+    accent: colour('--accent', '#3b82f6'),
+    isDark: baseOf(theme) === 'dark',
+  }
+  probe.remove()
+  return colours
+}
 
 export interface CanvasTheme {
   readonly background: string
@@ -17,15 +36,7 @@ export interface CanvasTheme {
 
 export function useCanvasTheme(): CanvasTheme {
   const appearance = useAppearance()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the colours change with the appearance
-  return useMemo(
-    () => ({
-      background: readColour('--canvas-background', '#f3f2ef'),
-      grid: readColour('--canvas-grid', '#1a1a2e'),
-      axis: readColour('--canvas-axis', '#252540'),
-      accent: readColour('--accent', '#3b82f6'),
-      isDark: document.documentElement.dataset.theme === 'dark',
-    }),
-    [appearance],
-  )
+  const theme = useIsPaper() ? PAPER_THEME : appearance.theme
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the accent is one of the colours
+  return useMemo(() => readTheme(theme), [theme, appearance.accent])
 }

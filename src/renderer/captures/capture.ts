@@ -7,6 +7,7 @@ import { t } from '../localisation'
 import { areStitchesReady, onStitchesChanged } from '../stitches/stitch-cache'
 import { needStitches } from '../stitches/stitch-requests'
 import { type CanvasHandle, getCanvas } from '../view/canvas-handle'
+import { setPaper } from '../view/paper'
 import { getViewMode, setViewMode, type ViewMode } from '../view/view-mode'
 
 const PIXEL_RATIO = 2
@@ -28,6 +29,7 @@ async function borrowed<T>(work: (canvas: CanvasHandle) => Promise<T>): Promise<
   try {
     return await work(canvas)
   } finally {
+    setPaper(false)
     setViewMode(mode)
     setSelection(selection, tabId)
     if (tabId === shownTabId()) canvas.setView(view)
@@ -40,16 +42,24 @@ export interface LookPicture {
   readonly picture: string | null
 }
 
+interface Wishes {
+  /** Said when the stitches don't come. */
+  timedOut: string
+  /** In light colours, for a sheet of paper. */
+  forPrint?: boolean
+  onLook?: (look: ViewMode) => void
+}
+
 /**
- * The whole design in each look. Rejects with `timedOut` when the stitches don't come; an object that can't be sewn is
- * not waited for.
+ * The whole design in each look. Rejects when the stitches don't come; an object that can't be sewn is not waited
+ * for.
  */
 export const captureLooks = (
   looks: readonly ViewMode[],
-  timedOut: string,
-  onLook?: (look: ViewMode) => void,
+  { timedOut, forPrint = false, onLook }: Wishes,
 ): Promise<LookPicture[]> =>
   borrowed(async (canvas) => {
+    setPaper(forPrint)
     canvas.fitToView({ capture: true })
     const pictures: LookPicture[] = []
     for (const look of looks) {

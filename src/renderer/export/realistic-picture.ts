@@ -6,7 +6,9 @@ import type { FileResult } from './FileResults'
 /** Writes a picture of the design as it will be sewn beside the other files of an export. */
 export async function exportRealisticPng(folder: string, baseName: string): Promise<FileResult> {
   try {
-    const [{ picture }] = await captureLooks(['realistic'], t('app.app.stitchGenerationTimedOut'))
+    const [{ picture }] = await captureLooks(['realistic'], {
+      timedOut: t('app.app.stitchGenerationTimedOut'),
+    })
     if (!picture) throw new Error(t('app.app.canvasCaptureFailed'))
     const answer = await appBridge.exportPngToFolder(picture, folder, baseName)
     if (answer.ok) return { kind: '.png', path: answer.path }

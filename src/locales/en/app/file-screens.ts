@@ -163,6 +163,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'e.g. Your Embroidery Co.',
   exportDesignInfoPDF: 'Export Design Info PDF',
   exportPDF: 'Export PDF',
+  hint: 'A sheet to print: the design’s figures, pictures of it in three looks, and its colours and threads. Your branding is remembered for next time.',
   logo: 'Logo',
   logoPreview: 'Logo preview',
   pdf: '.pdf',
@@ -171,6 +172,7 @@ export const exportPdfScreen = {
   // slice: how the notes begin
   slice: '{{slice}}…',
   websiteContact: 'Website / contact',
+  websiteExample: 'www.example.com · hello@example.com',
   writeSome: 'Write some…',
 }
 

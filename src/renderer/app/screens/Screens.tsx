@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { useStore } from 'zustand'
 import { ResizeDialog } from '../../actions/resize/ResizeDialog'
 import { ImportChooserModal, NewProjectModal } from '../../choosers/ChooserModal'
+import { DesignNotesBox } from '../../design-notes/DesignNotesBox'
+import { ExportPdfScreen } from '../../design-sheet/ExportPdfScreen'
 import { ExportDesignScreen } from '../../export/ExportDesignScreen'
 import { ExportSetScreen } from '../../export/ExportSetScreen'
 import { AboutDialog } from '../../settings/about/AboutDialog'
@@ -16,6 +18,8 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   mergeDesigns: MergeDesignsDialog,
   exportDesign: ExportDesignScreen,
   exportSet: ExportSetScreen,
+  exportPdf: ExportPdfScreen,
+  designNotes: DesignNotesBox,
   settings: SettingsScreen,
   about: AboutDialog,
   resize: ResizeDialog,

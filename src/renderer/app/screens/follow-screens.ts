@@ -7,6 +7,7 @@ import { openScreen } from './open-screens'
 const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
   newProject: () => openScreen('newProject'),
   import: () => openScreen('import'),
+  designNotes: () => openScreen('designNotes'),
   about: () => openScreen('about'),
 }
 
@@ -20,6 +21,7 @@ export function followScreens(): () => void {
     appBridge.onShowMergeDesigns(() => openScreen('mergeDesigns')),
     appBridge.onShowExportDesignScreen(() => openScreen('exportDesign')),
     appBridge.onShowExportSetScreen(() => openScreen('exportSet')),
+    appBridge.onShowExportPdfScreen(() => openScreen('exportPdf')),
     appBridge.onShowSettingsScreen(() => openSettings()),
   ]
   return () => {

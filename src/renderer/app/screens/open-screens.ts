@@ -8,6 +8,8 @@ export interface ScreenProps {
   mergeDesigns: object
   exportDesign: object
   exportSet: object
+  exportPdf: object
+  designNotes: object
   settings: object
   about: object
   /** Without ids, the whole design. */

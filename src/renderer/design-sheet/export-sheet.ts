@@ -1,0 +1,87 @@
+// Makes the design's printed sheet: pictures of it in three looks, its figures, and a file where the user wants it.
+import type { FileAnswer } from '../../bridge/export'
+import { designDisplayName } from '../../shared/document/file-stem'
+import { puffInstructions } from '../../shared/puff/instructions'
+import { machinePaceOf } from '../../shared/sewing/sewing-time'
+import { appBridge } from '../app/bridge'
+import { captureLooks } from '../captures/capture'
+import { openDesigns } from '../document/open-designs'
+import { exportStem } from '../export/use-export'
+import { t } from '../localisation'
+import { getPreferences } from '../preferences/preferences'
+import { freshStitches, stitchFailure } from '../stitches/stitch-cache'
+import { connectorTotals } from '../stitches/whole-design'
+import type { ViewMode } from '../view/view-mode'
+import type { PdfBranding } from './branding'
+import { colourRows, designStats } from './design-stats'
+import { dataUrlToJpegBytes } from './jpeg-picture'
+import { buildDesignInfoPdf, type SheetPicture } from './sheet-pdf'
+
+const LONGEST_PICTURE = 2000
+const LONGEST_LOGO = 600
+
+/** The looks on the sheet: what each is called, and what it shows. */
+const LOOKS = [
+  { look: 'solid', label: 'app.app.solid', caption: 'app.app.solidPreviewColourRegionsAs' },
+  { look: 'stitch', label: 'app.app.stitch', caption: 'app.app.stitchPreviewEveryStitchUnderlay' },
+  { look: 'realistic', label: 'app.app.realistic', caption: 'app.app.realisticPreviewThreadRenderingFabric' },
+] as const
+
+/** `tell` hears what is being done. Rejects when the sheet can't be made. */
+export async function exportDesignSheet(
+  branding: PdfBranding,
+  tell: (status: string) => void,
+): Promise<FileAnswer> {
+  const previews = await capturePreviews(tell)
+  tell(t('app.app.buildingPDF'))
+  const { tabs, tabId, design } = openDesigns.getState()
+  const { shapes, name, hoopSize, notes } = design
+  const filePath = tabs.find(({ id }) => id === tabId)?.filePath ?? null
+  const colours = colourRows(
+    shapes,
+    ({ id }) => freshStitches(id) ?? (stitchFailure(id) === undefined ? undefined : null),
+  )
+  const connectors = colours.length ? await connectorTotals(design, tabId).catch(() => null) : null
+  const pdf = buildDesignInfoPdf({
+    designName: designDisplayName(name, filePath) ?? t('app.app.untitledDesign'),
+    hoopLabel: t('app.app.widthHeightMm', { width: hoopSize.width, height: hoopSize.height }),
+    stats: designStats(shapes, colours, connectors, machinePaceOf(getPreferences())),
+    colours,
+    previews,
+    branding,
+    logoJpeg: branding.logoDataUrl ? await dataUrlToJpegBytes(branding.logoDataUrl, LONGEST_LOGO) : null,
+    dateText: new Date().toLocaleDateString(undefined, { dateStyle: 'long' }),
+    notes: notes?.inPdf ? notes.text : null,
+    puff: puffInstructions(shapes),
+  })
+  tell(t('app.app.saving'))
+  return appBridge.exportPdf(base64(pdf), `${exportStem()}-spec.pdf`)
+}
+
+async function capturePreviews(tell: (status: string) => void): Promise<SheetPicture[]> {
+  const textsOf = (look: ViewMode) => LOOKS.find((one) => one.look === look)!
+  const pictures = await captureLooks(
+    LOOKS.map(({ look }) => look),
+    {
+      timedOut: t('app.app.stitchGenerationTimedOutTry'),
+      forPrint: true,
+      onLook: (look) => tell(t('app.app.capturingLabelView', { label: t(textsOf(look).label) })),
+    },
+  )
+  const previews = pictures.map(async ({ look, picture }) =>
+    picture
+      ? [{ caption: t(textsOf(look).caption), jpeg: await dataUrlToJpegBytes(picture, LONGEST_PICTURE) }]
+      : [],
+  )
+  return (await Promise.all(previews)).flat()
+}
+
+/** In pieces: a call takes only so many arguments. */
+function base64(bytes: Uint8Array): string {
+  const PIECE = 0x8000
+  let text = ''
+  for (let at = 0; at < bytes.length; at += PIECE) {
+    text += String.fromCharCode(...bytes.subarray(at, at + PIECE))
+  }
+  return btoa(text)
+}

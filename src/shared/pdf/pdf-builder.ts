@@ -1,0 +1,127 @@
+// Writes PDF documents: text in the faces that every reader has, lines, boxes and JPEG pictures as they are.
+import { type JpegInfo, parseJpeg } from './jpeg'
+import { PdfPage } from './pdf-page'
+import { pdfString } from './pdf-text'
+
+export const A4_WIDTH = 595.2756
+export const A4_HEIGHT = 841.8898
+
+interface PdfMeta {
+  readonly title?: string
+  readonly author?: string
+}
+
+/** Texts have a character for each byte. */
+type Part = string | Uint8Array
+
+/** Objects that every document has, in this order; the pictures follow, then each page with its content. */
+const CATALOGUE = '<< /Type /Catalog /Pages 2 0 R >>'
+const font = (name: string) =>
+  `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`
+const FIRST_IMAGE = 7
+
+const COLOUR_SPACES: Readonly<Record<number, string>> = { 1: '/DeviceGray', 4: '/DeviceCMYK' }
+
+/**
+ *     const document = new PdfBuilder({ title: 'Rose' })
+ *     document.addPage().text('Rose', 40, 60, { font: 'bold', size: 19 })
+ *     const bytes = document.build()
+ */
+export class PdfBuilder {
+  private readonly pages: PdfPage[] = []
+  /** Each buffer is written once, on however many pages it stands. */
+  private readonly images = new Map<Uint8Array, { number: number; info: JpegInfo }>()
+
+  constructor(private readonly meta: PdfMeta = {}) {}
+
+  addPage(width = A4_WIDTH, height = A4_HEIGHT): PdfPage {
+    const page = new PdfPage(width, height, (jpeg) => this.registerImage(jpeg))
+    this.pages.push(page)
+    return page
+  }
+
+  private registerImage(jpeg: Uint8Array): number {
+    const known = this.images.get(jpeg)
+    if (known) return known.number
+    const number = this.images.size
+    this.images.set(jpeg, { number, info: parseJpeg(jpeg) })
+    return number
+  }
+
+  build(): Uint8Array {
+    const firstPage = FIRST_IMAGE + this.images.size
+    const pageNumbers = this.pages.map((_, i) => firstPage + i * 2)
+    const { title, author } = this.meta
+    const info = [
+      '/Producer (Quendle Studio)',
+      title && `/Title ${pdfString(title)}`,
+      author && `/Author ${pdfString(author)}`,
+    ]
+    const objects: Part[][] = [
+      [CATALOGUE],
+      [
+        `<< /Type /Pages /Kids [${pageNumbers.map((number) => `${number} 0 R`).join(' ')}] /Count ${this.pages.length} >>`,
+      ],
+      [font('Helvetica')],
+      [font('Helvetica-Bold')],
+      [font('Helvetica-Oblique')],
+      [`<< ${info.filter(Boolean).join(' ')} >>`],
+      ...[...this.images].map(([jpeg, { info }]) => imageObject(jpeg, info)),
+      ...this.pages.flatMap((page, i) => [[pageObject(page, pageNumbers[i] + 1)], contentObject(page)]),
+    ]
+    return written(objects)
+  }
+}
+
+const stream = (entries: string, body: Part): Part[] => [
+  `<< ${entries}/Length ${body.length} >>\nstream\n`,
+  body,
+  '\nendstream',
+]
+
+const imageObject = (jpeg: Uint8Array, { width, height, components }: JpegInfo): Part[] =>
+  stream(
+    `/Type /XObject /Subtype /Image /Width ${width} /Height ${height} /ColorSpace ${COLOUR_SPACES[components] ?? '/DeviceRGB'} /BitsPerComponent 8 /Filter /DCTDecode `,
+    jpeg,
+  )
+
+function pageObject({ width, height, images }: PdfPage, contentNumber: number): string {
+  const pictures = [...images].map((number) => `/Im${number} ${FIRST_IMAGE + number} 0 R`).join(' ')
+  const resources = `/Font << /F1 3 0 R /F2 4 0 R /F3 5 0 R >>${pictures && ` /XObject << ${pictures} >>`}`
+  return `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Resources << ${resources} >> /Contents ${contentNumber} 0 R >>`
+}
+
+const contentObject = ({ content }: PdfPage): Part[] => stream('', content.join('\n'))
+
+/** The file: its head, the objects, the table of where each begins, and where that table is. */
+function written(objects: readonly Part[][]): Uint8Array {
+  const parts: Part[] = []
+  let length = 0
+  const write = (...more: readonly Part[]) => {
+    for (const part of more) {
+      parts.push(part)
+      length += part.length
+    }
+  }
+
+  write('%PDF-1.4\n%\xe2\xe3\xcf\xd3\n')
+  const starts = objects.map((object, i) => {
+    const start = length
+    write(`${i + 1} 0 obj\n`, ...object, '\nendobj\n')
+    return start
+  })
+  const table = length
+  const size = objects.length + 1
+  write(`xref\n0 ${size}\n0000000000 65535 f \n`)
+  for (const start of starts) write(`${String(start).padStart(10, '0')} 00000 n \n`)
+  write(`trailer\n<< /Size ${size} /Root 1 0 R /Info 6 0 R >>\nstartxref\n${table}\n%%EOF\n`)
+
+  const bytes = new Uint8Array(length)
+  let at = 0
+  for (const part of parts) {
+    if (typeof part === 'string') for (let i = 0; i < part.length; i++) bytes[at + i] = part.charCodeAt(i)
+    else bytes.set(part, at)
+    at += part.length
+  }
+  return bytes
+}

@@ -1,0 +1,55 @@
+import { expect, it } from 'vitest'
+import { parseJpeg } from './jpeg'
+import { PdfBuilder } from './pdf-builder'
+import { measureText, pdfString, wrapTextLines } from './pdf-text'
+
+const bytes = (text: string) => [...text].map((sign) => sign.charCodeAt(0))
+
+it('writes text a byte a character, and a question mark for what the faces don’t know', () => {
+  expect(pdfString('a(b)\\')).toBe('(a\\(b\\)\\\\)')
+  expect(bytes(pdfString('—é\t😀'))).toEqual([...bytes('('), 151, 233, ...bytes('??)')])
+})
+
+it('measures with the widths of the faces, up to their last letter', () => {
+  expect(measureText('Rose — €ÿ', 1000)).toBe(722 + 556 + 500 + 556 + 278 + 1000 + 278 + 556 + 500)
+  expect(measureText('jÿ', 1000, 'bold')).toBe(278 + 556)
+})
+
+it.each([
+  ['', 100, ['']],
+  ['a\r\nb\r\rc', 100, ['a', 'b', '', 'c']],
+  ['  two \t words ', 100, ['two words']],
+  ['two words', 26, ['two', 'words']],
+  ['unbreakable it', 20, ['unbr', 'eaka', 'ble it']],
+])('wraps %j to %s points', (text, width, lines) => {
+  expect(wrapTextLines(text, 9, width)).toEqual(lines)
+})
+
+/** A JPEG file's head: a table, then the frame. */
+const jpeg = (components: number, frame = 0xc2) =>
+  Uint8Array.from([
+    ...[0xff, 0xd8, 0xff, 0xc4, 0, 4, 0xff, 0xc0],
+    ...[0xff, frame, 0, 17, 8, 0, 20, 1, 44, components, 0, 0, 0],
+  ])
+
+it('reads the size of a picture, and refuses what is none', () => {
+  expect(parseJpeg(jpeg(3))).toEqual({ width: 300, height: 20, components: 3 })
+  expect(() => parseJpeg(jpeg(3, 0xc4))).toThrow('SOF')
+  expect(() => parseJpeg(Uint8Array.from(bytes('%PNG%PNG')))).toThrow('SOI')
+})
+
+it('writes a document in which a reader finds every object, and each picture once', () => {
+  const document = new PdfBuilder({ title: 'Rose' })
+  const [logo, grey] = [jpeg(3), jpeg(1)]
+  for (const picture of [logo, grey, logo]) document.addPage().image(picture, 10, 10, 50, 20)
+  const file = [...document.build()].map((byte) => String.fromCharCode(byte)).join('')
+
+  const table = Number(/startxref\n(\d+)\n%%EOF\n$/.exec(file)![1])
+  const [, size] = /^xref\n0 (\d+)\n/.exec(file.slice(table))!
+  const starts = [...file.slice(table).matchAll(/^(\d{10}) 00000 n $/gm)].map(([, start]) => Number(start))
+  expect([size, starts.length]).toEqual(['15', 14])
+  for (const [i, start] of starts.entries()) expect(file.slice(start)).toMatch(`${i + 1} 0 obj\n`)
+  expect(file.match(/\/Subtype \/Image/g)).toHaveLength(2)
+  expect(file.match(/\/XObject << \/Im0 7 0 R >>/g)).toHaveLength(2)
+  expect(file).toContain('/ColorSpace /DeviceGray')
+})
