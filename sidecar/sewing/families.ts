@@ -27,46 +27,37 @@ import { sewZigzag } from './lines/zigzag'
 import { sewFill, sewGradientFill } from './rows/fill'
 import { sewSatinRegion } from './rows/satin-region'
 
-export interface RegionType {
-  sew: RegionFamily
-  /** Holes stay free; without this the type sews across them. */
-  leavesHoles?: true
-}
-
 export const notBuiltYet = () => {
   throw new EngineError("This sew type isn't built yet.")
 }
 
-export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionType> = {
-  satin: { sew: sewSatinRegion, leavesHoles: true },
-  fill: { sew: sewFill, leavesHoles: true },
-  programmableFill: { sew: notBuiltYet },
-  piping: { sew: notBuiltYet },
-  motifFill: { sew: notBuiltYet },
-  crossStitch: { sew: notBuiltYet },
-  concentricCircle: { sew: notBuiltYet },
-  radial: { sew: notBuiltYet },
-  spiral: { sew: notBuiltYet },
-  stippling: { sew: notBuiltYet },
-  netFill: { sew: notBuiltYet },
-  zigzagNet: { sew: notBuiltYet },
-  gradientFill: { sew: sewGradientFill, leavesHoles: true },
-  waveFill: { sew: notBuiltYet, leavesHoles: true },
-  herringbone: { sew: notBuiltYet, leavesHoles: true },
-  corduroy: { sew: notBuiltYet, leavesHoles: true },
-  longShort: { sew: notBuiltYet, leavesHoles: true },
-  basketWeave: { sew: notBuiltYet, leavesHoles: true },
-  chainFill: { sew: notBuiltYet, leavesHoles: true },
-  stemFill: { sew: notBuiltYet, leavesHoles: true },
-  eStitchFill: { sew: notBuiltYet, leavesHoles: true },
-  honeycomb: { sew: notBuiltYet, leavesHoles: true },
-  fishScale: { sew: notBuiltYet, leavesHoles: true },
-  pebble: { sew: notBuiltYet, leavesHoles: true },
-  brickwork: { sew: notBuiltYet, leavesHoles: true },
+export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily> = {
+  satin: sewSatinRegion,
+  fill: sewFill,
+  programmableFill: notBuiltYet,
+  piping: notBuiltYet,
+  motifFill: notBuiltYet,
+  crossStitch: notBuiltYet,
+  concentricCircle: notBuiltYet,
+  radial: notBuiltYet,
+  spiral: notBuiltYet,
+  stippling: notBuiltYet,
+  netFill: notBuiltYet,
+  zigzagNet: notBuiltYet,
+  gradientFill: sewGradientFill,
+  waveFill: notBuiltYet,
+  herringbone: notBuiltYet,
+  corduroy: notBuiltYet,
+  longShort: notBuiltYet,
+  basketWeave: notBuiltYet,
+  chainFill: notBuiltYet,
+  stemFill: notBuiltYet,
+  eStitchFill: notBuiltYet,
+  honeycomb: notBuiltYet,
+  fishScale: notBuiltYet,
+  pebble: notBuiltYet,
+  brickwork: notBuiltYet,
 }
-
-export const holesStayFree = (type: SewType): boolean =>
-  type in regionTypes && regionTypes[type as keyof typeof regionTypes].leavesHoles === true
 
 /** Lines sew along a path; a block with one of these types is sewn along its contours. */
 export const lineFamilies: Record<LineSewType, LineFamily> = {

@@ -5,9 +5,9 @@ import type { SewType } from '../../src/shared/document/sew-types'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { columnRing } from '../../src/shared/geometry/corners/column-corners'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
+import { leavesHoles } from '../../src/shared/sewing/vocabulary'
 import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'
-import { holesStayFree } from './families'
 import { type Region, regionOf } from './region'
 import type { SewnObject } from './sewn-object'
 
@@ -109,7 +109,7 @@ export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
 export function sewnRegion(shape: Shape): Region | null {
   if (shape.type === 'satinColumn') return regionOf(columnRing(shape), [])
   if (shape.type !== 'straightBlock' && shape.type !== 'curvedBlock') return null
-  const holes = holesStayFree(shape.sewAttributes.sewType) ? holeContours(shape, bodyOutline) : []
+  const holes = leavesHoles(shape.sewAttributes.sewType) ? holeContours(shape, bodyOutline) : []
   return regionOf(
     bodyOutline(shape).points,
     holes.map(({ points }) => points),

@@ -7,11 +7,12 @@ import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { regionsUncovered } from '../../src/shared/geometry/regions/occlusion'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
 import { isPuffShape } from '../../src/shared/puff/eligibility'
+import { leavesHoles } from '../../src/shared/sewing/vocabulary'
 import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
 import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
-import { holesStayFree, isLineType, lineFamilies, regionTypes } from './families'
+import { isLineType, lineFamilies, regionTypes } from './families'
 import { Ground } from './ground'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
@@ -49,7 +50,7 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
       }
     : isLineType(sewType)
       ? sewContours([...holes, outline], settings, thread, pins.exit)
-      : sewRegion(shape, settings, thread, outline, holesStayFree(sewType) ? holes : [], (free) =>
+      : sewRegion(shape, settings, thread, outline, leavesHoles(sewType) ? holes : [], (free) =>
           bodyExit(border, outline, free, pins),
         )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
@@ -124,7 +125,7 @@ function sewRegion(
   }
   if (settings.underSew && !OPEN_FILL_SEW_TYPES.includes(sewType)) sewUnderCover(body, settings.underSew)
   const underSewn = thread.settle()
-  regionTypes[sewType as keyof typeof regionTypes].sew(body)
+  regionTypes[sewType as keyof typeof regionTypes](body)
   return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }
 }
 

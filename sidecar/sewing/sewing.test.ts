@@ -43,7 +43,7 @@ const box = (width: number, height: number) => [
 
 describe('every shape is sewn as a professional would', () => {
   const types = Object.keys(regionTypes).filter(
-    (type) => regionTypes[type as keyof typeof regionTypes].sew !== notBuiltYet,
+    (type) => regionTypes[type as keyof typeof regionTypes] !== notBuiltYet,
   ) as (keyof typeof regionTypes)[]
   it.each(types)('as a region of the type %s', (type) => {
     for (const [name, outline] of Object.entries(sampleOutlines)) {
