@@ -4,7 +4,7 @@ import { OUTLINES, polygon, roundedBox } from '../../outlines'
 
 export const BASIC_SHAPES: readonly LibraryShapeDef[] = [
   solo('circle', 'Circle (always round)', OUTLINES.circle, true, { regular: true }),
-  solo('oval', 'Oval / Ellipse', OUTLINES.circle, true),
+  solo('oval', 'Oval / Ellipse', OUTLINES.circle, true, { wide: true }),
   solo('square', 'Square (always equal-sided)', OUTLINES.square, false, { regular: true }),
   solo('roundedRect', 'Rounded Rectangle', OUTLINES.roundedRect, true, {
     wide: true,
