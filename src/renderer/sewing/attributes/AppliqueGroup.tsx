@@ -54,9 +54,11 @@ function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
   const { t } = useTranslation()
   const applique = useSettings<Applique>(stored, (_, change) => onSet(change))
   const { value, preview, change } = applique
+  const stop = (isOn: boolean | undefined) => (isOn ? `${t('app.sewAttributePanel.stop')} ` : '')
   return (
     <>
       <Note>{t('app.sewAttributePanel.appliquSequenceOverridesRegionFill')}</Note>
+      <Note>{`placement → ${stop(value.emitStop)}tackdown → ${stop(value.trimStop)}cover`}</Note>
       <Row label={t('app.sewAttributePanel.fabric')}>
         <span
           className={styles.colour}
