@@ -148,7 +148,7 @@ export const stitchFileChoiceModal = {
     'Every stitch is kept exactly as imported, so an unedited design exports back stitch-for-stitch. Best for recolouring, reordering, deleting objects and small resizes (about ±10%).',
   lookPlayStitchesBack: 'Look at it and play the stitches back.',
   nothingAddedYourDocumentYou:
-    'Nothing is added to your document. You can still choose one of the other two afterwards, from the chip on the toolbar.',
+    'Nothing is added to your document. You can still choose one of the other two afterwards, from the bar at the foot of the canvas.',
   rebuildDesign: 'Rebuild Design',
   reconstructAsNativeShapesReal: 'Reconstruct it as native shapes with real sew attributes.',
   renditionNotCopyYouGet:
