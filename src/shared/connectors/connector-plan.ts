@@ -2,6 +2,7 @@
 import type { StitchLeadKind } from '../document/shape'
 import type { Point } from '../geometry/point'
 import type { OwnStitchLocks } from './ties'
+import type { UncutThread } from './uncut-thread'
 
 /** One object in sewing order, by its needle points where something can be joined to it. */
 export interface ConnectorBlock extends OwnStitchLocks {
@@ -11,6 +12,7 @@ export interface ConnectorBlock extends OwnStitchLocks {
   readonly color: string
   /** Stitches of a machine file, sewn as they are. */
   readonly manual?: true
+  readonly uncutThread?: UncutThread
   /** The needle points carry ties of their own. */
   readonly ownLocks?: true
   /** How the needle comes to an object of a machine file; "trim" for any other one is the user's wish. */

@@ -59,7 +59,7 @@ function connectorBlock(block: SewnBlock, reversed: boolean): ConnectorBlock {
   return {
     ...(reversed ? reversedEnds(sewnEnds(block)) : sewnEnds(block)),
     color: shape.color,
-    ...(shape.manualStitches && { manual: true }),
+    ...(shape.manualStitches && { manual: true, uncutThread: shape.uncutThread }),
     ...(shape.needlePoints && { ownLocks: true }),
     ...(shape.stitchLeadKind && { leadKind: shape.stitchLeadKind }),
     ...(letter !== undefined && { letter, lead: leadNeedles(body, reversed) }),

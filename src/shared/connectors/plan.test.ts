@@ -89,6 +89,29 @@ describe('from one object to the next', () => {
   })
 })
 
+describe('stitches of a machine file through which the thread ran uncut', () => {
+  /** The first one went on to x = 105; the second one's thread came from the place. */
+  const cameFrom = (x: number, more: Partial<ConnectorBlock> = {}) =>
+    join(
+      5,
+      { ...manual, leadKind: 'continue', uncutThread: { from: at(x) }, ...more },
+      {},
+      { ...manual, uncutThread: { to: at(105) } },
+    )
+
+  it.each<[string, LeadIn, number, Parameters<typeof cameFrom>]>([
+    ['go on as they were', { kind: 'continue' }, 0, [100]],
+    ['also after a nudge', { kind: 'continue' }, 0, [110]],
+    ['are cut and tied after a stranger', trim, 3, [400]],
+    ['are tied where their colour was changed', colourChange, 3, [100, { color: '#0000ff' }]],
+    ['are tied where the user wants a cut', trim, 3, [100, { leadKind: 'trim' }]],
+  ])('%s', (_, leadIn, ties, question) => {
+    const [first, second] = cameFrom(...question).perBlock
+    expect(second.leadIn).toEqual(leadIn)
+    expect([first.tieOff.length, second.tieIn.length]).toEqual([ties, ties])
+  })
+})
+
 describe('strokes of one letter', () => {
   const stroke = { letter: 'word#0' }
   const near = { ...stroke, lead: [at(104), at(112), at(120)] }

@@ -25,6 +25,7 @@ import {
   travelStitchUnits,
   travelWay,
 } from './travel'
+import { needsTieIn, needsTieOff, threadRunsOn } from './uncut-thread'
 
 export const sameColor = (a: string, b: string): boolean => a === b || colourKey(a) === colourKey(b)
 
@@ -70,7 +71,7 @@ export function planConnectors(
   settings: ConnectorSettings,
   cover: CoverQuery,
 ): ConnectorPlan {
-  const tied = blocks.map((block, index) => withTies(block, index, settings))
+  const tied = blocks.map((_, index) => withTies(blocks, index, settings))
   const joins = tied.map((block, i) => joinOf(tied[i - 1], block, settings, cover))
   const perBlock = tied.map(({ block, end }, i): BlockConnectors => {
     const cuts = block.borderCuts?.map(({ index, from, to }) => ({
@@ -88,18 +89,15 @@ export function planConnectors(
   return { perBlock, summary: summaryOf(blocks, perBlock, joins.filter(({ isBare }) => isBare).length) }
 }
 
-/** A star where the object is tied at all. */
-const starTie = (at: Point, isTied: boolean, { manual, ownLocks }: ConnectorBlock, count: number): Point[] =>
-  isTied && !manual && !ownLocks ? lockCluster(at, count) : []
-
 function withTies(
-  block: ConnectorBlock,
+  blocks: readonly ConnectorBlock[],
   index: number,
   { tieIn, tieOff, tieStitchCount }: ConnectorSettings,
 ): TiedBlock {
+  const block = blocks[index]
   const { entry, exit, lead, tail, lockOnStitch } = block
-  const starIn = starTie(entry, tieIn, block, tieStitchCount)
-  const starOff = starTie(exit, tieOff, block, tieStitchCount)
+  const starIn = tieIn && needsTieIn(blocks[index - 1], block) ? lockCluster(entry, tieStitchCount) : []
+  const starOff = tieOff && needsTieOff(block, blocks[index + 1]) ? lockCluster(exit, tieStitchCount) : []
   const mateIn = lockOnStitch && starIn.length > 0 ? beanMate(entry, lead) : null
   const mateOff = lockOnStitch && starOff.length > 0 ? beanMate(exit, tail) : null
   return {
@@ -125,7 +123,8 @@ function joinOf(
   if (!sameColor(previous.block.color, block.color)) return trimmed(true)
   if (block.manual && previous.block.manual) {
     const { leadKind = 'trim' } = block
-    return leadKind === 'trim' ? trimmed(false) : { leadIn: { kind: leadKind }, tieOff, tieIn }
+    const isCut = leadKind === 'trim' || (leadKind !== 'stop' && !threadRunsOn(previous.block, block))
+    return isCut ? trimmed(false) : { leadIn: { kind: leadKind }, tieOff, tieIn }
   }
   if (!block.manual && block.leadKind === 'trim') return trimmed(false)
   return (
@@ -243,12 +242,13 @@ export const innerJoinIsHop = (gapUnits: number, settings: ConnectorSettings): b
 const cutTies = (
   from: Point,
   to: Point,
-  block: ConnectorBlock,
+  { manual, ownLocks }: ConnectorBlock,
   { tieIn, tieOff, tieStitchCount }: ConnectorSettings,
-): CutTies => ({
-  tieOff: starTie(from, tieOff, block, tieStitchCount),
-  tieIn: starTie(to, tieIn, block, tieStitchCount),
-})
+): CutTies => {
+  const star = (at: Point, isTied: boolean) =>
+    isTied && !manual && !ownLocks ? lockCluster(at, tieStitchCount) : []
+  return { tieOff: star(from, tieOff), tieIn: star(to, tieIn) }
+}
 
 function summaryOf(
   blocks: readonly ConnectorBlock[],

@@ -5,9 +5,9 @@ import { UNITS_PER_MM } from './point'
 import type { Shape } from './shape'
 import type { TextObject } from './text-object'
 
-/** The object with everything that lies on the canvas transformed: outline, holes, direction lines and guides. */
+/** The object with everything that lies on the canvas transformed: outline, holes, direction lines, guides, thread ends. */
 export function shapeTransformed(shape: Shape, transform: Transform): Shape {
-  const { holes, angleGuides, directionLines } = shape
+  const { holes, angleGuides, directionLines, uncutThread } = shape
   return {
     ...shape,
     points: pointsTransformed(shape.points, transform),
@@ -18,6 +18,12 @@ export function shapeTransformed(shape: Shape, transform: Transform): Shape {
         a: pointTransformed(a, transform),
         b: pointTransformed(b, transform),
       })),
+    }),
+    ...(uncutThread && {
+      uncutThread: {
+        ...(uncutThread.from && { from: pointTransformed(uncutThread.from, transform) }),
+        ...(uncutThread.to && { to: pointTransformed(uncutThread.to, transform) }),
+      },
     }),
   }
 }

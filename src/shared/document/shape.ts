@@ -112,6 +112,8 @@ export const ShapeSchema = z.object({
   /** Raw stitches: the first point after the body; the rest is the tail. */
   stitchBodyEnd: z.int().min(1).optional(),
   importedStitchLenMm: z.number().optional(),
+  /** Raw stitches: the needle points before the first and after the last one, where the thread ran on uncut in the file. */
+  uncutThread: z.object({ from: PointSchema.optional(), to: PointSchema.optional() }).optional(),
   /** Calibration sew-outs: the frame position the object is sewn at. */
   multiHoopPosition: z.int().min(0).optional(),
 })

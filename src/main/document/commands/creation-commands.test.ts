@@ -75,6 +75,26 @@ it.each([
   for (const field of ['stitchBreaks', 'stitchBodyEnd', 'name']) expect(shape).not.toHaveProperty(field)
 })
 
+it('raw stitches remember where their thread ran on uncut, and take that along', () => {
+  const blocks = (['trim', 'continue', 'trim'] as const).map((leadKind, i) => ({
+    id: `${i}`,
+    color: '#000000',
+    points: [at(i * 10), at(i * 10 + 5)],
+    leadKind,
+  }))
+  const design = designAfter({}, { type: 'ImportStitchBlocks', payload: { blocks } })
+  expect(design.shapes.map(({ uncutThread }) => uncutThread)).toEqual([
+    { to: at(10) },
+    { from: at(5) },
+    undefined,
+  ])
+  const copied = designAfter(design, {
+    type: 'DuplicateShapes',
+    payload: { shapeIds: ['1'], newIds: ['copy'], dx: 100, dy: 0 },
+  })
+  expect(copied.shapes.at(-1)!.uncutThread).toEqual({ from: at(105) })
+})
+
 describe('pasting and duplicating', () => {
   const shapes = [
     sampleShape({ id: 'a', groupId: 'pair' }),

@@ -2,7 +2,7 @@
 import { defaultAppliqueAttributes } from '../../../shared/document/applique-attributes'
 import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
 import { type CommandHandlers, withShapesAdded } from './handler'
-import { emptyShape, satinColumn, shapeFromPoints, stitchBlockShape } from './new-shape'
+import { emptyShape, satinColumn, shapeFromPoints, stitchBlockShapes } from './new-shape'
 
 export const creationCommands: CommandHandlers<
   | 'CreateShape'
@@ -39,11 +39,7 @@ export const creationCommands: CommandHandlers<
       },
     ]),
 
-  ImportStitchBlocks: (doc, { blocks }) =>
-    withShapesAdded(
-      doc,
-      blocks.map((block) => stitchBlockShape(block, 'user')),
-    ),
+  ImportStitchBlocks: (doc, { blocks }) => withShapesAdded(doc, stitchBlockShapes(blocks, 'user')),
 
   ImportDigitizedShapes(doc, { shapes, disableAutoRemoveOverlap }) {
     const added = withShapesAdded(

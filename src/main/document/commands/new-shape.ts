@@ -84,8 +84,22 @@ export function satinColumn(column: {
   }
 }
 
+/** Raw stitches that follow one another in a machine file. */
+export const stitchBlockShapes = (blocks: readonly StitchBlock[], provenance: Provenance): Shape[] =>
+  blocks.map((block, i) => {
+    const before = runsOn(block) ? blocks[i - 1]?.points.at(-1) : undefined
+    const after = blocks[i + 1] && runsOn(blocks[i + 1]) ? blocks[i + 1].points[0] : undefined
+    return {
+      ...stitchBlockShape(block, provenance),
+      uncutThread:
+        before || after ? { ...(before && { from: before }), ...(after && { to: after }) } : undefined,
+    }
+  })
+
+const runsOn = ({ leadKind }: StitchBlock): boolean => leadKind === 'continue' || leadKind === 'jump'
+
 /** An object of raw stitches: its points are needle points, and its density is only shown. */
-export function stitchBlockShape(block: StitchBlock, provenance: Provenance): Shape {
+function stitchBlockShape(block: StitchBlock, provenance: Provenance): Shape {
   const { id, color, points, breaks, leadKind, bodyEnd, medianStitchMm, name } = block
   const sewAttributes = defaultSewAttributes('runningPattern')
   const density = medianStitchMm

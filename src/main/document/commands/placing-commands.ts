@@ -3,7 +3,7 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { shapeMoved, textMoved } from '../../../shared/document/moved'
 import type { Shape } from '../../../shared/document/shape'
 import { type CommandHandlers, withShapesAdded } from './handler'
-import { stitchBlockShape } from './new-shape'
+import { stitchBlockShapes } from './new-shape'
 
 /** The records whose ids are new to a list, each id once. */
 function withNewIds<T extends { readonly id: string }>(present: readonly T[], added: readonly T[]): T[] {
@@ -80,9 +80,9 @@ export const placingCommands: CommandHandlers<
 
   PlacePhotoStitch(doc, { blocks, border, record, replaces }) {
     const { groupId } = record
-    const stitches = blocks.map((block) => ({
-      ...stitchBlockShape(block, 'auto'),
-      thread: block.thread,
+    const stitches = stitchBlockShapes(blocks, 'auto').map((shape, i) => ({
+      ...shape,
+      thread: blocks[i].thread,
       groupId,
     }))
     const shapes = border ? [...stitches, { ...border, groupId }] : stitches

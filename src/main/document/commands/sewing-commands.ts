@@ -55,13 +55,14 @@ export const sewingCommands: CommandHandlers<
       )
     }),
 
-  /** A drawn object can only be made to start after a trim; raw stitches take any lead. */
+  /** A drawn object can only be made to start after a trim; raw stitches take any lead, from wherever the thread is. */
   SetStitchLead: (doc, { shapeId, leadKind }) =>
-    withShape(doc, shapeId, (shape) =>
-      leadKind === null || leadKind === 'trim' || shape.manualStitches
-        ? { ...shape, stitchLeadKind: leadKind ?? undefined }
-        : shape,
-    ),
+    withShape(doc, shapeId, (shape) => {
+      if (leadKind === null || leadKind === 'trim') return { ...shape, stitchLeadKind: leadKind ?? undefined }
+      if (!shape.manualStitches) return shape
+      const { to } = shape.uncutThread ?? {}
+      return { ...shape, stitchLeadKind: leadKind, uncutThread: to && { to } }
+    }),
 
   SetStitchBreakKind: (doc, { shapeId, index, breakKind }) =>
     withShape(doc, shapeId, (shape) =>
