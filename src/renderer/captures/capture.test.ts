@@ -3,6 +3,7 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
+import { armPlayer, isPlayerArmed } from '../player/shown-sequence'
 import { adoptDesign, adoptStitches, dropStitches, unstitchedShapes } from '../stitches/stitch-cache'
 import { provideCanvas } from '../view/canvas-handle'
 import { getViewMode, setViewMode } from '../view/view-mode'
@@ -20,7 +21,8 @@ const canvas = {
   fitToView: () => {
     view = { scale: 1, x: 0, y: 0 }
   },
-  toPngDataUrl: () => `${getViewMode()} at ${view.scale}, ${getSelection().length} selected`,
+  toPngDataUrl: () =>
+    `${getViewMode()} at ${view.scale}, ${getSelection().length} selected${isPlayerArmed() ? ', half sewn' : ''}`,
 }
 
 beforeEach(() => {
@@ -33,6 +35,7 @@ beforeEach(() => {
   setSelection(['a'])
   setViewMode('wireframe')
   view = start
+  armPlayer(true)
 })
 afterEach(() => vi.useRealTimers())
 

@@ -4,6 +4,7 @@
 import { shownTabId } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
 import { t } from '../localisation'
+import { armPlayer } from '../player/shown-sequence'
 import { areStitchesReady, onStitchesChanged } from '../stitches/stitch-cache'
 import { needStitches } from '../stitches/stitch-requests'
 import { type CanvasHandle, getCanvas } from '../view/canvas-handle'
@@ -59,6 +60,8 @@ export const captureLooks = (
   { timedOut, forPrint = false, onLook }: Wishes,
 ): Promise<LookPicture[]> =>
   borrowed(async (canvas) => {
+    // It would show the design half sewn.
+    armPlayer(false)
     setPaper(forPrint)
     canvas.fitToView({ capture: true })
     const pictures: LookPicture[] = []
