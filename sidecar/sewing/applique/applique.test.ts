@@ -27,6 +27,17 @@ describe('an appliqué', () => {
     expect(stops(true, false)).toEqual([false, false, true])
   })
 
+  it('holds the thread on both sides of a stop, where it may be cut', () => {
+    const { applique_sequence } = generateStitches({
+      shape: sampleApplique(outlines.circle, { trimStop: true }),
+    })
+    const [placement, tackDown, cover] = applique_sequence!.map(({ stitches }) => stitches)
+    const seam = placement.at(-1)
+    expect(placement.at(-3)).toEqual(seam)
+    expect([tackDown[1], tackDown[3], tackDown.at(-3), tackDown.at(-1)]).toEqual([seam, seam, seam, seam])
+    expect([cover[1], cover[3]]).toEqual([seam, seam])
+  })
+
   it('covers the edges of holes when these are traced', () => {
     const farthest = (traceHoles: boolean) => {
       const sewn = generateStitches({ shape: sampleApplique(outlines.holes, { traceHoles }) })

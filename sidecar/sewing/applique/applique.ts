@@ -18,6 +18,8 @@ const NARROWEST_TACK_DOWN = 6
 const TEETH_APART = 32
 /** Stitches of the ways between the contours. */
 const WAY_STITCH = 25
+/** The thread is held by stitches of at least this length. */
+const HOLD = 10
 
 /** Sews the steps one after another and answers where each begins. It ends on the outline. */
 export function sewApplique(
@@ -49,17 +51,40 @@ export function sewApplique(
     sew(place, one)
   }
   for (const { way } of back) run(way.toReversed())
-  steps.push({ from: thread.settle(), stop: applique.emitStop })
+  steps.push({ from: nextStep(thread, applique.emitStop), stop: applique.emitStop })
   for (const one of traced) {
     run(one.way)
     sew(tackDown, one)
   }
-  steps.push({ from: thread.settle(), stop: applique.trimStop === true })
+  const trimStop = applique.trimStop === true
+  steps.push({ from: nextStep(thread, trimStop), stop: trimStop })
   for (const one of back) {
     sew(cover, one)
     run(one.way.toReversed())
   }
   return steps
+}
+
+/**
+ * Ends a step and answers where the next one begins. At a stop the hoop may leave the machine, and the thread is cut: on
+ * both sides it is held by stitches there and back along its own line, which the cover hides.
+ */
+function nextStep(thread: Thread, isStop: boolean): number {
+  const needles = thread.needles()
+  const { x, y } = thread
+  let last = thread.count - 1
+  const isNear = () => Math.hypot(needles[last * 2] - x, needles[last * 2 + 1] - y) < HOLD
+  while (last >= 0 && isNear()) last--
+  const thereAndBack = () => {
+    if (!isStop || last < 0) return
+    thread.to(needles[last * 2], needles[last * 2 + 1])
+    thread.to(x, y)
+  }
+  thereAndBack()
+  const next = thread.settle()
+  thereAndBack()
+  thereAndBack()
+  return next
 }
 
 const PLAIN = { pull: 0, underSew: null, patternId: null, jagged: null, lock: null }
