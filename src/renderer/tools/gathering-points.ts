@@ -1,11 +1,14 @@
 import type { Point } from '../../shared/geometry/point'
 import type { Draft } from './draft'
+import { endsWithout } from './ends-without'
 import { isRepeat } from './repeat-click'
 import type { ToolState } from './tool-state'
 
 interface Purpose {
   /** How many points it takes to make something. */
   readonly least: number
+  /** The object that the points are for. */
+  readonly shapeId?: string
   draft(points: readonly Point[]): Draft
   make(points: readonly Point[]): void
 }
@@ -22,4 +25,5 @@ export const gatheringPoints = (purpose: Purpose, points: readonly Point[] = [])
   },
   takeBack: () => (points.length ? gatheringPoints(purpose, points.slice(0, -1)) : undefined),
   cancel: () => (points.length ? gatheringPoints(purpose) : 'select'),
+  ...(purpose.shapeId !== undefined && endsWithout(purpose.shapeId)),
 })

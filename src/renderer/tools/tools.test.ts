@@ -110,6 +110,19 @@ describe('a satin column', () => {
     expect(takeSent()).toMatchObject({ types: ['CreateSatinColumn'], payload: { railsPaired } })
   })
 
+  it.each([2, 3])(
+    'has rails that run the same way, though the second was clicked back (%i clicks)',
+    async (count) => {
+      armTool('satinColumn')
+      place(2, 0)
+      for (let i = count; i > 0; i--) click((i - 1) * 50, 50)
+      press('finish')
+      await allSent()
+      const { railA, railB } = takeSent().payload as { railA: { x: number }[]; railB: { x: number }[] }
+      expect([railA[0].x, railB[0].x]).toEqual([0, 0])
+    },
+  )
+
   it('can be taken back into its first rail', () => {
     armTool('satinColumn')
     getToolState().curve && goOn(getToolState().curve!(true))

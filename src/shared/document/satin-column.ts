@@ -18,17 +18,27 @@ export const isPairedColumn = ({ type, railsPaired, railSplit }: Shape): boolean
 export const railBIndex = (pointCount: number, station: number): number => pointCount - 1 - station
 
 /**
+ * Whether rail B runs against rail A: by all their stations when they have as many points, else by their ends. A rail of
+ * one point has only begun; it runs back when it begins at the far end.
+ */
+export function railRunsBack(railA: readonly Point[], railB: readonly Point[]): boolean {
+  const ends = (rail: readonly Point[]) => [rail[0], rail[rail.length - 1]]
+  const [a, b] = railA.length === railB.length ? [railA, railB] : [ends(railA), ends(railB)]
+  if (railB.length === 1) return pointDistance(a[a.length - 1], b[0]) < pointDistance(a[0], b[0])
+  let same = 0
+  let turned = 0
+  for (let i = 0; i < a.length; i++) {
+    same += pointDistance(a[i], b[i])
+    turned += pointDistance(a[i], b[b.length - 1 - i])
+  }
+  return turned < same
+}
+
+/**
  * Rail B running the same way as rail A, when the two were placed station by station; null when they don't have the
  * same number of points.
  */
 export function pairedRailB(railA: readonly Point[], railB: readonly Point[]): Point[] | null {
-  const count = railA.length
-  if (count < 2 || railB.length !== count) return null
-  let same = 0
-  let turned = 0
-  for (let i = 0; i < count; i++) {
-    same += pointDistance(railA[i], railB[i])
-    turned += pointDistance(railA[i], railB[count - 1 - i])
-  }
-  return turned < same ? railB.toReversed() : [...railB]
+  if (railA.length < 2 || railB.length !== railA.length) return null
+  return railRunsBack(railA, railB) ? railB.toReversed() : [...railB]
 }

@@ -1,4 +1,5 @@
 // The rails of a satin column and the two sides of a block, while they are placed.
+import { railRunsBack } from '../../../shared/document/satin-column'
 import { clickedPath, type ToolClick } from '../../tools'
 import type { Pen } from '../pen/pen'
 import type { DraftOf, DraftScene } from './draft-scene'
@@ -13,7 +14,12 @@ const dots = (pen: Pen, clicks: Clicks, fill = RAIL) => {
   for (const { p } of clicks) pen.dot(p, 3, { fill, stroke: RAIL })
 }
 
-export function paintColumn(pen: Pen, { railA, rail }: DraftOf<'satinColumn'>, { cursor }: DraftScene): void {
+export function paintColumn(pen: Pen, draft: DraftOf<'satinColumn'>, { cursor }: DraftScene): void {
+  const { rail } = draft
+  const places = (clicks: Clicks) => clicks.map(({ p }) => p)
+  const runsBack =
+    rail.length > 0 && draft.railA.length > 0 && railRunsBack(places(draft.railA), places(rail))
+  const railA = runsBack ? draft.railA.toReversed() : draft.railA
   const pathA = clickedPath(railA)
   const path = clickedPath(rail)
   const across = railA[rail.length]?.p

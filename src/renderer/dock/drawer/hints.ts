@@ -22,7 +22,6 @@ type Line = string | false | null
 const hint = (key: string, values?: Record<string, string | number>) => t(`dockHints.${key}`, values)
 
 const FIXED: Partial<Record<ToolId, readonly string[]>> = {
-  hole: ['holeInside', 'holeEnter', 'holeEscSatinFill'],
   applique: ['appliqueBoundary', 'appliqueEnter', 'appliqueEsc'],
   reshape: ['reshapeNodes', 'reshapeDragAdd', 'reshapeDelete', 'reshapeDouble'],
   measure: ['measureDrag', 'measureLine'],
@@ -108,6 +107,12 @@ function linesFor(situation: HintSituation): Line[] {
         hint('railsNotCross'),
       ]
     }
+    case 'hole':
+      if (draft?.kind === 'hole' && draft.preset) {
+        const label = t(`app.holePresets.${draft.preset}`)
+        return [t('app.sewAttributePanel.labelHoleDragCanvasSize', { label })]
+      }
+      return [hint('holeInside'), hint('holeEnter'), hint('holeEscSatinFill')]
     case 'angleGuide':
       return [
         hint('guideLay'),

@@ -1,5 +1,4 @@
 // Takes up a tool of the canvas for one object.
-import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
 import { armTool } from '../../tools'
 import { layingGuide } from '../../tools/angle-guide/laying-guide'
@@ -7,17 +6,11 @@ import { setToolState } from '../../tools/hand'
 import { drawingHole } from '../../tools/hole/drawing-hole'
 import { type HolePresetId, placingHole } from '../../tools/hole/placing-hole'
 
-/** The second guide joins the first; another one after it begins anew. */
-function guidesToKeep(shapeId: string) {
-  const guides = getDesign().shapes.find(({ id }) => id === shapeId)?.angleGuides ?? []
-  return guides.length === 1 ? guides : []
-}
-
 export function startTool(tool: 'stitchDirection' | 'angleGuide' | 'hole', shapeId: string): void {
   setSelection([shapeId])
   armTool(tool)
   if (tool === 'hole') setToolState(drawingHole(shapeId))
-  if (tool === 'angleGuide') setToolState(layingGuide(shapeId, guidesToKeep(shapeId)))
+  if (tool === 'angleGuide') setToolState(layingGuide(shapeId))
 }
 
 /** Holes of a ready shape. */

@@ -1,15 +1,18 @@
-import type { Point } from '../../../shared/geometry/point'
 import { gatheringPoints } from '../gathering-points'
-import { gesture } from '../gesture'
+import { gesture, readDesign } from '../gesture'
 
-/** Lines that the rows of a fill follow. An object takes two: the later ones take the place of the earliest. */
-export function layingGuide(shapeId: string, guides: readonly (readonly Point[])[] = []) {
-  return gatheringPoints({
+/** Lines that the rows of a fill follow. An object takes two: a third takes the place of the earliest. */
+export const layingGuide = (shapeId: string) =>
+  gatheringPoints({
     least: 2,
+    shapeId,
     draft: (points) => ({ kind: 'angleGuide', shapeId, points }),
     make(points) {
-      guides = [...guides.slice(-1), points]
-      gesture().send({ type: 'SetAngleGuides', payload: { shapeId, angleGuides: guides } })
+      const { tabId, step } = gesture()
+      step(async (send) => {
+        const shape = (await readDesign(tabId)).shapes.find(({ id }) => id === shapeId)
+        const angleGuides = [...(shape?.angleGuides ?? []).slice(-1), points]
+        await send({ type: 'SetAngleGuides', payload: { shapeId, angleGuides } })
+      })
     },
   })
-}

@@ -5,6 +5,7 @@ import { gesture } from '../gesture'
 export const drawingHole = (shapeId: string) =>
   gatheringPoints({
     least: 3,
+    shapeId,
     draft: (points) => ({ kind: 'hole', shapeId, points, preset: null }),
     make: (hole) => gesture().send({ type: 'AddHoleToShape', payload: { shapeId, hole } }),
   })

@@ -4,6 +4,7 @@ import type { PlacedBox } from '../../shape-library/model'
 import { DEFAULT_ROUNDING, OUTLINES, roundedBox } from '../../shape-library/outlines'
 import { DEFAULT_HALF_SIZE, draggedBox, inBox } from '../../shape-library/placement'
 import type { DraggedFrame } from '../canvas-input'
+import { endsWithout } from '../ends-without'
 import { gesture } from '../gesture'
 import type { ToolState } from '../tool-state'
 
@@ -41,6 +42,7 @@ export const placingHole = (shapeId: string, preset: HolePresetId): ToolState =>
     gesture().send({ type: 'AddHoleToShape', payload: { shapeId, hole } })
   },
   cancel: () => 'select',
+  ...endsWithout(shapeId),
 })
 
 function holeRing(preset: HolePreset, { from, to, shift, isDrag }: DraggedFrame): Point[] {

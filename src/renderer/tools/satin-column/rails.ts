@@ -1,4 +1,4 @@
-import { pairedRailB } from '../../../shared/document/satin-column'
+import { railRunsBack } from '../../../shared/document/satin-column'
 import { addCurveSegment, curveSteps } from '../../../shared/geometry/curved-outline'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { clickedPath, isCornerClick } from '../clicked-path'
@@ -10,21 +10,15 @@ interface Rails {
 }
 
 /**
- * The two rails of a column as they are sewn. Rails of as many clicks are laid in step, so that point i of one faces
- * point i of the other; rails of unequal clicks are smoothed each by itself.
+ * The two rails of a column as they are sewn, both running the same way. Rails of as many clicks are laid in step, so
+ * that point i of one faces point i of the other; rails of unequal clicks are smoothed each by itself.
  */
 export function satinRails(a: readonly ToolClick[], b: readonly ToolClick[]): Rails {
   const isCurved = [...a, ...b].some(({ curved }) => curved)
-  if (!isCurved || a.length !== b.length || a.length < 2)
-    return { railA: clickedPath(a), railB: clickedPath(b) }
+  const places = (rail: readonly ToolClick[]) => rail.map(({ p }) => p)
+  const facing = railRunsBack(places(a), places(b)) ? b.toReversed() : b
+  if (!isCurved || a.length !== b.length) return { railA: clickedPath(a), railB: clickedPath(facing) }
 
-  const pointsB = b.map(({ p }) => p)
-  const runsBack =
-    pairedRailB(
-      a.map(({ p }) => p),
-      pointsB,
-    )![0] !== pointsB[0]
-  const facing = runsBack ? b.toReversed() : b
   const steps = a.slice(1).map((_, i) => {
     const isCorner = (clicks: readonly ToolClick[]) =>
       isCornerClick(clicks, i) && isCornerClick(clicks, i + 1)
