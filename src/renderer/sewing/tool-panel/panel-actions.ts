@@ -1,18 +1,14 @@
 // What the buttons at the head of the panel do. A screen that joins the application gets its line here, and with it its
 // button.
 import type { AppScreen } from '../../../bridge/menu'
-import { suggestedFileStem } from '../../../shared/document/file-stem'
 import { appBridge } from '../../app/bridge'
 import { screenOpener } from '../../app/screens/follow-screens'
 import { openScreen } from '../../app/screens/open-screens'
-import { captureView } from '../../captures/capture'
-import { openDesigns } from '../../document/open-designs'
+import { exportView } from '../../captures/export-view'
 import type { IconName } from '../../icons'
 import type { Translate } from '../../localisation'
-import { showNotice } from '../../notices/notices'
 import { getAppearance, toggleThemeBase } from '../../theme/appearance-store'
 import { baseOf, themeInfo } from '../../theme/themes'
-import { getViewMode } from '../../view/view-mode'
 
 export interface PanelAction {
   readonly id: string
@@ -85,15 +81,4 @@ export const switchTheme = {
     return t('app.toolPanelFileRow.switchVAllThemesApp', { v: themeInfo(next).name })
   },
   run: toggleThemeBase,
-}
-
-/** A picture of the canvas as it stands. */
-async function exportView() {
-  const { tabs, tabId, design } = openDesigns.getState()
-  const filePath = tabs.find(({ id }) => id === tabId)?.filePath ?? null
-  const picture = await captureView()
-  if (!picture) return
-  const name = `${suggestedFileStem(design.name, filePath)}-${getViewMode()}.png`
-  const answer = await appBridge.exportPng(picture, name)
-  if (!answer.ok && !answer.canceled) showNotice({ tool: 'PNG', text: answer.error, kind: 'error' })
 }
