@@ -5,6 +5,7 @@ import {
   drawnOnWith,
   dropDrawn,
   finishDrawn,
+  isClosedBy,
   withClick,
   withoutLastClick,
 } from './drawn-object'
@@ -17,13 +18,17 @@ export function drawing(drawn: DrawnObject): ToolState {
     dropDrawn(drawn)
     return starting
   }
+  const finish = () => {
+    finishDrawn(drawn)
+    return starting
+  }
   return {
     draft: { kind: 'outline', shapeId: object.id, nodes },
-    click: (click) => (click.isDouble ? undefined : drawing(withClick(drawn, click))),
-    finish() {
-      finishDrawn(drawn)
-      return starting
+    click(click) {
+      if (click.isDouble) return
+      return isClosedBy(click, drawn) ? finish() : drawing(withClick(drawn, click))
     },
+    finish,
     closeLine() {
       object.send({ type: 'CloseOpenLine', payload: { shapeId: object.id } })
       return starting

@@ -2,7 +2,7 @@
 import type { Command } from '../../../shared/document/commands'
 import type { DrawnNode } from '../../../shared/document/node-edits'
 import { isBlockType } from '../../../shared/document/shape-types'
-import type { Point } from '../../../shared/geometry/point'
+import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import type { CanvasClick } from '../canvas-input'
 import { getEdgeSnapAids } from '../edge-snap/aids'
@@ -42,6 +42,15 @@ export function objectBegun(tool: ToolId, onRefused: () => void): DrawnObject {
   }
   return { object, tool, nodes: [], clicks: [], isCurved, closesStraight: false }
 }
+
+/** How near to its first node a click closes an outline, in pixels of the screen. */
+const CLOSING_PX = 8
+
+/** A click on its first node closes an outline that has an area by then. */
+export const isClosedBy = ({ point, pixel }: CanvasClick, { tool, nodes }: DrawnObject): boolean =>
+  isBlockType(TOOLS[tool].draws!.type) &&
+  nodes.length >= 3 &&
+  pointDistance(point, nodes[0]) <= CLOSING_PX * pixel
 
 /** The object with what a click adds: one node, or all nodes of the way along a picture's edges. */
 export function withClick(drawn: DrawnObject, { point, ctrl }: CanvasClick): DrawnObject {
