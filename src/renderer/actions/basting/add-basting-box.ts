@@ -1,7 +1,8 @@
 // Basting Box: a rectangle of long stitches round the design, sewn first, that holds the cloth on its stabiliser.
 import { UNITS_PER_MM } from '../../../shared/document/point'
-import { type Box, boxExpanded, boxRing, pointsBox } from '../../../shared/geometry/box'
+import { type Box, boxExpanded, boxRing } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import { outlinesBox } from '../../canvas/objects/outline'
 import { selectObjects } from '../../editing/select'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
@@ -17,7 +18,7 @@ export function bastingBoxPoints(box: Box, marginMm: number): Point[] {
 
 export const addBastingBox = (marginMm: number, stitchMm: number): Promise<Refusal> =>
   runAction('layout', async ({ tabId, design, send }) => {
-    const box = pointsBox(design.shapes.flatMap(({ points }) => points))
+    const box = outlinesBox(design.shapes)
     if (!box) throw new Error(t('app.canvasArea.nothingBasteAroundDesignEmpty'))
     const id = `baste-${Date.now()}`
     await send(

@@ -1,14 +1,15 @@
 // Fit to Hoop: the design in the largest size that the hoop can sew, in the middle of it.
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { UNITS_PER_MM } from '../../../shared/document/point'
-import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { outlinesBox } from '../../canvas/objects/outline'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
 
 function planFor({ shapes, hoopSize }: DesignDocument, marginMm: number) {
   const points = shapes.flatMap((shape) => shape.points)
-  const box = pointsBox(points)
+  const box = outlinesBox(shapes)
   if (!box) return { box, plan: null }
   const sum = points.reduce((all, { x, y }) => ({ x: all.x + x, y: all.y + y }), { x: 0, y: 0 })
   const centroid = { x: sum.x / points.length, y: sum.y / points.length }

@@ -3,6 +3,7 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import type { HoopSize } from '../../../shared/document/hoop-size'
 import { UNITS_PER_MM } from '../../../shared/document/point'
 import type { Point } from '../../../shared/geometry/point'
+import { drawnOutline } from '../objects/outline'
 import { remembered } from '../thread/remembered'
 
 export const fieldSize = ({ width, height }: Pick<HoopSize, 'width' | 'height'>) => ({
@@ -35,9 +36,9 @@ function fieldsOf({ hoopSize, multiHoop }: DesignDocument): Field[] {
   )
 }
 
-/** Whether a finished object has a node that no hooping can sew. */
+/** Whether the outline of a finished object runs where no hooping can sew. */
 export const exceedsHoop = remembered((design: DesignDocument): boolean => {
   const fields = fieldsOf(design)
   const isOutside = (point: Point) => !fields.some((holds) => holds(point))
-  return design.shapes.some(({ closed, points }) => closed && points.some(isOutside))
+  return design.shapes.some((shape) => shape.closed && drawnOutline(shape).some(isOutside))
 })

@@ -1,7 +1,7 @@
 // Where an object's outline runs on the canvas.
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import { type Box, pointsBox } from '../../../shared/geometry/box'
+import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { Point } from '../../../shared/geometry/point'
 import { sewnHoles } from '../../../shared/geometry/shape-outline'
@@ -25,6 +25,9 @@ export const drawnHoles = remembered((shape: Shape): readonly Line[] =>
 )
 
 export const outlineBox = remembered((shape: Shape): Box | null => pointsBox(drawnOutline(shape)))
+
+/** All of the objects, curves that reach beyond their nodes included. */
+export const outlinesBox = (shapes: readonly Shape[]): Box | null => boxUnion(shapes.map(outlineBox))
 
 /** Lines of thousands of points are marked through this many of them. */
 const MARKED_POINTS = 1000
