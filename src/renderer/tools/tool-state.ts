@@ -32,6 +32,8 @@ export interface ToolState extends Partial<ToolDrags<Next>> {
   curve?(on: boolean): Next
   /** The state with which another tool goes on with what was begun. */
   handOver?(tool: ToolId): ToolState | null
+  /** Another tool was taken up that doesn't go on. */
+  putAway?(): void
   /** After every change of the design, the tool's own ones too. */
   designChanged?(design: DesignDocument): Next
 }

@@ -47,7 +47,9 @@ export function followTools(): () => void {
   setToolState(firstState(getTool()))
   const stops = [
     onToolChanged((tool) => {
-      const goesOn = tool && getToolState().handOver?.(tool)
+      const last = getToolState()
+      const goesOn = tool && last.handOver?.(tool)
+      if (!goesOn) last.putAway?.()
       setToolState(goesOn || firstState(tool))
       if (tool && !TOOLS[tool].usesSelection && getSelection().length) setSelection([])
     }),

@@ -62,6 +62,24 @@ describe('an outline', () => {
     ).toBe('aaabbb')
   })
 
+  it.each([
+    ['a node alone goes when another tool is taken up', 1, 'DeleteShape'],
+    ['two nodes stay, to be completed', 2, 'AddPointToShape'],
+    ['a click on the first of three closes it', 4, 'CloseShape'],
+  ])('%s', async (_, count, last) => {
+    armTool('curvedBlock')
+    const places = [
+      [0, 0],
+      [50, 0],
+      [50, 50],
+      [3, 4],
+    ]
+    for (const [x, y] of places.slice(0, count)) click(x, y)
+    armTool('select')
+    await allSent()
+    expect(takeSent().types.at(-1)).toBe(last)
+  })
+
   it('goes on as a curve whose straight part keeps its corners', async () => {
     armTool('openLine')
     click(0, 0)

@@ -39,6 +39,10 @@ export function drawing(drawn: DrawnObject): ToolState {
       TOOLS[other].family && TOOLS[other].family === TOOLS[tool].family
         ? drawing(drawnOnWith(drawn, other))
         : null,
+    /** What was begun stays in the design to be completed; a single node would only be a ghost there. */
+    putAway() {
+      if (nodes.length < 2) dropDrawn(drawn)
+    },
     designChanged({ shapes }) {
       if (object.isGone(shapes)) return starting
     },
