@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from '../localisation'
-import { tipAttributes } from '../ui'
+import { classes, tipAttributes } from '../ui'
 import styles from './ColourBar.module.css'
 import { blockAt, type PlaybackSequence } from './playback-sequence'
 
@@ -32,7 +32,7 @@ export function ColourBar({ sequence, sewn, disabled, onScrub }: ColourBarProps)
     : text('dragMoveThroughStitchSequence')
   return (
     <div
-      className={styles.bar}
+      className={classes(styles.bar, !total && styles.empty)}
       onPointerMove={({ clientX, currentTarget }) => {
         const { left, width } = currentTarget.getBoundingClientRect()
         setPointed(Math.floor(((clientX - left) / width) * total))
