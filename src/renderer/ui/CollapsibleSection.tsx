@@ -30,6 +30,8 @@ interface CollapsibleSectionProps {
   children: ReactNode
 }
 
+const isNew = (signal: unknown, seen: unknown) => signal !== undefined && signal !== seen
+
 /** A titled part of a panel that the user folds and unfolds. */
 export function CollapsibleSection({
   id,
@@ -49,10 +51,14 @@ export function CollapsibleSection({
   const bodyId = useId()
   const [open, setOpen] = useState(() => readPanelSectionState()[id] ?? bulkInit ?? defaultOpen)
   const [seen, setSeen] = useState({ openSignal, closeSignal })
-  if (seen.openSignal !== openSignal || seen.closeSignal !== closeSignal) {
-    setSeen({ openSignal: openSignal ?? seen.openSignal, closeSignal: closeSignal ?? seen.closeSignal })
-    if (closeSignal !== undefined && closeSignal !== seen.closeSignal) setOpen(false)
-    else if (openSignal !== undefined && openSignal !== seen.openSignal) setOpen(true)
+  const opens = isNew(openSignal, seen.openSignal)
+  const closes = isNew(closeSignal, seen.closeSignal)
+  if (opens || closes) {
+    setSeen({
+      openSignal: opens ? openSignal : seen.openSignal,
+      closeSignal: closes ? closeSignal : seen.closeSignal,
+    })
+    setOpen(!closes)
   }
   const shown = forceOpen || open
 
