@@ -5,8 +5,8 @@ import { useDraft } from '../../tools'
 import type { ViewMode } from '../../view/view-mode'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
-import { bodyLook } from './body-look'
-import { bandsPath, bodyPath, corneredPath, pathTransformed } from './body-paths'
+import { bodyLook, bordersHoles } from './body-look'
+import { areaPath, bandsPath, bodyPath, corneredPath, pathTransformed, rimPath } from './body-paths'
 import { paintLineMarks } from './line-marks'
 import { type LiveEdit, useLiveEdit } from './live-edit'
 import { drawnOutline } from './outline'
@@ -70,10 +70,15 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
   context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
   if (look.fill) {
     context.fillStyle = look.fill
-    context.fill(path, 'evenodd')
+    context.fill(sewn?.cornerOutline ? path : placed(areaPath(shape)), 'evenodd')
   }
   context.strokeStyle = look.stroke
-  context.lineWidth = look.ribbonWidth || lineWidth(pen, mode)
+  const isRimmed = look.ribbonWidth > 0 && !bordersHoles(shape)
+  if (isRimmed) {
+    context.lineWidth = look.ribbonWidth
+    context.stroke(placed(rimPath(shape)))
+  }
+  context.lineWidth = (!isRimmed && look.ribbonWidth) || lineWidth(pen, mode)
   context.stroke(path)
   if (look.bandWidth && bands) {
     context.lineWidth = look.bandWidth

@@ -29,6 +29,11 @@ function borderWidth({ borderAttributes: border }: Shape): number {
   return isBand ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) * UNITS_PER_MM : 0
 }
 
+/** Whether what runs round the outline runs round the holes too. */
+export const bordersHoles = ({ holes, borderAttributes, appliqueAttributes }: Shape): boolean =>
+  !holes?.length ||
+  !!(appliqueAttributes?.enabled ? appliqueAttributes.traceHoles : borderAttributes?.holeBorders)
+
 /** Null where the object's stitches stand for it. `hasBands`: the engine has laid its border round shaped corners. */
 export function bodyLook(
   shape: Shape,

@@ -2,6 +2,10 @@
 import type { GeneratedStitches } from '../../../bridge/stitches'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
+import { regionRings } from '../../../shared/geometry/regions/region'
+import { ringRegions } from '../../../shared/geometry/regions/region-operations'
+import { ringContains } from '../../../shared/geometry/ring'
+import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../thread/remembered'
 import type { LiveEdit } from './live-edit'
@@ -28,6 +32,18 @@ export const bodyPath = remembered((shape: Shape): Path2D => {
   const path = new Path2D()
   addLine(path, drawnOutline(shape), false)
   return path
+})
+
+/** The outline alone, of an area whose border leaves its holes out. */
+export const rimPath = remembered((shape: Shape): Path2D => ringsPath([drawnOutline(shape)]))
+
+/** The area that is sewn: an outline may cross itself, and a hole may reach out of it. */
+export const areaPath = remembered((shape: Shape): Path2D => {
+  const outline = drawnOutline(shape)
+  const holes = drawnHoles(shape)
+  const isInside = (point: Point) => ringContains(outline, point)
+  const isPlain = !ringCrossesItself(outline) && holes.every((hole) => hole.every(isInside))
+  return isPlain ? bodyPath(shape) : ringsPath(ringRegions(outline, holes).flatMap(regionRings))
 })
 
 /** The outline whose corners the engine has shaped. */

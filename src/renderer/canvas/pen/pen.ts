@@ -206,6 +206,7 @@ export class Pen {
     if (stroke) {
       context.strokeStyle = stroke
       context.lineWidth = this.length(width)
+      context.lineJoin = 'round'
       context.setLineDash(dash?.map((pixels) => this.length(pixels)) ?? [])
       if (path) context.stroke(path)
       else context.stroke()

@@ -5,7 +5,7 @@ import { isRegionShape } from '../../../shared/document/shape-types'
 import { boxContains, boxExpanded } from '../../../shared/geometry/box'
 import { type Point, pointDistance, pointsAreEqual } from '../../../shared/geometry/point'
 import { polylineNearest } from '../../../shared/geometry/polyline'
-import { ringWinding } from '../../../shared/geometry/ring'
+import { ringContains } from '../../../shared/geometry/ring'
 import { drawnHoles, drawnOutline, isClosedRegion, outlineBox } from '../objects/outline'
 
 const EDGE_REACH_PX = 8
@@ -14,16 +14,15 @@ const EDGE_REACH_PX = 8
 const isFilled = (shape: Shape): boolean =>
   isClosedRegion(shape) && shape.points.length >= 3 && shape.sewAttributes.sewType !== 'notSewn'
 
-/** Where an outline crosses itself, what is drawn is every other part of it. */
-const isInside = (ring: readonly Point[], point: Point): boolean => ringWinding(ring, point) % 2 !== 0
-
 function isHit(shape: Shape, point: Point, reach: number): boolean {
   const box = outlineBox(shape)
   if (shape.points.length < 2 || !box || !boxContains(boxExpanded(box, reach), point)) return false
   const outline = drawnOutline(shape)
   if (polylineNearest(outline, point, isClosedRegion(shape))!.distance <= reach) return true
   return (
-    isFilled(shape) && isInside(outline, point) && !drawnHoles(shape).some((hole) => isInside(hole, point))
+    isFilled(shape) &&
+    ringContains(outline, point) &&
+    !drawnHoles(shape).some((hole) => ringContains(hole, point))
   )
 }
 

@@ -1,5 +1,5 @@
 import { gatheringPoints } from '../gathering-points'
-import { gesture } from '../gesture'
+import { cutHole } from './cut-hole'
 
 /** The outline of a hole in an object. */
 export const drawingHole = (shapeId: string) =>
@@ -7,5 +7,5 @@ export const drawingHole = (shapeId: string) =>
     least: 3,
     shapeId,
     draft: (points) => ({ kind: 'hole', shapeId, points, preset: null }),
-    make: (hole) => gesture().send({ type: 'AddHoleToShape', payload: { shapeId, hole } }),
+    make: (hole) => cutHole(shapeId, hole),
   })

@@ -5,8 +5,8 @@ import { DEFAULT_ROUNDING, OUTLINES, roundedBox } from '../../shape-library/outl
 import { DEFAULT_HALF_SIZE, draggedBox, inBox } from '../../shape-library/placement'
 import type { DraggedFrame } from '../canvas-input'
 import { endsWithout } from '../ends-without'
-import { gesture } from '../gesture'
 import type { ToolState } from '../tool-state'
+import { cutHole } from './cut-hole'
 
 interface HolePreset {
   readonly outline: keyof typeof OUTLINES
@@ -37,10 +37,7 @@ const CLICK_SHARE = 0.6
 export const placingHole = (shapeId: string, preset: HolePresetId): ToolState => ({
   draft: { kind: 'hole', shapeId, points: [], preset },
   ghost: (frame) => [{ points: holeRing(HOLE_PRESETS[preset], frame) }],
-  place(frame) {
-    const hole = holeRing(HOLE_PRESETS[preset], frame)
-    gesture().send({ type: 'AddHoleToShape', payload: { shapeId, hole } })
-  },
+  place: (frame) => cutHole(shapeId, holeRing(HOLE_PRESETS[preset], frame)),
   cancel: () => 'select',
   ...endsWithout(shapeId),
 })
