@@ -68,3 +68,26 @@ test('a cut parts what it crosses, and every tool is at hand in the dock', async
   await page.keyboard.press('Control+a')
   await expect(selection(page)).toContainText('2 objects')
 })
+
+test('Escape puts back what is being dragged', async ({ page }) => {
+  const left = page.getByRole('textbox', { name: 'X', exact: true })
+  await page.getByRole('button', { name: /^Basic Shapes/ }).click()
+  await page.getByRole('button', { name: 'Egg', exact: true }).click()
+  await click(page, [0, 0])
+  await expect(left).not.toHaveValue('')
+  const before = await left.inputValue()
+
+  const { x, y, width, height } = (await page.getByRole('main').boundingBox())!
+  const drag = async () => {
+    await page.mouse.move(x + width / 2, y + height / 2)
+    await page.mouse.down()
+    await page.mouse.move(x + width / 2 + 80, y + height / 2 + 40, { steps: 4 })
+  }
+  await drag()
+  await page.keyboard.press('Escape')
+  await page.mouse.up()
+  await expect(left).toHaveValue(before)
+  await drag()
+  await page.mouse.up()
+  await expect(left).not.toHaveValue(before)
+})

@@ -15,9 +15,9 @@ export function placing({ point: from, shift }: CanvasPointer): Gesture {
       frame = { from, to, shift, isDrag: true }
       ghost.setState({ outlines: canvasInput.ghost(frame) })
     },
-    end(pointer) {
+    end(pointer, isDrag) {
       ghost.setState({ outlines: NOTHING })
-      canvasInput.place({ ...frame, shift: pointer?.shift ?? false })
+      if (pointer || isDrag) canvasInput.place({ ...frame, shift: pointer?.shift ?? false })
     },
   }
 }

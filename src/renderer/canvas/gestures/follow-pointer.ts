@@ -1,6 +1,9 @@
 // Listens to the pointer over the drawing: drags become gestures, and everything else is a click for the tool in hand.
+import { onTabSwitch } from '../../document/open-designs'
 import { type CanvasClick, canvasInput, getDraft, getTool } from '../../tools'
+import { openLayer } from '../../ui/layers/layer-stack'
 import { clearMeasure } from '../drafts/measuring'
+import { showEdit } from '../objects/live-edit'
 import { documentPoint } from '../view/transforms'
 import { getView, holdView } from '../view/view'
 import { lookForHandle, setRunning } from './cursor'
@@ -20,6 +23,8 @@ interface Running {
   readonly gesture: Gesture
   readonly press: CanvasPointer
   isDrag: boolean
+  /** It has Escape to itself while it runs. */
+  readonly leaveLayer: () => void
 }
 
 export function followPointer(element: HTMLElement): () => void {
@@ -39,11 +44,21 @@ export function followPointer(element: HTMLElement): () => void {
 
   const end = (pointer: CanvasPointer | null) => {
     if (!running) return
-    const { gesture, isDrag } = running
+    const { gesture, isDrag, leaveLayer } = running
     running = null
+    leaveLayer()
     wasDrag = isDrag
     setRunning(null)
     gesture.end(pointer, isDrag)
+  }
+
+  /** Escape, and another design that comes to the front, leave everything as it was before the press. */
+  const callOff = () => {
+    if (!running) return
+    running.isDrag = false
+    end(null)
+    showEdit(null)
+    wasDrag = true
   }
 
   const press = (event: PointerEvent) => {
@@ -65,7 +80,9 @@ export function followPointer(element: HTMLElement): () => void {
     if (event.button === 1) event.preventDefault()
     // The drag is heard of wherever it goes, over the controls on the canvas too.
     element.setPointerCapture(event.pointerId)
-    running = { kind, press: pointer, gesture: GESTURE_STARTS[kind](pointer, under), isDrag: false }
+    const gesture = GESTURE_STARTS[kind](pointer, under)
+    const leaveLayer = openLayer({ sharesKeys: true, onEscape: callOff })
+    running = { kind, press: pointer, gesture, isDrag: false, leaveLayer }
     setRunning(kind)
     setHover(null)
   }
@@ -132,7 +149,9 @@ export function followPointer(element: HTMLElement): () => void {
     contextmenu: openMenu,
   } as unknown as Record<string, EventListener>
   for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener)
+  const stopFollowingTabs = onTabSwitch(callOff)
   return () => {
+    stopFollowingTabs()
     lose()
     leave()
     for (const [name, listener] of Object.entries(listeners)) element.removeEventListener(name, listener)

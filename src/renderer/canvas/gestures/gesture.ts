@@ -18,7 +18,8 @@ export interface Gesture {
   move(pointer: CanvasPointer): void
   /**
    * The button was let go, or the pointer left the canvas: then without a pointer, and whatever was shown last holds.
-   * Nothing has moved when it was no drag: the click that follows is then what the user meant.
+   * Nothing has moved when it was no drag: the click that follows is then what the user meant. Without either, the press
+   * was called off.
    */
   end(pointer: CanvasPointer | null, isDrag: boolean): void
   /** How far the pointer travels before it drags, in pixels; 3 unless told. */

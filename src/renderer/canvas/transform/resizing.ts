@@ -32,8 +32,9 @@ export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): 
       resize.setState({ now: { ...stretch, handle, box: now } })
       showTransform(shapes, transform)
     },
-    end() {
+    end(_, isDrag) {
       resize.setState({ now: null })
+      if (!isDrag) return
       const { scaleX, scaleY } = stretch
       if (scaleX !== 1 || scaleY !== 1) {
         const shapeIds = [...shapes].map(({ id }) => id)

@@ -36,8 +36,9 @@ export function rotating(press: CanvasPointer, box: Box): Gesture {
       rotation.setState({ now: { ...turn, box, at: point } })
       showTransform(shapes, transformRotation(degrees, pivot))
     },
-    end() {
+    end(_, isDrag) {
       rotation.setState({ now: null })
+      if (!isDrag) return
       if (degrees) {
         const shapeIds = selected.map(({ id }) => id)
         const payload = { shapeIds, degrees, pivotX: pivot.x, pivotY: pivot.y }
