@@ -1,5 +1,6 @@
 // A block as stitches: its body within its outline and outside its holes and whatever covers it, then its border.
 
+import { locksOnOwnStitch } from '../../src/shared/connectors/ties'
 import { OPEN_FILL_SEW_TYPES } from '../../src/shared/document/sew-types'
 import { isAppliqueShape } from '../../src/shared/document/shape'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
@@ -12,6 +13,7 @@ import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
 import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
+import { endInside } from './end-inside'
 import { isLineType, lineFamilies, regionTypes } from './families'
 import { Ground } from './ground'
 import { runningPoints } from './lines/running'
@@ -54,6 +56,14 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
           bodyExit(border, outline, free, pins),
         )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
+  const isArea = !applique && !isLineType(sewType)
+  if (isArea && !border && !pins.exit && !locksOnOwnStitch(shape)) {
+    endInside(
+      thread,
+      outline.points,
+      holes.map(({ points }) => points),
+    )
+  }
   sewnNeedles(thread)
   const found: SewnObject = {
     ...sewn,

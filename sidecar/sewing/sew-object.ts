@@ -1,10 +1,12 @@
 // One design object as stitches: under-sew, cover and border, in the order in which they are sewn.
+import { locksOnOwnStitch } from '../../src/shared/connectors/ties'
 import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
-import { columnRails } from '../../src/shared/geometry/shape-outline'
+import { columnRails, sewnOutline } from '../../src/shared/geometry/shape-outline'
 import { type BodySettings, bodySettings } from './body-settings'
 import { columnLadders } from './columns/column-ladders'
 import { sewColumn } from './columns/satin-column'
+import { endInside } from './end-inside'
 import { sewLineShape } from './lines/sew-line'
 import { puffedSettings, sewUnderPuff } from './puff/puff'
 import { flatPoints } from './region'
@@ -34,6 +36,7 @@ function sewColumnShape(shape: Shape, settings: BodySettings, thread: Thread, pi
   const found = { column, cornersReducedToMm: reducedToMm }
   if (settings.sewType === 'notSewn') return { ...NOTHING_SEWN, ...found }
   const underSewn = sewColumn(thread, ladders, settings, sewUnderPuff(thread, shape, ladders, pins))
+  if (!pins.exit && !locksOnOwnStitch(shape)) endInside(thread, sewnOutline(shape))
   return { body: sewnNeedles(thread), underSewn, ...found }
 }
 

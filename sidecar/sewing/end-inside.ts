@@ -1,0 +1,40 @@
+// A thread is tied by small stitches round its last needle point. They belong on the object's own stitches, not half on
+// bare cloth: a thread that ends at the edge takes one more stitch inward.
+import type { Point } from '../../src/shared/geometry/point'
+import { circleRing, ringContains } from '../../src/shared/geometry/ring'
+import { segmentDistance } from '../../src/shared/geometry/segment'
+import { SHORTEST_STITCH, type Thread } from './thread'
+
+/** So far from the edge a tie hardly shows, and a travel still gets away unseen. In document units. */
+const ROOM = 3
+const LONGEST = 14
+const DIRECTIONS = 24
+
+export function endInside(
+  thread: Thread,
+  outline: readonly Point[],
+  holes: readonly (readonly Point[])[] = [],
+): void {
+  const end = { x: thread.x, y: thread.y }
+  const edges = [outline, ...holes]
+    .flatMap((ring) => ring.map((point, i) => [ring.at(i - 1)!, point] as const))
+    .filter(([a, b]) => segmentDistance(a, b, end) < LONGEST + ROOM)
+  const withRoom = (place: Point) => ({
+    ...place,
+    room: edges.reduce((least, [a, b]) => Math.min(least, segmentDistance(a, b, place)), Infinity),
+  })
+  const isInside = (place: Point) =>
+    ringContains(outline, place) && !holes.some((hole) => ringContains(hole, place))
+
+  // In the tip of a leaf there is no such place: there it is best to end where it is widest.
+  let widest = isInside(end) ? withRoom(end) : { ...end, room: 0 }
+  if (widest.room >= ROOM) return
+  for (let length = SHORTEST_STITCH; length <= LONGEST && widest.room < ROOM; length++) {
+    const places = circleRing(end, length, DIRECTIONS).map(withRoom).filter(isInside)
+    const roomy = places.filter(({ room }) => room >= ROOM)
+    const best =
+      roomy.length > 0 ? roomy.sort((a, b) => a.room - b.room) : places.sort((a, b) => b.room - a.room)
+    if (best[0]?.room > widest.room) widest = best[0]
+  }
+  thread.to(widest.x, widest.y)
+}
