@@ -37,7 +37,7 @@ const applique = sampleApplique(sampleOutlines.letterB)
 await measure(named('the letter as an appliqué', applique), () => generateStitches({ shape: applique }))
 
 const types = (Object.keys(regionTypes) as (keyof typeof regionTypes)[]).filter(
-  (type) => regionTypes[type].sew !== notBuiltYet,
+  (type) => regionTypes[type] !== notBuiltYet,
 )
 const design = Array.from({ length: 300 }, (_, i) =>
   i % 4 === 3 ? randomColumn(i) : randomBlock(i, i % 4 === 2 ? 'satin' : 'fill'),

@@ -24,6 +24,12 @@ import { sewCutting, sewRunning, sewTriple } from './lines/running'
 import { sewChain, sewSideStrokes, sewStem } from './lines/stamped'
 import { sewCandlewicking, sewMotifLine } from './lines/threaded'
 import { sewZigzag } from './lines/zigzag'
+import { sewBrickwork, sewFishScale, sewHoneycomb, sewNetFill, sewZigzagNet } from './patterns/lattices'
+import { sewPiping } from './patterns/piping'
+import { sewProgrammableFill } from './patterns/programmable-fill'
+import { sewRadial } from './patterns/radial'
+import { sewConcentric, sewSpiral } from './patterns/round-fills'
+import { sewCorduroy, sewLongShort, sewWaves } from './patterns/textured-rows'
 import { sewFill, sewGradientFill } from './rows/fill'
 import { sewSatinRegion } from './rows/satin-region'
 
@@ -34,29 +40,29 @@ export const notBuiltYet = () => {
 export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily> = {
   satin: sewSatinRegion,
   fill: sewFill,
-  programmableFill: notBuiltYet,
-  piping: notBuiltYet,
+  programmableFill: sewProgrammableFill,
+  piping: sewPiping,
   motifFill: notBuiltYet,
   crossStitch: notBuiltYet,
-  concentricCircle: notBuiltYet,
-  radial: notBuiltYet,
-  spiral: notBuiltYet,
+  concentricCircle: sewConcentric,
+  radial: sewRadial,
+  spiral: sewSpiral,
   stippling: notBuiltYet,
-  netFill: notBuiltYet,
-  zigzagNet: notBuiltYet,
+  netFill: sewNetFill,
+  zigzagNet: sewZigzagNet,
   gradientFill: sewGradientFill,
-  waveFill: notBuiltYet,
+  waveFill: sewWaves,
   herringbone: notBuiltYet,
-  corduroy: notBuiltYet,
-  longShort: notBuiltYet,
+  corduroy: sewCorduroy,
+  longShort: sewLongShort,
   basketWeave: notBuiltYet,
   chainFill: notBuiltYet,
   stemFill: notBuiltYet,
   eStitchFill: notBuiltYet,
-  honeycomb: notBuiltYet,
-  fishScale: notBuiltYet,
+  honeycomb: sewHoneycomb,
+  fishScale: sewFishScale,
   pebble: notBuiltYet,
-  brickwork: notBuiltYet,
+  brickwork: sewBrickwork,
 }
 
 /** Lines sew along a path; a block with one of these types is sewn along its contours. */

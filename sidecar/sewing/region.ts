@@ -55,6 +55,9 @@ export function flatPoints(points: readonly Point[]): Float64Array {
   return flat
 }
 
+export const ringPoints = (ring: FlatRing): Point[] =>
+  Array.from({ length: ring.length / 2 }, (_, i) => ({ x: ring[i * 2], y: ring[i * 2 + 1] }))
+
 /** Twice the enclosed area; positive for a ring that runs clockwise on screen. */
 export function flatRingDoubleArea(ring: FlatRing): number {
   let area = 0

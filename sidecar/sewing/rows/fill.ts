@@ -32,14 +32,19 @@ export function sewGradientFill(body: Body): void {
 }
 
 /** Sews rows back and forth in running stitches, all of them or those that are picked. */
-export function sewTatami(body: Body, { rows, reach }: CoverRows, picked?: Uint8Array): void {
+export function sewTatami(
+  body: Body,
+  { rows, reach }: CoverRows,
+  picked?: Uint8Array,
+  breaks = tatamiBreaks(body.settings.fillStitch, body.settings.longest),
+): void {
   const { settings, thread, exit } = body
   sewRows(
     thread,
     rows,
     {
       ends: widenedEnds(rows, settings.pull),
-      breaks: tatamiBreaks(settings.fillStitch, settings.longest),
+      breaks,
       foldedTurn: FOLDED_TURN,
       edgeStitch: settings.fillStitch,
       reach,

@@ -108,7 +108,8 @@ function waysGates(
       const step = enterAt < leaveAt ? 1 : -1
       for (let k = enterAt; k !== leaveAt + step; k += step) pass(cell, k)
     } else if (i < way.length - 1) {
-      // To a cell beyond a gap the way leads straight from the row where they come nearest.
+      // Across a gap the way leads straight from one row to the other where they come nearest.
+      if (way[i].gap !== undefined) pass(cell, leaveAt)
       pass(cell, way[i + 1].gap === undefined ? dipRow(rows, cell, leave) : leaveAt)
     } else if (i > 0) {
       pass(cell, leaveAt)

@@ -150,6 +150,7 @@ function entryOf(rows: Rows, cells: readonly Cell[], at: RowPlace): RouteEnds['e
 
 /** A running stitch along a line in row space. */
 export function runAlong(thread: Thread, space: RowSpace, from: RowPlace, line: readonly number[]): void {
+  const stitch = space.bendStitch ?? HIDDEN_RUN
   let { u, v } = from
   for (let i = 0; i < line.length; i += 2) {
     const du = line[i] - u
@@ -161,7 +162,7 @@ export function runAlong(thread: Thread, space: RowSpace, from: RowPlace, line: 
       const nextV = line[i + 3] - v
       if (Math.abs(du * nextV - dv * nextU) < STRAIGHT_WITHIN * Math.hypot(nextU, nextV)) continue
     }
-    const parts = Math.max(1, Math.round(length / HIDDEN_RUN))
+    const parts = Math.max(1, Math.round(length / stitch))
     for (let k = 1; k <= parts; k++) {
       space.place(u + (du * k) / parts, v + (dv * k) / parts)
       thread.to(space.x, space.y)

@@ -8,6 +8,8 @@ export interface RowSpace {
   x: number
   y: number
   place(u: number, v: number): void
+  /** Runs along rows that bend sharply follow them in stitches of this length. */
+  readonly bendStitch?: number
   /** A contour of the cloth in row space: u0, v0, u1, v1 … */
   ringInRows(ring: FlatRing): FlatRing
 }
@@ -68,6 +70,7 @@ export class BentRows implements RowSpace {
   constructor(
     degrees: number,
     private readonly bend: Bend,
+    readonly bendStitch?: number,
   ) {
     this.#straight = new StraightRows(degrees)
   }

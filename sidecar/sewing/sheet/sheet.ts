@@ -34,10 +34,25 @@ interface Row {
 const each = <T>(samples: Record<string, T>, shape: (sample: T) => Shape): Record<string, Shape> =>
   Object.fromEntries(Object.entries(samples).map(([name, sample]) => [name, shape(sample)]))
 
+const withPattern = (shape: Shape, patternId: string): Shape => ({
+  ...shape,
+  sewAttributes: { ...shape.sewAttributes, patternId },
+})
+
 const pages: Record<string, Row[]> = {
   regions: REGION_SEW_TYPES.filter((type) => type !== 'notSewn').map((type) => ({
     label: type,
     shapes: each(sampleOutlines, (outline) => sampleBlock(outline, type)),
+  })),
+  'small-regions': REGION_SEW_TYPES.filter((type) => type !== 'notSewn').map((type) => ({
+    label: type,
+    shapes: each(smallOutlines, (outline) => sampleBlock(outline, type)),
+  })),
+  'fill-patterns': PATTERNS.fillPatterns.map((patternId) => ({
+    label: `pattern ${patternId}`,
+    shapes: each(sampleOutlines, (outline) =>
+      withPattern(sampleBlock(outline, 'programmableFill'), patternId),
+    ),
   })),
   columns: (['as clicked', 'auto', 'mitred', 'autoTurn', 'lapped', 'open'] as const).map((style) => ({
     label: `column ${style}`,
@@ -49,10 +64,7 @@ const pages: Record<string, Row[]> = {
   })),
   motifs: PATTERNS.motifPatterns.map((patternId) => ({
     label: `motif ${patternId}`,
-    shapes: each(sampleLines, (line) => {
-      const shape = sampleLine(line, 'motifLine')
-      return { ...shape, sewAttributes: { ...shape.sewAttributes, patternId } }
-    }),
+    shapes: each(sampleLines, (line) => withPattern(sampleLine(line, 'motifLine'), patternId)),
   })),
   borders: BORDER_SEW_TYPES.map((type) => ({
     label: `border ${type}`,

@@ -5,6 +5,7 @@ import { isBlockType } from '../../../shared/document/shape-types'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
+import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
 import { onToolChanged, useTool } from '../../tools'
 import { CollapsibleSection, ScrollArea, SidePanel } from '../../ui'
 import {
@@ -13,6 +14,7 @@ import {
   SplitPairAttributePanel,
 } from '../attributes/SewAttributePanel'
 import { ConnectorSettingsPanel } from '../ConnectorSettingsPanel'
+import { Note } from '../controls/Note'
 import { BorderSewTypeSelector, SewTypeSelector, SewTypeStatic } from '../controls/SewTypeSelector'
 import { FabricPresetSelector } from '../fabrics/FabricPresetSelector'
 import { MultiSewAttributePanel } from '../several/MultiSewAttributePanel'
@@ -66,6 +68,7 @@ export function ToolPanel() {
             pinned={
               <>
                 <SewTypeRows shown={shown} />
+                <SewingFailure shapes={shown.edited} />
                 <FabricPresetSelector shapes={shown.edited} />
               </>
             }
@@ -111,6 +114,12 @@ function SewTypeRows({ shown }: { shown: ShownSelection }) {
       {hasBorder && <BorderSewTypeSelector shape={only} />}
     </>
   )
+}
+
+/** Why an object has no stitches although it should sew. */
+function SewingFailure({ shapes }: { shapes: readonly Shape[] }) {
+  const failure = useStitches(() => shapes.map(({ id }) => stitchFailure(id)).find(Boolean))
+  return <Note kind="warning">{failure}</Note>
 }
 
 function Attributes({ shown, cornersReveal }: { shown: ShownSelection; cornersReveal: number }) {

@@ -1,0 +1,131 @@
+// Open fills of lines that meet in knots: nets, honeycombs, walls, scales.
+import { COMMERCIAL_DENSITY } from '../../../src/shared/document/sew-attributes'
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Body } from '../body'
+import { StraightRows } from '../rows/row-space'
+import { type NetLine, sewNet } from './line-net'
+import { regionBox } from './pattern-middle'
+
+/** A pattern that repeats. */
+interface Lattice {
+  /** One repeat, in document units. */
+  width: number
+  height: number
+  /** It fits a region best when a whole number of these shares of a repeat lies across it. */
+  fit: readonly [across: number, down: number]
+  lines: readonly { points: readonly (readonly [x: number, y: number])[]; twice?: true }[]
+}
+
+/** How much larger than usual an open pattern is: a lighter one has larger figures. */
+export const patternScale = (density: number): number =>
+  Math.min(4, Math.max(0.4, COMMERCIAL_DENSITY.FILL / density))
+
+/** Lines that would lie on the edge of a box lie clearly on one side of it. */
+const OFF_EDGE = 0.2
+
+const sewLattice =
+  (lattice: Lattice) =>
+  (body: Body): void =>
+    sewNet(body, latticeLines(lattice, body))
+
+function* latticeLines(
+  { width, height, fit, lines }: Lattice,
+  { region, settings }: Body,
+): Iterable<NetLine> {
+  const direction = settings.direction ?? 0
+  const space = new StraightRows(direction)
+  const box = regionBox(region, direction)
+  const scale = patternScale(settings.density)
+  // Stretched or squeezed a little until the outline fits in.
+  const fitted = (size: number, room: number, share: number) =>
+    room / share / Math.max(1, Math.round(room / (size * scale * share)))
+  const repeatU = fitted(width, box.maxX - box.minX, fit[0])
+  const repeatV = fitted(height, box.maxY - box.minY, fit[1])
+  const place = (u: number, v: number): Point => {
+    space.place(box.minX + u * repeatU + OFF_EDGE, box.minY + v * repeatV + OFF_EDGE)
+    return { x: space.x, y: space.y }
+  }
+  for (let row = -1; row * repeatV <= box.maxY - box.minY; row++) {
+    for (let column = -1; column * repeatU <= box.maxX - box.minX; column++) {
+      for (const { points, twice } of lines) {
+        yield { points: points.map(([x, y]) => place(column + x, row + y)), twice }
+      }
+    }
+  }
+}
+
+/** Lines between points that are given as shares of a repeat. */
+const line = (...points: [number, number][]) => ({ points })
+const twice = (...points: [number, number][]) => ({ points, twice: true as const })
+
+export const sewNetFill = sewLattice({
+  width: 40,
+  height: 40,
+  fit: [0.5, 0.5],
+  lines: [
+    line([0, 0.5], [0.5, 0]),
+    line([0.5, 0], [1, 0.5]),
+    line([1, 0.5], [0.5, 1]),
+    line([0.5, 1], [0, 0.5]),
+  ],
+})
+
+/** Zigzags that face each other, joined where they come nearest. */
+export const sewZigzagNet = sewLattice({
+  width: 40,
+  height: 70,
+  fit: [0.5, 0.5],
+  lines: [
+    line([0, 2 / 5], [1 / 2, 1 / 10]),
+    line([1 / 2, 1 / 10], [1, 2 / 5]),
+    line([0, 3 / 5], [1 / 2, 9 / 10]),
+    line([1 / 2, 9 / 10], [1, 3 / 5]),
+    twice([0, 2 / 5], [0, 3 / 5]),
+    twice([1 / 2, 9 / 10], [1 / 2, 11 / 10]),
+  ],
+})
+
+const HEXAGON = 25
+
+export const sewHoneycomb = sewLattice({
+  width: 3 * HEXAGON,
+  height: Math.sqrt(3) * HEXAGON,
+  fit: [0.5, 0.5],
+  lines: [
+    twice([-1 / 6, 0], [1 / 6, 0]),
+    line([1 / 6, 0], [1 / 3, 1 / 2]),
+    line([1 / 3, 1 / 2], [1 / 6, 1]),
+    twice([1 / 3, 1 / 2], [2 / 3, 1 / 2]),
+    line([2 / 3, 1 / 2], [5 / 6, 0]),
+    line([2 / 3, 1 / 2], [5 / 6, 1]),
+  ],
+})
+
+export const sewBrickwork = sewLattice({
+  width: 50,
+  height: 50,
+  fit: [0.5, 0.5],
+  lines: [
+    line([0, 0], [0.5, 0]),
+    line([0.5, 0], [1, 0]),
+    twice([0, 0], [0, 0.5]),
+    line([0, 0.5], [0.5, 0.5]),
+    line([0.5, 0.5], [1, 0.5]),
+    twice([0.5, 0.5], [0.5, 1]),
+  ],
+})
+
+/** Half circles hang from the lowest points of those above. */
+const scaleArc = (x: number, y: number, from: number) => ({
+  points: Array.from({ length: 10 }, (_, i): [number, number] => {
+    const angle = ((from + i * 10) * Math.PI) / 180
+    return [x + Math.cos(angle) / 2, y + Math.sin(angle) / 2]
+  }),
+})
+
+export const sewFishScale = sewLattice({
+  width: 50,
+  height: 50,
+  fit: [0.5, 0.5],
+  lines: [scaleArc(0.5, 0, 0), scaleArc(0.5, 0, 90), scaleArc(0, 0.5, 0), scaleArc(1, 0.5, 90)],
+})

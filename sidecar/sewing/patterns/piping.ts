@@ -1,0 +1,148 @@
+// A closed fill of rings that follow the outline, each joined to the next: a cord laid round and round. It is sewn from
+// the innermost ring outwards, so that the ways to where parts of the region begin stay beneath.
+import { turnAngle } from '../../../src/shared/geometry/angle'
+import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineNearest, polylinePart, polylineStations } from '../../../src/shared/geometry/polyline'
+import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
+import { regionsRings, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
+import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
+import type { Body } from '../body'
+import { lineFrom } from '../contour'
+import { type Region, ringPoints } from '../region'
+import { CORNER_DEG, smoothRun } from './smooth-run'
+
+/** A ring, and those that lie next to it further in. */
+interface Ring {
+  points: readonly Point[]
+  inner: Ring[]
+}
+
+/** The thread leaves a ring this far from its corners. */
+const CLEAR = 10
+/** A shorter innermost ring is a single stitch; thinner ones leave no cloth to cover. */
+const SHORTEST_RING = 28
+const THINNEST_RING = 0.5
+const SHORTEST_STITCH = 9
+const BESIDE = 0.8
+
+export function sewPiping({ region, settings, thread, ground, exit }: Body): void {
+  const rings = nestedRings(region, settings.pitch, (settings.pitch - settings.pull) / 2)
+  let level = 0
+  rings.forEach((ring, i) => {
+    const end = i === rings.length - 1 && exit ? exit : longestEdgeMiddle(ring.points)
+    for (const chain of ringChains(ring, end)) {
+      const run = smoothRun(chain, {
+        stitch: settings.fillStitch,
+        shortest: SHORTEST_STITCH,
+        beside: BESIDE,
+        phase: (stretch) => ((level + stretch) * 0.618) % 1,
+      })
+      level++
+      ground.runTo(thread, run[0].x, run[0].y)
+      for (const { x, y } of run) thread.to(x, y)
+    }
+  })
+  if (exit) ground.runTo(thread, exit.x, exit.y)
+}
+
+/** Far from corners, the end of a ring is seen least. */
+function longestEdgeMiddle(ring: readonly Point[]): Point {
+  const middles = ring.map((point, i) => {
+    const next = ring[(i + 1) % ring.length]
+    return { middle: pointMiddle(point, next), length: pointDistance(point, next) }
+  })
+  return middles.reduce((longest, edge) => (edge.length > longest.length + 1e-6 ? edge : longest)).middle
+}
+
+/** The outermost rings: one round each hole, then those along the outlines. */
+function nestedRings({ outlines, holes }: Region, pitch: number, inset: number): Ring[] {
+  const whole = outlines.flatMap((outline) => ringRegions(ringPoints(outline), holes.map(ringPoints)))
+  const inside = regionsGrown(whole, -inset, 'pointed')
+  const outermost: Ring[] = []
+  let outer: Ring[] = []
+  for (let regions = inside.length > 0 ? inside : whole; regions.length > 0; ) {
+    const level = regionsRings(regions).map((points): Ring => ({ points, inner: [] }))
+    for (const ring of level) {
+      if (outer.length === 0) outermost.unshift(ring)
+      else if ((2 * ringArea(ring.points)) / ringLength(ring.points) > THINNEST_RING)
+        nearestRing(outer, ring).inner.push(ring)
+    }
+    outer = level
+    regions = regionsGrown(regions, -pitch, 'pointed')
+  }
+  return outermost
+}
+
+function nearestRing(rings: readonly Ring[], { points }: Ring): Ring {
+  if (rings.length === 1) return rings[0]
+  let nearest = rings[0]
+  let least = Infinity
+  for (const ring of rings) {
+    const { distance } = polylineNearest(ring.points, points[0], true)!
+    if (distance < least) {
+      least = distance
+      nearest = ring
+    }
+  }
+  return nearest
+}
+
+/**
+ * Lines that lead from an innermost ring out to the next ones. The last of them ends on the outermost ring, near `end` if
+ * the rings allow it; the others end beside a ring that is still to come.
+ */
+function ringChains(outermost: Ring, end: Point): Point[][] {
+  const chains: Point[][] = []
+  const starts: [Ring, Point][] = [[outermost, end]]
+  for (const [start, from] of starts) {
+    const rings: Ring[] = []
+    let near = from
+    for (let ring: Ring | undefined = start; ring; ring = ring.inner[0]) {
+      near = polylineNearest(ring.points, near, true)!.point
+      rings.unshift(ring)
+      for (const branch of ring.inner.slice(1)) starts.push([branch, near])
+    }
+    const chain: Point[] = []
+    for (const ring of rings) {
+      if (ring.inner.length === 0 && ringLength(ring.points) < SHORTEST_RING) {
+        const across = longestDiagonal(ring.points)
+        chain.push(...across)
+        near = across[1]
+        continue
+      }
+      // Half the way over to the ring is taken at the end of the one before, half at its own beginning.
+      const line = ringFrom(ring.points, near, ring === start ? 0 : CLEAR)
+      const end = chain.pop()
+      if (end) line[0] = pointMiddle(end, line[0])
+      chain.push(...line)
+      near = line[line.length - 1]
+    }
+    chains.push(chain)
+  }
+  return chains.reverse()
+}
+
+function longestDiagonal(ring: readonly Point[]): [Point, Point] {
+  const farthest = (from: Point) =>
+    ring.reduce((far, at) => (pointDistance(from, at) > pointDistance(from, far) ? at : far))
+  const end = farthest(ring[0])
+  return [farthest(end), end]
+}
+
+/** A ring begun near a place and closed. It is left clear of its corners, if need be beyond the next one. */
+function ringFrom(ring: readonly Point[], near: Point, clear: number): Point[] {
+  const { points } = lineFrom({ points: ring, corners: [], shaped: false, reducedToMm: null }, near)
+  const line = [...points, points[0]]
+  const stations = polylineStations(line)
+  const length = stations[stations.length - 1]
+  const corners = points.flatMap((point, i) => {
+    const turn = turnAngle(points[(i || points.length) - 1], point, line[i + 1])
+    return Math.abs(turn) >= CORNER_DEG ? [stations[i]] : []
+  })
+  const next = corners.find((corner) => corner > 0) ?? length
+  const behind = corners[0] === 0 ? 0 : length - (corners[corners.length - 1] ?? 0)
+  if (corners.length === 0 || (behind >= clear && next >= clear)) return line
+  const after = corners.find((corner) => corner > next) ?? length
+  const end = next < clear ? next + Math.min(clear, (after - next) / 2) : Math.min(clear - behind, next / 2)
+  return [...line, ...polylinePart(line, 0, end).slice(1)]
+}

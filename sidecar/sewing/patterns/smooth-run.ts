@@ -1,0 +1,59 @@
+// Running stitches along a line that bends: shorter ones in its curves, so that none leaves the line by much.
+import { turnAngle } from '../../../src/shared/geometry/angle'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { SHORTEST_STITCH } from '../thread'
+
+export interface SmoothRun {
+  /** The longest stitch, and the shortest that a bend may ask for. */
+  stitch: number
+  shortest: number
+  /** How far a stitch may leave the line. */
+  beside: number
+  /**
+   * How far into a stitch each stretch between two corners begins, as a share: lines that lie side by side want different
+   * ones, so that their needle points form no lines. Without phases each stretch is divided evenly.
+   */
+  phase?: (stretch: number) => number
+}
+
+/** Turns from here on are corners, with a needle point of their own. */
+export const CORNER_DEG = 35
+/** The first and the last stitch of a stretch may be this share of the others. */
+const LEAST_SHARE = 0.4
+
+export function smoothRun(line: readonly Point[], { stitch, shortest, beside, phase }: SmoothRun): Point[] {
+  const needles = [line[0]]
+  const turns = line.map((point, i) =>
+    i === 0 || i === line.length - 1 ? 180 : Math.abs(turnAngle(line[i - 1], point, line[i + 1])),
+  )
+  let stretch = 0
+  for (let begin = 0, end = 1; end < line.length; end++) {
+    if (turns[end] < CORNER_DEG) continue
+    // How many stitches each step of the line takes.
+    const steps: number[] = []
+    let total = 0
+    for (let i = begin; i < end; i++) {
+      const length = pointDistance(line[i], line[i + 1])
+      const bend = (i > begin ? turns[i] / 2 : 0) + (i + 1 < end ? turns[i + 1] / 2 : 0)
+      const radius = bend > 0 ? (length * 180) / Math.PI / bend : Infinity
+      steps.push(length / Math.max(shortest, Math.min(stitch, Math.sqrt(8 * beside * radius))))
+      total += steps[steps.length - 1]
+    }
+    const apart = phase ? 1 : total / Math.max(1, Math.round(total))
+    let next = phase ? LEAST_SHARE + phase(stretch++) * (1 - LEAST_SHARE) : apart
+    let passed = 0
+    steps.forEach((step, i) => {
+      for (; next <= passed + step && next <= total - LEAST_SHARE; next += apart) {
+        needles.push(pointBetween(line[begin + i], line[begin + i + 1], (next - passed) / step))
+      }
+      passed += step
+    })
+    // Two corners that follow closely one on another share a needle point between them.
+    const last = needles.length - 1
+    if (last > 0 && pointDistance(needles[last], line[end]) < SHORTEST_STITCH) {
+      needles[last] = pointMiddle(needles[last], line[end])
+    } else needles.push(line[end])
+    begin = end
+  }
+  return needles
+}

@@ -1,0 +1,101 @@
+// Closed fills whose texture comes from their rows: these wave, zigzag, lie in pairs or break at changing places.
+import { boxHeight } from '../../../src/shared/geometry/box'
+import type { Body } from '../body'
+import type { RowBreaks } from '../rows/back-and-forth'
+import { fillDirection, sewTatami } from '../rows/fill'
+import { rowReach } from '../rows/row-ends'
+import { rowPositions } from '../rows/row-positions'
+import { type Bend, BentRows, type RowSpace, StraightRows } from '../rows/row-space'
+import { cutRows, type RegionInRows, regionInRows } from '../rows/rows'
+import { tatamiBreaks } from '../rows/tatami-breaks'
+import { outlineSeed, seededNoise } from '../seeded-noise'
+import { regionBox } from './pattern-middle'
+
+/** Sews rows of a form of their own, closed and from edge to edge. */
+function sewTexture(
+  body: Body,
+  space: RowSpace,
+  breaks: RowBreaks,
+  positions: (region: RegionInRows) => Float64Array = (region) => rowPositions(region, body.settings),
+): void {
+  const inRows = regionInRows(body.region, space)
+  const rows = cutRows(inRows, positions(inRows))
+  sewTatami(body, { rows, reach: rowReach(body, rows) }, undefined, breaks)
+}
+
+const WAVE_LENGTH = 130
+const WAVE_HEIGHT = 13
+/** So many stitches make a wave: fewer would cut its crests. */
+const WAVE_STITCHES = 6
+
+export function sewWaves(body: Body): void {
+  const wave = (u: number) => WAVE_HEIGHT * Math.sin((u * 2 * Math.PI) / WAVE_LENGTH)
+  const stitch = WAVE_LENGTH / WAVE_STITCHES
+  sewTexture(
+    body,
+    bentRows(body, wave),
+    tatamiBreaks(stitch, body.settings.longest, (row) => (row % 2) / 2),
+  )
+}
+
+const LEG = 40
+/** In a narrow region the legs get shorter, down to this share. */
+const SHORTEST_LEG = 0.4
+
+export function sewHerringbone(body: Body): void {
+  const { settings } = body
+  const box = regionBox(body.region, fillDirection(body))
+  // Legs at 45°: as far along the rows as across them.
+  const reach = Math.SQRT1_2 * LEG * Math.min(1, Math.max(SHORTEST_LEG, (boxHeight(box) * 0.7) / LEG))
+  const zigzag = (u: number) => Math.abs(((((u / reach) % 2) + 2) % 2) - 1) * reach
+  const breaks: RowBreaks = (_, from, to, into) => {
+    let count = 0
+    for (let place = Math.ceil((from + 3) / reach) * reach; place <= to - 3; place += reach)
+      into[count++] = place
+    return count
+  }
+  sewTexture(body, bentRows(body, zigzag), breaks, (region) =>
+    rowPositions(region, { ...settings, pitch: settings.pitch * Math.SQRT2 }),
+  )
+}
+
+function bentRows(body: Body, height: (u: number) => number): BentRows {
+  const bend: Bend = {
+    toRow: (u, across) => across - height(u),
+    toCloth: (u, v) => v + height(u),
+  }
+  return new BentRows(fillDirection(body), bend, 10)
+}
+
+/** The way from one row of a pair to the other, in pitches; the next pair makes up for it. */
+const IN_PAIR = 0.5
+
+export function sewCorduroy(body: Body): void {
+  const { fillStitch, longest } = body.settings
+  const breaks = tatamiBreaks(fillStitch, longest, (row) => (row >> 1) * 0.382)
+  sewTexture(body, new StraightRows(fillDirection(body)), breaks, (region) => {
+    const v = rowPositions(region, body.settings)
+    for (let row = 1; row < v.length; row += 2) v[row] -= (1 - IN_PAIR) * (v[row] - v[row - 1])
+    return v
+  })
+}
+
+/** The shortest and the longest stitch of long and short rows, in fill stitches. */
+const UNEVEN = 0.4
+
+export function sewLongShort(body: Body): void {
+  const { region, settings } = body
+  const noise = seededNoise(outlineSeed(region.outlines[0]))
+  const stitch = Math.min(settings.fillStitch, settings.longest / (1 + UNEVEN))
+  const margin = 5
+  const breaks: RowBreaks = (row, from, to, into) => {
+    let count = 0
+    const at = (k: number) =>
+      (k + (row % 2) / 2 + row * 0.191 + (noise(row * 977 + k) - 0.5) * UNEVEN) * stitch
+    for (let k = Math.floor(from / stitch - row * 0.191) - 2; at(k) <= to - margin; k++) {
+      if (at(k) >= from + margin) into[count++] = at(k)
+    }
+    return count
+  }
+  sewTexture(body, new StraightRows(fillDirection(body)), breaks)
+}
