@@ -157,26 +157,29 @@ describe('placed work that replaces earlier work', () => {
   const group = (id: string, groupId?: string, more: Partial<Shape> = {}) =>
     sampleShape({ id, groupId, ...more })
 
-  it('sews where the old monogram did and leaves nothing of it', () => {
-    const placed = designAfter(
+  it('sews where the old monogram did and leaves nothing of it, however often it is placed', () => {
+    const place: Command = {
+      type: 'PlaceMonogram',
+      payload: {
+        shapes: [group('new', 'mono-2', { textGroupId: 'word-2' })],
+        textObjects: [sampleText({ id: 'word-2' })],
+        record: { groupId: 'mono-2', settings: { initials: 'AB' } },
+        replaces: 'mono-1',
+      },
+    }
+    const once = designAfter(
       {
         shapes: [group('a'), group('old', 'mono-1', { textGroupId: 'word' }), group('z')],
         textObjects: [sampleText({ id: 'word' }), sampleText({ id: 'other' })],
         monograms: [{ groupId: 'mono-1', settings: {} }],
       },
-      {
-        type: 'PlaceMonogram',
-        payload: {
-          shapes: [group('new', 'mono-2')],
-          textObjects: [sampleText({ id: 'word-2' })],
-          record: { groupId: 'mono-2', settings: { initials: 'AB' } },
-          replaces: 'mono-1',
-        },
-      },
+      place,
     )
-    expect(placed.shapes.map(({ id }) => id)).toEqual(['a', 'new', 'z'])
-    expect(placed.textObjects.map(({ id }) => id)).toEqual(['other', 'word-2'])
-    expect(placed.monograms).toEqual([{ groupId: 'mono-2', settings: { initials: 'AB' } }])
+    for (const placed of [once, designAfter(once, place)]) {
+      expect(placed.shapes.map(({ id }) => id)).toEqual(['a', 'new', 'z'])
+      expect(placed.textObjects.map(({ id }) => id)).toEqual(['other', 'word-2'])
+      expect(placed.monograms).toEqual([{ groupId: 'mono-2', settings: { initials: 'AB' } }])
+    }
   })
 
   it('puts every object of a photo stitch in its group', () => {

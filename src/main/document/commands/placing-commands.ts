@@ -11,16 +11,29 @@ function withNewIds<T extends { readonly id: string }>(present: readonly T[], ad
   return added.filter(({ id }) => !taken.has(id) && taken.add(id))
 }
 
-/** Puts the objects where the replaced group sewed, or at the end. */
-function groupPlaced(doc: DesignDocument, shapes: readonly Shape[], replaces?: string): DesignDocument {
-  const place = replaces === undefined ? -1 : doc.shapes.findIndex(({ groupId }) => groupId === replaces)
+/** Puts the objects where the replaced ones sewed, or at the end. */
+function groupPlaced(
+  doc: DesignDocument,
+  shapes: readonly Shape[],
+  isReplaced: (shape: Shape) => boolean,
+): DesignDocument {
+  const place = doc.shapes.findIndex(isReplaced)
   if (place < 0) return withShapesAdded(doc, shapes)
-  const stays = (shape: Shape) => shape.groupId !== replaces
   return {
     ...doc,
-    shapes: [...doc.shapes.slice(0, place), ...shapes, ...doc.shapes.slice(place).filter(stays)],
+    shapes: [
+      ...doc.shapes.slice(0, place),
+      ...shapes,
+      ...doc.shapes.slice(place).filter((shape) => !isReplaced(shape)),
+    ],
   }
 }
+
+/** What is placed replaces its own group too: placed twice, as by a double click, it is there once. */
+const inGroups =
+  (...groups: (string | undefined)[]) =>
+  ({ groupId }: Shape): boolean =>
+    groupId !== undefined && groups.includes(groupId)
 
 /** The records with a new one, which takes the place of the replaced group's and of any of its own group. */
 const recordPlaced = <T extends { readonly groupId: string }>(
@@ -87,19 +100,17 @@ export const placingCommands: CommandHandlers<
     }))
     const shapes = border ? [...stitches, { ...border, groupId }] : stitches
     return {
-      ...groupPlaced(doc, shapes, replaces),
+      ...groupPlaced(doc, shapes, inGroups(replaces, groupId)),
       photoStitches: recordPlaced(doc.photoStitches, record, replaces),
     }
   },
 
   PlaceMonogram(doc, { shapes, textObjects, record, replaces }) {
-    const replacedWords = new Set(
-      doc.shapes.filter(({ groupId }) => groupId === replaces).map(({ textGroupId }) => textGroupId),
-    )
-    const words =
-      replaces === undefined ? doc.textObjects : doc.textObjects.filter(({ id }) => !replacedWords.has(id))
+    const isReplaced = inGroups(replaces, record.groupId)
+    const replacedWords = new Set(doc.shapes.filter(isReplaced).map(({ textGroupId }) => textGroupId))
+    const words = doc.textObjects.filter(({ id }) => !replacedWords.has(id))
     return {
-      ...groupPlaced(doc, shapes, replaces),
+      ...groupPlaced(doc, shapes, isReplaced),
       textObjects: [...words, ...textObjects],
       monograms: recordPlaced(doc.monograms, record, replaces),
     }
