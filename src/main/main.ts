@@ -31,7 +31,10 @@ if (await desktop.acquireSingleInstance(() => void secondStart())) {
     await endApplication()
   }
 } else {
-  console.log('Quendle Studio is running already, and shows itself.')
+  console.log(
+    'Quendle Studio is running already. Its window comes to the front; without a display, look where you started it ' +
+      'first: a new address stands there.',
+  )
   await desktop.close()
   process.exit(0)
 }
