@@ -9,6 +9,7 @@ import {
   vectorScaled,
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
+import { EngineError } from '../../protocol/engine-error'
 import type { Line } from '../body'
 import type { Ladder } from '../rows/ladder'
 import { cornerTurning, leggedLadders } from './legs'
@@ -50,7 +51,7 @@ export function bandLadders(
     Math.abs(seamTurn) >= SEAM_CORNER_DEG
       ? { turning: 'mitre' as const, longestPoint: LONGEST_POINT }
       : undefined
-  return leggedLadders(
+  const ladders = leggedLadders(
     legs,
     turned.map(({ settings, turn, index }) => {
       const notch =
@@ -59,6 +60,8 @@ export function bandLadders(
     }),
     { seam },
   )
+  if (!ladders.length) throw new EngineError('This object is too small for a band this wide.')
+  return ladders
 }
 
 /** The reach on one side of each point, less where the leg bends too tightly for the whole of it. */
