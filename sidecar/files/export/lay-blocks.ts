@@ -75,7 +75,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
         before |= lead.jump
         return
       case 'stop':
-        before |= lead.stop
+        before |= lead_in.cut ? lead.stop | lead.trim : lead.stop
     }
   }
 

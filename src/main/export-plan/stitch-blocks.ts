@@ -66,9 +66,7 @@ const connectorFields = ({ leadIn, tieIn, tieOff, inner, borderCuts }: BlockConn
 
 function blockLeadIn(leadIn: LeadIn): BlockLeadIn {
   if (leadIn.kind === 'travel') return { kind: leadIn.kind, stitches: [...leadIn.stitches] }
-  return leadIn.kind === 'trim'
-    ? { kind: leadIn.kind, color_change: leadIn.colorChange }
-    : { kind: leadIn.kind }
+  return leadIn.kind === 'trim' ? { kind: leadIn.kind, color_change: leadIn.colorChange } : { ...leadIn }
 }
 
 /** The needle points and cuts that lie between a block's body and border, and inside its border. */

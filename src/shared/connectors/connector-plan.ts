@@ -41,7 +41,8 @@ export interface CutTies {
 
 /** How the machine comes to a block from the one before. */
 export type LeadIn =
-  | { readonly kind: 'none' | 'jump' | 'continue' | 'stop' }
+  | { readonly kind: 'none' | 'jump' | 'continue' }
+  | { readonly kind: 'stop'; readonly cut?: true }
   | { readonly kind: 'trim'; readonly colorChange: boolean }
   | { readonly kind: 'travel'; readonly stitches: readonly Point[]; readonly routed?: true }
 

@@ -105,6 +105,8 @@ describe('stitches of a machine file through which the thread ran uncut', () => 
     ['are cut and tied after a stranger', trim, 3, [400]],
     ['are tied where their colour was changed', colourChange, 3, [100, { color: '#0000ff' }]],
     ['are tied where the user wants a cut', trim, 3, [100, { leadKind: 'trim' }]],
+    ['hold the thread over a stop', { kind: 'stop' }, 0, [100, { leadKind: 'stop' }]],
+    ['are cut at the stop after a stranger', { kind: 'stop', cut: true }, 3, [400, { leadKind: 'stop' }]],
   ])('%s', (_, leadIn, ties, question) => {
     const [first, second] = cameFrom(...question).perBlock
     expect(second.leadIn).toEqual(leadIn)

@@ -123,8 +123,9 @@ function joinOf(
   if (!sameColor(previous.block.color, block.color)) return trimmed(true)
   if (block.manual && previous.block.manual) {
     const { leadKind = 'trim' } = block
-    const isCut = leadKind === 'trim' || (leadKind !== 'stop' && !threadRunsOn(previous.block, block))
-    return isCut ? trimmed(false) : { leadIn: { kind: leadKind }, tieOff, tieIn }
+    const isCut = !threadRunsOn(previous.block, block)
+    if (leadKind === 'stop') return { leadIn: { kind: leadKind, ...(isCut && { cut: true }) }, tieOff, tieIn }
+    return isCut || leadKind === 'trim' ? trimmed(false) : { leadIn: { kind: leadKind }, tieOff, tieIn }
   }
   if (!block.manual && block.leadKind === 'trim') return trimmed(false)
   return (

@@ -17,7 +17,7 @@ const NUDGE = 20
 /** Whether the thread runs on from one object to the next without a cut, as it did in their file. */
 export function threadRunsOn(before: ConnectorBlock | undefined, next: ConnectorBlock | undefined): boolean {
   if (!before?.manual || !next?.manual || colourKey(before.color) !== colourKey(next.color)) return false
-  if (next.leadKind !== 'continue' && next.leadKind !== 'jump') return false
+  if (!next.leadKind || next.leadKind === 'trim') return false
   const from = next.uncutThread?.from
   return !from || pointDistance(before.exit, from) < NUDGE
 }

@@ -43,4 +43,4 @@ export type BlockLeadIn =
   | { kind: 'trim'; color_change: boolean }
   | { kind: 'jump' }
   | { kind: 'continue' }
-  | { kind: 'stop' }
+  | { kind: 'stop'; cut?: true }

@@ -96,7 +96,8 @@ export const stitchBlockShapes = (blocks: readonly StitchBlock[], provenance: Pr
     }
   })
 
-const runsOn = ({ leadKind }: StitchBlock): boolean => leadKind === 'continue' || leadKind === 'jump'
+/** At a stop the thread stays uncut too. */
+const runsOn = ({ leadKind = 'trim' }: StitchBlock): boolean => leadKind !== 'trim'
 
 /** An object of raw stitches: its points are needle points, and its density is only shown. */
 function stitchBlockShape(block: StitchBlock, provenance: Provenance): Shape {
