@@ -93,6 +93,7 @@ it.each([
   ['rose.dst', 0, 'rose.dst'],
   ['rose v1.2', 0, 'rose v1.2.qndl'],
   ['rose.', 1, 'rose.dst'],
+  ['rose.Qndl.qndl', 0, 'rose.Qndl'],
 ])('%s saved as kind %i becomes %s', (name, kind, full) =>
   expect(withExtension(name, FILTERS, kind)).toBe(full),
 )

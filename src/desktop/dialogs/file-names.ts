@@ -20,9 +20,14 @@ interface Filter {
 const hasExtension = (name: string, { extensions }: Filter) =>
   extensions.some((extension) => name.toLowerCase().endsWith(`.${extension.toLowerCase()}`))
 
-/** Adds the chosen kind's extension, unless the name already has one that the dialog offers. */
-export function withExtension(name: string, filters: Filter[], chosen: number): string {
+/**
+ * Adds the chosen kind's extension, unless the name already has one that the dialog offers. Who types a whole name over the
+ * suggested stem has the extension twice.
+ */
+export function withExtension(typed: string, filters: Filter[], chosen: number): string {
   const extension = filters[chosen]?.extensions[0]
+  const twice = `.${extension}.${extension}`.toLowerCase()
+  const name = typed.toLowerCase().endsWith(twice) ? typed.slice(0, -twice.length / 2) : typed
   if (!extension || extension === '*' || filters.some((filter) => hasExtension(name, filter))) return name
   return `${name.replace(/\.$/, '')}.${extension}`
 }
