@@ -1,55 +1,112 @@
-// Where a column's rails end: at the two corners of a blunt end, or together at the tip of a round or pointed one.
+// Where a column's rails end: at the two corners of a blunt or flared end, or together at the tip of a pointed one.
+import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { segmentDistance } from '../../../src/shared/geometry/segment'
-import {
-  type Vector,
-  vectorBetween,
-  vectorCross,
-  vectorDot,
-  vectorLength,
-  vectorUnit,
-} from '../../../src/shared/geometry/vector'
+import { polylineResampled, polylineStations } from '../../../src/shared/geometry/polyline'
+import { vectorBetween, vectorCross } from '../../../src/shared/geometry/vector'
 
-/** An edge faces the way that the shape runs when it leans from its square by less than about 50 degrees. */
-const FACES = 0.62
-/** The front of a blunt end takes up so much of the width, and is so straight, in its own widths. */
-const LEAST_WIDTH = 0.5
-const STRAIGHT_WITHIN = 0.15
-/** Where there are no sides behind the front, it is one itself. */
-const SIDES = 0.08
-/** Rounded corners belong to the front as far as they run much as it does, within 25 degrees. */
-const RUNS_ALONG = 0.9
+/** Two nodes of an outline that runs round the end of a shape, from one side to the other. */
+export type Across = readonly [left: number, right: number]
 
-/** Nodes of an outline that runs round the end, from one side to the other; the shape comes to it along `way`. */
-export const railEnds = (outline: readonly Point[], way: Vector): [number, number] =>
-  bluntFront(outline, way) ?? tipOf(outline, way)
-
-/** The node that lies farthest out. */
-function tipOf(outline: readonly Point[], way: Vector): [number, number] {
-  const places = outline.map((point) => vectorDot(point, way))
-  const tip = places.indexOf(Math.max(...places))
-  return [tip, tip]
+export interface RailEnds {
+  /** The last of the sections before the stitches make for the end. */
+  readonly mouth: number
+  readonly ends: Across
+  readonly cost: number
 }
 
-/** The two corners of an end that is cut off; null when the sides run together instead. */
-function bluntFront(outline: readonly Point[], way: Vector): [number, number] | null {
-  const last = outline.length - 1
-  const across = vectorBetween(outline[0], outline[last])
-  const side = Math.sign(vectorCross(way, across)) || 1
-  const edges = outline.slice(1).map((point, i) => vectorUnit(vectorBetween(outline[i], point)))
-  const stretch = (belongs: (edge: Vector) => boolean): [number, number] => {
-    const belong = edges.map(belongs)
-    return [belong.indexOf(true), belong.lastIndexOf(true) + 1]
-  }
+/** So many nodes are tried as ends, the corners besides. */
+const MOST_TRIED = 36
+const CORNER_DEG = 20
+/** Sections follow each other in shares of the width there. */
+const SECTION_STEP = 0.25
+/** Cloth that stays bare weighs so much more than thread that gets nowhere. */
+const BARE = 25
+/** What is better by less, in document units, is as good. */
+const AS_GOOD = 0.5
 
-  const [from, to] = stretch((edge) => side * vectorCross(way, edge) > FACES)
-  if (from < 0) return null
-  const [left, right] = [outline[from], outline[to]]
-  const width = pointDistance(left, right)
-  const sides = [pointDistance(outline[0], left), pointDistance(right, outline[last])]
-  if (Math.min(...sides) < SIDES * width) return null
-  const bulge = Math.max(...outline.slice(from, to + 1).map((point) => segmentDistance(left, right, point)))
-  if (width < LEAST_WIDTH * vectorLength(across) || bulge > STRAIGHT_WITHIN * width) return null
-  const front = vectorUnit(vectorBetween(left, right))
-  return stretch((edge) => vectorDot(edge, front) > RUNS_ALONG)
+/**
+ * Of all places where the rails could end, those from which stitches cover the end best: none of it stays bare, and they
+ * neither slant nor crowd in one place. `across` are the sections from the middle of the shape outwards.
+ */
+export function railEnds(outline: readonly Point[], across: readonly Across[]): RailEnds {
+  const { bareBeyond, idleBetween } = trialOf(outline)
+  const tried = placesToTry(outline)
+  let best: RailEnds = { mouth: 0, ends: across[0], cost: Infinity }
+  let least = Infinity
+  let idle = 0
+  let last = across[0]
+  across.forEach((section, mouth) => {
+    const [left, right] = section
+    const width = pointDistance(outline[left], outline[right])
+    const isNext =
+      pointDistance(outline[last[0]], outline[left]) >= SECTION_STEP * width &&
+      pointDistance(outline[last[1]], outline[right]) >= SECTION_STEP * width
+    if (mouth > 0 && !isNext) return
+    idle += idleBetween(last, section, 1)
+    last = section
+    for (const a of tried) {
+      for (const b of tried) {
+        if (a < left || b > right || b < a) continue
+        const bare = idle + BARE * bareBeyond([a, b])
+        if (bare > least - AS_GOOD) continue
+        const cost = bare + idleBetween(section, [a, b], TRIAL_STITCHES)
+        if (cost > least - AS_GOOD) continue
+        least = cost
+        best = { mouth, ends: [a, b], cost }
+      }
+    }
+  })
+  return best
+}
+
+function placesToTry(outline: readonly Point[]): number[] {
+  const last = outline.length - 1
+  const step = Math.max(1, last / MOST_TRIED)
+  const places = new Set<number>()
+  for (let place = 0; place <= last; place += step) places.add(Math.round(place))
+  for (let i = 1; i < last; i++) {
+    if (Math.abs(turnAngle(outline[i - 1], outline[i], outline[i + 1])) >= CORNER_DEG) places.add(i)
+  }
+  return [...places].sort((a, b) => a - b)
+}
+
+/** Stitches are laid so many at a time to try out an end, over an outline of so many places. */
+const TRIAL_STITCHES = 10
+const TRIAL_PLACES = 400
+/** Thread that crowds on one rail, as a share of how far it is ahead on the other. */
+const CROWDED = 0.25
+
+function trialOf(outline: readonly Point[]) {
+  const stations = polylineStations(outline)
+  const length = stations[stations.length - 1]
+  const places = polylineResampled(outline, TRIAL_PLACES)
+  const at = (station: number) => places[Math.round((station / length) * (places.length - 1))]
+  const swept = new Float64Array(outline.length)
+  for (let i = 1; i < outline.length; i++) {
+    swept[i] = swept[i - 1] + vectorCross(outline[i - 1], outline[i])
+  }
+  const width = pointDistance(outline[0], outline[outline.length - 1])
+  return {
+    /** What lies outside the line between two nodes, as a length of the shape. */
+    bareBeyond: ([a, b]: Across): number =>
+      Math.abs(swept[b] - swept[a] + vectorCross(outline[b], outline[a])) / 2 / width,
+
+    /** How far stitches from one pair of nodes to another go without covering anything. */
+    idleBetween(from: Across, to: Across, stitches: number): number {
+      const place = (side: 0 | 1, stitch: number) =>
+        at(stations[from[side]] + ((stations[to[side]] - stations[from[side]]) * stitch) / stitches)
+      let idle = 0
+      let [a, b] = [place(0, 0), place(1, 0)]
+      for (let stitch = 1; stitch <= stitches; stitch++) {
+        const [nextA, nextB] = [place(0, stitch), place(1, stitch)]
+        const [stepA, stepB] = [pointDistance(a, nextA), pointDistance(b, nextB)]
+        const area = Math.abs(vectorCross(vectorBetween(a, nextB), vectorBetween(b, nextA))) / 2
+        const wide = (pointDistance(a, b) + pointDistance(nextA, nextB)) / 2
+        idle += Math.max(stepA, stepB) + CROWDED * Math.abs(stepA - stepB) - (wide > 0 ? area / wide : 0)
+        a = nextA
+        b = nextB
+      }
+      return idle
+    },
+  }
 }

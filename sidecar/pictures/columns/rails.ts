@@ -2,6 +2,7 @@
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineStations } from '../../../src/shared/geometry/polyline'
+import { ringArea } from '../../../src/shared/geometry/ring'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { railEnds } from './end-of-shape'
 import type { Sections } from './sections'
@@ -11,30 +12,47 @@ export interface Rails {
   readonly railB: readonly Point[]
 }
 
+export interface Column extends Rails {
+  /** How badly its stitches would lie: the best of several columns has the least. */
+  readonly cost: number
+}
+
+/** How much an area is better crossed on its narrow way. */
+const LONG_STITCHES = 1.5
+
 /** A node of one rail, and the one across from it on the other. */
 type Pair = readonly [a: number, b: number]
 
-export function sectionedRails({ ring, across, ends: [first, last] }: Sections): Rails {
+export function sectionedRails({ ring, across, middle }: Sections): Column {
   const count = ring.length
   // Nodes go on being counted past either end of the ring.
   const at = (node: number) => ring[(node + count) % count]
   const nodes = (from: number, to: number) =>
     Array.from({ length: Math.abs(to - from) + 1 }, (_, i) => at(from < to ? from + i : from - i))
 
-  const [startA, startB] = first.mouth
-  const [endA, endB] = last.mouth
-  const [beforeA, beforeB] = railEnds(nodes(startA, startB - count), first.way)
-  const [behindA, behindB] = railEnds(nodes(endA, endB), last.way)
-  const [fromA, fromB] = [startA - beforeA, startA - beforeB + count]
-  const [toA, toB] = [endA + behindA, endA + behindB]
+  const [midA, midB] = across[middle]
+  const before = across.slice(0, middle + 1).reverse()
+  const behind = across.slice(middle)
+  const start = railEnds(
+    nodes(midA, midB - count),
+    before.map(([a, b]) => [midA - a, midA - b + count]),
+  )
+  const end = railEnds(
+    nodes(midA, midB),
+    behind.map(([a, b]) => [a - midA, b - midA]),
+  )
+  const [fromA, fromB] = [midA - start.ends[0], midA - start.ends[1] + count]
+  const [toA, toB] = [midA + end.ends[0], midA + end.ends[1]]
 
   const pairs: Pair[] = [[0, 0]]
-  for (const [a, b] of across) {
+  for (const [a, b] of across.slice(middle - start.mouth, middle + end.mouth + 1)) {
     if (a > fromA && a < toA && b < fromB && b > toB) pairs.push([a - fromA, fromB - b])
   }
   pairs.push([toA - fromA, fromB - toB])
   const [railA, railB] = [nodes(fromA, toA), nodes(fromB, toB)]
-  return fewestStations(everyStation(railA, railB, withBends(railA, railB, pairs)))
+  const rails = everyStation(railA, railB, withBends(railA, railB, pairs))
+  const width = (2 * ringArea(ring)) / (polylineLength(railA) + polylineLength(railB) || 1)
+  return { ...fewestStations(rails), cost: start.cost + end.cost + LONG_STITCHES * width }
 }
 
 /** The outside of a bend is longer than the inside by so many widths at least; a curve's is so by less at a time. */

@@ -22,7 +22,13 @@ const leaf = { type: 'curvedBlock', cornerNodes: [0, 3], cornersExplicit: true }
 it.each<[string, Point[], { length: number; stations?: number; shape?: object }]>([
   ['a bar, with a station at each end alone', bar, { length: 300, stations: 2 }],
   ['one drawn the other way round', [...bar].reverse(), { length: 300, stations: 2 }],
-  ['one with slanted ends', points(0, 0, 200, 0, 230, 60, 30, 60), { length: 200, stations: 2 }],
+  ['one with slanted ends', points(0, 0, 200, 0, 230, 60, 30, 60), { length: 215, stations: 4 }],
+  [
+    'a bell, from its top to its brim',
+    points(80, 0, 140, 0, 160, 100, 220, 170, 0, 170, 60, 100),
+    { length: 195 },
+  ],
+  ['a half disc, to its corners', band(0, 130, 180, 360), { length: 350 }],
   [
     'a bend, with its corners across from each other',
     points(0, 0, 50, 0, 50, 170, 200, 170, 200, 220, 0, 220),

@@ -16,12 +16,13 @@ export function regionToSatinColumn(params: Readonly<Record<string, unknown>>): 
   const points = listParam<Point>(params, 'points')
   const shape = recordParam<Partial<OutlineRecord>>(params, 'shape', {})
   const ring = singleRing(sewnOutline({ ...shape, points }))
-  const sections = ring && shapeSections(evenRing(ring))
-  if (!sections?.across.length) return { ok: false }
-  const rails = sectionedRails(sections)
-  return Math.max(polylineLength(rails.railA), polylineLength(rails.railB)) < SHORTEST_COLUMN
+  const columns = ring ? shapeSections(evenRing(ring)).map(sectionedRails) : []
+  const [best] = columns.sort((a, b) => a.cost - b.cost)
+  if (!best) return { ok: false }
+  const { railA, railB } = best
+  return Math.max(polylineLength(railA), polylineLength(railB)) < SHORTEST_COLUMN
     ? { ok: false }
-    : { ok: true, ...rails, paired: true }
+    : { ok: true, railA, railB, paired: true }
 }
 
 /** A column has a length, in document units. */

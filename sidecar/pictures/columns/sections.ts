@@ -2,16 +2,10 @@
 import { angleVector } from '../../../src/shared/geometry/angle'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineStations } from '../../../src/shared/geometry/polyline'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { autoSatinDirectionDeg } from '../../../src/shared/geometry/satin-direction'
-import {
-  type Vector,
-  vectorBetween,
-  vectorDot,
-  vectorRight,
-  vectorScaled,
-  vectorUnit,
-} from '../../../src/shared/geometry/vector'
+import { type Vector, vectorDot, vectorRight } from '../../../src/shared/geometry/vector'
 import { type Apexes, ringTriangles } from './ring-triangles'
 
 /** A node of one side, and the one across from it. The ring runs up the first side and back along the second. */
@@ -22,27 +16,22 @@ export interface Sections {
   readonly ring: readonly Point[]
   /** From that end to the other. */
   readonly across: readonly Section[]
-  /** Where the ends begin, and the way that the shape runs out there. */
-  readonly ends: readonly [ShapeEnd, ShapeEnd]
+  /** Which of them runs straight from side to side, whatever the ends look like. */
+  readonly middle: number
 }
 
-export interface ShapeEnd {
-  readonly mouth: Section
-  readonly way: Vector
-}
-
-/** A shape that fills so much of its hull is crossed in one direction all along. */
+/** A shape that fills so much of its hull has no bends to follow, and no branches. */
 const COMPACT = 0.85
 
-/** Null for a shape that branches. */
-export function shapeSections(ring: readonly Point[]): Sections | null {
-  if (ringArea(ring) >= COMPACT * ringArea(convexHull(ring))) {
-    // As the area would be sewn by itself.
-    const along = angleVector(autoSatinDirectionDeg(ring) + 90)
-    const straight = straightSections(ring, along) ?? straightSections(ring, vectorRight(along))
-    if (straight) return straight
-  }
-  return bentSections(ring)
+/** The ways in which a shape can be crossed: square to one direction, or along its bends. None for one that branches. */
+export function shapeSections(ring: readonly Point[]): Sections[] {
+  const isCompact = ringArea(ring) >= COMPACT * ringArea(convexHull(ring))
+  const bent = isCompact ? null : bentSections(ring)
+  if (!isCompact && !bent) return []
+  // As the area would be sewn by itself.
+  const along = angleVector(autoSatinDirectionDeg(ring) + 90)
+  const straight = [along, vectorRight(along)].flatMap((way) => straightSections(ring, way) ?? [])
+  return bent ? [bent, ...straight] : straight
 }
 
 const beginningAt = <T>(list: readonly T[], first: number): T[] => [
@@ -71,13 +60,7 @@ function straightSections(points: readonly Point[], along: Vector): Sections | n
     while (other > tip + 1 && places[other] < places[node]) other--
     across.push([node, other])
   }
-  if (!across.length) return null
-  const [start, end] = clearSections(ring, tip, across, STRAIGHT_END)
-  const ends = [
-    { mouth: across[start], way: vectorScaled(along, -1) },
-    { mouth: across[end], way: along },
-  ] as const
-  return { ring, across, ends }
+  return across.length ? { ring, across, middle: Math.floor(across.length / 2) } : null
 }
 
 function runsBack(places: readonly number[], tolerance: number): boolean {
@@ -138,7 +121,7 @@ function bentSections(points: readonly Point[]): Sections | null {
   const all: Section[] = []
   for (let way: Way | null = longest; way; way = way.next) all.push([way.from, way.to])
   const ring = beginningAt(points, first)
-  const [start, end] = clearSections(ring, longest.tip, all, BENT_END)
+  const [start, end] = clearSections(ring, longest.tip, all)
   const across = all.slice(start, end + 1)
   const branches = across.some(([a, b], i) => {
     const [fromA, fromB] = across[Math.max(0, i - 1)]
@@ -146,16 +129,19 @@ function bentSections(points: readonly Point[]): Sections | null {
   })
   if (branches) return null
 
-  const middle = (section: number) => {
-    const [a, b] = all[Math.max(0, Math.min(all.length - 1, section))]
-    return pointMiddle(ring[a], ring[b])
-  }
-  const reach = Math.ceil(all.length / 16)
-  const wayOut = (mouth: number, inside: number): ShapeEnd => ({
-    mouth: all[mouth],
-    way: vectorUnit(vectorBetween(middle(inside), middle(mouth))),
+  return { ring, across: all, middle: narrowestInside(ring, all) }
+}
+
+/** The narrowest section of the middle half. */
+function narrowestInside(ring: readonly Point[], across: readonly Section[]): number {
+  const walked = polylineStations(across.map(([a, b]) => pointMiddle(ring[a], ring[b])))
+  const length = walked[walked.length - 1]
+  const widths = across.map(([a, b], i) => {
+    const isInside = walked[i] >= length / 4 && walked[i] <= (3 * length) / 4
+    return isInside ? pointDistance(ring[a], ring[b]) : Infinity
   })
-  return { ring, across, ends: [wayOut(start, start + reach), wayOut(end, end - reach)] }
+  const narrowest = widths.reduce((least, width) => Math.min(least, width), Infinity)
+  return Math.max(0, widths.indexOf(narrowest))
 }
 
 function isBranch(ring: readonly Point[], from: number, to: number): boolean {
@@ -164,17 +150,11 @@ function isBranch(ring: readonly Point[], from: number, to: number): boolean {
   return area > RAGGED && area > LARGEST_POCKET * pointDistance(ring[from], ring[to]) ** 2
 }
 
-/** An end is so long, in widths of the shape there. Bends may follow soon; a straight shape may end on a slant. */
-const BENT_END = 0.9
-const STRAIGHT_END = 1.1
+/** An end is so long, in widths of the shape there. */
+const END_LENGTH = 0.9
 
 /** The first and the last section that run from side to side, rather than round an end. */
-function clearSections(
-  ring: readonly Point[],
-  tip: number,
-  across: readonly Section[],
-  endLength: number,
-): [number, number] {
+function clearSections(ring: readonly Point[], tip: number, across: readonly Section[]): [number, number] {
   const endAt = (end: Point, order: readonly Section[]) => {
     const widths = order.map(([a, b]) => pointDistance(ring[a], ring[b]))
     const depths = order.map(([a, b]) => pointDistance(end, pointMiddle(ring[a], ring[b])))
@@ -183,7 +163,7 @@ function clearSections(
     let seen = 0
     return depths.findIndex((depth) => {
       while (seen < order.length && depths[seen] <= 2 * depth) widest = Math.max(widest, widths[seen++])
-      return depth >= endLength * widest
+      return depth >= END_LENGTH * widest
     })
   }
   const start = endAt(ring[0], across)
