@@ -9,7 +9,14 @@ const OVER = 2
 const REPEAT = OVER + 1
 const PLACES = 32
 const SIDE = REPEAT * PLACES
-const CONTRAST = 0.36
+const CONTRAST = 0.38
+/** Streaks of fibre on a yarn: how fast they change across it and along it, and how much. */
+const FIBRES = [
+  [9, 5],
+  [14, 7],
+  [21, 12],
+]
+const FIBRE_TONE = 0.045
 
 /** How bright the cloth is at each place of its weave: 1 on the whole. */
 const weave = weaveLight()
@@ -26,8 +33,11 @@ function weaveLight(): Float32Array {
     const [fallX, fallY] = isUpright ? [0.8 * across, 0.35 * along] : [0.5 * along, 0.8 * across]
     const facing =
       (LIGHT.z + fallX * LIGHT.x + fallY * LIGHT.y) / Math.sqrt(1 + fallX * fallX + fallY * fallY)
-    const hollow = 0.4 * across ** 4 + 0.28 * along ** 4 + (isUpright ? 0 : 0.16)
-    return (0.4 + facing) * (1 - 0.5 * hollow)
+    const hollow = 0.55 * across ** 4 + 0.28 * along ** 4 + (isUpright ? 0 : 0.16)
+    // The fibres are spun round the yarn.
+    const length = isUpright ? OVER * along : along
+    const fibres = FIBRES.reduce((sum, [beside, on]) => sum + Math.sin(beside * across + on * length), 0)
+    return (0.4 + facing) * (1 - 0.5 * hollow) * (1 + FIBRE_TONE * fibres)
   })
   const mean = light.reduce((sum, value) => sum + value) / light.length
   return light.map((value) => 1 + CONTRAST * (value / mean - 1))
@@ -37,9 +47,9 @@ function weaveLight(): Float32Array {
 const YARNS = 63
 const UNEVEN = 0.035
 const BEND = 0.5
-/** Fibres of the yarn: so many to a document unit, and how much they differ. */
-const FIBRES = 4
-const FIBRE_TONE = 0.07
+/** Cotton is a little fluffy: so many specks to a document unit, and how much they differ. */
+const SPECKS = 4
+const SPECK_TONE = 0.04
 const evenness = Float32Array.from({ length: 2 * YARNS }, (_, yarn) => 1 + UNEVEN * (hash01(yarn + 7) - 0.5))
 
 /** After so many document units the whole cloth repeats. */
@@ -62,6 +72,6 @@ export function clothLight(x: number, y: number, seen: number): number {
   const row = yarnAt(y + BEND * Math.sin(TURN * (3 * x - y)))
   const place = Math.floor((row % REPEAT) * PLACES) * SIDE + Math.floor((column % REPEAT) * PLACES)
   const own = evenness[Math.floor(column)] * evenness[YARNS + Math.floor(row)]
-  const fibre = hash01(Math.floor(x * FIBRES) * 8191 + Math.floor(y * FIBRES)) - 0.5
-  return 1 + seen * (weave[place] * own + FIBRE_TONE * fibre - 1)
+  const speck = hash01(Math.floor(x * SPECKS) * 8191 + Math.floor(y * SPECKS)) - 0.5
+  return 1 + seen * (weave[place] * own + SPECK_TONE * speck - 1)
 }

@@ -47,6 +47,8 @@ const MOST_SLANT = 2.5
 const MOST_FOAM = 6
 /** How much higher a stitch stands for each millimetre of foam. */
 const FOAM_HEIGHT = 1.5
+/** Stitches that lie side by side rest on their under-sewing: how much that lifts them, in thread widths. */
+const BED = { free: 0.6, fill: 0.3 }
 /** Thread is soft: it spreads where it lies, most of all in the flat rows of a fill. */
 const SPREAD = { free: 1.07, fill: 1.28 }
 
@@ -113,7 +115,8 @@ function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: Thre
   const foam = Math.min(foamMm, MOST_FOAM) * FOAM_HEIGHT * Math.min(1, span / 30)
   const arch = kind === 'fill' ? Math.min(0.03 * span, 0.7) : Math.min(0.12 * span, 7) + foam
   const steepness = (4 * arch) / (span * span)
-  stitches[at + STITCH.height] = steepness * before * (span - before)
+  const bed = row.hasNeighbour ? BED[kind] * width : 0
+  stitches[at + STITCH.height] = bed + steepness * before * (span - before)
   stitches[at + STITCH.rise] = steepness * (span - 2 * before)
   stitches[at + STITCH.bend] = -2 * steepness
   stitches[at + STITCH.isFree] = kind === 'free' ? 1 : 0

@@ -51,11 +51,13 @@ export function photograph(
         ids[first] === ids[first + 1] &&
         ids[first] === ids[first + samplesWide] &&
         ids[first] === ids[first + samplesWide + 1]
-      const shadow = shadowAt(shadows, left + (column + 0.5) / scale, top + (row + 0.5) / scale)
+      const x = left + (column + 0.5) / scale
+      const y = top + (row + 0.5) / scale
       if (isEven && ids[first] === BARE) {
-        pixels[to + 3] = shadow * SHADOW * 255
+        pixels[to + 3] = shadowAt(shadows.onCloth, shadows.frame, x, y) * SHADOW * 255
         continue
       }
+      const shadow = shadowAt(shadows.onThread, shadows.frame, x, y)
 
       let red = 0
       let green = 0
@@ -89,7 +91,8 @@ export function photograph(
       }
 
       const cover = covered / taken
-      const opacity = cover + (1 - cover) * shadow * SHADOW
+      const dark = cover < 1 ? shadowAt(shadows.onCloth, shadows.frame, x, y) * SHADOW : 0
+      const opacity = cover + (1 - cover) * dark
       const each = 1 / (taken * opacity)
       pixels[to] = red * each
       pixels[to + 1] = green * each

@@ -1,24 +1,26 @@
 // Where thread takes the light from what lies beside and beneath it. Shadows are soft, so they are worked out on a
 // coarser relief than the thread itself.
 import { LIGHT } from './light'
-import { BARE, type Frame, Relief, type ReliefPart } from './relief'
+import { BARE, type Frame, Relief, type ReliefPart, SEEN } from './relief'
 
 /** How far the shadow of the highest thread reaches, in document units. */
 const REACH = 10
 const FINEST = 1
-/** How much a layer of thread lifts the next one, in radii. Many layers press each other flat. */
-const LAYER = 1.1
-const MOST_LAYERS = 4
+/** How much a second layer of thread is lifted by the first, in radii. The more there are, the flatter they are pressed. */
+const LAYER = 2.2
 /** How far towards the light something may stand in its way, in document units. */
 const DISTANCES = [1.2, 2.4, 3.8, 5.4, 7.4]
 const RADIUS = 1.9
 const FLATTER = 0.75
 const SOFT = 1.6
 const DARKEST = 0.7
+/** How high thread stands where it closes over the cloth, rather than beside it. */
+const BETWEEN = 2.2
 
 export interface Shadows {
-  /** From 0 in full light to 1. */
-  readonly dark: Float32Array
+  /** On thread, and on the cloth beside and between it: from 0 in full light to 1. */
+  readonly onThread: Float32Array
+  readonly onCloth: Float32Array
   readonly frame: Frame
 }
 
@@ -36,17 +38,25 @@ export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedl
   }
   relief.lay(parts, frame, lastNeedle)
   const { width, height } = frame
+  const { ids, seen, stacks } = relief
   const heights = new Float32Array(width * height)
+  /** How much of it is what lies underneath. */
+  const lifts = new Float32Array(width * height)
+  const tops = new Int32Array(width * height)
   for (let place = 0; place < heights.length; place++) {
-    if (relief.ids[place] === BARE) continue
-    heights[place] =
-      RADIUS * ((Math.min(relief.stacks[place], MOST_LAYERS) - 1) * LAYER + relief.heights[place])
+    const id = ids[place]
+    tops[place] = id < 0 ? id : seen[id * SEEN.fields + SEEN.colour]
+    if (id === BARE) continue
+    lifts[place] = RADIUS * LAYER * Math.log2(stacks[place])
+    heights[place] = lifts[place] + RADIUS * relief.heights[place]
   }
   blur(heights, width, height, 0.7 * scale)
+  blur(lifts, width, height, 0.7 * scale)
   const surround = heights.slice()
   blur(surround, width, height, 2.6 * scale)
 
-  const dark = new Float32Array(width * height)
+  const onThread = new Float32Array(width * height)
+  const onCloth = new Float32Array(width * height)
   const flat = Math.hypot(LIGHT.x, LIGHT.y)
   const steps = DISTANCES.map((distance) => {
     const x = Math.round((LIGHT.x / flat) * distance * scale)
@@ -57,18 +67,27 @@ export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedl
   for (let row = margin; row < height - margin; row++) {
     for (let place = row * width + margin; place < (row + 1) * width - margin; place++) {
       const own = heights[place]
-      let blocked = 0
+      let highest = 0
       for (const { offset, least } of steps) {
-        const above = heights[place + offset] - own - least
-        if (above > blocked) blocked = above
+        const other = place + offset
+        let above = heights[other] - least
+        // A cover lies smoothly over the edges of what it hides.
+        if (tops[other] === tops[place]) above -= lifts[other] - lifts[place]
+        if (above > highest) highest = above
       }
-      const below = surround[place] - own
-      dark[place] = Math.min(1, blocked / SOFT) * DARKEST + Math.min(0.4, Math.max(0, below) * 0.16)
+      onThread[place] = darkness(highest - own, surround[place] - own)
+      // Cloth that is seen between threads lies as deep as they are high.
+      onCloth[place] = darkness(Math.max(highest * 0.7, own - BETWEEN), surround[place])
     }
   }
-  blur(dark, width, height, 0.8 * scale)
-  return { dark, frame }
+  blur(onThread, width, height, 0.8 * scale)
+  blur(onCloth, width, height, 0.8 * scale)
+  return { onThread, onCloth, frame }
 }
+
+/** By how much stands in the way of the light, and how deep the place lies among what surrounds it. */
+const darkness = (blocked: number, depth: number) =>
+  Math.min(1, Math.max(0, blocked) / SOFT) * DARKEST + Math.min(0.4, Math.max(0, depth) * 0.16)
 
 /** Evens out over a square that reaches so many places to each side: twice, for a soft edge. */
 function blur(field: Float32Array, width: number, height: number, reach: number): void {
@@ -99,7 +118,7 @@ function blurLine(field: Float32Array, start: number, step: number, count: numbe
 }
 
 /** How dark it is at a place of the document, evenly between the places of the lattice. */
-export function shadowAt({ dark, frame }: Shadows, documentX: number, documentY: number): number {
+export function shadowAt(dark: Float32Array, frame: Frame, documentX: number, documentY: number): number {
   const x = (documentX - frame.left) * frame.scale - 0.5
   const y = (documentY - frame.top) * frame.scale - 0.5
   const column = Math.floor(x)

@@ -26,6 +26,31 @@ export function sightOf(threadPixels: number): Sight {
 /** The last answer of `lightThread`, as shares of the light: one that is made anew for every place would cost time. */
 export const threadLight = { own: 0, passedOn: 0, gloss: 0 }
 
+let slope = 0
+let brightness = 0
+
+/** From afar the nearest place of the table does. Near by its places are wider than a pixel, and go over into each other. */
+function lookAtSurface(surface: Float32Array, across: number, along: number): void {
+  const row = across | 0
+  const column = Math.floor(along)
+  const here = (row * ALONG + (column & (ALONG - 1))) * 2
+  slope = surface[here]
+  brightness = surface[here + 1]
+  if (surface !== surfaceNearBy) return
+  const next = (row * ALONG + ((column + 1) & (ALONG - 1))) * 2
+  const aside = row < ACROSS - 1 ? ALONG * 2 : 0
+  const shareAlong = along - column
+  const shareAcross = across - row
+  for (let field = 0; field < 2; field++) {
+    const one = surface[here + field] + (surface[next + field] - surface[here + field]) * shareAlong
+    const beside = here + aside + field
+    const other = surface[beside] + (surface[next + aside + field] - surface[beside]) * shareAlong
+    const value = one + (other - one) * shareAcross
+    if (field) brightness = value
+    else slope = value
+  }
+}
+
 /** `stitch` is its place in the list of those seen, x and y are samples, and `lit` tells how far it is out of shadow. */
 export function lightThread(
   seen: Float32Array,
@@ -63,11 +88,11 @@ export function lightThread(
   let tone = 1 + seen[stitch + SEEN.tone]
   if (detail > 0) {
     const turn = (along + 8) * (ALONG / PATTERN_LENGTH) + seen[stitch + SEEN.turn] * ALONG
-    const place = ((((side + 1) * (ACROSS / 2)) | 0) * ALONG + (turn & (ALONG - 1))) * 2
-    const ply = detail * surface[place]
+    lookAtSurface(surface, (side + 1) * (ACROSS / 2), turn)
+    const ply = detail * slope
     fall += ply
     rise += ply * 0.6
-    tone += detail * surface[place + 1]
+    tone += detail * brightness
   }
 
   // Matt light by how far the surface faces it, and gloss where the thread lies across it.

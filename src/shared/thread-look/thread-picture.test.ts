@@ -90,6 +90,20 @@ it('lays later thread over earlier thread, and stops at the last needle point', 
   ])
 })
 
+it('has thread cast its shadow away from the light, and darkens cloth that is seen between threads', () => {
+  // A satin with one stitch left out.
+  const open = [...Array(20).keys()]
+    .filter((i) => i !== 10)
+    .flatMap((i) => [
+      [20, 20 + i * 3.4],
+      [70, 21.7 + i * 3.4],
+    ])
+  const pixels = paintThread([part('#ff0000', open)], frame(0, 0, 4, 360, 420))
+  const dark = (x: number, y: number) => opacityAt(pixels, 360, x * 4, y * 4)
+  expect(dark(72, 50)).toBeGreaterThan(dark(18, 50) + 20)
+  expect(dark(30, 53.6)).toBeGreaterThan(120)
+})
+
 it('paints the same picture in one piece and in several', () => {
   const parts = [fill('#1f4e8c'), satin('#f2c14e')]
   const scale = 1.7

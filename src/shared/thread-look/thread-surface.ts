@@ -7,24 +7,36 @@ export const ACROSS = 64
 export const ALONG = 512
 /** How many radii of thread the pattern is long, and how often a ply comes up in it. */
 export const PATTERN_LENGTH = 34
-const PLIES = 10
-/** How steep the plies are, how dark it is between them, and how much their fibres differ. */
-const PLY_SLOPE = 0.2
-const GROOVE = 0.16
-const FIBRE_TONE = 0.2
+const PLIES = 8
 const FIBRES = 40
-/** How many fibres lie side by side at most, in what can be seen near by and from further away. */
-const FINE = 16
-const COARSE = 4
+
+interface Sharpness {
+  /** How many fibres lie side by side at most, and how much they differ. */
+  readonly sideBySide: number
+  readonly fibreTone: number
+  /** How steep the plies are, and how dark it is between them. */
+  readonly plySlope: number
+  readonly groove: number
+}
 
 /**
  * Two numbers for each place: how the surface falls off across the thread, on top of its roundness, and how much
  * brighter it is than thread on the whole.
  */
-export const surfaceNearBy: Float32Array = makeSurface(FINE)
-export const surfaceFromAfar: Float32Array = makeSurface(COARSE)
+export const surfaceNearBy: Float32Array = makeSurface({
+  sideBySide: 16,
+  fibreTone: 0.26,
+  plySlope: 0.42,
+  groove: 0.45,
+})
+export const surfaceFromAfar: Float32Array = makeSurface({
+  sideBySide: 4,
+  fibreTone: 0.2,
+  plySlope: 0.2,
+  groove: 0.16,
+})
 
-function makeSurface(sideBySide: number): Float32Array {
+function makeSurface({ sideBySide, fibreTone, plySlope, groove }: Sharpness): Float32Array {
   const surface = new Float32Array(ACROSS * ALONG * 2)
   const fibres = fibreTones(sideBySide)
   for (let across = 0; across < ACROSS; across++) {
@@ -34,8 +46,8 @@ function makeSurface(sideBySide: number): Float32Array {
       // From one groove to the next, over the top of a ply.
       const turn = (PLIES * along) / ALONG + Math.asin(side) / Math.PI + 0.5
       const onPly = (turn - Math.floor(turn)) * 2 - 1
-      surface[place * 2] = -PLY_SLOPE * onPly * (1 - onPly ** 6)
-      surface[place * 2 + 1] = FIBRE_TONE * fibres[place] - GROOVE * (onPly ** 10 - 0.09)
+      surface[place * 2] = -plySlope * onPly * (1 - onPly ** 6)
+      surface[place * 2 + 1] = fibreTone * fibres[place] - groove * (onPly ** 10 - 0.09)
     }
   }
   return surface
