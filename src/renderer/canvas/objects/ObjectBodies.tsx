@@ -6,7 +6,15 @@ import type { ViewMode } from '../../view/view-mode'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
 import { bodyLook, bordersHoles } from './body-look'
-import { areaPath, bandsPath, bodyPath, corneredPath, pathTransformed, rimPath } from './body-paths'
+import {
+  areaPath,
+  bandsPath,
+  bodyPath,
+  corneredAreaPath,
+  corneredPath,
+  pathTransformed,
+  rimPath,
+} from './body-paths'
 import { paintLineMarks } from './line-marks'
 import { type LiveEdit, useLiveEdit } from './live-edit'
 import { drawnOutline } from './outline'
@@ -62,7 +70,8 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
   if (!look || drawnOutline(shape).length < 2) return
 
   const placed = (path: Path2D) => (transform ? pathTransformed(path, transform) : path)
-  const path = placed(sewn?.cornerOutline ? corneredPath(sewn.cornerOutline) : bodyPath(shape))
+  const cornered = sewn?.cornerOutline
+  const path = placed(cornered ? corneredPath(cornered) : bodyPath(shape))
   const { context } = pen
   context.globalAlpha = look.opacity
   context.lineJoin = look.isRound ? 'round' : 'miter'
@@ -70,7 +79,7 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
   context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
   if (look.fill) {
     context.fillStyle = look.fill
-    context.fill(sewn?.cornerOutline ? path : placed(areaPath(shape)), 'evenodd')
+    context.fill(placed(cornered ? corneredAreaPath(cornered) : areaPath(shape)), 'evenodd')
   }
   context.strokeStyle = look.stroke
   const isRimmed = look.ribbonWidth > 0 && !bordersHoles(shape)

@@ -38,18 +38,25 @@ export const bodyPath = remembered((shape: Shape): Path2D => {
 export const rimPath = remembered((shape: Shape): Path2D => ringsPath([drawnOutline(shape)]))
 
 /** The area that is sewn: an outline may cross itself, and a hole may reach out of it. */
-export const areaPath = remembered((shape: Shape): Path2D => {
-  const outline = drawnOutline(shape)
-  const holes = drawnHoles(shape)
+function sewnArea(outline: Line, holes: readonly Line[]): readonly Line[] {
   const isInside = (point: Point) => ringContains(outline, point)
   const isPlain = !ringCrossesItself(outline) && holes.every((hole) => hole.every(isInside))
-  return isPlain ? bodyPath(shape) : ringsPath(ringRegions(outline, holes).flatMap(regionRings))
-})
+  return isPlain ? [outline, ...holes] : ringRegions(outline, holes).flatMap(regionRings)
+}
 
-/** The outline whose corners the engine has shaped. */
+export const areaPath = remembered(
+  (shape: Shape): Path2D => ringsPath(sewnArea(drawnOutline(shape), drawnHoles(shape))),
+)
+
+type CorneredOutline = NonNullable<GeneratedStitches['cornerOutline']>
+
+/** The outline whose corners the engine has shaped, and the area in it. */
 export const corneredPath = remembered(
-  ({ points, holes }: NonNullable<GeneratedStitches['cornerOutline']>): Path2D =>
-    ringsPath([points, ...holes]),
+  ({ points, holes }: CorneredOutline): Path2D => ringsPath([points, ...holes]),
+)
+
+export const corneredAreaPath = remembered(
+  ({ points, holes }: CorneredOutline): Path2D => ringsPath(sewnArea(points, holes)),
 )
 
 export const bandsPath = remembered(

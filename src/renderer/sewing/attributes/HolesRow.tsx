@@ -54,11 +54,11 @@ export function HolesRow({ shape }: { shape: Shape }) {
   )
 }
 
-/** The hole's own outline; those that can be drawn out of shape are shown wider than high. */
+/** The hole's own outline. */
 function HoleGlyph({ preset }: { preset: HolePresetId }) {
-  const isWide = preset === 'oval' || preset === 'rectangle' || preset === 'roundedRect'
-  const box = { centre: { x: 80, y: 80 }, halfWidth: 55, halfHeight: isWide ? 36 : 55 }
-  const points = holeOutline(HOLE_PRESETS[preset], box)
+  const hole = HOLE_PRESETS[preset]
+  const box = { centre: { x: 80, y: 80 }, halfWidth: 55, halfHeight: 'wide' in hole ? 36 : 55 }
+  const points = holeOutline(hole, box)
   return (
     <svg width="16" height="16" viewBox="0 0 160 160" aria-hidden="true">
       <polygon points={points.map(({ x, y }) => `${x.toFixed()},${y.toFixed()}`).join(' ')} />

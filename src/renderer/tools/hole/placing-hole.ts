@@ -13,15 +13,17 @@ interface HolePreset {
   readonly curved?: true
   /** As wide as high, however it is dragged out. */
   readonly regular?: true
+  /** Fills whatever frame is dragged out; a click makes it wider than high. */
+  readonly wide?: true
 }
 
 /** The ready shapes of a hole, in the order of their buttons; their names stand in the catalogue under app.holePresets. */
 export const HOLE_PRESETS = {
   circle: { outline: 'circle', curved: true, regular: true },
-  oval: { outline: 'circle', curved: true },
+  oval: { outline: 'circle', curved: true, wide: true },
   square: { outline: 'square', regular: true },
-  rectangle: { outline: 'square' },
-  roundedRect: { outline: 'roundedRect', curved: true },
+  rectangle: { outline: 'square', wide: true },
+  roundedRect: { outline: 'roundedRect', curved: true, wide: true },
   triangle: { outline: 'triangle' },
   diamond: { outline: 'diamond' },
   star: { outline: 'star' },
@@ -32,6 +34,7 @@ export type HolePresetId = keyof typeof HOLE_PRESETS
 
 /** A hole that is placed by a click is smaller than a shape. */
 const CLICK_SHARE = 0.6
+const WIDE_HEIGHT = 0.62
 
 /** Every drag or click cuts a hole of this shape. */
 export const placingHole = (shapeId: string, preset: HolePresetId): ToolState => ({
@@ -43,10 +46,11 @@ export const placingHole = (shapeId: string, preset: HolePresetId): ToolState =>
 })
 
 function holeRing(preset: HolePreset, { from, to, shift, isDrag }: DraggedFrame): Point[] {
+  const { regular, wide } = preset
   const half = CLICK_SHARE * DEFAULT_HALF_SIZE
   const box = isDrag
-    ? draggedBox(from, to, shift && !preset.regular)
-    : { centre: from, halfWidth: half, halfHeight: half }
+    ? draggedBox(from, to, !!wide || (shift && !regular))
+    : { centre: from, halfWidth: half, halfHeight: wide ? WIDE_HEIGHT * half : half }
   return holeOutline(preset, box)
 }
 
