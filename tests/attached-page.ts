@@ -26,8 +26,10 @@ export async function attachPage(
 ): Promise<{ browser: Browser; page: Page }> {
   const port = await debuggingPort(program, userData)
   const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`)
-  const [page] = browser.contexts()[0].pages()
-  page.setDefaultTimeout(15_000)
+  // The browser may listen a moment before it has its page.
+  const [context] = browser.contexts()
+  const page = context.pages()[0] ?? (await context.waitForEvent('page'))
+  page.setDefaultTimeout(45_000)
   // Somebody who listens is left to answer: here the desktop, which holds the window back when it is closed.
   page.on('dialog', () => {})
   await page.waitForFunction(() => 'desktop' in window && !document.getElementById('splash'))

@@ -48,13 +48,16 @@ test('a cut parts what it crosses, and every tool is at hand in the dock', async
   await dock.getByRole('button', { name: /^Closed Curve/ }).click()
   await click(page, ...BLOCK)
   await page.getByRole('button', { name: 'Finish (Enter)' }).click()
+  const selectAll = (selected: string) =>
+    expect(async () => {
+      await dock.getByRole('button', { name: /^Select All/ }).click()
+      await expect(selection(page)).toContainText(selected, { timeout: 500 })
+    }).toPass()
+  await selectAll('Closed Curve')
   await dock.getByRole('button', { name: /^Slice/ }).click()
-  await expect(async () => {
-    await click(page, [-150, 0], [150, 0])
-    await page.keyboard.press('Enter')
-    await dock.getByRole('button', { name: /^Select All/ }).click()
-    await expect(selection(page)).toContainText('2 objects', { timeout: 500 })
-  }).toPass()
+  await click(page, [-150, 0], [150, 0])
+  await page.keyboard.press('Enter')
+  await selectAll('2 objects')
   await page.keyboard.press('Control+z')
   await expect(selection(page)).toContainText('No selection')
   await page.keyboard.press('Control+a')

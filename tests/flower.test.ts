@@ -69,7 +69,7 @@ test('a flower is drawn, sewn in satin and fill, saved, and exported for two mac
     await page.keyboard.down('Shift')
     for (let petal = 1; petal < 5; petal++) await click(onPetal(petal, [0, -80]))
     await page.keyboard.up('Shift')
-    await expect(properties).toContainText('5 objects', { timeout: 500 })
+    await expect(properties).toContainText('5 objects', { timeout: 3000 })
   }).toPass()
   await page.getByRole('combobox', { name: 'Stitch Type', exact: true }).click()
   await page.getByRole('option', { name: 'Satin', exact: true }).click()

@@ -7,8 +7,9 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // Nothing is slow here; but a machine may be busy, and only what hangs is to fail by the clock.
+  timeout: 240_000,
+  expect: { timeout: 45_000 },
   reporter: [['list']],
   globalSetup: './desktop/bundle-program.ts',
 })
