@@ -24,11 +24,20 @@ import { sewCutting, sewRunning, sewTriple } from './lines/running'
 import { sewChain, sewSideStrokes, sewStem } from './lines/stamped'
 import { sewCandlewicking, sewMotifLine } from './lines/threaded'
 import { sewZigzag } from './lines/zigzag'
-import { sewBrickwork, sewFishScale, sewHoneycomb, sewNetFill, sewZigzagNet } from './patterns/lattices'
+import {
+  sewBrickwork,
+  sewChainFill,
+  sewEStitchFill,
+  sewFishScale,
+  sewHoneycomb,
+  sewNetFill,
+  sewZigzagNet,
+} from './patterns/lattices'
 import { sewPiping } from './patterns/piping'
 import { sewProgrammableFill } from './patterns/programmable-fill'
 import { sewRadial } from './patterns/radial'
 import { sewConcentric, sewSpiral } from './patterns/round-fills'
+import { sewStemFill } from './patterns/stem-fill'
 import { sewCorduroy, sewLongShort, sewWaves } from './patterns/textured-rows'
 import { sewFill, sewGradientFill } from './rows/fill'
 import { sewSatinRegion } from './rows/satin-region'
@@ -56,9 +65,9 @@ export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily
   corduroy: sewCorduroy,
   longShort: sewLongShort,
   basketWeave: notBuiltYet,
-  chainFill: notBuiltYet,
-  stemFill: notBuiltYet,
-  eStitchFill: notBuiltYet,
+  chainFill: sewChainFill,
+  stemFill: sewStemFill,
+  eStitchFill: sewEStitchFill,
   honeycomb: sewHoneycomb,
   fishScale: sewFishScale,
   pebble: notBuiltYet,

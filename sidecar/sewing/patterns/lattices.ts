@@ -1,8 +1,9 @@
 // Open fills of lines that meet in knots: nets, honeycombs, walls, scales.
 import { COMMERCIAL_DENSITY } from '../../../src/shared/document/sew-attributes'
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
+import { SHORTEST_STITCH } from '../thread'
 import { type NetLine, sewNet } from './line-net'
 import { regionBox } from './pattern-middle'
 
@@ -13,7 +14,7 @@ interface Lattice {
   height: number
   /** It fits a region best when a whole number of these shares of a repeat lies across it. */
   fit: readonly [across: number, down: number]
-  lines: readonly { points: readonly (readonly [x: number, y: number])[]; twice?: true }[]
+  lines: readonly (Omit<NetLine, 'points'> & { points: readonly (readonly [x: number, y: number])[] })[]
 }
 
 /** How much larger than usual an open pattern is: a lighter one has larger figures. */
@@ -47,8 +48,8 @@ function* latticeLines(
   }
   for (let row = -1; row * repeatV <= box.maxY - box.minY; row++) {
     for (let column = -1; column * repeatU <= box.maxX - box.minX; column++) {
-      for (const { points, twice } of lines) {
-        yield { points: points.map(([x, y]) => place(column + x, row + y)), twice }
+      for (const line of lines) {
+        yield { ...line, points: line.points.map(([x, y]) => place(column + x, row + y)) }
       }
     }
   }
@@ -128,4 +129,66 @@ export const sewFishScale = sewLattice({
   height: 50,
   fit: [0.5, 0.5],
   lines: [scaleArc(0.5, 0, 0), scaleArc(0.5, 0, 90), scaleArc(0, 0.5, 0), scaleArc(1, 0.5, 90)],
+})
+
+/** A needle point at each point of the line but those that lie beside an end. */
+const everyPoint: NetLine['needles'] = (stretch) => {
+  const ends = [stretch[0], stretch[stretch.length - 1]]
+  return [
+    ends[0],
+    ...stretch
+      .slice(1, -1)
+      .filter((point) => ends.every((end) => pointDistance(point, end) >= SHORTEST_STITCH)),
+    ends[1],
+  ]
+}
+
+/** A link of a chain. Its end lies round the beginning of the next one; they meet where they cross. */
+const chainLink = (x: number, y: number): Lattice['lines'] =>
+  [-1, 1].flatMap((side) => [
+    line([x, y], [x + 0.18, y + side * 0.12]),
+    {
+      points: [
+        [x + 0.18, y + side * 0.12],
+        [x + 0.43, y + side * 0.2],
+        [x + 0.68, y + side * 0.225],
+        [x + 0.93, y + side * 0.2],
+        [x + 1.18, y + side * 0.12],
+      ],
+      needles: everyPoint,
+    },
+    line([x + 1.18, y + side * 0.12], [x + 1.36, y]),
+  ])
+
+/** Rows of links, each row shifted by half a link. */
+export const sewChainFill = sewLattice({
+  width: 30,
+  height: 40,
+  fit: [0.5, 0.5],
+  lines: [...chainLink(0, 0.25), ...chainLink(0.5, 0.75)],
+})
+
+/** Rows with upright teeth, each over a gap of the row below. */
+export const sewEStitchFill = sewLattice({
+  width: 20,
+  height: 60,
+  fit: [0.5, 0.5],
+  lines: [
+    line([0, 0.5], [1, 0.5]),
+    {
+      points: [
+        [0, 0.5],
+        [0, 1 / 6],
+      ],
+      spur: true,
+    },
+    line([0.5, 1], [1.5, 1]),
+    {
+      points: [
+        [0.5, 1],
+        [0.5, 2 / 3],
+      ],
+      spur: true,
+    },
+  ],
 })
