@@ -18,9 +18,9 @@ export interface DesktopOptions {
 export interface Desktop {
   /**
    * True for the first running copy of this user-data folder. Later starts get false, are told to the first
-   * one, and should end.
+   * one, and should end. If that answers false, because it ends itself, they wait for its place.
    */
-  acquireSingleInstance(onSecondStart: () => void): Promise<boolean>
+  acquireSingleInstance(onSecondStart: () => boolean): Promise<boolean>
   /** One window at a time; after it has closed, another may be opened. */
   openWindow(options: WindowOptions): Promise<DesktopWindow>
 

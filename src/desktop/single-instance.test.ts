@@ -14,14 +14,24 @@ beforeEach(() => {
 afterEach(() => rmSync(folder, { recursive: true, force: true }))
 
 it('gives the lock to the first copy, tells it of the others, and passes it on when it ends', async () => {
-  const second = vi.fn()
+  const second = vi.fn(() => true)
   const lock = await acquireInstanceLock(folder, second)
-  expect(await acquireInstanceLock(folder, () => {})).toBeNull()
+  expect(await acquireInstanceLock(folder, () => true)).toBeNull()
   await vi.waitFor(() => expect(second).toHaveBeenCalledTimes(1))
   lock!.release()
-  const next = await acquireInstanceLock(folder, () => {})
+  const next = await acquireInstanceLock(folder, () => true)
   expect(next).not.toBeNull()
   next!.release()
+})
+
+it('waits for the place of a copy that is about to end', async () => {
+  const ending = vi.fn(() => false)
+  const lock = await acquireInstanceLock(folder, ending)
+  const next = acquireInstanceLock(folder, () => true)
+  await vi.waitFor(() => expect(ending).toHaveBeenCalledTimes(1))
+  lock!.release()
+  expect(await next).not.toBeNull()
+  ;(await next)!.release()
 })
 
 it('is free again when its copy was killed, for one of several that start together', async () => {
@@ -29,12 +39,12 @@ it('is free again when its copy was killed, for one of several that start togeth
   const source = fileURLToPath(new URL('./single-instance.ts', import.meta.url))
   await build({ entryPoints: [source], outfile: holder, bundle: true, platform: 'node', format: 'esm' })
   const hold = `import(${JSON.stringify(pathToFileURL(holder).href)}).then(async ({ acquireInstanceLock }) => {
-    console.log(Boolean(await acquireInstanceLock(${JSON.stringify(folder)}, () => {})))
+    console.log(Boolean(await acquireInstanceLock(${JSON.stringify(folder)}, () => true)))
     process.kill(process.pid, 'SIGKILL')
   })`
   expect(String(spawnSync(process.execPath, ['-e', hold]).stdout)).toBe('true\n')
 
-  const locks = await Promise.all([1, 2, 3, 4].map(() => acquireInstanceLock(folder, () => {})))
+  const locks = await Promise.all([1, 2, 3, 4].map(() => acquireInstanceLock(folder, () => true)))
   expect(locks.filter(Boolean)).toHaveLength(1)
   for (const lock of locks) lock?.release()
 })

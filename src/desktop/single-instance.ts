@@ -11,18 +11,25 @@ export interface InstanceLock {
   release(): void
 }
 
-/** The lock, or null when another running copy holds it and has been told. */
+/** A copy that doesn't end within this time won't. */
+const ENDS_WITHIN_MS = 15_000
+
+/**
+ * The lock, or null when another running copy holds it and has been told. A copy that is about to end answers false from
+ * `onSecondStart`; the later start then waits for its place.
+ */
 export async function acquireInstanceLock(
   userDataFolder: string,
-  onSecondStart: () => void,
+  onSecondStart: () => boolean,
 ): Promise<InstanceLock | null> {
   mkdirSync(userDataFolder, { recursive: true })
   const address = lockAddress(realpathSync(userDataFolder))
-  const lock = await listen(address, onSecondStart)
-  if (lock || (await call(address))) return lock
-  // Only a socket in the file system outlives a copy that was killed.
-  if (isFile(address)) rmSync(address, { force: true })
-  return listen(address, onSecondStart)
+  for (;;) {
+    const lock = await listen(address, onSecondStart)
+    if (lock || (await call(address))) return lock
+    // Only a socket in the file system outlives a copy that was killed.
+    if (isFile(address)) rmSync(address, { force: true })
+  }
 }
 
 /** On Linux and Windows the system forgets the name together with its process. */
@@ -34,12 +41,13 @@ function lockAddress(folder: string): string {
 
 const isFile = (address: string) => path.isAbsolute(address) && process.platform !== 'win32'
 
-const listen = (address: string, onCall: () => void) =>
+const listen = (address: string, onCall: () => boolean) =>
   new Promise<InstanceLock | null>((resolve, reject) => {
+    const waiting = new Set<net.Socket>()
     const server = net.createServer((caller) => {
       caller.on('error', () => {})
-      caller.end()
-      onCall()
+      if (onCall()) caller.end('told')
+      else waiting.add(caller.unref())
     })
     server.once('error', (error: NodeJS.ErrnoException) => {
       if (error.code === 'EADDRINUSE') resolve(null)
@@ -47,14 +55,23 @@ const listen = (address: string, onCall: () => void) =>
     })
     server.listen(address, () => {
       server.unref()
-      resolve({ release: () => void server.close() })
+      resolve({
+        release() {
+          server.close()
+          for (const caller of waiting) caller.destroy()
+        },
+      })
     })
   })
 
-/** Whether anybody answers. */
+/** Whether somebody answers; without an answer the line breaks when the other copy is gone. */
 const call = (address: string) =>
   new Promise<boolean>((resolve) => {
     const line = net.connect(address)
-    line.once('connect', () => resolve(true)).once('error', () => resolve(false))
-    line.resume().once('end', () => line.destroy())
+    const end = (isTold: boolean) => {
+      resolve(isTold)
+      line.destroy()
+    }
+    line.on('error', () => {}).once('close', () => end(false))
+    line.once('data', () => end(true)).setTimeout(ENDS_WITHIN_MS, () => end(true))
   })

@@ -17,7 +17,7 @@ startDesktop({
   log: (level, message) => log[level](message),
 })
 
-if (await desktop.acquireSingleInstance(() => void secondStart())) {
+if (await desktop.acquireSingleInstance(secondStart)) {
   log.keepIn(folders.userData)
   // The work of every open design hangs on this process: what nobody expected is noted, and it goes on.
   process.on('uncaughtException', (error) => log.error('[app] Unexpected failure:', error))

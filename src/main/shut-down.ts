@@ -13,6 +13,8 @@ let closeConfirmed = false
 let asking: Promise<boolean> | null = null
 let ending: Promise<void> | null = null
 
+export const isEnding = () => ending !== null
+
 /** A window was opened, and with it work may begin that nobody has asked about. */
 export function beginAnew() {
   closeConfirmed = false

@@ -11,7 +11,7 @@ import { setMainLanguage } from './localisation'
 import { log } from './log/log'
 import { buildMenu } from './menus/application-menu'
 import { loadAppPreferences } from './preferences/app-preferences'
-import { beginAnew, mayClose, windowClosed } from './shut-down'
+import { beginAnew, isEnding, mayClose, windowClosed } from './shut-down'
 import { designTabs } from './tabs/open-designs'
 import { followTabs } from './tabs/tab-list'
 import { wireTab } from './tabs/wire-tab'
@@ -60,14 +60,19 @@ function openMainWindow(): Promise<void> {
   return opening
 }
 
-/** The application was started while it runs: its window comes to the front, or opens again where it was closed. */
-export async function secondStart() {
-  if (mainWindow) await mainWindow.focus()
+/**
+ * The application was started while it runs: its window comes to the front, or opens again where it was closed. False
+ * while it ends, which leaves its place to the later start.
+ */
+export function secondStart(): boolean {
+  if (isEnding()) return false
+  if (mainWindow) void mainWindow.focus()
   else if (isUp) {
     beginAnew()
-    await openMainWindow()
+    void openMainWindow()
   }
   log.info('[app] A second instance was launched')
+  return true
 }
 
 async function bringStarterLibrary() {

@@ -36,7 +36,11 @@ process.on('message', async ({ id, name, values }: { id: number; name: string; v
 process.on('disconnect', () => process.exit())
 process.on('SIGTERM', () => desktop.close().then(() => process.exit()))
 
-if (!(await desktop.acquireSingleInstance(() => say('secondStart')))) {
+const secondStart = () => {
+  say('secondStart')
+  return true
+}
+if (!(await desktop.acquireSingleInstance(secondStart))) {
   say('isSecond')
   process.exit()
 }
