@@ -20,6 +20,12 @@ export const tell = (page: Page, message: PageMessage) =>
     JSON.stringify(message),
   )
 
+/** Resolves when the page has drawn what it knows by now. */
+export const painted = (page: Page) =>
+  page.evaluate(
+    () => new Promise<void>((resolve) => requestAnimationFrame(() => requestAnimationFrame(() => resolve()))),
+  )
+
 /** Passes over what the application shows at its first start. */
 async function passFirstStart(page: Page) {
   await page.locator('#root > *').first().waitFor()

@@ -3,7 +3,7 @@ import type { TabState } from '../src/bridge/document'
 import type { DesignDocument } from '../src/shared/document/design-document'
 import { updatedDesign } from '../src/shared/document/design-update'
 import type { Point } from '../src/shared/geometry/point'
-import { expect, tell, test } from './application'
+import { expect, painted, tell, test } from './application'
 
 /** What the main process holds of the design in front. */
 async function readDesign(page: Page): Promise<DesignDocument> {
@@ -40,6 +40,7 @@ async function openSquare(page: Page): Promise<(x: number, y: number) => Point> 
   await tell(page, { kind: 'request', id: 0, name: 'dispatch', values })
   await page.getByRole('button', { name: 'Zoom. Click for 100%' }).click()
   await page.getByRole('button', { name: 'Centre the frame' }).click()
+  await painted(page)
   const { x, y, width, height } = (await page.locator('canvas').first().boundingBox())!
   return (toX, toY) => ({ x: x + width / 2 + toX - 500, y: y + height / 2 + toY - 500 })
 }
@@ -71,6 +72,7 @@ for (const zoom of ['1', '1.5']) {
     const undo = async () => {
       await page.keyboard.press('Control+z')
       await expect.poll(() => corners(page)).toEqual(SQUARE)
+      await painted(page)
     }
 
     await page.mouse.click(at(500, 500).x, at(500, 500).y)

@@ -64,8 +64,10 @@ test('a design is drawn, saved, closed with each answer, and opened again', asyn
   await title('Untitled')
   await drop(page, path.join(folder, 'rose.qndl'))
   await title('Untitled (from rose.qndl)')
-  await page.keyboard.press('Control+a')
-  await expect(page.getByRole('complementary').first()).toContainText('2 objects')
+  await expect(async () => {
+    await page.keyboard.press('Control+a')
+    await expect(page.getByRole('complementary').first()).toContainText('2 objects', { timeout: 500 })
+  }).toPass()
 })
 
 test('a design is exported in every format, and every file can be read again', async ({

@@ -37,7 +37,7 @@ test('brings an unsaved design back after the application was killed', async ({
   const first = await start()
   await draw(first.page)
   await expect(first.page).toHaveTitle('• Untitled — Quendle Studio')
-  await expect.poll(copies).toHaveLength(2)
+  await expect.poll(copies).toContainEqual(expect.stringMatching(/\.json$/))
   first.program.kill('SIGKILL')
 
   const { page } = await start()

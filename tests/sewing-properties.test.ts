@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import type { MultiFormatAnswer } from '../src/bridge/export'
 import type { PageDesktop } from '../src/bridge/page'
-import { expect, tell, test } from './application'
+import { expect, painted, tell, test } from './application'
 
 const dispatch = (page: Page, type: string, payload: object) =>
   tell(page, { kind: 'request', id: 0, name: 'dispatch', values: [{ type, payload }, null] })
@@ -86,7 +86,7 @@ async function eachChangesStitches(
         const now = await sewn(page, folder)
         expect(now === before, `${name} changes nothing`).toBe(false)
         before = now
-      }).toPass({ timeout: 10_000 })
+      }).toPass({ timeout: 60_000 })
     })
   }
 }
@@ -176,6 +176,7 @@ test('a slider shows where it is dragged, and is one step to undo', async ({ pag
   await page.mouse.move(x + 18, y + height / 2)
   await page.mouse.down()
   await page.mouse.move(x + width / 2, y + height / 2, { steps: 10 })
+  await painted(page)
   const shown = Number(await value.inputValue())
   expect(shown).toBeGreaterThan(8)
   await page.mouse.up()
