@@ -47,6 +47,15 @@ it('turns an object round where that saves a trim, and only there', () => {
   expect(directions(at(100, 50), at(100, -50))).toEqual([false, false])
 })
 
+it('cuts the thread before foam is laid, also where the puff starts close by', () => {
+  const puff = (foamStop: boolean) =>
+    sampleShape({ sewAttributes: satin, puffAttributes: { ...defaultPuffAttributes(), foamStop } })
+  const leadIn = (shape: Shape) =>
+    planConnectorsForBlocks([sewn(line(), [at(0), at(100)]), sewn(shape, [at(110), at(200)])], settings).plan
+      .perBlock[1].leadIn.kind
+  expect([leadIn(puff(true)), leadIn(puff(false))]).toEqual(['trim', 'travel'])
+})
+
 it('never travels over the gap of a cut border', () => {
   const rail = (y: number) => [at(0, y), at(60, y), at(0, y + 2), at(60, y + 2)]
   const hidden = (borderBreaks?: number[]) => {

@@ -1,5 +1,6 @@
 import type { ConnectorSettings } from '../document/connector-settings'
 import { UNITS_PER_MM } from '../document/point'
+import { foamStopIndex } from '../puff/order'
 import { borderRuns } from './border-cuts'
 import type { ConnectorBlock, ConnectorPlan } from './connector-plan'
 import { coverOwner } from './cover-owner'
@@ -49,7 +50,12 @@ export function planConnectorsForBlocks(
     settings,
     cover,
   )
-  const connectorBlocks = blocks.map((block, i) => connectorBlock(block, reversed[i]))
+  const foamStop = foamStopIndex(blocks.map(({ shape }) => shape))
+  const connectorBlocks = blocks.map((block, i) => ({
+    ...connectorBlock(block, reversed[i]),
+    // Foam can't be laid over a thread that still hangs on the needle, and no travel may be sewn through it.
+    ...(i === foamStop && { leadKind: 'trim' as const }),
+  }))
   return { plan: planConnectors(connectorBlocks, settings, cover), reversed }
 }
 
