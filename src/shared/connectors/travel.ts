@@ -43,7 +43,7 @@ export function travelWay(
 ): TravelWay | null {
   const gap = pointDistance(from, to)
   const longest = travelThresholdMm * UNITS_PER_MM
-  if (!travelRuns || gap > longest) return null
+  if (!travelRuns || !(gap <= longest)) return null
   if (!tieOff && gap >= NO_GAP && gap < MACHINE_MIN_UNITS) return null
   if (cover.hidden(from, to, after, color, bareUnits)) return { corners: [to], units: gap, routed: false }
   const corners = cover.route(from, to, after, color, longest, bareUnits)
