@@ -25,7 +25,9 @@ export interface StitchAnswer extends Partial<SewOptions> {
   corner_border?: Pair[][]
   direction_lines?: DirectionLinesVerdict
   /** The steps of an appliqué, which `stitches` holds one after another. */
-  applique_sequence?: { stitches: Points; stopBefore: boolean }[]
+  applique_sequence?: { stitches: Points; stopBefore: boolean; cutBefore?: true }[]
+  /** An appliqué is cut before each of these points of its body. */
+  run_breaks?: number[]
 }
 
 export function generateStitches(params: Readonly<Record<string, unknown>>): StitchAnswer {
@@ -35,7 +37,8 @@ export function generateStitches(params: Readonly<Record<string, unknown>>): Sti
 }
 
 function stitchAnswer(sewn: SewnObject): StitchAnswer {
-  const { body, underSewn, border, column, shapedOutline, shapedBorder } = sewn
+  const { body, underSewn, border, column, shapedOutline, shapedBorder, steps = [] } = sewn
+  const runBreaks = steps.flatMap(({ from, cut }) => (cut ? from : []))
   return {
     stitches: pointList(body),
     ...(underSewn > 0 && { underlay_count: underSewn }),
@@ -48,11 +51,13 @@ function stitchAnswer(sewn: SewnObject): StitchAnswer {
     }),
     ...(shapedBorder && { corner_border: shapedBorder.map(pairs) }),
     ...(sewn.steps && {
-      applique_sequence: sewn.steps.map(({ from, stop }, i, steps) => ({
+      applique_sequence: sewn.steps.map(({ from, stop, cut }, i, steps) => ({
         stitches: pointList(body.subarray(from * 2, steps[i + 1] && steps[i + 1].from * 2)),
         stopBefore: stop,
+        ...(cut && { cutBefore: cut }),
       })),
     }),
+    ...(runBreaks.length && { run_breaks: runBreaks }),
     ...(sewn.directionLines && { direction_lines: sewn.directionLines }),
   }
 }

@@ -78,7 +78,8 @@ export function qualityFaults(shape: Shape, quality: SewingQuality): string[] {
 export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
   const body = sewn.body
   const count = body.length / 2
-  const steps = stepStatistics(body)
+  const cuts = (sewn.steps ?? []).flatMap(({ from, cut }) => (cut ? from : []))
+  const steps = stepStatistics(body, cuts)
   // The fabric of an appliqué covers its area.
   const region = isAppliqueShape(shape) ? null : sewnRegion(shape)
   let barePct = 0
@@ -116,7 +117,7 @@ export function sewnRegion(shape: Shape): Region | null {
   )
 }
 
-function stepStatistics(needles: Float64Array) {
+function stepStatistics(needles: Float64Array, cuts: readonly number[]) {
   let longest = 0
   let coincident = 0
   let short = 0
@@ -129,6 +130,7 @@ function stepStatistics(needles: Float64Array) {
     streak = 0
   }
   for (let i = 2; i < needles.length; i += 2) {
+    if (cuts.includes(i / 2)) continue
     const step = Math.hypot(needles[i] - needles[i - 2], needles[i + 1] - needles[i - 1])
     longest = Math.max(longest, step)
     if (step < 1) coincident++

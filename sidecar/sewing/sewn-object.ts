@@ -38,6 +38,8 @@ export interface SewnStep {
   from: number
   /** The machine stops before it. */
   stop: boolean
+  /** The thread is cut before it: the step begins at another place. */
+  cut?: true
 }
 
 export interface SewnBorder {

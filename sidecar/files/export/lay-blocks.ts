@@ -94,8 +94,9 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
     comeTo(block)
     sew(block.tie_in)
     if (block.segments?.length) {
-      for (const { stitches, stop_before } of block.segments) {
+      for (const { stitches, stop_before, cut_before } of block.segments) {
         if (stop_before) before |= lead.stop
+        if (cut_before) before |= lead.trim
         sew(stitches)
       }
     } else if (block.manual) sewExactly(block)

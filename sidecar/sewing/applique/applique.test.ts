@@ -19,7 +19,7 @@ describe('an appliqué', () => {
 
   it('is answered in steps with the stops that it asks for', () => {
     const stops = (trimStop: boolean, emitStop: boolean) => {
-      const answer = generateStitches({ shape: sampleApplique(outlines.letterB, { trimStop, emitStop }) })
+      const answer = generateStitches({ shape: sampleApplique(outlines.leaf, { trimStop, emitStop }) })
       expect(answer.applique_sequence!.flatMap(({ stitches }) => stitches)).toEqual(answer.stitches)
       return answer.applique_sequence!.map(({ stopBefore }) => stopBefore)
     }
@@ -41,7 +41,10 @@ describe('an appliqué', () => {
   it('covers the edges of holes when these are traced', () => {
     const farthest = (traceHoles: boolean) => {
       const sewn = generateStitches({ shape: sampleApplique(outlines.holes, { traceHoles }) })
-      const cover = sewn.applique_sequence!.at(-1)!.stitches
+      const steps = sewn.applique_sequence!
+      const cover = steps
+        .slice(steps.findLastIndex(({ cutBefore }) => !cutBefore))
+        .flatMap(({ stitches }) => stitches)
       const away = outlines.holes
         .holes!.flat()
         .map((node) => Math.min(...cover.map((at) => pointDistance(node, at))))
@@ -51,6 +54,19 @@ describe('an appliqué', () => {
     expect(farthest(false)).toBeGreaterThan(100)
   })
 
+  it('is cut between the contours that it traces: no thread runs across the fabric', () => {
+    const { stitches, run_breaks, applique_sequence } = generateStitches({
+      shape: sampleApplique(outlines.ring, { traceHoles: true }),
+    })
+    const cuts = applique_sequence!.map(({ cutBefore }) => cutBefore === true)
+    expect(cuts).toEqual([false, false, true, false, true])
+    const fabricLaid = applique_sequence![0].stitches.length
+    const sewn = stitches.flatMap((place, i) =>
+      i > fabricLaid && !run_breaks!.includes(i) ? pointDistance(stitches[i - 1], place) : [],
+    )
+    expect(Math.max(...sewn)).toBeLessThan(30)
+  })
+
   it('ends where its border begins, whatever its sew type', () => {
     const shape = {
       ...sampleBorder(outlines.ring, 'satin'),
@@ -58,7 +74,7 @@ describe('an appliqué', () => {
     }
     shape.sewAttributes = { ...shape.sewAttributes, sewType: 'notSewn' }
     const { stitches, border_stitches, applique_sequence } = generateStitches({ shape })
-    expect(applique_sequence).toHaveLength(3)
+    expect(applique_sequence).toHaveLength(5)
     expect(border_stitches![0]).toEqual(stitches.at(-1))
   })
 })

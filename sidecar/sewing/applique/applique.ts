@@ -1,6 +1,8 @@
 // An appliqué in place of a body: a run that shows where the fabric goes, a tack-down that holds it, and a cover over its
 // raw edge. Each goes round the outline, and round the holes when these are cut out of the fabric.
 import type { AppliqueAttributes } from '../../../src/shared/document/applique-attributes'
+import type { Point } from '../../../src/shared/geometry/point'
+import { polylineAt } from '../../../src/shared/geometry/polyline'
 import type { Line, LineFamily } from '../body'
 import { sewZigzagBorder } from '../borders/zigzag'
 import { sewBandBorder } from '../columns/sew-band'
@@ -9,7 +11,7 @@ import { sewPattern } from '../lines/repeats'
 import { runningPoints, sewRunning } from '../lines/running'
 import type { Pins, SewnStep } from '../sewn-object'
 import { SHORTEST_STITCH, type Thread } from '../thread'
-import { contoursInTurn } from './contours-in-turn'
+import { contoursInTurn, type TracedContour } from './contours-in-turn'
 
 /** The tack-down is so much narrower than the cover, and never narrower than the least, in document units. */
 const TACK_DOWN_INSIDE = 10
@@ -37,7 +39,7 @@ export function sewApplique(
   const clear = cover.width * 1.5
   const start = exit ?? seamNear(outline, entry ?? outline.points[0], clear)
   const traced = contoursInTurn(outline, start, applique.traceHoles ? holes : [], clear)
-  const sew = ({ sew, ...settings }: Step, { contour, seam }: (typeof traced)[number]) => {
+  const sew = ({ sew, ...settings }: Step, { contour, seam }: TracedContour) => {
     sew({ ...lineFrom(contour, seam), settings: { ...settings, ...PLAIN }, thread })
     thread.to(seam.x, seam.y)
   }
@@ -45,23 +47,22 @@ export function sewApplique(
 
   if (entry) run(wayAlong(outline, entry, start))
   const steps: SewnStep[] = [{ from: 0, stop: false }]
-  // The ways between the contours lie under the fabric at first, later one on another.
+  // The ways between the contours lie under the fabric. Once it is there, they would show on it.
   for (const one of traced) {
     run(one.way)
     sew(place, one)
   }
   for (const { way } of back) run(way.toReversed())
   steps.push({ from: nextStep(thread, applique.emitStop), stop: applique.emitStop })
-  for (const one of traced) {
-    run(one.way)
-    sew(tackDown, one)
-  }
+  const sewEach = (step: Step, contours: readonly TracedContour[]) =>
+    contours.forEach((one, i) => {
+      if (i > 0) steps.push({ from: cutTo(thread, one), stop: false, cut: true })
+      sew(step, one)
+    })
+  sewEach(tackDown, traced)
   const trimStop = applique.trimStop === true
   steps.push({ from: nextStep(thread, trimStop), stop: trimStop })
-  for (const one of back) {
-    sew(cover, one)
-    run(one.way.toReversed())
-  }
+  sewEach(cover, back)
   return steps
 }
 
@@ -70,21 +71,40 @@ export function sewApplique(
  * both sides it is held by stitches there and back along its own line, which the cover hides.
  */
 function nextStep(thread: Thread, isStop: boolean): number {
+  const held = isStop ? placeBefore(thread) : null
+  if (held) thereAndBack(thread, held)
+  const next = thread.settle()
+  if (held) thereAndBack(thread, held, 2)
+  return next
+}
+
+/** Cuts the thread, held in the same way, and answers where the next step begins on another contour. */
+function cutTo(thread: Thread, { contour, seam }: TracedContour): number {
+  const held = placeBefore(thread)
+  if (held) thereAndBack(thread, held)
+  const next = thread.settle()
+  thread.jumpTo(seam.x, seam.y)
+  const line = lineFrom(contour, seam).points
+  thereAndBack(thread, polylineAt([...line, line[0]], HOLD), 2)
+  return next
+}
+
+/** The last needle point that is far enough from where the thread is. */
+function placeBefore(thread: Thread): Point | null {
   const needles = thread.needles()
+  for (let i = needles.length - 2; i >= 0; i -= 2) {
+    const [x, y] = [needles[i], needles[i + 1]]
+    if (Math.hypot(x - thread.x, y - thread.y) >= HOLD) return { x, y }
+  }
+  return null
+}
+
+function thereAndBack(thread: Thread, place: Point, times = 1): void {
   const { x, y } = thread
-  let last = thread.count - 1
-  const isNear = () => Math.hypot(needles[last * 2] - x, needles[last * 2 + 1] - y) < HOLD
-  while (last >= 0 && isNear()) last--
-  const thereAndBack = () => {
-    if (!isStop || last < 0) return
-    thread.to(needles[last * 2], needles[last * 2 + 1])
+  for (let time = 0; time < times; time++) {
+    thread.to(place.x, place.y)
     thread.to(x, y)
   }
-  thereAndBack()
-  const next = thread.settle()
-  thereAndBack()
-  thereAndBack()
-  return next
 }
 
 const PLAIN = { pull: 0, underSew: null, patternId: null, jagged: null, lock: null }

@@ -13,6 +13,7 @@ import type { GeneratedShape } from './generate-stitches'
 export const sewnBlock = ({ shape, result }: GeneratedShape): SewnBlock => ({
   shape,
   body: flatPoints(result.stitches),
+  bodyBreaks: result.run_breaks,
   border: flatPoints(result.border_stitches ?? []),
   borderBreaks: result.border_breaks,
 })
@@ -45,6 +46,7 @@ function ownStitches({ shape, result }: GeneratedShape, isReversed: boolean) {
       segments: applique_sequence.map((step) => ({
         stitches: [...step.stitches],
         stop_before: step.stopBefore,
+        ...(step.cutBefore && { cut_before: step.cutBefore }),
       })),
     }),
   }

@@ -10,6 +10,7 @@ export interface EngineStitches {
   readonly underlay_count?: number
   /** Sewn after the body. */
   readonly border_stitches?: readonly Point[]
+  /** Needle points before which the body is cut. */
   readonly run_breaks?: readonly number[]
   /** Needle points before which the border is cut. */
   readonly border_breaks?: readonly number[]
@@ -17,6 +18,7 @@ export interface EngineStitches {
   readonly applique_sequence?: readonly {
     readonly stitches: readonly Point[]
     readonly stopBefore: boolean
+    readonly cutBefore?: true
   }[]
   readonly corner_outline?: {
     readonly points: readonly Pair[]

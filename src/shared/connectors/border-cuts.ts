@@ -1,4 +1,4 @@
-// A border may be cut into runs, with nothing sewn between one and the next.
+// A border may be cut into runs, and so may the body of an appliqué, with nothing sewn between one and the next.
 import type { FlatPoints } from '../geometry/flat-points'
 
 /** The needle points of a border before which it is cut, in order and each once. */

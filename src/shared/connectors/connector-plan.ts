@@ -21,7 +21,7 @@ export interface ConnectorBlock extends OwnStitchLocks {
   readonly letter?: string
   /** From the last body stitch to the first border stitch, and the needle points after that. */
   readonly inner?: { readonly from: Point; readonly to: Point; readonly lead: readonly Point[] }
-  /** Trims among the stitches of a machine file. */
+  /** Trims among the stitches of the body, which has its own ties there. */
   readonly ownTrims?: number
   readonly borderCuts?: readonly BorderCut[]
 }

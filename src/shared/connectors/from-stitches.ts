@@ -14,6 +14,7 @@ import { NO_GAP } from './travel'
 export interface HeldStitches {
   readonly stitches: FlatPoints
   readonly borderStitches: FlatPoints
+  readonly runBreaks?: readonly number[]
   readonly borderBreaks?: readonly number[]
 }
 
@@ -32,8 +33,8 @@ function planFromStitches(
   const blocks = finished.flatMap((shape): SewnBlock[] => {
     const held = stitches[shape.id]
     if (!held || held.stitches.length + held.borderStitches.length === 0) return []
-    const { stitches: body, borderStitches: border, borderBreaks } = held
-    return [{ shape, body, border, borderBreaks }]
+    const { stitches: body, borderStitches: border, runBreaks, borderBreaks } = held
+    return [{ shape, body, border, bodyBreaks: runBreaks, borderBreaks }]
   })
   return {
     blocks,

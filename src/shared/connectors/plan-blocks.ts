@@ -30,9 +30,9 @@ export function planConnectorsForBlocks(
   settings: ConnectorSettings,
 ): PlannedBlocks {
   const cover = travelCover(
-    blocks.map(({ shape, body, border, borderBreaks }, i) => ({
+    blocks.map(({ shape, body, bodyBreaks, border, borderBreaks }, i) => ({
       owner: coverOwner(shape, i),
-      runs: [body, ...borderRuns(border, borderBreaks)],
+      runs: [...borderRuns(body, bodyBreaks), ...borderRuns(border, borderBreaks)],
     })),
     settings.travelStitchLengthMm * UNITS_PER_MM,
   )

@@ -15,6 +15,8 @@ export interface SewnBlock {
   readonly shape: Shape
   readonly body: FlatPoints
   readonly border: FlatPoints
+  /** Needle points before which the body is cut, and is tied by its own stitches. */
+  readonly bodyBreaks?: readonly number[]
   /** Needle points before which the border is cut. */
   readonly borderBreaks?: readonly number[]
 }
@@ -54,9 +56,10 @@ export function innerFields({
   shape,
   body,
   border,
+  bodyBreaks = [],
   borderBreaks,
 }: SewnBlock): Pick<ConnectorBlock, 'inner' | 'ownTrims' | 'borderCuts'> {
-  const ownTrims = ownTrimCount(shape, body.length / 2)
+  const ownTrims = ownTrimCount(shape, body.length / 2) + bodyBreaks.length
   const cuts = borderCutIndices(borderBreaks, border.length / 2)
   return {
     ...(body.length > 0 &&

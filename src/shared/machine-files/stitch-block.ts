@@ -13,7 +13,7 @@ export interface ExportStitchBlock {
   /** The matched thread, with its chart's display name. */
   thread?: { chart: string; code: string; name: string }
   /** The steps of an appliqué, sewn in place of `stitches`. */
-  segments?: { stitches: Point[]; stop_before: boolean }[]
+  segments?: { stitches: Point[]; stop_before: boolean; cut_before?: true }[]
   tie_in: Point[]
   tie_off: Point[]
   lead_in: BlockLeadIn
