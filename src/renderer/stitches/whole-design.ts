@@ -10,7 +10,12 @@ import { useDesign, useShownTabId } from '../document/open-designs'
 import { areStitchesReady, freshStitches, stitchVersion, useStitches } from './stitch-cache'
 import type { StitchEntry } from './stitch-entry'
 
-const NONE = { stitches: new Float64Array(0), borderStitches: new Float64Array(0), borderBreaks: undefined }
+const NONE = {
+  stitches: new Float64Array(0),
+  borderStitches: new Float64Array(0),
+  runBreaks: undefined,
+  borderBreaks: undefined,
+}
 
 /** Stitches are never changed in place: a number stands for them wherever they would have to be compared. */
 const numbers = new WeakMap<StitchEntry, number>()
@@ -37,8 +42,11 @@ export function connectorSignature(design: DesignDocument): string | null {
 const designStitches = (design: DesignDocument): DesignStitches =>
   Object.fromEntries(
     finished(design).map(({ id }) => {
-      const { stitches, borderStitches, borderBreaks } = freshStitches(id) ?? NONE
-      return [id, { stitches, borderStitches, ...(borderBreaks && { borderBreaks }) }]
+      const { stitches, borderStitches, runBreaks, borderBreaks } = freshStitches(id) ?? NONE
+      return [
+        id,
+        { stitches, borderStitches, ...(runBreaks && { runBreaks }), ...(borderBreaks && { borderBreaks }) },
+      ]
     }),
   )
 
