@@ -59,10 +59,9 @@ describe('an appliqué', () => {
       shape: sampleApplique(outlines.ring, { traceHoles: true }),
     })
     const cuts = applique_sequence!.map(({ cutBefore }) => cutBefore === true)
-    expect(cuts).toEqual([false, false, true, false, true])
-    const fabricLaid = applique_sequence![0].stitches.length
+    expect(cuts).toEqual([false, true, false, true, false, true])
     const sewn = stitches.flatMap((place, i) =>
-      i > fabricLaid && !run_breaks!.includes(i) ? pointDistance(stitches[i - 1], place) : [],
+      i > 0 && !run_breaks!.includes(i) ? pointDistance(stitches[i - 1], place) : [],
     )
     expect(Math.max(...sewn)).toBeLessThan(30)
   })
@@ -74,7 +73,7 @@ describe('an appliqué', () => {
     }
     shape.sewAttributes = { ...shape.sewAttributes, sewType: 'notSewn' }
     const { stitches, border_stitches, applique_sequence } = generateStitches({ shape })
-    expect(applique_sequence).toHaveLength(5)
+    expect(applique_sequence).toHaveLength(6)
     expect(border_stitches![0]).toEqual(stitches.at(-1))
   })
 })

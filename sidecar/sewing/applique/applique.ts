@@ -2,7 +2,7 @@
 // raw edge. Each goes round the outline, and round the holes when these are cut out of the fabric.
 import type { AppliqueAttributes } from '../../../src/shared/document/applique-attributes'
 import type { Point } from '../../../src/shared/geometry/point'
-import { polylineAt } from '../../../src/shared/geometry/polyline'
+import { polylineAt, polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Line, LineFamily } from '../body'
 import { sewZigzagBorder } from '../borders/zigzag'
 import { sewBandBorder } from '../columns/sew-band'
@@ -11,14 +11,13 @@ import { sewPattern } from '../lines/repeats'
 import { runningPoints, sewRunning } from '../lines/running'
 import type { Pins, SewnStep } from '../sewn-object'
 import { SHORTEST_STITCH, type Thread } from '../thread'
-import { contoursInTurn, type TracedContour } from './contours-in-turn'
 
 /** The tack-down is so much narrower than the cover, and never narrower than the least, in document units. */
 const TACK_DOWN_INSIDE = 10
 const NARROWEST_TACK_DOWN = 6
 /** From one tooth of an E-stitch to the next, at a density of 1. */
 const TEETH_APART = 32
-/** Stitches of the ways between the contours. */
+/** Stitches of the way from a pinned entry to where the outline begins. */
 const WAY_STITCH = 25
 /** The thread is held by stitches of at least this length. */
 const HOLD = 10
@@ -31,39 +30,59 @@ export function sewApplique(
   thread: Thread,
   { entry, exit }: Pins,
 ): SewnStep[] {
-  const run = (way: Line['points']) => {
-    if (way.length < 2) return
-    for (const { x, y } of runningPoints(way, false, WAY_STITCH)) thread.to(x, y)
-  }
   const [place, tackDown, cover] = stepsOf(applique)
   const clear = cover.width * 1.5
   const start = exit ?? seamNear(outline, entry ?? outline.points[0], clear)
-  const traced = contoursInTurn(outline, start, applique.traceHoles ? holes : [], clear)
-  const sew = ({ sew, ...settings }: Step, { contour, seam }: TracedContour) => {
-    sew({ ...lineFrom(contour, seam), settings: { ...settings, ...PLAIN }, thread })
-    thread.to(seam.x, seam.y)
-  }
-  const back = traced.toReversed()
-
-  if (entry) run(wayAlong(outline, entry, start))
-  const steps: SewnStep[] = [{ from: 0, stop: false }]
-  // The ways between the contours lie under the fabric. Once it is there, they would show on it.
-  for (const one of traced) {
-    run(one.way)
-    sew(place, one)
-  }
-  for (const { way } of back) run(way.toReversed())
-  steps.push({ from: nextStep(thread, applique.emitStop), stop: applique.emitStop })
-  const sewEach = (step: Step, contours: readonly TracedContour[]) =>
+  const outwards = fromHoleToHole(outline, start, applique.traceHoles ? holes : [], clear)
+  const inwards = outwards.toReversed()
+  const steps: SewnStep[] = []
+  let at: TracedContour | null = null
+  const sewEach = (step: Step, contours: readonly TracedContour[], stopBefore = false) =>
     contours.forEach((one, i) => {
-      if (i > 0) steps.push({ from: cutTo(thread, one), stop: false, cut: true })
-      sew(step, one)
+      const stop = i === 0 && stopBefore
+      // A thread from one contour to the next would show on the fabric.
+      if (at && at !== one) steps.push({ from: cutTo(thread, one), stop, cut: true })
+      else if (i === 0) steps.push({ from: at ? nextStep(thread, stop) : 0, stop })
+      sewAlong(step, one, thread)
+      at = one
     })
-  sewEach(tackDown, traced)
-  const trimStop = applique.trimStop === true
-  steps.push({ from: nextStep(thread, trimStop), stop: trimStop })
-  sewEach(cover, back)
+
+  const way = entry ? wayAlong(outline, entry, start) : []
+  if (way.length > 1) for (const { x, y } of runningPoints(way, false, WAY_STITCH)) thread.to(x, y)
+  sewEach(place, entry ? inwards : outwards)
+  sewEach(tackDown, entry ? outwards : inwards, applique.emitStop)
+  sewEach(cover, outwards, applique.trimStop)
   return steps
+}
+
+interface TracedContour {
+  contour: Contour
+  /** Where sewing it begins and ends. */
+  seam: Point
+}
+
+/** The contours in the order in which they are sewn, each hole near the next and the outline last. */
+function fromHoleToHole(
+  outline: Contour,
+  start: Point,
+  holes: readonly Contour[],
+  clear: number,
+): TracedContour[] {
+  const left = new Set(holes)
+  const traced: TracedContour[] = [{ contour: outline, seam: start }]
+  while (left.size > 0) {
+    const [{ seam }] = traced
+    const distance = ({ points }: Contour) => polylineNearest(points, seam, true)!.distance
+    const contour = [...left].reduce((nearest, one) => (distance(one) < distance(nearest) ? one : nearest))
+    left.delete(contour)
+    traced.unshift({ contour, seam: seamNear(contour, seam, clear) })
+  }
+  return traced
+}
+
+function sewAlong({ sew, ...settings }: Step, { contour, seam }: TracedContour, thread: Thread): void {
+  sew({ ...lineFrom(contour, seam), settings: { ...settings, ...PLAIN }, thread })
+  thread.to(seam.x, seam.y)
 }
 
 /**
