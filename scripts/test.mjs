@@ -1,7 +1,7 @@
 // `npm test`: types, lint, unit tests, then the end-to-end tests on the built application.
 // `npm test -- unit` (or types, lint, e2e) runs one of them.
 import { build } from './build.mjs'
-import { ensureBrowser, ensureNode, ensurePackages, run } from './setup.mjs'
+import { ensureBrowser, ensureNode, ensurePackages, root, run } from './setup.mjs'
 
 ensureNode()
 ensurePackages()
@@ -10,7 +10,12 @@ const bin = (name, ...args) => run(process.execPath, [`node_modules/${name}`, ..
 const steps = {
   types: () => bin('typescript/bin/tsc', '-b'),
   lint: () => bin('@biomejs/biome/bin/biome', 'check', '--diagnostic-level=error'),
-  unit: () => bin('vitest/vitest.mjs', 'run'),
+  unit() {
+    if (!/[#?]/.test(root)) return bin('vitest/vitest.mjs', 'run')
+    // Vite takes them for parts of an address, and finds no test.
+    console.error(`Unit tests can't run in a folder with "#" or "?" in its path: ${root}`)
+    return 1
+  },
   e2e: async () => {
     ensureBrowser()
     await build()
