@@ -25,13 +25,26 @@ export async function optimizeSewingOrderNow(
   known: KnownSewing = {},
   call = rememberingEngine(),
 ): Promise<DispatchResult> {
-  const endpoints = known.endpoints ?? (await endpointsOf(bus.getState(), call))
+  const endpoints = known.endpoints ?? (await resolveSewEndpoints(bus.getState(), call))
   const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus.getState(), call, endpoints))
   await predictedOrder(bus.getState(), { endpoints, fewestColours })
   return bus.dispatch({
     type: 'OptimizeSewingOrder',
     payload: { ...(endpoints && { endpoints }), ...(!fewestColours && { fewestColours }) },
   })
+}
+
+/** Without the real ends of the stitches, an order follows the nodes of the objects. */
+async function resolveSewEndpoints(
+  design: DesignDocument,
+  call: EngineCall,
+): Promise<SewEndpoints | undefined> {
+  try {
+    return await endpointsOf(design, call)
+  } catch (error) {
+    log.warn('[optimize] Could not generate stitches for endpoint resolution:', error)
+    return undefined
+  }
 }
 
 async function isWorthFewestColours(
@@ -70,7 +83,7 @@ export async function optimizeAddedObjectsOnly(
   const added = { ...design, shapes: design.shapes.filter(({ id }) => !existingIds.has(id)) }
   if (added.shapes.length < 2) return
   const call = rememberingEngine()
-  const endpoints = await endpointsOf(added, call)
+  const endpoints = await resolveSewEndpoints(added, call)
   const fewestColours = await isWorthFewestColours(added, call, endpoints)
   const ordered = await predictedOrder(added, { endpoints, fewestColours })
   bus.dispatch({ type: 'ReorderShapes', payload: { order: [...kept, ...ordered].map(({ id }) => id) } })
