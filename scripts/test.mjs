@@ -11,9 +11,9 @@ const steps = {
   types: () => bin('typescript/bin/tsc', '-b'),
   lint: () => bin('@biomejs/biome/bin/biome', 'check', '--diagnostic-level=error'),
   unit() {
-    if (!/[#?]/.test(root)) return bin('vitest/vitest.mjs', 'run')
-    // Vite takes them for parts of an address, and finds no test.
-    console.error(`Unit tests can't run in a folder with "#" or "?" in its path: ${root}`)
+    if (!/[#?%]/.test(root)) return bin('vitest/vitest.mjs', 'run')
+    // Vitest reads them as parts of an address, and finds no modules.
+    console.error(`Unit tests can't run in a folder with "#", "?" or "%" in its path: ${root}`)
     return 1
   },
   e2e: async () => {
