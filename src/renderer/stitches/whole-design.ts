@@ -5,9 +5,11 @@ import type { DesignStitches } from '../../bridge/connectors'
 import type { ConnectorSummary } from '../../shared/connectors/connector-plan'
 import type { ConnectorRuns } from '../../shared/connectors/from-stitches'
 import type { DesignDocument } from '../../shared/document/design-document'
+import type { Shape } from '../../shared/document/shape'
+import type { Box } from '../../shared/geometry/box'
 import { appBridge } from '../app/bridge'
 import { useDesign, useShownTabId } from '../document/open-designs'
-import { areStitchesReady, freshStitches, stitchVersion, useStitches } from './stitch-cache'
+import { areStitchesReady, freshStitches, stitchFailure, stitchVersion, useStitches } from './stitch-cache'
 import type { StitchEntry } from './stitch-entry'
 
 const NONE = {
@@ -26,7 +28,7 @@ function numberOf(entry: StitchEntry | undefined): number {
   return numbers.get(entry)!
 }
 
-const finished = ({ shapes }: DesignDocument) => shapes.filter(({ closed }) => closed)
+const finished = ({ shapes }: Pick<DesignDocument, 'shapes'>) => shapes.filter(({ closed }) => closed)
 
 /** Changes whenever the connectors may; null while stitches are missing, and for a design without finished objects. */
 export function connectorSignature(design: DesignDocument): string | null {
@@ -39,9 +41,9 @@ export function connectorSignature(design: DesignDocument): string | null {
 }
 
 /** An object that can't be sewn has none, like one that sews nothing. */
-const designStitches = (design: DesignDocument): DesignStitches =>
+const heldStitches = (shapes: readonly Shape[]): DesignStitches =>
   Object.fromEntries(
-    finished(design).map(({ id }) => {
+    shapes.map(({ id }) => {
       const { stitches, borderStitches, runBreaks, borderBreaks } = freshStitches(id) ?? NONE
       return [
         id,
@@ -71,7 +73,7 @@ export function useConnectorRuns(areWanted: boolean): Runs | null {
     }
     let isCurrent = true
     const hold = (runs: Runs | null) => isCurrent && setHeld({ tabId, runs })
-    appBridge.connectorRuns(designStitches(design), tabId).then(hold, () => hold(null))
+    appBridge.connectorRuns(heldStitches(finished(design)), tabId).then(hold, () => hold(null))
     return () => {
       isCurrent = false
     }
@@ -82,4 +84,33 @@ export function useConnectorRuns(areWanted: boolean): Runs | null {
 
 /** How many ties, travels and trims a design has; null while stitches are missing. */
 export const connectorTotals = (design: DesignDocument, tabId: string): Promise<ConnectorSummary | null> =>
-  appBridge.connectorSummary(designStitches(design), tabId)
+  appBridge.connectorSummary(heldStitches(finished(design)), tabId)
+
+/**
+ * The room that some objects take once they are sewn, with their ties and the travels between them; null when they sew
+ * nothing.
+ */
+export function useSewnExtents(shapes: readonly Shape[]): Box | 'pending' | null {
+  const tabId = useShownTabId()
+  const settings = useDesign(({ connectorSettings }) => connectorSettings)
+  useStitches(stitchVersion)
+  const [held, setHeld] = useState<{ signature: string; box: Box | null } | null>(null)
+  const sewn = finished({ shapes })
+  const areReady = sewn.every(({ id }) => freshStitches(id) || stitchFailure(id) !== undefined)
+  const parts = sewn.map(({ id }) => [id, numberOf(freshStitches(id))])
+  const signature = sewn.length && areReady ? JSON.stringify([tabId, settings, parts]) : null
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the signature stands for all that is read
+  useEffect(() => {
+    if (!signature) return
+    let isCurrent = true
+    const hold = (box: Box | null) => isCurrent && setHeld({ signature, box })
+    appBridge.sewnExtents(heldStitches(sewn), tabId).then(hold, () => hold(null))
+    return () => {
+      isCurrent = false
+    }
+  }, [signature])
+
+  if (!sewn.length) return null
+  return held?.signature === signature ? held.box : 'pending'
+}

@@ -12,13 +12,13 @@ import { turnText } from '../../canvas/transform/turns'
 import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
+import { useSewnExtents } from '../../stitches/whole-design'
 import { Button, NumberField, TextField, Toggle, tipAttributes } from '../../ui'
 import { numberText, readNumber } from '../../ui/number-text'
 import { formatSize, fromMm, toMm, UNIT_SUFFIX, type UnitSystem } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { selectionRotationDeg } from './selection-angle'
 import styles from './TransformPanel.module.css'
-import { useSewnBox } from './use-sewn-box'
 
 const LEAST_MM = 0.1
 const NONE = 1e-6
@@ -28,7 +28,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
   const live = useLiveEdit()
   const { now: turned } = useStore(rotation)
   const [isLocked, setLocked] = useState(true)
-  const sewn = useSewnBox(shapes)
+  const sewn = useSewnExtents(shapes)
   const box = pointsBox(shapes.flatMap(({ points }) => points))
   if (!box) return <TransformPanelInactive />
 
