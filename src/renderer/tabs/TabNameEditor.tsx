@@ -40,7 +40,11 @@ export function TabNameEditor({ start, onDone }: TabNameEditorProps) {
       event.preventDefault()
       if (event.key === 'Enter') commit()
       else end(null)
-    } else if (endsTyping(event)) commit()
+    } else if (endsTyping(event)) {
+      // What the menu leaves over would be the browser's, such as loading the page anew.
+      event.preventDefault()
+      commit()
+    } else if (/^F\d+$/.test(event.key)) event.preventDefault()
   }
   const keep = (event: SyntheticEvent) => event.stopPropagation()
   return (
