@@ -178,6 +178,13 @@ export const ARRANGING_ICONS = {
     </>
   ),
   stylePainter: <path d="M3.5 2.5h8v3.5h-8ZM11.5 4.2h2v4H8V10M7 10h2v3.5H7Z" />,
+  splitBorder: (
+    <>
+      {cloth('M2 4.5h5v7H2Z')}
+      <path d="M9.5 4.5h4v7h-4Z" />
+      <path d="M2.5 4.5h4v7h-4Z" opacity="0.45" />
+    </>
+  ),
   rulers: <path d="M2.5 2.5h11v3.5H6v7.5H2.5ZM8 2.5V4M11 2.5V4M2.5 8H4M2.5 11H4" />,
   grid: <path d="M2.5 5.5h11M2.5 10.5h11M5.5 2.5v11M10.5 2.5v11" />,
   magnet: <path d="M3 2.5h3v6a2 2 0 0 0 4 0v-6h3v6a5 5 0 0 1-10 0ZM3 5.5h3M10 5.5h3" />,

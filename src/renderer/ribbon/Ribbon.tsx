@@ -10,6 +10,7 @@ import { ShadowPanel } from '../actions/shadow/ShadowPanel'
 import type { IconName } from '../icons'
 import { useTranslation } from '../localisation'
 import { useTool } from '../tools'
+import { splitsBorder } from '../tools/place-shape/placing-shape'
 import { pressTool } from '../tools/tool-keys'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
@@ -71,6 +72,13 @@ export function Ribbon() {
               onClick={() => pressTool(tool)}
             />
           ))}
+          <RibbonButton
+            icon="splitBorder"
+            name={t('app.ribbon.splitBorder')}
+            tip={t('app.ribbon.splitBorderTip')}
+            pressed={splitsBorder.use()}
+            onClick={() => splitsBorder.set(!splitsBorder.get())}
+          />
         </Group>
       </div>
       <div className={styles.row}>

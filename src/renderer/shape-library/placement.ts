@@ -23,7 +23,7 @@ export function draggedBox(from: Point, to: Point, isFree: boolean): PlacedBox {
 }
 
 /** The smaller side of a box, in millimetres. */
-const boxSizeMm = ({ halfWidth, halfHeight }: PlacedBox): number =>
+export const boxSizeMm = ({ halfWidth, halfHeight }: PlacedBox): number =>
   (2 * Math.min(halfWidth, halfHeight)) / UNITS_PER_MM
 
 /** The box of a click: the usual size, or the shape's smallest clean one as far as the hoop has room for it. */

@@ -27,11 +27,12 @@ export interface NewObject extends Omit<Gesture, 'begin'> {
   isGone(shapes: readonly Shape[]): boolean
 }
 
-export function newObject(): NewObject {
+/** Objects that are made together share an undo group. */
+export function newObject(undoGroup?: string): NewObject {
   const id = nextShapeId()
   const { thread } = nextObject.get()
   const color = thread?.hex ?? SHAPE_COLORS[(lastShapeNumber() - 1) % SHAPE_COLORS.length]
-  const { begin, ...rest } = gesture(`draw:${id}`)
+  const { begin, ...rest } = gesture(undoGroup ?? `draw:${id}`)
   let wasThere = false
   return {
     ...rest,

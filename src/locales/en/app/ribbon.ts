@@ -29,6 +29,9 @@ export const ribbon = {
   puffTip: '3D puff. Satin sewn over foam for a raised look',
   stylePainter: 'Paint Style',
   stylePainterTip: 'Style painter. Click the object whose sewing you like, then those that shall get it',
+  splitBorder: 'Split Border',
+  splitBorderTip:
+    'Split border. Shapes that you place get their border as an object of its own, with its own thread and place in the sewing order',
   measure: 'Measure',
   measureTip: 'Measure. Drag from one point to another (M)',
   scale: 'Scale',

@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react'
+import { useStore } from 'zustand'
+import { ghost } from '../../canvas/drafts/placing'
 import { LearnLink } from '../../help/LearnLink'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
@@ -6,6 +8,7 @@ import { setPreferences, usePreferences } from '../../preferences/preferences'
 import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
 import { useDraft, useTool } from '../../tools'
 import { getToolState, goOn } from '../../tools/hand'
+import { isTooSmall } from '../../tools/place-shape/placing-shape'
 import { storedChoice } from '../../tools/stored-choice'
 import { snapsToEdges, TOOLS } from '../../tools/tool-table'
 import { Button, IconButton, platformText } from '../../ui'
@@ -41,8 +44,11 @@ export function DockDrawer() {
   const hints = toolTips ? lines : []
   const facts = tool && TOOLS[tool]
   const canSnap = tool !== null && snapsToEdges(tool)
+  const placed = draft?.kind === 'presetShape' ? draft.shape : null
+  const isSmall = useStore(ghost, ({ frame }) => !!placed && !!frame && isTooSmall(placed, frame))
   const canFinish = draft?.kind === 'outline' || (draft?.kind === 'punch' && draft.clicks.length >= 4)
-  if (!facts || !(hints.length || canSnap || canFinish)) {
+  const hasOptions = canSnap || canFinish || placed?.id === 'roundedRect' || isSmall
+  if (!facts || !(hints.length || hasOptions)) {
     if (!wereHidden || toolTips) return null
     return (
       <div className={styles.hidden} role="status">
@@ -57,7 +63,6 @@ export function DockDrawer() {
       console.error('[prefs] The choice was not kept:', error),
     )
   }
-  const placed = draft?.kind === 'presetShape' ? draft.shape : null
   const name = placed ? t('app.dockToolName.placePlacing', { placing: placed.label }) : t(facts.name)
   const isFolded = !showsAll && hints.length > 1
   return (
@@ -99,6 +104,11 @@ export function DockDrawer() {
           />
         )}
       </header>
+      {isSmall && (
+        <p className={styles.warning}>
+          {t('app.canvasDock.ghostTooSmall', { mm: placed!.minSizeMm!.toFixed() })}
+        </p>
+      )}
       {showsAll && hints.length > 1 && (
         <ul className={styles.hints}>
           {hints.map((text) => (

@@ -1,10 +1,18 @@
+import type { CommandPayload } from '../../../shared/document/commands'
+import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
-import type { LibraryShapeDef } from '../../shape-library/model'
-import { clickedBox, draggedBox, type PlacedOutline, placedOutlines } from '../../shape-library/placement'
+import type { LibraryShapeDef, PlacedBox } from '../../shape-library/model'
+import {
+  boxSizeMm,
+  clickedBox,
+  draggedBox,
+  type PlacedOutline,
+  placedOutlines,
+} from '../../shape-library/placement'
 import { armTool } from '../armed-tool'
 import type { DraggedFrame, GhostOutline } from '../canvas-input'
 import { mergeWithNeighbours } from '../finished-region'
@@ -12,11 +20,14 @@ import { gesture } from '../gesture'
 import { setToolState } from '../hand'
 import { newObject } from '../new-object'
 import { nextObject } from '../next-object'
-import { storedChoice } from '../stored-choice'
+import { storedChoice, storedSwitch } from '../stored-choice'
 import type { ToolState } from '../tool-state'
 
 /** Of the rounded rectangle, in millimetres. */
 export const roundedCornerMm = storedChoice('quendle.roundedCornerMm', (text) => Number(text) || 3, String)
+
+/** The border of a shape is placed as an object of its own. */
+export const splitsBorder = storedSwitch('quendle.splitBorder')
 
 /** The next drag or click puts this shape into the design. */
 export function placeShape(shape: LibraryShapeDef): void {
@@ -34,12 +45,15 @@ const placingShape = (shape: LibraryShapeDef): ToolState => ({
   cancel: () => 'select',
 })
 
-function outlinesOf(shape: LibraryShapeDef, { from, to, shift, isDrag }: DraggedFrame): PlacedOutline[] {
-  const box = isDrag
-    ? draggedBox(from, to, shift && !shape.regular)
-    : clickedBox(shape, from, getDesign().hoopSize)
-  return placedOutlines(shape, box, roundedCornerMm.get())
-}
+const boxOf = (shape: LibraryShapeDef, { from, to, shift, isDrag }: DraggedFrame): PlacedBox =>
+  isDrag ? draggedBox(from, to, shift && !shape.regular) : clickedBox(shape, from, getDesign().hoopSize)
+
+const outlinesOf = (shape: LibraryShapeDef, frame: DraggedFrame): PlacedOutline[] =>
+  placedOutlines(shape, boxOf(shape, frame), roundedCornerMm.get())
+
+/** Whether the shape would not sew cleanly in the size that is dragged out. */
+export const isTooSmall = (shape: LibraryShapeDef, frame: DraggedFrame): boolean =>
+  boxSizeMm(boxOf(shape, frame)) < (shape.minSizeMm ?? 0)
 
 function ghostsOf(outline: PlacedOutline): GhostOutline[] {
   const { type, points, holes = [], cornerNodes, cornersExplicit, holeCornerNodes } = outline
@@ -54,18 +68,17 @@ function ghostsOf(outline: PlacedOutline): GhostOutline[] {
 }
 
 function makeObjects(outlines: readonly PlacedOutline[]): void {
+  const undoGroup = `place-${Date.now()}`
   const ids: string[] = []
   let color: string | null = null
-  for (const outline of outlines) {
-    const { id, create, step, ...object } = newObject()
+  const objects = outlines.flatMap((outline) => sewn(outline).map((sewing) => ({ ...outline, ...sewing })))
+  for (const made of objects) {
+    const { id, create, step, ...object } = newObject(undoGroup)
     color ??= object.color
-    create({
-      type: 'CreateShapeWithPoints',
-      payload: { id, color, closed: true, ...outline, ...sewing(outline) },
-    })
+    create({ type: 'CreateShapeWithPoints', payload: { id, color, closed: true, ...made } })
     step(async () => ids.push(id))
   }
-  const { tabId, step } = gesture()
+  const { tabId, step } = gesture(undoGroup)
   step(async (send) => {
     if (ids.length > 1)
       await send({ type: 'GroupShapes', payload: { shapeIds: ids, groupId: `grp-${Date.now()}` } })
@@ -74,12 +87,19 @@ function makeObjects(outlines: readonly PlacedOutline[]): void {
   })
 }
 
-/** A region without a border keeps one that is switched off, for the user to switch on. */
-function sewing(outline: PlacedOutline) {
-  if (outline.type === 'runningPattern') return {}
-  const { sewAttributes, borderAttributes } = nextRegionAttributes(nextObject.get(), outline.type, outline)
-  const border = borderAttributes
-    ? { ...borderAttributes, holeBorders: true }
-    : { ...DEFAULT_BORDER, enabled: false }
-  return { sewAttributes, borderAttributes: border }
+type Sewing = Pick<CommandPayload<'CreateShapeWithPoints'>, 'sewAttributes' | 'borderAttributes'>
+
+/** How the object of an outline is sewn; two objects when its border is to be one of its own. */
+function sewn(outline: PlacedOutline): Sewing[] {
+  const { type } = outline
+  if (type === 'runningPattern') return [{}]
+  const next = nextObject.get()
+  const { sewAttributes, borderAttributes } = nextRegionAttributes(next, type, outline)
+  // A region without a border keeps one that is switched off, for the user to switch on.
+  const without = { sewAttributes, borderAttributes: { ...DEFAULT_BORDER, enabled: false } }
+  if (!borderAttributes) return [without]
+  const border = { ...borderAttributes, holeBorders: true }
+  if (!splitsBorder.get() || next.stitch === 'run') return [{ sewAttributes, borderAttributes: border }]
+  const unsewn = { ...defaultSewAttributes(type), sewType: 'notSewn' } as const
+  return [without, { sewAttributes: unsewn, borderAttributes: border }]
 }
