@@ -78,7 +78,9 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
   const scale = scaleTo(current, { width: toMm(size.width, unit), height: toMm(size.height, unit) }, isFree)
   const isWhole = size.width > 0 && size.height > 0
   const changes = Math.abs(scale.x - 1) > NONE || Math.abs(scale.y - 1) > NONE
+  const canApply = isWhole && changes
   const apply = () => {
+    if (!canApply) return
     if (shapeIds) scaleSelection(scale.x, scale.y, shapeIds)
     else resizeDesign(scale.x)
     onClose()
@@ -88,6 +90,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
     <SideField
       label={label}
       value={size[side]}
+      onEnter={apply}
       onChange={(typed) =>
         setSize(typed > 0 ? withSide(size, side, typed, current, isFree, rounded) : { ...size, [side]: 0 })
       }
@@ -110,7 +113,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
           <Button size="large" onClick={onClose}>
             {t('app.uiToolPanel.cancel')}
           </Button>
-          <Button size="large" look="primary" disabled={!isWhole || !changes} onClick={apply}>
+          <Button size="large" look="primary" disabled={!canApply} onClick={apply}>
             {t('app.resizeDialog.apply')}
           </Button>
         </>
@@ -147,10 +150,11 @@ interface SideFieldProps {
   /** In the user's unit; 0 is shown as nothing. */
   value: number
   onChange: (value: number) => void
+  onEnter: () => void
 }
 
 /** A length that counts with every key, so that the other side and the scale can be watched while it is typed. */
-function SideField({ label, value, onChange }: SideFieldProps) {
+function SideField({ label, value, onChange, onEnter }: SideFieldProps) {
   const unit = useUnitSystem()
   const [edit, setEdit] = useState<string | null>(null)
   const step = (direction: number) => {
@@ -169,6 +173,7 @@ function SideField({ label, value, onChange }: SideFieldProps) {
       onFocus={(event) => event.target.select()}
       onBlur={() => setEdit(null)}
       onKeyDown={(event) => {
+        if (event.key === 'Enter') onEnter()
         if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return
         event.preventDefault()
         step(event.key === 'ArrowUp' ? 1 : -1)
