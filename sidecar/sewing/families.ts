@@ -39,6 +39,7 @@ import { sewRadial } from './patterns/radial'
 import { sewConcentric, sewSpiral } from './patterns/round-fills'
 import { sewStemFill } from './patterns/stem-fill'
 import { sewCorduroy, sewLongShort, sewWaves } from './patterns/textured-rows'
+import { sewBasketWeave, sewHerringbone } from './patterns/woven'
 import { sewFill, sewGradientFill } from './rows/fill'
 import { sewSatinRegion } from './rows/satin-region'
 
@@ -61,10 +62,10 @@ export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily
   zigzagNet: sewZigzagNet,
   gradientFill: sewGradientFill,
   waveFill: sewWaves,
-  herringbone: notBuiltYet,
+  herringbone: sewHerringbone,
   corduroy: sewCorduroy,
   longShort: sewLongShort,
-  basketWeave: notBuiltYet,
+  basketWeave: sewBasketWeave,
   chainFill: sewChainFill,
   stemFill: sewStemFill,
   eStitchFill: sewEStitchFill,

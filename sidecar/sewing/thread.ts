@@ -79,6 +79,18 @@ export class Thread {
     this.y = y
   }
 
+  /** Moves the last needle point to a place right beside it, where it serves what follows as well. */
+  meet(x: number, y: number): void {
+    const last = this.count - 1
+    const near = Math.hypot(x - this.x, y - this.y) < SHORTEST_STITCH
+    if (!near || last <= this.#settled) return
+    const needles = this.#needles
+    const [toX, toY] = [machineGrid(x), machineGrid(y)]
+    if (Math.hypot(toX - needles[last * 2 - 2], toY - needles[last * 2 - 1]) < SHORTEST_STITCH) return
+    needles[last * 2] = this.x = toX
+    needles[last * 2 + 1] = this.y = toY
+  }
+
   /** Begins a new run at a place: the thread is cut before it, so nothing is sewn on the way. */
   jumpTo(x: number, y: number): void {
     this.settle()

@@ -1,5 +1,4 @@
-// Closed fills whose texture comes from their rows: these wave, zigzag, lie in pairs or break at changing places.
-import { boxHeight } from '../../../src/shared/geometry/box'
+// Closed fills whose texture comes from their rows: these wave, lie in pairs or break at changing places.
 import type { Body } from '../body'
 import type { RowBreaks } from '../rows/back-and-forth'
 import { fillDirection, sewTatami } from '../rows/fill'
@@ -9,7 +8,6 @@ import { type Bend, BentRows, type RowSpace, StraightRows } from '../rows/row-sp
 import { cutRows, type RegionInRows, regionInRows } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { outlineSeed, seededNoise } from '../seeded-noise'
-import { regionBox } from './pattern-middle'
 
 /** Sews rows of a form of their own, closed and from edge to edge. */
 function sewTexture(
@@ -35,27 +33,6 @@ export function sewWaves(body: Body): void {
     body,
     bentRows(body, wave),
     tatamiBreaks(stitch, body.settings.longest, (row) => (row % 2) / 2),
-  )
-}
-
-const LEG = 40
-/** In a narrow region the legs get shorter, down to this share. */
-const SHORTEST_LEG = 0.4
-
-export function sewHerringbone(body: Body): void {
-  const { settings } = body
-  const box = regionBox(body.region, fillDirection(body))
-  // Legs at 45°: as far along the rows as across them.
-  const reach = Math.SQRT1_2 * LEG * Math.min(1, Math.max(SHORTEST_LEG, (boxHeight(box) * 0.7) / LEG))
-  const zigzag = (u: number) => Math.abs(((((u / reach) % 2) + 2) % 2) - 1) * reach
-  const breaks: RowBreaks = (_, from, to, into) => {
-    let count = 0
-    for (let place = Math.ceil((from + 3) / reach) * reach; place <= to - 3; place += reach)
-      into[count++] = place
-    return count
-  }
-  sewTexture(body, bentRows(body, zigzag), breaks, (region) =>
-    rowPositions(region, { ...settings, pitch: settings.pitch * Math.SQRT2 }),
   )
 }
 

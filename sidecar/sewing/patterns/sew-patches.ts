@@ -1,0 +1,192 @@
+// Sews a region patch by patch with one thread. The patches hang together as a tree, and each is sewn before the one that
+// it hangs from: so every way between two of them lies under patches still to come.
+import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { segmentNearestPoint } from '../../../src/shared/geometry/segment'
+import type { Body } from '../body'
+import { Ground } from '../ground'
+import { widenedEnds } from '../rows/row-ends'
+import { StraightRows } from '../rows/row-space'
+import { cutRows, evenRows, type RegionInRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
+import { sewRows } from '../rows/sew-rows'
+import type { Gate, Patch, PatchLink } from './patches'
+
+const FOLDED_TURN = 6
+/** From so many rows on, one more makes no difference to the eye. */
+const MANY_ROWS = 8
+/** How much worse a way over a patch that is sewn is than one beneath a patch to come. */
+const IN_SIGHT = 10
+/** Over so much of a patch a way on is sewn in sight. */
+const FAR_FROM_GATE = 15
+/** So near to an edge the thread may as well cross it where it is. */
+const NEAR_GATE = 7
+const HIDDEN_RUN = 25
+const SHORTEST_ROW = 7
+
+export function sewPatches(body: Body, patches: readonly Patch[]): void {
+  const { thread, exit } = body
+  const { order, parents } = patchOrder(patches, thread.count > 0 ? thread : undefined, exit)
+  const grounds = patches.map(({ region }) => new Ground(region))
+  let before = -1
+  for (const patch of order) {
+    if (before < 0) {
+      if (thread.count > 0) {
+        const [x, y] = patches[patch].region.outlines[0]
+        body.ground.runTo(thread, x, y)
+      }
+    } else {
+      for (const { through, gates } of wayBetween(parents, before, patch)) {
+        const gate = throughGate(gates, thread)
+        if (pointDistance(gate, thread) > NEAR_GATE) grounds[through].runTo(thread, gate.x, gate.y)
+      }
+    }
+    sewPatch(body, patches[patch], grounds[patch], parents[patch]?.gates ?? (exit && [[exit, exit]]))
+    before = patch
+  }
+  if (exit) body.ground.runTo(thread, exit.x, exit.y)
+}
+
+/** Where a way from a place leads to the next patch: by the shortest way that keeps off the ends of their edge. */
+function throughGate(gates: readonly Gate[], from: Point): Point {
+  let nearest = from
+  let least = Infinity
+  for (const [a, b] of gates) {
+    const margin = Math.min(0.4, 8 / Math.max(1e-9, pointDistance(a, b)))
+    const place = segmentNearestPoint(pointBetween(a, b, margin), pointBetween(a, b, 1 - margin), from)
+    if (pointDistance(place, from) >= least) continue
+    least = pointDistance(place, from)
+    nearest = place
+  }
+  return nearest
+}
+
+/** For each patch its link to the one that it hangs from. */
+type Parents = readonly (PatchLink | null)[]
+
+function patchOrder(
+  patches: readonly Patch[],
+  entry: Point | undefined,
+  exit: Point | undefined,
+): { order: number[]; parents: Parents } {
+  const places = patches.map(({ region: { outlines } }) => ({ x: outlines[0][0], y: outlines[0][1] }))
+  const nearest = (place: Point, sign = 1) =>
+    places.reduce(
+      (best, at, i) =>
+        sign * pointDistance(at, place) < sign * pointDistance(places[best], place) ? i : best,
+      0,
+    )
+  const first = entry ? nearest(entry) : 0
+  const parents: (PatchLink | null)[] = patches.map(() => null)
+  const seen = new Uint8Array(patches.length)
+  const order: number[] = []
+  const roots = [exit ? nearest(exit) : nearest(places[first], -1), ...patches.keys()]
+  for (const root of roots) {
+    if (seen[root]) continue
+    seen[root] = 1
+    const part: number[] = []
+    const stack = [{ patch: root, links: onward(patches[root], null) }]
+    while (stack.length > 0) {
+      const { patch, links } = stack[stack.length - 1]
+      const link = links.pop()
+      if (!link) {
+        part.push(patch)
+        stack.pop()
+      } else if (!seen[link.patch]) {
+        seen[link.patch] = 1
+        parents[link.patch] = { ...link, patch }
+        stack.push({ patch: link.patch, links: onward(patches[link.patch], link) })
+      }
+    }
+    // What hangs apart is sewn first, so that the exit comes last.
+    order.unshift(...part)
+  }
+  return { order, parents }
+}
+
+/** The links of a patch, the best to follow last: along the row of tiles, then to the next row. */
+const onward = ({ links }: Patch, came: PatchLink | null): PatchLink[] =>
+  links.toSorted((a, b) => Number(a.along) - Number(b.along) || Number(came === b) - Number(came === a))
+
+interface Passage {
+  through: number
+  gates: readonly Gate[]
+}
+
+/** The way from a patch that is sewn to the next one, through those that both hang from. */
+function wayBetween(parents: Parents, from: number, to: number): Passage[] {
+  const up = parents[from]!
+  const way: Passage[] = []
+  for (let at = to; at !== up.patch; ) {
+    const { patch, gates } = parents[at]!
+    way.push({ through: patch, gates })
+    at = patch
+  }
+  return [{ through: from, gates: up.gates }, ...way.reverse()]
+}
+
+function sewPatch(
+  { settings, thread }: Body,
+  { region, direction }: Patch,
+  ground: Ground,
+  towards: readonly Gate[] | undefined,
+): void {
+  const inRows = regionInRows(region, new StraightRows(direction))
+  const range = inRows.highest - inRows.lowest
+  const count = Math.max(1, Math.floor(range / settings.pitch))
+  const choices = (count < MANY_ROWS ? [count] : [count, count + 1]).map((number) => {
+    const rows = rowsOfStitches(inRows, evenRows(inRows, range / number))
+    return { rows, ends: widenedEnds(rows, settings.pull) }
+  })
+  let best: ((typeof choices)[number] & { start: Point; end: Point }) | null = null
+  let least = Infinity
+  for (const { rows, ends } of choices) {
+    for (const fromFirst of [true, false]) {
+      for (const low of [true, false]) {
+        const start = rowEnd(rows, ends, fromFirst, low)
+        const end = rowEnd(rows, ends, !fromFirst, low === (rows.v.length % 2 === 0))
+        if (!start || !end) continue
+        const way =
+          (thread.count > 0 ? pointDistance(thread, start) : 0) +
+          (towards ? IN_SIGHT * pointDistance(end, throughGate(towards, end)) : 0)
+        if (way >= least) continue
+        least = way
+        best = { rows, ends, start, end }
+      }
+    }
+  }
+  if (!best) return
+  const { rows, ends, start, end } = best
+  const style = { ends, foldedTurn: FOLDED_TURN, edgeStitch: HIDDEN_RUN, ground }
+  // Where the way on begins beside the rows, they are sewn towards it from both sides.
+  const leave = towards && throughGate(towards, end)
+  if (leave && pointDistance(leave, end) > FAR_FROM_GATE) {
+    sewRows(thread, rows, style, leave)
+    return
+  }
+  if (thread.count > 0) thread.meet(start.x, start.y)
+  ground.runTo(thread, start.x, start.y)
+  sewRows(thread, rows, style)
+}
+
+/** Rows without the first and the last one where these lie in a corner and are too short for a stitch. */
+function rowsOfStitches(inRows: RegionInRows, v: Float64Array): Rows {
+  const rows = cutRows(inRows, v)
+  const isShort = (row: number) => {
+    const [span, end] = [rows.first[row], rows.first[row + 1]]
+    return span === end || (end === span + 1 && rows.to[span] - rows.from[span] < SHORTEST_ROW)
+  }
+  const first = v.length > 2 && isShort(0) ? 1 : 0
+  const last = v.length > 2 && isShort(v.length - 1) ? v.length - 2 : v.length - 1
+  return last - first + 1 === v.length ? rows : cutRows(inRows, v.subarray(first, last + 1))
+}
+
+function rowEnd(
+  { space, v, first }: Rows,
+  { from, to }: RowEnds,
+  firstRow: boolean,
+  low: boolean,
+): Point | null {
+  const row = firstRow ? 0 : v.length - 1
+  if (first[row] === first[row + 1]) return null
+  space.place(low ? from[first[row]] : to[first[row + 1] - 1], v[row])
+  return { x: space.x, y: space.y }
+}
