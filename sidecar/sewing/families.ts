@@ -33,6 +33,7 @@ import {
   sewNetFill,
   sewZigzagNet,
 } from './patterns/lattices'
+import { sewMotifFill } from './patterns/motif-fill'
 import { sewPiping } from './patterns/piping'
 import { sewProgrammableFill } from './patterns/programmable-fill'
 import { sewRadial } from './patterns/radial'
@@ -52,7 +53,7 @@ export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily
   fill: sewFill,
   programmableFill: sewProgrammableFill,
   piping: sewPiping,
-  motifFill: notBuiltYet,
+  motifFill: sewMotifFill,
   crossStitch: notBuiltYet,
   concentricCircle: sewConcentric,
   radial: sewRadial,

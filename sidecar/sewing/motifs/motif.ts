@@ -60,8 +60,8 @@ const motifs: Readonly<Record<string, Motif>> = {
   diamond: mirrored([[0.5, -0.5]]),
   star: star(),
   arrow: mirrored([
-    [0, -0.13],
-    [0.5, -0.13],
+    [0, -0.18],
+    [0.5, -0.18],
     [0.5, -0.45],
   ]),
 }

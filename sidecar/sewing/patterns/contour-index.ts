@@ -115,6 +115,34 @@ export class ContourIndex {
     return this.nearest(point, distance) !== null
   }
 
+  /** For each two contours that meet the place on either where they come nearest. */
+  touches(within: number): [ContourPlace, ContourPlace][] {
+    const found = new Map<string, { distance: number; places: [ContourPlace, ContourPlace] }>()
+    if (this.contours.length < 2) return []
+    this.contours.forEach((ring, contour) => {
+      ring.forEach((point, i) => {
+        const { x, y } = point
+        this.#grid.eachMeeting(x - within, y - within, x + within, y + within, (edge) => {
+          const { contour: other, index, a, b } = this.#edge(edge)
+          if (other === contour) return
+          const at = segmentNearestPoint(a, b, point)
+          const distance = pointDistance(at, point)
+          const pair = `${Math.min(contour, other)},${Math.max(contour, other)}`
+          if (distance >= Math.min(within, found.get(pair)?.distance ?? Infinity)) return
+          const station = this.stations[other][index] + pointDistance(a, at)
+          found.set(pair, {
+            distance,
+            places: [
+              { contour, station: this.stations[contour][i], point },
+              { contour: other, station, point: at },
+            ],
+          })
+        })
+      })
+    })
+    return Array.from(found.values(), ({ places }) => places)
+  }
+
   /** The place on a contour nearest to a point; null when none lies within a distance. */
   nearest(point: Point, within = 1e9): ContourPlace | null {
     const { x, y } = point

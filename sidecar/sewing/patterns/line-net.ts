@@ -70,6 +70,8 @@ class Net {
 
   constructor(private readonly contours: ContourIndex) {
     this.#onContour = contours.contours.map(() => [])
+    for (const [one, other] of contours.touches(BESIDE_OUTLINE / 2))
+      this.#unite(this.#addOnContour(one), this.#addOnContour(other))
   }
 
   /** Adds what lies inside of a line. Its ends are knots that it shares with other lines. */

@@ -46,7 +46,7 @@ export function threadWays(
     odd[entry] ^= 1
     odd[exit] ^= 1
   }
-  for (const ring of rings) pairAlong(ring, odd)
+  for (const ring of rings) pairAlong(fromSharedKnot(ring, rings), odd)
   for (let knot = odd.indexOf(1); knot >= 0; knot = odd.indexOf(1)) pairNearest(edges, edgesAt, odd, knot)
 
   const starts = new Map<number, number>()
@@ -80,6 +80,16 @@ function partsOf(edges: readonly Edge[], edgesAt: readonly (readonly number[])[]
     parts++
   }
   return part
+}
+
+/** Where contours meet, one that is left with an odd knot hands it on to the other. */
+function fromSharedKnot(ring: readonly Edge[], rings: readonly (readonly Edge[])[]): readonly Edge[] {
+  if (rings.length < 2) return ring
+  const others = new Set(
+    rings.filter((other) => other !== ring).flatMap((other) => other.map(({ from }) => from)),
+  )
+  const shared = ring.findIndex(({ from }) => others.has(from))
+  return shared > 0 ? [...ring.slice(shared), ...ring.slice(0, shared)] : ring
 }
 
 /** Sews every other stretch between the odd knots of a contour again: of the two ways to do so the shorter one. */

@@ -74,7 +74,9 @@ export const SECTIONED_SEW_TYPES: readonly SewType[] = [
   'eStitchFill',
 ]
 
+/** Fills without an under-sew: the cloth shows between their lines, and so would the under-sew. */
 export const OPEN_FILL_SEW_TYPES: readonly SewType[] = [
+  'motifFill',
   'honeycomb',
   'fishScale',
   'pebble',

@@ -1,0 +1,86 @@
+// Where whole figures have room in a region: motifs and crosses are sewn whole or not at all.
+import type { Region } from '../region'
+import { StraightRows } from '../rows/row-space'
+import { cutRows, type Rows, regionInRows } from '../rows/rows'
+
+/** The region is looked at along lines this far apart, in document units. */
+const STEP = 2
+
+/** A box in straight rows: u runs along them, v across. */
+export interface FigureBox {
+  fromU: number
+  toU: number
+  fromV: number
+  toV: number
+}
+
+export class FigureRoom {
+  readonly #rows: Rows
+  readonly #lowest: number
+
+  constructor(region: Region, direction: number) {
+    const inRows = regionInRows(region, new StraightRows(direction))
+    this.#lowest = inRows.lowest
+    const lines = Math.max(1, Math.ceil((inRows.highest - inRows.lowest) / STEP))
+    this.#rows = cutRows(
+      inRows,
+      Float64Array.from({ length: lines }, (_, line) => inRows.lowest + (line + 0.5) * STEP),
+    )
+  }
+
+  /** Whether a box lies inside the region. */
+  has({ fromU, toU, fromV, toV }: FigureBox): boolean {
+    const { first, from, to } = this.#rows
+    const begin = Math.round((fromV - this.#lowest) / STEP)
+    const end = Math.max(begin + 1, Math.round((toV - this.#lowest) / STEP))
+    if (begin < 0 || end >= first.length) return false
+    for (let line = begin; line < end; line++) {
+      let span = first[line]
+      while (span < first[line + 1] && to[span] < toU) span++
+      if (span === first[line + 1] || from[span] > fromU) return false
+    }
+    return true
+  }
+}
+
+/** How a pattern of figures lies in its region: their size as a share of the usual one, and where the first one is. */
+export interface FigureLie {
+  size: number
+  /** Shares of a repeat along and across the rows. */
+  shiftU: number
+  shiftV: number
+}
+
+/** Patterns that lie evenly round the middle of their region come first; others have to fill it better by this much. */
+const SHIFTS = [0, 0.5, 0.25, 0.75]
+const UNEVEN = 0.88
+/** How much more of a region smaller figures have to fill. */
+const SMALLER = 0.25
+
+/** Figures that have room in a region, and the area that each takes up. */
+interface Figures {
+  figures: readonly unknown[]
+  each: number
+}
+
+/** The pattern that fills a region best, by preference one of large figures; null when there is room for none. */
+export function bestPattern<Pattern extends Figures>(
+  sizes: readonly number[],
+  patternAt: (lie: FigureLie) => Pattern,
+): Pattern | null {
+  let best: Pattern | null = null
+  let most = 0
+  for (const size of sizes) {
+    for (const shiftU of SHIFTS) {
+      for (const shiftV of SHIFTS) {
+        const pattern = patternAt({ size, shiftU, shiftV })
+        const uneven = (shiftU % 0.5 ? UNEVEN : 1) * (shiftV % 0.5 ? UNEVEN : 1)
+        const filled = pattern.figures.length * pattern.each * uneven * Math.min(size, 1 / size) ** SMALLER
+        if (filled <= most * 1.001) continue
+        best = pattern
+        most = filled
+      }
+    }
+  }
+  return best
+}

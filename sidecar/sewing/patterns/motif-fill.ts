@@ -1,0 +1,153 @@
+// An open fill of small motifs in staggered rows. Each row is one line threaded through its motifs.
+import { boxCentre } from '../../../src/shared/geometry/box'
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Body } from '../body'
+import { runningPoints } from '../lines/running'
+import { type Motif, motifNeedles, motifOf } from '../motifs/motif'
+import { StraightRows } from '../rows/row-space'
+import { cutRows, regionInRows } from '../rows/rows'
+import { bestPattern, type FigureLie, FigureRoom } from './figure-room'
+import { patternScale } from './lattices'
+import { type NetLine, sewNet } from './line-net'
+import { regionBox } from './pattern-middle'
+
+/** Motifs and the room between them, in document units. */
+const MOTIF = 50
+const BETWEEN = 15
+/** From a motif to the outline, as a share of its size. */
+const CLEAR = 0.12
+const SIZES = [1, 1.1, 1.05, 0.95, 0.9, 0.85, 0.8, 0.72, 0.65, 0.57]
+const STITCH = 22
+
+interface MotifPattern {
+  size: number
+  each: number
+  /** Where the lines of the rows lie, ascending. */
+  rows: number[]
+  /** The middles of the motifs. */
+  figures: { row: number; u: number }[]
+}
+
+export function sewMotifFill(body: Body): void {
+  const room = new MotifRoom(body)
+  const pattern = bestPattern(SIZES, (lie) => room.pattern(lie))
+  sewNet(body, pattern ? motifRows(body, room, pattern) : [])
+}
+
+/** Where motifs lie whole inside a region. */
+class MotifRoom {
+  readonly motif: Motif
+  readonly #usual: number
+  readonly #room: FigureRoom
+  readonly #slices: { y: number; from: number; to: number }[]
+  readonly #box: ReturnType<typeof regionBox>
+
+  constructor({ region, settings }: Body) {
+    const direction = settings.direction ?? 0
+    this.motif = motifOf(settings.patternId)
+    this.#usual = MOTIF * patternScale(settings.density)
+    this.#room = new FigureRoom(region, direction)
+    this.#slices = motifSlices(this.motif)
+    this.#box = regionBox(region, direction)
+  }
+
+  has(u: number, v: number, size: number): boolean {
+    return this.#slices.every(({ from, to, y }) =>
+      this.#room.has({
+        fromU: u + (from - CLEAR) * size,
+        toU: u + (to + CLEAR) * size,
+        fromV: v + (y - CLEAR) * size,
+        toV: v + (y + CLEAR) * size,
+      }),
+    )
+  }
+
+  pattern({ size: share, shiftU, shiftV }: FigureLie): MotifPattern {
+    const { above, below } = this.motif
+    const { minX, maxX, minY, maxY } = this.#box
+    const middle = boxCentre(this.#box)
+    const size = this.#usual * share
+    const between = (this.#usual * BETWEEN) / MOTIF
+    const apart = size + between
+    const rowsApart = size * (above + below) + between
+    const reachV = Math.ceil((maxY - minY) / rowsApart / 2) + 1
+    const reachU = Math.ceil((maxX - minX) / apart / 2) + 1
+    const rows: number[] = []
+    const figures: MotifPattern['figures'] = []
+    for (let step = -reachV; step <= reachV; step++) {
+      // The motif is centred, not its line.
+      const v = middle.y + (step + shiftV) * rowsApart + ((above - below) / 2) * size
+      for (let column = -reachU; column <= reachU; column++) {
+        const u = middle.x + (column + shiftU + (step & 1) / 2) * apart
+        if (this.has(u, v, size)) figures.push({ row: rows.length, u })
+      }
+      rows.push(v)
+    }
+    return { size, each: apart * rowsApart, rows, figures }
+  }
+}
+
+/** How far a motif reaches to both sides of its middle, at several heights. */
+function motifSlices({ path, above, below }: Motif): { y: number; from: number; to: number }[] {
+  const SLICES = 8
+  return Array.from({ length: SLICES + 1 }, (_, i) => {
+    const y = -above + ((above + below) * i) / SLICES
+    const at = Math.min(below - 1e-6, Math.max(1e-6 - above, y))
+    const crossings = path.flatMap((b, k) => {
+      const a = path[Math.max(0, k - 1)]
+      return a.y < at === b.y < at ? [] : [a.x + ((b.x - a.x) * (at - a.y)) / (b.y - a.y) - 0.5]
+    })
+    return { y, from: Math.min(...crossings), to: Math.max(...crossings) }
+  })
+}
+
+/** The lines of the motifs, each from edge to edge. */
+function* motifRows(
+  { region, settings }: Body,
+  room: MotifRoom,
+  { size, rows: heights, figures }: MotifPattern,
+): Iterable<NetLine> {
+  const space = new StraightRows(settings.direction ?? 0)
+  const rows = cutRows(regionInRows(region, space), Float64Array.from(heights))
+  const place = (u: number, v: number): Point => {
+    space.place(u, v)
+    return { x: space.x, y: space.y }
+  }
+  for (let row = 0; row < heights.length; row++) {
+    const v = heights[row]
+    const inRow = figures.filter((figure) => figure.row === row)
+    for (let span = rows.first[row]; span < rows.first[row + 1]; span++) {
+      const from = rows.from[span]
+      const to = rows.to[span]
+      const regular = inRow.filter(({ u }) => u > from && u < to).map(({ u }) => u)
+      const middles = regular.length > 0 ? regular : middleWithRoom(from, to, (u) => room.has(u, v, size))
+      if (middles.length === 0) continue
+      yield {
+        points: [place(from, v), place(to, v)],
+        needles(stretch) {
+          const needles = [stretch[0]]
+          const runTo = (end: Point) =>
+            needles.push(...runningPoints([needles[needles.length - 1], end], false, STITCH).slice(1))
+          for (const u of middles) {
+            const begin = place(u - size / 2, v)
+            runTo(begin)
+            needles.push(...motifNeedles(room.motif, begin, place(u + size / 2, v)).slice(1))
+          }
+          runTo(stretch[stretch.length - 1])
+          return needles
+        },
+      }
+    }
+  }
+}
+
+/** In a narrow place, where the staggered rows put no motif, one may still have room. */
+function middleWithRoom(from: number, to: number, hasRoom: (u: number) => boolean): number[] {
+  const STEP = 2
+  const free: number[] = []
+  for (let u = from; u <= to; u += STEP) {
+    if (hasRoom(u)) free.push(u)
+    else if (free.length > 0) break
+  }
+  return free.length > 0 ? [(free[0] + free[free.length - 1]) / 2] : []
+}
