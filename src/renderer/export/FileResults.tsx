@@ -1,4 +1,4 @@
-import { Fragment } from 'react'
+import { Fragment, useEffect, useRef } from 'react'
 import { useTranslation } from '../localisation'
 import { classes, tipAttributes } from '../ui'
 import styles from './ExportScreen.module.css'
@@ -17,8 +17,11 @@ const fileName = (path: string) => path.slice(Math.max(path.lastIndexOf('/'), pa
 /** One line for each file of an export: its name, or why it is not there. */
 export function FileResults({ files }: { files: readonly FileResult[] }) {
   const { t } = useTranslation()
+  const list = useRef<HTMLDivElement>(null)
+  // In a low window they would come below what the screen shows.
+  useEffect(() => list.current!.scrollIntoView({ block: 'nearest' }), [])
   return (
-    <div className={styles.results} role="status">
+    <div ref={list} className={styles.results} role="status">
       {files.map(({ kind, path, error, stitchCount, notes = [] }) => (
         <Fragment key={`${kind} ${path}`}>
           <span className={styles.kind}>{kind}</span>
