@@ -120,4 +120,6 @@ export const dialogs = {
   outputFolderSetMessage: 'Exported designs will default to this folder.',
   logFileTitle: 'Log File',
   logFileUnavailable: 'Log file is not yet available.',
+  // the path follows
+  logFileNotShown: 'Its folder could not be opened. The log file is:',
 }

@@ -6,6 +6,17 @@ export const files = {
   manifestMissingFields: 'Invalid .qndl file: manifest is missing required fields',
   damaged: 'This is not a design file, or it is damaged.',
   tooLarge: 'The file unpacks to more than any design holds, and was not opened.',
+  // why a file could not be read or written
+  problems: {
+    missing: 'The file or its folder is not there any more.',
+    denied: 'The file is write-protected, or you have no permission for it or its folder.',
+    full: 'The disk is full.',
+    folder: 'There is a folder with that name.',
+    busy: 'Another program is using the file.',
+    longName: 'The name is too long.',
+    disk: 'The disk failed.',
+  },
+  notAPicture: 'This is not a picture that can be read, or it is damaged.',
   filterAllFiles: 'All files',
   filterCsvList: 'CSV list (.csv)',
   filterEmbroidery: 'Embroidery Files',

@@ -1,3 +1,5 @@
+import { fileErrorText } from '../files/file-error'
+
 /** What went wrong, for the user: the engine's own words without the number of its error. */
 export const sidecarErrorText = (error: unknown): string =>
-  (error instanceof Error ? error.message : String(error)).replace(/^RPC error -?\d+: /, '')
+  fileErrorText(error).replace(/^RPC error -?\d+: /, '')

@@ -30,7 +30,7 @@ it('writes what the window hands over where the user says', async () => {
   desktop.chooseSavePath.mockResolvedValueOnce(at('gone/sheet.pdf'))
   expect(await page.exportPdf('JVBERg==')).toMatchObject({
     ok: false,
-    error: expect.stringMatching('ENOENT'),
+    error: expect.stringContaining('folder'),
   })
 })
 

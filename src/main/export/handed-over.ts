@@ -2,6 +2,7 @@
 import path from 'node:path'
 import type { FileAnswer } from '../../bridge/export'
 import { desktop } from '../desktop'
+import { fileErrorText } from '../files/file-error'
 import { writeWholeFile } from '../files/write-file'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -99,6 +100,6 @@ async function written(what: string, write: () => Promise<string>): Promise<File
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Export of a ${what} failed: ${message}`)
-    return { ok: false, error: message }
+    return { ok: false, error: fileErrorText(error) }
   }
 }

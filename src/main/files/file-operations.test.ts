@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
@@ -38,7 +38,8 @@ describe('opening', () => {
     expect(designTabs.active.bus.isDirty()).toBe(false)
     const { id } = designTabs.active
     await doNewProject('blank')
-    await Promise.all([doOpen(at('rose.qndl')), doOpen(`${folder}/./rose.qndl`)])
+    symlinkSync(folder, at('linked'), 'junction')
+    await Promise.all([doOpen(at('rose.qndl')), doOpen(at('linked/rose.qndl'))])
     expect([titles(), designTabs.activeId]).toEqual([['Rose', 'Untitled'], id])
   })
 
@@ -104,7 +105,9 @@ describe('saving', () => {
     draw(designTabs.active)
     window.desktop.chooseSavePath.mockResolvedValueOnce(at('gone/leaf.qndl'))
     expect(await doSave()).toBe(false)
-    expect(window.shown).toMatchObject([{ title: 'Save Failed', detail: expect.stringContaining('ENOENT') }])
+    expect(window.shown).toMatchObject([
+      { title: 'Save Failed', detail: 'The file or its folder is not there any more.' },
+    ])
     expect(designTabs.active).toMatchObject({ filePath: null, title: 'Untitled' })
     expect(designTabs.active.bus.isDirty()).toBe(true)
   })

@@ -6,6 +6,7 @@ import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
 import { type LoadedDesign, loadQndl } from './design-file'
+import { fileErrorText } from './file-error'
 import { pickFile } from './pick-file'
 
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
@@ -36,7 +37,7 @@ export async function doOpen(givenPath?: string): Promise<void> {
       type: 'error',
       title: mainT('dialogs.openFailedTitle'),
       message: mainT('dialogs.openFailedMessage'),
-      detail: message,
+      detail: fileErrorText(error),
     })
   }
 }

@@ -8,6 +8,7 @@ import { appPreferences } from '../preferences/app-preferences'
 import { openInNewTab } from '../tabs/tab-operations'
 import { findOrphans, type RecoveryOrphan, removeOrphan } from './autosaver'
 import { loadQndl, readQndlThumbnail } from './design-file'
+import { fileErrorText } from './file-error'
 import { tellOfDamage } from './open'
 
 /** A window that can't draw the question by then is not waited for any longer. */
@@ -66,13 +67,12 @@ async function recover(orphan: RecoveryOrphan) {
     log.info(`[autosave] Recovered ${qndlPath}: ${loaded.design.shapes.length} object(s), ${tab.title}`)
     tellOfDamage(qndlPath, loaded)
   } catch (error) {
-    const msg = (error as Error).message
-    log.error(`[autosave] Could not recover ${qndlPath}: ${msg}`)
+    log.error(`[autosave] Could not recover ${qndlPath}: ${(error as Error).message}`)
     await appDialog({
       type: 'error',
       title: mainT('dialogs.recoveryFailedTitle'),
       message: mainT('dialogs.recoveryFailedMessage'),
-      detail: mainT('dialogs.recoveryFailedDetail', { msg, path: qndlPath }),
+      detail: mainT('dialogs.recoveryFailedDetail', { msg: fileErrorText(error), path: qndlPath }),
     })
   }
 }

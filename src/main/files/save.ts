@@ -10,6 +10,7 @@ import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
 import { libraryFolders } from '../user-library/library-folders'
 import { saveQndl } from './design-file'
+import { fileErrorText } from './file-error'
 import { DESIGN_FILTER } from './pick-file'
 
 /** A design is written once at a time, each time as it then is. */
@@ -17,7 +18,10 @@ const lastSaves = new WeakMap<DesignTab, Promise<unknown>>()
 
 function performSave(tab: DesignTab, filePath: string): Promise<boolean> {
   const save = (lastSaves.get(tab) ?? Promise.resolve()).then(() => write(tab, filePath))
-  lastSaves.set(tab, save)
+  lastSaves.set(
+    tab,
+    save.catch(() => {}),
+  )
   return save
 }
 
@@ -33,7 +37,7 @@ async function write(tab: DesignTab, filePath: string): Promise<boolean> {
       type: 'error',
       title: mainT('dialogs.saveFailedTitle'),
       message: mainT('dialogs.saveFailedMessage'),
-      detail: message,
+      detail: fileErrorText(error),
     })
     return false
   }

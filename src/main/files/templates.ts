@@ -11,6 +11,7 @@ import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
 import { libraryFolders } from '../user-library/library-folders'
 import { loadQndl } from './design-file'
+import { fileErrorText } from './file-error'
 import { tellOfDamage } from './open'
 import { pickFile } from './pick-file'
 
@@ -44,7 +45,7 @@ export async function openTemplateAsNewDesign(
       type: 'error',
       title: mainT('dialogs.importTemplateFailedTitle'),
       message: mainT('dialogs.importTemplateFailedMessage'),
-      detail: message,
+      detail: fileErrorText(error),
     })
   }
 }
@@ -81,7 +82,7 @@ export async function doAddTemplate(givenPath?: string): Promise<void> {
       type: 'error',
       title: mainT('dialogs.addTemplateFailedTitle'),
       message: mainT('dialogs.addTemplateFailedMessage'),
-      detail: message,
+      detail: fileErrorText(error),
     })
   }
 }

@@ -3,6 +3,7 @@ import { imageSize } from 'image-size'
 import { DEFAULT_GUIDE_OPACITY, traceBackdropPlacement } from '../../shared/document/guide-image'
 import { appDialog } from '../dialogs/app-dialog'
 import { pictureDataUrl } from '../files/embedded-picture'
+import { fileErrorText } from '../files/file-error'
 import { pickFile } from '../files/pick-file'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -40,7 +41,7 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
       type: 'error',
       title: mainT('dialogs.importFailedTitle'),
       message: mainT('dialogs.readImageFailedMessage'),
-      detail: message,
+      detail: fileErrorText(error),
     })
   }
 }
@@ -49,6 +50,13 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
 const FIRST_TURNED = 5
 
 function shownSize(picture: Uint8Array): { width: number; height: number } {
-  const { width, height, orientation = 1 } = imageSize(picture)
-  return orientation >= FIRST_TURNED ? { width: height, height: width } : { width, height }
+  try {
+    const { width, height, orientation = 1 } = imageSize(picture)
+    if (width && height) {
+      return orientation >= FIRST_TURNED ? { width: height, height: width } : { width, height }
+    }
+  } catch {
+    // Its words are for programmers.
+  }
+  throw new Error(mainT('files.notAPicture'))
 }

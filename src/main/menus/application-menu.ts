@@ -204,7 +204,15 @@ async function showLogFile() {
     })
     return
   }
-  await desktop
-    .revealFile(file)
-    .catch((error) => log.warn('[menu] The log could not be shown:', error.message))
+  try {
+    await desktop.revealFile(file)
+  } catch (error) {
+    log.warn('[menu] The log could not be shown:', (error as Error).message)
+    await appDialog({
+      type: 'info',
+      title: mainT('dialogs.logFileTitle'),
+      message: mainT('dialogs.logFileNotShown'),
+      detail: file,
+    })
+  }
 }

@@ -3,6 +3,7 @@ import type { Handlers } from '../../bridge/operation'
 import type { ThreadChartImportResult, threadOperations } from '../../bridge/threads'
 import { userThreadCharts } from '../../shared/threads/charts'
 import { desktop } from '../desktop'
+import { fileErrorText } from '../files/file-error'
 import { writeWholeFile } from '../files/write-file'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -27,7 +28,7 @@ export const threadHandlers: Handlers<typeof threadOperations> = {
       return { ok: true }
     } catch (error) {
       log.warn('[threads] Could not save the imported charts:', error)
-      return { ok: false, error: `The chart could not be removed: ${(error as Error).message}` }
+      return { ok: false, error: `The chart could not be removed: ${fileErrorText(error)}` }
     }
   },
 
@@ -42,7 +43,7 @@ export const threadHandlers: Handlers<typeof threadOperations> = {
       await writeWholeFile(file, TEMPLATE)
       return { ok: true, file: path.basename(file) }
     } catch (error) {
-      return { ok: false, error: (error as Error).message }
+      return { ok: false, error: fileErrorText(error) }
     }
   },
 }
@@ -72,7 +73,7 @@ async function importThreadChart(): Promise<ThreadChartImportResult> {
     })
   } catch (error) {
     log.warn('[threads] Could not save the imported charts:', error)
-    return { ok: false, error: `The chart could not be saved: ${(error as Error).message}`, file }
+    return { ok: false, error: `The chart could not be saved: ${fileErrorText(error)}`, file }
   }
 
   const { chart, reconnected } = added

@@ -1,6 +1,7 @@
 // Reads the thread chart in a file, whatever its encoding and layout.
 import { readFile, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { fileErrorText } from '../files/file-error'
 import { parseDelimited } from './delimited-chart'
 import { GIMP_PALETTE, parseGpl } from './gimp-palette'
 import { type ChartAnswer, refused } from './parsed-chart'
@@ -13,7 +14,7 @@ export async function readThreadChartFile(file: string): Promise<ChartAnswer> {
   try {
     size = (await stat(file)).size
   } catch (error) {
-    return refused(`Could not open the file: ${(error as Error).message}`)
+    return refused(`Could not open the file: ${fileErrorText(error)}`)
   }
   if (size > MAX_IMPORT_BYTES) {
     return refused(
