@@ -1,8 +1,10 @@
 import { useEffect, useRef } from 'react'
+import { useStore } from 'zustand'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
+import { getUiZoom } from '../../theme/ui-zoom'
 import { classes, platformText, tipAttributes } from '../../ui'
-import { centreOnHoop, useScale, zoomStepTo, zoomTo } from '../view/view'
+import { centreOnHoop, useScale, view, zoomStepTo, zoomTo } from '../view/view'
 import styles from './CanvasControls.module.css'
 import { holdArrow, stepOnce, type Way } from './held-arrow'
 
@@ -17,10 +19,15 @@ const ARROWS: readonly (Way & { direction: Direction })[] = [
 
 /** Moves the selection or the view, and zooms, for hands without a wheel or arrow keys. */
 export function CanvasControls() {
+  const dock = useStore(view, ({ insets }) => insets.bottom)
   return (
     // The keyboard focus stays where it is, so that keys keep reaching the canvas.
     // biome-ignore lint/a11y/noStaticElementInteractions: only the buttons in it are pressed
-    <div className={styles.controls} onMouseDown={(event) => event.preventDefault()}>
+    <div
+      className={styles.controls}
+      style={{ bottom: dock / getUiZoom() + 12 }}
+      onMouseDown={(event) => event.preventDefault()}
+    >
       <ArrowPad />
       <ZoomRow />
     </div>
