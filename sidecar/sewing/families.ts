@@ -24,6 +24,7 @@ import { sewCutting, sewRunning, sewTriple } from './lines/running'
 import { sewChain, sewSideStrokes, sewStem } from './lines/stamped'
 import { sewCandlewicking, sewMotifLine } from './lines/threaded'
 import { sewZigzag } from './lines/zigzag'
+import { sewCrossStitch } from './patterns/cross-stitch'
 import {
   sewBrickwork,
   sewChainFill,
@@ -54,7 +55,7 @@ export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily
   programmableFill: sewProgrammableFill,
   piping: sewPiping,
   motifFill: sewMotifFill,
-  crossStitch: notBuiltYet,
+  crossStitch: sewCrossStitch,
   concentricCircle: sewConcentric,
   radial: sewRadial,
   spiral: sewSpiral,

@@ -1,0 +1,115 @@
+// An open fill of crosses in rows and columns, all with the same leg on top.
+import { boxCentre, boxHeight, boxWidth } from '../../../src/shared/geometry/box'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import type { Body } from '../body'
+import { StraightRows } from '../rows/row-space'
+import { CrossGrid, type GridCorner, sewCrosses } from './crosses'
+import { bestPattern, type FigureLie, FigureRoom } from './figure-room'
+import { patternScale } from './lattices'
+import { regionBox } from './pattern-middle'
+
+/** The side of a cross, in document units. */
+const CROSS = 25
+const SIZES = [1, 0.9, 0.8, 0.7, 0.6]
+/** Only regions without room for larger ones get these. */
+const TINY = [0.5, 0.4, 0.3, 0.2]
+/** How far the tips of a cross may reach over the outline. */
+const OVER = 1
+const TINY_OVER = 1.5
+/** Groups of fewer crosses, away from all others, are left out: the thread would have to run to them over bare cloth. */
+const LEAST_GROUP = 4
+
+interface CrossPattern {
+  each: number
+  figures: [column: number, row: number][]
+  columns: number
+  rows: number
+  place: (corner: GridCorner) => Point
+}
+
+export function sewCrossStitch(body: Body): void {
+  const { region, settings, thread, ground, exit } = body
+  const direction = settings.direction ?? 0
+  const space = new StraightRows(direction)
+  const room = new FigureRoom(region, direction)
+  const box = regionBox(region, direction)
+  const middle = boxCentre(box)
+  const usual = CROSS * patternScale(settings.density)
+
+  const patternAt = ({ size, shiftU, shiftV }: FigureLie, over = OVER): CrossPattern => {
+    // Stretched or squeezed a little until a whole number lies across the region, first where this is narrow.
+    const fitted = (wanted: number, width: number) => width / Math.max(1, Math.round(width / wanted))
+    const least = fitted(usual * size, Math.min(boxWidth(box), boxHeight(box)))
+    const sideU = fitted(least, boxWidth(box))
+    const sideV = fitted(least, boxHeight(box))
+    const columns = 2 * Math.ceil(boxWidth(box) / sideU / 2) + 2
+    const rows = 2 * Math.ceil(boxHeight(box) / sideV / 2) + 2
+    const left = middle.x + (shiftU - columns / 2) * sideU
+    const top = middle.y + (shiftV - rows / 2) * sideV
+    const figures: CrossPattern['figures'] = []
+    for (let row = 0; row < rows; row++) {
+      for (let column = 0; column < columns; column++) {
+        const hasRoom = room.has({
+          fromU: left + column * sideU + over,
+          toU: left + (column + 1) * sideU - over,
+          fromV: top + row * sideV + over,
+          toV: top + (row + 1) * sideV - over,
+        })
+        if (hasRoom) figures.push([column, row])
+      }
+    }
+    const place = ({ column, row }: GridCorner): Point => {
+      space.place(left + column * sideU, top + row * sideV)
+      return { x: space.x, y: space.y }
+    }
+    return { each: sideU * sideV, figures, columns, rows, place }
+  }
+  let pattern = bestPattern(SIZES, (lie) => patternAt(lie))
+  for (const size of TINY) pattern ??= bestPattern([size], (lie) => patternAt(lie, TINY_OVER))
+  if (!pattern) return
+
+  const grid = new CrossGrid(pattern.columns, pattern.rows, pattern.figures)
+  const groups = grid.groups()
+  const most = Math.max(...groups.map((group) => group.length))
+  const waiting = groups.filter((group) => group.length >= Math.min(most, LEAST_GROUP))
+
+  /** The corner of a group nearest to a place. */
+  const cornerNear = (group: readonly number[], near: Point): { corner: number; distance: number } => {
+    let best = { corner: -1, distance: Infinity }
+    for (const corner of group.flatMap((cell) => grid.cornersOf(cell))) {
+      const distance = pointDistance(pattern.place(grid.corner(corner)), near)
+      if (distance < best.distance) best = { corner, distance }
+    }
+    return best
+  }
+  /** Takes the group nearest to a place; that of the exit comes last. */
+  const last =
+    exit && waiting.length > 1 ? nearestGroup(waiting, (group) => cornerNear(group, exit).distance) : null
+  if (last) waiting.splice(waiting.indexOf(last), 1)
+  let near: Point = thread.count > 0 ? thread : pattern.place({ column: 0, row: 0 })
+  while (waiting.length > 0 || last) {
+    const group = waiting.length > 0 ? nearestGroup(waiting, (one) => cornerNear(one, near).distance) : last!
+    if (waiting.length > 0) waiting.splice(waiting.indexOf(group), 1)
+    const begin = thread.count > 0 ? cornerNear(group, near).corner : undefined
+    const middleOf = pattern.place(grid.corner(group[group.length >> 1]))
+    const next =
+      waiting.length > 0 ? nearestGroup(waiting, (one) => cornerNear(one, middleOf).distance) : null
+    const towards = next ? pattern.place(grid.corner(cornerNear(next, middleOf).corner)) : exit
+    const end = towards && cornerNear(group, towards).corner
+    let first = true
+    for (const corner of sewCrosses(grid, group, { begin, end })) {
+      const { x, y } = pattern.place(corner)
+      if (first) ground.runTo(thread, x, y)
+      first = false
+      thread.to(x, y)
+    }
+    near = { x: thread.x, y: thread.y }
+    if (group === last) break
+  }
+  if (exit) thread.to(exit.x, exit.y)
+}
+
+const nearestGroup = (
+  groups: readonly number[][],
+  distance: (group: readonly number[]) => number,
+): number[] => groups.reduce((best, group) => (distance(group) < distance(best) ? group : best))
