@@ -19,7 +19,7 @@ export function FileResults({ files }: { files: readonly FileResult[] }) {
   const { t } = useTranslation()
   const list = useRef<HTMLDivElement>(null)
   // In a low window they would come below what the screen shows.
-  useEffect(() => list.current!.scrollIntoView({ block: 'nearest' }), [])
+  useEffect(() => void list.current!.scrollIntoView({ block: 'nearest' }), [])
   return (
     <div ref={list} className={styles.results} role="status">
       {files.map(({ kind, path, error, stitchCount, notes = [] }) => (
