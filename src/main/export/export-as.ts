@@ -9,7 +9,7 @@ import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
 import { libraryFolders } from '../user-library/library-folders'
 import { defaultExportBaseName } from './file-names'
-import { writeMachineFile } from './machine-file'
+import { nothingSewn, writeMachineFile } from './machine-file'
 import { outputConfig } from './output-folder'
 
 /** Writes the design in front as one machine file, which the user names. What came of it is told in a dialog. */
@@ -28,13 +28,14 @@ export async function doExport(): Promise<void> {
   try {
     const design = tab.bus.getState()
     const { blocks, failed } = await buildExportPlan(design, callSidecar)
-    if (failed.length) log.warn(`[export] ${failed.length} object(s) could not be stitched:`, failed)
+    if (failed.length)
+      log.warn(`[export] ${failed.length} object(s) could not be stitched:`, JSON.stringify(failed))
     if (!blocks.length) {
       await appDialog({
         type: 'warning',
         title: mainT('dialogs.exportFailedTitle'),
         message: mainT('dialogs.exportNoShapesMessage'),
-        detail: mainT('dialogs.exportNoShapesDetail'),
+        detail: failed.length ? nothingSewn(failed) : mainT('dialogs.exportNoShapesDetail'),
       })
       return
     }

@@ -10,7 +10,7 @@ import { mainT } from '../localisation'
 import { usableSize } from './export-set-sizes'
 import { cleanBaseName } from './file-names'
 import { writeFreeFile } from './free-file'
-import { writeMachineFile } from './machine-file'
+import { nothingSewn, writeMachineFile } from './machine-file'
 
 /** Writes a design once for each size of its longer side, stitched anew, so that its density stays. */
 export async function runExportSet(
@@ -25,7 +25,7 @@ export async function runExportSet(
       const scaleFactor = scaleToSize(design, sizeMm)
       const resized = designScaled(design, scaleFactor)
       const { blocks, failed } = await buildExportPlan(resized, callSidecar)
-      if (!blocks.length) throw new Error(mainT('export.noExportableShapes'))
+      if (!blocks.length) throw new Error(nothingSewn(failed))
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
         writeMachineFile(file, blocks, resized.hoopSize),
       )

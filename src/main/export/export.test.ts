@@ -72,12 +72,13 @@ it('exports the design that was in front, and says what is missing from the file
 })
 
 it.each([
-  ['a design without objects', 'rose.pes', false, 'Export Failed', /Add at least one closed shape/],
-  ['a file that can’t be written', 'rose.dst', true, 'Export Failed', /^The disk is full\.$/],
-  ['a format with surprises', 'rose.vip', true, 'Export Successful', /Other colours\./],
-])('tells of %s', async (_, name, hasShape, title, detail) => {
+  ['a design without objects', 'rose.pes', null, 'Export Failed', /Add at least one closed shape/],
+  ['objects that can’t be sewn', 'rose.pes', '#000000', 'Export Failed', /^This object is too thin\.$/],
+  ['a file that can’t be written', 'rose.dst', '#ff0000', 'Export Failed', /^The disk is full\.$/],
+  ['a format with surprises', 'rose.vip', '#ff0000', 'Export Successful', /Other colours\./],
+])('tells of %s', async (_, name, color, title, detail) => {
   unwritable = ['.dst']
-  if (hasShape) draw(designTabs.active)
+  if (color) draw(designTabs.active, { color })
   window.desktop.chooseSavePath.mockResolvedValueOnce(path.join(folder, name))
   await doExport()
   expect(window.shown).toMatchObject([{ title, detail: expect.stringMatching(detail) }])

@@ -1,6 +1,8 @@
 import { type HoopSize, hoopCentre } from '../../shared/document/hoop-size'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { callSidecar } from '../engine-client'
+import type { UnstitchedShape } from '../export-plan/generate-stitches'
+import { mainT } from '../localisation'
 
 export interface WrittenMachineFile {
   stitchCount: number
@@ -8,6 +10,10 @@ export interface WrittenMachineFile {
   /** What will be other at the machine than the user may expect, in sentences. */
   warnings: string[]
 }
+
+/** Why a design gives no machine file: nothing in it is there to be sewn, or what is there can't be. */
+export const nothingSewn = (failed: readonly UnstitchedShape[]): string =>
+  failed[0]?.message ?? mainT('export.noExportableShapes')
 
 /** Writes a whole design as a machine file, in the format that the file's name tells. */
 export async function writeMachineFile(

@@ -10,11 +10,10 @@ import { callSidecar, sidecarErrorText } from '../engine-client'
 import { buildExportPlan } from '../export-plan/export-plan'
 import { saveQndl } from '../files/design-file'
 import { writeWholeFile } from '../files/write-file'
-import { mainT } from '../localisation'
 import { appPreferences } from '../preferences/app-preferences'
 import { cleanBaseName } from './file-names'
 import { writeFreeFile } from './free-file'
-import { writeMachineFile } from './machine-file'
+import { nothingSewn, writeMachineFile } from './machine-file'
 import { buildSpecSheet } from './spec-sheet'
 
 /** Writes a design in several formats under one name. A file that fails stops none of the others. */
@@ -30,7 +29,7 @@ export async function runMultiFormatExport(
   const writers = {
     design: (file: string) => saveQndl(file, design),
     async machine(file: string) {
-      if (!blocks.length) throw new Error(mainT('export.noExportableShapes'))
+      if (!blocks.length) throw new Error(nothingSewn(failed))
       const { warnings, ...counts } = await writeMachineFile(file, blocks, design.hoopSize)
       return { ...counts, ...(warnings.length && { warnings }) }
     },
