@@ -1,3 +1,4 @@
+import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { useAppearance } from '../../theme/appearance-store'
 import { baseOf } from '../../theme/themes'
@@ -17,12 +18,21 @@ const act = (run: PanelAction['run']) => async () => {
 export function PanelButtons() {
   const { t } = useTranslation()
   const { theme } = useAppearance()
+  // The button of the notes tells whether there are any.
+  useDesign(({ notes }) => notes)
   const there = ({ run }: PanelAction) => !!run
   return (
     <div className={styles.buttons}>
       <div className={styles.files}>
-        {FILE_ACTIONS.filter(there).map(({ id, icon, label, run }) => (
-          <IconButton key={id} data-action={id} icon={icon} label={label(t)} onClick={act(run)} />
+        {FILE_ACTIONS.filter(there).map(({ id, icon, label, run, isMarked }) => (
+          <IconButton
+            key={id}
+            data-action={id}
+            icon={icon}
+            label={label(t)}
+            className={isMarked?.() ? styles.marked : undefined}
+            onClick={act(run)}
+          />
         ))}
         <IconButton
           icon={baseOf(theme) === 'dark' ? 'themeLight' : 'themeDark'}

@@ -5,6 +5,7 @@ import { appBridge } from '../../app/bridge'
 import { screenOpener } from '../../app/screens/follow-screens'
 import { openScreen } from '../../app/screens/open-screens'
 import { exportView } from '../../captures/export-view'
+import { getDesign } from '../../document/open-designs'
 import type { IconName } from '../../icons'
 import type { Translate } from '../../localisation'
 import { getAppearance, toggleThemeBase } from '../../theme/appearance-store'
@@ -16,6 +17,8 @@ export interface PanelAction {
   readonly label: (t: Translate) => string
   /** Missing while the application can't do it yet. */
   readonly run?: () => unknown
+  /** Whether a dot on the button tells that there is something behind it. */
+  readonly isMarked?: () => boolean
 }
 
 const screen = (name: AppScreen, icon: IconName, label: PanelAction['label']): PanelAction => ({
@@ -24,6 +27,8 @@ const screen = (name: AppScreen, icon: IconName, label: PanelAction['label']): P
   label,
   run: screenOpener(name),
 })
+
+const hasNotes = () => !!getDesign().notes?.text
 
 export const FILE_ACTIONS: readonly PanelAction[] = [
   {
@@ -62,7 +67,12 @@ export const FILE_ACTIONS: readonly PanelAction[] = [
     label: (t) => t('app.toolPanelFileRow.exportPNGCanvasScreenshot'),
     run: exportView,
   },
-  screen('designNotes', 'designNotes', (t) => t('app.toolPanelFileRow.designNotes')),
+  {
+    ...screen('designNotes', 'designNotes', (t) =>
+      hasNotes() ? t('app.toolPanelFileRow.designNotesSavedQndl') : t('app.toolPanelFileRow.designNotes'),
+    ),
+    isMarked: hasNotes,
+  },
 ]
 
 export const LIBRARY_ACTIONS: readonly PanelAction[] = [
