@@ -37,6 +37,7 @@ export function SliderField(props: SliderFieldProps) {
   const { t } = useTranslation()
   const [edit, setEdit] = useState<string | null>(null)
   const dragging = useRef(false)
+  const hasMoved = useRef(false)
   const pending = useRef<number | null>(null)
   const leaving = useRef(false)
 
@@ -88,18 +89,21 @@ export function SliderField(props: SliderFieldProps) {
         blank={blank}
         disabled={disabled}
         onMove={(moved) => {
+          hasMoved.current = true
           if (dragging.current) props.onPreview(moved)
           else moveByKey(moved)
         }}
         onPointerDown={(event) => {
           event.currentTarget.setPointerCapture(event.pointerId)
           dragging.current = true
+          hasMoved.current = false
           pending.current = null
           props.onDragStart?.()
         }}
         onLostPointerCapture={(event) => {
           dragging.current = false
-          props.onCommit(event.currentTarget.valueAsNumber)
+          // The slider itself holds the nearest of its steps.
+          props.onCommit(hasMoved.current ? event.currentTarget.valueAsNumber : value)
         }}
         onKeyUp={commitPending}
         onBlur={commitPending}
@@ -107,9 +111,11 @@ export function SliderField(props: SliderFieldProps) {
       <span
         className={styles.box}
         {...tipAttributes({
-          tip: title
-            ? t('app.sliderField.titleTypeValueEnterApplies', { title })
-            : t('app.sliderField.typeValueEnterApplies'),
+          tip: disabled
+            ? title
+            : title
+              ? t('app.sliderField.titleTypeValueEnterApplies', { title })
+              : t('app.sliderField.typeValueEnterApplies'),
         })}
       >
         <input
