@@ -96,7 +96,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           tip={t('app.transformPanelInactive.wHScaleTogether')}
         />
       </SizeRow>
-      <RotationRow key={shapeIds.join()} shapes={shapes} shapeIds={shapeIds} box={box} />
+      <RotationRow shapes={shapes} shapeIds={shapeIds} box={box} />
       <PanelNote>
         {turned
           ? t('app.transformPanel.rotatingCanvasV', { v: turnText(turned) })
@@ -204,7 +204,11 @@ function RotationRow({ shapes, shapeIds, box }: RotationRowProps) {
     shapes,
     useDesign((design) => design.textObjects),
   )
-  const [typed, setTyped] = useState<string | null>(null)
+  const selection = shapeIds.join()
+  /** An angle is typed for the objects that have it. */
+  const [entry, setEntry] = useState({ selection, text: null as string | null })
+  const typed = entry.selection === selection ? entry.text : null
+  const setTyped = (text: string | null) => setEntry({ selection, text })
   const [turnBy, setTurnBy] = useState('0')
   const isShared = angle !== null
 
