@@ -2,7 +2,12 @@
 // of its menu. The menus, the stitch pictures beside their names and the checks of what a type can do are made from
 // them; a new sew type is a row here.
 import type { BorderSewType } from '../document/border-attributes'
-import type { LineSewType, RegionSewType, SewType } from '../document/sew-types'
+import {
+  type LineSewType,
+  type RegionSewType,
+  ROW_PITCH_REGION_TYPES,
+  type SewType,
+} from '../document/sew-types'
 import { sharedT } from '../localisation'
 
 /** The headings under which menus gather the types. */
@@ -96,6 +101,9 @@ const BODY_TYPES: Readonly<Record<SewType, RegionRow>> = { ...REGION_TYPES, ...L
 
 export const leavesHoles = (type: SewType): boolean => BODY_TYPES[type].leavesHoles === true
 export const takesJags = (type: SewType): boolean => BODY_TYPES[type].takesJags === true
+/** Rows and bands have edges that can be widened against the pull of the thread; patterns of single threads have none. */
+export const takesPull = (type: SewType): boolean =>
+  type === 'satin' || type === 'steil' || ROW_PITCH_REGION_TYPES.includes(type)
 export const patternFamily = (type: SewType): PatternFamily | undefined => BODY_TYPES[type].patterns
 
 /** A body's or a line's type in the user's language. */

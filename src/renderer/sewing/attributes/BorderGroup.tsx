@@ -19,9 +19,10 @@ import {
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Segments, Toggle } from '../../ui'
-import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange, PULL_RANGE } from '../controls/density'
+import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange } from '../controls/density'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
+import { PullField } from '../controls/PullField'
 import { type Settings, sliding, useSettings } from '../controls/use-settings'
 import { JaggedEdgeControl } from '../corners/JaggedEdgeControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
@@ -97,12 +98,11 @@ function BorderRows({ shape, border }: { shape: Shape; border: Settings<Border> 
         {...densityRange(!isBand)}
         of={isBand ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
       />
-      <Measure
+      <PullField
         name={t('app.sewAttributePanel.pullComp')}
         label={t('app.sewAttributePanel.borderPullComp')}
         {...sliding(border, 'pullCompensation')}
-        {...PULL_RANGE}
-        unit="mm"
+        disabled={!isBand}
       />
       {/* Corner settings of the object's own hold over this one. */}
       {isBand && !shape.corners && (

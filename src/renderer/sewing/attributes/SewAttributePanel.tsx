@@ -42,17 +42,18 @@ export function SewAttributePanel({
   const border = mode !== 'body' && <BorderGroup shape={shape} hideType={hideBorderSewType} />
   const applique = hasBody && <AppliqueGroup shape={shape} />
   const isArea = isBlockType(shape.type)
+  const hasUnderlay = isRegionShape(shape.type) && shape.sewAttributes.sewType !== 'notSewn'
   return (
     <div className={styles.panel}>
       <ThreadGroup shape={shape} />
-      {isRegionShape(shape.type) && underlay}
+      {hasUnderlay && underlay}
       {hasBody && <StitchingGroup shape={shape} body={body} />}
       {isArea && border}
       <ShapeGroup shape={shape} cornersReveal={cornersReveal} />
       {isArea && applique}
       <SewingPathGroup shape={shape} />
       {/* What doesn't apply to the object comes last, and says why. */}
-      {!isRegionShape(shape.type) && underlay}
+      {!hasUnderlay && underlay}
       {!isArea && border}
       {!isArea && applique}
     </div>

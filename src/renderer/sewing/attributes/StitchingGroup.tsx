@@ -1,7 +1,8 @@
+import { isBandBorderSewType } from '../../../shared/document/border-attributes'
 import { STEIL_DEFAULT_WIDTH_MM } from '../../../shared/document/sew-attributes'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
-import { PATTERNS, patternFamily, takesJags } from '../../../shared/sewing/vocabulary'
+import { PATTERNS, patternFamily, takesJags, takesPull } from '../../../shared/sewing/vocabulary'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
 import {
@@ -12,11 +13,12 @@ import {
   densityRange,
   MAX_STITCH_RANGE,
   maxStitchUnit,
-  PULL_RANGE,
   pitchText,
 } from '../controls/density'
 import { Measure } from '../controls/Measure'
+import { Note } from '../controls/Note'
 import { PuffStitchNote } from '../controls/PuffStitchNote'
+import { PullField } from '../controls/PullField'
 import { sliding } from '../controls/use-settings'
 import { JaggedEdgeControl } from '../corners/JaggedEdgeControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
@@ -37,7 +39,27 @@ export function StitchingGroup({ shape, body }: BodyProps) {
   const hasRows = isBlockType(shape.type) && takesJags(sewType)
   const band = densityBand(density, isRegion && sewType === 'fill')
   const patterns = patternFamily(sewType)
+  const border = shape.borderAttributes
+  const hasBand = border?.enabled === true && isBandBorderSewType(border.sewType)
+  /** Holds for the border, too. */
+  const longest = (
+    <Measure
+      label={t('app.sewAttributePanel.maxStitch')}
+      title={t('app.sewAttributePanel.longestSingleStitchAllowedLonger')}
+      {...sliding(body, 'maxStitchLengthMm', DEFAULT_MAX_STITCH_MM)}
+      {...MAX_STITCH_RANGE}
+      unit={maxStitchUnit(value.maxStitchLengthMm)}
+    />
+  )
 
+  if (sewType === 'notSewn') {
+    return (
+      <AttrGroup title={t('app.sewAttributePanel.stitching')}>
+        <Note>{t('app.sewAttributePanel.bodyNotSewn')}</Note>
+        {hasBand && longest}
+      </AttrGroup>
+    )
+  }
   return (
     <AttrGroup title={t('app.sewAttributePanel.stitching')}>
       {patterns && (
@@ -72,23 +94,14 @@ export function StitchingGroup({ shape, body }: BodyProps) {
         tone={bandTone(band)}
         unit={pitchText(isSteil ? density * BORDER_SATIN_PACK : density)}
       />
-      <Measure
+      <PullField
         label={t('app.sewAttributePanel.pullComp')}
         {...sliding(body, 'pullCompensation')}
-        {...PULL_RANGE}
-        unit="mm"
+        disabled={!isColumn && !takesPull(sewType)}
       />
       {isRegion && <DirectionRows shape={shape} body={body} />}
       {sewType === 'gradientFill' && <GradientRows shape={shape} body={body} />}
-      {isSatin && (
-        <Measure
-          label={t('app.sewAttributePanel.maxStitch')}
-          title={t('app.sewAttributePanel.longestSingleStitchAllowedLonger')}
-          {...sliding(body, 'maxStitchLengthMm', DEFAULT_MAX_STITCH_MM)}
-          {...MAX_STITCH_RANGE}
-          unit={maxStitchUnit(value.maxStitchLengthMm)}
-        />
-      )}
+      {(isSatin || hasBand) && longest}
       {isColumn && (
         <Toggle
           row

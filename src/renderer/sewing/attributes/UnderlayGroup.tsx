@@ -13,11 +13,14 @@ export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
   const { sewType, underSew, underSewPattern } = value
   const hasUnderSew = isRegionShape(shape.type) || sewType === 'steil'
   const isOpenFill = shape.type !== 'satinColumn' && OPEN_FILL_SEW_TYPES.includes(sewType)
+  const refusal =
+    sewType === 'notSewn'
+      ? t('app.sewAttributePanel.bodyNotSewn')
+      : hasUnderSew
+        ? undefined
+        : t('app.sewAttributePanel.notUsedLines')
   return (
-    <AttrGroup
-      title={t('app.sewAttributePanel.underlay')}
-      unavailable={hasUnderSew ? undefined : t('app.sewAttributePanel.notUsedLines')}
-    >
+    <AttrGroup title={t('app.sewAttributePanel.underlay')} unavailable={refusal}>
       <Row label={t('app.sewAttributePanel.underSew')}>
         <StitchMenu
           value={underSewPattern}

@@ -20,11 +20,11 @@ import {
   densityRange,
   MAX_STITCH_RANGE,
   maxStitchUnit,
-  PULL_RANGE,
   pitchText,
 } from '../controls/density'
 import { Measure } from '../controls/Measure'
 import { PuffStitchNote } from '../controls/PuffStitchNote'
+import { PullField } from '../controls/PullField'
 import { sliding, useSettings } from '../controls/use-settings'
 import { CornersControl } from '../corners/CornersControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
@@ -132,11 +132,10 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
         tone={bandTone(band)}
         unit={pitchText(value.density)}
       />
-      <Measure
+      <PullField
         label={t('app.sewAttributePanel.pullComp')}
         {...sliding(body, 'pullCompensation')}
-        {...PULL_RANGE}
-        unit="mm"
+        disabled={!shared.takePull}
       />
       {shared.haveDirections && (
         <DirectionField

@@ -3,7 +3,7 @@ import { isBandBorderSewType } from '../../../shared/document/border-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
-import { PATTERNS, type PatternFamily, patternFamily } from '../../../shared/sewing/vocabulary'
+import { PATTERNS, type PatternFamily, patternFamily, takesPull } from '../../../shared/sewing/vocabulary'
 
 /** The one value that all have; null when they differ. */
 export function sharedValue<T>(values: readonly T[]): T | null {
@@ -21,6 +21,9 @@ export function sharedBody(shapes: readonly Shape[]) {
     /** Direction lines and columns have ways of their own. */
     haveDirections: shapes.every(
       ({ type, directionLines }) => isRegionShape(type) && type !== 'satinColumn' && !directionLines?.length,
+    ),
+    takePull: shapes.some(
+      ({ type, sewAttributes }) => type === 'satinColumn' || takesPull(sewAttributes.sewType),
     ),
     areAutomatic: bodies.every(({ direction }) => direction === null),
     direction: sharedValue(bodies.map(({ direction }) => direction)),

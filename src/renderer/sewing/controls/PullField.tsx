@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react'
+import { useTranslation } from '../../localisation'
+import { PULL_RANGE } from './density'
+import { Measure } from './Measure'
+
+type PullFieldProps = Pick<
+  ComponentProps<typeof Measure>,
+  'name' | 'label' | 'value' | 'onPreview' | 'onCommit' | 'disabled'
+>
+
+/** How much wider the stitches are laid than they are to be. Disabled for stitches without a width. */
+export function PullField({ disabled, ...field }: PullFieldProps) {
+  const { t } = useTranslation()
+  const title = disabled ? t('app.sewAttributePanel.onlyRowsWidened') : undefined
+  return <Measure {...field} {...PULL_RANGE} disabled={disabled} title={title} unit="mm" />
+}
