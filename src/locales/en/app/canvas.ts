@@ -8,7 +8,7 @@ export const canvasArea = {
     'That drop carried no file. Save the image to your computer first, then drop the file here.',
   couldNotImportFileError: 'Could not import that file: {{error}}',
   nothingDropCanImportedImage:
-    'Nothing in that drop can be imported. Drop an image, an SVG, a .qndl design or an embroidery file.',
+    'Nothing in that drop can be imported. Drop an image, a .qndl design or an embroidery file.',
   // the file's name follows
   openingImportScreen: 'Opening the image',
   importingVectorArtwork: 'Importing the artwork',
