@@ -2,6 +2,7 @@ import path from 'node:path'
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
+import { tellFailure } from '../dialogs/tell-failure'
 import { callSidecar, sidecarErrorText } from '../engine-client'
 import { buildExportPlan } from '../export-plan/export-plan'
 import { mainT } from '../localisation'
@@ -58,11 +59,6 @@ export async function doExport(): Promise<void> {
   } catch (error) {
     const message = sidecarErrorText(error)
     log.error(`[export] Failed (${file}): ${message}`)
-    await appDialog({
-      type: 'error',
-      title: mainT('dialogs.exportFailedTitle'),
-      message: mainT('dialogs.exportFailedMessage'),
-      detail: message,
-    })
+    await tellFailure(error, 'dialogs.exportFailedTitle', 'dialogs.exportFailedMessage')
   }
 }

@@ -1,12 +1,12 @@
 import path from 'node:path'
 import { appDialog } from '../dialogs/app-dialog'
+import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
 import { type LoadedDesign, loadQndl } from './design-file'
-import { fileErrorText } from './file-error'
 import { pickFile } from './pick-file'
 
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
@@ -33,12 +33,7 @@ export async function doOpen(givenPath?: string): Promise<void> {
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Open failed (${filePath}): ${message}`)
-    await appDialog({
-      type: 'error',
-      title: mainT('dialogs.openFailedTitle'),
-      message: mainT('dialogs.openFailedMessage'),
-      detail: fileErrorText(error),
-    })
+    await tellFailure(error, 'dialogs.openFailedTitle', 'dialogs.openFailedMessage')
   }
 }
 

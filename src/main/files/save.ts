@@ -3,6 +3,7 @@ import { givenDesignName } from '../../shared/document/design-name'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
+import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import type { DesignTab } from '../tabs/design-tab'
@@ -10,7 +11,6 @@ import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
 import { libraryFolders } from '../user-library/library-folders'
 import { saveQndl } from './design-file'
-import { fileErrorText } from './file-error'
 import { DESIGN_FILTER } from './pick-file'
 
 /** A design is written once at a time, each time as it then is. */
@@ -33,12 +33,7 @@ async function write(tab: DesignTab, filePath: string): Promise<boolean> {
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Save failed (${filePath}): ${message}`)
-    await appDialog({
-      type: 'error',
-      title: mainT('dialogs.saveFailedTitle'),
-      message: mainT('dialogs.saveFailedMessage'),
-      detail: fileErrorText(error),
-    })
+    await tellFailure(error, 'dialogs.saveFailedTitle', 'dialogs.saveFailedMessage')
     return false
   }
   tab.bus.markSaved(mark)

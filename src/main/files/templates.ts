@@ -3,6 +3,7 @@ import path from 'node:path'
 import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
 import { templatePastePlan } from '../../shared/document/template'
 import { appDialog } from '../dialogs/app-dialog'
+import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
@@ -11,7 +12,6 @@ import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
 import { libraryFolders } from '../user-library/library-folders'
 import { loadQndl } from './design-file'
-import { fileErrorText } from './file-error'
 import { tellOfDamage } from './open'
 import { pickFile } from './pick-file'
 
@@ -41,12 +41,7 @@ export async function openTemplateAsNewDesign(
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Import Template failed (${filePath}): ${message}`)
-    await appDialog({
-      type: 'error',
-      title: mainT('dialogs.importTemplateFailedTitle'),
-      message: mainT('dialogs.importTemplateFailedMessage'),
-      detail: fileErrorText(error),
-    })
+    await tellFailure(error, 'dialogs.importTemplateFailedTitle', 'dialogs.importTemplateFailedMessage')
   }
 }
 
@@ -78,11 +73,6 @@ export async function doAddTemplate(givenPath?: string): Promise<void> {
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Add template failed (${filePath}): ${message}`)
-    await appDialog({
-      type: 'error',
-      title: mainT('dialogs.addTemplateFailedTitle'),
-      message: mainT('dialogs.addTemplateFailedMessage'),
-      detail: fileErrorText(error),
-    })
+    await tellFailure(error, 'dialogs.addTemplateFailedTitle', 'dialogs.addTemplateFailedMessage')
   }
 }

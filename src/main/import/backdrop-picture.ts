@@ -1,9 +1,8 @@
 import { readFile } from 'node:fs/promises'
 import { imageSize } from 'image-size'
 import { DEFAULT_GUIDE_OPACITY, traceBackdropPlacement } from '../../shared/document/guide-image'
-import { appDialog } from '../dialogs/app-dialog'
+import { tellFailure } from '../dialogs/tell-failure'
 import { pictureDataUrl } from '../files/embedded-picture'
-import { fileErrorText } from '../files/file-error'
 import { pickFile } from '../files/pick-file'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -37,12 +36,7 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
   } catch (error) {
     const { message } = error as Error
     log.error(`[import] Failed to read trace artwork (${filePath}): ${message}`)
-    await appDialog({
-      type: 'error',
-      title: mainT('dialogs.importFailedTitle'),
-      message: mainT('dialogs.readImageFailedMessage'),
-      detail: fileErrorText(error),
-    })
+    await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.readImageFailedMessage')
   }
 }
 

@@ -1,7 +1,7 @@
 import type { StitchFileView, StitchRun } from '../../bridge/machine-files'
 import type { Point } from '../../shared/geometry/point'
 import { pushToWindow } from '../bridge'
-import { appDialog } from '../dialogs/app-dialog'
+import { tellFailure } from '../dialogs/tell-failure'
 import { callSidecar, sidecarErrorText } from '../engine-client'
 import { pickFile } from '../files/pick-file'
 import { mainT } from '../localisation'
@@ -33,12 +33,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   } catch (error) {
     const message = sidecarErrorText(error)
     log.error(`[stitch-view] Failed to read ${filePath}: ${message}`)
-    await appDialog({
-      type: 'error',
-      title: mainT('dialogs.stitchFileFailedTitle'),
-      message: mainT('dialogs.stitchFileFailedMessage'),
-      detail: message,
-    })
+    await tellFailure(error, 'dialogs.stitchFileFailedTitle', 'dialogs.stitchFileFailedMessage')
   }
 }
 
