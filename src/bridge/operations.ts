@@ -17,6 +17,7 @@ import { tabOperations } from './tabs'
 import { threadOperations } from './threads'
 import { titleBarOperations } from './title-bar'
 import { updateOperations } from './updates'
+import { userLibraryOperations } from './user-library'
 import { windowOperations } from './window'
 
 export const operations = {
@@ -38,6 +39,7 @@ export const operations = {
   ...fileOperations,
   ...preferenceOperations,
   ...threadOperations,
+  ...userLibraryOperations,
 }
 
 export type Operations = typeof operations

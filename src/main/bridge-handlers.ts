@@ -17,6 +17,7 @@ import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
 import { threadHandlers } from './threads/handlers'
 import { updateHandlers } from './updates/handlers'
+import { userLibraryHandlers } from './user-library/handlers'
 import { titleBarHandlers, windowHandlers } from './window/handlers'
 
 export const bridgeHandlers: Handlers<Operations> = {
@@ -38,4 +39,5 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...fileHandlers,
   ...preferenceHandlers,
   ...threadHandlers,
+  ...userLibraryHandlers,
 }

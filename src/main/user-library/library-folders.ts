@@ -1,13 +1,8 @@
 import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
+import type { LibraryFolders } from '../../bridge/user-library'
 import { folders } from '../folders'
 import { log } from '../log/log'
-
-/** Where the user keeps machine files and templates. Design files are suggested beside the templates. */
-export interface LibraryFolders {
-  designsFolder: string
-  templatesFolder: string
-}
 
 /** The folders of the user's library, made where they are missing. */
 export async function libraryFolders(): Promise<LibraryFolders> {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import type { LibraryFolders } from '../../bridge/user-library'
 import { appBridge } from '../app/bridge'
 import { FormatChoice } from '../export/FormatChoice'
 import { useTranslation } from '../localisation'
@@ -13,6 +14,7 @@ export function FilesPage() {
     <>
       <SettingsCard>
         <OutputFolder />
+        <LibraryFolderRows />
       </SettingsCard>
       <SettingsCard title={t('settings.files.exportFormats')}>
         <Setting label={t('settings.files.exportFormatsHint')} stacked>
@@ -40,5 +42,22 @@ function OutputFolder() {
         {t('settings.files.choose')}
       </Button>
     </Setting>
+  )
+}
+
+function LibraryFolderRows() {
+  const { t } = useTranslation()
+  const [folders, setFolders] = useState<LibraryFolders | null>(null)
+  useEffect(() => {
+    appBridge
+      .userLibraryFolders()
+      .then(setFolders, (error) => console.error('[settings] The library folders are not known:', error))
+  }, [])
+  if (!folders) return null
+  return (
+    <>
+      <Setting label={t('settings.files.designsFolder')} hint={folders.designsFolder} />
+      <Setting label={t('settings.files.templatesFolder')} hint={folders.templatesFolder} />
+    </>
   )
 }

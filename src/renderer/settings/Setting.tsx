@@ -19,7 +19,8 @@ interface SettingProps {
   stacked?: boolean
   /** Pixels, for a control that takes all the room it gets. */
   controlWidth?: number
-  children: ReactNode
+  /** The control; without one the row only tells. */
+  children?: ReactNode
 }
 
 /** What is set, with a word of explanation, and its control. */
