@@ -35,7 +35,7 @@ export function ToolPanel() {
   const shapes = useDesign((design) => design.shapes)
   const selected = shapes.filter(({ id }) => selection.includes(id))
   const shown = shownSelection(selected, tool)
-  const cornersReveal = useCornersReveal()
+  const corners = useCornersSignals()
   const block = useBroughtIntoView(shown.shapes)
   const summary = (count: number) => (count ? `${count} selected` : t('app.toolPanel.noSelection2'))
   const edited = shown.edited.length
@@ -63,7 +63,7 @@ export function ToolPanel() {
           <CollapsibleSection
             id="attributes"
             label={t('app.toolPanel.shapeAttributes')}
-            openSignal={cornersReveal}
+            openSignal={corners.open}
             summary={summary(edited)}
             pinned={
               <>
@@ -73,7 +73,7 @@ export function ToolPanel() {
               </>
             }
           >
-            <Attributes shown={shown} cornersReveal={cornersReveal} />
+            <Attributes shown={shown} cornersReveal={corners.reveal} />
           </CollapsibleSection>
         </div>
         <ConnectorSettingsPanel />
@@ -138,11 +138,13 @@ function Attributes({ shown, cornersReveal }: { shown: ShownSelection; cornersRe
   )
 }
 
-/** Raised whenever the Corners tool is taken up: its settings then come into view. */
-function useCornersReveal(): number {
-  const [count, setCount] = useState(0)
-  useEffect(() => onToolChanged((tool) => tool === 'corners' && setCount((last) => last + 1)), [])
-  return count
+/** Raised whenever the Corners tool is taken up: its section opens, and once it is open the settings come into view. */
+function useCornersSignals(): { open: number; reveal: number } {
+  const [open, setOpen] = useState(0)
+  const [reveal, setReveal] = useState(0)
+  useEffect(() => onToolChanged((tool) => tool === 'corners' && setOpen((last) => last + 1)), [])
+  useEffect(() => setReveal(open), [open])
+  return { open, reveal }
 }
 
 /** Another selection brings the sections about it into view when they lie wholly outside it. */
