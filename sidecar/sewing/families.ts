@@ -35,6 +35,7 @@ import {
   sewZigzagNet,
 } from './patterns/lattices'
 import { sewMotifFill } from './patterns/motif-fill'
+import { sewPebbles } from './patterns/pebble'
 import { sewPiping } from './patterns/piping'
 import { sewProgrammableFill } from './patterns/programmable-fill'
 import { sewRadial } from './patterns/radial'
@@ -73,7 +74,7 @@ export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily
   eStitchFill: sewEStitchFill,
   honeycomb: sewHoneycomb,
   fishScale: sewFishScale,
-  pebble: notBuiltYet,
+  pebble: sewPebbles,
   brickwork: sewBrickwork,
 }
 

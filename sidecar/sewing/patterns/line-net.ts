@@ -48,7 +48,7 @@ export function sewNet({ region, thread, ground, exit }: Body, lines: Iterable<N
 }
 
 /** The contours of a region as rings that neither cross nor overlap: outlines clockwise on screen, holes the other way. */
-function areaRings({ outlines, holes }: Region): readonly (readonly Point[])[] {
+export function areaRings({ outlines, holes }: Region): readonly (readonly Point[])[] {
   const rings = outlines.map(ringPoints)
   return holes.length === 0
     ? rings.map(ringClockwise)
