@@ -41,6 +41,7 @@ import { sewProgrammableFill } from './patterns/programmable-fill'
 import { sewRadial } from './patterns/radial'
 import { sewConcentric, sewSpiral } from './patterns/round-fills'
 import { sewStemFill } from './patterns/stem-fill'
+import { sewStippling } from './patterns/stippling'
 import { sewCorduroy, sewLongShort, sewWaves } from './patterns/textured-rows'
 import { sewBasketWeave, sewHerringbone } from './patterns/woven'
 import { sewFill, sewGradientFill } from './rows/fill'
@@ -60,7 +61,7 @@ export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily
   concentricCircle: sewConcentric,
   radial: sewRadial,
   spiral: sewSpiral,
-  stippling: notBuiltYet,
+  stippling: sewStippling,
   netFill: sewNetFill,
   zigzagNet: sewZigzagNet,
   gradientFill: sewGradientFill,

@@ -1,0 +1,148 @@
+// Fills a region with circles that touch each other.
+import { boxCentre, boxHeight, boxWidth } from '../../../src/shared/geometry/box'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import type { Region } from '../region'
+import { outlineSeed, seededNoise } from '../seeded-noise'
+import type { ContourIndex } from './contour-index'
+import { regionBox } from './pattern-middle'
+
+export interface Circle extends Point {
+  radius: number
+}
+
+/** Radii in document units: circles are between `from` and `to`, or where these have no room down to `smallest`. */
+export interface CircleSizes {
+  smallest: number
+  from: number
+  to: number
+}
+
+/** Circles keep this far from the outline. */
+export const BESIDE_OUTLINE = 1
+
+/** Each circle lies in the corner between two others, or as near to that as the outline lets it. */
+export function packedCircles(
+  region: Region,
+  contours: ContourIndex,
+  { smallest, from, to }: CircleSizes,
+): Circle[] {
+  const noise = seededNoise(outlineSeed(region.outlines[0]))
+  const heap = new CircleHeap(to)
+
+  /** How large a circle round a place may be. */
+  const room = (place: Point, most: number): number => {
+    const edge = contours.nearest(place, most + BESIDE_OUTLINE)
+    const atEdge = edge ? pointDistance(edge.point, place) - BESIDE_OUTLINE : most
+    return Math.min(atEdge, heap.room(place, atEdge))
+  }
+  const fits = (circle: Circle | null): circle is Circle =>
+    circle !== null && room(circle, circle.radius) > circle.radius - 0.01 && contours.contains(circle)
+
+  /** The largest circle up to a size that touches two others, on one side of them. */
+  const between = (a: Circle, b: Circle, side: number, wanted: number): Circle | null => {
+    const whole = touchingBoth(a, b, side, wanted)
+    if (fits(whole)) return whole
+    let low = smallest
+    let high = wanted
+    let best = touchingBoth(a, b, side, low)
+    if (!fits(best)) return null
+    for (let i = 0; i < 6; i++) {
+      const radius = (low + high) / 2
+      const circle = touchingBoth(a, b, side, radius)
+      if (fits(circle)) {
+        best = circle
+        low = radius
+      } else high = radius
+    }
+    return best
+  }
+  const growFrom = (first: number) => {
+    for (let at = first; at < heap.circles.length; at++) {
+      const circle = heap.circles[at]
+      for (const other of heap.near(circle, circle.radius + to * 2)) {
+        if (other === circle) continue
+        for (const side of [1, -1]) {
+          const wanted = from + (to - from) * noise(heap.circles.length)
+          const next = between(circle, other, side, wanted)
+          if (next) heap.add(next)
+        }
+      }
+    }
+  }
+
+  // Wherever there is room left, a circle begins another heap.
+  const box = regionBox(region, 0)
+  const middle = boxCentre(box)
+  const step = smallest / 2.5
+  const across = Math.ceil(boxWidth(box) / 2 / step)
+  const down = Math.ceil(boxHeight(box) / 2 / step)
+  const places: Point[] = []
+  for (let row = -down; row <= down; row++) {
+    for (let column = -across; column <= across; column++)
+      places.push({ x: middle.x + column * step, y: middle.y + row * step })
+  }
+  places.sort((a, b) => pointDistance(a, middle) - pointDistance(b, middle))
+  for (const place of places) {
+    const radius = room(place, (from + to) / 2)
+    if (radius < smallest || !contours.contains(place)) continue
+    heap.add({ ...place, radius })
+    growFrom(heap.circles.length - 1)
+  }
+  return heap.circles
+}
+
+function touchingBoth(a: Circle, b: Circle, side: number, radius: number): Circle | null {
+  const apart = pointDistance(a, b)
+  const fromA = a.radius + radius
+  const fromB = b.radius + radius
+  if (apart > fromA + fromB || apart === 0) return null
+  const along = (apart * apart + fromA * fromA - fromB * fromB) / (2 * apart)
+  const across = side * Math.sqrt(Math.max(0, fromA * fromA - along * along))
+  const x = (b.x - a.x) / apart
+  const y = (b.y - a.y) / apart
+  return { x: a.x + x * along - y * across, y: a.y + y * along + x * across, radius }
+}
+
+/** Circles by their place. */
+export class CircleHeap {
+  readonly circles: Circle[] = []
+  readonly #cells = new Map<string, Circle[]>()
+  readonly #cell: number
+
+  constructor(private readonly largest: number) {
+    this.#cell = 2 * largest
+  }
+
+  add(circle: Circle): void {
+    this.circles.push(circle)
+    const key = `${Math.floor(circle.x / this.#cell)},${Math.floor(circle.y / this.#cell)}`
+    const members = this.#cells.get(key)
+    if (members) members.push(circle)
+    else this.#cells.set(key, [circle])
+  }
+
+  /** Those whose edge lies within a distance of a place. */
+  near({ x, y }: Point, within: number): Circle[] {
+    const found: Circle[] = []
+    const reach = within + this.largest
+    for (let row = Math.floor((y - reach) / this.#cell); row <= Math.floor((y + reach) / this.#cell); row++) {
+      for (
+        let column = Math.floor((x - reach) / this.#cell);
+        column <= Math.floor((x + reach) / this.#cell);
+        column++
+      ) {
+        for (const circle of this.#cells.get(`${column},${row}`) ?? []) {
+          if (Math.hypot(circle.x - x, circle.y - y) < within + circle.radius) found.push(circle)
+        }
+      }
+    }
+    return found
+  }
+
+  room(place: Point, most: number): number {
+    return this.near(place, most).reduce(
+      (least, circle) => Math.min(least, pointDistance(place, circle) - circle.radius),
+      most,
+    )
+  }
+}
