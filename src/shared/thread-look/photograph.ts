@@ -1,7 +1,7 @@
 // Takes a picture of thread on cloth: light from the upper left on round, twisted, shining thread.
 import { clothLight, weaveSeen } from './cloth'
 import { BARE, type Frame, Relief, type ReliefPart, SEEN } from './relief'
-import { castShadows, shadowAt } from './shadows'
+import { castShadows, colourNear, shadowAt } from './shadows'
 import { lightThread, sightOf, threadLight } from './thread-light'
 import { THREAD_WIDTH_BODY } from './thread-run'
 
@@ -10,6 +10,11 @@ const FINER = 2
 const SAMPLES = FINER * FINER
 /** How dark the cloth gets in the shadow of thread. */
 const SHADOW = 0.8
+/** How much of their colour threads give to the shadow between them. */
+const PASSED_ON = 0.3
+
+/** Too little to be seen. */
+const NO_SHADOW = 1 / 510
 
 /** Light as a share of white, and the sRGB channel that shows it. */
 const STEPS = 4096
@@ -22,8 +27,8 @@ const channel = (light: number) => channelOf[light >= 1 ? STEPS : (light * STEPS
 const relief = new Relief()
 
 /**
- * Red, green, blue and opacity of every pixel. Where there is only a shadow, it is black and half clear. Each colour is
- * three shares of light that thread of it sends back.
+ * Red, green, blue and opacity of every pixel. Where there is only a shadow, it is half clear: black, and between threads
+ * in a dark tone of their colour. Each colour is three shares of light that thread of it sends back.
  */
 export function photograph(
   parts: readonly ReliefPart[],
@@ -42,6 +47,13 @@ export function photograph(
   // Gloss is nearly white on light thread, and much weaker on dark thread.
   const sheens = Float32Array.from(colours, (colour) => 0.05 + 0.53 * Math.sqrt(colour))
   const pixels = new Uint8ClampedArray(width * height * 4)
+  const shade = [0, 0, 0]
+  /** The colour of the shadow at a place. */
+  const shadeAt = (x: number, y: number) => {
+    const colour = colourNear(shadows, x, y) * 3
+    const share = colour < 0 ? 0 : PASSED_ON * shadowAt(shadows.fromThread, shadows.frame, x, y)
+    for (let i = 0; i < 3; i++) shade[i] = share > 0 ? channel(colours[colour + i] * share) : 0
+  }
 
   for (let row = 0, to = 0; row < height; row++) {
     for (let column = 0; column < width; column++, to += 4) {
@@ -54,7 +66,13 @@ export function photograph(
       const x = left + (column + 0.5) / scale
       const y = top + (row + 0.5) / scale
       if (isEven && ids[first] === BARE) {
-        pixels[to + 3] = shadowAt(shadows.onCloth, shadows.frame, x, y) * SHADOW * 255
+        const dark = shadowAt(shadows.onCloth, shadows.frame, x, y) * SHADOW
+        if (dark < NO_SHADOW) continue
+        shadeAt(x, y)
+        pixels[to] = shade[0]
+        pixels[to + 1] = shade[1]
+        pixels[to + 2] = shade[2]
+        pixels[to + 3] = dark * 255
         continue
       }
       const shadow = shadowAt(shadows.onThread, shadows.frame, x, y)
@@ -94,9 +112,11 @@ export function photograph(
       const dark = cover < 1 ? shadowAt(shadows.onCloth, shadows.frame, x, y) * SHADOW : 0
       const opacity = cover + (1 - cover) * dark
       const each = 1 / (taken * opacity)
-      pixels[to] = red * each
-      pixels[to + 1] = green * each
-      pixels[to + 2] = blue * each
+      const shaded = ((1 - cover) * dark) / opacity
+      if (shaded > 0) shadeAt(x, y)
+      pixels[to] = red * each + shaded * shade[0]
+      pixels[to + 1] = green * each + shaded * shade[1]
+      pixels[to + 2] = blue * each + shaded * shade[2]
       pixels[to + 3] = opacity * 255
     }
   }

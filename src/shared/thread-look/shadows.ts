@@ -17,10 +17,17 @@ const DARKEST = 0.7
 /** How high thread stands where it closes over the cloth, rather than beside it. */
 const BETWEEN = 2.2
 
+/** Cloth that has thread around it is lit by that thread: so high it has to stand on the whole, and so near, in places. */
+const LEAST_SURROUND = 0.3
+const FURTHEST = 4
+
 export interface Shadows {
   /** On thread, and on the cloth beside and between it: from 0 in full light to 1. */
   readonly onThread: Float32Array
   readonly onCloth: Float32Array
+  /** How much light the cloth gets from thread beside it, from 0 to 1, and the colour of that thread: -1 for none. */
+  readonly fromThread: Float32Array
+  readonly beside: Int32Array
   readonly frame: Frame
 }
 
@@ -57,6 +64,8 @@ export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedl
 
   const onThread = new Float32Array(width * height)
   const onCloth = new Float32Array(width * height)
+  const fromThread = new Float32Array(width * height)
+  const beside = new Int32Array(width * height).fill(-1)
   const flat = Math.hypot(LIGHT.x, LIGHT.y)
   const steps = DISTANCES.map((distance) => {
     const x = Math.round((LIGHT.x / flat) * distance * scale)
@@ -78,11 +87,29 @@ export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedl
       onThread[place] = darkness(highest - own, surround[place] - own)
       // Cloth that is seen between threads lies as deep as they are high.
       onCloth[place] = darkness(Math.max(highest * 0.7, own - BETWEEN), surround[place])
+      if (surround[place] < LEAST_SURROUND) continue
+      fromThread[place] = Math.min(1, (surround[place] - LEAST_SURROUND) / RADIUS)
+      beside[place] =
+        tops[place] >= 0 ? tops[place] : colourBeside(tops, place, width, Math.min(FURTHEST, margin))
     }
   }
   blur(onThread, width, height, 0.8 * scale)
   blur(onCloth, width, height, 0.8 * scale)
-  return { onThread, onCloth, frame }
+  return { onThread, onCloth, fromThread, beside, frame }
+}
+
+/** The colour of the thread nearest to a bare place, in its row and column. */
+function colourBeside(tops: Int32Array, place: number, width: number, furthest: number): number {
+  for (let away = 1; away <= furthest; away++) {
+    const found = Math.max(
+      tops[place - away * width],
+      tops[place + away * width],
+      tops[place - away],
+      tops[place + away],
+    )
+    if (found >= 0) return found
+  }
+  return -1
 }
 
 /** By how much stands in the way of the light, and how deep the place lies among what surrounds it. */
@@ -117,8 +144,15 @@ function blurLine(field: Float32Array, start: number, step: number, count: numbe
   }
 }
 
-/** How dark it is at a place of the document, evenly between the places of the lattice. */
-export function shadowAt(dark: Float32Array, frame: Frame, documentX: number, documentY: number): number {
+/** The colour of the thread that a place of the document lies beside: -1 for none. */
+export function colourNear({ beside, frame }: Shadows, documentX: number, documentY: number): number {
+  const column = Math.floor((documentX - frame.left) * frame.scale)
+  const row = Math.floor((documentY - frame.top) * frame.scale)
+  return beside[row * frame.width + column]
+}
+
+/** What a field holds for a place of the document, evenly between the places of the lattice. */
+export function shadowAt(field: Float32Array, frame: Frame, documentX: number, documentY: number): number {
   const x = (documentX - frame.left) * frame.scale - 0.5
   const y = (documentY - frame.top) * frame.scale - 0.5
   const column = Math.floor(x)
@@ -128,7 +162,7 @@ export function shadowAt(dark: Float32Array, frame: Frame, documentX: number, do
   const at = row * frame.width + column
   const below = at + frame.width
   return (
-    (dark[at] * (1 - shareX) + dark[at + 1] * shareX) * (1 - shareY) +
-    (dark[below] * (1 - shareX) + dark[below + 1] * shareX) * shareY
+    (field[at] * (1 - shareX) + field[at + 1] * shareX) * (1 - shareY) +
+    (field[below] * (1 - shareX) + field[below + 1] * shareX) * shareY
   )
 }

@@ -90,7 +90,7 @@ it('lays later thread over earlier thread, and stops at the last needle point', 
   ])
 })
 
-it('has thread cast its shadow away from the light, and darkens cloth that is seen between threads', () => {
+it('has thread cast its shadow away from the light, and darkens cloth between threads in their colour', () => {
   // A satin with one stitch left out.
   const open = [...Array(20).keys()]
     .filter((i) => i !== 10)
@@ -101,7 +101,9 @@ it('has thread cast its shadow away from the light, and darkens cloth that is se
   const pixels = paintThread([part('#ff0000', open)], frame(0, 0, 4, 360, 420))
   const dark = (x: number, y: number) => opacityAt(pixels, 360, x * 4, y * 4)
   expect(dark(72, 50)).toBeGreaterThan(dark(18, 50) + 20)
-  expect(dark(30, 53.6)).toBeGreaterThan(120)
+  expect(dark(30, 53.5)).toBeGreaterThan(120)
+  const [red, green] = pixels.subarray((53.5 * 4 * 360 + 30 * 4) * 4)
+  expect(red).toBeGreaterThan(green + 60)
 })
 
 it('paints the same picture in one piece and in several', () => {
