@@ -22,6 +22,9 @@ import { useVerdict } from '../controls/use-verdict'
 import { CORNER_SHAPE_GLYPHS, CORNER_STYLE_GLYPHS } from './corner-glyphs'
 import { autoRadiusMm, type CornerTarget, cornersCommand, cornerTarget, styleAlong } from './corner-target'
 
+/** Picked corners add lines to the control: it comes far enough into view for them. */
+const ROOM_FOR_NOTES = 100
+
 interface CornersControlProps {
   shapes: readonly Shape[]
   /** Brings the control into view whenever it changes. */
@@ -66,7 +69,7 @@ function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSign
       type === 'satinColumn' || borderAttributes?.enabled || appliqueAttributes?.enabled,
   )
   return (
-    <div ref={place}>
+    <div ref={place} style={{ scrollMarginBottom: ROOM_FOR_NOTES }}>
       {picked.length > 0 && <PickedCorners target={target} onGiveBack={() => commit(null)} />}
       <Row label={t('app.cornersControl.corners')}>
         <Segments
