@@ -92,6 +92,18 @@ it.each([
   expect(ids()).toEqual([...readable, 'isacord'])
 })
 
+it('never writes over charts that could not be read at the start', async () => {
+  mkdirSync(FILE)
+  await loadUserThreadCharts(folders.userData)
+  expect(await choose(PALETTE)).toMatchObject({
+    error: expect.stringContaining('The chart could not be saved'),
+  })
+  rmSync(FILE, { recursive: true })
+  writeFileSync(FILE, JSON.stringify({ charts: [{ id: 'Mine', entries: [thread] }] }))
+  expect(await choose(PALETTE)).toMatchObject({ ok: true })
+  expect(ids()).toEqual(['Mine', 'isacord'])
+})
+
 it('changes nothing when the charts cannot be stored or the file holds none', async () => {
   expect(await window.page.importThreadChart()).toEqual({ ok: false, canceled: true })
   expect(await choose('nothing here')).toMatchObject({ ok: false, file: 'threads.gpl' })

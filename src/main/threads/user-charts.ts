@@ -16,11 +16,16 @@ async function storeCharts(userDataFolder: string, charts: readonly ThreadChart[
   await writeWholeFile(path.join(userDataFolder, FILE), `${JSON.stringify({ charts }, null, 1)}\n`)
 }
 
+/** The file is there, but something has kept it from being read. */
+let isUnread = false
+
 /** Reads the thread charts that the user imported and puts them beside the built-in ones. It never fails. */
 export async function loadUserThreadCharts(userDataFolder: string): Promise<void> {
   try {
     setUserThreadCharts(await readCharts(userDataFolder))
+    isUnread = false
   } catch (error) {
+    isUnread = true
     log.warn('[threads] The imported charts could not be read:', error)
   }
 }
@@ -58,7 +63,8 @@ let lastChange: Promise<unknown> = Promise.resolve()
 
 /**
  * Changes the list of imported charts. Changes are made one after another, each to what the one before it left. The
- * list is stored first: when that fails, everything stays as it was.
+ * list is stored first: when that fails, everything stays as it was. So it does while stored charts can't be read, which
+ * would be written over.
  */
 export function changeUserCharts(
   change: (charts: readonly ThreadChart[]) => readonly ThreadChart[],
@@ -66,6 +72,10 @@ export function changeUserCharts(
   const made = lastChange
     .catch(() => {})
     .then(async () => {
+      if (isUnread) {
+        setUserThreadCharts(await readCharts(folders.userData))
+        isUnread = false
+      }
       const charts = change(userThreadCharts())
       await storeCharts(folders.userData, charts)
       setUserThreadCharts(charts)
