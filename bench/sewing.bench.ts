@@ -1,5 +1,5 @@
 // How fast objects are sewn, and how many of a large random set a professional would find fault with.
-import { notBuiltYet, regionTypes } from '../sidecar/sewing/families'
+import { regionTypes } from '../sidecar/sewing/families'
 import { generateStitches } from '../sidecar/sewing/generate-stitches'
 import { qualityFaults, sewingQuality } from '../sidecar/sewing/quality'
 import { sewObject } from '../sidecar/sewing/sew-object'
@@ -36,9 +36,7 @@ await measure(`the letter with each of the ${bordered.length} borders`, () =>
 const applique = sampleApplique(sampleOutlines.letterB)
 await measure(named('the letter as an appliqué', applique), () => generateStitches({ shape: applique }))
 
-const types = (Object.keys(regionTypes) as (keyof typeof regionTypes)[]).filter(
-  (type) => regionTypes[type] !== notBuiltYet,
-)
+const types = Object.keys(regionTypes) as (keyof typeof regionTypes)[]
 const design = Array.from({ length: 300 }, (_, i) =>
   i % 4 === 3 ? randomColumn(i) : randomBlock(i, i % 4 === 2 ? 'satin' : 'fill'),
 )

@@ -6,7 +6,6 @@ import {
   type RegionSewType,
   type SewType,
 } from '../../src/shared/document/sew-types'
-import { EngineError } from '../protocol/engine-error'
 import type { LineFamily, RegionFamily } from './body'
 import {
   sewBlanket,
@@ -46,10 +45,6 @@ import { sewCorduroy, sewLongShort, sewWaves } from './patterns/textured-rows'
 import { sewBasketWeave, sewHerringbone } from './patterns/woven'
 import { sewFill, sewGradientFill } from './rows/fill'
 import { sewSatinRegion } from './rows/satin-region'
-
-export const notBuiltYet = () => {
-  throw new EngineError("This sew type isn't built yet.")
-}
 
 export const regionTypes: Record<Exclude<RegionSewType, 'notSewn'>, RegionFamily> = {
   satin: sewSatinRegion,

@@ -7,7 +7,7 @@ import {
 import { LINE_SEW_TYPES } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointDistance } from '../../src/shared/geometry/point'
-import { notBuiltYet, regionTypes } from './families'
+import { regionTypes } from './families'
 import { qualityFaults, sewingQuality } from './quality'
 import { sewObject } from './sew-object'
 import { sewOptions } from './sew-options'
@@ -42,9 +42,7 @@ const box = (width: number, height: number) => [
 ]
 
 describe('every shape is sewn as a professional would', () => {
-  const types = Object.keys(regionTypes).filter(
-    (type) => regionTypes[type as keyof typeof regionTypes] !== notBuiltYet,
-  ) as (keyof typeof regionTypes)[]
+  const types = Object.keys(regionTypes) as (keyof typeof regionTypes)[]
   it.each(types)('as a region of the type %s', (type) => {
     for (const [name, outline] of Object.entries(sampleOutlines)) {
       expect(faults(sampleBlock(outline, type)), name).toEqual([])

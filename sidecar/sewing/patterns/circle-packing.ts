@@ -19,6 +19,8 @@ export interface CircleSizes {
 
 /** Circles keep this far from the outline. */
 export const BESIDE_OUTLINE = 1
+/** Circles that touch may overlap by as much as calculation is inexact. */
+const TOLERANCE = 0.01
 
 /** Each circle lies in the corner between two others, or as near to that as the outline lets it. */
 export function packedCircles(
@@ -31,12 +33,13 @@ export function packedCircles(
 
   /** How large a circle round a place may be. */
   const room = (place: Point, most: number): number => {
-    const edge = contours.nearest(place, most + BESIDE_OUTLINE)
-    const atEdge = edge ? pointDistance(edge.point, place) - BESIDE_OUTLINE : most
-    return Math.min(atEdge, heap.room(place, atEdge))
+    const free = heap.room(place, most)
+    if (free < smallest - TOLERANCE) return free
+    const edge = contours.nearest(place, free + BESIDE_OUTLINE)
+    return edge ? pointDistance(edge.point, place) - BESIDE_OUTLINE : free
   }
   const fits = (circle: Circle | null): circle is Circle =>
-    circle !== null && room(circle, circle.radius) > circle.radius - 0.01 && contours.contains(circle)
+    circle !== null && room(circle, circle.radius) > circle.radius - TOLERANCE && contours.contains(circle)
 
   /** The largest circle up to a size that touches two others, on one side of them. */
   const between = (a: Circle, b: Circle, side: number, wanted: number): Circle | null => {
@@ -70,23 +73,23 @@ export function packedCircles(
     }
   }
 
-  // Wherever there is room left, a circle begins another heap.
+  const beginAt = (place: Point) => {
+    const radius = room(place, (from + to) / 2)
+    if (radius < smallest || !contours.contains(place)) return
+    heap.add({ ...place, radius })
+    growFrom(heap.circles.length - 1)
+  }
+
+  // The heap grows from the middle. Wherever there is room left, another one begins.
   const box = regionBox(region, 0)
   const middle = boxCentre(box)
   const step = smallest / 2.5
   const across = Math.ceil(boxWidth(box) / 2 / step)
   const down = Math.ceil(boxHeight(box) / 2 / step)
-  const places: Point[] = []
+  beginAt(middle)
   for (let row = -down; row <= down; row++) {
     for (let column = -across; column <= across; column++)
-      places.push({ x: middle.x + column * step, y: middle.y + row * step })
-  }
-  places.sort((a, b) => pointDistance(a, middle) - pointDistance(b, middle))
-  for (const place of places) {
-    const radius = room(place, (from + to) / 2)
-    if (radius < smallest || !contours.contains(place)) continue
-    heap.add({ ...place, radius })
-    growFrom(heap.circles.length - 1)
+      beginAt({ x: middle.x + column * step, y: middle.y + row * step })
   }
   return heap.circles
 }
@@ -103,10 +106,12 @@ function touchingBoth(a: Circle, b: Circle, side: number, radius: number): Circl
   return { x: a.x + x * along - y * across, y: a.y + y * along + x * across, radius }
 }
 
+const cellKey = (column: number, row: number): number => row * 0x100000 + column
+
 /** Circles by their place. */
 export class CircleHeap {
   readonly circles: Circle[] = []
-  readonly #cells = new Map<string, Circle[]>()
+  readonly #cells = new Map<number, Circle[]>()
   readonly #cell: number
 
   constructor(private readonly largest: number) {
@@ -115,7 +120,7 @@ export class CircleHeap {
 
   add(circle: Circle): void {
     this.circles.push(circle)
-    const key = `${Math.floor(circle.x / this.#cell)},${Math.floor(circle.y / this.#cell)}`
+    const key = cellKey(Math.floor(circle.x / this.#cell), Math.floor(circle.y / this.#cell))
     const members = this.#cells.get(key)
     if (members) members.push(circle)
     else this.#cells.set(key, [circle])
@@ -131,7 +136,7 @@ export class CircleHeap {
         column <= Math.floor((x + reach) / this.#cell);
         column++
       ) {
-        for (const circle of this.#cells.get(`${column},${row}`) ?? []) {
+        for (const circle of this.#cells.get(cellKey(column, row)) ?? []) {
           if (Math.hypot(circle.x - x, circle.y - y) < within + circle.radius) found.push(circle)
         }
       }

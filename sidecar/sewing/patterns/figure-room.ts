@@ -57,6 +57,9 @@ const UNEVEN = 0.88
 /** How much more of a region smaller figures have to fill. */
 const SMALLER = 0.25
 
+/** A region with room for more figures than this needs no smaller ones. */
+const MANY = 500
+
 /** Figures that have room in a region, and the area that each takes up. */
 interface Figures {
   figures: readonly unknown[]
@@ -69,6 +72,7 @@ export function bestPattern<Pattern extends Figures>(
   patternAt: (lie: FigureLie) => Pattern,
 ): Pattern | null {
   let best: Pattern | null = null
+  let figures = 0
   let most = 0
   for (const size of sizes) {
     for (const shiftU of SHIFTS) {
@@ -78,9 +82,11 @@ export function bestPattern<Pattern extends Figures>(
         const filled = pattern.figures.length * pattern.each * uneven * Math.min(size, 1 / size) ** SMALLER
         if (filled <= most * 1.001) continue
         best = pattern
+        figures = pattern.figures.length
         most = filled
       }
     }
+    if (figures > MANY) break
   }
   return best
 }

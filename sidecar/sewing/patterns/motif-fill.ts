@@ -16,7 +16,9 @@ const MOTIF = 50
 const BETWEEN = 15
 /** From a motif to the outline, as a share of its size. */
 const CLEAR = 0.12
-const SIZES = [1, 1.1, 1.05, 0.95, 0.9, 0.85, 0.8, 0.72, 0.65, 0.57]
+const SIZES = [1, 1.1, 1.05, 0.95, 0.9, 0.85, 0.8, 0.72, 0.65, 0.6]
+/** The needle points of smaller motifs would lie too close together. */
+const SMALLEST = 30
 const STITCH = 22
 
 interface MotifPattern {
@@ -66,8 +68,8 @@ class MotifRoom {
     const { above, below } = this.motif
     const { minX, maxX, minY, maxY } = this.#box
     const middle = boxCentre(this.#box)
-    const size = this.#usual * share
-    const between = (this.#usual * BETWEEN) / MOTIF
+    const size = Math.max(SMALLEST, this.#usual * share)
+    const between = Math.max(SMALLEST, this.#usual) * (BETWEEN / MOTIF)
     const apart = size + between
     const rowsApart = size * (above + below) + between
     const reachV = Math.ceil((maxY - minY) / rowsApart / 2) + 1

@@ -59,9 +59,13 @@ function branches(
       const b = number.get(other)!
       if (b <= a) continue
       const gap = pointDistance(circle, other) - circle.radius - other.radius
+      const beside = BESIDE * Math.min(circle.radius, other.radius)
       const free =
         gap < 1 ||
         (contours.crossings(circle, other).length === 0 &&
+          [0.25, 0.5, 0.75].every(
+            (share) => !contours.isNear(pointBetween(circle, other, share), beside + 1),
+          ) &&
           heap.near(pointMiddle(circle, other), gap).every((one) => one === circle || one === other))
       // Circles that touch come first, in any order.
       if (free) choices.push({ a, b, order: gap < 1 ? noise(choices.length) : 1 + gap })

@@ -1,0 +1,41 @@
+import { describe, expect, it } from 'vitest'
+import type { RegionSewType } from '../../../src/shared/document/sew-types'
+import type { Point } from '../../../src/shared/geometry/point'
+import { segmentCrossing } from '../../../src/shared/geometry/segment'
+import { ringPoints } from '../region'
+import { sewObject } from '../sew-object'
+import { sampleBlock } from '../sheet/sample-shapes'
+import { type SampleOutline, sampleOutlines } from '../sheet/samples'
+
+/** Where stitches cross each other between their needle points, and the later stitch of each two. */
+function crossings(outline: SampleOutline, type: RegionSewType): { at: Point; later: [Point, Point] }[] {
+  const needles = ringPoints(sewObject(sampleBlock(outline, type)).body)
+  return needles.slice(1).flatMap((to, i) =>
+    needles.slice(1, i).flatMap((other, k) => {
+      const crossing = segmentCrossing(needles[i], to, needles[k], other)
+      const between = (share: number) => share > 0.05 && share < 0.95
+      return crossing && between(crossing.shareAB) && between(crossing.shareCD)
+        ? [{ at: crossing.point, later: [needles[i], to] }]
+        : []
+    }),
+  )
+}
+
+// Between the halves of the bow tie the thread has to go through where they touch.
+const { bowTie: _, ...outlines } = sampleOutlines
+
+describe('open patterns', () => {
+  it.each(Object.keys(outlines))('stippling never crosses itself: %s', (name) => {
+    expect(crossings(sampleOutlines[name], 'stippling')).toEqual([])
+  })
+
+  it.each(Object.keys(outlines))('crosses all have the same leg on top: %s', (name) => {
+    const top = new Map<string, boolean>()
+    for (const { at, later } of crossings(sampleOutlines[name], 'crossStitch')) {
+      const [from, to] = later
+      top.set(`${Math.round(at.x / 4)},${Math.round(at.y / 4)}`, (to.x - from.x) * (to.y - from.y) > 0)
+    }
+    expect(top.size).toBeGreaterThan(10)
+    expect([...top.values()]).not.toContain(false)
+  })
+})
