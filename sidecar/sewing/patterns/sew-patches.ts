@@ -4,10 +4,13 @@ import { type Point, pointBetween, pointDistance } from '../../../src/shared/geo
 import { segmentNearestPoint } from '../../../src/shared/geometry/segment'
 import type { Body } from '../body'
 import { Ground } from '../ground'
-import { widenedEnds } from '../rows/row-ends'
+import { ringPoints } from '../region'
+import type { RowStyle } from '../rows/back-and-forth'
+import { rowReach, widenedEnds } from '../rows/row-ends'
 import { StraightRows } from '../rows/row-space'
 import { cutRows, evenRows, type RegionInRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 import { sewRows } from '../rows/sew-rows'
+import { ContourIndex } from './contour-index'
 import type { Gate, Patch, PatchLink } from './patches'
 
 const FOLDED_TURN = 6
@@ -21,11 +24,14 @@ const FAR_FROM_GATE = 15
 const NEAR_GATE = 7
 const HIDDEN_RUN = 25
 const SHORTEST_ROW = 7
+/** Rows that end so near to the edge of the region end there, and not beside another patch. */
+const AT_EDGE = 0.5
 
 export function sewPatches(body: Body, patches: readonly Patch[]): void {
   const { thread, exit } = body
   const { order, parents } = patchOrder(patches, thread.count > 0 ? thread : undefined, exit)
   const grounds = patches.map(({ region }) => new Ground(region))
+  const edge = new ContourIndex(body.region.outlines.map(ringPoints))
   let before = -1
   for (const patch of order) {
     if (before < 0) {
@@ -39,7 +45,7 @@ export function sewPatches(body: Body, patches: readonly Patch[]): void {
         if (pointDistance(gate, thread) > NEAR_GATE) grounds[through].runTo(thread, gate.x, gate.y)
       }
     }
-    sewPatch(body, patches[patch], grounds[patch], parents[patch]?.gates ?? (exit && [[exit, exit]]))
+    sewPatch(body, edge, patches[patch], grounds[patch], parents[patch]?.gates ?? (exit && [[exit, exit]]))
     before = patch
   }
   if (exit) body.ground.runTo(thread, exit.x, exit.y)
@@ -123,12 +129,34 @@ function wayBetween(parents: Parents, from: number, to: number): Passage[] {
   return [{ through: from, gates: up.gates }, ...way.reverse()]
 }
 
+/** Jagged and feathered edges are those of the whole region. */
+function edgeReach(body: Body, edge: ContourIndex, rows: Rows): RowStyle['reach'] {
+  const reach = rowReach(body, rows)
+  if (!reach) return undefined
+  const { space, v, first, from, to } = rows
+  const isAtEdge = (u: number, row: number) => {
+    space.place(u, v[row])
+    return edge.isNear(space, AT_EDGE)
+  }
+  const lows = new Uint8Array(from.length)
+  const highs = new Uint8Array(to.length)
+  for (let row = 0; row < v.length; row++) {
+    for (let span = first[row]; span < first[row + 1]; span++) {
+      lows[span] = Number(isAtEdge(from[span], row))
+      highs[span] = Number(isAtEdge(to[span], row))
+    }
+  }
+  return (turn, low, span) => ((low ? lows : highs)[span] ? reach(turn, low, span) : 0)
+}
+
 function sewPatch(
-  { settings, thread }: Body,
+  body: Body,
+  edge: ContourIndex,
   { region, direction }: Patch,
   ground: Ground,
   towards: readonly Gate[] | undefined,
 ): void {
+  const { settings, thread } = body
   const inRows = regionInRows(region, new StraightRows(direction))
   const range = inRows.highest - inRows.lowest
   const count = Math.max(1, Math.floor(range / settings.pitch))
@@ -155,7 +183,8 @@ function sewPatch(
   }
   if (!best) return
   const { rows, ends, start, end } = best
-  const style = { ends, foldedTurn: FOLDED_TURN, edgeStitch: HIDDEN_RUN, ground }
+  const reach = edgeReach(body, edge, rows)
+  const style = { ends, foldedTurn: FOLDED_TURN, edgeStitch: HIDDEN_RUN, ground, reach }
   // Where the way on begins beside the rows, they are sewn towards it from both sides.
   const leave = towards && throughGate(towards, end)
   if (leave && pointDistance(leave, end) > FAR_FROM_GATE) {
