@@ -17,38 +17,42 @@ interface RegionRow {
   group?: SewGroup
   /** Holes stay unsewn; every other type sews across them. */
   leavesHoles?: true
-  /** Its edge can be jagged. */
+  /** Its edge can be jagged or feathered. */
   takesJags?: true
+  /** Its rows can open up towards one side. */
+  opensUp?: true
+  /** Its stitches follow the shape of the object, at no angle of their own. */
+  followsShape?: true
   /** The patterns that it offers. */
   patterns?: 'fillPatterns' | 'motifPatterns'
 }
 
 export const REGION_TYPES: Readonly<Record<RegionSewType, RegionRow>> = {
   notSewn: {},
-  satin: { group: 'basic', leavesHoles: true, takesJags: true },
-  fill: { group: 'basic', leavesHoles: true, takesJags: true },
-  programmableFill: { group: 'basic', patterns: 'fillPatterns' },
+  satin: { group: 'basic', leavesHoles: true, takesJags: true, opensUp: true },
+  fill: { group: 'basic', leavesHoles: true, takesJags: true, opensUp: true },
+  programmableFill: { group: 'basic', opensUp: true, patterns: 'fillPatterns' },
   gradientFill: { group: 'basic', leavesHoles: true, takesJags: true },
-  waveFill: { group: 'textured', leavesHoles: true, takesJags: true },
+  waveFill: { group: 'textured', leavesHoles: true, takesJags: true, opensUp: true },
   herringbone: { group: 'textured', leavesHoles: true, takesJags: true },
   basketWeave: { group: 'textured', leavesHoles: true },
-  corduroy: { group: 'textured', leavesHoles: true, takesJags: true },
-  longShort: { group: 'textured', leavesHoles: true, takesJags: true },
+  corduroy: { group: 'textured', leavesHoles: true, takesJags: true, opensUp: true },
+  longShort: { group: 'textured', leavesHoles: true, takesJags: true, opensUp: true },
   chainFill: { group: 'textured', leavesHoles: true },
   stemFill: { group: 'textured', leavesHoles: true },
   eStitchFill: { group: 'textured', leavesHoles: true },
-  piping: { group: 'contour' },
-  concentricCircle: { group: 'contour' },
-  radial: { group: 'contour' },
-  spiral: { group: 'contour' },
+  piping: { group: 'contour', followsShape: true },
+  concentricCircle: { group: 'contour', followsShape: true },
+  radial: { group: 'contour', followsShape: true },
+  spiral: { group: 'contour', followsShape: true },
   motifFill: { group: 'open', patterns: 'motifPatterns' },
   crossStitch: { group: 'open' },
-  stippling: { group: 'open' },
+  stippling: { group: 'open', followsShape: true },
   netFill: { group: 'open' },
   zigzagNet: { group: 'open' },
   honeycomb: { group: 'open', leavesHoles: true },
   fishScale: { group: 'open', leavesHoles: true },
-  pebble: { group: 'open', leavesHoles: true },
+  pebble: { group: 'open', leavesHoles: true, followsShape: true },
   brickwork: { group: 'open', leavesHoles: true },
 }
 
@@ -101,6 +105,8 @@ const BODY_TYPES: Readonly<Record<SewType, RegionRow>> = { ...REGION_TYPES, ...L
 
 export const leavesHoles = (type: SewType): boolean => BODY_TYPES[type].leavesHoles === true
 export const takesJags = (type: SewType): boolean => BODY_TYPES[type].takesJags === true
+export const opensUp = (type: SewType): boolean => BODY_TYPES[type].opensUp === true
+export const takesDirection = (type: SewType): boolean => !BODY_TYPES[type].followsShape
 /** Rows and bands have edges that can be widened against the pull of the thread; patterns of single threads have none. */
 export const takesPull = (type: SewType): boolean =>
   type === 'satin' || type === 'steil' || ROW_PITCH_REGION_TYPES.includes(type)

@@ -101,6 +101,7 @@ export const sewAttributePanel = {
   stitchType: 'Stitch Type',
   stitchTypeSewsAcrossHoles:
     'This stitch type sews across holes; Satin, Fill and the newer fill types leave them unsewn.',
+  stitchesFollowShape: 'These stitches follow the shape of the object, at no angle of their own',
   stitching: 'Stitching',
   stop: 'stop →',
   stopTrimAfterTackDown: 'Stop to trim after the tack-down (before the cover)',

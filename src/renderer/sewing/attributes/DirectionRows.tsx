@@ -1,6 +1,7 @@
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
+import { takesDirection } from '../../../shared/sewing/vocabulary'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { Button, IconButton, Row, withReason } from '../../ui'
@@ -25,6 +26,9 @@ export function DirectionRows({ shape, body }: BodyProps) {
       ) : (
         <DirectionField
           value={body.value.direction}
+          refusal={
+            takesDirection(body.value.sewType) ? undefined : t('app.sewAttributePanel.stitchesFollowShape')
+          }
           onPreview={(direction) => body.preview({ direction })}
           onChange={(direction) => body.change({ direction })}
           start={() => autoDirectionDeg(shape)}

@@ -2,7 +2,7 @@ import { isBandBorderSewType } from '../../../shared/document/border-attributes'
 import { STEIL_DEFAULT_WIDTH_MM } from '../../../shared/document/sew-attributes'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
-import { PATTERNS, patternFamily, takesJags, takesPull } from '../../../shared/sewing/vocabulary'
+import { opensUp, PATTERNS, patternFamily, takesJags, takesPull } from '../../../shared/sewing/vocabulary'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
 import {
@@ -119,7 +119,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
           onChange={(featheredEdge) => change({ featheredEdge })}
         />
       )}
-      {hasRows && sewType !== 'gradientFill' && (
+      {isBlockType(shape.type) && opensUp(sewType) && (
         <Toggle
           row
           label={t('app.sewAttributePanel.gradation')}
