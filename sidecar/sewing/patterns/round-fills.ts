@@ -16,6 +16,9 @@ export const sewSpiral = (body: Body): void => sewRound(body, true)
 /** Stitches run beside their circle as far as thread this wide still covers the cloth, but no less than a little. */
 const COVERED = 3
 const LEAST_BESIDE = 0.6
+/** In large regions, where gaps between stitches would show most, they keep closer to it. */
+const LARGE = 120
+const LEAST_BESIDE_LARGE = 0.35
 /** The shortest stitches of the innermost circles. */
 const SHORTEST_ROUND = 9
 /** Shorter stitches than this divide their arc evenly. */
@@ -40,7 +43,9 @@ function sewRound(body: Body, spiral: boolean): void {
   const { inside, reach, gap } = regionAround(region, centre)
   const { pitch } = settings
   const small = reach < SMALL
-  const beside = small ? SMALL_BESIDE : Math.max(LEAST_BESIDE, COVERED - pitch)
+  const beside = small
+    ? SMALL_BESIDE
+    : Math.max(reach < LARGE ? LEAST_BESIDE : LEAST_BESIDE_LARGE, COVERED - pitch)
   const stitchAt = (radius: number) =>
     Math.max(SHORTEST_ROUND, Math.min(settings.fillStitch, Math.sqrt(8 * beside * radius)))
   /** The way from a circle to the next one. */
