@@ -57,6 +57,7 @@ export function ThreadPicker({
         <header className={styles.head}>
           {children}
           <TextField
+            data-first-focus
             label={t('app.nextThreadPicker.findThreadCodeName')}
             placeholder={t('app.nextThreadPicker.findAThread')}
             icon="search"

@@ -90,6 +90,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
     <SideField
       label={label}
       value={size[side]}
+      isFirst={side === 'width'}
       onEnter={apply}
       onChange={(typed) =>
         setSize(typed > 0 ? withSide(size, side, typed, current, isFree, rounded) : { ...size, [side]: 0 })
@@ -123,7 +124,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
         Current size: <b>{formatSize(current.width, current.height, unit)}</b>
         {unit !== 'in' && ` (${longer})`}
       </p>
-      <div className={styles.size} data-first-focus>
+      <div className={styles.size}>
         {field('width', t('app.textTab.width'))}
         <span>×</span>
         {field('height', t('app.newLetteringBlock.height'))}
@@ -151,10 +152,12 @@ interface SideFieldProps {
   value: number
   onChange: (value: number) => void
   onEnter: () => void
+  /** Has the focus when the dialog opens. */
+  isFirst: boolean
 }
 
 /** A length that counts with every key, so that the other side and the scale can be watched while it is typed. */
-function SideField({ label, value, onChange, onEnter }: SideFieldProps) {
+function SideField({ label, value, onChange, onEnter, isFirst }: SideFieldProps) {
   const unit = useUnitSystem()
   const [edit, setEdit] = useState<string | null>(null)
   const step = (direction: number) => {
@@ -163,6 +166,7 @@ function SideField({ label, value, onChange, onEnter }: SideFieldProps) {
   }
   return (
     <TextField
+      data-first-focus={isFirst || undefined}
       label={label}
       inputMode="decimal"
       value={edit ?? (value > 0 ? numberText(value, UNIT_DECIMALS[unit]) : '')}
