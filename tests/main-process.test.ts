@@ -35,6 +35,15 @@ test('brings a dead engine back when asked, and ends without leaving a process',
   expect(await readLog()).not.toContain('[ERROR]')
 })
 
+test('works on when the terminal that it was started from is closed', async ({ start, readLog }) => {
+  const { program } = await start()
+  program.stderr!.destroy()
+  const [engine] = programsOf(String(program.pid)).filter(({ command }) => command.includes('engine.js'))
+  process.kill(engine.id, 'SIGKILL')
+  await expect.poll(readLog).toContain('signal=SIGKILL intentional=false')
+  expect(await readLog()).not.toContain('EPIPE')
+})
+
 function isRunning(id: number): boolean {
   try {
     return process.kill(id, 0)

@@ -21,6 +21,8 @@ if (await desktop.acquireSingleInstance(secondStart)) {
   log.keepIn(folders.userData)
   // The work of every open design hangs on this process: what nobody expected is noted, and it goes on.
   process.on('uncaughtException', (error) => log.error('[app] Unexpected failure:', error))
+  // The terminal that it was started from may be closed: what is told there then goes to the log alone.
+  for (const stream of [process.stdout, process.stderr]) stream.on('error', () => {})
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, endApplication)
   answerWindow(bridgeHandlers)
   try {
