@@ -25,6 +25,8 @@ interface NumberFieldProps extends TipProps {
   size?: 'small' | 'medium'
   placeholder?: string
   disabled?: boolean
+  /** Enter and Escape give the keys back to the editor. */
+  leaves?: boolean
 }
 
 /**
@@ -32,9 +34,10 @@ interface NumberFieldProps extends TipProps {
  * leaving it. Escape puts the old value back.
  */
 export function NumberField(props: NumberFieldProps) {
-  const { label, value, step = 1, decimals = 2, unit, showLabel, size = 'medium', disabled } = props
+  const { label, value, step = 1, decimals = 2, unit, showLabel, size = 'medium', disabled, leaves } = props
   const [edit, setEdit] = useState<string | null>(null)
   const input = useRef<HTMLInputElement>(null)
+  const isDropped = useRef(false)
   const range = { ...props, decimals }
   const shown = value === null ? '' : numberText(value, decimals)
 
@@ -52,10 +55,16 @@ export function NumberField(props: NumberFieldProps) {
   }
 
   const pressKey = (event: KeyboardEvent) => {
-    if (event.key === 'Enter') commitEdit()
+    if (event.key === 'Enter') {
+      if (leaves) input.current!.blur()
+      else commitEdit()
+    }
     if (event.key === 'Escape') {
       event.stopPropagation()
       setEdit(null)
+      isDropped.current = true
+      if (leaves) input.current!.blur()
+      isDropped.current = false
     }
     if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {
       event.preventDefault()
@@ -92,7 +101,8 @@ export function NumberField(props: NumberFieldProps) {
         onChange={(event) => setEdit(event.target.value)}
         onFocus={(event) => event.target.select()}
         onKeyDown={pressKey}
-        onBlur={commitEdit}
+        onBlur={() => isDropped.current || commitEdit()}
+        data-unedited={edit === null || undefined}
       />
       {unit && <span className={textStyles.after}>{unit}</span>}
     </label>

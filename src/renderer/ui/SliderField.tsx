@@ -124,6 +124,7 @@ export function SliderField(props: SliderFieldProps) {
           aria-label={`${label} value`}
           disabled={disabled}
           value={edit ?? (blank ? '' : numberText(value, decimals))}
+          data-unedited={edit === null || undefined}
           onFocus={(event) => event.target.select()}
           onChange={(event) => setEdit(event.target.value)}
           onKeyDown={(event) => {

@@ -150,6 +150,7 @@ function TransformNumField({ label, tip, value, min, disabled, onCommit }: Trans
   return (
     <NumberField
       showLabel
+      leaves
       label={label}
       tip={tip}
       value={value === null ? null : fromMm(value, unit)}

@@ -14,3 +14,11 @@ it.each([
   const target = { tagName, type } as unknown as EventTarget
   expect(keyBelongsToField({ target, key, code: key })).toBe(own)
 })
+
+it('leaves undo to the editor while nothing is typed in a field', () => {
+  const undo = (unedited?: string) => {
+    const target = { tagName: 'INPUT', type: 'text', dataset: { unedited } } as unknown as EventTarget
+    return keyBelongsToField({ target, key: 'z', code: 'KeyZ', ctrlKey: true })
+  }
+  expect([undo(), undo('true')]).toEqual([true, false])
+})
