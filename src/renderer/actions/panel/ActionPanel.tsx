@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { showNotice } from '../../notices/notices'
 import { Button, IconButton, NumberField, Popover, Row } from '../../ui'
@@ -58,6 +59,10 @@ interface ApplyProps {
 export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose, cancels }: ApplyProps) {
   const { t } = useTranslation()
   const [refusal, setRefusal] = useState<Refusal>(null)
+  const selection = useSelection()
+  // Other objects may be just what was missing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the selection is what the reason was about
+  useEffect(() => setRefusal(null), [selection])
   const isThere = useRef(true)
   useEffect(() => {
     isThere.current = true
