@@ -2,7 +2,9 @@
 import { locksOnOwnStitch } from '../../src/shared/connectors/ties'
 import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
+import { boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
 import { columnRails, sewnOutline } from '../../src/shared/geometry/shape-outline'
+import { EngineError } from '../protocol/engine-error'
 import { type BodySettings, bodySettings } from './body-settings'
 import { columnLadders } from './columns/column-ladders'
 import { sewColumn } from './columns/satin-column'
@@ -14,10 +16,17 @@ import { sewBlock } from './sew-block'
 import { NOTHING_SEWN, type Pins, type SewnObject, type SewnShape, sewnNeedles } from './sewn-object'
 import { Thread } from './thread'
 
+/** Far beyond every hoop. A size with a zero too many would keep the engine busy for hours. */
+const LARGEST = 20_000
+
 export function sewObject(shape: SewnShape): SewnObject {
   if (shape.manualStitches || shape.needlePoints) return { ...NOTHING_SEWN, body: flatPoints(shape.points) }
   const region = isRegionShape(shape.type)
   if (shape.points.length < (region ? 3 : 2)) return NOTHING_SEWN
+  const box = pointsBox(shape.points)!
+  if (Math.max(boxWidth(box), boxHeight(box)) > LARGEST) {
+    throw new EngineError('This object is too large to sew: it is more than 2 m long.')
+  }
   const settings = puffedSettings(shape, bodySettings(shape))
   const thread = new Thread(settings.longest)
   const pins = pinsOf(shape)

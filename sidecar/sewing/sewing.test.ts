@@ -174,6 +174,7 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
   }
   it.each<[string, Shape]>([
     ['a region of 2 × 400 mm', sampleBlock({ points: box(4000, 20) }, 'fill')],
+    ['a region of 10 km', sampleBlock({ points: box(1e8, 1e8) }, 'fill')],
     ['a sliver', sampleBlock({ points: box(300, 2) }, 'fill')],
     ['a region without width', sampleBlock({ points: box(300, 0) }, 'satin')],
     ['one place three times', sampleBlock({ points: box(0, 0) }, 'fill')],
