@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { sameHex } from '../../../shared/threads/colour'
 import { dispatch } from '../../document/edits'
+import { shownTabId } from '../../document/open-designs'
 
 /** While a colour is being picked, at most one command goes out in this time. */
 const COLOR_DRAG_COMMIT_MS = 250
@@ -11,7 +12,7 @@ const COLOR_DRAG_COMMIT_MS = 250
  */
 export function useColourPicking(shapeIds: readonly string[], colours: readonly string[]) {
   const [picked, setPicked] = useState<string | null>(null)
-  const waiting = useRef<{ color: string; shapeIds: readonly string[] } | null>(null)
+  const waiting = useRef<{ color: string; shapeIds: readonly string[]; tabId: string } | null>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const key = shapeIds.join()
 
@@ -20,7 +21,9 @@ export function useColourPicking(shapeIds: readonly string[], colours: readonly 
     timer.current = undefined
     const last = waiting.current
     waiting.current = null
-    if (last) void dispatch({ type: 'SetShapeColor', payload: last })
+    if (!last) return
+    const { tabId, ...payload } = last
+    void dispatch({ type: 'SetShapeColor', payload }, tabId)
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each choice of objects
@@ -37,7 +40,7 @@ export function useColourPicking(shapeIds: readonly string[], colours: readonly 
     color: picked === null || isStored ? colours[0] : picked,
     pick(color: string) {
       setPicked(color)
-      waiting.current = { color, shapeIds }
+      waiting.current = { color, shapeIds, tabId: shownTabId() }
       timer.current ??= setTimeout(store, COLOR_DRAG_COMMIT_MS)
     },
     leave() {
