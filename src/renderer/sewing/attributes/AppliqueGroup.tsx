@@ -69,8 +69,9 @@ function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
             aria-label={t('app.sewAttributePanel.fabric')}
             value={appliqueFabricColor(shape.color, value)}
             onChange={(event) => preview({ fabricColor: event.target.value })}
-            onBlur={(event) =>
-              event.target.value !== stored.fabricColor && change({ fabricColor: event.target.value })
+            onBlur={({ target }) =>
+              target.value !== appliqueFabricColor(shape.color, stored) &&
+              change({ fabricColor: target.value })
             }
           />
         </span>
