@@ -19,6 +19,7 @@ import { GuidePicture } from './ground/GuidePicture'
 import { Hoop } from './ground/Hoop'
 import { NodeHandles } from './nodes/NodeHandles'
 import { ObjectBodies } from './objects/ObjectBodies'
+import { StandIns } from './objects/StandIns'
 import { HighlightedOutlines, Marquee, SelectedOutlines } from './selection/SelectionMarks'
 import { AngleGuides, CutMarkers, EntryExitMarks } from './sewing-marks/SewingMarks'
 import { NeedleMark } from './stitches/NeedleMark'
@@ -81,6 +82,7 @@ function DesignLayers() {
           <Grid />
           <Hoop />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
+          <StandIns mode={bodyMode} />
           <Stitches />
           <ObjectBodies mode={bodyMode} areFinished />
         </Steady>

@@ -5,6 +5,7 @@ import { useDraft } from '../../tools'
 import type { ViewMode } from '../../view/view-mode'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
+import { isCapturing } from '../view/pictures'
 import { bodyLook, bordersHoles } from './body-look'
 import {
   areaPath,
@@ -33,10 +34,12 @@ interface ObjectBodiesProps {
   mode: ViewMode
   /** Objects that are still being drawn, or were left so, lie over all others. */
   areFinished: boolean
+  /** Pictures that are taken of the canvas wait for the stitches. */
+  areStandIns?: boolean
 }
 
 /** The objects as geometry, wherever their stitches don't stand for them. */
-export function ObjectBodies({ mode, areFinished }: ObjectBodiesProps) {
+export function ObjectBodies({ mode, areFinished, areStandIns }: ObjectBodiesProps) {
   const shapes = useShownObjects()
   const edit = useLiveEdit()
   const draft = useDraft()
@@ -45,8 +48,9 @@ export function ObjectBodies({ mode, areFinished }: ObjectBodiesProps) {
   const isDrafted = ({ id }: Shape) => draft?.kind === 'outline' && draft.shapeId === id
   return (
     <Painted
-      name={areFinished ? 'finished-objects' : 'unfinished-objects'}
+      name={areStandIns ? 'stand-ins' : areFinished ? 'finished-objects' : 'unfinished-objects'}
       paint={(pen) => {
+        if (areStandIns && isCapturing()) return
         for (const shape of shapes)
           if (shape.closed === areFinished && !isDrafted(shape)) paintBody(pen, shape, mode, edit)
       }}

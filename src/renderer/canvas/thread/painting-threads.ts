@@ -54,6 +54,20 @@ export function wakeThreads(): void {
   }
 }
 
+const doneListeners = new Set<() => void>()
+
+/** Tells whenever everything has been painted that was wanted. */
+export function onPaintingDone(listener: () => void): () => void {
+  doneListeners.add(listener)
+  return () => void doneListeners.delete(listener)
+}
+
+/** After a job: on to the next, if there is one. */
+function goOn(): void {
+  wakeThreads()
+  if (threads.every(({ isFree }) => isFree)) for (const listener of [...doneListeners]) listener()
+}
+
 function nextJob(): PaintingJob | null {
   for (const source of sources) {
     const job = source()
@@ -76,7 +90,7 @@ function workerThread(): PaintingThread {
     current = null
     thread.isFree = true
     job?.done(picture)
-    wakeThreads()
+    goOn()
   }
   worker.onmessage = ({ data }: MessageEvent<ImageBitmap>) => {
     hasPainted = true
@@ -158,7 +172,7 @@ function windowThread(): PaintingThread {
           done(null)
         }
         thread.isFree = true
-        wakeThreads()
+        goOn()
       })
     },
     end() {},

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react'
+import type { ViewMode } from '../../view/view-mode'
+import { onPaintingDone } from '../thread/painting-threads'
+import { ObjectBodies } from './ObjectBodies'
+
+const isFlat = (mode: ViewMode) => mode === 'solid' || mode === 'wireframe'
+
+/**
+ * Stitches take a moment to be painted when a flat view gives way to them. Until then the objects lie under them as they
+ * were, so that the design never vanishes.
+ */
+export function StandIns({ mode }: { mode: ViewMode }) {
+  const [awaited, setAwaited] = useState<ViewMode | null>(null)
+  useEffect(() => {
+    if (isFlat(mode)) setAwaited(mode)
+    else return onPaintingDone(() => setAwaited(null))
+  }, [mode])
+  return !isFlat(mode) && awaited ? <ObjectBodies mode={awaited} areFinished areStandIns /> : null
+}
