@@ -3,6 +3,7 @@ import { locksOnOwnStitch } from '../../src/shared/connectors/ties'
 import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
 import { boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
+import type { Point } from '../../src/shared/geometry/point'
 import { columnRails, sewnOutline } from '../../src/shared/geometry/shape-outline'
 import { EngineError } from '../protocol/engine-error'
 import { type BodySettings, bodySettings } from './body-settings'
@@ -20,6 +21,11 @@ import { Thread } from './thread'
 const LARGEST = 20_000
 
 export function sewObject(shape: SewnShape): SewnObject {
+  // A number that wasn't finite arrives as null.
+  const isPlaced = ({ x, y }: Point) => Number.isFinite(x) && Number.isFinite(y)
+  if (![shape.points, ...(shape.holes ?? [])].every((points) => points.every(isPlaced))) {
+    throw new EngineError('This object has a point without a place. Draw it again.')
+  }
   if (shape.manualStitches || shape.needlePoints) return { ...NOTHING_SEWN, body: flatPoints(shape.points) }
   const region = isRegionShape(shape.type)
   if (shape.points.length < (region ? 3 : 2)) return NOTHING_SEWN
@@ -38,10 +44,10 @@ export function sewObject(shape: SewnShape): SewnObject {
 }
 
 function sewColumnShape(shape: Shape, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
-  const { ladders, verdict, reducedToMm } = columnLadders(shape)
+  const { ladders, verdict, reducedToMm, cornerWidth } = columnLadders(shape)
   const length = ladders.reduce((sum, ladder) => sum + ladder.length, 0)
   const area = ladders.reduce((sum, ladder) => sum + ladder.length * ladder.meanWidth, 0)
-  const column = { verdict, halfWidth: length > 0 ? area / length / 2 : 0 }
+  const column = { verdict, halfWidth: (cornerWidth || (length > 0 ? area / length : 0)) / 2 }
   const found = { column, cornersReducedToMm: reducedToMm }
   if (settings.sewType === 'notSewn') return { ...NOTHING_SEWN, ...found }
   const underSewn = sewColumn(thread, ladders, settings, sewUnderPuff(thread, shape, ladders, pins))

@@ -12,6 +12,8 @@ export interface Column {
   ladders: Ladder[]
   verdict: ColumnCornerVerdict
   reducedToMm: number | null
+  /** The width that Auto corners go by: that of the legs, whatever the corners are made of. 0 without corners. */
+  cornerWidth: number
 }
 
 /** A column's corners keep their whole point: it was drawn. */
@@ -22,6 +24,7 @@ const SQUARE_WITHIN = 4
 export function columnLadders(shape: Shape): Column {
   const found = columnCorners(shape)
   const { verdict, corners, railA, railB } = found
+  const cornerWidth = corners.reduce((sum, { width }) => sum + width / corners.length, 0)
   const shaped =
     (shape.corners || hasOwnCorners(shape)) &&
     corners.some(({ settings }) => settings.shape !== 'sharp' || settings.style)
@@ -32,7 +35,12 @@ export function columnLadders(shape: Shape): Column {
       [railA.length - 1, railB.length - 1],
     ]
     const nodes = verdict === 'unpaired' ? ends : railA.map((_, i): [number, number] => [i, i])
-    return { ladders: [new Ladder(pairedRungs(railA, railB, nodes))], verdict, reducedToMm: null }
+    return {
+      ladders: [new Ladder(pairedRungs(railA, railB, nodes))],
+      verdict,
+      reducedToMm: null,
+      cornerWidth,
+    }
   }
 
   // The corners' points on both rails face each other; an arc needs no turning, and both cuts of a bevel turn by half.
@@ -70,7 +78,7 @@ export function columnLadders(shape: Shape): Column {
   const sides = aIsLeft
     ? ladders
     : ladders.map(({ rungs }) => new Ladder(rungs.map((rung) => ({ a: rung.b, b: rung.a }))))
-  return { ladders: sides, verdict, reducedToMm: outline.reducedToMm }
+  return { ladders: sides, verdict, reducedToMm: outline.reducedToMm, cornerWidth }
 }
 
 const middleOf = ({ a, b }: Rung): Point => pointMiddle(a, b)
