@@ -82,7 +82,7 @@ function DesignLayers() {
           <Grid />
           <Hoop />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
-          <StandIns mode={bodyMode} />
+          {!isPlaying && <StandIns mode={mode} />}
           <Stitches />
           <ObjectBodies mode={bodyMode} areFinished />
         </Steady>
