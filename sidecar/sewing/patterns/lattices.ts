@@ -39,7 +39,7 @@ function* latticeLines(
   const scale = patternScale(settings.density)
   // Stretched or squeezed a little until the outline fits in.
   const fitted = (size: number, room: number, share: number) =>
-    room / share / Math.max(1, Math.round(room / (size * scale * share)))
+    Math.max(1, room) / share / Math.max(1, Math.round(room / (size * scale * share)))
   const repeatU = fitted(width, box.maxX - box.minX, fit[0])
   const repeatV = fitted(height, box.maxY - box.minY, fit[1])
   const place = (u: number, v: number): Point => {
