@@ -128,41 +128,47 @@ function link(patches: readonly Patch[], a: number, b: number, gates: Gate[], al
 
 /** Links patches that hang apart where they come nearest, until one way leads to all of them. */
 function linkParts(patches: readonly Patch[]): void {
-  const places = patches.map(({ region }) => region.outlines.flatMap(ringPoints))
-  const boxes = places.map((points) => pointsBox(points)!)
+  if (patches.length === 0) return
   const joined = new Uint8Array(patches.length)
-  const join = (from: number) => {
-    const part = [from]
-    joined[from] = 1
+  const partFrom = (first: number): number[] => {
+    const part = [first]
+    joined[first] = 1
     for (const member of part) {
       for (const { patch } of patches[member].links) {
         if (!joined[patch]) part.push(patch)
         joined[patch] = 1
       }
     }
+    return part
   }
-  join(0)
+  let part = partFrom(0)
+  if (part.length === patches.length) return
+
+  const places = patches.map(({ region }) => region.outlines.flatMap(ringPoints))
+  const boxes = places.map((points) => pointsBox(points)!)
+  // For each patch that is still apart the nearest one that isn't.
+  const nearest = new Int32Array(patches.length)
+  const distances = new Float64Array(patches.length).fill(Infinity)
   while (joined.includes(0)) {
-    let nearest = [0, 0]
-    let least = Infinity
-    joined.forEach((isIn, a) => {
-      if (!isIn) return
-      joined.forEach((isToo, b) => {
-        const distance = isToo ? Infinity : boxesApart(boxes[a], boxes[b])
-        if (distance >= least) return
-        least = distance
-        nearest = [a, b]
-      })
-    })
-    const [a, b] = nearest
-    let gate: [Point, Point] = [places[a][0], places[b][0]]
-    for (const from of places[a]) {
-      for (const to of places[b]) {
+    let next = -1
+    for (let other = 0; other < patches.length; other++) {
+      if (joined[other]) continue
+      for (const member of part) {
+        const distance = boxesApart(boxes[member], boxes[other])
+        if (distance >= distances[other]) continue
+        distances[other] = distance
+        nearest[other] = member
+      }
+      if (next < 0 || distances[other] < distances[next]) next = other
+    }
+    let gate: [Point, Point] = [places[nearest[next]][0], places[next][0]]
+    for (const from of places[nearest[next]]) {
+      for (const to of places[next]) {
         if (pointDistance(from, to) < pointDistance(...gate)) gate = [from, to]
       }
     }
-    link(patches, a, b, [gate], false)
-    join(b)
+    link(patches, nearest[next], next, [gate], false)
+    part = partFrom(next)
   }
 }
 

@@ -1,6 +1,7 @@
 // Sews a region patch by patch with one thread. The patches hang together as a tree, and each is sewn before the one that
 // it hangs from: so every way between two of them lies under patches still to come.
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { segmentNearestPoint } from '../../../src/shared/geometry/segment'
 import type { Body } from '../body'
 import { Ground } from '../ground'
@@ -28,8 +29,10 @@ const SHORTEST_ROW = 7
 const AT_EDGE = 0.5
 
 export function sewPatches(body: Body, patches: readonly Patch[]): void {
+  if (patches.length === 0) return
   const { thread, exit } = body
-  const { order, parents } = patchOrder(patches, thread.count > 0 ? thread : undefined, exit)
+  const last = exit && nearestPatch(patches, exit)
+  const { order, parents } = patchOrder(patches, thread.count > 0 ? thread : undefined, last?.patch)
   const grounds = patches.map(({ region }) => new Ground(region))
   const edge = new ContourIndex(body.region.outlines.map(ringPoints))
   let before = -1
@@ -45,7 +48,8 @@ export function sewPatches(body: Body, patches: readonly Patch[]): void {
         if (pointDistance(gate, thread) > NEAR_GATE) grounds[through].runTo(thread, gate.x, gate.y)
       }
     }
-    sewPatch(body, edge, patches[patch], grounds[patch], parents[patch]?.gates ?? (exit && [[exit, exit]]))
+    const towards = parents[patch]?.gates ?? (last && [[last.place, last.place]])
+    sewPatch(body, edge, patches[patch], grounds[patch], towards)
     before = patch
   }
   if (exit) body.ground.runTo(thread, exit.x, exit.y)
@@ -65,13 +69,28 @@ function throughGate(gates: readonly Gate[], from: Point): Point {
   return nearest
 }
 
+/** The patch whose edge comes nearest to a place, and where it does. */
+function nearestPatch(patches: readonly Patch[], target: Point): { patch: number; place: Point } {
+  let nearest = { patch: 0, place: target }
+  let least = Infinity
+  patches.forEach(({ region }, patch) => {
+    for (const outline of region.outlines) {
+      const { point, distance } = polylineNearest(ringPoints(outline), target, true)!
+      if (distance >= least) continue
+      least = distance
+      nearest = { patch, place: point }
+    }
+  })
+  return nearest
+}
+
 /** For each patch its link to the one that it hangs from. */
 type Parents = readonly (PatchLink | null)[]
 
 function patchOrder(
   patches: readonly Patch[],
   entry: Point | undefined,
-  exit: Point | undefined,
+  last: number | undefined,
 ): { order: number[]; parents: Parents } {
   const places = patches.map(({ region: { outlines } }) => ({ x: outlines[0][0], y: outlines[0][1] }))
   const nearest = (place: Point, sign = 1) =>
@@ -84,7 +103,7 @@ function patchOrder(
   const parents: (PatchLink | null)[] = patches.map(() => null)
   const seen = new Uint8Array(patches.length)
   const order: number[] = []
-  const roots = [exit ? nearest(exit) : nearest(places[first], -1), ...patches.keys()]
+  const roots = [last ?? nearest(places[first], -1), ...patches.keys()]
   for (const root of roots) {
     if (seen[root]) continue
     seen[root] = 1
