@@ -7,7 +7,7 @@ const menu: MenuEntry[] = [
   null,
   { label: 'Copy' },
   { label: 'Turn', submenu: more },
-  { label: 'Delete' },
+  { label: 'Delete', accessKey: 'd' },
 ]
 
 it.each([
@@ -24,7 +24,8 @@ it.each([
   ['Space chooses', [3, 2], ' ', { choose: more[2] }],
   ['Enter on nothing highlights the first', [-1], 'Enter', { rows: [2] }],
   ['Escape closes from anywhere', [3, 1], 'Escape', { leave: 'close' }],
-  ['letters are no commands', [2], 'x', null],
+  ['an access key chooses its item', [-1], 'D', { choose: menu[4] }],
+  ['other letters are no commands', [2], 'x', null],
 ])('%s', (_, rows, key, move) => {
   expect(menuKey(menu, rows, key)).toEqual(move)
 })

@@ -6,6 +6,8 @@ export interface MenuItem {
   icon?: IconName
   /** The item's keys as an accelerator, such as "CmdOrCtrl+D". */
   keys?: string | null
+  /** The key that chooses it while its menu is open, in lower case. */
+  accessKey?: string | null
   /** A short text in the place of the keys. */
   hint?: string
   checked?: boolean
@@ -95,7 +97,8 @@ export function menuKey(entries: readonly MenuEntry[], rows: MenuRows, key: stri
     case 'Alt':
       return { leave: 'close' }
   }
-  return null
+  const named = levels[level].find((entry) => isSelectable(entry) && entry.accessKey === key.toLowerCase())
+  return named ? { choose: named } : null
 }
 
 /** Typed letters highlight the item that begins with them. */

@@ -4,7 +4,8 @@ import { useTranslation } from '../../localisation'
 import { useAppearance } from '../../theme/appearance-store'
 import { classes, Layer, onEditorKey, tipAttributes } from '../../ui'
 import { MenuLevels } from '../../ui/Menu'
-import { firstRow, type MenuRows, menuKey } from '../../ui/menu-rows'
+import { firstRow, type MenuRows, menuKey, menuTyped } from '../../ui/menu-rows'
+import { useTyped } from '../../ui/use-typed'
 import { appBridge } from '../bridge'
 import { type TopMenu, topMenus } from './menu-items'
 import styles from './TitleBar.module.css'
@@ -27,6 +28,7 @@ export function TitleBar({ onAbout, children }: TitleBarProps) {
   const [menus, setMenus] = useState<readonly TopMenu[]>([])
   const [open, setOpen] = useState<OpenMenu | null>(null)
   const bar = useRef<HTMLDivElement>(null)
+  const typed = useTyped()
   const buttons = bar.current?.children
   useFrameColours()
 
@@ -72,7 +74,9 @@ export function TitleBar({ onAbout, children }: TitleBarProps) {
   /** An open menu takes every key. */
   const pressKey = ({ key }: KeyboardEvent): boolean => {
     if (!open) return false
-    const move = menuKey(menus[open.index].items, open.rows, key)
+    const { items } = menus[open.index]
+    const move =
+      menuKey(items, open.rows, key) ?? (key.length === 1 && menuTyped(items, open.rows, typed(key)))
     if (!move) return true
     if ('rows' in move) setOpen({ ...open, rows: move.rows })
     else if ('choose' in move) choose(move.choose.onChoose)

@@ -27,6 +27,7 @@ const menuItems = (
       : {
           label: item.label,
           keys: item.accelerator,
+          accessKey: item.submenu ? null : item.mnemonic,
           disabled: !item.enabled,
           checked: item.type === 'checkbox' || item.type === 'radio' ? item.checked : undefined,
           radio: item.type === 'radio',
