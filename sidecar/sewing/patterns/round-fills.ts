@@ -9,6 +9,7 @@ import { tatamiBreaks } from '../rows/tatami-breaks'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import { sewEdgeRun } from './edge-run'
 import { RoundRows, regionAround, regionCentre } from './round-rows'
+import { sewTurns } from './round-turns'
 
 export const sewConcentric = (body: Body): void => sewRound(body, false)
 export const sewSpiral = (body: Body): void => sewRound(body, true)
@@ -38,6 +39,7 @@ const ROOMY_STITCH = 16
 const CLOSED_PITCH = 4.2
 
 function sewRound(body: Body, spiral: boolean): void {
+  if (!body.settings.feathered && sewTurns(body, spiral)) return
   const { region, settings, thread, ground, exit } = body
   const centre = regionCentre(region)
   const { inside, reach, gap } = regionAround(region, centre)

@@ -1,0 +1,221 @@
+// Turns round the middle of a region that is about round itself. The outermost follows the outline and those within are
+// smaller copies of it, so that no turn is cut and the whole region is one line from the middle outwards.
+import { turnAngle } from '../../../src/shared/geometry/angle'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { ringClockwise } from '../../../src/shared/geometry/ring'
+import { segmentDistance } from '../../../src/shared/geometry/segment'
+import type { Body } from '../body'
+import type { BodySettings } from '../body-settings'
+import { type Region, ringPoints } from '../region'
+import { SHORTEST_STITCH } from '../thread'
+import { regionAround, regionCentre } from './round-rows'
+import { CORNER_DEG } from './smooth-run'
+
+/**
+ * How round a region has to be: the distance of its nearest edge as a share of the farthest. In a small one circles would be
+ * cut to crumbs, so there the turns may take on almost any shape.
+ */
+const ROUNDNESS = [
+  { reach: 25, least: 0.25 },
+  { reach: 50, least: 0.4 },
+  { reach: 150, least: 0.85 },
+]
+
+/** How turns are laid. Lengths in document units. */
+interface Laying {
+  /** No stitch leaves its turn further than this, */
+  beside: number
+  /** unless it would be shorter than this. It may be a little shorter if it ends at a corner. */
+  shortest: number
+  toCorner: number
+  /** Stitches differ by up to this share, so that their needle points form no lines. */
+  variety: number
+  /** So much cloth lies round a needle point: turns of short stitches lie further apart, */
+  room: number
+  /** but no further than this. */
+  widest: number
+}
+
+/** In small regions every needle point counts. */
+const LAYINGS: (Laying & { reach: number })[] = [
+  { reach: 25, beside: 1.8, shortest: 11, toCorner: 7.5, variety: 0, room: 46, widest: 4.6 },
+  { reach: 60, beside: 0.8, shortest: 10, toCorner: 7, variety: 0.2, room: 38, widest: 4.1 },
+  { reach: Infinity, beside: 0.6, shortest: 9, toCorner: 7, variety: 0.25, room: 36, widest: 3.9 },
+]
+/** The outermost turn shows every bend. */
+const BESIDE_EDGE = 0.45
+
+/** Round the middle stitches are shorter: none leads further round than this share of a turn. */
+const WIDEST_TURN = 0.28
+/** A circle goes over to the next one on this share of its way. */
+const STEP = 0.12
+/** Nothing smaller lies round the middle. */
+const INNERMOST = 3
+/** Turns further apart than this are meant to show the cloth; others cover it, also beside their stitches. */
+const CLOSED_PITCH = 4.2
+const COVERED_PITCH = 3.6
+/** Turns that lie closer than this leave room for stitches beside them. */
+const COVERED = 3.4
+/** The way round is laid in steps of this angle at most, in radians. */
+const FINE = 0.09
+
+/** Sews the turns, if the region is round enough for them. */
+export function sewTurns({ region, settings, thread, ground, exit }: Body, spiral: boolean): boolean {
+  const centre = regionCentre(region)
+  const { inside, reach } = regionAround(region, centre)
+  const spokes = roundOutline(region, centre, exit)
+  if (!spokes || inside < leastRoundness(reach) * reach) return false
+
+  const { pitch, pull, fillStitch } = settings
+  const usual = LAYINGS.find((one) => reach < one.reach)!
+  const tiny = usual === LAYINGS[0]
+  const laying = { ...usual, beside: Math.max(usual.beside, COVERED - pitch) }
+  if (tiny) {
+    // Turns with their needle points side by side leave no gaps between their short stitches.
+    const round = [...spokes, { ...spokes[0], turn: 1 }]
+    for (const place of longStitches(round, fillStitch, laying)) place.corner = true
+  }
+  const corners = spokes.filter(({ corner }) => corner).length
+  /** Whether the corners of a turn lie far enough apart for a needle point at each. */
+  const hasCorners = (radius: number) =>
+    (radius / reach) * Math.PI * (reach + inside) >= corners * laying.toCorner
+  const radii = turnRadii(reach - (pitch - pull) / 2, reach / inside, settings, laying)
+  // Nobody tells the few turns of a tiny spiral from circles, and these need no further one to close the edge.
+  const grows = spiral && !tiny
+  const line: TurnPlace[] = []
+  const add = (turn: number, from: number, to: number, step: number) => {
+    for (const { x, y, turn: passed, corner } of spokes) {
+      const radius = from + (to - from) * Math.max(0, 1 - (1 - passed) / step)
+      const size = radius / reach
+      line.push({
+        x: centre.x + x * size,
+        y: centre.y + y * size,
+        corner: corner && hasCorners(radius),
+        turn: turn + passed,
+      })
+    }
+  }
+  line.push({ ...centre, corner: false, turn: 0 })
+  radii.forEach((radius, turn) => {
+    if (grows) add(turn, radii[turn - 1] ?? 0, radius, 1)
+    else add(turn, radius, radii[turn + 1] ?? radius, STEP)
+  })
+  const last = radii[radii.length - 1]
+  if (grows) add(radii.length, last, last, 1)
+  const size = last / reach
+  line.push({
+    x: centre.x + spokes[0].x * size,
+    y: centre.y + spokes[0].y * size,
+    corner: true,
+    turn: radii.length + 1,
+  })
+
+  ground.runTo(thread, centre.x, centre.y)
+  // Needle points are laid out from the edge, which shows most.
+  const stitches = longStitches(line.reverse(), fillStitch, laying)
+  for (const { x, y } of stitches.reverse()) thread.to(x, y)
+  if (exit) ground.runTo(thread, exit.x, exit.y)
+  return true
+}
+
+/** How far the turns reach from the middle, the innermost first. */
+function turnRadii(
+  outermost: number,
+  stretch: number,
+  { pitch, fillStitch }: BodySettings,
+  { beside, shortest, room, widest }: Laying,
+): number[] {
+  const radii: number[] = []
+  const closed = pitch > CLOSED_PITCH ? pitch : Math.min(pitch, COVERED_PITCH)
+  for (let radius = outermost; radius > INNERMOST; ) {
+    radii.push(radius)
+    const stitch = Math.max(shortest, Math.min(fillStitch, Math.sqrt(8 * beside * radius)))
+    // The turns have the pitch where the region is narrow, and lie further apart where it is wide.
+    const needed = (2 * room) / stitch / (1 + 1 / stretch)
+    radius -= Math.max(closed, Math.min(widest, Math.max(closed * stretch, needed)))
+  }
+  return radii.reverse()
+}
+
+function leastRoundness(reach: number): number {
+  const next = ROUNDNESS.findIndex((step) => reach < step.reach)
+  if (next <= 0) return ROUNDNESS.at(next)!.least
+  const [from, to] = [ROUNDNESS[next - 1], ROUNDNESS[next]]
+  return from.least + ((reach - from.reach) / (to.reach - from.reach)) * (to.least - from.least)
+}
+
+/** The outline from where the last turn ends; null when a ray from the middle would meet it more than once. */
+function roundOutline(
+  { outlines, holes }: Region,
+  centre: Point,
+  end: Point | undefined,
+): TurnPlace[] | null {
+  if (outlines.length !== 1 || holes.length > 0) return null
+  const ring = ringClockwise(ringPoints(outlines[0])).map(({ x, y }) => ({
+    x: x - centre.x,
+    y: y - centre.y,
+  }))
+  const target = end ? { x: end.x - centre.x, y: end.y - centre.y } : null
+  const distance = (point: Point) => (target ? pointDistance(point, target) : Math.hypot(point.x, point.y))
+  const start = ring.reduce((best, point, i) => (distance(point) < distance(ring[best]) ? i : best), 0)
+  const spokes: TurnPlace[] = []
+  let passed = 0
+  for (let k = 0; k < ring.length; k++) {
+    const from = ring[(start + k) % ring.length]
+    const to = ring[(start + k + 1) % ring.length]
+    const turn = Math.atan2(from.x * to.y - from.y * to.x, from.x * to.x + from.y * to.y)
+    if (turn < -1e-6) return null
+    const before = ring[(start + k + ring.length - 1) % ring.length]
+    const corner = Math.abs(turnAngle(before, from, to)) >= CORNER_DEG
+    const parts = Math.max(1, Math.ceil(turn / FINE), Math.ceil(pointDistance(from, to) / 8))
+    for (let part = 0; part < parts; part++) {
+      const x = from.x + ((to.x - from.x) * part) / parts
+      const y = from.y + ((to.y - from.y) * part) / parts
+      const on = Math.atan2(from.x * y - from.y * x, from.x * x + from.y * y)
+      spokes.push({ x, y, turn: (passed + on) / (2 * Math.PI), corner: corner && part === 0 })
+    }
+    passed += turn
+  }
+  return Math.abs(passed - 2 * Math.PI) < 0.01 ? spokes : null
+}
+
+interface TurnPlace extends Point {
+  corner: boolean
+  /** How many turns lead here. */
+  turn: number
+}
+
+/** The longest stitches that keep to a line. They end on its corners where they can. */
+function longStitches(
+  line: readonly TurnPlace[],
+  longest: number,
+  { beside, shortest, toCorner, variety }: Laying,
+): TurnPlace[] {
+  const needles = [line[0]]
+  const edge = variety > 0 ? BESIDE_EDGE : beside
+  const isShort = (from: TurnPlace, to: TurnPlace): boolean => {
+    const length = pointDistance(from, to)
+    if (length < SHORTEST_STITCH) return true
+    return length < (to.corner ? toCorner : shortest) && Math.abs(to.turn - from.turn) < WIDEST_TURN
+  }
+  for (let from = 0; from < line.length - 1; ) {
+    const share = 1 - variety * ((needles.length * 0.618) % 1)
+    // The outermost turn shows every bend.
+    const strays = share * share * (line[from].turn > line[0].turn - 1 ? Math.min(beside, edge) : beside)
+    let to = -1
+    let corner = -1
+    for (let next = from + 1; next < line.length; next++) {
+      if (isShort(line[from], line[next])) continue
+      if (to > 0) {
+        if (pointDistance(line[from], line[next]) > longest * share) break
+        const between = line.slice(from + 1, next)
+        if (between.some((at) => segmentDistance(line[from], line[next], at) > strays)) break
+      }
+      if (line[next].corner) corner = next
+      to = next
+    }
+    from = corner > 0 ? corner : to > 0 ? to : line.length - 1
+    needles.push(line[from])
+  }
+  return needles
+}
