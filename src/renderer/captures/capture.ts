@@ -70,7 +70,7 @@ export const captureLooks = (
       setViewMode(look)
       if (look === 'stitch' || look === 'realistic') await stitchesCome(timedOut)
       await pause(SETTLE_MS)
-      pictures.push({ look, picture: canvas.toPngDataUrl(PIXEL_RATIO) })
+      pictures.push({ look, picture: await canvas.toPngDataUrl(PIXEL_RATIO) })
     }
     return pictures
   })

@@ -15,7 +15,7 @@ export interface CanvasHandle {
   /** Moves the view only when the objects are not in it. */
   revealShapes(ids: readonly string[]): void
   /** A PNG of the view as it is, as a data URL. */
-  toPngDataUrl(pixelRatio: number): string | null
+  toPngDataUrl(pixelRatio: number): Promise<string | null>
   /** A PNG of the design alone; null while nothing has been drawn. */
   toDesignPngDataUrl(pixelRatio: number): Promise<string | null>
   /** A capture takes the view before it fits the design, and puts it back afterwards. */

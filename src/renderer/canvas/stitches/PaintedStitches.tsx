@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Shape } from 'react-konva'
 import type { SewnObject, StitchLook } from '../thread/sewn-object'
 import { createStitchPainter, type StitchPainter } from '../thread/stitch-painter'
-import { isCapturing } from '../view/pictures'
+import { isCapturing, preparesPicture } from '../view/pictures'
 
 interface PaintedStitchesProps {
   objects: readonly SewnObject[]
@@ -38,8 +38,10 @@ export function PaintedStitches({ objects, look, sewn, offset }: PaintedStitches
         if (!objects.length) return
         const pixelRatio = context.getTransform().a / node.getStage()!.scaleX()
         if (offset) context.translate(offset.dx, offset.dy)
-        if (isCapturing()) painter?.drawWhole(context, pixelRatio)
-        else painter?.draw(context, pixelRatio)
+        if (!painter) return
+        if (!isCapturing()) painter.draw(context, pixelRatio)
+        else if (!preparesPicture(() => painter.paintWhole(context, pixelRatio)))
+          painter.drawWhole(context, pixelRatio)
       }}
     />
   )

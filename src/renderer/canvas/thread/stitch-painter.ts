@@ -10,11 +10,11 @@
 // it all is drawn by `drawCloth` in cloth.ts, which the ground of the canvas calls in the same way.
 import { boxHeight, boxUnion, boxWidth } from '../../../shared/geometry/box'
 import { drawPlane, partInView, type View, viewOf } from './draw-plane'
-import { paintStitches } from './paint-stitches'
 import { offerJobs, type PaintingJob, wakeThreads } from './painting-threads'
 import type { SewnObject, StitchLook } from './sewn-object'
 import { changedParts, objectBox, type ShownStitches, sceneWithin } from './shown-stitches'
 import { isFinished, paintTile, type Rect, TILE, type Tile, TilePlane } from './tiles'
+import { WholePicture } from './whole-picture'
 
 export interface StitchPainter {
   /**
@@ -28,7 +28,11 @@ export interface StitchPainter {
    * one of the screen.
    */
   draw(context: CanvasRenderingContext2D, pixelRatio?: number): void
-  /** Draws everything in full, however long that takes: for pictures that are taken of the canvas. */
+  /**
+   * For pictures that are taken of the canvas, everything is drawn in full. `paintWhole` has it painted in the background
+   * for a context with this transform; `drawWhole` then draws it, and paints what is missing itself.
+   */
+  paintWhole(context: CanvasRenderingContext2D, pixelRatio?: number): Promise<void>
   drawWhole(context: CanvasRenderingContext2D, pixelRatio?: number): void
   /** Frees the pictures, and the threads that paint them when nobody else needs those. */
   release(): void
@@ -57,6 +61,7 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
   let overview: TilePlane | null = null
   let overviewPart: Rect = { x: 0, y: 0, width: 0, height: 0 }
   let settling: ReturnType<typeof setTimeout> | undefined
+  const whole = new WholePicture()
 
   /** The plane that shows the stitches just as they should look now. */
   const wanted = () =>
@@ -71,6 +76,7 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
   function nextJob(): PaintingJob | null {
     const plane = wanted()
     return (
+      whole.nextJob() ||
       (view && plane && jobWithin(plane, partInView(plane, view))) ||
       (view && plane && jobWithin(plane, partInView(plane, view, AHEAD_PX))) ||
       (overview && jobWithin(overview, overviewPart))
@@ -180,27 +186,19 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
       context.restore()
     },
 
+    paintWhole: (context, ratio = 1) => whole.paint(stitches, viewOf(context), ratio),
+
     drawWhole(context, ratio = 1) {
-      const { scale, x, y, width, height } = viewOf(context)
-      const square = new OffscreenCanvas(TILE, TILE)
-      const squareContext = square.getContext('2d')!
+      const view = viewOf(context)
       context.save()
       context.resetTransform()
-      for (let top = 0; top < height; top += TILE) {
-        for (let left = 0; left < width; left += TILE) {
-          const frame = { left: (left - x) / scale, top: (top - y) / scale, scale, width: TILE, height: TILE }
-          const scene = sceneWithin(stitches, frame)
-          if (!scene.objects.length) continue
-          squareContext.clearRect(0, 0, TILE, TILE)
-          paintStitches(squareContext, scene, frame, ratio)
-          context.drawImage(square, left, top)
-        }
-      }
+      whole.draw(context, stitches, view, ratio)
       context.restore()
     },
 
     release() {
       clearTimeout(settling)
+      whole.giveUp()
       takeBackOffer()
       view = shown = coming = overview = null
     },

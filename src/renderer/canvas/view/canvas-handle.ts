@@ -12,5 +12,5 @@ export const canvasHandle = (stage: Konva.Stage): CanvasHandle => ({
   getView,
   setView,
   toPngDataUrl: (pixelRatio) => viewPicture(stage, pixelRatio),
-  toDesignPngDataUrl: async (pixelRatio) => designPicture(stage, pixelRatio),
+  toDesignPngDataUrl: (pixelRatio) => designPicture(stage, pixelRatio),
 })

@@ -13,27 +13,52 @@ const LEAST_MARGIN = 14
 const MARGIN_SHARE = 0.07
 
 let isTaken = false
+/** Set while parts of the canvas find out what they have to paint before the picture can be taken. */
+let preparations: Promise<unknown>[] | null = null
 
 /** True while a picture is taken: what is drawn then is drawn for the picture. */
 export const isCapturing = (): boolean => isTaken
 
+/**
+ * For what takes long to paint: called as it is drawn for a picture. Answers true when the picture waits for the work and
+ * is drawn again after it; false when it is taken now.
+ */
+export function preparesPicture(work: () => Promise<unknown>): boolean {
+  preparations?.push(work())
+  return preparations !== null
+}
+
 type Region = NonNullable<Parameters<Konva.Stage['toDataURL']>[0]>
 
-function taken(stage: Konva.Stage, region: Region): string {
+/** Draws the canvas as it is in a picture. */
+function forPicture<T>(stage: Konva.Stage, draw: () => T): T {
   isTaken = true
   // What stands in for the design while the view moves is too coarse here.
   for (const group of stage.find('Group')) group.clearCache()
   try {
-    return stage.toDataURL({ mimeType: 'image/png', ...region })
+    return draw()
   } finally {
     isTaken = false
   }
 }
 
-export const viewPicture = (stage: Konva.Stage, pixelRatio: number): string => taken(stage, { pixelRatio })
+async function taken(stage: Konva.Stage, region: Region): Promise<string> {
+  const works: Promise<unknown>[] = []
+  preparations = works
+  try {
+    forPicture(stage, () => stage.toCanvas(region))
+  } finally {
+    preparations = null
+  }
+  await Promise.all(works)
+  return forPicture(stage, () => stage.toDataURL({ mimeType: 'image/png', ...region }))
+}
+
+export const viewPicture = (stage: Konva.Stage, pixelRatio: number): Promise<string> =>
+  taken(stage, { pixelRatio })
 
 /** The shown objects with a little room round them, wherever they lie; without any, the whole canvas. */
-export function designPicture(stage: Konva.Stage, pixelRatio: number): string {
+export function designPicture(stage: Konva.Stage, pixelRatio: number): Promise<string> {
   const box = shapesBox(shownObjects())
   if (!box) return viewPicture(stage, pixelRatio)
   const { scale, x, y } = getView()
