@@ -1,12 +1,16 @@
 // The sew settings of an object as the stitch makers use them: absent ones filled in, lengths in document units.
 
 import {
+  DENSITY_MAX,
+  DENSITY_MIN,
+  FILL_STITCH_LENGTH_MIN_MM,
   GRADIENT_DEFAULT_END_PCT,
   GRADIENT_DEFAULT_START_PCT,
   JAG_DEFAULT_DEPTH_MM,
   type JaggedSides,
   STEIL_DEFAULT_WIDTH_MM,
   type UnderlayPattern,
+  WEARABLE_MAX_STITCH_MM,
 } from '../../src/shared/document/sew-attributes'
 import type { SewType } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
@@ -64,18 +68,26 @@ export const jaggedSettings = (settings: {
     ? { sides: settings.jaggedSides, depth: (settings.jaggedDepthMm ?? JAG_DEFAULT_DEPTH_MM) * 10 }
     : null
 
+const held = (value: number, least: number, most: number): number =>
+  Math.min(most, Math.max(least, value || 0))
+
+/** A density outside the range that can be set would lay no stitch at all, or more than fit into memory. */
+export const sewnDensity = (density: number): number => held(density, DENSITY_MIN, DENSITY_MAX)
+
 export function bodySettings({
   sewAttributes: sew,
   directionLines,
 }: Pick<Shape, 'sewAttributes' | 'directionLines'>): BodySettings {
+  const density = sewnDensity(sew.density)
   return {
     sewType: sew.sewType,
-    density: sew.density,
-    pitch: 10 / sew.density,
+    density,
+    pitch: 10 / density,
     direction: lineAngle(directionLines) ?? sew.direction ?? null,
     pull: (sew.pullCompensation ?? 0) * 10,
     longest: longestStitch(sew.maxStitchLengthMm),
-    fillStitch: (sew.fillStitchLengthMm ?? FILL_STITCH_MM) * 10,
+    fillStitch:
+      held(sew.fillStitchLengthMm ?? FILL_STITCH_MM, FILL_STITCH_LENGTH_MIN_MM, WEARABLE_MAX_STITCH_MM) * 10,
     underSew: sew.underSew ? sew.underSewPattern : null,
     gradation: sew.gradation === true,
     feathered: sew.featheredEdge === true,

@@ -8,7 +8,7 @@ import type { Shape } from '../../src/shared/document/shape'
 import { borderOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import type { Point } from '../../src/shared/geometry/point'
 import type { LineSettings } from './body'
-import { jaggedSettings, longestStitch } from './body-settings'
+import { jaggedSettings, longestStitch, sewnDensity } from './body-settings'
 import { type Contour, holeContours, lineFrom, outerContour, seamNear } from './contour'
 import { borderUncovered } from './covered-border'
 import { borderFamilies } from './families'
@@ -66,8 +66,8 @@ export class Border {
 }
 
 const lineSettingsOf = (border: BorderAttributes): LineSettings => ({
-  density: border.density,
-  pitch: 10 / border.density,
+  density: sewnDensity(border.density),
+  pitch: 10 / sewnDensity(border.density),
   pull: border.pullCompensation * 10,
   underSew: null,
   patternId: null,

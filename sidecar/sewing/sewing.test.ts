@@ -182,6 +182,15 @@ describe('difficult shapes sew, or say in one sentence why not', () => {
     ['20,000 nodes', sampleBlock({ points: ring(20000, (i) => 400 + 8 * Math.sin(i / 7)) }, 'fill')],
     ['a saw of spikes', sampleBlock({ points: ring(1500, (i) => (i % 2 ? 400 : 300)) }, 'fill')],
     [
+      'tiles in hundreds of tips',
+      sampleBlock({ points: ring(600, (i) => (i % 2 ? 400 : 150)) }, 'herringbone'),
+    ],
+    [
+      'a band with thousands of corners',
+      sampleLine({ points: ring(3000, (i) => (i % 2 ? 400 : 150)) }, 'steil'),
+    ],
+    ['no density', withSewing(sampleBlock({ points: box(300, 300) }, 'fill'), { density: 0 })],
+    [
       'holes that touch, overlap and reach over the edge',
       sampleBlock(
         {

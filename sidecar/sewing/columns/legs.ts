@@ -115,9 +115,9 @@ export function leggedLadders(
     const before = meetings[i - 1] ?? seam
     const after = meetings[i] ?? seam
     if (meetings[i - 1]?.corner.turning === 'turn') rungs.push(meetings[i - 1].diagonal())
-    rungs.push(
-      ...legRungs(leg, before?.leaving() ?? plainEnd(ends.start), after?.arriving() ?? plainEnd(ends.end)),
-    )
+    const start = before?.leaving() ?? plainEnd(ends.start)
+    const end = after?.arriving() ?? plainEnd(ends.end)
+    for (const rung of legRungs(leg, start, end)) rungs.push(rung)
     if (meetings[i]?.corner.turning === 'turn') return
     if (rungs.length > 1) ladders.push(new Ladder(rungs))
     rungs = []
