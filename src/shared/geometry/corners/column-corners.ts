@@ -40,7 +40,7 @@ export function columnCorners(shape: ColumnShape): ColumnCorners {
   const rails = columnRails(shape)
   const railA = rails ? [...rails.railA] : []
   const railB = rails ? [...rails.railB] : []
-  const paired = shape.railsPaired === true && railA.length === railB.length && railA.length >= 3
+  const paired = shape.railsPaired === true && railA.length === railB.length && railA.length >= 2
   if (!paired) return { verdict: 'unpaired', corners: [], railA, railB }
 
   const middles = railA.map((point, station) => pointMiddle(point, railB[station]))
