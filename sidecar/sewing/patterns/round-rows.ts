@@ -2,7 +2,8 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { type FlatRing, flatRingDoubleArea, type Region } from '../region'
-import type { RowSpace } from '../rows/row-space'
+import { type RowSpace, StraightRows } from '../rows/row-space'
+import { cutRows, type Rows, regionInRows } from '../rows/rows'
 
 /** Where round patterns have their middle: the centre of gravity, which every symmetry of a shape keeps. */
 export function regionCentre({ outlines, holes }: Region): Point {
@@ -118,42 +119,75 @@ export class RoundRows implements RowSpace {
   }
 }
 
-/** How far apart the spokes of a pair stay, in pitches. */
-const PAIR_WIDTH = 1.2
-
 /**
- * Spokes in pairs: u runs outwards and v round the centre, `SpokeRows.step` from spoke to spoke. Towards the middle, where
- * other pairs stop, the two spokes of a pair keep their distance.
+ * Spokes in pairs: u runs outwards and v counts them round the centre. The two spokes of a pair lie side by side all the way,
+ * one to the left of the centre and one to the right.
  */
 export class SpokeRows implements RowSpace {
-  /** Less than a pitch: where spokes are left out, the ends of their neighbours are still near each other. */
-  static readonly step = 1
   x = 0
   y = 0
   readonly bendStitch = 8
-  readonly #middle: number
+  readonly #start: number
+  readonly #turn: number
 
+  /** @param apart the distance between the spokes of a pair */
   constructor(
     readonly centre: Point,
     gap: number,
-    readonly spokes: number,
-    private readonly pitch: number,
+    readonly pairs: number,
+    private readonly apart: number,
   ) {
-    this.#middle = gap + Math.PI
+    this.#turn = (2 * Math.PI) / pairs
+    this.#start = gap + this.#turn / 2
   }
 
   place(u: number, v: number): void {
-    const pair = 2 * Math.floor(v / SpokeRows.step / 2) + 1
-    const angle = (2 * Math.PI) / this.spokes
-    const beside = Math.max(angle, (PAIR_WIDTH * this.pitch) / Math.max(u, this.pitch))
-    const turn = this.#middle + pair * angle + (v / SpokeRows.step - pair) * beside
-    this.x = this.centre.x + u * Math.cos(turn)
-    this.y = this.centre.y + u * Math.sin(turn)
+    const pair = Math.floor(v / 2)
+    const within = v - 2 * pair
+    // Between the pairs the way leads over to the next one.
+    const angle = this.#start + (pair + Math.max(0, within - 1)) * this.#turn
+    const beside = this.apart * (within <= 1 ? within - 0.5 : 1.5 - within)
+    this.x = this.centre.x + u * Math.cos(angle) - beside * Math.sin(angle)
+    this.y = this.centre.y + u * Math.sin(angle) + beside * Math.cos(angle)
   }
 
   ringInRows(ring: FlatRing): FlatRing {
-    const unit = (SpokeRows.step * this.spokes) / (2 * Math.PI)
-    return ringRoundCentre(ring, this.centre, this.#middle, (turn, radius) => [radius, turn * unit])
+    const middle = this.#start - this.#turn / 2 + Math.PI
+    return ringRoundCentre(ring, this.centre, middle, (turn, radius) => [
+      radius,
+      ((turn + Math.PI) / this.#turn) * 2 - 0.5,
+    ])
+  }
+
+  /** Where the spokes lie in a region. */
+  cut(region: Region): Rows {
+    const count = 2 * this.pairs
+    const first = new Int32Array(count + 1)
+    const from: number[] = []
+    const to: number[] = []
+    const atHole: number[] = []
+    for (let row = 0; row < count; row++) {
+      const angle = this.#start + (row >> 1) * this.#turn
+      const straight = new StraightRows((angle * 180) / Math.PI)
+      this.place(0, row)
+      const [begin, across] = straight.ringInRows(Float64Array.of(this.x, this.y))
+      const line = cutRows(regionInRows(region, straight), Float64Array.of(across))
+      for (let span = 0; span < line.from.length; span++) {
+        if (line.to[span] <= begin) continue
+        from.push(Math.max(0, line.from[span] - begin))
+        to.push(line.to[span] - begin)
+        atHole.push(line.atHole[span])
+      }
+      first[row + 1] = from.length
+    }
+    return {
+      space: this,
+      v: Float64Array.from({ length: count }, (_, row) => row),
+      first,
+      from: Float64Array.from(from),
+      to: Float64Array.from(to),
+      atHole: Uint8Array.from(atHole),
+    }
   }
 }
 

@@ -144,8 +144,8 @@ function leastRoundness(reach: number): number {
   return from.least + ((reach - from.reach) / (to.reach - from.reach)) * (to.least - from.least)
 }
 
-/** The outline from where the last turn ends; null when a ray from the middle would meet it more than once. */
-function roundOutline(
+/** The outline seen from the middle, beginning where the thread is to end; null when a ray from the middle would meet it more than once. */
+export function roundOutline(
   { outlines, holes }: Region,
   centre: Point,
   end: Point | undefined,
