@@ -71,6 +71,19 @@ describe('direction lines', () => {
     expect(directionAt(sewn, 75, 170)).toBeCloseTo(74, -1)
     expect(directionAt(sewn, 225, 170)).toBeCloseTo(106, -1)
   })
+
+  it('lays no more rows along an edge with teeth', () => {
+    const points = Array.from({ length: 120 }, (_, i) => {
+      const angle = (i * Math.PI) / 60
+      const reach = i % 4 < 2 ? 1.08 : 0.92
+      return { x: 150 + 150 * reach * Math.cos(angle), y: 150 + 90 * reach * Math.sin(angle) }
+    })
+    const leaf = sampleBlock({ points }, 'fill')
+    const needles = (directionLines: Shape['directionLines']) =>
+      sewObject({ ...leaf, directionLines }).body.length
+    const turned = needles(lines(60, 0, 60, 300, 240, 0, 240, 300))
+    expect(turned / needles(lines(60, 0, 60, 300))).toBeCloseTo(1, 1)
+  })
 })
 
 it('rows follow an angle guide', () => {

@@ -1,5 +1,5 @@
 // Rows that turn through a region: each is a straight line of its own, laid out by the lines that the user drew.
-import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import {
   type Vector,
   vectorBetween,
@@ -17,6 +17,7 @@ import type { LineColumn } from './direction-lines'
 import { Ladder, pairedRungs } from './ladder'
 import type { RowSpace } from './row-space'
 import type { Rows } from './rows'
+import { smoothedRail } from './smoothed-rail'
 
 /** One row; u is measured from its middle. */
 interface RowLine {
@@ -28,9 +29,28 @@ interface RowLine {
   reach: number
 }
 
+/** Rails are smoothed over this share of the column's width to either side. */
+const SMOOTHED = 0.25
+
 /** The rows of a column of direction lines; beyond its first and last line they run on side by side. */
 export function turningRows(region: Region, { railA, railB, nodes, caps }: LineColumn, pitch: number): Rows {
-  const ladder = new Ladder(pairedRungs(railA, railB, nodes))
+  const widths = nodes.map(([a, b]) => pointDistance(railA[a], railB[b]))
+  const around = (SMOOTHED * widths.reduce((sum, width) => sum + width, 0)) / widths.length
+  const [sideA, sideB] = [railA, railB].map((rail, side) =>
+    smoothedRail(
+      rail,
+      nodes.map((node) => node[side]),
+      around,
+    ),
+  )
+  const ladder = new Ladder(
+    pairedRungs(
+      sideA.points,
+      sideB.points,
+      sideA.nodes.map((node, i) => [node, sideB.nodes[i]]),
+    ),
+  )
+  const beside = Math.max(sideA.beside, sideB.beside)
   const count = Math.max(2, Math.round(ladder.length / pitch))
   const lines = Array.from({ length: count }, (_, row): RowLine => {
     const v = (ladder.length * (row + 0.5)) / count
@@ -40,7 +60,7 @@ export function turningRows(region: Region, { railA, railB, nodes, caps }: LineC
       middle: pointMiddle(a, b),
       way: vectorUnit(vectorBetween(a, b)),
       region,
-      reach: width / 2 + 0.5,
+      reach: width / 2 + beside + 0.5,
     }
   })
   if (caps) {
