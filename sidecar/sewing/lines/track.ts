@@ -21,6 +21,8 @@ const TINY_LEG = 4
 /** Mitred corners reach out by at most this many reaches of the pattern: points of the object, and notches in it. */
 const LONGEST_POINT = 2.6
 const LONGEST_NOTCH = 1.3
+/** Inside a sharper corner than this, places beside the line stay nearer to it instead of leaning further. */
+const STEEPEST_INSIDE = 1.2
 /** On the inside of a tight bend a pattern is drawn in to this share of the bend's radius. */
 const SHARE_OF_RADIUS = 0.75
 
@@ -101,10 +103,13 @@ export class TrackLeg {
       const reach = besideCorner(this.end, besideCorner(this.start, wanted, along), left)
       return vectorSum(point, vectorScaled(vectorRight(way), reach))
     }
-    const ahead =
-      towardsDiagonal(this.start, wanted, this.#startZone, along) -
-      towardsDiagonal(this.end, wanted, this.#endZone, left)
-    return vectorSum(point, vectorSum(vectorScaled(vectorRight(way), wanted), vectorScaled(way, ahead)))
+    const fromStart = towardsDiagonal(this.start, wanted, this.#startZone, along)
+    const fromEnd = towardsDiagonal(this.end, wanted, this.#endZone, left)
+    const reach = withinCorner(this.end, withinCorner(this.start, wanted, along + fromStart), left + fromEnd)
+    return vectorSum(
+      point,
+      vectorSum(vectorScaled(vectorRight(way), reach), vectorScaled(way, fromStart - fromEnd)),
+    )
   }
 }
 
@@ -114,13 +119,19 @@ function besideCorner(corner: TrackCorner | null, beside: number, distance: numb
   return Math.sign(beside) * Math.min(Math.abs(beside), (0.8 * distance) / corner.slant)
 }
 
+/** The reach of a place that leans into a sharp corner, up to the corner's diagonal. */
+function withinCorner(corner: TrackCorner | null, beside: number, distance: number): number {
+  if (!corner || beside * corner.outside >= 0) return beside
+  return Math.sign(beside) * Math.min(Math.abs(beside), Math.max(0, distance) / corner.slant)
+}
+
 /** How far a place beside the line is moved into the leg by a corner at a distance; out of it when negative. */
 function towardsDiagonal(corner: TrackCorner | null, beside: number, zone: number, distance: number): number {
   if (!corner || distance >= zone) return 0
   const share = 1 - distance / zone
   if (beside * corner.outside > 0) return -Math.abs(beside) * Math.min(corner.slant, corner.steepest) * share
   // Inside a sharp corner of a short leg there isn't room for the whole of it.
-  return Math.min(Math.abs(beside) * corner.slant, zone * 0.75) * share
+  return Math.min(Math.abs(beside) * Math.min(corner.slant, STEEPEST_INSIDE), zone * 0.75) * share
 }
 
 /**
