@@ -25,7 +25,7 @@ export const designTabs = {
     newTab: 'A new design tab',
     newTabHint: 'A copy of {{title}} with the objects added. Every open design stays as it is.',
     newTabHintNoTitle: 'A copy of this design with the objects added. Every open design stays as it is.',
-    failed: 'The designs were not merged.',
+    failed: 'The designs could not be merged. Try again.',
     cancel: 'Cancel',
     merging: 'Merging…',
     go: 'Merge',

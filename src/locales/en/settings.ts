@@ -6,10 +6,10 @@ export const settings = {
   pages: {
     search: 'Search the settings',
     clearSearch: 'Clear the search',
-    nothingFound: 'No page has those words.',
+    nothingFound: 'Nothing found. Try another word.',
     general: {
       name: 'General',
-      description: 'Units, language, your machine and how the app starts',
+      description: 'Units, undo, your machine and how the app starts',
       keywords:
         'millimetres centimetres inches undo steps nudge speed needle tool tips usage restore session',
     },
@@ -62,8 +62,8 @@ export const settings = {
     nudgeHint: 'How far an arrow key moves the selection. With Shift it goes ten times as far.',
     toolTips: 'Show Tool Tips Under the Toolbar',
     restoreSession: 'Open the last designs again at start',
-    usageEvents: 'Send usage events',
-    usageEventsHint: 'Counts starts, crashes and updates. Never your designs.',
+    usageEvents: 'Share usage statistics',
+    usageEventsHint: 'How often the app starts, crashes and is updated. Never your designs.',
   },
   machine: {
     title: 'Your machine',
@@ -74,7 +74,7 @@ export const settings = {
     single: 'One needle',
     multi: 'Several needles',
     realWorldPace: 'Real-world pace',
-    realWorldPaceHint: 'Machines slow down at corners and short stitches: this counts it in.',
+    realWorldPaceHint: 'Machines slow down at corners and short stitches. The estimate allows for it.',
   },
   canvas: {
     fabricColour: 'Fabric colour',
@@ -93,7 +93,7 @@ export const settings = {
     gridSize: 'Grid spacing',
     rulers: 'Show the rulers',
     grid: 'Show the grid',
-    snap: 'Snap while dragging (Alt suspends it)',
+    snap: 'Snap while dragging (hold Alt to place freely)',
     hoopings: 'Show the hoopings of a multi-hoop design',
     entryExit: 'Show where objects start and end',
   },
@@ -151,7 +151,7 @@ export const settings = {
       },
       stock: {
         title: 'Your own thread stock',
-        body: 'List your threads in a spreadsheet: a code, a name, and the colour as red, green and blue (0–255) or a hex code, one thread a line. Save it as .csv. The template is a start.',
+        body: 'List your threads in a spreadsheet: a code, a name, and the colour as red, green and blue (0–255) or a hex code, one thread a line. Save it as .csv. The template shows how.',
         terms: 'Yours.',
       },
     },

@@ -139,7 +139,7 @@ export const chartImportNote = {
 /** Thread charts and frames on the settings screen. */
 export const settingsScreen = {
   savedFileFillThenImport: 'Saved {{file}}. Fill it in, then import it here.',
-  templateCouldNotSaved: 'The template could not be saved.',
+  templateCouldNotSaved: 'The template could not be saved. Choose another folder and try again.',
   // v: the text of fromOrigin, or empty
   builtInV: 'Built in{{v}}',
   fromOrigin: '. {{origin}}',
@@ -148,7 +148,7 @@ export const settingsScreen = {
   remove: 'Remove',
   removeLabelComputerAsksFirst: 'Remove {{label}} from this computer (asks first)',
   removedId: 'Removed {{id}}.',
-  couldNotRemoveChart: 'The chart could not be removed.',
+  couldNotRemoveChart: 'The chart could not be removed. Try again.',
   customFrame: 'Custom frame',
 }
 

@@ -94,7 +94,7 @@ export const batchScreen = {
 }
 
 export const batch = {
-  batchFailed: 'The batch could not be started.',
+  batchFailed: 'The batch could not be started. Check both folders, then try again.',
 }
 
 export const exportDesignScreen = {

@@ -113,8 +113,8 @@ export const importFabricChoice = {
 export const importSession = {
   noVariationsCouldBuiltImage:
     'No variations could be made from this image. Find its colours again, then retry.',
-  autoTuneFailed: 'The versions could not be generated.',
-  couldNotPlaceDesign: 'The design could not be placed on the canvas.',
+  autoTuneFailed: 'The versions could not be generated. Try again.',
+  couldNotPlaceDesign: 'The design could not be placed on the canvas. Try again.',
 }
 
 export const pathsPreview = {

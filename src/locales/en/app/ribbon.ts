@@ -28,10 +28,10 @@ export const ribbon = {
   puff: 'Puff',
   puffTip: '3D puff. Satin sewn over foam for a raised look',
   stylePainter: 'Paint Style',
-  stylePainterTip: 'Style painter. Click the object whose sewing you like, then those that shall get it',
+  stylePainterTip: 'Style painter. Click the object whose sewing you like, then the ones that should look like it',
   splitBorder: 'Split Border',
   splitBorderTip:
-    'Split border. Shapes that you place get their border as an object of its own, with its own thread and place in the sewing order',
+    'Split border. Shapes that you place get their border as an object of its own, with its own thread and place in the sew order',
   measure: 'Measure',
   measureTip: 'Measure. Drag from one point to another (M)',
   scale: 'Scale',
@@ -167,7 +167,7 @@ export const smartTracePanel = {
 export const overlapToolPanel = {
   overlapTitle: 'Remove Overlap',
   overlapBlurb:
-    'Where a later object covers an earlier one, the hidden stitches only make the cloth stiff. Left out, they come back when you move the objects apart; removed now, the area is cut away for good.',
+    'Where a later object covers an earlier one, the hidden stitches only make the cloth stiff. Auto-remove leaves them out until you move the objects apart; Remove Overlap Now cuts the area away for good.',
   mergeTitle: 'Merge Shapes',
   mergeBlurb:
     'Makes one shape of those that overlap. It takes the colour, the stitch and the place in the sew order of the one that sews first.',

@@ -96,7 +96,7 @@ export const motifPatterns = {
 }
 
 export const fancyBorderLock = {
-  ropelock: 'A running line along the inner edge that locks the ropes',
+  ropelock: 'A second run round each strand, so that the rope stands out',
   innerLockdownRun: 'A running line along the inner edge that holds the border down',
   innerRail: 'A rail of running stitches along the inner edge',
   bothRails: 'A rail of running stitches along both edges',
