@@ -28,7 +28,8 @@ export const ribbon = {
   puff: 'Puff',
   puffTip: '3D puff. Satin sewn over foam for a raised look',
   stylePainter: 'Paint Style',
-  stylePainterTip: 'Style painter. Click the object whose sewing you like, then the ones that should look like it',
+  stylePainterTip:
+    'Style painter. Click the object whose sewing you like, then the ones that should look like it',
   splitBorder: 'Split Border',
   splitBorderTip:
     'Split border. Shapes that you place get their border as an object of its own, with its own thread and place in the sew order',

@@ -6,7 +6,8 @@ export const app = {
   openTitleGuideYourBrowser: 'Open the guide “{{title}}” in your browser?',
   openLearningGuidesYourBrowser: 'Open the learning guides in your browser?',
   pageOpensQuendlestudioComApp: 'The page opens on the Quendle Studio website. The app stays open.',
-  guidesNotOnline: 'The learning guides are not on the web yet. Until then, Help › Quick Tour shows the way from an image to a file for your machine.',
+  guidesNotOnline:
+    'The learning guides are not on the web yet. Until then, Help › Quick Tour shows the way from an image to a file for your machine.',
   openGuide: 'Open Guide',
   stayHere: 'Stay Here',
   noFontCouldFoundSew: 'No font could be found to sew this word. Choose one in the Text panel.',
@@ -43,7 +44,8 @@ export const app = {
   saving: 'Saving…',
   pdfExportFailed: 'The PDF could not be written. Choose another folder and try again.',
   canvasNotReady: 'The canvas is not ready yet. Try again in a moment.',
-  stitchGenerationTimedOut: 'The stitches took too long, so no picture was taken. Wait until the design has its stitches, then try again.',
+  stitchGenerationTimedOut:
+    'The stitches took too long, so no picture was taken. Wait until the design has its stitches, then try again.',
   canvasCaptureFailed: 'The picture of the canvas could not be taken. Try again.',
   pngWriteFailed: 'The PNG picture could not be written. Choose another folder and try again.',
   closeOthers: 'Close Others',
