@@ -1,6 +1,5 @@
 // A block as stitches: its body within its outline and outside its holes and whatever covers it, then its border.
 
-import { locksOnOwnStitch } from '../../src/shared/connectors/ties'
 import { OPEN_FILL_SEW_TYPES } from '../../src/shared/document/sew-types'
 import { isAppliqueShape } from '../../src/shared/document/shape'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
@@ -57,7 +56,7 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
         )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
   const isArea = !applique && !isLineType(sewType)
-  if (isArea && !border && !pins.exit && !locksOnOwnStitch(shape)) {
+  if (isArea && !border && !pins.exit && !shape.lockOnStitch) {
     endInside(
       thread,
       outline.points,

@@ -1,5 +1,4 @@
 // One design object as stitches: under-sew, cover and border, in the order in which they are sewn.
-import { locksOnOwnStitch } from '../../src/shared/connectors/ties'
 import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
 import { boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
@@ -51,7 +50,7 @@ function sewColumnShape(shape: Shape, settings: BodySettings, thread: Thread, pi
   const found = { column, cornersReducedToMm: reducedToMm }
   if (settings.sewType === 'notSewn') return { ...NOTHING_SEWN, ...found }
   const underSewn = sewColumn(thread, ladders, settings, sewUnderPuff(thread, shape, ladders, pins))
-  if (!pins.exit && !locksOnOwnStitch(shape)) endInside(thread, sewnOutline(shape))
+  if (!pins.exit && !shape.lockOnStitch) endInside(thread, sewnOutline(shape))
   return { body: sewnNeedles(thread), underSewn, ...found }
 }
 

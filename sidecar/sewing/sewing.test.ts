@@ -135,6 +135,16 @@ describe('where sewing begins and ends', () => {
   )
 })
 
+it('sews a letter as before when its word is ungrouped', () => {
+  for (const loose of [
+    sampleColumn(sampleColumns.letterStroke),
+    sampleBlock(sampleOutlines.letterB, 'fill'),
+  ]) {
+    const letter: Shape = { ...loose, textGroupId: 'word', glyphIndex: 0 }
+    expect(sewObject(letter)).toEqual(sewObject(loose))
+  }
+})
+
 describe('other ways to sew an object', () => {
   it.each([
     ['a fill', sampleBlock(sampleOutlines.letterS, 'fill')],
