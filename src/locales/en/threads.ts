@@ -11,6 +11,8 @@ export const threads = {
   nearestCharts: 'Nearest in your charts',
   moreCharts_one: '+{{count}} more chart',
   moreCharts_other: '+{{count}} more charts',
+  noneFound: 'No {{chart}} thread has “{{search}}” in its code or name.',
+  notInstalled: 'This design’s thread chart, “{{chart}}”, is not installed on this computer.',
   noCharts: 'No other thread chart is installed.',
   foot: 'Worked out from the charts on this computer: the nearest colour in each, not an official match.',
 }

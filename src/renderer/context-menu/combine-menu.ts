@@ -32,9 +32,14 @@ export function combineMenu(situation: Situation): MenuEntry[] {
     }
   }
   const isSeveral = mergeable >= 2
-  const removal = entry('removeOverlap', covered > 0, [`${covered} clipped`, 'nothingCovered'], removeOverlap)
+  const removal = entry(
+    'removeOverlap',
+    covered > 0,
+    [t('app.canvasArea.nClipped', { n: covered }), 'nothingCovered'],
+    removeOverlap,
+  )
   return [
-    entry('mergeDesign', isSeveral, [`${mergeable} shapes`, 'needs2'], mergeSelected),
+    entry('mergeDesign', isSeveral, [t('app.canvasArea.nShapes', { n: mergeable }), 'needs2'], mergeSelected),
     entry('subtract', isSeveral, [t('app.canvasArea.upperCutLower'), 'needs2'], () =>
       combineSelected('subtract'),
     ),

@@ -42,7 +42,7 @@ export const fitToViewEntry = (): MenuItem => ({
 export const showAllHiddenEntry = ({ hidden }: Situation): MenuItem | false =>
   hidden.size > 0 && {
     label: t('app.canvasArea.showAllHidden'),
-    hint: `${hidden.size} hidden`,
+    hint: t('app.canvasArea.nHidden', { n: hidden.size }),
     onChoose: () => setHiddenShapes(new Set()),
   }
 

@@ -5,7 +5,7 @@ import type { MenuEntry } from '../ui'
 
 export function transformMenu(selection: readonly string[]): MenuEntry[] {
   const n = selection.length
-  const label = n === 1 ? 'Object' : t('app.canvasArea.nObjects', { n })
+  const label = n === 1 ? t('app.canvasArea.object') : t('app.canvasArea.nObjects', { n })
   return [
     { label: t('app.canvasArea.moveLabelCentre', { label }), onChoose: moveToCentre },
     null,

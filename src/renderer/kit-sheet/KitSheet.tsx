@@ -2,6 +2,7 @@
 import { type ReactNode, useState } from 'react'
 import { Icon, type IconName } from '../icons'
 import { DRAWINGS } from '../icons/drawings'
+import { t } from '../localisation'
 import { AppearanceSettings } from '../theme/AppearanceSettings'
 import {
   AttrGroup,
@@ -35,7 +36,7 @@ import {
   TextField,
   Toggle,
 } from '../ui'
-import { UNIT_LABEL, UNIT_SYSTEMS } from '../units/lengths'
+import { UNIT_SYSTEMS } from '../units/lengths'
 import { setUnitSystem, useUnitSystem } from '../units/unit-system'
 import styles from './KitSheet.module.css'
 import { StitchPictures, Threads } from './SewingPictures'
@@ -104,7 +105,7 @@ function ThemeBar() {
       </Button>
       <Segments
         label="Units"
-        options={UNIT_SYSTEMS.map((value) => ({ value, label: UNIT_LABEL[value] }))}
+        options={UNIT_SYSTEMS.map((value) => ({ value, label: t(`settings.units.${value}`) }))}
         value={useUnitSystem()}
         onChange={setUnitSystem}
       />

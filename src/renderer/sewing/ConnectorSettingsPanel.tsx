@@ -75,7 +75,7 @@ export function ConnectorSettingsPanel() {
           unit="mm"
         />
       </AttrGroup>
-      <Note>Gaps up to this length travel; longer jumps trim. Ties & travels are added at export.</Note>
+      <Note>{t('app.connectorSettingsPanel.gapsTravel')}</Note>
     </CollapsibleSection>
   )
 }

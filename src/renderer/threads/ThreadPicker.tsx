@@ -131,8 +131,8 @@ function ThreadGrid({ chartId, search, currentCode, onPick }: ThreadsProps & { s
     return (
       <p className={styles.none}>
         {threadChartById(chartId)
-          ? `No ${chartLabel} thread has “${search.trim()}” in its code or name.`
-          : `This design’s thread chart, “${chartLabel}”, is not installed on this computer.`}
+          ? t('threads.noneFound', { chart: chartLabel, search: search.trim() })
+          : t('threads.notInstalled', { chart: chartLabel })}
       </p>
     )
   }

@@ -4,7 +4,6 @@ export const UNIT_SYSTEMS = ['mm', 'cm', 'in'] as const
 
 export type UnitSystem = (typeof UNIT_SYSTEMS)[number]
 
-export const UNIT_LABEL: Record<UnitSystem, string> = { mm: 'Millimetres', cm: 'Centimetres', in: 'Inches' }
 export const UNIT_SUFFIX: Record<UnitSystem, string> = { mm: 'mm', cm: 'cm', in: 'in' }
 export const UNIT_DECIMALS: Record<UnitSystem, number> = { mm: 1, cm: 2, in: 2 }
 /** One step of an arrow key in a field. */

@@ -149,6 +149,10 @@ export const canvasArea = {
   moveCentreCentresSelectionHoop: 'Move to centre. Centres the selection, or the whole design, in the hoop',
   alignCenterX: 'Centre Horizontally',
   alignCenterY: 'Centre Vertically',
+  nClipped: '{{n}} clipped',
+  nShapes: '{{n}} shapes',
+  nHidden: '{{n}} hidden',
+  object: 'Object',
 }
 
 export const viewModeSwitch = {
@@ -231,4 +235,7 @@ export const backdropPopover = {
   moveOnCanvas: 'Move on canvas',
   lockImage: 'Lock image',
   lockPositionSizeUntilUnlocked: "Keeps the image's place and size until you unlock it",
+  fitToFrame: 'Fit to frame',
+  typeFinishedSize:
+    'Type the artwork’s finished width or height: everything drawn over it is then at its real size.',
 }

@@ -38,6 +38,7 @@ export const canvasDock = {
   vTipsOptions: '{{v}} tips and options',
   ghostTooSmall:
     'Smaller than {{mm}} mm. Its stitches will sew too densely, or its finest detail will be too thin to hold',
+  tipsHidden: 'Tool tips hidden. Settings › Show Tool Tips Under the Toolbar brings them back',
 }
 
 export const dockFamilies = {

@@ -126,6 +126,12 @@ export const sewAttributePanel = {
   // v: the distance between the rows
   vMm: '· {{v}}mm',
   width: 'Width',
+  lines: '✎ Lines',
+  selectObject:
+    'Select an object to edit it here. Direction, underlay, holes, appliqué and border settings appear in this section too, for the objects they apply to.',
+  threadEntersLeaves: 'Where the thread enters/leaves this object. Drives travel runs & ties.',
+  // Each stop is its own text or nothing.
+  appliqueOrder: 'placement → {{placementStop}}tackdown → {{trimStop}}cover',
 }
 
 /** The same for several objects at once. */
@@ -145,6 +151,9 @@ export const multiSewAttributePanel = {
   copyFrom: 'Copy from',
   alsoCopyBorder: 'Also copy the border',
   applyShapeSSewAttributes: "Give the other selected objects this shape's sew attributes",
+  lengthShapesSelected: '<0>{{length}}</0> shapes selected. Edits apply to all',
+  punchInnerAsHole: '⊙ Punch inner as hole',
+  applyToOthers: 'Apply to Others',
 }
 
 export const splitPairAttributePanel = {
@@ -203,6 +212,8 @@ export const cornersControl = {
   style: 'Style',
   theBorderS: "the border's",
   theColumnS: "the column's",
+  heldTo: "Held to {{mm}} mm where a corner's sides are too short for more.",
+  useObjectS: "Use the object's",
 }
 
 export const cornerShapes = {
@@ -302,6 +313,10 @@ export const fabricPresetsInfo = {
   underlayNote: ': fills and satin areas have underlay switched on; a column keeps its own on/off',
   underlayPattern: 'Underlay pattern',
   whatFabricPresetSets: 'What a fabric preset sets',
+  picking:
+    'Picking one re-sets these on the selected fills, satin areas and satin columns, in one undo step:',
+  leftAsTheyAre:
+    'Left as they are: borders, textures, appliqués and imported stitches, and lines (Leather only lengthens running stitches). What to use under and over the fabric is said under the menu once you pick.',
 }
 
 /** Ties where an object starts and ends, travels between objects. */
@@ -325,4 +340,5 @@ export const connectorSettingsPanel = {
   travels: 'Travels',
   trimOver: 'Trim over',
   trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}}mm',
+  gapsTravel: 'Gaps up to this length travel; longer jumps trim. Ties & travels are added at export.',
 }

@@ -129,6 +129,7 @@ export const uiToolPanel = {
   working: 'Working…',
   wreathNeedsCentreOutsideMotif:
     "A wreath needs a centre outside the motif (usually the hoop centre). Choosing the selection's own centre spins the copies in place, making a rosette.",
+  hoopCentre: 'Hoop centre ({{x}}, {{y}}mm)',
 }
 
 /** Appliqué, border, tack-down and cut-line round the whole design. */
@@ -234,6 +235,7 @@ export const puffToolPanel = {
   selectTheseObjects: 'Select these objects',
   // v: the first object's name
   vV2More: '{{v}} + {{v2}} more',
+  sewPuffLast: 'Sew puff last',
 }
 
 export const puffStitchNote = {
@@ -257,6 +259,8 @@ export const resizeDialog = {
   newScaleRoundRound2: 'New scale {{round}}% × {{round2}}%',
   newScaleRound: 'New scale {{round}}%',
   apply: 'Apply',
+  currentSize: 'Current size: <0>{{size}}</0>',
+  densityPreserved: '. Stitch density is preserved (stitches regenerate at the new size).',
 }
 
 /** The size of the selection, typed. */
@@ -269,4 +273,8 @@ export const ribbonValuePanel = {
   theDesign: 'The design',
   resizepctMakesIt: '; {{resizePct}}% makes it ',
   nothingScaleDesignEmpty: 'Nothing to scale: the design is empty.',
+  scaleBlurb:
+    'Scales the geometry; sew attributes are left alone, so stitches regenerate at the new size with the same density. Imported stitch objects are the exception. They are raw-scaled, and the ribbon warns past ±10%.',
+  scaleTo: 'Scale to',
+  resizeExactly: 'Resize to an exact size in {{unit}}…',
 }

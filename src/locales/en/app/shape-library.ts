@@ -33,6 +33,7 @@ export const shapeLibraryPopover = {
 export const basicShapesFlyout = {
   basicShapes: 'Basic Shapes',
   pickOneThenDragCanvas: 'Pick one, then drag on the canvas',
+  shiftPlainClick: 'Shift = warp freely · plain click = smallest clean size',
 }
 
 export const libraryShapeTip = {

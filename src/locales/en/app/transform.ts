@@ -38,6 +38,7 @@ export const transformPanelInactive = {
   topEdgeSelection: 'Top edge of the selection',
   wHScaleTogether: 'W and H scale together',
   widthSelection: 'Width of the selection',
+  selectObject: 'Select an object to set its position, size and rotation here.',
 }
 
 export const sewnSizeRow = {

@@ -175,6 +175,7 @@ export const toolPanel = {
   properties: 'Properties',
   shapeAttributes: 'Shape Attributes',
   transform: 'Transform',
+  nSelected: '{{n}} selected',
 }
 
 export const toolPanelFileRow = {

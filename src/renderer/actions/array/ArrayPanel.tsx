@@ -56,7 +56,10 @@ interface RowsProps {
 function CircleRows({ settings, set }: RowsProps) {
   const { t } = useTranslation()
   const { width, height } = useDesign(({ hoopSize }) => hoopSize)
-  const hoopMiddle = `Hoop centre (${(width / 2).toFixed(0)}, ${(height / 2).toFixed(0)}mm)`
+  const hoopMiddle = t('app.uiToolPanel.hoopCentre', {
+    x: (width / 2).toFixed(0),
+    y: (height / 2).toFixed(0),
+  })
   return (
     <>
       <NumberRow

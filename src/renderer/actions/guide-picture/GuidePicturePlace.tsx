@@ -92,7 +92,7 @@ export function GuidePicturePlace({ guide, anchor, onClose }: PanelProps & { gui
           tip={t('app.backdropPopover.asLargeAsFitsFrame')}
           onClick={() => place(traceBackdropPlacement({ width, height }, hoop))}
         >
-          Fit to frame
+          {t('app.backdropPopover.fitToFrame')}
         </Button>
         <Button
           size="small"
@@ -123,7 +123,7 @@ export function GuidePicturePlace({ guide, anchor, onClose }: PanelProps & { gui
         checked={locked}
         onChange={(on) => place({ locked: on })}
       />
-      <p>Type the artwork’s finished width or height: everything drawn over it is then at its real size.</p>
+      <p>{t('app.backdropPopover.typeFinishedSize')}</p>
     </Popover>
   )
 }

@@ -148,7 +148,7 @@ function SewingOrderWarning({ shapes }: { shapes: readonly Shape[] }) {
       className={styles.warning}
       actions={
         <Button size="small" tip={t('app.puffToolPanel.moveEveryPuffObjectEnd')} onClick={sewLast}>
-          Sew puff last
+          {t('app.puffToolPanel.sewPuffLast')}
         </Button>
       }
     >

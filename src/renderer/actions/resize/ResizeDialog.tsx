@@ -4,7 +4,7 @@ import { inchLabel } from '../../../shared/export/inch-label'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { shapesBox } from '../../canvas/objects/boxes'
 import { onTabSwitch, useDesign } from '../../document/open-designs'
-import { useTranslation } from '../../localisation'
+import { RichText, useTranslation } from '../../localisation'
 import { Button, Dialog, TextField, Toggle } from '../../ui'
 import { numberText, readNumber, roundTo } from '../../ui/number-text'
 import { formatSize, fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
@@ -121,7 +121,11 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
       }
     >
       <p>
-        Current size: <b>{formatSize(current.width, current.height, unit)}</b>
+        <RichText
+          textKey="app.resizeDialog.currentSize"
+          values={{ size: formatSize(current.width, current.height, unit) }}
+          components={[<b key="size" />]}
+        />
         {unit !== 'in' && ` (${longer})`}
       </p>
       <div className={styles.size}>
@@ -140,7 +144,8 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
       )}
       <p className={styles.hint}>
         {!shapeIds && t('app.resizeDialog.aspectRatioLocked')}
-        {hint}. Stitch density is preserved (stitches regenerate at the new size).
+        {hint}
+        {t('app.resizeDialog.densityPreserved')}
       </p>
     </Dialog>
   )

@@ -8,7 +8,7 @@ import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { Button, NumberField, Row } from '../../ui'
-import { formatSizeCompact, UNIT_LABEL } from '../../units/lengths'
+import { formatSizeCompact } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { scaleSelection } from '../arrange/arrange'
 import { ActionPanel, type PanelProps, Summary } from '../panel/ActionPanel'
@@ -54,11 +54,11 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
       anchor={anchor}
       onClose={onClose}
       title={t('app.ribbonValuePanel.scaleResize')}
-      blurb="Scales the geometry; sew attributes are left alone, so stitches regenerate at the new size with the same density. Imported stitch objects are the exception. They are raw-scaled, and the ribbon warns past ±10%."
+      blurb={t('app.ribbonValuePanel.scaleBlurb')}
     >
-      <Row label="Scale to">
+      <Row label={t('app.ribbonValuePanel.scaleTo')}>
         <NumberField
-          label="Scale to"
+          label={t('app.ribbonValuePanel.scaleTo')}
           unit="%"
           value={percent}
           min={1}
@@ -81,7 +81,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
           openScreen('resize')
         }}
       >
-        {`Resize to an exact size in ${UNIT_LABEL[unit].toLowerCase()}…`}
+        {t('app.ribbonValuePanel.resizeExactly', { unit: t(`settings.units.${unit}`).toLowerCase() })}
       </Button>
     </ActionPanel>
   )

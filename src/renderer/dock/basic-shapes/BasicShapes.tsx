@@ -64,7 +64,7 @@ export function BasicShapes() {
                 </button>
               ))}
             </div>
-            <p>Shift = warp freely · plain click = smallest clean size</p>
+            <p>{t('app.basicShapesFlyout.shiftPlainClick')}</p>
           </div>
         </Popover>
       )}

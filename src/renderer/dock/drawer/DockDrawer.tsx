@@ -52,7 +52,7 @@ export function DockDrawer() {
     if (!wereHidden || toolTips) return null
     return (
       <div className={styles.hidden} role="status">
-        Tool tips hidden. Settings › Show Tool Tips Under the Toolbar brings them back
+        {t('app.canvasDock.tipsHidden')}
       </div>
     )
   }

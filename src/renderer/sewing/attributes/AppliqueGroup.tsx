@@ -58,7 +58,12 @@ function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
   return (
     <>
       <Note>{t('app.sewAttributePanel.appliquSequenceOverridesRegionFill')}</Note>
-      <Note>{`placement → ${stop(value.emitStop)}tackdown → ${stop(value.trimStop)}cover`}</Note>
+      <Note>
+        {t('app.sewAttributePanel.appliqueOrder', {
+          placementStop: stop(value.emitStop),
+          trimStop: stop(value.trimStop),
+        })}
+      </Note>
       <Row label={t('app.sewAttributePanel.fabric')}>
         <span
           className={styles.colour}

@@ -42,7 +42,7 @@ export function DirectionRows({ shape, body }: BodyProps) {
             tip={t('app.sewAttributePanel.drawDirectionLinesAcrossObject')}
             onClick={() => startTool('stitchDirection', shape.id)}
           >
-            ✎ Lines
+            {t('app.sewAttributePanel.lines')}
           </Button>
           {!hasGuides && <DrawGuide shape={shape} />}
         </Row>

@@ -101,14 +101,14 @@ const NO_SELECTION_SHAPE: Shape = {
   provenance: 'user',
 }
 
-export const SewAttributePanelInactive = () => (
-  <>
-    <div inert className={styles.inert}>
-      <SewAttributePanel shape={NO_SELECTION_SHAPE} hideBorderSewType />
-    </div>
-    <Note>
-      Select an object to edit it here. Direction, underlay, holes, appliqué and border settings appear in
-      this section too, for the objects they apply to.
-    </Note>
-  </>
-)
+export function SewAttributePanelInactive() {
+  const { t } = useTranslation()
+  return (
+    <>
+      <div inert className={styles.inert}>
+        <SewAttributePanel shape={NO_SELECTION_SHAPE} hideBorderSewType />
+      </div>
+      <Note>{t('app.sewAttributePanel.selectObject')}</Note>
+    </>
+  )
+}

@@ -14,7 +14,7 @@ export function SewingPathGroup({ shape }: { shape: Shape }) {
       <EndRow shape={shape} end="entryPointIndex" />
       <EndRow shape={shape} end="exitPointIndex" />
       <Note>
-        {`Where the thread enters/leaves this object. Drives travel runs & ties.${
+        {`${t('app.sewAttributePanel.threadEntersLeaves')}${
           shape.autoEnds ? ` ${t('app.sewAttributePanel.chosenPathToolsAutoPath')}` : ''
         }`}
       </Note>

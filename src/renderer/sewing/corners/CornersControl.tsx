@@ -135,7 +135,7 @@ function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSign
       <Note>{cornerNote(target, verdict.columnCorners, t)}</Note>
       {verdict.cornerReducedMm !== undefined && (
         <Note kind="warning">
-          {`Held to ${verdict.cornerReducedMm.toFixed(1)} mm where a corner's sides are too short for more.`}
+          {t('app.cornersControl.heldTo', { mm: verdict.cornerReducedMm.toFixed(1) })}
         </Note>
       )}
     </div>
@@ -194,7 +194,7 @@ function PickedCorners({
       action={
         own > 0 && (
           <Button size="small" tip={t('app.cornersControl.givePickedCornersBackObject')} onClick={onGiveBack}>
-            Use the object's
+            {t('app.cornersControl.useObjectS')}
           </Button>
         )
       }

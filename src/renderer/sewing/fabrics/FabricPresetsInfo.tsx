@@ -15,7 +15,7 @@ export function FabricPresetsInfo() {
   return (
     <div className={styles.info}>
       <h3>{t('app.fabricPresetsInfo.whatFabricPresetSets')}</h3>
-      <p>Picking one re-sets these on the selected fills, satin areas and satin columns, in one undo step:</p>
+      <p>{t('app.fabricPresetsInfo.picking')}</p>
       <ul>
         {sets.map(([term, note]) => (
           <li key={term}>
@@ -51,11 +51,7 @@ export function FabricPresetsInfo() {
           )}
         </tbody>
       </table>
-      <p className={styles.quiet}>
-        Left as they are: borders, textures, appliqués and imported stitches, and lines (Leather only
-        lengthens running stitches). What to use under and over the fabric is said under the menu once you
-        pick.
-      </p>
+      <p className={styles.quiet}>{t('app.fabricPresetsInfo.leftAsTheyAre')}</p>
       <LearnLink id="fabrics" label={t('app.fabricPresetsInfo.fabricGuide')} />
     </div>
   )

@@ -6,7 +6,7 @@ import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
 import { dispatch } from '../../document/edits'
-import { useTranslation } from '../../localisation'
+import { RichText, useTranslation } from '../../localisation'
 import { AttrGroup, Button, Row, Select, Toggle } from '../../ui'
 import panelStyles from '../attributes/SewAttributePanel.module.css'
 import { ColourRow } from '../attributes/ThreadGroup'
@@ -45,7 +45,11 @@ export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttrib
   return (
     <div className={panelStyles.panel}>
       <p className={styles.head}>
-        <b>{shapes.length}</b> shapes selected. Edits apply to all
+        <RichText
+          textKey="app.multiSewAttributePanel.lengthShapesSelected"
+          values={{ length: shapes.length }}
+          components={[<b key="length" />]}
+        />
       </p>
       <AttrGroup title={t('app.multiSewAttributePanel.thread')}>
         <ColourRow
@@ -83,7 +87,7 @@ export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttrib
               tip={t('app.multiSewAttributePanel.cutSmallerSelectedShapeOut')}
               onClick={() => dispatch({ type: 'AssignShapeAsHole', payload: pair })}
             >
-              ⊙ Punch inner as hole
+              {t('app.multiSewAttributePanel.punchInnerAsHole')}
             </Button>
           </Row>
         )}
@@ -246,7 +250,7 @@ function CopyRows({ shapes }: { shapes: readonly Shape[] }) {
         tip={t('app.multiSewAttributePanel.applyShapeSSewAttributes')}
         onClick={() => together(copyCommands(source, others, withBorder), title)}
       >
-        Apply to Others
+        {t('app.multiSewAttributePanel.applyToOthers')}
       </Button>
     </AttrGroup>
   )

@@ -37,7 +37,8 @@ export function ToolPanel() {
   const shown = shownSelection(selected, tool)
   const corners = useCornersSignals()
   const block = useBroughtIntoView(shown.shapes)
-  const summary = (count: number) => (count ? `${count} selected` : t('app.toolPanel.noSelection2'))
+  const summary = (count: number) =>
+    count ? t('app.toolPanel.nSelected', { n: count }) : t('app.toolPanel.noSelection2')
   const edited = shown.edited.length
 
   return (

@@ -299,7 +299,7 @@ export function TransformPanelInactive() {
         />
         <Button disabled>{t('app.transformPanelInactive.apply')}</Button>
       </div>
-      <PanelNote>Select an object to set its position, size and rotation here.</PanelNote>
+      <PanelNote>{t('app.transformPanelInactive.selectObject')}</PanelNote>
     </>
   )
 }
