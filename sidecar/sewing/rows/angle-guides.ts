@@ -10,8 +10,12 @@ import {
   vectorSum,
 } from '../../../src/shared/geometry/vector'
 import { BentRows, type RowSpace, StraightRows } from './row-space'
+import { smoothedRail } from './smoothed-rail'
 
 type Guide = readonly Point[]
+
+/** The rows turn through the corners of a guide in a curve that their stitches can follow. In document units. */
+const ROUNDED = 80
 
 /** The rows that follow the guides, and how much wider than their pitch they lie at the widest place. */
 export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest: number } | null {
@@ -28,7 +32,8 @@ export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest:
   )
   const degrees = angleWithin(vectorAngle(mean))
   const heights = ways
-    .map(({ guide }) => new GuideHeight(guide, new StraightRows(degrees)))
+    .map(({ guide }) => smoothedRail(guide, [0, guide.length - 1], ROUNDED).points)
+    .map((guide) => new GuideHeight(guide, new StraightRows(degrees)))
     .sort((a, b) => a.mean - b.mean)
   const low = heights[0]
   const high = heights[heights.length - 1]

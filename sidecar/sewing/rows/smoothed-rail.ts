@@ -1,4 +1,4 @@
-// The edge of a region as a rail that rows turn along: without the notches and teeth that would make them lean to and fro.
+// A line that rows follow, without the notches, teeth and corners that would make them lean to and fro.
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 
