@@ -18,7 +18,6 @@ import { vectorAngle } from '../../src/shared/geometry/angle'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { DEFAULT_MAX_STITCH_MM } from '../../src/shared/geometry/satin-direction'
 import { vectorBetween } from '../../src/shared/geometry/vector'
-import type { LineSettings } from './body'
 import { MACHINE_LONGEST } from './thread'
 
 export interface BodySettings {
@@ -45,6 +44,12 @@ export interface BodySettings {
   gradientEnd: number
   jagged: Jagged | null
   width: number
+}
+
+export interface LineSettings
+  extends Pick<BodySettings, 'density' | 'pitch' | 'pull' | 'underSew' | 'patternId' | 'jagged' | 'width'> {
+  /** The companion run of a fancy border; null leaves it to the type. */
+  lock: boolean | null
 }
 
 export interface Jagged {

@@ -2,7 +2,7 @@
 import type { CornerSettings } from '../../src/shared/document/corner-settings'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
-import type { BodySettings } from './body-settings'
+import type { BodySettings, LineSettings } from './body-settings'
 import type { Ground } from './ground'
 import type { Region } from './region'
 import type { LineColumn } from './rows/direction-lines'
@@ -45,12 +45,6 @@ export interface LineCorner {
   /** In degrees; the interior angle is 180 less this. */
   turn: number
   settings: CornerSettings
-}
-
-export interface LineSettings
-  extends Pick<BodySettings, 'density' | 'pitch' | 'pull' | 'underSew' | 'patternId' | 'jagged' | 'width'> {
-  /** The companion run of a fancy border; null leaves it to the type. */
-  lock: boolean | null
 }
 
 export type LineFamily = (line: Line) => void

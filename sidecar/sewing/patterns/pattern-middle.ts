@@ -1,7 +1,6 @@
 import { type Box, boxCentre } from '../../../src/shared/geometry/box'
 import type { Region } from '../region'
-import type { RowPlace } from '../rows/joined-cells'
-import { StraightRows } from '../rows/row-space'
+import { type RowPlace, StraightRows } from '../rows/row-space'
 import { regionInRows } from '../rows/rows'
 
 /** The box of a region in straight rows: x runs along them. */

@@ -1,7 +1,8 @@
 // Sews the rows of one cell back and forth. Fills and satins differ only in what happens between the ends of a row.
 import type { Thread } from '../thread'
 import type { Cell, CellEnd } from './cells'
-import type { CellWork, RowPlace } from './joined-cells'
+import type { CellWork } from './joined-cells'
+import type { RowPlace } from './row-space'
 import type { RowEnds, Rows } from './rows'
 
 /**

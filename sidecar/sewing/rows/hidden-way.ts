@@ -1,8 +1,8 @@
 // The line of a hidden run through cells that are still to be sewn: as short as it can be without coming near the
 // edges, where the cover might leave it in sight.
 import type { Cell, CellEnd } from './cells'
-import type { RowPlace } from './joined-cells'
 import type { Passage } from './route'
+import type { RowPlace } from './row-space'
 import type { Rows } from './rows'
 
 /** Runs stay this far inside the edge, or in the middle third where there is less room. In document units. */

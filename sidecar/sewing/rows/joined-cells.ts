@@ -4,14 +4,8 @@ import { type Cell, type CellEnd, rowCells } from './cells'
 import { edgeWay, hiddenWay, rowNear } from './hidden-way'
 import { cutCell, keptCells, linkCells, withoutSpecks } from './linked-cells'
 import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
-import type { RowSpace } from './row-space'
+import type { RowPlace, RowSpace } from './row-space'
 import type { Rows } from './rows'
-
-/** A place in row space. */
-export interface RowPlace {
-  u: number
-  v: number
-}
 
 export interface CellWork {
   /** Ways from cell to cell follow the edge, because the rows are too far apart to hide them. */

@@ -14,6 +14,12 @@ export interface RowSpace {
   ringInRows(ring: FlatRing): FlatRing
 }
 
+/** A place in row space. */
+export interface RowPlace {
+  u: number
+  v: number
+}
+
 /** Straight rows at an angle, clockwise on screen from the x axis. */
 export class StraightRows implements RowSpace {
   x = 0
