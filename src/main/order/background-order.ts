@@ -2,7 +2,7 @@ import { defaultConnectorSettings } from '../../shared/document/connector-settin
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import { compute } from '../compute'
-import type { OrderTask } from './optimize'
+import type { OrderTask } from './order-task'
 import { recalledOrder, rememberOrder } from './recent-orders'
 
 export type OrderWishes = Partial<Pick<OrderTask, 'endpoints' | 'strategy' | 'fewestColours'>>

@@ -5,6 +5,7 @@ import type { Shape } from '../../shared/document/shape'
 import { puffLast } from '../../shared/puff/order'
 import { centreOutOrder } from './centre-out'
 import { fewestTrimsOrder } from './fewest-trims'
+import type { OrderTask } from './order-task'
 import { recalledOrder, rememberOrder } from './recent-orders'
 import { SewObjects } from './sew-objects'
 
@@ -23,17 +24,6 @@ export function optimizeSewingOrder(
   const order = recalledOrder(task) ?? sewingOrder(task)
   rememberOrder(task, order)
   return order.every((place, turn) => place === turn) ? shapes : order.map((place) => shapes[place])
-}
-
-export interface OrderTask {
-  readonly shapes: readonly Shape[]
-  readonly settings: ConnectorSettings
-  /** The real ends of the objects' stitches, by id. */
-  readonly endpoints?: SewEndpoints
-  /** Absent: the fewest thread changes and trims. */
-  readonly strategy?: 'centreOut'
-  /** Looks for an order with fewer thread changes than one gets by going on to what lies near. */
-  readonly fewestColours: boolean
 }
 
 /** For each turn the place of its object in the list. */

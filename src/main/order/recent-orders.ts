@@ -1,7 +1,7 @@
 // The orders worked out last. A command asks for the order that was predicted before it was sent, and undo and redo
 // bring back what has been ordered already.
 import { sameRecord } from '../../shared/document/same-record'
-import type { OrderTask } from './optimize'
+import type { OrderTask } from './order-task'
 
 const RECENT_ORDERS_MAX = 6
 
