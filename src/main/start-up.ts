@@ -11,6 +11,7 @@ import { setMainLanguage } from './localisation'
 import { log } from './log/log'
 import { buildMenu } from './menus/application-menu'
 import { loadAppPreferences } from './preferences/app-preferences'
+import { followPreferences } from './preferences/change-preferences'
 import { beginAnew, isEnding, mayClose, windowClosed } from './shut-down'
 import { designTabs } from './tabs/open-designs'
 import { followTabs } from './tabs/tab-list'
@@ -38,6 +39,9 @@ export async function startUp() {
   startDesignsWithPreferences()
   buildMenu()
   followTabs(buildMenu)
+  followPreferences((now, before) => {
+    if (now.toolTips !== before.toolTips || now.language !== before.language) buildMenu()
+  })
   followTabs(refreshWindowTitle)
 
   setOnCrash(() => pushToWindow('onSidecarCrashed'))

@@ -3,10 +3,18 @@ import { pushToWindow } from '../bridge'
 import { folders } from '../folders'
 import { setMainLanguage } from '../localisation'
 import { log } from '../log/log'
-import { buildMenu } from '../menus/application-menu'
 import { designTabs } from '../tabs/open-designs'
 import { setTelemetryEnabled } from '../usage-events/usage-events'
 import { appPreferences, replaceAppPreferences, saveAppPreferences } from './app-preferences'
+
+type Follower = (now: AppPreferences, before: AppPreferences) => void
+
+const followers: Follower[] = []
+
+/** Told of every change as soon as it holds, a new language with its texts. */
+export function followPreferences(follower: Follower) {
+  followers.push(follower)
+}
 
 /** The one way to change the preferences: what they govern follows, then they are stored and told to the window. */
 export async function setAppPreferences(patch: unknown): Promise<AppPreferences> {
@@ -18,12 +26,9 @@ export async function setAppPreferences(patch: unknown): Promise<AppPreferences>
     for (const { bus } of designTabs.all()) bus.setHistoryLimits({ maxSteps: now.undoSteps })
     log.info(`[prefs] Undo steps ${before.undoSteps} → ${now.undoSteps}`)
   }
-  if (now.toolTips !== before.toolTips) buildMenu()
   if (now.telemetryEnabled !== before.telemetryEnabled) setTelemetryEnabled(now.telemetryEnabled)
-  if (now.language !== before.language) {
-    await setMainLanguage(now.language)
-    buildMenu()
-  }
+  if (now.language !== before.language) await setMainLanguage(now.language)
+  for (const follower of followers) follower(now, before)
   // Another change may have come meanwhile: what is stored and told is always the newest.
   await saveAppPreferences(folders.userData, appPreferences).catch((error) =>
     log.warn('[prefs] Could not save the preferences:', error.message),
