@@ -176,6 +176,7 @@ export const toolPanel = {
   shapeAttributes: 'Shape Attributes',
   transform: 'Transform',
   nSelected: '{{n}} selected',
+  nObjects: '{{n}} objects',
 }
 
 export const toolPanelFileRow = {

@@ -13,7 +13,9 @@ export function SelectionTitle({ shapes }: { shapes: readonly Shape[] }) {
   const textObjects = useDesign((design) => design.textObjects)
   const only = shapes.length === 1 ? shapes[0].id : null
   const name = useMemo(() => only && objectNames(all, textObjects).get(only), [only, all, textObjects])
-  const context = name ?? (shapes.length ? `${shapes.length} objects` : t('app.toolPanel.noSelection'))
+  const context =
+    name ??
+    (shapes.length ? t('app.toolPanel.nObjects', { n: shapes.length }) : t('app.toolPanel.noSelection'))
   return (
     <header className={styles.title}>
       <h2>{t('app.toolPanel.properties')}</h2>
