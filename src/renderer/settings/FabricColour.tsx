@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from '../localisation'
-import { Swatch } from '../ui'
+import { Swatch, useChosenColour } from '../ui'
 import styles from './FabricColour.module.css'
 import { Setting } from './Setting'
 import { usePreference } from './use-preference'
@@ -39,30 +38,17 @@ export function FabricColour() {
   )
 }
 
-/** The browser's own colour picker tells of every movement; the colour is stored when it is closed. */
 function OtherColour({ label, isChosen }: { label: string; isChosen: boolean }) {
-  const [fabricColor, setFabricColor] = usePreference('fabricColor')
-  const [picked, setPicked] = useState<string | null>(null)
-  const input = useRef<HTMLInputElement>(null)
-  useEffect(() => {
-    const field = input.current!
-    const take = () => {
-      setPicked(null)
-      setFabricColor(field.value)
-    }
-    field.addEventListener('change', take)
-    return () => field.removeEventListener('change', take)
-  }, [setFabricColor])
+  const { onPick, ...input } = useChosenColour(...usePreference('fabricColor'))
   return (
     <input
-      ref={input}
+      {...input}
       type="color"
       className={styles.other}
       aria-label={label}
       data-chosen={isChosen || undefined}
       data-tip={label}
-      value={picked ?? fabricColor}
-      onInput={(event) => setPicked(event.currentTarget.value)}
+      onChange={(event) => onPick(event.target.value)}
     />
   )
 }

@@ -1,7 +1,31 @@
-import { useEffect, useRef, useState } from 'react'
+import type { Ref } from 'react'
 import styles from './ColourField.module.css'
 import { type TipProps, tipAttributes } from './tip'
-import { useLatest } from './use-latest'
+import { useChosenColour } from './use-chosen-colour'
+
+interface ColourInputProps extends TipProps {
+  label: string
+  /** "#rrggbb" */
+  value: string
+  /** With every movement in the picker. */
+  onPick: (color: string) => void
+  onLeave?: (color: string) => void
+  ref?: Ref<HTMLInputElement>
+}
+
+/** Any colour, chosen in the system's own picker and shown while it is being looked for. */
+export const ColourInput = ({ label, value, onPick, onLeave, ref, ...tip }: ColourInputProps) => (
+  <span className={styles.field} {...tipAttributes(tip)}>
+    <input
+      ref={ref}
+      type="color"
+      aria-label={label}
+      value={value}
+      onChange={(event) => onPick(event.target.value)}
+      onBlur={(event) => onLeave?.(event.target.value)}
+    />
+  </span>
+)
 
 interface ColourFieldProps extends TipProps {
   label: string
@@ -11,30 +35,7 @@ interface ColourFieldProps extends TipProps {
   onCommit: (color: string) => void
 }
 
-/** Any colour, chosen in the system's own picker. */
-export function ColourField({ label, value, onCommit, ...tip }: ColourFieldProps) {
-  const input = useRef<HTMLInputElement>(null)
-  const [picked, setPicked] = useState<string | null>(null)
-  const latest = useLatest(onCommit)
-  useEffect(() => {
-    const field = input.current!
-    // React tells of every movement in the picker; the browser's own event comes when it closes.
-    const choose = () => {
-      setPicked(null)
-      latest.current(field.value)
-    }
-    field.addEventListener('change', choose)
-    return () => field.removeEventListener('change', choose)
-  }, [latest])
-  return (
-    <span className={styles.field} {...tipAttributes(tip)}>
-      <input
-        ref={input}
-        type="color"
-        aria-label={label}
-        value={picked ?? value}
-        onChange={(event) => setPicked(event.target.value)}
-      />
-    </span>
-  )
-}
+/** Any colour, told of when it is chosen. */
+export const ColourField = ({ value, onCommit, ...props }: ColourFieldProps) => (
+  <ColourInput {...props} {...useChosenColour(value, onCommit)} />
+)

@@ -4,13 +4,12 @@ import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
-import { AttrGroup, Row, Toggle, tipAttributes } from '../../ui'
+import { AttrGroup, ColourInput, Row, Toggle } from '../../ui'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
 import { sliding, useSettings } from '../controls/use-settings'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { COVER_OPTIONS, TACKDOWN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
-import styles from './ThreadGroup.module.css'
 
 type Applique = Immutable<AppliqueAttributes>
 
@@ -65,21 +64,15 @@ function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
         })}
       </Note>
       <Row label={t('app.sewAttributePanel.fabric')}>
-        <span
-          className={styles.colour}
-          {...tipAttributes({ tip: t('app.sewAttributePanel.appliquFabricSColourRealistic') })}
-        >
-          <input
-            type="color"
-            aria-label={t('app.sewAttributePanel.fabric')}
-            value={appliqueFabricColor(shape.color, value)}
-            onChange={(event) => preview({ fabricColor: event.target.value })}
-            onBlur={({ target }) =>
-              target.value !== appliqueFabricColor(shape.color, stored) &&
-              change({ fabricColor: target.value })
-            }
-          />
-        </span>
+        <ColourInput
+          label={t('app.sewAttributePanel.fabric')}
+          tip={t('app.sewAttributePanel.appliquFabricSColourRealistic')}
+          value={appliqueFabricColor(shape.color, value)}
+          onPick={(fabricColor) => preview({ fabricColor })}
+          onLeave={(fabricColor) =>
+            fabricColor !== appliqueFabricColor(shape.color, stored) && change({ fabricColor })
+          }
+        />
       </Row>
       <Row label={t('app.sewAttributePanel.tackdown')}>
         <StitchMenu

@@ -7,7 +7,7 @@ import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { ThreadPicker } from '../../threads/ThreadPicker'
 import { useDesignChartId } from '../../threads/thread-charts'
-import { AttrGroup, Button, Row, tipAttributes } from '../../ui'
+import { AttrGroup, Button, ColourInput, Row } from '../../ui'
 import { useColourPicking } from '../controls/use-colour-picking'
 import styles from './ThreadGroup.module.css'
 
@@ -49,15 +49,13 @@ export function ColourRow({ shapes, label, tip }: ColourRowProps) {
   const thread = isShared && first && sameHex(first.rgb, color) ? first : null
   return (
     <Row label={label}>
-      <span className={styles.colour} {...tipAttributes({ tip })}>
-        <input
-          type="color"
-          aria-label={label}
-          value={picking.color}
-          onChange={(event) => picking.pick(event.target.value)}
-          onBlur={picking.leave}
-        />
-      </span>
+      <ColourInput
+        label={label}
+        tip={tip}
+        value={picking.color}
+        onPick={picking.pick}
+        onLeave={picking.leave}
+      />
       <Button
         wide
         opens
