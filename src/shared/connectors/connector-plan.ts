@@ -2,7 +2,6 @@
 import type { StitchLeadKind } from '../document/shape'
 import type { Point } from '../geometry/point'
 import type { OwnStitchLocks } from './ties'
-import type { UncutThread } from './uncut-thread'
 
 /** One object in sewing order, by its needle points where something can be joined to it. */
 export interface ConnectorBlock extends OwnStitchLocks {
@@ -12,7 +11,8 @@ export interface ConnectorBlock extends OwnStitchLocks {
   readonly color: string
   /** Stitches of a machine file, sewn as they are. */
   readonly manual?: true
-  readonly uncutThread?: UncutThread
+  /** The needle points before the entry and after the exit, as far as the thread ran on there. */
+  readonly uncutThread?: { readonly from?: Point; readonly to?: Point }
   /** The needle points carry ties of their own. */
   readonly ownLocks?: true
   /** How the needle comes to an object of a machine file; "trim" for any other one is the user's wish. */

@@ -1,15 +1,9 @@
 // Stitches of a machine file bring their own ties, and come after one another as they did there. But objects may be
 // moved, copied, reordered and deleted: where one has lost the neighbour that its thread came from or went on to, the
 // thread is cut, and tied on both sides.
-import { type Point, pointDistance } from '../geometry/point'
+import { pointDistance } from '../geometry/point'
 import { colourKey } from '../threads/colour'
 import type { ConnectorBlock } from './connector-plan'
-
-/** The needle points before the entry and after the exit, as far as the thread ran on there. */
-export interface UncutThread {
-  readonly from?: Point
-  readonly to?: Point
-}
 
 /** A neighbour that was moved by less than this, in document units, is still the same. */
 const NUDGE = 20
