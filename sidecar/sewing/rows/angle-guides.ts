@@ -15,7 +15,7 @@ import { smoothedRail } from './smoothed-rail'
 type Guide = readonly Point[]
 
 /** The rows turn through the corners of a guide in a curve that their stitches can follow. In document units. */
-const ROUNDED = 60
+const ROUNDED = 50
 
 /** The rows that follow the guides, and how much wider than their pitch they lie at the widest place. */
 export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest: number } | null {
