@@ -64,7 +64,7 @@ it('chooses the folder that is shown or the one selected in it, and creates new 
   expect(shown.chosen()).toEqual([''])
   const selected = open('folder')
   expect(await selected.createFolder(folder, 'roses')).toEqual({
-    problem: '“roses” is already there. Please choose another name.',
+    problem: '“roses” is already there. Choose another name.',
   })
   expect(await selected.createFolder(folder, ' tulips ')).toMatchObject({ folder: { entries: [] } })
   await selected.choose(['tulips'])

@@ -38,12 +38,12 @@ export const desktop = {
 
   folderGone: 'The folder “{{name}}” is not there any more.',
   folderForbidden: 'You have no permission to open the folder “{{name}}”.',
-  folderUnreadable: 'The folder “{{name}}” can’t be read. ({{reason}})',
+  folderUnreadable: 'The folder “{{name}}” cannot be read. ({{reason}})',
   notFound: 'There is no “{{name}}” here.',
   notAFolder: '“{{name}}” is not a folder.',
-  nameForbidden: '“{{name}}” can’t be the name of a file. Please leave out these characters: {{characters}}',
-  nameReserved: 'The system keeps the name “{{name}}” for itself. Please choose another one.',
-  nameTaken: '“{{name}}” is already there. Please choose another name.',
-  writeForbidden: 'You have no permission to save in the folder “{{name}}”.',
-  createFailed: 'The folder can’t be created. ({{reason}})',
+  nameForbidden: 'A file cannot be called “{{name}}”. Leave out these characters: {{characters}}',
+  nameReserved: 'The system keeps the name “{{name}}” for itself. Choose another one.',
+  nameTaken: '“{{name}}” is already there. Choose another name.',
+  writeForbidden: 'You have no permission to save in the folder “{{name}}”. Choose another one.',
+  createFailed: 'The folder cannot be created. ({{reason}})',
 }

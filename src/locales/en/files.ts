@@ -16,7 +16,7 @@ export const files = {
     longName: 'The name is too long.',
     disk: 'The disk failed.',
   },
-  notAPicture: 'This is not a picture that can be read, or it is damaged.',
+  notAPicture: 'This is not an image that can be read, or it is damaged.',
   filterAllFiles: 'All files',
   filterCsvList: 'CSV list (.csv)',
   filterEmbroidery: 'Embroidery Files',

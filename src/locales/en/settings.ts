@@ -78,16 +78,6 @@ export const settings = {
   },
   canvas: {
     fabricColour: 'Fabric colour',
-    fabrics: {
-      white: 'White',
-      natural: 'Natural',
-      grey: 'Grey',
-      denim: 'Denim',
-      navy: 'Navy',
-      wine: 'Wine red',
-      olive: 'Olive',
-      black: 'Black',
-    },
     otherColour: 'Another colour',
     startView: 'View at start',
     gridSize: 'Grid spacing',
