@@ -2,6 +2,7 @@
 // smaller copies of it, so that no turn is cut and the whole region is one line from the middle outwards.
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringClockwise } from '../../../src/shared/geometry/ring'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import type { Body } from '../body'
@@ -56,6 +57,8 @@ const CLOSED_PITCH = 4.2
 const COVERED_PITCH = 3.6
 /** Turns that lie closer than this leave room for stitches beside them. */
 const COVERED = 3.4
+/** Bends that are smaller than this are left out: they would only take time. */
+const HAIR = 0.2
 /** The way round is laid in steps of this angle at most, in radians. */
 const FINE = 0.09
 
@@ -151,7 +154,7 @@ export function roundOutline(
   end: Point | undefined,
 ): TurnPlace[] | null {
   if (outlines.length !== 1 || holes.length > 0) return null
-  const ring = ringClockwise(ringPoints(outlines[0])).map(({ x, y }) => ({
+  const ring = ringClockwise(ringSimplified(ringPoints(outlines[0]), HAIR)).map(({ x, y }) => ({
     x: x - centre.x,
     y: y - centre.y,
   }))
