@@ -3,8 +3,8 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
 import { sewCell } from '../rows/back-and-forth'
-import type { Cell, CellEnd } from '../rows/cells'
-import { joinCells } from '../rows/joined-cells'
+import { type Cell, type CellEnd, rowCells } from '../rows/cells'
+import { joinCells, runAlong } from '../rows/joined-cells'
 import { widenedEnds } from '../rows/row-ends'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { sewEdgeRun } from './edge-run'
@@ -16,18 +16,22 @@ const WIDEST = 1.4
 /** closed ones no further than this, in document units. */
 const COVERED = 3.2
 /** Pairs stop from where their spokes would lie this near to each other, as a share of that. */
-const CROWDED = 0.6
+const CROWDED = 0.54
 /** A few pairs reach across the middle by this much, and cover it. */
 const ACROSS = 4
 const CROSSING = 3
 /** The others end this far from it, if there is room. */
 const HUB = 5
 /** Few pairs get as far as the hub. */
-const FREE = 2
+const FREE = 3
 /** Shorter pairs of spokes are left out. */
 const SHORTEST_PAIR = 15
 /** So are those that would begin nearer to the edge than this. */
-const LEAST_BEYOND = 3
+const LEAST_BEYOND = 4
+
+/** Parts further apart than this are parts by themselves. */
+const GAP = 10
+const CLEARLY = 2
 
 /** The edge of smaller regions is closed without a run beneath it. */
 const SMALL = 40
@@ -65,17 +69,19 @@ export function sewRadial(body: Body): void {
     Math.max(from[span], Math.min(inner[pair], to[span] - shortest))
   const reaches = (span: number, pair: number): boolean =>
     inner[pair] < to[span] - LEAST_BEYOND && to[span] - begins(span, pair) >= shortest - 1
+  // Neighbours hang together as far as the region does, however far in they reach.
+  const sewnFrom = from.slice()
   for (let row = 0; row < 2 * pairs; row++) {
     for (let span = rows.first[row]; span < rows.first[row + 1]; span++) {
       if (!reaches(span, row >> 1)) continue
-      from[span] = from[span] > 0 || inner[row >> 1] > 0 ? begins(span, row >> 1) : inner[row >> 1]
+      sewnFrom[span] = from[span] > 0 || inner[row >> 1] > 0 ? begins(span, row >> 1) : inner[row >> 1]
     }
   }
-  const ends = widenedEnds(rows, settings.pull)
+  const ends = widenedEnds({ ...rows, from: sewnFrom }, settings.pull)
   const style = {
     ends,
     breaks: tatamiBreaks(settings.fillStitch, settings.longest),
-    foldedTurn: 10,
+    foldedTurn: 8,
     edgeStitch: settings.fillStitch,
   }
 
@@ -94,20 +100,35 @@ export function sewRadial(body: Body): void {
     const row = start === 'first' ? picked.indexOf(1) : picked.lastIndexOf(1)
     return { row, low: picked[row ^ 1] === 0 }
   }
+  // A spoke by itself is a crumb at the edge, unless the region has nothing else.
+  const isPart = (cell: Cell): boolean => {
+    const spokes = pickedIn(cell).reduce((sum, picked) => sum + picked)
+    return spokes > 1 || (spokes > 0 && cell.links.length > 0)
+  }
+  const hasParts = rowCells(rows).some(isPart)
   if (reach > SMALL) sewEdgeRun(body, pitch)
   joinCells(
     thread,
     rows,
     {
       ground,
-      wanted: (cell) => pickedIn(cell).includes(1),
+      wanted: (cell) => (hasParts ? isPart(cell) : pickedIn(cell).includes(1)),
       begin(cell, start) {
         const { row, low } = firstSpoke(pickedIn(cell), start)
         return { u: (low ? ends.from : ends.to)[cell.spans[row - cell.row]], v: rows.v[row] }
       },
       sew(cell, start) {
         const picked = pickedIn(cell)
-        return sewCell(thread, rows, cell, start, firstSpoke(picked, start).low, { ...style, picked })
+        const end = sewCell(thread, rows, cell, start, firstSpoke(picked, start).low, { ...style, picked })
+        if (!cell.links.some((link) => link.gap! > GAP)) return end
+        // Towards another part of the region the thread goes back between its last spokes, where nobody sees it. The very
+        // last ones may only touch the region's edge.
+        const back = start === 'first' ? -1 : 1
+        let index = end.v - cell.row
+        while (from[cell.spans[index + back]] < from[cell.spans[index]] - CLEARLY) index += back
+        const begin = { u: from[cell.spans[index]], v: cell.row + index }
+        runAlong(thread, space, end, [begin.u, begin.v])
+        return begin
       },
     },
     exit,
