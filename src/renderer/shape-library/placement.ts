@@ -26,17 +26,22 @@ export function draggedBox(from: Point, to: Point, isFree: boolean): PlacedBox {
 export const boxSizeMm = ({ halfWidth, halfHeight }: PlacedBox): number =>
   (2 * Math.min(halfWidth, halfHeight)) / UNITS_PER_MM
 
+const usualBox = (centre: Point, wide?: boolean): PlacedBox => ({
+  centre,
+  halfWidth: DEFAULT_HALF_SIZE * (wide ? 1.3 : 1),
+  halfHeight: DEFAULT_HALF_SIZE * (wide ? 0.8 : 1),
+})
+
+/** Of a shape that is placed by a click and asks for no more. */
+export const usualSizeMm = (wide?: boolean): number => boxSizeMm(usualBox({ x: 0, y: 0 }, wide))
+
 /** The box of a click: the usual size, or the shape's smallest clean one as far as the hoop has room for it. */
 export function clickedBox(
   { wide, minSizeMm = 0 }: LibraryShapeDef,
   centre: Point,
   hoop: { readonly width: number; readonly height: number },
 ): PlacedBox {
-  const usual = {
-    centre,
-    halfWidth: DEFAULT_HALF_SIZE * (wide ? 1.3 : 1),
-    halfHeight: DEFAULT_HALF_SIZE * (wide ? 0.8 : 1),
-  }
+  const usual = usualBox(centre, wide)
   const size = boxSizeMm(usual)
   if (size >= minSizeMm) return usual
   const scale = Math.min(minSizeMm, HOOP_SHARE * Math.min(hoop.width, hoop.height)) / size

@@ -5,6 +5,8 @@ import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
+import { t } from '../../localisation'
+import { showNotice } from '../../notices/notices'
 import type { LibraryShapeDef, PlacedBox } from '../../shape-library/model'
 import {
   boxSizeMm,
@@ -12,6 +14,7 @@ import {
   draggedBox,
   type PlacedOutline,
   placedOutlines,
+  usualSizeMm,
 } from '../../shape-library/placement'
 import { armTool } from '../armed-tool'
 import type { DraggedFrame, GhostOutline } from '../canvas-input'
@@ -40,6 +43,7 @@ const placingShape = (shape: LibraryShapeDef): ToolState => ({
   ghost: (frame) => outlinesOf(shape, frame).flatMap(ghostsOf),
   place(frame) {
     makeObjects(outlinesOf(shape, frame))
+    if (!frame.isDrag) tellGrown(shape, boxSizeMm(boxOf(shape, frame)))
     return 'select'
   },
   cancel: () => 'select',
@@ -54,6 +58,21 @@ const outlinesOf = (shape: LibraryShapeDef, frame: DraggedFrame): PlacedOutline[
 /** Whether the shape would not sew cleanly in the size that is dragged out. */
 export const isTooSmall = (shape: LibraryShapeDef, frame: DraggedFrame): boolean =>
   boxSizeMm(boxOf(shape, frame)) < (shape.minSizeMm ?? 0)
+
+/** A click makes a shape larger than usual when it would not sew cleanly otherwise. */
+function tellGrown({ minSizeMm = 0, wide }: LibraryShapeDef, sizeMm: number): void {
+  if (sizeMm <= usualSizeMm(wide)) return
+  const isSmall = sizeMm < minSizeMm
+  const toFixed = sizeMm.toFixed(0)
+  showNotice({
+    source: t('app.shapeLibraryPopover.designElements'),
+    tool: 'Placement',
+    text: isSmall
+      ? t('app.app.placedToFixedMmSmallestClean', { toFixed, v: minSizeMm.toFixed(0) })
+      : t('app.app.placedToFixedMm', { toFixed }),
+    kind: isSmall ? 'warn' : 'ok',
+  })
+}
 
 function ghostsOf(outline: PlacedOutline): GhostOutline[] {
   const { type, points, holes = [], cornerNodes, cornersExplicit, holeCornerNodes } = outline
