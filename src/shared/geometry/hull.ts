@@ -34,10 +34,16 @@ export interface Rectangle {
   centre: Point
 }
 
-/** The rectangle of least area round a convex hull; null when the hull has no area. Of equal ones the first edge's. */
+/**
+ * The rectangle of least area round a hull as `convexHull` answers it; null when the hull has no area. Of equal ones the
+ * first edge's.
+ */
 export function smallestRectangle(hull: readonly Point[]): Rectangle | null {
   if (hull.length < 3) return null
   let best: Rectangle | null = null
+  let ahead = 0
+  let beside = 0
+  let behind = 0
   for (let i = 0; i < hull.length; i++) {
     const from = hull[i]
     const edge = vectorBetween(from, hull[(i + 1) % hull.length])
@@ -46,31 +52,35 @@ export function smallestRectangle(hull: readonly Point[]): Rectangle | null {
     const ux = edge.x / length
     const uy = edge.y / length
 
-    // measure the hull along the edge and across it
-    let alongMin = Infinity
-    let alongMax = -Infinity
-    let acrossMin = Infinity
-    let acrossMax = -Infinity
-    for (const { x, y } of hull) {
-      const along = (x - from.x) * ux + (y - from.y) * uy
-      const across = (y - from.y) * ux - (x - from.x) * uy
-      alongMin = Math.min(alongMin, along)
-      alongMax = Math.max(alongMax, along)
-      acrossMin = Math.min(acrossMin, across)
-      acrossMax = Math.max(acrossMax, across)
-    }
+    // measure the hull along the edge and across it: its farthest points move on round it as the edges turn
+    const along = ({ x, y }: Point) => (x - from.x) * ux + (y - from.y) * uy
+    const across = ({ x, y }: Point) => (y - from.y) * ux - (x - from.x) * uy
+    ahead = farthest(hull, Math.max(ahead, i + 1), along)
+    beside = farthest(hull, Math.max(beside, ahead), across)
+    behind = farthest(hull, Math.max(behind, beside), (point) => -along(point))
+    const alongMax = along(hull[ahead % hull.length])
+    const alongMin = along(hull[behind % hull.length])
+    const acrossMax = across(hull[beside % hull.length])
     const width = alongMax - alongMin
-    const height = acrossMax - acrossMin
+    const height = acrossMax
     const area = width * height
     if (best && best.longSide * best.shortSide - area <= 1e-9 * Math.max(1, area)) continue
-    const along = (alongMin + alongMax) / 2
-    const across = (acrossMin + acrossMax) / 2
+    const u = (alongMin + alongMax) / 2
+    const v = acrossMax / 2
     best = {
       longSide: Math.max(width, height),
       shortSide: Math.min(width, height),
       angle: angleWithin(vectorAngle(edge) + (height > width ? 90 : 0), 180),
-      centre: { x: from.x + along * ux - across * uy, y: from.y + along * uy + across * ux },
+      centre: { x: from.x + u * ux - v * uy, y: from.y + u * uy + v * ux },
     }
   }
   return best
+}
+
+/** From a point of a hull on, the one up to which a measure grows. The points are counted on beyond a full round. */
+function farthest(hull: readonly Point[], start: number, measure: (point: Point) => number): number {
+  let at = start
+  while (at < start + hull.length && measure(hull[(at + 1) % hull.length]) >= measure(hull[at % hull.length]))
+    at++
+  return at
 }
