@@ -1,7 +1,7 @@
 // The settings screen.
 
 export const settings = {
-  title: 'Settings',
+  title: 'App Settings',
   /** The pages: the list shows their name and description, the search looks in the keywords too. */
   pages: {
     search: 'Search the settings',
