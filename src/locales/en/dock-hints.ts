@@ -60,7 +60,7 @@ export const dockHints = {
   escDiscardRail: 'Esc discards the rail',
   railsNotCross: 'Keep the two rails from crossing',
   selClickShape: 'Click an object to select it; Shift+click adds another',
-  selMarquee: 'Drag over an empty spot to select everything in the frame',
+  selMarquee: 'Drag over an empty spot to select everything in the box',
   selDragMove: 'Drag an object to move it',
   selArrows: 'Arrow keys nudge the selection; with Shift ten times as far',
   selCtrlEdge: 'Ctrl+click an edge to add a node',
