@@ -121,7 +121,7 @@ export function SliderField(props: SliderFieldProps) {
         <input
           type="text"
           inputMode="decimal"
-          aria-label={`${label} value`}
+          aria-label={t('app.sliderField.labelValue', { label })}
           disabled={disabled}
           value={edit ?? (blank ? '' : numberText(value, decimals))}
           data-unedited={edit === null || undefined}

@@ -50,6 +50,7 @@ export const sewnSizeRow = {
 }
 
 export const sliderField = {
+  labelValue: '{{label}} value',
   titleTypeValueEnterApplies: '{{title}}. Type a value; Enter applies',
   typeValueEnterApplies: 'Type a value; Enter applies it',
 }
