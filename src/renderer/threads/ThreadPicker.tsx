@@ -38,6 +38,11 @@ export function ThreadPicker({
   const [search, setSearch] = useState('')
   const [size] = useState(readThreadPickerSize)
   const frame = useRef<HTMLDivElement>(null)
+  const threads = useRef<HTMLDivElement>(null)
+  const searchFor = (text: string) => {
+    threads.current!.scrollTop = 0
+    setSearch(text)
+  }
   useEffect(() => {
     const { width, height } = frame.current!.getBoundingClientRect()
     const observer = new ResizeObserver(([{ borderBoxSize }]) => {
@@ -62,11 +67,14 @@ export function ThreadPicker({
             placeholder={t('app.nextThreadPicker.findAThread')}
             icon="search"
             value={search}
-            onChange={setSearch}
+            onChange={searchFor}
+            onKeyDown={({ key }) => {
+              if (key === 'Enter' && search.trim()) threads.current!.querySelector('button')?.click()
+            }}
           />
           <DesignThreads chartId={chartId} currentCode={currentCode} onPick={onPick} />
         </header>
-        <ScrollArea className={styles.threads} onKeyDown={moveInGrid}>
+        <ScrollArea ref={threads} className={styles.threads} onKeyDown={moveInGrid}>
           <ThreadGrid chartId={chartId} search={search} currentCode={currentCode} onPick={onPick} />
         </ScrollArea>
       </div>
