@@ -38,13 +38,15 @@ const CUT_PITCH = 3
 const ROOMY_STITCH = 16
 /** Circles further apart than this are meant to show the cloth. */
 const CLOSED_PITCH = 4.2
+const COVERED_PITCH = 3.6
 
 function sewRound(body: Body, spiral: boolean): void {
   if (!body.settings.feathered && sewTurns(body, spiral)) return
   const { region, settings, thread, ground, exit } = body
   const centre = regionCentre(region)
   const { inside, reach, gap } = regionAround(region, centre)
-  const { pitch } = settings
+  // Round lines of thread cover the cloth only when they lie a little closer than straight ones.
+  const pitch = settings.pitch > CLOSED_PITCH ? settings.pitch : Math.min(settings.pitch, COVERED_PITCH)
   const small = reach < SMALL
   const beside = small
     ? SMALL_BESIDE

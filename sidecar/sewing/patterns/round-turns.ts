@@ -39,8 +39,8 @@ interface Laying {
 
 /** In small regions every needle point counts. */
 const LAYINGS: (Laying & { reach: number })[] = [
-  { reach: 25, beside: 1.8, shortest: 11, toCorner: 7.5, variety: 0, room: 46, widest: 4.6 },
-  { reach: 60, beside: 0.8, shortest: 10, toCorner: 7, variety: 0.2, room: 38, widest: 4.1 },
+  { reach: 25, beside: 2, shortest: 12, toCorner: 8, variety: 0, room: 50, widest: 4.6 },
+  { reach: 60, beside: 0.8, shortest: 10, toCorner: 7, variety: 0.15, room: 40, widest: 4.1 },
   { reach: Infinity, beside: 0.6, shortest: 9, toCorner: 7, variety: 0.25, room: 36, widest: 3.9 },
 ]
 /** The outermost turn shows every bend. */
@@ -50,6 +50,8 @@ const BESIDE_EDGE = 0.45
 const WIDEST_TURN = 0.28
 /** A circle goes over to the next one on this share of its way. */
 const STEP = 0.12
+/** Spirals have only a few turns in smaller regions. */
+const FEW_TURNS = 32
 /** Nothing smaller lies round the middle. */
 const INNERMOST = 3
 /** Turns further apart than this are meant to show the cloth; others cover it, also beside their stitches. */
@@ -83,8 +85,8 @@ export function sewTurns({ region, settings, thread, ground, exit }: Body, spira
   const hasCorners = (radius: number) =>
     (radius / reach) * Math.PI * (reach + inside) >= corners * laying.toCorner
   const radii = turnRadii(reach - (pitch - pull) / 2, reach / inside, settings, laying)
-  // Nobody tells the few turns of a tiny spiral from circles, and these need no further one to close the edge.
-  const grows = spiral && !tiny
+  // Nobody tells the few turns of a small spiral from circles, and these need no further one to close the edge.
+  const grows = spiral && reach >= FEW_TURNS
   const line: TurnPlace[] = []
   const add = (turn: number, from: number, to: number, step: number) => {
     for (const { x, y, turn: passed, corner } of spokes) {
