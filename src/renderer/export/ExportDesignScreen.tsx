@@ -66,7 +66,7 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
       }
     >
       <div className={styles.screen}>
-        <TargetFields target={target} disabled={isRunning} />
+        <TargetFields target={target} disabled={isRunning} onEnter={() => missing || start()} />
         <h3 className={styles.heading}>{t('app.exportDesignScreen.formats')}</h3>
         <FormatChoice formats={formats} onChange={setFormats} disabled={isRunning} />
         <p className={styles.hint}>{t('app.exportDesignScreen.eachFormatOwnFile')}</p>

@@ -55,6 +55,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
   const { isRunning, results, error, start } = useExportRun(() =>
     appBridge.exportSet({ outputFolder: folder!, baseName, sizesMm }),
   )
+  const canStart = !!folder && sizesMm.length > 0
 
   return (
     <Dialog
@@ -68,7 +69,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           size="large"
           look="primary"
           data-first-focus
-          disabled={!folder || !sizesMm.length || isRunning}
+          disabled={!canStart || isRunning}
           onClick={start}
         >
           {isRunning
@@ -91,7 +92,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
             />
           )}
         </p>
-        <TargetFields target={target} disabled={isRunning} />
+        <TargetFields target={target} disabled={isRunning} onEnter={() => canStart && start()} />
         <h3 className={styles.heading}>{t('app.exportSetScreen.sizesMmLargerDimension')}</h3>
         <div className={styles.sizes}>
           {typed.map((text, row) => {

@@ -7,9 +7,11 @@ import type { ExportTarget } from './use-export'
 export function TargetFields({
   target: { folder, baseName, pickFolder, setBaseName },
   disabled,
+  onEnter,
 }: {
   target: ExportTarget
   disabled: boolean
+  onEnter: () => void
 }) {
   const { t } = useTranslation()
   return (
@@ -35,6 +37,7 @@ export function TargetFields({
           disabled={disabled}
           value={baseName}
           onChange={setBaseName}
+          onKeyDown={({ key }) => key === 'Enter' && onEnter()}
         />
       </Row>
     </>
