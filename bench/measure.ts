@@ -10,9 +10,14 @@ export async function measure(
     await task()
     if (run >= 0) times.push(performance.now() - started)
   }
-  times.sort((a, b) => a - b)
-  const median = times[Math.floor(times.length / 2)]
-  const p95 = times[Math.floor(times.length * 0.95)]
+  return reportTimes(name, times)
+}
+
+/** Prints the median and the 95th percentile. */
+export function reportTimes(name: string, times: readonly number[]): { median: number; p95: number } {
+  const sorted = times.toSorted((a, b) => a - b)
+  const median = sorted[Math.floor(sorted.length / 2)]
+  const p95 = sorted[Math.floor(sorted.length * 0.95)]
   report(name, `${milliseconds(median)} median, ${milliseconds(p95)} at the 95th percentile`)
   return { median, p95 }
 }

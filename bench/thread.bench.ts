@@ -6,7 +6,7 @@ import { sampleColumns, sampleOutlines } from '../sidecar/sewing/sheet/samples'
 import type { SewnObject } from '../src/renderer/canvas/thread/sewn-object'
 import type { Shape } from '../src/shared/document/shape'
 import type { Point } from '../src/shared/geometry/point'
-import { milliseconds, report } from './measure'
+import { milliseconds, report, reportTimes } from './measure'
 import type { ThreadBench, ThreadTimes } from './thread-page/operations'
 import { runInWindow } from './window-page'
 
@@ -47,25 +47,14 @@ const points = design.reduce(
   0,
 )
 
-let times: ThreadTimes | undefined
-await runInWindow<ThreadBench>({
+const { firstPicture, nudge, frames } = await runInWindow<ThreadBench, ThreadTimes>({
   entry: 'bench/thread-page/page.ts',
   workers: { 'thread-worker.js': 'src/renderer/canvas/thread/painting-worker.ts' },
   width: 1920,
   height: 1080,
-  handlers: (done) => ({
-    design: () => design,
-    done: (measured) => {
-      times = measured
-      done()
-    },
-  }),
+  handlers: (done) => ({ design: () => design, done }),
 })
 
-report(`first picture of ${OBJECTS} objects, ${points} needle points`, milliseconds(times!.firstPicture))
-report('one object painted anew after a nudge', milliseconds(times!.nudge))
-for (const [work, frames] of Object.entries(times!.frames)) {
-  const sorted = frames.toSorted((a, b) => a - b)
-  const at = (share: number) => milliseconds(sorted[Math.floor(sorted.length * share)])
-  report(`a frame, ${work}`, `${at(0.5)} median, ${at(0.95)} at the 95th percentile`)
-}
+report(`first picture of ${OBJECTS} objects, ${points} needle points`, milliseconds(firstPicture))
+report('one object painted anew after a nudge', milliseconds(nudge))
+for (const [work, times] of Object.entries(frames)) reportTimes(`a frame, ${work}`, times)

@@ -39,10 +39,10 @@ function draw(): void {
   isDrawn = true
 }
 
-/** How long it takes until all is painted that a change made necessary. */
-async function paintingTime(change: () => void): Promise<number> {
+/** How long it takes until all is painted that a change makes necessary. */
+async function paintingTime(change: () => void, isAllNew = true): Promise<number> {
   const started = performance.now()
-  lastPainted = started
+  lastPainted = isAllNew ? Number.POSITIVE_INFINITY : started
   change()
   draw()
   while (performance.now() - lastPainted < STILL_MS) {
@@ -94,16 +94,16 @@ async function measureAll(): Promise<ThreadTimes> {
   })
   await paintingTime(() => {
     view = zoomedTo(2)
-  })
+  }, false)
   frames['panning close to it'] = await framesWhile((i) => {
     view = { ...view, x: view.x - 8, y: view.y - 5 * Math.sin(i / 30) }
   })
   await paintingTime(() => {
     view = zoomedTo(2)
-  })
+  }, false)
   const nudge = await paintingTime(() => show(objects.with(150, moved(objects[150]))))
   view = zoomedTo(1)
-  await paintingTime(() => show(objects, 60_000))
+  await paintingTime(() => show(objects, 60_000), false)
   frames['playing 60,000 stitches a minute'] = await framesWhile((i) => show(objects, 60_000 + i * PLAYED))
   return { firstPicture, nudge, frames }
 }
