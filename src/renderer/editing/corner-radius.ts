@@ -14,7 +14,7 @@ export interface Corner {
 
 type CornerStep = Extract<Command, { type: 'SetCorners' | 'SetCornersAt' }>
 
-const isSame = (a: Corner, b: Corner) => a.shapeId === b.shapeId && a.node === b.node
+export const isSameCorner = (a: Corner, b: Corner): boolean => a.shapeId === b.shapeId && a.node === b.node
 
 /** The corner stays what it is, but for a sharp one, which has no radius to set: it becomes round. */
 function withRadius(corner: CornerSettings, radiusMm: number, shape: Shape): CornerSettings {
@@ -33,7 +33,7 @@ export function cornerRadiusSteps(
   picked: readonly Corner[],
   radiusMm: number,
 ): CornerStep[] {
-  const isPicked = dragged.some((corner) => picked.some((pick) => isSame(corner, pick)))
+  const isPicked = dragged.some((corner) => picked.some((pick) => isSameCorner(corner, pick)))
   const steps: CornerStep[] = []
   const whole = new Set<string>()
   for (const { shapeId, node } of isPicked ? picked : dragged) {

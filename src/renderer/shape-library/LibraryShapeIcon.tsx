@@ -1,3 +1,4 @@
+import { remembered } from '../../shared/remembered'
 import type { LibraryShapeDef, Ring } from './model'
 import { inBox } from './placement'
 
@@ -5,19 +6,13 @@ const ICON_PX = 20.5
 const ICON_BOX = { centre: { x: 8, y: 8 }, halfWidth: 6.4, halfHeight: 6.4 }
 const WIDE_ICON_BOX = { ...ICON_BOX, halfHeight: 4.2 }
 
-const paths = new WeakMap<LibraryShapeDef, string>()
-
-function iconPath(shape: LibraryShapeDef): string {
-  const known = paths.get(shape)
-  if (known) return known
+const iconPath = remembered((shape: LibraryShapeDef): string => {
   const ringPath = (ring: Ring) =>
     `M${inBox(shape.wide ? WIDE_ICON_BOX : ICON_BOX, ring)
       .map(({ x, y }) => `${x.toFixed(2)} ${y.toFixed(2)}`)
       .join('L')}${shape.open ? '' : 'Z'}`
-  const path = shape.parts.flatMap(({ outline, holes = [] }) => [outline, ...holes].map(ringPath)).join('')
-  paths.set(shape, path)
-  return path
-}
+  return shape.parts.flatMap(({ outline, holes = [] }) => [outline, ...holes].map(ringPath)).join('')
+})
 
 /** A shape of the library, drawn from its own outline. */
 export const LibraryShapeIcon = ({ shape, size = ICON_PX }: { shape: LibraryShapeDef; size?: number }) => (

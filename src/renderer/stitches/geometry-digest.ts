@@ -1,28 +1,17 @@
 // A short text that changes whenever the outline or the holes of an object do, down to the last bit of a coordinate.
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
+import { remembered } from '../../shared/remembered'
 
 /** Stands between the rings: one hole of six points is not two of three. */
 const RING_MARK = 0x7fffffff
 /** A curved outline runs elsewhere than a straight one through the same nodes. */
 const CURVE_MARK = 0x63757276
 
-const digests = new WeakMap<Shape, string>()
-
-/** Worked out once for each record: records are never changed in place. */
-export function geomDigest(shape: Shape): string {
-  let digest = digests.get(shape)
-  if (digest === undefined) {
-    digest = digestOf(shape)
-    digests.set(shape, digest)
-  }
-  return digest
-}
-
 const coordinate = new Float64Array(1)
 const words = new Uint32Array(coordinate.buffer)
 
-function digestOf({ points, holes = [], type }: Shape): string {
+export const geomDigest = remembered(({ points, holes = [], type }: Shape): string => {
   let first = 0x811c9dc5
   let second = 0x01000193
   const mix = (word: number) => {
@@ -49,4 +38,4 @@ function digestOf({ points, holes = [], type }: Shape): string {
   if (type === 'curvedBlock') mix(CURVE_MARK)
   const text = (hash: number) => (hash >>> 0).toString(36)
   return `${points.length}.${holes.length}.${holePoints}.${text(first)}${text(second)}`
-}
+})

@@ -1,32 +1,21 @@
 // The texts that tell whether an object's stitches still hold. Recolouring or renaming an object changes neither.
 import type { Shape } from '../../shared/document/shape'
 import { occluderCornerSignature } from '../../shared/geometry/corners/cover-corners'
+import { remembered } from '../../shared/remembered'
 import { geomDigest } from './geometry-digest'
-
-const ownKeys = new WeakMap<Shape, string>()
-const coverKeys = new WeakMap<Shape, string>()
 
 /** Everything that the stitches of an object depend on, the later objects that cover it included. */
 export function shapeCacheKey(shape: Shape, covering: readonly Shape[]): string {
-  let key = remembered(ownKeys, shape, ownKey)
-  for (const cover of covering) key += remembered(coverKeys, cover, coverKey)
+  let key = ownKey(shape)
+  for (const cover of covering) key += coverKey(cover)
   return key
 }
 
 /** Where the stitches lie: stale ones may be drawn for as long as this stays the same. */
 export const stitchGeomKey = (shape: Shape): string => `${geomDigest(shape)}|${shape.railSplit ?? ''}`
 
-function remembered(keys: WeakMap<Shape, string>, shape: Shape, make: (shape: Shape) => string): string {
-  let key = keys.get(shape)
-  if (key === undefined) {
-    key = make(shape)
-    keys.set(shape, key)
-  }
-  return key
-}
-
 /** Absent fields leave no trace in the text. */
-const ownKey = (shape: Shape) =>
+const ownKey = remembered((shape: Shape) =>
   JSON.stringify({
     geometry: geomDigest(shape),
     type: shape.type,
@@ -51,12 +40,13 @@ const ownKey = (shape: Shape) =>
     knockdown: shape.knockdown,
     needlePoints: shape.needlePoints,
     manualStitches: shape.manualStitches,
-  })
+  }),
+)
 
 /** Of an object that covers others, only where it lies and how its corners run. */
-function coverKey(shape: Shape): string {
+const coverKey = remembered((shape: Shape): string => {
   const { id, type, cornerNodes, cornersExplicit, holeCornerNodes } = shape
   const nodes =
     type === 'curvedBlock' && JSON.stringify([cornerNodes, cornersExplicit && (holeCornerNodes ?? 0)])
   return `\n${id}~${geomDigest(shape)}${occluderCornerSignature(shape)}${nodes || ''}`
-}
+})

@@ -7,6 +7,7 @@ import { isBlockType, isRegionShape } from '../document/shape-types'
 import { type Box, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { sewnOutline } from '../geometry/shape-outline'
+import { remembered } from '../remembered'
 
 const isRegion = ({ type, closed, points, textGroupId, knockdown }: Shape): boolean =>
   isRegionShape(type) && closed && points.length >= 3 && !textGroupId && !knockdown
@@ -27,29 +28,12 @@ const isClipped = (shape: Shape): boolean =>
   shape.sewAttributes.sewType !== 'notSewn' &&
   !isAppliqueShape(shape)
 
-/** Objects are never changed in place, so that their boxes stay. */
-const boxes = new WeakMap<Shape, Box | null>()
+const shapeBox = remembered((shape: Shape): Box | null => pointsBox(sewnOutline(shape)))
 
-function shapeBox(shape: Shape): Box | null {
-  let box = boxes.get(shape)
-  if (box === undefined) {
-    box = pointsBox(sewnOutline(shape))
-    boxes.set(shape, box)
-  }
-  return box
-}
-
-/** Where the covering objects of each list lie. */
-const grids = new WeakMap<readonly Shape[], BoxGrid>()
-
-function coverGrid(shapes: readonly Shape[]): BoxGrid {
-  let grid = grids.get(shapes)
-  if (!grid) {
-    grid = BoxGrid.of(shapes.map((shape) => (isOccluder(shape) ? shapeBox(shape) : null)))
-    grids.set(shapes, grid)
-  }
-  return grid
-}
+/** Where the covering objects of a list lie. */
+const coverGrid = remembered((shapes: readonly Shape[]) =>
+  BoxGrid.of(shapes.map((shape) => (isOccluder(shape) ? shapeBox(shape) : null))),
+)
 
 /** The later objects that may cover the one at the place, in sewing order: those whose boxes meet its own. */
 export function coveringShapes(

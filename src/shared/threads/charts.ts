@@ -1,5 +1,6 @@
 // The thread charts installed on this computer: the built-in ones, then those that the user imported.
 // Each process has a list of its own; the main process fills it from the stored charts, the window from the main process.
+import { remembered } from '../remembered'
 import { type ThreadChart, type ThreadChartId, type ThreadEntry, threadEntries } from './chart'
 import { JEF_THREADS, PEC_THREADS } from './machine-palettes'
 import { UNIVERSAL_THREADS } from './universal-threads'
@@ -44,8 +45,10 @@ let installed: readonly ThreadChart[] = BUILT_IN
 let chartsById = new Map(BUILT_IN.map((chart) => [chart.id, chart]))
 const listeners = new Set<() => void>()
 
-/** The entries of each chart by code, made when first asked for. */
-const entriesByCode = new WeakMap<ThreadChart, Map<string, ThreadEntry>>()
+/** Of several entries with one code, the first counts. */
+const entriesByCode = remembered(
+  ({ entries }: ThreadChart) => new Map(entries.toReversed().map((entry) => [entry.code, entry])),
+)
 
 export const isBuiltInChartId = (id: string): id is BuiltInChartId =>
   (CHART_IDS as readonly string[]).includes(id)
@@ -85,12 +88,5 @@ export function retiredChartIdForName(name: string): ThreadChartId | undefined {
 
 export function threadEntryByCode(chartId: ThreadChartId, code: string): ThreadEntry | undefined {
   const chart = threadChartById(chartId)
-  if (!chart) return undefined
-  let byCode = entriesByCode.get(chart)
-  if (!byCode) {
-    byCode = new Map()
-    for (const entry of chart.entries) if (!byCode.has(entry.code)) byCode.set(entry.code, entry)
-    entriesByCode.set(chart, byCode)
-  }
-  return byCode.get(code)
+  return chart && entriesByCode(chart).get(code)
 }

@@ -1,4 +1,5 @@
 // A chart's threads as pickers show them: gathered by colour, from pale to deep.
+import { remembered } from '../remembered'
 import type { ThreadChart, ThreadChartId } from './chart'
 import { threadChartById } from './charts'
 import { type Rgb, rgbToHex, rgbToLab } from './colour'
@@ -51,21 +52,13 @@ function familyOf(colour: Rgb): string {
   return HUE_FAMILIES.find(({ from, to }) => inFamily(hue, from, to))!.id
 }
 
-const grouped = new WeakMap<ThreadChart, readonly ThreadFamily[]>()
-
 /** Empty for a chart that is not installed. The very same list until the chart changes. */
 export function threadFamilies(chartId: ThreadChartId): readonly ThreadFamily[] {
   const chart = threadChartById(chartId)
-  if (!chart) return []
-  let families = grouped.get(chart)
-  if (!families) {
-    families = groupThreads(chart)
-    grouped.set(chart, families)
-  }
-  return families
+  return chart ? groupedThreads(chart) : []
 }
 
-function groupThreads({ entries, ordered }: ThreadChart): readonly ThreadFamily[] {
+const groupedThreads = remembered(({ entries, ordered }: ThreadChart): readonly ThreadFamily[] => {
   const threads = entries.map((entry) => ({
     family: familyOf(entry),
     light: rgbToLab(entry).L,
@@ -76,7 +69,7 @@ function groupThreads({ entries, ordered }: ThreadChart): readonly ThreadFamily[
     const swatches = threads.filter(({ family }) => family === id).map(({ swatch }) => swatch)
     return swatches.length ? [{ id, label, swatches }] : []
   })
-}
+})
 
 /** The threads whose code or name holds the text; families without any are left out. */
 export function filterThreadFamilies(

@@ -1,4 +1,5 @@
 // Which thread comes nearest to a colour, and how near that is.
+import { remembered } from '../remembered'
 import type { ThreadChart, ThreadChartId, ThreadEntry } from './chart'
 import { allThreadCharts, threadChartById } from './charts'
 import { hexToLab, type Lab, labDistance, rgbToLab } from './colour'
@@ -58,13 +59,4 @@ function nearestOf(chart: ThreadChart, colour: Lab): NearestThread | null {
   return nearest < 0 ? null : { entry: chart.entries[nearest], distance }
 }
 
-const knownLabs = new WeakMap<ThreadChart, Lab[]>()
-
-function labsOf(chart: ThreadChart): Lab[] {
-  let labs = knownLabs.get(chart)
-  if (!labs) {
-    labs = chart.entries.map(rgbToLab)
-    knownLabs.set(chart, labs)
-  }
-  return labs
-}
+const labsOf = remembered(({ entries }: ThreadChart): Lab[] => entries.map(rgbToLab))

@@ -14,9 +14,9 @@ import { outlineCorners } from '../../../shared/geometry/corners/outline-corners
 import { distinctNodes } from '../../../shared/geometry/curve-corners'
 import { type Point, pointDistance, pointMiddle } from '../../../shared/geometry/point'
 import { type Vector, vectorBetween, vectorUnit } from '../../../shared/geometry/vector'
+import { remembered } from '../../../shared/remembered'
 import type { Corner } from '../../editing/corner-radius'
 import { drawnOutline, isClosedRegion } from '../objects/outline'
-import { remembered } from '../thread/remembered'
 
 export interface CornerHandle extends Corner {
   /** The corner itself. */

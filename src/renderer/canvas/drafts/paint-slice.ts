@@ -2,11 +2,11 @@
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/geometry/slicing/cut'
+import { remembered } from '../../../shared/remembered'
 import { getSelection } from '../../document/selection'
 import { sliceTargets } from '../../tools'
 import { shownObjects } from '../objects/shown-objects'
 import type { Pen } from '../pen/pen'
-import { remembered } from '../thread/remembered'
 import type { DraftOf, DraftScene } from './draft-scene'
 import { SLICE } from './inks'
 

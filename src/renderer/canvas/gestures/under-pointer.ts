@@ -2,6 +2,7 @@
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxContains, boxExpanded } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import { once } from '../../../shared/remembered'
 import { getDraft, getTool } from '../../tools'
 import { type CornerHandle, handlesAt } from '../drafts/corner-handles'
 import { type DirectionEnd, directionEndAt } from '../drafts/direction-ends'
@@ -21,14 +22,6 @@ export function directedObject(): Shape | null {
   const draft = getDraft()
   if (draft?.kind !== 'stitchDirection') return null
   return shownObjects().find(({ id }) => id === draft.shapeId) ?? null
-}
-
-const once = <T>(find: () => T): (() => T) => {
-  let found: { value: T } | null = null
-  return () => {
-    found ??= { value: find() }
-    return found.value
-  }
 }
 
 export class ThingsUnderPointer implements UnderPointer {

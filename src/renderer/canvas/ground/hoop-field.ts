@@ -3,8 +3,8 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import type { HoopSize } from '../../../shared/document/hoop-size'
 import { UNITS_PER_MM } from '../../../shared/document/point'
 import type { Point } from '../../../shared/geometry/point'
+import { remembered } from '../../../shared/remembered'
 import { drawnOutline } from '../objects/outline'
-import { remembered } from '../thread/remembered'
 
 export const fieldSize = ({ width, height }: Pick<HoopSize, 'width' | 'height'>) => ({
   width: width * UNITS_PER_MM,

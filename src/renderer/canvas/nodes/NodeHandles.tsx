@@ -1,11 +1,11 @@
 import type { Shape } from '../../../shared/document/shape'
 import { outlineCornerSet } from '../../../shared/geometry/corners/node-kind'
 import { representativeNode } from '../../../shared/geometry/curve-corners'
+import { remembered } from '../../../shared/remembered'
 import { useDraft, useSelectedNode, useTool } from '../../tools'
 import { useSelectedObjects } from '../objects/shown-objects'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
-import { remembered } from '../thread/remembered'
 import { hasNodesFor, nodeRadius } from './reach'
 
 /** Document units: of a machine file's needle points, one in each such square is shown. */

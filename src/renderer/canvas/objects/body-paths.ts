@@ -7,7 +7,7 @@ import { ringRegions } from '../../../shared/geometry/regions/region-operations'
 import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import type { Transform } from '../../../shared/geometry/transform'
-import { remembered } from '../thread/remembered'
+import { remembered } from '../../../shared/remembered'
 import type { LiveEdit } from './live-edit'
 import { drawnHoles, drawnOutline, isClosedRegion, markedOutline } from './outline'
 

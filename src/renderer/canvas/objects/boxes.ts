@@ -3,7 +3,7 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { UNITS_PER_MM } from '../../../shared/document/point'
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
-import { remembered } from '../thread/remembered'
+import { remembered } from '../../../shared/remembered'
 
 /** Round the nodes of an object; a curve may reach a little farther. */
 export const shapeBox = remembered((shape: Shape): Box | null => pointsBox(shape.points))

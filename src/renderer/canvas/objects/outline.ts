@@ -5,7 +5,7 @@ import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { Point } from '../../../shared/geometry/point'
 import { sewnHoles } from '../../../shared/geometry/shape-outline'
-import { remembered } from '../thread/remembered'
+import { remembered } from '../../../shared/remembered'
 
 type Line = readonly Point[]
 

@@ -5,9 +5,9 @@ import type { ConnectorRuns } from '../../../shared/connectors/from-stitches'
 import { appliqueFabricColor } from '../../../shared/document/applique-attributes'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isPuffShape } from '../../../shared/puff/eligibility'
+import { remembered } from '../../../shared/remembered'
 import { entryDrawable, type StitchEntry } from '../../stitches/stitch-entry'
 import { drawnHoles, drawnOutline } from '../objects/outline'
-import { remembered } from '../thread/remembered'
 import type { SewnObject } from '../thread/sewn-object'
 
 type Runs = Readonly<Record<string, ConnectorRuns>> | null

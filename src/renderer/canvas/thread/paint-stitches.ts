@@ -1,5 +1,7 @@
 // Paints one rectangle of what is sewn, in any of the looks. The painting threads run this, and so does the window
 // itself where there are none.
+
+import { remembered } from '../../../shared/remembered'
 import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
 import type { Frame } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
@@ -10,7 +12,6 @@ import {
   threadRuns,
 } from '../../../shared/thread-look/thread-run'
 import { drawSolidRun, drawStitchRun } from './line-looks'
-import { remembered } from './remembered'
 import type { SewnObject, StitchLook } from './sewn-object'
 
 type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D

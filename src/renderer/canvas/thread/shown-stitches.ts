@@ -1,9 +1,9 @@
 // What a painter shows: which of it lies in a part of the canvas, and where it changed since the last time.
 import { type Box, boxExpanded, boxesMeet, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { flatPointsBox } from '../../../shared/geometry/flat-points'
+import { remembered } from '../../../shared/remembered'
 import type { Frame } from '../../../shared/thread-look/relief'
 import type { StitchScene } from './paint-stitches'
-import { remembered } from './remembered'
 import type { SewnObject, StitchLook } from './sewn-object'
 
 export interface ShownStitches {

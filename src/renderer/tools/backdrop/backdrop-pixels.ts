@@ -1,4 +1,5 @@
 // The picture that lies under the design, as pixels. There is one at a time, and only while something works with it.
+import { once } from '../../../shared/remembered'
 import { colourGradient, edgeStrengths, labPixels, type PixelMap } from './picture-edges'
 
 /** A larger picture is scaled down. */
@@ -58,13 +59,5 @@ export function backdropPixels(
     get edges() {
       return edges()
     },
-  }
-}
-
-function once<T>(make: () => T): () => T {
-  let made: { readonly value: T } | null = null
-  return () => {
-    made ??= { value: make() }
-    return made.value
   }
 }
