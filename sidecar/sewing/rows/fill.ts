@@ -1,5 +1,5 @@
 // The ordinary fill and its relatives: straight rows of running stitches.
-import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
+import { boxIsUpright, pointsBox } from '../../../src/shared/geometry/box'
 import type { Body } from '../body'
 import type { Region } from '../region'
 import { type CoverRows, coverRows } from './cover-rows'
@@ -18,7 +18,7 @@ const FOLDED_TURN = 6
 export function fillDirection({ shape, settings }: Pick<Body, 'shape' | 'settings'>): number {
   if (settings.direction !== null) return settings.direction
   const box = pointsBox(shape.points)
-  return !box || boxWidth(box) >= boxHeight(box) ? 0 : 90
+  return box && boxIsUpright(box) ? 90 : 0
 }
 
 export function sewFill(body: Body): void {

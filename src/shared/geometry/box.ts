@@ -40,6 +40,14 @@ export function boxUnion(boxes: Iterable<Box | null>): Box | null {
 
 export const boxWidth = (box: Box): number => box.maxX - box.minX
 export const boxHeight = (box: Box): number => box.maxY - box.minY
+
+/** Whether a box is higher than wide. Copies of a square answer alike, whatever rounding made of their sides. */
+export function boxIsUpright(box: Box): boolean {
+  const width = boxWidth(box)
+  const height = boxHeight(box)
+  return height > width + 1e-9 * Math.max(1, width, height)
+}
+
 export const boxDiagonal = (box: Box): number => Math.hypot(boxWidth(box), boxHeight(box))
 
 export const boxCentre = (box: Box): Point => ({

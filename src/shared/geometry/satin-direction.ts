@@ -1,5 +1,5 @@
 import { angleWithin, lineAngleDifference } from './angle'
-import { boxHeight, boxWidth, pointsBox } from './box'
+import { boxIsUpright, pointsBox } from './box'
 import { convexHull, smallestRectangle } from './hull'
 import type { Point } from './point'
 import { ringArea } from './ring'
@@ -22,9 +22,7 @@ export const DEFAULT_MAX_STITCH_MM = 8
  */
 export function autoSatinDirectionDeg(points: readonly Point[]): number {
   const box = pointsBox(points)
-  const width = box ? boxWidth(box) : 0
-  const height = box ? boxHeight(box) : 0
-  const boxDirection = width >= height - 1e-9 * Math.max(1, width, height) ? 90 : 0
+  const boxDirection = box && boxIsUpright(box) ? 0 : 90
 
   const hull = convexHull(points)
   const rectangle = smallestRectangle(hull)

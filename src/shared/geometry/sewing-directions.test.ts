@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { boxIsUpright, pointsBox } from './box'
 import { testShape } from './corners/shape-fixtures'
 import type { Point } from './point'
 import { autoSatinDirectionDeg } from './satin-direction'
@@ -48,6 +49,11 @@ describe('the automatic direction of a satin region', () => {
   ])('%s', (_, points, direction) => {
     expect(autoSatinDirectionDeg(points)).toBeCloseTo(direction, 6)
   })
+})
+
+it.each([0, 20.1, 153.7, 1234.3])('copies of a square sew alike wherever they lie (at %s)', (at) => {
+  const square = pointsBox(bar(10, 10).map(({ x, y }) => ({ x: x / 3 + at, y: y / 3 + at / 7 })))!
+  expect(boxIsUpright(square)).toBe(false)
 })
 
 describe('the rows of a fill', () => {

@@ -1,6 +1,6 @@
 // How an outline would sew, told without making its stitches: the rows of a fill and the width of a satin.
 import type { Shape } from '../document/shape'
-import { boxHeight, boxWidth, pointsBox } from './box'
+import { boxHeight, boxIsUpright, boxWidth, pointsBox } from './box'
 import { type Point, pointDistance, pointMiddle } from './point'
 import { type AlongAcross, pointsAlongAcross, type Rows, rowCrossings } from './row-crossings'
 import { autoSatinDirectionDeg } from './satin-direction'
@@ -39,7 +39,7 @@ export function fillRowSpans(
   const box = points.length < 3 ? null : pointsBox(points)
   if (!box || !boxWidth(box) || !boxHeight(box)) return { shortShare: 0, longestSpanMm: 0, spans: 0 }
 
-  const direction = directionDeg ?? (boxWidth(box) >= boxHeight(box) ? 0 : 90)
+  const direction = directionDeg ?? (boxIsUpright(box) ? 90 : 0)
   const outline = pointsAlongAcross(points, direction)
   const [start, end] = extent(outline.across)
   const pitch = rowPitch(densityPerMm)
