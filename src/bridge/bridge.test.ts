@@ -42,7 +42,14 @@ function connected() {
   )
   const [main, page] = line()
   server.connect(main)
-  return { server, page: connectBridge(table, page), forgotten, failures }
+  return { server, page: connectBridge(table, page), sendRaw: page.send, forgotten, failures }
+}
+
+/** What a socket of the main process hands over: its slices are no copies. */
+class SocketBytes extends Uint8Array {
+  override slice(start?: number, end?: number) {
+    return this.subarray(start, end)
+  }
 }
 
 it('answers requests, groups included, and rejects with the message of what failed', async () => {
@@ -57,9 +64,16 @@ it('carries typed arrays as they are, at any offset of the frame', async () => {
   expect(await page.stitches()).toEqual([{ points: new Float64Array([0.5, 1, 2]), colour: '#ff0000' }])
   const message = { a: new Uint8Array([1, 2, 3]), b: [new Float32Array([1.5]), null], text: 'é' }
   const frame = encodeMessage(message) as Uint8Array
-  const shifted = new Uint8Array(frame.length + 3)
-  shifted.set(frame, 3)
-  expect(decodeMessage(shifted.subarray(3))).toEqual(message)
+  const received = new SocketBytes(frame.length + 3)
+  received.set(frame, 3)
+  expect(decodeMessage(received.subarray(3))).toEqual(message)
+})
+
+it('goes on after a message that can’t be read', async () => {
+  const { page, sendRaw, failures } = connected()
+  sendRaw(new Uint8Array([9, 9]))
+  expect(await page.double(4)).toBe(8)
+  expect(failures).toHaveLength(1)
 })
 
 it('pushes to subscribers only, and tells the main process who listens', async () => {

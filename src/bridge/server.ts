@@ -55,6 +55,16 @@ export function serveBridge<T extends OperationTable>(
     }
   }
 
+  /** Null for what can't be read: thrown into the socket, the error would end every later message too. */
+  function read(data: string | Uint8Array): PageMessage | null {
+    try {
+      return decodeMessage(data) as PageMessage
+    } catch (error) {
+      reportFailure('a message of the page', error)
+      return null
+    }
+  }
+
   const disconnect = () => {
     page = null
     for (const name of [...heard]) setHeard(name, false)
@@ -66,7 +76,8 @@ export function serveBridge<T extends OperationTable>(
       page = channel
       channel.onMessage((data) => {
         if (channel !== page) return
-        const message = decodeMessage(data) as PageMessage
+        const message = read(data)
+        if (!message) return
         if (message.kind === 'request') void answer(channel, message)
         else if (message.kind === 'notice') tell(message)
         else setHeard(message.name, message.on)

@@ -36,8 +36,9 @@ export function encodeMessage(message: unknown): string | Uint8Array {
 
 export function decodeMessage(message: string | Uint8Array): unknown {
   if (typeof message === 'string') return JSON.parse(message)
-  // Views need aligned bytes; a frame that arrived inside a larger buffer is copied out of it once.
-  const frame = message.byteOffset % ALIGNMENT === 0 ? message : message.slice()
+  // Views need aligned bytes; a frame that arrived inside a larger buffer is copied out of it once. (`slice` would not do:
+  // what a socket hands over answers it with another view of the same bytes.)
+  const frame = message.byteOffset % ALIGNMENT === 0 ? message : new Uint8Array(message)
   const length = new DataView(frame.buffer, frame.byteOffset).getUint32(0, true)
   let at = frame.byteOffset + aligned(4 + length)
   return JSON.parse(new TextDecoder().decode(frame.subarray(4, 4 + length)), (_key, value) => {
