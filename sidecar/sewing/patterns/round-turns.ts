@@ -4,10 +4,10 @@ import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringClockwise } from '../../../src/shared/geometry/ring'
-import { segmentDistance } from '../../../src/shared/geometry/segment'
 import type { Body } from '../body'
 import type { BodySettings } from '../body-settings'
 import { type Region, ringPoints } from '../region'
+import { seededNoise } from '../seeded-noise'
 import { SHORTEST_STITCH } from '../thread'
 import { regionAround, regionCentre } from './round-rows'
 import { CORNER_DEG } from './smooth-run'
@@ -61,8 +61,11 @@ const COVERED_PITCH = 3.6
 const COVERED = 3.4
 /** Bends that are smaller than this are left out: they would only take time. */
 const HAIR = 0.2
-/** The way round is laid in steps of this angle at most, in radians. */
+/** The way round is laid in steps of this angle at most, in radians, and of this length. */
 const FINE = 0.09
+const FINE_STEP = 8
+/** Places nearer to the one before are left out. */
+const LEAST_STEP = 0.5
 
 /** Sews the turns, if the region is round enough for them. */
 export function sewTurns({ region, settings, thread, ground, exit }: Body, spiral: boolean): boolean {
@@ -80,47 +83,49 @@ export function sewTurns({ region, settings, thread, ground, exit }: Body, spira
     const round = [...spokes, { ...spokes[0], turn: 1 }]
     for (const place of longStitches(round, fillStitch, laying)) place.corner = true
   }
-  const corners = spokes.filter(({ corner }) => corner).length
-  /** Whether the corners of a turn lie far enough apart for a needle point at each. */
-  const hasCorners = (radius: number) =>
-    (radius / reach) * Math.PI * (reach + inside) >= corners * laying.toCorner
   const radii = turnRadii(reach - (pitch - pull) / 2, reach / inside, settings, laying)
   // Nobody tells the few turns of a small spiral from circles, and these need no further one to close the edge.
   const grows = spiral && reach >= FEW_TURNS
-  const line: TurnPlace[] = []
-  const add = (turn: number, from: number, to: number, step: number) => {
-    for (const { x, y, turn: passed, corner } of spokes) {
-      const radius = from + (to - from) * Math.max(0, 1 - (1 - passed) / step)
-      const size = radius / reach
-      line.push({
-        x: centre.x + x * size,
-        y: centre.y + y * size,
-        corner: corner && hasCorners(radius),
-        turn: turn + passed,
-      })
-    }
-  }
-  line.push({ ...centre, corner: false, turn: 0 })
-  radii.forEach((radius, turn) => {
-    if (grows) add(turn, radii[turn - 1] ?? 0, radius, 1)
-    else add(turn, radius, radii[turn + 1] ?? radius, STEP)
-  })
-  const last = radii[radii.length - 1]
-  if (grows) add(radii.length, last, last, 1)
-  const size = last / reach
-  line.push({
-    x: centre.x + spokes[0].x * size,
-    y: centre.y + spokes[0].y * size,
-    corner: true,
-    turn: radii.length + 1,
-  })
+  const corners = spokes.filter(({ corner }) => corner).length
+  /** Below this the corners of a turn lie too close for a needle point at each. */
+  const cornersFrom = (corners * laying.toCorner) / Math.PI / (1 + inside / reach)
+  const line = turnLine(spokes, reach, radii, grows, cornersFrom)
 
   ground.runTo(thread, centre.x, centre.y)
   // Needle points are laid out from the edge, which shows most.
   const stitches = longStitches(line.reverse(), fillStitch, laying)
-  for (const { x, y } of stitches.reverse()) thread.to(x, y)
+  for (const { x, y } of stitches.reverse()) thread.to(centre.x + x, centre.y + y)
   if (exit) ground.runTo(thread, exit.x, exit.y)
   return true
+}
+
+/** From the middle out through all turns, seen from the middle. A spiral ends with a turn that closes its edge. */
+function turnLine(
+  spokes: readonly TurnPlace[],
+  reach: number,
+  radii: readonly number[],
+  grows: boolean,
+  cornersFrom: number,
+): TurnPlace[] {
+  const line: TurnPlace[] = [{ x: 0, y: 0, corner: false, turn: 0 }]
+  const add = ({ x, y, corner }: TurnPlace, radius: number, turn: number) => {
+    const size = radius / reach
+    const before = line[line.length - 1]
+    if (!corner && Math.abs(x * size - before.x) + Math.abs(y * size - before.y) < LEAST_STEP) return
+    line.push({ x: x * size, y: y * size, corner: corner && radius >= cornersFrom, turn })
+  }
+  const last = radii[radii.length - 1]
+  const turns = radii.length + (grows ? 1 : 0)
+  for (let turn = 0; turn < turns; turn++) {
+    const from = grows ? (radii[turn - 1] ?? 0) : radii[turn]
+    const to = grows ? (radii[turn] ?? last) : (radii[turn + 1] ?? last)
+    const step = grows ? 1 : STEP
+    for (const spoke of spokes) {
+      add(spoke, from + (to - from) * Math.max(0, 1 - (1 - spoke.turn) / step), turn + spoke.turn)
+    }
+  }
+  add({ ...spokes[0], corner: true }, last, turns)
+  return line
 }
 
 /** How far the turns reach from the middle, the innermost first. */
@@ -172,7 +177,7 @@ export function roundOutline(
     if (turn < -1e-6) return null
     const before = ring[(start + k + ring.length - 1) % ring.length]
     const corner = Math.abs(turnAngle(before, from, to)) >= CORNER_DEG
-    const parts = Math.max(1, Math.ceil(turn / FINE), Math.ceil(pointDistance(from, to) / 8))
+    const parts = Math.max(1, Math.ceil(turn / FINE), Math.ceil(pointDistance(from, to) / FINE_STEP))
     for (let part = 0; part < parts; part++) {
       const x = from.x + ((to.x - from.x) * part) / parts
       const y = from.y + ((to.y - from.y) * part) / parts
@@ -197,6 +202,7 @@ function longStitches(
   { beside, shortest, toCorner, variety }: Laying,
 ): TurnPlace[] {
   const needles = [line[0]]
+  const noise = seededNoise(line.length)
   const edge = variety > 0 ? BESIDE_EDGE : beside
   const isShort = (from: TurnPlace, to: TurnPlace): boolean => {
     const length = pointDistance(from, to)
@@ -204,7 +210,7 @@ function longStitches(
     return length < (to.corner ? toCorner : shortest) && Math.abs(to.turn - from.turn) < WIDEST_TURN
   }
   for (let from = 0; from < line.length - 1; ) {
-    const share = 1 - variety * ((needles.length * 0.618) % 1)
+    const share = 1 - variety * noise(needles.length)
     // The outermost turn shows every bend.
     const strays = share * share * (line[from].turn > line[0].turn - 1 ? Math.min(beside, edge) : beside)
     let to = -1
@@ -213,8 +219,7 @@ function longStitches(
       if (isShort(line[from], line[next])) continue
       if (to > 0) {
         if (pointDistance(line[from], line[next]) > longest * share) break
-        const between = line.slice(from + 1, next)
-        if (between.some((at) => segmentDistance(line[from], line[next], at) > strays)) break
+        if (straysFarther(line, from, next, strays)) break
       }
       if (line[next].corner) corner = next
       to = next
@@ -223,4 +228,17 @@ function longStitches(
     needles.push(line[from])
   }
   return needles
+}
+
+/** Whether a stitch leaves its line by more than a distance: measured at up to seven places, for lines bend gently. */
+function straysFarther(line: readonly TurnPlace[], from: number, to: number, distance: number): boolean {
+  const { x, y } = line[from]
+  const dx = line[to].x - x
+  const dy = line[to].y - y
+  const most = distance * Math.sqrt(dx * dx + dy * dy)
+  const step = Math.max(1, Math.ceil((to - from) / 8))
+  for (let i = from + step; i < to; i += step) {
+    if (Math.abs(dx * (line[i].y - y) - dy * (line[i].x - x)) > most) return true
+  }
+  return false
 }
