@@ -11,9 +11,6 @@ export const numberParam = (params: Params, name: string, fallback?: number): nu
 export const textParam = (params: Params, name: string, fallback?: string): string =>
   read(params, name, fallback, 'a text', (value) => typeof value === 'string')
 
-export const flagParam = (params: Params, name: string, fallback?: boolean): boolean =>
-  read(params, name, fallback, 'true or false', (value) => typeof value === 'boolean')
-
 export const listParam = <T = unknown>(params: Params, name: string, fallback?: T[]): T[] =>
   read(params, name, fallback, 'a list', Array.isArray)
 

@@ -107,7 +107,7 @@ export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
 }
 
 /** The area that an object covers; lines have none. */
-export function sewnRegion(shape: Shape): Region | null {
+function sewnRegion(shape: Shape): Region | null {
   if (shape.type === 'satinColumn') return regionOf(columnRing(shape), [])
   if (shape.type !== 'straightBlock' && shape.type !== 'curvedBlock') return null
   const holes = leavesHoles(shape.sewAttributes.sewType) ? holeContours(shape, bodyOutline) : []

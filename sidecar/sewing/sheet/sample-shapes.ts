@@ -19,7 +19,7 @@ import type { ShapeType } from '../../../src/shared/document/shape-types'
 import { borderTypeDefaultDensity } from '../../../src/shared/sewing/borders'
 import type { SampleColumn, SampleLine, SampleOutline } from './samples'
 
-export function sampleObject(type: ShapeType, points: Shape['points'], more: Partial<Shape> = {}): Shape {
+function sampleObject(type: ShapeType, points: Shape['points'], more: Partial<Shape> = {}): Shape {
   return {
     id: 'sample',
     type,

@@ -18,7 +18,7 @@ export const stitchHandlers: Handlers<typeof stitchOperations> = {
 }
 
 /** Points as typed arrays, which travel to the window as they are. */
-export function inBulk(answer: EngineStitches): GeneratedStitches {
+function inBulk(answer: EngineStitches): GeneratedStitches {
   const { run_breaks, border_breaks, corner_outline, corner_border, corner_reduced_mm } = answer
   return {
     stitches: flatPoints(answer.stitches),

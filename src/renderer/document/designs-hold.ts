@@ -23,7 +23,7 @@ export type DesignsHolder = (typeof HOLDERS)[number]
 const held = createStore<readonly DesignsHolder[]>(() => [])
 
 /** Answers the function that frees the designs again. */
-export function holdDesigns(holder: DesignsHolder): () => void {
+function holdDesigns(holder: DesignsHolder): () => void {
   held.setState([...held.getState(), holder], true)
   return () => {
     const rest = [...held.getState()]

@@ -13,7 +13,7 @@ const STORED_AS = {
 } as const
 
 export type ViewToggle = keyof typeof STORED_AS
-export type ViewToggles = { readonly [T in ViewToggle]: boolean }
+type ViewToggles = { readonly [T in ViewToggle]: boolean }
 
 export const VIEW_TOGGLES = Object.keys(STORED_AS) as ViewToggle[]
 
@@ -31,8 +31,6 @@ const store = createStore<ViewToggles>(
 
 export const getViewToggles = (): ViewToggles => store.getState()
 export const useViewToggles = (): ViewToggles => useStore(store)
-export const onViewTogglesChanged = (listener: (toggles: ViewToggles) => void): (() => void) =>
-  store.subscribe(listener)
 
 export function setViewToggle(toggle: ViewToggle, on: boolean): void {
   if (store.getState()[toggle] === on) return

@@ -4,7 +4,7 @@ import { msg } from './message'
 import { COMMERCIAL_DENSITY, DENSITY_MAX, DENSITY_MIN, JaggedSidesSchema } from './sew-attributes'
 
 /** Border types that lay a stamped band; each has a narrowest width and a corner of its own. */
-export const FANCY_BORDER_SEW_TYPES = [
+const FANCY_BORDER_SEW_TYPES = [
   'ropelock',
   'simOverlock',
   'blanket',

@@ -32,7 +32,7 @@ const fieldSide = z.number().positive().max(2000)
 const FieldSizeSchema = z.object({ width: fieldSide, height: fieldSide })
 
 /** Where the hoop lies for one sewing: the top-left corner of its field in document units, and its cell. */
-export const HoopingSchema = z.object({
+const HoopingSchema = z.object({
   x: z.number(),
   y: z.number(),
   row: z.int().min(0),

@@ -1,7 +1,7 @@
 // Moves in the sewing order. The letters of a word that sew one after another move as one.
 import type { Shape } from './shape'
 
-export const SEW_ORDER_MOVES = ['first', 'earlier', 'later', 'last'] as const
+const SEW_ORDER_MOVES = ['first', 'earlier', 'later', 'last'] as const
 export type SewOrderMove = (typeof SEW_ORDER_MOVES)[number]
 
 interface Block {

@@ -1,7 +1,7 @@
 // The kinds of design object: regions (closed areas and satin columns) and lines.
 
 export const REGION_SHAPE_TYPES = ['straightBlock', 'curvedBlock', 'satinColumn'] as const
-export const LINE_SHAPE_TYPES = ['runningPattern', 'feedPattern'] as const
+const LINE_SHAPE_TYPES = ['runningPattern', 'feedPattern'] as const
 export const SHAPE_TYPES = [...REGION_SHAPE_TYPES, ...LINE_SHAPE_TYPES] as const
 
 export type RegionShapeType = (typeof REGION_SHAPE_TYPES)[number]

@@ -28,7 +28,7 @@ export function cubicAt({ start, control1, control2, end }: CubicCurve, t: numbe
 }
 
 /** In how many equal steps of t straight lines stay within the tolerance of the curve. */
-export function cubicSteps({ start, control1, control2, end }: CubicCurve, tolerance: number): number {
+function cubicSteps({ start, control1, control2, end }: CubicCurve, tolerance: number): number {
   const bendAtStart = Math.hypot(start.x - 2 * control1.x + control2.x, start.y - 2 * control1.y + control2.y)
   const bendAtEnd = Math.hypot(control1.x - 2 * control2.x + end.x, control1.y - 2 * control2.y + end.y)
   const steps = Math.ceil(Math.sqrt((0.75 * Math.max(bendAtStart, bendAtEnd)) / tolerance))

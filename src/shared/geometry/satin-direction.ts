@@ -12,7 +12,7 @@ export const SATIN_AXIS_SNAP_DEG = 5
 /** The share of its hull that an outline must fill to follow its own axis. */
 export const SATIN_AXIS_MIN_SOLIDITY = 0.9
 /** The spacing of the chords that count stitch splits, in millimetres. */
-export const SATIN_CHORD_STEP_MM = 0.5
+const SATIN_CHORD_STEP_MM = 0.5
 /** A stitch longer than this is split unless the object says otherwise. */
 export const DEFAULT_MAX_STITCH_MM = 8
 

@@ -46,7 +46,7 @@ export const borderSewTypeValue = (border: Border | null): string =>
   border?.enabled ? border.sewType : BORDER_NOT_SEWN
 
 /** A density that the user set stays; only the old type's default gives way to the new one's. */
-export function borderTypeDensity({ sewType: old, density }: Border, type: string): number {
+function borderTypeDensity({ sewType: old, density }: Border, type: string): number {
   return type !== old && density === borderTypeDefaultDensity(old) ? borderTypeDefaultDensity(type) : density
 }
 

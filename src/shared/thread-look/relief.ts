@@ -50,7 +50,7 @@ export const BARE = -1
 /** A thread narrower than this many samples would break up. */
 const LEAST_RADIUS = 0.62
 /** How far thread bulges beyond its needle points, and how soon before them it sinks into the cloth, in radii. */
-export const BULGE = 0.55
+const BULGE = 0.55
 export const SINK_LENGTH = 1.8
 export const SINK_DEPTH = { free: 0.85, fill: 0.4 }
 /** A free stitch gets thinner towards its needle points, where it is pulled into the cloth. */

@@ -22,7 +22,7 @@ export interface EchoSettings {
 export const DEFAULT_ECHO: EchoSettings = { rings: 3, startMm: 3, spacingMm: 3, stitchMm: 2.2 }
 
 /** The colour of the object that encloses the largest area. */
-export function outermostColour(design: readonly Shape[]): string {
+function outermostColour(design: readonly Shape[]): string {
   let outermost = design.at(-1)!
   let largest = 0
   for (const shape of design) {

@@ -56,7 +56,7 @@ export function followEditorKeys(): () => void {
 }
 
 /** Alt together with the pointer works a tool: letting go of it then must not open the system's menu. */
-export function guardAlt(window: EventTarget): () => void {
+function guardAlt(window: EventTarget): () => void {
   let usedPointer = false
   const press = (event: Event) => {
     const { key, repeat } = event as KeyboardEvent

@@ -12,7 +12,7 @@ import { hasNodesFor, nodeRadius } from './reach'
 const CELL = 20
 
 /** The nodes that are drawn: of raw stitches far fewer than there are, but always the selected one. */
-export function nodesDrawn({ points, manualStitches }: Shape, selected: number | null): Iterable<number> {
+function nodesDrawn({ points, manualStitches }: Shape, selected: number | null): Iterable<number> {
   if (!manualStitches) return points.keys()
   const first = new Map<string, number>()
   points.forEach(({ x, y }, node) => {

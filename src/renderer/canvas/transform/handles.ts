@@ -22,7 +22,7 @@ export const RESIZE_HANDLE_SIZE_PX = 8
 const RESIZE_REACH_PX = 10
 /** So far outside the box they leave the corners of the objects free. */
 const OUTSET_PX = 6
-export const ROTATE_HANDLE_ABOVE_PX = 28
+const ROTATE_HANDLE_ABOVE_PX = 28
 const ROTATE_REACH_PX = 12
 /** Nothing is made smaller than a millimetre. */
 const SMALLEST_SIDE = 10

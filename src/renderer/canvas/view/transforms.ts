@@ -26,7 +26,7 @@ export interface Insets {
 
 export const NO_INSETS: Insets = { top: 0, right: 0, bottom: 0, left: 0 }
 
-export const scaleWithin = (scale: number): number => Math.min(MAX_SCALE, Math.max(MIN_SCALE, scale))
+const scaleWithin = (scale: number): number => Math.min(MAX_SCALE, Math.max(MIN_SCALE, scale))
 
 export const documentPoint = ({ scale, x, y }: CanvasTransform, on: Point): Point => ({
   x: (on.x - x) / scale,

@@ -6,7 +6,7 @@ import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
 import { PATTERNS, type PatternFamily, patternFamily, takesPull } from '../../../shared/sewing/vocabulary'
 
 /** The one value that all have; null when they differ. */
-export function sharedValue<T>(values: readonly T[]): T | null {
+function sharedValue<T>(values: readonly T[]): T | null {
   const [first] = values
   return values.every((value) => value === first) ? first : null
 }

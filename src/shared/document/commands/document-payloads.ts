@@ -19,7 +19,7 @@ const orderOfAll = () => idList(1, msg('orderMin1', 'order must contain at least
 const nodeOrNone = z.int().min(0).nullable()
 
 /** The first and the last needle point that the stitch engine makes for each object, by id. */
-export const SewEndpointsSchema = z.record(z.string(), z.object({ entry: PointSchema, exit: PointSchema }))
+const SewEndpointsSchema = z.record(z.string(), z.object({ entry: PointSchema, exit: PointSchema }))
 export type SewEndpoints = z.infer<typeof SewEndpointsSchema>
 
 export const documentPayloads = {

@@ -98,7 +98,7 @@ export function cornersNote(shape: Shape, settings: CornerSettings): string | nu
 }
 
 /** What the stitch engine found at the corners of a satin column. */
-export const COLUMN_CORNER_VERDICTS = ['corners', 'none', 'uneven', 'unpaired'] as const
+const COLUMN_CORNER_VERDICTS = ['corners', 'none', 'uneven', 'unpaired'] as const
 export type ColumnCornerVerdict = (typeof COLUMN_CORNER_VERDICTS)[number]
 
 const COLUMN_NOTES: Readonly<Record<ColumnCornerVerdict, string>> = {
