@@ -1,4 +1,5 @@
 import { getSelection, setSelection } from '../../document/selection'
+import { t } from '../../localisation'
 import { deleteNode, insertNode } from '../edit-nodes/node-edits'
 import { getSelectedNode, selectNode } from '../edit-nodes/selected-node'
 import { gesture } from '../gesture'
@@ -28,7 +29,9 @@ export const selecting: ToolState = {
 }
 
 export function deleteObjects(shapeIds: readonly string[]): void {
-  const { send } = gesture(`delete-${Date.now()}`)
-  for (const shapeId of shapeIds) send({ type: 'DeleteShape', payload: { shapeId } })
+  const commands = shapeIds.map((shapeId) => ({ type: 'DeleteShape' as const, payload: { shapeId } }))
+  const [first, ...others] = commands
+  const label = t('app.canvasArea.deleteNObjects', { n: commands.length })
+  gesture().send(others.length ? { type: 'CompositeEdit', payload: { label, commands } } : first)
   setSelection([])
 }
