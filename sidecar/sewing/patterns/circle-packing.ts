@@ -127,27 +127,34 @@ export class CircleHeap {
   }
 
   /** Those whose edge lies within a distance of a place. */
-  near({ x, y }: Point, within: number): Circle[] {
+  near(place: Point, within: number): Circle[] {
     const found: Circle[] = []
-    const reach = within + this.largest
-    for (let row = Math.floor((y - reach) / this.#cell); row <= Math.floor((y + reach) / this.#cell); row++) {
-      for (
-        let column = Math.floor((x - reach) / this.#cell);
-        column <= Math.floor((x + reach) / this.#cell);
-        column++
-      ) {
-        for (const circle of this.#cells.get(cellKey(column, row)) ?? []) {
-          if (Math.hypot(circle.x - x, circle.y - y) < within + circle.radius) found.push(circle)
-        }
-      }
-    }
+    this.#eachNear(place, within, (circle) => found.push(circle))
     return found
   }
 
+  /** How far a place lies from the nearest circle, up to a distance. */
   room(place: Point, most: number): number {
-    return this.near(place, most).reduce(
-      (least, circle) => Math.min(least, pointDistance(place, circle) - circle.radius),
-      most,
-    )
+    let least = most
+    this.#eachNear(place, most, (_, gap) => {
+      least = Math.min(least, gap)
+    })
+    return least
+  }
+
+  #eachNear({ x, y }: Point, within: number, tell: (circle: Circle, gap: number) => void): void {
+    const reach = within + this.largest
+    const lastRow = Math.floor((y + reach) / this.#cell)
+    const lastColumn = Math.floor((x + reach) / this.#cell)
+    for (let row = Math.floor((y - reach) / this.#cell); row <= lastRow; row++) {
+      for (let column = Math.floor((x - reach) / this.#cell); column <= lastColumn; column++) {
+        const members = this.#cells.get(cellKey(column, row))
+        if (!members) continue
+        for (const circle of members) {
+          const square = (circle.x - x) ** 2 + (circle.y - y) ** 2
+          if (square < (within + circle.radius) ** 2) tell(circle, Math.sqrt(square) - circle.radius)
+        }
+      }
+    }
   }
 }

@@ -3,9 +3,12 @@ import { boxCentre, boxHeight, boxWidth } from '../../../src/shared/geometry/box
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
+import { ContourIndex } from './contour-index'
 import { CrossGrid, type GridCorner, sewCrosses } from './crosses'
 import { bestPattern, type FigureLie, FigureRoom } from './figure-room'
 import { patternScale } from './lattices'
+import { areaRings } from './line-net'
+import { openRun } from './open-run'
 import { regionBox } from './pattern-middle'
 
 /** The side of a cross, in document units. */
@@ -28,7 +31,7 @@ interface CrossPattern {
 }
 
 export function sewCrossStitch(body: Body): void {
-  const { region, settings, thread, ground, exit } = body
+  const { region, settings, thread, exit } = body
   const direction = settings.direction ?? 0
   const space = new StraightRows(direction)
   const room = new FigureRoom(region, direction)
@@ -73,6 +76,8 @@ export function sewCrossStitch(body: Body): void {
   const most = Math.max(...groups.map((group) => group.length))
   const waiting = groups.filter((group) => group.length >= Math.min(most, LEAST_GROUP))
 
+  const contours = new ContourIndex(areaRings(region))
+
   /** The corner of a group nearest to a place. */
   const cornerNear = (group: readonly number[], near: Point): { corner: number; distance: number } => {
     let best = { corner: -1, distance: Infinity }
@@ -81,6 +86,23 @@ export function sewCrossStitch(body: Body): void {
       if (distance < best.distance) best = { corner, distance }
     }
     return best
+  }
+  /** Of the crosses that have a corner at a place, the middle that lies nearest to another place. */
+  const middleBeside = (group: readonly number[], { x, y }: Point, towards: Point): Point => {
+    const middles = group
+      .filter((cell) =>
+        grid
+          .cornersOf(cell)
+          .some((corner) => pointDistance(pattern.place(grid.corner(corner)), { x, y }) < 1),
+      )
+      .map((cell) => {
+        const { column, row } = grid.corner(cell)
+        return pattern.place({ column: column + 0.5, row: row + 0.5 })
+      })
+    return middles.reduce(
+      (best, middle) => (pointDistance(middle, towards) < pointDistance(best, towards) ? middle : best),
+      middles[0] ?? { x, y },
+    )
   }
   /** Takes the group nearest to a place; that of the exit comes last. */
   const last =
@@ -96,11 +118,16 @@ export function sewCrossStitch(body: Body): void {
       waiting.length > 0 ? nearestGroup(waiting, (one) => cornerNear(one, middleOf).distance) : null
     const towards = next ? pattern.place(grid.corner(cornerNear(next, middleOf).corner)) : exit
     const end = towards && cornerNear(group, towards).corner
-    let first = true
-    for (const corner of sewCrosses(grid, group, { begin, end })) {
-      const { x, y } = pattern.place(corner)
-      if (first) ground.runTo(thread, x, y)
-      first = false
+    const needles = sewCrosses(grid, group, { begin, end }).map(pattern.place)
+    if (thread.count > 0) openRun(body, contours, middleBeside(group, needles[0], near))
+    for (const { x, y } of needles) thread.to(x, y)
+    if (next) {
+      // From the middle of one cross to that of another, the run lies most quietly.
+      const { x, y } = middleBeside(
+        group,
+        thread,
+        pattern.place(grid.corner(cornerNear(next, thread).corner)),
+      )
       thread.to(x, y)
     }
     near = { x: thread.x, y: thread.y }

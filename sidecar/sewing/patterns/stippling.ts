@@ -1,12 +1,15 @@
 // An open fill of one winding curve that never crosses itself: it runs round a tree whose branches fill the region.
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
+import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
 import { outlineSeed, seededNoise } from '../seeded-noise'
 import { type Circle, CircleHeap, packedCircles } from './circle-packing'
 import { ContourIndex } from './contour-index'
 import { patternScale } from './lattices'
 import { areaRings } from './line-net'
+import { openRun } from './open-run'
+import { relaxedCurves } from './relaxed-curve'
 import { smoothRun } from './smooth-run'
 
 /** The branches meet in the middles of circles of this radius, twice as far apart as the arms of the curve. */
@@ -19,9 +22,13 @@ const BESIDE = 0.4
 const ROUND = 0.6
 /** Circles this near to each other may be joined by a branch, as a share of the usual radius. */
 const JOINED = 2
+/** Between the arms of the curve. */
+const ARMS = 25
+const SHORTEST_WITH_ARMS = 8
 const STITCH = { stitch: 20, shortest: 7, beside: 0.4 }
 
-export function sewStippling({ region, settings, thread, ground, exit }: Body): void {
+export function sewStippling(body: Body): void {
+  const { region, settings, thread, ground, exit } = body
   const contours = new ContourIndex(areaRings(region))
   const radius = RADIUS * patternScale(settings.density)
   const packed = (smallest: number) =>
@@ -30,17 +37,31 @@ export function sewStippling({ region, settings, thread, ground, exit }: Body): 
   for (const smallest of TINY) if (circles.length === 0) circles = packed(smallest)
   const noise = seededNoise(outlineSeed(region.outlines[0]) + 1)
 
-  const curves = curvesRound(circles, branches(circles, contours, radius * JOINED, noise))
+  const sketch = curvesRound(circles, branches(circles, contours, radius * JOINED, noise))
+  const arms = ARMS * patternScale(settings.density)
+  // A small region has no room for arms that keep off each other.
+  const hasArms = sketch.some((curve) => ringLength(curve) > SHORTEST_WITH_ARMS * arms)
+  const curves = (hasArms ? relaxedCurves(sketch, contours.contours, arms) : sketch).map(rounded)
   for (const [i, curve] of curves.entries()) {
     // A curve ends where it begins.
-    const near = thread.count > 0 ? thread : (curves[i + 1]?.[0] ?? exit)
+    const near = thread.count > 0 ? thread : i + 1 < curves.length ? placeBeside(curve, curves[i + 1]) : exit
     const start = near ? polylineNearest(curve, near, true)!.index : 0
     const turned = [...curve.slice(start), ...curve.slice(0, start + 1)]
     const run = smoothRun(turned, STITCH)
-    ground.runTo(thread, run[0].x, run[0].y)
+    openRun(body, contours, run[0])
     for (const { x, y } of run) thread.to(x, y)
   }
   if (exit) ground.runTo(thread, exit.x, exit.y)
+}
+
+/** Where a curve comes near another one. */
+function placeBeside(curve: readonly Point[], other: readonly Point[]): Point {
+  let place = curve[0]
+  for (let i = 0; i < 3; i++) {
+    const across = polylineNearest(other, place, true)!.point
+    place = polylineNearest(curve, across, true)!.point
+  }
+  return place
 }
 
 /** For each circle those to which a branch leads. Together the branches hold all circles that lie near each other. */
@@ -118,7 +139,7 @@ function curvesRound(circles: readonly Circle[], tree: readonly (readonly number
       from = at
       at = to
     } while (at !== first || from !== begin)
-    return [rounded(corners)]
+    return [corners]
   })
 }
 
@@ -152,7 +173,7 @@ function besideBranch(from: Circle, to: Circle): Point {
 
 /** A closed curve that touches each side of a ring in its middle. */
 function rounded(corners: readonly Point[]): Point[] {
-  const STEPS = 8
+  const STEPS = 3
   return corners.flatMap((corner, i) => {
     const from = pointMiddle(corners[(i || corners.length) - 1], corner)
     const to = pointMiddle(corner, corners[(i + 1) % corners.length])

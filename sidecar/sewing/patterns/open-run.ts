@@ -1,0 +1,30 @@
+// Between parts of an open pattern the thread lies in sight.
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Body } from '../body'
+import { runningPoints } from '../lines/running'
+import type { ContourIndex } from './contour-index'
+
+const STITCH = 22
+/** A straight run may leave the region where this is hardly wider than thread. */
+const NARROW = 8
+
+/** Runs to a place straight on, if the region allows it, else by a way inside. */
+export function openRun(
+  { thread, ground }: Pick<Body, 'thread' | 'ground'>,
+  contours: ContourIndex,
+  to: Point,
+): void {
+  if (thread.count > 0) {
+    const from = { x: thread.x, y: thread.y }
+    const length = Math.hypot(to.x - from.x, to.y - from.y)
+    const crossings = contours.crossings(from, to)
+    const staysInside = crossings.every(
+      ({ share }, i) => i % 2 === 0 || (share - crossings[i - 1].share) * length < NARROW,
+    )
+    if (staysInside && crossings.length % 2 === 0) {
+      for (const { x, y } of runningPoints([from, to], false, STITCH).slice(1)) thread.to(x, y)
+      return
+    }
+  }
+  ground.runTo(thread, to.x, to.y)
+}
