@@ -13,7 +13,7 @@ import { addEchoRings, DEFAULT_ECHO } from './echo/add-echo-rings'
 import { removeOverlap } from './overlap/remove-overlap'
 import { addDropShadow, DEFAULT_SHADOW } from './shadow/add-drop-shadow'
 
-vi.mock('../app/bridge', async () => {
+vi.mock('../bridge', async () => {
   const fake = await import('../tools/fake-bridge')
   const more = ['booleanShapes', 'tracePerimeter', 'occlusionHoles', 'regionToSatinColumn', 'getState']
   return {

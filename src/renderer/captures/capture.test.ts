@@ -9,7 +9,7 @@ import { provideCanvas } from '../view/canvas-handle'
 import { getViewMode, setViewMode } from '../view/view-mode'
 import { captureLooks } from './capture'
 
-vi.mock('../app/bridge', () => ({ appBridge: { generateStitches: () => new Promise(() => {}) } }))
+vi.mock('../bridge', () => ({ appBridge: { generateStitches: () => new Promise(() => {}) } }))
 
 const start = { scale: 3, x: 1, y: 2 }
 let view = start

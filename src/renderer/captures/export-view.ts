@@ -1,4 +1,4 @@
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { exportStem } from '../export/use-export'
 import { showNotice } from '../notices/notices'
 import { getViewMode } from '../view/view-mode'

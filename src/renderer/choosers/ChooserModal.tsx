@@ -1,5 +1,5 @@
 import type { AppAction } from '../../bridge/menu'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { useHelpContext } from '../help/context-help'
 import type { HelpTopic } from '../help/guides'
 import { LearnLink } from '../help/LearnLink'

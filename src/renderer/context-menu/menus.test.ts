@@ -9,7 +9,7 @@ import { nodeMenu } from './node-menu'
 import { selectionMenu } from './selection-menu'
 import type { Situation } from './situation'
 
-vi.mock('../app/bridge', () => ({ appBridge: {} }))
+vi.mock('../bridge', () => ({ appBridge: {} }))
 
 const [a, b] = ['a', 'b'].map((id, i) => sampleShape({ id, points: square(100, i * 200) }))
 const situation = (more: Partial<Situation> = {}): Situation => ({

@@ -1,6 +1,6 @@
 import { mirrorSelection, moveToCentre, scaleSelection, turnSelection } from '../actions/arrange/arrange'
-import { openScreen } from '../app/screens/open-screens'
 import { t } from '../localisation'
+import { openScreen } from '../open-screens'
 import type { MenuEntry } from '../ui'
 
 export function transformMenu(selection: readonly string[]): MenuEntry[] {

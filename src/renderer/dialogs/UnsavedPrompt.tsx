@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { UnsavedChoice, UnsavedPromptRequest } from '../../bridge/dialogs'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { shownTabId } from '../document/open-designs'
 import { Icon, type IconName } from '../icons'
 import { RichText, useTranslation } from '../localisation'

@@ -2,7 +2,7 @@
 // draws them here, the main process has the desktop draw its own.
 import { createStore } from 'zustand/vanilla'
 import type { AppDialogRequest } from '../../bridge/dialogs'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { t } from '../localisation'
 
 /** What the caller leaves out: one button "OK", the first as default, the last as cancel. */

@@ -2,7 +2,7 @@
 // process refuses to open, close or switch tabs, and tells the user what to finish first.
 import { useEffect } from 'react'
 import { createStore } from 'zustand/vanilla'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { t } from '../localisation'
 
 /** What may hold the designs, by the text that names it. The first of the list is named when several do. */

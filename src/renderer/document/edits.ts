@@ -3,7 +3,7 @@
 import { createStore } from 'zustand/vanilla'
 import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { onTabSwitch, shownTabId } from './open-designs'
 
 export interface EditOutcome {

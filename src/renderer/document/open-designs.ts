@@ -7,7 +7,7 @@ import type { TabState } from '../../bridge/document'
 import type { DesignTabInfo } from '../../bridge/tabs'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { updatedDesign } from '../../shared/document/design-update'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { noteShapeIds } from './shape-ids'
 
 export interface OpenDesigns {

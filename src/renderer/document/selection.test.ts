@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import type { Shape } from '../../shared/document/shape'
 
-vi.mock('../app/bridge', () => ({ appBridge: {} }))
+vi.mock('../bridge', () => ({ appBridge: {} }))
 const { withRebuiltWords } = await import('./selection')
 
 /** "w1 w2 x": letters of the word w, and an object of its own. */

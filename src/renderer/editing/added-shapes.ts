@@ -1,4 +1,4 @@
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { shownTabId } from '../document/open-designs'
 import { getCanvas } from '../view/canvas-handle'
 import { selectObjects } from './select'

@@ -13,7 +13,7 @@ import { paintStyle, stylePainter } from './paint-style'
 import { selectAll } from './select'
 
 const sent: { command: Command; tabId: string }[] = []
-vi.mock('../app/bridge', () => ({
+vi.mock('../bridge', () => ({
   appBridge: {
     dispatch: async (command: Command, tabId: string) => {
       sent.push({ command, tabId })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { ExportFileResult, WrittenFormatId } from '../../bridge/export'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'

@@ -1,4 +1,4 @@
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { captureLooks } from '../captures/capture'
 import { t } from '../localisation'
 import type { FileResult } from './FileResults'

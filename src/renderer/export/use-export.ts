@@ -1,7 +1,7 @@
 // What the screens that write several files have in common: where the files go, and the one export that runs.
 import { useEffect, useState } from 'react'
 import { suggestedFileStem } from '../../shared/document/file-stem'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { openDesigns } from '../document/open-designs'
 
 /** What the files of the design in front are called unless the user says otherwise. */

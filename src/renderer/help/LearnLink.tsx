@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
 import { Button } from '../ui'
 import { guideOf, guideTitle, type HelpTopic } from './guides'

@@ -1,6 +1,6 @@
 // Help on what is in front of the user: the screen or panel that was opened last, else the tool in the hand.
 import { useEffect } from 'react'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { askAppDialog } from '../dialogs/app-dialogs'
 import { t } from '../localisation'
 import { getTool } from '../tools/armed-tool'

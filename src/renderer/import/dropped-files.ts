@@ -1,5 +1,5 @@
 import type { DropKind } from '../../bridge/import'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
 

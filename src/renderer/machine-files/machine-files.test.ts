@@ -14,7 +14,7 @@ const bridge = vi.hoisted(() => ({
   editStitchFile: vi.fn(),
   onStitchFileLoaded: vi.fn(),
 }))
-vi.mock('../app/bridge', () => ({ appBridge: bridge }))
+vi.mock('../bridge', () => ({ appBridge: bridge }))
 
 const view = { fileName: 'rose.pes', filePath: '/rose.pes' } as StitchFileView
 const show = (tabId: string, ...ids: string[]) =>

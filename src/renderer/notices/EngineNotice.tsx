@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
 import { askAgain } from '../stitches/stitch-requests'
 import { Button, Notice } from '../ui'

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { type OnboardingProgress, readProgress, writeProgress } from './progress'
 import { QuickTour } from './QuickTour'
 import { SetupFlow } from './SetupFlow'

@@ -7,7 +7,7 @@ const ask = () => new Promise((resolve) => answers.push(resolve))
 const root = { lang: '' }
 
 vi.stubGlobal('document', { documentElement: root })
-vi.mock('../app/bridge', () => ({
+vi.mock('../bridge', () => ({
   appBridge: {
     getPreferences: ask,
     setPreferences: ask,

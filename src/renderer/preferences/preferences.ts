@@ -3,7 +3,7 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { type AppPreferences, DEFAULT_PREFERENCES } from '../../shared/preferences/preferences'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { applyLanguage } from '../localisation'
 
 /** `loaded` is false while the defaults stand in for the user's. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { LibraryFolders } from '../../bridge/user-library'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { FormatChoice } from '../export/FormatChoice'
 import { useTranslation } from '../localisation'
 import { Button } from '../ui'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { ThreadChart } from '../../shared/threads/chart'
 import { isBuiltInChartId } from '../../shared/threads/charts'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { type Translate, useTranslation } from '../localisation'
 import { type ChartNote, chartImportNote } from '../threads/import-note'
 import { useThreadCharts } from '../threads/thread-charts'

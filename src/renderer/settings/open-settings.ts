@@ -1,4 +1,4 @@
-import { openScreen } from '../app/screens/open-screens'
+import { openScreen } from '../open-screens'
 import { rememberPage, type SettingsPageId } from './pages'
 
 /** Opens the settings: on a page, or where the user left them. */

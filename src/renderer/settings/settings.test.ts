@@ -15,7 +15,7 @@ import { changePreferences } from './use-preference'
 vi.hoisted(() => {
   vi.stubGlobal('document', { documentElement: { setAttribute() {}, style: { setProperty() {} } } })
 })
-vi.mock('../app/bridge', () => ({
+vi.mock('../bridge', () => ({
   appBridge: { setPreferences: () => new Promise(() => {}), setUiZoom() {} },
 }))
 

@@ -2,7 +2,7 @@
 // Where it doesn't, the user's work goes first: the selected objects once the selection and the design have been still
 // for a moment, the others a little later.
 import { occluderRecord } from '../../shared/overlap/occluder-record'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { openDesigns, shownTabId } from '../document/open-designs'
 import { getSelection, onSelectionChanged } from '../document/selection'
 import { getViewMode, onViewModeChanged } from '../view/view-mode'

@@ -5,7 +5,7 @@ import { openDesigns } from '../document/open-designs'
 import { adoptDesign, adoptStitches, unstitchedShapes } from './stitch-cache'
 import { connectorSignature } from './whole-design'
 
-vi.mock('../app/bridge', () => ({ appBridge: {} }))
+vi.mock('../bridge', () => ({ appBridge: {} }))
 
 /** Shows a design and has its objects stitched; those in `unsewable` can't be. */
 function signature(design: DesignDocument, unsewable: string[] = []) {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { MergeTarget } from '../../bridge/tabs'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { Button, Checkbox, Dialog, Notice, RadioCards } from '../ui'

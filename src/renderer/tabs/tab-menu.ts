@@ -1,8 +1,8 @@
 // The menu of a design's tab.
-import { appBridge } from '../app/bridge'
-import { openScreen } from '../app/screens/open-screens'
+import { appBridge } from '../bridge'
 import { openDesigns } from '../document/open-designs'
 import { t } from '../localisation'
+import { openScreen } from '../open-screens'
 import type { MenuEntry } from '../ui'
 
 export function tabMenuEntries(id: string, rename: () => void): MenuEntry[] {

@@ -1,7 +1,7 @@
 // The size of the interface: a factor for everything but the design canvas, kept in local storage.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 
 export const UI_ZOOM_STEPS = [0.8, 0.9, 1, 1.1, 1.25, 1.5, 1.75] as const
 export const UI_ZOOM_DEFAULT = 1

@@ -4,7 +4,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultThreadChartSettings } from '../../shared/document/thread-chart-settings'
 import type { ThreadChart, ThreadChartId } from '../../shared/threads/chart'
 import { allThreadCharts, setUserThreadCharts, subscribeThreadCharts } from '../../shared/threads/charts'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { useDesign } from '../document/open-designs'
 
 export const useThreadCharts = (): readonly ThreadChart[] =>

@@ -4,7 +4,7 @@ import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { updatedDesign } from '../../shared/document/design-update'
-import { appBridge } from '../app/bridge'
+import { appBridge } from '../bridge'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 

@@ -7,7 +7,7 @@ import { getDraft, getToolState, goOn } from './hand'
 import { allSent, click, show } from './tool-fixtures'
 import { followTools } from './tool-states'
 
-vi.mock('../app/bridge', () => import('./fake-bridge'))
+vi.mock('../bridge', () => import('./fake-bridge'))
 
 const press = (handler: 'finish' | 'cancel' | 'takeBack' | 'remove') => goOn(getToolState()[handler]?.())
 

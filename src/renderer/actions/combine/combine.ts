@@ -3,7 +3,7 @@
 import type { Shape } from '../../../shared/document/shape'
 import type { BooleanOperation, ShapeComponent } from '../../../shared/geometry/regions/boolean-shapes'
 import { isMergeable } from '../../../shared/overlap/mergeable'
-import { appBridge } from '../../app/bridge'
+import { appBridge } from '../../bridge'
 import { selectObjects } from '../../editing/select'
 import { t } from '../../localisation'
 import { readDesign } from '../../tools/gesture'

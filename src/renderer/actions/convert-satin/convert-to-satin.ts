@@ -1,7 +1,7 @@
 // Convert to Satin Column: an area becomes a column of satin that runs its length, sewn where the area was.
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
-import { appBridge } from '../../app/bridge'
+import { appBridge } from '../../bridge'
 import { selectObjects } from '../../editing/select'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { newestOnly } from './opacity'
 
-vi.mock('../../app/bridge', () => ({ appBridge: {} }))
+vi.mock('../../bridge', () => ({ appBridge: {} }))
 
 it('sends the last value after the one that is on its way, whatever becomes of that', async () => {
   const sent: string[] = []

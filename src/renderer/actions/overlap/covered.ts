@@ -5,7 +5,7 @@ import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { coveringShapes } from '../../../shared/overlap/covering'
 import { occluderRecord } from '../../../shared/overlap/occluder-record'
-import { appBridge } from '../../app/bridge'
+import { appBridge } from '../../bridge'
 
 export interface CoveredShape {
   readonly shape: Shape

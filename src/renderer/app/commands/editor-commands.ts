@@ -1,5 +1,6 @@
 // The commands of the editor that the menu and the keys share.
 import type { MenuCommand } from '../../../bridge/menu'
+import { appBridge } from '../../bridge'
 import { redo } from '../../document/edits'
 import { copy, cut, paste } from '../../editing/clipboard'
 import { duplicateSelection } from '../../editing/duplicate'
@@ -9,7 +10,6 @@ import { openSettings } from '../../settings/open-settings'
 import { undoForUser } from '../../tools/take-back'
 import { getCanvas } from '../../view/canvas-handle'
 import { getViewMode, onViewModeChanged, setViewMode, VIEW_MODES } from '../../view/view-mode'
-import { appBridge } from '../bridge'
 
 type EditorCommand = Exclude<MenuCommand, `view:${string}`>
 

@@ -6,10 +6,10 @@ import { DesignNotesBox } from '../../design-notes/DesignNotesBox'
 import { ExportPdfScreen } from '../../design-sheet/ExportPdfScreen'
 import { ExportDesignScreen } from '../../export/ExportDesignScreen'
 import { ExportSetScreen } from '../../export/ExportSetScreen'
+import { closeScreen, openScreens, type ScreenName, type ScreenProps } from '../../open-screens'
 import { AboutDialog } from '../../settings/about/AboutDialog'
 import { SettingsScreen } from '../../settings/SettingsScreen'
 import { MergeDesignsDialog } from '../../tabs/MergeDesignsDialog'
-import { closeScreen, openScreens, type ScreenName, type ScreenProps } from './open-screens'
 
 /** What each screen draws. A domain adds its line here, and what it is opened with to `ScreenProps`. */
 const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => void }) => ReactNode } = {

@@ -1,7 +1,7 @@
 import type { AppScreen } from '../../../bridge/menu'
+import { appBridge } from '../../bridge'
+import { openScreen } from '../../open-screens'
 import { openSettings } from '../../settings/open-settings'
-import { appBridge } from '../bridge'
-import { openScreen } from './open-screens'
 
 /** What the application's menu may ask for. Names of screens that are not there are passed over. */
 const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {

@@ -1,12 +1,12 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { BrandMark, BrandWordmark } from '../../brand/Brand'
+import { appBridge } from '../../bridge'
 import { useTranslation } from '../../localisation'
 import { useAppearance } from '../../theme/appearance-store'
 import { classes, Layer, onEditorKey, tipAttributes } from '../../ui'
 import { MenuLevels } from '../../ui/Menu'
 import { firstRow, type MenuRows, menuKey, menuTyped } from '../../ui/menu-rows'
 import { useTyped } from '../../ui/use-typed'
-import { appBridge } from '../bridge'
 import { type TopMenu, topMenus } from './menu-items'
 import styles from './TitleBar.module.css'
 

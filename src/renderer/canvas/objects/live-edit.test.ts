@@ -8,7 +8,7 @@ import { moving } from '../transform/moving'
 import { getLiveEdit } from './live-edit'
 
 const answers: (() => void)[] = []
-vi.mock('../../app/bridge', () => ({
+vi.mock('../../bridge', () => ({
   appBridge: { dispatch: () => new Promise((resolve) => answers.push(() => resolve({ ok: true }))) },
 }))
 afterEach(() => vi.restoreAllMocks())

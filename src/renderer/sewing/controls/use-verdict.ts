@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { GeneratedStitches } from '../../../bridge/stitches'
 import type { Shape } from '../../../shared/document/shape'
-import { appBridge } from '../../app/bridge'
+import { appBridge } from '../../bridge'
 import { freshStitches, useStitches } from '../../stitches/stitch-cache'
 import { shapeCacheKey } from '../../stitches/stitch-key'
 

@@ -1,7 +1,7 @@
 import type { SlicePiece } from '../../../shared/document/commands/geometry-payloads'
 import type { Point } from '../../../shared/geometry/point'
 import { sideOfCut } from '../../../shared/geometry/slicing/cut'
-import { appBridge } from '../../app/bridge'
+import { appBridge } from '../../bridge'
 import { getSelection, setSelection } from '../../document/selection'
 import { nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'

@@ -1,8 +1,8 @@
 // The window's end of the bridge to the main process.
-import type { Channel } from '../../bridge/channel'
-import { connectBridge } from '../../bridge/client'
-import { type AppBridge, operations } from '../../bridge/operations'
-import type { PageDesktop } from '../../bridge/page'
+import type { Channel } from '../bridge/channel'
+import { connectBridge } from '../bridge/client'
+import { type AppBridge, operations } from '../bridge/operations'
+import type { PageDesktop } from '../bridge/page'
 
 declare global {
   interface Window {

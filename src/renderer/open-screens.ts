@@ -1,4 +1,5 @@
-// Which screens and dialogs lie over the editor. Anything may open one by its name; screens.tsx knows what they are.
+// Which screens and dialogs lie over the editor. Anything may open one by its name; app/screens/Screens.tsx knows what
+// they are.
 import { createStore } from 'zustand/vanilla'
 
 /** What each is opened with. */
