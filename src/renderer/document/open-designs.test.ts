@@ -71,7 +71,7 @@ beforeEach(async () => {
   vi.resetModules()
   const { main: process, bridge } = mainProcess()
   main = process
-  vi.doMock('../app/bridge', () => ({ appBridge: bridge }))
+  vi.doMock('../bridge', () => ({ appBridge: bridge }))
   designs = await import('./open-designs')
   main.open('a', 'shape-7')
   main.open('b')

@@ -65,7 +65,7 @@ beforeEach(async () => {
   vi.useFakeTimers()
   vi.spyOn(console, 'error').mockImplementation(() => {})
   vi.resetModules()
-  vi.doMock('../app/bridge', () => ({ appBridge }))
+  vi.doMock('../bridge', () => ({ appBridge }))
   asked.length = 0
   designs = await import('../document/open-designs')
   selection = await import('../document/selection')
