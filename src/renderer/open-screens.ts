@@ -1,6 +1,7 @@
 // Which screens and dialogs lie over the editor. Anything may open one by its name; app/screens/Screens.tsx knows what
 // they are.
 import { createStore } from 'zustand/vanilla'
+import type { AppScreen } from '../bridge/menu'
 
 /** What each is opened with. */
 export interface ScreenProps {
@@ -39,3 +40,14 @@ export function closeScreen(name: ScreenName): void {
     true,
   )
 }
+
+/** What the application's menu may ask for, of the screens that are there. */
+const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
+  newProject: () => openScreen('newProject'),
+  import: () => openScreen('import'),
+  designNotes: () => openScreen('designNotes'),
+  about: () => openScreen('about'),
+}
+
+/** Undefined while there is no such screen. */
+export const screenOpener = (screen: AppScreen): (() => void) | undefined => SCREENS_OF_MENU[screen]

@@ -6,7 +6,6 @@ import { CanvasContextMenu } from '../context-menu/CanvasContextMenu'
 import { AppDialog } from '../dialogs/AppDialog'
 import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
 import { CanvasDock } from '../dock/CanvasDock'
-import { ToolPrompt } from '../dock/ToolPrompt'
 import { FileDropArea } from '../import/FileDropArea'
 import { RebuildCheckPanel } from '../machine-files/RebuildFidelityModal'
 import { StitchFileBar } from '../machine-files/StitchFileBar'
@@ -20,6 +19,7 @@ import { DesignTabStrip } from '../tabs/DesignTabStrip'
 import { LetteringUngroupQuestion } from '../tools/group/LetteringUngroupConfirm'
 import { CanvasErrorBoundary } from './frame/CanvasErrorBoundary'
 import { EditorFrame } from './frame/EditorFrame'
+import { StatusBar } from './frame/StatusBar'
 import { Screens } from './screens/Screens'
 import { startServices } from './services'
 
@@ -50,7 +50,7 @@ export function App() {
           </>
         }
         player={<StitchPlayer />}
-        status={<ToolPrompt />}
+        status={<StatusBar />}
       />
       <CanvasContextMenu />
       <StitchFileQuestion />

@@ -1,7 +1,7 @@
 // What the canvas tells the tool in hand. The canvas finds out what lies under the pointer and follows its drags; what
 // comes of them is the tool's business. All places are in document units.
 import type { Point } from '../../shared/geometry/point'
-import type { Corner } from '../editing/corner-radius'
+import type { Corner } from './corners/corner-radius'
 
 export interface PointerKeys {
   readonly shift: boolean

@@ -1,10 +1,12 @@
+import { useHints } from '../../dock/use-hints'
 import { useTranslation } from '../../localisation'
 import { classes, IS_MAC } from '../../ui'
 import styles from './StatusBar.module.css'
 
 /** The line at the foot of the window: what the armed tool waits for, else how to move about the canvas. */
-export function StatusBar({ prompt }: { prompt: string | null }) {
+export function StatusBar() {
   const { t } = useTranslation()
+  const [prompt = null] = useHints()
   const hint = IS_MAC ? 'app.statusBar.twoFingerScrollPanPinch' : 'app.statusBar.scrollZoomSpaceDragMiddle'
   return (
     <footer className={classes(styles.bar, prompt !== null && styles.prompt)}>{prompt ?? t(hint)}</footer>

@@ -15,7 +15,7 @@ import { distinctNodes } from '../../../shared/geometry/curve-corners'
 import { type Point, pointDistance, pointMiddle } from '../../../shared/geometry/point'
 import { type Vector, vectorBetween, vectorUnit } from '../../../shared/geometry/vector'
 import { remembered } from '../../../shared/remembered'
-import type { Corner } from '../../editing/corner-radius'
+import type { Corner } from '../../tools/corners/corner-radius'
 import { drawnOutline, isClosedRegion } from '../objects/outline'
 
 export interface CornerHandle extends Corner {

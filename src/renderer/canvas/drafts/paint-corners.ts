@@ -1,5 +1,5 @@
 // A diamond at every corner whose radius can be drawn.
-import { isSameCorner } from '../../editing/corner-radius'
+import { isSameCorner } from '../../tools/corners/corner-radius'
 import type { Pen } from '../pen/pen'
 import { type CornerHandle, cornerHandles, draggedShape, handleDepth, insideCorner } from './corner-handles'
 import type { DraftOf, DraftScene } from './draft-scene'

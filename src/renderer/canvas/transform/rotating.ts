@@ -5,11 +5,11 @@ import type { Point } from '../../../shared/geometry/point'
 import { transformRotation } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { getDesign } from '../../document/open-designs'
-import { selectionRotationDeg } from '../../sewing/transform/selection-angle'
 import { gesture } from '../../tools/gesture'
 import type { CanvasPointer, Gesture } from '../gestures/gesture'
 import { settleEdit, showTransform } from '../objects/live-edit'
 import { selectedObjects } from '../objects/shown-objects'
+import { selectionRotationDeg } from './selection-angle'
 import { type Turn, turnOf } from './turns'
 
 interface Rotation extends Turn {

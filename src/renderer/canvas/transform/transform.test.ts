@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { sampleShape, sampleText } from '../../../shared/document/design-fixtures'
-import { selectionRotationDeg } from '../../sewing/transform/selection-angle'
 import { resizeHandleAt, resizeHandlePoint, stretchOf } from './handles'
+import { selectionRotationDeg } from './selection-angle'
 import { turnOf, turnText } from './turns'
 
 const box = { minX: 0, minY: 0, maxX: 500, maxY: 200 }

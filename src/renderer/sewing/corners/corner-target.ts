@@ -12,7 +12,7 @@ import {
   ownCornerAt,
 } from '../../../shared/geometry/corners/corners-in-force'
 import { borderMinWidthMm } from '../../../shared/sewing/borders'
-import type { Corner } from '../../editing/corner-radius'
+import type { Corner } from '../../tools/corners/corner-radius'
 
 export interface CornerTarget {
   /** Objects that take corner settings. */

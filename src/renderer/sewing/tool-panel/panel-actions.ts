@@ -1,13 +1,12 @@
 // What the buttons at the head of the panel do. A screen that joins the application gets its line here, and with it its
 // button.
 import type { AppScreen } from '../../../bridge/menu'
-import { screenOpener } from '../../app/screens/follow-screens'
 import { appBridge } from '../../bridge'
-import { exportView } from '../../captures/export-view'
 import { getDesign } from '../../document/open-designs'
+import { exportView } from '../../export/export-view'
 import type { IconName } from '../../icons'
 import type { Translate } from '../../localisation'
-import { openScreen } from '../../open-screens'
+import { openScreen, screenOpener } from '../../open-screens'
 import { getAppearance, toggleThemeBase } from '../../theme/appearance-store'
 import { baseOf, themeInfo } from '../../theme/themes'
 

@@ -8,6 +8,7 @@ import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../sh
 import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
 import { useLiveEdit } from '../../canvas/objects/live-edit'
 import { rotation } from '../../canvas/transform/rotating'
+import { selectionRotationDeg } from '../../canvas/transform/selection-angle'
 import { turnText } from '../../canvas/transform/turns'
 import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
@@ -17,7 +18,6 @@ import { Button, NumberField, TextField, Toggle, tipAttributes } from '../../ui'
 import { numberText, readNumber } from '../../ui/number-text'
 import { formatSize, fromMm, toMm, UNIT_SUFFIX, type UnitSystem } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
-import { selectionRotationDeg } from './selection-angle'
 import styles from './TransformPanel.module.css'
 
 const LEAST_MM = 0.1

@@ -1,9 +1,9 @@
 import { setSelection } from '../../document/selection'
-import { type Corner, setCornerRadius } from '../../editing/corner-radius'
 import type { Draft } from '../draft'
 import { getDraft, useDraft } from '../hand'
 import { selectByClick } from '../select/select-objects'
 import type { ToolState } from '../tool-state'
+import { type Corner, isSameCorner, setCornerRadius } from './corner-radius'
 
 const NONE: readonly Corner[] = []
 
@@ -22,8 +22,7 @@ export const pickingCorners = (picked: readonly Corner[] = NONE): ToolState => (
   cancel: () => 'select',
 })
 
-const isIn = (corners: readonly Corner[], { shapeId, node }: Corner) =>
-  corners.some((corner) => corner.shapeId === shapeId && corner.node === node)
+const isIn = (corners: readonly Corner[], one: Corner) => corners.some((corner) => isSameCorner(corner, one))
 
 /** Takes the corners out when all of them are picked, else adds those that are not. */
 const cornersToggled = (picked: readonly Corner[], corners: readonly Corner[]): Corner[] =>

@@ -1,6 +1,6 @@
 import { setSelection } from '../../document/selection'
-import { paintStyle } from '../../editing/paint-style'
 import type { ToolState } from '../tool-state'
+import { paintStyle } from './paint-style'
 
 /** The first object that is clicked gives its sewing to the others. */
 export const painting: ToolState = {

@@ -1,12 +1,12 @@
 // The style painter: takes the sewing of one object and gives it to others, click by click.
 import { createStore } from 'zustand/vanilla'
-import type { Shape } from '../../shared/document/shape'
-import { isRegionShape } from '../../shared/document/shape-types'
-import { dispatch } from '../document/edits'
-import { getDesign, onTabSwitch } from '../document/open-designs'
-import { setSelection } from '../document/selection'
-import { t } from '../localisation'
-import { onToolChanged } from '../tools/armed-tool'
+import type { Shape } from '../../../shared/document/shape'
+import { isRegionShape } from '../../../shared/document/shape-types'
+import { dispatch } from '../../document/edits'
+import { getDesign, onTabSwitch } from '../../document/open-designs'
+import { setSelection } from '../../document/selection'
+import { t } from '../../localisation'
+import { onToolChanged } from '../armed-tool'
 
 interface StylePainter {
   /** The object whose style is painted. */

@@ -1,11 +1,11 @@
 // What a drag at a corner's handle changes.
-import type { Command } from '../../shared/document/commands'
-import type { CornerSettings } from '../../shared/document/corner-settings'
-import type { Shape } from '../../shared/document/shape'
-import { cornerSettingsAt, effectiveCorners } from '../../shared/geometry/corners/corners-in-force'
-import { dispatch } from '../document/edits'
-import { getDesign } from '../document/open-designs'
-import { t } from '../localisation'
+import type { Command } from '../../../shared/document/commands'
+import type { CornerSettings } from '../../../shared/document/corner-settings'
+import type { Shape } from '../../../shared/document/shape'
+import { cornerSettingsAt, effectiveCorners } from '../../../shared/geometry/corners/corners-in-force'
+import { dispatch } from '../../document/edits'
+import { getDesign } from '../../document/open-designs'
+import { t } from '../../localisation'
 
 export interface Corner {
   readonly shapeId: string

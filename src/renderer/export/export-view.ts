@@ -1,8 +1,8 @@
 import { appBridge } from '../bridge'
-import { exportStem } from '../export/use-export'
+import { captureView } from '../captures/capture'
 import { showNotice } from '../notices/notices'
 import { getViewMode } from '../view/view-mode'
-import { captureView } from './capture'
+import { exportStem } from './use-export'
 
 /** A picture of the canvas as it stands, where the user wants it. */
 export async function exportView(): Promise<void> {

@@ -1,0 +1,30 @@
+import { expect, it, vi } from 'vitest'
+import { sampleShape } from '../../../shared/document/design-fixtures'
+import { armTool } from '../armed-tool'
+import { takeSent } from '../fake-bridge'
+import { show } from '../tool-fixtures'
+import { paintStyle, stylePainter } from './paint-style'
+
+vi.mock('../../bridge', () => import('../fake-bridge'))
+
+it('paints the style of the first object onto the others of its kind', async () => {
+  show([
+    ...['leaf', 'petal', 'stem'].map((id) => sampleShape({ id })),
+    sampleShape({ id: 'line', type: 'runningPattern' }),
+  ])
+  armTool('stylePainter')
+  await paintStyle('leaf')
+  await paintStyle('leaf')
+  await paintStyle('line')
+  expect(takeSent().types).toEqual([])
+  expect(stylePainter.getState()).toEqual({ sourceId: 'leaf', error: expect.stringContaining('line') })
+  await paintStyle('petal')
+  await paintStyle('stem')
+  const { types, payload } = takeSent()
+  expect(types).toEqual(['CompositeEdit', 'CompositeEdit'])
+  expect(payload).toMatchObject({
+    commands: [{ payload: { shapeId: 'stem' } }, { payload: { shapeId: 'stem' } }],
+  })
+  armTool('select')
+  expect(stylePainter.getState().sourceId).toBeNull()
+})
