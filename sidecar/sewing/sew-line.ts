@@ -1,19 +1,19 @@
 // A line object: sewn from its first point to its last, or between its pins.
-import type { Shape } from '../../../src/shared/document/shape'
-import { bodyOutline } from '../../../src/shared/geometry/corners/shaped-outline'
-import type { Point } from '../../../src/shared/geometry/point'
+import type { Shape } from '../../src/shared/document/shape'
+import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
+import type { Point } from '../../src/shared/geometry/point'
 import {
   polylineLength,
   polylineNearest,
   polylinePart,
   polylineStations,
-} from '../../../src/shared/geometry/polyline'
-import type { Line } from '../body'
-import { type BodySettings, lineSettings } from '../body-settings'
-import { lineCorners } from '../contour'
-import { isLineType, lineFamilies } from '../families'
-import type { Thread } from '../thread'
-import { runningPoints } from './running'
+} from '../../src/shared/geometry/polyline'
+import type { Line } from './body'
+import { type BodySettings, lineSettings } from './body-settings'
+import { lineCorners } from './contour'
+import { isLineType, lineFamilies } from './families'
+import { runningPoints } from './lines/running'
+import type { Thread } from './thread'
 
 /** Region types sew a line as a run: their densities would make its stitches far too short. */
 const LARGEST_LINE_DENSITY = 1.9
