@@ -1,5 +1,6 @@
 // Sews a region patch by patch with one thread. The patches hang together as a tree, and each is sewn before the one that
 // it hangs from: so every way between two of them lies under patches still to come.
+import { boxCentre, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { segmentNearestPoint } from '../../../src/shared/geometry/segment'
@@ -7,8 +8,9 @@ import type { Body } from '../body'
 import { Ground } from '../ground'
 import { ringPoints } from '../region'
 import type { RowStyle } from '../rows/back-and-forth'
+import { fillDirection } from '../rows/fill'
 import { rowReach, widenedEnds } from '../rows/row-ends'
-import { StraightRows } from '../rows/row-space'
+import { type RowSpace, StraightRows } from '../rows/row-space'
 import { cutRows, evenRows, type RegionInRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 import { sewRows } from '../rows/sew-rows'
 import { ContourIndex } from './contour-index'
@@ -35,6 +37,7 @@ export function sewPatches(body: Body, patches: readonly Patch[]): void {
   const { order, parents } = patchOrder(patches, thread.count > 0 ? thread : undefined, last?.patch)
   const grounds = patches.map(({ region }) => new Ground(region))
   const edge = new ContourIndex(body.region.outlines.map(ringPoints))
+  const opening = body.settings.gradation ? gradation(body) : null
   let before = -1
   for (const patch of order) {
     if (before < 0) {
@@ -49,7 +52,7 @@ export function sewPatches(body: Body, patches: readonly Patch[]): void {
       }
     }
     const towards = parents[patch]?.gates ?? (last && [[last.place, last.place]])
-    sewPatch(body, edge, patches[patch], grounds[patch], towards)
+    sewPatch(body, edge, patches[patch], grounds[patch], towards, opening)
     before = patch
   }
   if (exit) body.ground.runTo(thread, exit.x, exit.y)
@@ -174,13 +177,18 @@ function sewPatch(
   { region, direction }: Patch,
   ground: Ground,
   towards: readonly Gate[] | undefined,
+  opening: Opening | null,
 ): void {
   const { settings, thread } = body
   const inRows = regionInRows(region, new StraightRows(direction))
   const range = inRows.highest - inRows.lowest
   const count = Math.max(1, Math.floor(range / settings.pitch))
   const choices = (count < MANY_ROWS ? [count] : [count, count + 1]).map((number) => {
-    const rows = rowsOfStitches(inRows, evenRows(inRows, range / number))
+    const pitch = range / number
+    const rows = rowsOfStitches(
+      inRows,
+      opening ? openingRows(inRows, pitch, opening) : evenRows(inRows, pitch),
+    )
     return { rows, ends: widenedEnds(rows, settings.pull) }
   })
   let best: ((typeof choices)[number] & { start: Point; end: Point }) | null = null
@@ -213,6 +221,38 @@ function sewPatch(
   if (thread.count > 0) thread.meet(start.x, start.y)
   ground.runTo(thread, start.x, start.y)
   sewRows(thread, rows, style)
+}
+
+/** The share of the density at a place. */
+type Opening = (place: Point) => number
+
+/** The density of the whole region falls to half across it. */
+function gradation({ region, shape, settings }: Body): Opening {
+  const { space, lowest, highest } = regionInRows(
+    region,
+    new StraightRows(fillDirection({ shape, settings })),
+  )
+  return ({ x, y }) => 1 - Math.min(1, Math.max(0, (rowPlace(space, x, y) - lowest) / (highest - lowest))) / 2
+}
+
+const rowPlace = (space: RowSpace, x: number, y: number): number => space.ringInRows(Float64Array.of(x, y))[1]
+
+function openingRows(inRows: RegionInRows, pitch: number, opening: Opening): Float64Array {
+  const { space, outlines, lowest, highest } = inRows
+  const { x: middle } = boxCentre(pointsBox(outlines.flatMap(ringPoints))!)
+  const gaps: number[] = []
+  let reached = 0
+  while (reached < highest - lowest) {
+    space.place(middle, lowest + reached)
+    gaps.push(pitch / opening(space))
+    reached += gaps[gaps.length - 1]
+  }
+  const stretch = (highest - lowest) / reached
+  let at = lowest
+  return Float64Array.from(gaps, (gap) => {
+    at += gap * stretch
+    return at - (gap * stretch) / 2
+  })
 }
 
 /** Rows without the first and the last one where these lie in a corner and are too short for a stitch. */
