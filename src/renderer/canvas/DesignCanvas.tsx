@@ -77,7 +77,7 @@ function DesignLayers() {
   return (
     <>
       <Layer name="design" listening={false}>
-        <Steady>
+        <Steady isNeeded={bodyMode === 'solid' || bodyMode === 'wireframe'}>
           <Cloth />
           <Grid />
           <Hoop />

@@ -17,6 +17,8 @@ const MOST_PX = 1024
 
 let piece: Piece | null = null
 let lastScale = 0
+/** Where the piece is stretched while the zoom changes. */
+let stretched: OffscreenCanvas | null = null
 
 /**
  * Fills the whole canvas. The cloth stays where it is on the document, which the context's transform tells. While the
@@ -29,14 +31,48 @@ export function drawCloth(context: CanvasRenderingContext2D, colour: string, isP
   if (piece?.colour !== colour || (isSteady && piece.scale !== scale))
     piece = makePiece(context, colour, scale)
   if (!piece) return
-  // At its own zoom the piece is drawn pixel by pixel, which is much faster.
-  const stretch = piece.scale === scale && piece.side < MOST_PX ? 1 : (CLOTH_REPEAT * scale) / piece.side
-  piece.pattern.setTransform(new DOMMatrix([stretch, 0, 0, stretch, Math.round(e), Math.round(f)]))
+  const repeat = CLOTH_REPEAT * scale
   context.save()
   context.resetTransform()
-  context.fillStyle = piece.pattern
-  context.fillRect(0, 0, context.canvas.width, context.canvas.height)
+  if (piece.scale !== scale && repeat <= MOST_PX) drawStretched(context, piece, scale, e, f)
+  else {
+    // At its own zoom the piece is drawn pixel by pixel, which is much faster.
+    const stretch = piece.scale === scale && piece.side < MOST_PX ? 1 : repeat / piece.side
+    piece.pattern.setTransform(new DOMMatrix([stretch, 0, 0, stretch, Math.round(e), Math.round(f)]))
+    context.fillStyle = piece.pattern
+    context.fillRect(0, 0, context.canvas.width, context.canvas.height)
+  }
   context.restore()
+}
+
+/** Stretches a small part of the cloth and lays it out side by side: all of the canvas would take several times as long. */
+function drawStretched(
+  context: CanvasRenderingContext2D,
+  { colour, pattern, side, scale: sharpScale }: Piece,
+  scale: number,
+  x: number,
+  y: number,
+): void {
+  stretched ??= new OffscreenCanvas(MOST_PX, MOST_PX)
+  const part = stretched.getContext('2d')
+  if (!part) return
+  const repeat = CLOTH_REPEAT * scale
+  // The more repeats there are in it, the less it matters that it ends on a whole pixel.
+  const width = Math.round(repeat * Math.max(1, Math.floor(MOST_PX / 2 / repeat)))
+  pattern.setTransform(new DOMMatrix([repeat / side, 0, 0, repeat / side, 0, 0]))
+  part.fillStyle = pattern
+  part.fillRect(0, 0, width, width)
+  // From farther away, less is seen of the weave.
+  part.globalAlpha = Math.max(0, 1 - weaveSeen(scale) / weaveSeen(sharpScale))
+  part.fillStyle = colour
+  part.fillRect(0, 0, width, width)
+  part.globalAlpha = 1
+  const first = (place: number) => (Math.round(place) % width) - (place > 0 ? width : 0)
+  for (let top = first(y); top < context.canvas.height; top += width) {
+    for (let left = first(x); left < context.canvas.width; left += width) {
+      context.drawImage(stretched, 0, 0, width, width, left, top, width, width)
+    }
+  }
 }
 
 function makePiece(context: CanvasRenderingContext2D, colour: string, scale: number): Piece | null {

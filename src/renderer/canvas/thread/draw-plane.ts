@@ -50,13 +50,13 @@ export function drawPlane(
     const bottom = Math.min(part.y + part.height, Math.round(view.y + (tile.y + TILE) * size))
     if (left >= right || top >= bottom) continue
     const rect = { x: left, y: top, width: right - left, height: bottom - top }
-    if (tile.canvas) {
+    if (tile.picture) {
       const x = (left - view.x) / size - tile.x
       const y = (top - view.y) / size - tile.y
       const sourceWidth = Math.min(TILE - Math.max(0, x), rect.width / size)
       const sourceHeight = Math.min(TILE - Math.max(0, y), rect.height / size)
       context.drawImage(
-        tile.canvas,
+        tile.picture,
         Math.max(0, x),
         Math.max(0, y),
         sourceWidth,

@@ -4,13 +4,14 @@ import type { Frame } from '../../../shared/thread-look/relief'
 import { paintStitches, type StitchScene } from './paint-stitches'
 import type { PaintingMessage } from './painting-worker'
 import type { SewnObject } from './sewn-object'
+import type { Picture } from './tiles'
 
 export interface PaintingJob {
   readonly scene: StitchScene
   readonly frame: Frame
   readonly pixelRatio: number
   /** Null when the stitches could not be painted. */
-  done(picture: CanvasImageSource | null): void
+  done(picture: Picture | null): void
 }
 
 export type JobSource = () => PaintingJob | null

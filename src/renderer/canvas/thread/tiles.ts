@@ -12,12 +12,15 @@ export interface Rect {
   readonly height: number
 }
 
+/** Pictures that come from the painting threads are kept as they are: copying them would hold up the window. */
+export type Picture = ImageBitmap | OffscreenCanvas
+
 export interface Tile {
   /** Its place in the plane of all squares at this zoom, whose origin is that of the document. */
   readonly x: number
   readonly y: number
   /** Null while nothing has been painted. */
-  canvas: OffscreenCanvas | null
+  picture: Picture | null
   /** What is still to be painted, in whole pixels; null when all is. */
   dirty: Rect | null
   isPainting: boolean
@@ -53,7 +56,7 @@ export class TilePlane {
     const key = `${column} ${row}`
     let tile = this.tiles.get(key)
     if (!tile) {
-      tile = { x: column * TILE, y: row * TILE, canvas: null, dirty: WHOLE, isPainting: false }
+      tile = { x: column * TILE, y: row * TILE, picture: null, dirty: WHOLE, isPainting: false }
       this.tiles.set(key, tile)
     }
     return tile
@@ -83,22 +86,29 @@ export class TilePlane {
   }
 }
 
-/** Puts a picture where a part of a square was painted. */
-export function paintTile(
-  tile: Tile,
-  { x, y, width, height }: Rect,
-  picture: CanvasImageSource | null,
-): void {
-  if (!picture && !tile.canvas) return
-  if (!tile.canvas) {
-    tile.canvas = new OffscreenCanvas(TILE, TILE)
-    tile.canvas.addEventListener('contextrestored', () => {
-      tile.dirty = WHOLE
-    })
+/** Puts a picture where a part of a square was painted; null where nothing is sewn. */
+export function paintTile(tile: Tile, part: Rect, picture: Picture | null): void {
+  const { x, y, width, height } = part
+  if (width === TILE && height === TILE) {
+    tile.picture = picture
+    return
   }
-  const context = tile.canvas.getContext('2d')
+  if (!picture && !tile.picture) return
+  const context = canvasOf(tile).getContext('2d')
   context?.clearRect(x, y, width, height)
   if (picture) context?.drawImage(picture, x, y)
+}
+
+/** What a square shows, as something that can be painted on. */
+function canvasOf(tile: Tile): OffscreenCanvas {
+  if (tile.picture instanceof OffscreenCanvas) return tile.picture
+  const canvas = new OffscreenCanvas(TILE, TILE)
+  canvas.addEventListener('contextrestored', () => {
+    tile.dirty = WHOLE
+  })
+  if (tile.picture) canvas.getContext('2d')?.drawImage(tile.picture, 0, 0)
+  tile.picture = canvas
+  return canvas
 }
 
 function joined(a: Rect | null, b: Rect): Rect {

@@ -5,7 +5,7 @@ import type { View } from './draw-plane'
 import { paintStitches } from './paint-stitches'
 import { type PaintingJob, wakeThreads } from './painting-threads'
 import { type ShownStitches, sceneWithin } from './shown-stitches'
-import { TILE } from './tiles'
+import { type Picture, TILE } from './tiles'
 
 interface Square {
   /** Its place in the picture, in pixels. */
@@ -30,7 +30,7 @@ function squaresOf(stitches: ShownStitches, view: View, pixelRatio: number): Squ
 
 export class WholePicture {
   private waiting: PaintingJob[] = []
-  private painted = new Map<string, CanvasImageSource>()
+  private painted = new Map<string, Picture>()
   /** What the squares show. */
   private stitches: ShownStitches | null = null
 
@@ -40,12 +40,12 @@ export class WholePicture {
   }
 
   async paint(stitches: ShownStitches, view: View, pixelRatio: number): Promise<void> {
-    const painted = new Map<string, CanvasImageSource>()
+    const painted = new Map<string, Picture>()
     this.painted = painted
     this.stitches = stitches
     const paintSquare = ({ job }: Square) =>
       new Promise<void>((resolve) => {
-        const done = (picture: CanvasImageSource | null) => {
+        const done = (picture: Picture | null) => {
           if (picture) painted.set(keyOf(job), picture)
           resolve()
         }

@@ -3,9 +3,15 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { Group } from 'react-konva'
 import { steadyMotion } from './steady-motion'
 
+interface SteadyProps {
+  /** Not while everything in it is drawn from ready pictures anyway. */
+  isNeeded: boolean
+  children: ReactNode
+}
+
 /** What may take long to draw stands in here: it must not hold up the view while that moves. */
-export function Steady({ children }: { children: ReactNode }) {
+export function Steady({ isNeeded, children }: SteadyProps) {
   const group = useRef<Konva.Group>(null)
-  useEffect(() => steadyMotion(group.current!), [])
+  useEffect(() => (isNeeded ? steadyMotion(group.current!) : undefined), [isNeeded])
   return <Group ref={group}>{children}</Group>
 }
