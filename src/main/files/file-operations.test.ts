@@ -58,6 +58,12 @@ describe('opening', () => {
     expect(titles()).toEqual(['Untitled'])
   })
 
+  it('tells where a stitch file is opened', async () => {
+    writeFileSync(at('rose.dst'), 'LA:Rose')
+    await doOpen(at('rose.dst'))
+    expect(window.shown[0].detail).toMatch(/^This is a stitch file/)
+  })
+
   it('says what of a file is missing', async () => {
     await saveQndl(at('half.qndl'), { ...rose, shapes: [...rose.shapes, { id: 'broken' } as never] })
     await doOpen(at('half.qndl'))

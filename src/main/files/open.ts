@@ -1,4 +1,5 @@
 import path from 'node:path'
+import { fileFormatOf } from '../../shared/machine-files/formats'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
@@ -16,6 +17,7 @@ export async function doOpen(givenPath?: string): Promise<void> {
   if (!filePath) return
   if (bringForward(filePath)) return
   try {
+    if (fileFormatOf(filePath)?.read) throw new Error(mainT('files.isStitchFile'))
     const loaded = await loadQndl(filePath)
     // Much may have happened while it was read.
     if (!tabsFree() || bringForward(filePath)) return
