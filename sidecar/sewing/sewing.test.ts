@@ -76,6 +76,19 @@ describe('every shape is sewn as a professional would', () => {
   })
 })
 
+it.each([
+  ['a speck', 8, {}],
+  ['an area narrower than its row pitch', 40, { density: 0.2 }],
+])('sews %s in every region type that fits in', (_, size, sewing) => {
+  for (const type of ['fill', 'satin', 'piping', 'concentricCircle', 'spiral', 'radial'] as const) {
+    const { body } = sewObject(withSewing(sampleBlock({ points: box(size, size) }, type), sewing))
+    expect(
+      body.every((place) => place >= -2 && place <= size + 2),
+      type,
+    ).toBe(true)
+  }
+})
+
 describe('where sewing begins and ends', () => {
   const pinned = (shape: Shape, entryPointIndex: number, exitPointIndex: number): Shape => ({
     ...shape,

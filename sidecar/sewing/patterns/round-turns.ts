@@ -83,7 +83,9 @@ export function sewTurns({ region, settings, thread, ground, exit }: Body, spira
     const round = [...spokes, { ...spokes[0], turn: 1 }]
     for (const place of longStitches(round, fillStitch, laying)) place.corner = true
   }
-  const radii = turnRadii(reach - (pitch - pull) / 2, reach / inside, settings, laying)
+  // However far apart the turns are, one lies in the region.
+  const outermost = Math.max(reach / 2, reach - (pitch - pull) / 2)
+  const radii = turnRadii(outermost, reach / inside, settings, laying)
   // Nobody tells the few turns of a small spiral from circles, and these need no further one to close the edge.
   const grows = spiral && reach >= FEW_TURNS
   const corners = spokes.filter(({ corner }) => corner).length
@@ -137,13 +139,14 @@ function turnRadii(
 ): number[] {
   const radii: number[] = []
   const closed = pitch > CLOSED_PITCH ? pitch : Math.min(pitch, COVERED_PITCH)
-  for (let radius = outermost; radius > INNERMOST; ) {
+  let radius = outermost
+  do {
     radii.push(radius)
     const stitch = Math.max(shortest, Math.min(fillStitch, Math.sqrt(8 * beside * radius)))
     // The turns have the pitch where the region is narrow, and lie further apart where it is wide.
     const needed = (2 * room) / stitch / (1 + 1 / stretch)
     radius -= Math.max(closed, Math.min(widest, Math.max(closed * stretch, needed)))
-  }
+  } while (radius > INNERMOST)
   return radii.reverse()
 }
 
