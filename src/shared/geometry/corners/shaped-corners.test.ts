@@ -54,6 +54,19 @@ describe('shaped corners', () => {
     expect(cornersShaped(square, true, unequal).corners[1].radius).toBeCloseTo(200, 9)
   })
 
+  it('are held back where curved sides turn away from each other', () => {
+    const left = Array.from({ length: 21 }, (_, i) => {
+      const angle = (i / 20) * Math.acos(-5 / 6)
+      return { x: 100 - 60 * Math.cos(angle), y: 100 - 60 * Math.sin(angle) }
+    })
+    const right = left.map(({ x, y }) => ({ x: 300 - x, y })).reverse()
+    const heart = [...left, ...right.slice(1), { x: 150, y: 260 }]
+    const corners = [20, heart.length - 1].map((index) => ({ index, shape: 'round' as const, radius: 145 }))
+    const rounded = cornersShaped(heart, true, corners)
+    expect(ringArea(rounded.points) / ringArea(heart)).toBeGreaterThan(0.7)
+    expect(Math.min(...rounded.points.map(({ y }) => y))).toBeCloseTo(40, 0)
+  })
+
   it('end at a sharp neighbour and at the ends of an open line', () => {
     const [first, ...others] = all(square, 'round', 1000)
     const one = cornersShaped(square, true, [

@@ -3,11 +3,15 @@ import { degrees, radians, turnAngle } from '../angle'
 import { SAME_NODE } from '../curve-corners'
 import { type Point, pointDistance } from '../point'
 import { polylineLength, polylinePart } from '../polyline'
-import { type Vector, vectorBetween, vectorCross, vectorDot, vectorUnit } from '../vector'
+import { type Vector, vectorBetween, vectorCross, vectorDot, vectorScaled, vectorUnit } from '../vector'
 
 /** How far an arc's steps may run beside the circle, in the units of the outline, and how far each may turn. */
 const ARC_TOLERANCE = 0.05
 const ARC_STEP_DEG = 15
+/** Between curved sides an arc turns no farther than this. */
+const WIDEST_ARC_DEG = 178
+/** A side that bends no more than this counts as straight. */
+const SLIGHT_TURN_DEG = 1
 
 /** What a corner asks for. Sharp corners are told too: they end the sides of their neighbours. */
 export interface CornerRequest {
@@ -61,9 +65,13 @@ export function cornersShaped(
     claims[sideAfter(corner)] += length
   })
   const share = (side: number) => (claims[side] > lengths[side] ? lengths[side] / claims[side] : 1)
-  const reach = asked.map(
-    (length, corner) => length * Math.min(share(sideBefore(corner)), share(sideAfter(corner))),
-  )
+  const reach = asked.map((length, corner) => {
+    const [before, after] = [sideBefore(corner), sideAfter(corner)]
+    const given = length * Math.min(share(before), share(after))
+    return requests[corner].shape === 'round'
+      ? Math.min(given, arcReach([...sides[before]].reverse(), sides[after]))
+      : given
+  })
 
   const points: Point[] = []
   const add = (line: readonly Point[]) => {
@@ -110,6 +118,28 @@ function outlineSides(
     return to > from ? outline.slice(from, to + 1) : [...outline.slice(from), ...outline.slice(0, to + 1)]
   })
 }
+
+/**
+ * How far from a corner an arc round it may begin. Along curved sides, the arc would soon turn the wrong way or run into
+ * itself. Both sides lead away from the corner.
+ */
+function arcReach(before: readonly Point[], after: readonly Point[]): number {
+  const turn = turnBetween(vectorScaled(firstWay(before), -1), firstWay(after))
+  const towards = Math.max(0, WIDEST_ARC_DEG - Math.abs(turn)) / 2
+  const away = Math.abs(turn) / 4
+  const reachAlong = (side: readonly Point[], sense: number) => {
+    const way = firstWay(side)
+    const end = side.findIndex((point, i) => {
+      const turned = i === 0 ? 0 : sense * turnBetween(way, vectorBetween(side[i - 1], point))
+      return turned > towards + SLIGHT_TURN_DEG || turned < -away - SLIGHT_TURN_DEG
+    })
+    return end < 0 ? Number.POSITIVE_INFINITY : polylineLength(side.slice(0, end))
+  }
+  return Math.min(reachAlong(before, -Math.sign(turn)), reachAlong(after, Math.sign(turn)))
+}
+
+const turnBetween = (from: Vector, to: Vector): number =>
+  degrees(Math.atan2(vectorCross(from, to), vectorDot(from, to)))
 
 /** From the touching point on the side that arrives to the one on the side that leaves. */
 function cornerLine(arriving: readonly Point[], leaving: readonly Point[], round: boolean): Point[] {
