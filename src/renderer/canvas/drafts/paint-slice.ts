@@ -4,7 +4,7 @@ import type { Point } from '../../../shared/geometry/point'
 import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/geometry/slicing/cut'
 import { remembered } from '../../../shared/remembered'
 import { getSelection } from '../../document/selection'
-import { sliceTargets } from '../../tools'
+import { nextOnCut, sliceTargets } from '../../tools'
 import { shownObjects } from '../objects/shown-objects'
 import type { Pen } from '../pen/pen'
 import type { DraftOf, DraftScene } from './draft-scene'
@@ -23,8 +23,8 @@ function outlinesCut(cut: readonly Point[]): SliceOutline[] {
   })
 }
 
-export function paintCut(pen: Pen, { cut }: DraftOf<'slice'>, { cursor }: DraftScene): void {
-  const line = cut.length && cursor ? [...cut, cursor] : cut
+export function paintCut(pen: Pen, { cut }: DraftOf<'slice'>, { pointer }: DraftScene): void {
+  const line = cut.length && pointer ? [...cut, nextOnCut(cut, pointer)] : cut
   const lit = { stroke: SLICE, width: 2.5 }
   for (const outline of outlinesCut(line)) {
     if (outline.kind === 'region') pen.rings([outline.ring], lit)
