@@ -37,16 +37,15 @@ export function NodeHandles() {
     <Painted
       name="nodes"
       paint={(pen) => {
-        if (hasNodesFor(tool, shape, pen.scale)) paintNodes(pen, shape, node)
+        if (hasNodesFor(tool, shape, pen.scale)) paintNodes(pen, shape, node, nodeRadius(tool, pen.scale))
       }}
     />
   )
 }
 
-function paintNodes(pen: Pen, shape: Shape, selected: number | null): void {
+function paintNodes(pen: Pen, shape: Shape, selected: number | null, radius: number): void {
   const { points, closed, color } = shape
   const corners = cornersOf(shape)
-  const radius = nodeRadius(pen.scale)
   for (const node of nodesDrawn(shape, selected)) {
     const isSelected = node === selected
     const ink = isSelected

@@ -12,6 +12,8 @@ const SMALLEST_OBJECT = 40
 const DOT_RADIUS = 5
 const LARGEST_DOT = 4.5
 const SMALLEST_DOT = 2.5
+/** Where nodes are what is worked on, they can be seen and taken at every zoom. */
+const EDITED_DOT = 4
 
 /** A machine file's needle points are for Edit Nodes alone. */
 export function hasNodesFor(tool: ToolId | null, shape: Shape, scale: number): boolean {
@@ -25,5 +27,5 @@ export function hasNodesFor(tool: ToolId | null, shape: Shape, scale: number): b
 export const nodeReach = (tool: ToolId | null, scale: number): number =>
   tool === 'reshape' ? REACH : Math.min(REACH, Math.max(LEAST_REACH, DOT_RADIUS * scale + 1.5))
 
-export const nodeRadius = (scale: number): number =>
-  Math.min(LARGEST_DOT, Math.max(SMALLEST_DOT, DOT_RADIUS * scale))
+export const nodeRadius = (tool: ToolId | null, scale: number): number =>
+  Math.min(LARGEST_DOT, Math.max(tool === 'reshape' ? EDITED_DOT : SMALLEST_DOT, DOT_RADIUS * scale))

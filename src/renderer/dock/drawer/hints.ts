@@ -23,7 +23,6 @@ const hint = (key: string, values?: Record<string, string | number>) => t(`dockH
 
 const FIXED: Partial<Record<ToolId, readonly string[]>> = {
   applique: ['appliqueBoundary', 'appliqueEnter', 'appliqueEsc'],
-  reshape: ['reshapeNodes', 'reshapeDragAdd', 'reshapeDelete', 'reshapeDouble'],
   measure: ['measureDrag', 'measureLine'],
 }
 
@@ -72,6 +71,11 @@ function linesFor(situation: HintSituation): Line[] {
         hint('altClickLines'),
       ]
     }
+    case 'reshape':
+      return [
+        selected !== 1 && hint('reshapeNodes'),
+        ...['reshapeDragAdd', 'reshapeDelete', 'reshapeDouble'].map((key) => hint(key)),
+      ]
     case 'corners':
       return selected
         ? [
