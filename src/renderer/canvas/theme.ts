@@ -19,7 +19,7 @@ function readTheme(theme: ThemeId): CanvasTheme {
     grid: colour('--canvas-grid', '#1a1a2e'),
     axis: colour('--canvas-axis', '#252540'),
     accent: colour('--accent', '#3b82f6'),
-    isDark: baseOf(theme) === 'dark',
+    halo: baseOf(theme) === 'dark' ? 'rgba(0,0,0,0.45)' : 'rgba(255,255,255,0.85)',
   }
   probe.remove()
   return colours
@@ -31,7 +31,8 @@ export interface CanvasTheme {
   readonly axis: string
   /** Marks of the selection, and what is being drawn. */
   readonly accent: string
-  readonly isDark: boolean
+  /** Sets the accent off from whatever lies under it. */
+  readonly halo: string
 }
 
 export function useCanvasTheme(): CanvasTheme {

@@ -19,7 +19,7 @@ const SMALLEST_SIZED = 2
 /** A shape in the size that it is being dragged out to. */
 export function GhostOutlines() {
   const { outlines } = useStore(ghost)
-  const { accent } = useCanvasTheme()
+  const { accent, halo } = useCanvasTheme()
   const unit = useUnitSystem()
   if (!outlines.length) return null
   const box = pointsBox(outlines.flatMap(({ points }) => points))
@@ -27,6 +27,7 @@ export function GhostOutlines() {
   return (
     <Painted
       name="ghost"
+      halo={halo}
       paint={(pen) => {
         const ink = { stroke: accent, width: 1.5, dash: DASH }
         for (const { points, isOpen } of outlines) {
@@ -64,11 +65,12 @@ export function ClickPreviewMarks() {
 
 export function SketchStroke() {
   const { stroke } = useStore(sketch)
-  const { accent } = useCanvasTheme()
+  const { accent, halo } = useCanvasTheme()
   if (stroke.length < 2) return null
   return (
     <Painted
       name="sketch"
+      halo={halo}
       paint={(pen) => {
         const ink = { stroke: accent, width: 1.5, dash: DASH }
         if (getTool() === 'freehandShape') pen.rings([stroke], ink)

@@ -7,6 +7,7 @@ import type { DraftOf, DraftScene } from './draft-scene'
 import { DIRECTION, PICKED_DIRECTION, WHITE } from './inks'
 
 const LABEL_AWAY_PX = 14
+const END_RADIUS_PX = 5
 
 export function paintDirectionLines(
   pen: Pen,
@@ -19,18 +20,18 @@ export function paintDirectionLines(
   })
   if (!lineStart) return
   if (cursor) pen.arrow(lineStart, cursor, { stroke: DIRECTION, width: 1.5, dash: [6, 4], opacity: 0.75 })
-  pen.dot(lineStart, 5, { fill: DIRECTION })
+  pen.dot(lineStart, END_RADIUS_PX, { fill: DIRECTION })
 }
 
 function paintDirectionLine(pen: Pen, { a, b }: DirectionLine, stroke: string): void {
-  pen.arrow(a, b, { stroke, width: 2 })
   const along = vectorUnit(vectorBetween(a, b))
+  pen.arrow(a, pen.beside(b, -along.x * END_RADIUS_PX, -along.y * END_RADIUS_PX), { stroke, width: 2 })
   const label = (text: string, end: Point, way: 1 | -1) => {
     const at = pen.beside(end, along.x * way * LABEL_AWAY_PX, along.y * way * LABEL_AWAY_PX)
     pen.text(text, at, { fill: DIRECTION, size: 11, bold: true })
   }
   label('A', a, -1)
   label('B', b, 1)
-  pen.dot(a, 5, { fill: stroke, stroke, width: 1.5 })
-  pen.dot(b, 5, { fill: WHITE, stroke, width: 1.5 })
+  pen.dot(a, END_RADIUS_PX, { fill: stroke, stroke, width: 1.5 })
+  pen.dot(b, END_RADIUS_PX, { fill: WHITE, stroke, width: 1.5 })
 }

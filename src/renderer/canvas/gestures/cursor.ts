@@ -28,6 +28,8 @@ function handleUnder(under: ThingsUnderPointer): Hand['handle'] {
   return under.isOnSelection ? null : under.resizeHandleThere()
 }
 
+export const useIsOnGrip = (): boolean => useStore(hand, ({ handle }) => handle === 'grip')
+
 /** Drags that aim at a place keep the cross-hair, or the arrow. */
 const AIMING: ReadonlySet<GestureKind> = new Set(['place', 'measure', 'sketch', 'marquee'])
 

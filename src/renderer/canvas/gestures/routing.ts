@@ -73,13 +73,3 @@ export function gestureOf({
 const GOES_ON_OUTSIDE: ReadonlySet<GestureKind> = new Set(['measure', 'sketch', 'corner'])
 
 export const endsOutside = (kind: GestureKind): boolean => !GOES_ON_OUTSIDE.has(kind)
-
-export type Cursor = 'default' | 'grab' | 'grabbing' | 'crosshair' | 'move'
-
-export interface CursorSituation {
-  readonly running: GestureKind | null
-  readonly isSpaceHeld: boolean
-  readonly tool: ToolId | null
-  /** A handle that can be taken lies under the pointer. */
-  readonly isOnHandle: boolean
-}

@@ -8,6 +8,8 @@ import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
+import { getStitches } from '../../stitches/stitch-cache'
+import { entryDrawable } from '../../stitches/stitch-entry'
 import type { LiveEdit } from './live-edit'
 import { drawnHoles, drawnOutline, isClosedRegion, markedOutline } from './outline'
 
@@ -71,10 +73,17 @@ const markPath = remembered((shape: Shape): Path2D => {
   return path
 })
 
+function sewnPath(shape: Shape): Path2D {
+  const entry = getStitches(shape.id)
+  return entryDrawable(entry, shape) && entry.cornerOutline
+    ? corneredPath(entry.cornerOutline)
+    : markPath(shape)
+}
+
 /** Where it is at the moment, for an object that is being dragged. */
 export function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
-  if (!edit?.shapes.has(shape)) return markPath(shape)
-  return edit.transform ? pathTransformed(markPath(shape), edit.transform) : markPath(edit.change(shape))
+  if (!edit?.shapes.has(shape)) return sewnPath(shape)
+  return edit.transform ? pathTransformed(sewnPath(shape), edit.transform) : markPath(edit.change(shape))
 }
 
 export function pathTransformed(path: Path2D, transform: Transform): Path2D {

@@ -15,6 +15,8 @@ type Line = readonly Point[]
 const BADGE_PADDING = 5
 const BADGE_HEIGHT = 22
 const BADGE_TIP = { length: 5, half: 5 }
+/** How far a halo reaches beyond each side of its line. */
+const HALO_WIDTH = 1
 const BADGE: Ink = { fill: 'rgba(20,20,36,0.9)' }
 
 /**
@@ -22,10 +24,14 @@ const BADGE: Ink = { fill: 'rgba(20,20,36,0.9)' }
  * every zoom.
  */
 export class Pen {
-  /** `scale` is how many pixels of the screen a document unit has. */
+  /**
+   * `scale` is how many pixels of the screen a document unit has. A `halo` lies round every line and text, and sets it off
+   * from objects of its own colour.
+   */
   constructor(
     readonly context: CanvasRenderingContext2D,
     readonly scale: number,
+    private readonly halo?: string,
   ) {}
 
   /** Pixels of the screen in document units. */
@@ -137,6 +143,12 @@ export class Pen {
       context.font = `${bold ? 600 : 400} ${size * ratio}px "Inter Variable", system-ui, sans-serif`
       context.textAlign = 'center'
       context.textBaseline = 'middle'
+      if (this.halo) {
+        context.strokeStyle = this.halo
+        context.lineWidth = 2 * HALO_WIDTH * ratio
+        context.lineJoin = 'round'
+        context.strokeText(text, x, y)
+      }
       context.fillStyle = fill
       context.fillText(text, x, y)
     })
@@ -203,13 +215,17 @@ export class Pen {
       if (path) context.fill(path, 'evenodd')
       else context.fill('evenodd')
     }
-    if (stroke) {
-      context.strokeStyle = stroke
-      context.lineWidth = this.length(width)
-      context.lineJoin = 'round'
-      context.setLineDash(dash?.map((pixels) => this.length(pixels)) ?? [])
+    const draw = (colour: string, pixels: number) => {
+      context.strokeStyle = colour
+      context.lineWidth = this.length(pixels)
       if (path) context.stroke(path)
       else context.stroke()
+    }
+    if (stroke) {
+      context.lineJoin = 'round'
+      context.setLineDash(dash?.map((pixels) => this.length(pixels)) ?? [])
+      if (this.halo) draw(this.halo, width + 2 * HALO_WIDTH)
+      draw(stroke, width)
     }
     context.globalAlpha = 1
   }

@@ -1,6 +1,7 @@
 import { useStore } from 'zustand'
 import { boxRing } from '../../../shared/geometry/box'
 import { useSelection } from '../../document/selection'
+import { stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { useViewMode } from '../../view/view-mode'
 import { livePath } from '../objects/body-paths'
 import { useLiveEdit } from '../objects/live-edit'
@@ -11,9 +12,7 @@ import { highlighted } from './highlight'
 import { marquee } from './marquee'
 
 const HIGHLIGHT = 'rgba(255,220,50,0.9)'
-/** Sets the line off from whatever lies under it. */
-const HALO_ON_DARK = 'rgba(0,0,0,0.45)'
-const HALO_ON_LIGHT = 'rgba(255,255,255,0.85)'
+const HALO_ON_FABRIC = 'rgba(255,255,255,0.85)'
 
 /** Where so many are selected, thin lines tell them apart well enough. */
 const FEW = 20
@@ -23,10 +22,11 @@ export function SelectedOutlines() {
   const shapes = useShownObjects()
   const selection = useSelection()
   const edit = useLiveEdit()
-  const { accent, isDark } = useCanvasTheme()
+  const { accent, ...theme } = useCanvasTheme()
   const isOnFabric = useViewMode() === 'realistic'
+  useStitches(stitchVersion)
   if (!selection.length) return null
-  const halo = isDark && !isOnFabric ? HALO_ON_DARK : HALO_ON_LIGHT
+  const halo = isOnFabric ? HALO_ON_FABRIC : theme.halo
   return (
     <Painted
       name="selection"
@@ -45,6 +45,7 @@ export function HighlightedOutlines() {
   const { ids } = useStore(highlighted)
   const shapes = useShownObjects()
   const edit = useLiveEdit()
+  useStitches(stitchVersion)
   if (!ids.length) return null
   return (
     <Painted

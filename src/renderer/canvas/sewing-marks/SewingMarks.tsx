@@ -4,7 +4,7 @@ import type { Point } from '../../../shared/geometry/point'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { usePreferences } from '../../preferences/preferences'
 import { useDraft } from '../../tools'
-import { APPLIQUE, GUIDE } from '../drafts/inks'
+import { APPLIQUE, GUIDE, INK_HALO } from '../drafts/inks'
 import { useDrawnObjects, useSelectedObjects } from '../objects/shown-objects'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
@@ -64,6 +64,7 @@ export function AngleGuides() {
   return (
     <Painted
       name="angle-guides"
+      halo={INK_HALO}
       paint={(pen) => {
         for (const { id, angleGuides } of guided)
           for (const guide of angleGuides!) paintAngleGuide(pen, guide, id === target ? 1 : 0.55)

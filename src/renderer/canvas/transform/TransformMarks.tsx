@@ -7,6 +7,7 @@ import type { SnapGuide } from '../../snapping/snap-drag'
 import { useTool } from '../../tools'
 import { formatSize } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
+import { useIsOnGrip } from '../gestures/cursor'
 import { GRID_EXTENT } from '../ground/Grid'
 import { shapesBox } from '../objects/boxes'
 import { useSelectedObjects } from '../objects/shown-objects'
@@ -21,6 +22,8 @@ import { turnText } from './turns'
 const HANDLE = 'rgba(96,165,250,0.95)'
 const HANDLE_EDGE = 'rgba(20,20,36,0.85)'
 const HELD = '#ffffff'
+/** Of the rotate handle, while the pointer is on it. */
+const HOVERED = { handle: 'rgb(147,197,253)', halo: 'rgba(96,165,250,0.35)' }
 
 /** The handles round the selection, and what a drag at them makes of it. */
 export function SelectionBox() {
@@ -29,6 +32,7 @@ export function SelectionBox() {
   const { now: turned } = useStore(rotation)
   const unit = useUnitSystem()
   const tool = useTool()
+  const isHovered = useIsOnGrip()
   const box = turned?.box ?? resized?.box ?? shapesBox(selected)
   if (tool !== 'select' || !selected.length || !box) return null
 
@@ -47,7 +51,7 @@ export function SelectionBox() {
           const fill = resized?.handle === ALL_HANDLES[i] ? HELD : HANDLE
           pen.square(at, RESIZE_HANDLE_SIZE_PX, { fill, stroke: HANDLE_EDGE })
         })
-        paintRotateHandle(pen, rotateAt, !!turned)
+        paintRotateHandle(pen, rotateAt, !!turned, isHovered)
         if (turned) pen.badge(turnText(turned), pen.beside(rotateAt, 12, 0), 'right')
         if (resized) {
           const size = formatSize(boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM, unit)
@@ -66,9 +70,10 @@ function stretchText({ scaleX, scaleY }: { scaleX: number; scaleY: number }): st
 }
 
 /** A disc with an arrow that runs three quarters round it. */
-function paintRotateHandle(pen: Pen, at: Point, isHeld: boolean): void {
+function paintRotateHandle(pen: Pen, at: Point, isHeld: boolean, isHovered: boolean): void {
   const { context } = pen
-  pen.dot(at, 6.5, { fill: isHeld ? HELD : HANDLE, stroke: HANDLE_EDGE })
+  if (isHovered && !isHeld) pen.dot(at, 9.5, { fill: HOVERED.halo })
+  pen.dot(at, 6.5, { fill: isHeld ? HELD : isHovered ? HOVERED.handle : HANDLE, stroke: HANDLE_EDGE })
   context.save()
   context.translate(at.x, at.y)
   context.scale(1 / pen.scale, 1 / pen.scale)
