@@ -72,7 +72,7 @@ test('a cut parts what it crosses, and every tool is at hand in the dock', async
   await expect(selection(page)).toContainText('2 objects')
 })
 
-test('Escape puts back what is being dragged', async ({ page }) => {
+test('Escape puts back what is being dragged, and Delete takes it away', async ({ page }) => {
   const left = page.getByRole('textbox', { name: 'X', exact: true })
   await page.getByRole('button', { name: /^Basic Shapes/ }).click()
   await page.getByRole('button', { name: 'Egg', exact: true }).click()
@@ -93,4 +93,13 @@ test('Escape puts back what is being dragged', async ({ page }) => {
   await drag()
   await page.mouse.up()
   await expect(left).not.toHaveValue(before)
+
+  const moved = await left.inputValue()
+  await drag()
+  await page.keyboard.press('Delete')
+  await expect(left).toHaveValue('')
+  await page.mouse.up()
+  await page.keyboard.press('Control+z')
+  await page.keyboard.press('Control+a')
+  await expect(left).toHaveValue(moved)
 })

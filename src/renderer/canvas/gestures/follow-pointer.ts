@@ -1,9 +1,9 @@
 // Listens to the pointer over the drawing: drags become gestures, and everything else is a click for the tool in hand.
-import { onTabSwitch } from '../../document/open-designs'
+import { getDesign, onTabSwitch, openDesigns } from '../../document/open-designs'
 import { type CanvasClick, canvasInput, getDraft, getTool } from '../../tools'
 import { openLayer } from '../../ui/layers/layer-stack'
 import { clearMeasure } from '../drafts/measuring'
-import { showEdit } from '../objects/live-edit'
+import { getLiveEdit, showEdit } from '../objects/live-edit'
 import { documentPoint } from '../view/transforms'
 import { getView, holdView } from '../view/view'
 import { lookForHandle, setRunning } from './cursor'
@@ -59,6 +59,14 @@ export function followPointer(element: HTMLElement): () => void {
     end(null)
     showEdit(null)
     wasDrag = true
+  }
+
+  /** Delete or Undo may take away what is being dragged. */
+  const callOffWithoutObjects = () => {
+    const dragged = getLiveEdit()?.shapes
+    if (!running || !dragged) return
+    const left = new Set(getDesign().shapes.map(({ id }) => id))
+    if ([...dragged].some(({ id }) => !left.has(id))) callOff()
   }
 
   const press = (event: PointerEvent) => {
@@ -150,8 +158,12 @@ export function followPointer(element: HTMLElement): () => void {
   } as unknown as Record<string, EventListener>
   for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener)
   const stopFollowingTabs = onTabSwitch(callOff)
+  const stopFollowingDesign = openDesigns.subscribe(({ design }, before) => {
+    if (design.shapes !== before.design.shapes) callOffWithoutObjects()
+  })
   return () => {
     stopFollowingTabs()
+    stopFollowingDesign()
     lose()
     leave()
     for (const [name, listener] of Object.entries(listeners)) element.removeEventListener(name, listener)
