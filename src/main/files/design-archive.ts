@@ -57,6 +57,7 @@ function unlessDamaged<T>(read: () => T): T {
 /** What each entry's bytes must add up to, from the directory at the end of the archive; the unpacking doesn't look. */
 function entryChecksums(file: Buffer): Map<string, number> {
   const end = file.lastIndexOf('PK\x05\x06', undefined, 'latin1')
+  if (end < 0) throw new Error('There is no directory.')
   const checksums = new Map<string, number>()
   let at = file.readUInt32LE(end + 16)
   for (let entries = file.readUInt16LE(end + 10); entries > 0; entries--) {
