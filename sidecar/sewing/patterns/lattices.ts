@@ -146,24 +146,24 @@ const everyPoint: NetLine['needles'] = (stretch) => {
 /** A link of a chain. Its end lies round the beginning of the next one; they meet where they cross. */
 const chainLink = (x: number, y: number): Lattice['lines'] =>
   [-1, 1].flatMap((side) => [
-    line([x, y], [x + 0.18, y + side * 0.12]),
+    line([x, y], [x + 0.18, y + side * 0.09]),
     {
       points: [
-        [x + 0.18, y + side * 0.12],
-        [x + 0.43, y + side * 0.2],
-        [x + 0.68, y + side * 0.225],
-        [x + 0.93, y + side * 0.2],
-        [x + 1.18, y + side * 0.12],
+        [x + 0.18, y + side * 0.09],
+        [x + 0.43, y + side * 0.155],
+        [x + 0.68, y + side * 0.173],
+        [x + 0.93, y + side * 0.155],
+        [x + 1.18, y + side * 0.09],
       ],
       needles: everyPoint,
     },
-    line([x + 1.18, y + side * 0.12], [x + 1.36, y]),
+    line([x + 1.18, y + side * 0.09], [x + 1.36, y]),
   ])
 
 /** Rows of links, each row shifted by half a link. */
 export const sewChainFill = sewLattice({
   width: 30,
-  height: 40,
+  height: 52,
   fit: [0.5, 0.5],
   lines: [...chainLink(0, 0.25), ...chainLink(0.5, 0.75)],
 })

@@ -1,5 +1,6 @@
-// Between parts of an open pattern the thread lies in sight.
+// The way from one part of a pattern to another that hangs apart.
 import type { Point } from '../../../src/shared/geometry/point'
+import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
 import { runningPoints } from '../lines/running'
 import type { ContourIndex } from './contour-index'
@@ -27,4 +28,14 @@ export function openRun(
     }
   }
   ground.runTo(thread, to.x, to.y)
+}
+
+/** Where a closed curve comes near another one. */
+export function placeBeside(curve: readonly Point[], other: readonly Point[]): Point {
+  let place = curve[0]
+  for (let i = 0; i < 3; i++) {
+    const across = polylineNearest(other, place, true)!.point
+    place = polylineNearest(curve, across, true)!.point
+  }
+  return place
 }

@@ -7,8 +7,10 @@ import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { regionsRings, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
-import { lineFrom } from '../contour'
+import { lineFrom, wayAlong } from '../contour'
+import { runningPoints } from '../lines/running'
 import { type Region, ringPoints } from '../region'
+import { placeBeside } from './open-run'
 import { CORNER_DEG, smoothRun } from './smooth-run'
 
 /** A ring, and those that lie next to it further in. */
@@ -19,17 +21,21 @@ interface Ring {
 
 /** The thread leaves a ring this far from its corners. */
 const CLEAR = 10
-/** A shorter innermost ring is a single stitch; thinner ones leave no cloth to cover. */
-const SHORTEST_RING = 28
-const THINNEST_RING = 0.5
-const SHORTEST_STITCH = 9
-const BESIDE = 0.8
+/** A shorter innermost ring is a single stitch, a thinner one a single line. The thinnest leave no cloth to cover. */
+const SHORTEST_RING = 36
+const THIN_RING = 0.5
+const THINNEST_RING = 0.05
+const THREAD = 4
+const SHORTEST_CROSSING = 6
+const SHORTEST_STITCH = 11
+const BESIDE = 0.9
 
 export function sewPiping({ region, settings, thread, ground, exit }: Body): void {
   const rings = nestedRings(region, settings.pitch, (settings.pitch - settings.pull) / 2)
   let level = 0
   rings.forEach((ring, i) => {
-    const end = i === rings.length - 1 && exit ? exit : longestEdgeMiddle(ring.points)
+    const next = rings[i + 1]
+    const end = next ? placeBeside(ring.points, next.points) : (exit ?? longestEdgeMiddle(ring.points))
     for (const chain of ringChains(ring, end)) {
       const run = smoothRun(chain, {
         stitch: settings.fillStitch,
@@ -41,6 +47,11 @@ export function sewPiping({ region, settings, thread, ground, exit }: Body): voi
       ground.runTo(thread, run[0].x, run[0].y)
       for (const { x, y } of run) thread.to(x, y)
     }
+    // To the next part the thread goes along the ring, not across what is sewn.
+    const way = next
+      ? wayAlong({ points: ring.points, corners: [], shaped: false, reducedToMm: null }, thread, end)
+      : []
+    for (const { x, y } of runningPoints(way, false, settings.fillStitch).slice(1)) thread.to(x, y)
   })
   if (exit) ground.runTo(thread, exit.x, exit.y)
 }
@@ -64,14 +75,15 @@ function nestedRings({ outlines, holes }: Region, pitch: number, inset: number):
     const level = regionsRings(regions).map((points): Ring => ({ points, inner: [] }))
     for (const ring of level) {
       if (outer.length === 0) outermost.unshift(ring)
-      else if ((2 * ringArea(ring.points)) / ringLength(ring.points) > THINNEST_RING)
-        nearestRing(outer, ring).inner.push(ring)
+      else if (ringThickness(ring.points) > THINNEST_RING) nearestRing(outer, ring).inner.push(ring)
     }
     outer = level
     regions = regionsGrown(regions, -pitch, 'pointed')
   }
   return outermost
 }
+
+const ringThickness = (ring: readonly Point[]): number => Math.abs(2 * ringArea(ring)) / ringLength(ring)
 
 function nearestRing(rings: readonly Ring[], { points }: Ring): Ring {
   if (rings.length === 1) return rings[0]
@@ -104,15 +116,23 @@ function ringChains(outermost: Ring, end: Point): Point[][] {
     }
     const chain: Point[] = []
     for (const ring of rings) {
-      if (ring.inner.length === 0 && ringLength(ring.points) < SHORTEST_RING) {
-        const across = longestDiagonal(ring.points)
-        chain.push(...across)
-        near = across[1]
+      if (ring.inner.length === 0 && isSliver(ring.points)) {
+        const end = farthest(ring.points, farthest(ring.points, near))
+        chain.push(...ringHalf(ring.points, farthest(ring.points, end), end))
+        near = end
         continue
       }
+      const isSmall = ringLength(ring.points) < SHORTEST_RING || ringThickness(ring.points) < THIN_RING
+      if (ring.inner.length === 0 && isSmall) {
+        const across = acrossMiddle(ring.points, near)
+        if (ring === start || pointDistance(...across) > SHORTEST_CROSSING) chain.push(...across)
+        continue
+      }
+      // The innermost ring may leave a little cloth in its middle, which the first stitch crosses.
+      if (chain.length === 0 && hasGap(ring.points)) chain.push(acrossMiddle(ring.points, near)[0])
       // Half the way over to the ring is taken at the end of the one before, half at its own beginning.
       const line = ringFrom(ring.points, near, ring === start ? 0 : CLEAR)
-      const end = chain.pop()
+      const end = chain.length > 1 ? chain.pop() : undefined
       if (end) line[0] = pointMiddle(end, line[0])
       chain.push(...line)
       near = line[line.length - 1]
@@ -122,11 +142,38 @@ function ringChains(outermost: Ring, end: Point): Point[][] {
   return chains.reverse()
 }
 
-function longestDiagonal(ring: readonly Point[]): [Point, Point] {
-  const farthest = (from: Point) =>
-    ring.reduce((far, at) => (pointDistance(from, at) > pointDistance(from, far) ? at : far))
-  const end = farthest(ring[0])
-  return [farthest(end), end]
+const farthest = (ring: readonly Point[], from: Point): Point =>
+  ring.reduce((far, at) => (pointDistance(from, at) > pointDistance(from, far) ? at : far))
+
+/** Whether a ring is long and thin, not a star. */
+const isSliver = (ring: readonly Point[]): boolean =>
+  ringLength(ring) > SHORTEST_RING &&
+  pointDistance(ring[0], farthest(ring, ring[0])) > ringLength(ring) * 0.3 &&
+  ringThickness(ring) < THIN_RING
+
+function ringMiddle(ring: readonly Point[]): Point {
+  const { x, y } = ring.reduce((sum, point) => ({ x: sum.x + point.x, y: sum.y + point.y }))
+  return { x: x / ring.length, y: y / ring.length }
+}
+
+function hasGap(ring: readonly Point[]): boolean {
+  const room = polylineNearest(ring, ringMiddle(ring), true)!.distance
+  return room > THREAD / 2 && room < 2 * THREAD
+}
+
+/** A stitch through the middle of a ring that ends near a place. */
+function acrossMiddle(ring: readonly Point[], near: Point): [Point, Point] {
+  const middle = ringMiddle(ring)
+  const end = polylineNearest(ring, near, true)!.point
+  const beyond = { x: 2 * middle.x - end.x, y: 2 * middle.y - end.y }
+  return [polylineNearest(ring, beyond, true)!.point, end]
+}
+
+/** One side of a ring, between two of its points. */
+function ringHalf(ring: readonly Point[], from: Point, to: Point): Point[] {
+  const begin = ring.indexOf(from)
+  const turned = [...ring.slice(begin), ...ring.slice(0, begin)]
+  return turned.slice(0, turned.indexOf(to) + 1)
 }
 
 /** A ring begun near a place and closed. It is left clear of its corners, if need be beyond the next one. */

@@ -8,7 +8,7 @@ import { type Circle, CircleHeap, packedCircles } from './circle-packing'
 import { ContourIndex } from './contour-index'
 import { patternScale } from './lattices'
 import { areaRings } from './line-net'
-import { openRun } from './open-run'
+import { openRun, placeBeside } from './open-run'
 import { relaxedCurves } from './relaxed-curve'
 import { smoothRun } from './smooth-run'
 
@@ -52,16 +52,6 @@ export function sewStippling(body: Body): void {
     for (const { x, y } of run) thread.to(x, y)
   }
   if (exit) ground.runTo(thread, exit.x, exit.y)
-}
-
-/** Where a curve comes near another one. */
-function placeBeside(curve: readonly Point[], other: readonly Point[]): Point {
-  let place = curve[0]
-  for (let i = 0; i < 3; i++) {
-    const across = polylineNearest(other, place, true)!.point
-    place = polylineNearest(curve, across, true)!.point
-  }
-  return place
 }
 
 /** For each circle those to which a branch leads. Together the branches hold all circles that lie near each other. */
