@@ -1,6 +1,6 @@
 // The contours of a block as lines to sew along: closed, with the object on their right, begun at a wanted place.
 import type { Shape } from '../../src/shared/document/shape'
-import type { SewnOutline } from '../../src/shared/geometry/corners/shaped-outline'
+import { holesAsShapes, type SewnOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import {
   polylineAt,
@@ -41,13 +41,11 @@ export function lineCorners({ corners }: SewnOutline): LineCorner[] {
 export const outerContour = (shape: Shape, outlineOf: (shape: Shape) => SewnOutline): Contour =>
   walked(outlineOf(shape), true)
 
-/** The holes, each shaped as if it were an outline. Settings of single nodes belong to the outline alone. */
+/** The holes, each shaped as if it were an outline. */
 export const holeContours = (shape: Shape, outlineOf: (shape: Shape) => SewnOutline): Contour[] =>
-  (shape.holes ?? []).flatMap((points, i) => {
-    if (points.length < 3) return []
-    const cornerNodes = shape.cornersExplicit ? shape.holeCornerNodes?.[i] : undefined
-    const hole = outlineOf({ ...shape, points, cornerNodes, cornersAt: undefined, holes: undefined })
-    return hole.points.length < 3 ? [] : [walked(hole, false)]
+  holesAsShapes(shape).flatMap((hole) => {
+    const outline = outlineOf(hole)
+    return outline.points.length < 3 ? [] : [walked(outline, false)]
   })
 
 function walked(outline: SewnOutline, clockwise: boolean): Contour {

@@ -21,12 +21,7 @@ export interface GeneratedStitches {
   readonly runBreaks?: readonly number[]
   /** Needle points before which the border is cut. */
   readonly borderBreaks?: readonly number[]
-  /** The outline as its corners are sewn, where that is not as it was drawn. */
-  readonly cornerOutline?: {
-    readonly points: readonly Point[]
-    readonly holes: readonly (readonly Point[])[]
-  }
-  /** The centre lines of the border's bands, likewise. */
+  /** The centre lines of the border's bands, where its corners are not sewn as they were drawn. */
   readonly cornerBorder?: readonly (readonly Point[])[]
   /** What a radius was held back to where the sides of a corner are too short for it. */
   readonly cornerReducedMm?: number

@@ -20,10 +20,6 @@ export interface EngineStitches {
     readonly stopBefore: boolean
     readonly cutBefore?: true
   }[]
-  readonly corner_outline?: {
-    readonly points: readonly Pair[]
-    readonly holes?: readonly (readonly Pair[])[]
-  }
   readonly corner_border?: readonly (readonly Pair[])[]
   readonly corner_reduced_mm?: number
   readonly column_corners?: GeneratedStitches['columnCorners']

@@ -19,19 +19,13 @@ export const stitchHandlers: Handlers<typeof stitchOperations> = {
 
 /** Points as typed arrays, which travel to the window as they are. */
 function inBulk(answer: EngineStitches): GeneratedStitches {
-  const { run_breaks, border_breaks, corner_outline, corner_border, corner_reduced_mm } = answer
+  const { run_breaks, border_breaks, corner_border, corner_reduced_mm } = answer
   return {
     stitches: flatPoints(answer.stitches),
     underlayCount: answer.underlay_count ?? 0,
     borderStitches: flatPoints(answer.border_stitches ?? []),
     ...(run_breaks?.length && { runBreaks: run_breaks }),
     ...(border_breaks?.length && { borderBreaks: border_breaks }),
-    ...(corner_outline && {
-      cornerOutline: {
-        points: pointsOf(corner_outline.points),
-        holes: (corner_outline.holes ?? []).map(pointsOf),
-      },
-    }),
     ...(corner_border && { cornerBorder: corner_border.map(pointsOf) }),
     ...(corner_reduced_mm !== undefined && { cornerReducedMm: corner_reduced_mm }),
     ...(answer.column_corners && { columnCorners: answer.column_corners }),

@@ -7,15 +7,7 @@ import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
 import { isCapturing } from '../view/pictures'
 import { bodyLook, bordersHoles } from './body-look'
-import {
-  areaPath,
-  bandsPath,
-  bodyPath,
-  corneredAreaPath,
-  corneredPath,
-  pathTransformed,
-  rimPath,
-} from './body-paths'
+import { areaPath, bandsPath, bodyPath, pathTransformed, rimPath } from './body-paths'
 import { paintLineMarks } from './line-marks'
 import { type LiveEdit, useLiveEdit } from './live-edit'
 import { drawnOutline } from './outline'
@@ -74,8 +66,6 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
   if (!look || drawnOutline(shape).length < 2) return
 
   const placed = (path: Path2D) => (transform ? pathTransformed(path, transform) : path)
-  const cornered = sewn?.cornerOutline
-  const path = placed(cornered ? corneredPath(cornered) : bodyPath(shape))
   const { context } = pen
   context.globalAlpha = look.opacity
   context.lineJoin = look.isRound ? 'round' : 'miter'
@@ -83,7 +73,7 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
   context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
   if (look.fill) {
     context.fillStyle = look.fill
-    context.fill(placed(cornered ? corneredAreaPath(cornered) : areaPath(shape)), 'evenodd')
+    context.fill(placed(areaPath(shape)), 'evenodd')
   }
   context.strokeStyle = look.stroke
   const isRimmed = look.ribbonWidth > 0 && !bordersHoles(shape)
@@ -92,7 +82,7 @@ function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | nul
     context.stroke(placed(rimPath(shape)))
   }
   context.lineWidth = (!isRimmed && look.ribbonWidth) || lineWidth(pen, mode)
-  context.stroke(path)
+  context.stroke(placed(bodyPath(shape)))
   if (look.bandWidth && bands) {
     context.lineWidth = look.bandWidth
     context.stroke(placed(bandsPath(bands)))

@@ -8,10 +8,8 @@ import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
-import { getStitches } from '../../stitches/stitch-cache'
-import { entryDrawable } from '../../stitches/stitch-entry'
 import type { LiveEdit } from './live-edit'
-import { drawnHoles, drawnOutline, isClosedRegion, markedOutline } from './outline'
+import { drawnOutline, isClosedRegion, markedOutline, sewnRings } from './outline'
 
 type Line = readonly Point[]
 
@@ -30,14 +28,14 @@ function ringsPath(rings: readonly Line[]): Path2D {
 
 /** The outline with its holes. */
 export const bodyPath = remembered((shape: Shape): Path2D => {
-  if (isClosedRegion(shape)) return ringsPath([drawnOutline(shape), ...drawnHoles(shape)])
+  if (isClosedRegion(shape)) return ringsPath(sewnRings(shape))
   const path = new Path2D()
   addLine(path, drawnOutline(shape), false)
   return path
 })
 
 /** The outline alone, of an area whose border leaves its holes out. */
-export const rimPath = remembered((shape: Shape): Path2D => ringsPath([drawnOutline(shape)]))
+export const rimPath = remembered((shape: Shape): Path2D => ringsPath([sewnRings(shape)[0]]))
 
 /** The area that is sewn: an outline may cross itself, and a hole may reach out of it. */
 function sewnArea(outline: Line, holes: readonly Line[]): readonly Line[] {
@@ -46,20 +44,10 @@ function sewnArea(outline: Line, holes: readonly Line[]): readonly Line[] {
   return isPlain ? [outline, ...holes] : ringRegions(outline, holes).flatMap(regionRings)
 }
 
-export const areaPath = remembered(
-  (shape: Shape): Path2D => ringsPath(sewnArea(drawnOutline(shape), drawnHoles(shape))),
-)
-
-type CorneredOutline = NonNullable<GeneratedStitches['cornerOutline']>
-
-/** The outline whose corners the engine has shaped, and the area in it. */
-export const corneredPath = remembered(
-  ({ points, holes }: CorneredOutline): Path2D => ringsPath([points, ...holes]),
-)
-
-export const corneredAreaPath = remembered(
-  ({ points, holes }: CorneredOutline): Path2D => ringsPath(sewnArea(points, holes)),
-)
+export const areaPath = remembered((shape: Shape): Path2D => {
+  const [outline, ...holes] = sewnRings(shape)
+  return ringsPath(sewnArea(outline, holes))
+})
 
 export const bandsPath = remembered(
   (bands: NonNullable<GeneratedStitches['cornerBorder']>): Path2D => ringsPath(bands),
@@ -73,17 +61,10 @@ const markPath = remembered((shape: Shape): Path2D => {
   return path
 })
 
-function sewnPath(shape: Shape): Path2D {
-  const entry = getStitches(shape.id)
-  return entryDrawable(entry, shape) && entry.cornerOutline
-    ? corneredPath(entry.cornerOutline)
-    : markPath(shape)
-}
-
 /** Where it is at the moment, for an object that is being dragged. */
 export function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
-  if (!edit?.shapes.has(shape)) return sewnPath(shape)
-  return edit.transform ? pathTransformed(sewnPath(shape), edit.transform) : markPath(edit.change(shape))
+  if (!edit?.shapes.has(shape)) return markPath(shape)
+  return edit.transform ? pathTransformed(markPath(shape), edit.transform) : markPath(edit.change(shape))
 }
 
 export function pathTransformed(path: Path2D, transform: Transform): Path2D {

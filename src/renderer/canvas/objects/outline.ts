@@ -1,7 +1,9 @@
 // Where an object's outline runs on the canvas.
 import type { Shape } from '../../../shared/document/shape'
-import { isRegionShape } from '../../../shared/document/shape-types'
+import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { bodyFollowsBand, hasOwnCorners } from '../../../shared/geometry/corners/corners-in-force'
+import { bodyOutline, holesAsShapes } from '../../../shared/geometry/corners/shaped-outline'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { Point } from '../../../shared/geometry/point'
 import { sewnHoles } from '../../../shared/geometry/shape-outline'
@@ -23,6 +25,14 @@ export const drawnOutline = remembered((shape: Shape): Line => {
 export const drawnHoles = remembered((shape: Shape): readonly Line[] =>
   sewnHoles(shape).filter(({ length }) => length >= 3),
 )
+
+/** The outline of a region, then its holes, with their corners in the shape in which they are sewn. */
+export const sewnRings = remembered((shape: Shape): readonly Line[] => {
+  const hasShape = shape.corners || hasOwnCorners(shape) || bodyFollowsBand(shape)
+  return hasShape && isBlockType(shape.type) && !shape.manualStitches
+    ? [shape, ...holesAsShapes(shape)].map((ring) => bodyOutline(ring).points)
+    : [drawnOutline(shape), ...drawnHoles(shape)]
+})
 
 export const outlineBox = remembered((shape: Shape): Box | null => pointsBox(drawnOutline(shape)))
 

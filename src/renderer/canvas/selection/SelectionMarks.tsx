@@ -1,7 +1,6 @@
 import { useStore } from 'zustand'
 import { boxRing } from '../../../shared/geometry/box'
 import { useSelection } from '../../document/selection'
-import { stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { useViewMode } from '../../view/view-mode'
 import { livePath } from '../objects/body-paths'
 import { useLiveEdit } from '../objects/live-edit'
@@ -24,7 +23,6 @@ export function SelectedOutlines() {
   const edit = useLiveEdit()
   const { accent, ...theme } = useCanvasTheme()
   const isOnFabric = useViewMode() === 'realistic'
-  useStitches(stitchVersion)
   if (!selection.length) return null
   const halo = isOnFabric ? HALO_ON_FABRIC : theme.halo
   return (
@@ -45,7 +43,6 @@ export function HighlightedOutlines() {
   const { ids } = useStore(highlighted)
   const shapes = useShownObjects()
   const edit = useLiveEdit()
-  useStitches(stitchVersion)
   if (!ids.length) return null
   return (
     <Painted

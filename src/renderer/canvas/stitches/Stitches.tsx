@@ -8,7 +8,7 @@ import { useConnectorRuns } from '../../stitches/whole-design'
 import { useViewMode, type ViewMode } from '../../view/view-mode'
 import { useShownObjects } from '../objects/shown-objects'
 import type { SewnObject, StitchLook } from '../thread/sewn-object'
-import { type Carried, useCarried } from './carried-stitches'
+import { type Carried, carriedObjects, useCarried } from './carried-stitches'
 import { PaintedStitches } from './PaintedStitches'
 import { playedObject, sewnFile, sewnObjects } from './sewn-objects'
 
@@ -65,9 +65,6 @@ function CarriedStitches({ carried, mode }: { carried: Carried; mode: ViewMode }
   const { shapes } = carried
   const version = useStitches(stitchVersion)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
-  const objects = useMemo(
-    () => sewnObjects(shapes, getStitches, null, mode === 'realistic'),
-    [shapes, mode, version],
-  )
+  const objects = useMemo(() => carriedObjects(shapes, mode === 'realistic'), [shapes, mode, version])
   return <PaintedStitches objects={objects} look={LOOKS[mode]} offset={carried} />
 }

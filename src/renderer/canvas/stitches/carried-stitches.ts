@@ -1,13 +1,18 @@
 // Stitches go along with the objects that are moved. Where they are dropped they stay until the engine has sewn the
-// objects anew, which may take a moment.
-import { useMemo } from 'react'
+// objects anew and the canvas has painted them, which may take a moment.
+import { useEffect, useMemo } from 'react'
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { Shape } from '../../../shared/document/shape'
+import { pointDistance } from '../../../shared/geometry/point'
+import type { Transform } from '../../../shared/geometry/transform'
 import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { entryDrawable } from '../../stitches/stitch-entry'
 import { type LiveEdit, onLiveEditChanged, useLiveEdit } from '../objects/live-edit'
 import { useShownObjects } from '../objects/shown-objects'
+import { onPaintingDone } from '../thread/painting-threads'
+import type { SewnObject } from '../thread/sewn-object'
+import { sewnObjects } from './sewn-objects'
 
 export interface Carried {
   /** As they were before the move, which is how their stitches know them. */
@@ -22,20 +27,46 @@ const isMove = ({ transform }: LiveEdit): boolean =>
 const moves = createStore<{ last: LiveEdit | null }>(() => ({ last: null }))
 onLiveEditChanged((edit) => edit && moves.setState({ last: isMove(edit) ? edit : null }))
 
+/** Whether an object lies where the move left it: it may have been undone or followed by another change. */
+const isWhereMoved = (before: Shape, { points }: Shape, { e, f }: Transform): boolean =>
+  points.length === before.points.length &&
+  pointDistance(points[0], { x: before.points[0].x + e, y: before.points[0].y + f }) < 0.01
+
 export function useCarried(): Carried | null {
   const { last } = useStore(moves)
   const isDragged = useLiveEdit()?.shapes === last?.shapes
-  const moved = last?.shapes
   const shown = useShownObjects()
   const version = useStitches(stitchVersion)
+  const now = useMemo(() => new Map(shown.map((shape) => [shape.id, shape])), [shown])
   // The list stays the same through the whole drag.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: how far the objects were moved matters once they are dropped
+  const shapes = useMemo(
+    () =>
+      [...(last?.shapes ?? [])].filter((shape) => {
+        const moved = now.get(shape.id)
+        return isDragged || (moved && isWhereMoved(shape, moved, last!.transform!))
+      }),
+    [last?.shapes, isDragged, now],
+  )
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
-  const shapes = useMemo(() => {
-    const now = new Map(shown.map((shape) => [shape.id, shape]))
-    const isSewnAnew = ({ id }: Shape) => !now.has(id) || entryDrawable(getStitches(id), now.get(id)!)
-    return [...(moved ?? [])].filter((shape) => isDragged || !isSewnAnew(shape))
-  }, [moved, isDragged, shown, version])
+  const areSewnAnew = useMemo(
+    () => !isDragged && shapes.every(({ id }) => entryDrawable(getStitches(id), now.get(id)!)),
+    [shapes, isDragged, now, version],
+  )
+  useEffect(() => {
+    if (areSewnAnew && shapes.length) return onPaintingDone(() => moves.setState({ last: null }))
+  }, [areSewnAnew, shapes])
   if (!last || !shapes.length) return null
   const { e: dx, f: dy } = last.transform!
   return { shapes, dx, dy }
 }
+
+const stitchesBefore = new WeakMap<Shape, SewnObject>()
+
+/** What is sewn of objects as they were before the move, though the engine may have sewn them anew by now. */
+export const carriedObjects = (shapes: readonly Shape[], showsFabric: boolean): SewnObject[] =>
+  shapes.flatMap((shape) => {
+    const [sewn] = sewnObjects([shape], getStitches, null, showsFabric)
+    if (sewn) stitchesBefore.set(shape, sewn)
+    return stitchesBefore.get(shape) ?? []
+  })

@@ -7,7 +7,7 @@ import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isPuffShape } from '../../../shared/puff/eligibility'
 import { remembered } from '../../../shared/remembered'
 import { entryDrawable, type StitchEntry } from '../../stitches/stitch-entry'
-import { drawnHoles, drawnOutline } from '../objects/outline'
+import { sewnRings } from '../objects/outline'
 import type { SewnObject } from '../thread/sewn-object'
 
 type Runs = Readonly<Record<string, ConnectorRuns>> | null
@@ -15,8 +15,9 @@ type Runs = Readonly<Record<string, ConnectorRuns>> | null
 const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
   const { color, appliqueAttributes: applique } = shape
   if (!isAppliqueShape(shape) || shape.points.length < 3) return undefined
-  const holes = applique!.traceHoles ? drawnHoles(shape) : []
-  return { colour: appliqueFabricColor(color, applique!), rings: [drawnOutline(shape), ...holes] }
+  const [outline, ...holes] = sewnRings(shape)
+  const rings = [outline, ...(applique!.traceHoles ? holes : [])]
+  return { colour: appliqueFabricColor(color, applique!), rings }
 })
 
 const FIELDS = ['color', 'foamMm', 'fabric', 'before', 'after'] as const

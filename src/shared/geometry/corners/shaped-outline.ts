@@ -47,6 +47,14 @@ export const bodyOutline = (shape: SewnShape): SewnOutline => shapedOutline(shap
 /** The outline that the border runs along. */
 export const borderOutline = (shape: SewnShape): SewnOutline => shapedOutline(shape, cornerSettingsAt)
 
+/** The holes, each as a shape of its own. Settings of single nodes belong to the outline alone. */
+export const holesAsShapes = <S extends SewnShape>(shape: S): S[] =>
+  (shape.holes ?? []).flatMap((points, i) => {
+    if (points.length < 3) return []
+    const cornerNodes = shape.cornersExplicit ? shape.holeCornerNodes?.[i] : undefined
+    return [{ ...shape, points, cornerNodes, cornersAt: undefined, holes: undefined }]
+  })
+
 /** The setting that shapes a corner of the body: its border's only when the body follows it. */
 export function bodyCornerAt(shape: CorneredShape, node: number): CornerSettings {
   const turnedByLines = isBlockType(shape.type) && shape.directionLines?.length
