@@ -55,8 +55,10 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
           bodyExit(border, outline, free, pins),
         )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
+  // An open pattern is tied on its own lines: a stitch to the inside would lie on bare cloth.
+  const isOpen = OPEN_FILL_SEW_TYPES.includes(sewType) || sewType === 'motifFill'
   const isArea = !applique && !isLineType(sewType)
-  if (isArea && !border && !pins.exit && !shape.lockOnStitch) {
+  if (isArea && !isOpen && !border && !pins.exit && !shape.lockOnStitch) {
     endInside(
       thread,
       outline.points,

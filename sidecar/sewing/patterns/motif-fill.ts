@@ -1,6 +1,6 @@
 // An open fill of small motifs in staggered rows. Each row is one line threaded through its motifs.
 import { boxCentre } from '../../../src/shared/geometry/box'
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { runningPoints } from '../lines/running'
 import { type Motif, motifNeedles, motifOf } from '../motifs/motif'
@@ -122,7 +122,9 @@ function* motifRows(
       const from = rows.from[span]
       const to = rows.to[span]
       const regular = inRow.filter(({ u }) => u > from && u < to).map(({ u }) => u)
-      const middles = regular.length > 0 ? regular : middleWithRoom(from, to, (u) => room.has(u, v, size))
+      // Where only one has room it stands in the middle of the place.
+      const single = regular.length < 2 ? middleWithRoom(from, to, (u) => room.has(u, v, size)) : []
+      const middles = single.length > 0 ? single : regular
       if (middles.length === 0) continue
       yield {
         points: [place(from, v), place(to, v)],
@@ -130,7 +132,12 @@ function* motifRows(
           const needles = [stretch[0]]
           const runTo = (end: Point) =>
             needles.push(...runningPoints([needles[needles.length - 1], end], false, STITCH).slice(1))
-          for (const u of middles) {
+          // A row that only touches the outline is cut there.
+          const [start, end] = [stretch[0], stretch[stretch.length - 1]]
+          const length = pointDistance(start, end)
+          const isOnStretch = (u: number) =>
+            pointDistance(place(u, v), start) < length && pointDistance(place(u, v), end) < length
+          for (const u of middles.filter(isOnStretch)) {
             const begin = place(u - size / 2, v)
             runTo(begin)
             needles.push(...motifNeedles(room.motif, begin, place(u + size / 2, v)).slice(1))

@@ -47,6 +47,8 @@ export interface PatchLink {
   gates: Gate[]
   /** The two lie in the same row of tiles. */
   along: boolean
+  /** They share no edge: their only gate leads over from the place in this patch to that in the other. */
+  apart?: true
 }
 
 /** Tiles keep this far from each other, so that no two become one area. */
@@ -167,7 +169,9 @@ function linkParts(patches: readonly Patch[]): void {
         if (pointDistance(from, to) < pointDistance(...gate)) gate = [from, to]
       }
     }
-    link(patches, nearest[next], next, [gate], false)
+    const [here, there] = gate
+    patches[nearest[next]].links.push({ patch: next, gates: [[here, there]], along: false, apart: true })
+    patches[next].links.push({ patch: nearest[next], gates: [[there, here]], along: false, apart: true })
     part = partFrom(next)
   }
 }

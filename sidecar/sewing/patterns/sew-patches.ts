@@ -46,12 +46,18 @@ export function sewPatches(body: Body, patches: readonly Patch[]): void {
         body.ground.runTo(thread, x, y)
       }
     } else {
-      for (const { through, gates } of wayBetween(parents, before, patch)) {
+      for (const { through, gates, beyond } of wayBetween(parents, before, patch)) {
+        if (beyond) {
+          body.ground.runTo(thread, beyond.x, beyond.y)
+          continue
+        }
         const gate = throughGate(gates, thread)
         if (pointDistance(gate, thread) > NEAR_GATE) grounds[through].runTo(thread, gate.x, gate.y)
       }
     }
-    const towards = parents[patch]?.gates ?? (last && [[last.place, last.place]])
+    const up = parents[patch]
+    const leave = up?.apart ? up.gates[0][1] : last?.place
+    const towards = up && !up.apart ? up.gates : leave && [[leave, leave] as const]
     sewPatch(body, edge, patches[patch], grounds[patch], towards, opening)
     before = patch
   }
@@ -137,6 +143,8 @@ const onward = ({ links }: Patch, came: PatchLink | null): PatchLink[] =>
 interface Passage {
   through: number
   gates: readonly Gate[]
+  /** Where the next patch begins if it hangs apart. */
+  beyond?: Point
 }
 
 /** The way from a patch that is sewn to the next one, through those that both hang from. */
@@ -144,11 +152,11 @@ function wayBetween(parents: Parents, from: number, to: number): Passage[] {
   const up = parents[from]!
   const way: Passage[] = []
   for (let at = to; at !== up.patch; ) {
-    const { patch, gates } = parents[at]!
-    way.push({ through: patch, gates })
+    const { patch, gates, apart } = parents[at]!
+    way.push({ through: patch, gates, ...(apart && { beyond: gates[0][1] }) })
     at = patch
   }
-  return [{ through: from, gates: up.gates }, ...way.reverse()]
+  return [{ through: from, gates: up.gates, ...(up.apart && { beyond: up.gates[0][0] }) }, ...way.reverse()]
 }
 
 /** Jagged and feathered edges are those of the whole region. */
