@@ -45,16 +45,6 @@ export const regionOfParts = (
   holes: parts.flatMap((part) => part.holes.map((hole) => flatRingClockwise(flatRing(hole)))),
 })
 
-/** Points one for one, as raw stitches are. */
-export function flatPoints(points: readonly Point[]): Float64Array {
-  const flat = new Float64Array(points.length * 2)
-  points.forEach(({ x, y }, i) => {
-    flat[i * 2] = x
-    flat[i * 2 + 1] = y
-  })
-  return flat
-}
-
 export const ringPoints = (ring: FlatRing): Point[] =>
   Array.from({ length: ring.length / 2 }, (_, i) => ({ x: ring[i * 2], y: ring[i * 2 + 1] }))
 
