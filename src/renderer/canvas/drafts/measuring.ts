@@ -16,5 +16,7 @@ onToolChanged(clearMeasure)
 
 export const measuring = ({ point: from }: CanvasPointer): Gesture => ({
   move: ({ point: to }) => measure.setState({ line: { from, to } }),
-  end() {},
+  end(pointer, isDrag) {
+    if (!pointer && !isDrag) clearMeasure()
+  },
 })
