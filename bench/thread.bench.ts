@@ -47,7 +47,7 @@ const points = design.reduce(
   0,
 )
 
-const { firstPicture, nudge, frames } = await runInWindow<ThreadBench, ThreadTimes>({
+const { firstPicture, zoomed, nudge, frames } = await runInWindow<ThreadBench, ThreadTimes>({
   entry: 'bench/thread-page/page.ts',
   workers: { 'thread-worker.js': 'src/renderer/canvas/thread/painting-worker.ts' },
   width: 1920,
@@ -56,5 +56,6 @@ const { firstPicture, nudge, frames } = await runInWindow<ThreadBench, ThreadTim
 })
 
 report(`first picture of ${OBJECTS} objects, ${points} needle points`, milliseconds(firstPicture))
+report('sharp again after another zoom', milliseconds(zoomed))
 report('one object painted anew after a nudge', milliseconds(nudge))
 for (const [work, times] of Object.entries(frames)) reportTimes(`a frame, ${work}`, times)

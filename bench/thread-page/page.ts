@@ -9,7 +9,7 @@ import { type ThreadTimes, threadBench } from './operations'
 const WIDTH = 1920
 const HEIGHT = 1080
 const FRAMES = 240
-/** When nothing was painted for so long, the picture is whole. */
+/** When nothing was painted for so long, what lies round the view is ready, too. */
 const STILL_MS = 1000
 /** The fastest player sews so many needle points in a frame. */
 const PLAYED = 17
@@ -32,24 +32,27 @@ const painter = createStitchPainter(() => {
 })
 const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve))
 
-function draw(): void {
+/** Answers whether the picture is whole. */
+function draw(): boolean {
   context.setTransform(view.scale, 0, 0, view.scale, view.x, view.y)
   drawCloth(context, '#e2dbcc')
-  painter.draw(context)
   isDrawn = true
+  return painter.draw(context)
 }
 
-/** How long it takes until all is painted that a change makes necessary. */
-async function paintingTime(change: () => void, isAllNew = true): Promise<number> {
+/** How long it takes after a change until the picture is whole again. */
+async function paintingTime(change: () => void): Promise<number> {
   const started = performance.now()
-  lastPainted = isAllNew ? Number.POSITIVE_INFINITY : started
+  lastPainted = started
   change()
-  draw()
-  while (performance.now() - lastPainted < STILL_MS) {
+  let isWhole = draw()
+  while (!isWhole) {
     await frame()
-    if (!isDrawn) draw()
+    if (!isDrawn) isWhole = draw()
   }
-  return lastPainted - started
+  const time = performance.now() - started
+  while (performance.now() - lastPainted < STILL_MS) await frame()
+  return time
 }
 
 /** Every frame is drawn anew, as when the user moves the view. */
@@ -92,20 +95,20 @@ async function measureAll(): Promise<ThreadTimes> {
   frames.zooming = await framesWhile((i) => {
     view = zoomedTo(0.45 * 1.02 ** (i < FRAMES / 2 ? i : FRAMES - i))
   })
-  await paintingTime(() => {
+  const zoomed = await paintingTime(() => {
     view = zoomedTo(2)
-  }, false)
+  })
   frames['panning close to it'] = await framesWhile((i) => {
     view = { ...view, x: view.x - 8, y: view.y - 5 * Math.sin(i / 30) }
   })
   await paintingTime(() => {
     view = zoomedTo(2)
-  }, false)
+  })
   const nudge = await paintingTime(() => show(objects.with(150, moved(objects[150]))))
   view = zoomedTo(1)
-  await paintingTime(() => show(objects, 60_000), false)
+  await paintingTime(() => show(objects, 60_000))
   frames['playing 60,000 stitches a minute'] = await framesWhile((i) => show(objects, 60_000 + i * PLAYED))
-  return { firstPicture, nudge, frames }
+  return { firstPicture, zoomed, nudge, frames }
 }
 
 void measureAll().then(done)

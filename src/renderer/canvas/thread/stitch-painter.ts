@@ -25,9 +25,9 @@ export interface StitchPainter {
   /**
    * Draws what is ready, at once, so that panning and zooming stay smooth. What is not ready is painted in the
    * background, and `onPainted` tells when it pays to draw again. `pixelRatio` is how many pixels of the context make
-   * one of the screen.
+   * one of the screen. Answers whether everything in view was ready.
    */
-  draw(context: CanvasRenderingContext2D, pixelRatio?: number): void
+  draw(context: CanvasRenderingContext2D, pixelRatio?: number): boolean
   /**
    * For pictures that are taken of the canvas, everything is drawn in full. `paintWhole` has it painted in the background
    * for a context with this transform; `drawWhole` then draws it, and paints what is missing itself.
@@ -74,11 +74,13 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
   }
 
   function nextJob(): PaintingJob | null {
+    const job = whole.nextJob()
+    // Before the first drawing nobody knows what is in view, which comes before everything else.
+    if (job || !view) return job
     const plane = wanted()
     return (
-      whole.nextJob() ||
-      (view && plane && jobWithin(plane, partInView(plane, view))) ||
-      (view && plane && jobWithin(plane, partInView(plane, view, AHEAD_PX))) ||
+      (plane && jobWithin(plane, partInView(plane, view))) ||
+      (plane && jobWithin(plane, partInView(plane, view, AHEAD_PX))) ||
       (overview && jobWithin(overview, overviewPart))
     )
   }
@@ -179,11 +181,12 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
       follow(next)
       const isTooSmall = shown!.scale * SMALLEST > next.scale
       const plane = isTooSmall ? overview : shown
-      if (!plane) return
+      if (!plane) return false
       context.save()
       context.resetTransform()
       drawPlane(context, next, { ...next, x: 0, y: 0 }, plane, isTooSmall ? null : overview)
       context.restore()
+      return plane === wanted() && plane.within(partInView(plane, next)).every(isFinished)
     },
 
     paintWhole: (context, ratio = 1) => whole.paint(stitches, viewOf(context), ratio),
