@@ -40,7 +40,7 @@ function* cords({ region, settings }: Body): Iterable<NetLine> {
       const reached = { x: middle.x + side * beside.x, y: middle.y + side * beside.y }
       points.push(contours.crossings(middle, reached)[0]?.point ?? reached)
     }
-    for (let begin = apart - stroke / 2; begin < length - stroke / 2; begin += apart) {
+    for (let begin = apart - stroke; begin < length - apart / 2; begin += apart) {
       add(begin, 0)
       add(begin, stroke)
     }
