@@ -11,10 +11,9 @@ import {
   densityBand,
   densityBandTitle,
   densityRange,
-  MAX_STITCH_RANGE,
-  maxStitchUnit,
   pitchText,
 } from '../controls/density'
+import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
 import { PuffStitchNote } from '../controls/PuffStitchNote'
@@ -42,15 +41,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
   const border = shape.borderAttributes
   const hasBand = border?.enabled === true && isBandBorderSewType(border.sewType)
   /** Holds for the border, too. */
-  const longest = (
-    <Measure
-      label={t('app.sewAttributePanel.maxStitch')}
-      title={t('app.sewAttributePanel.longestSingleStitchAllowedLonger')}
-      {...sliding(body, 'maxStitchLengthMm', DEFAULT_MAX_STITCH_MM)}
-      {...MAX_STITCH_RANGE}
-      unit={maxStitchUnit(value.maxStitchLengthMm)}
-    />
-  )
+  const longest = <MaxStitchField {...sliding(body, 'maxStitchLengthMm', DEFAULT_MAX_STITCH_MM)} />
 
   if (sewType === 'notSewn') {
     return (

@@ -32,10 +32,6 @@ export const BORDER_WIDTH_RANGE = {
 
 export const PULL_RANGE = { min: 0, max: 2, step: 0.05 }
 
-/** 0 splits no stitch. */
-export const MAX_STITCH_RANGE = { min: 0, max: 12, step: 0.5, decimals: 1 }
-export const maxStitchUnit = (lengthMm: number | null | undefined): string => (lengthMm === 0 ? 'off' : 'mm')
-
 export type DensityBand = 'caution' | 'beyond'
 
 /** Only fills are judged: their density is a row pitch that all designs share. */

@@ -18,10 +18,9 @@ import {
   densityBand,
   densityBandTitle,
   densityRange,
-  MAX_STITCH_RANGE,
-  maxStitchUnit,
   pitchText,
 } from '../controls/density'
+import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { PuffStitchNote } from '../controls/PuffStitchNote'
 import { PullField } from '../controls/PullField'
@@ -150,13 +149,9 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
           start={() => 0}
         />
       )}
-      <Measure
-        label={t('app.sewAttributePanel.maxStitch')}
-        title={t('app.sewAttributePanel.longestSingleStitchAllowedLonger')}
+      <MaxStitchField
         {...sliding(body, 'maxStitchLengthMm', DEFAULT_MAX_STITCH_MM)}
-        {...MAX_STITCH_RANGE}
         blank={value.maxStitchLengthMm === null}
-        unit={maxStitchUnit(value.maxStitchLengthMm)}
       />
       <PuffStitchNote shapes={shapes} />
     </AttrGroup>
