@@ -11,7 +11,7 @@ import { getToolState, goOn } from '../../tools/hand'
 import { isTooSmall } from '../../tools/place-shape/placing-shape'
 import { storedChoice } from '../../tools/stored-choice'
 import { snapsToEdges, TOOLS } from '../../tools/tool-table'
-import { Button, IconButton, platformText } from '../../ui'
+import { Button, classes, IconButton, platformText } from '../../ui'
 import { useHints } from '../use-hints'
 import { CornerRadius } from './CornerRadius'
 import styles from './DockDrawer.module.css'
@@ -67,7 +67,7 @@ export function DockDrawer() {
   const isFolded = !showsAll && hints.length > 1
   return (
     <section key={tool} className={styles.drawer} aria-label={t('app.canvasDock.vTipsOptions', { v: name })}>
-      <header className={styles.head}>
+      <header className={classes(styles.head, hasOptions && styles.withOptions)}>
         <h2 className={styles.title}>
           {placed ? <LibraryShapeIcon shape={placed} size={16} /> : facts.icon && <Icon name={facts.icon} />}
           {name}
