@@ -71,11 +71,15 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
   const unit = useUnitSystem()
   const rounded = (length: number) => roundTo(length, UNIT_DECIMALS[unit])
   const inUnit = (mm: number) => rounded(fromMm(mm, unit))
-  const [size, setSize] = useState<Size>({ width: inUnit(current.width), height: inUnit(current.height) })
+  const shown: Size = { width: inUnit(current.width), height: inUnit(current.height) }
+  const [size, setSize] = useState(shown)
   const [isLocked, setLocked] = useState(true)
   const isFree = !!shapeIds && !isLocked
 
-  const scale = scaleTo(current, { width: toMm(size.width, unit), height: toMm(size.height, unit) }, isFree)
+  // The fields show rounded lengths: as long as they are left alone, nothing is scaled.
+  const isAsShown = size.width === shown.width && size.height === shown.height
+  const wanted = { width: toMm(size.width, unit), height: toMm(size.height, unit) }
+  const scale = scaleTo(current, isAsShown ? current : wanted, isFree)
   const isWhole = size.width > 0 && size.height > 0
   const changes = Math.abs(scale.x - 1) > NONE || Math.abs(scale.y - 1) > NONE
   const canApply = isWhole && changes
