@@ -1,8 +1,7 @@
 import type { ExportSetFileResult, ExportSetRequest } from '../../bridge/export'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { UNITS_PER_MM } from '../../shared/document/point'
 import { inchLabel } from '../../shared/export/inch-label'
-import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { longerSideMm } from '../../shared/export/longer-side'
 import { designScaled } from '../document/commands/hoop-commands'
 import { callSidecar, sidecarErrorText } from '../engine-client'
 import { buildExportPlan } from '../export-plan/export-plan'
@@ -44,8 +43,7 @@ export async function runExportSet(
 /** The factor that makes the longer side of the finished objects as long as the size. */
 function scaleToSize({ shapes }: DesignDocument, sizeMm: number): number {
   if (usableSize(sizeMm) === null) throw new Error(mainT('export.sizeUnusable'))
-  const box = pointsBox(shapes.flatMap(({ closed, points }) => (closed ? points : [])))
-  const longer = box ? Math.max(boxWidth(box), boxHeight(box)) : 0
+  const longer = longerSideMm(shapes)
   if (!longer) throw new Error(mainT('export.noShapesToSize'))
-  return (sizeMm * UNITS_PER_MM) / longer
+  return sizeMm / longer
 }

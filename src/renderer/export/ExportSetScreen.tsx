@@ -1,8 +1,6 @@
 import { Fragment, useEffect, useState } from 'react'
-import { UNITS_PER_MM } from '../../shared/document/point'
-import type { Shape } from '../../shared/document/shape'
 import { inchLabel } from '../../shared/export/inch-label'
-import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { longerSideMm } from '../../shared/export/longer-side'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
@@ -149,10 +147,4 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
       </div>
     </Dialog>
   )
-}
-
-/** Of the finished objects; null when there are none. */
-function longerSideMm(shapes: readonly Shape[]): number | null {
-  const box = pointsBox(shapes.flatMap(({ closed, points }) => (closed ? points : [])))
-  return (box && Math.max(boxWidth(box), boxHeight(box)) / UNITS_PER_MM) || null
 }
