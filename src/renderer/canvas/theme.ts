@@ -31,7 +31,7 @@ export interface CanvasTheme {
   readonly axis: string
   /** Marks of the selection, and what is being drawn. */
   readonly accent: string
-  /** Sets the accent off from whatever lies under it. */
+  /** Sets marks off from whatever lies under them: an object may have their colour. */
   readonly halo: string
 }
 

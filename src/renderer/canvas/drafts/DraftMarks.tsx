@@ -7,7 +7,6 @@ import type { Pen } from '../pen/pen'
 import { useCanvasTheme } from '../theme'
 import type { DraftOf, DraftScene } from './draft-scene'
 import { cornerDrag } from './dragging-corner'
-import { INK_HALO } from './inks'
 import { paintCorners } from './paint-corners'
 import { paintDirectionLines } from './paint-direction'
 import { paintOutline } from './paint-outline'
@@ -40,8 +39,8 @@ function DraftPainting({ draft }: { draft: Draft }) {
   const shapes = useDrawnObjects()
   const selected = useSelectedObjects()
   const { drag: corner } = useStore(cornerDrag)
-  const { accent } = useCanvasTheme()
+  const { accent, halo } = useCanvasTheme()
   const scene = { cursor: pointer?.point ?? null, pointer, shapes, selected, corner, accent }
   const paint = PAINTERS[draft.kind] as ((pen: Pen, draft: Draft, scene: DraftScene) => void) | undefined
-  return paint && <Painted name="draft" halo={INK_HALO} paint={(pen) => paint(pen, draft, scene)} />
+  return paint && <Painted name="draft" halo={halo} paint={(pen) => paint(pen, draft, scene)} />
 }

@@ -11,6 +11,3 @@ export const PICKED_DIRECTION = 'rgba(255,214,10,0.98)'
 export const CORNER = 'rgba(56,189,248,0.95)'
 export const MEASURE = '#06b6d4'
 export const WHITE = 'rgba(255,255,255,0.95)'
-
-/** Round all of them: an object may have the same colour. */
-export const INK_HALO = 'rgba(255,255,255,0.7)'

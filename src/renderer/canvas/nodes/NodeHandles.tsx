@@ -24,6 +24,9 @@ function nodesDrawn({ points, manualStitches }: Shape, selected: number | null):
 
 const cornersOf = remembered((shape: Shape) => outlineCornerSet(shape) ?? new Set<number>())
 
+/** Their white rims are seen on white objects too. */
+const HALO = 'rgba(20,20,36,0.5)'
+
 /** The nodes of the one selected object: corners are square, smooth nodes round. */
 export function NodeHandles() {
   const selected = useSelectedObjects()
@@ -36,8 +39,10 @@ export function NodeHandles() {
   return (
     <Painted
       name="nodes"
+      halo={HALO}
       paint={(pen) => {
-        if (hasNodesFor(tool, shape, pen.scale)) paintNodes(pen, shape, node, nodeRadius(tool, pen.scale))
+        if (hasNodesFor(tool, shape, pen.scale))
+          paintNodes(pen, shape, node, nodeRadius(tool, shape, pen.scale))
       }}
     />
   )

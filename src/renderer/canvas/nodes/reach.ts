@@ -1,6 +1,7 @@
 // Which nodes of an object are shown and can be taken, and how large they are. All lengths are pixels of the screen.
 import type { Shape } from '../../../shared/document/shape'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { polylineLength } from '../../../shared/geometry/polyline'
 import type { ToolId } from '../../tools'
 import { shapeBox } from '../objects/boxes'
 
@@ -27,5 +28,9 @@ export function hasNodesFor(tool: ToolId | null, shape: Shape, scale: number): b
 export const nodeReach = (tool: ToolId | null, scale: number): number =>
   tool === 'reshape' ? REACH : Math.min(REACH, Math.max(LEAST_REACH, DOT_RADIUS * scale + 1.5))
 
-export const nodeRadius = (tool: ToolId | null, scale: number): number =>
-  Math.min(LARGEST_DOT, Math.max(tool === 'reshape' ? EDITED_DOT : SMALLEST_DOT, DOT_RADIUS * scale))
+/** Nodes that lie close together are drawn smaller, so that each can be told from the next. */
+export function nodeRadius(tool: ToolId | null, { points }: Shape, scale: number): number {
+  const apart = (polylineLength(points) / points.length) * scale
+  const least = tool === 'reshape' ? Math.max(SMALLEST_DOT, Math.min(EDITED_DOT, apart / 3)) : SMALLEST_DOT
+  return Math.min(LARGEST_DOT, Math.max(least, DOT_RADIUS * scale))
+}

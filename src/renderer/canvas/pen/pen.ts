@@ -103,6 +103,7 @@ export class Pen {
           )
         }
       }
+      if (stroke && this.halo) paint(this.halo, border + Math.round(HALO_WIDTH * ratio))
       if (stroke) paint(stroke, border)
       if (fill) paint(fill, 0)
     })
@@ -209,24 +210,22 @@ export class Pen {
   /** Draws what was traced, or a path that was made before. */
   private ink({ fill, stroke, width = 1, dash, opacity = 1 }: Ink, path?: Path2D): void {
     const { context } = this
-    context.globalAlpha = opacity
-    if (fill) {
-      context.fillStyle = fill
-      if (path) context.fill(path, 'evenodd')
-      else context.fill('evenodd')
-    }
     const draw = (colour: string, pixels: number) => {
       context.strokeStyle = colour
       context.lineWidth = this.length(pixels)
       if (path) context.stroke(path)
       else context.stroke()
     }
-    if (stroke) {
-      context.lineJoin = 'round'
-      context.setLineDash(dash?.map((pixels) => this.length(pixels)) ?? [])
-      if (this.halo) draw(this.halo, width + 2 * HALO_WIDTH)
-      draw(stroke, width)
+    context.globalAlpha = opacity
+    context.lineJoin = 'round'
+    context.setLineDash(dash?.map((pixels) => this.length(pixels)) ?? [])
+    if (stroke && this.halo) draw(this.halo, width + 2 * HALO_WIDTH)
+    if (fill) {
+      context.fillStyle = fill
+      if (path) context.fill(path, 'evenodd')
+      else context.fill('evenodd')
     }
+    if (stroke) draw(stroke, width)
     context.globalAlpha = 1
   }
 }

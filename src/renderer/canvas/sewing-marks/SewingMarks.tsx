@@ -4,10 +4,11 @@ import type { Point } from '../../../shared/geometry/point'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { usePreferences } from '../../preferences/preferences'
 import { useDraft } from '../../tools'
-import { APPLIQUE, GUIDE, INK_HALO } from '../drafts/inks'
+import { APPLIQUE, GUIDE } from '../drafts/inks'
 import { useDrawnObjects, useSelectedObjects } from '../objects/shown-objects'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
+import { useCanvasTheme } from '../theme'
 import { isCapturing } from '../view/pictures'
 
 const ENTRY = 'rgba(34,197,94,0.95)'
@@ -58,13 +59,14 @@ export function CutMarkers() {
 export function AngleGuides() {
   const selected = useSelectedObjects()
   const draft = useDraft()
+  const { halo } = useCanvasTheme()
   const target = draft?.kind === 'angleGuide' ? draft.shapeId : null
   const guided = selected.filter(({ angleGuides }) => angleGuides?.length)
   if (!guided.length) return null
   return (
     <Painted
       name="angle-guides"
-      halo={INK_HALO}
+      halo={halo}
       paint={(pen) => {
         for (const { id, angleGuides } of guided)
           for (const guide of angleGuides!) paintAngleGuide(pen, guide, id === target ? 1 : 0.55)
