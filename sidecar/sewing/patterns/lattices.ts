@@ -1,5 +1,6 @@
 // Open fills of lines that meet in knots: nets, honeycombs, walls, scales.
 import { COMMERCIAL_DENSITY } from '../../../src/shared/document/sew-attributes'
+import { radians } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
@@ -119,7 +120,7 @@ export const sewBrickwork = sewLattice({
 /** Half circles hang from the lowest points of those above. */
 const scaleArc = (x: number, y: number, from: number) => ({
   points: Array.from({ length: 10 }, (_, i): [number, number] => {
-    const angle = ((from + i * 10) * Math.PI) / 180
+    const angle = radians(from + i * 10)
     return [x + Math.cos(angle) / 2, y + Math.sin(angle) / 2]
   }),
 })

@@ -1,6 +1,7 @@
 // How rows lie on the cloth. In row space every row is a straight line: u runs along it, v counts across the rows, both
 // in document units. Wavy, zigzag and turning rows are straight ones seen through another row space.
 
+import { radians } from '../../../src/shared/geometry/angle'
 import type { FlatRing } from '../region'
 
 export interface RowSpace {
@@ -34,8 +35,8 @@ export class StraightRows implements RowSpace {
       this.#cos = [1, 0, -1, 0][((quarter % 4) + 4) % 4]
       this.#sin = [0, 1, 0, -1][((quarter % 4) + 4) % 4]
     } else {
-      this.#cos = Math.cos((degrees * Math.PI) / 180)
-      this.#sin = Math.sin((degrees * Math.PI) / 180)
+      this.#cos = Math.cos(radians(degrees))
+      this.#sin = Math.sin(radians(degrees))
     }
   }
 

@@ -1,3 +1,4 @@
+import { radians } from './angle'
 import { type Point, pointDistance, pointIsFinite } from './point'
 
 /** A node of a curved outline where the direction turns by more than this is a corner. */
@@ -6,7 +7,7 @@ export const CURVE_CORNER_DEG = 30
 /** Points no further apart than this are one node. */
 export const SAME_NODE = 1e-6
 
-const CORNER_COSINE = Math.cos((CURVE_CORNER_DEG * Math.PI) / 180)
+const CORNER_COSINE = Math.cos(radians(CURVE_CORNER_DEG))
 
 /** The indices of an outline's nodes without repeats; the last node of a closed outline may repeat the first. */
 export function distinctNodes(points: readonly Point[], closed: boolean, tolerance = SAME_NODE): number[] {
