@@ -124,6 +124,16 @@ describe('what later objects cover', () => {
     expect(needlesInside(sewObject(covered(shape, bar)))).toBeLessThan(needlesInside(sewObject(shape)) / 10)
   })
 
+  it.each(['fill', 'eStitchFill', 'netFill', 'honeycomb', 'crossStitch', 'stippling'] as const)(
+    'parts of a %s that it cuts off are sewn without a thread across the hole',
+    (sewType) => {
+      const ring = { ...sampleBlock(sampleOutlines.ring, sewType), entryPointIndex: 12, exitPointIndex: 12 }
+      const bar = { points: square(180, -50, 60).points.map(({ x, y }) => ({ x, y: y * 50 })) }
+      const sewn = sewObject(covered(ring, bar))
+      expect(sewingQuality(ring, sewn).outsideMm).toBeLessThan(1)
+    },
+  )
+
   it.each([
     ['an object that is covered wholly sews nothing', covered(shape, square(-100, -100, 600)), true, 0],
     ['one beside it changes nothing', covered(shape, square(400, 0, 100)), false, null],

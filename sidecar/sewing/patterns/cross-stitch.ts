@@ -133,7 +133,7 @@ export function sewCrossStitch(body: Body): void {
     near = { x: thread.x, y: thread.y }
     if (group === last) break
   }
-  if (exit) thread.to(exit.x, exit.y)
+  if (exit) openRun(body, contours, exit)
 }
 
 const nearestGroup = (

@@ -48,7 +48,7 @@ export function sewNet({ region, thread, ground, exit }: Body, lines: Iterable<N
     ground.runTo(thread, way[0].x, way[0].y)
     for (const { x, y } of way) thread.to(x, y)
   }
-  if (exit) thread.to(exit.x, exit.y)
+  if (exit) ground.runTo(thread, exit.x, exit.y)
 }
 
 /** The contours of a region as rings that neither cross nor overlap: outlines clockwise on screen, holes the other way. */
