@@ -1,10 +1,13 @@
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { angleVector, vectorAngle } from '../../../shared/geometry/angle'
 import type { Point } from '../../../shared/geometry/point'
+import { polylineNearest } from '../../../shared/geometry/polyline'
 import { vectorBetween } from '../../../shared/geometry/vector'
+import { remembered } from '../../../shared/remembered'
 import { usePreferences } from '../../preferences/preferences'
 import { useDraft } from '../../tools'
 import { APPLIQUE, GUIDE } from '../drafts/inks'
+import { isClosedRegion, sewnRings } from '../objects/outline'
 import { useDrawnObjects, useSelectedObjects } from '../objects/shown-objects'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
@@ -35,8 +38,18 @@ export function EntryExitMarks() {
   )
 }
 
-const entryOf = ({ points, entryPointIndex = 0 }: Shape) => points[entryPointIndex] ?? points[0]
-const exitOf = ({ points, exitPointIndex = -1 }: Shape) => points[exitPointIndex] ?? points[points.length - 1]
+/** A corner that is rounded or cut off is passed where its outline is sewn. */
+const onOutline = (shape: Shape, node: Point): Point =>
+  isClosedRegion(shape) ? polylineNearest(sewnRings(shape)[0], node, true)!.point : node
+
+const entryOf = remembered((shape: Shape) => {
+  const { points, entryPointIndex = 0 } = shape
+  return onOutline(shape, points[entryPointIndex] ?? points[0])
+})
+const exitOf = remembered((shape: Shape) => {
+  const { points, exitPointIndex = -1 } = shape
+  return onOutline(shape, points[exitPointIndex] ?? points[points.length - 1])
+})
 
 /** Where the fabric of an appliqué is cut. */
 export function CutMarkers() {
