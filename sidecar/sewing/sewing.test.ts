@@ -89,6 +89,15 @@ it.each([
   }
 })
 
+it('keeps the arms of a wide stippling inside of narrow regions', () => {
+  for (const name of ['comb', 'slantedBar', 'bar'] as const) {
+    for (const density of [2, 0.5]) {
+      const shape = withSewing(sampleBlock(sampleOutlines[name], 'stippling'), { density })
+      expect(sewingQuality(shape, sewObject(shape)).outsideMm, name).toBeLessThan(0.35)
+    }
+  }
+})
+
 describe('where sewing begins and ends', () => {
   const pinned = (shape: Shape, entryPointIndex: number, exitPointIndex: number): Shape => ({
     ...shape,

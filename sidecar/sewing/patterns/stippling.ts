@@ -41,7 +41,10 @@ export function sewStippling(body: Body): void {
   const arms = ARMS * patternScale(settings.density)
   // A small region has no room for arms that keep off each other.
   const hasArms = sketch.some((curve) => ringLength(curve) > SHORTEST_WITH_ARMS * arms)
-  const curves = (hasArms ? relaxedCurves(sketch, contours.contours, arms) : sketch).map(rounded)
+  const relaxed = hasArms ? relaxedCurves(sketch, contours.contours, arms) : sketch
+  // Where a region is much narrower than the arms are apart, they push each other out of it.
+  const staysInside = relaxed.every((curve) => curve.every((point) => contours.contains(point)))
+  const curves = (staysInside ? relaxed : sketch).map(rounded)
   for (const [i, curve] of curves.entries()) {
     // A curve ends where it begins.
     const near = thread.count > 0 ? thread : i + 1 < curves.length ? placeBeside(curve, curves[i + 1]) : exit
