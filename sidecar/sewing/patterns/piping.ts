@@ -2,7 +2,13 @@
 // the innermost ring outwards, so that the ways to where parts of the region begin stay beneath.
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { polylineNearest, polylinePart, polylineStations } from '../../../src/shared/geometry/polyline'
+import {
+  polylineAt,
+  polylineNearest,
+  polylinePart,
+  polylineStations,
+} from '../../../src/shared/geometry/polyline'
+import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { regionsRings, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
@@ -19,41 +25,87 @@ interface Ring {
   inner: Ring[]
 }
 
-/** The thread leaves a ring this far from its corners. */
-const CLEAR = 10
-/** A shorter innermost ring is a single stitch, a thinner one a single line. The thinnest leave no cloth to cover. */
-const SHORTEST_RING = 36
+/** How rings are laid. Lengths in document units. */
+interface Laying {
+  /** From one ring to the next. */
+  pitch: number
+  /** The thread leaves a ring this far from its corners. */
+  clear: number
+  /** A shorter innermost ring is a stitch or a triangle. */
+  shortestRing: number
+  /** Rings inside leave out bends as small as this. */
+  bend: number
+}
+
+const USUAL = { clear: 10, shortestRing: 36, bend: 0 }
+/** Where needle points would crowd, every one counts. */
+const CROWDED = { clear: 3, shortestRing: 28, bend: 0.5 }
+/** There rings lie further apart, step by step, but not so far that cloth shows between them. */
+const WIDER = 0.25
+const WIDEST_PITCH = 3.8
+/** A square millimetre of cloth takes so many needle points. */
+const MOST_NEEDLES = 3.3
+
+/** A thinner innermost ring is a single line if it is long. The thinnest leave no cloth to cover. */
 const THIN_RING = 0.5
+const LONG_RING = 36
 const THINNEST_RING = 0.05
+/** Inside a thicker one a single stitch would leave cloth on both sides. */
+const THICK_RING = 2.5
 const THREAD = 4
 const SHORTEST_CROSSING = 6
 const SHORTEST_STITCH = 11
 const BESIDE = 0.9
 
-export function sewPiping({ region, settings, thread, ground, exit }: Body): void {
-  const rings = nestedRings(region, settings.pitch, (settings.pitch - settings.pull) / 2)
-  let level = 0
+export function sewPiping(body: Body): void {
+  const { region, settings, thread, ground, exit } = body
+  const most = MOST_NEEDLES * stitchedArea(region) - thread.count
+  let runs = pipingRuns(body, { ...USUAL, pitch: settings.pitch })
+  for (let pitch = settings.pitch; needles(runs) > most && pitch < WIDEST_PITCH; pitch += WIDER) {
+    runs = pipingRuns(body, { ...CROWDED, pitch })
+  }
+  for (const run of runs) {
+    ground.runTo(thread, run[0].x, run[0].y)
+    for (const { x, y } of run) thread.to(x, y)
+  }
+  if (exit) ground.runTo(thread, exit.x, exit.y)
+}
+
+const needles = (runs: readonly (readonly Point[])[]): number =>
+  runs.reduce((count, run) => count + run.length, 0)
+
+/** In square millimetres, with half a thread beyond the edge. */
+const stitchedArea = ({ outlines, holes }: Region): number =>
+  [...outlines, ...holes].map(ringPoints).reduce((area, ring, i) => {
+    const inside = i < outlines.length ? ringArea(ring) : -ringArea(ring)
+    return area + inside + (ringLength(ring) * THREAD) / 2
+  }, 0) / 100
+
+function pipingRuns({ region, settings, exit }: Body, laying: Laying): Point[][] {
+  const rings = nestedRings(region, laying, (settings.pitch - settings.pull) / 2)
+  const runs: Point[][] = []
   rings.forEach((ring, i) => {
     const next = rings[i + 1]
     const end = next ? placeBeside(ring.points, next.points) : (exit ?? longestEdgeMiddle(ring.points))
-    for (const chain of ringChains(ring, end)) {
-      const run = smoothRun(chain, {
-        stitch: settings.fillStitch,
-        shortest: SHORTEST_STITCH,
-        beside: BESIDE,
-        phase: (stretch) => ((level + stretch) * 0.618) % 1,
-      })
-      level++
-      ground.runTo(thread, run[0].x, run[0].y)
-      for (const { x, y } of run) thread.to(x, y)
+    for (const chain of ringChains(ring, end, laying)) {
+      const level = runs.length
+      runs.push(
+        smoothRun(chain, {
+          stitch: settings.fillStitch,
+          shortest: SHORTEST_STITCH,
+          beside: BESIDE,
+          phase: (stretch) => ((level + stretch) * 0.618) % 1,
+        }),
+      )
     }
+    if (!next) return
     // To the next part the thread goes along the ring, not across what is sewn.
-    const way = next
-      ? wayAlong({ points: ring.points, corners: [], shaped: false, reducedToMm: null }, thread, end)
-      : []
-    for (const { x, y } of runningPoints(way, false, settings.fillStitch).slice(1)) thread.to(x, y)
+    const last = runs[runs.length - 1]
+    const contour = { points: ring.points, corners: [], shaped: false, reducedToMm: null }
+    const way = wayAlong(contour, last[last.length - 1], end)
+    last.push(...runningPoints(way, false, settings.fillStitch).slice(1))
   })
-  if (exit) ground.runTo(thread, exit.x, exit.y)
+  return runs
 }
 
 /** Far from corners, the end of a ring is seen least. */
@@ -66,13 +118,18 @@ function longestEdgeMiddle(ring: readonly Point[]): Point {
 }
 
 /** The outermost rings: one round each hole, then those along the outlines. */
-function nestedRings({ outlines, holes }: Region, pitch: number, inset: number): Ring[] {
+function nestedRings({ outlines, holes }: Region, { pitch, bend }: Laying, inset: number): Ring[] {
   const whole = outlines.flatMap((outline) => ringRegions(ringPoints(outline), holes.map(ringPoints)))
   const inside = regionsGrown(whole, -inset, 'pointed')
   const outermost: Ring[] = []
   let outer: Ring[] = []
   for (let regions = inside.length > 0 ? inside : whole; regions.length > 0; ) {
-    const level = regionsRings(regions).map((points): Ring => ({ points, inner: [] }))
+    const level = regionsRings(regions).map(
+      (ring): Ring => ({
+        points: bend > 0 && outer.length > 0 ? ringSimplified(ring, bend) : ring,
+        inner: [],
+      }),
+    )
     for (const ring of level) {
       if (outer.length === 0) outermost.unshift(ring)
       else if (ringThickness(ring.points) > THINNEST_RING) nearestRing(outer, ring).inner.push(ring)
@@ -103,7 +160,7 @@ function nearestRing(rings: readonly Ring[], { points }: Ring): Ring {
  * Lines that lead from an innermost ring out to the next ones. The last of them ends on the outermost ring, near `end` if
  * the rings allow it; the others end beside a ring that is still to come.
  */
-function ringChains(outermost: Ring, end: Point): Point[][] {
+function ringChains(outermost: Ring, end: Point, { clear, shortestRing }: Laying): Point[][] {
   const chains: Point[][] = []
   const starts: [Ring, Point][] = [[outermost, end]]
   for (const [start, from] of starts) {
@@ -122,16 +179,17 @@ function ringChains(outermost: Ring, end: Point): Point[][] {
         near = end
         continue
       }
-      const isSmall = ringLength(ring.points) < SHORTEST_RING || ringThickness(ring.points) < THIN_RING
+      const isSmall = ringLength(ring.points) < shortestRing || ringThickness(ring.points) < THIN_RING
       if (ring.inner.length === 0 && isSmall) {
-        const across = acrossMiddle(ring.points, near)
-        if (ring === start || pointDistance(...across) > SHORTEST_CROSSING) chain.push(...across)
+        const isThick = ringThickness(ring.points) > THICK_RING
+        const inside = isThick ? triangleIn(ring.points, near) : acrossMiddle(ring.points, near)
+        if (ring === start || pointDistance(inside[0], inside[1]) > SHORTEST_CROSSING) chain.push(...inside)
         continue
       }
       // The innermost ring may leave a little cloth in its middle, which the first stitch crosses.
       if (chain.length === 0 && hasGap(ring.points)) chain.push(acrossMiddle(ring.points, near)[0])
       // Half the way over to the ring is taken at the end of the one before, half at its own beginning.
-      const line = ringFrom(ring.points, near, ring === start ? 0 : CLEAR)
+      const line = ringFrom(ring.points, near, ring === start ? 0 : clear)
       const end = chain.length > 1 ? chain.pop() : undefined
       if (end) line[0] = pointMiddle(end, line[0])
       chain.push(...line)
@@ -147,7 +205,7 @@ const farthest = (ring: readonly Point[], from: Point): Point =>
 
 /** Whether a ring is long and thin, not a star. */
 const isSliver = (ring: readonly Point[]): boolean =>
-  ringLength(ring) > SHORTEST_RING &&
+  ringLength(ring) > LONG_RING &&
   pointDistance(ring[0], farthest(ring, ring[0])) > ringLength(ring) * 0.3 &&
   ringThickness(ring) < THIN_RING
 
@@ -167,6 +225,13 @@ function acrossMiddle(ring: readonly Point[], near: Point): [Point, Point] {
   const end = polylineNearest(ring, near, true)!.point
   const beyond = { x: 2 * middle.x - end.x, y: 2 * middle.y - end.y }
   return [polylineNearest(ring, beyond, true)!.point, end]
+}
+
+/** From a place on a ring near another one round and back. */
+function triangleIn(ring: readonly Point[], near: Point): Point[] {
+  const { points } = lineFrom({ points: ring, corners: [], shaped: false, reducedToMm: null }, near)
+  const line = [...points, points[0]]
+  return [0, 1, 2, 3].map((third) => polylineAt(line, (ringLength(ring) * third) / 3))
 }
 
 /** One side of a ring, between two of its points. */
