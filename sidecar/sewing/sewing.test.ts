@@ -89,6 +89,11 @@ it.each([
   }
 })
 
+it('under-sews a comb without a thread beside its teeth', () => {
+  const points = sampleOutlines.comb.points.map(({ x, y }) => ({ x: x * 0.64, y: y * 0.64 }))
+  expect(faults(sampleBlock({ points }, 'fill'))).toEqual([])
+})
+
 it('keeps the arms of a wide stippling inside of narrow regions', () => {
   for (const name of ['comb', 'slantedBar', 'bar'] as const) {
     for (const density of [2, 0.5]) {

@@ -1,4 +1,5 @@
 // Sews the rows of one cell back and forth. Fills and satins differ only in what happens between the ends of a row.
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Thread } from '../thread'
 import type { Cell, CellEnd } from './cells'
 import type { CellWork } from './joined-cells'
@@ -29,6 +30,10 @@ export interface RowStyle {
   /** How far the needle point of a turn reaches beyond the edge. Turns are counted on both sides together. */
   reach?: (turn: number, low: boolean, span: number) => number
 }
+
+/** The edge leaps where the ends of two rows so far apart differ by so many times that distance. */
+const LEAST_APART = 3
+const LEAP = 6
 
 const points: number[] = []
 
@@ -83,7 +88,7 @@ export function sewCell(
     } else {
       space.place(end, endV)
       thread.to(space.x, space.y)
-      followEdge(thread, rows, low ? from : to, cell, before + step, index, edgeStitch)
+      followEdge(thread, rows, low ? from : to, low, cell, before, index, edgeStitch)
       space.place(begin, v[row])
     }
     thread.to(space.x, space.y)
@@ -110,25 +115,55 @@ export function sewCell(
 /** Runs along the ends of the rows that are left out between two sewn ones, then along the edge of the next row. */
 function followEdge(
   thread: Thread,
-  { space, v }: Rows,
+  rows: Rows,
   ends: Float64Array,
+  low: boolean,
   cell: Cell,
-  begin: number,
+  before: number,
   end: number,
   edgeStitch: number,
 ): void {
-  const step = begin <= end ? 1 : -1
-  for (let index = begin; ; index += step) {
+  const { space, v } = rows
+  const step = before < end ? 1 : -1
+  for (let index = before + step; ; index += step) {
+    const corner = innerCorner(rows, ends, low, cell, index - step, index)
+    if (corner) {
+      space.place(corner.u, corner.v)
+      runStraight(thread, space, edgeStitch)
+      thread.to(space.x, space.y)
+    }
     space.place(ends[cell.spans[index]], v[cell.row + index])
-    const distance = Math.hypot(space.x - thread.x, space.y - thread.y)
     if (index === end) {
-      const parts = Math.ceil(distance / edgeStitch - 0.3)
-      const { x, y } = thread
-      const toX = space.x
-      const toY = space.y
-      for (let i = 1; i < parts; i++) thread.to(x + ((toX - x) * i) / parts, y + ((toY - y) * i) / parts)
+      runStraight(thread, space, edgeStitch)
       return
     }
-    if (distance >= 15) thread.to(space.x, space.y)
+    if (pointDistance(space, thread) >= 15) thread.to(space.x, space.y)
   }
+}
+
+/**
+ * Where the edge leaps from one row to the next, as beside the tooth of a comb, a straight run would leave the object. It
+ * turns at this place, on the longer row.
+ */
+function innerCorner(
+  { space, v }: Rows,
+  ends: Float64Array,
+  low: boolean,
+  { row, spans }: Cell,
+  one: number,
+  other: number,
+): RowPlace | null {
+  const leap = ends[spans[other]] - ends[spans[one]]
+  const apart = Math.abs(v[row + other] - v[row + one])
+  if (space.bendStitch || apart < LEAST_APART || Math.abs(leap) < LEAP * apart) return null
+  return low === leap > 0
+    ? { u: ends[spans[other]], v: v[row + one] }
+    : { u: ends[spans[one]], v: v[row + other] }
+}
+
+/** The stitches on the way to a place, without the last one. */
+function runStraight(thread: Thread, { x: toX, y: toY }: Point, stitch: number): void {
+  const { x, y } = thread
+  const parts = Math.ceil(Math.hypot(toX - x, toY - y) / stitch - 0.3)
+  for (let i = 1; i < parts; i++) thread.to(x + ((toX - x) * i) / parts, y + ((toY - y) * i) / parts)
 }
