@@ -9,7 +9,7 @@ import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
 import type { LiveEdit } from './live-edit'
-import { drawnOutline, isClosedRegion, markedOutline, sewnRings } from './outline'
+import { drawnOutline, isClosedRegion, sewnRings, stitchMark } from './outline'
 
 type Line = readonly Point[]
 
@@ -57,7 +57,8 @@ export const bandsPath = remembered(
 const markPath = remembered((shape: Shape): Path2D => {
   if (!shape.manualStitches) return bodyPath(shape)
   const path = new Path2D()
-  addLine(path, markedOutline(shape), isClosedRegion(shape))
+  const { line, isClosed } = stitchMark(shape)
+  addLine(path, line, isClosed)
   return path
 })
 

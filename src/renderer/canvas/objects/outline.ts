@@ -5,7 +5,9 @@ import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { bodyFollowsBand, hasOwnCorners } from '../../../shared/geometry/corners/corners-in-force'
 import { bodyOutline, holesAsShapes } from '../../../shared/geometry/corners/shaped-outline'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
+import { convexHull } from '../../../shared/geometry/hull'
 import type { Point } from '../../../shared/geometry/point'
+import { polylineLength } from '../../../shared/geometry/polyline'
 import { sewnHoles } from '../../../shared/geometry/shape-outline'
 import { remembered } from '../../../shared/remembered'
 
@@ -42,10 +44,18 @@ export const outlinesBox = (shapes: readonly Shape[]): Box | null => boxUnion(sh
 /** Lines of thousands of points are marked through this many of them. */
 const MARKED_POINTS = 1000
 
-/** The outline as marks follow it: the needle points of a machine file are far more than can be told apart. */
-export const markedOutline = remembered((shape: Shape): Line => {
+/** Stitches this many times as long as the way round them lie so close that a line along them would hide them. */
+const DENSE = 2
+
+/**
+ * What marks run along on the needle points of a machine file: the stitches themselves where they make a line, and the
+ * way round them where they fill an area.
+ */
+export const stitchMark = remembered((shape: Shape): { line: Line; isClosed: boolean } => {
   const outline = drawnOutline(shape)
-  if (!shape.manualStitches || outline.length <= MARKED_POINTS) return outline
   const step = Math.ceil(outline.length / MARKED_POINTS)
-  return outline.filter((_, i) => i % step === 0)
+  const line = step > 1 ? outline.filter((_, i) => i % step === 0) : outline
+  const hull = convexHull(line)
+  const isDense = hull.length >= 3 && polylineLength(line) > DENSE * polylineLength([...hull, hull[0]])
+  return isDense ? { line: hull, isClosed: true } : { line, isClosed: isClosedRegion(shape) }
 })
