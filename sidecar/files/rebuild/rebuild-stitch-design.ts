@@ -6,5 +6,7 @@ import { rebuiltObjects } from './rebuilt-objects'
 /** Turns the stitches of a machine file back into objects that can be sewn anew at any size. */
 export async function rebuildStitchDesign(params: Readonly<Record<string, unknown>>) {
   const design = await readAllStitches(textParam(params, 'file_path'))
-  return { objects: rebuiltObjects(design), ...designFacts(design) }
+  // The rebuilt objects are compared with it, and a thread that comes back is one colour of theirs.
+  const colorCount = new Set(design.threads.map(({ color }) => color)).size
+  return { objects: rebuiltObjects(design), ...designFacts(design), colorCount }
 }
