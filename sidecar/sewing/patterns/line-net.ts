@@ -44,11 +44,24 @@ export function sewNet({ region, thread, ground, exit }: Body, lines: Iterable<N
     entry: thread.count > 0 ? net.knotOnContour(thread) : undefined,
     exit: exit && net.knotOnContour(exit),
   }
-  for (const way of net.ways(ends)) {
-    ground.runTo(thread, way[0].x, way[0].y)
-    for (const { x, y } of way) thread.to(x, y)
-  }
+  net.ways(ends).forEach((way, i, ways) => {
+    // Parts that hang apart are joined where they come near each other.
+    const isFree = i > 0 && !(exit && i === ways.length - 1)
+    const line = isFree ? begunNear(way, thread) : way
+    ground.runTo(thread, line[0].x, line[0].y)
+    for (const { x, y } of line) thread.to(x, y)
+  })
   if (exit) ground.runTo(thread, exit.x, exit.y)
+}
+
+/** A way that ends where it begins may do so anywhere. */
+function begunNear(way: readonly Point[], near: Point): readonly Point[] {
+  if (pointDistance(way[0], way[way.length - 1]) > 1e-6) return way
+  const start = way.reduce(
+    (best, point, i) => (pointDistance(point, near) < pointDistance(way[best], near) ? i : best),
+    0,
+  )
+  return [...way.slice(start), ...way.slice(1, start + 1)]
 }
 
 /** The contours of a region as rings that neither cross nor overlap: outlines clockwise on screen, holes the other way. */
