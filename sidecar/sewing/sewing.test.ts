@@ -94,6 +94,12 @@ it('under-sews a comb without a thread beside its teeth', () => {
   expect(faults(sampleBlock({ points }, 'fill'))).toEqual([])
 })
 
+it('lays the innermost ring of a piping along a curled stroke, not across it', () => {
+  const points = sampleOutlines.letterS.points.map(({ x, y }) => ({ x: x * 0.95, y: y * 0.95 }))
+  const shape = withSewing(sampleBlock({ points }, 'piping'), { density: 1 })
+  expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.35)
+})
+
 it('keeps the arms of a wide stippling inside of narrow regions', () => {
   for (const name of ['comb', 'slantedBar', 'bar'] as const) {
     for (const density of [2, 0.5]) {

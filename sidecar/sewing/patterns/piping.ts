@@ -1,7 +1,7 @@
 // A closed fill of rings that follow the outline, each joined to the next: a cord laid round and round. It is sewn from
 // the innermost ring outwards, so that the ways to where parts of the region begin stay beneath.
 import { turnAngle } from '../../../src/shared/geometry/angle'
-import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import {
   polylineAt,
   polylineNearest,
@@ -179,7 +179,9 @@ function ringChains(outermost: Ring, end: Point, { clear, shortestRing }: Laying
         near = end
         continue
       }
-      const isSmall = ringLength(ring.points) < shortestRing || ringThickness(ring.points) < THIN_RING
+      const isSmall =
+        ringLength(ring.points) < shortestRing ||
+        (ringThickness(ring.points) < THIN_RING && !isCurled(ring.points, near))
       if (ring.inner.length === 0 && isSmall) {
         const isThick = ringThickness(ring.points) > THICK_RING
         const inside = isThick ? triangleIn(ring.points, near) : acrossMiddle(ring.points, near)
@@ -187,7 +189,9 @@ function ringChains(outermost: Ring, end: Point, { clear, shortestRing }: Laying
         continue
       }
       // The innermost ring may leave a little cloth in its middle, which the first stitch crosses.
-      if (chain.length === 0 && hasGap(ring.points)) chain.push(acrossMiddle(ring.points, near)[0])
+      if (chain.length === 0 && hasGap(ring.points) && !isCurled(ring.points, near)) {
+        chain.push(acrossMiddle(ring.points, near)[0])
+      }
       // Half the way over to the ring is taken at the end of the one before, half at its own beginning.
       const line = ringFrom(ring.points, near, ring === start ? 0 : clear)
       const end = chain.length > 1 ? chain.pop() : undefined
@@ -225,6 +229,14 @@ function acrossMiddle(ring: readonly Point[], near: Point): [Point, Point] {
   const end = polylineNearest(ring, near, true)!.point
   const beyond = { x: 2 * middle.x - end.x, y: 2 * middle.y - end.y }
   return [polylineNearest(ring, beyond, true)!.point, end]
+}
+
+/** Whether a stitch through the middle of a ring would leave it, as in the stroke of an S. */
+function isCurled(ring: readonly Point[], near: Point): boolean {
+  const [from, to] = acrossMiddle(ring, near)
+  return [0.25, 0.5, 0.75].some(
+    (share) => polylineNearest(ring, pointBetween(from, to, share), true)!.distance > 2 * THREAD,
+  )
 }
 
 /** From a place on a ring near another one round and back. */
