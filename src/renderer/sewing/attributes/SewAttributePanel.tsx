@@ -38,6 +38,8 @@ export function SewAttributePanel({
     dispatch({ type: 'SetSewAttributes', payload: { shapeId, sewAttributes } }),
   )
   const hasBody = mode !== 'border'
+  /** Those of a machine file are sewn just as they are. */
+  const isLaid = !shape.manualStitches
   const underlay = hasBody && <UnderlayGroup shape={shape} body={body} />
   const border = mode !== 'body' && <BorderGroup shape={shape} hideType={hideBorderSewType} />
   const applique = hasBody && <AppliqueGroup shape={shape} />
@@ -47,11 +49,11 @@ export function SewAttributePanel({
     <div className={styles.panel}>
       <ThreadGroup shape={shape} />
       {hasUnderlay && underlay}
-      {hasBody && <StitchingGroup shape={shape} body={body} />}
+      {hasBody && isLaid && <StitchingGroup shape={shape} body={body} />}
       {isArea && border}
       <ShapeGroup shape={shape} cornersReveal={cornersReveal} />
       {isArea && applique}
-      <SewingPathGroup shape={shape} />
+      {isLaid && <SewingPathGroup shape={shape} />}
       {/* What doesn't apply to the object comes last, and says why. */}
       {!hasUnderlay && underlay}
       {!isArea && border}

@@ -54,6 +54,8 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   const hasColumn = shapes.some(({ type }) => type === 'satinColumn')
 
   if (!shapes.length) return <SewTypeStatic label={title} value="—" />
+  if (shapes.every(({ manualStitches }) => manualStitches))
+    return <SewTypeStatic label={title} value={t('app.stitchKindLabel.importedStitches')} />
   if (hasColumn && shapes.length === 1) {
     const icon = { family: 'border', icon: 'satin' } as const
     return <SewTypeStatic label={title} value={t('app.toolLabel.satinColumn')} icon={icon} />
