@@ -100,6 +100,9 @@ test('Escape puts back what is being dragged, and Delete takes it away', async (
   await expect(left).toHaveValue('')
   await page.mouse.up()
   await page.keyboard.press('Control+z')
-  await page.keyboard.press('Control+a')
-  await expect(left).toHaveValue(moved)
+  // Only what has come back can be selected.
+  await expect(async () => {
+    await page.keyboard.press('Control+a')
+    await expect(left).toHaveValue(moved, { timeout: 500 })
+  }).toPass()
 })
