@@ -96,7 +96,7 @@ export const settings = {
     shapes: {
       rect: 'Rectangle',
       oval: 'Oval',
-      circle: 'Circle',
+      circle: 'Round',
     },
     threadChart: 'Thread chart',
   },

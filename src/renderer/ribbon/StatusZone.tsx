@@ -5,6 +5,7 @@ import { exceedsHoop } from '../canvas/ground/hoop-field'
 import { useDesign } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
+import { useTool } from '../tools'
 import { stylePainter } from '../tools/style-painter/paint-style'
 import { classes, tipAttributes } from '../ui'
 import styles from './Ribbon.module.css'
@@ -37,9 +38,10 @@ export function StatusZone() {
   )
 }
 
-/** Whose style is being painted, or why the last click painted nothing. */
+/** Whose style is being painted, or what to click for it, or why the last click painted nothing. */
 function StyleSource() {
   const { t } = useTranslation()
+  const isPainting = useTool() === 'stylePainter'
   const { sourceId, error } = useStore(stylePainter)
   const shapes = useDesign((design) => design.shapes)
   const textObjects = useDesign((design) => design.textObjects)
@@ -47,8 +49,8 @@ function StyleSource() {
     () => sourceId && objectNames(shapes, textObjects).get(sourceId),
     [sourceId, shapes, textObjects],
   )
-  const text = error ?? (source && t('app.ribbon.styleOf', { name: source }))
-  if (!text) return null
+  if (!isPainting) return null
+  const text = error ?? (source ? t('app.ribbon.styleOf', { name: source }) : t('app.ribbon.pickStyle'))
   return (
     <span className={classes(styles.chip, !error && styles.quiet)} {...tipAttributes({ tip: text })}>
       <Icon name="stylePainter" />

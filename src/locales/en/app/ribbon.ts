@@ -50,6 +50,7 @@ export const ribbon = {
   stitchesScaled: 'Stitches {{percent}}%',
   stitchesScaledTip:
     'Imported stitches were scaled: they are this much longer or shorter than in their file, and sew looser or denser. Change the size by 10% at most',
+  pickStyle: 'Click the object to copy from',
   // name: an object, as the objects list names it
   styleOf: 'Painting the style of {{name}}',
 }
