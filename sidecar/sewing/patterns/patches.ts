@@ -57,6 +57,8 @@ const SEAM = 0.01
 const NARROWEST_GATE = 3
 /** A patch thinner than this share of a tile is a sliver. */
 const SLIVER = 0.2
+/** What is smaller and hangs on nothing is left out. In square units. */
+const CRUMB = 30
 
 interface Piece {
   column: number
@@ -95,6 +97,10 @@ export function cutPatches(region: Region, tiling: Tiling): Patch[] {
     if (!members.has(owner)) members.set(owner, [])
     if (owner !== piece) members.get(owner)!.push(widened(area))
   })
+  for (const [owner, taken] of members) {
+    if (members.size > 1 && taken.length === 0 && regionArea(pieces[owner].area) < CRUMB)
+      members.delete(owner)
+  }
   const numbers = new Map([...members.keys()].map((owner, number) => [owner, number]))
   const patches = [...members].map(([owner, taken]): Patch => {
     const { column, row, area } = pieces[owner]
@@ -111,8 +117,8 @@ export function cutPatches(region: Region, tiling: Tiling): Patch[] {
     }
   })
   for (const { pieces: both, gate, along } of joints) {
-    const [a, b] = both.map((piece) => numbers.get(ownerOf(pieces, piece))!)
-    if (a === b) continue
+    const [a, b] = both.map((piece) => numbers.get(ownerOf(pieces, piece)))
+    if (a === undefined || b === undefined || a === b) continue
     const gates = [[onCloth(gate[0]), onCloth(gate[1])]] as const
     const known = patches[a].links.find((link) => link.patch === b)
     if (known) known.gates.push(...gates)

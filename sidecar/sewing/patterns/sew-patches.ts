@@ -21,7 +21,7 @@ const FOLDED_TURN = 6
 const MANY_ROWS = 8
 /** How much worse a way over a patch that is sewn is than one beneath a patch to come. */
 const IN_SIGHT = 10
-/** Over so much of a patch a way on is sewn in sight. */
+/** Further than this no way on leads straight over a patch that is sewn. */
 const FAR_FROM_GATE = 15
 /** So near to an edge the thread may as well cross it where it is. */
 const NEAR_GATE = 7
@@ -52,7 +52,9 @@ export function sewPatches(body: Body, patches: readonly Patch[]): void {
           continue
         }
         const gate = throughGate(gates, thread)
-        if (pointDistance(gate, thread) > NEAR_GATE) grounds[through].runTo(thread, gate.x, gate.y)
+        const distance = pointDistance(gate, thread)
+        if (distance > FAR_FROM_GATE) grounds[through].runTo(thread, gate.x, gate.y)
+        else if (distance > NEAR_GATE) thread.to(gate.x, gate.y)
       }
     }
     const up = parents[patch]
@@ -220,10 +222,12 @@ function sewPatch(
   const { rows, ends, start, end } = best
   const reach = edgeReach(body, edge, rows)
   const style = { ends, foldedTurn: FOLDED_TURN, edgeStitch: HIDDEN_RUN, ground, reach }
-  // Where the way on begins beside the rows, they are sewn towards it from both sides.
+  // Where the way on begins beside the rows, they are sewn towards it from both sides. Rows that are cut end to end are
+  // sewn part by part.
   const leave = towards && throughGate(towards, end)
-  if (leave && pointDistance(leave, end) > FAR_FROM_GATE) {
-    sewRows(thread, rows, style, leave)
+  const isBeside = leave !== undefined && pointDistance(leave, end) > FAR_FROM_GATE
+  if (isBeside || rows.from.length > rows.v.length) {
+    sewRows(thread, rows, style, isBeside ? leave : end)
     return
   }
   if (thread.count > 0) thread.meet(start.x, start.y)
