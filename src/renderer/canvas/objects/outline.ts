@@ -53,9 +53,9 @@ const DENSE = 2
  */
 export const stitchMark = remembered((shape: Shape): { line: Line; isClosed: boolean } => {
   const outline = drawnOutline(shape)
+  const hull = convexHull(outline)
+  const isDense = hull.length >= 3 && polylineLength(outline) > DENSE * polylineLength([...hull, hull[0]])
+  if (isDense) return { line: hull, isClosed: true }
   const step = Math.ceil(outline.length / MARKED_POINTS)
-  const line = step > 1 ? outline.filter((_, i) => i % step === 0) : outline
-  const hull = convexHull(line)
-  const isDense = hull.length >= 3 && polylineLength(line) > DENSE * polylineLength([...hull, hull[0]])
-  return isDense ? { line: hull, isClosed: true } : { line, isClosed: isClosedRegion(shape) }
+  return { line: outline.filter((_, i) => i % step === 0), isClosed: isClosedRegion(shape) }
 })
