@@ -110,7 +110,8 @@ function lockStart(lengths: Float64Array): number {
   return body >= 0 && locks > 1 && locks <= MOST_LOCKS ? body + 2 : lengths.length + 1
 }
 
+/** The window measures in the same way how far the stitches have been scaled since. */
 function medianStitch(lengths: Float64Array): number {
-  const stitches = lengths.filter((length) => length >= 0.05 && length <= 8).sort()
+  const stitches = lengths.filter((length) => length >= 0.05).sort()
   return stitches[Math.floor(stitches.length / 2)] ?? 0
 }

@@ -14,6 +14,7 @@ it.each([
   ['as in their file', [sewn(20)], null],
   ['a little longer', [sewn(21.9)], null],
   ['much longer', [sewn(22.4)], 12],
+  ['of wide satin, shorter', [{ ...sewn(84), importedStitchLenMm: 12 }], -30],
   ['shorter in one object', [sewn(22.4), sewn(15)], -25],
   ['too few to tell', [sewn(40, 7)], null],
 ])('tells of stitches %s', (_, shapes, change) => {

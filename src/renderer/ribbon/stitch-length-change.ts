@@ -7,9 +7,11 @@ const FEWEST_POINTS = 8
 const FEWEST_STEPS = 4
 /** A longer object is looked at in strides. */
 const MOST_STEPS = 400
-/** Steps of other lengths are ties and jumps, in document units. */
+/**
+ * Needle points on one spot, in document units. There is no longest step: wide satin would come within it as it shrinks,
+ * and its stitches would seem to have grown.
+ */
 const SHORTEST_STEP = 0.5
-const LONGEST_STEP = 80
 /** A smaller change does no harm. */
 const LEAST_CHANGE = 0.1
 
@@ -31,7 +33,7 @@ function medianStepMm({ points }: Shape): number | null {
   const steps: number[] = []
   for (let i = 1; i < points.length; i += stride) {
     const step = pointDistance(points[i - 1], points[i])
-    if (step >= SHORTEST_STEP && step <= LONGEST_STEP) steps.push(step)
+    if (step >= SHORTEST_STEP) steps.push(step)
   }
   if (steps.length < FEWEST_STEPS) return null
   return steps.sort((a, b) => a - b)[Math.floor(steps.length / 2)] / UNITS_PER_MM
