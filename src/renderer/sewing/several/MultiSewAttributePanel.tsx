@@ -39,8 +39,6 @@ interface MultiSewAttributePanelProps {
 
 export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttributePanelProps) {
   const { t } = useTranslation()
-  const selection = shapes.map(({ id }) => id).join()
-  const pair = punchHolePair(shapes)
   return (
     <div className={panelStyles.panel}>
       <p className={styles.head}>
@@ -57,6 +55,20 @@ export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttrib
           tip={t('app.multiSewAttributePanel.recolourEverySelectedObject')}
         />
       </AttrGroup>
+      {/* Those of machine files are sewn just as they are. */}
+      {shapes.some(({ manualStitches }) => !manualStitches) && (
+        <SewingGroups shapes={shapes} cornersReveal={cornersReveal} />
+      )}
+    </div>
+  )
+}
+
+function SewingGroups({ shapes, cornersReveal }: MultiSewAttributePanelProps) {
+  const { t } = useTranslation()
+  const selection = shapes.map(({ id }) => id).join()
+  const pair = punchHolePair(shapes)
+  return (
+    <>
       <StitchingRows key={`body ${selection}`} shapes={shapes} />
       <AttrGroup title={t('app.sewAttributePanel.underlay')}>
         <Row label={t('app.sewAttributePanel.underSew')}>
@@ -92,7 +104,7 @@ export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttrib
         )}
       </AttrGroup>
       <CopyRows shapes={shapes} />
-    </div>
+    </>
   )
 }
 
