@@ -57,6 +57,9 @@ export const SINK_DEPTH = { free: 0.85, fill: 0.4 }
 export const TAPER_LENGTH = 2
 const TAPER = 0.25
 
+/** Further than this from its ends, a stitch neither sinks nor gets thinner. */
+const NEAR_END = Math.max(SINK_LENGTH, TAPER_LENGTH)
+
 /** The width of thread less than that many radii before its end, as a share of its full width. */
 export function taper(inside: number): number {
   const end = 1 - inside / TAPER_LENGTH
@@ -168,55 +171,66 @@ export class Relief {
     const endX = x + wayX * length * radius
     const endY = y + wayY * length * radius
 
-    const leftEnd = Math.min(x, endX) - radius
-    const rightEnd = Math.max(x, endX) + radius
+    // Half a sample less, for the middles of the samples.
+    const leftEnd = Math.max(0, Math.min(x, endX) - radius - 0.5)
+    const rightEnd = Math.min(width - 1, Math.max(x, endX) + radius - 0.5)
     const firstRow = Math.max(0, Math.floor(Math.min(y, endY) - radius))
     const lastRow = Math.min(height - 1, Math.floor(Math.max(y, endY) + radius))
     const isSteep = Math.abs(wayY) > 0.01
     const slope = isSteep ? wayX / wayY : 0
-    const halfRow = isSteep ? radius / Math.abs(wayY) : 0
+    const halfRow = isSteep ? radius / Math.abs(wayY) : width + radius
     const alongStep = wayX * step
     const sideStep = -wayY * step
+    // Samples of one row mostly meet the same other stitch, time and again.
+    let other = id
+    let crosses = false
 
     for (let row = firstRow; row <= lastRow; row++) {
       const dy = row + 0.5 - y
-      const middle = x + dy * slope
-      const from = isSteep ? Math.max(leftEnd, middle - halfRow) : leftEnd
-      const to = isSteep ? Math.min(rightEnd, middle + halfRow) : rightEnd
-      const first = Math.max(0, Math.floor(from))
-      const last = Math.min(width - 1, Math.floor(to))
+      const middle = isSteep ? x + dy * slope - 0.5 : leftEnd
+      let from = middle - halfRow
+      let to = middle + halfRow
+      if (from < leftEnd) from = leftEnd
+      if (to > rightEnd) to = rightEnd
+      if (to < from) continue
+      let first = from | 0
+      if (first < from) first++
       const dx = first + 0.5 - x
       let along = (dx * wayX + dy * wayY) * step
       let side = (dy * wayX - dx * wayY) * step
       let place = row * width + first
-      const end = row * width + last
+      const end = row * width + (to | 0)
       for (; place <= end; place++, along += alongStep, side += sideStep) {
-        if (side <= -1 || side >= 1) continue
+        let across = side * side
+        if (across >= 1) continue
         const fromStart = along - startSlant * side
         const fromEnd = length - along + endSlant * side
         const inside = Math.min(fromStart, fromEnd)
-        let across = side * side
-        if (inside < tapersFrom) {
-          const width = taper(inside)
-          across /= width * width
+        let high = lift + along * (rise + halfBend * along)
+        if (inside < NEAR_END) {
+          if (inside < tapersFrom) {
+            const width = taper(inside)
+            across /= width * width
+          }
+          if (inside < 0) across += (inside * inside) / (BULGE * BULGE)
           if (across >= 1) continue
+          if (inside < SINK_LENGTH) {
+            const sunk = 1 - inside / SINK_LENGTH
+            high -= sinkDepth * sunk * sunk
+          }
         }
-        if (inside < 0) {
-          across += (inside * inside) / (BULGE * BULGE)
-          if (across >= 1) continue
-        }
-        let high = Math.sqrt(1 - across) + lift + along * (rise + halfBend * along)
-        if (inside < SINK_LENGTH) {
-          const sunk = 1 - inside / SINK_LENGTH
-          high -= sinkDepth * sunk * sunk
-        }
+        high += Math.sqrt(1 - across)
         if (layers[place] !== layer) {
           layers[place] = layer
           stacks[place]++
         } else if (high <= heights[place]) {
-          const other = ids[place] * SEEN.fields
-          const turn = wayX * seen[other + SEEN.wayY] - wayY * seen[other + SEEN.wayX]
-          if (turn < CROSSING && turn > -CROSSING) continue
+          if (ids[place] !== other) {
+            other = ids[place]
+            const at = other * SEEN.fields
+            const turn = wayX * seen[at + SEEN.wayY] - wayY * seen[at + SEEN.wayX]
+            crosses = turn >= CROSSING || turn <= -CROSSING
+          }
+          if (!crosses) continue
         }
         ids[place] = id
         heights[place] = high

@@ -31,10 +31,104 @@ export interface Shadows {
   readonly frame: Frame
 }
 
-const relief = new Relief()
+/** How thread stands, on the lattice of the shadows. Only so much of each list as the frame needs. */
+const ground = {
+  heights: new Float32Array(0),
+  /** How much of it is what lies underneath. */
+  lifts: new Float32Array(0),
+  surround: new Float32Array(0),
+  tops: new Int32Array(0),
+}
+/** The last answer of `castShadows`: lists of this size are not made anew for every picture. */
+const cast = {
+  onThread: new Float32Array(0),
+  onCloth: new Float32Array(0),
+  fromThread: new Float32Array(0),
+  beside: new Int32Array(0),
+}
 
-export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedle?: number): Shadows {
-  const scale = Math.min(view.scale, FINEST)
+function makeRoom(size: number): void {
+  if (ground.tops.length >= size) return
+  for (const field of ['heights', 'lifts', 'surround'] as const) ground[field] = new Float32Array(size)
+  for (const field of ['onThread', 'onCloth', 'fromThread'] as const) cast[field] = new Float32Array(size)
+  ground.tops = new Int32Array(size)
+  cast.beside = new Int32Array(size)
+}
+
+const liftOf = Float32Array.from(
+  { length: 256 },
+  (_, stack) => RADIUS * LAYER * Math.log2(Math.max(1, stack)),
+)
+
+const coarse = new Relief()
+
+/**
+ * From afar, shadows are as fine as the picture, and its own relief tells them how the thread stands: that one must reach
+ * so many pixels beyond the picture. Close to it needn't, since a coarser one is laid for them.
+ */
+export function shadowMargin(scale: number): number {
+  return scale > FINEST ? 0 : Math.ceil(REACH * scale) + 2
+}
+
+/** `relief` is the one of the picture, `finer` how many samples it has for a pixel, each way. They last until the next call. */
+export function castShadows(
+  parts: readonly ReliefPart[],
+  view: Frame,
+  relief: Relief,
+  finer: number,
+  lastNeedle?: number,
+): Shadows {
+  const frame = view.scale > FINEST ? layCoarsely(parts, view, lastNeedle) : standFrom(relief, finer)
+  const { scale, width, height } = frame
+  const size = width * height
+  const { heights, lifts, surround, tops } = ground
+  const { onThread, onCloth, fromThread, beside } = cast
+  blur(heights, width, height, 0.7 * scale)
+  blur(lifts, width, height, 0.7 * scale)
+  surround.set(heights.subarray(0, size))
+  blur(surround, width, height, 2.6 * scale)
+
+  for (const field of [onThread, onCloth, fromThread]) field.fill(0, 0, size)
+  beside.fill(-1, 0, size)
+  const flat = Math.hypot(LIGHT.x, LIGHT.y)
+  const offsets = Int32Array.from(DISTANCES, (distance) => {
+    const x = Math.round((LIGHT.x / flat) * distance * scale)
+    const y = Math.round((LIGHT.y / flat) * distance * scale)
+    return y * width + x
+  })
+  const least = Float64Array.from(DISTANCES, (distance) => distance * (LIGHT.z / flat) * FLATTER)
+  const margin = Math.ceil(Math.max(...DISTANCES) * scale) + 1
+  const furthest = Math.min(FURTHEST, margin)
+  for (let row = margin; row < height - margin; row++) {
+    for (let place = row * width + margin; place < (row + 1) * width - margin; place++) {
+      const own = heights[place]
+      const top = tops[place]
+      const lift = lifts[place]
+      let highest = 0
+      for (let i = 0; i < offsets.length; i++) {
+        const other = place + offsets[i]
+        let above = heights[other] - least[i]
+        if (above <= highest) continue
+        // A cover lies smoothly over the edges of what it hides.
+        if (tops[other] === top) above -= lifts[other] - lift
+        if (above > highest) highest = above
+      }
+      const around = surround[place]
+      onThread[place] = darkness(highest - own, around - own)
+      // Cloth that is seen between threads lies as deep as they are high.
+      onCloth[place] = darkness(Math.max(highest * 0.7, own - BETWEEN), around)
+      if (around < LEAST_SURROUND) continue
+      fromThread[place] = Math.min(1, (around - LEAST_SURROUND) / RADIUS)
+      beside[place] = top >= 0 ? top : colourBeside(tops, place, width, furthest)
+    }
+  }
+  blur(onThread, width, height, 0.8 * scale)
+  blur(onCloth, width, height, 0.8 * scale)
+  return { onThread, onCloth, fromThread, beside, frame }
+}
+
+function layCoarsely(parts: readonly ReliefPart[], view: Frame, lastNeedle?: number): Frame {
+  const scale = FINEST
   // All pictures share one lattice, so that their shadows meet.
   const frame = {
     left: Math.floor((view.left - REACH) * scale) / scale,
@@ -43,59 +137,38 @@ export function castShadows(parts: readonly ReliefPart[], view: Frame, lastNeedl
     width: Math.ceil((view.width / view.scale + 2 * REACH) * scale) + 1,
     height: Math.ceil((view.height / view.scale + 2 * REACH) * scale) + 1,
   }
-  relief.lay(parts, frame, lastNeedle)
-  const { width, height } = frame
-  const { ids, seen, stacks } = relief
-  const heights = new Float32Array(width * height)
-  /** How much of it is what lies underneath. */
-  const lifts = new Float32Array(width * height)
-  const tops = new Int32Array(width * height)
-  for (let place = 0; place < heights.length; place++) {
-    const id = ids[place]
-    tops[place] = id < 0 ? id : seen[id * SEEN.fields + SEEN.colour]
-    if (id === BARE) continue
-    lifts[place] = RADIUS * LAYER * Math.log2(stacks[place])
-    heights[place] = lifts[place] + RADIUS * relief.heights[place]
-  }
-  blur(heights, width, height, 0.7 * scale)
-  blur(lifts, width, height, 0.7 * scale)
-  const surround = heights.slice()
-  blur(surround, width, height, 2.6 * scale)
+  coarse.lay(parts, frame, lastNeedle)
+  return standFrom(coarse, 1)
+}
 
-  const onThread = new Float32Array(width * height)
-  const onCloth = new Float32Array(width * height)
-  const fromThread = new Float32Array(width * height)
-  const beside = new Int32Array(width * height).fill(-1)
-  const flat = Math.hypot(LIGHT.x, LIGHT.y)
-  const steps = DISTANCES.map((distance) => {
-    const x = Math.round((LIGHT.x / flat) * distance * scale)
-    const y = Math.round((LIGHT.y / flat) * distance * scale)
-    return { offset: y * width + x, least: distance * (LIGHT.z / flat) * FLATTER }
-  })
-  const margin = Math.ceil(Math.max(...DISTANCES) * scale) + 1
-  for (let row = margin; row < height - margin; row++) {
-    for (let place = row * width + margin; place < (row + 1) * width - margin; place++) {
-      const own = heights[place]
-      let highest = 0
-      for (const { offset, least } of steps) {
-        const other = place + offset
-        let above = heights[other] - least
-        // A cover lies smoothly over the edges of what it hides.
-        if (tops[other] === tops[place]) above -= lifts[other] - lifts[place]
-        if (above > highest) highest = above
+/** Takes the mean of so many samples of a relief, each way, for a place of the lattice. */
+function standFrom({ frame, ids, heights, stacks, seen }: Relief, finer: number): Frame {
+  const width = frame.width / finer
+  const height = frame.height / finer
+  makeRoom(width * height)
+  const { heights: stands, lifts, tops } = ground
+  const share = 1 / (finer * finer)
+  for (let row = 0, place = 0; row < height; row++) {
+    for (let column = 0; column < width; column++, place++) {
+      let lift = 0
+      let stand = 0
+      let top = BARE
+      for (let sampleRow = 0; sampleRow < finer; sampleRow++) {
+        const first = (row * finer + sampleRow) * frame.width + column * finer
+        for (let sample = first; sample < first + finer; sample++) {
+          const id = ids[sample]
+          if (id === BARE) continue
+          top = id
+          lift += liftOf[stacks[sample]]
+          stand += heights[sample]
+        }
       }
-      onThread[place] = darkness(highest - own, surround[place] - own)
-      // Cloth that is seen between threads lies as deep as they are high.
-      onCloth[place] = darkness(Math.max(highest * 0.7, own - BETWEEN), surround[place])
-      if (surround[place] < LEAST_SURROUND) continue
-      fromThread[place] = Math.min(1, (surround[place] - LEAST_SURROUND) / RADIUS)
-      beside[place] =
-        tops[place] >= 0 ? tops[place] : colourBeside(tops, place, width, Math.min(FURTHEST, margin))
+      tops[place] = top < 0 ? top : seen[top * SEEN.fields + SEEN.colour]
+      lifts[place] = lift * share
+      stands[place] = (lift + RADIUS * stand) * share
     }
   }
-  blur(onThread, width, height, 0.8 * scale)
-  blur(onCloth, width, height, 0.8 * scale)
-  return { onThread, onCloth, fromThread, beside, frame }
+  return { left: frame.left, top: frame.top, scale: frame.scale / finer, width, height }
 }
 
 /** The colour of the thread nearest to a bare place, in its row and column. */
@@ -116,51 +189,130 @@ function colourBeside(tops: Int32Array, place: number, width: number, furthest: 
 const darkness = (blocked: number, depth: number) =>
   Math.min(1, Math.max(0, blocked) / SOFT) * DARKEST + Math.min(0.4, Math.max(0, depth) * 0.16)
 
+let between = new Float32Array(0)
+let sums = new Float32Array(0)
+
 /** Evens out over a square that reaches so many places to each side: twice, for a soft edge. */
 function blur(field: Float32Array, width: number, height: number, reach: number): void {
+  if (between.length < field.length) between = new Float32Array(field.length)
+  if (sums.length < width) sums = new Float32Array(width)
+  if (reach < 1) {
+    blurNarrowly(field, width, height, reach)
+    return
+  }
   for (let pass = 0; pass < 2; pass++) {
-    for (let row = 0; row < height; row++) blurLine(field, row * width, 1, width, reach)
-    for (let column = 0; column < width; column++) blurLine(field, column, width, height, reach)
+    blurRows(field, between, width, height, reach)
+    blurColumns(between, field, width, height, reach)
   }
 }
 
-let line = new Float32Array(0)
+/** Both times in one go, since no more than two places to each side count. */
+function blurNarrowly(field: Float32Array, width: number, height: number, reach: number): void {
+  const beside = reach / (1 + 2 * reach)
+  const own = 1 - 2 * beside
+  const far = beside * beside
+  const near = 2 * beside * own
+  const middle = own * own + 2 * far
+  const lastColumn = width - 1
+  for (let row = 0; row < height; row++) {
+    const start = row * width
+    const end = start + lastColumn
+    let before = field[start]
+    let left = before
+    let here = before
+    let right = field[Math.min(end, start + 1)]
+    for (let at = start; at <= end; at++) {
+      const after = at + 2 <= end ? field[at + 2] : field[end]
+      between[at] = middle * here + near * (left + right) + far * (before + after)
+      before = left
+      left = here
+      here = right
+      right = after
+    }
+  }
+  const last = height - 1
+  for (let row = 0; row <= last; row++) {
+    const to = row * width
+    const before = Math.max(0, row - 2) * width
+    const above = Math.max(0, row - 1) * width
+    const below = Math.min(last, row + 1) * width
+    const after = Math.min(last, row + 2) * width
+    for (let i = 0; i < width; i++) {
+      field[to + i] =
+        middle * between[to + i] +
+        near * (between[above + i] + between[below + i]) +
+        far * (between[before + i] + between[after + i])
+    }
+  }
+}
 
-function blurLine(field: Float32Array, start: number, step: number, count: number, reach: number): void {
-  if (line.length < count) line = new Float32Array(count)
-  for (let i = 0, at = start; i < count; i++, at += step) line[i] = field[at]
+function blurRows(from: Float32Array, to: Float32Array, width: number, height: number, reach: number): void {
   const side = Math.floor(reach)
   // The outermost places count as far as it reaches into them.
   const outermost = reach - side
   const share = 1 / (2 * reach + 1)
-  const last = count - 1
-  let sum = line[0] * side
-  for (let i = 0; i < side; i++) sum += line[Math.min(last, i)]
-  for (let i = 0, at = start; i < count; i++, at += step) {
-    sum += line[Math.min(last, i + side)]
-    const outer = line[Math.max(0, i - side - 1)] + line[Math.min(last, i + side + 1)]
-    field[at] = (sum + outermost * outer) * share
-    sum -= line[Math.max(0, i - side)]
+  for (let row = 0; row < height; row++) {
+    const first = row * width
+    const last = first + width - 1
+    let sum = from[first] * side
+    for (let i = 0; i < side; i++) sum += from[Math.min(last, first + i)]
+    for (let at = first; at <= last; at++) {
+      sum += from[Math.min(last, at + side)]
+      const outer = from[Math.max(first, at - side - 1)] + from[Math.min(last, at + side + 1)]
+      to[at] = (sum + outermost * outer) * share
+      sum -= from[Math.max(first, at - side)]
+    }
   }
 }
 
-/** The colour of the thread that a place of the document lies beside: -1 for none. */
-export function colourNear({ beside, frame }: Shadows, documentX: number, documentY: number): number {
-  const column = Math.floor((documentX - frame.left) * frame.scale)
-  const row = Math.floor((documentY - frame.top) * frame.scale)
-  return beside[row * frame.width + column]
+/** All columns at once, row by row, since the places of a column lie far apart. */
+function blurColumns(
+  from: Float32Array,
+  to: Float32Array,
+  width: number,
+  height: number,
+  reach: number,
+): void {
+  const side = Math.floor(reach)
+  const outermost = reach - side
+  const share = 1 / (2 * reach + 1)
+  const last = height - 1
+  for (let i = 0; i < width; i++) sums[i] = from[i] * side
+  for (let row = 0; row < side; row++) {
+    const entering = Math.min(last, row) * width
+    for (let i = 0; i < width; i++) sums[i] += from[entering + i]
+  }
+  for (let row = 0; row < height; row++) {
+    const start = row * width
+    const entering = Math.min(last, row + side) * width
+    const leaving = Math.max(0, row - side) * width
+    const above = Math.max(0, row - side - 1) * width
+    const below = Math.min(last, row + side + 1) * width
+    for (let i = 0; i < width; i++) {
+      const sum = sums[i] + from[entering + i]
+      to[start + i] = (sum + outermost * (from[above + i] + from[below + i])) * share
+      sums[i] = sum - from[leaving + i]
+    }
+  }
 }
 
-/** What a field holds for a place of the document, evenly between the places of the lattice. */
-export function shadowAt(field: Float32Array, frame: Frame, documentX: number, documentY: number): number {
-  const x = (documentX - frame.left) * frame.scale - 0.5
-  const y = (documentY - frame.top) * frame.scale - 0.5
-  const column = Math.floor(x)
-  const row = Math.floor(y)
-  const shareX = x - column
-  const shareY = y - row
-  const at = row * frame.width + column
-  const below = at + frame.width
+/** Where a place of the document lies between those of the lattice. */
+export interface Between {
+  /** The upper left one of the four around it, and how far it is towards the others. */
+  at: number
+  shareX: number
+  shareY: number
+}
+
+/** The colour of the thread that a place lies beside: -1 for none. */
+export function colourNear({ beside, frame }: Shadows, { at, shareX, shareY }: Between): number {
+  return beside[at + (shareX >= 0.5 ? 1 : 0) + (shareY >= 0.5 ? frame.width : 0)]
+}
+
+/** What a field holds for a place, evenly between the places of the lattice. */
+export function shadowAt(field: Float32Array, { width }: Frame, { at, shareX, shareY }: Between): number {
+  if (shareX === 0 && shareY === 0) return field[at]
+  const below = at + width
   return (
     (field[at] * (1 - shareX) + field[at + 1] * shareX) * (1 - shareY) +
     (field[below] * (1 - shareX) + field[below + 1] * shareX) * shareY

@@ -26,16 +26,16 @@ export function sightOf(threadPixels: number): Sight {
 /** The last answer of `lightThread`, as shares of the light: one that is made anew for every place would cost time. */
 export const threadLight = { own: 0, passedOn: 0, gloss: 0 }
 
-let slope = 0
-let brightness = 0
+/** How the surface falls off across the thread, and how much brighter it is: the last answer of `lookAtSurface`. */
+const look = new Float64Array(2)
 
 /** From afar the nearest place of the table does. Near by its places are wider than a pixel, and go over into each other. */
 function lookAtSurface(surface: Float32Array, across: number, along: number): void {
   const row = across | 0
   const column = Math.floor(along)
   const here = (row * ALONG + (column & (ALONG - 1))) * 2
-  slope = surface[here]
-  brightness = surface[here + 1]
+  look[0] = surface[here]
+  look[1] = surface[here + 1]
   if (surface !== surfaceNearBy) return
   const next = (row * ALONG + ((column + 1) & (ALONG - 1))) * 2
   const aside = row < ACROSS - 1 ? ALONG * 2 : 0
@@ -45,9 +45,7 @@ function lookAtSurface(surface: Float32Array, across: number, along: number): vo
     const one = surface[here + field] + (surface[next + field] - surface[here + field]) * shareAlong
     const beside = here + aside + field
     const other = surface[beside] + (surface[next + aside + field] - surface[beside]) * shareAlong
-    const value = one + (other - one) * shareAcross
-    if (field) brightness = value
-    else slope = value
+    look[field] = one + (other - one) * shareAcross
   }
 }
 
@@ -89,10 +87,10 @@ export function lightThread(
   if (detail > 0) {
     const turn = (along + 8) * (ALONG / PATTERN_LENGTH) + seen[stitch + SEEN.turn] * ALONG
     lookAtSurface(surface, (side + 1) * (ACROSS / 2), turn)
-    const ply = detail * slope
+    const ply = detail * look[0]
     fall += ply
     rise += ply * 0.6
-    tone += detail * brightness
+    tone += detail * look[1]
   }
 
   // Matt light by how far the surface faces it, and gloss where the thread lies across it.
