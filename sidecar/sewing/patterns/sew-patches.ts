@@ -222,6 +222,7 @@ function sewPatch(
   const { rows, ends, start, end } = best
   const reach = edgeReach(body, edge, rows)
   const style = { ends, foldedTurn: FOLDED_TURN, edgeStitch: HIDDEN_RUN, ground, reach }
+  if (thread.count > 0) thread.meet(start.x, start.y)
   // Where the way on begins beside the rows, they are sewn towards it from both sides. Rows that are cut end to end are
   // sewn part by part.
   const leave = towards && throughGate(towards, end)
@@ -230,7 +231,6 @@ function sewPatch(
     sewRows(thread, rows, style, isBeside ? leave : end)
     return
   }
-  if (thread.count > 0) thread.meet(start.x, start.y)
   ground.runTo(thread, start.x, start.y)
   sewRows(thread, rows, style)
 }
