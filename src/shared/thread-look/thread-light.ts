@@ -1,7 +1,7 @@
 // What the eye sees of a lit thread at one place: its own colour, the colour that its neighbours pass on, and gloss.
 import { LIGHT, SHINE } from './light'
 import { SEEN, SINK_DEPTH, SINK_LENGTH, TAPER_LENGTH, taper } from './relief'
-import { ACROSS, ALONG, PATTERN_LENGTH, surfaceFromAfar, surfaceNearBy } from './thread-surface'
+import { ACROSS, ALONG, PATTERN_LENGTH, threadSurface } from './thread-surface'
 
 /** Single fibres are seen when the thread is so many pixels wide. */
 const NEAR_BY = 26
@@ -12,14 +12,20 @@ const share = (value: number) => Math.min(1, Math.max(0, value))
 export interface Sight {
   readonly roundness: number
   readonly detail: number
+  readonly isNearBy: boolean
   readonly surface: Float32Array
 }
 
+const NO_SURFACE = new Float32Array(0)
+
 export function sightOf(threadPixels: number): Sight {
+  const isNearBy = threadPixels >= NEAR_BY
+  const detail = share((threadPixels - 4) / 8)
   return {
     roundness: Math.max(0.25, share((threadPixels - 0.5) / 3)),
-    detail: share((threadPixels - 4) / 8),
-    surface: threadPixels < NEAR_BY ? surfaceFromAfar : surfaceNearBy,
+    detail,
+    isNearBy,
+    surface: detail > 0 ? threadSurface(isNearBy ? 'nearBy' : 'fromAfar') : NO_SURFACE,
   }
 }
 
@@ -30,13 +36,13 @@ export const threadLight = { own: 0, passedOn: 0, gloss: 0 }
 const look = new Float64Array(2)
 
 /** From afar the nearest place of the table does. Near by its places are wider than a pixel, and go over into each other. */
-function lookAtSurface(surface: Float32Array, across: number, along: number): void {
+function lookAtSurface({ surface, isNearBy }: Sight, across: number, along: number): void {
   const row = across | 0
   const column = Math.floor(along)
   const here = (row * ALONG + (column & (ALONG - 1))) * 2
   look[0] = surface[here]
   look[1] = surface[here + 1]
-  if (surface !== surfaceNearBy) return
+  if (!isNearBy) return
   const next = (row * ALONG + ((column + 1) & (ALONG - 1))) * 2
   const aside = row < ACROSS - 1 ? ALONG * 2 : 0
   const shareAlong = along - column
@@ -56,8 +62,9 @@ export function lightThread(
   x: number,
   y: number,
   lit: number,
-  { roundness, detail, surface }: Sight,
+  sight: Sight,
 ): void {
+  const { roundness, detail } = sight
   const wayX = seen[stitch + SEEN.wayX]
   const wayY = seen[stitch + SEEN.wayY]
   const length = seen[stitch + SEEN.length]
@@ -86,7 +93,7 @@ export function lightThread(
   let tone = 1 + seen[stitch + SEEN.tone]
   if (detail > 0) {
     const turn = (along + 8) * (ALONG / PATTERN_LENGTH) + seen[stitch + SEEN.turn] * ALONG
-    lookAtSurface(surface, (side + 1) * (ACROSS / 2), turn)
+    lookAtSurface(sight, (side + 1) * (ACROSS / 2), turn)
     const ply = detail * look[0]
     fall += ply
     rise += ply * 0.6

@@ -20,7 +20,6 @@ export function paintThread(
   frame: Frame,
   lastNeedle?: number,
 ): Uint8ClampedArray<ArrayBuffer> {
-  const sentBack = trueColours()
   const colours: number[] = []
   const numberOf = (hex: string, light: (channel: number) => number) => {
     const { r, g, b } = threadRgb(hex)
@@ -28,7 +27,7 @@ export function paintThread(
   }
   const reliefParts = parts.map(({ thread, colour, fabric }) => ({
     thread,
-    colour: numberOf(colour, (channel) => sentBack[channel]),
+    colour: numberOf(colour, (channel) => trueColours[channel]),
     fabric: fabric && { rings: fabric.rings, colour: numberOf(fabric.colour, srgbChannelToLinear) },
   }))
   return photograph(reliefParts, colours, frame, lastNeedle)

@@ -19,22 +19,21 @@ interface Sharpness {
   readonly groove: number
 }
 
+const SHARPNESS = {
+  nearBy: { sideBySide: 16, fibreTone: 0.26, plySlope: 0.42, groove: 0.45 },
+  fromAfar: { sideBySide: 4, fibreTone: 0.2, plySlope: 0.2, groove: 0.16 },
+} satisfies Record<string, Sharpness>
+
+const made: Partial<Record<keyof typeof SHARPNESS, Float32Array>> = {}
+
 /**
  * Two numbers for each place: how the surface falls off across the thread, on top of its roundness, and how much
- * brighter it is than thread on the whole.
+ * brighter it is than thread on the whole. Made when it is first seen.
  */
-export const surfaceNearBy: Float32Array = makeSurface({
-  sideBySide: 16,
-  fibreTone: 0.26,
-  plySlope: 0.42,
-  groove: 0.45,
-})
-export const surfaceFromAfar: Float32Array = makeSurface({
-  sideBySide: 4,
-  fibreTone: 0.2,
-  plySlope: 0.2,
-  groove: 0.16,
-})
+export function threadSurface(seen: keyof typeof SHARPNESS): Float32Array {
+  made[seen] ??= makeSurface(SHARPNESS[seen])
+  return made[seen]
+}
 
 function makeSurface({ sideBySide, fibreTone, plySlope, groove }: Sharpness): Float32Array {
   const surface = new Float32Array(ACROSS * ALONG * 2)

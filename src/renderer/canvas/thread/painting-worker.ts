@@ -1,6 +1,5 @@
 // A thread that paints stitches beside the window's own.
 import type { Frame } from '../../../shared/thread-look/relief'
-import { trueColours } from '../../../shared/thread-look/true-colours'
 import { paintStitches } from './paint-stitches'
 import type { SewnObject, StitchLook } from './sewn-object'
 
@@ -27,6 +26,3 @@ addEventListener('message', ({ data }: MessageEvent<PaintingMessage>) => {
   const picture = canvas.transferToImageBitmap()
   postMessage(picture, { transfer: [picture] })
 })
-
-// Worked out before the first stitches come, so that their picture needn't wait for it.
-trueColours()
