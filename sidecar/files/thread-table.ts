@@ -8,8 +8,8 @@ export type ThreadTable = readonly MachineThread[]
 export const threadTable = (rows: readonly ThreadRow[]): ThreadTable => rows.map(([, , color]) => ({ color }))
 
 /**
- * The place of the colour that looks nearest, for each thread. Neighbours of different colours get different places: a machine
- * that is shown the same thread twice takes it for a stop.
+ * The place of the colour that looks nearest, for each thread. Neighbours of different colours get different places: a
+ * machine that is shown the same thread twice takes it for a stop.
  */
 export function nearestPlaces(threads: readonly MachineThread[], table: ThreadTable): number[] {
   const colours = table.map(({ color }) => hexToLab(color))
