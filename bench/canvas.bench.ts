@@ -5,7 +5,7 @@ import { runInWindow } from './window-page'
 
 const frames = await runInWindow<CanvasBench, FrameTimes>({
   entry: 'bench/canvas-page/page.tsx',
-  workers: { 'thread-worker.js': 'src/renderer/canvas/thread/painting-worker.ts' },
+  workers: { 'thread-worker.js': 'src/renderer/stage/thread/painting-worker.ts' },
   width: 1920,
   height: 1080,
   handlers: (done) => ({ done }),

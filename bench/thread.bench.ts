@@ -3,7 +3,7 @@
 import { sewObject } from '../sidecar/sewing/sew-object'
 import { sampleBlock, sampleBorder, sampleColumn } from '../sidecar/sewing/sheet/sample-shapes'
 import { sampleColumns, sampleOutlines } from '../sidecar/sewing/sheet/samples'
-import type { SewnObject } from '../src/renderer/canvas/thread/sewn-object'
+import type { SewnObject } from '../src/renderer/stage/thread/sewn-object'
 import type { Shape } from '../src/shared/document/shape'
 import type { Point } from '../src/shared/geometry/point'
 import { milliseconds, report, reportTimes } from './measure'
@@ -49,7 +49,7 @@ const points = design.reduce(
 
 const { firstPicture, zoomed, nudge, frames } = await runInWindow<ThreadBench, ThreadTimes>({
   entry: 'bench/thread-page/page.ts',
-  workers: { 'thread-worker.js': 'src/renderer/canvas/thread/painting-worker.ts' },
+  workers: { 'thread-worker.js': 'src/renderer/stage/thread/painting-worker.ts' },
   width: 1920,
   height: 1080,
   handlers: (done) => ({ design: () => design, done }),

@@ -99,7 +99,7 @@ export async function build({ force = false } = {}) {
       pageBundle('src/renderer/window.tsx', 'build/window/window.js', {
         assetNames: 'assets/[name]-[hash]',
       }),
-      pageBundle('src/renderer/canvas/thread/painting-worker.ts', 'build/window/thread-worker.js'),
+      pageBundle('src/renderer/stage/thread/painting-worker.ts', 'build/window/thread-worker.js'),
     ]
       .filter((bundle) => existsSync(Object.values(bundle.entryPoints)[0]))
       .map((bundle) => esbuild.build({ ...bundle, absWorkingDir: root, metafile: true })),

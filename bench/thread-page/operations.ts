@@ -1,5 +1,5 @@
 import { notice, request } from '../../src/bridge/operation'
-import type { SewnObject } from '../../src/renderer/canvas/thread/sewn-object'
+import type { SewnObject } from '../../src/renderer/stage/thread/sewn-object'
 
 export interface ThreadTimes {
   /** From the stitches to the whole picture, after another zoom, and after one object was moved. */

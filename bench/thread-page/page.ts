@@ -1,9 +1,9 @@
 // A large design as thread on cloth: painted, moved, and sewn by the player.
 import { connectBridge } from '../../src/bridge/client'
 import type { PageDesktop } from '../../src/bridge/page'
-import { drawCloth } from '../../src/renderer/canvas/thread/cloth'
-import type { SewnObject } from '../../src/renderer/canvas/thread/sewn-object'
-import { createStitchPainter } from '../../src/renderer/canvas/thread/stitch-painter'
+import { drawCloth } from '../../src/renderer/stage/thread/cloth'
+import type { SewnObject } from '../../src/renderer/stage/thread/sewn-object'
+import { createStitchPainter } from '../../src/renderer/stage/thread/stitch-painter'
 import { type ThreadTimes, threadBench } from './operations'
 
 const WIDTH = 1920

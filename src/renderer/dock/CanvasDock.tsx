@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
-import { setCanvasInsets } from '../canvas/view/view'
 import { useTranslation } from '../localisation'
+import { setCanvasInsets } from '../stage/view/view'
 import { classes } from '../ui'
 import { useViewToggles } from '../view/view-toggles'
 import styles from './CanvasDock.module.css'

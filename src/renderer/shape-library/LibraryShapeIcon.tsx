@@ -1,6 +1,6 @@
+import type { LibraryShapeDef, Ring } from '../../shape-library/model'
+import { inBox } from '../../shape-library/placement'
 import { remembered } from '../../shared/remembered'
-import type { LibraryShapeDef, Ring } from './model'
-import { inBox } from './placement'
 
 const ICON_PX = 20.5
 const ICON_BOX = { centre: { x: 8, y: 8 }, halfWidth: 6.4, halfHeight: 6.4 }

@@ -1,6 +1,7 @@
 // What the tool in hand has gathered and not yet made an object of: the canvas draws it, hints and Close Shape read it.
+
+import type { LibraryShapeDef } from '../../shape-library/model'
 import type { Point } from '../../shared/geometry/point'
-import type { LibraryShapeDef } from '../shape-library/model'
 import type { Corner } from './corners/corner-radius'
 
 /** A click of the satin column and punch tools, which lay straight and curved nodes side by side. */

@@ -2,9 +2,9 @@
 import { UNITS_PER_MM } from '../../../shared/document/point'
 import { type Box, boxExpanded, boxRing } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
-import { outlinesBox } from '../../canvas/objects/outline'
 import { selectObjects } from '../../editing/select'
 import { t } from '../../localisation'
+import { outlinesBox } from '../../stage/objects/outline'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { stitchLengthToDensity } from '../stitch-length'
 

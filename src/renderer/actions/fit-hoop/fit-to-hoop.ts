@@ -2,8 +2,8 @@
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { UNITS_PER_MM } from '../../../shared/document/point'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
-import { outlinesBox } from '../../canvas/objects/outline'
 import { t } from '../../localisation'
+import { outlinesBox } from '../../stage/objects/outline'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
 

@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef } from 'react'
+import { useCanvasSize, useView } from '../../stage/view/view'
 import { useAppearance } from '../../theme/appearance-store'
 import { designPixelRatio, useUiZoom } from '../../theme/ui-zoom'
 import { UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { useViewToggles } from '../../view/view-toggles'
-import { useCanvasSize, useView } from '../view/view'
 import { drawRuler, rulerTicks } from './draw-ruler'
 import styles from './Rulers.module.css'
 

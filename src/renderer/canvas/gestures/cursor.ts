@@ -2,7 +2,7 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { getTool, useTool } from '../../tools'
-import { type ResizeHandle, resizeCursor } from '../transform/handles'
+import { type ResizeHandle, resizeCursor } from '../../tools/select/handles'
 import type { GestureKind } from './routing'
 import { useIsSpaceHeld } from './space-key'
 import type { ThingsUnderPointer } from './under-pointer'

@@ -1,5 +1,5 @@
-import { getView, setView } from '../view/view'
-import type { CanvasPointer, Gesture } from './gesture'
+import { getView, setView } from '../../stage/view/view'
+import type { CanvasPointer, Gesture } from '../../tools/drag'
 
 export function panning({ on }: CanvasPointer): Gesture {
   const { scale, x, y } = getView()

@@ -1,3 +1,12 @@
+import type { LibraryShapeDef, PlacedBox } from '../../../shape-library/model'
+import {
+  boxSizeMm,
+  clickedBox,
+  draggedBox,
+  type PlacedOutline,
+  placedOutlines,
+  usualSizeMm,
+} from '../../../shape-library/placement'
 import type { CommandPayload } from '../../../shared/document/commands'
 import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
@@ -7,15 +16,6 @@ import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
-import type { LibraryShapeDef, PlacedBox } from '../../shape-library/model'
-import {
-  boxSizeMm,
-  clickedBox,
-  draggedBox,
-  type PlacedOutline,
-  placedOutlines,
-  usualSizeMm,
-} from '../../shape-library/placement'
 import { armTool } from '../armed-tool'
 import type { DraggedFrame, GhostOutline } from '../canvas-input'
 import { mergeWithNeighbours } from '../finished-region'

@@ -1,0 +1,52 @@
+import { afterEach, expect, it, vi } from 'vitest'
+import { emptyDocument } from '../../../shared/document/design-document'
+import { sampleShape } from '../../../shared/document/design-fixtures'
+import { shapeMoved } from '../../../shared/document/moved'
+import { openDesigns } from '../../document/open-designs'
+import { canvasInput } from '../../tools'
+import { moving } from '../../tools/select/moving'
+import { getLiveEdit } from './live-edit'
+
+const answers: (() => void)[] = []
+vi.mock('../../bridge', () => ({
+  appBridge: { dispatch: () => new Promise((resolve) => answers.push(() => resolve({ ok: true }))) },
+}))
+afterEach(() => vi.restoreAllMocks())
+
+const shape = sampleShape()
+const show = (...shapes: (typeof shape)[]) =>
+  openDesigns.setState({ tabs: [], tabId: 'a', design: { ...emptyDocument(), shapes } })
+const pointer = (x: number, y: number) => ({
+  point: { x, y },
+  on: { x, y },
+  shift: false,
+  alt: true,
+  ctrl: false,
+})
+const settled = () => new Promise((resolve) => setTimeout(resolve))
+
+it('shows a moved object where it was dropped until the design has it there, and never moves it twice', async () => {
+  show(shape)
+  const drag = moving(pointer(50, 50), shape.id)
+  drag.move(pointer(80, 60))
+  drag.end(pointer(80, 60), true)
+  await settled()
+  const edit = getLiveEdit()!
+  expect(edit.shapes.has(shape)).toBe(true)
+  expect(edit.change(shape).points[0]).toEqual({ x: 30, y: 10 })
+
+  // The design changes before the command is answered.
+  const moved = shapeMoved(shape, 30, 10)
+  show(moved)
+  expect(edit.shapes.has(moved)).toBe(false)
+  answers.pop()!()
+  await settled()
+  expect(getLiveEdit()).toBeNull()
+})
+
+it('tells the design nothing of a press that was no drag', () => {
+  show(shape)
+  const moveShapes = vi.spyOn(canvasInput, 'moveShapes')
+  moving(pointer(50, 50), shape.id).end(null, false)
+  expect(moveShapes).not.toHaveBeenCalled()
+})

@@ -1,0 +1,31 @@
+import { createStore } from 'zustand/vanilla'
+import { vectorBetween, vectorDot } from '../../../shared/geometry/vector'
+import { canvasInput } from '..'
+import type { Gesture } from '../drag'
+import { type CornerHandle, radiusFromDepth } from './corner-handles'
+
+export interface CornerDrag {
+  /** The handle under the pointer, then those that go along. */
+  readonly handles: readonly CornerHandle[]
+  readonly radiusMm: number
+}
+
+export const cornerDrag = createStore<{ drag: CornerDrag | null }>(() => ({ drag: null }))
+
+export function draggingCorner(handles: readonly CornerHandle[]): Gesture {
+  const [held] = handles
+  let radiusMm = held.radiusMm ?? 0
+  return {
+    move({ point }) {
+      const depth = vectorDot(vectorBetween(held.at, point), held.inward)
+      radiusMm = radiusFromDepth(held.shape, depth, held.angle)
+      cornerDrag.setState({ drag: { handles, radiusMm } })
+    },
+    end(_, isDrag) {
+      cornerDrag.setState({ drag: null })
+      if (!isDrag) return
+      const corners = handles.map(({ shapeId, node }) => ({ shapeId, node }))
+      canvasInput.cornerRadius(corners, radiusMm)
+    },
+  }
+}

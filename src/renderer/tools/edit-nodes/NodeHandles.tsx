@@ -1,0 +1,63 @@
+import type { Shape } from '../../../shared/document/shape'
+import { outlineCornerSet } from '../../../shared/geometry/corners/node-kind'
+import { representativeNode } from '../../../shared/geometry/curve-corners'
+import { remembered } from '../../../shared/remembered'
+import { useSelectedObjects } from '../../stage/objects/shown-objects'
+import { Painted } from '../../stage/pen/Painted'
+import type { Pen } from '../../stage/pen/pen'
+import { useDraft, useSelectedNode, useTool } from '..'
+import { hasNodesFor, nodeRadius } from './reach'
+
+/** Document units: of a machine file's needle points, one in each such square is shown. */
+const CELL = 20
+
+/** The nodes that are drawn: of raw stitches far fewer than there are, but always the selected one. */
+function nodesDrawn({ points, manualStitches }: Shape, selected: number | null): Iterable<number> {
+  if (!manualStitches) return points.keys()
+  const first = new Map<string, number>()
+  points.forEach(({ x, y }, node) => {
+    const cell = `${Math.floor(x / CELL)} ${Math.floor(y / CELL)}`
+    if (!first.has(cell)) first.set(cell, node)
+  })
+  return new Set([...first.values(), ...(selected !== null && selected < points.length ? [selected] : [])])
+}
+
+const cornersOf = remembered((shape: Shape) => outlineCornerSet(shape) ?? new Set<number>())
+
+/** Their white rims are seen on white objects too. */
+const HALO = 'rgba(20,20,36,0.5)'
+
+/** The nodes of the one selected object: corners are square, smooth nodes round. */
+export function NodeHandles() {
+  const selected = useSelectedObjects()
+  const node = useSelectedNode()
+  const tool = useTool()
+  const draft = useDraft()
+  const [shape] = selected
+  const isDrawn = draft?.kind === 'outline' && draft.shapeId === shape?.id
+  if (selected.length !== 1 || isDrawn) return null
+  return (
+    <Painted
+      name="nodes"
+      halo={HALO}
+      paint={(pen) => {
+        if (hasNodesFor(tool, shape, pen.scale))
+          paintNodes(pen, shape, node, nodeRadius(tool, shape, pen.scale))
+      }}
+    />
+  )
+}
+
+function paintNodes(pen: Pen, shape: Shape, selected: number | null, radius: number): void {
+  const { points, closed, color } = shape
+  const corners = cornersOf(shape)
+  for (const node of nodesDrawn(shape, selected)) {
+    const isSelected = node === selected
+    const ink = isSelected
+      ? { fill: '#ffffff', stroke: color, width: 2 }
+      : { fill: color, stroke: '#ffffff', width: 1 }
+    const size = isSelected ? radius + 1 : radius
+    if (corners.has(representativeNode(points, closed, node))) pen.square(points[node], size * 1.75, ink)
+    else pen.dot(points[node], size, ink)
+  }
+}

@@ -1,0 +1,36 @@
+// Which nodes of an object are shown and can be taken, and how large they are. All lengths are pixels of the screen.
+import type { Shape } from '../../../shared/document/shape'
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { polylineLength } from '../../../shared/geometry/polyline'
+import { shapeBox } from '../../stage/objects/boxes'
+import type { ToolId } from '..'
+
+const REACH = 10
+const LEAST_REACH = 3
+/** Select leaves the nodes of an object that looks smaller than this alone. */
+const SMALLEST_OBJECT = 40
+/** In document units: in a small picture of a design its nodes are small too. */
+const DOT_RADIUS = 5
+const LARGEST_DOT = 4.5
+const SMALLEST_DOT = 2.5
+/** Where nodes are what is worked on, they can be seen and taken at every zoom. */
+const EDITED_DOT = 4
+
+/** A machine file's needle points are for Edit Nodes alone. */
+export function hasNodesFor(tool: ToolId | null, shape: Shape, scale: number): boolean {
+  if (tool === 'reshape') return true
+  const box = shapeBox(shape)
+  if (tool !== 'select' || shape.manualStitches || !box) return false
+  return Math.max(boxWidth(box), boxHeight(box)) * scale >= SMALLEST_OBJECT
+}
+
+/** With Select a press beside a dot moves the object, with Edit Nodes it is meant for the node. */
+export const nodeReach = (tool: ToolId | null, scale: number): number =>
+  tool === 'reshape' ? REACH : Math.min(REACH, Math.max(LEAST_REACH, DOT_RADIUS * scale + 1.5))
+
+/** Nodes that lie close together are drawn smaller, so that each can be told from the next. */
+export function nodeRadius(tool: ToolId | null, { points }: Shape, scale: number): number {
+  const apart = (polylineLength(points) / points.length) * scale
+  const least = tool === 'reshape' ? Math.max(SMALLEST_DOT, Math.min(EDITED_DOT, apart / 3)) : SMALLEST_DOT
+  return Math.min(LARGEST_DOT, Math.max(least, DOT_RADIUS * scale))
+}

@@ -1,0 +1,47 @@
+import { createStore } from 'zustand/vanilla'
+import { type Box, boxRing, pointsBox } from '../../../shared/geometry/box'
+import { pointsTransformed, transformScale } from '../../../shared/geometry/transform'
+import { vectorBetween } from '../../../shared/geometry/vector'
+import { settleEdit, showTransform } from '../../stage/objects/live-edit'
+import { selectedObjects } from '../../stage/objects/shown-objects'
+import type { CanvasPointer, Gesture } from '../drag'
+import { gesture } from '../gesture'
+import { anchorPoint, pulledPoint, type ResizeHandle, type Stretch, stretchOf } from './handles'
+
+interface Resize extends Stretch {
+  readonly handle: ResizeHandle
+  /** The selection as it is now. */
+  readonly box: Box
+}
+
+/** What the handles and their badge show meanwhile. */
+export const resize = createStore<{ now: Resize | null }>(() => ({ now: null }))
+
+export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): Gesture {
+  const shapes = new Set(selectedObjects())
+  const anchor = anchorPoint(box, handle)
+  const grabbed = vectorBetween(pulledPoint(box, handle), press.point)
+  let stretch: Stretch = { scaleX: 1, scaleY: 1 }
+
+  return {
+    move({ point, shift }) {
+      const pulledTo = { x: point.x - grabbed.x, y: point.y - grabbed.y }
+      stretch = stretchOf(handle, box, pulledTo, shift)
+      const transform = transformScale(stretch.scaleX, stretch.scaleY, anchor)
+      const now = pointsBox(pointsTransformed(boxRing(box), transform))!
+      resize.setState({ now: { ...stretch, handle, box: now } })
+      showTransform(shapes, transform)
+    },
+    end(_, isDrag) {
+      resize.setState({ now: null })
+      if (!isDrag) return
+      const { scaleX, scaleY } = stretch
+      if (scaleX !== 1 || scaleY !== 1) {
+        const shapeIds = [...shapes].map(({ id }) => id)
+        const payload = { shapeIds, anchorX: anchor.x, anchorY: anchor.y, scaleX, scaleY }
+        gesture().send({ type: 'ScaleShapes', payload })
+      }
+      settleEdit()
+    },
+  }
+}

@@ -1,0 +1,50 @@
+import { createStore } from 'zustand/vanilla'
+import { vectorAngle } from '../../../shared/geometry/angle'
+import { type Box, boxCentre } from '../../../shared/geometry/box'
+import type { Point } from '../../../shared/geometry/point'
+import { transformRotation } from '../../../shared/geometry/transform'
+import { vectorBetween } from '../../../shared/geometry/vector'
+import { getDesign } from '../../document/open-designs'
+import { settleEdit, showTransform } from '../../stage/objects/live-edit'
+import { selectedObjects } from '../../stage/objects/shown-objects'
+import type { CanvasPointer, Gesture } from '../drag'
+import { gesture } from '../gesture'
+import { selectionRotationDeg } from './selection-angle'
+import { type Turn, turnOf } from './turns'
+
+interface Rotation extends Turn {
+  /** The box of the selection before it was turned. */
+  readonly box: Box
+  /** Where the handle is held. */
+  readonly at: Point
+}
+
+export const rotation = createStore<{ now: Rotation | null }>(() => ({ now: null }))
+
+export function rotating(press: CanvasPointer, box: Box): Gesture {
+  const selected = selectedObjects()
+  const shapes = new Set(selected)
+  const common = selectionRotationDeg(selected, getDesign().textObjects)
+  const pivot = boxCentre(box)
+  const angleTo = (point: Point) => vectorAngle(vectorBetween(pivot, point))
+  let degrees = 0
+
+  return {
+    move({ point, shift }) {
+      const turn = turnOf(angleTo(point) - angleTo(press.point), common, shift)
+      degrees = turn.degrees
+      rotation.setState({ now: { ...turn, box, at: point } })
+      showTransform(shapes, transformRotation(degrees, pivot))
+    },
+    end(_, isDrag) {
+      rotation.setState({ now: null })
+      if (!isDrag) return
+      if (degrees) {
+        const shapeIds = selected.map(({ id }) => id)
+        const payload = { shapeIds, degrees, pivotX: pivot.x, pivotY: pivot.y }
+        gesture().send({ type: 'RotateShapes', payload })
+      }
+      settleEdit()
+    },
+  }
+}

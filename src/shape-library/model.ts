@@ -1,0 +1,47 @@
+// Ready-made shapes. Each is drawn in a frame that doesn't depend on its size: from -1 to 1 on both axes, y down.
+import type { Point } from '../shared/geometry/point'
+
+export type Ring = readonly Point[]
+
+/** One area of a shape; placed, it becomes one object. */
+export interface LibraryShapePart {
+  readonly outline: Ring
+  readonly holes?: readonly Ring[]
+  /** The points are nodes of a smooth curve, sharp at its corners only. */
+  readonly curved: boolean
+}
+
+export interface LibraryShapeDef {
+  /** Unique in the whole library. */
+  readonly id: string
+  readonly label: string
+  readonly parts: readonly LibraryShapePart[]
+  /** A click places it wider than high. */
+  readonly wide?: true
+  /** As wide as high, however it is dragged out. */
+  readonly regular?: true
+  /** A line, not an area. */
+  readonly open?: true
+  /** Below this size it doesn't sew cleanly. */
+  readonly minSizeMm?: number
+  /** The outline in the size in which it is placed, for a shape that is more than stretched. */
+  readonly build?: (box: PlacedBox, cornerRadiusMm: number) => Ring
+}
+
+/** A centre with half a width and half a height, in document units. */
+export interface PlacedBox {
+  readonly centre: Point
+  readonly halfWidth: number
+  readonly halfHeight: number
+}
+
+type Flags = Pick<LibraryShapeDef, 'wide' | 'regular' | 'open' | 'build'>
+
+/** A shape of one area, taken as it is drawn. */
+export const solo = (
+  id: string,
+  label: string,
+  outline: Ring,
+  curved: boolean,
+  flags: Flags = {},
+): LibraryShapeDef => ({ id, label, parts: [{ outline, curved }], ...flags })

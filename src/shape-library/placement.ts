@@ -1,0 +1,88 @@
+// Puts a library shape into the design: its box for a click or a drag, and the objects that it becomes.
+import { UNITS_PER_MM } from '../shared/document/point'
+import { effectiveCornerNodes } from '../shared/geometry/curve-corners'
+import type { Point } from '../shared/geometry/point'
+import type { LibraryShapeDef, PlacedBox, Ring } from './model'
+
+/** Half the size of a shape that is placed by a click. */
+export const DEFAULT_HALF_SIZE = 75
+const SMALLEST_HALF_SIZE = 10
+/** How much of the hoop a click fills at most. */
+const HOOP_SHARE = 0.9
+
+/** The box of a drag. It is square unless `isFree`, and then covers the longer side. */
+export function draggedBox(from: Point, to: Point, isFree: boolean): PlacedBox {
+  const halfWidth = Math.max(SMALLEST_HALF_SIZE, Math.abs(to.x - from.x) / 2)
+  const halfHeight = Math.max(SMALLEST_HALF_SIZE, Math.abs(to.y - from.y) / 2)
+  const longer = Math.max(halfWidth, halfHeight)
+  return {
+    centre: { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 },
+    halfWidth: isFree ? halfWidth : longer,
+    halfHeight: isFree ? halfHeight : longer,
+  }
+}
+
+/** The smaller side of a box, in millimetres. */
+export const boxSizeMm = ({ halfWidth, halfHeight }: PlacedBox): number =>
+  (2 * Math.min(halfWidth, halfHeight)) / UNITS_PER_MM
+
+const usualBox = (centre: Point, wide?: boolean): PlacedBox => ({
+  centre,
+  halfWidth: DEFAULT_HALF_SIZE * (wide ? 1.3 : 1),
+  halfHeight: DEFAULT_HALF_SIZE * (wide ? 0.8 : 1),
+})
+
+/** Of a shape that is placed by a click and asks for no more. */
+export const usualSizeMm = (wide?: boolean): number => boxSizeMm(usualBox({ x: 0, y: 0 }, wide))
+
+/** The box of a click: the usual size, or the shape's smallest clean one as far as the hoop has room for it. */
+export function clickedBox(
+  { wide, minSizeMm = 0 }: LibraryShapeDef,
+  centre: Point,
+  hoop: { readonly width: number; readonly height: number },
+): PlacedBox {
+  const usual = usualBox(centre, wide)
+  const size = boxSizeMm(usual)
+  if (size >= minSizeMm) return usual
+  const scale = Math.min(minSizeMm, HOOP_SHARE * Math.min(hoop.width, hoop.height)) / size
+  return { centre, halfWidth: usual.halfWidth * scale, halfHeight: usual.halfHeight * scale }
+}
+
+export const inBox = ({ centre, halfWidth, halfHeight }: PlacedBox, ring: Ring): Point[] =>
+  ring.map(({ x, y }) => ({ x: centre.x + x * halfWidth, y: centre.y + y * halfHeight }))
+
+/** The outline of an object, as the command that creates it wants it. */
+export interface PlacedOutline {
+  readonly type: 'runningPattern' | 'curvedBlock' | 'straightBlock'
+  readonly points: readonly Point[]
+  readonly curved?: true
+  readonly holes?: readonly Ring[]
+  readonly cornerNodes?: readonly number[]
+  readonly cornersExplicit?: true
+  readonly holeCornerNodes?: readonly (readonly number[])[]
+}
+
+/** The corners of a curve are those of the shape as it was drawn, however it is stretched. */
+const corners = (ring: Ring) => effectiveCornerNodes(ring, true, null, false)
+
+export function placedOutlines(
+  { parts, open, build }: LibraryShapeDef,
+  box: PlacedBox,
+  cornerRadiusMm: number,
+): PlacedOutline[] {
+  if (build) return [{ type: 'curvedBlock', points: build(box, cornerRadiusMm) }]
+  return parts.map(({ outline, holes, curved }) => {
+    const points = inBox(box, outline)
+    if (open) return { type: 'runningPattern', points, curved: true }
+    const cut = holes && { holes: holes.map((hole) => inBox(box, hole)) }
+    if (!curved) return { type: 'straightBlock', points, ...cut }
+    return {
+      type: 'curvedBlock',
+      points,
+      ...cut,
+      cornerNodes: corners(outline),
+      cornersExplicit: true,
+      ...(holes && { holeCornerNodes: holes.map(corners) }),
+    }
+  })
+}
