@@ -1,4 +1,4 @@
-import type { z } from 'zod'
+import type * as z from 'zod'
 
 /** Mending one fault may bring up another that was hidden behind it. */
 const MOST_ROUNDS = 5

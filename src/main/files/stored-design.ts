@@ -1,6 +1,6 @@
 // Makes a design of what a design file holds: brings old files up to date and leaves out what is damaged. Fields that
 // nobody here knows stay, so that a design loses nothing that a later version put in.
-import { z } from 'zod'
+import * as z from 'zod'
 import { storedDirection } from '../../shared/document/angles'
 import { ConnectorSettingsSchema } from '../../shared/document/connector-settings'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'

@@ -1,5 +1,5 @@
 // The page's security policy lets no text become code. Schemas would try all the same, to be faster, and the browser would
 // complain. They ask when they are made, so this comes before every other module.
-import { config } from 'zod'
+import * as z from 'zod'
 
-config({ jitless: true })
+z.config({ jitless: true })

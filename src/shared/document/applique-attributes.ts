@@ -1,5 +1,5 @@
 // An appliqué: a piece of fabric that is placed, tacked down and covered instead of a sewn body.
-import { z } from 'zod'
+import * as z from 'zod'
 import { msg } from './message'
 import { COMMERCIAL_DENSITY } from './sew-attributes'
 

@@ -1,5 +1,5 @@
 // The border sewn around a closed object.
-import { z } from 'zod'
+import * as z from 'zod'
 import { msg } from './message'
 import { COMMERCIAL_DENSITY, DENSITY_MAX, DENSITY_MIN, JaggedSidesSchema } from './sew-attributes'
 

@@ -1,5 +1,5 @@
 // How objects are tied off and joined.
-import { z } from 'zod'
+import * as z from 'zod'
 import { msg } from './message'
 
 const TIE_COUNT_RANGE = msg('tieCountRange', 'Tie stitch count must be 1-8')

@@ -1,5 +1,5 @@
 // How the stitches shape an object's corners. Which nodes are corners is told by the geometry of the outline.
-import { z } from 'zod'
+import * as z from 'zod'
 import { msg } from './message'
 
 export const CORNER_SHAPES = ['sharp', 'round', 'bevel'] as const

@@ -1,5 +1,5 @@
 // The designer's notes; a design without text and without the wish to print them has no record.
-import { z } from 'zod'
+import * as z from 'zod'
 
 export const DESIGN_NOTES_MAX_CHARS = 20_000
 

@@ -1,5 +1,5 @@
 // Where the backdrop picture lies and how it is drawn. The picture itself is the design's `sourceImage`.
-import { z } from 'zod'
+import * as z from 'zod'
 import type { HoopSize } from './hoop-size'
 import { UNITS_PER_MM } from './point'
 

@@ -1,5 +1,5 @@
 // The hoop a design is made for.
-import { z } from 'zod'
+import * as z from 'zod'
 import type { Point } from '../geometry/point'
 import { msg } from './message'
 import { UNITS_PER_MM } from './point'

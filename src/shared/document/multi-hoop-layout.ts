@@ -1,5 +1,5 @@
 // The split of a design over several hoopings. The pieces are worked out from this record; the design is never cut.
-import { z } from 'zod'
+import * as z from 'zod'
 import { HoopShapeSchema } from './hoop-size'
 import type { Immutable } from './immutable'
 import { commandText, msg } from './message'

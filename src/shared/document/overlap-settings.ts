@@ -1,5 +1,5 @@
 // What happens where objects overlap.
-import { z } from 'zod'
+import * as z from 'zod'
 
 export const OverlapSettingsSchema = z.object({
   /** What later objects cover is left unsewn. */

@@ -1,5 +1,5 @@
 // What lets a placed photo stitch or monogram be opened again in its screen.
-import { z } from 'zod'
+import * as z from 'zod'
 import type { Immutable } from './immutable'
 import { msg } from './message'
 import { PointSchema } from './point'

@@ -1,5 +1,5 @@
 // Design coordinates: tenths of a millimetre, x to the right, y down, the origin at the hoop field's top-left corner.
-import { z } from 'zod'
+import * as z from 'zod'
 
 /** Document units in a millimetre. */
 export const UNITS_PER_MM = 10

@@ -1,5 +1,5 @@
 // Puff: a satin sewn over foam for a raised look.
-import { z } from 'zod'
+import * as z from 'zod'
 import { msg } from './message'
 
 export const PuffAttributesSchema = z.object({

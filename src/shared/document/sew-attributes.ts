@@ -1,5 +1,5 @@
 // How the body of an object is sewn: its sew type and that type's settings.
-import { z } from 'zod'
+import * as z from 'zod'
 import { msg } from './message'
 import { SEW_TYPES } from './sew-types'
 import type { ShapeType } from './shape-types'

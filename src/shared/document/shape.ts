@@ -1,6 +1,6 @@
 // One design object. The list order of a design's shapes is its sewing order.
 // A flag is stored only when true and a list only when not empty, so that a design without a feature has no trace of it.
-import { z } from 'zod'
+import * as z from 'zod'
 import { AppliqueAttributesSchema } from './applique-attributes'
 import { BorderSewAttributesSchema } from './border-attributes'
 import { CornerSettingsSchema, NodeCornerSettingsSchema } from './corner-settings'

@@ -1,5 +1,5 @@
 // One piece of lettering: its text, font, size and layout. Its letters are shapes that carry its id.
-import { z } from 'zod'
+import * as z from 'zod'
 import type { Immutable } from './immutable'
 import { msg } from './message'
 import { PointSchema } from './point'

@@ -1,5 +1,5 @@
 // The thread chart that a design's colours are matched to.
-import { z } from 'zod'
+import * as z from 'zod'
 
 export const ThreadChartSettingsSchema = z.object({
   chartId: z.string().min(1),

@@ -1,5 +1,5 @@
 // The chart thread that an object's colour is matched to.
-import { z } from 'zod'
+import * as z from 'zod'
 import { msg } from './message'
 
 export const ThreadInfoSchema = z.object({

@@ -1,5 +1,5 @@
 // The payload of "CompositeEdit": the commands that one user action takes, checked step by step.
-import { z } from 'zod'
+import * as z from 'zod'
 import { commandText, msg } from '../message'
 import { issueTexts } from './issue-texts'
 

@@ -1,5 +1,5 @@
 // The payloads of the commands that bring new objects into a design. Their ids are chosen by the caller.
-import { z } from 'zod'
+import * as z from 'zod'
 import { AppliqueAttributesSchema } from '../applique-attributes'
 import { BorderSewAttributesSchema } from '../border-attributes'
 import { msg } from '../message'

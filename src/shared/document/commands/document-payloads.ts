@@ -1,5 +1,5 @@
 // The payloads of the commands that change a design as a whole.
-import { z } from 'zod'
+import * as z from 'zod'
 import { ConnectorSettingsSchema } from '../connector-settings'
 import { DESIGN_NAME_MAX_CHARS } from '../design-name'
 import { DesignNotesSchema } from '../design-notes'

@@ -1,5 +1,5 @@
 // What the payloads of several command families are made of.
-import { z } from 'zod'
+import * as z from 'zod'
 import { CHART_IDS, isThreadChartId } from '../../threads/charts'
 import { commandText, msg } from '../message'
 import { PointSchema } from '../point'

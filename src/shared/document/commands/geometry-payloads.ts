@@ -1,5 +1,5 @@
 // The payloads of the commands that change outlines. Whether an index fits its object is for the handler to see.
-import { z } from 'zod'
+import * as z from 'zod'
 import { CornerSettingsSchema } from '../corner-settings'
 import { msg } from '../message'
 import { NodeListSchema, PointSchema, RingSchema } from '../point'

@@ -1,5 +1,5 @@
 // The commands: the only way to change a design. This table names them all; their payload checks and types follow from it.
-import type { z } from 'zod'
+import type * as z from 'zod'
 import type { DesignDocument } from '../design-document'
 import type { Immutable } from '../immutable'
 import { compositePayload } from './composite-payload'

@@ -1,5 +1,5 @@
 // The payloads of the lettering commands. The letters are laid out before the command is sent.
-import { z } from 'zod'
+import * as z from 'zod'
 import { BorderSewAttributesSchema } from '../border-attributes'
 import { CornerSettingsSchema } from '../corner-settings'
 import { msg } from '../message'

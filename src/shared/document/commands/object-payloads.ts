@@ -1,5 +1,5 @@
 // The payloads of the commands that move, arrange, group, name and colour objects and set how they are sewn.
-import { z } from 'zod'
+import * as z from 'zod'
 import { AppliqueAttributesSchema } from '../applique-attributes'
 import { BorderSewAttributesSchema } from '../border-attributes'
 import { msg } from '../message'
