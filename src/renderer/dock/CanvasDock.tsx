@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useTranslation } from '../localisation'
-import { setCanvasInsets } from '../stage/view/view'
 import { classes } from '../ui'
+import { setCanvasInsets } from '../view/canvas-view'
 import { useViewToggles } from '../view/view-toggles'
 import styles from './CanvasDock.module.css'
 import { type DockDensity, dockDensity } from './density'

@@ -2,10 +2,10 @@
 // it is held the movement goes on.
 import { getSelection } from '../../document/selection'
 import { nudgeStepUnits } from '../../preferences/preferences'
-import { ARROW_PAN_STEP } from '../../stage/view/arrow-keys'
-import { getView, panBy } from '../../stage/view/view'
 import { nudgeSelection } from '../../tools'
 import { inTurn } from '../../tools/gesture'
+import { getView, panBy } from '../../view/canvas-view'
+import { ARROW_PAN_STEP } from './arrow-keys'
 import { MOVE_PACE, PAN_PACE, paceAfter } from './hold-pace'
 
 const HOLD_DELAY_MS = 380

@@ -1,5 +1,5 @@
-import { getView, setView } from '../../stage/view/view'
 import type { CanvasPointer, Gesture } from '../../tools/drag'
+import { getView, setView } from '../../view/canvas-view'
 
 export function panning({ on }: CanvasPointer): Gesture {
   const { scale, x, y } = getView()

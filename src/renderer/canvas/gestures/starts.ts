@@ -1,6 +1,5 @@
 // Begins what a press is meant for.
 
-import { singleSelected } from '../../stage/objects/shown-objects'
 import { draggingCorner } from '../../tools/corners/dragging-corner'
 import type { CanvasPointer, Gesture } from '../../tools/drag'
 import { draggingNode } from '../../tools/edit-nodes/dragging-node'
@@ -12,6 +11,7 @@ import { resizing } from '../../tools/select/resizing'
 import { rotating } from '../../tools/select/rotating'
 import { sketching } from '../../tools/sketch/drawing-stroke'
 import { draggingDirection } from '../../tools/stitch-direction/dragging-direction'
+import { singleSelected } from '../../view/shown-objects'
 import { panning } from './panning'
 import type { GestureKind } from './routing'
 import { directedObject, type ThingsUnderPointer } from './under-pointer'

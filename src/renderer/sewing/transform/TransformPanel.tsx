@@ -9,7 +9,6 @@ import { pointsTransformed, type Transform } from '../../../shared/geometry/tran
 import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
-import { useLiveEdit } from '../../stage/objects/live-edit'
 import { useSewnExtents } from '../../stitches/whole-design'
 import { rotation } from '../../tools/select/rotating'
 import { selectionRotationDeg } from '../../tools/select/selection-angle'
@@ -18,6 +17,7 @@ import { Button, NumberField, TextField, Toggle, tipAttributes } from '../../ui'
 import { numberText, readNumber } from '../../ui/number-text'
 import { formatSize, fromMm, toMm, UNIT_SUFFIX, type UnitSystem } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
+import { useLiveEdit } from '../../view/live-edit'
 import styles from './TransformPanel.module.css'
 
 const LEAST_MM = 0.1

@@ -2,6 +2,8 @@ import type { Shape } from '../../../shared/document/shape'
 import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { entryDrawable, needlePointCount } from '../../stitches/stitch-entry'
 import { useDraft } from '../../tools'
+import { type LiveEdit, useLiveEdit } from '../../view/live-edit'
+import { useShownObjects } from '../../view/shown-objects'
 import type { ViewMode } from '../../view/view-mode'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
@@ -9,9 +11,7 @@ import { isCapturing } from '../view/pictures'
 import { bodyLook, bordersHoles } from './body-look'
 import { areaPath, bandsPath, bodyPath, pathTransformed, rimPath } from './body-paths'
 import { paintLineMarks } from './line-marks'
-import { type LiveEdit, useLiveEdit } from './live-edit'
 import { drawnOutline } from './outline'
-import { useShownObjects } from './shown-objects'
 
 /** Document units: in a small picture of a design, its outlines are thin. */
 const LINE_WIDTH = 1.5

@@ -8,7 +8,7 @@ import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
-import type { LiveEdit } from './live-edit'
+import type { LiveEdit } from '../../view/live-edit'
 import { drawnOutline, isClosedRegion, sewnRings, stitchMark } from './outline'
 
 type Line = readonly Point[]

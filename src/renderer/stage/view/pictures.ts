@@ -2,9 +2,9 @@
 // that are there for editing only.
 import type Konva from 'konva'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { getView } from '../../view/canvas-view'
+import { shownObjects } from '../../view/shown-objects'
 import { shapesBox } from '../objects/boxes'
-import { shownObjects } from '../objects/shown-objects'
-import { getView } from './view'
 
 /** The longer side of a picture of the design alone, in pixels. */
 const LONGEST_SIDE = 900

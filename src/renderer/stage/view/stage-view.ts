@@ -1,7 +1,7 @@
 // Keeps the stage as large as its place in the window, and as sharp as the screen, and has it drawn in the view.
 import Konva from 'konva'
 import { designPixelRatio } from '../../theme/ui-zoom'
-import { getView, setCanvasSize, view } from './view'
+import { getView, setCanvasSize, view } from '../../view/canvas-view'
 
 export function followStageView(stage: Konva.Stage, frame: HTMLElement): () => void {
   const show = () => {

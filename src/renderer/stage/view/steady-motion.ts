@@ -3,8 +3,8 @@
 import type Konva from 'konva'
 import { type Box, boxContainsBox } from '../../../shared/geometry/box'
 import { designPixelRatio } from '../../theme/ui-zoom'
+import { getCanvasSize, getView, view } from '../../view/canvas-view'
 import { visibleBox } from './transforms'
-import { getCanvasSize, getView, view } from './view'
 
 const REST_MS = 120
 /** A frame that took longer was not smooth. */

@@ -1,6 +1,6 @@
 // The wheel zooms at the pointer. On a Mac two fingers move the view, and a pinch, which arrives as a wheel with Ctrl, zooms.
 import { IS_MAC } from '../../ui'
-import { panBy, zoomBy } from './view'
+import { panBy, zoomBy } from '../../view/canvas-view'
 
 const ZOOM_FACTOR = 1.12
 /** What one notch of a mouse wheel sends, and what a pinch on a touchpad sends at a time. */

@@ -1,6 +1,6 @@
 import { withNodeMoved } from '../../../shared/document/node-edits'
 import type { Shape } from '../../../shared/document/shape'
-import { settleEdit, showEdit } from '../../stage/objects/live-edit'
+import { settleEdit, showEdit } from '../../view/live-edit'
 import { canvasInput } from '..'
 import type { Gesture } from '../drag'
 

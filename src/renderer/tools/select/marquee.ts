@@ -2,7 +2,7 @@
 import { createStore } from 'zustand/vanilla'
 import { type Box, boxContainsBox, pointsBox } from '../../../shared/geometry/box'
 import { outlineBox } from '../../stage/objects/outline'
-import { shownObjects } from '../../stage/objects/shown-objects'
+import { shownObjects } from '../../view/shown-objects'
 import { canvasInput } from '..'
 import type { CanvasPointer, Gesture } from '../drag'
 

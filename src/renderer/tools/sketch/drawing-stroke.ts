@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
-import { getView } from '../../stage/view/view'
+import { getView } from '../../view/canvas-view'
 import { canvasInput } from '..'
 import type { CanvasPointer, Gesture } from '../drag'
 

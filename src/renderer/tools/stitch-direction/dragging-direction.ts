@@ -2,7 +2,7 @@
 
 import type { Shape } from '../../../shared/document/shape'
 import { vectorBetween } from '../../../shared/geometry/vector'
-import { settleEdit, showEdit } from '../../stage/objects/live-edit'
+import { settleEdit, showEdit } from '../../view/live-edit'
 import { canvasInput } from '..'
 import type { CanvasPointer, Gesture } from '../drag'
 import { type DirectionEnd, withLineEnd } from './direction-ends'

@@ -1,7 +1,7 @@
 import type Konva from 'konva'
-import type { CanvasHandle } from '../../view/canvas-handle'
-import { designPicture, viewPicture } from './pictures'
-import { fitToView, getView, revealShapes, setView, zoomStepTo, zoomToShapes } from './view'
+import { designPicture, viewPicture } from '../stage/view/pictures'
+import type { CanvasHandle } from '../view/canvas-handle'
+import { fitToView, getView, revealShapes, setView, zoomStepTo, zoomToShapes } from '../view/canvas-view'
 
 /** What the rest of the editor may do with the canvas. */
 export const canvasHandle = (stage: Konva.Stage): CanvasHandle => ({

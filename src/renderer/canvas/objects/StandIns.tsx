@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
+import { ObjectBodies } from '../../stage/objects/ObjectBodies'
+import { onPaintingDone } from '../../stage/thread/painting-threads'
 import type { ViewMode } from '../../view/view-mode'
-import { onPaintingDone } from '../thread/painting-threads'
-import { ObjectBodies } from './ObjectBodies'
 
 const isFlat = (mode: ViewMode) => mode === 'solid' || mode === 'wireframe'
 

@@ -6,13 +6,13 @@ import { createStore } from 'zustand/vanilla'
 import type { Shape } from '../../../shared/document/shape'
 import { pointDistance } from '../../../shared/geometry/point'
 import type { Transform } from '../../../shared/geometry/transform'
+import { onPaintingDone } from '../../stage/thread/painting-threads'
+import type { SewnObject } from '../../stage/thread/sewn-object'
+import { sewnObjects } from '../../stage/thread/sewn-objects'
 import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { entryDrawable } from '../../stitches/stitch-entry'
-import { type LiveEdit, onLiveEditChanged, useLiveEdit } from '../objects/live-edit'
-import { useShownObjects } from '../objects/shown-objects'
-import { onPaintingDone } from '../thread/painting-threads'
-import type { SewnObject } from '../thread/sewn-object'
-import { sewnObjects } from './sewn-objects'
+import { type LiveEdit, onLiveEditChanged, useLiveEdit } from '../../view/live-edit'
+import { useShownObjects } from '../../view/shown-objects'
 
 export interface Carried {
   /** As they were before the move, which is how their stitches know them. */

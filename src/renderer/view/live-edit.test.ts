@@ -1,14 +1,14 @@
 import { afterEach, expect, it, vi } from 'vitest'
-import { emptyDocument } from '../../../shared/document/design-document'
-import { sampleShape } from '../../../shared/document/design-fixtures'
-import { shapeMoved } from '../../../shared/document/moved'
-import { openDesigns } from '../../document/open-designs'
-import { canvasInput } from '../../tools'
-import { moving } from '../../tools/select/moving'
+import { emptyDocument } from '../../shared/document/design-document'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { shapeMoved } from '../../shared/document/moved'
+import { openDesigns } from '../document/open-designs'
+import { canvasInput } from '../tools'
+import { moving } from '../tools/select/moving'
 import { getLiveEdit } from './live-edit'
 
 const answers: (() => void)[] = []
-vi.mock('../../bridge', () => ({
+vi.mock('../bridge', () => ({
   appBridge: { dispatch: () => new Promise((resolve) => answers.push(() => resolve({ ok: true }))) },
 }))
 afterEach(() => vi.restoreAllMocks())

@@ -3,14 +3,14 @@ import { useDesign } from '../../document/open-designs'
 import { useDrawnFile } from '../../machine-files/viewed-file'
 import { usePlaybackState } from '../../player/player-store'
 import { useIsPlayerArmed } from '../../player/shown-sequence'
+import type { SewnObject, StitchLook } from '../../stage/thread/sewn-object'
+import { playedObject, sewnFile, sewnObjects } from '../../stage/thread/sewn-objects'
+import { PaintedStitches } from '../../stage/thread/Thread'
 import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { useConnectorRuns } from '../../stitches/whole-design'
+import { useShownObjects } from '../../view/shown-objects'
 import { useViewMode, type ViewMode } from '../../view/view-mode'
-import { useShownObjects } from '../objects/shown-objects'
-import type { SewnObject, StitchLook } from '../thread/sewn-object'
 import { type Carried, carriedObjects, useCarried } from './carried-stitches'
-import { PaintedStitches } from './PaintedStitches'
-import { playedObject, sewnFile, sewnObjects } from './sewn-objects'
 
 const LOOKS: Readonly<Record<ViewMode, StitchLook>> = {
   solid: 'solid',

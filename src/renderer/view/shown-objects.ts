@@ -1,8 +1,8 @@
 // The objects that the canvas shows and reaches: all that are not hidden.
 import { useMemo } from 'react'
-import type { Shape } from '../../../shared/document/shape'
-import { getDesign, useDesign } from '../../document/open-designs'
-import { getHiddenShapes, getSelection, useHiddenShapes, useSelection } from '../../document/selection'
+import type { Shape } from '../../shared/document/shape'
+import { getDesign, useDesign } from '../document/open-designs'
+import { getHiddenShapes, getSelection, useHiddenShapes, useSelection } from '../document/selection'
 import { type LiveEdit, useLiveEdit } from './live-edit'
 
 type Shapes = readonly Shape[]

@@ -4,10 +4,10 @@
 // which are drawn as they are: nothing jumps back, and nothing moves twice.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { shapeTransformed } from '../../../shared/document/moved'
-import type { Shape } from '../../../shared/document/shape'
-import type { Transform } from '../../../shared/geometry/transform'
-import { inTurn } from '../../tools/gesture'
+import { shapeTransformed } from '../../shared/document/moved'
+import type { Shape } from '../../shared/document/shape'
+import type { Transform } from '../../shared/geometry/transform'
+import { inTurn } from '../tools/gesture'
 
 export interface LiveEdit {
   readonly shapes: ReadonlySet<Shape>

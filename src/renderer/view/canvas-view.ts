@@ -2,12 +2,11 @@
 // hoop is fitted into the canvas, whatever size that takes.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { type Box, boxCentre, boxContainsBox, boxUnion } from '../../../shared/geometry/box'
-import type { Point } from '../../../shared/geometry/point'
-import { getDesign, openDesigns } from '../../document/open-designs'
-import { perDesign } from '../../document/per-design'
-import type { CanvasTransform } from '../../view/canvas-handle'
-import { hoopBox, shapesBox } from '../objects/boxes'
+import { type Box, boxCentre, boxContainsBox, boxUnion } from '../../shared/geometry/box'
+import type { Point } from '../../shared/geometry/point'
+import { getDesign, openDesigns } from '../document/open-designs'
+import { perDesign } from '../document/per-design'
+import { hoopBox, shapesBox } from '../stage/objects/boxes'
 import {
   centredOn,
   fittedTo,
@@ -18,7 +17,8 @@ import {
   visibleBox,
   zoomedAt,
   zoomStep,
-} from './transforms'
+} from '../stage/view/transforms'
+import type { CanvasTransform } from './canvas-handle'
 
 const FIT_VIEW_PADDING = 60
 /** What stays free beside a toolbar that covers an edge. */

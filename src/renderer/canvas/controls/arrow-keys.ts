@@ -1,7 +1,7 @@
 // The arrow keys move the view when nothing is selected.
 import { getSelection } from '../../document/selection'
 import { onEditorKey } from '../../ui'
-import { panBy } from './view'
+import { panBy } from '../../view/canvas-view'
 
 /** Pixels of one step, by key and by the buttons on the canvas. */
 export const ARROW_PAN_STEP = 40

@@ -1,6 +1,6 @@
 import { usePlaybackState } from '../../player/player-store'
 import { usePlaybackSequence } from '../../player/shown-sequence'
-import { Painted } from '../pen/Painted'
+import { Painted } from '../../stage/pen/Painted'
 
 const NEEDLE = '#06b6d4'
 const RADIUS = 5

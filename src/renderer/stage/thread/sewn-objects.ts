@@ -8,7 +8,7 @@ import { isPuffShape } from '../../../shared/puff/eligibility'
 import { remembered } from '../../../shared/remembered'
 import { entryDrawable, type StitchEntry } from '../../stitches/stitch-entry'
 import { sewnRings } from '../objects/outline'
-import type { SewnObject } from '../thread/sewn-object'
+import type { SewnObject } from './sewn-object'
 
 type Runs = Readonly<Record<string, ConnectorRuns>> | null
 

@@ -1,9 +1,9 @@
 import type Konva from 'konva'
 import { useEffect, useRef, useState } from 'react'
 import { Shape } from 'react-konva'
-import type { SewnObject, StitchLook } from '../thread/sewn-object'
-import { createStitchPainter, type StitchPainter } from '../thread/stitch-painter'
 import { isCapturing, preparesPicture } from '../view/pictures'
+import type { SewnObject, StitchLook } from './sewn-object'
+import { createStitchPainter, type StitchPainter } from './stitch-painter'
 
 interface PaintedStitchesProps {
   objects: readonly SewnObject[]
