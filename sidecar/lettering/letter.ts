@@ -1,0 +1,50 @@
+// A letter as a digitizer lays it: strokes with two rails, in the order in which they are written. Faces drawn for thread
+// hold their letters so, and the outlines of installed fonts are taken apart into the same record; from here on both go
+// one way, from strokes to a plan at a size.
+import type { Point } from '../../src/shared/geometry/point'
+import type { Region } from '../../src/shared/geometry/regions/region'
+
+/** Letters are held at so many units an em: x to the right from the pen, y downward from the baseline. */
+export const EM = 1000
+
+/** One move of the pen, sewn as one satin column. */
+export interface Stroke {
+  /** The two edges of the stroke. The stitches run between points of the same index, square to the stroke. */
+  railA: readonly Point[]
+  railB: readonly Point[]
+  /**
+   * Whether the stroke starts, and whether it ends, at a cut: against the side of a neighbour, under which its thread goes
+   * on a little. An end that is not cut stands free.
+   */
+  butt: readonly [start: boolean, end: boolean]
+}
+
+/** A part of a letter that is no stroke: a dot too round for a column, a patch where strokes leave cloth bare. */
+export interface Patch extends Region {
+  /** How many strokes are sewn before it. */
+  after: number
+}
+
+export interface Letter {
+  /** The letter as it is drawn, without crossings. Nothing is sewn of a letter without an outline. */
+  outline: readonly Region[]
+  /** In writing order: each starts near the end of the one before. */
+  strokes: readonly Stroke[]
+  patches: readonly Patch[]
+  /** Only in faces sewn with a running stitch: the way of the needle, in place of strokes. */
+  runs?: readonly (readonly Point[])[]
+}
+
+/** What a line of lettering needs to know of a face, whether it was drawn for thread or read from a font file. */
+export interface Face {
+  /** The letter of a character; null when the face lacks it, an empty outline for a blank. */
+  letter(codePoint: number): Letter | null
+  /** How far the pen moves on, in units. A character that the face lacks takes some room too. */
+  advance(codePoint: number): number
+  /** What is added to the advance of a letter when another one follows. */
+  kerning(codePoint: number, next: number): number
+  /** How high capitals stand above the baseline, in units; null when the face has none. */
+  capHeight: number | null
+  /** Set for small satin faces, which tie their thread on the letter's own stitches. */
+  lockOnStitch?: boolean
+}
