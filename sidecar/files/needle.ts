@@ -106,4 +106,4 @@ export class Needle {
   }
 }
 
-const noStitches = () => new EngineError('This file is damaged, or it is no stitch file of this kind.')
+const noStitches = () => new EngineError('noStitchFile')

@@ -1,3 +1,4 @@
+import { EngineError } from '../protocol/engine-error'
 import { lead, type MachineDesign } from './machine-design'
 import type { RecordedDesign } from './needle'
 import { LONGEST_STITCH } from './needle-points'
@@ -17,18 +18,18 @@ function mayPass({ x, y, leads }: MachineDesign, i: number): boolean {
  * What went wrong in a file, given the design that was written and the one read from it; null for a sound file. A
  * machine may tell stops from thread changes, and jumps from cuts, only by what it has codes for.
  */
-export function faultOf(written: MachineDesign, read: RecordedDesign): string | null {
+export function faultOf(written: MachineDesign, read: RecordedDesign): EngineError | null {
   if (read.stitchCount !== written.count) {
-    return `The file came out with ${read.stitchCount} stitches in place of ${written.count}.`
+    return new EngineError('cameOutCounted', { read: read.stitchCount, written: written.count })
   }
   const { x, y, leads } = written
   for (let i = 0; i < read.count; i++) {
     if (Math.abs(read.x[i] - x[i]) > GRID || Math.abs(read.y[i] - y[i]) > GRID) {
-      return 'The file came out with stitches in other places.'
+      return new EngineError('cameOutMoved')
     }
     const alike = (leads[i] === lead.sewn) === (read.leads[i] === lead.sewn)
     if (halts(leads[i]) !== halts(read.leads[i]) || !(alike || mayPass(written, i))) {
-      return 'The file came out with other cuts or thread changes.'
+      return new EngineError('cameOutChanged')
     }
   }
   return null

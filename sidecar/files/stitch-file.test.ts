@@ -66,7 +66,7 @@ it.each([
   ['rose.png', 'no machine file format'],
   ['rose.csd', 'choose Singer/Compucon XXX'],
   ['rose.t01', "can't be written"],
-  ['missing/rose.pes', 'folder is missing'],
+  ['missing/rose.pes', 'folder is not there'],
 ])('refuses to write %s and leaves nothing behind', async (name, reason) => {
   await expect(write(name)).rejects.toThrow(reason)
   expect(readdirSync(folder)).toEqual([])

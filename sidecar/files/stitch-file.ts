@@ -11,9 +11,9 @@ import { readWholeFile, writeWholeFile } from './whole-file'
 /** Reads a machine file in the format that its name tells. It has a stitch at least. */
 export async function readStitches(file: string): Promise<RecordedDesign> {
   const kind = kindOf(file)
-  if (!kind.read) throw new EngineError(`${kind.name} files can't be read.`)
+  if (!kind.read) throw new EngineError('formatNotRead', { format: kind.name })
   const design = STITCH_FORMATS[kind.id].read(await readWholeFile(file))
-  if (!design.count) throw new EngineError('This file holds no stitches.')
+  if (!design.count) throw new EngineError('noStitchesInFile')
   return design
 }
 
@@ -21,7 +21,7 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
 export async function readAllStitches(file: string): Promise<RecordedDesign> {
   const design = await readStitches(file)
   if (design.stitchCount > design.count) {
-    throw new EngineError(`This file has more than ${design.count.toLocaleString('en')} stitches.`)
+    throw new EngineError('moreStitchesThanRead', { most: design.count })
   }
   return design
 }
@@ -33,8 +33,8 @@ export function writingFormat(file: string): WritingFormat {
   const kind = kindOf(file)
   const format = STITCH_FORMATS[kind.id]
   if (!kind.written || !format?.write) {
-    const instead = kind.id === 'csd' ? ' For the same machines, choose Singer/Compucon XXX.' : ''
-    throw new EngineError(`${kind.name} files can't be written.${instead}`)
+    if (kind.id !== 'csd') throw new EngineError('formatNotWritten', { format: kind.name })
+    throw new EngineError('formatNotWrittenUse', { format: kind.name, instead: 'Singer/Compucon XXX' })
   }
   return { ...format, write: format.write, name: kind.name }
 }
@@ -44,7 +44,7 @@ export async function writeStitches(file: string, source: MachineDesign, format 
   const design = format.adapt?.(source) ?? source
   const bytes = format.write(design, path.parse(file).name)
   const fault = faultOf(design, format.read(bytes))
-  if (fault) throw new EngineError(fault)
+  if (fault) throw fault
   await writeWholeFile(file, bytes)
   return bytes.length
 }
@@ -53,9 +53,5 @@ function kindOf(file: string): FileFormat {
   const kind = fileFormatOf(file)
   if (kind?.machine) return kind
   const extension = path.extname(file)
-  throw new EngineError(
-    extension
-      ? `"${extension}" is no machine file format.`
-      : 'The name of the file has no extension, so its format is not known.',
-  )
+  throw extension ? new EngineError('formatUnknown', { extension }) : new EngineError('formatMissing')
 }

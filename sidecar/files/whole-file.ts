@@ -1,5 +1,6 @@
 import { open, readFile, realpath, rename, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { fileProblem } from '../../src/shared/engine/problems'
 import { EngineError } from '../protocol/engine-error'
 
 /** Far more than the largest design needs, in any format. */
@@ -23,38 +24,22 @@ export async function writeWholeFile(file: string, data: Uint8Array | string) {
     await rename(beside, target)
   } catch (error) {
     await rm(beside, { force: true }).catch(() => {})
-    throw asSentence(error, 'written')
+    throw explained(error)
   }
 }
 
 export async function readWholeFile(file: string): Promise<Uint8Array> {
   try {
     const stats = await stat(file)
-    if (!stats.isFile()) throw new EngineError('This is no file.')
-    if (stats.size > MOST_BYTES) throw new EngineError('This file is too large for a stitch file.')
+    if (!stats.isFile()) throw new EngineError('fileIsFolder')
+    if (stats.size > MOST_BYTES) throw new EngineError('fileTooLarge')
     return await readFile(file)
   } catch (error) {
-    throw asSentence(error, 'read')
+    throw explained(error)
   }
 }
 
-const REASONS: Record<string, string> = {
-  ENOENT: 'it or its folder is missing',
-  ENOTDIR: 'its folder is missing',
-  EACCES: 'access is denied',
-  EPERM: 'access is denied',
-  EROFS: 'the disk is write-protected',
-  ENOSPC: 'the disk is full',
-  EDQUOT: 'the disk is full',
-  EISDIR: 'it is a folder',
-  EBUSY: 'another program is using it',
-  ENAMETOOLONG: 'its name is too long',
-  EIO: 'the disk failed',
-}
-
-function asSentence(error: unknown, done: 'read' | 'written'): unknown {
-  const { code = '' } = error as NodeJS.ErrnoException
-  return Object.hasOwn(REASONS, code)
-    ? new EngineError(`The file can't be ${done}: ${REASONS[code]}.`)
-    : error
+function explained(error: unknown): unknown {
+  const problem = fileProblem(error)
+  return problem ? new EngineError(problem) : error
 }

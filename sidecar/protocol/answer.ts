@@ -1,19 +1,18 @@
 import type { EngineResponse } from '../../src/shared/engine/messages'
-import { EngineError, errorCode } from './engine-error'
+import { EngineError } from './engine-error'
 
 /** The line that answers a request, in a buffer of its own. */
 export const resultLine = (id: number, result: unknown) => encodeLine({ id, result: result ?? null })
 
 export function failureLine(id: number, failure: unknown) {
-  const { code, message } =
-    failure instanceof EngineError
-      ? failure
-      : {
-          code: errorCode.internal,
-          message: `Internal error: ${failure instanceof Error ? failure.message : String(failure)}`,
-        }
-  // People read the message in dialogs and result rows: one line of it.
-  return encodeLine({ id, error: { code, message: message.split(/\r?\n/, 1)[0] } })
+  const { code, message, problem, values } = failure instanceof EngineError ? failure : internalError(failure)
+  return encodeLine({ id, error: { code, message, problem, values } })
+}
+
+function internalError(failure: unknown) {
+  const reason = failure instanceof Error ? failure.message : String(failure)
+  // People read it in dialogs and result rows: one line of it.
+  return new EngineError('internal', { reason: reason.split(/\r?\n/, 1)[0] })
 }
 
 const encodeLine = (response: EngineResponse): Uint8Array<ArrayBuffer> =>

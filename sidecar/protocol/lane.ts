@@ -1,6 +1,6 @@
 import type { Worker } from 'node:worker_threads'
 import { failureLine } from './answer'
-import { EngineError, errorCode } from './engine-error'
+import { EngineError } from './engine-error'
 import type { LaneSettings } from './method'
 
 export interface Job {
@@ -27,10 +27,7 @@ export function openLane({ threads: most, limitMinutes }: LaneSettings, startThr
 
   function begin(thread: Thread, job: Job) {
     thread.job = job
-    thread.timer = setTimeout(
-      () => lose(thread, new EngineError('This took too long and was stopped.')),
-      limitMinutes * 60_000,
-    )
+    thread.timer = setTimeout(() => lose(thread, new EngineError('tookTooLong')), limitMinutes * 60_000)
     thread.worker.postMessage(job.line, [job.line.buffer])
   }
 
@@ -58,7 +55,7 @@ export function openLane({ threads: most, limitMinutes }: LaneSettings, startThr
     })
     thread.worker.on('error', (error: NodeJS.ErrnoException) => {
       const outOfMemory = error.code === 'ERR_WORKER_OUT_OF_MEMORY'
-      lose(thread, outOfMemory ? new EngineError('This needs more memory than there is.') : error)
+      lose(thread, outOfMemory ? new EngineError('outOfMemory') : error)
     })
     thread.worker.on('exit', () => lose(thread, new Error('The work ended before it was done.')))
     threads.push(thread)
@@ -78,8 +75,7 @@ export function openLane({ threads: most, limitMinutes }: LaneSettings, startThr
       const older = job.topic === null ? -1 : waiting.findIndex(({ topic }) => topic === job.topic)
       if (older >= 0) {
         const [superseded] = waiting.splice(older, 1)
-        const failure = new EngineError('Superseded by a newer request.', errorCode.superseded)
-        superseded.answer(failureLine(superseded.id, failure))
+        superseded.answer(failureLine(superseded.id, new EngineError('superseded')))
       }
       waiting.push(job)
       next()

@@ -58,7 +58,15 @@ it('answers failures in one plain line and goes on, whatever a request does to i
   ask(7, 'eatMemory')
   ask(8, 'stopped')
   ask(9, 'double', { value: 4 })
-  expect(await answerOf(1)).toEqual({ id: 1, error: { code: 1, message: 'The picture can’t be read.' } })
+  expect(await answerOf(1)).toEqual({
+    id: 1,
+    error: {
+      code: 1,
+      message: "XYZ files can't be read.",
+      problem: 'formatNotRead',
+      values: { format: 'XYZ' },
+    },
+  })
   expect(await answerOf(2)).toMatchObject({
     error: { code: 5, message: expect.stringMatching(/^Internal error: Cannot read/) },
   })

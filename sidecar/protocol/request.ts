@@ -1,5 +1,5 @@
 import type { EngineRequest } from '../../src/shared/engine/messages'
-import { EngineError, errorCode } from './engine-error'
+import { EngineError } from './engine-error'
 
 /** The start of a line as the main process writes it. */
 const HEAD = /^\s*\{\s*"id"\s*:\s*(\d+)\s*,\s*"method"\s*:\s*"(\w+)"\s*,/
@@ -25,6 +25,6 @@ export function readRequest(line: Uint8Array): EngineRequest {
     const request = JSON.parse(new TextDecoder().decode(line))
     return { ...request, params: request.params ?? {} }
   } catch {
-    throw new EngineError('The request can’t be read.', errorCode.badParameters)
+    throw new EngineError('requestUnreadable')
   }
 }

@@ -1,7 +1,7 @@
 import type { Worker } from 'node:worker_threads'
 import { cutLines } from '../../src/shared/engine/lines'
 import { failureLine } from './answer'
-import { EngineError, errorCode } from './engine-error'
+import { EngineError } from './engine-error'
 import { openLane } from './lane'
 import type { LaneSettings, MethodContext, MethodEntry } from './method'
 import { readRequest, requestHead } from './request'
@@ -33,7 +33,7 @@ export function serveRequests<Lane extends string>(service: Service<Lane>) {
     const { id, method } = head
     try {
       const entry = Object.hasOwn(methods, method) ? methods[method] : null
-      if (!entry) throw new EngineError(`The engine has no method "${method}".`, errorCode.unknownMethod)
+      if (!entry) throw new EngineError('methodUnknown', { method })
       if (entry.lane === 'atOnce') {
         void answerRequest(methods, line, context).then(write)
         return

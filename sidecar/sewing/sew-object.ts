@@ -23,14 +23,14 @@ export function sewObject(shape: SewnShape): SewnObject {
   // A number that wasn't finite arrives as null.
   const isPlaced = ({ x, y }: Point) => Number.isFinite(x) && Number.isFinite(y)
   if (![shape.points, ...(shape.holes ?? [])].every((points) => points.every(isPlaced))) {
-    throw new EngineError('This object has a point without a place. Draw it again.')
+    throw new EngineError('pointWithoutPlace')
   }
   if (shape.manualStitches || shape.needlePoints) return { ...NOTHING_SEWN, body: flatPoints(shape.points) }
   const region = isRegionShape(shape.type)
   if (shape.points.length < (region ? 3 : 2)) return NOTHING_SEWN
   const box = pointsBox(shape.points)!
   if (Math.max(boxWidth(box), boxHeight(box)) > LARGEST) {
-    throw new EngineError('This object is too large to sew: it is more than 2 m long.')
+    throw new EngineError('tooLargeToSew')
   }
   const settings = puffedSettings(shape, bodySettings(shape))
   const thread = new Thread(settings.longest)

@@ -57,6 +57,6 @@ export const NOTHING_SEWN: SewnObject = { body: new Float64Array(0), underSewn: 
 
 /** The needle points of an object that ought to sew: without a stitch it must not pass for one that has none to sew. */
 export function sewnNeedles(thread: Thread): Float64Array {
-  if (thread.count < 2) throw new EngineError('This object is too thin to sew.')
+  if (thread.count < 2) throw new EngineError('tooThin')
   return thread.needles()
 }

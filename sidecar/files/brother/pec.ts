@@ -39,7 +39,7 @@ export const pec: StitchFormat = {
 
 /** The places of the design's threads in the machine's table. */
 export function pecColours(design: MachineDesign): number[] {
-  atMost(design.threads.length, 0xff, 'colour blocks', 'PES or PEC')
+  atMost(design.threads.length, 0xff, 'tooManyColourBlocks', 'PES/PEC')
   return nearestPlaces(design.threads, threads).map((place) => place + 1)
 }
 
@@ -143,6 +143,6 @@ export const phc: StitchFormat = {
         return readPecBlock(bytes.subarray(at))
       }
     }
-    throw new EngineError('No stitches were found in this file.')
+    throw new EngineError('noStitchesInFile')
   },
 }

@@ -15,7 +15,7 @@ export const pes: StitchFormat = {
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
-    if (file.text(4) !== '#PES') throw new EngineError('This is no PES file.')
+    if (file.text(4) !== '#PES') throw new EngineError('notThisFormat', { format: 'PES' })
     file.seek(8).seek(file.u32())
     const block = bytes.subarray(file.position)
     const marked = file.left >= 8 && file.text(8) === PEC_MARK

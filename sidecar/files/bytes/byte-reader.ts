@@ -62,4 +62,4 @@ export class ByteReader {
   }
 }
 
-const cutShort = () => new EngineError('This file is damaged or cut short.')
+const cutShort = () => new EngineError('fileCutShort')

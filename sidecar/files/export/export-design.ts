@@ -13,7 +13,7 @@ export async function exportDesign(params: Readonly<Record<string, unknown>>) {
   const origin = recordParam<Point>(params, 'origin', { x: 0, y: 0 })
   const format = writingFormat(file)
   const design = layBlocks(blocks, origin)
-  if (!design.count) throw new EngineError('This design has no stitches.')
+  if (!design.count) throw new EngineError('designEmpty')
   await writeStitches(file, design, format)
   const warnings = surprisesOf(design, format)
   return {

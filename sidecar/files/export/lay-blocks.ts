@@ -26,7 +26,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
   const onGrid = (value: number, start: number) => {
     const place = Math.floor(value - start + 0.5)
     if (Number.isFinite(value) && Math.abs(place) <= FARTHEST) return place
-    throw new EngineError('A stitch of this design lies outside every hoop.')
+    throw new EngineError('outsideEveryHoop')
   }
 
   function place(point: Point, exactly: boolean) {

@@ -23,7 +23,7 @@ export const sew: StitchFormat = {
 
   write(design) {
     const colours = nearestPlaces(design.threads, threads)
-    atMost(colours.length, (STITCHES_AT - 2) / 2, 'colour blocks', 'SEW')
+    atMost(colours.length, (STITCHES_AT - 2) / 2, 'tooManyColourBlocks', 'SEW')
     const file = new ByteWriter().u16(colours.length, ...colours.map((place) => place + 1))
     return file.fillTo(STITCHES_AT).put(writeJanomeMoves(design)).done()
   },

@@ -92,7 +92,7 @@ export const pcs: StitchFormat = {
       record(does.stitch, 0, atX, atY)
     }
     const stitches = records.length / 9 - step
-    atMost(stitches, 0xffff, 'stitches and moves', 'PCS')
+    atMost(stitches, 0xffff, 'tooManyStitches', 'PCS')
 
     const file = new ByteWriter().u8(MARK, middle.code).u16(COLOURS)
     for (const { color } of table) {

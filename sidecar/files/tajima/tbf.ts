@@ -38,9 +38,9 @@ export const tbf: StitchFormat = {
 
   write(design, name) {
     const { threads } = design
-    atMost(threads.length, MOST_COLOURS, 'colour blocks', 'TBF')
+    atMost(threads.length, MOST_COLOURS, 'tooManyColourBlocks', 'TBF')
     const colours = [...new Set(threads.map(({ color }) => color))]
-    atMost(colours.length, MOST_NEEDLES, 'thread colours', 'TBF')
+    atMost(colours.length, MOST_NEEDLES, 'tooManyThreadColours', 'TBF')
 
     const records = new ByteWriter()
     const record = (dx: number, dy: number, does: number) => records.i8(dx, dy).u8(does)

@@ -66,7 +66,7 @@ export function readPackedRecords(bytes: Uint8Array): Needle {
   const file = new ByteReader(bytes)
   const records = file.seek(4).u32()
   if (records > 2 * MOST_STITCHES) {
-    throw new EngineError('This file claims to hold more stitches than any design has.')
+    throw new EngineError('moreStitchesThanAnyDesign')
   }
   const [codesAt, xAt, yAt] = [file.seek(20).u32(), file.u32(), file.u32()]
   const codes = unpack(bytes.subarray(codesAt, xAt), records)

@@ -50,7 +50,7 @@ export function symbolReader(lengths: ArrayLike<number>): (bits: BitReader) => n
   }
 }
 
-export const damaged = () => new EngineError('The stitches in this file are damaged.')
+export const damaged = () => new EngineError('stitchesDamaged')
 
 /**
  * The best lengths for symbols that occur so often. Two symbols or more; rare ones are counted as more frequent when

@@ -45,7 +45,7 @@ export const shv: StitchFormat = {
   },
 
   write(design, name) {
-    atMost(design.threads.length, 0xff, 'colour blocks', 'SHV')
+    atMost(design.threads.length, 0xff, 'tooManyColourBlocks', 'SHV')
     const colours = [new ByteWriter('big')]
     const current = () => colours[colours.length - 1]
     writeMoves(

@@ -64,7 +64,7 @@ export const vp3: StitchFormat = {
 
   read(bytes) {
     const file = new ByteReader(bytes, 'big')
-    if (file.text(MARK.length) !== MARK) throw new EngineError('This is no VP3 file.')
+    if (file.text(MARK.length) !== MARK) throw new EngineError('notThisFormat', { format: 'VP3' })
     skipText(file)
     file.skip(7)
     skipText(file)

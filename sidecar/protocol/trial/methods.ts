@@ -22,7 +22,7 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
   refuse: {
     lane: 'quick',
     load: () => () => {
-      throw new EngineError('The picture can’t be read.')
+      throw new EngineError('formatNotRead', { format: 'XYZ' })
     },
   },
   fail: { lane: 'quick', load: () => () => (undefined as unknown as { points: [] }).points },

@@ -60,7 +60,7 @@ export function bandLadders(
     }),
     { seam },
   )
-  if (!ladders.length) throw new EngineError('This object is too small for a band this wide.')
+  if (!ladders.length) throw new EngineError('tooSmallForBand')
   return ladders
 }
 

@@ -1,12 +1,11 @@
 import { desktop as english } from '../../locales/en/desktop'
-import { sharedT, type TextValues } from '../../shared/localisation'
+import { filledText, sharedT, type TextValues } from '../../shared/localisation'
 
 export type DesktopText = keyof typeof english
 
 /** The words of the desktop's own dialogs, in the language that runs when a dialog opens. */
 export const desktopText = (name: DesktopText, values: TextValues = {}): string =>
-  sharedT(`desktop.${name}`, values) ??
-  english[name].replace(/\{\{(\w+)\}\}/g, (_, value: string) => String(values[value]))
+  sharedT(`desktop.${name}`, values) ?? filledText(english[name], values)
 
 /** What the page needs to draw a file dialog. */
 export const fileDialogTexts = (): Record<string, string> =>

@@ -24,8 +24,9 @@ export function catalogueEntries(files: readonly SourceFile[]): CatalogueEntry[]
     walk(file.tree, ({ type, declaration }) => {
       if (type !== 'ExportNamedDeclaration' || declaration?.type !== 'VariableDeclaration') return
       for (const { id, init } of declaration.declarations) {
-        if (init?.type === 'ObjectExpression')
-          collect(init, file.path.endsWith('/index.ts') ? '' : section + id.name)
+        const texts = init?.type === 'TSAsExpression' ? init.expression : init
+        if (texts?.type === 'ObjectExpression')
+          collect(texts, file.path.endsWith('/index.ts') ? '' : section + id.name)
       }
     })
   }

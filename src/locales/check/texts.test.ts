@@ -16,7 +16,11 @@ const readSources = (folder: string, take: RegExp): SourceFile[] =>
 /** Sections whose texts are shown in English in every language: the stitch engine words them. */
 const ENGLISH_ONLY = /^autofix\./
 
-const languageEntries = (language: string) => catalogueEntries(readSources(`src/locales/${language}`, /./))
+/** The English of what can go wrong stands beside the engine, which needs it, too. */
+const PROBLEMS = readSources('src/shared/engine', /\/problems\.ts$/)
+
+const languageEntries = (language: string) =>
+  catalogueEntries([...readSources(`src/locales/${language}`, /./), ...(language === 'en' ? PROBLEMS : [])])
 const english = languageEntries('en')
 
 test('every text that the code looks up is there, and every value that it needs', () => {

@@ -8,15 +8,6 @@ export const files = {
   isStitchFile: 'This is a stitch file. Choose Import in the File menu to view, edit or rebuild it.',
   tooLarge: 'The file unpacks to more than any design holds, and was not opened.',
   // why a file could not be read or written
-  problems: {
-    missing: 'The file or its folder is not there any more.',
-    denied: 'The file is write-protected, or you have no permission for it or its folder.',
-    full: 'The disk is full.',
-    folder: 'There is a folder with that name.',
-    busy: 'Another program is using the file.',
-    longName: 'The name is too long.',
-    disk: 'The disk failed.',
-  },
   notAPicture: 'This is not an image that can be read, or it is damaged.',
   filterAllFiles: 'All files',
   filterCsvList: 'CSV list (.csv)',

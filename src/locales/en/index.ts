@@ -3,6 +3,7 @@
 // A text that starts with a blank, a comma or a semicolon follows another one and brings what joins them. A
 // placeholder right after a word, as in "object{{v}}", holds its English plural ending or nothing.
 
+import { problems } from '../../shared/engine/problems'
 import * as app from './app'
 import { autoTune } from './auto-tune'
 import { autofix } from './autofix'
@@ -48,6 +49,7 @@ export const en = {
   settings,
   unsaved,
   preflight,
+  problems,
   app: { ...app },
   autofix,
   autofixPanel,

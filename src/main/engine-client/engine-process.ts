@@ -2,6 +2,7 @@ import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process'
 import { cutLines } from '../../shared/engine/lines'
 import type { EngineRequest, EngineResponse } from '../../shared/engine/messages'
 import { log } from '../log/log'
+import { EngineAnswerError } from './engine-answer-error'
 
 /** After its input is closed, how long an engine may take to end by itself before it is killed. */
 const STOP_GRACE_MS = 2000
@@ -123,7 +124,7 @@ export const isRpcError = (answer: EngineResponse): answer is Extract<EngineResp
 
 function settle(caller: Caller, answer: EngineResponse) {
   if (isRpcError(answer)) {
-    caller.reject(new Error(`RPC error ${answer.error?.code}: ${answer.error?.message}`))
+    caller.reject(new EngineAnswerError(answer.error))
   } else {
     caller.resolve(answer.result)
   }

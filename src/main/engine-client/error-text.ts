@@ -1,5 +1,10 @@
 import { fileErrorText } from '../files/file-error'
+import { problemText } from '../localisation'
+import { EngineAnswerError } from './engine-answer-error'
 
-/** What went wrong, for the user: the engine's own words without the number of its error. */
-export const sidecarErrorText = (error: unknown): string =>
-  fileErrorText(error).replace(/^RPC error -?\d+: /, '')
+/** What went wrong, for the user: the engine's problem in the running language, else its own words. */
+export function sidecarErrorText(error: unknown): string {
+  const { problem, values } = (error instanceof EngineAnswerError && error.failure) || {}
+  const text = problem && problemText(problem, values)
+  return text || fileErrorText(error).replace(/^RPC error -?\d+: /, '')
+}

@@ -2,11 +2,16 @@
 
 import { CATALOGUES } from '../../locales'
 import { createLookup } from '../../locales/lookup'
-import { type LanguageId, registerSharedI18n, type TextValues } from '../../shared/localisation'
+import type { ProblemName } from '../../shared/engine/problems'
+import { type LanguageId, registerSharedI18n, sharedT, type TextValues } from '../../shared/localisation'
 
 const lookup = createLookup(CATALOGUES)
 
 export const mainT = (key: string, values?: TextValues): string => lookup.t(key, values)
+
+/** What went wrong, or null for a problem that no catalogue knows: a newer engine may send one. */
+export const problemText = (name: ProblemName, values?: TextValues): string | null =>
+  sharedT(`problems.${name}`, values)
 
 /** A label of the application menu. */
 export const mt = (key: string, values?: TextValues): string => mainT(`menu.${key}`, values)

@@ -1,5 +1,7 @@
 // What goes between the main process and the stitch engine: one JSON object a line, answers in any order.
 
+import type { ProblemName } from './problems'
+
 export interface EngineRequest {
   id: number
   method: string
@@ -10,5 +12,8 @@ export type EngineResponse = { id: number; result: unknown } | { id: number; err
 
 export interface EngineFailure {
   code: number
+  /** One line in English, for logs and for callers that don't know the problem. */
   message: string
+  problem?: ProblemName
+  values?: Readonly<Record<string, string | number>>
 }

@@ -25,3 +25,10 @@ export function sharedT(key: string, values?: TextValues): string | null {
   if (![key, `${key}_one`, `${key}_other`].some(resolves)) return null
   return translate(key, values)
 }
+
+/** An English text with its values, for where no catalogue is loaded. */
+export const filledText = (english: string, values: Readonly<Record<string, unknown>>): string =>
+  english.replace(/\{\{\s*(\w+)(, number)?\s*\}\}/g, (whole, name: string, isNumber?: string) => {
+    const value = values[name] ?? whole
+    return isNumber && typeof value === 'number' ? value.toLocaleString('en') : String(value)
+  })
