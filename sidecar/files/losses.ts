@@ -1,5 +1,5 @@
 // What a file can't hold of a design, in sentences for the user.
-import { designBox, lead, type MachineDesign } from './machine-design'
+import { designBox, lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 import type { StitchFormat } from './stitch-format'
 
 type NamedFormat = StitchFormat & { name: string }

@@ -1,4 +1,4 @@
-import { lead, type MachineDesign } from './machine-design'
+import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 
 /** What a format writes for each thing that a machine does. Moves are whole units of the file. */
 export interface MoveCodes {

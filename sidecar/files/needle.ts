@@ -1,6 +1,6 @@
+import { lead, type MachineDesign, type MachineThread } from '../../src/shared/machine-files/machine-design'
+import { NeedlePoints } from '../../src/shared/machine-files/needle-points'
 import { EngineError } from '../protocol/engine-error'
-import { lead, type MachineDesign, type MachineThread } from './machine-design'
-import { NeedlePoints } from './needle-points'
 import { threadOfRow } from './thread-row'
 
 /** A file may hold more; they are counted and not kept. */

@@ -1,7 +1,7 @@
 import type { Point } from '../../src/shared/geometry/point'
+import { lead, type MachineDesign, threadSteps } from '../../src/shared/machine-files/machine-design'
 import type { StitchBreak } from '../../src/shared/machine-files/stitch-block'
 import { textParam } from '../protocol/params'
-import { lead, type MachineDesign, threadSteps } from './machine-design'
 import { Cover } from './recognition/cover'
 import { type Stretch, sewnRuns, stretchesOf } from './recognition/stretches'
 import { readAllStitches } from './stitch-file'

@@ -1,7 +1,7 @@
 import path from 'node:path'
 import type { Point } from '../../src/shared/geometry/point'
+import { designBox, lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { textParam } from '../protocol/params'
-import { designBox, lead, type MachineDesign } from './machine-design'
 import { readStitches } from './stitch-file'
 
 /** A machine file for viewing: runs of thread in sewing order. */

@@ -1,7 +1,7 @@
+import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
+import { LONGEST_STITCH } from '../../src/shared/machine-files/needle-points'
 import { EngineError } from '../protocol/engine-error'
-import { lead, type MachineDesign } from './machine-design'
 import type { RecordedDesign } from './needle'
-import { LONGEST_STITCH } from './needle-points'
 
 /** The grids of the formats lie at most this far from ours. */
 const GRID = 1

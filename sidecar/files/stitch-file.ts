@@ -1,7 +1,7 @@
 import path from 'node:path'
 import { type FileFormat, fileFormatOf } from '../../src/shared/machine-files/formats'
+import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { EngineError } from '../protocol/engine-error'
-import type { MachineDesign } from './machine-design'
 import type { RecordedDesign } from './needle'
 import { faultOf } from './reading-back'
 import type { StitchFormat } from './stitch-format'

@@ -1,4 +1,4 @@
-import type { MachineDesign } from './machine-design'
+import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
 import type { RecordedDesign } from './needle'
 
 /** How the stitches of one kind of file are read and written, and what such a file can't hold. */

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { EXPORT_FORMATS, FILE_FORMATS } from '../../src/shared/machine-files/formats'
-import { lead, type MachineDesign } from './machine-design'
+import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { faultOf } from './reading-back'
 import { STITCH_FORMATS } from './stitch-formats'
 import { designOf } from './test-designs'

@@ -1,8 +1,14 @@
 import { createCanvas, ImageData } from '@napi-rs/canvas'
+import {
+  designBox,
+  lead,
+  type MachineDesign,
+  type ThreadStep,
+  threadSteps,
+} from '../../src/shared/machine-files/machine-design'
 import { layThread } from '../../src/shared/thread-look/laid-thread'
 import { paintThread } from '../../src/shared/thread-look/thread-picture'
 import { THREAD_WIDTH_BODY, type ThreadRun } from '../../src/shared/thread-look/thread-run'
-import { designBox, lead, type MachineDesign, type ThreadStep, threadSteps } from './machine-design'
 
 /** Room round the design, as a share of the picture. */
 const MARGIN = 0.04

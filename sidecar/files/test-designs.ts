@@ -1,4 +1,4 @@
-import { lead, type MachineDesign } from './machine-design'
+import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 
 /** A design for tests, written as a list of needle points and how each is come to. */
 export const designOf = (

@@ -1,4 +1,4 @@
-import { designBox, type MachineDesign } from './machine-design'
+import { designBox, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { threadRuns } from './read-stitch-file'
 
 /** The thread as lines of an SVG drawing, at its true size. */

@@ -1,4 +1,4 @@
-import type { MachineThread } from './machine-design'
+import type { MachineThread } from '../../src/shared/machine-files/machine-design'
 
 /** Colours that are easy to tell apart, for files that name no threads. */
 const ROW = [

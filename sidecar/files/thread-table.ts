@@ -1,7 +1,8 @@
 // Many files hold no colours but places in a thread table that the machine knows.
+
+import type { MachineThread } from '../../src/shared/machine-files/machine-design'
 import type { ThreadRow } from '../../src/shared/threads/chart'
 import { hexToLab, labDistance, sameHex } from '../../src/shared/threads/colour'
-import type { MachineThread } from './machine-design'
 
 export type ThreadTable = readonly MachineThread[]
 

@@ -1,7 +1,8 @@
 // U01: 256 bytes of header, then records of control, y and x. DSB files hold the same records behind a DST header.
+
+import { designBox } from '../../../src/shared/machine-files/machine-design'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
-import { designBox } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'

@@ -1,5 +1,10 @@
 // The pictures that Brother machines show: one bit a pixel, the leftmost pixel in the lowest bit.
-import { designBox, lead, type MachineDesign, threadSteps } from '../machine-design'
+import {
+  designBox,
+  lead,
+  type MachineDesign,
+  threadSteps,
+} from '../../../src/shared/machine-files/machine-design'
 
 export const pictureSize = { rowBytes: 6, rows: 38 }
 const WIDTH = pictureSize.rowBytes * 8

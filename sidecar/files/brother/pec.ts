@@ -1,12 +1,17 @@
 // PEC: the stitches as the machine takes them, with places in its thread table and small pictures for its display.
 // PES files hold the same block behind a design for programs. All offsets count from the start of the block.
+
+import {
+  designBox,
+  type MachineDesign,
+  stopsAsThreadChanges,
+} from '../../../src/shared/machine-files/machine-design'
 import { PEC_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { plainName } from '../bytes/plain-text'
 import { atMost } from '../limits'
-import { designBox, type MachineDesign, stopsAsThreadChanges } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle, type RecordedDesign } from '../needle'
 import type { StitchFormat } from '../stitch-format'

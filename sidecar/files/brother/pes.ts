@@ -1,8 +1,14 @@
 // PES: a design for programs, then the PEC block that the machine sews. Version 1, which everything reads.
+
+import {
+  designBox,
+  lead,
+  type MachineDesign,
+  stopsAsThreadChanges,
+} from '../../../src/shared/machine-files/machine-design'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
-import { designBox, lead, type MachineDesign, stopsAsThreadChanges } from '../machine-design'
 import type { StitchFormat } from '../stitch-format'
 import { PEC_MARK, pecColours, readPecBlock, writePecBlock } from './pec'
 

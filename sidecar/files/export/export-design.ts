@@ -1,10 +1,10 @@
 import type { Point } from '../../../src/shared/geometry/point'
+import { layBlocks, OutsideEveryHoop } from '../../../src/shared/machine-files/lay-blocks'
 import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
 import { EngineError } from '../../protocol/engine-error'
 import { listParam, recordParam, textParam } from '../../protocol/params'
 import { surprisesOf } from '../losses'
 import { writeStitches, writingFormat } from '../stitch-file'
-import { layBlocks } from './lay-blocks'
 
 /** Writes a design as a machine file, in the format that the file's name tells. */
 export async function exportDesign(params: Readonly<Record<string, unknown>>) {
@@ -12,7 +12,7 @@ export async function exportDesign(params: Readonly<Record<string, unknown>>) {
   const file = textParam(params, 'file_path')
   const origin = recordParam<Point>(params, 'origin', { x: 0, y: 0 })
   const format = writingFormat(file)
-  const design = layBlocks(blocks, origin)
+  const design = laid(blocks, origin)
   if (!design.count) throw new EngineError('designEmpty')
   await writeStitches(file, design, format)
   const warnings = surprisesOf(design, format)
@@ -20,5 +20,13 @@ export async function exportDesign(params: Readonly<Record<string, unknown>>) {
     stitch_count: design.count,
     color_count: design.threads.length,
     ...(warnings.length && { warnings }),
+  }
+}
+
+function laid(blocks: readonly ExportStitchBlock[], origin: Point) {
+  try {
+    return layBlocks(blocks, origin)
+  } catch (error) {
+    throw error instanceof OutsideEveryHoop ? new EngineError('outsideEveryHoop') : error
   }
 }

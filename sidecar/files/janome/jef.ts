@@ -1,8 +1,9 @@
 // JEF: a header with the hoop and the threads, then pairs of signed bytes from the centre of the hoop.
+
+import { designBox, stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { JEF_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
-import { designBox, stopsAsThreadChanges } from '../machine-design'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, threadTable } from '../thread-table'
 import { readJanomeMoves, writeJanomeMoves } from './moves'

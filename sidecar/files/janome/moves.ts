@@ -1,6 +1,6 @@
+import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
-import type { MachineDesign } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 

@@ -1,9 +1,10 @@
 // SEW: the threads, a part that only the machine's own programs use, and the stitches at a fixed place.
+
+import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { JEF_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { atMost } from '../limits'
-import { stopsAsThreadChanges } from '../machine-design'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, threadTable } from '../thread-table'
 import { readJanomeMoves, writeJanomeMoves } from './moves'

@@ -1,10 +1,11 @@
 // INB: 8192 bytes of header that nobody describes, then records of x, y and control. There is no code to cut.
+
+import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
 import { putRecord, type RecordLayout, readRecords } from '../barudan/control-records'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
-import { cutsAsJumps } from '../needle-points'
 import type { StitchFormat } from '../stitch-format'
 
 const HEADER_SIZE = 8192

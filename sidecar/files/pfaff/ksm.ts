@@ -1,11 +1,12 @@
 // KSM: 512 bytes of header that nobody describes, then records of y, x and control. One code serves all moves:
 // whether they are sewn depends on the command before them.
+
+import { withoutLongStitches } from '../../../src/shared/machine-files/needle-points'
 import { putRecord, type RecordLayout, readRecords } from '../barudan/control-records'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
-import { withoutLongStitches } from '../needle-points'
 import type { StitchFormat } from '../stitch-format'
 
 const HEADER_SIZE = 512

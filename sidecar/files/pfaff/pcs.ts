@@ -1,12 +1,18 @@
 // PCS: a table of 16 colours, then places in sixths of a millimetre from the lower left corner of the hoop. PCD and
 // PCQ files are alike and for other hoops.
+
+import {
+  designBox,
+  lead,
+  type MachineDesign,
+  stopsAsThreadChanges,
+} from '../../../src/shared/machine-files/machine-design'
+import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { atMost } from '../limits'
-import { designBox, lead, type MachineDesign, stopsAsThreadChanges } from '../machine-design'
 import { Needle } from '../needle'
-import { cutsAsJumps } from '../needle-points'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, type ThreadTable } from '../thread-table'
 import { onGrid, placeOnGrid } from './sixths'

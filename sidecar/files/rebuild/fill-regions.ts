@@ -1,7 +1,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
 import { ringArea } from '../../../src/shared/geometry/ring'
-import type { MachineDesign } from '../machine-design'
+import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { lieAlike, lieOf } from '../recognition/lie'
 import type { Row } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'

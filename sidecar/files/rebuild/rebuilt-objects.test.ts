@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { pointsBox } from '../../../src/shared/geometry/box'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
-import { lead } from '../machine-design'
+import { lead } from '../../../src/shared/machine-files/machine-design'
 import { designOf } from '../test-designs'
 import { rebuiltObjects } from './rebuilt-objects'
 

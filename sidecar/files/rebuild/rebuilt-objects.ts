@@ -1,4 +1,4 @@
-import { type MachineDesign, threadSteps } from '../machine-design'
+import { type MachineDesign, threadSteps } from '../../../src/shared/machine-files/machine-design'
 import { Cover } from '../recognition/cover'
 import { type SurfaceStretch, sewnRuns, stretchesOf } from '../recognition/stretches'
 import { fillRegions } from './fill-regions'

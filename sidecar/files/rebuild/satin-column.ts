@@ -1,6 +1,6 @@
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
-import type { MachineDesign } from '../machine-design'
+import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { Row } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
 import { heldDensity, type RebuiltObject } from './rebuilt-object'

@@ -1,5 +1,5 @@
 import type { Box } from '../../../src/shared/geometry/box'
-import { designBox, type MachineDesign, threadSteps } from '../machine-design'
+import { designBox, type MachineDesign, threadSteps } from '../../../src/shared/machine-files/machine-design'
 import type { Stretch } from './stretches'
 
 /** The side of a cell, in tenths of a millimetre: wider than the rows of a closed surface are apart. */

@@ -1,6 +1,6 @@
 // Stitches that go on in one direction make a row. Rows that lie side by side and are sewn to and fro make a surface:
 // a satin when a row is one stitch, else a fill.
-import type { MachineDesign } from '../machine-design'
+import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 
 export interface Row {
   /** The needle points at its ends. */

@@ -1,4 +1,4 @@
-import { lead, type MachineDesign } from '../machine-design'
+import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { lieAlike, lieOf, type Surface } from './lie'
 import { type Row, rowsOf } from './rows'
 

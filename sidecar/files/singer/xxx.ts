@@ -1,8 +1,9 @@
 // XXX: a header of 256 bytes, pairs of signed bytes with commands between them, then the colours.
+
+import { designBox, stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
-import { designBox, stopsAsThreadChanges } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'

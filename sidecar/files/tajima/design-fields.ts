@@ -1,5 +1,5 @@
+import { designBox, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { plainName } from '../bytes/plain-text'
-import { designBox, type MachineDesign } from '../machine-design'
 
 /**
  * The text fields by which Tajima machines show a design and check it against the hoop: name, counts, how far it

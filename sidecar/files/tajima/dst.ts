@@ -1,8 +1,9 @@
 // DST: 512 bytes of text fields, then records of three bytes. TAP and T01 files hold the records alone.
+
+import type { MachineDesign, MachineThread } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
-import type { MachineDesign, MachineThread } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'

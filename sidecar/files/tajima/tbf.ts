@@ -1,10 +1,11 @@
 // TBF: text fields at fixed places with the needle of each colour and the colour of each needle, then records of
 // three bytes from byte 1536.
+
+import type { MachineThread } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { atMost } from '../limits'
-import type { MachineThread } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'

@@ -1,9 +1,14 @@
 // HUS: a header, the threads, and three compressed lists as long as each other: what each record does, its x moves
 // and its y moves. VIP files are built alike.
+
+import {
+  designBox,
+  type MachineDesign,
+  stopsAsThreadChanges,
+} from '../../../src/shared/machine-files/machine-design'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
-import { designBox, type MachineDesign, stopsAsThreadChanges } from '../machine-design'
 import { writeMoves } from '../moves'
 import { MOST_STITCHES, Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'

@@ -1,13 +1,14 @@
 // SHV: a notice, a picture, the length and thread of each colour, then the steps of all colours one after another.
 // The middle of the header is poorly known and gets zeros.
+
+import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
+import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { plainText } from '../bytes/plain-text'
 import { atMost } from '../limits'
-import { stopsAsThreadChanges } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
-import { cutsAsJumps } from '../needle-points'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces } from '../thread-table'
 import { LONGEST_MOVE, LONGEST_STEP, putMove, readSteps } from './steps'

@@ -1,9 +1,10 @@
 // VIP: built like HUS, with masked colours. Only the part of the mask that covers the first colour is known, so the
 // others are left dark: the machine sews the same stitches and shows other threads.
+
+import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
-import { stopsAsThreadChanges } from '../machine-design'
 import type { StitchFormat } from '../stitch-format'
 import { readPackedRecords, writePackedRecords } from './hus'
 

@@ -1,11 +1,17 @@
 // VP3: parts within parts, each with its length. Places in the headers are micrometres with y upward; the steps of
 // the stitches are tenths of a millimetre with y downward.
+
+import {
+  designBox,
+  type MachineThread,
+  stopsAsThreadChanges,
+  threadSteps,
+} from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { plainText } from '../bytes/plain-text'
-import { designBox, type MachineThread, stopsAsThreadChanges, threadSteps } from '../machine-design'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'

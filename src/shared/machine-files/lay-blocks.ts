@@ -1,16 +1,20 @@
 // Lays the objects of a design one after another, as the machine is to sew them.
-import { sameMachineHole } from '../../../src/shared/geometry/machine-grid'
-import type { Point } from '../../../src/shared/geometry/point'
-import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
-import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
-import { EngineError } from '../../protocol/engine-error'
-import { lead, type MachineDesign, type MachineThread } from '../machine-design'
-import { NeedlePoints } from '../needle-points'
+
+import { problems } from '../engine/problems'
+import { sameMachineHole } from '../geometry/machine-grid'
+import type { Point } from '../geometry/point'
+import { hexToRgb, rgbToHex } from '../threads/colour'
+import { lead, type MachineDesign, type MachineThread } from './machine-design'
+import { NeedlePoints } from './needle-points'
+import type { ExportStitchBlock } from './stitch-block'
 
 /** The longest stitch that every machine sews, in tenths of a millimetre. */
 const LONGEST_STITCH = 121
 /** A metre: no hoop is that large. */
 const FARTHEST = 10_000
+
+/** No machine can sew the design. */
+export class OutsideEveryHoop extends Error {}
 
 const breakLeads = { jump: lead.jump, trim: lead.trim, stop: lead.stop }
 
@@ -26,7 +30,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
   const onGrid = (value: number, start: number) => {
     const place = Math.floor(value - start + 0.5)
     if (Number.isFinite(value) && Math.abs(place) <= FARTHEST) return place
-    throw new EngineError('outsideEveryHoop')
+    throw new OutsideEveryHoop(problems.outsideEveryHoop)
   }
 
   function place(point: Point, exactly: boolean) {

@@ -1,6 +1,6 @@
 // A finished embroidery as a machine sews it, whatever the format of its file: needle points in sewing order, and
 // what the machine does before each of them.
-import type { Box } from '../../src/shared/geometry/box'
+import type { Box } from '../geometry/box'
 
 /** How the needle comes to a point from the one before. The bits add up: the thread may be cut, then changed. */
 export const lead = {

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
-import type { Point } from '../../../src/shared/geometry/point'
-import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
-import { lead } from '../machine-design'
+import type { Point } from '../geometry/point'
 import { layBlocks } from './lay-blocks'
+import { lead } from './machine-design'
+import type { ExportStitchBlock } from './stitch-block'
 
 /** Points on one line, so that a place names a point. */
 const at = (...places: number[]): Point[] => places.map((x) => ({ x, y: 0 }))
