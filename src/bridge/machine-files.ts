@@ -25,9 +25,9 @@ export interface StitchFileView {
 
 export interface RebuiltObjectReport {
   readonly kind: 'satinColumn' | 'line' | 'region'
-  readonly sewKind: string
+  readonly sewKind: 'fill' | 'satin' | 'running'
   readonly color: string
-  readonly confidence: string
+  readonly confidence: 'low' | 'medium' | 'high'
   readonly stitchCount: number
 }
 

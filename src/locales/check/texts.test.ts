@@ -16,11 +16,11 @@ const readSources = (folder: string, take: RegExp): SourceFile[] =>
 /** Sections whose texts are shown in English in every language: the stitch engine words them. */
 const ENGLISH_ONLY = /^autofix\./
 
-/** The English of what can go wrong stands beside the engine, which needs it, too. */
-const PROBLEMS = readSources('src/shared/engine', /\/problems\.ts$/)
+/** Sections whose English stands with the code that also runs where no catalogue is loaded. */
+const ELSEWHERE = readSources('src/shared', /\/(problems|names)\.ts$/)
 
 const languageEntries = (language: string) =>
-  catalogueEntries([...readSources(`src/locales/${language}`, /./), ...(language === 'en' ? PROBLEMS : [])])
+  catalogueEntries([...readSources(`src/locales/${language}`, /./), ...(language === 'en' ? ELSEWHERE : [])])
 const english = languageEntries('en')
 
 test('every text that the code looks up is there, and every value that it needs', () => {

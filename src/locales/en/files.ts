@@ -8,6 +8,7 @@ export const files = {
   isStitchFile: 'This is a stitch file. Choose Import in the File menu to view, edit or rebuild it.',
   tooLarge: 'The file unpacks to more than any design holds, and was not opened.',
   // why a file could not be read or written
+  nothingRebuilt: 'No objects could be reconstructed from this file.',
   notAPicture: 'This is not an image that can be read, or it is damaged.',
   filterAllFiles: 'All files',
   filterCsvList: 'CSV list (.csv)',

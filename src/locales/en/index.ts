@@ -3,6 +3,7 @@
 // A text that starts with a blank, a comma or a semicolon follows another one and brings what joins them. A
 // placeholder right after a word, as in "object{{v}}", holds its English plural ending or nothing.
 
+import { names } from '../../shared/document/names'
 import { problems } from '../../shared/engine/problems'
 import * as app from './app'
 import { autoTune } from './auto-tune'
@@ -79,6 +80,7 @@ export const en = {
   monogram,
   multiHoop,
   multiHoopCalibration,
+  names,
   onboarding,
   pdf,
   photoStitch,

@@ -30,6 +30,7 @@ export function startDesignsWithPreferences() {
   for (const { bus } of designTabs.all()) bus.setHistoryLimits({ maxSteps: appPreferences.undoSteps })
   const first = designTabs.active
   if (!first.untitledNumber || !first.isPristine()) return
+  first.label = designTabs.newDesignInit(first).label ?? first.label
   first.bus.loadDocument(newDesignDocument())
   first.bus.markSaved()
 }

@@ -1,5 +1,6 @@
 // Offers the designs that an earlier run left unsaved when it died.
 import path from 'node:path'
+import { nameText } from '../../shared/document/names'
 import { appDialog, whenAppDialogReady } from '../dialogs/app-dialog'
 import { recoveryFolder } from '../folders'
 import { mainT } from '../localisation'
@@ -59,7 +60,7 @@ async function recover(orphan: RecoveryOrphan) {
   try {
     const loaded = await loadQndl(qndlPath)
     const tab = openInNewTab(
-      { label: `${recoveredName(orphan)}${RECOVERED}`, recoveredFrom: meta.filePath },
+      { label: nameText('recovered', { name: recoveredName(orphan) }), recoveredFrom: meta.filePath },
       { fill: ({ bus }) => bus.loadDocument(loaded.design) },
     )
     // The work is on disk at every moment: the old copy goes when the new one is there.
@@ -77,12 +78,11 @@ async function recover(orphan: RecoveryOrphan) {
   }
 }
 
-const RECOVERED = ' (recovered)'
-
 /** What the design was called, be it one that was recovered before. */
 function recoveredName({ meta: { name, filePath } }: RecoveryOrphan): string {
-  if (!name) return filePath ? path.basename(filePath) : 'Untitled'
-  return name.endsWith(RECOVERED) ? name.slice(0, -RECOVERED.length) : name
+  if (!name) return filePath ? path.basename(filePath) : nameText('untitled')
+  const ending = nameText('recovered', { name: '' })
+  return name.endsWith(ending) ? name.slice(0, -ending.length) : name
 }
 
 /** "Rose, Oak and Elm". */

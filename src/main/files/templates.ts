@@ -1,6 +1,7 @@
 // Templates are design files whose objects begin a new design or join the one in front.
 import path from 'node:path'
 import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
+import { nameText } from '../../shared/document/names'
 import { templatePastePlan } from '../../shared/document/template'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -28,7 +29,7 @@ export async function openTemplateAsNewDesign(
   try {
     const loaded = await loadQndl(filePath)
     openInNewTab(
-      { label: `Untitled (from ${path.basename(filePath)})` },
+      { label: nameText('untitledFrom', { file: path.basename(filePath) }) },
       {
         fill({ bus }) {
           bus.loadDocument({ ...loaded.design, name: DEFAULT_DOCUMENT_NAME })

@@ -1,6 +1,8 @@
 // A machine file as objects of a design: its stitches as they are, or shapes that are sewn anew.
+
 import type { RebuildReport, RebuiltObjectReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
+import { nameText } from '../../shared/document/names'
 import type { StitchBreak, StitchLeadKind } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
 import { callSidecar } from '../engine-client'
@@ -17,7 +19,7 @@ interface RawStitches {
   leadKind: StitchLeadKind
   bodyEnd: number
   medianStitchMm: number
-  sewKind: string
+  sewKind: RebuiltObjectReport['sewKind']
   stitchCount: number
 }
 
@@ -66,7 +68,7 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
       color,
       points: points.map(moved),
       leadKind,
-      name: `${sewKind} stitches ${i + 1} (${stitchCount.toLocaleString()} st)`,
+      name: nameText(`${sewKind}Stitches`, { number: i + 1, count: stitchCount }),
       ...(breaks.length && { breaks }),
       ...(bodyEnd >= 1 && bodyEnd < points.length && { bodyEnd }),
       ...(medianStitchMm > 0 && { medianStitchMm }),
@@ -84,13 +86,17 @@ export async function addRebuiltObjects(
   const { objects, ...original } = await callSidecar<
     { objects: RebuiltObject[] } & RebuildReport['original']
   >('rebuildStitchDesign', { file_path: filePath })
-  if (!objects.length) throw new Error('No objects could be reconstructed from this file.')
+  if (!objects.length) throw new Error(mainT('files.nothingRebuilt'))
   const stamp = Date.now()
   const rings = objects.flatMap(({ points, holes = [] }) => [points, ...holes])
   const moved = movedBy(centringMove(rings.flat(), tab.bus.getState().hoopSize))
   const shapes = objects.map((object, i) => ({
     id: `rebuild-${stamp}-${i}`,
-    name: `${object.sewKind} ${i + 1} (${object.confidence})`,
+    name: nameText('rebuilt', {
+      kind: nameText(object.sewKind),
+      number: i + 1,
+      confidence: nameText(object.confidence),
+    }),
     color: object.color,
     closed: true,
     points: object.points.map(moved),

@@ -2,6 +2,7 @@ import path from 'node:path'
 import type { DesignTabInfo } from '../../bridge/tabs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { givenDesignName } from '../../shared/document/design-name'
+import { nameText } from '../../shared/document/names'
 import type { CommandBus } from '../document/command-bus'
 import type { Autosaver } from '../files/autosaver'
 import { samePath } from '../files/same-path'
@@ -48,7 +49,7 @@ export class DesignTab {
     { filePath, label, untitledNumber, recoveredFrom, saveStem }: DesignTabInit = {},
   ) {
     this.filePath = filePath ?? null
-    this.label = label ?? 'Untitled'
+    this.label = label ?? nameText('untitled')
     this.untitledNumber = untitledNumber ?? null
     this.recoveredFrom = recoveredFrom ?? null
     this.saveStem = saveStem ?? 'design'

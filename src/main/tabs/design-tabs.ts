@@ -1,5 +1,6 @@
 import type { DesignTabInfo } from '../../bridge/tabs'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { nameText } from '../../shared/document/names'
 import type { CommandBus } from '../document/command-bus'
 import { DesignTab, type DesignTabInit } from './design-tab'
 
@@ -55,7 +56,9 @@ export class DesignTabs {
     const taken = new Set(this.#tabs.filter((tab) => tab !== freeing).map((tab) => tab.untitledNumber))
     let untitledNumber = 1
     while (taken.has(untitledNumber)) untitledNumber++
-    return { label: untitledNumber === 1 ? 'Untitled' : `Untitled ${untitledNumber}`, untitledNumber }
+    const label =
+      untitledNumber === 1 ? nameText('untitled') : nameText('untitledNumber', { number: untitledNumber })
+    return { label, untitledNumber }
   }
 
   /**

@@ -1,5 +1,6 @@
 import type { MergeAnswer, MergeTarget } from '../../bridge/tabs'
 import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
+import { nameText } from '../../shared/document/names'
 import { templatePastePlan } from '../../shared/document/template'
 import { pushToWindow } from '../bridge'
 import { appDialog } from '../dialogs/app-dialog'
@@ -35,7 +36,7 @@ export async function mergeDesigns(sourceIds: readonly string[], into: MergeTarg
   const target =
     into === 'newTab'
       ? openInNewTab(
-          { label: 'Merged design', saveStem: 'Merged design' },
+          { label: nameText('mergedDesign'), saveStem: nameText('mergedDesign') },
           {
             after: front.id,
             fill: ({ bus }) => bus.loadDocument({ ...design, name: DEFAULT_DOCUMENT_NAME }),

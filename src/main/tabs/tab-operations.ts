@@ -2,6 +2,7 @@
 import path from 'node:path'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { cleanDesignName, DEFAULT_DOCUMENT_NAME, givenDesignName } from '../../shared/document/design-name'
+import { nameText } from '../../shared/document/names'
 import { log } from '../log/log'
 import type { DesignTab, DesignTabInit } from './design-tab'
 import type { FillTab } from './design-tabs'
@@ -53,10 +54,10 @@ export function duplicateTab(id: string): DesignTab | undefined {
   const isSaved = filePath !== null && !bus.isDirty()
   const name = givenDesignName(bus.documentName())
   const design: DesignDocument = name
-    ? { ...bus.getState(), name: cleanDesignName(`Copy of ${name}`) }
+    ? { ...bus.getState(), name: cleanDesignName(nameText('copyOf', { name })) }
     : bus.getState()
   const copy = openInNewTab(
-    { label: `Copy of ${title}`, saveStem: `Copy of ${stem}` },
+    { label: nameText('copyOf', { name: title }), saveStem: nameText('copyOf', { name: stem }) },
     {
       after: id,
       fill(tab) {

@@ -1,4 +1,5 @@
 // Gives a chart that was read from a file its place among the installed ones, under a name of its own.
+import { nameText } from '../../shared/document/names'
 import type { ThreadChart } from '../../shared/threads/chart'
 import { allThreadCharts, retiredChartIdForName, threadChartLabel } from '../../shared/threads/charts'
 import type { ParsedThreadChart } from './parsed-chart'
@@ -31,7 +32,7 @@ export function withImportedChart(
 
 /** The wanted name, with a number in brackets when it is taken. */
 export function uniqueChartName(wanted: string, isTaken: (name: string) => boolean): string {
-  const base = cleanText(wanted, MAX_CHART_NAME) || 'Imported chart'
+  const base = cleanText(wanted, MAX_CHART_NAME) || nameText('importedChart')
   const ending = (suffix: string) => `${cleanText(base, MAX_CHART_NAME - suffix.length)}${suffix}`
   if (!isTaken(base)) return base
   for (let number = 2; number <= 999; number++) {

@@ -1,4 +1,5 @@
 // What every reader of chart files answers.
+import { nameText } from '../../shared/document/names'
 import type { ThreadChartFormat, ThreadEntry } from '../../shared/threads/chart'
 import { cleanText, MAX_CHART_NAME, type ThreadCollector } from './thread-collector'
 
@@ -45,7 +46,7 @@ export function finish(
     )
   }
   const chart = {
-    label: cleanText(label, MAX_CHART_NAME) || 'Imported chart',
+    label: cleanText(label, MAX_CHART_NAME) || nameText('importedChart'),
     format,
     entries,
     duplicates,

@@ -2,6 +2,7 @@
 // objects list. The letters of a word that sew one after another share a row.
 import { sharedT } from '../localisation'
 import { splitPairFromMembers } from '../sewing/split-pair'
+import { nameText } from './names'
 import type { Shape } from './shape'
 import type { TextObject } from './text-object'
 
@@ -42,17 +43,20 @@ export function objectNames(
     const goesOn = textGroupId && before?.textGroupId === textGroupId && before.groupId === groupId
     if (!goesOn) row++
     if (textGroupId) names.set(id, letterName(shape, textObjects))
-    else if (name) names.set(id, `"${name}"`)
-    else names.set(id, `${borders.has(id) ? 'Border' : shapeTypeLabel(shape)} (row ${row})`)
+    else if (name) names.set(id, nameText('quoted', { name }))
+    else {
+      const kind = borders.has(id) ? nameText('border') : shapeTypeLabel(shape)
+      names.set(id, nameText('inRow', { kind, row }))
+    }
   })
   return names
 }
 
 function letterName({ textGroupId, glyphIndex = -1 }: Shape, textObjects: readonly TextObject[]): string {
-  const text = textObjects.find(({ id }) => id === textGroupId)?.text ?? '(text)'
-  const word = `"${text.replace(/\r?\n/g, ' ')}"`
+  const text = textObjects.find(({ id }) => id === textGroupId)?.text ?? nameText('text')
+  const word = text.replace(/\r?\n/g, ' ')
   const letter = [...text.replace(/\r?\n/g, '')][glyphIndex]?.trim()
-  return letter ? `the "${letter}" of ${word}` : `a letter of ${word}`
+  return letter ? nameText('letterOf', { letter, word }) : nameText('someLetterOf', { word })
 }
 
 /** The objects that sew the border of the other one in their group. */

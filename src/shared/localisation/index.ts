@@ -1,3 +1,10 @@
 export { LANGUAGE_IDS, type LanguageId, UI_LANGUAGES } from './languages'
 export { pseudoResources, pseudoString, type TextTree } from './pseudo'
-export { filledText, registerSharedI18n, sharedT, type TextValues, type Translate } from './shared-texts'
+export {
+  filledText,
+  registerSharedI18n,
+  sectionTexts,
+  sharedT,
+  type TextValues,
+  type Translate,
+} from './shared-texts'

@@ -32,3 +32,19 @@ export const filledText = (english: string, values: Readonly<Record<string, unkn
     const value = values[name] ?? whole
     return isNumber && typeof value === 'number' ? value.toLocaleString('en') : String(value)
   })
+
+type KeyOf<Texts> = Texts extends object
+  ? {
+      [Name in keyof Texts & string]: Name extends `${infer Base}_${'one' | 'other'}` ? Base : Name
+    }[keyof Texts & string]
+  : never
+
+/**
+ * The lookup of a section whose English stands in the code that needs it, and is the catalogue's English, too. It
+ * answers the English when no catalogue is loaded.
+ */
+export const sectionTexts =
+  <Texts extends Readonly<Record<string, string>>>(section: string, english: Texts) =>
+  (key: KeyOf<Texts>, values: TextValues = {}): string =>
+    sharedT(`${section}.${key}`, values) ??
+    filledText(english[key] ?? english[`${key}_${values.count === 1 ? 'one' : 'other'}`], values)

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { nameText } from '../../../shared/document/names'
 import { objectNames } from '../../../shared/document/object-names'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
@@ -21,7 +22,7 @@ export function PuffChecks({ shapes }: { shapes: readonly Shape[] }) {
   if (!rows.length) return null
 
   const who = (shapeIds: readonly string[]) => {
-    const called = [...new Set(shapeIds.map((id) => names.get(id) ?? 'Object'))]
+    const called = [...new Set(shapeIds.map((id) => names.get(id) ?? nameText('object')))]
     if (called.length <= 2) return called.join(', ')
     return t('app.puffToolPanel.vV2More', { v: called[0], v2: called.length - 1 })
   }

@@ -1,0 +1,35 @@
+// What the application calls the things that it makes. A name is made in the language of that moment and stays as it is.
+import { sectionTexts } from '../localisation'
+
+export const names = {
+  untitled: 'Untitled',
+  untitledNumber: 'Untitled {{number}}',
+  untitledFrom: 'Untitled (from {{file}})',
+  copyOf: 'Copy of {{name}}',
+  mergedDesign: 'Merged design',
+  recovered: '{{name}} (recovered)',
+  importedChart: 'Imported chart',
+
+  // Objects from a machine file, numbered in the order in which they sew
+  fillStitches: 'fill stitches {{number}} ({{count, number}} st)',
+  satinStitches: 'satin stitches {{number}} ({{count, number}} st)',
+  runningStitches: 'running stitches {{number}} ({{count, number}} st)',
+  rebuilt: '{{kind}} {{number}} ({{confidence}})',
+  fill: 'fill',
+  satin: 'satin',
+  running: 'running',
+  low: 'low',
+  medium: 'medium',
+  high: 'high',
+
+  // Objects without a name of their own
+  object: 'Object',
+  border: 'Border',
+  inRow: '{{kind}} (row {{row}})',
+  quoted: '"{{name}}"',
+  letterOf: 'the "{{letter}}" of "{{word}}"',
+  someLetterOf: 'a letter of "{{word}}"',
+  text: '(text)',
+}
+
+export const nameText = sectionTexts('names', names)
