@@ -5,11 +5,11 @@ import { createStore } from 'zustand/vanilla'
 import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
+import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
 import { t } from '../localisation'
-import { inTurn, readDesign } from '../tools/gesture'
 
 /** Actions of one kind run one at a time. */
 export type ActionKind = 'layout' | 'combine' | 'convert'

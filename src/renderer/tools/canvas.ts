@@ -1,8 +1,8 @@
+import { commandSeries } from '../document/command-series'
 import { setSelection } from '../document/selection'
 import { getTool } from './armed-tool'
 import type { CanvasInput } from './canvas-input'
 import { moveNode } from './edit-nodes/node-edits'
-import { gesture } from './gesture'
 import { getToolState, goOn } from './hand'
 import { selectInFrame } from './select/select-objects'
 import { TOOLS } from './tool-table'
@@ -22,7 +22,7 @@ export const canvasInput: CanvasInput = {
   cornerRadius: (corners, radiusMm) => void goOn(getToolState().cornerRadius?.(corners, radiusMm)),
   moveDirectionLine: (line, end, point) => void goOn(getToolState().moveDirectionLine?.(line, end, point)),
   moveShapes(shapeIds, dx, dy) {
-    if (dx || dy) gesture().send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
+    if (dx || dy) commandSeries().send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
   },
   marquee: (ids, { shift }) => selectInFrame(ids, shift),
   moveNode,

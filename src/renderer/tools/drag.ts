@@ -13,7 +13,7 @@ export interface CanvasPointer extends PointerKeys {
  * What the user does between a press and its release. A file for each kind holds what it knows meanwhile; what it shows is
  * drawn by whoever reads its store.
  */
-export interface Gesture {
+export interface Drag {
   /** The pointer moved, far enough from the press to be a drag. */
   move(pointer: CanvasPointer): void
   /**

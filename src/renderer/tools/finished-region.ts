@@ -6,10 +6,10 @@ import { isMergeable } from '../../shared/overlap/mergeable'
 import { fitSatinRegion } from '../../shared/sewing/satin-fit'
 import { sameHex } from '../../shared/threads/colour'
 import { appBridge } from '../bridge'
+import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { getSelection, setSelection } from '../document/selection'
 import { nextShapeId } from '../document/shape-ids'
-import { readDesign } from './gesture'
 
 /** A satin's settings go by its width, which shows only now. */
 export async function fitDrawnSatin(

@@ -1,9 +1,9 @@
-// What every tool needs that makes a new object: an id, a colour, and a gesture whose commands are one undo step.
+// What every tool needs that makes a new object: an id, a colour, and a series of commands that is one undo step.
 import type { Command } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
 import { pinnedThread } from '../../shared/threads/chart-thread'
+import { type CommandSeries, commandSeries } from '../document/command-series'
 import { lastShapeNumber, nextShapeId } from '../document/shape-ids'
-import { type Gesture, gesture } from './gesture'
 import { nextObject } from './next-object'
 
 /** New objects take these in turn while no thread is chosen for them. */
@@ -18,7 +18,7 @@ export const SHAPE_COLORS = [
   '#ec4899',
 ]
 
-export interface NewObject extends Omit<Gesture, 'begin'> {
+export interface NewObject extends Omit<CommandSeries, 'begin'> {
   readonly id: string
   readonly color: string
   /** Sends the command that creates the object, and gives it its thread. */
@@ -32,7 +32,7 @@ export function newObject(undoGroup?: string): NewObject {
   const id = nextShapeId()
   const { thread } = nextObject.get()
   const color = thread?.hex ?? SHAPE_COLORS[(lastShapeNumber() - 1) % SHAPE_COLORS.length]
-  const { begin, ...rest } = gesture(undoGroup ?? `draw:${id}`)
+  const { begin, ...rest } = commandSeries(undoGroup ?? `draw:${id}`)
   let wasThere = false
   return {
     ...rest,

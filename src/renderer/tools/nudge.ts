@@ -1,5 +1,5 @@
+import { commandSeries } from '../document/command-series'
 import { getSelection } from '../document/selection'
-import { gesture } from './gesture'
 
 /** Nudges that follow one another faster are one undo step. */
 const RUN_GAP_MS = 1500
@@ -17,6 +17,6 @@ function nudgeUndoGroup(ids: readonly string[], now = performance.now()): string
 export function nudgeSelection(dx: number, dy: number): boolean {
   const shapeIds = getSelection()
   if (!shapeIds.length) return false
-  gesture(nudgeUndoGroup(shapeIds)).send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
+  commandSeries(nudgeUndoGroup(shapeIds)).send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
   return true
 }

@@ -1,6 +1,7 @@
 // While an object is being drawn, undo takes back its last click rather than the last edit of the design.
+
+import { inTurn } from '../document/command-series'
 import { undo } from '../document/edits'
-import { inTurn } from './gesture'
 
 let takeBackClick: (() => boolean) | null = null
 

@@ -1,10 +1,10 @@
 // What a test does with the tools.
 import { emptyDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
+import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
 import { canvasInput } from './canvas'
 import type { CanvasClick } from './canvas-input'
-import { inTurn } from './gesture'
 
 /** Waits until every command has been answered. */
 export const allSent = () => inTurn(async () => {})

@@ -7,7 +7,7 @@ import { createStore } from 'zustand/vanilla'
 import { shapeTransformed } from '../../shared/document/moved'
 import type { Shape } from '../../shared/document/shape'
 import type { Transform } from '../../shared/geometry/transform'
-import { inTurn } from '../tools/gesture'
+import { inTurn } from '../document/command-series'
 
 export interface LiveEdit {
   readonly shapes: ReadonlySet<Shape>

@@ -4,8 +4,8 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { hoopCentre } from '../../../shared/document/hoop-size'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import { commandSeries, readDesign } from '../../document/command-series'
 import { getSelection } from '../../document/selection'
-import { gesture, readDesign } from '../../tools/gesture'
 
 interface Target {
   readonly design: DesignDocument
@@ -16,7 +16,7 @@ interface Target {
 
 /** The objects are looked at when everything that was sent before has reached them. Without points nothing is done. */
 function arrange(ids: readonly string[] | 'all', command: (target: Target) => Command): void {
-  const { tabId, step } = gesture()
+  const { tabId, step } = commandSeries()
   step(async (send) => {
     const design = await readDesign(tabId)
     const shapeIds = ids === 'all' ? design.shapes.map(({ id }) => id) : ids

@@ -4,9 +4,9 @@ import type { Shape } from '../../../shared/document/shape'
 import type { BooleanOperation, ShapeComponent } from '../../../shared/geometry/regions/boolean-shapes'
 import { isMergeable } from '../../../shared/overlap/mergeable'
 import { appBridge } from '../../bridge'
+import { readDesign } from '../../document/command-series'
 import { selectObjects } from '../../editing/select'
 import { t } from '../../localisation'
-import { readDesign } from '../../tools/gesture'
 import { type ActionRun, type Refusal, runAction } from '../run-action'
 
 export const mergeSelected = (): Promise<Refusal> =>

@@ -1,5 +1,5 @@
-import { gesture } from '../../tools/gesture'
+import { commandSeries } from '../../document/command-series'
 
 /** Scales everything about the middle of its nodes. */
 export const resizeDesign = (scaleFactor: number): void =>
-  gesture().send({ type: 'ResizeDesign', payload: { scaleFactor } })
+  commandSeries().send({ type: 'ResizeDesign', payload: { scaleFactor } })

@@ -1,9 +1,10 @@
 // An arrow on the canvas: it moves the selection, or the view when nothing is selected. A press makes one step, and while
 // it is held the movement goes on.
+
+import { inTurn } from '../../document/command-series'
 import { getSelection } from '../../document/selection'
 import { nudgeStepUnits } from '../../preferences/preferences'
 import { nudgeSelection } from '../../tools'
-import { inTurn } from '../../tools/gesture'
 import { getView, panBy } from '../../view/canvas-view'
 import { ARROW_PAN_STEP } from './arrow-keys'
 import { MOVE_PACE, PAN_PACE, paceAfter } from './hold-pace'

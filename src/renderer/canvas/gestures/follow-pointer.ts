@@ -2,7 +2,7 @@
 import { getDesign, onTabSwitch, openDesigns } from '../../document/open-designs'
 import { documentPoint } from '../../stage/view/transforms'
 import { type CanvasClick, canvasInput, getDraft, getTool } from '../../tools'
-import type { CanvasPointer, Gesture } from '../../tools/drag'
+import type { CanvasPointer, Drag } from '../../tools/drag'
 import { setHover } from '../../tools/hover'
 import { clearMeasure } from '../../tools/measure/measuring'
 import { openLayer } from '../../ui/layers/layer-stack'
@@ -20,7 +20,7 @@ const BUTTONS: readonly Press['button'][] = ['primary', 'middle', 'secondary']
 
 interface Running {
   readonly kind: GestureKind
-  readonly gesture: Gesture
+  readonly gesture: Drag
   readonly press: CanvasPointer
   isDrag: boolean
   /** It has Escape to itself while it runs. */

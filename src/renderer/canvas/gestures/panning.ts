@@ -1,7 +1,7 @@
-import type { CanvasPointer, Gesture } from '../../tools/drag'
+import type { CanvasPointer, Drag } from '../../tools/drag'
 import { getView, setView } from '../../view/canvas-view'
 
-export function panning({ on }: CanvasPointer): Gesture {
+export function panning({ on }: CanvasPointer): Drag {
   const { scale, x, y } = getView()
   return {
     threshold: 0,

@@ -1,7 +1,7 @@
 // Begins what a press is meant for.
 
 import { draggingCorner } from '../../tools/corners/dragging-corner'
-import type { CanvasPointer, Gesture } from '../../tools/drag'
+import type { CanvasPointer, Drag } from '../../tools/drag'
 import { draggingNode } from '../../tools/edit-nodes/dragging-node'
 import { measuring } from '../../tools/measure/measuring'
 import { placing } from '../../tools/place-shape/dragging-out'
@@ -17,7 +17,7 @@ import type { GestureKind } from './routing'
 import { directedObject, type ThingsUnderPointer } from './under-pointer'
 
 export const GESTURE_STARTS: Readonly<
-  Record<GestureKind, (press: CanvasPointer, under: ThingsUnderPointer) => Gesture>
+  Record<GestureKind, (press: CanvasPointer, under: ThingsUnderPointer) => Drag>
 > = {
   pan: panning,
   place: placing,

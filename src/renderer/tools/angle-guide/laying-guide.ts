@@ -1,5 +1,5 @@
+import { commandSeries, readDesign } from '../../document/command-series'
 import { gatheringPoints } from '../gathering-points'
-import { gesture, readDesign } from '../gesture'
 
 /** Lines that the rows of a fill follow. An object takes two: a third takes the place of the earliest. */
 export const layingGuide = (shapeId: string) =>
@@ -8,7 +8,7 @@ export const layingGuide = (shapeId: string) =>
     shapeId,
     draft: (points) => ({ kind: 'angleGuide', shapeId, points }),
     make(points) {
-      const { tabId, step } = gesture()
+      const { tabId, step } = commandSeries()
       step(async (send) => {
         const shape = (await readDesign(tabId)).shapes.find(({ id }) => id === shapeId)
         const angleGuides = [...(shape?.angleGuides ?? []).slice(-1), points]

@@ -1,8 +1,8 @@
+import { commandSeries, inTurn } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { armTool } from '../armed-tool'
 import { fitDrawnSatin } from '../finished-region'
-import { gesture, inTurn } from '../gesture'
 import { getDraft, getToolState, goOn } from '../hand'
 import { punchPairs } from '../punch/punch-block'
 import { type CloseShapeAction, closeShapeAction } from './action'
@@ -45,7 +45,7 @@ const COMMANDS = { complete: 'CloseShape', closeLines: 'CloseOpenLine', deleteSt
 
 /** One press is one step for the user. */
 function changeAll(kind: keyof typeof COMMANDS, shapeIds: readonly string[]): void {
-  const { tabId, send, step } = gesture(`close-shape:${Date.now()}`)
+  const { tabId, send, step } = commandSeries(`close-shape:${Date.now()}`)
   for (const shapeId of shapeIds) {
     send({ type: COMMANDS[kind], payload: { shapeId } })
     if (kind === 'complete') step((dispatch) => fitDrawnSatin(tabId, shapeId, dispatch))

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla'
 import { vectorBetween, vectorDot } from '../../../shared/geometry/vector'
 import { canvasInput } from '..'
-import type { Gesture } from '../drag'
+import type { Drag } from '../drag'
 import { type CornerHandle, radiusFromDepth } from './corner-handles'
 
 export interface CornerDrag {
@@ -12,7 +12,7 @@ export interface CornerDrag {
 
 export const cornerDrag = createStore<{ drag: CornerDrag | null }>(() => ({ drag: null }))
 
-export function draggingCorner(handles: readonly CornerHandle[]): Gesture {
+export function draggingCorner(handles: readonly CornerHandle[]): Drag {
   const [held] = handles
   let radiusMm = held.radiusMm ?? 0
   return {

@@ -2,9 +2,9 @@ import { withNodeMoved } from '../../../shared/document/node-edits'
 import type { Shape } from '../../../shared/document/shape'
 import { settleEdit, showEdit } from '../../view/live-edit'
 import { canvasInput } from '..'
-import type { Gesture } from '../drag'
+import type { Drag } from '../drag'
 
-export function draggingNode(shape: Shape, node: number): Gesture {
+export function draggingNode(shape: Shape, node: number): Drag {
   const shapes = new Set([shape])
   let at = shape.points[node]
   return {

@@ -3,8 +3,8 @@ import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { nodeKind } from '../../../shared/geometry/corners/node-kind'
 import type { Point } from '../../../shared/geometry/point'
+import { commandSeries } from '../../document/command-series'
 import { getDesign, shownTabId } from '../../document/open-designs'
-import { gesture } from '../gesture'
 import { deselectNode, selectNode } from './selected-node'
 
 const find = (shapeId: string) => getDesign().shapes.find(({ id }) => id === shapeId)
@@ -17,18 +17,18 @@ export const canDeleteNode = (shape: Shape): boolean => shape.points.length > fe
 export function deleteNode(shapeId: string, node: number): void {
   const shape = find(shapeId)
   if (!shape || !canDeleteNode(shape)) return
-  gesture().send({ type: 'DeletePoint', payload: { shapeId, pointIndex: node } })
+  commandSeries().send({ type: 'DeletePoint', payload: { shapeId, pointIndex: node } })
   deselectNode()
 }
 
 export function moveNode(shapeId: string, node: number, { x, y }: Point): void {
-  gesture().send({ type: 'MovePoint', payload: { shapeId, pointIndex: node, x, y } })
+  commandSeries().send({ type: 'MovePoint', payload: { shapeId, pointIndex: node, x, y } })
   selectNode(shapeId, node)
 }
 
 /** The new node is selected: the next drag or key is meant for it. */
 export function insertNode(shapeId: string, afterIndex: number, { x, y }: Point): void {
-  const { tabId, send, step } = gesture()
+  const { tabId, send, step } = commandSeries()
   send({ type: 'InsertPoint', payload: { shapeId, afterIndex, x, y } })
   step(async () => tabId === shownTabId() && selectNode(shapeId, afterIndex + 1))
 }
@@ -38,5 +38,8 @@ export function toggleNodeCorner(shapeId: string, node: number): void {
   const shape = find(shapeId)
   const kind = shape && nodeKind(shape, node)
   if (!kind || (kind.corner ? kind.smoothBlocked : kind.cornerBlocked)) return
-  gesture().send({ type: 'SetNodeCorner', payload: { shapeId, pointIndex: node, corner: !kind.corner } })
+  commandSeries().send({
+    type: 'SetNodeCorner',
+    payload: { shapeId, pointIndex: node, corner: !kind.corner },
+  })
 }

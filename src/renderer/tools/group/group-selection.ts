@@ -1,13 +1,13 @@
 // Groups the selected objects and dissolves their groups. Lettering that would be dissolved with them is asked about first.
 import { createStore } from 'zustand/vanilla'
+import { commandSeries } from '../../document/command-series'
 import { getDesign, onTabSwitch } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
-import { gesture } from '../gesture'
 
 export function groupSelection(): void {
   const shapeIds = getSelection()
   if (shapeIds.length < 2) return
-  gesture().send({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
+  commandSeries().send({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
 }
 
 interface LetteringUngroup {
@@ -21,7 +21,7 @@ export const letteringUngroup = createStore<{ pending: LetteringUngroup | null }
 onTabSwitch(() => letteringUngroup.setState({ pending: null }))
 
 const ungroup = (shapeIds: readonly string[]) =>
-  gesture().send({ type: 'UngroupShapes', payload: { shapeIds } })
+  commandSeries().send({ type: 'UngroupShapes', payload: { shapeIds } })
 
 export function ungroupSelection(): void {
   const shapeIds = getSelection()

@@ -1,10 +1,10 @@
 import { boxesMeet, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
-import { gesture, readDesign } from '../gesture'
+import { commandSeries, readDesign } from '../../document/command-series'
 
 /** Cuts a hole into an object. One that lies beside it is none. */
 export function cutHole(shapeId: string, hole: readonly Point[]): void {
-  const { tabId, step } = gesture()
+  const { tabId, step } = commandSeries()
   step(async (send) => {
     const shape = (await readDesign(tabId)).shapes.find(({ id }) => id === shapeId)
     const isBeside = !shape || !boxesMeet(pointsBox(shape.points)!, pointsBox(hole)!)

@@ -2,7 +2,7 @@
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
 import { onToolChanged } from '..'
-import type { CanvasPointer, Gesture } from '../drag'
+import type { CanvasPointer, Drag } from '../drag'
 
 export interface Measure {
   readonly from: Point
@@ -14,7 +14,7 @@ export const measure = createStore<{ line: Measure | null }>(() => ({ line: null
 export const clearMeasure = (): void => measure.setState({ line: null })
 onToolChanged(clearMeasure)
 
-export const measuring = ({ point: from }: CanvasPointer): Gesture => ({
+export const measuring = ({ point: from }: CanvasPointer): Drag => ({
   move: ({ point: to }) => measure.setState({ line: { from, to } }),
   end(pointer, isDrag) {
     if (!pointer && !isDrag) clearMeasure()

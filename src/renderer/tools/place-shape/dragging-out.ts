@@ -1,7 +1,7 @@
 // Places a ready shape: a click gives it its own size, a drag the size of the frame.
 import { createStore } from 'zustand/vanilla'
 import { canvasInput, type DraggedFrame, type GhostOutline } from '..'
-import type { CanvasPointer, Gesture } from '../drag'
+import type { CanvasPointer, Drag } from '../drag'
 
 interface Ghost {
   readonly outlines: readonly GhostOutline[]
@@ -14,7 +14,7 @@ const NOTHING: Ghost = { outlines: [], frame: null }
 /** The outlines that would be placed now. */
 export const ghost = createStore<Ghost>(() => NOTHING)
 
-export function placing({ point: from, shift }: CanvasPointer): Gesture {
+export function placing({ point: from, shift }: CanvasPointer): Drag {
   let frame: DraggedFrame = { from, to: from, shift, isDrag: false }
   return {
     move({ point: to, shift }) {

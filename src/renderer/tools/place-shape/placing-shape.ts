@@ -12,6 +12,7 @@ import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
+import { commandSeries } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
 import { t } from '../../localisation'
@@ -19,7 +20,6 @@ import { showNotice } from '../../notices/notices'
 import { armTool } from '../armed-tool'
 import type { DraggedFrame, GhostOutline } from '../canvas-input'
 import { mergeWithNeighbours } from '../finished-region'
-import { gesture } from '../gesture'
 import { setToolState } from '../hand'
 import { newObject } from '../new-object'
 import { nextObject } from '../next-object'
@@ -97,7 +97,7 @@ function makeObjects(outlines: readonly PlacedOutline[]): void {
     create({ type: 'CreateShapeWithPoints', payload: { id, color, closed: true, ...made } })
     step(async () => ids.push(id))
   }
-  const { tabId, step } = gesture(undoGroup)
+  const { tabId, step } = commandSeries(undoGroup)
   step(async (send) => {
     if (ids.length > 1)
       await send({ type: 'GroupShapes', payload: { shapeIds: ids, groupId: `grp-${Date.now()}` } })

@@ -4,7 +4,7 @@ import { type Box, boxContainsBox, pointsBox } from '../../../shared/geometry/bo
 import { outlineBox } from '../../stage/objects/outline'
 import { shownObjects } from '../../view/shown-objects'
 import { canvasInput } from '..'
-import type { CanvasPointer, Gesture } from '../drag'
+import type { CanvasPointer, Drag } from '../drag'
 
 export const marquee = createStore<{ frame: Box | null }>(() => ({ frame: null }))
 
@@ -15,7 +15,7 @@ const framed = (frame: Box): string[] =>
     return box && boxContainsBox(frame, box) ? [shape.id] : []
   })
 
-export function drawingMarquee(press: CanvasPointer): Gesture {
+export function drawingMarquee(press: CanvasPointer): Drag {
   return {
     move: ({ point }) => marquee.setState({ frame: pointsBox([press.point, point]) }),
     end(pointer, isDrag) {

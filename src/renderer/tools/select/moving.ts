@@ -11,7 +11,7 @@ import { settleEdit, showTransform } from '../../view/live-edit'
 import { shownObjects } from '../../view/shown-objects'
 import { getViewToggles } from '../../view/view-toggles'
 import { canvasInput, getTool, objectsTogether } from '..'
-import type { CanvasPointer, Gesture } from '../drag'
+import type { CanvasPointer, Drag } from '../drag'
 
 const NO_GUIDES: readonly SnapGuide[] = []
 
@@ -25,7 +25,7 @@ function movedWith(id: string, alt: boolean): readonly string[] {
   return alt || getTool() === 'reshape' ? [id] : objectsTogether(id)
 }
 
-export function moving(press: CanvasPointer, shapeId: string): Gesture {
+export function moving(press: CanvasPointer, shapeId: string): Drag {
   const ids = new Set(movedWith(shapeId, press.alt))
   const shapes = shownObjects()
   const moved = new Set(shapes.filter(({ id }) => ids.has(id)))

@@ -2,10 +2,10 @@ import { createStore } from 'zustand/vanilla'
 import { type Box, boxRing, pointsBox } from '../../../shared/geometry/box'
 import { pointsTransformed, transformScale } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
+import { commandSeries } from '../../document/command-series'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { selectedObjects } from '../../view/shown-objects'
-import type { CanvasPointer, Gesture } from '../drag'
-import { gesture } from '../gesture'
+import type { CanvasPointer, Drag } from '../drag'
 import { anchorPoint, pulledPoint, type ResizeHandle, type Stretch, stretchOf } from './handles'
 
 interface Resize extends Stretch {
@@ -17,7 +17,7 @@ interface Resize extends Stretch {
 /** What the handles and their badge show meanwhile. */
 export const resize = createStore<{ now: Resize | null }>(() => ({ now: null }))
 
-export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): Gesture {
+export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): Drag {
   const shapes = new Set(selectedObjects())
   const anchor = anchorPoint(box, handle)
   const grabbed = vectorBetween(pulledPoint(box, handle), press.point)
@@ -39,7 +39,7 @@ export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): 
       if (scaleX !== 1 || scaleY !== 1) {
         const shapeIds = [...shapes].map(({ id }) => id)
         const payload = { shapeIds, anchorX: anchor.x, anchorY: anchor.y, scaleX, scaleY }
-        gesture().send({ type: 'ScaleShapes', payload })
+        commandSeries().send({ type: 'ScaleShapes', payload })
       }
       settleEdit()
     },

@@ -4,11 +4,11 @@ import { type Box, boxCentre } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { transformRotation } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
+import { commandSeries } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { selectedObjects } from '../../view/shown-objects'
-import type { CanvasPointer, Gesture } from '../drag'
-import { gesture } from '../gesture'
+import type { CanvasPointer, Drag } from '../drag'
 import { selectionRotationDeg } from './selection-angle'
 import { type Turn, turnOf } from './turns'
 
@@ -21,7 +21,7 @@ interface Rotation extends Turn {
 
 export const rotation = createStore<{ now: Rotation | null }>(() => ({ now: null }))
 
-export function rotating(press: CanvasPointer, box: Box): Gesture {
+export function rotating(press: CanvasPointer, box: Box): Drag {
   const selected = selectedObjects()
   const shapes = new Set(selected)
   const common = selectionRotationDeg(selected, getDesign().textObjects)
@@ -42,7 +42,7 @@ export function rotating(press: CanvasPointer, box: Box): Gesture {
       if (degrees) {
         const shapeIds = selected.map(({ id }) => id)
         const payload = { shapeIds, degrees, pivotX: pivot.x, pivotY: pivot.y }
-        gesture().send({ type: 'RotateShapes', payload })
+        commandSeries().send({ type: 'RotateShapes', payload })
       }
       settleEdit()
     },

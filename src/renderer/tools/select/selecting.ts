@@ -1,8 +1,8 @@
+import { commandSeries } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import { deleteNode, insertNode } from '../edit-nodes/node-edits'
 import { getSelectedNode, selectNode } from '../edit-nodes/selected-node'
-import { gesture } from '../gesture'
 import type { ToolState } from '../tool-state'
 import { selectByClick } from './select-objects'
 
@@ -32,6 +32,6 @@ export function deleteObjects(shapeIds: readonly string[]): void {
   const commands = shapeIds.map((shapeId) => ({ type: 'DeleteShape' as const, payload: { shapeId } }))
   const [first, ...others] = commands
   const label = t('app.canvasArea.deleteNObjects', { n: commands.length })
-  gesture().send(others.length ? { type: 'CompositeEdit', payload: { label, commands } } : first)
+  commandSeries().send(others.length ? { type: 'CompositeEdit', payload: { label, commands } } : first)
   setSelection([])
 }

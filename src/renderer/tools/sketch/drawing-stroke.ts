@@ -2,7 +2,7 @@ import { createStore } from 'zustand/vanilla'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { getView } from '../../view/canvas-view'
 import { canvasInput } from '..'
-import type { CanvasPointer, Gesture } from '../drag'
+import type { CanvasPointer, Drag } from '../drag'
 
 const STEP_PX = 2
 const NO_POINTS: readonly Point[] = []
@@ -10,7 +10,7 @@ const NO_POINTS: readonly Point[] = []
 /** The stroke that is being drawn. */
 export const sketch = createStore<{ stroke: readonly Point[] }>(() => ({ stroke: NO_POINTS }))
 
-export function sketching({ point }: CanvasPointer): Gesture {
+export function sketching({ point }: CanvasPointer): Drag {
   const stroke = [point]
   return {
     threshold: STEP_PX,

@@ -2,15 +2,15 @@ import type { SlicePiece } from '../../../shared/document/commands/geometry-payl
 import type { Point } from '../../../shared/geometry/point'
 import { sideOfCut } from '../../../shared/geometry/slicing/cut'
 import { appBridge } from '../../bridge'
+import { commandSeries, readDesign } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
 import { nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'
-import { gesture, readDesign } from '../gesture'
 import { type NotCut, sliceNote, sliceTargets } from './targets'
 
 /** Cuts the objects along a line and selects what lies to its right; tells what could not be cut, or null. */
 export function cutObjects(cut: readonly Point[], tell: (note: string | null) => void): void {
-  const { tabId, step } = gesture()
+  const { tabId, step } = commandSeries()
   step(async (send) => {
     const { shapes } = await readDesign(tabId)
     const selection = getSelection(tabId)

@@ -4,10 +4,10 @@ import type { Shape } from '../../../shared/document/shape'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { settleEdit, showEdit } from '../../view/live-edit'
 import { canvasInput } from '..'
-import type { CanvasPointer, Gesture } from '../drag'
+import type { CanvasPointer, Drag } from '../drag'
 import { type DirectionEnd, withLineEnd } from './direction-ends'
 
-export function draggingDirection(press: CanvasPointer, shape: Shape, held: DirectionEnd): Gesture {
+export function draggingDirection(press: CanvasPointer, shape: Shape, held: DirectionEnd): Drag {
   const { line, end } = held
   const grabbed = vectorBetween(held.at, press.point)
   let at = held.at

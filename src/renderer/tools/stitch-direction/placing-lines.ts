@@ -1,8 +1,8 @@
 import type { DirectionLine, Shape } from '../../../shared/document/shape'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { segmentDistance } from '../../../shared/geometry/segment'
+import { commandSeries, readDesign } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
-import { gesture, readDesign } from '../gesture'
 import { getDraft, setToolState } from '../hand'
 import type { ToolState } from '../tool-state'
 import { choosingObject, objectChosen } from './choosing-object'
@@ -68,7 +68,7 @@ const linesOf = (shapeId: string) => linesIn(getDesign().shapes, shapeId)
 
 /** Changes the lines as they are once every earlier change is done. */
 function changeLines(shapeId: string, change: (lines: ObjectLines) => ObjectLines, select?: 'last'): void {
-  const { tabId, step } = gesture()
+  const { tabId, step } = commandSeries()
   step(async (send) => {
     const lines = change(linesIn((await readDesign(tabId)).shapes, shapeId))
     const directionLines = lines.length ? lines : null

@@ -5,8 +5,8 @@ import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { updatedDesign } from '../../shared/document/design-update'
 import { appBridge } from '../bridge'
-import { dispatch } from '../document/edits'
-import { getDesign, shownTabId } from '../document/open-designs'
+import { dispatch } from './edits'
+import { getDesign, shownTabId } from './open-designs'
 
 let lastStep: Promise<unknown> = Promise.resolve()
 
@@ -17,7 +17,7 @@ export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
 }
 
 /** What the user does to one design: it keeps to that design, whichever is in front when its commands leave. */
-export interface Gesture {
+export interface CommandSeries {
   readonly tabId: string
   /** The command that all later ones build on: once it is refused, none of them is sent. */
   begin(command: Command, onRefused?: () => void): void
@@ -27,22 +27,22 @@ export interface Gesture {
 }
 
 /** With an undo group, everything that is sent in a row is one step for the user. */
-export function gesture(undoGroup?: string): Gesture {
+export function commandSeries(undoGroup?: string): CommandSeries {
   const tabId = shownTabId()
   let isOver = false
   const sendNow = (command: Command) => dispatch({ ...command, ...(undoGroup && { undoGroup }) }, tabId)
-  const inGesture = (run: () => Promise<unknown>) => void inTurn(async () => isOver || run())
+  const inSeries = (run: () => Promise<unknown>) => void inTurn(async () => isOver || run())
   return {
     tabId,
     begin: (command, onRefused) =>
-      inGesture(async () => {
+      inSeries(async () => {
         const { ok } = await sendNow(command)
         if (ok) return
         isOver = true
         onRefused?.()
       }),
-    send: (command) => inGesture(() => sendNow(command)),
-    step: (run) => inGesture(() => run(sendNow)),
+    send: (command) => inSeries(() => sendNow(command)),
+    step: (run) => inSeries(() => run(sendNow)),
   }
 }
 
