@@ -1,4 +1,5 @@
-// Runs a TypeScript program of the project:  node scripts/run.mjs FILE [ARGUMENT ...]
+// Runs a TypeScript program of the project:  node scripts/run.mjs [--alone] FILE [ARGUMENT ...]
+// The application is built first, for programs that start its parts; one that runs alone doesn't wait for it.
 import { spawnSync } from 'node:child_process'
 import path from 'node:path'
 import { build, nodeBundle } from './build.mjs'
@@ -15,13 +16,14 @@ export async function runProgram(file, args = []) {
   return program.status ?? 1
 }
 
-const [file, ...args] = process.argv.slice(2)
+const alone = process.argv[2] === '--alone'
+const [file, ...args] = process.argv.slice(alone ? 3 : 2)
 if (process.argv[1]?.endsWith('run.mjs')) {
   if (!file) {
-    console.error('Usage: node scripts/run.mjs FILE [ARGUMENT ...]')
+    console.error('Usage: node scripts/run.mjs [--alone] FILE [ARGUMENT ...]')
     process.exit(2)
   }
   ensurePackages()
-  await build()
+  if (!alone) await build()
   process.exitCode = await runProgram(file, args)
 }

@@ -9,12 +9,20 @@ export interface LibraryShapePart {
   readonly holes?: readonly Ring[]
   /** The points are nodes of a smooth curve, sharp at its corners only. */
   readonly curved: boolean
+  /** Of a curve: the indices of its corners, and those of each hole. */
+  readonly corners?: readonly number[]
+  readonly holeCorners?: readonly (readonly number[])[]
+  /** A small thing on top, or the frame of a badge. */
+  readonly role?: 'detail' | 'frame'
 }
 
 export interface LibraryShapeDef {
   /** Unique in the whole library. */
   readonly id: string
   readonly label: string
+  /** Further words and phrases by which it is found. */
+  readonly keywords?: readonly string[]
+  /** Drawn when they are first read. A faulty drawing throws then, each time. */
   readonly parts: readonly LibraryShapePart[]
   /** A click places it wider than high. */
   readonly wide?: true
@@ -24,6 +32,8 @@ export interface LibraryShapeDef {
   readonly open?: true
   /** Below this size it doesn't sew cleanly. */
   readonly minSizeMm?: number
+  /** The shape that this one was made from. */
+  readonly variantOf?: string
   /** The outline in the size in which it is placed, for a shape that is more than stretched. */
   readonly build?: (box: PlacedBox, cornerRadiusMm: number) => Ring
 }
@@ -34,14 +44,3 @@ export interface PlacedBox {
   readonly halfWidth: number
   readonly halfHeight: number
 }
-
-type Flags = Pick<LibraryShapeDef, 'wide' | 'regular' | 'open' | 'build'>
-
-/** A shape of one area, taken as it is drawn. */
-export const solo = (
-  id: string,
-  label: string,
-  outline: Ring,
-  curved: boolean,
-  flags: Flags = {},
-): LibraryShapeDef => ({ id, label, parts: [{ outline, curved }], ...flags })

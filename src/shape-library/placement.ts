@@ -1,7 +1,6 @@
 // Puts a library shape into the design: its box for a click or a drag, and the objects that it becomes.
-import { UNITS_PER_MM } from '../shared/document/point'
-import { effectiveCornerNodes } from '../shared/geometry/curve-corners'
 import type { Point } from '../shared/geometry/point'
+import { UNITS_PER_MM } from '../shared/geometry/units'
 import type { LibraryShapeDef, PlacedBox, Ring } from './model'
 
 /** Half the size of a shape that is placed by a click. */
@@ -62,16 +61,13 @@ export interface PlacedOutline {
   readonly holeCornerNodes?: readonly (readonly number[])[]
 }
 
-/** The corners of a curve are those of the shape as it was drawn, however it is stretched. */
-const corners = (ring: Ring) => effectiveCornerNodes(ring, true, null, false)
-
 export function placedOutlines(
   { parts, open, build }: LibraryShapeDef,
   box: PlacedBox,
   cornerRadiusMm: number,
 ): PlacedOutline[] {
   if (build) return [{ type: 'curvedBlock', points: build(box, cornerRadiusMm) }]
-  return parts.map(({ outline, holes, curved }) => {
+  return parts.map(({ outline, holes, curved, corners, holeCorners }) => {
     const points = inBox(box, outline)
     if (open) return { type: 'runningPattern', points, curved: true }
     const cut = holes && { holes: holes.map((hole) => inBox(box, hole)) }
@@ -80,9 +76,10 @@ export function placedOutlines(
       type: 'curvedBlock',
       points,
       ...cut,
-      cornerNodes: corners(outline),
+      // the corners of a curve are those of its drawing, however it is stretched
+      cornerNodes: corners,
       cornersExplicit: true,
-      ...(holes && { holeCornerNodes: holes.map(corners) }),
+      ...(holes && { holeCornerNodes: holeCorners }),
     }
   })
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { LibraryShapeDef } from '../../../shape-library/model'
-import { BASIC_SHAPES } from '../../../shape-library/sections/geometry/basics'
+import { shapes as BASIC_SHAPES } from '../../../shape-library/sections/geometry/basics'
 import { useTranslation } from '../../localisation'
 import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
 import { useDraft } from '../../tools'

@@ -1,36 +1,44 @@
-import { UNITS_PER_MM } from '../../../shared/document/point'
-import { type LibraryShapeDef, solo } from '../../model'
-import { OUTLINES, polygon, roundedBox } from '../../outlines'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { k, ngon, section, solo, squircle } from '../../drawing'
+import { OUTLINES, roundedBox } from '../../outlines'
 
-export const BASIC_SHAPES: readonly LibraryShapeDef[] = [
-  solo('circle', 'Circle (always round)', OUTLINES.circle, true, { regular: true }),
-  solo('oval', 'Oval / Ellipse', OUTLINES.circle, true, { wide: true }),
-  solo('square', 'Square (always equal-sided)', OUTLINES.square, false, { regular: true }),
-  solo('roundedRect', 'Rounded Rectangle', OUTLINES.roundedRect, true, {
-    wide: true,
-    build: (box, cornerRadiusMm) =>
-      roundedBox(box, (cornerRadiusMm * UNITS_PER_MM) / Math.min(box.halfWidth, box.halfHeight)),
-  }),
-  solo('rectangle', 'Rectangle', OUTLINES.square, false, { wide: true }),
-  solo('capsule', 'Capsule / Stadium', OUTLINES.capsule, true, { wide: true }),
-  solo('squircle', 'Squircle (app icon)', OUTLINES.squircle, true),
-  solo('triangle', 'Triangle', OUTLINES.triangle, false),
-  solo('rightTriangle', 'Right Triangle', OUTLINES.rightTriangle, false),
-  solo('diamond', 'Diamond', OUTLINES.diamond, false),
-  solo('kite', 'Kite', OUTLINES.kite, false),
-  solo('trapezoid', 'Trapezoid', OUTLINES.trapezoid, false),
-  solo('parallelogram', 'Parallelogram', OUTLINES.parallelogram, false),
-  solo('pentagon', 'Pentagon', polygon(5), false),
-  solo('hexagon', 'Hexagon', polygon(6, 0), false),
-  solo('hexagonPointy', 'Hexagon (pointy top)', polygon(6), false),
-  solo('heptagon', 'Heptagon', polygon(7), false),
-  solo('octagon', 'Octagon', polygon(8, 22.5), false),
-  solo('decagon', 'Decagon', polygon(10), false),
-  solo('semicircle', 'Semicircle / Dome', OUTLINES.semicircle, true),
-  solo('quarterRound', 'Quarter Round / Fan', OUTLINES.quarterRound, true),
-  solo('pieSlice', 'Pie Slice / Fan', OUTLINES.pieSlice, true),
-  solo('arcChord', 'Arc & String (dome segment)', OUTLINES.domeSegment, true, { wide: true }),
-  solo('arcOpen', 'Arc (open line)', OUTLINES.openArc, true, { wide: true, open: true }),
-  solo('egg', 'Egg', OUTLINES.egg, true),
-  solo('arch', 'Archway', OUTLINES.arch, true),
-]
+const outline = (name: keyof typeof OUTLINES) => () => k`${OUTLINES[name]}`
+const curve = (name: keyof typeof OUTLINES) => () => k`${OUTLINES[name]}`.curved()
+
+export const shapes = section(
+  solo('circle', 'Circle (always round)', { regular: true }, curve('circle')),
+  solo('oval', 'Oval / Ellipse', curve('circle')),
+  solo('square', 'Square (always equal-sided)', { regular: true }, outline('square')),
+  solo(
+    'roundedRect',
+    'Rounded Rectangle',
+    {
+      wide: true,
+      build: (box, cornerRadiusMm) =>
+        roundedBox(box, (cornerRadiusMm * UNITS_PER_MM) / Math.min(box.halfWidth, box.halfHeight)),
+    },
+    curve('roundedRect'),
+  ),
+  solo('rectangle', 'Rectangle', { wide: true }, outline('square')),
+  solo('capsule', 'Capsule / Stadium', { wide: true }, curve('capsule')),
+  solo('squircle', 'Squircle (app icon)', () => squircle(4).curved()),
+  solo('triangle', 'Triangle', outline('triangle')),
+  solo('rightTriangle', 'Right Triangle', () => k`-1 -1, 1 1, -1 1`),
+  solo('diamond', 'Diamond', outline('diamond')),
+  solo('kite', 'Kite', () => k`0 -1, 0.72 -0.2, 0 1, -0.72 -0.2`),
+  solo('trapezoid', 'Trapezoid', () => k`-0.55 -1, 0.55 -1, 1 1, -1 1`),
+  solo('parallelogram', 'Parallelogram', () => k`-0.5 -1, 1 -1, 0.5 1, -1 1`),
+  solo('pentagon', 'Pentagon', () => ngon(5, 1)),
+  solo('hexagon', 'Hexagon', () => ngon(6, 1, 0)),
+  solo('hexagonPointy', 'Hexagon (pointy top)', () => ngon(6, 1)),
+  solo('heptagon', 'Heptagon', () => ngon(7, 1)),
+  solo('octagon', 'Octagon', () => ngon(8, 1, 22.5)),
+  solo('decagon', 'Decagon', () => ngon(10, 1)),
+  solo('semicircle', 'Semicircle / Dome', curve('semicircle')),
+  solo('quarterRound', 'Quarter Round / Fan', curve('quarterRound')),
+  solo('pieSlice', 'Pie Slice / Fan', curve('pieSlice')),
+  solo('arcChord', 'Arc & String (dome segment)', { wide: true }, curve('domeSegment')),
+  solo('arcOpen', 'Arc (open line)', { wide: true, open: true }, curve('openArc')),
+  solo('egg', 'Egg', curve('egg')),
+  solo('arch', 'Archway', curve('arch')),
+)

@@ -9,7 +9,7 @@ import { plainRegions, regionsRings } from './region-operations'
 /** How an offset goes round the corners that it leaves open: `pointed` ones keep their point unless it is a spike. */
 export type Joint = 'round' | 'pointed'
 
-/** A point may reach this far out, in offset distances; sharper corners are rounded. */
+/** A point may usually reach this far out, in offset distances; sharper corners are rounded. */
 const LONGEST_POINT = 2
 /** How far the steps of a round joint may run beside its circle, in document units, and how far each may turn. */
 const ARC_TOLERANCE = 0.05
@@ -18,23 +18,28 @@ const ARC_STEP_DEG = 15
 const IDLE_POINT = 0.1
 
 /** The regions grown by a distance, or shrunk by a negative one. */
-export function regionsGrown(regions: readonly Region[], distance: number, joint: Joint = 'round'): Region[] {
+export function regionsGrown(
+  regions: readonly Region[],
+  distance: number,
+  joint: Joint = 'round',
+  longestPoint = LONGEST_POINT,
+): Region[] {
   if (distance === 0) return [...regions]
   return pathsGrown(
     regionsRings(regions).map((ring) => ringSimplified(ring, IDLE_POINT)),
     distance,
-    joint,
+    joint === 'pointed' ? longestPoint : 0,
   )
 }
 
 /** The area that a round pen of this width covers on its way along a line. */
 export function lineStroked(line: readonly Point[], width: number): Region[] {
   const thereAndBack = [...line, ...line.slice(1, -1).reverse()]
-  return pathsGrown([thereAndBack], width / 2, 'round')
+  return pathsGrown([thereAndBack], width / 2, 0)
 }
 
-function pathsGrown(rings: readonly (readonly Point[])[], distance: number, joint: Joint): Region[] {
-  const paths = rings.map((ring) => offsetPath(ring, distance, joint))
+function pathsGrown(rings: readonly (readonly Point[])[], distance: number, longestPoint: number): Region[] {
+  const paths = rings.map((ring) => offsetPath(ring, distance, longestPoint))
   return plainRegions(ringsOverlaid([paths])((windings, at) => windings[at] > 0))
 }
 
@@ -42,7 +47,7 @@ function pathsGrown(rings: readonly (readonly Point[])[], distance: number, join
  * The way round a ring at a distance to its left on screen, where the outside of a region is. It crosses itself where
  * the offset closes a bay or a neck; what belongs to the grown ring is what it runs round clockwise.
  */
-function offsetPath(ring: readonly Point[], distance: number, joint: Joint): Point[] {
+function offsetPath(ring: readonly Point[], distance: number, longestPoint: number): Point[] {
   const nodes = ring.filter(({ x, y }, i) => {
     const before = ring[(i + ring.length - 1) % ring.length]
     return x !== before.x || y !== before.y
@@ -72,7 +77,7 @@ function offsetPath(ring: readonly Point[], distance: number, joint: Joint): Poi
     if (turn * distance > 0) {
       // the offset edges leave a gap
       const steps = Math.ceil(degrees(Math.abs(turn)) / steepest)
-      const pointed = joint === 'pointed' && (1 + dot) * LONGEST_POINT ** 2 >= 2
+      const pointed = (1 + dot) * longestPoint ** 2 >= 2
       if (steps <= 1 || pointed) return meeting()
       return Array.from({ length: steps + 1 }, (_, k) => {
         const cos = Math.cos((turn * k) / steps)

@@ -1,0 +1,14 @@
+// The sections that are named on the command line, or all.
+import { type LibrarySection, loadLibrary } from '../../src/shape-library/library'
+
+export async function namedSections(names: readonly string[]): Promise<LibrarySection[]> {
+  const sections = (await loadLibrary()).flatMap((group) => group.sections)
+  const unknown = names.filter((name) => !sections.some(({ id }) => id === name))
+  if (unknown.length > 0) {
+    console.error(
+      `No such sections: ${unknown.join(', ')}. There are: ${sections.map(({ id }) => id).join(', ')}.`,
+    )
+    process.exit(2)
+  }
+  return names.length > 0 ? sections.filter(({ id }) => names.includes(id)) : sections
+}

@@ -1,0 +1,125 @@
+// `npm run sheet:shapes [SECTION ... | SHAPE ...]`: draws the shapes of the library as they look in the panel, with their
+// parts in different colours, and sewn at 40 mm with the settings of a new object. Faulty ones stand in a red frame.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
+import { sewObject } from '../../sidecar/sewing/sew-object'
+import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
+import { drawingFaults } from '../../src/shape-library/drawing-faults'
+import type { LibraryShapeDef } from '../../src/shape-library/model'
+import { type PlacedOutline, placedOutlines } from '../../src/shape-library/placement'
+import { defaultSewAttributes } from '../../src/shared/document/sew-attributes'
+import type { Shape } from '../../src/shared/document/shape'
+import { smoothCurvedOutline } from '../../src/shared/geometry/curved-outline'
+import type { Point } from '../../src/shared/geometry/point'
+import { nextRegionAttributes } from '../../src/shared/sewing/next-object'
+import { namedSections } from './named-sections'
+
+const CELL = { width: 400, height: 190 }
+const COLUMNS = 4
+/** 40 mm, as a click places a shape, and pixels for a document unit. */
+const HALF = 200
+const BOX = { centre: { x: 0, y: 0 }, halfWidth: HALF, halfHeight: HALF }
+const WIDE_BOX = { ...BOX, halfHeight: HALF * (0.8 / 1.3) }
+const SCALE = 0.4
+const ICON = 20
+const COLOURS = ['#c8553d', '#2a6f97', '#588157', '#e09f3e', '#7b2d8b', '#4a4e69', '#bc4b51', '#1b998b']
+const THREAD = { red: 178, green: 34, blue: 52 }
+
+const folder = path.resolve('build/sheets')
+mkdirSync(folder, { recursive: true })
+for (const { id, label, shapes } of await namedSections(process.argv.slice(2))) {
+  const rows = Math.ceil(shapes.length / COLUMNS)
+  const canvas = createCanvas(COLUMNS * CELL.width, rows * CELL.height)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#f4f1ea'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  shapes.forEach((shape, i) => {
+    context.save()
+    context.translate((i % COLUMNS) * CELL.width, Math.floor(i / COLUMNS) * CELL.height)
+    drawCell(context, shape)
+    context.restore()
+  })
+  const file = path.join(folder, `shapes-${id}.png`)
+  writeFileSync(file, canvas.toBuffer('image/png'))
+  console.log(`${file} · ${label} · ${shapes.length}`)
+}
+
+function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
+  const faults = drawingFaults(shape)
+  context.fillStyle = '#333'
+  context.font = '12px sans-serif'
+  context.fillText(`${shape.id} · ${shape.label}`, 8, 15, CELL.width - 16)
+  if (faults.length > 0) {
+    console.log(`  ${shape.id}: ${faults.join(', ')}`)
+    context.lineWidth = 3
+    context.strokeStyle = '#e00'
+    context.strokeRect(3, 3, CELL.width - 6, CELL.height - 6)
+  }
+  let outlines: PlacedOutline[]
+  try {
+    outlines = placedOutlines(shape, shape.wide ? WIDE_BOX : BOX, 3)
+  } catch {
+    return
+  }
+  const at = (x: number, scale: number, draw: () => void) => {
+    context.save()
+    context.translate(x, 104)
+    context.scale(scale, scale)
+    draw()
+    context.restore()
+  }
+  at(88, SCALE, () =>
+    outlines.forEach((outline, i) => {
+      fill(context, outline, COLOURS[i % COLOURS.length], 0.85)
+    }),
+  )
+  at(200, ICON / (2 * HALF), () => {
+    for (const outline of outlines) fill(context, outline, '#333', 1)
+  })
+  at(312, SCALE, () => {
+    for (const outline of outlines) sew(context, outline)
+  })
+}
+
+function fill(context: SKRSContext2D, outline: PlacedOutline, colour: string, alpha: number): void {
+  const { type, points, holes = [], cornerNodes, holeCornerNodes } = outline
+  const isLine = type === 'runningPattern'
+  const smooth = (ring: readonly Point[], corners?: readonly number[]) =>
+    type === 'straightBlock' ? ring : smoothCurvedOutline(ring, !isLine, corners, !isLine)
+  context.beginPath()
+  for (const ring of [
+    smooth(points, cornerNodes),
+    ...holes.map((hole, i) => smooth(hole, holeCornerNodes?.[i])),
+  ]) {
+    context.moveTo(ring[0].x, ring[0].y)
+    for (const { x, y } of ring) context.lineTo(x, y)
+    if (!isLine) context.closePath()
+  }
+  context.globalAlpha = alpha
+  context.fillStyle = colour
+  context.strokeStyle = colour
+  context.lineWidth = 8
+  if (isLine) context.stroke()
+  else context.fill('evenodd')
+  context.globalAlpha = 1
+}
+
+/** As the application places a shape: filled, with a border, and running stitches for a line. */
+function sew(context: SKRSContext2D, outline: PlacedOutline): void {
+  const { type } = outline
+  const region =
+    type === 'runningPattern' ? null : nextRegionAttributes({ stitch: 'fill', border: true }, type)
+  const object = {
+    id: 'shape',
+    closed: true,
+    color: '#b22234',
+    provenance: 'user',
+    ...outline,
+    sewAttributes: defaultSewAttributes(type),
+    borderAttributes: region?.borderAttributes ? { ...region.borderAttributes, holeBorders: true } : null,
+  } as unknown as Shape
+  const { body, underSewn, border } = sewObject(object)
+  drawThread(context, body, THREAD, underSewn)
+  if (border) drawThread(context, border.needles, THREAD)
+}

@@ -1,0 +1,34 @@
+// Pieces as the pen has drawn them: their nodes, few as a rule, become the nodes of the finished outline.
+import type { Area } from './lines/areas'
+import type { Node } from './node'
+import { Piece } from './piece'
+import { FINISHED, POLYGON, SPLINE, type Trace } from './trace'
+
+export interface FinishedPiece {
+  readonly area: Area
+  readonly trace: Trace
+  readonly role?: Piece['role']
+}
+
+/** @param usual how the pen follows a piece that doesn't say it */
+export function finishedPiece(piece: Piece, usual: Trace): FinishedPiece {
+  const trace = piece.trace ?? usual
+  // a hole is drawn like the outline round it, unless that was a single stroke of the pen
+  const hole = trace === FINISHED || trace.open ? SPLINE : trace
+  const ring = (drawn: Piece, otherwise: Trace) =>
+    (drawn.trace ?? otherwise).ring(drawn.nodes, drawn.size) as Node[]
+  return {
+    area: { outline: ring(piece, usual), holes: piece.holes.map((each) => ring(each, hole)) },
+    trace,
+    role: piece.role,
+  }
+}
+
+/** The area that a piece covers, as a drawing of curves has it. */
+export const drawnArea = (piece: Piece): Area => finishedPiece(piece, SPLINE).area
+
+/** The area that a piece covers among polygons. */
+export const straightArea = (piece: Piece): Area => finishedPiece(piece, POLYGON).area
+
+export const areaPiece = ({ outline, holes }: Area, trace: Trace): Piece =>
+  new Piece(outline, { trace, holes: holes.map((hole) => new Piece(hole, { trace })) })

@@ -1,0 +1,134 @@
+// Strands that pass over and under one another: ropes, knots, plaits.
+import type { Point } from '../../../shared/geometry/point'
+import { polylineNearest } from '../../../shared/geometry/polyline'
+import { ringContains } from '../../../shared/geometry/ring'
+import { segmentCrossing } from '../../../shared/geometry/segment'
+import { vectorBetween, vectorUnit } from '../../../shared/geometry/vector'
+import { PITCH, splineWay } from '../lines/spline'
+import type { Cap } from '../lines/stroke'
+import type { Node } from '../node'
+import type { Piece } from '../piece'
+import { stroke } from './pen'
+import { leftOf, pointOff } from './ways'
+
+interface RopeOptions {
+  readonly width: number
+  /** What stays free on either side of a strand that passes over another. */
+  readonly gap?: number
+  readonly ends?: Cap
+  /** The first strand starts under the others. */
+  readonly startsUnder?: boolean
+  /** Pieces that every strand passes behind. */
+  readonly fronts?: readonly Piece[]
+}
+
+/** How finely strands are followed. */
+const STEP = 0.5
+
+interface Crossing {
+  /** the strands that meet, and the steps at which they do */
+  readonly strands: readonly [number, number]
+  readonly steps: readonly [number, number]
+  /** which of the two passes over: 0, 1, or not known yet */
+  over?: number
+}
+
+/** The visible stretches of strands that take turns at passing over. */
+export function rope(ways: readonly Iterable<Node>[], options: RopeOptions): Piece[] {
+  const { width, gap = 2.6, ends = 'round', startsUnder = false, fronts = [] } = options
+  const strands = ways.map((way) => splineWay(way, STEP))
+  const crossings = strandCrossings(strands, Math.ceil((3 * width) / STEP))
+  for (const strand of strands.keys()) takeTurns(crossings, strand, startsUnder)
+
+  const reach = Math.ceil((6 * width) / STEP)
+  const hidden = strands.map((strand) => strand.map(() => false))
+  for (const { strands: pair, steps, over } of crossings) {
+    const [upper, lower] = over === 0 ? [0, 1] : [1, 0]
+    const near = (side: number) => strandPart(strands[pair[side]], steps[side], reach)
+    const bridge = near(upper).points
+    const { first, points } = near(lower)
+    // only the stretch round this crossing: its neighbours have their own turn
+    const isUnder = points.map((_, i) =>
+      strandProbes(points, i, width).some(
+        (probe) => polylineNearest(bridge, probe)!.distance < width / 2 + gap,
+      ),
+    )
+    const middle = steps[lower] - first
+    for (const way of [1, -1]) {
+      for (let i = middle; isUnder[i]; i += way) hidden[pair[lower]][first + i] = true
+    }
+  }
+  const covers = fronts.map((front) => front.nodes)
+  strands.forEach((strand, s) => {
+    strand.forEach((_, i) => {
+      const probes = strandProbes(strand, i, width)
+      if (covers.some((cover) => probes.some((probe) => isCovered(cover, probe, gap)))) hidden[s][i] = true
+    })
+  })
+  return strands.flatMap((strand, s) => seenStretches(strand, hidden[s], { width, ends }))
+}
+
+function strandCrossings(strands: readonly (readonly Point[])[], ownLoop: number): Crossing[] {
+  const found: Crossing[] = []
+  strands.forEach((strand, p) => {
+    for (let q = p; q < strands.length; q++) {
+      const other = strands[q]
+      for (let i = 0; i < strand.length - 1; i++) {
+        for (let j = p === q ? i + ownLoop : 0; j < other.length - 1; j++) {
+          const met = segmentCrossing(strand[i], strand[i + 1], other[j], other[j + 1])
+          if (met && met.shareAB < 1 && met.shareCD < 1) found.push({ strands: [p, q], steps: [i, j] })
+        }
+      }
+    }
+  })
+  return found
+}
+
+/** Over, under, over, under along a strand, in step with what earlier strands have settled. */
+function takeTurns(crossings: readonly Crossing[], strand: number, startsUnder: boolean): void {
+  const passages = crossings
+    .flatMap((crossing) => ([0, 1] as const).map((side) => ({ crossing, side })))
+    .filter(({ crossing, side }) => crossing.strands[side] === strand)
+    .sort((a, b) => a.crossing.steps[a.side] - b.crossing.steps[b.side])
+  const settled = passages.findIndex(({ crossing }) => crossing.over !== undefined)
+  const isOver = settled >= 0 && passages[settled].crossing.over === passages[settled].side
+  const shift = settled >= 0 ? settled + (isOver ? 0 : 1) : startsUnder ? 1 : 0
+  passages.forEach(({ crossing, side }, i) => {
+    crossing.over ??= (i + shift) % 2 === 0 ? side : 1 - side
+  })
+}
+
+function strandPart(strand: readonly Point[], step: number, reach: number) {
+  const first = Math.max(0, step - reach)
+  return { first, points: strand.slice(first, step + reach + 1) }
+}
+
+/** Places across a strand, from edge to edge. */
+function strandProbes(strand: readonly Point[], i: number, width: number): Point[] {
+  const ahead = vectorUnit(
+    vectorBetween(strand[Math.max(0, i - 1)], strand[Math.min(strand.length - 1, i + 1)]),
+  )
+  return [-1, -0.5, 0, 0.5, 1].map((share) => pointOff(strand[i], leftOf(ahead), (share * width) / 2))
+}
+
+const isCovered = (cover: readonly Point[], probe: Point, gap: number): boolean =>
+  ringContains(cover, probe) || polylineNearest(cover, probe, true)!.distance < gap
+
+function seenStretches(
+  strand: readonly Point[],
+  hidden: readonly boolean[],
+  { width, ends }: { width: number; ends: Cap },
+): Piece[] {
+  const pieces: Piece[] = []
+  for (let from = 0; from < strand.length; from++) {
+    if (hidden[from]) continue
+    let to = from
+    while (to + 1 < strand.length && !hidden[to + 1]) to++
+    if ((to - from) * STEP >= Math.max(width, PITCH)) {
+      const nodes = strand.slice(from, to + 1).filter((_, i, all) => i % 4 === 0 || i === all.length - 1)
+      pieces.push(stroke(width, nodes, from === 0 ? ends : 'butt', to === strand.length - 1 ? ends : 'butt'))
+    }
+    from = to
+  }
+  return pieces
+}

@@ -1,0 +1,33 @@
+// The shapes of the library, brought in section by section.
+import type { LibraryShapeDef } from './model'
+import { SECTIONS } from './sections'
+import { GROUPS, type GroupId, type SectionId } from './taxonomy'
+
+export interface LibrarySection {
+  readonly id: SectionId
+  readonly label: string
+  readonly shapes: readonly LibraryShapeDef[]
+}
+
+export interface LibraryGroup {
+  readonly id: GroupId
+  readonly label: string
+  readonly isOpen?: true
+  readonly sections: readonly LibrarySection[]
+}
+
+/** The group with the sections that are drawn. */
+export async function loadGroup(id: GroupId): Promise<LibraryGroup> {
+  const { sections, ...group } = GROUPS.find((other) => other.id === id)!
+  const loaded = Object.entries(sections).map(async ([key, label]): Promise<LibrarySection[]> => {
+    const section = key as SectionId
+    const module = await SECTIONS[section]?.()
+    return module ? [{ id: section, label, shapes: module.shapes }] : []
+  })
+  return { ...group, sections: (await Promise.all(loaded)).flat() }
+}
+
+export async function loadLibrary(): Promise<LibraryGroup[]> {
+  const groups = await Promise.all(GROUPS.map(({ id }) => loadGroup(id)))
+  return groups.filter(({ sections }) => sections.length > 0)
+}

@@ -1,0 +1,6 @@
+import type { SectionLoaders } from '../loaders'
+
+export const geometry: SectionLoaders = {
+  basics: () => import('./basics'),
+  stars: () => import('./stars'),
+}

@@ -1,0 +1,3 @@
+import type { SectionLoaders } from '../loaders'
+
+export const people: SectionLoaders = {}
