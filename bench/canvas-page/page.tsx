@@ -9,7 +9,7 @@ import { setSelection } from '../../src/renderer/document/selection'
 import { documentPoint } from '../../src/renderer/stage/view/transforms'
 import { adoptDesign, adoptStitches, unstitchedShapes } from '../../src/renderer/stitches/stitch-cache'
 import { moving } from '../../src/renderer/tools/select/moving'
-import { fitToView, getView, panBy, zoomBy } from '../../src/renderer/view/canvas-view'
+import { canvasView, fitToView } from '../../src/renderer/view/canvas-view'
 import { setViewMode, type ViewMode } from '../../src/renderer/view/view-mode'
 import { emptyDocument } from '../../src/shared/document/design-document'
 import { defaultSewAttributes } from '../../src/shared/document/sew-attributes'
@@ -85,15 +85,15 @@ async function framesWhile(change: (frame: number) => void): Promise<number[]> {
 }
 
 const middle = { x: innerWidth / 2, y: innerHeight / 2 }
-const pan = (i: number) => panBy(12 * Math.cos(i / 20), 8 * Math.sin(i / 15))
-const zoom = (i: number) => zoomBy(1 + 0.03 * Math.cos(i / 25), middle)
+const pan = (i: number) => canvasView.panBy(12 * Math.cos(i / 20), 8 * Math.sin(i / 15))
+const zoom = (i: number) => canvasView.zoomBy(1 + 0.03 * Math.cos(i / 25), middle)
 
 async function moveObjects(): Promise<number[]> {
   const ids = shapes.slice(100, 200).map(({ id }) => id)
   setSelection(ids)
   const pointer = (x: number, y: number) => {
     const on = { x: middle.x + x, y: middle.y + y }
-    return { on, point: documentPoint(getView(), on), shift: false, alt: false, ctrl: false }
+    return { on, point: documentPoint(canvasView.transform, on), shift: false, alt: false, ctrl: false }
   }
   const gesture = moving(pointer(0, 0), ids[0])
   const times = await framesWhile((i) => gesture.move(pointer(60 * Math.sin(i / 12), 40 * Math.sin(i / 9))))

@@ -1,7 +1,7 @@
 // A large design as thread on cloth: painted, moved, and sewn by the player.
 import { connectBridge } from '../../src/bridge/client'
 import type { PageDesktop } from '../../src/bridge/page'
-import { drawCloth } from '../../src/renderer/stage/thread/cloth'
+import { createClothPainter } from '../../src/renderer/stage/thread/cloth'
 import type { SewnObject } from '../../src/renderer/stage/thread/sewn-object'
 import { createStitchPainter } from '../../src/renderer/stage/thread/stitch-painter'
 import { type ThreadTimes, threadBench } from './operations'
@@ -23,6 +23,7 @@ canvas.style.cssText = `position:fixed;left:0;top:0;width:${WIDTH}px;height:${HE
 document.body.append(canvas)
 const context = canvas.getContext('2d')!
 
+const drawCloth = createClothPainter()
 let view = { scale: 0.45, x: 80, y: 80 }
 let isDrawn = true
 let lastPainted = 0

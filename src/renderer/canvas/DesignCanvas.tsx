@@ -1,70 +1,67 @@
 import type Konva from 'konva'
 import { useEffect, useRef } from 'react'
-import { Layer, Stage } from 'react-konva'
+import { Layer } from 'react-konva'
 import { useIsPlayerArmed } from '../player/shown-sequence'
-import { Cloth } from '../stage/ground/Cloth'
-import { Grid } from '../stage/ground/Grid'
-import { GuidePicture } from '../stage/ground/GuidePicture'
-import { Hoop } from '../stage/ground/Hoop'
-import { ObjectBodies } from '../stage/objects/ObjectBodies'
+import { isFlat } from '../stage/looks'
+import { Stage } from '../stage/Stage'
 import { Steady } from '../stage/view/Steady'
-import { followStageView } from '../stage/view/stage-view'
-import { followWheel } from '../stage/view/wheel'
 import { NodeHandles } from '../tools/edit-nodes/NodeHandles'
 import { DraftMarks } from '../tools/marks/DraftMarks'
 import { ClickPreviewMarks, GhostOutlines, MeasureLine, SketchStroke } from '../tools/marks/DragMarks'
 import { SelectionBox, SnapGuides } from '../tools/select/TransformMarks'
-import { provideCanvas } from '../view/canvas-handle'
-import { useCanvasSize } from '../view/canvas-view'
+import { canvasView } from '../view/canvas-view'
+import { useIsPaper } from '../view/paper'
 import { useViewMode } from '../view/view-mode'
 import { followArrowKeys } from './controls/arrow-keys'
 import { CanvasControls } from './controls/CanvasControls'
 import { GuideMoveSurface, MeasureLabel, SwapNote } from './controls/OverCanvas'
 import { Rulers } from './controls/Rulers'
-import styles from './DesignCanvas.module.css'
 import { useCursor } from './gestures/cursor'
 import { followPointer } from './gestures/follow-pointer'
 import { followSpaceKey } from './gestures/space-key'
+import { DesignGround } from './ground/DesignGround'
+import { GuidePicture } from './ground/GuidePicture'
+import { DesignObjects } from './objects/DesignObjects'
 import { StandIns } from './objects/StandIns'
-import { canvasHandle } from './offer-canvas'
+import { offerCanvas } from './offer-canvas'
 import { HighlightedOutlines, Marquee, SelectedOutlines } from './selection/SelectionMarks'
 import { AngleGuides, CutMarkers, EntryExitMarks } from './sewing-marks/SewingMarks'
-import { Stitches } from './stitches/DesignStitches'
+import { DesignStitches } from './stitches/DesignStitches'
 import { NeedleMark } from './stitches/NeedleMark'
+
+/** A sheet for print has light colours, whatever the window's theme. */
+const PAPER_THEME = 'porcelain'
 
 /** The hoop with the design on it, and everything that is done there by hand. Each part of it looks after itself. */
 export function DesignCanvas() {
-  const frame = useRef<HTMLDivElement>(null)
-  const drawing = useRef<HTMLDivElement>(null)
   const stage = useRef<Konva.Stage>(null)
+  const cursor = useCursor()
+  const theme = useIsPaper() ? PAPER_THEME : undefined
 
   useEffect(() => {
-    const stops = [
-      followStageView(stage.current!, frame.current!),
-      followWheel(frame.current!),
-      followPointer(drawing.current!),
-      followSpaceKey(),
-      followArrowKeys(),
-      provideCanvas(canvasHandle(stage.current!)),
-    ]
+    const stops = [followSpaceKey(), followArrowKeys(), offerCanvas(stage.current!)]
     return () => {
       for (const stop of stops.reverse()) stop()
     }
   }, [])
 
   return (
-    <div ref={frame} className={styles.canvas}>
-      <div ref={drawing} className={styles.drawing} style={{ cursor: useCursor() }}>
-        <Stage ref={stage} {...useCanvasSize()} listening={false}>
-          <DesignLayers />
-        </Stage>
-      </div>
-      <GuideMoveSurface />
-      <MeasureLabel />
-      <Rulers />
-      <SwapNote />
-      <CanvasControls />
-    </div>
+    <Stage
+      ref={stage}
+      view={canvasView}
+      {...{ theme, cursor, followPointer }}
+      over={
+        <>
+          <GuideMoveSurface />
+          <MeasureLabel />
+          <Rulers />
+          <SwapNote />
+          <CanvasControls />
+        </>
+      }
+    >
+      <DesignLayers />
+    </Stage>
   )
 }
 
@@ -77,17 +74,15 @@ function DesignLayers() {
   return (
     <>
       <Layer name="design" listening={false}>
-        <Steady isNeeded={bodyMode === 'solid' || bodyMode === 'wireframe'}>
-          <Cloth />
-          <Grid />
-          <Hoop />
+        <Steady isNeeded={isFlat(bodyMode)}>
+          <DesignGround />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
           {!isPlaying && <StandIns mode={mode} />}
-          <Stitches />
-          <ObjectBodies mode={bodyMode} areFinished />
+          <DesignStitches />
+          <DesignObjects mode={bodyMode} areFinished />
         </Steady>
         <GuidePicture isOnTop isPlaying={isPlaying} />
-        <ObjectBodies mode={bodyMode} areFinished={false} />
+        <DesignObjects mode={bodyMode} areFinished={false} />
       </Layer>
       <Layer name="marks" listening={false}>
         <ClickPreviewMarks />

@@ -1,11 +1,8 @@
-// What the canvas takes from the window's theme. Colours that mean something, such as the red of an exit, are the same in
+// What a stage takes from the window's theme. Colours that mean something, such as the red of an exit, are the same in
 // every theme and stand where they are used.
-import { useMemo } from 'react'
+import { createContext, useContext, useMemo } from 'react'
 import { useAppearance } from '../theme/appearance-store'
 import { baseOf, type ThemeId } from '../theme/themes'
-import { useIsPaper } from '../view/paper'
-
-const PAPER_THEME: ThemeId = 'porcelain'
 
 /** Reads the theme's colours off an element that has them. */
 function readTheme(theme: ThemeId): CanvasTheme {
@@ -35,9 +32,19 @@ export interface CanvasTheme {
   readonly halo: string
 }
 
-export function useCanvasTheme(): CanvasTheme {
+/** The colours of the window's theme, or of another in its place. */
+export function useThemeColours(own?: ThemeId): CanvasTheme {
   const appearance = useAppearance()
-  const theme = useIsPaper() ? PAPER_THEME : appearance.theme
+  const theme = own ?? appearance.theme
   // biome-ignore lint/correctness/useExhaustiveDependencies: the accent is one of the colours
   return useMemo(() => readTheme(theme), [theme, appearance.accent])
+}
+
+export const ThemeContext = createContext<CanvasTheme | null>(null)
+
+/** The colours of the stage that the component is drawn on. */
+export function useCanvasTheme(): CanvasTheme {
+  const theme = useContext(ThemeContext)
+  if (!theme) throw new Error('This is drawn on a <Stage> only.')
+  return theme
 }

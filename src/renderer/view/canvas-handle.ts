@@ -1,11 +1,6 @@
 // What the rest of the editor may ask of the design canvas. The canvas provides it while it is mounted.
 
-/** A document point lies at `x + point.x * scale` pixels from the left of the canvas, and so from its top. */
-export interface CanvasTransform {
-  readonly scale: number
-  readonly x: number
-  readonly y: number
-}
+import type { ViewTransform } from '../stage/view/transforms'
 
 export interface CanvasHandle {
   /** Shows the whole design area; `capture` for the picture that is taken next. */
@@ -19,8 +14,8 @@ export interface CanvasHandle {
   /** A PNG of the design alone; null while nothing has been drawn. */
   toDesignPngDataUrl(pixelRatio: number): Promise<string | null>
   /** A capture takes the view before it fits the design, and puts it back afterwards. */
-  getView(): CanvasTransform
-  setView(view: CanvasTransform): void
+  getView(): ViewTransform
+  setView(view: ViewTransform): void
 }
 
 let canvas: CanvasHandle | null = null

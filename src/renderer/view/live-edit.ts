@@ -8,13 +8,9 @@ import { shapeTransformed } from '../../shared/document/moved'
 import type { Shape } from '../../shared/document/shape'
 import type { Transform } from '../../shared/geometry/transform'
 import { inTurn } from '../document/command-series'
+import type { LiveEdit } from '../stage/objects/live-path'
 
-export interface LiveEdit {
-  readonly shapes: ReadonlySet<Shape>
-  change(shape: Shape): Shape
-  /** When all that changes is where the objects lie. */
-  readonly transform?: Transform
-}
+export type { LiveEdit }
 
 const live = createStore<{ edit: LiveEdit | null }>(() => ({ edit: null }))
 

@@ -1,11 +1,12 @@
 // How the canvas draws the design.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { START_VIEW_MODES, type StartViewMode } from '../../shared/preferences/preferences'
+import { START_VIEW_MODES } from '../../shared/preferences/preferences'
 import { whenPreferencesLoaded } from '../preferences/preferences'
+import type { ViewMode } from '../stage/looks'
 
 export const VIEW_MODES = START_VIEW_MODES
-export type ViewMode = StartViewMode
+export type { ViewMode }
 
 const store = createStore<{ mode: ViewMode }>(() => ({ mode: 'solid' }))
 

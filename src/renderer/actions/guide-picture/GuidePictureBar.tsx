@@ -7,7 +7,7 @@ import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { getUiZoom } from '../../theme/ui-zoom'
 import { Button, IconButton, SliderField, tipAttributes } from '../../ui'
-import { view } from '../../view/canvas-view'
+import { canvasInsets } from '../../view/canvas-view'
 import styles from './GuidePictureBar.module.css'
 import { GuidePicturePlace } from './GuidePicturePlace'
 import { useOpacity } from './opacity'
@@ -24,7 +24,7 @@ const change = (guideImage: Partial<GuideImage> | null) =>
 
 function Bar({ guide }: { guide: GuideImage }) {
   const { t } = useTranslation()
-  const insets = useStore(view, (state) => state.insets)
+  const insets = useStore(canvasInsets)
   const opacity = useOpacity(guide)
   const [anchor, setAnchor] = useState<Element | null>(null)
   const { visible, onTop = false, locked = false } = guide

@@ -2,9 +2,10 @@ import { useEffect, useRef } from 'react'
 import { useStore } from 'zustand'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
+import { useScale } from '../../stage/view/use-view'
 import { getUiZoom } from '../../theme/ui-zoom'
 import { classes, platformText, tipAttributes } from '../../ui'
-import { centreOnHoop, useScale, view, zoomStepTo, zoomTo } from '../../view/canvas-view'
+import { canvasInsets, canvasView, centreOnHoop } from '../../view/canvas-view'
 import styles from './CanvasControls.module.css'
 import { holdArrow, stepOnce, type Way } from './held-arrow'
 
@@ -19,7 +20,7 @@ const ARROWS: readonly (Way & { direction: Direction })[] = [
 
 /** Moves the selection or the view, and zooms, for hands without a wheel or arrow keys. */
 export function CanvasControls() {
-  const dock = useStore(view, ({ insets }) => insets.bottom)
+  const dock = useStore(canvasInsets, ({ bottom }) => bottom)
   return (
     // The keyboard focus stays where it is, so that keys keep reaching the canvas.
     // biome-ignore lint/a11y/noStaticElementInteractions: only the buttons in it are pressed
@@ -95,20 +96,20 @@ function ArrowPad() {
 
 function ZoomRow() {
   const { t } = useTranslation()
-  const scale = useScale()
+  const scale = useScale(canvasView)
   const tip = (key: 'zoomOut' | 'zoomChip' | 'zoomIn') => {
     const text = platformText(t(`canvas.${key}`))
     return { ...tipAttributes({ tip: text }), 'aria-label': text }
   }
   return (
     <div className={styles.zoom}>
-      <button type="button" onClick={() => zoomStepTo(-1)} {...tip('zoomOut')}>
+      <button type="button" onClick={() => canvasView.zoomStep(-1)} {...tip('zoomOut')}>
         −
       </button>
-      <button type="button" className={styles.chip} onClick={() => zoomTo(1)} {...tip('zoomChip')}>
+      <button type="button" className={styles.chip} onClick={() => canvasView.zoomTo(1)} {...tip('zoomChip')}>
         {Math.round(scale * 100)}%
       </button>
-      <button type="button" onClick={() => zoomStepTo(1)} {...tip('zoomIn')}>
+      <button type="button" onClick={() => canvasView.zoomStep(1)} {...tip('zoomIn')}>
         +
       </button>
     </div>

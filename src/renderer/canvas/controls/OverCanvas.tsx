@@ -1,26 +1,27 @@
 import { type PointerEvent, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import { useStore } from 'zustand'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { pointDistance, pointMiddle } from '../../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
-import { dragGuidePicture, useGuideMove } from '../../stage/ground/guide-picture'
 import { screenPoint } from '../../stage/view/transforms'
+import { useTransform } from '../../stage/view/use-view'
 import { getUiZoom } from '../../theme/ui-zoom'
 import { measure } from '../../tools/measure/measuring'
 import { tipAttributes } from '../../ui'
 import { formatLen } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
-import { getView, useView } from '../../view/canvas-view'
+import { canvasView } from '../../view/canvas-view'
+import { dragGuidePicture, useGuideMove } from '../../view/guide-move'
 import { swapNote } from '../gestures/right-click'
 import styles from './OverCanvas.module.css'
 
 /** How long the measured line is. */
 export function MeasureLabel() {
   const { line } = useStore(measure)
-  const view = useView()
+  const view = useTransform(canvasView)
   const unit = useUnitSystem()
   if (!line) return null
   const { x, y } = screenPoint(view, pointMiddle(line.from, line.to))
@@ -57,7 +58,7 @@ export function GuideMoveSurface() {
 
   const drag = ({ clientX, clientY }: PointerEvent) => {
     if (!press.current) return null
-    const { scale } = getView()
+    const { scale } = canvasView.transform
     const { x, y } = press.current
     return { of: guide, dx: (clientX - x) / scale, dy: (clientY - y) / scale }
   }

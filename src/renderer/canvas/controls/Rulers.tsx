@@ -1,9 +1,10 @@
 import { useLayoutEffect, useRef } from 'react'
+import { useSize, useTransform } from '../../stage/view/use-view'
 import { useAppearance } from '../../theme/appearance-store'
 import { designPixelRatio, useUiZoom } from '../../theme/ui-zoom'
 import { UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
-import { useCanvasSize, useView } from '../../view/canvas-view'
+import { canvasView } from '../../view/canvas-view'
 import { useViewToggles } from '../../view/view-toggles'
 import { drawRuler, rulerTicks } from './draw-ruler'
 import styles from './Rulers.module.css'
@@ -11,8 +12,8 @@ import styles from './Rulers.module.css'
 export const Rulers = () => (useViewToggles().rulers ? <BothRulers /> : null)
 
 function BothRulers() {
-  const { scale, x, y } = useView()
-  const { width, height } = useCanvasSize()
+  const { scale, x, y } = useTransform(canvasView)
+  const { width, height } = useSize(canvasView)
   return (
     <div className={styles.rulers}>
       <Ruler isLevel scale={scale} offset={x} length={width} />

@@ -1,7 +1,7 @@
 // The arrow keys move the view when nothing is selected.
 import { getSelection } from '../../document/selection'
 import { onEditorKey } from '../../ui'
-import { panBy } from '../../view/canvas-view'
+import { canvasView } from '../../view/canvas-view'
 
 /** Pixels of one step, by key and by the buttons on the canvas. */
 export const ARROW_PAN_STEP = 40
@@ -18,5 +18,5 @@ export const followArrowKeys = (): (() => void) =>
     const way = ARROWS[event.code]
     if (!way || getSelection().length || event.ctrlKey || event.metaKey || event.altKey) return
     event.preventDefault()
-    panBy(way[0] * ARROW_PAN_STEP, way[1] * ARROW_PAN_STEP)
+    canvasView.panBy(way[0] * ARROW_PAN_STEP, way[1] * ARROW_PAN_STEP)
   })

@@ -1,5 +1,5 @@
 // A ruler along an edge of the canvas. Its 0 is the corner of the hoop.
-import { UNITS_PER_MM } from '../../../shared/document/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { tickLabel, tickStepMm, type UnitSystem } from '../../units/lengths'
 
 export const RULER_PX = 22

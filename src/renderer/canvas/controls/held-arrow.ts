@@ -5,7 +5,7 @@ import { inTurn } from '../../document/command-series'
 import { getSelection } from '../../document/selection'
 import { nudgeStepUnits } from '../../preferences/preferences'
 import { nudgeSelection } from '../../tools'
-import { getView, panBy } from '../../view/canvas-view'
+import { canvasView } from '../../view/canvas-view'
 import { ARROW_PAN_STEP } from './arrow-keys'
 import { MOVE_PACE, PAN_PACE, paceAfter } from './hold-pace'
 
@@ -22,7 +22,7 @@ export function stepOnce({ x, y }: Way, shift: boolean): void {
   if (movesObjects()) {
     const step = nudgeStepUnits(shift)
     nudgeSelection(x * step, y * step)
-  } else panBy(-x * ARROW_PAN_STEP, -y * ARROW_PAN_STEP)
+  } else canvasView.panBy(-x * ARROW_PAN_STEP, -y * ARROW_PAN_STEP)
 }
 
 /** Answers the function that lets go. */
@@ -55,7 +55,7 @@ type Mover = (pixels: number) => boolean
 const viewMover =
   ({ x, y }: Way): Mover =>
   (pixels) => {
-    panBy(-x * pixels, -y * pixels)
+    canvasView.panBy(-x * pixels, -y * pixels)
     return true
   }
 
@@ -64,7 +64,7 @@ function objectMover({ x, y }: Way): Mover {
   let owed = 0
   let isUnderWay = false
   return (pixels) => {
-    owed += pixels / getView().scale
+    owed += pixels / canvasView.transform.scale
     if (isUnderWay || owed < 1) return true
     const distance = Math.round(owed * 100) / 100
     owed -= distance

@@ -6,7 +6,7 @@ import type { CanvasPointer, Drag } from '../../tools/drag'
 import { setHover } from '../../tools/hover'
 import { clearMeasure } from '../../tools/measure/measuring'
 import { openLayer } from '../../ui/layers/layer-stack'
-import { getView, holdView } from '../../view/canvas-view'
+import { canvasView } from '../../view/canvas-view'
 import { getLiveEdit, showEdit } from '../../view/live-edit'
 import { lookForHandle, setRunning } from './cursor'
 import { rightClicked } from './right-click'
@@ -36,7 +36,7 @@ export function followPointer(element: HTMLElement): () => void {
     const { left, top } = element.getBoundingClientRect()
     const on = { x: event.clientX - left, y: event.clientY - top }
     const { shiftKey: shift, altKey: alt, ctrlKey, metaKey } = event
-    return { on, point: documentPoint(getView(), on), shift, alt, ctrl: ctrlKey || metaKey }
+    return { on, point: documentPoint(canvasView.transform, on), shift, alt, ctrl: ctrlKey || metaKey }
   }
 
   const isOutside = ({ on }: CanvasPointer) =>
@@ -72,7 +72,7 @@ export function followPointer(element: HTMLElement): () => void {
   const press = (event: PointerEvent) => {
     wasDrag = false
     if (running) return
-    holdView()
+    canvasView.hold()
     const pointer = pointerOf(event)
     const under = new ThingsUnderPointer(pointer.point)
     const draft = getDraft()
@@ -121,7 +121,7 @@ export function followPointer(element: HTMLElement): () => void {
     const under = new ThingsUnderPointer(pointer.point)
     return {
       ...pointer,
-      pixel: 1 / getView().scale,
+      pixel: 1 / canvasView.transform.scale,
       isDouble: event.detail >= 2,
       shapeId: under.object,
       node: under.node,

@@ -10,7 +10,7 @@ import { type CornerHandle, handlesAt } from '../../tools/corners/corner-handles
 import { hasNodesFor, nodeReach } from '../../tools/edit-nodes/reach'
 import { isOnRotateHandle, type ResizeHandle, resizeHandleAt } from '../../tools/select/handles'
 import { type DirectionEnd, directionEndAt } from '../../tools/stitch-direction/direction-ends'
-import { getView } from '../../view/canvas-view'
+import { canvasView } from '../../view/canvas-view'
 import { selectedObjects, shownObjects, singleSelected } from '../../view/shown-objects'
 import type { UnderPointer } from './routing'
 
@@ -25,7 +25,7 @@ export function directedObject(): Shape | null {
 }
 
 export class ThingsUnderPointer implements UnderPointer {
-  private readonly scale = getView().scale
+  private readonly scale = canvasView.transform.scale
   private readonly tool = getTool()
 
   constructor(private readonly point: Point) {}

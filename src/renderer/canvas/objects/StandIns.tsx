@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react'
-import { ObjectBodies } from '../../stage/objects/ObjectBodies'
+import { isFlat, type ViewMode } from '../../stage/looks'
 import { onPaintingDone } from '../../stage/thread/painting-threads'
-import type { ViewMode } from '../../view/view-mode'
-
-const isFlat = (mode: ViewMode) => mode === 'solid' || mode === 'wireframe'
+import { DesignObjects } from './DesignObjects'
 
 /**
  * Stitches take a moment to be painted when a flat view gives way to them. Until then the objects lie under them as they
@@ -15,5 +13,5 @@ export function StandIns({ mode }: { mode: ViewMode }) {
     if (isFlat(mode)) setAwaited(mode)
     else return onPaintingDone(() => setAwaited(null))
   }, [mode])
-  return !isFlat(mode) && awaited ? <ObjectBodies mode={awaited} areFinished areStandIns /> : null
+  return !isFlat(mode) && awaited ? <DesignObjects mode={awaited} areFinished areOnScreenOnly /> : null
 }

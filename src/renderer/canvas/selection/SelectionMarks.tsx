@@ -1,7 +1,7 @@
 import { useStore } from 'zustand'
 import { boxRing } from '../../../shared/geometry/box'
 import { useSelection } from '../../document/selection'
-import { livePath } from '../../stage/objects/body-paths'
+import { livePath } from '../../stage/objects/live-path'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
 import { marquee } from '../../tools/select/marquee'

@@ -9,7 +9,6 @@ import { isClosedRegion, sewnRings } from '../../stage/objects/outline'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useCanvasTheme } from '../../stage/theme'
-import { isCapturing } from '../../stage/view/pictures'
 import { useDraft } from '../../tools'
 import { APPLIQUE, GUIDE } from '../../tools/marks/inks'
 import { useDrawnObjects, useSelectedObjects } from '../../view/shown-objects'
@@ -26,8 +25,8 @@ export function EntryExitMarks() {
   return (
     <Painted
       name="entry-exit"
+      isOnScreenOnly
       paint={(pen) => {
-        if (isCapturing()) return
         const sewn = shapes.filter(
           ({ closed, manualStitches, points }) => closed && !manualStitches && points.length >= 2,
         )

@@ -1,23 +1,24 @@
 import { useMemo } from 'react'
+import { remembered } from '../../../shared/remembered'
 import { useDesign } from '../../document/open-designs'
 import { useDrawnFile } from '../../machine-files/viewed-file'
 import { usePlaybackState } from '../../player/player-store'
 import { useIsPlayerArmed } from '../../player/shown-sequence'
-import type { SewnObject, StitchLook } from '../../stage/thread/sewn-object'
-import { playedObject, sewnFile, sewnObjects } from '../../stage/thread/sewn-objects'
-import { PaintedStitches } from '../../stage/thread/Thread'
-import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
+import { isFlat, STITCH_LOOKS, type ViewMode } from '../../stage/looks'
+import { sewnFile } from '../../stage/thread/sewn-file'
+import type { SewnObject } from '../../stage/thread/sewn-object'
+import { sewnObjects } from '../../stage/thread/sewn-objects'
+import { Thread } from '../../stage/thread/Thread'
 import { useConnectorRuns } from '../../stitches/whole-design'
 import { useShownObjects } from '../../view/shown-objects'
-import { useViewMode, type ViewMode } from '../../view/view-mode'
+import { useViewMode } from '../../view/view-mode'
 import { type Carried, carriedObjects, useCarried } from './carried-stitches'
+import { drawnStitches, useStitchVersion } from './drawn-stitches'
 
-const LOOKS: Readonly<Record<ViewMode, StitchLook>> = {
-  solid: 'solid',
-  wireframe: 'stitch',
-  stitch: 'stitch',
-  realistic: 'realistic',
-}
+/** The player sews everything, what the cover will hide too. */
+const playedObject = remembered(
+  (object: SewnObject): SewnObject => ({ ...object, stitches: { ...object.stitches, underlayCount: 0 } }),
+)
 
 /** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
 function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): readonly SewnObject[] {
@@ -26,34 +27,33 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
   // What is hidden on the canvas is sewn all the same.
   const shapes = isPlaying ? all : shown
   const file = useDrawnFile()
-  const version = useStitches(stitchVersion)
+  const version = useStitchVersion()
   const runs = useConnectorRuns(mode === 'stitch' && !isPlaying)
   const moved = carried?.shapes
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
   return useMemo(() => {
-    const showsAll = mode === 'stitch' || mode === 'realistic' || isPlaying
+    const showsAll = !isFlat(mode) || isPlaying
     const stitched = shapes.filter((shape) => (showsAll || shape.manualStitches) && !moved?.includes(shape))
-    const objects = sewnObjects(stitched, getStitches, runs, mode === 'realistic')
+    const objects = sewnObjects(stitched, drawnStitches, { runs, showsFabric: mode === 'realistic' })
     if (isPlaying) return (objects.length ? objects : file ? sewnFile(file) : []).map(playedObject)
     return file ? [...sewnFile(file), ...objects] : objects
   }, [mode, isPlaying, shapes, file, version, runs, moved])
 }
 
 /** The stitches of the design, and above them those that are being moved. */
-export function Stitches() {
+export function DesignStitches() {
   const mode = useViewMode()
   const isPlaying = useIsPlayerArmed()
   const { progress } = usePlaybackState()
   const carried = useCarried()
   const objects = useSewn(mode, isPlaying, carried)
-  const showsAll = mode === 'stitch' || mode === 'realistic'
   const isCarried =
-    carried && !isPlaying && (showsAll || carried.shapes.some((shape) => shape.manualStitches))
+    carried && !isPlaying && (!isFlat(mode) || carried.shapes.some((shape) => shape.manualStitches))
   return (
     <>
-      <PaintedStitches
+      <Thread
         objects={objects}
-        look={LOOKS[mode]}
+        look={STITCH_LOOKS[mode]}
         sewn={isPlaying ? Math.floor(progress) : undefined}
       />
       {isCarried && <CarriedStitches carried={carried} mode={mode} />}
@@ -63,8 +63,8 @@ export function Stitches() {
 
 function CarriedStitches({ carried, mode }: { carried: Carried; mode: ViewMode }) {
   const { shapes } = carried
-  const version = useStitches(stitchVersion)
+  const version = useStitchVersion()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
   const objects = useMemo(() => carriedObjects(shapes, mode === 'realistic'), [shapes, mode, version])
-  return <PaintedStitches objects={objects} look={LOOKS[mode]} offset={carried} />
+  return <Thread objects={objects} look={STITCH_LOOKS[mode]} offset={carried} />
 }

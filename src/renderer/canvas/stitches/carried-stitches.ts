@@ -9,10 +9,9 @@ import type { Transform } from '../../../shared/geometry/transform'
 import { onPaintingDone } from '../../stage/thread/painting-threads'
 import type { SewnObject } from '../../stage/thread/sewn-object'
 import { sewnObjects } from '../../stage/thread/sewn-objects'
-import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
-import { entryDrawable } from '../../stitches/stitch-entry'
 import { type LiveEdit, onLiveEditChanged, useLiveEdit } from '../../view/live-edit'
 import { useShownObjects } from '../../view/shown-objects'
+import { drawnStitches, useStitchVersion } from './drawn-stitches'
 
 export interface Carried {
   /** As they were before the move, which is how their stitches know them. */
@@ -36,7 +35,7 @@ export function useCarried(): Carried | null {
   const { last } = useStore(moves)
   const isDragged = useLiveEdit()?.shapes === last?.shapes
   const shown = useShownObjects()
-  const version = useStitches(stitchVersion)
+  const version = useStitchVersion()
   const now = useMemo(() => new Map(shown.map((shape) => [shape.id, shape])), [shown])
   // The list stays the same through the whole drag.
   // biome-ignore lint/correctness/useExhaustiveDependencies: how far the objects were moved matters once they are dropped
@@ -50,7 +49,7 @@ export function useCarried(): Carried | null {
   )
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
   const areSewnAnew = useMemo(
-    () => !isDragged && shapes.every(({ id }) => entryDrawable(getStitches(id), now.get(id)!)),
+    () => !isDragged && shapes.every(({ id }) => drawnStitches(now.get(id)!)),
     [shapes, isDragged, now, version],
   )
   useEffect(() => {
@@ -66,7 +65,7 @@ const stitchesBefore = new WeakMap<Shape, SewnObject>()
 /** What is sewn of objects as they were before the move, though the engine may have sewn them anew by now. */
 export const carriedObjects = (shapes: readonly Shape[], showsFabric: boolean): SewnObject[] =>
   shapes.flatMap((shape) => {
-    const [sewn] = sewnObjects([shape], getStitches, null, showsFabric)
+    const [sewn] = sewnObjects([shape], drawnStitches, { showsFabric })
     if (sewn) stitchesBefore.set(shape, sewn)
     return stitchesBefore.get(shape) ?? []
   })

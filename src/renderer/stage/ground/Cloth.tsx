@@ -1,21 +1,19 @@
-import { usePreferences } from '../../preferences/preferences'
-import { useViewMode } from '../../view/view-mode'
+import { useState } from 'react'
 import { Painted } from '../pen/Painted'
 import { useCanvasTheme } from '../theme'
-import { drawCloth } from '../thread/cloth'
+import { createClothPainter } from '../thread/cloth'
 import { isCapturing } from '../view/pictures'
 
-/** What everything lies on: the fabric in the realistic look, else the theme's plain ground. */
-export function Cloth() {
+/** What everything lies on: fabric of a colour, or else the theme's plain ground. */
+export function Cloth({ fabric }: { fabric?: string }) {
   const { background } = useCanvasTheme()
-  const { fabricColor } = usePreferences()
-  const isFabric = useViewMode() === 'realistic'
+  const [drawCloth] = useState(createClothPainter)
   return (
     <Painted
       name="cloth"
       paint={({ context }) => {
-        if (isFabric) {
-          drawCloth(context, fabricColor, isCapturing())
+        if (fabric) {
+          drawCloth(context, fabric, isCapturing())
           return
         }
         context.save()

@@ -1,8 +1,3 @@
-import { UNITS_PER_MM } from '../../../shared/document/point'
-import { gridSizeMm } from '../../../shared/preferences/grid-size'
-import { getPreferences, usePreferences } from '../../preferences/preferences'
-import { useViewMode } from '../../view/view-mode'
-import { getViewToggles, useViewToggles } from '../../view/view-toggles'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
 import { useCanvasTheme } from '../theme'
@@ -14,21 +9,19 @@ const FABRIC_OPACITY = 0.22
 /** Where lines would stand closer than this, only every fifth or tenth is drawn. */
 const CLOSEST_PX = 7
 
-const gridStep = ({ gridSize } = getPreferences()) => gridSizeMm(gridSize) * UNITS_PER_MM
+interface GridProps {
+  /** From line to line, in document units. */
+  step: number
+  isOnFabric?: boolean
+}
 
-/** What dragged objects snap to, in document units; 0 while the grid can't be seen. */
-export const snappingGrid = (): number => (getViewToggles().grid ? gridStep() : 0)
-
-export function Grid() {
+export function Grid({ step, isOnFabric = false }: GridProps) {
   const theme = useCanvasTheme()
-  const step = gridStep(usePreferences())
-  const isFabric = useViewMode() === 'realistic'
-  if (!useViewToggles().grid) return null
   return (
     <Painted
       name="canvas-grid"
       paint={(pen) => {
-        pen.context.globalAlpha = isFabric ? FABRIC_OPACITY : 1
+        pen.context.globalAlpha = isOnFabric ? FABRIC_OPACITY : 1
         const sparse = [1, 5, 10, 50, 100].find((times) => step * times * pen.scale >= CLOSEST_PX) ?? 100
         strokeLines(pen, theme.grid, linePlaces(step * sparse))
         strokeLines(pen, theme.axis, [0])

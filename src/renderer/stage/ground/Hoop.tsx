@@ -1,20 +1,23 @@
 import type { HoopSize } from '../../../shared/document/hoop-size'
-import { useDesign } from '../../document/open-designs'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
-import { exceedsHoop, fieldSize, isRoundHoop } from './hoop-field'
+import { fieldSize, isRoundHoop } from './hoop-field'
 
 const KEPT = { line: '#3b82f6', tint: 'rgba(59,130,246,0.04)' }
 const EXCEEDED = { line: '#f97316', tint: 'rgba(249,115,22,0.04)' }
 
 const hoopName = ({ name, width, height }: HoopSize) => name || `${width} × ${height} mm`
 
-/** The field that can be sewn, its middle and its name. It turns orange when the design reaches beyond. */
-export function Hoop() {
-  const hoop = useDesign(({ hoopSize }) => hoopSize)
-  const isExceeded = useDesign(exceedsHoop)
-  return <Painted name="hoop" paint={(pen) => paintHoop(pen, hoop, isExceeded ? EXCEEDED : KEPT)} />
+interface HoopProps {
+  hoop: HoopSize
+  /** The design reaches beyond it. */
+  isExceeded: boolean
 }
+
+/** The field that can be sewn, its middle and its name. */
+export const Hoop = ({ hoop, isExceeded }: HoopProps) => (
+  <Painted name="hoop" paint={(pen) => paintHoop(pen, hoop, isExceeded ? EXCEEDED : KEPT)} />
+)
 
 function paintHoop(pen: Pen, hoop: HoopSize, { line, tint }: typeof KEPT): void {
   const { context } = pen

@@ -1,8 +1,8 @@
 // Whether a design keeps to its hoop.
 import type { DesignDocument } from '../../../shared/document/design-document'
 import type { HoopSize } from '../../../shared/document/hoop-size'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import type { Point } from '../../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { remembered } from '../../../shared/remembered'
 import { drawnOutline } from '../objects/outline'
 

@@ -1,10 +1,10 @@
 // How an object is drawn as geometry: filled in the solid look, as its outline in the others.
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { effectiveCorners } from '../../../shared/geometry/corners/corners-in-force'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { shadeHex } from '../../../shared/thread-look/shade'
-import type { ViewMode } from '../../view/view-mode'
+import { isFlat, type ViewMode } from '../looks'
 import { isClosedRegion } from './outline'
 
 const APPLIQUE_COVER_MM = 2
@@ -41,8 +41,8 @@ export function bodyLook(
   hasStitches: boolean,
   hasBands: boolean,
 ): BodyLook | null {
-  const isFlat = (mode === 'solid' || mode === 'wireframe') && !shape.manualStitches
-  if (!isFlat && hasStitches) return null
+  const hasGeometry = isFlat(mode) && !shape.manualStitches
+  if (!hasGeometry && hasStitches) return null
   const isSolid = mode === 'solid' && isClosedRegion(shape)
   const isSewn = !isAppliqueShape(shape) && shape.sewAttributes.sewType !== 'notSewn'
   const border = isSolid ? borderWidth(shape) : 0
@@ -54,6 +54,6 @@ export function bodyLook(
     ribbonWidth: isBanded ? 0 : ribbon,
     bandWidth: isBanded ? ribbon : 0,
     isRound: ribbon > 0 && effectiveCorners(shape).shape === 'round',
-    opacity: isFlat || !shape.closed ? 1 : 0.25,
+    opacity: hasGeometry || !shape.closed ? 1 : 0.25,
   }
 }

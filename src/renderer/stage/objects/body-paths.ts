@@ -6,14 +6,12 @@ import { regionRings } from '../../../shared/geometry/regions/region'
 import { ringRegions } from '../../../shared/geometry/regions/region-operations'
 import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
-import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
-import type { LiveEdit } from '../../view/live-edit'
-import { drawnOutline, isClosedRegion, sewnRings, stitchMark } from './outline'
+import { drawnOutline, isClosedRegion, sewnRings } from './outline'
 
 type Line = readonly Point[]
 
-function addLine(path: Path2D, line: Line, isClosed: boolean): void {
+export function addLine(path: Path2D, line: Line, isClosed: boolean): void {
   if (line.length < 2) return
   path.moveTo(line[0].x, line[0].y)
   for (let i = 1; i < line.length; i++) path.lineTo(line[i].x, line[i].y)
@@ -52,24 +50,3 @@ export const areaPath = remembered((shape: Shape): Path2D => {
 export const bandsPath = remembered(
   (bands: NonNullable<GeneratedStitches['cornerBorder']>): Path2D => ringsPath(bands),
 )
-
-/** What the selection and other marks are drawn along. */
-const markPath = remembered((shape: Shape): Path2D => {
-  if (!shape.manualStitches) return bodyPath(shape)
-  const path = new Path2D()
-  const { line, isClosed } = stitchMark(shape)
-  addLine(path, line, isClosed)
-  return path
-})
-
-/** Where it is at the moment, for an object that is being dragged. */
-export function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
-  if (!edit?.shapes.has(shape)) return markPath(shape)
-  return edit.transform ? pathTransformed(markPath(shape), edit.transform) : markPath(edit.change(shape))
-}
-
-export function pathTransformed(path: Path2D, transform: Transform): Path2D {
-  const result = new Path2D()
-  result.addPath(path, transform)
-  return result
-}

@@ -1,8 +1,8 @@
 // The room that a design and its objects take, in document units.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { remembered } from '../../../shared/remembered'
 
 /** Round the nodes of an object; a curve may reach a little farther. */

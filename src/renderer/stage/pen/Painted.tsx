@@ -1,10 +1,13 @@
 import { Shape } from 'react-konva'
+import { isCapturing } from '../view/pictures'
 import { Pen } from './pen'
 
 interface PaintedProps {
   name: string
   /** Sets every line off from what lies under it. */
   halo?: string
+  /** Pictures that are taken of the stage go without it. */
+  isOnScreenOnly?: boolean
   /** Draws the whole content, however many objects it has. */
   paint(pen: Pen): void
 }
@@ -13,12 +16,13 @@ interface PaintedProps {
  * A part of the canvas that one function draws. It is drawn again whenever the view changes, and whenever the component
  * around it is rendered anew.
  */
-export function Painted({ name, halo, paint }: PaintedProps) {
+export function Painted({ name, halo, isOnScreenOnly, paint }: PaintedProps) {
   return (
     <Shape
       name={name}
       listening={false}
       sceneFunc={(context, shape) => {
+        if (isOnScreenOnly && isCapturing()) return
         try {
           paint(new Pen(context._context, shape.getStage()!.scaleX(), halo))
         } catch (error) {

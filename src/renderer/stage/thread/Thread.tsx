@@ -5,17 +5,18 @@ import { isCapturing, preparesPicture } from '../view/pictures'
 import type { SewnObject, StitchLook } from './sewn-object'
 import { createStitchPainter, type StitchPainter } from './stitch-painter'
 
-interface PaintedStitchesProps {
+interface ThreadProps {
+  /** In sewing order. An object that keeps its record keeps its picture. */
   objects: readonly SewnObject[]
   look: StitchLook
-  /** The player shows only so many needle points. */
+  /** Only so many needle points, counted from the first object on. */
   sewn?: number
   /** How far from their place they are shown, in document units. */
   offset?: { readonly dx: number; readonly dy: number }
 }
 
 /** Stitches, painted in the background at the zoom in which they are seen. */
-export function PaintedStitches({ objects, look, sewn, offset }: PaintedStitchesProps) {
+export function Thread({ objects, look, sewn, offset }: ThreadProps) {
   const shape = useRef<Konva.Shape>(null)
   const [painter, setPainter] = useState<StitchPainter | null>(null)
 

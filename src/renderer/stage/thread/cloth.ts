@@ -1,5 +1,6 @@
-// The cloth that the design lies on, as the ground of the canvas:
+// The cloth that a design lies on. Every stage has a painter of its own, which keeps the cloth at the stage's zoom:
 //
+//     const drawCloth = createClothPainter()
 //     drawCloth(context, fabricColor)
 import { CLOTH_REPEAT, clothLight, weaveSeen } from '../../../shared/thread-look/cloth'
 import { threadRgb } from '../../../shared/thread-look/shade'
@@ -15,22 +16,30 @@ interface Piece {
 /** Larger pieces would take long to paint; nearer than this the cloth gets soft, as behind a lens. */
 const MOST_PX = 1024
 
-let piece: Piece | null = null
-let lastScale = 0
-/** Where the piece is stretched while the zoom changes. */
+/** Where a piece is stretched while the zoom changes. */
 let stretched: OffscreenCanvas | null = null
 
 /**
  * Fills the whole canvas. The cloth stays where it is on the document, which the context's transform tells. While the
  * zoom changes, the last piece is stretched; for a picture that is taken, `isPicture` has it painted anew at once.
  */
-export function drawCloth(context: CanvasRenderingContext2D, colour: string, isPicture = false): void {
+export type ClothPainter = (context: CanvasRenderingContext2D, colour: string, isPicture?: boolean) => void
+
+export function createClothPainter(): ClothPainter {
+  let piece: Piece | null = null
+  let lastScale = 0
+  return (context, colour, isPicture = false) => {
+    const { a: scale } = context.getTransform()
+    const isSteady = scale === lastScale || isPicture
+    lastScale = scale
+    if (piece?.colour !== colour || (isSteady && piece.scale !== scale))
+      piece = makePiece(context, colour, scale)
+    if (piece) drawPiece(context, piece)
+  }
+}
+
+function drawPiece(context: CanvasRenderingContext2D, piece: Piece): void {
   const { a: scale, e, f } = context.getTransform()
-  const isSteady = scale === lastScale || isPicture
-  lastScale = scale
-  if (piece?.colour !== colour || (isSteady && piece.scale !== scale))
-    piece = makePiece(context, colour, scale)
-  if (!piece) return
   const repeat = CLOTH_REPEAT * scale
   context.save()
   context.resetTransform()

@@ -1,7 +1,7 @@
 import { isFinished, type Rect, TILE, type TilePlane } from './tiles'
 
 /** Where the document lies in a picture, in pixels of it. */
-export interface View {
+export interface Placement {
   readonly scale: number
   readonly x: number
   readonly y: number
@@ -10,14 +10,14 @@ export interface View {
 }
 
 /** Whole pixels keep the pictures sharp. */
-export function viewOf(context: CanvasRenderingContext2D): View {
+export function placementOf(context: CanvasRenderingContext2D): Placement {
   const { a, e, f } = context.getTransform()
   const { width, height } = context.canvas
   return { scale: a, x: Math.round(e), y: Math.round(f), width, height }
 }
 
 /** The part of a plane that a view shows, or that lies within some pixels round it. */
-export function partInView(plane: TilePlane, { scale, x, y, width, height }: View, margin = 0): Rect {
+export function partInView(plane: TilePlane, { scale, x, y, width, height }: Placement, margin = 0): Rect {
   const size = plane.scale / scale
   return {
     x: (-x - margin) * size,
@@ -30,7 +30,7 @@ export function partInView(plane: TilePlane, { scale, x, y, width, height }: Vie
 /** Draws a part of the view, in pixels of it, from the squares of a plane; where one is missing, from another plane. */
 export function drawPlane(
   context: CanvasRenderingContext2D,
-  view: View,
+  view: Placement,
   part: Rect,
   plane: TilePlane,
   fallback: TilePlane | null,

@@ -1,16 +1,23 @@
 // The stitches of objects in the form in which they are painted. As long as nothing about an object changes it keeps its
 // record, and with it its picture.
-import type { StitchFileView } from '../../../bridge/machine-files'
+import type { GeneratedStitches } from '../../../bridge/stitches'
 import type { ConnectorRuns } from '../../../shared/connectors/from-stitches'
 import { appliqueFabricColor } from '../../../shared/document/applique-attributes'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isPuffShape } from '../../../shared/puff/eligibility'
 import { remembered } from '../../../shared/remembered'
-import { entryDrawable, type StitchEntry } from '../../stitches/stitch-entry'
 import { sewnRings } from '../objects/outline'
 import type { SewnObject } from './sewn-object'
 
-type Runs = Readonly<Record<string, ConnectorRuns>> | null
+/** What is sewn of an object; nothing while it has no stitches that lie where it does. */
+export type StitchesOf = (shape: Shape) => GeneratedStitches | undefined
+
+interface SewnParts {
+  /** Ties and travels between the objects, by their ids. */
+  readonly runs?: Readonly<Record<string, ConnectorRuns>> | null
+  /** The fabric of appliqués too. */
+  readonly showsFabric?: boolean
+}
 
 const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
   const { color, appliqueAttributes: applique } = shape
@@ -21,15 +28,15 @@ const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
 })
 
 const FIELDS = ['color', 'foamMm', 'fabric', 'before', 'after'] as const
-const made = new WeakMap<StitchEntry, SewnObject>()
+const made = new WeakMap<GeneratedStitches, SewnObject>()
 
-function sewnObject(shape: Shape, stitches: StitchEntry, runs: Runs, showsFabric: boolean): SewnObject {
+function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts): SewnObject {
   const object: SewnObject = {
     color: shape.color,
     stitches,
     foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
-    fabric: showsFabric ? fabricOf(shape) : undefined,
-    ...runs?.[shape.id],
+    fabric: parts.showsFabric ? fabricOf(shape) : undefined,
+    ...parts.runs?.[shape.id],
   }
   const last = made.get(stitches)
   if (last && FIELDS.every((field) => last[field] === object[field])) return last
@@ -37,33 +44,12 @@ function sewnObject(shape: Shape, stitches: StitchEntry, runs: Runs, showsFabric
   return object
 }
 
-/** Stitches that were made for another outline would lie in the wrong place: they are left out. */
 export const sewnObjects = (
   shapes: readonly Shape[],
-  entryOf: (id: string) => StitchEntry | undefined,
-  runs: Runs,
-  showsFabric: boolean,
+  stitchesOf: StitchesOf,
+  parts: SewnParts = {},
 ): SewnObject[] =>
   shapes.flatMap((shape) => {
-    const entry = entryOf(shape.id)
-    return entryDrawable(entry, shape) ? [sewnObject(shape, entry, runs, showsFabric)] : []
+    const stitches = stitchesOf(shape)
+    return stitches ? [sewnObject(shape, stitches, parts)] : []
   })
-
-const NOTHING = new Float64Array(0)
-
-/** A machine file that is looked at, run by run. */
-export const sewnFile = remembered(({ stitches, runs }: StitchFileView): readonly SewnObject[] =>
-  runs.map(({ color, start, count }) => ({
-    color,
-    stitches: {
-      stitches: stitches.subarray(start * 2, (start + count) * 2),
-      underlayCount: 0,
-      borderStitches: NOTHING,
-    },
-  })),
-)
-
-/** The player sews everything, what the cover will hide too. */
-export const playedObject = remembered(
-  (object: SewnObject): SewnObject => ({ ...object, stitches: { ...object.stitches, underlayCount: 0 } }),
-)

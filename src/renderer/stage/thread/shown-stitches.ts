@@ -31,6 +31,9 @@ export const objectBox = remembered(
   },
 )
 
+/** All that the objects cover; null when nothing is sewn. */
+export const sewnBox = (objects: readonly SewnObject[]): Box | null => boxUnion(objects.map(objectBox))
+
 /** What has to be painted for a part of the canvas. */
 export function sceneWithin({ objects, look, sewn }: ShownStitches, frame: Frame): StitchScene {
   const { left, top, scale, width, height } = frame

@@ -1,18 +1,17 @@
-// The stitches of a design as the canvas shows them: thin lines, thick lines, or thread that could be touched.
+// Stitches as a stage shows them: thin lines, thick lines, or thread that could be touched.
 //
-// The stage makes one painter, tells it what is sewn, and calls `draw` whenever it draws its stitch layer:
+// <Thread> makes a painter, tells it what is sewn, and has it draw whenever its layer is drawn:
 //
 //     const painter = createStitchPainter(() => layer.batchDraw())
 //     painter.show(sewnObjects(shapes, stitchesOf), 'realistic')
 //     <Shape listening={false} sceneFunc={(context) => painter.draw(context._context)} />
 //
-// The view needs no telling: it is read from the context, whose transform maps document units to pixels. The cloth under
-// it all is drawn by `drawCloth` in cloth.ts, which the ground of the canvas calls in the same way.
-import { boxHeight, boxUnion, boxWidth } from '../../../shared/geometry/box'
-import { drawPlane, partInView, type View, viewOf } from './draw-plane'
+// The view needs no telling: it is read from the context, whose transform maps document units to pixels.
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { drawPlane, type Placement, partInView, placementOf } from './draw-plane'
 import { offerJobs, type PaintingJob, wakeThreads } from './painting-threads'
 import type { SewnObject, StitchLook } from './sewn-object'
-import { changedParts, objectBox, type ShownStitches, sceneWithin } from './shown-stitches'
+import { changedParts, type ShownStitches, sceneWithin, sewnBox } from './shown-stitches'
 import { isFinished, paintTile, type Rect, TILE, type Tile, TilePlane } from './tiles'
 import { WholePicture } from './whole-picture'
 
@@ -53,7 +52,7 @@ const KEPT_PX = TILE
 
 export function createStitchPainter(onPainted: () => void): StitchPainter {
   let stitches: ShownStitches = { objects: [], look: 'stitch', sewn: Number.POSITIVE_INFINITY }
-  let view: View | null = null
+  let view: Placement | null = null
   let pixelRatio = 1
   /** What the canvas shows, and what takes its place as soon as all of the view is painted. */
   let shown: TilePlane | null = null
@@ -129,7 +128,7 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
     coming = null
   }
 
-  function follow(next: View): void {
+  function follow(next: Placement): void {
     const isZooming = view !== null && next.scale !== view.scale
     view = next
     if (!shown) shown = new TilePlane(next.scale, stitches.look)
@@ -144,7 +143,7 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
   }
 
   function frameOverview(): void {
-    const box = boxUnion(stitches.objects.map(objectBox))
+    const box = sewnBox(stitches.objects)
     if (!box) {
       overview = null
       return
@@ -177,7 +176,7 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
 
     draw(context, ratio = 1) {
       pixelRatio = ratio
-      const next = viewOf(context)
+      const next = placementOf(context)
       follow(next)
       const isTooSmall = shown!.scale * SMALLEST > next.scale
       const plane = isTooSmall ? overview : shown
@@ -189,10 +188,10 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
       return plane === wanted() && plane.within(partInView(plane, next)).every(isFinished)
     },
 
-    paintWhole: (context, ratio = 1) => whole.paint(stitches, viewOf(context), ratio),
+    paintWhole: (context, ratio = 1) => whole.paint(stitches, placementOf(context), ratio),
 
     drawWhole(context, ratio = 1) {
-      const view = viewOf(context)
+      const view = placementOf(context)
       context.save()
       context.resetTransform()
       whole.draw(context, stitches, view, ratio)

@@ -1,7 +1,7 @@
 // For pictures that are taken of the canvas, everything in them is painted in full: in the background first, so that the
 // window doesn't stand still, and then drawn all at once.
 
-import type { View } from './draw-plane'
+import type { Placement } from './draw-plane'
 import { paintStitches } from './paint-stitches'
 import { type PaintingJob, wakeThreads } from './painting-threads'
 import { type ShownStitches, sceneWithin } from './shown-stitches'
@@ -15,7 +15,7 @@ interface Square {
 }
 
 /** The squares of a picture in which something is sewn. */
-function squaresOf(stitches: ShownStitches, view: View, pixelRatio: number): Square[] {
+function squaresOf(stitches: ShownStitches, view: Placement, pixelRatio: number): Square[] {
   const { scale, x, y, width, height } = view
   const squares: Square[] = []
   for (let top = 0; top < height; top += TILE) {
@@ -39,7 +39,7 @@ export class WholePicture {
     return this.waiting.shift() ?? null
   }
 
-  async paint(stitches: ShownStitches, view: View, pixelRatio: number): Promise<void> {
+  async paint(stitches: ShownStitches, view: Placement, pixelRatio: number): Promise<void> {
     const painted = new Map<string, Picture>()
     this.painted = painted
     this.stitches = stitches
@@ -57,7 +57,12 @@ export class WholePicture {
   }
 
   /** What was not painted before, or has changed since, is painted now. */
-  draw(context: CanvasRenderingContext2D, stitches: ShownStitches, view: View, pixelRatio: number): void {
+  draw(
+    context: CanvasRenderingContext2D,
+    stitches: ShownStitches,
+    view: Placement,
+    pixelRatio: number,
+  ): void {
     const own = new OffscreenCanvas(TILE, TILE)
     const ownContext = own.getContext('2d')!
     for (const { left, top, job } of squaresOf(stitches, view, pixelRatio)) {

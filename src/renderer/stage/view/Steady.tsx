@@ -2,6 +2,7 @@ import type Konva from 'konva'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Group } from 'react-konva'
 import { steadyMotion } from './steady-motion'
+import { useStageView } from './use-view'
 
 interface SteadyProps {
   /** Not while everything in it is drawn from ready pictures anyway. */
@@ -12,6 +13,7 @@ interface SteadyProps {
 /** What may take long to draw stands in here: it must not hold up the view while that moves. */
 export function Steady({ isNeeded, children }: SteadyProps) {
   const group = useRef<Konva.Group>(null)
-  useEffect(() => (isNeeded ? steadyMotion(group.current!) : undefined), [isNeeded])
+  const view = useStageView()
+  useEffect(() => (isNeeded ? steadyMotion(group.current!, view) : undefined), [isNeeded, view])
   return <Group ref={group}>{children}</Group>
 }

@@ -1,19 +1,16 @@
-// Pictures that are taken of the canvas. They are drawn anew, in the resolution that is asked for, and without the marks
+// Pictures that are taken of a stage. They are drawn anew, in the resolution that is asked for, and without the marks
 // that are there for editing only.
 import type Konva from 'konva'
-import { boxHeight, boxWidth } from '../../../shared/geometry/box'
-import { getView } from '../../view/canvas-view'
-import { shownObjects } from '../../view/shown-objects'
-import { shapesBox } from '../objects/boxes'
+import { type Box, boxHeight, boxWidth } from '../../../shared/geometry/box'
 
-/** The longer side of a picture of the design alone, in pixels. */
+/** The longer side of a picture of the content alone, in pixels. */
 const LONGEST_SIDE = 900
 const SMALLEST_RATIO = 0.05
 const LEAST_MARGIN = 14
 const MARGIN_SHARE = 0.07
 
 let isTaken = false
-/** Set while parts of the canvas find out what they have to paint before the picture can be taken. */
+/** Set while parts of the stage find out what they have to paint before the picture can be taken. */
 let preparations: Promise<unknown>[] | null = null
 
 /** True while a picture is taken: what is drawn then is drawn for the picture. */
@@ -30,7 +27,7 @@ export function preparesPicture(work: () => Promise<unknown>): boolean {
 
 type Region = NonNullable<Parameters<Konva.Stage['toDataURL']>[0]>
 
-/** Draws the canvas as it is in a picture. */
+/** Draws the stage as it is in a picture. */
 function forPicture<T>(stage: Konva.Stage, draw: () => T): T {
   isTaken = true
   // What stands in for the design while the view moves is too coarse here.
@@ -57,11 +54,10 @@ async function taken(stage: Konva.Stage, region: Region): Promise<string> {
 export const viewPicture = (stage: Konva.Stage, pixelRatio: number): Promise<string> =>
   taken(stage, { pixelRatio })
 
-/** The shown objects with a little room round them, wherever they lie; without any, the whole canvas. */
-export function designPicture(stage: Konva.Stage, pixelRatio: number): Promise<string> {
-  const box = shapesBox(shownObjects())
-  if (!box) return viewPicture(stage, pixelRatio)
-  const { scale, x, y } = getView()
+/** A part of the document with a little room round it, wherever it lies. */
+export function boxPicture(stage: Konva.Stage, box: Box, pixelRatio: number): Promise<string> {
+  const { x, y } = stage.position()
+  const scale = stage.scaleX()
   const width = Math.max(1, boxWidth(box)) * scale
   const height = Math.max(1, boxHeight(box)) * scale
   const margin = Math.max(LEAST_MARGIN, MARGIN_SHARE * Math.max(width, height))

@@ -3,8 +3,7 @@
 import type Konva from 'konva'
 import { type Box, boxContainsBox } from '../../../shared/geometry/box'
 import { designPixelRatio } from '../../theme/ui-zoom'
-import { getCanvasSize, getView, view } from '../../view/canvas-view'
-import { visibleBox } from './transforms'
+import type { View } from './view'
 
 const REST_MS = 120
 /** A frame that took longer was not smooth. */
@@ -28,7 +27,7 @@ function nextFrame(tell: (ms: number) => void): void {
   requestAnimationFrame((drawn) => requestAnimationFrame((next) => tell(next - drawn)))
 }
 
-export function steadyMotion(group: Konva.Group): () => void {
+export function steadyMotion(group: Konva.Group, view: View): () => void {
   let picture: Picture | null = null
   let isSlow = false
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -43,14 +42,14 @@ export function steadyMotion(group: Konva.Group): () => void {
   }
 
   const takePicture = ({ margin, detail }: typeof CLOSE) => {
-    const { minX, minY, maxX, maxY } = visibleBox(getView(), getCanvasSize())
+    const { minX, minY, maxX, maxY } = view.visible
     const width = (maxX - minX) * (1 + 2 * margin)
     const height = (maxY - minY) * (1 + 2 * margin)
     const x = minX - (maxX - minX) * margin
     const y = minY - (maxY - minY) * margin
     picture = {
       box: { minX: x, minY: y, maxX: x + width, maxY: y + height },
-      scale: getView().scale * detail,
+      scale: view.transform.scale * detail,
     }
     group.clearCache()
     group.cache({ x, y, width, height, pixelRatio: picture.scale * designPixelRatio() })
@@ -65,15 +64,12 @@ export function steadyMotion(group: Konva.Group): () => void {
       })
       return
     }
-    const { scale } = getView()
-    const serves =
-      picture &&
-      boxContainsBox(picture.box, visibleBox(getView(), getCanvasSize())) &&
-      scale / picture.scale < COARSEST
+    const { scale } = view.transform
+    const serves = picture && boxContainsBox(picture.box, view.visible) && scale / picture.scale < COARSEST
     if (!serves) takePicture(scale < before ? WIDE : CLOSE)
   }
 
-  const stop = view.subscribe(
+  const stop = view.state.subscribe(
     ({ transform }, { transform: before }) => transform !== before && move(before.scale),
   )
   return () => {

@@ -1,6 +1,6 @@
 // The wheel zooms at the pointer. On a Mac two fingers move the view, and a pinch, which arrives as a wheel with Ctrl, zooms.
-import { IS_MAC } from '../../ui'
-import { panBy, zoomBy } from '../../view/canvas-view'
+import { IS_MAC } from '../../ui/keys'
+import type { View } from './view'
 
 const ZOOM_FACTOR = 1.12
 /** What one notch of a mouse wheel sends, and what a pinch on a touchpad sends at a time. */
@@ -14,18 +14,18 @@ function zoomSteps({ deltaY, ctrlKey }: WheelEvent): number {
   return Math.min(FASTEST, Math.max(-FASTEST, steps))
 }
 
-/** Takes the wheel before anything that lies on the canvas does. */
-export function followWheel(element: HTMLElement): () => void {
+/** Takes the wheel before anything that lies on the stage does. */
+export function followWheel(frame: HTMLElement, view: View): () => void {
   const turn = (event: WheelEvent) => {
     event.preventDefault()
     event.stopPropagation()
     if (IS_MAC && !event.ctrlKey) {
-      panBy(-event.deltaX, -event.deltaY)
+      view.panBy(-event.deltaX, -event.deltaY)
       return
     }
-    const { left, top } = element.getBoundingClientRect()
-    zoomBy(ZOOM_FACTOR ** zoomSteps(event), { x: event.clientX - left, y: event.clientY - top })
+    const { left, top } = frame.getBoundingClientRect()
+    view.zoomBy(ZOOM_FACTOR ** zoomSteps(event), { x: event.clientX - left, y: event.clientY - top })
   }
-  element.addEventListener('wheel', turn, { capture: true, passive: false })
-  return () => element.removeEventListener('wheel', turn, { capture: true })
+  frame.addEventListener('wheel', turn, { capture: true, passive: false })
+  return () => frame.removeEventListener('wheel', turn, { capture: true })
 }

@@ -4,9 +4,9 @@ import { boxUnion } from '../../../shared/geometry/box'
 import { transformMove } from '../../../shared/geometry/transform'
 import { getSelection, setSelection } from '../../document/selection'
 import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from '../../snapping/snap-drag'
-import { snappingGrid } from '../../stage/ground/Grid'
 import { shapeBox } from '../../stage/objects/boxes'
-import { getView } from '../../view/canvas-view'
+import { canvasView } from '../../view/canvas-view'
+import { snappingGrid } from '../../view/grid'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { shownObjects } from '../../view/shown-objects'
 import { getViewToggles } from '../../view/view-toggles'
@@ -42,7 +42,7 @@ export function moving(press: CanvasPointer, shapeId: string): Drag {
           ? snapDrag(box, dx, dy, others, {
               enabled: getViewToggles().snap,
               thresholdPx: SNAP_THRESHOLD_PX,
-              scale: getView().scale,
+              scale: canvasView.transform.scale,
               gridSize: snappingGrid(),
             })
           : { dx, dy, guides: NO_GUIDES }

@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
-import { getView } from '../../view/canvas-view'
+import { canvasView } from '../../view/canvas-view'
 import { canvasInput } from '..'
 import type { CanvasPointer, Drag } from '../drag'
 
@@ -15,7 +15,7 @@ export function sketching({ point }: CanvasPointer): Drag {
   return {
     threshold: STEP_PX,
     move(pointer) {
-      if (pointDistance(stroke.at(-1)!, pointer.point) < STEP_PX / getView().scale) return
+      if (pointDistance(stroke.at(-1)!, pointer.point) < STEP_PX / canvasView.transform.scale) return
       stroke.push(pointer.point)
       sketch.setState({ stroke: [...stroke] })
     },

@@ -1,7 +1,8 @@
 import { useDesign } from '../../document/open-designs'
-import { Painted } from '../pen/Painted'
-import { isCapturing } from '../view/pictures'
-import { useGuideMove, useGuidePicture } from './guide-picture'
+import { useLoadedPicture } from '../../stage/ground/loaded-picture'
+import { Painted } from '../../stage/pen/Painted'
+import { isCapturing } from '../../stage/view/pictures'
+import { useGuideMove } from '../../view/guide-move'
 
 interface GuidePictureProps {
   /** Whether this is its place over the objects rather than the one under them. */
@@ -10,9 +11,10 @@ interface GuidePictureProps {
   isPlaying: boolean
 }
 
+/** The picture that the design is drawn after. */
 export function GuidePicture({ isOnTop, isPlaying }: GuidePictureProps) {
   const placement = useDesign(({ guideImage }) => guideImage)
-  const picture = useGuidePicture()
+  const picture = useLoadedPicture(useDesign(({ sourceImage }) => (placement ? sourceImage : null)))
   const { drag } = useGuideMove()
   if (!placement?.visible || !picture) return null
   const { x, y, width, height, opacity } = placement

@@ -1,20 +1,20 @@
-// Keeps the stage as large as its place in the window, and as sharp as the screen, and has it drawn in the view.
+// Keeps a stage as large as its place in the window, and as sharp as the screen, and has it drawn in its view.
 import Konva from 'konva'
 import { designPixelRatio } from '../../theme/ui-zoom'
-import { getView, setCanvasSize, view } from '../../view/canvas-view'
+import type { View } from './view'
 
-export function followStageView(stage: Konva.Stage, frame: HTMLElement): () => void {
+export function followView(stage: Konva.Stage, frame: HTMLElement, view: View): () => void {
   const show = () => {
-    const { scale, x, y } = getView()
+    const { scale, x, y } = view.transform
     stage.setAttrs({ scaleX: scale, scaleY: scale, x, y })
   }
-  const measure = () => setCanvasSize({ width: frame.clientWidth, height: frame.clientHeight })
+  const measure = () => view.setSize({ width: frame.clientWidth, height: frame.clientHeight })
   const resized = new ResizeObserver(measure)
   resized.observe(frame)
   measure()
   show()
   const stops = [
-    view.subscribe(({ transform }, before) => transform !== before.transform && show()),
+    view.state.subscribe(({ transform }, before) => transform !== before.transform && show()),
     followPixelRatio(() => {
       Konva.pixelRatio = designPixelRatio()
       for (const layer of stage.getLayers()) layer.getCanvas().setPixelRatio(Konva.pixelRatio)

@@ -1,16 +1,12 @@
 import type { Shape } from '../../../shared/document/shape'
-import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
-import { entryDrawable, needlePointCount } from '../../stitches/stitch-entry'
-import { useDraft } from '../../tools'
-import { type LiveEdit, useLiveEdit } from '../../view/live-edit'
-import { useShownObjects } from '../../view/shown-objects'
-import type { ViewMode } from '../../view/view-mode'
+import type { ViewMode } from '../looks'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
-import { isCapturing } from '../view/pictures'
+import type { StitchesOf } from '../thread/sewn-objects'
 import { bodyLook, bordersHoles } from './body-look'
-import { areaPath, bandsPath, bodyPath, pathTransformed, rimPath } from './body-paths'
+import { areaPath, bandsPath, bodyPath, rimPath } from './body-paths'
 import { paintLineMarks } from './line-marks'
+import { type LiveEdit, pathTransformed } from './live-path'
 import { drawnOutline } from './outline'
 
 /** Document units: in a small picture of a design, its outlines are thin. */
@@ -22,47 +18,47 @@ const FEED_DASH = [8, 5]
 const LINE_MARK_OPACITY = 0.85
 const UNFINISHED_DASH = [7, 5]
 
-interface ObjectBodiesProps {
+interface BodyProps {
   mode: ViewMode
-  /** Objects that are still being drawn, or were left so, lie over all others. */
-  areFinished: boolean
-  /** Pictures that are taken of the canvas wait for the stitches. */
-  areStandIns?: boolean
+  /** Where an object has stitches, they stand for it in the looks that show them. */
+  stitchesOf?: StitchesOf
+  edit?: LiveEdit | null
 }
 
-/** The objects as geometry, wherever their stitches don't stand for them. */
-export function ObjectBodies({ mode, areFinished, areStandIns }: ObjectBodiesProps) {
-  const shapes = useShownObjects()
-  const edit = useLiveEdit()
-  const draft = useDraft()
-  useStitches(stitchVersion)
-  // The one that is being drawn is drawn up to the pointer, by its tool.
-  const isDrafted = ({ id }: Shape) => draft?.kind === 'outline' && draft.shapeId === id
-  return (
-    <Painted
-      name={areStandIns ? 'stand-ins' : areFinished ? 'finished-objects' : 'unfinished-objects'}
-      paint={(pen) => {
-        if (areStandIns && isCapturing()) return
-        for (const shape of shapes)
-          if (shape.closed === areFinished && !isDrafted(shape)) paintBody(pen, shape, mode, edit)
-      }}
-    />
-  )
+interface ObjectsProps extends BodyProps {
+  name?: string
+  shapes: readonly Shape[]
+  /** Pictures that are taken of the stage go without them. */
+  areOnScreenOnly?: boolean
 }
+
+/** Objects as geometry, wherever their stitches don't stand for them. */
+export const Objects = ({ name = 'objects', shapes, areOnScreenOnly, ...props }: ObjectsProps) => (
+  <Painted
+    name={name}
+    isOnScreenOnly={areOnScreenOnly}
+    paint={(pen) => {
+      for (const shape of shapes) paintBody(pen, shape, props)
+    }}
+  />
+)
+
+/** Two needle points make one. */
+const hasStitch = (sewn: ReturnType<StitchesOf>): boolean =>
+  !!sewn && sewn.stitches.length + sewn.borderStitches.length >= 4
 
 function lineWidth(pen: Pen, mode: ViewMode): number {
   if (mode === 'wireframe') return pen.length(LINE_WIDTH)
   return Math.min(pen.length(THICKEST_PX), Math.max(pen.length(THINNEST_PX), LINE_WIDTH))
 }
 
-function paintBody(pen: Pen, stored: Shape, mode: ViewMode, edit: LiveEdit | null): void {
+function paintBody(pen: Pen, stored: Shape, { mode, stitchesOf, edit }: BodyProps): void {
   const isDragged = edit?.shapes.has(stored)
   const transform = isDragged ? edit!.transform : undefined
   const shape = isDragged && !transform ? edit!.change(stored) : stored
-  const entry = getStitches(shape.id)
-  const sewn = entryDrawable(entry, shape) ? entry : null
+  const sewn = stitchesOf?.(shape)
   const bands = sewn?.cornerBorder
-  const look = bodyLook(shape, mode, !!sewn && needlePointCount(sewn) >= 2, !!bands?.length)
+  const look = bodyLook(shape, mode, hasStitch(sewn), !!bands?.length)
   if (!look || drawnOutline(shape).length < 2) return
 
   const placed = (path: Path2D) => (transform ? pathTransformed(path, transform) : path)

@@ -1,0 +1,24 @@
+import { useDesign } from '../../document/open-designs'
+import { usePreferences } from '../../preferences/preferences'
+import { Cloth } from '../../stage/ground/Cloth'
+import { Grid } from '../../stage/ground/Grid'
+import { Hoop } from '../../stage/ground/Hoop'
+import { exceedsHoop } from '../../stage/ground/hoop-field'
+import { gridStep } from '../../view/grid'
+import { useViewMode } from '../../view/view-mode'
+import { useViewToggles } from '../../view/view-toggles'
+
+/** What the design lies on. */
+export function DesignGround() {
+  const { fabricColor, gridSize } = usePreferences()
+  const { grid } = useViewToggles()
+  const isOnFabric = useViewMode() === 'realistic'
+  const hoop = useDesign(({ hoopSize }) => hoopSize)
+  return (
+    <>
+      <Cloth fabric={isOnFabric ? fabricColor : undefined} />
+      {grid && <Grid step={gridStep(gridSize)} isOnFabric={isOnFabric} />}
+      <Hoop hoop={hoop} isExceeded={useDesign(exceedsHoop)} />
+    </>
+  )
+}

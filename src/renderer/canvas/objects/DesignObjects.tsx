@@ -1,0 +1,35 @@
+import { useMemo } from 'react'
+import type { ViewMode } from '../../stage/looks'
+import { Objects } from '../../stage/objects/Objects'
+import { useDraft } from '../../tools'
+import { useLiveEdit } from '../../view/live-edit'
+import { useShownObjects } from '../../view/shown-objects'
+import { drawnStitches, useStitchVersion } from '../stitches/drawn-stitches'
+
+interface DesignObjectsProps {
+  mode: ViewMode
+  /** Objects that are still being drawn, or were left so, lie over all others. */
+  areFinished: boolean
+  areOnScreenOnly?: boolean
+}
+
+/** The objects of the design as geometry, those that are dragged where they are at the moment. */
+export function DesignObjects({ mode, areFinished, areOnScreenOnly }: DesignObjectsProps) {
+  const shown = useShownObjects()
+  const edit = useLiveEdit()
+  const draft = useDraft()
+  // The one that is being drawn is drawn up to the pointer, by its tool.
+  const drafted = draft?.kind === 'outline' ? draft.shapeId : null
+  const shapes = useMemo(
+    () => shown.filter(({ id, closed }) => closed === areFinished && id !== drafted),
+    [shown, areFinished, drafted],
+  )
+  useStitchVersion()
+  return (
+    <Objects
+      name={areFinished ? 'finished-objects' : 'unfinished-objects'}
+      {...{ shapes, mode, edit, areOnScreenOnly }}
+      stitchesOf={drawnStitches}
+    />
+  )
+}

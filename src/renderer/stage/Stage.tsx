@@ -1,0 +1,82 @@
+// A stage shows a design, or a part of one, anywhere in the window, with a zoom of its own. It knows no tool and no open
+// design: whoever uses it hands in what it shows. So a file is shown as thread on cloth, zoomed with the wheel, moved with
+// a drag, and fitted again with a double click:
+//
+//     function FileView({ file, fabricColor }: { file: StitchFileView; fabricColor: string }) {
+//       const objects = sewnFile(file)
+//       const view = useOwnView(sewnBox(objects))
+//       return (
+//         <Stage view={view}>
+//           <Layer listening={false}>
+//             <Cloth fabric={fabricColor} />
+//             <Thread objects={objects} look="realistic" />
+//           </Layer>
+//         </Stage>
+//       )
+//     }
+//
+// It fills the element around it, which needs a position and a size. More parts to put on it:
+//
+//     <Grid>, <Hoop>          ground/    lie under the design
+//     <Objects>               objects/   shapes as outlines and areas; `sewnObjects` makes thread of shapes and their stitches
+//     <Painted>               pen/       anything else: one function draws it with a `Pen`, in pixels of the screen
+//     <Steady>                view/      round parts that take long to draw
+//
+// `viewPicture` and `boxPicture` take PNGs of a stage. What a part needs of its stage it asks `useStageView` and
+// `useCanvasTheme` for. The design canvas, canvas/DesignCanvas.tsx, is a stage with tools.
+import type Konva from 'konva'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+import { Stage as KonvaStage } from 'react-konva'
+import type { ThemeId } from '../theme/themes'
+import styles from './Stage.module.css'
+import { ThemeContext, useThemeColours } from './theme'
+import { followView } from './view/follow-view'
+import { followHand } from './view/hand'
+import { useSize, ViewContext } from './view/use-view'
+import type { View } from './view/view'
+import { followWheel } from './view/wheel'
+
+interface StageProps {
+  view: View
+  /** Layers from the ground up. Whatever lies in one layer is drawn together. */
+  children: ReactNode
+  /** In place of the window's. */
+  theme?: ThemeId
+  /** Elements that lie over the drawing. */
+  over?: ReactNode
+  cursor?: string
+  /** Listens to the pointer over the drawing, in place of the hand that moves the view. */
+  followPointer?: (drawing: HTMLElement) => () => void
+  /** For pictures that are taken of it. */
+  ref?: Ref<Konva.Stage>
+}
+
+export function Stage({ view, children, theme, over, cursor = 'grab', followPointer, ref }: StageProps) {
+  const frame = useRef<HTMLDivElement>(null)
+  const drawing = useRef<HTMLDivElement>(null)
+  const stage = useRef<Konva.Stage>(null)
+  useImperativeHandle(ref, () => stage.current!, [])
+
+  useEffect(() => {
+    const stops = [followView(stage.current!, frame.current!, view), followWheel(frame.current!, view)]
+    return () => {
+      for (const stop of stops) stop()
+    }
+  }, [view])
+  useEffect(() => (followPointer ?? followHand(view))(drawing.current!), [view, followPointer])
+
+  return (
+    <ViewContext value={view}>
+      <ThemeContext value={useThemeColours(theme)}>
+        <div ref={frame} className={styles.frame}>
+          <div ref={drawing} className={styles.drawing} style={{ cursor }}>
+            <KonvaStage ref={stage} {...useSize(view)} listening={false}>
+              {children}
+            </KonvaStage>
+          </div>
+          {over}
+        </div>
+      </ThemeContext>
+    </ViewContext>
+  )
+}
