@@ -18,7 +18,7 @@ const situation = (more: Partial<Situation> = {}): Situation => ({
   hidden: new Set(),
   tool: 'select',
   canPaste: false,
-  closeShape: { kind: 'none', why: '' },
+  closeShape: { kind: 'none', why: 'nothing' },
   overlapSettings: defaultOverlapSettings(),
   clippable: [],
   isCombining: false,

@@ -14,5 +14,5 @@ export function useHints(): string[] {
   const selected = useSelection().length
   const shapeId = draft && 'shapeId' in draft ? draft.shapeId : null
   const shape = useDesign(({ shapes }) => shapes.find(({ id }) => id === shapeId) ?? null)
-  return dockHints({ tool, draft, note, selected, shape, swap: rightClickSwap()?.name ?? null })
+  return dockHints({ tool, draft, note, selected, shape, swap: rightClickSwap()?.hint ?? null })
 }

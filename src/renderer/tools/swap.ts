@@ -7,6 +7,8 @@ import { TOOLS, twinOf } from './tool-table'
 export interface ToolSwap {
   /** What it goes over to. */
   readonly name: string
+  /** Tells in a sentence that a right click does it. */
+  readonly hint: string
   apply(): void
 }
 
@@ -14,11 +16,15 @@ export interface ToolSwap {
 export function rightClickSwap(): ToolSwap | null {
   const tool = getTool()
   const twin = tool && twinOf(tool)
-  if (twin) return { name: t(TOOLS[twin].name), apply: () => armTool(twin) }
+  if (twin) {
+    const name = t(TOOLS[twin].name)
+    return { name, hint: t('dockHints.rightClickSwap', { swap: name }), apply: () => armTool(twin) }
+  }
   const draft = getDraft()
   if (draft?.kind !== 'satinColumn') return null
   return {
-    name: draft.curve ? 'straight clicks' : 'curved clicks',
+    name: t(draft.curve ? 'dockHints.straightClicks' : 'dockHints.curvedClicks'),
+    hint: t(draft.curve ? 'dockHints.rightClickStraight' : 'dockHints.rightClickCurved'),
     apply: () => void goOn(getToolState().curve?.(!draft.curve)),
   }
 }

@@ -38,6 +38,7 @@ export const canvasDock = {
   vTipsOptions: '{{v}} tips and options',
   ghostTooSmall:
     'Smaller than {{mm}} mm. Its stitches will sew too densely, or its finest detail will be too thin to hold',
+  finish: 'Finish (Enter)',
   tipsHidden: 'Tool tips hidden. Settings › Show Tool Tips Under the Toolbar brings them back',
 }
 
@@ -106,7 +107,6 @@ export const toolLabel = {
 export const toolState = {
   appliquSewsOwnSequenceSo:
     'An appliqué sews its own sequence, so direction lines would change nothing on it',
-  engineCouldNotCut: 'the engine could not cut it',
   importedStitchObjectKeepsStitches:
     'An imported stitch object keeps its stitches, so it takes no direction lines',
   lineSewnAlongOwnPath:
@@ -117,6 +117,48 @@ export const toolState = {
   satinColumnSStitchesFollow:
     "A satin column's stitches follow its two rails, so it takes no direction lines. They are for shapes and blocks",
   text: '(text)',
+}
+
+/** Why an object was not cut. These follow a colon, one after another. */
+export const notCut = {
+  lettering: 'lettering (ungroup the word first)',
+  applique: 'an appliqué object cannot be sliced',
+  machineStitches: 'an Edit Stitches object (from a machine file) cannot be sliced',
+  unfinished: 'it is not finished (Close Shape first)',
+  edgesNotCrossed: 'the line does not cross it from edge to edge',
+  railsNotCrossed: 'the line must cross both rails of a column once',
+  failed: 'the engine could not cut it',
+}
+
+/** What a press of Close Shape will do, or why it will do nothing. */
+export const closeShape = {
+  finish: 'Close Shape (Shift+Enter): close this shape back to its first point and finish it',
+  finishLine: 'Close Shape (Shift+Enter): finish this feed line as drawn',
+  finishPunch: 'Close Shape (Shift+Enter): finish the block: its pairs are where the stitches cross',
+  closeLine:
+    "Close Shape (Shift+Enter): join the line's ends: it becomes a closed shape, the line's stitch as its outline",
+  complete_one: 'Close Shape (Shift+Enter): complete the half-drawn object so it sews',
+  complete_other: 'Close Shape (Shift+Enter): complete the {{count}} half-drawn objects so they sew',
+  closeLines_one:
+    'Close Shape (Shift+Enter): close the selected line into a closed shape, its stitch as the outline',
+  closeLines_other:
+    "Close Shape (Shift+Enter): close the {{count}} selected lines into closed shapes, each line's stitch as its outline",
+  select_one:
+    'Close Shape (Shift+Enter): {{count}} half-drawn object in this design. Press to select it, again to complete it',
+  select_other:
+    'Close Shape (Shift+Enter): {{count}} half-drawn objects in this design. Press to select them, again to complete them',
+  deleteStubs_one:
+    'Close Shape (Shift+Enter): too few points to complete the half-drawn object. Press to delete it; Ctrl+Z brings it back',
+  deleteStubs_other:
+    'Close Shape (Shift+Enter): too few points to complete the {{count}} half-drawn objects. Press to delete them; Ctrl+Z brings them back',
+  needsPairs_one: 'Close Shape (Shift+Enter): needs 2 pairs of clicks ({{count}} more pair)',
+  needsPairs_other: 'Close Shape (Shift+Enter): needs 2 pairs of clicks ({{count}} more pairs)',
+  needsClicks: 'Close Shape (Shift+Enter): needs 3 clicks ({{count}} more)',
+  needsLineClicks:
+    'Close Shape (Shift+Enter): needs 3 clicks to close a line ({{count}} more, Enter finishes it open)',
+  needsFeedClicks: 'Close Shape (Shift+Enter): needs 2 clicks on a feed line',
+  nothing:
+    'Close Shape (Shift+Enter): nothing to close. Draw a shape, or select a half-drawn object or an open line',
 }
 
 /** What a click on the artwork made. */

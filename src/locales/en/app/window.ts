@@ -17,11 +17,8 @@ export const app = {
   placedToFixedMmSmallestClean:
     'Placed at {{toFixed}} mm. Its smallest clean size is {{v}} mm, so it may not sew cleanly.',
   placedToFixedMm: 'Placed at {{toFixed}} mm, its smallest clean size.',
-  // category and category2: one of the next two
-  canTPaintCategoryStyle: 'A {{category}} style cannot be painted onto a {{category2}}:',
-  styleOfRegion: 'shape',
-  styleOfLine: 'line',
-  theirSewTypesDifferentVocabularies: ' they are sewn with different stitch types.',
+  shapeStyleOnLine: 'A shape style cannot be painted onto a line: they are sewn with different stitch types.',
+  lineStyleOnShape: 'A line style cannot be painted onto a shape: they are sewn with different stitch types.',
   pickedSourceObjectGonePick: 'The object you took the style from is gone. Pick another one.',
   paintStyle: 'Paint style',
   hoopCouldNotSet: 'The hoop could not be changed. Try again.',
@@ -63,6 +60,7 @@ export const app = {
   editStitchesFailed: 'The stitches could not be opened for editing.',
   rebuildDesignFailed: 'The design could not be rebuilt from this file.',
   notDone: 'Not done',
+  placement: 'Placement',
   resizedSmall: 'Resized small',
   // v: the tool's name
   vCouldNotRunError: '{{v}} could not run: {{error}}',

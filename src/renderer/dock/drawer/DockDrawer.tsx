@@ -78,7 +78,7 @@ export function DockDrawer() {
         {(isFolded || hints.length === 1) && <Hint text={hints[0]} />}
         {canFinish && (
           <Button size="small" look="primary" keepFocus onClick={() => goOn(getToolState().finish?.())}>
-            Finish (Enter)
+            {t('app.canvasDock.finish')}
           </Button>
         )}
         {hints.length > 1 && (

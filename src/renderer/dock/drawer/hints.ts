@@ -13,7 +13,7 @@ interface HintSituation {
   readonly selected: number
   /** The object that the draft is about. */
   readonly shape: Shape | null
-  /** What a right click goes over to. */
+  /** Tells what a right click goes over to. */
   readonly swap: string | null
 }
 
@@ -35,9 +35,8 @@ export const dockHints = (situation: HintSituation): string[] =>
   linesFor(situation).filter((line): line is string => !!line)
 
 function linesFor(situation: HintSituation): Line[] {
-  const { tool, draft, note, selected, shape } = situation
+  const { tool, draft, note, selected, shape, swap } = situation
   if (!tool) return []
-  const swap = situation.swap !== null && hint('rightClickSwap', { swap: situation.swap })
   if (TOOLS[tool].draws) {
     const isDrawing = draft?.kind === 'outline'
     return [
@@ -52,9 +51,9 @@ function linesFor(situation: HintSituation): Line[] {
       return selected ? [] : SELECT_HINTS.map((key) => hint(key))
     case 'presetShape':
       return [
-        hint('dragToSizePlace', {
-          placing: draft?.kind === 'presetShape' ? draft.shape.label : hint('theShape'),
-        }),
+        draft?.kind === 'presetShape'
+          ? hint('dragToSizePlace', { placing: draft.shape.label })
+          : hint('dragToSizePlaceShape'),
         hint('warpFreely'),
         hint('smallestClean'),
         hint('escCancel'),
@@ -105,7 +104,7 @@ function linesFor(situation: HintSituation): Line[] {
       const column = draft?.kind === 'satinColumn' ? draft : null
       return [
         hint(column?.railA.length ? 'satinRailB' : 'satinRailA'),
-        hint('satinZX', { state: hint(column?.curve ? 'curved' : 'straight') }),
+        hint(column?.curve ? 'satinCurved' : 'satinStraight'),
         swap,
         hint('escDiscardRail'),
         hint('railsNotCross'),

@@ -66,7 +66,7 @@ function tellGrown({ minSizeMm = 0, wide }: LibraryShapeDef, sizeMm: number): vo
   const toFixed = sizeMm.toFixed(0)
   showNotice({
     source: t('app.shapeLibraryPopover.designElements'),
-    tool: 'Placement',
+    tool: t('app.app.placement'),
     text: isSmall
       ? t('app.app.placedToFixedMmSmallestClean', { toFixed, v: minSizeMm.toFixed(0) })
       : t('app.app.placedToFixedMm', { toFixed }),

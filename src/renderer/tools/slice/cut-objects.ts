@@ -1,6 +1,7 @@
 import type { SlicePiece } from '../../../shared/document/commands/geometry-payloads'
 import type { Point } from '../../../shared/geometry/point'
 import { sideOfCut } from '../../../shared/geometry/slicing/cut'
+import type { SliceResult } from '../../../shared/geometry/slicing/slice-shapes'
 import { appBridge } from '../../bridge'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
@@ -22,8 +23,10 @@ export function cutObjects(cut: readonly Point[], tell: (note: string | null) =>
     const toSelect: string[] = []
     for (const result of targets.length ? await sliced(targets, cut) : []) {
       const { shapeId } = result
-      if ('refused' in result) notCut.push({ id: shapeId, why: result.refused })
-      else {
+      if ('refused' in result) {
+        notCut.push({ id: shapeId, why: result.refused })
+        if (result.error) console.error('[tools] An object could not be cut:', result.error)
+      } else {
         const pieces = result.pieces.map(({ side, type, ...geometry }) => {
           const id = nextShapeId()
           if (side === 1) toSelect.push(id)
@@ -49,12 +52,15 @@ export function cutObjects(cut: readonly Point[], tell: (note: string | null) =>
   })
 }
 
-async function sliced(targets: Parameters<typeof appBridge.sliceShapes>[0], cut: readonly Point[]) {
+async function sliced(
+  targets: Parameters<typeof appBridge.sliceShapes>[0],
+  cut: readonly Point[],
+): Promise<SliceResult[]> {
   try {
     return (await appBridge.sliceShapes(targets, cut)).results
   } catch (error) {
     console.error('[tools] The cut failed:', error)
-    return targets.map(({ id }) => ({ shapeId: id, refused: t('app.toolState.engineCouldNotCut') }))
+    return targets.map(({ id }) => ({ shapeId: id, refused: 'failed' }))
   }
 }
 

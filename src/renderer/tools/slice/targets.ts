@@ -1,12 +1,15 @@
-// Which objects a cut is for, and why others can't be cut. The reasons are shown as they stand.
+// Which objects a cut is for, and why others can't be cut.
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/geometry/slicing/cut'
+import type { SliceRefusal } from '../../../shared/geometry/slicing/slice-shapes'
 import { t } from '../../localisation'
+
+type Reason = SliceRefusal | 'lettering' | 'applique' | 'machineStitches'
 
 export interface NotCut {
   readonly id: string
-  readonly why: string
+  readonly why: Reason
 }
 
 interface SliceTargets {
@@ -14,10 +17,10 @@ interface SliceTargets {
   readonly refused: readonly NotCut[]
 }
 
-function refusal(shape: Shape): string | null {
-  if (shape.textGroupId) return 'lettering (ungroup the word first)'
-  if (shape.appliqueAttributes) return 'an appliqué object cannot be sliced'
-  if (shape.manualStitches) return 'an Edit Stitches object (from a machine file) cannot be sliced'
+function refusal(shape: Shape): Reason | null {
+  if (shape.textGroupId) return 'lettering'
+  if (shape.appliqueAttributes) return 'applique'
+  if (shape.manualStitches) return 'machineStitches'
   return null
 }
 
@@ -36,7 +39,7 @@ export function sliceTargets(
     if (selected.size && !selected.has(id)) continue
     const outline = outlines?.has(id) ? outlines.get(id)! : sliceOutline(shape)
     if (!selected.size && !(outline && cutTakes(outline, cut))) continue
-    const why = refusal(shape) ?? (outline ? null : 'it is not finished (Close Shape first)')
+    const why = refusal(shape) ?? (outline ? null : 'unfinished')
     if (why) refused.push({ id, why })
     else ids.push(id)
   }
@@ -46,10 +49,11 @@ export function sliceTargets(
 /** "Not cut: …", with equal reasons counted; null when everything was cut. */
 export function sliceNote(refused: readonly NotCut[]): string | null {
   if (!refused.length) return null
-  const counts = new Map<string, number>()
+  const counts = new Map<Reason, number>()
   for (const { why } of refused) counts.set(why, (counts.get(why) ?? 0) + 1)
-  const items = [...counts].map(([why, count]) =>
-    count > 1 ? t('dockHints.sliceObjectsWhy', { count, why }) : why,
-  )
+  const items = [...counts].map(([reason, count]) => {
+    const why = t(`app.notCut.${reason}`)
+    return count > 1 ? t('dockHints.sliceObjectsWhy', { count, why }) : why
+  })
   return t('dockHints.sliceNotCut', { items: items.join(' · ') })
 }

@@ -1,6 +1,5 @@
 // The style painter: takes the sewing of one object and gives it to others, click by click.
 import { createStore } from 'zustand/vanilla'
-import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { dispatch } from '../../document/edits'
 import { getDesign, onTabSwitch } from '../../document/open-designs'
@@ -22,9 +21,6 @@ const putAway = () => stylePainter.setState(CLEAN)
 onTabSwitch(putAway)
 onToolChanged((tool) => tool !== 'stylePainter' && putAway())
 
-/** Regions and lines have sew types of their own. */
-const category = ({ type }: Shape) => t(isRegionShape(type) ? 'app.app.styleOfRegion' : 'app.app.styleOfLine')
-
 /** A click on an object: the first one is the source. */
 export async function paintStyle(shapeId: string): Promise<void> {
   const find = (id: string | null) => getDesign().shapes.find((shape) => shape.id === id)
@@ -41,11 +37,9 @@ export async function paintStyle(shapeId: string): Promise<void> {
     stylePainter.setState({ sourceId: null, error: t('app.app.pickedSourceObjectGonePick') })
     return
   }
-  if (isRegionShape(source.type) !== isRegionShape(target.type)) {
-    const values = { category: category(source), category2: category(target) }
-    const refusal =
-      t('app.app.canTPaintCategoryStyle', values) + t('app.app.theirSewTypesDifferentVocabularies')
-    stylePainter.setState({ error: refusal })
+  const isRegion = isRegionShape(source.type)
+  if (isRegion !== isRegionShape(target.type)) {
+    stylePainter.setState({ error: t(isRegion ? 'app.app.shapeStyleOnLine' : 'app.app.lineStyleOnShape') })
     return
   }
   stylePainter.setState({ error: null })

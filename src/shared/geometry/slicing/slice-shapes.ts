@@ -15,14 +15,21 @@ export interface SlicedPiece extends Omit<SlicePiece, 'id'> {
   side: 1 | -1
 }
 
-export type SliceResult = { shapeId: string; refused: string } | { shapeId: string; pieces: SlicedPiece[] }
+/** Why an object can't be cut. */
+export type SliceRefusal = 'unfinished' | 'edgesNotCrossed' | 'railsNotCrossed' | 'failed'
+
+export type SliceResult =
+  { shapeId: string; refused: SliceRefusal; error?: string } | { shapeId: string; pieces: SlicedPiece[] }
 
 const HOW_CUT: Readonly<
-  Record<SliceOutline['kind'], { pieces(shape: Shape, cut: readonly Point[]): CutPiece[]; refused: string }>
+  Record<
+    SliceOutline['kind'],
+    { pieces(shape: Shape, cut: readonly Point[]): CutPiece[]; refused: SliceRefusal }
+  >
 > = {
-  region: { pieces: regionPieces, refused: 'the line does not cross it from edge to edge' },
-  line: { pieces: linePieces, refused: 'the line does not cross it from edge to edge' },
-  column: { pieces: columnPieces, refused: 'the line must cross both rails of a column once' },
+  region: { pieces: regionPieces, refused: 'edgesNotCrossed' },
+  line: { pieces: linePieces, refused: 'edgesNotCrossed' },
+  column: { pieces: columnPieces, refused: 'railsNotCrossed' },
 }
 
 export const sliceShapes = (
@@ -33,14 +40,14 @@ export const sliceShapes = (
     try {
       return slicedShape(shape, cut)
     } catch (error) {
-      return { shapeId: shape.id, refused: error instanceof Error ? error.message : String(error) }
+      return { shapeId: shape.id, refused: 'failed', error: String(error) }
     }
   }),
 })
 
 function slicedShape(shape: Shape, cut: readonly Point[]): SliceResult {
   const outline = sliceOutline(shape)
-  if (!outline) return { shapeId: shape.id, refused: 'it is not finished (Close Shape first)' }
+  if (!outline) return { shapeId: shape.id, refused: 'unfinished' }
   const how = HOW_CUT[outline.kind]
   const pieces = how.pieces(shape, cut)
   if (pieces.length < 2) return { shapeId: shape.id, refused: how.refused }

@@ -136,16 +136,14 @@ describe('cutting a satin column', () => {
     ['over one rail', points(50, -10, 50, 20)],
     ['over a rail twice', points(50, -10, 50, 50, 90, 50, 90, 30)],
   ])('refuses a cut %s', (_, cut) => {
-    expect(sliceShapes([column], cut).results).toEqual([
-      { shapeId: 'shape-1', refused: 'the line must cross both rails of a column once' },
-    ])
+    expect(sliceShapes([column], cut).results).toEqual([{ shapeId: 'shape-1', refused: 'railsNotCrossed' }])
   })
 })
 
 it('one object that cannot be cut keeps no other from it', () => {
   const { results } = sliceShapes([testShape(square, { closed: false }), testShape(square)], across)
   expect(results.map((result) => ('pieces' in result ? result.pieces.length : result.refused))).toEqual([
-    'it is not finished (Close Shape first)',
+    'unfinished',
     2,
   ])
 })
