@@ -8,14 +8,11 @@ const PACKAGES = 'node_modules/'
 const FONTS = '@fontsource-variable/'
 const LICENCE_NAMES = { 'OFL-1.1': 'SIL Open Font License 1.1' }
 
-/** `metafiles` are esbuild's reports on the bundles; `outside` are packages that they load as they are. */
-export function writeLicences(metafiles, outside, folder, listFile) {
-  const bundled = metafiles.flatMap(({ outputs }) =>
-    Object.values(outputs).flatMap(({ inputs }) =>
-      Object.entries(inputs).flatMap(([file, { bytesInOutput }]) => (bytesInOutput ? packageOf(file) : [])),
-    ),
-  )
-  const packages = [...new Set([...bundled, ...outside.map((name) => PACKAGES + name)])].sort()
+/** `bundled` are the files of which something stands in a bundle; `outside` are packages that are loaded as they are. */
+export function writeLicences(bundled, outside, folder, listFile) {
+  const packages = [
+    ...new Set([...bundled.flatMap(packageOf), ...outside.map((name) => PACKAGES + name)]),
+  ].sort()
   const components = packages.map(componentOf)
 
   rmSync(folder, { recursive: true, force: true })
@@ -26,7 +23,8 @@ export function writeLicences(metafiles, outside, folder, listFile) {
   writeFileSync(listFile, JSON.stringify(components))
 }
 
-function packageOf(file) {
+function packageOf(bundledFile) {
+  const file = path.relative(root, path.resolve(root, bundledFile)).replaceAll('\\', '/')
   const at = file.lastIndexOf(PACKAGES)
   if (at < 0) return []
   const [scope, name] = file.slice(at + PACKAGES.length).split('/')

@@ -8,7 +8,7 @@ declare module '*.module.css' {
 declare module '*.css' {}
 
 /** The drawing as text. */
-declare module '*.svg' {
+declare module '*.svg?raw' {
   const drawing: string
   export default drawing
 }

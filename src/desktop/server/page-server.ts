@@ -153,12 +153,12 @@ function sendPage(response: ServerResponse, text: string) {
   response.end(text)
 }
 
-/** Files whose name holds a hash of their content stay in the browser's cache; the others are asked about each time. */
+/** The names of files in assets/ hold a hash of their content: they stay in the cache. The others are asked about each time. */
 async function sendFile(request: IncomingMessage, response: ServerResponse, file: string) {
   const found = await stat(file)
   if (!found.isFile()) throw new Error('This is no file.')
   const tag = `"${found.size.toString(36)}-${found.mtimeMs.toString(36)}"`
-  const isHashed = /-[A-Z0-9]{8}\.\w+$/.test(file)
+  const isHashed = path.basename(path.dirname(file)) === 'assets'
   response.setHeader('content-type', contentType(file))
   response.setHeader('cache-control', isHashed ? 'max-age=31536000, immutable' : 'no-cache')
   response.setHeader('etag', tag)

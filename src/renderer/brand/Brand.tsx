@@ -1,5 +1,5 @@
 // The pieces that the application signs with.
-import icon from '../../../resources/icon.svg'
+import icon from '../../../resources/icon.svg?raw'
 import styles from './Brand.module.css'
 
 /** The icon's drawing as an address. */

@@ -75,6 +75,16 @@ export const app = {
   theMonogramScreen: 'the Monogram screen',
 }
 
+/** A screen or panel whose code comes when it is opened. */
+export const loadedLater = {
+  loading: 'Loading…',
+  couldNotLoad: 'This could not be loaded',
+  designsAreSafe:
+    'Your designs are safe. Try again; if that doesn’t help, reload the window to carry on with them.',
+  tryAgain: 'Try Again',
+  reloadWindow: 'Reload the Window',
+}
+
 /** What the window says when the stitch engine has stopped. */
 export const engineNotice = {
   stopped: 'The stitch engine has stopped.',

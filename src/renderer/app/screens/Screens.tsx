@@ -1,28 +1,23 @@
 import type { ReactNode } from 'react'
 import { useStore } from 'zustand'
-import { ResizeDialog } from '../../actions/resize/ResizeDialog'
-import { ImportChooserModal, NewProjectModal } from '../../choosers/ChooserModal'
-import { DesignNotesBox } from '../../design-notes/DesignNotesBox'
-import { ExportPdfScreen } from '../../design-sheet/ExportPdfScreen'
-import { ExportDesignScreen } from '../../export/ExportDesignScreen'
-import { ExportSetScreen } from '../../export/ExportSetScreen'
 import { closeScreen, openScreens, type ScreenName, type ScreenProps } from '../../open-screens'
-import { AboutDialog } from '../../settings/about/AboutDialog'
-import { SettingsScreen } from '../../settings/SettingsScreen'
-import { MergeDesignsDialog } from '../../tabs/MergeDesignsDialog'
+import { loadedLater } from '../../ui'
 
-/** What each screen draws. A domain adds its line here, and what it is opened with to `ScreenProps`. */
+/**
+ * What each screen draws, loaded when it is first opened. A domain adds its line here, and what it is opened with to
+ * `ScreenProps`.
+ */
 const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => void }) => ReactNode } = {
-  newProject: NewProjectModal,
-  import: ImportChooserModal,
-  mergeDesigns: MergeDesignsDialog,
-  exportDesign: ExportDesignScreen,
-  exportSet: ExportSetScreen,
-  exportPdf: ExportPdfScreen,
-  designNotes: DesignNotesBox,
-  settings: SettingsScreen,
-  about: AboutDialog,
-  resize: ResizeDialog,
+  newProject: loadedLater(() => import('../../choosers/ChooserModal'), 'NewProjectModal'),
+  import: loadedLater(() => import('../../choosers/ChooserModal'), 'ImportChooserModal'),
+  mergeDesigns: loadedLater(() => import('../../tabs/MergeDesignsDialog'), 'MergeDesignsDialog'),
+  exportDesign: loadedLater(() => import('../../export/ExportDesignScreen'), 'ExportDesignScreen'),
+  exportSet: loadedLater(() => import('../../export/ExportSetScreen'), 'ExportSetScreen'),
+  exportPdf: loadedLater(() => import('../../design-sheet/ExportPdfScreen'), 'ExportPdfScreen'),
+  designNotes: loadedLater(() => import('../../design-notes/DesignNotesBox'), 'DesignNotesBox'),
+  settings: loadedLater(() => import('../../settings/SettingsScreen'), 'SettingsScreen'),
+  about: loadedLater(() => import('../../settings/about/AboutDialog'), 'AboutDialog'),
+  resize: loadedLater(() => import('../../actions/resize/ResizeDialog'), 'ResizeDialog'),
 }
 
 /** The screens and dialogs that are open, each over those that were opened before it. */

@@ -1,0 +1,64 @@
+// Bundles the window as modules: what it needs at the start in window.js, and each dynamic import in a file of its own
+// under assets/, with its styles.
+import path from 'node:path'
+import { root } from './setup.mjs'
+
+/** Answers the files that were bundled, and those that were written. */
+export async function buildWindow(outDir) {
+  const { build } = await import('vite')
+  const { output } = await build({
+    configFile: false,
+    root: path.join(root, 'src/renderer'),
+    publicDir: false,
+    logLevel: 'warn',
+    plugins: [unusedSchemas],
+    build: {
+      outDir,
+      emptyOutDir: false,
+      target: 'chrome120',
+      sourcemap: true,
+      assetsInlineLimit: 0,
+      modulePreload: { polyfill: false },
+      chunkSizeWarningLimit: Number.POSITIVE_INFINITY,
+      rolldownOptions: {
+        input: { window: path.join(root, 'src/renderer/window.tsx') },
+        output: {
+          entryFileNames: '[name].js',
+          chunkFileNames: 'assets/[name]-[hash].js',
+          assetFileNames: ({ names }) =>
+            names.includes('window.css') ? '[name][extname]' : 'assets/[name]-[hash][extname]',
+        },
+      },
+    },
+  })
+  return {
+    sources: output.flatMap((file) =>
+      file.type === 'asset'
+        ? file.originalFileNames.map((name) => path.resolve(root, 'src/renderer', name))
+        : Object.entries(file.modules).flatMap(([name, { renderedLength }]) => (renderedLength ? name : [])),
+    ),
+    written: output.map(({ fileName }) => path.join(outDir, fileName)),
+  }
+}
+
+/**
+ * The window reads constants from the modules that describe the design's records, but checks no records itself. A schema
+ * can't be seen to do nothing when it is made; as a pure function's result it is left out where nobody uses it, and with
+ * the last one the whole library.
+ */
+const unusedSchemas = {
+  name: 'unused schemas',
+  transform: {
+    filter: { id: /\/src\/shared\/.*\.ts$/, code: /Schema = / },
+    handler(code) {
+      const constants = this.parse(code).body.flatMap((statement) => {
+        const { declarations = [] } = statement.declaration ?? statement
+        return declarations.filter(({ id, init }) => init && /Schema$/.test(id.name))
+      })
+      for (const { init } of constants.reverse()) {
+        code = `${code.slice(0, init.start)}/* @__PURE__ */ (() => ${code.slice(init.start, init.end)})()${code.slice(init.end)}`
+      }
+      return { code, map: null }
+    },
+  },
+}

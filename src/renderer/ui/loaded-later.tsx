@@ -1,0 +1,95 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { useTranslation } from '../localisation'
+import { Button } from './Button'
+import { Dialog } from './Dialog'
+import { Layer } from './layers/Layer'
+import styles from './loaded-later.module.css'
+import { Progress } from './Progress'
+
+interface Closable {
+  onClose: () => void
+}
+
+type PropsOf<C> = C extends (props: infer P extends Closable) => ReactNode ? P : never
+
+/**
+ * A screen, dialog or panel whose code is loaded when it is first opened, not with the window. The second argument is
+ * its name in the module:
+ *
+ *     const SettingsScreen = loadedLater(() => import('./SettingsScreen'), 'SettingsScreen')
+ */
+export function loadedLater<M, N extends keyof M>(
+  load: () => Promise<M>,
+  name: N,
+): (props: PropsOf<M[N]>) => ReactNode {
+  const part: Part = {
+    load: async () => {
+      part.Component = (await load())[name] as ComponentType<Closable>
+    },
+  }
+  return (props) => <LoadedPart part={part} props={props} />
+}
+
+interface Part {
+  load(): Promise<void>
+  /** Once it is loaded. */
+  Component?: ComponentType<Closable>
+}
+
+function LoadedPart({ part, props }: { part: Part; props: Closable }) {
+  const { Component } = part
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(Component ? 'loaded' : 'loading')
+  useEffect(() => {
+    if (state !== 'loading') return
+    let isOpen = true
+    part.load().then(
+      () => isOpen && setState('loaded'),
+      (error) => {
+        console.error('[app] A part of the window could not be loaded:', error)
+        if (isOpen) setState('failed')
+      },
+    )
+    return () => {
+      isOpen = false
+    }
+  }, [part, state])
+
+  if (Component) return <Component {...props} />
+  if (state === 'failed') return <LoadingFailed {...props} onAgain={() => setState('loading')} />
+  return <Loading {...props} />
+}
+
+/** Takes the keys meanwhile, and is seen only when loading takes longer than usual. */
+function Loading({ onClose }: Closable) {
+  const { t } = useTranslation()
+  return (
+    <Layer className={styles.loading} onEscape={onClose}>
+      <Progress label={t('app.loadedLater.loading')} />
+    </Layer>
+  )
+}
+
+function LoadingFailed({ onClose, onAgain }: Closable & { onAgain: () => void }) {
+  const { t } = useTranslation()
+  return (
+    <Dialog
+      alert
+      icon="error"
+      tone="danger"
+      title={t('app.loadedLater.couldNotLoad')}
+      onClose={onClose}
+      actions={
+        <>
+          <Button size="large" onClick={() => location.reload()}>
+            {t('app.loadedLater.reloadWindow')}
+          </Button>
+          <Button size="large" look="primary" icon="again" data-first-focus onClick={onAgain}>
+            {t('app.loadedLater.tryAgain')}
+          </Button>
+        </>
+      }
+    >
+      {t('app.loadedLater.designsAreSafe')}
+    </Dialog>
+  )
+}
