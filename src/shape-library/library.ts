@@ -31,3 +31,13 @@ export async function loadLibrary(): Promise<LibraryGroup[]> {
   const groups = await Promise.all(GROUPS.map(({ id }) => loadGroup(id)))
   return groups.filter(({ sections }) => sections.length > 0)
 }
+
+/** The shapes by their ids, in the order of the panel. */
+export function shapesById(groups: readonly LibraryGroup[]): ReadonlyMap<string, LibraryShapeDef> {
+  const shapes = new Map<string, LibraryShapeDef>()
+  for (const shape of groups.flatMap(({ sections }) => sections.flatMap((section) => section.shapes))) {
+    if (shapes.has(shape.id)) throw new Error(`Duplicate library shape id: ${shape.id}`)
+    shapes.set(shape.id, shape)
+  }
+  return shapes
+}

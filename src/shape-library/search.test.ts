@@ -1,0 +1,67 @@
+import { expect, it } from 'vitest'
+import type { LibraryGroup } from './library'
+import { searchLibrary, wordForms } from './search'
+
+const shape = (id: string, label: string, ...keywords: string[]) => ({
+  id,
+  label,
+  keywords,
+  get parts(): never {
+    throw new Error('A search draws nothing')
+  },
+})
+
+const LIBRARY: readonly LibraryGroup[] = [
+  {
+    id: 'nature',
+    label: 'Plants & Garden',
+    sections: [
+      { id: 'foliage', label: 'Leaves & Foliage', shapes: [shape('fern', 'Fern'), shape('oak', 'Oak leaf')] },
+      {
+        id: 'garden',
+        label: 'Garden',
+        shapes: [shape('xmasTreeStep', 'Crème brûlée'), shape('star4', '4-Point Star')],
+      },
+    ],
+  },
+  {
+    id: 'animals',
+    label: 'Animals',
+    sections: [{ id: 'dogs', label: 'Dogs', shapes: [shape('pug', 'Pug and cat', 'looking back')] }],
+  },
+]
+
+const found = (query: string) =>
+  searchLibrary(LIBRARY, query)?.groups.flatMap(({ sections }) =>
+    sections.flatMap(({ shapes }) => shapes.map(({ id }) => id)),
+  )
+
+it.each([
+  ['  –  ', undefined],
+  ['dog', ['pug']],
+  ['Dogs and cats', ['pug']],
+  ['dogs birds', []],
+  ['leaf', ['fern', 'oak']],
+  ['BRULEE', ['xmasTreeStep']],
+  ['brûl', ['xmasTreeStep']],
+  ['tree', ['xmasTreeStep']],
+  ['treestep', []],
+  ['4', ['star4']],
+  ['tar', []],
+  ['back', ['pug']],
+  ['the', []],
+])('finds by whole beginnings of words: %s', (query, ids) => {
+  expect(found(query)).toEqual(ids)
+})
+
+it.each([
+  ['leaves', ['leaves', 'leave', 'leav', 'leaf', 'leafe']],
+  ['berries', ['berries', 'berrie', 'berry', 'berri']],
+  ['ties', ['ties', 'tie', 'ti']],
+  ['bus', ['bus']],
+  ['glass', ['glass']],
+  ['iris', ['iris']],
+  ['cactus', ['cactus']],
+])('knows what %s may be the plural of', (word, forms) => {
+  expect(wordForms(word)).toEqual(forms)
+})

@@ -1,0 +1,75 @@
+// Finds shapes by the words of their labels, ids, keywords and sections. No shape is drawn for it.
+import type { LibraryGroup, LibrarySection } from './library'
+import type { LibraryShapeDef } from './model'
+
+/** They only count when nothing else is asked for. */
+const FILLERS = new Set(['and', 'of', 'the', 'a', 'an', 'with', 'in', 'on', 'for'])
+
+const ACCENTS = /[\u0300-\u036f]/g
+
+const textWords = (text: string): string[] =>
+  text
+    .replace(/([a-z0-9])([A-Z])/g, '$1 $2')
+    .normalize('NFD')
+    .replace(ACCENTS, '')
+    .toLowerCase()
+    .split(/[^a-z0-9]+/)
+    .filter(Boolean)
+
+/** The word, and what it may be the plural of. */
+export function wordForms(word: string): string[] {
+  if (word.length <= 3 || !/[^sui]s$/.test(word)) return [word]
+  const singulars: [ending: RegExp, singular: string][] = [
+    [/s$/, ''],
+    [/(?<=..)ies$/, 'y'],
+    [/es$/, ''],
+    [/ves$/, 'f'],
+    [/ves$/, 'fe'],
+  ]
+  const found = singulars
+    .filter(([ending]) => ending.test(word))
+    .map(([ending, singular]) => word.replace(ending, singular))
+  return [...new Set([word, ...found])]
+}
+
+const known = new WeakMap<LibraryShapeDef, readonly string[]>()
+
+function shapeWords(shape: LibraryShapeDef, section: LibrarySection): readonly string[] {
+  const words = known.get(shape)
+  if (words) return words
+  const texts = [shape.label, shape.id, ...(shape.keywords ?? []), section.label]
+  const found = texts.flatMap(textWords).filter((word) => !FILLERS.has(word))
+  const forms = [...new Set(found.flatMap(wordForms))]
+  known.set(shape, forms)
+  return forms
+}
+
+export interface LibraryFinds {
+  /** The groups and sections that have matches, with nothing else in them. */
+  readonly groups: readonly LibraryGroup[]
+  readonly count: number
+}
+
+/** The shapes that have a word for each word of the query, or one that begins with it; null for a query without words. */
+export function searchLibrary(groups: readonly LibraryGroup[], query: string): LibraryFinds | null {
+  const words = textWords(query)
+  const telling = words.filter((word) => !FILLERS.has(word))
+  const terms = (telling.length > 0 ? telling : words).map(wordForms)
+  if (terms.length === 0) return null
+
+  const matches = (section: LibrarySection) => (shape: LibraryShapeDef) => {
+    const own = shapeWords(shape, section)
+    return terms.every((forms) => own.some((word) => forms.some((form) => word.startsWith(form))))
+  }
+  const found = groups.flatMap((group) => {
+    const sections = group.sections
+      .map((section) => ({ ...section, shapes: section.shapes.filter(matches(section)) }))
+      .filter(({ shapes }) => shapes.length > 0)
+    return sections.length > 0 ? [{ ...group, sections }] : []
+  })
+  const count = found.reduce(
+    (sum, { sections }) => sections.reduce((all, { shapes }) => all + shapes.length, sum),
+    0,
+  )
+  return { groups: found, count }
+}
