@@ -1,7 +1,7 @@
 // The engine method "generateStitches": one object in, its stitches out.
 
-import { UNITS_PER_MM } from '../../src/shared/document/point'
 import type { Point } from '../../src/shared/geometry/point'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { recordParam } from '../protocol/params'
 import { sewObject } from './sew-object'
 import { type SewOptions, sewOptions } from './sew-options'

@@ -1,9 +1,9 @@
 // The sheet that goes with machine files, for whoever sews them. It is English and in both units, whoever reads it.
 import { ownTrimCount } from '../../shared/connectors/sewn-block'
-import { UNITS_PER_MM } from '../../shared/document/point'
 import { COMMERCIAL_DENSITY } from '../../shared/document/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { ownNeedleCount } from '../../shared/sewing/needle-count'

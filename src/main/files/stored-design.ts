@@ -13,11 +13,11 @@ import { MultiHoopLayoutSchema } from '../../shared/document/multi-hoop-layout'
 import { OverlapSettingsSchema } from '../../shared/document/overlap-settings'
 import { highestShapeNumber } from '../../shared/document/paste'
 import { MonogramRecordSchema, PhotoStitchRecordSchema } from '../../shared/document/placed-records'
-import { UNITS_PER_MM } from '../../shared/document/point'
 import { type Shape, ShapeSchema } from '../../shared/document/shape'
 import { TextObjectFieldsSchema } from '../../shared/document/text-object'
 import { ThreadChartSettingsSchema } from '../../shared/document/thread-chart-settings'
 import { cornerNodeCount } from '../../shared/geometry/corners/node-settings'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { type FittingRules, fitted } from './fitted-record'
 
 /** Files of earlier versions hold pull compensation in document units. */

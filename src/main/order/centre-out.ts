@@ -1,8 +1,9 @@
 // For structured caps: from the centre outward and from the bottom up, so that the fabric is pushed away from the middle.
-import { UNITS_PER_MM } from '../../shared/document/point'
+
 import type { Shape } from '../../shared/document/shape'
 import { boxCentre, boxUnion, pointsBox } from '../../shared/geometry/box'
 import { pointDistance } from '../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { colourKey } from '../../shared/threads/colour'
 import { colourChangeCount, runsOf } from './colour-runs'
 import { coverageConstraints } from './coverage'

@@ -3,12 +3,12 @@ import type { CoverQuery } from '../../shared/connectors/cover-query'
 import { regionCovers } from '../../shared/connectors/region-cover'
 import { travelWay } from '../../shared/connectors/travel'
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
-import { UNITS_PER_MM } from '../../shared/document/point'
 import type { SewType } from '../../shared/document/sew-types'
 import type { Shape } from '../../shared/document/shape'
 import { isRegionShape } from '../../shared/document/shape-types'
 import type { Point } from '../../shared/geometry/point'
 import { sewnHoles, sewnOutline } from '../../shared/geometry/shape-outline'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 
 /** Sew types whose stitches hide what runs under them. */
 const AREA_COVER_SEW_TYPES: readonly SewType[] = [

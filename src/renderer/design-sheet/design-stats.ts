@@ -1,9 +1,9 @@
 // The figures of a design for its printed sheet, from the stitches that the window holds.
 import type { ConnectorSummary } from '../../shared/connectors/connector-plan'
-import { UNITS_PER_MM } from '../../shared/document/point'
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { type FlatPoints, flatPointAt } from '../../shared/geometry/flat-points'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { ownNeedleCount } from '../../shared/sewing/needle-count'
 import { type MachinePace, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { colourKey } from '../../shared/threads/colour'

@@ -1,8 +1,8 @@
 // What a rebuilt design has become, beside what its file was.
 import type { RebuiltObjectReport } from '../../bridge/machine-files'
-import { UNITS_PER_MM } from '../../shared/document/point'
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { needlePointCount, type StitchEntry } from '../stitches/stitch-entry'
 
 export interface RebuildSummary {

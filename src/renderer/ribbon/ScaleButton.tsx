@@ -1,5 +1,5 @@
-import { UNITS_PER_MM } from '../../shared/document/point'
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { ScalePanel } from '../actions/resize/ScalePanel'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'

@@ -1,7 +1,8 @@
 // Imported stitches are scaled as they are: their length tells how far a design has gone from the file it came from.
-import { UNITS_PER_MM } from '../../shared/document/point'
+
 import type { Shape } from '../../shared/document/shape'
 import { pointDistance } from '../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 
 const FEWEST_POINTS = 8
 const FEWEST_STEPS = 4

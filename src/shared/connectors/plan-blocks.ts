@@ -1,5 +1,5 @@
 import type { ConnectorSettings } from '../document/connector-settings'
-import { UNITS_PER_MM } from '../document/point'
+import { UNITS_PER_MM } from '../geometry/units'
 import { foamStopIndex } from '../puff/order'
 import { borderRuns } from './border-cuts'
 import type { ConnectorBlock, ConnectorPlan } from './connector-plan'

@@ -1,7 +1,7 @@
 // Travels: the stitches that lead from one object to the next without a cut.
 import type { ConnectorSettings } from '../document/connector-settings'
-import { UNITS_PER_MM } from '../document/point'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
 import type { CoverQuery } from './cover-query'
 import { pathUnits } from './path-units'
 import { CHAIN_MIN_UNITS, COINCIDENT_UNITS } from './ties'

@@ -1,7 +1,7 @@
 // Where the backdrop picture lies and how it is drawn. The picture itself is the design's `sourceImage`.
 import * as z from 'zod'
+import { UNITS_PER_MM } from '../geometry/units'
 import type { HoopSize } from './hoop-size'
-import { UNITS_PER_MM } from './point'
 
 export const DEFAULT_GUIDE_OPACITY = 0.5
 

@@ -1,8 +1,8 @@
 // The hoop a design is made for.
 import * as z from 'zod'
 import type { Point } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
 import { msg } from './message'
-import { UNITS_PER_MM } from './point'
 
 export const HoopShapeSchema = z.enum(['rect', 'circle', 'oval'])
 export type HoopShape = z.infer<typeof HoopShapeSchema>

@@ -1,7 +1,7 @@
 // Objects and lettering carried to another place.
 import type { Point } from '../geometry/point'
 import { pointsTransformed, pointTransformed, type Transform, transformMove } from '../geometry/transform'
-import { UNITS_PER_MM } from './point'
+import { UNITS_PER_MM } from '../geometry/units'
 import type { Shape } from './shape'
 import type { TextObject } from './text-object'
 

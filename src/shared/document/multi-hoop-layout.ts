@@ -1,9 +1,9 @@
 // The split of a design over several hoopings. The pieces are worked out from this record; the design is never cut.
 import * as z from 'zod'
+import { UNITS_PER_MM } from '../geometry/units'
 import { HoopShapeSchema } from './hoop-size'
 import type { Immutable } from './immutable'
 import { commandText, msg } from './message'
-import { UNITS_PER_MM } from './point'
 
 export const MULTI_HOOP_UNITS_PER_MM = UNITS_PER_MM
 

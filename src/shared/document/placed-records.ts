@@ -2,7 +2,7 @@
 import * as z from 'zod'
 import type { Immutable } from './immutable'
 import { msg } from './message'
-import { PointSchema } from './point'
+import { PointSchema } from './point-schemas'
 
 const GroupIdSchema = z.string().min(1, msg('groupIdEmpty', 'groupId cannot be empty'))
 

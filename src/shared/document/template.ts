@@ -1,8 +1,9 @@
 // Another design's objects, brought into a design.
+
+import { UNITS_PER_MM } from '../geometry/units'
 import type { DesignDocument } from './design-document'
 import { DEFAULT_HOOP_SIZE, type HoopSize } from './hoop-size'
 import { buildPaste, type PastePlan } from './paste'
-import { UNITS_PER_MM } from './point'
 
 /**
  * The objects of a template, for a design with another hoop: they keep their place relative to the hoop's centre. Null

@@ -2,7 +2,7 @@
 import * as z from 'zod'
 import type { Immutable } from './immutable'
 import { msg } from './message'
-import { PointSchema } from './point'
+import { PointSchema } from './point-schemas'
 
 export const TEXT_WIDTH_PCT_MIN = 50
 export const TEXT_WIDTH_PCT_MAX = 200

@@ -1,6 +1,6 @@
-import { UNITS_PER_MM } from '../document/point'
 import type { Shape } from '../document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { UNITS_PER_MM } from '../geometry/units'
 
 /** The longer side of the finished objects together, which a size of an export set is for; null without extent. */
 export function longerSideMm(shapes: readonly Shape[]): number | null {

@@ -1,6 +1,6 @@
-import { UNITS_PER_MM } from '../document/point'
 import type { Point } from './point'
 import { pointsAlongAcross, rowCrossings } from './row-crossings'
+import { UNITS_PER_MM } from './units'
 
 /** Cells side by side from the place (x, y) on, each of the given size in document units. */
 export interface CellGrid {

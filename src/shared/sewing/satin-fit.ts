@@ -1,12 +1,12 @@
 // The under-sew that suits a satin region: a zigzag helps only where the satin is wide; under a narrow one it would lay a
 // second satin, so that one gets a run through its middle.
 
-import { UNITS_PER_MM } from '../document/point'
 import { COMMERCIAL_DENSITY, defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
 import { ROW_PITCH_REGION_TYPES, type SewType } from '../document/sew-types'
 import { isBlockType, type ShapeType } from '../document/shape-types'
 import type { Point } from '../geometry/point'
 import { type OutlineRecord, sewnOutline } from '../geometry/shape-outline'
+import { UNITS_PER_MM } from '../geometry/units'
 import { inscribedRadius } from './inscribed-radius'
 
 export const SATIN_ZIGZAG_UNDERLAY_MIN_WIDTH_MM = 5

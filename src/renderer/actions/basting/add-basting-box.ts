@@ -1,7 +1,8 @@
 // Basting Box: a rectangle of long stitches round the design, sewn first, that holds the cloth on its stabiliser.
-import { UNITS_PER_MM } from '../../../shared/document/point'
+
 import { type Box, boxExpanded, boxRing } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { selectObjects } from '../../editing/select'
 import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'

@@ -1,9 +1,9 @@
 import { fitScaleInHoop } from '../../../shared/document/hoop-fit'
 import { type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { type Box, boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 
 export interface FitPlan {
   readonly scaleFactor: number

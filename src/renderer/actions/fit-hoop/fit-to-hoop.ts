@@ -1,7 +1,7 @@
 // Fit to Hoop: the design in the largest size that the hoop can sew, in the middle of it.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
 import { oneStep, type Refusal, runAction } from '../run-action'

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { inchLabel } from '../../../shared/export/inch-label'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { onTabSwitch, useDesign } from '../../document/open-designs'
 import { RichText, useTranslation } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'

@@ -1,7 +1,7 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'

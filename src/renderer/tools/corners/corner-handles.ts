@@ -4,7 +4,6 @@ import {
   CORNER_RADIUS_MIN_MM,
   type CornerShape,
 } from '../../../shared/document/corner-settings'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import type { Shape } from '../../../shared/document/shape'
 import { radians } from '../../../shared/geometry/angle'
 import { columnCorners } from '../../../shared/geometry/corners/column-corners'
@@ -13,6 +12,7 @@ import { cornerSettingsAt } from '../../../shared/geometry/corners/corners-in-fo
 import { outlineCorners } from '../../../shared/geometry/corners/outline-corners'
 import { distinctNodes } from '../../../shared/geometry/curve-corners'
 import { type Point, pointDistance, pointMiddle } from '../../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { type Vector, vectorBetween, vectorUnit } from '../../../shared/geometry/vector'
 import { remembered } from '../../../shared/remembered'
 import { drawnOutline, isClosedRegion } from '../../stage/objects/outline'

@@ -1,6 +1,6 @@
 import type { GuideImage } from '../../../shared/document/guide-image'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import type { Point } from '../../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import type { BackdropPixels } from '../backdrop/backdrop-pixels'
 import { LiveWire } from './live-wire'
 import { nearestEdge } from './snap-to-edge'

@@ -1,6 +1,6 @@
 import { useStore } from 'zustand'
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
 import { formatSize } from '../../units/lengths'

@@ -1,5 +1,5 @@
-import { UNITS_PER_MM } from '../../../shared/document/point'
 import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { t } from '../../localisation'
 import { getTool } from '../armed-tool'

@@ -8,7 +8,7 @@ import { HoopSizeSchema } from '../hoop-size'
 import { msg } from '../message'
 import { MultiHoopLayoutSchema } from '../multi-hoop-layout'
 import { OverlapSettingsSchema } from '../overlap-settings'
-import { PointSchema } from '../point'
+import { PointSchema } from '../point-schemas'
 import { ThreadChartSettingsSchema } from '../thread-chart-settings'
 import { InstalledChartIdSchema, idList, idText } from './elements'
 

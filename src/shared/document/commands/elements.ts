@@ -2,7 +2,7 @@
 import * as z from 'zod'
 import { CHART_IDS, isThreadChartId } from '../../threads/charts'
 import { commandText, msg } from '../message'
-import { PointSchema } from '../point'
+import { PointSchema } from '../point-schemas'
 import { SewAttributesSchema } from '../sew-attributes'
 import { type Shape, StitchBreakSchema, StitchLeadKindSchema } from '../shape'
 import { SHAPE_TYPES } from '../shape-types'

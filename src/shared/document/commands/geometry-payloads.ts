@@ -2,7 +2,7 @@
 import * as z from 'zod'
 import { CornerSettingsSchema } from '../corner-settings'
 import { msg } from '../message'
-import { NodeListSchema, PointSchema, RingSchema } from '../point'
+import { NodeListSchema, PointSchema, RingSchema } from '../point-schemas'
 import { AngleGuideSchema, DirectionLineSchema } from '../shape'
 import { idList, idText, SatinColumnRailSchema, ShapeIdSchema } from './elements'
 

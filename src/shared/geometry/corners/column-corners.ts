@@ -1,10 +1,10 @@
 // The corners of a satin column, found on the line between its rails, and its rails with the corners shaped.
 import type { CornerSettings } from '../../document/corner-settings'
-import { UNITS_PER_MM } from '../../document/point'
 import { radians, turnAngle } from '../angle'
 import { distinctNodes } from '../curve-corners'
 import { type Point, pointMiddle } from '../point'
 import { columnRails } from '../shape-outline'
+import { UNITS_PER_MM } from '../units'
 import { vectorBetween, vectorCross, vectorUnit } from '../vector'
 import type { ColumnCornerVerdict } from './corner-texts'
 import { type CorneredShape, hasOwnCorners } from './corners-in-force'

@@ -5,11 +5,11 @@ import {
   LEGACY_BORDER_WIDTH_MM,
 } from '../../document/border-attributes'
 import type { CornerSettings } from '../../document/corner-settings'
-import { UNITS_PER_MM } from '../../document/point'
 import { isBlockType, isRegionShape } from '../../document/shape-types'
 import { distinctNodes } from '../curve-corners'
 import type { Point } from '../point'
 import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
+import { UNITS_PER_MM } from '../units'
 import {
   bodyFollowsBand,
   type CorneredShape,

@@ -1,5 +1,5 @@
 // The line round a whole design, for borders, cut-lines and echo rings.
-import { UNITS_PER_MM } from '../../document/point'
+
 import { isRegionShape } from '../../document/shape-types'
 import { radians } from '../angle'
 import { outlineCorners } from '../corners/outline-corners'
@@ -7,6 +7,7 @@ import { type CornerRequest, cornersShaped } from '../corners/shaped-corners'
 import type { Point } from '../point'
 import { ringSimplified } from '../polyline-simplified'
 import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
+import { UNITS_PER_MM } from '../units'
 import { partsJoined } from './joined-parts'
 import { lineStroked, regionsGrown } from './offset'
 import { type Region, regionIsSliver } from './region'

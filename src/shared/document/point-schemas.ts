@@ -1,9 +1,6 @@
 // Design coordinates: tenths of a millimetre, x to the right, y down, the origin at the hoop field's top-left corner.
 import * as z from 'zod'
 
-/** Document units in a millimetre. */
-export const UNITS_PER_MM = 10
-
 export const PointSchema = z.object({ x: z.number(), y: z.number() })
 
 /** A closed contour whose first point is not repeated at the end. */
