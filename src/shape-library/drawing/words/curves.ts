@@ -103,15 +103,11 @@ export function discsOutline(discs: readonly { x: number; y: number; radius: num
   )
 }
 
-/** A heart about 32 wide; `fitted` gives it a size. */
+/** A place on a heart about 32 wide, by its turn from the notch. */
+export const heartSpot = (degrees: number): Point => {
+  const cos = (times: number) => Math.cos(radians(times * degrees))
+  return { x: 16 * Math.sin(radians(degrees)) ** 3, y: 5 * cos(2) + 2 * cos(3) + cos(4) - 13 * cos(1) }
+}
+
 export const heart = (count = 40): Piece =>
-  new Piece(
-    Array.from({ length: count }, (_, i) => {
-      const turn = (360 * i) / count
-      const cos = (times: number) => Math.cos(radians(times * turn))
-      return {
-        x: 16 * Math.sin(radians(turn)) ** 3,
-        y: 5 * cos(2) + 2 * cos(3) + cos(4) - 13 * cos(1),
-      }
-    }),
-  )
+  new Piece(Array.from({ length: count }, (_, i) => heartSpot((360 * i) / count))).fitted()

@@ -1,14 +1,31 @@
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { k, ngon, section, solo, squircle } from '../../drawing'
-import { OUTLINES, roundedBox } from '../../outlines'
+import {
+  arc,
+  archway,
+  disc,
+  dome,
+  egg,
+  k,
+  ngon,
+  type Piece,
+  rect,
+  rhomb,
+  roundedRect,
+  section,
+  solo,
+  squircle,
+  stadium,
+} from '../../drawing'
+import { DEFAULT_ROUNDING, roundedBox } from '../../outlines'
 
-const outline = (name: keyof typeof OUTLINES) => () => k`${OUTLINES[name]}`
-const curve = (name: keyof typeof OUTLINES) => () => k`${OUTLINES[name]}`.curved()
+const curve = (draw: () => Piece) => () => draw().curved()
+const circle = curve(() => disc(1, 36))
+const square = () => rect(1)
 
 export const shapes = section(
-  solo('circle', 'Circle (always round)', { regular: true }, curve('circle')),
-  solo('oval', 'Oval / Ellipse', curve('circle')),
-  solo('square', 'Square (always equal-sided)', { regular: true }, outline('square')),
+  solo('circle', 'Circle (always round)', { regular: true }, circle),
+  solo('oval', 'Oval / Ellipse', circle),
+  solo('square', 'Square (always equal-sided)', { regular: true }, square),
   solo(
     'roundedRect',
     'Rounded Rectangle',
@@ -17,14 +34,18 @@ export const shapes = section(
       build: (box, cornerRadiusMm) =>
         roundedBox(box, (cornerRadiusMm * UNITS_PER_MM) / Math.min(box.halfWidth, box.halfHeight)),
     },
-    curve('roundedRect'),
+    curve(() => roundedRect(1, 1, DEFAULT_ROUNDING, 5)),
   ),
-  solo('rectangle', 'Rectangle', { wide: true }, outline('square')),
-  solo('capsule', 'Capsule / Stadium', { wide: true }, curve('capsule')),
-  solo('squircle', 'Squircle (app icon)', () => squircle(4).curved()),
-  solo('triangle', 'Triangle', outline('triangle')),
+  solo('rectangle', 'Rectangle', { wide: true }, square),
+  solo('capsule', 'Capsule / Stadium', { wide: true }, curve(stadium)),
+  solo(
+    'squircle',
+    'Squircle (app icon)',
+    curve(() => squircle(4)),
+  ),
+  solo('triangle', 'Triangle', () => ngon(3, 1)),
   solo('rightTriangle', 'Right Triangle', () => k`-1 -1, 1 1, -1 1`),
-  solo('diamond', 'Diamond', outline('diamond')),
+  solo('diamond', 'Diamond', () => rhomb(1)),
   solo('kite', 'Kite', () => k`0 -1, 0.72 -0.2, 0 1, -0.72 -0.2`),
   solo('trapezoid', 'Trapezoid', () => k`-0.55 -1, 0.55 -1, 1 1, -1 1`),
   solo('parallelogram', 'Parallelogram', () => k`-0.5 -1, 1 -1, 0.5 1, -1 1`),
@@ -34,11 +55,29 @@ export const shapes = section(
   solo('heptagon', 'Heptagon', () => ngon(7, 1)),
   solo('octagon', 'Octagon', () => ngon(8, 1, 22.5)),
   solo('decagon', 'Decagon', () => ngon(10, 1)),
-  solo('semicircle', 'Semicircle / Dome', curve('semicircle')),
-  solo('quarterRound', 'Quarter Round / Fan', curve('quarterRound')),
-  solo('pieSlice', 'Pie Slice / Fan', curve('pieSlice')),
-  solo('arcChord', 'Arc & String (dome segment)', { wide: true }, curve('domeSegment')),
-  solo('arcOpen', 'Arc (open line)', { wide: true, open: true }, curve('openArc')),
-  solo('egg', 'Egg', curve('egg')),
-  solo('arch', 'Archway', curve('arch')),
+  solo('semicircle', 'Semicircle / Dome', curve(dome)),
+  solo(
+    'quarterRound',
+    'Quarter Round / Fan',
+    curve(() => k`-1 1, ${arc(2, -90, 0, 20, -1, 1)}`.fitted()),
+  ),
+  solo(
+    'pieSlice',
+    'Pie Slice / Fan',
+    curve(() => k`0 0, ${arc(1, -125, -55, 16)}`.fitted()),
+  ),
+  solo(
+    'arcChord',
+    'Arc & String (dome segment)',
+    { wide: true },
+    curve(() => arc(1, 200, 340, 16).fitted()),
+  ),
+  solo(
+    'arcOpen',
+    'Arc (open line)',
+    { wide: true, open: true },
+    curve(() => arc(1, 180, 360, 10).fitted()),
+  ),
+  solo('egg', 'Egg', curve(egg)),
+  solo('arch', 'Archway', curve(archway)),
 )
