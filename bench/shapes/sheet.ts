@@ -13,10 +13,13 @@ import type { Shape } from '../../src/shared/document/shape'
 import { smoothCurvedOutline } from '../../src/shared/geometry/curved-outline'
 import type { Point } from '../../src/shared/geometry/point'
 import { nextRegionAttributes } from '../../src/shared/sewing/next-object'
+import { threadRuns } from '../../src/shared/thread-look/thread-run'
 import { namedSections } from './named-sections'
 
 const CELL = { width: 400, height: 190 }
 const COLUMNS = 4
+const PAGE = 32
+const PAPER = '#f4f1ea'
 /** 40 mm, as a click places a shape, and pixels for a document unit. */
 const HALF = 200
 const BOX = { centre: { x: 0, y: 0 }, halfWidth: HALF, halfHeight: HALF }
@@ -29,10 +32,17 @@ const THREAD = { red: 178, green: 34, blue: 52 }
 const folder = path.resolve('build/sheets')
 mkdirSync(folder, { recursive: true })
 for (const { id, label, shapes } of await namedSections(process.argv.slice(2))) {
-  const rows = Math.ceil(shapes.length / COLUMNS)
-  const canvas = createCanvas(COLUMNS * CELL.width, rows * CELL.height)
+  console.log(`${label} · ${shapes.length}`)
+  for (let first = 0; first < shapes.length; first += PAGE) {
+    const page = shapes.length > PAGE ? `-${first / PAGE + 1}` : ''
+    drawPage(path.join(folder, `shapes-${id}${page}.png`), shapes.slice(first, first + PAGE))
+  }
+}
+
+function drawPage(file: string, shapes: readonly LibraryShapeDef[]): void {
+  const canvas = createCanvas(COLUMNS * CELL.width, Math.ceil(shapes.length / COLUMNS) * CELL.height)
   const context = canvas.getContext('2d')
-  context.fillStyle = '#f4f1ea'
+  context.fillStyle = PAPER
   context.fillRect(0, 0, canvas.width, canvas.height)
   shapes.forEach((shape, i) => {
     context.save()
@@ -40,9 +50,8 @@ for (const { id, label, shapes } of await namedSections(process.argv.slice(2))) 
     drawCell(context, shape)
     context.restore()
   })
-  const file = path.join(folder, `shapes-${id}.png`)
   writeFileSync(file, canvas.toBuffer('image/png'))
-  console.log(`${file} · ${label} · ${shapes.length}`)
+  console.log(file)
 }
 
 function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
@@ -74,12 +83,24 @@ function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
       fill(context, outline, COLOURS[i % COLOURS.length], 0.85)
     }),
   )
-  at(200, ICON / (2 * HALF), () => {
-    for (const outline of outlines) fill(context, outline, '#333', 1)
-  })
+  drawIcon(context, outlines)
   at(312, SCALE, () => {
     for (const outline of outlines) sew(context, outline)
   })
+}
+
+/** As large as in the panel, and below it three times as large, each pixel a square. */
+function drawIcon(context: SKRSContext2D, outlines: readonly PlacedOutline[]): void {
+  const canvas = createCanvas(ICON, ICON)
+  const icon = canvas.getContext('2d')
+  icon.fillStyle = PAPER
+  icon.fillRect(0, 0, ICON, ICON)
+  icon.translate(ICON / 2, ICON / 2)
+  icon.scale(ICON / (2 * HALF), ICON / (2 * HALF))
+  for (const outline of outlines) fill(icon, outline, '#333', 1)
+  context.drawImage(canvas, 190, 50)
+  context.imageSmoothingEnabled = false
+  context.drawImage(canvas, 170, 90, 3 * ICON, 3 * ICON)
 }
 
 function fill(context: SKRSContext2D, outline: PlacedOutline, colour: string, alpha: number): void {
@@ -120,6 +141,11 @@ function sew(context: SKRSContext2D, outline: PlacedOutline): void {
     borderAttributes: region?.borderAttributes ? { ...region.borderAttributes, holeBorders: true } : null,
   } as unknown as Shape
   const { body, underSewn, border } = sewObject(object)
-  drawThread(context, body, THREAD, underSewn)
-  if (border) drawThread(context, border.needles, THREAD)
+  const runs = threadRuns({
+    stitches: body,
+    underlayCount: underSewn,
+    borderStitches: border?.needles ?? new Float64Array(0),
+    borderBreaks: border?.breaks,
+  })
+  for (const { needles } of runs) drawThread(context, needles, THREAD)
 }

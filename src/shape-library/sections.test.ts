@@ -8,7 +8,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
   {
     basics: [26, 'circle', 'arch'],
     stars: [15, 'star3', 'shootingStar'],
-    angular: [102, 'angKeylineSquare', 'angGearCut'],
+    angular: [116, 'angChamferSquare', 'angGearCut'],
     ornaments: [23, 'fleurDeLis', 'chainLink'],
     frames: [100, 'ring', 'frmWreathFrame'],
     badges: [102, 'sealScallop8', 'bdgPentBadge'],

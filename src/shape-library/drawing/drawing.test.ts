@@ -28,6 +28,7 @@ import {
   strip,
   without,
 } from '.'
+import { sameChance } from './lines/edges'
 import { foundCorners, WIDE } from './lines/found-corners'
 import { arcsRounded } from './lines/rounded-arcs'
 
@@ -78,6 +79,14 @@ it.each([
   ['pointed ends', strip(0.4, k`-1 0.5, 0 -0.5, 1 0.5`, 'point'), [-1, 0.5, 0, -0.7828, 1, 0.5, 0, -0.2172]],
 ])('draws straight edges: %s', (_, piece, coordinates) => {
   expect(flat(piece).slice(0, coordinates.length)).toEqual(coordinates)
+})
+
+it('breaks stones always in the same way', () => {
+  expect([sameChance(0, 1), sameChance(1, 1), sameChance(1, 2)].map((chance) => chance.toFixed(6))).toEqual([
+    '0.447346',
+    '0.643510',
+    '0.587236',
+  ])
 })
 
 it('keeps the corners of an outline that is moved in or out', () => {

@@ -2,7 +2,7 @@
 import type { Area } from './lines/areas'
 import type { Node } from './node'
 import { Piece } from './piece'
-import { FINISHED, POLYGON, SPLINE, type Trace } from './trace'
+import { CURVE, FINISHED, POLYGON, SPLINE, type Trace } from './trace'
 
 export interface FinishedPiece {
   readonly area: Area
@@ -12,17 +12,21 @@ export interface FinishedPiece {
 
 /** @param usual how the pen follows a piece that doesn't say it */
 export function finishedPiece(piece: Piece, usual: Trace): FinishedPiece {
-  const trace = piece.trace ?? usual
+  const trace = piece.trace ?? (usual === CURVE && isPolygon(piece) ? POLYGON : usual)
   // a hole is drawn like the outline round it, unless that was a single stroke of the pen
   const hole = trace === FINISHED || trace.open ? SPLINE : trace
   const ring = (drawn: Piece, otherwise: Trace) =>
     (drawn.trace ?? otherwise).ring(drawn.nodes, drawn.size) as Node[]
   return {
-    area: { outline: ring(piece, usual), holes: piece.holes.map((each) => ring(each, hole)) },
+    area: { outline: ring(piece, trace), holes: piece.holes.map((each) => ring(each, hole)) },
     trace,
     role: piece.role,
   }
 }
+
+/** All its nodes are corners, so there is nothing to curve. */
+const isPolygon = (piece: Piece): boolean =>
+  [piece, ...piece.holes].every(({ nodes, trace }) => !trace?.curved && nodes.every((node) => node.corner))
 
 /** The area that a piece covers, as a drawing of curves has it. */
 export const drawnArea = (piece: Piece): Area => finishedPiece(piece, SPLINE).area

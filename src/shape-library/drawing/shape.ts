@@ -7,7 +7,7 @@ import { foundCorners, SQUARE, WIDE } from './lines/found-corners'
 import { arcsRounded } from './lines/rounded-arcs'
 import { distinctRing, type Node } from './node'
 import { Piece } from './piece'
-import { POLYGON, SPLINE, type Trace } from './trace'
+import { CURVE, POLYGON, SPLINE, type Trace } from './trace'
 
 /** The pieces of a shape, in the order in which they are sewn. Words that make several pieces stand among others. */
 export type Pieces = Piece | readonly Pieces[]
@@ -38,6 +38,15 @@ const rowOf = (row: Row): [ShapeOptions, Draw] => (row.length === 2 ? row : [{},
 export function shape(id: string, label: string, ...row: Row): LibraryShapeDef {
   const [options, draw] = rowOf(row)
   return drawnShape(id, label, options, POLYGON, draw)
+}
+
+/**
+ * A shape of curves through all their nodes, sharp where they turn much: of arcs and ovals. It is stretched to fill its
+ * frame too.
+ */
+export function sketch(id: string, label: string, ...row: Row): LibraryShapeDef {
+  const [options, draw] = rowOf(row)
+  return drawnShape(id, label, options, CURVE, draw)
 }
 
 /** A shape that stays in its frame as it is drawn there. */

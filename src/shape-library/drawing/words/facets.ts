@@ -59,7 +59,9 @@ export function lowPoly(
     const names = facet.split(' ')
     const walls = names.map((name, i) => (isOnRim(name, names[(i + 1) % names.length]) ? rim : wall))
     const pane = shrunk(names.map(place), walls)
-    return pane && sharpestCorner(pane) >= sharpest ? [new Piece(blunted(pane)).straight()] : []
+    return pane && ringArea(pane) > LEAST_WINDOW && sharpestCorner(pane) >= sharpest
+      ? [new Piece(blunted(pane)).straight()]
+      : []
   })
   return new Piece(outer.map(place)).straight().holed(panes)
 }
@@ -76,7 +78,7 @@ export function pane(corners: readonly Point[], wall: number): Piece | null {
 /** Smaller windows are not worth their edges. */
 const LEAST_WINDOW = 6
 
-/** The polygon with each side moved inwards by a distance of its own; null when nothing much is left. */
+/** The polygon with each side moved inwards by a distance of its own; null when nothing is left. */
 function shrunk(ring: readonly Point[], walls: readonly number[]): Point[] | null {
   const inwards = ringIsClockwise(ring) ? 1 : -1
   const sides = ring.map((point, i) => {
@@ -84,7 +86,7 @@ function shrunk(ring: readonly Point[], walls: readonly number[]): Point[] | nul
     return { way, from: pointOff(point, vectorRight(way), inwards * walls[i]) }
   })
   const pane = sides.map((side, i) => meeting(sides[(i + ring.length - 1) % ring.length], side))
-  return ringIsClockwise(pane) === ringIsClockwise(ring) && ringArea(pane) > LEAST_WINDOW ? pane : null
+  return ringIsClockwise(pane) === ringIsClockwise(ring) ? pane : null
 }
 
 interface Line {

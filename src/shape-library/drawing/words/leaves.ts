@@ -1,14 +1,13 @@
 // Leaves, twigs and clusters. A leaf stands on the origin and points up; its ribs are slots.
 import { vectorAngle } from '../../../shared/geometry/angle'
-import { type Point, pointDistance } from '../../../shared/geometry/point'
-import { polylineLength } from '../../../shared/geometry/polyline'
-import { vectorBetween, vectorCross } from '../../../shared/geometry/vector'
 import { splineWay } from '../lines/spline'
+import type { Cap, Width } from '../lines/stroke'
 import { corner, type Node } from '../node'
 import { Piece } from '../piece'
-import { slot as usualSlot } from './pen'
-import { k } from './polygons'
-import { placeOn, pointOff } from './ways'
+import { fused } from './layers'
+import { stroke, slot as usualSlot } from './pen'
+import { disc, k } from './polygons'
+import { placeOn } from './ways'
 
 /** How wide a leaf is on its way up: at each share of its length a share of its half width. "c" marks a corner. */
 export type Profile = Piece
@@ -104,81 +103,28 @@ interface TwigLeaf {
 
 interface TwigOptions {
   /** How the twig ends; a leaf ends it too. */
-  readonly top?: 'butt' | 'round' | 'point' | Piece
+  readonly top?: Cap | Piece
   readonly topScale?: number
   readonly topBend?: number
-  /** How far the edge of the twig keeps off the foot of a leaf. */
-  readonly clear?: number
 }
 
-/** A twig with its leaves, in one outline. */
+/** A twig with its leaves, in one piece. Side 1 is to the left of someone who walks up. */
 export function twig(
   way: Iterable<Node>,
-  width: (share: number) => number,
+  width: Width,
   leaves: readonly TwigLeaf[],
-  { top = 'round', topScale = 1, topBend = 0, clear = 2.2 }: TwigOptions = {},
+  { top = 'round', topScale = 1, topBend = 0 }: TwigOptions = {},
 ): Piece {
   const line = splineWay(way, 0.5)
-  const length = polylineLength(line)
-  const place = (share: number, side: number) => {
-    const { point, ahead, out } = placeOn(line, share)
-    return { point: pointOff(point, out, (side * width(share)) / 2), ahead }
+  const grown = (leaf: Piece, share: number, lean: number, scale: number, bend: number) => {
+    const { point, ahead } = placeOn(line, share)
+    return bent(leaf, bend).at(point.x, point.y, vectorAngle(ahead) - lean + 90, scale)
   }
-  const grown = leaves.map(({ at, side, leaf, lean, scale = 1, bend = 0 }) => {
-    const { point, ahead } = place(at, side)
-    const degrees = vectorAngle(ahead) - side * lean + 90
-    const placed = bent(leaf, -side * bend).at(point.x, point.y, degrees, scale)
-    const { nodes, holes } = placed
-    const last = nodes.length - 1
-    // the foot of the leaf sits exactly on the edge of the twig
-    const feet = [
-      footOn(nodes[0], nodes[1], point, ahead),
-      footOn(nodes[last], nodes[last - 1], point, ahead),
-    ]
-    const root = Math.max(...feet.map((foot) => pointDistance(foot, point))) + clear
-    return { at, side, root, nodes: [feet[0], ...nodes.slice(1, last), feet[1]], holes }
-  })
-  const steps = Math.max(2, Math.round(length / 6))
-  const edge = (side: 1 | -1) => {
-    const own = grown.filter((leaf) => leaf.side === side)
-    const free = Array.from({ length: steps - 1 }, (_, i) => (i + 1) / steps).filter((share) =>
-      own.every(({ at, root }) => Math.abs(at - share) * length >= root),
-    )
-    const stem = free.map((share) => ({ at: share, nodes: [place(share, side).point as Node] }))
-    const all = [...stem, ...own].sort((a, b) => side * (a.at - b.at))
-    return all.flatMap(({ nodes }) => nodes)
-  }
-  const [left, right] = [place(1, 1).point, place(1, -1).point]
-  const { point: end, ahead } = placeOn(line, 1)
-  const half = width(1) / 2
-  const crown =
-    typeof top === 'object' ? bent(top, topBend).at(end.x, end.y, vectorAngle(ahead) + 90, topScale) : null
-  const ends = {
-    butt: [corner(left), corner(right)],
-    round: [left, pointOff(end, ahead, half), right],
-    point: [left, corner(pointOff(end, ahead, 1.6 * half)), right],
-  }
-  const topNodes =
-    typeof top === 'string' ? ends[top] : [corner(left), ...crown!.nodes.slice(1, -1), corner(right)]
-  return new Piece([
-    corner(place(0, 1).point),
-    ...edge(1),
-    ...topNodes,
-    ...edge(-1),
-    corner(place(0, -1).point),
-  ]).holed(
-    grown.flatMap(({ holes }) => holes),
-    crown?.holes ?? [],
+  const all = leaves.map(({ at, side, leaf, lean, scale = 1, bend = 0 }) =>
+    grown(leaf, at, side * lean, scale, -side * bend),
   )
-}
-
-/** Where the line from a leaf's second node through its foot meets the edge of the twig. */
-function footOn(foot: Node, next: Node, edge: Point, ahead: Point): Node {
-  const way = vectorBetween(next, foot)
-  const across = vectorCross(way, ahead)
-  if (Math.abs(across) < 1e-9) return corner(foot)
-  const share = vectorCross(vectorBetween(next, edge), ahead) / across
-  return corner({ x: next.x + way.x * share, y: next.y + way.y * share })
+  if (typeof top === 'object') all.push(grown(top, 1, 0, topScale, topBend))
+  return grownTogether(stroke(width, way, 'butt', typeof top === 'string' ? top : 'butt'), all)
 }
 
 interface Spoke {
@@ -188,17 +134,16 @@ interface Spoke {
   readonly bend?: number
 }
 
-/** Leaves that spread from one place, with sharp notches between them so far from it. */
-export function leafCluster(spokes: readonly Spoke[], notch: number): Piece {
-  const order = spokes.toSorted((a, b) => a.degrees - b.degrees)
-  const leaves = order.map(({ leaf, degrees, bend = 0, scale = 1 }) =>
-    bent(leaf, bend).at(0, 0, degrees + 90, scale),
+/** Leaves that spread from a small knot at the origin, in one piece. */
+export const leafCluster = (spokes: readonly Spoke[], knot = 4): Piece =>
+  grownTogether(
+    disc(knot, 12),
+    spokes.map(({ leaf, degrees, scale = 1, bend = 0 }) => bent(leaf, bend).at(0, 0, degrees + 90, scale)),
   )
-  const nodes = leaves.flatMap((leaf, i) => {
-    const next = order[i + 1]?.degrees ?? order[0].degrees + 360
-    const middle = ((order[i].degrees + next) / 2 / 180) * Math.PI
-    const outer = leaf.nodes.filter(({ x, y }) => Math.hypot(x, y) > 1.35 * notch)
-    return [...outer, corner({ x: notch * Math.cos(middle), y: notch * Math.sin(middle) })]
-  })
-  return new Piece(nodes).holed(leaves.flatMap(({ holes }) => holes))
-}
+
+/** The ribs of the leaves stay slots. */
+const grownTogether = (stem: Piece, leaves: readonly Piece[]): Piece =>
+  fused(
+    stem,
+    leaves.map((leaf) => leaf.whole()),
+  ).holed(leaves.flatMap(({ holes }) => holes))

@@ -8,6 +8,9 @@ import { type Width, widthAt } from '../lines/stroke'
 import { corner, type Node } from '../node'
 import { Piece } from '../piece'
 import { fringe } from './fringes'
+import { fused } from './layers'
+import { stroke } from './pen'
+import { thorn } from './polygons'
 import { leftOf, placeOn, pointOff } from './ways'
 
 interface LimbOptions {
@@ -53,47 +56,20 @@ interface Tine {
   readonly at: number
   readonly side: 1 | -1
   readonly width: number
-  /** Its tip from the middle of its base: straight out, or by x and y. */
+  /** Its tip from the edge of the beam: straight out, or by x and y. */
   readonly length?: number
   readonly tip?: Point
 }
 
-export function antler(
-  way: Iterable<Point>,
-  width: (share: number) => number,
-  tines: readonly Tine[],
-): Piece {
+/** A beam with its tines, in one piece; fuse it with the head. */
+export const antler = (way: Iterable<Point>, width: Width, tines: readonly Tine[]): Piece => {
   const line = [...way]
-  const stations = polylineStations(line)
-  const total = stations[line.length - 1]
-  const edge = (side: 1 | -1) => {
-    const own = tines.filter((tine) => tine.side === side)
-    const beam = line.flatMap((point, i) => {
-      const share = stations[i] / total
-      if (i > 0 && own.some((tine) => Math.abs(tine.at - share) * total < tine.width)) return []
-      return [{ share, nodes: [pointOff(point, placeOn(line, share).out, (side * width(share)) / 2)] }]
-    })
-    const grown = own.map((tine) => {
-      const { point, ahead, out } = placeOn(line, tine.at)
-      const base = pointOff(point, out, (side * width(tine.at)) / 2)
-      const tip = tine.tip
-        ? { x: base.x + tine.tip.x, y: base.y + tine.tip.y }
-        : pointOff(base, out, side * tine.length!)
-      const foot = (way: 1 | -1) => corner(pointOff(base, ahead, (way * tine.width) / 2))
-      return { share: tine.at, nodes: [foot(-1), corner(tip), foot(1)] }
-    })
-    return [...beam, ...grown].sort((a, b) => a.share - b.share).flatMap(({ nodes }) => nodes as Node[])
-  }
-  const { point, ahead } = placeOn(line, 1)
-  const [left, right] = [edge(1), edge(-1).reverse()]
-  const tip = corner(pointOff(point, ahead, width(1)))
-  return new Piece([
-    corner(left[0]),
-    ...left.slice(1),
-    tip,
-    ...right.slice(0, -1),
-    corner(right[right.length - 1]),
-  ])
+  const grown = tines.map(({ at, side, width: foot, length = 0, tip = { x: 0, y: 0 } }) => {
+    const { point, out } = placeOn(line, at)
+    const edge = pointOff(point, out, side * (widthAt(width, at) / 2 + length))
+    return thorn({ x: edge.x + tip.x, y: edge.y + tip.y }, point, foot)
+  })
+  return fused(stroke(width, line, 'butt', 'point'), grown)
 }
 
 /** A pointed flipper whose front edge carries soft knobs. */

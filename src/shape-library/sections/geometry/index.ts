@@ -3,4 +3,6 @@ import type { SectionLoaders } from '../loaders'
 export const geometry: SectionLoaders = {
   basics: () => import('./basics'),
   stars: () => import('./stars'),
+  angular: () => import('./angular'),
+  ornaments: () => import('./ornaments'),
 }

@@ -1,0 +1,119 @@
+// Straight-edged plates, shields, ribbons and marks of frames, badges and logos. Small marks are diamonds: a star so small
+// would sew as a scribble.
+import {
+  arc,
+  around,
+  both,
+  fanned,
+  half,
+  k,
+  kite,
+  type Piece,
+  pane,
+  rect,
+  rhomb,
+  S,
+  sector,
+  strip,
+  trapezoid,
+} from '../drawing'
+
+/** Upright sides, then straight in to a flat foot that is a share of it wide. */
+export const shield = (across = S, down = across, foot = 0.3): Piece =>
+  k`${-across} ${-down}, ${across} ${-down}, ${across} ${0.05 * down}, ${foot * across} ${down}, ${-foot * across} ${down},
+    ${-across} ${0.05 * down}`
+
+/** A shield whose top is raised at both ends. */
+export const crest = (across = S, down = across, raised = 0.55): Piece =>
+  half`0 -0.78, ${raised} -0.78, ${raised} -1, 1 -1, 1 0.1, 0 1`.scaled(across, down)
+
+/** A banner with a notch in both ends. */
+export const swallowtail = (across: number, down: number, width = 0.5, depth = 0.9 * down): Piece =>
+  rect(across, down).notched([1, 3], { width, depth })
+
+/** A banner with a notch in its right end. */
+export const pennant = (across: number, down: number): Piece =>
+  k`${-across} ${-down}, ${across} ${-down}, ${0.6 * across} 0, ${across} ${down}, ${-across} ${down}`
+
+/** A gate with a round head on upright sides. */
+export const gate = (across: number, down: number): Piece => {
+  const shoulder = -0.35 * down
+  return k`${-across} ${down}, ${arc(across, 180, 360, 12, 0, shoulder, 0.85 * across)}, ${across} ${down}`
+}
+
+/** A level bar, and an upright one. */
+export const rule = (y: number, across: number, down = 0.035): Piece => rect(across, down).at(0, y)
+export const post = (x: number, down: number, across = 0.035): Piece => rect(across, down).at(x, 0)
+
+/** Two rules, as far above the middle as below. */
+export const rules = (y: number, across: number, down?: number): Piece[] => [
+  rule(-y, across, down),
+  rule(y, across, down),
+]
+
+/** A chevron through its two ends and the point between them. */
+export const chevronAt = (width: number, across: number, end: number, point: number): Piece =>
+  strip(width, k`${-across} ${end}, 0 ${point}, ${across} ${end}`)
+
+/** Four feathers that fan out to the right, and their mirror image. */
+export const wings = (x: number, y: number, length: number): Piece[] => {
+  const feather = (i: number) => {
+    const tip = length * (1 - 0.17 * i)
+    return k`0.04 -0.055, ${tip} -0.028, ${tip} 0.028, 0.04 0.055`.at(x, y, 13.5 * i - 20)
+  }
+  return both(...[0, 1, 2, 3].map(feather))
+}
+
+/** Both halves of a laurel wreath, open at the top and at the foot. */
+export const laurel = (leaves = 6, radius = 0.8): Piece[] => {
+  const stem = sector(radius - 0.05, radius - 0.18, -58, 58, 16)
+  const leaf = kite(0.075, 0.16, 0.11).turned(30)
+  const right = Array.from({ length: leaves }, (_, i) => {
+    const degrees = 38 + (104 * i) / Math.max(1, leaves - 1)
+    return leaf.at(0, -radius).turned(degrees)
+  })
+  return [stem, ...right, stem.mirrored(), ...right.map((each) => each.mirrored())]
+}
+
+/** Diamonds on a circle, the first at the top. */
+export const studs = (count: number, radius: number, across = 0.055, down = across): Piece[] =>
+  around(count, rhomb(across, down), { radius })
+
+/** The same piece in four places, one in each quarter. */
+export const quartered = (piece: Piece, x: number, y = x): Piece[] => [
+  piece.at(-x, -y),
+  piece.at(x, -y),
+  piece.at(-x, y),
+  piece.at(x, y),
+]
+
+/** An L in each corner. */
+export const brackets = (across: number, down: number, arm: number, width: number): Piece[] => {
+  const corner = k`0 0, ${arm} 0, ${arm} ${width}, ${width} ${width}, ${width} ${arm}, 0 ${arm}`.at(
+    -across,
+    -down,
+  )
+  return [corner, corner.mirrored(), corner.flipped(), corner.mirrored().flipped()]
+}
+
+/** Blades like a rising sun: narrow outside, they lie along an arc about a place. */
+export const blades = (
+  count: number,
+  { top, foot, down }: { top: number; foot: number; down: number },
+  { radius, from, to, y = 0 }: { radius: number; from: number; to: number; y?: number },
+): Piece[] => fanned(count, trapezoid(top, foot, down), radius, from, to).map((blade) => blade.at(0, y))
+
+/** A frame of separate members that meet in mitred corners. */
+export const mitredFrame = (outline: Piece, wall: number): Piece[] => {
+  const outer = [...outline]
+  const inner = [...pane(outer, wall)!]
+  return outer.map((node, i) => {
+    const next = (i + 1) % outer.length
+    return k`${[node, outer[next], inner[next], inner[i]]}`
+  })
+}
+
+/** A bolt of lightning with its steps at two heights. */
+export const bolt = (x: number, y: number, steps: readonly [number, number], width = 0.32): Piece =>
+  k`${x} ${-y}, ${x - width} ${steps[1]}, ${-0.2 * width} ${steps[1]}, ${-x} ${y}, ${width - x} ${steps[0]},
+    ${0.2 * width} ${steps[0]}`

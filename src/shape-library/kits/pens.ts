@@ -1,0 +1,14 @@
+// The slots and dots of each family of drawings: how wide a line is cut, and whether it ends round.
+import { pen } from '../drawing'
+
+export const zooPen = pen({ narrowest: 2.4, slot: 2.4 })
+export const animalPen = pen({ slot: 2.2 })
+export const waterBirdPen = pen({ narrowest: 2.4, slot: 2.4 })
+export const flowerPen = pen({ slot: 2.2, dotNodes: 12 })
+export const foliagePen = pen({ slot: 3, ends: 'round' })
+export const cactusPen = pen({ slot: 2.6, ends: 'round' })
+export const gardenPen = pen({ slot: 2.4, ends: 'round', dotNodes: 14 })
+export const flourishPen = pen({ narrowest: 2.4, slot: 2.4, ends: 'round' })
+export const seasonPen = pen({ slot: 2.4, ends: 'round', dotNodes: 14 })
+export const foodPen = pen({ slot: 2.8 })
+export const mandalaPen = pen({ narrowest: 0, dotNodes: 10 })
