@@ -1,8 +1,7 @@
 // The sew settings of an object as the stitch makers use them: absent ones filled in, lengths in document units.
 
+import { DENSITY_MAX, DENSITY_MIN } from '../../src/shared/document/densities'
 import {
-  DENSITY_MAX,
-  DENSITY_MIN,
   FILL_STITCH_LENGTH_MIN_MM,
   GRADIENT_DEFAULT_END_PCT,
   GRADIENT_DEFAULT_START_PCT,

@@ -1,9 +1,6 @@
 // The border of a block: one line or band round the object, and round its holes when it asks for that.
-import {
-  isBandBorderSewType,
-  isFancyBorderSewType,
-  LEGACY_BORDER_WIDTH_MM,
-} from '../../src/shared/document/border-attributes'
+import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/border-attributes'
+import { fancyBorder, isBandBorder } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { borderOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import type { Point } from '../../src/shared/geometry/point'
@@ -27,9 +24,9 @@ export class Border {
     private readonly attributes: BorderAttributes,
   ) {
     const { sewType, holeBorders } = attributes
-    const holes = holeBorders && !isFancyBorderSewType(sewType) ? holeContours(shape, borderOutline) : []
+    const holes = holeBorders && !fancyBorder(sewType) ? holeContours(shape, borderOutline) : []
     this.contours = [...holes, outerContour(shape, borderOutline)]
-    this.#clear = isBandBorderSewType(sewType) ? lineSettingsOf(attributes).width * 1.5 : 0
+    this.#clear = isBandBorder(sewType) ? lineSettingsOf(attributes).width * 1.5 : 0
   }
 
   /** Where the border begins when the thread comes from a place. */
@@ -54,7 +51,7 @@ export class Border {
       borderFamilies[this.attributes.sewType]({ ...line, settings: lineSettingsOf(this.attributes), thread })
       thread.to(x, y)
     })
-    const shaped = isBandBorderSewType(this.attributes.sewType) && this.contours.some((one) => one.shaped)
+    const shaped = isBandBorder(this.attributes.sewType) && this.contours.some((one) => one.shaped)
     const whole = { needles: thread.needles(), breaks }
     const { occluders } = this.shape
     return {

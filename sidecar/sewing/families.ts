@@ -1,6 +1,6 @@
-// Every sew type and the function that sews it. A new type is a file with that function and its line here.
-import type { BorderSewType } from '../../src/shared/document/border-attributes'
+// The function that sews each type of the table of sew types. A new type is a file with that function and its line here.
 import {
+  type BorderSewType,
   LINE_SEW_TYPES,
   type LineSewType,
   type RegionSewType,

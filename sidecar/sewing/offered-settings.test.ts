@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest'
 import type { SewAttributes } from '../../src/shared/document/sew-attributes'
-import { REGION_SEW_TYPES, type SewType } from '../../src/shared/document/sew-types'
 import {
   opensUp,
   patternFamily,
+  REGION_SEW_TYPES,
+  type SewType,
   takesDirection,
   takesJags,
   takesPull,
-} from '../../src/shared/sewing/vocabulary'
+} from '../../src/shared/document/sew-types'
 import { sewObject } from './sew-object'
 import { sampleBlock } from './sheet/sample-shapes'
 import { sampleOutlines } from './sheet/samples'

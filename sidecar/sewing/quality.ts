@@ -1,11 +1,9 @@
 // How good the sewing of an object is: one measure for tests, the bench and whoever tunes a stitch. The limits come from
 // what machines can sew and from what professional designs look like.
-import { isBandBorderSewType } from '../../src/shared/document/border-attributes'
-import type { SewType } from '../../src/shared/document/sew-types'
+import { isBandBorder, leavesHoles, type SewType } from '../../src/shared/document/sew-types'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { columnRing } from '../../src/shared/geometry/corners/column-corners'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
-import { leavesHoles } from '../../src/shared/sewing/vocabulary'
 import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'
 import { type Region, regionOf } from './region'
@@ -90,7 +88,7 @@ export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
     const pull = (shape.sewAttributes.pullCompensation * 10) / 2
     outsideMm = Math.max(0, raster.farthestOutside(body) - pull) / 10
     raster.cover(body)
-    if (sewn.border && isBandBorderSewType(shape.borderAttributes!.sewType)) raster.cover(sewn.border.needles)
+    if (sewn.border && isBandBorder(shape.borderAttributes!.sewType)) raster.cover(sewn.border.needles)
     barePct = 100 * raster.bareShare()
     if (shape.type !== 'satinColumn') {
       fullestCircle = fullestCircleIn(body.subarray(sewn.underSewn * 2), (x, y) => raster.depth(x, y) >= 5)

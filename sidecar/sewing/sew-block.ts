@@ -1,13 +1,12 @@
 // A block as stitches: its body within its outline and outside its holes and whatever covers it, then its border.
 
-import { OPEN_FILL_SEW_TYPES } from '../../src/shared/document/sew-types'
+import { isOpenFill, leavesHoles } from '../../src/shared/document/sew-types'
 import { isAppliqueShape } from '../../src/shared/document/shape'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { regionsUncovered } from '../../src/shared/geometry/regions/occlusion'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
 import { isPuffShape } from '../../src/shared/puff/eligibility'
-import { leavesHoles } from '../../src/shared/sewing/vocabulary'
 import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
@@ -56,7 +55,7 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
         )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
   // An open pattern is tied on its own lines: a stitch to the inside would lie on bare cloth.
-  const isOpen = OPEN_FILL_SEW_TYPES.includes(sewType) || sewType === 'motifFill'
+  const isOpen = isOpenFill(sewType)
   const isArea = !applique && !isLineType(sewType)
   if (isArea && !isOpen && !border && !pins.exit && !shape.lockOnStitch) {
     endInside(
@@ -134,7 +133,7 @@ function sewRegion(
     exit: exitFrom(holes),
     ...(lines.column && { turned: lines.column }),
   }
-  if (settings.underSew && !OPEN_FILL_SEW_TYPES.includes(sewType)) sewUnderCover(body, settings.underSew)
+  if (settings.underSew && !isOpenFill(sewType)) sewUnderCover(body, settings.underSew)
   const underSewn = thread.settle()
   regionTypes[sewType as keyof typeof regionTypes](body)
   return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }

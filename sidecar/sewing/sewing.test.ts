@@ -2,9 +2,9 @@ import { describe, expect, it } from 'vitest'
 import {
   BORDER_SEW_TYPES,
   type BorderSewType,
-  isFancyBorderSewType,
-} from '../../src/shared/document/border-attributes'
-import { LINE_SEW_TYPES } from '../../src/shared/document/sew-types'
+  fancyBorder,
+  LINE_SEW_TYPES,
+} from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { regionTypes } from './families'
@@ -158,7 +158,7 @@ describe('where sewing begins and ends', () => {
         const { border, body } = sewObject(bordered(outline, type))
         const { needles, breaks } = border!
         expect([...needles.subarray(0, 2)], name).toEqual([...body.subarray(-2)])
-        expect(breaks.length, name).toBe(isFancyBorderSewType(type) ? 0 : (outline.holes?.length ?? 0))
+        expect(breaks.length, name).toBe(fancyBorder(type) ? 0 : (outline.holes?.length ?? 0))
         for (const [i, from] of [0, ...breaks].entries()) {
           const run = needles.subarray(from * 2, breaks[i] * 2 || undefined)
           expect(qualityFaults(line, sewingQuality(line, { body: run, underSewn: 0 })), name).toEqual([])

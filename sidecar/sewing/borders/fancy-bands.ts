@@ -1,9 +1,8 @@
 // Fancy borders: drawings stamped along the outline, as wide as the band. Each type is a list of drawings that are sewn one
 // after another, each once round the object, the companion run first.
-import {
-  FANCY_BORDER_MIN_WIDTH_MM,
-  type FancyBorderSewType,
-} from '../../../src/shared/document/border-attributes'
+import { BAND_CROSSINGS } from '../../../src/shared/document/densities'
+import { FANCY_BORDERS, type FancyBorderSewType } from '../../../src/shared/document/sew-types'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { Line, LineFamily } from '../body'
 import { type Drawing, type StampPoint, sewPattern } from '../lines/repeats'
 
@@ -22,10 +21,10 @@ export interface FancyBand {
 const SHORTEST_REPEAT = 12
 
 export function fancyBand({ settings }: Line, type: FancyBorderSewType): FancyBand {
-  const least = FANCY_BORDER_MIN_WIDTH_MM[type] * 10
+  const least = FANCY_BORDERS[type].leastWidthMm * UNITS_PER_MM
   const width = Math.max(settings.width, least)
   // A repeat takes the room of two crossings of a plain band.
-  const repeat = Math.max(SHORTEST_REPEAT, (2 * settings.pitch) / 3)
+  const repeat = Math.max(SHORTEST_REPEAT, (2 * settings.pitch) / BAND_CROSSINGS)
   return {
     half: (width + settings.pull) / 2,
     repeat,

@@ -1,5 +1,5 @@
 // A string of pearls: satin beads that stand on the inner edge of the band, as high as it is wide.
-import { COMMERCIAL_DENSITY } from '../../../src/shared/document/sew-attributes'
+import { COMMERCIAL_DENSITY } from '../../../src/shared/document/densities'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import { vectorBetween, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'

@@ -1,5 +1,6 @@
+import { BAND_CROSSINGS } from '../../../src/shared/document/densities'
 import type { Line } from '../body'
-import { BAND_CROSSINGS, sewBandBorder } from '../columns/sew-band'
+import { sewBandBorder } from '../columns/sew-band'
 import { sewPattern } from '../lines/repeats'
 
 /** From one crossing to the next, in document units. */

@@ -1,12 +1,10 @@
 // Satin bands as they are sewn: satin and zigzag borders, and lines of the type "steil".
+import { BAND_CROSSINGS } from '../../../src/shared/document/densities'
 import type { Line } from '../body'
 import type { Ladder } from '../rows/ladder'
 import { bandLadders } from './band'
 import { sewUnderLadders } from './column-under-sew'
 import { sewLadders } from './sew-ladders'
-
-/** A band's density counts three crossings a millimetre for each unit. */
-export const BAND_CROSSINGS = 3
 
 export function sewBandBorder(line: Line): void {
   sewBand(line, bandLadders(line, line.settings.width / 2, line.settings.width / 2))

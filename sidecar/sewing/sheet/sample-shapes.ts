@@ -3,20 +3,20 @@ import {
   type AppliqueAttributes,
   defaultAppliqueAttributes,
 } from '../../../src/shared/document/applique-attributes'
+import { defaultBorderSewAttributes } from '../../../src/shared/document/border-attributes'
+import type { CornerStyle } from '../../../src/shared/document/corner-settings'
+import { COMMERCIAL_DENSITY } from '../../../src/shared/document/densities'
+import { defaultPuffAttributes } from '../../../src/shared/document/puff-attributes'
+import { defaultSewAttributes } from '../../../src/shared/document/sew-attributes'
+import { satinSwitchDefaults, spiralSwitchDefaults } from '../../../src/shared/document/sew-type-switch'
 import {
   type BorderSewType,
-  defaultBorderSewAttributes,
-  FANCY_BORDER_DEFAULT_CORNER,
-  isFancyBorderSewType,
-} from '../../../src/shared/document/border-attributes'
-import type { CornerStyle } from '../../../src/shared/document/corner-settings'
-import { defaultPuffAttributes } from '../../../src/shared/document/puff-attributes'
-import { COMMERCIAL_DENSITY, defaultSewAttributes } from '../../../src/shared/document/sew-attributes'
-import { satinSwitchDefaults, spiralSwitchDefaults } from '../../../src/shared/document/sew-type-switch'
-import type { SewType } from '../../../src/shared/document/sew-types'
+  borderDensity,
+  fancyBorder,
+  type SewType,
+} from '../../../src/shared/document/sew-types'
 import type { Shape } from '../../../src/shared/document/shape'
 import type { ShapeType } from '../../../src/shared/document/shape-types'
-import { borderTypeDefaultDensity } from '../../../src/shared/sewing/borders'
 import type { SampleColumn, SampleLine, SampleOutline } from './samples'
 
 function sampleObject(type: ShapeType, points: Shape['points'], more: Partial<Shape> = {}): Shape {
@@ -76,9 +76,9 @@ export const sampleBorder = (outline: SampleOutline, sewType: BorderSewType): Sh
     ...defaultBorderSewAttributes(),
     enabled: true,
     sewType,
-    density: borderTypeDefaultDensity(sewType),
+    density: borderDensity(sewType),
     widthMm: 3,
-    ...(isFancyBorderSewType(sewType) && { cornerStyle: FANCY_BORDER_DEFAULT_CORNER[sewType] }),
+    cornerStyle: fancyBorder(sewType)?.corner ?? 'rounded',
   },
 })
 

@@ -4,10 +4,13 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
-import { BORDER_SEW_TYPES } from '../../../src/shared/document/border-attributes'
-import { LINE_SEW_TYPES, REGION_SEW_TYPES } from '../../../src/shared/document/sew-types'
+import {
+  BORDER_SEW_TYPES,
+  LINE_SEW_TYPES,
+  PATTERNS,
+  REGION_SEW_TYPES,
+} from '../../../src/shared/document/sew-types'
 import type { Shape } from '../../../src/shared/document/shape'
-import { PATTERNS } from '../../../src/shared/sewing/vocabulary'
 import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
 import { drawNeedles, drawThread } from './draw-thread'

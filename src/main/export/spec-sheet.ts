@@ -1,6 +1,6 @@
 // The sheet that goes with machine files, for whoever sews them. It is English and in both units, whoever reads it.
 import { ownTrimCount } from '../../shared/connectors/sewn-block'
-import { COMMERCIAL_DENSITY } from '../../shared/document/sew-attributes'
+import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'

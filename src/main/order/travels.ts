@@ -3,27 +3,12 @@ import type { CoverQuery } from '../../shared/connectors/cover-query'
 import { regionCovers } from '../../shared/connectors/region-cover'
 import { travelWay } from '../../shared/connectors/travel'
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
-import type { SewType } from '../../shared/document/sew-types'
+import { hidesTravels } from '../../shared/document/sew-types'
 import type { Shape } from '../../shared/document/shape'
 import { isRegionShape } from '../../shared/document/shape-types'
 import type { Point } from '../../shared/geometry/point'
 import { sewnHoles, sewnOutline } from '../../shared/geometry/shape-outline'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-
-/** Sew types whose stitches hide what runs under them. */
-const AREA_COVER_SEW_TYPES: readonly SewType[] = [
-  'fill',
-  'programmableFill',
-  'satin',
-  'concentricCircle',
-  'radial',
-  'spiral',
-  'waveFill',
-  'herringbone',
-  'corduroy',
-  'longShort',
-  'basketWeave',
-]
 
 /** The length of the travel between two places; null when the thread has to be cut. */
 export type TravelTest = (from: Point, to: Point) => number | null
@@ -59,7 +44,7 @@ export class Travels {
       this.shapes.map((shape) => ({
         outer: sewnOutline(shape),
         holes: sewnHoles(shape),
-        area: isRegionShape(shape.type) && AREA_COVER_SEW_TYPES.includes(shape.sewAttributes.sewType),
+        area: isRegionShape(shape.type) && hidesTravels(shape.sewAttributes.sewType),
       })),
       this.settings.travelStitchLengthMm * UNITS_PER_MM,
     )

@@ -1,5 +1,5 @@
 // Which objects a later travel of their colour may run along.
-import { isBandBorderSewType } from '../document/border-attributes'
+import { isBandBorder } from '../document/sew-types'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import type { CoverOwner } from './cover-grid'
@@ -14,5 +14,5 @@ export const coverOwner = (shape: Shape, block: number): CoverOwner => ({
 
 export function isFinishedBand({ type, sewAttributes, borderAttributes }: Shape): boolean {
   if (type === 'satinColumn' || (isRegionShape(type) && sewAttributes.sewType === 'satin')) return true
-  return borderAttributes?.enabled === true && isBandBorderSewType(borderAttributes.sewType)
+  return borderAttributes?.enabled === true && isBandBorder(borderAttributes.sewType)
 }

@@ -1,6 +1,6 @@
 // One object with the stitches that the engine made for it, and what they tell the connector planner.
 
-import { SECTIONED_SEW_TYPES } from '../document/sew-types'
+import { isSectioned } from '../document/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type FlatPoints, flatPointAt } from '../geometry/flat-points'
@@ -43,7 +43,7 @@ export function isReversibleBlock({ shape, body, border }: SewnBlock): boolean {
   if (manualStitches || isAppliqueShape(shape) || isPuffShape(shape)) return false
   if (entryPointIndex !== undefined || exitPointIndex !== undefined) return false
   const { underSew, sewType } = sewAttributes
-  const isLayered = underSew || (type !== 'satinColumn' && SECTIONED_SEW_TYPES.includes(sewType))
+  const isLayered = underSew || (type !== 'satinColumn' && isSectioned(sewType))
   return !isRegionShape(type) || !isLayered
 }
 

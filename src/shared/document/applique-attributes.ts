@@ -1,9 +1,16 @@
 // An appliqué: a piece of fabric that is placed, tacked down and covered instead of a sewn body.
 import * as z from 'zod'
+import { COMMERCIAL_DENSITY } from './densities'
 import { msg } from './message'
-import { COMMERCIAL_DENSITY } from './sew-attributes'
 
 export const APPLIQUE_TACKDOWN_DENSITY = 0.8
+
+/** In the order of their menus. */
+export const TACKDOWN_TYPES = ['zigzag', 'running'] as const
+export const COVER_TYPES = ['satin', 'eStitch'] as const
+
+export type TackdownType = (typeof TACKDOWN_TYPES)[number]
+export type CoverType = (typeof COVER_TYPES)[number]
 
 export const AppliqueAttributesSchema = z.object({
   enabled: z.boolean(),
@@ -14,14 +21,14 @@ export const AppliqueAttributesSchema = z.object({
     .max(20),
   /** The machine stops after the placement run, so that the fabric can be laid. */
   emitStop: z.boolean(),
-  tackdownType: z.enum(['running', 'zigzag']),
+  tackdownType: z.enum(TACKDOWN_TYPES),
   tackdownDensity: z
     .number()
     .min(0.5, msg('tackdownDensityRange', 'Tackdown density must be 0.5-20 st/mm'))
     .max(20),
-  coverType: z.enum(['satin', 'eStitch']),
+  coverType: z.enum(COVER_TYPES),
   coverWidthMm: z.number().min(0.5, msg('coverWidthRange', 'Cover width must be 0.5-12 mm')).max(12),
-  /** In the border's unit: three crossings per millimetre for each. */
+  /** In the unit of bands: see `BAND_CROSSINGS`. */
   coverDensity: z.number().min(0.5, msg('coverDensityRange', 'Cover density must be 0.5-20 st/mm')).max(20),
   /** The canvas shows a dashed cut line along the outline. */
   fabricCutMarker: z.boolean(),

@@ -1,5 +1,7 @@
 // How letters are sewn unless the user says otherwise.
-import { COMMERCIAL_DENSITY, defaultSewAttributes, type SewAttributes } from './sew-attributes'
+
+import { COMMERCIAL_DENSITY } from './densities'
+import { defaultSewAttributes, type SewAttributes } from './sew-attributes'
 import type { TextSewStyle } from './text-object'
 
 /** Lower letters leave no room for an underlay. */

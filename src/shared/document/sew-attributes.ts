@@ -1,28 +1,10 @@
 // How the body of an object is sewn: its sew type and that type's settings.
 import * as z from 'zod'
+import { COMMERCIAL_DENSITY, DENSITY_MAX, DENSITY_MIN } from './densities'
 import { msg } from './message'
 import { SEW_TYPES } from './sew-types'
 import type { ShapeType } from './shape-types'
 
-/** The default densities of the whole system. */
-export const COMMERCIAL_DENSITY = {
-  /** Rows per millimetre of a region fill. */
-  FILL: 4.5,
-  /** Crossings per millimetre of a satin region or a satin column. */
-  SATIN: 3,
-  /** Zigzag cycles (two crossings each) per millimetre of a lettering column. */
-  SATIN_LETTERING: 2.1,
-  /** Stitches per millimetre of a running line: 2.2 mm stitches. */
-  RUNNING: 0.45,
-  /** Stitches per millimetre of a triple line: 2.5 mm stitches. */
-  TRIPLE: 0.4,
-  /** The border's own unit: the engine lays three crossings per millimetre for each. */
-  SATIN_BORDER: 1.6,
-} as const
-
-export const DENSITY_MIN = 0.2
-export const DENSITY_MAX = 20
-export const SPIRAL_DEFAULT_DENSITY = 2.5
 /** Longest stitch for garments. */
 export const WEARABLE_MAX_STITCH_MM = 7
 export const FILL_STITCH_LENGTH_MIN_MM = 2

@@ -1,6 +1,8 @@
 // The density that changes with the sew type. One that the user set stays; only the old type's default gives way.
-import { COMMERCIAL_DENSITY, type SewAttributes, SPIRAL_DEFAULT_DENSITY } from './sew-attributes'
-import { ROW_PITCH_REGION_TYPES, type SewType } from './sew-types'
+
+import { COMMERCIAL_DENSITY, SPIRAL_DEFAULT_DENSITY } from './densities'
+import type { SewAttributes } from './sew-attributes'
+import { isSewnInRows, type SewType } from './sew-types'
 
 type Current = Pick<SewAttributes, 'sewType' | 'density'>
 
@@ -21,13 +23,11 @@ export function satinSwitchDefaults(
   sewType: SewType,
 ): Partial<SewAttributes> {
   if (sewType === 'satin') {
-    return old !== 'satin' && ROW_PITCH_REGION_TYPES.includes(old)
-      ? { density: COMMERCIAL_DENSITY.SATIN }
-      : {}
+    return old !== 'satin' && isSewnInRows(old) ? { density: COMMERCIAL_DENSITY.SATIN } : {}
   }
   return old === 'satin' &&
     sewType !== 'spiral' &&
-    ROW_PITCH_REGION_TYPES.includes(sewType) &&
+    isSewnInRows(sewType) &&
     density === COMMERCIAL_DENSITY.SATIN
     ? { density: COMMERCIAL_DENSITY.FILL }
     : {}

@@ -1,7 +1,7 @@
 // Which objects lie over which. Where overlaps are removed, an object isn't sewn where a later one covers it.
 
 import type { OverlapSettings } from '../document/overlap-settings'
-import { SEE_THROUGH_SEW_TYPES } from '../document/sew-types'
+import { isSeeThrough } from '../document/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
 import { type Box, pointsBox } from '../geometry/box'
@@ -15,10 +15,7 @@ const isRegion = ({ type, closed, points, textGroupId, knockdown }: Shape): bool
 /** Whether the object may hide those sewn before it. The fabric of an appliqué does, whatever its stitches are. */
 export const isOccluder = (shape: Shape): boolean => {
   const { sewType } = shape.sewAttributes
-  return (
-    isRegion(shape) &&
-    (isAppliqueShape(shape) || (sewType !== 'notSewn' && !SEE_THROUGH_SEW_TYPES.includes(sewType)))
-  )
+  return isRegion(shape) && (isAppliqueShape(shape) || (sewType !== 'notSewn' && !isSeeThrough(sewType)))
 }
 
 /** Whether the object leaves out what later ones cover. */

@@ -1,6 +1,7 @@
 // What each kind of cloth asks of fills and satins. The advice takes its numbers from the settings.
+
+import { COMMERCIAL_DENSITY } from '../document/densities'
 import {
-  COMMERCIAL_DENSITY,
   defaultSewAttributes,
   type UnderlayPattern,
   WEARABLE_MAX_STITCH_MM,

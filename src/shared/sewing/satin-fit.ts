@@ -1,8 +1,9 @@
 // The under-sew that suits a satin region: a zigzag helps only where the satin is wide; under a narrow one it would lay a
 // second satin, so that one gets a run through its middle.
 
-import { COMMERCIAL_DENSITY, defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
-import { ROW_PITCH_REGION_TYPES, type SewType } from '../document/sew-types'
+import { COMMERCIAL_DENSITY } from '../document/densities'
+import { defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
+import { isSewnInRows, type SewType } from '../document/sew-types'
 import { isBlockType, type ShapeType } from '../document/shape-types'
 import type { Point } from '../geometry/point'
 import { type OutlineRecord, sewnOutline } from '../geometry/shape-outline'
@@ -55,7 +56,7 @@ export function satinSwitchUnderlay(
   geometry: RegionGeometry,
 ): Partial<SewAttributes> {
   const isSwitch = isBlockType(type) && sewType === 'satin' && old !== 'satin'
-  if (!isSwitch || !ROW_PITCH_REGION_TYPES.includes(old) || !underSew) return {}
+  if (!isSwitch || !isSewnInRows(old) || !underSew) return {}
   if (underSewPattern !== defaultSewAttributes(type).underSewPattern) return {}
   return satinUnderSew(type, geometry) === 'center' ? { underSewPattern: 'center' } : {}
 }

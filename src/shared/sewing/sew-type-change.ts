@@ -1,6 +1,8 @@
 // What comes of an object's settings when it is given another sew type.
+
+import { COMMERCIAL_DENSITY } from '../document/densities'
 import type { Immutable } from '../document/immutable'
-import { COMMERCIAL_DENSITY, type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../document/sew-attributes'
+import { type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../document/sew-attributes'
 import { satinSwitchDefaults, spiralSwitchDefaults } from '../document/sew-type-switch'
 import type { SewType } from '../document/sew-types'
 import type { Shape } from '../document/shape'

@@ -1,4 +1,7 @@
-// The names of stitch types and patterns.
+// The names of stitch types and patterns. Each sew type needs one here.
+import type { CoverType, TackdownType } from '../../../shared/document/applique-attributes'
+import type { UnderlayPattern } from '../../../shared/document/sew-attributes'
+import type { BandLock, BorderSewType, PATTERNS, SewGroup, SewType } from '../../../shared/document/sew-types'
 
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
@@ -18,7 +21,7 @@ export const borderSewTypeSelector = {
     "How this object's border is stitched. Not sewn keeps your settings and adds no border",
 }
 
-export const sewGroups = {
+export const sewGroups: Record<SewGroup, string> = {
   basic: 'Basic',
   contour: 'Contour',
   fancy: 'Fancy',
@@ -26,7 +29,7 @@ export const sewGroups = {
   textured: 'Textured',
 }
 
-export const sewTypes = {
+export const sewTypes: Record<SewType | BorderSewType | TackdownType | CoverType, string> = {
   basketWeave: 'Basket Weave',
   blanket: 'Blanket',
   braid: 'Braid',
@@ -74,28 +77,28 @@ export const sewTypes = {
   zigzagNet: 'Zigzag Net',
 }
 
-export const underSew = {
+export const underSew: Record<UnderlayPattern, string> = {
   center: 'Center',
   edges: 'Edges',
   grid: 'Grid',
   zigzag: 'Zigzag',
 }
 
-export const fillPatterns = {
+export const fillPatterns: Record<(typeof PATTERNS.fillPatterns)[number], string> = {
   standard: 'Standard',
   brick: 'Brick',
   diamond: 'Diamond',
   houndstooth: 'Houndstooth',
 }
 
-export const motifPatterns = {
+export const motifPatterns: Record<(typeof PATTERNS.motifPatterns)[number], string> = {
   cross: 'Cross',
   diamond: 'Diamond',
   star: 'Star',
   arrow: 'Arrow',
 }
 
-export const fancyBorderLock = {
+export const fancyBorderLock: Record<BandLock, string> = {
   ropelock: 'A second run round each strand, so that the rope stands out',
   innerLockdownRun: 'A running line along the inner edge that holds the border down',
   innerRail: 'A rail of running stitches along the inner edge',

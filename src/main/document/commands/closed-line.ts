@@ -1,24 +1,19 @@
 // A running line whose ends are joined: a region that sews nothing inside, with the line's stitch as its border.
-import {
-  BORDER_SEW_TYPES,
-  type BorderSewAttributes,
-  type BorderSewType,
-} from '../../../shared/document/border-attributes'
+import type { BorderSewAttributes } from '../../../shared/document/border-attributes'
+import { BAND_CROSSINGS, COMMERCIAL_DENSITY, DENSITY_MIN } from '../../../shared/document/densities'
 import { withNodeDeleted } from '../../../shared/document/node-edits'
 import {
-  COMMERCIAL_DENSITY,
-  DENSITY_MIN,
   defaultSewAttributes,
   type SewAttributes,
   STEIL_DEFAULT_WIDTH_MM,
 } from '../../../shared/document/sew-attributes'
+import { BORDER_SEW_TYPES, type BorderSewType } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { effectiveCornerNodes, SAME_NODE } from '../../../shared/geometry/curve-corners'
 import { pointDistance } from '../../../shared/geometry/point'
 
-/** The width of a line sewn zigzag, and how many of its crossings make one unit of a band's density. */
+/** The width of a line sewn zigzag. */
 const ZIGZAG_LINE_WIDTH_MM = 2
-const BAND_CROSSINGS = 3
 
 /** The border that looks like the line did. */
 function borderLike(line: SewAttributes): BorderSewAttributes {

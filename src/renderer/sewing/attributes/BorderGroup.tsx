@@ -1,10 +1,6 @@
-import {
-  type BorderSewAttributes,
-  isBandBorderSewType,
-  isFancyBorderSewType,
-  LEGACY_BORDER_WIDTH_MM,
-} from '../../../shared/document/border-attributes'
+import { type BorderSewAttributes, LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
 import type { Immutable } from '../../../shared/document/immutable'
+import { fancyBorder, isBandBorder } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { effectiveCorners, legacyCornerStyle } from '../../../shared/geometry/corners/corners-in-force'
@@ -14,7 +10,6 @@ import {
   borderSewTypePatch,
   borderSewTypeValue,
   DEFAULT_BORDER,
-  FANCY_BORDER_HAS_LOCK,
 } from '../../../shared/sewing/borders'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
@@ -76,8 +71,8 @@ function BorderRows({ shape, border }: { shape: Shape; border: Settings<Border> 
   const { t } = useTranslation()
   const { value, preview, change } = border
   const { sewType, density } = value
-  const isBand = isBandBorderSewType(sewType)
-  const lock = isFancyBorderSewType(sewType) ? FANCY_BORDER_HAS_LOCK[sewType] : undefined
+  const isBand = isBandBorder(sewType)
+  const lock = fancyBorder(sewType)?.lock
   return (
     <>
       {isBand && (

@@ -1,7 +1,7 @@
+import { takesDirection } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
-import { takesDirection } from '../../../shared/sewing/vocabulary'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { Button, IconButton, Row, withReason } from '../../ui'

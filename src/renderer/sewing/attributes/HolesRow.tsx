@@ -1,5 +1,5 @@
+import { leavesHoles } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
-import { leavesHoles } from '../../../shared/sewing/vocabulary'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { HOLE_PRESETS, type HolePresetId, holeOutline } from '../../tools/hole/placing-hole'

@@ -1,18 +1,18 @@
-import { isBandBorderSewType } from '../../../shared/document/border-attributes'
+import { BAND_CROSSINGS } from '../../../shared/document/densities'
 import { STEIL_DEFAULT_WIDTH_MM } from '../../../shared/document/sew-attributes'
+import {
+  isBandBorder,
+  opensUp,
+  PATTERNS,
+  patternFamily,
+  takesJags,
+  takesPull,
+} from '../../../shared/document/sew-types'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
-import { opensUp, PATTERNS, patternFamily, takesJags, takesPull } from '../../../shared/sewing/vocabulary'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
-import {
-  BORDER_SATIN_PACK,
-  bandTone,
-  densityBand,
-  densityBandTitle,
-  densityRange,
-  pitchText,
-} from '../controls/density'
+import { bandTone, densityBand, densityBandTitle, densityRange, pitchText } from '../controls/density'
 import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
@@ -39,7 +39,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
   const band = densityBand(density, isRegion && sewType === 'fill')
   const patterns = patternFamily(sewType)
   const border = shape.borderAttributes
-  const hasBand = border?.enabled === true && isBandBorderSewType(border.sewType)
+  const hasBand = border?.enabled === true && isBandBorder(border.sewType)
   /** Holds for the border, too. */
   const longest = <MaxStitchField {...sliding(body, 'maxStitchLengthMm', DEFAULT_MAX_STITCH_MM)} />
 
@@ -83,7 +83,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
         {...sliding(body, 'density')}
         {...densityRange(!isRegion)}
         tone={bandTone(band)}
-        unit={pitchText(isSteil ? density * BORDER_SATIN_PACK : density)}
+        unit={pitchText(isSteil ? density * BAND_CROSSINGS : density)}
       />
       <PullField
         label={t('app.sewAttributePanel.pullComp')}

@@ -1,4 +1,4 @@
-import { OPEN_FILL_SEW_TYPES } from '../../../shared/document/sew-types'
+import { isOpenFill } from '../../../shared/document/sew-types'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
@@ -12,7 +12,7 @@ export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
   const { t } = useTranslation()
   const { sewType, underSew, underSewPattern } = value
   const hasUnderSew = isRegionShape(shape.type) || sewType === 'steil'
-  const isOpenFill = shape.type !== 'satinColumn' && OPEN_FILL_SEW_TYPES.includes(sewType)
+  const laysNone = shape.type !== 'satinColumn' && isOpenFill(sewType)
   const refusal =
     sewType === 'notSewn'
       ? t('app.sewAttributePanel.bodyNotSewn')
@@ -37,7 +37,7 @@ export function UnderlayGroup({ shape, body: { value, change } }: BodyProps) {
           onChange={(on) => change({ underSew: on })}
         />
       </Row>
-      {isOpenFill && <Note>{t('app.sewAttributePanel.fillTypeLaysNoUnder')}</Note>}
+      {laysNone && <Note>{t('app.sewAttributePanel.fillTypeLaysNoUnder')}</Note>}
     </AttrGroup>
   )
 }

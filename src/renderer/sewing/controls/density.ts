@@ -1,21 +1,22 @@
 // The ranges of the stitch settings, and what a density field tells about its value.
 
 import {
-  isBandBorderSewType,
   MAX_USER_BORDER_WIDTH_MM,
   MIN_USER_BORDER_WIDTH_MM,
 } from '../../../shared/document/border-attributes'
-import { DENSITY_MAX, DENSITY_MIN } from '../../../shared/document/sew-attributes'
+import {
+  BAND_CROSSINGS,
+  DENSITY_MAX,
+  DENSITY_MIN,
+  LINE_DENSITY_MAX,
+} from '../../../shared/document/densities'
+import { type BorderSewType, isBandBorder } from '../../../shared/document/sew-types'
 import { t } from '../../localisation'
 
 export const DENSITY_STEP = 0.05
-/** Lines with shorter stitches than about half a millimetre would cut the cloth. */
-const LINE_DENSITY_MAX = 1.9
 /** A fill this dense is heavier than three quarters, and than 95 percent, of professional designs. */
 const DENSITY_CAUTION = 10
 const DENSITY_BEYOND_CORPUS = 13
-/** The engine lays a band this many times as dense as its density says. */
-export const BORDER_SATIN_PACK = 3
 
 export const densityRange = (isLine: boolean) => ({
   min: DENSITY_MIN,
@@ -58,19 +59,19 @@ export function densityBandTitle(density: number, band: DensityBand | null): str
     : t('app.densityBandTitle.baseHeavierThan75Professionally', { base })
 }
 
-export function borderDensityHint(density: number, type: string): string {
+export function borderDensityHint(density: number, type: BorderSewType): string {
   if (!(density > 0)) return t('app.borderDensityHint.borderDensity')
   const v = formatDensity(density)
-  if (!isBandBorderSewType(type)) {
+  if (!isBandBorder(type)) {
     const along = t('app.borderDensityHint.vV2MmStitchAlong', { v, v2: pitch(density) })
     return along + t('app.borderDensityHint.notSameUnitAsBody2')
   }
-  const crossings = density * BORDER_SATIN_PACK
+  const crossings = density * BAND_CROSSINGS
   return [
     t('app.borderDensityHint.vPacksToFixedCrossingsPer', { v, toFixed: crossings.toFixed(1) }),
     t('app.borderDensityHint.vMmApartNOTSame', { v: pitch(crossings) }),
     t('app.borderDensityHint.densityEngineLaysSatinBorder2'),
-    t('app.borderDensityHint.valueTypedHereWouldSew', { BORDER_SATIN_PACK }),
+    t('app.borderDensityHint.valueTypedHereWouldSew', { BORDER_SATIN_PACK: BAND_CROSSINGS }),
   ].join('')
 }
 

@@ -1,7 +1,8 @@
 // What the corner controls work on: the selected objects, or the corners that are picked on the canvas.
-import { isBandBorderSewType, LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
 import type { Command } from '../../../shared/document/commands'
 import type { CornerSettings, CornerStyle } from '../../../shared/document/corner-settings'
+import { isBandBorder } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { cornerStyleRefusal } from '../../../shared/geometry/corners/corner-texts'
 import {
@@ -11,6 +12,7 @@ import {
   effectiveCorners,
   ownCornerAt,
 } from '../../../shared/geometry/corners/corners-in-force'
+import { AUTO_RADIUS_IN_HALF_WIDTHS } from '../../../shared/geometry/corners/shaped-outline'
 import { borderMinWidthMm } from '../../../shared/sewing/borders'
 import type { Corner } from '../../tools/corners/corner-radius'
 
@@ -79,10 +81,11 @@ const toTenth = (mm: number) => Math.round(mm * 10 + 1e-6) / 10
 /** What Auto comes to. The half width of a column is the engine's. */
 export function autoRadiusMm({ shapes, hasBand }: CornerTarget, columnHalfMm: number | undefined): number {
   const [{ borderAttributes: border }] = shapes
-  if (shapes.length === 1 && columnHalfMm !== undefined) return toTenth(1.5 * columnHalfMm)
-  if (!hasBand || !border || !isBandBorderSewType(border.sewType)) return DEFAULT_CORNER_RADIUS_MM
+  if (shapes.length === 1 && columnHalfMm !== undefined)
+    return toTenth(AUTO_RADIUS_IN_HALF_WIDTHS * columnHalfMm)
+  if (!hasBand || !border || !isBandBorder(border.sewType)) return DEFAULT_CORNER_RADIUS_MM
   const width = Math.max(border.widthMm ?? LEGACY_BORDER_WIDTH_MM, borderMinWidthMm(border.sewType))
-  return toTenth(0.75 * width)
+  return toTenth((AUTO_RADIUS_IN_HALF_WIDTHS * width) / 2)
 }
 
 /** Sets the corners, or gives the picked ones back the setting of their objects: null. */

@@ -8,7 +8,6 @@ import {
   matchingFabricPreset,
 } from '../../../shared/sewing/fabric-changes'
 import { FABRIC_PRESETS, type FabricPreset } from '../../../shared/sewing/fabric-presets'
-import { sewTypeLabelOf } from '../../../shared/sewing/vocabulary'
 import { dispatch } from '../../document/edits'
 import { t, useTranslation } from '../../localisation'
 import { InfoTip, Row, Select } from '../../ui'
@@ -72,7 +71,7 @@ async function setUp(preset: FabricPreset, shapes: readonly Shape[]): Promise<st
     if (!answer.ok) return answer.error
   }
   const { name, advice } = preset
-  const left = fabricPresetLeftNote(preset, shapes, sewTypeLabelOf)
+  const left = fabricPresetLeftNote(preset, shapes, (type) => t(`app.sewTypes.${type}`))
   const aside = left && t('app.fabricPresetSelector.left', { left })
   const others = acted - changed
   const already = changed && others ? t('app.fabricPresetSelector.alreadyCount', { count: others }) : ''

@@ -1,9 +1,14 @@
 // What several selected objects have in common.
-import { isBandBorderSewType } from '../../../shared/document/border-attributes'
+import {
+  isBandBorder,
+  PATTERNS,
+  type PatternFamily,
+  patternFamily,
+  takesPull,
+} from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
-import { PATTERNS, type PatternFamily, patternFamily, takesPull } from '../../../shared/sewing/vocabulary'
 
 /** The one value that all have; null when they differ. */
 function sharedValue<T>(values: readonly T[]): T | null {
@@ -42,7 +47,7 @@ export function sharedBorder(shapes: readonly Shape[]) {
   const borders = shapes.flatMap(({ borderAttributes }) =>
     borderAttributes?.enabled ? [borderAttributes] : [],
   )
-  const bands = borders.filter(({ sewType }) => isBandBorderSewType(sewType))
+  const bands = borders.filter(({ sewType }) => isBandBorder(sewType))
   return {
     first: borders[0],
     haveBorders: borders.length === shapes.length,

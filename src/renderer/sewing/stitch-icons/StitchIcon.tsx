@@ -1,4 +1,4 @@
-import { BORDER, COVER, FILL, FILL_PATTERN, type Glyph, LINE, MOTIF, UNDER_SEW } from './glyphs'
+import { BORDER, COVER, FILL, FILL_PATTERN, type Glyph, LINE, MOTIF, TACKDOWN, UNDER_SEW } from './glyphs'
 
 export const GLYPHS = {
   fill: FILL,
@@ -8,7 +8,7 @@ export const GLYPHS = {
   fillPattern: FILL_PATTERN,
   motif: MOTIF,
   underSew: UNDER_SEW,
-  tackdown: { zigzag: LINE.zigzag, running: LINE.running },
+  tackdown: TACKDOWN,
   cover: COVER,
 } as const
 

@@ -1,9 +1,8 @@
 // A small picture for every way to sew. Regions are drawn inside the outline of a block, lines along the middle, borders
 // as a band, so that types of one name can be told apart.
-import type { BorderSewType } from '../../../shared/document/border-attributes'
+import type { CoverType, TackdownType } from '../../../shared/document/applique-attributes'
 import type { UnderlayPattern } from '../../../shared/document/sew-attributes'
-import type { LineSewType, RegionSewType } from '../../../shared/document/sew-types'
-import type { PATTERNS } from '../../../shared/sewing/vocabulary'
+import type { BorderSewType, LineSewType, PATTERNS, RegionSewType } from '../../../shared/document/sew-types'
 import { each, ellipse, INNER, lattice, line, path, rows, sine, star, steps, zig } from './strokes'
 
 interface Look {
@@ -364,7 +363,12 @@ export const UNDER_SEW: Readonly<Record<UnderlayPattern, Glyph>> = {
   center: inBlock({ d: `M${left} 8H${right}`, dash: '2.2 1.4', flat: true }),
 }
 
-export const COVER: Readonly<Record<'satin' | 'eStitch', Glyph>> = {
+export const TACKDOWN: Readonly<Record<TackdownType, Glyph>> = {
+  zigzag: LINE.zigzag,
+  running: LINE.running,
+}
+
+export const COVER: Readonly<Record<CoverType, Glyph>> = {
   satin: SATIN_BAND,
   eStitch: LINE.evStitch,
 }

@@ -1,7 +1,16 @@
-// What the stitch menus offer, made from the vocabulary of sewing. Texts are looked up when a menu is drawn.
+// What the stitch menus offer, made from the table of sew types. Texts are looked up when a menu is drawn.
+import { COVER_TYPES, TACKDOWN_TYPES } from '../../../shared/document/applique-attributes'
 import { UNDERLAY_PATTERNS } from '../../../shared/document/sew-attributes'
+import {
+  BORDER_SEW_TYPES,
+  bodyGroup,
+  borderGroup,
+  LINE_SEW_TYPES,
+  PATTERNS,
+  REGION_SEW_TYPES,
+  type SewGroup,
+} from '../../../shared/document/sew-types'
 import { BORDER_NOT_SEWN } from '../../../shared/sewing/borders'
-import { BORDER_TYPES, LINE_TYPES, PATTERNS, REGION_TYPES } from '../../../shared/sewing/vocabulary'
 import type { Translate } from '../../localisation'
 import type { StitchIconFamily } from '../stitch-icons/StitchIcon'
 
@@ -15,17 +24,17 @@ export interface StitchOption {
   readonly icon?: string
 }
 
-/** One row of the vocabulary in a menu: `names` is the section of the catalogue that names it. */
+/** One row of a menu: `names` is the section of the catalogue that names it. */
 interface StitchChoice extends Omit<StitchOption, 'label'> {
   readonly names: 'sewTypes' | 'fillPatterns' | 'motifPatterns' | 'underSew'
   readonly name?: string
 }
 
-const typeChoices = (
+const typeChoices = <Type extends string>(
   family: StitchIconFamily,
-  types: Readonly<Record<string, { group?: string }>>,
-): StitchChoice[] =>
-  Object.entries(types).map(([value, { group }]) => ({ value, group, family, names: 'sewTypes' }))
+  types: readonly Type[],
+  groupOf: (type: Type) => SewGroup | undefined,
+): StitchChoice[] => types.map((value) => ({ value, group: groupOf(value), family, names: 'sewTypes' }))
 
 const choices = (
   family: StitchIconFamily,
@@ -33,19 +42,19 @@ const choices = (
   values: readonly string[],
 ): StitchChoice[] => values.map((value) => ({ value, family, names }))
 
-export const REGION_OPTIONS = typeChoices('fill', REGION_TYPES)
-export const LINE_OPTIONS = typeChoices('line', LINE_TYPES)
+export const REGION_OPTIONS = typeChoices('fill', REGION_SEW_TYPES, bodyGroup)
+export const LINE_OPTIONS = typeChoices('line', LINE_SEW_TYPES, bodyGroup)
 export const BORDER_TYPE_OPTIONS: readonly StitchChoice[] = [
   { value: BORDER_NOT_SEWN, family: 'border', icon: 'notSewn', names: 'sewTypes', name: 'notSewn' },
-  ...typeChoices('border', BORDER_TYPES),
+  ...typeChoices('border', BORDER_SEW_TYPES.filter(borderGroup), borderGroup),
 ]
 export const PATTERN_OPTIONS = {
   fillPatterns: choices('fillPattern', 'fillPatterns', PATTERNS.fillPatterns),
   motifPatterns: choices('motif', 'motifPatterns', PATTERNS.motifPatterns),
 }
 export const UNDER_SEW_OPTIONS = choices('underSew', 'underSew', UNDERLAY_PATTERNS)
-export const TACKDOWN_OPTIONS = choices('tackdown', 'sewTypes', ['zigzag', 'running'])
-export const COVER_OPTIONS = choices('cover', 'sewTypes', ['satin', 'eStitch'])
+export const TACKDOWN_OPTIONS = choices('tackdown', 'sewTypes', TACKDOWN_TYPES)
+export const COVER_OPTIONS = choices('cover', 'sewTypes', COVER_TYPES)
 
 export const translateStitchOptions = (options: readonly StitchChoice[], t: Translate): StitchOption[] =>
   options.map(({ names, name, ...option }) => ({

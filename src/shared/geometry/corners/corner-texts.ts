@@ -1,6 +1,6 @@
 // What the user reads about corners: names, why a setting is refused, and how it will sew.
-import { isFancyBorderSewType } from '../../document/border-attributes'
 import type { CornerSettings, CornerStyle } from '../../document/corner-settings'
+import { fancyBorder } from '../../document/sew-types'
 import type { Shape } from '../../document/shape'
 import { sharedT } from '../../localisation'
 import { autoHasBand, hasBandBorder } from './corners-in-force'
@@ -61,7 +61,7 @@ export function cornerStyleRefusal(shape: Shape, settings: CornerSettings): stri
   const band = shape.type === 'satinColumn' || border === 'satin' || border === 'zigzag'
   const cover = shape.appliqueAttributes?.enabled && shape.appliqueAttributes.coverType !== 'eStitch'
   if (!band && !cover) {
-    return border && isFancyBorderSewType(border)
+    return border && fancyBorder(border)
       ? text(
           'styleRefusal.stamped',
           "This border's pattern is stamped along it, not turned, so it takes no style.",

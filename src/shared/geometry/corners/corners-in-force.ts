@@ -1,10 +1,5 @@
 // Which corner setting holds where: the node's own, the shape's, or the one that its border implies.
-import {
-  type BorderSewAttributes,
-  FANCY_BORDER_DEFAULT_CORNER,
-  isBandBorderSewType,
-  isFancyBorderSewType,
-} from '../../document/border-attributes'
+import type { BorderSewAttributes } from '../../document/border-attributes'
 import {
   CORNER_RADIUS_MAX_MM,
   CORNER_RADIUS_MIN_MM,
@@ -15,6 +10,7 @@ import {
   type NodeCornerSettings,
 } from '../../document/corner-settings'
 import type { Immutable } from '../../document/immutable'
+import { fancyBorder, isBandBorder } from '../../document/sew-types'
 import { isBlockType } from '../../document/shape-types'
 
 /** What decides a shape's corners. Whole shapes have these fields, and so have the records of covering shapes. */
@@ -48,7 +44,7 @@ export const hasOwnCorners = (shape: Pick<CorneredShape, 'cornersAt'>): boolean 
   Boolean(shape.cornersAt?.length)
 
 export const hasBandBorder = ({ borderAttributes }: Pick<CorneredShape, 'borderAttributes'>): boolean =>
-  borderAttributes?.enabled === true && isBandBorderSewType(borderAttributes.sewType)
+  borderAttributes?.enabled === true && isBandBorder(borderAttributes.sewType)
 
 /** Whether an Auto radius has a band to follow. */
 export const autoHasBand = (shape: Pick<CorneredShape, 'type' | 'borderAttributes'>): boolean =>
@@ -59,9 +55,7 @@ export function effectiveCorners(shape: CorneredShape): CornerSettings {
   const { corners, borderAttributes: border } = shape
   if (corners && isCornerShape(corners.shape)) return settingsCleaned(corners)
   if (!border || !hasBandBorder(shape)) return { shape: 'sharp', radiusMm: null }
-  const typical = isFancyBorderSewType(border.sewType)
-    ? FANCY_BORDER_DEFAULT_CORNER[border.sewType]
-    : 'rounded'
+  const typical = fancyBorder(border.sewType)?.corner ?? 'rounded'
   return { shape: (border.cornerStyle ?? typical) === 'rounded' ? 'round' : 'sharp', radiusMm: null }
 }
 

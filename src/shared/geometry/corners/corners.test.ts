@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import type { BorderSewAttributes, BorderSewType } from '../../document/border-attributes'
+import type { BorderSewAttributes } from '../../document/border-attributes'
+import type { BorderSewType } from '../../document/sew-types'
 import type { Shape } from '../../document/shape'
 import { effectiveCornerNodes, representativeNode } from '../curve-corners'
 import { points, regularRing } from '../point-fixtures'

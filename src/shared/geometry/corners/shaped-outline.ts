@@ -1,10 +1,7 @@
 // The outline of a design object as it is sewn, with its corners in the shape that their settings give them.
-import {
-  FANCY_BORDER_MIN_WIDTH_MM,
-  isFancyBorderSewType,
-  LEGACY_BORDER_WIDTH_MM,
-} from '../../document/border-attributes'
+import { LEGACY_BORDER_WIDTH_MM } from '../../document/border-attributes'
 import type { CornerSettings } from '../../document/corner-settings'
+import { fancyBorder } from '../../document/sew-types'
 import { isBlockType, isRegionShape } from '../../document/shape-types'
 import { distinctNodes } from '../curve-corners'
 import type { Point } from '../point'
@@ -23,7 +20,7 @@ import { cornersShaped } from './shaped-corners'
 /** Auto leaves the point of a corner that is sharper than this. */
 const AUTO_SHARPEST_DEG = 60
 /** An Auto radius, in halves of the band's width. */
-const AUTO_RADIUS_IN_HALF_WIDTHS = 1.5
+export const AUTO_RADIUS_IN_HALF_WIDTHS = 1.5
 
 export type SewnShape = OutlineRecord & CorneredShape
 
@@ -78,10 +75,7 @@ export function cornerRadiusAsked(
 function bandWidthMm(shape: Pick<CorneredShape, 'borderAttributes'>): number | null {
   const border = shape.borderAttributes
   if (!border || !hasBandBorder(shape)) return null
-  const width = border.widthMm ?? LEGACY_BORDER_WIDTH_MM
-  return isFancyBorderSewType(border.sewType)
-    ? Math.max(width, FANCY_BORDER_MIN_WIDTH_MM[border.sewType])
-    : width
+  return Math.max(border.widthMm ?? LEGACY_BORDER_WIDTH_MM, fancyBorder(border.sewType)?.leastWidthMm ?? 0)
 }
 
 function shapedOutline(shape: SewnShape, settingsAt: typeof cornerSettingsAt): SewnOutline {

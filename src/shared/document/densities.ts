@@ -1,0 +1,27 @@
+// How close stitches lie. A density counts stitches, rows or crossings per millimetre, by what is sewn.
+
+/** The default densities of the whole system. */
+export const COMMERCIAL_DENSITY = {
+  /** Rows per millimetre of a region fill. */
+  FILL: 4.5,
+  /** Crossings per millimetre of a satin region or a satin column. */
+  SATIN: 3,
+  /** Zigzag cycles (two crossings each) per millimetre of a lettering column. */
+  SATIN_LETTERING: 2.1,
+  /** Stitches per millimetre of a running line: 2.2 mm stitches. */
+  RUNNING: 0.45,
+  /** Stitches per millimetre of a triple line: 2.5 mm stitches. */
+  TRIPLE: 0.4,
+  /** The unit of bands: see `BAND_CROSSINGS`. */
+  SATIN_BORDER: 1.6,
+} as const
+
+export const SPIRAL_DEFAULT_DENSITY = 2.5
+
+/** Bands (borders, steil, the cover of an appliqué) lay so many crossings per millimetre for each unit of density. */
+export const BAND_CROSSINGS = 3
+
+export const DENSITY_MIN = 0.2
+export const DENSITY_MAX = 20
+/** Lines with shorter stitches than about half a millimetre would cut the cloth. */
+export const LINE_DENSITY_MAX = 1.9
