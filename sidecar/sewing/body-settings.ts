@@ -2,20 +2,24 @@
 
 import { DENSITY_MAX, DENSITY_MIN } from '../../src/shared/document/densities'
 import {
-  FILL_STITCH_LENGTH_MIN_MM,
   GRADIENT_DEFAULT_END_PCT,
   GRADIENT_DEFAULT_START_PCT,
   JAG_DEFAULT_DEPTH_MM,
   type JaggedSides,
   STEIL_DEFAULT_WIDTH_MM,
   type UnderlayPattern,
-  WEARABLE_MAX_STITCH_MM,
 } from '../../src/shared/document/sew-attributes'
 import type { SewType } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
+import {
+  DEFAULT_MAX_STITCH_MM,
+  FILL_STITCH_LENGTH_MIN_MM,
+  FILL_STITCH_MM,
+  WEARABLE_MAX_STITCH_MM,
+} from '../../src/shared/document/stitch-lengths'
 import { vectorAngle } from '../../src/shared/geometry/angle'
 import { pointDistance } from '../../src/shared/geometry/point'
-import { DEFAULT_MAX_STITCH_MM } from '../../src/shared/geometry/satin-direction'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { vectorBetween } from '../../src/shared/geometry/vector'
 import { MACHINE_LONGEST } from './thread'
 
@@ -56,12 +60,10 @@ export interface Jagged {
   depth: number
 }
 
-const FILL_STITCH_MM = 3.5
-
 /** Longest stitch of a setting: absent is the engine's own, 0 lets the machine decide. */
 export function longestStitch(maxStitchLengthMm: number | null | undefined): number {
   const length = maxStitchLengthMm ?? DEFAULT_MAX_STITCH_MM
-  return length > 0 ? Math.min(MACHINE_LONGEST, Math.max(10, length * 10)) : MACHINE_LONGEST
+  return length > 0 ? Math.min(MACHINE_LONGEST, Math.max(10, length * UNITS_PER_MM)) : MACHINE_LONGEST
 }
 
 export const jaggedSettings = (settings: {
@@ -69,7 +71,7 @@ export const jaggedSettings = (settings: {
   jaggedDepthMm?: number
 }): Jagged | null =>
   settings.jaggedSides
-    ? { sides: settings.jaggedSides, depth: (settings.jaggedDepthMm ?? JAG_DEFAULT_DEPTH_MM) * 10 }
+    ? { sides: settings.jaggedSides, depth: (settings.jaggedDepthMm ?? JAG_DEFAULT_DEPTH_MM) * UNITS_PER_MM }
     : null
 
 const held = (value: number, least: number, most: number): number =>
@@ -86,12 +88,13 @@ export function bodySettings({
   return {
     sewType: sew.sewType,
     density,
-    pitch: 10 / density,
+    pitch: UNITS_PER_MM / density,
     direction: lineAngle(directionLines) ?? sew.direction ?? null,
-    pull: (sew.pullCompensation ?? 0) * 10,
+    pull: (sew.pullCompensation ?? 0) * UNITS_PER_MM,
     longest: longestStitch(sew.maxStitchLengthMm),
     fillStitch:
-      held(sew.fillStitchLengthMm ?? FILL_STITCH_MM, FILL_STITCH_LENGTH_MIN_MM, WEARABLE_MAX_STITCH_MM) * 10,
+      held(sew.fillStitchLengthMm ?? FILL_STITCH_MM, FILL_STITCH_LENGTH_MIN_MM, WEARABLE_MAX_STITCH_MM) *
+      UNITS_PER_MM,
     underSew: sew.underSew ? sew.underSewPattern : null,
     gradation: sew.gradation === true,
     feathered: sew.featheredEdge === true,
@@ -100,7 +103,7 @@ export function bodySettings({
     gradientStart: (sew.gradientStart ?? GRADIENT_DEFAULT_START_PCT) / 100,
     gradientEnd: (sew.gradientEnd ?? GRADIENT_DEFAULT_END_PCT) / 100,
     jagged: jaggedSettings(sew),
-    width: (sew.widthMm ?? STEIL_DEFAULT_WIDTH_MM) * 10,
+    width: (sew.widthMm ?? STEIL_DEFAULT_WIDTH_MM) * UNITS_PER_MM,
   }
 }
 

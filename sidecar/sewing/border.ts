@@ -1,9 +1,11 @@
 // The border of a block: one line or band round the object, and round its holes when it asks for that.
+
 import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/border-attributes'
 import { fancyBorder, isBandBorder } from '../../src/shared/document/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { borderOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import type { Point } from '../../src/shared/geometry/point'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { jaggedSettings, type LineSettings, longestStitch, sewnDensity } from './body-settings'
 import { type Contour, holeContours, lineFrom, outerContour, seamNear } from './contour'
 import { borderUncovered } from './covered-border'
@@ -63,11 +65,11 @@ export class Border {
 
 const lineSettingsOf = (border: BorderAttributes): LineSettings => ({
   density: sewnDensity(border.density),
-  pitch: 10 / sewnDensity(border.density),
-  pull: border.pullCompensation * 10,
+  pitch: UNITS_PER_MM / sewnDensity(border.density),
+  pull: border.pullCompensation * UNITS_PER_MM,
   underSew: null,
   patternId: null,
   jagged: jaggedSettings(border),
-  width: (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) * 10,
+  width: (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) * UNITS_PER_MM,
   lock: border.bandLock ?? null,
 })

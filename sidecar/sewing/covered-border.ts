@@ -1,12 +1,12 @@
 // A border under objects that are sewn later: where they cover it, a plain run leads on to its next visible stretch.
+
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
 import { pointMiddle } from '../../src/shared/geometry/point'
 import { coveredParts, type Occluder } from '../../src/shared/geometry/regions/occlusion'
 import { regionContains } from '../../src/shared/geometry/regions/region'
+import { RUNNING_STITCH } from './run-stitches'
 import type { SewnBorder } from './sewn-object'
 
-/** Stitches of the runs, in document units. */
-const HIDDEN_RUN = 22
 /** Fewer needle points than this stay as they are. */
 const SHORT_STRETCH = 4
 
@@ -43,7 +43,8 @@ export function borderUncovered(
         const { x, y } = points[k]
         const way = Math.hypot(x - kept[kept.length - 2], y - kept[kept.length - 1])
         // Every other needle point of a band lies on the same side.
-        if (!hidden || k === i || k === end - 1 || ((k - i) % 2 === 0 && way >= HIDDEN_RUN)) kept.push(x, y)
+        if (!hidden || k === i || k === end - 1 || ((k - i) % 2 === 0 && way >= RUNNING_STITCH))
+          kept.push(x, y)
       }
       i = end
     }

@@ -1,9 +1,11 @@
 // The engine method "occlusionEffective": whether the objects above one change its stitches at all.
+
 import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/border-attributes'
 import { isBlockType } from '../../src/shared/document/shape-types'
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
 import { coveredParts } from '../../src/shared/geometry/regions/occlusion'
 import { sewnOutline } from '../../src/shared/geometry/shape-outline'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { recordParam } from '../protocol/params'
 import type { SewnShape } from './sewn-object'
 
@@ -16,7 +18,7 @@ export function occlusionEffective(params: Readonly<Record<string, unknown>>): {
   }
   // A border reaches out of the outline: its whole box counts.
   const outline = sewnOutline(shape)
-  const reach = border?.enabled ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) * 10 : 0
+  const reach = border?.enabled ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) * UNITS_PER_MM : 0
   const ground = reach > 0 ? boxRing(boxExpanded(pointsBox(outline)!, reach)) : [...outline]
   return { effective: coveredParts([{ points: ground, holes: [] }], occluders).length > 0 }
 }

@@ -1,9 +1,11 @@
 // How good the sewing of an object is: one measure for tests, the bench and whoever tunes a stitch. The limits come from
 // what machines can sew and from what professional designs look like.
+
 import { isBandBorder, leavesHoles, type SewType } from '../../src/shared/document/sew-types'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { columnRing } from '../../src/shared/geometry/corners/column-corners'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'
 import { type Region, regionOf } from './region'
@@ -85,8 +87,8 @@ export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
   let fullestCircle = 0
   if (region && count > 1) {
     const raster = new CoverRaster(region)
-    const pull = (shape.sewAttributes.pullCompensation * 10) / 2
-    outsideMm = Math.max(0, raster.farthestOutside(body) - pull) / 10
+    const pull = (shape.sewAttributes.pullCompensation * UNITS_PER_MM) / 2
+    outsideMm = Math.max(0, raster.farthestOutside(body) - pull) / UNITS_PER_MM
     raster.cover(body)
     if (sewn.border && isBandBorder(shape.borderAttributes!.sewType)) raster.cover(sewn.border.needles)
     barePct = 100 * raster.bareShare()
@@ -139,7 +141,7 @@ function stepStatistics(needles: Float64Array, cuts: readonly number[]) {
   }
   endStreak()
   return {
-    longestMm: longest / 10,
+    longestMm: longest / UNITS_PER_MM,
     coincident,
     // The share of a whole design: a few short steps are nothing in an object of a few stitches.
     shortPct: (100 * short) / Math.max(100, needles.length / 2),

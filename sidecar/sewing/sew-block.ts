@@ -18,6 +18,7 @@ import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
 import { type Region, regionOf, regionOfParts } from './region'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
+import { HIDDEN_STITCH } from './run-stitches'
 import {
   type DirectionLinesVerdict,
   NOTHING_SEWN,
@@ -28,9 +29,6 @@ import {
 } from './sewn-object'
 import type { Thread } from './thread'
 import { sewUnderCover } from './under-sew/region-under-sew'
-
-/** Stitches of runs that the border hides, in document units. */
-const HIDDEN_RUN = 25
 
 export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
   const { sewType } = settings
@@ -77,7 +75,7 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
 
   // The body ends with a run along the outline, under the border to come, which begins on its last point.
   const start = border.contours.length === 1 && pins.exit ? pins.exit : border.startNear(thread)
-  const way = runningPoints(wayAlong(border.contours[0], thread, start), false, HIDDEN_RUN)
+  const way = runningPoints(wayAlong(border.contours[0], thread, start), false, HIDDEN_STITCH)
   const sewnBorder = border.sew(start, pins.exit)
   for (const { x, y } of way.slice(0, -1)) thread.to(x, y)
   const [x, y] = sewnBorder.border?.needles ?? [start.x, start.y]

@@ -1,4 +1,6 @@
 // A line object: sewn from its first point to its last, or between its pins.
+
+import { LINE_DENSITY_MAX } from '../../src/shared/document/densities'
 import type { Shape } from '../../src/shared/document/shape'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import type { Point } from '../../src/shared/geometry/point'
@@ -13,12 +15,8 @@ import { type BodySettings, lineSettings } from './body-settings'
 import { lineCorners } from './contour'
 import { isLineType, lineFamilies } from './families'
 import { runningPoints } from './lines/running'
+import { HIDDEN_STITCH, RUNNING_STITCH } from './run-stitches'
 import type { Thread } from './thread'
-
-/** Region types sew a line as a run: their densities would make its stitches far too short. */
-const LARGEST_LINE_DENSITY = 1.9
-const USUAL_STITCH = 22
-const HIDDEN_RUN = 25
 
 export function sewLineShape(
   shape: Shape,
@@ -44,7 +42,8 @@ export function sewLineShape(
       : corners,
     settings: {
       ...lineSettings(settings),
-      ...(!type && settings.density > LARGEST_LINE_DENSITY && { pitch: USUAL_STITCH }),
+      // A region type sews a line as a run; its density would make the stitches far too short.
+      ...(!type && settings.density > LINE_DENSITY_MAX && { pitch: RUNNING_STITCH }),
     },
     thread,
   }
@@ -68,5 +67,5 @@ function placeOnLine(points: readonly Point[], pin: Point): number {
 
 function run(thread: Thread, line: readonly Point[]): void {
   if (line.length < 2) return
-  for (const { x, y } of runningPoints(line, false, HIDDEN_RUN)) thread.to(x, y)
+  for (const { x, y } of runningPoints(line, false, HIDDEN_STITCH)) thread.to(x, y)
 }

@@ -1,14 +1,17 @@
 // An appliqué in place of a body: a run that shows where the fabric goes, a tack-down that holds it, and a cover over its
 // raw edge. Each goes round the outline, and round the holes when these are cut out of the fabric.
+
 import type { AppliqueAttributes } from '../../../src/shared/document/applique-attributes'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineAt, polylineNearest } from '../../../src/shared/geometry/polyline'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { Line, LineFamily } from '../body'
 import { sewZigzagBorder } from '../borders/zigzag'
 import { sewBandBorder } from '../columns/sew-band'
 import { type Contour, lineFrom, seamNear, wayAlong } from '../contour'
 import { sewPattern } from '../lines/repeats'
 import { runningPoints, sewRunning } from '../lines/running'
+import { HIDDEN_STITCH } from '../run-stitches'
 import type { Pins, SewnStep } from '../sewn-object'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 
@@ -17,8 +20,6 @@ const TACK_DOWN_INSIDE = 10
 const NARROWEST_TACK_DOWN = 6
 /** From one tooth of an E-stitch to the next, at a density of 1. */
 const TEETH_APART = 32
-/** Stitches of the way from a pinned entry to where the outline begins. */
-const WAY_STITCH = 25
 /** The thread is held by stitches of at least this length. */
 const HOLD = 10
 
@@ -48,7 +49,7 @@ export function sewApplique(
     })
 
   const way = entry ? wayAlong(outline, entry, start) : []
-  if (way.length > 1) for (const { x, y } of runningPoints(way, false, WAY_STITCH)) thread.to(x, y)
+  if (way.length > 1) for (const { x, y } of runningPoints(way, false, HIDDEN_STITCH)) thread.to(x, y)
   sewEach(place, entry ? inwards : outwards)
   sewEach(tackDown, entry ? outwards : inwards, applique.emitStop)
   sewEach(cover, outwards, applique.trimStop)
@@ -137,16 +138,16 @@ function stepsOf(applique: AppliqueAttributes): [place: Step, tackDown: Step, co
   const run = (density: number): Step => ({
     sew: sewRunning,
     density,
-    pitch: Math.max(SHORTEST_STITCH, 10 / density),
+    pitch: Math.max(SHORTEST_STITCH, UNITS_PER_MM / density),
     width: 0,
   })
   const band = (sew: LineFamily, density: number, width: number): Step => ({
     sew,
     density,
-    pitch: 10 / density,
+    pitch: UNITS_PER_MM / density,
     width,
   })
-  const width = applique.coverWidthMm * 10
+  const width = applique.coverWidthMm * UNITS_PER_MM
   return [
     run(placementDensity),
     tackdownType === 'running'

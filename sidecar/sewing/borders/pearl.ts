@@ -1,4 +1,5 @@
 // A string of pearls: satin beads that stand on the inner edge of the band, as high as it is wide.
+
 import { COMMERCIAL_DENSITY } from '../../../src/shared/document/densities'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { ringLength } from '../../../src/shared/geometry/ring'
@@ -7,11 +8,10 @@ import type { Line } from '../body'
 import { runningPoints } from '../lines/running'
 import { runAlong, spreadPlaces } from '../lines/threaded'
 import { type TrackCorner, type TrackLeg, trackLegs } from '../lines/track'
+import { RUNNING_STITCH } from '../run-stitches'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import { fancyBand } from './fancy-bands'
 
-/** Stitches of the runs between the beads. */
-const STITCH = 22
 /** Between the stitches of a bead, which are sewn on the way up and on the way down. */
 const BEAD_PITCH = 3.5
 /** Between two beads, in widths of them; a lighter border has them further apart. */
@@ -28,7 +28,7 @@ export function sewPearl(line: Line): void {
   // Round an object that is smaller than the band, the beads stand on its outline.
   const edge = ringLength(inner.points) > LEAST_BEADS * 2 * half ? inner : line
   const { thread } = line
-  if (lock) for (const { x, y } of runningPoints(edge.points, true, STITCH)) thread.to(x, y)
+  if (lock) for (const { x, y } of runningPoints(edge.points, true, RUNNING_STITCH)) thread.to(x, y)
 
   const bead = Math.min(2 * half, ringLength(edge.points) / LEAST_BEADS / (1 + GAP))
   const gap = GAP * Math.min(2, Math.max(0.3, COMMERCIAL_DENSITY.RUNNING / line.settings.density))

@@ -1,11 +1,12 @@
 // The under-sew of columns and bands: runs along the ladders, out to their end and back again.
+
 import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
 import type { Ladder } from '../rows/ladder'
+import { RUNNING_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import type { LadderPlace } from './sew-ladders'
 
 const INSET = 6
-const STITCH = 22
 const ZIGZAG_LEG = 13
 const LONGEST = 30
 
@@ -16,9 +17,9 @@ interface Line {
 }
 
 const inset = (width: number) => Math.min(INSET, width / 3)
-const centre: Line = { step: STITCH, across: (_, width) => width / 2 }
-const alongA: Line = { step: STITCH, across: (_, width) => inset(width) }
-const alongB: Line = { step: STITCH, across: (_, width) => width - inset(width) }
+const centre: Line = { step: RUNNING_STITCH, across: (_, width) => width / 2 }
+const alongA: Line = { step: RUNNING_STITCH, across: (_, width) => inset(width) }
+const alongB: Line = { step: RUNNING_STITCH, across: (_, width) => width - inset(width) }
 const zigzag: Line = {
   step: ZIGZAG_LEG,
   across: (point, width) => (point % 2 ? inset(width) : width - inset(width)),

@@ -1,9 +1,11 @@
 // Satin along ladders, one after another.
+
 import type { Jagged } from '../body-settings'
 import { type RowStyle, sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'
 import { type Ladder, ladderRows } from '../rows/ladder'
 import { jaggedReach, widenedEnds } from '../rows/row-ends'
+import { SATIN_EDGE_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { innerEdgeReach } from './inner-edge'
 
@@ -51,7 +53,7 @@ export function sewLadders(
     const style = {
       ends,
       foldedTurn: FOLDED_TURN,
-      edgeStitch: 30,
+      edgeStitch: SATIN_EDGE_STITCH,
       reach: reachSum(innerEdgeReach(rows, settings.shortStitches), jaggedReach(settings.jagged, i)),
     }
     const fromA = nearerToA(thread, ladders[i], rows.v[forward ? begin : end])

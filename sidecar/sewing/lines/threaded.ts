@@ -1,16 +1,15 @@
 // Lines with figures threaded on them like beads: motifs and knots, with a run between them.
+
 import { angleVector, vectorAngle } from '../../../src/shared/geometry/angle'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
 import { BAND_STEP } from '../columns/band'
 import { motifNeedles, motifOf } from '../motifs/motif'
+import { RUNNING_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { runningPoints } from './running'
 import { figureScale } from './stamped'
 import { type TrackCorner, type TrackLeg, trackLegs } from './track'
-
-/** Stitches between the figures. */
-const STITCH = 22
 
 const MOTIF = 50
 const MOTIFS_APART = 80
@@ -97,5 +96,5 @@ export function runAlong(thread: Thread, leg: TrackLeg, from: number, to: number
   const steps = Math.max(1, Math.round((to - from) / BAND_STEP))
   const line = Array.from({ length: steps + 1 }, (_, i) => leg.at(from + ((to - from) * i) / steps))
   const begun = thread.count > 0 ? 1 : 0
-  for (const { x, y } of runningPoints(line, false, STITCH).slice(begun)) thread.to(x, y)
+  for (const { x, y } of runningPoints(line, false, RUNNING_STITCH).slice(begun)) thread.to(x, y)
 }

@@ -1,5 +1,6 @@
 // Sews a pattern of lines as one unbroken thread. The lines, cut off at the outline, and the outline itself make a net;
 // the thread goes along each of its edges, and along as few as possible a second time.
+
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import {
   polylineAt,
@@ -11,6 +12,7 @@ import { regionsRings, ringRegions } from '../../../src/shared/geometry/regions/
 import { ringArea, ringClockwise, ringIsClockwise } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
 import { type Region, ringPoints } from '../region'
+import { RUNNING_STITCH } from '../run-stitches'
 import { ContourIndex, type ContourPlace } from './contour-index'
 import { smoothRun } from './smooth-run'
 import { type Edge, threadWays } from './thread-ways'
@@ -25,7 +27,6 @@ export interface NetLine {
   needles?: (stretch: readonly Point[], contours: ContourIndex) => readonly Point[]
 }
 
-const STITCH = 22
 const SHORTEST_STITCH = 9
 const BESIDE = 0.5
 /** A region without any area, such as a line there and back, has no room for a pattern. */
@@ -243,7 +244,7 @@ class Net {
 }
 
 const run = (line: readonly Point[]): Point[] =>
-  smoothRun(line, { stitch: STITCH, shortest: SHORTEST_STITCH, beside: BESIDE })
+  smoothRun(line, { stitch: RUNNING_STITCH, shortest: SHORTEST_STITCH, beside: BESIDE })
 
 /** The part of a line between two places, each the index of a segment plus the share of it. */
 function lineStretch(points: readonly Point[], from: number, to: number): Point[] {

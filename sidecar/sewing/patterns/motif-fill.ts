@@ -1,4 +1,5 @@
 // An open fill of small motifs in staggered rows. Each row is one line threaded through its motifs.
+
 import { boxCentre } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
@@ -6,6 +7,7 @@ import { runningPoints } from '../lines/running'
 import { type Motif, motifNeedles, motifOf } from '../motifs/motif'
 import { StraightRows } from '../rows/row-space'
 import { cutRows, regionInRows } from '../rows/rows'
+import { RUNNING_STITCH } from '../run-stitches'
 import { bestPattern, type FigureLie, FigureRoom } from './figure-room'
 import { patternScale } from './lattices'
 import { type NetLine, sewNet } from './line-net'
@@ -19,7 +21,6 @@ const CLEAR = 0.12
 const SIZES = [1, 1.1, 1.05, 0.95, 0.9, 0.85, 0.8, 0.72, 0.65, 0.6]
 /** The needle points of smaller motifs would lie too close together. */
 const SMALLEST = 30
-const STITCH = 22
 
 interface MotifPattern {
   size: number
@@ -131,7 +132,7 @@ function* motifRows(
         needles(stretch) {
           const needles = [stretch[0]]
           const runTo = (end: Point) =>
-            needles.push(...runningPoints([needles[needles.length - 1], end], false, STITCH).slice(1))
+            needles.push(...runningPoints([needles[needles.length - 1], end], false, RUNNING_STITCH).slice(1))
           // A row that only touches the outline is cut there.
           const [start, end] = [stretch[0], stretch[stretch.length - 1]]
           const length = pointDistance(start, end)

@@ -1,11 +1,12 @@
 // The way from one part of a pattern to another that hangs apart.
+
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
 import { runningPoints } from '../lines/running'
+import { RUNNING_STITCH } from '../run-stitches'
 import type { ContourIndex } from './contour-index'
 
-const STITCH = 22
 /** A straight run may leave the region where this is hardly wider than thread. */
 const NARROW = 8
 
@@ -23,7 +24,7 @@ export function openRun(
       ({ share }, i) => i % 2 === 0 || (share - crossings[i - 1].share) * length < NARROW,
     )
     if (staysInside && crossings.length % 2 === 0) {
-      for (const { x, y } of runningPoints([from, to], false, STITCH).slice(1)) thread.to(x, y)
+      for (const { x, y } of runningPoints([from, to], false, RUNNING_STITCH).slice(1)) thread.to(x, y)
       return
     }
   }

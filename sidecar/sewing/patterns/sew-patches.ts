@@ -1,5 +1,6 @@
 // Sews a region patch by patch with one thread. The patches hang together as a tree, and each is sewn before the one that
 // it hangs from: so every way between two of them lies under patches still to come.
+
 import { boxCentre, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
@@ -13,6 +14,7 @@ import { rowReach, widenedEnds } from '../rows/row-ends'
 import { type RowSpace, StraightRows } from '../rows/row-space'
 import { cutRows, evenRows, type RegionInRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 import { sewRows } from '../rows/sew-rows'
+import { HIDDEN_STITCH } from '../run-stitches'
 import { ContourIndex } from './contour-index'
 import type { Gate, Patch, PatchLink } from './patches'
 
@@ -25,7 +27,6 @@ const IN_SIGHT = 10
 const FAR_FROM_GATE = 15
 /** So near to an edge the thread may as well cross it where it is. */
 const NEAR_GATE = 7
-const HIDDEN_RUN = 25
 const SHORTEST_ROW = 7
 /** Rows that end so near to the edge of the region end there, and not beside another patch. */
 const AT_EDGE = 0.5
@@ -221,7 +222,7 @@ function sewPatch(
   if (!best) return
   const { rows, ends, start, end } = best
   const reach = edgeReach(body, edge, rows)
-  const style = { ends, foldedTurn: FOLDED_TURN, edgeStitch: HIDDEN_RUN, ground, reach }
+  const style = { ends, foldedTurn: FOLDED_TURN, edgeStitch: HIDDEN_STITCH, ground, reach }
   if (thread.count > 0) thread.meet(start.x, start.y)
   // Where the way on begins beside the rows, they are sewn towards it from both sides. Rows that are cut end to end are
   // sewn part by part.

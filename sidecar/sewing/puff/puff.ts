@@ -1,8 +1,10 @@
 // Satin over foam: so dense that its needle holes cut the foam along every edge, and closed at the ends of a column.
+
 import type { Shape } from '../../../src/shared/document/shape'
 import { columnRing } from '../../../src/shared/geometry/corners/column-corners'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { PUFF_DENSITY, PUFF_PULL_MM } from '../../../src/shared/puff/checks'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
 import type { BodySettings } from '../body-settings'
@@ -28,8 +30,8 @@ export function puffedSettings(shape: Shape, settings: BodySettings): BodySettin
   return {
     ...settings,
     density,
-    pitch: 10 / density,
-    pull: Math.max(PUFF_PULL_MM * 10, settings.pull),
+    pitch: UNITS_PER_MM / density,
+    pull: Math.max(PUFF_PULL_MM * UNITS_PER_MM, settings.pull),
     longest: MACHINE_LONGEST,
     underSew: 'center',
   }

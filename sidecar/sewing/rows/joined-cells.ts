@@ -1,4 +1,5 @@
 // Works through all cells of some rows with one unbroken thread, whatever is sewn in them.
+import { HIDDEN_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
 import { edgeWay, hiddenWay, rowNear } from './hidden-way'
@@ -20,9 +21,7 @@ export interface CellWork {
   sew(cell: Cell, start: CellEnd, begin: RowPlace): RowPlace
 }
 
-/** Stitch length of hidden runs, in document units. */
-const HIDDEN_RUN = 25
-/** It goes straight across a gap up to this wide. */
+/** A hidden run goes straight across a gap up to this wide. */
 const NARROW_GAP = 10
 /** How far it may run beside its line. */
 const STRAIGHT_WITHIN = 1.5
@@ -144,14 +143,14 @@ function entryOf(rows: Rows, cells: readonly Cell[], at: RowPlace): RouteEnds['e
 
 /** A running stitch along a line in row space. */
 export function runAlong(thread: Thread, space: RowSpace, from: RowPlace, line: readonly number[]): void {
-  const stitch = space.bendStitch ?? HIDDEN_RUN
+  const stitch = space.bendStitch ?? HIDDEN_STITCH
   let { u, v } = from
   for (let i = 0; i < line.length; i += 2) {
     const du = line[i] - u
     const dv = line[i + 1] - v
     const length = Math.hypot(du, dv)
     // Where the line bends gently in tiny steps it needs no needle point at each.
-    if (length < HIDDEN_RUN / 2 && i < line.length - 2) {
+    if (length < HIDDEN_STITCH / 2 && i < line.length - 2) {
       const nextU = line[i + 2] - u
       const nextV = line[i + 3] - v
       if (Math.abs(du * nextV - dv * nextU) < STRAIGHT_WITHIN * Math.hypot(nextU, nextV)) continue

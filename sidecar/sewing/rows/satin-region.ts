@@ -1,6 +1,8 @@
 // A region sewn satin: parallel stitches from edge to edge.
+
 import { autoSatinDirectionDeg } from '../../../src/shared/geometry/satin-direction'
 import type { Body } from '../body'
+import { SATIN_EDGE_STITCH } from '../run-stitches'
 import { coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
 import { sewRows } from './sew-rows'
@@ -18,5 +20,10 @@ export function sewSatinRegion(body: Body): void {
   const { rows, reach } = coverRows(body, satinDirection(body))
   const ends = widenedEnds(rows, settings.pull)
   const open = settings.pitch > CLOSED_PITCH
-  sewRows(thread, rows, { ends, foldedTurn: FOLDED_TURN, edgeStitch: 30, reach, open, ground }, exit)
+  sewRows(
+    thread,
+    rows,
+    { ends, foldedTurn: FOLDED_TURN, edgeStitch: SATIN_EDGE_STITCH, reach, open, ground },
+    exit,
+  )
 }

@@ -1,13 +1,12 @@
 // How the body of an object is sewn: its sew type and that type's settings.
+
 import * as z from 'zod'
 import { COMMERCIAL_DENSITY, DENSITY_MAX, DENSITY_MIN } from './densities'
 import { msg } from './message'
 import { SEW_TYPES } from './sew-types'
 import type { ShapeType } from './shape-types'
+import { FILL_STITCH_LENGTH_MIN_MM, WEARABLE_MAX_STITCH_MM } from './stitch-lengths'
 
-/** Longest stitch for garments. */
-export const WEARABLE_MAX_STITCH_MM = 7
-export const FILL_STITCH_LENGTH_MIN_MM = 2
 export const GRADIENT_DEFAULT_START_PCT = 100
 export const GRADIENT_DEFAULT_END_PCT = 15
 export const JAG_DEFAULT_DEPTH_MM = 1.5

@@ -1,12 +1,17 @@
 import { boxHeight, pointsBox } from './box'
 import type { Point } from './point'
 import { pointsAlongAcross, rowCrossings } from './row-crossings'
+import { UNITS_PER_MM } from './units'
 
 /** A point well inside a ring that does not cross itself: the middle of the widest of a few rows across it. */
 export function ringInnerPoint(ring: readonly Point[]): Point {
   const box = pointsBox(ring)
   if (!box) return { x: 0, y: 0 }
-  const rows = { first: (box.minY + boxHeight(box) / 8) / 10, step: boxHeight(box) / 40, count: 4 }
+  const rows = {
+    first: (box.minY + boxHeight(box) / 8) / UNITS_PER_MM,
+    step: boxHeight(box) / 4 / UNITS_PER_MM,
+    count: 4,
+  }
   let widest = 0
   let inside: Point = ring[0]
   rowCrossings([pointsAlongAcross(ring, 0)], rows).forEach((row, i) => {
@@ -14,7 +19,10 @@ export function ringInnerPoint(ring: readonly Point[]): Point {
       const width = row[k] - row[k - 1]
       if (width <= widest) continue
       widest = width
-      inside = { x: (row[k] + row[k - 1]) * 5, y: (rows.first + i * rows.step) * 10 }
+      inside = {
+        x: ((row[k] + row[k - 1]) / 2) * UNITS_PER_MM,
+        y: (rows.first + i * rows.step) * UNITS_PER_MM,
+      }
     }
   })
   return inside

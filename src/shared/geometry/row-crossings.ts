@@ -1,5 +1,6 @@
 import { radians } from './angle'
 import type { Point } from './point'
+import { UNITS_PER_MM } from './units'
 
 /** Parallel lines across a region, evenly spaced in millimetres. */
 export interface Rows {
@@ -16,8 +17,8 @@ export interface AlongAcross {
 }
 
 export function pointsAlongAcross(points: readonly Point[], angle: number): AlongAcross {
-  const cos = Math.cos(radians(angle)) / 10
-  const sin = Math.sin(radians(angle)) / 10
+  const cos = Math.cos(radians(angle)) / UNITS_PER_MM
+  const sin = Math.sin(radians(angle)) / UNITS_PER_MM
   const along = new Float64Array(points.length)
   const across = new Float64Array(points.length)
   for (let i = 0; i < points.length; i++) {

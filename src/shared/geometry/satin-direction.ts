@@ -1,3 +1,4 @@
+import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { angleWithin, lineAngleDifference } from './angle'
 import { boxIsUpright, pointsBox } from './box'
 import { convexHull, smallestRectangle } from './hull'
@@ -13,8 +14,6 @@ export const SATIN_AXIS_SNAP_DEG = 5
 export const SATIN_AXIS_MIN_SOLIDITY = 0.9
 /** The spacing of the chords that count stitch splits, in millimetres. */
 const SATIN_CHORD_STEP_MM = 0.5
-/** A stitch longer than this is split unless the object says otherwise. */
-export const DEFAULT_MAX_STITCH_MM = 8
 
 /**
  * The direction of the stitches of a satin region that sets none, from 0 up to 180. Stitches run across the shorter

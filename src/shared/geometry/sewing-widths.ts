@@ -1,19 +1,20 @@
 // How an outline would sew, told without making its stitches: the rows of a fill and the width of a satin.
+
+import { DENSITY_MIN } from '../document/densities'
 import type { Shape } from '../document/shape'
+import { FILL_STITCH_MM } from '../document/stitch-lengths'
 import { boxHeight, boxIsUpright, boxWidth, pointsBox } from './box'
 import { type Point, pointDistance, pointMiddle } from './point'
 import { type AlongAcross, pointsAlongAcross, type Rows, rowCrossings } from './row-crossings'
 import { autoSatinDirectionDeg } from './satin-direction'
 import { columnRails } from './shape-outline'
+import { UNITS_PER_MM } from './units'
 
-/** The stitch length along the rows of a fill. */
-export const FILL_STITCH_MM = 3.5
 /** A fill row of fewer stitches than this is short. */
 export const SHORT_ROW_STITCHES = 1
 /** A satin narrower than this has nowhere to anchor its thread. */
 export const MIN_SATIN_WIDTH_MM = 0.9
 
-const LEAST_DENSITY = 0.2
 const SAMPLED_ROWS = 400
 
 export interface FillRowSpans {
@@ -108,7 +109,7 @@ export function railWidthEnvelope(railA: readonly Point[], railB: readonly Point
   let widthBefore = 0
   let middleBefore: Point | null = null
   for (let i = 0; i < count; i++) {
-    const width = pointDistance(railA[i], railB[i]) / 10
+    const width = pointDistance(railA[i], railB[i]) / UNITS_PER_MM
     const middle = pointMiddle(railA[i], railB[i])
     widestMm = Math.max(widestMm, width)
     if (middleBefore) {
@@ -138,10 +139,10 @@ export function columnMeanWidthMm(shape: Pick<Shape, 'points' | 'railSplit'>): n
   if (!rails || count === 0) return 0
   let sum = 0
   for (let i = 0; i < count; i++) sum += pointDistance(rails.railA[i], rails.railB[i])
-  return sum / count / 10
+  return sum / count / UNITS_PER_MM
 }
 
-const rowPitch = (densityPerMm: number): number => 1 / Math.max(LEAST_DENSITY, densityPerMm)
+const rowPitch = (densityPerMm: number): number => 1 / Math.max(DENSITY_MIN, densityPerMm)
 
 /** Rows that are measured: all of them up to 800, then about every n-th, so that large regions take no longer. */
 function sampledRows(start: number, pitch: number, count: number): Rows {

@@ -1,4 +1,5 @@
 // What would tear the foam of an object or let it show.
+
 import type { Shape } from '../document/shape'
 import { turnAngle } from '../geometry/angle'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
@@ -6,6 +7,7 @@ import { type Point, pointDistance } from '../geometry/point'
 import { polylineNearest } from '../geometry/polyline'
 import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
 import { columnRails } from '../geometry/shape-outline'
+import { UNITS_PER_MM } from '../geometry/units'
 import { sharedT, type TextValues } from '../localisation'
 import { type PuffEligibility, puffEligibility } from './eligibility'
 
@@ -142,7 +144,7 @@ function regionChecks(shape: Shape): PuffCheck[] {
 
   const small = holes.filter((hole) => {
     const box = hole.length >= 3 ? pointsBox(hole) : null
-    return box && Math.min(boxWidth(box), boxHeight(box)) / 10 < PUFF_MIN_COUNTER_MM
+    return box && Math.min(boxWidth(box), boxHeight(box)) / UNITS_PER_MM < PUFF_MIN_COUNTER_MM
   }).length
   if (small > 0) {
     const values = { count: small, min: PUFF_MIN_COUNTER_MM }
@@ -171,7 +173,9 @@ type Rails = [railA: readonly Point[], railB: readonly Point[]]
 /** How far the rails lie apart at every inner point of either. */
 export function columnWidthsMm([railA, railB]: Rails): number[] {
   const across = (rail: readonly Point[], other: readonly Point[]) =>
-    (rail.length > 2 ? rail.slice(1, -1) : rail).map((point) => polylineNearest(other, point)!.distance / 10)
+    (rail.length > 2 ? rail.slice(1, -1) : rail).map(
+      (point) => polylineNearest(other, point)!.distance / UNITS_PER_MM,
+    )
   return [...across(railA, railB), ...across(railB, railA)]
 }
 

@@ -1,17 +1,13 @@
 // What a fabric preset changes on objects, and what it leaves alone.
+
 import type { CommandPayload } from '../document/commands'
 import type { Immutable } from '../document/immutable'
 import type { SewAttributes } from '../document/sew-attributes'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType } from '../document/shape-types'
+import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { bodyKind, isEditableLine } from './body-kind'
-import {
-  DEFAULT_SATIN_CAP_MM,
-  FABRIC_PRESETS,
-  type FabricPreset,
-  LEATHER_LINE_TYPES,
-  STANDARD_DENSITY,
-} from './fabric-presets'
+import { FABRIC_PRESETS, type FabricPreset, LEATHER_LINE_TYPES, STANDARD_DENSITY } from './fabric-presets'
 
 type Attributes = Immutable<SewAttributes>
 
@@ -35,7 +31,7 @@ const appliesTo = (preset: FabricPreset, shape: Shape) =>
 /** Where satin stitches split under a preset. A tighter limit that the user chose stays. */
 export function satinCapUnder({ satinCapMm }: FabricPreset, current: number | undefined): number | undefined {
   if (satinCapMm === null) return PRESET_SATIN_CAPS.has(current!) ? undefined : current
-  if (satinCapMm > DEFAULT_SATIN_CAP_MM) return satinCapMm
+  if (satinCapMm > DEFAULT_MAX_STITCH_MM) return satinCapMm
   return current !== undefined && current > 0 && current < satinCapMm ? current : satinCapMm
 }
 
@@ -115,7 +111,7 @@ export const fabricPresetKeptCaps = (preset: FabricPreset, shapes: readonly Shap
     const body = bodyOf(shape)
     const isKept =
       maxStitchLengthMm !== undefined &&
-      maxStitchLengthMm !== (preset.satinCapMm ?? DEFAULT_SATIN_CAP_MM) &&
+      maxStitchLengthMm !== (preset.satinCapMm ?? DEFAULT_MAX_STITCH_MM) &&
       satinCapUnder(preset, maxStitchLengthMm) === maxStitchLengthMm
     return body && body !== 'fill' && isKept ? [maxStitchLengthMm] : []
   })

@@ -1,13 +1,9 @@
 // What each kind of cloth asks of fills and satins. The advice takes its numbers from the settings.
 
 import { COMMERCIAL_DENSITY } from '../document/densities'
-import {
-  defaultSewAttributes,
-  type UnderlayPattern,
-  WEARABLE_MAX_STITCH_MM,
-} from '../document/sew-attributes'
+import { defaultSewAttributes, type UnderlayPattern } from '../document/sew-attributes'
 import type { SewType } from '../document/sew-types'
-import { DEFAULT_MAX_STITCH_MM } from '../geometry/satin-direction'
+import { WEARABLE_MAX_STITCH_MM } from '../document/stitch-lengths'
 
 export interface FabricPreset {
   readonly id: 'woven' | 'knit' | 'fleece' | 'towel' | 'cap' | 'leather' | 'sheer'
@@ -43,9 +39,6 @@ export const LEATHER_LINE_TYPES: readonly SewType[] = ['running', 'triple']
 
 const PILE_PULL_MM = 0.3
 const TOWEL_DENSITY_FACTOR = 1.1
-const GARMENT_SATIN_CAP_MM = WEARABLE_MAX_STITCH_MM
-/** A satin stitch that has no length of its own splits here. */
-export const DEFAULT_SATIN_CAP_MM = DEFAULT_MAX_STITCH_MM
 
 const region = defaultSewAttributes('straightBlock')
 const column = defaultSewAttributes('satinColumn')
@@ -62,7 +55,7 @@ const STANDARD = {
 }
 
 /** Against stretch and pile, stitches that don't snag. */
-const SOFT = { regionUnderlay: 'grid', columnUnderlay: 'zigzag', satinCapMm: GARMENT_SATIN_CAP_MM } as const
+const SOFT = { regionUnderlay: 'grid', columnUnderlay: 'zigzag', satinCapMm: WEARABLE_MAX_STITCH_MM } as const
 
 const percent = (factor: number) => Math.round(Math.abs(factor - 1) * 100)
 
@@ -79,7 +72,7 @@ export const FABRIC_PRESETS: readonly FabricPreset[] = [
     id: 'knit',
     label: 'Knit: T-shirt jersey, piqué, stretch',
     name: 'a knit',
-    advice: `Pull ${KNIT_PULL_MM}mm and a cross-hatch underlay against the stretch; satin stitches split at ${GARMENT_SATIN_CAP_MM}mm at most so they do not snag. Always a cut-away stabiliser on a knit, and a water-soluble topping on piqué.`,
+    advice: `Pull ${KNIT_PULL_MM}mm and a cross-hatch underlay against the stretch; satin stitches split at ${WEARABLE_MAX_STITCH_MM}mm at most so they do not snag. Always a cut-away stabiliser on a knit, and a water-soluble topping on piqué.`,
     ...STANDARD,
     ...SOFT,
     pullMm: KNIT_PULL_MM,
@@ -88,7 +81,7 @@ export const FABRIC_PRESETS: readonly FabricPreset[] = [
     id: 'fleece',
     label: 'Fleece & sweatshirt',
     name: 'fleece',
-    advice: `Pull ${PILE_PULL_MM}mm, a cross-hatch underlay, satin split at ${GARMENT_SATIN_CAP_MM}mm at most. Cut-away stabiliser and a water-soluble topping so the stitches do not sink into the nap; Fleece Mesh Cover (Auto-Fix) lays a mesh that flattens it.`,
+    advice: `Pull ${PILE_PULL_MM}mm, a cross-hatch underlay, satin split at ${WEARABLE_MAX_STITCH_MM}mm at most. Cut-away stabiliser and a water-soluble topping so the stitches do not sink into the nap; Fleece Mesh Cover (Auto-Fix) lays a mesh that flattens it.`,
     ...STANDARD,
     ...SOFT,
     pullMm: PILE_PULL_MM,

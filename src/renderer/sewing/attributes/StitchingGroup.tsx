@@ -9,7 +9,7 @@ import {
   takesPull,
 } from '../../../shared/document/sew-types'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
-import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
 import { bandTone, densityBand, densityBandTitle, densityRange, pitchText } from '../controls/density'

@@ -2,7 +2,7 @@
 import { useState } from 'react'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
 import type { Shape } from '../../../shared/document/shape'
-import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
 import { dispatch } from '../../document/edits'

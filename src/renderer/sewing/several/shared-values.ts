@@ -8,7 +8,7 @@ import {
 } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import { DEFAULT_MAX_STITCH_MM } from '../../../shared/geometry/satin-direction'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 
 /** The one value that all have; null when they differ. */
 function sharedValue<T>(values: readonly T[]): T | null {

@@ -1,0 +1,9 @@
+// Stitch lengths that objects start with and that settings keep to, in millimetres.
+
+/** Along the rows of a fill. */
+export const FILL_STITCH_MM = 3.5
+export const FILL_STITCH_LENGTH_MIN_MM = 2
+/** A stitch longer than this is split unless the object says otherwise. */
+export const DEFAULT_MAX_STITCH_MM = 8
+/** Longest stitch for garments. */
+export const WEARABLE_MAX_STITCH_MM = 7
