@@ -46,6 +46,8 @@ export function nodeBundle(entry, outfile) {
     target: 'node20',
     format: 'esm',
     external: [CANVAS, 'esbuild'],
+    // The package would read its table from a file beside it; its form for browsers brings the table along.
+    alias: { '#binary-trie': path.join(root, 'node_modules/unicode-properties/binaryTrie.browser.js') },
     // Packages written as CommonJS ask for `require` at run time.
     banner: {
       js: "import { createRequire as nodeRequire } from 'node:module'; const require = nodeRequire(import.meta.url);",

@@ -30,6 +30,11 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     load: async () => (await import('./sewing/occlusion-effective')).occlusionEffective,
   },
 
+  getTextPlan: {
+    lane: 'lettering',
+    load: async () => (await import('./lettering/get-text-plan')).getTextPlan,
+  },
+
   regionToSatinColumn: {
     lane: 'clicks',
     load: async () => (await import('./pictures/columns/region-to-satin-column')).regionToSatinColumn,

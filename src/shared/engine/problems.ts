@@ -36,6 +36,13 @@ export const problems = {
   cameOutMoved: 'The file came out with stitches in other places.',
   cameOutChanged: 'The file came out with other cuts or thread changes.',
 
+  // with a font
+  fontMissing: 'The font file is no longer there.',
+  fontDamaged: 'The font file is damaged, or it is no font.',
+  fontWithoutFace: 'The font file has no such face.',
+  fontWithoutOutlines: 'This font has no outlines to sew: its letters are pictures.',
+  embroideryFontUnknown: 'This version has no such embroidery font.',
+
   // with any file
   fileMissing: 'The file or its folder is not there any more.',
   fileDenied: 'The file is write-protected, or you have no permission for it or its folder.',

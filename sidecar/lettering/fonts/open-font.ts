@@ -1,0 +1,40 @@
+// Opens font files and keeps the ones used last.
+import { readFileSync, statSync } from 'node:fs'
+import { create, type Font, type FontCollection, registerFormat } from 'fontkit/core'
+import { DFont } from 'fontkit/formats/DFont'
+import { TrueTypeCollection } from 'fontkit/formats/TrueTypeCollection'
+import { TTFFont } from 'fontkit/formats/TTFFont'
+import { WOFF2Font } from 'fontkit/formats/WOFF2Font'
+import { WOFFFont } from 'fontkit/formats/WOFFFont'
+import { EngineError } from '../../protocol/engine-error'
+import type { Face } from '../letter'
+import { fontFace } from './font-face'
+
+// The package's way of shaping whole scripts is left out: a line of lettering has one glyph for each character.
+for (const format of [TTFFont, WOFFFont, WOFF2Font, TrueTypeCollection, DFont]) registerFormat(format)
+
+const MOST_KEPT = 24
+const kept = new Map<string, Face>()
+
+export function openFont(path: string, faceIndex: number): Face {
+  const file = statSync(path, { throwIfNoEntry: false })
+  if (!file?.isFile()) throw new EngineError('fontMissing')
+  const key = `${path}\n${faceIndex}\n${file.mtimeMs}\n${file.size}`
+  const face = kept.get(key) ?? fontFace(readFont(path, faceIndex))
+  kept.delete(key)
+  kept.set(key, face)
+  if (kept.size > MOST_KEPT) kept.delete(kept.keys().next().value!)
+  return face
+}
+
+function readFont(path: string, faceIndex: number): Font {
+  let opened: Font | FontCollection
+  try {
+    opened = create(readFileSync(path))
+  } catch {
+    throw new EngineError('fontDamaged')
+  }
+  const font = 'fonts' in opened ? opened.fonts[faceIndex] : opened
+  if (!font) throw new EngineError('fontWithoutFace')
+  return font
+}

@@ -1,0 +1,70 @@
+// In a script, letters run into one another. Where the drawn outlines of two neighbours touch, they stay together.
+import { clearanceRings } from '../../../src/shared/lettering/letter-clearance'
+import { ringSetClearance } from '../../../src/shared/lettering/ring-clearance'
+import type { GlyphJoin, PlanRing, TextColumn, TextPlanGlyph } from '../../../src/shared/lettering/text-plan'
+
+/** An exit stroke begins so far before it meets the next letter, in millimetres. */
+const BEFORE_MEETING = 0.8
+
+export function joinLetters(glyphs: readonly TextPlanGlyph[]): void {
+  glyphs.forEach((glyph, i) => {
+    const next = glyphs[i + 1]
+    if (!next || !touches(clearanceRings(glyph, false), clearanceRings(next, false))) return
+    glyph.joinsNext = glyphJoin(glyph, next)
+    if (!glyph.joinsNext.contact) return
+    // Between the columns of letters in contact there is no place for areas.
+    for (const joined of [glyph, next]) for (const region of joined.fallbackRegions ?? []) delete region.after
+  })
+}
+
+const touches = (left: readonly PlanRing[], right: readonly PlanRing[]): boolean =>
+  ringSetClearance(left, right, 0, 1e-3) === 0
+
+function glyphJoin(glyph: TextPlanGlyph, next: TextPlanGlyph): GlyphJoin {
+  const rings = clearanceRings(next, true)
+  const columns = glyph.columns ?? []
+  const meeting = columns.flatMap((column, index) =>
+    touches([[...column.railA, ...column.railB.toReversed()]], rings) ? [index] : [],
+  )
+  if (meeting.length === 1 && !glyph.fallbackRegions?.length) {
+    const exit = exitStroke(columns[meeting[0]], rings)
+    if (exit) return { exit: meeting[0], ...exit, contact: false }
+  }
+  return { exit: null, from: null, reversed: false, contact: true }
+}
+
+/** The end of a column that meets the next letter; null when it does so along most of its length. */
+function exitStroke(
+  { railA, railB }: TextColumn,
+  next: readonly PlanRing[],
+): Pick<GlyphJoin, 'from' | 'reversed'> | null {
+  const last = railA.length - 1
+  const meets = Array.from({ length: last }, (_, i) =>
+    touches([[railA[i], railA[i + 1], railB[i + 1], railB[i]]], next),
+  )
+  const along = [0]
+  for (let i = 1; i <= last; i++) {
+    const step = Math.hypot(
+      railA[i][0] + railB[i][0] - railA[i - 1][0] - railB[i - 1][0],
+      railA[i][1] + railB[i][1] - railA[i - 1][1] - railB[i - 1][1],
+    )
+    along.push(along[i - 1] + step / 2)
+  }
+  const first = meets.indexOf(true)
+  const end = meets.lastIndexOf(true) + 1
+  if (first < 0) return null
+  if (along[last] - along[first] <= along[last] / 2) {
+    return {
+      from: Math.max(
+        0,
+        along.findLastIndex((at) => at <= along[first] - BEFORE_MEETING),
+      ),
+      reversed: false,
+    }
+  }
+  if (along[end] <= along[last] / 2) {
+    const from = along.findIndex((at) => at >= along[end] + BEFORE_MEETING)
+    return { from: from < 0 ? last : from, reversed: true }
+  }
+  return null
+}

@@ -1,0 +1,77 @@
+// One letter of a line: its outline, its columns and whatever is sewn as an area.
+import { regionArea } from '../../../src/shared/geometry/regions/region'
+import type {
+  TextColumn,
+  TextContour,
+  TextPlanGlyph,
+  TextRegion,
+} from '../../../src/shared/lettering/text-plan'
+import type { Letter } from '../letter'
+import { type SewnColumn, sewnColumn } from './sewn-column'
+import { planPoints, type Size, sizedPoint } from './size'
+
+/** Smaller areas are specks that nobody misses, in square millimetres. */
+const SMALLEST_AREA = 0.3
+
+export type PlannedLetter = Omit<TextPlanGlyph, 'char' | 'advance_mm'>
+
+/** The letter at a size, `left` millimetres from the start of the line. */
+export function plannedLetter(letter: Letter, size: Size, left: number): PlannedLetter {
+  const place = (points: Parameters<typeof sizedPoint>[0][]) =>
+    planPoints(
+      points.map((point) => sizedPoint(point, size)),
+      left,
+    )
+  const contours = letter.outline.flatMap(({ points, holes }): TextContour[] => [
+    { tag: 'outer', points: place(points) },
+    ...holes.map((hole): TextContour => ({ tag: 'hole', points: place(hole) })),
+  ])
+  if (letter.runs) return { contours, runs: letter.runs.map((run) => place([...run])) }
+
+  const columns: TextColumn[] = []
+  const fallbackRegions: TextRegion[] = []
+  const sewn = letter.strokes.map((stroke) => sewnColumn(stroke, size))
+  if (sewn.length > 0 && wideShare(sewn) > 0.5) return { contours, wideForSatin: true }
+  const addPatches = (sewnStrokes: number) => {
+    for (const patch of letter.patches) {
+      if (patch.after !== sewnStrokes || regionArea(patch) * size.x * size.y < SMALLEST_AREA) continue
+      const holes = patch.holes.map(place)
+      fallbackRegions.push({
+        outer: place(patch.points),
+        ...(holes.length > 0 && { holes }),
+        after: columns.length - 1,
+      })
+    }
+  }
+  addPatches(0)
+  sewn.forEach(({ railA, railB, butt, isWide }, i) => {
+    if (isWide) {
+      const outer = planPoints([...railA, ...railB.toReversed()], left)
+      fallbackRegions.push({ outer, after: columns.length - 1, wideForSatin: true })
+    } else {
+      columns.push({
+        railA: planPoints(railA, left),
+        railB: planPoints(railB, left),
+        ...((butt[0] || butt[1]) && { butt: [butt[0], butt[1]] }),
+      })
+    }
+    addPatches(i + 1)
+  })
+  return {
+    contours,
+    ...(columns.length > 0 && { columns }),
+    ...(fallbackRegions.length > 0 && { fallbackRegions }),
+  }
+}
+
+/** How much of a letter is too wide for satin. */
+function wideShare(columns: readonly SewnColumn[]): number {
+  let wide = 0
+  let all = 0
+  for (const { railA, railB, isWide } of columns) {
+    const area = regionArea({ points: [...railA, ...railB.toReversed()], holes: [] })
+    all += area
+    if (isWide) wide += area
+  }
+  return all > 0 ? wide / all : 0
+}

@@ -1,0 +1,77 @@
+// A stroke as it is sewn at a size: thread needs a certain width to hold, and goes on a little under a neighbour.
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineStations } from '../../../src/shared/geometry/polyline'
+import { vectorBetween, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
+import type { Stroke } from '../letter'
+import { type Size, sizedPoint } from './size'
+
+/** Narrower satin pulls out of the cloth, in millimetres. */
+const NARROWEST = 0.9
+/** A free end may taper to this over its last stretch. */
+const NARROWEST_TIP = 0.4
+const TIP_LENGTH = 1.2
+/** How far a column goes on beyond a cut, and at most as a share of its width there. */
+const UNDER_NEIGHBOUR = 0.35
+const UNDER_NEIGHBOUR_SHARE = 0.4
+/** Longer satin stitches have nothing that holds their middle down. */
+export const WIDEST_SATIN = 12
+
+export interface SewnColumn {
+  railA: Point[]
+  railB: Point[]
+  butt: readonly [boolean, boolean]
+  /** Wider than satin can be for most of its length. */
+  isWide: boolean
+}
+
+export function sewnColumn(stroke: Stroke, size: Size): SewnColumn {
+  const railA = stroke.railA.map((point) => sizedPoint(point, size))
+  const railB = stroke.railB.map((point) => sizedPoint(point, size))
+  const middles = railA.map((point, i) => pointMiddle(point, railB[i]))
+  const along = polylineStations(middles)
+  const length = along[along.length - 1]
+  const widths = railA.map((point, i) => pointDistance(point, railB[i]))
+  const isWide = widthOver(widths, along, WIDEST_SATIN)
+
+  widths.forEach((width, i) => {
+    const toTip = Math.min(
+      stroke.butt[0] ? Infinity : along[i],
+      stroke.butt[1] ? Infinity : length - along[i],
+    )
+    const share = Math.min(1, toTip / TIP_LENGTH)
+    const least = NARROWEST_TIP + (NARROWEST - NARROWEST_TIP) * share
+    if (width >= least) return
+    const way = width > 1e-6 ? vectorBetween(middles[i], railA[i]) : acrossAt(middles, i)
+    const { x, y } = vectorUnit(way)
+    railA[i] = { x: middles[i].x + (x * least) / 2, y: middles[i].y + (y * least) / 2 }
+    railB[i] = { x: middles[i].x - (x * least) / 2, y: middles[i].y - (y * least) / 2 }
+  })
+  if (stroke.butt[0]) goUnder(railA, railB, 0, 1)
+  if (stroke.butt[1]) goUnder(railA, railB, railA.length - 1, railA.length - 2)
+  return { railA, railB, butt: stroke.butt, isWide }
+}
+
+const acrossAt = (middles: readonly Point[], i: number) =>
+  vectorRight(vectorBetween(middles[Math.max(0, i - 1)], middles[Math.min(middles.length - 1, i + 1)]))
+
+function widthOver(widths: readonly number[], along: ArrayLike<number>, limit: number): boolean {
+  let over = 0
+  for (let i = 1; i < widths.length; i++) {
+    if ((widths[i - 1] + widths[i]) / 2 > limit) over += along[i] - along[i - 1]
+  }
+  return over > along[along.length - 1] / 2
+}
+
+/** Moves the last rung on in the direction of the column. */
+function goUnder(railA: Point[], railB: Point[], end: number, before: number): void {
+  const width = pointDistance(railA[end], railB[end])
+  const from = pointMiddle(railA[before], railB[before])
+  const to = pointMiddle(railA[end], railB[end])
+  const length = pointDistance(from, to)
+  if (length < 1e-6) return
+  const on = Math.min(UNDER_NEIGHBOUR, UNDER_NEIGHBOUR_SHARE * width) / length
+  const beyond = pointBetween(from, to, 1 + on)
+  for (const rail of [railA, railB]) {
+    rail[end] = { x: rail[end].x + beyond.x - to.x, y: rail[end].y + beyond.y - to.y }
+  }
+}

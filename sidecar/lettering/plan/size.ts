@@ -1,0 +1,22 @@
+import type { Point } from '../../../src/shared/geometry/point'
+import type { PlanPoint } from '../../../src/shared/lettering/text-plan'
+import { EM } from '../letter'
+
+/** How large a letter is sewn, in millimetres a unit. Lettering may be condensed or expanded. */
+export interface Size {
+  x: number
+  y: number
+}
+
+export const letterSize = (heightMm: number, widthPct: number): Size => ({
+  x: (heightMm * widthPct) / 100 / EM,
+  y: heightMm / EM,
+})
+
+export const sizedPoint = ({ x, y }: Point, size: Size): Point => ({ x: x * size.x, y: y * size.y })
+
+/** A thousandth of a millimetre is far below what a machine can place. */
+const rounded = (value: number) => Math.round(value * 1000) / 1000 + 0
+
+export const planPoints = (points: readonly Point[], left: number): PlanPoint[] =>
+  points.map(({ x, y }) => [rounded(x + left), rounded(y)])

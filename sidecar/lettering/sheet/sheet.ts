@@ -1,0 +1,81 @@
+// `npm run sheet:lettering [-- FONT … --text TEXT --capitals MM … --scale N --needles --to FOLDER]`: draws faces as thread,
+// letter by letter, to judge by eye. A font is a file or a built-in face; without one, all faces that ship are drawn.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { parseArgs } from 'node:util'
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
+import { drawNeedles, drawThread } from '../../sewing/sheet/draw-thread'
+import { builtInFaces } from '../faces/built-in-faces'
+import { EM } from '../letter'
+import { faceOf } from '../plan/face-of'
+import { textPlan } from '../plan/text-plan'
+import { type SewnText, sewnText } from './sewn-text'
+
+const SAMPLE = [
+  'ABCDEFGHIJKLM',
+  'NOPQRSTUVWXYZ',
+  'abcdefghijklm',
+  'nopqrstuvwxyz',
+  '0123456789&@ßÆÅç',
+  'Žluťoučký kůň, Ærø & Ömer!',
+]
+const THREAD = { red: 40, green: 66, blue: 120 }
+/** Pixels a millimetre. */
+const SCALE = 12
+
+const { values: options, positionals: fonts } = parseArgs({
+  allowPositionals: true,
+  options: {
+    text: { type: 'string', multiple: true },
+    capitals: { type: 'string', multiple: true, default: ['8', '12', '25'] },
+    scale: { type: 'string', default: '1' },
+    needles: { type: 'boolean', default: false },
+    to: { type: 'string', default: 'build/sheets' },
+  },
+})
+const folder = path.resolve(options.to)
+mkdirSync(folder, { recursive: true })
+
+for (const font of fonts.length > 0 ? fonts : Object.keys(builtInFaces)) {
+  for (const capitals of options.capitals.map(Number)) drawFace(font, capitals)
+}
+
+function drawFace(font: string, capitalsMm: number): void {
+  const face = faceOf(font, 0)
+  const heightMm = (capitalsMm * EM) / (face.capHeight || 700)
+  const lines = (options.text ?? SAMPLE).map((text) =>
+    sewnText(textPlan(face, { text, heightMm, widthPct: 100, letterSpacingMm: 0 }), heightMm),
+  )
+  // The larger the letters, the smaller they are drawn: a sheet stays one that can be looked at.
+  const scale = (SCALE * Number(options.scale) * 12) / Math.max(12, capitalsMm)
+  const width = lines.reduce((most, { widthMm }) => Math.max(most, widthMm), 0) + heightMm
+  const canvas = createCanvas(
+    Math.ceil(width * scale),
+    Math.ceil((lines.length + 0.2) * 1.25 * heightMm * scale),
+  )
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#ece7dc'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  lines.forEach((line, i) => {
+    context.save()
+    context.translate((heightMm / 2) * scale, (i + 0.95) * 1.25 * heightMm * scale)
+    context.scale(scale / 10, scale / 10)
+    drawLine(context, line)
+    context.restore()
+  })
+  const name = path
+    .basename(font)
+    .replace(/\.\w+$/, '')
+    .replace(/\W+/g, '-')
+  const file = path.join(folder, `lettering-${name}-${capitalsMm}mm.png`)
+  writeFileSync(file, canvas.toBuffer('image/png'))
+  console.log(file)
+}
+
+function drawLine(context: SKRSContext2D, { pieces }: SewnText): void {
+  for (const { needles, underSewn, failure } of pieces) {
+    if (failure) console.log(failure)
+    if (options.needles) drawNeedles(context, needles, underSewn)
+    else drawThread(context, needles, THREAD)
+  }
+}

@@ -1,0 +1,69 @@
+// What the engine answers for one line of lettering. Millimetres from the start of the line, y downward from the baseline;
+// every glyph stands at its own place already.
+
+export type PlanPoint = [x: number, y: number]
+export type PlanRing = PlanPoint[]
+
+export interface TextPlan {
+  /** One for each code point of the line, blanks included. */
+  glyphs: TextPlanGlyph[]
+  total_width_mm: number
+  /** Every letter ties its thread on its own stitches. */
+  lockOnStitch?: boolean
+}
+
+export interface TextPlanGlyph {
+  char: string
+  /** The face has no such glyph: it sews nothing and keeps its advance. */
+  missing?: boolean
+  advance_mm: number
+  /** An empty list means that nothing is sewn, whatever else is there. */
+  contours: TextContour[]
+  /** In sewing order. */
+  columns?: TextColumn[]
+  fallbackRegions?: TextRegion[]
+  /** A face of running stitches: the needle points of each stroke. */
+  runs?: PlanRing[]
+  joinsNext?: GlyphJoin
+  /** The outline's areas are too wide for satin. */
+  wideForSatin?: boolean
+}
+
+export interface TextContour {
+  tag: 'outer' | 'hole'
+  points: PlanRing
+}
+
+/** A satin column: the two rails face each other point for point. */
+export interface TextColumn {
+  railA: PlanPoint[]
+  railB: PlanPoint[]
+  /** The column turns a corner of the drawing. */
+  corners?: true
+  /** Whether its start and its end stop at a cut in the stroke. */
+  butt?: [start: boolean, end: boolean]
+}
+
+/** A part of a glyph that is sewn as an area. */
+export interface TextRegion {
+  outer: PlanRing
+  holes?: PlanRing[]
+  /** The column after which it is sewn, -1 before the first. Without one it is sewn after all columns. */
+  after?: number
+  wideForSatin?: boolean
+}
+
+/** How a glyph runs into the next one. */
+export interface GlyphJoin {
+  /** The column through which it does. */
+  exit: number | null
+  /** The station of that column where the exit stroke begins. */
+  from: number | null
+  /** The exit stroke runs from station 0 to `from`, not from `from` to the end. */
+  reversed: boolean
+  /** The two glyphs touch. */
+  contact: boolean
+}
+
+export const isJoined = (join: GlyphJoin | undefined): boolean =>
+  join !== undefined && (join.exit !== null || join.contact)
