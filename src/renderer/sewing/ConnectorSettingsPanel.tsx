@@ -1,4 +1,5 @@
 import { type ConnectorSettings, defaultConnectorSettings } from '../../shared/document/connector-settings'
+import { TIE_COUNT_RANGE } from '../../shared/document/setting-ranges'
 import { dispatch } from '../document/edits'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
@@ -45,8 +46,7 @@ export function ConnectorSettingsPanel() {
         <Measure
           label={t('app.connectorSettingsPanel.tieSize')}
           value={tieStitchCount}
-          min={1}
-          max={8}
+          {...TIE_COUNT_RANGE}
           step={1}
           decimals={0}
           onPreview={(count) => set({ tieStitchCount: Math.round(count) })}

@@ -1,7 +1,7 @@
 // Angles as designs store them, in degrees, clockwise on screen.
 import { angleWithin } from '../geometry/angle'
 
-const DIRECTION_MAX = 359
+export const DIRECTION_MAX = 359
 
 /** The angle above -180 and up to 180: the rotation of an object or a word. */
 export function normalDeg(degrees: number): number {

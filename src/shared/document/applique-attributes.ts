@@ -1,7 +1,9 @@
 // An appliqué: a piece of fabric that is placed, tacked down and covered instead of a sewn body.
+
 import * as z from 'zod'
 import { COMMERCIAL_DENSITY } from './densities'
 import { msg } from './message'
+import { COVER_WIDTH_RANGE_MM, numberWithin } from './setting-ranges'
 
 export const APPLIQUE_TACKDOWN_DENSITY = 0.8
 
@@ -27,7 +29,7 @@ export const AppliqueAttributesSchema = z.object({
     .min(0.5, msg('tackdownDensityRange', 'Tackdown density must be 0.5-20 st/mm'))
     .max(20),
   coverType: z.enum(COVER_TYPES),
-  coverWidthMm: z.number().min(0.5, msg('coverWidthRange', 'Cover width must be 0.5-12 mm')).max(12),
+  coverWidthMm: numberWithin(COVER_WIDTH_RANGE_MM, msg('coverWidthRange', 'Cover width must be 0.5-12 mm')),
   /** In the unit of bands: see `BAND_CROSSINGS`. */
   coverDensity: z.number().min(0.5, msg('coverDensityRange', 'Cover density must be 0.5-20 st/mm')).max(20),
   /** The canvas shows a dashed cut line along the outline. */

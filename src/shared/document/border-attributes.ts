@@ -1,7 +1,9 @@
 // The border sewn around a closed object.
+
 import * as z from 'zod'
 import { COMMERCIAL_DENSITY, DENSITY_MAX, DENSITY_MIN } from './densities'
 import { msg } from './message'
+import { JAG_DEPTH_RANGE_MM, numberWithin, PULL_RANGE_MM } from './setting-ranges'
 import { JaggedSidesSchema } from './sew-attributes'
 import { BORDER_SEW_TYPES } from './sew-types'
 
@@ -18,7 +20,7 @@ export const BorderSewAttributesSchema = z.object({
   sewType: z.enum(BORDER_SEW_TYPES),
   /** Line types: stitches per millimetre; bands: see `BAND_CROSSINGS`. */
   density: z.number().min(DENSITY_MIN).max(DENSITY_MAX),
-  pullCompensation: z.number().min(0).max(2),
+  pullCompensation: numberWithin(PULL_RANGE_MM),
   widthMm: z
     .number()
     .min(0.5, msg('borderThicknessMin', 'Border thickness must be at least 0.5mm'))
@@ -32,7 +34,7 @@ export const BorderSewAttributesSchema = z.object({
   bandLock: z.boolean().optional(),
   /** Side 1 is the outside, side 2 the inside. */
   jaggedSides: JaggedSidesSchema.optional(),
-  jaggedDepthMm: z.number().min(0.2).max(10).optional(),
+  jaggedDepthMm: numberWithin(JAG_DEPTH_RANGE_MM).optional(),
 })
 
 export type BorderSewAttributes = z.infer<typeof BorderSewAttributesSchema>

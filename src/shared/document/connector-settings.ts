@@ -1,20 +1,25 @@
 // How objects are tied off and joined.
+
 import * as z from 'zod'
 import { msg } from './message'
+import { TIE_COUNT_RANGE } from './setting-ranges'
 
-const TIE_COUNT_RANGE = msg('tieCountRange', 'Tie stitch count must be 1-8')
-const TRAVEL_RANGE = msg('travelThresholdRange', 'Travel threshold must be 0-50 mm')
-const TRAVEL_STITCH_RANGE = msg('travelStitchLengthRange', 'Travel stitch length must be 0.5-5 mm')
+const TIE_COUNT_REFUSAL = msg('tieCountRange', 'Tie stitch count must be 1-8')
+const TRAVEL_REFUSAL = msg('travelThresholdRange', 'Travel threshold must be 0-50 mm')
+const TRAVEL_STITCH_REFUSAL = msg('travelStitchLengthRange', 'Travel stitch length must be 0.5-5 mm')
 
 export const ConnectorSettingsSchema = z.object({
   tieIn: z.boolean(),
   tieOff: z.boolean(),
-  tieStitchCount: z.int().min(1, TIE_COUNT_RANGE).max(8, TIE_COUNT_RANGE),
+  tieStitchCount: z
+    .int()
+    .min(TIE_COUNT_RANGE.min, TIE_COUNT_REFUSAL)
+    .max(TIE_COUNT_RANGE.max, TIE_COUNT_REFUSAL),
   /** A gap may be crossed by a run under the stitching instead of a trim. */
   travelRuns: z.boolean(),
   /** Longer gaps are always trimmed. */
-  travelThresholdMm: z.number().min(0, TRAVEL_RANGE).max(50, TRAVEL_RANGE),
-  travelStitchLengthMm: z.number().min(0.5, TRAVEL_STITCH_RANGE).max(5, TRAVEL_STITCH_RANGE),
+  travelThresholdMm: z.number().min(0, TRAVEL_REFUSAL).max(50, TRAVEL_REFUSAL),
+  travelStitchLengthMm: z.number().min(0.5, TRAVEL_STITCH_REFUSAL).max(5, TRAVEL_STITCH_REFUSAL),
 })
 
 export type ConnectorSettings = z.infer<typeof ConnectorSettingsSchema>

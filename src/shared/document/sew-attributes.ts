@@ -1,8 +1,16 @@
 // How the body of an object is sewn: its sew type and that type's settings.
 
 import * as z from 'zod'
+import { DIRECTION_MAX } from './angles'
 import { COMMERCIAL_DENSITY, DENSITY_MAX, DENSITY_MIN } from './densities'
 import { msg } from './message'
+import {
+  GRADIENT_RANGE_PCT,
+  JAG_DEPTH_RANGE_MM,
+  numberWithin,
+  PULL_RANGE_MM,
+  STEIL_WIDTH_RANGE_MM,
+} from './setting-ranges'
 import { SEW_TYPES } from './sew-types'
 import type { ShapeType } from './shape-types'
 import { FILL_STITCH_LENGTH_MIN_MM, WEARABLE_MAX_STITCH_MM } from './stitch-lengths'
@@ -18,13 +26,13 @@ export type UnderlayPattern = (typeof UNDERLAY_PATTERNS)[number]
 export const JaggedSidesSchema = z.enum(['side1', 'side2', 'both'])
 export type JaggedSides = z.infer<typeof JaggedSidesSchema>
 
-const DIRECTION_RANGE = msg('directionRange', 'Direction must be 0-359 degrees')
-const PULL_RANGE = msg('pullCompRange', 'Pull compensation must be 0-2.0 mm')
-const GRADIENT_START_RANGE = msg('gradientStartRange', 'Gradient start must be 5-100%')
-const GRADIENT_END_RANGE = msg('gradientEndRange', 'Gradient end must be 5-100%')
-const JAG_DEPTH_RANGE = msg('jagDepthRange', 'Jag depth must be 0.2-10 mm')
-const STEIL_WIDTH_RANGE = msg('steilWidthRange', 'Steil width must be 1-12 mm')
-const FILL_STITCH_RANGE = { error: () => 'Fill stitch length must be 2-7 mm' }
+const DIRECTION_REFUSAL = msg('directionRange', 'Direction must be 0-359 degrees')
+const PULL_REFUSAL = msg('pullCompRange', 'Pull compensation must be 0-2.0 mm')
+const GRADIENT_START_REFUSAL = msg('gradientStartRange', 'Gradient start must be 5-100%')
+const GRADIENT_END_REFUSAL = msg('gradientEndRange', 'Gradient end must be 5-100%')
+const JAG_DEPTH_REFUSAL = msg('jagDepthRange', 'Jag depth must be 0.2-10 mm')
+const STEIL_WIDTH_REFUSAL = msg('steilWidthRange', 'Steil width must be 1-12 mm')
+const FILL_STITCH_REFUSAL = { error: () => 'Fill stitch length must be 2-7 mm' }
 
 export const SewAttributesSchema = z.object({
   sewType: z.enum(SEW_TYPES),
@@ -34,9 +42,9 @@ export const SewAttributesSchema = z.object({
     .min(DENSITY_MIN, msg('densityMin', 'Density must be at least 0.2 stitches/mm (a 5mm stitch)'))
     .max(DENSITY_MAX, msg('densityMax', 'Density must not exceed 20 stitches/mm')),
   /** Degrees clockwise on screen from the x axis; null lets the engine choose. */
-  direction: z.number().min(0, DIRECTION_RANGE).max(359, DIRECTION_RANGE).nullable(),
+  direction: z.number().min(0, DIRECTION_REFUSAL).max(DIRECTION_MAX, DIRECTION_REFUSAL).nullable(),
   /** Millimetres by which the stitches are widened against the thread's pull. */
-  pullCompensation: z.number().min(0, PULL_RANGE).max(2, PULL_RANGE),
+  pullCompensation: numberWithin(PULL_RANGE_MM, PULL_REFUSAL),
   underSew: z.boolean(),
   underSewPattern: z.enum(UNDERLAY_PATTERNS),
   gradation: z.boolean().optional(),
@@ -49,16 +57,16 @@ export const SewAttributesSchema = z.object({
   shortStitches: z.boolean().optional(),
   fillStitchLengthMm: z
     .number()
-    .min(FILL_STITCH_LENGTH_MIN_MM, FILL_STITCH_RANGE)
-    .max(WEARABLE_MAX_STITCH_MM, FILL_STITCH_RANGE)
+    .min(FILL_STITCH_LENGTH_MIN_MM, FILL_STITCH_REFUSAL)
+    .max(WEARABLE_MAX_STITCH_MM, FILL_STITCH_REFUSAL)
     .optional(),
   /** Gradient fill: percent of the density where the gradient begins and where it ends. */
-  gradientStart: z.number().min(5, GRADIENT_START_RANGE).max(100, GRADIENT_START_RANGE).optional(),
-  gradientEnd: z.number().min(5, GRADIENT_END_RANGE).max(100, GRADIENT_END_RANGE).optional(),
+  gradientStart: numberWithin(GRADIENT_RANGE_PCT, GRADIENT_START_REFUSAL).optional(),
+  gradientEnd: numberWithin(GRADIENT_RANGE_PCT, GRADIENT_END_REFUSAL).optional(),
   jaggedSides: JaggedSidesSchema.optional(),
-  jaggedDepthMm: z.number().min(0.2, JAG_DEPTH_RANGE).max(10, JAG_DEPTH_RANGE).optional(),
+  jaggedDepthMm: numberWithin(JAG_DEPTH_RANGE_MM, JAG_DEPTH_REFUSAL).optional(),
   /** Steil: the width of the satin along the line. */
-  widthMm: z.number().min(1, STEIL_WIDTH_RANGE).max(12, STEIL_WIDTH_RANGE).optional(),
+  widthMm: numberWithin(STEIL_WIDTH_RANGE_MM, STEIL_WIDTH_REFUSAL).optional(),
 })
 
 export type SewAttributes = z.infer<typeof SewAttributesSchema>

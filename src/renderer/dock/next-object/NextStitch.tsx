@@ -3,7 +3,7 @@ import type { IconName } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { nextObject } from '../../tools/next-object'
 import { classes, Segments, Toggle } from '../../ui'
-import type { DockDensity } from '../density'
+import type { DockDensity } from '../dock-density'
 import styles from './NextObject.module.css'
 
 const STITCHES: readonly { value: NextObject['stitch']; icon: IconName }[] = [

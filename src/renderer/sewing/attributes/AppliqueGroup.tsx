@@ -1,5 +1,6 @@
 import { type AppliqueAttributes, appliqueFabricColor } from '../../../shared/document/applique-attributes'
 import type { Immutable } from '../../../shared/document/immutable'
+import { COVER_WIDTH_RANGE_MM } from '../../../shared/document/setting-ranges'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { dispatch } from '../../document/edits'
@@ -95,8 +96,7 @@ function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
       <Measure
         label={t('app.sewAttributePanel.coverWidth')}
         {...sliding(applique, 'coverWidthMm')}
-        min={0.5}
-        max={12}
+        {...COVER_WIDTH_RANGE_MM}
         step={0.1}
         decimals={1}
         unit="mm"

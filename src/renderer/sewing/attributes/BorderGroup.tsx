@@ -14,7 +14,7 @@ import {
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Segments, Toggle } from '../../ui'
-import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange } from '../controls/density'
+import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange } from '../controls/density-fields'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
 import { PullField } from '../controls/PullField'

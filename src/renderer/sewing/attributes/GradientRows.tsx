@@ -1,3 +1,4 @@
+import { GRADIENT_RANGE_PCT } from '../../../shared/document/setting-ranges'
 import { GRADIENT_DEFAULT_END_PCT, GRADIENT_DEFAULT_START_PCT } from '../../../shared/document/sew-attributes'
 import { colourBlendCommands } from '../../../shared/sewing/colour-blend'
 import { dispatch } from '../../document/edits'
@@ -24,7 +25,7 @@ export function GradientRows({ shape, body }: BodyProps) {
     const answer = await dispatch({ type: 'CompositeEdit', payload: { label, commands } }, tabId)
     if (answer.ok) selectObjects([copyId], tabId)
   }
-  const range = { min: 5, max: 100, step: 1, decimals: 0, unit: '%' }
+  const range = { ...GRADIENT_RANGE_PCT, step: 1, decimals: 0, unit: '%' }
   return (
     <>
       <Measure

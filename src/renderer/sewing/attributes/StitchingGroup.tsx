@@ -1,4 +1,5 @@
 import { BAND_CROSSINGS } from '../../../shared/document/densities'
+import { STEIL_WIDTH_RANGE_MM } from '../../../shared/document/setting-ranges'
 import { STEIL_DEFAULT_WIDTH_MM } from '../../../shared/document/sew-attributes'
 import {
   isBandBorder,
@@ -12,7 +13,7 @@ import { isBlockType, isRegionShape } from '../../../shared/document/shape-types
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
-import { bandTone, densityBand, densityBandTitle, densityRange, pitchText } from '../controls/density'
+import { bandTone, densityBand, densityBandTitle, densityRange, pitchText } from '../controls/density-fields'
 import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
@@ -69,8 +70,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
           label={t('app.sewAttributePanel.steilWidth')}
           title={t('app.sewAttributePanel.steilSWidthSatinWide')}
           {...sliding(body, 'widthMm', STEIL_DEFAULT_WIDTH_MM)}
-          min={1}
-          max={12}
+          {...STEIL_WIDTH_RANGE_MM}
           step={0.1}
           decimals={1}
           unit="mm"

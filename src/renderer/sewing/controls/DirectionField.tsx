@@ -1,4 +1,4 @@
-import { storedDirection } from '../../../shared/document/angles'
+import { DIRECTION_MAX, storedDirection } from '../../../shared/document/angles'
 import { useTranslation } from '../../localisation'
 import { AutoButton } from './AutoButton'
 import { Measure } from './Measure'
@@ -26,7 +26,7 @@ export function DirectionField({ value, blank, refusal, onPreview, onChange, sta
       of="°"
       value={value ?? 0}
       min={0}
-      max={359}
+      max={DIRECTION_MAX}
       step={1}
       decimals={1}
       wrapAt={360}

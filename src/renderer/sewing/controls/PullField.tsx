@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
+import { PULL_RANGE_MM } from '../../../shared/document/setting-ranges'
 import { useTranslation } from '../../localisation'
-import { PULL_RANGE } from './density'
 import { Measure } from './Measure'
 
 type PullFieldProps = Pick<
@@ -12,5 +12,5 @@ type PullFieldProps = Pick<
 export function PullField({ disabled, ...field }: PullFieldProps) {
   const { t } = useTranslation()
   const title = disabled ? t('app.sewAttributePanel.onlyRowsWidened') : undefined
-  return <Measure {...field} {...PULL_RANGE} disabled={disabled} title={title} unit="mm" />
+  return <Measure {...field} {...PULL_RANGE_MM} step={0.05} disabled={disabled} title={title} unit="mm" />
 }

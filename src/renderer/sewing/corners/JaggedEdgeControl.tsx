@@ -1,3 +1,4 @@
+import { JAG_DEPTH_RANGE_MM } from '../../../shared/document/setting-ranges'
 import { JAG_DEFAULT_DEPTH_MM, type JaggedSides } from '../../../shared/document/sew-attributes'
 import { useTranslation } from '../../localisation'
 import { Row, Segments } from '../../ui'
@@ -58,8 +59,7 @@ export function JaggedEdgeControl({ kind, value, onPreview, onChange }: JaggedEd
           label={t('app.jaggedEdgeControl.jagDepth')}
           title={t('app.jaggedEdgeControl.howFarJaggedSideS')}
           value={value.jaggedDepthMm ?? JAG_DEFAULT_DEPTH_MM}
-          min={0.2}
-          max={10}
+          {...JAG_DEPTH_RANGE_MM}
           step={0.1}
           decimals={1}
           onPreview={(jaggedDepthMm) => onPreview({ jaggedDepthMm })}

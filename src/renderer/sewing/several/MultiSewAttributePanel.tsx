@@ -19,7 +19,7 @@ import {
   densityBandTitle,
   densityRange,
   pitchText,
-} from '../controls/density'
+} from '../controls/density-fields'
 import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { PuffStitchNote } from '../controls/PuffStitchNote'
@@ -28,7 +28,7 @@ import { sliding, useSettings } from '../controls/use-settings'
 import { CornersControl } from '../corners/CornersControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { BORDER_TYPE_OPTIONS, PATTERN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
-import { applyToAll, applyToAllBorders, copyCommands, together } from './edits'
+import { applyToAll, applyToAllBorders, copyCommands, together } from './change-several'
 import styles from './MultiSewAttributePanel.module.css'
 import { sharedBody, sharedBorder } from './shared-values'
 

@@ -31,8 +31,6 @@ export const BORDER_WIDTH_RANGE = {
   decimals: 1,
 }
 
-export const PULL_RANGE = { min: 0, max: 2, step: 0.05 }
-
 export type DensityBand = 'caution' | 'beyond'
 
 /** Only fills are judged: their density is a row pitch that all designs share. */
