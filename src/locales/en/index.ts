@@ -5,6 +5,7 @@
 
 import { names } from '../../shared/document/names'
 import { problems } from '../../shared/engine/problems'
+import { fabrics } from '../../shared/sewing/fabric-texts'
 import * as app from './app'
 import { autoTune } from './auto-tune'
 import { autofix } from './autofix'
@@ -65,6 +66,7 @@ export const en = {
   desktop,
   dialogs,
   errors,
+  fabrics,
   export: {
     noExportableShapes: 'No exportable (closed) shapes in the design.',
     noShapesToSize: 'No closed shapes to size for export.',

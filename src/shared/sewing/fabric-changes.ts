@@ -7,7 +7,14 @@ import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType } from '../document/shape-types'
 import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { bodyKind, isEditableLine } from './body-kind'
-import { FABRIC_PRESETS, type FabricPreset, LEATHER_LINE_TYPES, STANDARD_DENSITY } from './fabric-presets'
+import {
+  FABRIC_PRESETS,
+  type FabricPreset,
+  fabricLabel,
+  LEATHER_LINE_TYPES,
+  STANDARD_DENSITY,
+} from './fabric-presets'
+import { fabricText } from './fabric-texts'
 
 type Attributes = Immutable<SewAttributes>
 
@@ -96,7 +103,7 @@ export function applyFabricPreset(preset: FabricPreset, shapes: readonly Shape[]
     if (!sewAttributes || sameAttributes(sewAttributes, shape.sewAttributes)) return []
     return [{ type: 'SetSewAttributes' as const, payload: { shapeId: shape.id, sewAttributes } }]
   })
-  const payload = { label: `Fabric: ${preset.label}`, commands }
+  const payload = { label: fabricText('undoStep', { label: fabricLabel(preset) }), commands }
   return {
     command: commands.length ? { type: 'CompositeEdit', payload } : null,
     changed: commands.length,
@@ -126,26 +133,14 @@ export function matchingFabricPreset(shapes: readonly Shape[]): FabricPreset | n
   return (bodies.length > 0 && FABRIC_PRESETS.find(isSetUp)) || null
 }
 
-/** Why a preset leaves an object as it is; the label counts the objects with the same reason. */
-function leftReason(shape: Shape, sewTypeLabel: (sewType: string) => string) {
-  const counted =
-    (one: string, several = `${one}s`) =>
-    (n: number) =>
-      `${n} ${n > 1 ? several : one}`
-  const { sewType } = shape.sewAttributes
-  if (shape.manualStitches) {
-    const label = (n: number) => (n > 1 ? `${n} imported stitch objects` : 'imported stitches')
-    return { label, reason: 'sewn as they were made' }
-  }
-  if (shape.knockdown) {
-    return { label: counted('knockdown mesh', 'knockdown meshes'), reason: 'the foundation under the design' }
-  }
-  if (isAppliqueShape(shape)) return { label: counted('appliqué'), reason: 'keeps its own cover' }
-  if (shape.textGroupId) return { label: counted('lettering piece'), reason: 'keeps its own settings' }
-  if (!isBlockType(shape.type)) return { label: counted('line'), reason: 'a fabric sets fills and satins' }
-  if (sewType === 'notSewn') return { label: counted('not sewn', 'not sewn'), reason: 'nothing to set' }
-  const name = sewTypeLabel(sewType)
-  return { label: (n: number) => (n > 1 ? `${name} ×${n}` : name), reason: 'a texture, not a row pitch' }
+/** Why a preset leaves an object as it is. */
+function leftReason(shape: Shape) {
+  if (shape.manualStitches) return 'leftImported'
+  if (shape.knockdown) return 'leftKnockdown'
+  if (isAppliqueShape(shape)) return 'leftApplique'
+  if (shape.textGroupId) return 'leftLettering'
+  if (!isBlockType(shape.type)) return 'leftLine'
+  return shape.sewAttributes.sewType === 'notSewn' ? 'leftUnsewn' : 'leftTexture'
 }
 
 /** Tells which objects a preset leaves as they are, and why; "" when it is for all of them. */
@@ -154,15 +149,19 @@ export function fabricPresetLeftNote(
   shapes: readonly Shape[],
   sewTypeLabel: (sewType: string) => string,
 ): string {
-  const buckets = new Map<string, { count: number; label: (n: number) => string; reason: string }>()
   const left = shapes.filter((shape) => !appliesTo(preset, shape))
-  for (const shape of left) {
-    const { label, reason } = leftReason(shape, sewTypeLabel)
-    const bucket = buckets.get(label(2))
-    if (bucket) bucket.count++
-    else buckets.set(label(2), { count: 1, label, reason })
-  }
   if (!left.length) return ''
-  const parts = [...buckets.values()].map(({ count, label, reason }) => `${label(count)} (${reason})`)
-  return `${left.length} left as ${left.length > 1 ? 'they are' : 'it is'}: ${parts.join('; ')}`
+  const alike = new Map<string, Shape[]>()
+  for (const shape of left) {
+    const reason = leftReason(shape)
+    const key = reason === 'leftTexture' ? shape.sewAttributes.sewType : reason
+    alike.set(key, [...(alike.get(key) ?? []), shape])
+  }
+  const items = [...alike.values()].map((some) =>
+    fabricText(leftReason(some[0]), {
+      count: some.length,
+      name: sewTypeLabel(some[0].sewAttributes.sewType),
+    }),
+  )
+  return fabricText('left', { count: left.length, items: items.join('; ') })
 }

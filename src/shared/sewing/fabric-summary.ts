@@ -1,6 +1,7 @@
 // What each fabric preset sets, in words for the guide beside its menu.
 import type { UnderlayPattern } from '../document/sew-attributes'
-import { FABRIC_PRESETS, type FabricPreset, presetShortName } from './fabric-presets'
+import { FABRIC_PRESETS, type FabricPreset, fabricShortName } from './fabric-presets'
+import { fabricText } from './fabric-texts'
 
 export interface FabricSummary {
   id: FabricPreset['id']
@@ -18,15 +19,15 @@ export function pctChange(factor: number): string {
 
 /** The parts that there are, as one sentence without its full stop. */
 function listed(parts: (string | false)[]): string {
-  const text = parts.filter(Boolean).join(', ')
-  return text ? text[0].toUpperCase() + text.slice(1) : 'Standard'
+  const text = parts.filter(Boolean).join(', ') || fabricText('standard')
+  return text[0].toUpperCase() + text.slice(1)
 }
 
 function densityWords({ fillFactor, satinFactor }: FabricPreset): string {
   if (fillFactor === satinFactor && fillFactor !== 1) return pctChange(fillFactor)
   return listed([
-    fillFactor !== 1 && `fills ${pctChange(fillFactor)}`,
-    satinFactor !== 1 && `satins ${pctChange(satinFactor)}`,
+    fillFactor !== 1 && fabricText('fillsBy', { change: pctChange(fillFactor) }),
+    satinFactor !== 1 && fabricText('satinsBy', { change: pctChange(satinFactor) }),
   ])
 }
 
@@ -36,14 +37,14 @@ export const fabricPresetSummary = (underlayName: (pattern: UnderlayPattern) => 
     const patterns = columnUnderlay === regionUnderlay ? [regionUnderlay] : [regionUnderlay, columnUnderlay]
     return {
       id: preset.id,
-      name: presetShortName(preset),
+      name: fabricShortName(preset),
       density: densityWords(preset),
-      pull: `${preset.pullMm} mm`,
+      pull: fabricText('millimetres', { mm: preset.pullMm }),
       underlay: patterns.map(underlayName).join(' / '),
       lengths: listed([
-        fillStitchMm !== null && `fill stitches ${fillStitchMm} mm`,
-        satinCapMm !== null && `satins split past ${satinCapMm} mm`,
-        lineStitchMinMm !== null && `running lines at least ${lineStitchMinMm} mm`,
+        fillStitchMm !== null && fabricText('fillStitches', { mm: fillStitchMm }),
+        satinCapMm !== null && fabricText('satinsSplit', { mm: satinCapMm }),
+        lineStitchMinMm !== null && fabricText('linesAtLeast', { mm: lineStitchMinMm }),
       ]),
     }
   })

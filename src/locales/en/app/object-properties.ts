@@ -273,45 +273,27 @@ export const jagSideWords = {
 }
 
 export const fabricPresetSelector = {
-  '1Satin': '1 satin',
-  // aside: the text of left, or empty
-  alreadySetUpNameAside: 'Already set up for {{name}}{{aside}}.',
   customSettings: 'Custom settings',
   fabricPresets: 'Fabric Presets',
   fabricPresetsSetDensityPull:
     'Fabric presets set the density, pull compensation, underlay and stitch lengths of fills, satins and columns. Select one',
-  // v: the text of satinsCount. The lengths follow in brackets
-  keptMaxStitchSetV: ' Kept the Max stitch set on {{v}}',
   labelAdvice: '{{label}}: {{advice}}',
-  // left: the objects that the preset does not change, and why
-  left: ' ({{left}})',
-  lengthSatins: '{{length}} satins',
   selectFillSatinColumn: 'Select a fill, satin or column',
-  // already: the text of alreadyCount; aside: the text of left; either may be empty
-  setUpChangedObjectV: 'Set up {{changed}} object{{v}} for {{name}}{{already}}{{aside}}.',
   theseSettingsMatchNoFabric:
     'These settings match no fabric preset. Pick one to set density, pull compensation, underlay and stitch lengths for the selection (one undo step).',
-  vAlreadyV2: '; {{v}} already {{v2}}',
-  // what: the text of alreadySetUpNameAside or setUpChangedObjectV; kept: the text of keptMaxStitchSetV, or
-  // empty
-  whatKeptAdvice: '{{what}}{{kept}} {{advice}}',
-  alreadyCount_one: '; {{count}} already was',
-  alreadyCount_other: '; {{count}} already were',
-  satinsCount_one: '1 satin',
-  satinsCount_other: '{{count}} satins',
 }
 
 export const fabricPresetsInfo = {
   fabricGuide: 'Fabric guide ↗',
   fillsColumns: 'fills / columns',
-  fillsSatinAreasSatinColumn: ': fills and satin areas (a satin column is only ever lightened, by Sheer)',
+  densitySet: '<0>Density</0>: fills and satin areas (a satin column is only ever lightened, by Sheer)',
   preset: 'Preset',
   pull: 'Pull',
-  pullCompensation: 'Pull compensation',
+  pullSet: '<0>Pull compensation</0>',
   stitchLengths: 'Stitch lengths',
-  stitchLengthsNote: ': a fill’s stitch length, and where a satin’s long stitches split',
-  underlayNote: ': fills and satin areas have underlay switched on; a column keeps its own on/off',
-  underlayPattern: 'Underlay pattern',
+  stitchLengthsSet: '<0>Stitch lengths</0>: a fill’s stitch length, and where a satin’s long stitches split',
+  underlaySet:
+    '<0>Underlay pattern</0>: fills and satin areas have underlay switched on; a column keeps its own on/off',
   whatFabricPresetSets: 'What a fabric preset sets',
   picking:
     'Picking one re-sets these on the selected fills, satin areas and satin columns, in one undo step:',

@@ -7,7 +7,13 @@ import {
   fabricPresetLeftNote,
   matchingFabricPreset,
 } from '../../../shared/sewing/fabric-changes'
-import { FABRIC_PRESETS, type FabricPreset } from '../../../shared/sewing/fabric-presets'
+import {
+  FABRIC_PRESETS,
+  type FabricPreset,
+  fabricAdvice,
+  fabricLabel,
+} from '../../../shared/sewing/fabric-presets'
+import { fabricText } from '../../../shared/sewing/fabric-texts'
 import { dispatch } from '../../document/edits'
 import { t, useTranslation } from '../../localisation'
 import { InfoTip, Row, Select } from '../../ui'
@@ -31,7 +37,10 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
   const tip = !isLive
     ? t('app.fabricPresetSelector.fabricPresetsSetDensityPull')
     : current
-      ? t('app.fabricPresetSelector.labelAdvice', { label: current.label, advice: current.advice })
+      ? t('app.fabricPresetSelector.labelAdvice', {
+          label: fabricLabel(current),
+          advice: fabricAdvice(current),
+        })
       : t('app.fabricPresetSelector.theseSettingsMatchNoFabric')
   const placeholder = isLive
     ? t('app.fabricPresetSelector.customSettings')
@@ -45,7 +54,7 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
           <Select
             wide
             label={t('app.fabricPresetSelector.fabricPresets')}
-            options={FABRIC_PRESETS.map(({ id, label }) => ({ value: id, label }))}
+            options={FABRIC_PRESETS.map((preset) => ({ value: preset.id, label: fabricLabel(preset) }))}
             value={current?.id ?? null}
             onChange={pick}
             placeholder={placeholder}
@@ -70,26 +79,15 @@ async function setUp(preset: FabricPreset, shapes: readonly Shape[]): Promise<st
     const answer = await dispatch(command)
     if (!answer.ok) return answer.error
   }
-  const { name, advice } = preset
-  const left = fabricPresetLeftNote(preset, shapes, (type) => t(`app.sewTypes.${type}`))
-  const aside = left && t('app.fabricPresetSelector.left', { left })
+  const name = fabricText(`${preset.id}Name`)
   const others = acted - changed
-  const already = changed && others ? t('app.fabricPresetSelector.alreadyCount', { count: others }) : ''
-  const what = changed
-    ? t('app.fabricPresetSelector.setUpChangedObjectV', {
-        changed,
-        v: changed > 1 ? 's' : '',
-        name,
-        already,
-        aside,
-      })
-    : t('app.fabricPresetSelector.alreadySetUpNameAside', { name, aside })
-  return t('app.fabricPresetSelector.whatKeptAdvice', { what, kept: keptText(caps), advice })
-}
-
-function keptText(caps: readonly number[]): string {
-  if (!caps.length) return ''
-  const v = t('app.fabricPresetSelector.satinsCount', { count: caps.length })
   const lengths = [...new Set(caps)].sort((a, b) => a - b).map((length) => `${length}mm`)
-  return `${t('app.fabricPresetSelector.keptMaxStitchSetV', { v })} (${lengths.join(', ')}).`
+  const sentences = [
+    changed ? fabricText('setUp', { count: changed, name }) : fabricText('ready', { name }),
+    changed > 0 && others > 0 && fabricText('othersReady', { count: others }),
+    fabricPresetLeftNote(preset, shapes, (type) => t(`app.sewTypes.${type}`)),
+    caps.length > 0 && fabricText('capsKept', { count: caps.length, lengths: lengths.join(', ') }),
+    fabricAdvice(preset),
+  ]
+  return sentences.filter(Boolean).join(' ')
 }

@@ -1,26 +1,21 @@
 import { fabricPresetSummary } from '../../../shared/sewing/fabric-summary'
 import { LearnLink } from '../../help/LearnLink'
-import { useTranslation } from '../../localisation'
+import { RichText, useTranslation } from '../../localisation'
 import styles from './FabricPresetsInfo.module.css'
+
+const SETS = ['densitySet', 'pullSet', 'underlaySet', 'stitchLengthsSet'] as const
 
 /** What each fabric preset sets. */
 export function FabricPresetsInfo() {
   const { t } = useTranslation()
-  const sets = [
-    [t('app.densityHint.density'), t('app.fabricPresetsInfo.fillsSatinAreasSatinColumn')],
-    [t('app.fabricPresetsInfo.pullCompensation'), ''],
-    [t('app.fabricPresetsInfo.underlayPattern'), t('app.fabricPresetsInfo.underlayNote')],
-    [t('app.fabricPresetsInfo.stitchLengths'), t('app.fabricPresetsInfo.stitchLengthsNote')],
-  ]
   return (
     <div className={styles.info}>
       <h3>{t('app.fabricPresetsInfo.whatFabricPresetSets')}</h3>
       <p>{t('app.fabricPresetsInfo.picking')}</p>
       <ul>
-        {sets.map(([term, note]) => (
-          <li key={term}>
-            <b>{term}</b>
-            {note}
+        {SETS.map((set) => (
+          <li key={set}>
+            <RichText textKey={`app.fabricPresetsInfo.${set}`} components={[<b key="0" />]} />
           </li>
         ))}
       </ul>
