@@ -93,11 +93,19 @@ async function moveObjects(): Promise<number[]> {
   setSelection(ids)
   const pointer = (x: number, y: number) => {
     const on = { x: middle.x + x, y: middle.y + y }
-    return { on, point: documentPoint(canvasView.transform, on), shift: false, alt: false, ctrl: false }
+    const pixel = 1 / canvasView.transform.scale
+    return {
+      on,
+      pixel,
+      point: documentPoint(canvasView.transform, on),
+      shift: false,
+      alt: false,
+      ctrl: false,
+    }
   }
-  const gesture = moving(pointer(0, 0), ids[0])
-  const times = await framesWhile((i) => gesture.move(pointer(60 * Math.sin(i / 12), 40 * Math.sin(i / 9))))
-  gesture.end(null, false)
+  const drag = moving(pointer(0, 0), ids[0])
+  const times = await framesWhile((i) => drag.move(pointer(60 * Math.sin(i / 12), 40 * Math.sin(i / 9))))
+  drag.end(null, false)
   setSelection([])
   return times
 }

@@ -5,29 +5,26 @@ import { useIsPlayerArmed } from '../player/shown-sequence'
 import { isFlat } from '../stage/looks'
 import { Stage } from '../stage/Stage'
 import { Steady } from '../stage/view/Steady'
-import { NodeHandles } from '../tools/edit-nodes/NodeHandles'
-import { DraftMarks } from '../tools/marks/DraftMarks'
-import { ClickPreviewMarks, GhostOutlines, MeasureLine, SketchStroke } from '../tools/marks/DragMarks'
-import { SelectionBox, SnapGuides } from '../tools/select/TransformMarks'
 import { canvasView } from '../view/canvas-view'
 import { useIsPaper } from '../view/paper'
 import { useViewMode } from '../view/view-mode'
 import { followArrowKeys } from './controls/arrow-keys'
 import { CanvasControls } from './controls/CanvasControls'
-import { GuideMoveSurface, MeasureLabel, SwapNote } from './controls/OverCanvas'
+import { GuideMoveSurface, SwapNote } from './controls/OverCanvas'
 import { Rulers } from './controls/Rulers'
-import { useCursor } from './gestures/cursor'
-import { followPointer } from './gestures/follow-pointer'
-import { followSpaceKey } from './gestures/space-key'
 import { DesignGround } from './ground/DesignGround'
 import { GuidePicture } from './ground/GuidePicture'
 import { DesignObjects } from './objects/DesignObjects'
 import { StandIns } from './objects/StandIns'
 import { offerCanvas } from './offer-canvas'
-import { HighlightedOutlines, Marquee, SelectedOutlines } from './selection/SelectionMarks'
+import { useCursor } from './pointer/cursor'
+import { followPointer } from './pointer/follow-pointer'
+import { followSpaceKey } from './pointer/space-key'
+import { HighlightedOutlines, SelectedOutlines } from './selection/SelectionMarks'
 import { AngleGuides, CutMarkers, EntryExitMarks } from './sewing-marks/SewingMarks'
 import { DesignStitches } from './stitches/DesignStitches'
 import { NeedleMark } from './stitches/NeedleMark'
+import { ToolMarks, ToolOverlay } from './ToolParts'
 
 /** A sheet for print has light colours, whatever the window's theme. */
 const PAPER_THEME = 'porcelain'
@@ -53,7 +50,7 @@ export function DesignCanvas() {
       over={
         <>
           <GuideMoveSurface />
-          <MeasureLabel />
+          <ToolOverlay />
           <Rulers />
           <SwapNote />
           <CanvasControls />
@@ -85,20 +82,12 @@ function DesignLayers() {
         <DesignObjects mode={bodyMode} areFinished={false} />
       </Layer>
       <Layer name="marks" listening={false}>
-        <ClickPreviewMarks />
         <HighlightedOutlines />
         <SelectedOutlines />
         <AngleGuides />
         {!isRealistic && <CutMarkers />}
         {!isRealistic && <EntryExitMarks />}
-        <NodeHandles />
-        <DraftMarks />
-        <GhostOutlines />
-        <SketchStroke />
-        <MeasureLine />
-        <Marquee />
-        <SnapGuides />
-        <SelectionBox />
+        <ToolMarks />
         <NeedleMark />
       </Layer>
     </>

@@ -3,7 +3,7 @@ import type { Shape } from '../../shared/document/shape'
 import { nodeKind } from '../../shared/geometry/corners/node-kind'
 import { dispatch } from '../document/edits'
 import { t } from '../localisation'
-import { canDeleteNode, deleteNode, toggleNodeCorner } from '../tools/edit-nodes/node-edits'
+import { canDeleteNode, deleteNode, toggleNodeCorner } from '../tools/edit-nodes/change-nodes'
 import type { MenuEntry } from '../ui'
 
 /** For a node of the one selected object, while its nodes are edited. */

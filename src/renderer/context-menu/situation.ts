@@ -1,7 +1,7 @@
 import type { OverlapSettings } from '../../shared/document/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
-import type { ToolId } from '../tools'
 import type { CloseShapeAction } from '../tools/close-shape/action'
+import type { ToolId } from '../tools/tool-id'
 
 /** What the menu of the canvas goes by. */
 export interface Situation {

@@ -4,22 +4,17 @@ import { useHiddenShapes, useSelection } from '../document/selection'
 import { selectAll } from '../editing/select'
 import type { IconName } from '../icons'
 import { useTranslation } from '../localisation'
-import { type ToolId, useDraft, useTool } from '../tools'
+import { useTool } from '../tools/armed-tool'
 import { closeShapeTip } from '../tools/close-shape/action'
 import { closeShape, currentCloseShape } from '../tools/close-shape/close-shape'
-import { pressTool } from '../tools/tool-keys'
+import { useDraft } from '../tools/hand'
+import type { ToolId } from '../tools/tool-id'
+import { toggleTool } from '../tools/tool-keys'
 import { TOOLS } from '../tools/tool-table'
 import { classes, IconButton } from '../ui'
 import { BasicShapes } from './basic-shapes/BasicShapes'
 import styles from './CanvasDock.module.css'
-import { DOCK_FAMILIES, type DockAction } from './families'
-
-const isThere = (button: ToolId | DockAction) => !(button in TOOLS && TOOLS[button as ToolId].isComing)
-
-const FAMILIES = DOCK_FAMILIES.map((family) => ({
-  ...family,
-  buttons: family.buttons.filter(isThere),
-})).filter(({ buttons }) => buttons.length > 0)
+import { DOCK_FAMILIES } from './families'
 
 /** The tools in their families. A light moves to the one in hand. */
 export function ToolButtons() {
@@ -29,7 +24,7 @@ export function ToolButtons() {
   return (
     <div ref={row} className={styles.tools}>
       {highlight && <span className={styles.highlight} style={highlight} />}
-      {FAMILIES.map(({ label, buttons }) => (
+      {DOCK_FAMILIES.map(({ label, buttons }) => (
         // biome-ignore lint/a11y/useSemanticElements: a field set has a border and a legend of its own
         <div key={label} className={styles.family} role="group" aria-label={t(label)}>
           {buttons.map((button) => {
@@ -57,7 +52,7 @@ function ToolButton({ tool }: { tool: ToolId }) {
       label={t(tip!)}
       pressed={isArmed}
       className={classes(styles.tool, isArmed && styles.armed)}
-      onClick={() => pressTool(tool)}
+      onClick={() => toggleTool(tool)}
     />
   )
 }

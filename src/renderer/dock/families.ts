@@ -1,25 +1,28 @@
 // The buttons of the dock, in their order.
-import type { ToolId } from '../tools'
+import type { DockFamily } from '../tools/tool'
+import type { ToolId } from '../tools/tool-id'
+import { TOOL_IDS, TOOLS } from '../tools/tool-table'
 
 export type DockAction = 'selectAll' | 'closeShape'
 
-interface DockFamily {
+interface ButtonFamily {
   /** The key of its name: assistive technology tells it. */
   readonly label: string
   readonly buttons: readonly (ToolId | DockAction)[]
 }
 
-export const DOCK_FAMILIES: readonly DockFamily[] = [
-  {
-    label: 'app.dockFamilies.selectAndEdit',
-    buttons: ['select', 'selectAll', 'reshape', 'slice', 'stitchDirection', 'corners', 'closeShape'],
-  },
-  { label: 'app.dockFamilies.closedOutlines', buttons: ['straightBlock', 'curvedBlock', 'freehandShape'] },
-  { label: 'app.dockFamilies.openLines', buttons: ['openLine', 'curvedLine', 'freehandLine'] },
-  {
-    label: 'app.dockFamilies.manualPunch',
-    buttons: ['punchStraight', 'punchCurved', 'runningPattern', 'feedPattern'],
-  },
-  { label: 'app.dockFamilies.columns', buttons: ['clickObject', 'satinColumn'] },
-  { label: 'app.dockFamilies.lettering', buttons: ['textPlace'] },
+const toolsOf = (family: DockFamily) =>
+  TOOL_IDS.filter((tool) => TOOLS[tool].dock === family && !TOOLS[tool].isComing)
+
+const [select, ...editing] = toolsOf('selectAndEdit')
+
+const FAMILIES: readonly ButtonFamily[] = [
+  { label: 'app.dockFamilies.selectAndEdit', buttons: [select, 'selectAll', ...editing, 'closeShape'] },
+  { label: 'app.dockFamilies.closedOutlines', buttons: toolsOf('closedOutlines') },
+  { label: 'app.dockFamilies.openLines', buttons: toolsOf('openLines') },
+  { label: 'app.dockFamilies.manualPunch', buttons: toolsOf('manualPunch') },
+  { label: 'app.dockFamilies.columns', buttons: toolsOf('columns') },
+  { label: 'app.dockFamilies.lettering', buttons: toolsOf('lettering') },
 ]
+
+export const DOCK_FAMILIES = FAMILIES.filter(({ buttons }) => buttons.length > 0)

@@ -1,18 +1,19 @@
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
-import { useDraft, useTool, useToolNote } from '../tools'
+import { useTool } from '../tools/armed-tool'
+import { useToolState } from '../tools/hand'
+import { toolHints } from '../tools/hints'
 import { rightClickSwap } from '../tools/swap'
-import { dockHints } from './drawer/hints'
+import { TOOLS } from '../tools/tool-table'
 
-/** The lines for the tool in hand, as they are now. */
-export function useHints(): string[] {
+/** What the tool in hand asks for next, as it is now. The first line is the prompt of the status bar. */
+export function useHints(): readonly string[] {
   useTranslation()
   const tool = useTool()
-  const draft = useDraft()
-  const note = useToolNote()
+  const { draft = null, note = null } = useToolState()
   const selected = useSelection().length
-  const shapeId = draft && 'shapeId' in draft ? draft.shapeId : null
-  const shape = useDesign(({ shapes }) => shapes.find(({ id }) => id === shapeId) ?? null)
-  return dockHints({ tool, draft, note, selected, shape, swap: rightClickSwap()?.hint ?? null })
+  const shape = useDesign(({ shapes }) => shapes.find(({ id }) => id === draft?.shapeId) ?? null)
+  const swap = rightClickSwap()?.hint ?? null
+  return toolHints(tool && TOOLS[tool].hints, { draft, note, selected, shape, swap })
 }

@@ -2,10 +2,12 @@ import { useEffect, useState } from 'react'
 import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
 import { Button } from '../ui'
-import { guideOf, guideTitle, type HelpTopic } from './guides'
+import { type GuideId, guideOf, guideTitle, type HelpTopic } from './guides'
 
 interface LearnLinkProps {
-  id: HelpTopic
+  id?: HelpTopic
+  /** In place of the topic. */
+  guide?: GuideId
   /** In place of the guide's title. */
   label?: string
   /** No title. */
@@ -15,12 +17,12 @@ interface LearnLinkProps {
 }
 
 /** Opens the learning guide of a topic in the browser. Nothing is drawn while there are no guides on the web. */
-export function LearnLink({ id, label, compact, toIndex }: LearnLinkProps) {
+export function LearnLink({ id, guide: told, label, compact, toIndex }: LearnLinkProps) {
   const { t } = useTranslation()
   const [hasGuides, setHasGuides] = useState(false)
   useEffect(() => void appBridge.hasGuides().then(setHasGuides, () => {}), [])
   if (!hasGuides) return null
-  const guide = toIndex ? null : guideOf(id)
+  const guide = toIndex ? null : (told ?? (id ? guideOf(id) : null))
   const title = guide ? guideTitle(guide) : ''
   const own = guide ? t('help.guideLink', { title }) : t('help.guidesLink')
   return (

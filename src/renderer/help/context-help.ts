@@ -4,6 +4,7 @@ import { appBridge } from '../bridge'
 import { askAppDialog } from '../dialogs/app-dialogs'
 import { t } from '../localisation'
 import { getTool } from '../tools/armed-tool'
+import { TOOLS } from '../tools/tool-table'
 import { guideOf, guideTitle, type HelpTopic } from './guides'
 
 const topics: { readonly topic: HelpTopic }[] = []
@@ -20,7 +21,9 @@ export function useHelpContext(topic: HelpTopic | null): void {
 
 /** Offers to open the guide in the browser. */
 export async function contextHelp(): Promise<void> {
-  const guide = guideOf(topics.at(-1)?.topic ?? getTool())
+  const shown = topics.at(-1)
+  const tool = getTool()
+  const guide = shown ? guideOf(shown.topic) : tool && TOOLS[tool].guide
   const title = t('app.app.learningGuides')
   if (!(await appBridge.hasGuides())) {
     await askAppDialog({ kind: 'info', title, message: t('app.app.guidesNotOnline') })

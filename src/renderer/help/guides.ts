@@ -1,18 +1,14 @@
-// Which learning guide helps with what: a tool, a screen or a panel by its topic.
+// Which learning guide helps with what: a screen or a panel by its topic. For a tool, its row in the tool table says it.
 import { t } from '../localisation'
 
 const GUIDE_TOPICS = {
   'getting-started': ['newProject', 'tour'],
-  'the-workspace': ['select', 'measure', 'settings'],
-  'manual-digitizing': [
-    ...['reshape', 'straightBlock', 'curvedBlock', 'runningPattern', 'feedPattern', 'curvedLine', 'openLine'],
-    ...['freehandShape', 'freehandLine', 'satinColumn', 'hole', 'angleGuide', 'punchStraight', 'punchCurved'],
-    ...['stitchDirection', 'slice', 'corners', 'stylePainter'],
-  ],
-  applique: ['applique'],
-  'shape-library': ['presetShape'],
-  'lettering-and-fonts': ['textPlace', 'textPanel'],
-  'auto-digitize-image': ['clickObject', 'import', 'importChooser', 'batch'],
+  'the-workspace': ['settings'],
+  'manual-digitizing': [],
+  applique: [],
+  'shape-library': [],
+  'lettering-and-fonts': ['textPanel'],
+  'auto-digitize-image': ['import', 'importChooser', 'batch'],
   'photo-stitch': ['photoStitch'],
   monograms: ['monogram'],
   'multi-hoop': ['multiHoop'],
@@ -31,7 +27,7 @@ const GUIDE_TOPICS = {
 export type GuideId = keyof typeof GUIDE_TOPICS
 export type HelpTopic = (typeof GUIDE_TOPICS)[GuideId][number]
 
-export const guideOf = (topic: string | null): GuideId | null =>
+export const guideOf = (topic: HelpTopic): GuideId | null =>
   (Object.keys(GUIDE_TOPICS) as GuideId[]).find((guide) =>
     (GUIDE_TOPICS[guide] as readonly (string | null)[]).includes(topic),
   ) ?? null

@@ -9,9 +9,9 @@ import { PuffPanel } from '../actions/puff/PuffPanel'
 import { ShadowPanel } from '../actions/shadow/ShadowPanel'
 import type { IconName } from '../icons'
 import { useTranslation } from '../localisation'
-import { useTool } from '../tools'
-import { splitsBorder } from '../tools/place-shape/placing-shape'
-import { pressTool } from '../tools/tool-keys'
+import { useTool } from '../tools/armed-tool'
+import { splitsBorder } from '../tools/place-shape/make-objects'
+import { toggleTool } from '../tools/tool-keys'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
 import { FrameButton } from './FrameButton'
@@ -69,7 +69,7 @@ export function Ribbon() {
               name={t(`app.ribbon.${tool}`)}
               tip={t(`app.ribbon.${tool}Tip`)}
               pressed={armed === tool}
-              onClick={() => pressTool(tool)}
+              onClick={() => toggleTool(tool)}
             />
           ))}
           <RibbonButton

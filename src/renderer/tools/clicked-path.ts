@@ -2,7 +2,12 @@
 // curved ones.
 import { smoothCurvedOutline } from '../../shared/geometry/curved-outline'
 import type { Point } from '../../shared/geometry/point'
-import type { ToolClick } from './draft'
+
+/** A click of a tool that lays straight and curved nodes side by side. */
+export interface ToolClick {
+  readonly p: Point
+  readonly curved: boolean
+}
 
 /** Both ends are corners, and so is every click that is not curved. */
 export const isCornerClick = (clicks: readonly ToolClick[], i: number): boolean =>

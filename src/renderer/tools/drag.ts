@@ -1,17 +1,8 @@
-import type { Point } from '../../shared/geometry/point'
-import type { PointerKeys } from '.'
-
-/** Where the pointer is, and the keys that are held with it. */
-export interface CanvasPointer extends PointerKeys {
-  /** In document units. */
-  readonly point: Point
-  /** In pixels from the top left of the canvas. */
-  readonly on: Point
-}
+import type { CanvasPointer } from './pointer'
 
 /**
  * What the user does between a press and its release. A file for each kind holds what it knows meanwhile; what it shows is
- * drawn by whoever reads its store.
+ * drawn by the marks of its tool.
  */
 export interface Drag {
   /** The pointer moved, far enough from the press to be a drag. */
@@ -24,4 +15,8 @@ export interface Drag {
   end(pointer: CanvasPointer | null, isDrag: boolean): void
   /** How far the pointer travels before it drags, in pixels; 3 unless told. */
   readonly threshold?: number
+  /** The pointer's shape meanwhile, a closed hand unless told; a drag that aims at a place keeps the one before. */
+  readonly cursor?: string | 'kept'
+  /** Goes on while the pointer is elsewhere, until the button is let go; the others end where it left the canvas. */
+  readonly goesOnOutside?: true
 }

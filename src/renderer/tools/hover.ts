@@ -1,13 +1,17 @@
 // Where the pointer is over the canvas while it drags nothing.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import type { CanvasPointer } from './drag'
+import type { CanvasPointer } from './pointer'
 
-const hover = createStore<{ pointer: CanvasPointer | null }>(() => ({ pointer: null }))
+interface Hover {
+  readonly pointer: CanvasPointer | null
+  /** The pointer's shape over something that can be taken, as a handle. It stays while that is dragged. */
+  readonly grip: string | null
+}
 
-export const setHover = (pointer: CanvasPointer | null): void => hover.setState({ pointer })
-export const getHover = (): CanvasPointer | null => hover.getState().pointer
-export const onHoverChanged = (listener: (pointer: CanvasPointer | null) => void): (() => void) =>
-  hover.subscribe(({ pointer }) => listener(pointer))
+const hover = createStore<Hover>(() => ({ pointer: null, grip: null }))
+
+export const setHover = (change: Partial<Hover>): void => hover.setState(change)
 /** For what is drawn up to the pointer. */
 export const useHover = (): CanvasPointer | null => useStore(hover, ({ pointer }) => pointer)
+export const useGrip = (): string | null => useStore(hover, ({ grip }) => grip)

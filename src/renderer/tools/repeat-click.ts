@@ -1,5 +1,5 @@
 import { type Point, pointDistance } from '../../shared/geometry/point'
-import type { CanvasClick } from './canvas-input'
+import type { CanvasClick } from './pointer'
 
 /** Two clicks within so many pixels of the screen are meant for one place. */
 export const REPEAT_CLICK_PX = 5

@@ -1,8 +1,8 @@
 // A right click goes over to the twin of the tool in hand.
 import { t } from '../localisation'
 import { armTool, getTool } from './armed-tool'
-import { getDraft, getToolState, goOn } from './hand'
-import { TOOLS, twinOf } from './tool-table'
+import { getToolState, goOn } from './hand'
+import { TOOLS } from './tool-table'
 
 export interface ToolSwap {
   /** What it goes over to. */
@@ -12,19 +12,14 @@ export interface ToolSwap {
   apply(): void
 }
 
-/** Null for a tool without a twin: there, a right click opens the menu. */
+/** Null where there is nothing to go over to: there, a right click opens the menu. */
 export function rightClickSwap(): ToolSwap | null {
   const tool = getTool()
-  const twin = tool && twinOf(tool)
+  const twin = tool && TOOLS[tool].twin
   if (twin) {
     const name = t(TOOLS[twin].name)
     return { name, hint: t('dockHints.rightClickSwap', { swap: name }), apply: () => armTool(twin) }
   }
-  const draft = getDraft()
-  if (draft?.kind !== 'satinColumn') return null
-  return {
-    name: t(draft.curve ? 'dockHints.straightClicks' : 'dockHints.curvedClicks'),
-    hint: t(draft.curve ? 'dockHints.rightClickStraight' : 'dockHints.rightClickCurved'),
-    apply: () => void goOn(getToolState().curve?.(!draft.curve)),
-  }
+  const { swap } = getToolState()
+  return swap ? { ...swap.words(), apply: () => void goOn(swap.apply()) } : null
 }

@@ -3,8 +3,8 @@ import { emptyDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
-import { canvasInput } from './canvas'
-import type { CanvasClick } from './canvas-input'
+import { clickTool } from './canvas-input'
+import type { CanvasClick, CanvasPointer } from './pointer'
 
 /** Waits until every command has been answered. */
 export const allSent = () => inTurn(async () => {})
@@ -13,14 +13,16 @@ export function show(shapes: readonly Shape[] = [], tabId = 'a') {
   openDesigns.setState({ tabs: [], tabId, design: { ...emptyDocument(), shapes } })
 }
 
+/** At a zoom where a document unit is a pixel. */
+export const pointerAt = (x: number, y: number, more: Partial<CanvasPointer> = {}): CanvasPointer => ({
+  point: { x, y },
+  on: { x, y },
+  pixel: 1,
+  shift: false,
+  alt: false,
+  ctrl: false,
+  ...more,
+})
+
 export const click = (x: number, y: number, more: Partial<CanvasClick> = {}) =>
-  canvasInput.click({
-    point: { x, y },
-    pixel: 1,
-    isDouble: false,
-    shapeId: null,
-    shift: false,
-    alt: false,
-    ctrl: false,
-    ...more,
-  })
+  clickTool({ ...pointerAt(x, y, more), isDouble: false, shapeId: null, ...more })

@@ -3,26 +3,27 @@ import { nudgeStepUnits } from '../preferences/preferences'
 import { onEditorKey } from '../ui'
 import { armTool, getTool, onToolChanged } from './armed-tool'
 import { closeShape } from './close-shape/close-shape'
-import { edgeSnap } from './edge-snap/aids'
 import { groupSelection, ungroupSelection } from './group/group-selection'
 import { getToolState, goOn } from './hand'
 import { nudgeSelection } from './nudge'
-import { DRAW_FAMILIES, type DrawFamily, snapsToEdges, TOOL_IDS, TOOLS, type ToolId } from './tool-table'
+import type { Tool } from './tool'
+import type { ToolId } from './tool-id'
+import { TOOL_IDS, TOOLS } from './tool-table'
 
 /** Takes a tool up; one that is in the hand already is put away, but for Select. */
-export const pressTool = (tool: ToolId): void =>
+export const toggleTool = (tool: ToolId): void =>
   armTool(tool === getTool() && tool !== 'select' ? null : tool)
 
 const toolOfKey = (code: string) =>
   TOOL_IDS.find((tool) => code === `Key${TOOLS[tool].key}` && !TOOLS[tool].isComing)
 
-/** Z and X stay within the family that was used last. */
-let lastFamily: DrawFamily = 'closed'
+/** The last tool with a straight or a curved twin: Z and X stay with the two. */
+let lastTwin: ToolId = 'straightBlock'
 
-function bendWith(isCurved: boolean): void {
-  const bend = getToolState().curve
-  if (bend) goOn(bend(isCurved))
-  else armTool(DRAW_FAMILIES[lastFamily][isCurved ? 1 : 0])
+function bendWith(bend: Tool['bend']): void {
+  const { curve } = getToolState()
+  if (curve) goOn(curve(bend === 'curved'))
+  else armTool(TOOLS[lastTwin].bend === bend ? lastTwin : TOOLS[lastTwin].twin!)
 }
 
 const ARROWS: Readonly<Record<string, readonly [number, number]>> = {
@@ -68,16 +69,17 @@ function press({ code, shiftKey, altKey, ctrlKey, metaKey }: KeyboardEvent): boo
 function pressLetter(code: string): void {
   const tool = toolOfKey(code)
   const armed = getTool()
-  if (code === 'KeyE' && armed && snapsToEdges(armed)) edgeSnap.set(!edgeSnap.get())
-  else if (code === 'KeyZ') bendWith(false)
-  else if (code === 'KeyX') bendWith(true)
-  else if (tool) (TOOLS[tool].keyHolds ? armTool : pressTool)(tool)
+  const ownUse = armed && TOOLS[armed].letters?.[code]
+  if (ownUse) ownUse()
+  else if (code === 'KeyZ') bendWith('straight')
+  else if (code === 'KeyX') bendWith('curved')
+  else if (tool) (TOOLS[tool].keyHolds ? armTool : toggleTool)(tool)
 }
 
 export function followToolKeys(): () => void {
   const stops = [
     onToolChanged((tool) => {
-      lastFamily = (tool && TOOLS[tool].family) ?? lastFamily
+      if (tool && TOOLS[tool].bend) lastTwin = tool
     }),
     onEditorKey((event) => {
       if (press(event)) event.preventDefault()

@@ -1,230 +1,350 @@
 // Every tool of the canvas. The dock, the keys, the hints, the menus and the names of the tools are made from this table.
-import type { IconName } from '../icons'
+// A new tool is a folder, and a row here that tells what of the folder it is.
+import { guideHints } from './angle-guide/hints'
+import { GuideMarks } from './angle-guide/marks'
+import { drawingBoundary } from './applique/drawing-boundary'
+import { appliqueHints } from './applique/hints'
+import { BoundaryMarks } from './applique/marks'
+import { ClickPreviewMarks } from './click-object/ClickPreviewMarks'
+import { CornerMarks } from './corners/CornerMarks'
+import { cornerHints } from './corners/hints'
+import { pickingCorners } from './corners/picking-corners'
+import { toggleEdgeSnap } from './edge-snap/aids'
+import { EditNodesMarks } from './edit-nodes/EditNodesMarks'
+import { editingNodes } from './edit-nodes/editing-nodes'
+import { editNodesHints } from './edit-nodes/hints'
+import { GhostOutlines } from './frame/GhostOutlines'
+import { HoleMarks } from './hole/HoleMarks'
+import { holeHints } from './hole/hints'
+import { measureHints } from './measure/hints'
+import { MeasureLabel } from './measure/MeasureLabel'
+import { MeasureLine } from './measure/MeasureLine'
+import { measuring } from './measure/measuring'
+import { outlineHints } from './outline/hints'
+import { OutlineMarks } from './outline/marks'
+import { starting } from './outline/starting'
+import { placingHints } from './place-shape/hints'
+import { punchHints } from './punch/hints'
+import { PunchMarks } from './punch/marks'
+import { placingPairs } from './punch/placing-pairs'
+import { columnHints } from './satin-column/hints'
+import { ColumnMarks } from './satin-column/marks'
+import { placingRailA } from './satin-column/placing-rails'
+import { selectHints } from './select/hints'
+import { SelectMarks } from './select/SelectMarks'
+import { selecting } from './select/selecting'
+import { sketchLineHints, sketchShapeHints } from './sketch/hints'
+import { SketchStroke } from './sketch/SketchStroke'
+import { sketching } from './sketch/sketching'
+import { sliceHints } from './slice/hints'
+import { CutMarks } from './slice/marks'
+import { placingCut } from './slice/placing-cut'
+import { directionHints } from './stitch-direction/hints'
+import { takingUpDirection } from './stitch-direction/laying-lines'
+import { DirectionMarks } from './stitch-direction/marks'
+import { painting } from './style-painter/painting'
+import type { Tool } from './tool'
+import type { ToolId } from './tool-id'
 
-/** A straight tool and a curved one that draw the same kind of object: Z and X, or a right click, go from one to the other. */
-export type DrawFamily = 'closed' | 'open' | 'punch'
-
-/** The object that a tool draws node by node. */
-export interface DrawnObject {
-  readonly type: 'straightBlock' | 'curvedBlock' | 'runningPattern' | 'feedPattern'
-  readonly curved?: true
-}
-
-interface ToolFacts {
-  /** The keys of its name and of the tip on its button. */
-  readonly name: string
-  readonly tip?: string
-  readonly icon?: IconName
-  /** The letter that takes it up, by its place on the keyboard. Z and X stand for the tools of a family. */
-  readonly key?: string
-  /** Its letter never puts it away; that of the others does when the tool is in the hand already. */
-  readonly keyHolds?: true
-  readonly draws?: DrawnObject
-  readonly family?: DrawFamily
-  /** Gathers clicks before it makes anything: there Shift+Enter is Enter. */
-  readonly gathers?: true
-  /** Has a use of its own for Alt+click; with the other tools it selects an object and leaves the tool in the hand. */
-  readonly usesAlt?: true
-  /** Works on the selection: only such a tool gets it back when a design's tab comes to the front. */
-  readonly usesSelection?: true
-  /** Stays in the hand when another design comes to the front; the others give way to Select. */
-  readonly staysAcrossDesigns?: true
-  /** It can't do its work yet: it has no button, and its key does nothing. */
-  readonly isComing?: true
-}
-
-const tools = {
+export const TOOLS: Readonly<Record<ToolId, Tool>> = {
   select: {
     name: 'app.toolLabel.select',
     tip: 'app.dockTips.select',
     icon: 'select',
+    dock: 'selectAndEdit',
     key: 'S',
+    guide: 'the-workspace',
+    start: () => selecting,
+    hints: selectHints,
+    Marks: SelectMarks,
+    cursor: 'default',
     usesAlt: true,
+    dragsObjects: true,
     usesSelection: true,
+    properties: 'several',
     staysAcrossDesigns: true,
   },
   reshape: {
     name: 'app.toolLabel.editNodes',
     tip: 'app.dockTips.reshape',
     icon: 'editNodes',
+    dock: 'selectAndEdit',
     key: 'N',
+    guide: 'manual-digitizing',
+    start: () => editingNodes,
+    hints: editNodesHints,
+    Marks: EditNodesMarks,
     usesAlt: true,
+    dragsObjects: true,
     usesSelection: true,
+    properties: 'one',
     staysAcrossDesigns: true,
   },
-  measure: {
-    name: 'app.toolLabel.measure',
-    icon: 'measure',
-    key: 'M',
-    staysAcrossDesigns: true,
+  slice: {
+    name: 'app.toolLabel.slice',
+    tip: 'app.dockTips.slice',
+    icon: 'slice',
+    dock: 'selectAndEdit',
+    key: 'K',
+    keyHolds: true,
+    guide: 'manual-digitizing',
+    start: () => placingCut([]),
+    hints: sliceHints,
+    Marks: CutMarks,
+    gathers: true,
+    usesSelection: true,
+    properties: 'one',
+  },
+  stitchDirection: {
+    name: 'app.toolLabel.stitchDirection',
+    tip: 'app.dockTips.stitchDirection',
+    icon: 'stitchDirection',
+    dock: 'selectAndEdit',
+    key: 'L',
+    keyHolds: true,
+    guide: 'manual-digitizing',
+    start: takingUpDirection,
+    hints: directionHints,
+    Marks: DirectionMarks,
+    usesAlt: true,
+    usesSelection: true,
+    properties: 'one',
+  },
+  corners: {
+    name: 'app.cornersControl.corners',
+    tip: 'app.dockTips.corners',
+    icon: 'corners',
+    dock: 'selectAndEdit',
+    key: 'R',
+    keyHolds: true,
+    guide: 'manual-digitizing',
+    start: () => pickingCorners(),
+    hints: cornerHints,
+    Marks: CornerMarks,
+    usesSelection: true,
+    properties: 'several',
   },
   straightBlock: {
     name: 'app.toolLabel.closedStraightLine',
     tip: 'app.dockTips.straightBlock',
     icon: 'straightBlock',
-    family: 'closed',
-    draws: { type: 'straightBlock' },
+    dock: 'closedOutlines',
+    twin: 'curvedBlock',
+    bend: 'straight',
+    guide: 'manual-digitizing',
+    start: () => starting({ type: 'straightBlock', isCurved: false }),
+    hints: outlineHints,
+    Marks: OutlineMarks,
+    letters: { KeyE: toggleEdgeSnap },
     staysAcrossDesigns: true,
   },
   curvedBlock: {
     name: 'app.toolLabel.closedCurve',
     tip: 'app.dockTips.curvedBlock',
     icon: 'curvedBlock',
-    family: 'closed',
-    draws: { type: 'curvedBlock' },
+    dock: 'closedOutlines',
+    twin: 'straightBlock',
+    bend: 'curved',
+    guide: 'manual-digitizing',
+    start: () => starting({ type: 'curvedBlock', isCurved: true }),
+    hints: outlineHints,
+    Marks: OutlineMarks,
+    letters: { KeyE: toggleEdgeSnap },
     staysAcrossDesigns: true,
   },
-  runningPattern: {
-    name: 'app.toolLabel.runningPattern',
-    tip: 'app.dockTips.runningPattern',
-    icon: 'runningPattern',
-    key: 'V',
-    draws: { type: 'runningPattern' },
-    staysAcrossDesigns: true,
-  },
-  feedPattern: {
-    name: 'app.toolLabel.feedPattern',
-    tip: 'app.dockTips.feedPattern',
-    icon: 'feedPattern',
-    key: 'B',
-    draws: { type: 'feedPattern' },
-    staysAcrossDesigns: true,
-  },
-  curvedLine: {
-    name: 'app.toolLabel.openCurve',
-    tip: 'app.dockTips.curvedLine',
-    icon: 'curvedLine',
-    key: 'U',
-    family: 'open',
-    draws: { type: 'runningPattern', curved: true },
+  freehandShape: {
+    name: 'app.toolLabel.sketchShape',
+    tip: 'app.dockTips.freehandShape',
+    icon: 'sketchShape',
+    dock: 'closedOutlines',
+    key: 'D',
+    twin: 'freehandLine',
+    guide: 'manual-digitizing',
+    start: () => sketching(true),
+    hints: sketchShapeHints,
+    Marks: SketchStroke,
     staysAcrossDesigns: true,
   },
   openLine: {
     name: 'app.toolLabel.openStraightLine',
     tip: 'app.dockTips.openLine',
     icon: 'openStraightLine',
-    family: 'open',
-    draws: { type: 'runningPattern' },
+    dock: 'openLines',
+    twin: 'curvedLine',
+    bend: 'straight',
+    guide: 'manual-digitizing',
+    start: () => starting({ type: 'runningPattern', isCurved: false }),
+    hints: outlineHints,
+    Marks: OutlineMarks,
   },
-  freehandShape: {
-    name: 'app.toolLabel.sketchShape',
-    tip: 'app.dockTips.freehandShape',
-    icon: 'sketchShape',
-    key: 'D',
+  curvedLine: {
+    name: 'app.toolLabel.openCurve',
+    tip: 'app.dockTips.curvedLine',
+    icon: 'curvedLine',
+    dock: 'openLines',
+    key: 'U',
+    twin: 'openLine',
+    bend: 'curved',
+    guide: 'manual-digitizing',
+    start: () => starting({ type: 'runningPattern', isCurved: true }),
+    hints: outlineHints,
+    Marks: OutlineMarks,
     staysAcrossDesigns: true,
   },
   freehandLine: {
     name: 'app.toolLabel.sketchLine',
     tip: 'app.dockTips.freehandLine',
     icon: 'sketchLine',
+    dock: 'openLines',
     key: 'P',
+    twin: 'freehandShape',
+    guide: 'manual-digitizing',
+    start: () => sketching(false),
+    hints: sketchLineHints,
+    Marks: SketchStroke,
     staysAcrossDesigns: true,
   },
-  satinColumn: {
-    name: 'app.toolLabel.satinColumn',
-    tip: 'app.dockTips.satinColumn',
-    icon: 'satinColumnTool',
-    key: 'C',
-    gathers: true,
-    staysAcrossDesigns: true,
-  },
-  applique: {
-    name: 'app.sewAttributePanel.appliqu',
-    tip: 'app.canvasDock.appliqueToolTip',
-    icon: 'applique',
-    key: 'A',
-    gathers: true,
-    staysAcrossDesigns: true,
-  },
-  hole: { name: 'app.toolLabel.drawHole', gathers: true, usesSelection: true },
-  angleGuide: { name: 'app.toolLabel.angleGuide', gathers: true, usesSelection: true },
   punchStraight: {
     name: 'app.toolLabel.straightBlock',
     tip: 'app.dockTips.punchStraight',
     icon: 'punchStraightBlock',
-    family: 'punch',
+    dock: 'manualPunch',
+    twin: 'punchCurved',
+    bend: 'straight',
+    guide: 'manual-digitizing',
+    start: () => placingPairs([], false),
+    hints: punchHints,
+    Marks: PunchMarks,
     gathers: true,
   },
   punchCurved: {
     name: 'app.toolLabel.curvedBlock',
     tip: 'app.dockTips.punchCurved',
     icon: 'punchCurvedBlock',
-    family: 'punch',
+    dock: 'manualPunch',
+    twin: 'punchStraight',
+    bend: 'curved',
+    guide: 'manual-digitizing',
+    start: () => placingPairs([], true),
+    hints: punchHints,
+    Marks: PunchMarks,
     gathers: true,
   },
-  stitchDirection: {
-    name: 'app.toolLabel.stitchDirection',
-    tip: 'app.dockTips.stitchDirection',
-    icon: 'stitchDirection',
-    key: 'L',
-    usesAlt: true,
-    keyHolds: true,
-    usesSelection: true,
+  runningPattern: {
+    name: 'app.toolLabel.runningPattern',
+    tip: 'app.dockTips.runningPattern',
+    icon: 'runningPattern',
+    dock: 'manualPunch',
+    key: 'V',
+    guide: 'manual-digitizing',
+    start: () => starting({ type: 'runningPattern', isCurved: false }),
+    hints: outlineHints,
+    Marks: OutlineMarks,
+    staysAcrossDesigns: true,
   },
-  slice: {
-    name: 'app.toolLabel.slice',
-    tip: 'app.dockTips.slice',
-    icon: 'slice',
-    key: 'K',
-    keyHolds: true,
-    gathers: true,
-    usesSelection: true,
-  },
-  corners: {
-    name: 'app.cornersControl.corners',
-    tip: 'app.dockTips.corners',
-    icon: 'corners',
-    key: 'R',
-    keyHolds: true,
-    usesSelection: true,
+  feedPattern: {
+    name: 'app.toolLabel.feedPattern',
+    tip: 'app.dockTips.feedPattern',
+    icon: 'feedPattern',
+    dock: 'manualPunch',
+    key: 'B',
+    guide: 'manual-digitizing',
+    start: () => starting({ type: 'feedPattern', isCurved: false }),
+    hints: outlineHints,
+    Marks: OutlineMarks,
+    staysAcrossDesigns: true,
   },
   clickObject: {
     name: 'app.dockToolName.clickToObject',
-    isComing: true,
     tip: 'app.dockTips.clickObject',
     icon: 'clickObject',
+    dock: 'columns',
     key: 'W',
+    guide: 'auto-digitize-image',
+    Marks: ClickPreviewMarks,
     usesAlt: true,
+    staysAcrossDesigns: true,
+    isComing: true,
+  },
+  satinColumn: {
+    name: 'app.toolLabel.satinColumn',
+    tip: 'app.dockTips.satinColumn',
+    icon: 'satinColumnTool',
+    dock: 'columns',
+    key: 'C',
+    guide: 'manual-digitizing',
+    start: () => placingRailA([], false),
+    hints: columnHints,
+    Marks: ColumnMarks,
+    gathers: true,
     staysAcrossDesigns: true,
   },
   textPlace: {
     name: 'app.dockToolName.text',
-    isComing: true,
-    key: 'T',
-    keyHolds: true,
     tip: 'app.dockTips.textPlace',
     icon: 'textPlace',
+    dock: 'lettering',
+    key: 'T',
+    keyHolds: true,
+    guide: 'lettering-and-fonts',
+    properties: 'several',
+    staysAcrossDesigns: true,
+    isComing: true,
+  },
+  applique: {
+    name: 'app.sewAttributePanel.appliqu',
+    tip: 'app.canvasDock.appliqueToolTip',
+    icon: 'applique',
+    key: 'A',
+    guide: 'applique',
+    start: drawingBoundary,
+    hints: appliqueHints,
+    Marks: BoundaryMarks,
+    gathers: true,
     staysAcrossDesigns: true,
   },
-  stylePainter: { name: '', usesSelection: true },
-  presetShape: { name: 'app.dockToolName.placeAShape' },
-} as const satisfies Readonly<Record<string, ToolFacts>>
-
-export type ToolId = keyof typeof tools
-
-export const TOOLS: Readonly<Record<ToolId, ToolFacts>> = tools
-export const TOOL_IDS = Object.keys(tools) as ToolId[]
-
-/** The straight tool of each family, then the curved one. */
-export const DRAW_FAMILIES: Readonly<Record<DrawFamily, readonly [ToolId, ToolId]>> = {
-  closed: ['straightBlock', 'curvedBlock'],
-  open: ['openLine', 'curvedLine'],
-  punch: ['punchStraight', 'punchCurved'],
+  hole: {
+    name: 'app.toolLabel.drawHole',
+    guide: 'manual-digitizing',
+    hints: holeHints,
+    Marks: HoleMarks,
+    gathers: true,
+    usesSelection: true,
+    properties: 'one',
+  },
+  angleGuide: {
+    name: 'app.toolLabel.angleGuide',
+    guide: 'manual-digitizing',
+    hints: guideHints,
+    Marks: GuideMarks,
+    gathers: true,
+    usesSelection: true,
+    properties: 'one',
+  },
+  presetShape: {
+    name: 'app.dockToolName.placeAShape',
+    guide: 'shape-library',
+    hints: placingHints,
+    Marks: GhostOutlines,
+  },
+  measure: {
+    name: 'app.toolLabel.measure',
+    icon: 'measure',
+    key: 'M',
+    guide: 'the-workspace',
+    start: () => measuring,
+    hints: measureHints,
+    Marks: MeasureLine,
+    Overlay: MeasureLabel,
+    usesAlt: true,
+    staysAcrossDesigns: true,
+  },
+  stylePainter: {
+    name: '',
+    guide: 'manual-digitizing',
+    start: () => painting,
+    usesSelection: true,
+  },
 }
 
-const SKETCH_TOOLS: readonly [ToolId, ToolId] = ['freehandShape', 'freehandLine']
-
-export const isCurvedTool = (tool: ToolId): boolean => {
-  const { family } = TOOLS[tool]
-  return !!family && DRAW_FAMILIES[family][1] === tool
-}
-
-/** Whether it can follow the edges of a picture under the design. */
-export const snapsToEdges = (tool: ToolId): boolean => TOOLS[tool].family === 'closed'
-
-/** The tool that a right click goes over to. */
-export function twinOf(tool: ToolId): ToolId | null {
-  const { family } = TOOLS[tool]
-  const pair = family ? DRAW_FAMILIES[family] : SKETCH_TOOLS.includes(tool) ? SKETCH_TOOLS : null
-  return pair && (pair[0] === tool ? pair[1] : pair[0])
-}
+export const TOOL_IDS = Object.keys(TOOLS) as ToolId[]

@@ -3,9 +3,9 @@ import { sampleShape } from '../../shared/document/design-fixtures'
 import { getSelection, setSelection } from '../document/selection'
 import { armTool, getTool } from './armed-tool'
 import { appBridge, refused, sent, takeSent } from './fake-bridge'
+import { followTools } from './follow-tools'
 import { getDraft, getToolState, goOn } from './hand'
 import { allSent, click, show } from './tool-fixtures'
-import { followTools } from './tool-states'
 
 vi.mock('../bridge', () => import('./fake-bridge'))
 
@@ -202,7 +202,7 @@ describe('with the selection', () => {
   ])('%s', (_, before, shapeId, keys, after) => {
     show(shapes)
     setSelection(before)
-    click(0, 0, { shapeId, ...keys })
+    click(50, 50, { shapeId, ...keys })
     expect(getSelection().join(' ')).toBe(after)
   })
 
@@ -216,11 +216,11 @@ describe('with the selection', () => {
   it('Delete leaves an object the nodes that it needs', async () => {
     show([sampleShape({ id: 'tip', points: [0, 50, 90].map((x) => ({ x, y: x * x })) })])
     setSelection(['tip'])
-    click(0, 0, { shapeId: 'tip', node: 1 })
+    click(50, 2500, { shapeId: 'tip' })
     press('remove')
     await allSent()
     expect(sent).toEqual([])
-    click(0, 0, { shapeId: 'tip', ctrl: true, edge: { afterIndex: 0, point: { x: 20, y: 400 } } })
+    click(25, 1250, { shapeId: 'tip', ctrl: true })
     await allSent()
     expect(takeSent().types).toEqual(['InsertPoint'])
   })

@@ -1,28 +1,21 @@
-import { afterEach, expect, it, vi } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { shapeMoved } from '../../shared/document/moved'
 import { openDesigns } from '../document/open-designs'
-import { canvasInput } from '../tools'
 import { moving } from '../tools/select/moving'
+import { pointerAt } from '../tools/tool-fixtures'
 import { getLiveEdit } from './live-edit'
 
 const answers: (() => void)[] = []
 vi.mock('../bridge', () => ({
   appBridge: { dispatch: () => new Promise((resolve) => answers.push(() => resolve({ ok: true }))) },
 }))
-afterEach(() => vi.restoreAllMocks())
 
 const shape = sampleShape()
 const show = (...shapes: (typeof shape)[]) =>
   openDesigns.setState({ tabs: [], tabId: 'a', design: { ...emptyDocument(), shapes } })
-const pointer = (x: number, y: number) => ({
-  point: { x, y },
-  on: { x, y },
-  shift: false,
-  alt: true,
-  ctrl: false,
-})
+const pointer = (x: number, y: number) => pointerAt(x, y, { alt: true })
 const settled = () => new Promise((resolve) => setTimeout(resolve))
 
 it('shows a moved object where it was dropped until the design has it there, and never moves it twice', async () => {
@@ -44,9 +37,9 @@ it('shows a moved object where it was dropped until the design has it there, and
   expect(getLiveEdit()).toBeNull()
 })
 
-it('tells the design nothing of a press that was no drag', () => {
+it('tells the design nothing of a press that was no drag', async () => {
   show(shape)
-  const moveShapes = vi.spyOn(canvasInput, 'moveShapes')
   moving(pointer(50, 50), shape.id).end(null, false)
-  expect(moveShapes).not.toHaveBeenCalled()
+  await settled()
+  expect(answers).toEqual([])
 })

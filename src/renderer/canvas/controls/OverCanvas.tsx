@@ -1,36 +1,15 @@
 import { type PointerEvent, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import { useStore } from 'zustand'
-import { pointDistance, pointMiddle } from '../../../shared/geometry/point'
-import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
-import { screenPoint } from '../../stage/view/transforms'
-import { useTransform } from '../../stage/view/use-view'
 import { getUiZoom } from '../../theme/ui-zoom'
-import { measure } from '../../tools/measure/measuring'
 import { tipAttributes } from '../../ui'
-import { formatLen } from '../../units/lengths'
-import { useUnitSystem } from '../../units/unit-system'
 import { canvasView } from '../../view/canvas-view'
 import { dragGuidePicture, useGuideMove } from '../../view/guide-move'
-import { swapNote } from '../gestures/right-click'
+import { swapNote } from '../pointer/right-click'
 import styles from './OverCanvas.module.css'
-
-/** How long the measured line is. */
-export function MeasureLabel() {
-  const { line } = useStore(measure)
-  const view = useTransform(canvasView)
-  const unit = useUnitSystem()
-  if (!line) return null
-  const { x, y } = screenPoint(view, pointMiddle(line.from, line.to))
-  return (
-    <output className={styles.measure} style={{ left: x, top: y }}>
-      {formatLen(pointDistance(line.from, line.to) / UNITS_PER_MM, unit)}
-    </output>
-  )
-}
 
 /** What a right click has just taken up, beside the pointer. */
 export function SwapNote() {

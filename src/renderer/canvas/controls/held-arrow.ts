@@ -4,7 +4,7 @@
 import { inTurn } from '../../document/command-series'
 import { getSelection } from '../../document/selection'
 import { nudgeStepUnits } from '../../preferences/preferences'
-import { nudgeSelection } from '../../tools'
+import { nudgeSelection } from '../../tools/nudge'
 import { canvasView } from '../../view/canvas-view'
 import { ARROW_PAN_STEP } from './arrow-keys'
 import { MOVE_PACE, PAN_PACE, paceAfter } from './hold-pace'

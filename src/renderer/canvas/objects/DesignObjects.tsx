@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import type { ViewMode } from '../../stage/looks'
 import { Objects } from '../../stage/objects/Objects'
-import { useDraft } from '../../tools'
+import { useDrawnId } from '../../tools/outline/drawing'
 import { useLiveEdit } from '../../view/live-edit'
 import { useShownObjects } from '../../view/shown-objects'
 import { drawnStitches, useStitchVersion } from '../stitches/drawn-stitches'
@@ -17,12 +17,10 @@ interface DesignObjectsProps {
 export function DesignObjects({ mode, areFinished, areOnScreenOnly }: DesignObjectsProps) {
   const shown = useShownObjects()
   const edit = useLiveEdit()
-  const draft = useDraft()
-  // The one that is being drawn is drawn up to the pointer, by its tool.
-  const drafted = draft?.kind === 'outline' ? draft.shapeId : null
+  const drawn = useDrawnId()
   const shapes = useMemo(
-    () => shown.filter(({ id, closed }) => closed === areFinished && id !== drafted),
-    [shown, areFinished, drafted],
+    () => shown.filter(({ id, closed }) => closed === areFinished && id !== drawn),
+    [shown, areFinished, drawn],
   )
   useStitchVersion()
   return (

@@ -1,10 +1,8 @@
 import { useStore } from 'zustand'
-import { boxRing } from '../../../shared/geometry/box'
 import { useSelection } from '../../document/selection'
 import { livePath } from '../../stage/objects/live-path'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
-import { marquee } from '../../tools/select/marquee'
 import { useLiveEdit } from '../../view/live-edit'
 import { useShownObjects, withIds } from '../../view/shown-objects'
 import { useViewMode } from '../../view/view-mode'
@@ -50,22 +48,6 @@ export function HighlightedOutlines() {
       paint={(pen) => {
         for (const shape of withIds(shapes, ids))
           pen.path(livePath(shape, edit), { stroke: HIGHLIGHT, width: 6 })
-      }}
-    />
-  )
-}
-
-export function Marquee() {
-  const { frame } = useStore(marquee)
-  const { accent } = useCanvasTheme()
-  if (!frame) return null
-  const ring = [boxRing(frame)]
-  return (
-    <Painted
-      name="marquee"
-      paint={(pen) => {
-        pen.rings(ring, { fill: accent, opacity: 0.12 })
-        pen.rings(ring, { stroke: accent, opacity: 0.9, dash: [6, 4] })
       }}
     />
   )

@@ -9,7 +9,7 @@ import { isClosedRegion, sewnRings } from '../../stage/objects/outline'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useCanvasTheme } from '../../stage/theme'
-import { useDraft } from '../../tools'
+import { useGuidedId } from '../../tools/angle-guide/laying-guide'
 import { APPLIQUE, GUIDE } from '../../tools/marks/inks'
 import { useDrawnObjects, useSelectedObjects } from '../../view/shown-objects'
 
@@ -70,9 +70,8 @@ export function CutMarkers() {
 /** The lines that steer the rows of a fill, on the selected objects and on the one that gets another. */
 export function AngleGuides() {
   const selected = useSelectedObjects()
-  const draft = useDraft()
+  const target = useGuidedId()
   const { halo } = useCanvasTheme()
-  const target = draft?.kind === 'angleGuide' ? draft.shapeId : null
   const guided = selected.filter(({ angleGuides }) => angleGuides?.length)
   if (!guided.length) return null
   return (

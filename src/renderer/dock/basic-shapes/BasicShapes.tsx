@@ -3,8 +3,7 @@ import type { LibraryShapeDef } from '../../../shape-library/model'
 import { shapes as BASIC_SHAPES } from '../../../shape-library/sections/geometry/basics'
 import { useTranslation } from '../../localisation'
 import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
-import { useDraft } from '../../tools'
-import { placeShape } from '../../tools/place-shape/placing-shape'
+import { placeShape, usePlacedShape } from '../../tools/place-shape/placing-shape'
 import { classes, IconButton, Popover, tipAttributes } from '../../ui'
 import dock from '../CanvasDock.module.css'
 import styles from './BasicShapes.module.css'
@@ -12,9 +11,8 @@ import styles from './BasicShapes.module.css'
 /** Opens the basic shapes; it shows the one that is being placed. */
 export function BasicShapes() {
   const { t } = useTranslation()
-  const draft = useDraft()
   const [anchor, setAnchor] = useState<Element | null>(null)
-  const pending = draft?.kind === 'presetShape' ? draft.shape : null
+  const pending = usePlacedShape()
   const placed = pending && BASIC_SHAPES.includes(pending) ? pending : null
   const pick = (shape: LibraryShapeDef) => {
     setAnchor(null)

@@ -4,19 +4,15 @@ import { LearnLink } from '../../help/LearnLink'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { setPreferences, usePreferences } from '../../preferences/preferences'
-import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
-import { useDraft, useTool } from '../../tools'
-import { getToolState, goOn } from '../../tools/hand'
-import { ghost } from '../../tools/place-shape/dragging-out'
-import { isTooSmall } from '../../tools/place-shape/placing-shape'
+import { useTool } from '../../tools/armed-tool'
+import { ghost } from '../../tools/frame/dragging-out'
+import { getToolState, goOn, useToolState } from '../../tools/hand'
 import { storedChoice } from '../../tools/stored-choice'
-import { snapsToEdges, TOOLS } from '../../tools/tool-table'
+import { TOOLS } from '../../tools/tool-table'
 import { Button, classes, IconButton, platformText } from '../../ui'
 import { useHints } from '../use-hints'
-import { CornerRadius } from './CornerRadius'
 import styles from './DockDrawer.module.css'
 import { hintSegments } from './hint-segments'
-import { SnapSwitch } from './SnapSwitch'
 
 const allTips = storedChoice(
   'korvex.canvasDock.tips',
@@ -30,7 +26,8 @@ const HIDDEN_NOTE_MS = 5000
 export function DockDrawer() {
   const { t } = useTranslation()
   const tool = useTool()
-  const draft = useDraft()
+  const { title, Options, canFinish } = useToolState()
+  const { warning } = useStore(ghost)
   const lines = useHints()
   const { toolTips } = usePreferences()
   const showsAll = allTips.use()
@@ -43,11 +40,7 @@ export function DockDrawer() {
 
   const hints = toolTips ? lines : []
   const facts = tool && TOOLS[tool]
-  const canSnap = tool !== null && snapsToEdges(tool)
-  const placed = draft?.kind === 'presetShape' ? draft.shape : null
-  const isSmall = useStore(ghost, ({ frame }) => !!placed && !!frame && isTooSmall(placed, frame))
-  const canFinish = draft?.kind === 'outline' || (draft?.kind === 'punch' && draft.clicks.length >= 4)
-  const hasOptions = canSnap || canFinish || placed?.id === 'roundedRect' || isSmall
+  const hasOptions = !!Options || canFinish || warning !== null
   if (!facts || !(hints.length || hasOptions)) {
     if (!wereHidden || toolTips) return null
     return (
@@ -63,18 +56,17 @@ export function DockDrawer() {
       console.error('[prefs] The choice was not kept:', error),
     )
   }
-  const name = placed ? t('app.dockToolName.placePlacing', { placing: placed.label }) : t(facts.name)
+  const name = title?.name() ?? t(facts.name)
   const isFolded = !showsAll && hints.length > 1
   return (
     <section key={tool} className={styles.drawer} aria-label={t('app.canvasDock.vTipsOptions', { v: name })}>
       <header className={classes(styles.head, hasOptions && styles.withOptions)}>
         <h2 className={styles.title}>
-          {placed ? <LibraryShapeIcon shape={placed} size={16} /> : facts.icon && <Icon name={facts.icon} />}
+          {title?.picture ?? (facts.icon && <Icon name={facts.icon} />)}
           {name}
         </h2>
-        <LearnLink id={tool} compact />
-        {canSnap && <SnapSwitch />}
-        {placed?.id === 'roundedRect' && <CornerRadius />}
+        <LearnLink guide={facts.guide} compact />
+        {Options && <Options />}
         {(isFolded || hints.length === 1) && <Hint text={hints[0]} />}
         {canFinish && (
           <Button size="small" look="primary" keepFocus onClick={() => goOn(getToolState().finish?.())}>
@@ -104,11 +96,7 @@ export function DockDrawer() {
           />
         )}
       </header>
-      {isSmall && (
-        <p className={styles.warning}>
-          {t('app.canvasDock.ghostTooSmall', { mm: placed!.minSizeMm!.toFixed() })}
-        </p>
-      )}
+      {warning && <p className={styles.warning}>{warning}</p>}
       {showsAll && hints.length > 1 && (
         <ul className={styles.hints}>
           {hints.map((text) => (

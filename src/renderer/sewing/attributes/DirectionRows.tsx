@@ -4,6 +4,8 @@ import { isBlockType } from '../../../shared/document/shape-types'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
+import { layGuide } from '../../tools/angle-guide/laying-guide'
+import { directStitches } from '../../tools/stitch-direction/laying-lines'
 import { Button, IconButton, Row, withReason } from '../../ui'
 import { DirectionField } from '../controls/DirectionField'
 import { Note } from '../controls/Note'
@@ -11,7 +13,6 @@ import { useVerdict } from '../controls/use-verdict'
 import type { BodyProps } from './body'
 import styles from './DirectionRows.module.css'
 import { directionWarning } from './direction-warning'
-import { startTool } from './start-tool'
 
 /** Which way the stitches run: one angle, lines that turn them, or guides that they follow. */
 export function DirectionRows({ shape, body }: BodyProps) {
@@ -40,7 +41,7 @@ export function DirectionRows({ shape, body }: BodyProps) {
           <Button
             size="small"
             tip={t('app.sewAttributePanel.drawDirectionLinesAcrossObject')}
-            onClick={() => startTool('stitchDirection', shape.id)}
+            onClick={() => directStitches(shape.id)}
           >
             {t('app.sewAttributePanel.lines')}
           </Button>
@@ -70,7 +71,7 @@ function DirectionLinesRow({ shape }: { shape: Shape }) {
           icon="pencil"
           size="small"
           label={t('app.sewAttributePanel.addMoveRemoveObjectS')}
-          onClick={() => startTool('stitchDirection', shapeId)}
+          onClick={() => directStitches(shapeId)}
         />
         <IconButton
           icon="close"
@@ -126,7 +127,7 @@ function DrawGuide({ shape }: { shape: Shape }) {
         t('app.sewAttributePanel.drawDirectionalGuideFillAngle'),
         isSecond ? undefined : `${t('app.sewAttributePanel.followShapeFill')}: ${now}`,
       )}
-      onClick={() => startTool('angleGuide', shape.id)}
+      onClick={() => layGuide(shape.id)}
     >
       {isSecond ? t('app.sewAttributePanel.add2ndRail') : t('app.sewAttributePanel.drawGuide')}
     </Button>

@@ -2,11 +2,11 @@ import { leavesHoles } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
-import { HOLE_PRESETS, type HolePresetId, holeOutline } from '../../tools/hole/placing-hole'
+import { drawHole } from '../../tools/hole/drawing-hole'
+import { HOLE_PRESETS, type HolePresetId, holeOutline, placeHoles } from '../../tools/hole/placing-hole'
 import { IconButton, Row, tipAttributes } from '../../ui'
 import { Note } from '../controls/Note'
 import styles from './HolesRow.module.css'
-import { startHole, startTool } from './start-tool'
 
 /** Cuts holes into an area: drawn by hand, or in a ready shape. */
 export function HolesRow({ shape }: { shape: Shape }) {
@@ -21,7 +21,7 @@ export function HolesRow({ shape }: { shape: Shape }) {
             icon="pencil"
             size="small"
             label={t('app.sewAttributePanel.clickPointsCanvasDrawInterior')}
-            onClick={() => startTool('hole', shapeId)}
+            onClick={() => drawHole(shapeId)}
           />
           {(Object.keys(HOLE_PRESETS) as HolePresetId[]).map((preset) => {
             const label = t(`app.holePresets.${preset}`)
@@ -31,7 +31,7 @@ export function HolesRow({ shape }: { shape: Shape }) {
                 type="button"
                 aria-label={label}
                 {...tipAttributes({ tip: t('app.sewAttributePanel.labelHoleDragCanvasSize', { label }) })}
-                onClick={() => startHole(shapeId, preset)}
+                onClick={() => placeHoles(shapeId, preset)}
               >
                 <HoleGlyph preset={preset} />
               </button>

@@ -13,7 +13,7 @@ import { DEFAULT_CORNER_RADIUS_MM } from '../../../shared/geometry/corners/corne
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { stitchGeomKey } from '../../stitches/stitch-key'
-import { usePickedCorners } from '../../tools'
+import { usePickedCorners } from '../../tools/corners/picking-corners'
 import { Button, Row, Segments } from '../../ui'
 import { AutoButton } from '../controls/AutoButton'
 import { Measure } from '../controls/Measure'

@@ -1,12 +1,31 @@
+import type { Point } from '../../../shared/geometry/point'
 import { commandSeries, readDesign } from '../../document/command-series'
+import { setSelection } from '../../document/selection'
+import { draftOf } from '../draft'
 import { gatheringPoints } from '../gathering-points'
+import { takeUp, useDraft } from '../hand'
+
+export interface GuideDraft {
+  readonly kind: 'angleGuide'
+  readonly shapeId: string
+  readonly points: readonly Point[]
+}
+
+/** Takes up the tool for one object. */
+export function layGuide(shapeId: string): void {
+  setSelection([shapeId])
+  takeUp('angleGuide', layingGuide(shapeId))
+}
+
+/** The object that gets another guide. */
+export const useGuidedId = (): string | null => draftOf<GuideDraft>(useDraft(), 'angleGuide')?.shapeId ?? null
 
 /** Lines that the rows of a fill follow. An object takes two: a third takes the place of the earliest. */
-export const layingGuide = (shapeId: string) =>
+const layingGuide = (shapeId: string) =>
   gatheringPoints({
     least: 2,
     shapeId,
-    draft: (points) => ({ kind: 'angleGuide', shapeId, points }),
+    draft: (points): GuideDraft => ({ kind: 'angleGuide', shapeId, points }),
     make(points) {
       const { tabId, step } = commandSeries()
       step(async (send) => {

@@ -1,5 +1,5 @@
 // What a click with Click to Object would take up from the picture under the design. The tool finds it out, from where the
-// pointer is (gestures/hover.ts), and the canvas shows it.
+// pointer is (hover.ts), and its marks show it.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
 

@@ -3,17 +3,17 @@ import { getDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { armTool } from '../armed-tool'
 import { fitDrawnSatin } from '../finished-region'
-import { getDraft, getToolState, goOn } from '../hand'
-import { punchPairs } from '../punch/punch-block'
+import { getToolState, goOn } from '../hand'
+import { getDrawnId } from '../outline/drawing'
+import { getPlacedPairs } from '../punch/placing-pairs'
 import { type CloseShapeAction, closeShapeAction } from './action'
 
 export function currentCloseShape(): CloseShapeAction {
-  const draft = getDraft()
   return closeShapeAction({
     shapes: getDesign().shapes,
-    drawnId: draft?.kind === 'outline' ? draft.shapeId : null,
+    drawnId: getDrawnId(),
     selection: getSelection(),
-    punchPairs: draft?.kind === 'punch' ? punchPairs(draft.clicks) : null,
+    punchPairs: getPlacedPairs(),
   })
 }
 

@@ -1,8 +1,8 @@
 import { createStore } from 'zustand/vanilla'
 import { vectorBetween, vectorDot } from '../../../shared/geometry/vector'
-import { canvasInput } from '..'
 import type { Drag } from '../drag'
 import { type CornerHandle, radiusFromDepth } from './corner-handles'
+import type { Corner } from './corner-radius'
 
 export interface CornerDrag {
   /** The handle under the pointer, then those that go along. */
@@ -12,10 +12,14 @@ export interface CornerDrag {
 
 export const cornerDrag = createStore<{ drag: CornerDrag | null }>(() => ({ drag: null }))
 
-export function draggingCorner(handles: readonly CornerHandle[]): Drag {
+export function draggingCorner(
+  handles: readonly CornerHandle[],
+  drop: (corners: readonly Corner[], radiusMm: number) => void,
+): Drag {
   const [held] = handles
   let radiusMm = held.radiusMm ?? 0
   return {
+    goesOnOutside: true,
     move({ point }) {
       const depth = vectorDot(vectorBetween(held.at, point), held.inward)
       radiusMm = radiusFromDepth(held.shape, depth, held.angle)
@@ -23,9 +27,10 @@ export function draggingCorner(handles: readonly CornerHandle[]): Drag {
     },
     end(_, isDrag) {
       cornerDrag.setState({ drag: null })
-      if (!isDrag) return
-      const corners = handles.map(({ shapeId, node }) => ({ shapeId, node }))
-      canvasInput.cornerRadius(corners, radiusMm)
+      if (isDrag) drop(cornersOf(handles), radiusMm)
     },
   }
 }
+
+export const cornersOf = (handles: readonly CornerHandle[]): Corner[] =>
+  handles.map(({ shapeId, node }) => ({ shapeId, node }))

@@ -1,26 +1,51 @@
 import { setSelection } from '../../document/selection'
-import type { Draft } from '../draft'
+import { selectedObjects } from '../../view/shown-objects'
+import { draftOf } from '../draft'
 import { getDraft, useDraft } from '../hand'
+import type { CanvasPointer } from '../pointer'
 import { selectByClick } from '../select/select-objects'
 import type { ToolState } from '../tool-state'
+import { handlesAt } from './corner-handles'
 import { type Corner, isSameCorner, setCornerRadius } from './corner-radius'
+import { cornersOf, draggingCorner } from './dragging-corner'
+
+export interface CornersDraft {
+  readonly kind: 'corners'
+  readonly picked: readonly Corner[]
+}
 
 const NONE: readonly Corner[] = []
 
 /** The corners of the selected objects are marked: some of them are picked for settings of their own. */
-export const pickingCorners = (picked: readonly Corner[] = NONE): ToolState => ({
-  draft: { kind: 'corners', picked },
-  click(click) {
-    const { corners = NONE, shapeId, shift, ctrl } = click
-    if (corners.length) return pickingCorners(shift || ctrl ? cornersToggled(picked, corners) : corners)
-    if (shapeId !== null) selectByClick(shapeId, click)
-    else if (picked.length) return pickingCorners()
-    else setSelection([])
-  },
-  cornerRadius: (corners, radiusMm) => void setCornerRadius(corners, picked, radiusMm),
-  finish: () => 'select',
-  cancel: () => 'select',
-})
+export function pickingCorners(picked: readonly Corner[] = NONE): ToolState {
+  const draft: CornersDraft = { kind: 'corners', picked }
+  return {
+    draft,
+    grip: (pointer) => (handlesUnder(pointer).length ? 'grab' : null),
+    press(pointer) {
+      const handles = handlesUnder(pointer)
+      return handles.length ? draggingCorner(handles, setRadius) : null
+    },
+    click(click) {
+      const { shapeId, shift, ctrl } = click
+      const corners = cornersOf(handlesUnder(click))
+      if (corners.length) return pickingCorners(shift || ctrl ? cornersToggled(picked, corners) : corners)
+      if (shapeId !== null) selectByClick(shapeId, click)
+      else if (picked.length) return pickingCorners()
+      else setSelection([])
+    },
+    finish: () => 'select',
+    cancel: () => 'select',
+  }
+}
+
+const handlesUnder = ({ point, pixel }: CanvasPointer) => handlesAt(selectedObjects(), point, 1 / pixel)
+
+/** Another tool may have been taken up while the corner was dragged: then it stays as it was. */
+function setRadius(corners: readonly Corner[], radiusMm: number): void {
+  const draft = draftOf<CornersDraft>(getDraft(), 'corners')
+  if (draft) void setCornerRadius(corners, draft.picked, radiusMm)
+}
 
 const isIn = (corners: readonly Corner[], one: Corner) => corners.some((corner) => isSameCorner(corner, one))
 
@@ -30,6 +55,5 @@ const cornersToggled = (picked: readonly Corner[], corners: readonly Corner[]): 
     ? picked.filter((corner) => !isIn(corners, corner))
     : [...picked, ...corners.filter((corner) => !isIn(picked, corner))]
 
-const pickedIn = (draft: Draft | null) => (draft?.kind === 'corners' ? draft.picked : NONE)
-export const getPickedCorners = (): readonly Corner[] => pickedIn(getDraft())
-export const usePickedCorners = (): readonly Corner[] => pickedIn(useDraft())
+export const usePickedCorners = (): readonly Corner[] =>
+  draftOf<CornersDraft>(useDraft(), 'corners')?.picked ?? NONE

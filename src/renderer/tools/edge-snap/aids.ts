@@ -7,6 +7,7 @@ import { type EdgeSnapAids, edgeSnapAids } from './edge-snap-aids'
 
 /** Whether the user wants it. */
 export const edgeSnap = storedSwitch('korvex.snapEdges')
+export const toggleEdgeSnap = (): void => edgeSnap.set(!edgeSnap.get())
 
 let pixels: BackdropPixels | null = null
 let aids: { readonly of: GuideImage; readonly value: EdgeSnapAids } | null = null

@@ -5,8 +5,8 @@ import { remembered } from '../../../shared/remembered'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useSelectedObjects } from '../../view/shown-objects'
-import { useDraft, useSelectedNode, useTool } from '..'
-import { hasNodesFor, nodeRadius } from './reach'
+import { hasNodes, nodeRadius } from './reach'
+import { useSelectedNode } from './selected-node'
 
 /** Document units: of a machine file's needle points, one in each such square is shown. */
 const CELL = 20
@@ -28,21 +28,18 @@ const cornersOf = remembered((shape: Shape) => outlineCornerSet(shape) ?? new Se
 const HALO = 'rgba(20,20,36,0.5)'
 
 /** The nodes of the one selected object: corners are square, smooth nodes round. */
-export function NodeHandles() {
+export function NodeHandles({ areEdited = false }: { areEdited?: boolean }) {
   const selected = useSelectedObjects()
   const node = useSelectedNode()
-  const tool = useTool()
-  const draft = useDraft()
   const [shape] = selected
-  const isDrawn = draft?.kind === 'outline' && draft.shapeId === shape?.id
-  if (selected.length !== 1 || isDrawn) return null
+  if (selected.length !== 1) return null
   return (
     <Painted
       name="nodes"
       halo={HALO}
       paint={(pen) => {
-        if (hasNodesFor(tool, shape, pen.scale))
-          paintNodes(pen, shape, node, nodeRadius(tool, shape, pen.scale))
+        if (hasNodes(shape, pen.scale, areEdited))
+          paintNodes(pen, shape, node, nodeRadius(shape, pen.scale, areEdited))
       }}
     />
   )

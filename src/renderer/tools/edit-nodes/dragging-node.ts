@@ -1,10 +1,16 @@
 import { withNodeMoved } from '../../../shared/document/node-edits'
-import type { Shape } from '../../../shared/document/shape'
 import { settleEdit, showEdit } from '../../view/live-edit'
-import { canvasInput } from '..'
+import { singleSelected } from '../../view/shown-objects'
 import type { Drag } from '../drag'
+import type { CanvasPointer } from '../pointer'
+import { moveNode } from './change-nodes'
+import { nodeUnder } from './reach'
 
-export function draggingNode(shape: Shape, node: number): Drag {
+/** Drags the node under the pointer; null where there is none. */
+export function draggingNode(press: CanvasPointer, areEdited = false): Drag | null {
+  const node = nodeUnder(press, areEdited)
+  if (node === null) return null
+  const shape = singleSelected()!
   const shapes = new Set([shape])
   let at = shape.points[node]
   return {
@@ -14,7 +20,7 @@ export function draggingNode(shape: Shape, node: number): Drag {
     },
     end(_, isDrag) {
       if (!isDrag) return
-      canvasInput.moveNode(shape.id, node, at)
+      moveNode(shape.id, node, at)
       settleEdit()
     },
   }

@@ -1,22 +1,29 @@
 import { getSelection, setSelection } from '../../document/selection'
+import { movingUnder } from '../select/moving'
 import { selectSingle } from '../select/select-objects'
 import type { ToolState } from '../tool-state'
-import { deleteNode, insertNode, toggleNodeCorner } from './node-edits'
+import { deleteNode, insertNode, toggleNodeCorner } from './change-nodes'
+import { draggingNode } from './dragging-node'
+import { edgeUnder, nodeUnder } from './reach'
 import { getSelectedNode, selectNode } from './selected-node'
 
 /** The nodes of one object are moved, added and taken away. */
 export const editingNodes: ToolState = {
-  click({ shapeId, node, edge }) {
-    const [selected, ...others] = getSelection()
-    const single = selected && !others.length ? selected : null
-    if (single && typeof node === 'number') selectNode(single, node)
-    else if (single && edge) insertNode(single, edge.afterIndex, edge.point)
+  nodeAt: (pointer) => nodeUnder(pointer, true),
+  press: (press) => draggingNode(press, true) ?? movingUnder(press, true),
+  click(click) {
+    const { shapeId } = click
+    const [selected] = getSelection()
+    const node = nodeUnder(click, true)
+    const edge = edgeUnder(click)
+    if (node !== null) selectNode(selected, node)
+    else if (edge) insertNode(selected, edge.afterIndex, edge.point)
     else if (shapeId === null) setSelection([])
     else selectSingle(shapeId)
   },
-  doubleClick({ node }) {
-    const [selected] = getSelection()
-    if (selected && typeof node === 'number') toggleNodeCorner(selected, node)
+  doubleClick(click) {
+    const node = nodeUnder(click, true)
+    if (node !== null) toggleNodeCorner(getSelection()[0], node)
   },
   remove() {
     const [selected] = getSelection()

@@ -1,9 +1,12 @@
-// Which nodes of an object are shown and can be taken, and how large they are. All lengths are pixels of the screen.
+// Which nodes of an object are shown and can be taken, and how large they are. Edit Nodes works on them; with Select they
+// are there beside the objects, so `areEdited` is false. All lengths are pixels of the screen.
 import type { Shape } from '../../../shared/document/shape'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { polylineLength } from '../../../shared/geometry/polyline'
 import { shapeBox } from '../../stage/objects/boxes'
-import type { ToolId } from '..'
+import { type EdgePlace, edgeAt, nodeAt } from '../../stage/objects/hits'
+import { singleSelected } from '../../view/shown-objects'
+import type { CanvasPointer } from '../pointer'
 
 const REACH = 10
 const LEAST_REACH = 3
@@ -17,20 +20,34 @@ const SMALLEST_DOT = 2.5
 const EDITED_DOT = 4
 
 /** A machine file's needle points are for Edit Nodes alone. */
-export function hasNodesFor(tool: ToolId | null, shape: Shape, scale: number): boolean {
-  if (tool === 'reshape') return true
+export function hasNodes(shape: Shape, scale: number, areEdited: boolean): boolean {
+  if (areEdited) return true
   const box = shapeBox(shape)
-  if (tool !== 'select' || shape.manualStitches || !box) return false
+  if (shape.manualStitches || !box) return false
   return Math.max(boxWidth(box), boxHeight(box)) * scale >= SMALLEST_OBJECT
 }
 
 /** With Select a press beside a dot moves the object, with Edit Nodes it is meant for the node. */
-export const nodeReach = (tool: ToolId | null, scale: number): number =>
-  tool === 'reshape' ? REACH : Math.min(REACH, Math.max(LEAST_REACH, DOT_RADIUS * scale + 1.5))
+const nodeReach = (scale: number, areEdited: boolean): number =>
+  areEdited ? REACH : Math.min(REACH, Math.max(LEAST_REACH, DOT_RADIUS * scale + 1.5))
 
 /** Nodes that lie close together are drawn smaller, so that each can be told from the next. */
-export function nodeRadius(tool: ToolId | null, { points }: Shape, scale: number): number {
+export function nodeRadius({ points }: Shape, scale: number, areEdited: boolean): number {
   const apart = (polylineLength(points) / points.length) * scale
-  const least = tool === 'reshape' ? Math.max(SMALLEST_DOT, Math.min(EDITED_DOT, apart / 3)) : SMALLEST_DOT
+  const least = areEdited ? Math.max(SMALLEST_DOT, Math.min(EDITED_DOT, apart / 3)) : SMALLEST_DOT
   return Math.min(LARGEST_DOT, Math.max(least, DOT_RADIUS * scale))
+}
+
+/** The node of the one selected object that the pointer reaches. */
+export function nodeUnder({ point, pixel }: CanvasPointer, areEdited: boolean): number | null {
+  const shape = singleSelected()
+  const scale = 1 / pixel
+  if (!shape || !hasNodes(shape, scale, areEdited)) return null
+  return nodeAt(shape, point, nodeReach(scale, areEdited) * pixel)
+}
+
+/** The place on its outline that a new node would take. */
+export function edgeUnder({ point, pixel }: CanvasPointer): EdgePlace | null {
+  const shape = singleSelected()
+  return shape && edgeAt(shape, point, 1 / pixel)
 }

@@ -1,9 +1,7 @@
 // The node that is selected in the one selected object.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { onTabSwitch } from '../../document/open-designs'
-import { getSelection, onSelectionChanged, setSelection } from '../../document/selection'
-import { onToolChanged } from '../armed-tool'
+import { getSelection, setSelection } from '../../document/selection'
 
 const store = createStore<{ node: number | null }>(() => ({ node: null }))
 
@@ -16,7 +14,3 @@ export function selectNode(shapeId: string, node: number): void {
 }
 
 export const deselectNode = (): void => store.setState({ node: null })
-
-onSelectionChanged(deselectNode)
-onTabSwitch(deselectNode)
-onToolChanged((tool) => tool !== 'select' && tool !== 'reshape' && deselectNode())

@@ -1,11 +1,26 @@
+import type { Point } from '../../../shared/geometry/point'
+import { setSelection } from '../../document/selection'
 import { gatheringPoints } from '../gathering-points'
+import { takeUp } from '../hand'
 import { cutHole } from './cut-hole'
 
+export interface HoleDraft {
+  readonly kind: 'hole'
+  readonly shapeId: string
+  readonly points: readonly Point[]
+}
+
+/** Takes up the tool for one object. */
+export function drawHole(shapeId: string): void {
+  setSelection([shapeId])
+  takeUp('hole', drawingHole(shapeId))
+}
+
 /** The outline of a hole in an object. */
-export const drawingHole = (shapeId: string) =>
+const drawingHole = (shapeId: string) =>
   gatheringPoints({
     least: 3,
     shapeId,
-    draft: (points) => ({ kind: 'hole', shapeId, points, preset: null }),
+    draft: (points): HoleDraft => ({ kind: 'hole', shapeId, points }),
     make: (hole) => cutHole(shapeId, hole),
   })

@@ -3,8 +3,10 @@ import { DEFAULT_ROUNDING, OUTLINES, roundedBox } from '../../../shape-library/o
 import { DEFAULT_HALF_SIZE, draggedBox, inBox } from '../../../shape-library/placement'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { Point } from '../../../shared/geometry/point'
-import type { DraggedFrame } from '../canvas-input'
+import { setSelection } from '../../document/selection'
 import { endsWithout } from '../ends-without'
+import { type DraggedFrame, draggingOut } from '../frame/dragging-out'
+import { takeUp } from '../hand'
 import type { ToolState } from '../tool-state'
 import { cutHole } from './cut-hole'
 
@@ -36,14 +38,34 @@ export type HolePresetId = keyof typeof HOLE_PRESETS
 const CLICK_SHARE = 0.6
 const WIDE_HEIGHT = 0.62
 
+/** With a preset, holes are dragged out and not clicked. */
+export interface PresetHoleDraft {
+  readonly kind: 'presetHole'
+  readonly shapeId: string
+  readonly preset: HolePresetId
+}
+
+/** Takes up the tool for one object. */
+export function placeHoles(shapeId: string, preset: HolePresetId): void {
+  setSelection([shapeId])
+  takeUp('hole', placingHole(shapeId, preset))
+}
+
 /** Every drag or click cuts a hole of this shape. */
-export const placingHole = (shapeId: string, preset: HolePresetId): ToolState => ({
-  draft: { kind: 'hole', shapeId, points: [], preset },
-  ghost: (frame) => [{ points: holeRing(HOLE_PRESETS[preset], frame) }],
-  place: (frame) => cutHole(shapeId, holeRing(HOLE_PRESETS[preset], frame)),
-  cancel: () => 'select',
-  ...endsWithout(shapeId),
-})
+function placingHole(shapeId: string, preset: HolePresetId): ToolState {
+  const draft: PresetHoleDraft = { kind: 'presetHole', shapeId, preset }
+  const ring = (frame: DraggedFrame) => holeRing(HOLE_PRESETS[preset], frame)
+  return {
+    draft,
+    press: (pointer) =>
+      draggingOut(pointer, {
+        outlines: (frame) => [{ points: ring(frame) }],
+        place: (frame) => cutHole(shapeId, ring(frame)),
+      }),
+    cancel: () => 'select',
+    ...endsWithout(shapeId),
+  }
+}
 
 function holeRing(preset: HolePreset, { from, to, shift, isDrag }: DraggedFrame): Point[] {
   const { regular, wide } = preset

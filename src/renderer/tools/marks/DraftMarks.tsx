@@ -1,46 +1,40 @@
-import { useStore } from 'zustand'
+import type { Shape } from '../../../shared/document/shape'
+import type { Point } from '../../../shared/geometry/point'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useCanvasTheme } from '../../stage/theme'
-import { useDrawnObjects, useSelectedObjects } from '../../view/shown-objects'
-import { type Draft, useDraft } from '..'
-import { cornerDrag } from '../corners/dragging-corner'
-import { paintCorners } from '../corners/paint-corners'
+import { useDrawnObjects } from '../../view/shown-objects'
+import { type Draft, draftOf } from '../draft'
+import { useDraft } from '../hand'
 import { useHover } from '../hover'
-import { paintOutline } from '../outline/paint-outline'
-import { paintBlockSides, paintColumn } from '../satin-column/paint-rails'
-import { paintCut } from '../slice/paint-slice'
-import { paintDirectionLines } from '../stitch-direction/paint-direction'
-import type { DraftOf, DraftScene } from './draft-scene'
-import { paintBoundary, paintGuide, paintHole } from './paint-points'
+import type { CanvasPointer } from '../pointer'
 
-const PAINTERS: {
-  readonly [Kind in Draft['kind']]?: (pen: Pen, draft: DraftOf<Kind>, scene: DraftScene) => void
-} = {
-  outline: paintOutline,
-  satinColumn: paintColumn,
-  punch: paintBlockSides,
-  slice: paintCut,
-  stitchDirection: paintDirectionLines,
-  corners: paintCorners,
-  angleGuide: paintGuide,
-  hole: paintHole,
-  applique: paintBoundary,
+/** What lies round a draft and decides how it is drawn. */
+export interface DraftScene {
+  /** Where the next click would be; null while the pointer is elsewhere, or drags something. */
+  readonly cursor: Point | null
+  readonly pointer: CanvasPointer | null
+  readonly shapes: readonly Shape[]
+  readonly accent: string
 }
 
-/** What the tool in hand has gathered so far, up to where the pointer is. */
-export function DraftMarks() {
-  const draft = useDraft()
-  return draft && <DraftPainting draft={draft} />
+type PaintDraft<Kind> = (pen: Pen, draft: Kind, scene: DraftScene) => void
+
+interface DraftMarksProps<Kind extends Draft> {
+  kind: Kind['kind']
+  paint: PaintDraft<Kind>
 }
 
-function DraftPainting({ draft }: { draft: Draft }) {
+/** What a tool has gathered so far, up to where the pointer is. */
+export function DraftMarks<Kind extends Draft>({ kind, paint }: DraftMarksProps<Kind>) {
+  const draft = draftOf<Kind>(useDraft(), kind)
+  return draft && <DraftPainting draft={draft} paint={paint} />
+}
+
+function DraftPainting<Kind>({ draft, paint }: { draft: Kind; paint: PaintDraft<Kind> }) {
   const pointer = useHover()
   const shapes = useDrawnObjects()
-  const selected = useSelectedObjects()
-  const { drag: corner } = useStore(cornerDrag)
   const { accent, halo } = useCanvasTheme()
-  const scene = { cursor: pointer?.point ?? null, pointer, shapes, selected, corner, accent }
-  const paint = PAINTERS[draft.kind] as ((pen: Pen, draft: Draft, scene: DraftScene) => void) | undefined
-  return paint && <Painted name="draft" halo={halo} paint={(pen) => paint(pen, draft, scene)} />
+  const scene = { cursor: pointer?.point ?? null, pointer, shapes, accent }
+  return <Painted name="draft" halo={halo} paint={(pen) => paint(pen, draft, scene)} />
 }

@@ -1,22 +1,33 @@
 // A distance on the canvas. It stays shown until the next click.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
-import { onToolChanged } from '..'
-import type { CanvasPointer, Drag } from '../drag'
+import type { Drag } from '../drag'
+import type { CanvasPointer } from '../pointer'
+import type { ToolState } from '../tool-state'
 
-export interface Measure {
+interface Measure {
   readonly from: Point
   readonly to: Point
 }
 
 export const measure = createStore<{ line: Measure | null }>(() => ({ line: null }))
 
-export const clearMeasure = (): void => measure.setState({ line: null })
-onToolChanged(clearMeasure)
+const clearMeasure = (): void => measure.setState({ line: null })
 
-export const measuring = ({ point: from }: CanvasPointer): Drag => ({
-  move: ({ point: to }) => measure.setState({ line: { from, to } }),
-  end(pointer, isDrag) {
-    if (!pointer && !isDrag) clearMeasure()
-  },
-})
+export const measuring: ToolState = {
+  press: drawingMeasure,
+  click: clearMeasure,
+  cancel: () => 'select',
+  putAway: clearMeasure,
+}
+
+function drawingMeasure({ point: from }: CanvasPointer): Drag {
+  return {
+    cursor: 'kept',
+    goesOnOutside: true,
+    move: ({ point: to }) => measure.setState({ line: { from, to } }),
+    end(pointer, isDrag) {
+      if (!pointer && !isDrag) clearMeasure()
+    },
+  }
+}

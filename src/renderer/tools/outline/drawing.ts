@@ -1,50 +1,75 @@
+import type { Point } from '../../../shared/geometry/point'
+import { type Draft, draftOf } from '../draft'
+import { SnapSwitch } from '../edge-snap/SnapSwitch'
+import { getDraft, useDraft } from '../hand'
 import type { ToolState } from '../tool-state'
-import { TOOLS } from '../tool-table'
 import {
   type DrawnObject,
-  drawnOnWith,
+  drawnOnAs,
   dropDrawn,
   finishDrawn,
+  followsEdges,
   isClosedBy,
+  type OutlineKind,
   withClick,
   withoutLastClick,
 } from './drawn-object'
-import { starting } from './starting'
 
-/** Every click adds a node, until the object is finished or dropped. */
-export function drawing(drawn: DrawnObject): ToolState {
-  const { object, tool, nodes, clicks } = drawn
+/** The object is in the design already, not closed, with these nodes. */
+export interface OutlineDraft {
+  readonly kind: 'outline'
+  readonly shapeId: string
+  readonly nodes: readonly Point[]
+  /** The next node may be kept on the edges of the picture below. */
+  readonly followsEdges: boolean
+}
+
+const drawnIn = (draft: Draft | null) => draftOf<OutlineDraft>(draft, 'outline')?.shapeId ?? null
+
+/** The object that is being drawn. Its tool draws it up to the pointer: nobody else needs to. */
+export const getDrawnId = (): string | null => drawnIn(getDraft())
+export const useDrawnId = (): string | null => drawnIn(useDraft())
+
+/** Every click adds a node, until the object is finished or dropped; `startNext` follows then. */
+export function drawing(drawn: DrawnObject, startNext: (kind: OutlineKind) => ToolState): ToolState {
+  const { object, kind, nodes, clicks } = drawn
+  const goOn = (next: DrawnObject) => drawing(next, startNext)
   const drop = () => {
     dropDrawn(drawn)
-    return starting
+    return startNext(kind)
   }
   const finish = () => {
     finishDrawn(drawn)
-    return starting
+    return startNext(kind)
+  }
+  const draft: OutlineDraft = {
+    kind: 'outline',
+    shapeId: object.id,
+    nodes,
+    followsEdges: followsEdges(kind),
   }
   return {
-    draft: { kind: 'outline', shapeId: object.id, nodes },
+    draft,
+    Options: followsEdges(kind) ? SnapSwitch : undefined,
+    canFinish: true,
     click(click) {
       if (click.isDouble) return
-      return isClosedBy(click, drawn) ? finish() : drawing(withClick(drawn, click))
+      return isClosedBy(click, drawn) ? finish() : goOn(withClick(drawn, click))
     },
     finish,
     closeLine() {
       object.send({ type: 'CloseOpenLine', payload: { shapeId: object.id } })
-      return starting
+      return startNext(kind)
     },
-    takeBack: () => (clicks.length > 1 ? drawing(withoutLastClick(drawn)) : drop()),
+    takeBack: () => (clicks.length > 1 ? goOn(withoutLastClick(drawn)) : drop()),
     cancel: drop,
-    handOver: (other) =>
-      TOOLS[other].family && TOOLS[other].family === TOOLS[tool].family
-        ? drawing(drawnOnWith(drawn, other))
-        : null,
+    goOnAsTwin: (isCurved) => goOn(drawnOnAs(drawn, isCurved)),
     /** What was begun stays in the design to be completed; a single node would only be a ghost there. */
     putAway() {
       if (nodes.length < 2) dropDrawn(drawn)
     },
     designChanged({ shapes }) {
-      if (object.isGone(shapes)) return starting
+      if (object.isGone(shapes)) return startNext(kind)
     },
   }
 }

@@ -4,19 +4,28 @@ import type { DrawnNode } from '../../../shared/document/node-edits'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
-import type { CanvasClick } from '../canvas-input'
 import { getEdgeSnapAids } from '../edge-snap/aids'
 import type { EdgeSnapAids } from '../edge-snap/edge-snap-aids'
 import { pathToNodes } from '../edge-snap/path-to-nodes'
 import { fitDrawnSatin, mergeWithNeighbours } from '../finished-region'
 import { type NewObject, newObject } from '../new-object'
 import { nextObject } from '../next-object'
-import { isCurvedTool, snapsToEdges, TOOLS, type ToolId } from '../tool-table'
+import type { CanvasClick } from '../pointer'
+
+/** What a tool draws node by node. */
+export interface OutlineKind {
+  readonly type: 'straightBlock' | 'curvedBlock' | 'runningPattern' | 'feedPattern'
+  /** Its nodes are smooth. */
+  readonly isCurved: boolean
+}
+
+/** The edge of a region can follow the edges of a picture under the design. */
+export const followsEdges = ({ type }: OutlineKind): boolean => isBlockType(type)
 
 export interface DrawnObject {
   readonly object: NewObject
-  /** The tool that draws on; it may be the straight or the curved one of its family. */
-  readonly tool: ToolId
+  /** As the tool in hand draws it on; that may be the straight or the curved one of two twins. */
+  readonly kind: OutlineKind
   readonly nodes: readonly DrawnNode[]
   /** How many nodes each click added: along a picture's edge it may be many. */
   readonly clicks: readonly number[]
@@ -27,12 +36,12 @@ export interface DrawnObject {
 }
 
 /** Creates the object, with the settings that the user chose for new ones. */
-export function objectBegun(tool: ToolId, onRefused: () => void): DrawnObject {
-  const { type, curved } = TOOLS[tool].draws!
+export function objectBegun(kind: OutlineKind, onRefused: () => void): DrawnObject {
+  const { type, isCurved } = kind
   const object = newObject()
   const { id, color } = object
-  const isCurved = isCurvedTool(tool)
-  const payload = { id, type, color, ...(curved && { curved }), ...(isCurved && { cornersExplicit: true }) }
+  const curve = isCurved && { ...(!isBlockType(type) && { curved: true }), cornersExplicit: true }
+  const payload = { id, type, color, ...curve }
   object.create({ type: 'CreateShape', payload }, onRefused)
   if (isBlockType(type)) {
     const { sewAttributes, borderAttributes } = nextRegionAttributes(nextObject.get(), type)
@@ -40,22 +49,20 @@ export function objectBegun(tool: ToolId, onRefused: () => void): DrawnObject {
     if (borderAttributes)
       object.send({ type: 'SetBorderAttributes', payload: { shapeId: id, borderAttributes } })
   }
-  return { object, tool, nodes: [], clicks: [], isCurved, closesStraight: false }
+  return { object, kind, nodes: [], clicks: [], isCurved, closesStraight: false }
 }
 
 /** How near to its first node a click closes an outline, in pixels of the screen. */
 const CLOSING_PX = 8
 
 /** A click on its first node closes an outline that has an area by then. */
-export const isClosedBy = ({ point, pixel }: CanvasClick, { tool, nodes }: DrawnObject): boolean =>
-  isBlockType(TOOLS[tool].draws!.type) &&
-  nodes.length >= 3 &&
-  pointDistance(point, nodes[0]) <= CLOSING_PX * pixel
+export const isClosedBy = ({ point, pixel }: CanvasClick, { kind, nodes }: DrawnObject): boolean =>
+  isBlockType(kind.type) && nodes.length >= 3 && pointDistance(point, nodes[0]) <= CLOSING_PX * pixel
 
 /** The object with what a click adds: one node, or all nodes of the way along a picture's edges. */
 export function withClick(drawn: DrawnObject, { point, ctrl }: CanvasClick): DrawnObject {
-  const { object, tool, nodes, clicks } = drawn
-  const aids = snapsToEdges(tool) ? getEdgeSnapAids() : null
+  const { object, kind, nodes, clicks } = drawn
+  const aids = followsEdges(kind) ? getEdgeSnapAids() : null
   const to = aids && !ctrl ? aids.snap(point) : point
   const way = aids && !ctrl && nodes.length ? wayAlongEdges(drawn, aids, to) : null
   const added = way ?? [onOutline(drawn, to)]
@@ -83,30 +90,33 @@ export const dropDrawn = ({ object }: DrawnObject): void =>
   object.send({ type: 'DeleteShape', payload: { shapeId: object.id } })
 
 /** Drawn on with the twin of its tool: what was laid straight stays so. */
-export const drawnOnWith = (drawn: DrawnObject, tool: ToolId): DrawnObject =>
+export const drawnOnAs = (drawn: DrawnObject, isCurved: boolean): DrawnObject =>
   curvedWhenDue({
     ...drawn,
-    tool,
+    kind: {
+      type: isBlockType(drawn.kind.type) ? (isCurved ? 'curvedBlock' : 'straightBlock') : drawn.kind.type,
+      isCurved,
+    },
     nodes: drawn.isCurved ? drawn.nodes : drawn.nodes.map((node) => ({ ...node, corner: true })),
   })
 
 /** Finishes the object: a block closes back to its first node, a line ends where it is. */
 export function finishDrawn(drawn: DrawnObject): void {
-  const { object, tool, nodes, closesStraight } = drawn
-  const aids = snapsToEdges(tool) && !closesStraight ? getEdgeSnapAids() : null
+  const { object, kind, nodes, closesStraight } = drawn
+  const aids = followsEdges(kind) && !closesStraight ? getEdgeSnapAids() : null
   const back = aids && nodes.length >= 2 ? wayAlongEdges(drawn, aids, nodes[0])?.slice(0, -1) : null
   if (back?.length) object.send({ type: 'AddPointsToShape', payload: { shapeId: object.id, points: back } })
   object.send({ type: 'CloseShape', payload: { shapeId: object.id } })
-  if (!isBlockType(TOOLS[tool].draws!.type)) return
+  if (!isBlockType(kind.type)) return
   object.step((send) => fitDrawnSatin(object.tabId, object.id, send))
   object.step(() => mergeWithNeighbours(object.tabId, object.id))
 }
 
-const onOutline = ({ isCurved, tool }: DrawnObject, { x, y }: Point): DrawnNode => ({
+const onOutline = ({ isCurved, kind }: DrawnObject, { x, y }: Point): DrawnNode => ({
   x,
   y,
   // On a curve, the straight tool's nodes are its corners.
-  ...(isCurved && !isCurvedTool(tool) && { corner: true }),
+  ...(isCurved && !kind.isCurved && { corner: true }),
 })
 
 /** The nodes that follow the picture's edges from the last node to a place; null where no edges lead there. */
@@ -114,14 +124,14 @@ function wayAlongEdges(drawn: DrawnObject, aids: EdgeSnapAids, to: Point): Drawn
   const [before, last] = drawn.nodes.length > 1 ? drawn.nodes.slice(-2) : [null, drawn.nodes[0]]
   const path = aids.path(last, to)
   if (!path || path.length < 2) return null
-  const nodes = pathToNodes(path, isCurvedTool(drawn.tool), before)
+  const nodes = pathToNodes(path, drawn.kind.isCurved, before)
   return nodes.map(({ x, y, corner }) => ({ ...(corner && { corner }), ...onOutline(drawn, { x, y }) }))
 }
 
 /** A curved tool makes a curve of what a straight one began, once there are two nodes to curve through. */
 function curvedWhenDue(drawn: DrawnObject): DrawnObject {
-  const { object, tool, nodes } = drawn
-  if (drawn.isCurved || !isCurvedTool(tool) || nodes.length < 2) return drawn
+  const { object, kind, nodes } = drawn
+  if (drawn.isCurved || !kind.isCurved || nodes.length < 2) return drawn
   const curve = {
     shapeId: object.id,
     cornerNodes: nodes.flatMap(({ corner }, i) => (corner ? [i] : [])),
@@ -129,7 +139,7 @@ function curvedWhenDue(drawn: DrawnObject): DrawnObject {
   }
   const points = nodes.map(({ x, y }) => ({ x, y }))
   object.send(
-    isBlockType(TOOLS[tool].draws!.type)
+    isBlockType(kind.type)
       ? { type: 'SetShapeGeometry', payload: { ...curve, type: 'curvedBlock' } }
       : { type: 'ReplaceShapeGeometry', payload: { ...curve, points, curved: true } },
   )

@@ -1,14 +1,17 @@
-import { getTool } from '../armed-tool'
-import { stopDrawing } from '../hand'
+import { SnapSwitch } from '../edge-snap/SnapSwitch'
+import { getToolState, goOn } from '../hand'
 import type { ToolState } from '../tool-state'
-import { drawing } from './drawing'
-import { objectBegun, withClick } from './drawn-object'
+import { drawing, getDrawnId } from './drawing'
+import { followsEdges, type OutlineKind, objectBegun, withClick } from './drawn-object'
 
 /** Nothing is begun: the next click is the first node of a new object. */
-export const starting: ToolState = {
+export const starting = (kind: OutlineKind): ToolState => ({
+  Options: followsEdges(kind) ? SnapSwitch : undefined,
   click(click) {
-    const begun = objectBegun(getTool()!, () => stopDrawing(begun.object.id, starting))
-    return drawing(withClick(begun, click))
+    const begun = objectBegun(kind, () => {
+      if (getDrawnId() === begun.object.id) goOn(getToolState().cancel?.())
+    })
+    return drawing(withClick(begun, click), starting)
   },
   cancel: () => 'select',
-}
+})

@@ -2,33 +2,54 @@ import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { t } from '../../localisation'
-import { getTool } from '../armed-tool'
-import type { ToolClick } from '../draft'
+import type { ToolClick } from '../clicked-path'
+import { draftOf } from '../draft'
+import { getDraft } from '../hand'
 import { newObject } from '../new-object'
 import { nextObject } from '../next-object'
 import { isRepeat, REPEAT_CLICK_PX } from '../repeat-click'
 import type { ToolState } from '../tool-state'
-import { isCurvedTool, TOOLS } from '../tool-table'
-import { punchBlock } from './punch-block'
+import { punchBlock, punchPairs } from './punch-block'
+
+/** Side A and side B in turn. */
+export interface PunchDraft {
+  readonly kind: 'punch'
+  readonly clicks: readonly ToolClick[]
+}
+
+/** The pairs of clicks that are complete; null while no block is punched. */
+export function getPlacedPairs(): number | null {
+  const draft = draftOf<PunchDraft>(getDraft(), 'punch')
+  return draft && punchPairs(draft.clicks)
+}
 
 /** The clicks go from one side of the block to the other and back: each pair is where stitches cross. */
-export const placingPairs = (clicks: readonly ToolClick[], note: string | null = null): ToolState => ({
-  draft: { kind: 'punch', clicks },
-  note,
-  click(click) {
-    if (isRepeat(click, clicks.at(-1)?.p)) return placingPairs(clicks, tooClose(clicks.length, click.pixel))
-    return placingPairs([...clicks, { p: click.point, curved: isCurvedTool(getTool()!) }])
-  },
-  finish() {
-    const block = punchBlock(clicks)
-    if (!block) return
-    makeBlock(block)
-    return placingPairs([])
-  },
-  takeBack: () => (clicks.length ? placingPairs(clicks.slice(0, -1)) : undefined),
-  cancel: () => (clicks.length ? placingPairs([]) : 'select'),
-  handOver: (tool) => (TOOLS[tool].family === 'punch' ? placingPairs(clicks) : null),
-})
+export function placingPairs(
+  clicks: readonly ToolClick[],
+  curved: boolean,
+  note: string | null = null,
+): ToolState {
+  const draft: PunchDraft = { kind: 'punch', clicks }
+  return {
+    draft,
+    note,
+    canFinish: punchPairs(clicks) >= 2,
+    click(click) {
+      if (isRepeat(click, clicks.at(-1)?.p))
+        return placingPairs(clicks, curved, tooClose(clicks.length, click.pixel))
+      return placingPairs([...clicks, { p: click.point, curved }], curved)
+    },
+    finish() {
+      const block = punchBlock(clicks)
+      if (!block) return
+      makeBlock(block)
+      return placingPairs([], curved)
+    },
+    takeBack: () => (clicks.length ? placingPairs(clicks.slice(0, -1), curved) : undefined),
+    cancel: () => (clicks.length ? placingPairs([], curved) : 'select'),
+    goOnAsTwin: (isCurved) => placingPairs(clicks, isCurved),
+  }
+}
 
 function tooClose(clicks: number, pixel: number): string {
   const least = (REPEAT_CLICK_PX * pixel) / UNITS_PER_MM

@@ -1,8 +1,7 @@
 import { railRunsBack } from '../../../shared/document/satin-column'
 import { addCurveSegment, curveSteps } from '../../../shared/geometry/curved-outline'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
-import { clickedPath, isCornerClick } from '../clicked-path'
-import type { ToolClick } from '../draft'
+import { clickedPath, isCornerClick, type ToolClick } from '../clicked-path'
 
 interface Rails {
   railA: Point[]

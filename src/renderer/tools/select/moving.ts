@@ -2,31 +2,39 @@
 import { createStore } from 'zustand/vanilla'
 import { boxUnion } from '../../../shared/geometry/box'
 import { transformMove } from '../../../shared/geometry/transform'
+import { commandSeries } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
 import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from '../../snapping/snap-drag'
 import { shapeBox } from '../../stage/objects/boxes'
-import { canvasView } from '../../view/canvas-view'
 import { snappingGrid } from '../../view/grid'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { shownObjects } from '../../view/shown-objects'
 import { getViewToggles } from '../../view/view-toggles'
-import { canvasInput, getTool, objectsTogether } from '..'
-import type { CanvasPointer, Drag } from '../drag'
+import type { Drag } from '../drag'
+import type { CanvasPointer } from '../pointer'
+import { objectUnder } from '../under-pointer'
+import { objectsTogether } from './objects-together'
 
 const NO_GUIDES: readonly SnapGuide[] = []
 
 /** The lines that pull the objects at the moment. */
 export const snapGuides = createStore<{ guides: readonly SnapGuide[] }>(() => ({ guides: NO_GUIDES }))
 
-/** The selection when the object is a part of it, else the object with its group, or with Alt alone. */
-function movedWith(id: string, alt: boolean): readonly string[] {
+/** The selection when the object is a part of it, else the object with its group, or alone. */
+function movedWith(id: string, isAlone: boolean): readonly string[] {
   const selection = getSelection()
   if (selection.includes(id)) return selection
-  return alt || getTool() === 'reshape' ? [id] : objectsTogether(id)
+  return isAlone ? [id] : objectsTogether(id)
 }
 
-export function moving(press: CanvasPointer, shapeId: string): Drag {
-  const ids = new Set(movedWith(shapeId, press.alt))
+/** Moves the object under the pointer; null where there is none. */
+export function movingUnder(press: CanvasPointer, isAlone = press.alt): Drag | null {
+  const shape = objectUnder(press)
+  return shape && moving(press, shape.id, isAlone)
+}
+
+export function moving(press: CanvasPointer, shapeId: string, isAlone = press.alt): Drag {
+  const ids = new Set(movedWith(shapeId, isAlone))
   const shapes = shownObjects()
   const moved = new Set(shapes.filter(({ id }) => ids.has(id)))
   const box = boxUnion([...moved].map(shapeBox))
@@ -34,7 +42,7 @@ export function moving(press: CanvasPointer, shapeId: string): Drag {
   let offset = { dx: 0, dy: 0 }
 
   return {
-    move({ point, alt }) {
+    move({ point, alt, pixel }) {
       const dx = point.x - press.point.x
       const dy = point.y - press.point.y
       const snapped =
@@ -42,7 +50,7 @@ export function moving(press: CanvasPointer, shapeId: string): Drag {
           ? snapDrag(box, dx, dy, others, {
               enabled: getViewToggles().snap,
               thresholdPx: SNAP_THRESHOLD_PX,
-              scale: canvasView.transform.scale,
+              scale: 1 / pixel,
               gridSize: snappingGrid(),
             })
           : { dx, dy, guides: NO_GUIDES }
@@ -53,7 +61,8 @@ export function moving(press: CanvasPointer, shapeId: string): Drag {
     end(_, isDrag) {
       snapGuides.setState({ guides: NO_GUIDES })
       if (!isDrag) return
-      canvasInput.moveShapes([...ids], offset.dx, offset.dy)
+      const { dx, dy } = offset
+      if (dx || dy) commandSeries().send({ type: 'TranslateShapes', payload: { shapeIds: [...ids], dx, dy } })
       settleEdit()
       if (!getSelection().includes(shapeId)) setSelection([...ids])
     },

@@ -5,8 +5,9 @@ import { vectorBetween } from '../../../shared/geometry/vector'
 import { commandSeries } from '../../document/command-series'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { selectedObjects } from '../../view/shown-objects'
-import type { CanvasPointer, Drag } from '../drag'
-import { anchorPoint, pulledPoint, type ResizeHandle, type Stretch, stretchOf } from './handles'
+import type { Drag } from '../drag'
+import type { CanvasPointer } from '../pointer'
+import { anchorPoint, pulledPoint, type ResizeHandle, resizeCursor, type Stretch, stretchOf } from './handles'
 
 interface Resize extends Stretch {
   readonly handle: ResizeHandle
@@ -24,6 +25,7 @@ export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): 
   let stretch: Stretch = { scaleX: 1, scaleY: 1 }
 
   return {
+    cursor: resizeCursor(handle),
     move({ point, shift }) {
       const pulledTo = { x: point.x - grabbed.x, y: point.y - grabbed.y }
       stretch = stretchOf(handle, box, pulledTo, shift)

@@ -1,6 +1,6 @@
 // What clicks make of the selection.
 import { getSelection, setSelection } from '../../document/selection'
-import type { PointerKeys } from '../canvas-input'
+import type { PointerKeys } from '../pointer'
 import { letterStrokes, objectsTogether } from './objects-together'
 
 /** One object out of its group. Of a letter with several strokes first the whole letter, then the stroke. */

@@ -1,19 +1,40 @@
+import { boxContains, boxExpanded } from '../../../shared/geometry/box'
 import { commandSeries } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
 import { t } from '../../localisation'
-import { deleteNode, insertNode } from '../edit-nodes/node-edits'
+import { shapesBox } from '../../stage/objects/boxes'
+import { selectedObjects } from '../../view/shown-objects'
+import type { Drag } from '../drag'
+import { deleteNode, insertNode } from '../edit-nodes/change-nodes'
+import { draggingNode } from '../edit-nodes/dragging-node'
+import { edgeUnder, nodeUnder } from '../edit-nodes/reach'
 import { getSelectedNode, selectNode } from '../edit-nodes/selected-node'
+import type { CanvasPointer } from '../pointer'
 import type { ToolState } from '../tool-state'
+import { objectUnder } from '../under-pointer'
+import { drawingMarquee } from './drawing-marquee'
+import { isOnRotateHandle, resizeCursor, resizeHandleAt } from './handles'
+import { movingUnder } from './moving'
+import { resizing } from './resizing'
+import { rotating } from './rotating'
 import { selectByClick } from './select-objects'
 
 /** Clicks choose the objects that everything else works on; the nodes of a single one are in reach too. */
 export const selecting: ToolState = {
+  grip(pointer) {
+    const handle = handleUnder(pointer)
+    return handle && (handle.of === 'rotate' ? 'grab' : resizeCursor(handle.of))
+  },
+  press: (press) =>
+    draggingHandle(press) ?? draggingNode(press) ?? movingUnder(press) ?? drawingMarquee(press),
   click(click) {
-    const { shapeId, node, edge, ctrl } = click
+    const { shapeId, ctrl } = click
     const [selected, ...others] = getSelection()
     const single = selected && !others.length ? selected : null
-    if (single && ctrl && edge) insertNode(single, edge.afterIndex, edge.point)
-    else if (single && typeof node === 'number') selectNode(single, node)
+    const edge = ctrl ? edgeUnder(click) : null
+    const node = nodeUnder(click, false)
+    if (single && edge) insertNode(single, edge.afterIndex, edge.point)
+    else if (single && node !== null) selectNode(single, node)
     else if (shapeId === null) setSelection([])
     else if (!ctrl || shapeId !== single) selectByClick(shapeId, click)
   },
@@ -26,6 +47,30 @@ export const selecting: ToolState = {
     else deleteObjects(selection)
     return selecting
   },
+}
+
+/** A press this near to the box of the selection counts as within it, in pixels. */
+const BOX_TOLERANCE_PX = 3
+
+/** A handle of the selection's box that the pointer can take. */
+function handleUnder(pointer: CanvasPointer) {
+  const { point, pixel } = pointer
+  const box = shapesBox(selectedObjects())
+  if (!box) return null
+  if (isOnRotateHandle(point, box, 1 / pixel)) return { of: 'rotate', box } as const
+  const handle = resizeHandleAt(point, box, 1 / pixel)
+  // A press on the body of a small selection moves it, even where a handle would be in reach.
+  const isOnBody =
+    handle &&
+    boxContains(boxExpanded(box, BOX_TOLERANCE_PX * pixel), point) &&
+    selectedObjects().includes(objectUnder(pointer)!)
+  return handle && !isOnBody ? { of: handle, box } : null
+}
+
+function draggingHandle(press: CanvasPointer): Drag | null {
+  const handle = handleUnder(press)
+  if (!handle) return null
+  return handle.of === 'rotate' ? rotating(press, handle.box) : resizing(press, handle.of, handle.box)
 }
 
 export function deleteObjects(shapeIds: readonly string[]): void {

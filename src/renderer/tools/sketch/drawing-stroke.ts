@@ -1,8 +1,7 @@
 import { createStore } from 'zustand/vanilla'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
-import { canvasView } from '../../view/canvas-view'
-import { canvasInput } from '..'
-import type { CanvasPointer, Drag } from '../drag'
+import type { Drag } from '../drag'
+import type { CanvasPointer } from '../pointer'
 
 const STEP_PX = 2
 const NO_POINTS: readonly Point[] = []
@@ -10,18 +9,20 @@ const NO_POINTS: readonly Point[] = []
 /** The stroke that is being drawn. */
 export const sketch = createStore<{ stroke: readonly Point[] }>(() => ({ stroke: NO_POINTS }))
 
-export function sketching({ point }: CanvasPointer): Drag {
+export function drawingStroke({ point }: CanvasPointer, drawn: (stroke: readonly Point[]) => void): Drag {
   const stroke = [point]
   return {
     threshold: STEP_PX,
+    cursor: 'kept',
+    goesOnOutside: true,
     move(pointer) {
-      if (pointDistance(stroke.at(-1)!, pointer.point) < STEP_PX / canvasView.transform.scale) return
+      if (pointDistance(stroke.at(-1)!, pointer.point) < STEP_PX * pointer.pixel) return
       stroke.push(pointer.point)
       sketch.setState({ stroke: [...stroke] })
     },
     end(_, isDrag) {
       sketch.setState({ stroke: NO_POINTS })
-      if (isDrag) canvasInput.stroke(stroke)
+      if (isDrag) drawn(stroke)
     },
   }
 }

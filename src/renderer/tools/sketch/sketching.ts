@@ -1,18 +1,37 @@
+import type { Point } from '../../../shared/geometry/point'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
+import { draftOf } from '../draft'
 import { mergeWithNeighbours } from '../finished-region'
+import { getDraft } from '../hand'
 import { newObject } from '../new-object'
 import { nextObject } from '../next-object'
 import type { ToolState } from '../tool-state'
+import { drawingStroke } from './drawing-stroke'
 import { type SketchOutline, sketchOutline } from './sketch-outline'
 
+export interface SketchDraft {
+  readonly kind: 'sketch'
+  readonly isRegion: boolean
+}
+
 /** One stroke makes one object: a closed region, or a line. */
-export const sketching = (isRegion: boolean): ToolState => ({
-  stroke(stroke) {
-    const outline = sketchOutline(stroke, isRegion)
-    if (outline.points.length >= (isRegion ? 3 : 2)) makeSketch(outline, isRegion)
-  },
-  cancel: () => 'select',
-})
+export function sketching(isRegion: boolean): ToolState {
+  const draft: SketchDraft = { kind: 'sketch', isRegion }
+  return {
+    draft,
+    press: (pointer) => drawingStroke(pointer, strokeDrawn),
+    cancel: () => 'select',
+  }
+}
+
+/** Another tool may have been taken up while the stroke was drawn; its twin makes of it what it draws itself. */
+function strokeDrawn(stroke: readonly Point[]): void {
+  const draft = draftOf<SketchDraft>(getDraft(), 'sketch')
+  if (!draft) return
+  const { isRegion } = draft
+  const outline = sketchOutline(stroke, isRegion)
+  if (outline.points.length >= (isRegion ? 3 : 2)) makeSketch(outline, isRegion)
+}
 
 function makeSketch({ points, cornerNodes }: SketchOutline, isRegion: boolean): void {
   const { id, color, tabId, create, step } = newObject()

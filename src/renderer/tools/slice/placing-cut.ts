@@ -1,25 +1,30 @@
 import { pointSnappedToAngle } from '../../../shared/geometry/angle'
 import type { Point } from '../../../shared/geometry/point'
-import type { CanvasClick } from '../canvas-input'
-import { getToolState, setToolState } from '../hand'
+import { draftOf } from '../draft'
+import { getDraft, setToolState } from '../hand'
+import type { CanvasPointer } from '../pointer'
 import { isRepeat } from '../repeat-click'
 import type { ToolState } from '../tool-state'
 import { cutObjects } from './cut-objects'
 
 const ANGLE_STEP = 15
 
+export interface CutDraft {
+  readonly kind: 'slice'
+  readonly cut: readonly Point[]
+}
+
 /** Where a click continues the line; with Shift, in even steps of its angle. */
-export function nextOnCut(
-  cut: readonly Point[],
-  { point, shift }: Pick<CanvasClick, 'point' | 'shift'>,
-): Point {
+export function nextOnCut(cut: readonly Point[], { point, shift }: CanvasPointer): Point {
   const last = cut.at(-1)
   return shift && last ? pointSnappedToAngle(last, point, ANGLE_STEP) : point
 }
 
+const cutDraft = (cut: readonly Point[]): CutDraft => ({ kind: 'slice', cut })
+
 /** The line of a cut, click by click. */
 export const placingCut = (cut: readonly Point[], note: string | null = null): ToolState => ({
-  draft: { kind: 'slice', cut },
+  draft: cutDraft(cut),
   note,
   click(click) {
     if (isRepeat(click, cut.at(-1))) return
@@ -28,8 +33,8 @@ export const placingCut = (cut: readonly Point[], note: string | null = null): T
   finish() {
     if (cut.length < 2) return
     cutObjects(cut, (result) => {
-      const { draft } = getToolState()
-      if (draft?.kind === 'slice') setToolState(placingCut(draft.cut, result))
+      const draft = draftOf<CutDraft>(getDraft(), 'slice')
+      if (draft) setToolState(placingCut(draft.cut, result))
     })
     return placingCut([])
   },

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest'
 import { sampleShape } from '../../../shared/document/design-fixtures'
 import { armTool } from '../armed-tool'
 import { takeSent } from '../fake-bridge'
+import { followTools } from '../follow-tools'
 import { show } from '../tool-fixtures'
 import { paintStyle, stylePainter } from './paint-style'
 
@@ -12,6 +13,7 @@ it('paints the style of the first object onto the others of its kind', async () 
     ...['leaf', 'petal', 'stem'].map((id) => sampleShape({ id })),
     sampleShape({ id: 'line', type: 'runningPattern' }),
   ])
+  const stop = followTools()
   armTool('stylePainter')
   await paintStyle('leaf')
   await paintStyle('leaf')
@@ -27,4 +29,5 @@ it('paints the style of the first object onto the others of its kind', async () 
   })
   armTool('select')
   expect(stylePainter.getState().sourceId).toBeNull()
+  stop()
 })

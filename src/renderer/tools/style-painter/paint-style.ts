@@ -2,10 +2,9 @@
 import { createStore } from 'zustand/vanilla'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { dispatch } from '../../document/edits'
-import { getDesign, onTabSwitch } from '../../document/open-designs'
+import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
 import { t } from '../../localisation'
-import { onToolChanged } from '../armed-tool'
 
 interface StylePainter {
   /** The object whose style is painted. */
@@ -17,9 +16,7 @@ interface StylePainter {
 const CLEAN: StylePainter = { sourceId: null, error: null }
 export const stylePainter = createStore<StylePainter>(() => CLEAN)
 
-const putAway = () => stylePainter.setState(CLEAN)
-onTabSwitch(putAway)
-onToolChanged((tool) => tool !== 'stylePainter' && putAway())
+export const forgetStyle = (): void => stylePainter.setState(CLEAN)
 
 /** A click on an object: the first one is the source. */
 export async function paintStyle(shapeId: string): Promise<void> {

@@ -1,6 +1,6 @@
 import { setSelection } from '../../document/selection'
 import type { ToolState } from '../tool-state'
-import { paintStyle } from './paint-style'
+import { forgetStyle, paintStyle } from './paint-style'
 
 /** The first object that is clicked gives its sewing to the others. */
 export const painting: ToolState = {
@@ -9,4 +9,5 @@ export const painting: ToolState = {
     else void paintStyle(shapeId)
   },
   cancel: () => 'select',
+  putAway: forgetStyle,
 }

@@ -1,0 +1,146 @@
+// Listens to the pointer over the drawing: a press may begin a drag, and everything else is a click for the tool in hand.
+import { getDesign, onTabSwitch, openDesigns } from '../../document/open-designs'
+import { documentPoint } from '../../stage/view/transforms'
+import { clickTool, doubleClickTool } from '../../tools/canvas-input'
+import type { Drag } from '../../tools/drag'
+import { getToolState } from '../../tools/hand'
+import { setHover } from '../../tools/hover'
+import type { CanvasClick, CanvasPointer } from '../../tools/pointer'
+import { objectUnder } from '../../tools/under-pointer'
+import { openLayer } from '../../ui/layers/layer-stack'
+import { canvasView } from '../../view/canvas-view'
+import { getLiveEdit, showEdit } from '../../view/live-edit'
+import { beginDrag } from './begin-drag'
+import { setRunning } from './cursor'
+import { rightClicked } from './right-click'
+import { isSpaceHeld } from './space-key'
+
+const DRAG_PX = 3
+
+interface Running {
+  readonly drag: Drag
+  readonly press: CanvasPointer
+  isDrag: boolean
+  /** It has Escape to itself while it runs. */
+  readonly leaveLayer: () => void
+}
+
+export function followPointer(element: HTMLElement): () => void {
+  let running: Running | null = null
+  /** A drag was no click, though the browser tells of one. */
+  let wasDrag = false
+
+  const pointerOf = (event: MouseEvent): CanvasPointer => {
+    const { left, top } = element.getBoundingClientRect()
+    const on = { x: event.clientX - left, y: event.clientY - top }
+    const { shiftKey: shift, altKey: alt, ctrlKey, metaKey } = event
+    const { transform } = canvasView
+    const point = documentPoint(transform, on)
+    return { on, point, pixel: 1 / transform.scale, shift, alt, ctrl: ctrlKey || metaKey }
+  }
+
+  const isOutside = ({ on }: CanvasPointer) =>
+    on.x < 0 || on.y < 0 || on.x >= element.clientWidth || on.y >= element.clientHeight
+
+  const end = (pointer: CanvasPointer | null) => {
+    if (!running) return
+    const { drag, isDrag, leaveLayer } = running
+    running = null
+    leaveLayer()
+    wasDrag = isDrag
+    setRunning(null)
+    drag.end(pointer, isDrag)
+  }
+
+  /** Escape, and another design that comes to the front, leave everything as it was before the press. */
+  const callOff = () => {
+    if (!running) return
+    running.isDrag = false
+    end(null)
+    showEdit(null)
+    wasDrag = true
+  }
+
+  /** Delete or Undo may take away what is being dragged. */
+  const callOffWithoutObjects = () => {
+    const dragged = getLiveEdit()?.shapes
+    if (!running || !dragged) return
+    const left = new Set(getDesign().shapes.map(({ id }) => id))
+    if ([...dragged].some(({ id }) => !left.has(id))) callOff()
+  }
+
+  const press = (event: PointerEvent) => {
+    wasDrag = false
+    if (running) return
+    canvasView.hold()
+    const pointer = pointerOf(event)
+    const drag = beginDrag(event.button, isSpaceHeld(), pointer)
+    if (!drag) return
+    if (event.button === 1) event.preventDefault()
+    // The drag is heard of wherever it goes, over the controls on the canvas too.
+    element.setPointerCapture(event.pointerId)
+    const leaveLayer = openLayer({ sharesKeys: true, onEscape: callOff })
+    running = { drag, press: pointer, isDrag: false, leaveLayer }
+    setRunning(drag)
+    setHover({ pointer: null })
+  }
+
+  const move = (event: PointerEvent) => {
+    const pointer = pointerOf(event)
+    if (!running) {
+      setHover({ pointer, grip: getToolState().grip?.(pointer) ?? null })
+      return
+    }
+    const { press, drag } = running
+    const travelled = Math.hypot(pointer.on.x - press.on.x, pointer.on.y - press.on.y)
+    if (travelled > (drag.threshold ?? DRAG_PX)) running.isDrag = true
+    if (isOutside(pointer) && !drag.goesOnOutside) end(null)
+    else if (running.isDrag) drag.move(pointer)
+  }
+
+  const release = (event: PointerEvent) => end(pointerOf(event))
+  const lose = () => end(null)
+  const leave = () => setHover({ pointer: null, grip: null })
+
+  const clickOf = (event: MouseEvent): CanvasClick => {
+    const pointer = pointerOf(event)
+    return { ...pointer, isDouble: event.detail >= 2, shapeId: objectUnder(pointer)?.id ?? null }
+  }
+
+  const click = (event: MouseEvent) => {
+    const isClick = !wasDrag && !isSpaceHeld()
+    wasDrag = false
+    if (isClick) clickTool(clickOf(event))
+  }
+  const doubleClick = (event: MouseEvent) => {
+    if (!isSpaceHeld()) doubleClickTool(clickOf(event))
+  }
+  const openMenu = (event: MouseEvent) => {
+    event.preventDefault()
+    if (!isSpaceHeld()) rightClicked(event, pointerOf(event))
+  }
+
+  const listeners = {
+    pointerdown: press,
+    pointermove: move,
+    pointerup: release,
+    pointercancel: lose,
+    lostpointercapture: lose,
+    pointerleave: leave,
+    click,
+    dblclick: doubleClick,
+    contextmenu: openMenu,
+  } as unknown as Record<string, EventListener>
+  for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener)
+  const stopFollowingTabs = onTabSwitch(callOff)
+  const stopFollowingDesign = openDesigns.subscribe(({ design }, before) => {
+    if (design.shapes !== before.design.shapes) callOffWithoutObjects()
+  })
+  return () => {
+    stopFollowingTabs()
+    stopFollowingDesign()
+    lose()
+    leave()
+    for (const [name, listener] of Object.entries(listeners)) element.removeEventListener(name, listener)
+  }
+}

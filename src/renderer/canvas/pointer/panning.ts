@@ -1,0 +1,12 @@
+import type { Drag } from '../../tools/drag'
+import type { CanvasPointer } from '../../tools/pointer'
+import { canvasView } from '../../view/canvas-view'
+
+export function panning({ on }: CanvasPointer): Drag {
+  const { scale, x, y } = canvasView.transform
+  return {
+    threshold: 0,
+    move: (pointer) => canvasView.set({ scale, x: x + pointer.on.x - on.x, y: y + pointer.on.y - on.y }),
+    end() {},
+  }
+}

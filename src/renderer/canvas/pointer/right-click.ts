@@ -1,0 +1,49 @@
+// A right click goes over to the twin of the tool in hand. A tool without a twin, or Shift, opens the menu instead.
+import { createStore } from 'zustand/vanilla'
+import type { Point } from '../../../shared/geometry/point'
+import { getToolState } from '../../tools/hand'
+import type { CanvasPointer } from '../../tools/pointer'
+import { rightClickSwap } from '../../tools/swap'
+import { objectUnder } from '../../tools/under-pointer'
+
+/** Where the menu of the canvas is asked for, in pixels of the window, and what lies there. */
+export interface MenuRequest extends Point {
+  readonly shapeId: string | null
+  /** The node of the one selected object that is meant. */
+  readonly node: number | null
+}
+
+export const canvasMenu = createStore<{ request: MenuRequest | null }>(() => ({ request: null }))
+export const closeCanvasMenu = (): void => canvasMenu.setState({ request: null })
+
+/** Every note is a record of its own, so that the same text twice shows twice. */
+export interface SwapNote extends Point {
+  readonly text: string
+}
+
+export const swapNote = createStore<{ note: SwapNote | null }>(() => ({ note: null }))
+
+const SWAP_NOTE_MS = 1100
+let timer: ReturnType<typeof setTimeout> | undefined
+
+function tellSwap(note: SwapNote) {
+  swapNote.setState({ note })
+  clearTimeout(timer)
+  timer = setTimeout(() => swapNote.setState({ note: null }), SWAP_NOTE_MS)
+}
+
+export function rightClicked(
+  { clientX: x, clientY: y, shiftKey, buttons }: MouseEvent,
+  pointer: CanvasPointer,
+): void {
+  const swap = shiftKey ? null : rightClickSwap()
+  if (swap) {
+    if (buttons & 1) return
+    swap.apply()
+    tellSwap({ x, y, text: swap.name })
+    return
+  }
+  const shapeId = objectUnder(pointer)?.id ?? null
+  const node = getToolState().nodeAt?.(pointer) ?? null
+  canvasMenu.setState({ request: { x, y, shapeId, node } })
+}

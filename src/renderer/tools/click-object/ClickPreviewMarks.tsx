@@ -1,0 +1,24 @@
+import { useStore } from 'zustand'
+import { Painted } from '../../stage/pen/Painted'
+import { clickPreview } from './click-preview'
+
+const CLICKED = '#facc15'
+
+/** What a click would make an object of. Its pixels stay sharp. */
+export function ClickPreviewMarks() {
+  const { preview } = useStore(clickPreview)
+  if (!preview) return null
+  const { area, rings } = preview
+  return (
+    <Painted
+      name="click-object-preview"
+      paint={(pen) => {
+        const { context } = pen
+        context.imageSmoothingEnabled = false
+        if (area) context.drawImage(area.picture, area.x, area.y, area.width, area.height)
+        context.imageSmoothingEnabled = true
+        for (const ring of rings) pen.rings([ring], { stroke: CLICKED, width: 2 })
+      }}
+    />
+  )
+}

@@ -1,0 +1,8 @@
+import { type Hints, hint } from '../hints'
+
+export const editNodesHints: Hints = ({ selected }) => [
+  selected !== 1 && hint('reshapeNodes'),
+  hint('reshapeDragAdd'),
+  hint('reshapeDelete'),
+  hint('reshapeDouble'),
+]

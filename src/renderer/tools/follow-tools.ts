@@ -1,0 +1,54 @@
+// Tells the tool in hand what happens, and has the next one begin.
+import { onTabSwitch, openDesigns } from '../document/open-designs'
+import { getSelection, onSelectionChanged, setSelection } from '../document/selection'
+import { armTool, getTool, onToolChanged } from './armed-tool'
+import { followBackdrop } from './edge-snap/aids'
+import { deselectNode } from './edit-nodes/selected-node'
+import { getToolState, goOn, setToolState } from './hand'
+import { provideTakeBack } from './take-back'
+import type { ToolId } from './tool-id'
+import type { ToolState } from './tool-state'
+import { TOOLS } from './tool-table'
+
+/** A tool without a state of its own is put away by Escape. */
+const idle: ToolState = { cancel: () => 'select' }
+
+const firstState = (tool: ToolId | null): ToolState => (tool && TOOLS[tool].start?.()) || idle
+
+function toolChanged(tool: ToolId | null, before: ToolId | null): void {
+  const last = getToolState()
+  const isTwin = tool !== null && before !== null && TOOLS[before].twin === tool
+  const goesOn = isTwin ? last.goOnAsTwin?.(TOOLS[tool].bend === 'curved') : null
+  if (!goesOn) last.putAway?.()
+  setToolState(goesOn ?? firstState(tool))
+  if (tool && !TOOLS[tool].usesSelection && getSelection().length) setSelection([])
+  if (!tool || !TOOLS[tool].dragsObjects) deselectNode()
+}
+
+/** Another design came to the front. */
+function tabSwitched(): void {
+  deselectNode()
+  const tool = getTool()
+  const kept = tool && TOOLS[tool].staysAcrossDesigns ? tool : 'select'
+  armTool(kept)
+  if (!TOOLS[kept].usesSelection) setSelection([])
+  setToolState(firstState(kept))
+}
+
+/** Works for as long as the editor is mounted. */
+export function followTools(): () => void {
+  setToolState(firstState(getTool()))
+  const stops = [
+    onToolChanged(toolChanged),
+    onTabSwitch(tabSwitched),
+    onSelectionChanged(deselectNode),
+    openDesigns.subscribe(({ design, tabId }, before) => {
+      if (design !== before.design && tabId === before.tabId) goOn(getToolState().designChanged?.(design))
+    }),
+    followBackdrop(),
+    provideTakeBack(() => goOn(getToolState().takeBack?.())),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}

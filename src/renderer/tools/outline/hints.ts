@@ -1,0 +1,13 @@
+import { draftOf } from '../draft'
+import { type Hints, hint } from '../hints'
+import type { OutlineDraft } from './drawing'
+
+export const outlineHints: Hints = ({ draft, swap }) => {
+  const isDrawing = draftOf<OutlineDraft>(draft, 'outline') !== null
+  return [
+    hint(isDrawing ? 'clickAddPoints' : 'clickCanvasStart'),
+    isDrawing && swap !== null && hint('zxMidShape'),
+    swap,
+    hint('altClickSelect'),
+  ]
+}

@@ -1,0 +1,28 @@
+import { useTranslation } from '../../localisation'
+import { SliderField, tipAttributes } from '../../ui'
+import { storedChoice } from '../stored-choice'
+import styles from './CornerRadius.module.css'
+
+/** Of the rounded rectangle, in millimetres. */
+export const roundedCornerMm = storedChoice('quendle.roundedCornerMm', (text) => Number(text) || 3, String)
+
+/** Of the rounded rectangles that are placed from now on. */
+export function CornerRadius() {
+  const { t } = useTranslation()
+  return (
+    <div className={styles.radius} {...tipAttributes({ tip: t('app.canvasDock.cornersRadiusMmHeldHalf') })}>
+      {t('app.cornersControl.cornerRadius')}
+      <SliderField
+        label={t('app.canvasDock.cornerRadiusMm')}
+        value={roundedCornerMm.use()}
+        min={0.5}
+        max={25}
+        step={0.5}
+        decimals={1}
+        after="mm"
+        onPreview={roundedCornerMm.set}
+        onCommit={roundedCornerMm.set}
+      />
+    </div>
+  )
+}

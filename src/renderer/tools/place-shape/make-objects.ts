@@ -1,0 +1,52 @@
+// Puts the outlines of a ready shape into the design, each sewn as the user chose for new objects.
+import type { PlacedOutline } from '../../../shape-library/placement'
+import type { CommandPayload } from '../../../shared/document/commands'
+import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
+import { nextRegionAttributes } from '../../../shared/sewing/next-object'
+import { commandSeries } from '../../document/command-series'
+import { setSelection } from '../../document/selection'
+import { mergeWithNeighbours } from '../finished-region'
+import { newObject } from '../new-object'
+import { nextObject } from '../next-object'
+import { storedSwitch } from '../stored-choice'
+
+/** The border of a shape is placed as an object of its own. */
+export const splitsBorder = storedSwitch('quendle.splitBorder')
+
+export function makeObjects(outlines: readonly PlacedOutline[]): void {
+  const undoGroup = `place-${Date.now()}`
+  const ids: string[] = []
+  let color: string | null = null
+  const objects = outlines.flatMap((outline) => sewn(outline).map((sewing) => ({ ...outline, ...sewing })))
+  for (const made of objects) {
+    const { id, create, step, ...object } = newObject(undoGroup)
+    color ??= object.color
+    create({ type: 'CreateShapeWithPoints', payload: { id, color, closed: true, ...made } })
+    step(async () => ids.push(id))
+  }
+  const { tabId, step } = commandSeries(undoGroup)
+  step(async (send) => {
+    if (ids.length > 1)
+      await send({ type: 'GroupShapes', payload: { shapeIds: ids, groupId: `grp-${Date.now()}` } })
+    setSelection(ids, tabId)
+    if (ids.length === 1) await mergeWithNeighbours(tabId, ids[0])
+  })
+}
+
+type Sewing = Pick<CommandPayload<'CreateShapeWithPoints'>, 'sewAttributes' | 'borderAttributes'>
+
+/** How the object of an outline is sewn; two objects when its border is to be one of its own. */
+function sewn(outline: PlacedOutline): Sewing[] {
+  const { type } = outline
+  if (type === 'runningPattern') return [{}]
+  const next = nextObject.get()
+  const { sewAttributes, borderAttributes } = nextRegionAttributes(next, type, outline)
+  // A region without a border keeps one that is switched off, for the user to switch on.
+  const without = { sewAttributes, borderAttributes: { ...DEFAULT_BORDER, enabled: false } }
+  if (!borderAttributes) return [without]
+  const border = { ...borderAttributes, holeBorders: true }
+  if (!splitsBorder.get() || next.stitch === 'run') return [{ sewAttributes, borderAttributes: border }]
+  const unsewn = { ...defaultSewAttributes(type), sewType: 'notSewn' } as const
+  return [without, { sewAttributes: unsewn, borderAttributes: border }]
+}

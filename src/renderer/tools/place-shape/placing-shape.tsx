@@ -1,0 +1,97 @@
+import type { LibraryShapeDef, PlacedBox } from '../../../shape-library/model'
+import {
+  boxSizeMm,
+  clickedBox,
+  draggedBox,
+  type PlacedOutline,
+  placedOutlines,
+  usualSizeMm,
+} from '../../../shape-library/placement'
+import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
+import { getDesign } from '../../document/open-designs'
+import { t } from '../../localisation'
+import { showNotice } from '../../notices/notices'
+import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
+import { armTool } from '../armed-tool'
+import { draftOf } from '../draft'
+import { type DraggedFrame, draggingOut, type GhostOutline } from '../frame/dragging-out'
+import { takeUp, useDraft } from '../hand'
+import type { ToolState } from '../tool-state'
+import { CornerRadius, roundedCornerMm } from './CornerRadius'
+import { makeObjects } from './make-objects'
+
+/** The next drag or click places it. */
+export interface ShapeDraft {
+  readonly kind: 'presetShape'
+  readonly shape: LibraryShapeDef
+}
+
+/** The next drag or click puts this shape into the design. */
+export const placeShape = (shape: LibraryShapeDef): void => takeUp('presetShape', placingShape(shape))
+
+/** The shape that is in hand. */
+export const usePlacedShape = (): LibraryShapeDef | null =>
+  draftOf<ShapeDraft>(useDraft(), 'presetShape')?.shape ?? null
+
+function placingShape(shape: LibraryShapeDef): ToolState {
+  const draft: ShapeDraft = { kind: 'presetShape', shape }
+  return {
+    draft,
+    title: {
+      name: () => t('app.dockToolName.placePlacing', { placing: shape.label }),
+      picture: <LibraryShapeIcon shape={shape} size={16} />,
+    },
+    Options: shape.id === 'roundedRect' ? CornerRadius : undefined,
+    press: (pointer) =>
+      draggingOut(pointer, {
+        outlines: (frame) => outlinesOf(shape, frame).flatMap(ghostsOf),
+        warning: (frame) => tooSmall(shape, frame),
+        place(frame) {
+          makeObjects(outlinesOf(shape, frame))
+          if (!frame.isDrag) tellGrown(shape, boxSizeMm(boxOf(shape, frame)))
+          armTool('select')
+        },
+      }),
+    cancel: () => 'select',
+  }
+}
+
+const boxOf = (shape: LibraryShapeDef, { from, to, shift, isDrag }: DraggedFrame): PlacedBox =>
+  isDrag ? draggedBox(from, to, shift && !shape.regular) : clickedBox(shape, from, getDesign().hoopSize)
+
+const outlinesOf = (shape: LibraryShapeDef, frame: DraggedFrame): PlacedOutline[] =>
+  placedOutlines(shape, boxOf(shape, frame), roundedCornerMm.get())
+
+/** A shape may not sew cleanly in the size that is dragged out. */
+function tooSmall(shape: LibraryShapeDef, frame: DraggedFrame): string | null {
+  const { minSizeMm = 0 } = shape
+  if (boxSizeMm(boxOf(shape, frame)) >= minSizeMm) return null
+  return t('app.canvasDock.ghostTooSmall', { mm: minSizeMm.toFixed() })
+}
+
+/** A click makes a shape larger than usual when it would not sew cleanly otherwise. */
+function tellGrown({ minSizeMm = 0, wide }: LibraryShapeDef, sizeMm: number): void {
+  if (sizeMm <= usualSizeMm(wide)) return
+  const isSmall = sizeMm < minSizeMm
+  const toFixed = sizeMm.toFixed(0)
+  showNotice({
+    source: t('app.shapeLibraryPopover.designElements'),
+    tool: t('app.app.placement'),
+    text: isSmall
+      ? t('app.app.placedToFixedMmSmallestClean', { toFixed, v: minSizeMm.toFixed(0) })
+      : t('app.app.placedToFixedMm', { toFixed }),
+    kind: isSmall ? 'warn' : 'ok',
+  })
+}
+
+function ghostsOf(outline: PlacedOutline): GhostOutline[] {
+  const { type, points, holes = [], cornerNodes, cornersExplicit, holeCornerNodes } = outline
+  if (type === 'runningPattern') return [{ points: smoothCurvedOutline(points, false), isOpen: true }]
+  if (type === 'straightBlock') return [points, ...holes].map((ring) => ({ points: ring }))
+  return [
+    { points: smoothCurvedOutline(points, true, cornerNodes, cornersExplicit) },
+    ...holes.map((hole, i) => ({
+      points: smoothCurvedOutline(hole, true, holeCornerNodes?.[i], cornersExplicit),
+    })),
+  ]
+}

@@ -1,0 +1,14 @@
+import { draftOf } from '../draft'
+import { type Hints, hint } from '../hints'
+import type { ColumnDraft } from './placing-rails'
+
+export const columnHints: Hints = ({ draft, swap }) => {
+  const column = draftOf<ColumnDraft>(draft, 'satinColumn')
+  return [
+    hint(column?.railA.length ? 'satinRailB' : 'satinRailA'),
+    hint(column?.curve ? 'satinCurved' : 'satinStraight'),
+    swap,
+    hint('escDiscardRail'),
+    hint('railsNotCross'),
+  ]
+}

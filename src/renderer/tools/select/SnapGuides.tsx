@@ -1,0 +1,34 @@
+import { useStore } from 'zustand'
+import type { SnapGuide } from '../../snapping/snap-drag'
+import { GRID_EXTENT } from '../../stage/ground/Grid'
+import { Painted } from '../../stage/pen/Painted'
+import type { Pen } from '../../stage/pen/pen'
+import { snapGuides } from './moving'
+
+/** The lines that pull the objects that are being moved. */
+export function SnapGuides() {
+  const { guides } = useStore(snapGuides)
+  if (!guides.length) return null
+  return (
+    <Painted
+      name="snap-guides"
+      paint={(pen) => {
+        for (const guide of guides) paintGuide(pen, guide)
+      }}
+    />
+  )
+}
+
+const GUIDE_INK = {
+  object: { stroke: '#e94560', width: 1.5 },
+  grid: { stroke: 'rgba(96,165,250,0.9)', dash: [4, 4] },
+}
+
+function paintGuide(pen: Pen, { axis, pos, kind, from, to }: SnapGuide): void {
+  const beyond = kind === 'object' ? (to - from) * 0.06 + 8 : 0
+  const ends = [Math.max(-GRID_EXTENT, from - beyond), Math.min(GRID_EXTENT, to + beyond)]
+  const line = ends.map((end) => (axis === 'x' ? { x: pos, y: end } : { x: end, y: pos }))
+  const ink = GUIDE_INK[kind]
+  pen.line(line, { ...ink, stroke: 'rgba(0,0,0,0.25)', width: 3 })
+  pen.line(line, ink)
+}
