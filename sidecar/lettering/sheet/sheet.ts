@@ -7,9 +7,9 @@ import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { drawNeedles, drawThread } from '../../sewing/sheet/draw-thread'
 import { builtInFaces } from '../faces/built-in-faces'
 import { EM } from '../letter'
+import { type SewnText, sewnText } from '../measure/sewn-text'
 import { faceOf } from '../plan/face-of'
 import { textPlan } from '../plan/text-plan'
-import { type SewnText, sewnText } from './sewn-text'
 
 const SAMPLE = [
   'ABCDEFGHIJKLM',

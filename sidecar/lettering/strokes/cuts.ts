@@ -22,6 +22,9 @@ export type Cut = readonly [Place, Place]
 /** Corners bend by at least this much, measured so far to either side, in stroke widths. */
 const LEAST_BEND = (40 * Math.PI) / 180
 const BEND_REACH = 0.18
+/** The inside of a tight curve bends less the nearer one looks; a corner doesn't. */
+const NEAR_REACH = 0.06
+const NEAR_SHARE = 0.75
 const CORNERS_APART = 0.25
 /** No cut is longer, in stroke widths. */
 const LONGEST = 2.2
@@ -89,9 +92,10 @@ const cutsToEdges = (rings: readonly (readonly Node[])[], from: Corner, width: n
 function meetingCorners(rings: readonly (readonly Node[])[], width: number): Corner[] {
   const corners = rings.flatMap((points, ring) => {
     const bends = ringBends(points, BEND_REACH * width)
+    const near = ringBends(points, NEAR_REACH * width)
     const sharp = sharpestNodes(
       points,
-      bends.map(({ turn }) => -turn),
+      bends.map(({ turn }, i) => (near[i].turn <= NEAR_SHARE * turn ? -turn : 0)),
       LEAST_BEND,
       CORNERS_APART * width,
     )
@@ -138,10 +142,11 @@ function leadsOn({ point, bend: { into, out } }: Corner, to: Point): boolean {
   return Math.max(vectorDot(way, into), vectorDot(way, back)) >= LEAN
 }
 
-/** 0 for a cut that carries on an edge of its corner. */
+/** 0 for a cut that carries on an edge of its corner, up to 1 for one that runs square to both. */
 function lean({ point, bend: { into, out } }: Corner, to: Point): number {
   const way = vectorUnit(vectorBetween(point, to))
-  return 1 - Math.max(vectorDot(way, into), -vectorDot(way, out))
+  const along = Math.max(vectorDot(way, into), -vectorDot(way, out))
+  return Math.sqrt(Math.max(0, 1 - along * along))
 }
 
 const side = (a: Point, b: Point, p: Point) => (b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x)

@@ -1,9 +1,10 @@
 // One stroke over the whole of a piece: its two edges from end to end, with stitches square to them.
-import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import type { Stroke } from '../letter'
+import { strokeAxis } from './axis'
 import { ringBends } from './bends'
 import type { Piece } from './pieces'
-import { facingRails } from './rungs'
+import { type Edge, facingRails } from './rungs'
 import { strokeEnd } from './stroke-ends'
 import type { Chord, Way, Ways } from './ways'
 
@@ -18,17 +19,35 @@ export function pieceStroke(piece: Piece, ways: Ways, width: number): Stroke | n
   const back = ways.longest(aroundTip(piece, first.tip))
   const chords = chordsOf(back)
   const bends = ringBends(piece, BEND_REACH * width)
-  const start = strokeEnd(piece, ways, bends, seenFromBehind(clearChord(piece, first.tip, chords), count))
-  const end = strokeEnd(piece, ways, bends, clearChord(piece, back.tip, chords.toReversed()))
-  const nodes = (from: number, to: number): Point[] => {
-    const length = (((to - from) % count) + count) % count
-    return Array.from({ length: length + 1 }, (_, i) => piece[(from + i) % count])
+  const startAt = clearChord(piece, first.tip, chords)
+  const endAt = chords.length - 1 - clearChord(piece, back.tip, chords.toReversed())
+  const axis = strokeAxis(piece, chords.slice(Math.min(startAt, endAt), Math.max(startAt, endAt) + 1))
+  const start = strokeEnd(piece, ways, bends, seenFromBehind(chords[startAt], count), axis.directionAt(0))
+  const end = strokeEnd(piece, ways, bends, chords[endAt], axis.directionAt(Infinity))
+  const edge = (from: number, to: number, step: 1 | -1): Edge => {
+    const length = ((((to - from) * step) % count) + count) % count
+    const nodes = Array.from({ length: length + 1 }, (_, i) => (((from + i * step) % count) + count) % count)
+    return { points: nodes.map((node) => piece[node]), places: placesOf(nodes, axis.places) }
   }
-  const railA = nodes(start.to, end.from)
-  const railB = nodes(end.to, start.from).reverse()
-  if (railA.length + railB.length > count + 4 || railA.length < 2 || railB.length < 2) return null
-  const rails = facingRails(railA, railB)
-  return { ...rails, butt: [start.isCut, end.isCut] }
+  const a = edge(start.to, end.from, 1)
+  const b = edge(start.from, end.to, -1)
+  const all = a.points.length + b.points.length
+  if (all > count + 4 || a.points.length < 2 || b.points.length < 2) return null
+  return { ...facingRails(a, b, axis.directionAt), butt: [start.isCut, end.isCut] }
+}
+
+/** Nodes that no chord joins lie between those that one does. */
+function placesOf(nodes: readonly number[], known: ReadonlyMap<number, number>): Float64Array {
+  const places = Float64Array.from(nodes, (node) => known.get(node) ?? Number.NaN)
+  let last = -1
+  for (let i = 0; i <= places.length; i++) {
+    if (i < places.length && Number.isNaN(places[i])) continue
+    const before = last >= 0 ? places[last] : (places[i] ?? 0)
+    const after = places[i] ?? before
+    for (let k = last + 1; k < i; k++) places[k] = before + ((after - before) * (k - last)) / (i - last)
+    last = i
+  }
+  return places
 }
 
 /** A chord next to a tip, with the whole piece beyond it. */
@@ -46,8 +65,8 @@ function chordsOf(way: Way): Way[] {
 
 const seenFromBehind = ({ from, to }: Chord, count: number): Chord => ({ from: to, to: from + count })
 
-/** The first chord that runs from side to side of the stroke, rather than round its end. */
-function clearChord(piece: Piece, tip: number, chords: readonly Chord[]): Chord {
+/** Which chord is the first that runs from side to side of the stroke, rather than round its end. */
+function clearChord(piece: Piece, tip: number, chords: readonly Chord[]): number {
   const at = (node: number) => piece[node % piece.length]
   let widest = 0
   let seen = 0
@@ -57,5 +76,6 @@ function clearChord(piece: Piece, tip: number, chords: readonly Chord[]): Chord 
     while (seen < chords.length && depths[seen] <= 2 * depth) widest = Math.max(widest, widths[seen++])
     return depth >= END_LENGTH * widest
   })
-  return chords[clear < 0 || clear > chords.length / 2 ? Math.floor(chords.length / 2) : clear]
+  const middle = Math.floor((chords.length - 1) / 2)
+  return clear < 0 ? middle : Math.min(clear, middle)
 }

@@ -1,7 +1,8 @@
 // Which points of a stroke's two edges face each other, so that stitches lie square to the stroke all along it.
-import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween } from '../../../src/shared/geometry/point'
 import { polylineStations } from '../../../src/shared/geometry/polyline'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
+import type { Vector } from '../../../src/shared/geometry/vector'
 
 /** From one rung to the next either edge moves on by so many nodes at most. */
 const LONGEST_STEP = 3
@@ -15,23 +16,29 @@ export interface Rails {
   railB: Point[]
 }
 
-/**
- * Of all ways to pair the two lines from their first points to their last, the one that lies square: a rung makes the same
- * angle with either edge, and both edges move on evenly.
- */
-export function facingRails(a: readonly Point[], b: readonly Point[]): Rails {
-  const pairs = facingPairs(a, b)
-  return fewestStations(everyStation(a, b, pairs))
+/** An edge of a stroke, and how far along the stroke each of its nodes lies. */
+export interface Edge {
+  points: readonly Point[]
+  places: ArrayLike<number>
 }
 
-function facingPairs(a: readonly Point[], b: readonly Point[]): [number, number][] {
-  const [n, m] = [a.length, b.length]
-  const [alongA, alongB] = [polylineStations(a), polylineStations(b)]
+/**
+ * Of all ways to pair the two edges from their first points to their last, the one whose rungs lie square to the stroke
+ * and turn evenly where they can't.
+ */
+export function facingRails(a: Edge, b: Edge, directionAt: (place: number) => Vector): Rails {
+  const pairs = facingPairs(a, b, directionAt)
+  return fewestStations(everyStation(a.points, b.points, pairs))
+}
+
+function facingPairs(a: Edge, b: Edge, directionAt: (place: number) => Vector): [number, number][] {
+  const [n, m] = [a.points.length, b.points.length]
+  const [alongA, alongB] = [polylineStations(a.points), polylineStations(b.points)]
   const costs = new Float64Array(n * m).fill(Infinity)
   const from = new Int32Array(n * m).fill(-1)
   const reach = BAND * m + LONGEST_STEP
   costs[0] = 0
-  const { leans, widths } = rungLeans(a, b)
+  const { leans, widths } = rungLeans(a, b, directionAt)
   for (let i = 0; i < n; i++) {
     const even = n > 1 ? (i * (m - 1)) / (n - 1) : 0
     const last = Math.min(m - 1, Math.ceil(even + reach))
@@ -65,36 +72,23 @@ function facingPairs(a: readonly Point[], b: readonly Point[]): [number, number]
   return pairs.reverse()
 }
 
-/** For each pair of nodes, how far the rung is from square to the mean way of both edges, and how long it is. */
-function rungLeans(a: readonly Point[], b: readonly Point[]) {
-  const [waysA, waysB] = [tangents(a), tangents(b)]
-  const leans = new Float64Array(a.length * b.length)
-  const widths = new Float64Array(a.length * b.length)
-  for (let i = 0, place = 0; i < a.length; i++) {
-    for (let j = 0; j < b.length; j++, place++) {
-      const dx = b[j].x - a[i].x
-      const dy = b[j].y - a[i].y
+/** For each pair of nodes, how far the rung is from square to the stroke, and how long it is. */
+function rungLeans(a: Edge, b: Edge, directionAt: (place: number) => Vector) {
+  const [n, m] = [a.points.length, b.points.length]
+  const leans = new Float64Array(n * m)
+  const widths = new Float64Array(n * m)
+  for (let i = 0, place = 0; i < n; i++) {
+    for (let j = 0; j < m; j++, place++) {
+      const dx = b.points[j].x - a.points[i].x
+      const dy = b.points[j].y - a.points[i].y
       const width = Math.sqrt(dx * dx + dy * dy)
       widths[place] = width
       if (width === 0) continue
-      leans[place] =
-        (dx * (waysA[2 * i] + waysB[2 * j]) + dy * (waysA[2 * i + 1] + waysB[2 * j + 1])) / 2 / width
+      const { x, y } = directionAt((a.places[i] + b.places[j]) / 2)
+      leans[place] = (dx * x + dy * y) / width
     }
   }
   return { leans, widths }
-}
-
-/** The direction at every node, x and y in turn. */
-function tangents(line: readonly Point[]): Float64Array {
-  const ways = new Float64Array(2 * line.length)
-  line.forEach((_, i) => {
-    const from = line[Math.max(0, i - 1)]
-    const to = line[Math.min(line.length - 1, i + 1)]
-    const length = pointDistance(from, to) || 1
-    ways[2 * i] = (to.x - from.x) / length
-    ways[2 * i + 1] = (to.y - from.y) / length
-  })
-  return ways
 }
 
 /** Every node of either edge, with the place across from it. Between two pairs both edges are walked evenly. */

@@ -1,6 +1,6 @@
 // Where the two edges of a stroke end: at the corners of a blunt or slanted end, at a cut, or on both sides of a round tip.
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { vectorDot } from '../../../src/shared/geometry/vector'
+import { type Vector, vectorDot } from '../../../src/shared/geometry/vector'
 import type { Bend } from './bends'
 import type { Piece } from './pieces'
 import type { Chord, Ways } from './ways'
@@ -21,7 +21,13 @@ export interface StrokeEnd extends Chord {
 }
 
 /** The best of all pairs of nodes beyond a chord, seen by someone who walks the ring round the end. */
-export function strokeEnd(piece: Piece, ways: Ways, bends: readonly Bend[], mouth: Chord): StrokeEnd {
+export function strokeEnd(
+  piece: Piece,
+  ways: Ways,
+  bends: readonly Bend[],
+  mouth: Chord,
+  direction: Vector,
+): StrokeEnd {
   const count = piece.length
   const at = (node: number): Point => piece[node % count]
   const width = pointDistance(at(mouth.from), at(mouth.to))
@@ -43,9 +49,7 @@ export function strokeEnd(piece: Piece, ways: Ways, bends: readonly Bend[], mout
       const length = pointDistance(at(from), at(to))
       if (length === 0) continue
       const rung = { x: (at(to).x - at(from).x) / length, y: (at(to).y - at(from).y) / length }
-      const into = bends[from % count].into
-      const out = bends[to % count].out
-      const lean = ((vectorDot(rung, into) - vectorDot(rung, out)) / 2) ** 2
+      const lean = vectorDot(rung, direction) ** 2
       const isCut = to === from + 1 && piece[from % count].cut
       const cost =
         (BARE * ways.area({ from, to })) / (width * width) +
