@@ -7,11 +7,11 @@ import { FitHoopPanel } from '../actions/fit-hoop/FitHoopPanel'
 import { OverlapPanel } from '../actions/overlap/OverlapPanel'
 import { PuffPanel } from '../actions/puff/PuffPanel'
 import { ShadowPanel } from '../actions/shadow/ShadowPanel'
-import type { IconName } from '../icons'
 import { useTranslation } from '../localisation'
 import { useTool } from '../tools/armed-tool'
 import { splitsBorder } from '../tools/place-shape/make-objects'
 import { toggleTool } from '../tools/tool-keys'
+import { TOOL_IDS, TOOLS } from '../tools/tool-table'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
 import { FrameButton } from './FrameButton'
@@ -36,10 +36,7 @@ const SHAPES = {
   puff: { icon: 'puff', panel: PuffPanel },
 } as const
 
-const TOOLS: readonly { tool: 'stylePainter' | 'measure'; icon: IconName }[] = [
-  { tool: 'stylePainter', icon: 'stylePainter' },
-  { tool: 'measure', icon: 'measure' },
-]
+const RIBBON_TOOLS = TOOL_IDS.filter((tool) => TOOLS[tool].isInRibbon)
 
 /** Above: what is done with the design. Below: how it is set up and shown. */
 export function Ribbon() {
@@ -62,10 +59,10 @@ export function Ribbon() {
           {panelButtons(SHAPES)}
         </Group>
         <Group>
-          {TOOLS.map(({ tool, icon }) => (
+          {RIBBON_TOOLS.map((tool) => (
             <RibbonButton
               key={tool}
-              icon={icon}
+              icon={TOOLS[tool].icon!}
               name={t(`app.ribbon.${tool}`)}
               tip={t(`app.ribbon.${tool}Tip`)}
               pressed={armed === tool}

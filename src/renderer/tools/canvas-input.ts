@@ -1,8 +1,8 @@
 // Hands what the pointer does over the canvas on to the tool in hand.
 import { setSelection } from '../document/selection'
 import { getTool } from './armed-tool'
+import { getToolState, goOn } from './current-state'
 import type { Drag } from './drag'
-import { getToolState, goOn } from './hand'
 import type { CanvasClick, CanvasPointer } from './pointer'
 import { TOOLS } from './tool-table'
 import { objectUnder } from './under-pointer'

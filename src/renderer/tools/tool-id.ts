@@ -22,5 +22,5 @@ export type ToolId =
   | 'hole'
   | 'angleGuide'
   | 'presetShape'
-  | 'measure'
   | 'stylePainter'
+  | 'measure'

@@ -123,6 +123,7 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     Marks: CornerMarks,
     usesSelection: true,
     properties: 'several',
+    opens: 'corners',
   },
   straightBlock: {
     name: 'app.toolLabel.closedStraightLine',
@@ -327,9 +328,18 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     hints: placingHints,
     Marks: GhostOutlines,
   },
+  stylePainter: {
+    name: '',
+    icon: 'stylePainter',
+    isInRibbon: true,
+    guide: 'manual-digitizing',
+    start: () => painting,
+    usesSelection: true,
+  },
   measure: {
     name: 'app.toolLabel.measure',
     icon: 'measure',
+    isInRibbon: true,
     key: 'M',
     guide: 'the-workspace',
     start: () => measuring,
@@ -338,12 +348,6 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     Overlay: MeasureLabel,
     usesAlt: true,
     staysAcrossDesigns: true,
-  },
-  stylePainter: {
-    name: '',
-    guide: 'manual-digitizing',
-    start: () => painting,
-    usesSelection: true,
   },
 }
 

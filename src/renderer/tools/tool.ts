@@ -17,6 +17,8 @@ export interface Tool {
   readonly icon?: IconName
   /** Where its button is; the tools of a family stand in the order of the table. */
   readonly dock?: DockFamily
+  /** Its button is in the ribbon. */
+  readonly isInRibbon?: true
   /** The letter that takes it up, by its place on the keyboard. */
   readonly key?: string
   /** Its letter never puts it away; that of the others does when the tool is in the hand already. */
@@ -50,6 +52,8 @@ export interface Tool {
   readonly usesSelection?: true
   /** How many selected objects have their properties beside the canvas; none unless told. */
   readonly properties?: 'one' | 'several'
+  /** Settings in the properties that open when it is taken up. */
+  readonly opens?: 'corners'
   /** Stays in the hand when another design comes to the front; the others give way to Select. */
   readonly staysAcrossDesigns?: true
   /** It can't do its work yet: it has no button, and its key does nothing. */

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { getSelection, setSelection } from '../document/selection'
 import { armTool, getTool } from './armed-tool'
+import { getDraft, getToolState, goOn } from './current-state'
 import { appBridge, refused, sent, takeSent } from './fake-bridge'
 import { followTools } from './follow-tools'
-import { getDraft, getToolState, goOn } from './hand'
 import { allSent, click, show } from './tool-fixtures'
 
 vi.mock('../bridge', () => import('./fake-bridge'))

@@ -1,7 +1,7 @@
 // A right click goes over to the twin of the tool in hand. A tool without a twin, or Shift, opens the menu instead.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
-import { getToolState } from '../../tools/hand'
+import { getToolState } from '../../tools/current-state'
 import type { CanvasPointer } from '../../tools/pointer'
 import { rightClickSwap } from '../../tools/swap'
 import { objectUnder } from '../../tools/under-pointer'

@@ -7,6 +7,7 @@ import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
 import { onToolChanged, useTool } from '../../tools/armed-tool'
+import { TOOLS } from '../../tools/tool-table'
 import { CollapsibleSection, ScrollArea, SidePanel } from '../../ui'
 import {
   SewAttributePanel,
@@ -139,11 +140,17 @@ function Attributes({ shown, cornersReveal }: { shown: ShownSelection; cornersRe
   )
 }
 
-/** Raised whenever the Corners tool is taken up: its section opens, and once it is open the settings come into view. */
+/** Raised whenever a tool for corners is taken up: its section opens, and once it is open the settings come into view. */
 function useCornersSignals(): { open: number; reveal: number } {
   const [open, setOpen] = useState(0)
   const [reveal, setReveal] = useState(0)
-  useEffect(() => onToolChanged((tool) => tool === 'corners' && setOpen((last) => last + 1)), [])
+  useEffect(
+    () =>
+      onToolChanged((tool) => {
+        if (tool && TOOLS[tool].opens === 'corners') setOpen((last) => last + 1)
+      }),
+    [],
+  )
   useEffect(() => setReveal(open), [open])
   return { open, reveal }
 }

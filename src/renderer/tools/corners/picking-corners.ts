@@ -1,7 +1,7 @@
 import { setSelection } from '../../document/selection'
 import { selectedObjects } from '../../view/shown-objects'
+import { getDraft, useDraft } from '../current-state'
 import { draftOf } from '../draft'
-import { getDraft, useDraft } from '../hand'
 import type { CanvasPointer } from '../pointer'
 import { selectByClick } from '../select/select-objects'
 import type { ToolState } from '../tool-state'

@@ -1,8 +1,8 @@
 // A ready shape is placed by a frame: a click gives it its own size, a drag the size of the frame.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
+import { getToolState } from '../current-state'
 import type { Drag } from '../drag'
-import { getToolState } from '../hand'
 import type { CanvasPointer } from '../pointer'
 
 /** A press that was dragged out to a frame; without `isDrag` it stayed in its place. */

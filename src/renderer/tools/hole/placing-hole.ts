@@ -4,9 +4,9 @@ import { DEFAULT_HALF_SIZE, draggedBox, inBox } from '../../../shape-library/pla
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { Point } from '../../../shared/geometry/point'
 import { setSelection } from '../../document/selection'
+import { takeUp } from '../current-state'
 import { endsWithout } from '../ends-without'
 import { type DraggedFrame, draggingOut } from '../frame/dragging-out'
-import { takeUp } from '../hand'
 import type { ToolState } from '../tool-state'
 import { cutHole } from './cut-hole'
 

@@ -1,7 +1,7 @@
 import type { Point } from '../../../shared/geometry/point'
+import { getDraft, useDraft } from '../current-state'
 import { type Draft, draftOf } from '../draft'
 import { SnapSwitch } from '../edge-snap/SnapSwitch'
-import { getDraft, useDraft } from '../hand'
 import type { ToolState } from '../tool-state'
 import {
   type DrawnObject,

@@ -1,5 +1,5 @@
+import { getToolState, goOn } from '../current-state'
 import { SnapSwitch } from '../edge-snap/SnapSwitch'
-import { getToolState, goOn } from '../hand'
 import type { ToolState } from '../tool-state'
 import { drawing, getDrawnId } from './drawing'
 import { followsEdges, type OutlineKind, objectBegun, withClick } from './drawn-object'

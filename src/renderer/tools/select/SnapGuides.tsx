@@ -1,9 +1,9 @@
 import { useStore } from 'zustand'
-import type { SnapGuide } from '../../snapping/snap-drag'
 import { GRID_EXTENT } from '../../stage/ground/Grid'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { snapGuides } from './moving'
+import type { SnapGuide } from './snap-drag'
 
 /** The lines that pull the objects that are being moved. */
 export function SnapGuides() {

@@ -4,7 +4,6 @@ import { boxUnion } from '../../../shared/geometry/box'
 import { transformMove } from '../../../shared/geometry/transform'
 import { commandSeries } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
-import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from '../../snapping/snap-drag'
 import { shapeBox } from '../../stage/objects/boxes'
 import { snappingGrid } from '../../view/grid'
 import { settleEdit, showTransform } from '../../view/live-edit'
@@ -14,6 +13,7 @@ import type { Drag } from '../drag'
 import type { CanvasPointer } from '../pointer'
 import { objectUnder } from '../under-pointer'
 import { objectsTogether } from './objects-together'
+import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from './snap-drag'
 
 const NO_GUIDES: readonly SnapGuide[] = []
 

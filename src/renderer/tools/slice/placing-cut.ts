@@ -1,7 +1,7 @@
 import { pointSnappedToAngle } from '../../../shared/geometry/angle'
 import type { Point } from '../../../shared/geometry/point'
+import { getDraft, setToolState } from '../current-state'
 import { draftOf } from '../draft'
-import { getDraft, setToolState } from '../hand'
 import type { CanvasPointer } from '../pointer'
 import { isRepeat } from '../repeat-click'
 import type { ToolState } from '../tool-state'

@@ -6,11 +6,11 @@ import type { Draft } from './draft'
 import type { ToolId } from './tool-id'
 import type { Next, ToolState } from './tool-state'
 
-const hand = createStore<{ state: ToolState }>(() => ({ state: {} }))
+const current = createStore<{ state: ToolState }>(() => ({ state: {} }))
 
-export const getToolState = (): ToolState => hand.getState().state
-export const useToolState = (): ToolState => useStore(hand, ({ state }) => state)
-export const setToolState = (state: ToolState): void => hand.setState({ state })
+export const getToolState = (): ToolState => current.getState().state
+export const useToolState = (): ToolState => useStore(current, ({ state }) => state)
+export const setToolState = (state: ToolState): void => current.setState({ state })
 
 /** Takes a tool up in another state than its first. */
 export function takeUp(tool: ToolId, state: ToolState): void {

@@ -1,6 +1,6 @@
 // Pulls a dragged box onto the edges and centres of other objects or, failing those, onto the grid. Each axis is pulled
 // by itself.
-import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
+import { type Box, boxHeight, boxWidth } from '../../../shared/geometry/box'
 
 /** How near a line pulls, in pixels of the screen. */
 export const SNAP_THRESHOLD_PX = 7
