@@ -5,10 +5,12 @@ import { type Vector, vectorBetween, vectorDot, vectorUnit } from '../../../src/
 import type { Piece } from './pieces'
 import type { Chord, Way, Ways } from './ways'
 
-/** What lies beyond a chord is a stroke when it is long for its mouth and doesn't taper off. */
+/** What lies beyond a chord is a stroke when it is long for its mouth; a shorter one mustn't taper off. */
+const LONG = 1.5
 const STROKE_SHAPE = 0.38
-/** A serif or the outside of a bend has less area, in squares of the stroke width. */
+/** A serif or the outside of a bend has less area, in squares of the stroke width, and is shorter. */
 const LEAST_AREA = 0.6
+const LEAST_LENGTH = 1.2
 
 export function branchToCut(piece: Piece, ways: Ways, width: number): Chord | null {
   const count = piece.length
@@ -16,10 +18,10 @@ export function branchToCut(piece: Piece, ways: Ways, width: number): Chord | nu
   const isStroke = (chord: Chord): boolean => {
     if (chord.to - chord.from < 3) return false
     const area = ways.area(chord)
-    if (area < LEAST_AREA * width * width) return false
-    const mouth = pointDistance(at(chord.from), at(chord.to))
     const length = ways.longest(chord).length
-    return (length / mouth) * ((2 * area) / (length * mouth) - 1) > STROKE_SHAPE
+    if (area < LEAST_AREA * width * width && length < LEAST_LENGTH * width) return false
+    const mouth = pointDistance(at(chord.from), at(chord.to))
+    return length > LONG * mouth || (length / mouth) * ((2 * area) / (length * mouth) - 1) > STROKE_SHAPE
   }
   const open: Chord[] = [{ from: 0, to: count - 1 }]
   for (let chord = open.pop(); chord; chord = open.pop()) {

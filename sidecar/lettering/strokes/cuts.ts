@@ -22,16 +22,20 @@ export type Cut = readonly [Place, Place]
 /** Corners bend by at least this much, measured so far to either side, in stroke widths. */
 const LEAST_BEND = (40 * Math.PI) / 180
 const BEND_REACH = 0.18
-/** The inside of a tight curve bends less the nearer one looks; a corner doesn't. */
+/** The inside of a tight curve bends less the nearer one looks; a corner doesn't, unless it is rounded and sharp. */
 const NEAR_REACH = 0.06
 const NEAR_SHARE = 0.75
+const SHARP_BEND = (80 * Math.PI) / 180
 const CORNERS_APART = 0.25
 /** No cut is longer, in stroke widths. */
-const LONGEST = 2.2
+const LONGEST = 3
 /** A cut that ends in corners at both ends is so much better than one that ends at a plain edge. */
 const BETWEEN_CORNERS = 0.45
 /** A cut carries on one of the edges of its corner, or runs between them. It may lean out by so much. */
 const LEAN = Math.cos((22 * Math.PI) / 180)
+
+/** How much worse a cut is that runs square to the edges of its corner. */
+const LEANS = 2
 
 interface Corner extends Place {
   point: Point
@@ -84,7 +88,7 @@ const cutsToEdges = (rings: readonly (readonly Node[])[], from: Corner, width: n
     points.flatMap((point, node) => {
       const length = pointDistance(from.point, point)
       if (length > LONGEST * width || length < 1e-6 || !leadsOn(from, point)) return []
-      return [{ from, to: { ring, node }, point, cost: length * (1 + lean(from, point)) }]
+      return [{ from, to: { ring, node }, point, cost: length * (1 + LEANS * lean(from, point)) }]
     }),
   )
 
@@ -95,7 +99,7 @@ function meetingCorners(rings: readonly (readonly Node[])[], width: number): Cor
     const near = ringBends(points, NEAR_REACH * width)
     const sharp = sharpestNodes(
       points,
-      bends.map(({ turn }, i) => (near[i].turn <= NEAR_SHARE * turn ? -turn : 0)),
+      bends.map(({ turn }, i) => (-turn > SHARP_BEND || near[i].turn <= NEAR_SHARE * turn ? -turn : 0)),
       LEAST_BEND,
       CORNERS_APART * width,
     )
