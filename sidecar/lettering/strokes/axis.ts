@@ -1,7 +1,7 @@
 // The way of a stroke, along the middles of the chords that cross it. Its direction says how stitches should lie: serifs
 // and corners don't disturb it, as it looks over a whole stroke width.
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { polylineAt, polylineStations } from '../../../src/shared/geometry/polyline'
+import { polylineResampled, polylineStations } from '../../../src/shared/geometry/polyline'
 import { type Vector, vectorBetween, vectorUnit } from '../../../src/shared/geometry/vector'
 import type { Piece } from './pieces'
 import type { Chord } from './ways'
@@ -24,10 +24,12 @@ export function strokeAxis(piece: Piece, chords: readonly Chord[]): Axis {
   const stations = polylineStations(middles)
   const length = stations[stations.length - 1]
   const width = chords.reduce((sum, { from, to }) => sum + pointDistance(at(from), at(to)), 0) / chords.length
-  const reach = Math.min(LOOKS_OVER * width, length / 2)
-  const directions = Array.from({ length: Math.ceil(length / STEP) + 1 }, (_, i) => {
-    const place = Math.min(length - reach, Math.max(reach, i * STEP))
-    return vectorUnit(vectorBetween(polylineAt(middles, place - reach), polylineAt(middles, place + reach)))
+  const steps = Math.max(1, Math.ceil(length / STEP))
+  const line = polylineResampled(middles, steps + 1)
+  const reach = Math.max(1, Math.min(Math.round((LOOKS_OVER * width) / STEP), Math.floor(steps / 2)))
+  const directions = line.map((_, i) => {
+    const middle = Math.min(steps - reach, Math.max(reach, i))
+    return vectorUnit(vectorBetween(line[Math.max(0, middle - reach)], line[Math.min(steps, middle + reach)]))
   })
   const places = new Map<number, number>()
   chords.forEach(({ from, to }, i) => {
@@ -37,6 +39,6 @@ export function strokeAxis(piece: Piece, chords: readonly Chord[]): Axis {
   return {
     places,
     directionAt: (place) =>
-      directions[Math.max(0, Math.min(directions.length - 1, Math.round(place / STEP)))],
+      directions[Math.max(0, Math.min(steps, Math.round((place * steps) / (length || 1))))],
   }
 }

@@ -8,8 +8,13 @@ import type { Vector } from '../../../src/shared/geometry/vector'
 const LONGEST_STEP = 3
 /** Stitches that have to lie askew, as at a slanted end, turn there over about so many widths. */
 const TURNS_OVER = 0.5
-/** How far the edges may run ahead of an even pace, as a share of their nodes. */
-const BAND = 0.35
+/** One end of a rung may lie so much farther along the stroke than the other, in lengths of the rung and in units. */
+const RUNS_AHEAD = 0.9
+const STEP = 20
+/** Near the ends of the edges, in nodes, there is no such limit. */
+const ENDS = 12
+
+type DirectionAt = (place: number) => Vector
 
 export interface Rails {
   railA: Point[]
@@ -26,43 +31,40 @@ export interface Edge {
  * Of all ways to pair the two edges from their first points to their last, the one whose rungs lie square to the stroke
  * and turn evenly where they can't.
  */
-export function facingRails(a: Edge, b: Edge, directionAt: (place: number) => Vector): Rails {
+export function facingRails(a: Edge, b: Edge, directionAt: DirectionAt): Rails {
   const pairs = facingPairs(a, b, directionAt)
   return fewestStations(everyStation(a.points, b.points, pairs))
 }
 
-function facingPairs(a: Edge, b: Edge, directionAt: (place: number) => Vector): [number, number][] {
+function facingPairs(a: Edge, b: Edge, directionAt: DirectionAt): [number, number][] {
   const [n, m] = [a.points.length, b.points.length]
   const [alongA, alongB] = [polylineStations(a.points), polylineStations(b.points)]
+  const { leans, widths } = rungLeans(a, b, directionAt)
   const costs = new Float64Array(n * m).fill(Infinity)
   const from = new Int32Array(n * m).fill(-1)
-  const reach = BAND * m + LONGEST_STEP
   costs[0] = 0
-  const { leans, widths } = rungLeans(a, b, directionAt)
-  for (let i = 0; i < n; i++) {
-    const even = n > 1 ? (i * (m - 1)) / (n - 1) : 0
-    const last = Math.min(m - 1, Math.ceil(even + reach))
-    for (let j = Math.max(0, Math.floor(even - reach)); j <= last; j++) {
-      if (i + j === 0) continue
-      const lean = leans[i * m + j]
-      const spread = (TURNS_OVER * widths[i * m + j]) ** 2
+  for (let i = 0, at = 0; i < n; i++) {
+    for (let j = 0; j < m; j++, at++) {
+      const width = widths[at]
+      if (width < 0 || at === 0) continue
+      const lean = leans[at]
+      const spread = (TURNS_OVER * width) ** 2
       let least = Infinity
       let before = -1
       for (let stepA = 0; stepA <= LONGEST_STEP && stepA <= i; stepA++) {
         for (let stepB = stepA === 0 ? 1 : 0; stepB <= LONGEST_STEP && stepB <= j; stepB++) {
-          const place = (i - stepA) * m + j - stepB
+          const place = at - stepA * m - stepB
           if (costs[place] >= least) continue
-          const onA = alongA[i] - alongA[i - stepA]
-          const onB = alongB[j] - alongB[j - stepB]
-          const step = (onA + onB) / 2
-          const cost = costs[place] + lean * lean * step + (spread * (lean - leans[place]) ** 2) / step
+          const step = (alongA[i] - alongA[i - stepA] + alongB[j] - alongB[j - stepB]) / 2
+          const turn = lean - leans[place]
+          const cost = costs[place] + lean * lean * step + (spread * turn * turn) / step
           if (cost >= least) continue
           least = cost
           before = place
         }
       }
-      costs[i * m + j] = least
-      from[i * m + j] = before
+      costs[at] = least
+      from[at] = before
     }
   }
   const pairs: [number, number][] = []
@@ -72,20 +74,25 @@ function facingPairs(a: Edge, b: Edge, directionAt: (place: number) => Vector): 
   return pairs.reverse()
 }
 
-/** For each pair of nodes, how far the rung is from square to the stroke, and how long it is. */
-function rungLeans(a: Edge, b: Edge, directionAt: (place: number) => Vector) {
+/** For each pair of nodes, how far the rung is from square to the stroke, and how long it is; -1 for no rung. */
+function rungLeans(a: Edge, b: Edge, directionAt: DirectionAt) {
   const [n, m] = [a.points.length, b.points.length]
   const leans = new Float64Array(n * m)
-  const widths = new Float64Array(n * m)
-  for (let i = 0, place = 0; i < n; i++) {
-    for (let j = 0; j < m; j++, place++) {
-      const dx = b.points[j].x - a.points[i].x
-      const dy = b.points[j].y - a.points[i].y
-      const width = Math.sqrt(dx * dx + dy * dy)
-      widths[place] = width
-      if (width === 0) continue
+  const widths = new Float64Array(n * m).fill(-1)
+  for (let i = 0; i < n; i++) {
+    const from = a.points[i]
+    for (let j = 0; j < m; j++) {
+      const to = b.points[j]
+      const dx = to.x - from.x
+      const dy = to.y - from.y
+      const squared = dx * dx + dy * dy
+      const ahead = Math.max(0, Math.abs(a.places[i] - b.places[j]) - STEP)
+      const isEnd = i + j < ENDS || n + m - i - j < ENDS
+      if (!isEnd && ahead * ahead > RUNS_AHEAD * RUNS_AHEAD * squared) continue
+      const width = Math.sqrt(squared)
       const { x, y } = directionAt((a.places[i] + b.places[j]) / 2)
-      leans[place] = (dx * x + dy * y) / width
+      widths[i * m + j] = width
+      leans[i * m + j] = width > 0 ? (dx * x + dy * y) / width : 0
     }
   }
   return { leans, widths }

@@ -1,7 +1,7 @@
 // A ring cut into triangles that are as even as they can be (a constrained Delaunay triangulation). Their inner edges run
 // across the parts of a shape, from one side to the other: they tell how wide it is and which way it goes.
-import type { Point } from '../../../src/shared/geometry/point'
-import { ringIsClockwise } from '../../../src/shared/geometry/ring'
+import type { Point } from './point'
+import { ringIsClockwise } from './ring'
 
 /** The nodes that make a triangle with an edge: one for an edge of the ring, two for one across it, none for any other. */
 export type Apexes = (from: number, to: number) => readonly number[]
@@ -66,16 +66,36 @@ type Triangle = readonly [number, number, number]
 function earsCut(ring: readonly Point[]): Triangle[] {
   const rest = ring.map((_, i) => i)
   if (!ringIsClockwise(ring)) rest.reverse()
+  // Only nodes where the ring bends inward can lie in a corner. They turn outward for good when neighbours go.
+  const bendsInward = new Uint8Array(ring.length)
+  const isInward = (at: number) => {
+    const [before, node, after] = [rest.at(at - 1)!, rest[at], rest[(at + 1) % rest.length]]
+    return area(ring[before], ring[node], ring[after]) <= 0
+  }
+  rest.forEach((node, at) => {
+    bendsInward[node] = isInward(at) ? 1 : 0
+  })
+  let inward = rest.filter((node) => bendsInward[node])
+  const look = (at: number) => {
+    const node = rest[at]
+    if (!bendsInward[node] || isInward(at)) return
+    bendsInward[node] = 0
+    inward = inward.filter((other) => other !== node)
+  }
+
   const triangles: Triangle[] = []
   let at = 0
   let misses = 0
   while (rest.length > 2) {
     const ear: Triangle = [rest.at(at - 1)!, rest[at], rest[(at + 1) % rest.length]]
     // A ring that touches itself may leave no proper ear: then any corner goes.
-    if (isEar(ring, rest, ear) || misses > rest.length) {
+    if (misses > rest.length || (!bendsInward[ear[1]] && isEar(ring, inward, ear))) {
       triangles.push(ear)
       rest.splice(at, 1)
+      if (bendsInward[ear[1]]) inward = inward.filter((other) => other !== ear[1])
       misses = 0
+      look((at + rest.length - 1) % rest.length)
+      look(at % rest.length)
     } else misses++
     // On from there, so that the triangles don't all meet in one node.
     at = (at + 1) % rest.length
@@ -83,11 +103,14 @@ function earsCut(ring: readonly Point[]): Triangle[] {
   return triangles
 }
 
-function isEar(ring: readonly Point[], rest: readonly number[], ear: Triangle): boolean {
-  const [a, b, c] = ear.map((i) => ring[i])
-  if (area(a, b, c) <= 0) return false
-  return rest.every((i) => {
+function isEar(ring: readonly Point[], inward: readonly number[], ear: Triangle): boolean {
+  const a = ring[ear[0]]
+  const b = ring[ear[1]]
+  const c = ring[ear[2]]
+  for (const i of inward) {
     const point = ring[i]
-    return area(a, b, point) < 0 || area(b, c, point) < 0 || area(c, a, point) < 0 || ear.includes(i)
-  })
+    if (area(a, b, point) < 0 || area(b, c, point) < 0 || area(c, a, point) < 0) continue
+    if (i !== ear[0] && i !== ear[1] && i !== ear[2]) return false
+  }
+  return true
 }
