@@ -30,7 +30,7 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
 
   const columns: TextColumn[] = []
   const fallbackRegions: TextRegion[] = []
-  const sewn = letter.strokes.map((stroke) => sewnColumn(stroke, size))
+  const sewn = letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, size))
   if (sewn.length > 0 && wideShare(sewn) > 0.5) return { contours, wideForSatin: true }
   const addPatches = (sewnStrokes: number) => {
     for (const patch of letter.patches) {

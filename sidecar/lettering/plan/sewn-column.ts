@@ -1,7 +1,14 @@
 // A stroke as it is sewn at a size: thread needs a certain width to hold, and goes on a little under a neighbour.
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineStations } from '../../../src/shared/geometry/polyline'
-import { vectorBetween, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
+import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
+import {
+  vectorBetween,
+  vectorRight,
+  vectorScaled,
+  vectorSum,
+  vectorUnit,
+} from '../../../src/shared/geometry/vector'
 import type { Stroke } from '../letter'
 import { type Size, sizedPoint } from './size'
 
@@ -24,7 +31,7 @@ export interface SewnColumn {
   isWide: boolean
 }
 
-export function sewnColumn(stroke: Stroke, size: Size): SewnColumn {
+export function sewnColumn(stroke: Stroke, outline: readonly Region[], size: Size): SewnColumn {
   const railA = stroke.railA.map((point) => sizedPoint(point, size))
   const railB = stroke.railB.map((point) => sizedPoint(point, size))
   const middles = railA.map((point, i) => pointMiddle(point, railB[i]))
@@ -46,8 +53,13 @@ export function sewnColumn(stroke: Stroke, size: Size): SewnColumn {
     railA[i] = { x: middles[i].x + (x * least) / 2, y: middles[i].y + (y * least) / 2 }
     railB[i] = { x: middles[i].x - (x * least) / 2, y: middles[i].y - (y * least) / 2 }
   })
-  if (stroke.butt[0]) goUnder(railA, railB, 0, 1)
-  if (stroke.butt[1]) goUnder(railA, railB, railA.length - 1, railA.length - 2)
+  const isInLetter = ({ x, y }: Point) => {
+    const place = { x: x / size.x, y: y / size.y }
+    return outline.some((region) => regionContains(region, place))
+  }
+  const last = railA.length - 1
+  if (stroke.butt[0]) goUnder([railA, railB], 0, 1, isInLetter)
+  if (stroke.butt[1]) goUnder([railA, railB], last, last - 1, isInLetter)
   return { railA, railB, butt: stroke.butt, isWide }
 }
 
@@ -62,16 +74,21 @@ function widthOver(widths: readonly number[], along: ArrayLike<number>, limit: n
   return over > along[along.length - 1] / 2
 }
 
-/** Moves the last rung on in the direction of the column. */
-function goUnder(railA: Point[], railB: Point[], end: number, before: number): void {
-  const width = pointDistance(railA[end], railB[end])
-  const from = pointMiddle(railA[before], railB[before])
-  const to = pointMiddle(railA[end], railB[end])
-  const length = pointDistance(from, to)
-  if (length < 1e-6) return
-  const on = Math.min(UNDER_NEIGHBOUR, UNDER_NEIGHBOUR_SHARE * width) / length
-  const beyond = pointBetween(from, to, 1 + on)
-  for (const rail of [railA, railB]) {
-    rail[end] = { x: rail[end].x + beyond.x - to.x, y: rail[end].y + beyond.y - to.y }
+/** Moves the last rung on in the direction of the column, as far as that stays within the letter. */
+function goUnder(
+  rails: readonly [Point[], Point[]],
+  end: number,
+  before: number,
+  isInLetter: (point: Point) => boolean,
+): void {
+  const [a, b] = rails.map((rail) => rail[end])
+  const to = pointMiddle(a, b)
+  const from = pointMiddle(rails[0][before], rails[1][before])
+  const on = Math.min(UNDER_NEIGHBOUR, UNDER_NEIGHBOUR_SHARE * pointDistance(a, b))
+  const way = vectorScaled(vectorUnit(vectorBetween(from, to)), on)
+  for (const rail of rails) {
+    const beyond = vectorSum(rail[end], way)
+    // looked at a little inside: where the edge of the letter goes straight on, the rail lies on it
+    if (isInLetter(pointBetween(beyond, vectorSum(to, way), 0.15))) rail[end] = beyond
   }
 }

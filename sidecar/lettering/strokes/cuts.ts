@@ -34,8 +34,9 @@ const BETWEEN_CORNERS = 0.45
 /** A cut carries on one of the edges of its corner, or runs between them. It may lean out by so much. */
 const LEAN = Math.cos((22 * Math.PI) / 180)
 
-/** How much worse a cut is that runs square to the edges of its corner. */
+/** How much worse a cut is that runs square to the edges of its corner, or along the edge that it meets. */
 const LEANS = 2
+const SLANTS = 0.6
 
 interface Corner extends Place {
   point: Point
@@ -88,7 +89,10 @@ const cutsToEdges = (rings: readonly (readonly Node[])[], from: Corner, width: n
     points.flatMap((point, node) => {
       const length = pointDistance(from.point, point)
       if (length > LONGEST * width || length < 1e-6 || !leadsOn(from, point)) return []
-      return [{ from, to: { ring, node }, point, cost: length * (1 + LEANS * lean(from, point)) }]
+      const edge = vectorUnit(vectorBetween(points.at(node - 1)!, points[(node + 1) % points.length]))
+      const slant = Math.abs(vectorDot(edge, vectorBetween(from.point, point))) / length
+      const cost = length * (1 + LEANS * lean(from, point) + SLANTS * slant)
+      return [{ from, to: { ring, node }, point, cost }]
     }),
   )
 

@@ -5,10 +5,11 @@ import type { Bend } from './bends'
 import type { Piece } from './pieces'
 import type { Chord, Ways } from './ways'
 
-/** Cloth that stays bare beyond an end, an end that leans, and one that narrows the stroke. */
+/** Cloth that stays bare beyond an end, an end that leans, one that narrows the stroke, and less than the whole of a serif. */
 const BARE = 7
 const LEANS = 0.5
 const NARROWS = 0.35
+const NOT_WHOLE = 0.08
 /** A cut is where the stroke should end. */
 const AT_A_CUT = 0.3
 /** A corner bends by at least this much. */
@@ -55,6 +56,7 @@ export function strokeEnd(
         (BARE * ways.area({ from, to })) / (width * width) +
         LEANS * lean +
         NARROWS * Math.max(0, 1 - length / width) -
+        NOT_WHOLE * Math.min(4, length / width) -
         (isCut ? AT_A_CUT : 0)
       if (cost >= least) continue
       least = cost
