@@ -1,7 +1,7 @@
 import type Konva from 'konva'
 import { useEffect, useRef } from 'react'
-import { Layer } from 'react-konva'
 import { useIsPlayerArmed } from '../player/shown-sequence'
+import { Layer } from '../stage/konva'
 import { isFlat } from '../stage/looks'
 import { Stage } from '../stage/Stage'
 import { Steady } from '../stage/view/Steady'

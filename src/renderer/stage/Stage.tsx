@@ -26,8 +26,8 @@
 // `useCanvasTheme` for. The design canvas, canvas/DesignCanvas.tsx, is a stage with tools.
 import type Konva from 'konva'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
-import { Stage as KonvaStage } from 'react-konva'
 import type { ThemeId } from '../theme/themes'
+import { Stage as KonvaStage } from './konva'
 import styles from './Stage.module.css'
 import { ThemeContext, useThemeColours } from './theme'
 import { followView } from './view/follow-view'

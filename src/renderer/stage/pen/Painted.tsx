@@ -1,4 +1,4 @@
-import { Shape } from 'react-konva'
+import { Shape } from '../konva'
 import { isCapturing } from '../view/pictures'
 import { Pen } from './pen'
 

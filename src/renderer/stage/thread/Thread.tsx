@@ -1,6 +1,6 @@
 import type Konva from 'konva'
 import { useEffect, useRef, useState } from 'react'
-import { Shape } from 'react-konva'
+import { Shape } from '../konva'
 import { isCapturing, preparesPicture } from '../view/pictures'
 import type { SewnObject, StitchLook } from './sewn-object'
 import { createStitchPainter, type StitchPainter } from './stitch-painter'

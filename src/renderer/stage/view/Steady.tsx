@@ -1,6 +1,6 @@
 import type Konva from 'konva'
 import { type ReactNode, useEffect, useRef } from 'react'
-import { Group } from 'react-konva'
+import { Group } from '../konva'
 import { steadyMotion } from './steady-motion'
 import { useStageView } from './use-view'
 

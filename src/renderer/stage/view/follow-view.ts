@@ -1,6 +1,7 @@
 // Keeps a stage as large as its place in the window, and as sharp as the screen, and has it drawn in its view.
-import Konva from 'konva'
+
 import { designPixelRatio } from '../../theme/ui-zoom'
+import { Konva } from '../konva'
 import type { View } from './view'
 
 export function followView(stage: Konva.Stage, frame: HTMLElement, view: View): () => void {
