@@ -1,4 +1,4 @@
-import { HoopShapeSchema } from '../../shared/document/hoop-size'
+import { HOOP_SHAPES } from '../../shared/document/hoop-size'
 import { FRAME_SIDE_MAX_MM, FRAME_SIDE_MIN_MM } from '../../shared/preferences/new-design-frame'
 import { useTranslation } from '../localisation'
 import { useThreadCharts } from '../threads/thread-charts'
@@ -55,7 +55,7 @@ function FrameSetting() {
       <Setting label={t('settings.newDesigns.shape')}>
         <Segments
           label={t('settings.newDesigns.shape')}
-          options={HoopShapeSchema.options.map((value) => ({
+          options={HOOP_SHAPES.map((value) => ({
             value,
             label: t(`settings.newDesigns.shapes.${value}`),
           }))}

@@ -4,8 +4,9 @@ import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { msg } from './message'
 
-export const HoopShapeSchema = z.enum(['rect', 'circle', 'oval'])
-export type HoopShape = z.infer<typeof HoopShapeSchema>
+export const HOOP_SHAPES = ['rect', 'circle', 'oval'] as const
+export type HoopShape = (typeof HOOP_SHAPES)[number]
+export const HoopShapeSchema = z.enum(HOOP_SHAPES)
 
 export const HoopSizeSchema = z.object({
   /** Millimetres of the sewing field. */

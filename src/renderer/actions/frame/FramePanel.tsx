@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type HoopShape, HoopShapeSchema, type HoopSize } from '../../../shared/document/hoop-size'
+import { HOOP_SHAPES, type HoopShape, type HoopSize } from '../../../shared/document/hoop-size'
 import { FRAME_SIDE_MAX_MM, FRAME_SIDE_MIN_MM } from '../../../shared/preferences/new-design-frame'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
@@ -30,7 +30,7 @@ export function FramePanel({ anchor, onClose }: PanelProps) {
       <Segments
         wide
         label={t('framePicker.customOutline')}
-        options={HoopShapeSchema.options.map((value) => ({
+        options={HOOP_SHAPES.map((value) => ({
           value,
           label: t(`framePicker.kind.${KINDS[value]}`),
         }))}
