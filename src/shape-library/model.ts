@@ -1,4 +1,5 @@
 // Ready-made shapes. Each is drawn in a frame that doesn't depend on its size: from -1 to 1 on both axes, y down.
+import type { PlacedBox } from '../shared/geometry/figures'
 import type { Point } from '../shared/geometry/point'
 
 export type Ring = readonly Point[]
@@ -36,11 +37,4 @@ export interface LibraryShapeDef {
   readonly variantOf?: string
   /** The outline in the size in which it is placed, for a shape that is more than stretched. */
   readonly build?: (box: PlacedBox, cornerRadiusMm: number) => Ring
-}
-
-/** A centre with half a width and half a height, in document units. */
-export interface PlacedBox {
-  readonly centre: Point
-  readonly halfWidth: number
-  readonly halfHeight: number
 }

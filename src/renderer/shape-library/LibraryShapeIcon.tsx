@@ -1,6 +1,6 @@
-import { iconPath } from '../../shape-library/icon'
 import type { LibraryShapeDef } from '../../shape-library/model'
 import { remembered } from '../../shared/remembered'
+import { iconPath } from './icon-path'
 
 const ICON_PX = 20.5
 

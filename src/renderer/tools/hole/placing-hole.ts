@@ -1,17 +1,22 @@
-import type { PlacedBox } from '../../../shape-library/model'
-import { DEFAULT_ROUNDING, OUTLINES, roundedBox } from '../../../shape-library/outlines'
-import { DEFAULT_HALF_SIZE, draggedBox, inBox } from '../../../shape-library/placement'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
+import {
+  DEFAULT_ROUNDING,
+  FIGURES,
+  inBox,
+  type PlacedBox,
+  roundedBox,
+} from '../../../shared/geometry/figures'
 import type { Point } from '../../../shared/geometry/point'
 import { setSelection } from '../../document/selection'
 import { takeUp } from '../current-state'
 import { endsWithout } from '../ends-without'
+import { DEFAULT_HALF_SIZE, draggedBox } from '../frame/dragged-box'
 import { type DraggedFrame, draggingOut } from '../frame/dragging-out'
 import type { ToolState } from '../tool-state'
 import { cutHole } from './cut-hole'
 
 interface HolePreset {
-  readonly outline: keyof typeof OUTLINES
+  readonly outline: keyof typeof FIGURES | 'roundedBox'
   readonly curved?: true
   /** As wide as high, however it is dragged out. */
   readonly regular?: true
@@ -25,7 +30,7 @@ export const HOLE_PRESETS = {
   oval: { outline: 'circle', curved: true, wide: true },
   square: { outline: 'square', regular: true },
   rectangle: { outline: 'square', wide: true },
-  roundedRect: { outline: 'roundedRect', curved: true, wide: true },
+  roundedRect: { outline: 'roundedBox', curved: true, wide: true },
   triangle: { outline: 'triangle' },
   diamond: { outline: 'diamond' },
   star: { outline: 'star' },
@@ -77,6 +82,6 @@ function holeRing(preset: HolePreset, { from, to, shift, isDrag }: DraggedFrame)
 }
 
 export function holeOutline({ outline, curved }: HolePreset, box: PlacedBox): Point[] {
-  const ring = outline === 'roundedRect' ? roundedBox(box, DEFAULT_ROUNDING) : inBox(box, OUTLINES[outline])
+  const ring = outline === 'roundedBox' ? roundedBox(box, DEFAULT_ROUNDING) : inBox(box, FIGURES[outline])
   return curved ? smoothCurvedOutline(ring, true) : ring
 }

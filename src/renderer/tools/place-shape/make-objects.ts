@@ -1,5 +1,5 @@
 // Puts the outlines of a ready shape into the design, each sewn as the user chose for new objects.
-import type { PlacedOutline } from '../../../shape-library/placement'
+
 import type { CommandPayload } from '../../../shared/document/commands'
 import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
 import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
@@ -10,6 +10,7 @@ import { mergeWithNeighbours } from '../finished-region'
 import { newObject } from '../new-object'
 import { nextObject } from '../next-object'
 import { storedSwitch } from '../stored-choice'
+import type { PlacedOutline } from './placement'
 
 /** The border of a shape is placed as an object of its own. */
 export const splitsBorder = storedSwitch('quendle.splitBorder')

@@ -1,13 +1,6 @@
-import type { LibraryShapeDef, PlacedBox } from '../../../shape-library/model'
-import {
-  boxSizeMm,
-  clickedBox,
-  draggedBox,
-  type PlacedOutline,
-  placedOutlines,
-  usualSizeMm,
-} from '../../../shape-library/placement'
+import type { LibraryShapeDef } from '../../../shape-library/model'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
+import type { PlacedBox } from '../../../shared/geometry/figures'
 import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
@@ -15,10 +8,12 @@ import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
 import { armTool } from '../armed-tool'
 import { takeUp, useDraft } from '../current-state'
 import { draftOf } from '../draft'
+import { draggedBox } from '../frame/dragged-box'
 import { type DraggedFrame, draggingOut, type GhostOutline } from '../frame/dragging-out'
 import type { ToolState } from '../tool-state'
 import { CornerRadius, roundedCornerMm } from './CornerRadius'
 import { makeObjects } from './make-objects'
+import { boxSizeMm, clickedBox, type PlacedOutline, placedOutlines, usualSizeMm } from './placement'
 
 /** The next drag or click places it. */
 export interface ShapeDraft {

@@ -1,5 +1,6 @@
 // Round outlines and the arcs of which others are made. Angles run clockwise on screen, -90 points up.
-import { angleVector, radians } from '../../../shared/geometry/angle'
+import { angleVector } from '../../../shared/geometry/angle'
+import { heartSpot } from '../../../shared/geometry/figures'
 import type { Point } from '../../../shared/geometry/point'
 import { Piece } from '../piece'
 import { disc } from './polygons'
@@ -101,12 +102,6 @@ export function discsOutline(discs: readonly { x: number; y: number; radius: num
   return new Piece(
     directions.flatMap((degrees) => (reach(degrees) > 0 ? [angleVector(degrees, reach(degrees))] : [])),
   )
-}
-
-/** A place on a heart about 32 wide, by its turn from the notch. */
-export const heartSpot = (degrees: number): Point => {
-  const cos = (times: number) => Math.cos(radians(times * degrees))
-  return { x: 16 * Math.sin(radians(degrees)) ** 3, y: 5 * cos(2) + 2 * cos(3) + cos(4) - 13 * cos(1) }
 }
 
 export const heart = (count = 40): Piece =>

@@ -1,7 +1,8 @@
 // Well-known outlines that fill the frame from -1 to 1.
 import { degrees, radians } from '../../../shared/geometry/angle'
+import { heartSpot } from '../../../shared/geometry/figures'
 import { Piece } from '../piece'
-import { arc, capsule, discsOutline, heartSpot } from './curves'
+import { arc, capsule, discsOutline } from './curves'
 import { k } from './polygons'
 import { polar } from './stars'
 

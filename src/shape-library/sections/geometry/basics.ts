@@ -1,3 +1,4 @@
+import { DEFAULT_ROUNDING, roundedBox } from '../../../shared/geometry/figures'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import {
   arc,
@@ -16,7 +17,6 @@ import {
   squircle,
   stadium,
 } from '../../drawing'
-import { DEFAULT_ROUNDING, roundedBox } from '../../outlines'
 
 const curve = (draw: () => Piece) => () => draw().curved()
 const circle = curve(() => disc(1, 36))

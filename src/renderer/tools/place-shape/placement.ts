@@ -1,25 +1,12 @@
 // Puts a library shape into the design: its box for a click or a drag, and the objects that it becomes.
-import type { Point } from '../shared/geometry/point'
-import { UNITS_PER_MM } from '../shared/geometry/units'
-import type { LibraryShapeDef, PlacedBox, Ring } from './model'
+import type { LibraryShapeDef, Ring } from '../../../shape-library/model'
+import { inBox, type PlacedBox } from '../../../shared/geometry/figures'
+import type { Point } from '../../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { DEFAULT_HALF_SIZE } from '../frame/dragged-box'
 
-/** Half the size of a shape that is placed by a click. */
-export const DEFAULT_HALF_SIZE = 75
-const SMALLEST_HALF_SIZE = 10
 /** How much of the hoop a click fills at most. */
 const HOOP_SHARE = 0.9
-
-/** The box of a drag. It is square unless `isFree`, and then covers the longer side. */
-export function draggedBox(from: Point, to: Point, isFree: boolean): PlacedBox {
-  const halfWidth = Math.max(SMALLEST_HALF_SIZE, Math.abs(to.x - from.x) / 2)
-  const halfHeight = Math.max(SMALLEST_HALF_SIZE, Math.abs(to.y - from.y) / 2)
-  const longer = Math.max(halfWidth, halfHeight)
-  return {
-    centre: { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 },
-    halfWidth: isFree ? halfWidth : longer,
-    halfHeight: isFree ? halfHeight : longer,
-  }
-}
 
 /** The smaller side of a box, in millimetres. */
 export const boxSizeMm = ({ halfWidth, halfHeight }: PlacedBox): number =>
@@ -46,9 +33,6 @@ export function clickedBox(
   const scale = Math.min(minSizeMm, HOOP_SHARE * Math.min(hoop.width, hoop.height)) / size
   return { centre, halfWidth: usual.halfWidth * scale, halfHeight: usual.halfHeight * scale }
 }
-
-export const inBox = ({ centre, halfWidth, halfHeight }: PlacedBox, ring: Ring): Point[] =>
-  ring.map(({ x, y }) => ({ x: centre.x + x * halfWidth, y: centre.y + y * halfHeight }))
 
 /** The outline of an object, as the command that creates it wants it. */
 export interface PlacedOutline {

@@ -1,5 +1,5 @@
-import { ringSimplified } from '../shared/geometry/polyline-simplified'
-import type { LibraryShapeDef, Ring } from './model'
+import type { LibraryShapeDef, Ring } from '../../shape-library/model'
+import { ringSimplified } from '../../shared/geometry/polyline-simplified'
 
 /** The icon's box runs from 0 to 16; the shape keeps off its edges. Wide shapes are as flat as a click places them. */
 const MIDDLE = 8
