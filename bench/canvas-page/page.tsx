@@ -4,6 +4,7 @@ import '../../src/renderer/theme/theme.css'
 import { connectBridge } from '../../src/bridge/client'
 import type { PageDesktop } from '../../src/bridge/page'
 import { DesignCanvas } from '../../src/renderer/canvas/DesignCanvas'
+import { followMoves } from '../../src/renderer/canvas/stitches/carried-stitches'
 import { openDesigns } from '../../src/renderer/document/open-designs'
 import { setSelection } from '../../src/renderer/document/selection'
 import { documentPoint } from '../../src/renderer/stage/view/transforms'
@@ -60,6 +61,7 @@ function rows(points: readonly Point[]): Float64Array {
 
 const shapes = Array.from({ length: OBJECTS }, (_, number) => leaf(number))
 const design = { ...emptyDocument(), hoopSize: { width: 200, height: 200 }, shapes }
+followMoves()
 openDesigns.setState({ tabId: 'bench', design })
 adoptDesign('bench', design)
 for (const one of [...unstitchedShapes('bench').values()]) {

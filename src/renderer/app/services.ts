@@ -1,5 +1,7 @@
 // What works for the editor without being drawn: each listens to the main process or to a store, and answers the
 // function that ends it.
+import { followMoves } from '../canvas/stitches/carried-stitches'
+import { followCanvasMenu } from '../context-menu/select-clicked'
 import { followDesignsHold } from '../document/designs-hold'
 import { followDesigns } from '../document/open-designs'
 import { followAddedShapes } from '../editing/added-shapes'
@@ -10,24 +12,30 @@ import { followStitches } from '../stitches/stitch-requests'
 import { followThreadCharts } from '../threads/thread-charts'
 import { followTools } from '../tools/follow-tools'
 import { followToolKeys } from '../tools/tool-keys'
+import { followCanvasView } from '../view/canvas-view'
 import { followStartView } from '../view/view-mode'
 import { followMenu } from './commands/editor-commands'
 import { followEditorKeys } from './commands/editor-keys'
 import { followScreens } from './screens/follow-screens'
+import { followTabSwitch } from './tab-switch'
 
 const SERVICES = [
   followPreferences,
   followStartView,
+  followCanvasView,
+  followTabSwitch,
   followDesigns,
   followDesignsHold,
   followThreadCharts,
   followStitches,
+  followMoves,
   followAddedShapes,
   followStitchFiles,
   followEditOutcome,
   followMenu,
   followScreens,
   followEditorKeys,
+  followCanvasMenu,
   followTools,
   followToolKeys,
 ]

@@ -3,25 +3,16 @@ import { useClippable } from '../actions/overlap/clippable'
 import { useOverlapSettings } from '../actions/overlap/OverlapSwitch'
 import { useIsRunning } from '../actions/run-action'
 import { canvasMenu, closeCanvasMenu, type MenuRequest } from '../canvas/pointer/right-click'
-import { onTabSwitch, useDesign } from '../document/open-designs'
-import { getSelection, setSelection, useHiddenShapes, useSelection } from '../document/selection'
+import { useDesign } from '../document/open-designs'
+import { useHiddenShapes, useSelection } from '../document/selection'
 import { useCanPaste } from '../editing/clipboard'
 import { useTool } from '../tools/armed-tool'
 import { currentCloseShape } from '../tools/close-shape/close-shape'
-import { objectsTogether } from '../tools/select/objects-together'
 import { Menu, type MenuEntry } from '../ui'
 import { emptyMenu } from './empty-menu'
 import { nodeMenu } from './node-menu'
 import { selectionMenu } from './selection-menu'
 import type { Situation } from './situation'
-
-onTabSwitch(closeCanvasMenu)
-
-// The menu is about what was clicked: it is selected with its group or its word, unless it is selected already.
-canvasMenu.subscribe(({ request }) => {
-  if (request?.shapeId && !getSelection().includes(request.shapeId))
-    setSelection(objectsTogether(request.shapeId))
-})
 
 /** The menu that a right click on the canvas opens. */
 export function CanvasContextMenu() {

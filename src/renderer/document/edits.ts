@@ -4,7 +4,7 @@ import { createStore } from 'zustand/vanilla'
 import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import { appBridge } from '../bridge'
-import { onTabSwitch, shownTabId } from './open-designs'
+import { shownTabId } from './open-designs'
 
 export interface EditOutcome {
   /** Why the last command was refused; null once one went well. */
@@ -28,14 +28,14 @@ export async function dispatch(command: Command, tabId = shownTabId()): Promise<
   return answer
 }
 
+export const forgetRefusal = (): void => editOutcome.setState({ error: null })
+
 export async function undo(): Promise<void> {
   await appBridge.undo()
-  editOutcome.setState({ error: null })
+  forgetRefusal()
 }
 
 export async function redo(): Promise<void> {
   await appBridge.redo()
-  editOutcome.setState({ error: null })
+  forgetRefusal()
 }
-
-onTabSwitch(() => editOutcome.setState({ error: null }))

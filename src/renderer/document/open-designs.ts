@@ -83,6 +83,11 @@ export function followDesigns(): () => void {
     }),
     appBridge.onTabActivated(({ tabs, state }) => showWhole(state, tabs)),
     appBridge.onTabsChanged(({ tabs }) => openDesigns.setState({ tabs })),
+    openDesigns.subscribe(({ tabs }, before) => {
+      if (tabs === before.tabs) return
+      const open = new Set(tabs.map(({ id }) => id))
+      for (const id of known.keys()) if (!open.has(id)) known.delete(id)
+    }),
   ]
   void reread()
 
@@ -91,9 +96,3 @@ export function followDesigns(): () => void {
     for (const stop of stops) stop()
   }
 }
-
-openDesigns.subscribe(({ tabs }, before) => {
-  if (tabs === before.tabs) return
-  const open = new Set(tabs.map(({ id }) => id))
-  for (const id of known.keys()) if (!open.has(id)) known.delete(id)
-})

@@ -3,7 +3,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { StitchFileView } from '../../bridge/machine-files'
 import type { Shape } from '../../shared/document/shape'
-import { onTabSwitch, useDesign } from '../document/open-designs'
+import { useDesign } from '../document/open-designs'
 import { useDrawnFile } from '../machine-files/viewed-file'
 import { freshStitches, stitchFailure, stitchVersion, useStitches } from '../stitches/stitch-cache'
 import { needStitches } from '../stitches/stitch-requests'
@@ -24,8 +24,6 @@ export function armPlayer(armed: boolean): void {
   if (!armed) resetPlayback()
   store.setState({ armed })
 }
-
-onTabSwitch(() => armPlayer(false))
 
 type Inputs = readonly [
   armed: boolean,

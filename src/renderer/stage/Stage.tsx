@@ -1,13 +1,13 @@
 // A stage shows a design, or a part of one, anywhere in the window, with a zoom of its own. It knows no tool and no open
-// design: whoever uses it hands in what it shows. So a file is shown as thread on cloth, zoomed with the wheel, moved with
-// a drag, and fitted again with a double click:
+// design: whoever uses it hands in what it shows. So a design lies as thread on cloth, zoomed with the wheel, moved with a
+// drag, and fitted again with a double click:
 //
-//     function FileView({ file, fabricColor }: { file: StitchFileView; fabricColor: string }) {
-//       const objects = sewnFile(file)
-//       const view = useOwnView(sewnBox(objects))
+//     function SewnDesign({ shapes, stitchesOf, fabricColor }: SewnDesignProps) {
+//       const objects = useMemo(() => sewnObjects(shapes, stitchesOf), [shapes, stitchesOf])
+//       const view = useOwnView(shapesBox(shapes))
 //       return (
 //         <Stage view={view}>
-//           <Layer listening={false}>
+//           <Layer>
 //             <Cloth fabric={fabricColor} />
 //             <Thread objects={objects} look="realistic" />
 //           </Layer>
@@ -15,15 +15,16 @@
 //       )
 //     }
 //
-// It fills the element around it, which needs a position and a size. More parts to put on it:
+// It fills the element around it, which needs a position and a size. A machine file becomes thread with `sewnFile`, and
+// `sewnBox` tells the room that it takes. Further parts:
 //
-//     <Grid>, <Hoop>          ground/    lie under the design
-//     <Objects>               objects/   shapes as outlines and areas; `sewnObjects` makes thread of shapes and their stitches
-//     <Painted>               pen/       anything else: one function draws it with a `Pen`, in pixels of the screen
-//     <Steady>                view/      round parts that take long to draw
+//     <Grid>, <Hoop>     ground/     lie under the design
+//     <Objects>          objects/    shapes as areas and outlines
+//     <Painted>          pen/        anything else: one function draws it with a `Pen`, in pixels of the screen
+//     <Steady>           view/       goes round parts that take long to draw
 //
-// `viewPicture` and `boxPicture` take PNGs of a stage. What a part needs of its stage it asks `useStageView` and
-// `useCanvasTheme` for. The design canvas, canvas/DesignCanvas.tsx, is a stage with tools.
+// A part finds its stage's view and colours with `useStageView` and `useCanvasTheme`. `viewPicture` and `boxPicture` take
+// PNGs of a stage. kit-sheet/Stages.tsx has two beside each other; canvas/DesignCanvas.tsx is one with tools.
 import type Konva from 'konva'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import type { ThemeId } from '../theme/themes'

@@ -46,16 +46,24 @@ export const canvasView = new View({
   held,
 })
 
-openDesigns.subscribe(({ design }, before) => {
-  const { hoopSize, multiHoop } = before.design
-  if (design.hoopSize !== hoopSize || design.multiHoop !== multiHoop) canvasView.follow()
-})
-canvasView.state.subscribe(({ size }, { size: before }) => {
-  const transform = held.get()
-  if (size === before || !transform) return
-  const corrected = keptInView(before, size, transform, shapesBox(getDesign().shapes))
-  if (corrected) canvasView.set(corrected)
-})
+/** Keeps the design in view when its hoop or the canvas changes its size. */
+export function followCanvasView(): () => void {
+  const stops = [
+    openDesigns.subscribe(({ design }, before) => {
+      const { hoopSize, multiHoop } = before.design
+      if (design.hoopSize !== hoopSize || design.multiHoop !== multiHoop) canvasView.follow()
+    }),
+    canvasView.state.subscribe(({ size }, { size: before }) => {
+      const transform = held.get()
+      if (size === before || !transform) return
+      const corrected = keptInView(before, size, transform, shapesBox(getDesign().shapes))
+      if (corrected) canvasView.set(corrected)
+    }),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
 
 /** Called by what lies over the edges of the canvas. */
 export function setCanvasInsets(insets: Insets): void {

@@ -3,14 +3,13 @@ import { createStore } from 'zustand/vanilla'
 import type { Command } from '../../../shared/document/commands'
 import type { HoopSize } from '../../../shared/document/hoop-size'
 import { dispatch } from '../../document/edits'
-import { getDesign, onTabSwitch } from '../../document/open-designs'
+import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { oneStep } from '../run-action'
 
 /** The frame that waits for an answer. */
 export const frameQuestion = createStore<{ frame: HoopSize | null }>(() => ({ frame: null }))
 export const closeFrameQuestion = (): void => frameQuestion.setState({ frame: null })
-onTabSwitch(closeFrameQuestion)
 
 /** The design keeps its place relative to the middle of the frame. */
 const setFrame = (frame: HoopSize): Command => ({

@@ -1,7 +1,6 @@
 // The panel that hangs under a button of the ribbon: one at a time, and none for another design.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { onTabSwitch } from '../../document/open-designs'
 
 interface OpenPanel {
   /** The button that it belongs to. */
@@ -21,5 +20,3 @@ export const openPanel = (opener: Element | null, isByKey = false): void =>
 export const closePanel = (opener: Element): void => {
   if (store.getState().opener === opener) openPanel(null)
 }
-
-onTabSwitch(() => openPanel(null))

@@ -1,6 +1,5 @@
 // Objects that the canvas points out for a moment, as those that a repair has changed.
 import { createStore } from 'zustand/vanilla'
-import { onTabSwitch } from '../../document/open-designs'
 
 const NOTHING: readonly string[] = []
 const HIGHLIGHT_MS = 1800
@@ -14,5 +13,3 @@ export function highlightObjects(ids: readonly string[]): void {
   highlighted.setState({ ids })
   if (ids.length) timer = setTimeout(() => highlightObjects(NOTHING), HIGHLIGHT_MS)
 }
-
-onTabSwitch(() => highlightObjects(NOTHING))

@@ -24,7 +24,9 @@ const isMove = ({ transform }: LiveEdit): boolean =>
   !!transform && transform.a === 1 && transform.b === 0 && transform.c === 0 && transform.d === 1
 
 const moves = createStore<{ last: LiveEdit | null }>(() => ({ last: null }))
-onLiveEditChanged((edit) => edit && moves.setState({ last: isMove(edit) ? edit : null }))
+
+export const followMoves = (): (() => void) =>
+  onLiveEditChanged((edit) => edit && moves.setState({ last: isMove(edit) ? edit : null }))
 
 /** Whether an object lies where the move left it: it may have been undone or followed by another change. */
 const isWhereMoved = (before: Shape, { points }: Shape, { e, f }: Transform): boolean =>

@@ -29,6 +29,8 @@ export function createClothPainter(): ClothPainter {
   let piece: Piece | null = null
   let lastScale = 0
   return (context, colour, isPicture = false) => {
+    // A stage has no size before it is measured.
+    if (!context.canvas.width || !context.canvas.height) return
     const { a: scale } = context.getTransform()
     const isSteady = scale === lastScale || isPicture
     lastScale = scale

@@ -69,8 +69,9 @@ function goOn(): void {
   if (threads.every(({ isFree }) => isFree)) for (const listener of [...doneListeners]) listener()
 }
 
+/** The source that came last goes first: it may lie over the others, as a screen does over the canvas. */
 function nextJob(): PaintingJob | null {
-  for (const source of sources) {
+  for (const source of [...sources].reverse()) {
     const job = source()
     if (job) return job
   }

@@ -1,7 +1,7 @@
 // Groups the selected objects and dissolves their groups. Lettering that would be dissolved with them is asked about first.
 import { createStore } from 'zustand/vanilla'
 import { commandSeries } from '../../document/command-series'
-import { getDesign, onTabSwitch } from '../../document/open-designs'
+import { getDesign } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
 
 export function groupSelection(): void {
@@ -18,7 +18,6 @@ interface LetteringUngroup {
 
 /** Waits for the user's answer. */
 export const letteringUngroup = createStore<{ pending: LetteringUngroup | null }>(() => ({ pending: null }))
-onTabSwitch(() => letteringUngroup.setState({ pending: null }))
 
 const ungroup = (shapeIds: readonly string[]) =>
   commandSeries().send({ type: 'UngroupShapes', payload: { shapeIds } })
