@@ -40,6 +40,7 @@ import { UNIT_SYSTEMS } from '../units/lengths'
 import { setUnitSystem, useUnitSystem } from '../units/unit-system'
 import styles from './KitSheet.module.css'
 import { StitchPictures, Threads } from './SewingPictures'
+import { Stages } from './Stages'
 
 const MENU: MenuEntry[] = [
   { label: 'Cut', icon: 'copy', keys: 'CmdOrCtrl+X' },
@@ -89,6 +90,9 @@ export function KitSheet() {
         </Card>
         <Card title="Threads">
           <Threads />
+        </Card>
+        <Card title="Stages">
+          <Stages />
         </Card>
       </div>
     </div>

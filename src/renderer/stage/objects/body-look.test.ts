@@ -3,7 +3,7 @@ import { defaultAppliqueAttributes } from '../../../shared/document/applique-att
 import { defaultBorderSewAttributes } from '../../../shared/document/border-attributes'
 import { sampleShape } from '../../../shared/document/design-fixtures'
 import type { Shape } from '../../../shared/document/shape'
-import type { ViewMode } from '../../view/view-mode'
+import type { ViewMode } from '../looks'
 import { type BodyLook, bodyLook } from './body-look'
 
 const border = { ...defaultBorderSewAttributes(), enabled: true, widthMm: 4 }
