@@ -1,10 +1,11 @@
 // Sewing order and connectors of designs with 200 objects in 8 colours, on stitches of the real engine: what optimising
 // saves, what can be seen of the travels, and how long it all takes.
-import { stitchBlocks } from '../src/main/export-plan/stitch-blocks'
 import { colourChangeCount } from '../src/main/order/colour-runs'
 import { sewingOrder } from '../src/main/order/optimize'
+import { machineBlocks } from '../src/main/stitches/machine-blocks'
 import { defaultConnectorSettings } from '../src/shared/document/connector-settings'
 import type { Shape } from '../src/shared/document/shape'
+import { figuresOf } from '../src/shared/machine-files/figures'
 import { measure, report } from './measure'
 import { bareTravels } from './order/bare-travels'
 import { garden, patchwork } from './order/designs'
@@ -13,11 +14,11 @@ import { endpointsOf, planned, sewn } from './order/sewn'
 const settings = defaultConnectorSettings()
 
 async function sewIn(name: string, shapes: readonly Shape[]) {
-  const objects = await sewn(shapes)
+  const objects = sewn(shapes)
   const plan = planned(objects)
   const changes = colourChangeCount(shapes)
   const { trimCount } = plan.plan.summary
-  const bare = Math.max(...bareTravels(stitchBlocks(objects, plan)))
+  const bare = Math.max(...bareTravels(machineBlocks(objects, plan)))
   report(
     name,
     `${changes} colour changes, ${trimCount} trims, ${bare.toFixed(1)} mm of a travel on bare cloth`,
@@ -38,6 +39,8 @@ for (const [name, shapes] of Object.entries({ Flowers: garden(), Patches: patchw
   await measure(`${name}: finding the order`, () => sewingOrder(task), { runs: 10, warmUp: 2 })
 }
 
-const large = await sewn(garden(235))
-const stitches = large.reduce((sum, { result }) => sum + result.stitches.length, 0)
+const large = sewn(garden(235))
+const stitches = large.reduce((sum, { stitches }) => sum + stitches.stitches.length / 2, 0)
 await measure(`Planning ${large.length} objects with ${stitches} stitches`, () => planned(large))
+const plan = planned(large)
+await measure('Counting what the machine sews of them', () => figuresOf(machineBlocks(large, plan)))

@@ -8,7 +8,7 @@ import { followMoves } from '../../src/renderer/canvas/stitches/carried-stitches
 import { openDesigns } from '../../src/renderer/document/open-designs'
 import { setSelection } from '../../src/renderer/document/selection'
 import { documentPoint } from '../../src/renderer/stage/view/transforms'
-import { adoptDesign, adoptStitches, unstitchedShapes } from '../../src/renderer/stitches/stitch-cache'
+import { takeStitches } from '../../src/renderer/stitches/stitch-cache'
 import { moving } from '../../src/renderer/tools/select/moving'
 import { canvasView, fitToView } from '../../src/renderer/view/canvas-view'
 import { setViewMode, type ViewMode } from '../../src/renderer/view/view-mode'
@@ -17,6 +17,7 @@ import { defaultSewAttributes } from '../../src/shared/document/sew-attributes'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointsBox } from '../../src/shared/geometry/box'
 import type { Point } from '../../src/shared/geometry/point'
+import { stitchGeomKey } from '../../src/shared/stitches/stitch-key'
 import { canvasBench, type FrameTimes } from './operations'
 
 const OBJECTS = 300
@@ -63,11 +64,17 @@ const shapes = Array.from({ length: OBJECTS }, (_, number) => leaf(number))
 const design = { ...emptyDocument(), hoopSize: { width: 200, height: 200 }, shapes }
 followMoves()
 openDesigns.setState({ tabId: 'bench', design })
-adoptDesign('bench', design)
-for (const one of [...unstitchedShapes('bench').values()]) {
-  const stitches = rows(one.shape.points)
-  adoptStitches('bench', one, { stitches, underlayCount: 0, borderStitches: new Float64Array(0) })
-}
+const noBorder = { underlayCount: 0, borderStitches: new Float64Array(0) }
+takeStitches(
+  'bench',
+  0,
+  shapes.map((shape) => ({
+    shapeId: shape.id,
+    geomKey: stitchGeomKey(shape),
+    stitches: rows(shape.points),
+    ...noBorder,
+  })),
+)
 
 const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve))
 

@@ -1,29 +1,36 @@
-// Designs sewn by the real engine, in its own process or in this one.
+// Designs sewn by the real engine's own function, in this process.
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
-import { type GeneratedShape, generateEmittableShapes } from '../../src/main/export-plan/generate-stitches'
-import { sewnBlock } from '../../src/main/export-plan/stitch-blocks'
-import type { EngineCall } from '../../src/main/export-plan/stitch-memo'
+import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import { machineBlocks } from '../../src/main/stitches/machine-blocks'
+import { sewnBlock } from '../../src/main/stitches/sewn-together'
+import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
 import { type PlannedBlocks, planConnectorsForBlocks } from '../../src/shared/connectors/plan-blocks'
 import type { SewEndpoints } from '../../src/shared/document/commands/document-payloads'
 import { defaultConnectorSettings } from '../../src/shared/document/connector-settings'
+import { defaultOverlapSettings } from '../../src/shared/document/overlap-settings'
 import type { Shape } from '../../src/shared/document/shape'
+import { flatPointAt } from '../../src/shared/geometry/flat-points'
+import type { ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
+import { coveringShapes } from '../../src/shared/overlap/covering'
+import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 
-const engine = (async (_method: string, params: Record<string, unknown>) =>
-  generateStitches(params)) as EngineCall
+export const sewn = (shapes: readonly Shape[]): StitchedObject[] =>
+  shapes.map((shape, place) => {
+    const covering = coveringShapes(shapes, place, defaultOverlapSettings())
+    const answer = generateStitches({ shape: sewnRecord(shape, covering) }) as EngineStitches
+    return { shape, stitches: objectStitches(answer) }
+  })
 
-export async function sewn(shapes: readonly Shape[]): Promise<GeneratedShape[]> {
-  const { generated, failed } = await generateEmittableShapes({ shapes }, engine)
-  if (failed.length > 0) throw new Error(`${failed[0].shapeId}: ${failed[0].message}`)
-  return generated
-}
-
-export const planned = (objects: readonly GeneratedShape[]): PlannedBlocks =>
+export const planned = (objects: readonly StitchedObject[]): PlannedBlocks =>
   planConnectorsForBlocks(objects.map(sewnBlock), defaultConnectorSettings())
 
-export const endpointsOf = (objects: readonly GeneratedShape[]): SewEndpoints =>
+export const blocksOf = (objects: readonly StitchedObject[]): ExportStitchBlock[] =>
+  machineBlocks(objects, planned(objects))
+
+export const endpointsOf = (objects: readonly StitchedObject[]): SewEndpoints =>
   Object.fromEntries(
-    objects.map(({ shape, result: { stitches } }) => [
+    objects.map(({ shape, stitches: { stitches } }) => [
       shape.id,
-      { entry: stitches[0], exit: stitches[stitches.length - 1] },
+      { entry: flatPointAt(stitches, 0), exit: flatPointAt(stitches, stitches.length / 2 - 1) },
     ]),
   )

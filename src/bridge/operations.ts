@@ -1,5 +1,5 @@
 // Every operation that the window may call, one table a domain. A domain adds its operations in a file of its own.
-import { connectorOperations } from './connectors'
+
 import { dialogOperations } from './dialogs'
 import { documentOperations } from './document'
 import { engineOperations } from './engine'
@@ -12,6 +12,7 @@ import { menuOperations } from './menu'
 import type { PageSide } from './operation'
 import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
+import { sewingOrderOperations } from './sewing-order'
 import { stitchOperations } from './stitches'
 import { tabOperations } from './tabs'
 import { threadOperations } from './threads'
@@ -27,7 +28,7 @@ export const operations = {
   ...dialogOperations,
   ...engineOperations,
   ...stitchOperations,
-  ...connectorOperations,
+  ...sewingOrderOperations,
   ...geometryOperations,
   ...pictureOperations,
   ...menuOperations,

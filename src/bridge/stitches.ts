@@ -1,43 +1,51 @@
-import type { Shape } from '../shared/document/shape'
-import type { ColumnCornerVerdict } from '../shared/geometry/corners/corner-texts'
-import type { Point } from '../shared/geometry/point'
-import type { OccluderRecord } from '../shared/overlap/occluder-record'
-import { request } from './operation'
+import type { ConnectorRuns } from '../shared/connectors/connector-runs'
+import type { Box } from '../shared/geometry/box'
+import type { DesignFigures } from '../shared/machine-files/figures'
+import type { GeneratedStitches, SewingVerdict } from '../shared/stitches/object-stitches'
+import { notice, push, request } from './operation'
 
-/** An object as it is sewn: with what lies over it, when anything does. */
-export interface SewnShape extends Shape {
-  readonly occluders?: readonly OccluderRecord[]
+/** What the user works on is sewn first. */
+export interface StitchWishes {
+  /** The selected objects. */
+  readonly selected: readonly string[]
+  /** The window shows or counts the stitches of every object; else the others are sewn once the design rests. */
+  readonly all: boolean
 }
 
-/** The stitches of one object. Needle points stand as x, y, x, y …, in document units and in sewing order. */
-export interface GeneratedStitches {
-  /** The body: an empty list when only the border is sewn. The under-sewing comes first. */
-  readonly stitches: Float64Array
-  /** How many needle points of the body are under-sewing. */
-  readonly underlayCount: number
-  /** The border is sewn after the body. */
-  readonly borderStitches: Float64Array
-  /** Needle points before which the body is cut. */
-  readonly runBreaks?: readonly number[]
-  /** Needle points before which the border is cut. */
-  readonly borderBreaks?: readonly number[]
-  /** The centre lines of the border's bands, where its corners are not sewn as they were drawn. */
-  readonly cornerBorder?: readonly (readonly Point[])[]
-  /** What a radius was held back to where the sides of a corner are too short for it. */
-  readonly cornerReducedMm?: number
-  /** Satin columns: whether their corners can be shaped, and half their mean width. */
-  readonly columnCorners?: ColumnCornerVerdict
-  readonly columnHalfMm?: number
-  /** Whether the object's direction lines turn its stitches, or why they sew one angle. */
-  readonly directionLines?: DirectionVerdict
+/** What has become of one object's stitches. */
+export type StitchNews = { readonly shapeId: string } & (
+  | DrawnStitches
+  /** It can't be sewn, and why. */
+  | { readonly error: string }
+  /** It has changed: what the window holds is out of date, and new stitches will come. */
+  | { readonly isAwaited: true }
+  /** It was deleted, or is not finished any more. */
+  | { readonly isGone: true }
+)
+
+export interface DrawnStitches extends GeneratedStitches {
+  /** Tells for which outline they were sewn (see `stitchGeomKey`). */
+  readonly geomKey: string
 }
 
-export type DirectionVerdict = 'turning' | 'holes' | 'type' | 'shape'
-
-/** An object that can't be sewn has the engine's word for it. */
-export type StitchesAnswer = GeneratedStitches | { readonly error: string }
-
+/** Without a tab id each means the design in front; one that names a closed design is refused. */
 export const stitchOperations = {
-  /** Rejects when the engine is not there to answer. */
-  generateStitches: request<(shape: SewnShape) => StitchesAnswer>(),
+  /** Has the design in front told whole, to a window that begins to listen. */
+  readStitches: notice<() => void>(),
+  wishForStitches: notice<(wishes: StitchWishes) => void>(),
+  /**
+   * The stitches of the design in front, as they come. Every revision of the design is followed by what it has changed,
+   * if only by an empty list; a design that comes to the front is told whole.
+   */
+  onStitches: push<(tabId: string, revision: number, news: readonly StitchNews[]) => void>(),
+  /** What the engine says of an object by itself, whatever lies over it; null when it can't be sewn. */
+  sewingVerdict: request<(shapeId: string, tabId: string) => SewingVerdict | null>(),
+
+  // These answer once every object is sewn.
+  /** The lines of ties and travels to draw before and after the stitches of each object. */
+  connectorRuns: request<(tabId: string) => Readonly<Record<string, ConnectorRuns>>>(),
+  /** The box of what is sewn of some objects, with what joins them; null when they sew nothing. */
+  sewnExtents: request<(shapeIds: readonly string[], tabId: string) => Box | null>(),
+  /** Null when no machine can sew the design. */
+  designFigures: request<(tabId: string) => DesignFigures | null>(),
 }

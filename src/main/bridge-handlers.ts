@@ -10,7 +10,7 @@ import { fileHandlers } from './files/handlers'
 import { importHandlers } from './import/handlers'
 import { machineFileHandlers } from './machine-files/handlers'
 import { menuHandlers } from './menus/handlers'
-import { connectorHandlers } from './order/handlers'
+import { sewingOrderHandlers } from './order/handlers'
 import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { stitchHandlers } from './stitches/handlers'
@@ -27,7 +27,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...dialogHandlers,
   ...engineHandlers,
   ...stitchHandlers,
-  ...connectorHandlers,
+  ...sewingOrderHandlers,
   ...geometryHandlers,
   ...pictureHandlers,
   ...menuHandlers,

@@ -1,20 +1,18 @@
 // The functions that take too long for the main process's own thread: pure ones, whose values can be copied between
 // threads. A domain adds its lines here.
-import { connectorsFromStitches } from '../../shared/connectors/from-stitches'
-import { planConnectorsForBlocks } from '../../shared/connectors/plan-blocks'
 import { booleanShapes, mergeShapesOutline } from '../../shared/geometry/regions/boolean-shapes'
 import { occlusionHoles } from '../../shared/geometry/regions/occlusion'
 import { tracePerimeter } from '../../shared/geometry/regions/perimeter'
 import { sliceShapes } from '../../shared/geometry/slicing/slice-shapes'
 import { sewingOrder } from '../order/optimize'
+import { sewnTogether } from '../stitches/sewn-together'
 
 export const computeFunctions = {
   booleanShapes,
-  connectorsFromStitches,
   mergeShapesOutline,
   occlusionHoles,
-  planConnectorsForBlocks,
   sewingOrder,
+  sewnTogether,
   sliceShapes,
   tracePerimeter,
 }

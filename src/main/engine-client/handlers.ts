@@ -1,8 +1,11 @@
 import type { engineOperations } from '../../bridge/engine'
 import type { Handlers } from '../../bridge/operation'
-import { engineStitchSlots, startSidecar } from '.'
+import { sewAgain } from '../stitches/window-stitches'
+import { startSidecar } from '.'
 
 export const engineHandlers: Handlers<typeof engineOperations> = {
-  engineStitchSlots,
-  restartSidecar: startSidecar,
+  restartSidecar() {
+    startSidecar()
+    sewAgain()
+  },
 }

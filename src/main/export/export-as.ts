@@ -3,10 +3,11 @@ import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
-import { callSidecar, sidecarErrorText } from '../engine-client'
-import { buildExportPlan } from '../export-plan/export-plan'
+import { sidecarErrorText } from '../engine-client'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
+import { machineBlocks } from '../stitches/machine-blocks'
+import { sewDesign } from '../stitches/sewn-design'
 import { designTabs } from '../tabs/open-designs'
 import { libraryFolders } from '../user-library/library-folders'
 import { defaultExportBaseName } from './file-names'
@@ -28,10 +29,11 @@ export async function doExport(): Promise<void> {
   if (!file) return
   try {
     const design = tab.bus.getState()
-    const { blocks, failed } = await buildExportPlan(design, callSidecar)
+    const sewn = await sewDesign(design)
+    const { failed } = sewn
     if (failed.length)
       log.warn(`[export] ${failed.length} object(s) could not be stitched:`, JSON.stringify(failed))
-    if (!blocks.length) {
+    if (!sewn.objects.length) {
       await appDialog({
         type: 'warning',
         title: mainT('dialogs.exportFailedTitle'),
@@ -40,7 +42,11 @@ export async function doExport(): Promise<void> {
       })
       return
     }
-    const { stitchCount, colorCount, warnings } = await writeMachineFile(file, blocks, design.hoopSize)
+    const { stitchCount, colorCount, warnings } = await writeMachineFile(
+      file,
+      machineBlocks(sewn.objects, sewn.planned),
+      design.hoopSize,
+    )
     log.info(`[export] Exported to ${file} — ${stitchCount} stitches, ${colorCount} colors`)
     const isWhole = failed.length === 0
     const counts = [

@@ -3,9 +3,10 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { inchLabel } from '../../shared/export/inch-label'
 import { longerSideMm } from '../../shared/export/longer-side'
 import { designScaled } from '../document/commands/hoop-commands'
-import { callSidecar, sidecarErrorText } from '../engine-client'
-import { buildExportPlan } from '../export-plan/export-plan'
+import { sidecarErrorText } from '../engine-client'
 import { mainT } from '../localisation'
+import { machineBlocks } from '../stitches/machine-blocks'
+import { sewDesign } from '../stitches/sewn-design'
 import { usableSize } from './export-set-sizes'
 import { cleanBaseName } from './file-names'
 import { writeFreeFile } from './free-file'
@@ -23,10 +24,11 @@ export async function runExportSet(
     try {
       const scaleFactor = scaleToSize(design, sizeMm)
       const resized = designScaled(design, scaleFactor)
-      const { blocks, failed } = await buildExportPlan(resized, callSidecar)
-      if (!blocks.length) throw new Error(nothingSewn(failed))
+      const sewn = await sewDesign(resized)
+      const { failed } = sewn
+      if (!sewn.objects.length) throw new Error(nothingSewn(failed))
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
-        writeMachineFile(file, blocks, resized.hoopSize),
+        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), resized.hoopSize),
       )
       const { stitchCount, colorCount } = written
       files.push({

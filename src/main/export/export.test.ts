@@ -2,7 +2,9 @@ import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSyn
 import os from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
+import { square } from '../../shared/document/design-fixtures'
 import { callSidecar } from '../engine-client'
+import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { draw, openTestWindow } from '../window-fixtures'
 import { doExport } from './export-as'
@@ -15,10 +17,17 @@ vi.mock('../compute', async () => {
       (computeFunctions[name] as (...values: never[]) => unknown)(...values),
   }
 })
-vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../engine-client', async (original) => ({
+  ...(await original<object>()),
+  callSidecar: vi.fn(),
+  isSidecarRunning: () => true,
+}))
 
 const root = mkdtempSync(path.join(os.tmpdir(), 'export-'))
 afterAll(() => rmSync(root, { recursive: true }))
+
+/** What the engine can’t sew: a triangle. */
+const THIN = square().slice(1)
 
 let window: ReturnType<typeof openTestWindow>
 let folder: string
@@ -27,6 +36,7 @@ let exported: { stitch_blocks: unknown[]; file_path: string; origin: unknown }[]
 
 /** An engine that sews the outline of every object but the thin ones, and writes what it got. */
 beforeEach(() => {
+  stitchStore.clear()
   window = openTestWindow()
   folder = mkdtempSync(path.join(root, 'out-'))
   unwritable = []
@@ -35,8 +45,8 @@ beforeEach(() => {
     .mockReset()
     .mockImplementation(async (method: string, params: object = {}) => {
       if (method === 'generateStitches') {
-        const { shape } = params as { shape: { color: string; points: unknown[] } }
-        if (shape.color === '#000000') throw new Error('RPC error 1: This object is too thin.')
+        const { shape } = params as { shape: { points: unknown[] } }
+        if (shape.points.length === 3) throw new Error('RPC error 1: This object is too thin.')
         return { stitches: shape.points } as never
       }
       const request = params as (typeof exported)[number]
@@ -56,7 +66,7 @@ it('exports the design that was in front, and says what is missing from the file
   const file = path.join(folder, 'rose.pes')
   const { desktop, shown } = window
   draw(designTabs.active)
-  draw(designTabs.active, { id: 'shape-2', color: '#000000' })
+  draw(designTabs.active, { id: 'shape-2', points: THIN })
   desktop.chooseSavePath.mockResolvedValueOnce(file)
   await doExport()
   expect(exported).toMatchObject([{ file_path: file, origin: { x: 500, y: 500 } }])
@@ -73,12 +83,12 @@ it('exports the design that was in front, and says what is missing from the file
 
 it.each([
   ['a design without objects', 'rose.pes', null, 'Export Failed', /Add at least one closed shape/],
-  ['objects that can’t be sewn', 'rose.pes', '#000000', 'Export Failed', /^This object is too thin\.$/],
-  ['a file that can’t be written', 'rose.dst', '#ff0000', 'Export Failed', /^The disk is full\.$/],
-  ['a format with surprises', 'rose.vip', '#ff0000', 'Export Successful', /Other colours\./],
-])('tells of %s', async (_, name, color, title, detail) => {
+  ['objects that can’t be sewn', 'rose.pes', THIN, 'Export Failed', /^This object is too thin\.$/],
+  ['a file that can’t be written', 'rose.dst', square(), 'Export Failed', /^The disk is full\.$/],
+  ['a format with surprises', 'rose.vip', square(), 'Export Successful', /Other colours\./],
+])('tells of %s', async (_, name, points, title, detail) => {
   unwritable = ['.dst']
-  if (color) draw(designTabs.active, { color })
+  if (points) draw(designTabs.active, { points })
   window.desktop.chooseSavePath.mockResolvedValueOnce(path.join(folder, name))
   await doExport()
   expect(window.shown).toMatchObject([{ title, detail: expect.stringMatching(detail) }])
@@ -110,7 +120,7 @@ it('counts as failed when nothing was written that was asked for', async () => {
 })
 
 it('asks the engine nothing for a copy of the design alone', async () => {
-  draw(designTabs.active, { color: '#000000' })
+  draw(designTabs.active, { points: THIN })
   const wanted = { outputFolder: folder, baseName: '', formats: ['qndl'] as const }
   expect(await window.page.exportDesignMulti(wanted)).toMatchObject({ ok: true, skipped: [] })
   expect(written()).toEqual(['design.qndl'])
@@ -130,6 +140,36 @@ it('writes a set of sizes, each stitched anew', async () => {
   const [{ stitches }] = exported[0].stitch_blocks as { stitches: { x: number }[] }[]
   const xs = stitches.map(({ x }) => x)
   expect(Math.max(...xs) - Math.min(...xs)).toBeCloseTo(508)
+})
+
+it('has only those objects sewn for a file that changed since the last look', async () => {
+  const { page } = window
+  const { bus, id } = designTabs.active
+  /** How many objects the engine has sewn, and how many files it has written. */
+  const asked = () =>
+    ['generateStitches', 'exportDesign'].map(
+      (method) => vi.mocked(callSidecar).mock.calls.filter(([name]) => name === method).length,
+    )
+  const formats = ['pes', 'dst'] as const
+  const exportIt = () => page.exportDesignMulti({ outputFolder: folder, baseName: 'rose', formats })
+  for (const x of [0, 500, 1000]) draw(designTabs.active, { id: `at ${x}`, points: square(100, x) })
+
+  page.onStitches(() => {})
+  page.wishForStitches({ selected: [], all: true })
+  page.readStitches()
+  await page.connectorRuns(id)
+  expect(asked()).toEqual([3, 0])
+  await exportIt()
+  expect(asked()).toEqual([3, 2])
+
+  bus.dispatch({ type: 'TranslateShapes', payload: { shapeIds: ['at 500'], dx: 10, dy: 0 } })
+  bus.dispatch({ type: 'SetShapeColor', payload: { shapeId: 'at 0', color: '#00ff00' } })
+  await exportIt()
+  expect(asked()).toEqual([4, 4])
+  bus.undo()
+  bus.undo()
+  await exportIt()
+  expect(asked()).toEqual([4, 6])
 })
 
 it('keeps the sizes of sets in order, and never an empty list', async () => {

@@ -1,8 +1,8 @@
 import { type HoopSize, hoopCentre } from '../../shared/document/hoop-size'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { callSidecar } from '../engine-client'
-import type { UnstitchedShape } from '../export-plan/generate-stitches'
 import { mainT } from '../localisation'
+import type { UnstitchedShape } from '../stitches/stitched-objects'
 
 export interface WrittenMachineFile {
   stitchCount: number

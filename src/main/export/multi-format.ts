@@ -6,11 +6,12 @@ import type {
 } from '../../bridge/export'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
-import { callSidecar, sidecarErrorText } from '../engine-client'
-import { buildExportPlan } from '../export-plan/export-plan'
+import { sidecarErrorText } from '../engine-client'
 import { saveQndl } from '../files/design-file'
 import { writeWholeFile } from '../files/write-file'
 import { appPreferences } from '../preferences/app-preferences'
+import { machineBlocks } from '../stitches/machine-blocks'
+import { sewDesign } from '../stitches/sewn-design'
 import { cleanBaseName } from './file-names'
 import { writeFreeFile } from './free-file'
 import { nothingSewn, writeMachineFile } from './machine-file'
@@ -22,9 +23,9 @@ export async function runMultiFormatExport(
   { outputFolder, baseName, formats }: MultiFormatRequest,
 ): Promise<MultiFormatAnswer> {
   const base = cleanBaseName(baseName)
-  const { blocks, failed } = formats.some((format) => format !== 'qndl')
-    ? await buildExportPlan(design, callSidecar)
-    : { blocks: [], failed: [] }
+  const sewn = formats.some((format) => format !== 'qndl') ? await sewDesign(design) : null
+  const blocks = sewn ? machineBlocks(sewn.objects, sewn.planned) : []
+  const failed = sewn?.failed ?? []
 
   const writers = {
     design: (file: string) => saveQndl(file, design),
@@ -34,7 +35,10 @@ export async function runMultiFormatExport(
       return { ...counts, ...(warnings.length && { warnings }) }
     },
     sheet: (file: string) =>
-      writeWholeFile(file, buildSpecSheet(design.shapes, blocks, base, machinePaceOf(appPreferences))),
+      writeWholeFile(
+        file,
+        buildSpecSheet(design.shapes, sewn!.figures!, base, machinePaceOf(appPreferences)),
+      ),
   }
 
   const files: ExportFileResult[] = []
@@ -54,6 +58,6 @@ export async function runMultiFormatExport(
     await add(format, `.${format}`, format === 'qndl' ? writers.design : writers.machine)
   }
   const ok = files.some(({ path }) => path)
-  if (blocks.length) await add('spec', '.md', writers.sheet)
+  if (blocks.length && sewn?.figures) await add('spec', '.md', writers.sheet)
   return { ok, files, skipped: [...failed] }
 }

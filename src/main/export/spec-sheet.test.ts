@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { figuresOf } from '../../shared/machine-files/figures'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { buildSpecSheet, recommendedHoop } from './spec-sheet'
 
@@ -17,7 +18,7 @@ const block = (more: Partial<ExportStitchBlock> = {}): ExportStitchBlock => ({
   border_stitches: [],
   color: '#ff0000',
   tie_in: [],
-  tie_off: [{ x: 254, y: 0 }],
+  tie_off: [{ x: 0, y: 90 }],
   lead_in: { kind: 'none' },
   ...more,
 })
@@ -28,16 +29,17 @@ it('counts as the file is sewn', () => {
     block({ border_stitches: square(100, 0, 100) }),
     block({
       lead_in: { kind: 'trim', color_change: true },
-      inner: { kind: 'trim', tie_off: [], tie_in: [] },
+      inner: { kind: 'trim', tie_off: [{ x: 0, y: 95 }], tie_in: [] },
     }),
     block({
       manual: true,
-      stitches: [...square(), ...square()],
+      stitches: [...square(100, 154), ...square(100, 154)],
+      tie_off: [],
       breaks: [1, 2, 8].map((index) => ({ index, kind: index === 2 ? 'jump' : 'trim' })),
       lead_in: { kind: 'stop' },
     }),
   ]
-  const sheet = buildSpecSheet([red, blue, red], blocks, 'Rose', {
+  const sheet = buildSpecSheet([red, blue, red], figuresOf(blocks)!, 'Rose', {
     spm: 500,
     variance: false,
     machineType: 'multi',

@@ -1,15 +1,12 @@
 // The sheet that goes with machine files, for whoever sews them. It is English and in both units, whoever reads it.
-import { ownTrimCount } from '../../shared/connectors/sewn-block'
 import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
 import type { Shape } from '../../shared/document/shape'
-import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import type { DesignFigures } from '../../shared/machine-files/figures'
 import { puffInstructions } from '../../shared/puff/instructions'
-import { ownNeedleCount } from '../../shared/sewing/needle-count'
 import { type MachinePace, printedDuration, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { threadChartLabel } from '../../shared/threads/charts'
-import { innerJoinParts } from '../export-plan/stitch-blocks'
 
 /** What densities and under-sewing are set for. */
 const BASELINE = {
@@ -61,48 +58,16 @@ export function colorSequence(shapes: readonly Shape[]): ColourStop[] {
   return stops
 }
 
-/** The figures of a design as its file is written. */
-function measured(blocks: readonly ExportStitchBlock[]) {
-  let stitches = 0
-  let trims = 0
-  let colourChanges = 0
-  const sewn = blocks.flatMap((block) => {
-    const { tie_in, tie_off, lead_in, border_stitches, manual, breaks } = block
-    const inner = innerJoinParts(block)
-    const joins = [
-      ...tie_in,
-      ...tie_off,
-      ...(lead_in.kind === 'travel' ? lead_in.stitches : []),
-      ...inner.stitches,
-    ]
-    stitches += joins.length + ownNeedleCount(block.stitches, border_stitches, manual)
-    trims +=
-      inner.trims + ownTrimCount({ manualStitches: manual, stitchBreaks: breaks }, block.stitches.length)
-    if (lead_in.kind === 'trim') {
-      trims++
-      if (lead_in.color_change) colourChanges++
-    }
-    return [...block.stitches, ...border_stitches, ...joins]
-  })
-  const box = pointsBox(sewn)
-  return {
-    stitches,
-    trims,
-    colourChanges,
-    widthMm: box ? boxWidth(box) / UNITS_PER_MM : 0,
-    heightMm: box ? boxHeight(box) / UNITS_PER_MM : 0,
-  }
-}
-
 const inches = (mm: number) => `${(mm / 25.4).toFixed(2)}"`
 
 export function buildSpecSheet(
   shapes: readonly Shape[],
-  blocks: readonly ExportStitchBlock[],
+  { stitches, trims, colourChanges, extents }: DesignFigures,
   designName: string,
   pace: MachinePace,
 ): string {
-  const { stitches, trims, colourChanges, widthMm, heightMm } = measured(blocks)
+  const widthMm = extents ? boxWidth(extents) / UNITS_PER_MM : 0
+  const heightMm = extents ? boxHeight(extents) / UNITS_PER_MM : 0
   const stops = colorSequence(shapes)
   const colours = new Set(stops.map(({ hex }) => hex)).size
   const puff = puffInstructions(shapes)

@@ -1,22 +1,26 @@
 // Decides by real stitches: whether the search for the fewest thread colours is worth its trims, and whether small
 // satins that a digitizer has put in sew better than what they replace.
-import type { CompactInsert } from '../../bridge/connectors'
+import type { CompactInsert } from '../../bridge/sewing-order'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { SewAttributes } from '../../shared/document/sew-attributes'
-import { generateEmittableShapes } from '../export-plan/generate-stitches'
-import type { EngineCall } from '../export-plan/stitch-memo'
+import { flatPointAt } from '../../shared/geometry/flat-points'
+import { stitchObjects } from '../stitches/stitched-objects'
 import { predictedOrder } from './background-order'
 import { countsNoWorse, countsOf, type OrderCounts } from './order-counts'
 
 /** The first and the last stitch of each object's body; absent when nothing sews. */
-export async function endpointsOf(
-  design: DesignDocument,
-  call: EngineCall,
-): Promise<SewEndpoints | undefined> {
-  const { generated } = await generateEmittableShapes(design, call)
-  const ends = generated.flatMap(({ shape, result: { stitches } }) =>
-    stitches.length > 0 ? [[shape.id, { entry: stitches[0], exit: stitches[stitches.length - 1] }]] : [],
+export async function endpointsOf(design: DesignDocument): Promise<SewEndpoints | undefined> {
+  const { objects } = await stitchObjects(design, { byEffect: true })
+  const ends = objects.flatMap(({ shape, stitches: { stitches } }) =>
+    stitches.length > 0
+      ? [
+          [
+            shape.id,
+            { entry: flatPointAt(stitches, 0), exit: flatPointAt(stitches, stitches.length / 2 - 1) },
+          ],
+        ]
+      : [],
   )
   return ends.length > 0 ? Object.fromEntries(ends) : undefined
 }
@@ -28,22 +32,15 @@ export interface SewOrderChoice {
   readonly endpoints: SewEndpoints | undefined
 }
 
-/**
- * Sews a design in memory in both orders and takes the better; of equals the one with fewer colours. The call should
- * remember stitches: most objects are the same in both.
- */
-export async function chooseSewOrder(
-  design: DesignDocument,
-  call: EngineCall,
-  known?: SewEndpoints,
-): Promise<SewOrderChoice> {
-  const endpoints = known ?? (await endpointsOf(design, call))
+/** Sews a design in memory in both orders and takes the better; of equals the one with fewer colours. */
+export async function chooseSewOrder(design: DesignDocument, known?: SewEndpoints): Promise<SewOrderChoice> {
+  const endpoints = known ?? (await endpointsOf(design))
   const searched = await predictedOrder(design, { endpoints, fewestColours: true })
   const greedy = await predictedOrder(design, { endpoints, fewestColours: false })
   if (searched.every((shape, i) => shape === greedy[i]))
     return { fewestColours: true, counts: null, endpoints }
-  const withSearch = await countsOf(design, searched, call)
-  const without = await countsOf(design, greedy, call)
+  const withSearch = await countsOf(design, searched)
+  const without = await countsOf(design, greedy)
   return countsNoWorse(withSearch, without)
     ? { fewestColours: true, counts: withSearch, endpoints }
     : { fewestColours: false, counts: without, endpoints }
@@ -63,7 +60,6 @@ export interface CompactInsertVerdict {
 export async function settleCompactInserts(
   design: DesignDocument,
   inserts: readonly CompactInsert[],
-  call: EngineCall,
 ): Promise<CompactInsertVerdict> {
   const attributes = new Map(inserts.map(({ shapeId, without }) => [shapeId, without]))
   const plain = {
@@ -73,7 +69,7 @@ export async function settleCompactInserts(
       return sewAttributes ? { ...shape, sewAttributes } : shape
     }),
   }
-  const [satin, without] = [await measureOrdered(design, call), await measureOrdered(plain, call)]
+  const [satin, without] = [await measureOrdered(design), await measureOrdered(plain)]
   const keep = countsNoWorse(satin.counts, without.counts)
   const { endpoints, fewestColours } = keep ? satin : without
   return {
@@ -87,8 +83,8 @@ export async function settleCompactInserts(
 }
 
 /** How a design sews in the order that it would be given. */
-async function measureOrdered(design: DesignDocument, call: EngineCall) {
-  const choice = await chooseSewOrder(design, call)
-  const counts = choice.counts ?? (await countsOf(design, await predictedOrder(design, choice), call))
+async function measureOrdered(design: DesignDocument) {
+  const choice = await chooseSewOrder(design)
+  const counts = choice.counts ?? (await countsOf(design, await predictedOrder(design, choice)))
   return { ...choice, counts }
 }

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
-import { flatPoints } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import { compute } from '../compute'
 import { callSidecar } from '../engine-client'
+import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab, removeTabs } from '../tabs/tab-operations'
 import { openTestWindow } from '../window-fixtures'
@@ -24,6 +24,7 @@ function engineSews(stitchesOf: (shape: Shape) => readonly Point[] = ({ points }
 }
 
 beforeEach(() => {
+  stitchStore.clear()
   vi.mocked(compute).mockClear()
   engineSews()
   window = openTestWindow()
@@ -56,23 +57,18 @@ function fill(ids: string) {
 }
 
 it('plans once for all that the window asks after an edit', async () => {
-  const { bus, id } = fill('red1 red2')
-  const stitches = Object.fromEntries(
-    bus
-      .getState()
-      .shapes.map(({ id, points }) => [id, { stitches: flatPoints(points), borderStitches: flatPoints([]) }]),
-  )
+  const { id } = fill('red1 red2')
   const { page } = window
-  const [summary, runs, extents] = await Promise.all([
-    page.connectorSummary(stitches, id),
-    page.connectorRuns(stitches, id),
-    page.sewnExtents(stitches, id),
+  const [figures, runs, extents] = await Promise.all([
+    page.designFigures(id),
+    page.connectorRuns(id),
+    page.sewnExtents(['red1', 'red2'], id),
   ])
-  expect(summary).toMatchObject({ trimCount: 1 })
+  expect(figures).toMatchObject({ trims: 1 })
   expect(runs!.red1.after[0]).toBeInstanceOf(Float64Array)
   expect(extents!.maxX).toBeGreaterThanOrEqual(400)
   expect(compute).toHaveBeenCalledTimes(1)
-  await page.connectorSummary({ red1: stitches.red1 }, id)
+  await page.sewnExtents(['red1'], id)
   expect(compute).toHaveBeenCalledTimes(2)
 })
 
@@ -112,6 +108,7 @@ it('keeps small satins only where they sew no worse', async () => {
     const without = first.sewAttributes
     const sewAttributes = { ...without, sewType: 'satin' } as const
     bus.dispatch({ type: 'SetSewAttributes', payload: { shapeId: 'red1', sewAttributes } })
+    stitchStore.clear()
     engineSews((shape) => (shape.sewAttributes.sewType === 'satin' ? stitchesOfSatin : shape.points))
     await window.page.optimizeSewingOrder({ compactInserts: [{ shapeId: 'red1', without }] }, id)
     return bus.getState().shapes.find(({ id }) => id === 'red1')!.sewAttributes.sewType

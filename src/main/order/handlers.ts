@@ -1,23 +1,9 @@
-import type { connectorOperations } from '../../bridge/connectors'
 import type { Handlers } from '../../bridge/operation'
-import { mainT } from '../localisation'
-import { designTabs } from '../tabs/open-designs'
-import { designConnectors } from './design-connectors'
+import type { sewingOrderOperations } from '../../bridge/sewing-order'
+import { busOf } from '../tabs/open-designs'
 import { centreOutNow, optimizeSewingOrderNow, optimizeWithCompactInserts } from './requests'
 
-/** Kept through every wait: the work stays with the design that it was asked for. */
-function busOf(tabId: string | null | undefined) {
-  const tab = tabId == null ? designTabs.active : designTabs.get(tabId)
-  if (!tab) throw new Error(mainT('errors.designClosed'))
-  return tab.bus
-}
-
-export const connectorHandlers: Handlers<typeof connectorOperations> = {
-  connectorSummary: async (stitches, tabId) =>
-    (await designConnectors(busOf(tabId).getState(), stitches)).summary,
-  connectorRuns: async (stitches, tabId) => (await designConnectors(busOf(tabId).getState(), stitches)).runs,
-  sewnExtents: async (stitches, tabId) => (await designConnectors(busOf(tabId).getState(), stitches)).extents,
-
+export const sewingOrderHandlers: Handlers<typeof sewingOrderOperations> = {
   async optimizeSewingOrder(wishes, tabId) {
     const { strategy, compactInserts = [] } = wishes ?? {}
     const bus = busOf(tabId)

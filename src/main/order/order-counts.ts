@@ -1,9 +1,8 @@
 // How well a design sews in a certain order, by its real stitches.
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
-import { type Point, pointDistance } from '../../shared/geometry/point'
-import { buildExportPlan } from '../export-plan/export-plan'
-import type { EngineCall } from '../export-plan/stitch-memo'
+import type { FlatPoints } from '../../shared/geometry/flat-points'
+import { sewDesign } from '../stitches/sewn-design'
 import { colourChangeCount } from './colour-runs'
 
 export interface OrderCounts {
@@ -17,23 +16,25 @@ export interface OrderCounts {
 
 const HALF_MM = 5
 
-export async function countsOf(
-  design: DesignDocument,
-  shapes: readonly Shape[],
-  call: EngineCall,
-): Promise<OrderCounts> {
-  const { generated, failed, summary } = await buildExportPlan({ ...design, shapes }, call)
-  const short = (stitches: readonly Point[] = []) =>
-    stitches.filter((point, i) => i > 0 && pointDistance(stitches[i - 1], point) < HALF_MM).length
+export async function countsOf(design: DesignDocument, shapes: readonly Shape[]): Promise<OrderCounts> {
+  const { objects, failed, planned } = await sewDesign({ ...design, shapes }, { byEffect: true })
   return {
     errors: failed.length,
     colourChanges: colourChangeCount(shapes.filter(({ closed }) => closed)),
-    trims: summary.trimCount,
-    subHalfMm: generated.reduce(
-      (sum, { result }) => sum + short(result.stitches) + short(result.border_stitches),
+    trims: planned.plan.summary.trimCount,
+    subHalfMm: objects.reduce(
+      (sum, { stitches }) => sum + shortStitches(stitches.stitches) + shortStitches(stitches.borderStitches),
       0,
     ),
   }
+}
+
+function shortStitches(needles: FlatPoints): number {
+  let count = 0
+  for (let i = 2; i < needles.length; i += 2) {
+    if (Math.hypot(needles[i] - needles[i - 2], needles[i + 1] - needles[i - 1]) < HALF_MM) count++
+  }
+  return count
 }
 
 /** The first count that differs decides; equal counts are no worse. */

@@ -1,11 +1,9 @@
 // Brings the objects of an open design into a better sewing order, as one step that can be undone.
-import type { CentreOutReport, CompactInsert } from '../../bridge/connectors'
+import type { CentreOutReport, CompactInsert } from '../../bridge/sewing-order'
 import type { DispatchResult } from '../../shared/document/commands'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { CommandBus } from '../document/command-bus'
-import { callSidecar } from '../engine-client'
-import { type EngineCall, StitchMemo } from '../export-plan/stitch-memo'
 import { log } from '../log/log'
 import { predictedOrder } from './background-order'
 import { colourChangeCount } from './colour-runs'
@@ -17,16 +15,12 @@ export interface KnownSewing {
   readonly fewestColours?: boolean
 }
 
-/** One job has no object stitched twice, and those whose covers change nothing only once in all orders. */
-const rememberingEngine = (): EngineCall => new StitchMemo(undefined, true).wrap(callSidecar)
-
 export async function optimizeSewingOrderNow(
   bus: CommandBus,
   known: KnownSewing = {},
-  call = rememberingEngine(),
 ): Promise<DispatchResult> {
-  const endpoints = known.endpoints ?? (await resolveSewEndpoints(bus.getState(), call))
-  const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus.getState(), call, endpoints))
+  const endpoints = known.endpoints ?? (await resolveSewEndpoints(bus.getState()))
+  const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus.getState(), endpoints))
   await predictedOrder(bus.getState(), { endpoints, fewestColours })
   return bus.dispatch({
     type: 'OptimizeSewingOrder',
@@ -35,12 +29,9 @@ export async function optimizeSewingOrderNow(
 }
 
 /** Without the real ends of the stitches, an order follows the nodes of the objects. */
-async function resolveSewEndpoints(
-  design: DesignDocument,
-  call: EngineCall,
-): Promise<SewEndpoints | undefined> {
+async function resolveSewEndpoints(design: DesignDocument): Promise<SewEndpoints | undefined> {
   try {
-    return await endpointsOf(design, call)
+    return await endpointsOf(design)
   } catch (error) {
     log.warn('[optimize] Could not generate stitches for endpoint resolution:', error)
     return undefined
@@ -49,11 +40,10 @@ async function resolveSewEndpoints(
 
 async function isWorthFewestColours(
   design: DesignDocument,
-  call: EngineCall,
   endpoints: SewEndpoints | undefined,
 ): Promise<boolean> {
   try {
-    return (await chooseSewOrder(design, call, endpoints)).fewestColours
+    return (await chooseSewOrder(design, endpoints)).fewestColours
   } catch (error) {
     log.warn('[optimize] could not measure the fewest-colour order (keeping the greedy):', error)
     return false
@@ -65,12 +55,11 @@ export async function optimizeWithCompactInserts(
   bus: CommandBus,
   inserts: readonly CompactInsert[],
 ): Promise<DispatchResult> {
-  const call = rememberingEngine()
-  const settled = await settleCompactInserts(bus.getState(), inserts, call)
+  const settled = await settleCompactInserts(bus.getState(), inserts)
   if (settled.revertUpdates.length > 0) {
     bus.dispatch({ type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
   }
-  return optimizeSewingOrderNow(bus, settled, call)
+  return optimizeSewingOrderNow(bus, settled)
 }
 
 /** Orders what an import has added. The objects that were there before keep their places, and are sewn first. */
@@ -82,9 +71,8 @@ export async function optimizeAddedObjectsOnly(
   const kept = design.shapes.filter(({ id }) => existingIds.has(id))
   const added = { ...design, shapes: design.shapes.filter(({ id }) => !existingIds.has(id)) }
   if (added.shapes.length < 2) return
-  const call = rememberingEngine()
-  const endpoints = await resolveSewEndpoints(added, call)
-  const fewestColours = await isWorthFewestColours(added, call, endpoints)
+  const endpoints = await resolveSewEndpoints(added)
+  const fewestColours = await isWorthFewestColours(added, endpoints)
   const ordered = await predictedOrder(added, { endpoints, fewestColours })
   bus.dispatch({ type: 'ReorderShapes', payload: { order: [...kept, ...ordered].map(({ id }) => id) } })
 }

@@ -1,37 +1,31 @@
 import type { Handlers } from '../../bridge/operation'
-import type { GeneratedStitches, SewnShape, StitchesAnswer, stitchOperations } from '../../bridge/stitches'
-import { flatPoints } from '../../shared/geometry/flat-points'
-import type { Point } from '../../shared/geometry/point'
-import { callSidecar, isSidecarRunning, sidecarErrorText } from '../engine-client'
-import type { EngineStitches } from './engine-stitches'
+import type { stitchOperations } from '../../bridge/stitches'
+import { connectorRuns } from '../../shared/connectors/connector-runs'
+import { busOf } from '../tabs/open-designs'
+import { sewDesign } from './sewn-design'
+import { sewnBlock } from './sewn-together'
+import { stitchStore } from './stitch-store'
+import { takeWishes, tellWholeDesign } from './window-stitches'
 
 export const stitchHandlers: Handlers<typeof stitchOperations> = {
-  async generateStitches(shape: SewnShape): Promise<StitchesAnswer> {
-    try {
-      return inBulk(await callSidecar<EngineStitches>('generateStitches', { shape }))
-    } catch (error) {
-      // Without an engine nothing is said about the object: another try may go well.
-      if (!isSidecarRunning()) throw error
-      return { error: sidecarErrorText(error) }
-    }
+  readStitches: tellWholeDesign,
+  wishForStitches: takeWishes,
+
+  async sewingVerdict(shapeId, tabId) {
+    const shape = busOf(tabId)
+      .getState()
+      .shapes.find(({ id }) => id === shapeId)
+    const sewn = shape && (await stitchStore.sew(shape))
+    return sewn && 'verdict' in sewn ? sewn.verdict : null
   },
-}
 
-/** Points as typed arrays, which travel to the window as they are. */
-function inBulk(answer: EngineStitches): GeneratedStitches {
-  const { run_breaks, border_breaks, corner_border, corner_reduced_mm } = answer
-  return {
-    stitches: flatPoints(answer.stitches),
-    underlayCount: answer.underlay_count ?? 0,
-    borderStitches: flatPoints(answer.border_stitches ?? []),
-    ...(run_breaks?.length && { runBreaks: run_breaks }),
-    ...(border_breaks?.length && { borderBreaks: border_breaks }),
-    ...(corner_border && { cornerBorder: corner_border.map(pointsOf) }),
-    ...(corner_reduced_mm !== undefined && { cornerReducedMm: corner_reduced_mm }),
-    ...(answer.column_corners && { columnCorners: answer.column_corners }),
-    ...(answer.column_half_mm !== undefined && { columnHalfMm: answer.column_half_mm }),
-    ...(answer.direction_lines && { directionLines: answer.direction_lines }),
-  }
+  async connectorRuns(tabId) {
+    const { objects, planned } = await sewDesign(busOf(tabId).getState())
+    return connectorRuns(objects.map(sewnBlock), planned)
+  },
+  async sewnExtents(shapeIds, tabId) {
+    const { figures } = await sewDesign(busOf(tabId).getState(), { only: new Set(shapeIds) })
+    return figures?.extents ?? null
+  },
+  designFigures: async (tabId) => (await sewDesign(busOf(tabId).getState())).figures,
 }
-
-const pointsOf = (pairs: readonly (readonly [number, number])[]): Point[] => pairs.map(([x, y]) => ({ x, y }))

@@ -1,4 +1,5 @@
 import { CommandBus } from '../document/command-bus'
+import { mainT } from '../localisation'
 import { appPreferences } from '../preferences/app-preferences'
 import { DesignTabs } from './design-tabs'
 
@@ -10,3 +11,13 @@ export const designTabs = new DesignTabs(() => {
   bus.setHistoryLimits({ maxSteps: appPreferences.undoSteps })
   return bus
 })
+
+/**
+ * The design that a request of the window names, or the one in front. Work that takes time keeps it through every wait: it
+ * goes to no other design when the user does.
+ */
+export function busOf(tabId: string | null | undefined): CommandBus {
+  const tab = tabId == null ? designTabs.active : designTabs.get(tabId)
+  if (!tab) throw new Error(mainT('errors.designClosed'))
+  return tab.bus
+}

@@ -10,17 +10,18 @@ export function pushTabState(tab: DesignTab) {
   if (before === tab.bus.getState()) return
   pushToWindow('onStateUpdate', {
     tabId: tab.id,
-    revision: nextRevision(tab),
+    revision: revisionOf(tab),
     update: designUpdate(before, tab.bus.getState()),
   })
 }
 
 /** The whole design, for a window that has nothing of it. */
 export function wholeTabState(tab: DesignTab): TabState {
-  return { tabId: tab.id, revision: nextRevision(tab), update: designUpdate(null, tab.bus.getState()) }
+  return { tabId: tab.id, revision: revisionOf(tab), update: designUpdate(null, tab.bus.getState()) }
 }
 
-function nextRevision(tab: DesignTab): number {
+/** The number of the state that the window was told last, which is the present one. */
+export function revisionOf(tab: DesignTab): number {
   const design = tab.bus.getState()
   if (tab.shownDesign !== design) {
     tab.shownDesign = design

@@ -1,6 +1,7 @@
 import { Autosaver } from '../files/autosaver'
 import { recoveryFolder } from '../folders'
 import { log } from '../log/log'
+import { tellStitches } from '../stitches/window-stitches'
 import type { DesignTab } from './design-tab'
 import { noteShown, noteTabDirty } from './tab-list'
 import { pushTabState } from './window-copy'
@@ -24,6 +25,7 @@ export function wireTab(tab: DesignTab) {
   tab.autosaver = autosaver
   tab.bus.on('stateChange', () => {
     pushTabState(tab)
+    tellStitches(tab)
     autosaver.noteChange()
     noteTabDirty(tab)
   })

@@ -4,12 +4,12 @@ import { sampleShape } from '../../shared/document/design-fixtures'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
 import { armPlayer, isPlayerArmed } from '../player/shown-sequence'
-import { adoptDesign, adoptStitches, dropStitches, unstitchedShapes } from '../stitches/stitch-cache'
+import { takeStitches } from '../stitches/stitch-cache'
 import { provideCanvas } from '../view/canvas-handle'
 import { getViewMode, setViewMode } from '../view/view-mode'
 import { captureLooks } from './capture'
 
-vi.mock('../bridge', () => ({ appBridge: { generateStitches: () => new Promise(() => {}) } }))
+vi.mock('../bridge', () => ({ appBridge: { wishForStitches() {} } }))
 
 const start = { scale: 3, x: 1, y: 2 }
 let view = start
@@ -30,8 +30,12 @@ beforeEach(() => {
   provideCanvas(canvas as never)
   const design = { ...emptyDocument(), shapes: [sampleShape({ id: 'a' }), sampleShape({ id: 'b' })] }
   openDesigns.setState({ tabs: [], tabId: 'tab', design })
-  dropStitches('tab')
-  adoptDesign('tab', design)
+  takeStitches('', 0, [])
+  takeStitches(
+    'tab',
+    0,
+    design.shapes.map(({ id }) => ({ shapeId: id, isAwaited: true })),
+  )
   setSelection(['a'])
   setViewMode('wireframe')
   view = start
@@ -44,10 +48,10 @@ const asUserHadIt = () => [getViewMode(), getSelection(), view]
 it('waits for the stitches, but not for an object that can’t be sewn, and gives the canvas back', async () => {
   const captured = captureLooks(['solid', 'stitch'], { timedOut: 'Too late.' })
   await vi.advanceTimersByTimeAsync(5000)
-  const [first, second] = unstitchedShapes('tab').values()
-  adoptStitches('tab', first, { error: 'Too thin.' })
   const none = new Float64Array(0)
-  adoptStitches('tab', second, { stitches: none, borderStitches: none, underlayCount: 0 })
+  takeStitches('tab', 0, [{ shapeId: 'a', error: 'Too thin.' }])
+  const sewn = { stitches: none, borderStitches: none, underlayCount: 0, geomKey: '' }
+  takeStitches('tab', 0, [{ shapeId: 'b', ...sewn }])
   await vi.advanceTimersByTimeAsync(1000)
   expect(await captured).toEqual([
     { look: 'solid', picture: 'solid at 1, 0 selected' },

@@ -1,45 +1,30 @@
 import { expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import type { StitchEntry } from '../stitches/stitch-entry'
+import type { ColourFigures } from '../../shared/machine-files/figures'
 import { keepPdfBranding, loadPdfBranding, parseBranding } from './branding'
-import { type ColourRow, colourRows, designStats } from './design-stats'
+import { designStats } from './design-stats'
 import { buildDesignInfoPdf, type DesignSheet } from './sheet-pdf'
 
 const pace = { spm: 500, variance: false, machineType: 'single' } as const
-const sewn = (count: number) =>
-  ({
-    stitches: Float64Array.from({ length: count * 2 }, (_, i) => i * 10),
-    borderStitches: new Float64Array(0),
-  }) as unknown as StitchEntry
 
-const object = (id: string, color: string, closed = true) => sampleShape({ id, color, closed })
-const shapes = [
-  object('a', '#ff0000'),
-  object('b', '#FF0000'),
-  object('c', '#0000ff'),
-  object('d', '#ff0000'),
-]
-const figures = (entries: Record<string, StitchEntry | null>) => {
-  const rows = colourRows([...shapes, object('open', '#00ff00', false)], ({ id }) => entries[id])
-  return { rows: rows.map(({ stitches }) => stitches), stats: designStats(shapes, rows, null, pace) }
-}
-
-it('counts each colour as it comes up, and passes over an object that can’t be sewn', () => {
-  const { rows, stats } = figures({ a: sewn(5), b: null, c: sewn(3), d: sewn(2) })
-  expect(rows).toEqual([5, 3, 2])
-  expect(stats).toMatchObject({ stitchCount: 10, colorCount: 2, colorChanges: 2, trims: null })
+it('prints what is sewn, and no figures of nothing', () => {
+  const figures = { stitches: 10, colours: [], colourCount: 2, colourChanges: 1, trims: 3, extents: null }
+  expect(designStats([sampleShape()], figures, pace)).toMatchObject({
+    widthMm: 10,
+    stitchCount: 10,
+    sewSeconds: 1.2 + 60 + 18,
+    trims: 3,
+  })
+  expect(designStats([], null, pace)).toMatchObject({ stitchCount: null, widthMm: null, trims: null })
+  expect(designStats([], { ...figures, stitches: 0 }, pace)).toMatchObject({
+    stitchCount: null,
+    sewSeconds: null,
+  })
 })
 
-it('gives no total while stitches are missing', () => {
-  const { rows, stats } = figures({ a: sewn(5), c: sewn(3), d: sewn(2) })
-  expect(rows).toEqual([null, 3, 2])
-  expect(stats).toMatchObject({ stitchCount: null, sewSeconds: null })
-  expect(designStats([], [], null, pace)).toMatchObject({ stitchCount: null, widthMm: null, trims: null })
-})
-
-const row = (i: number): ColourRow => ({ color: '#123456', stitches: i, thread: undefined })
+const row = (i: number): ColourFigures => ({ color: '#123456', stitches: i, thread: undefined })
 const sheet = (more: Partial<DesignSheet>): string => {
-  const stats = designStats([], [], null, pace)
+  const stats = designStats([], null, pace)
   const branding = { businessName: '', website: '', copyright: '' }
   const plain = {
     designName: 'Rose',

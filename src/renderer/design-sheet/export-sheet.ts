@@ -9,11 +9,9 @@ import { openDesigns } from '../document/open-designs'
 import { exportStem } from '../export/use-export'
 import { t } from '../localisation'
 import { getPreferences } from '../preferences/preferences'
-import { freshStitches, stitchFailure } from '../stitches/stitch-cache'
-import { connectorTotals } from '../stitches/whole-design'
 import type { ViewMode } from '../view/view-mode'
 import type { PdfBranding } from './branding'
-import { colourRows, designStats } from './design-stats'
+import { designStats } from './design-stats'
 import { dataUrlToJpegBytes } from './jpeg-picture'
 import { buildDesignInfoPdf, type SheetPicture } from './sheet-pdf'
 
@@ -37,16 +35,12 @@ export async function exportDesignSheet(
   const { tabs, tabId, design } = openDesigns.getState()
   const { shapes, name, hoopSize, notes } = design
   const filePath = tabs.find(({ id }) => id === tabId)?.filePath ?? null
-  const colours = colourRows(
-    shapes,
-    ({ id }) => freshStitches(id) ?? (stitchFailure(id) === undefined ? undefined : null),
-  )
-  const connectors = colours.length ? await connectorTotals(design, tabId).catch(() => null) : null
+  const figures = await appBridge.designFigures(tabId)
   const pdf = buildDesignInfoPdf({
     designName: designDisplayName(name, filePath) ?? t('app.app.untitledDesign'),
     hoopLabel: t('app.app.widthHeightMm', { width: hoopSize.width, height: hoopSize.height }),
-    stats: designStats(shapes, colours, connectors, machinePaceOf(getPreferences())),
-    colours,
+    stats: designStats(shapes, figures, machinePaceOf(getPreferences())),
+    colours: figures?.colours ?? [],
     previews,
     branding,
     logoJpeg: branding.logoDataUrl ? await dataUrlToJpegBytes(branding.logoDataUrl, LONGEST_LOGO) : null,

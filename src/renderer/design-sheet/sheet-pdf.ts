@@ -1,6 +1,7 @@
 // The printed sheet that describes a design for a customer or a workshop: its figures, pictures, threads and notes, under
 // the user's own brand. Its own words are English whatever the user's language.
 
+import type { ColourFigures } from '../../shared/machine-files/figures'
 import { parseJpeg } from '../../shared/pdf/jpeg'
 import { A4_WIDTH, PdfBuilder } from '../../shared/pdf/pdf-builder'
 import type { PdfPage } from '../../shared/pdf/pdf-page'
@@ -8,7 +9,7 @@ import { truncateToWidth, wrapTextLines } from '../../shared/pdf/pdf-text'
 import type { PuffInstructions } from '../../shared/puff/instructions'
 import { printedDuration } from '../../shared/sewing/sewing-time'
 import { threadChartLabel } from '../../shared/threads/charts'
-import type { ColourRow, DesignStats } from './design-stats'
+import type { DesignStats } from './design-stats'
 
 export interface SheetPicture {
   readonly caption: string
@@ -19,7 +20,7 @@ export interface DesignSheet {
   readonly designName: string
   readonly hoopLabel: string
   readonly stats: DesignStats
-  readonly colours: readonly ColourRow[]
+  readonly colours: readonly ColourFigures[]
   readonly previews: readonly SheetPicture[]
   readonly branding: { readonly businessName: string; readonly website: string; readonly copyright: string }
   readonly logoJpeg: Uint8Array | null
@@ -161,7 +162,7 @@ const COLUMNS = {
   name: { label: 'THREAD NAME', x: 310, width: 120 },
 } as const
 
-function drawColours(newPage: () => PdfPage, colours: readonly ColourRow[]): Place {
+function drawColours(newPage: () => PdfPage, colours: readonly ColourFigures[]): Place {
   let page = newPage()
   page.text('Colour Sequence & Thread Chart', MARGIN, TOP, HEADING)
   let y = drawTableHead(page, TOP + 16)
@@ -175,8 +176,7 @@ function drawColours(newPage: () => PdfPage, colours: readonly ColourRow[]): Pla
     y += ROW_H
   })
 
-  const isKnown = colours.every(({ stitches }) => stitches !== null)
-  const total = isKnown ? colours.reduce((sum, { stitches }) => sum + stitches!, 0) : null
+  const total = colours.reduce((sum, { stitches }) => sum + stitches, 0)
   const strong = { font: 'bold', size: 8, color: DARK } as const
   page.line(MARGIN, y + 1, RIGHT, y + 1, '#9ca3af', 0.75)
   page.text('TOTAL (colour blocks)', MARGIN + 4, y + 15, strong)
@@ -192,7 +192,7 @@ function drawTableHead(page: PdfPage, y: number): number {
   return y + ROW_H
 }
 
-function drawColour(page: PdfPage, y: number, number: number, { color, stitches, thread }: ColourRow) {
+function drawColour(page: PdfPage, y: number, number: number, { color, stitches, thread }: ColourFigures) {
   const print = (text: string, { x }: { x: number }, size = 8, color = DARK) =>
     page.text(text, MARGIN + x + 4, y + 13, { size, color })
   const { chart, code, name } = COLUMNS

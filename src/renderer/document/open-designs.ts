@@ -16,9 +16,16 @@ export interface OpenDesigns {
   /** The tab in front; "" until the main process has told. */
   readonly tabId: string
   readonly design: DesignDocument
+  /** The number of this state of the design. */
+  readonly revision: number
 }
 
-export const openDesigns = createStore<OpenDesigns>(() => ({ tabs: [], tabId: '', design: emptyDocument() }))
+export const openDesigns = createStore<OpenDesigns>(() => ({
+  tabs: [],
+  tabId: '',
+  design: emptyDocument(),
+  revision: 0,
+}))
 
 export const getDesign = (): DesignDocument => openDesigns.getState().design
 /** An asynchronous step remembers the tab it began with, and compares it afterwards. */
@@ -42,7 +49,7 @@ const known = new Map<string, { revision: number; design: DesignDocument }>()
 function show(tabId: string, revision: number, design: DesignDocument, tabs = openDesigns.getState().tabs) {
   noteShapeIds(design.shapes)
   known.set(tabId, { revision, design })
-  openDesigns.setState({ tabs, tabId, design })
+  openDesigns.setState({ tabs, tabId, design, revision })
 }
 
 /** Shows a design that arrived whole. */

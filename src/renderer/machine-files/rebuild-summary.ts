@@ -3,7 +3,8 @@ import type { RebuiltObjectReport } from '../../bridge/machine-files'
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { needlePointCount, type StitchEntry } from '../stitches/stitch-entry'
+import { needlePointCount } from '../../shared/stitches/object-stitches'
+import type { StitchEntry } from '../stitches/stitch-entry'
 
 export interface RebuildSummary {
   objects: number

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
-import { askAgain } from '../stitches/stitch-requests'
 import { Button, Notice } from '../ui'
 
 /** Tells that the stitch engine has stopped, and starts it again. */
@@ -17,7 +16,6 @@ export function EngineNotice() {
     try {
       await appBridge.restartSidecar()
       setStopped(false)
-      askAgain()
     } catch (error) {
       console.error('[app] The engine did not start:', error)
     }

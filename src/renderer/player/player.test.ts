@@ -7,7 +7,7 @@ import { getPlaybackState, setPlaybackState } from './player-store'
 import { isPlayerArmed } from './shown-sequence'
 import { afterFrame, pressPlay, scrubTo, stopPlayer } from './transport'
 
-vi.mock('../bridge', () => ({ appBridge: {} }))
+vi.mock('../bridge', () => ({ appBridge: { wishForStitches() {} } }))
 
 const run = (count: number, first: number) => Float64Array.from({ length: count * 2 }, (_, i) => first + i)
 const shape = (id: string, color: string, closed = true) => sampleShape({ id, color, closed })

@@ -6,7 +6,7 @@ import type { Shape } from '../../shared/document/shape'
 import { useDesign } from '../document/open-designs'
 import { useDrawnFile } from '../machine-files/viewed-file'
 import { freshStitches, stitchFailure, stitchVersion, useStitches } from '../stitches/stitch-cache'
-import { needStitches } from '../stitches/stitch-requests'
+import { needStitches } from '../stitches/stitch-wishes'
 import { buildFileSequence, buildPlaybackSequence, type PlaybackSequence } from './playback-sequence'
 import { resetPlayback } from './player-store'
 

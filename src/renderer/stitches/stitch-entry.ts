@@ -1,15 +1,9 @@
-import type { GeneratedStitches } from '../../bridge/stitches'
+import type { DrawnStitches } from '../../bridge/stitches'
 import type { Shape } from '../../shared/document/shape'
-import { stitchGeomKey } from './stitch-key'
+import { stitchGeomKey } from '../../shared/stitches/stitch-key'
 
-/** The stitches of one object as the window keeps them, with what they were made for. */
-export interface StitchEntry extends GeneratedStitches {
-  readonly cacheKey: string
-  readonly geomKey: string
-}
-
-export const needlePointCount = ({ stitches, borderStitches }: GeneratedStitches): number =>
-  (stitches.length + borderStitches.length) / 2
+/** The stitches of one object as the window holds them. */
+export type StitchEntry = DrawnStitches
 
 /**
  * Whether stitches may be drawn for an object. After a change of its settings the old ones stay until the new ones

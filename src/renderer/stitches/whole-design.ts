@@ -1,90 +1,58 @@
-// The ties, trims and travels between the objects of a design. The main process plans them from the stitches that the
-// window holds, once every object has its own.
+// What the main process knows of a design once all of its objects are sewn: the ties and travels between them, and the
+// room that it takes. The window asks when it holds every stitch, and asks anew after every change.
 import { useEffect, useState } from 'react'
-import type { DesignStitches } from '../../bridge/connectors'
-import type { ConnectorSummary } from '../../shared/connectors/connector-plan'
-import type { ConnectorRuns } from '../../shared/connectors/from-stitches'
-import type { DesignDocument } from '../../shared/document/design-document'
+import type { ConnectorRuns } from '../../shared/connectors/connector-runs'
 import type { Shape } from '../../shared/document/shape'
 import type { Box } from '../../shared/geometry/box'
 import { appBridge } from '../bridge'
 import { useDesign, useShownTabId } from '../document/open-designs'
-import { areStitchesReady, freshStitches, stitchFailure, stitchVersion, useStitches } from './stitch-cache'
+import {
+  areStitchesAwaited,
+  areStitchesReady,
+  freshStitches,
+  stitchFailure,
+  stitchVersion,
+  useStitches,
+} from './stitch-cache'
 import type { StitchEntry } from './stitch-entry'
 
-const NONE = {
-  stitches: new Float64Array(0),
-  borderStitches: new Float64Array(0),
-  runBreaks: undefined,
-  borderBreaks: undefined,
+type Runs = Readonly<Record<string, ConnectorRuns>>
+
+/**
+ * The lines to draw between the objects of the design in front; null while stitches are awaited, and when none are wanted.
+ * Until a new answer comes, the one before it stays.
+ */
+export function useConnectorRuns(areWanted: boolean): Runs | null {
+  const tabId = useShownTabId()
+  const shapes = useDesign((design) => design.shapes)
+  const settings = useDesign((design) => design.connectorSettings)
+  const version = useStitches(stitchVersion)
+  const isReady = useStitches(areStitchesReady)
+  const isAwaited = useStitches(areStitchesAwaited)
+  const [held, setHeld] = useState<{ tabId: string; runs: Runs | null } | null>(null)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer changes with the design and its stitches
+  useEffect(() => {
+    if (!areWanted || isAwaited) setHeld(null)
+    if (!areWanted || !isReady) return
+    let isCurrent = true
+    const hold = (runs: Runs | null) => isCurrent && setHeld({ tabId, runs })
+    appBridge.connectorRuns(tabId).then(hold, () => hold(null))
+    return () => {
+      isCurrent = false
+    }
+  }, [areWanted, tabId, shapes, settings, version, isReady, isAwaited])
+
+  return areWanted && held?.tabId === tabId ? held.runs : null
 }
 
 /** Stitches are never changed in place: a number stands for them wherever they would have to be compared. */
 const numbers = new WeakMap<StitchEntry, number>()
 let lastNumber = 0
-function numberOf(entry: StitchEntry | undefined): number {
-  if (!entry) return 0
+function numberOf(entry: StitchEntry): number {
   if (!numbers.has(entry)) numbers.set(entry, ++lastNumber)
   return numbers.get(entry)!
 }
-
-const finished = ({ shapes }: Pick<DesignDocument, 'shapes'>) => shapes.filter(({ closed }) => closed)
-
-/** Changes whenever the connectors may; null while stitches are missing, and for a design without finished objects. */
-export function connectorSignature(design: DesignDocument): string | null {
-  const shapes = finished(design)
-  if (!shapes.length || !areStitchesReady()) return null
-  const parts = shapes.map(({ id, color, stitchLeadKind, textGroupId, glyphIndex }) =>
-    [id, numberOf(freshStitches(id)), color, stitchLeadKind, textGroupId, glyphIndex].join('~'),
-  )
-  return `${parts.join('|')}|${JSON.stringify(design.connectorSettings)}`
-}
-
-/** An object that can't be sewn has none, like one that sews nothing. */
-const heldStitches = (shapes: readonly Shape[]): DesignStitches =>
-  Object.fromEntries(
-    shapes.map(({ id }) => {
-      const { stitches, borderStitches, runBreaks, borderBreaks } = freshStitches(id) ?? NONE
-      return [
-        id,
-        { stitches, borderStitches, ...(runBreaks && { runBreaks }), ...(borderBreaks && { borderBreaks }) },
-      ]
-    }),
-  )
-
-type Runs = Readonly<Record<string, ConnectorRuns>>
-
-/**
- * The lines to draw between the objects of the design in front; null while there are none, or none are wanted. They are
- * asked for anew whenever they may have changed. Until the answer comes, those before it stay.
- */
-export function useConnectorRuns(areWanted: boolean): Runs | null {
-  const design = useDesign((design) => design)
-  const tabId = useShownTabId()
-  useStitches(stitchVersion)
-  const [held, setHeld] = useState<{ tabId: string; runs: Runs | null } | null>(null)
-  const signature = areWanted ? connectorSignature(design) : null
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the signature stands for all that is read
-  useEffect(() => {
-    if (!signature) {
-      setHeld(null)
-      return
-    }
-    let isCurrent = true
-    const hold = (runs: Runs | null) => isCurrent && setHeld({ tabId, runs })
-    appBridge.connectorRuns(heldStitches(finished(design)), tabId).then(hold, () => hold(null))
-    return () => {
-      isCurrent = false
-    }
-  }, [tabId, signature])
-
-  return areWanted && held?.tabId === tabId ? held.runs : null
-}
-
-/** How many ties, travels and trims a design has; null while stitches are missing. */
-export const connectorTotals = (design: DesignDocument, tabId: string): Promise<ConnectorSummary | null> =>
-  appBridge.connectorSummary(heldStitches(finished(design)), tabId)
 
 /**
  * The room that some objects take once they are sewn, with their ties and the travels between them; null when they sew
@@ -95,22 +63,24 @@ export function useSewnExtents(shapes: readonly Shape[]): Box | 'pending' | null
   const settings = useDesign(({ connectorSettings }) => connectorSettings)
   useStitches(stitchVersion)
   const [held, setHeld] = useState<{ signature: string; box: Box | null } | null>(null)
-  const sewn = finished({ shapes })
-  const areReady = sewn.every(({ id }) => freshStitches(id) || stitchFailure(id) !== undefined)
-  const parts = sewn.map(({ id }) => [id, numberOf(freshStitches(id))])
-  const signature = sewn.length && areReady ? JSON.stringify([tabId, settings, parts]) : null
+  const ids = shapes.flatMap(({ id, closed }) => (closed ? id : []))
+  const sewn = ids.map((id) => {
+    const entry = freshStitches(id)
+    return entry ? numberOf(entry) : stitchFailure(id)
+  })
+  const signature = sewn.includes(undefined) ? null : JSON.stringify([tabId, settings, ids, sewn])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the signature stands for all that is read
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the signature stands for all that the answer depends on
   useEffect(() => {
-    if (!signature) return
+    if (!signature || !ids.length) return
     let isCurrent = true
     const hold = (box: Box | null) => isCurrent && setHeld({ signature, box })
-    appBridge.sewnExtents(heldStitches(sewn), tabId).then(hold, () => hold(null))
+    appBridge.sewnExtents(ids, tabId).then(hold, () => hold(null))
     return () => {
       isCurrent = false
     }
   }, [signature])
 
-  if (!sewn.length) return null
+  if (!ids.length) return null
   return held?.signature === signature ? held.box : 'pending'
 }

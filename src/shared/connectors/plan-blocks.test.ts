@@ -7,7 +7,7 @@ import type { Shape } from '../document/shape'
 import { flatPoints } from '../geometry/flat-points'
 import type { Point } from '../geometry/point'
 import { borderRuns } from './border-cuts'
-import { connectorsFromStitches, type HeldStitches } from './from-stitches'
+import { connectorRuns } from './connector-runs'
 import { planConnectorsForBlocks } from './plan-blocks'
 import { isReversibleBlock, ownTrimCount, type SewnBlock } from './sewn-block'
 
@@ -84,55 +84,28 @@ it('counts the trims inside the stitches of a machine file', () => {
   expect(ownTrimCount(line({ stitchBreaks }), 10)).toBe(0)
 })
 
-const held = (stitches: Point[], border: Point[] = []): HeldStitches => ({
-  stitches: flatPoints(stitches),
-  borderStitches: flatPoints(border),
-})
-
-function answers(shapes: Shape[], stitches: Record<string, HeldStitches>, more = {}) {
-  const { runs, ...others } = connectorsFromStitches(shapes, stitches, { ...settings, ...more })
-  return {
-    ...others,
-    runs:
-      runs &&
-      Object.entries(runs).map(([id, { before, after }]) => [
-        id,
-        before.map((run) => [...run]),
-        after.length,
-      ]),
-  }
-}
-
 it('tells what is drawn between objects', () => {
-  const shapes = [line({ id: 'a' }), line({ id: 'b' }), line({ id: 'drawing', closed: false })]
-  const stitches = { a: held([at(0), at(40)]), b: held([at(55), at(100)]) }
-  const { summary, runs, extents } = answers(shapes, stitches, { tieIn: false, tieOff: false })
+  const blocks = [sewn(line({ id: 'a' }), [at(0), at(40)]), sewn(line({ id: 'b' }), [at(55), at(100)])]
+  const drawn = (more = {}) => {
+    const planned = planConnectorsForBlocks(blocks, { ...settings, ...more })
+    const runs = Object.entries(connectorRuns(blocks, planned)).map(([id, { before, after }]) => [
+      id,
+      before.map((run) => [...run]),
+      after.length,
+    ])
+    return { summary: planned.plan.summary, runs }
+  }
+  const { summary, runs } = drawn({ tieIn: false, tieOff: false })
   expect(summary).toMatchObject({ travelStitches: 1, trimCount: 0 })
   expect(runs).toEqual([['b', [[40, 0, 55, 0]], 0]])
-  expect(extents).toEqual({ minX: 0, minY: 0, maxX: 100, maxY: 0 })
 
-  const tied = answers(shapes, stitches)
-  expect(tied.runs?.[1].slice(0, 1)).toEqual(['b'])
+  const tied = drawn()
+  expect(tied.runs[1].slice(0, 1)).toEqual(['b'])
   // The travel starts where the tie-off ended; a star round the entry ends on it.
-  const [travel, tieIn] = tied.runs![1][1] as number[][]
+  const [travel, tieIn] = tied.runs[1][1] as number[][]
   expect(travel.slice(-2)).toEqual([55, 0])
   expect([tieIn.slice(0, 2), tieIn.slice(-2)]).toEqual([
     [55, 0],
     [55, 0],
   ])
-  expect(tied.extents!.minX).toBeLessThan(0)
-})
-
-it('tells nothing of a design while stitches are missing, but for the box of the others', () => {
-  const shapes = [line({ id: 'a' }), line({ id: 'b' })]
-  expect(answers(shapes, { a: held([at(0), at(40)]) }, { tieIn: false, tieOff: false })).toEqual({
-    summary: null,
-    runs: null,
-    extents: { minX: 0, minY: 0, maxX: 40, maxY: 0 },
-  })
-  expect(answers(shapes, { a: held([]), b: held([]) })).toMatchObject({
-    summary: { trimCount: 0 },
-    runs: [],
-    extents: null,
-  })
 })

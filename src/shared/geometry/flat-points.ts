@@ -19,6 +19,12 @@ export const flatPointAt = (flat: FlatPoints, index: number): Point => ({
   y: flat[index * 2 + 1],
 })
 
+export function pointList(flat: FlatPoints): Point[] {
+  const points = new Array<Point>(flat.length / 2)
+  for (let index = 0; index < points.length; index++) points[index] = flatPointAt(flat, index)
+  return points
+}
+
 /** The box round several runs of points, infinite when one of them is; null without points. */
 export function flatPointsBox(runs: readonly FlatPoints[]): Box | null {
   const box = { minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity }

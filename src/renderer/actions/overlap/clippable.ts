@@ -3,9 +3,9 @@
 import { useEffect, useMemo } from 'react'
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
+import { stitchKey } from '../../../shared/stitches/stitch-key'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
-import { shapeCacheKey } from '../../stitches/stitch-key'
 import { type CoveredShape, coveredShapes, holesOnceCut } from './covered'
 
 const MOST_ASKED_AT_ONCE = 3
@@ -14,7 +14,7 @@ const MOST_KEPT = 500
 
 const answers = createStore<ReadonlyMap<string, boolean>>(() => new Map())
 
-const keyOf = ({ shape, covering }: CoveredShape) => shapeCacheKey(shape, covering)
+const keyOf = ({ shape, covering }: CoveredShape) => stitchKey(shape, covering)
 
 /** What each of those who show it wants to know. */
 const wanted = new Set<readonly CoveredShape[]>()

@@ -1,6 +1,6 @@
-import type { DirectionVerdict } from '../../../bridge/stitches'
 import type { Shape } from '../../../shared/document/shape'
 import { directionLinesCross } from '../../../shared/sewing/direction-lines'
+import type { DirectionVerdict } from '../../../shared/stitches/object-stitches'
 import { t } from '../../localisation'
 
 /** Why several direction lines don't turn the stitches; null when they do, or while nothing speaks against it. */

@@ -1,40 +1,32 @@
 import { useEffect, useState } from 'react'
-import type { GeneratedStitches } from '../../../bridge/stitches'
 import type { Shape } from '../../../shared/document/shape'
+import type { SewingVerdict } from '../../../shared/stitches/object-stitches'
+import { stitchKey } from '../../../shared/stitches/stitch-key'
 import { appBridge } from '../../bridge'
+import { shownTabId } from '../../document/open-designs'
 import { freshStitches, useStitches } from '../../stitches/stitch-cache'
-import { shapeCacheKey } from '../../stitches/stitch-key'
-
-export type Verdict = Pick<
-  GeneratedStitches,
-  'cornerReducedMm' | 'columnCorners' | 'columnHalfMm' | 'directionLines'
->
 
 /**
- * What the engine found out while it sewed an object: why its corners or direction lines come out as they do. Null until
- * it has answered for the object as it now is, and while nothing is asked.
- *
- * The objects that lie over it don't count. Where none does, the window has the stitches already; else it asks.
+ * What the engine found out while it sewed an object: why its corners or direction lines come out as they do. The objects
+ * that lie over it don't count. Null until the object is sewn as it now is, and while nothing is asked.
  */
-export function useVerdict(shape: Shape | null): Verdict | null {
-  const key = shape && shapeCacheKey(shape, [])
-  const sewn = useStitches(() => (shape ? freshStitches(shape.id) : undefined))
-  const isCovered = !!sewn && sewn.cacheKey !== key
-  const [asked, setAsked] = useState<{ key: string; verdict: Verdict } | null>(null)
+export function useVerdict(shape: Shape | null): SewingVerdict | null {
+  const key = shape && stitchKey(shape)
+  const isSewn = useStitches(() => !!shape && !!freshStitches(shape.id))
+  const [held, setHeld] = useState<{ key: string; verdict: SewingVerdict | null } | null>(null)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the object
   useEffect(() => {
-    if (!shape || !key || !isCovered) return
+    if (!shape || !key || !isSewn) return
     let isCurrent = true
-    appBridge.generateStitches(shape).then(
-      (answer) => isCurrent && !('error' in answer) && setAsked({ key, verdict: answer }),
+    appBridge.sewingVerdict(shape.id, shownTabId()).then(
+      (verdict) => isCurrent && setHeld({ key, verdict }),
       () => {},
     )
     return () => {
       isCurrent = false
     }
-  }, [key, isCovered])
+  }, [key, isSewn])
 
-  if (sewn?.cacheKey === key) return sewn ?? null
-  return asked?.key === key ? asked.verdict : null
+  return held?.key === key ? held.verdict : null
 }

@@ -1,5 +1,5 @@
 // Outlines in the form that the browser draws fastest. They are made once for each record.
-import type { GeneratedStitches } from '../../../bridge/stitches'
+
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { regionRings } from '../../../shared/geometry/regions/region'
@@ -7,6 +7,7 @@ import { ringRegions } from '../../../shared/geometry/regions/region-operations'
 import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import { remembered } from '../../../shared/remembered'
+import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
 import { drawnOutline, isClosedRegion, sewnRings } from './outline'
 
 type Line = readonly Point[]

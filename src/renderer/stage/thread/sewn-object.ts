@@ -1,5 +1,5 @@
-import type { GeneratedStitches } from '../../../bridge/stitches'
 import type { Point } from '../../../shared/geometry/point'
+import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
 
 /** What is sewn for one object, with what the canvas needs to draw it. Records are never changed in place. */
 export interface SewnObject {

@@ -1,11 +1,12 @@
 // The stitches of objects in the form in which they are painted. As long as nothing about an object changes it keeps its
 // record, and with it its picture.
-import type { GeneratedStitches } from '../../../bridge/stitches'
-import type { ConnectorRuns } from '../../../shared/connectors/from-stitches'
+
+import type { ConnectorRuns } from '../../../shared/connectors/connector-runs'
 import { appliqueFabricColor } from '../../../shared/document/applique-attributes'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isPuffShape } from '../../../shared/puff/eligibility'
 import { remembered } from '../../../shared/remembered'
+import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
 import { sewnRings } from '../objects/outline'
 import type { SewnObject } from './sewn-object'
 

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
-import { geomDigest } from './geometry-digest'
+import { geomDigest } from '../../shared/stitches/geometry-digest'
+import { stitchGeomKey, stitchKey } from '../../shared/stitches/stitch-key'
 import { entryDrawable, type StitchEntry } from './stitch-entry'
-import { shapeCacheKey, stitchGeomKey } from './stitch-key'
 
 const triangle = [
   { x: 0, y: 0 },
@@ -45,14 +45,15 @@ it.each<[string, Partial<Shape>, Partial<Shape>, 'holds' | 'is drawn until new o
     {},
     'is drawn until new ones come',
   ],
+  ['ties on its own stitching', { lockOnStitch: true }, {}, 'is drawn until new ones come'],
   ['another place', { points: square(100, 1) }, {}, 'is not drawn'],
   ['a recoloured cover', {}, { color: '#00ff00' }, 'holds'],
   ['a cover that moved', {}, { points: square(100, 51) }, 'is drawn until new ones come'],
   ['a corner of the cover', {}, { cornerNodes: [1], cornersExplicit: true }, 'is drawn until new ones come'],
 ])('%s: what was sewn %s', (_name, own, ofCover, verdict) => {
-  const entry = { cacheKey: shapeCacheKey(body, [cover]), geomKey: stitchGeomKey(body) } as StitchEntry
+  const entry = { geomKey: stitchGeomKey(body) } as StitchEntry
   const after = changed(body, own)
-  const holds = shapeCacheKey(after, [changed(cover, ofCover)]) === entry.cacheKey
+  const holds = stitchKey(after, [changed(cover, ofCover)]) === stitchKey(body, [cover])
   const isDrawn = entryDrawable(entry, after)
   expect([holds, isDrawn]).toEqual([verdict === 'holds', verdict !== 'is not drawn'])
 })

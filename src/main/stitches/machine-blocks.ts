@@ -1,52 +1,43 @@
-// Objects with their stitches and connectors as the blocks that a machine file is made of.
+// Sewn objects as the blocks that a machine file is made of. The engine's contract asks for points here.
 import type { BlockConnectors, CutTies, LeadIn } from '../../shared/connectors/connector-plan'
 import type { PlannedBlocks } from '../../shared/connectors/plan-blocks'
-import type { SewnBlock } from '../../shared/connectors/sewn-block'
-import { flatPoints } from '../../shared/geometry/flat-points'
+import { pointList } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import type { BlockLeadIn, BlockTies, ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { foamStopIndex } from '../../shared/puff/order'
 import { threadChartLabel } from '../../shared/threads/charts'
-import type { GeneratedShape } from './generate-stitches'
+import type { StitchedObject } from './stitched-objects'
 
-/** An object as the connector planner takes it. */
-export const sewnBlock = ({ shape, result }: GeneratedShape): SewnBlock => ({
-  shape,
-  body: flatPoints(result.stitches),
-  bodyBreaks: result.run_breaks,
-  border: flatPoints(result.border_stitches ?? []),
-  borderBreaks: result.border_breaks,
-})
-
-export function stitchBlocks(
-  generated: readonly GeneratedShape[],
+export function machineBlocks(
+  objects: readonly StitchedObject[],
   { plan, reversed }: PlannedBlocks,
 ): ExportStitchBlock[] {
-  const foamStop = foamStopIndex(generated.map(({ shape }) => shape))
-  return generated.map((object, i) => ({
+  const foamStop = foamStopIndex(objects.map(({ shape }) => shape))
+  return objects.map((object, i) => ({
     ...ownStitches(object, reversed[i]),
     ...connectorFields(plan.perBlock[i]),
     ...(i === foamStop && { foam_stop: true }),
   }))
 }
 
-function ownStitches({ shape, result }: GeneratedShape, isReversed: boolean) {
+function ownStitches({ shape, stitches: sewn }: StitchedObject, isReversed: boolean) {
   const { color, thread, manualStitches, stitchBreaks } = shape
-  const { stitches, border_stitches = [], applique_sequence } = result
+  const { steps } = sewn
+  const stitches = pointList(sewn.stitches)
   return {
-    stitches: isReversed ? stitches.toReversed() : [...stitches],
-    border_stitches: [...border_stitches],
+    stitches: isReversed ? stitches.toReversed() : stitches,
+    border_stitches: pointList(sewn.borderStitches),
     color,
     ...(thread && {
       thread: { chart: threadChartLabel(thread.chart), code: thread.code, name: thread.name },
     }),
     ...(manualStitches && { manual: true as const }),
     ...(manualStitches && stitchBreaks?.length && { breaks: stitchBreaks.map((stitch) => ({ ...stitch })) }),
-    ...(applique_sequence?.length && {
-      segments: applique_sequence.map((step) => ({
-        stitches: [...step.stitches],
-        stop_before: step.stopBefore,
-        ...(step.cutBefore && { cut_before: step.cutBefore }),
+    ...(steps && {
+      segments: steps.map(({ from, stopBefore, cutBefore }, i) => ({
+        stitches: stitches.slice(from, steps[i + 1]?.from),
+        stop_before: stopBefore,
+        ...(cutBefore && { cut_before: cutBefore }),
       })),
     }),
   }

@@ -1,0 +1,36 @@
+import type { SewAttributes } from '../shared/document/sew-attributes'
+import { request } from './operation'
+
+/** An object that a digitizer has made a small satin, and how it would be sewn otherwise. */
+export interface CompactInsert {
+  readonly shapeId: string
+  readonly without: SewAttributes
+}
+
+/** How a design was rearranged to sew from its centre outward. */
+export interface CentreOutReport {
+  /** Places in the sewing order that another object has taken. */
+  readonly moved: number
+  /** Finished objects. */
+  readonly objects: number
+  readonly colourRuns: number
+  readonly colourChangesBefore: number
+  readonly colourChangesAfter: number
+}
+
+export type OrderAnswer = {
+  readonly ok: boolean
+  readonly error?: string
+  readonly centreOut?: CentreOutReport
+}
+
+export const sewingOrderOperations = {
+  /** Without a tab id the design in front is meant; one that names a closed design is refused. */
+  optimizeSewingOrder:
+    request<
+      (
+        wishes?: { strategy?: 'centreOut'; compactInserts?: readonly CompactInsert[] } | null,
+        tabId?: string | null,
+      ) => OrderAnswer
+    >(),
+}

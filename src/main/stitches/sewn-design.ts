@@ -1,0 +1,72 @@
+// A design as the machine will sew it. Whoever has to know what is sewn asks here: the lines between objects on the
+// canvas, machine files, sheets and their figures, the sewing order.
+//
+//     const sewn = await sewDesign(tab.bus.getState())
+//     const trial = await sewDesign({ ...design, shapes: otherOrder }, { byEffect: true })
+//
+// Any design record will do, also one that is open in no tab. Objects that were sewn before cost nothing, and asking again
+// for the same state answers what was worked out the first time.
+import { type ConnectorSettings, defaultConnectorSettings } from '../../shared/document/connector-settings'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { compute } from '../compute'
+import type { SewnTogether } from './sewn-together'
+import {
+  type ObjectWishes,
+  type StitchedObject,
+  type StitchedObjects,
+  stitchObjects,
+} from './stitched-objects'
+
+/** Objects with the ties, travels and trims that join them, and the figures of it all. */
+export interface SewnDesign extends StitchedObjects, SewnTogether {}
+
+type DesignToSew = Pick<DesignDocument, 'shapes' | 'overlapSettings' | 'connectorSettings'>
+
+/** Undo, or a look at another tab, asks again for a state that was sewn a moment ago. */
+const RECENT_DESIGNS_MAX = 4
+
+interface RecentDesign {
+  readonly design: DesignToSew
+  readonly only?: ReadonlySet<string>
+  readonly sewn: Promise<SewnDesign>
+}
+/** The latest last. */
+let recent: readonly RecentDesign[] = []
+
+export function sewDesign(design: DesignToSew, wishes: ObjectWishes = {}): Promise<SewnDesign> {
+  const isWhole = design.shapes.every(({ id, closed }) => !closed || !wishes.only || wishes.only.has(id))
+  const only = isWhole ? undefined : wishes.only
+  const known = recent.find((entry) => isSameState(entry, design, only))
+  const entry = known ?? { design, only, sewn: sewAnew(design, { ...wishes, only }) }
+  const others = () => recent.filter((other) => other !== entry)
+  recent = [...others(), entry].slice(-RECENT_DESIGNS_MAX)
+  if (!known) {
+    entry.sewn.catch(() => {
+      recent = others()
+    })
+  }
+  return entry.sewn
+}
+
+/** After the engine started anew: what failed may go well now. */
+export function forgetSewnDesigns(): void {
+  recent = []
+}
+
+const isSameState = (recent: RecentDesign, design: DesignToSew, only?: ReadonlySet<string>) =>
+  recent.design.shapes === design.shapes &&
+  recent.design.overlapSettings === design.overlapSettings &&
+  recent.design.connectorSettings === design.connectorSettings &&
+  recent.only?.size === only?.size &&
+  [...(only ?? [])].every((id) => recent.only!.has(id))
+
+async function sewAnew(design: DesignToSew, wishes: ObjectWishes): Promise<SewnDesign> {
+  const stitched = await stitchObjects(design, wishes)
+  return { ...stitched, ...(await joinObjects(stitched.objects, design.connectorSettings)) }
+}
+
+/** Joins some objects of a design, such as those of one hooping. */
+export const joinObjects = (
+  objects: readonly StitchedObject[],
+  settings: ConnectorSettings = defaultConnectorSettings(),
+): Promise<SewnTogether> => compute('sewnTogether', objects, settings)

@@ -1,0 +1,39 @@
+// What the compute thread works out of stitched objects.
+import { type PlannedBlocks, planConnectorsForBlocks } from '../../shared/connectors/plan-blocks'
+import type { SewnBlock } from '../../shared/connectors/sewn-block'
+import type { ConnectorSettings } from '../../shared/document/connector-settings'
+import type { Shape } from '../../shared/document/shape'
+import { type DesignFigures, figuresOf } from '../../shared/machine-files/figures'
+import { machineBlocks } from './machine-blocks'
+import type { StitchedObject } from './stitched-objects'
+
+export interface SewnTogether {
+  readonly planned: PlannedBlocks
+  /** Null when no machine can sew the design. */
+  readonly figures: DesignFigures | null
+}
+
+export function sewnTogether(objects: readonly StitchedObject[], settings: ConnectorSettings): SewnTogether {
+  const planned = planConnectorsForBlocks(objects.map(sewnBlock), settings)
+  return { planned, figures: figuresOf(machineBlocks(objects, planned), threadsOf(objects, planned)) }
+}
+
+/** An object as the connector planner takes it. */
+export const sewnBlock = ({ shape, stitches }: StitchedObject): SewnBlock => ({
+  shape,
+  body: stitches.stitches,
+  bodyBreaks: stitches.runBreaks,
+  border: stitches.borderStitches,
+  borderBreaks: stitches.borderBreaks,
+})
+
+/** For each colour as it comes up, the first matched thread among its objects. */
+function threadsOf(objects: readonly StitchedObject[], { plan }: PlannedBlocks): Shape['thread'][] {
+  const threads: Shape['thread'][] = []
+  objects.forEach(({ shape: { thread } }, i) => {
+    const { leadIn } = plan.perBlock[i]
+    if (i === 0 || (leadIn.kind === 'trim' && leadIn.colorChange)) threads.push(thread)
+    else threads[threads.length - 1] ??= thread
+  })
+  return threads
+}

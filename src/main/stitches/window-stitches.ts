@@ -1,0 +1,189 @@
+// Keeps the window in step with the stitches of the design in front, object by object. The user's work is sewn first: the
+// selected objects once the selection and the design have been still for a moment, the others a little later. Where the
+// window shows stitches, all are sewn at once.
+import type { StitchNews, StitchWishes } from '../../bridge/stitches'
+import { defaultOverlapSettings } from '../../shared/document/overlap-settings'
+import type { Shape } from '../../shared/document/shape'
+import { coveringShapes } from '../../shared/overlap/covering'
+import { stitchGeomKey, stitchKey } from '../../shared/stitches/stitch-key'
+import { pushToWindow, windowHears } from '../bridge'
+import { engineStitchSlots, isSidecarRunning } from '../engine-client'
+import { log } from '../log/log'
+import type { DesignTab } from '../tabs/design-tab'
+import { designTabs } from '../tabs/open-designs'
+import { revisionOf } from '../tabs/window-copy'
+import { forgetSewnDesigns } from './sewn-design'
+import { type Sewn, stitchStore } from './stitch-store'
+
+const SELECTED_DELAY_MS = 300
+const OTHERS_DELAY_MS = 600
+/** The fewest objects that are sewn at once; with helper engines there are more. */
+const STITCH_REQUESTS_IN_FLIGHT = 4
+/** Objects that are sewn one right after another are told together: each telling has the canvas look at all of them. */
+const TELL_EVERY_MS = 30
+
+/** An object that has no stitches for its present state. */
+interface Unstitched {
+  readonly shape: Shape
+  /** The later objects that lie over it. */
+  readonly covering: readonly Shape[]
+  readonly key: string
+}
+
+let wishes: StitchWishes = { selected: [], all: false }
+let front: DesignTab | null = null
+/** What the window knows of each object; null while it awaits stitches. */
+let told = new Map<string, Sewn | null>()
+/** In sewing order. */
+let unstitched = new Map<string, Unstitched>()
+/** What may be sewn by now. */
+let due: 'nothing' | 'selected' | 'all' = 'nothing'
+/** By their keys: on their way, and left without an answer, as when the engine died. */
+const inFlight = new Set<string>()
+const unanswered = new Set<string>()
+
+let news: StitchNews[] = []
+let lastTold = 0
+let tellTimer: ReturnType<typeof setTimeout> | undefined
+let selectedTimer: ReturnType<typeof setTimeout> | undefined
+let othersTimer: ReturnType<typeof setTimeout> | undefined
+
+/** To be called after the window was told of another state of a design, or of another design in front. */
+export function tellStitches(tab: DesignTab): void {
+  if (tab !== designTabs.active || !windowHears('onStitches')) return
+  if (tab !== front) {
+    front = tab
+    told = new Map()
+    news = []
+  }
+  noteChanges(tab)
+  tell()
+  waitForAll()
+}
+
+/** Finds what is to be sewn anew. Stitches that were made for the present state of an object come back. */
+function noteChanges({ bus }: DesignTab): void {
+  const { shapes, overlapSettings = defaultOverlapSettings() } = bus.getState()
+  const before = told
+  told = new Map()
+  unstitched = new Map()
+  shapes.forEach((shape, place) => {
+    if (!shape.closed) return
+    const covering = coveringShapes(shapes, place, overlapSettings)
+    const sewn = stitchStore.held(shape, covering) ?? null
+    if (!sewn) unstitched.set(shape.id, { shape, covering, key: stitchKey(shape, covering) })
+    if (before.get(shape.id) !== sewn) news.push(newsOf(shape, sewn))
+    told.set(shape.id, sewn)
+  })
+  for (const shapeId of before.keys()) if (!told.has(shapeId)) news.push({ shapeId, isGone: true })
+}
+
+function newsOf(shape: Shape, sewn: Sewn | null): StitchNews {
+  const shapeId = shape.id
+  if (!sewn) return { shapeId, isAwaited: true }
+  if ('error' in sewn) return { shapeId, error: sewn.error }
+  const { steps, verdict, ...drawn } = sewn
+  return { shapeId, geomKey: stitchGeomKey(shape), ...drawn }
+}
+
+function tell(): void {
+  clearTimeout(tellTimer)
+  tellTimer = undefined
+  if (!front) return
+  pushToWindow('onStitches', front.id, revisionOf(front), news)
+  news = []
+  lastTold = Date.now()
+}
+
+function tellSoon(): void {
+  tellTimer ??= setTimeout(tell, Math.max(0, lastTold + TELL_EVERY_MS - Date.now()))
+}
+
+function next(): Unstitched | undefined {
+  const isFree = (one: Unstitched | undefined): one is Unstitched =>
+    !!one && !inFlight.has(one.key) && !unanswered.has(one.key)
+  if (due === 'nothing') return undefined
+  for (const id of wishes.selected) {
+    const selected = unstitched.get(id)
+    if (isFree(selected)) return selected
+  }
+  if (due === 'all') for (const one of unstitched.values()) if (isFree(one)) return one
+  return undefined
+}
+
+function sewMore(): void {
+  const slots = Math.max(STITCH_REQUESTS_IN_FLIGHT, engineStitchSlots() + 2)
+  while (isSidecarRunning() && inFlight.size < slots) {
+    const one = next()
+    if (!one) return
+    void sew(one)
+  }
+}
+
+async function sew({ shape, covering, key }: Unstitched): Promise<void> {
+  inFlight.add(key)
+  try {
+    const sewn = await stitchStore.sew(shape, covering)
+    // The object may have changed meanwhile. Its stitches are kept: the state that they belong to may come back.
+    if (unstitched.get(shape.id)?.key === key) {
+      unstitched.delete(shape.id)
+      told.set(shape.id, sewn)
+      news.push(newsOf(shape, sewn))
+      tellSoon()
+    }
+  } catch (error) {
+    log.warn(`[stitches] The stitches of ${shape.id} did not come:`, error)
+    unanswered.add(key)
+  } finally {
+    inFlight.delete(key)
+    sewMore()
+  }
+}
+
+const selectedAreDue = () => {
+  if (due === 'nothing') due = 'selected'
+  sewMore()
+}
+const allAreDue = () => {
+  due = 'all'
+  sewMore()
+}
+
+function waitForSelected(): void {
+  clearTimeout(selectedTimer)
+  if (due === 'selected') due = 'nothing'
+  selectedTimer = setTimeout(selectedAreDue, SELECTED_DELAY_MS)
+}
+
+function waitForAll(): void {
+  clearTimeout(othersTimer)
+  due = 'nothing'
+  unanswered.clear()
+  if (!unstitched.size) return
+  // The stitches of a machine file are drawn in every view.
+  if (wishes.all || front?.bus.getState().shapes.some((shape) => shape.manualStitches)) allAreDue()
+  else {
+    waitForSelected()
+    othersTimer = setTimeout(allAreDue, OTHERS_DELAY_MS)
+  }
+}
+
+export function takeWishes(now: StitchWishes): void {
+  wishes = now
+  if (due === 'all' || !unstitched.size) return
+  if (now.all) allAreDue()
+  else waitForSelected()
+}
+
+/** After the engine started anew: what it could not answer, or could not sew, gets another try. */
+export function sewAgain(): void {
+  stitchStore.forgetFailures()
+  forgetSewnDesigns()
+  if (front) tellStitches(front)
+}
+
+/** For a window that knows nothing yet. */
+export function tellWholeDesign(): void {
+  front = null
+  tellStitches(designTabs.active)
+}

@@ -1,0 +1,38 @@
+// What is sewn of an object. The stitch engine is sent this record, and the key under which its stitches are kept is made
+// of it too: whatever changes the stitches changes both.
+import type { Shape } from '../document/shape'
+import { type OccluderRecord, occluderRecord } from '../overlap/occluder-record'
+
+/** What the needle doesn't ask for. Every other field of an object is sent, also one that is new. */
+const UNSEWN = [
+  'id',
+  'name',
+  'color',
+  'thread',
+  'provenance',
+  'groupId',
+  'branch',
+  'glyphIndex',
+  'rotationDeg',
+  'punchBlock',
+  'autoEnds',
+  'stitchBreaks',
+  'stitchLeadKind',
+  'stitchBodyEnd',
+  'importedStitchLenMm',
+  'uncutThread',
+  'multiHoopPosition',
+] as const satisfies (keyof Shape)[]
+
+const unsewn: ReadonlySet<string> = new Set(UNSEWN)
+
+export interface SewnRecord extends Omit<Shape, (typeof UNSEWN)[number]> {
+  /** The later objects that lie over it, where overlaps are removed. */
+  readonly occluders?: readonly OccluderRecord[]
+}
+
+export function sewnRecord(shape: Shape, covering: readonly Shape[] = []): SewnRecord {
+  const sewn = Object.entries(shape).filter(([field]) => !unsewn.has(field))
+  if (covering.length) sewn.push(['occluders', covering.map(occluderRecord)])
+  return Object.fromEntries(sewn) as unknown as SewnRecord
+}
