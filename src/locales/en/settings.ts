@@ -118,8 +118,9 @@ export const settings = {
     threads_other: '{{count, number}} threads',
     imported: 'Imported',
     // follow "Imported"
-    fromFile: ' from {{file}}',
-    onDate: ' on {{date}}',
+    importedFrom: 'Imported from {{file}}',
+    importedOn: 'Imported on {{date}}',
+    importedFromOn: 'Imported from {{file}} on {{date}}',
     removeButton: 'Remove…',
     /** Where thread charts come from: what it is, how to get it, and whether it may be used. */
     sourceCards: {

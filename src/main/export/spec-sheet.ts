@@ -3,6 +3,7 @@ import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { writtenNumber } from '../../shared/localisation'
 import type { DesignFigures } from '../../shared/machine-files/figures'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { type MachinePace, printedDuration, sewTimeSeconds } from '../../shared/sewing/sewing-time'
@@ -82,7 +83,7 @@ export function buildSpecSheet(
     '## Design',
     '',
     `- **Finished size:** ${size}`,
-    `- **Stitch count:** ${stitches.toLocaleString()}`,
+    `- **Stitch count:** ${writtenNumber(stitches)}`,
     `- **Estimated sewing time:** ${duration} *(estimate at ${paceText}. Your machine will differ)*`,
     `- **Colours:** ${colours}  |  **Colour changes:** ${colourChanges}  |  **Trims:** ${trims}`,
     `- **Recommended hoop:** ${recommendedHoop(widthMm, heightMm)}`,

@@ -1,6 +1,8 @@
 // Offers the designs that an earlier run left unsaved when it died.
+
 import path from 'node:path'
 import { nameText } from '../../shared/document/names'
+import { writtenDate } from '../../shared/localisation'
 import { appDialog, whenAppDialogReady } from '../dialogs/app-dialog'
 import { recoveryFolder } from '../folders'
 import { mainT } from '../localisation'
@@ -91,7 +93,5 @@ function listNames(names: readonly string[]): string {
   return names.length < 2 ? last : mainT('dialogs.listAnd', { items: names.slice(0, -1).join(', '), last })
 }
 
-function localTime(time: number): string {
-  const language = appPreferences.language === 'pseudo' ? 'en' : appPreferences.language
-  return new Date(time).toLocaleString(language, { dateStyle: 'medium', timeStyle: 'short' })
-}
+const localTime = (time: number) =>
+  writtenDate(time, appPreferences.language, { dateStyle: 'medium', timeStyle: 'short' })

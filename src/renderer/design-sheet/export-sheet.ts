@@ -7,7 +7,7 @@ import { appBridge } from '../bridge'
 import { captureLooks } from '../captures/capture'
 import { openDesigns } from '../document/open-designs'
 import { exportStem } from '../export/use-export'
-import { t } from '../localisation'
+import { formatDate, t } from '../localisation'
 import { getPreferences } from '../preferences/preferences'
 import type { ViewMode } from '../view/view-mode'
 import type { PdfBranding } from './branding'
@@ -44,7 +44,7 @@ export async function exportDesignSheet(
     previews,
     branding,
     logoJpeg: branding.logoDataUrl ? await dataUrlToJpegBytes(branding.logoDataUrl, LONGEST_LOGO) : null,
-    dateText: new Date().toLocaleDateString(undefined, { dateStyle: 'long' }),
+    dateText: formatDate(new Date(), 'long'),
     notes: notes?.inPdf ? notes.text : null,
     puff: puffInstructions(shapes),
   })

@@ -1,6 +1,7 @@
 // The printed sheet that describes a design for a customer or a workshop: its figures, pictures, threads and notes, under
 // the user's own brand. Its own words are English whatever the user's language.
 
+import { writtenNumber } from '../../shared/localisation'
 import type { ColourFigures } from '../../shared/machine-files/figures'
 import { parseJpeg } from '../../shared/pdf/jpeg'
 import { A4_WIDTH, PdfBuilder } from '../../shared/pdf/pdf-builder'
@@ -49,7 +50,7 @@ const NOTES_LINE = 14
 const ROW_H = 20
 const UNKNOWN = '—'
 
-const countText = (count: number | null) => count?.toLocaleString() ?? UNKNOWN
+const countText = (count: number | null) => (count === null ? UNKNOWN : writtenNumber(count))
 
 export function buildDesignInfoPdf(sheet: DesignSheet): Uint8Array {
   const { designName, branding, previews, colours, puff, notes } = sheet

@@ -72,10 +72,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
         >
           {isRunning
             ? t('app.exportDesignScreen.exporting')
-            : t('app.exportSetScreen.exportValidSizeCountSizeV', {
-                validSizeCount: sizesMm.length,
-                v: sizesMm.length === 1 ? '' : 's',
-              })}
+            : t('app.exportSetScreen.exportSizes', { count: sizesMm.length })}
         </Button>
       }
     >

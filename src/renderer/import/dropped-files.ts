@@ -21,9 +21,9 @@ export async function openDroppedFiles(files: readonly unknown[]): Promise<void>
     const answer = await appBridge.dropFiles(paths)
     if (!answer.handled) return refuse('app.canvasArea.nothingDropCanImportedImage')
     const { kind, name, ignored } = answer
-    const others = { length: ignored.length, v: ignored.length > 1 ? 's' : '' }
-    const skipped = ignored.length ? t('app.canvasArea.lengthOtherFileVSkipped', others) : ''
-    showNotice({ tool: t(OPENING[kind]), text: name + skipped, kind: 'ok' })
+    const { length: count } = ignored
+    const text = count ? t('app.canvasArea.othersSkipped', { name, count }) : name
+    showNotice({ tool: t(OPENING[kind]), text, kind: 'ok' })
   } catch (error) {
     console.error('[app] The dropped files could not be handed over:', error)
   } finally {

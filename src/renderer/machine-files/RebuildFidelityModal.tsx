@@ -1,7 +1,7 @@
 import type { RebuiltObjectReport } from '../../bridge/machine-files'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
-import { RichText, useTranslation } from '../localisation'
+import { formatNumber, RichText, useTranslation } from '../localisation'
 import { freshStitches, stitchFailure, stitchVersion, useStitches } from '../stitches/stitch-cache'
 import { Button, Notice, Toggle } from '../ui'
 import styles from './RebuildFidelityModal.module.css'
@@ -43,13 +43,13 @@ function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
       ? text('satinColumn')
       : kind === 'line'
         ? text('runningLine')
-        : text('regionKind', { sewKind })
+        : text(`${sewKind}Region`)
   const unsure = objects.filter(({ confidence }) => confidence === 'low').length
   const rows = [
     [
       t('app.designInfoBar.stitches'),
-      original.stitchCount.toLocaleString(),
-      rebuilt.stitches?.toLocaleString() ?? text('generating'),
+      formatNumber(original.stitchCount),
+      rebuilt.stitches === null ? text('generating') : formatNumber(rebuilt.stitches),
     ],
     [t('app.importScreen.colours'), original.colorCount, rebuilt.colours],
     [
@@ -63,11 +63,7 @@ function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
     <section className={styles.panel} aria-label={text('title', { fileName })}>
       <h2 className={styles.title}>{text('title', { fileName })}</h2>
       <p className={styles.note}>
-        <RichText
-          textKey="app.rebuildFidelityModal.note"
-          values={{ rendition: text('rendition') }}
-          components={[<strong key="rendition" />]}
-        />
+        <RichText textKey="app.rebuildFidelityModal.note" components={[<strong key="rendition" />]} />
       </p>
       <table className={styles.table}>
         <thead>

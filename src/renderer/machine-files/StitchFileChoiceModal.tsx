@@ -49,17 +49,16 @@ function StitchFileChoiceModal({ view }: { view: StitchFileView }) {
   const { t } = useTranslation()
   useDesignsHold('app.app.embroideryFileSQuestion')
   const { fileName, stitchCount, colorCount, widthMm, heightMm, truncated } = view
+  const size = { width: Math.round(widthMm), height: Math.round(heightMm) }
+  const facts = [
+    t('app.stitchFileChoiceModal.stitches', { count: stitchCount }),
+    t('app.stitchFileChoiceModal.colours', { count: colorCount }),
+    t('app.stitchFileChoiceModal.size', size),
+    truncated && t('app.stitchFileChoiceModal.truncated'),
+  ]
   return (
     <Dialog title={fileName} width={880} closesOnPressOutside onClose={() => viewStitchFile()}>
-      <p className={styles.summary}>
-        {t('app.stitchFileChoiceModal.summary', {
-          stitches: stitchCount.toLocaleString(),
-          count: colorCount,
-          width: Math.round(widthMm),
-          height: Math.round(heightMm),
-        })}
-        {truncated && ` ${t('app.stitchFileChoiceModal.truncated')}`}
-      </p>
+      <p className={styles.summary}>{facts.filter(Boolean).join(' · ')}</p>
       <p className={styles.question}>{t('app.stitchFileChoiceModal.whatWouldYouLikeDo2')}</p>
       <div className={styles.choices}>
         {CHOICES.map(({ label, line, detail, icon, tone, choose }) => (

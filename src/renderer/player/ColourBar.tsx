@@ -24,10 +24,10 @@ export function ColourBar({ sequence, sewn, disabled, onScrub }: ColourBarProps)
 
   const block = sequence && blockAt(sequence, pointed)
   const tip = block
-    ? text('colourVColorToLocaleStringStitches', {
+    ? text('colourStitches', {
         v: blocks.indexOf(block) + 1,
         color: block.color,
-        toLocaleString: block.count.toLocaleString(),
+        count: block.count,
       })
     : text('dragMoveThroughStitchSequence')
   return (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useDesign } from '../document/open-designs'
-import { useTranslation } from '../localisation'
+import { formatNumber, useTranslation } from '../localisation'
 import { useDrawnFile } from '../machine-files/viewed-file'
 import { usePreferences } from '../preferences/preferences'
 import { classes, IconButton, Slider, tipAttributes, useLayer } from '../ui'
@@ -94,7 +94,7 @@ function Readout({ canPlay, sequence, sewn }: ReadoutProps) {
   const place = blocks.findIndex(({ start, count }) => sewn > start && sewn <= start + count)
   return (
     <Words>
-      {`${sewn.toLocaleString()} / ${total ? total.toLocaleString() : '—'}`}
+      {`${formatNumber(sewn)} / ${total ? formatNumber(total) : '—'}`}
       {place >= 0 && (
         <>
           {' · '}
@@ -113,16 +113,12 @@ function Speed() {
   const { t } = useTranslation()
   const { speedSpm } = usePlaybackState()
   const slowest = Math.min(PLAYBACK_SPM_MIN, usePreferences().machineSpm)
-  const speed = clampPlaybackSpm(speedSpm, slowest).toLocaleString()
+  const speed = clampPlaybackSpm(speedSpm, slowest)
   return (
     <span className={styles.speed}>
       <Slider
         label={t('app.stitchPlayerSection.playbackSpeed')}
-        tip={t('app.stitchPlayerSection.playbackSpeedToLocaleStringToLocaleString2Stitch', {
-          toLocaleString: slowest.toLocaleString(),
-          toLocaleString2: PLAYBACK_SPM_MAX.toLocaleString(),
-          toLocaleString3: speed,
-        })}
+        tip={t('app.stitchPlayerSection.speedRange', { slowest, fastest: PLAYBACK_SPM_MAX, speed })}
         min={0}
         max={100}
         value={spmToSlider(speedSpm, slowest)}
@@ -131,7 +127,7 @@ function Speed() {
       <span
         className={styles.spm}
         {...tipAttributes({
-          tip: t('app.stitchPlayerSection.tolocalestringStitchesPerMinute', { toLocaleString: speed }),
+          tip: t('app.stitchPlayerSection.stitchesPerMinute', { speed }),
         })}
       >
         {t('app.stitchPlayerSection.spm', { speed })}

@@ -25,7 +25,7 @@ export function TransformButtons() {
           key={icon}
           keepFocus
           icon={icon}
-          label={t(`app.canvasArea.${tip}`) + (hasSelection ? '' : t('app.canvasArea.selectObjectFirst'))}
+          label={t(`app.canvasArea.${tip}`)}
           disabled={!hasSelection}
           reason={t('app.ribbon.nothingSelected')}
           onClick={run}

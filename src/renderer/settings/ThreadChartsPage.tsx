@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { ThreadChart } from '../../shared/threads/chart'
 import { isBuiltInChartId } from '../../shared/threads/charts'
 import { appBridge } from '../bridge'
-import { type Translate, useTranslation } from '../localisation'
+import { formatDate, type Translate, useTranslation } from '../localisation'
 import { type ChartNote, chartImportNote } from '../threads/import-note'
 import { useThreadCharts } from '../threads/thread-charts'
 import { Button, Notice } from '../ui'
@@ -126,21 +126,14 @@ function ChartRow({ chart, isRemoving, onRemoving, onRemove }: ChartRowProps) {
 
 function originOf({ id, origin, source }: ThreadChart, t: Translate): string {
   if (isBuiltInChartId(id)) {
-    return t('app.settingsScreen.builtInV', {
-      v: origin ? t('app.settingsScreen.fromOrigin', { origin }) : '',
-    })
+    return origin ? t('app.settingsScreen.builtInFrom', { origin }) : t('app.settingsScreen.builtIn')
   }
   const time = new Date(source?.importedAt ?? '')
-  return [
-    t('settings.threadCharts.imported'),
-    source?.file && t('settings.threadCharts.fromFile', { file: source.file }),
-    !Number.isNaN(time.getTime()) &&
-      t('settings.threadCharts.onDate', {
-        date: time.toLocaleDateString(undefined, { dateStyle: 'medium' }),
-      }),
-  ]
-    .filter(Boolean)
-    .join('')
+  const file = source?.file
+  const date = Number.isNaN(time.getTime()) ? null : formatDate(time, 'medium')
+  if (file && date) return t('settings.threadCharts.importedFromOn', { file, date })
+  if (file) return t('settings.threadCharts.importedFrom', { file })
+  return date ? t('settings.threadCharts.importedOn', { date }) : t('settings.threadCharts.imported')
 }
 
 const SOURCES = ['inkstitch', 'supplier', 'software', 'stock'] as const

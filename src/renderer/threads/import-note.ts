@@ -1,5 +1,5 @@
 import type { ThreadChartImportResult } from '../../bridge/threads'
-import { t } from '../localisation'
+import { formatNumber, t } from '../localisation'
 
 export interface ChartNote {
   readonly tone: 'ok' | 'error'
@@ -18,7 +18,7 @@ export function chartImportNote(result: ThreadChartImportResult): ChartNote | nu
   const { chart, reconnected, wanted, duplicates, unreadable, firstUnreadableLine: line } = result
   const firstLine = line === null ? '' : text('firstLine', { line })
   const parts = [
-    text('importedLabelThreads', { label: chart.label, count: chart.count.toLocaleString() }),
+    text('importedLabelThreads', { label: chart.label, count: formatNumber(chart.count) }),
     reconnected && text('reconnected'),
     !reconnected && chart.label !== wanted && text('chartCalledWantedInstalled', { wanted }),
     duplicates > 0 && text('duplicatesRepeatedCodeLeft', { count: duplicates }),

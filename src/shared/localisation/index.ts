@@ -8,3 +8,4 @@ export {
   type TextValues,
   type Translate,
 } from './shared-texts'
+export { localeOf, writtenDate, writtenNumber } from './written'

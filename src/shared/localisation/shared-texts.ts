@@ -1,5 +1,7 @@
 // Texts for modules that run in more than one process: each process registers its own lookup once.
 
+import { writtenNumber } from './written'
+
 /** Values for the placeholders of a text; `count` also chooses between its singular and plural. */
 export interface TextValues {
   count?: number
@@ -30,7 +32,7 @@ export function sharedT(key: string, values?: TextValues): string | null {
 export const filledText = (english: string, values: Readonly<Record<string, unknown>>): string =>
   english.replace(/\{\{\s*(\w+)(, number)?\s*\}\}/g, (whole, name: string, isNumber?: string) => {
     const value = values[name] ?? whole
-    return isNumber && typeof value === 'number' ? value.toLocaleString('en') : String(value)
+    return isNumber && typeof value === 'number' ? writtenNumber(value) : String(value)
   })
 
 type KeyOf<Texts> = Texts extends object

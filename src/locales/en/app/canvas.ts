@@ -15,13 +15,14 @@ export const canvasArea = {
   openingAsTemplate: 'Opening the template',
   openingStitchViewer: 'Opening the stitch file',
   imported: 'Imported',
-  lengthOtherFileVSkipped: ' ({{length}} other file{{v}} skipped)',
+  // name: the file that is opened
+  othersSkipped_one: '{{name}} ({{count}} other file skipped)',
+  othersSkipped_other: '{{name}} ({{count}} other files skipped)',
   vV2Mm: '{{v}} × {{v2}} mm',
   tofixedToFixed2Mm: '{{toFixed}} × {{toFixed2}} mm',
   arrayMakesNoCopiesRaise: 'This array makes no copies. Raise the number of copies, rows or columns.',
   wouldCreateNewShapeCountShapesLimit:
-    'This would create {{newShapeCount}} new shapes; the limit is {{ARRAY_MAX_NEW_SHAPES}}.',
-  reduceCopiesArraySimplerMotif: ' Make fewer copies, or array a simpler motif.',
+    'This would create {{newShapeCount}} new shapes; the limit is {{ARRAY_MAX_NEW_SHAPES}}. Make fewer copies, or array a simpler motif.',
   circularArray: 'Circular Array',
   stepRepeat: 'Grid Array',
   nothingEchoDesignEmpty: 'Nothing to echo: the design is empty.',
@@ -139,7 +140,6 @@ export const canvasArea = {
   deleteObject: 'Delete Object',
   deleteNObjects: 'Delete {{n}} Objects',
   // follows a tooltip while nothing is selected
-  selectObjectFirst: ' (select an object first)',
   flipHorizontalMirrorsSelectionAbout:
     'Flip horizontally. Mirrors the selection left to right about its centre',
   flipVerticalMirrorsSelectionAbout: 'Flip vertically. Mirrors the selection top to bottom about its centre',

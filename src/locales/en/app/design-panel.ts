@@ -140,9 +140,8 @@ export const chartImportNote = {
 export const settingsScreen = {
   savedFileFillThenImport: 'Saved {{file}}. Fill it in, then import it here.',
   templateCouldNotSaved: 'The template could not be saved. Choose another folder and try again.',
-  // v: the text of fromOrigin, or empty
-  builtInV: 'Built in{{v}}',
-  fromOrigin: '. {{origin}}',
+  builtIn: 'Built in',
+  builtInFrom: 'Built in. {{origin}}',
   removeChartConfirm: 'Remove this chart from this computer? Designs made with it keep their colours.',
   keep: 'Keep',
   remove: 'Remove',
@@ -155,24 +154,23 @@ export const settingsScreen = {
 export const stitchPlayerSection = {
   closeStitchPlayer: 'Close the stitch player',
   closeStitchPlayerGoBack: 'Close the stitch player and go back to the design (Esc)',
-  // v: its number; toLocaleString: how many stitches
-  colourVColorToLocaleStringStitches: 'Colour {{v}}: {{color}}, {{toLocaleString}} stitches',
+  // v: its number
+  colourStitches_one: 'Colour {{v}}: {{color}}, {{count, number}} stitch',
+  colourStitches_other: 'Colour {{v}}: {{color}}, {{count, number}} stitches',
   dragMoveThroughStitchSequence: 'Drag to move through the stitch sequence',
   generatingStitches: 'Generating stitches…',
-  lengthColourBlockV: '{{length}} colour block{{v}}',
   noDesignPlay: 'No design to play',
   pause: 'Pause',
   playSimulateDesignStitchingCanvas: 'Play: simulate the design stitching on the canvas',
   playbackSpeed: 'Playback speed',
-  // the lowest, the highest and the current speed
-  playbackSpeedToLocaleStringToLocaleString2Stitch:
-    'Playback speed: {{toLocaleString}} to {{toLocaleString2}} stitches per minute ({{toLocaleString3}} now)',
+  speedRange:
+    'Playback speed: {{slowest, number}} to {{fastest, number}} stitches per minute ({{speed, number}} now)',
   resume: 'Resume',
   // stitches per minute
-  spm: '{{speed}} spm',
+  spm: '{{speed, number}} spm',
   stitchPlayer: 'Stitch Player',
   stopResetsPlayerReturnsDesign: 'Stop. Resets the player and returns to the design.',
-  tolocalestringStitchesPerMinute: '{{toLocaleString}} stitches per minute',
+  stitchesPerMinute: '{{speed, number}} stitches per minute',
 }
 
 export const autoFixPanel = {

@@ -151,17 +151,16 @@ export const autoTunePanel = {
 /** A design rebuilt from a stitch file, beside the original. */
 export const rebuildFidelityModal = {
   title: 'Rebuild check: {{fileName}}',
-  // rendition: the text below
-  note: "This is a <0>{{rendition}}</0>: region shapes, colours, angles and densities are recovered from the stitches, but the original digitizer's underlay and stitch placement are not. It resizes cleanly at any scale. Compare, then keep or discard.",
-  // sewKind: "fill"
-  regionKind: '{{sewKind}} region',
+  note: "This is a <0>rendition</0>: region shapes, colours, angles and densities are recovered from the stitches, but the original digitizer's underlay and stitch placement are not. It resizes cleanly at any scale. Compare, then keep or discard.",
+  fillRegion: 'fill region',
+  satinRegion: 'satin region',
+  runningRegion: 'running region',
   lowConfidence_one:
     '{{count}} object classified with low confidence; check it (it is named in the Objects panel).',
   lowConfidence_other:
     '{{count}} objects classified with low confidence; check them (they are named in the Objects panel).',
   satinColumn: 'Satin column',
   runningLine: 'Running line',
-  rendition: 'rendition',
   original: 'Original',
   rebuild: 'Rebuild',
   generating: 'Generating…',

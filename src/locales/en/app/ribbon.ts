@@ -90,9 +90,10 @@ export const uiToolPanel = {
   commercialRunningStitch: 'A commercial running stitch is 2.0-2.5mm.',
   commercialRunningStitch20: 'A commercial running stitch is 2.0-2.5mm.',
   copiesIncludingOriginal: 'Copies (including the original)',
-  // copiesPlanned: for each object; v3: for all of them
-  copiesplannedNewCopVSelectionCount:
-    '{{copiesPlanned}} new copies of {{selectionCount}} object{{v2}}. {{v3}} new shapes.',
+  newCopies_one: '{{count}} new copy of the selection.',
+  newCopies_other: '{{count}} new copies of the selection.',
+  newShapes_one: '{{count}} new shape.',
+  newShapes_other: '{{count}} new shapes.',
   distanceBetweenLeftEdges:
     'Distance between the left edges of neighbouring copies, not the gap between them.',
   distanceBetweenLeftEdgesNeighbouring:

@@ -148,9 +148,11 @@ export const importChoices = {
 
 /** What to do with a machine file that was opened. */
 export const stitchFileChoiceModal = {
-  // count: the colours
-  summary_one: '{{stitches}} stitches · {{count}} colour · {{width}}×{{height}}mm',
-  summary_other: '{{stitches}} stitches · {{count}} colours · {{width}}×{{height}}mm',
+  stitches_one: '{{count, number}} stitch',
+  stitches_other: '{{count, number}} stitches',
+  colours_one: '{{count}} colour',
+  colours_other: '{{count}} colours',
+  size: '{{width}}×{{height}}mm',
   escIsView: 'Esc or clicking outside is the same as View Design.',
   bringAsEditableStitchObjects: 'Bring it in as editable stitch objects.',
   editStitches: 'Edit Stitches',
@@ -163,7 +165,7 @@ export const stitchFileChoiceModal = {
   reconstructAsNativeShapesReal: 'Reconstruct it as native shapes with real sew attributes.',
   renditionNotCopyYouGet:
     'A rendition, not a copy. You get a fidelity check against the original before you accept it. Best for large resizes and full re-editing: stitches regenerate at any size with the right density.',
-  truncated: '· truncated',
+  truncated: 'truncated',
   viewDesign: 'View Design',
   whatWouldYouLikeDo: 'What would you like to do with this design?',
   whatWouldYouLikeDo2: 'What would you like to do with it?',

@@ -143,11 +143,6 @@ function Plan({ settings }: { settings: ArraySettings }) {
   const selectionCount = useSelection().length
   if (!selectionCount) return t('app.uiToolPanel.selectObjectSRepeatFirst')
   const planned = copiesPlanned(settings)
-  return t('app.uiToolPanel.copiesplannedNewCopVSelectionCount', {
-    copiesPlanned: planned,
-    count: planned,
-    selectionCount,
-    v2: selectionCount === 1 ? '' : 's',
-    v3: planned * selectionCount,
-  })
+  const copies = t('app.uiToolPanel.newCopies', { count: planned })
+  return `${copies} ${t('app.uiToolPanel.newShapes', { count: planned * selectionCount })}`
 }

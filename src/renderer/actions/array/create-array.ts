@@ -51,10 +51,7 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
     if (!newShapeCount) throw new Error(t('app.canvasArea.arrayMakesNoCopiesRaise'))
     if (newShapeCount > ARRAY_MAX_NEW_SHAPES) {
       const limit = { newShapeCount, ARRAY_MAX_NEW_SHAPES }
-      throw new Error(
-        t('app.canvasArea.wouldCreateNewShapeCountShapesLimit', limit) +
-          t('app.canvasArea.reduceCopiesArraySimplerMotif'),
-      )
+      throw new Error(t('app.canvasArea.wouldCreateNewShapeCountShapesLimit', limit))
     }
 
     const stamp = Date.now()
