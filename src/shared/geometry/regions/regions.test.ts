@@ -93,6 +93,16 @@ describe('regions together', () => {
     expect(parts(regionsDifference(a, b))).toEqual(difference)
   })
 
+  // On the first pair a well-known library hangs, and of the second it loses the whole area: see the readme.
+  it.each([
+    [points(70, 10, 40, 10, 30, 20), points(0, 0, 60, 0, 40, 20, 50, 0, 10, 0), 150 + 100 - 22.6],
+    [points(40, 60, 0, 60, 10, 60, 10, 20), points(20, 60, 60, 40, 50, 60), 600 + 300 - 72.7],
+  ])('unite though an edge is run over again', (one, other, area) => {
+    const united = regionsUnion([...ringRegions(one), ...ringRegions(other)])
+    expect(united).toHaveLength(1)
+    expect(regionArea(united[0])).toBeCloseTo(area, 0)
+  })
+
   it('unite along an edge that was turned and rounded', () => {
     for (let angle = 1; angle < 90; angle += 7) {
       const turned = [box(0, 0, 100), box(100, 30, 100, 17)].map((ring) =>
