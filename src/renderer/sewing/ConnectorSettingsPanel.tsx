@@ -51,7 +51,7 @@ export function ConnectorSettingsPanel() {
           decimals={0}
           onPreview={(count) => set({ tieStitchCount: Math.round(count) })}
           onCommit={() => {}}
-          unit={t('app.connectorSettingsPanel.stitches')}
+          unit={t('app.connectorSettingsPanel.stitches', { count: tieStitchCount })}
         />
       </AttrGroup>
       <AttrGroup title={t('app.connectorSettingsPanel.travels')}>

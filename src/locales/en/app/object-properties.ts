@@ -1,7 +1,6 @@
 // How the selected objects are sewn.
 
 export const sewAttributePanel = {
-  '1DirectionLineOneAngle': '1 direction line · one angle',
   add2ndRail: '✎ Add 2nd rail',
   addMoveRemoveObjectS: "Add, move or remove this object's direction lines on the canvas (L)",
   appliqu: 'Appliqué',
@@ -56,8 +55,9 @@ export const sewAttributePanel = {
     "How this object's border is stitched. Not sewn keeps the object but adds no border; your settings are kept.",
   labelHoleDragCanvasSize:
     '{{label}} hole. Drag on the canvas to size it; Shift stretches it freely, Esc cancels',
-  // v: the text of turning, or empty
-  lengthDirectionLinesV: '{{length}} direction lines{{v}}',
+  directionLines_one: '{{count}} direction line · one angle',
+  directionLines_other: '{{count}} direction lines',
+  directionLinesTurning: '{{count}} direction lines · turning',
   linesTurnSatinFillStitch: "Lines turn satin and fill; this stitch takes the first line's angle.",
   lockRun: 'Lock run',
   longestSingleStitchAllowedLonger: 'Longest single stitch allowed; longer ones are split. 0 disables',
@@ -71,8 +71,8 @@ export const sewAttributePanel = {
   notUsedLines: 'Not used by lines',
   notUsedSatinColumns: 'Not used by satin columns',
   objectSThreadColour: "This object's thread colour",
-  offOrdinaryRegionFill: 'Off (ordinary region fill)',
-  offUsesDirectionAbove: 'Off (uses the direction above)',
+  notFollowingOrdinary: 'Follow-Shape Fill: Off (ordinary region fill)',
+  notFollowingDirection: 'Follow-Shape Fill: Off (uses the direction above)',
   onlyRowsWidened: 'Only rows and bands are widened against the pull of the thread',
   pattern: 'Pattern',
   previousVertex: 'Previous vertex',
@@ -103,7 +103,6 @@ export const sewAttributePanel = {
     'This stitch type sews across holes; Satin, Fill and the newer fill types leave them unsewn.',
   stitchesFollowShape: 'These stitches follow the shape of the object, at no angle of their own',
   stitching: 'Stitching',
-  stop: 'stop →',
   stopTrimAfterTackDown: 'Stop to trim after the tack-down (before the cover)',
   swapStartEndGradientRuns: 'Swap the start and the end: the gradient runs the other way',
   switchUnderSewChoosePattern: 'Switch Under-Sew on to choose its pattern',
@@ -118,8 +117,8 @@ export const sewAttributePanel = {
   thickness: 'Thickness',
   thread: 'Thread',
   turnRegionIntoAppliquObject: 'Turn this region into an appliqué object (placement, stop, tackdown, cover)',
-  turning: ' · turning',
-  turningGuideCountGuideV: 'Turning · {{guideCount}} guide{{v}}',
+  turningGuides_one: 'Turning · {{count}} guide',
+  turningGuides_other: 'Turning · {{count}} guides',
   underSew: 'Under-Sew',
   underSewPattern: 'Under-sew pattern',
   underlay: 'Underlay',
@@ -130,8 +129,12 @@ export const sewAttributePanel = {
   selectObject:
     'Select an object to edit it here. Direction, underlay, holes, appliqué and border settings appear in this section too, for the objects they apply to.',
   threadEntersLeaves: 'Where the thread enters/leaves this object. Drives travel runs & ties.',
-  // Each stop is its own text or nothing.
-  appliqueOrder: 'placement → {{placementStop}}tackdown → {{trimStop}}cover',
+  // The steps of an appliqué, shown in a row with arrows between them
+  placementStep: 'placement',
+  stopStep: 'stop',
+  tackdownStep: 'tackdown',
+  coverStep: 'cover',
+  unlimited: 'off',
 }
 
 /** The same for several objects at once. */
@@ -154,6 +157,7 @@ export const multiSewAttributePanel = {
   lengthShapesSelected: '<0>{{length}}</0> shapes selected. Edits apply to all',
   punchInnerAsHole: '⊙ Punch inner as hole',
   applyToOthers: 'Apply to Others',
+  shapeNumber: 'Shape {{number}} ({{sewType}})',
 }
 
 export const splitPairAttributePanel = {
@@ -177,22 +181,23 @@ export const densityBandTitle = {
 
 export const borderDensityHint = {
   borderDensity: 'Border density',
-  // One hint, joined from two texts: v: the density; v2: the stitch length
-  vV2MmStitchAlong: '{{v}}: a stitch every {{v2}}mm along the border',
-  notSameUnitAsBody2: ". Not the same unit as the fill's density.",
-  // For a satin or zigzag border, joined from four: v: the density; toFixed: the crossings
-  vPacksToFixedCrossingsPer: '{{v}} sews {{toFixed}} crossings per mm',
-  vMmApartNOTSame: ", {{v}}mm apart. Not the same unit as the fill's density:",
-  densityEngineLaysSatinBorder2: ' a satin border is laid denser than a fill,',
-  valueTypedHereWouldSew: ' so the value typed here sews {{BORDER_SATIN_PACK}} times as dense.',
+  // v: the density; v2: the stitch length
+  vV2MmStitchAlong:
+    "{{v}}: a stitch every {{v2}}mm along the border. Not the same unit as the fill's density.",
+  // For a satin or zigzag border. v: the density; apart: the distance of the crossings
+  bandCrossings:
+    "{{v}} sews {{crossings}} crossings per mm, {{apart}}mm apart. Not the same unit as the fill's density: a satin border is laid denser than a fill, so the value typed here sews {{times}} times as dense.",
 }
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder: "Auto follows a satin or zigzag border's width, and this object has none",
-  // whose: the text of theBorderS or theColumnS; toFixed: the radius
-  autoWhoseOwnLook1:
-    'Auto: {{whose}} own look, 1.5 × half its width ({{toFixed}} mm here); sharp points keep their point. Click to set the radius in mm',
-  autoWhoseOwnLook12: 'Auto: {{whose}} own look, 1.5 × half its width; sharp points keep their point',
+  // mm: the radius that it comes to
+  autoOfBorder:
+    "Auto: the border's own look, 1.5 × half its width ({{mm}} mm here); sharp points keep their point. Click to set the radius in mm",
+  autoOfColumn:
+    "Auto: the column's own look, 1.5 × half its width ({{mm}} mm here); sharp points keep their point. Click to set the radius in mm",
+  backToBorder: "Auto: the border's own look, 1.5 × half its width; sharp points keep their point",
+  backToColumn: "Auto: the column's own look, 1.5 × half its width; sharp points keep their point",
   cornerHasOwnSetting: 'This corner has its own setting.',
   cornerRadius: 'Corner radius',
   cornerRadiusOutlineBorderFollows:
@@ -210,8 +215,6 @@ export const cornersControl = {
   selectedObjectsCornersDifferChange: "The selected objects' corners differ: a change sets them all.",
   sharpCornerHasNoRadius: 'A Sharp corner has no radius: choose Round or Bevel',
   style: 'Style',
-  theBorderS: "the border's",
-  theColumnS: "the column's",
   heldTo: "Held to {{mm}} mm where a corner's sides are too short for more.",
   useObjectS: "Use the object's",
 }
@@ -248,6 +251,7 @@ export const jaggedEdgeControl = {
   jaggedEdgeFeatherEdgeStitches:
     'Stitches end at different lengths along the edge, for fur, feathers or grass',
   jaggedEdge: 'Jagged edge',
+  rowLabel: 'Jagged Edge',
   howFarJaggedSideS: 'How far the longest stitches reach past the edge',
   jagDepth: 'Jag depth',
 }
@@ -307,7 +311,8 @@ export const connectorSettingsPanel = {
   bridgeShortGapsInsteadTrimming: 'Bridge short gaps instead of trimming',
   lockStitchesWhereEachObject: 'Lock stitches where each object starts',
   lockStitchesWhereEachObject2: 'Lock stitches where each object ends',
-  stitches: 'stitches',
+  stitches_one: 'stitch',
+  stitches_other: 'stitches',
   tieIn: 'Tie-in',
   tieOff: 'Tie-off',
   tieSize: 'Tie size',

@@ -176,27 +176,24 @@ export const overlapToolPanel = {
   mergeBlurb:
     'Makes one shape of those that overlap. It takes the colour, the stitch and the place in the sew order of the one that sews first.',
   autoRemoveOverlapClipLower: 'Auto-remove overlap: what lies hidden is not sewn',
-  clippablecountSelectedObjectVCurrently:
-    '{{clippableCount}} selected object{{v}} partly covered: the covered area is left unsewn.',
+  partlyCovered_one: '{{count}} selected object partly covered: the covered area is left unsewn.',
+  partlyCovered_other: '{{count}} selected objects partly covered: the covered area is left unsewn.',
   selectLowerObjectSomethingElse: 'Select an object that lies partly under another one to cut it for good.',
   autoRemoveOverlapOffEvery: 'Auto-remove overlap is off: every object sews whole, under the others too.',
   selectLowerObjectLaterSewn: 'Select an object that a later-sewn one partly covers',
   cutCoveredAreaOutSelected: 'Cut the covered area out of the selected objects for good',
   removing: 'Removing…',
-  // v: the text of clippablecount, or empty
-  removeOverlapNowV: 'Remove Overlap Now{{v}}',
-  clippablecount: ' ({{clippableCount}})',
+  removeOverlapNow: 'Remove Overlap Now',
+  removeOverlapNowCount: 'Remove Overlap Now ({{count}})',
   autoMergeSameColourOverlapping: 'Auto-merge: a new shape joins the one it overlaps in the same colour',
   selectTwoMoreOverlappingRegion: 'Select two or more overlapping shapes',
   merging: 'Merging…',
-  // v: the text of mergeablecount, or empty
-  mergeSelectedNowV: 'Merge Selected Now{{v}}',
-  mergeablecount: ' ({{mergeableCount}})',
+  mergeSelectedNow: 'Merge Selected Now',
+  mergeSelectedNowCount: 'Merge Selected Now ({{count}})',
 }
 
 export const overlapBake = {
   nothingSubstantialCoveredNoOverlap: 'Nothing worth cutting is covered, so there is no overlap to remove.',
-  flattenedNShapeVHidden: 'Flattened {{n}} shape{{v}}: the hidden stitching is cut away.',
 }
 
 /** Raised satin over foam. */
@@ -204,20 +201,25 @@ export const puffToolPanel = {
   '3dPuff': '3D Puff',
   blurb:
     'Dense satin over a layer of foam stands up from the cloth. Its needle cuts the foam along every edge, so that the rest tears away.',
-  lengthObjectVSetUp: '{{length}} object{{v}} set up for 3D puff.',
+  setUp_one: '{{count}} object set up for 3D puff.',
+  setUp_other: '{{count}} objects set up for 3D puff.',
   selectSatinsPuffSatinColumns: 'Select the satins to puff: satin columns, satin shapes or satin lettering.',
-  // the three parts of one sentence: "5 selected: 3 can puff, 1 already set up, 2 cannot."
-  lengthSelectedLength2CanPuff: '{{length}} selected: {{length2}} can puff',
-  lengthAlreadyV: ', {{length}} already set up',
-  vCannot: ', {{v}} cannot',
+  // "5 selected: 3 can puff, 1 already set up, 2 cannot." The states are the texts after it, where they apply
+  selected: '{{count}} selected: {{states}}.',
+  canPuff_one: '{{count}} can puff',
+  canPuff_other: '{{count}} can puff',
+  isSetUp_one: '{{count}} already set up',
+  isSetUp_other: '{{count}} already set up',
+  cannotPuff_one: '{{count}} cannot',
+  cannotPuff_other: '{{count}} cannot',
   selectSatinNotPuffYet: 'Select a satin that is not puffed yet',
   setSelectedSatinsUp3D: 'Set the selected satins up to sew over foam',
-  // v: the text of length, or empty
-  setUpPuffV: 'Set Up Puff{{v}}',
-  length: ' ({{length}})',
+  setUpPuff: 'Set Up Puff',
+  setUpPuffCount: 'Set Up Puff ({{count}})',
   selectPuffObject: 'Select a puffed object',
   backOrdinarySatinSewnExactly: 'Back to an ordinary satin, sewn exactly as before',
-  removePuffV: 'Remove Puff{{v}}',
+  removePuff: 'Remove Puff',
+  removePuffCount: 'Remove Puff ({{count}})',
   selectEveryPuffObjectDesign: 'Select every puffed object in the design',
   selectPuffLength: 'Select Puff ({{length}})',
   foam: 'Foam',
@@ -232,7 +234,8 @@ export const puffToolPanel = {
   perforationRun: 'Perforation run',
   runningStitchRoundOutlineSewn:
     'A running stitch round the outline, sewn first: the foam tears away cleanly along it',
-  lengthFlatObjectVAfter: '{{length}} flat object{{v}} sewn after the foam is laid, right through it.',
+  flatAfterFoam_one: '{{count}} flat object sewn after the foam is laid, right through it.',
+  flatAfterFoam_other: '{{count}} flat objects sewn after the foam is laid, right through it.',
   moveEveryPuffObjectEnd: 'Move every puffed object to the end of the sew order',
   selectTheseObjects: 'Select these objects',
   // v: the first object's name
@@ -241,14 +244,14 @@ export const puffToolPanel = {
 }
 
 export const puffStitchNote = {
-  puffDENSITYStMm: '{{PUFF_DENSITY}} st/mm',
-  puffPULLMMMmPull: '{{PUFF_PULL_MM}} mm pull compensation',
-  lengthLength2Selected: ' ({{length}} of {{length2}} selected)',
-  // who: the text above, or empty; v: one of the next two texts
-  '3dPuffWhoSewnV': '3D puff{{who}}: sewn {{v}}',
-  atJoin: 'at {{join}}',
-  atTheseValues: 'at these values',
-  centreRunUnderlayEveryStitch2: ', over a centre-run underlay, with every stitch left whole.',
+  // values: one of the texts after the next two
+  sewn: '3D puff: sewn at {{values}}, over a centre-run underlay, with every stitch left whole.',
+  someSewn:
+    '3D puff ({{count}} of {{selected}} selected): sewn at {{values}}, over a centre-run underlay, with every stitch left whole.',
+  density: '{{density}} st/mm',
+  pull: '{{pull}} mm pull compensation',
+  densityAndPull: '{{density}} st/mm and {{pull}} mm pull compensation',
+  ownValues: 'these values',
 }
 
 export const resizeDialog = {
@@ -257,26 +260,29 @@ export const resizeDialog = {
   resizeDesign: 'Resize Design',
   nothingResizeSelectionEmpty: 'Nothing to resize: the selection is empty.',
   nothingResizeDesignEmpty: 'Nothing to resize: the design is empty.',
-  aspectRatioLocked: 'Aspect ratio locked. ',
-  newScaleRoundRound2: 'New scale {{round}}% × {{round2}}%',
-  newScaleRound: 'New scale {{round}}%',
+  aspectRatioLocked: 'Aspect ratio locked.',
+  newScaleRoundRound2: 'New scale {{round}}% × {{round2}}%.',
+  newScaleRound: 'New scale {{round}}%.',
   apply: 'Apply',
   currentSize: 'Current size: <0>{{size}}</0>',
-  densityPreserved: '. Stitch density is preserved (stitches regenerate at the new size).',
+  densityPreserved: 'Stitch density is preserved (stitches regenerate at the new size).',
 }
 
 /** The size of the selection, typed. */
 export const ribbonValuePanel = {
   scaleResize: 'Scale & Resize',
   apply: 'Apply',
-  // v: one of the next two texts; v2: its size. The text of resizepctMakesIt and the new size follow
-  vIsV2: '{{v}} is {{v2}}',
-  selectionScopeCountObjectV: 'The selection ({{scopeCount}} object{{v}})',
-  theDesign: 'The design',
-  resizepctMakesIt: '; {{resizePct}}% makes it ',
+  // now and scaled: the sizes before and after
+  selectionSize_one: 'The selection ({{count}} object) is {{now}}; {{percent}}% makes it {{scaled}}.',
+  selectionSize_other: 'The selection ({{count}} objects) is {{now}}; {{percent}}% makes it {{scaled}}.',
+  designSize: 'The design is {{now}}; {{percent}}% makes it {{scaled}}.',
   nothingScaleDesignEmpty: 'Nothing to scale: the design is empty.',
   scaleBlurb:
     'Scales the geometry; sew attributes are left alone, so stitches regenerate at the new size with the same density. Imported stitch objects are the exception. They are raw-scaled, and the ribbon warns past ±10%.',
   scaleTo: 'Scale to',
-  resizeExactly: 'Resize to an exact size in {{unit}}…',
+  resizeExactly: {
+    mm: 'Resize to an exact size in millimetres…',
+    cm: 'Resize to an exact size in centimetres…',
+    in: 'Resize to an exact size in inches…',
+  },
 }

@@ -10,19 +10,16 @@ export const transformPanel = {
   lengthObjectsBoxWholeSelection:
     '{{length}} objects. The box is the whole selection; they move and scale together.',
   positionObjectSBoundingBox: "Position is the object's bounding box, measured from the hoop's top-left.",
-  // round: the width. The text of round follows where the height differs, then the text of sizeHad
-  resizingCanvasRound: 'Resizing on the canvas. {{round}}%',
-  resizingCanvasV: 'Resizing on the canvas. {{v}}%',
+  resizing: 'Resizing on the canvas. {{percent}}% of the size it had.',
+  resizingFreely: 'Resizing on the canvas. {{across}}% × {{down}}% of the size it had.',
   rotateSelectionManyDegreesAbout:
     'Rotate the selection by this many degrees about its own centre (undoable)',
   // v: the angle
   rotatingCanvasV: 'Rotating on the canvas. {{v}}.',
   rotation: 'Rotation',
-  round: ' × {{round}}%',
   selectionSAngleDegreesClockwise:
     "The selection's angle in degrees, clockwise. 0 is level: type 0 and Apply to straighten it.",
   setSelectionSAngleValue: "Set the selection's angle to this value (undoable)",
-  sizeHad: ' of the size it had.',
   topEdgeSelectionMeasuredHoop: "Top edge of the selection, measured from the hoop's top-left corner",
   widthSelectionScalesLeftEdge:
     'Width of the selection (scales from the left edge; stitch density is preserved on regeneration)',

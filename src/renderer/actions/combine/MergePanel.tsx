@@ -14,7 +14,6 @@ export function MergePanel({ anchor, onClose }: PanelProps) {
     ({ shapes }) => shapes.filter((shape) => selection.includes(shape.id) && isMergeable(shape)).length,
   )
   const canMerge = mergeableCount >= 2
-  const v = canMerge ? t('app.overlapToolPanel.mergeablecount', { mergeableCount }) : ''
   return (
     <ActionPanel
       anchor={anchor}
@@ -24,7 +23,11 @@ export function MergePanel({ anchor, onClose }: PanelProps) {
     >
       <OverlapSwitch setting="autoMerge" label={t('app.overlapToolPanel.autoMergeSameColourOverlapping')} />
       <ApplyRow
-        label={t('app.overlapToolPanel.mergeSelectedNowV', { v })}
+        label={
+          canMerge
+            ? t('app.overlapToolPanel.mergeSelectedNowCount', { count: mergeableCount })
+            : t('app.overlapToolPanel.mergeSelectedNow')
+        }
         busyLabel={t('app.overlapToolPanel.merging')}
         isBusy={useIsRunning('combine')}
         disabled={!canMerge}

@@ -23,7 +23,9 @@ function Question({ frame }: { frame: HoopSize }) {
       alert
       closesOnPressOutside
       icon="hoop"
-      title={`${t('framePicker.useHow', { name: frame.name ?? t('framePicker.thisFrame') })} (${size(frame)})`}
+      title={t('framePicker.useHow', {
+        name: `${frame.name ?? t('framePicker.thisFrame')} (${size(frame)})`,
+      })}
       onClose={closeFrameQuestion}
       actions={
         <>

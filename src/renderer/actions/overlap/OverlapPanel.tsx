@@ -21,10 +21,8 @@ export function OverlapPanel({ anchor, onClose }: PanelProps) {
   const state = () => {
     if (!autoRemoveOverlap) return t('app.overlapToolPanel.autoRemoveOverlapOffEvery')
     if (!clippableCount) return t('app.overlapToolPanel.selectLowerObjectSomethingElse')
-    const v = clippableCount === 1 ? '' : 's'
-    return t('app.overlapToolPanel.clippablecountSelectedObjectVCurrently', { clippableCount, v })
+    return t('app.overlapToolPanel.partlyCovered', { count: clippableCount })
   }
-  const v = clippableCount ? t('app.overlapToolPanel.clippablecount', { clippableCount }) : ''
   return (
     <ActionPanel
       anchor={anchor}
@@ -38,7 +36,11 @@ export function OverlapPanel({ anchor, onClose }: PanelProps) {
       />
       <Summary>{state()}</Summary>
       <ApplyRow
-        label={t('app.overlapToolPanel.removeOverlapNowV', { v })}
+        label={
+          clippableCount
+            ? t('app.overlapToolPanel.removeOverlapNowCount', { count: clippableCount })
+            : t('app.overlapToolPanel.removeOverlapNow')
+        }
         busyLabel={t('app.overlapToolPanel.removing')}
         isBusy={useIsRunning('combine')}
         disabled={!clippableCount || !autoRemoveOverlap}

@@ -15,7 +15,6 @@ import { PuffChecks } from './PuffChecks'
 import styles from './PuffPanel.module.css'
 
 const ids = (shapes: readonly Shape[]) => shapes.map(({ id }) => id)
-const plural = (count: number) => (count === 1 ? '' : 's')
 
 /** Null takes the puff away. */
 const setPuff = (shapeIds: readonly string[], puffAttributes: Partial<PuffAttributes> | null) =>
@@ -33,21 +32,21 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
   const fresh = able.filter((shape) => !isPuffShape(shape))
   const all = shapes.filter(isPuffShape)
   const say = (name: string, values?: Record<string, unknown>) => t(`app.puffToolPanel.${name}`, values)
-  const counted = ({ length }: readonly unknown[]) => (length ? say('length', { length }) : '')
+  /** A button's label, with the objects that it would change. */
+  const counted = (name: string, { length: count }: readonly unknown[]) =>
+    count ? say(`${name}Count`, { count }) : say(name)
 
   const status = () => {
     if (!selected.length) {
-      return all.length
-        ? say('lengthObjectVSetUp', { length: all.length, v: plural(all.length) })
-        : say('selectSatinsPuffSatinColumns')
+      return all.length ? say('setUp', { count: all.length }) : say('selectSatinsPuffSatinColumns')
     }
     const cannot = selected.length - able.length
-    return [
-      say('lengthSelectedLength2CanPuff', { length: selected.length, length2: able.length }),
-      live.length ? say('lengthAlreadyV', { length: live.length, v: plural(live.length) }) : '',
-      cannot ? say('vCannot', { v: cannot }) : '',
-      '.',
-    ].join('')
+    const states = [
+      say('canPuff', { count: able.length }),
+      live.length > 0 && say('isSetUp', { count: live.length }),
+      cannot > 0 && say('cannotPuff', { count: cannot }),
+    ]
+    return say('selected', { count: selected.length, states: states.filter(Boolean).join(', ') })
   }
 
   return (
@@ -61,7 +60,7 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
           tip={say(fresh.length ? 'setSelectedSatinsUp3D' : 'selectSatinNotPuffYet')}
           onClick={() => setPuff(ids(fresh), { enabled: true })}
         >
-          {say('setUpPuffV', { v: counted(fresh) })}
+          {counted('setUpPuff', fresh)}
         </Button>
         <Button
           size="small"
@@ -69,7 +68,7 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
           tip={say(puffed.length ? 'backOrdinarySatinSewnExactly' : 'selectPuffObject')}
           onClick={() => setPuff(ids(puffed), null)}
         >
-          {say('removePuffV', { v: counted(puffed) })}
+          {counted('removePuff', puffed)}
         </Button>
         {all.length > 0 && (
           <Button
@@ -152,7 +151,7 @@ function SewingOrderWarning({ shapes }: { shapes: readonly Shape[] }) {
         </Button>
       }
     >
-      {t('app.puffToolPanel.lengthFlatObjectVAfter', { length, v: plural(length) })}
+      {t('app.puffToolPanel.flatAfterFoam', { count: length })}
     </Notice>
   )
 }

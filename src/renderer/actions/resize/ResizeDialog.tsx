@@ -102,9 +102,13 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
     />
   )
   const percent = (factor: number) => (factor * 100).toFixed(1)
-  const hint = isFree
-    ? t('app.resizeDialog.newScaleRoundRound2', { round: percent(scale.x), round2: percent(scale.y) })
-    : t('app.resizeDialog.newScaleRound', { round: percent(scale.x) })
+  const hints = [
+    !shapeIds && t('app.resizeDialog.aspectRatioLocked'),
+    isFree
+      ? t('app.resizeDialog.newScaleRoundRound2', { round: percent(scale.x), round2: percent(scale.y) })
+      : t('app.resizeDialog.newScaleRound', { round: percent(scale.x) }),
+    t('app.resizeDialog.densityPreserved'),
+  ]
   const longer = inchLabel(Math.max(current.width, current.height))
   return (
     <Dialog
@@ -146,11 +150,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
           onChange={setLocked}
         />
       )}
-      <p className={styles.hint}>
-        {!shapeIds && t('app.resizeDialog.aspectRatioLocked')}
-        {hint}
-        {t('app.resizeDialog.densityPreserved')}
-      </p>
+      <p className={styles.hint}>{hints.filter(Boolean).join(' ')}</p>
     </Dialog>
   )
 }

@@ -43,11 +43,10 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
         unit,
       )
     const count = selection.length
-    const what = count
-      ? t('app.ribbonValuePanel.selectionScopeCountObjectV', { scopeCount: count, v: count === 1 ? '' : 's' })
-      : t('app.ribbonValuePanel.theDesign')
-    const now = t('app.ribbonValuePanel.vIsV2', { v: what, v2: size(1) })
-    return `${now}${t('app.ribbonValuePanel.resizepctMakesIt', { resizePct: percent })}${size(percent / 100)}.`
+    const sizes = { now: size(1), percent, scaled: size(percent / 100) }
+    return count
+      ? t('app.ribbonValuePanel.selectionSize', { count, ...sizes })
+      : t('app.ribbonValuePanel.designSize', sizes)
   }
   return (
     <ActionPanel
@@ -81,7 +80,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
           openScreen('resize')
         }}
       >
-        {t('app.ribbonValuePanel.resizeExactly', { unit: t(`settings.units.${unit}`).toLowerCase() })}
+        {t(`app.ribbonValuePanel.resizeExactly.${unit}`)}
       </Button>
     </ActionPanel>
   )

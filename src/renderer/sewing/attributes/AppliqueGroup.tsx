@@ -54,16 +54,17 @@ function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
   const { t } = useTranslation()
   const applique = useSettings<Applique>(stored, (_, change) => onSet(change))
   const { value, preview, change } = applique
-  const stop = (isOn: boolean | undefined) => (isOn ? `${t('app.sewAttributePanel.stop')} ` : '')
+  const steps = [
+    t('app.sewAttributePanel.placementStep'),
+    value.emitStop && t('app.sewAttributePanel.stopStep'),
+    t('app.sewAttributePanel.tackdownStep'),
+    value.trimStop && t('app.sewAttributePanel.stopStep'),
+    t('app.sewAttributePanel.coverStep'),
+  ]
   return (
     <>
       <Note>{t('app.sewAttributePanel.appliquSequenceOverridesRegionFill')}</Note>
-      <Note>
-        {t('app.sewAttributePanel.appliqueOrder', {
-          placementStop: stop(value.emitStop),
-          trimStop: stop(value.trimStop),
-        })}
-      </Note>
+      <Note>{steps.filter(Boolean).join(' → ')}</Note>
       <Row label={t('app.sewAttributePanel.fabric')}>
         <ColourInput
           label={t('app.sewAttributePanel.fabric')}

@@ -58,14 +58,14 @@ function DirectionLinesRow({ shape }: { shape: Shape }) {
   const { length } = directionLines
   const verdict = useVerdict(length > 1 ? shape : null)
   const warning = directionWarning(shape, verdict?.directionLines)
-  const v = warning ? '' : t('app.sewAttributePanel.turning')
+  const isTurning = length > 1 && !warning
   return (
     <>
       <Row label={t('app.sewAttributePanel.direction')}>
         <span className={styles.status}>
-          {length === 1
-            ? t('app.sewAttributePanel.1DirectionLineOneAngle')
-            : t('app.sewAttributePanel.lengthDirectionLinesV', { length, v })}
+          {isTurning
+            ? t('app.sewAttributePanel.directionLinesTurning', { count: length })
+            : t('app.sewAttributePanel.directionLines', { count: length })}
         </span>
         <IconButton
           icon="pencil"
@@ -93,7 +93,7 @@ function GuidesRow({ shape }: { shape: Shape }) {
     <>
       <Row label={t('app.sewAttributePanel.followShapeFill')}>
         <span className={styles.status}>
-          {t('app.sewAttributePanel.turningGuideCountGuideV', { guideCount, v: guideCount > 1 ? 's' : '' })}
+          {t('app.sewAttributePanel.turningGuides', { count: guideCount })}
         </span>
         <IconButton
           icon="close"
@@ -117,16 +117,13 @@ function DrawGuide({ shape }: { shape: Shape }) {
   const { t } = useTranslation()
   const now =
     shape.sewAttributes.direction === null
-      ? t('app.sewAttributePanel.offOrdinaryRegionFill')
-      : t('app.sewAttributePanel.offUsesDirectionAbove')
+      ? t('app.sewAttributePanel.notFollowingOrdinary')
+      : t('app.sewAttributePanel.notFollowingDirection')
   const isSecond = shape.angleGuides?.length === 1
   return (
     <Button
       size="small"
-      tip={withReason(
-        t('app.sewAttributePanel.drawDirectionalGuideFillAngle'),
-        isSecond ? undefined : `${t('app.sewAttributePanel.followShapeFill')}: ${now}`,
-      )}
+      tip={withReason(t('app.sewAttributePanel.drawDirectionalGuideFillAngle'), isSecond ? undefined : now)}
       onClick={() => layGuide(shape.id)}
     >
       {isSecond ? t('app.sewAttributePanel.add2ndRail') : t('app.sewAttributePanel.drawGuide')}

@@ -15,19 +15,17 @@ export function PuffStitchNote({ shapes }: { shapes: readonly Shape[] }) {
     density: puffed.some(({ density }) => density < PUFF_DENSITY - ROUNDING),
     pull: puffed.some(({ pullCompensation }) => pullCompensation < PUFF_PULL_MM - ROUNDING),
   }
-  const join = [
-    isRaised.density && t('app.puffStitchNote.puffDENSITYStMm', { PUFF_DENSITY }),
-    isRaised.pull && t('app.puffStitchNote.puffPULLMMMmPull', { PUFF_PULL_MM }),
-  ]
-    .filter(Boolean)
-    .join(' and ')
-  const [length, length2] = [puffed.length, shapes.length]
-  const who = length < length2 ? t('app.puffStitchNote.lengthLength2Selected', { length, length2 }) : ''
-  const v = join ? t('app.puffStitchNote.atJoin', { join }) : t('app.puffStitchNote.atTheseValues')
+  const raised = isRaised.density ? (isRaised.pull ? 'densityAndPull' : 'density') : 'pull'
+  const values = t(`app.puffStitchNote.${isRaised.density || isRaised.pull ? raised : 'ownValues'}`, {
+    density: PUFF_DENSITY,
+    pull: PUFF_PULL_MM,
+  })
+  const [count, selected] = [puffed.length, shapes.length]
   return (
     <Note>
-      {t('app.puffStitchNote.3dPuffWhoSewnV', { who, v }) +
-        t('app.puffStitchNote.centreRunUnderlayEveryStitch2')}
+      {count < selected
+        ? t('app.puffStitchNote.someSewn', { count, selected, values })
+        : t('app.puffStitchNote.sewn', { values })}
     </Note>
   )
 }

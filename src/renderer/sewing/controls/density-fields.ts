@@ -60,17 +60,14 @@ export function densityBandTitle(density: number, band: DensityBand | null): str
 export function borderDensityHint(density: number, type: BorderSewType): string {
   if (!(density > 0)) return t('app.borderDensityHint.borderDensity')
   const v = formatDensity(density)
-  if (!isBandBorder(type)) {
-    const along = t('app.borderDensityHint.vV2MmStitchAlong', { v, v2: pitch(density) })
-    return along + t('app.borderDensityHint.notSameUnitAsBody2')
-  }
+  if (!isBandBorder(type)) return t('app.borderDensityHint.vV2MmStitchAlong', { v, v2: pitch(density) })
   const crossings = density * BAND_CROSSINGS
-  return [
-    t('app.borderDensityHint.vPacksToFixedCrossingsPer', { v, toFixed: crossings.toFixed(1) }),
-    t('app.borderDensityHint.vMmApartNOTSame', { v: pitch(crossings) }),
-    t('app.borderDensityHint.densityEngineLaysSatinBorder2'),
-    t('app.borderDensityHint.valueTypedHereWouldSew', { BORDER_SATIN_PACK: BAND_CROSSINGS }),
-  ].join('')
+  return t('app.borderDensityHint.bandCrossings', {
+    v,
+    crossings: crossings.toFixed(1),
+    apart: pitch(crossings),
+    times: BAND_CROSSINGS,
+  })
 }
 
 /** The distance between two stitches, behind a density's box. */

@@ -147,12 +147,9 @@ type Translate = ReturnType<typeof useTranslation>['t']
 function autoTip({ current, hasBand, shapes }: CornerTarget, auto: number, t: Translate): string {
   if (current.shape === 'sharp') return t('app.cornersControl.sharpCornerHasNoRadius')
   if (!hasBand) return t('app.cornersControl.autoFollowsSatinZigzagBorder')
-  const whose = shapes.every(({ type }) => type === 'satinColumn')
-    ? t('app.cornersControl.theColumnS')
-    : t('app.cornersControl.theBorderS')
-  return current.radiusMm === null
-    ? t('app.cornersControl.autoWhoseOwnLook1', { whose, toFixed: auto.toFixed(1) })
-    : t('app.cornersControl.autoWhoseOwnLook12', { whose })
+  const isColumn = shapes.every(({ type }) => type === 'satinColumn')
+  if (current.radiusMm !== null) return t(`app.cornersControl.${isColumn ? 'backToColumn' : 'backToBorder'}`)
+  return t(`app.cornersControl.${isColumn ? 'autoOfColumn' : 'autoOfBorder'}`, { mm: auto.toFixed(1) })
 }
 
 function cornerNote(

@@ -22,7 +22,11 @@ export function JaggedEdgeControl({ kind, value, onPreview, onChange }: JaggedEd
   const { t } = useTranslation()
   return (
     <>
-      <Row label="Jagged Edge" tip={t('app.jaggedEdgeControl.jaggedEdgeFeatherEdgeStitches')} stacked>
+      <Row
+        label={t('app.jaggedEdgeControl.rowLabel')}
+        tip={t('app.jaggedEdgeControl.jaggedEdgeFeatherEdgeStitches')}
+        stacked
+      >
         <Segments
           wide
           size="small"
@@ -55,7 +59,6 @@ export function JaggedEdgeControl({ kind, value, onPreview, onChange }: JaggedEd
       </Row>
       {value.jaggedSides && (
         <Measure
-          name="Jag depth"
           label={t('app.jaggedEdgeControl.jagDepth')}
           title={t('app.jaggedEdgeControl.howFarJaggedSideS')}
           value={value.jaggedDepthMm ?? JAG_DEFAULT_DEPTH_MM}

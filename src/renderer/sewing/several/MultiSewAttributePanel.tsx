@@ -242,7 +242,10 @@ function CopyRows({ shapes }: { shapes: readonly Shape[] }) {
           onChange={setIndex}
           options={shapes.map(({ sewAttributes }, value) => ({
             value,
-            label: `Shape ${value + 1} (${sewAttributes.sewType})`,
+            label: t('app.multiSewAttributePanel.shapeNumber', {
+              number: value + 1,
+              sewType: t(`app.sewTypes.${sewAttributes.sewType}`),
+            }),
           }))}
         />
       </Row>

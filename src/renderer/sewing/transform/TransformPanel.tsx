@@ -128,8 +128,9 @@ type Translate = ReturnType<typeof useTranslation>['t']
 function resizeNote({ a, d }: Transform, t: Translate): string | null {
   const [across, down] = [a, d].map((factor) => Math.round(Math.abs(factor) * 100))
   if (across === 100 && down === 100) return null
-  const second = down === across ? '' : t('app.transformPanel.round', { round: down })
-  return `${t('app.transformPanel.resizingCanvasRound', { round: across })}${second}${t('app.transformPanel.sizeHad')}`
+  return down === across
+    ? t('app.transformPanel.resizing', { percent: across })
+    : t('app.transformPanel.resizingFreely', { across, down })
 }
 
 /** One step of an arrow key, in the user's unit. */
