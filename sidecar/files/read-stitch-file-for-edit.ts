@@ -1,6 +1,7 @@
+import type { StitchBreak } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { lead, type MachineDesign, threadSteps } from '../../src/shared/machine-files/machine-design'
-import type { StitchBreak } from '../../src/shared/machine-files/stitch-block'
 import { textParam } from '../protocol/params'
 import { Cover } from './recognition/cover'
 import { type Stretch, sewnRuns, stretchesOf } from './recognition/stretches'
@@ -80,7 +81,7 @@ function rawStitches({ x, y, leads, count }: MachineDesign, from: number, to: nu
   const lengths = new Float64Array(to - from - 1)
   for (let i = from + 1; i < to; i++) {
     if (leads[i] !== lead.sewn) breaks.push({ index: i - from, kind: 'jump' })
-    lengths[i - from - 1] = Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) / 10
+    lengths[i - from - 1] = Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) / UNITS_PER_MM
   }
   const next = to < count ? leads[to] : lead.trim
   if (next & lead.stop && next !== lead.stop) breaks.push({ index: points.length, kind: 'stop' })

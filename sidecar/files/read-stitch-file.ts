@@ -1,5 +1,6 @@
 import path from 'node:path'
 import type { Point } from '../../src/shared/geometry/point'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { designBox, lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { textParam } from '../protocol/params'
 import { readStitches } from './stitch-file'
@@ -21,8 +22,8 @@ export function designFacts(design: MachineDesign, stitchCount = design.count) {
   return {
     stitchCount,
     colorCount: design.threads.length,
-    widthMm: (maxX - minX) / 10,
-    heightMm: (maxY - minY) / 10,
+    widthMm: (maxX - minX) / UNITS_PER_MM,
+    heightMm: (maxY - minY) / UNITS_PER_MM,
   }
 }
 

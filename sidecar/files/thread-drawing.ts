@@ -1,3 +1,4 @@
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { designBox, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { threadRuns } from './read-stitch-file'
 
@@ -17,7 +18,7 @@ export function threadDrawing(design: MachineDesign, title: string): string {
   )
   return [
     '<?xml version="1.0" encoding="UTF-8"?>',
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width / 10}mm" height="${height / 10}mm" viewBox="${left} ${top} ${width} ${height}">`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width / UNITS_PER_MM}mm" height="${height / UNITS_PER_MM}mm" viewBox="${left} ${top} ${width} ${height}">`,
     `<title>${title.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</title>`,
     '<g fill="none" stroke-width="4" stroke-linecap="round" stroke-linejoin="round">',
     ...lines,

@@ -3,8 +3,8 @@ import type { CornerSettings } from '../../src/shared/document/corner-settings'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
 import type { BodySettings, LineSettings } from './body-settings'
+import type { FlatRegion } from './flat-region'
 import type { Ground } from './ground'
-import type { Region } from './region'
 import type { LineColumn } from './rows/direction-lines'
 import type { Thread } from './thread'
 
@@ -13,7 +13,7 @@ export interface Body {
   shape: Shape
   settings: BodySettings
   /** The area to sew: smoothed, its corners shaped, without holes and covered parts unless the type sews over them. */
-  region: Region
+  region: FlatRegion
   /** Sewing goes on where this thread is; without a stitch yet, the family chooses where it begins. */
   thread: Thread
   /** The column of direction lines that turns the rows; only fills and satins have one. */

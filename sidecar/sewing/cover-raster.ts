@@ -1,5 +1,5 @@
 // The cloth under an object as a raster of 0.1 mm: where the object lies, and where thread covers it.
-import type { Region } from './region'
+import type { FlatRegion } from './flat-region'
 import { StraightRows } from './rows/row-space'
 import { cutRows, regionInRows } from './rows/rows'
 
@@ -17,7 +17,7 @@ export class CoverRaster {
   #outside: Float32Array | null = null
   #depth: Float32Array | null = null
 
-  constructor(region: Region) {
+  constructor(region: FlatRegion) {
     const inRows = regionInRows(region, new StraightRows(0))
     let left = Infinity
     let right = -Infinity

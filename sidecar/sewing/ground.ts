@@ -1,8 +1,7 @@
 // The ground of an object: where its thread may run hidden. Every family of stitches travels inside an object through
 // this one service, so that no run leaves the object or crosses a hole.
-import type { Region } from './region'
-import type { CellEnd } from './rows/cells'
-import { type Cell, rowCells } from './rows/cells'
+import type { FlatRegion } from './flat-region'
+import { type Cell, type CellEnd, rowCells } from './rows/cells'
 import { hiddenWay } from './rows/hidden-way'
 import { nearestRow, placeInRows, runAlong } from './rows/joined-cells'
 import { linkCells } from './rows/linked-cells'
@@ -18,7 +17,7 @@ export class Ground {
   #rows: Rows | null = null
   #cells: Cell[] = []
 
-  constructor(private readonly region: Region) {}
+  constructor(private readonly region: FlatRegion) {}
 
   /** Runs to a place inside the object, by a short way that keeps off its edges. */
   runTo(thread: Thread, x: number, y: number): void {

@@ -1,6 +1,6 @@
 // Lines that run just inside an edge: the way of an edge under-sew and of runs that a border will cover.
 import { BoxGrid } from '../../src/shared/geometry/box-grid'
-import { type FlatRing, flatRingDoubleArea, type Region } from './region'
+import { type FlatRegion, type FlatRing, flatRingDoubleArea } from './flat-region'
 
 /** The longest way between two points of the line, in document units. */
 const STEP = 20
@@ -9,7 +9,7 @@ const STEP = 20
  * For each contour of a region the closed line inside the region at a distance from it, or a third of the way across
  * where the region is narrower than three times the distance.
  */
-export function innerLines(region: Region, distance: number): FlatRing[] {
+export function innerLines(region: FlatRegion, distance: number): FlatRing[] {
   const rings = [...region.outlines, ...region.holes].filter((ring) => ring.length >= 6)
   const room = new Room(rings)
   return rings.map((ring, index) => {

@@ -8,7 +8,7 @@ import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'
-import { type Region, regionOf } from './region'
+import { type FlatRegion, regionOf } from './flat-region'
 import type { SewnObject } from './sewn-object'
 
 export interface SewingQuality {
@@ -107,7 +107,7 @@ export function sewingQuality(shape: Shape, sewn: SewnObject): SewingQuality {
 }
 
 /** The area that an object covers; lines have none. */
-function sewnRegion(shape: Shape): Region | null {
+function sewnRegion(shape: Shape): FlatRegion | null {
   if (shape.type === 'satinColumn') return regionOf(columnRing(shape), [])
   if (shape.type !== 'straightBlock' && shape.type !== 'curvedBlock') return null
   const holes = leavesHoles(shape.sewAttributes.sewType) ? holeContours(shape, bodyOutline) : []

@@ -13,10 +13,10 @@ import { Border } from './border'
 import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
 import { endInside } from './end-inside'
 import { isLineType, lineFamilies, regionTypes } from './families'
+import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
 import { Ground } from './ground'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
-import { type Region, regionOf, regionOfParts } from './region'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
 import { HIDDEN_STITCH } from './run-stitches'
 import {
@@ -141,7 +141,7 @@ function uncoveredRegion(
   outline: readonly Point[],
   holes: readonly (readonly Point[])[],
   occluders: NonNullable<SewnShape['occluders']>,
-): Region {
+): FlatRegion {
   return regionOfParts(regionsUncovered(ringRegions(outline, holes), occluders))
 }
 

@@ -1,6 +1,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
 import { ringArea } from '../../../src/shared/geometry/ring'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { lieAlike, lieOf } from '../recognition/lie'
 import type { Row } from '../recognition/rows'
@@ -86,7 +87,7 @@ function fillObject(
       holes: fittedHoles.map((hole) => hole.points),
       holeCornerNodes: fittedHoles.map((hole) => hole.corners),
     }),
-    density: heldDensity(10 / pitch),
+    density: heldDensity(UNITS_PER_MM / pitch),
     angleDeg: angle,
     sewKind: 'fill',
     confidence: evenness > 0.98 && rows.length >= 10 ? 'high' : evenness > 0.9 ? 'medium' : 'low',

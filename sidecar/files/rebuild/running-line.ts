@@ -1,5 +1,6 @@
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { Cover } from '../recognition/cover'
 import type { RunningStretch } from '../recognition/stretches'
@@ -87,7 +88,7 @@ function lineObject({ x, y }: MachineDesign, from: number, to: number, color: st
     kind: 'line',
     color,
     points,
-    density: heldDensity(10 / (median || 1)),
+    density: heldDensity(UNITS_PER_MM / (median || 1)),
     sewKind: 'running',
     confidence: even > 0.7 ? 'high' : even > 0.4 ? 'medium' : 'low',
     stitchCount: to - from,

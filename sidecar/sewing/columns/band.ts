@@ -22,8 +22,8 @@ const ROUNDED_NOTCH = 1.2
 export const BAND_STEP = 6
 /** Corners nearer together than this are one. */
 const TINY_LEG = 4
-/** Where a closed band begins, a turn from here on is a corner. */
-const SEAM_CORNER_DEG = 30
+/** Where a closed line begins, a turn from here on is a corner. */
+export const SEAM_CORNER_DEG = 30
 
 /**
  * The ladders of a band that reaches `left` and `right` of its line, seen on screen; rail A is the left one. A closed band

@@ -4,14 +4,13 @@ import { angleVector, vectorAngle } from '../../../src/shared/geometry/angle'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
 import { BAND_STEP } from '../columns/band'
-import { motifNeedles, motifOf } from '../motifs/motif'
+import { MOTIF_SIZE, motifNeedles, motifOf } from '../motifs/motif'
 import { RUNNING_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { runningPoints } from './running'
 import { figureScale } from './stamped'
 import { type TrackCorner, type TrackLeg, trackLegs } from './track'
 
-const MOTIF = 50
 const MOTIFS_APART = 80
 /** Where motifs have no room beside the corners of a small shape, smaller ones are taken. */
 const SMALLER = [1, 0.8, 0.65]
@@ -19,7 +18,7 @@ const SMALLER = [1, 0.8, 0.65]
 export function sewMotifLine(line: Line): void {
   const { thread, settings } = line
   const motif = motifOf(settings.patternId)
-  const usual = MOTIF * figureScale(line)
+  const usual = MOTIF_SIZE * figureScale(line)
   const legs = trackLegs(line, usual / 2)
   const length = (some: readonly TrackLeg[]) => some.reduce((sum, leg) => sum + leg.length, 0)
   const fits = (size: number) =>
@@ -38,7 +37,7 @@ export function sewMotifLine(line: Line): void {
 }
 
 function motifPlaces({ length, start, end }: TrackLeg, size: number): number[] {
-  const apart = (MOTIFS_APART / MOTIF) * size
+  const apart = (MOTIFS_APART / MOTIF_SIZE) * size
   const clear = (corner: TrackCorner | null) => (corner ? (size / 2) * (corner.slant + 0.8) : apart / 2)
   const places = spreadPlaces(clear(start), length - clear(end), size, apart)
   return places.length === 0 && !start && !end && length > size * 1.1 ? [length / 2] : places

@@ -12,10 +12,8 @@ import {
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
-import { BAND_STEP, reachBeside } from '../columns/band'
+import { BAND_STEP, reachBeside, SEAM_CORNER_DEG } from '../columns/band'
 
-/** Where a closed line begins, a turn from here on is a corner. */
-const SEAM_CORNER_DEG = 30
 /** Corners nearer together than this, or than the reach of the pattern, are one bend. In document units. */
 const TINY_LEG = 4
 /** Mitred corners reach out by at most this many reaches of the pattern: points of the object, and notches in it. */

@@ -1,6 +1,9 @@
 // Motifs: small figures that the thread of a line goes round on its way. Lines and fills of motifs share their drawings.
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 
+/** The usual size of a motif, in document units. */
+export const MOTIF_SIZE = 50
+
 export interface Motif {
   /**
    * The way of the thread, from where the line comes in, at (0, 0), to where it goes on, at (1, 0). The whole outline is

@@ -1,7 +1,7 @@
 // Fills a region with circles that touch each other.
 import { boxCentre, boxHeight, boxWidth } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import type { Region } from '../region'
+import type { FlatRegion } from '../flat-region'
 import { outlineSeed, seededNoise } from '../seeded-noise'
 import type { ContourIndex } from './contour-index'
 import { regionBox } from './pattern-middle'
@@ -24,7 +24,7 @@ const TOLERANCE = 0.01
 
 /** Each circle lies in the corner between two others, or as near to that as the outline lets it. */
 export function packedCircles(
-  region: Region,
+  region: FlatRegion,
   contours: ContourIndex,
   { smallest, from, to }: CircleSizes,
 ): Circle[] {

@@ -1,8 +1,8 @@
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
+import { ringPoints } from '../flat-region'
 import { innerLines } from '../inner-run'
 import { runningPoints } from '../lines/running'
-import { ringPoints } from '../region'
 import { HIDDEN_STITCH } from '../run-stitches'
 
 /** A run beneath the ends of rows that meet the edge at any angle: it closes the steps between them. */

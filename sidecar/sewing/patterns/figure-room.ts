@@ -1,5 +1,5 @@
 // Where whole figures have room in a region: motifs and crosses are sewn whole or not at all.
-import type { Region } from '../region'
+import type { FlatRegion } from '../flat-region'
 import { StraightRows } from '../rows/row-space'
 import { cutRows, type Rows, regionInRows } from '../rows/rows'
 
@@ -18,7 +18,7 @@ export class FigureRoom {
   readonly #rows: Rows
   readonly #lowest: number
 
-  constructor(region: Region, direction: number) {
+  constructor(region: FlatRegion, direction: number) {
     const inRows = regionInRows(region, new StraightRows(direction))
     this.#lowest = inRows.lowest
     const lines = Math.max(1, Math.ceil((inRows.highest - inRows.lowest) / STEP))

@@ -11,7 +11,7 @@ import {
 import { regionsRings, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringClockwise, ringIsClockwise } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
-import { type Region, ringPoints } from '../region'
+import { type FlatRegion, ringPoints } from '../flat-region'
 import { RUNNING_STITCH } from '../run-stitches'
 import { ContourIndex, type ContourPlace } from './contour-index'
 import { smoothRun } from './smooth-run'
@@ -66,7 +66,7 @@ function begunNear(way: readonly Point[], near: Point): readonly Point[] {
 }
 
 /** The contours of a region as rings that neither cross nor overlap: outlines clockwise on screen, holes the other way. */
-export function areaRings({ outlines, holes }: Region): readonly (readonly Point[])[] {
+export function areaRings({ outlines, holes }: FlatRegion): readonly (readonly Point[])[] {
   const rings = outlines.map(ringPoints)
   return holes.length === 0
     ? rings.map(ringClockwise)

@@ -4,7 +4,7 @@ import { boxCentre } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { runningPoints } from '../lines/running'
-import { type Motif, motifNeedles, motifOf } from '../motifs/motif'
+import { MOTIF_SIZE, type Motif, motifNeedles, motifOf } from '../motifs/motif'
 import { StraightRows } from '../rows/row-space'
 import { cutRows, regionInRows } from '../rows/rows'
 import { RUNNING_STITCH } from '../run-stitches'
@@ -13,8 +13,7 @@ import { patternScale } from './lattices'
 import { type NetLine, sewNet } from './line-net'
 import { regionBox } from './pattern-middle'
 
-/** Motifs and the room between them, in document units. */
-const MOTIF = 50
+/** The room between motifs of the usual size. */
 const BETWEEN = 15
 /** From a motif to the outline, as a share of its size. */
 const CLEAR = 0.12
@@ -48,7 +47,7 @@ class MotifRoom {
   constructor({ region, settings }: Body) {
     const direction = settings.direction ?? 0
     this.motif = motifOf(settings.patternId)
-    this.#usual = MOTIF * patternScale(settings.density)
+    this.#usual = MOTIF_SIZE * patternScale(settings.density)
     this.#room = new FigureRoom(region, direction)
     this.#slices = motifSlices(this.motif)
     this.#box = regionBox(region, direction)
@@ -70,7 +69,7 @@ class MotifRoom {
     const { minX, maxX, minY, maxY } = this.#box
     const middle = boxCentre(this.#box)
     const size = Math.max(SMALLEST, this.#usual * share)
-    const between = Math.max(SMALLEST, this.#usual) * (BETWEEN / MOTIF)
+    const between = Math.max(SMALLEST, this.#usual) * (BETWEEN / MOTIF_SIZE)
     const apart = size + between
     const rowsApart = size * (above + below) + between
     const reachV = Math.ceil((maxY - minY) / rowsApart / 2) + 1

@@ -9,14 +9,14 @@ import {
   pointsBox,
 } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { type Region as Area, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
+import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import {
   regionsIntersection,
   regionsUnion,
   ringRegions,
 } from '../../../src/shared/geometry/regions/region-operations'
 import { ringLength } from '../../../src/shared/geometry/ring'
-import { type Region, regionOfParts, ringPoints } from '../region'
+import { type FlatRegion, regionOfParts, ringPoints } from '../flat-region'
 import { StraightRows } from '../rows/row-space'
 import { regionBox } from './pattern-middle'
 
@@ -32,7 +32,7 @@ export interface Tiling {
 }
 
 export interface Patch {
-  region: Region
+  region: FlatRegion
   /** Of its stitches. */
   direction: number
   links: PatchLink[]
@@ -63,7 +63,7 @@ const CRUMB = 30
 interface Piece {
   column: number
   row: number
-  area: Area
+  area: Region
   /** The piece that it is sewn with; its own number when it has none. */
   owner: number
 }
@@ -75,7 +75,7 @@ interface Joint {
   along: boolean
 }
 
-export function cutPatches(region: Region, tiling: Tiling): Patch[] {
+export function cutPatches(region: FlatRegion, tiling: Tiling): Patch[] {
   const space = new StraightRows(tiling.direction)
   const onCloth = ({ x, y }: Point): Point => {
     space.place(x, y)
@@ -91,7 +91,7 @@ export function cutPatches(region: Region, tiling: Tiling): Patch[] {
   giveAway(pieces, joints, SLIVER * Math.min(width, height))
   if (tiling.strips) joinColumns(pieces, joints)
 
-  const members = new Map<number, Area[]>()
+  const members = new Map<number, Region[]>()
   pieces.forEach(({ area }, piece) => {
     const owner = ownerOf(pieces, piece)
     if (!members.has(owner)) members.set(owner, [])
@@ -193,7 +193,7 @@ interface Grid {
 }
 
 function cutPieces(
-  region: Region,
+  region: FlatRegion,
   space: StraightRows,
   box: Box,
   { columns, rows, width, height }: Grid,
@@ -234,7 +234,7 @@ function cutPieces(
   return pieces
 }
 
-const tileArea = ({ minX, minY, maxX, maxY }: Box): Area => ({
+const tileArea = ({ minX, minY, maxX, maxY }: Box): Region => ({
   points: boxRing({ minX: minX + SEAM, minY: minY + SEAM, maxX: maxX - SEAM, maxY: maxY - SEAM }),
   holes: [],
 })
@@ -327,7 +327,7 @@ function joinColumns(pieces: readonly Piece[], joints: readonly Joint[]): void {
 }
 
 /** So much larger that it overlaps what it lay beside. */
-function widened({ points, holes }: Area): Area {
+function widened({ points, holes }: Region): Region {
   const { x, y } = boxCentre(pointsBox(points)!)
   const reach = 4 * SEAM
   return {

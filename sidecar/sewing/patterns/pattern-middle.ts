@@ -1,10 +1,10 @@
 import { type Box, boxCentre } from '../../../src/shared/geometry/box'
-import type { Region } from '../region'
+import type { FlatRegion } from '../flat-region'
 import { type RowPlace, StraightRows } from '../rows/row-space'
 import { regionInRows } from '../rows/rows'
 
 /** The box of a region in straight rows: x runs along them. */
-export function regionBox(region: Region, direction: number): Box {
+export function regionBox(region: FlatRegion, direction: number): Box {
   const { outlines, lowest, highest } = regionInRows(region, new StraightRows(direction))
   let minX = Infinity
   let maxX = -Infinity
@@ -18,7 +18,7 @@ export function regionBox(region: Region, direction: number): Box {
 }
 
 /** Patterns lie centred in their region. */
-export function patternMiddle(region: Region, direction: number): RowPlace {
+export function patternMiddle(region: FlatRegion, direction: number): RowPlace {
   const { x, y } = boxCentre(regionBox(region, direction))
   return { u: x, v: y }
 }

@@ -14,8 +14,8 @@ import { regionsRings, ringRegions } from '../../../src/shared/geometry/regions/
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
 import { lineFrom, wayAlong } from '../contour'
+import { type FlatRegion, ringPoints } from '../flat-region'
 import { runningPoints } from '../lines/running'
-import { type Region, ringPoints } from '../region'
 import { placeBeside } from './open-run'
 import { CORNER_DEG, smoothRun } from './smooth-run'
 
@@ -75,7 +75,7 @@ const needles = (runs: readonly (readonly Point[])[]): number =>
   runs.reduce((count, run) => count + run.length, 0)
 
 /** In square millimetres, with half a thread beyond the edge. */
-const stitchedArea = ({ outlines, holes }: Region): number =>
+const stitchedArea = ({ outlines, holes }: FlatRegion): number =>
   [...outlines, ...holes].map(ringPoints).reduce((area, ring, i) => {
     const inside = i < outlines.length ? ringArea(ring) : -ringArea(ring)
     return area + inside + (ringLength(ring) * THREAD) / 2
@@ -118,7 +118,7 @@ function longestEdgeMiddle(ring: readonly Point[]): Point {
 }
 
 /** The outermost rings: one round each hole, then those along the outlines. */
-function nestedRings({ outlines, holes }: Region, { pitch, bend }: Laying, inset: number): Ring[] {
+function nestedRings({ outlines, holes }: FlatRegion, { pitch, bend }: Laying, inset: number): Ring[] {
   const whole = outlines.flatMap((outline) => ringRegions(ringPoints(outline), holes.map(ringPoints)))
   const inside = regionsGrown(whole, -inset, 'pointed')
   const outermost: Ring[] = []

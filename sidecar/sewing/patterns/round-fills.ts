@@ -10,7 +10,7 @@ import { tatamiBreaks } from '../rows/tatami-breaks'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import { sewEdgeRun } from './edge-run'
 import { RoundRows, regionAround, regionCentre } from './round-rows'
-import { sewTurns } from './round-turns'
+import { CLOSED_PITCH, COVERED_PITCH, sewTurns } from './round-turns'
 
 export const sewConcentric = (body: Body): void => sewRound(body, false)
 export const sewSpiral = (body: Body): void => sewRound(body, true)
@@ -36,9 +36,6 @@ const OUTSIDE_CENTRE = 10
 const CUT_PITCH = 3
 /** Circles of shorter stitches lie further apart. */
 const ROOMY_STITCH = 16
-/** Circles further apart than this are meant to show the cloth. */
-const CLOSED_PITCH = 4.2
-const COVERED_PITCH = 3.6
 
 function sewRound(body: Body, spiral: boolean): void {
   if (!body.settings.feathered && sewTurns(body, spiral)) return

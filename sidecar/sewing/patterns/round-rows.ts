@@ -1,12 +1,12 @@
 // Rows round a point or out from it: circles, turns of a spiral, and spokes, as row spaces.
 import type { Point } from '../../../src/shared/geometry/point'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
-import { type FlatRing, flatRingDoubleArea, type Region } from '../region'
+import { type FlatRegion, type FlatRing, flatRingDoubleArea } from '../flat-region'
 import { type RowSpace, StraightRows } from '../rows/row-space'
 import { cutRows, type Rows, regionInRows } from '../rows/rows'
 
 /** Where round patterns have their middle: the centre of gravity, which every symmetry of a shape keeps. */
-export function regionCentre({ outlines, holes }: Region): Point {
+export function regionCentre({ outlines, holes }: FlatRegion): Point {
   let x = 0
   let y = 0
   let area = 0
@@ -44,7 +44,7 @@ interface Surroundings {
   gap: number
 }
 
-export function regionAround({ outlines }: Region, centre: Point): Surroundings {
+export function regionAround({ outlines }: FlatRegion, centre: Point): Surroundings {
   const DIRECTIONS = 180
   const inside = new Float64Array(DIRECTIONS)
   let reach = 0
@@ -160,7 +160,7 @@ export class SpokeRows implements RowSpace {
   }
 
   /** Where the spokes lie in a region. */
-  cut(region: Region): Rows {
+  cut(region: FlatRegion): Rows {
     const count = 2 * this.pairs
     const first = new Int32Array(count + 1)
     const from: number[] = []

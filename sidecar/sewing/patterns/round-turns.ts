@@ -6,7 +6,7 @@ import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified
 import { ringClockwise } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
 import type { BodySettings } from '../body-settings'
-import { type Region, ringPoints } from '../region'
+import { type FlatRegion, ringPoints } from '../flat-region'
 import { seededNoise } from '../seeded-noise'
 import { SHORTEST_STITCH } from '../thread'
 import { regionAround, regionCentre } from './round-rows'
@@ -55,8 +55,8 @@ const FEW_TURNS = 32
 /** Nothing smaller lies round the middle. */
 const INNERMOST = 3
 /** Turns further apart than this are meant to show the cloth; others cover it, also beside their stitches. */
-const CLOSED_PITCH = 4.2
-const COVERED_PITCH = 3.6
+export const CLOSED_PITCH = 4.2
+export const COVERED_PITCH = 3.6
 /** Turns that lie closer than this leave room for stitches beside them. */
 const COVERED = 3.4
 /** Bends that are smaller than this are left out: they would only take time. */
@@ -159,7 +159,7 @@ function leastRoundness(reach: number): number {
 
 /** The outline seen from the middle, beginning where the thread is to end; null when a ray from the middle would meet it more than once. */
 export function roundOutline(
-  { outlines, holes }: Region,
+  { outlines, holes }: FlatRegion,
   centre: Point,
   end: Point | undefined,
 ): TurnPlace[] | null {

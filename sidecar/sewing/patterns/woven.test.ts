@@ -4,7 +4,7 @@ import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geom
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
-import { ringPoints } from '../region'
+import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
 import { randomBlock } from '../sheet/random-objects'
 

@@ -1,7 +1,7 @@
 // The ordinary fill and its relatives: straight rows of running stitches.
 import { boxIsUpright, pointsBox } from '../../../src/shared/geometry/box'
 import type { Body } from '../body'
-import type { Region } from '../region'
+import type { FlatRegion } from '../flat-region'
 import { type CoverRows, coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
 import { gradientRows } from './row-positions'
@@ -60,7 +60,7 @@ export function sewTatami(
 const CLOSED_ROWS = 4
 
 /** The part of a gradient fill whose rows lie close enough to hide an under-sew; null when there is none. */
-export function closedGradient(body: Body): Region | null {
+export function closedGradient(body: Body): FlatRegion | null {
   const { region, settings } = body
   const { gradientStart: start, gradientEnd: end } = settings
   const least = settings.pitch / CLOSED_ROWS

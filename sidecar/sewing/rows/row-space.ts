@@ -2,7 +2,7 @@
 // in document units. Wavy, zigzag and turning rows are straight ones seen through another row space.
 
 import { radians } from '../../../src/shared/geometry/angle'
-import type { FlatRing } from '../region'
+import type { FlatRing } from '../flat-region'
 
 export interface RowSpace {
   /** The place on the cloth that `place` found last. */

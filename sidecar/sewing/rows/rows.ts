@@ -1,5 +1,5 @@
 // Rows: parallel lines through a region, each cut into the spans that lie inside it.
-import type { FlatRing, Region } from '../region'
+import type { FlatRegion, FlatRing } from '../flat-region'
 import type { RowSpace } from './row-space'
 
 /** Where spans begin and end along their rows. */
@@ -28,7 +28,7 @@ export interface RegionInRows {
   highest: number
 }
 
-export function regionInRows(region: Region, space: RowSpace): RegionInRows {
+export function regionInRows(region: FlatRegion, space: RowSpace): RegionInRows {
   const outlines = region.outlines.map((ring) => space.ringInRows(ring))
   const holes = region.holes.map((ring) => space.ringInRows(ring))
   let lowest = Infinity

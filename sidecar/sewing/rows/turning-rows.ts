@@ -10,7 +10,7 @@ import {
   vectorSum,
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
-import { type FlatRing, flatRing, type Region } from '../region'
+import { type FlatRegion, type FlatRing, flatRing } from '../flat-region'
 import { seededNoise } from '../seeded-noise'
 import type { RowStyle } from './back-and-forth'
 import type { LineColumn } from './direction-lines'
@@ -25,7 +25,7 @@ interface RowLine {
   middle: Point
   way: Vector
   /** What the row is cut by, and how far from the middle on either side. */
-  region: Region
+  region: FlatRegion
   reach: number
 }
 
@@ -33,7 +33,11 @@ interface RowLine {
 const SMOOTHED = 0.25
 
 /** The rows of a column of direction lines; beyond its first and last line they run on side by side. */
-export function turningRows(region: Region, { railA, railB, nodes, caps }: LineColumn, pitch: number): Rows {
+export function turningRows(
+  region: FlatRegion,
+  { railA, railB, nodes, caps }: LineColumn,
+  pitch: number,
+): Rows {
   const widths = nodes.map(([a, b]) => pointDistance(railA[a], railB[b]))
   const around = (SMOOTHED * widths.reduce((sum, width) => sum + width, 0)) / widths.length
   const [sideA, sideB] = [railA, railB].map((rail, side) =>
@@ -74,7 +78,7 @@ export function turningRows(region: Region, { railA, railB, nodes, caps }: LineC
       const side = cap.reduce((sum, point) => sum + depth(point, right), 0) < 0 ? -1 : 1
       const out = vectorScaled(right, side)
       const deepest = cap.reduce((most, point) => Math.max(most, depth(point, out)), 0)
-      const capRegion: Region = { outlines: [flatRing(cap)], holes: region.holes }
+      const capRegion: FlatRegion = { outlines: [flatRing(cap)], holes: region.holes }
       return Array.from({ length: Math.floor(deepest / pitch) }, (_, row) => {
         const away = (row + 0.5) * pitch
         return {

@@ -1,9 +1,9 @@
 // The layer under the cover of a region: it holds the cloth and lifts the stitches above.
 import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
 import type { Body } from '../body'
+import type { FlatRegion, FlatRing } from '../flat-region'
 import type { Ground } from '../ground'
 import { innerLines } from '../inner-run'
-import type { FlatRing, Region } from '../region'
 import type { Cell, CellEnd } from '../rows/cells'
 import { closedGradient, fillDirection } from '../rows/fill'
 import { joinCells } from '../rows/joined-cells'
@@ -53,7 +53,7 @@ export function sewUnderCover(body: Body, pattern: UnderlayPattern): void {
   thread.longest = longest
 }
 
-function sewEdges(thread: Thread, region: Region, ground: Ground): void {
+function sewEdges(thread: Thread, region: FlatRegion, ground: Ground): void {
   for (const line of innerLines(region, INSET)) {
     if (line.length >= 6) runRound(thread, line, ground)
   }

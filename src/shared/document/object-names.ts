@@ -1,9 +1,9 @@
 // What objects are called in lists and messages: by the name that the user gave, else by their kind and their row in the
 // objects list. The letters of a word that sew one after another share a row.
 import { sharedT } from '../localisation'
-import { splitPairFromMembers } from '../sewing/split-pair'
 import { nameText } from './names'
 import type { Shape } from './shape'
+import { splitPairFromMembers } from './split-pair'
 import type { TextObject } from './text-object'
 
 type Kind = 'closedStraightLine' | 'closedCurve' | 'straightBlock' | 'curvedBlock' | Shape['type']

@@ -1,4 +1,5 @@
 // An object as the machine sews it, the way it goes to the engine for a machine file.
+import type { StitchBreak } from '../document/shape'
 import type { Point } from '../geometry/point'
 
 export interface ExportStitchBlock {
@@ -28,12 +29,6 @@ export interface ExportStitchBlock {
 export interface BlockTies {
   tie_off: Point[]
   tie_in: Point[]
-}
-
-/** The body ends before the point at `index` and starts again there. */
-export interface StitchBreak {
-  index: number
-  kind: 'jump' | 'trim' | 'stop'
 }
 
 /** How the machine comes to a block from the one before. */

@@ -1,6 +1,6 @@
 // The order in which the stitches of one run lie over one another. A fill that is sewn over another at a new angle, as
 // a cover over its under-sewing, lies wholly above it.
-import { FILL_ROW_STITCHES, PARALLEL, type ThreadRow } from './row-plan'
+import { FILL_ROW_STITCHES, PARALLEL, type StitchRow } from './row-plan'
 
 /** So many parallel rows of a fill show that a new phase has begun. */
 const PHASE_ROWS = 4
@@ -16,7 +16,7 @@ interface Phase {
 }
 
 /** For each stitch, the number of its group: a higher one lies above. `margin` is how far thread reaches round its line. */
-export function planDrawOrder(needles: Float64Array, rows: readonly ThreadRow[], margin: number): Uint8Array {
+export function planDrawOrder(needles: Float64Array, rows: readonly StitchRow[], margin: number): Uint8Array {
   const phases = phaseStarts(needles, rows).map((firstStitch) => ({
     firstStitch,
     minX: Infinity,
@@ -47,7 +47,7 @@ export function planDrawOrder(needles: Float64Array, rows: readonly ThreadRow[],
   return groups
 }
 
-function phaseStarts(needles: Float64Array, rows: readonly ThreadRow[]): number[] {
+function phaseStarts(needles: Float64Array, rows: readonly StitchRow[]): number[] {
   const starts = [1]
   let phaseWay: Way | null = null
   let block: { way: Way; last: Way; firstStitch: number; rows: number } | null = null

@@ -2,7 +2,7 @@
 import { planDrawOrder } from './draw-order'
 import { hash01, spatialNoise } from './noise'
 import { planOutline } from './row-ends'
-import { planRows, type ThreadRow } from './row-plan'
+import { planRows, type StitchRow } from './row-plan'
 import { JUMP_BREAK, type ThreadRun } from './thread-run'
 
 /** The numbers kept for a stitch, one after another in one array. Lengths are document units. */
@@ -86,7 +86,7 @@ const pointDistance = (needles: Float64Array, from: number, to: number) =>
 
 const held = (slant: number) => Math.min(MOST_SLANT, Math.max(-MOST_SLANT, slant))
 
-function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: ThreadRow, i: number): boolean {
+function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: StitchRow, i: number): boolean {
   const { needles, width, foamMm, first } = run
   const fromX = needles[i * 2 - 2]
   const fromY = needles[i * 2 - 1]

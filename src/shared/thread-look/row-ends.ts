@@ -1,5 +1,5 @@
 // How the outline of a fill runs at the ends of its rows, so that they can be cut along it.
-import { PARALLEL, type ThreadRow } from './row-plan'
+import { PARALLEL, type StitchRow } from './row-plan'
 
 /** The rows that end on the same side lie two apart, and no further away than this in document units. */
 const REACH = 40
@@ -16,9 +16,9 @@ export interface RowEnds {
  * For each row, the slants of the outline at its start and its end, measured along the row for each unit to its right;
  * 0 where the outline is not known.
  */
-export function planOutline(needles: Float64Array, rows: readonly ThreadRow[]): Map<ThreadRow, RowEnds> {
+export function planOutline(needles: Float64Array, rows: readonly StitchRow[]): Map<StitchRow, RowEnds> {
   const fill = rows.filter((row) => row.isFill)
-  const points = (row: ThreadRow) => ({ start: row.first - 1, end: row.last })
+  const points = (row: StitchRow) => ({ start: row.first - 1, end: row.last })
   const ways = fill.map((row) => {
     const { start, end } = points(row)
     const [x, y] = [needles[end * 2] - needles[start * 2], needles[end * 2 + 1] - needles[start * 2 + 1]]

@@ -18,7 +18,7 @@ const TRAVEL_ROWS = 3
 const NOTHING = 1e-6
 
 /** Consecutive stitches that run on in about one direction. */
-export interface ThreadRow {
+export interface StitchRow {
   /** The first and the last stitch. */
   first: number
   last: number
@@ -29,7 +29,7 @@ export interface ThreadRow {
   hasNeighbour: boolean
 }
 
-export function planRows(needles: Float64Array): ThreadRow[] {
+export function planRows(needles: Float64Array): StitchRow[] {
   const rows = withoutLoneTurns(cutIntoRows(needles))
   const frames = rows.map((row) => rowFrame(needles, row))
   markFillRows(rows, frames, (row) => bend(needles, row))
@@ -39,8 +39,8 @@ export function planRows(needles: Float64Array): ThreadRow[] {
   return rows
 }
 
-function cutIntoRows(needles: Float64Array): ThreadRow[] {
-  const rows: ThreadRow[] = []
+function cutIntoRows(needles: Float64Array): StitchRow[] {
+  const rows: StitchRow[] = []
   let wayX = 0
   let wayY = 0
   let hasWay = false
@@ -66,8 +66,8 @@ function cutIntoRows(needles: Float64Array): ThreadRow[] {
 }
 
 /** The step from one row of a fill to the next belongs to the row that it leaves. */
-function withoutLoneTurns(rows: ThreadRow[]): ThreadRow[] {
-  const kept: ThreadRow[] = []
+function withoutLoneTurns(rows: StitchRow[]): StitchRow[] {
+  const kept: StitchRow[] = []
   rows.forEach((row, i) => {
     const before = kept[kept.length - 1]
     const isTurn =
@@ -95,7 +95,7 @@ interface RowFrame {
   to: number
 }
 
-function rowFrame(needles: Float64Array, { first, last }: ThreadRow): RowFrame {
+function rowFrame(needles: Float64Array, { first, last }: StitchRow): RowFrame {
   const startX = needles[first * 2 - 2]
   const startY = needles[first * 2 - 1]
   // The last stitch may be the step to the next row.
@@ -134,14 +134,14 @@ function liesAlongside(row: RowFrame, other: RowFrame): boolean {
 }
 
 /** The degrees between a row's first stitch and its last. */
-function bend(needles: Float64Array, { first, last }: ThreadRow): number {
+function bend(needles: Float64Array, { first, last }: StitchRow): number {
   const way = (i: number) =>
     Math.atan2(needles[i * 2 + 1] - needles[i * 2 - 1], needles[i * 2] - needles[i * 2 - 2])
   const turn = Math.abs(way(last) - way(first))
   return (Math.min(turn, 2 * Math.PI - turn) * 180) / Math.PI
 }
 
-function markFillRows(rows: ThreadRow[], frames: RowFrame[], bendOf: (row: ThreadRow) => number): void {
+function markFillRows(rows: StitchRow[], frames: RowFrame[], bendOf: (row: StitchRow) => number): void {
   for (const row of rows) row.isFill = row.stitches >= FILL_ROW_STITCHES
 
   // Blocks of rows with one needle point in the middle.

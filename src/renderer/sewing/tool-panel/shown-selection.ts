@@ -1,6 +1,6 @@
 // Which objects the panel is about. A tool that draws something new has nothing to do with the selection.
 import type { Shape } from '../../../shared/document/shape'
-import { splitPairFromMembers } from '../../../shared/sewing/split-pair'
+import { splitPairFromMembers } from '../../../shared/document/split-pair'
 import type { ToolId } from '../../tools/tool-id'
 import { TOOLS } from '../../tools/tool-table'
 

@@ -1,13 +1,12 @@
 // An outline with its corners rounded or cut off.
+
 import { degrees, radians, turnAngle } from '../angle'
+import { arcStepDeg } from '../arc-step'
 import { SAME_NODE } from '../curve-corners'
 import { type Point, pointDistance } from '../point'
 import { polylineLength, polylinePart } from '../polyline'
 import { type Vector, vectorBetween, vectorCross, vectorDot, vectorScaled, vectorUnit } from '../vector'
 
-/** How far an arc's steps may run beside the circle, in the units of the outline, and how far each may turn. */
-const ARC_TOLERANCE = 0.05
-const ARC_STEP_DEG = 15
 /** Between curved sides an arc turns no farther than this. */
 const WIDEST_ARC_DEG = 178
 /** A side that bends no more than this counts as straight. */
@@ -157,8 +156,7 @@ function cornerLine(arriving: readonly Point[], leaving: readonly Point[], round
   if (!(along > 0 && turn > 0 && vectorDot(vectorBetween(end, control), back) > 0)) return [start, end]
 
   const radius = along / Math.tan(turn / 2)
-  const steepest = 2 * degrees(Math.acos(Math.max(0, 1 - ARC_TOLERANCE / radius)))
-  const steps = Math.max(2, Math.ceil(degrees(turn) / Math.min(ARC_STEP_DEG, steepest)))
+  const steps = Math.max(2, Math.ceil(degrees(turn) / arcStepDeg(radius)))
   const weight = Math.cos(turn / 2)
   const arc = [start]
   for (let k = 1; k < steps; k++) {

@@ -22,7 +22,7 @@ const AUTO_SHARPEST_DEG = 60
 /** An Auto radius, in halves of the band's width. */
 export const AUTO_RADIUS_IN_HALF_WIDTHS = 1.5
 
-export type SewnShape = OutlineRecord & CorneredShape
+type OutlinedShape = OutlineRecord & CorneredShape
 
 /** A corner of the sewn outline with its setting and the points of the outline that it became. */
 export interface SewnCorner extends OutlineCorner {
@@ -39,13 +39,13 @@ export interface SewnOutline {
 }
 
 /** The outline that the body of a block fills, or the path of a line. */
-export const bodyOutline = (shape: SewnShape): SewnOutline => shapedOutline(shape, bodyCornerAt)
+export const bodyOutline = (shape: OutlinedShape): SewnOutline => shapedOutline(shape, bodyCornerAt)
 
 /** The outline that the border runs along. */
-export const borderOutline = (shape: SewnShape): SewnOutline => shapedOutline(shape, cornerSettingsAt)
+export const borderOutline = (shape: OutlinedShape): SewnOutline => shapedOutline(shape, cornerSettingsAt)
 
 /** The holes, each as a shape of its own. Settings of single nodes belong to the outline alone. */
-export const holesAsShapes = <S extends SewnShape>(shape: S): S[] =>
+export const holesAsShapes = <S extends OutlinedShape>(shape: S): S[] =>
   (shape.holes ?? []).flatMap((points, i) => {
     if (points.length < 3) return []
     const cornerNodes = shape.cornersExplicit ? shape.holeCornerNodes?.[i] : undefined
@@ -78,7 +78,7 @@ function bandWidthMm(shape: Pick<CorneredShape, 'borderAttributes'>): number | n
   return Math.max(border.widthMm ?? LEGACY_BORDER_WIDTH_MM, fancyBorder(border.sewType)?.leastWidthMm ?? 0)
 }
 
-function shapedOutline(shape: SewnShape, settingsAt: typeof cornerSettingsAt): SewnOutline {
+function shapedOutline(shape: OutlinedShape, settingsAt: typeof cornerSettingsAt): SewnOutline {
   const closed = isRegionShape(shape.type)
   const drawn = closed ? sewnOutline(shape) : sewnPath(shape)
   const outline = distinctNodes(drawn, closed).map((index) => drawn[index])

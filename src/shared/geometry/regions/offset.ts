@@ -1,5 +1,7 @@
 // Regions grown or shrunk by a distance, and the area that a pen covers on its way.
+
 import { degrees } from '../angle'
+import { arcStepDeg } from '../arc-step'
 import type { Point } from '../point'
 import { ringSimplified } from '../polyline-simplified'
 import { ringsOverlaid } from './overlay'
@@ -11,9 +13,6 @@ export type Joint = 'round' | 'pointed'
 
 /** A point may usually reach this far out, in offset distances; sharper corners are rounded. */
 const LONGEST_POINT = 2
-/** How far the steps of a round joint may run beside its circle, in document units, and how far each may turn. */
-const ARC_TOLERANCE = 0.05
-const ARC_STEP_DEG = 15
 /** Points that an outline can do without at this tolerance, in document units: in a narrow bay each would cross many. */
 const IDLE_POINT = 0.1
 
@@ -59,10 +58,7 @@ function offsetPath(ring: readonly Point[], distance: number, longestPoint: numb
     const length = Math.hypot(next.x - x, next.y - y)
     return { length, outX: (next.y - y) / length, outY: (x - next.x) / length }
   })
-  const steepest = Math.min(
-    ARC_STEP_DEG,
-    2 * degrees(Math.acos(Math.max(0, 1 - ARC_TOLERANCE / Math.abs(distance)))),
-  )
+  const steepest = arcStepDeg(Math.abs(distance))
 
   return nodes.flatMap(({ x, y }, i) => {
     const into = ways[(i + count - 1) % count]

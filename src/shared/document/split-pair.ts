@@ -1,4 +1,4 @@
-import { isBorderObject, type Shape } from '../document/shape'
+import { isBorderObject, type Shape } from './shape'
 
 /** An area and its border that are sewn as two objects; null when the members of a group are anything else. */
 export function splitPairFromMembers(members: readonly Shape[]): { fill: Shape; border: Shape } | null {

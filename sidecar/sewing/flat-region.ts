@@ -7,7 +7,7 @@ import { ringCleaned, ringCrossesItself } from '../../src/shared/geometry/ring-r
 /** A closed contour; its last point joins its first. */
 export type FlatRing = Float64Array
 
-export interface Region {
+export interface FlatRegion {
   /** Everything that one of these rings runs round belongs to the region, also where a ring crosses itself. */
   outlines: FlatRing[]
   /** What one of these runs round doesn't. They may touch each other and reach over the outline. */
@@ -28,7 +28,7 @@ export function flatRing(points: readonly Point[]): FlatRing {
 }
 
 /** The region inside an outline and outside all holes. Contours that cross are untangled first. */
-export function regionOf(outline: readonly Point[], holes: readonly (readonly Point[])[]): Region {
+export function regionOf(outline: readonly Point[], holes: readonly (readonly Point[])[]): FlatRegion {
   if (!ringCrossesItself(ringCleaned(outline))) {
     // All holes run one way: where two overlap, they must not cancel each other out.
     const rings = holes.map(flatRing).filter((hole) => hole.length >= 6)
@@ -40,7 +40,7 @@ export function regionOf(outline: readonly Point[], holes: readonly (readonly Po
 /** Parts that don't overlap, as polygon operations answer them. */
 export const regionOfParts = (
   parts: readonly { readonly points: readonly Point[]; readonly holes: readonly (readonly Point[])[] }[],
-): Region => ({
+): FlatRegion => ({
   outlines: parts.map(({ points }) => flatRing(points)),
   holes: parts.flatMap((part) => part.holes.map((hole) => flatRingClockwise(flatRing(hole)))),
 })
