@@ -34,6 +34,14 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'lettering',
     load: async () => (await import('./lettering/get-text-plan')).getTextPlan,
   },
+  letterShapes: {
+    lane: 'lettering',
+    load: async () => (await import('./lettering/letter-shapes')).letterShapes,
+  },
+  measureCapHeight: {
+    lane: 'lettering',
+    load: async () => (await import('./lettering/measure-cap-height')).measureCapHeight,
+  },
 
   regionToSatinColumn: {
     lane: 'clicks',

@@ -1,13 +1,13 @@
 // The engine method "getTextPlan": one line of lettering as outlines and satin columns.
 import type { TextPlan } from '../../src/shared/lettering/text-plan'
-import { numberParam, textParam } from '../protocol/params'
+import { numberParam, sizeParam, textParam } from '../protocol/params'
 import { faceOf } from './plan/face-of'
 import { textPlan } from './plan/text-plan'
 
 export const getTextPlan = (params: Readonly<Record<string, unknown>>): TextPlan =>
   textPlan(faceOf(textParam(params, 'font_path'), numberParam(params, 'face_index', 0)), {
     text: textParam(params, 'text'),
-    heightMm: numberParam(params, 'height_mm'),
-    widthPct: numberParam(params, 'width_pct', 100),
+    heightMm: sizeParam(params, 'height_mm'),
+    widthPct: sizeParam(params, 'width_pct', 100),
     letterSpacingMm: numberParam(params, 'letter_spacing_mm', 0),
   })

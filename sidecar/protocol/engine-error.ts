@@ -7,6 +7,7 @@ const codes: Partial<Record<ProblemName, number>> = {
   requestUnreadable: 3,
   parameterMissing: 3,
   parameterNotNumber: 3,
+  parameterNotPositive: 3,
   parameterNotText: 3,
   parameterNotList: 3,
   parameterNotRecord: 3,

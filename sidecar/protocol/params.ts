@@ -8,6 +8,16 @@ type Params = Readonly<Record<string, unknown>>
 export const numberParam = (params: Params, name: string, fallback?: number): number =>
   read(params, name, fallback, 'parameterNotNumber', (value) => typeof value === 'number')
 
+/** A length, a height or a width. */
+export const sizeParam = (params: Params, name: string, fallback?: number): number =>
+  read(
+    params,
+    name,
+    fallback,
+    'parameterNotPositive',
+    (value) => typeof value === 'number' && value > 0 && value < Infinity,
+  )
+
 export const textParam = (params: Params, name: string, fallback?: string): string =>
   read(params, name, fallback, 'parameterNotText', (value) => typeof value === 'string')
 
@@ -27,7 +37,7 @@ function read<T>(
   params: Params,
   name: string,
   fallback: T | undefined,
-  mismatch: `parameterNot${'Number' | 'Text' | 'List' | 'Record'}`,
+  mismatch: `parameterNot${'Number' | 'Positive' | 'Text' | 'List' | 'Record'}`,
   fits: (value: unknown) => boolean,
 ): T {
   const value = params[name] ?? fallback

@@ -1,5 +1,7 @@
 // An installed font as a face: its glyphs are taken apart into strokes when they are first asked for, and kept.
 import type { Font } from 'fontkit/core'
+import { pointsBox } from '../../../src/shared/geometry/box'
+import type { Region } from '../../../src/shared/geometry/regions/region'
 import { EM, type Face, type Letter } from '../letter'
 import { letterOfOutline } from '../strokes/letter-of-outline'
 import { glyphOutline } from './glyph-outline'
@@ -16,9 +18,8 @@ export function fontFace(font: Font): Face {
     letter(codePoint) {
       let letter = letters.get(codePoint)
       if (letter === undefined) {
-        letter = font.hasGlyphForCodePoint(codePoint)
-          ? letterOfOutline(glyphOutline(font.glyphForCodePoint(codePoint), font.unitsPerEm))
-          : null
+        const outline = fontOutline(font, codePoint)
+        letter = outline && letterOfOutline(outline)
         letters.set(codePoint, letter)
       }
       return letter
@@ -34,6 +35,29 @@ export function fontFace(font: Font): Face {
       }
       return kerning
     },
-    capHeight: font.capHeight * scale,
+    get capHeight() {
+      return capHeight(font)
+    },
   }
+}
+
+/** A character of which the font has nothing to sew is missing: no glyph, a picture instead of an outline, or damage. */
+function fontOutline(font: Font, codePoint: number): Region[] | null {
+  if (!font.hasGlyphForCodePoint(codePoint)) return null
+  try {
+    const outline = glyphOutline(font.glyphForCodePoint(codePoint), font.unitsPerEm)
+    return outline.length > 0 || String.fromCodePoint(codePoint).trim() === '' ? outline : null
+  } catch {
+    return null
+  }
+}
+
+/** Measured on a capital: what fonts say of themselves is often missing, and sometimes wrong. */
+function capHeight(font: Font): number | null {
+  for (const char of 'HIEX') {
+    const letter = fontOutline(font, char.codePointAt(0)!)
+    const box = pointsBox((letter ?? []).flatMap(({ points }) => points))
+    if (box && box.minY < 0) return -box.minY
+  }
+  return null
 }

@@ -23,11 +23,13 @@ export function strokeAxis(piece: Piece, chords: readonly Chord[]): Axis {
   const middles = chords.map(({ from, to }) => pointMiddle(at(from), at(to)))
   const stations = polylineStations(middles)
   const length = stations[stations.length - 1]
-  const width = chords.reduce((sum, { from, to }) => sum + pointDistance(at(from), at(to)), 0) / chords.length
   const steps = Math.max(1, Math.ceil(length / STEP))
   const line = polylineResampled(middles, steps + 1)
-  const reach = Math.max(1, Math.min(Math.round((LOOKS_OVER * width) / STEP), Math.floor(steps / 2)))
+  let chord = 0
   const directions = line.map((_, i) => {
+    while (chord < chords.length - 1 && stations[chord] < (i * length) / steps) chord++
+    const width = pointDistance(at(chords[chord].from), at(chords[chord].to))
+    const reach = Math.max(1, Math.min(Math.round((LOOKS_OVER * width) / STEP), Math.floor(steps / 2)))
     const middle = Math.min(steps - reach, Math.max(reach, i))
     return vectorUnit(vectorBetween(line[Math.max(0, middle - reach)], line[Math.min(steps, middle + reach)]))
   })

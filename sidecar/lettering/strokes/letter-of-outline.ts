@@ -1,11 +1,19 @@
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import type { Letter } from '../letter'
 import { barePatches } from './bare-patches'
+import { isPicture, withoutSpecks } from './clean-outline'
 import { letterStrokes } from './take-apart'
 import { inWritingOrder } from './writing-order'
 
-/** The letter that an outline shows: its strokes as they are written, and whatever is no stroke. */
-export function letterOfOutline(outline: readonly Region[]): Letter {
-  const strokes = inWritingOrder(letterStrokes(outline))
+/** The most intricate characters are written in thirty strokes; a sketch in hundreds. */
+const MOST_STROKES = 40
+
+/** The letter that an outline shows: its strokes as they are written, and whatever is no stroke. Pictures are all area. */
+export function letterOfOutline(drawn: readonly Region[]): Letter {
+  const clean = withoutSpecks(drawn)
+  const outline = clean.length > 0 ? clean : drawn
+  const found = isPicture(outline) ? [] : letterStrokes(outline)
+  if (found.length === 0 || found.length > MOST_STROKES) return { outline, strokes: [], patches: [] }
+  const strokes = inWritingOrder(found)
   return { outline, strokes, patches: barePatches(outline, strokes) }
 }

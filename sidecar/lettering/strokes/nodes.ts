@@ -12,14 +12,26 @@ export interface Node extends Point {
 /** Nodes on one line are moved off it by this, in units: no triangle is flat then. */
 const OFF_THE_LINE = 1e-3
 
-export const nodeRings = (outline: readonly Region[], step: number): Node[][] =>
-  regionsRings(outline).map((ring) => ringNodes(ring, step))
+/** Nodes lie no farther apart than this share of the letter's thickness there, nor nearer than a step of this many units. */
+const SHARE_OF_THICKNESS = 0.6
+const LEAST_STEP = 6
 
-function ringNodes(ring: readonly Point[], step: number): Node[] {
-  return mergedSteps(ring, step / 3).flatMap((from, i, nodes) => {
-    const to = nodes[(i + 1) % nodes.length]
+/** The rings of an outline with nodes a step apart, and nearer to each other along thin strokes. */
+export function nodeRings(outline: readonly Region[], step: number): Node[][] {
+  const rings = regionsRings(outline).map((ring) => mergedSteps(ring, step / 3))
+  const coarse = rings.map((ring) => withNodes(ring, () => step))
+  return coarse.map((ring) =>
+    withNodes(ring, (from, to) =>
+      Math.min(step, Math.max(LEAST_STEP, SHARE_OF_THICKNESS * thicknessAt(coarse, from, to))),
+    ),
+  )
+}
+
+const withNodes = (ring: readonly Point[], stepOf: (from: Point, to: Point) => number): Node[] =>
+  ring.flatMap((from, i) => {
+    const to = ring[(i + 1) % ring.length]
     const length = pointDistance(from, to)
-    const count = Math.max(1, Math.round(length / step))
+    const count = Math.max(1, Math.round(length / stepOf(from, to)))
     return Array.from({ length: count }, (_, part) => {
       const share = part / count
       const off = length > 0 ? (4 * share * (1 - share) * OFF_THE_LINE * count) / length : 0
@@ -27,6 +39,27 @@ function ringNodes(ring: readonly Point[], step: number): Node[] {
       return { x: x + (to.y - from.y) * off, y: y - (to.x - from.x) * off, cut: false }
     })
   })
+
+/** How far it is from the middle of an edge straight through the letter to the other side. */
+function thicknessAt(rings: readonly (readonly Point[])[], from: Point, to: Point): number {
+  const x = (from.x + to.x) / 2
+  const y = (from.y + to.y) / 2
+  // the inside lies to the right
+  const [wayX, wayY] = [from.y - to.y, to.x - from.x]
+  let nearest = Infinity
+  for (const ring of rings) {
+    for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {
+      const a = ring[j]
+      const b = ring[i]
+      const sideA = wayX * (a.y - y) - wayY * (a.x - x)
+      const sideB = wayX * (b.y - y) - wayY * (b.x - x)
+      if (sideA > 0 === sideB > 0 || a === from) continue
+      const share = sideA / (sideA - sideB)
+      const along = (a.x + (b.x - a.x) * share - x) * wayX + (a.y + (b.y - a.y) * share - y) * wayY
+      if (along > 0 && along < nearest) nearest = along
+    }
+  }
+  return nearest / (Math.hypot(wayX, wayY) || 1)
 }
 
 /** A bend of more than this is a corner, which keeps its place however near its neighbours are. */

@@ -1,5 +1,6 @@
 // One stroke over the whole of a piece: its two edges from end to end, with stitches square to them.
 import { pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineStations } from '../../../src/shared/geometry/polyline'
 import type { Stroke } from '../letter'
 import { strokeAxis } from './axis'
 import { ringBends } from './bends'
@@ -16,7 +17,7 @@ export function pieceStroke(piece: Piece, ways: Ways, width: number): Stroke | n
   const count = piece.length
   // the longest way through the piece leads from one end to the other
   const first = ways.longest({ from: 0, to: count - 1 })
-  const back = ways.longest(aroundTip(piece, first.tip))
+  const back = ways.longest(ways.around(first.tip))
   const chords = chordsOf(back)
   const bends = ringBends(piece, BEND_REACH * width)
   const startAt = clearChord(piece, first.tip, chords)
@@ -50,13 +51,6 @@ function placesOf(nodes: readonly number[], known: ReadonlyMap<number, number>):
   return places
 }
 
-/** A chord next to a tip, with the whole piece beyond it. */
-function aroundTip(piece: Piece, tip: number): Chord {
-  const count = piece.length
-  const from = (tip + 1) % count
-  return piece[tip % count].cut ? { from, to: from + count - 1 } : { from, to: from + count - 2 }
-}
-
 function chordsOf(way: Way): Way[] {
   const chords: Way[] = []
   for (let at: Way | null = way; at; at = at.next) chords.push(at)
@@ -71,9 +65,11 @@ function clearChord(piece: Piece, tip: number, chords: readonly Chord[]): number
   let widest = 0
   let seen = 0
   const widths = chords.map(({ from, to }) => pointDistance(at(from), at(to)))
-  const depths = chords.map(({ from, to }) => pointDistance(at(tip), pointMiddle(at(from), at(to))))
+  // along the way, which may curl
+  const middles = chords.map(({ from, to }) => pointMiddle(at(from), at(to)))
+  const depths = [...polylineStations([at(tip), ...middles]).slice(1)]
   const clear = depths.findIndex((depth) => {
-    while (seen < chords.length && depths[seen] <= 2 * depth) widest = Math.max(widest, widths[seen++])
+    while (seen < chords.length && depths[seen] <= 1.4 * depth) widest = Math.max(widest, widths[seen++])
     return depth >= END_LENGTH * widest
   })
   const middle = Math.floor((chords.length - 1) / 2)

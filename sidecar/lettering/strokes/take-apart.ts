@@ -2,8 +2,10 @@
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Stroke } from '../letter'
+import { neckToCut } from './balls'
 import { branchToCut } from './branches'
 import { strokeCuts } from './cuts'
+import { dotStroke, isRoundDot } from './dot'
 import { nodeRings } from './nodes'
 import { pieceStroke } from './piece-stroke'
 import { cutPieces, type Piece, ringParted } from './pieces'
@@ -12,21 +14,17 @@ import { pieceWays } from './ways'
 /** Nodes lie so far apart, in stroke widths and in units. */
 const NODES_APART = 0.11
 const LEAST_APART = 7
+/** A hairline of great length has no more nodes than this. */
+const MOST_NODES = 2000
 
-/** How thick the strokes of an outline are, on the whole. */
-export function strokeWidth(outline: readonly Region[]): number {
-  const area = outline.reduce((sum, region) => sum + regionArea(region), 0)
-  const edge = outline.reduce(
-    (sum, region) => regionRings(region).reduce((length, ring) => length + ringLength(ring), sum),
-    0,
-  )
-  return edge > 0 ? (2.3 * area) / edge : 0
-}
+/** The area of a stroke is half its edge times its width, less what its ends and corners take. */
+const WIDTH_OF_AREA = 2.3
 
 export function letterStrokes(outline: readonly Region[]): Stroke[] {
   return outline.flatMap((region) => {
-    const width = strokeWidth([region])
-    const rings = nodeRings([region], Math.max(LEAST_APART, NODES_APART * width))
+    const edge = regionRings(region).reduce((length, ring) => length + ringLength(ring), 0)
+    const width = (WIDTH_OF_AREA * regionArea(region)) / edge
+    const rings = nodeRings([region], Math.max(LEAST_APART, NODES_APART * width, edge / MOST_NODES))
     return cutPieces(rings, strokeCuts(rings, width)).flatMap((piece) => strokesOf(piece, width, 0))
   })
 }
@@ -35,12 +33,15 @@ const DEEPEST = 12
 
 function strokesOf(piece: Piece, width: number, depth: number): Stroke[] {
   if (piece.length < 4) return []
+  const isWhole = !piece.some(({ cut }) => cut)
+  const dot = isWhole || isRoundDot(piece) ? dotStroke(piece) : null
+  if (dot) return [dot]
   const ways = pieceWays(piece)
-  const branch = depth < DEEPEST ? branchToCut(piece, ways, width) : null
-  if (branch) {
-    const parts = ringParted(piece, branch.from % piece.length, branch.to % piece.length)
+  const cut = depth < DEEPEST ? (branchToCut(piece, ways, width) ?? neckToCut(piece, ways)) : null
+  if (cut) {
+    const parts = ringParted(piece, cut.from % piece.length, cut.to % piece.length)
     return parts.flatMap((part) => strokesOf(part, width, depth + 1))
   }
-  const stroke = pieceStroke(piece, ways, width)
+  const stroke = pieceStroke(piece, ways, width) ?? dotStroke(piece)
   return stroke ? [stroke] : []
 }

@@ -25,6 +25,8 @@ export interface Ways {
   /** The node that makes a triangle with a chord, on its far side. */
   apex(chord: Chord): number
   longest(chord: Chord): Way
+  /** The chord next to an end, with the whole piece beyond it. */
+  around(tip: number): Chord
   /** How much lies beyond a chord. */
   area(chord: Chord): number
 }
@@ -78,6 +80,10 @@ export function pieceWays(piece: Piece): Ways {
   return {
     apex,
     longest,
+    around(tip) {
+      const from = (tip + 1) % count
+      return { from, to: from + count - (piece[tip % count].cut ? 1 : 2) }
+    },
     area: ({ from, to }) =>
       Math.abs(swept[to] - swept[from] + at(to).x * at(from).y - at(to).y * at(from).x) / 2,
   }

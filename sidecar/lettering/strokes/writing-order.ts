@@ -12,6 +12,8 @@ const LEFT_TO_RIGHT = 0.7
 const ON_TOP = 25
 /** More strokes than this are not tried in every order: each goes to the nearest one that is left. */
 const MOST_TRIED = 8
+/** Beyond this many, ways are told by their length alone. */
+const MOST_LOOKED_AT = 30
 /** Places that are looked at on the way between two strokes. */
 const PLACES = 8
 
@@ -41,7 +43,7 @@ interface OrderCosts {
 }
 
 function orderCosts(strokes: readonly Stroke[]): OrderCosts {
-  const rings = strokes.map(strokeRing)
+  const rings = strokes.length <= MOST_LOOKED_AT ? strokes.map(strokeRing) : []
   const coveredBy = (point: Point) =>
     rings.reduce((mask, ring, i) => (ringContains(ring, point) ? mask | (1 << i) : mask), 0)
   const ends = strokes.flatMap(({ railA, railB }) => {
@@ -52,7 +54,7 @@ function orderCosts(strokes: readonly Stroke[]): OrderCosts {
       { start: end, end: start },
     ]
   })
-  const xs = rings.flatMap((ring) => ring.map(({ x }) => x))
+  const xs = strokes.flatMap(({ railA, railB }) => [...railA, ...railB].map(({ x }) => x))
   const left = xs.reduce((least, x) => Math.min(least, x), Infinity)
   const right = xs.reduce((most, x) => Math.max(most, x), -Infinity)
   const neighbours = strokes.map((stroke, i) =>

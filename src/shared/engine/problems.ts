@@ -60,6 +60,7 @@ export const problems = {
   methodUnknown: 'The engine has no method "{{method}}".',
   parameterMissing: 'The parameter "{{name}}" is missing.',
   parameterNotNumber: 'The parameter "{{name}}" must be a number.',
+  parameterNotPositive: 'The parameter "{{name}}" must be above 0.',
   parameterNotText: 'The parameter "{{name}}" must be a text.',
   parameterNotList: 'The parameter "{{name}}" must be a list.',
   parameterNotRecord: 'The parameter "{{name}}" must be a record.',

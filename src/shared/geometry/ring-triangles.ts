@@ -8,6 +8,9 @@ export type Apexes = (from: number, to: number) => readonly number[]
 
 const NONE: readonly number[] = []
 
+/** Edges that are turned for each node: a handful in a proper ring. */
+const MOST_TURNS = 50
+
 /** The ring must not cross itself, nor have three nodes on one line. */
 export function ringTriangles(ring: readonly Point[]): Apexes {
   const count = ring.length
@@ -34,11 +37,14 @@ export function ringTriangles(ring: readonly Point[]): Apexes {
     known[known.indexOf(before)] = after
     open.push(edge)
   }
-  for (let edge = open.pop(); edge !== undefined; edge = open.pop()) {
+  // In a ring that crosses itself that may never come about.
+  let turnsLeft = MOST_TURNS * count
+  for (let edge = open.pop(); edge !== undefined && turnsLeft > 0; edge = open.pop()) {
     const [c, d] = apexes.get(edge) ?? NONE
     if (d === undefined) continue
     const [a, b] = [Math.floor(edge / count), edge % count]
     if (!isInCircle(ring[a], ring[b], ring[c], ring[d])) continue
+    turnsLeft--
     apexes.delete(edge)
     apexes.set(edgeOf(c, d), [a, b])
     replace(a, c, b, d)
