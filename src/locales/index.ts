@@ -1,5 +1,6 @@
-import type { TextTree } from '../shared/localisation'
-import { en } from './en'
+import type { Translations } from './lookup'
 
-/** Every language's catalogue. What one lacks is shown in English. */
-export const CATALOGUES: Record<string, TextTree> = { en }
+export { en } from './en'
+
+/** Brings in the texts of a language when it is chosen. */
+export const TRANSLATIONS: Translations = {}

@@ -1,16 +1,20 @@
 import { expect, test } from 'vitest'
 import { createLookup } from './lookup'
 
-const lookup = createLookup({
-  en: {
-    file: 'The file',
-    threads_one: '{{count, number}} thread',
-    threads_other: '{{count, number}} threads',
-    raw: '{{n}}',
-    group: { leaf: 'Leaf' },
-  },
-  de: { file: '', threads_one: '{{count, number}} Faden', threads_other: '{{count, number}} Fäden' },
-  fr: { threads_one: '{{count, number}} fil', threads_other: '{{count, number}} fils' },
+const english = {
+  file: 'The file',
+  threads_one: '{{count, number}} thread',
+  threads_other: '{{count, number}} threads',
+  raw: '{{n}}',
+  group: { leaf: 'Leaf' },
+}
+const lookup = createLookup(english, {
+  de: async () => ({
+    file: '',
+    threads_one: '{{count, number}} Faden',
+    threads_other: '{{count, number}} Fäden',
+  }),
+  fr: async () => ({ threads_one: '{{count, number}} fil', threads_other: '{{count, number}} fils' }),
 })
 
 test.each([

@@ -1,7 +1,7 @@
 // Finds the text of a key: in the running language, else in English; with the right plural and its values.
 
-import { createInstance, type i18n, type Module } from 'i18next'
-import type { TextTree } from '../shared/localisation'
+import { type BackendModule, createInstance, type i18n, type Module } from 'i18next'
+import type { LanguageId, TextTree } from '../shared/localisation'
 
 /**
  * Catalogues know two plural forms. Some languages have more categories, such as "many" for whole millions in
@@ -40,13 +40,26 @@ const numberFormat = {
 
 const numberLanguage = (language = 'en') => (language === 'pseudo' ? 'en' : language)
 
-export function createLookup(catalogues: Record<string, TextTree>): i18n {
+export type Translations = { readonly [language in LanguageId]?: () => Promise<TextTree> }
+
+/** Loads a language before it is spoken. */
+const loader = (translations: Translations): BackendModule => ({
+  type: 'backend',
+  init() {},
+  // A promise is only awaited from a function of two parameters.
+  read: async (language, _namespace) => (await translations[language as LanguageId]?.()) ?? {},
+})
+
+/** English is there from the start, and stands in for what another language lacks. */
+export function createLookup(english: TextTree, translations: Translations): i18n {
   const lookup = createInstance()
-  lookup.use(twoPlurals as Module).use(numberFormat)
+  lookup
+    .use(twoPlurals as Module)
+    .use(numberFormat)
+    .use(loader(translations))
   lookup.init({
-    resources: Object.fromEntries(
-      Object.entries(catalogues).map(([language, translation]) => [language, { translation }]),
-    ),
+    resources: { en: { translation: english } },
+    partialBundledLanguages: true,
     lng: 'en',
     fallbackLng: 'en',
     returnEmptyString: false,

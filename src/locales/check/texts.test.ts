@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import type { TextTree } from '../../shared/localisation'
-import { CATALOGUES } from '..'
+import { en, TRANSLATIONS } from '..'
 import { catalogueEntries } from './catalogue-entries'
 import { parseSource, type SourceFile } from './syntax'
 import { entryProblems, translationProblems, useProblems } from './text-problems'
@@ -29,28 +29,28 @@ test('every text that the code looks up is there, and every value that it needs'
     ...readSources('src', /^src\/(?!locales\/|renderer\/shape-library\/)/),
     ...readSources('sidecar', /./),
   ]
-  expect(useProblems(textUses(code, Object.keys(CATALOGUES.en)), english)).toEqual([])
+  expect(useProblems(textUses(code, Object.keys(en)), english)).toEqual([])
 })
 
-test.each(Object.entries(CATALOGUES))('%s has each text once, with its plurals', (language, catalogue) => {
-  const entries = languageEntries(language)
-  expect(entryProblems(entries)).toEqual([])
+test.each(Object.entries({ en: async () => en, ...TRANSLATIONS }))(
+  '%s has each text once, with its plurals',
+  async (language, load) => {
+    const entries = languageEntries(language)
+    expect(entryProblems(entries)).toEqual([])
 
-  const keysOf = (tree: TextTree, path = ''): string[] =>
-    Object.entries(tree).flatMap(([name, text]) =>
-      typeof text === 'string' ? [path + name] : keysOf(text, `${path}${name}.`),
-    )
-  // A module that nobody put into the catalogue would show here.
-  expect(keysOf(catalogue).sort()).toEqual(entries.map(({ key }) => key).sort())
-})
-
-test.each(Object.keys(CATALOGUES).filter((language) => language !== 'en'))(
-  '%s has the texts and placeholders of English',
-  (language) => {
-    const reference = english.filter(({ key }) => !ENGLISH_ONLY.test(key))
-    expect(translationProblems(reference, languageEntries(language))).toEqual([])
+    const keysOf = (tree: TextTree, path = ''): string[] =>
+      Object.entries(tree).flatMap(([name, text]) =>
+        typeof text === 'string' ? [path + name] : keysOf(text, `${path}${name}.`),
+      )
+    // A module that nobody put into the catalogue would show here.
+    expect(keysOf(await load()).sort()).toEqual(entries.map(({ key }) => key).sort())
   },
 )
+
+test.each(Object.keys(TRANSLATIONS))('%s has the texts and placeholders of English', (language) => {
+  const reference = english.filter(({ key }) => !ENGLISH_ONLY.test(key))
+  expect(translationProblems(reference, languageEntries(language))).toEqual([])
+})
 
 test('the check finds keys through the functions that they go through, and what they lack', () => {
   const catalogue = catalogueEntries([

@@ -1,11 +1,11 @@
 // The texts of the main process: menus, message boxes, file dialogs.
 
-import { CATALOGUES } from '../../locales'
+import { en, TRANSLATIONS } from '../../locales'
 import { createLookup } from '../../locales/lookup'
 import type { ProblemName } from '../../shared/engine/problems'
 import { type LanguageId, registerSharedI18n, sharedT, type TextValues } from '../../shared/localisation'
 
-const lookup = createLookup(CATALOGUES)
+const lookup = createLookup(en, TRANSLATIONS)
 
 export const mainT = (key: string, values?: TextValues): string => lookup.t(key, values)
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { CATALOGUES } from '../../locales'
+import { TRANSLATIONS } from '../../locales'
 import {
   MACHINE_SPM_MAX,
   MACHINE_SPM_MIN,
@@ -15,7 +15,7 @@ import { Setting, SettingsCard } from './Setting'
 import { usePreference } from './use-preference'
 
 /** Those whose texts are there. */
-const LANGUAGES = UI_LANGUAGES.filter(({ id }) => id in CATALOGUES)
+const LANGUAGES = UI_LANGUAGES.filter(({ id }) => id === 'en' || TRANSLATIONS[id])
 
 export function GeneralPage() {
   const { t } = useTranslation()
