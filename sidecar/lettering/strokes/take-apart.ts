@@ -4,6 +4,7 @@ import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Stroke } from '../letter'
 import { neckToCut } from './balls'
 import { branchToCut } from './branches'
+import { withoutJags } from './clean-outline'
 import { strokeCuts } from './cuts'
 import { dotStroke, isRoundDot } from './dot'
 import { nodeRings } from './nodes'
@@ -24,7 +25,11 @@ export function letterStrokes(outline: readonly Region[]): Stroke[] {
   return outline.flatMap((region) => {
     const edge = regionRings(region).reduce((length, ring) => length + ringLength(ring), 0)
     const width = (WIDTH_OF_AREA * regionArea(region)) / edge
-    const rings = nodeRings([region], Math.max(LEAST_APART, NODES_APART * width, edge / MOST_NODES))
+    const even: Region = {
+      points: withoutJags(region.points, width),
+      holes: region.holes.map((hole) => withoutJags(hole, width)),
+    }
+    const rings = nodeRings([even], Math.max(LEAST_APART, NODES_APART * width, edge / MOST_NODES))
     return cutPieces(rings, strokeCuts(rings, width)).flatMap((piece) => strokesOf(piece, width, 0))
   })
 }
