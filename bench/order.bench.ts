@@ -5,7 +5,8 @@ import { sewingOrder } from '../src/main/order/optimize'
 import { machineBlocks } from '../src/main/stitches/machine-blocks'
 import { defaultConnectorSettings } from '../src/shared/document/connector-settings'
 import type { Shape } from '../src/shared/document/shape'
-import { figuresOf } from '../src/shared/machine-files/figures'
+import { designFigures } from '../src/shared/machine-files/figures'
+import { layBlocks } from '../src/shared/machine-files/lay-blocks'
 import { measure, report } from './measure'
 import { bareTravels } from './order/bare-travels'
 import { garden, patchwork } from './order/designs'
@@ -43,4 +44,6 @@ const large = sewn(garden(235))
 const stitches = large.reduce((sum, { stitches }) => sum + stitches.stitches.length / 2, 0)
 await measure(`Planning ${large.length} objects with ${stitches} stitches`, () => planned(large))
 const plan = planned(large)
-await measure('Counting what the machine sews of them', () => figuresOf(machineBlocks(large, plan)))
+await measure('Counting what the machine sews of them', () =>
+  designFigures(layBlocks(machineBlocks(large, plan), { x: 0, y: 0 })),
+)

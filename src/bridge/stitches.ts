@@ -1,7 +1,7 @@
 import type { ConnectorRuns } from '../shared/connectors/connector-runs'
-import type { Box } from '../shared/geometry/box'
 import type { DesignFigures } from '../shared/machine-files/figures'
 import type { GeneratedStitches, SewingVerdict } from '../shared/stitches/object-stitches'
+import type { StitchRun } from './machine-files'
 import { notice, push, request } from './operation'
 
 /** What the user works on is sewn first. */
@@ -28,7 +28,20 @@ export interface DrawnStitches extends GeneratedStitches {
   readonly geomKey: string
 }
 
-/** Without a tab id each means the design in front; one that names a closed design is refused. */
+/** What is sewn of one object, with the ties and the travel that lead to it. */
+export interface SewnRun extends StitchRun {
+  readonly shapeId: string
+}
+
+/** Every needle point of a design as the machine sews it: x, y, x, y … in document units. */
+export interface SewnThread {
+  readonly stitches: Float64Array
+  readonly runs: readonly SewnRun[]
+  /** Needle points that begin anew: the step to them is not sewn. */
+  readonly cuts: readonly number[]
+}
+
+/** One that names a closed design is refused. */
 export const stitchOperations = {
   /** Has the design in front told whole, to a window that begins to listen. */
   readStitches: notice<() => void>(),
@@ -41,11 +54,10 @@ export const stitchOperations = {
   /** What the engine says of an object by itself, whatever lies over it; null when it can't be sewn. */
   sewingVerdict: request<(shapeId: string, tabId: string) => SewingVerdict | null>(),
 
-  // These answer once every object is sewn.
+  // These answer once every object is sewn; the last two null when no machine can sew the design.
   /** The lines of ties and travels to draw before and after the stitches of each object. */
   connectorRuns: request<(tabId: string) => Readonly<Record<string, ConnectorRuns>>>(),
-  /** The box of what is sewn of some objects, with what joins them; null when they sew nothing. */
-  sewnExtents: request<(shapeIds: readonly string[], tabId: string) => Box | null>(),
-  /** Null when no machine can sew the design. */
-  designFigures: request<(tabId: string) => DesignFigures | null>(),
+  /** Of the whole design, or of some objects with what joins them. */
+  designFigures: request<(tabId: string, shapeIds?: readonly string[]) => DesignFigures | null>(),
+  sewnThread: request<(tabId: string) => SewnThread | null>(),
 }

@@ -18,7 +18,7 @@ export async function exportDesign(params: Readonly<Record<string, unknown>>) {
   const warnings = surprisesOf(design, format)
   return {
     stitch_count: design.count,
-    color_count: design.threads.length,
+    color_count: new Set(design.threads.map(({ color }) => color)).size,
     ...(warnings.length && { warnings }),
   }
 }

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
-import { figuresOf } from '../../shared/machine-files/figures'
+import { designFigures } from '../../shared/machine-files/figures'
+import { layBlocks } from '../../shared/machine-files/lay-blocks'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { buildSpecSheet, recommendedHoop } from './spec-sheet'
 
@@ -39,7 +40,7 @@ it('counts as the file is sewn', () => {
       lead_in: { kind: 'stop' },
     }),
   ]
-  const sheet = buildSpecSheet([red, blue, red], figuresOf(blocks)!, 'Rose', {
+  const sheet = buildSpecSheet([red, blue, red], designFigures(layBlocks(blocks, { x: 0, y: 0 })), 'Rose', {
     spm: 500,
     variance: false,
     machineType: 'multi',

@@ -59,16 +59,16 @@ function fill(ids: string) {
 it('plans once for all that the window asks after an edit', async () => {
   const { id } = fill('red1 red2')
   const { page } = window
-  const [figures, runs, extents] = await Promise.all([
+  const [figures, runs, all] = await Promise.all([
     page.designFigures(id),
     page.connectorRuns(id),
-    page.sewnExtents(['red1', 'red2'], id),
+    page.designFigures(id, ['red1', 'red2']),
   ])
   expect(figures).toMatchObject({ trims: 1 })
   expect(runs!.red1.after[0]).toBeInstanceOf(Float64Array)
-  expect(extents!.maxX).toBeGreaterThanOrEqual(400)
+  expect(all!.extents!.maxX).toBeGreaterThanOrEqual(400)
   expect(compute).toHaveBeenCalledTimes(1)
-  await page.sewnExtents(['red1'], id)
+  await page.designFigures(id, ['red1'])
   expect(compute).toHaveBeenCalledTimes(2)
 })
 

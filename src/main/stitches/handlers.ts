@@ -3,6 +3,7 @@ import type { stitchOperations } from '../../bridge/stitches'
 import { connectorRuns } from '../../shared/connectors/connector-runs'
 import { busOf } from '../tabs/open-designs'
 import { sewDesign } from './sewn-design'
+import { sewnThread } from './sewn-thread'
 import { sewnBlock } from './sewn-together'
 import { stitchStore } from './stitch-store'
 import { takeWishes, tellWholeDesign } from './window-stitches'
@@ -23,9 +24,9 @@ export const stitchHandlers: Handlers<typeof stitchOperations> = {
     const { objects, planned } = await sewDesign(busOf(tabId).getState())
     return connectorRuns(objects.map(sewnBlock), planned)
   },
-  async sewnExtents(shapeIds, tabId) {
-    const { figures } = await sewDesign(busOf(tabId).getState(), { only: new Set(shapeIds) })
-    return figures?.extents ?? null
+  async designFigures(tabId, shapeIds) {
+    const only = shapeIds && new Set(shapeIds)
+    return (await sewDesign(busOf(tabId).getState(), { only })).figures
   },
-  designFigures: async (tabId) => (await sewDesign(busOf(tabId).getState())).figures,
+  sewnThread: async (tabId) => sewnThread(await sewDesign(busOf(tabId).getState())),
 }

@@ -13,6 +13,7 @@ import { callSidecar } from '../engine-client'
 import type { EngineStitches } from './engine-stitches'
 import { machineBlocks } from './machine-blocks'
 import { sewDesign } from './sewn-design'
+import { sewnThread } from './sewn-thread'
 import { stitchStore } from './stitch-store'
 
 vi.mock('../folders')
@@ -166,4 +167,18 @@ it('counts each colour as it comes up, and passes over an object that can’t be
   const { figures } = await plan(shapes, answers, { connectorSettings })
   expect(figures!.colours.map(({ stitches }) => stitches)).toEqual([5, 3, 2])
   expect(figures).toMatchObject({ stitches: 10, colourCount: 2, colourChanges: 2 })
+})
+
+it('lays the design as one thread for the player, as long as its figures say', async () => {
+  const border = { border_stitches: [at(100, 50), at(0, 50), at(0, 300), at(100, 300)], border_breaks: [2] }
+  const sewn = await plan([line('a', 0, 100), line('b', 110, 200, { color: '#0000ff' })], { a: border })
+  const { stitches, runs, cuts } = sewnThread(sewn)!
+  expect(stitches).toHaveLength(sewn.figures!.stitches * 2)
+  expect(runs.map(({ shapeId, color }) => [shapeId, color])).toEqual([
+    ['a', '#ff0000'],
+    ['b', '#0000ff'],
+  ])
+  expect([runs[0].count, runs[0].count + runs[1].count]).toEqual([runs[1].start, sewn.figures!.stitches])
+  // To the border, at its cut, and to the other colour.
+  expect([cuts.length, cuts[2]]).toEqual([3, runs[1].start])
 })

@@ -3,19 +3,32 @@ import { type PlannedBlocks, planConnectorsForBlocks } from '../../shared/connec
 import type { SewnBlock } from '../../shared/connectors/sewn-block'
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
 import type { Shape } from '../../shared/document/shape'
-import { type DesignFigures, figuresOf } from '../../shared/machine-files/figures'
+import { type DesignFigures, designFigures } from '../../shared/machine-files/figures'
+import { type LaidDesign, layBlocks, OutsideEveryHoop } from '../../shared/machine-files/lay-blocks'
+import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { machineBlocks } from './machine-blocks'
 import type { StitchedObject } from './stitched-objects'
 
 export interface SewnTogether {
   readonly planned: PlannedBlocks
-  /** Null when no machine can sew the design. */
+  /** Every needle point as the machine is to sew it, and the figures of that; null when no machine can sew the design. */
+  readonly laid: LaidDesign | null
   readonly figures: DesignFigures | null
 }
 
 export function sewnTogether(objects: readonly StitchedObject[], settings: ConnectorSettings): SewnTogether {
   const planned = planConnectorsForBlocks(objects.map(sewnBlock), settings)
-  return { planned, figures: figuresOf(machineBlocks(objects, planned), threadsOf(objects, planned)) }
+  const laid = laidDesign(machineBlocks(objects, planned))
+  return { planned, laid, figures: laid && designFigures(laid, threadsOf(objects, planned)) }
+}
+
+function laidDesign(blocks: readonly ExportStitchBlock[]): LaidDesign | null {
+  try {
+    return layBlocks(blocks, { x: 0, y: 0 })
+  } catch (error) {
+    if (error instanceof OutsideEveryHoop) return null
+    throw error
+  }
 }
 
 /** An object as the connector planner takes it. */

@@ -2,7 +2,7 @@ import type { RebuiltObjectReport } from '../../bridge/machine-files'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
 import { formatNumber, RichText, useTranslation } from '../localisation'
-import { freshStitches, stitchFailure, stitchVersion, useStitches } from '../stitches/stitch-cache'
+import { useSewnFigures } from '../stitches/whole-design'
 import { Button, Notice, Toggle } from '../ui'
 import styles from './RebuildFidelityModal.module.css'
 import { kindCounts, rebuildSummary } from './rebuild-summary'
@@ -29,15 +29,11 @@ function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
     t(`app.rebuildFidelityModal.${key}`, values)
   useDesignsHold('app.app.rebuildDesignSCheck')
   const shapes = useDesign((design) => design.shapes)
-  useStitches(stitchVersion)
 
   const { fileName, report, shapeIds, showOriginal } = check
   const { original, objects } = report
-  const rebuilt = rebuildSummary(
-    shapes,
-    shapeIds,
-    (id) => freshStitches(id) ?? (stitchFailure(id) === undefined ? undefined : null),
-  )
+  const rebuilt = rebuildSummary(shapes, shapeIds)
+  const figures = useSewnFigures(shapes.flatMap(({ id }) => (shapeIds.includes(id) ? id : [])))
   const kindOf = ({ kind, sewKind }: RebuiltObjectReport) =>
     kind === 'satinColumn'
       ? text('satinColumn')
@@ -49,7 +45,7 @@ function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
     [
       t('app.designInfoBar.stitches'),
       formatNumber(original.stitchCount),
-      rebuilt.stitches === null ? text('generating') : formatNumber(rebuilt.stitches),
+      figures === 'pending' ? text('generating') : figures ? formatNumber(figures.stitches) : '—',
     ],
     [t('app.importScreen.colours'), original.colorCount, rebuilt.colours],
     [

@@ -81,17 +81,12 @@ it('sums up what a rebuilt design has become', () => {
     sampleShape({ id: 'b', color: '#FF0000' }),
     sampleShape({ id: 'c' }),
   ]
-  const entry = { stitches: new Float64Array(8), borderStitches: new Float64Array(2) }
-  const summary = (entries: object) =>
-    rebuildSummary(shapes, ['a', 'b'], (id) => (entries as Record<string, never>)[id])
-  expect(summary({ a: entry, b: null })).toEqual({
+  expect(rebuildSummary(shapes, ['a', 'b'])).toEqual({
     objects: 2,
     colours: 1,
-    stitches: 5,
     widthMm: 10,
     heightMm: 10,
   })
-  expect(summary({ a: entry }).stitches).toBeNull()
   const kinds = ['line', 'region', 'line'].map((kind) => ({ kind }) as never)
   expect(kindCounts(kinds, ({ kind }) => kind)).toEqual([
     ['line', 2],

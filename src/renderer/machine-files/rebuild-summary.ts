@@ -3,34 +3,21 @@ import type { RebuiltObjectReport } from '../../bridge/machine-files'
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { needlePointCount } from '../../shared/stitches/object-stitches'
-import type { StitchEntry } from '../stitches/stitch-entry'
 
 export interface RebuildSummary {
   objects: number
   colours: number
-  /** Null while some objects have no stitches yet. */
-  stitches: number | null
   widthMm: number
   heightMm: number
 }
 
-/** `entryOf` answers the stitches of an object, or null when it can't be sewn. */
-export function rebuildSummary(
-  shapes: readonly Shape[],
-  ids: readonly string[],
-  entryOf: (id: string) => StitchEntry | null | undefined,
-): RebuildSummary {
+export function rebuildSummary(shapes: readonly Shape[], ids: readonly string[]): RebuildSummary {
   const wanted = new Set(ids)
   const rebuilt = shapes.filter(({ id }) => wanted.has(id))
-  const entries = rebuilt.map(({ id }) => entryOf(id))
   const box = pointsBox(rebuilt.flatMap(({ points }) => points))
   return {
     objects: rebuilt.length,
     colours: new Set(rebuilt.map(({ color }) => color.toLowerCase())).size,
-    stitches: entries.includes(undefined)
-      ? null
-      : entries.reduce((sum, entry) => sum + (entry ? needlePointCount(entry) : 0), 0),
     widthMm: box ? boxWidth(box) / UNITS_PER_MM : 0,
     heightMm: box ? boxHeight(box) / UNITS_PER_MM : 0,
   }

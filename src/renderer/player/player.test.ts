@@ -1,6 +1,4 @@
 import { expect, it, vi } from 'vitest'
-import { sampleShape } from '../../shared/document/design-fixtures'
-import type { StitchEntry } from '../stitches/stitch-entry'
 import { blockAt, buildFileSequence, buildPlaybackSequence } from './playback-sequence'
 import { clampPlaybackSpm, sliderToSpm, spmToSlider } from './playback-speed'
 import { getPlaybackState, setPlaybackState } from './player-store'
@@ -10,45 +8,28 @@ import { afterFrame, pressPlay, scrubTo, stopPlayer } from './transport'
 vi.mock('../bridge', () => ({ appBridge: { wishForStitches() {} } }))
 
 const run = (count: number, first: number) => Float64Array.from({ length: count * 2 }, (_, i) => first + i)
-const shape = (id: string, color: string, closed = true) => sampleShape({ id, color, closed })
 
-it('joins body and border of every object, in blocks of one colour', () => {
-  const shapes = [shape('a', 'red'), shape('open', 'blue', false), shape('b', 'red'), shape('c', 'blue')]
-  const entries: Record<string, Partial<StitchEntry>> = {
-    a: { stitches: run(3, 0), borderStitches: run(2, 100) },
-    b: { stitches: run(1, 200), borderStitches: run(4, 300), borderBreaks: [3] },
-    c: { stitches: run(2, 400), borderStitches: run(0, 0) },
-  }
-  const sequence = buildPlaybackSequence(shapes, ({ id }) => entries[id] as StitchEntry | undefined)
-  expect([...sequence.points.subarray(4, 12)]).toEqual([4, 5, 100, 101, 102, 103, 200, 201])
+it('plays a design in blocks of one colour', () => {
+  const runs = [
+    { shapeId: 'a', color: '#ff0000', start: 0, count: 5 },
+    { shapeId: 'b', color: '#FF0000', start: 5, count: 5 },
+    { shapeId: 'c', color: '#0000ff', start: 10, count: 2 },
+  ]
+  const sequence = buildPlaybackSequence({ stitches: run(12, 0), runs, cuts: [9] })
   expect(sequence).toMatchObject({
     total: 12,
     complete: true,
     cuts: [9],
     blocks: [
-      { color: 'red', start: 0, count: 10 },
-      { color: 'blue', start: 10, count: 2 },
+      { color: '#ff0000', start: 0, count: 10 },
+      { color: '#0000ff', start: 10, count: 2 },
     ],
   })
-  expect([9, 10, 12].map((index) => blockAt(sequence, index)?.color)).toEqual(['red', 'blue', undefined])
-})
-
-it('is complete without an object that can’t be sewn, not without one that is still to come', () => {
-  const shapes = [shape('a', 'red'), shape('b', 'blue')]
-  expect(
-    buildPlaybackSequence(
-      shapes,
-      () => undefined,
-      ({ id }) => id === 'b',
-    ).complete,
-  ).toBe(false)
-  expect(
-    buildPlaybackSequence(
-      shapes,
-      () => undefined,
-      () => false,
-    ).complete,
-  ).toBe(true)
+  expect([9, 10, 12].map((index) => blockAt(sequence, index)?.color)).toEqual([
+    '#ff0000',
+    '#0000ff',
+    undefined,
+  ])
 })
 
 it('plays a machine file in blocks of one colour, with its cuts', () => {

@@ -1,59 +1,72 @@
 // What the stitch player plays, while it is armed: the design in front, or the machine file over an empty one.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import type { StitchFileView } from '../../bridge/machine-files'
-import type { Shape } from '../../shared/document/shape'
-import { useDesign } from '../document/open-designs'
+import type { SewnThread } from '../../bridge/stitches'
+import { remembered } from '../../shared/remembered'
+import { appBridge } from '../bridge'
+import { shownTabId, useDesign } from '../document/open-designs'
 import { useDrawnFile } from '../machine-files/viewed-file'
-import { freshStitches, stitchFailure, stitchVersion, useStitches } from '../stitches/stitch-cache'
+import { areStitchesAwaited, areStitchesReady, onStitchesChanged } from '../stitches/stitch-cache'
 import { needStitches } from '../stitches/stitch-wishes'
-import { buildFileSequence, buildPlaybackSequence, type PlaybackSequence } from './playback-sequence'
+import {
+  buildFileSequence,
+  buildPlaybackSequence,
+  NOTHING_SEWN,
+  type PlaybackSequence,
+} from './playback-sequence'
 import { resetPlayback } from './player-store'
 
-const store = createStore<{ armed: boolean }>(() => ({ armed: false }))
+interface Played {
+  readonly armed: boolean
+  /** The design as the machine sews it; null until every object is sewn. */
+  readonly thread: SewnThread | null
+}
+
+const store = createStore<Played>(() => ({ armed: false, thread: null }))
 
 export const isPlayerArmed = (): boolean => store.getState().armed
 export const useIsPlayerArmed = (): boolean => useStore(store, ({ armed }) => armed)
+/** Null while the player is not armed, too. */
+export const usePlayedThread = (): SewnThread | null => useStore(store, ({ thread }) => thread)
 
-let endNeed = () => {}
+let endFollowing = () => {}
 
 export function armPlayer(armed: boolean): void {
   if (armed === isPlayerArmed()) return
-  endNeed()
-  endNeed = armed ? needStitches() : () => {}
+  endFollowing()
+  store.setState({ armed, thread: null })
+  endFollowing = armed ? followThread() : () => {}
   if (!armed) resetPlayback()
-  store.setState({ armed })
 }
 
-type Inputs = readonly [
-  armed: boolean,
-  shapes: readonly Shape[],
-  file: StitchFileView | null,
-  version: number,
-]
-
-let last: { inputs: Inputs; sequence: PlaybackSequence | null } | undefined
-
-function sequenceOf([armed, shapes, file]: Inputs): PlaybackSequence | null {
-  if (!armed) return null
-  if (file && !shapes.some(({ closed }) => closed)) return buildFileSequence(file)
-  return buildPlaybackSequence(
-    shapes,
-    ({ id }) => freshStitches(id),
-    ({ id }) => !freshStitches(id) && stitchFailure(id) === undefined,
-  )
-}
-
-/** Null while the player is not armed. Built once for all that show it, and anew when stitches came or went. */
-export function usePlaybackSequence(): PlaybackSequence | null {
-  const inputs: Inputs = [
-    useIsPlayerArmed(),
-    useDesign((design) => design.shapes),
-    useDrawnFile(),
-    useStitches(stitchVersion),
-  ]
-  if (!last || inputs.some((input, place) => input !== last!.inputs[place])) {
-    last = { inputs, sequence: sequenceOf(inputs) }
+/** Asks for the thread when every object is sewn, and anew after every change of the design. */
+function followThread(): () => void {
+  let asked = 0
+  const ask = async () => {
+    const own = ++asked
+    if (areStitchesAwaited()) store.setState({ thread: null })
+    if (!areStitchesReady()) return
+    const thread = await appBridge.sewnThread(shownTabId()).catch(() => null)
+    if (own === asked) store.setState({ thread })
   }
-  return last.sequence
+  const stops = [needStitches(), onStitchesChanged(ask)]
+  void ask()
+  return () => {
+    asked++
+    for (const stop of stops) stop()
+  }
+}
+
+const threadSequence = remembered(buildPlaybackSequence)
+const fileSequence = remembered(buildFileSequence)
+
+/** Null while the player is not armed. */
+export function usePlaybackSequence(): PlaybackSequence | null {
+  const isArmed = useIsPlayerArmed()
+  const thread = usePlayedThread()
+  const file = useDrawnFile()
+  const hasObjects = useDesign(({ shapes }) => shapes.some(({ closed }) => closed))
+  if (!isArmed) return null
+  if (file && !hasObjects) return fileSequence(file)
+  return thread ? threadSequence(thread) : NOTHING_SEWN
 }

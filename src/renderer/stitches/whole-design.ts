@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react'
 import type { ConnectorRuns } from '../../shared/connectors/connector-runs'
 import type { Shape } from '../../shared/document/shape'
 import type { Box } from '../../shared/geometry/box'
+import type { DesignFigures } from '../../shared/machine-files/figures'
 import { appBridge } from '../bridge'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import {
@@ -54,33 +55,37 @@ function numberOf(entry: StitchEntry): number {
   return numbers.get(entry)!
 }
 
-/**
- * The room that some objects take once they are sewn, with their ties and the travels between them; null when they sew
- * nothing.
- */
-export function useSewnExtents(shapes: readonly Shape[]): Box | 'pending' | null {
+/** What is sewn of some objects, with their ties and the travels between them; null when no machine can sew them. */
+export function useSewnFigures(ids: readonly string[]): DesignFigures | 'pending' | null {
   const tabId = useShownTabId()
   const settings = useDesign(({ connectorSettings }) => connectorSettings)
   useStitches(stitchVersion)
-  const [held, setHeld] = useState<{ signature: string; box: Box | null } | null>(null)
-  const ids = shapes.flatMap(({ id, closed }) => (closed ? id : []))
+  const [held, setHeld] = useState<{ signature: string; figures: DesignFigures | null } | null>(null)
   const sewn = ids.map((id) => {
     const entry = freshStitches(id)
     return entry ? numberOf(entry) : stitchFailure(id)
   })
-  const signature = sewn.includes(undefined) ? null : JSON.stringify([tabId, settings, ids, sewn])
+  const signature =
+    !ids.length || sewn.includes(undefined) ? null : JSON.stringify([tabId, settings, ids, sewn])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the signature stands for all that the answer depends on
   useEffect(() => {
-    if (!signature || !ids.length) return
+    if (!signature) return
     let isCurrent = true
-    const hold = (box: Box | null) => isCurrent && setHeld({ signature, box })
-    appBridge.sewnExtents(ids, tabId).then(hold, () => hold(null))
+    const hold = (figures: DesignFigures | null) => isCurrent && setHeld({ signature, figures })
+    appBridge.designFigures(tabId, ids).then(hold, () => hold(null))
     return () => {
       isCurrent = false
     }
   }, [signature])
 
+  return held?.signature === signature ? held.figures : 'pending'
+}
+
+/** The room that some objects take once they are sewn; null when they sew nothing. */
+export function useSewnExtents(shapes: readonly Shape[]): Box | 'pending' | null {
+  const ids = shapes.flatMap(({ id, closed }) => (closed ? id : []))
+  const figures = useSewnFigures(ids)
   if (!ids.length) return null
-  return held?.signature === signature ? held.box : 'pending'
+  return figures === 'pending' ? figures : (figures?.extents ?? null)
 }

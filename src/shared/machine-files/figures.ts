@@ -2,9 +2,7 @@
 import type { Shape } from '../document/shape'
 import type { Box } from '../geometry/box'
 import { colourKey } from '../threads/colour'
-import { layBlocks, OutsideEveryHoop } from './lay-blocks'
-import { designBox, lead, threadSteps } from './machine-design'
-import type { ExportStitchBlock } from './stitch-block'
+import { designBox, lead, type MachineDesign, threadSteps } from './machine-design'
 
 /** What is sewn until the thread is changed. */
 export interface ColourFigures {
@@ -26,39 +24,24 @@ export interface DesignFigures {
   readonly extents: Box | null
 }
 
-/**
- * Null when no machine can sew the design.
- * @param threads the matched thread of each colour as it comes up
- */
-export function figuresOf(
-  blocks: readonly ExportStitchBlock[],
+/** @param threads the matched thread of each colour as it comes up */
+export function designFigures(
+  design: MachineDesign,
   threads: readonly Shape['thread'][] = [],
-): DesignFigures | null {
-  const design = laid(blocks)
-  if (!design) return null
-  const steps = design.count ? threadSteps(design) : []
+): DesignFigures {
+  const { count, leads } = design
+  const steps = count ? threadSteps(design) : []
   const colours = steps.map(({ thread: { color }, from, to }, i) => ({
     color,
     thread: threads[i],
     stitches: to - from,
   }))
   return {
-    stitches: design.count,
+    stitches: count,
     colours,
     colourCount: new Set(colours.map(({ color }) => colourKey(color))).size,
     colourChanges: Math.max(0, steps.length - 1),
-    trims: design.leads
-      .subarray(0, design.count)
-      .reduce((trims, how) => trims + (how & lead.trim ? 1 : 0), 0),
-    extents: design.count ? designBox(design) : null,
-  }
-}
-
-function laid(blocks: readonly ExportStitchBlock[]) {
-  try {
-    return layBlocks(blocks, { x: 0, y: 0 })
-  } catch (error) {
-    if (error instanceof OutsideEveryHoop) return null
-    throw error
+    trims: leads.subarray(0, count).reduce((trims, how) => trims + (how & lead.trim ? 1 : 0), 0),
+    extents: count ? designBox(design) : null,
   }
 }

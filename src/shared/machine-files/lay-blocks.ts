@@ -16,12 +16,18 @@ const FARTHEST = 10_000
 /** No machine can sew the design. */
 export class OutsideEveryHoop extends Error {}
 
+export interface LaidDesign extends MachineDesign {
+  /** The first needle point of each block. */
+  starts: number[]
+}
+
 const breakLeads = { jump: lead.jump, trim: lead.trim, stop: lead.stop }
 
 /** `origin` is the point of the design that lies at the centre of the machine's hoop. */
-export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): MachineDesign {
+export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): LaidDesign {
   const points = new NeedlePoints()
   const threads: MachineThread[] = []
+  const starts: number[] = []
   let thread: MachineThread
   let last: Point | null = null
   /** What the machine does before the next stitch. */
@@ -95,6 +101,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
 
   for (const block of blocks) {
     thread = threadOf(block)
+    starts.push(points.count)
     comeTo(block)
     sew(block.tie_in)
     if (block.segments?.length) {
@@ -113,7 +120,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
   }
 
   const { count, x, y, leads } = points
-  return { count, x, y, leads, threads }
+  return { count, x, y, leads, threads, starts }
 }
 
 function threadOf({ color, thread }: ExportStitchBlock): MachineThread {
