@@ -21,6 +21,7 @@ export async function buildWindow(outDir) {
       modulePreload: { polyfill: false },
       chunkSizeWarningLimit: Number.POSITIVE_INFINITY,
       rolldownOptions: {
+        checks: { bundlerTimings: false },
         input: { window: path.join(root, 'src/renderer/window.tsx') },
         output: {
           entryFileNames: '[name].js',

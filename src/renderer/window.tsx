@@ -1,20 +1,21 @@
 // Where the window's code starts.
 import './app/no-code-from-text'
 import './theme/theme.css'
-import { StrictMode } from 'react'
+import { lazy, StrictMode, Suspense } from 'react'
 import { createRoot } from 'react-dom/client'
 import { App } from './app/App'
 import { WindowFrame } from './app/frame/WindowFrame'
 import { TitleBar } from './app/title-bar/TitleBar'
 import { WindowErrorBoundary } from './app/WindowErrorBoundary'
 import { ICON_ADDRESS } from './brand/Brand'
-import { KitSheet } from './kit-sheet/KitSheet'
 import { StartGate } from './onboarding/StartGate'
 import { openScreen } from './open-screens'
 import { applyAppearance, getAppearance } from './theme/appearance-store'
 import { applyUiZoom } from './theme/ui-zoom'
 import { Tips } from './ui'
 import { editorHasKeys, listenForLayers } from './ui/layers/layer-stack'
+
+const KitSheet = lazy(async () => ({ default: (await import('./kit-sheet/KitSheet')).KitSheet }))
 
 const root = document.getElementById('root')!
 
@@ -29,7 +30,9 @@ createRoot(root).render(
     <WindowErrorBoundary>
       <WindowFrame titleBar={<TitleBar onAbout={() => openScreen('about')} />}>
         {location.hash === '#kit' ? (
-          <KitSheet />
+          <Suspense>
+            <KitSheet />
+          </Suspense>
         ) : (
           <StartGate>
             <App />

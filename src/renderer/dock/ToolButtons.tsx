@@ -94,8 +94,6 @@ function CloseShapeButton() {
 
 /** The place of the pressed button; null while no button is. */
 function useHighlight(row: RefObject<HTMLElement | null>) {
-  const tool = useTool()
-  const draft = useDraft()
   const [place, setPlace] = useState<{ translate: string; width: number; height: number } | null>(null)
   const measure = useCallback(() => {
     const pressed = row.current!.querySelector<HTMLElement>('[aria-pressed="true"]')
@@ -110,12 +108,15 @@ function useHighlight(row: RefObject<HTMLElement | null>) {
         : next,
     )
   }, [row])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another tool presses another button
-  useLayoutEffect(measure, [tool, draft?.kind])
   useLayoutEffect(() => {
-    const observer = new ResizeObserver(measure)
-    observer.observe(row.current!)
-    return () => observer.disconnect()
+    const resized = new ResizeObserver(measure)
+    const pressed = new MutationObserver(measure)
+    resized.observe(row.current!)
+    pressed.observe(row.current!, { subtree: true, attributeFilter: ['aria-pressed'] })
+    return () => {
+      resized.disconnect()
+      pressed.disconnect()
+    }
   }, [row, measure])
   return place
 }

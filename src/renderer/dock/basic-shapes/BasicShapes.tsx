@@ -13,7 +13,8 @@ export function BasicShapes() {
   const { t } = useTranslation()
   const [anchor, setAnchor] = useState<Element | null>(null)
   const pending = usePlacedShape()
-  const placed = useIsBasic(pending) ? pending : null
+  const basics = useBasicShapes(!!anchor || !!pending)
+  const placed = pending && basics.includes(pending) ? pending : null
   return (
     <>
       <IconButton
@@ -33,12 +34,18 @@ export function BasicShapes() {
   )
 }
 
-/** The library is asked when one of its shapes is in hand: by then it is there. */
-function useIsBasic(shape: LibraryShapeDef | null): boolean {
-  const [basics, setBasics] = useState<readonly LibraryShapeDef[]>([])
+const NONE: readonly LibraryShapeDef[] = []
+
+/** They are loaded with the first need, like everything of the library. */
+function useBasicShapes(isNeeded: boolean): readonly LibraryShapeDef[] {
+  const [basics, setBasics] = useState(NONE)
   useEffect(() => {
-    if (shape)
-      import('../../../shape-library/sections/geometry/basics').then(({ shapes }) => setBasics(shapes))
-  }, [shape])
-  return !!shape && basics.includes(shape)
+    if (!isNeeded) return
+    import('../../../shape-library/sections/geometry/basics').then(
+      ({ shapes }) => setBasics(shapes),
+      // The flyout tells it.
+      () => {},
+    )
+  }, [isNeeded])
+  return basics
 }
