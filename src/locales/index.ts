@@ -1,6 +1,4 @@
-import type { Translations } from './lookup'
+import { enAtStart } from './en'
+import { enLater } from './en/later'
 
-export { en } from './en'
-
-/** Brings in the texts of a language when it is chosen. */
-export const TRANSLATIONS: Translations = {}
+export const en = { ...enAtStart, ...enLater }

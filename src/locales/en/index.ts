@@ -7,10 +7,6 @@ import { names } from '../../shared/document/names'
 import { problems } from '../../shared/engine/problems'
 import { fabrics } from '../../shared/sewing/fabric-texts'
 import * as app from './app'
-import { autoTune } from './auto-tune'
-import { autofix } from './autofix'
-import { autofixPanel } from './autofix-panel'
-import { batch } from './batch'
 import { brand } from './brand'
 import { canvas } from './canvas'
 import { commands } from './commands'
@@ -27,36 +23,25 @@ import { framePicker } from './frame-picker'
 import { help } from './help'
 import { helpLinks } from './help-links'
 import { hooping } from './hooping'
-import { library } from './library'
 import { menu } from './menu'
-import { monogram } from './monogram'
 import { multiHoop } from './multi-hoop'
-import { multiHoopCalibration } from './multi-hoop-calibration'
 import { onboarding } from './onboarding'
 import { pdf } from './pdf'
-import { photoStitch } from './photo-stitch'
-import { preflight } from './preflight'
 import { puff } from './puff'
 import { settings } from './settings'
-import { sewPath } from './sew-path'
 import { sidecar } from './sidecar'
-import { smallLettering } from './small-lettering'
 import { stitchMenu } from './stitch-menu'
 import { threads } from './threads'
 import { titleBar } from './title-bar'
 import { unsaved } from './unsaved'
 
-export const en = {
+/** All but the sections of later.ts. */
+export const enAtStart = {
   menu,
   settings,
   unsaved,
-  preflight,
   problems,
   app: { ...app },
-  autofix,
-  autofixPanel,
-  autoTune,
-  batch,
   brand,
   canvas,
   commands,
@@ -78,18 +63,12 @@ export const en = {
   help,
   helpLinks,
   hooping,
-  library,
-  monogram,
   multiHoop,
-  multiHoopCalibration,
   names,
   onboarding,
   pdf,
-  photoStitch,
   puff,
-  sewPath,
   sidecar,
-  smallLettering,
   stitchMenu,
   threads,
   titleBar,

@@ -1,7 +1,8 @@
 // The texts of the main process: menus, message boxes, file dialogs.
 
-import { en, TRANSLATIONS } from '../../locales'
+import { en } from '../../locales'
 import { createLookup } from '../../locales/lookup'
+import { TRANSLATIONS } from '../../locales/translations'
 import type { ProblemName } from '../../shared/engine/problems'
 import { type LanguageId, registerSharedI18n, sharedT, type TextValues } from '../../shared/localisation'
 

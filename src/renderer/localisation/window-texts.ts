@@ -1,8 +1,9 @@
 // The window's lookup. Plain modules call `t` at the moment they build a text, so that it is in the language
 // of that moment.
 
-import { en, TRANSLATIONS } from '../../locales'
+import { enAtStart } from '../../locales/en'
 import { createLookup } from '../../locales/lookup'
+import { TRANSLATIONS } from '../../locales/translations'
 import {
   type LanguageId,
   pseudoResources,
@@ -10,11 +11,24 @@ import {
   type Translate,
 } from '../../shared/localisation'
 
-export const lookup = createLookup(en, { ...TRANSLATIONS, pseudo: async () => pseudoResources(en) })
+export const lookup = createLookup(enAtStart, {
+  ...TRANSLATIONS,
+  pseudo: async () => pseudoResources((await import('../../locales')).en),
+})
 
 export const t: Translate = (key, values) => lookup.t(key, values)
 
 registerSharedI18n(t, (key) => lookup.exists(key))
+
+let hasLaterTexts = false
+
+/** To be awaited by every part of the window that is loaded later. */
+export async function loadLaterTexts(): Promise<void> {
+  if (hasLaterTexts) return
+  const { enLater } = await import('../../locales/en/later')
+  lookup.addResourceBundle('en', 'translation', enLater, true)
+  hasLaterTexts = true
+}
 
 let chosen: LanguageId = 'en'
 

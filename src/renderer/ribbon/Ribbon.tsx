@@ -1,17 +1,10 @@
 import type { ReactNode } from 'react'
-import { ArrayPanel } from '../actions/array/ArrayPanel'
-import { BastingPanel } from '../actions/basting/BastingPanel'
-import { MergePanel } from '../actions/combine/MergePanel'
-import { EchoPanel } from '../actions/echo/EchoPanel'
-import { FitHoopPanel } from '../actions/fit-hoop/FitHoopPanel'
-import { OverlapPanel } from '../actions/overlap/OverlapPanel'
-import { PuffPanel } from '../actions/puff/PuffPanel'
-import { ShadowPanel } from '../actions/shadow/ShadowPanel'
 import { useTranslation } from '../localisation'
 import { useTool } from '../tools/armed-tool'
 import { splitsBorder } from '../tools/place-shape/make-objects'
 import { toggleTool } from '../tools/tool-keys'
 import { TOOL_IDS, TOOLS } from '../tools/tool-table'
+import { loadedLater } from '../ui'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
 import { FrameButton } from './FrameButton'
@@ -24,16 +17,28 @@ import { ViewButtons } from './ViewButtons'
 
 /** Every action with settings of its own, in the order of the ribbon. */
 const LAYOUT = {
-  array: { icon: 'array', panel: ArrayPanel },
-  echo: { icon: 'echo', panel: EchoPanel },
-  basting: { icon: 'basting', panel: BastingPanel },
-  shadow: { icon: 'shadow', panel: ShadowPanel },
-  fitHoop: { icon: 'fitHoop', panel: FitHoopPanel },
+  array: { icon: 'array', panel: loadedLater(() => import('../actions/array/ArrayPanel'), 'ArrayPanel') },
+  echo: { icon: 'echo', panel: loadedLater(() => import('../actions/echo/EchoPanel'), 'EchoPanel') },
+  basting: {
+    icon: 'basting',
+    panel: loadedLater(() => import('../actions/basting/BastingPanel'), 'BastingPanel'),
+  },
+  shadow: {
+    icon: 'shadow',
+    panel: loadedLater(() => import('../actions/shadow/ShadowPanel'), 'ShadowPanel'),
+  },
+  fitHoop: {
+    icon: 'fitHoop',
+    panel: loadedLater(() => import('../actions/fit-hoop/FitHoopPanel'), 'FitHoopPanel'),
+  },
 } as const
 const SHAPES = {
-  merge: { icon: 'merge', panel: MergePanel },
-  overlap: { icon: 'overlap', panel: OverlapPanel },
-  puff: { icon: 'puff', panel: PuffPanel },
+  merge: { icon: 'merge', panel: loadedLater(() => import('../actions/combine/MergePanel'), 'MergePanel') },
+  overlap: {
+    icon: 'overlap',
+    panel: loadedLater(() => import('../actions/overlap/OverlapPanel'), 'OverlapPanel'),
+  },
+  puff: { icon: 'puff', panel: loadedLater(() => import('../actions/puff/PuffPanel'), 'PuffPanel') },
 } as const
 
 const RIBBON_TOOLS = TOOL_IDS.filter((tool) => TOOLS[tool].isInRibbon)

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { TRANSLATIONS } from '../../locales'
+import { TRANSLATIONS } from '../../locales/translations'
 import {
   MACHINE_SPM_MAX,
   MACHINE_SPM_MIN,

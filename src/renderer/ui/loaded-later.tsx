@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
-import { useTranslation } from '../localisation'
+import { loadLaterTexts, useTranslation } from '../localisation'
 import { Button } from './Button'
 import { Dialog } from './Dialog'
 import { Layer } from './layers/Layer'
@@ -24,7 +24,8 @@ export function loadedLater<M, N extends keyof M>(
 ): (props: PropsOf<M[N]>) => ReactNode {
   const part: Part = {
     load: async () => {
-      part.Component = (await load())[name] as ComponentType<Closable>
+      const [module] = await Promise.all([load(), loadLaterTexts()])
+      part.Component = module[name] as ComponentType<Closable>
     },
   }
   return (props) => <LoadedPart part={part} props={props} />

@@ -1,0 +1,27 @@
+// Sections that only screens and panels show which the window loads when they are opened: the first of these brings them
+// along. What the editor itself says belongs into index.ts.
+import { autoTune } from './auto-tune'
+import { autofix } from './autofix'
+import { autofixPanel } from './autofix-panel'
+import { batch } from './batch'
+import { library } from './library'
+import { monogram } from './monogram'
+import { multiHoopCalibration } from './multi-hoop-calibration'
+import { photoStitch } from './photo-stitch'
+import { preflight } from './preflight'
+import { sewPath } from './sew-path'
+import { smallLettering } from './small-lettering'
+
+export const enLater = {
+  autoTune,
+  autofix,
+  autofixPanel,
+  batch,
+  library,
+  monogram,
+  multiHoopCalibration,
+  photoStitch,
+  preflight,
+  sewPath,
+  smallLettering,
+}

@@ -1,0 +1,4 @@
+import type { Translations } from './lookup'
+
+/** Brings in the texts of a language when it is chosen. */
+export const TRANSLATIONS: Translations = {}
