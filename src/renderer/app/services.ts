@@ -12,6 +12,7 @@ import { followStitches } from '../stitches/stitch-wishes'
 import { followThreadCharts } from '../threads/thread-charts'
 import { followTools } from '../tools/follow-tools'
 import { followToolKeys } from '../tools/tool-keys'
+import { loadPartsAhead } from '../ui'
 import { followCanvasView } from '../view/canvas-view'
 import { followStartView } from '../view/view-mode'
 import { followMenu } from './commands/editor-commands'
@@ -38,6 +39,7 @@ const SERVICES = [
   followCanvasMenu,
   followTools,
   followToolKeys,
+  loadPartsAhead,
 ]
 
 export function startServices(): () => void {

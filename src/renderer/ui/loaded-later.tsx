@@ -28,6 +28,7 @@ export function loadedLater<M, N extends keyof M>(
       part.Component = module[name] as ComponentType<Closable>
     },
   }
+  parts.push(part)
   return (props) => <LoadedPart part={part} props={props} />
 }
 
@@ -35,6 +36,27 @@ interface Part {
   load(): Promise<void>
   /** Once it is loaded. */
   Component?: ComponentType<Closable>
+}
+
+const parts: Part[] = []
+
+/** The start has the machine for itself. */
+const AHEAD_AFTER_MS = 2000
+
+/** Loads the parts one by one while nobody waits, so that each opens at once and takes the first key typed into it. */
+export function loadPartsAhead(): () => void {
+  let isEnded = false
+  const loadFrom = async (place: number) => {
+    if (isEnded || place === parts.length) return
+    // Whoever opens the part tries again, and is told.
+    await parts[place].load().catch(() => {})
+    requestIdleCallback(() => loadFrom(place + 1))
+  }
+  const timer = setTimeout(loadFrom, AHEAD_AFTER_MS, 0)
+  return () => {
+    isEnded = true
+    clearTimeout(timer)
+  }
 }
 
 function LoadedPart({ part, props }: { part: Part; props: Closable }) {
