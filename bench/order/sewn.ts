@@ -12,13 +12,16 @@ import type { Shape } from '../../src/shared/document/shape'
 import { flatPointAt } from '../../src/shared/geometry/flat-points'
 import type { ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
 import { coveringShapes } from '../../src/shared/overlap/covering'
+import { needlePointCount } from '../../src/shared/stitches/object-stitches'
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 
+/** Objects that sew nothing are left out. */
 export const sewn = (shapes: readonly Shape[]): StitchedObject[] =>
-  shapes.map((shape, place) => {
+  shapes.flatMap((shape, place) => {
     const covering = coveringShapes(shapes, place, defaultOverlapSettings())
     const answer = generateStitches({ shape: sewnRecord(shape, covering) }) as EngineStitches
-    return { shape, stitches: objectStitches(answer) }
+    const stitches = objectStitches(answer)
+    return needlePointCount(stitches) ? [{ shape, stitches }] : []
   })
 
 export const planned = (objects: readonly StitchedObject[]): PlannedBlocks =>

@@ -41,7 +41,7 @@ export interface SewnThread {
   readonly cuts: readonly number[]
 }
 
-/** One that names a closed design is refused. */
+/** The id of a tab that was closed is refused. */
 export const stitchOperations = {
   /** Has the design in front told whole, to a window that begins to listen. */
   readStitches: notice<() => void>(),

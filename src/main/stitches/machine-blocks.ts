@@ -2,7 +2,6 @@
 import type { BlockConnectors, CutTies, LeadIn } from '../../shared/connectors/connector-plan'
 import type { PlannedBlocks } from '../../shared/connectors/plan-blocks'
 import { pointList } from '../../shared/geometry/flat-points'
-import type { Point } from '../../shared/geometry/point'
 import type { BlockLeadIn, BlockTies, ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { foamStopIndex } from '../../shared/puff/order'
 import { threadChartLabel } from '../../shared/threads/charts'
@@ -60,19 +59,4 @@ const connectorFields = ({ leadIn, tieIn, tieOff, inner, borderCuts }: BlockConn
 function blockLeadIn(leadIn: LeadIn): BlockLeadIn {
   if (leadIn.kind === 'travel') return { kind: leadIn.kind, stitches: [...leadIn.stitches] }
   return leadIn.kind === 'trim' ? { kind: leadIn.kind, color_change: leadIn.colorChange } : { ...leadIn }
-}
-
-/** The needle points and cuts that lie between a block's body and border, and inside its border. */
-export function innerJoinParts({ inner, border_cuts = [] }: ExportStitchBlock): {
-  stitches: Point[]
-  trims: number
-} {
-  const cuts = [...(inner?.kind === 'trim' ? [inner] : []), ...border_cuts]
-  return {
-    stitches: [
-      ...(inner?.kind === 'travel' ? inner.stitches : []),
-      ...cuts.flatMap((cut) => [...cut.tie_off, ...cut.tie_in]),
-    ],
-    trims: cuts.length,
-  }
 }

@@ -118,6 +118,9 @@ it('joins a body to its border, and cuts the border where the engine says so', a
   const { blocks, planned, figures } = await plan([line('a', 0, 100)], { a: border })
   expect(blocks[0].inner).toMatchObject({ kind: 'trim', tie_off: { length: 3 } })
   expect(blocks[0].border_cuts).toMatchObject([{ index: 2 }])
+  const { tie_in, tie_off } = blocks[0]
+  const { connectorStitchTotal } = planned.plan.summary
+  expect(connectorStitchTotal - tie_in.length - tie_off.length).toBe(12)
   expect(figures).toMatchObject({ trims: 2 })
   expect(planned.plan.summary.trimCount).toBe(2)
 })

@@ -17,9 +17,9 @@ export class NeedlePoints {
     this.y[this.count] = y
     if (how <= lead.jump && last >= 0) {
       // Only the way tells a move from a stitch, and one to the same place is no way.
-      const way = Math.hypot(x - this.x[last], y - this.y[last])
-      if (way > LONGEST_STITCH) how = lead.jump
-      else if (way === 0) how = lead.sewn
+      const [dx, dy] = [x - this.x[last], y - this.y[last]]
+      if (dx * dx + dy * dy > LONGEST_STITCH ** 2) how = lead.jump
+      else if (dx === 0 && dy === 0) how = lead.sewn
     }
     this.leads[this.count++] = how
   }
@@ -28,10 +28,12 @@ export class NeedlePoints {
   sewInParts(x: number, y: number, longest: number) {
     const fromX = this.x[this.count - 1]
     const fromY = this.y[this.count - 1]
-    const parts = Math.ceil(Math.hypot(x - fromX, y - fromY) / longest) || 1
+    const [dx, dy] = [x - fromX, y - fromY]
+    if (dx * dx + dy * dy <= longest ** 2) return this.add(x, y, lead.sewn)
+    const parts = Math.ceil(Math.hypot(dx, dy) / longest)
     for (let part = 1; part <= parts; part++) {
       const share = part / parts
-      this.add(Math.round(fromX + (x - fromX) * share), Math.round(fromY + (y - fromY) * share), lead.sewn)
+      this.add(Math.round(fromX + dx * share), Math.round(fromY + dy * share), lead.sewn)
     }
   }
 
