@@ -122,6 +122,19 @@ export const settings = {
     importedOn: 'Imported on {{date}}',
     importedFromOn: 'Imported from {{file}} on {{date}}',
     removeButton: 'Remove…',
+    notInstalled: 'No imported chart is called "{{id}}".',
+    // reason: a whole sentence
+    notRemoved: 'The chart could not be removed: {{reason}}',
+    notSaved: 'The chart could not be saved: {{reason}}',
+    notOpened: 'Could not open the file: {{reason}}',
+    tooLarge:
+      "This file is {{megabytes}} MB. A thread chart is a short list (Isacord's 398 threads are 20 KB). Is it a thread chart?",
+    notText: 'This is not a text file. A thread chart is a list of threads, one a line.',
+    emptyFile: 'The file is empty.',
+    noThreads:
+      'No thread could be read from this file. Each line needs a code, a name, and a colour as red, green and blue (0–255) or a hex code.',
+    tooManyColours:
+      'This file lists {{has, number}} colours. More than any thread chart (the import takes up to {{most, number}}). Is it a thread chart?',
     /** Where thread charts come from: what it is, how to get it, and whether it may be used. */
     sourceCards: {
       inkstitch: {
@@ -177,6 +190,9 @@ export const settings = {
         'No release is hosted yet, or the machine is offline. The website has the latest installer.',
       error: 'Something went wrong checking for updates.',
     },
+    willInstall: 'Version {{version}} is downloaded and will install on restart.',
+    downloadFailed: 'The update download failed: {{reason}}',
+    notSetUp: 'Updates are not set up in this build.',
     actions: {
       restartInstall: 'Restart and install',
       downloadVersion: 'Download version {{version}}',

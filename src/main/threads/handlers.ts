@@ -20,7 +20,7 @@ export const threadHandlers: Handlers<typeof threadOperations> = {
 
   async removeThreadChart(id) {
     if (!userThreadCharts().some((chart) => chart.id === id)) {
-      return { ok: false, error: `No imported chart is called "${id}".` }
+      return { ok: false, error: mainT('settings.threadCharts.notInstalled', { id }) }
     }
     try {
       await changeUserCharts((charts) => charts.filter((chart) => chart.id !== id))
@@ -28,7 +28,7 @@ export const threadHandlers: Handlers<typeof threadOperations> = {
       return { ok: true }
     } catch (error) {
       log.warn('[threads] Could not save the imported charts:', error)
-      return { ok: false, error: `The chart could not be removed: ${fileErrorText(error)}` }
+      return { ok: false, error: mainT('settings.threadCharts.notRemoved', { reason: fileErrorText(error) }) }
     }
   },
 
@@ -73,7 +73,11 @@ async function importThreadChart(): Promise<ThreadChartImportResult> {
     })
   } catch (error) {
     log.warn('[threads] Could not save the imported charts:', error)
-    return { ok: false, error: `The chart could not be saved: ${fileErrorText(error)}`, file }
+    return {
+      ok: false,
+      error: mainT('settings.threadCharts.notSaved', { reason: fileErrorText(error) }),
+      file,
+    }
   }
 
   const { chart, reconnected } = added

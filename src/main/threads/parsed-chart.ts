@@ -1,6 +1,7 @@
 // What every reader of chart files answers.
 import { nameText } from '../../shared/document/names'
 import type { ThreadChartFormat, ThreadEntry } from '../../shared/threads/chart'
+import { mainT } from '../localisation'
 import { cleanText, MAX_CHART_NAME, type ThreadCollector } from './thread-collector'
 
 export const MAX_IMPORT_THREADS = 5000
@@ -35,15 +36,11 @@ export function finish(
   unreadable: readonly number[],
 ): ChartAnswer {
   if (!entries.length) {
-    return refused(
-      'No thread could be read from this file. Each line needs a code, a name, and a colour as red, green and blue (0–255) or a hex code.',
-    )
+    return refused(mainT('settings.threadCharts.noThreads'))
   }
   if (entries.length > MAX_IMPORT_THREADS) {
-    const [count, limit] = [entries.length, MAX_IMPORT_THREADS].map((number) => number.toLocaleString())
-    return refused(
-      `This file lists ${count} colours. More than any thread chart (the import takes up to ${limit}). Is it a thread chart?`,
-    )
+    const count = { has: entries.length, most: MAX_IMPORT_THREADS }
+    return refused(mainT('settings.threadCharts.tooManyColours', count))
   }
   const chart = {
     label: cleanText(label, MAX_CHART_NAME) || nameText('importedChart'),

@@ -2,6 +2,7 @@
 import { readFile, stat } from 'node:fs/promises'
 import path from 'node:path'
 import { fileErrorText } from '../files/file-error'
+import { mainT } from '../localisation'
 import { parseDelimited } from './delimited-chart'
 import { GIMP_PALETTE, parseGpl } from './gimp-palette'
 import { type ChartAnswer, refused } from './parsed-chart'
@@ -14,12 +15,10 @@ export async function readThreadChartFile(file: string): Promise<ChartAnswer> {
   try {
     size = (await stat(file)).size
   } catch (error) {
-    return refused(`Could not open the file: ${fileErrorText(error)}`)
+    return refused(mainT('settings.threadCharts.notOpened', { reason: fileErrorText(error) }))
   }
   if (size > MAX_IMPORT_BYTES) {
-    return refused(
-      `This file is ${(size / MEBIBYTE).toFixed(1)} MB. A thread chart is a short list (Isacord's 398 threads are 20 KB). Is it a thread chart?`,
-    )
+    return refused(mainT('settings.threadCharts.tooLarge', { megabytes: (size / MEBIBYTE).toFixed(1) }))
   }
   return parseThreadChart(decodeChartBytes(await readFile(file)), path.basename(file))
 }
@@ -38,10 +37,10 @@ export function decodeChartBytes(bytes: Uint8Array): string {
 
 export function parseThreadChart(text: string, fileName: string): ChartAnswer {
   if (text.slice(0, 4096).includes('\0')) {
-    return refused('This is not a text file. A thread chart is a list of threads, one a line.')
+    return refused(mainT('settings.threadCharts.notText'))
   }
   const lines = text.split(/\r\n|\r|\n/).map((line, i) => ({ number: i + 1, text: line.trim() }))
   const first = lines.find((line) => line.text)
-  if (!first) return refused('The file is empty.')
+  if (!first) return refused(mainT('settings.threadCharts.emptyFile'))
   return GIMP_PALETTE.test(first.text) ? parseGpl(lines, fileName) : parseDelimited(lines, fileName)
 }

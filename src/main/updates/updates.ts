@@ -1,11 +1,12 @@
 import type { UpdateState } from '../../bridge/updates'
+import { mainT } from '../localisation'
 import { log } from '../log/log'
 import type { UpdateEvent, UpdateService } from './update-service'
 
 const FIRST_CHECK_MS = 30_000
 const RECHECK_MS = 6 * 60 * 60_000
 
-const UNREACHABLE = 'No update info can be reached right now.'
+const unreachable = () => mainT('settings.updates.status.unavailable')
 
 export interface UpdateSurroundings {
   service: UpdateService | null
@@ -31,12 +32,15 @@ export function createUpdates({ service, currentVersion, onState, reportAppEvent
       status: 'downloaded',
       latestVersion: version,
       progress: null,
-      message: `Version ${version} is downloaded and will install on restart.`,
+      message: mainT('settings.updates.willInstall', { version }),
     })
 
   function downloadFailed(error: unknown) {
     downloading = false
-    change({ status: 'error', message: `The update download failed: ${firstLine(error)}` })
+    change({
+      status: 'error',
+      message: mainT('settings.updates.downloadFailed', { reason: firstLine(error) }),
+    })
     reportAppEvent('app.update', { stage: 'download-failed', error: firstLine(error) })
   }
 
@@ -47,7 +51,7 @@ export function createUpdates({ service, currentVersion, onState, reportAppEvent
       case 'available': {
         const { version } = event
         if (version === downloadedVersion) return setDownloaded(version)
-        const message = `Version ${version} is available.`
+        const message = mainT('settings.updates.status.availableVersion', { version })
         change({ status: 'available', latestVersion: version, progress: null, message })
         return reportAppEvent('app.update', { stage: 'found', version })
       }
@@ -62,20 +66,20 @@ export function createUpdates({ service, currentVersion, onState, reportAppEvent
         return reportAppEvent('app.update', { stage: 'downloaded', version: event.version })
       case 'failed':
         if (downloading || state.status === 'downloading') return downloadFailed(event.error)
-        return change({ status: 'unavailable', message: UNREACHABLE })
+        return change({ status: 'unavailable', message: unreachable() })
     }
   }
 
   async function checkForUpdates(): Promise<UpdateState> {
     if (state.status === 'checking' || state.status === 'downloading') return state
     if (!service) {
-      change({ status: 'unavailable', message: 'Updates are not set up in this build.' })
+      change({ status: 'unavailable', message: mainT('settings.updates.notSetUp') })
       return state
     }
     change({ status: 'checking', progress: null, message: null })
     await service.check().catch((error) => {
       log.info('[updates] check failed:', firstLine(error))
-      change({ status: 'unavailable', message: UNREACHABLE })
+      change({ status: 'unavailable', message: unreachable() })
     })
     return state
   }

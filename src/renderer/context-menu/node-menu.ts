@@ -11,7 +11,7 @@ export function nodeMenu(shape: Shape, node: number): MenuEntry[] {
   const kind = nodeKind(shape, node)
   const change = (name: 'makeCorner' | 'makeSmooth', blocked: string | null | undefined): MenuEntry => ({
     label: t(`app.canvasArea.${name}`),
-    hint: kind ? (blocked ?? 'double-click') : t('app.canvasArea.objectHasNoCornerSmooth'),
+    hint: kind ? (blocked ?? t('app.canvasArea.doubleClick')) : t('app.canvasArea.objectHasNoCornerSmooth'),
     disabled: !kind || !!blocked,
     onChoose: () => toggleNodeCorner(shape.id, node),
   })

@@ -101,7 +101,7 @@ function toolEntries({ tool: armed, selection }: Situation): MenuItem[] {
   const isOne = selection.length === 1
   const entry = (tool: ToolId, needsOne: boolean, hint = TOOLS[tool].key): MenuItem => ({
     label: t(TOOLS[tool].name),
-    hint: armed === tool ? 'armed' : hint,
+    hint: armed === tool ? t('app.canvasArea.armed') : hint,
     disabled: armed === tool || (needsOne && !isOne),
     onChoose: () => armTool(tool),
   })

@@ -23,15 +23,23 @@ export const closeNotice = (): void => store.setState({ notice: null })
 export const NOTICE_MS = 6000
 export const goesByItself = ({ kind }: EditorNotice): boolean => kind === 'ok' || kind === 'refused'
 
-const EDIT_REFUSED = 'Canvas'
+/** The refusal that is shown. It goes when the next command is accepted. */
+let refusal: EditorNotice | null = null
 
 /** Tells of refused commands, and of what an accepted one had to say. */
 export const followEditOutcome = (): (() => void) =>
   editOutcome.subscribe(({ error, note }, before) => {
     if (note && note !== before.note) {
-      showNotice({ source: 'Lettering', tool: t('app.app.resizedSmall'), text: note.text, kind: 'warn' })
+      showNotice({
+        source: t('app.app.lettering'),
+        tool: t('app.app.resizedSmall'),
+        text: note.text,
+        kind: 'warn',
+      })
     }
     if (error === before.error) return
-    if (error) showNotice({ source: EDIT_REFUSED, tool: t('app.app.notDone'), text: error, kind: 'error' })
-    else if (store.getState().notice?.source === EDIT_REFUSED) closeNotice()
+    if (error) {
+      refusal = { source: t('app.app.canvas'), tool: t('app.app.notDone'), text: error, kind: 'error' }
+      showNotice(refusal)
+    } else if (refusal && store.getState().notice === refusal) closeNotice()
   })

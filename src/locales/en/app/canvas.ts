@@ -133,6 +133,8 @@ export const canvasArea = {
   ungroup: 'Ungroup',
   ctrlShiftG: 'Ctrl+Shift+G',
   notGrouped: 'not grouped',
+  armed: 'armed',
+  doubleClick: 'double-click',
   working: 'working…',
   zoomToSelection: 'Zoom to Selection',
   hide: 'Hide',

@@ -60,6 +60,8 @@ export const app = {
   editStitchesFailed: 'The stitches could not be opened for editing.',
   rebuildDesignFailed: 'The design could not be rebuilt from this file.',
   notDone: 'Not done',
+  canvas: 'Canvas',
+  lettering: 'Lettering',
   placement: 'Placement',
   resizedSmall: 'Resized small',
   // v: the tool's name
