@@ -1,7 +1,7 @@
 // Finds the text of a key: in the running language, else in English; with the right plural and its values.
 
 import { type BackendModule, createInstance, type i18n, type Module } from 'i18next'
-import type { LanguageId, TextTree } from '../shared/localisation'
+import { type LanguageId, type TextTree, writtenNumber } from '../shared/localisation'
 
 /**
  * Catalogues know two plural forms. Some languages have more categories, such as "many" for whole millions in
@@ -34,11 +34,9 @@ const numberFormat = {
   addCached() {},
   format(value: unknown, format?: string, language?: string): string {
     const written = format === 'number' && typeof value === 'number'
-    return (written ? new Intl.NumberFormat(numberLanguage(language)).format(value) : value) as string
+    return (written ? writtenNumber(value, language) : value) as string
   },
 }
-
-const numberLanguage = (language = 'en') => (language === 'pseudo' ? 'en' : language)
 
 export type Translations = { readonly [language in LanguageId]?: () => Promise<TextTree> }
 

@@ -1,5 +1,5 @@
-// The auto-fix tools, and the reports of those that the window carries out itself. In a report, {{detail}} says
-// what was changed, and the clauses after it may be empty.
+// The auto-fix tools, and the reports of those that the window carries out itself. In a report, {{detail}} lists what
+// was changed. What else there is to say follows as sentences of its own, with a blank between them.
 
 export const autofixPanel = {
   tools: {
@@ -204,7 +204,7 @@ export const autofixPanel = {
     scopeSweep: 'Acts on the selection, or the whole design when nothing is selected',
     scopeDesign: 'Acts on the whole design, whatever is selected',
     scopeSelection: 'Acts on the selection',
-    notBuilt: ' (not built yet)',
+    notBuilt: 'Not built yet',
     disabledComing: 'Coming in a later version',
     disabledStitchFile: 'Not available while viewing a stitch file',
     disabledBusy: 'Another fix is running',
@@ -217,9 +217,9 @@ export const autofixPanel = {
   densityMove_one: '{{count}} {{what}} {{from}} → {{to}} st/mm',
   densityMove_other: '{{count}} {{what}} {{from}} → {{to}} st/mm',
   // a, b: texts of n
-  untouchedBoth: ' ({{a}} and {{b}} left as they are)',
+  untouchedBoth: '{{a}} and {{b}} left as they are.',
   // what: a text of n
-  untouched: ' ({{what}} left as they are)',
+  untouched: '{{what}} left as they are.',
   noBody:
     'Select a fill or satin. Lines, unsewn outlines, decorative stitch types and imported stitches are left as they are.',
   exposed: '{{pct}}% left uncovered',
@@ -253,11 +253,10 @@ export const autofixPanel = {
     allOnLine_other:
       'Every letter is already on the line. {{count}} sitting well off it were left alone. A descender or an accent belongs off the baseline.',
     already: 'Every letter is already on the baseline.',
-    curvedTail_one: ' ({{count}} arched or rotated, left alone)',
-    curvedTail_other: ' ({{count}} arched or rotated, left alone)',
-    // tail: the text of curvedTail, or empty
-    set_one: 'Set {{count}} letter back on the baseline (up to {{max}}mm){{tail}}',
-    set_other: 'Set {{count}} letters back on the baseline (up to {{max}}mm){{tail}}',
+    curvedTail_one: '{{count}} line that is arched or rotated was left alone.',
+    curvedTail_other: '{{count}} lines that are arched or rotated were left alone.',
+    set_one: 'Set {{count}} letter back on the baseline (up to {{max}}mm).',
+    set_other: 'Set {{count}} letters back on the baseline (up to {{max}}mm).',
   },
   purge: {
     nothingLettering_one:
@@ -287,7 +286,7 @@ export const autofixPanel = {
     onlyObject: 'That is the only object in the design. There is no travel to hide.',
     nothingAfter: 'Nothing is sewn after this object, so there is nothing to hide the travel under.',
     trimAnswer: 'A trim is the honest answer.',
-    noCover: 'No fill covers this route{{tail}}',
+    noCover: 'No fill covers this route.',
     movedEntry: 'entry {{pct}}% hidden',
     movedExit: 'exit {{pct}}% hidden',
     alreadyRouted: 'The entry and exit are already routed under a later shape.',
@@ -303,8 +302,8 @@ export const autofixPanel = {
       'Already light enough for sheer fabric. Every fill is at or under {{fill}} st/mm, every satin at or under {{satin}}, and no underlay is heavier than a single run.',
     underlays_one: '{{count}} underlay lightened to a single run',
     underlays_other: '{{count}} underlays lightened to a single run',
-    done_one: 'Lightened {{count}} shape for sheer fabric: {{detail}}{{left}}',
-    done_other: 'Lightened {{count}} shapes for sheer fabric: {{detail}}{{left}}',
+    done_one: 'Lightened {{count}} shape for sheer fabric: {{detail}}.',
+    done_other: 'Lightened {{count}} shapes for sheer fabric: {{detail}}.',
   },
   soften: {
     stacked_one: 'two fills are stacked on each other (Flatten Overlaps cuts the lower one away)',
@@ -313,30 +312,30 @@ export const autofixPanel = {
     bound: 'no fill is above {{fill}} st/mm and no satin above {{satin}}',
     // note: the text of stacked
     butStacked: 'But {{note}}.',
-    nothing: 'Nothing is over-dense. {{bound}}.{{tail}}',
+    nothing: 'Nothing is over-dense. {{bound}}.',
     grids_one: '{{count}} grid underlay → zigzag',
     grids_other: '{{count}} grid underlays → zigzag',
-    done_one: 'Softened {{count}} shape to a normal density: {{detail}}{{left}}{{stack}}',
-    done_other: 'Softened {{count}} shapes to a normal density: {{detail}}{{left}}{{stack}}',
+    done_one: 'Softened {{count}} shape to a normal density: {{detail}}.',
+    done_other: 'Softened {{count}} shapes to a normal density: {{detail}}.',
   },
   match: {
-    aside_one: ' ({{count}} gradation, mesh or appliqué was left as it is)',
-    aside_other: ' ({{count}} gradations, meshes or appliqués were left as they are)',
+    aside_one: '{{count}} gradation, mesh or appliqué was left as it is.',
+    aside_other: '{{count}} gradations, meshes or appliqués were left as they are.',
     // what: the text of kinds; span: the densities
     agree: 'your {{what}} already agree at {{span}} st/mm',
     agreeSame: 'your {{what}} of each colour already sew at one density ({{span}} st/mm)',
     // span: how far they lie apart
     agreeWidest: 'your {{what}} of each colour already agree (the widest spread {{span}} st/mm)',
     // what: the texts above; tol: how far apart still counts as one
-    nothingAgree: 'Nothing to match. {{what}}, within {{tol}} st/mm.{{aside}}',
+    nothingAgree: 'Nothing to match. {{what}}, within {{tol}} st/mm.',
     nothingShared:
-      'Nothing to match. No two fills (or satins, or columns) share a colour, and only one colour sewn two ways side by side reads as patchy: a different colour can rightly sew at a different density.{{aside}}',
+      'Nothing to match. No two fills (or satins, or columns) share a colour, and only one colour sewn two ways side by side reads as patchy: a different colour can rightly sew at a different density.',
     select:
       'Select two or more fills (or satins, or columns) of one colour to match their densities. Lines, unsewn outlines, decorative stitch types, gradations, meshes, appliqués and imported stitches are left as they are.',
     done_one:
-      "Matched {{count}} shape to its siblings: {{detail}}, the density most of that colour's area already sews at{{left}}{{aside}}.",
+      "Matched {{count}} shape to its siblings: {{detail}}, the density most of that colour's area already sews at.",
     done_other:
-      "Matched {{count}} shapes to their siblings: {{detail}}, the density most of that colour's area already sews at{{left}}{{aside}}.",
+      "Matched {{count}} shapes to their siblings: {{detail}}, the density most of that colour's area already sews at.",
   },
   knit: {
     already:
@@ -347,8 +346,8 @@ export const autofixPanel = {
     zigzag_other: 'zigzag foundation on {{count}} columns',
     pull_one: 'pull compensation up to {{mm}}mm on {{count}}',
     pull_other: 'pull compensation up to {{mm}}mm on {{count}}',
-    done_one: 'Stabilized {{count}} shape for knit fabric: {{detail}}{{left}}',
-    done_other: 'Stabilized {{count}} shapes for knit fabric: {{detail}}{{left}}',
+    done_one: 'Stabilized {{count}} shape for knit fabric: {{detail}}.',
+    done_other: 'Stabilized {{count}} shapes for knit fabric: {{detail}}.',
   },
   relax: {
     select: 'Select a region or satin column. Lines and imported stitches are left as they are.',
@@ -361,15 +360,15 @@ export const autofixPanel = {
     unmeasuredAll_other:
       'The stitches for these shapes could not be measured, so the {{max}}mm check could not run, and no pull compensation is over {{pull}}mm ; press again in a moment.',
     // notes: the texts above
-    butNotes: 'But {{notes}}.',
+    butNotes: 'But .',
     nothing:
-      'Nothing too long or too tight. No stitch over {{max}}mm and no pull compensation over {{pull}}mm.{{tail}}',
+      'Nothing too long or too tight. No stitch over {{max}}mm and no pull compensation over {{pull}}mm.',
     capped_one: 'stitches capped at {{mm}}mm on {{count}} shape (the longest was {{longest}}mm)',
     capped_other: 'stitches capped at {{mm}}mm on {{count}} shapes (the longest was {{longest}}mm)',
     pulls_one: 'pull compensation {{from}} → {{to}}mm on {{count}}',
     pulls_other: 'pull compensation {{from}} → {{to}}mm on {{count}}',
-    done_one: 'Eased {{count}} shape for a garment: {{detail}}{{left}}{{tail}}',
-    done_other: 'Eased {{count}} shapes for a garment: {{detail}}{{left}}{{tail}}',
+    done_one: 'Eased {{count}} shape for a garment: {{detail}}.',
+    done_other: 'Eased {{count}} shapes for a garment: {{detail}}.',
   },
   leather: {
     select:
@@ -386,10 +385,10 @@ export const autofixPanel = {
     pulls_other: 'pull compensation {{from}} → {{to}}mm on {{count}}',
     lines_one: '{{count}} running line {{from}} → {{to}}mm stitches',
     lines_other: '{{count}} running lines {{from}} → {{to}}mm stitches',
-    othersNote_one: ' ({{count}} other object left as they are)',
-    othersNote_other: ' ({{count}} other objects left as they are)',
-    done_one: 'Shielded {{count}} shape for leather: {{detail}}{{others}}',
-    done_other: 'Shielded {{count}} shapes for leather: {{detail}}{{others}}',
+    othersNote_one: '{{count}} other object was left as it is.',
+    othersNote_other: '{{count}} other objects were left as they are.',
+    done_one: 'Shielded {{count}} shape for leather: {{detail}}.',
+    done_other: 'Shielded {{count}} shapes for leather: {{detail}}.',
   },
   trails: {
     unmeasured_one:
@@ -403,21 +402,21 @@ export const autofixPanel = {
     unlocked_other:
       '{{count}} jumps left where the stitching before them have no lock. A cut there would let it unravel',
     allTrim: 'Every connection is already a trim. Travel runs are switched off in Ties & Travels.',
-    none: 'No connection is both {{min}}mm or longer and left uncovered. Every travel run is short, hidden under later stitching, or already a trim{{tail}}.',
-    jumpsOne: ', a jump in an imported design',
-    jumpsAll: ', all jumps in an imported design',
-    jumpsSome_one: ', {{count}} of them jumps in an imported design',
-    jumpsSome_other: ', {{count}} of them jumps in an imported design',
+    none: 'No connection is both {{min}}mm or longer and left uncovered. Every travel run is short, hidden under later stitching, or already a trim.',
+    jumpsOne: 'It was a jump in an imported design.',
+    jumpsAll: 'All of them were jumps in an imported design.',
+    jumpsSome_one: '{{count}} of them were jumps in an imported design.',
+    jumpsSome_other: '{{count}} of them were jumps in an imported design.',
     done_one:
-      'Trimmed {{count}} connection that would lie on the fabric ({{range}}, {{exposed}}){{jumps}}: trims {{trims}}, for the current sew order{{notes}}',
+      'Trimmed {{count}} connection that would lie on the fabric ({{range}}, {{exposed}}): trims {{trims}}, for the current sew order.',
     done_other:
-      'Trimmed {{count}} connections that would lie on the fabric ({{range}}, {{exposed}}){{jumps}}: trims {{trims}}, for the current sew order{{notes}}',
+      'Trimmed {{count}} connections that would lie on the fabric ({{range}}, {{exposed}}): trims {{trims}}, for the current sew order.',
   },
   tie: {
-    stitchesEach_one: ', {{count}} stitches each',
-    stitchesEach_other: ', {{count}} stitches each',
     // extra: the text of stitchesEach, or empty
-    locksOn: '{{which}} locks switched on for the whole design{{extra}}',
+    locksOn: '{{which}} locks switched on for the whole design',
+    locksOnEach_one: '{{which}} locks of {{count}} stitch switched on for the whole design',
+    locksOnEach_other: '{{which}} locks of {{count}} stitches switched on for the whole design',
     lengthened_one: 'locks lengthened to {{count}} stitches for the whole design',
     lengthened_other: 'locks lengthened to {{count}} stitches for the whole design',
     hops_one:
@@ -434,7 +433,7 @@ export const autofixPanel = {
     alreadyBut: "Lock stitches are already on at every object's end, but {{note}}. Press again in a moment.",
     alreadyNone:
       "Lock stitches are already on at every object's end, and no travel between the selected letters is left uncovered ; none is a travel stitch ({{mm}}mm) or more; a shorter one is a single stitch, nothing to snip.",
-    done: 'Guarded the thread: {{detail}}{{tail}}',
+    done: 'Guarded the thread: {{detail}}.',
     which: {
       both: 'tie-in and tie-off',
       tieIn: 'tie-in',
@@ -453,10 +452,10 @@ export const autofixPanel = {
     oneColour: 'Everything here is one colour already. There is nothing to consolidate.',
     // a, b: the nearest two colours; delta: how far they lie apart
     none: 'No two colours are within ΔE {{tol}} of each other, so every one is a thread you would see. The nearest pair is {{a}} and {{b}} at ΔE {{delta}}.',
-    thread: ' ({{name}} {{code}})',
+    thread: '{{color}} ({{name}} {{code}})',
     // color: the colour that stays; thread: its text, or empty
-    phrase_one: '{{count}} colour → {{color}}{{thread}}, none moved more than ΔE {{delta}}',
-    phrase_other: '{{count}} colours → {{color}}{{thread}}, none moved more than ΔE {{delta}}',
+    phrase_one: '{{count}} colour → {{color}}, none moved more than ΔE {{delta}}',
+    phrase_other: '{{count}} colours → {{color}}, none moved more than ΔE {{delta}}',
     stops: 'colour changes {{before}} → {{after}}',
     stopsSame_one:
       'colour changes unchanged at {{count}}. The merged colours do not sew one after another yet (Optimize Colours can now put them together)',
@@ -469,15 +468,15 @@ export const autofixPanel = {
     onlyOne: 'Only one outline of each kind here. Select two or more of the same kind to level them.',
     already:
       "Your outlines already match. Every stitch length is within {{tol}}% of its set's, and every band border within {{width}}mm of the same width.",
-    stitchLen: ' ({{mm}}mm stitches)',
+    moveWithLength: '{{noun}} {{from}} → {{to}} st/mm ({{mm}}mm stitches)',
     // length: the text of stitchLen, or empty
-    move: '{{noun}} {{from}} → {{to}} st/mm{{length}}',
+    move: '{{noun}} {{from}} → {{to}} st/mm',
     width: '{{noun}} {{mm}}mm wide',
     converted: '1 {{from}} outline among {{among}} ones sews as {{to}} now',
-    others_one: ' ({{count}} decorative outline left as they are)',
-    others_other: ' ({{count}} decorative outlines left as they are)',
-    done_one: 'Levelled {{count}} outline to one weight: {{detail}}{{others}}',
-    done_other: 'Levelled {{count}} outlines to one weight: {{detail}}{{others}}',
+    others_one: '{{count}} decorative outline was left as it is.',
+    others_other: '{{count}} decorative outlines were left as they are.',
+    done_one: 'Levelled {{count}} outline to one weight: {{detail}}.',
+    done_other: 'Levelled {{count}} outlines to one weight: {{detail}}.',
     noun: {
       runningLine: 'running lines',
       beanStitchLine: 'bean-stitch lines',

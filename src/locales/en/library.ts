@@ -60,8 +60,9 @@ export const library = {
   designNameTip: "The name given on the design's tab",
   infoFormat: 'Format',
   infoObjects: 'Objects',
-  infoTexts_one: ' ({{count}} text object)',
-  infoTexts_other: ' ({{count}} text objects)',
+  // objects: how many there are
+  infoTexts_one: '{{objects}} ({{count}} text object)',
+  infoTexts_other: '{{objects}} ({{count}} text objects)',
   infoSize: 'Size',
   infoFrame: 'Frame',
   infoFile: 'File',

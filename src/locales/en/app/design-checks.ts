@@ -11,15 +11,14 @@ export const designInfoBar = {
   designChangedWhileResolveWas:
     'The design changed while Resolve was checking, so nothing was changed. Press Resolve again.',
   designHasChangedSinceLast: 'The design has changed since the last check. Press to check it again',
-  // v: the unit, "millimetres"
+  // v: the unit, "mm"
   designSizeBoundingBoxEvery: 'Design size: the bounding box of every object, width × height in {{v}}',
   estTime: 'Est. time',
-  // toLocaleString: stitches per minute; v: the text of realWorldPace, or empty
-  estimatedSewingTimeToLocaleStringSpm:
-    "Estimated sewing time at {{toLocaleString}} spm{{v}}. Click to set your machine's speed",
+  estimatedTime: "Estimated sewing time at {{speed, number}} spm. Click to set your machine's speed",
+  estimatedTimeRealWorld:
+    "Estimated sewing time at {{speed, number}} spm, real-world pace. Click to set your machine's speed",
   everyNeedlePenetrationMachineWill:
     'Every needle penetration the machine will sew, ties and travel runs included',
-  firstSixShown: ' (the first six shown)',
   needlePenetrationsOpenedFileJumps: 'Needle penetrations in the opened file (jumps not counted)',
   objects: 'Objects',
   objectsDesignShapesLetteringLines: 'Objects in the design: shapes, lettering and lines',
@@ -30,19 +29,19 @@ export const designInfoBar = {
     'Preflight found issues in this design. Open it to see them, and to Resolve them',
   preflightFoundNoProblemsDesign: 'Preflight found no problems. This design should sew',
   readOpenedFileNotYour: 'Read from the opened file, not your document',
-  realWorldPace: ', real-world pace',
   resolveCouldNotApplyChanges: 'Resolve could not apply its changes: {{error}}',
   resolveCouldNotCheckChanges: 'Resolve could not check its changes, so nothing was changed: {{error}}',
   resolveFailedStitchEngineRunning: 'Resolve failed. Is the stitch engine running?',
   selection: 'Selection',
   size: 'Size',
-  // v3: the unit
-  sizeCurrentSelectionVObject: 'Size of the current selection ({{v}} object{{v2}}), width × height in {{v3}}',
+  // v: the unit
+  selectionSize_one: 'Size of the current selection ({{count}} object), width × height in {{v}}',
+  selectionSize_other: 'Size of the current selection ({{count}} objects), width × height in {{v}}',
   source: 'Source',
   stitches: 'Stitches',
   threadChangesMachineWillStop: 'Thread changes the machine will stop for, in sew order',
-  // v: the text of firstSixShown, or empty
-  threadColoursDesignV: 'Thread colours in this design{{v}}',
+  threadColours: 'Thread colours in this design',
+  threadColoursFirstSix: 'Thread colours in this design (the first six shown)',
   threadColoursOpenedFile: 'Thread colours in the opened file',
   threadTrimsBetweenObjectsSew:
     "Thread trims between objects, in sew order (the exporter's own count). Ties and travel runs are folded into the stitch count.",

@@ -2,47 +2,45 @@
 
 /** The objects in the order they sew. */
 export const activeDesignPanel = {
-  partPartParts: 'Part {{part}} of {{parts}} · ',
-  // stands before the words for its stitches
-  unfinished: 'Unfinished · ',
-  // partLead: the text of partPartParts, or empty; v: the words for its stitches
-  partleadLetteringV: '{{partLead}}Lettering · {{v}}',
-  // the next texts make up a row's tooltip
-  madeAutoDigitize: ' · made by Auto-Digitize',
-  madeAIAssistant: ' · made by the AI assistant',
-  thisObjectS: "this object's",
-  thisTextS: "this text's",
+  // What is said of a row, as items with " · " between them
+  partPartParts: 'Part {{part}} of {{parts}}',
+  unfinished: 'Unfinished',
+  lettering: 'Lettering',
+  // The same for its tooltip
+  madeAutoDigitize: 'made by Auto-Digitize',
+  madeAIAssistant: 'made by the AI assistant',
   oneGroupTotalRowsClickGroup:
-    " · one of a group of {{totalRows}}; click the group's heading to select them all",
-  // v: the object's name; v2: its row; v3: the text of hiddenCanvas, or empty
-  vSewTypeRowV2Length: '{{v}}, {{sewType}}, row {{v2}} of {{length}}{{v3}}',
-  hiddenCanvas: ', hidden on the canvas',
+    "one of a group of {{totalRows}}; click the group's heading to select them all",
   partPartPartsSewingOrder:
-    ' · part {{part}} of {{parts}}: its {{parts2}} parts sew at different places in the sew order',
-  halfDrawnNotSewnExported: ' · half-drawn: not sewn or exported until you finish it',
+    'part {{part}} of {{parts}}: its {{parts}} parts sew at different places in the sew order',
+  halfDrawnNotSewnExported: 'half-drawn: not sewn or exported until you finish it',
+  // v: the object's name; v2: its row
+  vSewTypeRowV2Length: '{{v}}, {{sewType}}, row {{v2}} of {{length}}',
+  hiddenRow: '{{v}}, {{sewType}}, row {{v2}} of {{length}}, hidden on the canvas',
   dragChangeSewOrder: 'Drag to change the sew order',
   // v: the thread or colour
-  vClickChangeWhoseColour: '{{v}}. Click to change {{whose}} colour',
-  colourWheelAlsoTakesHex: ' (the colour wheel also takes a hex code)',
+  changeObjectColour: "{{v}}. Click to change this object's colour",
+  changeTextColour: "{{v}}. Click to change this text's colour",
+  colourWheelAlsoTakesHex: 'The colour wheel also takes a hex code.',
   positionSewOrder: 'Position in the sew order',
   showOnCanvas: 'Show on the canvas',
   hideCanvasViewOnlyStill: 'Hide on the canvas (view only: it still sews)',
-  // v: "Branch" or "Group"; v2: the text of partPartParts3, or empty
-  vV2TotalRowsObjects: '{{v}}{{v2}}, {{totalRows}} objects',
-  partPartParts3: ', part {{part}} of {{parts}}',
-  // v: "Branch" or "Group"
-  vHeaderSelectAllTotalRows: '{{v}} heading, selects all {{totalRows}} objects',
-  // parts of the heading's tooltip; v: "object" or "objects"
-  branchTotalRowsVMadeAuto: 'Branch of {{totalRows}} {{v}}, made by Auto-Branch',
-  groupTotalRowsV: 'Group of {{totalRows}} {{v}}',
-  partPartPartsSewingOrder2:
-    ' · part {{part}} of {{parts}}: its {{parts2}} parts sew at different places in the sew order',
-  // v: one of the next two words
-  clickSelectWholeVCtrl: '. Click to select the whole {{v}}; Ctrl+click adds it to the selection',
-  branchWord: 'branch',
-  groupWord: 'group',
+  branchHeading_one: 'Branch, {{count}} object',
+  branchHeading_other: 'Branch, {{count}} objects',
+  groupHeading_one: 'Group, {{count}} object',
+  groupHeading_other: 'Group, {{count}} objects',
+  branchSelectAll_one: 'Branch heading, selects its {{count}} object',
+  branchSelectAll_other: 'Branch heading, selects all {{count}} objects',
+  groupSelectAll_one: 'Group heading, selects its {{count}} object',
+  groupSelectAll_other: 'Group heading, selects all {{count}} objects',
+  // The tooltip of a heading, sentence by sentence. That of a part is partPartPartsSewingOrder
+  branchMade_one: 'Branch of {{count}} object, made by Auto-Branch.',
+  branchMade_other: 'Branch of {{count}} objects, made by Auto-Branch.',
+  groupMade_one: 'Group of {{count}} object.',
+  groupMade_other: 'Group of {{count}} objects.',
+  clickSelectBranch: 'Click to select the whole branch; Ctrl+click adds it to the selection',
+  clickSelectGroup: 'Click to select the whole group; Ctrl+click adds it to the selection',
   photoStitch: 'Photo Stitch',
-  partPartParts2: ', part {{part}} of {{parts}}',
   editPhotoStitchReopensScreen:
     'Edit the photo stitch. Opens its screen with the photo and settings it was made with',
   editMonogramReopensScreenOriginal:
@@ -55,10 +53,10 @@ export const activeDesignPanel = {
   ungroupDissolveSelectionSGroup: "Ungroup. Dissolves the selection's group (Ctrl+Shift+G)",
   ungroupSelectGroupedObjectWord: 'Ungroup. Select a grouped object or a word first',
   showingToLowerCaseOnlyClickAgain: 'Showing {{toLowerCase}} only. Click again to show everything',
-  // v: "object" or "objects"
-  showOnlyVSewnAs: 'Show only the {{v}} sewn as {{toLowerCase}}',
-  lengthRestHiddenCanvasUntil:
-    ' ({{length}}). The rest is hidden on the canvas until you show everything again',
+  showOnlySewnAs_one:
+    'Show only the {{count}} object sewn as {{toLowerCase}}. The rest is hidden on the canvas until you show everything again',
+  showOnlySewnAs_other:
+    'Show only the {{count}} objects sewn as {{toLowerCase}}. The rest is hidden on the canvas until you show everything again',
   expandPanel: 'Expand the panel',
   collapsePanel: 'Collapse the panel',
   objects: 'Objects',
@@ -75,8 +73,6 @@ export const activeDesignPanel = {
   selectEveryObjectShownSo: 'Select every object shown, so that one change reaches them all',
   sewOrder: 'Sew order',
   selectObjectsListCanvasMove: 'Select objects in the list or on the canvas to move them in the sew order',
-  objectWord_one: 'object',
-  objectWord_other: 'objects',
 }
 
 export const stitchKindLabel = {
@@ -94,22 +90,24 @@ export const sewOrderButtons = {
 }
 
 export const coloursTab = {
-  // v: "it" or "them"
-  clickSelectV: ' click to select {{v}}',
-  // v: its number. The text of clickSelectV follows
-  colourVLengthObjectV2: 'colour {{v}} · {{length}} object{{v2}};',
+  // v: its number
+  colourNote_one: 'colour {{v}} · {{count}} object; click to select it',
+  colourNote_other: 'colour {{v}} · {{count}} objects; click to select them',
   find: 'Find…',
   importAChart: 'Import a chart…',
   industryThreadChartDesignDigitized:
     'The industry thread chart this design is digitized against. Changing it re-matches every colour (one undo step). "Import a chart…" adds a chart from a file.',
   manageCharts: 'Manage charts…',
   more: 'More',
-  objectsSelectedClickThreadApply: '{{objects}} selected. Click a thread to apply it',
+  objectsSelected_one: '{{count}} object selected. Click a thread to apply it',
+  objectsSelected_other: '{{count}} objects selected. Click a thread to apply it',
   // v: the thread, or the colour when it has none
   selectObjectsSewnV: 'Select the objects sewn in {{v}}',
   selectObjectsThenClickThread: 'Select objects, then click a thread to apply it.',
   showOnlyChartLabelThreadsWhose: 'Show only the {{chartLabel}} threads whose code or name contains this',
-  sizeThreadsObjectsClickMakes: '{{size}} threads in {{objects}}. A click makes them one',
+  // size: how many threads
+  severalThreads_one: '{{size}} threads in {{count}} object. A click makes them one',
+  severalThreads_other: '{{size}} threads in {{count}} objects. A click makes them one',
   threadChart: 'Thread chart',
   useAnotherChartTheseThreads: 'Use another chart for these threads',
 }

@@ -171,13 +171,17 @@ export const clickObjectTool = {
   cutAreaOutBlockCame: 'Cut the area out. The block came apart into {{length}} objects.',
   cutAreaOutSelectedBlock: 'Cut the area out of the selected block.',
   importArtworkFirstTRACEIMPORT: 'Import the artwork first: {{TRACE_IMPORT_PATH}}.',
-  largestPart: ' (the largest part of the area)',
-  // holes: the text of withHoles; pieces: the text of largestPart; either may be empty
+  largestPart: 'Only the largest part of the area was taken.',
+  // holes: the text of withHoles, or empty
   madeBlock:
-    'Made a block of {{count}} nodes{{holes}}{{pieces}}. Shift+click adds a neighbouring area, Alt+click cuts one out.',
-  madeFigureColsSatinColumn: 'Made the figure: {{cols}} satin column{{v}}{{v2}}',
-  // v2: the text of vJoinV2, or empty
-  madeFigureColsSatinColumn2: 'Made the figure: {{cols}} satin column{{v}}{{v2}}, grouped.',
+    'Made a block of {{count}} nodes{{holes}}. Shift+click adds a neighbouring area, Alt+click cuts one out.',
+  // columns and joins: the texts after the next one
+  madeFigure: 'Made the figure: {{columns}}, grouped.',
+  madeFigureJoined: 'Made the figure: {{columns}} and {{joins}}, grouped.',
+  columns_one: '{{count}} satin column',
+  columns_other: '{{count}} satin columns',
+  joins_one: '{{count}} join',
+  joins_other: '{{count}} joins',
   madeJoinAsSmallBlock: 'Made the join as a small block.',
   madeSatinColumnStrokeShift: 'Made a satin column of the stroke. Shift+click makes the whole figure.',
   // v: the reason
@@ -185,8 +189,6 @@ export const clickObjectTool = {
   notMadeError: 'Not made: {{error}}',
   notStrokeSatinColumnCan: 'Not a stroke a satin column can sew ({{reason}}). Switch to Area for this part.',
   selectedShiftClickAddsArea: 'Selected. Shift+click adds an area to it, Alt+click cuts one out.',
-  // v: how many joins
-  vJoinV2: ' and {{v}} join{{v2}}',
   withHoles_one: ' with {{count}} hole',
   withHoles_other: ' with {{count}} holes',
 }

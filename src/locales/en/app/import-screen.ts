@@ -31,10 +31,8 @@ export const importScreen = {
   segmenting: 'Finding the colours…',
   reSegment: 'Find Colours Again',
   traceQuality: 'Trace quality',
-  // v: one of the next two texts
-  sizeAwareTracingV: 'Size-aware tracing{{v}}',
-  atToFixedMm: ' (at {{toFixed}} mm)',
-  setASize: ' (set a size)',
+  sizeAwareTracingAt: 'Size-aware tracing (at {{toFixed}} mm)',
+  sizeAwareTracingNoSize: 'Size-aware tracing (set a size)',
   measureToleranceMillimetresFinishedDesign: 'Measure every setting in millimetres of the finished design',
   setFinishedSizeBelowFirst: 'Set the finished size below first',
   fitCurvesArtwork: 'Fit curves to the artwork',
@@ -106,7 +104,7 @@ export const importFabricChoice = {
     'The fabric the design will be sewn on. It decides whether enclosed page-coloured areas are sewn or left to the fabric',
   sameAsPage: 'Same as the page',
   canvasFabricValue: 'Canvas fabric ({{value}})',
-  canvas: ' (canvas)',
+  canvas: '{{value}} (canvas)',
   fabricMatchesPageSoPage: 'This fabric matches the page, so page-coloured areas are left to the fabric.',
 }
 
@@ -135,9 +133,8 @@ export const autoTunePanel = {
   generateVersions: 'Generate Versions',
   orderedGuideNote: 'Ordered by likeness to the image. Take it as a guide and judge with your own eyes.',
   place: 'Place',
-  placePutsItOnCanvas: ' puts it on the canvas; ',
   useTheseSettings: 'Use these settings',
-  loadsThemHereAdjust: ' loads them here to adjust.',
+  whatTheyDo: '<0>Place</0> puts it on the canvas; <0>Use these settings</0> loads them here to adjust.',
   noPicture: 'no picture',
   matchesPictureToFixed: 'Matches the image {{toFixed}}%',
   notScored: 'Not compared with the image',
