@@ -5,19 +5,21 @@ export interface CatalogueEntry {
   key: string
   text: string
   place: string
+  /** The compiler checks the keys of its group against a table of the code. */
+  isTyped?: boolean
 }
 
 /** Reads the modules of one language: a section, or in "app" a group, is a constant of that name. */
 export function catalogueEntries(files: readonly SourceFile[]): CatalogueEntry[] {
   const entries: CatalogueEntry[] = []
   for (const file of files) {
-    const collect = (value: Node, key: string) => {
+    const collect = (value: Node, key: string, isTyped: boolean) => {
       if (value.type === 'Literal' && typeof value.value === 'string') {
-        entries.push({ key, text: value.value, place: place(file, value) })
+        entries.push({ key, text: value.value, place: place(file, value), isTyped })
       }
       for (const property of value.properties ?? []) {
-        if (property.value)
-          collect(property.value, key ? `${key}.${propertyName(property)}` : `${propertyName(property)}`)
+        const name = `${propertyName(property)}`
+        if (property.value) collect(property.value, key ? `${key}.${name}` : name, isTyped)
       }
     }
     const section = file.path.includes('/app/') ? 'app.' : ''
@@ -26,7 +28,7 @@ export function catalogueEntries(files: readonly SourceFile[]): CatalogueEntry[]
       for (const { id, init } of declaration.declarations) {
         const texts = init?.type === 'TSAsExpression' ? init.expression : init
         if (texts?.type === 'ObjectExpression')
-          collect(texts, file.path.endsWith('/index.ts') ? '' : section + id.name)
+          collect(texts, file.path.endsWith('/index.ts') ? '' : section + id.name, !!id.typeAnnotation)
       }
     })
   }

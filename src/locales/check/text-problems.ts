@@ -29,6 +29,30 @@ export function useProblems(uses: readonly TextUse[], entries: readonly Catalogu
   })
 }
 
+/** What begins or ends in the middle of a sentence, or holds an English plural ending, as in "object{{v}}". */
+const FRAGMENT = /^([\s,;:)]|\.\s)|[\s,;(]$|\p{Letter}\{\{/u
+
+/** Texts that only make sense in English word order. */
+export const fragments = (entries: readonly CatalogueEntry[]): CatalogueEntry[] =>
+  entries.filter(({ text }) => FRAGMENT.test(text))
+
+/** Texts that nothing looks up. A lookup counts when the code tells their group, not only their section. */
+export function unusedTexts(
+  uses: readonly TextUse[],
+  written: ReadonlySet<string>,
+  entries: readonly CatalogueEntry[],
+): CatalogueEntry[] {
+  const keys = [...new Set(uses.map(({ key }) => key))]
+  const patterns = keys
+    .filter((key) => /^(app\.)?[\w-]+\.[^*]*\*/.test(key) && !key.startsWith('app.*'))
+    .map((key) => new RegExp(`^${key.split('*').map(escaped).join('.*')}$`))
+  return entries.filter(({ key, isTyped }) => {
+    const plain = key.replace(PLURAL, '')
+    const isNamed = [key, plain].some((one) => keys.includes(one) || written.has(one))
+    return !isTyped && !isNamed && !patterns.some((pattern) => pattern.test(plain))
+  })
+}
+
 /** Texts that stand twice, and plurals with one form missing. */
 export function entryProblems(entries: readonly CatalogueEntry[]): string[] {
   const places = new Map<string, string>()

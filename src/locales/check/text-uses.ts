@@ -160,6 +160,17 @@ function lookupsByFile(files: readonly FileIndex[]): Record<string, Lookup>[] {
   return byFile
 }
 
+/** The calls in each file that answer a text. */
+export function lookupCalls(files: readonly SourceFile[]): ReadonlySet<Node>[] {
+  const indexes = files.map(indexFile)
+  const lookups = lookupsByFile(indexes)
+  return indexes.map(({ calls }, at) => new Set(calls.filter((call) => lookupOf(call, lookups[at]))))
+}
+
+/** Every text that is written in the code, keys in tables among them. */
+export const writtenStrings = (files: readonly SourceFile[]): ReadonlySet<string> =>
+  new Set(files.flatMap((file) => indexFile(file).strings.map(({ value }) => value as string)))
+
 /** Finds the keys in lookups, and those that wait in tables: "app.viewModes.solidLabel" can only be a key. */
 export function textUses(files: readonly SourceFile[], sections: readonly string[]): TextUse[] {
   const indexes = files.map(indexFile)

@@ -4,9 +4,11 @@ import type { TextTree } from '../../shared/localisation'
 import { en } from '..'
 import { TRANSLATIONS } from '../translations'
 import { catalogueEntries } from './catalogue-entries'
+import { JOINED, TO_COME } from './exceptions'
+import { gluedTexts } from './glued-texts'
 import { parseSource, type SourceFile } from './syntax'
-import { entryProblems, translationProblems, useProblems } from './text-problems'
-import { textUses } from './text-uses'
+import { entryProblems, fragments, translationProblems, unusedTexts, useProblems } from './text-problems'
+import { textUses, writtenStrings } from './text-uses'
 
 const readSources = (folder: string, take: RegExp): SourceFile[] =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -24,13 +26,30 @@ const languageEntries = (language: string) =>
   catalogueEntries([...readSources(`src/locales/${language}`, /./), ...(language === 'en' ? ELSEWHERE : [])])
 const english = languageEntries('en')
 
+// The names in the shape library are English in every language.
+const code = [
+  ...readSources('src', /^src\/(?!locales\/|renderer\/shape-library\/)/),
+  ...readSources('sidecar', /./),
+]
+const uses = textUses(code, Object.keys(en))
+
 test('every text that the code looks up is there, and every value that it needs', () => {
-  // The names in the shape library are English in every language.
-  const code = [
-    ...readSources('src', /^src\/(?!locales\/|renderer\/shape-library\/)/),
-    ...readSources('sidecar', /./),
-  ]
-  expect(useProblems(textUses(code, Object.keys(en)), english)).toEqual([])
+  expect(useProblems(uses, english)).toEqual([])
+})
+
+test('every text is a whole one, and none is joined with words', () => {
+  const broken = fragments(english).filter(({ key }) => !ENGLISH_ONLY.test(key) && !JOINED.has(key))
+  expect(broken.map(({ place, text }) => `${place}  "${text}"`)).toEqual([])
+  expect(gluedTexts(code)).toEqual([])
+})
+
+test('every text is shown somewhere, or its screen is still to come', () => {
+  const own = catalogueEntries(readSources('src/locales/en', /./))
+  const unused = unusedTexts(uses, writtenStrings(code), own)
+  const waits = (place: string) => (key: string) => `${key}.`.startsWith(`${place}.`)
+  const plain = unused.map(({ key }) => key.replace(/_(one|other)$/, ''))
+  expect(plain.filter((key) => !TO_COME.some((place) => waits(place)(key)))).toEqual([])
+  expect(TO_COME.filter((place) => !plain.some(waits(place)))).toEqual([])
 })
 
 test.each(Object.entries({ en: async () => en, ...TRANSLATIONS }))(
@@ -78,6 +97,27 @@ test('the check finds keys through the functions that they go through, and what 
     'panel.ts:7  no text has a key like "thread.*"',
     'panel.ts:8  no text has a key like "threads.tools.cut*"',
   ])
+})
+
+test('the check finds texts that are joined with words, and halves of sentences', () => {
+  const joined = parseSource(
+    'panel.ts',
+    `
+    const text = (name: string) => t(\`app.dock.\${name}\`)
+    text('now') + size
+    const tip = \`\${text('open')}, \${size}\`
+    const more = \`\${text('open')}\${t('app.dock.closed')}\`
+    const fine = [text('open'), \`\${text('open')} \${text('closed')}\`, \`\${size} · \${text('open')}\`]
+    `,
+  )
+  expect(gluedTexts([joined]).map((problem) => problem.split(' ')[0])).toEqual([
+    'panel.ts:3',
+    'panel.ts:4',
+    'panel.ts:5',
+  ])
+  const texts = [', hidden', 'Open ', 'object{{v}}', '.pdf', '{{count}} objects (2)', 'Closed.\n{{why}}']
+  const entries = texts.map((text) => ({ key: text, text, place: '' }))
+  expect(fragments(entries).map(({ key }) => key)).toEqual(texts.slice(0, 3))
 })
 
 test('the check finds what a translation lacks', () => {

@@ -1,7 +1,7 @@
 // The English catalogue: the reference for the other languages, and what they fall back to.
 //
-// A text that starts with a blank, a comma or a semicolon follows another one and brings what joins them. A
-// placeholder right after a word, as in "object{{v}}", holds its English plural ending or nothing.
+// A text is a whole sentence or label, with its values and plural forms: other languages order words in their own way.
+// What holds only sometimes is a sentence of its own, or another text.
 
 import { names } from '../../shared/document/names'
 import { problems } from '../../shared/engine/problems'

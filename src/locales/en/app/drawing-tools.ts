@@ -112,11 +112,9 @@ export const toolState = {
   lineSewnAlongOwnPath:
     'A line is sewn along its own path, so it takes no direction lines. They are for shapes and blocks',
   nothingCutLineCrossesNo: 'Nothing cut. The line crosses no object from edge to edge',
-  objectTakesNoDirectionLines: 'This object takes no direction lines',
   onlyObjectSBorderSewn: "Only this object's border is sewn, so direction lines would change nothing on it",
   satinColumnSStitchesFollow:
     "A satin column's stitches follow its two rails, so it takes no direction lines. They are for shapes and blocks",
-  text: '(text)',
 }
 
 /** Why an object was not cut. These follow a colon, one after another. */

@@ -82,13 +82,10 @@ export const uiToolCopy = {
 export const uiToolPanel = {
   bastingDeliberatelyLong:
     'Basting is deliberately long so it pulls out easily. 4mm is typical; 5mm is the longest this engine will represent.',
-  bastingDeliberatelyLongSoPulls:
-    'Basting is deliberately long so it pulls out easily. 4mm is typical; 5mm is the longest this engine will represent.',
   cancel: 'Cancel',
   circularWreath: 'Circular (wreath)',
   columns: 'Columns',
   commercialRunningStitch: 'A commercial running stitch is 2.0-2.5mm.',
-  commercialRunningStitch20: 'A commercial running stitch is 2.0-2.5mm.',
   copiesIncludingOriginal: 'Copies (including the original)',
   newCopies_one: '{{count}} new copy of the selection.',
   newCopies_other: '{{count}} new copies of the selection.',
@@ -96,12 +93,7 @@ export const uiToolPanel = {
   newShapes_other: '{{count}} new shapes.',
   distanceBetweenLeftEdges:
     'Distance between the left edges of neighbouring copies, not the gap between them.',
-  distanceBetweenLeftEdgesNeighbouring:
-    'Distance between the left edges of neighbouring copies, not the gap between them.',
-  distanceBetweenTOPEdgesNeighbouring:
-    'Distance between the TOP edges of neighbouring copies, not the gap between them.',
   distanceBetweenTopEdges: 'Distance between the TOP edges of neighbouring copies, not the gap between them.',
-  distanceDesignEdgeInnermostRing: 'Distance from the design edge to the innermost ring.',
   distanceFromDesignEdge: 'Distance from the design edge to the innermost ring.',
   firstRingAt: 'First ring at',
   frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}}%) inside a {{width}}×{{height}}mm hoop.',

@@ -180,7 +180,6 @@ export const stitchFileBar = {
 
 /** The headings of the tool panel beside the canvas. */
 export const toolPanel = {
-  aboutQuendleStudio: 'About Quendle Studio',
   fillType: 'Fill Type',
   noSelection: 'No selection',
   noSelection2: 'no selection',
@@ -200,7 +199,6 @@ export const toolPanelFileRow = {
   exportPNGCanvasScreenshot: 'Export PNG: a canvas screenshot',
   saveAsCtrlShiftS: 'Save As… (Ctrl+Shift+S)',
   saveCtrlS: 'Save (Ctrl+S)',
-  switchThemeInfoAllThemesApp: 'Switch to {{themeInfo}} (all themes: App Settings › Appearance)',
   // v: the light or the dark theme
   switchVAllThemesApp: 'Switch to {{v}} (all themes: App Settings › Appearance)',
 }
