@@ -1,9 +1,9 @@
 // Rough fonts are full of specks and pinholes that no thread can show. Taking them along would cost minutes.
+import { turnAngle } from '../../../src/shared/geometry/angle'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import { ringArea } from '../../../src/shared/geometry/ring'
-import { ringBends } from './bends'
 
 /** In square units: a third of a millimetre across, at letters two centimetres high. */
 const SPECK = 250
@@ -20,14 +20,19 @@ export const isPicture = (outline: readonly Region[]): boolean =>
   outline.flatMap(regionRings).reduce((count, ring) => count + ring.length, 0) > MOST_POINTS ||
   outline.some(({ holes }) => holes.length > MOST_HOLES)
 
-/** How often a rough edge turns to and fro, in full turns, seen over so many units. The roughest plain letters have 3. */
-const ROUGH = 4.2
-const ROUGH_REACH = 8
 /** A rough edge is evened out by so much, in stroke widths: what lies beneath is a plain one. */
 const EVENED = 0.055
+/** Even then a plain edge turns nearly as much as before; a rough one has turned so many times more, to and fro. */
+const ROUGH = 1.5
 
 /** The ring without the jags of a brush, a marker or worn type, which have nothing to do with its strokes. */
-export function withoutJags(ring: readonly Point[], width: number): Point[] {
-  const turned = ringBends(ring, ROUGH_REACH).reduce((sum, { turn }) => sum + Math.abs(turn), 0)
-  return turned > ROUGH * 2 * Math.PI ? ringSimplified(ring, EVENED * width) : [...ring]
+export function withoutJags(ring: readonly Point[], width: number): readonly Point[] {
+  const even = ringSimplified(ring, EVENED * width)
+  return turnsOf(ring) > ROUGH * turnsOf(even) ? even : ring
 }
+
+const turnsOf = (ring: readonly Point[]): number =>
+  ring.reduce(
+    (sum, point, i) => sum + Math.abs(turnAngle(ring.at(i - 1)!, point, ring[(i + 1) % ring.length])),
+    0,
+  )

@@ -1,7 +1,5 @@
 // The outline of a letter as rings of nodes that lie so near to each other that every part is crossed from node to node.
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
-import type { Region } from '../../../src/shared/geometry/regions/region'
-import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
 
 /** A place on the edge of a letter or of a part of it. Rings run clockwise on screen, holes the other way. */
 export interface Node extends Point {
@@ -17,9 +15,8 @@ const SHARE_OF_THICKNESS = 0.6
 const LEAST_STEP = 6
 
 /** The rings of an outline with nodes a step apart, and nearer to each other along thin strokes. */
-export function nodeRings(outline: readonly Region[], step: number): Node[][] {
-  const rings = regionsRings(outline).map((ring) => mergedSteps(ring, step / 3))
-  const coarse = rings.map((ring) => withNodes(ring, () => step))
+export function nodeRings(outline: readonly (readonly Point[])[], step: number): Node[][] {
+  const coarse = outline.map((ring) => mergedSteps(ring, step / 3)).map((ring) => withNodes(ring, () => step))
   return coarse.map((ring) =>
     withNodes(ring, (from, to) =>
       Math.min(step, Math.max(LEAST_STEP, SHARE_OF_THICKNESS * thicknessAt(coarse, from, to))),

@@ -1,5 +1,5 @@
 // Which points of a stroke's two edges face each other, so that stitches lie square to the stroke all along it.
-import { type Point, pointBetween } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineStations } from '../../../src/shared/geometry/polyline'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import type { Vector } from '../../../src/shared/geometry/vector'
@@ -37,25 +37,29 @@ export function facingRails(a: Edge, b: Edge, directionAt: DirectionAt): Rails {
 }
 
 function facingPairs(a: Edge, b: Edge, directionAt: DirectionAt): [number, number][] {
-  const [n, m] = [a.points.length, b.points.length]
+  const n = a.points.length
   const [alongA, alongB] = [polylineStations(a.points), polylineStations(b.points)]
-  const { leans, widths } = rungLeans(a, b, directionAt)
-  const costs = new Float64Array(n * m).fill(Infinity)
-  const from = new Int32Array(n * m).fill(-1)
+  const rungs = possibleRungs(a, b, directionAt)
+  const { first, last, start, leans, widths } = rungs
+  const costs = new Float64Array(leans.length).fill(Infinity)
+  const from = new Int32Array(leans.length).fill(-1)
   costs[0] = 0
-  for (let i = 0, at = 0; i < n; i++) {
-    for (let j = 0; j < m; j++, at++) {
+  for (let i = 0; i < n; i++) {
+    for (let j = first[i]; j <= last[i]; j++) {
+      const at = start[i] + j
       const width = widths[at]
-      if (width < 0 || at === 0) continue
+      if (width < 0 || i + j === 0) continue
       const lean = leans[at]
       const spread = (TURNS_OVER * width) ** 2
       let least = Infinity
       let before = -1
-      for (let stepA = 0; stepA <= LONGEST_STEP && stepA <= i; stepA++) {
-        for (let stepB = stepA === 0 ? 1 : 0; stepB <= LONGEST_STEP && stepB <= j; stepB++) {
-          const place = at - stepA * m - stepB
+      for (let row = i; row >= 0 && row >= i - LONGEST_STEP; row--) {
+        const onA = alongA[i] - alongA[row]
+        const lowest = Math.max(first[row], j - LONGEST_STEP)
+        for (let node = Math.min(last[row], row === i ? j - 1 : j); node >= lowest; node--) {
+          const place = start[row] + node
           if (costs[place] >= least) continue
-          const step = (alongA[i] - alongA[i - stepA] + alongB[j] - alongB[j - stepB]) / 2
+          const step = (onA + alongB[j] - alongB[node]) / 2
           const turn = lean - leans[place]
           const cost = costs[place] + lean * lean * step + (spread * turn * turn) / step
           if (cost >= least) continue
@@ -68,20 +72,46 @@ function facingPairs(a: Edge, b: Edge, directionAt: DirectionAt): [number, numbe
     }
   }
   const pairs: [number, number][] = []
-  for (let place = n * m - 1; place >= 0; place = from[place]) {
-    pairs.push([alongA[Math.floor(place / m)], alongB[place % m]])
+  let row = n - 1
+  for (let at = leans.length - 1; at >= 0; at = from[at]) {
+    while (at < start[row] + first[row]) row--
+    pairs.push([alongA[row], alongB[at - start[row]]])
   }
   return pairs.reverse()
 }
 
-/** For each pair of nodes, how far the rung is from square to the stroke, and how long it is; -1 for no rung. */
-function rungLeans(a: Edge, b: Edge, directionAt: DirectionAt) {
+/** The rungs from each node of the first edge, to some nodes in a row of the second. */
+interface PossibleRungs {
+  first: Int32Array
+  last: Int32Array
+  /** The rung from node i to node j stands at `start[i] + j`. */
+  start: Int32Array
+  /** How far it is from square to the stroke, and how long; -1 for one that runs too far along the stroke. */
+  leans: Float64Array
+  widths: Float64Array
+}
+
+function possibleRungs(a: Edge, b: Edge, directionAt: DirectionAt): PossibleRungs {
   const [n, m] = [a.points.length, b.points.length]
-  const leans = new Float64Array(n * m)
-  const widths = new Float64Array(n * m).fill(-1)
+  const limit = RUNS_AHEAD * widestRung(a, b) + STEP
+  const first = new Int32Array(n)
+  const last = new Int32Array(n)
+  const start = new Int32Array(n)
+  let count = 0
+  for (let i = 0, low = 0, high = 0; i < n; i++) {
+    while (low < m - 1 && b.places[low] < a.places[i] - limit) low++
+    while (high < m - 1 && b.places[high + 1] <= a.places[i] + limit) high++
+    first[i] = i < ENDS ? 0 : Math.min(low, i >= n - ENDS ? Math.max(0, m - ENDS) : low)
+    last[i] = i >= n - ENDS ? m - 1 : Math.max(first[i], high, i < ENDS ? Math.min(m - 1, ENDS) : 0)
+    start[i] = count - first[i]
+    count += last[i] - first[i] + 1
+  }
+
+  const leans = new Float64Array(count)
+  const widths = new Float64Array(count).fill(-1)
   for (let i = 0; i < n; i++) {
     const from = a.points[i]
-    for (let j = 0; j < m; j++) {
+    for (let j = first[i]; j <= last[i]; j++) {
       const to = b.points[j]
       const dx = to.x - from.x
       const dy = to.y - from.y
@@ -91,11 +121,21 @@ function rungLeans(a: Edge, b: Edge, directionAt: DirectionAt) {
       if (!isEnd && ahead * ahead > RUNS_AHEAD * RUNS_AHEAD * squared) continue
       const width = Math.sqrt(squared)
       const { x, y } = directionAt((a.places[i] + b.places[j]) / 2)
-      widths[i * m + j] = width
-      leans[i * m + j] = width > 0 ? (dx * x + dy * y) / width : 0
+      widths[start[i] + j] = width
+      leans[start[i] + j] = width > 0 ? (dx * x + dy * y) / width : 0
     }
   }
-  return { leans, widths }
+  return { first, last, start, leans, widths }
+}
+
+/** Of the rungs between nodes at the same place along the stroke. */
+function widestRung(a: Edge, b: Edge): number {
+  let widest = 0
+  for (let i = 0, j = 0; i < a.points.length; i++) {
+    while (j < b.points.length - 1 && b.places[j] < a.places[i]) j++
+    widest = Math.max(widest, pointDistance(a.points[i], b.points[j]))
+  }
+  return widest
 }
 
 /** Every node of either edge, with the place across from it. Between two pairs both edges are walked evenly. */

@@ -1,5 +1,6 @@
 // Takes the outline of a letter apart into the strokes of which a digitizer would make it.
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
+import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Stroke } from '../letter'
 import { neckToCut } from './balls'
@@ -25,11 +26,8 @@ export function letterStrokes(outline: readonly Region[]): Stroke[] {
   return outline.flatMap((region) => {
     const edge = regionRings(region).reduce((length, ring) => length + ringLength(ring), 0)
     const width = (WIDTH_OF_AREA * regionArea(region)) / edge
-    const even: Region = {
-      points: withoutJags(region.points, width),
-      holes: region.holes.map((hole) => withoutJags(hole, width)),
-    }
-    const rings = nodeRings([even], Math.max(LEAST_APART, NODES_APART * width, edge / MOST_NODES))
+    const even = regionsRings([region]).map((ring) => withoutJags(ring, width))
+    const rings = nodeRings(even, Math.max(LEAST_APART, NODES_APART * width, edge / MOST_NODES))
     return cutPieces(rings, strokeCuts(rings, width)).flatMap((piece) => strokesOf(piece, width, 0))
   })
 }

@@ -16,17 +16,16 @@ export function ringTriangles(ring: readonly Point[]): Apexes {
   const count = ring.length
   const edgeOf = (a: number, b: number) => Math.min(a, b) * count + Math.max(a, b)
   const apexes = new Map<number, number[]>()
+  const addApex = (from: number, to: number, apex: number) => {
+    const edge = edgeOf(from, to)
+    const known = apexes.get(edge)
+    if (known) known.push(apex)
+    else apexes.set(edge, [apex])
+  }
   for (const [a, b, c] of earsCut(ring)) {
-    for (const [from, to, apex] of [
-      [a, b, c],
-      [b, c, a],
-      [c, a, b],
-    ]) {
-      const edge = edgeOf(from, to)
-      const known = apexes.get(edge)
-      if (known) known.push(apex)
-      else apexes.set(edge, [apex])
-    }
+    addApex(a, b, c)
+    addApex(b, c, a)
+    addApex(c, a, b)
   }
 
   // An edge whose two triangles lie in each other's circles is turned, until none is left.
