@@ -2,8 +2,9 @@ import { stat } from 'node:fs/promises'
 import path from 'node:path'
 import { fileFormatOf } from '../../src/shared/machine-files/formats'
 import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
+import { EngineError } from '../protocol/engine-error'
 import { listParam, textParam } from '../protocol/params'
-import { lossesOf } from './losses'
+import { asWarnings, lossesOf } from './losses'
 import { readAllStitches, writeStitches, writingFormat } from './stitch-file'
 import { stitchPicture } from './stitch-picture'
 import { threadDrawing } from './thread-drawing'
@@ -35,8 +36,8 @@ async function convertTo(design: MachineDesign, { format, path: file }: Output) 
     if (fileFormatOf(`.${format}`)?.machine !== false) {
       const writing = writingFormat(`design.${format}`)
       const bytes = await writeStitches(file, design, writing)
-      const warnings = lossesOf(design, writing)
-      return { ok: true, bytes, stitch_count: design.count, verified: true, warnings }
+      const losses = asWarnings(lossesOf(design, writing))
+      return { ok: true, bytes, stitch_count: design.count, verified: true, ...losses }
     }
     const name = path.parse(file).name
     await writeWholeFile(
@@ -47,6 +48,8 @@ async function convertTo(design: MachineDesign, { format, path: file }: Output) 
     return { ok: true, bytes: size, stitch_count: design.count, verified: false, warnings: [] }
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error)
-    return { ok: false, bytes: 0, stitch_count: null, verified: false, warnings: [], error: reason }
+    const { problem, values } = error instanceof EngineError ? error : {}
+    const failure = { error: reason, problem, values }
+    return { ok: false, bytes: 0, stitch_count: null, verified: false, warnings: [], ...failure }
   }
 }

@@ -3,7 +3,7 @@ import { layBlocks, OutsideEveryHoop } from '../../../src/shared/machine-files/l
 import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
 import { EngineError } from '../../protocol/engine-error'
 import { listParam, recordParam, textParam } from '../../protocol/params'
-import { surprisesOf } from '../losses'
+import { asWarnings, surprisesOf } from '../losses'
 import { writeStitches, writingFormat } from '../stitch-file'
 
 /** Writes a design as a machine file, in the format that the file's name tells. */
@@ -15,11 +15,11 @@ export async function exportDesign(params: Readonly<Record<string, unknown>>) {
   const design = laid(blocks, origin)
   if (!design.count) throw new EngineError('designEmpty')
   await writeStitches(file, design, format)
-  const warnings = surprisesOf(design, format)
+  const surprises = surprisesOf(design, format)
   return {
     stitch_count: design.count,
     color_count: new Set(design.threads.map(({ color }) => color)).size,
-    ...(warnings.length && { warnings }),
+    ...(surprises.length && asWarnings(surprises)),
   }
 }
 

@@ -1,7 +1,9 @@
 import { type HoopSize, hoopCentre } from '../../shared/document/hoop-size'
+import type { ProblemName } from '../../shared/engine/problems'
+import type { TextValues } from '../../shared/localisation'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { callSidecar } from '../engine-client'
-import { mainT } from '../localisation'
+import { mainT, problemText } from '../localisation'
 import type { UnstitchedShape } from '../stitches/stitched-objects'
 
 export interface WrittenMachineFile {
@@ -21,10 +23,24 @@ export async function writeMachineFile(
   blocks: readonly ExportStitchBlock[],
   hoop: HoopSize,
 ): Promise<WrittenMachineFile> {
-  const { stitch_count, color_count, warnings } = await callSidecar<{
+  const {
+    stitch_count,
+    color_count,
+    warnings = [],
+    warning_problems = [],
+  } = await callSidecar<{
     stitch_count: number
     color_count: number
     warnings?: string[]
+    /** The same by name. */
+    warning_problems?: { problem: ProblemName; values: TextValues }[]
   }>('exportDesign', { stitch_blocks: blocks, file_path: file, origin: hoopCentre(hoop) })
-  return { stitchCount: stitch_count, colorCount: color_count, warnings: warnings ?? [] }
+  return {
+    stitchCount: stitch_count,
+    colorCount: color_count,
+    warnings: warnings.map((english, i) => {
+      const { problem, values } = warning_problems[i] ?? {}
+      return (problem && problemText(problem, values)) ?? english
+    }),
+  }
 }

@@ -43,6 +43,19 @@ export const problems = {
   fontWithoutOutlines: 'This font has no outlines to sew: its letters are pictures.',
   embroideryFontUnknown: 'This version has no such embroidery font.',
 
+  // with what a format can hold; the file is written all the same
+  experimentalFormat: '{{format}} files are experimental: some machines may not take them.',
+  otherColoursShown:
+    'The machine will show other thread colours after the first. The stitches are not affected.',
+  largerThanHoops:
+    'The design is larger than the largest hoop of {{format}} files, {{width}} × {{height}} mm.',
+  noThreadColours: '{{format}} files hold no thread colours.',
+  noThreadNames: '{{format}} files hold no thread names.',
+  noCuts: '{{format}} files have no cuts: trim the threads between the parts by hand.',
+  stopBecomesChange: '{{format}} files have no stops: the machine gets a change to the same thread instead.',
+  stopsBecomeChanges:
+    '{{format}} files have no stops: the machine gets {{stops}} changes to the same thread instead.',
+
   // with any file
   fileMissing: 'The file or its folder is not there any more.',
   fileDenied: 'The file is write-protected, or you have no permission for it or its folder.',
