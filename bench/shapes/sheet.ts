@@ -2,9 +2,10 @@
 // parts in different colours, and sewn at 40 mm with the settings of a new object. Faulty ones stand in a red frame.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
-import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
+import { createCanvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas'
 import { sewObject } from '../../sidecar/sewing/sew-object'
 import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
+import { iconPath } from '../../src/renderer/shape-library/icon-path'
 import { type PlacedOutline, placedOutlines } from '../../src/renderer/tools/place-shape/placement'
 import { drawingFaults } from '../../src/shape-library/drawing-faults'
 import type { LibraryShapeDef } from '../../src/shape-library/model'
@@ -12,6 +13,7 @@ import { defaultSewAttributes } from '../../src/shared/document/sew-attributes'
 import type { Shape } from '../../src/shared/document/shape'
 import { smoothCurvedOutline } from '../../src/shared/geometry/curved-outline'
 import type { Point } from '../../src/shared/geometry/point'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { nextRegionAttributes } from '../../src/shared/sewing/next-object'
 import { threadRuns } from '../../src/shared/thread-look/thread-run'
 import { namedSections } from './named-sections'
@@ -20,10 +22,12 @@ const CELL = { width: 400, height: 190 }
 const COLUMNS = 4
 const PAGE = 32
 const PAPER = '#f4f1ea'
-/** 40 mm, as a click places a shape, and pixels for a document unit. */
-const HALF = 200
+/** The size for which shapes are drawn. */
+const SIZE_MM = 40
+const HALF = (SIZE_MM * UNITS_PER_MM) / 2
 const BOX = { centre: { x: 0, y: 0 }, halfWidth: HALF, halfHeight: HALF }
 const WIDE_BOX = { ...BOX, halfHeight: HALF * (0.8 / 1.3) }
+/** Pixels for a document unit. */
 const SCALE = 0.4
 const ICON = 20
 const COLOURS = ['#c8553d', '#2a6f97', '#588157', '#e09f3e', '#7b2d8b', '#4a4e69', '#bc4b51', '#1b998b']
@@ -66,11 +70,15 @@ function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
     context.strokeRect(3, 3, CELL.width - 6, CELL.height - 6)
   }
   let outlines: PlacedOutline[]
+  let border: boolean
   try {
     outlines = placedOutlines(shape, shape.wide ? WIDE_BOX : BOX, 3)
+    border = !shape.borderOff
   } catch {
     return
   }
+  const { minSizeMm = 0 } = shape
+  if (minSizeMm > SIZE_MM) console.log(`  ${shape.id}: details too fine for less than ${minSizeMm} mm`)
   const at = (x: number, scale: number, draw: () => void) => {
     context.save()
     context.translate(x, 104)
@@ -83,21 +91,26 @@ function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
       fill(context, outline, COLOURS[i % COLOURS.length], 0.85)
     }),
   )
-  drawIcon(context, outlines)
+  drawIcon(context, shape)
   at(312, SCALE, () => {
-    for (const outline of outlines) sew(context, outline)
+    for (const outline of outlines) sew(context, outline, border)
   })
 }
 
-/** As large as in the panel, and below it three times as large, each pixel a square. */
-function drawIcon(context: SKRSContext2D, outlines: readonly PlacedOutline[]): void {
+/** As in the panel, and below it three times as large, each pixel a square. */
+function drawIcon(context: SKRSContext2D, shape: LibraryShapeDef): void {
   const canvas = createCanvas(ICON, ICON)
   const icon = canvas.getContext('2d')
   icon.fillStyle = PAPER
   icon.fillRect(0, 0, ICON, ICON)
-  icon.translate(ICON / 2, ICON / 2)
-  icon.scale(ICON / (2 * HALF), ICON / (2 * HALF))
-  for (const outline of outlines) fill(icon, outline, '#333', 1)
+  icon.scale(ICON / 16, ICON / 16)
+  const path = new Path2D(iconPath(shape))
+  icon.strokeStyle = '#222'
+  icon.lineWidth = 0.9
+  icon.lineJoin = 'round'
+  icon.stroke(path)
+  icon.fillStyle = '#2224'
+  if (!shape.open) icon.fill(path, 'evenodd')
   context.drawImage(canvas, 190, 50)
   context.imageSmoothingEnabled = false
   context.drawImage(canvas, 170, 90, 3 * ICON, 3 * ICON)
@@ -126,11 +139,11 @@ function fill(context: SKRSContext2D, outline: PlacedOutline, colour: string, al
   context.globalAlpha = 1
 }
 
-/** As the application places a shape: filled, with a border, and running stitches for a line. */
-function sew(context: SKRSContext2D, outline: PlacedOutline): void {
+/** As the application places a shape: filled, with a border where it has room, and running stitches for a line. */
+function sew(context: SKRSContext2D, outline: PlacedOutline, hasBorder: boolean): void {
   const { type } = outline
   const region =
-    type === 'runningPattern' ? null : nextRegionAttributes({ stitch: 'fill', border: true }, type)
+    type === 'runningPattern' ? null : nextRegionAttributes({ stitch: 'fill', border: hasBorder }, type)
   const object = {
     id: 'shape',
     closed: true,

@@ -1,6 +1,7 @@
 // Makes shapes of the library from drawings. Nothing is drawn before it is looked at.
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
+import { type SewingRoom, sewingRoom } from '../finest-detail'
 import type { LibraryShapeDef, LibraryShapePart } from '../model'
 import { type FinishedPiece, finishedPiece } from './finished'
 import { foundCorners, SQUARE, WIDE } from './lines/found-corners'
@@ -19,10 +20,7 @@ const isPiece = (pieces: Pieces): pieces is Piece => pieces instanceof Piece
 type Fit = 'stretched' | 'proportions' | 'drawn'
 
 export interface ShapeOptions
-  extends Pick<
-    LibraryShapeDef,
-    'wide' | 'regular' | 'open' | 'minSizeMm' | 'build' | 'keywords' | 'variantOf'
-  > {
+  extends Pick<LibraryShapeDef, 'wide' | 'regular' | 'open' | 'build' | 'keywords' | 'variantOf'> {
   readonly fit?: Fit
   /** Coarse arcs get more nodes. */
   readonly roundArcs?: true
@@ -67,10 +65,21 @@ export function drawnShape(
   draw: Draw,
 ): LibraryShapeDef {
   let parts: readonly LibraryShapePart[] | null = null
+  let room: SewingRoom | null = null
+  const roomOf = (shape: LibraryShapeDef) => {
+    room ??= flags.open ? {} : sewingRoom(shape.parts)
+    return room
+  }
   return {
     id,
     label,
     ...flags,
+    get minSizeMm() {
+      return roomOf(this).minSizeMm
+    },
+    get borderOff() {
+      return roomOf(this).borderOff
+    },
     get parts() {
       if (parts) return parts
       const stretches = flags.wide ? WIDE : SQUARE

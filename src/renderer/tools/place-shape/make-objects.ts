@@ -15,11 +15,14 @@ import type { PlacedOutline } from './placement'
 /** The border of a shape is placed as an object of its own. */
 export const splitsBorder = storedSwitch('quendle.splitBorder')
 
-export function makeObjects(outlines: readonly PlacedOutline[]): void {
+/** @param borderOff they are too fine for a border */
+export function makeObjects(outlines: readonly PlacedOutline[], borderOff = false): void {
   const undoGroup = `place-${Date.now()}`
   const ids: string[] = []
   let color: string | null = null
-  const objects = outlines.flatMap((outline) => sewn(outline).map((sewing) => ({ ...outline, ...sewing })))
+  const objects = outlines.flatMap((outline) =>
+    sewn(outline, borderOff).map((sewing) => ({ ...outline, ...sewing })),
+  )
   for (const made of objects) {
     const { id, create, step, ...object } = newObject(undoGroup)
     color ??= object.color
@@ -38,10 +41,11 @@ export function makeObjects(outlines: readonly PlacedOutline[]): void {
 type Sewing = Pick<CommandPayload<'CreateShapeWithPoints'>, 'sewAttributes' | 'borderAttributes'>
 
 /** How the object of an outline is sewn; two objects when its border is to be one of its own. */
-function sewn(outline: PlacedOutline): Sewing[] {
+function sewn(outline: PlacedOutline, borderOff: boolean): Sewing[] {
   const { type } = outline
   if (type === 'runningPattern') return [{}]
-  const next = nextObject.get()
+  const chosen = nextObject.get()
+  const next = { ...chosen, border: chosen.border && !borderOff }
   const { sewAttributes, borderAttributes } = nextRegionAttributes(next, type, outline)
   // A region without a border keeps one that is switched off, for the user to switch on.
   const without = { sewAttributes, borderAttributes: { ...DEFAULT_BORDER, enabled: false } }

@@ -42,7 +42,7 @@ function placingShape(shape: LibraryShapeDef): ToolState {
         outlines: (frame) => outlinesOf(shape, frame).flatMap(ghostsOf),
         warning: (frame) => tooSmall(shape, frame),
         place(frame) {
-          makeObjects(outlinesOf(shape, frame))
+          makeObjects(outlinesOf(shape, frame), shape.borderOff)
           if (!frame.isDrag) tellGrown(shape, boxSizeMm(boxOf(shape, frame)))
           armTool('select')
         },

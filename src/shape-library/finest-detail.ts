@@ -1,0 +1,121 @@
+// The narrowest wall, gap or hole of a shape: it tells how small the shape can be sewn, and whether it has room for a border.
+import { radians } from '../shared/geometry/angle'
+import { BoxGrid } from '../shared/geometry/box-grid'
+import { pointBetween, pointDistance } from '../shared/geometry/point'
+import { ringClockwise, ringContains } from '../shared/geometry/ring'
+import type { LibraryShapePart, Ring } from './model'
+
+/** Wider ones are not looked for. All lengths are of the frame from -1 to 1. */
+const WIDEST = 0.3
+/** Edges are looked at in steps of this length. */
+const STEP = 0.05
+/** A narrow place that is shorter is a tip or a nook, which sews as it is. */
+const SHORTEST = 0.08
+/** Parts that are nearer to each other touch. */
+const TOUCHING = 0.015
+/** Two edges bound a wall when they run side by side; between others is a tip. */
+const SIDE_BY_SIDE = Math.cos(radians(15))
+
+/** A wall or a gap of two threads is the least that holds, in millimetres. */
+const LEAST_MM = 0.8
+/** What a border needs, which takes half its width from either side of a wall or a gap. */
+const LEAST_WITH_BORDER_MM = 3
+/** Drawings are made for this size. */
+const USUAL_SIZE_MM = 40
+
+export interface SewingRoom {
+  readonly minSizeMm?: number
+  readonly borderOff?: true
+}
+
+export function sewingRoom(parts: readonly LibraryShapePart[]): SewingRoom {
+  const detail = finestDetail(parts)
+  if (detail === null) return {}
+  const hasNoRoom = (detail * USUAL_SIZE_MM) / 2 < LEAST_WITH_BORDER_MM
+  return { minSizeMm: Math.round((2 * LEAST_MM) / detail), ...(hasNoRoom && { borderOff: true }) }
+}
+
+/** How wide the narrowest detail is; null when none is narrow. What lies on another part is seen by its border alone. */
+function finestDetail(parts: readonly LibraryShapePart[]): number | null {
+  const free = parts.filter((part, i) => !parts.slice(0, i).some((other) => liesOn(part, other)))
+  const steps = free.flatMap(({ outline, holes = [] }, part) => [
+    ...edgeSteps(ringClockwise(outline), part),
+    ...holes.flatMap((hole) => edgeSteps(ringClockwise(hole).toReversed(), part)),
+  ])
+  const bounds = new Float64Array(steps.length * 4)
+  steps.forEach(({ x, y, alongX, alongY, length }, i) => {
+    const [across, down] = [Math.abs(alongX * length) / 2, Math.abs(alongY * length) / 2]
+    bounds.set([x - across, y - down, x + across, y + down], i * 4)
+  })
+  const grid = new BoxGrid(bounds)
+  const walls = steps.map((step) => widthAt(step, 1, steps, grid))
+  const gaps = steps.map((step) => widthAt(step, -1, steps, grid))
+  const widths = [narrowest(steps, walls), narrowest(steps, gaps)].filter((width) => width !== null)
+  return widths.length > 0 ? Math.min(...widths) : null
+}
+
+const liesOn = ({ outline }: LibraryShapePart, other: LibraryShapePart): boolean =>
+  outline.every((point) => ringContains(other.outline, point)) &&
+  !other.holes?.some((hole) => outline.some((point) => ringContains(hole, point)))
+
+/** A short straight piece of an edge, by its middle and its direction. The inside of the part is to its right. */
+interface EdgeStep {
+  readonly x: number
+  readonly y: number
+  readonly alongX: number
+  readonly alongY: number
+  readonly length: number
+  readonly part: number
+}
+
+const edgeSteps = (ring: Ring, part: number): EdgeStep[] =>
+  ring.flatMap((from, i) => {
+    const to = ring[(i + 1) % ring.length]
+    const edge = pointDistance(from, to)
+    const count = Math.ceil(edge / STEP)
+    const along = { alongX: (to.x - from.x) / edge, alongY: (to.y - from.y) / edge }
+    return Array.from({ length: count }, (_, k) => ({
+      ...pointBetween(from, to, (k + 0.5) / count),
+      ...along,
+      length: edge / count,
+      part,
+    }))
+  })
+
+/** How far it is from an edge straight across to the one on the other side; null when there is none side by side with it. */
+function widthAt(step: EdgeStep, side: 1 | -1, steps: readonly EdgeStep[], grid: BoxGrid): number | null {
+  const { x, y, alongX, alongY, part } = step
+  const [acrossX, acrossY] = [-alongY * side, alongX * side]
+  const [endX, endY] = [x + acrossX * WIDEST, y + acrossY * WIDEST]
+  let nearest = WIDEST
+  let across: EdgeStep | null = null
+  grid.eachMeeting(Math.min(x, endX), Math.min(y, endY), Math.max(x, endX), Math.max(y, endY), (i) => {
+    const other = steps[i]
+    if (other === step || (side === 1 && other.part !== part)) return
+    const turn = acrossX * other.alongY - acrossY * other.alongX
+    if (Math.abs(turn) < 1e-9) return
+    const [awayX, awayY] = [other.x - x, other.y - y]
+    const distance = (awayX * other.alongY - awayY * other.alongX) / turn
+    const beside = (awayX * acrossY - awayY * acrossX) / turn
+    if (distance > 1e-6 && distance < nearest && Math.abs(beside) <= other.length / 2 + 1e-9) {
+      nearest = distance
+      across = other
+    }
+  })
+  const { alongX: otherX, alongY: otherY } = across ?? step
+  return alongX * otherX + alongY * otherY < -SIDE_BY_SIDE ? nearest : null
+}
+
+function narrowest(steps: readonly EdgeStep[], widths: readonly (number | null)[]): number | null {
+  const found = steps
+    .map(({ length }, i) => ({ length, width: widths[i] ?? 0 }))
+    .filter(({ width }) => width > TOUCHING)
+    .sort((a, b) => a.width - b.width)
+  let length = 0
+  for (const step of found) {
+    // a wall has an edge on either side
+    length += step.length / 2
+    if (length >= Math.max(step.width, SHORTEST)) return step.width
+  }
+  return null
+}
