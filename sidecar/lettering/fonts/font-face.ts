@@ -13,7 +13,6 @@ export function fontFace(font: Font): Face {
   const scale = EM / font.unitsPerEm
   const letters = new Map<number, Letter | null>()
   const kernings = new Map<string, number>()
-  const advance = (codePoint: number) => font.glyphForCodePoint(codePoint).advanceWidth * scale
   return {
     letter(codePoint) {
       let letter = letters.get(codePoint)
@@ -24,13 +23,12 @@ export function fontFace(font: Font): Face {
       }
       return letter
     },
-    advance,
+    advance: (codePoint) => font.glyphForCodePoint(codePoint).advanceWidth * scale || 0,
     kerning(codePoint, next) {
       const pair = String.fromCodePoint(codePoint, next)
       let kerning = kernings.get(pair)
       if (kerning === undefined) {
-        const { positions } = font.layout(pair, FEATURES)
-        kerning = positions.length === 2 ? positions[0].xAdvance * scale - advance(codePoint) : 0
+        kerning = pairKerning(font, pair) * scale
         kernings.set(pair, kerning)
       }
       return kerning
@@ -49,6 +47,17 @@ function fontOutline(font: Font, codePoint: number): Region[] | null {
     return outline.length > 0 || String.fromCodePoint(codePoint).trim() === '' ? outline : null
   } catch {
     return null
+  }
+}
+
+function pairKerning(font: Font, pair: string): number {
+  try {
+    const { glyphs, positions } = font.layout(pair, FEATURES)
+    const kerning = positions.length === 2 ? positions[0].xAdvance - glyphs[0].advanceWidth : 0
+    return Number.isFinite(kerning) ? kerning : 0
+  } catch {
+    // a damaged table: the letters stand at their plain distance
+    return 0
   }
 }
 

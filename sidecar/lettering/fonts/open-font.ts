@@ -1,6 +1,6 @@
 // Opens font files and keeps the ones used last.
 import { readFileSync, statSync } from 'node:fs'
-import { create, type Font, type FontCollection, registerFormat } from 'fontkit/core'
+import { create, type Font, registerFormat } from 'fontkit/core'
 import { DFont } from 'fontkit/formats/DFont'
 import { TrueTypeCollection } from 'fontkit/formats/TrueTypeCollection'
 import { TTFFont } from 'fontkit/formats/TTFFont'
@@ -28,13 +28,19 @@ export function openFont(path: string, faceIndex: number): Face {
 }
 
 function readFont(path: string, faceIndex: number): Font {
-  let opened: Font | FontCollection
+  const opened = readable(() => create(readFileSync(path)))
+  const font = 'fonts' in opened ? readable(() => opened.fonts[faceIndex]) : opened
+  if (!font) throw new EngineError('fontWithoutFace')
+  // Tables are read when they are first asked for: a damaged one shows now.
+  readable(() => font.glyphForCodePoint(0x20).advanceWidth)
+  if (!(font.unitsPerEm > 0)) throw new EngineError('fontDamaged')
+  return font
+}
+
+function readable<T>(read: () => T): T {
   try {
-    opened = create(readFileSync(path))
+    return read()
   } catch {
     throw new EngineError('fontDamaged')
   }
-  const font = 'fonts' in opened ? opened.fonts[faceIndex] : opened
-  if (!font) throw new EngineError('fontWithoutFace')
-  return font
 }

@@ -3,8 +3,8 @@ import { clearanceRings } from '../../../src/shared/lettering/letter-clearance'
 import { ringSetClearance } from '../../../src/shared/lettering/ring-clearance'
 import type { GlyphJoin, PlanRing, TextColumn, TextPlanGlyph } from '../../../src/shared/lettering/text-plan'
 
-/** An exit stroke begins so far before it meets the next letter, in millimetres. */
-const BEFORE_MEETING = 0.8
+/** An exit stroke is no more than this share of its column. */
+const MOST_MEETING = 0.6
 
 export function joinLetters(glyphs: readonly TextPlanGlyph[]): void {
   glyphs.forEach((glyph, i) => {
@@ -53,18 +53,7 @@ function exitStroke(
   const first = meets.indexOf(true)
   const end = meets.lastIndexOf(true) + 1
   if (first < 0) return null
-  if (along[last] - along[first] <= along[last] / 2) {
-    return {
-      from: Math.max(
-        0,
-        along.findLastIndex((at) => at <= along[first] - BEFORE_MEETING),
-      ),
-      reversed: false,
-    }
-  }
-  if (along[end] <= along[last] / 2) {
-    const from = along.findIndex((at) => at >= along[end] + BEFORE_MEETING)
-    return { from: from < 0 ? last : from, reversed: true }
-  }
+  if (along[last] - along[first] <= MOST_MEETING * along[last]) return { from: first, reversed: false }
+  if (along[end] <= MOST_MEETING * along[last]) return { from: end, reversed: true }
   return null
 }

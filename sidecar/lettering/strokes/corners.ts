@@ -1,6 +1,7 @@
 // Corners that run into a letter: there strokes meet, or a stroke bends sharply.
 import type { Point } from '../../../src/shared/geometry/point'
-import { type Bend, ringBends, sharpestNodes } from './bends'
+import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
+import { type Bend, pointAlong, ringBends, sharpestNodes } from './bends'
 import type { Node } from './nodes'
 
 export type Rings = readonly (readonly Node[])[]
@@ -14,6 +15,8 @@ export interface Place {
 export interface Corner extends Place {
   point: Point
   bend: Bend
+  /** How much the edge before it and the one after it curve, 0 for straight ones. */
+  curves: { into: number; out: number }
 }
 
 /** Corners bend by at least this much, measured so far to either side, in stroke widths. */
@@ -24,6 +27,8 @@ const NEAR_REACH = 0.06
 const NEAR_SHARE = 0.75
 const SHARP_BEND = (80 * Math.PI) / 180
 const CORNERS_APART = 0.25
+/** So far away an edge is looked at to see whether it curves. */
+const EDGE_REACH = 0.8
 
 export const innerCorners = (rings: Rings, width: number): Corner[] =>
   rings.flatMap((points, ring) => {
@@ -35,5 +40,12 @@ export const innerCorners = (rings: Rings, width: number): Corner[] =>
       LEAST_BEND,
       CORNERS_APART * width,
     )
-    return sharp.map((node): Corner => ({ ring, node, point: points[node], bend: bends[node] }))
+    return sharp.map((node): Corner => {
+      const point = points[node]
+      const { into, out } = bends[node]
+      const before = vectorUnit(vectorBetween(pointAlong(points, node, -EDGE_REACH * width), point))
+      const after = vectorUnit(vectorBetween(point, pointAlong(points, node, EDGE_REACH * width)))
+      const curves = { into: Math.abs(vectorCross(before, into)), out: Math.abs(vectorCross(out, after)) }
+      return { ring, node, point, bend: bends[node], curves }
+    })
   })

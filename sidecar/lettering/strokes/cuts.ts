@@ -13,8 +13,12 @@ const LONGEST = 3
 const BETWEEN_CORNERS = 0.45
 /** A cut carries on one of the edges of its corner, or runs between them. It may lean out by so much. */
 const LEAN = Math.cos((22 * Math.PI) / 180)
-/** How much worse a cut is that runs square to the edges of its corner, or along the edge that it meets. */
+/**
+ * How much worse a cut is that runs square to the edges of its corner, that carries on a curve in place of a straight edge,
+ * or that runs along the edge that it meets.
+ */
 const LEANS = 2
+const CURVES = 4
 const SLANTS = 0.6
 
 interface PossibleCut {
@@ -73,8 +77,10 @@ function cutsToEdges(rings: Rings, from: Corner, width: number): PossibleCut[] {
       const length = pointDistance(from.point, point)
       if (length > LONGEST * width || length < 1e-6 || !leadsOn(from, point)) return
       const edge = vectorUnit(vectorBetween(points.at(node - 1)!, points[(node + 1) % points.length]))
-      const slant = Math.abs(vectorDot(edge, vectorBetween(from.point, point))) / length
-      const cost = length * (1 + LEANS * lean(from, point) + SLANTS * slant)
+      // the eye of a bowl runs along its stem anyway
+      const slant =
+        ring === from.ring ? Math.abs(vectorDot(edge, vectorBetween(from.point, point))) / length : 0
+      const cost = length * (1 + lean(from, point) + SLANTS * slant)
       cuts.push({ from, to: { ring, node }, point, cost })
     })
   })
@@ -89,11 +95,14 @@ function leadsOn({ point, bend: { into, out } }: Corner, to: Point): boolean {
   return Math.max(vectorDot(way, into), vectorDot(way, back)) >= LEAN
 }
 
-/** 0 for a cut that carries on an edge of its corner, up to 1 for one that runs square to both. */
-function lean({ point, bend: { into, out } }: Corner, to: Point): number {
+/** 0 for a cut that carries on a straight edge of its corner. */
+function lean({ point, bend: { into, out }, curves }: Corner, to: Point): number {
   const way = vectorUnit(vectorBetween(point, to))
-  const along = Math.max(vectorDot(way, into), -vectorDot(way, out))
-  return Math.sqrt(Math.max(0, 1 - along * along))
+  const off = (along: number) => LEANS * Math.sqrt(Math.max(0, 1 - along * along))
+  return Math.min(
+    off(Math.max(0, vectorDot(way, into))) + CURVES * curves.into,
+    off(Math.max(0, -vectorDot(way, out))) + CURVES * curves.out,
+  )
 }
 
 const side = (a: Point, b: Point, p: Point) => (b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x)
