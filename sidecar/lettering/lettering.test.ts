@@ -147,13 +147,10 @@ it('draws bold initials with the gaps that their edges need, whole or cut by a b
   expect(open.stroke_mm).toBeLessThan(24)
   expect(gaps(open)).toBeGreaterThan(11.9)
 
-  const height = bold.bbox[3] - bold.bbox[1]
-  const { pieces } = letterShapes({
-    ...ask,
-    char: 'H',
-    stroke_mm: 14,
-    band: { y0: 0.37 * height, y1: 0.63 * height },
-  })
+  const initial = { ...ask, char: 'H', stroke_mm: 14 }
+  const [, top, , bottom] = letterShapes(initial).bbox
+  const band = { y0: 0.37 * (bottom - top), y1: 0.63 * (bottom - top) }
+  const { pieces } = letterShapes({ ...initial, band })
   expect(pieces).toHaveLength(4)
   expect(letterShapes({ ...ask, char: '😀' })).toMatchObject({ missing: true, contours: [] })
 })
