@@ -1,3 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const framesBadges: SectionLoaders = {}
+export const framesBadges: SectionLoaders = {
+  frames: () => import('./frames'),
+  badges: () => import('./badges'),
+}

@@ -1,0 +1,24 @@
+// Plates with round and toothed edges, as badges and as frames. They fill the frame from -1 to 1.
+import { arc, k, type Piece, rosette, spot } from '../drawing'
+
+/** Its corners are bitten out. */
+export const plaque = (): Piece =>
+  k`${arc(0.3, 90, 0, 5, -0.94, -0.66)}, ${arc(0.3, 180, 90, 5, 0.94, -0.66)}, ${arc(0.3, 270, 180, 5, 0.94, 0.66)},
+    ${arc(0.3, 0, -90, 5, -0.94, 0.66)}`.fitted()
+
+/** Round corners, and a bite in both ends. */
+export const ticket = (): Piece =>
+  k`${arc(0.18, 180, 270, 4, -0.82, -0.44)}, ${arc(0.18, -90, 0, 4, 0.82, -0.44)}, ${arc(0.24, -90, -270, 8, 1)},
+    ${arc(0.18, 0, 90, 4, 0.82, 0.44)}, ${arc(0.18, 90, 180, 4, -0.82, 0.44)}, ${arc(0.24, 90, -90, 8, -1)}`.fitted()
+
+export const scalloped = (scallops: number, swing: number): Piece =>
+  rosette(scallops, 1 - swing, swing).fitted()
+
+/** A gear with round tooth tops and roots. */
+export const cog = (teeth: number, root: number): Piece => {
+  const pitch = 360 / teeth
+  const tooth = [0, 1 / 6, 1 / 3, 1 / 2, 0.58, 0.75, 0.92].map((share) =>
+    spot(share > 0.5 ? 1 : root, share * pitch - 90),
+  )
+  return k`${Array.from({ length: teeth }, (_, i) => [...k`${tooth}`.turned(i * pitch)]).flat()}`.fitted()
+}
