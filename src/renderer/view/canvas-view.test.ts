@@ -1,0 +1,26 @@
+import { expect, it, vi } from 'vitest'
+import { emptyDocument } from '../../shared/document/design-document'
+import { openDesigns } from '../document/open-designs'
+import { canvasView, followCanvasView, setCanvasInsets } from './canvas-view'
+
+vi.mock('../bridge', () => ({ appBridge: {} }))
+
+const show = (tabId: string, mm: number) =>
+  openDesigns.setState({ tabId, design: { ...emptyDocument(), hoopSize: { width: mm, height: mm } } })
+
+it('fits the hoop of each design beside the toolbars, until the user moves that design', () => {
+  followCanvasView()
+  canvasView.setSize({ width: 1120, height: 1120 })
+  show('a', 100)
+  expect(canvasView.transform).toEqual({ scale: 1, x: 60, y: 60 })
+  setCanvasInsets({ top: 144, right: 0, bottom: 0, left: 0 })
+  expect(canvasView.transform).toEqual({ scale: 0.9, x: 110, y: 160 })
+
+  canvasView.panBy(10, 10)
+  show('b', 50)
+  expect(canvasView.transform.scale).toBe(1.8)
+  show('b', 100)
+  expect(canvasView.transform.scale).toBe(0.9)
+  show('a', 50)
+  expect(canvasView.transform).toEqual({ scale: 0.9, x: 120, y: 170 })
+})
