@@ -1,7 +1,7 @@
 // The narrowest wall, gap or hole of a shape: it tells how small the shape can be sewn, and whether it has room for a border.
 import { radians } from '../shared/geometry/angle'
 import { BoxGrid } from '../shared/geometry/box-grid'
-import { pointBetween, pointDistance } from '../shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../shared/geometry/point'
 import { ringClockwise, ringContains } from '../shared/geometry/ring'
 import type { LibraryShapePart, Ring } from './model'
 
@@ -38,25 +38,40 @@ export function sewingRoom(parts: readonly LibraryShapePart[]): SewingRoom {
 /** How wide the narrowest detail is; null when none is narrow. What lies on another part is seen by its border alone. */
 function finestDetail(parts: readonly LibraryShapePart[]): number | null {
   const free = parts.filter((part, i) => !parts.slice(0, i).some((other) => liesOn(part, other)))
-  const steps = free.flatMap(({ outline, holes = [] }, part) => [
-    ...edgeSteps(ringClockwise(outline), part),
-    ...holes.flatMap((hole) => edgeSteps(ringClockwise(hole).toReversed(), part)),
+  const edges = free.flatMap(({ outline, holes = [] }, part) => [
+    edgeSteps(ringClockwise(outline), part),
+    ...holes.map((hole) => edgeSteps(ringClockwise(hole).toReversed(), part)),
   ])
+  const steps = edges.flat()
   const bounds = new Float64Array(steps.length * 4)
   steps.forEach(({ x, y, alongX, alongY, length }, i) => {
     const [across, down] = [Math.abs(alongX * length) / 2, Math.abs(alongY * length) / 2]
     bounds.set([x - across, y - down, x + across, y + down], i * 4)
   })
   const grid = new BoxGrid(bounds)
-  const walls = steps.map((step) => widthAt(step, 1, steps, grid))
-  const gaps = steps.map((step) => widthAt(step, -1, steps, grid))
-  const widths = [narrowest(steps, walls), narrowest(steps, gaps)].filter((width) => width !== null)
-  return widths.length > 0 ? Math.min(...widths) : null
+  const isCovered = (point: Point) => free.some((part) => partCovers(part, point))
+  const gapAt = (step: EdgeStep) => {
+    const width = widthAt(step, -1, steps, grid)
+    // another part may lie over the gap
+    const middle = { x: step.x + (step.alongY * width) / 2, y: step.y - (step.alongX * width) / 2 }
+    return width < WIDEST && isCovered(middle) ? WIDEST : width
+  }
+  const widths = edges.flatMap((edge) => [
+    narrowestStretch(
+      edge,
+      edge.map((step) => widthAt(step, 1, steps, grid)),
+    ),
+    narrowestStretch(edge, edge.map(gapAt)),
+  ])
+  const narrowest = Math.min(...widths)
+  return narrowest < WIDEST ? narrowest : null
 }
 
+const partCovers = ({ outline, holes = [] }: LibraryShapePart, point: Point): boolean =>
+  ringContains(outline, point) && !holes.some((hole) => ringContains(hole, point))
+
 const liesOn = ({ outline }: LibraryShapePart, other: LibraryShapePart): boolean =>
-  outline.every((point) => ringContains(other.outline, point)) &&
-  !other.holes?.some((hole) => outline.some((point) => ringContains(hole, point)))
+  outline.every((point) => partCovers(other, point))
 
 /** A short straight piece of an edge, by its middle and its direction. The inside of the part is to its right. */
 interface EdgeStep {
@@ -82,8 +97,8 @@ const edgeSteps = (ring: Ring, part: number): EdgeStep[] =>
     }))
   })
 
-/** How far it is from an edge straight across to the one on the other side; null when there is none side by side with it. */
-function widthAt(step: EdgeStep, side: 1 | -1, steps: readonly EdgeStep[], grid: BoxGrid): number | null {
+/** How far it is straight across to the edge on the other side, if that runs side by side with this one. */
+function widthAt(step: EdgeStep, side: 1 | -1, steps: readonly EdgeStep[], grid: BoxGrid): number {
   const { x, y, alongX, alongY, part } = step
   const [acrossX, acrossY] = [-alongY * side, alongX * side]
   const [endX, endY] = [x + acrossX * WIDEST, y + acrossY * WIDEST]
@@ -103,19 +118,20 @@ function widthAt(step: EdgeStep, side: 1 | -1, steps: readonly EdgeStep[], grid:
     }
   })
   const { alongX: otherX, alongY: otherY } = across ?? step
-  return alongX * otherX + alongY * otherY < -SIDE_BY_SIDE ? nearest : null
+  const isWall = alongX * otherX + alongY * otherY < -SIDE_BY_SIDE && nearest > TOUCHING
+  return isWall ? nearest : WIDEST
 }
 
-function narrowest(steps: readonly EdgeStep[], widths: readonly (number | null)[]): number | null {
-  const found = steps
-    .map(({ length }, i) => ({ length, width: widths[i] ?? 0 }))
-    .filter(({ width }) => width > TOUCHING)
-    .sort((a, b) => a.width - b.width)
-  let length = 0
-  for (const step of found) {
-    // a wall has an edge on either side
-    length += step.length / 2
-    if (length >= Math.max(step.width, SHORTEST)) return step.width
-  }
-  return null
+/** How wide the narrowest place is that goes on for a while. */
+function narrowestStretch(edge: readonly EdgeStep[], widths: readonly number[]): number {
+  const stretches = edge.map((_, first) => {
+    let widest = 0
+    let length = 0
+    for (let i = first; length < SHORTEST && i < first + edge.length; i++) {
+      widest = Math.max(widest, widths[i % edge.length])
+      length += edge[i % edge.length].length
+    }
+    return widest
+  })
+  return Math.min(...stretches)
 }

@@ -4,7 +4,7 @@ import { arc, k, type Piece, spot } from '../drawing'
 /** Three lobes on a flat foot. */
 export const cloud = (): Piece =>
   k`-0.72 0.46, ${arc(0.34, 155, 262, 8, -0.45, 0.16)}, ${arc(0.42, 218, 322, 10, 0, -0.1)},
-    ${arc(0.34, 278, 415, 8, 0.45, 0.16)}, 0.7 0.46`.fitted()
+    ${arc(0.34, 278, 385, 8, 0.45, 0.16)}, 0.72 0.46`.fitted()
 
 /** A holly leaf with two spikes on each side. */
 export const hollyLeaf = (): Piece => {

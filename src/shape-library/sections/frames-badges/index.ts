@@ -3,4 +3,7 @@ import type { SectionLoaders } from '../loaders'
 export const framesBadges: SectionLoaders = {
   frames: () => import('./frames'),
   badges: () => import('./badges'),
+  banners: () => import('./banners'),
+  laurels: () => import('./laurels'),
+  callouts: () => import('./callouts'),
 }

@@ -60,7 +60,7 @@ const snowman = () => [
   oval(0.26, 0.24, 22).at(0, -0.62),
   k`-0.3 -0.75 c, -0.22 -0.82 c, -0.16 -1 c, 0.16 -1 c, 0.22 -0.82 c, 0.3 -0.75 c`,
   thorn({ x: 0.42, y: -0.58 }, { x: 0.16, y: -0.6 }, 0.07, 0.3),
-  both(capsule(0.5, 0.03, 155).at(-0.55, -0.2)),
+  both(capsule(0.5, 0.036, 155).at(-0.55, -0.2)),
 ]
 
 const candyCane = () => [
@@ -171,30 +171,30 @@ const hollyBerries = () => {
 }
 
 export const shapes = section(
-  sketch('fleurDeLis', 'Fleur-de-lis', fleurDeLis),
+  sketch('fleurDeLis', 'Fleur-de-lis', { fit: 'proportions' }, fleurDeLis),
   sketch('trefoilOrnament', 'Trefoil', foil(3)),
   sketch('quatrefoil', 'Quatrefoil', foil(4)),
   sketch('doubleHeart', 'Double Heart', { wide: true }, hearts),
   sketch('divider', 'Divider', { wide: true }, divider),
   shape('crossPattee', 'Cross Pattée', crossPattee),
   sketch('swirl', 'Swirl', swirl),
-  sketch('ornamentDrop', 'Ornament', () => [
+  sketch('ornamentDrop', 'Ornament', { fit: 'proportions' }, () => [
     box(-0.18, -0.98, 0.18, -0.72),
     oval(0.78, 0.82, 36).at(0, 0.14),
   ]),
-  sketch('snowman', 'Snowman', snowman),
-  sketch('candyCane', 'Candy Cane', candyCane),
-  sketch('candle', 'Candle', candle),
+  sketch('snowman', 'Snowman', { fit: 'proportions' }, snowman),
+  sketch('candyCane', 'Candy Cane', { fit: 'proportions' }, candyCane),
+  sketch('candle', 'Candle', { fit: 'proportions' }, candle),
   sketch('giftBow', 'Gift Bow', { wide: true }, giftBow),
   sketch('hollyBerries', 'Holly & Berries', { wide: true }, hollyBerries),
   sketch('gingerbreadMan', 'Gingerbread Man', gingerbreadMan),
-  sketch('stocking', 'Stocking', stocking),
+  sketch('stocking', 'Stocking', { fit: 'proportions' }, stocking),
   sketch('peppermint', 'Peppermint Swirl', { regular: true }, peppermint),
   sketch('easterEgg', 'Easter Egg', { fit: 'drawn' }, easterEgg),
   sketch('cornerFlourish', 'Corner Flourish', cornerFlourish),
   sketch('scrollS', 'Scroll (S-curl)', scrollS),
   sketch('horseshoe', 'Horseshoe', horseshoe),
-  sketch('diamondRing', 'Diamond Ring', diamondRing),
+  sketch('diamondRing', 'Diamond Ring', { fit: 'proportions' }, diamondRing),
   sketch('keyholePlate', 'Keyhole', { fit: 'drawn' }, keyhole),
   sketch('chainLink', 'Chain Links', { wide: true }, chainLinks),
 )

@@ -1,3 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const objects: SectionLoaders = {}
+export const objects: SectionLoaders = {
+  symbols: () => import('./symbols'),
+  arrows: () => import('./arrows'),
+}

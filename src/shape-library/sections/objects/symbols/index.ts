@@ -1,0 +1,153 @@
+import { DEFAULT_ROUNDING } from '../../../../shared/geometry/figures'
+import {
+  arc,
+  both,
+  club,
+  crescent,
+  cross,
+  disc,
+  half,
+  heart,
+  hoop,
+  inset,
+  joined,
+  k,
+  lens,
+  lightning,
+  oval,
+  polar,
+  rect,
+  roundedRect,
+  section,
+  shape,
+  single,
+  sketch,
+  solo,
+  spade,
+  teardrop,
+} from '../../../drawing'
+import { quartered } from '../../../kits/emblems'
+import { cloud } from '../../../kits/motifs'
+import * as sky from './sky'
+import * as things from './things'
+
+const paw = () => {
+  const toe = (x: number, y: number, radius: number) => oval(radius, 1.25 * radius, 16).at(x, y)
+  const pad = (degrees: number) => {
+    const turn = (degrees * Math.PI) / 180
+    return 0.42 + 0.06 * Math.cos(2 * turn) - 0.05 * Math.sin(3 * turn)
+  }
+  return [
+    toe(-0.62, -0.25, 0.2),
+    toe(-0.22, -0.55, 0.21),
+    toe(0.22, -0.55, 0.21),
+    toe(0.62, -0.25, 0.2),
+    polar(32, pad).scaled(1.15, 1).at(0, 0.42),
+  ]
+}
+
+const bone = () =>
+  single(joined(rect(0.78, 0.18), ...quartered(disc(0.24, 28), 0.78, 0.2)))
+    .fitted()
+    .curved()
+
+/** The halves stand apart, so that the line between them shows in one colour too. */
+const yinYang = () => {
+  const side = k`${arc(1, 281.8, 450, 26)}, ${arc(0.5, 90, 270, 14, 0, 0.5)}, ${arc(0.5, 90, -73.3, 14, 0, -0.5)}`
+  const dark = inset(side, 0.03).holed(disc(0.13, 12).at(0, 0.5))
+  return [dark, dark.turned(180)]
+}
+
+const butterfly = () => [
+  both(oval(0.5, 0.34, 24).at(-0.48, -0.35, 28)),
+  both(oval(0.36, 0.26, 20).at(-0.38, 0.4, -24)),
+  oval(0.1, 0.55, 18),
+]
+
+const fish = () =>
+  k`${arc(0.85, 155, 335, 22, -0.15, 0, 0.527)}, 0.62 -0.1, 1 -0.45, 0.92 0, 1 0.45, 0.62 0.1,
+    ${arc(0.85, 25, 155, 16, -0.15, 0, 0.527)}`
+
+const ghost = () => {
+  const hem = [0.5, 0, -0.5].flatMap((x) => [...arc(0.25, 0, -180, 6, x, 0.85, 0.225)])
+  return k`${arc(0.75, 180, 360, 20, 0, -0.35)}, ${hem}`.holed(both(oval(0.11, 0.16, 12).at(-0.27, -0.35)))
+}
+
+const puzzlePiece = () =>
+  k`-0.78 -0.78, -0.24 -0.78, ${arc(0.26, 205, 335, 12, 0, -0.88)}, 0.24 -0.78, 0.78 -0.78, 0.78 -0.24,
+    ${arc(0.26, 245, 115, 12, 0.66)}, 0.78 0.24, 0.78 0.78, -0.78 0.78`.fitted()
+
+const xMark = () => {
+  const arm = k`0 -0.32, 0.68 -1, 1 -0.68`
+  return k`${[0, 90, 180, 270].flatMap((degrees) => [...arm.turned(degrees)])}`
+}
+
+export const shapes = section(
+  solo('heart', 'Heart', () => heart().curved()),
+  solo('cross', 'Cross / Plus', cross),
+  solo('spade', 'Spade', () => spade().curved()),
+  solo('club', 'Club', () => club().curved()),
+  solo('crescent', 'Crescent Moon', () => crescent().curved()),
+  solo('teardrop', 'Teardrop', () => teardrop().curved()),
+  solo('lightning', 'Lightning Bolt', lightning),
+  sketch('sun', 'Sun', sky.sun),
+  solo('cloud', 'Cloud', { wide: true }, () => cloud().curved()),
+  sketch('sunCloud', 'Sun & Cloud', { fit: 'proportions' }, sky.sunBehindCloud),
+  sketch('rainbow', 'Rainbow', { wide: true }, sky.rainbow),
+  sketch('raindrops', 'Raindrops', sky.raindrops),
+  shape('snowflake', 'Snowflake', { fit: 'proportions' }, sky.snowflake),
+  sketch('flame', 'Flame', { fit: 'proportions' }, sky.flame),
+  shape('mountains', 'Mountains', { wide: true }, sky.mountains),
+  sketch('waves', 'Waves', { wide: true }, sky.waves),
+  shape('crown', 'Crown', { wide: true }, () => half`0 -1, 0.45 -0.18, 1 -0.7, 0.82 0.55, 0.82 1, 0 1`),
+  shape(
+    'crownPointed',
+    'Crown (5 points)',
+    { wide: true },
+    () => half`0 -0.9, 0.15 -0.3, 0.5 -1, 0.6 -0.15, 1 -0.55, 0.8 0.6, 0.8 1, 0 1`,
+  ),
+  sketch('crownOrb', 'Crown (orb points)', { fit: 'proportions' }, things.orbCrown),
+  solo('gem', 'Gem', () => k`-0.55 -1, 0.55 -1, 1 -0.35, 0 1, -1 -0.35`),
+  sketch('key', 'Key', { fit: 'proportions' }, things.key),
+  sketch('lock', 'Padlock', { fit: 'proportions' }, things.padlock),
+  sketch('bell', 'Bell', { fit: 'proportions' }, things.bell),
+  sketch('musicNote', 'Music Note', { fit: 'proportions' }, things.musicNote),
+  sketch('musicNotes', 'Music Notes (pair)', { fit: 'proportions' }, things.musicNotes),
+  sketch('anchor', 'Anchor', { fit: 'proportions' }, things.anchor),
+  sketch('paw', 'Paw Print', { fit: 'proportions' }, paw),
+  solo('bone', 'Bone', { wide: true }, bone),
+  solo('house', 'House', () => k`0 -1, 1 -0.05, 0.72 -0.05, 0.72 1, -0.72 1, -0.72 -0.05, -1 -0.05`),
+  sketch('mug', 'Mug', { fit: 'proportions' }, things.mug),
+  sketch('target', 'Target', () => [hoop(1, 0.72, 40), hoop(0.5, 0.26, 28), disc(0.1, 14)]),
+  sketch('infinity', 'Infinity', { wide: true }, () => both(hoop(0.52, 0.26, 32).at(-0.46, 0))),
+  sketch('yinYang', 'Yin-Yang', yinYang),
+  solo('eye', 'Eye', { wide: true }, () =>
+    lens(2, 1.44, 20)
+      .holed(oval(0.34, 0.45, 20))
+      .curved(),
+  ),
+  sketch('butterfly', 'Butterfly', { fit: 'proportions' }, butterfly),
+  sketch('fish', 'Fish', { wide: true }, fish),
+  sketch('moonStar', 'Crescent & Star', sky.moonAndStar),
+  sketch('planet', 'Planet', { wide: true }, sky.planet),
+  sketch('umbrella', 'Umbrella', { fit: 'proportions' }, things.umbrella),
+  sketch('rocket', 'Rocket', { fit: 'proportions', roundArcs: true }, things.rocket),
+  sketch('lightbulb', 'Lightbulb', { fit: 'proportions' }, things.lightbulb),
+  sketch('ghost', 'Ghost', { fit: 'proportions' }, ghost),
+  sketch('dice', 'Dice (five)', { regular: true }, () =>
+    roundedRect(1, 1, DEFAULT_ROUNDING, 5).holed(quartered(disc(0.16, 12), 0.45), disc(0.16, 12)),
+  ),
+  solo('puzzle', 'Puzzle Piece', () => puzzlePiece().curved()),
+  solo('checkmark', 'Checkmark', () => k`-0.3 1, -1 0.1, -0.68 -0.18, -0.32 0.28, 0.68 -1, 1 -0.72`),
+  solo('xMark', 'X Mark', xMark),
+  solo('hourglass', 'Hourglass', things.hourglass),
+  sketch('peaceSign', 'Peace Sign', things.peaceSign),
+  sketch('scissors', 'Scissors', { wide: true }, things.scissors),
+  solo('envelope', 'Envelope', { wide: true }, () => rect(1, 0.62).holed(k`-0.88 -0.5, 0.88 -0.5, 0 0.12`)),
+  sketch('giftBox', 'Gift Box', { fit: 'proportions' }, things.giftBox),
+  sketch('balloon', 'Balloon', { fit: 'proportions' }, things.balloon),
+  sketch('openBook', 'Open Book', { wide: true }, things.openBook),
+  sketch('phoneHandset', 'Phone Handset', { fit: 'proportions' }, things.phoneHandset),
+  sketch('lifebuoy', 'Lifebuoy', things.lifebuoy),
+  sketch('scalesJustice', 'Scales of Justice', { fit: 'proportions' }, things.scales),
+)

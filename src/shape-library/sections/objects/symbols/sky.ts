@@ -1,0 +1,81 @@
+// Weather, sky and landscape.
+import {
+  arc,
+  around,
+  bend,
+  box,
+  crescent,
+  disc,
+  each,
+  k,
+  ngon,
+  oval,
+  rhomb,
+  sector,
+  star,
+  teardrop,
+  thorn,
+  within,
+  without,
+} from '../../../drawing'
+import { cloud } from '../../../kits/motifs'
+
+/** Rays round the origin, from one radius to another. */
+const rays = (count: number, from: number, to: number, width: number) =>
+  around(count, thorn({ x: to, y: 0 }, { x: from, y: 0 }, width))
+
+export const sun = () => [disc(0.52, 32), rays(12, 0.46, 1, 0.2)]
+
+export const sunBehindCloud = () => [
+  [disc(0.32, 24), ...rays(8, 0.4, 0.62, 0.12)].map((piece) => piece.at(-0.4, -0.42)),
+  cloud().scaled(0.62, 0.5).at(0.3, 0.45),
+]
+
+export const rainbow = () => each([1, 0.8, 0.6], (radius) => sector(radius, radius - 0.15, 180, 360, 20))
+
+export const raindrops = () => [
+  teardrop().at(-0.5, -0.4, 0, 0.5),
+  teardrop().at(0.35, -0.15, 0, 0.38),
+  teardrop().at(-0.1, 0.55, 0, 0.45),
+]
+
+export const snowflake = () => [
+  each([0, 60, 120], (degrees) =>
+    k`-1 0, -0.85 -0.09, 0.85 -0.09, 1 0, 0.85 0.09, -0.85 0.09`.turned(degrees),
+  ),
+  around(6, rhomb(0.14), { radius: 0.62, first: 30, upright: true }),
+  ngon(6, 0.2, 0),
+]
+
+export const flame = () => {
+  const [tip, inRight, lickRight, right, left, lickLeft, inLeft] =
+    k`0.08 -1, 0.4 -0.06, 0.56 -0.42, 0.46 0.82, -0.46 0.82, -0.48 -0.4, -0.24 -0.04`
+  return k`${bend(tip, { x: 0.12, y: -0.56 }, inRight)}, ${bend(inRight, { x: 0.56, y: -0.16 }, lickRight)},
+    ${bend(lickRight, { x: 1.02, y: 0.34 }, right)}, ${bend(right, { x: 0, y: 1.18 }, left)},
+    ${bend(left, { x: -1, y: 0.3 }, lickLeft)}, ${bend(lickLeft, { x: -0.46, y: -0.1 }, inLeft)},
+    ${bend(inLeft, { x: -0.1, y: -0.5 }, tip)}`
+}
+
+export const mountains = () => [k`-1 1, -0.32 -1, 0.4 1`, k`-0.05 1, 0.48 -0.35, 1 1`]
+
+export const waves = () => {
+  const line = Array.from({ length: 21 }, (_, i) => {
+    const x = i / 10 - 1
+    return { x, y: 0.14 * Math.sin(1.5 * Math.PI * (x + 1)) }
+  })
+  const wave = k`${line}, ${line.map(({ x, y }) => ({ x, y: y + 0.2 })).reverse()}`
+  return each([-0.55, -0.05, 0.45], (y) => wave.at(0, y))
+}
+
+export const moonAndStar = () => [crescent().at(-0.15, 0, 0, 0.85), star(5, 0.3, 0.135).at(0.62, 0)]
+
+/** Its ring passes before the globe below and behind it above. */
+export const planet = () => {
+  const tilt = -18
+  const ring = oval(1.05, 0.32, 48)
+    .holed(oval(0.82, 0.2, 40))
+    .turned(tilt)
+  const before = k`${arc(1.1, 0, 180, 24, 0, 0, 0.38)}, ${arc(0.77, 180, 0, 24, 0, 0, 0.14)}`.turned(tilt)
+  const behind = within(disc(0.68, 48), box(-1.2, -1.2, 1.2, 0).turned(tilt))
+  return [without(disc(0.62, 48), before), without(ring, ...behind)].flat().map((piece) => piece.curved())
+}
