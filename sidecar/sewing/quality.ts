@@ -6,6 +6,7 @@ import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { columnRing } from '../../src/shared/geometry/corners/column-corners'
 import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { isPuffShape } from '../../src/shared/puff/eligibility'
 import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'
 import { type FlatRegion, regionOf } from './flat-region'
@@ -54,8 +55,8 @@ const BARE_LIMITS: Partial<Record<SewType, number>> = {
   corduroy: 0.2,
   longShort: 0.2,
   basketWeave: 0.5,
-  // The needle points of its edges lie 0.67 mm apart, wider than thread.
-  satin: 2.5,
+  // The needle points of its edges lie 0.44 mm apart, a little wider than thread.
+  satin: 0.5,
 }
 
 /** The measures that are over their limits, in words; none for an object that a professional would sew. */
@@ -64,8 +65,8 @@ export function qualityFaults(shape: Shape, quality: SewingQuality): string[] {
   const limits: Partial<SewingQuality> = {
     ...LIMITS,
     barePct: column ? 0.2 : BARE_LIMITS[shape.sewAttributes.sewType],
-    // Narrow satin, as in small letters, is judged by its own density.
-    ...(column && { density: Infinity }),
+    // Narrow satin, as in small letters, is judged by its own density, and so is satin that has to cut foam.
+    ...((column || isPuffShape(shape)) && { density: Infinity }),
   }
   return Object.entries(limits).flatMap(([measure, limit]) => {
     const value = quality[measure as keyof SewingQuality]

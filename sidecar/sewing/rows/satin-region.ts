@@ -1,5 +1,6 @@
 // A region sewn satin: parallel stitches from edge to edge.
 
+import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/densities'
 import { autoSatinDirectionDeg } from '../../../src/shared/geometry/satin-direction'
 import type { Body } from '../body'
 import { SATIN_EDGE_STITCH } from '../run-stitches'
@@ -9,15 +10,16 @@ import { sewRows } from './sew-rows'
 
 const FOLDED_TURN = 8
 /** Stitches further apart than this leave gaps at the edges in which a run across them would show. */
-const CLOSED_PITCH = 2.2
+const CLOSED_PITCH = 2.5
 
 /** The direction of the stitches. */
 export const satinDirection = ({ shape, settings }: Pick<Body, 'shape' | 'settings'>): number =>
   settings.direction ?? autoSatinDirectionDeg(shape.points)
 
 export function sewSatinRegion(body: Body): void {
-  const { settings, thread, ground, exit } = body
-  const { rows, reach } = coverRows(body, satinDirection(body))
+  const { thread, ground, exit } = body
+  const settings = { ...body.settings, pitch: body.settings.pitch / SATIN_AREA_CROSSINGS }
+  const { rows, reach } = coverRows({ ...body, settings }, satinDirection(body))
   const ends = widenedEnds(rows, settings.pull)
   const open = settings.pitch > CLOSED_PITCH
   sewRows(

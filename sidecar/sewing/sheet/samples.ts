@@ -1,5 +1,6 @@
 // The outlines, columns and lines on which stitches are judged: for the contact sheet, the tests of quality and the
 // bench. Document units, roughly 300 wide, the top left corner near (0, 0).
+import { letterOutlines } from './letter-outlines'
 
 export interface SampleOutline {
   points: { x: number; y: number }[]
@@ -111,6 +112,39 @@ export const sampleOutlines: Record<string, SampleOutline> = {
     points: box(0, 0, 300, 300),
     holes: [ellipse(80, 80, 40), ellipse(210, 90, 55), ellipse(90, 215, 50), box(180, 180, 80, 70)],
   },
+}
+
+const flatOutline = ([outline, ...holes]: readonly (readonly number[])[]): SampleOutline => {
+  const ring = (flat: readonly number[]) =>
+    Array.from({ length: flat.length / 2 }, (_, i) => point(flat[i * 2], flat[i * 2 + 1]))
+  return { points: ring(outline), ...(holes.length > 0 && { holes: holes.map(ring) }) }
+}
+
+/** What designs are made of, to be looked at in every size. */
+export const everydayOutlines: Record<string, SampleOutline> = {
+  ...Object.fromEntries(Object.entries(letterOutlines).map(([name, rings]) => [name, flatOutline(rings)])),
+  star: sampleOutlines.star,
+  thinRing: { points: ellipse(150, 150, 150), holes: [ellipse(150, 150, 120)] },
+  thinBand: {
+    points: [...ellipse(150, 250, 150, 150, 200, 340, 24), ...ellipse(150, 250, 136, 136, 340, 200, 24)],
+  },
+  heart: {
+    points: Array.from({ length: 60 }, (_, i) => {
+      const angle = (i * Math.PI) / 30
+      const height = 13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle)
+      return point(150 + 150 * Math.sin(angle) ** 3, 125 - 9.4 * (height - Math.cos(4 * angle)))
+    }),
+  },
+  leafWithHole: { ...sampleOutlines.leaf, holes: [ellipse(150, 150, 60, 25)] },
+  slotted: { points: box(0, 0, 300, 300), holes: [box(60, 100, 180, 15), box(60, 200, 60, 15)] },
+}
+
+/** An outline scaled to a length in millimetres. */
+export function outlineOfSize({ points, holes }: SampleOutline, mm: number): SampleOutline {
+  const scale = mm / 30
+  const scaled = (ring: readonly { x: number; y: number }[]) =>
+    ring.map(({ x, y }) => point(x * scale, y * scale))
+  return { points: scaled(points), ...(holes && { holes: holes.map(scaled) }) }
 }
 
 /** Outlines of about 3 mm, as flowers and dots have them. */

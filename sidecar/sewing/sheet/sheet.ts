@@ -1,5 +1,6 @@
-// `npm run sheet:sewing [-- PAGE … TYPE … SHAPE … --scale N --needles --to FOLDER]`: draws every type of stitch on every
-// sample shape as thread, each with the settings of a new object, and beside it as needle points in sewing order.
+// `npm run sheet:sewing [-- PAGE … TYPE … SHAPE … --mm N --scale N --needles --to FOLDER]`: draws every type of stitch on
+// every sample shape as thread, each with the settings of a new object, and beside it as needle points in sewing order.
+// The page "everyday" shows letters, hearts and the like in any size: try 6, 12, 20, 40 and 100 mm.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { parseArgs } from 'node:util'
@@ -22,7 +23,14 @@ import {
   sampleLine,
   samplePuff,
 } from './sample-shapes'
-import { sampleColumns, sampleLines, sampleOutlines, smallOutlines } from './samples'
+import {
+  everydayOutlines,
+  outlineOfSize,
+  sampleColumns,
+  sampleLines,
+  sampleOutlines,
+  smallOutlines,
+} from './samples'
 
 const CELL = 360
 const LABELS = 24
@@ -42,6 +50,26 @@ const withPattern = (shape: Shape, patternId: string): Shape => ({
   sewAttributes: { ...shape.sewAttributes, patternId },
 })
 
+const { values: options, positionals: names } = parseArgs({
+  allowPositionals: true,
+  options: {
+    mm: { type: 'string', default: '30' },
+    scale: { type: 'string', default: '1' },
+    needles: { type: 'boolean', default: false },
+    to: { type: 'string', default: 'build/sheets' },
+  },
+})
+const scale = Number(options.scale)
+const mm = Number(options.mm)
+const withNeedles = options.needles
+const folder = path.resolve(options.to)
+mkdirSync(folder, { recursive: true })
+
+/** Everyday shapes in the wanted size. */
+const sized = Object.fromEntries(
+  Object.entries(everydayOutlines).map(([name, outline]) => [name, outlineOfSize(outline, mm)]),
+)
+
 const pages: Record<string, Row[]> = {
   regions: REGION_SEW_TYPES.filter((type) => type !== 'notSewn').map((type) => ({
     label: type,
@@ -51,6 +79,20 @@ const pages: Record<string, Row[]> = {
     label: type,
     shapes: each(smallOutlines, (outline) => sampleBlock(outline, type)),
   })),
+  everyday: [
+    ...REGION_SEW_TYPES.filter((type) => type !== 'notSewn').map((type) => ({
+      label: type,
+      shapes: each(sized, (outline) => sampleBlock(outline, type)),
+    })),
+    ...BORDER_SEW_TYPES.map((type) => ({
+      label: `border ${type}`,
+      shapes: each(sized, (outline) => sampleBorder(outline, type)),
+    })),
+    ...(['satin', 'eStitch'] as const).map((coverType) => ({
+      label: `appliqué ${coverType}`,
+      shapes: each(sized, (outline) => sampleApplique(outline, { coverType })),
+    })),
+  ],
   'fill-patterns': PATTERNS.fillPatterns.map((patternId) => ({
     label: `pattern ${patternId}`,
     shapes: each(sampleOutlines, (outline) =>
@@ -85,29 +127,19 @@ const pages: Record<string, Row[]> = {
   ],
 }
 
-const { values: options, positionals: names } = parseArgs({
-  allowPositionals: true,
-  options: {
-    scale: { type: 'string', default: '1' },
-    needles: { type: 'boolean', default: false },
-    to: { type: 'string', default: 'build/sheets' },
-  },
-})
-const scale = Number(options.scale)
-const withNeedles = options.needles
-const folder = path.resolve(options.to)
-mkdirSync(folder, { recursive: true })
-
+const pagesNamed = names.some((name) => name in pages)
 for (const [page, rows] of Object.entries(pages)) {
-  // Names of types or shapes leave out all others; the name of a page alone draws the whole of it.
+  // Names of pages, types or shapes leave out all others; the name of a page alone draws the whole of it.
+  if (pagesNamed && !names.includes(page)) continue
   const named = (label: string) => names.some((name) => label.split(' ').includes(name))
   const shapes = Object.keys(rows[0].shapes)
   const types = rows.filter(({ label }) => named(label))
-  if (names.length > 0 && types.length === 0 && !names.includes(page)) continue
-  drawPage(page, types.length > 0 ? types : rows, shapes.some(named) ? shapes.filter(named) : shapes)
+  if (names.length > 0 && types.length === 0 && !pagesNamed) continue
+  const zoom = page === 'everyday' ? 30 / mm : 1
+  drawPage(page, types.length > 0 ? types : rows, shapes.some(named) ? shapes.filter(named) : shapes, zoom)
 }
 
-function drawPage(page: string, rows: readonly Row[], shapes: readonly string[]): void {
+function drawPage(page: string, rows: readonly Row[], shapes: readonly string[], zoom: number): void {
   const views = withNeedles ? 2 : 1
   const canvas = createCanvas(shapes.length * CELL * views * scale, rows.length * (CELL + LABELS) * scale)
   const context = canvas.getContext('2d')
@@ -118,7 +150,7 @@ function drawPage(page: string, rows: readonly Row[], shapes: readonly string[])
     shapes.forEach((name, column) => {
       context.save()
       context.translate(column * CELL * views, line * (CELL + LABELS))
-      drawObject(context, `${row.label} · ${name}`, row.shapes[name], views)
+      drawObject(context, `${row.label} · ${name}`, row.shapes[name], views, zoom)
       context.restore()
     })
   })
@@ -127,7 +159,7 @@ function drawPage(page: string, rows: readonly Row[], shapes: readonly string[])
   console.log(file)
 }
 
-function drawObject(context: SKRSContext2D, label: string, shape: Shape, views: number): void {
+function drawObject(context: SKRSContext2D, label: string, shape: Shape, views: number, zoom: number): void {
   const note = (text: string, colour: string, y: number) => {
     context.fillStyle = colour
     context.font = '13px sans-serif'
@@ -139,6 +171,7 @@ function drawObject(context: SKRSContext2D, label: string, shape: Shape, views: 
     note(`${label} · ${sewn.body.length / 2} needle points`, '#333', 16)
     if (faults.length > 0) note(faults.join(', '), '#c00', CELL + LABELS - 6)
     context.translate((CELL - 300) / 2, LABELS + (CELL - 300) / 2)
+    context.scale(zoom, zoom)
     if (sewn.steps) drawFabric(context, shape)
     drawThread(context, sewn.body, THREAD)
     if (sewn.border) {
@@ -148,7 +181,7 @@ function drawObject(context: SKRSContext2D, label: string, shape: Shape, views: 
       })
     }
     if (views < 2) return
-    context.translate(CELL, 0)
+    context.translate(CELL / zoom, 0)
     drawNeedles(context, sewn.body, sewn.underSewn)
     if (sewn.border) drawNeedles(context, sewn.border.needles)
   } catch (error) {

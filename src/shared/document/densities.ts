@@ -4,7 +4,7 @@
 export const COMMERCIAL_DENSITY = {
   /** Rows per millimetre of a region fill. */
   FILL: 4.5,
-  /** Crossings per millimetre of a satin region or a satin column. */
+  /** Of a satin column zigzag cycles per millimetre; of an area sewn satin see `SATIN_AREA_CROSSINGS`. */
   SATIN: 3,
   /** Zigzag cycles (two crossings each) per millimetre of a lettering column. */
   SATIN_LETTERING: 2.1,
@@ -20,6 +20,12 @@ export const SPIRAL_DEFAULT_DENSITY = 2.5
 
 /** Bands (borders, steil, the cover of an appliqué) lay so many crossings per millimetre for each unit of density. */
 export const BAND_CROSSINGS = 3
+
+/**
+ * An area sewn satin lays so many crossings per millimetre for each unit of density. With a single one it would be an open
+ * zigzag: its stitches turn in one needle point at each edge.
+ */
+export const SATIN_AREA_CROSSINGS = 1.5
 
 export const DENSITY_MIN = 0.2
 export const DENSITY_MAX = 20

@@ -1,4 +1,3 @@
-import { BAND_CROSSINGS } from '../../../shared/document/densities'
 import { STEIL_WIDTH_RANGE_MM } from '../../../shared/document/setting-ranges'
 import { STEIL_DEFAULT_WIDTH_MM } from '../../../shared/document/sew-attributes'
 import {
@@ -13,7 +12,14 @@ import { isBlockType, isRegionShape } from '../../../shared/document/shape-types
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
-import { bandTone, densityBand, densityBandTitle, densityRange, pitchText } from '../controls/density-fields'
+import {
+  bandTone,
+  densityBand,
+  densityBandTitle,
+  densityRange,
+  pitchText,
+  stitchesPerUnit,
+} from '../controls/density-fields'
 import { MaxStitchField } from '../controls/MaxStitchField'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
@@ -37,6 +43,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
   const isSteil = !isRegion && sewType === 'steil'
   const isSatin = isColumn || isSteil || sewType === 'satin'
   const hasRows = isBlockType(shape.type) && takesJags(sewType)
+  const stitches = density * stitchesPerUnit(shape)
   const band = densityBand(density, isRegion && sewType === 'fill')
   const patterns = patternFamily(sewType)
   const border = shape.borderAttributes
@@ -79,11 +86,11 @@ export function StitchingGroup({ shape, body }: BodyProps) {
       <Measure
         label={t('app.densityHint.density')}
         of={isSteil ? t('app.sewAttributePanel.borderSatin') : 'st/mm'}
-        title={densityBandTitle(density, band)}
+        title={densityBandTitle(stitches, band)}
         {...sliding(body, 'density')}
         {...densityRange(!isRegion)}
         tone={bandTone(band)}
-        unit={pitchText(isSteil ? density * BAND_CROSSINGS : density)}
+        unit={pitchText(stitches)}
       />
       <PullField
         label={t('app.sewAttributePanel.pullComp')}

@@ -9,8 +9,11 @@ import {
   DENSITY_MAX,
   DENSITY_MIN,
   LINE_DENSITY_MAX,
+  SATIN_AREA_CROSSINGS,
 } from '../../../shared/document/densities'
 import { type BorderSewType, isBandBorder } from '../../../shared/document/sew-types'
+import type { Shape } from '../../../shared/document/shape'
+import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { t } from '../../localisation'
 
 export const DENSITY_STEP = 0.05
@@ -40,6 +43,12 @@ export function densityBand(density: number, isFill: boolean): DensityBand | nul
 }
 
 export const formatDensity = (density: number): string => density.toFixed(density < 1 ? 2 : 1)
+
+/** How many stitches lie on a millimetre of the object for each unit of density. */
+export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): number {
+  if (sewType === 'satin' && isBlockType(type)) return SATIN_AREA_CROSSINGS
+  return sewType === 'steil' && !isRegionShape(type) ? BAND_CROSSINGS : 1
+}
 
 /** Two decimals, a half up. */
 const pitch = (density: number) => (Math.round(100 / density) / 100).toFixed(2)

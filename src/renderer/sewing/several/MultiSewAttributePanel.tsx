@@ -124,6 +124,7 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
   )
   const { value, preview, change } = body
   const band = densityBand(value.density, shared.areFills)
+  const stitches = value.density * shared.stitchesPerUnit
   return (
     <AttrGroup title={t('app.sewAttributePanel.stitching')}>
       {shared.patterns && (
@@ -141,11 +142,11 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
       <Measure
         label={t('app.densityHint.density')}
         of="st/mm"
-        title={densityBandTitle(value.density, band)}
+        title={densityBandTitle(stitches, band)}
         {...sliding(body, 'density')}
         {...densityRange(shared.areLines)}
         tone={bandTone(band)}
-        unit={pitchText(value.density)}
+        unit={pitchText(stitches)}
       />
       <PullField
         label={t('app.sewAttributePanel.pullComp')}

@@ -9,6 +9,7 @@ import {
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
+import { stitchesPerUnit } from '../controls/density-fields'
 
 /** The one value that all have; null when they differ. */
 function sharedValue<T>(values: readonly T[]): T | null {
@@ -23,6 +24,7 @@ export function sharedBody(shapes: readonly Shape[]) {
   return {
     areLines: regions.length === 0,
     areFills: regions.length === shapes.length && bodies.every(({ sewType }) => sewType === 'fill'),
+    stitchesPerUnit: sharedValue(shapes.map(stitchesPerUnit)) ?? 1,
     /** Direction lines and columns have ways of their own. */
     haveDirections: shapes.every(
       ({ type, directionLines }) => isRegionShape(type) && type !== 'satinColumn' && !directionLines?.length,
