@@ -64,15 +64,17 @@ export const wings = (x: number, y: number, length: number): Piece[] => {
   return both(...[0, 1, 2, 3].map(feather))
 }
 
-/** Both halves of a laurel wreath, open at the top and at the foot. */
-export const laurel = (leaves = 6, radius = 0.8): Piece[] => {
-  const stem = sector(radius - 0.05, radius - 0.18, -58, 58, 16)
-  const leaf = kite(0.075, 0.16, 0.11).turned(30)
-  const right = Array.from({ length: leaves }, (_, i) => {
-    const degrees = 38 + (104 * i) / Math.max(1, leaves - 1)
-    return leaf.at(0, -radius).turned(degrees)
-  })
-  return [stem, ...right, stem.mirrored(), ...right.map((each) => each.mirrored())]
+/** Both halves of a laurel wreath, open at the top and at the foot, with so many pairs of leaves in each. */
+export const laurel = (pairs = 6, radius = 0.8): Piece[] => {
+  const stem = radius - 0.05
+  const leaf = kite(0.07, 0.12, 0.16, 0.45)
+  const right = Array.from({ length: pairs }, (_, i) => {
+    const degrees = 50 - (100 * i) / Math.max(1, pairs - 1)
+    return [leaf.turned(38).at(stem + 0.09, 0), leaf.turned(-38).at(stem - 0.09, 0, 0, 0.85)].map((each) =>
+      each.turned(degrees),
+    )
+  }).flat()
+  return both(sector(stem + 0.03, stem - 0.03, -56, 62, 16), ...right)
 }
 
 /** Diamonds on a circle, the first at the top. */

@@ -6,4 +6,6 @@ export const framesBadges: SectionLoaders = {
   banners: () => import('./banners'),
   laurels: () => import('./laurels'),
   callouts: () => import('./callouts'),
+  monograms: () => import('./monograms'),
+  logoTemplates: () => import('./logo-templates'),
 }

@@ -41,11 +41,11 @@ const leafPairs = ({ pairs, radius, from, to, shrink, leaf, aside, lean }: Twig)
   }).flat()
 
 const laurelBranch = (to: number): Piece[] => [
-  sector(0.845, 0.795, 100, to, 20),
+  sector(0.845, 0.795, 98, to, 20),
   ...leafPairs({
     pairs: 7,
     radius: 0.82,
-    from: 100,
+    from: 98,
     to,
     shrink: 0.45,
     leaf: [0.4, 0.15],
@@ -62,7 +62,7 @@ const roundWreath = () => {
 }
 
 const wheat = () => {
-  const pair = (y: number, scale: number) => both(lens(0.5, 0.2).at(-0.15, y, 60, scale))
+  const pair = (y: number, scale: number) => both(lens(0.5, 0.2).at(-0.125, y, 58, scale))
   return [
     rect(0.035, 0.775).at(0, 0.225),
     pair(-0.42, 1),
@@ -107,7 +107,9 @@ const wreathWithBow = () => {
 }
 
 export const shapes = section(
-  sketch('laurelWreath', 'Laurel Wreath', () => [laurelBranch(225), mirrored(laurelBranch(225))]),
+  sketch('laurelWreath', 'Laurel Wreath', () =>
+    both(...laurelBranch(225).map((piece) => piece.at(-0.05, 0))),
+  ),
   sketch('laurelBranchR', 'Laurel Branch (right)', { fit: 'proportions' }, () => mirrored(laurelBranch(240))),
   sketch('laurelBranchL', 'Laurel Branch (left)', { fit: 'proportions' }, () => laurelBranch(240)),
   sketch('wreathRound', 'Round Wreath', roundWreath),

@@ -1,0 +1,49 @@
+import { band, both, rect, rhomb, S, sector, shape, trapezoid, ziggurat } from '../../../drawing'
+import { blades, chevronAt, gate, post, rule } from '../../../kits/emblems'
+import { framed } from './ruled'
+
+const arch = (width: number, from: number, to: number) => sector(S, S - width, from, to, 20)
+
+export const ARCHES = [
+  shape('logoArch', 'Arch template', () => framed(gate(S, 0.55))),
+  shape('logoArchStepped', 'Stepped arch', () => framed(ziggurat(S, S, 4, 0.42))),
+  shape('logoArchDouble', 'Double arch', () => [band(0.09, gate(S, 0.55)), band(0.05, gate(S, 0.55), 0.15)]),
+  shape('logoArcTop', 'Arc (top)', { wide: true }, () => [arch(0.16, 200, 340), rule(0.5, 0.72, 0.05)]),
+  shape('logoArcBottom', 'Arc (bottom)', { wide: true }, () => [arch(0.16, 20, 160), rule(-0.5, 0.72, 0.05)]),
+  shape('logoArcPair', 'Arc pair', { regular: true }, () => [arch(0.15, 202, 338), arch(0.15, 22, 158)]),
+  shape('logoArcRing', 'Arc ring', { regular: true }, () => [
+    arch(0.14, 195, 345),
+    arch(0.14, 15, 165),
+    both(rhomb(0.06, 0.09).at(-0.88, 0)),
+  ]),
+  shape('logoArchGate', 'Gate arch', () => [
+    framed(gate(S, 0.55)),
+    post(0, 0.17, 0.04).at(0, 0.33),
+    rule(0.16, 0.72, 0.04),
+  ]),
+  shape('logoArchKeystone', 'Keystone arch', () => [
+    framed(gate(S, 0.5)),
+    trapezoid(0.16, 0.1, 0.16).at(0, -0.88),
+  ]),
+  shape('logoArcSegments', 'Segmented arc', { wide: true }, () => [
+    blades(7, { top: 0.075, foot: 0.1, down: 0.1 }, { radius: 0.82, from: -158, to: -22 }),
+    rule(0.5, 0.7, 0.05),
+  ]),
+  shape('logoArchWindow', 'Window arch', () => [
+    framed(gate(S, 0.6)),
+    post(0, 0.72).at(0, -0.2),
+    rule(0.1, 0.76),
+  ]),
+  shape('logoArchTablet', 'Tablet arch', () => [
+    framed(gate(0.82, 0.62)),
+    rect(S, 0.09).chamfered(0.05).at(0, 0.86),
+  ]),
+  shape('logoArcChevron', 'Arc & chevron', { wide: true }, () => [
+    arch(0.15, 200, 340),
+    chevronAt(0.11, 0.6, 0.62, 0.24),
+  ]),
+  shape('logoArchPillars', 'Pillared arch', () => [
+    band(0.09, gate(0.78, 0.5)),
+    both(post(-0.87, 0.5, 0.08).at(0, 0.34)),
+  ]),
+]
