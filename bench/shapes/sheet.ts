@@ -3,6 +3,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { createCanvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas'
+import { qualityFaults, sewingQuality } from '../../sidecar/sewing/quality'
 import { sewObject } from '../../sidecar/sewing/sew-object'
 import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
 import { iconPath } from '../../src/renderer/shape-library/icon-path'
@@ -93,7 +94,9 @@ function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
   )
   drawIcon(context, shape)
   at(312, SCALE, () => {
-    for (const outline of outlines) sew(context, outline, border)
+    const faults = outlines.flatMap((outline) => sew(context, outline, border))
+    const measures = new Set(faults.map((fault) => fault.split(' ')[0]))
+    if (measures.size > 0) console.log(`  ${shape.id} sews with faults: ${[...measures].join(', ')}`)
   })
 }
 
@@ -139,8 +142,11 @@ function fill(context: SKRSContext2D, outline: PlacedOutline, colour: string, al
   context.globalAlpha = 1
 }
 
-/** As the application places a shape: filled, with a border where it has room, and running stitches for a line. */
-function sew(context: SKRSContext2D, outline: PlacedOutline, hasBorder: boolean): void {
+/**
+ * As the application places a shape: filled, with a border where it has room, and running stitches for a line. Answers
+ * what a professional would find fault with.
+ */
+function sew(context: SKRSContext2D, outline: PlacedOutline, hasBorder: boolean): string[] {
   const { type } = outline
   const region =
     type === 'runningPattern' ? null : nextRegionAttributes({ stitch: 'fill', border: hasBorder }, type)
@@ -153,7 +159,8 @@ function sew(context: SKRSContext2D, outline: PlacedOutline, hasBorder: boolean)
     sewAttributes: defaultSewAttributes(type),
     borderAttributes: region?.borderAttributes ? { ...region.borderAttributes, holeBorders: true } : null,
   } as unknown as Shape
-  const { body, underSewn, border } = sewObject(object)
+  const sewn = sewObject(object)
+  const { body, underSewn, border } = sewn
   const runs = threadRuns({
     stitches: body,
     underlayCount: underSewn,
@@ -161,4 +168,5 @@ function sew(context: SKRSContext2D, outline: PlacedOutline, hasBorder: boolean)
     borderBreaks: border?.breaks,
   })
   for (const { needles } of runs) drawThread(context, needles, THREAD)
+  return qualityFaults(object, sewingQuality(object, sewn))
 }

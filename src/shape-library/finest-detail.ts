@@ -16,8 +16,9 @@ const TOUCHING = 0.015
 /** Two edges bound a wall when they run side by side; between others is a tip. */
 const SIDE_BY_SIDE = Math.cos(radians(15))
 
-/** A wall or a gap of two threads is the least that holds, in millimetres. */
-const LEAST_MM = 0.8
+/** Narrower walls are all short stitches, and narrower gaps close, in millimetres. */
+const LEAST_WALL_MM = 1
+const LEAST_GAP_MM = 0.8
 /** What a border needs, which takes half its width from either side of a wall or a gap. */
 const LEAST_WITH_BORDER_MM = 3
 /** Drawings are made for this size. */
@@ -29,14 +30,16 @@ export interface SewingRoom {
 }
 
 export function sewingRoom(parts: readonly LibraryShapePart[]): SewingRoom {
-  const detail = finestDetail(parts)
-  if (detail === null) return {}
-  const hasNoRoom = (detail * USUAL_SIZE_MM) / 2 < LEAST_WITH_BORDER_MM
-  return { minSizeMm: Math.round((2 * LEAST_MM) / detail), ...(hasNoRoom && { borderOff: true }) }
+  const { wall, gap } = finestDetails(parts)
+  const narrowest = Math.min(wall, gap)
+  if (narrowest >= WIDEST) return {}
+  const hasNoRoom = (narrowest * USUAL_SIZE_MM) / 2 < LEAST_WITH_BORDER_MM
+  const minSizeMm = Math.round(2 * Math.max(LEAST_WALL_MM / wall, LEAST_GAP_MM / gap))
+  return { minSizeMm, ...(hasNoRoom && { borderOff: true }) }
 }
 
-/** How wide the narrowest detail is; null when none is narrow. What lies on another part is seen by its border alone. */
-function finestDetail(parts: readonly LibraryShapePart[]): number | null {
+/** How wide the narrowest wall and gap are. What lies on another part doesn't count: its border alone shows it. */
+function finestDetails(parts: readonly LibraryShapePart[]): { wall: number; gap: number } {
   const free = parts.filter((part, i) => !parts.slice(0, i).some((other) => liesOn(part, other)))
   const edges = free.flatMap(({ outline, holes = [] }, part) => [
     edgeSteps(ringClockwise(outline), part),
@@ -56,15 +59,9 @@ function finestDetail(parts: readonly LibraryShapePart[]): number | null {
     const middle = { x: step.x + (step.alongY * width) / 2, y: step.y - (step.alongX * width) / 2 }
     return width < WIDEST && isCovered(middle) ? WIDEST : width
   }
-  const widths = edges.flatMap((edge) => [
-    narrowestStretch(
-      edge,
-      edge.map((step) => widthAt(step, 1, steps, grid)),
-    ),
-    narrowestStretch(edge, edge.map(gapAt)),
-  ])
-  const narrowest = Math.min(...widths)
-  return narrowest < WIDEST ? narrowest : null
+  const narrowest = (widthOf: (step: EdgeStep) => number) =>
+    Math.min(...edges.map((edge) => narrowestStretch(edge, edge.map(widthOf))))
+  return { wall: narrowest((step) => widthAt(step, 1, steps, grid)), gap: narrowest(gapAt) }
 }
 
 const partCovers = ({ outline, holes = [] }: LibraryShapePart, point: Point): boolean =>

@@ -48,7 +48,7 @@ const laurelBranch = (to: number): Piece[] => [
     from: 98,
     to,
     shrink: 0.45,
-    leaf: [0.4, 0.15],
+    leaf: [0.4, 0.12],
     aside: (length) => 0.27 * length + 0.02,
     lean: 35,
   }),
@@ -108,7 +108,7 @@ const wreathWithBow = () => {
 
 export const shapes = section(
   sketch('laurelWreath', 'Laurel Wreath', () =>
-    both(...laurelBranch(225).map((piece) => piece.at(-0.05, 0))),
+    both(...laurelBranch(232).map((piece) => piece.at(-0.05, 0))),
   ),
   sketch('laurelBranchR', 'Laurel Branch (right)', { fit: 'proportions' }, () => mirrored(laurelBranch(240))),
   sketch('laurelBranchL', 'Laurel Branch (left)', { fit: 'proportions' }, () => laurelBranch(240)),

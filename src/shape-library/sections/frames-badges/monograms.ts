@@ -149,7 +149,7 @@ const TAPES = [
   ),
   shape('monoTapeDouble', 'Name tape (double)', { wide: true }, () => [
     band(0.06, tape(0.34)),
-    band(0.045, tape(0.34), 0.11),
+    band(0.05, tape(0.34), 0.11),
   ]),
   shape('monoTapeTabs', 'Name tape (tabs)', { wide: true }, () => [
     band(0.075, rect(0.84, 0.3)),

@@ -33,8 +33,8 @@ const fleurDeLis = () => [
   upright(1.1, 0.44, 16).at(0, -0.45),
   both(drop(0.24, 0.42).at(-0.42, -0.2, -38)),
   box(-0.42, 0.28, 0.42, 0.46),
-  upright(0.52, 0.3, 12).at(0, 0.76),
-  both(drop(0.16, 0.3).at(-0.3, 0.78, 30)),
+  upright(0.52, 0.3, 12).at(0, 0.78),
+  both(drop(0.16, 0.3).at(-0.32, 0.82, 30)),
 ]
 
 /** Overlapping round lobes, the first at the top. */

@@ -114,13 +114,13 @@ export const giftBox = () => [
 
 export const balloon = () => {
   const string = Array.from({ length: 15 }, (_, i) => ({
-    x: 0.1 * Math.sin((2.2 * Math.PI * i) / 14) - 0.0225,
+    x: 0.07 * Math.sin((2.2 * Math.PI * i) / 14) - 0.034,
     y: 0.28 + (0.68 * i) / 14,
   }))
   return [
     blob([1, 0.95, 0.9, 0.95], 40).scaled(0.55, 0.62).at(0, -0.35),
     thorn({ x: 0, y: 0.12 }, { x: 0, y: 0.35 }, 0.2),
-    k`${string}, ${string.map(({ x, y }) => ({ x: x + 0.05, y })).reverse()}`,
+    k`${string}, ${string.map(({ x, y }) => ({ x: x + 0.068, y })).reverse()}`,
   ]
 }
 
