@@ -1,9 +1,9 @@
 // What objects are called in lists and messages: by the name that the user gave, else by their kind and their row in the
 // objects list. The letters of a word that sew one after another share a row.
 import { sharedT } from '../localisation'
+import { buildDesignRows, type ShapeRow } from './design-rows'
 import { nameText } from './names'
 import type { Shape } from './shape'
-import { splitPairFromMembers } from './split-pair'
 import type { TextObject } from './text-object'
 
 type Kind = 'closedStraightLine' | 'closedCurve' | 'straightBlock' | 'curvedBlock' | Shape['type']
@@ -34,39 +34,22 @@ export function objectNames(
   shapes: readonly Shape[],
   textObjects: readonly TextObject[],
 ): ReadonlyMap<string, string> {
-  const names = new Map<string, string>()
-  const borders = pairedBorders(shapes)
-  let row = 0
-  shapes.forEach((shape, place) => {
-    const { id, name, groupId, textGroupId } = shape
-    const before = shapes[place - 1]
-    const goesOn = textGroupId && before?.textGroupId === textGroupId && before.groupId === groupId
-    if (!goesOn) row++
-    if (textGroupId) names.set(id, letterName(shape, textObjects))
-    else if (name) names.set(id, nameText('quoted', { name }))
-    else {
-      const kind = borders.has(id) ? nameText('border') : shapeTypeLabel(shape)
-      names.set(id, nameText('inRow', { kind, row }))
-    }
-  })
-  return names
+  const named = buildDesignRows(shapes, textObjects).flatMap((row, place): (readonly [string, string])[] =>
+    row.kind === 'text'
+      ? row.letters.map((letter) => [letter.id, letterName(letter, row.text)])
+      : [[row.shape.id, shapeName(row, place + 1)]],
+  )
+  return new Map(named)
 }
 
-function letterName({ textGroupId, glyphIndex = -1 }: Shape, textObjects: readonly TextObject[]): string {
-  const text = textObjects.find(({ id }) => id === textGroupId)?.text ?? nameText('text')
+function shapeName({ shape, pairRole }: ShapeRow, row: number): string {
+  if (shape.name) return nameText('quoted', { name: shape.name })
+  const kind = pairRole === 'border' ? nameText('border') : shapeTypeLabel(shape)
+  return nameText('inRow', { kind, row })
+}
+
+function letterName({ glyphIndex = -1 }: Shape, text: string): string {
   const word = text.replace(/\r?\n/g, ' ')
   const letter = [...text.replace(/\r?\n/g, '')][glyphIndex]?.trim()
   return letter ? nameText('letterOf', { letter, word }) : nameText('someLetterOf', { word })
-}
-
-/** The objects that sew the border of the other one in their group. */
-function pairedBorders(shapes: readonly Shape[]): ReadonlySet<string> {
-  const groups = new Map<string, Shape[]>()
-  for (const shape of shapes) {
-    if (shape.groupId === undefined) continue
-    const members = groups.get(shape.groupId)
-    if (members) members.push(shape)
-    else groups.set(shape.groupId, [shape])
-  }
-  return new Set([...groups.values()].flatMap((members) => splitPairFromMembers(members)?.border.id ?? []))
 }

@@ -1,12 +1,13 @@
 // Moves in the sewing order. The letters of a word that sew one after another move as one.
+import { sewnAsOne } from './design-rows'
 import type { Shape } from './shape'
 
 const SEW_ORDER_MOVES = ['first', 'earlier', 'later', 'last'] as const
 export type SewOrderMove = (typeof SEW_ORDER_MOVES)[number]
 
 interface Block {
-  ids: string[]
-  selected: boolean
+  readonly ids: readonly string[]
+  readonly selected: boolean
 }
 
 /** The new order of all objects, or null when nothing would change. */
@@ -15,22 +16,10 @@ export function moveInSewOrder(
   selectedIds: Iterable<string>,
   move: SewOrderMove,
 ): string[] | null {
-  const blocks = moved(blocksOf(shapes, new Set(selectedIds)), move)
-  const order = blocks.flatMap(({ ids }) => ids)
+  const chosen = new Set(selectedIds)
+  const blocks = sewnAsOne(shapes).map((ids) => ({ ids, selected: ids.some((id) => chosen.has(id)) }))
+  const order = moved(blocks, move).flatMap(({ ids }) => ids)
   return order.some((id, place) => id !== shapes[place].id) ? order : null
-}
-
-function blocksOf(shapes: readonly Shape[], selected: ReadonlySet<string>): Block[] {
-  const blocks: Block[] = []
-  shapes.forEach(({ id, textGroupId, groupId }, place) => {
-    const before = shapes[place - 1]
-    const goesOn = textGroupId && before?.textGroupId === textGroupId && before.groupId === groupId
-    if (!goesOn) blocks.push({ ids: [], selected: false })
-    const block = blocks.at(-1)!
-    block.ids.push(id)
-    block.selected ||= selected.has(id)
-  })
-  return blocks
 }
 
 function moved(blocks: Block[], move: SewOrderMove): Block[] {
