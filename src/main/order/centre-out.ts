@@ -4,8 +4,9 @@ import type { Shape } from '../../shared/document/shape'
 import { boxCentre, boxUnion, pointsBox } from '../../shared/geometry/box'
 import { pointDistance } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { runsOf } from '../../shared/runs'
 import { colourKey } from '../../shared/threads/colour'
-import { colourChangeCount, runsOf } from './colour-runs'
+import { colourChangeCount } from './colour-runs'
 import { coverageConstraints } from './coverage'
 
 const CAP_RING_MM = 5

@@ -6,17 +6,6 @@ import { colourKey } from '../../shared/threads/colour'
 export const colourChangeCount = (order: readonly Pick<Shape, 'color'>[]): number =>
   order.filter(({ color }, i) => i > 0 && colourKey(color) !== colourKey(order[i - 1].color)).length
 
-/** The order cut wherever neighbours differ. */
-export function runsOf<T>(order: readonly T[], areAlike: (a: T, b: T) => boolean): T[][] {
-  const runs: T[][] = []
-  for (const item of order) {
-    const run = runs.at(-1)
-    if (run && areAlike(run[0], item)) run.push(item)
-    else runs.push([item])
-  }
-  return runs
-}
-
 /** Whether the letters of every word are sewn one after another, in the order in which they are read. */
 export function lettersStayTogether(order: readonly Pick<Shape, 'textGroupId' | 'glyphIndex'>[]): boolean {
   const begun = new Set<string>()

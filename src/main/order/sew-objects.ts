@@ -6,7 +6,8 @@ import type { SewEndpoints } from '../../shared/document/commands/document-paylo
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
 import { isAppliqueShape, type Shape } from '../../shared/document/shape'
 import { pointDistance } from '../../shared/geometry/point'
-import { colourChangeCount, runsOf } from './colour-runs'
+import { runsOf } from '../../shared/runs'
+import { colourChangeCount } from './colour-runs'
 import { type CoverConstraint, coverageConstraints } from './coverage'
 import { Travels } from './travels'
 

@@ -1,5 +1,6 @@
 // A design as people see it: one row for each object, and one for the letters of a word that sew one after another. Rows of
 // one group stand together for as long as nothing else sews between them.
+import { runsOf } from '../runs'
 import { nameText } from './names'
 import type { Shape } from './shape'
 import { splitPairFromMembers } from './split-pair'
@@ -110,16 +111,6 @@ function groupRunsOf(members: readonly Shape[][]): Map<Shape[], GroupRun> {
       })
     }),
   )
-}
-
-/** Cuts a list wherever a neighbour doesn't go with the one before it. */
-function runsOf<T>(list: readonly T[], goWith: (before: T, next: T) => boolean): T[][] {
-  const runs: T[][] = []
-  list.forEach((item, i) => {
-    if (i > 0 && goWith(list[i - 1], item)) runs.at(-1)!.push(item)
-    else runs.push([item])
-  })
-  return runs
 }
 
 /** Those with a key, under it. */
