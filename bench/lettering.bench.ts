@@ -8,13 +8,14 @@ import { faceOf } from '../sidecar/lettering/plan/face-of'
 import { textPlan } from '../sidecar/lettering/plan/text-plan'
 import { measure, report, reportTimes } from './measure'
 
+const RESOURCES = 'resources'
 const FONTS = 'node_modules/@fontsource-variable'
 const installed = [
   `${FONTS}/inter/files/inter-latin-wght-normal.woff2`,
   `${FONTS}/instrument-sans/files/instrument-sans-latin-wght-normal.woff2`,
 ]
 const named = process.argv.slice(2)
-const fonts = named.length > 0 ? named : [...Object.keys(builtInFaces), ...installed]
+const fonts = named.length > 0 ? named : [...Object.keys(builtInFaces(RESOURCES)), ...installed]
 
 const line = (face: Face, text: string, heightMm: number) =>
   textPlan(face, { text, heightMm, widthPct: 100, letterSpacingMm: 0 })
@@ -22,7 +23,7 @@ const line = (face: Face, text: string, heightMm: number) =>
 const NAME = 'Alexander & Friends!'
 const first = fonts.map((font) => {
   const started = performance.now()
-  line(faceOf(font, 0), NAME, 20)
+  line(faceOf(font, 0, RESOURCES), NAME, 20)
   return performance.now() - started
 })
 reportTimes('the first line of 20 letters in a face', first)
@@ -38,7 +39,7 @@ const figures = (values: readonly (readonly [name: string, value: number])[]) =>
   values.map(([name, value]) => `${name} ${value.toFixed(1)}`).join(', ')
 for (const font of fonts) {
   for (const height of [12, 30]) {
-    const { mean, fallbackPct, leastCovered } = faceQuality(faceOf(font, 0), height)
+    const { mean, fallbackPct, leastCovered } = faceQuality(faceOf(font, 0, RESOURCES), height)
     const name = font.split('/').at(-1)
     report(
       `${name} at ${height} mm`,

@@ -5,10 +5,11 @@ import { type Region, regionRings } from '../../src/shared/geometry/regions/regi
 import { regionsDifference, regionsRings } from '../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import type { PlanRing } from '../../src/shared/lettering/text-plan'
+import type { MethodContext } from '../protocol/method'
 import { numberParam, recordParam, sizeParam, textParam } from '../protocol/params'
 import { boldLetter } from './bold/bold-letter'
 import { EM } from './letter'
-import { faceOf } from './plan/face-of'
+import { requestedFace } from './plan/face-of'
 
 export interface LetterShapesAnswer {
   missing: boolean
@@ -27,8 +28,11 @@ export interface LetterShapesAnswer {
 const inMillimetres = (points: readonly Point[]): PlanRing =>
   points.map(({ x, y }) => [x / UNITS_PER_MM, y / UNITS_PER_MM])
 
-export function letterShapes(params: Readonly<Record<string, unknown>>): LetterShapesAnswer {
-  const face = faceOf(textParam(params, 'font_path'), numberParam(params, 'face_index', 0))
+export function letterShapes(
+  params: Readonly<Record<string, unknown>>,
+  context: Pick<MethodContext, 'resourcesFolder'>,
+): LetterShapesAnswer {
+  const face = requestedFace(params, context)
   const [char = ' '] = textParam(params, 'char').normalize('NFC')
   const heightMm = sizeParam(params, 'height_mm')
   const strokeMm = sizeParam(params, 'stroke_mm')

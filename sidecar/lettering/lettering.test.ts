@@ -11,16 +11,20 @@ import { measureCapHeight } from './measure-cap-height'
 import { textPlan } from './plan/text-plan'
 
 const inter = path.resolve('node_modules/@fontsource-variable/inter/files/inter-latin-wght-normal.woff2')
+const context = { resourcesFolder: path.resolve('resources') }
 const plan = (text: string, more = {}) =>
-  getTextPlan({
-    font_path: inter,
-    face_index: 0,
-    text,
-    height_mm: 20,
-    letter_spacing_mm: 0,
-    width_pct: 100,
-    ...more,
-  })
+  getTextPlan(
+    {
+      font_path: inter,
+      face_index: 0,
+      text,
+      height_mm: 20,
+      letter_spacing_mm: 0,
+      width_pct: 100,
+      ...more,
+    },
+    context,
+  )
 
 const folder = mkdtempSync(path.join(tmpdir(), 'fonts-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -138,24 +142,24 @@ it('draws bold initials with the gaps that their edges need, whole or cut by a b
     const [, first, second, third, fourth] = sides.sort((a, b) => a - b)
     return Math.min(second - first, fourth - third)
   }
-  const bold = letterShapes(ask)
+  const bold = letterShapes(ask, context)
   expect(bold).toMatchObject({ missing: false, crowded: false })
   expect(bold.stroke_mm).toBeUndefined()
   expect(gaps(bold)).toBeLessThan(12)
-  const open = letterShapes({ ...ask, min_gap_mm: 12 })
+  const open = letterShapes({ ...ask, min_gap_mm: 12 }, context)
   expect(open.crowded).toBe(false)
   expect(open.stroke_mm).toBeLessThan(24)
   expect(gaps(open)).toBeGreaterThan(11.9)
 
   const initial = { ...ask, char: 'H', stroke_mm: 14 }
-  const [, top, , bottom] = letterShapes(initial).bbox
+  const [, top, , bottom] = letterShapes(initial, context).bbox
   const band = { y0: 0.37 * (bottom - top), y1: 0.63 * (bottom - top) }
-  const { pieces } = letterShapes({ ...initial, band })
+  const { pieces } = letterShapes({ ...initial, band }, context)
   expect(pieces).toHaveLength(4)
-  expect(letterShapes({ ...ask, char: '😀' })).toMatchObject({ missing: true, contours: [] })
+  expect(letterShapes({ ...ask, char: '😀' }, context)).toMatchObject({ missing: true, contours: [] })
 })
 
 it('measures the height of capitals', () => {
-  const { cap_height_mm } = measureCapHeight({ font_path: inter, face_index: 0, height_mm: 20 })
+  const { cap_height_mm } = measureCapHeight({ font_path: inter, face_index: 0, height_mm: 20 }, context)
   expect(cap_height_mm).toBeCloseTo(14.5, 0)
 })

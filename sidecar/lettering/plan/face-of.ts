@@ -1,14 +1,16 @@
-import { EngineError } from '../../protocol/engine-error'
-import { builtInFaces } from '../faces/built-in-faces'
+import type { MethodContext } from '../../protocol/method'
+import { numberParam, textParam } from '../../protocol/params'
+import { builtInFace, isBuiltIn } from '../faces/built-in-faces'
 import { openFont } from '../fonts/open-font'
 import type { Face } from '../letter'
 
-const BUILT_IN = /^(quendle:\/\/|qdlo:)/
-
 /** The face that a request names: one of our own, or an installed font. */
-export function faceOf(fontPath: string, faceIndex: number): Face {
-  if (!BUILT_IN.test(fontPath)) return openFont(fontPath, faceIndex)
-  const open = Object.hasOwn(builtInFaces, fontPath) ? builtInFaces[fontPath] : null
-  if (!open) throw new EngineError('embroideryFontUnknown')
-  return open()
+export function requestedFace(
+  params: Readonly<Record<string, unknown>>,
+  { resourcesFolder }: Pick<MethodContext, 'resourcesFolder'>,
+): Face {
+  return faceOf(textParam(params, 'font_path'), numberParam(params, 'face_index', 0), resourcesFolder)
 }
+
+export const faceOf = (fontPath: string, faceIndex: number, resourcesFolder: string): Face =>
+  isBuiltIn(fontPath) ? builtInFace(fontPath, resourcesFolder) : openFont(fontPath, faceIndex)

@@ -20,6 +20,7 @@ const SAMPLE = [
   'Žluťoučký kůň, Ærø & Ömer!',
 ]
 const THREAD = { red: 40, green: 66, blue: 120 }
+const RESOURCES = 'resources'
 /** Pixels a millimetre. */
 const SCALE = 12
 
@@ -36,12 +37,12 @@ const { values: options, positionals: fonts } = parseArgs({
 const folder = path.resolve(options.to)
 mkdirSync(folder, { recursive: true })
 
-for (const font of fonts.length > 0 ? fonts : Object.keys(builtInFaces)) {
+for (const font of fonts.length > 0 ? fonts : Object.keys(builtInFaces(RESOURCES))) {
   for (const capitals of options.capitals.map(Number)) drawFace(font, capitals)
 }
 
 function drawFace(font: string, capitalsMm: number): void {
-  const face = faceOf(font, 0)
+  const face = faceOf(font, 0, RESOURCES)
   const heightMm = (capitalsMm * EM) / (face.capHeight || 700)
   const lines = (options.text ?? SAMPLE).map((text) =>
     sewnText(textPlan(face, { text, heightMm, widthPct: 100, letterSpacingMm: 0 }), heightMm),

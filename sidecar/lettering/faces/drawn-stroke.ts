@@ -1,0 +1,23 @@
+// One stroke as it is written down: its rungs in turn, with `~` before one to which both edges run in a curve, and `|` at an
+// end that stops against a neighbour.
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Stroke } from '../letter'
+import { curvedRail } from './curved-rail'
+
+const RUNG = /(~?)(-?\d+),(-?\d+):(-?\d+),(-?\d+)/g
+
+export function drawnStroke(line: string, { x: left, y: top }: Point): Stroke {
+  const railA: Point[] = []
+  const railB: Point[] = []
+  const isCurved: boolean[] = []
+  for (const [, curve, ax, ay, bx, by] of line.matchAll(RUNG)) {
+    railA.push({ x: Number(ax) + left, y: Number(ay) + top })
+    railB.push({ x: Number(bx) + left, y: Number(by) + top })
+    isCurved.push(curve !== '')
+  }
+  return {
+    railA: curvedRail(railA, isCurved),
+    railB: curvedRail(railB, isCurved),
+    butt: [line.startsWith('|'), line.endsWith('|')],
+  }
+}
