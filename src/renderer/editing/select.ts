@@ -1,7 +1,8 @@
-import { getDesign, shownTabId } from '../document/open-designs'
-import { getHiddenShapes, setSelection } from '../document/selection'
+import { shownTabId } from '../document/open-designs'
+import { setSelection } from '../document/selection'
 import { armTool, getTool } from '../tools/armed-tool'
 import { TOOLS } from '../tools/tool-table'
+import { shownObjects } from '../view/shown-objects'
 
 /** Selects objects that a command made, so that the canvas and the panels show them. */
 export function selectObjects(ids: readonly string[], tabId = shownTabId()): void {
@@ -14,7 +15,6 @@ export function selectObjects(ids: readonly string[], tabId = shownTabId()): voi
 
 /** Selects everything that can be seen. */
 export function selectAll(): void {
-  const hidden = getHiddenShapes()
-  const ids = getDesign().shapes.flatMap(({ id }) => (hidden.has(id) ? [] : [id]))
+  const ids = shownObjects().map(({ id }) => id)
   if (ids.length) selectObjects(ids)
 }

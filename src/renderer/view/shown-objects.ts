@@ -1,30 +1,40 @@
-// The objects that the canvas shows and reaches: all that are not hidden.
+// The objects that the canvas shows and reaches: all that are neither hidden nor left out by the kind of their stitches.
 import { useMemo } from 'react'
 import type { Shape } from '../../shared/document/shape'
+import { hasKind, type StitchKind } from '../../shared/sewing/stitch-kinds'
+import { getKindFilter, useKindFilter } from '../document/kind-filter'
 import { getDesign, useDesign } from '../document/open-designs'
 import { getHiddenShapes, getSelection, useHiddenShapes, useSelection } from '../document/selection'
 import { type LiveEdit, useLiveEdit } from './live-edit'
 
 type Shapes = readonly Shape[]
 
-function shownOf(shapes: Shapes, hidden: ReadonlySet<string>): Shapes {
-  return hidden.size ? shapes.filter(({ id }) => !hidden.has(id)) : shapes
+interface Seen {
+  readonly shapes: Shapes
+  readonly hidden: ReadonlySet<string>
+  readonly kind: StitchKind | null
 }
 
-let last: { shapes: Shapes; hidden: ReadonlySet<string>; shown: Shapes } | null = null
+let last: (Seen & { readonly shown: Shapes }) | null = null
 
 /** The same list for as long as nothing has changed. */
-export function shownObjects(shapes = getDesign().shapes, hidden = getHiddenShapes()): Shapes {
-  if (last?.shapes !== shapes || last.hidden !== hidden)
-    last = { shapes, hidden, shown: shownOf(shapes, hidden) }
+function shownOf({ shapes, hidden, kind }: Seen): Shapes {
+  if (last?.shapes !== shapes || last.hidden !== hidden || last.kind !== kind) {
+    const isShown = (shape: Shape) => !hidden.has(shape.id) && (!kind || hasKind(shape, kind))
+    last = { shapes, hidden, kind, shown: hidden.size || kind ? shapes.filter(isShown) : shapes }
+  }
   return last.shown
 }
 
+export const shownObjects = (): Shapes =>
+  shownOf({ shapes: getDesign().shapes, hidden: getHiddenShapes(), kind: getKindFilter() })
+
 export const useShownObjects = (): Shapes =>
-  shownObjects(
-    useDesign(({ shapes }) => shapes),
-    useHiddenShapes(),
-  )
+  shownOf({
+    shapes: useDesign(({ shapes }) => shapes),
+    hidden: useHiddenShapes(),
+    kind: useKindFilter(),
+  })
 
 const withEdit = (shapes: Shapes, edit: LiveEdit | null): Shapes =>
   edit ? shapes.map((shape) => (edit.shapes.has(shape) ? edit.change(shape) : shape)) : shapes

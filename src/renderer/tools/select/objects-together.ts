@@ -1,6 +1,6 @@
 import type { Shape } from '../../../shared/document/shape'
 import { getDesign } from '../../document/open-designs'
-import { getHiddenShapes } from '../../document/selection'
+import { shownObjects } from '../../view/shown-objects'
 
 type Kin = (shape: Shape, other: Shape) => boolean
 
@@ -14,9 +14,9 @@ function shownKin(id: string, kinOf: (shape: Shape) => Kin | null): readonly str
   const shape = shapes.find((one) => one.id === id)
   const isKin = shape && kinOf(shape)
   if (!isKin) return [id]
-  const hidden = getHiddenShapes()
+  const shown = new Set(shownObjects())
   return shapes.flatMap((other) =>
-    other === shape || (isKin(shape, other) && !hidden.has(other.id)) ? [other.id] : [],
+    other === shape || (isKin(shape, other) && shown.has(other)) ? [other.id] : [],
   )
 }
 

@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest'
+import { defaultBorderSewAttributes } from '../document/border-attributes'
+import { sampleShape } from '../document/design-fixtures'
+import type { SewType } from '../document/sew-types'
+import type { Shape } from '../document/shape'
+import { shapeStitchKinds, stitchKindsInUse } from './stitch-kinds'
+
+const sewn = (sewType: SewType): Partial<Shape> => ({
+  sewAttributes: { ...sampleShape().sewAttributes, sewType },
+})
+const border = { borderAttributes: { ...defaultBorderSewAttributes(), enabled: true } }
+
+it.each<[string, Partial<Shape>, string]>([
+  ['an area', sewn('waveFill'), 'body:waveFill'],
+  ['an area and its border', { ...sewn('fill'), ...border }, 'body:fill border:satin'],
+  ['a border alone', { ...sewn('notSewn'), ...border }, 'border:satin'],
+  ['what is not sewn at all', sewn('notSewn'), 'body:notSewn'],
+  ['a satin column', { type: 'satinColumn', ...border }, 'column'],
+  ['a line', { type: 'runningPattern', ...sewn('triple'), ...border }, 'body:triple'],
+  ['a letter, however it is sewn', { textGroupId: 'rose', manualStitches: true }, 'lettering'],
+])('%s', (_name, shape, kinds) => {
+  expect(shapeStitchKinds(sampleShape(shape)).join(' ')).toBe(kinds)
+})
+
+it('lists kinds in the order in which they are first sewn', () => {
+  const shapes = [{ ...sewn('fill'), ...border }, sewn('satin'), sewn('fill')].map(sampleShape)
+  expect(stitchKindsInUse(shapes)).toEqual(['body:fill', 'border:satin', 'body:satin'])
+})

@@ -1,0 +1,31 @@
+// How objects are sewn, as people tell them apart: an area by its fill and its border, lettering as lettering.
+import type { BorderSewType, SewType } from '../document/sew-types'
+import { isAppliqueShape, type Shape } from '../document/shape'
+import { isBlockType } from '../document/shape-types'
+
+export type StitchKind =
+  | 'lettering'
+  | 'imported'
+  | 'applique'
+  | 'column'
+  | `body:${SewType}`
+  | `border:${BorderSewType}`
+
+/** One kind, or two for an object with a border; the body comes first. */
+export function shapeStitchKinds(shape: Shape): readonly StitchKind[] {
+  if (shape.textGroupId !== undefined) return ['lettering']
+  if (shape.manualStitches) return ['imported']
+  if (isAppliqueShape(shape)) return ['applique']
+  const { type, sewAttributes, borderAttributes } = shape
+  const border = isBlockType(type) && borderAttributes?.enabled ? borderAttributes.sewType : null
+  const body = type === 'satinColumn' ? 'column' : (`body:${sewAttributes.sewType}` as const)
+  if (!border) return [body]
+  return sewAttributes.sewType === 'notSewn' ? [`border:${border}`] : [body, `border:${border}`]
+}
+
+export const hasKind = (shape: Shape, kind: StitchKind): boolean => shapeStitchKinds(shape).includes(kind)
+
+/** In the order in which they are first sewn. */
+export const stitchKindsInUse = (shapes: readonly Shape[]): readonly StitchKind[] => [
+  ...new Set(shapes.flatMap(shapeStitchKinds)),
+]
