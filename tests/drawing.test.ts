@@ -81,15 +81,18 @@ test('Escape puts back what is being dragged, and Delete takes it away', async (
   const before = await left.inputValue()
 
   const { x, y, width, height } = (await page.getByRole('main').boundingBox())!
-  const drag = async () => {
+  const drag = async (far = 80) => {
     await page.mouse.move(x + width / 2, y + height / 2)
     await page.mouse.down()
-    await page.mouse.move(x + width / 2 + 80, y + height / 2 + 40, { steps: 4 })
+    await page.mouse.move(x + width / 2 + far, y + height / 2 + 40, { steps: 4 })
   }
-  await drag()
-  await page.keyboard.press('Escape')
-  await page.mouse.up()
-  await expect(left).toHaveValue(before)
+  const beyondTheCanvas = -width / 2 - 40
+  for (const far of [80, beyondTheCanvas]) {
+    await drag(far)
+    await page.keyboard.press('Escape')
+    await page.mouse.up()
+    await expect(left).toHaveValue(before)
+  }
   await drag()
   await page.mouse.up()
   await expect(left).not.toHaveValue(before)

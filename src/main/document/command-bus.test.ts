@@ -77,12 +77,16 @@ describe('undo steps', () => {
     expect(bus.undo()?.shapes[0].points).toHaveLength(7)
   })
 
-  it('leave nothing to undo of an object that was begun and dropped', () => {
-    const { bus } = busWith('a')
+  it('are as they were when an object was begun and dropped', () => {
+    const { bus } = busWith('a', 'c')
+    bus.undo()
     const undoGroup = 'draw:b'
     const payload = { id: 'b', type: 'runningPattern', color: '#ff0000' } as const
     bus.dispatch({ type: 'CreateShape', payload, undoGroup })
+    expect(bus.canRedo()).toBe(false)
     bus.dispatch({ type: 'DeleteShape', payload: { shapeId: 'b' }, undoGroup })
+    expect(ids(bus.redo()!)).toEqual(['a', 'c'])
+    bus.undo()
     expect(ids(bus.undo()!)).toEqual([])
   })
 

@@ -24,6 +24,15 @@ export interface HistoryLimits {
 
 export const DEFAULT_HISTORY_LIMITS: Readonly<HistoryLimits> = { maxSteps: 100, maxBytes: 256 * 1024 * 1024 }
 
+/** Commands in a row that are one step. */
+interface UndoGroup {
+  name: string | null
+  /** What could be done again before it: that comes back when the group comes to nothing. */
+  redoSteps: Snapshot[]
+}
+
+const NO_GROUP: UndoGroup = { name: null, redoSteps: [] }
+
 /** A bulk edit: many commands that are matched, recorded and told as one. */
 interface Bulk {
   depth: number
@@ -43,7 +52,7 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
   #undoSteps: Snapshot[] = []
   #redoSteps: Snapshot[] = []
   /** The undo group of the last step, while it may still grow. */
-  #openGroup: string | null = null
+  #openGroup = NO_GROUP
   #bulk: Bulk | null = null
   #limits: HistoryLimits = DEFAULT_HISTORY_LIMITS
 
@@ -119,10 +128,10 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
   /** Replaces the whole design and forgets its history. Which state counts as saved stays. */
   loadDocument(doc: DesignDocument): void {
     const loaded = this.#store.capture(autoMatchThreads(doc), this.#saved)
+    this.#closeGroup()
     for (const step of [...this.#undoSteps, ...this.#redoSteps]) this.#store.drop(step)
     this.#undoSteps = []
     this.#redoSteps = []
-    this.#openGroup = null
     if (this.#bulk?.before) {
       this.#store.drop(this.#bulk.before)
       this.#bulk.before = null
@@ -182,12 +191,13 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
   }
 
   #recordStep(next: Snapshot, group: string | null): void {
-    if (group !== null && group === this.#openGroup) {
+    if (group !== null && group === this.#openGroup.name) {
       this.#replaceCurrent(next)
       // What came to nothing, such as an object that was begun and dropped, leaves no step.
       if (sameRecord(next, this.#undoSteps.at(-1))) {
         this.#store.drop(this.#undoSteps.pop()!)
-        this.#openGroup = null
+        this.#redoSteps = this.#openGroup.redoSteps
+        this.#openGroup = NO_GROUP
       }
       return
     }
@@ -198,16 +208,28 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
   }
 
   #pushStep(before: Snapshot, group: string | null): void {
+    this.#closeGroup()
     this.#undoSteps.push(before)
-    this.#openGroup = group
-    for (const step of this.#redoSteps) this.#store.drop(step)
+    this.#openGroup = { name: group, redoSteps: this.#redoSteps }
     this.#redoSteps = []
+    if (group === null) this.#closeGroup()
     this.#trim()
+  }
+
+  #closeGroup(): void {
+    this.#forgetWhatTheGroupReplaced()
+    this.#openGroup = NO_GROUP
+  }
+
+  #forgetWhatTheGroupReplaced(): void {
+    for (const step of this.#openGroup.redoSteps) this.#store.drop(step)
+    this.#openGroup = { ...this.#openGroup, redoSteps: [] }
   }
 
   /** Forgets the oldest steps beyond the limits. The last step stays, however large the design is. */
   #trim(): void {
     const { maxSteps, maxBytes } = this.#limits
+    if (this.#store.bytes > maxBytes) this.#forgetWhatTheGroupReplaced()
     while (
       this.#undoSteps.length > maxSteps ||
       (this.#undoSteps.length > 1 && this.#store.bytes > maxBytes)
@@ -220,7 +242,7 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     if (this.#bulk || from.length === 0) return null
     to.push(this.#current)
     this.#current = from.pop()!
-    this.#openGroup = null
+    this.#closeGroup()
     this.#tell()
     return this.#current
   }

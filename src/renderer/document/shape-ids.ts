@@ -7,6 +7,14 @@ export const nextShapeId = (): string => `shape-${++lastNumber}`
 /** How many numbers are given out; the cycling colour of a new object goes by it. */
 export const lastShapeNumber = (): number => lastNumber
 
+let lastStamp = 0
+
+/** The time in milliseconds, for the ids of copies; two that are made at once get different ones. */
+export function newStamp(): number {
+  lastStamp = Math.max(Date.now(), lastStamp + 1)
+  return lastStamp
+}
+
 export function noteShapeIds(shapes: readonly { readonly id: string }[]): void {
   for (const { id } of shapes) {
     const number = /^shape-(\d+)$/.exec(id)?.[1]

@@ -5,6 +5,7 @@ import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../.
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
+import { newStamp } from '../document/shape-ids'
 import { t } from '../localisation'
 import { selectObjects } from './select'
 
@@ -48,11 +49,10 @@ export async function paste(): Promise<void> {
   if (!clip.shapes.length) return
   const tabId = shownTabId()
   const count = copies[tabId] ?? 0
+  // Counted before the answer comes: the next copy may be asked for until then.
+  store.setState({ copies: { ...copies, [tabId]: count + 1 } })
   const offset = count * PASTE_OFFSET
-  const { newIds, ...payload } = buildPaste(clip, Date.now(), offset, offset)
+  const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
   const answer = await dispatch({ type: 'PasteShapes', payload }, tabId)
-  if (!answer.ok) return
-  // The clipboard may have taken something else meanwhile.
-  if (store.getState().clip === clip) store.setState({ copies: { ...copies, [tabId]: count + 1 } })
-  selectObjects(newIds, tabId)
+  if (answer.ok) selectObjects(newIds, tabId)
 }

@@ -1,19 +1,28 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/paste'
+import { inTurn } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
+import { newStamp } from '../document/shape-ids'
 import { selectObjects } from './select'
 
 /** How far a copy lies from its original, in document units. */
 export const DUPLICATE_OFFSET = 20
 
-/** Copies the selected objects beside themselves. Copies of a group are a group, those of a whole word a word. */
-export async function duplicateSelection(): Promise<void> {
+/**
+ * Copies the selected objects beside themselves. Copies of a group are a group, those of a whole word a word. The copies
+ * are selected then: one that is asked for meanwhile waits, and lies beside them.
+ */
+export function duplicateSelection(): Promise<unknown> {
   const tabId = shownTabId()
+  return inTurn(async () => tabId === shownTabId() && duplicateIn(tabId))
+}
+
+async function duplicateIn(tabId: string): Promise<void> {
   const { shapes } = getDesign()
   const shapeIds = getSelection()
   if (!shapeIds.length) return
-  const stamp = Date.now()
+  const stamp = newStamp()
   const newIds = shapeIds.map((_, i) => `dup-${stamp}-${i}`)
   const newTextIds = wholeWordCloneIds(shapes, shapeIds, stamp)
   const newGroupIds = groupCloneIds(shapes, shapeIds, stamp, newTextIds)

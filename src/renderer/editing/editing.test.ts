@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
+import type { Shape } from '../../shared/document/shape'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { armTool, getTool } from '../tools/armed-tool'
@@ -56,8 +57,12 @@ it('pastes beside what is there already, and in another design at the same place
   copy()
   await paste()
   expect(left()).toBe(20)
-  await paste()
-  expect(left()).toBe(40)
+  const [before] = sent.splice(0)
+  // The key is pressed again before the first answer.
+  await Promise.all([paste(), paste()])
+  expect(left()).toBe(60)
+  const ids = [before, ...sent].map(({ command }) => (command.payload as { shapes: Shape[] }).shapes[0].id)
+  expect(new Set(ids).size).toBe(3)
   show('b')
   await paste()
   expect([left(), sent.at(-1)!.tabId]).toEqual([0, 'b'])

@@ -8,7 +8,7 @@ export interface Drag {
   /** The pointer moved, far enough from the press to be a drag. */
   move(pointer: CanvasPointer): void
   /**
-   * The button was let go, or the pointer left the canvas: then without a pointer, and whatever was shown last holds.
+   * The button was let go. Off the canvas there is no pointer, and whatever was shown last holds.
    * Nothing has moved when it was no drag: the click that follows is then what the user meant. Without either, the press
    * was called off.
    */
@@ -17,6 +17,6 @@ export interface Drag {
   readonly threshold?: number
   /** The pointer's shape meanwhile, a closed hand unless told; a drag that aims at a place keeps the one before. */
   readonly cursor?: string | 'kept'
-  /** Goes on while the pointer is elsewhere, until the button is let go; the others end where it left the canvas. */
+  /** Goes on while the pointer is elsewhere; the others stay where it left the canvas. */
   readonly goesOnOutside?: true
 }

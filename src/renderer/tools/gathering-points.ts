@@ -2,6 +2,7 @@ import type { Point } from '../../shared/geometry/point'
 import type { Draft } from './draft'
 import { endsWithout } from './ends-without'
 import { isRepeat } from './repeat-click'
+import { afterDropping } from './take-back'
 import type { ToolState } from './tool-state'
 
 interface Purpose {
@@ -24,6 +25,7 @@ export const gatheringPoints = (purpose: Purpose, points: readonly Point[] = [])
     return gatheringPoints(purpose)
   },
   takeBack: () => (points.length ? gatheringPoints(purpose, points.slice(0, -1)) : undefined),
-  cancel: () => (points.length ? gatheringPoints(purpose) : 'select'),
+  cancel: () =>
+    points.length ? afterDropping(gatheringPoints(purpose, points), gatheringPoints(purpose)) : 'select',
   ...(purpose.shapeId !== undefined && endsWithout(purpose.shapeId)),
 })

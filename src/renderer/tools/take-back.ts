@@ -2,6 +2,7 @@
 
 import { inTurn } from '../document/command-series'
 import { undo } from '../document/edits'
+import type { ToolState } from './tool-state'
 
 let takeBackClick: (() => boolean) | null = null
 
@@ -12,6 +13,12 @@ export function provideTakeBack(takeBack: () => boolean): () => void {
     if (takeBackClick === takeBack) takeBackClick = null
   }
 }
+
+/** The state after Escape: until the next click, undo brings back the one that it dropped. */
+export const afterDropping = (dropped: ToolState, next: ToolState): ToolState => ({
+  ...next,
+  takeBack: () => dropped,
+})
 
 /** What was drawn last may still be on its way to the design. */
 export async function undoForUser(): Promise<void> {

@@ -21,6 +21,17 @@ beforeEach(() => {
 })
 afterEach(() => stop())
 
+it('brings back the clicks that Escape dropped', () => {
+  armTool('satinColumn')
+  click(0, 0)
+  click(50, 0)
+  const draft = getDraft()
+  press('cancel')
+  expect(getDraft()).toMatchObject({ rail: [] })
+  press('takeBack')
+  expect(getDraft()).toEqual(draft)
+})
+
 describe('an outline', () => {
   it('takes fast clicks in their order, for one object and one undo step', async () => {
     armTool('straightBlock')
@@ -36,6 +47,18 @@ describe('an outline', () => {
       ...['CreateShape', 'SetBorderAttributes', 'AddPointToShape'],
     ])
     expect([new Set(groups).size, groups.indexOf(groups.at(-1))]).toEqual([2, 6])
+  })
+
+  it.each([
+    [2, 'leaves no trace', 'draw:'],
+    [3, 'comes back with one undo', undefined],
+  ])('of %i nodes %s when Escape drops it', async (count, _, undoGroup) => {
+    armTool('straightBlock')
+    for (let x = 0; x < count; x++) click(50 * x, 0)
+    press('cancel')
+    await allSent()
+    const { command } = takeSent().taken.at(-1)!
+    expect([command.type, command.undoGroup?.slice(0, 5)]).toEqual(['DeleteShape', undoGroup])
   })
 
   it('ends where its creation is refused, and touches no other object', async () => {

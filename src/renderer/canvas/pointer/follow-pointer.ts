@@ -21,6 +21,8 @@ interface Running {
   readonly drag: Drag
   readonly press: CanvasPointer
   isDrag: boolean
+  /** The pointer left the canvas: what was shown last holds when the button is let go, and Escape still calls it off. */
+  hasLeft: boolean
   /** It has Escape to itself while it runs. */
   readonly leaveLayer: () => void
 }
@@ -80,7 +82,7 @@ export function followPointer(element: HTMLElement): () => void {
     // The drag is heard of wherever it goes, over the controls on the canvas too.
     element.setPointerCapture(event.pointerId)
     const leaveLayer = openLayer({ sharesKeys: true, onEscape: callOff })
-    running = { drag, press: pointer, isDrag: false, leaveLayer }
+    running = { drag, press: pointer, isDrag: false, hasLeft: false, leaveLayer }
     setRunning(drag)
     setHover({ pointer: null })
   }
@@ -92,14 +94,14 @@ export function followPointer(element: HTMLElement): () => void {
       return
     }
     const { press, drag } = running
+    if (running.hasLeft) return
     const travelled = Math.hypot(pointer.on.x - press.on.x, pointer.on.y - press.on.y)
     if (travelled > (drag.threshold ?? DRAG_PX)) running.isDrag = true
-    if (isOutside(pointer) && !drag.goesOnOutside) end(null)
+    if (isOutside(pointer) && !drag.goesOnOutside) running.hasLeft = true
     else if (running.isDrag) drag.move(pointer)
   }
 
-  const release = (event: PointerEvent) => end(pointerOf(event))
-  const lose = () => end(null)
+  const release = (event: PointerEvent) => end(running?.hasLeft ? null : pointerOf(event))
   const leave = () => setHover({ pointer: null, grip: null })
 
   const clickOf = (event: MouseEvent): CanvasClick => {
@@ -124,8 +126,9 @@ export function followPointer(element: HTMLElement): () => void {
     pointerdown: press,
     pointermove: move,
     pointerup: release,
-    pointercancel: lose,
-    lostpointercapture: lose,
+    // The system took the pointer away: nothing was let go.
+    pointercancel: callOff,
+    lostpointercapture: callOff,
     pointerleave: leave,
     click,
     dblclick: doubleClick,
@@ -139,7 +142,7 @@ export function followPointer(element: HTMLElement): () => void {
   return () => {
     stopFollowingTabs()
     stopFollowingDesign()
-    lose()
+    callOff()
     leave()
     for (const [name, listener] of Object.entries(listeners)) element.removeEventListener(name, listener)
   }

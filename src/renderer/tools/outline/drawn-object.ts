@@ -4,6 +4,7 @@ import type { DrawnNode } from '../../../shared/document/node-edits'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
+import { dispatch } from '../../document/edits'
 import { getEdgeSnapAids } from '../edge-snap/aids'
 import type { EdgeSnapAids } from '../edge-snap/edge-snap-aids'
 import { pathToNodes } from '../edge-snap/path-to-nodes'
@@ -86,8 +87,15 @@ export function withoutLastClick(drawn: DrawnObject): DrawnObject {
   return { ...drawn, nodes: nodes.slice(0, left), clicks: clicks.slice(0, -1), closesStraight: false }
 }
 
-export const dropDrawn = ({ object }: DrawnObject): void =>
-  object.send({ type: 'DeleteShape', payload: { shapeId: object.id } })
+/** With fewer nodes it was a slip, and leaves no trace in the undo history. */
+const LEAST_WORK = 3
+
+/** Takes the object away; undo brings back one that was work. */
+export function dropDrawn({ object, nodes }: DrawnObject): void {
+  const command: Command = { type: 'DeleteShape', payload: { shapeId: object.id } }
+  if (nodes.length < LEAST_WORK) object.send(command)
+  else object.step(() => dispatch(command, object.tabId))
+}
 
 /** Drawn on with the twin of its tool: what was laid straight stays so. */
 export const drawnOnAs = (drawn: DrawnObject, isCurved: boolean): DrawnObject =>

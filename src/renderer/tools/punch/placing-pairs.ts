@@ -8,6 +8,7 @@ import { draftOf } from '../draft'
 import { newObject } from '../new-object'
 import { nextObject } from '../next-object'
 import { isRepeat, REPEAT_CLICK_PX } from '../repeat-click'
+import { afterDropping } from '../take-back'
 import type { ToolState } from '../tool-state'
 import { punchBlock, punchPairs } from './punch-block'
 
@@ -46,7 +47,8 @@ export function placingPairs(
       return placingPairs([], curved)
     },
     takeBack: () => (clicks.length ? placingPairs(clicks.slice(0, -1), curved) : undefined),
-    cancel: () => (clicks.length ? placingPairs([], curved) : 'select'),
+    cancel: () =>
+      clicks.length ? afterDropping(placingPairs(clicks, curved), placingPairs([], curved)) : 'select',
     goOnAsTwin: (isCurved) => placingPairs(clicks, isCurved),
   }
 }

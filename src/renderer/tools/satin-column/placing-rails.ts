@@ -4,6 +4,7 @@ import { t } from '../../localisation'
 import type { ToolClick } from '../clicked-path'
 import { newObject } from '../new-object'
 import { isRepeat } from '../repeat-click'
+import { afterDropping } from '../take-back'
 import type { ToolState } from '../tool-state'
 import { satinRails } from './rails'
 
@@ -35,7 +36,7 @@ export const placingRailA = (rail: Rail, curve: boolean): ToolState => ({
       : placingRailA([...rail, { p: click.point, curved: curve }], curve),
   finish: () => (rail.length < 2 ? undefined : placingRailB(rail, [], curve)),
   takeBack: () => (rail.length ? placingRailA(rail.slice(0, -1), curve) : undefined),
-  cancel: () => (rail.length ? placingRailA([], curve) : 'select'),
+  cancel: () => (rail.length ? afterDropping(placingRailA(rail, curve), placingRailA([], curve)) : 'select'),
 })
 
 const placingRailB = (railA: Rail, rail: Rail, curve: boolean): ToolState => ({
@@ -51,7 +52,7 @@ const placingRailB = (railA: Rail, rail: Rail, curve: boolean): ToolState => ({
     return placingRailA([], curve)
   },
   takeBack: () => (rail.length ? placingRailB(railA, rail.slice(0, -1), curve) : placingRailA(railA, curve)),
-  cancel: () => placingRailA([], curve),
+  cancel: () => afterDropping(placingRailB(railA, rail, curve), placingRailA([], curve)),
 })
 
 /** Z and X set how the next clicks are, and a right click changes it. */

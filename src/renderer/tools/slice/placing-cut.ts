@@ -4,6 +4,7 @@ import { getDraft, setToolState } from '../current-state'
 import { draftOf } from '../draft'
 import type { CanvasPointer } from '../pointer'
 import { isRepeat } from '../repeat-click'
+import { afterDropping } from '../take-back'
 import type { ToolState } from '../tool-state'
 import { cutObjects } from './cut-objects'
 
@@ -39,5 +40,5 @@ export const placingCut = (cut: readonly Point[], note: string | null = null): T
     return placingCut([])
   },
   takeBack: () => (cut.length ? placingCut(cut.slice(0, -1)) : undefined),
-  cancel: () => (cut.length ? placingCut([]) : 'select'),
+  cancel: () => (cut.length ? afterDropping(placingCut(cut), placingCut([])) : 'select'),
 })
