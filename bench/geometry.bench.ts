@@ -1,10 +1,10 @@
 // Curves, region operations and offsets on outlines of the size that traced pictures have.
 import { smoothCurvedOutline } from '../src/shared/geometry/curved-outline'
 import type { Point } from '../src/shared/geometry/point'
-import { booleanShapes } from '../src/shared/geometry/regions/boolean-shapes'
-import { occlusionHoles } from '../src/shared/geometry/regions/occlusion'
 import { regionsGrown } from '../src/shared/geometry/regions/offset'
 import { regionsDifference } from '../src/shared/geometry/regions/region-operations'
+import { booleanShapes } from '../src/shared/outlines/areas/boolean-shapes'
+import { occlusionHoles } from '../src/shared/outlines/areas/occlusion'
 import { measure } from './measure'
 
 /** A disc of 100 mm with a wavy edge. */

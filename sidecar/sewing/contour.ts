@@ -1,6 +1,5 @@
 // The contours of a block as lines to sew along: closed, with the object on their right, begun at a wanted place.
 import type { Shape } from '../../src/shared/document/shape'
-import { holesAsShapes, type SewnOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import {
   polylineAt,
@@ -10,6 +9,7 @@ import {
   polylineStations,
 } from '../../src/shared/geometry/polyline'
 import { ringIsClockwise } from '../../src/shared/geometry/ring'
+import { holesAsShapes, type SewnOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { Line, LineCorner } from './body'
 
 /** A closed contour; the object lies to the right of a walk along it on screen. */

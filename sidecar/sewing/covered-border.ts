@@ -2,8 +2,8 @@
 
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
 import { pointMiddle } from '../../src/shared/geometry/point'
-import { coveredParts, type Occluder } from '../../src/shared/geometry/regions/occlusion'
 import { regionContains } from '../../src/shared/geometry/regions/region'
+import { coveredParts, type Occluder } from '../../src/shared/outlines/areas/occlusion'
 import { RUNNING_STITCH } from './run-stitches'
 import type { SewnBorder } from './sewn-object'
 

@@ -3,9 +3,9 @@
 import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/border-attributes'
 import { isBlockType } from '../../src/shared/document/shape-types'
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
-import { coveredParts } from '../../src/shared/geometry/regions/occlusion'
-import { sewnOutline } from '../../src/shared/geometry/shape-outline'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { coveredParts } from '../../src/shared/outlines/areas/occlusion'
+import { sewnOutline } from '../../src/shared/outlines/shape-outline'
 import { recordParam } from '../protocol/params'
 import type { SewnShape } from './sewn-object'
 

@@ -3,9 +3,9 @@
 
 import { isBandBorder, leavesHoles, type SewType } from '../../src/shared/document/sew-types'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
-import { columnRing } from '../../src/shared/geometry/corners/column-corners'
-import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { columnRing } from '../../src/shared/outlines/corners/column-corners'
+import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import { isPuffShape } from '../../src/shared/puff/eligibility'
 import { holeContours } from './contour'
 import { CoverRaster } from './cover-raster'

@@ -2,10 +2,10 @@
 
 import { isOpenFill, leavesHoles } from '../../src/shared/document/sew-types'
 import { isAppliqueShape } from '../../src/shared/document/shape'
-import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
-import { regionsUncovered } from '../../src/shared/geometry/regions/occlusion'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
+import { regionsUncovered } from '../../src/shared/outlines/areas/occlusion'
+import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import { isPuffShape } from '../../src/shared/puff/eligibility'
 import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'

@@ -2,7 +2,6 @@
 
 import { LINE_DENSITY_MAX } from '../../src/shared/document/densities'
 import type { Shape } from '../../src/shared/document/shape'
-import { bodyOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import type { Point } from '../../src/shared/geometry/point'
 import {
   polylineLength,
@@ -10,6 +9,7 @@ import {
   polylinePart,
   polylineStations,
 } from '../../src/shared/geometry/polyline'
+import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import type { Line } from './body'
 import { type BodySettings, lineSettings } from './body-settings'
 import { lineCorners } from './contour'

@@ -1,10 +1,12 @@
 // One design object as stitches: under-sew, cover and border, in the order in which they are sewn.
+
+import { columnRails } from '../../src/shared/document/satin-column'
 import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
 import { boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
 import { flatPoints } from '../../src/shared/geometry/flat-points'
 import type { Point } from '../../src/shared/geometry/point'
-import { columnRails, sewnOutline } from '../../src/shared/geometry/shape-outline'
+import { sewnOutline } from '../../src/shared/outlines/shape-outline'
 import { EngineError } from '../protocol/engine-error'
 import { type BodySettings, bodySettings } from './body-settings'
 import { columnLadders } from './columns/column-ladders'

@@ -1,11 +1,11 @@
 // The other ways to sew an object. The sew path chooses among them by pinning the vertices that they name.
 
+import { columnRails } from '../../src/shared/document/satin-column'
 import type { Shape } from '../../src/shared/document/shape'
 import { isBlockType } from '../../src/shared/document/shape-types'
-import { borderOutline } from '../../src/shared/geometry/corners/shaped-outline'
 import type { Point } from '../../src/shared/geometry/point'
 import { polylineNearest } from '../../src/shared/geometry/polyline'
-import { columnRails } from '../../src/shared/geometry/shape-outline'
+import { borderOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import { bodySettings } from './body-settings'
 import { outerContour } from './contour'
 import { isLineType } from './families'

@@ -1,8 +1,8 @@
 // What an object is sewn from, and what comes of it.
 import type { Shape } from '../../src/shared/document/shape'
-import type { ColumnCornerVerdict } from '../../src/shared/geometry/corners/corner-texts'
 import type { Point } from '../../src/shared/geometry/point'
-import type { Occluder } from '../../src/shared/geometry/regions/occlusion'
+import type { Occluder } from '../../src/shared/outlines/areas/occlusion'
+import type { ColumnCornerVerdict } from '../../src/shared/outlines/corners/corner-texts'
 import { EngineError } from '../protocol/engine-error'
 import type { Thread } from './thread'
 

@@ -1,7 +1,7 @@
-import type { booleanShapes, mergeShapesOutline } from '../shared/geometry/regions/boolean-shapes'
-import type { occlusionHoles } from '../shared/geometry/regions/occlusion'
-import type { tracePerimeter } from '../shared/geometry/regions/perimeter'
-import type { sliceShapes } from '../shared/geometry/slicing/slice-shapes'
+import type { booleanShapes, mergeShapesOutline } from '../shared/outlines/areas/boolean-shapes'
+import type { occlusionHoles } from '../shared/outlines/areas/occlusion'
+import type { tracePerimeter } from '../shared/outlines/areas/perimeter'
+import type { sliceShapes } from '../shared/outlines/slicing/slice-shapes'
 import { request } from './operation'
 
 /** Region geometry that would hold up the window: the main process has a thread for it. */

@@ -1,9 +1,10 @@
 // How well a letter sews: one measure for the bench, the sheets and the scores in the font list.
+
+import { columnRails } from '../../../src/shared/document/satin-column'
 import { boxExpanded, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { regionRings } from '../../../src/shared/geometry/regions/region'
-import { columnRails } from '../../../src/shared/geometry/shape-outline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
 import type { Face } from '../letter'

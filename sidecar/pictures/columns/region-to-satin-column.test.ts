@@ -7,7 +7,7 @@ import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { regionArea } from '../../../src/shared/geometry/regions/region'
 import { regionsDifference, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { circleRing, ringArea } from '../../../src/shared/geometry/ring'
-import { sewnOutline } from '../../../src/shared/geometry/shape-outline'
+import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { regionToSatinColumn } from './region-to-satin-column'
 
 /** A part of a ring, from one angle to another. */

@@ -5,7 +5,7 @@ import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified
 import { regionArea } from '../../../src/shared/geometry/regions/region'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
-import { type OutlineRecord, sewnOutline } from '../../../src/shared/geometry/shape-outline'
+import { type OutlineRecord, sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { listParam, recordParam } from '../../protocol/params'
 import { type Rails, sectionedRails } from './rails'
 import { shapeSections } from './sections'

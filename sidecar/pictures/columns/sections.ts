@@ -5,8 +5,8 @@ import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geom
 import { polylineStations } from '../../../src/shared/geometry/polyline'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { type Apexes, ringTriangles } from '../../../src/shared/geometry/ring-triangles'
-import { autoSatinDirectionDeg } from '../../../src/shared/geometry/satin-direction'
 import { type Vector, vectorDot, vectorRight } from '../../../src/shared/geometry/vector'
+import { autoSatinDirectionDeg } from '../../../src/shared/sewing/satin-direction'
 
 /** A node of one side, and the one across from it. The ring runs up the first side and back along the second. */
 export type Section = readonly [number, number]

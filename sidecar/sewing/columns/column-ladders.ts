@@ -1,10 +1,10 @@
 // The ladders that a satin column is sewn on: its rails as they were clicked, or legs that turn square at its corners.
 import type { Shape } from '../../../src/shared/document/shape'
-import { columnCorners, columnOutline } from '../../../src/shared/geometry/corners/column-corners'
-import type { ColumnCornerVerdict } from '../../../src/shared/geometry/corners/corner-texts'
-import { hasOwnCorners } from '../../../src/shared/geometry/corners/corners-in-force'
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import { vectorBetween, vectorDot, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
+import { columnCorners, columnOutline } from '../../../src/shared/outlines/corners/column-corners'
+import type { ColumnCornerVerdict } from '../../../src/shared/outlines/corners/corner-texts'
+import { hasOwnCorners } from '../../../src/shared/outlines/corners/corners-in-force'
 import { Ladder, pairedRungs, type Rung } from '../rows/ladder'
 import { type Corner, cornerTurning, type Leg, leggedLadders } from './legs'
 

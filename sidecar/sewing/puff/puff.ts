@@ -1,10 +1,10 @@
 // Satin over foam: so dense that its needle holes cut the foam along every edge, and closed at the ends of a column.
 
 import type { Shape } from '../../../src/shared/document/shape'
-import { columnRing } from '../../../src/shared/geometry/corners/column-corners'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { columnRing } from '../../../src/shared/outlines/corners/column-corners'
 import { PUFF_DENSITY, PUFF_PULL_MM } from '../../../src/shared/puff/checks'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
 import type { BodySettings } from '../body-settings'

@@ -1,7 +1,7 @@
 // A region sewn satin: parallel stitches from edge to edge.
 
 import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/densities'
-import { autoSatinDirectionDeg } from '../../../src/shared/geometry/satin-direction'
+import { autoSatinDirectionDeg } from '../../../src/shared/sewing/satin-direction'
 import type { Body } from '../body'
 import { SATIN_EDGE_STITCH } from '../run-stitches'
 import { coverRows } from './cover-rows'

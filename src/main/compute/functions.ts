@@ -1,9 +1,9 @@
 // The functions that take too long for the main process's own thread: pure ones, whose values can be copied between
 // threads. A domain adds its lines here.
-import { booleanShapes, mergeShapesOutline } from '../../shared/geometry/regions/boolean-shapes'
-import { occlusionHoles } from '../../shared/geometry/regions/occlusion'
-import { tracePerimeter } from '../../shared/geometry/regions/perimeter'
-import { sliceShapes } from '../../shared/geometry/slicing/slice-shapes'
+import { booleanShapes, mergeShapesOutline } from '../../shared/outlines/areas/boolean-shapes'
+import { occlusionHoles } from '../../shared/outlines/areas/occlusion'
+import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
+import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
 import { sewingOrder } from '../order/optimize'
 import { sewnTogether } from '../stitches/sewn-together'
 

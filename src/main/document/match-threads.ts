@@ -1,7 +1,7 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultThreadChartSettings } from '../../shared/document/thread-chart-settings'
+import { matchShapeToChart, syncLetteringColors } from '../../shared/document/thread-matching'
 import { isThreadChartId } from '../../shared/threads/charts'
-import { matchShapeToChart, syncLetteringColors } from '../../shared/threads/match'
 
 /** The design with every colour on a thread of its chart, if it wants that and the chart is installed. */
 export function autoMatchThreads(doc: DesignDocument): DesignDocument {

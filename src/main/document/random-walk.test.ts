@@ -9,10 +9,10 @@ import {
 } from '../../shared/document/commands'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
+import { cornerNodeCount } from '../../shared/document/node-settings'
 import { encodeSatinColumn } from '../../shared/document/satin-column'
 import { defaultSewAttributes, SewAttributesSchema } from '../../shared/document/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
-import { cornerNodeCount } from '../../shared/geometry/corners/node-settings'
 import type { Point } from '../../shared/geometry/point'
 import { CommandBus } from './command-bus'
 

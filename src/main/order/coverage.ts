@@ -7,7 +7,7 @@ import { BoxGrid } from '../../shared/geometry/box-grid'
 import { cellsWithin } from '../../shared/geometry/cells-within'
 import { type Point, pointBetween, pointDistance } from '../../shared/geometry/point'
 import { ringArea, ringContains } from '../../shared/geometry/ring'
-import { sewnHoles, sewnOutline, sewnPath } from '../../shared/geometry/shape-outline'
+import { sewnHoles, sewnOutline, sewnPath } from '../../shared/outlines/shape-outline'
 
 /** Places in the list of objects; `upper` is sewn after `lower`, and was painted after it. */
 export interface CoverConstraint {

@@ -7,8 +7,8 @@ import { hidesTravels } from '../../shared/document/sew-types'
 import type { Shape } from '../../shared/document/shape'
 import { isRegionShape } from '../../shared/document/shape-types'
 import type { Point } from '../../shared/geometry/point'
-import { sewnHoles, sewnOutline } from '../../shared/geometry/shape-outline'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { sewnHoles, sewnOutline } from '../../shared/outlines/shape-outline'
 
 /** The length of the travel between two places; null when the thread has to be cut. */
 export type TravelTest = (from: Point, to: Point) => number | null

@@ -1,6 +1,6 @@
 import type { CommandPayload } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
-import { nodeKind } from '../../shared/geometry/corners/node-kind'
+import { nodeKind } from '../../shared/outlines/corners/node-kind'
 import { dispatch } from '../document/edits'
 import { t } from '../localisation'
 import { canDeleteNode, deleteNode, toggleNodeCorner } from '../tools/edit-nodes/change-nodes'

@@ -1,7 +1,7 @@
 // What every tool needs that makes a new object: an id, a colour, and a series of commands that is one undo step.
 import type { Command } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
-import { pinnedThread } from '../../shared/threads/chart-thread'
+import { pinnedThread } from '../../shared/document/thread-info'
 import { type CommandSeries, commandSeries } from '../document/command-series'
 import { lastShapeNumber, nextShapeId } from '../document/shape-ids'
 import { nextObject } from './next-object'

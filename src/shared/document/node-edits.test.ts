@@ -1,9 +1,8 @@
 import { describe, expect, it } from 'vitest'
 import type { Point } from '../geometry/point'
-import { columnRails } from '../geometry/shape-outline'
 import { sampleShape, square } from './design-fixtures'
 import { withNodeDeleted, withNodeInserted, withNodesAppended, withOutline, withRails } from './node-edits'
-import { encodeSatinColumn } from './satin-column'
+import { columnRails, encodeSatinColumn } from './satin-column'
 import type { Shape } from './shape'
 
 const at = (x: number, y = 0): Point => ({ x, y })

@@ -1,5 +1,9 @@
 // Edits of an object's nodes. Much of an object is told by the numbers of its nodes: its corners and their settings, where
 // sewing enters and leaves, the split of a column's rails, the breaks of raw stitches. All of it follows its nodes here.
+
+import { effectiveCornerNodes } from '../geometry/curve-corners'
+import { type Point, pointBetween, pointDistance } from '../geometry/point'
+import { segmentNearestShare } from '../geometry/segment'
 import {
   cornersAtDeleted,
   cornersAtInserted,
@@ -7,13 +11,9 @@ import {
   NODE_FOLLOWS_WITHIN,
   nodesDeleted,
   nodesInserted,
-} from '../geometry/corners/node-settings'
-import { effectiveCornerNodes } from '../geometry/curve-corners'
-import { type Point, pointBetween, pointDistance } from '../geometry/point'
-import { segmentNearestShare } from '../geometry/segment'
-import { columnRails } from '../geometry/shape-outline'
+} from './node-settings'
 import { sameRecord } from './same-record'
-import { encodeSatinColumn, isPairedColumn, railBIndex } from './satin-column'
+import { columnRails, encodeSatinColumn, isPairedColumn, railBIndex } from './satin-column'
 import type { Shape, StitchBreak, StitchBreakKind } from './shape'
 
 /** A node that is placed while drawing; `corner` makes it one whatever its angle. */

@@ -10,6 +10,16 @@ export const encodeSatinColumn = (
   railSplit: railA.length,
 })
 
+/** The two rails of a satin column, running the same way; null when the shape has none. */
+export function columnRails(shape: {
+  readonly points: readonly Point[]
+  readonly railSplit?: number
+}): { railA: readonly Point[]; railB: readonly Point[] } | null {
+  const { points, railSplit } = shape
+  if (!railSplit || railSplit < 1 || railSplit >= points.length) return null
+  return { railA: points.slice(0, railSplit), railB: points.slice(railSplit).reverse() }
+}
+
 /** Whether point i of rail A and point i of rail B are one station. */
 export const isPairedColumn = ({ type, railsPaired, railSplit }: Shape): boolean =>
   type === 'satinColumn' && railsPaired === true && railSplit !== undefined && railSplit >= 2

@@ -1,7 +1,8 @@
 // A piece of a cut object is the same object in everything but its geometry.
-import { cornersAtMoved } from '../geometry/corners/node-settings'
+
 import type { SlicePiece } from './commands/geometry-payloads'
 import type { Immutable } from './immutable'
+import { cornersAtMoved } from './node-settings'
 import type { Shape } from './shape'
 
 export function slicePieceShape(parent: Shape, piece: Immutable<SlicePiece>, id: string): Shape {

@@ -1,5 +1,7 @@
 // The chart thread that an object's colour is matched to.
 import * as z from 'zod'
+import { threadName } from '../threads/chart'
+import type { ChartThread } from '../threads/chart-thread'
 import { msg } from './message'
 
 export const ThreadInfoSchema = z.object({
@@ -14,3 +16,12 @@ export const ThreadInfoSchema = z.object({
 })
 
 export type ThreadInfo = z.infer<typeof ThreadInfoSchema>
+
+/** The record that an object carries for a thread that was picked for it. */
+export const pinnedThread = (thread: ChartThread): ThreadInfo => ({
+  chart: thread.chart,
+  code: thread.code,
+  name: threadName(thread),
+  rgb: thread.hex,
+  deltaE: 0,
+})

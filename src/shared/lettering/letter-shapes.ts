@@ -6,9 +6,9 @@ import { COMMERCIAL_DENSITY } from '../document/densities'
 import { columnAttributes, regionAttributesForStyle } from '../document/letter-attributes'
 import { defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
 import type { TextSewStyle } from '../document/text-object'
-import { NEW_COLUMN_CORNERS } from '../geometry/corners/corners-in-force'
 import type { Point } from '../geometry/point'
 import { ringContains } from '../geometry/ring'
+import { NEW_COLUMN_CORNERS } from '../outlines/corners/corners-in-force'
 import type { PlanPoint, PlanRing, TextColumn, TextPlanGlyph, TextRegion } from './text-plan'
 
 /** Stitches of a run-stitch face are at most so long, in millimetres. */

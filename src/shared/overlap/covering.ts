@@ -6,7 +6,7 @@ import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
 import { type Box, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
-import { sewnOutline } from '../geometry/shape-outline'
+import { sewnOutline } from '../outlines/shape-outline'
 import { remembered } from '../remembered'
 
 const isRegion = ({ type, closed, points, textGroupId, knockdown }: Shape): boolean =>

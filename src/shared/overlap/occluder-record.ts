@@ -1,5 +1,5 @@
 import type { Shape } from '../document/shape'
-import { type OccluderCornerFields, occluderCornerFields } from '../geometry/corners/cover-corners'
+import { type OccluderCornerFields, occluderCornerFields } from '../outlines/corners/cover-corners'
 
 /** A later object that lies over the one to sew: its outline, and how it is sewn. */
 export type OccluderRecord = Pick<Shape, 'points' | 'holes'> &

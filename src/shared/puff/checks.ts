@@ -1,12 +1,12 @@
 // What would tear the foam of an object or let it show.
 
+import { columnRails } from '../document/satin-column'
 import type { Shape } from '../document/shape'
 import { turnAngle } from '../geometry/angle'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { type Point, pointDistance } from '../geometry/point'
 import { polylineNearest } from '../geometry/polyline'
 import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
-import { columnRails } from '../geometry/shape-outline'
 import { UNITS_PER_MM } from '../geometry/units'
 import { sharedT, type TextValues } from '../localisation'
 import { type PuffEligibility, puffEligibility } from './eligibility'

@@ -6,8 +6,8 @@ import { defaultSewAttributes, type SewAttributes } from '../document/sew-attrib
 import { isSewnInRows, type SewType } from '../document/sew-types'
 import { isBlockType, type ShapeType } from '../document/shape-types'
 import type { Point } from '../geometry/point'
-import { type OutlineRecord, sewnOutline } from '../geometry/shape-outline'
 import { UNITS_PER_MM } from '../geometry/units'
+import { type OutlineRecord, sewnOutline } from '../outlines/shape-outline'
 import { inscribedRadius } from './inscribed-radius'
 
 export const SATIN_ZIGZAG_UNDERLAY_MIN_WIDTH_MM = 5

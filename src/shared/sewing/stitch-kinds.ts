@@ -4,12 +4,7 @@ import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType } from '../document/shape-types'
 
 export type StitchKind =
-  | 'lettering'
-  | 'imported'
-  | 'applique'
-  | 'column'
-  | `body:${SewType}`
-  | `border:${BorderSewType}`
+  'lettering' | 'imported' | 'applique' | 'column' | `body:${SewType}` | `border:${BorderSewType}`
 
 /** One kind, or two for an object with a border; the body comes first. */
 export function shapeStitchKinds(shape: Shape): readonly StitchKind[] {

@@ -1,6 +1,6 @@
-import type { ColumnCornerVerdict } from '../geometry/corners/corner-texts'
 import type { FlatPoints } from '../geometry/flat-points'
 import type { Point } from '../geometry/point'
+import type { ColumnCornerVerdict } from '../outlines/corners/corner-texts'
 
 /** What is drawn of an object's stitches. Needle points stand in sewing order. */
 export interface GeneratedStitches {

@@ -2,6 +2,7 @@ import { afterEach, describe, expect, it } from 'vitest'
 import { emptyDocument } from '../document/design-document'
 import { sampleShape, sampleText } from '../document/design-fixtures'
 import type { Shape } from '../document/shape'
+import { matchShapeToChart, reconnectThreadByCode, syncLetteringColors } from '../document/thread-matching'
 import type { ThreadChart } from './chart'
 import {
   allThreadCharts,
@@ -13,7 +14,6 @@ import {
   threadEntryByCode,
 } from './charts'
 import { hexToRgb, rgbToHex, rgbToLab } from './colour'
-import { matchShapeToChart, reconnectThreadByCode, syncLetteringColors } from './match'
 import { matchQuality, nearestInEachChart, nearestThreadEntry } from './nearest'
 
 const chart = (id: string, ...threads: [code: string, hex: string][]): ThreadChart => ({

@@ -5,7 +5,7 @@ import { isBorderObject, type Shape } from '../document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplified'
-import { sewnHoles, sewnOutline, sewnPath } from '../geometry/shape-outline'
+import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
 import { coveringShapes } from '../overlap/covering'
 
 /** Pixels of the picture's sides. */

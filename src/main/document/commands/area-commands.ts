@@ -3,7 +3,7 @@ import { withHoles } from '../../../shared/document/node-edits'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { slicePieceShape } from '../../../shared/document/slice-piece'
-import { sewnOutline } from '../../../shared/geometry/shape-outline'
+import { sewnOutline } from '../../../shared/outlines/shape-outline'
 import { type CommandHandlers, withShape } from './handler'
 
 const isBlock = (shape: Shape | undefined): shape is Shape => shape !== undefined && isBlockType(shape.type)

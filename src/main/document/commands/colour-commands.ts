@@ -2,9 +2,13 @@
 import type { Shape } from '../../../shared/document/shape'
 import { defaultThreadChartSettings } from '../../../shared/document/thread-chart-settings'
 import type { ThreadInfo } from '../../../shared/document/thread-info'
+import {
+  matchShapeToChart,
+  reconnectThreadByCode,
+  syncLetteringColors,
+} from '../../../shared/document/thread-matching'
 import { isThreadChartId } from '../../../shared/threads/charts'
 import { sameHex } from '../../../shared/threads/colour'
-import { matchShapeToChart, reconnectThreadByCode, syncLetteringColors } from '../../../shared/threads/match'
 import { type CommandHandlers, withShapes } from './handler'
 
 /** A picked thread keeps the colour that the object was first matched from. */

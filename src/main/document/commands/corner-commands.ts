@@ -1,8 +1,9 @@
 // Corners, and the lines and guides that steer the stitches across an area.
+
+import { cornerNodeCount, cornersAtSet } from '../../../shared/document/node-settings'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
-import { cornersRefusal } from '../../../shared/geometry/corners/corner-texts'
-import { setNodeCornerPatch } from '../../../shared/geometry/corners/node-kind'
-import { cornerNodeCount, cornersAtSet } from '../../../shared/geometry/corners/node-settings'
+import { cornersRefusal } from '../../../shared/outlines/corners/corner-texts'
+import { setNodeCornerPatch } from '../../../shared/outlines/corners/node-kind'
 import { type CommandHandlers, withShape, withShapes } from './handler'
 
 export const cornerCommands: CommandHandlers<

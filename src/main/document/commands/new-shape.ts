@@ -7,9 +7,9 @@ import { encodeSatinColumn, pairedRailB } from '../../../shared/document/satin-c
 import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
 import type { Provenance, Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape, type ShapeType } from '../../../shared/document/shape-types'
-import { NEW_COLUMN_CORNERS } from '../../../shared/geometry/corners/corners-in-force'
-import { explicitCornersApply } from '../../../shared/geometry/corners/node-kind'
 import type { Point } from '../../../shared/geometry/point'
+import { NEW_COLUMN_CORNERS } from '../../../shared/outlines/corners/corners-in-force'
+import { explicitCornersApply } from '../../../shared/outlines/corners/node-kind'
 
 type Outline = Omit<CheckedPayload<'CreateShapeWithPoints'>, 'type'> & { type: ShapeType; knockdown?: true }
 

@@ -1,7 +1,7 @@
 // Merge, Subtract, Intersect and Break apart: several areas become others. The first one in sewing order gives them its
 // place, its colour and its sewing.
 import type { Shape } from '../../../shared/document/shape'
-import type { BooleanOperation, ShapeComponent } from '../../../shared/geometry/regions/boolean-shapes'
+import type { BooleanOperation, ShapeComponent } from '../../../shared/outlines/areas/boolean-shapes'
 import { isMergeable } from '../../../shared/overlap/mergeable'
 import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'

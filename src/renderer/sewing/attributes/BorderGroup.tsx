@@ -3,7 +3,7 @@ import type { Immutable } from '../../../shared/document/immutable'
 import { fancyBorder, isBandBorder } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
-import { effectiveCorners, legacyCornerStyle } from '../../../shared/geometry/corners/corners-in-force'
+import { effectiveCorners, legacyCornerStyle } from '../../../shared/outlines/corners/corners-in-force'
 import {
   type BorderChoice,
   borderMinWidthMm,

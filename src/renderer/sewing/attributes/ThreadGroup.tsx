@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { isBorderObject, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import { pinnedThread } from '../../../shared/threads/chart-thread'
+import { pinnedThread } from '../../../shared/document/thread-info'
 import { sameHex } from '../../../shared/threads/colour'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'

@@ -8,8 +8,8 @@ import {
   type CornerShape,
 } from '../../../shared/document/corner-settings'
 import type { Shape } from '../../../shared/document/shape'
-import { columnCornersNote, cornersNote, cornersRefusal } from '../../../shared/geometry/corners/corner-texts'
-import { DEFAULT_CORNER_RADIUS_MM } from '../../../shared/geometry/corners/corners-in-force'
+import { columnCornersNote, cornersNote, cornersRefusal } from '../../../shared/outlines/corners/corner-texts'
+import { DEFAULT_CORNER_RADIUS_MM } from '../../../shared/outlines/corners/corners-in-force'
 import { stitchGeomKey } from '../../../shared/stitches/stitch-key'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'

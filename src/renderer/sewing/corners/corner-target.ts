@@ -4,15 +4,15 @@ import type { Command } from '../../../shared/document/commands'
 import type { CornerSettings, CornerStyle } from '../../../shared/document/corner-settings'
 import { isBandBorder } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
-import { cornerStyleRefusal } from '../../../shared/geometry/corners/corner-texts'
+import { cornerStyleRefusal } from '../../../shared/outlines/corners/corner-texts'
 import {
   autoHasBand,
   cornerSettingsAt,
   DEFAULT_CORNER_RADIUS_MM,
   effectiveCorners,
   ownCornerAt,
-} from '../../../shared/geometry/corners/corners-in-force'
-import { AUTO_RADIUS_IN_HALF_WIDTHS } from '../../../shared/geometry/corners/shaped-outline'
+} from '../../../shared/outlines/corners/corners-in-force'
+import { AUTO_RADIUS_IN_HALF_WIDTHS } from '../../../shared/outlines/corners/shaped-outline'
 import { borderMinWidthMm } from '../../../shared/sewing/borders'
 import type { Corner } from '../../tools/corners/corner-radius'
 

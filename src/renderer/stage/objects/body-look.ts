@@ -1,8 +1,8 @@
 // How an object is drawn as geometry: filled in the solid look, as its outline in the others.
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
-import { effectiveCorners } from '../../../shared/geometry/corners/corners-in-force'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { effectiveCorners } from '../../../shared/outlines/corners/corners-in-force'
 import { shadeHex } from '../../../shared/thread-look/shade'
 import { isFlat, type ViewMode } from '../looks'
 import { isClosedRegion } from './outline'

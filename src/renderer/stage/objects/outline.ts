@@ -2,13 +2,13 @@
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
-import { bodyFollowsBand, hasOwnCorners } from '../../../shared/geometry/corners/corners-in-force'
-import { bodyOutline, holesAsShapes } from '../../../shared/geometry/corners/shaped-outline'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import { convexHull } from '../../../shared/geometry/hull'
 import type { Point } from '../../../shared/geometry/point'
 import { polylineLength } from '../../../shared/geometry/polyline'
-import { sewnHoles } from '../../../shared/geometry/shape-outline'
+import { bodyFollowsBand, hasOwnCorners } from '../../../shared/outlines/corners/corners-in-force'
+import { bodyOutline, holesAsShapes } from '../../../shared/outlines/corners/shaped-outline'
+import { sewnHoles } from '../../../shared/outlines/shape-outline'
 import { remembered } from '../../../shared/remembered'
 
 type Line = readonly Point[]

@@ -2,7 +2,7 @@
 import type { Command } from '../../../shared/document/commands'
 import type { CornerSettings } from '../../../shared/document/corner-settings'
 import type { Shape } from '../../../shared/document/shape'
-import { cornerSettingsAt, effectiveCorners } from '../../../shared/geometry/corners/corners-in-force'
+import { cornerSettingsAt, effectiveCorners } from '../../../shared/outlines/corners/corners-in-force'
 import { dispatch } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'

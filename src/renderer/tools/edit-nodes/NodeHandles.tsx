@@ -1,6 +1,6 @@
 import type { Shape } from '../../../shared/document/shape'
-import { outlineCornerSet } from '../../../shared/geometry/corners/node-kind'
 import { representativeNode } from '../../../shared/geometry/curve-corners'
+import { outlineCornerSet } from '../../../shared/outlines/corners/node-kind'
 import { remembered } from '../../../shared/remembered'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'

@@ -1,8 +1,8 @@
 // What the pointer and the keys do to the nodes of an object.
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
-import { nodeKind } from '../../../shared/geometry/corners/node-kind'
 import type { Point } from '../../../shared/geometry/point'
+import { nodeKind } from '../../../shared/outlines/corners/node-kind'
 import { commandSeries } from '../../document/command-series'
 import { getDesign, shownTabId } from '../../document/open-designs'
 import { deselectNode, selectNode } from './selected-node'

@@ -1,7 +1,7 @@
 // The line of a cut, and the outlines that it would cut as it is now.
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
-import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/geometry/slicing/cut'
+import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/outlines/slicing/cut'
 import { remembered } from '../../../shared/remembered'
 import { getSelection } from '../../document/selection'
 import type { Pen } from '../../stage/pen/pen'

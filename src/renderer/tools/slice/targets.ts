@@ -1,8 +1,8 @@
 // Which objects a cut is for, and why others can't be cut.
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
-import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/geometry/slicing/cut'
-import type { SliceRefusal } from '../../../shared/geometry/slicing/slice-shapes'
+import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/outlines/slicing/cut'
+import type { SliceRefusal } from '../../../shared/outlines/slicing/slice-shapes'
 import { t } from '../../localisation'
 
 type Reason = SliceRefusal | 'lettering' | 'applique' | 'machineStitches'

@@ -1,10 +1,10 @@
 // The regions of drawn blocks, laid over one another without losing the curves that they follow.
-import type { Point } from '../point'
+import type { Point } from '../../geometry/point'
+import type { Nested } from '../../geometry/regions/nesting'
+import { type InsideRule, ringsOverlaid, type TracedRing } from '../../geometry/regions/overlay'
+import { holeLayers, outlineLessHoles } from '../../geometry/regions/region-operations'
 import type { OutlineRecord } from '../shape-outline'
 import { type DrawnLine, drawnLine, drawnRings } from './drawn-lines'
-import type { Nested } from './nesting'
-import { type InsideRule, ringsOverlaid, type TracedRing } from './overlay'
-import { holeLayers, outlineLessHoles } from './region-operations'
 
 export interface DrawnRegions {
   regions: Nested<TracedRing>[]

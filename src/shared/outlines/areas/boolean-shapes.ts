@@ -1,10 +1,10 @@
 // Merge, Subtract, Intersect and Break apart.
-import type { Point } from '../point'
+import type { Point } from '../../geometry/point'
+import type { InsideRule } from '../../geometry/regions/overlay'
+import { regionIsSliver, ringIsSliver } from '../../geometry/regions/region'
+import { plainRegions } from '../../geometry/regions/region-operations'
 import type { OutlineRecord } from '../shape-outline'
 import { ringRedrawer } from './drawn-lines'
-import type { InsideRule } from './overlay'
-import { regionIsSliver, ringIsSliver } from './region'
-import { plainRegions } from './region-operations'
 import { type DrawnRegions, regionsOverlaid, shapeRegions } from './shape-regions'
 
 export type BooleanOperation = 'subtract' | 'intersect' | 'breakApart'

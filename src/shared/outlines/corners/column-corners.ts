@@ -1,15 +1,15 @@
 // The corners of a satin column, found on the line between its rails, and its rails with the corners shaped.
 import type { CornerSettings } from '../../document/corner-settings'
-import { radians, turnAngle } from '../angle'
-import { distinctNodes } from '../curve-corners'
-import { type Point, pointMiddle } from '../point'
-import { columnRails } from '../shape-outline'
-import { UNITS_PER_MM } from '../units'
-import { vectorBetween, vectorCross, vectorUnit } from '../vector'
+import { columnRails } from '../../document/satin-column'
+import { radians, turnAngle } from '../../geometry/angle'
+import { type OutlineCorner, outlineCorners } from '../../geometry/corners/outline-corners'
+import { type CornerRequest, cornersShaped, type ShapedCorners } from '../../geometry/corners/shaped-corners'
+import { distinctNodes } from '../../geometry/curve-corners'
+import { type Point, pointMiddle } from '../../geometry/point'
+import { UNITS_PER_MM } from '../../geometry/units'
+import { vectorBetween, vectorCross, vectorUnit } from '../../geometry/vector'
 import type { ColumnCornerVerdict } from './corner-texts'
 import { type CorneredShape, hasOwnCorners } from './corners-in-force'
-import { type OutlineCorner, outlineCorners } from './outline-corners'
-import { type CornerRequest, cornersShaped, type ShapedCorners } from './shaped-corners'
 import { bodyCornerAt, cornerRadiusAsked, radiusReducedTo } from './shaped-outline'
 
 /** Legs whose width varies by more than this share sew their clicks as they are. */

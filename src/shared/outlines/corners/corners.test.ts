@@ -1,9 +1,17 @@
 import { describe, expect, it } from 'vitest'
 import type { BorderSewAttributes } from '../../document/border-attributes'
+import {
+  cornerNodeCount,
+  cornersAtDeleted,
+  cornersAtInserted,
+  cornersAtMoved,
+  cornersAtSet,
+} from '../../document/node-settings'
 import type { BorderSewType } from '../../document/sew-types'
 import type { Shape } from '../../document/shape'
-import { effectiveCornerNodes, representativeNode } from '../curve-corners'
-import { points, regularRing } from '../point-fixtures'
+import { effectiveCornerNodes, representativeNode } from '../../geometry/curve-corners'
+import { points, regularRing } from '../../geometry/point-fixtures'
+import { testShape } from '../shape-fixtures'
 import {
   columnCornersNote,
   cornerStyleRefusal,
@@ -20,14 +28,6 @@ import {
 } from './corners-in-force'
 import { occluderCornerFields, occluderCornerSignature } from './cover-corners'
 import { nodeKind, outlineCornerSet, setNodeCornerPatch } from './node-kind'
-import {
-  cornerNodeCount,
-  cornersAtDeleted,
-  cornersAtInserted,
-  cornersAtMoved,
-  cornersAtSet,
-} from './node-settings'
-import { testShape } from './shape-fixtures'
 
 const square = points(0, 0, 100, 0, 100, 100, 0, 100)
 const border = (sewType: BorderSewType, fields: Partial<BorderSewAttributes> = {}): Partial<Shape> => ({

@@ -1,8 +1,8 @@
 // The lines that a design object is drawn along: its nodes, or the smooth curve through them.
 import type { Immutable } from '../document/immutable'
 import type { Shape } from '../document/shape'
-import { smoothCurvedOutline } from './curved-outline'
-import type { Point } from './point'
+import { smoothCurvedOutline } from '../geometry/curved-outline'
+import type { Point } from '../geometry/point'
 
 /** What tells the curve of an outline. Whole shapes have these fields, and so have the records sent for one. */
 export interface OutlineRecord
@@ -33,13 +33,3 @@ export const sewnPath = (shape: OutlineRecord): readonly Point[] =>
   shape.curved && shape.points.length >= 3
     ? smoothCurvedOutline(shape.points, false, shape.cornerNodes, shape.cornersExplicit)
     : shape.points
-
-/** The two rails of a satin column, running the same way; null when the shape has none. */
-export function columnRails(shape: {
-  readonly points: readonly Point[]
-  readonly railSplit?: number
-}): { railA: readonly Point[]; railB: readonly Point[] } | null {
-  const { points, railSplit } = shape
-  if (!railSplit || railSplit < 1 || railSplit >= points.length) return null
-  return { railA: points.slice(0, railSplit), railB: points.slice(railSplit).reverse() }
-}

@@ -1,11 +1,12 @@
 // Keeps an object's colour and its thread in step with a thread chart.
-import type { DesignDocument } from '../document/design-document'
-import type { Shape } from '../document/shape'
-import type { ThreadInfo } from '../document/thread-info'
-import { type ThreadChartId, threadName } from './chart'
-import { threadEntryByCode } from './charts'
-import { hexToLab, labDistance, rgbToHex, sameHex } from './colour'
-import { nearestThreadEntry } from './nearest'
+
+import { type ThreadChartId, threadName } from '../threads/chart'
+import { threadEntryByCode } from '../threads/charts'
+import { hexToLab, labDistance, rgbToHex, sameHex } from '../threads/colour'
+import { nearestThreadEntry } from '../threads/nearest'
+import type { DesignDocument } from './design-document'
+import type { Shape } from './shape'
+import type { ThreadInfo } from './thread-info'
 
 /** How far apart two charts' colours of one code may lie for a thread to keep its code when the design changes charts. */
 export const RECONNECT_DELTA_E = 10

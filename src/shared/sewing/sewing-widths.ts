@@ -1,14 +1,14 @@
 // How an outline would sew, told without making its stitches: the rows of a fill and the width of a satin.
 
 import { DENSITY_MIN } from '../document/densities'
+import { columnRails } from '../document/satin-column'
 import type { Shape } from '../document/shape'
 import { FILL_STITCH_MM } from '../document/stitch-lengths'
-import { boxHeight, boxIsUpright, boxWidth, pointsBox } from './box'
-import { type Point, pointDistance, pointMiddle } from './point'
-import { type AlongAcross, pointsAlongAcross, type Rows, rowCrossings } from './row-crossings'
+import { boxHeight, boxIsUpright, boxWidth, pointsBox } from '../geometry/box'
+import { type Point, pointDistance, pointMiddle } from '../geometry/point'
+import { type AlongAcross, pointsAlongAcross, type Rows, rowCrossings } from '../geometry/row-crossings'
+import { UNITS_PER_MM } from '../geometry/units'
 import { autoSatinDirectionDeg } from './satin-direction'
-import { columnRails } from './shape-outline'
-import { UNITS_PER_MM } from './units'
 
 /** A fill row of fewer stitches than this is short. */
 export const SHORT_ROW_STITCHES = 1

@@ -1,17 +1,17 @@
 // The line round a whole design, for borders, cut-lines and echo rings.
 
 import { isRegionShape } from '../../document/shape-types'
-import { radians } from '../angle'
-import { outlineCorners } from '../corners/outline-corners'
-import { type CornerRequest, cornersShaped } from '../corners/shaped-corners'
-import type { Point } from '../point'
-import { ringSimplified } from '../polyline-simplified'
+import { radians } from '../../geometry/angle'
+import { outlineCorners } from '../../geometry/corners/outline-corners'
+import { type CornerRequest, cornersShaped } from '../../geometry/corners/shaped-corners'
+import type { Point } from '../../geometry/point'
+import { ringSimplified } from '../../geometry/polyline-simplified'
+import { partsJoined } from '../../geometry/regions/joined-parts'
+import { lineStroked, regionsGrown } from '../../geometry/regions/offset'
+import { type Region, regionIsSliver } from '../../geometry/regions/region'
+import { regionsUnion, ringRegions } from '../../geometry/regions/region-operations'
+import { UNITS_PER_MM } from '../../geometry/units'
 import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
-import { UNITS_PER_MM } from '../units'
-import { partsJoined } from './joined-parts'
-import { lineStroked, regionsGrown } from './offset'
-import { type Region, regionIsSliver } from './region'
-import { regionsUnion, ringRegions } from './region-operations'
 
 /** A line counts as wide as its thread. */
 const THREAD_WIDTH_MM = 0.38

@@ -1,9 +1,8 @@
-import { encodeSatinColumn } from '../../document/satin-column'
+import { columnRails, encodeSatinColumn } from '../../document/satin-column'
 import type { Shape } from '../../document/shape'
-import type { Point } from '../point'
-import { polylineAt, polylineCrossings, polylineLength, polylineStations } from '../polyline'
-import { ringArea, ringCentroid } from '../ring'
-import { columnRails } from '../shape-outline'
+import type { Point } from '../../geometry/point'
+import { polylineAt, polylineCrossings, polylineLength, polylineStations } from '../../geometry/polyline'
+import { ringArea, ringCentroid } from '../../geometry/ring'
 import type { CutPiece } from './cut-piece'
 
 interface Rails {

@@ -1,8 +1,8 @@
 import type { Shape } from '../../document/shape'
-import { type CurvePoint, curveNodes } from '../curve-nodes'
-import type { Point } from '../point'
-import { polylineAt, polylineCrossings, polylineLength } from '../polyline'
-import { drawnLine } from '../regions/drawn-lines'
+import { type CurvePoint, curveNodes } from '../../geometry/curve-nodes'
+import type { Point } from '../../geometry/point'
+import { polylineAt, polylineCrossings, polylineLength } from '../../geometry/polyline'
+import { drawnLine } from '../areas/drawn-lines'
 import type { CutPiece } from './cut-piece'
 
 /** A shorter piece, in document units, is no line. */

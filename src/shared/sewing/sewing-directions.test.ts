@@ -1,7 +1,8 @@
 import { describe, expect, it } from 'vitest'
-import { boxIsUpright, pointsBox } from './box'
-import { testShape } from './corners/shape-fixtures'
-import type { Point } from './point'
+import { boxIsUpright, pointsBox } from '../geometry/box'
+import type { Point } from '../geometry/point'
+import { pointsTransformed, transformRotation } from '../geometry/transform'
+import { testShape } from '../outlines/shape-fixtures'
 import { autoSatinDirectionDeg } from './satin-direction'
 import {
   columnMeanWidthMm,
@@ -10,7 +11,6 @@ import {
   satinRegionEnvelope,
   satinWidthEnvelope,
 } from './sewing-widths'
-import { pointsTransformed, transformRotation } from './transform'
 
 const bar = (lengthMm: number, widthMm: number, angle = 0): Point[] => {
   const x = lengthMm * 5

@@ -1,10 +1,10 @@
 import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
-import { angleWithin, lineAngleDifference } from './angle'
-import { boxIsUpright, pointsBox } from './box'
-import { convexHull, smallestRectangle } from './hull'
-import type { Point } from './point'
-import { ringArea } from './ring'
-import { pointsAlongAcross, rowCrossings } from './row-crossings'
+import { angleWithin, lineAngleDifference } from '../geometry/angle'
+import { boxIsUpright, pointsBox } from '../geometry/box'
+import { convexHull, smallestRectangle } from '../geometry/hull'
+import type { Point } from '../geometry/point'
+import { ringArea } from '../geometry/ring'
+import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
 
 /** How long the smallest enclosing rectangle must be, in widths, for a satin to follow its own axis. */
 export const SATIN_AXIS_MIN_ASPECT = 1.3

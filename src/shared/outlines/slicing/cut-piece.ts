@@ -1,5 +1,5 @@
 import type { SlicePiece } from '../../document/commands/geometry-payloads'
-import type { Point } from '../point'
+import type { Point } from '../../geometry/point'
 
 /** A piece of a cut object. */
 export interface CutPiece {

@@ -1,7 +1,7 @@
 // Cuts objects along a line. Each piece is the same kind of object as the whole.
 import type { SlicePiece } from '../../document/commands/geometry-payloads'
 import type { Shape } from '../../document/shape'
-import type { Point } from '../point'
+import type { Point } from '../../geometry/point'
 import { columnPieces } from './column-pieces'
 import { type SliceOutline, sideOfCut, sliceOutline } from './cut'
 import type { CutPiece } from './cut-piece'

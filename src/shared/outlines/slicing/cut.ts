@@ -1,11 +1,13 @@
 // The slice knife: what a cut line can cut, and on which side of it things lie.
+
+import { columnRails } from '../../document/satin-column'
 import type { Shape } from '../../document/shape'
 import { isBlockType } from '../../document/shape-types'
-import { type Point, pointDistance } from '../point'
-import { type PolylineCrossing, polylineAtPlace, polylineCrossings } from '../polyline'
-import { ringContains } from '../ring'
-import { segmentNearestPoint } from '../segment'
-import { columnRails, type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
+import { type Point, pointDistance } from '../../geometry/point'
+import { type PolylineCrossing, polylineAtPlace, polylineCrossings } from '../../geometry/polyline'
+import { ringContains } from '../../geometry/ring'
+import { segmentNearestPoint } from '../../geometry/segment'
+import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
 
 /** What a cut is tested against. */
 export type SliceOutline =

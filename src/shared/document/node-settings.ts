@@ -1,7 +1,8 @@
 // The settings of single corner nodes, and how they and other lists of nodes follow an edited outline.
-import type { CornerSettings, NodeCornerSettings } from '../../document/corner-settings'
-import type { Immutable } from '../../document/immutable'
-import { type Point, pointDistance } from '../point'
+
+import { type Point, pointDistance } from '../geometry/point'
+import type { CornerSettings, NodeCornerSettings } from './corner-settings'
+import type { Immutable } from './immutable'
 
 type NodeSettings = Immutable<NodeCornerSettings[]> | undefined
 

@@ -1,9 +1,9 @@
 // Direction lines and angle guides of a cut block: its pieces are still sewn in their directions.
 import type { SlicePiece } from '../../document/commands/geometry-payloads'
 import type { Shape } from '../../document/shape'
-import { type Point, pointBetween, pointDistance } from '../point'
-import { polylineAtPlace, polylineCrossings, polylineNearest } from '../polyline'
-import { ringContains } from '../ring'
+import { type Point, pointBetween, pointDistance } from '../../geometry/point'
+import { polylineAtPlace, polylineCrossings, polylineNearest } from '../../geometry/polyline'
+import { ringContains } from '../../geometry/ring'
 
 /** Less of a line inside a piece, in document units, only touches it. */
 const CROSSES_BY = 1

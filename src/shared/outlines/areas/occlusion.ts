@@ -1,14 +1,27 @@
 // What later shapes cover of a region. The covered parts are left unsewn, or cut out for good as holes.
 import type { Shape } from '../../document/shape'
-import { type Box, boxCentre, boxDiagonal, boxExpanded, boxesMeet, boxRing, pointsBox } from '../box'
+import {
+  type Box,
+  boxCentre,
+  boxDiagonal,
+  boxExpanded,
+  boxesMeet,
+  boxRing,
+  pointsBox,
+} from '../../geometry/box'
+import type { Point } from '../../geometry/point'
+import { regionsGrown } from '../../geometry/regions/offset'
+import { type Region, regionArea, regionIsSliver } from '../../geometry/regions/region'
+import {
+  regionsDifference,
+  regionsIntersection,
+  regionsUnion,
+  ringRegions,
+} from '../../geometry/regions/region-operations'
 import { columnRing } from '../corners/column-corners'
 import type { CorneredShape } from '../corners/corners-in-force'
 import { bodyOutline } from '../corners/shaped-outline'
-import type { Point } from '../point'
 import { type OutlineRecord, sewnHoles, sewnOutline } from '../shape-outline'
-import { regionsGrown } from './offset'
-import { type Region, regionArea, regionIsSliver } from './region'
-import { regionsDifference, regionsIntersection, regionsUnion, ringRegions } from './region-operations'
 
 /** How far a region still reaches under the edge of its cover, in document units: no cloth shows between them. */
 const TUCKED_UNDER = 5

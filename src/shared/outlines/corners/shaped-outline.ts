@@ -3,10 +3,12 @@ import { LEGACY_BORDER_WIDTH_MM } from '../../document/border-attributes'
 import type { CornerSettings } from '../../document/corner-settings'
 import { fancyBorder } from '../../document/sew-types'
 import { isBlockType, isRegionShape } from '../../document/shape-types'
-import { distinctNodes } from '../curve-corners'
-import type { Point } from '../point'
+import { type OutlineCorner, outlineCorners } from '../../geometry/corners/outline-corners'
+import { cornersShaped } from '../../geometry/corners/shaped-corners'
+import { distinctNodes } from '../../geometry/curve-corners'
+import type { Point } from '../../geometry/point'
+import { UNITS_PER_MM } from '../../geometry/units'
 import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
-import { UNITS_PER_MM } from '../units'
 import {
   bodyFollowsBand,
   type CorneredShape,
@@ -14,8 +16,6 @@ import {
   hasBandBorder,
   ownCornerAt,
 } from './corners-in-force'
-import { type OutlineCorner, outlineCorners } from './outline-corners'
-import { cornersShaped } from './shaped-corners'
 
 /** Auto leaves the point of a corner that is sharper than this. */
 const AUTO_SHARPEST_DEG = 60

@@ -1,6 +1,6 @@
 // The colours of a design in the order in which they are first sewn.
-import type { Shape } from '../document/shape'
-import type { ThreadInfo } from '../document/thread-info'
+import type { Shape } from './shape'
+import type { ThreadInfo } from './thread-info'
 
 export interface ColourGroup {
   readonly color: string

@@ -1,11 +1,11 @@
 // Outlines as people drew them. What an operation leaves of a curve comes back as a curve through the same nodes.
-import { distinctNodes, effectiveCornerNodes } from '../curve-corners'
-import { type CurveNodes, type CurvePoint, curveNodes } from '../curve-nodes'
-import { smoothCurvedOutline } from '../curved-outline'
-import { type Point, pointsAreEqual } from '../point'
-import { ringIsClockwise } from '../ring'
+import { distinctNodes, effectiveCornerNodes } from '../../geometry/curve-corners'
+import { type CurveNodes, type CurvePoint, curveNodes } from '../../geometry/curve-nodes'
+import { smoothCurvedOutline } from '../../geometry/curved-outline'
+import { type Point, pointsAreEqual } from '../../geometry/point'
+import type { TracedRing } from '../../geometry/regions/overlay'
+import { ringIsClockwise } from '../../geometry/ring'
 import type { OutlineRecord } from '../shape-outline'
-import type { TracedRing } from './overlay'
 
 export interface DrawnLine {
   nodes: readonly Point[]

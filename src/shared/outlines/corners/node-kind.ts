@@ -1,8 +1,8 @@
 // Whether a node of an outline is a corner or smooth, why it cannot change, and the change itself.
 import type { Shape } from '../../document/shape'
 import { isBlockType } from '../../document/shape-types'
+import { CURVE_CORNER_DEG, effectiveCornerNodes, representativeNode } from '../../geometry/curve-corners'
 import { sharedT } from '../../localisation'
-import { CURVE_CORNER_DEG, effectiveCornerNodes, representativeNode } from '../curve-corners'
 
 type OutlineShape = Pick<
   Shape,

@@ -1,5 +1,5 @@
-import type { Shape } from '../../document/shape'
-import type { Point } from '../point'
+import type { Shape } from '../document/shape'
+import type { Point } from '../geometry/point'
 
 /** Test shape: a finished straight block with the given fields. */
 export const testShape = (points: readonly Point[], fields: Partial<Shape> = {}): Shape => ({
