@@ -12,6 +12,7 @@ import { StartGate } from './onboarding/StartGate'
 import { openScreen } from './open-screens'
 import { applyAppearance, getAppearance } from './theme/appearance-store'
 import { applyUiZoom } from './theme/ui-zoom'
+import { followWindowRoom } from './theme/window-room'
 import { Tips } from './ui'
 import { editorHasKeys, listenForLayers } from './ui/layers/layer-stack'
 
@@ -22,6 +23,7 @@ const root = document.getElementById('root')!
 document.querySelector<HTMLLinkElement>('link[rel="icon"]')!.href = ICON_ADDRESS
 applyAppearance(getAppearance())
 applyUiZoom()
+followWindowRoom()
 listenForLayers(window, (target) => target === document.body || root.contains(target as Node))
 if (window.desktop) window.desktop.hasEveryKey = () => !editorHasKeys()
 

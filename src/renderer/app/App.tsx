@@ -22,6 +22,7 @@ import { EditorFrame } from './frame/EditorFrame'
 import { StatusBar } from './frame/StatusBar'
 import { Screens } from './screens/Screens'
 import { startServices } from './services'
+import { InTitleBar } from './title-bar/TitleBarRoom'
 
 /** The editor: every part of it has its place here and looks after itself. */
 export function App() {
@@ -30,7 +31,6 @@ export function App() {
     <>
       <EditorFrame
         ribbon={<Ribbon />}
-        tabs={<DesignTabStrip />}
         left={<ToolPanel />}
         canvas={
           <FileDropArea>
@@ -52,6 +52,9 @@ export function App() {
         player={<StitchPlayer />}
         status={<StatusBar />}
       />
+      <InTitleBar>
+        <DesignTabStrip />
+      </InTitleBar>
       <CanvasContextMenu />
       <StitchFileQuestion />
       <Screens />

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useTranslation } from '../localisation'
+import { useIsLowWindow } from '../theme/window-room'
 import { classes } from '../ui'
 import { setCanvasInsets } from '../view/canvas-view'
 import { useViewToggles } from '../view/view-toggles'
@@ -26,6 +27,7 @@ export function CanvasDock() {
   const { t } = useTranslation()
   const edge = dockEdge.use()
   const { rulers } = useViewToggles()
+  const isLow = useIsLowWindow()
   const layer = useRef<HTMLDivElement>(null)
   const bar = useRef<HTMLDivElement>(null)
   const [density, setDensity] = useState<DockDensity>('full')
@@ -35,13 +37,13 @@ export function CanvasDock() {
   useLayoutEffect(() => {
     const measure = () => {
       setDensity(dockDensity(edge, layer.current!.clientWidth))
-      setCanvasInsets(dockInsets(layer.current!, bar.current!, edge))
+      setCanvasInsets(dockInsets(layer.current!, bar.current!, edge, isLow))
     }
     const observer = new ResizeObserver(measure)
     observer.observe(layer.current!)
     observer.observe(bar.current!)
     return () => observer.disconnect()
-  }, [edge, rulers])
+  }, [edge, rulers, isLow])
 
   return (
     <div

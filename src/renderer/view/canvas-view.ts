@@ -14,7 +14,9 @@ import {
 } from '../stage/view/transforms'
 import { View } from '../stage/view/view'
 
+/** What stays free round the hoop, and which part of a low canvas is enough. */
 const FIT_VIEW_PADDING = 60
+const FIT_VIEW_PART = 1 / 18
 /** What stays free beside a toolbar that covers an edge. */
 const FIT_BELOW_TOOLBAR_GAP = 16
 const CAPTURE_PADDING = 20
@@ -23,7 +25,8 @@ const CAPTURE_PADDING = 20
 export const canvasInsets = createStore<Insets>(() => NO_INSETS)
 
 function margins(): Insets {
-  const beside = (inset: number) => Math.max(FIT_VIEW_PADDING, inset && inset + FIT_BELOW_TOOLBAR_GAP)
+  const padding = Math.min(FIT_VIEW_PADDING, canvasView.size.height * FIT_VIEW_PART)
+  const beside = (inset: number) => Math.max(padding, inset && inset + FIT_BELOW_TOOLBAR_GAP)
   const { top, right, bottom, left } = canvasInsets.getState()
   return { top: beside(top), right: beside(right), bottom: beside(bottom), left: beside(left) }
 }

@@ -2,10 +2,8 @@ import type { ReactNode } from 'react'
 import styles from './EditorFrame.module.css'
 
 interface EditorFrameProps {
-  /** What is done with the design, above its tab. */
+  /** What is done with the design. As wide as the window, so that it needs few rows. */
   ribbon?: ReactNode
-  /** The open designs, above the canvas. */
-  tabs?: ReactNode
   /** A `SidePanel` at either side. */
   left?: ReactNode
   right?: ReactNode
@@ -13,29 +11,28 @@ interface EditorFrameProps {
   canvas: ReactNode
   /** The one-line message over the foot of the canvas. */
   notice?: ReactNode
-  /** Under the canvas, as wide as it. */
-  player?: ReactNode
+  /** These two share the row at the foot. */
   status?: ReactNode
+  player?: ReactNode
 }
 
 /** Where the parts of the editor stand. It knows none of them; a place without content takes no room. */
-export function EditorFrame({ ribbon, tabs, left, right, canvas, notice, player, status }: EditorFrameProps) {
+export function EditorFrame({ ribbon, left, right, canvas, notice, status, player }: EditorFrameProps) {
   return (
     <div className={styles.frame}>
+      {ribbon}
       <div className={styles.middle}>
         {left}
-        <div className={styles.work}>
-          {ribbon}
-          {tabs}
-          <main className={styles.canvas}>
-            {canvas}
-            {notice && <div className={styles.notice}>{notice}</div>}
-          </main>
-          {player}
-        </div>
+        <main className={styles.canvas}>
+          {canvas}
+          {notice && <div className={styles.notice}>{notice}</div>}
+        </main>
         {right}
       </div>
-      {status}
+      <div className={styles.foot}>
+        {status}
+        {player}
+      </div>
     </div>
   )
 }

@@ -1,6 +1,6 @@
 import { useHints } from '../../dock/use-hints'
 import { useTranslation } from '../../localisation'
-import { classes, IS_MAC } from '../../ui'
+import { classes, IS_MAC, tipAttributes } from '../../ui'
 import styles from './StatusBar.module.css'
 
 /** The line at the foot of the window: what the armed tool waits for, else how to move about the canvas. */
@@ -8,7 +8,13 @@ export function StatusBar() {
   const { t } = useTranslation()
   const [prompt = null] = useHints()
   const hint = IS_MAC ? 'app.statusBar.twoFingerScrollPanPinch' : 'app.statusBar.scrollZoomSpaceDragMiddle'
+  const text = prompt ?? t(hint)
   return (
-    <footer className={classes(styles.bar, prompt !== null && styles.prompt)}>{prompt ?? t(hint)}</footer>
+    <footer
+      className={classes(styles.bar, prompt !== null && styles.prompt)}
+      {...tipAttributes({ tip: text })}
+    >
+      {text}
+    </footer>
   )
 }

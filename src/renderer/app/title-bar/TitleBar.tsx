@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { BrandMark, BrandWordmark } from '../../brand/Brand'
 import { appBridge } from '../../bridge'
 import { useTranslation } from '../../localisation'
@@ -9,12 +9,11 @@ import { firstRow, type MenuRows, menuKey, menuTyped } from '../../ui/menu-rows'
 import { useTyped } from '../../ui/use-typed'
 import { type TopMenu, topMenus } from './menu-items'
 import styles from './TitleBar.module.css'
+import { offerTitleBarRoom } from './TitleBarRoom'
 
 interface TitleBarProps {
   /** Opens what tells about the application; without it the name is no button. */
   onAbout?: () => void
-  /** Stands at the right end. */
-  children?: ReactNode
 }
 
 interface OpenMenu {
@@ -23,7 +22,7 @@ interface OpenMenu {
 }
 
 /** The bar across the top of the window, with the application's menu. */
-export function TitleBar({ onAbout, children }: TitleBarProps) {
+export function TitleBar({ onAbout }: TitleBarProps) {
   const { t } = useTranslation()
   const [menus, setMenus] = useState<readonly TopMenu[]>([])
   const [open, setOpen] = useState<OpenMenu | null>(null)
@@ -137,12 +136,13 @@ export function TitleBar({ onAbout, children }: TitleBarProps) {
           </button>
         ))}
       </div>
-      <div className={styles.end}>{children}</div>
+      <div ref={offerTitleBarRoom} className={styles.room} />
       {shown && anchor && (
         <Layer
           className={styles.under}
           anchor={bar.current}
           onKey={pressKey}
+          onPressOutside={close}
           onPointerDown={(event) => event.target === event.currentTarget && close()}
         >
           <MenuLevels

@@ -59,7 +59,11 @@ export function DockDrawer() {
   const name = title?.name() ?? t(facts.name)
   const isFolded = !showsAll && hints.length > 1
   return (
-    <section key={tool} className={styles.drawer} aria-label={t('app.canvasDock.vTipsOptions', { v: name })}>
+    <section
+      key={tool}
+      className={classes(styles.drawer, showsAll && styles.unfolded)}
+      aria-label={t('app.canvasDock.vTipsOptions', { v: name })}
+    >
       <header className={classes(styles.head, hasOptions && styles.withOptions)}>
         <h2 className={styles.title}>
           {title?.picture ?? (facts.icon && <Icon name={facts.icon} />)}
