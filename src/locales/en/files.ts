@@ -5,6 +5,7 @@ export const files = {
   manifestNotJson: 'Invalid .qndl file: manifest.json is not valid JSON',
   manifestMissingFields: 'Invalid .qndl file: manifest is missing required fields',
   damaged: 'This is not a design file, or it is damaged.',
+  newerVersion: 'A newer version of Quendle Studio made this file, and this one cannot read it.',
   isStitchFile: 'This is a stitch file. Choose Import in the File menu to view, edit or rebuild it.',
   tooLarge: 'The file unpacks to more than any design holds, and was not opened.',
   // why a file could not be read or written

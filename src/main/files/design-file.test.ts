@@ -7,7 +7,7 @@ import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate'
 import { afterAll, describe, expect, it } from 'vitest'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
-import { loadQndl, readQndlThumbnail, saveQndl } from './design-file'
+import { isNewerDesignFile, loadQndl, readQndlThumbnail, saveQndl } from './design-file'
 
 const folder = mkdtempSync(path.join(os.tmpdir(), 'design-file-'))
 const file = path.join(folder, 'rose.qndl')
@@ -54,7 +54,7 @@ describe('a design file', () => {
       threadChart: { chartId: 'janomeJef', autoMatch: true },
       beads: [{ size: 2 }],
     }
-    expect(await reopened(design)).toEqual({ design, damage: null })
+    expect(await reopened(design)).toEqual({ design, damage: null, isNewer: false })
     expect(Object.keys(await entriesOf()).sort()).toEqual([
       'manifest.json',
       'photo-stitch-1.jpg',
@@ -114,6 +114,51 @@ describe('an older file', () => {
       shapes: [sampleShape({ sewAttributes: { ...sewAttributes, pullCompensation: 0.4, direction: 0 } })],
       threadChart: { chartId: 'isacord', autoMatch: true },
     })
+  })
+})
+
+describe('a newer file', () => {
+  const knot = { ...sampleShape({ id: 'knot' }), type: 'knot', loops: 3 }
+  const [first, second, third] = ['a', 'b', 'c'].map((id) => sampleShape({ id }))
+
+  it('opens with what this version knows, and keeps the rest through saving', async () => {
+    writeArchive({
+      formatVersion: 3,
+      document: { shapes: [first, knot, second], textObjects: [{ ropes: 2 }], beads: [{ size: 2 }] },
+    })
+    const loaded = await loadQndl(file)
+    expect(loaded).toMatchObject({ isNewer: true, damage: null })
+    expect(loaded.design.shapes).toEqual([first, second])
+    expect(await isNewerDesignFile(file)).toBe(true)
+
+    const { design } = await reopened({ ...loaded.design, shapes: [first, second, third] })
+    expect(await isNewerDesignFile(file)).toBe(false)
+    expect(design).toMatchObject({ beads: [{ size: 2 }], shapes: [first, second, third] })
+    expect(design.laterRecords).toEqual([
+      { list: 'shapes', formatVersion: 3, after: 'a', record: knot },
+      { list: 'textObjects', formatVersion: 3, after: null, record: { ropes: 2 } },
+    ])
+  })
+
+  it('gives its objects back, in their places, to the version that knows them', async () => {
+    const kept = (record: object, after: string | null) => ({
+      list: 'shapes',
+      formatVersion: 3,
+      after,
+      record: record as Record<string, unknown>,
+    })
+    const { design } = await reopened({
+      ...emptyDocument(),
+      shapes: [second],
+      laterRecords: [kept(first, null), kept(knot, 'b'), kept(third, 'knot')],
+    })
+    expect(design.shapes).toEqual([first, second, third])
+    expect(design.laterRecords).toEqual([kept(knot, 'b')])
+  })
+
+  it('that holds another kind of design is called newer, not damaged', async () => {
+    writeArchive({ formatVersion: 9, document: { layers: [] } })
+    await expect(loadQndl(file)).rejects.toThrow('A newer version of Quendle Studio made this file')
   })
 })
 
@@ -191,8 +236,23 @@ describe('a damaged file', () => {
 
   it.each<[string, object, object]>([
     ['a number out of range', { sewAttributes: { density: 900 } }, { sewAttributes: { density: 20 } }],
-    ['a node before the first', { cornerNodes: [-1, 2] }, {}],
-    ['nodes that there are not', { cornerNodes: [1, 77], name: 'Leaf' }, { name: 'Leaf' }],
+    ['a node before the first', { cornerNodes: [-1, 2] }, { cornerNodes: [2] }],
+    [
+      'nodes that there are not',
+      {
+        cornerNodes: [1, 77],
+        holes: [sampleShape().points],
+        holeCornerNodes: [[0, 9, 3], [1]],
+        entryPointIndex: 9,
+        cornersAt: [1, 9].map((node) => ({ node, shape: 'round', radiusMm: null })),
+      },
+      {
+        cornerNodes: [1],
+        holes: [sampleShape().points],
+        holeCornerNodes: [[0, 3], []],
+        cornersAt: [{ node: 1, shape: 'round', radiusMm: null }],
+      },
+    ],
     ['a thread without a code', { thread: { chart: 'janomeJef' } }, {}],
   ])('keeps an object that has %s, with what is right of it', async (_, stored, kept) => {
     const { sewAttributes } = sampleShape()

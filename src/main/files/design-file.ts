@@ -9,10 +9,10 @@ import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { type DesignArchive, openArchive } from './design-archive'
 import { photoType, pictureBytes, pictureDataUrl, sourceImageType } from './embedded-picture'
+import { QNDL_FORMAT_VERSION } from './format-version'
 import { type DesignDamage, designFromStored } from './stored-design'
 import { writeWholeFile } from './write-file'
 
-export const QNDL_FORMAT_VERSION = 2
 const MANIFEST = 'manifest.json'
 const QNDL_THUMB_FILE = 'thumbnail.svg'
 
@@ -35,7 +35,7 @@ export async function saveQndl(filePath: string, design: DesignDocument): Promis
 /** Large designs take a while: between the parts, the user's other work goes on. */
 async function designArchive(design: DesignDocument): Promise<Uint8Array> {
   const entries: Zippable = {}
-  const { sourceImage, shapes, photoStitches, monograms } = design
+  const { sourceImage, shapes, laterRecords = [], photoStitches, monograms } = design
 
   let sourceImageFile: string | undefined
   if (sourceImage) {
@@ -44,7 +44,7 @@ async function designArchive(design: DesignDocument): Promise<Uint8Array> {
   }
 
   // A photo stitch or monogram whose objects are all gone can't be opened again.
-  const groups = new Set(shapes.map(({ groupId }) => groupId))
+  const groups = new Set<unknown>([...shapes, ...laterRecords.map(({ record }) => record)].map(groupOf))
   const photos = photoStitches?.filter(({ groupId }) => groups.has(groupId))
   const photoStitchFiles: Record<string, string> = {}
   photos?.forEach(({ groupId, image }, i) => {
@@ -76,6 +76,8 @@ async function designArchive(design: DesignDocument): Promise<Uint8Array> {
   return zipSync(entries, { level: 0 })
 }
 
+const groupOf = ({ groupId }: { readonly groupId?: unknown }) => groupId
+
 /** A design is saved without its thumbnail rather than not at all. */
 function drawnThumbnail(design: DesignDocument): string | null {
   try {
@@ -90,6 +92,8 @@ export interface LoadedDesign {
   design: DesignDocument
   /** What could not be read; null when everything was. */
   damage: DesignDamage | null
+  /** The file is of a newer version than this one. */
+  isNewer: boolean
 }
 
 /** Reads a design file. Its errors are worded for the user. */
@@ -119,7 +123,17 @@ export async function loadQndl(filePath: string): Promise<LoadedDesign> {
     formatVersion,
   )
   if (!loaded) throw new Error(mainT('files.damaged'))
-  return loaded
+  return { ...loaded, isNewer: formatVersion > QNDL_FORMAT_VERSION }
+}
+
+/** Whether a newer version wrote the file; false when there is none, or no design file. */
+export async function isNewerDesignFile(filePath: string): Promise<boolean> {
+  try {
+    const manifest = (await openArchive(filePath)).text(MANIFEST) ?? ''
+    return Number(/"formatVersion":\s*(\d+)/.exec(manifest)?.[1]) > QNDL_FORMAT_VERSION
+  } catch {
+    return false
+  }
 }
 
 function readManifest(archive: DesignArchive) {
@@ -133,6 +147,7 @@ function readManifest(archive: DesignArchive) {
   }
   const { formatVersion, document, ...files } = isRecord(manifest) ? manifest : {}
   if (typeof formatVersion !== 'number' || !isRecord(document) || !Array.isArray(document.shapes)) {
+    if (Number(formatVersion) > QNDL_FORMAT_VERSION) throw new Error(mainT('files.newerVersion'))
     throw new Error(mainT('files.manifestMissingFields'))
   }
   return { formatVersion, document, ...files } as {

@@ -1,13 +1,12 @@
-import path from 'node:path'
 import { fileFormatOf } from '../../shared/machine-files/formats'
-import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
-import { type LoadedDesign, loadQndl } from './design-file'
+import { loadQndl } from './design-file'
+import { tellOfMissingParts } from './missing-parts'
 import { pickFile } from './pick-file'
 
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
@@ -31,7 +30,7 @@ export async function doOpen(givenPath?: string): Promise<void> {
       },
     )
     log.info(`[file] Opened: ${filePath}`)
-    tellOfDamage(filePath, loaded)
+    tellOfMissingParts(filePath, loaded)
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Open failed (${filePath}): ${message}`)
@@ -45,25 +44,4 @@ function bringForward(filePath: string): boolean {
   if (!open) return false
   log.info(`[file] Already open, brought forward: ${filePath}`)
   return activateTab(open.id)
-}
-
-/** Says what of a file could not be read; the file itself stays as it is until the design is saved. */
-export function tellOfDamage(filePath: string, { damage }: LoadedDesign) {
-  if (!damage) return
-  const { objectsLeftOut, settingsReplaced } = damage
-  log.warn(
-    `[file] Damaged: ${filePath}, ${objectsLeftOut} object(s) left out, settings replaced: ${settingsReplaced}`,
-  )
-  void appDialog({
-    type: 'warning',
-    title: mainT('dialogs.designDamagedTitle'),
-    message: mainT('dialogs.designDamagedMessage', { file: path.basename(filePath) }),
-    detail: [
-      objectsLeftOut > 0 && mainT('dialogs.designDamagedObjects', { count: objectsLeftOut }),
-      settingsReplaced && mainT('dialogs.designDamagedSettings'),
-      mainT('dialogs.designDamagedKept'),
-    ]
-      .filter(Boolean)
-      .join('\n'),
-  })
 }

@@ -12,7 +12,7 @@ import { openInNewTab } from '../tabs/tab-operations'
 import { findOrphans, type RecoveryOrphan, removeOrphan } from './autosaver'
 import { loadQndl, readQndlThumbnail } from './design-file'
 import { fileErrorText } from './file-error'
-import { tellOfDamage } from './open'
+import { tellOfMissingParts } from './missing-parts'
 
 /** A window that can't draw the question by then is not waited for any longer. */
 const WAIT_FOR_WINDOW_MS = 12_000
@@ -68,7 +68,7 @@ async function recover(orphan: RecoveryOrphan) {
     // The work is on disk at every moment: the old copy goes when the new one is there.
     if (await tab.autosaver?.writeNow()) await removeOrphan(orphan)
     log.info(`[autosave] Recovered ${qndlPath}: ${loaded.design.shapes.length} object(s), ${tab.title}`)
-    tellOfDamage(qndlPath, loaded)
+    tellOfMissingParts(qndlPath, loaded)
   } catch (error) {
     log.error(`[autosave] Could not recover ${qndlPath}: ${(error as Error).message}`)
     await appDialog({

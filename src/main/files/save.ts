@@ -3,44 +3,80 @@ import { givenDesignName } from '../../shared/document/design-name'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
-import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
 import { libraryFolders } from '../user-library/library-folders'
-import { saveQndl } from './design-file'
+import { isNewerDesignFile, saveQndl } from './design-file'
+import { fileErrorText } from './file-error'
 import { DESIGN_FILTER } from './pick-file'
 
 /** A design is written once at a time, each time as it then is. */
 const lastSaves = new WeakMap<DesignTab, Promise<unknown>>()
 
-function performSave(tab: DesignTab, filePath: string): Promise<boolean> {
+async function write(tab: DesignTab, filePath: string): Promise<void> {
+  // Whatever is changed while the file is being written stays unsaved.
+  const { state, mark } = tab.bus.savePoint()
+  await saveQndl(filePath, state)
+  tab.bus.markSaved(mark)
+  tab.autosaver?.noteChange()
+  noteTabDirty(tab)
+  log.info(`[file] Saved: ${filePath}`)
+}
+
+/** Makes it the design's file. When it can't be, the user may choose another; true when the design was saved. */
+async function saveTo(tab: DesignTab, filePath: string): Promise<boolean> {
+  if (await isNewerDesignFile(filePath)) {
+    const choice = await askToReplaceNewer(filePath)
+    if (choice !== 'replace') return choice === 'saveAs' && saveTabAs(tab)
+  }
   const save = (lastSaves.get(tab) ?? Promise.resolve()).then(() => write(tab, filePath))
   lastSaves.set(
     tab,
     save.catch(() => {}),
   )
-  return save
+  try {
+    await save
+  } catch (error) {
+    log.error(`[file] Save failed (${filePath}): ${(error as Error).message}`)
+    return (await askAfterFailure(error)) === 'saveAs' && saveTabAs(tab)
+  }
+  if (tab.filePath === filePath) return true
+  tab.filePath = filePath
+  tab.recoveredFrom = null
+  tab.untitledNumber = null
+  announceTabs()
+  return true
 }
 
-async function write(tab: DesignTab, filePath: string): Promise<boolean> {
-  // Whatever is changed while the file is being written stays unsaved.
-  const { state, mark } = tab.bus.savePoint()
-  try {
-    await saveQndl(filePath, state)
-  } catch (error) {
-    const { message } = error as Error
-    log.error(`[file] Save failed (${filePath}): ${message}`)
-    await tellFailure(error, 'dialogs.saveFailedTitle', 'dialogs.saveFailedMessage')
-    return false
-  }
-  tab.bus.markSaved(mark)
-  tab.autosaver?.noteChange()
-  noteTabDirty(tab)
-  log.info(`[file] Saved: ${filePath}`)
-  return true
+/** Never is an older version written over a newer one unasked. */
+async function askToReplaceNewer(filePath: string): Promise<'saveAs' | 'replace' | 'cancel'> {
+  const { response } = await appDialog({
+    type: 'warning',
+    title: mainT('dialogs.newerDesignTitle'),
+    message: mainT('dialogs.replaceNewerMessage', { file: path.basename(filePath) }),
+    detail: mainT('dialogs.replaceNewerDetail'),
+    buttons: [mainT('dialogs.saveAs'), mainT('dialogs.replace'), mainT('dialogs.cancel')],
+    defaultId: 0,
+    cancelId: 2,
+  })
+  return (['saveAs', 'replace'] as const)[response] ?? 'cancel'
+}
+
+/** The disk may be full, or gone with the stick that it was: another place can still take the design. */
+async function askAfterFailure(error: unknown): Promise<'saveAs' | 'cancel'> {
+  const { response } = await appDialog({
+    type: 'error',
+    title: mainT('dialogs.saveFailedTitle'),
+    message: mainT('dialogs.saveFailedMessage'),
+    detail: fileErrorText(error),
+    buttons: [mainT('dialogs.saveAs'), mainT('dialogs.cancel')],
+    defaultId: 0,
+    cancelId: 1,
+  })
+  return response === 0 ? 'saveAs' : 'cancel'
 }
 
 /** What Save As suggests: the design's name beside its file, or the file itself. */
@@ -74,17 +110,12 @@ export async function saveTabAs(tab: DesignTab): Promise<boolean> {
     })
     return false
   }
-  if (!(await performSave(tab, filePath))) return false
-  tab.filePath = filePath
-  tab.recoveredFrom = null
-  tab.untitledNumber = null
-  announceTabs()
-  return true
+  return saveTo(tab, filePath)
 }
 
 /** Saves the design to its file, or to one that the user chooses; true when it was saved. */
 export const saveTab = (tab: DesignTab): Promise<boolean> =>
-  tab.filePath ? performSave(tab, tab.filePath) : saveTabAs(tab)
+  tab.filePath ? saveTo(tab, tab.filePath) : saveTabAs(tab)
 
 export const doSave = () => saveTab(designTabs.active)
 export const doSaveAs = () => saveTabAs(designTabs.active)

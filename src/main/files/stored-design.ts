@@ -1,7 +1,6 @@
-// Makes a design of what a design file holds: brings old files up to date and leaves out what is damaged. Fields that
-// nobody here knows stay, so that a design loses nothing that a later version put in.
+// Makes a design of what a design file holds: brings old files up to date and leaves out what is damaged. Fields and
+// records that nobody here knows stay, so that a design loses nothing that a later version put in.
 import * as z from 'zod'
-import { storedDirection } from '../../shared/document/angles'
 import { ConnectorSettingsSchema } from '../../shared/document/connector-settings'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
@@ -9,45 +8,23 @@ import { DesignNotesSchema } from '../../shared/document/design-notes'
 import { GuideImageSchema } from '../../shared/document/guide-image'
 import { HoopSizeSchema } from '../../shared/document/hoop-size'
 import { isRecord } from '../../shared/document/is-record'
+import { type LaterRecord, LaterRecordSchema } from '../../shared/document/later-records'
 import { MultiHoopLayoutSchema } from '../../shared/document/multi-hoop-layout'
-import { cornerNodeCount } from '../../shared/document/node-settings'
 import { OverlapSettingsSchema } from '../../shared/document/overlap-settings'
 import { highestShapeNumber } from '../../shared/document/paste'
 import { MonogramRecordSchema, PhotoStitchRecordSchema } from '../../shared/document/placed-records'
-import { type Shape, ShapeSchema } from '../../shared/document/shape'
+import type { Shape } from '../../shared/document/shape'
 import { TextObjectFieldsSchema } from '../../shared/document/text-object'
 import { ThreadChartSettingsSchema } from '../../shared/document/thread-chart-settings'
-import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { type FittingRules, fitted } from './fitted-record'
-
-/** Files of earlier versions hold pull compensation in document units. */
-export const PULL_COMP_MM_VERSION = 2
+import { type Fitted, fitted } from './fitted-record'
+import { QNDL_FORMAT_VERSION } from './format-version'
+import { storedShape } from './stored-shape'
 
 /** What a file has lost. */
 export interface DesignDamage {
   objectsLeftOut: number
   settingsReplaced: boolean
 }
-
-/** 100 km: what lies farther off is no outline, and lets the sums of a computer overflow. */
-const FARTHEST_UNITS = 1e9
-const coordinate = z.number().min(-FARTHEST_UNITS).max(FARTHEST_UNITS)
-const outline = z.array(z.object({ x: coordinate, y: coordinate }))
-
-const StoredShapeSchema = ShapeSchema.extend({
-  points: outline,
-  holes: z.array(outline).optional(),
-}).superRefine((shape, context) => {
-  for (const field of listsOfMissingNodes(shape))
-    context.addIssue({ code: 'custom', path: [field], message: 'names nodes that there are not' })
-})
-
-const SHAPE_RULES: FittingRules<Shape> = {
-  defaults: { borderAttributes: null, provenance: 'user' },
-  essentials: ['points', 'holes', 'sewAttributes'],
-}
-
-const StoredTextSchema = TextObjectFieldsSchema.extend({ id: z.string().min(1) })
 
 const SETTINGS = {
   hoopSize: HoopSizeSchema,
@@ -59,43 +36,52 @@ const SETTINGS = {
   notes: DesignNotesSchema,
 } satisfies { [K in keyof DesignDocument]?: z.ZodType }
 
+type Stored = Record<string, unknown>
+type ReadRecord = (record: Stored, formatVersion: number) => Fitted<object> | null
+
+const fittedTo =
+  (schema: z.ZodType): ReadRecord =>
+  (record) =>
+    fitted(schema, record)
+
 const LISTS = {
-  items: z.object({ id: z.string(), label: z.string() }),
-  textObjects: StoredTextSchema,
-  photoStitches: PhotoStitchRecordSchema,
-  monograms: MonogramRecordSchema,
-} satisfies { [K in keyof DesignDocument]?: z.ZodType }
+  shapes: storedShape,
+  items: fittedTo(z.object({ id: z.string(), label: z.string() })),
+  textObjects: fittedTo(TextObjectFieldsSchema.extend({ id: z.string().min(1) })),
+  photoStitches: fittedTo(PhotoStitchRecordSchema),
+  monograms: fittedTo(MonogramRecordSchema),
+} satisfies { [K in keyof DesignDocument]?: ReadRecord }
 
 /** The design of a manifest whose pictures are back in their places; null when none of its objects can be read. */
 export function designFromStored(
-  stored: Record<string, unknown>,
+  stored: Stored,
   formatVersion: number,
 ): { design: DesignDocument; damage: DesignDamage | null } | null {
-  const storedShapes = stored.shapes as unknown[]
-  const shapes = fittedAll<Shape>(
-    StoredShapeSchema,
-    storedShapes.map((shape) => upToDate(shape, formatVersion)),
-    SHAPE_RULES,
-  )
-  if (storedShapes.length && !shapes.records.length) return null
-
-  const design: Record<string, unknown> = { ...emptyDocument(), shapes: withIdsOfTheirOwn(shapes.records) }
-  let settingsReplaced = !shapes.areWhole
+  const design: Stored = { ...emptyDocument() }
+  const laterRecords: LaterRecord[] = []
+  let objectsLeftOut = 0
+  let settingsReplaced = false
   for (const [field, value] of Object.entries(stored)) {
-    if (value === null || field === 'shapes' || field === '__proto__') continue
+    if (value === null || field === 'laterRecords' || field === '__proto__') continue
     if (isField(SETTINGS, field)) {
       const settings = isRecord(value) ? fitted(SETTINGS[field], value) : null
       if (settings) design[field] = settings.record
       settingsReplaced ||= !settings?.isWhole
     } else if (isField(LISTS, field)) {
-      const list = fittedAll(LISTS[field], Array.isArray(value) ? value : [])
+      const list = readList(field, value, formatVersion)
       design[field] = list.records
-      settingsReplaced ||= !list.areWhole || list.records.length < (value as unknown[]).length
+      laterRecords.push(...list.later)
+      if (field === 'shapes') objectsLeftOut = list.leftOut
+      settingsReplaced ||= !list.areWhole || (field !== 'shapes' && list.leftOut > 0)
     } else design[field] = value
   }
-  if (typeof design.name !== 'string') design.name = DEFAULT_DOCUMENT_NAME
+  const shapes = design.shapes as Shape[]
+  if (objectsLeftOut && !shapes.length) return null
 
-  const objectsLeftOut = storedShapes.length - shapes.records.length
+  const unread = returnLaterRecords(design, stored.laterRecords)
+  if (laterRecords.length || unread.length) design.laterRecords = [...laterRecords, ...unread]
+  design.shapes = withIdsOfTheirOwn(design.shapes as Shape[])
+  if (typeof design.name !== 'string') design.name = DEFAULT_DOCUMENT_NAME
   const damage = objectsLeftOut || settingsReplaced ? { objectsLeftOut, settingsReplaced } : null
   return { design: design as unknown as DesignDocument, damage }
 }
@@ -103,35 +89,48 @@ export function designFromStored(
 const isField = <T extends object>(table: T, field: string): field is keyof T & string =>
   Object.hasOwn(table, field)
 
-function fittedAll<T extends object>(schema: z.ZodType, stored: readonly unknown[], rules?: FittingRules<T>) {
-  const found = stored.flatMap((record) => (isRecord(record) ? (fitted(schema, record, rules) ?? []) : []))
-  return { records: found.map(({ record }) => record), areWhole: found.every(({ isWhole }) => isWhole) }
+function readList(list: keyof typeof LISTS, value: unknown, formatVersion: number) {
+  const stored = Array.isArray(value) ? value : []
+  const records: object[] = []
+  const later: LaterRecord[] = []
+  let areWhole = Array.isArray(value)
+  let after: string | null = null
+  for (const record of stored) {
+    const found = isRecord(record) ? LISTS[list](record, formatVersion) : null
+    if (found) records.push(found.record)
+    else if (isRecord(record) && formatVersion > QNDL_FORMAT_VERSION)
+      later.push({ list, formatVersion, after, record })
+    areWhole &&= found?.isWhole ?? true
+    after = idOf(record) ?? after
+  }
+  return { records, later, areWhole, leftOut: stored.length - records.length - later.length }
 }
 
-/** An object as this version writes it. */
-function upToDate(shape: unknown, formatVersion: number): unknown {
-  if (!isRecord(shape) || !isRecord(shape.sewAttributes)) return shape
-  const { sewAttributes } = shape
-  const { direction } = sewAttributes
-  const turned = {
-    ...shape,
-    sewAttributes: {
-      ...sewAttributes,
-      ...(typeof direction === 'number' && { direction: storedDirection(direction) }),
-    },
+/** Puts back what this version can read of the records that an older one kept; answers the others. */
+function returnLaterRecords(design: Stored, stored: unknown): LaterRecord[] {
+  const kept = LaterRecordSchema.array().safeParse(stored).data ?? []
+  const unread: LaterRecord[] = []
+  for (const entry of kept) {
+    const { list, record, formatVersion } = entry
+    const found = isField(LISTS, list) ? LISTS[list](record, formatVersion) : null
+    if (!found) {
+      unread.push(entry)
+      continue
+    }
+    const records = (design[list] ?? []) as object[]
+    // It followed a record that is still unread: then it follows the one before that.
+    let { after } = entry
+    while (after !== null && !records.some((other) => idOf(other) === after)) {
+      after = unread.find((other) => idOf(other.record) === after)?.after ?? null
+    }
+    const place = after === null ? 0 : records.findIndex((other) => idOf(other) === after) + 1
+    design[list] = records.toSpliced(place, 0, found.record)
   }
-  return formatVersion < PULL_COMP_MM_VERSION ? migratePullCompensation(turned) : turned
+  return unread
 }
 
-export function migratePullCompensation(shape: Record<string, unknown>): Record<string, unknown> {
-  const migrated = { ...shape }
-  for (const field of ['sewAttributes', 'borderAttributes']) {
-    const attributes = shape[field]
-    if (!isRecord(attributes) || typeof attributes.pullCompensation !== 'number') continue
-    migrated[field] = { ...attributes, pullCompensation: attributes.pullCompensation / UNITS_PER_MM }
-  }
-  return migrated
-}
+const idOf = (record: unknown): string | null =>
+  isRecord(record) && typeof record.id === 'string' ? record.id : null
 
 /** Commands find objects by their ids: of two with the same one, the second gets another. */
 function withIdsOfTheirOwn(shapes: readonly Shape[]): Shape[] {
@@ -142,22 +141,4 @@ function withIdsOfTheirOwn(shapes: readonly Shape[]): Shape[] {
     taken.add(id)
     return id === shape.id ? shape : { ...shape, id }
   })
-}
-
-/** The fields of an object that tell of nodes which it doesn't have. */
-function listsOfMissingNodes(shape: z.output<typeof ShapeSchema>): string[] {
-  const { points, holes = [], entryPointIndex: entry = 0, exitPointIndex: exit = 0 } = shape
-  const count = points.length
-  const isRight: Partial<Record<keyof Shape, boolean>> = {
-    cornerNodes: (shape.cornerNodes ?? []).every((node) => node < count),
-    holeCornerNodes: (shape.holeCornerNodes ?? []).every((nodes, i) =>
-      nodes.every((node) => node < (holes[i]?.length ?? 0)),
-    ),
-    cornersAt: (shape.cornersAt ?? []).every(({ node }) => node < cornerNodeCount(shape)),
-    entryPointIndex: !entry || entry < count,
-    exitPointIndex: !exit || exit < count,
-    stitchBreaks: (shape.stitchBreaks ?? []).every(({ index }) => index < count),
-    stitchBodyEnd: (shape.stitchBodyEnd ?? 0) <= count,
-  }
-  return Object.entries(isRight).flatMap(([field, right]) => (right ? [] : [field]))
 }

@@ -13,7 +13,7 @@ import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
 import { libraryFolders } from '../user-library/library-folders'
 import { loadQndl } from './design-file'
-import { tellOfDamage } from './open'
+import { tellOfMissingParts } from './missing-parts'
 import { pickFile } from './pick-file'
 
 const pickTemplate = async (title: string) =>
@@ -38,7 +38,7 @@ export async function openTemplateAsNewDesign(
       },
     )
     log.info(`[file] Imported template: ${filePath}`)
-    tellOfDamage(filePath, loaded)
+    tellOfMissingParts(filePath, loaded)
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Import Template failed (${filePath}): ${message}`)
@@ -70,7 +70,7 @@ export async function doAddTemplate(givenPath?: string): Promise<void> {
     const result = pasteInto(target, [plan])
     if (!result.ok) throw new Error(result.error)
     log.info(`[file] Added template ${filePath}: ${plannedCounts([plan])}`)
-    tellOfDamage(filePath, loaded)
+    tellOfMissingParts(filePath, loaded)
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Add template failed (${filePath}): ${message}`)

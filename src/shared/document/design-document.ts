@@ -4,6 +4,7 @@ import { DEFAULT_DOCUMENT_NAME } from './design-name'
 import type { DesignNotes } from './design-notes'
 import type { GuideImage } from './guide-image'
 import { DEFAULT_HOOP_SIZE, type HoopSize } from './hoop-size'
+import type { LaterRecord } from './later-records'
 import type { MultiHoopLayout } from './multi-hoop-layout'
 import type { OverlapSettings } from './overlap-settings'
 import type { MonogramRecord, PhotoStitchRecord } from './placed-records'
@@ -35,6 +36,7 @@ export interface DesignDocument {
   readonly threadChart?: ThreadChartSettings
   readonly guideImage?: GuideImage
   readonly notes?: DesignNotes
+  readonly laterRecords?: readonly LaterRecord[]
 }
 
 export const emptyDocument = (): DesignDocument => ({
