@@ -346,7 +346,6 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     hints: measureHints,
     Marks: MeasureLine,
     Overlay: MeasureLabel,
-    usesAlt: true,
     staysAcrossDesigns: true,
   },
 }

@@ -229,12 +229,15 @@ describe('with the selection', () => {
     expect(getSelection().join(' ')).toBe(after)
   })
 
-  it('a drawing tool lets Alt+click reach an object and stays in the hand', () => {
-    show(shapes)
-    armTool('curvedBlock')
-    click(0, 0, { shapeId: 'leaf', alt: true })
-    expect([getTool(), ...getSelection(), getDraft()]).toEqual(['curvedBlock', 'leaf', null])
-  })
+  it.each(['curvedBlock', 'measure'] as const)(
+    '%s lets Alt+click reach an object and stays in the hand',
+    (tool) => {
+      show(shapes)
+      armTool(tool)
+      click(0, 0, { shapeId: 'leaf', alt: true })
+      expect([getTool(), ...getSelection(), getDraft()]).toEqual([tool, 'leaf', null])
+    },
+  )
 
   it('Delete leaves an object the nodes that it needs', async () => {
     show([sampleShape({ id: 'tip', points: [0, 50, 90].map((x) => ({ x, y: x * x })) })])
