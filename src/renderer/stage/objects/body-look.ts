@@ -7,7 +7,6 @@ import { shadeHex } from '../../../shared/thread-look/shade'
 import { isFlat, type ViewMode } from '../looks'
 import { isClosedRegion } from './outline'
 
-const APPLIQUE_COVER_MM = 2
 const EDGE_SHADE = 0.62
 
 export interface BodyLook {
@@ -22,7 +21,7 @@ export interface BodyLook {
 }
 
 const coverWidth = ({ appliqueAttributes }: Shape) =>
-  appliqueAttributes?.enabled ? (appliqueAttributes.coverWidthMm ?? APPLIQUE_COVER_MM) * UNITS_PER_MM : 0
+  appliqueAttributes?.enabled ? appliqueAttributes.coverWidthMm * UNITS_PER_MM : 0
 
 function borderWidth({ borderAttributes: border }: Shape): number {
   const isBand = border?.enabled && (border.sewType === 'satin' || border.sewType === 'zigzag')

@@ -1,3 +1,4 @@
+import { CORNER_RADIUS_MAX_MM, CORNER_RADIUS_MIN_MM } from '../../../shared/document/corner-settings'
 import { useTranslation } from '../../localisation'
 import { SliderField, tipAttributes } from '../../ui'
 import { storedChoice } from '../stored-choice'
@@ -15,8 +16,8 @@ export function CornerRadius() {
       <SliderField
         label={t('app.canvasDock.cornerRadiusMm')}
         value={roundedCornerMm.use()}
-        min={0.5}
-        max={25}
+        min={CORNER_RADIUS_MIN_MM}
+        max={CORNER_RADIUS_MAX_MM}
         step={0.5}
         decimals={1}
         after="mm"
