@@ -1,4 +1,4 @@
-import { push, request } from './operation'
+import { notice, push, request } from './operation'
 
 /** Stitches that are sewn on from one another. Between two runs the needle moves without sewing. */
 export interface StitchRun {
@@ -52,5 +52,9 @@ export const machineFileOperations = {
     request<
       (filePath: string, tabId: string) => { ok: true; report: RebuildReport; shapeIds: string[] } | Failure
     >(),
+  /** The user doesn't look at the file any more. */
+  stitchFileClosed: notice<(filePath: string, tabId: string) => void>(),
   onStitchFileLoaded: push<(view: StitchFileView, tabId: string) => void>(),
+  /** The stitches of the file are a part of the design now. */
+  onStitchFileAdded: push<(filePath: string, tabId: string) => void>(),
 }

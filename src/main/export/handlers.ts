@@ -3,6 +3,7 @@ import type { Handlers } from '../../bridge/operation'
 import { desktop } from '../desktop'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
+import { bringInViewedFile } from '../machine-files/viewed-file'
 import { designTabs } from '../tabs/open-designs'
 import { doExport } from './export-as'
 import { runExportSet } from './export-set'
@@ -18,12 +19,15 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
     return { ok: true }
   },
   async exportDesignMulti(wanted) {
-    const answer = await runMultiFormatExport(designTabs.active.bus.getState(), wanted)
+    const tab = designTabs.active
+    if (!(await bringInViewedFile(tab))) return { ok: false, files: [], skipped: [] }
+    const answer = await runMultiFormatExport(tab.bus.getState(), wanted)
     log.info(`[export] ${writtenOf(answer.files)} files written to ${wanted.outputFolder}`)
     return answer
   },
   async exportSet({ baseName, ...wanted }) {
     const tab = designTabs.active
+    if (!(await bringInViewedFile(tab))) return { ok: false, files: [] }
     const name = baseName.trim() || defaultExportBaseName(tab)
     const answer = await runExportSet(tab.bus.getState(), { ...wanted, baseName: name })
     log.info(`[export-set] Exported ${writtenOf(answer.files)} sizes to ${wanted.outputFolder}`)

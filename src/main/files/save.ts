@@ -5,6 +5,7 @@ import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
+import { bringInViewedFile } from '../machine-files/viewed-file'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
@@ -94,6 +95,7 @@ export async function saveAsDefaultPath({
 }
 
 export async function saveTabAs(tab: DesignTab): Promise<boolean> {
+  if (!(await bringInViewedFile(tab))) return false
   const filePath = await desktop.chooseSavePath({
     title: mainT('files.titleSaveDesignAs'),
     defaultPath: await saveAsDefaultPath(tab),
@@ -114,8 +116,10 @@ export async function saveTabAs(tab: DesignTab): Promise<boolean> {
 }
 
 /** Saves the design to its file, or to one that the user chooses; true when it was saved. */
-export const saveTab = (tab: DesignTab): Promise<boolean> =>
-  tab.filePath ? saveTo(tab, tab.filePath) : saveTabAs(tab)
+export async function saveTab(tab: DesignTab): Promise<boolean> {
+  if (!tab.filePath) return saveTabAs(tab)
+  return (await bringInViewedFile(tab)) && saveTo(tab, tab.filePath)
+}
 
 export const doSave = () => saveTab(designTabs.active)
 export const doSaveAs = () => saveTabAs(designTabs.active)

@@ -2,13 +2,19 @@ import type { machineFileOperations } from '../../bridge/machine-files'
 import type { Handlers } from '../../bridge/operation'
 import { sidecarErrorText } from '../engine-client'
 import { log } from '../log/log'
-import { addRebuiltObjects, addStitchesAsTheyAre } from './import-stitches'
+import { designTabs } from '../tabs/open-designs'
+import { addRebuiltObjects, openTab } from './import-stitches'
+import { addViewedStitches } from './viewed-file'
 
 export const machineFileHandlers: Handlers<typeof machineFileOperations> = {
   editStitchFile: (filePath, tabId) =>
-    answered('stitch-edit', filePath, () => addStitchesAsTheyAre(filePath, tabId)),
+    answered('stitch-edit', filePath, () => addViewedStitches(openTab(tabId), filePath)),
   rebuildStitchDesign: (filePath, tabId) =>
     answered('stitch-rebuild', filePath, () => addRebuiltObjects(filePath, tabId)),
+  stitchFileClosed(filePath, tabId) {
+    const tab = designTabs.get(tabId)
+    if (tab?.viewedFile?.filePath === filePath) tab.viewedFile = null
+  },
 }
 
 async function answered<T>(tag: string, filePath: string, run: () => Promise<T>) {

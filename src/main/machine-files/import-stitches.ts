@@ -35,7 +35,7 @@ interface RebuiltObject extends RebuiltObjectReport {
   railSplit?: number
 }
 
-const openTab = (id: string): DesignTab => {
+export const openTab = (id: string): DesignTab => {
   const tab = designTabs.get(id)
   if (!tab) throw new Error(mainT('errors.designClosed'))
   return tab

@@ -3,6 +3,7 @@ import type { StitchFileView } from '../../bridge/machine-files'
 import { square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
 import { callSidecar } from '../engine-client'
+import { doSave } from '../files/save'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab, removeTabs } from '../tabs/tab-operations'
 import { openTestWindow } from '../window-fixtures'
@@ -61,6 +62,32 @@ it('brings the stitches of a file into the design that they were asked for', asy
   expect(shape.stitchBodyEnd).toBeUndefined()
   expect(pointsBox(shape.points)).toEqual({ minX: 450, minY: 450, maxX: 550, maxY: 550 })
   expect(designTabs.active.bus.getState().shapes).toEqual([])
+})
+
+it('brings a file that is looked at into its design before that is written, once', async () => {
+  const tab = designTabs.active
+  engine.mockImplementation(async (method) =>
+    method === 'readStitchFile'
+      ? { fileName: 'rose.pes', ...facts, blocks: [] }
+      : { stitchCount: 4, objects: [{ ...raw, points: square(), bodyEnd: 4 }] },
+  )
+  const closed = vi.fn()
+  window.page.onStitchFileAdded(closed)
+  await doOpenStitchFile('/rose.pes')
+  // The user is at two saves at once, and at an export.
+  await Promise.all([doSave(), doSave(), window.page.fileExport()])
+  expect(tab.bus.getState().shapes).toHaveLength(1)
+  expect(closed.mock.calls).toEqual([['/rose.pes', tab.id]])
+
+  // Over a design with objects, the file may be a mere pattern.
+  await doOpenStitchFile('/rose.pes')
+  window.press.mockReturnValueOnce(1)
+  await doSave()
+  await doSave()
+  expect(window.shown.map(({ message }) => message)).toEqual([
+    'rose.pes lies over this design, but is not a part of it yet.',
+  ])
+  expect(tab.bus.getState().shapes).toHaveLength(1)
 })
 
 it('rebuilds a design as objects that are sewn anew', async () => {

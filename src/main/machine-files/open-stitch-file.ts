@@ -25,7 +25,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     const move = centringMove(points, tab.bus.getState().hoopSize)
     const stitches = new Float64Array(points.length * 2)
     for (const [i, { x, y }] of points.entries()) stitches.set([x + move.x, y + move.y], i * 2)
-    tab.viewedStitchFile = true
+    tab.viewedFile = { filePath, isLeftOut: false }
     pushToWindow('onStitchFileLoaded', { ...facts, filePath, stitches, runs: runsOf(blocks) }, tab.id)
     const { fileName, stitchCount, colorCount, widthMm, heightMm } = facts
     const size = `${widthMm.toFixed(1)}x${heightMm.toFixed(1)}mm`

@@ -31,8 +31,8 @@ export class DesignTab {
   recoveredFrom: string | null
   /** The file name, without its extension, that is suggested when there is no file to suggest. */
   readonly saveStem: string
-  /** A machine file is shown in this tab; the design itself doesn't tell. */
-  viewedStitchFile = false
+  /** The machine file that the window shows over the design. The user may have said that it isn't a part of it. */
+  viewedFile: { readonly filePath: string; isLeftOut: boolean } | null = null
 
   // What the window was told last.
   shownDirty = false
@@ -67,8 +67,8 @@ export class DesignTab {
 
   /** Nothing is lost when another design takes its place. A history, even one undone to its start, is somebody's work. */
   isPristine(): boolean {
-    const { bus, filePath, recoveredFrom, viewedStitchFile } = this
-    if (filePath || recoveredFrom || viewedStitchFile) return false
+    const { bus, filePath, recoveredFrom, viewedFile } = this
+    if (filePath || recoveredFrom || viewedFile) return false
     if (bus.canUndo() || bus.canRedo() || bus.isDirty()) return false
     const { shapes, sourceImage, textObjects } = bus.getState()
     return !shapes.length && !sourceImage && !textObjects.length

@@ -13,6 +13,9 @@ const bridge = vi.hoisted(() => ({
   rebuildStitchDesign: vi.fn(),
   editStitchFile: vi.fn(),
   onStitchFileLoaded: vi.fn(),
+  onStitchFileAdded: vi.fn(),
+  stitchFileClosed: vi.fn(),
+  undo: vi.fn(),
 }))
 vi.mock('../bridge', () => ({ appBridge: bridge }))
 
@@ -53,6 +56,15 @@ it('keeps the check of a rebuilt design with that design, and takes out only wha
       { type: 'SetOverlapSettings', payload: { settings: { autoRemoveOverlap: true } } },
     ],
   })
+  expect(checks.get()).toBeNull()
+})
+
+it('undoes a rebuild after which nothing was changed', async () => {
+  bridge.rebuildStitchDesign.mockResolvedValue({ ok: true, report: { objects: [] }, shapeIds: [] })
+  bridge.dispatch.mockClear()
+  await rebuildDesign()
+  await discardRebuild(checks.get()!)
+  expect([bridge.undo.mock.calls.length, bridge.dispatch.mock.calls.length]).toEqual([1, 0])
   expect(checks.get()).toBeNull()
 })
 

@@ -2,9 +2,10 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { RebuildReport, StitchFileView } from '../../bridge/machine-files'
+import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultOverlapSettings, type OverlapSettings } from '../../shared/document/overlap-settings'
 import { appBridge } from '../bridge'
-import { dispatch } from '../document/edits'
+import { dispatch, undo } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { t } from '../localisation'
@@ -28,7 +29,11 @@ export const useViewedFile = (): StitchFileView | null => {
   return file && !file.isAsked ? file.view : null
 }
 
-export const closeStitchFile = (tabId = shownTabId()): void => viewed.set(null, tabId)
+export function closeStitchFile(tabId = shownTabId()): void {
+  const file = viewed.get(tabId)
+  viewed.set(null, tabId)
+  if (file) appBridge.stitchFileClosed(file.view.filePath, tabId)
+}
 
 /** The file is only looked at; the user can still do more with it later. */
 export function viewStitchFile(tabId = shownTabId()): void {
@@ -36,8 +41,17 @@ export function viewStitchFile(tabId = shownTabId()): void {
   if (file?.isAsked) viewed.set({ ...file, isAsked: false }, tabId)
 }
 
-export const followStitchFiles = (): (() => void) =>
-  appBridge.onStitchFileLoaded((view, tabId) => viewed.set({ view, isAsked: true }, tabId))
+export function followStitchFiles(): () => void {
+  const stops = [
+    appBridge.onStitchFileLoaded((view, tabId) => viewed.set({ view, isAsked: true }, tabId)),
+    appBridge.onStitchFileAdded((filePath, tabId) => {
+      if (viewed.get(tabId)?.view.filePath === filePath) viewed.set(null, tabId)
+    }),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
 
 /** A rebuilt design that is compared with its file. */
 export interface RebuildCheck {
@@ -47,6 +61,8 @@ export interface RebuildCheck {
   /** The import switches the removal of overlaps off. */
   readonly overlapBefore: OverlapSettings
   readonly showOriginal: boolean
+  /** The design with the rebuilt objects, as they came. */
+  readonly design: DesignDocument
 }
 
 export const checks = perDesign<RebuildCheck | null>(null)
@@ -100,7 +116,10 @@ export const rebuildDesign = (): Promise<void> =>
     const answer = await appBridge.rebuildStitchDesign(filePath, tabId)
     if (answer.ok) {
       const { report, shapeIds } = answer
-      checks.set({ fileName, report, shapeIds, overlapBefore, showOriginal: false }, tabId)
+      checks.set(
+        { fileName, report, shapeIds, overlapBefore, showOriginal: false, design: getDesign() },
+        tabId,
+      )
     }
     return answer
   })
@@ -117,8 +136,13 @@ export function keepRebuild(): void {
 }
 
 /** Takes out what this rebuild brought, and nothing else: the user may have worked on meanwhile. */
-export async function discardRebuild({ shapeIds, overlapBefore }: RebuildCheck): Promise<void> {
+export async function discardRebuild({ shapeIds, overlapBefore, design }: RebuildCheck): Promise<void> {
   const tabId = shownTabId()
+  if (design === getDesign()) {
+    await undo()
+    checks.set(null, tabId)
+    return
+  }
   const present = new Set(getDesign().shapes.map(({ id }) => id))
   const commands = [
     ...shapeIds
