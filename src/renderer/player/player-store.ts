@@ -18,8 +18,6 @@ const store = createStore<PlaybackState>(() => ({
 
 export const getPlaybackState = (): PlaybackState => store.getState()
 export const usePlaybackState = (): PlaybackState => useStore(store)
-export const subscribePlayback = (listener: (state: PlaybackState) => void): (() => void) =>
-  store.subscribe(listener)
 export const setPlaybackState = (change: Partial<PlaybackState>): void => store.setState(change)
 
 /** Back to the start, at the same speed. */

@@ -14,7 +14,6 @@ const store = createStore<{ preferences: AppPreferences; loaded: boolean }>(() =
 
 export const getPreferences = (): AppPreferences => store.getState().preferences
 export const usePreferences = (): AppPreferences => useStore(store, ({ preferences }) => preferences)
-export const usePreferencesLoaded = (): boolean => useStore(store, ({ loaded }) => loaded)
 
 /** Calls back after every change; answers the function that ends the subscription. */
 export const onPreferencesChanged = (listener: (preferences: AppPreferences) => void): (() => void) =>

@@ -18,7 +18,6 @@ const store = createStore<{ unit: UnitSystem }>(() => ({ unit: readUnitSystem() 
 
 export const getUnitSystem = (): UnitSystem => store.getState().unit
 export const useUnitSystem = (): UnitSystem => useStore(store, ({ unit }) => unit)
-export const subscribeUnitSystem = (listener: () => void): (() => void) => store.subscribe(listener)
 
 export function setUnitSystem(unit: UnitSystem): void {
   if (unit === getUnitSystem()) return

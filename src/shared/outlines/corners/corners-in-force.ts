@@ -87,16 +87,3 @@ export const bodyFollowsBand = (shape: CorneredShape): boolean =>
 /** The border's own corner style that comes nearest to a setting. */
 export const legacyCornerStyle = (settings: Pick<CornerSettings, 'shape'>): 'rounded' | 'sharp' =>
   settings.shape === 'round' ? 'rounded' : 'sharp'
-
-/** Whether the sewn outline, with its corners shaped, differs from the drawn one. */
-export function solidDrawsEngineGeometry(
-  shape: CorneredShape & { readonly textGroupId?: string; readonly manualStitches?: boolean },
-): boolean {
-  if (shape.textGroupId || shape.manualStitches) return false
-  if (shape.type === 'satinColumn') return Boolean(shape.corners) || hasOwnCorners(shape)
-  return (
-    (shape.corners !== undefined && shape.corners.shape !== 'sharp') ||
-    hasOwnCorners(shape) ||
-    bodyFollowsBand(shape)
-  )
-}

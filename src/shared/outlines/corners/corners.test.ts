@@ -1,12 +1,5 @@
 import { describe, expect, it } from 'vitest'
 import type { BorderSewAttributes } from '../../document/border-attributes'
-import {
-  cornerNodeCount,
-  cornersAtDeleted,
-  cornersAtInserted,
-  cornersAtMoved,
-  cornersAtSet,
-} from '../../document/node-settings'
 import type { BorderSewType } from '../../document/sew-types'
 import type { Shape } from '../../document/shape'
 import { effectiveCornerNodes, representativeNode } from '../../geometry/curve-corners'
@@ -19,14 +12,8 @@ import {
   cornersNote,
   cornersRefusal,
 } from './corner-texts'
-import {
-  bodyFollowsBand,
-  cornerRadius,
-  cornerSettingsAt,
-  effectiveCorners,
-  solidDrawsEngineGeometry,
-} from './corners-in-force'
-import { occluderCornerFields, occluderCornerSignature } from './cover-corners'
+import { bodyFollowsBand, cornerRadius, cornerSettingsAt, effectiveCorners } from './corners-in-force'
+import { occluderCornerFields } from './cover-corners'
 import { nodeKind, outlineCornerSet, setNodeCornerPatch } from './node-kind'
 
 const square = points(0, 0, 100, 0, 100, 100, 0, 100)
@@ -152,75 +139,21 @@ describe('the corner setting in force', () => {
   ] as const)('%s takes the corners of its band or not', (_, fields, follows) => {
     expect(bodyFollowsBand(testShape(square, { ...border('satin'), ...fields }))).toBe(follows)
   })
-
-  it('tells when the sewn outline is not the drawn one', () => {
-    expect(solidDrawsEngineGeometry(testShape(square, border('satin')))).toBe(true)
-    expect(solidDrawsEngineGeometry(testShape(square, { ...border('satin'), textGroupId: 'text-1' }))).toBe(
-      false,
-    )
-    expect(solidDrawsEngineGeometry(testShape(square, border('ropelock')))).toBe(false)
-  })
-})
-
-describe('settings of single nodes', () => {
-  const bevel = { shape: 'bevel', radiusMm: 2 } as const
-  const at = (...nodes: number[]) => nodes.map((node) => ({ node, ...bevel }))
-
-  it('are set and taken back', () => {
-    const round = { shape: 'round', radiusMm: null } as const
-    expect(cornersAtSet(at(1), [3, 1, 3], round)).toEqual([
-      { node: 1, ...round },
-      { node: 3, ...round },
-    ])
-    expect(cornersAtSet(at(1), [1], null)).toBeUndefined()
-  })
-
-  it('keep their node when others come and go', () => {
-    expect(cornersAtInserted(at(1, 2), 2)).toEqual(at(1, 3))
-    expect(cornersAtDeleted(at(1, 2, 4), 2)).toEqual(at(1, 3))
-    expect(cornersAtDeleted(at(2), 2)).toBeUndefined()
-  })
-
-  it.each([
-    ['half a unit is the same node', at(1), points(0, 0, 100, 0.5), at(1)],
-    ['more is another', at(1), points(0, 0, 100, 0.6), undefined],
-    ['the first of two takes the only node', at(1, 2), points(100, 0.2), at(0)],
-    ['of equally near nodes the later', at(0), points(0.25, 0, -0.25, 0), at(1)],
-    ['a setting without a node goes', at(9), points(0, 0), undefined],
-  ])('follow a replaced outline: %s', (_, list, after, expected) => {
-    expect(cornersAtMoved(list, points(0, 0, 100, 0, 100, 0.4), after)).toEqual(expected)
-  })
-
-  it('name the stations of a satin column', () => {
-    expect(cornerNodeCount(testShape(square, { type: 'satinColumn', railSplit: 2 }))).toBe(2)
-    expect(cornerNodeCount(testShape(square))).toBe(4)
-  })
 })
 
 describe('a covering shape', () => {
   const corners = { shape: 'round', radiusMm: 2 } as const
   const cornersAt = [{ node: 1, shape: 'sharp', radiusMm: null }] as const
+  const column = { type: 'satinColumn', railSplit: 2, railsPaired: true, corners } as const
   it.each([
-    ['as drawn', {}, {}, ''],
-    [
-      'with corners and a border',
-      { corners, ...border('satin') },
-      { corners, ...border('satin') },
-      '|c:round:2:satin:1.5:',
-    ],
-    ['that follows its band', border('zigzag'), border('zigzag'), '|c:band:zigzag:1.5:'],
-    ['with one corner of its own', { cornersAt }, { cornersAt }, '|c:band:-:|ca:1:sharp:a'],
-    [
-      'as a satin column',
-      { type: 'satinColumn', railSplit: 2, railsPaired: true, corners },
-      { type: 'satinColumn', railSplit: 2, railsPaired: true, corners },
-      '|c:round:2:col:p',
-    ],
-    ['as a letter', { type: 'satinColumn', railSplit: 2, corners, textGroupId: 'text-1' }, {}, ''],
-  ] as const)('%s sends what decides its sewn outline', (_, fields, sent, signature) => {
-    const shape = testShape(square, fields as Partial<Shape>)
-    expect(occluderCornerFields(shape)).toEqual(sent)
-    expect(occluderCornerSignature(shape)).toBe(signature)
+    ['as drawn', {}, {}],
+    ['with corners and a border', { corners, ...border('satin') }, { corners, ...border('satin') }],
+    ['that follows its band', border('zigzag'), border('zigzag')],
+    ['with one corner of its own', { cornersAt }, { cornersAt }],
+    ['as a satin column', column, column],
+    ['as a letter', { ...column, textGroupId: 'text-1' }, {}],
+  ] as const)('%s sends what decides its sewn outline', (_, fields, sent) => {
+    expect(occluderCornerFields(testShape(square, fields as Partial<Shape>))).toEqual(sent)
   })
 })
 

@@ -1,4 +1,4 @@
-// What a shape that covers another sends along so that its sewn outline is known, and the text that sums it up.
+// What a shape that covers another sends along so that its sewn outline is known.
 import type { Immutable } from '../../document/immutable'
 import type { Shape } from '../../document/shape'
 import { bodyFollowsBand, hasOwnCorners } from './corners-in-force'
@@ -39,23 +39,4 @@ export function occluderCornerFields(shape: Shape): OccluderCornerFields {
     }),
     ...(shape.appliqueAttributes?.enabled && { appliqueAttributes: { enabled: true } }),
   }
-}
-
-/** A short text that changes whenever the fields do; empty when there are none. */
-export function occluderCornerSignature(shape: Shape): string {
-  if (!cornersShapeCover(shape)) return ''
-  const setting = (corner: { readonly shape: string; readonly radiusMm: number | null }) =>
-    `${corner.shape}:${corner.radiusMm ?? 'a'}`
-  const own = hasOwnCorners(shape)
-    ? `|ca:${shape.cornersAt?.map((entry) => `${entry.node}:${setting(entry)}`).join(',')}`
-    : ''
-  if (shape.type === 'satinColumn') {
-    return `|c:${shape.corners ? setting(shape.corners) : '-'}:col${shape.railsPaired ? ':p' : ''}${own}`
-  }
-  const border = shape.borderAttributes?.enabled
-    ? `${shape.borderAttributes.sewType}:${shape.borderAttributes.widthMm ?? ''}`
-    : '-'
-  const lines = shape.directionLines?.length ? 'd' : ''
-  const applique = shape.appliqueAttributes?.enabled ? ':ap' : ''
-  return `|c:${shape.corners ? setting(shape.corners) : 'band'}:${border}:${lines}${applique}${own}`
 }
