@@ -8,7 +8,7 @@ import { drawnStroke } from './drawn-stroke'
 import { readLetters } from './letters-text'
 
 /** Strokes that meet may leave so narrow a gap between them, in units. */
-const GAP = 5
+const GAP = 7
 
 export function drawnFace(text: string): Face {
   const { capHeight, letters, kernings } = readLetters(text)

@@ -20,6 +20,8 @@ const TIP_LENGTH = 1.2
 /** How far a column goes on beyond a cut, and at most as a share of its width there. */
 const UNDER_NEIGHBOUR = 0.35
 const UNDER_NEIGHBOUR_SHARE = 0.4
+/** So far from the edge of the letter, in millimetres, a place lies safely within it. */
+const BESIDE_EDGE = 0.1
 /** Longer satin stitches have nothing that holds their middle down. */
 export const WIDEST_SATIN = 12
 
@@ -89,6 +91,8 @@ function goUnder(
   for (const rail of rails) {
     const beyond = vectorSum(rail[end], way)
     // looked at a little inside: where the edge of the letter goes straight on, the rail lies on it
-    if (isInLetter(pointBetween(beyond, vectorSum(to, way), 0.15))) rail[end] = beyond
+    const inner = vectorSum(to, way)
+    const inside = Math.min(0.15, BESIDE_EDGE / Math.max(BESIDE_EDGE, pointDistance(beyond, inner)))
+    if (isInLetter(pointBetween(beyond, inner, inside))) rail[end] = beyond
   }
 }
