@@ -1,11 +1,10 @@
-import { type ChildProcess, spawn } from 'node:child_process'
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import { Autosaver, type AutosaverOptions, findOrphans, HEARTBEAT_STALE_MS, removeOrphan } from './autosaver'
+import { Autosaver, type AutosaverOptions } from './autosaver'
 import { loadQndl } from './design-file'
 
 let folder: string
@@ -75,47 +74,4 @@ it('says when a copy could not be written, and keeps the one before', async () =
   expect(await autosaver.writeNow()).toBe(false)
   expect(onError).toHaveBeenCalledTimes(1)
   expect((await loadQndl(autosaver.qndlPath)).design.shapes).toHaveLength(1)
-})
-
-const startProcess = async () => {
-  const process_ = spawn(process.execPath, ['-e', 'setInterval(() => {}, 1000)'])
-  await new Promise((resolve) => process_.once('spawn', resolve))
-  return process_
-}
-const kill = (process_: ChildProcess) =>
-  new Promise((resolve) => {
-    process_.once('exit', resolve)
-    process_.kill('SIGKILL')
-  })
-
-it('finds what a killed process left, and leaves alone what belongs to a living one', async () => {
-  const other = await startProcess()
-  const { autosaver } = unsavedDesign({ pid: other.pid, run: 'other' })
-  await autosaver.writeNow()
-  await unsavedDesign().autosaver.writeNow()
-  expect(await findOrphans(folder)).toEqual([])
-  const later = Date.now() + HEARTBEAT_STALE_MS + 1
-  expect(await findOrphans(folder, { now: later })).toHaveLength(1)
-  await kill(other)
-  const [orphan] = await findOrphans(folder)
-  expect(orphan).toMatchObject({ qndlPath: autosaver.qndlPath, meta: { name: 'Rose' } })
-  await removeOrphan(orphan)
-  expect([await findOrphans(folder), copies()]).toEqual([[], 1])
-})
-
-it('finds and keeps what an earlier run with the same process id left', async () => {
-  const earlier = unsavedDesign({ run: 'earlier' }).autosaver
-  await earlier.writeNow()
-  await unsavedDesign().autosaver.writeNow()
-  expect(await findOrphans(folder)).toMatchObject([{ qndlPath: earlier.qndlPath }])
-})
-
-it('passes over records that are broken or have lost their copy', async () => {
-  writeFileSync(path.join(folder, 'recovery-1-tab-1.json'), '{"pid": 1')
-  writeFileSync(path.join(folder, 'recovery-1-tab-1.qndl'), '')
-  writeFileSync(path.join(folder, 'recovery-2-tab-1.json'), '{"pid": 2, "heartbeat": 0}')
-  writeFileSync(path.join(folder, 'notes.json'), '{"pid": 3, "heartbeat": 0}')
-  expect(await findOrphans(folder)).toEqual([])
-  expect(existsSync(path.join(folder, 'recovery-2-tab-1.json'))).toBe(true)
-  expect(await findOrphans(path.join(folder, 'none'))).toEqual([])
 })

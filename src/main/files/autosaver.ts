@@ -2,36 +2,22 @@
 // beside it. While the application runs, the record is refreshed: copies whose record grew old were left by a run that
 // died.
 import { rmSync } from 'node:fs'
-import { access, mkdir, readdir, readFile, rm } from 'node:fs/promises'
-import path from 'node:path'
+import { mkdir } from 'node:fs/promises'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { saveQndl } from './design-file'
+import {
+  everyFile,
+  type RecoveryMeta,
+  recoveryFiles,
+  removeCopy,
+  runPrefix,
+  THIS_RUN,
+} from './recovery-files'
 import { writeWholeFile } from './write-file'
 
 /** From the first unsaved change to its copy. */
 export const AUTOSAVE_DELAY_MS = 5_000
 export const HEARTBEAT_MS = 15_000
-/** Older records are those of a run that died. */
-export const HEARTBEAT_STALE_MS = 60_000
-
-export interface RecoveryMeta {
-  version: 1
-  /** The process that wrote the copy. */
-  pid: number
-  savedAt: number
-  /** When that process was last known to be alive. */
-  heartbeat: number
-  /** The design's own file, or the one that a recovered design came from. */
-  filePath: string | null
-  name: string
-}
-
-/** A copy that a dead process left behind. */
-export interface RecoveryOrphan {
-  qndlPath: string
-  metaPath: string
-  meta: RecoveryMeta
-}
 
 /** What the autosaver asks about its design. */
 export interface AutosavedDesign {
@@ -53,9 +39,6 @@ export interface AutosaverOptions {
   onError?(error: Error): void
 }
 
-const THIS_RUN = Date.now().toString(36)
-const COPY_RECORD = /^recovery-(\d+)(?:-.+)?\.json$/
-
 export class Autosaver {
   readonly qndlPath: string
   readonly metaPath: string
@@ -71,9 +54,9 @@ export class Autosaver {
   constructor(options: AutosaverOptions) {
     this.#options = { pid: process.pid, run: THIS_RUN, delayMs: AUTOSAVE_DELAY_MS, onError() {}, ...options }
     const { folder, pid, run, key } = this.#options
-    const stem = path.join(folder, `recovery-${pid}-${run}-${key}`)
-    this.qndlPath = `${stem}.qndl`
-    this.metaPath = `${stem}.json`
+    const { qndlPath, metaPath } = recoveryFiles(folder, runPrefix(pid, run) + key)
+    this.qndlPath = qndlPath
+    this.metaPath = metaPath
   }
 
   start() {
@@ -127,7 +110,7 @@ export class Autosaver {
     this.stop()
     this.#isOver = true
     this.#meta = null
-    for (const file of this.#files()) {
+    for (const file of everyFile(this)) {
       try {
         rmSync(file, { force: true })
       } catch {
@@ -173,11 +156,7 @@ export class Autosaver {
 
   async #remove() {
     this.#meta = null
-    await removeFiles(this.#files())
-  }
-
-  #files() {
-    return copyFiles(this.qndlPath, this.metaPath)
+    await removeCopy(this)
   }
 
   #cancelWrite() {
@@ -189,61 +168,5 @@ export class Autosaver {
     const done = this.#work.then(task)
     this.#work = done.catch(() => {})
     return done
-  }
-}
-
-/** The copies that earlier runs left in the folder, the newest first. Those of a run that is still alive are its own. */
-export async function findOrphans(
-  folder: string,
-  { now = Date.now(), pid = process.pid, run = THIS_RUN } = {},
-): Promise<RecoveryOrphan[]> {
-  const names = await readdir(folder).catch(() => [])
-  const orphans: RecoveryOrphan[] = []
-  for (const name of names) {
-    const owner = COPY_RECORD.exec(name)?.[1]
-    if (!owner || name.startsWith(`recovery-${pid}-${run}-`)) continue
-    const metaPath = path.join(folder, name)
-    const qndlPath = metaPath.replace(/\.json$/, '.qndl')
-    const meta = await readRecord(metaPath, qndlPath)
-    if (!meta) continue
-    const isDead = Number(owner) === pid || now - meta.heartbeat > HEARTBEAT_STALE_MS || !isPidAlive(meta.pid)
-    if (isDead) orphans.push({ qndlPath, metaPath, meta })
-  }
-  return orphans.sort((a, b) => b.meta.savedAt - a.meta.savedAt)
-}
-
-/** After the copy was recovered or discarded. */
-export const removeOrphan = ({ qndlPath, metaPath }: RecoveryOrphan) =>
-  removeFiles(copyFiles(qndlPath, metaPath))
-
-/** The record first: a copy without one is offered to nobody. */
-const copyFiles = (qndlPath: string, metaPath: string) => [
-  metaPath,
-  `${metaPath}.tmp`,
-  qndlPath,
-  `${qndlPath}.tmp`,
-]
-
-async function removeFiles(files: string[]) {
-  for (const file of files) await rm(file, { force: true }).catch(() => {})
-}
-
-async function readRecord(metaPath: string, qndlPath: string): Promise<RecoveryMeta | null> {
-  try {
-    const meta = JSON.parse(await readFile(metaPath, 'utf8'))
-    await access(qndlPath)
-    return typeof meta?.pid === 'number' && typeof meta.heartbeat === 'number' ? meta : null
-  } catch {
-    return null
-  }
-}
-
-function isPidAlive(pid: number): boolean {
-  try {
-    process.kill(pid, 0)
-    return true
-  } catch (error) {
-    // The process is there, but belongs to somebody else.
-    return (error as NodeJS.ErrnoException).code === 'EPERM'
   }
 }

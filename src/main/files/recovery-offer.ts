@@ -9,10 +9,11 @@ import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { appPreferences } from '../preferences/app-preferences'
 import { openInNewTab } from '../tabs/tab-operations'
-import { findOrphans, type RecoveryOrphan, removeOrphan } from './autosaver'
 import { loadQndl, readQndlThumbnail } from './design-file'
 import { fileErrorText } from './file-error'
 import { tellOfMissingParts } from './missing-parts'
+import { removeCopy } from './recovery-files'
+import { findOrphans, type RecoveryOrphan } from './recovery-orphans'
 
 /** A window that can't draw the question by then is not waited for any longer. */
 const WAIT_FOR_WINDOW_MS = 12_000
@@ -34,7 +35,7 @@ export async function offerRecovery(): Promise<void> {
     if (answer === 'not now') return
     // The newest ends in front.
     for (const orphan of orphans.toReversed()) {
-      if (answer === 'discard') await removeOrphan(orphan)
+      if (answer === 'discard') await removeCopy(orphan)
       else await recover(orphan)
     }
   }
@@ -66,7 +67,7 @@ async function recover(orphan: RecoveryOrphan) {
       { fill: ({ bus }) => bus.loadDocument(loaded.design) },
     )
     // The work is on disk at every moment: the old copy goes when the new one is there.
-    if (await tab.autosaver?.writeNow()) await removeOrphan(orphan)
+    if (await tab.autosaver?.writeNow()) await removeCopy(orphan)
     log.info(`[autosave] Recovered ${qndlPath}: ${loaded.design.shapes.length} object(s), ${tab.title}`)
     tellOfMissingParts(qndlPath, loaded)
   } catch (error) {
