@@ -20,7 +20,7 @@ const readSources = (folder: string, take: RegExp): SourceFile[] =>
 const ENGLISH_ONLY = /^autofix\./
 
 /** Sections whose English stands with the code that also runs where no catalogue is loaded. */
-const ELSEWHERE = readSources('src/shared', /\/(problems|names|fabric-texts)\.ts$/)
+const ELSEWHERE = readSources('src/shared', /\/(problems|names|[\w-]+-texts|node-kind|jpeg)\.ts$/)
 
 const languageEntries = (language: string) =>
   catalogueEntries([...readSources(`src/locales/${language}`, /./), ...(language === 'en' ? ELSEWHERE : [])])

@@ -17,21 +17,15 @@ export type CoverType = (typeof COVER_TYPES)[number]
 export const AppliqueAttributesSchema = z.object({
   enabled: z.boolean(),
   /** The run that shows where the fabric goes, stitches per millimetre. */
-  placementDensity: z
-    .number()
-    .min(0.2, msg('placementDensityRange', 'Placement density must be 0.2-20 st/mm'))
-    .max(20),
+  placementDensity: z.number().min(0.2, msg('placementDensityRange')).max(20),
   /** The machine stops after the placement run, so that the fabric can be laid. */
   emitStop: z.boolean(),
   tackdownType: z.enum(TACKDOWN_TYPES),
-  tackdownDensity: z
-    .number()
-    .min(0.5, msg('tackdownDensityRange', 'Tackdown density must be 0.5-20 st/mm'))
-    .max(20),
+  tackdownDensity: z.number().min(0.5, msg('tackdownDensityRange')).max(20),
   coverType: z.enum(COVER_TYPES),
-  coverWidthMm: numberWithin(COVER_WIDTH_RANGE_MM, msg('coverWidthRange', 'Cover width must be 0.5-12 mm')),
+  coverWidthMm: numberWithin(COVER_WIDTH_RANGE_MM, msg('coverWidthRange')),
   /** In the unit of bands: see `BAND_CROSSINGS`. */
-  coverDensity: z.number().min(0.5, msg('coverDensityRange', 'Cover density must be 0.5-20 st/mm')).max(20),
+  coverDensity: z.number().min(0.5, msg('coverDensityRange')).max(20),
   /** The canvas shows a dashed cut line along the outline. */
   fabricCutMarker: z.boolean(),
   /** A stop after the tack-down, to trim the fabric. */
@@ -41,7 +35,7 @@ export const AppliqueAttributesSchema = z.object({
   /** Shown, never sewn; absent is a pale tint of the thread colour. */
   fabricColor: z
     .string()
-    .regex(/^#[0-9a-fA-F]{6}$/, msg('fabricColorHex', 'Fabric colour must be a #rrggbb colour'))
+    .regex(/^#[0-9a-fA-F]{6}$/, msg('fabricColorHex'))
     .optional(),
 })
 

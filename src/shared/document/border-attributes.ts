@@ -23,8 +23,8 @@ export const BorderSewAttributesSchema = z.object({
   pullCompensation: numberWithin(PULL_RANGE_MM),
   widthMm: z
     .number()
-    .min(0.5, msg('borderThicknessMin', 'Border thickness must be at least 0.5mm'))
-    .max(MAX_USER_BORDER_WIDTH_MM, msg('borderThicknessMax', 'Border thickness must not exceed 12mm'))
+    .min(0.5, msg('borderThicknessMin'))
+    .max(MAX_USER_BORDER_WIDTH_MM, msg('borderThicknessMax'))
     .optional(),
   /** Absent is "rounded", for a fancy type its own corner. */
   cornerStyle: z.enum(['rounded', 'sharp']).optional(),

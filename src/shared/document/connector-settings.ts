@@ -4,9 +4,9 @@ import * as z from 'zod'
 import { msg } from './message'
 import { TIE_COUNT_RANGE } from './setting-ranges'
 
-const TIE_COUNT_REFUSAL = msg('tieCountRange', 'Tie stitch count must be 1-8')
-const TRAVEL_REFUSAL = msg('travelThresholdRange', 'Travel threshold must be 0-50 mm')
-const TRAVEL_STITCH_REFUSAL = msg('travelStitchLengthRange', 'Travel stitch length must be 0.5-5 mm')
+const TIE_COUNT_REFUSAL = msg('tieCountRange')
+const TRAVEL_REFUSAL = msg('travelThresholdRange')
+const TRAVEL_STITCH_REFUSAL = msg('travelStitchLengthRange')
 
 export const ConnectorSettingsSchema = z.object({
   tieIn: z.boolean(),

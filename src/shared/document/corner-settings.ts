@@ -17,8 +17,8 @@ export const CornerSettingsSchema = z.object({
   /** Null is Auto: the radius follows the width of the object's band. */
   radiusMm: z
     .number()
-    .min(CORNER_RADIUS_MIN_MM, msg('cornerRadiusMin', 'A corner radius is at least 0.5 mm'))
-    .max(CORNER_RADIUS_MAX_MM, msg('cornerRadiusMax', 'A corner radius is at most 25 mm'))
+    .min(CORNER_RADIUS_MIN_MM, msg('cornerRadiusMin'))
+    .max(CORNER_RADIUS_MAX_MM, msg('cornerRadiusMax'))
     .nullable(),
   style: z.enum(CORNER_STYLES).optional(),
 })

@@ -10,8 +10,8 @@ export const HoopShapeSchema = z.enum(HOOP_SHAPES)
 
 export const HoopSizeSchema = z.object({
   /** Millimetres of the sewing field. */
-  width: z.number().positive(msg('hoopWidthPositive', 'Hoop width must be positive (mm)')),
-  height: z.number().positive(msg('hoopHeightPositive', 'Hoop height must be positive (mm)')),
+  width: z.number().positive(msg('hoopWidthPositive')),
+  height: z.number().positive(msg('hoopHeightPositive')),
   /** The field's outline, inscribed in width by height; absent is "rect". */
   shape: HoopShapeSchema.optional(),
   /** The frame's display name; without one it is shown by its size. */

@@ -1,9 +1,10 @@
 // The split of a design over several hoopings. The pieces are worked out from this record; the design is never cut.
 import * as z from 'zod'
 import { UNITS_PER_MM } from '../geometry/units'
+import { commandText } from './command-texts'
 import { HoopShapeSchema } from './hoop-size'
 import type { Immutable } from './immutable'
-import { commandText, msg } from './message'
+import { msg } from './message'
 
 export const MULTI_HOOP_UNITS_PER_MM = UNITS_PER_MM
 
@@ -102,18 +103,17 @@ export const MultiHoopLayoutSchema = LayoutFieldsSchema.superRefine((layout, con
 /** What is wrong with the layout as a whole. */
 function layoutFaults({ kind, rows, cols, hoopings, joinX, joinY, positions }: MultiHoopLayout): string[] {
   const faults: string[] = []
-  const fault = (key: string, english: string, values?: Record<string, number>) =>
-    faults.push(commandText(key, english, values))
+  const fault = (...[key, values]: Parameters<typeof commandText>) => faults.push(commandText(key, values))
 
   if (joinX.length !== cols - 1) {
-    fault('layoutJoinX', 'A layout of {{cols}} columns has {{expected}} vertical joins, not {{got}}.', {
+    fault('layoutJoinX', {
       cols,
       expected: cols - 1,
       got: joinX.length,
     })
   }
   if (joinY.length !== rows - 1) {
-    fault('layoutJoinY', 'A layout of {{rows}} rows has {{expected}} horizontal joins, not {{got}}.', {
+    fault('layoutJoinY', {
       rows,
       expected: rows - 1,
       got: joinY.length,
@@ -126,19 +126,15 @@ function layoutFaults({ kind, rows, cols, hoopings, joinX, joinY, positions }: M
     const col = hooping.col + 1
     const cell = `${row}:${col}`
     if (row > rows || col > cols) {
-      fault(
-        'hoopingOutsideGrid',
-        'A hooping at row {{row}}, column {{col}} is outside the {{rows}} × {{cols}} grid.',
-        { row, col, rows, cols },
-      )
+      fault('hoopingOutsideGrid', { row, col, rows, cols })
     } else if (taken.has(cell)) {
-      fault('hoopingDuplicate', 'Two hoopings at row {{row}}, column {{col}}.', { row, col })
+      fault('hoopingDuplicate', { row, col })
     }
     taken.add(cell)
   }
 
   if (kind === 'rehoop' && hoopings.length !== rows * cols) {
-    fault('gridHoopingCount', 'A {{rows}} × {{cols}} grid has {{expected}} hoopings, not {{got}}.', {
+    fault('gridHoopingCount', {
       rows,
       cols,
       expected: rows * cols,
@@ -146,7 +142,7 @@ function layoutFaults({ kind, rows, cols, hoopings, joinX, joinY, positions }: M
     })
   }
   if (kind === 'multiPosition' && !positions) {
-    fault('layoutNeedsPositions', "A multi-position layout needs its frame's positions.")
+    fault('layoutNeedsPositions')
   }
   return faults
 }
@@ -160,10 +156,7 @@ export const MultiHoopCalibrationSchema = z.object({
   frameId: z.string().max(200).optional(),
   name: z.string().min(1).max(80),
   frame: FieldSizeSchema,
-  spec: MultiPositionSpecSchema.refine(
-    (spec) => spec.count >= 2,
-    msg('calibrationMin2', 'A calibration sew-out needs two positions or more.'),
-  ),
+  spec: MultiPositionSpecSchema.refine((spec) => spec.count >= 2, msg('calibrationMin2')),
   corrections: CorrectionsSchema.optional(),
 })
 

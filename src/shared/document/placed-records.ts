@@ -4,7 +4,7 @@ import type { Immutable } from './immutable'
 import { msg } from './message'
 import { PointSchema } from './point-schemas'
 
-const GroupIdSchema = z.string().min(1, msg('groupIdEmpty', 'groupId cannot be empty'))
+const GroupIdSchema = z.string().min(1, msg('groupIdEmpty'))
 
 /** The screen's own settings, stored unchanged. */
 const ScreenSettingsSchema = z.record(z.string(), z.unknown())
@@ -12,11 +12,11 @@ const ScreenSettingsSchema = z.record(z.string(), z.unknown())
 export const PhotoStitchRecordSchema = z.object({
   /** The group of the objects that the photo stitch made. */
   groupId: GroupIdSchema,
-  image: z.string().startsWith('data:image/', msg('photoDataUrl', 'The photo must be an image data URL')),
+  image: z.string().startsWith('data:image/', msg('photoDataUrl')),
   imageName: z.string(),
   settings: ScreenSettingsSchema,
-  chartId: z.string().min(1, msg('chartIdEmpty', 'Chart id cannot be empty')),
-  fabric: z.string().min(1, msg('fabricEmpty', 'Fabric cannot be empty')),
+  chartId: z.string().min(1, msg('chartIdEmpty')),
+  fabric: z.string().min(1, msg('fabricEmpty')),
   /** Codes of the threads that the user swapped out of the photo's palette. */
   excluded: z.array(z.string()),
   /** The photo's centre relative to the centre of its objects' box. */

@@ -4,7 +4,7 @@ import { msg } from './message'
 
 export const PuffAttributesSchema = z.object({
   enabled: z.boolean(),
-  foamMm: z.number().min(1, msg('foamRange', 'Foam must be 1-10 mm thick')).max(10),
+  foamMm: z.number().min(1, msg('foamRange')).max(10),
   foamColor: z.string().min(1),
   /** A short satin across each open end of a column. */
   capEnds: z.boolean(),

@@ -26,21 +26,18 @@ export type UnderlayPattern = (typeof UNDERLAY_PATTERNS)[number]
 export const JaggedSidesSchema = z.enum(['side1', 'side2', 'both'])
 export type JaggedSides = z.infer<typeof JaggedSidesSchema>
 
-const DIRECTION_REFUSAL = msg('directionRange', 'Direction must be 0-359 degrees')
-const PULL_REFUSAL = msg('pullCompRange', 'Pull compensation must be 0-2.0 mm')
-const GRADIENT_START_REFUSAL = msg('gradientStartRange', 'Gradient start must be 5-100%')
-const GRADIENT_END_REFUSAL = msg('gradientEndRange', 'Gradient end must be 5-100%')
-const JAG_DEPTH_REFUSAL = msg('jagDepthRange', 'Jag depth must be 0.2-10 mm')
-const STEIL_WIDTH_REFUSAL = msg('steilWidthRange', 'Steil width must be 1-12 mm')
+const DIRECTION_REFUSAL = msg('directionRange')
+const PULL_REFUSAL = msg('pullCompRange')
+const GRADIENT_START_REFUSAL = msg('gradientStartRange')
+const GRADIENT_END_REFUSAL = msg('gradientEndRange')
+const JAG_DEPTH_REFUSAL = msg('jagDepthRange')
+const STEIL_WIDTH_REFUSAL = msg('steilWidthRange')
 const FILL_STITCH_REFUSAL = { error: () => 'Fill stitch length must be 2-7 mm' }
 
 export const SewAttributesSchema = z.object({
   sewType: z.enum(SEW_TYPES),
   /** Stitches, rows or crossings per millimetre, by sew type. */
-  density: z
-    .number()
-    .min(DENSITY_MIN, msg('densityMin', 'Density must be at least 0.2 stitches/mm (a 5mm stitch)'))
-    .max(DENSITY_MAX, msg('densityMax', 'Density must not exceed 20 stitches/mm')),
+  density: z.number().min(DENSITY_MIN, msg('densityMin')).max(DENSITY_MAX, msg('densityMax')),
   /** Degrees clockwise on screen from the x axis; null lets the engine choose. */
   direction: z.number().min(0, DIRECTION_REFUSAL).max(DIRECTION_MAX, DIRECTION_REFUSAL).nullable(),
   /** Millimetres by which the stitches are widened against the thread's pull. */

@@ -20,9 +20,7 @@ export const DirectionLineSchema = z.object({ a: PointSchema, b: PointSchema })
 export type DirectionLine = z.infer<typeof DirectionLineSchema>
 
 /** A polyline that steers the stitch angle across a region. */
-export const AngleGuideSchema = z
-  .array(PointSchema)
-  .min(2, msg('angleGuideMin2', 'An angle guide needs at least 2 points'))
+export const AngleGuideSchema = z.array(PointSchema).min(2, msg('angleGuideMin2'))
 export type AngleGuide = Immutable<z.infer<typeof AngleGuideSchema>>
 
 export const STITCH_BREAK_KINDS = ['jump', 'trim', 'stop'] as const

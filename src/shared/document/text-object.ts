@@ -74,7 +74,7 @@ export type TextTransform = z.infer<typeof TextTransformSchema>
 export const TextArcSchema = z.object({
   centerX: z.number(),
   centerY: z.number(),
-  radiusMm: z.number().positive(msg('arcRadiusPositive', 'Arc radius must be positive (mm)')),
+  radiusMm: z.number().positive(msg('arcRadiusPositive')),
   startDeg: z.number(),
   endDeg: z.number(),
   side: z.enum(['outside', 'inside']),
@@ -83,7 +83,7 @@ export type TextArc = z.infer<typeof TextArcSchema>
 
 /** A line in millimetres that the lettering follows. */
 export const TextPathSchema = z.object({
-  points: z.array(PointSchema).min(2, msg('lineMin2', 'A line needs at least two points')),
+  points: z.array(PointSchema).min(2, msg('lineMin2')),
   curved: z.boolean().optional(),
   cornerNodes: z.array(z.int().min(0)).optional(),
   cornersExplicit: z.boolean().optional(),
@@ -93,15 +93,15 @@ export const TextPathSchema = z.object({
 export type TextPath = Immutable<z.infer<typeof TextPathSchema>>
 
 export const TextObjectFieldsSchema = z.object({
-  text: z.string().min(1, msg('textEmpty', 'Text cannot be empty')),
-  fontFamily: z.string().min(1, msg('fontFamilyEmpty', 'Font family cannot be empty')),
+  text: z.string().min(1, msg('textEmpty')),
+  fontFamily: z.string().min(1, msg('fontFamilyEmpty')),
   /** The file of an installed font, or a built-in face ("quendle://…", "qdlo:…"). */
-  fontPath: z.string().min(1, msg('fontPathEmpty', 'Font path cannot be empty')),
-  faceIndex: z.int().min(0, msg('faceIndexNonneg', 'Face index must be a non-negative integer')),
-  heightMm: z.number().positive(msg('heightPositive', 'Height must be positive (mm)')),
+  fontPath: z.string().min(1, msg('fontPathEmpty')),
+  faceIndex: z.int().min(0, msg('faceIndexNonneg')),
+  heightMm: z.number().positive(msg('heightPositive')),
   letterSpacingMm: z.number(),
   sewStyle: TextSewStyleSchema,
-  color: z.string().min(1, msg('colorEmpty', 'Color cannot be empty')),
+  color: z.string().min(1, msg('colorEmpty')),
   /** Where the layout is anchored, in document units; not used on an arc or along a line. */
   position: PointSchema,
   /** The style name of an installed font, to find it again on another computer. */

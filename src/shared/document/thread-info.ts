@@ -5,11 +5,11 @@ import type { ChartThread } from '../threads/chart-thread'
 import { msg } from './message'
 
 export const ThreadInfoSchema = z.object({
-  chart: z.string().min(1, msg('chartIdEmpty', 'Chart id cannot be empty')),
-  code: z.string().min(1, msg('threadCodeEmpty', 'Thread code cannot be empty')),
-  name: z.string().min(1, msg('threadNameEmpty', 'Thread name cannot be empty')),
+  chart: z.string().min(1, msg('chartIdEmpty')),
+  code: z.string().min(1, msg('threadCodeEmpty')),
+  name: z.string().min(1, msg('threadNameEmpty')),
   /** The thread counts only while this equals the object's colour. */
-  rgb: z.string().min(1, msg('threadRgbEmpty', 'Thread rgb cannot be empty')),
+  rgb: z.string().min(1, msg('threadRgbEmpty')),
   /** Distance between the colour matched from and the thread, in CIE Lab. */
   deltaE: z.number().min(0).optional(),
   matchedFrom: z.string().min(1).optional(),

@@ -1,5 +1,6 @@
 // Texts for modules that run in more than one process: each process registers its own lookup once.
 
+import type { TextTree } from './pseudo'
 import { writtenNumber } from './written'
 
 /** Values for the placeholders of a text; `count` also chooses between its singular and plural. */
@@ -18,10 +19,7 @@ export function registerSharedI18n(t: Translate, has: (key: string) => boolean):
   resolves = has
 }
 
-/**
- * The text of a key in the running language, or null when there is none, so that a caller can stand on its
- * own: `sharedT('corners.radiusMm', { value }) ?? `${value} mm``.
- */
+/** The text of a key in the running language, or null when there is none. */
 export function sharedT(key: string, values?: TextValues): string | null {
   if (!translate || !resolves) return null
   if (![key, `${key}_one`, `${key}_other`].some(resolves)) return null
@@ -35,18 +33,34 @@ export const filledText = (english: string, values: Readonly<Record<string, unkn
     return isNumber && typeof value === 'number' ? writtenNumber(value) : String(value)
   })
 
-type KeyOf<Texts> = Texts extends object
-  ? {
-      [Name in keyof Texts & string]: Name extends `${infer Base}_${'one' | 'other'}` ? Base : Name
-    }[keyof Texts & string]
-  : never
+/** "styles.mitred" for the texts of a group; one key for the forms of a plural. */
+type KeyOf<Texts> = {
+  [Name in keyof Texts & string]: Texts[Name] extends string
+    ? Name extends `${infer Base}_${'one' | 'other'}`
+      ? Base
+      : Name
+    : `${Name}.${KeyOf<Texts[Name]>}`
+}[keyof Texts & string]
 
 /**
  * The lookup of a section whose English stands in the code that needs it, and is the catalogue's English, too. It
  * answers the English when no catalogue is loaded.
  */
 export const sectionTexts =
-  <Texts extends Readonly<Record<string, string>>>(section: string, english: Texts) =>
+  <Texts extends TextTree>(section: string, english: Texts) =>
   (key: KeyOf<Texts>, values: TextValues = {}): string =>
     sharedT(`${section}.${key}`, values) ??
-    filledText(english[key] ?? english[`${key}_${values.count === 1 ? 'one' : 'other'}`], values)
+    filledText(
+      textAt(english, key) ?? textAt(english, `${key}_${values.count === 1 ? 'one' : 'other'}`)!,
+      values,
+    )
+
+function textAt(texts: TextTree, key: string): string | undefined {
+  const found = key
+    .split('.')
+    .reduce<TextTree | string | undefined>(
+      (group, name) => (typeof group === 'object' ? group[name] : undefined),
+      texts,
+    )
+  return typeof found === 'string' ? found : undefined
+}

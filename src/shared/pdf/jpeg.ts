@@ -1,4 +1,11 @@
-import { sharedT } from '../localisation'
+import { sectionTexts } from '../localisation'
+
+export const pdf = {
+  notJpeg: 'Not a JPEG (missing SOI marker)',
+  sofNotFound: 'JPEG SOF marker not found',
+}
+
+const text = sectionTexts('pdf', pdf)
 
 export interface JpegInfo {
   /** In pixels. */
@@ -17,7 +24,7 @@ const hasNoLength = (marker: number) => marker === 0x01 || (marker >= 0xd0 && ma
 export function parseJpeg(bytes: Uint8Array): JpegInfo {
   const word = (at: number) => (bytes[at] << 8) | bytes[at + 1]
   if (bytes.length < 4 || word(0) !== 0xff00 + START_OF_IMAGE) {
-    throw new Error(sharedT('pdf.notJpeg') ?? 'Not a JPEG (missing SOI marker)')
+    throw new Error(text('notJpeg'))
   }
   let at = 2
   while (at + 9 < bytes.length) {
@@ -27,5 +34,5 @@ export function parseJpeg(bytes: Uint8Array): JpegInfo {
       return { height: word(at + 5), width: word(at + 7), components: bytes[at + 9] }
     } else at += hasNoLength(marker) ? 2 : 2 + word(at + 2)
   }
-  throw new Error(sharedT('pdf.sofNotFound') ?? 'JPEG SOF marker not found')
+  throw new Error(text('sofNotFound'))
 }

@@ -8,8 +8,8 @@ import { type Point, pointDistance } from '../geometry/point'
 import { polylineNearest } from '../geometry/polyline'
 import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
 import { UNITS_PER_MM } from '../geometry/units'
-import { sharedT, type TextValues } from '../localisation'
 import { type PuffEligibility, puffEligibility } from './eligibility'
+import { puffText } from './puff-texts'
 
 /** Least satin density (lines per millimetre) and pull compensation for puff. */
 export const PUFF_DENSITY = 3.9
@@ -32,23 +32,12 @@ export interface PuffCheck {
   message: string
 }
 
-export const puffT = (key: string, values: TextValues, english: string): string =>
-  sharedT(`puff.${key}`, values) ?? english
-
-const INELIGIBLE: Record<Exclude<PuffEligibility, 'ok'>, string> = {
-  notSatin: 'Not a satin: foam is cut by satin stitches, so fills and lines cannot puff',
-  applique: 'An appliqué sews its own sequence and cannot puff',
-  imported: 'Imported stitches are sewn as they were made and cannot puff',
-  open: 'An open line cannot puff',
-}
-
 const ROUNDING = 1e-9
 
 export function puffChecks(shape: Shape): PuffCheck[] {
   const eligibility = puffEligibility(shape)
   if (eligibility !== 'ok') {
-    const message = puffT(eligibility, {}, INELIGIBLE[eligibility])
-    return [{ shapeId: shape.id, code: eligibility, level: 'block', message }]
+    return [{ shapeId: shape.id, code: eligibility, level: 'block', message: puffText(eligibility) }]
   }
   const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
   const usable = rails && rails.railA.length >= 2 && rails.railB.length >= 2
@@ -64,26 +53,10 @@ function columnChecks(shapeId: string, rails: Rails): PuffCheck[] {
   const narrowest = Math.min(...widths)
   const widest = Math.max(...widths)
   if (narrowest < PUFF_MIN_WIDTH_MM - ROUNDING) {
-    const values = { lo: narrowest.toFixed(1), min: PUFF_MIN_WIDTH_MM }
-    warn(
-      'narrow',
-      puffT(
-        'narrow',
-        values,
-        `Narrowest part ${values.lo} mm: under ${values.min} mm the foam tears out from under the satin`,
-      ),
-    )
+    warn('narrow', puffText('narrow', { lo: narrowest.toFixed(1), min: PUFF_MIN_WIDTH_MM }))
   }
   if (widest > PUFF_MAX_WIDTH_MM + ROUNDING) {
-    const values = { hi: widest.toFixed(1), max: PUFF_MAX_WIDTH_MM }
-    warn(
-      'wide',
-      puffT(
-        'wideColumn',
-        values,
-        `Widest part ${values.hi} mm: over ${values.max} mm the foam pushes up between the long stitches`,
-      ),
-    )
+    warn('wide', puffText('wideColumn', { hi: widest.toFixed(1), max: PUFF_MAX_WIDTH_MM }))
   }
 
   const [railA] = rails
@@ -91,15 +64,7 @@ function columnChecks(shapeId: string, rails: Rails): PuffCheck[] {
   const turns = rails.flatMap((rail) => turnsDeg(rail, ring)).map(({ deg }) => deg)
   const sharpest = Math.max(0, ...turns)
   if (sharpest > PUFF_SHARP_TURN_DEG) {
-    const worst = Math.round(sharpest)
-    warn(
-      'sharpTurn',
-      puffT(
-        'sharpTurn',
-        { worst },
-        `Sharp turn (${worst}°): the stitches crowd on its inside and cut the foam to crumbs. Round it, or split the column there`,
-      ),
-    )
+    warn('sharpTurn', puffText('sharpTurn', { worst: Math.round(sharpest) }))
   }
   return checks
 }
@@ -113,15 +78,7 @@ function regionChecks(shape: Shape): PuffCheck[] {
   const { direction } = shape.sewAttributes
   const stitch = direction === null ? 0 : longestChordMm(points, direction)
   if (stitch > PUFF_MAX_WIDTH_MM + ROUNDING) {
-    const values = { longest: stitch.toFixed(1), max: PUFF_MAX_WIDTH_MM }
-    warn(
-      'wide',
-      puffT(
-        'wideRegion',
-        values,
-        `Longest stitch ${values.longest} mm: over ${values.max} mm the foam pushes up between the stitches`,
-      ),
-    )
+    warn('wide', puffText('wideRegion', { longest: stitch.toFixed(1), max: PUFF_MAX_WIDTH_MM }))
   }
 
   const isCorner = (index: number) => shape.type === 'straightBlock' || cornerNodes.includes(index)
@@ -129,17 +86,7 @@ function regionChecks(shape: Shape): PuffCheck[] {
     ({ index, deg }) => isCorner(index) && deg > 180 - PUFF_SHARP_TURN_DEG + ROUNDING,
   ).length
   if (sharp > 0) {
-    const values = { count: sharp, deg: PUFF_SHARP_TURN_DEG }
-    warn(
-      'sharpPoint',
-      puffT(
-        'sharpPoint',
-        values,
-        sharp === 1
-          ? `1 sharp point: the foam tears at a point under ${values.deg}°. Blunt it`
-          : `${sharp} sharp points: the foam tears at a point under ${values.deg}°. Blunt them`,
-      ),
-    )
+    warn('sharpPoint', puffText('sharpPoint', { count: sharp, deg: PUFF_SHARP_TURN_DEG }))
   }
 
   const small = holes.filter((hole) => {
@@ -147,25 +94,10 @@ function regionChecks(shape: Shape): PuffCheck[] {
     return box && Math.min(boxWidth(box), boxHeight(box)) / UNITS_PER_MM < PUFF_MIN_COUNTER_MM
   }).length
   if (small > 0) {
-    const values = { count: small, min: PUFF_MIN_COUNTER_MM }
-    warn(
-      'smallCounter',
-      puffT(
-        'smallCounter',
-        values,
-        small === 1
-          ? `1 counter under ${values.min} mm across: foam fills it in`
-          : `${small} counters under ${values.min} mm across: foam fills them in`,
-      ),
-    )
+    warn('smallCounter', puffText('smallCounter', { count: small, min: PUFF_MIN_COUNTER_MM }))
   }
 
-  const message = puffT(
-    'noCaps',
-    {},
-    'A satin area has no column ends to cap: where its stitches end along an edge, foam can show. A satin column caps its ends',
-  )
-  return [...checks, { shapeId, code: 'noCaps', level: 'note', message }]
+  return [...checks, { shapeId, code: 'noCaps', level: 'note', message: puffText('noCaps') }]
 }
 
 type Rails = [railA: readonly Point[], railB: readonly Point[]]

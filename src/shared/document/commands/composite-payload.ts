@@ -1,6 +1,7 @@
 // The payload of "CompositeEdit": the commands that one user action takes, checked step by step.
 import * as z from 'zod'
-import { commandText, msg } from '../message'
+import { commandText } from '../command-texts'
+import { msg } from '../message'
 import { issueTexts } from './issue-texts'
 
 /** The payload schemas of the commands that may be steps. */
@@ -10,15 +11,15 @@ export const compositePayload = (steps: StepSchemas) =>
   z
     .object({
       /** The name of the user action, such as "Rotate". */
-      label: z.string().min(1, msg('compositeNeedsLabel', 'A composite edit needs a label')),
+      label: z.string().min(1, msg('compositeNeedsLabel')),
       commands: z
         .array(
           z.object({
-            type: z.string().min(1, msg('compositeStepType', 'Each step needs a command type')),
+            type: z.string().min(1, msg('compositeStepType')),
             payload: z.unknown(),
           }),
         )
-        .min(1, msg('compositeMin1', 'A composite edit needs at least one command')),
+        .min(1, msg('compositeMin1')),
     })
     .superRefine(({ commands }, context) => {
       commands.forEach(({ type, payload }, index) => {
@@ -29,18 +30,18 @@ export const compositePayload = (steps: StepSchemas) =>
 
 function stepFault(steps: StepSchemas, step: number, type: string, payload: unknown): string | null {
   if (type === 'CompositeEdit') {
-    return commandText('compositeNested', 'A composite edit cannot contain another composite edit')
+    return commandText('compositeNested')
   }
   if (!Object.hasOwn(steps, type)) {
-    return commandText('compositeUnknown', 'Unknown command type in composite step {{step}}: "{{type}}"', {
+    return commandText('compositeUnknown', {
       step,
       type,
     })
   }
   const checked = steps[type].safeParse(payload)
   if (checked.success) return null
-  const detail = issueTexts(checked.error) || commandText('invalidPayloadShort', 'invalid payload')
-  return commandText('compositeInvalid', 'Composite step {{step}} ("{{type}}"): {{detail}}', {
+  const detail = issueTexts(checked.error) || commandText('invalidPayloadShort')
+  return commandText('compositeInvalid', {
     step,
     type,
     detail,

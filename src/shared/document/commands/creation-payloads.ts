@@ -24,11 +24,11 @@ import {
 /** Satin columns are made from rails, by commands of their own. */
 const DrawnTypeSchema = z.enum(['straightBlock', 'curvedBlock', 'runningPattern', 'feedPattern'])
 
-const outlinePoints = () => z.array(PointSchema).min(1, msg('shapeMin1', 'A shape needs at least 1 point'))
+const outlinePoints = () => z.array(PointSchema).min(1, msg('shapeMin1'))
 
-const columnSide = () => z.array(PointSchema).min(2, msg('railMin2', 'A rail needs at least 2 points'))
+const columnSide = () => z.array(PointSchema).min(2, msg('railMin2'))
 
-const needShape = msg('needShape', 'At least one shape is required')
+const needShape = msg('needShape')
 
 /** Which nodes of an outline and its holes are corners. */
 const cornerLists = {
@@ -57,7 +57,7 @@ const ShapeEntrySchema = z
   })
   .refine(
     ({ type, points, railA, railB }) => (type === 'satinColumn' ? railA && railB : points),
-    msg('entryNeedsPoints', 'A satinColumn entry needs railA and railB; every other type needs points'),
+    msg('entryNeedsPoints'),
   )
 
 const DigitizedEntrySchema = z.object({
@@ -113,28 +113,26 @@ export const creationPayloads = {
   }),
   CreateApplique: z.object({
     id: ShapeIdSchema,
-    points: z.array(PointSchema).min(3, msg('appliqueMin3', 'An appliqué boundary needs at least 3 points')),
+    points: z.array(PointSchema).min(3, msg('appliqueMin3')),
     color: ColorSchema,
     appliqueAttributes: AppliqueAttributesSchema.partial().optional(),
     provenance: ProvenanceSchema.optional(),
   }),
   ImportStitchBlocks: z.object({
-    blocks: z
-      .array(StitchBlockSchema)
-      .min(1, msg('needStitchBlock', 'At least one stitch block is required')),
+    blocks: z.array(StitchBlockSchema).min(1, msg('needStitchBlock')),
   }),
   ImportDigitizedShapes: z.object({
     shapes: z.array(DigitizedEntrySchema).min(1, needShape),
     disableAutoRemoveOverlap: z.boolean().optional(),
   }),
   PasteShapes: z.object({
-    shapes: z.array(PastedShapeSchema).min(1, msg('nothingToPaste', 'Nothing to paste')),
+    shapes: z.array(PastedShapeSchema).min(1, msg('nothingToPaste')),
     textObjects: z.array(PastedTextSchema).optional(),
   }),
   DuplicateShapes: z
     .object({
       shapeIds: shapeIdList(),
-      newIds: idList(1, msg('newIdsMin1', 'newIds must contain at least one id')),
+      newIds: idList(1, msg('newIdsMin1')),
       dx: z.number(),
       dy: z.number(),
       provenance: ProvenanceSchema.exclude(['auto']).optional(),
@@ -145,21 +143,16 @@ export const creationPayloads = {
       /** From words to links that the copied letters keep without a lettering object. */
       retagTextGroupIds: z.record(z.string(), idText()).optional(),
     })
-    .refine(
-      ({ shapeIds, newIds }) => newIds.length === shapeIds.length,
-      msg('newIdsLength', 'newIds must have the same length as shapeIds (one clone id per source shape)'),
-    ),
+    .refine(({ shapeIds, newIds }) => newIds.length === shapeIds.length, msg('newIdsLength')),
   PlacePhotoStitch: z.object({
-    blocks: z
-      .array(StitchBlockSchema.extend({ thread: ThreadInfoSchema }))
-      .min(1, msg('photoStitchMin1', 'A photo stitch has at least one object')),
+    blocks: z.array(StitchBlockSchema.extend({ thread: ThreadInfoSchema })).min(1, msg('photoStitchMin1')),
     border: PastedShapeSchema.optional(),
     record: PhotoStitchRecordSchema,
     /** The group of the photo stitch whose place this one takes. */
     replaces: idText().optional(),
   }),
   PlaceMonogram: z.object({
-    shapes: z.array(PastedShapeSchema).min(1, msg('monogramMin1', 'A monogram has at least one object')),
+    shapes: z.array(PastedShapeSchema).min(1, msg('monogramMin1')),
     textObjects: z.array(PastedTextSchema),
     record: MonogramRecordSchema,
     /** The group of the monogram whose place this one takes. */

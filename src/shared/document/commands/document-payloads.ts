@@ -12,9 +12,9 @@ import { PointSchema } from '../point-schemas'
 import { ThreadChartSettingsSchema } from '../thread-chart-settings'
 import { InstalledChartIdSchema, idList, idText } from './elements'
 
-const ItemIdSchema = z.string().min(1, msg('itemIdEmpty', 'Item id cannot be empty'))
+const ItemIdSchema = z.string().min(1, msg('itemIdEmpty'))
 
-const orderOfAll = () => idList(1, msg('orderMin1', 'order must contain at least one id'))
+const orderOfAll = () => idList(1, msg('orderMin1'))
 
 const nodeOrNone = z.int().min(0).nullable()
 
@@ -26,17 +26,17 @@ export const documentPayloads = {
   SetDocumentName: z.object({
     name: z
       .string()
-      .min(1, msg('documentNameEmpty', 'Document name cannot be empty'))
+      .min(1, msg('documentNameEmpty'))
       .max(
         DESIGN_NAME_MAX_CHARS,
-        msg('designNameMax', "A design's name can be at most {{max}} characters", {
+        msg('designNameMax', {
           max: DESIGN_NAME_MAX_CHARS,
         }),
       ),
   }),
   AddPlaceholderItem: z.object({
     id: ItemIdSchema,
-    label: z.string().min(1, msg('itemLabelEmpty', 'Item label cannot be empty')),
+    label: z.string().min(1, msg('itemLabelEmpty')),
   }),
   RemovePlaceholderItem: z.object({ id: ItemIdSchema }),
   /** A picture as a data URL, or null for none. */
@@ -49,9 +49,9 @@ export const documentPayloads = {
   ResizeDesign: z.object({
     scaleFactor: z
       .number()
-      .positive(msg('scaleFactorPositive', 'Scale factor must be positive'))
-      .min(0.01, msg('scaleFactorMin', 'Scale factor must be at least 0.01 (1%)'))
-      .max(100, msg('scaleFactorMax', 'Scale factor must not exceed 100× (10 000%)')),
+      .positive(msg('scaleFactorPositive'))
+      .min(0.01, msg('scaleFactorMin'))
+      .max(100, msg('scaleFactorMax')),
   }),
   CenterDesign: z.object({ target: z.enum(['hoop', 'page']) }),
   SetThreadChart: z.object({
@@ -60,10 +60,7 @@ export const documentPayloads = {
   /** Without ids, every object of the design. */
   MatchColorsToChart: z.object({
     chartId: InstalledChartIdSchema,
-    shapeIds: idList(
-      1,
-      msg('shapeIdsOptionalMin1', 'shapeIds, if provided, must contain at least one id'),
-    ).optional(),
+    shapeIds: idList(1, msg('shapeIdsOptionalMin1')).optional(),
   }),
   SetConnectorSettings: z.object({ settings: ConnectorSettingsSchema.partial() }),
   SetOverlapSettings: z.object({ settings: OverlapSettingsSchema.partial() }),
@@ -85,7 +82,7 @@ export const documentPayloads = {
       .array(
         z.object({
           groupId: idText(),
-          shapeIds: idList(2, msg('branchMin2', 'a branch has at least two objects')),
+          shapeIds: idList(2, msg('branchMin2')),
         }),
       )
       .optional(),

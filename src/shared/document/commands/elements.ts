@@ -1,7 +1,8 @@
 // What the payloads of several command families are made of.
 import * as z from 'zod'
 import { CHART_IDS, isThreadChartId } from '../../threads/charts'
-import { commandText, msg } from '../message'
+import { commandText } from '../command-texts'
+import { msg } from '../message'
 import { PointSchema } from '../point-schemas'
 import { SewAttributesSchema } from '../sew-attributes'
 import { type Shape, StitchBreakSchema, StitchLeadKindSchema } from '../shape'
@@ -12,25 +13,23 @@ type CheckText = ReturnType<typeof msg>
 
 export const idText = () => z.string().min(1)
 
-export const ShapeIdSchema = z.string().min(1, msg('shapeIdEmpty', 'Shape id cannot be empty'))
+export const ShapeIdSchema = z.string().min(1, msg('shapeIdEmpty'))
 
-export const ColorSchema = z.string().min(1, msg('colorEmpty', 'Color cannot be empty'))
+export const ColorSchema = z.string().min(1, msg('colorEmpty'))
 
 /** A list of ids that must hold some. */
 export const idList = (atLeast: number, text: CheckText) => z.array(idText()).min(atLeast, text)
 
-export const shapeIdList = () => idList(1, msg('shapeIdsMin1', 'shapeIds must contain at least one id'))
+export const shapeIdList = () => idList(1, msg('shapeIdsMin1'))
 
 /** One side of a satin column, in stitching order. */
-export const SatinColumnRailSchema = z
-  .array(PointSchema)
-  .min(2, msg('satinRailMin2', 'A satin-column rail needs at least 2 points'))
+export const SatinColumnRailSchema = z.array(PointSchema).min(2, msg('satinRailMin2'))
 
 /** One object of a machine stitch file, needle point by needle point. */
 export const StitchBlockSchema = z.object({
   id: ShapeIdSchema,
   color: ColorSchema,
-  points: z.array(PointSchema).min(1, msg('stitchBlockMin1', 'A stitch block needs at least 1 stitch')),
+  points: z.array(PointSchema).min(1, msg('stitchBlockMin1')),
   breaks: z.array(StitchBreakSchema).optional(),
   /** How the needle reaches the first point from the block before. */
   leadKind: StitchLeadKindSchema.optional(),
@@ -45,19 +44,14 @@ export const InstalledChartIdSchema = z
   .string()
   .min(1, { abort: true })
   .refine(isThreadChartId, {
-    error: ({ input }) =>
-      commandText(
-        'chartNotInstalled',
-        'No thread chart "{{chart}}" is installed. The built-in charts are {{charts}}; imported charts go by their names',
-        { chart: input, charts: CHART_IDS.join(', ') },
-      ),
+    error: ({ input }) => commandText('chartNotInstalled', { chart: input, charts: CHART_IDS.join(', ') }),
   })
 
 /** A whole object, such as a clipboard holds: every field it has is kept, looked at here or not. */
 export const PastedShapeSchema = z.looseObject({
   id: ShapeIdSchema,
   type: z.enum(SHAPE_TYPES),
-  points: z.array(PointSchema).min(1, msg('shapeMin1', 'A shape needs at least 1 point')),
+  points: z.array(PointSchema).min(1, msg('shapeMin1')),
   closed: z.boolean(),
   color: ColorSchema,
   sewAttributes: z.looseObject(SewAttributesSchema.shape),

@@ -6,7 +6,7 @@ import { NodeListSchema, PointSchema, RingSchema } from '../point-schemas'
 import { AngleGuideSchema, DirectionLineSchema } from '../shape'
 import { idList, idText, SatinColumnRailSchema, ShapeIdSchema } from './elements'
 
-const pointIndex = z.int().min(0, msg('pointIndexNonneg', 'Point index must be a non-negative integer'))
+const pointIndex = z.int().min(0, msg('pointIndexNonneg'))
 
 const place = { x: z.number(), y: z.number() }
 
@@ -32,7 +32,7 @@ export const SlicePieceSchema = z.object({
 export type SlicePiece = z.infer<typeof SlicePieceSchema>
 
 const MergeContourSchema = z.object({
-  points: z.array(PointSchema).min(3, msg('mergedContourMin3', 'A merged contour needs at least 3 points')),
+  points: z.array(PointSchema).min(3, msg('mergedContourMin3')),
   holes: z.array(RingSchema).optional(),
   /** Absent is a straight outline. */
   type: z.enum(['curvedBlock']).optional(),
@@ -44,13 +44,13 @@ export const geometryPayloads = {
   AddPointToShape: z.object({ shapeId: ShapeIdSchema, ...drawnPoint }),
   AddPointsToShape: z.object({
     shapeId: ShapeIdSchema,
-    points: z.array(z.object(drawnPoint)).min(1, msg('needPoint', 'At least one point is required')),
+    points: z.array(z.object(drawnPoint)).min(1, msg('needPoint')),
   }),
   MovePoint: z.object({ shapeId: ShapeIdSchema, pointIndex, ...place }),
   /** After index -1 is before the first point. */
   InsertPoint: z.object({
     shapeId: ShapeIdSchema,
-    afterIndex: z.int().min(-1, msg('afterIndexMin', 'afterIndex must be >= -1')),
+    afterIndex: z.int().min(-1, msg('afterIndexMin')),
     ...place,
   }),
   DeletePoint: z.object({ shapeId: ShapeIdSchema, pointIndex }),
@@ -65,9 +65,7 @@ export const geometryPayloads = {
   }),
   ReplaceShapeGeometry: z.object({
     shapeId: ShapeIdSchema,
-    points: z
-      .array(PointSchema)
-      .min(2, msg('replacedOutlineMin2', 'A replaced outline needs at least 2 points')),
+    points: z.array(PointSchema).min(2, msg('replacedOutlineMin2')),
     holes: z.array(RingSchema).optional(),
     cornerNodes: NodeListSchema.optional(),
     holeCornerNodes: z.array(NodeListSchema).optional(),
@@ -84,29 +82,24 @@ export const geometryPayloads = {
   }),
   AddHoleToShape: z.object({
     shapeId: ShapeIdSchema,
-    hole: z.array(PointSchema).min(3, msg('holeMin3', 'A hole contour needs at least 3 points')),
+    hole: z.array(PointSchema).min(3, msg('holeMin3')),
   }),
   RemoveHole: z.object({
     shapeId: ShapeIdSchema,
-    holeIndex: z.int().min(0, msg('holeIndexNonneg', 'Hole index must be a non-negative integer')),
+    holeIndex: z.int().min(0, msg('holeIndexNonneg')),
   }),
   AssignShapeAsHole: z
     .object({
-      outerShapeId: z.string().min(1, msg('outerShapeIdEmpty', 'Outer shape id cannot be empty')),
-      innerShapeId: z.string().min(1, msg('innerShapeIdEmpty', 'Inner shape id cannot be empty')),
+      outerShapeId: z.string().min(1, msg('outerShapeIdEmpty')),
+      innerShapeId: z.string().min(1, msg('innerShapeIdEmpty')),
     })
-    .refine(
-      ({ outerShapeId, innerShapeId }) => outerShapeId !== innerShapeId,
-      msg('outerInnerDifferent', 'outerShapeId and innerShapeId must be different shapes'),
-    ),
+    .refine(({ outerShapeId, innerShapeId }) => outerShapeId !== innerShapeId, msg('outerInnerDifferent')),
   SliceShapes: z.object({
     cuts: z
       .array(
         z.object({
           shapeId: idText(),
-          pieces: z
-            .array(SlicePieceSchema)
-            .min(2, msg('cutPiecesMin', 'A cut object makes 2 pieces at least')),
+          pieces: z.array(SlicePieceSchema).min(2, msg('cutPiecesMin')),
         }),
       )
       .min(1),
@@ -115,34 +108,27 @@ export const geometryPayloads = {
   MergeShapes: z
     .object({
       shapeIds: z.array(idText()),
-      newIds: idList(1, msg('newIdsMin1', 'newIds must contain at least one id')),
-      contours: z
-        .array(MergeContourSchema)
-        .min(1, msg('contoursMin1', 'contours must contain at least one contour')),
+      newIds: idList(1, msg('newIdsMin1')),
+      contours: z.array(MergeContourSchema).min(1, msg('contoursMin1')),
     })
     .refine(({ shapeIds, contours }) => shapeIds.length >= (contours.length >= 2 ? 1 : 2), {
-      ...msg('mergeMin2', 'Merging needs at least 2 shapes'),
+      ...msg('mergeMin2'),
       path: ['shapeIds'],
     })
-    .refine(
-      ({ newIds, contours }) => newIds.length === contours.length,
-      msg('newIdsContoursLength', 'newIds and contours must have the same length'),
-    ),
+    .refine(({ newIds, contours }) => newIds.length === contours.length, msg('newIdsContoursLength')),
   /** The holes that overlap removal would cut, to become the objects' own. */
   BakeOverlapClip: z.object({
-    clips: z
-      .array(z.object({ shapeId: ShapeIdSchema, holes: z.array(RingSchema) }))
-      .min(1, msg('bakeMin1', 'Baking needs at least one clipped shape')),
+    clips: z.array(z.object({ shapeId: ShapeIdSchema, holes: z.array(RingSchema) })).min(1, msg('bakeMin1')),
   }),
   SetNodeCorner: z.object({ shapeId: ShapeIdSchema, pointIndex, corner: z.boolean() }),
   SetCorners: z.object({
-    shapeIds: idList(1, msg('needObject', 'At least one object is required')),
+    shapeIds: idList(1, msg('needObject')),
     corners: CornerSettingsSchema.nullable(),
   }),
   /** Null gives the nodes back to the object's own setting. */
   SetCornersAt: z.object({
     shapeId: ShapeIdSchema,
-    nodes: NodeListSchema.min(1, msg('needCorner', 'At least one corner is required')),
+    nodes: NodeListSchema.min(1, msg('needCorner')),
     corners: CornerSettingsSchema.nullable(),
   }),
   SetDirectionLines: z.object({
@@ -151,9 +137,6 @@ export const geometryPayloads = {
   }),
   SetAngleGuides: z.object({
     shapeId: ShapeIdSchema,
-    angleGuides: z
-      .array(AngleGuideSchema)
-      .max(2, msg('angleGuidesMax2', 'At most two angle guides (rails) are supported'))
-      .nullable(),
+    angleGuides: z.array(AngleGuideSchema).max(2, msg('angleGuidesMax2')).nullable(),
   }),
 }

@@ -9,14 +9,14 @@ import { ProvenanceSchema } from '../shape'
 import { TextArcSchema, TextObjectFieldsSchema, TextPathSchema } from '../text-object'
 import { ColorSchema, ShapeIdSchema } from './elements'
 
-const TextIdSchema = z.string().min(1, msg('textObjectIdEmpty', 'Text object id cannot be empty'))
+const TextIdSchema = z.string().min(1, msg('textObjectIdEmpty'))
 
 /** One object of one letter; a letter may be made of several. */
 export const GeneratedTextShapePayload = z
   .object({
     id: ShapeIdSchema,
     type: z.enum(['straightBlock', 'curvedBlock', 'satinColumn', 'runningPattern']),
-    points: z.array(PointSchema).min(2, msg('glyphMin2', 'A generated glyph shape needs at least 2 points')),
+    points: z.array(PointSchema).min(2, msg('glyphMin2')),
     holes: z.array(RingSchema).optional(),
     color: ColorSchema,
     sewAttributes: SewAttributesSchema,
@@ -31,7 +31,7 @@ export const GeneratedTextShapePayload = z
     lockOnStitch: z.boolean().optional(),
   })
   .refine(({ type, points }) => type === 'runningPattern' || points.length >= 3, {
-    ...msg('glyphMin3', 'A generated glyph shape needs at least 3 points'),
+    ...msg('glyphMin3'),
     path: ['points'],
   })
 export type GeneratedTextShape = z.infer<typeof GeneratedTextShapePayload>

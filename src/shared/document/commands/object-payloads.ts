@@ -17,8 +17,8 @@ export const objectPayloads = {
     shapeIds: shapeIdList(),
     anchorX: z.number(),
     anchorY: z.number(),
-    scaleX: z.number().positive(msg('scaleXPositive', 'scaleX must be positive')),
-    scaleY: z.number().positive(msg('scaleYPositive', 'scaleY must be positive')),
+    scaleX: z.number().positive(msg('scaleXPositive')),
+    scaleY: z.number().positive(msg('scaleYPositive')),
   }),
   /** Positive degrees turn clockwise on screen. */
   RotateShapes: z.object({ shapeIds: shapeIdList(), degrees: z.number(), ...pivot }),
@@ -29,7 +29,7 @@ export const objectPayloads = {
     ...pivot,
   }),
   AlignShapes: z.object({
-    shapeIds: idList(2, msg('alignMin2', 'Aligning needs at least 2 shapes')),
+    shapeIds: idList(2, msg('alignMin2')),
     mode: z.enum([
       'alignLeft',
       'alignRight',
@@ -43,8 +43,8 @@ export const objectPayloads = {
   }),
   DeleteShape: z.object({ shapeId: ShapeIdSchema }),
   GroupShapes: z.object({
-    shapeIds: idList(2, msg('groupMin2', 'Grouping needs at least 2 shapes')),
-    groupId: z.string().min(1, msg('groupIdEmpty', 'groupId cannot be empty')),
+    shapeIds: idList(2, msg('groupMin2')),
+    groupId: z.string().min(1, msg('groupIdEmpty')),
   }),
   UngroupShapes: z.object({ shapeIds: shapeIdList() }),
   SetShapeName: z.object({ shapeId: ShapeIdSchema, name: z.string() }),
@@ -58,7 +58,7 @@ export const objectPayloads = {
   SetSewAttributesBatch: z.object({
     updates: z
       .array(z.object({ shapeId: ShapeIdSchema, sewAttributes: SewAttributesSchema }))
-      .min(1, msg('needUpdate', 'At least one update is required')),
+      .min(1, msg('needUpdate')),
   }),
   SetBorderAttributes: z.object({
     shapeId: ShapeIdSchema,
@@ -71,22 +71,14 @@ export const objectPayloads = {
   }),
   /** Laid over each object's own set-up, or over the defaults; null removes it. */
   SetPuffAttributes: z.object({
-    shapeIds: idList(1, msg('nameMin1', 'Name at least one shape')),
+    shapeIds: idList(1, msg('nameMin1')),
     puffAttributes: PuffAttributesSchema.partial().nullable(),
   }),
   /** Null clears an end, an absent one stays. */
   SetEntryExit: z.object({
     shapeId: ShapeIdSchema,
-    entryPointIndex: z
-      .int()
-      .min(0, msg('entryPointNonneg', 'entryPointIndex must be a non-negative integer'))
-      .nullable()
-      .optional(),
-    exitPointIndex: z
-      .int()
-      .min(0, msg('exitPointNonneg', 'exitPointIndex must be a non-negative integer'))
-      .nullable()
-      .optional(),
+    entryPointIndex: z.int().min(0, msg('entryPointNonneg')).nullable().optional(),
+    exitPointIndex: z.int().min(0, msg('exitPointNonneg')).nullable().optional(),
   }),
   SetStitchLead: z.object({ shapeId: ShapeIdSchema, leadKind: StitchLeadKindSchema.nullable() }),
   SetStitchBreakKind: z.object({

@@ -2,7 +2,20 @@
 import type { Shape } from '../../document/shape'
 import { isBlockType } from '../../document/shape-types'
 import { CURVE_CORNER_DEG, effectiveCornerNodes, representativeNode } from '../../geometry/curve-corners'
-import { sharedT } from '../../localisation'
+import { sectionTexts } from '../../localisation'
+
+export const curveCorners = {
+  already: 'this node is already {{kind}}',
+  kinds: {
+    smooth: 'smooth',
+    aCorner: 'a corner',
+  },
+  endSharp: 'an open line’s end is always sharp',
+  angleSharp: 'this node is sharp because of its angle ({{deg}}° or more)',
+  straightBlock: 'a straight block’s nodes are all corners',
+}
+
+const text = sectionTexts('curveCorners', curveCorners)
 
 type OutlineShape = Pick<
   Shape,
@@ -51,32 +64,27 @@ export function nodeKind(shape: OutlineShape, index: number): NodeKind | null {
   const corner = outlineCornerSet(shape)!.has(node)
   return {
     corner,
-    cornerBlocked: corner ? already('aCorner', 'a corner') : null,
-    smoothBlocked: corner ? sharpReason(shape, family, node) : already('smooth', 'smooth'),
+    cornerBlocked: corner ? already('aCorner') : null,
+    smoothBlocked: corner ? sharpReason(shape, family, node) : already('smooth'),
   }
 }
 
-function already(kindKey: string, english: string): string {
-  const kind = sharedT(`curveCorners.kinds.${kindKey}`) ?? english
-  return sharedT('curveCorners.already', { kind }) ?? `this node is already ${kind}`
-}
+const already = (kind: keyof typeof curveCorners.kinds): string =>
+  text('already', { kind: text(`kinds.${kind}`) })
 
 /** Why a corner stays sharp whatever the corner list says. A curved block can always switch to explicit corners. */
 function sharpReason(shape: OutlineShape, family: NodeFamily, node: number): string | null {
   if (family === 'curvedBlock') return null
   if (family === 'straightBlock') {
-    return sharedT('curveCorners.straightBlock') ?? 'a straight block’s nodes are all corners'
+    return text('straightBlock')
   }
   const { points } = shape
   const others = shape.cornerNodes?.filter((listed) => !standsFor(shape, listed, node))
   if (!cornersOf(shape, family, others).includes(node)) return null
   if (node === 0 || node === representativeNode(points, false, points.length - 1)) {
-    return sharedT('curveCorners.endSharp') ?? 'an open line’s end is always sharp'
+    return text('endSharp')
   }
-  const deg = CURVE_CORNER_DEG
-  return (
-    sharedT('curveCorners.angleSharp', { deg }) ?? `this node is sharp because of its angle (${deg}° or more)`
-  )
+  return text('angleSharp', { deg: CURVE_CORNER_DEG })
 }
 
 const standsFor = (shape: OutlineShape, listed: number, node: number): boolean =>

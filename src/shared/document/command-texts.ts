@@ -1,4 +1,5 @@
 // What is wrong with a command that the document refuses.
+import { sectionTexts } from '../localisation'
 
 export const commands = {
   documentNameEmpty: 'Document name cannot be empty',
@@ -111,3 +112,5 @@ export const commands = {
   compositeInvalid: 'Composite step {{step}} ("{{type}}"): {{detail}}',
   invalidPayloadShort: 'invalid payload',
 }
+
+export const commandText = sectionTexts('commands', commands)

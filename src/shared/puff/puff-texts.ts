@@ -1,4 +1,5 @@
 // What foam under a satin needs.
+import { sectionTexts } from '../localisation'
 
 export const puff = {
   notSatin: 'Not a satin: foam is cut by satin stitches, so fills and lines cannot puff',
@@ -17,3 +18,5 @@ export const puff = {
   noCaps:
     'A satin area has no column ends to cap: where its stitches end along an edge, foam can show. A satin column caps its ends',
 }
+
+export const puffText = sectionTexts('puff', puff)
