@@ -111,6 +111,7 @@ export const commands = {
   compositeUnknown: 'Unknown command type in composite step {{step}}: "{{type}}"',
   compositeInvalid: 'Composite step {{step}} ("{{type}}"): {{detail}}',
   invalidPayloadShort: 'invalid payload',
+  valueNotTaken: 'One of the values cannot be used here',
 }
 
 export const commandText = sectionTexts('commands', commands)
