@@ -9,7 +9,7 @@ import { designFigures } from '../src/shared/machine-files/figures'
 import { layBlocks } from '../src/shared/machine-files/lay-blocks'
 import { measure, report } from './measure'
 import { bareTravels } from './order/bare-travels'
-import { garden, patchwork } from './order/designs'
+import { garden, patchwork, pile } from './order/designs'
 import { endpointsOf, planned, sewn } from './order/sewn'
 
 const settings = defaultConnectorSettings()
@@ -39,6 +39,12 @@ for (const [name, shapes] of Object.entries({ Flowers: garden(), Patches: patchw
   }
   await measure(`${name}: finding the order`, () => sewingOrder(task), { runs: 10, warmUp: 2 })
 }
+
+const leaves = { shapes: pile(), settings, fewestColours: true }
+await measure('300 objects on one another: finding the order', () => sewingOrder(leaves), {
+  runs: 10,
+  warmUp: 1,
+})
 
 const large = sewn(garden(235))
 const stitches = large.reduce((sum, { stitches }) => sum + stitches.stitches.length / 2, 0)

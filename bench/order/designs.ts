@@ -120,3 +120,16 @@ export function patchwork(columns = 16, rows = 13): Shape[] {
   }
   return sheet.shapes
 }
+
+/** Leaves thrown on one another in all colours: most of them cover some that lie below. */
+export function pile(count = 300): Shape[] {
+  const sheet = new Sheet()
+  for (let leaf = 0; leaf < count; leaf++) {
+    const noise = seededNoise(leaf + 1)
+    const centre = { x: 120 + (DESIGN_WIDTH - 240) * noise(0), y: 120 + (DESIGN_HEIGHT - 240) * noise(1) }
+    const length = 50 + 50 * noise(2)
+    const color = COLOURS[Math.floor(noise(3) * COLOURS.length)]
+    sheet.add(color, ellipse(centre, length, length * (0.4 + 0.6 * noise(4)), noise(5) * Math.PI))
+  }
+  return sheet.shapes
+}

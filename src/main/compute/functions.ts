@@ -7,14 +7,20 @@ import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
 import { sewingOrder } from '../order/optimize'
 import { sewnTogether } from '../stitches/sewn-together'
 
+/** Somebody waits for each of these with the hand on the mouse. */
 export const computeFunctions = {
   booleanShapes,
   mergeShapesOutline,
   occlusionHoles,
-  sewingOrder,
   sewnTogether,
   sliceShapes,
   tracePerimeter,
 }
 
+/** These may take seconds. */
+export const planningFunctions = {
+  sewingOrder,
+}
+
 export type ComputeFunctions = typeof computeFunctions
+export type PlanningFunctions = typeof planningFunctions

@@ -1,8 +1,11 @@
 import { Worker } from 'node:worker_threads'
 import { createComputeThread } from './compute-thread'
-import type { ComputeFunctions } from './functions'
+import type { ComputeFunctions, PlanningFunctions } from './functions'
 
 /** The thread's program lies beside the bundled main process. */
-export const { compute, computeUntil } = createComputeThread<ComputeFunctions>(
-  () => new Worker(new URL('./compute-worker.js', import.meta.url)),
-)
+const startThread = () => new Worker(new URL('./compute-worker.js', import.meta.url))
+
+export const { compute, computeUntil } = createComputeThread<ComputeFunctions>(startThread)
+
+/** A thread of their own for plans, so that nobody who cuts or merges objects waits behind one. */
+export const { compute: plan, computeUntil: planUntil } = createComputeThread<PlanningFunctions>(startThread)

@@ -1,9 +1,12 @@
-// The thread behind `compute`.
+// The threads behind `compute` and `plan`.
 import { parentPort } from 'node:worker_threads'
 import type { ComputeAnswer, ComputeCall } from './compute-thread'
-import { computeFunctions } from './functions'
+import { computeFunctions, planningFunctions } from './functions'
 
-const functions: Record<string, (...values: never[]) => unknown> = computeFunctions
+const functions: Record<string, (...values: never[]) => unknown> = {
+  ...computeFunctions,
+  ...planningFunctions,
+}
 
 parentPort?.on('message', async ({ name, values }: ComputeCall) => {
   let answer: ComputeAnswer

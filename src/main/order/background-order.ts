@@ -1,14 +1,14 @@
 import { defaultConnectorSettings } from '../../shared/document/connector-settings'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
-import { compute } from '../compute'
+import { plan } from '../compute'
 import type { OrderTask } from './order-task'
 import { recalledOrder, rememberOrder } from './recent-orders'
 
 export type OrderWishes = Partial<Pick<OrderTask, 'endpoints' | 'strategy' | 'fewestColours'>>
 
 /**
- * The order that the command "OptimizeSewingOrder" would give the objects of a design, worked out on the compute thread.
+ * The order that the command "OptimizeSewingOrder" would give the objects of a design, worked out on the thread for plans.
  * The command then finds it ready.
  */
 export async function predictedOrder(
@@ -17,7 +17,7 @@ export async function predictedOrder(
 ): Promise<readonly Shape[]> {
   const settings = connectorSettings ?? defaultConnectorSettings()
   const task = { shapes, settings, endpoints, strategy, fewestColours }
-  const order = recalledOrder(task) ?? (await compute('sewingOrder', task))
+  const order = recalledOrder(task) ?? (await plan('sewingOrder', task))
   rememberOrder(task, order)
   return order.map((place) => shapes[place])
 }

@@ -1,4 +1,5 @@
 // Every colour run costs a thread change: which sequences of colours need the fewest of them?
+import { ColourBoard } from './colour-board'
 import type { CoverConstraint } from './coverage'
 
 const MAX_ITEMS = 400
@@ -6,10 +7,15 @@ const MAX_ITEMS = 400
 const MAX_STATES = 20_000
 const MAX_SEQUENCES = 12
 
-/** Some items are sewn, run after run. */
+/** The last run of a sequence, and those before it. */
+interface Run {
+  readonly colour: number
+  readonly before: Run | null
+}
+
 interface State {
-  readonly isPlaced: Uint8Array
-  readonly sequence: readonly string[]
+  readonly place: string
+  readonly run: Run | null
 }
 
 /**
@@ -22,54 +28,32 @@ export function fewestColourRunSequences(
   bound: number,
   maxSequences = MAX_SEQUENCES,
 ): string[][] | null {
-  if (keys.length === 0 || keys.length > MAX_ITEMS || bound <= new Set(keys).size) return null
-  const uppers = keys.map((): number[] => [])
-  for (const { lower, upper } of covers) uppers[lower].push(upper)
-
-  /** How many items each one still waits for. */
-  const waits = (isPlaced: Uint8Array) => {
-    const counts = new Int32Array(keys.length)
-    for (const { lower, upper } of covers) if (!isPlaced[lower]) counts[upper]++
-    return counts
-  }
-
-  /** A run sews everything in its colour that is free, and what becomes free by that. */
-  const withRun = ({ isPlaced, sequence }: State, waiting: Int32Array, key: string): State => {
-    const placed = isPlaced.slice()
-    const counts = waiting.slice()
-    const free = keys.flatMap((other, item) =>
-      other === key && !placed[item] && counts[item] === 0 ? item : [],
-    )
-    for (let item = free.pop(); item !== undefined; item = free.pop()) {
-      placed[item] = 1
-      for (const upper of uppers[item]) if (--counts[upper] === 0 && keys[upper] === key) free.push(upper)
-    }
-    return { isPlaced: placed, sequence: [...sequence, key] }
-  }
-
+  const names = [...new Set(keys)]
+  if (keys.length === 0 || keys.length > MAX_ITEMS || bound <= names.length) return null
+  const board = new ColourBoard(
+    keys.map((key) => names.indexOf(key)),
+    covers,
+  )
   const seen = new Set<string>()
-  let states = 0
-  let layer: State[] = [{ isPlaced: new Uint8Array(keys.length), sequence: [] }]
+  let layer: State[] = [{ place: '', run: null }]
   for (let depth = 1; depth < bound && layer.length > 0; depth++) {
     const solutions: string[][] = []
     const next: State[] = []
-    for (const state of layer) {
-      const waiting = waits(state.isPlaced)
-      const free = keys.filter((_, item) => !state.isPlaced[item] && waiting[item] === 0)
-      for (const key of new Set(free)) {
-        if (key === state.sequence.at(-1)) continue
-        const reached = withRun(state, waiting, key)
-        const left = new Set(keys.filter((_, item) => !reached.isPlaced[item])).size
-        if (left === 0) {
-          if (solutions.length < maxSequences) solutions.push([...reached.sequence])
-          continue
+    for (const { place, run: before } of layer) {
+      board.goTo(place)
+      for (const colour of board.openColours()) {
+        if (colour === before?.colour) continue
+        const run = { colour, before }
+        board.sewRun(colour)
+        if (board.coloursLeft === 0) {
+          if (solutions.length < maxSequences) solutions.push(sequence(run, names))
+        } else if (depth + board.coloursLeft < bound) {
+          const reached = board.place
+          if (!seen.has(reached)) next.push({ place: reached, run })
+          seen.add(reached)
+          if (seen.size > MAX_STATES) return null
         }
-        if (depth + left >= bound) continue
-        const place = packed(reached.isPlaced)
-        if (seen.has(place)) continue
-        seen.add(place)
-        if (++states > MAX_STATES) return null
-        next.push(reached)
+        board.unpickRun()
       }
     }
     if (solutions.length > 0) return solutions
@@ -78,9 +62,8 @@ export function fewestColourRunSequences(
   return null
 }
 
-/** Sixteen flags a character. */
-function packed(flags: Uint8Array): string {
-  const words = new Uint16Array(Math.ceil(flags.length / 16))
-  for (let i = 0; i < flags.length; i++) words[i >> 4] |= flags[i] << (i & 15)
-  return String.fromCharCode(...words)
+function sequence(last: Run, names: readonly string[]): string[] {
+  const colours: string[] = []
+  for (let run: Run | null = last; run; run = run.before) colours.push(names[run.colour])
+  return colours.reverse()
 }

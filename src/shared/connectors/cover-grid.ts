@@ -51,6 +51,11 @@ export class CoverGrid extends CoverFrame {
     return this.#inner[cell] === 1 ? WALL : HIDDEN
   }
 
+  clear(): void {
+    this.last.fill(-1)
+    this.#inner.fill(0)
+  }
+
   /** Lays the cells of a block over those of all earlier ones. */
   lay({ column0, row0, width, height, cells }: CoverStamp, { block, color, lane }: CoverOwner): void {
     this.#colours[block] = this.colourNumber(color)

@@ -26,6 +26,9 @@ export interface CoverStamp {
   readonly cells: Uint8Array
 }
 
+/** Of an object that covers nothing. */
+export const NO_STAMP: CoverStamp = { column0: 0, row0: 0, width: 0, height: 0, cells: new Uint8Array(0) }
+
 /** Draws the stamp of one object: first the cells under its stitches or within its outline, then their rims and depths. */
 export class StampPen {
   readonly #column0: number

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { sampleShape } from '../document/design-fixtures'
+import { sampleShape, square } from '../document/design-fixtures'
 import { defaultSewAttributes } from '../document/sew-attributes'
 import type { Shape } from '../document/shape'
 import { flatPoints } from '../geometry/flat-points'
@@ -110,10 +110,9 @@ it('covers nothing without stitches, and where the raster would be endless', () 
 })
 
 it('counts the area of a region but for its holes, and only the outline of an open one', () => {
-  const square = (from: number, to: number) => [at(from, from), at(to, from), at(to, to), at(from, to)]
   const hides = (area: boolean, y: number) =>
     regionCovers(
-      [{ outer: square(0, 200), holes: [square(60, 140)], area }],
+      [{ outer: square(200), holes: [square(80, 60, 60)], area }],
       0,
     )([{ block: 0, color: RED, lane: true }]).hidden(at(20, y), at(180, y), -1, RED)
   expect([hides(true, 30), hides(true, 100), hides(false, 30)]).toEqual([true, false, false])
@@ -154,4 +153,30 @@ it('crosses bare cloth only next to its ends', () => {
   const islands = [rows(0, 0, 60, 40), rows(100, 0, 60, 40)].map((stitches) => ({ stitches, color: BLUE }))
   expect(route(islands, at(30, 20), at(130, 20), -1)).toBeNull()
   expect(route(islands, at(30, 48), at(5, 48), -1)).not.toBeNull()
+})
+
+it('answers for many orders and moments as a cover would that was made for one question', () => {
+  const place = (k: number) => at((k * 137) % 300, (k * 71) % 290)
+  const regions = Array.from({ length: 14 }, (_, k) => {
+    const { x, y } = place(k)
+    return { outer: square(50 + 3 * k, x, y), area: true }
+  })
+  const covers = () => regionCovers(regions, 20)
+  const all = covers()
+  let ways = 0
+  for (let turn = 0; turn < 4; turn++) {
+    const owners = regions.map((_, k) => ({
+      block: (k * 5 + (k % 3) * turn) % 14,
+      color: k % 3 ? RED : BLUE,
+      lane: k % 4 > 0,
+    }))
+    const cover = all(owners)
+    for (let k = 0; k < 60; k++) {
+      const question = [place(k), place(k + turn + 1), (k % 5) * 3 - 1, RED, 250] as const
+      const route = cover.route(...question)
+      expect(route).toEqual(covers()(owners).route(...question))
+      if (route) ways++
+    }
+  }
+  expect(ways).toBeGreaterThan(10)
 })

@@ -1,10 +1,11 @@
 import type { Point } from '../geometry/point'
-import type { CoverGrid } from './cover-grid'
+import type { CoverGrid, CoverOwner } from './cover-grid'
 import type { CoverQuery } from './cover-query'
+import type { CoverStamp } from './cover-stamp'
 import { ROWS_ALLOWED_UNITS, wayIsHidden } from './hidden-way'
 import { RouteSearch } from './route-search'
 
-/** Answers for the stitches or outlines that were laid on a cover grid. The grid no longer changes. */
+/** Answers for the stitches or outlines that were laid on a cover grid. */
 export class GridCover implements CoverQuery {
   readonly #search: RouteSearch
   readonly #routes = new Map<string, readonly Point[] | null>()
@@ -14,6 +15,14 @@ export class GridCover implements CoverQuery {
     private readonly allowedBareUnits: number,
   ) {
     this.#search = new RouteSearch(grid, allowedBareUnits)
+  }
+
+  /** Takes other objects, or the same ones in another order. */
+  layAnew(objects: Iterable<{ readonly stamp: CoverStamp; readonly owner: CoverOwner }>): void {
+    this.grid.clear()
+    for (const { stamp, owner } of objects) this.grid.lay(stamp, owner)
+    this.#search.forget()
+    this.#routes.clear()
   }
 
   hidden(from: Point, to: Point, after: number, color: string, bareUnits = this.allowedBareUnits): boolean {

@@ -2,10 +2,10 @@
 import { pointsBox } from '../geometry/box'
 import { type Point, pointIsFinite } from '../geometry/point'
 import { CoverFrame } from './cover-frame'
-import { CoverGrid, type CoverOwner } from './cover-grid'
+import type { CoverOwner } from './cover-grid'
 import { type CoverQuery, NO_COVER } from './cover-query'
-import { type CoverStamp, StampPen } from './cover-stamp'
-import { GridCover } from './grid-cover'
+import { type CoverStamp, NO_STAMP, StampPen } from './cover-stamp'
+import { coversInOrder } from './covers-in-order'
 
 export interface CoverRegion {
   /** Taken as closed. */
@@ -28,21 +28,12 @@ export function regionCovers(
   const frame = box && CoverFrame.over(box, MARGIN_CELLS)
   if (!frame) return () => NO_COVER
   const stamps = regions.map((region) => regionStamp(frame, region))
-
-  return (owners) => {
-    const grid = new CoverGrid(frame)
-    const order = regions.map((_, i) => i).sort((a, b) => owners[a].block - owners[b].block)
-    for (const region of order) {
-      const stamp = stamps[region]
-      if (stamp) grid.lay(stamp, owners[region])
-    }
-    return new GridCover(grid, allowedBareUnits)
-  }
+  return coversInOrder(frame, stamps, allowedBareUnits)
 }
 
-function regionStamp(frame: CoverFrame, { outer, holes = [], area }: CoverRegion): CoverStamp | null {
+function regionStamp(frame: CoverFrame, { outer, holes = [], area }: CoverRegion): CoverStamp {
   const box = pointsBox(outer)
-  if (!box || outer.length < 2) return null
+  if (!box || outer.length < 2) return NO_STAMP
   const pen = new StampPen(frame, box)
   if (area) pen.area([outer, ...holes].filter((ring) => ring.length >= 3))
   else {

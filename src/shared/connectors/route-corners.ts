@@ -1,9 +1,10 @@
 // Turns the cells of a route into few straight legs that a machine can sew.
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../geometry/point'
 import { vectorBetween, vectorDot } from '../geometry/vector'
+import { DEEP, LANE, OPEN, RIM, SHALLOW } from './ground-survey'
 import { ROWS_ALLOWED_UNITS, wayIsHidden } from './hidden-way'
 import { pathUnits } from './path-units'
-import { DEEP, LANE, OPEN, RIM, type RouteGround, SHALLOW } from './route-ground'
+import type { RouteGround } from './route-ground'
 
 /** The shortest move that a machine sews, in document units. */
 const MIN_LEG = 5
@@ -17,7 +18,7 @@ export function straightRoute(ground: RouteGround, cells: readonly number[]): Po
 
   const isSound = (corners: readonly Point[], wallUnits: number) =>
     pathUnits(from, corners) <= maxUnits &&
-    wayIsHidden(ground.grid, from, corners, { ...ground.question, wallUnits })
+    wayIsHidden(ground.survey.grid, from, corners, { ...ground.question, wallUnits })
 
   const corners = withoutShortLegs(ground, pulledTight(ground, places))
   if (shortLeg(from, corners) < 0) return isSound(corners, 0) ? corners : null

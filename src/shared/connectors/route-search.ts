@@ -4,19 +4,10 @@ import { type Point, pointDistance } from '../geometry/point'
 import { CellHeap } from './cell-heap'
 import { COVER_CELL_UNITS } from './cover-frame'
 import type { CoverGrid } from './cover-grid'
+import { GroundParts } from './ground-parts'
+import { BLOCKED, DEEP, type Ground, GroundSurvey, LANE, OPEN, RIM, SHALLOW } from './ground-survey'
 import { straightRoute } from './route-corners'
-import {
-  BLOCKED,
-  DEEP,
-  type Ground,
-  GroundNotes,
-  LANE,
-  OPEN,
-  RIM,
-  RouteGround,
-  type RouteQuestion,
-  SHALLOW,
-} from './route-ground'
+import { RouteGround, type RouteQuestion } from './route-ground'
 
 const NO_WAY = Number.POSITIVE_INFINITY
 
@@ -39,7 +30,10 @@ const DIAGONAL = Math.SQRT2
 export class RouteSearch {
   /** How far from either end, in cells, a route may cross shallow and bare ground. */
   readonly #endCells: number
-  readonly #notes = new GroundNotes()
+  readonly #survey: GroundSurvey
+  readonly #parts: GroundParts
+  /** The last moment at which a search found no way. */
+  #deadEnd = 0
   readonly #open = new CellHeap()
   #number = 0
   #reached = new Int32Array(0)
@@ -52,7 +46,14 @@ export class RouteSearch {
     private readonly grid: CoverGrid,
     allowedBareUnits: number,
   ) {
+    this.#survey = new GroundSurvey(grid)
+    this.#parts = new GroundParts(this.#survey)
     this.#endCells = Math.max(1, Math.round(allowedBareUnits / COVER_CELL_UNITS))
+  }
+
+  /** After something else was laid on the grid. */
+  forget(): void {
+    this.#survey.forget()
   }
 
   /** The corners after the start, the last one being the end; null without a hidden way. */
@@ -61,13 +62,30 @@ export class RouteSearch {
     const { from, to, maxUnits } = question
     if (grid.cellAt(from.x, from.y) < 0 || grid.cellAt(to.x, to.y) < 0) return null
     if (pointDistance(from, to) > maxUnits) return null
-    const ground = new RouteGround(grid, question, this.#endCells, this.#notes)
+    this.#survey.turnTo(question.after, question.colour)
+    // Telling parts pays where many ways are asked for at one moment, and some are not there.
+    if (this.#deadEnd === this.#survey.moment && this.#isCutOff(question)) return null
+    const ground = new RouteGround(this.#survey, question, this.#endCells)
     const cells = this.#cheapestWay(ground)
+    if (!cells) this.#deadEnd = this.#survey.moment
     return cells && straightRoute(ground, cells)
   }
 
-  #begin(cells: number): void {
-    if (cells > this.#reached.length) {
+  /** Beyond the neighbourhoods of its ends a route has to stay on one part of the good ground. */
+  #isCutOff({ from, to }: RouteQuestion): boolean {
+    const reach = this.#endCells + 1
+    const [a, b] = [from, to].map(({ x, y }) => ({
+      column: this.grid.column(x),
+      row: this.grid.row(y),
+      reach,
+    }))
+    const areNear = Math.abs(a.column - b.column) <= 2 * reach && Math.abs(a.row - b.row) <= 2 * reach
+    return !areNear && !this.#parts.join(a, b)
+  }
+
+  #begin(window: number): void {
+    if (window > this.#reached.length) {
+      const cells = 2 * window
       this.#reached = new Int32Array(cells)
       this.#before = new Int32Array(cells)
       this.#length = new Float32Array(cells)
@@ -130,7 +148,7 @@ export class RouteSearch {
           const nextRemaining = remaining(nextColumn, nextRow)
           if (nextLength + nextRemaining > maxCells) continue
 
-          const kind: Ground = next === target ? DEEP : ground.at(next)
+          const kind: Ground = next === target ? DEEP : ground.at(nextColumn, nextRow)
           const price = PRICES[kind]
           if (price === NO_WAY) continue
           const nextBare = bare[cell] + (kind === OPEN ? step : 0)

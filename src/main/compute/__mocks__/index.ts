@@ -1,7 +1,10 @@
 // Tests that say `vi.mock('../compute')` compute on their own thread.
 import { vi } from 'vitest'
-import { computeFunctions } from '../functions'
+import { computeFunctions, planningFunctions } from '../functions'
 
-export const compute = vi.fn(async (name: keyof typeof computeFunctions, ...values: unknown[]) =>
-  (computeFunctions[name] as (...values: unknown[]) => unknown)(...structuredClone(values)),
-)
+// biome-ignore lint/suspicious/noExplicitAny: any signature may stand in the table
+const onOwnThread = (functions: Record<string, (...values: any[]) => unknown>) =>
+  vi.fn(async (name: string, ...values: unknown[]) => functions[name](...structuredClone(values)))
+
+export const compute = onOwnThread(computeFunctions)
+export const plan = onOwnThread(planningFunctions)
