@@ -1,4 +1,4 @@
-import { request } from './operation'
+import { push, request } from './operation'
 
 /** `saved` is false when the user cancelled, or was told why it failed. */
 export interface SaveAnswer {
@@ -6,7 +6,15 @@ export interface SaveAnswer {
   saved: boolean
 }
 
+/** What the application keeps on its own and can't write at the moment, and why. */
+export interface Unwritten {
+  what: 'recoveryCopies' | 'settings'
+  reason: string
+}
+
 export const fileOperations = {
   fileSave: request<() => SaveAnswer>(),
   fileSaveAs: request<() => SaveAnswer>(),
+  /** Null once everything can be written again. */
+  onUnwritten: push<(unwritten: Unwritten | null) => void>(),
 }

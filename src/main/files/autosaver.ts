@@ -37,6 +37,8 @@ export interface AutosaverOptions {
   run?: string
   delayMs?: number
   onError?(error: Error): void
+  /** The copy is on disk, or nothing would be lost without it. */
+  onSafe?(): void
 }
 
 export class Autosaver {
@@ -52,7 +54,14 @@ export class Autosaver {
   #isOver = false
 
   constructor(options: AutosaverOptions) {
-    this.#options = { pid: process.pid, run: THIS_RUN, delayMs: AUTOSAVE_DELAY_MS, onError() {}, ...options }
+    this.#options = {
+      pid: process.pid,
+      run: THIS_RUN,
+      delayMs: AUTOSAVE_DELAY_MS,
+      onError() {},
+      onSafe() {},
+      ...options,
+    }
     const { folder, pid, run, key } = this.#options
     const { qndlPath, metaPath } = recoveryFiles(folder, runPrefix(pid, run) + key)
     this.qndlPath = qndlPath
@@ -92,6 +101,7 @@ export class Autosaver {
     this.#cancelWrite()
     try {
       await this.#next(() => this.#write())
+      this.#options.onSafe()
       return true
     } catch (error) {
       this.#options.onError(error as Error)
@@ -157,6 +167,7 @@ export class Autosaver {
   async #remove() {
     this.#meta = null
     await removeCopy(this)
+    this.#options.onSafe()
   }
 
   #cancelWrite() {

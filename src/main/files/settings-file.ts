@@ -1,6 +1,8 @@
 import { mkdir, readFile } from 'node:fs/promises'
 import path from 'node:path'
 import { log } from '../log/log'
+import { putAside } from './put-aside'
+import { noteUnwritten, noteWritten } from './unwritten'
 import { writeWholeFile } from './write-file'
 
 /** Settings that the main process keeps as JSON in the user-data folder. */
@@ -14,12 +16,22 @@ export interface SettingsFile<T> {
  * place of everything else. It gets undefined when there is no file, or none that can be read.
  */
 export function settingsFile<T>(name: string, sanitise: (stored: unknown) => T): SettingsFile<T> {
+  let latest: T
+  async function save(userDataFolder: string, settings: T) {
+    latest = settings
+    const file = path.join(userDataFolder, name)
+    try {
+      await mkdir(userDataFolder, { recursive: true })
+      await writeWholeFile(file, `${JSON.stringify(settings, null, 2)}\n`)
+      noteWritten(file)
+    } catch (error) {
+      noteUnwritten(file, 'settings', error, () => save(userDataFolder, latest))
+      throw error
+    }
+  }
   return {
     load: async (userDataFolder) => sanitise(await readStored(path.join(userDataFolder, name))),
-    async save(userDataFolder, settings) {
-      await mkdir(userDataFolder, { recursive: true })
-      await writeWholeFile(path.join(userDataFolder, name), `${JSON.stringify(settings, null, 2)}\n`)
-    },
+    save,
   }
 }
 
@@ -27,9 +39,10 @@ async function readStored(file: string): Promise<unknown> {
   try {
     return JSON.parse(await readFile(file, 'utf8'))
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') {
-      log.warn(`[app] ${path.basename(file)} can't be read, its defaults are used:`, (error as Error).message)
-    }
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined
+    // The next change writes the file anew.
+    const aside = await putAside(file).catch(() => 'it is')
+    log.warn(`[app] ${path.basename(file)} can't be read, and is kept as ${aside}:`, (error as Error).message)
     return undefined
   }
 }

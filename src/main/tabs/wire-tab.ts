@@ -1,4 +1,5 @@
 import { Autosaver } from '../files/autosaver'
+import { noteUnwritten, noteWritten } from '../files/unwritten'
 import { recoveryFolder } from '../folders'
 import { log } from '../log/log'
 import { tellStitches } from '../stitches/window-stitches'
@@ -19,8 +20,11 @@ export function wireTab(tab: DesignTab) {
       filePath: () => tab.filePath ?? tab.recoveredFrom,
       name: () => tab.title,
     },
-    onError: (error) =>
-      log.warn(`[autosave] Could not write the recovery copy of ${tab.title}: ${error.message}`),
+    onError(error) {
+      log.warn(`[autosave] Could not write the recovery copy of ${tab.title}: ${error.message}`)
+      noteUnwritten(autosaver.qndlPath, 'recoveryCopies', error, () => autosaver.writeNow())
+    },
+    onSafe: () => noteWritten(autosaver.qndlPath),
   })
   tab.autosaver = autosaver
   tab.bus.on('stateChange', () => {

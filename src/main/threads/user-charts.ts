@@ -1,9 +1,10 @@
 // The thread charts that the user imported: kept in one file, and installed beside the built-in ones.
-import { mkdir, readFile, rename } from 'node:fs/promises'
+import { mkdir, readFile } from 'node:fs/promises'
 import path from 'node:path'
 import type { ThreadChart } from '../../shared/threads/chart'
 import { setUserThreadCharts, userThreadCharts } from '../../shared/threads/charts'
 import { pushToWindow } from '../bridge'
+import { putAside } from '../files/put-aside'
 import { writeWholeFile } from '../files/write-file'
 import { folders } from '../folders'
 import { log } from '../log/log'
@@ -39,7 +40,11 @@ async function readCharts(userDataFolder: string): Promise<ThreadChart[]> {
   if (text === null) return []
   const content = parsed(text)
   const charts = sanitizeUserCharts(content)
-  if (!holdsEverything(charts, content)) await putAside(file, userDataFolder, charts)
+  if (!holdsEverything(charts, content)) {
+    const aside = await putAside(file)
+    if (charts.length) await storeCharts(userDataFolder, charts)
+    log.warn(`[threads] ${FILE} is damaged. It is kept as ${aside}; ${charts.length} chart(s) could be read`)
+  }
   return charts
 }
 
@@ -49,14 +54,6 @@ function parsed(text: string): unknown {
   } catch {
     return null
   }
-}
-
-/** The next import writes the file anew: what could not be read of it is kept beside it. */
-async function putAside(file: string, userDataFolder: string, charts: readonly ThreadChart[]) {
-  const aside = `thread-charts.damaged-${new Date().toISOString().replace(/\D/g, '').slice(0, 14)}.json`
-  await rename(file, path.join(userDataFolder, aside))
-  if (charts.length) await storeCharts(userDataFolder, charts)
-  log.warn(`[threads] ${FILE} is damaged. It is kept as ${aside}; ${charts.length} chart(s) could be read`)
 }
 
 let lastChange: Promise<unknown> = Promise.resolve()

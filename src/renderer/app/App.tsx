@@ -12,6 +12,7 @@ import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
 import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
+import { UnwrittenNotice } from '../notices/UnwrittenNotice'
 import { StitchPlayer } from '../player/StitchPlayer'
 import { Ribbon } from '../ribbon/Ribbon'
 import { ToolPanel } from '../sewing/tool-panel/ToolPanel'
@@ -46,6 +47,7 @@ export function App() {
           <>
             <StitchFileBar />
             <EngineNotice />
+            <UnwrittenNotice />
             <NoticeLine />
           </>
         }

@@ -6,8 +6,6 @@ export const app = {
   openTitleGuideYourBrowser: 'Open the guide “{{title}}” in your browser?',
   openLearningGuidesYourBrowser: 'Open the learning guides in your browser?',
   pageOpensQuendlestudioComApp: 'The page opens on the Quendle Studio website. The app stays open.',
-  guidesNotOnline:
-    'The learning guides are not on the web yet. Until then, Help › Quick Tour shows the way from an image to a file for your machine.',
   openGuide: 'Open Guide',
   stayHere: 'Stay Here',
   noFontCouldFoundSew: 'No font could be found to sew this word. Choose one in the Text panel.',
@@ -93,6 +91,14 @@ export const engineNotice = {
   designsSafe: 'Your designs are safe, but no new stitches are made until it runs again.',
   restart: 'Restart the Engine',
   restarting: 'Restarting…',
+}
+
+/** Why the application can't keep something: the reason is a whole sentence. */
+export const unwrittenNotice = {
+  recoveryCopies: 'Unsaved work is not protected.',
+  recoveryCopiesReason: '{{reason}} No recovery copies can be written: save your designs yourself.',
+  settings: 'Your settings can’t be kept.',
+  settingsReason: '{{reason}} They hold until you close the application.',
 }
 
 /** The dialogs that offer a choice of ways to go on. */
