@@ -27,9 +27,18 @@ export async function loadGroup(id: GroupId): Promise<LibraryGroup> {
   return { ...group, sections: (await Promise.all(loaded)).flat() }
 }
 
+/** The groups that have shapes, one after another: the first ones are there at once. */
+export async function* loadGroups(): AsyncGenerator<LibraryGroup> {
+  for (const { id } of GROUPS) {
+    const group = await loadGroup(id)
+    if (group.sections.length > 0) yield group
+  }
+}
+
 export async function loadLibrary(): Promise<LibraryGroup[]> {
-  const groups = await Promise.all(GROUPS.map(({ id }) => loadGroup(id)))
-  return groups.filter(({ sections }) => sections.length > 0)
+  const groups: LibraryGroup[] = []
+  for await (const group of loadGroups()) groups.push(group)
+  return groups
 }
 
 /** The shapes by their ids, in the order of the panel. */

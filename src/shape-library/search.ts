@@ -44,6 +44,11 @@ function shapeWords(shape: LibraryShapeDef, section: LibrarySection): readonly s
   return forms
 }
 
+/** So that the first search needn't. */
+export function learnWords({ sections }: LibraryGroup): void {
+  for (const section of sections) for (const shape of section.shapes) shapeWords(shape, section)
+}
+
 export interface LibraryFinds {
   /** The groups and sections that have matches, with nothing else in them. */
   readonly groups: readonly LibraryGroup[]
@@ -73,3 +78,6 @@ export function searchLibrary(groups: readonly LibraryGroup[], query: string): L
   )
   return { groups: found, count }
 }
+
+/** How many shapes of a section a search shows at first. */
+export const searchSectionCap = (query: string): number => (query.trim().length <= 1 ? 8 : 24)

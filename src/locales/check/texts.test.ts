@@ -27,10 +27,7 @@ const languageEntries = (language: string) =>
 const english = languageEntries('en')
 
 // The names in the shape library are English in every language.
-const code = [
-  ...readSources('src', /^src\/(?!locales\/|renderer\/shape-library\/)/),
-  ...readSources('sidecar', /./),
-]
+const code = [...readSources('src', /^src\/(?!locales\/|shape-library\/)/), ...readSources('sidecar', /./)]
 const uses = textUses(code, Object.keys(en))
 
 test('every text that the code looks up is there, and every value that it needs', () => {

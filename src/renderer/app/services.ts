@@ -8,6 +8,7 @@ import { followAddedShapes } from '../editing/added-shapes'
 import { followStitchFiles } from '../machine-files/viewed-file'
 import { followEditOutcome } from '../notices/notices'
 import { followPreferences } from '../preferences/preferences'
+import { loadLibraryAhead } from '../shape-library/loaded-library'
 import { followStitches } from '../stitches/stitch-wishes'
 import { followThreadCharts } from '../threads/thread-charts'
 import { followTools } from '../tools/follow-tools'
@@ -40,6 +41,7 @@ const SERVICES = [
   followTools,
   followToolKeys,
   loadPartsAhead,
+  loadLibraryAhead,
 ]
 
 export function startServices(): () => void {

@@ -6,7 +6,7 @@ const GUIDE_TOPICS = {
   'the-workspace': ['settings'],
   'manual-digitizing': [],
   applique: [],
-  'shape-library': [],
+  'shape-library': ['shapeLibrary'],
   'lettering-and-fonts': ['textPanel'],
   'auto-digitize-image': ['import', 'importChooser', 'batch'],
   'photo-stitch': ['photoStitch'],

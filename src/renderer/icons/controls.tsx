@@ -32,6 +32,7 @@ export const CONTROL_ICONS = {
       {dot(10, 12)}
     </>
   ),
+  pin: <path d="M5.5 2.5h5M6.3 2.5v4.3L4 9.8h8L9.7 6.8V2.5M8 9.8v4" />,
   search: <path d="M11.3 7a4.3 4.3 0 1 1-8.6 0 4.3 4.3 0 0 1 8.6 0ZM10.2 10.2 13.5 13.5" />,
 
   // What a message is about

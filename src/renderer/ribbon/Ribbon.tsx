@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from '../localisation'
+import { DesignElementsButton } from '../shape-library/DesignElementsButton'
 import { useTool } from '../tools/armed-tool'
 import { splitsBorder } from '../tools/place-shape/make-objects'
 import { toggleTool } from '../tools/tool-keys'
@@ -53,45 +54,48 @@ export function Ribbon() {
     ))
   return (
     <div className={styles.ribbon} role="toolbar" aria-label={t('app.ribbon.label')}>
-      <div className={styles.row}>
-        <Group>
-          <TransformButtons />
-          <AlignButton />
-        </Group>
-        <Group>{panelButtons(LAYOUT)}</Group>
-        <Group>
-          <ConvertButton />
-          {panelButtons(SHAPES)}
-        </Group>
-        <Group>
-          {RIBBON_TOOLS.map((tool) => (
+      <DesignElementsButton />
+      <div className={styles.rows}>
+        <div className={styles.row}>
+          <Group>
+            <TransformButtons />
+            <AlignButton />
+          </Group>
+          <Group>{panelButtons(LAYOUT)}</Group>
+          <Group>
+            <ConvertButton />
+            {panelButtons(SHAPES)}
+          </Group>
+          <Group>
+            {RIBBON_TOOLS.map((tool) => (
+              <RibbonButton
+                key={tool}
+                icon={TOOLS[tool].icon!}
+                name={t(`app.ribbon.${tool}`)}
+                tip={t(`app.ribbon.${tool}Tip`)}
+                pressed={armed === tool}
+                onClick={() => toggleTool(tool)}
+              />
+            ))}
             <RibbonButton
-              key={tool}
-              icon={TOOLS[tool].icon!}
-              name={t(`app.ribbon.${tool}`)}
-              tip={t(`app.ribbon.${tool}Tip`)}
-              pressed={armed === tool}
-              onClick={() => toggleTool(tool)}
+              icon="splitBorder"
+              name={t('app.ribbon.splitBorder')}
+              tip={t('app.ribbon.splitBorderTip')}
+              pressed={splitsBorder.use()}
+              onClick={() => splitsBorder.set(!splitsBorder.get())}
             />
-          ))}
-          <RibbonButton
-            icon="splitBorder"
-            name={t('app.ribbon.splitBorder')}
-            tip={t('app.ribbon.splitBorderTip')}
-            pressed={splitsBorder.use()}
-            onClick={() => splitsBorder.set(!splitsBorder.get())}
-          />
-        </Group>
-      </div>
-      <div className={styles.row}>
-        <Group>
-          <ScaleButton />
-          <FrameButton />
-        </Group>
-        <Group>
-          <ViewButtons />
-        </Group>
-        <StatusZone />
+          </Group>
+        </div>
+        <div className={styles.row}>
+          <Group>
+            <ScaleButton />
+            <FrameButton />
+          </Group>
+          <Group>
+            <ViewButtons />
+          </Group>
+          <StatusZone />
+        </div>
       </div>
     </div>
   )

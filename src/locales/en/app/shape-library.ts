@@ -10,6 +10,7 @@ export const shapeLibraryButton = {
 }
 
 export const shapeLibraryPopover = {
+  cannotBeDrawn: '“{{label}}” could not be drawn, so there is nothing to place.',
   closeDesignElementsLibraryEsc: 'Close the Design Elements library (Esc)',
   collapseAllGroups: 'Collapse all groups',
   collapseEveryGroupSection: 'Collapse every group and section',
@@ -20,18 +21,22 @@ export const shapeLibraryPopover = {
   expandAllGroups: 'Expand all groups',
   expandEveryGroupSection: 'Expand every group and section',
   filterDesignElements: 'Filter the design elements',
+  elements: '{{count, number}} elements',
   hitsLIBRARYSHAPECOUNTMatch: '{{hits}} of {{LIBRARY_SHAPE_COUNT}} match “{{shapeFilter}}”',
+  noMatch: 'No design element matches “{{shapeFilter}}”.',
   pickElementThenDragCanvas:
     'Pick an element, then drag on the canvas to size and place it · Shift = warp freely · Esc = cancel',
   popLibraryOutIntoFloating: 'Pop the library out into a floating tray',
   popOutFloatingTrayStays: 'Pop out: a floating tray that stays open while you place each element',
   search: 'Search…',
+  showAll: 'Show all {{count}}',
   trayStaysOpenBetweenPicks:
     'The tray stays open between picks. Place each element · drag the head to move it · Esc closes it',
 }
 
 export const basicShapesFlyout = {
   basicShapes: 'Basic Shapes',
+  openDesignElements: 'Open Design Elements for more shapes',
   pickOneThenDragCanvas: 'Pick one, then drag on the canvas',
   shiftPlainClick: 'Shift = warp freely · plain click = smallest clean size',
 }

@@ -1,9 +1,10 @@
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import { shapes } from '../../../shape-library/sections/geometry/basics'
 import { useTranslation } from '../../localisation'
-import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
+import { openLibrary } from '../../shape-library/open-library'
+import { ShapeButton } from '../../shape-library/ShapeButton'
 import { placeShape } from '../../tools/place-shape/placing-shape'
-import { Popover, tipAttributes } from '../../ui'
+import { Button, Popover } from '../../ui'
 import styles from './BasicShapesFlyout.module.css'
 
 interface BasicShapesFlyoutProps {
@@ -31,24 +32,19 @@ export function BasicShapesFlyout({ anchor, pending, onClose }: BasicShapesFlyou
         <p>{t('app.basicShapesFlyout.pickOneThenDragCanvas')}</p>
         <div className={styles.grid}>
           {shapes.map((shape) => (
-            <button
-              key={shape.id}
-              type="button"
-              aria-label={shape.label}
-              aria-pressed={shape === pending}
-              {...tipAttributes({
-                tip: shape.open
-                  ? t('app.libraryShapeTip.labelSewsAsRunningStitch', { label: shape.label })
-                  : shape.label,
-              })}
-              onMouseDown={(event) => event.preventDefault()}
-              onClick={() => pick(shape)}
-            >
-              <LibraryShapeIcon shape={shape} />
-            </button>
+            <ShapeButton key={shape.id} shape={shape} isPending={shape === pending} onPick={pick} />
           ))}
         </div>
         <p>{t('app.basicShapesFlyout.shiftPlainClick')}</p>
+        <Button
+          wide
+          onClick={() => {
+            onClose()
+            openLibrary()
+          }}
+        >
+          {t('app.basicShapesFlyout.openDesignElements')}
+        </Button>
       </div>
     </Popover>
   )

@@ -3,7 +3,8 @@ import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { PlacedBox } from '../../../shared/geometry/figures'
 import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'
-import { showNotice } from '../../notices/notices'
+import { type EditorNotice, showNotice } from '../../notices/notices'
+import { drawnIcon } from '../../shape-library/icons-in-turn'
 import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
 import { armTool } from '../armed-tool'
 import { takeUp, useDraft } from '../current-state'
@@ -22,7 +23,18 @@ export interface ShapeDraft {
 }
 
 /** The next drag or click puts this shape into the design. */
-export const placeShape = (shape: LibraryShapeDef): void => takeUp('presetShape', placingShape(shape))
+export function placeShape(shape: LibraryShapeDef): void {
+  if (drawnIcon(shape)) takeUp('presetShape', placingShape(shape))
+  else tell('refused', t('app.shapeLibraryPopover.cannotBeDrawn', { label: shape.label }))
+}
+
+const tell = (kind: EditorNotice['kind'], text: string) =>
+  showNotice({
+    source: t('app.shapeLibraryPopover.designElements'),
+    tool: t('app.app.placement'),
+    text,
+    kind,
+  })
 
 /** The shape that is in hand. */
 export const usePlacedShape = (): LibraryShapeDef | null =>
@@ -69,14 +81,8 @@ function tellGrown({ minSizeMm = 0, wide }: LibraryShapeDef, sizeMm: number): vo
   if (sizeMm <= usualSizeMm(wide)) return
   const isSmall = sizeMm < minSizeMm
   const toFixed = sizeMm.toFixed(0)
-  showNotice({
-    source: t('app.shapeLibraryPopover.designElements'),
-    tool: t('app.app.placement'),
-    text: isSmall
-      ? t('app.app.placedToFixedMmSmallestClean', { toFixed, v: minSizeMm.toFixed(0) })
-      : t('app.app.placedToFixedMm', { toFixed }),
-    kind: isSmall ? 'warn' : 'ok',
-  })
+  if (isSmall) tell('warn', t('app.app.placedToFixedMmSmallestClean', { toFixed, v: minSizeMm.toFixed(0) }))
+  else tell('ok', t('app.app.placedToFixedMm', { toFixed }))
 }
 
 function ghostsOf(outline: PlacedOutline): GhostOutline[] {

@@ -1,0 +1,40 @@
+import { memo, useState } from 'react'
+import type { LibraryShapeDef } from '../../shape-library/model'
+import { t } from '../localisation'
+import { classes, tipAttributes } from '../ui'
+import { ShapeIconInTurn } from './LibraryShapeIcon'
+import styles from './ShapeButton.module.css'
+
+interface ShapeButtonProps {
+  shape: LibraryShapeDef
+  /** It is the one in the user's hand. */
+  isPending: boolean
+  onPick: (shape: LibraryShapeDef) => void
+}
+
+export const ShapeButton = memo(function ShapeButton({ shape, isPending, onPick }: ShapeButtonProps) {
+  // how small it can be sewn is measured from its drawing, which takes longer than drawing it
+  const [isPointed, setPointed] = useState(false)
+  return (
+    <button
+      type="button"
+      className={classes(styles.shape, isPending && styles.pending)}
+      aria-label={shape.label}
+      aria-pressed={isPending}
+      {...tipAttributes({ tip: isPointed ? shapeTip(shape) : shape.label })}
+      onPointerEnter={() => setPointed(true)}
+      onFocus={() => setPointed(true)}
+      onMouseDown={(event) => event.preventDefault()}
+      onClick={() => onPick(shape)}
+    >
+      <ShapeIconInTurn shape={shape} />
+    </button>
+  )
+})
+
+function shapeTip({ label, open, minSizeMm }: LibraryShapeDef): string {
+  const base = open ? t('app.libraryShapeTip.labelSewsAsRunningStitch', { label }) : label
+  return minSizeMm
+    ? t('app.libraryShapeTip.baseSmallestCleanSizeToFixed', { base, toFixed: minSizeMm.toFixed() })
+    : base
+}

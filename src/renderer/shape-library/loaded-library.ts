@@ -1,0 +1,84 @@
+// The library as far as it is loaded: group by group, when somebody opens it or when nobody needs the machine.
+import { useEffect } from 'react'
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import type { Schedule } from '../../shape-library/draw-ahead'
+import type { LibraryGroup } from '../../shape-library/library'
+
+interface Loaded {
+  readonly groups: readonly LibraryGroup[]
+  /** Null until all groups are there. */
+  readonly count: number | null
+}
+
+const store = createStore<Loaded>(() => ({ groups: [], count: null }))
+
+let loading: Promise<void> | null = null
+
+/** After a failure the next call tries again. */
+function loadLibrary(): Promise<void> {
+  loading ??= loadAll().catch((error) => {
+    loading = null
+    throw error
+  })
+  return loading
+}
+
+async function loadAll(): Promise<void> {
+  const [{ loadGroups }, { learnWords }] = await Promise.all([
+    import('../../shape-library/library'),
+    import('../../shape-library/search'),
+  ])
+  const groups: LibraryGroup[] = []
+  for await (const group of loadGroups()) {
+    learnWords(group)
+    groups.push(group)
+    store.setState({ groups: [...groups] })
+  }
+  store.setState({ count: shapesOf(groups).length })
+}
+
+const shapesOf = (groups: readonly LibraryGroup[]) =>
+  groups.flatMap(({ sections }) => sections.flatMap(({ shapes }) => shapes))
+
+/** How many shapes there are to choose from, once that is known. */
+export const useShapeCount = (): number | null => useStore(store, ({ count }) => count)
+
+/** The groups that are there by now. `onFailed` hears when the others could not be loaded. */
+export function useLibraryGroups(onFailed: (error: unknown) => void): readonly LibraryGroup[] {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is loaded once, when the library opens
+  useEffect(() => void loadLibrary().catch(onFailed), [])
+  return useStore(store, ({ groups }) => groups)
+}
+
+/** The start has the machine for itself. */
+const AHEAD_AFTER_MS = 4000
+/** Shapes are drawn even in a window that is never idle. */
+const LONGEST_WAIT_MS = 1000
+/** Whoever begins to type meanwhile must not wait longer. */
+const SLICE_MS = 8
+
+const whenIdle: Schedule = (work) => {
+  const slice = () => {
+    const end = performance.now() + SLICE_MS
+    work(() => end - performance.now())
+  }
+  const turn = requestIdleCallback(slice, { timeout: LONGEST_WAIT_MS })
+  return () => cancelIdleCallback(turn)
+}
+
+/** Loads the library and draws its shapes before anybody looks at them. */
+export function loadLibraryAhead(): () => void {
+  let stop = () => {}
+  let isEnded = false
+  const begin = async () => {
+    const [{ drawAhead }] = await Promise.all([import('../../shape-library/draw-ahead'), loadLibrary()])
+    if (!isEnded) stop = drawAhead(shapesOf(store.getState().groups), whenIdle).cancel
+  }
+  const timer = setTimeout(() => begin().catch(() => {}), AHEAD_AFTER_MS)
+  return () => {
+    isEnded = true
+    clearTimeout(timer)
+    stop()
+  }
+}

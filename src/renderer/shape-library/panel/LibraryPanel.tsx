@@ -1,0 +1,117 @@
+import { startTransition, useCallback, useDeferredValue, useMemo, useRef, useState } from 'react'
+import type { LibraryShapeDef } from '../../../shape-library/model'
+import { searchLibrary, searchSectionCap } from '../../../shape-library/search'
+import { useHelpContext } from '../../help/context-help'
+import { formatNumber, useTranslation } from '../../localisation'
+import { showNotice } from '../../notices/notices'
+import { armTool } from '../../tools/armed-tool'
+import { placeShape, usePlacedShape } from '../../tools/place-shape/placing-shape'
+import { classes, Layer, ScrollArea, useModalFocus } from '../../ui'
+import { useLibraryGroups, useShapeCount } from '../loaded-library'
+import { type Bulk, LibraryGroups } from './LibraryGroups'
+import { LibraryHead } from './LibraryHead'
+import styles from './LibraryPanel.module.css'
+import { columnsIn } from './ShapeGrid'
+import { useTray } from './use-tray'
+
+/** What stands beside the shapes in the width of the tray. */
+const BESIDE_SHAPES = 24
+
+interface LibraryPanelProps {
+  /** The button that it hangs from. */
+  anchor: Element
+  onClose: () => void
+}
+
+/**
+ * The library of ready-made shapes. It closes when one is picked, unless it was popped out: then it floats over the
+ * canvas and stays.
+ */
+export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
+  const { t } = useTranslation()
+  useHelpContext('shapeLibrary')
+  const panel = useRef<HTMLDivElement>(null)
+  useModalFocus(panel, { focus: 'first' })
+  const tray = useTray(anchor)
+  const isFloating = tray.floats !== null
+  const pending = usePlacedShape()
+  const title = t('app.shapeLibraryPopover.designElements')
+
+  const groups = useLibraryGroups((error) => {
+    console.error('[shapes] The library could not be loaded:', error)
+    showNotice({ tool: title, text: t('app.loadedLater.couldNotLoad'), kind: 'error' })
+  })
+  const count = useShapeCount()
+  const [query, setQuery] = useState('')
+  const asked = useDeferredValue(query)
+  const found = useMemo(() => searchLibrary(groups, asked), [groups, asked])
+  const matches = () =>
+    t('app.shapeLibraryPopover.hitsLIBRARYSHAPECOUNTMatch', {
+      hits: formatNumber(found!.count),
+      LIBRARY_SHAPE_COUNT: formatNumber(count ?? 0),
+      shapeFilter: asked,
+    })
+
+  const [bulk, setBulk] = useState<Bulk | null>(null)
+  // as a transition it lets the window go on meanwhile
+  const foldAll = (isOpen: boolean) =>
+    startTransition(() => setBulk((before) => ({ isOpen, turn: (before?.turn ?? 0) + 1 })))
+
+  const pick = useCallback(
+    (shape: LibraryShapeDef) => {
+      // Escape is for the placement now, not for the search
+      const focused = document.activeElement as HTMLElement | null
+      if (panel.current?.contains(focused)) focused?.blur()
+      if (!isFloating) onClose()
+      placeShape(shape)
+    },
+    [isFloating, onClose],
+  )
+
+  return (
+    <Layer
+      ref={panel}
+      className={classes(styles.room, isFloating && styles.seeThrough)}
+      anchor={anchor}
+      sharesKeys
+      onEscape={() => (isFloating && pending ? armTool('select') : onClose())}
+      onPressOutside={() => {}}
+      onPointerDown={({ target, currentTarget }) => target === currentTarget && onClose()}
+    >
+      <div
+        role="dialog"
+        aria-label={title}
+        className={classes(styles.tray, tray.floats && styles[tray.floats])}
+        style={tray.place}
+      >
+        <LibraryHead
+          tray={tray}
+          count={found ? matches() : count ? t('app.shapeLibraryPopover.elements', { count }) : null}
+          query={query}
+          onQuery={setQuery}
+          onFoldAll={foldAll}
+          onClose={onClose}
+        />
+        <ScrollArea>
+          {found?.count === 0 && (
+            <p className={styles.noMatch}>{t('app.shapeLibraryPopover.noMatch', { shapeFilter: asked })}</p>
+          )}
+          <LibraryGroups
+            groups={found ? found.groups : groups}
+            columns={columnsIn(tray.place.width - BESIDE_SHAPES)}
+            bulk={bulk}
+            cap={found && searchSectionCap(asked)}
+            pending={pending}
+            onPick={pick}
+          />
+        </ScrollArea>
+        <footer className={styles.foot}>
+          {isFloating
+            ? t('app.shapeLibraryPopover.trayStaysOpenBetweenPicks')
+            : t('app.shapeLibraryPopover.pickElementThenDragCanvas')}
+        </footer>
+        <div className={styles.grip} {...tray.grip} />
+      </div>
+    </Layer>
+  )
+}
