@@ -18,6 +18,6 @@ function drawSome(): void {
 /** Answers how to call it off. */
 export function drawInTurn(draw: () => void): () => void {
   waiting.add(draw)
-  frame ||= requestAnimationFrame(drawSome)
+  if (!frame) frame = requestAnimationFrame(drawSome)
   return () => void waiting.delete(draw)
 }
