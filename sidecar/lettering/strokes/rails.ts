@@ -1,6 +1,7 @@
 // The rails of a column from the places where its two edges face each other.
 import { type Point, pointBetween } from '../../../src/shared/geometry/point'
 import { polylineStations } from '../../../src/shared/geometry/polyline'
+import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 
 export interface Rails {
@@ -74,30 +75,16 @@ const SLIPS_BY = 5
 /** As few stations as keep both rails on their edges and the rungs in place. */
 export function fewestStations({ railA, railB }: Rails): Rails {
   const [alongA, alongB] = [polylineStations(railA), polylineStations(railB)]
-  const kept = new Set([0, railA.length - 1])
-  const open = [[0, railA.length - 1]]
-  for (let stretch = open.pop(); stretch; stretch = open.pop()) {
-    const [from, to] = stretch
-    let farthest = -1
-    let distance = FOLLOWS_WITHIN
+  const kept = fewestNodes(railA.length, FOLLOWS_WITHIN, (from, to, i) => {
     const [lengthA, lengthB] = [alongA[to] - alongA[from], alongB[to] - alongB[from]]
-    for (let i = from + 1; i < to; i++) {
-      const [onA, onB] = [alongA[i] - alongA[from], alongB[i] - alongB[from]]
-      const share = (onA + onB) / (lengthA + lengthB || 1)
-      const slip = Math.max(Math.abs(onA - share * lengthA), Math.abs(onB - share * lengthB))
-      const off = Math.max(
-        segmentDistance(railA[from], railA[to], railA[i]),
-        segmentDistance(railB[from], railB[to], railB[i]),
-        (slip * FOLLOWS_WITHIN) / SLIPS_BY,
-      )
-      if (off <= distance) continue
-      distance = off
-      farthest = i
-    }
-    if (farthest < 0) continue
-    kept.add(farthest)
-    open.push([from, farthest], [farthest, to])
-  }
-  const isKept = (_: Point, i: number) => kept.has(i)
-  return { railA: railA.filter(isKept), railB: railB.filter(isKept) }
+    const [onA, onB] = [alongA[i] - alongA[from], alongB[i] - alongB[from]]
+    const share = (onA + onB) / (lengthA + lengthB || 1)
+    const slip = Math.max(Math.abs(onA - share * lengthA), Math.abs(onB - share * lengthB))
+    return Math.max(
+      segmentDistance(railA[from], railA[to], railA[i]),
+      segmentDistance(railB[from], railB[to], railB[i]),
+      (slip * FOLLOWS_WITHIN) / SLIPS_BY,
+    )
+  })
+  return { railA: kept.map((i) => railA[i]), railB: kept.map((i) => railB[i]) }
 }

@@ -2,6 +2,7 @@
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineStations } from '../../../src/shared/geometry/polyline'
+import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { railEnds } from './end-of-shape'
@@ -136,26 +137,11 @@ const FOLLOWS_WITHIN = 0.5
 
 /** As few stations as keep both rails on the outline. */
 function fewestStations({ railA, railB }: Rails): Rails {
-  const kept = new Set([0, railA.length - 1])
-  const open = [[0, railA.length - 1]]
-  for (let stretch = open.pop(); stretch; stretch = open.pop()) {
-    const [from, to] = stretch
-    let farthest = -1
-    let distance = FOLLOWS_WITHIN
-    for (let i = from + 1; i < to; i++) {
-      const off = Math.max(
-        segmentDistance(railA[from], railA[to], railA[i]),
-        segmentDistance(railB[from], railB[to], railB[i]),
-      )
-      if (off > distance) {
-        distance = off
-        farthest = i
-      }
-    }
-    if (farthest < 0) continue
-    kept.add(farthest)
-    open.push([from, farthest], [farthest, to])
-  }
-  const isKept = (_: Point, i: number) => kept.has(i)
-  return { railA: railA.filter(isKept), railB: railB.filter(isKept) }
+  const kept = fewestNodes(railA.length, FOLLOWS_WITHIN, (from, to, i) =>
+    Math.max(
+      segmentDistance(railA[from], railA[to], railA[i]),
+      segmentDistance(railB[from], railB[to], railB[i]),
+    ),
+  )
+  return { railA: kept.map((i) => railA[i]), railB: kept.map((i) => railB[i]) }
 }

@@ -7,20 +7,31 @@ export function polylineSimplified(points: readonly Point[], tolerance: number):
 }
 
 /** The indices of the points that stay. */
-export function polylineSimplifiedNodes(points: readonly Point[], tolerance: number): number[] {
-  if (points.length < 3) return points.map((_, i) => i)
-  const kept = new Uint8Array(points.length)
+export const polylineSimplifiedNodes = (points: readonly Point[], tolerance: number): number[] =>
+  fewestNodes(points.length, tolerance, (from, to, i) => segmentDistance(points[from], points[to], points[i]))
+
+/**
+ * As few nodes of a line, or of lines that run beside each other, as keep every other within the tolerance. `offFrom` tells
+ * how far node `i` lies off where the line runs straight from one node to another.
+ */
+export function fewestNodes(
+  count: number,
+  tolerance: number,
+  offFrom: (from: number, to: number, i: number) => number,
+): number[] {
+  if (count < 3) return Array.from({ length: count }, (_, i) => i)
+  const kept = new Uint8Array(count)
   kept[0] = 1
-  kept[points.length - 1] = 1
+  kept[count - 1] = 1
 
   // keep the farthest point of each stretch and look at both sides of it, as long as it lies too far off
-  const open: [number, number][] = [[0, points.length - 1]]
+  const open: [number, number][] = [[0, count - 1]]
   for (let stretch = open.pop(); stretch; stretch = open.pop()) {
     const [from, to] = stretch
     let farthest = -1
     let distance = tolerance
     for (let i = from + 1; i < to; i++) {
-      const off = segmentDistance(points[from], points[to], points[i])
+      const off = offFrom(from, to, i)
       if (off > distance) {
         distance = off
         farthest = i
@@ -31,7 +42,7 @@ export function polylineSimplifiedNodes(points: readonly Point[], tolerance: num
     open.push([from, farthest], [farthest, to])
   }
   const nodes: number[] = []
-  for (let i = 0; i < kept.length; i++) if (kept[i]) nodes.push(i)
+  for (let i = 0; i < count; i++) if (kept[i]) nodes.push(i)
   return nodes
 }
 
