@@ -17,6 +17,7 @@ export const problemText = (name: ProblemName, values?: TextValues): string | nu
 /** A label of the application menu. */
 export const mt = (key: string, values?: TextValues): string => mainT(`menu.${key}`, values)
 
+// As soon as this is loaded: texts are asked for before anything is started.
 registerSharedI18n(mainT, (key) => lookup.exists(key))
 
 export async function setMainLanguage(language: LanguageId): Promise<void> {

@@ -18,6 +18,7 @@ export const lookup = createLookup(enAtStart, {
 
 export const t: Translate = (key, values) => lookup.t(key, values)
 
+// As soon as this is loaded: texts are asked for before anything is started.
 registerSharedI18n(t, (key) => lookup.exists(key))
 
 let hasLaterTexts = false
