@@ -1,5 +1,7 @@
 import type { documentOperations } from '../../bridge/document'
 import type { Handlers } from '../../bridge/operation'
+import { COMMAND_REGISTRY } from '../../shared/document/commands'
+import { refusalReason } from '../../shared/document/commands/issue-texts'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
 import { wholeTabState } from '../tabs/window-copy'
@@ -12,7 +14,10 @@ export const documentHandlers: Handlers<typeof documentOperations> = {
     const tab = tabOf(tabId)
     if (!tab) return { ok: false, error: mainT('errors.designClosed') }
     const result = tab.bus.dispatch(command)
-    return result.ok ? { ok: true, ...(result.note && { note: result.note }) } : result
+    if (result.ok) return { ok: true, ...(result.note && { note: result.note }) }
+    // The bus speaks of commands and payloads, the window to people.
+    const reason = refusalReason(COMMAND_REGISTRY[command.type]?.payloadSchema, command.payload)
+    return { ok: false, error: reason ?? result.error }
   },
   undo: () => void designTabs.active.bus.undo(),
   redo: () => void designTabs.active.bus.redo(),

@@ -73,6 +73,7 @@ export const canvasArea = {
   exitPoint: 'exit point',
   deleteNode: 'Delete Node',
   tooFewNodes: 'too few nodes',
+  nodesNeeded: 'This object needs at least {{count}} nodes. Delete the whole object instead.',
   paste: 'Paste',
   fitToView: 'Fit to View',
   selectAll: 'Select All',

@@ -77,7 +77,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
         disabled={!box}
         onClick={() => {
           onClose()
-          openScreen('resize')
+          openScreen('resize', selection.length ? { shapeIds: selection } : {})
         }}
       >
         {t(`app.ribbonValuePanel.resizeExactly.${unit}`)}

@@ -20,7 +20,7 @@ import { useUnitSystem } from '../../units/unit-system'
 import { useLiveEdit } from '../../view/live-edit'
 import styles from './TransformPanel.module.css'
 
-const LEAST_MM = 0.1
+const LEAST_SIZE_MM = 0.1
 const NONE = 1e-6
 
 export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
@@ -69,7 +69,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           label="W"
           tip={t('app.transformPanel.widthSelectionScalesLeftEdge')}
           value={mm(boxWidth(shown))}
-          min={LEAST_MM}
+          isSize
           disabled={!canScale.x}
           onCommit={(size) => {
             const factor = units(size) / width
@@ -80,7 +80,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           label="H"
           tip={t('app.transformPanel.heightSelectionScalesTopEdge')}
           value={mm(boxHeight(shown))}
-          min={LEAST_MM}
+          isSize
           disabled={!canScale.y}
           onCommit={(size) => {
             const factor = units(size) / height
@@ -141,12 +141,13 @@ interface TransformNumFieldProps {
   tip: string
   /** In millimetres, like what is committed; null for an empty field. */
   value: number | null
-  min?: number
+  /** Nothing has no size: 0 is dropped like what is no number. */
+  isSize?: boolean
   disabled?: boolean
   onCommit: (mm: number) => void
 }
 
-function TransformNumField({ label, tip, value, min, disabled, onCommit }: TransformNumFieldProps) {
+function TransformNumField({ label, tip, value, isSize, disabled, onCommit }: TransformNumFieldProps) {
   const unit = useUnitSystem()
   return (
     <NumberField
@@ -155,13 +156,13 @@ function TransformNumField({ label, tip, value, min, disabled, onCommit }: Trans
       label={label}
       tip={tip}
       value={value === null ? null : fromMm(value, unit)}
-      min={min === undefined ? undefined : fromMm(min, unit)}
       step={STEP[unit]}
       decimals={2}
       unit={UNIT_SUFFIX[unit]}
       disabled={disabled || value === null}
       onCommit={(typed) => {
-        const mm = toMm(typed, unit)
+        if (isSize && typed <= 0) return
+        const mm = Math.max(isSize ? LEAST_SIZE_MM : -Infinity, toMm(typed, unit))
         if (value === null || Math.abs(mm - value) > NONE) onCommit(mm)
       }}
     />

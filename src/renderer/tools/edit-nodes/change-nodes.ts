@@ -5,6 +5,8 @@ import type { Point } from '../../../shared/geometry/point'
 import { nodeKind } from '../../../shared/outlines/corners/node-kind'
 import { commandSeries } from '../../document/command-series'
 import { getDesign, shownTabId } from '../../document/open-designs'
+import { t } from '../../localisation'
+import { showNotice } from '../../notices/notices'
 import { deselectNode, selectNode } from './selected-node'
 
 const find = (shapeId: string) => getDesign().shapes.find(({ id }) => id === shapeId)
@@ -16,7 +18,12 @@ export const canDeleteNode = (shape: Shape): boolean => shape.points.length > fe
 
 export function deleteNode(shapeId: string, node: number): void {
   const shape = find(shapeId)
-  if (!shape || !canDeleteNode(shape)) return
+  if (!shape) return
+  if (!canDeleteNode(shape)) {
+    const text = t('app.canvasArea.nodesNeeded', { count: fewestNodes(shape) })
+    showNotice({ tool: t('app.canvasArea.deleteNode'), text, kind: 'refused' })
+    return
+  }
   commandSeries().send({ type: 'DeletePoint', payload: { shapeId, pointIndex: node } })
   deselectNode()
 }

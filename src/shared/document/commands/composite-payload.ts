@@ -2,7 +2,7 @@
 import * as z from 'zod'
 import { commandText } from '../command-texts'
 import { msg } from '../message'
-import { issueTexts } from './issue-texts'
+import { issueTexts, refusalReason } from './issue-texts'
 
 /** The payload schemas of the commands that may be steps. */
 type StepSchemas = Readonly<Record<string, z.ZodType>>
@@ -24,7 +24,9 @@ export const compositePayload = (steps: StepSchemas) =>
     .superRefine(({ commands }, context) => {
       commands.forEach(({ type, payload }, index) => {
         const message = stepFault(steps, index + 1, type, payload)
-        if (message !== null) context.addIssue({ code: 'custom', message })
+        if (message === null) return
+        const reason = Object.hasOwn(steps, type) ? refusalReason(steps[type], payload) : message
+        context.addIssue({ code: 'custom', message, params: { reason } })
       })
     })
 

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { sampleShape, sampleText, square } from '../design-fixtures'
 import { defaultSewAttributes } from '../sew-attributes'
 import { COMMAND_REGISTRY, COMMAND_TYPES, type CommandType, undoGroupOf } from '.'
-import { issueTexts } from './issue-texts'
+import { issueTexts, refusalReason } from './issue-texts'
 
 const check = (type: CommandType, payload: unknown) => {
   const result = COMMAND_REGISTRY[type].payloadSchema.safeParse(payload)
@@ -171,6 +171,16 @@ describe('payload checks', () => {
       'Unknown command type in composite step 4: "toString"',
       'Composite step 5 ("SetShapeName"): Shape id cannot be empty',
     ])
+  })
+
+  it('tells the user what is wrong without a word of commands', () => {
+    const { SetCorners, CompositeEdit } = COMMAND_REGISTRY
+    const corners = { shapeIds: ['a'], corners: { shape: 'round', radiusMm: 40 } }
+    const commands = [{ type: 'SetCorners', payload: corners }]
+    const tooLarge = 'A corner radius is at most 25 mm'
+    expect(refusalReason(SetCorners.payloadSchema, corners)).toBe(tooLarge)
+    expect(refusalReason(CompositeEdit.payloadSchema, { label: 'Corners', commands })).toBe(tooLarge)
+    expect(refusalReason(SetCorners.payloadSchema, {})).toBe('One of the values cannot be used here')
   })
 })
 
