@@ -4,7 +4,7 @@ import { Objects } from '../../stage/objects/Objects'
 import { useDrawnId } from '../../tools/outline/drawing'
 import { useLiveEdit } from '../../view/live-edit'
 import { useShownObjects } from '../../view/shown-objects'
-import { drawnStitches, useStitchVersion } from '../stitches/drawn-stitches'
+import { drawnStitches, lastingStitches, useStitchVersion } from '../stitches/drawn-stitches'
 
 interface DesignObjectsProps {
   mode: ViewMode
@@ -27,7 +27,8 @@ export function DesignObjects({ mode, areFinished, areOnScreenOnly }: DesignObje
     <Objects
       name={areFinished ? 'finished-objects' : 'unfinished-objects'}
       {...{ shapes, mode, edit, areOnScreenOnly }}
-      stitchesOf={drawnStitches}
+      // An outline that is being changed shows itself.
+      stitchesOf={edit && !edit.transform ? drawnStitches : lastingStitches}
     />
   )
 }

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
 import { useDrawnFile } from '../../machine-files/viewed-file'
 import { usePlaybackState } from '../../player/player-store'
@@ -6,13 +7,13 @@ import { useIsPlayerArmed, usePlayedThread } from '../../player/shown-sequence'
 import { isFlat, STITCH_LOOKS, type ViewMode } from '../../stage/looks'
 import { sewnFile } from '../../stage/thread/sewn-file'
 import type { SewnObject } from '../../stage/thread/sewn-object'
-import { sewnObjects } from '../../stage/thread/sewn-objects'
+import { type StitchesOf, sewnObjects } from '../../stage/thread/sewn-objects'
 import { Thread } from '../../stage/thread/Thread'
 import { useConnectorRuns } from '../../stitches/whole-design'
 import { useShownObjects } from '../../view/shown-objects'
 import { useViewMode } from '../../view/view-mode'
 import { type Carried, carriedObjects, useCarried } from './carried-stitches'
-import { drawnStitches, useStitchVersion } from './drawn-stitches'
+import { drawnStitches, lastingStitches, useStitchVersion } from './drawn-stitches'
 import { playedStitches } from './played-stitches'
 
 /** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
@@ -36,7 +37,9 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
     const stitched = shown.filter(
       (shape) => (!isFlat(mode) || shape.manualStitches) && !moved?.includes(shape),
     )
-    const objects = sewnObjects(stitched, drawnStitches, { runs, showsFabric })
+    const isMoved = ({ id }: Shape) => moved?.some((shape) => shape.id === id)
+    const stitchesOf: StitchesOf = (shape) => (isMoved(shape) ? drawnStitches : lastingStitches)(shape)
+    const objects = sewnObjects(stitched, stitchesOf, { runs, showsFabric })
     return file ? [...sewnFile(file), ...objects] : objects
   }, [mode, isPlaying, thread, shown, all, file, version, runs, moved])
 }

@@ -1,13 +1,54 @@
 // Where the canvas gets the stitches of the open design from.
+import type { Shape } from '../../../shared/document/shape'
+import type { FlatPoints } from '../../../shared/geometry/flat-points'
+import type { Transform } from '../../../shared/geometry/transform'
+import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
 import type { StitchesOf } from '../../stage/thread/sewn-objects'
 import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
-import { entryDrawable } from '../../stitches/stitch-entry'
+import { entryDrawable, type StitchEntry } from '../../stitches/stitch-entry'
+import { outlineChange } from './outline-change'
+
+/** The object as it was when the stitches were sewn for it. */
+const sewnFor = new WeakMap<StitchEntry, Shape>()
 
 /** Stitches that were made for another outline would lie in the wrong place: they are left out. */
 export const drawnStitches: StitchesOf = (shape) => {
   const stitches = getStitches(shape.id)
-  return entryDrawable(stitches, shape) ? stitches : undefined
+  if (!entryDrawable(stitches, shape)) return undefined
+  sewnFor.set(stitches, shape)
+  return stitches
 }
+
+/** The same; until an object with another outline is sewn anew, it keeps the look that it had. */
+export const lastingStitches: StitchesOf = (shape) => {
+  const drawn = drawnStitches(shape)
+  const stitches = getStitches(shape.id)
+  if (drawn || !stitches || !shape.closed) return drawn
+  const before = sewnFor.get(stitches)
+  return before && adapted(stitches, before, shape)
+}
+
+const adaptions = new WeakMap<Shape, { of: StitchEntry; stitches: GeneratedStitches }>()
+
+/** They go along with an outline that was scaled or turned, and stay where they are when only a part of it changed. */
+function adapted(of: StitchEntry, before: Shape, now: Shape): GeneratedStitches {
+  const known = adaptions.get(now)
+  if (known?.of === of) return known.stitches
+  const change = outlineChange(before.points, now.points)
+  const stitches = {
+    ...of,
+    cornerBorder: undefined,
+    ...(change && {
+      stitches: transformed(of.stitches, change),
+      borderStitches: transformed(of.borderStitches, change),
+    }),
+  }
+  adaptions.set(now, { of, stitches })
+  return stitches
+}
+
+const transformed = (points: FlatPoints, { a, b, c, d, e, f }: Transform): FlatPoints =>
+  points.map((value, i) => (i % 2 ? b * points[i - 1] + d * value + f : a * value + c * points[i + 1] + e))
 
 /** Another number whenever stitches came or went. */
 export const useStitchVersion = (): number => useStitches(stitchVersion)
