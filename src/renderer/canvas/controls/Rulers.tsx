@@ -18,10 +18,15 @@ function BothRulers() {
     <div className={styles.rulers}>
       <Ruler isLevel scale={scale} offset={x} length={width} />
       <Ruler isLevel={false} scale={scale} offset={y} length={height} />
-      <div className={styles.corner}>{UNIT_SUFFIX[useUnitSystem()]}</div>
+      <div className={styles.corner} style={{ fontSize: rulerTextSize(useUiZoom()) - 1 }}>
+        {UNIT_SUFFIX[useUnitSystem()]}
+      </div>
     </div>
   )
 }
+
+/** A larger interface has larger numbers, as far as they fit beside the ticks. */
+const rulerTextSize = (uiZoom: number) => Math.min(13, Math.max(9, 9.5 * uiZoom))
 
 interface RulerProps {
   isLevel: boolean
@@ -35,10 +40,17 @@ function Ruler({ isLevel, scale, offset, length }: RulerProps) {
   const unit = useUnitSystem()
   const appearance = useAppearance()
   const uiZoom = useUiZoom()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: theme and interface zoom change how it looks
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the theme changes how it looks
   useLayoutEffect(() => {
     const ticks = rulerTicks(unit, scale, offset, length)
-    drawRuler(canvas.current!, { isLevel, length, pixelRatio: designPixelRatio(), unit, ticks })
+    drawRuler(canvas.current!, {
+      isLevel,
+      length,
+      pixelRatio: designPixelRatio(),
+      unit,
+      ticks,
+      textSize: rulerTextSize(uiZoom),
+    })
   }, [isLevel, scale, offset, length, unit, appearance, uiZoom])
   return <canvas ref={canvas} className={styles.ruler} />
 }

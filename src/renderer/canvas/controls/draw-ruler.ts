@@ -34,10 +34,12 @@ interface Ruler {
   readonly pixelRatio: number
   readonly unit: UnitSystem
   readonly ticks: readonly Tick[]
+  /** Of the numbers, in pixels. */
+  readonly textSize: number
 }
 
 export function drawRuler(canvas: HTMLCanvasElement, ruler: Ruler): void {
-  const { isLevel, length, pixelRatio, unit, ticks } = ruler
+  const { isLevel, length, pixelRatio, unit, ticks, textSize } = ruler
   const [width, height] = isLevel ? [length, RULER_PX] : [RULER_PX, length]
   canvas.width = Math.max(1, Math.round(width * pixelRatio))
   canvas.height = Math.max(1, Math.round(height * pixelRatio))
@@ -48,7 +50,7 @@ export function drawRuler(canvas: HTMLCanvasElement, ruler: Ruler): void {
 
   context.scale(pixelRatio, pixelRatio)
   context.fillStyle = getComputedStyle(canvas).color
-  context.font = '9px "Inter Variable", system-ui, sans-serif'
+  context.font = `${textSize}px "Inter Variable", system-ui, sans-serif`
   for (const { mm, at, isMajor } of ticks) {
     const place = Math.round(at * pixelRatio) / pixelRatio
     const tick = RULER_PX * (isMajor ? 0.55 : 0.28)
@@ -57,9 +59,9 @@ export function drawRuler(canvas: HTMLCanvasElement, ruler: Ruler): void {
     else context.fillRect(RULER_PX - tick, place, tick, 1)
     if (!isMajor) continue
     context.save()
-    if (isLevel) context.translate(place + 3, 9)
+    if (isLevel) context.translate(place + 3, textSize)
     else {
-      context.translate(9, place - 3)
+      context.translate(textSize, place - 3)
       context.rotate(-Math.PI / 2)
     }
     context.fillText(tickLabel(mm, unit), 0, 0)

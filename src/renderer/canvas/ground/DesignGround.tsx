@@ -12,12 +12,12 @@ import { useViewToggles } from '../../view/view-toggles'
 export function DesignGround() {
   const { fabricColor, gridSize } = usePreferences()
   const { grid } = useViewToggles()
-  const isOnFabric = useViewMode() === 'realistic'
+  const fabric = useViewMode() === 'realistic' ? fabricColor : undefined
   const hoop = useDesign(({ hoopSize }) => hoopSize)
   return (
     <>
-      <Cloth fabric={isOnFabric ? fabricColor : undefined} />
-      {grid && <Grid step={gridStep(gridSize)} isOnFabric={isOnFabric} />}
+      <Cloth fabric={fabric} />
+      {grid && <Grid step={gridStep(gridSize)} fabric={fabric} />}
       <Hoop hoop={hoop} isExceeded={useDesign(exceedsHoop)} />
     </>
   )

@@ -1,10 +1,12 @@
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { angleVector, vectorAngle } from '../../../shared/geometry/angle'
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { polylineNearest } from '../../../shared/geometry/polyline'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { remembered } from '../../../shared/remembered'
 import { usePreferences } from '../../preferences/preferences'
+import { shapeBox } from '../../stage/objects/boxes'
 import { isClosedRegion, sewnRings } from '../../stage/objects/outline'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
@@ -16,6 +18,11 @@ import { useDrawnObjects, useSelectedObjects } from '../../view/shown-objects'
 const ENTRY = 'rgba(34,197,94,0.95)'
 const EXIT = 'rgba(239,68,68,0.95)'
 const EDGE = '#ffffff'
+/** Marks must not hide what they belong to: an object that looks small has smaller ones, a tiny one none. In pixels. */
+const MARK_SIZES = [
+  { from: 64, radius: 5 },
+  { from: 24, radius: 2.5 },
+]
 
 /** Where the needle comes to each object, a green dot, and where it leaves it, a red square. */
 export function EntryExitMarks() {
@@ -30,11 +37,20 @@ export function EntryExitMarks() {
         const sewn = shapes.filter(
           ({ closed, manualStitches, points }) => closed && !manualStitches && points.length >= 2,
         )
-        pen.dots(sewn.map(entryOf), 5, { fill: ENTRY, stroke: EDGE })
-        pen.squares(sewn.map(exitOf), 10, { fill: EXIT, stroke: EDGE })
+        for (const { radius } of MARK_SIZES) {
+          const marked = sewn.filter((shape) => markRadius(shape, pen) === radius)
+          pen.dots(marked.map(entryOf), radius, { fill: ENTRY, stroke: EDGE })
+          pen.squares(marked.map(exitOf), 2 * radius, { fill: EXIT, stroke: EDGE })
+        }
       }}
     />
   )
+}
+
+function markRadius(shape: Shape, pen: Pen): number {
+  const box = shapeBox(shape)
+  const side = box ? Math.max(boxWidth(box), boxHeight(box)) * pen.scale : 0
+  return MARK_SIZES.find(({ from }) => side >= from)?.radius ?? 0
 }
 
 /** A corner that is rounded or cut off is passed where its outline is sewn. */

@@ -1,34 +1,42 @@
+import { hexToLab } from '../../../shared/threads/colour'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
 import { useCanvasTheme } from '../theme'
 
 /** How far the grid reaches from the hoop's corner, in document units. */
 export const GRID_EXTENT = 4000
-/** Over fabric, a faint grid is enough. */
-const FABRIC_OPACITY = 0.22
+/** Over fabric a hint of a grid is enough, whatever the theme of the window. */
+const ON_FABRIC = { grid: 0.07, axis: 0.16 }
+const DARK_CLOTH = 50
 /** Where lines would stand closer than this, only every fifth or tenth is drawn. */
 const CLOSEST_PX = 7
 
 interface GridProps {
   /** From line to line, in document units. */
   step: number
-  isOnFabric?: boolean
+  /** The colour of the cloth that it lies on. */
+  fabric?: string
 }
 
-export function Grid({ step, isOnFabric = false }: GridProps) {
+export function Grid({ step, fabric }: GridProps) {
   const theme = useCanvasTheme()
+  const { grid, axis } = fabric ? shadeOn(fabric) : theme
   return (
     <Painted
       name="canvas-grid"
       paint={(pen) => {
-        pen.context.globalAlpha = isOnFabric ? FABRIC_OPACITY : 1
         const sparse = [1, 5, 10, 50, 100].find((times) => step * times * pen.scale >= CLOSEST_PX) ?? 100
-        strokeLines(pen, theme.grid, linePlaces(step * sparse))
-        strokeLines(pen, theme.axis, [0])
-        pen.context.globalAlpha = 1
+        strokeLines(pen, grid, linePlaces(step * sparse))
+        strokeLines(pen, axis, [0])
       }}
     />
   )
+}
+
+function shadeOn(fabric: string) {
+  const { grid, axis } = ON_FABRIC
+  const shade = hexToLab(fabric).L < DARK_CLOTH ? '255 255 255' : '0 0 0'
+  return { grid: `rgb(${shade} / ${grid})`, axis: `rgb(${shade} / ${axis})` }
 }
 
 function linePlaces(step: number): number[] {
