@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { CSSProperties, Ref } from 'react'
 import styles from './ColourField.module.css'
 import { type TipProps, tipAttributes } from './tip'
 import { useChosenColour } from './use-chosen-colour'
@@ -7,6 +7,8 @@ interface ColourInputProps extends TipProps {
   label: string
   /** "#rrggbb" */
   value: string
+  /** Several things with different colours: it shows them side by side. */
+  colours?: readonly string[]
   /** With every movement in the picker. */
   onPick: (color: string) => void
   onLeave?: (color: string) => void
@@ -14,8 +16,12 @@ interface ColourInputProps extends TipProps {
 }
 
 /** Any colour, chosen in the system's own picker and shown while it is being looked for. */
-export const ColourInput = ({ label, value, onPick, onLeave, ref, ...tip }: ColourInputProps) => (
-  <span className={styles.field} {...tipAttributes(tip)}>
+export const ColourInput = ({ label, value, colours, onPick, onLeave, ref, ...tip }: ColourInputProps) => (
+  <span
+    className={styles.field}
+    style={colours && ({ '--colours': stripes(colours) } as CSSProperties)}
+    {...tipAttributes(tip)}
+  >
     <input
       ref={ref}
       type="color"
@@ -26,6 +32,14 @@ export const ColourInput = ({ label, value, onPick, onLeave, ref, ...tip }: Colo
     />
   </span>
 )
+
+const MOST_STRIPES = 4
+
+function stripes(colours: readonly string[]): string {
+  const shown = [...new Set(colours)].slice(0, MOST_STRIPES)
+  const edge = (place: number) => `${(100 * place) / shown.length}%`
+  return `linear-gradient(90deg, ${shown.map((colour, n) => `${colour} ${edge(n)} ${edge(n + 1)}`)})`
+}
 
 interface ColourFieldProps extends TipProps {
   label: string

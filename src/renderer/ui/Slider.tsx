@@ -31,6 +31,7 @@ export function Slider({ label, value, min, max, onMove, tip, blank, ...native }
         min={min}
         max={max}
         value={value}
+        data-blank={blank || undefined}
         style={{ '--share': share } as CSSProperties}
         onChange={(event) => onMove(event.target.valueAsNumber)}
       />

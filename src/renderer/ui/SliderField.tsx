@@ -4,7 +4,7 @@ import { classes } from './classes'
 import { fitNumber, numberText, readNumber, roundTo } from './number-text'
 import { Slider } from './Slider'
 import styles from './SliderField.module.css'
-import { tipAttributes } from './tip'
+import { tipAttributes, withReason } from './tip'
 
 interface SliderFieldProps {
   /** The accessible name; the visible label stands in the row around the field. */
@@ -40,6 +40,9 @@ export function SliderField(props: SliderFieldProps) {
   const hasMoved = useRef(false)
   const pending = useRef<number | null>(null)
   const leaving = useRef(false)
+
+  const valuesDiffer = blank && !disabled
+  const tip = valuesDiffer ? withReason(title ?? label, t('app.sliderField.valuesDiffer')) : title
 
   const fitted = (typed: number) => fitNumber(typed, props)
 
@@ -81,7 +84,7 @@ export function SliderField(props: SliderFieldProps) {
     <div className={classes(styles.field, tone && styles[tone])}>
       <Slider
         label={label}
-        tip={title}
+        tip={tip}
         min={min}
         max={max}
         step={step}
@@ -113,8 +116,8 @@ export function SliderField(props: SliderFieldProps) {
         {...tipAttributes({
           tip: disabled
             ? title
-            : title
-              ? t('app.sliderField.titleTypeValueEnterApplies', { title })
+            : tip
+              ? t('app.sliderField.titleTypeValueEnterApplies', { title: tip })
               : t('app.sliderField.typeValueEnterApplies'),
         })}
       >
@@ -123,6 +126,7 @@ export function SliderField(props: SliderFieldProps) {
           inputMode="decimal"
           aria-label={t('app.sliderField.labelValue', { label })}
           disabled={disabled}
+          placeholder={valuesDiffer ? '—' : undefined}
           value={edit ?? (blank ? '' : numberText(value, decimals))}
           data-unedited={edit === null || undefined}
           onFocus={(event) => event.target.select()}

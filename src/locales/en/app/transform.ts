@@ -50,6 +50,7 @@ export const sliderField = {
   labelValue: '{{label}} value',
   titleTypeValueEnterApplies: '{{title}}. Type a value; Enter applies',
   typeValueEnterApplies: 'Type a value; Enter applies it',
+  valuesDiffer: 'The selected objects have different values. One that you set counts for all of them.',
 }
 
 export const gridSizeLabel = {

@@ -38,10 +38,8 @@ export function ColourRow({ shapes, label, tip }: ColourRowProps) {
   const chartId = useDesignChartId()
   const [anchor, setAnchor] = useState<Element | null>(null)
   const shapeIds = shapes.map(({ id }) => id)
-  const picking = useColourPicking(
-    shapeIds,
-    shapes.map(({ color }) => color),
-  )
+  const colours = shapes.map(({ color }) => color)
+  const picking = useColourPicking(shapeIds, colours)
   const [{ thread: first, color }] = shapes
   const isShared = shapes.every(
     ({ thread }) => thread?.chart === first?.chart && thread?.code === first?.code,
@@ -53,6 +51,7 @@ export function ColourRow({ shapes, label, tip }: ColourRowProps) {
         label={label}
         tip={tip}
         value={picking.color}
+        colours={picking.color === color ? colours : undefined}
         onPick={picking.pick}
         onLeave={picking.leave}
       />

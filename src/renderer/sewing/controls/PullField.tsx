@@ -5,7 +5,7 @@ import { Measure } from './Measure'
 
 type PullFieldProps = Pick<
   ComponentProps<typeof Measure>,
-  'name' | 'label' | 'value' | 'onPreview' | 'onCommit' | 'disabled'
+  'name' | 'label' | 'value' | 'blank' | 'onPreview' | 'onCommit' | 'disabled'
 >
 
 /** How much wider the stitches are laid than they are to be. Disabled for stitches without a width. */

@@ -63,7 +63,7 @@ function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSign
   }
 
   const isSharp = current.shape === 'sharp'
-  const isAuto = current.radiusMm === null && !isSharp
+  const isAuto = current.radiusMm === null && !isSharp && !isMixed
   const hasBandToTurn = shapes.some(
     ({ type, borderAttributes, appliqueAttributes }) =>
       type === 'satinColumn' || borderAttributes?.enabled || appliqueAttributes?.enabled,
@@ -96,6 +96,7 @@ function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSign
             : t('app.cornersControl.cornerRadiusOutlineBorderFollows')
         }
         value={dragged ?? current.radiusMm ?? auto}
+        blank={isMixed && dragged === null}
         min={CORNER_RADIUS_MIN_MM}
         max={CORNER_RADIUS_MAX_MM}
         step={0.1}

@@ -28,7 +28,7 @@ import { sliding, useSettings } from '../controls/use-settings'
 import { CornersControl } from '../corners/CornersControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { BORDER_TYPE_OPTIONS, PATTERN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
-import { applyToAll, applyToAllBorders, copyCommands, together } from './change-several'
+import { applyToAll, applyToAllBorders, copyCommands, together, withoutNulls } from './change-several'
 import styles from './MultiSewAttributePanel.module.css'
 import { sharedBody, sharedBorder } from './shared-values'
 
@@ -111,20 +111,16 @@ function SewingGroups({ shapes, cornersReveal }: MultiSewAttributePanelProps) {
 function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
   const shared = sharedBody(shapes)
-  const { density, pullCompensation } = shapes[0].sewAttributes
-  const body = useSettings<{
-    density: number
-    pullCompensation: number
-    direction: number | null
-    maxStitchLengthMm: number | null
-  }>(
-    { density, pullCompensation, direction: shared.direction, maxStitchLengthMm: shared.maxStitchLengthMm },
-    (_, { maxStitchLengthMm, ...changed }) =>
-      applyToAll(shapes, { ...changed, ...(maxStitchLengthMm != null && { maxStitchLengthMm }) }),
+  const [{ sewAttributes: first }] = shapes
+  const { density, pullCompensation, direction, maxStitchLengthMm } = shared
+  const body = useSettings(
+    { density, pullCompensation, direction, maxStitchLengthMm },
+    (_, { direction, ...changed }) =>
+      applyToAll(shapes, { ...(direction !== undefined && { direction }), ...withoutNulls(changed) }),
   )
   const { value, preview, change } = body
-  const band = densityBand(value.density, shared.areFills)
-  const stitches = value.density * shared.stitchesPerUnit
+  const band = densityBand(value.density ?? 0, shared.areFills)
+  const stitches = (value.density ?? 0) * shared.stitchesPerUnit
   return (
     <AttrGroup title={t('app.sewAttributePanel.stitching')}>
       {shared.patterns && (
@@ -143,14 +139,16 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
         label={t('app.densityHint.density')}
         of="st/mm"
         title={densityBandTitle(stitches, band)}
-        {...sliding(body, 'density')}
+        {...sliding(body, 'density', first.density)}
         {...densityRange(shared.areLines)}
+        blank={value.density === null}
         tone={bandTone(band)}
         unit={pitchText(stitches)}
       />
       <PullField
         label={t('app.sewAttributePanel.pullComp')}
-        {...sliding(body, 'pullCompensation')}
+        {...sliding(body, 'pullCompensation', first.pullCompensation)}
+        blank={value.pullCompensation === null}
         disabled={!shared.takePull}
       />
       {shared.haveDirections && (
@@ -173,19 +171,20 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
 
 function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
-  const { first, haveBorders, areBands, areRails, sewType } = sharedBorder(shapes)
-  const { density = 0, widthMm = LEGACY_BORDER_WIDTH_MM } = first ?? {}
-  const border = useSettings({ density, widthMm }, (_, changed) =>
-    applyToAllBorders(shapes, (old) => ({
-      ...old,
-      ...changed,
-      ...(changed.widthMm !== undefined && {
-        widthMm: Math.max(changed.widthMm, borderMinWidthMm(old.sewType)),
-      }),
-    })),
+  const { haveBorders, areBands, areRails, sewType, density, widthMm } = sharedBorder(shapes)
+  const border = useSettings({ density, widthMm }, (_, change) =>
+    applyToAllBorders(shapes, (old) => {
+      const { widthMm = old.widthMm, ...changed } = withoutNulls(change)
+      return {
+        ...old,
+        ...changed,
+        ...(widthMm !== undefined && { widthMm: Math.max(widthMm, borderMinWidthMm(old.sewType)) }),
+      }
+    }),
   )
+  const [{ borderAttributes: first }] = shapes
   const title = t('app.sewAttributePanel.borderOutline')
-  if (!haveBorders) {
+  if (!haveBorders || !first) {
     return (
       <AttrGroup title={title} unavailable={t('app.multiSewAttributePanel.shownWhenEverySelectedObject')} />
     )
@@ -208,17 +207,19 @@ function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
         <Measure
           name={t('app.sewAttributePanel.thickness')}
           label={t('app.sewAttributePanel.borderThickness')}
-          {...sliding(border, 'widthMm')}
+          {...sliding(border, 'widthMm', first.widthMm ?? LEGACY_BORDER_WIDTH_MM)}
           {...BORDER_WIDTH_RANGE}
+          blank={border.value.widthMm === null}
           unit="mm"
         />
       )}
       <Measure
         name={t('app.densityHint.density')}
         label={t('app.borderDensityHint.borderDensity')}
-        title={borderDensityHint(border.value.density, first.sewType)}
-        {...sliding(border, 'density')}
+        title={borderDensityHint(border.value.density ?? 0, first.sewType)}
+        {...sliding(border, 'density', first.density)}
         {...densityRange(areRails)}
+        blank={border.value.density === null}
         of={areBands ? t('app.sewAttributePanel.borderSatin') : t('app.sewAttributePanel.borderUnit')}
       />
     </AttrGroup>

@@ -10,6 +10,12 @@ import { t } from '../../localisation'
 
 type Border = Immutable<BorderSewAttributes>
 
+type Given<T> = { [K in keyof T]?: NonNullable<T[K]> }
+
+/** Null stands for values that differ from object to object: those stay as they are. */
+export const withoutNulls = <T extends object>(values: T): Given<T> =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null)) as Given<T>
+
 export const applyToAll = (shapes: readonly Shape[], change: Partial<SewAttributes>): Promise<unknown> =>
   dispatch({
     type: 'SetSewAttributesBatch',

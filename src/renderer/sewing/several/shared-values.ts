@@ -1,4 +1,5 @@
 // What several selected objects have in common.
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
 import {
   isBandBorder,
   PATTERNS,
@@ -32,6 +33,8 @@ export function sharedBody(shapes: readonly Shape[]) {
     takePull: shapes.some(
       ({ type, sewAttributes }) => type === 'satinColumn' || takesPull(sewAttributes.sewType),
     ),
+    density: sharedValue(bodies.map(({ density }) => density)),
+    pullCompensation: sharedValue(bodies.map(({ pullCompensation }) => pullCompensation)),
     areAutomatic: bodies.every(({ direction }) => direction === null),
     direction: sharedValue(bodies.map(({ direction }) => direction)),
     maxStitchLengthMm: sharedValue(
@@ -51,7 +54,8 @@ export function sharedBorder(shapes: readonly Shape[]) {
   )
   const bands = borders.filter(({ sewType }) => isBandBorder(sewType))
   return {
-    first: borders[0],
+    density: sharedValue(borders.map(({ density }) => density)),
+    widthMm: sharedValue(borders.map(({ widthMm }) => widthMm ?? LEGACY_BORDER_WIDTH_MM)),
     haveBorders: borders.length === shapes.length,
     areBands: bands.length === borders.length,
     areRails: bands.length === 0,
