@@ -14,6 +14,7 @@ export interface ScreenProps {
   designNotes: object
   settings: object
   about: object
+  tipsAndKeys: object
   /** Without ids, the whole design. */
   resize: { readonly shapeIds?: readonly string[] }
 }

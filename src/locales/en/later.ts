@@ -11,6 +11,7 @@ import { photoStitch } from './photo-stitch'
 import { preflight } from './preflight'
 import { sewPath } from './sew-path'
 import { smallLettering } from './small-lettering'
+import { tipsAndKeys } from './tips-and-keys'
 
 export const enLater = {
   autoTune,
@@ -24,4 +25,5 @@ export const enLater = {
   preflight,
   sewPath,
   smallLettering,
+  tipsAndKeys,
 }

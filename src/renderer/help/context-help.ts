@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { appBridge } from '../bridge'
 import { askAppDialog } from '../dialogs/app-dialogs'
 import { t } from '../localisation'
+import { openScreen } from '../open-screens'
 import { getTool } from '../tools/armed-tool'
 import { TOOLS } from '../tools/tool-table'
 import { guideOf, guideTitle, type HelpTopic } from './guides'
@@ -19,16 +20,16 @@ export function useHelpContext(topic: HelpTopic | null): void {
   }, [topic])
 }
 
-/** Offers to open the guide in the browser. */
+/** Offers to open the guide in the browser. Until there are guides, the application tells what it knows itself. */
 export async function contextHelp(): Promise<void> {
+  if (!(await appBridge.hasGuides())) {
+    openScreen('tipsAndKeys')
+    return
+  }
   const shown = topics.at(-1)
   const tool = getTool()
   const guide = shown ? guideOf(shown.topic) : tool && TOOLS[tool].guide
   const title = t('app.app.learningGuides')
-  if (!(await appBridge.hasGuides())) {
-    await askAppDialog({ kind: 'info', title, message: t('app.app.guidesNotOnline') })
-    return
-  }
   const answer = await askAppDialog({
     title,
     message: guide

@@ -17,6 +17,7 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   designNotes: loadedLater(() => import('../../design-notes/DesignNotesBox'), 'DesignNotesBox'),
   settings: loadedLater(() => import('../../settings/SettingsScreen'), 'SettingsScreen'),
   about: loadedLater(() => import('../../settings/about/AboutDialog'), 'AboutDialog'),
+  tipsAndKeys: loadedLater(() => import('../../help/TipsAndKeys'), 'TipsAndKeys'),
   resize: loadedLater(() => import('../../actions/resize/ResizeDialog'), 'ResizeDialog'),
 }
 

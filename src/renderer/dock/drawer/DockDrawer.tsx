@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useStore } from 'zustand'
+import { HintText } from '../../help/HintText'
 import { LearnLink } from '../../help/LearnLink'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
@@ -9,10 +10,9 @@ import { getToolState, goOn, useToolState } from '../../tools/current-state'
 import { ghost } from '../../tools/frame/dragging-out'
 import { storedChoice } from '../../tools/stored-choice'
 import { TOOLS } from '../../tools/tool-table'
-import { Button, classes, IconButton, platformText } from '../../ui'
+import { Button, classes, IconButton } from '../../ui'
 import { useHints } from '../use-hints'
 import styles from './DockDrawer.module.css'
-import { hintSegments } from './hint-segments'
 
 const allTips = storedChoice(
   'korvex.canvasDock.tips',
@@ -71,7 +71,7 @@ export function DockDrawer() {
         </h2>
         <LearnLink guide={facts.guide} compact />
         {Options && <Options />}
-        {(isFolded || hints.length === 1) && <Hint text={hints[0]} />}
+        {(isFolded || hints.length === 1) && <HintText text={hints[0]} className={styles.hint} />}
         {canFinish && (
           <Button size="small" look="primary" keepFocus onClick={() => goOn(getToolState().finish?.())}>
             {t('app.canvasDock.finish')}
@@ -105,7 +105,7 @@ export function DockDrawer() {
         <ul className={styles.hints}>
           {hints.map((text) => (
             <li key={text}>
-              <Hint text={text} />
+              <HintText text={text} />
             </li>
           ))}
         </ul>
@@ -113,13 +113,3 @@ export function DockDrawer() {
     </section>
   )
 }
-
-/** A line with the keys that it names drawn as keys. */
-const Hint = ({ text }: { text: string }) => (
-  <span className={styles.hint}>
-    {hintSegments(platformText(text)).map(({ text: part, isKey }, i) => {
-      const key = `${i}${part}`
-      return isKey ? <kbd key={key}>{part}</kbd> : <span key={key}>{part}</span>
-    })}
-  </span>
-)
