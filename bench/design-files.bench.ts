@@ -3,8 +3,10 @@ import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { loadQndl, saveQndl } from '../src/main/files/design-file'
+import { beginCopy, packCopy, updateCopy } from '../src/main/files/pack-copy'
 import { emptyDocument } from '../src/shared/document/design-document'
 import { sampleShape } from '../src/shared/document/design-fixtures'
+import { designUpdate } from '../src/shared/document/design-update'
 import { buildThumbnailSvg } from '../src/shared/thumbnail/design-thumbnail'
 import { measure, milliseconds, report } from './measure'
 
@@ -44,6 +46,16 @@ await saveQndl(file, design)
 report('Longest pause while saving', milliseconds(longest))
 await measure('Open', () => loadQndl(file), { runs: 10 })
 report('Size of the file', `${(statSync(file).size / 1024 / 1024).toFixed(1)} MiB`)
+
+const edited = { ...design, shapes: design.shapes.with(7, { ...design.shapes[7] }) }
+const edit = designUpdate(design, edited)
+beginCopy('copy', designUpdate(null, design))
+await measure('Tell the thread for recovery copies of an edit', () => structuredClone(edit))
+const packAgain = () => {
+  updateCopy('copy', edit)
+  return packCopy('copy')
+}
+await measure('Pack the copy there', packAgain, { runs: 10 })
 
 clearInterval(watch)
 rmSync(folder, { recursive: true })

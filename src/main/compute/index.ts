@@ -1,6 +1,6 @@
 import { Worker } from 'node:worker_threads'
 import { createComputeThread } from './compute-thread'
-import type { ComputeFunctions, PlanningFunctions } from './functions'
+import type { ComputeFunctions, CopyFunctions, PlanningFunctions } from './functions'
 
 /** The thread's program lies beside the bundled main process. */
 const startThread = () => new Worker(new URL('./compute-worker.js', import.meta.url))
@@ -9,3 +9,6 @@ export const { compute, computeUntil } = createComputeThread<ComputeFunctions>(s
 
 /** A thread of their own for plans, so that nobody who cuts or merges objects waits behind one. */
 export const { compute: plan, computeUntil: planUntil } = createComputeThread<PlanningFunctions>(startThread)
+
+/** And one for recovery copies, which are packed while somebody works. */
+export const { compute: copies } = createComputeThread<CopyFunctions>(startThread)

@@ -1,10 +1,11 @@
-// The threads behind `compute` and `plan`.
+// The program of each compute thread.
 import { parentPort } from 'node:worker_threads'
 import type { ComputeAnswer, ComputeCall } from './compute-thread'
-import { computeFunctions, planningFunctions } from './functions'
+import { computeFunctions, copyFunctions, planningFunctions } from './functions'
 
 const functions: Record<string, (...values: never[]) => unknown> = {
   ...computeFunctions,
+  ...copyFunctions,
   ...planningFunctions,
 }
 

@@ -7,6 +7,8 @@ import { sampleShape } from '../../shared/document/design-fixtures'
 import { Autosaver, type AutosaverOptions } from './autosaver'
 import { loadQndl } from './design-file'
 
+vi.mock('../compute')
+
 let folder: string
 beforeEach(() => {
   folder = mkdtempSync(path.join(os.tmpdir(), 'autosave-'))

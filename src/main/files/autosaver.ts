@@ -4,7 +4,7 @@
 import { rmSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { saveQndl } from './design-file'
+import { CopyWriter } from './copy-writer'
 import {
   everyFile,
   type RecoveryMeta,
@@ -43,7 +43,9 @@ export interface AutosaverOptions {
 
 export class Autosaver {
   readonly qndlPath: string
+  readonly picturesPath: string
   readonly metaPath: string
+  readonly #writer: CopyWriter
   readonly #options: Required<AutosaverOptions>
   #pending: NodeJS.Timeout | null = null
   #heartbeat: NodeJS.Timeout | null = null
@@ -63,9 +65,11 @@ export class Autosaver {
       ...options,
     }
     const { folder, pid, run, key } = this.#options
-    const { qndlPath, metaPath } = recoveryFiles(folder, runPrefix(pid, run) + key)
-    this.qndlPath = qndlPath
-    this.metaPath = metaPath
+    const files = recoveryFiles(folder, runPrefix(pid, run) + key)
+    this.qndlPath = files.qndlPath
+    this.picturesPath = files.picturesPath
+    this.metaPath = files.metaPath
+    this.#writer = new CopyWriter(files)
   }
 
   start() {
@@ -140,7 +144,7 @@ export class Autosaver {
     const { design, folder, pid } = this.#options
     if (this.#isOver || !design.isDirty()) return
     await mkdir(folder, { recursive: true })
-    await saveQndl(this.qndlPath, design.getState())
+    await this.#writer.write(design.getState())
     const now = Date.now()
     const meta: RecoveryMeta = {
       version: 1,
@@ -166,6 +170,7 @@ export class Autosaver {
 
   async #remove() {
     this.#meta = null
+    this.#writer.forget()
     await removeCopy(this)
     this.#options.onSafe()
   }

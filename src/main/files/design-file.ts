@@ -1,91 +1,18 @@
 // The design file, ".qndl": a zip archive with the design as a JSON manifest, its pictures and a thumbnail. Stitches are
 // not in it: they are made from the objects.
-import { setImmediate as nextTurn } from 'node:timers/promises'
-import { type Zippable, zipSync } from 'fflate'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { isRecord } from '../../shared/document/is-record'
-import { buildThumbnailSvg } from '../../shared/thumbnail/design-thumbnail'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
 import { type DesignArchive, openArchive } from './design-archive'
-import { photoType, pictureBytes, pictureDataUrl, sourceImageType } from './embedded-picture'
+import { pictureDataUrl } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
+import { MANIFEST, packDesign } from './pack-design'
 import { type DesignDamage, designFromStored } from './stored-design'
 import { writeWholeFile } from './write-file'
 
-const MANIFEST = 'manifest.json'
-const QNDL_THUMB_FILE = 'thumbnail.svg'
-
-interface DesignFileManifest {
-  formatVersion: number
-  savedAt: string
-  /** Without its pictures, which are entries of their own. */
-  document: DesignDocument
-  sourceImageFile?: string
-  thumbnailFile?: string
-  /** The entries of the photo stitches' pictures, by group. */
-  photoStitchFiles?: Record<string, string>
-}
-
 /** Writes the design to a file, in place of the one that is there. */
 export async function saveQndl(filePath: string, design: DesignDocument): Promise<void> {
-  await writeWholeFile(filePath, await designArchive(design))
-}
-
-/** Large designs take a while: between the parts, the user's other work goes on. */
-async function designArchive(design: DesignDocument): Promise<Uint8Array> {
-  const entries: Zippable = {}
-  const { sourceImage, shapes, laterRecords = [], photoStitches, monograms } = design
-
-  let sourceImageFile: string | undefined
-  if (sourceImage) {
-    sourceImageFile = `source.${sourceImageType(sourceImage)}`
-    entries[sourceImageFile] = pictureBytes(sourceImage)
-  }
-
-  // A photo stitch or monogram whose objects are all gone can't be opened again.
-  const groups = new Set<unknown>([...shapes, ...laterRecords.map(({ record }) => record)].map(groupOf))
-  const photos = photoStitches?.filter(({ groupId }) => groups.has(groupId))
-  const photoStitchFiles: Record<string, string> = {}
-  photos?.forEach(({ groupId, image }, i) => {
-    const name = `photo-stitch-${i + 1}.${photoType(image)}`
-    photoStitchFiles[groupId] = name
-    entries[name] = pictureBytes(image)
-  })
-
-  await nextTurn()
-  const thumbnail = drawnThumbnail(design)
-  if (thumbnail) entries[QNDL_THUMB_FILE] = [new TextEncoder().encode(thumbnail), { level: 9 }]
-
-  await nextTurn()
-  const manifest: DesignFileManifest = {
-    formatVersion: QNDL_FORMAT_VERSION,
-    savedAt: new Date().toISOString(),
-    document: {
-      ...design,
-      sourceImage: null,
-      ...(photos && { photoStitches: photos.map((photo) => ({ ...photo, image: '' })) }),
-      ...(monograms && { monograms: monograms.filter(({ groupId }) => groups.has(groupId)) }),
-    },
-    ...(sourceImageFile && { sourceImageFile }),
-    ...(thumbnail && { thumbnailFile: QNDL_THUMB_FILE }),
-    ...(photos?.length && { photoStitchFiles }),
-  }
-  entries[MANIFEST] = new TextEncoder().encode(JSON.stringify(manifest, null, 2))
-  await nextTurn()
-  return zipSync(entries, { level: 0 })
-}
-
-const groupOf = ({ groupId }: { readonly groupId?: unknown }) => groupId
-
-/** A design is saved without its thumbnail rather than not at all. */
-function drawnThumbnail(design: DesignDocument): string | null {
-  try {
-    return buildThumbnailSvg(design)
-  } catch (error) {
-    log.warn('[file] The thumbnail could not be drawn:', error)
-    return null
-  }
+  await writeWholeFile(filePath, await packDesign(design))
 }
 
 export interface LoadedDesign {
@@ -96,13 +23,14 @@ export interface LoadedDesign {
   isNewer: boolean
 }
 
-/** Reads a design file. Its errors are worded for the user. */
-export async function loadQndl(filePath: string): Promise<LoadedDesign> {
+/** Reads a design file. Its errors are worded for the user. The pictures may lie in an archive of their own. */
+export async function loadQndl(filePath: string, picturesPath?: string): Promise<LoadedDesign> {
   const archive = await openArchive(filePath)
+  const pictures = picturesPath ? await openArchive(picturesPath).catch(() => archive) : archive
   const { formatVersion, document, sourceImageFile, photoStitchFiles } = readManifest(archive)
   const files = isRecord(photoStitchFiles) ? photoStitchFiles : {}
   const picture = (name: unknown): string | null => {
-    const bytes = typeof name === 'string' ? archive.bytes(name) : null
+    const bytes = typeof name === 'string' ? (archive.bytes(name) ?? pictures.bytes(name)) : null
     return bytes && pictureDataUrl(name as string, bytes)
   }
 

@@ -1,4 +1,4 @@
-// A recovery copy on disk: a design file, and a record that tells whose it is.
+// A recovery copy on disk: a design file, the design's pictures, and a record that tells whose it is.
 import { rm } from 'node:fs/promises'
 import path from 'node:path'
 
@@ -16,6 +16,8 @@ export interface RecoveryMeta {
 
 export interface RecoveryFiles {
   qndlPath: string
+  /** Large pictures are written when they change, not with every copy. Designs without any have no such file. */
+  picturesPath: string
   metaPath: string
 }
 
@@ -26,17 +28,20 @@ export const THIS_RUN = Date.now().toString(36)
 export const runPrefix = (pid: number, run: string): string => `recovery-${pid}-${run}-`
 
 /** Finished or half-written files of one copy: what they have in common, and the process that wrote them. */
-export const COPY_FILE = /^(recovery-(\d+)(?:-.+)?)\.(?:qndl|json)(?:\.tmp)?$/
+export const COPY_FILE = /^(recovery-(\d+)(?:-.+)?)\.(?:qndl|pictures|json)(?:\.tmp)?$/
 
 export const recoveryFiles = (folder: string, stem: string): RecoveryFiles => ({
   qndlPath: path.join(folder, `${stem}.qndl`),
+  picturesPath: path.join(folder, `${stem}.pictures`),
   metaPath: path.join(folder, `${stem}.json`),
 })
 
 /** The design first: a record alone is offered to nobody. */
-export const everyFile = ({ qndlPath, metaPath }: RecoveryFiles): string[] => [
+export const everyFile = ({ qndlPath, picturesPath, metaPath }: RecoveryFiles): string[] => [
   qndlPath,
   `${qndlPath}.tmp`,
+  picturesPath,
+  `${picturesPath}.tmp`,
   metaPath,
   `${metaPath}.tmp`,
 ]

@@ -59,9 +59,9 @@ async function ask(orphans: readonly RecoveryOrphan[]) {
 }
 
 async function recover(orphan: RecoveryOrphan) {
-  const { qndlPath, meta } = orphan
+  const { qndlPath, picturesPath, meta } = orphan
   try {
-    const loaded = await loadQndl(qndlPath)
+    const loaded = await loadQndl(qndlPath, picturesPath)
     const tab = openInNewTab(
       { label: nameText('recovered', { name: recoveredName(orphan) }), recoveredFrom: meta.filePath },
       { fill: ({ bus }) => bus.loadDocument(loaded.design) },

@@ -16,6 +16,11 @@ const MARGIN_SHARE = 0.06
 const STROKES_ACROSS = 90
 const BODY_STROKES = 1.6
 const BORDER_STROKES = 3.2
+/**
+ * What covers an object is drawn over it. Only where that shows no more than its border is the object cut out below, and
+ * for so many of them: the picture of a design grows with its objects, not with their overlaps.
+ */
+const CUT_OUTS = 8
 
 /** The picture as SVG text; null when there is nothing to draw. */
 export function buildThumbnailSvg({ shapes, overlapSettings }: DesignDocument): string | null {
@@ -36,13 +41,17 @@ export function buildThumbnailSvg({ shapes, overlapSettings }: DesignDocument): 
   const settings = overlapSettings ?? defaultOverlapSettings()
   const places = new Map(shapes.map((shape, place) => [shape, place]))
 
+  const hasHollow = shapes.some(isBorderObject)
+  const hollowCovers = (shape: Shape) =>
+    coveringShapes(shapes, places.get(shape)!, settings).filter(isBorderObject).slice(-CUT_OUTS)
+
   const objects = drawn.map((shape, i) => {
     const paint = `stroke="${safeColor(shape.color)}" stroke-width="${pen.stroke(isBorderObject(shape) ? BORDER_STROKES : BODY_STROKES)}"`
     const area = areas.get(shape)
     if (!area) return `<polyline points="${pen.line(shape)}" fill="none" ${paint}/>`
     if (isBorderObject(shape)) return `<use href="#${area}" fill="none" ${paint}/>`
     const body = `<use href="#${area}" fill="${safeColor(shape.color)}" ${paint}`
-    const covers = coveringShapes(shapes, places.get(shape)!, settings)
+    const covers = hasHollow ? hollowCovers(shape) : []
     if (!covers.length) return `${body}/>`
     const hidden = covers.map((cover) => `<use href="#${areas.get(cover)}" fill="#000"/>`)
     const [x, y, w, h] = frame
