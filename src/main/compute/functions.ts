@@ -1,11 +1,11 @@
-// The functions that take too long for the main process's own thread. Their values can be copied between threads, and but
-// for those of recovery copies they are pure. A domain adds its lines here.
+// The functions that take too long for the main process's own thread: pure ones, whose values can be copied between
+// threads. A domain adds its lines here.
 import { booleanShapes, mergeShapesOutline } from '../../shared/outlines/areas/boolean-shapes'
 import { occlusionHoles } from '../../shared/outlines/areas/occlusion'
 import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
 import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
-import { beginCopy, forgetCopy, packCopy, updateCopy } from '../files/pack-copy'
 import { sewingOrder } from '../order/optimize'
+import { decodePicture } from '../pictures/decode-picture'
 import { sewnTogether } from '../stitches/sewn-together'
 
 /** Somebody waits for each of these with the hand on the mouse. */
@@ -20,17 +20,9 @@ export const computeFunctions = {
 
 /** These may take seconds. */
 export const planningFunctions = {
+  decodePicture,
   sewingOrder,
-}
-
-/** The thread keeps each design as it was packed last. */
-export const copyFunctions = {
-  beginCopy,
-  forgetCopy,
-  packCopy,
-  updateCopy,
 }
 
 export type ComputeFunctions = typeof computeFunctions
 export type PlanningFunctions = typeof planningFunctions
-export type CopyFunctions = typeof copyFunctions

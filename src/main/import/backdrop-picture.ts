@@ -1,11 +1,9 @@
-import { readFile } from 'node:fs/promises'
-import { imageSize } from 'image-size'
 import { DEFAULT_GUIDE_OPACITY, traceBackdropPlacement } from '../../shared/document/guide-image'
 import { tellFailure } from '../dialogs/tell-failure'
-import { pictureDataUrl } from '../files/embedded-picture'
 import { pickFile } from '../files/pick-file'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
+import { readPicture } from '../pictures/read-picture'
 import { designTabs } from '../tabs/open-designs'
 
 /** Lays a picture under the design in front, to trace it by hand. */
@@ -14,13 +12,12 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('image', mainT('files.titleImportImageDirect')))
   if (!filePath) return
   try {
-    const bytes = await readFile(filePath)
-    const size = shownSize(bytes)
+    const picture = await readPicture(filePath)
     if (designTabs.get(tab.id) !== tab) throw new Error(mainT('errors.designClosed'))
-    const placement = traceBackdropPlacement(size, tab.bus.getState().hoopSize)
+    const placement = traceBackdropPlacement(picture, tab.bus.getState().hoopSize)
     const undoGroup = `trace-artwork:${Date.now()}`
     const steps = [
-      { type: 'SetSourceImage', payload: { imageData: pictureDataUrl(filePath, bytes) } },
+      { type: 'SetSourceImage', payload: { imageData: picture.dataUrl } },
       {
         type: 'SetGuideImage',
         payload: {
@@ -32,25 +29,10 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
       const result = tab.bus.dispatch({ ...step, undoGroup })
       if (!result.ok) throw new Error(result.error)
     }
-    log.info(`[import] Trace artwork placed: ${filePath} (${size.width}x${size.height} px)`)
+    log.info(`[import] Trace artwork placed: ${filePath} (${picture.width}x${picture.height} px)`)
   } catch (error) {
     const { message } = error as Error
     log.error(`[import] Failed to read trace artwork (${filePath}): ${message}`)
     await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.readImageFailedMessage')
   }
-}
-
-/** Cameras may store a picture lying on its side, with a note of how it is to be shown. */
-const FIRST_TURNED = 5
-
-function shownSize(picture: Uint8Array): { width: number; height: number } {
-  try {
-    const { width, height, orientation = 1 } = imageSize(picture)
-    if (width && height) {
-      return orientation >= FIRST_TURNED ? { width: height, height: width } : { width, height }
-    }
-  } catch {
-    // Its words are for programmers.
-  }
-  throw new Error(mainT('files.notAPicture'))
 }
