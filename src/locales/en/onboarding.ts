@@ -44,28 +44,36 @@ export const onboarding = {
       eyebrow: '1 · Start',
       title: 'Start from anything',
       text: 'New Design lets you auto-digitize or trace an image, open an existing stitch file, start from a template, or build a monogram or photo stitch.',
+      textForNow:
+        'New Design lets you begin with an empty hoop, trace an image or open an existing stitch file.',
       hint: 'File › New Design…  ·  Ctrl+Shift+N',
     },
     shape: {
       eyebrow: '2 · Shape',
       title: 'Shape your stitches',
       text: 'Draw and edit objects, add lettering and choose stitch types. The Auto-Fix Tools on the right clean up common problems in a click.',
+      textForNow:
+        'Draw and edit objects, and choose how each of them is sewn. Every change shows at once in the stitches.',
     },
     check: {
       eyebrow: '3 · Check',
       title: 'See it before you sew',
       text: 'Switch between Solid, Stitch, Realistic and Wireframe views, and run Preflight to catch over-dense areas, tiny stitches and over-long stitches before you export.',
+      textForNow:
+        'Switch between Solid, Stitch, Realistic and Wireframe views, and watch the Stitch Player sew the design before you export.',
     },
     export: {
       eyebrow: '4 · Export',
       title: 'Send it to your machine',
       text: 'Export As… writes PES, DST, JEF, VP3 and 15 other formats. Convert turns whole folders of files into another format at once.',
+      textForNow: 'Export As… writes PES, DST, JEF, VP3 and 15 other formats.',
       hint: 'File › Export As…  ·  Ctrl+E',
     },
     help: {
       eyebrow: 'Help',
       title: 'Stuck? Press F1',
       text: 'Almost anywhere in the app, F1 opens the guide for the tool or screen you are in.',
+      textForNow: 'Almost anywhere in the app, F1 shows how each tool is used, and every key.',
       hint: 'F1 · context help',
     },
     replay: 'You can replay this tour any time from Help › Quick Tour.',

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { isToCome, type PartToCome } from '../../shared/parts-to-come'
 import { Icon, type IconName } from '../icons'
 import { useTranslation } from '../localisation'
 import { Button, classes, platformText } from '../ui'
@@ -9,15 +10,17 @@ interface Slide {
   id: string
   icon: IconName
   hasHint?: boolean
+  /** What its text speaks of. */
+  part?: PartToCome
 }
 
 const SLIDES: readonly Slide[] = [
   { id: 'welcome', icon: 'clock' },
-  { id: 'start', icon: 'blankDesign', hasHint: true },
-  { id: 'shape', icon: 'pencil' },
-  { id: 'check', icon: 'eye' },
-  { id: 'export', icon: 'export', hasHint: true },
-  { id: 'help', icon: 'question', hasHint: true },
+  { id: 'start', icon: 'blankDesign', hasHint: true, part: 'monogram' },
+  { id: 'shape', icon: 'pencil', part: 'autoFix' },
+  { id: 'check', icon: 'eye', part: 'preflight' },
+  { id: 'export', icon: 'export', hasHint: true, part: 'convert' },
+  { id: 'help', icon: 'question', hasHint: true, part: 'guides' },
 ]
 const LAST = SLIDES.length - 1
 
@@ -25,7 +28,7 @@ const LAST = SLIDES.length - 1
 export function QuickTour({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
   const [place, setPlace] = useState(0)
-  const { id, icon, hasHint } = SLIDES[place]
+  const { id, icon, hasHint, part } = SLIDES[place]
   const step = (by: number) => setPlace(Math.max(0, Math.min(LAST, place + by)))
   const next = place === 0 ? 'showMe' : place === LAST ? 'startDesigning' : 'next'
 
@@ -45,7 +48,7 @@ export function QuickTour({ onClose }: { onClose: () => void }) {
       }
       lead={t(`onboarding.tour.${id}.eyebrow`)}
       title={t(`onboarding.tour.${id}.title`)}
-      text={t(`onboarding.tour.${id}.text`)}
+      text={t(`onboarding.tour.${id}.${part && isToCome(part) ? 'textForNow' : 'text'}`)}
       onEscape={onClose}
       onKey={pressKey}
       aside={
