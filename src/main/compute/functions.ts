@@ -1,9 +1,10 @@
-// The functions that take too long for the main process's own thread: pure ones, whose values can be copied between
-// threads. A domain adds its lines here.
+// The functions that take too long for the main process's own thread. Their values can be copied between threads, and but
+// for those of recovery copies they are pure. A domain adds its lines here.
 import { booleanShapes, mergeShapesOutline } from '../../shared/outlines/areas/boolean-shapes'
 import { occlusionHoles } from '../../shared/outlines/areas/occlusion'
 import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
 import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
+import { beginCopy, forgetCopy, packCopy, updateCopy } from '../files/pack-copy'
 import { sewingOrder } from '../order/optimize'
 import { decodePicture } from '../pictures/decode-picture'
 import { sewnTogether } from '../stitches/sewn-together'
@@ -24,5 +25,14 @@ export const planningFunctions = {
   sewingOrder,
 }
 
+/** The thread keeps each design as it was packed last. */
+export const copyFunctions = {
+  beginCopy,
+  forgetCopy,
+  packCopy,
+  updateCopy,
+}
+
 export type ComputeFunctions = typeof computeFunctions
 export type PlanningFunctions = typeof planningFunctions
+export type CopyFunctions = typeof copyFunctions
