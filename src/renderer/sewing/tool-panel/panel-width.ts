@@ -5,7 +5,8 @@ import { getUiZoom } from '../../theme/ui-zoom'
 const USUAL = 300
 /** A narrow window leaves most of its width to the canvas. */
 const PART_OF_WINDOW = 0.26
-const NARROWEST_AT_START = 220
+/** The buttons at its head need so much to stand in a row. */
+const NARROWEST_AT_START = 256
 
 function startWidth(): number {
   const width = (window.innerWidth / getUiZoom()) * PART_OF_WINDOW
