@@ -54,10 +54,12 @@ export const stitchOperations = {
   /** What the engine says of an object by itself, whatever lies over it; null when it can't be sewn. */
   sewingVerdict: request<(shapeId: string, tabId: string) => SewingVerdict | null>(),
 
-  // These answer once every object is sewn; the last two null when no machine can sew the design.
+  // These answer once every object is sewn; the last three null when no machine can sew the design.
   /** The lines of ties and travels to draw before and after the stitches of each object. */
   connectorRuns: request<(tabId: string) => Readonly<Record<string, ConnectorRuns>>>(),
   /** Of the whole design, or of some objects with what joins them. */
   designFigures: request<(tabId: string, shapeIds?: readonly string[]) => DesignFigures | null>(),
+  /** Of the whole design, if its objects were sewn in that order. */
+  orderFigures: request<(tabId: string, order: readonly string[]) => DesignFigures | null>(),
   sewnThread: request<(tabId: string) => SewnThread | null>(),
 }

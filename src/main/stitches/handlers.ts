@@ -2,10 +2,11 @@ import type { Handlers } from '../../bridge/operation'
 import type { stitchOperations } from '../../bridge/stitches'
 import { connectorRuns } from '../../shared/connectors/connector-runs'
 import { busOf } from '../tabs/open-designs'
-import { sewDesign } from './sewn-design'
+import { joinObjects, sewDesign } from './sewn-design'
 import { sewnThread } from './sewn-thread'
 import { sewnBlock } from './sewn-together'
 import { stitchStore } from './stitch-store'
+import { stitchObjects } from './stitched-objects'
 import { takeWishes, tellWholeDesign } from './window-stitches'
 
 export const stitchHandlers: Handlers<typeof stitchOperations> = {
@@ -27,6 +28,14 @@ export const stitchHandlers: Handlers<typeof stitchOperations> = {
   async designFigures(tabId, shapeIds) {
     const only = shapeIds && new Set(shapeIds)
     return (await sewDesign(busOf(tabId).getState(), { only })).figures
+  },
+  async orderFigures(tabId, order) {
+    const design = busOf(tabId).getState()
+    const places = new Map(order.map((id, place) => [id, place]))
+    const shapes = design.shapes.toSorted((a, b) => (places.get(a.id) ?? 0) - (places.get(b.id) ?? 0))
+    // Not kept: the user drags on, and only one order is taken.
+    const { objects } = await stitchObjects({ ...design, shapes }, { byEffect: true })
+    return (await joinObjects(objects, design.connectorSettings)).figures
   },
   sewnThread: async (tabId) => sewnThread(await sewDesign(busOf(tabId).getState())),
 }

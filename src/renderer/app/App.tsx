@@ -3,6 +3,7 @@ import { FrameQuestion } from '../actions/frame/FrameQuestion'
 import { GuidePictureBar } from '../actions/guide-picture/GuidePictureBar'
 import { DesignCanvas } from '../canvas/DesignCanvas'
 import { CanvasContextMenu } from '../context-menu/CanvasContextMenu'
+import { DesignPanel } from '../design-panel/DesignPanel'
 import { AppDialog } from '../dialogs/AppDialog'
 import { UnsavedPrompt } from '../dialogs/UnsavedPrompt'
 import { CanvasDock } from '../dock/CanvasDock'
@@ -33,6 +34,7 @@ export function App() {
       <EditorFrame
         ribbon={<Ribbon />}
         left={<ToolPanel />}
+        right={<DesignPanel />}
         canvas={
           <FileDropArea>
             <CanvasErrorBoundary>

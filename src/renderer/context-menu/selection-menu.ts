@@ -7,7 +7,6 @@ import { copy, cut } from '../editing/clipboard'
 import { duplicateSelection } from '../editing/duplicate'
 import { t } from '../localisation'
 import { armTool } from '../tools/armed-tool'
-import { groupSelection, ungroupSelection } from '../tools/group/group-selection'
 import { deleteObjects } from '../tools/select/selecting'
 import type { ToolId } from '../tools/tool-id'
 import { TOOLS } from '../tools/tool-table'
@@ -23,6 +22,7 @@ import {
   showAllHiddenEntry,
   undoEntries,
 } from './common-entries'
+import { groupEntries } from './group-entries'
 import { sewOrderMenu } from './sew-order-menu'
 import type { Situation } from './situation'
 import { transformMenu } from './transform-menu'
@@ -73,27 +73,6 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
       onChoose: () => deleteObjects(selection),
     },
   ])
-}
-
-function groupEntries({ shapes, selection }: Situation): MenuItem[] {
-  const isSeveral = selection.length >= 2
-  const isGrouped = shapes.some(
-    ({ id, groupId, textGroupId }) => (groupId || textGroupId) && selection.includes(id),
-  )
-  return [
-    {
-      label: t('app.canvasArea.group'),
-      hint: isSeveral ? 'Ctrl+G' : t('app.canvasArea.needs2'),
-      disabled: !isSeveral,
-      onChoose: groupSelection,
-    },
-    {
-      label: t('app.canvasArea.ungroup'),
-      hint: t(isGrouped ? 'app.canvasArea.ctrlShiftG' : 'app.canvasArea.notGrouped'),
-      disabled: !isGrouped,
-      onChoose: ungroupSelection,
-    },
-  ]
 }
 
 /** Tools that work on the selection. One that is in the hand already stays there. */

@@ -50,6 +50,10 @@ export const ARRANGING_ICONS = {
       <path d="M4.5 4.5h3v3h-3ZM8.5 8.5h3v3h-3Z" />
     </>
   ),
+  sewFirst: <path d="M3.5 2.5h9M8 13.5V5.5M4.5 9 8 5.5 11.5 9" />,
+  sewEarlier: <path d="M8 13V3.5M4.5 7 8 3.5 11.5 7" />,
+  sewLater: <path d="M8 3v9.5M4.5 9 8 12.5 11.5 9" />,
+  sewLast: <path d="M3.5 13.5h9M8 2.5v8M4.5 7 8 10.5 11.5 7" />,
   autoBranch: (
     <path d="M8 14V9.5M8 10.5C8 8 4 8.5 4 5M8 10.5C8 8 12 8.5 12 5M8 9V4M2.7 3.5h2.6M6.7 2.5h2.6M10.7 3.5h2.6" />
   ),

@@ -1,6 +1,6 @@
 // What the main process knows of a design once all of its objects are sewn: the ties and travels between them, and the
 // room that it takes. The window asks when it holds every stitch, and asks anew after every change.
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import type { ConnectorRuns } from '../../shared/connectors/connector-runs'
 import type { Shape } from '../../shared/document/shape'
 import type { Box } from '../../shared/geometry/box'
@@ -19,22 +19,29 @@ import type { StitchEntry } from './stitch-entry'
 
 type Runs = Readonly<Record<string, ConnectorRuns>>
 
-/**
- * The lines to draw between the objects of the design in front; null while stitches are awaited, and when none are wanted.
- * Until a new answer comes, the one before it stays.
- */
-export function useConnectorRuns(areWanted: boolean): Runs | null {
+/** Another record whenever an answer about the whole design may be another one. */
+function useSewnMoment(): { readonly tabId: string; readonly isReady: boolean } {
   const tabId = useShownTabId()
   const shapes = useDesign((design) => design.shapes)
   const settings = useDesign((design) => design.connectorSettings)
   const version = useStitches(stitchVersion)
   const isReady = useStitches(areStitchesReady)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer changes with the design and its stitches
+  return useMemo(() => ({ tabId, isReady }), [tabId, shapes, settings, version, isReady])
+}
+
+/**
+ * The lines to draw between the objects of the design in front; null while stitches are awaited, and when none are wanted.
+ * Until a new answer comes, the one before it stays.
+ */
+export function useConnectorRuns(areWanted: boolean): Runs | null {
+  const moment = useSewnMoment()
   const isAwaited = useStitches(areStitchesAwaited)
   const [held, setHeld] = useState<{ tabId: string; runs: Runs | null } | null>(null)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer changes with the design and its stitches
   useEffect(() => {
     if (!areWanted || isAwaited) setHeld(null)
+    const { tabId, isReady } = moment
     if (!areWanted || !isReady) return
     let isCurrent = true
     const hold = (runs: Runs | null) => isCurrent && setHeld({ tabId, runs })
@@ -42,9 +49,64 @@ export function useConnectorRuns(areWanted: boolean): Runs | null {
     return () => {
       isCurrent = false
     }
-  }, [areWanted, tabId, shapes, settings, version, isReady, isAwaited])
+  }, [areWanted, isAwaited, moment])
 
-  return areWanted && held?.tabId === tabId ? held.runs : null
+  return areWanted && held?.tabId === moment.tabId ? held.runs : null
+}
+
+interface WholeFigures {
+  /** Null when no machine can sew the design, and until it is sewn for the first time. */
+  readonly figures: DesignFigures | null
+  /** They are still those from before the last change. */
+  readonly isCounting: boolean
+}
+
+/** The figures of the design in front, as its machine file has them. */
+export function useWholeFigures(): WholeFigures {
+  const moment = useSewnMoment()
+  const [held, setHeld] = useState<{ tabId: string; figures: DesignFigures | null } | null>(null)
+  const [isCounting, setIsCounting] = useState(true)
+
+  useEffect(() => {
+    const { tabId, isReady } = moment
+    setIsCounting(true)
+    if (!isReady) return
+    let isCurrent = true
+    const hold = (figures: DesignFigures | null) => {
+      if (!isCurrent) return
+      setHeld({ tabId, figures })
+      setIsCounting(false)
+    }
+    appBridge.designFigures(tabId).then(hold, () => hold(null))
+    return () => {
+      isCurrent = false
+    }
+  }, [moment])
+
+  return { figures: held?.tabId === moment.tabId ? held.figures : null, isCounting }
+}
+
+/** Before an order is tried, the pointer rests on it for so long. */
+const REST_MS = 120
+let lastTrial: Promise<unknown> = Promise.resolve()
+
+/** What the figures would be in another sewing order; null until they are known. One order is tried at a time. */
+export function useOrderFigures(order: readonly string[]): DesignFigures | null {
+  const tabId = useShownTabId()
+  const [held, setHeld] = useState<{ order: readonly string[]; figures: DesignFigures | null } | null>(null)
+  useEffect(() => {
+    let isCurrent = true
+    const hold = (figures: DesignFigures | null) => isCurrent && setHeld({ order, figures })
+    const timer = setTimeout(async () => {
+      await lastTrial
+      if (isCurrent) lastTrial = appBridge.orderFigures(tabId, order).then(hold, () => hold(null))
+    }, REST_MS)
+    return () => {
+      isCurrent = false
+      clearTimeout(timer)
+    }
+  }, [tabId, order])
+  return held?.order === order ? held.figures : null
 }
 
 /** Stitches are never changed in place: a number stands for them wherever they would have to be compared. */

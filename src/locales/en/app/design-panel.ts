@@ -45,7 +45,22 @@ export const activeDesignPanel = {
     'Edit the photo stitch. Opens its screen with the photo and settings it was made with',
   editMonogramReopensScreenOriginal:
     'Edit the monogram. Opens its screen with the letters and settings it was made with',
-  noObjectsYet: 'No objects yet. Draw a shape, type a word or import an image.',
+  noObjectsYet: 'No objects yet',
+  howToBegin:
+    'Draw a shape or import an image. Everything in the design is listed here, in the order it sews.',
+  border: 'Border',
+  rename: 'Name',
+  // The first part of a group that a filter leaves
+  shownOfRows: '{{shown}} of {{rows}} shown',
+  countObjects_one: '{{count, number}} object',
+  countObjects_other: '{{count, number}} objects',
+  selectedOf: '{{selected, number}} of {{count, number}}',
+  selectAllShown_one: 'Select {{count}}',
+  selectAllShown_other: 'Select all {{count}}',
+  // Where dragged objects would land
+  sewsFirst: 'Sews first',
+  sewsLast: 'Sews last',
+  sewsAfter: 'Sews after row {{row}}, {{name}}',
   objectsOrderTheySew: 'Objects in the order they sew',
   groupSelectionGroupedObjectsSelect:
     'Group the selection. Grouped objects are selected and moved together (Ctrl+G)',
@@ -75,7 +90,24 @@ export const activeDesignPanel = {
   selectObjectsListCanvasMove: 'Select objects in the list or on the canvas to move them in the sew order',
 }
 
+/** The menu of the rows. */
+export const objectsPanelMenu = {
+  rename: 'Rename',
+  zoomTo_one: 'Zoom to Object',
+  zoomTo_other: 'Zoom to {{count}} Objects',
+  hideOnCanvas: 'Hide on Canvas',
+  showOnCanvas: 'Show on Canvas',
+  moveToTop: 'Move to Top',
+  moveUp: 'Move Up',
+  moveDown: 'Move Down',
+  moveToBottom: 'Move to Bottom',
+  delete_one: 'Delete Object',
+  delete_other: 'Delete {{count}} Objects',
+}
+
 export const stitchKindLabel = {
+  // type: how it is sewn, such as "Satin"
+  border: '{{type}} border',
   importedStitches: 'Imported stitches',
   lettering: 'Lettering',
   photoStitches: 'Photo stitches',
@@ -109,6 +141,9 @@ export const coloursTab = {
   severalThreads_one: '{{size}} threads in {{count}} object. A click makes them one',
   severalThreads_other: '{{size}} threads in {{count}} objects. A click makes them one',
   threadChart: 'Thread chart',
+  chartNotInstalled:
+    'This design was matched to “{{chart}}”, a thread chart that is not installed on this computer. Its threads keep their names and codes. Import the chart to see them again, or use another chart for them: a thread whose code it has, in a close colour, keeps its code; the rest are matched by colour.',
+  useAnotherChart: 'Use another chart for these threads…',
   useAnotherChartTheseThreads: 'Use another chart for these threads',
 }
 
@@ -119,6 +154,7 @@ export const chartOptionLabel = {
 export const chartMenuOptions = {
   builtIn: 'Built in',
   imported: 'Imported',
+  notInstalled: '{{label}} (not installed)',
 }
 
 /** What came of importing a thread chart. */

@@ -1,0 +1,25 @@
+import { t } from '../localisation'
+import { groupSelection, ungroupSelection } from '../tools/group/group-selection'
+import type { MenuItem } from '../ui'
+import type { Situation } from './situation'
+
+export function groupEntries({ shapes, selection }: Pick<Situation, 'shapes' | 'selection'>): MenuItem[] {
+  const isSeveral = selection.length >= 2
+  const isGrouped = shapes.some(
+    ({ id, groupId, textGroupId }) => (groupId || textGroupId) && selection.includes(id),
+  )
+  return [
+    {
+      label: t('app.canvasArea.group'),
+      hint: isSeveral ? 'Ctrl+G' : t('app.canvasArea.needs2'),
+      disabled: !isSeveral,
+      onChoose: groupSelection,
+    },
+    {
+      label: t('app.canvasArea.ungroup'),
+      hint: t(isGrouped ? 'app.canvasArea.ctrlShiftG' : 'app.canvasArea.notGrouped'),
+      disabled: !isGrouped,
+      onChoose: ungroupSelection,
+    },
+  ]
+}

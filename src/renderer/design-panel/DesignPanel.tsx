@@ -1,0 +1,93 @@
+import { useMemo } from 'react'
+import { buildDesignRows, type DesignRow } from '../../shared/document/design-rows'
+import { useDesign, useShownTabId } from '../document/open-designs'
+import { useSelection } from '../document/selection'
+import { useTranslation } from '../localisation'
+import { IconButton, SidePanel, Tabs, tipAttributes } from '../ui'
+import { ColoursTab } from './colours/ColoursTab'
+import { DesignFigures } from './DesignFigures'
+import styles from './DesignPanel.module.css'
+import { GroupButtons } from './GroupButtons'
+import { ObjectsTab } from './objects/ObjectsTab'
+import { type DesignPanelTab, isPanelFolded, setDesignPanel, useDesignPanel } from './panel-state'
+import { SewOrderButtons } from './SewOrderButtons'
+
+const NARROWEST = 220
+const WIDEST = 560
+const TABS: readonly DesignPanelTab[] = ['objects', 'colours']
+
+/** What is in the design in front. */
+export function DesignPanel() {
+  const { t } = useTranslation()
+  const { width, tab } = useDesignPanel()
+  const tabId = useShownTabId()
+  const shapes = useDesign((design) => design.shapes)
+  const textObjects = useDesign((design) => design.textObjects)
+  const rows = useMemo(() => buildDesignRows(shapes, textObjects), [shapes, textObjects])
+  const text = (key: string) => t(`app.activeDesignPanel.${key}`)
+  if (isPanelFolded.use()) {
+    return (
+      <aside className={styles.rail} aria-label={text('activeDesign')}>
+        <IconButton
+          icon="chevronLeft"
+          size="small"
+          label={text('expandPanel')}
+          onClick={() => isPanelFolded.set(false)}
+        />
+        <span>{text('activeDesign')}</span>
+      </aside>
+    )
+  }
+  return (
+    <SidePanel
+      label={text('activeDesign')}
+      side="right"
+      width={width}
+      onWidth={(next) => setDesignPanel({ width: next })}
+      min={NARROWEST}
+      max={WIDEST}
+    >
+      <div className={styles.aside}>
+        <RowCount rows={rows} />
+        <IconButton
+          icon="chevronRight"
+          size="small"
+          label={text('collapsePanel')}
+          onClick={() => isPanelFolded.set(true)}
+        />
+      </div>
+      <Tabs
+        label={text('activeDesign')}
+        tabs={TABS.map((id) => ({ id, label: text(id) }))}
+        value={tab}
+        onChange={(next) => setDesignPanel({ tab: next })}
+      >
+        {rows.length > 1 && (
+          <div className={styles.toolRow}>
+            <div className={styles.tools}>
+              <GroupButtons />
+            </div>
+            <SewOrderButtons />
+          </div>
+        )}
+        {/* Another design has objects with the same ids: nothing that is typed or chosen in its rows may stay. */}
+        {tab === 'objects' ? <ObjectsTab key={tabId} rows={rows} /> : <ColoursTab key={tabId} />}
+      </Tabs>
+      <DesignFigures />
+    </SidePanel>
+  )
+}
+
+/** How many rows there are, and how many of them are selected. */
+function RowCount({ rows }: { rows: readonly DesignRow[] }) {
+  const { t } = useTranslation()
+  const selection = new Set(useSelection())
+  const selected = selection.size && rows.filter(({ ids }) => ids.some((id) => selection.has(id))).length
+  const count = rows.length
+  if (!selected) return <span>{t('app.activeDesignPanel.countObjects', { count })}</span>
+  const tip = t('app.activeDesignPanel.selectedrowcountLengthObjectsSelected', {
+    selectedRowCount: selected,
+    length: count,
+  })
+  return <span {...tipAttributes({ tip })}>{t('app.activeDesignPanel.selectedOf', { selected, count })}</span>
+}

@@ -1,0 +1,38 @@
+import { moveInSewOrder, type SewOrderMove } from '../../shared/document/sew-order-moves'
+import { useDesign } from '../document/open-designs'
+import { useSelection } from '../document/selection'
+import { moveSelection } from '../editing/sew-order'
+import type { IconName } from '../icons'
+import { useTranslation } from '../localisation'
+import { IconButton, platformText } from '../ui'
+import styles from './DesignPanel.module.css'
+
+const MOVES: Readonly<Record<SewOrderMove, IconName>> = {
+  first: 'sewFirst',
+  earlier: 'sewEarlier',
+  later: 'sewLater',
+  last: 'sewLast',
+}
+
+/** Moves the selected objects in the sewing order. */
+export function SewOrderButtons() {
+  const { t } = useTranslation()
+  const shapes = useDesign((design) => design.shapes)
+  const selection = useSelection()
+  return (
+    <div className={styles.tools} role="toolbar" aria-label={t('app.activeDesignPanel.sewOrder')}>
+      {(Object.entries(MOVES) as [SewOrderMove, IconName][]).map(([move, icon]) => (
+        <IconButton
+          key={move}
+          icon={icon}
+          size="small"
+          keepFocus
+          label={platformText(t(`app.sewOrderButtons.${move}`))}
+          disabled={!selection.length || !moveInSewOrder(shapes, selection, move)}
+          reason={selection.length ? undefined : t('app.activeDesignPanel.selectObjectsListCanvasMove')}
+          onClick={() => void moveSelection(move)}
+        />
+      ))}
+    </div>
+  )
+}

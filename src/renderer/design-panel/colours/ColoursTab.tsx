@@ -1,0 +1,80 @@
+import { useMemo, useState } from 'react'
+import { pinnedThread } from '../../../shared/document/thread-info'
+import type { ChartThread } from '../../../shared/threads/chart-thread'
+import { threadChartById, threadChartLabel } from '../../../shared/threads/charts'
+import { dispatch } from '../../document/edits'
+import { useDesign } from '../../document/open-designs'
+import { useSelection } from '../../document/selection'
+import { useTranslation } from '../../localisation'
+import { useNearestThreadCard } from '../../threads/NearestThreadCard'
+import { ThreadGrid } from '../../threads/ThreadGrid'
+import { useDesignChartId, useThreadCharts } from '../../threads/thread-charts'
+import { ScrollArea, TextField } from '../../ui'
+import { withIds } from '../../view/shown-objects'
+import { ChartChoice } from './ChartChoice'
+import { ColoursCaption, useNudge } from './ColoursCaption'
+import styles from './ColoursTab.module.css'
+import { DesignColours } from './DesignColours'
+import { MissingChart } from './MissingChart'
+
+/** The threads of the design, and those of the chart that it is matched to. */
+export function ColoursTab() {
+  const { t } = useTranslation()
+  useThreadCharts()
+  const chartId = useDesignChartId()
+  const shapes = useDesign((design) => design.shapes)
+  const selection = useSelection()
+  const [search, setSearch] = useState('')
+  const nearest = useNearestThreadCard()
+  const [isNudged, nudge] = useNudge()
+  const selected = useMemo(() => withIds(shapes, selection), [shapes, selection])
+  const threads = useMemo(
+    () =>
+      new Map(selected.flatMap(({ thread }) => (thread?.chart === chartId ? [[thread.code, thread]] : []))),
+    [selected, chartId],
+  )
+  const codes = useMemo(() => new Set(threads.keys()), [threads])
+  const chart = threadChartLabel(chartId)
+  const isInstalled = !!threadChartById(chartId)
+
+  const pick = (thread: ChartThread) => {
+    const shapeIds = selected.map(({ id }) => id)
+    if (!shapeIds.length) return nudge()
+    const payload = { shapeIds, color: thread.hex, thread: pinnedThread(thread) }
+    void dispatch({ type: 'SetShapeColor', payload })
+  }
+  const find = (text: string) => {
+    nearest.hide()
+    setSearch(text)
+  }
+  return (
+    <>
+      <div className={styles.head}>
+        <ChartChoice />
+        <TextField
+          className={styles.find}
+          icon="search"
+          label={t('app.nextThreadPicker.findThreadCodeName')}
+          placeholder={t('app.coloursTab.find')}
+          tip={t('app.coloursTab.showOnlyChartLabelThreadsWhose', { chartLabel: chart })}
+          value={search}
+          onChange={find}
+        />
+      </div>
+      <DesignColours codes={codes} bind={nearest.bind} />
+      <ScrollArea className={styles.threads}>
+        <ThreadGrid chartId={chartId} search={search} codes={codes} bind={nearest.bind} onPick={pick}>
+          {isInstalled ? (
+            <p className={styles.none}>{t('threads.noneFound', { chart, search: search.trim() })}</p>
+          ) : (
+            <MissingChart key={chartId} chart={chart} />
+          )}
+        </ThreadGrid>
+      </ScrollArea>
+      {isInstalled && (
+        <ColoursCaption threads={[...threads.values()]} count={selected.length} isNudged={isNudged} />
+      )}
+      {nearest.card}
+    </>
+  )
+}

@@ -1,0 +1,52 @@
+import { memo } from 'react'
+import { Icon } from '../../icons'
+import { useTranslation } from '../../localisation'
+import { classes, tipAttributes } from '../../ui'
+import type { HeadItem } from './list-items'
+import styles from './ObjectList.module.css'
+
+interface GroupHeadProps {
+  item: HeadItem
+  isSelected: boolean
+  /** Some of its objects are. */
+  isPartlySelected: boolean
+  isTabStop: boolean
+}
+
+/** Stands over the rows of a group, and stands for all of them. */
+export const GroupHead = memo(function GroupHead({
+  item: { key, run, shown, top, height },
+  isSelected,
+  isPartlySelected,
+  isTabStop,
+}: GroupHeadProps) {
+  const { t } = useTranslation()
+  const text = (key: string, values?: Record<string, string | number>) =>
+    t(`app.activeDesignPanel.${key}`, values)
+  const { isBranch, part, parts, rows, totalRows } = run
+  const tip = [
+    text(isBranch ? 'branchMade' : 'groupMade', { count: totalRows }),
+    parts > 1 && text('partPartPartsSewingOrder', { part, parts }),
+    text(isBranch ? 'clickSelectBranch' : 'clickSelectGroup'),
+  ]
+  const notes = [
+    shown < rows && text('shownOfRows', { shown, rows }),
+    parts > 1 && text('partPartParts', { part, parts }),
+  ]
+  return (
+    <div
+      role="option"
+      data-key={key}
+      className={classes(styles.head, isSelected && styles.selected, isPartlySelected && styles.partly)}
+      style={{ top, height }}
+      tabIndex={isTabStop ? 0 : -1}
+      aria-selected={isSelected}
+      aria-label={text(isBranch ? 'branchSelectAll' : 'groupSelectAll', { count: totalRows })}
+      {...tipAttributes({ tip: tip.filter(Boolean).join('\n') })}
+    >
+      <Icon name={isBranch ? 'autoBranch' : 'group'} />
+      <span>{text(isBranch ? 'branchHeading' : 'groupHeading', { count: rows })}</span>
+      <small>{notes.filter(Boolean).join(' · ')}</small>
+    </div>
+  )
+})

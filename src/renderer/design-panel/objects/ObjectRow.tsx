@@ -1,0 +1,90 @@
+import { memo } from 'react'
+import { useTranslation } from '../../localisation'
+import { classes, IconButton, tipAttributes } from '../../ui'
+import { RowThumbnail } from '../thumbnails/RowThumbnail'
+import type { RowItem } from './list-items'
+import styles from './ObjectList.module.css'
+import { RowColour } from './RowColour'
+import { RowName } from './RowName'
+import { givenName, rowName, rowTip, sewWords } from './row-words'
+import { toggleHidden } from './toggle-hidden'
+
+interface ObjectRowProps {
+  item: RowItem
+  /** Of all rows. */
+  count: number
+  isSelected: boolean
+  isHidden: boolean
+  isDragged: boolean
+  /** Tab comes here. */
+  isTabStop: boolean
+  isRenamed: boolean
+  /** With null when it is done. */
+  onRename: (key: string | null) => void
+}
+
+/** An object, or the letters of a word that sew one after another. The list hears its clicks and keys. */
+export const ObjectRow = memo(function ObjectRow({
+  item,
+  count,
+  isSelected,
+  isHidden,
+  isDragged,
+  isTabStop,
+  isRenamed,
+  onRename,
+}: ObjectRowProps) {
+  const { t } = useTranslation()
+  const text = (key: string, values?: Record<string, string | number>) =>
+    t(`app.activeDesignPanel.${key}`, values)
+  const { key, row, number, shapes, top, height } = item
+  const name = rowName(row)
+  const sewType = sewWords(row)
+  return (
+    <div
+      role="option"
+      data-key={key}
+      className={classes(
+        styles.row,
+        row.group && styles.member,
+        isSelected && styles.selected,
+        isHidden && styles.hidden,
+        isDragged && styles.dragged,
+      )}
+      style={{ top, height }}
+      tabIndex={isTabStop ? 0 : -1}
+      aria-selected={isSelected}
+      aria-posinset={number}
+      aria-setsize={count}
+      aria-label={text(isHidden ? 'hiddenRow' : 'vSewTypeRowV2Length', {
+        v: name,
+        sewType,
+        v2: number,
+        length: count,
+      })}
+    >
+      <span className={styles.number} {...tipAttributes({ tip: text('positionSewOrder') })}>
+        {number}
+      </span>
+      <RowThumbnail shapes={shapes} />
+      <span className={styles.words} {...tipAttributes({ tip: rowTip(row) })}>
+        {isRenamed ? (
+          <RowName item={item} onDone={() => onRename(null)} />
+        ) : (
+          <span className={classes(styles.name, !givenName(row) && styles.usual)}>{name}</span>
+        )}
+        <span className={styles.sewn}>{sewType}</span>
+      </span>
+      <RowColour item={item} />
+      <IconButton
+        icon={isHidden ? 'eyeClosed' : 'eye'}
+        size="small"
+        keepFocus
+        tabIndex={-1}
+        className={styles.eye}
+        label={text(isHidden ? 'showOnCanvas' : 'hideCanvasViewOnlyStill')}
+        onClick={() => toggleHidden(item.ids)}
+      />
+    </div>
+  )
+})

@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react'
+import { useTranslation } from '../../localisation'
+import { useColourPicking } from '../../sewing/controls/use-colour-picking'
+import { ThreadBobbin } from '../../threads/ThreadBobbin'
+import { tipAttributes } from '../../ui'
+import type { RowItem } from './list-items'
+import styles from './ObjectList.module.css'
+
+/** The thread of a row; a press opens the system's colour picker. */
+export function RowColour({ item }: { item: RowItem }) {
+  const { t } = useTranslation()
+  const [isPicking, setIsPicking] = useState(false)
+  const [{ color, thread }] = item.shapes
+  const label = t(
+    `app.activeDesignPanel.${item.row.kind === 'text' ? 'changeTextColour' : 'changeObjectColour'}`,
+    {
+      v: thread ? t('app.nextThreadPicker.codeName', { code: thread.code, name: thread.name }) : color,
+    },
+  )
+  const tip = `${label}\n${t('app.activeDesignPanel.colourWheelAlsoTakesHex')}`
+  return (
+    <span className={styles.colour} {...tipAttributes({ tip })}>
+      {isPicking ? (
+        <Picker item={item} label={label} onDone={() => setIsPicking(false)} />
+      ) : (
+        <button type="button" tabIndex={-1} aria-label={label} onClick={() => setIsPicking(true)}>
+          <ThreadBobbin color={color} size={13} />
+        </button>
+      )}
+    </span>
+  )
+}
+
+interface PickerProps {
+  item: RowItem
+  label: string
+  onDone: () => void
+}
+
+function Picker({ item: { ids, shapes }, label, onDone }: PickerProps) {
+  const input = useRef<HTMLInputElement>(null)
+  const { color, pick } = useColourPicking(
+    ids,
+    shapes.map((shape) => shape.color),
+  )
+  useEffect(() => {
+    input.current!.focus()
+    input.current!.showPicker()
+  }, [])
+  return (
+    <>
+      <ThreadBobbin color={color} size={13} />
+      <input
+        ref={input}
+        type="color"
+        aria-label={label}
+        value={color}
+        onChange={(event) => pick(event.target.value)}
+        onBlur={onDone}
+      />
+    </>
+  )
+}

@@ -1,0 +1,28 @@
+import { useDesign } from '../../document/open-designs'
+import { useHiddenShapes, useSelection } from '../../document/selection'
+import { Menu } from '../../ui'
+import { rowMenu } from './row-menu'
+
+export interface RowMenuRequest {
+  readonly x: number
+  readonly y: number
+  readonly byKey: boolean
+  /** Missing on the heading of a group. */
+  readonly onRename?: () => void
+}
+
+/** The menu of the selected rows. */
+export function RowMenu({ request, onClose }: { request: RowMenuRequest; onClose: () => void }) {
+  const { x, y, byKey, onRename } = request
+  const shapes = useDesign((design) => design.shapes)
+  const selection = useSelection()
+  const hidden = useHiddenShapes()
+  return (
+    <Menu
+      anchor={{ x, y }}
+      byKey={byKey}
+      items={rowMenu({ shapes, selection, hidden, onRename })}
+      onClose={onClose}
+    />
+  )
+}

@@ -1,0 +1,78 @@
+import { sewnAsOne } from '../../../shared/document/design-rows'
+import { moveInSewOrder } from '../../../shared/document/sew-order-moves'
+import type { Shape } from '../../../shared/document/shape'
+import { groupEntries } from '../../context-menu/group-entries'
+import { moveSelection } from '../../editing/sew-order'
+import { t } from '../../localisation'
+import { closeShape, currentCloseShape } from '../../tools/close-shape/close-shape'
+import { deleteObjects } from '../../tools/select/selecting'
+import type { MenuEntry, MenuItem } from '../../ui'
+import { getCanvas } from '../../view/canvas-handle'
+import { areHidden, setHidden } from './toggle-hidden'
+
+interface RowMenuFacts {
+  readonly shapes: readonly Shape[]
+  readonly selection: readonly string[]
+  readonly hidden: ReadonlySet<string>
+  /** Missing where the menu belongs to a group's heading. */
+  readonly onRename?: () => void
+}
+
+const text = (key: string, values?: Record<string, number>) => t(`app.objectsPanelMenu.${key}`, values)
+
+const SEW_ORDER = {
+  first: 'moveToTop',
+  earlier: 'moveUp',
+  later: 'moveDown',
+  last: 'moveToBottom',
+} as const
+const SEW_ORDER_HINTS = {
+  first: () => t('app.canvasArea.sewsFirst'),
+  earlier: () => 'Ctrl+PgUp',
+  later: () => 'Ctrl+PgDn',
+  last: () => t('app.canvasArea.sewsLast'),
+} as const
+
+export function rowMenu({ shapes, selection, hidden, onRename }: RowMenuFacts): MenuEntry[] {
+  const chosen = new Set(selection)
+  const count = sewnAsOne(shapes).filter((ids) => ids.some((id) => chosen.has(id))).length
+  const isAllHidden = areHidden(selection, hidden)
+  const halfDrawn = closeEntry(selection)
+  const moves = (Object.keys(SEW_ORDER) as (keyof typeof SEW_ORDER)[]).map(
+    (move): MenuItem => ({
+      label: text(SEW_ORDER[move]),
+      hint: SEW_ORDER_HINTS[move](),
+      disabled: !moveInSewOrder(shapes, selection, move),
+      onChoose: () => void moveSelection(move),
+    }),
+  )
+  return [
+    ...(halfDrawn ? [halfDrawn, null] : []),
+    ...(onRename ? [{ label: text('rename'), hint: 'F2', onChoose: onRename }] : []),
+    { label: text('zoomTo', { count }), onChoose: () => getCanvas()?.zoomToShapes(selection) },
+    {
+      label: text(isAllHidden ? 'showOnCanvas' : 'hideOnCanvas'),
+      hint: isAllHidden ? undefined : t('app.canvasArea.viewAidOnly'),
+      onChoose: () => setHidden(selection, !isAllHidden),
+    },
+    null,
+    ...groupEntries({ shapes, selection }),
+    null,
+    { label: t('app.activeDesignPanel.sewOrder'), heading: true },
+    ...moves,
+    null,
+    {
+      label: text('delete', { count }),
+      hint: 'Del',
+      danger: true,
+      onChoose: () => deleteObjects(selection),
+    },
+  ]
+}
+
+/** Offered when everything that is half-drawn is selected. */
+function closeEntry(selection: readonly string[]): MenuItem | null {
+  const action = currentCloseShape()
+  if (action.kind !== 'complete' || !action.shapeIds.every((id) => selection.includes(id))) return null
+  return { label: t('app.canvasArea.closeShape'), hint: 'Shift+Enter', onChoose: () => void closeShape() }
+}

@@ -1,0 +1,40 @@
+import { useEffect, useLayoutEffect, useRef } from 'react'
+import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
+import type { Shape } from '../../../shared/document/shape'
+import { useDesign } from '../../document/open-designs'
+import { drawInTurn } from '../../ui/draw-in-turn'
+import { drawThumbnail } from './draw-thumbnail'
+import styles from './RowThumbnail.module.css'
+
+const DEFAULT_OVERLAP = defaultOverlapSettings()
+
+/** Where some objects lie in the design, and how they look there. */
+export function RowThumbnail({ shapes: drawn }: { shapes: readonly Shape[] }) {
+  const canvas = useCanvas()
+  const shapes = useDesign((design) => design.shapes)
+  const overlap = useDesign((design) => design.overlapSettings) ?? DEFAULT_OVERLAP
+  useEffect(
+    () => drawInTurn(() => drawThumbnail(canvas.held!, drawn, { shapes, overlap })),
+    [canvas, drawn, shapes, overlap],
+  )
+  return <span ref={canvas.place} className={styles.thumbnail} />
+}
+
+/** Rows that are scrolled out leave their canvases to those that come: making one costs more than drawing on it. */
+const idle: HTMLCanvasElement[] = []
+
+function useCanvas() {
+  const place = useRef<HTMLSpanElement>(null)
+  const { current: canvas } = useRef({ place, held: null as HTMLCanvasElement | null })
+  useLayoutEffect(() => {
+    const held = idle.pop() ?? document.createElement('canvas')
+    held.getContext('2d')?.reset()
+    canvas.held = held
+    place.current!.append(held)
+    return () => {
+      held.remove()
+      idle.push(held)
+    }
+  }, [canvas])
+  return canvas
+}

@@ -1,0 +1,11 @@
+import { t } from '../localisation'
+
+/** "< 1 min", "12 min 5 s" or "2 h 6 min". */
+export function writtenSewTime(seconds: number): string {
+  const text = (key: string, values?: Record<string, number>) => t(`app.formatSewTime.${key}`, values)
+  const whole = Math.round(seconds)
+  if (whole < 60) return text('1Min')
+  const minutes = Math.floor(whole / 60)
+  if (minutes < 60) return text('totalminsMSecsS', { totalMins: minutes, secs: whole % 60 })
+  return text('hoursHMinsM', { hours: Math.floor(minutes / 60), mins: minutes % 60 })
+}

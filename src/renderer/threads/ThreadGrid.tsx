@@ -1,0 +1,109 @@
+import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useRef } from 'react'
+import type { ThreadChartId } from '../../shared/threads/chart'
+import type { ChartThread } from '../../shared/threads/chart-thread'
+import { threadChartLabel } from '../../shared/threads/charts'
+import { filterThreadFamilies, threadFamilies } from '../../shared/threads/families'
+import { useTranslation } from '../localisation'
+import { Swatch } from '../ui'
+import type { CardSubject } from './NearestThreadCard'
+import styles from './ThreadGrid.module.css'
+import { useThreadCharts } from './thread-charts'
+
+interface ThreadGridProps {
+  chartId: ThreadChartId
+  search: string
+  /** The threads that are marked; one of them is kept in view. */
+  codes: ReadonlySet<string>
+  onPick: (thread: ChartThread) => void
+  /** Shows more about the thread that is pointed at. */
+  bind?: (subject: CardSubject) => object
+  /** Stands here when there is no thread to show. */
+  children: ReactNode
+}
+
+/** The threads of a chart by their colours. */
+export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: ThreadGridProps) {
+  const { t } = useTranslation()
+  const charts = useThreadCharts()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the families are read from the installed charts
+  const families = useMemo(
+    () => filterThreadFamilies(threadFamilies(chartId), search),
+    [chartId, search, charts],
+  )
+  const grid = useRef<HTMLDivElement>(null)
+  const marked = [...codes].sort().join()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each choice of threads
+  useEffect(() => {
+    const swatch = grid.current?.querySelector('[aria-pressed="true"]')
+    if (swatch && !isInView(swatch)) swatch.scrollIntoView({ block: 'center' })
+  }, [marked, chartId])
+
+  if (!families.length) return children
+  const chartLabel = threadChartLabel(chartId)
+  const all = families.flatMap(({ swatches }) => swatches)
+  const tabStop = (all.find(({ code }) => codes.has(code)) ?? all[0]).code
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of its swatches
+    <div ref={grid} onKeyDown={moveInGrid}>
+      {families.map(({ id, label, swatches }) => (
+        <section key={id}>
+          <h3 className={styles.family}>{label}</h3>
+          <div className={styles.grid}>
+            {swatches.map(({ code, name, hex }) => (
+              <Swatch
+                key={code}
+                color={hex}
+                size={24}
+                label={t('app.nextThreadPicker.chartlabelCodeName', { chartLabel, code, name })}
+                tip={bind ? '' : t('app.nextThreadPicker.codeName', { code, name })}
+                selected={codes.has(code)}
+                tabIndex={code === tabStop ? 0 : -1}
+                onClick={() => onPick({ hex, chart: chartId, code, name })}
+                {...bind?.({ hex, chartId, code, name })}
+              />
+            ))}
+          </div>
+        </section>
+      ))}
+    </div>
+  )
+}
+
+/** Whether the whole element can be seen in what scrolls it. */
+function isInView(element: Element): boolean {
+  const { top, bottom } = element.getBoundingClientRect()
+  for (let area = element.parentElement; area; area = area.parentElement) {
+    if (area.scrollHeight <= area.clientHeight) continue
+    const room = area.getBoundingClientRect()
+    if (top < room.top || bottom > room.bottom) return false
+  }
+  return true
+}
+
+const ARROWS: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+}
+
+/** Arrow keys go to the swatch that lies next on that side. */
+function moveInGrid(event: KeyboardEvent<HTMLElement>) {
+  const way = ARROWS[event.key]
+  if (!way || !(event.target instanceof HTMLButtonElement)) return
+  event.preventDefault()
+  const [x, y] = way
+  const from = event.target.getBoundingClientRect()
+  let nearest: { button: HTMLElement; distance: number } | null = null
+  for (const button of event.currentTarget.querySelectorAll('button')) {
+    const to = button.getBoundingClientRect()
+    const [dx, dy] = [to.left - from.left, to.top - from.top]
+    const ahead = dx * x + dy * y
+    const aside = Math.abs(dx * y) + Math.abs(dy * x)
+    // A row is left only upwards and downwards.
+    if (ahead < from.width / 2 || (x !== 0 && aside > 1)) continue
+    const distance = y !== 0 ? ahead * 10 + aside : ahead
+    if (!nearest || distance < nearest.distance) nearest = { button, distance }
+  }
+  nearest?.button.focus()
+}
