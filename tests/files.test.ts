@@ -106,6 +106,29 @@ test('a design is exported in every format, and every file can be read again', a
   }
 })
 
+test('a machine file that is only looked at is saved as it is seen', async ({ page, dialogs, folder }) => {
+  const title = (text: string) => expect(page).toHaveTitle(`${text} — Quendle Studio`)
+  await draw(page, 'shape-1')
+  await page.keyboard.press('Control+e')
+  await dialogs.chooseFile(path.join(folder, 'rose.pes'))
+  await page.getByRole('alertdialog', { name: 'Export Successful' }).getByRole('button').first().click()
+  await page.keyboard.press('Control+n')
+  await title('Untitled 2')
+
+  await drop(page, path.join(folder, 'rose.pes'))
+  await page.getByRole('button', { name: /^Rebuild Design/ }).click()
+  await title('• Untitled 2')
+  await page.getByRole('button', { name: 'Discard', exact: true }).click()
+  await title('Untitled 2')
+
+  await page.keyboard.press('Control+s')
+  await dialogs.chooseFile(path.join(folder, 'seen.qndl'))
+  await title('seen.qndl')
+  await expect(page.getByText('Viewing rose.pes')).toBeHidden()
+  await page.keyboard.press('Control+a')
+  await expect(page.getByRole('complementary').first()).not.toContainText('No selection')
+})
+
 test('a design that can’t be exported says so, and writes nothing', async ({ page, dialogs, folder }) => {
   await page.keyboard.press('Control+e')
   await dialogs.chooseFile(path.join(folder, 'rose'))

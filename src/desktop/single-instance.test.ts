@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
@@ -23,6 +23,19 @@ it('gives the lock to the first copy, tells it of the others, and passes it on w
   expect(next).not.toBeNull()
   next!.release()
 })
+
+it.skipIf(process.platform === 'win32')(
+  'is out of reach for other users, however long its path is',
+  async () => {
+    const deep = path.join(folder, 'a-folder-with-a-long-name'.repeat(4), 'and-another'.repeat(4))
+    for (const place of [folder, deep]) {
+      const lock = await acquireInstanceLock(place, () => true)
+      expect(statSync(path.join(place, 'lock')).mode & 0o077).toBe(0)
+      expect(await acquireInstanceLock(place, () => true)).toBeNull()
+      lock!.release()
+    }
+  },
+)
 
 it('waits for the place of a copy that is about to end', async () => {
   const ending = vi.fn(() => false)

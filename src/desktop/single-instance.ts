@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto'
-import { mkdirSync, realpathSync, rmSync } from 'node:fs'
+import { chmodSync, mkdirSync, openSync, realpathSync, rmSync, statSync } from 'node:fs'
 import net from 'node:net'
 import os from 'node:os'
 import path from 'node:path'
 
-// The first copy of the application listens under a name that is made of its user-data folder. Later ones find the
-// name taken, and calling it tells the first one of them.
+// The first copy of the application listens at a socket in its user-data folder. Later ones find the place taken, and
+// calling there tells the first one of them.
 
 export interface InstanceLock {
   release(): void
@@ -23,23 +23,51 @@ export async function acquireInstanceLock(
   onSecondStart: () => boolean,
 ): Promise<InstanceLock | null> {
   mkdirSync(userDataFolder, { recursive: true })
-  const address = lockAddress(realpathSync(userDataFolder))
-  for (;;) {
-    const lock = await listen(address, onSecondStart)
-    if (lock || (await call(address))) return lock
-    // Only a socket in the file system outlives a copy that was killed.
-    if (isFile(address)) rmSync(address, { force: true })
+  const folder = realpathSync(userDataFolder)
+  if (process.platform === 'win32') return acquireAt(`\\\\.\\pipe\\${nameOf(folder)}`, onSecondStart)
+  try {
+    return await acquireAt(socketIn(folder), onSecondStart)
+  } catch (error) {
+    // Some file systems hold no sockets. A name without a file can be taken by any user of the machine.
+    if (process.platform === 'linux') return acquireAt(`\0${nameOf(folder)}`, onSecondStart)
+    throw error
   }
 }
 
-/** On Linux and Windows the system forgets the name together with its process. */
-function lockAddress(folder: string): string {
-  const name = `quendle-studio-${createHash('sha256').update(folder).digest('hex').slice(0, 24)}`
-  if (process.platform === 'win32') return `\\\\.\\pipe\\${name}`
-  return process.platform === 'linux' ? `\0${name}` : path.join(os.tmpdir(), name)
+async function acquireAt(address: string, onSecondStart: () => boolean): Promise<InstanceLock | null> {
+  for (;;) {
+    const found = fileMark(address)
+    const lock = await listen(address, onSecondStart)
+    if (lock || (await call(address))) return lock
+    // A copy that was killed has left its socket, unless another start has put its own there meanwhile.
+    if (found && fileMark(address) === found) rmSync(address, { force: true })
+  }
 }
 
-const isFile = (address: string) => path.isAbsolute(address) && process.platform !== 'win32'
+const nameOf = (folder: string) =>
+  `quendle-studio-${createHash('sha256').update(folder).digest('hex').slice(0, 24)}`
+
+/** Systems take no longer path of a socket. */
+const LONGEST_SOCKET_PATH = 100
+
+/** In a folder that nobody but the user can enter. */
+function socketIn(userDataFolder: string): string {
+  const folder = path.join(userDataFolder, 'lock')
+  mkdirSync(folder, { recursive: true })
+  chmodSync(folder, 0o700)
+  const socket = path.join(folder, 'socket')
+  if (Buffer.byteLength(socket) <= LONGEST_SOCKET_PATH) return socket
+  // The open folder has a short path of its own for as long as this process lives.
+  if (process.platform === 'linux') return `/proc/self/fd/${openSync(folder, 'r')}/socket`
+  return path.join(os.tmpdir(), nameOf(userDataFolder))
+}
+
+/** Tells one file from a later one at the same place; undefined when there is none. */
+function fileMark(address: string): string | undefined {
+  if (!path.isAbsolute(address) || process.platform === 'win32') return undefined
+  const stats = statSync(address, { bigint: true, throwIfNoEntry: false })
+  return stats && `${stats.ino} ${stats.ctimeNs}`
+}
 
 const listen = (address: string, onCall: () => boolean) =>
   new Promise<InstanceLock | null>((resolve, reject) => {
