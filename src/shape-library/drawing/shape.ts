@@ -54,8 +54,14 @@ export function solo(id: string, label: string, ...row: Row): LibraryShapeDef {
 }
 
 /** A drawing of curves that keeps its proportions, with the words by which it is found, parted by commas. */
-export const design = (id: string, label: string, keywords: string, draw: Draw): LibraryShapeDef =>
-  drawnShape(id, label, { keywords: keywords.split(', '), fit: 'proportions' }, SPLINE, draw)
+export function design(
+  id: string,
+  label: string,
+  ...row: [keywords: string, draw: Draw] | [draw: Draw]
+): LibraryShapeDef {
+  const keywords = row.length === 2 ? { keywords: row[0].split(', ') } : {}
+  return drawnShape(id, label, { ...keywords, fit: 'proportions' }, SPLINE, row[row.length - 1] as Draw)
+}
 
 export function drawnShape(
   id: string,

@@ -61,9 +61,14 @@ export function behind(
 const openedArea = (area: Area, radius: number): Area[] =>
   areaGrown(area, -radius, 'round').flatMap((core) => areaGrown(core, radius, 'round'))
 
-/** Pieces from the front backwards; each shows where those before it leave it free. */
-export const layered = (pieces: readonly Piece[], options?: CutOptions): Piece[] =>
-  pieces.flatMap((piece, i) => behind(piece, pieces.slice(0, i), options))
+/**
+ * Pieces from the front backwards; each shows where those before it leave it free. The pieces of a list among them are
+ * one layer, and don't hide each other.
+ */
+export const layered = (layers: readonly (Piece | readonly Piece[])[], options?: CutOptions): Piece[] =>
+  layers.flatMap((layer, i) =>
+    [layer].flat().flatMap((piece: Piece) => behind(piece, layers.slice(0, i).flat(), options)),
+  )
 
 /** Pieces from the back forwards; each covers those before it. */
 export const stacked = (pieces: readonly Piece[], options: CutOptions = {}): Piece[] =>

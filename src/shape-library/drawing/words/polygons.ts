@@ -52,9 +52,15 @@ export const rect = (across: number, down = across): Piece => trapezoid(across, 
 export const trapezoid = (top: number, bottom: number, down: number, skew = 0): Piece =>
   k`${skew - top} ${-down} c, ${skew + top} ${-down} c, ${bottom} ${down} c, ${-bottom} ${down} c`
 
-/** A rectangle by two of its corners. */
-export const box = (x0: number, y0: number, x1: number, y1: number): Piece =>
-  k`${x0} ${y0} c, ${x1} ${y0} c, ${x1} ${y1} c, ${x0} ${y1} c`
+/** A rectangle by its upper left and its lower right corner, which may be rounded in a drawing of curves. */
+export function box(x0: number, y0: number, x1: number, y1: number, rounding = 0): Piece {
+  if (!rounding) return k`${x0} ${y0} c, ${x1} ${y0} c, ${x1} ${y1} c, ${x0} ${y1} c`
+  const [r, near] = [rounding, 0.293 * rounding]
+  return k`${x0} ${y0 + r} c, ${x0 + near} ${y0 + near}, ${x0 + r} ${y0} c,
+    ${x1 - r} ${y0} c, ${x1 - near} ${y0 + near}, ${x1} ${y0 + r} c,
+    ${x1} ${y1 - r} c, ${x1 - near} ${y1 - near}, ${x1 - r} ${y1} c,
+    ${x0 + r} ${y1} c, ${x0 + near} ${y1 - near}, ${x0} ${y1 - r} c`
+}
 
 /** Its point is up; `flipped()` turns it down. */
 export const triangle = (across: number, down: number): Piece =>

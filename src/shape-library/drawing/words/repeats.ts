@@ -75,6 +75,10 @@ export function grid(
     .map(([column, row]) => piece.at((column - (columns - 1) / 2) * across, (row - (rows - 1) / 2) * down))
 }
 
+/** A piece and its copies to the right, a step apart. */
+export const row = (count: number, step: number, piece: Piece): Piece[] =>
+  Array.from({ length: count }, (_, i) => piece.at(i * step, 0))
+
 /** What is drawn for each value, in their order. */
 export const each = <T, Drawn>(values: readonly T[], draw: (value: T) => Drawn): Drawn[] => values.map(draw)
 
