@@ -11,7 +11,7 @@ export const settings = {
       name: 'General',
       description: 'Units, undo, your machine and how the app starts',
       keywords:
-        'millimetres centimetres inches undo steps nudge speed needle tool tips usage restore session',
+        'millimetres centimetres inches mm cm language undo steps nudge arrow keys step machine speed stitches per minute spm sewing time pace single multi needle tool tips hints usage statistics telemetry privacy restore reopen last session designs at start',
     },
     appearance: {
       name: 'Appearance',
@@ -21,17 +21,18 @@ export const settings = {
     canvas: {
       name: 'Canvas',
       description: 'Fabric colour, grid, rulers and what the canvas shows',
-      keywords: 'cloth background snap spacing view entry exit hoopings',
+      keywords:
+        'cloth background snap spacing start view mode solid stitch realistic wireframe entry exit marks hoopings',
     },
     newDesigns: {
       name: 'New designs',
       description: 'The frame and thread chart that a new design starts with',
-      keywords: 'hoop size default palette',
+      keywords: 'hoop size field width height shape default palette colours',
     },
     files: {
       name: 'Files and export',
       description: 'Your folders and the formats that are ticked on every export',
-      keywords: 'output library templates machine pes dst jef',
+      keywords: 'output library templates machine save folder several formats pes dst jef',
     },
     threadCharts: {
       name: 'Thread charts',
@@ -398,6 +399,7 @@ export const settings = {
       cancelDeselect: 'Cancel, deselect, or close',
       moveRows: 'Move through the rows',
       selectRow: 'Select the row',
+      renameRow: 'Rename the row',
       addRemoveRow: 'Add or remove the row from the selection',
       rowMenu: 'Open the row menu',
       sewEarlierLater: 'Sew the selection earlier / later',

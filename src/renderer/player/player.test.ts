@@ -1,11 +1,15 @@
 import { expect, it, vi } from 'vitest'
+import { emptyDocument } from '../../shared/document/design-document'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { openDesigns } from '../document/open-designs'
+import { takeStitches } from '../stitches/stitch-cache'
 import { blockAt, buildFileSequence, buildPlaybackSequence } from './playback-sequence'
 import { clampPlaybackSpm, sliderToSpm, spmToSlider } from './playback-speed'
 import { getPlaybackState, setPlaybackState } from './player-store'
-import { isPlayerArmed } from './shown-sequence'
+import { getPlayedThread, isPlayerArmed } from './shown-sequence'
 import { afterFrame, pressPlay, scrubTo, stopPlayer } from './transport'
 
-vi.mock('../bridge', () => ({ appBridge: { wishForStitches() {} } }))
+vi.mock('../bridge', () => ({ appBridge: { wishForStitches() {}, sewnThread: async () => null } }))
 
 const run = (count: number, first: number) => Float64Array.from({ length: count * 2 }, (_, i) => first + i)
 
@@ -72,4 +76,23 @@ it('goes on where it was, begins anew at the end, and gives the design back', ()
   expect(state()).toEqual([true, true, 0])
   stopPlayer()
   expect(state()).toEqual([false, false, 0])
+})
+
+it('waits for what is being sewn, but neither for an object that fails nor for a design that no machine can sew', async () => {
+  const shape = sampleShape({ id: 'a' })
+  openDesigns.setState({
+    tabs: [],
+    tabId: 'tab',
+    revision: 1,
+    design: { ...emptyDocument(), shapes: [shape] },
+  })
+  const settled = () => new Promise((resolve) => setTimeout(resolve))
+  takeStitches('tab', 1, [{ shapeId: 'a', isAwaited: true }])
+  pressPlay(0)
+  await settled()
+  expect(getPlayedThread()).toBeNull()
+  takeStitches('tab', 1, [{ shapeId: 'a', error: 'Too thin.' }])
+  await settled()
+  expect(getPlayedThread()?.stitches).toHaveLength(0)
+  stopPlayer()
 })

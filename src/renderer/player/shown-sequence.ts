@@ -18,14 +18,18 @@ import { resetPlayback } from './player-store'
 
 interface Played {
   readonly armed: boolean
-  /** The design as the machine sews it; null until every object is sewn. */
+  /** The design as the machine sews it, without the objects that can't be sewn; null until every other one is. */
   readonly thread: SewnThread | null
 }
+
+/** Of a design that no machine can sew: nothing more will come. */
+const NO_THREAD: SewnThread = { stitches: new Float64Array(0), runs: [], cuts: [] }
 
 const store = createStore<Played>(() => ({ armed: false, thread: null }))
 
 export const isPlayerArmed = (): boolean => store.getState().armed
 export const useIsPlayerArmed = (): boolean => useStore(store, ({ armed }) => armed)
+export const getPlayedThread = (): SewnThread | null => store.getState().thread
 /** Null while the player is not armed, too. */
 export const usePlayedThread = (): SewnThread | null => useStore(store, ({ thread }) => thread)
 
@@ -46,7 +50,7 @@ function followThread(): () => void {
     const own = ++asked
     if (areStitchesAwaited()) store.setState({ thread: null })
     if (!areStitchesReady()) return
-    const thread = await appBridge.sewnThread(shownTabId()).catch(() => null)
+    const thread = (await appBridge.sewnThread(shownTabId()).catch(() => null)) ?? NO_THREAD
     if (own === asked) store.setState({ thread })
   }
   const stops = [needStitches(), onStitchesChanged(ask)]

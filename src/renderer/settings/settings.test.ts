@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest'
+import type { AppPreferences } from '../../shared/preferences/preferences'
 import { setUserThreadCharts } from '../../shared/threads/charts'
 import { withFormat } from '../export/format-groups'
 import { t } from '../localisation'
@@ -8,7 +9,7 @@ import { getUiZoom, setUiZoom } from '../theme/ui-zoom'
 import { getUnitSystem, setUnitSystem } from '../units/unit-system'
 import { getViewToggles, setViewToggle } from '../view/view-toggles'
 import { chartStripBackground } from './chart-strip'
-import { matchingPages } from './pages'
+import { matchingPages, type SettingsPageId } from './pages'
 import { resetToDefaults } from './reset'
 import { changePreferences } from './use-preference'
 
@@ -26,6 +27,30 @@ it.each([
   ['zeppelin', 0],
 ])('finds pages that hold every word of "%s"', (search, count) => {
   expect(matchingPages(search, t)).toHaveLength(count)
+})
+
+/** What somebody types who looks for it. */
+const SEARCHES: Readonly<Record<keyof AppPreferences, readonly [search: string, page: SettingsPageId]>> = {
+  undoSteps: ['undo steps', 'general'],
+  toolTips: ['tool tips', 'general'],
+  nudgeMm: ['arrow keys', 'general'],
+  startView: ['start view', 'canvas'],
+  showEntryExit: ['entry exit', 'canvas'],
+  newDesignFrame: ['hoop size', 'newDesigns'],
+  newDesignThreadChart: ['new thread chart', 'newDesigns'],
+  exportFormats: ['export dst', 'files'],
+  machineSpm: ['machine speed', 'general'],
+  machineType: ['multi needle', 'general'],
+  machineVariance: ['sewing time', 'general'],
+  fabricColor: ['fabric', 'canvas'],
+  gridSize: ['grid', 'canvas'],
+  telemetryEnabled: ['telemetry', 'general'],
+  restoreSession: ['reopen last', 'general'],
+  language: ['language', 'general'],
+}
+
+it.each(Object.entries(SEARCHES))('%s is found', (_name, [search, page]) => {
+  expect(matchingPages(search, t)[0]).toBe(page)
 })
 
 it('shows a chart as bands of its colours, the greys last', () => {

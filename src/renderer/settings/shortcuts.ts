@@ -97,4 +97,16 @@ export const SHORTCUT_GROUPS: readonly { readonly name: string; readonly shortcu
         ['Esc', 'cancelDeselect'],
       ]),
     },
+    {
+      name: 'objectsList',
+      shortcuts: shortcuts([
+        ['text:arrows', 'moveRows'],
+        ['Enter', 'selectRow'],
+        ['Space', 'addRemoveRow'],
+        ['F2', 'renameRow'],
+        ['text:menuKey', 'rowMenu'],
+        ['text:pgUpDown', 'sewEarlierLater'],
+        ['text:pgUpDownShift', 'sewFirstLast'],
+      ]),
+    },
   ]

@@ -8,7 +8,8 @@ const PART_OF_WINDOW = 0.26
 /** The buttons at its head need so much to stand in a row. */
 const NARROWEST_AT_START = 256
 
-function startWidth(): number {
+/** For the panel at either side. */
+export function startWidth(): number {
   const width = (window.innerWidth / getUiZoom()) * PART_OF_WINDOW
   return Math.round(Math.min(USUAL, Math.max(NARROWEST_AT_START, width)))
 }
