@@ -83,6 +83,14 @@ it('answers one glyph for each code point, each at its own pen position', () => 
   expect(plan('   ').glyphs.every(({ contours }) => contours.length === 0)).toBe(true)
 })
 
+it('sets pairs closer as the face says, and others at their plain distance', () => {
+  const closer = (pair: string) =>
+    [...pair].reduce((sum, char) => sum + plan(char).total_width_mm, 0) - plan(pair).total_width_mm
+  expect(closer('AV')).toBeGreaterThan(0.5)
+  expect(closer('To')).toBeGreaterThan(0.5)
+  expect(closer('HI')).toBeCloseTo(0)
+})
+
 it('holds thin strokes at what thread can sew, and makes areas of what is too wide for satin', () => {
   const width = ([ax, ay]: number[], [bx, by]: number[]) => Math.hypot(ax - bx, ay - by)
   for (const { railA, railB } of plan('H', { height_mm: 6 }).glyphs[0].columns!) {

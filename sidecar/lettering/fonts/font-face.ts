@@ -1,18 +1,19 @@
 // An installed font as a face: its glyphs are taken apart into strokes when they are first asked for, and kept.
 import type { Font } from 'fontkit/core'
-import { pointsBox } from '../../../src/shared/geometry/box'
+import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import { EM, type Face, type Letter } from '../letter'
 import { letterOfOutline } from '../strokes/letter-of-outline'
 import { glyphOutline } from './glyph-outline'
+import { pairKerning } from './pair-kerning'
 
-/** One letter stays one letter: a caret stands between any two. */
-const FEATURES = { kern: true, liga: false, clig: false, dlig: false, calt: false, ccmp: false }
+/** No character is so large, in units; a damaged one may be. */
+const LARGEST = 20 * EM
 
 export function fontFace(font: Font): Face {
   const scale = EM / font.unitsPerEm
   const letters = new Map<number, Letter | null>()
-  const kernings = new Map<string, number>()
+  const kerning = pairKerning(font)
   return {
     letter(codePoint) {
       let letter = letters.get(codePoint)
@@ -24,15 +25,8 @@ export function fontFace(font: Font): Face {
       return letter
     },
     advance: (codePoint) => font.glyphForCodePoint(codePoint).advanceWidth * scale || 0,
-    kerning(codePoint, next) {
-      const pair = String.fromCodePoint(codePoint, next)
-      let kerning = kernings.get(pair)
-      if (kerning === undefined) {
-        kerning = pairKerning(font, pair) * scale
-        kernings.set(pair, kerning)
-      }
-      return kerning
-    },
+    kerning: (codePoint, next) =>
+      kerning(font.glyphForCodePoint(codePoint).id, font.glyphForCodePoint(next).id) * scale,
     get capHeight() {
       return capHeight(font)
     },
@@ -44,20 +38,11 @@ function fontOutline(font: Font, codePoint: number): Region[] | null {
   if (!font.hasGlyphForCodePoint(codePoint)) return null
   try {
     const outline = glyphOutline(font.glyphForCodePoint(codePoint), font.unitsPerEm)
-    return outline.length > 0 || String.fromCodePoint(codePoint).trim() === '' ? outline : null
+    const box = pointsBox(outline.flatMap(({ points }) => points))
+    if (!box) return String.fromCodePoint(codePoint).trim() === '' ? outline : null
+    return Math.max(boxWidth(box), boxHeight(box)) < LARGEST ? outline : null
   } catch {
     return null
-  }
-}
-
-function pairKerning(font: Font, pair: string): number {
-  try {
-    const { glyphs, positions } = font.layout(pair, FEATURES)
-    const kerning = positions.length === 2 ? positions[0].xAdvance - glyphs[0].advanceWidth : 0
-    return Number.isFinite(kerning) ? kerning : 0
-  } catch {
-    // a damaged table: the letters stand at their plain distance
-    return 0
   }
 }
 

@@ -9,10 +9,13 @@ import { WOFFFont } from 'fontkit/formats/WOFFFont'
 import { EngineError } from '../../protocol/engine-error'
 import type { Face } from '../letter'
 import { fontFace } from './font-face'
+import { hasTable } from './font-tables'
 
 // The package's way of shaping whole scripts is left out: a line of lettering has one glyph for each character.
 for (const format of [TTFFont, WOFFFont, WOFF2Font, TrueTypeCollection, DFont]) registerFormat(format)
 
+/** Fonts have one of these tables, unless their letters are pictures. */
+const OUTLINES = ['glyf', 'CFF ', 'CFF2']
 const MOST_KEPT = 24
 const kept = new Map<string, Face>()
 
@@ -34,6 +37,7 @@ function readFont(path: string, faceIndex: number): Font {
   // Tables are read when they are first asked for: a damaged one shows now.
   readable(() => font.glyphForCodePoint(0x20).advanceWidth)
   if (!(font.unitsPerEm > 0)) throw new EngineError('fontDamaged')
+  if (!OUTLINES.some((table) => hasTable(font, table))) throw new EngineError('fontWithoutOutlines')
   return font
 }
 
