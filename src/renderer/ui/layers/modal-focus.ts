@@ -1,5 +1,5 @@
 // The keyboard focus of a popup: it moves in when the popup opens, goes round inside a dialog, and returns afterwards.
-import { type RefObject, useEffect } from 'react'
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
 
 const FOCUSABLE =
   'button, a[href], input, textarea, [tabindex], [contenteditable]:not([contenteditable="false"])'
@@ -37,9 +37,13 @@ export function useModalFocus(
   element: RefObject<HTMLElement | null>,
   { active = true, focus = 'self' }: ModalFocusOptions = {},
 ): void {
+  /** Remembered before anything in the popup takes the focus. */
+  const before = useRef<HTMLElement | null>(null)
+  useLayoutEffect(() => {
+    if (active) before.current = document.activeElement as HTMLElement | null
+  }, [active])
   useEffect(() => {
     if (!active) return
-    const before = document.activeElement as HTMLElement | null
     const frame = requestAnimationFrame(() => {
       const popup = element.current
       if (!popup || focus === 'none' || popup.contains(document.activeElement)) return
@@ -52,7 +56,7 @@ export function useModalFocus(
       cancelAnimationFrame(frame)
       // What the popup opened or began may have the focus by now.
       if (!document.activeElement || document.activeElement === document.body)
-        before?.focus({ preventScroll: true })
+        before.current?.focus({ preventScroll: true })
     }
   }, [element, active, focus])
 }
