@@ -17,7 +17,7 @@ export function RowColour({ item }: { item: RowItem }) {
       v: thread ? t('app.nextThreadPicker.codeName', { code: thread.code, name: thread.name }) : color,
     },
   )
-  const tip = `${label}\n${t('app.activeDesignPanel.colourWheelAlsoTakesHex')}`
+  const tip = isPicking ? undefined : `${label}\n${t('app.activeDesignPanel.colourWheelAlsoTakesHex')}`
   return (
     <span className={styles.colour} {...tipAttributes({ tip })}>
       {isPicking ? (
