@@ -61,6 +61,25 @@ export function flatRingDoubleArea(ring: FlatRing): number {
   return area
 }
 
+/** How wide the strokes of a region are on the whole: the width of a band of its area and its edges. */
+export function regionMeanWidth({ outlines, holes }: FlatRegion): number {
+  let edges = 0
+  let doubleArea = 0
+  const add = (ring: FlatRing, side: number) => {
+    doubleArea += side * Math.abs(flatRingDoubleArea(ring))
+    let x = ring[ring.length - 2]
+    let y = ring[ring.length - 1]
+    for (let i = 0; i < ring.length; i += 2) {
+      edges += Math.hypot(ring[i] - x, ring[i + 1] - y)
+      x = ring[i]
+      y = ring[i + 1]
+    }
+  }
+  for (const ring of outlines) add(ring, 1)
+  for (const ring of holes) add(ring, -1)
+  return edges > 0 ? Math.max(0, doubleArea) / edges : 0
+}
+
 function flatRingClockwise(ring: FlatRing): FlatRing {
   if (flatRingDoubleArea(ring) >= 0) return ring
   const reversed = new Float64Array(ring.length)

@@ -3,20 +3,20 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
 import { sewCell } from '../rows/back-and-forth'
-import { type Cell, type CellEnd, rowCells } from '../rows/cells'
+import type { Cell } from '../rows/cells'
 import { joinCells, runAlong } from '../rows/joined-cells'
-import { widenedEnds } from '../rows/row-ends'
+import type { RowPlace } from '../rows/row-space'
+import type { RowEnds } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { sewEdgeRun } from './edge-run'
+import { roomyPitch } from './roomy-pitch'
 import { regionAround, regionCentre, SpokeRows } from './round-rows'
 import { roundOutline } from './round-turns'
 
-/** How far spokes lie apart where the region reaches furthest from its middle, in pitches; */
-const WIDEST = 1.4
-/** closed ones no further than this, in document units. */
-const COVERED = 3.2
-/** Pairs stop from where their spokes would lie this near to each other, as a share of that. */
-const CROWDED = 0.54
+/** Pairs stop from where they would lie this near to each other, in pitches of their spokes. */
+const CROWDED = 0.75
+/** Small regions have less room for needle points. */
+const CROWDED_SMALL = 0.83
 /** A few pairs reach across the middle by this much, and cover it. */
 const ACROSS = 4
 const CROSSING = 3
@@ -24,20 +24,19 @@ const CROSSING = 3
 const HUB = 5
 /** Few pairs get as far as the hub. */
 const FREE = 3
-/** Shorter pairs of spokes are left out. */
+/** No pair of spokes is shorter than this where the region is longer. */
 const SHORTEST_PAIR = 15
-/** So are those that would begin nearer to the edge than this. */
+/** Pairs that would begin nearer to the edge than this are left out. */
 const LEAST_BEYOND = 4
 
 /** Parts further apart than this are parts by themselves. */
 const GAP = 10
-const CLEARLY = 2
 
 /** The edge of smaller regions is closed without a run beneath it. */
-const SMALL = 40
+const SMALL = 55
 
 /** In tiny regions, without room for needle points inside, stitches lead from edge to edge right past the middle. */
-const TINY = 26
+const TINY = 28
 const TINY_ROUNDNESS = 0.3
 /** So far apart are their needle points along the edge. */
 const TIPS_APART = 6
@@ -46,87 +45,89 @@ const MOST_TIPS = 20
 
 export function sewRadial(body: Body): void {
   const { region, settings, thread, ground, exit } = body
-  const { pitch } = settings
+  const pitch = roomyPitch(region, settings.pitch)
   const centre = regionCentre(region)
   const { inside, reach, gap } = regionAround(region, centre)
   if (reach < TINY && inside > TINY_ROUNDNESS * reach && sewStar(body, centre)) return
-  const apart = Math.max(pitch, Math.min(COVERED, WIDEST * pitch))
-  const pairs = Math.max(6, Math.round((Math.PI * reach) / apart))
-  const space = new SpokeRows(centre, gap, pairs, apart)
-  const rows = space.cut(region)
-  const { from, to } = rows
+  const pairs = Math.max(6, Math.round((Math.PI * reach) / pitch))
+  const space = new SpokeRows(centre, gap, pairs, pitch)
+  const { pairs: rows, spokes } = space.cut(region)
 
   // The two spokes of a pair meet at their inner ends. Towards the middle pair after pair stops.
   const hub = inside > 0 ? Math.min(HUB, Math.max(4, inside / 3)) : HUB
   const shortest = inside > 0 ? Math.min(SHORTEST_PAIR, Math.max(5, inside / 2)) : SHORTEST_PAIR
+  const crowded = reach < SMALL ? CROWDED_SMALL : CROWDED
   const inner = Float64Array.from({ length: pairs }, (_, pair) => {
     const order = halvedOrder(pair - Math.ceil((Math.floor((pair * CROSSING) / pairs) * pairs) / CROSSING))
     if (order === 0 && inside > 2 * ACROSS) return -ACROSS
-    return Math.max(hub, Math.min(reach - shortest, order * CROWDED * reach + FREE))
+    return Math.max(hub, Math.min(reach - shortest, order * crowded * reach + FREE))
   })
-  // Near the edge no pair gets shorter than it may be: it begins further in, or stays away.
-  const begins = (span: number, pair: number): number =>
-    Math.max(from[span], Math.min(inner[pair], to[span] - shortest))
-  const reaches = (span: number, pair: number): boolean =>
-    inner[pair] < to[span] - LEAST_BEYOND && to[span] - begins(span, pair) >= shortest - 1
-  // Neighbours hang together as far as the region does, however far in they reach.
-  const sewnFrom = from.slice()
-  for (let row = 0; row < 2 * pairs; row++) {
-    for (let span = rows.first[row]; span < rows.first[row + 1]; span++) {
-      if (!reaches(span, row >> 1)) continue
-      sewnFrom[span] = from[span] > 0 || inner[row >> 1] > 0 ? begins(span, row >> 1) : inner[row >> 1]
+  const half = settings.pull / 2
+  const ends: RowEnds = { from: spokes.from.slice(), to: spokes.to.map((end) => end + half) }
+  const isSewn = new Uint8Array(rows.from.length)
+  for (let pair = 0; pair < pairs; pair++) {
+    for (let span = rows.first[pair]; span < rows.first[pair + 1]; span++) {
+      const { from, to } = { from: rows.from[span], to: rows.to[span] }
+      isSewn[span] = inner[pair] < to - Math.min(LEAST_BEYOND, (to - from) / 2) ? 1 : 0
+      if (!isSewn[span]) continue
+      for (const spoke of [2 * span, 2 * span + 1]) {
+        // Near the edge no pair gets shorter than it may be: it begins further in.
+        const begin = Math.min(inner[pair], spokes.to[spoke] - shortest)
+        const fromMiddle = from === 0 && inner[pair] < 0
+        ends.from[spoke] = fromMiddle
+          ? inner[pair]
+          : Math.max(spokes.from[spoke] - (from > 0 ? half : 0), begin)
+      }
     }
   }
-  const ends = widenedEnds({ ...rows, from: sewnFrom }, settings.pull)
   const style = {
     ends,
     breaks: tatamiBreaks(settings.fillStitch, settings.longest),
     foldedTurn: 8,
+    turnLength(from: RowPlace, to: RowPlace) {
+      space.place(from.u, from.v)
+      const { x, y } = space
+      space.place(to.u, to.v)
+      return Math.hypot(space.x - x, space.y - y)
+    },
     edgeStitch: settings.fillStitch,
   }
 
-  /** Marks the spokes of a cell that are long enough, in pairs; only at the ends of a cell one may stand alone. */
+  const isPart = (cell: Cell): boolean => cell.spans.some((span) => isSewn[span] === 1)
+  /** The spokes of a cell of pairs. */
+  const spokesIn = ({ row, spans }: Cell): Cell => ({
+    row: 2 * row,
+    spans: Int32Array.from({ length: 2 * spans.length }, (_, i) => 2 * spans[i >> 1] + (i & 1)),
+    links: [],
+  })
   const pickedIn = ({ row, spans }: Cell): Uint8Array => {
     const picked = new Uint8Array(2 * pairs)
-    for (let i = -(row % 2); i < spans.length; i += 2) {
-      const pair = [i, i + 1].filter((one) => one >= 0 && one < spans.length)
-      if (pair.every((one) => reaches(spans[one], (row + i) >> 1)))
-        for (const one of pair) picked[row + one] = 1
-    }
+    spans.forEach((span, i) => {
+      picked.fill(isSewn[span], 2 * (row + i), 2 * (row + i + 1))
+    })
     return picked
   }
-  /** The spoke at which a cell begins. All pairs begin and end at the edge, a spoke alone at its inner end. */
-  const firstSpoke = (picked: Uint8Array, start: CellEnd): { row: number; low: boolean } => {
-    const row = start === 'first' ? picked.indexOf(1) : picked.lastIndexOf(1)
-    return { row, low: picked[row ^ 1] === 0 }
-  }
-  // A spoke by itself is a crumb at the edge, unless the region has nothing else.
-  const isPart = (cell: Cell): boolean => {
-    const spokes = pickedIn(cell).reduce((sum, picked) => sum + picked)
-    return spokes > 1 || (spokes > 0 && cell.links.length > 0)
-  }
-  const hasParts = rowCells(rows).some(isPart)
   if (reach > SMALL) sewEdgeRun(body, pitch)
   joinCells(
     thread,
     rows,
     {
       ground,
-      wanted: (cell) => (hasParts ? isPart(cell) : pickedIn(cell).includes(1)),
+      wanted: isPart,
       begin(cell, start) {
-        const { row, low } = firstSpoke(pickedIn(cell), start)
-        return { u: (low ? ends.from : ends.to)[cell.spans[row - cell.row]], v: rows.v[row] }
+        const picked = pickedIn(cell)
+        const row = start === 'first' ? picked.indexOf(1) : picked.lastIndexOf(1)
+        const pair = row >> 1
+        return { u: ends.to[2 * cell.spans[pair - cell.row] + (row & 1)], v: row }
       },
       sew(cell, start) {
         const picked = pickedIn(cell)
-        const end = sewCell(thread, rows, cell, start, firstSpoke(picked, start).low, { ...style, picked })
+        const lines = { space, v: Float64Array.from({ length: 2 * pairs }, (_, row) => row) }
+        const end = sewCell(thread, lines, spokesIn(cell), start, false, { ...style, picked })
         if (!cell.links.some((link) => link.gap! > GAP)) return end
-        // Towards another part of the region the thread goes back between its last spokes, where nobody sees it. The very
-        // last ones may only touch the region's edge.
-        const back = start === 'first' ? -1 : 1
-        let index = end.v - cell.row
-        while (from[cell.spans[index + back]] < from[cell.spans[index]] - CLEARLY) index += back
-        const begin = { u: from[cell.spans[index]], v: cell.row + index }
+        // Towards another part of the region the thread goes back between its last spokes, where nobody sees it.
+        const pair = end.v >> 1
+        const begin = { u: rows.from[cell.spans[pair - cell.row]], v: rows.v[pair] }
         runAlong(thread, space, end, [begin.u, begin.v])
         return begin
       },

@@ -3,7 +3,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { type FlatRegion, type FlatRing, flatRingDoubleArea } from '../flat-region'
 import { type RowSpace, StraightRows } from '../rows/row-space'
-import { cutRows, type Rows, regionInRows } from '../rows/rows'
+import { cutRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 
 /** Where round patterns have their middle: the centre of gravity, which every symmetry of a shape keeps. */
 export function regionCentre({ outlines, holes }: FlatRegion): Point {
@@ -159,34 +159,47 @@ export class SpokeRows implements RowSpace {
     ])
   }
 
-  /** Where the spokes lie in a region. */
-  cut(region: FlatRegion): Rows {
-    const count = 2 * this.pairs
-    const first = new Int32Array(count + 1)
-    const from: number[] = []
-    const to: number[] = []
-    const atHole: number[] = []
-    for (let row = 0; row < count; row++) {
-      const angle = this.#start + (row >> 1) * this.#turn
-      const straight = new StraightRows((angle * 180) / Math.PI)
-      this.place(0, row)
-      const [begin, across] = straight.ringInRows(Float64Array.of(this.x, this.y))
-      const line = cutRows(regionInRows(region, straight), Float64Array.of(across))
-      for (let span = 0; span < line.from.length; span++) {
-        if (line.to[span] <= begin) continue
-        from.push(Math.max(0, line.from[span] - begin))
-        to.push(line.to[span] - begin)
-        atHole.push(line.atHole[span])
+  /**
+   * The pairs as rows, cut along the line between their spokes, and where the spokes themselves begin and end: those of the
+   * pairs' span n are 2 n and 2 n + 1.
+   */
+  cut(region: FlatRegion): { pairs: Rows; spokes: RowEnds } {
+    const first = new Int32Array(this.pairs + 1)
+    const [from, to, atHole, spokesFrom, spokesTo]: number[][] = [[], [], [], [], []]
+    for (let pair = 0; pair < this.pairs; pair++) {
+      const straight = new StraightRows(((this.#start + pair * this.#turn) * 180) / Math.PI)
+      const [begin, across] = straight.ringInRows(Float64Array.of(this.centre.x, this.centre.y))
+      const beside = this.apart / 2
+      const lines = cutRows(
+        regionInRows(region, straight),
+        Float64Array.of(across - beside, across, across + beside),
+      )
+      for (let span = lines.first[1]; span < lines.first[2]; span++) {
+        if (lines.to[span] <= begin) continue
+        from.push(Math.max(0, lines.from[span] - begin))
+        to.push(lines.to[span] - begin)
+        atHole.push(lines.atHole[span])
+        const middle = (Math.max(begin, lines.from[span]) + lines.to[span]) / 2
+        for (const line of [0, 2]) {
+          let own = lines.first[line]
+          while (own < lines.first[line + 1] && lines.to[own] < middle) own++
+          const meets = own < lines.first[line + 1] && lines.from[own] < middle
+          spokesFrom.push(Math.max(0, lines.from[meets ? own : span] - begin))
+          spokesTo.push(lines.to[meets ? own : span] - begin)
+        }
       }
-      first[row + 1] = from.length
+      first[pair + 1] = from.length
     }
     return {
-      space: this,
-      v: Float64Array.from({ length: count }, (_, row) => row),
-      first,
-      from: Float64Array.from(from),
-      to: Float64Array.from(to),
-      atHole: Uint8Array.from(atHole),
+      pairs: {
+        space: this,
+        v: Float64Array.from({ length: this.pairs }, (_, pair) => 2 * pair + 0.5),
+        first,
+        from: Float64Array.from(from),
+        to: Float64Array.from(to),
+        atHole: Uint8Array.from(atHole),
+      },
+      spokes: { from: Float64Array.from(spokesFrom), to: Float64Array.from(spokesTo) },
     }
   }
 }
@@ -209,7 +222,7 @@ function ringRoundCentre(
   const seen = (i: number): [number, number] => {
     const x = ring[i] - centre.x
     const y = ring[i + 1] - centre.y
-    return [x * cos + y * sin, y * cos - x * sin]
+    return [x * cos + y * sin, y * cos - x * sin + 0]
   }
   if (ring.length === 2) {
     const [x, y] = seen(0)
@@ -232,8 +245,9 @@ function ringRoundCentre(
     let beforeY = y
     addNear(x, y, nextX, nextY)
     for (let k = 1; k <= steps; k++) {
-      const atX = x + ((nextX - x) * k) / steps
-      const atY = y + ((nextY - y) * k) / steps
+      // A node on the cut lies on the same side of it for both its edges: its place is never calculated anew.
+      const atX = k < steps ? x + ((nextX - x) * k) / steps : nextX
+      const atY = k < steps ? y + ((nextY - y) * k) / steps : nextY
       if (beforeY < 0 !== atY < 0) {
         const crossing = beforeX + ((atX - beforeX) * beforeY) / (beforeY - atY)
         if (crossing < 0) {

@@ -19,6 +19,8 @@ export interface RowStyle {
   breaks?: RowBreaks
   /** Two row ends nearer than this share one needle point, so that the turn makes no stitch of its own. */
   foldedTurn: number
+  /** How far apart the ends of two rows lie whose distance changes along them. */
+  turnLength?: (from: RowPlace, to: RowPlace) => number
   /** The length of the stitches along the edge where the ends of two rows lie far apart. */
   edgeStitch: number
   /** Only the rows marked here are sewn; between them the thread follows the edge. */
@@ -35,6 +37,8 @@ export interface RowStyle {
 const LEAST_APART = 3
 const LEAP = 6
 
+type RowLines = Pick<Rows, 'space' | 'v'>
+
 const points: number[] = []
 
 /**
@@ -43,7 +47,7 @@ const points: number[] = []
  */
 export function sewCell(
   thread: Thread,
-  rows: Rows,
+  rows: RowLines,
   cell: Cell,
   start: CellEnd,
   fromLow: boolean,
@@ -51,7 +55,7 @@ export function sewCell(
 ): RowPlace {
   const { space, v } = rows
   const { from, to } = style.ends
-  const { breaks, foldedTurn, edgeStitch, picked, reach } = style
+  const { breaks, foldedTurn, turnLength, edgeStitch, picked, reach } = style
   const step = start === 'first' ? 1 : -1
   const stop = start === 'first' ? cell.spans.length : -1
   const edge = (span: number, low: boolean, turn: number): number => {
@@ -77,13 +81,16 @@ export function sewCell(
     const begin = edge(span, low, sewn)
     const du = begin - end
     const dv = v[row] - endV
+    const turn = turnLength
+      ? turnLength({ u: end, v: endV }, { u: begin, v: v[row] })
+      : Math.sqrt(du * du + dv * dv)
     const between = (before + index) >> 1
 
     if (before < 0) {
       space.place(begin, v[row])
-    } else if (du * du + dv * dv < foldedTurn * foldedTurn && Math.abs(index - before) === 1) {
+    } else if (turn < foldedTurn && Math.abs(index - before) === 1) {
       space.place((begin + end) / 2, (v[row] + endV) / 2)
-    } else if (du * du + dv * dv < foldedTurn * foldedTurn && reachesMiddles(between, before, index, low)) {
+    } else if (turn < foldedTurn && reachesMiddles(between, before, index, low)) {
       space.place((low ? from : to)[cell.spans[between]], v[cell.row + between])
     } else {
       space.place(end, endV)
@@ -115,7 +122,7 @@ export function sewCell(
 /** Runs along the ends of the rows that are left out between two sewn ones, then along the edge of the next row. */
 function followEdge(
   thread: Thread,
-  rows: Rows,
+  rows: RowLines,
   ends: Float64Array,
   low: boolean,
   cell: Cell,
@@ -146,7 +153,7 @@ function followEdge(
  * turns at this place, on the longer row.
  */
 function innerCorner(
-  { space, v }: Rows,
+  { space, v }: RowLines,
   ends: Float64Array,
   low: boolean,
   { row, spans }: Cell,

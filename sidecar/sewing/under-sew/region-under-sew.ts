@@ -1,7 +1,7 @@
 // The layer under the cover of a region: it holds the cloth and lifts the stitches above.
 import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
 import type { Body } from '../body'
-import type { FlatRegion, FlatRing } from '../flat-region'
+import { type FlatRegion, type FlatRing, regionMeanWidth } from '../flat-region'
 import type { Ground } from '../ground'
 import { innerLines } from '../inner-run'
 import type { Cell, CellEnd } from '../rows/cells'
@@ -27,11 +27,15 @@ const FINE_PITCH = 5
 /** So many of them keep a centre run off the edge at its ends. */
 const END_ROWS = 2
 
-export function sewUnderCover(body: Body, pattern: UnderlayPattern): void {
+/** A run along the middle is all that strokes narrower than this have room for. */
+const NARROW = 15
+
+export function sewUnderCover(body: Body, wanted: UnderlayPattern): void {
   const { thread, ground, turned } = body
   const { sewType } = body.settings
   const region = sewType === 'gradientFill' ? closedGradient(body) : body.region
   if (!region) return
+  const pattern = regionMeanWidth(region) < NARROW ? 'center' : wanted
   const satin = sewType === 'satin'
   const coverDirection = satin ? satinDirection(body) : fillDirection(body)
   const { longest } = thread
