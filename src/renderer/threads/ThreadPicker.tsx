@@ -3,9 +3,10 @@ import { buildColourGroups } from '../../shared/document/design-colours'
 import type { ThreadChartId } from '../../shared/threads/chart'
 import type { ChartThread } from '../../shared/threads/chart-thread'
 import { threadChartById, threadChartLabel } from '../../shared/threads/charts'
+import { showColours } from '../design-panel/panel-state'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
-import { type Anchor, Popover, ScrollArea, Swatch, TextField } from '../ui'
+import { type Anchor, Button, Popover, ScrollArea, Swatch, TextField } from '../ui'
 import { keepThreadPickerSize, readThreadPickerSize } from './picker-size'
 import { ThreadGrid } from './ThreadGrid'
 import styles from './ThreadPicker.module.css'
@@ -84,6 +85,19 @@ export function ThreadPicker({
             </p>
           </ThreadGrid>
         </ScrollArea>
+        <footer className={styles.chart}>
+          <span>{chart}</span>
+          <Button
+            size="small"
+            look="quiet"
+            onClick={() => {
+              onClose()
+              showColours()
+            }}
+          >
+            {t('app.nextThreadPicker.anotherChart')}
+          </Button>
+        </footer>
       </div>
     </Popover>
   )

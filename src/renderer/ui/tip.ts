@@ -11,7 +11,7 @@ export interface TipProps {
 
 /** For an element that is no control of the kit: `<span {...tipAttributes({ tip: 'Stitches per millimetre' })}>`. */
 export const tipAttributes = ({ tip, keys, reason }: TipProps) => ({
-  'data-tip': tip && withReason(tip, reason),
+  'data-tip': tip ? withReason(tip, reason) : undefined,
   'data-tip-keys': keys || undefined,
 })
 

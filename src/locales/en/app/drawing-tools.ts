@@ -238,6 +238,7 @@ export const nextThreadPicker = {
   differentColourEachObject: 'A different colour for each object',
   findAThread: 'Find a thread…',
   findThreadCodeName: 'Find a thread by code or name',
+  anotherChart: 'Another chart…',
   inThisDesign: 'In this design',
   // v: the thread's code; v2: its name
   chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',

@@ -4,7 +4,7 @@ import { getUiZoom } from '../../theme/ui-zoom'
 
 const USUAL = 300
 /** A narrow window leaves most of its width to the canvas. */
-const PART_OF_WINDOW = 0.26
+const PART_OF_WINDOW = 0.2
 /** The buttons at its head need so much to stand in a row. */
 const NARROWEST_AT_START = 256
 
