@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import type { Shape } from '../../../shared/document/shape'
-import { useDesign } from '../../document/open-designs'
+import { useDesign, useShownTabId } from '../../document/open-designs'
 import { useDrawnFile } from '../../machine-files/viewed-file'
 import { usePlaybackState } from '../../player/player-store'
 import { useIsPlayerArmed, usePlayedThread } from '../../player/shown-sequence'
@@ -46,6 +46,7 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
 
 /** The stitches of the design, and above them those that are being moved. */
 export function DesignStitches() {
+  const tabId = useShownTabId()
   const mode = useViewMode()
   const isPlaying = useIsPlayerArmed()
   const { progress } = usePlaybackState()
@@ -56,6 +57,8 @@ export function DesignStitches() {
   return (
     <>
       <Thread
+        // What is painted stays until something better is ready, but never into another design.
+        key={tabId}
         objects={objects}
         look={STITCH_LOOKS[mode]}
         sewn={isPlaying ? Math.floor(progress) : undefined}
