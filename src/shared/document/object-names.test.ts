@@ -22,7 +22,7 @@ it('names objects by their row, in which the letters of a word count once', () =
     shapes.map((shape, i) => sampleShape({ ...shape, id: String(i) })),
     [sampleText({ text: 'A\r\nbc' })],
   )
-  expect([...names.values()]).toEqual([
+  expect(shapes.map((_, i) => names.get(String(i)))).toEqual([
     '"Leaf"',
     'the "A" of "A bc"',
     'the "c" of "A bc"',

@@ -29,17 +29,20 @@ export function shapeTypeLabel(shape: Pick<Shape, 'type' | 'punchBlock'>): strin
   return sharedT(`app.toolLabel.${kind}`) ?? KIND_NAMES[kind]
 }
 
-/** Every object's name by its id. */
+/** The names of a design's objects by their ids. Each is made when it is asked for: a design has thousands. */
 export function objectNames(
   shapes: readonly Shape[],
   textObjects: readonly TextObject[],
-): ReadonlyMap<string, string> {
-  const named = buildDesignRows(shapes, textObjects).flatMap((row, place): (readonly [string, string])[] =>
-    row.kind === 'text'
-      ? row.letters.map((letter) => [letter.id, letterName(letter, row.text)])
-      : [[row.shape.id, shapeName(row, place + 1)]],
-  )
-  return new Map(named)
+): { get(shapeId: string): string | undefined } {
+  const rows = buildDesignRows(shapes, textObjects)
+  return {
+    get(shapeId) {
+      const place = rows.findIndex(({ ids }) => ids.includes(shapeId))
+      const row = rows[place]
+      if (row?.kind !== 'text') return row && shapeName(row, place + 1)
+      return letterName(row.letters.find(({ id }) => id === shapeId)!, row.text)
+    },
+  }
 }
 
 function shapeName({ shape, pairRole }: ShapeRow, row: number): string {
