@@ -1,7 +1,6 @@
 // The objects list from top to bottom: rows, and a heading over the rows of each group.
 import { type DesignRow, type GroupRun, groupRunKey, rowKey } from '../../../shared/document/design-rows'
 import type { Shape } from '../../../shared/document/shape'
-import { runsOf } from '../../../shared/runs'
 import { hasKind, type StitchKind } from '../../../shared/sewing/stitch-kinds'
 
 interface ItemFields {
@@ -34,37 +33,43 @@ export type ListItem = RowItem | HeadItem
 export const ROW_HEIGHT = 44
 export const HEAD_HEIGHT = 28
 
+/** A heading gathers the rows under it while the list is made. */
+type OpenHead = { -readonly [K in keyof HeadItem]: HeadItem[K] } & { ids: string[] }
+
 /** With a kind, only the objects that are sewn that way. */
 export function listItems(rows: readonly DesignRow[], kind: StitchKind | null): readonly ListItem[] {
-  const shown = rows.flatMap((row, place) => {
-    const all = row.kind === 'text' ? row.letters : [row.shape]
-    const shapes = kind ? all.filter((shape) => hasKind(shape, kind)) : all
-    return shapes.length ? { row, shapes, number: place + 1 } : []
-  })
   const items: ListItem[] = []
   let top = 0
-  const add = (item: Omit<RowItem, 'top'> | Omit<HeadItem, 'top'>) => {
-    items.push({ ...item, top } as ListItem)
-    top += item.height
-  }
-  for (const run of runsOf(shown, (a, b) => !!a.row.group && a.row.group === b.row.group)) {
-    const { group } = run[0].row
-    const members = run.map(({ row, shapes, number }) => ({
-      kind: 'row' as const,
+  let head: OpenHead | undefined
+  rows.forEach((row, place) => {
+    const all = row.kind === 'text' ? row.letters : [row.shape]
+    const shapes = kind ? all.filter((shape) => hasKind(shape, kind)) : all
+    if (!shapes.length) return
+    const ids = shapes.map(({ id }) => id)
+
+    const { group: run } = row
+    if (run && run !== head?.run) {
+      const key = `head:${groupRunKey(run)}`
+      head = { kind: 'head', key, ids: [], top, height: HEAD_HEIGHT, run, shown: 0 }
+      items.push(head)
+      top += HEAD_HEIGHT
+    }
+    if (run && head) {
+      head.ids.push(...ids)
+      head.shown++
+    }
+    items.push({
+      kind: 'row',
       key: rowKey(row),
-      ids: shapes.map(({ id }) => id),
+      ids,
+      top,
       height: ROW_HEIGHT,
       row,
+      number: place + 1,
       shapes,
-      number,
-    }))
-    if (group) {
-      const ids = members.flatMap((member) => member.ids)
-      const key = `head:${groupRunKey(group)}`
-      add({ kind: 'head', key, ids, height: HEAD_HEIGHT, run: group, shown: run.length })
-    }
-    for (const member of members) add(member)
-  }
+    })
+    top += ROW_HEIGHT
+  })
   return items
 }
 
