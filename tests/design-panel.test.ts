@@ -1,0 +1,101 @@
+// The design panel as somebody uses it who takes over a design: finds what is covered, names it, sews it elsewhere, and
+// changes the threads.
+import type { Page } from '@playwright/test'
+import { square } from '../src/shared/document/design-fixtures'
+import { expect, tell, test } from './application'
+
+const GREEN = '#137a43'
+const BLUE = '#1a62cc'
+
+/** Squares in sewing order: a green one, a blue one, and a green one that covers most of it. */
+async function openDesign(page: Page) {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  const squares = [
+    { id: 'shape-1', color: GREEN, points: square(200, 100, 100) },
+    { id: 'shape-2', color: BLUE, points: square(100, 480, 480) },
+    { id: 'shape-3', color: GREEN, points: square(200, 500, 500) },
+  ]
+  for (const [id, { points, ...shape }] of squares.entries()) {
+    const payload = { ...shape, type: 'straightBlock', closed: true, points }
+    await tell(page, {
+      kind: 'request',
+      id,
+      name: 'dispatch',
+      values: [{ type: 'CreateShapeWithPoints', payload }, null],
+    })
+  }
+  await expect(panel(page).getByRole('option')).toHaveCount(3)
+}
+
+const panel = (page: Page) => page.getByRole('complementary', { name: 'Active Design' })
+const rows = (page: Page) =>
+  panel(page)
+    .getByRole('option')
+    .evaluateAll((options) => options.map((option) => option.getAttribute('aria-label')!.split(',')[0]))
+const figure = (page: Page, name: string) =>
+  panel(page).locator('dl > div').filter({ hasText: name }).locator('dd')
+
+test('a covered object is found, named and sewn elsewhere, and every figure is the same', async ({
+  page,
+}) => {
+  await openDesign(page)
+  const covered = panel(page).getByRole('option').nth(1)
+  await covered.dblclick()
+  await page.keyboard.type('Heart')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('complementary', { name: 'Properties' })).toContainText('"Heart"')
+  await expect(figure(page, 'Changes')).toHaveText('2')
+
+  // Dragged to the top, it tells beforehand what comes of it.
+  const [from, to] = [
+    await covered.boundingBox(),
+    await panel(page).getByRole('option').first().boundingBox(),
+  ]
+  await page.mouse.move(from!.x + 90, from!.y + 20)
+  await page.mouse.down()
+  await page.mouse.move(to!.x + 90, to!.y + 5, { steps: 4 })
+  const news = page.getByRole('status').filter({ hasText: 'Sews first' })
+  await expect(news).toContainText('2 → 1')
+  await page.mouse.up()
+  await expect.poll(() => rows(page)).toEqual(['Heart', 'Closed Straight Line', 'Closed Straight Line'])
+  await expect(figure(page, 'Changes')).toHaveText('1')
+
+  // By key it comes back.
+  await page.keyboard.press('Control+PageDown')
+  await expect.poll(() => rows(page)).toEqual(['Closed Straight Line', 'Heart', 'Closed Straight Line'])
+  await expect(figure(page, 'Changes')).toHaveText('2')
+
+  await page.getByRole('button', { name: /^Play/ }).click()
+  const player = page.getByRole('region', { name: 'Stitch Player' })
+  await expect(player).toContainText(`/ ${await figure(page, 'Stitches').textContent()}`)
+})
+
+test('another chart matches every thread anew in one step, and a click gives the selection a thread', async ({
+  page,
+}) => {
+  await openDesign(page)
+  await panel(page).getByRole('tab', { name: 'Colours' }).click()
+  const used = panel(page).getByRole('button', { name: /^Select the objects sewn in/ })
+  const names = () => used.evaluateAll((chips) => chips.map((chip) => chip.getAttribute('aria-label')))
+  const before = await names()
+  expect(before).toHaveLength(2)
+
+  await panel(page).getByRole('combobox', { name: 'Thread chart' }).click()
+  await page.getByRole('option', { name: /^Brother/ }).click()
+  await expect.poll(names).not.toEqual(before)
+  const matched = await names()
+
+  await used.first().click()
+  await expect(panel(page)).toContainText('2 objects')
+  await panel(page).getByRole('textbox', { name: 'Find a thread by code or name' }).fill('pink')
+  await panel(page)
+    .getByRole('button', { name: /^Brother.*Pink$/ })
+    .first()
+    .click()
+  await expect(used.first()).toHaveAccessibleName(/Pink$/)
+
+  await page.keyboard.press('Control+z')
+  await expect.poll(names).toEqual(matched)
+  await page.keyboard.press('Control+z')
+  await expect.poll(names).toEqual(before)
+})
