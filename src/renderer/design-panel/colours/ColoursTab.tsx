@@ -5,6 +5,7 @@ import { threadChartById, threadChartLabel } from '../../../shared/threads/chart
 import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
+import { useHelpContext } from '../../help/context-help'
 import { useTranslation } from '../../localisation'
 import { useNearestThreadCard } from '../../threads/NearestThreadCard'
 import { ThreadGrid } from '../../threads/ThreadGrid'
@@ -20,6 +21,7 @@ import { MissingChart } from './MissingChart'
 /** The threads of the design, and those of the chart that it is matched to. */
 export function ColoursTab() {
   const { t } = useTranslation()
+  useHelpContext('colourCharts')
   useThreadCharts()
   const chartId = useDesignChartId()
   const shapes = useDesign((design) => design.shapes)

@@ -75,7 +75,6 @@ export const ObjectRow = memo(function ObjectRow({
         )}
         <span className={styles.sewn}>{sewType}</span>
       </span>
-      <RowColour item={item} />
       <IconButton
         icon={isHidden ? 'eyeClosed' : 'eye'}
         size="small"
@@ -85,6 +84,7 @@ export const ObjectRow = memo(function ObjectRow({
         label={text(isHidden ? 'showOnCanvas' : 'hideCanvasViewOnlyStill')}
         onClick={() => toggleHidden(item.ids)}
       />
+      <RowColour item={item} />
     </div>
   )
 })
