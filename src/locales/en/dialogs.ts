@@ -24,6 +24,10 @@ export const dialogs = {
   designDamagedObjects_one: '{{count}} object could not be read and is missing.',
   designDamagedObjects_other: '{{count}} objects could not be read and are missing.',
   designDamagedSettings: 'Settings that could not be read were replaced. Check the design before you sew it.',
+  designAlteredTitle: 'The Design File Has Changed',
+  designAlteredMessage: '{{file}} is not as it was saved.',
+  designAlteredDetail:
+    'A fault of the disk or of a transfer has changed it. Check the design before you sew it.',
   designDamagedKept: 'The file itself stays as it is until you save the design.',
   newerDesignTitle: 'Made by a Newer Version',
   newerDesignMessage: '{{file}} holds work of a newer version of Quendle Studio.',

@@ -9,16 +9,19 @@ import { mainT } from '../localisation'
  */
 const MOST_UNPACKED_BYTES = 128 * 1024 * 1024
 
-/** The archive of a design file. An entry that is damaged or unpacks to too much is an error. */
+/** The archive of a design file. An entry that can't be unpacked, or unpacks to too much, is an error. */
 export interface DesignArchive {
   /** Null when there is no entry of the name. */
   bytes(name: string): Uint8Array | null
   text(name: string): string | null
+  /** An entry that was read so far is not as it was written. */
+  readonly isAltered: boolean
 }
 
 export async function openArchive(filePath: string): Promise<DesignArchive> {
   const file = await readFile(filePath)
   const checksums = unlessDamaged(() => entryChecksums(file))
+  let isAltered = false
 
   function bytes(name: string) {
     if (!checksums.has(name)) return null
@@ -33,7 +36,7 @@ export async function openArchive(filePath: string): Promise<DesignArchive> {
       }),
     )
     if (isTooLarge) throw new Error(mainT('files.tooLarge'))
-    if (crc32(entries[name]) !== checksums.get(name)) throw new Error(mainT('files.damaged'))
+    isAltered ||= crc32(entries[name]) !== checksums.get(name)
     return entries[name]
   }
 
@@ -42,6 +45,9 @@ export async function openArchive(filePath: string): Promise<DesignArchive> {
     text(name) {
       const entry = bytes(name)
       return entry && new TextDecoder().decode(entry)
+    },
+    get isAltered() {
+      return isAltered
     },
   }
 }

@@ -209,12 +209,14 @@ describe('a damaged file', () => {
     await expect(loadQndl(file)).rejects.toThrow(message)
   })
 
-  it('is refused when a single digit changed on the disk', async () => {
-    await saveQndl(file, { ...emptyDocument(), shapes: [sampleShape()] })
+  it('is opened when a single digit changed on the disk, and says so', async () => {
+    await saveQndl(file, { ...emptyDocument(), shapes: [sampleShape()], sourceImage: picture('png') })
     const bytes = await readFile(file)
     bytes[bytes.indexOf('"x": 100') + 5] = '9'.charCodeAt(0)
     writeFileSync(file, bytes)
-    await expect(loadQndl(file)).rejects.toThrow('This is not a design file, or it is damaged.')
+    const { design, damage } = await loadQndl(file)
+    expect(design).toMatchObject({ shapes: [{ id: 'shape-1' }], sourceImage: picture('png') })
+    expect(damage).toEqual({ objectsLeftOut: 0, settingsReplaced: false, isAltered: true })
   })
 
   it.each<[string, object]>([

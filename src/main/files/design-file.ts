@@ -51,7 +51,11 @@ export async function loadQndl(filePath: string, picturesPath?: string): Promise
     formatVersion,
   )
   if (!loaded) throw new Error(mainT('files.damaged'))
-  return { ...loaded, isNewer: formatVersion > QNDL_FORMAT_VERSION }
+  const isNewer = formatVersion > QNDL_FORMAT_VERSION
+  if (!archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer }
+  // One wrong digit must not cost the whole design.
+  const damage = loaded.damage ?? { objectsLeftOut: 0, settingsReplaced: false }
+  return { ...loaded, isNewer, damage: { ...damage, isAltered: true } }
 }
 
 /** Whether a newer version wrote the file; false when there is none, or no design file. */

@@ -9,12 +9,13 @@ export function tellOfMissingParts(filePath: string, { design, damage, isNewer }
   const notShown = design.laterRecords?.filter(({ list }) => list === 'shapes').length ?? 0
   const isForNewer = isNewer || notShown > 0
   if (!damage && !isForNewer) return
-  const { objectsLeftOut = 0, settingsReplaced = false } = damage ?? {}
+  const { objectsLeftOut = 0, settingsReplaced = false, isAltered = false } = damage ?? {}
   log.warn(
     `[file] ${isForNewer ? 'Newer' : 'Damaged'}: ${filePath}, ${objectsLeftOut} object(s) left out, ` +
-      `${notShown} kept but not shown, settings replaced: ${settingsReplaced}`,
+      `${notShown} kept but not shown, settings replaced: ${settingsReplaced}, altered: ${isAltered}`,
   )
-  const kind = isForNewer ? 'newerDesign' : 'designDamaged'
+  const isIncomplete = objectsLeftOut > 0 || settingsReplaced
+  const kind = isForNewer ? 'newerDesign' : isIncomplete ? 'designDamaged' : 'designAltered'
   void appDialog({
     type: 'warning',
     title: mainT(`dialogs.${kind}Title`),
@@ -24,6 +25,7 @@ export function tellOfMissingParts(filePath: string, { design, damage, isNewer }
       notShown > 0 && mainT('dialogs.newerDesignObjects', { count: notShown }),
       objectsLeftOut > 0 && mainT('dialogs.designDamagedObjects', { count: objectsLeftOut }),
       settingsReplaced && mainT('dialogs.designDamagedSettings'),
+      isAltered && mainT('dialogs.designAlteredDetail'),
       mainT('dialogs.designDamagedKept'),
     ]
       .filter(Boolean)

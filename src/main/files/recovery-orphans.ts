@@ -64,10 +64,8 @@ async function readRecord(metaPath: string): Promise<RecoveryMeta | null> {
 async function finishCopy({ qndlPath }: RecoveryFiles) {
   const beside = `${qndlPath}.tmp`
   if (!(await timeOf(beside))) return
-  await loadQndl(beside).then(
-    () => rename(beside, qndlPath),
-    () => {},
-  )
+  const loaded = await loadQndl(beside).catch(() => null)
+  if (loaded && !loaded.damage) await rename(beside, qndlPath)
 }
 
 /** A record for a copy whose run died before it wrote one; null when the copy is no design file. */

@@ -24,6 +24,8 @@ import { storedShape } from './stored-shape'
 export interface DesignDamage {
   objectsLeftOut: number
   settingsReplaced: boolean
+  /** A fault of the disk has changed something, which may be wrong without showing it. */
+  isAltered?: true
 }
 
 const SETTINGS = {
