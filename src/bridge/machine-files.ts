@@ -52,6 +52,11 @@ export const machineFileOperations = {
     request<
       (filePath: string, tabId: string) => { ok: true; report: RebuildReport; shapeIds: string[] } | Failure
     >(),
+  /**
+   * Before the window exports a design itself: the file that lies over it becomes a part of it. False when the user called
+   * it off.
+   */
+  bringInStitchFile: request<(tabId: string) => boolean>(),
   /** The user doesn't look at the file any more. */
   stitchFileClosed: notice<(filePath: string, tabId: string) => void>(),
   onStitchFileLoaded: push<(view: StitchFileView, tabId: string) => void>(),

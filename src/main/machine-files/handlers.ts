@@ -4,13 +4,14 @@ import { sidecarErrorText } from '../engine-client'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
 import { addRebuiltObjects, openTab } from './import-stitches'
-import { addViewedStitches } from './viewed-file'
+import { addViewedStitches, bringInViewedFile } from './viewed-file'
 
 export const machineFileHandlers: Handlers<typeof machineFileOperations> = {
   editStitchFile: (filePath, tabId) =>
     answered('stitch-edit', filePath, () => addViewedStitches(openTab(tabId), filePath)),
   rebuildStitchDesign: (filePath, tabId) =>
     answered('stitch-rebuild', filePath, () => addRebuiltObjects(filePath, tabId)),
+  bringInStitchFile: (tabId) => bringInViewedFile(openTab(tabId)),
   stitchFileClosed(filePath, tabId) {
     const tab = designTabs.get(tabId)
     if (tab?.viewedFile?.filePath === filePath) tab.viewedFile = null

@@ -5,7 +5,7 @@ import { puffInstructions } from '../../shared/puff/instructions'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { appBridge } from '../bridge'
 import { captureLooks } from '../captures/capture'
-import { openDesigns } from '../document/open-designs'
+import { openDesigns, shownTabId } from '../document/open-designs'
 import { exportStem } from '../export/use-export'
 import { formatDate, t } from '../localisation'
 import { getPreferences } from '../preferences/preferences'
@@ -30,6 +30,7 @@ export async function exportDesignSheet(
   branding: PdfBranding,
   tell: (status: string) => void,
 ): Promise<FileAnswer> {
+  if (!(await appBridge.bringInStitchFile(shownTabId()))) return { ok: false, canceled: true }
   const previews = await capturePreviews(tell)
   tell(t('app.app.buildingPDF'))
   const { tabs, tabId, design } = openDesigns.getState()
