@@ -1,7 +1,10 @@
 import type { SectionLoaders } from '../loaders'
 
 export const objects: SectionLoaders = {
+  tools: () => import('./tools'),
+  machinery: () => import('./machinery'),
   transport: () => import('./transport'),
+  buildings: () => import('./buildings'),
   symbols: () => import('./symbols'),
   arrows: () => import('./arrows'),
 }

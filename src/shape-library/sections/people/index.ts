@@ -1,3 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const people: SectionLoaders = {}
+export const people: SectionLoaders = {
+  faceparts: () => import('./face-parts'),
+  monsters: () => import('./monsters'),
+}

@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const sportsOutdoors: SectionLoaders = {}
+export const sportsOutdoors: SectionLoaders = {
+  sports: () => import('./sports'),
+}

@@ -1,0 +1,152 @@
+import {
+  arc,
+  around,
+  both,
+  design,
+  dot,
+  fused,
+  half,
+  k,
+  layered,
+  section,
+  stroke,
+  swell,
+  taper,
+  windows,
+} from '../../drawing'
+
+/** The lids of an open eye, from corner to corner. */
+const almond = k`-60 2 c, -42 -18, -20 -31, 0 -33, 22 -31, 44 -18, 60 2 c, 42 18, 22 27, 0 28, -22 27, -42 18`
+
+const almondEye = () => [
+  almond.holed(dot(0, -3, 22)),
+  dot(0, -3, 18.6).holed(dot(6, -9, 4.6)),
+  stroke(swell(4, 7, 3, 0.4), k`-58 -22, -34 -40, 0 -48, 36 -40, 62 -18`),
+]
+
+const roundEye = () => [
+  dot(0, 0, 50).holed(dot(0, 0, 41)),
+  dot(7, 6, 27).holed(dot(-3, -5, 8), dot(16, 16, 4)),
+]
+
+const wink = () => [
+  fused(
+    stroke(swell(5, 9, 5), k`-52 -10, -30 8, 0 15, 30 8, 52 -10`),
+    both(stroke(taper(7, 4.6), k`26 9, 38 24`), stroke(taper(7, 4.6), k`46 -5, 61 4`)),
+    stroke(taper(7, 4.6), k`0 14, 0 33`),
+  ),
+  stroke(swell(5, 9, 4, 0.35), k`-46 -34, -18 -46, 20 -46, 50 -32`),
+]
+
+const eyelashes = () => {
+  const lashes = [
+    k`-50 4, -64 -6, -70 -20`,
+    k`-32 -10, -42 -26, -42 -42`,
+    k`-10 -17, -14 -36, -9 -54`,
+    k`13 -17, 17 -36, 28 -50`,
+    k`34 -10, 44 -24, 60 -34`,
+    k`52 4, 64 -3, 80 -8`,
+  ]
+  return fused(
+    stroke(swell(5, 10, 5), k`-58 12, -38 -6, 0 -16, 38 -6, 60 12`),
+    ...lashes.map((lash) => stroke(taper(8, 3.6), lash)),
+  )
+}
+
+const glasses = () =>
+  fused(
+    both(dot(33, 0, 27).holed(dot(33, 0, 21.4))),
+    stroke(5, k`-9 -8, 0 -13, 9 -8`),
+    both(stroke(5, k`57 -10, 70 -14, 74 -10`)),
+  )
+
+const sunglasses = () => {
+  const lens = k`8 -20 c, 30 -23, 58 -22 c, 62 -8, 57 10, 42 19, 24 17, 12 6, 7 -8`
+  return [
+    fused(
+      both(lens),
+      stroke(7, k`-14 -17, 0 -19, 14 -17`),
+      both(k`52 -22 c, 72 -24 c, 72 -15 c, 54 -12 c`),
+    ).holed(both(stroke(3.4, k`18 -10, 22 3`))),
+  ]
+}
+
+const nose = () =>
+  k`-8 -62 c, 3 -62 c, 6 -40, 14 -20, 28 2, 38 18, 36 32, 24 37, 12 35, 4 40, -8 41, -20 37, -27 28, -24 16, -14 10, -12 -10, -10 -36`.holed(
+    stroke(3.6, k`-14 24, -8 18, 0 20, 4 27`),
+  )
+
+const grin = () => {
+  const teeth = k`-50 -14.6 c, -26 -8.6, 26 -8.6, 50 -14.6 c, 43 6, 25 18, 0 20, -25 18, -43 6`
+  const seams = [
+    ...[-26, -9, 9, 26].map((x) => stroke(3.4, k`${x} -20, ${x * 0.9} 24`, 'butt')),
+    stroke(3.4, k`-56 -3, -26 4, 0 5, 26 4, 56 -3`, 'butt'),
+  ]
+  return k`-60 -22 c, -30 -14, 30 -14, 60 -22 c, 56 6, 34 26, 0 28, -34 26, -56 6`.holed(
+    windows(teeth, seams, 14),
+  )
+}
+
+const laugh = () =>
+  k`-54 -26 c, -26 -32, 26 -32, 54 -26 c, 56 4, 36 38, 0 40, -36 38, -56 4`.holed(
+    k`-45 -20.6 c, -20 -25, 20 -25, 45 -20.6 c, 43 -11, 38 -8, -38 -8, -43 -11`,
+    k`-27 26, -19 14, -7 11, 0 15, 7 11, 19 14, 27 26, 14 32.4, 0 34, -14 32.4`,
+  )
+
+const lips = () => [
+  k`-60 -2 c, -40 -12, -22 -27, -10 -28, 0 -22, 10 -28, 22 -27, 40 -12, 60 -2 c, 34 -5, 16 -9, 0 -5, -16 -9, -34 -5`,
+  k`-52 2 c, -32 0, -16 -5, 0 -1, 16 -5, 32 0, 52 2 c, 36 20, 20 29, 0 29, -20 29, -36 20`.holed(
+    stroke(3.4, k`-14 17, 0 20, 12 18`),
+  ),
+]
+
+const tongueOut = () =>
+  layered([
+    k`-4 -2 c, 32 -5 c, 35 14, 34 32, 15 38, -3 34, -5 16`.holed(stroke(3, k`14 4, 15 22`)),
+    k`-58 -30 c, -50 -33 c, -34 -16, -14 -10, 8 -10, 32 -15, 50 -32 c, 58 -28 c, 44 -4, 20 8, -2 8, -28 4, -48 -12`,
+  ])
+
+const tooth = () =>
+  half`0 -44, 12 -50, 30 -52, 40 -40, 40 -20, 33 0, 30 20, 26 44, 19 50, 13 42, 11 24, 6 12, 0 9`.holed(
+    stroke(3.6, k`-28 -28, -26 -37, -18 -41`),
+  )
+
+const moustache = () =>
+  both(
+    k`2.4 -14 c, 14 -22, 28 -20, 40 -8, 50 -3, 58 -8, 57 -17, 50 -19, 48 -26, 56 -30, 66 -24, 70 -10, 63 6, 46 14, 24 12, 10 6, 2.4 4 c`,
+  )
+
+const beard = () =>
+  half`0 -28, 10 -33, 24 -30, 34 -20, 44 -30 c, 48 -58 c, 58 -58 c, 59 -30, 56 0, 46 26, 28 48, 10 58, 0 62`.holed(
+    k`-18 -13 c, -8 -17, 8 -17, 18 -13 c, 12 -3, 6 0, -6 0, -12 -3`,
+    both(stroke(3.4, k`16 14, 14 28, 8 40`)),
+    both(stroke(3.4, k`32 4, 31 16, 26 28`)),
+  )
+
+const curlyHair = () => {
+  const curls = around(9, dot(0, 0, 17), { radius: 37 })
+  const face = k`-23 -3 c, -12 -13, 0 -5, 12 -13, 23 -3 c, 25 14, 15 31, 0 34, -15 31, -25 14`
+  const curl = (degrees: number) =>
+    stroke(3.4, arc(7, 190, 400, 6))
+      .at(0, -39)
+      .turned(degrees)
+  return fused(dot(0, 0, 38), curls).holed(face, [-80, -40, 0, 40, 80].map(curl))
+}
+
+export const shapes = section(
+  design('eyeAlmond', 'Eye (almond)', almondEye),
+  design('eyeRound', 'Eye (round, with shine)', roundEye),
+  design('eyeWink', 'Eye (wink)', wink),
+  design('eyelashes', 'Eyelashes', eyelashes),
+  design('glasses', 'Glasses (round)', glasses),
+  design('sunglasses', 'Sunglasses', sunglasses),
+  design('noseSide', 'Nose (profile)', nose),
+  design('mouthGrin', 'Mouth (grin + teeth)', grin),
+  design('mouthOpen', 'Mouth (laughing)', laugh),
+  design('lips', 'Lips', lips),
+  design('mouthTongue', 'Mouth (tongue out)', tongueOut),
+  design('tooth', 'Tooth', tooth),
+  design('moustache', 'Moustache (handlebar)', moustache),
+  design('beardShape', 'Beard', beard),
+  design('hairCurly', 'Hair (curly)', curlyHair),
+)
