@@ -4,24 +4,27 @@ import { leftward, wheel } from '../../../kits/vehicles'
 
 /** A tractor from its seat to its nose, without wheels. */
 const body = () =>
-  k`-34 -24 c, 34 -20 c, 50 -22 c, 54 -26 c, 54 -42, 50 -47 c, 12 -50 c, 6 -80 c, 10 -83 c, 10 -88 c, -40 -88 c, -40 -83 c, -35 -80 c, -36 -54 c`.holed(
-    k`-29 -82 c, 0.6 -82 c, 6 -51 c, -6 -47 c, -16 -54 c, -29 -56 c`,
-    row(3, 8, stroke(2.8, k`26 -41, 26 -29`, 'butt')),
-  )
+  k`-34 -24 c, 34 -20 c, 50 -22 c, 54 -26 c, 54 -42, 50 -47 c, 12 -50 c, 6 -80 c, 10 -83 c, 10 -88 c, -40 -88 c, -40 -83 c, -35 -80 c, -36 -54 c`
+const cabWindow = k`-29 -82 c, 0.6 -82 c, 6 -51 c, -6 -47 c, -16 -54 c, -29 -56 c`
 
 export const tractor = () =>
   leftward(
-    layered([[...wheel(-26, 27), ...wheel(40, 16)], body(), stroke(4.6, k`20 -46, 20 -74, 22 -78`, 'butt')]),
+    layered([
+      [...wheel(-26, 27), ...wheel(40, 16)],
+      body.holed(cabWindow, row(3, 8, stroke(2.8, k`26 -41, 26 -29`, 'butt'))),
+      stroke(4.6, k`20 -46, 20 -74, 22 -78`, 'butt'),
+    ]),
   )
 
 export const tractorTrailer = () => {
-  const small = [...wheel(-26, 27), ...wheel(40, 16)]
-  const pieces = layered([small, body(), stroke(4.6, k`20 -46, 20 -74, 22 -78`, 'butt')])
+  const rolls = [dot(-26, -27, 27).holed(dot(-26, -27, 10)), dot(40, -16, 16).holed(dot(40, -16, 6))]
+  const chimney = stroke(6, k`20 -46, 20 -76`, 'butt')
+  // the tractor is drawn smaller than alone, and its gaps wider
+  const pulling = layered([rolls, body.holed(cabWindow), chimney], { gap: 4.6 })
   return leftward(
-    pieces.map((piece) => piece.at(38, 0, 0, 0.72)),
-    k`-86 -52 c, -10 -52 c, -14 -24 c, -82 -24 c`.holed(stroke(2.8, k`-78 -42, -18 -42`, 'butt')),
-    layered([[...wheel(-62, 11), ...wheel(-36, 11)], box(-80, -21, -16, -15.6)]),
-    stroke(4, k`-17 -19, 10 -16`, 'butt'),
+    pulling.map((piece) => piece.at(32, 0, 0, 0.72)),
+    k`-74 -54 c, -6 -54 c, -10 -26 c, -70 -26 c`.holed(stroke(3.4, k`-64 -43, -16 -43`, 'butt')),
+    layered([dot(-40, -12, 12).holed(dot(-40, -12, 4.6)), box(-66, -22, -9, -15)], { gap: 3.4 }),
   )
 }
 

@@ -171,8 +171,8 @@ export const rocketShip = () => [
 
 export const paperPlane = () =>
   [
-    k`60 -62 c, -58 -34 c, -24 -21.6 c`,
-    k`60 -56.6 c, -8 -12.6 c, 20 2 c`,
+    k`60 -60.6 c, 57 -66 c, -58 -36 c, -24 -21.6 c`,
+    k`60 -56 c, 58 -55 c, -8 -12.6 c, 20 2 c`,
     k`-20.6 -17.6 c, -11.6 -13 c, -14 -3 c, -22 6 c`,
   ].map((sheet) => sheet.mirrored())
 
