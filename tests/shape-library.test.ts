@@ -1,6 +1,6 @@
 import { expect, test } from './application'
 
-test.beforeEach(({ page }) => page.setViewportSize({ width: 1280, height: 800 }))
+test.beforeEach(({ page }) => page.setViewportSize({ width: 1500, height: 800 }))
 
 test('a shape is found in the library and placed, again and again from the floating tray', async ({
   page,

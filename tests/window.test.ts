@@ -22,7 +22,10 @@ test('designs are named, moved and merged by their tabs', async ({ page }) => {
   const { x = 0, y = 0, width = 0 } = (await tab(page, 'Untitled 2').boundingBox()) ?? {}
   await page.mouse.move(x + width - 4, y + 8, { steps: 4 })
   await page.mouse.up()
-  await expect(page.getByRole('tab')).toHaveText(['Untitled 2', 'Rose'])
+  await expect(page.getByRole('tablist', { name: 'Open designs' }).getByRole('tab')).toHaveText([
+    'Untitled 2',
+    'Rose',
+  ])
 
   await tab(page, 'Untitled 2').click({ button: 'right' })
   await page.getByRole('menuitem', { name: 'Merge Designs…' }).click()
@@ -63,4 +66,21 @@ test('what was typed counts before the menu acts on the design', async ({ page, 
   await page.keyboard.type('Rose')
   await page.keyboard.press('Control+s')
   await expect(dialogs.open.getByLabel('File name')).toHaveValue('Rose.qndl')
+})
+
+test('in a small window the hoop has most of the canvas, and F1 tells how the tools are used', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1366, height: 700 })
+  const zoom = page.getByRole('button', { name: 'Zoom. Click for 100%' })
+  await expect.poll(async () => Number.parseInt((await zoom.textContent())!, 10)).toBeGreaterThan(40)
+
+  await page.keyboard.press('k')
+  await page.keyboard.press('F1')
+  const help = page.getByRole('dialog', { name: 'Tips and Keys' })
+  await expect(help.getByRole('option', { name: 'Slice' })).toHaveAttribute('aria-selected', 'true')
+  await help.getByRole('tab', { name: 'Keys' }).click()
+  await expect(help.getByText('Save As…')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(help).toHaveCount(0)
 })

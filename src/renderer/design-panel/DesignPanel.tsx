@@ -9,7 +9,13 @@ import { DesignFigures } from './DesignFigures'
 import styles from './DesignPanel.module.css'
 import { GroupButtons } from './GroupButtons'
 import { ObjectsTab } from './objects/ObjectsTab'
-import { type DesignPanelTab, isPanelFolded, setDesignPanel, useDesignPanel } from './panel-state'
+import {
+  type DesignPanelTab,
+  foldPanel,
+  setDesignPanel,
+  useDesignPanel,
+  useIsPanelFolded,
+} from './panel-state'
 import { SewOrderButtons } from './SewOrderButtons'
 
 const NARROWEST = 220
@@ -25,14 +31,14 @@ export function DesignPanel() {
   const textObjects = useDesign((design) => design.textObjects)
   const rows = useMemo(() => buildDesignRows(shapes, textObjects), [shapes, textObjects])
   const text = (key: string) => t(`app.activeDesignPanel.${key}`)
-  if (isPanelFolded.use()) {
+  if (useIsPanelFolded()) {
     return (
       <aside className={styles.rail} aria-label={text('activeDesign')}>
         <IconButton
           icon="chevronLeft"
           size="small"
           label={text('expandPanel')}
-          onClick={() => isPanelFolded.set(false)}
+          onClick={() => foldPanel(false)}
         />
         <span>{text('activeDesign')}</span>
       </aside>
@@ -53,7 +59,7 @@ export function DesignPanel() {
           icon="chevronRight"
           size="small"
           label={text('collapsePanel')}
-          onClick={() => isPanelFolded.set(true)}
+          onClick={() => foldPanel(true)}
         />
       </div>
       <Tabs

@@ -2,7 +2,7 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { startWidth } from '../sewing/tool-panel/panel-width'
-import { getUiZoom } from '../theme/ui-zoom'
+import { useWindowRoom } from '../theme/window-room'
 import { storedChoice } from '../tools/stored-choice'
 
 export type DesignPanelTab = 'objects' | 'colours'
@@ -17,19 +17,20 @@ const store = createStore<PanelState>(() => ({ width: startWidth(), tab: 'object
 export const useDesignPanel = (): PanelState => useStore(store)
 export const setDesignPanel = (change: Partial<PanelState>): void => store.setState(change)
 
-/** In a narrower window, in pixels of the interface, two open panels would leave no canvas between them. */
-const BOTH_PANELS_FROM = 1100
-const isNarrow = () => window.innerWidth / getUiZoom() < BOTH_PANELS_FROM
-
-/** Remembered, for those who work on a small screen. */
-export const isPanelFolded = storedChoice(
+/** Null until the user has chosen: a narrow window then folds the panel by itself. */
+const folding = storedChoice<boolean | null>(
   'quendle.designPanelFolded',
-  (text) => (text === null ? isNarrow() : text === '1'),
+  (text) => (text === null ? null : text === '1'),
   (isFolded) => (isFolded ? '1' : '0'),
 )
+export const foldPanel = (isFolded: boolean): void => folding.set(isFolded)
+export function useIsPanelFolded(): boolean {
+  const { isNarrow } = useWindowRoom()
+  return folding.use() ?? isNarrow
+}
 
 /** Where the thread chart of the design is chosen. */
 export function showColours(): void {
   setDesignPanel({ tab: 'colours' })
-  isPanelFolded.set(false)
+  foldPanel(false)
 }

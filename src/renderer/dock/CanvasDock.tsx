@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useTranslation } from '../localisation'
-import { useIsLowWindow } from '../theme/window-room'
+import { useWindowRoom } from '../theme/window-room'
 import { classes } from '../ui'
 import { setCanvasInsets } from '../view/canvas-view'
 import { useViewToggles } from '../view/view-toggles'
@@ -27,7 +27,7 @@ export function CanvasDock() {
   const { t } = useTranslation()
   const edge = dockEdge.use()
   const { rulers } = useViewToggles()
-  const isLow = useIsLowWindow()
+  const { isLow } = useWindowRoom()
   const layer = useRef<HTMLDivElement>(null)
   const bar = useRef<HTMLDivElement>(null)
   const [density, setDensity] = useState<DockDensity>('full')

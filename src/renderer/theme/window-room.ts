@@ -1,21 +1,29 @@
-// Whether the window is so low that its height belongs to the canvas. Style sheets read it off the page, which then has
-// `data-room="low"`.
+// Where a window is so small that its panels have to leave room to the canvas. Style sheets read it off the page: a low
+// window has `data-room="low"`.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { getUiZoom } from './ui-zoom'
 
 /** In pixels of the interface: a larger interface leaves fewer of them. */
 const LOW_BELOW_PX = 790
+/** Two open panels would leave no canvas between them. */
+const NARROW_BELOW_PX = 1100
 
-const store = createStore<{ isLow: boolean }>(() => ({ isLow: false }))
+interface WindowRoom {
+  readonly isLow: boolean
+  readonly isNarrow: boolean
+}
 
-export const useIsLowWindow = (): boolean => useStore(store, ({ isLow }) => isLow)
+const store = createStore<WindowRoom>(() => ({ isLow: false, isNarrow: false }))
+
+export const useWindowRoom = (): WindowRoom => useStore(store)
 
 export function followWindowRoom(): void {
   const measure = () => {
-    const isLow = window.innerHeight / getUiZoom() < LOW_BELOW_PX
+    const zoom = getUiZoom()
+    const isLow = window.innerHeight / zoom < LOW_BELOW_PX
     document.documentElement.dataset.room = isLow ? 'low' : 'high'
-    store.setState({ isLow })
+    store.setState({ isLow, isNarrow: window.innerWidth / zoom < NARROW_BELOW_PX })
   }
   measure()
   new ResizeObserver(measure).observe(document.body)
