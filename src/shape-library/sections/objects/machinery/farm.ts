@@ -3,8 +3,7 @@ import { box, dot, fused, k, layered, row, stroke } from '../../../drawing'
 import { leftward, wheel } from '../../../kits/vehicles'
 
 /** A tractor from its seat to its nose, without wheels. */
-const body = () =>
-  k`-34 -24 c, 34 -20 c, 50 -22 c, 54 -26 c, 54 -42, 50 -47 c, 12 -50 c, 6 -80 c, 10 -83 c, 10 -88 c, -40 -88 c, -40 -83 c, -35 -80 c, -36 -54 c`
+const body = k`-34 -24 c, 34 -20 c, 50 -22 c, 54 -26 c, 54 -42, 50 -47 c, 12 -50 c, 6 -80 c, 10 -83 c, 10 -88 c, -40 -88 c, -40 -83 c, -35 -80 c, -36 -54 c`
 const cabWindow = k`-29 -82 c, 0.6 -82 c, 6 -51 c, -6 -47 c, -16 -54 c, -29 -56 c`
 
 export const tractor = () =>
