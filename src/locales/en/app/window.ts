@@ -6,8 +6,6 @@ export const app = {
   openTitleGuideYourBrowser: 'Open the guide “{{title}}” in your browser?',
   openLearningGuidesYourBrowser: 'Open the learning guides in your browser?',
   pageOpensQuendlestudioComApp: 'The page opens on the Quendle Studio website. The app stays open.',
-  guidesNotOnline:
-    'The learning guides are not on the web yet. Until then, Help › Quick Tour shows the way from an image to a file for your machine.',
   openGuide: 'Open Guide',
   stayHere: 'Stay Here',
   noFontCouldFoundSew: 'No font could be found to sew this word. Choose one in the Text panel.',
