@@ -7,6 +7,7 @@ import { exportOperations } from './export'
 import { fileOperations } from './files'
 import { geometryOperations } from './geometry'
 import { importOperations } from './import'
+import { letteringOperations } from './lettering'
 import { machineFileOperations } from './machine-files'
 import { menuOperations } from './menu'
 import type { PageSide } from './operation'
@@ -31,6 +32,7 @@ export const operations = {
   ...sewingOrderOperations,
   ...geometryOperations,
   ...pictureOperations,
+  ...letteringOperations,
   ...menuOperations,
   ...machineFileOperations,
   ...importOperations,

@@ -8,6 +8,7 @@ import { engineHandlers } from './engine-client/handlers'
 import { exportHandlers } from './export/handlers'
 import { fileHandlers } from './files/handlers'
 import { importHandlers } from './import/handlers'
+import { letteringHandlers } from './lettering/handlers'
 import { machineFileHandlers } from './machine-files/handlers'
 import { menuHandlers } from './menus/handlers'
 import { sewingOrderHandlers } from './order/handlers'
@@ -30,6 +31,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...sewingOrderHandlers,
   ...geometryHandlers,
   ...pictureHandlers,
+  ...letteringHandlers,
   ...menuHandlers,
   ...machineFileHandlers,
   ...importHandlers,
