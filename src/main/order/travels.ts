@@ -1,21 +1,24 @@
 import { coverOwner } from '../../shared/connectors/cover-owner'
-import type { CoverQuery } from '../../shared/connectors/cover-query'
-import { regionCovers } from '../../shared/connectors/region-cover'
-import { travelWay } from '../../shared/connectors/travel'
+import { type Gap, HiddenWays } from '../../shared/connectors/hidden-ways'
+import { regionStamp } from '../../shared/connectors/region-stamp'
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
 import { hidesTravels } from '../../shared/document/sew-types'
 import type { Shape } from '../../shared/document/shape'
 import { isRegionShape } from '../../shared/document/shape-types'
-import type { Point } from '../../shared/geometry/point'
-import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { pointsBox } from '../../shared/geometry/box'
+import { type Point, pointIsFinite } from '../../shared/geometry/point'
 import { sewnHoles, sewnOutline } from '../../shared/outlines/shape-outline'
+import { once } from '../../shared/remembered'
 
 /** The length of the travel between two places; null when the thread has to be cut. */
 export type TravelTest = (from: Point, to: Point) => number | null
 
 /** Tells which travels are hidden when objects are sewn in a certain order, by their outlines. */
 export class Travels {
-  #coverOf: ((order: readonly number[]) => CoverQuery) | null = null
+  readonly #hidden = once(() => this.#draw())
+  readonly #gaps = new Map<string, Gap>()
+  /** Of the order that was looked at last. */
+  #places: Int32Array | null = null
 
   constructor(
     private readonly shapes: readonly Shape[],
@@ -24,34 +27,42 @@ export class Travels {
 
   /** For each run of an order the travels that are possible once everything before the run is sewn. */
   testsIn(order: readonly number[]): (run: readonly number[]) => TravelTest | null {
-    let cover: CoverQuery | null = null
     const places = placesIn(order)
     return (run) => {
       if (!this.settings.travelRuns || run.length < 2) return null
       const before = Math.min(...run.map((object) => places[object])) - 1
       const { color } = this.shapes[run[0]]
       return (from, to) => {
-        this.#coverOf ??= this.#covers()
-        cover ??= this.#coverOf(order)
-        return travelWay(from, to, before, color, this.settings, cover)?.units ?? null
+        const hidden = this.#hidden()
+        if (this.#places !== places) hidden.noteNewOrder()
+        this.#places = places
+        return hidden.units(this.#gap(from, to, color), places, before)
       }
     }
   }
 
-  /** The outlines are drawn once, and laid over one another in each order. */
-  #covers(): (order: readonly number[]) => CoverQuery {
-    const covers = regionCovers(
-      this.shapes.map((shape) => ({
-        outer: sewnOutline(shape),
-        holes: sewnHoles(shape),
-        area: isRegionShape(shape.type) && hidesTravels(shape.sewAttributes.sewType),
-      })),
-      this.settings.travelStitchLengthMm * UNITS_PER_MM,
+  #gap(from: Point, to: Point, color: string): Gap {
+    const key = [from.x, from.y, to.x, to.y, color].join()
+    const gap = this.#gaps.get(key) ?? this.#hidden().gap(from, to, color)
+    this.#gaps.set(key, gap)
+    return gap
+  }
+
+  #draw(): HiddenWays {
+    const outlines = this.shapes.map(sewnOutline)
+    const points = outlines.flat()
+    return new HiddenWays(
+      points.every(pointIsFinite) ? pointsBox(points) : null,
+      (frame) =>
+        this.shapes.map((shape, i) => {
+          const area = isRegionShape(shape.type) && hidesTravels(shape.sewAttributes.sewType)
+          return {
+            stamp: regionStamp(frame, { outer: outlines[i], holes: sewnHoles(shape), area }),
+            owner: coverOwner(shape, 0),
+          }
+        }),
+      this.settings,
     )
-    return (order) => {
-      const places = placesIn(order)
-      return covers(this.shapes.map((shape, object) => coverOwner(shape, places[object])))
-    }
   }
 }
 

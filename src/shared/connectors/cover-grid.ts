@@ -19,7 +19,16 @@ export interface CoverOwner {
   readonly lane: boolean
 }
 
-export class CoverGrid extends CoverFrame {
+/** Where a travel may look. Colours have numbers, equal for those that are sewn with one thread. */
+export interface SewnGround extends CoverFrame {
+  colourNumber(color: string): number
+  /** What a travel in a colour finds at a cell once block `after` is sewn and all later ones are still to come. */
+  verdict(cell: number, after: number, colour: number): CellVerdict
+  /** Whether a cell will be sewn over by a later block. */
+  isToCome(cell: number, after: number): boolean
+}
+
+export class CoverGrid extends CoverFrame implements SewnGround {
   /** The block sewn last over each cell; -1 is bare cloth. */
   readonly last: Int32Array
   /** 1 where the surface of that block is finished: a travel over it would show. */
@@ -34,7 +43,6 @@ export class CoverGrid extends CoverFrame {
     this.#inner = new Uint8Array(columns * rows)
   }
 
-  /** Equal for colours that are sewn with one thread. */
   colourNumber(color: string): number {
     const key = colourKey(color)
     const number = this.#colourNumbers.get(key) ?? this.#colourNumbers.size
@@ -42,7 +50,6 @@ export class CoverGrid extends CoverFrame {
     return number
   }
 
-  /** What a travel in a colour finds at a cell once block `after` is sewn and all later ones are still to come. */
   verdict(cell: number, after: number, colour: number): CellVerdict {
     const block = cell < 0 ? -1 : this.last[cell]
     if (block < 0) return BARE
@@ -51,9 +58,8 @@ export class CoverGrid extends CoverFrame {
     return this.#inner[cell] === 1 ? WALL : HIDDEN
   }
 
-  clear(): void {
-    this.last.fill(-1)
-    this.#inner.fill(0)
+  isToCome(cell: number, after: number): boolean {
+    return this.last[cell] > after
   }
 
   /** Lays the cells of a block over those of all earlier ones. */

@@ -29,6 +29,17 @@ export interface CoverStamp {
 /** Of an object that covers nothing. */
 export const NO_STAMP: CoverStamp = { column0: 0, row0: 0, width: 0, height: 0, cells: new Uint8Array(0) }
 
+/** Where a stamp lies, on the raster that begins at (0, 0) or another one. */
+export const stampBox = (
+  { column0, row0, width, height }: CoverStamp,
+  { x0, y0 }: Pick<CoverFrame, 'x0' | 'y0'> = { x0: 0, y0: 0 },
+): Box => ({
+  minX: x0 + column0 * COVER_CELL_UNITS,
+  minY: y0 + row0 * COVER_CELL_UNITS,
+  maxX: x0 + (column0 + width) * COVER_CELL_UNITS,
+  maxY: y0 + (row0 + height) * COVER_CELL_UNITS,
+})
+
 /** Draws the stamp of one object: first the cells under its stitches or within its outline, then their rims and depths. */
 export class StampPen {
   readonly #column0: number

@@ -1,11 +1,15 @@
 import { expect, it } from 'vitest'
+import { defaultConnectorSettings } from '../document/connector-settings'
 import { sampleShape, square } from '../document/design-fixtures'
 import { defaultSewAttributes } from '../document/sew-attributes'
 import type { Shape } from '../document/shape'
+import { pointsBox } from '../geometry/box'
 import { flatPoints } from '../geometry/flat-points'
 import { type Point, pointDistance } from '../geometry/point'
+import type { LaidObject } from './any-order-grid'
 import { coverOwner } from './cover-owner'
-import { regionCovers } from './region-cover'
+import { HiddenWays } from './hidden-ways'
+import { type CoverRegion, regionStamp } from './region-stamp'
 import { type CoverRuns, travelCover } from './travel-cover'
 
 const RED = '#ff0000'
@@ -109,13 +113,25 @@ it('covers nothing without stitches, and where the raster would be endless', () 
   }
 })
 
+const settings = { ...defaultConnectorSettings(), travelStitchLengthMm: 2 }
+
+/** Outlines that may be sewn in any order. */
+const hiddenWays = (regions: readonly CoverRegion[], owner: (k: number) => LaidObject['owner']) =>
+  new HiddenWays(
+    pointsBox(regions.flatMap(({ outer }) => outer)),
+    (frame) => regions.map((region, k) => ({ stamp: regionStamp(frame, region), owner: owner(k) })),
+    settings,
+  )
+
 it('counts the area of a region but for its holes, and only the outline of an open one', () => {
-  const hides = (area: boolean, y: number) =>
-    regionCovers(
-      [{ outer: square(200), holes: [square(80, 60, 60)], area }],
-      0,
-    )([{ block: 0, color: RED, lane: true }]).hidden(at(20, y), at(180, y), -1, RED)
-  expect([hides(true, 30), hides(true, 100), hides(false, 30)]).toEqual([true, false, false])
+  const region = { outer: square(200), holes: [square(80, 60, 60)] }
+  const length = (area: boolean, y: number) => {
+    const ways = hiddenWays([{ ...region, area }], () => ({ color: RED, lane: true }))
+    return ways.units(ways.gap(at(20, y), at(180, y), RED), [0], -1)
+  }
+  expect(length(true, 30)).toBe(160)
+  expect(length(true, 100)).toBeGreaterThan(165)
+  expect(length(false, 30)).toBeNull()
 })
 
 const route = (objects: Sewn[], from: Point, to: Point, after: number, maxUnits = 250) => {
@@ -155,28 +171,26 @@ it('crosses bare cloth only next to its ends', () => {
   expect(route(islands, at(30, 48), at(5, 48), -1)).not.toBeNull()
 })
 
-it('answers for many orders and moments as a cover would that was made for one question', () => {
+it('answers for many moments as it would if it were asked for one way only', () => {
   const place = (k: number) => at((k * 137) % 300, (k * 71) % 290)
   const regions = Array.from({ length: 14 }, (_, k) => {
     const { x, y } = place(k)
     return { outer: square(50 + 3 * k, x, y), area: true }
   })
-  const covers = () => regionCovers(regions, 20)
-  const all = covers()
-  let ways = 0
-  for (let turn = 0; turn < 4; turn++) {
-    const owners = regions.map((_, k) => ({
-      block: (k * 5 + (k % 3) * turn) % 14,
-      color: k % 3 ? RED : BLUE,
-      lane: k % 4 > 0,
-    }))
-    const cover = all(owners)
-    for (let k = 0; k < 60; k++) {
-      const question = [place(k), place(k + turn + 1), (k % 5) * 3 - 1, RED, 250] as const
-      const route = cover.route(...question)
-      expect(route).toEqual(covers()(owners).route(...question))
-      if (route) ways++
+  const owner = (k: number) => ({ color: k % 3 ? RED : BLUE, lane: k % 4 > 0 })
+  const places = regions.map((_, k) => k)
+  const all = hiddenWays(regions, owner)
+  let [ways, cuts, wrong] = [0, 0, 0]
+  for (let k = 0; k < 40; k++) {
+    const gap = all.gap(place(k), place(k + (k % 4) + 1), RED)
+    for (const after of [3, 12, -1, 7]) {
+      const one = hiddenWays(regions, owner)
+      const isCut = one.units(one.gap(gap.from, gap.to, RED), places, after) === null
+      if (isCut) cuts++
+      else ways++
+      if ((all.units(gap, places, after) === null) !== isCut) wrong++
     }
   }
-  expect(ways).toBeGreaterThan(10)
+  expect(Math.min(ways, cuts)).toBeGreaterThan(15)
+  expect(wrong).toBe(0)
 })

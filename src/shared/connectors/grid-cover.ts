@@ -1,26 +1,23 @@
 import type { Point } from '../geometry/point'
-import type { CoverGrid, CoverOwner } from './cover-grid'
+import type { SewnGround } from './cover-grid'
 import type { CoverQuery } from './cover-query'
-import type { CoverStamp } from './cover-stamp'
 import { ROWS_ALLOWED_UNITS, wayIsHidden } from './hidden-way'
 import { RouteSearch } from './route-search'
 
-/** Answers for the stitches or outlines that were laid on a cover grid. */
+/** Answers for the stitches or outlines that lie on a grid. */
 export class GridCover implements CoverQuery {
   readonly #search: RouteSearch
   readonly #routes = new Map<string, readonly Point[] | null>()
 
   constructor(
-    private readonly grid: CoverGrid,
+    private readonly grid: SewnGround,
     private readonly allowedBareUnits: number,
   ) {
     this.#search = new RouteSearch(grid, allowedBareUnits)
   }
 
-  /** Takes other objects, or the same ones in another order. */
-  layAnew(objects: Iterable<{ readonly stamp: CoverStamp; readonly owner: CoverOwner }>): void {
-    this.grid.clear()
-    for (const { stamp, owner } of objects) this.grid.lay(stamp, owner)
+  /** After the order of the objects changed. */
+  forget(): void {
     this.#search.forget()
     this.#routes.clear()
   }

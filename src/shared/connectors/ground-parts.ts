@@ -14,7 +14,7 @@ export class GroundParts {
   #open = new Int32Array(1024)
 
   constructor(private readonly survey: GroundSurvey) {
-    this.#parts = new Int32Array(survey.grid.last.length)
+    this.#parts = new Int32Array(survey.grid.columns * survey.grid.rows)
   }
 
   /** Whether a part reaches from one window of cells to another. */

@@ -1,4 +1,4 @@
-import { type CoverGrid, HIDDEN, WALL } from './cover-grid'
+import { type CellVerdict, HIDDEN, type SewnGround, WALL } from './cover-grid'
 
 /** What a travel finds at a cell, the best ground first. */
 export const DEEP = 0
@@ -17,90 +17,75 @@ export type Ground = typeof DEEP | typeof LANE | typeof SHALLOW | typeof RIM | t
 const DEEP_CELLS = 2
 
 /** No travel is sewn after this block. */
-const UNKNOWN = -2
+const NEVER = -2
 
 /**
- * The ground of a cover grid at one moment of the sewing, for travels in one colour, wherever their ends are. Each cell is
+ * The ground of a design at one moment of the sewing, for travels in one colour, wherever their ends are. Each cell is
  * looked at once, when somebody first asks for it.
  */
 export class GroundSurvey {
-  after = UNKNOWN
-  colour = 0
   /** How often the survey began anew. */
   moment = 0
-  /** The ground of each cell, with the moment of which it tells. */
-  readonly #found: Int32Array
-  /** The earliest block that is the last one at any place this near to a cell, plus two; 0 where nobody has looked yet. */
-  readonly #earliest: Int32Array
+  #after = NEVER
+  #colour = 0
+  /** The ground and the verdict of each cell, with the moment of which they tell. */
+  readonly #grounds: Int32Array
+  readonly #verdicts: Int32Array
 
-  constructor(readonly grid: CoverGrid) {
-    this.#found = new Int32Array(grid.last.length)
-    this.#earliest = new Int32Array(grid.last.length)
+  constructor(readonly grid: SewnGround) {
+    this.#grounds = new Int32Array(grid.columns * grid.rows)
+    this.#verdicts = new Int32Array(grid.columns * grid.rows)
   }
 
-  /** After something else was laid on the grid. */
+  /** After the order of the objects changed. */
   forget(): void {
-    this.#earliest.fill(0)
-    this.after = UNKNOWN
+    this.#after = NEVER
   }
 
   /** Turns to travels in a colour that are sewn right after a block. */
   turnTo(after: number, colour: number): void {
-    if (after === this.after && colour === this.colour) return
-    this.after = after
-    this.colour = colour
+    if (after === this.#after && colour === this.#colour) return
+    this.#after = after
+    this.#colour = colour
     this.moment++
   }
 
   at(cell: number): Ground {
-    const found = this.#found[cell]
-    if (found >> 3 === this.moment) return (found & 7) as Ground
+    const known = this.#grounds[cell]
+    if (known >> 3 === this.moment) return (known & 7) as Ground
     const ground = this.#lookAt(cell)
-    this.#found[cell] = (this.moment << 3) | ground
+    this.#grounds[cell] = (this.moment << 3) | ground
     return ground
   }
 
   #lookAt(cell: number): Ground {
-    const { grid, after } = this
-    const verdict = grid.verdict(cell, after, this.colour)
+    const verdict = this.#verdict(cell)
     if (verdict === WALL) return BLOCKED
     if (verdict !== HIDDEN) return OPEN
     if (this.#isDeep(cell)) return DEEP
-    return grid.last[cell] <= after ? LANE : SHALLOW
+    return this.grid.isToCome(cell, this.#after) ? SHALLOW : LANE
+  }
+
+  #verdict(cell: number): CellVerdict {
+    const known = this.#verdicts[cell]
+    if (known >> 2 === this.moment) return (known & 3) as CellVerdict
+    const verdict = this.grid.verdict(cell, this.#after, this.#colour)
+    this.#verdicts[cell] = (this.moment << 2) | verdict
+    return verdict
   }
 
   #isDeep(cell: number): boolean {
-    const { grid, after, colour } = this
-    if (this.#earliestNear(cell) > after) return true
-    const column = cell % grid.columns
-    const row = (cell - column) / grid.columns
-    if (column < DEEP_CELLS || column >= grid.columns - DEEP_CELLS) return false
-    if (row < DEEP_CELLS || row >= grid.rows - DEEP_CELLS) return false
+    const { columns, rows } = this.grid
+    const column = cell % columns
+    const row = (cell - column) / columns
+    if (column < DEEP_CELLS || column >= columns - DEEP_CELLS) return false
+    if (row < DEEP_CELLS || row >= rows - DEEP_CELLS) return false
     for (let dy = -DEEP_CELLS; dy <= DEEP_CELLS; dy++) {
-      const middle = cell + dy * grid.columns
+      const middle = cell + dy * columns
       for (let next = middle - DEEP_CELLS; next <= middle + DEEP_CELLS; next++) {
-        if (grid.verdict(next, after, colour) !== HIDDEN) return false
+        if (this.#verdict(next) !== HIDDEN) return false
       }
     }
     return true
-  }
-
-  /** That answers for most cells of all moments. */
-  #earliestNear(cell: number): number {
-    if (this.#earliest[cell] > 0) return this.#earliest[cell] - 2
-    const { columns, rows, last } = this.grid
-    const column = cell % columns
-    const row = (cell - column) / columns
-    let earliest = last[cell]
-    if (column < DEEP_CELLS || column >= columns - DEEP_CELLS) earliest = -1
-    if (row < DEEP_CELLS || row >= rows - DEEP_CELLS) earliest = -1
-    for (let dy = -DEEP_CELLS; dy <= DEEP_CELLS && earliest >= 0; dy++) {
-      const middle = cell + dy * columns
-      for (let next = middle - DEEP_CELLS; next <= middle + DEEP_CELLS; next++) {
-        if (last[next] < earliest) earliest = last[next]
-      }
-    }
-    this.#earliest[cell] = earliest + 2
-    return earliest
   }
 }

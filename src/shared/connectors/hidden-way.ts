@@ -1,5 +1,5 @@
 import { type Point, pointDistance } from '../geometry/point'
-import { BARE, type CoverGrid, WALL } from './cover-grid'
+import { BARE, type SewnGround, WALL } from './cover-grid'
 
 /** What a travel may cross of finished stitches of its own colour: no more than lies between two rows. */
 export const ROWS_ALLOWED_UNITS = 6
@@ -15,7 +15,7 @@ export interface TravelSight {
 
 /** Whether a way from a place along its corners stays unseen, but for the lengths that are allowed. */
 export function wayIsHidden(
-  grid: CoverGrid,
+  grid: SewnGround,
   from: Point,
   corners: readonly Point[],
   { after, colour, bareUnits, wallUnits }: TravelSight,

@@ -3,7 +3,7 @@
 import { type Point, pointDistance } from '../geometry/point'
 import { CellHeap } from './cell-heap'
 import { COVER_CELL_UNITS } from './cover-frame'
-import type { CoverGrid } from './cover-grid'
+import type { SewnGround } from './cover-grid'
 import { GroundParts } from './ground-parts'
 import { BLOCKED, DEEP, type Ground, GroundSurvey, LANE, OPEN, RIM, SHALLOW } from './ground-survey'
 import { straightRoute } from './route-corners'
@@ -43,7 +43,7 @@ export class RouteSearch {
   #cost = new Float64Array(0)
 
   constructor(
-    private readonly grid: CoverGrid,
+    private readonly grid: SewnGround,
     allowedBareUnits: number,
   ) {
     this.#survey = new GroundSurvey(grid)
@@ -51,7 +51,7 @@ export class RouteSearch {
     this.#endCells = Math.max(1, Math.round(allowedBareUnits / COVER_CELL_UNITS))
   }
 
-  /** After something else was laid on the grid. */
+  /** After the order of the objects changed. */
   forget(): void {
     this.#survey.forget()
   }

@@ -3,7 +3,7 @@ import { type FlatPoints, flatPointsBox } from '../geometry/flat-points'
 import { CoverFrame } from './cover-frame'
 import { CoverGrid, type CoverOwner } from './cover-grid'
 import { type CoverQuery, NO_COVER } from './cover-query'
-import { StampPen } from './cover-stamp'
+import { type CoverStamp, NO_STAMP, StampPen } from './cover-stamp'
 import { GridCover } from './grid-cover'
 
 /** What one object sews: runs of stitches, with nothing sewn between one and the next. */
@@ -18,18 +18,21 @@ export function travelCover(objects: readonly CoverRuns[], allowedBareUnits: num
   const frame = box && CoverFrame.over(box, 1)
   if (!frame) return NO_COVER
   const grid = new CoverGrid(frame)
-  for (const { owner, runs } of objects) {
-    const blockBox = flatPointsBox(runs)
-    if (!blockBox) continue
-    const pen = new StampPen(grid, blockBox)
-    for (const run of runs) {
-      const last = run.length - 2
-      for (let i = 0; i <= last; i += 2) {
-        const next = Math.min(i + 2, last)
-        pen.line(run[i], run[i + 1], run[next], run[next + 1])
-      }
-    }
-    grid.lay(pen.stamp(owner.lane), owner)
-  }
+  for (const { owner, runs } of objects) grid.lay(stitchStamp(grid, runs, owner.lane), owner)
   return new GridCover(grid, allowedBareUnits)
+}
+
+/** The cells under the stitches of an object. */
+export function stitchStamp(frame: CoverFrame, runs: readonly FlatPoints[], lane: boolean): CoverStamp {
+  const box = flatPointsBox(runs)
+  if (!box) return NO_STAMP
+  const pen = new StampPen(frame, box)
+  for (const run of runs) {
+    const last = run.length - 2
+    for (let i = 0; i <= last; i += 2) {
+      const next = Math.min(i + 2, last)
+      pen.line(run[i], run[i + 1], run[next], run[next + 1])
+    }
+  }
+  return pen.stamp(lane)
 }

@@ -1,0 +1,128 @@
+// Tells which travels between objects stay hidden, whatever order the objects are sewn in. Only what lies near a travel
+// matters to it, so that a search through many orders asks for the same ways again and again.
+import type { ConnectorSettings } from '../document/connector-settings'
+import type { Box } from '../geometry/box'
+import { BoxGrid } from '../geometry/box-grid'
+import { type Point, pointDistance } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
+import { AnyOrderGrid, type LaidObject } from './any-order-grid'
+import { COVER_CELL_UNITS, CoverFrame } from './cover-frame'
+import { stampBox } from './cover-stamp'
+import { GridCover } from './grid-cover'
+import { travelStitchUnits, travelWay } from './travel'
+
+/** Cells beside a way that are looked at, to tell whether it is hidden well. */
+const MARGIN_CELLS = 5
+
+/** All objects together may cover so many cells, one upon the other; for more no way is looked for. */
+const MOST_CELLS = 50_000_000
+
+/** From the end of one object to the start of another. */
+export interface Gap {
+  readonly from: Point
+  readonly to: Point
+  readonly color: string
+  /** How much cloth may show, where that isn't a travel stitch. */
+  readonly bareUnits?: number
+  /** The objects that lie near enough to hide a way. */
+  readonly near: readonly number[]
+  /** The length of the way, by the objects near it that are sewn before it. */
+  readonly ways: Map<string, number | null>
+  /** What was found by looking. */
+  readonly looks: Look[]
+}
+
+interface Look {
+  /** 1 for each near object that is sewn before the way. */
+  readonly before: Uint8Array
+  readonly units: number | null
+}
+
+export class HiddenWays {
+  readonly #boxes: BoxGrid
+  readonly #grid: AnyOrderGrid | null
+  readonly #cover: GridCover | null
+  #isNewOrder = true
+
+  /** @param draw lays the objects of a box on its raster */
+  constructor(
+    box: Box | null,
+    draw: (frame: CoverFrame) => readonly LaidObject[],
+    private readonly settings: ConnectorSettings,
+  ) {
+    const frame = box && CoverFrame.over(box, MARGIN_CELLS)
+    const objects = frame ? draw(frame) : []
+    const cells = objects.reduce((sum, { stamp }) => sum + stamp.cells.length, 0)
+    this.#boxes = BoxGrid.of(objects.map(({ stamp }) => stampBox(stamp, frame!)))
+    this.#grid = frame && cells <= MOST_CELLS ? new AnyOrderGrid(frame, objects) : null
+    this.#cover = this.#grid && new GridCover(this.#grid, travelStitchUnits(settings))
+  }
+
+  gap(from: Point, to: Point, color: string, bareUnits?: number): Gap {
+    const longest = this.settings.travelThresholdMm * UNITS_PER_MM
+    const isCut = !this.#grid || !this.settings.travelRuns || pointDistance(from, to) > longest
+    const near = isCut ? [] : this.#boxes.meeting(boxOfWays(from, to, longest))
+    return { from, to, color, bareUnits, near, ways: new Map(isCut ? [['', null]] : []), looks: [] }
+  }
+
+  /** To be told when the places of the objects have changed. */
+  noteNewOrder(): void {
+    this.#isNewOrder = true
+  }
+
+  /**
+   * The length of the hidden way over a gap; null when the thread has to be cut.
+   * @param places of the objects in the sewing order
+   * @param after the place after which the gap comes
+   */
+  units(gap: Gap, places: ArrayLike<number>, after: number): number | null {
+    let before = ''
+    for (const object of gap.near) if (places[object] <= after) before += String.fromCharCode(object)
+    let units = gap.ways.get(before)
+    if (units === undefined) {
+      units = this.#find(gap, places, after)
+      gap.ways.set(before, units)
+    }
+    return units
+  }
+
+  /**
+   * What is still to come hides a travel, and what was sewn does so less: the more was sewn, the fewer ways there are. In
+   * which order it was sewn counts for little, since what covers something keeps its turn after it.
+   */
+  #find(gap: Gap, places: ArrayLike<number>, after: number): number | null {
+    const before = Uint8Array.from(gap.near, (object) => (places[object] <= after ? 1 : 0))
+    const known = gap.looks.find((look) =>
+      look.units === null ? isWithin(look.before, before) : isWithin(before, look.before),
+    )
+    if (known) return known.units
+    const units = this.#look(gap, places, after)
+    gap.looks.push({ before, units })
+    return units
+  }
+
+  #look({ from, to, color, bareUnits }: Gap, places: ArrayLike<number>, after: number): number | null {
+    if (this.#isNewOrder) {
+      this.#grid!.places = places
+      this.#cover!.forget()
+      this.#isNewOrder = false
+    }
+    return travelWay(from, to, after, color, this.settings, this.#cover!, bareUnits)?.units ?? null
+  }
+}
+
+/** Whether everything that is marked in one list is marked in the other, too. */
+const isWithin = (a: Uint8Array, b: Uint8Array): boolean => a.every((mark, i) => mark <= b[i])
+
+/** The box of the ellipse that holds every way of at most this length between two places. */
+function boxOfWays(from: Point, to: Point, longest: number): Box {
+  const half = longest / 2
+  const reach = (away: number) =>
+    Math.sqrt(Math.max(0, half * half - pointDistance(from, to) ** 2 / 4 + away * away)) +
+    MARGIN_CELLS * COVER_CELL_UNITS
+  const x = (from.x + to.x) / 2
+  const y = (from.y + to.y) / 2
+  const reachX = reach((to.x - from.x) / 2)
+  const reachY = reach((to.y - from.y) / 2)
+  return { minX: x - reachX, minY: y - reachY, maxX: x + reachX, maxY: y + reachY }
+}
