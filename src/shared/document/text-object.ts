@@ -46,15 +46,17 @@ export const TEXT_TRANSFORM_KINDS = [
 export type TextTransformKind = (typeof TEXT_TRANSFORM_KINDS)[number]
 
 /** The transforms that set the lettering on an arc. */
-export const ARC_TRANSFORM_KINDS: readonly TextTransformKind[] = [
+export const ARC_TRANSFORM_KINDS = [
   'archUp',
   'archDown',
   'circle',
   'circleTop',
   'circleBottom',
-]
+] as const satisfies readonly TextTransformKind[]
 
-export const isArcTransformKind = (kind: string): boolean =>
+export type ArcTransformKind = (typeof ARC_TRANSFORM_KINDS)[number]
+
+export const isArcTransformKind = (kind: string): kind is ArcTransformKind =>
   (ARC_TRANSFORM_KINDS as readonly string[]).includes(kind)
 
 export const isBelowMinStitchableHeight = (heightMm: number): boolean => heightMm < MIN_TEXT_HEIGHT_MM

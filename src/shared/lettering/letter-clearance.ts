@@ -1,4 +1,5 @@
 // Letters that don't join are moved apart until cloth shows between them; joined ones until they meet in their join alone.
+import { inkedPairs } from './inked-pairs'
 import { ringSetClearance, type SkippedSegments } from './ring-clearance'
 import { isJoined, type PlanRing, type TextColumn, type TextPlanGlyph } from './text-plan'
 
@@ -47,35 +48,37 @@ export function exitSegments(
 
 /** How far each glyph of a line is pushed to the right. */
 export function clearancePushes(glyphs: readonly TextPlanGlyph[], asColumns: boolean): number[] {
+  const rings = glyphs.map((glyph) => clearanceRings(glyph, asColumns))
+  const pushes = glyphs.map(() => 0)
+  for (const { left, right, blank, join } of inkedPairs(glyphs, rings)) {
+    const push = isJoined(join)
+      ? joinedPush(rings[left], rings[right], join!.contact ? null : exitSegments(glyphs[left], asColumns))
+      : clearingPush(rings[left], rings[right], LETTER_CLEARANCE_MM + blank)
+    if (push > 0) for (let i = right; i < pushes.length; i++) pushes[i] += push
+  }
+  return pushes
+}
+
+function clearingPush(left: readonly PlanRing[], right: readonly PlanRing[], floor: number): number {
   let push = 0
-  let blank = 0
-  let before: { index: number; push: number; rings: PlanRing[] } | null = null
-  return glyphs.map((glyph, index) => {
-    const rings = clearanceRings(glyph, asColumns)
-    if (rings.length === 0) {
-      if (glyph.char.trim() === '') blank += Math.max(0, glyph.advance_mm)
-      return push
-    }
-    if (before) {
-      const { rings: left, push: from } = before
-      const join = before.index === index - 1 ? glyphs[before.index].joinsNext : undefined
-      if (!isJoined(join)) {
-        const floor = LETTER_CLEARANCE_MM + blank
-        for (let i = 0; i < MOST_PUSHES; i++) {
-          const clearance = ringSetClearance(left, rings, push - from, floor)
-          if (clearance >= floor) break
-          push += floor - clearance
-        }
-      } else if (!join!.contact) {
-        const exit = exitSegments(glyphs[before.index], asColumns)
-        for (let i = 0; i < JOIN_MOST_STEPS; i++) {
-          if (ringSetClearance(left, rings, push - from, JOIN_STEP_MM, exit) > 0) break
-          push += JOIN_STEP_MM
-        }
-      }
-    }
-    before = { index, push, rings }
-    blank = 0
-    return push
-  })
+  for (let i = 0; i < MOST_PUSHES; i++) {
+    const clearance = ringSetClearance(left, right, push, floor)
+    if (clearance >= floor) break
+    push += floor - clearance
+  }
+  return push
+}
+
+/** Letters that join by more than an exit stroke keep their natural places. */
+function joinedPush(
+  left: readonly PlanRing[],
+  right: readonly PlanRing[],
+  exit: SkippedSegments | null,
+): number {
+  let push = 0
+  for (let i = 0; exit && i < JOIN_MOST_STEPS; i++) {
+    if (ringSetClearance(left, right, push, JOIN_STEP_MM, exit) > 0) break
+    push += JOIN_STEP_MM
+  }
+  return push
 }

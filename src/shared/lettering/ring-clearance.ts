@@ -1,4 +1,5 @@
 // How near two letters come to each other, as the rings that are sewn.
+import { type Box, pointsBox } from '../geometry/box'
 import type { PlanPoint, PlanRing } from './text-plan'
 
 /** The indices of a ring's segments that don't count. Segment i runs from point i to the next. */
@@ -33,16 +34,36 @@ export function segmentsDistance(a: PlanPoint, b: PlanPoint, c: PlanPoint, d: Pl
   )
 }
 
-const extent = (rings: readonly PlanRing[], side: 'left' | 'right'): number => {
-  let x = side === 'left' ? Infinity : -Infinity
-  for (const ring of rings)
-    for (const point of ring) x = side === 'left' ? Math.min(x, point[0]) : Math.max(x, point[0])
-  return x
-}
+type Segment = readonly [PlanPoint, PlanPoint]
+
+const segmentsOf = (rings: readonly PlanRing[], shiftX = 0, skipped?: SkippedSegments): Segment[] =>
+  rings.flatMap((ring, r) => {
+    const moved = shiftX === 0 ? ring : ring.map(([x, y]): PlanPoint => [x + shiftX, y])
+    const segments = moved.map((point, i): Segment => [point, moved[(i + 1) % moved.length]])
+    return skipped?.[r]?.size ? segments.filter((_, i) => !skipped[r].has(i)) : segments
+  })
+
+const apart = (a: number, b: number, c: number, d: number): number =>
+  Math.max(Math.min(c, d) - Math.max(a, b), Math.min(a, b) - Math.max(c, d))
+
+/** The segments that may come nearer to the box than the limit. */
+const segmentsNear = (segments: readonly Segment[], box: Box, limit: number): Segment[] =>
+  segments.filter(
+    ([a, b]) =>
+      apart(a[0], b[0], box.minX, box.maxX) < limit && apart(a[1], b[1], box.minY, box.maxY) < limit,
+  )
+
+const segmentsBox = (segments: readonly Segment[]): Box | null =>
+  pointsBox(
+    segments.flatMap(([a, b]) => [
+      { x: a[0], y: a[1] },
+      { x: b[0], y: b[1] },
+    ]),
+  )
 
 /**
- * The distance between two sets of rings when the right one is moved by `shiftX`. Sets whose extents are `limit` apart
- * answer with that gap alone; infinity when a set is empty or nothing comes within the limit.
+ * The distance between two sets of rings when the right one is moved by `shiftX`; the limit when they come no nearer than
+ * that, and 0 as soon as they touch.
  */
 export function ringSetClearance(
   left: readonly PlanRing[],
@@ -51,35 +72,21 @@ export function ringSetClearance(
   limit: number,
   skipped?: SkippedSegments,
 ): number {
-  const leftEnd = extent(left, 'right')
-  const rightStart = extent(right, 'left') + shiftX
-  if (leftEnd === -Infinity || rightStart === Infinity) return Infinity
-  if (rightStart - leftEnd >= limit) return rightStart - leftEnd
-  const near = segmentsOf(right, shiftX).filter(([a, b]) => Math.min(a[0], b[0]) <= leftEnd + limit)
-  let least = Infinity
-  for (let r = 0; r < left.length; r++) {
-    const ring = left[r]
-    for (let i = 0; i < ring.length; i++) {
-      const a = ring[i]
-      const b = ring[(i + 1) % ring.length]
-      if (Math.max(a[0], b[0]) < rightStart - limit || skipped?.[r]?.has(i)) continue
-      for (const [c, d] of near) {
-        // Segments whose boxes are farther apart than the best so far can't come nearer.
-        if (apart(a[0], b[0], c[0], d[0]) >= least || apart(a[1], b[1], c[1], d[1]) >= least) continue
-        const distance = segmentsDistance(a, b, c, d)
-        if (distance === 0) return 0
-        if (distance < least) least = distance
-      }
+  const leftSegments = segmentsOf(left, 0, skipped)
+  const rightSegments = segmentsOf(right, shiftX)
+  const leftBox = segmentsBox(leftSegments)
+  const rightBox = segmentsBox(rightSegments)
+  if (!leftBox || !rightBox) return limit
+  const near = segmentsNear(rightSegments, leftBox, limit)
+  let least = limit
+  for (const [a, b] of segmentsNear(leftSegments, rightBox, limit)) {
+    for (const [c, d] of near) {
+      // Segments whose boxes are farther apart than the best so far can't come nearer.
+      if (apart(a[0], b[0], c[0], d[0]) >= least || apart(a[1], b[1], c[1], d[1]) >= least) continue
+      const distance = segmentsDistance(a, b, c, d)
+      if (distance === 0) return 0
+      if (distance < least) least = distance
     }
   }
   return least
 }
-
-const apart = (a: number, b: number, c: number, d: number): number =>
-  Math.max(Math.min(c, d) - Math.max(a, b), Math.min(a, b) - Math.max(c, d))
-
-const segmentsOf = (rings: readonly PlanRing[], shiftX: number): [PlanPoint, PlanPoint][] =>
-  rings.flatMap((ring) => {
-    const moved = ring.map(([x, y]): PlanPoint => [x + shiftX, y])
-    return moved.map((point, i): [PlanPoint, PlanPoint] => [point, moved[(i + 1) % moved.length]])
-  })

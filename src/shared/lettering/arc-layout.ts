@@ -1,0 +1,113 @@
+// A line of lettering fitted between two angles of a circle.
+import type { TextArc } from '../document/text-object'
+import { angleWithin, degrees, radians } from '../geometry/angle'
+import type { CurvedGlyph, HeldPair } from './curved-glyph'
+import { type GlyphMap, ringsMapped } from './glyph-map'
+import { inkedPairs } from './inked-pairs'
+import { clearanceRings, exitSegments, LETTER_CLEARANCE_MM } from './letter-clearance'
+import { ringSetClearance } from './ring-clearance'
+import type { TextLine } from './text-block'
+import { isJoined } from './text-plan'
+
+/** By how much every step from one letter to the next may be shortened before letters come too near. */
+export function arcSqueezeLimit({ glyphs, shifts }: TextLine, asColumns: boolean): number {
+  const rings = glyphs.map((glyph) => clearanceRings(glyph, asColumns))
+  const room = inkedPairs(glyphs, rings)
+    .filter(({ join }) => !join?.contact)
+    .map(({ left, right, blank, join }) => {
+      const joined = isJoined(join)
+      const gap = ringSetClearance(
+        rings[left],
+        rings[right],
+        shifts[right] - shifts[left],
+        Infinity,
+        joined ? exitSegments(glyphs[left], asColumns) : undefined,
+      )
+      return Math.max(0, gap - (joined ? 0 : LETTER_CLEARANCE_MM + blank)) / (right - left)
+    })
+  return room.length > 0 ? Math.min(...room) : 0
+}
+
+/** On a smaller circle, letters pile up in its middle. */
+export const leastRadius = (heightMm: number): number => heightMm / 2
+
+/** The circle of each line: on the outside, later lines lie further in. */
+export function lineRadius(
+  { radiusMm, side }: TextArc,
+  line: number,
+  lineStep: number,
+  heightMm: number,
+): number {
+  if (side === 'inside') return radiusMm + line * lineStep
+  return Math.max(radiusMm - line * lineStep, Math.min(radiusMm, leastRadius(heightMm)))
+}
+
+export interface ArcFit {
+  arc: TextArc
+  radius: number
+  squeezeLimit: number
+  mirrored: boolean
+  pairs: readonly HeldPair[]
+}
+
+/** The step from letter to letter is found to this, in millimetres. */
+const STEP_TOLERANCE = 0.02
+
+/** The steps between the letters open or close until the wording fills the span, as far as the letters stay clear. */
+export function arcLayout(
+  glyphs: readonly CurvedGlyph[],
+  { arc, radius, squeezeLimit, mirrored, pairs }: ArcFit,
+): { maps: GlyphMap[]; overrunDeg: number } {
+  const first = glyphs.findIndex(({ ink }) => ink)
+  const last = glyphs.findLastIndex(({ ink }) => ink)
+  if (first < 0) return { maps: glyphs.map(() => (point) => point), overrunDeg: 0 }
+  const isOutside = arc.side === 'outside'
+  const sense = isOutside !== mirrored ? 1 : -1
+  const span = angleWithin(sense * (arc.endDeg - arc.startDeg)) || 360
+  const target = radians(span) * radius
+  const start = glyphs[first].ink![0] + glyphs[first].shift
+  const width = glyphs[last].ink![1] + glyphs[last].shift - start
+  const steps = last - first
+  const overrunOf = (fit: number) => width + fit * steps - target
+
+  const mapsFor = (fit: number) =>
+    glyphs.map(({ ink, shift }, i): GlyphMap => {
+      const moved = shift + fit * Math.min(Math.max(0, i - first), steps)
+      const anchor = (ink ? (ink[0] + ink[1]) / 2 : 0) + moved
+      const angle = radians(arc.startDeg) + (sense * (anchor - start - overrunOf(fit) / 2)) / radius
+      const x0 = arc.centerX + radius * Math.sin(angle)
+      const y0 = arc.centerY - radius * Math.cos(angle)
+      const turn = isOutside ? angle : angle - Math.PI
+      const [cos, sin] = [Math.cos(turn), Math.sin(turn)]
+      return ([x, y]) => {
+        const along = mirrored ? anchor - x - moved : x + moved - anchor
+        return [x0 + along * cos - y * sin, y0 + along * sin + y * cos]
+      }
+    })
+  // Inside a circle, letters lean their heads together.
+  const isClear = (fit: number) => {
+    const maps = mapsFor(fit)
+    const placed = glyphs.map(({ rings }, i) => ringsMapped(rings, maps[i]))
+    return pairs.every(
+      ({ left, right, target }) => ringSetClearance(placed[left], placed[right], 0, target) >= target - 1e-4,
+    )
+  }
+
+  let fit = steps > 0 ? Math.max(-squeezeLimit, (target - width) / steps) : 0
+  if (steps > 0 && !isClear(fit)) {
+    let tooNear = fit
+    let step = 0.5
+    while (!isClear(fit + step) && step < radius) {
+      tooNear = fit + step
+      step *= 2
+    }
+    let clear = fit + step
+    while (clear - tooNear > STEP_TOLERANCE) {
+      const middle = (tooNear + clear) / 2
+      if (isClear(middle)) clear = middle
+      else tooNear = middle
+    }
+    fit = clear
+  }
+  return { maps: mapsFor(fit), overrunDeg: Math.max(0, degrees(overrunOf(fit) / radius)) }
+}
