@@ -110,7 +110,7 @@ function glyphClass(classes: DataView, glyph: number): number {
 
 /** Fonts of old keep plain pairs in a table of their own. */
 function plainPairs(table: DataView | null): PairKerning | null {
-  if (!table || table.getUint16(0) !== 0 || table.getUint16(8) >> 8 !== 0) return null
+  if (table?.getUint16(0) !== 0 || table.getUint16(8) >> 8 !== 0) return null
   const count = table.getUint16(10)
   return (first, second) => {
     let [low, high] = [0, count - 1]

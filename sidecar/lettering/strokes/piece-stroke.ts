@@ -1,6 +1,7 @@
 // One stroke over the whole of a piece: its two edges from end to end, with stitches square to them.
 import { pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineStations } from '../../../src/shared/geometry/polyline'
+import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
 import type { Stroke } from '../letter'
 import { strokeAxis } from './axis'
 import { ringBends } from './bends'
@@ -12,6 +13,11 @@ import type { Chord, Way, Ways } from './ways'
 /** An end begins where the piece is so far from its tip, in widths of the piece there. */
 const END_LENGTH = 0.8
 const BEND_REACH = 0.12
+/** A chord is square to its stroke when it leans less than this, seen over so many stroke widths. */
+const SQUARE = 0.5
+const LOOKS_AHEAD = 1.7
+/** A serif reaches no farther into its stroke, in stroke widths. */
+const LONGEST_SERIF = 2.8
 
 export function pieceStroke(piece: Piece, ways: Ways, width: number): Stroke | null {
   const count = piece.length
@@ -20,8 +26,8 @@ export function pieceStroke(piece: Piece, ways: Ways, width: number): Stroke | n
   const back = ways.longest(ways.around(first.tip))
   const chords = chordsOf(back)
   const bends = ringBends(piece, BEND_REACH * width)
-  const startAt = clearChord(piece, first.tip, chords)
-  const endAt = chords.length - 1 - clearChord(piece, back.tip, chords.toReversed())
+  const startAt = clearChord(piece, first.tip, chords, width)
+  const endAt = chords.length - 1 - clearChord(piece, back.tip, chords.toReversed(), width)
   const axis = strokeAxis(piece, chords.slice(Math.min(startAt, endAt), Math.max(startAt, endAt) + 1))
   const start = strokeEnd(piece, ways, bends, seenFromBehind(chords[startAt], count), axis.directionAt(0))
   const end = strokeEnd(piece, ways, bends, chords[endAt], axis.directionAt(Infinity))
@@ -60,7 +66,7 @@ function chordsOf(way: Way): Way[] {
 const seenFromBehind = ({ from, to }: Chord, count: number): Chord => ({ from: to, to: from + count })
 
 /** Which chord is the first that runs from side to side of the stroke, rather than round its end. */
-function clearChord(piece: Piece, tip: number, chords: readonly Chord[]): number {
+function clearChord(piece: Piece, tip: number, chords: readonly Chord[], width: number): number {
   const at = (node: number) => piece[node % piece.length]
   let widest = 0
   let seen = 0
@@ -73,5 +79,15 @@ function clearChord(piece: Piece, tip: number, chords: readonly Chord[]): number
     return depth >= END_LENGTH * widest
   })
   const middle = Math.floor((chords.length - 1) / 2)
-  return clear < 0 ? middle : Math.min(clear, middle)
+  const first = clear < 0 ? middle : Math.min(clear, middle)
+  if (piece[tip % piece.length].cut) return first
+  // at a serif the way comes in from one side: the stroke itself begins where its chords lie square to what follows
+  let ahead = first
+  for (let i = first; i < middle && depths[i] < LONGEST_SERIF * width; i++) {
+    while (ahead < middle && depths[ahead] - depths[i] < LOOKS_AHEAD * width) ahead++
+    const way = vectorUnit(vectorBetween(middles[i], middles[ahead]))
+    const { from, to } = chords[i]
+    if (Math.abs(vectorDot(way, vectorBetween(at(from), at(to)))) <= SQUARE * widths[i]) return i
+  }
+  return first
 }
