@@ -3,7 +3,7 @@ import { buildDesignRows, type DesignRow } from '../../shared/document/design-ro
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
-import { IconButton, SidePanel, Tabs, tipAttributes } from '../ui'
+import { CTRL, IconButton, InfoTip, SidePanel, Tabs, tipAttributes } from '../ui'
 import { ColoursTab } from './colours/ColoursTab'
 import { DesignFigures } from './DesignFigures'
 import styles from './DesignPanel.module.css'
@@ -74,6 +74,9 @@ export function DesignPanel() {
               <GroupButtons />
             </div>
             <SewOrderButtons />
+            <InfoTip label={text('howToSelect')}>
+              {t('app.activeDesignPanel.selectingRows', { ctrl: CTRL })}
+            </InfoTip>
           </div>
         )}
         {/* Another design has objects with the same ids: nothing that is typed or chosen in its rows may stay. */}

@@ -48,6 +48,9 @@ export const activeDesignPanel = {
   noObjectsYet: 'No objects yet',
   howToBegin:
     'Draw a shape or import an image. Everything in the design is listed here, in the order it sews.',
+  howToSelect: 'How to select rows',
+  selectingRows:
+    '{{ctrl}}+click adds or removes one, Shift+click a range. Selected objects recolour and move together. Enter selects, Space adds, ↑↓ moves through the list.',
   border: 'Border',
   rename: 'Name',
   // The first part of a group that a filter leaves

@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { classes, IconButton, tipAttributes } from '../../ui'
 import { RowThumbnail } from '../thumbnails/RowThumbnail'
@@ -63,8 +64,12 @@ export const ObjectRow = memo(function ObjectRow({
         length: count,
       })}
     >
-      <span className={styles.number} {...tipAttributes({ tip: text('positionSewOrder') })}>
-        {number}
+      <span
+        className={styles.number}
+        {...tipAttributes({ tip: `${text('positionSewOrder')}\n${text('dragChangeSewOrder')}` })}
+      >
+        <span>{number}</span>
+        <Icon name="grip" />
       </span>
       <RowThumbnail shapes={shapes} />
       <span className={styles.words} {...tipAttributes({ tip: rowTip(row) })}>
