@@ -2,43 +2,19 @@
 // thread, by its family and variant, and "qdlo:crew" for an outline face, by its folder.
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
+import { type FaceManifest, shippedFaces } from '../../../src/shared/lettering/face-manifest'
 import { EngineError } from '../../protocol/engine-error'
 import { openFont } from '../fonts/open-font'
 import type { Face } from '../letter'
 import { drawnFace } from './drawn-face'
 
-/** One family of the manifest, which also says what each was made from. */
-interface FaceEntry {
-  /** Its folder. */
-  key: string
-  status: string
-  qdlName: string
-  /** The variants of a family drawn for thread; an outline face has none. */
-  drawn?: string[]
-}
-
 const kept = new Map<string, Face>()
-
-export const isBuiltIn = (fontPath: string): boolean => /^(quendle:\/\/|qdlo:)/.test(fontPath)
 
 /** Where each face lies, by its path. */
 export function builtInFaces(resourcesFolder: string): Record<string, string> {
   const folder = path.join(resourcesFolder, 'faces')
-  const { faces } = JSON.parse(readFileSync(path.join(folder, 'manifest.json'), 'utf8')) as {
-    faces: FaceEntry[]
-  }
-  return Object.fromEntries(
-    faces
-      .filter(({ status }) => status === 'kept')
-      .flatMap(({ key, qdlName, drawn }) =>
-        drawn
-          ? drawn.map((variant) => [
-              `quendle://${qdlName}#${variant}`,
-              path.join(folder, key, `${variant}.txt`),
-            ])
-          : [[`qdlo:${key}`, path.join(folder, key, 'letters.woff2')]],
-      ),
-  )
+  const manifest = JSON.parse(readFileSync(path.join(folder, 'manifest.json'), 'utf8')) as FaceManifest
+  return Object.fromEntries(shippedFaces(manifest).map((face) => [face.path, path.join(folder, face.file)]))
 }
 
 export function builtInFace(fontPath: string, resourcesFolder: string): Face {

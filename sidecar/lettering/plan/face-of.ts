@@ -1,6 +1,7 @@
+import { isBuiltInFontPath } from '../../../src/shared/lettering/font-face'
 import type { MethodContext } from '../../protocol/method'
 import { numberParam, textParam } from '../../protocol/params'
-import { builtInFace, isBuiltIn } from '../faces/built-in-faces'
+import { builtInFace } from '../faces/built-in-faces'
 import { openFont } from '../fonts/open-font'
 import type { Face } from '../letter'
 
@@ -13,4 +14,4 @@ export function requestedFace(
 }
 
 export const faceOf = (fontPath: string, faceIndex: number, resourcesFolder: string): Face =>
-  isBuiltIn(fontPath) ? builtInFace(fontPath, resourcesFolder) : openFont(fontPath, faceIndex)
+  isBuiltInFontPath(fontPath) ? builtInFace(fontPath, resourcesFolder) : openFont(fontPath, faceIndex)

@@ -1,5 +1,7 @@
 // The faces that lettering can be set in: our own embroidery faces, and those of the fonts installed on the computer.
 
+import type { FontKind } from './font-kinds'
+
 /** Our own faces are named by "quendle://QDL-Block#Plain" when they were drawn for thread, else by "qdlo:crew". */
 const BUILT_IN = /^(quendle:\/\/|qdlo:)/
 
@@ -19,7 +21,7 @@ export interface FontFace {
   /** One of our own faces. */
   readonly builtin?: true
   /** The kind of letters of one of our own families. */
-  readonly category?: string
+  readonly category?: FontKind
   /** The heights at which the face sews well, in words; the range that they state may have one end only. */
   readonly sizeNote?: string
   readonly sizeMinMm?: number
