@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { LibraryShapeDef } from '../../../shape-library/model'
-import { useTranslation } from '../../localisation'
+import { t, useTranslation } from '../../localisation'
+import { showNotice } from '../../notices/notices'
 import { LibraryShapeIcon } from '../../shape-library/LibraryShapeIcon'
 import { usePlacedShape } from '../../tools/place-shape/placing-shape'
 import { classes, IconButton, loadedLater } from '../../ui'
@@ -29,7 +30,14 @@ export function BasicShapes() {
         aria-expanded={!!anchor}
         onClick={(event) => setAnchor(anchor ? null : event.currentTarget)}
       />
-      {anchor && <BasicShapesFlyout anchor={anchor} pending={pending} onClose={() => setAnchor(null)} />}
+      {anchor && basics.length > 0 && (
+        <BasicShapesFlyout
+          anchor={anchor}
+          shapes={basics}
+          pending={pending}
+          onClose={() => setAnchor(null)}
+        />
+      )}
     </>
   )
 }
@@ -43,8 +51,14 @@ function useBasicShapes(isNeeded: boolean): readonly LibraryShapeDef[] {
     if (!isNeeded) return
     import('../../../shape-library/sections/geometry/basics').then(
       ({ shapes }) => setBasics(shapes),
-      // The flyout tells it.
-      () => {},
+      (error) => {
+        console.error('[shapes] The basic shapes could not be loaded:', error)
+        showNotice({
+          tool: t('app.basicShapesFlyout.basicShapes'),
+          text: t('app.loadedLater.couldNotLoad'),
+          kind: 'error',
+        })
+      },
     )
   }, [isNeeded])
   return basics

@@ -1,5 +1,4 @@
 import type { LibraryShapeDef } from '../../../shape-library/model'
-import { shapes } from '../../../shape-library/sections/geometry/basics'
 import { useTranslation } from '../../localisation'
 import { openLibrary } from '../../shape-library/open-library'
 import { ShapeButton } from '../../shape-library/ShapeButton'
@@ -9,11 +8,12 @@ import styles from './BasicShapesFlyout.module.css'
 
 interface BasicShapesFlyoutProps {
   anchor: Element
+  shapes: readonly LibraryShapeDef[]
   pending: LibraryShapeDef | null
   onClose: () => void
 }
 
-export function BasicShapesFlyout({ anchor, pending, onClose }: BasicShapesFlyoutProps) {
+export function BasicShapesFlyout({ anchor, shapes, pending, onClose }: BasicShapesFlyoutProps) {
   const { t } = useTranslation()
   const pick = (shape: LibraryShapeDef) => {
     onClose()
@@ -38,6 +38,7 @@ export function BasicShapesFlyout({ anchor, pending, onClose }: BasicShapesFlyou
         <p>{t('app.basicShapesFlyout.shiftPlainClick')}</p>
         <Button
           wide
+          size="small"
           onClick={() => {
             onClose()
             openLibrary()

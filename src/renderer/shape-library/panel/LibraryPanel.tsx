@@ -1,4 +1,12 @@
-import { startTransition, useCallback, useDeferredValue, useMemo, useRef, useState } from 'react'
+import {
+  startTransition,
+  useCallback,
+  useDeferredValue,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import { searchLibrary, searchSectionCap } from '../../../shape-library/search'
 import { useHelpContext } from '../../help/context-help'
@@ -45,6 +53,9 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
   const [query, setQuery] = useState('')
   const asked = useDeferredValue(query)
   const found = useMemo(() => searchLibrary(groups, asked), [groups, asked])
+  const list = useRef<HTMLDivElement>(null)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another search begins at the top of its matches
+  useLayoutEffect(() => void list.current?.scrollTo(0, 0), [asked])
   const matches = () =>
     t('app.shapeLibraryPopover.hitsLIBRARYSHAPECOUNTMatch', {
       hits: formatNumber(found!.count),
@@ -92,7 +103,7 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
           onFoldAll={foldAll}
           onClose={onClose}
         />
-        <ScrollArea>
+        <ScrollArea ref={list}>
           {found?.count === 0 && (
             <p className={styles.noMatch}>{t('app.shapeLibraryPopover.noMatch', { shapeFilter: asked })}</p>
           )}
