@@ -50,7 +50,8 @@ export function sewRadial(body: Body): void {
   const { inside, reach, gap } = regionAround(region, centre)
   if (reach < TINY && inside > TINY_ROUNDNESS * reach && sewStar(body, centre)) return
   const pairs = Math.max(6, Math.round((Math.PI * reach) / pitch))
-  const space = new SpokeRows(centre, gap, pairs, pitch)
+  // At the far edge all spokes lie equally far apart. In a region narrower than the pitch that is less than a pitch.
+  const space = new SpokeRows(centre, gap, pairs, (Math.PI * reach) / pairs)
   const { pairs: rows, spokes } = space.cut(region)
 
   // The two spokes of a pair meet at their inner ends. Towards the middle pair after pair stops.
