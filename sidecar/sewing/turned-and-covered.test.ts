@@ -72,6 +72,17 @@ describe('direction lines', () => {
     expect(directionAt(sewn, 225, 170)).toBeCloseTo(106, -1)
   })
 
+  it.each(['satin', 'fill'] as const)(
+    'a block that was punched pair by pair turns from pair to pair: %s',
+    (sewType) => {
+      const directionLines = lines(10, 10, 30, 120, 150, 20, 130, 110, 270, 110, 180, 160)
+      const points = [...directionLines.map(({ a }) => a), ...directionLines.map(({ b }) => b).reverse()]
+      const shape = { ...sampleBlock({ points }, sewType), directionLines }
+      expect(generateStitches({ shape }).direction_lines).toBe('turning')
+      expect(qualityFaults(shape, sewingQuality(shape, sewObject(shape)))).toEqual([])
+    },
+  )
+
   it('lays no more rows along an edge with teeth', () => {
     const points = Array.from({ length: 120 }, (_, i) => {
       const angle = (i * Math.PI) / 60

@@ -1,7 +1,16 @@
 // Stitch-direction lines drawn across a region. Two or more that make one column through it turn the stitches from line
 // to line.
 import { type Point, pointBetween } from '../../../src/shared/geometry/point'
-import { vectorBetween, vectorCross, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
+import {
+  type Vector,
+  vectorBetween,
+  vectorCross,
+  vectorDot,
+  vectorRight,
+  vectorScaled,
+  vectorSum,
+  vectorUnit,
+} from '../../../src/shared/geometry/vector'
 
 export interface DrawnLine {
   a: Point
@@ -45,9 +54,22 @@ export function lineColumn(
 
 type Chord = [Meeting, Meeting]
 
-/** The stretch of the region that a line crosses. An end that was drawn inside a hole stops at its edge. */
+/** The first and the last line of a punched block run along its edge: this far beside them they cross it. */
+const BESIDE_EDGE = 0.5
+
+/** The stretch of the region that a line crosses, or runs along. */
 function chordOf({ a, b }: DrawnLine, rings: readonly StationedRing[]): Chord | null {
   const way = vectorUnit(vectorBetween(a, b))
+  for (const beside of [0, BESIDE_EDGE, -BESIDE_EDGE]) {
+    const aside = vectorScaled(vectorRight(way), beside)
+    const chord = crossedBy({ a: vectorSum(a, aside), b: vectorSum(b, aside) }, way, rings)
+    if (chord) return chord
+  }
+  return null
+}
+
+/** An end that was drawn inside a hole stops at its edge. */
+function crossedBy({ a, b }: DrawnLine, way: Vector, rings: readonly StationedRing[]): Chord | null {
   const length = vectorDot(vectorBetween(a, b), way)
   const across = rings[0].crossings(a, way)
   let best: [Crossing, Crossing] | null = null
