@@ -1,6 +1,7 @@
 import { design, lineArt, section } from '../../../drawing'
 import * as hand from './hand-tools'
 import * as power from './power-tools'
+import * as workshop from './workshop'
 
 export const shapes = section(
   design('hammer', 'Claw Hammer', hand.hammer),
@@ -27,37 +28,37 @@ export const shapes = section(
     'tolHandPlane',
     'Bench hand plane',
     'hand plane, plane, woodworking, carpentry, joinery',
-    power.handPlane,
+    workshop.handPlane,
   ),
   design(
     'tolChisel',
     'Bevel-edge wood chisel',
     'chisel, wood chisel, woodworking, carpentry, tool',
-    power.chisel,
+    workshop.chisel,
   ),
   design(
     'tolSocketWrench',
     'Ratchet socket wrench',
     'socket wrench, ratchet, socket, mechanic, tool',
-    power.socketWrench,
+    workshop.socketWrench,
   ),
   design(
     'tolSledgehammer',
     'Sledgehammer',
     'sledgehammer, hammer, demolition, building, tool',
-    power.sledgehammer,
+    workshop.sledgehammer,
   ),
   design(
     'tolCrowbar',
     'Wrecking bar with its nail claw',
     'crowbar, wrecking bar, pry bar, demolition, tool',
-    power.crowbar,
+    workshop.crowbar,
   ),
   design(
     'tolUtilityKnife',
     'Utility knife with a trapezoid blade',
     'utility knife, box cutter, blade, diy, tool',
-    power.utilityKnife,
+    workshop.utilityKnife,
   ),
   design(
     'tolCircularSaw',
@@ -82,31 +83,31 @@ export const shapes = section(
     'tolCaulkingGun',
     'Caulking gun with its cartridge',
     'caulking gun, sealant, silicone, diy, tool',
-    power.caulkingGun,
+    workshop.caulkingGun,
   ),
   design(
     'tolToolBelt',
     'Tool belt with a hammer and two pouches',
     'tool belt, tool pouch, hammer, builder, tool',
-    power.toolBelt,
+    workshop.toolBelt,
   ),
   design(
     'tolBenchVice',
     'Bench vice with its tommy bar',
     'bench vice, vise, workshop, metalwork, tool',
-    power.benchVice,
+    workshop.benchVice,
   ),
   design(
     'tolGeoStepLadder',
     'Folding step ladder (geometric)',
     'step ladder, ladder, decorator, diy, geometric',
-    power.stepLadder,
+    workshop.stepLadder,
   ),
   design(
     'tolGeoSawhorse',
     'Sawhorse (geometric)',
     'sawhorse, trestle, carpentry, workshop, geometric',
-    power.sawhorse,
+    workshop.sawhorse,
   ),
   lineArt('tolHandPlaneLine', 'Bench hand plane (line art)', 'tolHandPlane'),
 )

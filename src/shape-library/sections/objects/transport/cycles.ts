@@ -1,4 +1,4 @@
-// What is ridden on two or three wheels.
+// What is ridden, on whatever number of wheels.
 import { arc, box, dot, fused, k, layered, spot, stroke } from '../../../drawing'
 import { arch, bar, cycle, saddle, wheel, wheels } from '../../../kits/vehicles'
 
@@ -193,3 +193,14 @@ export const sidecar = () => {
     -13 -40, -24 -41, -32 -34, -35 -25`
   return layered([boat.holed(stroke(2.6, k`-26 -27, -13 -25`, 'butt')), wheel(2, 10), motorcycle])
 }
+
+export const quadBike = () =>
+  layered([
+    wheels(15.5, -35, 35),
+    k`-50 -35 c, -44 -42, -30 -42, -20 -36, -14 -34 c, 14 -34 c, 24 -42, 40 -44, 52 -36 c, 50 -32 c, 40 -36, 26 -33, 20 -22 c, 16 -15 c,
+    -15 -15 c, -20 -22 c, -26 -33, -40 -35, -48 -31 c`,
+    k`-38 -46 c, -36 -51, -8 -50, 2 -43, 4 -38 c, -16 -38 c, -24 -44`,
+    stroke(4.6, k`16 -34, 8 -58`, 'butt'),
+    stroke(4.6, k`13 -59, -1 -62`),
+    dot(30, -50, 5),
+  ])

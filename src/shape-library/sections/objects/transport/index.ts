@@ -41,7 +41,7 @@ export const shapes = section(
   design('scooter', 'Scooter (Vespa)', cycles.scooter),
   design('kickScooter', 'Kick Scooter', cycles.kickScooter),
   design('tricycle', 'Tricycle', cycles.tricycle),
-  design('quadBike', 'Quad Bike', lorries.quadBike),
+  design('quadBike', 'Quad Bike', cycles.quadBike),
   design('skateboard', 'Skateboard', cycles.skateboard),
   design('rollerSkate', 'Roller Skate', cycles.rollerSkate),
   design('golfCart', 'Golf Cart', vans.golfCart),

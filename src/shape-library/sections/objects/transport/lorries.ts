@@ -1,5 +1,5 @@
-// Lorries and the trucks of the town.
-import { box, dot, k, layered, stroke } from '../../../drawing'
+// Lorries, the trucks of the town, and the cone that they drive round.
+import { box, k, layered, stroke } from '../../../drawing'
 import { arch, leftward, wheels } from '../../../kits/vehicles'
 
 /** The cab of a lorry between its back and its front, with its window; the frame under the load is its own. */
@@ -77,14 +77,3 @@ export const trafficCone = () => [
   k`-18.4 -42.6 c, 18.4 -42.6 c, 24 -20 c, -24 -20 c`,
   k`-26 -16.6 c, 26 -16.6 c, 28 -9 c, 44 -9 c, 44 0 c, -44 0 c, -44 -9 c, -28 -9 c`,
 ]
-
-export const quadBike = () =>
-  layered([
-    wheels(15.5, -35, 35),
-    k`-50 -35 c, -44 -42, -30 -42, -20 -36, -14 -34 c, 14 -34 c, 24 -42, 40 -44, 52 -36 c, 50 -32 c, 40 -36, 26 -33, 20 -22 c, 16 -15 c,
-    -15 -15 c, -20 -22 c, -26 -33, -40 -35, -48 -31 c`,
-    k`-38 -46 c, -36 -51, -8 -50, 2 -43, 4 -38 c, -16 -38 c, -24 -44`,
-    stroke(4.6, k`16 -34, 8 -58`, 'butt'),
-    stroke(4.6, k`13 -59, -1 -62`),
-    dot(30, -50, 5),
-  ])

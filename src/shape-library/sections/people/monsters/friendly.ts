@@ -10,7 +10,7 @@ interface Eye {
 const eye = (x: number, y: number, radius: number): Eye => ({ x, y, radius })
 
 /** A body that looks with its eyes: white round a pupil, which has a light in it. */
-export const looking = (
+const looking = (
   body: Piece,
   eyes: readonly Eye[],
   ...holes: readonly (Piece | readonly Piece[])[]
