@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
   test: {
-    include: ['src/**/*.test.{ts,tsx}', 'sidecar/**/*.test.ts'],
+    include: ['src/**/*.test.{ts,tsx}', 'sidecar/**/*.test.ts', 'bench/**/*.test.ts'],
     testTimeout: 30_000,
     silent: 'passed-only',
   },

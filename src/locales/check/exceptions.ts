@@ -73,7 +73,7 @@ export const TO_COME = [
   'multiHoop',
   'multiHoopCalibration',
   'photoStitch',
-  'preflight',
+  'preflight.resolve',
   'settings.language.pseudo',
   'settings.language.title',
   'sewPath',

@@ -32,6 +32,8 @@ export const preflight = {
     'out-of-hoop': 'objects outside the hoop',
     'flat-after-puff_one': 'a flat object sews through the puff foam',
     'flat-after-puff_other': 'flat objects sew through the puff foam',
+    'puff-open-ends_one': '{{count}} puff column whose ends let the foam show',
+    'puff-open-ends_other': '{{count}} puff columns whose ends let the foam show',
     'lettering-letters-touch_one': '{{count}} lettering is bent so letters touch',
     'lettering-letters-touch_other': '{{count}} letterings are bent so letters touch',
     'hooping-out-of-field_one': "{{count}} hooping sews outside the hoop's field",
@@ -62,30 +64,33 @@ export const preflight = {
     // lettering, tail: texts of clause; lettering may be empty, tail a full stop
     densityOverload:
       '{{density}} stitches per mm² of stitched area{{lettering}}. Heavier than 75% of professionally digitized production designs ({{p75}}){{tail}}',
+    threadPile:
+      'Thread lies {{layers}} layers thick in one place, where objects are sewn on top of one another.',
     // tail: the text of clause.forcedTrims, or a full stop
     excessTrims:
       '{{trims}} trims across {{colours}} colours ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
-    unclosedRegion: '{{label}} is not closed, so it will not be stitched or exported.',
-    unclosedLine: '{{label}} was left half-drawn, so it will not be stitched or exported.',
-    degenerateRegion: '{{label}} is only {{area}}mm². Too small to hold a stitch.',
+    unclosedRegion: '{{name}} is not closed, so it will not be stitched or exported.',
+    unclosedLine: '{{name}} was left half-drawn, so it will not be stitched or exported.',
+    degenerateRegion: '{{name}} is only {{area}}mm². Too small to hold a stitch.',
     fillCannotCoverColumn:
-      'The satin density of {{label}}, {{density}}, leaves {{pitch}}mm between crossings. Wider than the ~0.38mm thread, so it cannot cover the fabric.',
+      'The satin density of {{name}}, {{density}}, leaves {{pitch}}mm between crossings. Wider than the ~0.38mm thread, so it cannot cover the fabric.',
     fillCannotCoverRegion:
-      'The {{sewType}} density of {{label}}, {{density}}, leaves {{pitch}}mm between rows. Wider than the thread that covers it, so the cloth shows through.',
+      'The {{sewType}} density of {{name}}, {{density}}, leaves {{pitch}}mm between rows. Wider than the thread that covers it, so the cloth shows through.',
     letteringTooDense:
-      'The satin density of {{label}}, {{density}}, is denser than professional lettering of its width ({{width}}mm: {{pro}} at the median of 423 professional text designs).',
+      'The satin density of {{name}}, {{density}}, is denser than professional lettering of its width ({{width}}mm: {{pro}} at the median of 423 professional text designs).',
     fillRowsTooShort:
-      '{{pct}}% of the fill rows of {{label}} are shorter than {{rows}} stitches ({{mm}}mm). The region is too small for a tatami fill.',
+      '{{pct}}% of the fill rows of {{name}} are shorter than {{rows}} stitches ({{mm}}mm). The region is too small for a tatami fill.',
     satinSplit:
-      '{{label}} is {{widest}}mm across its satin stitches, wider than its {{cap}}mm Max stitch, so each stitch is split in two, leaving a line of needle points down its middle.',
-    longSatin: '{{label}} sews satin stitches up to {{longest}}mm long. Long enough to snag and catch.',
+      '{{name}} is {{widest}}mm across its satin stitches, wider than its {{cap}}mm Max stitch, so each stitch is split in two, leaving a line of needle points down its middle.',
+    longSatin: '{{name}} sews satin stitches up to {{longest}}mm long. Long enough to snag and catch.',
     satinTooNarrowColumn:
-      '{{label}} is under {{min}}mm wide for {{pct}}% of its length. Too narrow for the cloth to hold the thread.',
+      '{{name}} is under {{min}}mm wide for {{pct}}% of its length. Too narrow for the cloth to hold the thread.',
     satinTooNarrowRegion:
-      '{{label}} is sewn as satin with stitches under {{min}}mm across {{pct}}% of its rows. Too narrow for the cloth to hold the thread.',
+      '{{name}} is sewn as satin with stitches under {{min}}mm across {{pct}}% of its rows. Too narrow for the cloth to hold the thread.',
     flatAfterPuff_one: '{{name}} sews after the puff foam is laid, so it sews through the foam.',
     flatAfterPuff_other:
       '{{count}} flat objects sew after the puff foam is laid, so they sew through the foam.',
+    puffOpenEnds: '{{name}} is sewn over foam without caps, so the foam can show at its ends.',
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
     outOfHoop_one: 'One object extends outside the hoop and will not stitch.',
@@ -97,7 +102,8 @@ export const preflight = {
     hoopingOutOfField_other:
       "Hooping {{number}} would sew {{count}} stitches outside the {{field}} hoop's field.",
     clusteredHoles:
-      '{{label}} puts {{n}} needle points inside a {{mm}}mm circle (its top stitches, away from the edge). With a ~0.3mm needle and thread, that many holes in one spot punch the cloth.',
+      '{{name}} puts {{n}} needle points inside a {{mm}}mm circle (its top stitches, away from the edge). With a ~0.3mm needle and thread, that many holes in one spot punch the cloth.',
+    wornHole: 'The needle goes through the same hole {{n}} times, which cuts the cloth there.',
   },
   rem: {
     // detail: what the stitch engine said
@@ -106,12 +112,18 @@ export const preflight = {
       'The engine and the exporter both clamp to this length, so seeing it here means one of them was bypassed. Please report it.',
     coincidentStitches:
       'This is an engine defect, not a design problem: professional files have essentially none. Please report it.',
+    longStitchImported:
+      'These stitches came with a machine file and are sewn as they are. Delete them and draw that part anew, or put a jump there in the program that made the file.',
+    coincidentStitchesImported:
+      'These stitches came with a machine file and are sewn as they are. A few of them do no harm; where there are many, draw that part anew.',
     shortStitchClusters:
       'A single short stitch bounded by normal ones is fine: a turn, or a step around a corner. A run of them means the generator is stuttering in one place, which breaks thread and perforates the cloth.',
     shortStitches:
       "The engine folds a fill's row turn into the row rather than emitting it, so these are regions too narrow to fold. Their rows are a single stitch long. A region that small usually wants a satin column, not a tatami fill.",
     densityOverload:
       'Too dense fails unrecoverably for a buyer. It puckers a light fabric, perforates it, and breaks thread; they cannot undo it. Reduce fill density, or check for regions stacked on top of each other.',
+    threadPile:
+      'So much thread bends needles and makes the cloth as stiff as a board. Switch on Auto-remove overlap, so that what lies hidden is not sewn, or delete what nobody sees.',
     excessTrims:
       "Every trim is a cut, a lock, machine time, and a place a stranger's machine can fail. Run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims. If you have already run it and trims remain, they are ones no colour order could avoid, a travel would show on the cloth.",
     excessTrimsNoTravel:
@@ -134,6 +146,7 @@ export const preflight = {
       'Below about {{min}}mm a satin column has nowhere to anchor: the two rails land in the same holes and the thread pulls straight out. Widen it, or (if it came from a traced image) delete it; at that width it is almost certainly a tracing artifact, not part of the artwork.',
     flatAfterPuff:
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puff object to the end of the sew order.',
+    puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',
     outOfHoop:
@@ -143,6 +156,8 @@ export const preflight = {
       'Usually lettering or an appliqué too big for one hooping: those are never cut. Make it smaller or move it, or lay the hoopings out again on the Multi-Hoop screen.',
     clusteredHoles:
       'Radial, Spiral and programmable fills meet their rows in a point, and on a small or narrow part they pile their needle points there. Sew a part this size as Fill or Satin, or make it larger.',
+    wornHole:
+      'Lines and points that meet in one place are the usual cause. Let some of them end a little before it.',
   },
   resolve: {
     label_one: 'Resolve Preflight issue',

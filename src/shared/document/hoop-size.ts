@@ -28,3 +28,9 @@ export const hoopCentre = ({ width, height }: Pick<HoopSize, 'width' | 'height'>
   x: (width * UNITS_PER_MM) / 2,
   y: (height * UNITS_PER_MM) / 2,
 })
+
+/** "Ø 100 mm" or "100 × 130 mm". */
+export function frameSizeMm({ width, height, shape }: HoopSize): string {
+  const side = (mm: number) => `${Math.round(mm * 10) / 10}`
+  return shape === 'circle' ? `Ø ${side(width)} mm` : `${side(width)} × ${side(height)} mm`
+}

@@ -7,3 +7,5 @@ export const FILL_STITCH_LENGTH_MIN_MM = 2
 export const DEFAULT_MAX_STITCH_MM = 8
 /** Longest stitch for garments. */
 export const WEARABLE_MAX_STITCH_MM = 7
+/** The longest stitch that every machine sews. */
+export const MACHINE_MAX_STITCH_MM = 12.1

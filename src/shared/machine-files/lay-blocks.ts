@@ -1,15 +1,16 @@
 // Lays the objects of a design one after another, as the machine is to sew them.
 
+import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { problems } from '../engine/problems'
 import { sameMachineHole } from '../geometry/machine-grid'
 import type { Point } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
 import { hexToRgb, rgbToHex } from '../threads/colour'
 import { lead, type MachineDesign, type MachineThread } from './machine-design'
 import { NeedlePoints } from './needle-points'
 import type { ExportStitchBlock } from './stitch-block'
 
-/** The longest stitch that every machine sews, in tenths of a millimetre. */
-const LONGEST_STITCH = 121
+const LONGEST_STITCH = MACHINE_MAX_STITCH_MM * UNITS_PER_MM
 /** A metre: no hoop is that large. */
 const FARTHEST = 10_000
 

@@ -70,6 +70,7 @@ export function satinRegionEnvelope(
   holes: readonly (readonly Point[])[],
   directionDeg: number | null,
   densityPerMm: number,
+  leastWidthMm = MIN_SATIN_WIDTH_MM,
 ): WidthEnvelope {
   if (points.length < 3) return { widestMm: 0, thinShare: 0 }
   const box = pointsBox(points)
@@ -91,14 +92,18 @@ export function satinRegionEnvelope(
     for (let i = 1; i < row.length; i += 2) width = Math.max(width, row[i] - row[i - 1])
     sewn++
     widestMm = Math.max(widestMm, width)
-    thin = width < MIN_SATIN_WIDTH_MM ? thin + 1 : 0
+    thin = width < leastWidthMm ? thin + 1 : 0
     longestThin = Math.max(longestThin, thin)
   }
   return { widestMm, thinShare: sewn ? longestThin / sewn : 0 }
 }
 
 /** How wide a satin column is whose rails pair point by point. */
-export function railWidthEnvelope(railA: readonly Point[], railB: readonly Point[]): WidthEnvelope {
+export function railWidthEnvelope(
+  railA: readonly Point[],
+  railB: readonly Point[],
+  leastWidthMm = MIN_SATIN_WIDTH_MM,
+): WidthEnvelope {
   const count = Math.min(railA.length, railB.length)
   if (count < 2) return { widestMm: 0, thinShare: 0 }
 
@@ -115,7 +120,7 @@ export function railWidthEnvelope(railA: readonly Point[], railB: readonly Point
     if (middleBefore) {
       const step = pointDistance(middleBefore, middle)
       length += step
-      thin = width < MIN_SATIN_WIDTH_MM && widthBefore < MIN_SATIN_WIDTH_MM ? thin + step : 0
+      thin = width < leastWidthMm && widthBefore < leastWidthMm ? thin + step : 0
       longestThin = Math.max(longestThin, thin)
     }
     widthBefore = width

@@ -1,0 +1,34 @@
+// Checks a design by its real stitches, sewn by the engine's own functions in this process.
+import { generateStitches } from '../../sidecar/sewing/generate-stitches'
+import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import { sewnTogether } from '../../src/main/stitches/sewn-together'
+import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
+import { defaultConnectorSettings } from '../../src/shared/document/connector-settings'
+import type { DesignDocument } from '../../src/shared/document/design-document'
+import { defaultOverlapSettings } from '../../src/shared/document/overlap-settings'
+import { coveringShapes } from '../../src/shared/overlap/covering'
+import type { PreflightResult } from '../../src/shared/preflight/findings'
+import { runPreflight } from '../../src/shared/preflight/run-preflight'
+import { needlePointCount } from '../../src/shared/stitches/object-stitches'
+import { sewnRecord } from '../../src/shared/stitches/sewn-record'
+
+export function checkedDesign(design: DesignDocument): PreflightResult {
+  const { shapes, overlapSettings = defaultOverlapSettings(), connectorSettings } = design
+  const objects: StitchedObject[] = []
+  const failed: { shapeId: string; message: string }[] = []
+  shapes.forEach((shape, place) => {
+    if (!shape.closed) return
+    const covering = coveringShapes(shapes, place, overlapSettings)
+    try {
+      const stitches = objectStitches(
+        generateStitches({ shape: sewnRecord(shape, covering) }) as EngineStitches,
+      )
+      if (needlePointCount(stitches)) objects.push({ shape, stitches })
+    } catch (error) {
+      failed.push({ shapeId: shape.id, message: (error as Error).message })
+    }
+  })
+  const { laid, planned } = sewnTogether(objects, connectorSettings ?? defaultConnectorSettings())
+  const { trimCount: trims, bareTrims = 0 } = planned.plan.summary
+  return runPreflight(design, { objects, failed, laid, trims, bareTrims })
+}

@@ -1,0 +1,189 @@
+// Good designs with one fault each, as people make them, and what the checks are to say.
+import { defaultPuffAttributes } from '../../src/shared/document/puff-attributes'
+import type { FindingCode } from '../../src/shared/preflight/findings'
+import { DEFAULT_BORDER } from '../../src/shared/sewing/borders'
+import { applique, badge, cap, dog, flower, jersey, landscape, logo, name, quilt, redwork } from './designs'
+import { box, oval, type Place, type Sheet, star } from './drawing'
+
+const INK = '#4b2e83'
+const satin = { sewType: 'satin', density: 3, underSewPattern: 'center' } as const
+
+interface SeededFault {
+  /** What a hobbyist has done. */
+  readonly what: string
+  readonly sheet: () => Sheet
+  readonly code: FindingCode
+  /** It is found in some of the objects that were added last: in one, unless told otherwise. */
+  readonly objects?: number
+  /** Near the place that is told, in millimetres. */
+  readonly at?: Place
+  /** Part of the sentence. */
+  readonly says: string
+}
+
+export const SEEDED_FAULTS: readonly SeededFault[] = [
+  {
+    what: 'a satin 14 mm wide',
+    sheet: () => logo().area(INK, box([30, 70], 14, 25), { sew: satin }),
+    code: 'satin-split',
+    says: 'is 14mm across its satin stitches',
+  },
+  {
+    what: 'a satin as thin as a hair',
+    sheet: () =>
+      flower().column(
+        INK,
+        [
+          [20, 20],
+          [20, 50],
+        ],
+        0.5,
+      ),
+    code: 'satin-too-narrow',
+    says: 'is under 0.9mm wide for 100% of its length',
+  },
+  {
+    what: 'letters of 3 mm',
+    sheet: () => badge().word(INK, 'EST', [50, 18], 3),
+    code: 'satin-too-narrow',
+    objects: 8,
+    says: 'of "EST" is under 0.9mm wide',
+  },
+  {
+    what: 'three fills on top of one another, all sewn whole',
+    sheet: () => {
+      const sheet = flower()
+      for (const color of [INK, '#808080', INK]) sheet.area(color, box([10, 10], 15, 15))
+      sheet.more = { overlapSettings: { autoRemoveOverlap: false, autoMerge: false } }
+      return sheet
+    },
+    code: 'density-overload',
+    objects: 3,
+    at: [17.5, 17.5],
+    says: 'Thread lies 3 layers thick',
+  },
+  {
+    what: 'ten lines that meet in one needle hole',
+    sheet: () => {
+      const sheet = quilt()
+      for (let ray = 0; ray < 10; ray++) {
+        const angle = (ray * Math.PI) / 5
+        sheet.line(INK, [
+          [65, 65],
+          [65 + 12 * Math.cos(angle), 65 + 12 * Math.sin(angle)],
+        ])
+      }
+      return sheet
+    },
+    code: 'clustered-needle-holes',
+    objects: 10,
+    at: [65, 65],
+    says: 'through the same hole',
+  },
+  {
+    what: 'an object that reaches over the edge of the hoop',
+    sheet: () => dog().area(INK, star([95, 90], 5, 9, 4)),
+    code: 'out-of-hoop',
+    says: 'One object extends outside the hoop',
+  },
+  {
+    what: 'an outline inside the hoop with a border that is not',
+    sheet: () =>
+      logo().area(INK, box([2, 70], 20, 20), { borderAttributes: { ...DEFAULT_BORDER, widthMm: 8 } }),
+    code: 'out-of-hoop',
+    says: 'One object extends outside the hoop',
+  },
+  {
+    what: 'puff without caps',
+    sheet: () =>
+      cap().column(
+        INK,
+        [
+          [95, 40],
+          [95, 15],
+        ],
+        5,
+        { puffAttributes: { ...defaultPuffAttributes(), capEnds: false } },
+      ),
+    code: 'puff-open-ends',
+    says: 'the foam can show at its ends',
+  },
+  {
+    what: 'a flat line sewn after the foam was laid',
+    sheet: () =>
+      cap().line(INK, [
+        [25, 8],
+        [105, 8],
+      ]),
+    code: 'flat-after-puff',
+    says: 'sews through the foam',
+  },
+  {
+    what: 'a shape that was left half-drawn',
+    sheet: () => landscape().area(INK, box([30, 20], 10, 10), { closed: false }),
+    code: 'unclosed-region',
+    says: 'is not closed, so it will not be stitched',
+  },
+  {
+    what: 'a line that was left half-drawn',
+    sheet: () =>
+      redwork().line(
+        INK,
+        [
+          [20, 20],
+          [30, 20],
+        ],
+        { closed: false },
+      ),
+    code: 'unclosed-line',
+    says: 'was left half-drawn',
+  },
+  {
+    what: 'a speck of a traced picture',
+    sheet: () => dog().area(INK, box([20, 90], 0.5, 0.5)),
+    code: 'degenerate-region',
+    says: 'is only 0.25mm²',
+  },
+  {
+    what: 'a fill that the cloth shows through',
+    sheet: () => jersey().area(INK, box([150, 40], 30, 30), { sew: { density: 1.5 } }),
+    code: 'fill-cannot-cover',
+    says: 'leaves 0.67mm between rows',
+  },
+  {
+    what: 'lettering as dense as the slider goes',
+    sheet: () => badge().word(INK, 'I', [50, 18], 8, { sew: { density: 6 } }),
+    code: 'lettering-too-dense',
+    says: 'is denser than professional lettering',
+  },
+  {
+    what: 'a stem sewn as a fill',
+    sheet: () => flower().area(INK, box([20, 30], 2.5, 40), { sew: { direction: 0 } }),
+    code: 'fill-rows-too-short',
+    says: '100% of the fill rows',
+  },
+  {
+    what: 'a word that is bent until its letters touch',
+    sheet: () => {
+      const sheet = name()
+      Object.assign(sheet.textObjects[0], { envelopeTouches: ['rl', 'ot'] })
+      return sheet
+    },
+    code: 'lettering-letters-touch',
+    objects: 17,
+    says: 'r and l, o and t touch',
+  },
+  {
+    what: 'dots of one colour all over, sewn colour by colour in turn',
+    sheet: () => {
+      const sheet = applique()
+      for (let dot = 0; dot < 12; dot++) {
+        sheet.area(dot % 2 ? INK : '#808080', oval([6 + dot * 8, 92], 3), { sew: satin })
+      }
+      return sheet
+    },
+    code: 'excess-trims',
+    objects: 0,
+    says: 'trims across 4 colours',
+  },
+]

@@ -1,0 +1,40 @@
+// The words of findings, in the language of the process that shows them.
+import { objectNames } from '../document/object-names'
+import type { Shape } from '../document/shape'
+import type { TextObject } from '../document/text-object'
+import { sharedT, type TextValues } from '../localisation'
+import type { FindingGroup, PreflightFinding } from './findings'
+
+export const findingMessage = ({ message, params }: PreflightFinding): string =>
+  asSentence(sharedT(`preflight.msg.${message}`, wordedValues(params)))
+
+export const findingRemedy = ({ remedy, params }: PreflightFinding): string =>
+  asSentence(sharedT(`preflight.rem.${remedy}`, wordedValues(params)))
+
+/** What a list says of several findings of one code. */
+export const findingLabel = ({ code, count }: Pick<FindingGroup, 'code' | 'count'>): string =>
+  sharedT(`preflight.issues.${code}`, { count }) ?? code
+
+function wordedValues(params: PreflightFinding['params']): TextValues {
+  const worded = Object.entries(params).map(([name, value]) => {
+    return [name, typeof value === 'object' ? sharedT(value.text, value.values) : value]
+  })
+  return Object.fromEntries(worded)
+}
+
+/** Many begin with the name of an object, which may be "the "A" of "Anna"". */
+const asSentence = (text: string | null): string => (text ? text[0].toUpperCase() + text.slice(1) : '')
+
+/** Findings that are about one object, with its name. Names are made where the user's language is spoken. */
+export function withObjectNames(
+  findings: readonly PreflightFinding[],
+  shapes: readonly Shape[],
+  textObjects: readonly TextObject[],
+): PreflightFinding[] {
+  const names = objectNames(shapes, textObjects)
+  return findings.map((finding) => {
+    if (finding.shapeIds.length !== 1) return finding
+    const [id] = finding.shapeIds
+    return { ...finding, params: { ...finding.params, name: names.get(id) ?? id } }
+  })
+}

@@ -1,0 +1,109 @@
+// What the design checks answer. A finding holds no words: it names its texts, and they are looked up where it is shown.
+import type { Point } from '../geometry/point'
+import type { TextValues } from '../localisation'
+
+export type FindingCode =
+  | 'stitch-generation-failed'
+  | 'long-stitch'
+  | 'coincident-stitches'
+  | 'short-stitch-clusters'
+  | 'short-stitches'
+  | 'density-overload'
+  | 'excess-trims'
+  | 'unclosed-region'
+  | 'unclosed-line'
+  | 'degenerate-region'
+  | 'clustered-needle-holes'
+  | 'fill-cannot-cover'
+  | 'lettering-too-dense'
+  | 'fill-rows-too-short'
+  | 'satin-split'
+  | 'long-satin'
+  | 'satin-too-narrow'
+  | 'flat-after-puff'
+  | 'puff-open-ends'
+  | 'lettering-letters-touch'
+  | 'out-of-hoop'
+  | 'hooping-out-of-field'
+
+/** "info" is advice: the design sews well without it. */
+export type Severity = 'error' | 'warning' | 'info'
+const SEVERITIES: readonly Severity[] = ['error', 'warning', 'info']
+
+/** A text within a sentence, by its key. */
+export interface QuotedText {
+  readonly text: string
+  readonly values?: TextValues
+}
+
+export interface PreflightFinding {
+  readonly code: FindingCode
+  readonly severity: Severity
+  /** The names of its sentence and of its remedy under `preflight.msg` and `preflight.rem`. */
+  readonly message: string
+  readonly remedy: string
+  /** What both of them quote. */
+  readonly params: Readonly<Record<string, string | number | QuotedText>>
+  /** The objects concerned, the worst first; none when it is about the design as a whole. */
+  readonly shapeIds: readonly string[]
+  /** Where it is worst, when that is a place within the objects. */
+  readonly place?: Point
+}
+
+/** The remedy has the name of the message unless told otherwise. */
+export const finding = (
+  code: FindingCode,
+  severity: Severity,
+  message: string,
+  params: PreflightFinding['params'] = {},
+  more: Partial<Pick<PreflightFinding, 'remedy' | 'shapeIds' | 'place'>> = {},
+): PreflightFinding => ({ code, severity, message, remedy: message, params, shapeIds: [], ...more })
+
+export interface PreflightMetrics {
+  readonly totalStitches: number
+  readonly stitchedAreaMm2: number
+  readonly densityPerMm2: number
+  /** Stitches shorter than half a millimetre, and their share of all needle points in per cent. */
+  readonly subHalfMmCount: number
+  readonly subHalfMmPct: number
+  /** Those of them that stand in streaks, and the longest streak. */
+  readonly subHalfMmClustered: number
+  readonly subHalfMmLongestRun: number
+  readonly coincidentCount: number
+  readonly longestStitchMm: number
+  /** Stitches that are longer than a machine can make. */
+  readonly overCeilingCount: number
+  readonly trims: number
+  readonly colorCount: number
+}
+
+export interface PreflightResult {
+  /** Errors first, then warnings, then advice. */
+  readonly findings: readonly PreflightFinding[]
+  readonly metrics: PreflightMetrics
+}
+
+/** All findings of one code, as lists show them. */
+export interface FindingGroup {
+  readonly code: FindingCode
+  readonly severity: Severity
+  readonly count: number
+  readonly shapeIds: readonly string[]
+  readonly first: PreflightFinding
+}
+
+const rank = ({ severity }: { severity: Severity }) => SEVERITIES.indexOf(severity)
+
+export const inOrderOfSeverity = (findings: readonly PreflightFinding[]): PreflightFinding[] =>
+  findings.toSorted((a, b) => rank(a) - rank(b))
+
+export function groupFindings(findings: readonly PreflightFinding[]): FindingGroup[] {
+  const codes = [...new Set(findings.map(({ code }) => code))]
+  const groups = codes.map((code) => {
+    const ofCode = findings.filter((finding) => finding.code === code)
+    const [first] = ofCode
+    const shapeIds = [...new Set(ofCode.flatMap(({ shapeIds }) => shapeIds))]
+    return { code, severity: first.severity, count: ofCode.length, shapeIds, first }
+  })
+  return groups.sort((a, b) => rank(a) - rank(b) || b.count - a.count)
+}

@@ -1,0 +1,57 @@
+// Where a hoop can sew.
+import type { DesignDocument } from '../document/design-document'
+import type { HoopSize } from '../document/hoop-size'
+import type { Shape } from '../document/shape'
+import { isRegionShape } from '../document/shape-types'
+import type { Point } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
+import { sewnOutline, sewnPath } from '../outlines/shape-outline'
+
+type HoopedDesign = Pick<DesignDocument, 'hoopSize' | 'multiHoop'>
+type Field = (x: number, y: number) => boolean
+
+/** By how far a place may lie outside: a curve that was fitted to the edge of the field doesn't leave it. */
+const ROUNDING = 0.5
+
+export const isRoundHoop = ({ shape }: HoopSize): boolean => shape === 'circle' || shape === 'oval'
+
+const rectangle =
+  (left: number, top: number, width: number, height: number, slack: number): Field =>
+  (x, y) =>
+    x >= left - slack && x <= left + width + slack && y >= top - slack && y <= top + height + slack
+
+function hoopField(hoop: HoopSize, slack: number): Field {
+  const width = hoop.width * UNITS_PER_MM
+  const height = hoop.height * UNITS_PER_MM
+  if (!isRoundHoop(hoop)) return rectangle(0, 0, width, height, slack)
+  return (x, y) => {
+    const across = (x - width / 2) / (width / 2 + slack)
+    const down = (y - height / 2) / (height / 2 + slack)
+    return across * across + down * down <= 1
+  }
+}
+
+/** Whether a needle can reach a place in the hoop, or in one of the hoopings of a design that has several. */
+export function sewingField({ hoopSize, multiHoop }: HoopedDesign, slack = ROUNDING): Field {
+  if (!multiHoop) return hoopField(hoopSize, slack)
+  const { hoop, turned, marginMm, hoopings } = multiHoop
+  const [width, height] = turned ? [hoop.height, hoop.width] : [hoop.width, hoop.height]
+  const margin = marginMm * UNITS_PER_MM
+  const fields = hoopings.map(({ x, y }) =>
+    rectangle(
+      x + margin,
+      y + margin,
+      width * UNITS_PER_MM - 2 * margin,
+      height * UNITS_PER_MM - 2 * margin,
+      slack,
+    ),
+  )
+  return (x, y) => fields.some((holds) => holds(x, y))
+}
+
+/** The way along which an object is sewn, curves as curves. */
+const sewnWay = (shape: Shape): readonly Point[] =>
+  isRegionShape(shape.type) ? sewnOutline(shape) : sewnPath(shape)
+
+export const leavesField = (shape: Shape, field: Field): boolean =>
+  shape.closed && sewnWay(shape).some(({ x, y }) => !field(x, y))

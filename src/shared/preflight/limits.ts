@@ -1,0 +1,57 @@
+// What the design checks measure against: what machines can do, and what professional designs look like.
+
+/** A shorter stitch lands in the hole of the one before it. */
+export const COINCIDENT_MM = 0.1
+export const SHORT_MM = 0.5
+/** So many short stitches in a row are a streak: the needle sews on the spot. */
+export const SHORT_STREAK = 3
+
+/** Measured on 178 families of professional designs. Shares are per cent of all needle points. */
+export const CORPUS = {
+  subHalfMmPct: { median: 0.78, p90: 4.11 },
+  clusteredPct: { max: 0.85 },
+  trimsPerColour: { median: 0.8, p75: 1.5, p90: 3 },
+} as const
+
+/** Needle points in a square millimetre of stitched cloth. */
+export const PRODUCTION_DENSITY = { p75: 3.74, p95: 4.79 } as const
+
+/** Objects that cover the same cloth, one on top of the other. Three are a board. */
+export const MAX_THREAD_LAYERS = 2.75
+
+export const MIN_CLUSTER_STITCHES = 10
+export const LONG_SHORT_RUN = 10
+
+/** Smaller regions, in square millimetres, are specks that hold no stitch. */
+export const MIN_REGION_AREA_MM2 = 0.3
+
+/** So many needle points in a circle 1 mm wide punch the cloth. */
+export const CLUSTER_WARN_POINTS = 10
+export const CLUSTER_RADIUS_MM = 0.5
+/** Needle points nearer to an edge stand close by nature. */
+export const CLUSTER_EDGE_BAND_MM = 0.5
+
+/** The least densities that cover the cloth, each in the unit of its sew type. */
+export const FILL_COVERAGE_FLOOR_DENSITY = 2.6
+export const SATIN_REGION_COVERAGE_FLOOR_DENSITY = 2
+export const COLUMN_CROSSINGS_PER_CYCLE = 2
+
+/** Fills with more short rows than this share are too small for rows. */
+export const SHORT_ROW_SHARE = 0.5
+
+/** A longer satin stitch has nothing that holds its middle down. */
+export const MAX_UNSUPPORTED_SATIN_MM = 12
+/** A satin that is too narrow for a longer share of its length holds no thread. */
+export const THIN_SATIN_SHARE = 0.5
+
+/** Satin lettering is too dense above so many times what professionals use at its width. */
+export const LETTERING_DENSE_FACTOR = 1.5
+/** The satin density of 423 professional text designs by column width in millimetres, at the median. */
+export const PRO_LETTERING_CYCLES_PER_MM: readonly (readonly [widthMm: number, cyclesPerMm: number])[] = [
+  [1, 3.16],
+  [1.5, 2.5],
+  [3.5, 2.5],
+  [4, 2],
+  [4.5, 2],
+  [5, 1.67],
+]

@@ -1,0 +1,132 @@
+// The design checks: what would break a needle or ruin the cloth, found before it is sewn.
+//
+//     const { findings, metrics } = runPreflight(design, sewn)
+//     const ofOneObject = runPreflight({ shapes: [shape], hoopSize }).findings
+//
+// Without stitches only outlines and settings are checked.
+import { defaultConnectorSettings } from '../document/connector-settings'
+import type { DesignDocument } from '../document/design-document'
+import { frameSizeMm } from '../document/hoop-size'
+import { flatAfterPuff } from '../puff/order'
+import { finding, inOrderOfSeverity, type PreflightFinding, type PreflightResult } from './findings'
+import { leavesField, sewingField } from './hoop-field'
+import { checkObject } from './object-checks'
+import type { CheckedStitches } from './sewn-stitches'
+import { checkStitches } from './stitch-checks'
+import { stitchLengths } from './stitch-lengths'
+import { stitchedAreaMm2 } from './stitched-area'
+
+/** The parts of a design that the checks look at. */
+export interface CheckedDesign
+  extends Pick<DesignDocument, 'shapes' | 'hoopSize' | 'multiHoop'>,
+    Partial<Pick<DesignDocument, 'textObjects' | 'connectorSettings'>> {
+  /** Of each hooping that sews, how many needle points lie outside the hoop's field. */
+  readonly hoopingParts?: readonly { readonly number: number; readonly outside: number }[]
+}
+
+export function runPreflight(design: CheckedDesign, sewn?: CheckedStitches): PreflightResult {
+  const { shapes, connectorSettings = defaultConnectorSettings() } = design
+  const laid = sewn?.laid ?? null
+  const lengths = stitchLengths(laid)
+  const totalStitches = laid?.count ?? 0
+  const areaMm2 = laid ? stitchedAreaMm2(laid) : 0
+  const metrics = {
+    totalStitches,
+    stitchedAreaMm2: areaMm2,
+    densityPerMm2: areaMm2 ? totalStitches / areaMm2 : 0,
+    subHalfMmCount: lengths.short,
+    subHalfMmPct: totalStitches ? (100 * lengths.short) / totalStitches : 0,
+    subHalfMmClustered: lengths.clustered.count,
+    subHalfMmLongestRun: lengths.longestStreak,
+    coincidentCount: lengths.coincident.count,
+    longestStitchMm: lengths.longestMm,
+    overCeilingCount: lengths.overCeiling.count,
+    trims: sewn?.trims ?? 0,
+    colorCount: new Set(shapes.flatMap(({ closed, color }) => (closed ? color : []))).size,
+  }
+  const stitchesOf = new Map(sewn?.objects.map(({ shape, stitches }) => [shape.id, stitches]))
+  const findings = [
+    ...(sewn?.failed ?? []).map(({ shapeId, message }) =>
+      finding(
+        'stitch-generation-failed',
+        'error',
+        'stitchFailed',
+        { detail: message },
+        { shapeIds: [shapeId] },
+      ),
+    ),
+    ...(sewn && laid?.count
+      ? checkStitches({ sewn, laid, lengths, metrics, travelRuns: connectorSettings.travelRuns })
+      : []),
+    ...shapes.flatMap((shape) => checkObject(shape, stitchesOf.get(shape.id))),
+    ...flatOverFoam(design),
+    ...touchingLetters(design),
+    ...outsideHoop(design, sewn),
+  ]
+  return { findings: inOrderOfSeverity(findings), metrics }
+}
+
+function flatOverFoam({ shapes }: CheckedDesign): PreflightFinding[] {
+  const shapeIds = flatAfterPuff(shapes).map(({ id }) => id)
+  const count = shapeIds.length
+  return count ? [finding('flat-after-puff', 'warning', 'flatAfterPuff', { count }, { shapeIds })] : []
+}
+
+const touchingLetters = ({ shapes, textObjects = [] }: CheckedDesign): PreflightFinding[] =>
+  textObjects.flatMap(({ id, text, envelopeTouches = [] }) => {
+    const shapeIds = shapes.flatMap(({ id: letter, textGroupId }) => (textGroupId === id ? letter : []))
+    if (!envelopeTouches.length || !shapeIds.length) return []
+    const pairs = envelopeTouches.map((pair) => {
+      const [first, ...rest] = pair
+      return `${first} and ${rest.join('')}`
+    })
+    const params = { text: text.replaceAll('\n', ' '), pairs: pairs.join(', ') }
+    return finding('lettering-letters-touch', 'warning', 'lettersTouch', params, { shapeIds })
+  })
+
+/** How far stitches may reach beyond the field, in document units: thread pulls in by more. */
+const NEEDLE_SLACK = 5
+
+function outsideHoop(design: CheckedDesign, sewn?: CheckedStitches): PreflightFinding[] {
+  const { shapes, hoopSize, multiHoop, hoopingParts = [] } = design
+  const field = sewingField(design)
+  const outside = new Set(shapes.filter((shape) => leavesField(shape, field)).map(({ id }) => id))
+  for (const id of sewnOutside(design, sewn)) outside.add(id)
+  const count = outside.size
+  const hoop = frameSizeMm(multiHoop?.hoop ?? hoopSize)
+  const layout = multiHoop && {
+    text: `multiHoop.summary.${multiHoop.kind === 'rehoop' ? 'hoopings' : 'positions'}`,
+    values: { count: multiHoop.hoopings.length, size: hoop },
+  }
+  const shapeIds = shapes.flatMap(({ id }) => (outside.has(id) ? id : []))
+  return [
+    ...(count
+      ? [
+          layout
+            ? finding('out-of-hoop', 'error', 'outOfHoopMulti', { count, layout }, { shapeIds })
+            : finding('out-of-hoop', 'error', 'outOfHoop', { count, hoop }, { shapeIds }),
+        ]
+      : []),
+    ...(multiHoop ? hoopingParts : []).flatMap(({ number, outside: needles }) =>
+      needles
+        ? finding('hooping-out-of-field', 'error', 'hoopingOutOfField', {
+            number,
+            count: needles,
+            field: hoop,
+          })
+        : [],
+    ),
+  ]
+}
+
+/** A border reaches beyond the outline that it is sewn on. */
+function sewnOutside(design: CheckedDesign, sewn?: CheckedStitches): string[] {
+  if (!sewn?.laid) return []
+  const { count, x, y, starts } = sewn.laid
+  const field = sewingField(design, NEEDLE_SLACK)
+  return sewn.objects.flatMap(({ shape }, block) => {
+    const end = starts[block + 1] ?? count
+    for (let i = starts[block]; i < end; i++) if (!field(x[i], y[i])) return shape.id
+    return []
+  })
+}

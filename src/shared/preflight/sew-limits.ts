@@ -1,0 +1,90 @@
+// How dense an object has to be to cover the cloth, how dense it may be, and how its rows would come out.
+import { columnRails } from '../document/satin-column'
+import type { Shape } from '../document/shape'
+import { DEFAULT_MAX_STITCH_MM, MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
+import { vectorAngle } from '../geometry/angle'
+import type { Point } from '../geometry/point'
+import { pointDistance } from '../geometry/point'
+import { vectorBetween } from '../geometry/vector'
+import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
+import { isPuffShape } from '../puff/eligibility'
+import { remembered } from '../remembered'
+import { autoSatinDirectionDeg } from '../sewing/satin-direction'
+import {
+  columnMeanWidthMm,
+  fillRowSpans,
+  MIN_SATIN_WIDTH_MM,
+  railWidthEnvelope,
+  satinRegionEnvelope,
+  type WidthEnvelope,
+} from '../sewing/sewing-widths'
+import {
+  COLUMN_CROSSINGS_PER_CYCLE,
+  FILL_COVERAGE_FLOOR_DENSITY,
+  LETTERING_DENSE_FACTOR,
+  PRO_LETTERING_CYCLES_PER_MM,
+  SATIN_REGION_COVERAGE_FLOOR_DENSITY,
+} from './limits'
+
+/** The least density that covers the cloth. */
+export function coverageFloorDensity({ type, sewAttributes }: Pick<Shape, 'type' | 'sewAttributes'>): number {
+  if (type === 'satinColumn') return FILL_COVERAGE_FLOOR_DENSITY / COLUMN_CROSSINGS_PER_CYCLE
+  return sewAttributes.sewType === 'satin' ? SATIN_REGION_COVERAGE_FLOOR_DENSITY : FILL_COVERAGE_FLOOR_DENSITY
+}
+
+/** The density that professional lettering has at a column width. */
+export function proLetteringCycles(widthMm: number): number {
+  const next = PRO_LETTERING_CYCLES_PER_MM.findIndex(([width]) => widthMm <= width)
+  if (next === 0) return PRO_LETTERING_CYCLES_PER_MM[0][1]
+  if (next < 0) return PRO_LETTERING_CYCLES_PER_MM.at(-1)![1]
+  const [fromWidth, from] = PRO_LETTERING_CYCLES_PER_MM[next - 1]
+  const [toWidth, to] = PRO_LETTERING_CYCLES_PER_MM[next]
+  return from + ((to - from) * (widthMm - fromWidth)) / (toWidth - fromWidth)
+}
+
+/** The densest that a column of lettering may be; null for everything else. */
+export function letteringDensityBar(shape: Shape): number | null {
+  const { type, textGroupId, sewAttributes } = shape
+  if (type !== 'satinColumn' || textGroupId === undefined || sewAttributes.sewType !== 'satin') return null
+  const width = columnMeanWidthMm(shape)
+  return width > 0 ? LETTERING_DENSE_FACTOR * proLetteringCycles(width) : null
+}
+
+/** The outline of a region, then its holes, with curves as they are sewn. */
+export const sewnRings = remembered((shape: Shape): readonly (readonly Point[])[] => [
+  sewnOutline(shape),
+  ...sewnHoles(shape).filter(({ length }) => length >= 3),
+])
+
+/** The angle that an object's stitches were given, by a line over it or by its setting; null leaves it to the engine. */
+export function fillDirectionDeg({ directionLines = [], sewAttributes }: Shape): number | null {
+  const line = directionLines.find(({ a, b }) => pointDistance(a, b) > 1e-9)
+  return line ? vectorAngle(vectorBetween(line.a, line.b)) : sewAttributes.direction
+}
+
+/** The share of a fill's row pieces that are shorter than one stitch. */
+export function shortRowShare(shape: Shape, densityPerMm: number): number {
+  const [outline, ...holes] = sewnRings(shape)
+  return fillRowSpans(outline, densityPerMm, fillDirectionDeg(shape), holes).shortShare
+}
+
+/**
+ * How wide the stitches of a satin are, measured along the curves that are sewn. Pull compensation widens a narrow one until
+ * it holds its thread.
+ */
+export function satinWidths(shape: Shape): WidthEnvelope {
+  const { density, pullCompensation } = shape.sewAttributes
+  const leastWidthMm = MIN_SATIN_WIDTH_MM - pullCompensation
+  const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
+  if (rails) return railWidthEnvelope(rails.railA, rails.railB, leastWidthMm)
+  const [outline, ...holes] = sewnRings(shape)
+  const direction = fillDirectionDeg(shape) ?? autoSatinDirectionDeg(shape.points)
+  return satinRegionEnvelope(outline, holes, direction, density, leastWidthMm)
+}
+
+/** Longer satin stitches are split. Over foam, and where the limit is switched off, only the machine's own limit holds. */
+export function satinCapMm(shape: Shape): number {
+  const { maxStitchLengthMm = DEFAULT_MAX_STITCH_MM } = shape.sewAttributes
+  const isFree = maxStitchLengthMm <= 0 || isPuffShape(shape)
+  return isFree ? MACHINE_MAX_STITCH_MM : Math.min(maxStitchLengthMm, MACHINE_MAX_STITCH_MM)
+}

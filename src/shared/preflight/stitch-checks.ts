@@ -1,0 +1,155 @@
+// What the checks ask of the stitches that go to the machine, whatever objects they belong to.
+import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
+import type { LaidDesign } from '../machine-files/lay-blocks'
+import { isPuffShape } from '../puff/eligibility'
+import { finding, type PreflightFinding, type PreflightMetrics, type QuotedText } from './findings'
+import {
+  CLUSTER_WARN_POINTS,
+  COINCIDENT_MM,
+  CORPUS,
+  LONG_SHORT_RUN,
+  MAX_THREAD_LAYERS,
+  MIN_CLUSTER_STITCHES,
+  PRODUCTION_DENSITY,
+  SHORT_MM,
+} from './limits'
+import { wornHole } from './needle-holes'
+import { type CheckedStitches, type Finds, needlePoint } from './sewn-stitches'
+import type { StitchLengths } from './stitch-lengths'
+import { judgedDensity } from './stitched-area'
+import { thickestPile } from './thread-layers'
+
+export interface MeasuredStitches {
+  readonly sewn: CheckedStitches
+  readonly laid: LaidDesign
+  readonly lengths: StitchLengths
+  readonly metrics: PreflightMetrics
+  readonly travelRuns: boolean
+}
+
+type StitchCheck = (measured: MeasuredStitches) => PreflightFinding | null | undefined | 0
+
+export const checkStitches = (measured: MeasuredStitches): PreflightFinding[] =>
+  STITCH_CHECKS.flatMap((check) => check(measured) || [])
+
+const idsOf = ({ sewn }: MeasuredStitches, blocks: readonly number[]) =>
+  blocks.map((block) => sewn.objects[block].shape.id)
+
+const found = (measured: MeasuredStitches, { blocks, worst }: Finds) => ({
+  shapeIds: idsOf(measured, blocks),
+  ...(worst >= 0 && { place: needlePoint(measured.laid, worst) }),
+})
+
+/** Stitches of a machine file are sewn as they came: the engine has no part in their faults. */
+const remedyFor = ({ sewn }: MeasuredStitches, { blocks }: Finds, own: string, imported: string) =>
+  blocks.every((block) => sewn.objects[block].shape.manualStitches) ? imported : own
+
+const longStitches: StitchCheck = (measured) => {
+  const { overCeiling, longestMm } = measured.lengths
+  const params = { count: overCeiling.count, max: MACHINE_MAX_STITCH_MM, longest: longestMm.toFixed(1) }
+  const remedy = remedyFor(measured, overCeiling, 'longStitch', 'longStitchImported')
+  return (
+    overCeiling.count &&
+    finding('long-stitch', 'error', 'longStitch', params, { remedy, ...found(measured, overCeiling) })
+  )
+}
+
+const coincidentStitches: StitchCheck = (measured) => {
+  const { coincident } = measured.lengths
+  const params = { count: coincident.count, mm: COINCIDENT_MM }
+  const remedy = remedyFor(measured, coincident, 'coincidentStitches', 'coincidentStitchesImported')
+  return (
+    coincident.count &&
+    finding('coincident-stitches', 'error', 'coincidentStitches', params, {
+      remedy,
+      ...found(measured, coincident),
+    })
+  )
+}
+
+const shortStitchClusters: StitchCheck = (measured) => {
+  const { clustered } = measured.lengths
+  const share = (100 * clustered.count) / measured.laid.count
+  const { max: worst } = CORPUS.clusteredPct
+  if (clustered.count < MIN_CLUSTER_STITCHES || share <= worst) return null
+  const params = { pct: share.toFixed(2), n: clustered.count, mm: SHORT_MM, worst }
+  return finding('short-stitch-clusters', 'error', 'shortStitchClusters', params, found(measured, clustered))
+}
+
+const shortStitches: StitchCheck = (measured) => {
+  const { clustered, short, longestStreak } = measured.lengths
+  const { subHalfMmPct, totalStitches: total } = measured.metrics
+  if (subHalfMmPct <= CORPUS.subHalfMmPct.p90 || longestStreak < LONG_SHORT_RUN) return null
+  const share = { pct: subHalfMmPct.toFixed(1), mm: SHORT_MM, n: short, total }
+  const params = { ...share, ...CORPUS.subHalfMmPct, run: longestStreak }
+  return finding('short-stitches', 'warning', 'shortStitches', params, found(measured, clustered))
+}
+
+const FULL_STOP = '.'
+
+const densityOverload: StitchCheck = (measured) => {
+  const { laid, sewn, metrics } = measured
+  const { density, isLetteringLeftOut } = judgedDensity(laid, metrics.stitchedAreaMm2, sewn.objects)
+  const { p75, p95 } = PRODUCTION_DENSITY
+  if (density <= p75) return threadPile(measured)
+  const isExtreme = density > p95
+  const tail: QuotedText = { text: 'preflight.clause.denserThan95', values: { p95 } }
+  return finding('density-overload', isExtreme ? 'error' : 'warning', 'densityOverload', {
+    density: density.toFixed(2),
+    p75,
+    lettering: isLetteringLeftOut ? { text: 'preflight.clause.letteringJudged' } : '',
+    tail: isExtreme ? tail : FULL_STOP,
+  })
+}
+
+/** A few objects on one another ruin their place, however light the design is as a whole. */
+function threadPile(measured: MeasuredStitches): PreflightFinding | null {
+  const { laid, sewn } = measured
+  const pile = thickestPile(laid, (block) => !isPuffShape(sewn.objects[block].shape))
+  if (!pile || pile.layers < MAX_THREAD_LAYERS) return null
+  return finding(
+    'density-overload',
+    'error',
+    'threadPile',
+    { layers: Math.round(pile.layers) },
+    { shapeIds: idsOf(measured, pile.blocks), place: pile.at },
+  )
+}
+
+const overwornHole: StitchCheck = (measured) => {
+  const hole = wornHole(measured.laid)
+  if (!hole || hole.count < CLUSTER_WARN_POINTS) return null
+  const where = { shapeIds: idsOf(measured, hole.blocks), place: hole.at }
+  return finding('clustered-needle-holes', 'warning', 'wornHole', { n: hole.count }, where)
+}
+
+const excessTrims: StitchCheck = ({ sewn: { trims, bareTrims }, metrics: { colorCount }, travelRuns }) => {
+  const avoidable = trims - bareTrims
+  const ratio = avoidable / colorCount
+  const { median, p75, p90 } = CORPUS.trimsPerColour
+  if (!colorCount || ratio <= p75) return null
+  const tail: QuotedText = { text: 'preflight.clause.forcedTrims', values: { forced: bareTrims } }
+  return finding(
+    'excess-trims',
+    ratio > p90 ? 'error' : 'warning',
+    'excessTrims',
+    {
+      trims: avoidable,
+      colours: colorCount,
+      ratio: ratio.toFixed(1),
+      ...{ median, p75 },
+      tail: bareTrims ? tail : FULL_STOP,
+    },
+    { remedy: travelRuns ? 'excessTrims' : 'excessTrimsNoTravel' },
+  )
+}
+
+const STITCH_CHECKS: readonly StitchCheck[] = [
+  longStitches,
+  coincidentStitches,
+  shortStitchClusters,
+  shortStitches,
+  densityOverload,
+  excessTrims,
+  overwornHole,
+]

@@ -1,0 +1,83 @@
+// How many objects lie on one another: each lays a cover of thread, and a few of them make a board that no needle likes.
+import { COMMERCIAL_DENSITY } from '../document/densities'
+import { boxHeight, boxWidth } from '../geometry/box'
+import type { Point } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
+import type { LaidDesign } from '../machine-files/lay-blocks'
+import { designBox } from '../machine-files/machine-design'
+import { eachStitch } from './sewn-stitches'
+
+/** Wide enough that it makes no difference how many rows of a fill fall into a cell. */
+const CELL_MM = 2
+const CELL = CELL_MM * UNITS_PER_MM
+const SAMPLE_MM = 0.5
+/** What covers a cell. More thread of the same object, as in the corners of a border, is no second layer. */
+const COVER_MM = COMMERCIAL_DENSITY.FILL * CELL_MM ** 2
+
+export interface ThreadPile {
+  readonly layers: number
+  readonly at: Point
+  /** The objects that lie there. */
+  readonly blocks: readonly number[]
+}
+
+/** Where most objects lie on one another, over 4 mm each way. Some may be left out, such as those that foam holds apart. */
+export function thickestPile(laid: LaidDesign, counts: (block: number) => boolean): ThreadPile | null {
+  if (!laid.count) return null
+  const { x, y } = laid
+  const box = designBox(laid)
+  const columns = Math.floor(boxWidth(box) / CELL) + 2
+  const cells = columns * (Math.floor(boxHeight(box) / CELL) + 2)
+
+  // The layers of each object, cell by cell
+  const layers = new Float32Array(cells)
+  const own = new Float32Array(cells)
+  const covers: { block: number; cells: Map<number, number> }[] = []
+  let touched: number[] = []
+  let last = 0
+  const endObject = () => {
+    const covered = new Map<number, number>()
+    for (const cell of touched) {
+      const layer = Math.min(1, own[cell] / COVER_MM)
+      layers[cell] += layer
+      covered.set(cell, layer)
+      own[cell] = 0
+    }
+    if (touched.length) covers.push({ block: last, cells: covered })
+    touched = []
+  }
+  eachStitch(laid, (to, block, mm) => {
+    if (block !== last) endObject()
+    last = block
+    if (!counts(block)) return
+    const pieces = Math.ceil(mm / SAMPLE_MM)
+    for (let piece = 0; piece < pieces; piece++) {
+      const share = (piece + 0.5) / pieces
+      const column = Math.floor((x[to - 1] + (x[to] - x[to - 1]) * share - box.minX) / CELL)
+      const cell = Math.floor((y[to - 1] + (y[to] - y[to - 1]) * share - box.minY) / CELL) * columns + column
+      if (own[cell] === 0) touched.push(cell)
+      own[cell] += mm / pieces
+    }
+  })
+  endObject()
+
+  const square = (cell: number) => [cell, cell + 1, cell + columns, cell + columns + 1]
+  const thinnest = (cell: number, of: (cell: number) => number) => Math.min(...square(cell).map(of))
+  let most = 0
+  let place = 0
+  for (let cell = 0; cell + columns + 1 < cells; cell++) {
+    if (layers[cell] <= most) continue
+    const here = thinnest(cell, (one) => layers[one])
+    if (here > most) [most, place] = [here, cell]
+  }
+  return {
+    layers: most,
+    at: {
+      x: box.minX + ((place % columns) + 1) * CELL,
+      y: box.minY + (Math.floor(place / columns) + 1) * CELL,
+    },
+    blocks: covers.flatMap(({ block, cells }) =>
+      thinnest(place, (one) => cells.get(one) ?? 0) > 0.5 ? block : [],
+    ),
+  }
+}
