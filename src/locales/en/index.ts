@@ -25,6 +25,7 @@ import { framePicker } from './frame-picker'
 import { help } from './help'
 import { helpLinks } from './help-links'
 import { hooping } from './hooping'
+import { lettering } from './lettering'
 import { menu } from './menu'
 import { multiHoop } from './multi-hoop'
 import { onboarding } from './onboarding'
@@ -63,6 +64,7 @@ export const enAtStart = {
   help,
   helpLinks,
   hooping,
+  lettering,
   multiHoop,
   names,
   onboarding,

@@ -1,9 +1,11 @@
 // The functions that take too long for the main process's own thread. Their values can be copied between threads, and but
 // for those of recovery copies they are pure. A domain adds its lines here.
+import { textLayout, wordPivot } from '../../shared/lettering/text-layout'
 import { booleanShapes, mergeShapesOutline } from '../../shared/outlines/areas/boolean-shapes'
 import { occlusionHoles } from '../../shared/outlines/areas/occlusion'
 import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
 import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
+import { runPreflight } from '../../shared/preflight/run-preflight'
 import { beginCopy, forgetCopy, packCopy, updateCopy } from '../files/pack-copy'
 import { sewingOrder } from '../order/optimize'
 import { decodePicture } from '../pictures/decode-picture'
@@ -14,9 +16,12 @@ export const computeFunctions = {
   booleanShapes,
   mergeShapesOutline,
   occlusionHoles,
+  runPreflight,
   sewnTogether,
   sliceShapes,
+  textLayout,
   tracePerimeter,
+  wordPivot,
 }
 
 /** These may take seconds. */

@@ -1,26 +1,37 @@
-import type { documentOperations } from '../../bridge/document'
+import type { DispatchAnswer, documentOperations } from '../../bridge/document'
 import type { Handlers } from '../../bridge/operation'
-import { COMMAND_REGISTRY } from '../../shared/document/commands'
+import { COMMAND_REGISTRY, type Command } from '../../shared/document/commands'
 import { refusalReason } from '../../shared/document/commands/issue-texts'
+import { letteringAwareCommand } from '../lettering/aware-command'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
 import { wholeTabState } from '../tabs/window-copy'
+import type { CommandBus } from './command-bus'
+import { inTurn } from './in-turn'
 
 /** A request that names no design means the one in front; one that names a closed design goes to no other. */
 const tabOf = (id: string | null | undefined) => (id == null ? designTabs.active : designTabs.get(id))
 
+async function dispatchAware(bus: CommandBus, command: Command): Promise<DispatchAnswer> {
+  const aware = await letteringAwareCommand(bus, command)
+  if ('refused' in aware) return { ok: false, error: aware.refused }
+  const result = bus.dispatch(aware.command)
+  const note = aware.note ?? (result.ok && result.note)
+  if (result.ok) return { ok: true, ...(note && { note }) }
+  // The bus speaks of commands and payloads, the window to people.
+  const reason = refusalReason(COMMAND_REGISTRY[command.type]?.payloadSchema, command.payload)
+  return { ok: false, error: reason ?? result.error }
+}
+
 export const documentHandlers: Handlers<typeof documentOperations> = {
-  dispatch(command, tabId) {
+  async dispatch(command, tabId) {
     const tab = tabOf(tabId)
     if (!tab) return { ok: false, error: mainT('errors.designClosed') }
-    const result = tab.bus.dispatch(command)
-    if (result.ok) return { ok: true, ...(result.note && { note: result.note }) }
-    // The bus speaks of commands and payloads, the window to people.
-    const reason = refusalReason(COMMAND_REGISTRY[command.type]?.payloadSchema, command.payload)
-    return { ok: false, error: reason ?? result.error }
+    return inTurn(tab.bus, 'commands', () => dispatchAware(tab.bus, command))
   },
-  undo: () => void designTabs.active.bus.undo(),
-  redo: () => void designTabs.active.bus.redo(),
+  // A word that is being scaled waits for its letters: what is undone is the scaling, not what came before it.
+  undo: () => inTurn(designTabs.active.bus, 'commands', (bus) => void bus.undo()),
+  redo: () => inTurn(designTabs.active.bus, 'commands', (bus) => void bus.redo()),
   getState(tabId) {
     const tab = tabOf(tabId)
     if (!tab) throw new Error(mainT('errors.designClosed'))

@@ -11,7 +11,7 @@ import { type LetterShape, letterShapes } from './letter-shapes'
 import { baselineOffset, pathLayout } from './path-layout'
 import type { PlacedGlyph, PlacedText } from './placed-text'
 import { straightLayout } from './straight-layout'
-import { type TextBlock, type TextLine, textBlock } from './text-block'
+import { blockPivot, type TextBlock, type TextLine, textBlock } from './text-block'
 import { textCurve } from './text-curve'
 import type { PlanPoint, TextPlan } from './text-plan'
 import type { TextSettings } from './text-request'
@@ -47,6 +47,10 @@ export function textLayout(settings: TextSettings, plans: readonly TextPlan[]): 
   })
   return { ...report, shapes, carets: carets.map((line) => line.map(toDesign)) }
 }
+
+/** The point about which straight lettering turns, in millimetres from its position. */
+export const wordPivot = (settings: TextSettings, plans: readonly TextPlan[]): PlanPoint =>
+  blockPivot(textBlock(settings, plans), settings.heightMm)
 
 const placedLine = ({ glyphs }: TextLine, maps: readonly GlyphMap[]): PlacedGlyph[] =>
   glyphs.map((glyph, i) => ({ glyph, place: maps[i] }))

@@ -4,6 +4,7 @@ import { DEFAULT_PAGE_SIZE, type HoopSize, hoopCentre } from '../../../shared/do
 import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/moved'
 import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
+import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
 import type { CommandHandlers } from './handler'
 
@@ -20,20 +21,26 @@ function wholeDesignMoved(doc: DesignDocument, dx: number, dy: number): DesignDo
   }
 }
 
-/** Scales about the mean of all outline points; a backdrop picture stays under the objects that were drawn on it. */
-export function designScaled(doc: DesignDocument, factor: number): DesignDocument {
+/** The mean of all outline points, about which a whole design is scaled. */
+export function designMiddle({ shapes }: DesignDocument): Point | null {
   let count = 0
   let sumX = 0
   let sumY = 0
-  for (const { points } of doc.shapes) {
+  for (const { points } of shapes) {
     count += points.length
     for (const { x, y } of points) {
       sumX += x
       sumY += y
     }
   }
-  if (count === 0) return doc
-  const scale = transformScale(factor, factor, { x: sumX / count, y: sumY / count })
+  return count > 0 ? { x: sumX / count, y: sumY / count } : null
+}
+
+/** A backdrop picture stays under the objects that were drawn on it. */
+export function designScaled(doc: DesignDocument, factor: number): DesignDocument {
+  const middle = designMiddle(doc)
+  if (!middle) return doc
+  const scale = transformScale(factor, factor, middle)
   const { guideImage } = doc
   return {
     ...doc,

@@ -1,0 +1,24 @@
+// Work on a design that waits for the engine, and that later work must not overtake.
+import type { CommandBus } from './command-bus'
+
+const lastTurns = new WeakMap<CommandBus, Map<string, Promise<unknown>>>()
+
+/** Runs the task when everything that was asked for the same thing of this design before is done, or has failed. */
+export function inTurn<T>(
+  bus: CommandBus,
+  thing: string,
+  task: (bus: CommandBus) => T | Promise<T>,
+): Promise<T> {
+  const turns = lastTurns.get(bus) ?? new Map<string, Promise<unknown>>()
+  lastTurns.set(bus, turns)
+  const turn = (turns.get(thing) ?? Promise.resolve()).then(
+    () => task(bus),
+    () => task(bus),
+  )
+  turns.set(thing, turn)
+  const done = () => {
+    if (turns.get(thing) === turn) turns.delete(thing)
+  }
+  turn.then(done, done)
+  return turn
+}

@@ -1,0 +1,80 @@
+// Puts lettering into a design, and rebuilds what is there.
+import type { TextAnswer } from '../../bridge/lettering'
+import { sameRecord } from '../../shared/document/same-record'
+import type { TextObject } from '../../shared/document/text-object'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import type { NewText, TextChanges, TextSettings } from '../../shared/lettering/text-request'
+import type { CommandBus } from '../document/command-bus'
+import { inTurn } from '../document/in-turn'
+import { type BuiltWord, buildWord } from './build-word'
+import { failure } from './plan-lines'
+
+export const wordOf = (bus: CommandBus, id: string): TextObject | undefined =>
+  bus.getState().textObjects.find((word) => word.id === id)
+
+let lastTime = 0
+
+/** "text-" and the time in milliseconds; words that are made within one stay apart. */
+export function newWordId(): string {
+  lastTime = Math.max(lastTime + 1, Date.now())
+  return `text-${lastTime}`
+}
+
+export async function addWord(bus: CommandBus, text: NewText, undoGroup?: string): Promise<TextAnswer> {
+  const { centerInHoop, provenance, ...settings } = text
+  const built = await buildWord(newWordId(), settings, centerInHoop ? bus.getState().hoopSize : undefined)
+  if (!built.ok) return built
+  const payload = { ...built.word, shapes: built.shapes, provenance }
+  const result = bus.dispatch({ type: 'AddText', payload, undoGroup })
+  return result.ok ? builtAnswer(built) : result
+}
+
+/** Builds the lettering with the changes, as often as its record changes meanwhile: a word that was moved stays there. */
+export const editWord = (
+  bus: CommandBus,
+  id: string,
+  changes: TextChanges,
+  undoGroup?: string,
+): Promise<TextAnswer> =>
+  inTurn(bus, `word ${id}`, async () => {
+    for (;;) {
+      const word = wordOf(bus, id)
+      if (!word) return failure('wordGone')
+      const built = await buildWord(id, wordChanged(word, changes))
+      if (!sameRecord(wordOf(bus, id), word)) continue
+      if (!built.ok) return built
+      const result = bus.dispatch({
+        type: 'EditText',
+        payload: { ...built.word, shapes: built.shapes },
+        undoGroup,
+      })
+      return result.ok ? builtAnswer(built) : result
+    }
+  })
+
+/** Lettering that is taken off its line stands where the line begins. Another font brings its own style. */
+export function wordChanged(word: TextObject, changes: TextChanges): TextSettings {
+  const start = changes.path === null && word.path?.points[0]
+  return {
+    ...word,
+    ...(changes.fontPath !== undefined && { fontStyle: undefined }),
+    ...(start && { position: { x: start.x * UNITS_PER_MM, y: start.y * UNITS_PER_MM } }),
+    ...(Object.fromEntries(
+      Object.entries(changes).map(([field, value]) => [field, value ?? undefined]),
+    ) as Partial<TextSettings>),
+  }
+}
+
+export const builtAnswer = ({
+  word,
+  belowMinHeight,
+  arcOverrunDeg,
+  pathOverrunMm,
+}: BuiltWord): TextAnswer => ({
+  ok: true,
+  textId: word.id,
+  belowMinHeight,
+  missingChars: word.missingChars ?? [],
+  arcOverrunDeg,
+  pathOverrunMm,
+})

@@ -1,0 +1,46 @@
+// Letters grow otherwise than pictures: thin strokes and narrow gaps keep what thread needs. A word that was scaled is built
+// again until it fills the box that its scaled letters would have filled.
+import { type Box, boxCentre, boxHeight, boxWidth } from '../../shared/geometry/box'
+import { pointDistance } from '../../shared/geometry/point'
+import { vectorBetween } from '../../shared/geometry/vector'
+import type { TextSettings } from '../../shared/lettering/text-request'
+import { type BuiltWord, lettersBox, wordMoved } from './build-word'
+import type { TextFailure } from './plan-lines'
+import { factorsOfWord, resized } from './scaled-word'
+
+const SIZE_TRIES = 3
+/** A share of the size: below it, the height that the user sees stays the plain number that the scaling gives. */
+const SIZE_TOLERANCE = 0.015
+/** Every try has to come nearer by this share. */
+const LEAST_GAIN = 0.2
+/** Document units. */
+const PLACE_TOLERANCE = 0.5
+
+const sizeRatios = (target: Box, box: Box) => ({
+  x: boxWidth(target) / boxWidth(box),
+  y: boxHeight(target) / boxHeight(box),
+})
+
+function sizeError(target: Box, { shapes }: BuiltWord): number {
+  const { x, y } = sizeRatios(target, lettersBox(shapes)!)
+  return Math.max(Math.abs(x - 1), Math.abs(y - 1))
+}
+
+export async function fitWord(
+  target: Box,
+  first: BuiltWord,
+  rebuild: (settings: TextSettings) => Promise<BuiltWord | TextFailure>,
+): Promise<BuiltWord> {
+  let best = first
+  for (let i = 0; i < SIZE_TRIES && sizeError(target, best) > SIZE_TOLERANCE; i++) {
+    const ratios = factorsOfWord(best.word, sizeRatios(target, lettersBox(best.shapes)!))
+    const next = await rebuild(resized(best.word, ratios))
+    if (!next.ok || sizeError(target, next) > sizeError(target, best) * (1 - LEAST_GAIN)) break
+    best = next
+  }
+  const centre = boxCentre(lettersBox(best.shapes)!)
+  const wanted = boxCentre(target)
+  return pointDistance(centre, wanted) > PLACE_TOLERANCE
+    ? wordMoved(best, vectorBetween(centre, wanted))
+    : best
+}

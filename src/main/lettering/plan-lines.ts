@@ -1,0 +1,83 @@
+// Asks the engine for the letters of a wording, line by line, in the font where it is on this computer.
+import type { FontLink } from '../../shared/lettering/font-face'
+import type { TextPlan } from '../../shared/lettering/text-plan'
+import type { TextSettings } from '../../shared/lettering/text-request'
+import { callSidecar, inOrder, sidecarErrorText, stitchRequestsInFlight } from '../engine-client'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { linkTextFont } from './fonts/font-list'
+
+export interface TextFailure {
+  ok: false
+  error: string
+  /** The font that this computer doesn't have. */
+  fontMissing?: string
+}
+
+export interface PlannedLines {
+  ok: true
+  /** With the font as it was found here. */
+  settings: TextSettings
+  plans: TextPlan[]
+  missingChars: string[]
+}
+
+export const failure = (key: string, values?: Record<string, unknown>): TextFailure => ({
+  ok: false,
+  error: mainT(`lettering.${key}`, values),
+})
+
+export async function planLines(wanted: TextSettings): Promise<PlannedLines | TextFailure> {
+  let link: FontLink
+  try {
+    link = await linkTextFont(wanted)
+  } catch (error) {
+    return failure('fontListUnreadable', { reason: sidecarErrorText(error) })
+  }
+  if (link.kind === 'missing') {
+    return { ...failure('fontMissing', { font: link.name }), fontMissing: link.name }
+  }
+  const settings = withFont(wanted, link)
+  try {
+    const plans = await inOrder(textLines(settings), stitchRequestsInFlight(), (line) =>
+      planLine(settings, line),
+    )
+    const missing = plans.flatMap(({ glyphs }) => glyphs.filter((glyph) => glyph.missing))
+    return { ok: true, settings, plans, missingChars: [...new Set(missing.map(({ char }) => char))] }
+  } catch (error) {
+    return failure('outlinesFailed', { reason: sidecarErrorText(error) })
+  }
+}
+
+function withFont(settings: TextSettings, link: Exclude<FontLink, { kind: 'missing' }>): TextSettings {
+  const { face } = link
+  if (link.kind === 'here') {
+    const fontStyle = face?.builtin ? undefined : (settings.fontStyle ?? face?.style)
+    return { ...settings, fontStyle }
+  }
+  const { family, style, path, faceIndex } = link.face
+  log.info(`[text] ${settings.fontFamily}: ${settings.fontPath} is not here; ${link.kind} ${path}`)
+  return { ...settings, fontFamily: family, fontStyle: style, fontPath: path, faceIndex }
+}
+
+const letters = new Intl.Segmenter()
+
+/** Vertical lettering has one letter a line, with the accents that stand over it. */
+function textLines({ text, direction }: TextSettings): string[] {
+  const lines = text.split(/\r?\n/)
+  if (direction !== 'vertical') return lines
+  return lines.flatMap((line) => [...letters.segment(line)].map(({ segment }) => segment))
+}
+
+/** The spacing of the letters is the layout's. */
+const planLine = ({ fontPath, faceIndex, heightMm, widthPct = 100 }: TextSettings, text: string) =>
+  text === ''
+    ? ({ glyphs: [], total_width_mm: 0 } satisfies TextPlan)
+    : callSidecar<TextPlan>('getTextPlan', {
+        font_path: fontPath,
+        face_index: faceIndex,
+        text,
+        height_mm: heightMm,
+        letter_spacing_mm: 0,
+        width_pct: widthPct,
+      })

@@ -1,0 +1,124 @@
+// Scaled words are built from their font in the new size, not stretched.
+import type { Command, CommandPayload } from '../../shared/document/commands'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { type Box, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import type { Point } from '../../shared/geometry/point'
+import {
+  pointsTransformed,
+  transformMove,
+  transformScale,
+  transformSequence,
+} from '../../shared/geometry/transform'
+import type { CommandBus } from '../document/command-bus'
+import { designMiddle } from '../document/commands/hoop-commands'
+import { inOrder, stitchRequestsInFlight } from '../engine-client'
+import { type BuiltWord, buildWord, lettersBox } from './build-word'
+import { fitWord } from './fit-word'
+import { failure, type TextFailure } from './plan-lines'
+import { type Factors, wordScaled } from './scaled-word'
+import { smallLetteringNote } from './small-lettering'
+import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
+
+type Step = CommandPayload<'CompositeEdit'>['commands'][number]
+type Move = CommandPayload<'TranslateShapes'>
+
+interface Scaling {
+  label: string
+  steps: readonly Step[]
+  shapeIds: readonly string[]
+  anchor: Point
+  factors: Factors
+  /** What the objects are moved by afterwards. */
+  moves: readonly Move[]
+}
+
+/** Null for a command that does more than to scale objects and move them. */
+export function scalingOf(command: Command, design: DesignDocument): Scaling | null {
+  const isComposite = command.type === 'CompositeEdit'
+  const [scale, ...others]: readonly Step[] = isComposite ? command.payload.commands : [command]
+  if (others.some(({ type }) => type !== 'TranslateShapes')) return null
+  const moves = others.map(({ payload }) => payload as Move)
+  const steps = [scale, ...others].map(({ type, payload }) => ({ type, payload }))
+  if (scale.type === 'ScaleShapes') {
+    const { shapeIds, anchorX, anchorY, scaleX, scaleY } = scale.payload as CommandPayload<'ScaleShapes'>
+    const label = isComposite ? command.payload.label : 'Scale'
+    return {
+      label,
+      steps,
+      shapeIds,
+      anchor: { x: anchorX, y: anchorY },
+      factors: { x: scaleX, y: scaleY },
+      moves,
+    }
+  }
+  const anchor = designMiddle(design)
+  if (scale.type !== 'ResizeDesign' || !anchor) return null
+  const { scaleFactor } = scale.payload as CommandPayload<'ResizeDesign'>
+  return {
+    label: isComposite ? command.payload.label : 'Resize Design',
+    steps,
+    shapeIds: design.shapes.map(({ id }) => id),
+    anchor,
+    factors: { x: scaleFactor, y: scaleFactor },
+    moves,
+  }
+}
+
+export type ScaledCommand = { command: Command; note?: string } | { refused: string }
+
+/** Null when a word was changed meanwhile. */
+export async function scaleWithWords(
+  bus: CommandBus,
+  command: Command,
+  scaling: Scaling,
+): Promise<ScaledCommand | null> {
+  const words = wholeWords(bus.getState(), scaling.shapeIds)
+  if (words.length === 0) return { command }
+  const built = await inOrder(words, stitchRequestsInFlight(), (word) => buildScaled(word, scaling))
+  const failed = built.find((word): word is TextFailure => !word.ok)
+  // Without its font, a word would be stretched now and jump back with the next edit.
+  if (failed?.fontMissing) return { refused: failure('scaleNeedsFont', { font: failed.fontMissing }).error }
+  if (failed) return { command }
+  if (!wordsUnchanged(bus.getState(), words)) return null
+
+  const rebuilt = built as BuiltWord[]
+  const note =
+    scaling.factors.y < 1 &&
+    smallLetteringNote(
+      rebuilt.map(({ word }, i) => ({
+        text: word.text,
+        beforeMm: words[i].word.heightMm,
+        afterMm: word.heightMm,
+      })),
+    )
+  const edits = rebuilt.map(({ word, shapes }) => ({ type: 'EditText', payload: { ...word, shapes } }))
+  return {
+    command: {
+      type: 'CompositeEdit',
+      payload: { label: scaling.label, commands: [...scaling.steps, ...edits] },
+      undoGroup: command.undoGroup,
+    },
+    ...(note && { note }),
+  }
+}
+
+/** An "l" of running stitches has none. */
+const hasArea = (box: Box | null): box is Box => box !== null && boxWidth(box) > 0 && boxHeight(box) > 0
+
+async function buildScaled(
+  { word, letters }: WholeWord,
+  { anchor, factors, moves }: Scaling,
+): Promise<BuiltWord | TextFailure> {
+  const own = moves.filter(({ shapeIds }) => letters.every(({ id }) => shapeIds.includes(id)))
+  const move = {
+    x: own.reduce((sum, { dx }) => sum + dx, 0),
+    y: own.reduce((sum, { dy }) => sum + dy, 0),
+  }
+  const build = (settings: Parameters<typeof buildWord>[1]) => buildWord(word.id, settings)
+  const first = await build(wordScaled(word, anchor, factors, move))
+  const place = transformSequence(transformScale(factors.x, factors.y, anchor), transformMove(move.x, move.y))
+  const target = pointsBox(letters.flatMap(({ points }) => pointsTransformed(points, place)))
+  return first.ok && hasArea(target) && hasArea(lettersBox(first.shapes))
+    ? fitWord(target, first, build)
+    : first
+}

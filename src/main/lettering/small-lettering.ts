@@ -1,0 +1,44 @@
+// The note about words that a scaling has made too small to look as they did.
+import { mainT } from '../localisation'
+
+const SMALL_LETTERING_MM = 6
+const NAMED_AT_MOST = 3
+const LONGEST_NAME = 24
+
+export interface ResizedWord {
+  text: string
+  beforeMm: number
+  afterMm: number
+}
+
+const note = (key: string, values: Record<string, unknown>) => mainT(`smallLettering.${key}`, values)
+
+const millimetres = (value: number): string => `${Math.round(value * 10) / 10}`
+
+function nameOf(text: string): string {
+  const line = text.trim().split('\n')[0]
+  return `“${line.length > LONGEST_NAME ? `${line.slice(0, LONGEST_NAME - 1)}…` : line}”`
+}
+
+/** Null when no word came below the limit that stood above it. */
+export function smallLetteringNote(words: readonly ResizedWord[]): string | null {
+  const small = words.filter(
+    ({ beforeMm, afterMm }) => afterMm < SMALL_LETTERING_MM && beforeMm >= SMALL_LETTERING_MM,
+  )
+  if (small.length === 0) return null
+  const named = small
+    .slice(0, NAMED_AT_MOST)
+    .map(({ text, beforeMm, afterMm }) =>
+      note('wordEntry', { word: nameOf(text), after: millimetres(afterMm), before: millimetres(beforeMm) }),
+    )
+  const more = small.length - named.length
+  const last = named.at(-1)!
+  const rest = named.slice(0, -1).join(', ')
+  const list =
+    more > 0
+      ? note('more', { list: named.join(', '), count: more })
+      : rest
+        ? note('andJoin', { rest, last })
+        : last
+  return note('note', { limit: SMALL_LETTERING_MM, list })
+}

@@ -1,0 +1,86 @@
+// A line that was drawn on the canvas becomes the baseline of new lettering.
+import type { TextAnswer, TextOnLine } from '../../bridge/lettering'
+import type { Shape } from '../../shared/document/shape'
+import type { TextPath } from '../../shared/document/text-object'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import type { CommandBus } from '../document/command-bus'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { buildWord } from './build-word'
+import { builtAnswer, newWordId } from './edit-word'
+import { failure } from './plan-lines'
+
+export async function putTextOnLine(bus: CommandBus, wishes: TextOnLine): Promise<TextAnswer> {
+  const {
+    shapeId,
+    font,
+    heightMm,
+    sewStyle = 'satinColumns',
+    text = mainT('lettering.newWording'),
+    color,
+  } = wishes
+  const line = lineOf(bus, shapeId)
+  if (!line) return failure('notALine')
+  const path = baselineOf(line)
+  const [{ x, y }] = path.points
+  const built = await buildWord(newWordId(), {
+    text,
+    fontFamily: font.family,
+    fontStyle: font.style,
+    fontPath: font.path,
+    faceIndex: font.faceIndex,
+    heightMm,
+    letterSpacingMm: 0,
+    sewStyle,
+    color: color ?? line.color,
+    position: { x: x * UNITS_PER_MM, y: y * UNITS_PER_MM },
+    path,
+  })
+  if (!built.ok) return built
+  // The line may have gone while the letters were made.
+  if (!lineOf(bus, shapeId)) return failure('notALine')
+  const result = bus.dispatch({
+    type: 'CompositeEdit',
+    payload: {
+      label: 'Lettering on a Line',
+      commands: [
+        { type: 'AddText', payload: { ...built.word, shapes: built.shapes } },
+        { type: 'DeleteShape', payload: { shapeId } },
+      ],
+    },
+  })
+  if (!result.ok) return result
+  log.info(`[text] Lettering set along line ${shapeId}: ${built.word.id}`)
+  return builtAnswer(built)
+}
+
+const lineOf = (bus: CommandBus, id: string): Shape | undefined =>
+  bus
+    .getState()
+    .shapes.find(
+      ({ id: own, type, points, textGroupId, manualStitches, needlePoints }) =>
+        own === id &&
+        (type === 'runningPattern' || type === 'feedPattern') &&
+        points.length >= 2 &&
+        !textGroupId &&
+        !manualStitches &&
+        !needlePoints,
+    )
+
+/** Whichever way the line was drawn, the lettering reads from left to right. */
+function baselineOf({ points, curved, cornerNodes, cornersExplicit }: Shape): TextPath {
+  const last = points.length - 1
+  const isBackward = points[last].x < points[0].x
+  const corners = isBackward ? cornerNodes?.map((node) => last - node) : cornerNodes
+  return {
+    points: (isBackward ? points.toReversed() : points).map(({ x, y }) => ({
+      x: x / UNITS_PER_MM,
+      y: y / UNITS_PER_MM,
+    })),
+    ...(curved && { curved }),
+    ...(corners?.length && { cornerNodes: corners }),
+    ...(cornersExplicit && { cornersExplicit }),
+    side: 'above',
+    align: 'center',
+  }
+}
