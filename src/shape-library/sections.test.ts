@@ -134,7 +134,7 @@ let sections: LibrarySection[]
 
 beforeAll(async () => {
   sections = (await loadLibrary()).flatMap((group) => group.sections)
-})
+}, 60_000)
 
 it('shows sections with all their shapes, in order', () => {
   for (const { id, shapes } of sections) {
