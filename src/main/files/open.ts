@@ -1,5 +1,6 @@
 import { fileFormatOf } from '../../shared/machine-files/formats'
 import { tellFailure } from '../dialogs/tell-failure'
+import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
@@ -20,7 +21,7 @@ export async function doOpen(givenPath?: string): Promise<void> {
     const loaded = await loadQndl(filePath)
     // Much may have happened while it was read.
     if (!tabsFree() || bringForward(filePath)) return
-    openInNewTab(
+    const tab = openInNewTab(
       { filePath },
       {
         fill({ bus }) {
@@ -31,6 +32,7 @@ export async function doOpen(givenPath?: string): Promise<void> {
     )
     log.info(`[file] Opened: ${filePath}`)
     tellOfMissingParts(filePath, loaded)
+    void tellOfMissingFonts(loaded.design.textObjects, tab.id)
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Open failed (${filePath}): ${message}`)

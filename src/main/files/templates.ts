@@ -5,6 +5,7 @@ import { nameText } from '../../shared/document/names'
 import { templatePastePlan } from '../../shared/document/template'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
+import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
@@ -28,7 +29,7 @@ export async function openTemplateAsNewDesign(
   if (!filePath) return
   try {
     const loaded = await loadQndl(filePath)
-    openInNewTab(
+    const tab = openInNewTab(
       { label: nameText('untitledFrom', { file: path.basename(filePath) }) },
       {
         fill({ bus }) {
@@ -39,6 +40,7 @@ export async function openTemplateAsNewDesign(
     )
     log.info(`[file] Imported template: ${filePath}`)
     tellOfMissingParts(filePath, loaded)
+    void tellOfMissingFonts(loaded.design.textObjects, tab.id)
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Import Template failed (${filePath}): ${message}`)
@@ -71,6 +73,7 @@ export async function doAddTemplate(givenPath?: string): Promise<void> {
     if (!result.ok) throw new Error(result.error)
     log.info(`[file] Added template ${filePath}: ${plannedCounts([plan])}`)
     tellOfMissingParts(filePath, loaded)
+    void tellOfMissingFonts(loaded.design.textObjects, target.id)
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Add template failed (${filePath}): ${message}`)

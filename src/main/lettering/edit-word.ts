@@ -7,6 +7,7 @@ import type { NewText, TextChanges, TextSettings } from '../../shared/lettering/
 import type { CommandBus } from '../document/command-bus'
 import { inTurn } from '../document/in-turn'
 import { type BuiltWord, buildWord } from './build-word'
+import { withLetterColours } from './letter-colours'
 import { failure } from './plan-lines'
 
 export const wordOf = (bus: CommandBus, id: string): TextObject | undefined =>
@@ -43,11 +44,9 @@ export const editWord = (
       const built = await buildWord(id, wordChanged(word, changes))
       if (!sameRecord(wordOf(bus, id), word)) continue
       if (!built.ok) return built
-      const result = bus.dispatch({
-        type: 'EditText',
-        payload: { ...built.word, shapes: built.shapes },
-        undoGroup,
-      })
+      const shapes =
+        changes.color === undefined ? withLetterColours(built, word, bus.getState().shapes) : built.shapes
+      const result = bus.dispatch({ type: 'EditText', payload: { ...built.word, shapes }, undoGroup })
       return result.ok ? builtAnswer(built) : result
     }
   })

@@ -14,6 +14,7 @@ import { designMiddle } from '../document/commands/hoop-commands'
 import { inOrder, stitchRequestsInFlight } from '../engine-client'
 import { type BuiltWord, buildWord, lettersBox } from './build-word'
 import { fitWord } from './fit-word'
+import { withLetterColours } from './letter-colours'
 import { failure, type TextFailure } from './plan-lines'
 import { type Factors, wordScaled } from './scaled-word'
 import { smallLetteringNote } from './small-lettering'
@@ -91,7 +92,10 @@ export async function scaleWithWords(
         afterMm: word.heightMm,
       })),
     )
-  const edits = rebuilt.map(({ word, shapes }) => ({ type: 'EditText', payload: { ...word, shapes } }))
+  const edits = rebuilt.map((built, i) => {
+    const shapes = withLetterColours(built, words[i].word, words[i].letters)
+    return { type: 'EditText', payload: { ...built.word, shapes } }
+  })
   return {
     command: {
       type: 'CompositeEdit',

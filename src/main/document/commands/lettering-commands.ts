@@ -44,6 +44,15 @@ function carriedStitchSettings(letters: readonly Shape[], word: TextObject, sewS
   }
 }
 
+/** The thread that all letters of a colour are sewn with. */
+function commonThread(letters: readonly Shape[], color: string): Shape['thread'] {
+  const [thread, ...others] = letters
+    .filter((letter) => sameHex(letter.color, color))
+    .map(({ thread }) => thread)
+  const isCommon = others.every((other) => other?.chart === thread?.chart && other?.code === thread?.code)
+  return thread && isCommon && sameHex(thread.rgb, color) ? thread : undefined
+}
+
 export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTextPlacement'> = {
   AddText: (doc, { shapes, provenance = 'user', ...text }) => ({
     ...withShapesAdded(
@@ -63,11 +72,6 @@ export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTex
 
     const settings = carriedStitchSettings(letters, word, text.sewStyle)
     const puff = carriedPuff(letters, generated)
-    const thread = first?.thread
-    const keepsThread =
-      thread !== undefined &&
-      letters.every((letter) => letter.thread?.chart === thread.chart && letter.thread.code === thread.code)
-
     const rebuilt = generated.map((letter, i): Shape => {
       const carried = letter.type === 'satinColumn' ? settings.columns : settings.regions
       return {
@@ -75,7 +79,7 @@ export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTex
         sewAttributes: letter.needlePoints ? letter.sewAttributes : { ...letter.sewAttributes, ...carried },
         puffAttributes: puff[i],
         groupId: first?.groupId,
-        thread: keepsThread && sameHex(letter.color, thread.rgb) ? thread : undefined,
+        thread: commonThread(letters, letter.color),
       }
     })
     return {
