@@ -11,11 +11,16 @@ import { outlineChange } from './outline-change'
 /** The object as it was when the stitches were sewn for it. */
 const sewnFor = new WeakMap<StitchEntry, Shape>()
 
+/** The stitches of an earlier state that an object wears until its own have come. */
+const adaptions = new WeakMap<Shape, { of: StitchEntry; stitches: GeneratedStitches }>()
+
 /** Stitches that were made for another outline would lie in the wrong place: they are left out. */
 export const drawnStitches: StitchesOf = (shape) => {
   const stitches = getStitches(shape.id)
   if (!entryDrawable(stitches, shape)) return undefined
   sewnFor.set(stitches, shape)
+  // Otherwise every state of an object would hold the one before it, for as long as the design is open.
+  adaptions.delete(shape)
   return stitches
 }
 
@@ -27,8 +32,6 @@ export const lastingStitches: StitchesOf = (shape) => {
   const before = sewnFor.get(stitches)
   return before && adapted(stitches, before, shape)
 }
-
-const adaptions = new WeakMap<Shape, { of: StitchEntry; stitches: GeneratedStitches }>()
 
 /** They go along with an outline that was scaled or turned, and stay where they are when only a part of it changed. */
 function adapted(of: StitchEntry, before: Shape, now: Shape): GeneratedStitches {
