@@ -18,5 +18,33 @@ export const fonts = {
     other: 'Other',
     embroidery: 'Embroidery fonts',
     installed: 'Installed fonts',
+  } /** The names of the kinds, and what they are good for. */,
+  kinds: {
+    embroidery: 'Embroidery',
+    all: 'All',
+    sans: 'Sans',
+    serif: 'Serif',
+    script: 'Script',
+    hand: 'Handwriting',
+    display: 'Display',
+    gothic: 'Gothic',
+    kids: 'Kids',
+    small: 'Small text',
   },
+  kindHints: {
+    embroidery: 'The faces that were made for thread, by kind',
+    all: 'Every font: the embroidery faces, and those installed on this computer',
+    sans: 'Plain letters without serifs: names, teams and companies',
+    serif: 'Letters with serifs: initials, plates and ribbons',
+    script: 'Flowing letters: weddings and gifts',
+    hand: 'Written by hand: quilt labels and short messages',
+    display: 'Letters with a character of their own: clubs, teams and patches',
+    gothic: 'Blackletter: vests and brewery aprons',
+    kids: 'Friendly letters: bibs, school bags and toys',
+    small: 'Made to stay readable at a few millimetres',
+  },
+  stitchQuality: 'Stitch quality: {{verdict}} · {{score}}% clean at {{mm}}mm',
+  // Between the two sizes at which a font is judged
+  stitchQualityBetween:
+    'Stitch quality: {{verdict}} · {{smallScore}}% clean at {{smallMm}}mm, {{largeScore}}% at {{largeMm}}mm',
 }

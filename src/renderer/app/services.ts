@@ -5,6 +5,7 @@ import { followCanvasMenu } from '../context-menu/select-clicked'
 import { followDesignsHold } from '../document/designs-hold'
 import { followDesigns } from '../document/open-designs'
 import { followAddedShapes } from '../editing/added-shapes'
+import { followLettering } from '../lettering/follow-lettering'
 import { followStitchFiles } from '../machine-files/viewed-file'
 import { followEditOutcome } from '../notices/notices'
 import { followPreferences } from '../preferences/preferences'
@@ -40,6 +41,7 @@ const SERVICES = [
   followCanvasMenu,
   followTools,
   followToolKeys,
+  followLettering,
   loadPartsAhead,
   loadLibraryAhead,
 ]

@@ -1,5 +1,6 @@
 import type Konva from 'konva'
 import { useEffect, useRef } from 'react'
+import { BaseLines } from '../lettering/base-lines/BaseLines'
 import { useIsPlayerArmed } from '../player/shown-sequence'
 import { Layer } from '../stage/konva'
 import { isFlat } from '../stage/looks'
@@ -85,6 +86,7 @@ function DesignLayers() {
         <HighlightedOutlines />
         <SelectedOutlines />
         <AngleGuides />
+        {!isRealistic && !isPlaying && <BaseLines />}
         {!isRealistic && <CutMarkers />}
         {!isRealistic && <EntryExitMarks />}
         <ToolMarks />

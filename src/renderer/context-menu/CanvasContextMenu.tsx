@@ -24,6 +24,7 @@ function OpenMenu({ request }: { request: MenuRequest }) {
   const shapes = useDesign((design) => design.shapes)
   const situation: Situation = {
     shapes,
+    textObjects: useDesign((design) => design.textObjects),
     selection: useSelection(),
     hidden: useHiddenShapes(),
     tool: useTool(),

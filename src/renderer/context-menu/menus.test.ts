@@ -14,6 +14,7 @@ vi.mock('../bridge', () => ({ appBridge: {} }))
 const [a, b] = ['a', 'b'].map((id, i) => sampleShape({ id, points: square(100, i * 200) }))
 const situation = (more: Partial<Situation> = {}): Situation => ({
   shapes: [a, b],
+  textObjects: [],
   selection: ['a', 'b'],
   hidden: new Set(),
   tool: 'select',

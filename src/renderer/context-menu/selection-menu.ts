@@ -23,6 +23,7 @@ import {
   undoEntries,
 } from './common-entries'
 import { groupEntries } from './group-entries'
+import { letteringEntries } from './lettering-entries'
 import { sewOrderMenu } from './sew-order-menu'
 import type { Situation } from './situation'
 import { transformMenu } from './transform-menu'
@@ -31,9 +32,11 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
   const { shapes, selection, hidden } = situation
   const n = selection.length
   const closeShape = closeShapeEntry(situation)
+  const special = [...letteringEntries(situation), ...(closeShape ? [closeShape] : [])]
   const units = alignUnits(shapes, selection).length
   return present([
-    ...(closeShape ? [closeShape, null] : []),
+    ...special,
+    special.length > 0 && null,
     ...undoEntries(),
     null,
     { label: t('app.canvasArea.duplicate'), hint: 'Ctrl+D', onChoose: duplicateSelection },

@@ -1,11 +1,13 @@
 import type { OverlapSettings } from '../../shared/document/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
+import type { TextObject } from '../../shared/document/text-object'
 import type { CloseShapeAction } from '../tools/close-shape/action'
 import type { ToolId } from '../tools/tool-id'
 
 /** What the menu of the canvas goes by. */
 export interface Situation {
   readonly shapes: readonly Shape[]
+  readonly textObjects: readonly TextObject[]
   readonly selection: readonly string[]
   readonly hidden: ReadonlySet<string>
   readonly tool: ToolId | null

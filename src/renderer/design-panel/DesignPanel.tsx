@@ -2,30 +2,29 @@ import { useMemo } from 'react'
 import { buildDesignRows, type DesignRow } from '../../shared/document/design-rows'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { useSelection } from '../document/selection'
+import { LetteringTab } from '../lettering/LetteringTab'
 import { useTranslation } from '../localisation'
-import { CTRL, IconButton, InfoTip, SidePanel, Tabs, tipAttributes } from '../ui'
+import { CTRL, classes, IconButton, InfoTip, SidePanel, Tabs, tipAttributes } from '../ui'
 import { ColoursTab } from './colours/ColoursTab'
 import { DesignFigures } from './DesignFigures'
 import styles from './DesignPanel.module.css'
 import { GroupButtons } from './GroupButtons'
 import { ObjectsTab } from './objects/ObjectsTab'
-import {
-  type DesignPanelTab,
-  foldPanel,
-  setDesignPanel,
-  useDesignPanel,
-  useIsPanelFolded,
-} from './panel-state'
+import { type DesignPanelTab, foldPanel, setPanelTab, useIsPanelFolded, usePanelTab } from './panel-state'
+import { setPanelWidth, usePanelWidth } from './panel-width'
 import { SewOrderButtons } from './SewOrderButtons'
 
 const NARROWEST = 220
 const WIDEST = 560
-const TABS: readonly DesignPanelTab[] = ['objects', 'colours']
+/** In a narrower panel the count of the objects would lie on the tabs. */
+const ROOM_FOR_COUNT = 284
+const TABS: readonly DesignPanelTab[] = ['objects', 'colours', 'text']
 
 /** What is in the design in front. */
 export function DesignPanel() {
   const { t } = useTranslation()
-  const { width, tab } = useDesignPanel()
+  const width = usePanelWidth()
+  const tab = usePanelTab()
   const tabId = useShownTabId()
   const shapes = useDesign((design) => design.shapes)
   const textObjects = useDesign((design) => design.textObjects)
@@ -49,11 +48,11 @@ export function DesignPanel() {
       label={text('activeDesign')}
       side="right"
       width={width}
-      onWidth={(next) => setDesignPanel({ width: next })}
+      onWidth={setPanelWidth}
       min={NARROWEST}
       max={WIDEST}
     >
-      <div className={styles.aside}>
+      <div className={classes(styles.aside, width < ROOM_FOR_COUNT && styles.narrow)}>
         <RowCount rows={rows} />
         <IconButton
           icon="chevronRight"
@@ -66,9 +65,9 @@ export function DesignPanel() {
         label={text('activeDesign')}
         tabs={TABS.map((id) => ({ id, label: text(id) }))}
         value={tab}
-        onChange={(next) => setDesignPanel({ tab: next })}
+        onChange={setPanelTab}
       >
-        {rows.length > 1 && (
+        {rows.length > 1 && tab !== 'text' && (
           <div className={styles.toolRow}>
             <div className={styles.tools}>
               <GroupButtons />
@@ -80,7 +79,9 @@ export function DesignPanel() {
           </div>
         )}
         {/* Another design has objects with the same ids: nothing that is typed or chosen in its rows may stay. */}
-        {tab === 'objects' ? <ObjectsTab key={tabId} rows={rows} /> : <ColoursTab key={tabId} />}
+        {tab === 'objects' && <ObjectsTab key={tabId} rows={rows} />}
+        {tab === 'colours' && <ColoursTab key={tabId} />}
+        {tab === 'text' && <LetteringTab />}
       </Tabs>
       <DesignFigures />
     </SidePanel>

@@ -1,21 +1,15 @@
-// How the design panel stands, whichever design is in front.
+// What the design panel shows, whichever design is in front.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { startWidth } from '../sewing/tool-panel/panel-width'
 import { useWindowRoom } from '../theme/window-room'
 import { storedChoice } from '../tools/stored-choice'
 
-export type DesignPanelTab = 'objects' | 'colours'
+export type DesignPanelTab = 'objects' | 'colours' | 'text'
 
-interface PanelState {
-  readonly width: number
-  readonly tab: DesignPanelTab
-}
+const store = createStore<{ tab: DesignPanelTab }>(() => ({ tab: 'objects' }))
 
-const store = createStore<PanelState>(() => ({ width: startWidth(), tab: 'objects' }))
-
-export const useDesignPanel = (): PanelState => useStore(store)
-export const setDesignPanel = (change: Partial<PanelState>): void => store.setState(change)
+export const usePanelTab = (): DesignPanelTab => useStore(store, ({ tab }) => tab)
+export const setPanelTab = (tab: DesignPanelTab): void => store.setState({ tab })
 
 /** Null until the user has chosen: a narrow window then folds the panel by itself. */
 const folding = storedChoice<boolean | null>(
@@ -31,6 +25,6 @@ export function useIsPanelFolded(): boolean {
 
 /** Where the thread chart of the design is chosen. */
 export function showColours(): void {
-  setDesignPanel({ tab: 'colours' })
+  setPanelTab('colours')
   foldPanel(false)
 }

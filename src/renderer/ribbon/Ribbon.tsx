@@ -1,4 +1,8 @@
 import type { ReactNode } from 'react'
+import { useDesign } from '../document/open-designs'
+import { useSelection } from '../document/selection'
+import { TextQuickControls } from '../lettering/quick/TextQuickControls'
+import { selectedWord } from '../lettering/word/chosen-word'
 import { useTranslation } from '../localisation'
 import { DesignElementsButton } from '../shape-library/DesignElementsButton'
 import { useTool } from '../tools/armed-tool'
@@ -94,10 +98,25 @@ export function Ribbon() {
           <Group>
             <ViewButtons />
           </Group>
+          <SelectedWord />
           <StatusZone />
         </div>
       </div>
     </div>
+  )
+}
+
+/** The controls of the word that is selected. */
+function SelectedWord() {
+  const words = useDesign((design) => design.textObjects)
+  const shapes = useDesign((design) => design.shapes)
+  const word = selectedWord(words, shapes, useSelection())
+  return (
+    word && (
+      <Group>
+        <TextQuickControls key={word.id} word={word} />
+      </Group>
+    )
   )
 }
 

@@ -16,6 +16,7 @@ interface WindowRoom {
 
 const store = createStore<WindowRoom>(() => ({ isLow: false, isNarrow: false }))
 
+export const getWindowRoom = (): WindowRoom => store.getState()
 export const useWindowRoom = (): WindowRoom => useStore(store)
 
 export function followWindowRoom(): void {

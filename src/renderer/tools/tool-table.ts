@@ -43,6 +43,8 @@ import { directionHints } from './stitch-direction/hints'
 import { takingUpDirection } from './stitch-direction/laying-lines'
 import { DirectionMarks } from './stitch-direction/marks'
 import { painting } from './style-painter/painting'
+import { placingText } from './text-place/placing-text'
+import { TypedTextField } from './text-place/TypedTextField'
 import type { Tool } from './tool'
 import type { ToolId } from './tool-id'
 
@@ -288,9 +290,11 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     key: 'T',
     keyHolds: true,
     guide: 'lettering-and-fonts',
+    start: () => placingText,
+    Overlay: TypedTextField,
+    cursor: 'text',
     properties: 'several',
     staysAcrossDesigns: true,
-    isComing: true,
   },
   applique: {
     name: 'app.sewAttributePanel.appliqu',

@@ -2,6 +2,7 @@
 // is used; #kit in the address of the window shows them all.
 
 export { Button, IconButton } from './Button'
+export { Chip } from './Chip'
 export { ChoiceCard } from './ChoiceCard'
 export { CollapsibleSection } from './CollapsibleSection'
 export { ColourField, ColourInput } from './ColourField'

@@ -12,10 +12,42 @@ export const newLetteringBlock = {
   verticalOneLetterPerLine: 'Vertical. One letter below the other',
   sewStyle: 'How the letters are sewn',
   doneCtrlEnter: 'Done (Ctrl+Enter)',
+  typingOnCanvas: 'Typing on canvas. Enter: a new line · Ctrl+Enter or a click away: done · Esc: cancel',
 }
 
 export const textTab = {
   abc: 'ABC',
+  newLettering: '+ New lettering (T)',
+  clickWhereYouWant: 'Click where you want the word on the canvas, then type. Its settings appear here.',
+  letteringWasUngrouped:
+    "This design's lettering was <strong>ungrouped</strong>, so it is now plain letter shapes and cannot be edited as text.",
+  ctrlZRestores:
+    'Ctrl+Z restores it if you have not edited past the ungroup. Otherwise add the word again below.',
+  selectOneOfSeveral:
+    'This design has {{count}} letterings. Select one on the canvas, or pick its chip above, to edit it here.',
+  rebuiltLettersLoseFixes:
+    'Corner Sharpener, Open Letter Loops, Text Baseline Snap and Font Weight Matcher reshape these letters. Editing the wording, font, height or transform rebuilds them, so run those fixes last.',
+  // chars: the characters with blanks between them
+  missingChars_one: '{{fontFamily}} has no {{chars}}. It is not sewn. Pick a font that has it.',
+  missingChars_other: '{{fontFamily}} has no {{chars}}. They are not sewn. Pick a font that has them.',
+  heightIsEm: "{{height}} mm · capitals {{capitals}} mm. The Height is the font's em, not its letters.",
+  lettersTouch:
+    'At {{spacing}} mm the thread of neighbouring letters touches or overlaps: the letters are normally held 0.2 mm of cloth apart, and −0.6 mm closes that gap.',
+  fittedBetweenAngles:
+    'The wording is fitted between the two angles: the space between the letters opens or closes to fill the span. The preset Transform is off while it is on an arc.',
+  longerThanArc:
+    'At this height and width the wording is {{degrees}}° longer than the span and runs past both ends. Its letters are as close as they are held. Widen the span, or lower the height or width.',
+  reverseLine: 'Reverse the line',
+  takeOffLine: 'Take off the line',
+  lineIsGuide:
+    "The wording follows the line, which is kept as a guide that does not sew: select the lettering and drag the line's nodes on the canvas to reshape it.",
+  longerThanLine:
+    'The wording is {{mm}} mm longer than the line and runs on past its end. Lengthen the line, or lower the height or spacing.',
+  // pair: two letters; pairs: "K and E, E and R"
+  pairOfLetters: '{{first}} and {{second}}',
+  bendBringsTogether:
+    'The bend brings letters into each other: {{pairs}} touch. Lower the Intensity, open the letter spacing, or narrow the width.',
+  putBack: 'Put back',
   addedEveryWordSpaceTop: 'Added at every word space, on top of the space itself and the letter spacing.',
   // a: "left", "center" or "right"
   alignLinesA: 'Align lines {{a}}',
@@ -40,7 +72,6 @@ export const textTab = {
   insideLettersHangInsideCircle:
     'Inside. The letters hang inside the circle and read left to right along the bottom',
   intensity: 'Intensity',
-  itIs: 'it is',
   letterWidthAsFontS: "Letter width as a % of the font's own (condensed below 100, expanded above)",
   // v: the reason
   letteringCouldNotRebuiltV: 'The lettering could not be rebuilt: {{v}}',
@@ -52,6 +83,7 @@ export const textTab = {
   lineRunsThroughMiddleLetters: 'The line runs through the middle of the letters',
   nameNotInstalled: '{{name}} (not installed)',
   noLetteringDesignYet: 'No lettering in this design yet.',
+  noWording: '(text)',
   notVerticalLettering: 'Not for vertical lettering',
   offWhileLetteringArc: 'Off while the lettering is on an arc',
   offWhileLetteringLine: 'Off while the lettering is on a line',
@@ -75,9 +107,7 @@ export const textTab = {
   takeLetteringOffLineStraight:
     "Take the lettering off the line, straight at the line's start (Ctrl+Z undoes)",
   textEnterNewLine: 'Text (Enter for a new line)',
-  theyAre: 'they are',
   typeWordingLetteringNeedsLeast: 'Type the wording: a lettering needs at least one character.',
-  ungrouped: 'ungrouped',
   updatingTheLettering: 'Updating the lettering…',
   whereWordingEndsDegreesClockwise: "Where the wording ends, in degrees clockwise from 12 o'clock.",
   whereWordingStartsDegreesClockwise: "Where the wording starts, in degrees clockwise from 12 o'clock.",
@@ -142,6 +172,7 @@ export const textQuickControls = {
   italic: 'Italic',
   italicSwitchFamilySItalic: "Italic. Switch to this family's italic face",
   letterHeightMmEnterApply: 'Letter height in mm (Enter to apply)',
+  textPanel: 'Text panel',
   showLetteringTextPanelWording:
     'Show this lettering in the Text panel. Wording, spacing, sew style, colour, transforms',
 }

@@ -5,7 +5,7 @@ import { setKindFilter, useKindFilter } from '../../document/kind-filter'
 import { getSelection, setSelection } from '../../document/selection'
 import { selectAll } from '../../editing/select'
 import { useTranslation } from '../../localisation'
-import { Button, classes, tipAttributes } from '../../ui'
+import { Button, Chip } from '../../ui'
 import { shownObjects } from '../../view/shown-objects'
 import styles from './KindsBar.module.css'
 import { stitchKindLabel } from './row-words'
@@ -43,12 +43,13 @@ export function KindsBar({ rows }: { rows: readonly DesignRow[] }) {
   return (
     <div className={styles.bar}>
       <Chip
-        label={t('app.activeDesignPanel.all')}
         count={rows.length}
         tip={t('app.activeDesignPanel.showEveryObject')}
         isOn={!chosen}
         onClick={() => look(null)}
-      />
+      >
+        {t('app.activeDesignPanel.all')}
+      </Chip>
       {[...kinds].map(([kind, { ids, rows }]) => {
         const label = stitchKindLabel(kind)
         const isOn = kind === chosen
@@ -56,7 +57,6 @@ export function KindsBar({ rows }: { rows: readonly DesignRow[] }) {
         return (
           <Chip
             key={kind}
-            label={label}
             count={rows.size}
             tip={
               isOn
@@ -65,7 +65,9 @@ export function KindsBar({ rows }: { rows: readonly DesignRow[] }) {
             }
             isOn={isOn}
             onClick={() => look(isOn ? null : kind)}
-          />
+          >
+            {label}
+          </Chip>
         )
       })}
       {shown && (
@@ -82,24 +84,3 @@ export function KindsBar({ rows }: { rows: readonly DesignRow[] }) {
     </div>
   )
 }
-
-interface ChipProps {
-  label: string
-  count: number
-  tip: string
-  isOn: boolean
-  onClick: () => void
-}
-
-const Chip = ({ label, count, tip, isOn, onClick }: ChipProps) => (
-  <button
-    type="button"
-    className={classes(styles.chip, isOn && styles.on)}
-    aria-pressed={isOn}
-    onMouseDown={(event) => event.preventDefault()}
-    onClick={onClick}
-    {...tipAttributes({ tip })}
-  >
-    {label} <span className={styles.count}>{count}</span>
-  </button>
-)

@@ -1,6 +1,9 @@
 import { boxContains, boxExpanded } from '../../../shared/geometry/box'
 import { commandSeries } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
+import { baseNodeUnder } from '../../lettering/base-lines/base-lines'
+import { draggingBaseNode } from '../../lettering/base-lines/dragging-base-node'
+import { editWordOf } from '../../lettering/show-lettering'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import { selectedObjects } from '../../view/shown-objects'
@@ -22,11 +25,16 @@ import { selectByClick } from './select-objects'
 /** Clicks choose the objects that everything else works on; the nodes of a single one are in reach too. */
 export const selecting: ToolState = {
   grip(pointer) {
+    if (baseNodeUnder(pointer)) return 'move'
     const handle = handleUnder(pointer)
     return handle && (handle.of === 'rotate' ? 'grab' : resizeCursor(handle.of))
   },
   press: (press) =>
-    draggingHandle(press) ?? draggingNode(press) ?? movingUnder(press) ?? drawingMarquee(press),
+    draggingBaseNode(press) ??
+    draggingHandle(press) ??
+    draggingNode(press) ??
+    movingUnder(press) ??
+    drawingMarquee(press),
   click(click) {
     const { shapeId, ctrl } = click
     const [selected, ...others] = getSelection()
@@ -37,6 +45,9 @@ export const selecting: ToolState = {
     else if (single && node !== null) selectNode(single, node)
     else if (shapeId === null) setSelection([])
     else if (!ctrl || shapeId !== single) selectByClick(shapeId, click)
+  },
+  doubleClick({ shapeId }) {
+    if (shapeId !== null) editWordOf(shapeId)
   },
   cancel: () => setSelection([]),
   remove() {

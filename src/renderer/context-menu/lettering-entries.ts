@@ -1,0 +1,19 @@
+import { putLetteringOnLine, takesLettering } from '../lettering/put-on-line'
+import { editWordOf } from '../lettering/show-lettering'
+import { selectedWord } from '../lettering/word/chosen-word'
+import { t } from '../localisation'
+import type { MenuItem } from '../ui'
+import type { Situation } from './situation'
+
+/** What can be done with a word, and with a line that could carry one. */
+export function letteringEntries({ shapes, textObjects, selection }: Situation): MenuItem[] {
+  const [first, ...others] = selection
+  if (selectedWord(textObjects, shapes, selection)) {
+    const label = t('app.canvasArea.editText')
+    return [{ label, hint: t('app.canvasArea.textTab'), onChoose: () => editWordOf(first) }]
+  }
+  const line = !others.length && shapes.find(({ id }) => id === first)
+  if (!line || !takesLettering(line)) return []
+  const label = t('app.canvasArea.putLetteringLine')
+  return [{ label, hint: t('app.dockToolName.text'), onChoose: () => void putLetteringOnLine(first) }]
+}

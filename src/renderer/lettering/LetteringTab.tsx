@@ -1,0 +1,140 @@
+import { useEffect } from 'react'
+import type { TextObject } from '../../shared/document/text-object'
+import { isToCome } from '../../shared/parts-to-come'
+import { useDesign, useShownTabId } from '../document/open-designs'
+import { setSelection, useSelection } from '../document/selection'
+import { useHelpContext } from '../help/context-help'
+import { RichText, useTranslation } from '../localisation'
+import { Note } from '../sewing/controls/Note'
+import { useIsTyping } from '../tools/text-place/typed-text'
+import { Button, Chip, EmptyState, ScrollArea } from '../ui'
+import { ensureFonts } from './fonts/font-list'
+import styles from './Lettering.module.css'
+import { NewLetteringPanel } from './NewLetteringPanel'
+import { startLettering } from './show-lettering'
+import { TransformSection } from './transform/TransformSection'
+import { ArcSection } from './word/ArcSection'
+import { editedWord } from './word/chosen-word'
+import { FontSection } from './word/FontSection'
+import { LayoutSection, StitchingSection } from './word/LayoutSection'
+import { LineSection } from './word/LineSection'
+import { lettersOf } from './word/letters'
+import { SizeSection } from './word/SizeSection'
+import { StatusLine } from './word/StatusLine'
+import { useWordEdits } from './word/use-word-edits'
+import { WordingSection } from './word/WordingSection'
+
+/** The lettering of the design in front: the word that is being typed, or the one that is selected. */
+export function LetteringTab() {
+  const tabId = useShownTabId()
+  const words = useDesign((design) => design.textObjects)
+  const shapes = useDesign((design) => design.shapes)
+  const selection = useSelection()
+  const isTyping = useIsTyping()
+  useHelpContext('textPanel')
+  useEffect(() => void ensureFonts(), [])
+  const word = editedWord(words, shapes, selection)
+  if (isTyping) {
+    return (
+      <ScrollArea>
+        <NewLetteringPanel />
+      </ScrollArea>
+    )
+  }
+  if (!words.length) return <NoLettering />
+  return (
+    <ScrollArea>
+      <Words words={words} edited={word} />
+      {word && <WordEditor key={`${tabId} ${word.id}`} word={word} />}
+    </ScrollArea>
+  )
+}
+
+function NewButton() {
+  const { t } = useTranslation()
+  return (
+    <Button wide className={styles.new} onClick={startLettering}>
+      {t('app.textTab.newLettering')}
+    </Button>
+  )
+}
+
+/** Letters of several strokes keep their strokes together in a group of this name when their word is dissolved. */
+const LOOSE_LETTER = /^text-.*:g\d+$/
+
+function NoLettering() {
+  const { t } = useTranslation()
+  const wasUngrouped = useDesign(({ shapes }) =>
+    shapes.some(({ groupId }) => groupId && LOOSE_LETTER.test(groupId)),
+  )
+  return (
+    <EmptyState
+      icon="textPlace"
+      title={wasUngrouped ? '' : t('app.textTab.noLetteringDesignYet')}
+      actions={
+        <Button look="primary" onClick={startLettering}>
+          {t('app.textTab.newLettering')}
+        </Button>
+      }
+    >
+      {wasUngrouped && (
+        <>
+          <RichText textKey="app.textTab.letteringWasUngrouped" components={{ strong: <strong /> }} />
+          <br />
+          {t('app.textTab.ctrlZRestores')}
+          <br />
+        </>
+      )}
+      {t('app.textTab.clickWhereYouWant')}
+    </EmptyState>
+  )
+}
+
+interface WordsProps {
+  words: readonly TextObject[]
+  edited: TextObject | undefined
+}
+
+/** All words of the design, to choose the one to edit. */
+function Words({ words, edited }: WordsProps) {
+  const { t } = useTranslation()
+  const shapes = useDesign((design) => design.shapes)
+  return (
+    <div className={styles.top}>
+      <NewButton />
+      {words.length > 1 && (
+        <div className={styles.words}>
+          {words.map(({ id, text }) => (
+            <Chip
+              key={id}
+              tip={text}
+              isOn={id === edited?.id}
+              onClick={() => setSelection(lettersOf(shapes, id))}
+            >
+              {text.split('\n')[0].trim() || t('app.textTab.noWording')}
+            </Chip>
+          ))}
+        </div>
+      )}
+      {!edited && <Note>{t('app.textTab.selectOneOfSeveral', { count: words.length })}</Note>}
+      {edited && !isToCome('autoFix') && <Note>{t('app.textTab.rebuiltLettersLoseFixes')}</Note>}
+    </div>
+  )
+}
+
+function WordEditor({ word }: { word: TextObject }) {
+  const edited = useWordEdits(word)
+  return (
+    <>
+      <WordingSection {...edited} />
+      <FontSection {...edited} />
+      <SizeSection {...edited} />
+      <LayoutSection {...edited} />
+      <StitchingSection {...edited} />
+      <ArcSection {...edited} />
+      <LineSection {...edited} />
+      <TransformSection {...edited} />
+      <StatusLine {...edited} />
+    </>
+  )
+}

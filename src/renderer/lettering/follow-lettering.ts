@@ -1,0 +1,24 @@
+// What lettering listens to while the editor is mounted.
+import { appBridge } from '../bridge'
+import { onTabSwitch } from '../document/open-designs'
+import { t } from '../localisation'
+import { showNotice } from '../notices/notices'
+import { onToolChanged } from '../tools/armed-tool'
+import { followTypedText } from '../tools/text-place/sewn-preview'
+import { finishTyping } from '../tools/text-place/typed-text'
+import { offerLetteringPanel } from './show-lettering'
+
+export function followLettering(): () => void {
+  const stops = [
+    followTypedText(),
+    onToolChanged((tool) => {
+      if (tool === 'textPlace') offerLetteringPanel()
+    }),
+    // A word belongs to the design that it was typed in.
+    onTabSwitch(() => void finishTyping()),
+    appBridge.onMissingFonts((text) => showNotice({ tool: t('app.app.lettering'), text, kind: 'warn' })),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}

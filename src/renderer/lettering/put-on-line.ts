@@ -1,0 +1,44 @@
+// Lettering along a line of the design, which becomes its baseline.
+import type { Shape } from '../../shared/document/shape'
+import { appBridge } from '../bridge'
+import { readDesign } from '../document/command-series'
+import { editOutcome } from '../document/edits'
+import { shownTabId } from '../document/open-designs'
+import { selectObjects } from '../editing/select'
+import { t } from '../localisation'
+import { ensureFonts } from './fonts/font-list'
+import { newFace, newLettering } from './new-lettering'
+import { showLetteringPanel } from './show-lettering'
+import { focusWording } from './word/focus-wording'
+import { lettersOf } from './word/letters'
+
+export const takesLettering = ({ type, points, textGroupId, manualStitches }: Shape): boolean =>
+  (type === 'runningPattern' || type === 'feedPattern') &&
+  points.length >= 2 &&
+  !textGroupId &&
+  !manualStitches
+
+export async function putLetteringOnLine(shapeId: string): Promise<void> {
+  const tabId = shownTabId()
+  const error = await build(shapeId, tabId).catch((reason: Error) => reason.message)
+  editOutcome.setState({ error })
+}
+
+/** Answers why nothing came of it. */
+async function build(shapeId: string, tabId: string): Promise<string | null> {
+  if (!newFace()) await ensureFonts()
+  const font = newFace()
+  if (!font) return t('app.app.noFontCouldFoundLettering')
+  const { heightMm, sewStyle } = newLettering.getState()
+  const { family, style, path, faceIndex } = font
+  const wishes = { shapeId, heightMm, sewStyle, font: { family, style, path, faceIndex } }
+  const answer = await appBridge.putTextOnLine(wishes, tabId)
+  if (!answer.ok) return answer.error
+
+  selectObjects(lettersOf((await readDesign(tabId)).shapes, answer.textId), tabId)
+  if (tabId === shownTabId()) {
+    showLetteringPanel()
+    focusWording()
+  }
+  return null
+}

@@ -1,0 +1,84 @@
+import { sameRecord } from '../../../shared/document/same-record'
+import type { TextArc } from '../../../shared/document/text-object'
+import { getDesign } from '../../document/open-designs'
+import { useTranslation } from '../../localisation'
+import { Note } from '../../sewing/controls/Note'
+import { shapesBox } from '../../stage/objects/boxes'
+import { Row, Segments, Toggle } from '../../ui'
+import styles from '../Lettering.module.css'
+import { LetteringSection } from '../LetteringSection'
+import { Measure } from '../Measure'
+import { arcFromLetters } from './arc-from-letters'
+import type { EditedWord } from './use-word-edits'
+
+/** Shorter overruns can't be seen. */
+const SEEN_DEG = 0.05
+
+/** The numbers of an arc: their texts, and their units. */
+const FIELDS = [
+  { field: 'centerX', label: 'centreX', tip: 'circleSCentreFrameS', unit: 'mm' },
+  { field: 'centerY', label: 'centreY', tip: 'circleSCentreFrameS2', unit: 'mm' },
+  { field: 'radiusMm', label: 'radius', tip: 'centreLettersBaseline', unit: 'mm', min: 1 },
+  { field: 'startDeg', label: 'start', tip: 'whereWordingStartsDegreesClockwise', unit: '°' },
+  { field: 'endDeg', label: 'end', tip: 'whereWordingEndsDegreesClockwise', unit: '°' },
+] as const
+
+export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord) {
+  const { t } = useTranslation()
+  const text = (key: string, values?: Record<string, string>) => t(`app.textTab.${key}`, values)
+  const { arc, path, direction } = settings
+  const isVertical = direction === 'vertical'
+  const setArc = (next: Partial<TextArc>) => arc && change({ arc: { ...arc, ...next } })
+  return (
+    <LetteringSection id="arc" label={text('arc')}>
+      <Toggle
+        row
+        label={text('setArcRadiusAngles')}
+        tip={text(isVertical ? 'notVerticalLettering' : 'fitWordingBetweenTwoAngles')}
+        reason={path && !isVertical ? text('offWhileLetteringLine') : undefined}
+        disabled={isVertical || !!path}
+        checked={!!arc}
+        onChange={(isOn) => change({ arc: isOn ? (word.arc ?? arcOf(word.id)) : null })}
+      />
+      {arc && !isVertical && (
+        <>
+          <div className={styles.numbers}>
+            {FIELDS.map(({ field, label, tip, unit, ...range }) => (
+              <Measure
+                key={field}
+                label={text(label)}
+                tip={text(tip)}
+                unit={unit}
+                step={0.5}
+                decimals={unit === 'mm' ? 2 : 1}
+                {...range}
+                value={arc[field]}
+                onCommit={(value) => setArc({ [field]: value })}
+              />
+            ))}
+          </div>
+          <Row label={text('side')}>
+            <Segments
+              label={text('side')}
+              options={[
+                { value: 'outside', label: '⌒', tip: text('outsideLettersStandCircleRead') },
+                { value: 'inside', label: '⌣', tip: text('insideLettersHangInsideCircle') },
+              ]}
+              value={arc.side}
+              onChange={(side) => setArc({ side })}
+            />
+          </Row>
+          <Note>{text('fittedBetweenAngles')}</Note>
+          {arcOverrunDeg > SEEN_DEG && sameRecord(arc, word.arc) && (
+            <Note kind="warning">{text('longerThanArc', { degrees: arcOverrunDeg.toFixed(1) })}</Note>
+          )}
+        </>
+      )}
+    </LetteringSection>
+  )
+}
+
+function arcOf(textId: string): TextArc {
+  const { shapes, hoopSize } = getDesign()
+  return arcFromLetters(shapesBox(shapes.filter(({ textGroupId }) => textGroupId === textId)), hoopSize)
+}

@@ -1,0 +1,66 @@
+import type { TextPath } from '../../../shared/document/text-object'
+import { useTranslation } from '../../localisation'
+import { Note } from '../../sewing/controls/Note'
+import { Button, Row, Segments } from '../../ui'
+import styles from '../Lettering.module.css'
+import { LetteringSection } from '../LetteringSection'
+import { reversedPath } from './reversed-path'
+import type { EditedWord } from './use-word-edits'
+
+const SEEN_MM = 0.05
+
+/** How the letters lie on the line that they were put on. */
+export function LineSection({ settings: { path }, change, pathOverrunMm }: EditedWord) {
+  const { t } = useTranslation()
+  if (!path) return null
+  const text = (key: string, values?: Record<string, string>) => t(`app.textTab.${key}`, values)
+  const set = (next: Partial<TextPath>) => change({ path: { ...path, ...next } })
+  return (
+    <LetteringSection id="line" label={text('line')}>
+      <Row label={text('letters')}>
+        <Segments
+          label={text('letters')}
+          options={[
+            { value: 'above', label: t('app.backdropBar.onTop'), tip: text('lettersStandLine') },
+            { value: 'on', label: text('centred'), tip: text('lineRunsThroughMiddleLetters') },
+            { value: 'below', label: text('below'), tip: text('lettersHangBelowLine') },
+          ]}
+          value={path.side}
+          onChange={(side) => set({ side })}
+        />
+      </Row>
+      <Row label={text('starts')}>
+        <Segments
+          label={text('starts')}
+          options={[
+            { value: 'start', label: text('start'), tip: text('wordingStartsStartLine') },
+            { value: 'center', label: text('centre'), tip: text('wordingCentredLine') },
+            { value: 'end', label: text('end'), tip: text('wordingEndsEndLine') },
+          ]}
+          value={path.align}
+          onChange={(align) => set({ align })}
+        />
+      </Row>
+      <div className={styles.buttons}>
+        <Button
+          size="small"
+          tip={text('reverseLetteringAlongLineMoves')}
+          onClick={() => change({ path: reversedPath(path) })}
+        >
+          {text('reverseLine')}
+        </Button>
+        <Button
+          size="small"
+          tip={text('takeLetteringOffLineStraight')}
+          onClick={() => change({ path: null })}
+        >
+          {text('takeOffLine')}
+        </Button>
+      </div>
+      <Note>{text('lineIsGuide')}</Note>
+      {pathOverrunMm > SEEN_MM && (
+        <Note kind="warning">{text('longerThanLine', { mm: pathOverrunMm.toFixed(1) })}</Note>
+      )}
+    </LetteringSection>
+  )
+}

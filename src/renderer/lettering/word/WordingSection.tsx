@@ -1,0 +1,26 @@
+import { useTranslation } from '../../localisation'
+import { TextArea } from '../../ui'
+import { LetteringSection } from '../LetteringSection'
+import { wordingBox } from './focus-wording'
+import type { EditedWord } from './use-word-edits'
+
+/** A pause in the typing after which the letters are built anew. */
+const TYPING_MS = 700
+
+export function WordingSection({ settings, settle, flush }: EditedWord) {
+  const { t } = useTranslation()
+  return (
+    <LetteringSection id="wording" label={t('app.textTab.wording')}>
+      <TextArea
+        ref={wordingBox}
+        rows={2}
+        label={t('app.textTab.wording')}
+        placeholder={t('app.textTab.textEnterNewLine')}
+        spellCheck={false}
+        value={settings.text}
+        onChange={(text) => settle({ text }, TYPING_MS)}
+        onBlur={flush}
+      />
+    </LetteringSection>
+  )
+}

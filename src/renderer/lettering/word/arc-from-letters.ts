@@ -1,0 +1,34 @@
+import type { TextArc } from '../../../shared/document/text-object'
+import { type Box, boxCentre, boxWidth } from '../../../shared/geometry/box'
+import type { Point } from '../../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { roundTo } from '../../ui/number-text'
+
+const LEAST_RADIUS_MM = 10
+const WIDEST_SPAN_DEG = 300
+/** Of a word that has no letters: above the hoop's centre, as wide as a short name. */
+const NO_LETTERS = { aboveMm: 20, widthMm: 40 }
+
+const degrees = (radians: number) => (radians * 180) / Math.PI
+
+/** The circle round the hoop's centre on which the letters already lie, as nearly as can be. Null: there are no letters. */
+export function arcFromLetters(letters: Box | null, hoop: { width: number; height: number }): TextArc {
+  const centre = { x: hoop.width / 2, y: hoop.height / 2 }
+  const middle: Point = letters
+    ? { x: boxCentre(letters).x / UNITS_PER_MM, y: boxCentre(letters).y / UNITS_PER_MM }
+    : { x: centre.x, y: centre.y - NO_LETTERS.aboveMm }
+  const widthMm = letters ? boxWidth(letters) / UNITS_PER_MM : NO_LETTERS.widthMm
+  const [dx, dy] = [middle.x - centre.x, middle.y - centre.y]
+  const radius = Math.max(LEAST_RADIUS_MM, Math.hypot(dx, dy))
+  const towards = degrees(Math.atan2(dx, -dy))
+  const half = Math.min(WIDEST_SPAN_DEG, degrees(widthMm / radius)) / 2
+  const isOutside = dy <= 0
+  return {
+    centerX: roundTo(centre.x, 1),
+    centerY: roundTo(centre.y, 1),
+    radiusMm: roundTo(radius, 1),
+    startDeg: roundTo(isOutside ? towards - half : towards + half, 1),
+    endDeg: roundTo(isOutside ? towards + half : towards - half, 1),
+    side: isOutside ? 'outside' : 'inside',
+  }
+}

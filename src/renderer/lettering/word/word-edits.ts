@@ -1,0 +1,136 @@
+// What the user changes about a word. It shows at once and is sent when it has come to rest; the word is built anew in the
+// main process, and until its record has a change, the change lies over the record.
+import { createStore } from 'zustand/vanilla'
+import type { TextObject } from '../../../shared/document/text-object'
+import { appBridge } from '../../bridge'
+import { readDesign } from '../../document/command-series'
+import { dispatch } from '../../document/edits'
+import { t } from '../../localisation'
+import { showNotice } from '../../notices/notices'
+import { findFace, wordFaceKey } from '../fonts/face-key'
+import { getFonts } from '../fonts/font-list'
+import { rememberFont } from '../fonts/remembered-fonts'
+import { lettersOf } from './letters'
+import { realChanges, type WordChanges, wordSettings } from './settings'
+
+export interface WordEditing {
+  readonly changes: WordChanges
+  readonly isApplying: boolean
+  /** Why the last change was refused. */
+  readonly error: string | null
+  /** The word is lower than satin letters can be sewn cleanly. */
+  readonly isTooLow: boolean
+  /** How far the wording ran past its arc and its line when it was built last. */
+  readonly arcOverrunDeg: number
+  readonly pathOverrunMm: number
+}
+
+export type WordEdits = ReturnType<typeof editWord>
+
+/** `word` answers the newest record that the window knows. */
+export function editWord(tabId: string, word: () => TextObject) {
+  const store = createStore<WordEditing>(() => ({
+    changes: {},
+    isApplying: false,
+    error: null,
+    isTooLow: false,
+    arcOverrunDeg: 0,
+    pathOverrunMm: 0,
+  }))
+  let timer: ReturnType<typeof setTimeout> | undefined
+  /** Changes are there that nobody has sent yet. */
+  let isUnsent = false
+  let isClosed = false
+
+  const show = (changes: WordChanges) =>
+    store.setState({ changes: { ...store.getState().changes, ...changes } })
+
+  /** Those that the user has changed again meanwhile stay. */
+  const drop = (done: WordChanges) => {
+    const left = Object.entries(store.getState().changes).filter(
+      ([key, value]) => !Object.is(value, done[key as keyof WordChanges]),
+    )
+    store.setState({ changes: Object.fromEntries(left) })
+  }
+
+  const fail = (error: string) => {
+    store.setState({ error })
+    if (isClosed)
+      showNotice({ source: t('app.app.lettering'), tool: t('app.app.notDone'), text: error, kind: 'error' })
+  }
+
+  /** One at a time: what is changed meanwhile leaves together. */
+  async function sendAll() {
+    if (store.getState().isApplying || !isUnsent || !hasWording()) return
+    store.setState({ isApplying: true })
+    while (isUnsent && hasWording()) {
+      isUnsent = false
+      const { changes } = store.getState()
+      store.setState({ error: null, isTooLow: false })
+      try {
+        const error = await send(changes)
+        if (error === null) drop(changes)
+        else fail(error)
+      } catch (error) {
+        fail(t('app.textTab.letteringCouldNotRebuiltV', { v: (error as Error).message }))
+      }
+    }
+    store.setState({ isApplying: false })
+  }
+
+  const hasWording = () => wordSettings(word(), store.getState().changes).text.trim() !== ''
+
+  /** Answers why it was refused. */
+  async function send(all: WordChanges): Promise<string | null> {
+    const { id } = word()
+    const { color, ...changes } = realChanges(word(), all)
+    if (color && !Object.keys(changes).length) {
+      const shapeIds = lettersOf((await readDesign(tabId)).shapes, id)
+      const answer = await dispatch({ type: 'SetShapeColor', payload: { shapeIds, color } }, tabId)
+      return answer.ok ? null : answer.error
+    }
+    if (!color && !Object.keys(changes).length) return null
+    const answer = await appBridge.editText(id, { ...changes, ...(color && { color }) }, tabId)
+    if (!answer.ok) return answer.error
+    const { belowMinHeight: isTooLow, arcOverrunDeg = 0, pathOverrunMm = 0 } = answer
+    store.setState({ isTooLow, arcOverrunDeg, pathOverrunMm })
+    const face = changes.fontPath && findFace(getFonts(), wordFaceKey(wordSettings(word(), all)))
+    if (face) rememberFont(face)
+    return null
+  }
+
+  const flush = () => {
+    clearTimeout(timer)
+    void sendAll()
+  }
+  return {
+    store,
+    /** Shown at once, and sent once nothing more has come for so long. */
+    settle(changes: WordChanges, ms: number) {
+      show(changes)
+      isUnsent = true
+      clearTimeout(timer)
+      timer = setTimeout(flush, ms)
+    },
+    change(changes: WordChanges) {
+      show(changes)
+      isUnsent = true
+      flush()
+    },
+    flush,
+    /** The word's own settings show again. */
+    putBack() {
+      clearTimeout(timer)
+      isUnsent = false
+      store.setState({ changes: {}, error: null })
+    },
+    open() {
+      isClosed = false
+    },
+    /** Nobody sees the settings any more: what was changed is still sent, and a failure is told elsewhere. */
+    close() {
+      isClosed = true
+      flush()
+    },
+  }
+}

@@ -1,0 +1,126 @@
+import {
+  type FocusEvent,
+  type KeyboardEvent,
+  type PointerEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { isBuiltInFontPath } from '../../../shared/lettering/font-face'
+import { useFontList } from '../../lettering/fonts/font-list'
+import { NEW_LETTERING_PANEL, newFace, useNewLettering } from '../../lettering/new-lettering'
+import { useTranslation } from '../../localisation'
+import { documentPoint, screenPoint } from '../../stage/view/transforms'
+import { useStageView, useTransform } from '../../stage/view/use-view'
+import { classes } from '../../ui'
+import { caretAt } from './carets'
+import { SewnLetters } from './SewnLetters'
+import { useSewnPreview } from './sewn-preview'
+import styles from './TypedTextField.module.css'
+import { cancelTyping, finishTyping, type TypedText, typeText, useTypedText } from './typed-text'
+
+/** Lines of lettering lie this many letter heights apart. */
+const LINE_STEP = 1.2
+const SMALLEST_TYPE_PX = 9
+
+/** The word is typed where it will stand. */
+export function TypedTextField() {
+  const typed = useTypedText()
+  return typed && <Field key={`${typed.at.x} ${typed.at.y}`} typed={typed} />
+}
+
+function Field({ typed }: { typed: TypedText }) {
+  const { t } = useTranslation()
+  const { value, at, error, isFinishing } = typed
+  const view = useTransform(useStageView())
+  const { fonts } = useFontList()
+  const lettering = useNewLettering()
+  const [marked, setMarked] = useState({ from: 0, to: 0 })
+  const field = useRef<HTMLTextAreaElement>(null)
+  const latest = useSewnPreview()
+  const preview = value ? latest : null
+
+  useLayoutEffect(() => field.current!.focus(), [])
+
+  const em = lettering.heightMm * UNITS_PER_MM
+  const { x: left, y: baseline } = screenPoint(view, at)
+  const lines = value.split('\n')
+  const face = newFace(lettering, fonts)
+  const family = face && !isBuiltInFontPath(face.path) ? `"${CSS.escape(face.family)}", ` : ''
+
+  const noteMarked = () => {
+    const { selectionStart: from, selectionEnd: to } = field.current!
+    setMarked({ from, to })
+  }
+  const pressKey = (event: KeyboardEvent) => {
+    if (event.key === 'Enter' || event.key === 'Escape') event.stopPropagation()
+    if (event.key === 'Escape') {
+      event.preventDefault()
+      cancelTyping()
+    } else if (event.key === 'Enter' && (event.ctrlKey || event.metaKey)) {
+      event.preventDefault()
+      void finishTyping()
+    }
+  }
+  /** The panel sets how the word is made: it may take the focus. So may another window. */
+  const leave = ({ relatedTarget }: FocusEvent) => {
+    const isInPanel = relatedTarget instanceof Element && relatedTarget.closest(NEW_LETTERING_PANEL)
+    if (!isInPanel && document.hasFocus()) void finishTyping()
+  }
+  /** Its own letters lie elsewhere than those that are seen. */
+  const press = (event: PointerEvent<HTMLTextAreaElement>) => {
+    if (!preview || event.button !== 0) return
+    event.preventDefault()
+    const { left, top } = field.current!.parentElement!.getBoundingClientRect()
+    const place = documentPoint(view, { x: event.clientX - left, y: event.clientY - top })
+    const index = caretAt(preview.carets, value, place)
+    field.current!.focus()
+    field.current!.setSelectionRange(index, index)
+    noteMarked()
+  }
+
+  return (
+    <>
+      {preview && <SewnLetters {...{ preview, value, marked, em }} color={lettering.color} />}
+      <textarea
+        ref={field}
+        className={classes(styles.field, preview && styles.previewed)}
+        style={{
+          left,
+          top: baseline - em * view.scale,
+          color: lettering.color,
+          fontFamily: `${family}sans-serif`,
+          fontSize: Math.max(SMALLEST_TYPE_PX, em * view.scale),
+          lineHeight: LINE_STEP,
+          letterSpacing: lettering.letterSpacingMm * UNITS_PER_MM * view.scale,
+        }}
+        aria-label={t('app.dockToolName.text')}
+        placeholder={t('canvas.typeHere')}
+        spellCheck={false}
+        wrap="off"
+        readOnly={isFinishing}
+        rows={lines.length}
+        cols={Math.max(3, ...lines.map((line) => line.length + 1))}
+        value={value}
+        onChange={(event) => {
+          typeText(event.target.value)
+          noteMarked()
+        }}
+        onSelect={noteMarked}
+        onKeyDown={pressKey}
+        onBlur={leave}
+        onPointerDown={press}
+      />
+      {error && (
+        <p
+          role="alert"
+          className={styles.error}
+          style={{ left, top: baseline + (lines.length - 1) * LINE_STEP * em * view.scale + 6 }}
+        >
+          {error}
+        </p>
+      )}
+    </>
+  )
+}

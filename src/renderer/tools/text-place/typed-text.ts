@@ -1,0 +1,103 @@
+// The wording that is being typed onto the canvas. It is made into lettering when the user is done with it, in the design that
+// it was begun in.
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import { pinnedThread } from '../../../shared/document/thread-info'
+import type { Point } from '../../../shared/geometry/point'
+import type { NewText } from '../../../shared/lettering/text-request'
+import { sameHex } from '../../../shared/threads/colour'
+import { appBridge } from '../../bridge'
+import { readDesign } from '../../document/command-series'
+import { dispatch } from '../../document/edits'
+import { shownTabId } from '../../document/open-designs'
+import { setSelection } from '../../document/selection'
+import { fontOf } from '../../lettering/fonts/face-key'
+import { ensureFonts } from '../../lettering/fonts/font-list'
+import { rememberFont } from '../../lettering/fonts/remembered-fonts'
+import { newFace, newLettering, takeNextThread } from '../../lettering/new-lettering'
+import { lettersOf } from '../../lettering/word/letters'
+import { t } from '../../localisation'
+import { showNotice } from '../../notices/notices'
+import { armTool } from '../armed-tool'
+import { nextObject } from '../next-object'
+
+export interface TypedText {
+  readonly tabId: string
+  /** Where the baseline of the first line begins. */
+  readonly at: Point
+  readonly value: string
+  /** Why no lettering could be made of it. */
+  readonly error: string | null
+  /** It is being made into lettering. */
+  readonly isFinishing: boolean
+}
+
+const store = createStore<{ typed: TypedText | null }>(() => ({ typed: null }))
+
+export const typedText = store
+export const getTypedText = (): TypedText | null => store.getState().typed
+export const useTypedText = (): TypedText | null => useStore(store, ({ typed }) => typed)
+export const useIsTyping = (): boolean => useStore(store, ({ typed }) => typed !== null)
+
+export function beginTyping(at: Point): void {
+  takeNextThread()
+  const typed = { tabId: shownTabId(), at, value: '', error: null, isFinishing: false }
+  store.setState({ typed })
+}
+
+const change = (changes: Partial<TypedText>) => {
+  const typed = getTypedText()
+  if (typed) store.setState({ typed: { ...typed, ...changes } })
+}
+export const typeText = (value: string): void => change({ value, error: null })
+export const cancelTyping = (): void => store.setState({ typed: null })
+
+/** The lettering that the wording would become; null while no font is known. */
+export function newText({ value: text, at: position }: TypedText): NewText | null {
+  const face = newFace()
+  if (!face) return null
+  const { heightMm, letterSpacingMm, direction, color, sewStyle } = newLettering.getState()
+  return { ...fontOf(face), text, heightMm, letterSpacingMm, direction, color, sewStyle, position }
+}
+
+/** Makes lettering of it. What can't be made stays open with the reason; a wording without a letter just goes. */
+export async function finishTyping(): Promise<void> {
+  const typed = getTypedText()
+  if (!typed || typed.isFinishing) return
+  if (!typed.value.trim()) return cancelTyping()
+  change({ isFinishing: true, error: null })
+  const error = await addLettering(typed).catch((reason) => {
+    console.error('[lettering] The typed word could not be made:', reason)
+    return t('app.app.wordCouldNotSewnV', { v: (reason as Error).message })
+  })
+  if (error === null) return
+  change({ isFinishing: false, error })
+  if (typed.tabId !== shownTabId()) {
+    cancelTyping()
+    showNotice({ source: t('app.app.lettering'), tool: typed.value, text: error, kind: 'error' })
+  }
+}
+
+/** Answers why there is none. */
+async function addLettering(typed: TypedText): Promise<string | null> {
+  const { tabId } = typed
+  if (!newFace()) await ensureFonts()
+  const [text, face] = [newText(typed), newFace()]
+  if (!text || !face) return t('app.app.noFontCouldFoundSew')
+  const { thread } = nextObject.get()
+  const isPinned = !!thread && sameHex(thread.hex, text.color)
+  const undoGroup = isPinned ? `text-pin:${Date.now()}` : undefined
+  const answer = await appBridge.addText(text, tabId, undoGroup)
+  if (!answer.ok) return answer.error
+
+  rememberFont(face)
+  const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
+  cancelTyping()
+  if (tabId === shownTabId()) armTool('select')
+  setSelection(letters, tabId)
+  if (isPinned) {
+    const payload = { shapeIds: letters, color: thread.hex, thread: pinnedThread(thread) }
+    await dispatch({ type: 'SetShapeColor', payload, undoGroup }, tabId)
+  }
+  return null
+}
