@@ -1,0 +1,256 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import type { Command } from '../../shared/document/commands'
+import type { TextObject } from '../../shared/document/text-object'
+import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import type { TextPlan } from '../../shared/lettering/text-plan'
+import type { NewText } from '../../shared/lettering/text-request'
+import { callSidecar } from '../engine-client'
+import { designTabs } from '../tabs/open-designs'
+import { openTestWindow } from '../window-fixtures'
+
+vi.mock('../folders')
+vi.mock('../compute')
+vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('./fonts/built-in-fonts', () => ({ builtInFonts: async () => [] }))
+vi.mock('./fonts/installed-fonts', () => ({ installedFonts: async () => [] }))
+
+interface LineRequest {
+  text: string
+  height_mm: number
+  width_pct: number
+}
+
+/** Every letter is an upright bar with a foot to the right, so that a wrong turn or mirroring shows. */
+function planned({ text, height_mm, width_pct }: LineRequest): TextPlan {
+  const em = height_mm
+  const wide = (em * width_pct) / 100
+  const glyphs = [...text].map((char, i) => {
+    const left = i * 0.8 * wide
+    const foot: [number, number][] = [
+      [left, -0.7 * em],
+      [left + 0.2 * wide, -0.7 * em],
+      [left + 0.5 * wide, 0],
+      [left, 0],
+    ]
+    if (char === '?') return { char, missing: true, advance_mm: 0.8 * wide, contours: [] }
+    const isBlank = char === ' '
+    return {
+      char,
+      advance_mm: 0.8 * wide,
+      contours: isBlank ? [] : [{ tag: 'outer' as const, points: foot }],
+    }
+  })
+  return { glyphs, total_width_mm: glyphs.length * 0.8 * wide }
+}
+
+const engine = vi.mocked(callSidecar)
+let window: ReturnType<typeof openTestWindow>
+
+beforeEach(() => {
+  engine.mockImplementation((async (method: string, params: LineRequest) => {
+    if (method !== 'getTextPlan') return {}
+    return planned(params)
+  }) as typeof callSidecar)
+  window = openTestWindow()
+})
+
+const name: NewText = {
+  text: 'Zoe',
+  fontFamily: 'QDL-Block',
+  fontPath: 'quendle://QDL-Block#Plain',
+  faceIndex: 0,
+  heightMm: 10,
+  letterSpacingMm: 1,
+  sewStyle: 'satinBorder',
+  color: '#0000ff',
+  position: { x: 200, y: 300 },
+}
+
+const design = () => designTabs.active.bus.getState()
+const lettersOf = (id: string) => design().shapes.filter(({ textGroupId }) => textGroupId === id)
+const wordOf = (id: string) => design().textObjects.find((word) => word.id === id)!
+const pointsOf = (id: string) => lettersOf(id).flatMap(({ points }) => points)
+
+async function add(more: Partial<NewText> = {}): Promise<string> {
+  const answer = await window.page.addText({ ...name, ...more }, null)
+  if (!answer.ok) throw new Error(answer.error)
+  return answer.textId
+}
+
+const dispatch = (command: Command) => window.page.dispatch(command, null)
+const rebuild = (id: string) => window.page.editText(id, {}, null)
+
+describe('what is done to the letters of a word holds when it is built anew', () => {
+  const arc = { centerX: 50, centerY: 50, radiusMm: 25, startDeg: -60, endDeg: 60, side: 'outside' } as const
+  const path = {
+    points: [
+      { x: 10, y: 40 },
+      { x: 40, y: 20 },
+      { x: 80, y: 40 },
+    ],
+    side: 'above',
+    align: 'center',
+  } as const
+  const words: [string, Partial<NewText>][] = [
+    ['straight', {}],
+    [
+      'turned and mirrored, in two lines',
+      { text: 'Zoe\nOmer', alignment: 'right', rotateDeg: 35, mirrored: true },
+    ],
+    ['bent', { transform: { kind: 'wave', intensity: 80 } }],
+    ['on an arc', { arc }],
+    ['on an arc, mirrored', { arc: { ...arc, side: 'inside', startDeg: 200, endDeg: 150 }, mirrored: true }],
+    ['on a line', { path }],
+    ['vertical, with an arc that it remembers', { direction: 'vertical', arc }],
+  ]
+  const turns = (shapeIds: string[]): Command[] => [
+    { type: 'RotateShapes', payload: { shapeIds, degrees: 40, pivotX: 100, pivotY: 50 } },
+    { type: 'FlipShapes', payload: { shapeIds, axis: 'horizontal', pivotX: 300, pivotY: 50 } },
+    { type: 'FlipShapes', payload: { shapeIds, axis: 'vertical', pivotX: 0, pivotY: 310 } },
+    { type: 'TranslateShapes', payload: { shapeIds, dx: 35, dy: -20 } },
+  ]
+
+  it.each(words)('%s: turned, mirrored and moved', async (_, more) => {
+    const id = await add(more)
+    for (const command of turns(lettersOf(id).map((letter) => letter.id))) {
+      expect(await dispatch(command)).toEqual({ ok: true })
+      const stood = pointsOf(id)
+      await rebuild(id)
+      pointsOf(id).forEach((point, i) => {
+        expect(point.x).toBeCloseTo(stood[i].x, 3)
+        expect(point.y).toBeCloseTo(stood[i].y, 3)
+      })
+    }
+  })
+
+  it.each<[string, Partial<NewText>, number, number]>([
+    ['larger', {}, 2, 2],
+    ['wider', {}, 1.5, 1],
+    ['higher, after a quarter turn', { rotateDeg: 90 }, 1, 1.6],
+    ['on an arc', { arc }, 1.5, 1.5],
+  ])('scaled: %s', async (_, more, scaleX, scaleY) => {
+    const id = await add(more)
+    const shapeIds = lettersOf(id).map((letter) => letter.id)
+    const before = pointsBox(pointsOf(id))!
+    await dispatch({ type: 'ScaleShapes', payload: { shapeIds, anchorX: 0, anchorY: 0, scaleX, scaleY } })
+    await rebuild(id)
+    const after = pointsBox(pointsOf(id))!
+    expect(boxWidth(after) / boxWidth(before) / scaleX).toBeCloseTo(1, 1)
+    expect(boxHeight(after) / boxHeight(before) / scaleY).toBeCloseTo(1, 1)
+    expect(boxCentre(after).x).toBeCloseTo(boxCentre(before).x * scaleX, 0)
+    expect(boxCentre(after).y).toBeCloseTo(boxCentre(before).y * scaleY, 0)
+    designTabs.active.bus.undo()
+    designTabs.active.bus.undo()
+    expect(pointsBox(pointsOf(id))).toEqual(before)
+  })
+})
+
+it('builds on the newest record: what happens to a word meanwhile is kept', async () => {
+  const id = await add()
+  const shapeIds = lettersOf(id).map((letter) => letter.id)
+  const edits = [
+    window.page.editText(id, { text: 'Zoey' }, null),
+    window.page.editText(id, { heightMm: 20 }, null),
+    dispatch({ type: 'TranslateShapes', payload: { shapeIds, dx: 100, dy: 0 } }),
+    window.page.editText(id, { text: 'Zo' }, null),
+  ]
+  expect((await Promise.all(edits)).every(({ ok }) => ok)).toBe(true)
+  expect(wordOf(id)).toMatchObject({ text: 'Zo', heightMm: 20, position: { x: 300, y: 300 } })
+  expect(lettersOf(id)).toHaveLength(2)
+
+  const late = window.page.editText(id, { text: 'Gone' }, null)
+  designTabs.active.bus.loadDocument({ ...design(), shapes: [], textObjects: [] })
+  expect(await late).toEqual({ ok: false, error: 'This lettering is no longer in the design.' })
+})
+
+it('goes to the design that it was meant for, also when another comes to the front', async () => {
+  const first = designTabs.active
+  const id = await add()
+  const edit = window.page.editText(id, { text: 'Omer' }, first.id)
+  await window.page.newTab()
+  expect(await edit).toMatchObject({ ok: true })
+  expect(first.bus.getState().textObjects[0].text).toBe('Omer')
+  expect(design().textObjects).toEqual([])
+  await expect(window.page.addText(name, 'closed')).rejects.toThrow('That design has been closed.')
+})
+
+it('leaves single letters their colours', async () => {
+  const id = await add({ text: 'Zoe & Al' })
+  const red = lettersOf(id)[4].id
+  await dispatch({ type: 'SetShapeColor', payload: { shapeIds: [red], color: '#ff0000' } })
+  const coloured = () => {
+    const characters = [...wordOf(id).text]
+    return lettersOf(id).flatMap(({ color, glyphIndex }) =>
+      color === '#ff0000' ? characters[glyphIndex!] : [],
+    )
+  }
+  expect(coloured()).toEqual(['A'])
+  await window.page.editText(id, { text: 'Zoey & Al', heightMm: 12 }, null)
+  expect(coloured()).toEqual(['A'])
+  await window.page.editText(id, { text: 'Zoey & Bo' }, null)
+  expect(coloured()).toEqual([])
+})
+
+it('keeps the letters of a font that is missing, and says so before it would stretch them', async () => {
+  const id = await add()
+  const { bus } = designTabs.active
+  const missing: Partial<TextObject> = { fontFamily: 'Gone', fontStyle: 'Bold', fontPath: '/fonts/gone.ttf' }
+  bus.loadDocument({ ...design(), textObjects: [{ ...wordOf(id), ...missing }] })
+  const stood = design()
+  const shapeIds = lettersOf(id).map((letter) => letter.id)
+  const scale = { shapeIds, anchorX: 0, anchorY: 0, scaleX: 2, scaleY: 2 }
+  for (const answer of [await rebuild(id), await dispatch({ type: 'ScaleShapes', payload: scale })]) {
+    expect(answer).toMatchObject({ ok: false, error: expect.stringContaining('Gone Bold is not installed') })
+  }
+  expect(design()).toEqual(stood)
+  await dispatch({ type: 'RotateShapes', payload: { shapeIds, degrees: 90, pivotX: 0, pivotY: 0 } })
+  expect(wordOf(id).rotateDeg).toBe(90)
+})
+
+it('says which characters a face lacks, and which words became small', async () => {
+  expect(await window.page.addText({ ...name, text: 'Z?' }, null)).toMatchObject({
+    ok: true,
+    missingChars: ['?'],
+  })
+  expect(await window.page.addText({ ...name, text: '?' }, null)).toEqual({
+    ok: false,
+    error: 'QDL-Block has no ?, so there is nothing to sew. Pick a font that has it.',
+  })
+  const id = await add({ text: 'Omer' })
+  const shapeIds = lettersOf(id).map((letter) => letter.id)
+  const scale = { shapeIds, anchorX: 0, anchorY: 0, scaleX: 0.5, scaleY: 0.5 }
+  expect(await dispatch({ type: 'ScaleShapes', payload: scale })).toEqual({
+    ok: true,
+    note: expect.stringMatching(/^Resized under 6 mm: “Omer” 5 \(was 10\)\. /),
+  })
+})
+
+it('sets lettering along a line, from left to right, as one step', async () => {
+  const points = [
+    { x: 900, y: 300 },
+    { x: 500, y: 200 },
+    { x: 100, y: 300 },
+  ]
+  const line = { id: 'line', type: 'runningPattern', color: '#00aa00', points, closed: true } as const
+  await dispatch({ type: 'CreateShapeWithPoints', payload: line })
+  const font = { family: name.fontFamily, path: name.fontPath, faceIndex: 0 }
+  const answer = await window.page.putTextOnLine({ shapeId: 'line', heightMm: 10, font }, null)
+  expect(answer).toMatchObject({ ok: true, pathOverrunMm: 0 })
+  expect(design().textObjects[0]).toMatchObject({
+    text: 'Lettering',
+    color: '#00aa00',
+    path: {
+      points: [
+        { x: 10, y: 30 },
+        { x: 50, y: 20 },
+        { x: 90, y: 30 },
+      ],
+    },
+  })
+  expect(design().shapes.every(({ textGroupId }) => textGroupId)).toBe(true)
+  designTabs.active.bus.undo()
+  expect(design().shapes.map(({ id }) => id)).toEqual(['line'])
+  expect(await window.page.putTextOnLine({ shapeId: 'gone', heightMm: 10, font }, null)).toMatchObject({
+    ok: false,
+  })
+})

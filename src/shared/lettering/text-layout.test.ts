@@ -1,0 +1,144 @@
+import { expect, it } from 'vitest'
+import { TEXT_TRANSFORM_KINDS, type TextArc, type TextTransformKind } from '../document/text-object'
+import { degrees } from '../geometry/angle'
+import { pointsBox } from '../geometry/box'
+import type { Point } from '../geometry/point'
+import { ringSetClearance } from './ring-clearance'
+import { textLayout } from './text-layout'
+import type { PlanPoint, TextPlan } from './text-plan'
+import type { TextSettings } from './text-request'
+
+/** Letters of 4 by 7 mm, a millimetre apart, each one column of two stations. */
+function bars(text: string): TextPlan {
+  const glyphs = [...text].map((char, i) => {
+    const [left, right] = [i * 5, i * 5 + 4]
+    const railA: PlanPoint[] = [
+      [left, -7],
+      [left, 0],
+    ]
+    const railB: PlanPoint[] = [
+      [right, -7],
+      [right, 0],
+    ]
+    if (char === ' ') return { char, advance_mm: 5, contours: [] }
+    const contours = [{ tag: 'outer' as const, points: [...railA, ...railB.toReversed()] }]
+    return { char, advance_mm: 5, contours, columns: [{ railA, railB }] }
+  })
+  return { glyphs, total_width_mm: glyphs.length * 5 }
+}
+
+const settings: TextSettings = {
+  text: '',
+  fontFamily: 'Bars',
+  fontPath: 'bars.ttf',
+  faceIndex: 0,
+  heightMm: 10,
+  letterSpacingMm: 0,
+  sewStyle: 'satinColumns',
+  color: '#000000',
+  position: { x: 0, y: 0 },
+}
+const lay = (text: string, more: Partial<TextSettings> = {}) =>
+  textLayout({ ...settings, ...more }, text.split('\n').map(bars))
+
+const ring = ({ points }: { points: readonly Point[] }) => [
+  points.map(({ x, y }): PlanPoint => [x / 10, y / 10]),
+]
+/** The least distance between neighbours, in millimetres. */
+const leastGap = ({ shapes }: ReturnType<typeof lay>) =>
+  Math.min(...shapes.slice(1).map((shape, i) => ringSetClearance(ring(shapes[i]), ring(shape), 0, 100)))
+
+it('bends straight stems, and keeps the sides of a column paired', () => {
+  for (const kind of TEXT_TRANSFORM_KINDS) {
+    const { shapes } = lay('MILL', { transform: { kind, intensity: 100 } })
+    expect(shapes).toHaveLength(4)
+    for (const { points, railSplit } of shapes) expect(points).toHaveLength(2 * railSplit!)
+  }
+  const box = (kind: 'none' | 'wave') =>
+    pointsBox(
+      lay('MILLSTONES', { sewStyle: 'satinBorder', transform: { kind, intensity: 100 } }).shapes.flatMap(
+        ({ points }) => points,
+      ),
+    )!
+  // The crest of the wave lies between two corners of a letter.
+  expect(box('none').minY - box('wave').minY).toBeCloseTo(21, 0)
+  expect(box('wave').maxY - box('none').maxY).toBeCloseTo(21, 0)
+})
+
+it('reports neighbours that a transform brings into contact', () => {
+  const touches = (kind: TextTransformKind) => lay('KEY BOX', { transform: { kind, intensity: 100 } }).touches
+  expect(touches('none')).toBeUndefined()
+  expect(touches('circleBottom')).toEqual([])
+  expect(
+    lay('KEYS', { letterSpacingMm: -0.6, transform: { kind: 'hourglass', intensity: 100 } }).touches,
+  ).toEqual(['EY'])
+})
+
+const arc: TextArc = { centerX: 50, centerY: 50, radiusMm: 40, startDeg: -60, endDeg: 60, side: 'outside' }
+/** Where the middle of each letter's foot stands, clockwise from 12 o'clock. */
+const anglesOf = ({ shapes }: ReturnType<typeof lay>) =>
+  shapes.map(({ points }) => {
+    const [a, b] = [points[1], points[2]]
+    return degrees(Math.atan2((a.x + b.x) / 2 - 500, 500 - (a.y + b.y) / 2))
+  })
+
+it('fits a wording between the angles of its arc, as near as its letters may stand', () => {
+  const half = degrees(2 / 40)
+  const [first, , , last] = anglesOf(lay('KEYS', { arc }))
+  expect(first).toBeCloseTo(-60 + half)
+  expect(last).toBeCloseTo(60 - half)
+
+  const tight = lay('KEYS', { arc: { ...arc, startDeg: -5, endDeg: 5 } })
+  expect(leastGap(tight)).toBeCloseTo(0.8, 1)
+  expect(tight.arcOverrunDeg).toBeCloseTo(degrees((4 * 4 + 3 * 0.8) / 40) - 10, 0)
+  const angles = anglesOf(tight)
+  expect(angles[0]).toBeCloseTo(-angles[3])
+
+  // Inside a circle, the heads of the letters lean together.
+  const inside = lay('KEYS', { arc: { ...arc, radiusMm: 20, startDeg: 200, endDeg: 160, side: 'inside' } })
+  expect(leastGap(inside)).toBeGreaterThan(0.79)
+  // Lines beyond the middle of the circle don't turn inside out.
+  expect(lay('A\nB\nC\nD', { arc: { ...arc, radiusMm: 15 } }).shapes).toHaveLength(4)
+})
+
+it('sets letters along a line as clear of each other as they stood, and tells how far they run past it', () => {
+  const valley = [
+    { x: 10, y: 10 },
+    { x: 50, y: 50 },
+    { x: 90, y: 10 },
+  ]
+  const path = { points: valley, side: 'above', align: 'center' } as const
+  const letters = lay('ALEXANDER', { path })
+  expect(leastGap(letters)).toBeGreaterThan(0.79)
+  expect(letters.pathOverrunMm).toBe(0)
+
+  const short = {
+    ...path,
+    points: [
+      { x: 40, y: 50 },
+      { x: 60, y: 50 },
+    ],
+  }
+  const over = lay('ALEXANDER', { path: short })
+  const box = pointsBox(over.shapes.flatMap(({ points }) => points))!
+  expect(over.pathOverrunMm).toBeCloseTo(44 - 20)
+  expect([box.minX, box.maxX, box.maxY]).toEqual([280, 720, 500].map((place) => expect.closeTo(place)))
+  const below = lay('A\nB', { path: { ...short, side: 'below', align: 'start' } }).shapes
+  expect(below.map(({ points }) => points[0])).toEqual([
+    { x: expect.closeTo(400), y: expect.closeTo(500) },
+    { x: expect.closeTo(400), y: expect.closeTo(620) },
+  ])
+})
+
+it('answers the places of the caret for every line', () => {
+  const { carets } = lay('A B\n', { letterSpacingMm: 1, wordSpacingMm: 2, position: { x: 100, y: 200 } })
+  expect(carets).toEqual([
+    [
+      { x: 100, y: 200 },
+      { x: 160, y: 200 },
+      { x: 240, y: 200 },
+      { x: 290, y: 200 },
+    ],
+    [{ x: 100, y: 320 }],
+  ])
+})
