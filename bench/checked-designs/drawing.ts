@@ -62,10 +62,10 @@ export class Sheet {
   }
 
   /** A line of lettering, from its middle at the baseline. */
-  word(color: string, text: string, [x, y]: Place, capitalsMm: number, look: Look = {}): this {
+  word(color: string, text: string, [x, y]: Place, capitalsMm: number, look: Look = {}, face = FACE): this {
     const heightMm = capitalsMm / 0.7
     const plan = getTextPlan(
-      { text, height_mm: heightMm, font_path: FACE, face_index: 0 },
+      { text, height_mm: heightMm, font_path: face, face_index: 0 },
       { resourcesFolder: 'resources' },
     )
     const textGroupId = `word-${this.textObjects.length + 1}`

@@ -63,6 +63,13 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     says: 'Thread lies 3 layers thick',
   },
   {
+    what: 'a fill as dense as the slider goes',
+    sheet: () => logo().area(INK, box([20, 72], 15, 15), { sew: { density: 20 } }),
+    code: 'density-overload',
+    at: [27.5, 79.5],
+    says: 'lays as much thread as 4 fills',
+  },
+  {
     what: 'ten lines that meet in one needle hole',
     sheet: () => {
       const sheet = quilt()

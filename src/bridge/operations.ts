@@ -13,6 +13,7 @@ import { menuOperations } from './menu'
 import type { PageSide } from './operation'
 import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
+import { preflightOperations } from './preflight'
 import { sewingOrderOperations } from './sewing-order'
 import { stitchOperations } from './stitches'
 import { tabOperations } from './tabs'
@@ -30,6 +31,7 @@ export const operations = {
   ...engineOperations,
   ...stitchOperations,
   ...sewingOrderOperations,
+  ...preflightOperations,
   ...geometryOperations,
   ...pictureOperations,
   ...letteringOperations,

@@ -14,6 +14,7 @@ import { menuHandlers } from './menus/handlers'
 import { sewingOrderHandlers } from './order/handlers'
 import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
+import { preflightHandlers } from './preflight/handlers'
 import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
 import { threadHandlers } from './threads/handlers'
@@ -29,6 +30,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...engineHandlers,
   ...stitchHandlers,
   ...sewingOrderHandlers,
+  ...preflightHandlers,
   ...geometryHandlers,
   ...pictureHandlers,
   ...letteringHandlers,

@@ -66,6 +66,7 @@ export const preflight = {
       '{{density}} stitches per mm² of stitched area{{lettering}}. Heavier than 75% of professionally digitized production designs ({{p75}}){{tail}}',
     threadPile:
       'Thread lies {{layers}} layers thick in one place, where objects are sewn on top of one another.',
+    thickThread: '{{name}} lays as much thread as {{layers}} fills on top of one another.',
     // tail: the text of clause.forcedTrims, or a full stop
     excessTrims:
       '{{trims}} trims across {{colours}} colours ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',

@@ -15,8 +15,10 @@ export const CORPUS = {
 
 /** Needle points in a square millimetre of stitched cloth. */
 export const PRODUCTION_DENSITY = { p75: 3.74, p95: 4.79 } as const
+/** On less cloth, ties and edges make up the density, which says nothing. */
+export const LEAST_JUDGED_AREA_MM2 = 400
 
-/** Objects that cover the same cloth, one on top of the other. Three are a board. */
+/** A fill that covers the cloth is one layer of thread. Three are a board that no needle likes. */
 export const MAX_THREAD_LAYERS = 2.75
 
 export const MIN_CLUSTER_STITCHES = 10

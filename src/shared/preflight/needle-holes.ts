@@ -5,6 +5,7 @@ import { segmentDistance } from '../geometry/segment'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { CLUSTER_EDGE_BAND_MM, CLUSTER_RADIUS_MM, CLUSTER_WARN_POINTS } from './limits'
+import { NeedleCells } from './needle-cells'
 
 const RADIUS = CLUSTER_RADIUS_MM * UNITS_PER_MM
 const EDGE_BAND = CLUSTER_EDGE_BAND_MM * UNITS_PER_MM
@@ -25,45 +26,24 @@ export function fullestCircle(
   atLeast = CLUSTER_WARN_POINTS,
 ): NeedleCluster {
   const count = needles.length / 2
-  if (count < atLeast) return NO_CLUSTER
-  const cells = new Map<number, number[]>()
-  const cellOf = (i: number, right = 0, down = 0) =>
-    (Math.floor(needles[i * 2 + 1] / RADIUS) + down) * 1e6 + Math.floor(needles[i * 2] / RADIUS) + right
-  for (let i = 0; i < count; i++) {
-    const cell = cellOf(i)
-    const members = cells.get(cell)
-    if (members) members.push(i)
-    else cells.set(cell, [i])
-  }
+  const x = Float64Array.from({ length: count }, (_, i) => needles[i * 2])
+  const y = Float64Array.from({ length: count }, (_, i) => needles[i * 2 + 1])
+  const cells = new NeedleCells(x, y, count, RADIUS)
 
   const isInner = new Map<number, boolean>()
   const inner = (i: number) => {
-    let known = isInner.get(i)
-    if (known === undefined) {
-      known = isAwayFromEdges({ x: needles[i * 2], y: needles[i * 2 + 1] }, rings)
-      isInner.set(i, known)
-    }
+    const known = isInner.get(i) ?? isAwayFromEdges({ x: x[i], y: y[i] }, rings)
+    isInner.set(i, known)
     return known
-  }
-  const neighbours = (i: number, counts: (j: number) => boolean) => {
-    let near = 0
-    for (let down = -1; down <= 1; down++) {
-      for (let right = -1; right <= 1; right++) {
-        for (const j of cells.get(cellOf(i, right, down)) ?? []) {
-          const dx = needles[j * 2] - needles[i * 2]
-          const dy = needles[j * 2 + 1] - needles[i * 2 + 1]
-          if (dx * dx + dy * dy <= RADIUS * RADIUS && counts(j)) near++
-        }
-      }
-    }
-    return near
   }
 
   let fullest = NO_CLUSTER
   for (let i = 0; i < count; i++) {
-    if (neighbours(i, () => true) < atLeast || !inner(i)) continue
-    const near = neighbours(i, inner)
-    if (near > fullest.count) fullest = { count: near, at: { x: needles[i * 2], y: needles[i * 2 + 1] } }
+    if (cells.crowd(i) < atLeast) continue
+    const near = cells.near(i)
+    if (near.length < atLeast || near.length <= fullest.count || !inner(i)) continue
+    const inside = near.filter(inner).length
+    if (inside > fullest.count) fullest = { count: inside, at: { x: x[i], y: y[i] } }
   }
   return fullest
 }
@@ -87,45 +67,34 @@ export function isAwayFromEdges(
   return isInside
 }
 
-/** A needle goes through the same hole when it comes down so near, in steps of the machine. */
-const HOLE_REACH = 1
+/** The needle goes through one hole when it comes down so near, in steps of the machine. */
+const HOLE_REACH = 1.5
+const HOLE_CELL = 5
 
 export interface WornHole {
   readonly count: number
   readonly at: Point
+  /** The objects that sew there. */
   readonly blocks: readonly number[]
 }
 
-/** The hole that the needle goes through most often, whatever objects sew there. */
-export function wornHole({ count, x, y, starts }: LaidDesign): WornHole | null {
-  const keyOf = (column: number, line: number) => line * 65_536 + column
-  const holes = new Map<number, number>()
+/** The hole that the needle goes through most often, whatever objects sew there; null when none is worn. */
+export function wornHole(
+  { count, x, y, starts }: LaidDesign,
+  atLeast = CLUSTER_WARN_POINTS,
+): WornHole | null {
+  const cells = new NeedleCells(x, y, count, HOLE_CELL)
+  let worst: number[] = []
   for (let i = 0; i < count; i++) {
-    const key = keyOf(x[i], y[i])
-    holes.set(key, (holes.get(key) ?? 0) + 1)
+    if (cells.crowd(i) < atLeast) continue
+    const near = cells.near(i, HOLE_REACH)
+    if (near.length >= atLeast && near.length > worst.length) worst = near
   }
-  const near = (atX: number, atY: number) => {
-    let sum = 0
-    for (let down = -HOLE_REACH; down <= HOLE_REACH; down++) {
-      for (let right = -HOLE_REACH; right <= HOLE_REACH; right++)
-        sum += holes.get(keyOf(atX + right, atY + down)) ?? 0
-    }
-    return sum
+  if (!worst.length) return null
+  const isIn = (block: number) => worst.some((i) => i >= starts[block] && i < (starts[block + 1] ?? count))
+  return {
+    count: worst.length,
+    at: { x: x[worst[0]], y: y[worst[0]] },
+    blocks: starts.flatMap((_, block) => (isIn(block) ? block : [])),
   }
-  let worst = -1
-  let most = 0
-  for (let i = 0; i < count; i++) {
-    if ((holes.get(keyOf(x[i], y[i])) ?? 0) < 2) continue
-    const sum = near(x[i], y[i])
-    if (sum > most) [worst, most] = [i, sum]
-  }
-  if (worst < 0) return null
-  const isThere = (i: number) =>
-    Math.abs(x[i] - x[worst]) <= HOLE_REACH && Math.abs(y[i] - y[worst]) <= HOLE_REACH
-  const blocks = starts.flatMap((start, block) => {
-    const end = starts[block + 1] ?? count
-    for (let i = start; i < end; i++) if (isThere(i)) return block
-    return []
-  })
-  return { count: most, at: { x: x[worst], y: y[worst] }, blocks }
 }

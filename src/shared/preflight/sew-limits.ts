@@ -1,6 +1,8 @@
 // How dense an object has to be to cover the cloth, how dense it may be, and how its rows would come out.
+import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/densities'
 import { columnRails } from '../document/satin-column'
 import type { Shape } from '../document/shape'
+import { isRegionShape } from '../document/shape-types'
 import { DEFAULT_MAX_STITCH_MM, MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { vectorAngle } from '../geometry/angle'
 import type { Point } from '../geometry/point'
@@ -48,6 +50,19 @@ export function letteringDensityBar(shape: Shape): number | null {
   if (type !== 'satinColumn' || textGroupId === undefined || sewAttributes.sewType !== 'satin') return null
   const width = columnMeanWidthMm(shape)
   return width > 0 ? LETTERING_DENSE_FACTOR * proLetteringCycles(width) : null
+}
+
+/**
+ * How many layers of thread an object lays by its settings. Foam holds a puffed one apart from what lies below, and what is
+ * sewn along lines is no layer.
+ */
+export function threadLayers(shape: Shape): number {
+  const { type, manualStitches, sewAttributes } = shape
+  const { density, sewType } = sewAttributes
+  if (isPuffShape(shape)) return 0
+  if (manualStitches || !isRegionShape(type)) return 1
+  const crossings = type === 'satinColumn' ? 2 : sewType === 'satin' ? SATIN_AREA_CROSSINGS : 1
+  return Math.max(1, (density * crossings) / COMMERCIAL_DENSITY.FILL)
 }
 
 /** The outline of a region, then its holes, with curves as they are sewn. */

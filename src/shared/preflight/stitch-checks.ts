@@ -1,10 +1,8 @@
 // What the checks ask of the stitches that go to the machine, whatever objects they belong to.
 import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
 import type { LaidDesign } from '../machine-files/lay-blocks'
-import { isPuffShape } from '../puff/eligibility'
 import { finding, type PreflightFinding, type PreflightMetrics, type QuotedText } from './findings'
 import {
-  CLUSTER_WARN_POINTS,
   COINCIDENT_MM,
   CORPUS,
   LONG_SHORT_RUN,
@@ -14,6 +12,7 @@ import {
   SHORT_MM,
 } from './limits'
 import { wornHole } from './needle-holes'
+import { threadLayers } from './sew-limits'
 import { type CheckedStitches, type Finds, needlePoint } from './sewn-stitches'
 import type { StitchLengths } from './stitch-lengths'
 import { judgedDensity } from './stitched-area'
@@ -88,8 +87,7 @@ const shortStitches: StitchCheck = (measured) => {
 const FULL_STOP = '.'
 
 const densityOverload: StitchCheck = (measured) => {
-  const { laid, sewn, metrics } = measured
-  const { density, isLetteringLeftOut } = judgedDensity(laid, metrics.stitchedAreaMm2, sewn.objects)
+  const { density, isLetteringLeftOut } = judgedDensity(measured.laid, measured.sewn.objects)
   const { p75, p95 } = PRODUCTION_DENSITY
   if (density <= p75) return threadPile(measured)
   const isExtreme = density > p95
@@ -102,23 +100,27 @@ const densityOverload: StitchCheck = (measured) => {
   })
 }
 
-/** A few objects on one another ruin their place, however light the design is as a whole. */
+/** A few covers on one another ruin their place, however light the design is as a whole. */
 function threadPile(measured: MeasuredStitches): PreflightFinding | null {
   const { laid, sewn } = measured
-  const pile = thickestPile(laid, (block) => !isPuffShape(sewn.objects[block].shape))
-  if (!pile || pile.layers < MAX_THREAD_LAYERS) return null
-  return finding(
-    'density-overload',
-    'error',
-    'threadPile',
-    { layers: Math.round(pile.layers) },
-    { shapeIds: idsOf(measured, pile.blocks), place: pile.at },
+  const pile = thickestPile(
+    laid,
+    sewn.objects.map(({ shape }) => threadLayers(shape)),
   )
+  if (!pile || pile.layers < MAX_THREAD_LAYERS) return null
+  const shapeIds = idsOf(measured, pile.blocks)
+  const [message, remedy] = shapeIds.length > 1 ? ['threadPile'] : ['thickThread', 'densityOverload']
+  const params = { layers: Math.round(pile.layers) }
+  return finding('density-overload', 'error', message, params, {
+    remedy: remedy ?? message,
+    shapeIds,
+    place: pile.at,
+  })
 }
 
 const overwornHole: StitchCheck = (measured) => {
   const hole = wornHole(measured.laid)
-  if (!hole || hole.count < CLUSTER_WARN_POINTS) return null
+  if (!hole) return null
   const where = { shapeIds: idsOf(measured, hole.blocks), place: hole.at }
   return finding('clustered-needle-holes', 'warning', 'wornHole', { n: hole.count }, where)
 }

@@ -4,6 +4,7 @@ import { boxHeight, boxWidth } from '../geometry/box'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { designBox } from '../machine-files/machine-design'
+import { LEAST_JUDGED_AREA_MM2 } from './limits'
 import { eachStitch } from './sewn-stitches'
 
 const CELL_MM = 0.5
@@ -68,33 +69,32 @@ function stitchedCells(laid: LaidDesign, counts: (block: number) => boolean = ()
 export const stitchedAreaMm2 = (laid: LaidDesign): number => (laid.count ? stitchedCells(laid).areaMm2 : 0)
 
 export interface JudgedDensity {
-  /** Needle points in a square millimetre. */
+  /** Needle points in a square millimetre; 0 where there is too little to judge. */
   readonly density: number
   readonly isLetteringLeftOut: boolean
 }
 
 /**
- * Narrow satin is dense by nature: lettering counts only where it lies on other thread. The thread of all other objects is
- * judged as one.
+ * Columns are narrow, and narrow satin is dense by nature: they count only where they lie on other thread, and so does satin
+ * lettering of every kind. The thread of all other objects is judged as one.
  */
 export function judgedDensity(
   laid: LaidDesign,
-  areaMm2: number,
   objects: readonly { readonly shape: Shape }[],
 ): JudgedDensity {
-  const isLettering = objects.map(({ shape }) => isSatinLettering(shape))
-  if (!isLettering.includes(true)) {
-    return { density: areaMm2 ? laid.count / areaMm2 : 0, isLetteringLeftOut: false }
-  }
-  const cells = stitchedCells(laid, (block) => !isLettering[block])
+  const isNarrow = objects.map(({ shape }) => isNarrowSatin(shape))
+  const cells = stitchedCells(laid, (block) => !isNarrow[block])
   let needles = 0
   for (let block = 0; block < objects.length; block++) {
     const end = laid.starts[block + 1] ?? laid.count
-    for (let i = laid.starts[block]; i < end; i++) if (!isLettering[block] || cells.holds(i)) needles++
+    for (let i = laid.starts[block]; i < end; i++) if (!isNarrow[block] || cells.holds(i)) needles++
   }
-  return { density: cells.count ? needles / cells.areaMm2 : 0, isLetteringLeftOut: true }
+  return {
+    density: cells.areaMm2 < LEAST_JUDGED_AREA_MM2 ? 0 : needles / cells.areaMm2,
+    isLetteringLeftOut: objects.some(({ shape }, i) => isNarrow[i] && shape.textGroupId !== undefined),
+  }
 }
 
-const isSatinLettering = ({ type, textGroupId, sewAttributes }: Shape): boolean =>
-  textGroupId !== undefined &&
-  (type === 'satinColumn' || (type === 'straightBlock' && sewAttributes.sewType === 'satin'))
+const isNarrowSatin = ({ type, textGroupId, sewAttributes }: Shape): boolean =>
+  type === 'satinColumn' ||
+  (textGroupId !== undefined && type === 'straightBlock' && sewAttributes.sewType === 'satin')

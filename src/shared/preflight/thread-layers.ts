@@ -1,4 +1,4 @@
-// How many objects lie on one another: each lays a cover of thread, and a few of them make a board that no needle likes.
+// How thick thread lies: a few covers of thread on one another make a board that no needle likes.
 import { COMMERCIAL_DENSITY } from '../document/densities'
 import { boxHeight, boxWidth } from '../geometry/box'
 import type { Point } from '../geometry/point'
@@ -11,7 +11,7 @@ import { eachStitch } from './sewn-stitches'
 const CELL_MM = 2
 const CELL = CELL_MM * UNITS_PER_MM
 const SAMPLE_MM = 0.5
-/** What covers a cell. More thread of the same object, as in the corners of a border, is no second layer. */
+/** One layer: what a fill lays on a cell. */
 const COVER_MM = COMMERCIAL_DENSITY.FILL * CELL_MM ** 2
 
 export interface ThreadPile {
@@ -21,8 +21,12 @@ export interface ThreadPile {
   readonly blocks: readonly number[]
 }
 
-/** Where most objects lie on one another, over 4 mm each way. Some may be left out, such as those that foam holds apart. */
-export function thickestPile(laid: LaidDesign, counts: (block: number) => boolean): ThreadPile | null {
+/**
+ * Where thread lies thickest over 4 mm each way.
+ *
+ * @param layersOf what each object lays at most; more of its thread, as in the corners of a border, does no harm
+ */
+export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): ThreadPile | null {
   if (!laid.count) return null
   const { x, y } = laid
   const box = designBox(laid)
@@ -38,7 +42,7 @@ export function thickestPile(laid: LaidDesign, counts: (block: number) => boolea
   const endObject = () => {
     const covered = new Map<number, number>()
     for (const cell of touched) {
-      const layer = Math.min(1, own[cell] / COVER_MM)
+      const layer = Math.min(layersOf[last], own[cell] / COVER_MM)
       layers[cell] += layer
       covered.set(cell, layer)
       own[cell] = 0
@@ -49,7 +53,7 @@ export function thickestPile(laid: LaidDesign, counts: (block: number) => boolea
   eachStitch(laid, (to, block, mm) => {
     if (block !== last) endObject()
     last = block
-    if (!counts(block)) return
+    if (!layersOf[block]) return
     const pieces = Math.ceil(mm / SAMPLE_MM)
     for (let piece = 0; piece < pieces; piece++) {
       const share = (piece + 0.5) / pieces

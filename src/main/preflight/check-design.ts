@@ -1,0 +1,26 @@
+import type { DesignDocument } from '../../shared/document/design-document'
+import { withObjectNames } from '../../shared/preflight/finding-texts'
+import type { PreflightResult } from '../../shared/preflight/findings'
+import { compute } from '../compute'
+import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
+import type { ObjectWishes } from '../stitches/stitched-objects'
+
+/** What would go wrong with a design on the machine or on the cloth. Any design record will do, also one in no tab. */
+export async function checkDesign(
+  design: DesignDocument,
+  wishes: ObjectWishes = {},
+): Promise<PreflightResult> {
+  return checkSewnDesign(design, await sewDesign(design, wishes))
+}
+
+export async function checkSewnDesign(design: DesignDocument, sewn: SewnDesign): Promise<PreflightResult> {
+  const { shapes, hoopSize, multiHoop, textObjects, connectorSettings } = design
+  const { objects, failed, laid, planned } = sewn
+  const { trimCount: trims, bareTrims = 0 } = planned.plan.summary
+  const { findings, metrics } = await compute(
+    'runPreflight',
+    { shapes, hoopSize, multiHoop, textObjects, connectorSettings },
+    { objects, failed, laid, trims, bareTrims },
+  )
+  return { findings: withObjectNames(findings, shapes, textObjects), metrics }
+}

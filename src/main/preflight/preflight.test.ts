@@ -1,0 +1,60 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
+import type { Shape } from '../../shared/document/shape'
+import { findingMessage, findingRemedy } from '../../shared/preflight/finding-texts'
+import { callSidecar } from '../engine-client'
+import { stitchStore } from '../stitches/stitch-store'
+import { designTabs } from '../tabs/open-designs'
+import { openTestWindow } from '../window-fixtures'
+
+vi.mock('../folders')
+vi.mock('../compute')
+vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+
+let window: ReturnType<typeof openTestWindow>
+beforeEach(() => {
+  stitchStore.clear()
+  window = openTestWindow()
+  vi.mocked(callSidecar).mockImplementation((async (_method: string, { shape }: { shape: Shape }) => {
+    if (shape.points.length < 4) throw new Error('RPC error 1: This object is too thin to sew.')
+    return { stitches: shape.points, underlay_count: 1 }
+  }) as typeof callSidecar)
+})
+
+function open(...shapes: Shape[]) {
+  const { bus, id } = designTabs.active
+  bus.loadDocument({ ...bus.getState(), shapes })
+  return { bus, id }
+}
+
+it('tells of an object that can’t be sewn by its name, and checks the others', async () => {
+  const { id } = open(
+    sampleShape({ id: 'leaf', name: 'Leaf', points: square().slice(1) }),
+    sampleShape({ id: 'far', points: square(100, 950) }),
+  )
+  const { findings, metrics } = await window.page.runPreflight(id)
+  expect(findings.map(({ code, shapeIds }) => [code, ...shapeIds])).toEqual([
+    ['stitch-generation-failed', 'leaf'],
+    ['out-of-hoop', 'far'],
+  ])
+  expect(findingMessage(findings[0])).toBe(
+    '"Leaf" could not be stitched, so it is missing from the exported file.',
+  )
+  expect(findingRemedy(findings[0])).toContain('This object is too thin to sew.')
+  expect(metrics.totalStitches).toBeGreaterThan(4)
+})
+
+it('tries a command on a copy of the design', async () => {
+  const { bus, id } = open(sampleShape({ id: 'far', points: square(100, 950) }))
+  const before = bus.getState()
+  const command = { type: 'DeleteShape', payload: { shapeId: 'far' } }
+  const preview = await window.page.previewPreflight({ command }, id)
+  expect(preview).toMatchObject({ ok: true, shapes: [], result: { findings: [] } })
+  expect(preview).not.toHaveProperty('runs')
+  expect([bus.getState(), bus.canUndo()]).toEqual([before, false])
+
+  const asItIs = await window.page.previewPreflight({ wantRuns: true }, id)
+  expect(asItIs).toMatchObject({ ok: true, runs: { far: { body: { length: 8 }, underlayCount: 1 } } })
+  const refused = await window.page.previewPreflight({ command: { type: 'Nonsense', payload: {} } }, id)
+  expect(refused).toMatchObject({ ok: false, error: expect.stringContaining('Nonsense') })
+})
