@@ -70,6 +70,22 @@ it('starts as many helpers as the waiting stitch work needs', async () => {
   expect(client.engineStitchSlots()).toBe(4)
 })
 
+it('plans the letters of a word before the stitches that wait', async () => {
+  start()
+  const done: string[] = []
+  const ask = (method: string, name: string, params = {}) =>
+    client.callSidecar(method, params).then(() => done.push(name))
+  const all = [
+    ask('generateStitches', 'first', { wait: gate('first') }),
+    ask('generateStitches', 'second'),
+    ask('getTextPlan', 'a line'),
+    ask('getTextPlan', 'the next line'),
+  ]
+  open('first')
+  await Promise.all(all)
+  expect(done).toEqual(['first', 'a line', 'the next line', 'second'])
+})
+
 it('hands the work of a helper that dies to the main engine, and gives helpers up after three', async () => {
   start('', 1)
   const { pid } = await stitch()

@@ -193,7 +193,10 @@ export function createStitchQueue({
 
   return {
     add(method, params, caller) {
-      jobs.push({ method, params, mainOnly: false, resolve: caller.resolve, reject: caller.reject })
+      // Who types a word waits for its letters, not behind the stitches of a whole design.
+      const place = method === 'getTextPlan' ? jobs.findIndex((job) => job.method !== method) : -1
+      const job = { method, params, mainOnly: false, resolve: caller.resolve, reject: caller.reject }
+      jobs.splice(place < 0 ? jobs.length : place, 0, job)
       pump()
     },
     pump,
