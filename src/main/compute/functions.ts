@@ -6,7 +6,6 @@ import { occlusionHoles } from '../../shared/outlines/areas/occlusion'
 import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
 import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
 import { runPreflight } from '../../shared/preflight/run-preflight'
-import { runPreflight } from '../../shared/preflight/run-preflight'
 import { beginCopy, forgetCopy, packCopy, updateCopy } from '../files/pack-copy'
 import { sewingOrder } from '../order/optimize'
 import { decodePicture } from '../pictures/decode-picture'
@@ -17,7 +16,6 @@ export const computeFunctions = {
   booleanShapes,
   mergeShapesOutline,
   occlusionHoles,
-  runPreflight,
   runPreflight,
   sewnTogether,
   sliceShapes,
