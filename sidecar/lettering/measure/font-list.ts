@@ -1,0 +1,87 @@
+// `npm run faces`: sews every letter of every face that ships, and writes what the font list tells of them into
+// `resources/faces/font-list.json`. To be run when a face was drawn or changed.
+import { readFileSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { boxExpanded, boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
+import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import { type FaceManifest, shippedFaces } from '../../../src/shared/lettering/face-manifest'
+import type { FontFace, NameDrawing } from '../../../src/shared/lettering/font-face'
+import type { Face } from '../letter'
+import { faceOf } from '../plan/face-of'
+import { textPlan } from '../plan/text-plan'
+import { faceQuality } from './face-quality'
+import type { LetterQuality } from './letter-quality'
+
+const RESOURCES = 'resources'
+const SMALL_MM = 8
+const LARGE_MM = 20
+/** The heights at which a face may begin to sew well. */
+const HEIGHTS_MM = [4, 5, 6, 8, 10, 12, 15, 20, 25]
+const GOOD = 80
+const VERDICTS: readonly [from: number, verdict: string][] = [
+  [GOOD, 'sews cleanly'],
+  [55, 'sews well in most letters'],
+  [30, 'some letters sew roughly'],
+  [0, 'better drawn than sewn'],
+]
+
+const sewsCleanly = ({ coveredPct, bareMm, outsidePct, offWidthPct, failures }: LetterQuality): boolean =>
+  coveredPct >= 95 && bareMm <= 0.4 && outsidePct <= 3 && offWidthPct <= 50 && failures === 0
+
+function cleanPct(face: Face, heightMm: number): number {
+  const letters = [...faceQuality(face, heightMm).letters.values()]
+  return Math.round((100 * letters.filter(sewsCleanly).length) / letters.length)
+}
+
+function foundBySewing(face: Face): Partial<FontFace> {
+  const screenScoreSmall = cleanPct(face, SMALL_MM)
+  const screenScore = cleanPct(face, LARGE_MM)
+  const least = Math.min(screenScore, screenScoreSmall)
+  const sizeMinMm = HEIGHTS_MM.find((height) => cleanPct(face, height) >= GOOD)
+  return {
+    screenVerdict: VERDICTS.find(([from]) => least >= from)![1],
+    screenScore,
+    screenScoreSmall,
+    ...(sizeMinMm && { sizeMinMm, sizeNote: `Best from ${sizeMinMm} mm` }),
+  }
+}
+
+/** The family's name as the font list draws it, without what all our families begin with. */
+function nameDrawing(face: Face, family: string): NameDrawing {
+  const text = family.replace(/^QDL-/, '').replaceAll('-', ' ')
+  const { glyphs } = textPlan(face, { text, heightMm: 100, widthPct: 100, letterSpacingMm: 0 })
+  const rings = glyphs.flatMap(({ contours }) =>
+    contours.map(({ points }) =>
+      ringSimplified(
+        points.map(([x, y]) => ({ x, y })),
+        0.3,
+      ),
+    ),
+  )
+  const box = boxExpanded(pointsBox(rings.flat())!, 1)
+  const place = ({ x, y }: { x: number; y: number }) =>
+    `${Math.round(x - box.minX)} ${Math.round(y - box.minY)}`
+  return {
+    width: Math.ceil(boxWidth(box)),
+    height: Math.ceil(boxHeight(box)),
+    path: rings.map((ring) => `M${ring.map(place).join('L')}Z`).join(''),
+  }
+}
+
+const folder = path.join(RESOURCES, 'faces')
+const manifest = JSON.parse(readFileSync(path.join(folder, 'manifest.json'), 'utf8')) as FaceManifest
+const drawn = new Set<string>()
+const list: Record<string, Partial<FontFace>> = {}
+for (const { path: name, family } of shippedFaces(manifest)) {
+  const face = faceOf(name, 0, RESOURCES)
+  list[name] = {
+    ...foundBySewing(face),
+    ...(!drawn.has(family) && { nameDrawing: nameDrawing(face, family) }),
+  }
+  drawn.add(family)
+  const { screenScore, screenScoreSmall, sizeNote } = list[name]
+  console.log(
+    `${name}: ${screenScoreSmall} % at ${SMALL_MM} mm, ${screenScore} % at ${LARGE_MM} mm; ${sizeNote}`,
+  )
+}
+writeFileSync(path.join(folder, 'font-list.json'), `${JSON.stringify(list, null, 1)}\n`)
