@@ -84,4 +84,4 @@ for (const { path: name, family } of shippedFaces(manifest)) {
     `${name}: ${screenScoreSmall} % at ${SMALL_MM} mm, ${screenScore} % at ${LARGE_MM} mm; ${sizeNote}`,
   )
 }
-writeFileSync(path.join(folder, 'font-list.json'), `${JSON.stringify(list, null, 1)}\n`)
+writeFileSync(path.join(folder, 'font-list.json'), `${JSON.stringify(list, null, 2)}\n`)
