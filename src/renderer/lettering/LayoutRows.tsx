@@ -1,5 +1,5 @@
 // What new lettering and a word that is there have in common: direction, colour and the way of sewing.
-import { type TextSewStyle, TextSewStyleSchema } from '../../shared/document/text-object'
+import { TEXT_SEW_STYLES, type TextSewStyle } from '../../shared/document/text-object'
 import { useTranslation } from '../localisation'
 import { Note } from '../sewing/controls/Note'
 import { Row, Segments, Select } from '../ui'
@@ -49,7 +49,7 @@ export function SewStyleSelect({ value, onChange }: SewStyleSelectProps) {
         wide
         label={t('app.newLetteringBlock.sewStyle')}
         tip={t('app.newLetteringBlock.sewStyle')}
-        options={TextSewStyleSchema.options.map((style) => ({
+        options={TEXT_SEW_STYLES.map((style) => ({
           value: style,
           label: t(`app.textSewStyles.${style}Label`),
         }))}

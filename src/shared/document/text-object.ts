@@ -62,8 +62,11 @@ export const isArcTransformKind = (kind: string): kind is ArcTransformKind =>
 export const isBelowMinStitchableHeight = (heightMm: number): boolean => heightMm < MIN_TEXT_HEIGHT_MM
 
 /** Letters as satin columns along their strokes, as satin regions, or as fills with a border around them. */
-export const TextSewStyleSchema = z.enum(['satinColumns', 'satinBorder', 'fillSatinBorder'])
-export type TextSewStyle = z.infer<typeof TextSewStyleSchema>
+export const TEXT_SEW_STYLES = ['satinColumns', 'satinBorder', 'fillSatinBorder'] as const
+
+export type TextSewStyle = (typeof TEXT_SEW_STYLES)[number]
+
+export const TextSewStyleSchema = z.enum(TEXT_SEW_STYLES)
 
 export const TextTransformSchema = z.object({
   kind: z.enum(TEXT_TRANSFORM_KINDS),
