@@ -33,7 +33,11 @@ const rows = (page: Page) =>
     .getByRole('option')
     .evaluateAll((options) => options.map((option) => option.getAttribute('aria-label')!.split(',')[0]))
 const figure = (page: Page, name: string) =>
-  panel(page).locator('dl > div').filter({ hasText: name }).locator('dd')
+  page
+    .getByRole('region', { name: 'About the design' })
+    .locator('dl > div')
+    .filter({ hasText: name })
+    .locator('dd')
 
 test('a covered object is found, named and sewn elsewhere, and every figure is the same', async ({
   page,

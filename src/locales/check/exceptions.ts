@@ -44,7 +44,6 @@ export const TO_COME = [
   'app.newProjectGroups',
   'app.nudgeLabel',
   'app.pathsPreview',
-  'app.preflightPanel',
   'app.segmentPreview',
   'app.settingsScreen.customFrame',
   'app.smartToolCopy',

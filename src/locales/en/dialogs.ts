@@ -106,7 +106,6 @@ export const dialogs = {
   exportMissing_other:
     'Design exported, but {{count}} objects could not be stitched and are missing from the file.',
   exportMissingDetail: 'Run Preflight to see which, and redraw, simplify or delete them.',
-  exportMissingForNow: 'Select an object to read in its properties why it is not sewn.',
   exportStitchCount_one: '{{count, number}} stitch',
   exportStitchCount_other: '{{count, number}} stitches',
   exportColorCount_one: '{{count}} color',

@@ -59,8 +59,6 @@ export const onboarding = {
       eyebrow: '3 · Check',
       title: 'See it before you sew',
       text: 'Switch between Solid, Stitch, Realistic and Wireframe views, and run Preflight to catch over-dense areas, tiny stitches and over-long stitches before you export.',
-      textForNow:
-        'Switch between Solid, Stitch, Realistic and Wireframe views, and watch the Stitch Player sew the design before you export.',
     },
     export: {
       eyebrow: '4 · Export',

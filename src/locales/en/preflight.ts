@@ -145,6 +145,8 @@ export const preflight = {
       'Above about {{max}}mm a satin stitch has nothing holding its middle down. Use a fill for this region, or split the column.',
     satinTooNarrow:
       'Below about {{min}}mm a satin column has nowhere to anchor: the two rails land in the same holes and the thread pulls straight out. Widen it, or (if it came from a traced image) delete it; at that width it is almost certainly a tracing artifact, not part of the artwork.',
+    satinTooNarrowLettering:
+      'Strokes as thin as these have nothing to hold the thread. Make the lettering larger, or choose a bolder font.',
     flatAfterPuff:
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puff object to the end of the sew order.',
     puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',
@@ -152,6 +154,7 @@ export const preflight = {
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',
     outOfHoop:
       'Resize the design to fit, choose a larger hoop, or split it across several hoopings (Multi-Hoop).',
+    outOfHoopForNow: 'Resize the design to fit, or choose a larger hoop.',
     outOfHoopMulti: 'Move it inside the hoopings, or lay the hoopings out again on the Multi-Hoop screen.',
     hoopingOutOfField:
       'Usually lettering or an appliqué too big for one hooping: those are never cut. Make it smaller or move it, or lay the hoopings out again on the Multi-Hoop screen.',

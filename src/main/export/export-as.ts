@@ -1,6 +1,5 @@
 import path from 'node:path'
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
-import { isToCome } from '../../shared/parts-to-come'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -63,13 +62,7 @@ export async function doExport(): Promise<void> {
       message: isWhole
         ? mainT('dialogs.exportSuccessMessage')
         : mainT('dialogs.exportMissing', { count: failed.length }),
-      detail: [
-        counts,
-        ...warnings,
-        ...(isWhole
-          ? []
-          : [mainT(`dialogs.${isToCome('preflight') ? 'exportMissingForNow' : 'exportMissingDetail'}`)]),
-      ].join('\n\n'),
+      detail: [counts, ...warnings, ...(isWhole ? [] : [mainT('dialogs.exportMissingDetail')])].join('\n\n'),
     })
   } catch (error) {
     const message = sidecarErrorText(error)

@@ -15,6 +15,7 @@ import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
 import { UnwrittenNotice } from '../notices/UnwrittenNotice'
 import { StitchPlayer } from '../player/StitchPlayer'
+import { DesignInfoBar } from '../preflight/DesignInfoBar'
 import { Ribbon } from '../ribbon/Ribbon'
 import { ToolPanel } from '../sewing/tool-panel/ToolPanel'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
@@ -53,6 +54,7 @@ export function App() {
             <NoticeLine />
           </>
         }
+        info={<DesignInfoBar />}
         player={<StitchPlayer />}
         status={<StatusBar />}
       />

@@ -6,7 +6,6 @@ import { LetteringTab } from '../lettering/LetteringTab'
 import { useTranslation } from '../localisation'
 import { CTRL, classes, IconButton, InfoTip, SidePanel, Tabs, tipAttributes } from '../ui'
 import { ColoursTab } from './colours/ColoursTab'
-import { DesignFigures } from './DesignFigures'
 import styles from './DesignPanel.module.css'
 import { GroupButtons } from './GroupButtons'
 import { ObjectsTab } from './objects/ObjectsTab'
@@ -83,7 +82,6 @@ export function DesignPanel() {
         {tab === 'colours' && <ColoursTab key={tabId} />}
         {tab === 'text' && <LetteringTab />}
       </Tabs>
-      <DesignFigures />
     </SidePanel>
   )
 }

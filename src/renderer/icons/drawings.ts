@@ -1,5 +1,6 @@
 // All icons by name. A family of icons joins with one line here.
 import { ARRANGING_ICONS } from './arranging'
+import { CHECK_ICONS } from './checks'
 import { CONTROL_ICONS } from './controls'
 import { REPAIR_ICONS } from './repairs'
 import { SETTINGS_ICONS } from './settings'
@@ -15,6 +16,7 @@ export const DRAWINGS = {
   ...REPAIR_ICONS,
   ...TOOL_PANEL_ICONS,
   ...SETTINGS_ICONS,
+  ...CHECK_ICONS,
 }
 
 export type IconName = keyof typeof DRAWINGS

@@ -18,7 +18,7 @@ const SLIDES: readonly Slide[] = [
   { id: 'welcome', icon: 'clock' },
   { id: 'start', icon: 'blankDesign', hasHint: true, part: 'monogram' },
   { id: 'shape', icon: 'pencil', part: 'autoFix' },
-  { id: 'check', icon: 'eye', part: 'preflight' },
+  { id: 'check', icon: 'eye' },
   { id: 'export', icon: 'export', hasHint: true, part: 'convert' },
   { id: 'help', icon: 'question', hasHint: true, part: 'guides' },
 ]

@@ -136,7 +136,8 @@ const satinTooNarrow: ObjectCheck = (shape) => {
   if (thinShare <= THIN_SATIN_SHARE) return null
   const params = { min: MIN_SATIN_WIDTH_MM, pct: (100 * thinShare).toFixed(0) }
   const message = shape.type === 'satinColumn' ? 'satinTooNarrowColumn' : 'satinTooNarrowRegion'
-  return about(shape, 'satin-too-narrow', 'error', message, params, 'satinTooNarrow')
+  const remedy = shape.textGroupId === undefined ? 'satinTooNarrow' : 'satinTooNarrowLettering'
+  return about(shape, 'satin-too-narrow', 'error', message, params, remedy)
 }
 
 /** The ends may be open on purpose, where another column covers them. */

@@ -1,6 +1,7 @@
 // The line of facts under the canvas, and Preflight.
 
 export const designInfoBar = {
+  aboutDesign: 'About the design',
   changes: 'Changes',
   checkSidecarStatusStatusBar: 'Wait a moment, then try again.',
   checkWhetherDesignWillActually:
@@ -27,6 +28,7 @@ export const designInfoBar = {
   preflightCouldNotRunStitch: 'Preflight could not run. The stitch engine did not respond.',
   preflightFoundIssuesDesignOpen:
     'Preflight found issues in this design. Open it to see them, and to Resolve them',
+  preflightFoundIssuesForNow: 'Preflight found issues in this design. Open it to see them',
   preflightFoundNoProblemsDesign: 'Preflight found no problems. This design should sew',
   readOpenedFileNotYour: 'Read from the opened file, not your document',
   resolveCouldNotApplyChanges: 'Resolve could not apply its changes: {{error}}',
@@ -76,6 +78,8 @@ export const preflightPanel = {
   generatingStitchesChecking: 'Generating stitches and checking them…',
   resolvingTryingEachFixCopy: 'Resolving: each fix is tried on a copy of the design first…',
   designHasChangedSinceCheck: 'The design has changed since this check.',
+  checkAgain: 'Check again',
+  noProblems: 'No problems found. This design should sew.',
   // v: the text of changedObjects or theDesign
   resolveChangedVCtrlZ: 'Resolve changed {{v}}. Ctrl+Z undoes it.',
   theDesign: 'the design',

@@ -11,22 +11,27 @@ interface EditorFrameProps {
   canvas: ReactNode
   /** The one-line message over the foot of the canvas. */
   notice?: ReactNode
+  /** One line of facts under the canvas. */
+  info?: ReactNode
   /** These two share the row at the foot. */
   status?: ReactNode
   player?: ReactNode
 }
 
 /** Where the parts of the editor stand. It knows none of them; a place without content takes no room. */
-export function EditorFrame({ ribbon, left, right, canvas, notice, status, player }: EditorFrameProps) {
+export function EditorFrame({ ribbon, left, right, canvas, notice, info, status, player }: EditorFrameProps) {
   return (
     <div className={styles.frame}>
       {ribbon}
       <div className={styles.middle}>
         {left}
-        <main className={styles.canvas}>
-          {canvas}
-          {notice && <div className={styles.notice}>{notice}</div>}
-        </main>
+        <div className={styles.centre}>
+          <main className={styles.canvas}>
+            {canvas}
+            {notice && <div className={styles.notice}>{notice}</div>}
+          </main>
+          {info}
+        </div>
         {right}
       </div>
       <div className={styles.foot}>

@@ -1,0 +1,29 @@
+import type { PreflightMetrics } from '../../shared/preflight/findings'
+import { formatNumber, useTranslation } from '../localisation'
+import { tipAttributes } from '../ui'
+import styles from './DesignMetrics.module.css'
+
+/** How the stitches of the design compare with those of professional ones. */
+export function DesignMetrics({ metrics }: { metrics: PreflightMetrics }) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`app.preflightPanel.${key}`)
+  const { densityPerMm2, subHalfMmPct, trims, colorCount, longestStitchMm, totalStitches } = metrics
+  const figures = [
+    [t('app.densityHint.density'), `${densityPerMm2.toFixed(2)}/mm²`, 'stitchesPerMmCoverageCorrected'],
+    [text('shortStitches'), `${subHalfMmPct.toFixed(1)}%`, 'professionalDesignsMedian078'],
+    [t('app.designInfoBar.trims'), formatNumber(trims), 'trimsDesignProfessionalMedianUnder'],
+    [t('app.designInfoBar.colors'), formatNumber(colorCount)],
+    [text('longestStitch'), `${longestStitchMm.toFixed(1)} mm`, 'longestSingleStitchDesignClamped'],
+    [t('app.designInfoBar.stitches'), formatNumber(totalStitches)],
+  ]
+  return (
+    <dl className={styles.metrics}>
+      {figures.map(([label, figure, tip]) => (
+        <div key={label} {...tipAttributes({ tip: tip && text(tip) })}>
+          <dt>{label}</dt>
+          <dd>{figure}</dd>
+        </div>
+      ))}
+    </dl>
+  )
+}

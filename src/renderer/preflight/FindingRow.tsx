@@ -1,0 +1,51 @@
+import { findingLabel, findingMessage, findingRemedy } from '../../shared/preflight/finding-texts'
+import type { FindingGroup, Severity } from '../../shared/preflight/findings'
+import { Icon, type IconName } from '../icons'
+import { useTranslation } from '../localisation'
+import { classes, tipAttributes } from '../ui'
+import styles from './FindingRow.module.css'
+import { showFinding } from './show-finding'
+
+export const SEVERITY_ICONS: Readonly<Record<Severity, IconName>> = {
+  error: 'error',
+  warning: 'warning',
+  info: 'info',
+}
+
+/** All findings of one kind. A press shows their objects on the canvas. */
+export function FindingRow({ group }: { group: FindingGroup }) {
+  const { t } = useTranslation()
+  const { code, severity, count, shapeIds, first } = group
+  const { length } = shapeIds
+  const words = (
+    <>
+      <Icon name={SEVERITY_ICONS[severity]} className={styles[severity]} />
+      <span className={styles.words}>
+        <strong>{count > 1 ? findingLabel(group) : findingMessage(first)}</strong>
+        <span>{findingRemedy(first)}</span>
+      </span>
+    </>
+  )
+  const tip =
+    length > 1
+      ? t('app.preflightPanel.selectLengthObjectsProblemShow', { length })
+      : t('app.preflightPanel.selectObjectShowCanvas')
+  return (
+    <li data-code={code} data-severity={severity}>
+      {length ? (
+        <button
+          type="button"
+          className={classes(styles.row, styles.leads)}
+          onClick={({ currentTarget }) => showFinding(group, panelWidth(currentTarget))}
+          {...tipAttributes({ tip })}
+        >
+          {words}
+        </button>
+      ) : (
+        <div className={styles.row}>{words}</div>
+      )}
+    </li>
+  )
+}
+
+const panelWidth = (row: Element) => row.closest('[role="dialog"]')?.getBoundingClientRect().width ?? 0

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { isToCome } from '../../shared/parts-to-come'
+import { groupFindings } from '../../shared/preflight/findings'
+import { useDesign, useShownTabId } from '../document/open-designs'
+import type { IconName } from '../icons'
+import { useTranslation } from '../localisation'
+import { Button, classes, loadedLater, Spinner } from '../ui'
+import { runCheck, type ShownCheck, useCheck, type Verdict, verdictOf } from './checks'
+import styles from './PreflightButton.module.css'
+
+const PreflightPanel = loadedLater(() => import('./PreflightPanel'), 'PreflightPanel')
+
+const ICONS: Readonly<Record<Exclude<Verdict, 'running'>, IconName>> = {
+  idle: 'shield',
+  clean: 'shieldTick',
+  issues: 'shieldWarning',
+}
+
+/** Tells whether the design will sew, and opens the panel that says why not. */
+export function PreflightButton() {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`app.designInfoBar.${key}`)
+  const check = useCheck()
+  const verdict = verdictOf(check)
+  const canSew = useDesign(({ shapes }) => shapes.some(({ closed }) => closed))
+  const tabId = useShownTabId()
+  const [opened, setOpened] = useState<{ anchor: Element; tabId: string } | null>(null)
+  const anchor = opened?.tabId === tabId ? opened.anchor : null
+  const problems = verdict === 'issues' ? problemCount(check) : 0
+  const tips: Readonly<Record<Verdict, string>> = {
+    running: 'checkWhetherDesignWillActually',
+    idle: check?.isStale ? 'designHasChangedSinceLast' : 'checkWhetherDesignWillActually',
+    clean: 'preflightFoundNoProblemsDesign',
+    issues: isToCome('autoFix') ? 'preflightFoundIssuesForNow' : 'preflightFoundIssuesDesignOpen',
+  }
+  const press = (button: Element) => {
+    if (anchor) return setOpened(null)
+    setOpened({ anchor: button, tabId })
+    void runCheck()
+  }
+  return (
+    <>
+      <Button
+        look="quiet"
+        size="small"
+        icon={verdict === 'running' ? undefined : ICONS[verdict]}
+        className={classes(styles.button, styles[verdict])}
+        data-verdict={verdict}
+        disabled={!canSew || verdict === 'running'}
+        tip={text(tips[verdict])}
+        aria-expanded={!!anchor}
+        onClick={({ currentTarget }) => press(currentTarget)}
+      >
+        {verdict === 'running' ? (
+          <span className={styles.checking}>
+            <Spinner size={14} />
+            {text('checking')}
+          </span>
+        ) : (
+          text('preflight')
+        )}
+        {problems > 0 && <span className={styles.count}>{problems}</span>}
+      </Button>
+      {anchor && <PreflightPanel anchor={anchor} onClose={() => setOpened(null)} />}
+    </>
+  )
+}
+
+const problemCount = (check: ShownCheck | null) =>
+  check?.result
+    ? groupFindings(check.result.findings).filter(({ severity }) => severity !== 'info').length
+    : 1

@@ -1,0 +1,86 @@
+import { groupFindings } from '../../shared/preflight/findings'
+import { useHelpContext } from '../help/context-help'
+import { LearnLink } from '../help/LearnLink'
+import { useTranslation } from '../localisation'
+import { Button, IconButton, Notice, Popover, Progress } from '../ui'
+import { runCheck, useCheck } from './checks'
+import { DesignMetrics } from './DesignMetrics'
+import { FindingRow } from './FindingRow'
+import styles from './PreflightPanel.module.css'
+
+/** Whether the design will sew: what was found, the worst first. It stays while the user mends the design. */
+export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: () => void }) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`app.preflightPanel.${key}`)
+  useHelpContext('preflight')
+  const check = useCheck()
+  const isRunning = check?.state === 'running'
+  const groups = groupFindings(check?.result?.findings ?? [])
+  return (
+    <Popover
+      anchor={anchor}
+      side="above"
+      align="end"
+      onClose={onClose}
+      label={text('preflightWillSew')}
+      stays
+      padded={false}
+      className={styles.panel}
+    >
+      <header className={styles.head}>
+        <h2>{text('preflightWillSew')}</h2>
+        <LearnLink id="preflight" label={text('howToFix')} />
+        <IconButton icon="close" size="small" label={text('close')} onClick={onClose} />
+      </header>
+      {isRunning && (
+        <div className={styles.running} role="status">
+          <Progress label={text('generatingStitchesChecking')} />
+          {text('generatingStitchesChecking')}
+        </div>
+      )}
+      {check?.isStale && !isRunning && (
+        <Notice
+          kind="warning"
+          className={styles.notice}
+          actions={
+            <Button size="small" look="primary" icon="again" onClick={runCheck}>
+              {text('checkAgain')}
+            </Button>
+          }
+        >
+          {text('designHasChangedSinceCheck')}
+        </Notice>
+      )}
+      {check?.state === 'failed' && (
+        <Notice
+          kind="error"
+          className={styles.notice}
+          actions={
+            <Button size="small" icon="again" onClick={runCheck}>
+              {text('checkAgain')}
+            </Button>
+          }
+        >
+          {t('app.designInfoBar.preflightCouldNotRunStitch')}{' '}
+          {t('app.designInfoBar.checkSidecarStatusStatusBar')}
+        </Notice>
+      )}
+      {check?.result && (
+        <div className={styles.result} data-stale={check.isStale || undefined}>
+          {groups.length ? (
+            <ul className={styles.findings}>
+              {groups.map((group) => (
+                <FindingRow key={group.code} group={group} />
+              ))}
+            </ul>
+          ) : (
+            <Notice kind="success" className={styles.notice}>
+              {text('noProblems')}
+            </Notice>
+          )}
+          <DesignMetrics metrics={check.result.metrics} />
+        </div>
+      )}
+    </Popover>
+  )
+}
