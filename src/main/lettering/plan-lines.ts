@@ -1,5 +1,5 @@
 // Asks the engine for the letters of a wording, line by line, in the font where it is on this computer.
-import type { FontLink } from '../../shared/lettering/font-face'
+import { type FontLink, isBuiltInFontPath } from '../../shared/lettering/font-face'
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import { callSidecar, inOrder, sidecarErrorText, stitchRequestsInFlight } from '../engine-client'
@@ -52,7 +52,7 @@ export async function planLines(wanted: TextSettings): Promise<PlannedLines | Te
 function withFont(settings: TextSettings, link: Exclude<FontLink, { kind: 'missing' }>): TextSettings {
   const { face } = link
   if (link.kind === 'here') {
-    const fontStyle = face?.builtin ? undefined : (settings.fontStyle ?? face?.style)
+    const fontStyle = isBuiltInFontPath(settings.fontPath) ? undefined : (settings.fontStyle ?? face?.style)
     return { ...settings, fontStyle }
   }
   const { family, style, path, faceIndex } = link.face

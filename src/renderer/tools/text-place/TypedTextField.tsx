@@ -6,6 +6,7 @@ import {
   useRef,
   useState,
 } from 'react'
+import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { isBuiltInFontPath } from '../../../shared/lettering/font-face'
 import { useFontList } from '../../lettering/fonts/font-list'
@@ -14,11 +15,15 @@ import { useTranslation } from '../../localisation'
 import { documentPoint, screenPoint } from '../../stage/view/transforms'
 import { useStageView, useTransform } from '../../stage/view/use-view'
 import { classes } from '../../ui'
-import { caretAt } from './carets'
+import { type Carets, caretAt } from './carets'
 import { SewnLetters } from './SewnLetters'
 import { useSewnPreview } from './sewn-preview'
 import styles from './TypedTextField.module.css'
 import { cancelTyping, finishTyping, type TypedText, typeText, useTypedText } from './typed-text'
+
+/** How far the letters reach to the right of their beginning. */
+const sewnWidth = (carets: Carets, { x: start }: Point): number =>
+  Math.max(0, ...carets.flat().map(({ x }) => x - start))
 
 /** Lines of lettering lie this many letter heights apart. */
 const LINE_STEP = 1.2
@@ -91,6 +96,7 @@ function Field({ typed }: { typed: TypedText }) {
           top: baseline - em * view.scale,
           color: lettering.color,
           fontFamily: `${family}sans-serif`,
+          width: preview ? sewnWidth(preview.carets, at) * view.scale : undefined,
           fontSize: Math.max(SMALLEST_TYPE_PX, em * view.scale),
           lineHeight: LINE_STEP,
           letterSpacing: lettering.letterSpacingMm * UNITS_PER_MM * view.scale,
