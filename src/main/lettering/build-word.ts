@@ -7,6 +7,7 @@ import { type Box, boxCentre, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { type Vector, vectorBetween } from '../../shared/geometry/vector'
 import { textCurve } from '../../shared/lettering/text-curve'
+import type { PlanPoint } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import { compute } from '../compute'
 import { fontName } from './fonts/link-font'
@@ -18,6 +19,8 @@ export interface BuiltWord {
   shapes: GeneratedTextShape[]
   /** For each line, the places on its baseline before each character and after the last. */
   carets: Point[][]
+  /** The point about which straight lettering turns, in millimetres from its position. */
+  pivot?: PlanPoint
   arcOverrunDeg?: number
   pathOverrunMm?: number
   /** Satin letters are too low to be sewn cleanly. */

@@ -6,6 +6,7 @@ import { UNITS_PER_MM } from '../../shared/geometry/units'
 import type { NewText, TextChanges, TextSettings } from '../../shared/lettering/text-request'
 import type { CommandBus } from '../document/command-bus'
 import { inTurn } from '../document/in-turn'
+import { beginningKept } from './beginning-kept'
 import { type BuiltWord, buildWord } from './build-word'
 import { withLetterColours } from './letter-colours'
 import { failure } from './plan-lines'
@@ -41,7 +42,9 @@ export const editWord = (
     for (;;) {
       const word = wordOf(bus, id)
       if (!word) return failure('wordGone')
-      const built = await buildWord(id, wordChanged(word, changes))
+      const letters = bus.getState().shapes.filter(({ textGroupId }) => textGroupId === id)
+      const rebuilt = await buildWord(id, wordChanged(word, changes))
+      const built = rebuilt.ok ? await beginningKept(rebuilt, { word, letters }) : rebuilt
       if (!sameRecord(wordOf(bus, id), word)) continue
       if (!built.ok) return built
       const shapes =

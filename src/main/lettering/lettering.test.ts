@@ -163,6 +163,18 @@ it('builds on the newest record: what happens to a word meanwhile is kept', asyn
   expect(await late).toEqual({ ok: false, error: 'This lettering is no longer in the design.' })
 })
 
+it('lets a turned word begin where it did, whatever its letters are', async () => {
+  const id = await add({ rotateDeg: 30, alignment: 'center' })
+  const [first] = lettersOf(id)
+  await window.page.editText(id, { text: 'Zoe, Omer\nand Al' }, null)
+  await window.page.editText(id, { text: 'Zoe' }, null)
+  await window.page.editText(id, { text: 'Zoe, Omer' }, null)
+  lettersOf(id)[0].points.forEach((point, i) => {
+    expect(point.x).toBeCloseTo(first.points[i].x, 6)
+    expect(point.y).toBeCloseTo(first.points[i].y, 6)
+  })
+})
+
 it('goes to the design that it was meant for, also when another comes to the front', async () => {
   const first = designTabs.active
   const id = await add()

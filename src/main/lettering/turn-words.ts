@@ -1,20 +1,11 @@
 // A turn or a mirroring takes the records of whole words along with their letters.
 import type { Command } from '../../shared/document/commands'
-import { boxCentre } from '../../shared/geometry/box'
-import { UNITS_PER_MM } from '../../shared/geometry/units'
-import {
-  flippedPlacement,
-  isOnCurve,
-  rotatedPlacement,
-  type TextPlacement,
-} from '../../shared/lettering/text-placement'
+import { flippedPlacement, rotatedPlacement, type TextPlacement } from '../../shared/lettering/text-placement'
 import type { PlanPoint } from '../../shared/lettering/text-plan'
-import { compute } from '../compute'
 import type { CommandBus } from '../document/command-bus'
 import { inOrder, stitchRequestsInFlight } from '../engine-client'
-import { lettersBox } from './build-word'
-import { planLines } from './plan-lines'
 import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
+import { wordPivot } from './word-pivot'
 
 type Turn = Extract<Command, { type: 'RotateShapes' | 'FlipShapes' }>
 
@@ -23,7 +14,7 @@ export async function turnWithWords(bus: CommandBus, command: Turn): Promise<Com
   const words = wholeWords(bus.getState(), command.payload.shapeIds)
   if (words.length === 0) return command
   const placements = await inOrder(words, stitchRequestsInFlight(), async (whole) =>
-    placementAfter(command, whole, await pivotOf(whole)),
+    placementAfter(command, whole, await wordPivot(whole)),
   )
   if (!wordsUnchanged(bus.getState(), words)) return null
   const { type, payload, undoGroup } = command
@@ -49,15 +40,4 @@ function placementAfter(
   return type === 'RotateShapes'
     ? rotatedPlacement(word, pivot, about, payload.degrees)
     : flippedPlacement(word, pivot, about, payload.axis)
-}
-
-/** A word whose font is missing turns about the middle of its letters. */
-async function pivotOf({ word, letters }: WholeWord): Promise<PlanPoint | null> {
-  if (isOnCurve(word)) return null
-  const planned = await planLines(word)
-  if (planned.ok) return compute('wordPivot', planned.settings, planned.plans)
-  const box = lettersBox(letters)
-  if (!box) return null
-  const { x, y } = boxCentre(box)
-  return [(x - word.position.x) / UNITS_PER_MM, (y - word.position.y) / UNITS_PER_MM]
 }

@@ -17,4 +17,6 @@ export interface PlacedText {
   touches?: string[]
   /** Straight lettering: for each line, the places on its baseline before each character and after the last. */
   carets?: PlanPoint[][]
+  /** The point about which straight lettering turns. */
+  pivot?: PlanPoint
 }

@@ -25,8 +25,9 @@ interface AlignedLine {
 export function straightLayout(settings: TextSettings, block: TextBlock): PlacedText {
   const aligned = alignedLines(settings, block)
   const carets = aligned.map((line) => line.carets)
+  const pivot = blockPivot(block, settings.heightMm)
   const bend = transformOf(settings, block, aligned)
-  const finish = finishOf(settings, block)
+  const finish = finishOf(settings, block, pivot)
   const lines = aligned.map(({ glyphs }) =>
     glyphs.map(({ glyph, place, middle }): PlacedGlyph => {
       const bent = bend?.(middle)
@@ -35,10 +36,10 @@ export function straightLayout(settings: TextSettings, block: TextBlock): Placed
       return { glyph: readyToBend(glyph, whole), place: whole }
     }),
   )
-  if (!bend) return { lines, carets }
+  if (!bend) return { lines, carets, pivot }
   const asColumns = settings.sewStyle === 'satinColumns'
   const touches = aligned.flatMap(({ glyphs }, i) => lettersTouching(glyphs, lines[i], asColumns))
-  return { lines, carets, touches }
+  return { lines, carets, pivot, touches }
 }
 
 function alignedLines(
@@ -88,8 +89,7 @@ function transformOf(
 }
 
 /** The block mirrored in its place, and turned about its middle. */
-function finishOf({ mirrored, rotateDeg = 0, heightMm }: TextSettings, block: TextBlock): GlyphMap {
-  const [x, y] = blockPivot(block, heightMm)
+function finishOf({ mirrored, rotateDeg = 0 }: TextSettings, block: TextBlock, [x, y]: PlanPoint): GlyphMap {
   const rotation = transformRotation(rotateDeg, { x, y })
   return ([px, py]) => {
     const turned = pointTransformed({ x: mirrored ? block.width - px : px, y: py }, rotation)
