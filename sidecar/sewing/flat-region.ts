@@ -61,12 +61,16 @@ export function flatRingDoubleArea(ring: FlatRing): number {
   return area
 }
 
+export function flatRegionArea({ outlines, holes }: FlatRegion): number {
+  const sum = (rings: readonly FlatRing[]) =>
+    rings.reduce((area, ring) => area + Math.abs(flatRingDoubleArea(ring)) / 2, 0)
+  return Math.max(0, sum(outlines) - sum(holes))
+}
+
 /** How wide the strokes of a region are on the whole: the width of a band of its area and its edges. */
-export function regionMeanWidth({ outlines, holes }: FlatRegion): number {
+export function regionMeanWidth(region: FlatRegion): number {
   let edges = 0
-  let doubleArea = 0
-  const add = (ring: FlatRing, side: number) => {
-    doubleArea += side * Math.abs(flatRingDoubleArea(ring))
+  for (const ring of [...region.outlines, ...region.holes]) {
     let x = ring[ring.length - 2]
     let y = ring[ring.length - 1]
     for (let i = 0; i < ring.length; i += 2) {
@@ -75,9 +79,7 @@ export function regionMeanWidth({ outlines, holes }: FlatRegion): number {
       y = ring[i + 1]
     }
   }
-  for (const ring of outlines) add(ring, 1)
-  for (const ring of holes) add(ring, -1)
-  return edges > 0 ? Math.max(0, doubleArea) / edges : 0
+  return edges > 0 ? (2 * flatRegionArea(region)) / edges : 0
 }
 
 function flatRingClockwise(ring: FlatRing): FlatRing {

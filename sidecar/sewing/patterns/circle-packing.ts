@@ -1,6 +1,6 @@
 // Fills a region with circles that touch each other.
 import { boxCentre, boxHeight, boxWidth } from '../../../src/shared/geometry/box'
-import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import type { FlatRegion } from '../flat-region'
 import { outlineSeed, seededNoise } from '../seeded-noise'
 import type { ContourIndex } from './contour-index'
@@ -94,6 +94,49 @@ export function packedCircles(
   return heap.circles
 }
 
+/** Narrow parts are looked for in steps of this length. */
+const SEARCH = 3
+/** So often a place is moved to the middle between two edges. */
+const TO_MIDDLE = 2
+
+/**
+ * A chain of small circles along the middle of each part that is too narrow for others.
+ * @param apart from a part that lies further than this from every circle, and between the circles of a chain
+ */
+export function circlesInNarrowParts(
+  region: FlatRegion,
+  contours: ContourIndex,
+  circles: readonly Circle[],
+  { smallest, apart }: { smallest: number; apart: number },
+): Circle[] {
+  const heap = new CircleHeap(circles.reduce((most, { radius }) => Math.max(most, radius), apart))
+  for (const circle of circles) heap.add(circle)
+  const box = regionBox(region, 0)
+  for (let y = box.minY + SEARCH / 2; y < box.maxY; y += SEARCH) {
+    for (let x = box.minX + SEARCH / 2; x < box.maxX; x += SEARCH) {
+      if (heap.room({ x, y }, apart) < apart || !contours.contains({ x, y })) continue
+      const { place, room } = middleOfPart({ x, y }, contours, heap.largest)
+      const radius = Math.min(room - BESIDE_OUTLINE, heap.largest)
+      if (radius >= smallest && heap.room(place, apart) > apart / 2) heap.add({ ...place, radius })
+    }
+  }
+  return heap.circles
+}
+
+/** The place halfway from the nearest edge of a part to the one across, and how far from the edges it is. */
+function middleOfPart(from: Point, contours: ContourIndex, most: number): { place: Point; room: number } {
+  let place = from
+  for (let i = 0; i < TO_MIDDLE; i++) {
+    const edge = contours.nearest(place)!.point
+    const room = pointDistance(edge, place)
+    if (room < 1e-6 || room > most) break
+    const far = pointBetween(edge, place, (4 * most) / room)
+    const across = contours.crossings(place, far)[0]
+    if (across) place = pointMiddle(edge, across.point)
+  }
+  return { place, room: pointDistance(contours.nearest(place)!.point, place) }
+}
+
 function touchingBoth(a: Circle, b: Circle, side: number, radius: number): Circle | null {
   const apart = pointDistance(a, b)
   const fromA = a.radius + radius
@@ -114,7 +157,7 @@ export class CircleHeap {
   readonly #cells = new Map<number, Circle[]>()
   readonly #cell: number
 
-  constructor(private readonly largest: number) {
+  constructor(readonly largest: number) {
     this.#cell = 2 * largest
   }
 

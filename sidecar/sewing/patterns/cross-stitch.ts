@@ -2,6 +2,7 @@
 import { boxCentre, boxHeight, boxWidth } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
+import { flatRegionArea, regionMeanWidth } from '../flat-region'
 import { StraightRows } from '../rows/row-space'
 import { ContourIndex } from './contour-index'
 import { CrossGrid, type GridCorner, sewCrosses } from './crosses'
@@ -10,15 +11,26 @@ import { patternScale } from './lattices'
 import { areaRings } from './line-net'
 import { openRun } from './open-run'
 import { regionBox } from './pattern-middle'
+import { sewStippling } from './stippling'
 
 /** The side of a cross, in document units. */
 const CROSS = 25
 const SIZES = [1, 0.9, 0.8, 0.7, 0.6]
-/** Only regions without room for larger ones get these. */
-const TINY = [0.5, 0.4, 0.3, 0.2]
+/** Regions of which larger ones fill less than this share get these. */
+const FILLED = 0.65
+const SMALL = [0.5, 0.45, 0.4, 0.35]
+/** So much more has to be filled by the next smaller ones. */
+const MORE = 1.1
+/** Only regions without room for any other get these. */
+const TINY = [0.3, 0.2]
+/** Strokes narrower than this, and so many times as long, have no room for clear crosses: a run along them shows the shape. */
+const NARROW = 17
+const LONG = 6
 /** How far the tips of a cross may reach over the outline. */
 const OVER = 1
-const TINY_OVER = 1.5
+const SMALL_OVER = 1.5
+/** No stitch over several legs is longer than this. */
+const LEGS_IN_ONE = 36
 /** Groups of fewer crosses, away from all others, are left out: the thread would have to run to them over bare cloth. */
 const LEAST_GROUP = 4
 
@@ -32,6 +44,11 @@ interface CrossPattern {
 
 export function sewCrossStitch(body: Body): void {
   const { region, settings, thread, exit } = body
+  const width = regionMeanWidth(region)
+  if (width < NARROW && flatRegionArea(region) > LONG * width ** 2) {
+    sewStippling(body)
+    return
+  }
   const direction = settings.direction ?? 0
   const space = new StraightRows(direction)
   const room = new FigureRoom(region, direction)
@@ -68,13 +85,19 @@ export function sewCrossStitch(body: Body): void {
     return { each: sideU * sideV, figures, columns, rows, place }
   }
   let pattern = bestPattern(SIZES, (lie) => patternAt(lie))
-  for (const size of TINY) pattern ??= bestPattern([size], (lie) => patternAt(lie, TINY_OVER))
+  for (const size of SMALL) {
+    if (filledBy(pattern) >= FILLED * flatRegionArea(region)) break
+    const smaller = bestPattern([size], (lie) => patternAt(lie, SMALL_OVER))
+    if (filledBy(smaller) > MORE * filledBy(pattern)) pattern = smaller
+  }
+  for (const size of TINY) pattern ??= bestPattern([size], (lie) => patternAt(lie, SMALL_OVER))
   if (!pattern) return
 
   const grid = new CrossGrid(pattern.columns, pattern.rows, pattern.figures)
   const groups = grid.groups()
-  const most = Math.max(...groups.map((group) => group.length))
-  const waiting = groups.filter((group) => group.length >= Math.min(most, LEAST_GROUP))
+  const sizes = groups.map((group) => grid.touching(group, groups))
+  const most = Math.max(...sizes)
+  const waiting = groups.filter((_, i) => sizes[i] >= Math.min(most, LEAST_GROUP))
 
   const contours = new ContourIndex(areaRings(region))
 
@@ -118,7 +141,7 @@ export function sewCrossStitch(body: Body): void {
       waiting.length > 0 ? nearestGroup(waiting, (one) => cornerNear(one, middleOf).distance) : null
     const towards = next ? pattern.place(grid.corner(cornerNear(next, middleOf).corner)) : exit
     const end = towards && cornerNear(group, towards).corner
-    const needles = sewCrosses(grid, group, { begin, end }).map(pattern.place)
+    const needles = withoutCrowding(sewCrosses(grid, group, { begin, end }), pattern.place)
     if (thread.count > 0) openRun(body, contours, middleBeside(group, needles[0], near))
     for (const { x, y } of needles) thread.to(x, y)
     if (next) {
@@ -135,6 +158,26 @@ export function sewCrossStitch(body: Body): void {
   }
   if (exit) openRun(body, contours, exit)
 }
+
+/** Legs of small crosses that lie in line are sewn in one stitch. */
+function withoutCrowding(way: readonly GridCorner[], place: (corner: GridCorner) => Point): Point[] {
+  const isCorner = ({ column }: GridCorner) => Number.isInteger(column)
+  const kept: Point[] = []
+  way.forEach((corner, i) => {
+    const at = place(corner)
+    if (i > 0 && i + 1 < way.length && way.slice(i - 1, i + 2).every(isCorner)) {
+      const from = kept[kept.length - 1]
+      const next = place(way[i + 1])
+      const length = pointDistance(from, next)
+      if (length < LEGS_IN_ONE && pointDistance(from, at) + pointDistance(at, next) < length + 1e-6) return
+    }
+    kept.push(at)
+  })
+  return kept
+}
+
+const filledBy = (pattern: CrossPattern | null): number =>
+  pattern ? pattern.figures.length * pattern.each : 0
 
 const nearestGroup = (
   groups: readonly number[][],

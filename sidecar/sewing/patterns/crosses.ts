@@ -68,6 +68,15 @@ export class CrossGrid {
     }
     return groups
   }
+
+  /** How many crosses there are in a group and in those that touch it with a corner. */
+  touching(group: readonly number[], groups: readonly (readonly number[])[]): number {
+    const beside = new Set(group.flatMap((cell) => [cell + this.width - 1, cell - this.width + 1]))
+    return groups.reduce(
+      (sum, other) => sum + (other === group || other.some((cell) => beside.has(cell)) ? other.length : 0),
+      0,
+    )
+  }
 }
 
 /** Crosses in a slanted line, whose legs are one line too. */

@@ -1,11 +1,12 @@
 import { describe, expect, it } from 'vitest'
 import type { RegionSewType } from '../../../src/shared/document/sew-types'
 import type { Point } from '../../../src/shared/geometry/point'
+import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
 import { sampleBlock } from '../sheet/sample-shapes'
-import { type SampleOutline, sampleOutlines } from '../sheet/samples'
+import { outlineOfSize, type SampleOutline, sampleOutlines } from '../sheet/samples'
 
 /** Where stitches cross each other between their needle points, and the later stitch of each two. */
 function crossings(outline: SampleOutline, type: RegionSewType): { at: Point; later: [Point, Point] }[] {
@@ -25,6 +26,19 @@ function crossings(outline: SampleOutline, type: RegionSewType): { at: Point; la
 const { bowTie: _, ...outlines } = sampleOutlines
 
 describe('open patterns', () => {
+  it.each([
+    ['crossStitch', 'letterS', 12],
+    ['crossStitch', 'comb', 12],
+    ['stippling', 'letterS', 12],
+    ['stippling', 'comb', 12],
+    ['stippling', 'bar', 9],
+  ] as const)('%s reaches into every stroke of a small %s', (type, name, mm) => {
+    const outline = outlineOfSize(sampleOutlines[name], mm)
+    const needles = ringPoints(sewObject(sampleBlock(outline, type)).body)
+    const farthest = Math.max(...outline.points.map((place) => polylineNearest(needles, place)!.distance))
+    expect(farthest).toBeLessThan(20)
+  })
+
   it.each(Object.keys(outlines))('stippling never crosses itself: %s', (name) => {
     expect(crossings(sampleOutlines[name], 'stippling')).toEqual([])
   })

@@ -13,7 +13,6 @@ const MOST_OF_ROOM = 0.3
 /** Points so few steps apart on a curve don't hold each other up. */
 const NEXT_ON_CURVE = 4
 
-const ROUNDS = 20
 const TENSION = 0.32
 const STIFFNESS = 0.03
 const PUSH = 0.35 * POINTS_APART
@@ -23,11 +22,13 @@ const WALL_PUSH = 2 * PUSH
  * @param curves closed ones, which cross neither themselves nor each other
  * @param contours closed ones that they keep inside of
  * @param arms how far the arms of a curve want to lie from each other
+ * @param rounds how long they may settle
  */
 export function relaxedCurves(
   curves: readonly (readonly Point[])[],
   contours: readonly (readonly Point[])[],
   arms: number,
+  rounds: number,
 ): Point[][] {
   const apart = POINTS_APART * arms
   const reach = REACH * arms
@@ -36,7 +37,7 @@ export function relaxedCurves(
     reach,
   )
   let relaxed = curves.map((curve) => evenly(flatPoints(curve), apart))
-  for (let round = 0; round < ROUNDS; round++) {
+  for (let round = 0; round < rounds; round++) {
     const grid = new PointGrid(relaxed, reach)
     let first = 0
     relaxed = relaxed.map((curve) => {

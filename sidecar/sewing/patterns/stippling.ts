@@ -3,8 +3,10 @@ import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../s
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
+import { regionMeanWidth } from '../flat-region'
 import { outlineSeed, seededNoise } from '../seeded-noise'
-import { type Circle, CircleHeap, packedCircles } from './circle-packing'
+import { BESIDE, branches } from './circle-branches'
+import { type Circle, circlesInNarrowParts, packedCircles } from './circle-packing'
 import { ContourIndex } from './contour-index'
 import { patternScale } from './lattices'
 import { areaRings } from './line-net'
@@ -16,9 +18,13 @@ import { smoothRun } from './smooth-run'
 const RADIUS = 23
 const SIZES = { smallest: 0.5, from: 0.85, to: 1.15 }
 /** Only regions without room for others get circles this small. */
-const TINY = [9, 6, 3]
-/** How far the curve keeps from a branch, and from the middle of a circle, as shares of its radius. */
-const BESIDE = 0.4
+const TINY = 6
+/** Strokes that are too narrow for others get smaller ones, one after another. Other regions taper in a corner or tip. */
+const NARROW = { smallest: 0.5, apart: 9 }
+/** The curve settles in so many rounds, or in fewer if it would leave more than this share of all circles. */
+const ROUNDS = [20, 5, 2]
+const MOST_LEFT = 0.08
+/** How far the curve keeps from the middle of a circle, as a share of its radius. */
 const ROUND = 0.6
 /** Circles this near to each other may be joined by a branch, as a share of the usual radius. */
 const JOINED = 2
@@ -31,20 +37,36 @@ export function sewStippling(body: Body): void {
   const { region, settings, thread, ground, exit } = body
   const contours = new ContourIndex(areaRings(region))
   const radius = RADIUS * patternScale(settings.density)
-  const packed = (smallest: number) =>
+  const packedFrom = (smallest: number) =>
     packedCircles(region, contours, { smallest, from: SIZES.from * radius, to: SIZES.to * radius })
-  let circles = packed(SIZES.smallest * radius)
-  for (const smallest of TINY) if (circles.length === 0) circles = packed(smallest)
+  let packed = packedFrom(SIZES.smallest * radius)
+  if (packed.length === 0) packed = packedFrom(TINY)
+  const isStroke = regionMeanWidth(region) < 2 * radius
+  const circles = isStroke ? circlesInNarrowParts(region, contours, packed, NARROW) : packed
   const noise = seededNoise(outlineSeed(region.outlines[0]) + 1)
 
   const sketch = curvesRound(circles, branches(circles, contours, radius * JOINED, noise))
   const arms = ARMS * patternScale(settings.density)
   // A small region has no room for arms that keep off each other.
   const hasArms = sketch.some((curve) => ringLength(curve) > SHORTEST_WITH_ARMS * arms)
-  const relaxed = hasArms ? relaxedCurves(sketch, contours.contours, arms) : sketch
-  // Where a region is much narrower than the arms are apart, they push each other out of it.
-  const staysInside = relaxed.every((curve) => curve.every((point) => contours.contains(point)))
-  const curves = (staysInside ? relaxed : sketch).map(rounded)
+  const isGood = (curves: readonly (readonly Point[])[]): boolean => {
+    // Where a region is much narrower than the arms are apart, they push each other out of it,
+    if (!curves.every((curve) => curve.every((point) => contours.contains(point)))) return false
+    // and a curve draws itself out of strokes that are hardly wider than thread.
+    if (!isStroke) return true
+    const left = circles.filter((circle) =>
+      curves.every((curve) => polylineNearest(curve, circle, true)!.distance > arms / 2),
+    )
+    return left.length <= MOST_LEFT * circles.length
+  }
+  let settled = sketch
+  for (const rounds of hasArms ? ROUNDS : []) {
+    const relaxed = relaxedCurves(sketch, contours.contours, arms, rounds)
+    if (!isGood(relaxed)) continue
+    settled = relaxed
+    break
+  }
+  const curves = settled.map(rounded)
   for (const [i, curve] of curves.entries()) {
     // A curve ends where it begins.
     const near = thread.count > 0 ? thread : i + 1 < curves.length ? placeBeside(curve, curves[i + 1]) : exit
@@ -55,55 +77,6 @@ export function sewStippling(body: Body): void {
     for (const { x, y } of run) thread.to(x, y)
   }
   if (exit) ground.runTo(thread, exit.x, exit.y)
-}
-
-/** For each circle those to which a branch leads. Together the branches hold all circles that lie near each other. */
-function branches(
-  circles: readonly Circle[],
-  contours: ContourIndex,
-  joined: number,
-  noise: (index: number) => number,
-): number[][] {
-  const heap = new CircleHeap(Math.max(1, ...circles.map(({ radius }) => radius)))
-  for (const circle of circles) heap.add(circle)
-  const number = new Map(circles.map((circle, i) => [circle, i]))
-  const choices: { a: number; b: number; order: number }[] = []
-  circles.forEach((circle, a) => {
-    for (const other of heap.near(circle, circle.radius + joined)) {
-      const b = number.get(other)!
-      if (b <= a) continue
-      const gap = pointDistance(circle, other) - circle.radius - other.radius
-      const beside = BESIDE * Math.min(circle.radius, other.radius)
-      const free =
-        gap < 1 ||
-        (contours.crossings(circle, other).length === 0 &&
-          [0.25, 0.5, 0.75].every(
-            (share) => !contours.isNear(pointBetween(circle, other, share), beside + 1),
-          ) &&
-          heap.near(pointMiddle(circle, other), gap).every((one) => one === circle || one === other))
-      // Circles that touch come first, in any order.
-      if (free) choices.push({ a, b, order: gap < 1 ? noise(choices.length) : 1 + gap })
-    }
-  })
-  choices.sort((one, other) => one.order - other.order)
-
-  const group = circles.map((_, i) => i)
-  const groupOf = (of: number): number => {
-    let root = of
-    while (group[root] !== root) {
-      group[root] = group[group[root]]
-      root = group[root]
-    }
-    return root
-  }
-  const tree: number[][] = circles.map(() => [])
-  for (const { a, b } of choices) {
-    if (groupOf(a) === groupOf(b)) continue
-    group[groupOf(a)] = groupOf(b)
-    tree[a].push(b)
-    tree[b].push(a)
-  }
-  return tree
 }
 
 /** A closed curve round each tree. */
