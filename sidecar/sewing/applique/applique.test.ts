@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { pointDistance } from '../../../src/shared/geometry/point'
+import { ringPoints } from '../flat-region'
 import { generateStitches } from '../generate-stitches'
 import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'
@@ -15,6 +16,12 @@ describe('an appliqué', () => {
       const shape = sampleApplique(outline, { coverType })
       expect(qualityFaults(shape, sewingQuality(shape, sewObject(shape))), name).toEqual([])
     }
+  })
+
+  it('shows no thread beside the edge under an E-stitch', () => {
+    const { body } = sewObject(sampleApplique(outlines.circle, { coverType: 'eStitch' }))
+    const fromMiddle = ringPoints(body).map((place) => pointDistance(place, { x: 150, y: 150 }))
+    expect(Math.max(...fromMiddle)).toBeLessThan(152)
   })
 
   it('is answered in steps with the stops that it asks for', () => {

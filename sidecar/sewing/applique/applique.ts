@@ -148,13 +148,17 @@ function stepsOf(applique: AppliqueAttributes): [place: Step, tackDown: Step, co
     width,
   })
   const width = applique.coverWidthMm * UNITS_PER_MM
-  return [
-    run(placementDensity),
+  const placement = run(placementDensity)
+  if (coverType === 'eStitch') {
+    // A zigzag would show on both sides of the line on the edge, which hides only a run.
+    const tackDown = tackdownType === 'running' ? run(tackdownDensity) : placement
+    return [placement, tackDown, band(sewEStitch, coverDensity, width)]
+  }
+  const tackDown =
     tackdownType === 'running'
       ? run(tackdownDensity)
-      : band(sewZigzagBorder, tackdownDensity, Math.max(NARROWEST_TACK_DOWN, width - TACK_DOWN_INSIDE)),
-    band(coverType === 'satin' ? sewBandBorder : sewEStitch, coverDensity, width),
-  ]
+      : band(sewZigzagBorder, tackdownDensity, Math.max(NARROWEST_TACK_DOWN, width - TACK_DOWN_INSIDE))
+  return [placement, tackDown, band(sewBandBorder, coverDensity, width)]
 }
 
 /** A line on the edge of the fabric with teeth that reach into it. */
