@@ -38,6 +38,12 @@ export function shape(id: string, label: string, ...row: Row): LibraryShapeDef {
   return drawnShape(id, label, options, POLYGON, draw)
 }
 
+/** A shape of straight edges that keeps its proportions. */
+export function figure(id: string, label: string, ...row: Row): LibraryShapeDef {
+  const [options, draw] = rowOf(row)
+  return drawnShape(id, label, { ...options, fit: 'proportions' }, POLYGON, draw)
+}
+
 /**
  * A shape of curves through all their nodes, sharp where they turn much: of arcs and ovals. It is stretched to fill its
  * frame too.

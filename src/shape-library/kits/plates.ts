@@ -1,5 +1,5 @@
 // Plates with round and toothed edges, as badges and as frames. They fill the frame from -1 to 1.
-import { arc, k, type Piece, rosette, spot } from '../drawing'
+import { arc, band, both, k, type Piece, placed, rect, rosette, spot, strip, triangle } from '../drawing'
 
 /** Its corners are bitten out. */
 export const plaque = (): Piece =>
@@ -22,3 +22,15 @@ export const cog = (teeth: number, root: number): Piece => {
   )
   return k`${Array.from({ length: teeth }, (_, i) => [...k`${tooth}`.turned(i * pitch)]).flat()}`.fitted()
 }
+
+/** An open banner whose notched tails stand off at both ends. */
+export const bannerFrame = (): Piece[] => [
+  band(0.1, rect(0.7, 0.32)),
+  ...both(k`0.68 -0.32, 0.95 -0.32, 0.83 0, 0.95 0.32, 0.68 0.32`),
+]
+
+/** Five flags on a string that sags. */
+export const bunting = (flag = triangle(0.16, 0.34).flipped()): Piece[] => [
+  strip(0.07, k`-0.95 -0.62, 0 -0.3, 0.95 -0.62`),
+  ...placed(flag, k`-0.72 -0.2, -0.36 -0.1, 0 0, 0.36 -0.1, 0.72 -0.2`),
+]

@@ -71,6 +71,15 @@ export function strip(width: number, way: Iterable<Node>, ends: 'butt' | 'square
     : new Piece([...left, ...right])
 }
 
+/** A level way that turns up and down between -across and across. */
+export const zigzag = (across: number, swing: number, steps: number): Piece =>
+  new Piece(
+    Array.from({ length: steps + 1 }, (_, i) => ({
+      x: across * ((2 * i) / steps - 1),
+      y: i % 2 ? swing : -swing,
+    })),
+  )
+
 /** A staircase from one point towards another: each tread lies `rise` further to the right-hand side. */
 export function treads(from: Node, to: Node, steps: number, rise: number): Piece {
   const along = vectorUnit(vectorBetween(from, to))

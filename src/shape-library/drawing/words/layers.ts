@@ -5,6 +5,7 @@ import { areaPiece, drawnArea, straightArea } from '../finished'
 import { type Area, areaGrown, areasUnited, areaWithin, areaWithout, thinned } from '../lines/areas'
 import type { Piece } from '../piece'
 import { FINISHED, POLYGON } from '../trace'
+import { inset } from './bands'
 
 /** Smaller pieces and holes are left over from joining and cutting; nobody could sew them. */
 const LEAST_AREA = 16
@@ -92,6 +93,10 @@ export const joined = (...pieces: readonly Piece[]): Piece[] =>
 /** what others leave of one, */
 export const without = (piece: Piece, ...cutters: readonly Piece[]): Piece[] =>
   polygons(areaWithout(straightArea(piece), cutters.map(straightArea)))
+
+/** what is seen of one beneath others, with a gap round them, */
+export const beneath = (piece: Piece, ...fronts: readonly Piece[]): Piece[] =>
+  without(piece, ...fronts.map((front) => inset(front, -0.06)))
 
 /** and what of it lies inside each of the others. */
 export const within = (piece: Piece, ...others: readonly Piece[]): Piece[] =>

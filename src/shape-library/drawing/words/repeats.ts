@@ -1,6 +1,6 @@
 // Copies of a piece: round a centre, along an outline, on a grid.
 import { vectorAngle } from '../../../shared/geometry/angle'
-import { pointBetween, pointDistance } from '../../../shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../../shared/geometry/point'
 import { ringIsClockwise, ringLength } from '../../../shared/geometry/ring'
 import { vectorBetween, vectorRight, vectorUnit } from '../../../shared/geometry/vector'
 import { distinctRing } from '../node'
@@ -78,6 +78,14 @@ export function grid(
 /** A piece and its copies to the right, a step apart. */
 export const row = (count: number, step: number, piece: Piece): Piece[] =>
   Array.from({ length: count }, (_, i) => piece.at(i * step, 0))
+
+/** A copy of a piece at each place: placed(disc(0.1), k`-0.4 0, 0.4 0`). */
+export const placed = (piece: Piece, places: Iterable<Point>): Piece[] =>
+  Array.from(places, ({ x, y }) => piece.at(x, y))
+
+/** Several pieces put somewhere as one thing. */
+export const together = (pieces: readonly Piece[], x: number, y: number, degrees = 0, scale = 1): Piece[] =>
+  pieces.map((piece) => piece.at(x, y, degrees, scale))
 
 /** What is drawn for each value, in their order. */
 export const each = <T, Drawn>(values: readonly T[], draw: (value: T) => Drawn): Drawn[] => values.map(draw)

@@ -1,3 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const seasons: SectionLoaders = {}
+export const seasons: SectionLoaders = {
+  summer: () => import('./summer'),
+  winter: () => import('./winter'),
+}

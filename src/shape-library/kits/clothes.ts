@@ -1,0 +1,29 @@
+// Mittens, stockings, hats and boots, each with a gap between its cuff or sole and the rest.
+import { k, type Piece, rect } from '../drawing'
+
+/** Its thumb is on the left. */
+export const mitten = (): Piece[] => [
+  k`-0.26 0.44, -0.32 0.16, -0.62 -0.06, -0.68 -0.24, -0.56 -0.38, -0.4 -0.34, -0.23 -0.2, -0.22 -0.6, -0.06 -0.86, 0.18 -0.93,
+    0.4 -0.82, 0.5 -0.56, 0.46 0.1, 0.42 0.44`,
+  rect(0.42, 0.18).chamfered(0.07).at(0.08, 0.75),
+]
+
+/** Its toe points to the right. */
+export const stocking = (): Piece[] => [
+  k`-0.42 -0.5, 0.1 -0.5, 0.12 0.16, 0.42 0.3, 0.66 0.5, 0.66 0.76, 0.46 0.93, 0.1 0.93, -0.22 0.84, -0.42 0.6, -0.44 0.2`,
+  rect(0.36, 0.17).chamfered(0.07).at(-0.16, -0.76),
+]
+
+/** A knitted hat with its brim, and a bobble on top. */
+export const bobbleHat = (): Piece[] => [
+  k`-0.6 0.36, -0.56 -0.06, -0.36 -0.38, 0 -0.5, 0.36 -0.38, 0.56 -0.06, 0.6 0.36`,
+  rect(0.74, 0.2).chamfered(0.09).at(0, 0.66),
+  rect(0.24).chamfered(0.15).at(0, -0.7),
+]
+
+/** A wellington boot; its toe points to the right. */
+export const welly = (): Piece[] => [
+  k`-0.5 -0.62, 0.08 -0.62, 0.08 0.02, 0.22 0.2, 0.62 0.32, 0.76 0.5, 0.78 0.66, -0.52 0.66`,
+  rect(0.34, 0.11).at(-0.21, -0.83),
+  rect(0.68, 0.09).chamfered(0.04).at(0.14, 0.84),
+]

@@ -1,0 +1,86 @@
+// What holidays are known by, of straight edges: hearts, eggs, ghosts, bats, firs, bows.
+import {
+  arc,
+  both,
+  half,
+  heart,
+  joined,
+  k,
+  type Piece,
+  polar,
+  rect,
+  rhomb,
+  single,
+  strip,
+  thorn,
+  triangle,
+  within,
+} from '../drawing'
+
+/** A heart cut like a gem; an even number of facets keeps its two halves alike. */
+export const gemHeart = (across: number, down = across, facets = 20): Piece =>
+  heart(180).faceted(facets).fitted(across, down)
+
+/** Its narrow end is up. */
+export const paintedEgg = (across: number, down: number, facets = 18): Piece =>
+  polar(facets, () => 1)
+    .moved(({ x, y }) => ({ x: y < 0 ? x * (1 + 0.28 * y) : x, y }))
+    .fitted(across, down)
+
+/** A domed head over a hem of so many points. */
+export const ghost = (across: number, down: number, points = 4): Piece => {
+  const hem = Array.from({ length: 2 * points - 1 }, (_, i) => ({
+    x: across * (1 - (i + 1) / points),
+    y: down * (i % 2 ? 1 : 0.7),
+  }))
+  return k`${arc(across, 180, 360, 14, 0, -0.16 * down, 0.84 * down)}, ${across} ${down}, ${hem}, ${-across} ${down}`
+}
+
+/** A fir of so many tiers. */
+export const fir = (across: number, down: number, tiers = 3): Piece => {
+  const tier = (2 * down) / (tiers - 0.3 * (tiers - 1))
+  const branches = Array.from({ length: tiers }, (_, i) =>
+    triangle(across * (0.4 + (0.6 * (i + 1)) / tiers), tier / 2).at(0, tier * (0.7 * i + 0.5) - down),
+  )
+  return single(joined(...branches))
+}
+
+const BAT = half`0 -0.4, 0.16 -0.3, 0.2 -0.06, 0.46 -0.34, 0.95 -0.5, 0.9 -0.02, 0.66 0.2, 0.5 0.06, 0.38 0.34,
+  0.25 0.19, 0.14 0.44, 0 0.36`
+const SMALL_BAT = half`0 -0.24, 0.08 -0.28, 0.14 -0.44, 0.22 -0.06, 0.5 -0.34, 0.95 -0.5, 0.86 0.12, 0.52 0.28, 0.3 0.52, 0 0.3`
+const HOLLY = half`0 -0.95, 0.24 -0.62, 0.5 -0.66, 0.38 -0.34, 0.62 -0.2, 0.36 0.02, 0.54 0.32, 0.26 0.34, 0.14 0.7, 0 0.95`
+
+export const bat = (across: number, down = 0.6 * across): Piece => BAT.fitted(across, down)
+export const smallBat = (across: number): Piece => SMALL_BAT.fitted(across, 0.62 * across)
+export const holly = (across: number, down: number): Piece => HOLLY.fitted(across, down)
+
+/** Two loops and a knot. */
+export const bow = (x: number, y: number, across: number): Piece[] =>
+  [...both(k`0.1 -0.06, 0.82 -0.52, 1 -0.3, 0.94 0.3, 0.7 0.4, 0.1 0.1`), rhomb(0.24, 0.28)].map((piece) =>
+    piece.at(x, y, 0, across),
+  )
+
+/** An arrow with its feathers, from one point to another. */
+export const loveArrow = ([from, to]: Piece, width = 0.075): Piece[] => {
+  const length = Math.hypot(to.x - from.x, to.y - from.y)
+  const degrees = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI
+  const head = Math.min(0.28, 0.3 * length)
+  const feather = k`-0.04 -0.13, 0.12 0, -0.04 0.13`
+  return [
+    strip(width, k`0 0, ${length - head} 0`),
+    thorn({ x: length, y: 0 }, { x: length - head, y: 0 }, 1.15 * head, 0.12),
+    ...[0.06, 0.2].map((x) => strip(0.8 * width, feather.at(x, 0))),
+  ].map((piece) => piece.at(from.x, from.y, degrees))
+}
+
+/** Level stripes of a piece, each as high as its share of the way to the next one. */
+export const stripes = (piece: Piece, count: number, down: number, share: number): Piece[] => {
+  const step = (2 * down) / count
+  return Array.from({ length: count }, (_, i) =>
+    within(piece, rect(3, (step * share) / 2).at(0, step * (i + 0.5) - down)),
+  ).flat()
+}
+
+/** Upright ribs of a pumpkin, parted by seams. */
+export const ribs = (pumpkin: Piece): Piece[] =>
+  [-0.72, -0.36, 0, 0.36, 0.72].flatMap((x) => within(pumpkin, rect(0.155, 1.2).at(x, 0)))

@@ -1,0 +1,52 @@
+// Leaves, flowers and pots of straight edges. What grows stands on the origin and points up.
+
+import { radians } from '../../shared/geometry/angle'
+import { around, disc, half, k, type Piece, rect, trapezoid } from '../drawing'
+
+/** A pointed leaf; it is widest at a share of its length. */
+export const leaf = (length: number, width: number, waist = 0.5): Piece => {
+  const edge = (side: 1 | -1) => (_: unknown, i: number) => {
+    const share = side < 0 ? i / 6 : 1 - i / 6
+    const full = share < waist ? share / waist : (1 - share) / (1 - waist)
+    return { x: (side * width * Math.sin(radians(90 * full))) / 2, y: -length * share }
+  }
+  return k`${Array.from({ length: 6 }, edge(-1))}, ${Array.from({ length: 6 }, edge(1))}`
+}
+
+/** Petals round a full middle. */
+export const flower = (x: number, y: number, radius: number, petals: number): Piece[] => {
+  const width = radius * Math.min(0.36, 1.9 / petals)
+  const petal = k`${0.16 * radius} 0, ${0.56 * radius} ${-width}, ${0.86 * radius} ${-0.84 * width},
+    ${radius} ${-0.3 * width}, ${radius} ${0.3 * width}, ${0.86 * radius} ${0.84 * width}, ${0.56 * radius} ${width}`
+  return [...around(petals, petal), disc(0.33 * radius, 10)].map((piece) => piece.at(x, y))
+}
+
+/** A flowerpot with its rim. */
+export const pot = (x: number, y: number, top: number, foot: number, down: number): Piece[] => {
+  const rim = 0.16 * down + 0.05
+  return [
+    trapezoid(0.96 * top, foot, down - 0.6 * rim).at(x, y + 0.6 * rim),
+    rect(1.06 * top, rim)
+      .chamfered(0.55 * rim)
+      .at(x, y + rim - down),
+  ]
+}
+
+const MAPLE = half`0 -0.95, 0.15 -0.66, 0.32 -0.74, 0.23 -0.28, 0.48 -0.54, 0.55 -0.4, 0.86 -0.46, 0.76 -0.18, 0.93 -0.06,
+  0.47 0.3, 0.52 0.46, 0.1 0.42, 0 0.42`
+const OAK = half`0 -0.95, 0.2 -0.78, 0.12 -0.6, 0.36 -0.56, 0.24 -0.34, 0.46 -0.26, 0.28 -0.04, 0.5 0.06, 0.26 0.26,
+  0.42 0.4, 0.16 0.5, 0.09 0.72, 0.05 0.95, 0 0.95`
+const BIRCH = half`0 -0.95, 0.24 -0.52, 0.42 -0.06, 0.4 0.42, 0.2 0.76, 0.04 0.95, 0 0.95`
+const POPLAR = half`0 -0.95, 0.34 -0.5, 0.62 0.1, 0.5 0.52, 0.06 0.7, 0.06 0.95, 0 0.95`
+const ELM = k`0.06 -0.95, 0.4 -0.5, 0.56 0.06, 0.42 0.56, 0.02 0.8, 0.02 0.95, -0.08 0.95, -0.08 0.72, -0.44 0.42, -0.5 -0.1,
+  -0.26 -0.6`
+
+/** Leaves of trees that fill a box by their proportions. */
+export const mapleLeaf = (across: number, down = across): Piece => MAPLE.fitted(across, down, true)
+export const oakLeaf = (across: number, down = across): Piece => OAK.fitted(across, down, true)
+export const birchLeaf = (across: number, down = across): Piece => BIRCH.fitted(across, down, true)
+export const poplarLeaf = (across: number, down = across): Piece => POPLAR.fitted(across, down, true)
+export const elmLeaf = (across: number, down = across): Piece => ELM.fitted(across, down, true)
+
+/** The head of a tulip, over the origin. */
+export const tulip = (): Piece => half`0 -0.5, 0.22 -0.88, 0.4 -0.5, 0.42 -0.2, 0.28 0.02, 0 0.1`

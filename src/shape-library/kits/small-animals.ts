@@ -1,0 +1,29 @@
+// Small animals that several sections show.
+import { both, k, oval, type Piece, spot, strip, without } from '../drawing'
+
+export const butterfly = (): Piece[] => [
+  ...both(
+    k`0.07 -0.06, 0.24 -0.5, 0.56 -0.8, 0.84 -0.8, 0.94 -0.56, 0.8 -0.2, 0.44 -0.03, 0.05 -0.02`.holed(
+      oval(0.12, 0.1, 10).at(0.62, -0.5, -40),
+    ),
+    k`0.05 0.06, 0.42 0.09, 0.7 0.28, 0.72 0.56, 0.5 0.78, 0.26 0.66, 0.1 0.34`,
+    strip(0.055, k`0.02 -0.36, 0.12 -0.66, 0.26 -0.86`),
+  ),
+  oval(0.07, 0.46, 12),
+]
+
+/** A shell whose ribs spread from its hinge. */
+export const scallop = (): Piece[] => {
+  const [hinge, ribs] = [0.62, 7]
+  const tip = (i: number, reach: number) => spot(reach, -90 + 20 * (i - (ribs - 1) / 2), 0, hinge)
+  const edge = Array.from({ length: ribs }, (_, i) => [
+    tip(i - 0.3, 1.44),
+    tip(i + 0.3, 1.44),
+    tip(i + 0.5, 1.32),
+  ])
+  const slots = Array.from({ length: ribs - 1 }, (_, i) =>
+    strip(0.07, [tip(i + 0.5, 0.5), tip(i + 0.5, 1.6)]),
+  )
+  const shell = k`-0.12 0.6, ${edge.flat().slice(0, -1)}, 0.12 0.6`
+  return [...without(shell, ...slots), k`-0.34 0.86, -0.2 0.5, 0.2 0.5, 0.34 0.86`]
+}

@@ -1,0 +1,115 @@
+// Things on a beach.
+import {
+  around,
+  band,
+  beneath,
+  disc,
+  figure,
+  k,
+  oval,
+  rect,
+  S,
+  sector,
+  star,
+  strip,
+  trapezoid,
+  triangle,
+  without,
+} from '../../../drawing'
+import { scallop } from '../../../kits/small-animals'
+import { canopy } from '../../../kits/weather'
+
+export const BEACH = [
+  figure('sumParasol', 'Beach parasol', () => [
+    canopy(0.9, 0.86).map((panel) => panel.at(0, 0.04)),
+    strip(0.11, k`0 -0.1, 0 0.94`),
+    k`-0.34 0.95, -0.2 0.8, 0.2 0.8, 0.34 0.95`,
+  ]),
+  figure('sumDeckchair', 'Deckchair', () => [
+    strip(0.12, k`-0.62 0.86, 0.34 -0.78`),
+    strip(0.12, k`0.62 0.86, -0.18 -0.06`),
+    k`-0.02 -0.6, 0.26 -0.6, -0.1 0.06, -0.38 0.06`,
+    k`-0.3 0.2, 0.56 0.2, 0.56 0.36, -0.38 0.36`,
+    strip(0.1, k`-0.5 0.7, 0.5 0.7`),
+  ]),
+  figure('sumBeachBall', 'Beach ball', { regular: true }, () => [
+    band(0.13, disc(S, 28)),
+    around(6, sector(0.74, 0.2, -21, 21, 6)),
+    disc(0.12, 8),
+  ]),
+  figure('sumBucket', 'Bucket', () => [
+    trapezoid(0.62, 0.44, 0.56).at(0, 0.22),
+    rect(0.68, 0.1).chamfered(0.05).at(0, -0.4),
+    strip(0.09, k`-0.6 -0.42, -0.4 -0.86, 0.4 -0.86, 0.6 -0.42`),
+  ]),
+  figure('sumSpade', 'Beach spade', () => [
+    k`-0.38 0.24, 0.38 0.24, 0.32 0.62, 0.15 0.86, -0.15 0.86, -0.32 0.62`,
+    rect(0.1, 0.34).at(0, -0.02),
+    rect(0.34, 0.11).chamfered(0.06).at(0, -0.42),
+    rect(0.1, 0.14).at(0, -0.24),
+  ]),
+  figure('sumBucketSpade', 'Bucket & spade', () => [
+    trapezoid(0.42, 0.3, 0.42).at(-0.42, 0.4),
+    rect(0.48, 0.09).chamfered(0.05).at(-0.42, 0),
+    strip(0.08, k`-0.82 -0.02, -0.66 -0.38, -0.18 -0.38, -0.02 -0.02`),
+    k`0.3 0.34, 0.86 0.34, 0.8 0.66, 0.66 0.86, 0.5 0.86, 0.36 0.66`,
+    rect(0.08, 0.3).at(0.58, 0.06),
+    rect(0.28, 0.1).chamfered(0.05).at(0.58, -0.34),
+  ]),
+  figure('sumSandcastle', 'Sandcastle', () => [
+    rect(0.24, 0.5).notched(0, { shape: 'square', count: 2, width: 0.5, depth: 0.14 }).at(-0.62, 0.2),
+    rect(0.24, 0.5).notched(0, { shape: 'square', count: 2, width: 0.5, depth: 0.14 }).at(0.62, 0.2),
+    rect(0.3, 0.6)
+      .notched(0, { shape: 'square', count: 3, width: 0.5, depth: 0.14 })
+      .at(0, 0)
+      .holed(k`-0.1 0.36, -0.1 0.16, 0 0.04, 0.1 0.16, 0.1 0.36`),
+    rect(0.9, 0.2).at(0, 0.72),
+    rect(0.04, 0.2).at(0, -0.72),
+    k`0.02 -0.95, 0.4 -0.8, 0.02 -0.66`,
+  ]),
+  figure('sumStarfish', 'Starfish', { regular: true }, () =>
+    star(5, S, 0.44, { flat: 0.16 }).holed(disc(0.13, 10)),
+  ),
+  figure('sumShell', 'Scallop shell', () => scallop()),
+  figure('sumConch', 'Conch shell', () =>
+    [
+      k`0 -0.95, 0.15 -0.68, -0.15 -0.68`,
+      k`-0.2 -0.6, 0.2 -0.6, 0.28 -0.48, 0.22 -0.36, -0.22 -0.36, -0.28 -0.48`,
+      k`-0.32 -0.28, 0.32 -0.28, 0.44 -0.14, 0.36 0, -0.36 0, -0.44 -0.14`,
+      k`-0.46 0.08, 0.46 0.08, 0.66 0.24, 0.52 0.56, 0.16 0.95, -0.08 0.95, -0.44 0.6, -0.64 0.26`.holed(
+        k`0.16 0.24, 0.38 0.28, 0.32 0.5, 0.08 0.76, 0.04 0.46`,
+      ),
+    ].map((whorl) => whorl.turned(-24)),
+  ),
+  figure('sumFlipFlops', 'Flip-flops', () => [
+    without(
+      oval(0.34, 0.9, 16).at(-0.5, 0),
+      strip(0.1, k`-0.5 -0.52, -0.66 -0.14`),
+      strip(0.1, k`-0.5 -0.52, -0.34 -0.14`),
+    ),
+    without(
+      oval(0.34, 0.9, 16).at(0.5, 0),
+      strip(0.1, k`0.5 -0.52, 0.34 -0.14`),
+      strip(0.1, k`0.5 -0.52, 0.66 -0.14`),
+    ),
+  ]),
+  figure('sumSurfboard', 'Surfboard', () =>
+    [
+      k`0 -0.95, 0.18 -0.7, 0.28 -0.3, 0.3 0.2, 0.22 0.66, 0.12 0.9, -0.12 0.9, -0.22 0.66, -0.3 0.2, -0.28 -0.3, -0.18 -0.7`.holed(
+        rect(0.035, 0.5).at(0, 0.1),
+      ),
+    ].map((board) => board.turned(20)),
+  ),
+  figure('sumSurfPair', 'Crossed surfboards', () => {
+    const board =
+      k`0 -0.95, 0.2 -0.62, 0.27 -0.1, 0.2 0.6, 0.1 0.9, -0.1 0.9, -0.2 0.6, -0.27 -0.1, -0.2 -0.62`.turned(
+        38,
+      )
+    return [board, beneath(board.mirrored(), board)]
+  }),
+  figure('sumBeachHut', 'Beach hut', () => [
+    rect(0.6, 0.5).at(0, 0.3).holed(rect(0.2, 0.3).at(0, 0.4)),
+    triangle(0.86, 0.32).at(0, -0.44),
+    rect(0.78, 0.1).at(0, 0.86),
+  ]),
+]

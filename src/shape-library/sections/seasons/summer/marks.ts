@@ -1,0 +1,71 @@
+// Banners, badges and plates.
+import {
+  band,
+  both,
+  disc,
+  each,
+  figure,
+  k,
+  ngon,
+  rect,
+  S,
+  star,
+  strip,
+  together,
+  twin,
+  within,
+  zigzag,
+} from '../../../drawing'
+import { bannerFrame, bunting } from '../../../kits/plates'
+import { scallop } from '../../../kits/small-animals'
+import { rays, sea } from '../../../kits/weather'
+
+const palmLeaf = () =>
+  k`0 0.06, 0.08 -0.2, 0.3 -0.32, 0.52 -0.24, 0.64 0, 0.44 -0.08, 0.4 0.08, 0.26 -0.04, 0.18 0.12`
+
+export const MARKS = [
+  figure('sumBanner', 'Summer banner', () => [
+    bannerFrame(),
+    disc(0.12, 8),
+    rays(8, 0.12, 0.23, 0.085, { tip: 0.6 }),
+  ]),
+  figure('sumSunBadge', 'Sun badge', { regular: true }, () => [
+    band(0.11, star(16, S, 0.8, { flat: 0.24 })),
+    band(0.075, disc(0.66, 18)),
+    disc(0.34, 11),
+  ]),
+  figure('sumPalmBadge', 'Palm badge', { regular: true }, () => [
+    band(0.11, disc(S, 22)),
+    k`-0.2 0.62, 0 0.62, 0.12 0.2, 0.12 -0.2, 0 -0.2, -0.04 0.2`,
+    both(palmLeaf(), palmLeaf().at(0, 0, 52, 0.9)).map((frond) => frond.at(0.06, -0.2)),
+    rect(0.4, 0.06).at(0, 0.64),
+  ]),
+  figure('sumWaveRoundel', 'Wave roundel', { regular: true }, () => [
+    twin(disc(S, 22)),
+    each([-0.3, 0, 0.3], (y) => within(disc(0.58, 18), strip(0.1, zigzag(0.72, 0.09, 8).at(0, y)))),
+  ]),
+  figure('sumSunPlate', 'Sun plate', () => [
+    band(0.11, rect(S, 0.6).chamfered(0.2)),
+    each([-0.42, 0.42], (x) => [disc(0.15, 10).at(x, 0), rays(8, 0.12, 0.32, 0.1, { x })]),
+  ]),
+  figure('sumBunting', 'Beach bunting', () => bunting()),
+  figure('sumShellBadge', 'Shell badge', { regular: true }, () => [
+    band(0.11, ngon(8, S, -67.5)),
+    together(scallop(), 0, 0.05, 0, 0.6),
+  ]),
+  figure('sumSurfBadge', 'Surf badge', { regular: true }, () => [
+    band(0.12, k`${-S} -0.72, ${S} -0.72, ${S} 0.26, 0 0.9, ${-S} 0.26`),
+    k`0 -0.52, 0.12 -0.2, 0.14 0.14, 0.08 0.46, -0.08 0.46, -0.14 0.14, -0.12 -0.2`.at(0, -0.06, 24),
+    both(strip(0.09, k`0.26 0.12, 0.4 0.04, 0.54 0.12, 0.68 0.04`)),
+  ]),
+  figure('sumSunburstRing', 'Sunburst ring', { regular: true }, () => [
+    band(0.14, disc(0.64, 20)),
+    rays(20, 0.6, S, 0.13, { tip: 0.5 }),
+  ]),
+  figure('sumBeachPlate', 'Beach plate', () => [
+    band(0.11, rect(S, 0.6).chamfered(0.18)),
+    sea(0.72, 0.13, 3, 0.13).at(0, 0.27),
+    disc(0.14, 10).at(0, -0.2),
+    rays(8, 0.12, 0.28, 0.09, { y: -0.2 }),
+  ]),
+]

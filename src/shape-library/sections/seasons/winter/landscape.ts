@@ -1,0 +1,89 @@
+// Trees, hills and huts in the snow.
+import {
+  disc,
+  each,
+  figure,
+  k,
+  placed,
+  rect,
+  S,
+  shape,
+  star,
+  strip,
+  trapezoid,
+  triangle,
+  without,
+} from '../../../drawing'
+import { fir } from '../../../kits/holidays'
+import { rays, sea } from '../../../kits/weather'
+
+export const LAND = [
+  figure('winBareTree', 'Bare tree', () => [
+    trapezoid(0.09, 0.2, 0.42).at(0, 0.5),
+    strip(0.15, k`0 0.2, 0 -0.34`),
+    strip(0.09, k`0 -0.1, -0.54 -0.46`),
+    strip(0.09, k`0 -0.1, 0.54 -0.46`),
+    strip(0.09, k`0 -0.3, -0.34 -0.74`),
+    strip(0.09, k`0 -0.3, 0.34 -0.74`),
+    strip(0.09, k`0 -0.3, 0 -0.86`),
+    strip(0.07, k`-0.4 -0.36, -0.78 -0.28`),
+    strip(0.07, k`0.4 -0.36, 0.78 -0.28`),
+    strip(0.07, k`-0.24 -0.62, -0.5 -0.92`),
+    strip(0.07, k`0.24 -0.62, 0.5 -0.92`),
+    rect(0.56, 0.05).at(0, 0.9),
+  ]),
+  figure('winFrostPine', 'Frosted pine', () => [
+    triangle(0.34, 0.3).at(0, -0.42),
+    triangle(0.54, 0.3),
+    triangle(0.74, 0.3).at(0, 0.42),
+    rect(0.12, 0.16).at(0, 0.84),
+    placed(disc(0.09, 7), k`-0.4 0.02, 0.4 0.02, -0.58 0.44, 0.58 0.44`),
+  ]),
+  figure('winPineTrio', 'Pine trio', () => [
+    triangle(0.2, 0.2).at(-0.56, -0.16),
+    triangle(0.31, 0.2).at(-0.56, 0.12),
+    triangle(0.42, 0.2).at(-0.56, 0.4),
+    rect(0.07, 0.1).at(-0.56, 0.56),
+    each([0, 1, 2, 3], (i) => triangle(0.2 + 0.11 * i, 0.22).at(0.06, -0.5 + 0.3 * i)),
+    rect(0.07, 0.12).at(0.06, 0.62),
+    triangle(0.17, 0.18).at(0.66, -0.02),
+    triangle(0.26, 0.18).at(0.66, 0.22),
+    triangle(0.35, 0.18).at(0.66, 0.46),
+    rect(0.06, 0.1).at(0.66, 0.6),
+    sea(S, 0.15, 3, 0.12).at(0, 0.8),
+  ]),
+  shape('winMountains', 'Snowy mountains', { wide: true }, () =>
+    without(
+      k`${-S} 0.6, -0.46 -0.24, -0.3 -0.04, 0.1 -0.66, 0.46 -0.08, 0.6 -0.22, ${S} 0.6`,
+      strip(0.08, k`-0.3 -0.22, -0.06 -0.08, 0.04 -0.26, 0.16 -0.06, 0.28 -0.24, 0.5 -0.18`),
+      strip(0.07, k`-0.8 0, -0.56 0.08, -0.46 -0.06, -0.36 0.1, -0.2 0`),
+    ),
+  ),
+  figure('winCabin', 'Winter cabin', () => [
+    rect(0.6, 0.34).at(0, 0.3).holed(rect(0.13, 0.13).at(-0.28, 0.24), rect(0.12, 0.22).at(0.26, 0.34)),
+    k`-0.88 0, 0 -0.62, 0.88 0, 0.76 0.12, 0 -0.4, -0.76 0.12`,
+    triangle(0.46, 0.16).at(0, -0.12),
+    rect(0.1, 0.18).at(0.46, -0.52),
+    k`${-S} 0.86, ${-S} 0.66, -0.4 0.58, 0.4 0.6, ${S} 0.68, ${S} 0.86`,
+  ]),
+  figure('winSnowFence', 'Fence in snow', () => [
+    each(
+      [-0.72, -0.36, 0, 0.36, 0.72],
+      (x) => k`${x - 0.075} 0.5, ${x + 0.075} 0.5, ${x + 0.075} -0.5, ${x} -0.72, ${x - 0.075} -0.5`,
+    ),
+    rect(0.86, 0.07).at(0, -0.24),
+    rect(0.86, 0.07).at(0, 0.14),
+    sea(S, 0.22, 3, 0.2).at(0, 0.72),
+  ]),
+  figure('winSnowHill', 'Snowy hill', () => [
+    k`${-S} 0.8, ${-S} 0.44, -0.5 0.12, -0.1 0.06, 0.4 0.24, ${S} 0.5, ${S} 0.8`,
+    fir(0.3, 0.46).at(-0.34, -0.28),
+    rect(0.06, 0.1).at(-0.34, 0.2),
+    fir(0.2, 0.3).at(0.3, -0.08),
+    rect(0.045, 0.08).at(0.3, 0.24),
+  ]),
+  figure('winNorthStar', 'North star', { regular: true }, () => [
+    star(4, S, 0.16),
+    rays(4, 0.2, 0.6, 0.08, { first: -45 }),
+  ]),
+]

@@ -1,0 +1,104 @@
+// Snow crystals, snowmen and ice.
+import {
+  arc,
+  band,
+  disc,
+  figure,
+  inset,
+  k,
+  ngon,
+  rect,
+  rhomb,
+  S,
+  shape,
+  solo,
+  strip,
+  trapezoid,
+  triangle,
+  without,
+} from '../../../drawing'
+import { snowflake } from '../../../kits/weather'
+
+const icicle = (x: number, length: number) =>
+  triangle(0.12, length / 2)
+    .flipped()
+    .at(x, length / 2 - 0.56)
+
+const igloo = () => {
+  const dome = k`${arc(0.92, 180, 360, 18, 0, 0.5)}`
+  const porch = k`-0.32 0.6, ${arc(0.32, 180, 360, 8, 0, 0.26)}, 0.32 0.6`
+  const seams = [k`-1 0.08, 1 0.08`, k`0 -0.6, 0 0`, k`-0.64 0.08, -0.64 0.6`, k`0.64 0.08, 0.64 0.6`]
+  return [...without(dome, inset(porch, -0.09), ...seams.map((way) => strip(0.08, way))), band(0.13, porch)]
+}
+
+export const SNOW = [
+  figure('winFlakeSix', 'Snowflake (six arm)', { regular: true }, () =>
+    snowflake({ reach: 0.95, arm: 0.075, twigs: [[0.66, 0.3]] }),
+  ),
+  figure('winFlakeDouble', 'Snowflake (two tier)', { regular: true }, () =>
+    snowflake({ reach: 0.95, arm: 0.07, twigs: [[0.72, 0.26]], more: [rect(0.2, 0.055).at(0, -0.4)] }),
+  ),
+  figure('winFlakeFern', 'Snowflake (fern)', { regular: true }, () =>
+    snowflake({
+      reach: S,
+      arm: 0.06,
+      twigs: [
+        [0.7, 0.22],
+        [0.45, 0.3],
+      ],
+    }),
+  ),
+  figure('winFlakeTip', 'Snowflake (arrow tips)', { regular: true }, () =>
+    snowflake({ reach: 0.95, arm: 0.075, twigs: [[0.44, 0.24]], more: [rhomb(0.17, 0.19).at(0, -0.78)] }),
+  ),
+  figure('winFlakeHex', 'Hex flake', { regular: true }, () => [
+    band(0.11, ngon(6)),
+    snowflake({ reach: 0.62, arm: 0.075, twigs: [[0.44, 0.2]] }),
+  ]),
+  figure('winFlakePlain', 'Snowflake (plain)', { regular: true }, () => [
+    snowflake({ reach: 0.95, arm: 0.11 }),
+    disc(0.2, 9),
+  ]),
+  solo('winIceCrystal', 'Ice crystal', () => [
+    k`-0.24 ${-S}, 0.06 ${-S}, -0.14 -0.5, 0 ${S}, -0.4 0.2, -0.46 -0.56`,
+    k`0.16 ${-S}, 0.24 ${-S}, 0.46 -0.56, 0.4 0.2, 0.08 0.76, -0.04 -0.48`,
+  ]),
+  shape('winIcicles', 'Icicles', { wide: true }, () => [
+    rect(S, 0.22).at(0, -0.72),
+    icicle(-0.76, 0.55),
+    icicle(-0.42, 1),
+    icicle(-0.08, 0.45),
+    icicle(0.26, 0.85),
+    icicle(0.58, 0.55),
+    icicle(0.84, 0.3),
+  ]),
+  figure('winSnowGlobe', 'Snow globe', () => [
+    band(0.11, disc(0.66).at(0, -0.22)),
+    triangle(0.11, 0.14).at(0, -0.44),
+    triangle(0.185, 0.14).at(0, -0.25),
+    triangle(0.26, 0.14).at(0, -0.06),
+    rect(0.055, 0.1).at(0, 0.12),
+    trapezoid(0.46, 0.6, 0.24).at(0, 0.56),
+    rect(0.66, 0.09).chamfered(0.04).at(0, 0.86),
+  ]),
+  figure('winSnowman', 'Snowman', () => [
+    disc(0.44, 16).at(0, 0.52),
+    disc(0.34, 14).at(0, -0.06),
+    disc(0.26, 12)
+      .at(0, -0.56)
+      .holed(rhomb(0.045, 0.055).at(-0.1, -0.62), rhomb(0.045, 0.055).at(0.1, -0.62)),
+    k`0.2 -0.58, 0.48 -0.52, 0.2 -0.46`,
+    strip(0.075, k`-0.3 -0.06, -0.82 -0.34`),
+    strip(0.075, k`0.3 -0.06, 0.82 -0.34`),
+  ]),
+  figure('winSnowmanHat', 'Snowman in a hat', () => [
+    disc(0.42, 16).at(0, 0.5),
+    disc(0.32, 14).at(0, -0.06),
+    disc(0.25, 12).at(0, -0.52),
+    rect(0.42, 0.06).chamfered(0.03).at(0, -0.78),
+    rect(0.24, 0.13).chamfered(0.04).at(0, -0.95),
+    strip(0.08, k`-0.26 -0.3, 0.26 -0.3`),
+    strip(0.075, k`0.28 0, 0.8 -0.28`),
+  ]),
+  figure('winIgloo', 'Igloo', () => [igloo(), rect(S, 0.07).at(0, 0.62)]),
+]
