@@ -14,6 +14,7 @@ import type { PageSide } from './operation'
 import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
 import { preflightOperations } from './preflight'
+import { sewPathOperations } from './sew-path'
 import { sewingOrderOperations } from './sewing-order'
 import { stitchOperations } from './stitches'
 import { tabOperations } from './tabs'
@@ -30,6 +31,7 @@ export const operations = {
   ...dialogOperations,
   ...engineOperations,
   ...stitchOperations,
+  ...sewPathOperations,
   ...sewingOrderOperations,
   ...preflightOperations,
   ...geometryOperations,

@@ -15,6 +15,7 @@ import { sewingOrderHandlers } from './order/handlers'
 import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { preflightHandlers } from './preflight/handlers'
+import { sewPathHandlers } from './sew-path/handlers'
 import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
 import { threadHandlers } from './threads/handlers'
@@ -29,6 +30,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...dialogHandlers,
   ...engineHandlers,
   ...stitchHandlers,
+  ...sewPathHandlers,
   ...sewingOrderHandlers,
   ...preflightHandlers,
   ...geometryHandlers,

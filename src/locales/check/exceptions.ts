@@ -67,6 +67,5 @@ export const TO_COME = [
   'preflight.resolve',
   'settings.language.pseudo',
   'settings.language.title',
-  'sewPath',
   'unsaved.cancel',
 ]

@@ -8,6 +8,7 @@ export const errors = {
   // after an unexpected fault; the design is as it was before; detail: the fault's own words
   commandFailed: 'The design could not be changed: {{detail}}',
   designClosed: 'That design has been closed.',
+  designChanged: 'The design was changed meanwhile.',
   designsBusy: 'The designs are busy.',
   mergeChooseAnother: 'Choose at least one other open design to merge.',
   nothingToMerge: 'Nothing to merge.',

@@ -30,6 +30,7 @@ import { menu } from './menu'
 import { multiHoop } from './multi-hoop'
 import { onboarding } from './onboarding'
 import { settings } from './settings'
+import { sewPath } from './sew-path'
 import { sidecar } from './sidecar'
 import { stitchMenu } from './stitch-menu'
 import { threads } from './threads'
@@ -70,6 +71,7 @@ export const enAtStart = {
   onboarding,
   pdf,
   puff,
+  sewPath,
   sidecar,
   stitchMenu,
   threads,

@@ -9,7 +9,6 @@ import { monogram } from './monogram'
 import { multiHoopCalibration } from './multi-hoop-calibration'
 import { photoStitch } from './photo-stitch'
 import { preflight } from './preflight'
-import { sewPath } from './sew-path'
 import { smallLettering } from './small-lettering'
 import { tipsAndKeys } from './tips-and-keys'
 
@@ -23,7 +22,6 @@ export const enLater = {
   multiHoopCalibration,
   photoStitch,
   preflight,
-  sewPath,
   smallLettering,
   tipsAndKeys,
 }

@@ -22,6 +22,8 @@ export const sewPath = {
     needsTwoColour:
       'Needs two or more objects of one colour (a group made by hand, an appliqué and an object pinned by hand are left out).',
   },
+  // ends a tool that is working
+  stop: 'Stop',
   mm: '{{value}} mm',
   readout: {
     nothingToBranch:

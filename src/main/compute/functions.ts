@@ -9,6 +9,8 @@ import { runPreflight } from '../../shared/preflight/run-preflight'
 import { beginCopy, forgetCopy, packCopy, updateCopy } from '../files/pack-copy'
 import { sewingOrder } from '../order/optimize'
 import { decodePicture } from '../pictures/decode-picture'
+import { planBranches } from '../sew-path/auto-branch'
+import { planSmartPath } from '../sew-path/smart-path'
 import { sewnTogether } from '../stitches/sewn-together'
 
 /** Somebody waits for each of these with the hand on the mouse. */
@@ -27,6 +29,8 @@ export const computeFunctions = {
 /** These may take seconds. */
 export const planningFunctions = {
   decodePicture,
+  planBranches,
+  planSmartPath,
   sewingOrder,
 }
 

@@ -3,6 +3,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import type { FlatPoints } from '../../shared/geometry/flat-points'
 import { sewDesign } from '../stitches/sewn-design'
+import type { StitchedObject } from '../stitches/stitched-objects'
 import { colourChangeCount } from './colour-runs'
 
 export interface OrderCounts {
@@ -22,12 +23,16 @@ export async function countsOf(design: DesignDocument, shapes: readonly Shape[])
     errors: failed.length,
     colourChanges: colourChangeCount(shapes.filter(({ closed }) => closed)),
     trims: planned.plan.summary.trimCount,
-    subHalfMm: objects.reduce(
-      (sum, { stitches }) => sum + shortStitches(stitches.stitches) + shortStitches(stitches.borderStitches),
-      0,
-    ),
+    subHalfMm: shortStitchCount(objects),
   }
 }
+
+/** Stitches shorter than half a millimetre. */
+export const shortStitchCount = (objects: readonly StitchedObject[]): number =>
+  objects.reduce(
+    (sum, { stitches }) => sum + shortStitches(stitches.stitches) + shortStitches(stitches.borderStitches),
+    0,
+  )
 
 function shortStitches(needles: FlatPoints): number {
   let count = 0

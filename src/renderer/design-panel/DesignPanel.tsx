@@ -4,6 +4,8 @@ import { useDesign, useShownTabId } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { LetteringTab } from '../lettering/LetteringTab'
 import { useTranslation } from '../localisation'
+import { SewPathButtons } from '../sew-path/SewPathButtons'
+import { SewPathLine } from '../sew-path/SewPathLine'
 import { CTRL, classes, IconButton, InfoTip, SidePanel, Tabs, tipAttributes } from '../ui'
 import { ColoursTab } from './colours/ColoursTab'
 import styles from './DesignPanel.module.css'
@@ -71,12 +73,16 @@ export function DesignPanel() {
             <div className={styles.tools}>
               <GroupButtons />
             </div>
+            <div className={styles.tools} role="toolbar" aria-label={t('app.sewAttributePanel.sewingPath')}>
+              <SewPathButtons />
+            </div>
             <SewOrderButtons />
             <InfoTip label={text('howToSelect')}>
               {t('app.activeDesignPanel.selectingRows', { ctrl: CTRL })}
             </InfoTip>
           </div>
         )}
+        <SewPathLine />
         {/* Another design has objects with the same ids: nothing that is typed or chosen in its rows may stay. */}
         {tab === 'objects' && <ObjectsTab key={tabId} rows={rows} />}
         {tab === 'colours' && <ColoursTab key={tabId} />}

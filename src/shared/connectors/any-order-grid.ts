@@ -18,6 +18,8 @@ export class AnyOrderGrid extends CoverFrame implements SewnGround {
   readonly #objects: Int32Array
   readonly #colours: readonly number[]
   readonly #colourNumbers = new Map<string, number>()
+  /** Two objects that share a cell, as one number. */
+  #touching: Set<number> | null = null
 
   constructor({ x0, y0, columns, rows }: CoverFrame, objects: readonly LaidObject[]) {
     super(x0, y0, columns, rows)
@@ -62,6 +64,25 @@ export class AnyOrderGrid extends CoverFrame implements SewnGround {
       if (this.places[this.#objects[i] >> 1] > after) return true
     }
     return false
+  }
+
+  /** Whether two objects have a cell in common. */
+  touch(a: number, b: number): boolean {
+    this.#touching ??= this.#neighbours()
+    return this.#touching.has(Math.min(a, b) * this.#colours.length + Math.max(a, b))
+  }
+
+  #neighbours(): Set<number> {
+    const pairs = new Set<number>()
+    const objects = this.#objects
+    for (let cell = 0; cell + 1 < this.#starts.length; cell++) {
+      const end = this.#starts[cell + 1]
+      for (let i = this.#starts[cell]; i < end; i++) {
+        for (let j = i + 1; j < end; j++)
+          pairs.add((objects[i] >> 1) * this.#colours.length + (objects[j] >> 1))
+      }
+    }
+    return pairs
   }
 
   #eachCell(

@@ -58,6 +58,11 @@ export class HiddenWays {
     this.#cover = this.#grid && new GridCover(this.#grid, travelStitchUnits(settings))
   }
 
+  /** Whether the stitches of two objects lie on one another, or right beside. */
+  touch(a: number, b: number): boolean {
+    return this.#grid?.touch(a, b) ?? false
+  }
+
   gap(from: Point, to: Point, color: string, bareUnits?: number): Gap {
     const longest = this.settings.travelThresholdMm * UNITS_PER_MM
     const isCut = !this.#grid || !this.settings.travelRuns || pointDistance(from, to) > longest
@@ -76,14 +81,16 @@ export class HiddenWays {
    * @param after the place after which the gap comes
    */
   units(gap: Gap, places: ArrayLike<number>, after: number): number | null {
-    let before = ''
-    for (const object of gap.near) if (places[object] <= after) before += String.fromCharCode(object)
-    let units = gap.ways.get(before)
-    if (units === undefined) {
-      units = this.#find(gap, places, after)
-      gap.ways.set(before, units)
-    }
-    return units
+    const units = this.known(gap, places, after)
+    if (units !== undefined) return units
+    const found = this.#find(gap, places, after)
+    gap.ways.set(soFar(gap, places, after), found)
+    return found
+  }
+
+  /** The same when it was asked for before; undefined when somebody would have to look. */
+  known(gap: Gap, places: ArrayLike<number>, after: number): number | null | undefined {
+    return gap.ways.get(soFar(gap, places, after))
   }
 
   /**
@@ -109,6 +116,13 @@ export class HiddenWays {
     }
     return travelWay(from, to, after, color, this.settings, this.#cover!, bareUnits)?.units ?? null
   }
+}
+
+/** What is sewn by then near a gap: equal texts for the same objects. */
+function soFar({ near }: Gap, places: ArrayLike<number>, after: number): string {
+  let objects = ''
+  for (const object of near) if (places[object] <= after) objects += String.fromCharCode(object)
+  return objects
 }
 
 /** Whether everything that is marked in one list is marked in the other, too. */

@@ -1,0 +1,115 @@
+// Auto-Branch: objects of one colour that touch, or that a hidden travel can join, are sewn in one run where that is
+// possible, each started and ended so that the thread goes on under what is still to come.
+import type { Shape } from '../../shared/document/shape'
+import { colourKey } from '../../shared/threads/colour'
+import { colourChangeCount } from '../order/colour-runs'
+import { coverageConstraints } from '../order/coverage'
+import { PathCosts } from './path-cost'
+import { wayNow } from './path-object'
+import { PathSearch, type Unit } from './path-search'
+import { precedenceOf, unitsOf } from './sewing-units'
+import { endsOf, orderWith, type PathTask, type PlannedPath } from './smart-path'
+
+export interface BranchTask extends PathTask {
+  /** The objects that may be joined. */
+  readonly eligible: ReadonlySet<string>
+}
+
+export interface PlannedBranches extends PlannedPath {
+  /** The ids of the objects that are sewn side by side now, run by run. */
+  readonly clusters: readonly (readonly string[])[]
+}
+
+const TRIES_PER_UNIT = 3000
+
+export function planBranches({ shapes, objects, settings, eligible }: BranchTask): PlannedBranches | null {
+  const costs = new PathCosts(objects, settings)
+  const clusters = placeable(shapes, clustersOf(costs, eligible))
+  if (clusters.length === 0) return null
+
+  const placed = placedTogether(shapes, clusters)!
+  const byId = new Map(objects.map((object) => [object.shape.id, object]))
+  const ordered = placed.flatMap(({ id }) => byId.get(id) ?? [])
+  const groupOf = new Map(clusters.flatMap((members, group) => members.map(({ id }) => [id, group] as const)))
+  // Members of an earlier branch may be joined anew, each by itself.
+  const units: Unit[] = unitsOf(ordered).flatMap((unit) =>
+    unit.some((object) => groupOf.has(ordered[object].shape.id)) ? unit.map((object) => [object]) : [unit],
+  )
+  const orderedCosts = new PathCosts(ordered, settings)
+  const start = { units, ways: ordered.map((object, i) => wayNow(object, orderedCosts.ways[i])) }
+  const search = new PathSearch(orderedCosts, start, {
+    precedes: precedenceOf(ordered, units),
+    groups: units.map(([object]) => groupOf.get(ordered[object].shape.id)),
+  })
+  const path = search.run(TRIES_PER_UNIT * groupOf.size)
+  const sewn = path.units.flat().map((object) => ordered[object].shape)
+  const ends = Object.entries(endsOf(orderedCosts, path)).filter(([id]) => groupOf.has(id))
+  return {
+    order: orderWith(placed, sewn),
+    ends: Object.fromEntries(ends),
+    clusters: clusters.map((_, group) => sewn.flatMap(({ id }) => (groupOf.get(id) === group ? id : []))),
+  }
+}
+
+/** The objects that can be joined, directly or by way of others. */
+function clustersOf(costs: PathCosts, eligible: ReadonlySet<string>): Shape[][] {
+  const { objects } = costs
+  const clusterOf = objects.map((_, object) => object)
+  const rootOf = (object: number): number => {
+    while (clusterOf[object] !== object) object = clusterOf[object]
+    return object
+  }
+  const mayJoin = objects.map(({ shape }) => eligible.has(shape.id))
+  objects.forEach(({ shape }, a) => {
+    for (let b = a + 1; b < objects.length; b++) {
+      if (!mayJoin[a] || !mayJoin[b] || rootOf(a) === rootOf(b)) continue
+      if (colourKey(shape.color) !== colourKey(objects[b].shape.color)) continue
+      if (costs.canJoin(a, b)) clusterOf[rootOf(a)] = rootOf(b)
+    }
+  })
+  const clusters = new Map<number, Shape[]>()
+  objects.forEach(({ shape }, object) => {
+    if (mayJoin[object]) clusters.set(rootOf(object), [...(clusters.get(rootOf(object)) ?? []), shape])
+  })
+  return [...clusters.values()].filter(({ length }) => length > 1)
+}
+
+/** The clusters that can all be sewn in one piece without another change of colour, the largest first. */
+function placeable(shapes: readonly Shape[], clusters: readonly Shape[][]): Shape[][] {
+  const most = colourChangeCount(shapes.filter(({ closed }) => closed))
+  const areGood = (some: readonly Shape[][]) => {
+    const placed = placedTogether(shapes, some)
+    return placed !== null && colourChangeCount(placed.filter(({ closed }) => closed)) <= most
+  }
+  const good = clusters.filter((cluster) => areGood([cluster])).sort((a, b) => b.length - a.length)
+  while (good.length > 0 && !areGood(good)) good.pop()
+  return good
+}
+
+/** All objects with each cluster in one piece, as near to where they were as their covers allow; null when they don't. */
+function placedTogether(shapes: readonly Shape[], clusters: readonly Shape[][]): Shape[] | null {
+  const clusterOf = new Map(clusters.flatMap((members) => members.map((shape) => [shape, members] as const)))
+  const units: Shape[][] = []
+  const unitOf = new Map<Shape, number>()
+  for (const shape of shapes) {
+    if (unitOf.has(shape)) continue
+    const members = clusterOf.get(shape) ?? [shape]
+    for (const member of members) unitOf.set(member, units.length)
+    units.push(members)
+  }
+  const closed = shapes.filter((shape) => shape.closed)
+  const waits = units.map(() => new Set<number>())
+  for (const { lower, upper } of coverageConstraints(closed)) {
+    const [a, b] = [unitOf.get(closed[lower])!, unitOf.get(closed[upper])!]
+    if (a !== b) waits[b].add(a)
+  }
+  const placed = new Set<number>()
+  while (placed.size < units.length) {
+    const next = units.findIndex(
+      (_, unit) => !placed.has(unit) && [...waits[unit]].every((a) => placed.has(a)),
+    )
+    if (next < 0) return null
+    placed.add(next)
+  }
+  return [...placed].flatMap((unit) => units[unit])
+}

@@ -1,0 +1,164 @@
+// Runs a tool for the sewing path on a design: plans on the thread for plans, and has every plan sewn on a copy before it
+// is taken. A plan that sews worse than the design does is none.
+import type { SewPathFigures, SewPathReport, SewPathTool } from '../../bridge/sew-path'
+import { isBranchable } from '../../shared/document/branchable'
+import { defaultConnectorSettings } from '../../shared/document/connector-settings'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { planUntil } from '../compute'
+import { CommandBus } from '../document/command-bus'
+import { shortStitchCount } from '../order/order-counts'
+import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
+import { gatherObjects } from './gather-objects'
+import { pathFigures } from './path-figures'
+import { endsAreFree } from './path-object'
+import type { PlannedPath } from './smart-path'
+
+/** What the command "ApplySewPath" is told. */
+export interface SewPathPayload extends PlannedPath {
+  readonly branches?: readonly { readonly groupId: string; readonly shapeIds: readonly string[] }[]
+}
+
+export interface SewPathRun {
+  readonly design: DesignDocument
+  /** The ids of the objects that Auto-Branch may join; none for all. */
+  readonly selection: readonly string[]
+  /** Ends the run, which then rejects. */
+  readonly signal: AbortSignal
+  newGroupId(): string
+}
+
+/** A plan, and how the design sews with it. */
+interface Trial {
+  readonly payload: SewPathPayload
+  readonly sewn: SewnDesign
+  readonly figures: SewPathFigures
+}
+
+/** What is to be done, and what it brings; no payload when nothing is better than the design as it is. */
+export async function runSewPathTool(
+  tool: SewPathTool,
+  run: SewPathRun,
+): Promise<{ payload: SewPathPayload | null; report: SewPathReport }> {
+  const sewn = await sewDesign(run.design)
+  const before = pathFigures(sewn)
+  const trials = await TOOLS[tool](run)
+  run.signal.throwIfAborted()
+  const good = trials.filter((trial) => !isWorse(trial, sewn, before))
+  const best = good.reduce<Trial | null>(
+    (best, trial) => (isBetter(trial.figures, best?.figures ?? before) ? trial : best),
+    null,
+  )
+  const chosen = tool === 'autoBranch' ? good[0] : best
+  const branches = chosen?.payload.branches
+  return {
+    payload: chosen?.payload ?? null,
+    report: {
+      tool,
+      before,
+      after: chosen?.figures ?? before,
+      isUnchanged: !chosen,
+      ...(tool === 'autoBranch' && {
+        branches: branches?.length ?? 0,
+        objects: new Set(branches?.flatMap(({ shapeIds }) => shapeIds)).size,
+      }),
+    },
+  }
+}
+
+const TOOLS: Readonly<Record<SewPathTool, (run: SewPathRun) => Promise<Trial[]>>> = {
+  async optimizeColours(run) {
+    const { endpoints } = await gatherObjects(run.design, () => false)
+    return [await tryOut(run, { order: await coloursOrder(run, endpoints) })]
+  },
+
+  async smartPath(run) {
+    const { design, signal } = run
+    const { objects, endpoints } = await gatherObjects(design, (shape) => endsAreFree(shape) && !shape.branch)
+    const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
+    const path = await planUntil(signal, 'planSmartPath', { shapes, objects, settings, endpoints })
+    const colours = await coloursOrder(run, endpoints)
+    return [
+      await tryOut(run, path),
+      // What the ends gain may be lost again in the stitches of an object.
+      await tryOut(run, { order: path.order }),
+      await tryOut(run, { order: colours }),
+    ]
+  },
+
+  async autoBranch(run) {
+    const { design, selection, signal } = run
+    const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
+    const chosen = new Set(selection)
+    const { objects } = await gatherObjects(design, isBranchable)
+    const eligible = new Set(
+      shapes.flatMap((shape) =>
+        isBranchable(shape) && (chosen.size === 0 || chosen.has(shape.id)) ? shape.id : [],
+      ),
+    )
+    const plan = await planUntil(signal, 'planBranches', { shapes, objects, settings, eligible })
+    if (!plan) return []
+    const { clusters, ...path } = plan
+    const trial = await tryOut(run, path)
+    const branches = clusters
+      .flatMap((cluster) => unbroken(cluster, trial.sewn))
+      .map((shapeIds) => ({
+        groupId: run.newGroupId(),
+        shapeIds,
+      }))
+    return branches.length > 0 ? [{ ...trial, payload: { ...path, branches } }] : []
+  },
+}
+
+async function coloursOrder(
+  { design: { shapes, connectorSettings: settings = defaultConnectorSettings() }, signal }: SewPathRun,
+  endpoints: Awaited<ReturnType<typeof gatherObjects>>['endpoints'],
+): Promise<string[]> {
+  const order = await planUntil(signal, 'sewingOrder', { shapes, settings, endpoints, fewestColours: true })
+  return order.map((place) => shapes[place].id)
+}
+
+/** Sews a copy of the design as it would be. */
+async function tryOut({ design, signal }: SewPathRun, payload: SewPathPayload): Promise<Trial> {
+  signal.throwIfAborted()
+  const scratch = new CommandBus()
+  scratch.loadDocument(design)
+  const result = scratch.dispatch({ type: 'ApplySewPath', payload })
+  if (!result.ok) throw new Error(result.error)
+  const sewn = await sewDesign(result.state, { byEffect: true })
+  return { payload, sewn, figures: pathFigures(sewn) }
+}
+
+/** The stretches of a run of objects in which the thread is never cut, of two objects or more. */
+function unbroken(ids: readonly string[], { objects, planned: { plan } }: SewnDesign): string[][] {
+  const places = new Map(objects.map(({ shape }, place) => [shape.id, place]))
+  const stretches: string[][] = []
+  let last = -2
+  for (const id of ids) {
+    const place = places.get(id)
+    if (place === undefined) continue
+    const isCut = ['trim', 'stop'].includes(plan.perBlock[place].leadIn.kind)
+    if (isCut || place !== last + 1) stretches.push([])
+    stretches[stretches.length - 1].push(id)
+    last = place
+  }
+  return stretches.filter(({ length }) => length > 1)
+}
+
+const isWorse = ({ figures, sewn }: Trial, now: SewnDesign, before: SewPathFigures): boolean =>
+  figures.colourChanges > before.colourChanges ||
+  figures.trims > before.trims ||
+  sewn.failed.length > now.failed.length ||
+  shortStitchCount(sewn.objects) > shortStitchCount(now.objects)
+
+/** Fewer changes of colour, then fewer trims, shorter jumps and shorter travels, in tenths of a millimetre. */
+function isBetter(a: SewPathFigures, b: SewPathFigures): boolean {
+  const ranks = ({ colourChanges, trims, jumpMm, travelMm }: SewPathFigures) => [
+    colourChanges,
+    trims,
+    Math.round(jumpMm * 10),
+    Math.round(travelMm * 10),
+  ]
+  const [first, second] = [ranks(a), ranks(b)]
+  const rank = first.findIndex((value, i) => value !== second[i])
+  return rank >= 0 && first[rank] < second[rank]
+}

@@ -1,0 +1,31 @@
+import type { SewPathReport } from '../../bridge/sew-path'
+import { t } from '../localisation'
+import { toolName } from './tool-states'
+
+const mm = (value: number) => t('sewPath.mm', { value: Math.round(value) })
+const count = (value: number) => value.toLocaleString('en-GB')
+
+/** What a tool has done to the sewing path, in one line. */
+export function reportText({ tool, before, after, isUnchanged, branches = 0, objects = 0 }: SewPathReport) {
+  const name = toolName(tool)
+  const text = (key: string, values: Record<string, string | number>) =>
+    t(`sewPath.readout.${key}`, { name, ...values })
+  if (isUnchanged) {
+    const { trims, colourChanges } = before
+    return tool === 'autoBranch' ? text('nothingToBranch', {}) : text('unchanged', { trims, colourChanges })
+  }
+  return text(tool, {
+    branches: t('sewPath.readout.branchCount', { count: branches }),
+    objects: t('sewPath.readout.objectCount', { count: objects }),
+    colourBefore: before.colourChanges,
+    colourAfter: after.colourChanges,
+    trimsBefore: before.trims,
+    trimsAfter: after.trims,
+    jumpBefore: mm(before.jumpMm),
+    jumpAfter: mm(after.jumpMm),
+    travelBefore: mm(before.travelMm),
+    travelAfter: mm(after.travelMm),
+    stitchBefore: count(before.stitches),
+    stitchAfter: count(after.stitches),
+  })
+}

@@ -1,0 +1,50 @@
+// The tool that works on the sewing path of the design in front, and what the last one had to say.
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import type { SewPathTool } from '../../bridge/sew-path'
+import { appBridge } from '../bridge'
+import { getDesign, onTabSwitch, shownTabId } from '../document/open-designs'
+import { getSelection } from '../document/selection'
+import { t } from '../localisation'
+import { reportText } from './report-text'
+import { toolName } from './tool-states'
+
+interface SewPathRun {
+  readonly running: SewPathTool | null
+  readonly message: { readonly text: string; readonly isError?: true } | null
+}
+
+const IDLE: SewPathRun = { running: null, message: null }
+
+const run = createStore<SewPathRun>(() => IDLE)
+
+export const useSewPathRun = (): SewPathRun => useStore(run)
+
+export async function runSewPathTool(tool: SewPathTool): Promise<void> {
+  const tabId = shownTabId()
+  const ids = new Set(getDesign().shapes.map(({ id }) => id))
+  const started: SewPathRun = { running: tool, message: null }
+  run.setState(started, true)
+  const failed = (error: string) => ({
+    text: t('app.app.vCouldNotRunError', { v: toolName(tool), error }),
+    isError: true as const,
+  })
+  let message: SewPathRun['message']
+  try {
+    const selection = tool === 'autoBranch' ? getSelection().filter((id) => ids.has(id)) : []
+    const answer = await appBridge.sewPath(tool, selection, tabId)
+    if (answer.ok) message = { text: reportText(answer.report) }
+    else message = answer.isStopped ? null : failed(answer.error)
+  } catch (error) {
+    message = failed((error as Error).message)
+  }
+  // Another design may be in front by now.
+  if (run.getState() === started) run.setState({ running: null, message }, true)
+}
+
+export const stopSewPathTool = (): Promise<void> => appBridge.stopSewPath(shownTabId())
+
+export const dismissSewPathMessage = (): void => run.setState(IDLE, true)
+
+// A tool goes on with the design that it was started on, but its message belongs to that design.
+onTabSwitch(() => run.setState(IDLE, true))
