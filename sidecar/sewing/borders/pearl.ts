@@ -1,13 +1,20 @@
-// A string of pearls: satin beads that stand on the inner edge of the band, as high as it is wide.
+// A string of pearls: satin beads as high as the band is wide, one on each corner and the others spread between.
 
 import { COMMERCIAL_DENSITY } from '../../../src/shared/document/densities'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { ringLength } from '../../../src/shared/geometry/ring'
-import { vectorBetween, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
+import {
+  type Vector,
+  vectorBetween,
+  vectorRight,
+  vectorScaled,
+  vectorSum,
+  vectorUnit,
+} from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
 import { runningPoints } from '../lines/running'
 import { runAlong, spreadPlaces } from '../lines/threaded'
-import { type TrackCorner, type TrackLeg, trackLegs } from '../lines/track'
+import { type TrackCorner, trackLegs } from '../lines/track'
 import { RUNNING_STITCH } from '../run-stitches'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import { fancyBand } from './fancy-bands'
@@ -19,71 +26,81 @@ const GAP = 0.5
 
 /** A string has at least so many beads. */
 const LEAST_BEADS = 4
+/** So many widths of a bead lie between the middles of two neighbours in a corner. */
+const BESIDE = 1.1
+/** Lines that meet at a sharper angle than the tip of a star soon lie apart. */
+const STEEPEST = 3.1
 /** The inner edge is followed in steps of this length. */
 const EDGE_STEP = 3
 
 export function sewPearl(line: Line): void {
   const { half, lock } = fancyBand(line, 'pearl')
-  const inner = innerEdge(line, half)
-  // Round an object that is smaller than the band, the beads stand on its outline.
-  const edge = ringLength(inner.points) > LEAST_BEADS * 2 * half ? inner : line
   const { thread } = line
-  if (lock) for (const { x, y } of runningPoints(edge.points, true, RUNNING_STITCH)) thread.to(x, y)
+  const length = ringLength(line.points)
+  const bead = Math.min(2 * half, length / LEAST_BEADS / (1 + GAP))
+  if (lock && bead === 2 * half) sewInnerEdge(line, half)
 
-  const bead = Math.min(2 * half, ringLength(edge.points) / LEAST_BEADS / (1 + GAP))
   const gap = GAP * Math.min(2, Math.max(0.3, COMMERCIAL_DENSITY.RUNNING / line.settings.density))
-  // Beads on both sides of a notch lean towards each other. The last one stands where the border began.
+  const apart = bead * (1 + gap)
+  // In a sharp corner the beads on both sides of the one in its point would lie on each other.
   const clear = (corner: TrackCorner | null) =>
-    corner ? (bead / 2) * (corner.outside > 0 ? corner.slant + 0.8 : 1.1) : 0
-  trackLegs(edge, half).forEach((leg) => {
-    const places = spreadPlaces(clear(leg.start), leg.length - clear(leg.end), bead, bead * (1 + gap))
-    if (!leg.start && places.length > 1) places.shift()
+    Math.max(apart, corner ? (BESIDE * bead * Math.hypot(1, Math.min(STEEPEST, corner.slant))) / 2 : 0)
+  const legs = trackLegs(line, bead / 2)
+  let last = legs[0].at(0)
+  legs.forEach((leg, i) => {
+    const places = spreadPlaces(clear(leg.start), leg.length - clear(leg.end), bead, apart)
     let at = 0
-    for (const place of places) {
+    for (const place of [...places, leg.length]) {
       runAlong(thread, leg, at, place)
-      sewBead(thread, leg, place, bead, place === leg.length)
       at = place
+      const middle = leg.at(place)
+      const isEnd = place === leg.length
+      const isSeam = isEnd && i === legs.length - 1
+      if (pointDistance(middle, last) < bead && !isSeam) continue
+      const after = isEnd ? legs[(i + 1) % legs.length].at(bead / 4) : leg.at(place + bead / 4)
+      sewBead(thread, middle, vectorUnit(vectorBetween(leg.at(place - bead / 4), after)), bead)
+      last = middle
     }
-    if (at < leg.length) runAlong(thread, leg, at, leg.length)
   })
 }
 
-/** The inner edge of a band as a line of its own. */
-function innerEdge(line: Line, half: number) {
+function sewInnerEdge(line: Line, half: number): void {
+  const { thread } = line
+  const { x, y } = line.points[0]
+  for (const place of runningPoints(innerEdge(line, half), true, RUNNING_STITCH)) thread.to(place.x, place.y)
+  thread.to(x, y)
+}
+
+function innerEdge(line: Line, half: number): Point[] {
   const points: Point[] = []
-  const corners: { index: number }[] = []
   for (const leg of trackLegs(line, half, true)) {
     const steps = Math.max(1, Math.round(leg.length / EDGE_STEP))
-    if (points.length > 0) corners.push({ index: points.length - 1 })
     for (let i = 0; i <= steps; i++) {
       const point = leg.at((leg.length * i) / steps, half)
       if (points.length === 0 || pointDistance(points[points.length - 1], point) > 1) points.push(point)
     }
   }
   if (points.length > 3 && pointDistance(points[0], points[points.length - 1]) < 1) points.pop()
-  return {
-    points,
-    closed: true,
-    corners: corners.filter(({ index }) => index > 0 && index < points.length - 1),
-  }
+  return points
 }
 
-/** Stitches along the edge from the foot of a bead to its top, and between them back down to the foot. The last one ends in its middle. */
-function sewBead(thread: Thread, leg: TrackLeg, place: number, size: number, last: boolean): void {
-  const foot = leg.at(place)
-  const way = vectorUnit(vectorBetween(leg.at(place - size / 4), leg.at(place + size / 4)))
-  const up = vectorRight({ x: -way.x, y: -way.y })
-  const rows = Math.max(4, Math.round(size / BEAD_PITCH))
+/**
+ * Stitches along a way, from the middle of a bead to its top, down to its foot, and between the others back to the middle,
+ * so that each half is sewn twice.
+ */
+function sewBead(thread: Thread, middle: Point, way: Vector, size: number): void {
+  const up = vectorRight(vectorScaled(way, -1))
+  const rows = 2 * Math.max(2, Math.round(size / BEAD_PITCH / 2))
   const needle = (row: number, side: number) => {
     const height = (row + 0.5) / rows
     const chord = side * size * Math.sqrt(height * (1 - height))
-    const rise = height * size
-    const x = foot.x + way.x * chord + up.x * rise
-    const y = foot.y + way.y * chord + up.y * rise
-    if (Math.hypot(x - thread.x, y - thread.y) >= SHORTEST_STITCH) thread.to(x, y)
+    const place = vectorSum(
+      middle,
+      vectorSum(vectorScaled(way, chord), vectorScaled(up, (height - 0.5) * size)),
+    )
+    if (pointDistance(place, thread) >= SHORTEST_STITCH) thread.to(place.x, place.y)
   }
-  for (let row = 0; row < rows; row++) needle(row, row % 2 ? 1 : -1)
+  for (let row = rows / 2; row < rows; row++) needle(row, row % 2 ? 1 : -1)
   for (let row = rows - 1; row >= 0; row--) needle(row, row % 2 ? -1 : 1)
-  if (last) for (let row = 0; row < rows / 2; row++) needle(row + 0.5, row % 2 ? 1 : -1)
-  else thread.to(foot.x, foot.y)
+  for (let row = 0; row < rows / 2; row++) needle(row, row % 2 ? 1 : -1)
 }
