@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
+import { ensureFonts } from '../lettering/fonts/font-list'
 import { TextQuickControls } from '../lettering/quick/TextQuickControls'
 import { selectedWord } from '../lettering/word/chosen-word'
 import { useTranslation } from '../localisation'
@@ -9,7 +10,7 @@ import { useTool } from '../tools/armed-tool'
 import { splitsBorder } from '../tools/place-shape/make-objects'
 import { toggleTool } from '../tools/tool-keys'
 import { TOOL_IDS, TOOLS } from '../tools/tool-table'
-import { loadedLater } from '../ui'
+import { classes, loadedLater } from '../ui'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
 import { FrameButton } from './FrameButton'
@@ -106,16 +107,24 @@ export function Ribbon() {
   )
 }
 
-/** The controls of the word that is selected. */
+/**
+ * The controls of the word that is selected. A design with lettering keeps their room: the canvas would jump under the second
+ * click of a double click.
+ */
 function SelectedWord() {
   const words = useDesign((design) => design.textObjects)
   const shapes = useDesign((design) => design.shapes)
-  const word = selectedWord(words, shapes, useSelection())
+  const selected = selectedWord(words, shapes, useSelection())
+  const word = selected ?? words[0]
+  const isSelected = !!selected
+  useEffect(() => void (isSelected && ensureFonts()), [isSelected])
   return (
     word && (
-      <Group>
-        <TextQuickControls key={word.id} word={word} />
-      </Group>
+      <div className={classes(!isSelected && styles.unseen)}>
+        <Group>
+          <TextQuickControls key={word.id} word={word} />
+        </Group>
+      </div>
     )
   )
 }

@@ -4,7 +4,7 @@ import { getDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
 import { shapesBox } from '../../stage/objects/boxes'
-import { Row, Segments, Toggle } from '../../ui'
+import { Segments, Toggle } from '../../ui'
 import styles from '../Lettering.module.css'
 import { LetteringSection } from '../LetteringSection'
 import { Measure } from '../Measure'
@@ -14,11 +14,13 @@ import type { EditedWord } from './use-word-edits'
 /** Shorter overruns can't be seen. */
 const SEEN_DEG = 0.05
 
-/** The numbers of an arc: their texts, and their units. */
-const FIELDS = [
+/** The numbers of an arc, with their texts and units: its circle, and what of it the wording takes. */
+const CIRCLE = [
   { field: 'centerX', label: 'centreX', tip: 'circleSCentreFrameS', unit: 'mm' },
   { field: 'centerY', label: 'centreY', tip: 'circleSCentreFrameS2', unit: 'mm' },
   { field: 'radiusMm', label: 'radius', tip: 'centreLettersBaseline', unit: 'mm', min: 1 },
+] as const
+const SPAN = [
   { field: 'startDeg', label: 'start', tip: 'whereWordingStartsDegreesClockwise', unit: '°' },
   { field: 'endDeg', label: 'end', tip: 'whereWordingEndsDegreesClockwise', unit: '°' },
 ] as const
@@ -29,6 +31,20 @@ export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord
   const { arc, path, direction } = settings
   const isVertical = direction === 'vertical'
   const setArc = (next: Partial<TextArc>) => arc && change({ arc: { ...arc, ...next } })
+  const measures = (fields: typeof CIRCLE | typeof SPAN) =>
+    fields.map(({ field, label, tip, unit, ...range }) => (
+      <Measure
+        key={field}
+        label={text(label)}
+        tip={text(tip)}
+        unit={unit}
+        step={0.5}
+        decimals={unit === 'mm' ? 2 : 1}
+        {...range}
+        value={arc?.[field] ?? null}
+        onCommit={(value) => setArc({ [field]: value })}
+      />
+    ))
   return (
     <LetteringSection id="arc" label={text('arc')}>
       <Toggle
@@ -43,31 +59,22 @@ export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord
       {arc && !isVertical && (
         <>
           <div className={styles.numbers}>
-            {FIELDS.map(({ field, label, tip, unit, ...range }) => (
-              <Measure
-                key={field}
-                label={text(label)}
-                tip={text(tip)}
-                unit={unit}
-                step={0.5}
-                decimals={unit === 'mm' ? 2 : 1}
-                {...range}
-                value={arc[field]}
-                onCommit={(value) => setArc({ [field]: value })}
+            {measures(CIRCLE)}
+            <div className={styles.measure}>
+              <span aria-hidden>{text('side')}</span>
+              <Segments
+                wide
+                label={text('side')}
+                options={[
+                  { value: 'outside', label: '⌒', tip: text('outsideLettersStandCircleRead') },
+                  { value: 'inside', label: '⌣', tip: text('insideLettersHangInsideCircle') },
+                ]}
+                value={arc.side}
+                onChange={(side) => setArc({ side })}
               />
-            ))}
+            </div>
+            {measures(SPAN)}
           </div>
-          <Row label={text('side')}>
-            <Segments
-              label={text('side')}
-              options={[
-                { value: 'outside', label: '⌒', tip: text('outsideLettersStandCircleRead') },
-                { value: 'inside', label: '⌣', tip: text('insideLettersHangInsideCircle') },
-              ]}
-              value={arc.side}
-              onChange={(side) => setArc({ side })}
-            />
-          </Row>
           <Note>{text('fittedBetweenAngles')}</Note>
           {arcOverrunDeg > SEEN_DEG && sameRecord(arc, word.arc) && (
             <Note kind="warning">{text('longerThanArc', { degrees: arcOverrunDeg.toFixed(1) })}</Note>
