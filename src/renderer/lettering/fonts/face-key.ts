@@ -11,10 +11,10 @@ export const wordFaceKey = ({ fontPath, faceIndex }: Pick<SavedFont, 'fontPath' 
 export const findFace = (fonts: readonly FontFace[], key: string): FontFace | undefined =>
   fonts.find((face) => faceKey(face) === key)
 
-/** A face as a word stores it. */
-export const fontOf = ({ family, style, path, faceIndex }: FontFace): SavedFont => ({
+/** A face as a word stores it. Our own faces are found by their path alone. */
+export const fontOf = ({ family, style, path, faceIndex, builtin }: FontFace): SavedFont => ({
   fontFamily: family,
-  fontStyle: style,
+  ...(!builtin && { fontStyle: style }),
   fontPath: path,
   faceIndex,
 })

@@ -1,15 +1,16 @@
 import type { TextArc } from '../../../shared/document/text-object'
+import { degrees } from '../../../shared/geometry/angle'
 import { type Box, boxCentre, boxWidth } from '../../../shared/geometry/box'
-import type { Point } from '../../../shared/geometry/point'
+import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { vectorBetween } from '../../../shared/geometry/vector'
 import { roundTo } from '../../ui/number-text'
 
 const LEAST_RADIUS_MM = 10
 const WIDEST_SPAN_DEG = 300
+const SEEN_MM = 0.1
 /** Of a word that has no letters: above the hoop's centre, as wide as a short name. */
 const NO_LETTERS = { aboveMm: 20, widthMm: 40 }
-
-const degrees = (radians: number) => (radians * 180) / Math.PI
 
 /** The circle round the hoop's centre on which the letters already lie, as nearly as can be. Null: there are no letters. */
 export function arcFromLetters(letters: Box | null, hoop: { width: number; height: number }): TextArc {
@@ -18,8 +19,10 @@ export function arcFromLetters(letters: Box | null, hoop: { width: number; heigh
     ? { x: boxCentre(letters).x / UNITS_PER_MM, y: boxCentre(letters).y / UNITS_PER_MM }
     : { x: centre.x, y: centre.y - NO_LETTERS.aboveMm }
   const widthMm = letters ? boxWidth(letters) / UNITS_PER_MM : NO_LETTERS.widthMm
-  const [dx, dy] = [middle.x - centre.x, middle.y - centre.y]
-  const radius = Math.max(LEAST_RADIUS_MM, Math.hypot(dx, dy))
+  const distance = pointDistance(centre, middle)
+  // A word in the middle of the hoop lies on no side of it: it goes to the top.
+  const { x: dx, y: dy } = distance < SEEN_MM ? { x: 0, y: -1 } : vectorBetween(centre, middle)
+  const radius = Math.max(LEAST_RADIUS_MM, distance)
   const towards = degrees(Math.atan2(dx, -dy))
   const half = Math.min(WIDEST_SPAN_DEG, degrees(widthMm / radius)) / 2
   const isOutside = dy <= 0

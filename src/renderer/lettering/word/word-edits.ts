@@ -38,8 +38,9 @@ export function editWord(tabId: string, word: () => TextObject) {
     pathOverrunMm: 0,
   }))
   let timer: ReturnType<typeof setTimeout> | undefined
-  /** Changes are there that nobody has sent yet. */
+  /** Changes are there that nobody has sent yet, and they have come to rest. */
   let isUnsent = false
+  let isDue = false
   let isClosed = false
 
   const show = (changes: WordChanges) =>
@@ -61,10 +62,11 @@ export function editWord(tabId: string, word: () => TextObject) {
 
   /** One at a time: what is changed meanwhile leaves together. */
   async function sendAll() {
-    if (store.getState().isApplying || !isUnsent || !hasWording()) return
+    if (store.getState().isApplying || !isDue || !hasWording()) return
     store.setState({ isApplying: true })
-    while (isUnsent && hasWording()) {
+    while (isDue && hasWording()) {
       isUnsent = false
+      isDue = false
       const { changes } = store.getState()
       store.setState({ error: null, isTooLow: false })
       try {
@@ -101,6 +103,7 @@ export function editWord(tabId: string, word: () => TextObject) {
 
   const flush = () => {
     clearTimeout(timer)
+    isDue = isUnsent
     void sendAll()
   }
   return {
@@ -122,6 +125,7 @@ export function editWord(tabId: string, word: () => TextObject) {
     putBack() {
       clearTimeout(timer)
       isUnsent = false
+      isDue = false
       store.setState({ changes: {}, error: null })
     },
     open() {
