@@ -56,7 +56,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     cacti: [28, 'cacSaguaro', 'cacEcheveriaBadge'],
     mushrooms: [22, 'mshFlyAgaric', 'mshPorciniLine'],
     floralCorners: [35, 'flcRoseCorner', 'flcGeoTulipCornerBottomRight'],
-    garden: [90, 'gardenTrowel', 'grdHedgehogHouseBadge'],
+    garden: [70, 'gardenTrowel', 'gdnGardenRoundel'],
     fruit: [40, 'frtRedApple', 'frtPomegranateBadge'],
     vegetables: [35, 'vegCarrotFronds', 'vegBroccoliBadge'],
     baking: [45, 'bakDripCake', 'bakCakeSliceBadge'],

@@ -27,3 +27,10 @@ export const scallop = (): Piece[] => {
   const shell = k`-0.12 0.6, ${edge.flat().slice(0, -1)}, 0.12 0.6`
   return [...without(shell, ...slots), k`-0.34 0.86, -0.2 0.5, 0.2 0.5, 0.34 0.86`]
 }
+
+/** A small bird on its feet, which are on the origin; it looks to the right. */
+export const perchedBird = (): Piece[] => [
+  k`-0.5 -0.16, -0.2 -0.3, -0.04 -0.46, 0.1 -0.56, 0.26 -0.5, 0.4 -0.4, 0.27 -0.36, 0.22 -0.16, 0.06 0.02, -0.12 0.03, -0.26 -0.08`.holed(
+    oval(0.03, 0.03, 6).at(0.16, -0.43),
+  ),
+]

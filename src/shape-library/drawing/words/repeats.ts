@@ -91,7 +91,7 @@ export const together = (pieces: readonly Piece[], x: number, y: number, degrees
 export const each = <T, Drawn>(values: readonly T[], draw: (value: T) => Drawn): Drawn[] => values.map(draw)
 
 /** A drawing and its mirror image to the left. */
-export const both = (...pieces: readonly Piece[]): Piece[] => [
-  ...pieces,
-  ...pieces.map((piece) => piece.mirrored()),
+export const both = (...pieces: readonly (Piece | readonly Piece[])[]): Piece[] => [
+  ...pieces.flat(),
+  ...pieces.flat().map((piece) => piece.mirrored()),
 ]

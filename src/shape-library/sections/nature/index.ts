@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const nature: SectionLoaders = {}
+export const nature: SectionLoaders = {
+  garden: () => import('./garden'),
+}

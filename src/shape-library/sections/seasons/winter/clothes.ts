@@ -9,7 +9,7 @@ const scarfEnd = () => [
 ]
 
 export const WEAR = [
-  figure('winMittenPair', 'Mittens', () => both(...together(mitten(), 0.56, 0, 8, 0.76))),
+  figure('winMittenPair', 'Mittens', () => both(together(mitten(), 0.56, 0, 8, 0.76))),
   figure('winScarf', 'Scarf', () => [
     band(0.22, oval(0.7, 0.36, 20).at(0, -0.56)),
     together(scarfEnd(), 0.3, -0.2),

@@ -48,7 +48,7 @@ export const SPORT = [
   ]),
   figure('winIceSkate', 'Ice skate', () => iceSkate()),
   figure('winSkatePair', 'Skate pair', () => [
-    both(...together(iceSkate(), 0.46, 0.3, 0, 0.48)),
+    both(together(iceSkate(), 0.46, 0.3, 0, 0.48)),
     strip(0.07, k`-0.32 -0.08, 0 -0.6, 0.32 -0.08`),
   ]),
   figure('winHockey', 'Hockey stick & puck', () => [

@@ -1,0 +1,71 @@
+// Signs, badges and plates.
+import {
+  around,
+  band,
+  beneath,
+  both,
+  disc,
+  each,
+  figure,
+  k,
+  ngon,
+  placed,
+  rect,
+  S,
+  together,
+  twin,
+} from '../../../drawing'
+import { welly } from '../../../kits/clothes'
+import { handFork, trowel, wateringCan } from '../../../kits/garden-tools'
+import { flower, leaf } from '../../../kits/plants'
+import { bannerFrame } from '../../../kits/plates'
+
+export const MARKS = [
+  figure('gdnSeedPacket', 'Seed packet', () => [
+    band(0.11, rect(0.62, 0.86).at(0, 0.06)),
+    flower(0, -0.34, 0.34, 6),
+    placed(rect(0.34, 0.04), k`0 0.3, 0 0.5, 0 0.7`),
+    rect(0.5, 0.08).chamfered(0.03).at(0, -0.86),
+  ]),
+  figure('gdnPlantLabel', 'Plant label', () => [
+    band(0.11, k`-0.5 -0.86, 0.5 -0.86, 0.5 -0.1, 0 0.26, -0.5 -0.1`),
+    placed(rect(0.26, 0.045), k`0 -0.56, 0 -0.36`),
+    rect(0.09, 0.4).at(0, 0.62),
+  ]),
+  figure('gdnSignBoard', 'Garden sign', () => [
+    band(0.1, rect(0.9, 0.44).chamfered(0.14).at(0, -0.24)),
+    band(0.06, rect(0.9, 0.44).chamfered(0.14).at(0, -0.24), 0.17),
+    k`-0.09 0.16, 0.09 0.16, 0.09 0.8, 0 0.95, -0.09 0.8`,
+  ]),
+  figure('gdnAllotmentPlaque', 'Allotment plaque', { regular: true }, () => [
+    band(0.11, ngon(8, S, -67.5)),
+    band(0.055, ngon(8, S, -67.5), 0.18),
+    each([-40, 0, 40], (lean) => leaf(0.7, 0.26).at(0, 0.4, lean)),
+    rect(0.24, 0.09).chamfered(0.04).at(0, 0.44),
+  ]),
+  figure('gdnCanBadge', 'Watering-can badge', { regular: true }, () => [
+    band(0.11, disc(S, 22)),
+    together(wateringCan(), 0, 0, 0, 0.6),
+  ]),
+  figure('gdnToolsCrossed', 'Crossed tools', { regular: true }, () => {
+    const [spade, fork] = [
+      together(trowel(), 0.04, -0.1, -36, 0.72),
+      together(handFork(), -0.04, -0.1, 36, 0.72),
+    ]
+    return [band(0.11, disc(S, 22)), spade, fork.flatMap((piece) => beneath(piece, ...spade))]
+  }),
+  figure('gdnBanner', 'Garden banner', () => [bannerFrame(), flower(0, 0, 0.25, 6)]),
+  figure('gdnWellies', 'Garden wellies', () => both(together(welly(), 0.42, 0, 0, 0.66))),
+  figure('gdnBeehive', 'Beehive', () => [
+    k`-0.34 -0.56, -0.22 -0.8, 0.22 -0.8, 0.34 -0.56`,
+    rect(0.52, 0.13).chamfered(0.07).at(0, -0.34),
+    rect(0.66, 0.13).chamfered(0.07).at(0, 0),
+    rect(0.74, 0.13).chamfered(0.07).at(0, 0.34),
+    rect(0.78, 0.14).chamfered(0.07).at(0, 0.7).holed(disc(0.08, 8).at(0, 0.7)),
+  ]),
+  figure('gdnGardenRoundel', 'Garden roundel', { regular: true }, () => [
+    twin(disc(S, 22)),
+    around(6, leaf(0.44, 0.22).at(0.16, 0, 90)),
+    disc(0.18, 10),
+  ]),
+]

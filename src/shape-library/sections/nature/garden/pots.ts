@@ -1,0 +1,88 @@
+// Pots, boxes and baskets with plants.
+import {
+  band,
+  both,
+  disc,
+  each,
+  figure,
+  k,
+  oval,
+  placed,
+  rect,
+  S,
+  strip,
+  trapezoid,
+  without,
+} from '../../../drawing'
+import { flower, leaf, pot } from '../../../kits/plants'
+
+export const POTS = [
+  figure('gdnPot', 'Plant pot', () => pot(0, 0.06, 0.72, 0.46, 0.7)),
+  figure('gdnPotPlant', 'Potted plant', () => [
+    pot(0, 0.52, 0.44, 0.3, 0.42),
+    each([-56, -20, 20, 56], (d) => leaf(0.86, 0.3).at(0, 0.16, d)),
+  ]),
+  figure('gdnPotFlower', 'Potted flower', () => [
+    pot(0, 0.6, 0.42, 0.28, 0.34),
+    flower(0, -0.44, 0.5, 6),
+    rect(0.07, 0.3).at(0, 0.06),
+    leaf(0.44, 0.2, 0.54).at(0, 0.2, -66),
+    leaf(0.4, 0.18, 0.54).at(0, 0.1, 64),
+  ]),
+  figure('gdnWindowBox', 'Window box', () => [
+    trapezoid(S, 0.84, 0.26).at(0, 0.62).holed(rect(0.6, 0.05).at(0, 0.62)),
+    each([-0.62, 0, 0.62], (x) => [flower(x, -0.2, 0.28, 5), rect(0.05, 0.18).at(x, 0.22)]),
+    leaf(0.4, 0.2).at(-0.31, 0.4),
+    leaf(0.4, 0.2).at(0.31, 0.4),
+  ]),
+  figure('gdnHangingBasket', 'Hanging basket', () => [
+    both(strip(0.06, k`0.6 0.1, 0.04 -0.84`)),
+    disc(0.1, 9).at(0, -0.86),
+    without(
+      k`-0.72 0.16, 0.72 0.16, 0.6 0.5, 0.3 0.76, -0.3 0.76, -0.6 0.5`,
+      strip(0.07, k`-0.8 0.44, 0.8 0.44`),
+    ),
+    flower(0, -0.06, 0.26, 5),
+    flower(-0.46, 0.06, 0.2, 5),
+    flower(0.46, 0.06, 0.2, 5),
+    both(leaf(0.5, 0.24).at(0.66, 0.18, 160)),
+  ]),
+  figure('gdnSeedTray', 'Seed tray', () => [
+    trapezoid(S, 0.84, 0.2)
+      .at(0, 0.5)
+      .holed(placed(rect(0.14, 0.05), k`-0.5 0.5, 0 0.5, 0.5 0.5`)),
+    each([-0.66, -0.22, 0.22, 0.66], (x) => [
+      strip(0.06, k`${x} 0.34, ${x} -0.02`),
+      leaf(0.34, 0.16).at(x, 0, -44),
+      leaf(0.34, 0.16).at(x, 0, 44),
+    ]),
+  ]),
+  figure('gdnUrn', 'Garden urn', () => [
+    oval(0.56, 0.44, 16).at(0, -0.16),
+    trapezoid(0.24, 0.16, 0.34).at(0, 0.4),
+    rect(0.5, 0.14).chamfered(0.06).at(0, 0.8),
+    rect(0.66, 0.12).chamfered(0.05).at(0, -0.62),
+    both(strip(0.1, k`0.5 -0.52, 0.86 -0.34, 0.6 -0.06`)),
+  ]),
+  figure('gdnPotTrio', 'Three pots', () => [
+    pot(-0.6, 0.34, 0.32, 0.2, 0.4),
+    pot(0.06, 0.24, 0.38, 0.24, 0.5),
+    pot(0.68, 0.4, 0.26, 0.17, 0.32),
+    rect(0.95, 0.09).chamfered(0.04).at(0, 0.86),
+  ]),
+  figure('gdnGrowBag', 'Grow bag', () => [
+    band(0.12, rect(0.95, 0.34).chamfered(0.14).at(0, 0.44)),
+    placed(rect(0.16, 0.11).chamfered(0.04), k`-0.44 0.44, 0 0.44, 0.44 0.44`),
+    placed(rect(0.06, 0.24), k`-0.44 0.14, 0 0.14, 0.44 0.14`),
+    leaf(0.44, 0.2).at(-0.44, 0.02, -34),
+    leaf(0.44, 0.2).at(0, 0.02, -34),
+    leaf(0.44, 0.2).at(0.44, 0.02, -34),
+    leaf(0.4, 0.18).at(-0.44, -0.06, 34),
+    leaf(0.4, 0.18).at(0, -0.06, 34),
+    leaf(0.4, 0.18).at(0.44, -0.06, 34),
+  ]),
+  figure('gdnPotStack', 'Stacked pots', () => [
+    pot(0, 0.56, 0.56, 0.36, 0.38),
+    placed(rect(0.54, 0.1).chamfered(0.04), k`0 0.02, 0 -0.24, 0 -0.5`),
+  ]),
+]
