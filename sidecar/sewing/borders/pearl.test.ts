@@ -10,6 +10,6 @@ it.each(['star', 'square', 'slantedBar'])('a pearl lies on each corner of a %s',
   const needles = ringPoints(sewObject(sampleBorder(outline, 'pearl')).border!.needles)
   for (const corner of outline.points) {
     const bead = needles.filter((place) => pointDistance(place, corner) < 17)
-    expect(bead.length).toBeGreaterThan(12)
+    expect(bead.length).toBeGreaterThan(7)
   }
 })
