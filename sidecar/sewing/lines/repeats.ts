@@ -3,6 +3,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Line } from '../body'
 import { SHORTEST_STITCH } from '../thread'
+import { LegRoom } from './leg-room'
 import { type TrackLeg, trackLegs } from './track'
 
 /** A needle point of a drawing: how far along, in repeats, and how far to the right of the line, in document units. */
@@ -45,18 +46,25 @@ export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): vo
   const room = closed && !mitred ? ringLength(points) / longest / LEAST_REPEATS : 1
   const scale = Math.min(1, Math.max(SMALLEST_SCALE, room))
   const legs = trackLegs(line, reach * scale, mitred)
+  const rooms = legs.map((leg) => new LegRoom(leg, mitred ? reach * scale : 0))
   for (const { length, needles, seam = 0 } of drawings) {
     let index = 0
     legs.forEach((leg, i) => {
       const from = i === 0 && !leg.start ? seam : 0
       const to = i === legs.length - 1 && !leg.end ? seam : 0
-      const count = Math.max(1, Math.round(leg.length / length / scale + from - to))
-      const repeat = leg.length / (count - from + to)
+      const count = Math.max(1, Math.round(rooms[i].whole / length / scale + from - to))
+      const repeat = rooms[i].whole / (count - from + to)
       for (let k = 0; k < count + to; k++) {
         const which = { index: index++, first: k === 0, last: k === count - 1, small: scale < 0.9 }
         for (const [along, beside] of needles(which)) {
           if (seam > 0 && (k + along < from || k + along > count + to)) continue
-          const { x, y } = placeOn(legs, i, (k + along - from) * repeat, beside * scale, closed)
+          const { x, y } = placeOn(
+            legs,
+            i,
+            rooms[i].along((k + along - from) * repeat),
+            beside * scale,
+            closed,
+          )
           // Squeezed drawings do without needle points that would lie in a heap.
           if (Math.hypot(x - thread.x, y - thread.y) < SHORTEST_STITCH) continue
           thread.to(x, y)
