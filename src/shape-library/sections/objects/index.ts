@@ -6,5 +6,6 @@ export const objects: SectionLoaders = {
   transport: () => import('./transport'),
   buildings: () => import('./buildings'),
   symbols: () => import('./symbols'),
+  hobbies: () => import('./hobbies'),
   arrows: () => import('./arrows'),
 }

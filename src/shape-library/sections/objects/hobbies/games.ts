@@ -1,0 +1,112 @@
+// Chess, cards, dice and what else is played at a table or a screen.
+import {
+  around,
+  band,
+  both,
+  cross,
+  disc,
+  each,
+  figure,
+  grid,
+  heart,
+  k,
+  ngon,
+  rect,
+  S,
+  sector,
+  together,
+  trapezoid,
+  without,
+} from '../../../drawing'
+
+const foot = trapezoid(0.4, 0.56, 0.14).at(0, 0.8)
+
+export const GAMES = [
+  figure('hobChessPawn', 'Pawn', () => [
+    disc(0.28, 13).at(0, -0.5),
+    rect(0.32, 0.07).at(0, -0.2),
+    trapezoid(0.14, 0.3, 0.42).at(0, 0.28),
+    trapezoid(0.38, 0.5, 0.13).at(0, 0.8),
+  ]),
+  figure('hobChessKnight', 'Knight', () => [
+    k`-0.34 0.48, -0.26 0.14, 0 -0.08, -0.06 -0.16, -0.3 -0.06, -0.48 0.02, -0.6 -0.12, -0.3 -0.6, -0.1 -0.72, -0.02 -0.95, 0.12 -0.74,
+      0.36 -0.5, 0.46 -0.12, 0.36 0.48`.holed(disc(0.055, 8).at(-0.1, -0.46)),
+    trapezoid(0.42, 0.42, 0.09).at(0, 0.56),
+    foot,
+  ]),
+  figure('hobChessRook', 'Rook', () => [
+    rect(0.44, 0.24).notched(0, { shape: 'square', width: 0.4, depth: 0.2, count: 2 }).at(0, -0.66),
+    trapezoid(0.28, 0.36, 0.56).at(0, 0.1),
+    foot,
+  ]),
+  figure('hobChessBoard', 'Chessboard', { regular: true }, () => [
+    band(0.11, rect(S)),
+    grid([6, 6], [0.25, 0.25], rect(0.125), (column, row) => (column + row) % 2 === 0),
+  ]),
+  figure('hobDice', 'Dice', () => [
+    rect(0.56)
+      .chamfered(0.12)
+      .holed(each([-0.28, 0, 0.28], (at) => disc(0.11, 8).at(at, at)))
+      .at(-0.36, 0.36, -8),
+    rect(0.38)
+      .chamfered(0.09)
+      .holed(both(disc(0.09, 8).at(0.16, 0.16), disc(0.09, 8).at(0.16, -0.16)))
+      .at(0.56, -0.56, 16),
+  ]),
+  figure('hobDomino', 'Domino', () =>
+    rect(0.46, 0.9)
+      .chamfered(0.09)
+      .holed(
+        rect(0.32, 0.04),
+        both(disc(0.1, 8).at(0.2, 0.24), disc(0.1, 8).at(0.2, 0.66)),
+        disc(0.1, 8).at(0, -0.45),
+      ),
+  ),
+  figure('hobCards', 'Playing cards', () => [
+    rect(0.42, 0.62).chamfered(0.08).holed(heart(20).scaled(0.22).at(0, 0)).at(0.26, 0.04, 14),
+    without(
+      rect(0.42, 0.62).chamfered(0.08).at(-0.3, 0, -14),
+      rect(0.5, 0.7).chamfered(0.08).at(0.26, 0.04, 14),
+    ),
+  ]),
+  figure('hobJigsawPiece', 'Jigsaw piece', { regular: true }, () => {
+    const tab = k`-0.14 0, -0.1 -0.1, -0.2 -0.2, -0.14 -0.32, 0 -0.36, 0.14 -0.32, 0.2 -0.2, 0.1 -0.1, 0.14 0`
+    const blank = tab.scaled(1, -1)
+    return k`-0.64 -0.64, ${tab.at(0, -0.64)}, 0.64 -0.64, ${tab.at(0.64, 0, 90)}, 0.64 0.64, ${blank.at(0, 0.64, 180)}, -0.64 0.64,
+      ${blank.at(-0.64, 0, 270)}`
+  }),
+  figure('hobChessQueen', 'Queen', () => [
+    k`-0.5 -0.74, -0.26 -0.5, -0.2 -0.84, 0 -0.56, 0.2 -0.84, 0.26 -0.5, 0.5 -0.74, 0.3 -0.24, -0.3 -0.24`,
+    disc(0.09, 8).at(0, -0.84),
+    rect(0.32, 0.06).at(0, -0.2),
+    trapezoid(0.17, 0.34, 0.46).at(0, 0.26),
+    foot,
+  ]),
+  figure('hobPuzzleCube', 'Puzzle cube', { regular: true }, () => {
+    const top = grid([3, 3], [0.3, 0.3], rect(0.11)).map((sticker) =>
+      sticker.moved(({ x, y }) => ({ x: 0.866 * (x - y), y: (x + y) / 2 - 0.46 })),
+    )
+    return ngon(6, 1).holed([0, 120, 240].flatMap((turn) => together(top, 0, 0, turn)))
+  }),
+  figure('hobDartboard', 'Dartboard', { regular: true }, () => [
+    band(0.1, disc(S, 30)),
+    around(10, sector(0.78, 0.58, -9, 9, 3), { first: -72 }),
+    around(10, k`0.2 -0.035, 0.58 -0.09, 0.58 0.09, 0.2 0.035`),
+    disc(0.13, 10),
+  ]),
+  figure('hobGamepad', 'Game controller', () =>
+    k`-0.62 -0.46, -0.3 -0.38, 0.3 -0.38, 0.62 -0.46, 0.84 -0.2, 0.97 0.34, 0.84 0.56, 0.66 0.5, 0.36 0.18, -0.36 0.18, -0.66 0.5, -0.84 0.56,
+      -0.97 0.34, -0.84 -0.2`.holed(
+      cross(0.3).scaled(0.2).at(-0.48, -0.1),
+      disc(0.08, 8).at(0.42, 0),
+      disc(0.08, 8).at(0.6, -0.2),
+    ),
+  ),
+  figure('hobJoystick', 'Arcade stick', () => [
+    trapezoid(0.7, 0.95, 0.26).at(0, 0.66),
+    rect(0.08, 0.4).at(0, 0.1),
+    disc(0.3, 16).at(0, -0.42),
+    rect(0.18, 0.07).chamfered(0.03).at(-0.46, 0.36),
+    rect(0.18, 0.07).chamfered(0.03).at(0.46, 0.36),
+  ]),
+]

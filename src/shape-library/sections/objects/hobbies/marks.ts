@@ -1,0 +1,60 @@
+// Plates, badges and ribbons of hobbies.
+import { around, band, both, disc, figure, k, ngon, rect, rhomb, S, star, trapezoid } from '../../../drawing'
+import { shield, swallowtail } from '../../../kits/emblems'
+import { plume } from '../../../kits/plumes'
+import { bluntStar, plate, roundArch, seal } from '../../../kits/signs'
+import { palette } from './art'
+import { quaver } from './music'
+
+const cotton = disc(0.26, 14).holed(disc(0.11, 10))
+
+export const MARKS = [
+  figure('hobStamp', 'Postage stamp', () => [
+    rect(0.8, 0.93).notched([0, 1, 2, 3], { width: 0.5, depth: 0.06, count: 6 }).holed(rect(0.55, 0.68)),
+    bluntStar(0.4),
+  ]),
+  figure('hobRosette', 'Award rosette', () => [
+    around(12, plume(0.3, 0.28, { waist: 0.6, foot: 0.6 }), { radius: 0.24 }).map((loop) =>
+      loop.at(0, -0.36),
+    ),
+    band(0.12, disc(0.3, 12).at(0, -0.36)),
+    both(rect(0.14, 0.44).notched(2, { width: 0.7, depth: 0.16 }).at(0.26, 0.5).turned(-16, 0.26, 0.1)),
+  ]),
+  figure('hobPalettePlate', 'Palette plate', () => [
+    plate(rect(S, 0.78).chamfered(0.16)),
+    palette().at(0, 0, 0, 0.48),
+  ]),
+  figure('hobNotePlate', 'Music plate', () => [plate(roundArch(0.72, 0.9, 0.9)), quaver(0.02, 0.06, 0.6)]),
+  figure('hobCameraBadge', 'Camera badge', { regular: true }, () => [
+    seal(16),
+    rect(0.4, 0.25).chamfered(0.06).at(0, 0.05).holed(disc(0.14, 9).at(0, 0.05)),
+    trapezoid(0.1, 0.15, 0.07).at(0, -0.25),
+  ]),
+  figure('hobBookPlate', 'Book plate', () => [
+    plate(rect(0.78, 0.9).chamfered(0.2, 0, 1)),
+    both(k`0.03 -0.18, 0.16 -0.26, 0.42 -0.22, 0.42 0.3, 0.16 0.26, 0.03 0.34`),
+  ]),
+  figure('hobGuitarBadge', 'Guitar badge', { regular: true }, () => [
+    band(0.12, ngon(8, S, -67.5)),
+    [
+      disc(0.3, 14).at(0, 0.28),
+      disc(0.22, 12).at(0, -0.08).holed(disc(0.09, 8).at(0, -0.04)),
+      rect(0.055, 0.2).at(0, -0.42),
+      rect(0.1, 0.08).at(0, -0.62),
+    ],
+  ]),
+  figure('hobCraftBanner', 'Craft banner', () =>
+    swallowtail(S, 0.32, 0.6, 0.18).holed(both(bluntStar(0.19).at(0.46, 0)), cotton.whole().scaled(0.5)),
+  ),
+  figure('hobRibbonAward', 'Prize ribbon', { regular: true }, () => [
+    band(0.13, star(12, S, 0.72, { flat: 0.3 })),
+    disc(0.44, 15).holed(disc(0.2, 10)),
+  ]),
+  figure('hobHobbyShield', 'Hobby shield', () => [plate(shield(S, 0.9)), quaver(0, -0.1, 0.5)]),
+  figure('hobDiamondMark', 'Hobby diamond', { regular: true }, () => [plate(rhomb(S)), cotton]),
+  figure('hobArchPlate', 'Hobby arch', () => [
+    plate(roundArch(0.66, 0.94, 0.88)),
+    cotton.at(0, -0.22),
+    rect(0.34, 0.07).at(0, 0.36),
+  ]),
+]

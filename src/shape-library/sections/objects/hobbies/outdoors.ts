@@ -1,0 +1,109 @@
+// Camping, hiking and fishing.
+import {
+  band,
+  both,
+  disc,
+  each,
+  figure,
+  half,
+  joined,
+  k,
+  rect,
+  S,
+  sector,
+  strip,
+  teardrop,
+  together,
+  trapezoid,
+} from '../../../drawing'
+import { plume } from '../../../kits/plumes'
+import { plate } from '../../../kits/signs'
+
+export const OUTDOORS = [
+  figure('hobTent', 'Tent', () => [
+    both(k`0.03 -0.68, 0.95 0.62, 0.3 0.62, 0.03 -0.06`),
+    k`0 0.1, 0.2 0.62, -0.2 0.62`,
+    both(strip(0.08, k`-0.06 -0.62, 0.1 -0.9`)),
+    rect(0.95, 0.06).at(0, 0.78),
+  ]),
+  figure('hobCampfire', 'Campfire', () => [
+    both(strip(0.16, k`-0.76 0.84, 0.76 0.5`)),
+    half`0 -0.95, 0.14 -0.62, 0.34 -0.4, 0.42 -0.56, 0.56 -0.16, 0.5 0.2, 0.3 0.42, 0 0.42`.holed(
+      k`0 -0.3, 0.2 0.04, 0.14 0.28, -0.14 0.28, -0.2 0.04`,
+    ),
+  ]),
+  figure('hobBackpack', 'Backpack', () => [
+    rect(0.6, 0.72)
+      .chamfered(0.2, 0, 1)
+      .at(0, 0.16)
+      .holed(rect(0.42, 0.27).at(0, 0.5), rect(0.42, 0.05).at(0, -0.14)),
+    rect(0.33, 0.18).at(0, 0.5),
+    band(0.1, rect(0.24, 0.24).chamfered(0.1).at(0, -0.66)),
+    both(rect(0.14, 0.28).chamfered(0.06).at(0.68, 0.46)),
+  ]),
+  figure('hobCompass', 'Compass', { regular: true }, () => [
+    plate(disc(S, 28)),
+    together([k`0 -0.62, 0.17 0, -0.17 0`, k`-0.13 0.08, 0.13 0.08, 0 0.52`], 0, 0, 32),
+  ]),
+  figure('hobBinoculars', 'Binoculars', () => [
+    both(
+      rect(0.16, 0.12).chamfered(0.03).at(0.3, -0.68),
+      k`0.12 -0.6, 0.46 -0.6, 0.7 -0.34, 0.84 0.5, 0.22 0.5, 0.12 0.1`.holed(rect(0.2, 0.045).at(0.5, 0.26)),
+      rect(0.36, 0.13).chamfered(0.04).at(0.54, 0.6),
+    ),
+    rect(0.2, 0.13).at(0, -0.24),
+  ]),
+  figure('hobFishingRod', 'Fishing rod', () => [
+    strip(0.1, k`-0.86 0.9, 0.5 -0.72`),
+    band(0.09, disc(0.2, 10).at(-0.32, 0.6)),
+    strip(0.06, k`0.46 -0.7, 0.62 -0.66, 0.72 0.34`),
+    strip(0.09, k`0.72 0.3, 0.72 0.66, 0.6 0.78, 0.46 0.72, 0.44 0.56`),
+  ]),
+  figure('hobFishingFly', 'Fishing fly', () => [
+    strip(0.11, k`0.62 -0.3, -0.44 -0.3, -0.72 -0.1, -0.7 0.2, -0.46 0.34, -0.3 0.2`),
+    band(0.08, disc(0.16, 10).at(0.74, -0.3)),
+    each([-178, -160, -142], (turn) => plume(0.86, 0.2).at(0.42, -0.36, turn)),
+    each([70, 96, 122], (turn) => plume(0.5, 0.13).at(0.34, -0.28, turn)),
+  ]),
+  figure('hobBicycle', 'Bicycle', () => [
+    both(band(0.1, disc(0.4, 18).at(0.56, 0.28))),
+    strip(0.08, k`-0.56 0.28, -0.24 -0.24, 0.34 -0.24, -0.02 0.3`),
+    strip(0.08, k`-0.56 0.28, -0.02 0.3, -0.3 -0.42`),
+    strip(0.08, k`0.56 0.28, 0.28 -0.54, 0.5 -0.58`),
+    rect(0.17, 0.05).chamfered(0.02).at(-0.3, -0.46),
+    disc(0.1, 8).at(-0.02, 0.3),
+  ]),
+  figure('hobBoot', 'Hiking boot', () => [
+    k`-0.62 -0.8, 0.06 -0.8, 0.12 -0.16, 0.62 0.12, 0.84 0.28, 0.86 0.5, -0.62 0.5`
+      .chamfered(0.07)
+      .holed(each([-0.5, -0.24, 0.02], (y) => rect(0.14, 0.04).at(-0.14, y, 8))),
+    rect(0.77, 0.14).notched(2, { shape: 'square', width: 0.4, depth: 0.1, count: 5 }).at(0.13, 0.68),
+  ]),
+  figure('hobCanoe', 'Canoe', () => [
+    k`-0.95 -0.1, -0.66 0.14, 0.66 0.14, 0.95 -0.1, 0.84 0.34, 0.6 0.54, -0.6 0.54, -0.84 0.34`,
+    strip(0.08, k`-0.42 -0.7, 0.22 0.2`),
+    plume(0.5, 0.24, { waist: 0.6, foot: 0.4 }).at(-0.34, -0.56, -126),
+    strip(0.09, k`-0.8 0.76, -0.4 0.68, 0 0.76, 0.4 0.68, 0.8 0.76`),
+  ]),
+  figure('hobLantern', 'Camp lantern', () => [
+    band(0.12, rect(0.44, 0.44).chamfered(0.12).at(0, 0.14)),
+    teardrop().scaled(0.13, 0.22).at(0, 0.16),
+    trapezoid(0.16, 0.44, 0.13).at(0, -0.4),
+    trapezoid(0.4, 0.52, 0.13).at(0, 0.66),
+    sector(0.4, 0.31, 190, 350, 12).at(0, -0.42),
+  ]),
+  figure('hobMap', 'Folded map', () => {
+    const cross = joined(rect(0.17, 0.04).turned(45), rect(0.17, 0.04).turned(-45))
+    return [
+      k`-0.95 -0.46, -0.36 -0.66, -0.36 0.46, -0.95 0.66`.holed(
+        rect(0.12, 0.04).at(-0.72, 0.3, -40),
+        rect(0.12, 0.04).at(-0.52, 0.02, -70),
+      ),
+      k`-0.29 -0.66, 0.29 -0.46, 0.29 0.66, -0.29 0.46`.holed(
+        rect(0.12, 0.04).at(-0.1, -0.14, 20),
+        rect(0.12, 0.04).at(0.14, 0.1, 50),
+      ),
+      k`0.36 -0.46, 0.95 -0.66, 0.95 0.46, 0.36 0.66`.holed(together(cross, 0.65, 0.04)),
+    ]
+  }),
+]

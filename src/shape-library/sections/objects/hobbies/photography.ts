@@ -1,0 +1,51 @@
+// Cameras and what belongs to them.
+import { band, both, disc, each, figure, k, rect, S, strip, trapezoid } from '../../../drawing'
+import { plate } from '../../../kits/signs'
+
+export const PHOTOGRAPHY = [
+  figure('hobCameraSlr', 'SLR camera', () => [
+    rect(0.92, 0.5)
+      .chamfered(0.12)
+      .at(0, 0.16)
+      .holed(disc(0.36, 14).at(0, 0.16), rect(0.1, 0.06).at(0.66, -0.14)),
+    disc(0.22, 12).at(0, 0.16).holed(disc(0.09, 8).at(0, 0.16)),
+    trapezoid(0.22, 0.38, 0.13).at(0, -0.44),
+    rect(0.14, 0.08).chamfered(0.03).at(0.62, -0.4),
+    rect(0.16, 0.06).chamfered(0.02).at(-0.64, -0.38),
+  ]),
+  figure('hobClapperboard', 'Clapperboard', () => {
+    const arm = rect(0.9, 0.15).holed(
+      each([-0.66, -0.22, 0.22, 0.66], (x) =>
+        k`-0.1 -0.08, 0.12 -0.08, 0.04 0.08, -0.18 0.08`.at(x + 0.03, 0),
+      ),
+    )
+    return [
+      rect(0.9, 0.42).at(0, 0.48).holed(rect(0.7, 0.04).at(0, 0.36), rect(0.7, 0.04).at(0, 0.62)),
+      arm.at(0, -0.16),
+      arm.at(0, -0.49).turned(-14, -0.9, -0.34),
+    ]
+  }),
+  figure('hobVideoCamera', 'Video camera', () => [
+    rect(0.62, 0.38).chamfered(0.08).at(-0.2, 0.3).holed(disc(0.15, 10).at(-0.2, 0.3)),
+    k`0.5 0.22, 0.95 -0.06, 0.95 0.66, 0.5 0.38`,
+    [-0.53, 0.13].map((x) => band(0.11, disc(0.29, 12).at(x, -0.32))),
+    rect(0.26, 0.1).at(-0.2, 0.72),
+  ]),
+  figure('hobTripod', 'Tripod', () => [
+    rect(0.34, 0.18).chamfered(0.05).at(0, -0.76).holed(disc(0.09, 10).at(0, -0.76)),
+    rect(0.09, 0.22).at(0, -0.44),
+    both(strip(0.09, k`0 -0.34, 0.62 0.95`)),
+    strip(0.09, k`0 -0.34, 0 0.95`),
+    rect(0.28, 0.05).at(0, 0.22),
+  ]),
+  figure('hobLens', 'Camera lens', { regular: true }, () => [
+    plate(disc(S, 26)),
+    band(0.11, disc(0.5, 18)),
+    disc(0.26, 12),
+  ]),
+  figure('hobPhotoFrame', 'Photo', () => [
+    rect(0.8, 0.94).holed(rect(0.66, 0.6).at(0, -0.2)),
+    disc(0.15, 10).at(0.32, -0.48),
+    k`-0.56 0.3, -0.2 -0.32, 0.04 0, 0.2 -0.16, 0.56 0.3`,
+  ]),
+]
