@@ -1,0 +1,100 @@
+// Hands, angels and doves; books and other things of worship.
+import {
+  arc,
+  band,
+  both,
+  disc,
+  each,
+  figure,
+  half,
+  k,
+  oval,
+  type Piece,
+  rect,
+  rhomb,
+  strip,
+  together,
+} from '../../../drawing'
+import { blaze } from '../../../kits/fire'
+import { openHand, plume, wing } from '../../../kits/plumes'
+import { longCross } from '../../../kits/signs'
+
+/** It flies to the right. */
+const dove = (): Piece[] => [
+  k`0.97 -0.2, 0.8 -0.12, 0.72 0.1, 0.46 0.32, 0.1 0.42, -0.3 0.36, -0.62 0.58, -0.95 0.6, -0.8 0.42, -0.95 0.3, -0.76 0.22, -0.86 0.06,
+    -0.5 0.06, -0.16 0, 0.2 -0.14, 0.44 -0.2, 0.54 -0.36, 0.7 -0.42, 0.82 -0.34`.holed(
+    disc(0.04, 8).at(0.68, -0.24),
+  ),
+  k`0.2 -0.06, -0.12 0.06, -0.42 -0.2, -0.36 -0.3, -0.6 -0.5, -0.5 -0.58, -0.66 -0.84, -0.5 -0.86, -0.52 -1, -0.2 -0.86, 0.06 -0.56`,
+]
+
+export const FIGURES = [
+  figure('spirPrayingHands', 'Praying hands', () =>
+    both(
+      k`0.03 -0.95, 0.11 -0.92, 0.19 -0.66, 0.26 -0.2, 0.52 0.3, 0.3 0.5, 0.03 0.12`,
+      k`0.6 0.36, 0.95 0.74, 0.62 0.98, 0.34 0.58`,
+    ),
+  ),
+  figure('spirOpenHands', 'Open hands', () => [
+    both(...openHand().map((piece) => piece.mirrored().at(0.44, 0.5, 14))),
+    blaze().at(0, -0.5, 0, 0.26),
+  ]),
+  figure('spirAngel', 'Angel', () => [
+    band(0.07, oval(0.3, 0.13, 14).at(0, -0.84)),
+    disc(0.21, 13).at(0, -0.48),
+    half`0 -0.22, 0.16 -0.2, 0.3 0.14, 0.56 0.95, 0 0.95`,
+    both(...together(wing(3, 0.86), 0.2, -0.06)),
+  ]),
+  figure('spirAngelWings', 'Wings & halo', () => [
+    both(...together(wing(5, 1), 0.06, 0.1)),
+    band(0.09, oval(0.36, 0.15, 16).at(0, -0.5)),
+  ]),
+  figure('spirWings', 'Feathered wings', () => [
+    both(...together(wing(4, 0.95), 0.06, 0)),
+    rhomb(0.14, 0.4).at(0, 0.2),
+  ]),
+  figure('spirCherub', 'Cherub', () => [
+    disc(0.36, 16)
+      .at(0, 0.06)
+      .holed(both(disc(0.05, 8).at(0.14, 0)), strip(0.06, k`-0.12 0.16, 0 0.22, 0.12 0.16`)),
+    both(...together(wing(3, 0.72), 0.32, 0.12)),
+    band(0.075, oval(0.34, 0.14, 14).at(0, -0.5)),
+  ]),
+  figure('spirDove', 'Dove', dove),
+  figure('spirDoveOlive', 'Dove & olive branch', () => [
+    dove(),
+    strip(0.05, k`0.92 -0.16, 1.02 0.14, 0.98 0.44`),
+    [
+      [0.99, 0.04, 20],
+      [1.02, 0.18, 160],
+      [1.01, 0.3, 30],
+      [0.98, 0.4, 100],
+    ].map(([x, y, turn]) => plume(0.24, 0.13).at(x, y, turn)),
+  ]),
+  figure('spirFishIchthys', 'Ichthys', () => {
+    const back = strip(0.13, arc(0.93, 212, 347, 18, -0.2, 0.55))
+    return [back, back.flipped()]
+  }),
+  figure('spirScroll', 'Scroll', () => [
+    rect(0.56, 0.64).holed(each([-0.34, -0.06, 0.22], (y) => rect(0.36, 0.045).at(0, y + 0.06))),
+    [-0.78, 0.78].map((y) =>
+      rect(0.8, 0.18)
+        .chamfered(0.14)
+        .at(0, y)
+        .holed(both(disc(0.08, 10).at(0.6, y))),
+    ),
+  ]),
+  figure('spirHolyBook', 'Holy book', () => [
+    rect(0.56, 0.86)
+      .chamfered(0.08, 1, 2)
+      .at(0.14, 0)
+      .holed(longCross(0.15, 0.24, 0.3, 0.46).at(0.14, -0.1)),
+    rect(0.12, 0.86).at(-0.62, 0),
+  ]),
+  figure('spirCrook', 'Shepherd crook', () =>
+    strip(
+      0.15,
+      k`0.24 0.95, 0.24 -0.36, 0.16 -0.64, -0.04 -0.82, -0.3 -0.82, -0.5 -0.66, -0.54 -0.42, -0.42 -0.24, -0.26 -0.24`,
+    ),
+  ),
+]

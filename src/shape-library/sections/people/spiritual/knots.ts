@@ -1,0 +1,86 @@
+// Knots, spirals and figures of circles.
+import {
+  arc,
+  around,
+  band,
+  both,
+  disc,
+  figure,
+  half,
+  k,
+  lens,
+  type Piece,
+  rect,
+  rope,
+  S,
+  sector,
+  spot,
+  star,
+  strip,
+  stroke,
+  together,
+} from '../../../drawing'
+import { plume } from '../../../kits/plumes'
+
+export const KNOTS = [
+  figure('spirTreeOfLife', 'Tree of life', () => [
+    band(0.1, disc(S, 26)),
+    half`0 -0.3, 0.06 -0.3, 0.08 0.24, 0.2 0.5, 0.46 0.64, 0 0.6`,
+    both(strip(0.09, k`0 0.16, 0.22 -0.04, 0.42 -0.12`), strip(0.09, k`0 0, 0.16 -0.24, 0.24 -0.42`)),
+    [-175, -148, -119, -90, -61, -32, -5].map((turn) =>
+      plume(0.26, 0.2).at(0, -0.02).at(0.42, 0).turned(turn),
+    ),
+  ]),
+  figure('spirTriquetra', 'Triquetra', { regular: true }, () => rope(threeLeaves(), { width: 11 })),
+  figure('spirTrinityKnot', 'Trinity knot', { regular: true }, () =>
+    rope([...threeLeaves(), arc(60, 0, 360, 36)], { width: 9 }),
+  ),
+  figure('spirInfinity', 'Infinity', () => rope([eight()], { width: 15, gap: 4 })),
+  figure('spirCelticKnot', 'Celtic knot', { regular: true }, () => {
+    const loop = arc(92, 12, 372, 48, 0, 0, 38)
+    return rope([loop.turned(45), loop.turned(-45), arc(73, 0, 360, 36)], { width: 10 })
+  }),
+  figure('spirTripleSpiral', 'Triple spiral', { regular: true }, () => {
+    const spiral = Array.from({ length: 25 }, (_, i) => spot(6 + 1.25 * i, 24 * i))
+    return [-90, 30, 150].map((turn) => stroke(8, spiral).at(40, 0).turned(turn))
+  }),
+  figure('spirLabyrinth', 'Labyrinth', { regular: true }, () => [
+    [S, 0.72, 0.49, 0.26].map((radius, i) =>
+      sector(radius, radius - 0.11, i % 2 ? 110 : -70, i % 2 ? 430 : 250, 27),
+    ),
+    rect(0.1, 0.055).at(0.78, 0, 0).turned(-62),
+    rect(0.1, 0.055).at(0.55, 0).turned(118),
+    rect(0.1, 0.055).at(0.32, 0).turned(-62),
+  ]),
+  figure('spirSeedOfLife', 'Seed of life', { regular: true }, () => {
+    const ring = band(0.08, disc(0.5, 20))
+    return [ring, around(6, ring, { radius: 0.46 })]
+  }),
+  figure('spirFlowerOfLife', 'Flower of life', { regular: true }, () => {
+    const petal = lens(0.34, 0.14).at(0.21, 0)
+    const outwards = [-60, 0, 60, 120].map((lean) => petal.at(0.42, 0, lean))
+    const around6 = [0, 60, 120, 180, 240, 300]
+    return disc(S, 28).holed(around6.flatMap((turn) => together([petal, ...outwards], 0, 0, turn)))
+  }),
+  figure('spirVesica', 'Vesica', () => [both(band(0.1, disc(0.64, 24).at(0.34, 0))), star(6, 0.16, 0.08)]),
+  figure('spirMountainSun', 'Mountain & sun', () => [
+    k`-0.95 0.66, -0.3 -0.34, 0.3 0.66`.holed(k`-0.3 -0.14, -0.14 0.1, -0.26 0.04, -0.34 0.14, -0.44 0.08`),
+    k`0.12 0.2, 0.4 -0.14, 0.95 0.66, 0.4 0.66`,
+    disc(0.24, 13).at(0.4, -0.52),
+    rect(0.95, 0.07).at(0, 0.82),
+  ]),
+]
+
+/** The three strands of a triquetra; each runs from tip to tip. */
+function threeLeaves(): Piece[] {
+  return [-90, 30, 150].map((turn) => arc(78, -90, 90, 16, -45).turned(turn))
+}
+
+/** A figure of eight that lies on its side. */
+function eight(): Piece {
+  return k`${Array.from({ length: 49 }, (_, i) => {
+    const turn = (Math.PI * (7.5 * i + 90)) / 180
+    const reach = 95 / (1 + Math.sin(turn) ** 2)
+    return { x: reach * Math.cos(turn), y: 1.15 * reach * Math.sin(turn) * Math.cos(turn) }
+  })}`
+}

@@ -1,0 +1,79 @@
+// Candles, lamps and rays.
+import { around, band, disc, each, figure, k, rect, S, star, strip, trapezoid } from '../../../drawing'
+import { blaze, flame } from '../../../kits/fire'
+import { plate, roundArch } from '../../../kits/signs'
+
+const ray = (from: number, to: number, width: number) =>
+  k`${from} ${-width / 2}, ${to} ${-0.15 * width}, ${to} ${0.15 * width}, ${from} ${width / 2}`
+
+export const LIGHT = [
+  figure('spirCandle', 'Candle', () => [
+    flame(0.35).at(0, -0.59),
+    rect(0.03, 0.1).at(0, -0.34),
+    rect(0.24, 0.5).at(0, 0.26).holed(k`-0.12 -0.12, 0 -0.12, 0 0.14, -0.06 0.2, -0.12 0.14`),
+    k`-0.56 0.7, 0.56 0.7, 0.4 0.95, -0.4 0.95`,
+  ]),
+  figure('spirCandleTrio', 'Three candles', () => [
+    each(
+      [
+        { x: -0.52, top: 0.06 },
+        { x: 0, top: -0.26 },
+        { x: 0.52, top: 0.06 },
+      ],
+      ({ x, top }) => [
+        flame(0.27).at(x, top - 0.28),
+        k`${x - 0.18} ${top}, ${x + 0.18} ${top}, ${x + 0.18} 0.76, ${x - 0.18} 0.76`,
+      ],
+    ),
+    rect(0.9, 0.11).chamfered(0.05).at(0, 0.84),
+  ]),
+  figure('spirFlame', 'Flame', () =>
+    blaze().holed(k`0.04 0.02, 0.24 0.38, 0.18 0.68, -0.16 0.68, -0.24 0.4`),
+  ),
+  figure('spirOilLamp', 'Oil lamp', () => [
+    k`-0.66 0.14, 0.3 0.14, 0.6 0.02, 0.95 -0.12, 0.9 0.08, 0.6 0.42, 0.26 0.62, -0.36 0.62, -0.62 0.42`,
+    rect(0.3, 0.09).chamfered(0.04).at(-0.12, 0.1),
+    disc(0.08, 8).at(-0.12, -0.04),
+    trapezoid(0.2, 0.36, 0.1).at(-0.06, 0.7),
+    band(0.1, disc(0.26, 12).at(-0.74, 0.26)),
+    blaze().at(0.84, -0.46, 0, 0.3),
+  ]),
+  figure('spirLantern', 'Sanctuary lamp', () => [
+    band(0.12, roundArch(0.46, 0.46, 0.6).at(0, 0.1)),
+    flame(0.33).at(0, 0.27),
+    trapezoid(0.42, 0.3, 0.1).at(0, 0.78),
+    strip(0.08, k`-0.36 -0.2, 0 -0.86, 0.36 -0.2`),
+    band(0.07, disc(0.13, 10).at(0, -0.92)),
+  ]),
+  figure('spirHalo', 'Halo', { regular: true }, () => [plate(disc(S, 28)), around(16, ray(0.26, 0.6, 0.09))]),
+  figure('spirRadiance', 'Radiance', { regular: true }, () => [
+    around(8, ray(0.46, S, 0.26)),
+    around(8, ray(0.46, 0.74, 0.18), { first: -67.5 }),
+    disc(0.36, 14),
+  ]),
+  figure('spirSunburst', 'Sunburst', { regular: true }, () => [
+    star(16, S, 0.62, { flat: 0.3 }).holed(disc(0.46, 16)),
+    disc(0.32, 13),
+  ]),
+  figure('spirStarOfLight', 'Star of light', { regular: true }, () => [
+    star(4, S, 0.22, { flat: 0.1 }),
+    star(4, 0.6, 0.2, { first: -45, flat: 0.12 }),
+  ]),
+  figure('spirEternalFlame', 'Eternal flame', { regular: true }, () => [
+    band(0.12, disc(S, 28)),
+    blaze().at(0, -0.12, 0, 0.44),
+    k`-0.42 0.42, 0.42 0.42, 0.26 0.6, -0.26 0.6`,
+  ]),
+  figure('spirCandleArch', 'Candle arch', () => [
+    band(0.12, roundArch(0.9, 0.9, 0.5).at(0, 0.16)),
+    [-0.44, 0, 0.44].map((x) => [
+      rect(0.11, x ? 0.2 : 0.3).at(x, x ? 0.4 : 0.3),
+      flame(0.21).at(x, x ? 0.04 : -0.16),
+    ]),
+  ]),
+  figure('spirTorch', 'Torch', () => [
+    blaze().at(0, -0.52, 0, 0.46),
+    trapezoid(0.34, 0.22, 0.1).at(0, 0.1),
+    trapezoid(0.15, 0.08, 0.4).at(0, 0.58),
+  ]),
+]

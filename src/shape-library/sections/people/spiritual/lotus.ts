@@ -1,0 +1,111 @@
+// Lotus blossoms, mandalas and what helps to be still.
+import {
+  arc,
+  around,
+  band,
+  beneath,
+  both,
+  disc,
+  figure,
+  half,
+  k,
+  lens,
+  oval,
+  type Piece,
+  rect,
+  rhomb,
+  S,
+  star,
+  strip,
+  together,
+} from '../../../drawing'
+import { plume } from '../../../kits/plumes'
+import { plate } from '../../../kits/signs'
+
+/**
+ * A lotus that stands on the origin: its middle petal, then pairs of petals by how far they lean and how long they are, each
+ * behind the one before it.
+ */
+export const lotus = (
+  length: number,
+  ...pairs: readonly (readonly [lean: number, length: number])[]
+): Piece[] => {
+  const petal = (lean: number, size: number) => plume(size, 0.42 * length, { foot: 0.3 }).turned(lean - 90)
+  const right = [petal(0, length), ...pairs.map(([lean, size]) => petal(lean, size))]
+  const seen = right.flatMap((each, i) => (i ? beneath(each, ...right.slice(0, i)) : []))
+  return [right[0], ...both(...seen)]
+}
+
+export const LOTUS = [
+  figure('spirLotusBloom', 'Lotus bloom', () => lotus(0.95, [36, 0.9], [66, 0.8])),
+  figure('spirLotusRing', 'Lotus ring', { regular: true }, () => [
+    around(12, plume(0.38, 0.25), { radius: 0.57 }),
+    band(0.11, disc(0.48, 18)),
+  ]),
+  figure('spirLotusPad', 'Lotus on water', () => [
+    together(lotus(0.8, [38, 0.76], [72, 0.68]), 0, 0.2),
+    rect(0.78, 0.07).at(0, 0.44),
+    rect(0.5, 0.06).at(-0.2, 0.66),
+    rect(0.34, 0.055).at(0.24, 0.86),
+  ]),
+  figure('spirMandala8', 'Mandala (8)', { regular: true }, () => [
+    band(0.1, disc(S, 26)),
+    around(8, lens(0.42, 0.26), { radius: 0.58 }),
+    band(0.1, disc(0.32, 14)),
+    disc(0.12, 9),
+  ]),
+  figure('spirMandala12', 'Mandala (12)', { regular: true }, () => [
+    plate(star(12, S, 0.78, { flat: 0.3 })),
+    around(12, rhomb(0.15, 0.07), { radius: 0.42 }),
+    disc(0.18, 12),
+  ]),
+  figure('spirMandalaRing', 'Mandala ring', { regular: true }, () => [
+    band(0.11, disc(S, 28)),
+    around(12, disc(0.11, 9), { radius: 0.66 }),
+    band(0.1, disc(0.46, 15)),
+    around(8, k`0.1 -0.04, 0.26 -0.06, 0.26 0.06, 0.1 0.04`),
+  ]),
+  figure('spirMandalaStar', 'Mandala star', { regular: true }, () => [
+    band(0.11, star(16, S, 0.8, { flat: 0.3 })),
+    band(0.1, star(8, 0.66, 0.42)),
+    disc(0.2, 10),
+  ]),
+  figure('spirChakraWheel', 'Chakra', { regular: true }, () => [
+    band(0.11, disc(S, 28)),
+    around(6, lens(0.44, 0.36), { radius: 0.55 }),
+    band(0.09, disc(0.32, 14)),
+    rhomb(0.12),
+  ]),
+  figure('spirMeditator', 'Meditation', () => [
+    disc(0.2, 12).at(0, -0.7),
+    half`0 -0.42, 0.18 -0.42, 0.34 -0.28, 0.24 0.06, 0.24 0.36, 0 0.36`,
+    both(strip(0.12, k`0.26 -0.26, 0.5 0.06, 0.66 0.42`)),
+    half`0 0.44, 0.26 0.34, 0.7 0.4, 0.95 0.62, 0.84 0.8, 0 0.8`,
+  ]),
+  figure('spirIncense', 'Incense', () => [
+    k`-0.5 0.72, 0.5 0.72, 0.32 0.95, -0.32 0.95`,
+    rect(0.045, 0.36).at(0, 0.4),
+    strip(
+      0.1,
+      Array.from({ length: 17 }, (_, i) => ({ x: 0.13 * Math.sin(i / 1.7), y: 0.02 - 0.062 * i })),
+    ),
+  ]),
+  figure('spirSingingBowl', 'Singing bowl', () => [
+    rect(0.72, 0.08).chamfered(0.04).at(0, -0.1),
+    arc(0.64, 180, 0, 14, 0, -0.06, 0.58),
+    rect(0.74, 0.1).chamfered(0.08).at(0, 0.66),
+    k`0.34 -0.22, 0.72 -0.82, 0.9 -0.72, 0.5 -0.12`,
+  ]),
+  figure('spirPrayerBeads', 'Prayer beads', () => [
+    together(around(14, disc(0.135, 9), { radius: 0.66 }), 0, -0.24),
+    disc(0.17, 10).at(0, 0.66),
+    k`-0.07 0.78, 0.07 0.78, 0.16 1.16, -0.16 1.16`,
+  ]),
+  figure('spirZenStones', 'Balanced stones', () => [
+    oval(0.72, 0.19, 14).at(0, 0.74),
+    oval(0.54, 0.18, 13).at(0.05, 0.31),
+    oval(0.38, 0.16, 12).at(-0.05, -0.09),
+    oval(0.26, 0.14, 11).at(0.02, -0.45),
+    oval(0.14, 0.11, 10).at(-0.02, -0.76),
+  ]),
+]

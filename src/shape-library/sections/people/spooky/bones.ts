@@ -1,0 +1,130 @@
+// Skulls and bones.
+import {
+  both,
+  disc,
+  figure,
+  half,
+  joined,
+  k,
+  type Piece,
+  rect,
+  sector,
+  single,
+  strip,
+  together,
+} from '../../../drawing'
+import { plume, wing } from '../../../kits/plumes'
+
+/** A skull seen from the front, about the origin and some 1.5 high. */
+export const skull = (): Piece[] => [
+  half`0 -0.8, 0.3 -0.76, 0.52 -0.56, 0.6 -0.22, 0.5 0.12, 0.3 0.24, 0 0.24`.holed(
+    both(k`0.12 -0.18, 0.22 -0.36, 0.4 -0.34, 0.44 -0.16, 0.34 0, 0.16 -0.02`),
+    k`0 -0.06, 0.08 0.12, -0.08 0.12`,
+  ),
+  rect(0.3, 0.17)
+    .chamfered(0.06, 2, 3)
+    .at(0, 0.47)
+    .holed(both(rect(0.035, 0.09).at(0.09, 0.48))),
+]
+
+/** The same for small plates: without teeth. */
+export const smallSkull = (x: number, y: number, size: number): Piece[] =>
+  together(
+    [
+      half`0 -0.8, 0.3 -0.76, 0.52 -0.56, 0.6 -0.22, 0.5 0.14, 0.3 0.22, 0.28 0.6, 0 0.6`.holed(
+        both(k`0.1 -0.16, 0.2 -0.38, 0.42 -0.36, 0.46 -0.14, 0.34 0.04, 0.16 0.02`),
+      ),
+    ],
+    x,
+    y,
+    0,
+    size,
+  )
+
+/** A bone with two knuckles at each end, as long as it is turned. */
+export const bone = (length: number, width: number, degrees = 0): Piece => {
+  const [end, knuckle] = [length / 2, 0.66 * width]
+  const knuckles = [-1, 1].flatMap((side) =>
+    [-1, 1].map((edge) => disc(knuckle, 10).at(side * end, edge * 0.72 * knuckle)),
+  )
+  return single(joined(rect(end, width / 2), ...knuckles)).turned(degrees)
+}
+
+/** A rose by the slots between its petals. */
+const rose = [
+  disc(0.36, 14).holed(
+    sector(0.27, 0.2, 20, 200, 10),
+    sector(0.27, 0.2, 235, 345, 6),
+    sector(0.12, 0.05, -60, 150, 8),
+  ),
+]
+
+export const BONES = [
+  figure('spkSkull', 'Skull', skull),
+  figure('spkSkullCrossbones', 'Skull & crossbones', () => [
+    together(skull(), 0, -0.34, 0, 0.86),
+    [22, -22].map((turn) => bone(1.6, 0.19, turn).at(0, 0.62)),
+  ]),
+  figure('spkSkullHorned', 'Horned skull', () => [
+    together(skull(), 0, 0.2, 0, 0.92),
+    both(k`0.42 -0.42, 0.62 -0.46, 0.74 -0.62, 0.74 -0.95, 0.96 -0.6, 0.92 -0.28, 0.74 -0.1, 0.54 -0.04`),
+  ]),
+  figure('spkSkullSide', 'Skull (profile)', () => [
+    k`0.56 0.16, 0.62 -0.06, 0.76 -0.18, 0.66 -0.32, 0.64 -0.56, 0.4 -0.82, 0 -0.9, -0.42 -0.78, -0.66 -0.46, -0.66 -0.08, -0.44 0.18, -0.2 0.24,
+      -0.1 0.34, 0.54 0.34`.holed(k`0.24 -0.3, 0.46 -0.34, 0.52 -0.16, 0.4 -0.02, 0.24 -0.08`),
+    k`-0.18 0.32, -0.06 0.44, 0.52 0.44, 0.5 0.74, 0.24 0.84, -0.04 0.72, -0.26 0.4`,
+  ]),
+  figure('spkSkullCrown', 'Crowned skull', () => [
+    together(skull(), 0, 0.3, 0, 0.9),
+    half`0 -0.95, 0.22 -0.68, 0.54 -0.92, 0.46 -0.44, 0 -0.5`,
+  ]),
+  figure('spkSkullRose', 'Skull & rose', () => [
+    together(skull(), -0.34, -0.12),
+    together(rose, 0.5, 0.52),
+    plume(0.34, 0.2).at(0.8, 0.56, -6),
+    plume(0.34, 0.2).at(0.26, 0.76, 150),
+  ]),
+  figure('spkBone', 'Bone', () => bone(1.7, 0.28, -32)),
+  figure('spkBonePair', 'Crossed bones', () => [bone(1.86, 0.22, 34), bone(1.86, 0.22, -34)]),
+  figure('spkRibcage', 'Ribcage', () => [
+    rect(0.09, 0.92).at(0, 0.02),
+    [0.66, 0.74, 0.72, 0.62, 0.46].map((reach, i) => {
+      const y = 0.34 * i - 0.78
+      return both(
+        strip(0.12, k`0 ${y}, ${0.6 * reach} ${y - 0.02}, ${reach} ${y + 0.12}, ${0.96 * reach} ${y + 0.3}`),
+      )
+    }),
+  ]),
+  figure('spkSpine', 'Spine', () =>
+    [0, 1, 2, 3, 4, 5].map((i) => {
+      const size = 0.8 + 0.06 * i
+      return k`-0.2 -0.13, 0.2 -0.13, 0.24 -0.05, 0.5 -0.1, 0.52 0.02, 0.24 0.06, 0.17 0.13, -0.17 0.13, -0.24 0.06, -0.52 0.02, -0.5 -0.1, -0.24 -0.05`
+        .scaled(size, 1)
+        .at(0, 0.32 * i - 0.8)
+    }),
+  ),
+  figure('spkHand', 'Skeleton hand', () => {
+    const finger = (x: number, lean: number, length: number) =>
+      [0.46, 0.3, 0.24].map((share, i) =>
+        rect(0.06, (share * length) / 2 - 0.02)
+          .chamfered(0.03)
+          .at(0, -length * [0.23, 0.61, 0.88][i])
+          .at(x, 0.2, lean),
+      )
+    return [
+      k`-0.3 0.3, 0.3 0.3, 0.24 0.62, 0.12 0.7, -0.12 0.7, -0.24 0.62`,
+      finger(-0.27, -18, 1),
+      finger(-0.1, -6, 1.16),
+      finger(0.08, 6, 1.1),
+      finger(0.25, 18, 0.92),
+      [rect(0.065, 0.15).at(0, -0.18), rect(0.06, 0.12).at(0, -0.5)].map((piece) =>
+        piece.at(-0.28, 0.5, -58),
+      ),
+      both(rect(0.06, 0.11).at(0.1, 0.87)),
+    ]
+  }),
+  figure('spkSkullWinged', 'Winged skull', () => [
+    together(skull(), 0, 0.04, 0, 0.6),
+    both(...together(wing(4, 0.74), 0.34, -0.02)),
+  ]),
+]

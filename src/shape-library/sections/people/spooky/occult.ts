@@ -1,0 +1,101 @@
+// Blades, stars and moons.
+import {
+  band,
+  beneath,
+  both,
+  disc,
+  figure,
+  half,
+  k,
+  lens,
+  type Piece,
+  rect,
+  rhomb,
+  S,
+  spot,
+  strip,
+  together,
+  trapezoid,
+} from '../../../drawing'
+import { bluntStar, moon, plate } from '../../../kits/signs'
+import { smallSkull } from './bones'
+
+/** With its point up, about the middle of its guard. */
+const dagger = (): Piece[] => [
+  half`0 -1.1, 0.13 -0.7, 0.13 -0.02, 0 -0.02`,
+  k`-0.46 -0.06, 0.46 -0.06, 0.3 0.12, -0.3 0.12`,
+  rect(0.08, 0.24).at(0, 0.32),
+  rhomb(0.16).at(0, 0.64),
+]
+
+export const OCCULT = [
+  figure('spkDaggerNew', 'Ritual dagger', dagger),
+  figure('spkDaggerPair', 'Crossed daggers', () => {
+    const front = dagger().map((piece) => piece.turned(46, 0, -0.56))
+    return [front, front.flatMap((piece) => beneath(piece.mirrored(), ...front))]
+  }),
+  figure('spkSword', 'Sword', () =>
+    together(
+      [
+        half`0 -1, 0.1 -0.8, 0.1 0.4, 0 0.4`.holed(rect(0.025, 0.4).at(0, -0.1)),
+        rect(0.42, 0.07).at(0, 0.46),
+        rect(0.065, 0.2).at(0, 0.68),
+        disc(0.13, 10).at(0, 0.94),
+      ],
+      0,
+      0,
+      32,
+    ),
+  ),
+  figure('spkPentacle', 'Pentacle', { regular: true }, () => [
+    band(0.1, disc(S, 28)),
+    pentagramLines(0.8, 0.1),
+  ]),
+  figure('spkPentagram', 'Pentagram', { regular: true }, () => pentagramLines(0.95, 0.13)),
+  figure('spkEyeOccult', 'Occult eye', () => [
+    band(0.11, lens(1.7, 0.96)),
+    disc(0.3, 15).holed(disc(0.13, 10)),
+    both(...[-58, -90, -122].map((turn) => k`0.66 -0.05, 0.9 -0.02, 0.9 0.02, 0.66 0.05`.turned(turn))),
+  ]),
+  figure('spkMoonPhases', 'Moon phases', () => [
+    moon(0.36).at(0.8, 0, 180),
+    disc(0.4, 18),
+    moon(0.36).at(-0.8, 0),
+  ]),
+  figure('spkCrescentDagger', 'Crescent & dagger', () => {
+    const blade = together(dagger(), 0, -0.1, 180, 0.8)
+    return [blade, beneath(moon(0.7).at(0, 0, -90), ...blade)]
+  }),
+  figure('spkHourglass', 'Hourglass', () => [
+    both(rect(0.055, 0.72).at(0.56, 0)),
+    [-0.82, 0.82].map((y) => rect(0.7, 0.11).chamfered(0.04).at(0, y)),
+    k`-0.4 -0.64, 0.4 -0.64, 0.36 -0.38, 0.08 0, 0.36 0.38, 0.4 0.64, -0.4 0.64, -0.36 0.38, -0.08 0, -0.36 -0.38`.holed(
+      k`-0.26 -0.54, 0.26 -0.54, 0.24 -0.42, -0.24 -0.42`,
+      k`0 0.16, 0.2 0.4, -0.2 0.4`,
+    ),
+  ]),
+  figure('spkKey', 'Skeleton key', () => [
+    band(0.1, disc(0.2, 12).at(0, -0.8)),
+    both(band(0.1, disc(0.2, 12).at(0.22, -0.5))),
+    rect(0.07, 0.66).at(0, 0.3),
+    rect(0.17, 0.05).at(0, -0.2),
+    k`0.04 0.5, 0.36 0.5, 0.36 0.9, 0.26 0.9, 0.26 0.74, 0.16 0.74, 0.16 0.9, 0.04 0.9`,
+  ]),
+  figure('spkPotion', 'Potion bottle', () => [
+    half`0 -0.4, 0.16 -0.4, 0.2 -0.16, 0.46 0.04, 0.6 0.36, 0.5 0.72, 0.26 0.92, 0 0.92`.holed(
+      ...smallSkull(0, 0.42, 0.4),
+    ),
+    rect(0.24, 0.07).at(0, -0.46),
+    trapezoid(0.17, 0.12, 0.14).at(0, -0.66),
+  ]),
+  figure('spkTarot', 'Tarot card', () => [
+    plate(rect(0.66, S).chamfered(0.08)),
+    bluntStar(0.2).at(0, -0.32),
+    moon(0.24).at(0.03, 0.28),
+  ]),
+]
+
+/** A star drawn in one go: five lines that cross. */
+function pentagramLines(radius: number, width: number): Piece[] {
+  return [0, 1, 2, 3, 4].map((i) => strip(width, [spot(radius, 144 * i - 90), spot(radius, 144 * i + 54)]))
+}
