@@ -1,0 +1,61 @@
+import { readFile, writeFile } from 'node:fs/promises'
+import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate'
+import { expect, test } from './application'
+
+/** A copy of a design whose lettering is set in a font that no computer has. */
+async function copyWithLostFont(file: string, copy: string) {
+  const entries = Object.entries(unzipSync(await readFile(file))).map(([name, bytes]) => {
+    const text = strFromU8(bytes)
+      .replace('quendle://QDL-Block#Plain', '/fonts/gone.ttf')
+      .replace('QDL-Block', 'Gone')
+    return [name, name.endsWith('.json') ? strToU8(text) : bytes] as const
+  })
+  await writeFile(copy, zipSync(Object.fromEntries(entries), { level: 0 }))
+}
+
+test('a word is typed on the canvas, turned and saved, and the next edit keeps all that', async ({
+  page,
+  dialogs,
+  folder,
+}) => {
+  await page.setViewportSize({ width: 1366, height: 768 })
+  const canvas = (await page.getByRole('main').boundingBox())!
+  await page.keyboard.press('t')
+  await page.mouse.click(canvas.x + canvas.width / 2 - 150, canvas.y + canvas.height / 2)
+  await page.keyboard.type('Ömer & Zoë')
+  await expect(page.getByRole('textbox', { name: 'Text', exact: true })).toHaveValue('Ömer & Zoë')
+  // The letters as they will sew, an O with its dots first.
+  await expect
+    .poll(() => page.getByRole('main').locator('svg path[fill="#e94560"]').count())
+    .toBeGreaterThan(15)
+  await page.keyboard.press('Control+Enter')
+
+  const wording = page.getByRole('textbox', { name: 'Wording' })
+  const rotate = page.getByRole('textbox', { name: 'Rotate', exact: true })
+  await expect(wording).toHaveValue('Ömer & Zoë')
+  await page.getByRole('textbox', { name: 'Rotation' }).fill('30')
+  await page.getByRole('button', { name: 'Apply', exact: true }).click()
+  await expect(rotate).toHaveValue('30')
+  const left = page.getByRole('textbox', { name: 'X', exact: true })
+  const width = page.getByRole('textbox', { name: 'W', exact: true })
+  const stood = [await left.inputValue(), await width.inputValue()]
+  await wording.fill('Ömer')
+  await wording.press('Tab')
+  await expect(width).not.toHaveValue(stood[1])
+  await expect(rotate).toHaveValue('30')
+  await expect(left).toHaveValue(stood[0])
+
+  await page.keyboard.press('Control+s')
+  const file = `${folder}/word.qndl`
+  await dialogs.chooseFile(file)
+  await expect(page).toHaveTitle('word.qndl — Quendle Studio')
+  const other = `${folder}/other.qndl`
+  await copyWithLostFont(file, other)
+  await page.keyboard.press('Control+o')
+  await dialogs.chooseFile(other)
+  await expect(page.getByText(/This design's lettering uses Gone, which isn't installed/)).toBeVisible()
+  await wording.fill('Anna')
+  await wording.press('Tab')
+  await page.getByRole('button', { name: 'Put back' }).click()
+  await expect(wording).toHaveValue('Ömer')
+})
