@@ -92,7 +92,7 @@ test('a flower is drawn, sewn in satin and fill, saved, and exported for two mac
   await page.getByRole('button', { name: 'Browse…' }).click()
   await dialogs.chooseFolder(folder)
   await page.getByRole('button', { name: 'Export', exact: true }).click()
-  await expect(page.getByRole('status')).toContainText('flower.dst')
+  await expect(page.getByRole('status').last()).toContainText('flower.dst')
   const read = (name: string) => readFile(path.join(folder, name), 'latin1')
   expect(await read('flower.pes')).toMatch(/^#PES/)
   // One change of the thread: the petals lie together in the sewing order.

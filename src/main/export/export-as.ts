@@ -11,6 +11,7 @@ import { machineBlocks } from '../stitches/machine-blocks'
 import { sewDesign } from '../stitches/sewn-design'
 import { designTabs } from '../tabs/open-designs'
 import { libraryFolders } from '../user-library/library-folders'
+import { isWantedWithFaults } from './faults-told'
 import { defaultExportBaseName } from './file-names'
 import { nothingSewn, writeMachineFile } from './machine-file'
 import { outputConfig } from './output-folder'
@@ -44,6 +45,7 @@ export async function doExport(): Promise<void> {
       })
       return
     }
+    if (!(await isWantedWithFaults(design, sewn))) return
     const { stitchCount, colorCount, warnings } = await writeMachineFile(
       file,
       machineBlocks(sewn.objects, sewn.planned),

@@ -94,6 +94,20 @@ it.each([
   expect(window.shown).toMatchObject([{ title, detail: expect.stringMatching(detail) }])
 })
 
+it('writes no file of a design outside its hoop before the user knows', async () => {
+  const file = path.join(folder, 'rose.pes')
+  draw(designTabs.active, { points: square(100, 950) })
+  window.desktop.chooseSavePath.mockResolvedValue(file)
+  window.press.mockReturnValueOnce(1)
+  await doExport()
+  expect(written()).toEqual([])
+  expect(window.shown).toMatchObject([
+    { title: 'Export As', detail: expect.stringMatching(/^One object extends outside the hoop/) },
+  ])
+  await doExport()
+  expect(written()).toEqual(['rose.pes'])
+})
+
 it('writes several formats and a sheet, each beside what is there', async () => {
   draw(designTabs.active)
   writeFileSync(path.join(folder, 'rose.pes'), 'mine')

@@ -1,14 +1,16 @@
-// How well a design sews in a certain order, by its real stitches.
+// How well a design sews in a certain order: what the design checks say of its real stitches.
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import type { FlatPoints } from '../../shared/geometry/flat-points'
-import { sewDesign } from '../stitches/sewn-design'
+import type { Severity } from '../../shared/preflight/findings'
+import { checkDesign } from '../preflight/check-design'
 import type { StitchedObject } from '../stitches/stitched-objects'
 import { colourChangeCount } from './colour-runs'
 
 export interface OrderCounts {
-  /** Objects that can't be sewn. */
+  /** What the design checks call an error, and a warning. */
   readonly errors: number
+  readonly warnings: number
   readonly colourChanges: number
   readonly trims: number
   /** Stitches shorter than half a millimetre. */
@@ -18,12 +20,14 @@ export interface OrderCounts {
 const HALF_MM = 5
 
 export async function countsOf(design: DesignDocument, shapes: readonly Shape[]): Promise<OrderCounts> {
-  const { objects, failed, planned } = await sewDesign({ ...design, shapes }, { byEffect: true })
+  const { findings, metrics } = await checkDesign({ ...design, shapes }, { byEffect: true })
+  const countOf = (severity: Severity) => findings.filter((finding) => finding.severity === severity).length
   return {
-    errors: failed.length,
+    errors: countOf('error'),
+    warnings: countOf('warning'),
     colourChanges: colourChangeCount(shapes.filter(({ closed }) => closed)),
-    trims: planned.plan.summary.trimCount,
-    subHalfMm: shortStitchCount(objects),
+    trims: metrics.trims,
+    subHalfMm: metrics.subHalfMmCount,
   }
 }
 
@@ -44,7 +48,7 @@ function shortStitches(needles: FlatPoints): number {
 
 /** The first count that differs decides; equal counts are no worse. */
 export function countsNoWorse(a: OrderCounts, b: OrderCounts): boolean {
-  const ranks = ['errors', 'colourChanges', 'trims', 'subHalfMm'] as const
+  const ranks = ['errors', 'warnings', 'colourChanges', 'trims', 'subHalfMm'] as const
   const rank = ranks.find((rank) => a[rank] !== b[rank])
   return !rank || a[rank] < b[rank]
 }

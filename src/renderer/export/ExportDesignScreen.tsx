@@ -1,12 +1,15 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { ExportFileResult, WrittenFormatId } from '../../bridge/export'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
+import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
 import { getPreferences } from '../preferences/preferences'
+import { runCheck, useCheck, verdictOf } from '../preflight/checks'
 import { Button, Dialog, Notice } from '../ui'
+import { CheckSummary } from './CheckSummary'
 import styles from './ExportScreen.module.css'
 import { type FileResult, FileResults } from './FileResults'
 import { FormatChoice } from './FormatChoice'
@@ -23,6 +26,10 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
   const target = useExportTarget()
   const [formats, setFormats] = useState(() => offeredFormats(getPreferences().exportFormats))
   const { folder, baseName } = target
+  const canSew = useDesign(({ shapes }) => shapes.some(({ closed }) => closed))
+  const check = useCheck()
+  useEffect(() => void (canSew && runCheck()), [canSew])
+  const hasProblems = canSew && check?.state === 'done' && verdictOf(check) === 'issues'
 
   const { isRunning, results, error, start } = useExportRun(async () => {
     const outputFolder = folder!
@@ -61,7 +68,7 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
           tip={missing && t(missing)}
           onClick={start}
         >
-          {t(isRunning ? 'app.exportDesignScreen.exporting' : 'app.exportDesignScreen.export')}
+          {t(`app.exportDesignScreen.${isRunning ? 'exporting' : hasProblems ? 'exportAnyway' : 'export'}`)}
         </Button>
       }
     >
@@ -70,6 +77,7 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
         <h3 className={styles.heading}>{t('app.exportDesignScreen.formats')}</h3>
         <FormatChoice formats={formats} onChange={setFormats} disabled={isRunning} />
         <p className={styles.hint}>{t('app.exportDesignScreen.eachFormatOwnFile')}</p>
+        {canSew && check && <CheckSummary check={check} />}
         {error && <Notice kind="error">{error}</Notice>}
         {results && !results.ok && (
           <Notice kind="error">{t('app.exportDesignScreen.noFormatsWereWrittenSuccessfully')}</Notice>

@@ -1,27 +1,21 @@
-import { findingLabel, findingMessage, findingRemedy } from '../../shared/preflight/finding-texts'
-import type { FindingGroup, Severity } from '../../shared/preflight/findings'
-import { Icon, type IconName } from '../icons'
+import { findingRemedy, groupMessage } from '../../shared/preflight/finding-texts'
+import type { FindingGroup } from '../../shared/preflight/findings'
 import { useTranslation } from '../localisation'
 import { classes, tipAttributes } from '../ui'
 import styles from './FindingRow.module.css'
+import { SeverityIcon } from './SeverityIcon'
 import { showFinding } from './show-finding'
-
-export const SEVERITY_ICONS: Readonly<Record<Severity, IconName>> = {
-  error: 'error',
-  warning: 'warning',
-  info: 'info',
-}
 
 /** All findings of one kind. A press shows their objects on the canvas. */
 export function FindingRow({ group }: { group: FindingGroup }) {
   const { t } = useTranslation()
-  const { code, severity, count, shapeIds, first } = group
+  const { code, severity, shapeIds, first } = group
   const { length } = shapeIds
   const words = (
     <>
-      <Icon name={SEVERITY_ICONS[severity]} className={styles[severity]} />
+      <SeverityIcon severity={severity} />
       <span className={styles.words}>
-        <strong>{count > 1 ? findingLabel(group) : findingMessage(first)}</strong>
+        <strong>{groupMessage(group)}</strong>
         <span>{findingRemedy(first)}</span>
       </span>
     </>

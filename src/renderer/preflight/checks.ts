@@ -41,11 +41,15 @@ export interface ShownCheck extends Check {
   readonly isStale: boolean
 }
 
+const held = (check: Check | null, design: DesignDocument): ShownCheck | null =>
+  check && { ...check, isStale: !areSewnAlike(check.design, design) }
+
 /** Of the design in front; null before the first check. */
+export const getCheck = (): ShownCheck | null => held(checks.get(), getDesign())
 export function useCheck(): ShownCheck | null {
   const check = usePerDesign(checks)
   const design = useDesign((shown) => shown)
-  return useMemo(() => check && { ...check, isStale: !areSewnAlike(check.design, design) }, [check, design])
+  return useMemo(() => held(check, design), [check, design])
 }
 
 export type Verdict = 'idle' | 'running' | 'clean' | 'issues'

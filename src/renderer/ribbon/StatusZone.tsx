@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { useDesign } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
-import { exceedsHoop } from '../stage/ground/hoop-field'
+import { useIsOutsideHoop } from '../preflight/outside-hoop'
 import { usePainterStatus } from '../tools/style-painter/painter-status'
 import { classes, tipAttributes } from '../ui'
 import styles from './Ribbon.module.css'
@@ -11,7 +11,7 @@ import { stitchLengthChange } from './stitch-length-change'
 /** What the user should know about the design just now. */
 export function StatusZone() {
   const { t } = useTranslation()
-  const isOutside = useDesign(exceedsHoop)
+  const isOutside = useIsOutsideHoop()
   const shapes = useDesign((design) => design.shapes)
   const change = useMemo(() => stitchLengthChange(shapes), [shapes])
   return (

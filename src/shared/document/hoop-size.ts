@@ -34,3 +34,5 @@ export function frameSizeMm({ width, height, shape }: HoopSize): string {
   const side = (mm: number) => `${Math.round(mm * 10) / 10}`
   return shape === 'circle' ? `Ø ${side(width)} mm` : `${side(width)} × ${side(height)} mm`
 }
+
+export const isRoundHoop = ({ shape }: HoopSize): boolean => shape === 'circle' || shape === 'oval'

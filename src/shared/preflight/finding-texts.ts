@@ -11,9 +11,9 @@ export const findingMessage = ({ message, params }: PreflightFinding): string =>
 export const findingRemedy = ({ remedy, params }: PreflightFinding): string =>
   asSentence(sharedT(`preflight.rem.${remedy}`, wordedValues(params)))
 
-/** What a list says of several findings of one code. */
-export const findingLabel = ({ code, count }: Pick<FindingGroup, 'code' | 'count'>): string =>
-  sharedT(`preflight.issues.${code}`, { count }) ?? code
+/** One finding speaks for itself; of several findings of one kind a list tells how many they are. */
+export const groupMessage = ({ code, count, first }: FindingGroup): string =>
+  count > 1 ? asSentence(sharedT(`preflight.issues.${code}`, { count })) : findingMessage(first)
 
 function wordedValues(params: PreflightFinding['params']): TextValues {
   const worded = Object.entries(params).map(([name, value]) => {

@@ -1,19 +1,20 @@
 // Where a hoop can sew.
 import type { DesignDocument } from '../document/design-document'
-import type { HoopSize } from '../document/hoop-size'
+import { type HoopSize, isRoundHoop } from '../document/hoop-size'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { sewnOutline, sewnPath } from '../outlines/shape-outline'
+import { remembered } from '../remembered'
 
 type HoopedDesign = Pick<DesignDocument, 'hoopSize' | 'multiHoop'>
-type Field = (x: number, y: number) => boolean
+export type Field = (x: number, y: number) => boolean
 
 /** By how far a place may lie outside: a curve that was fitted to the edge of the field doesn't leave it. */
 const ROUNDING = 0.5
-
-export const isRoundHoop = ({ shape }: HoopSize): boolean => shape === 'circle' || shape === 'oval'
+/** Stitches may reach this far beyond the field, in document units: thread pulls in by more. */
+export const NEEDLE_SLACK = 5
 
 const rectangle =
   (left: number, top: number, width: number, height: number, slack: number): Field =>
@@ -50,8 +51,9 @@ export function sewingField({ hoopSize, multiHoop }: HoopedDesign, slack = ROUND
 }
 
 /** The way along which an object is sewn, curves as curves. */
-const sewnWay = (shape: Shape): readonly Point[] =>
-  isRegionShape(shape.type) ? sewnOutline(shape) : sewnPath(shape)
+const sewnWay = remembered((shape: Shape): readonly Point[] =>
+  isRegionShape(shape.type) ? sewnOutline(shape) : sewnPath(shape),
+)
 
 export const leavesField = (shape: Shape, field: Field): boolean =>
   shape.closed && sewnWay(shape).some(({ x, y }) => !field(x, y))

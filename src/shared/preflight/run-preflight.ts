@@ -10,7 +10,7 @@ import { frameSizeMm } from '../document/hoop-size'
 import { isToCome } from '../parts-to-come'
 import { flatAfterPuff } from '../puff/order'
 import { finding, inOrderOfSeverity, type PreflightFinding, type PreflightResult } from './findings'
-import { leavesField, sewingField } from './hoop-field'
+import { leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
 import { checkObject } from './object-checks'
 import type { CheckedStitches } from './sewn-stitches'
 import { checkStitches } from './stitch-checks'
@@ -84,9 +84,6 @@ const touchingLetters = ({ shapes, textObjects = [] }: CheckedDesign): Preflight
     const params = { text: text.replaceAll('\n', ' '), pairs: pairs.join(', ') }
     return finding('lettering-letters-touch', 'warning', 'lettersTouch', params, { shapeIds })
   })
-
-/** How far stitches may reach beyond the field, in document units: thread pulls in by more. */
-const NEEDLE_SLACK = 5
 
 function outsideHoop(design: CheckedDesign, sewn?: CheckedStitches): PreflightFinding[] {
   const { shapes, hoopSize, multiHoop, hoopingParts = [] } = design

@@ -112,6 +112,15 @@ export const exportDesignScreen = {
   alsoInclude: 'Also include',
   baseFilename: 'Base filename',
   checkingTheDesign: 'Checking the design…',
+  preflightFoundNothing: "Preflight found nothing. This design should sew on a stranger's machine.",
+  // problems, warnings: the texts of problemCount and warningCount
+  preflightFoundBoth: 'Preflight found <0>{{problems}}</0> and <0>{{warnings}}</0>. You can still export.',
+  preflightFoundProblems: 'Preflight found <0>{{problems}}</0>. You can still export.',
+  preflightFoundWarnings: 'Preflight found <0>{{warnings}}</0>. You can still export.',
+  problemCount_one: '{{count}} problem',
+  problemCount_other: '{{count}} problems',
+  warningCount_one: '{{count}} warning',
+  warningCount_other: '{{count}} warnings',
   design: 'design',
   designLaidOutSummaryEach:
     'The design is laid out in {{summary}}: each machine format is written as {{v}}-1, -2 … in sew order, with {{v2}}-hooping-guide.pdf beside them.',

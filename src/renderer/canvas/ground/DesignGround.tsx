@@ -1,9 +1,9 @@
 import { useDesign } from '../../document/open-designs'
 import { usePreferences } from '../../preferences/preferences'
+import { useIsOutsideHoop } from '../../preflight/outside-hoop'
 import { Cloth } from '../../stage/ground/Cloth'
 import { Grid } from '../../stage/ground/Grid'
 import { Hoop } from '../../stage/ground/Hoop'
-import { exceedsHoop } from '../../stage/ground/hoop-field'
 import { gridStep } from '../../view/grid'
 import { useViewMode } from '../../view/view-mode'
 import { useViewToggles } from '../../view/view-toggles'
@@ -18,7 +18,7 @@ export function DesignGround() {
     <>
       <Cloth fabric={fabric} />
       {grid && <Grid step={gridStep(gridSize)} fabric={fabric} />}
-      <Hoop hoop={hoop} isExceeded={useDesign(exceedsHoop)} />
+      <Hoop hoop={hoop} isExceeded={useIsOutsideHoop()} />
     </>
   )
 }

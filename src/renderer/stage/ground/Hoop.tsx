@@ -1,7 +1,7 @@
-import type { HoopSize } from '../../../shared/document/hoop-size'
+import { type HoopSize, isRoundHoop } from '../../../shared/document/hoop-size'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
-import { fieldSize, isRoundHoop } from './hoop-field'
 
 const KEPT = { line: '#3b82f6', tint: 'rgba(59,130,246,0.04)' }
 const EXCEEDED = { line: '#f97316', tint: 'rgba(249,115,22,0.04)' }
@@ -21,7 +21,8 @@ export const Hoop = ({ hoop, isExceeded }: HoopProps) => (
 
 function paintHoop(pen: Pen, hoop: HoopSize, { line, tint }: typeof KEPT): void {
   const { context } = pen
-  const { width, height } = fieldSize(hoop)
+  const width = hoop.width * UNITS_PER_MM
+  const height = hoop.height * UNITS_PER_MM
   const middle = { x: width / 2, y: height / 2 }
 
   const field = new Path2D()

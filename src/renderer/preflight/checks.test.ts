@@ -1,0 +1,67 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { defaultConnectorSettings } from '../../shared/document/connector-settings'
+import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { finding, type PreflightResult } from '../../shared/preflight/findings'
+import { openDesigns } from '../document/open-designs'
+import { getCheck, runCheck, verdictOf } from './checks'
+
+const bridge = vi.hoisted(() => ({ runPreflight: vi.fn() }))
+vi.mock('../bridge', () => ({ appBridge: bridge }))
+
+const CLEAN = { findings: [] } as unknown as PreflightResult
+const LONG = { ...CLEAN, findings: [finding('long-stitch', 'error', 'longStitch')] }
+
+const leaf = sampleShape({ id: 'leaf' })
+const stem = sampleShape({ id: 'stem' })
+const design: DesignDocument = { ...emptyDocument(), shapes: [leaf, stem] }
+const show = (change: Partial<DesignDocument> = {}, tabId = 'a') =>
+  openDesigns.setState({
+    tabs: ['a', 'b'].map((id) => ({ id, title: id, filePath: null, dirty: false })),
+    tabId,
+    design: { ...design, ...change },
+  })
+const verdict = () => verdictOf(getCheck())
+
+beforeEach(() => {
+  bridge.runPreflight.mockReset()
+  show()
+})
+
+it.each<[string, Partial<DesignDocument>, boolean]>([
+  ['a new name', { shapes: [{ ...leaf, name: 'Leaf' }, stem] }, true],
+  ['notes', { notes: { text: 'For Anna', inPdf: false } }, true],
+  ['a move', { shapes: [{ ...leaf, points: square(100, 300) }, stem] }, false],
+  ['another colour', { shapes: [{ ...leaf, color: '#123456' }, stem] }, false],
+  ['another order', { shapes: [stem, leaf] }, false],
+  ['a smaller hoop', { hoopSize: { width: 50, height: 50 } }, false],
+  ['no travels', { connectorSettings: { ...defaultConnectorSettings(), travelRuns: false } }, false],
+])('after %s a check still holds or not', async (_what, change, holds) => {
+  bridge.runPreflight.mockResolvedValue(CLEAN)
+  await runCheck()
+  expect(verdict()).toBe('clean')
+  show(change)
+  expect(verdict()).toBe(holds ? 'clean' : 'idle')
+  show()
+  expect(verdict()).toBe('clean')
+})
+
+it('takes the answer to the last check only, and keeps it with its design', async () => {
+  const answers: ((result: PreflightResult) => void)[] = []
+  bridge.runPreflight.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+  const both = [runCheck(), runCheck()]
+  await vi.waitFor(() => expect(answers).toHaveLength(2))
+  answers[1](LONG)
+  answers[0](CLEAN)
+  show({}, 'b')
+  await Promise.all(both)
+  expect(verdict()).toBe('idle')
+  show()
+  expect(verdict()).toBe('issues')
+})
+
+it('says that a check could not be made', async () => {
+  bridge.runPreflight.mockRejectedValue(new Error('The engine has stopped.'))
+  await runCheck()
+  expect([verdict(), getCheck()?.state]).toEqual(['issues', 'failed'])
+})
