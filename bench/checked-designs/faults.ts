@@ -6,6 +6,7 @@ import { applique, badge, cap, dog, flower, jersey, landscape, logo, name, quilt
 import { box, oval, type Place, type Sheet, star } from './drawing'
 
 const INK = '#4b2e83'
+const IMPORTED = { manualStitches: true } as const
 const satin = { sewType: 'satin', density: 3, underSewPattern: 'center' } as const
 
 interface SeededFault {
@@ -27,6 +28,52 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     sheet: () => logo().area(INK, box([30, 70], 14, 25), { sew: satin }),
     code: 'satin-split',
     says: 'is 14mm across its satin stitches',
+  },
+  {
+    what: 'stitches of a machine file that go on where the thread was cut',
+    sheet: () =>
+      badge().line(
+        INK,
+        [
+          [5, 5],
+          [5, 8],
+          [25, 8],
+          [25, 5],
+        ],
+        IMPORTED,
+      ),
+    code: 'long-stitch',
+    at: [25, 8],
+    says: '1 stitch is longer than 12.1mm (longest 20.0mm)',
+  },
+  {
+    what: 'stitches of a machine file that stand still',
+    sheet: () =>
+      badge().line(
+        INK,
+        [
+          [5, 5],
+          [8, 5],
+          [8, 5],
+          [11, 5],
+        ],
+        IMPORTED,
+      ),
+    code: 'coincident-stitches',
+    at: [8, 5],
+    says: 'The needle enters the same hole twice',
+  },
+  {
+    what: 'stitches of a machine file that was shrunk to a tenth',
+    sheet: () =>
+      flower().line(
+        INK,
+        Array.from({ length: 400 }, (_, i): Place => [10 + (i % 2) * 0.3, 10 + i * 0.1]),
+        IMPORTED,
+      ),
+    code: 'short-stitch-clusters',
+    at: [10, 50],
+    says: 'The needle is stitching on the spot',
   },
   {
     what: 'a satin as thin as a hair',

@@ -145,8 +145,8 @@ export const preflight = {
       'Above about {{max}}mm a satin stitch has nothing holding its middle down. Use a fill for this region, or split the column.',
     satinTooNarrow:
       'Below about {{min}}mm a satin column has nowhere to anchor: the two rails land in the same holes and the thread pulls straight out. Widen it, or (if it came from a traced image) delete it; at that width it is almost certainly a tracing artifact, not part of the artwork.',
-    satinTooNarrowLettering:
-      'Strokes as thin as these have nothing to hold the thread. Make the lettering larger, or choose a bolder font.',
+    letteringTooSmall:
+      'So small a part of a letter cannot hold its thread. Make the lettering larger, or choose a bolder font.',
     flatAfterPuff:
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puff object to the end of the sew order.',
     puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',

@@ -57,10 +57,14 @@ const unclosed = (shape: Shape, what: 'region' | 'line') =>
 
 function degenerateRegion(shape: Shape): PreflightFinding | null {
   const area = ringArea(sewnRings(shape)[0]) / UNITS_PER_MM ** 2
-  return area < MIN_REGION_AREA_MM2
-    ? about(shape, 'degenerate-region', 'warning', 'degenerateRegion', { area: area.toFixed(2) })
-    : null
+  if (area >= MIN_REGION_AREA_MM2) return null
+  const remedy = tooSmallRemedy(shape, 'degenerateRegion')
+  return about(shape, 'degenerate-region', 'warning', 'degenerateRegion', { area: area.toFixed(2) }, remedy)
 }
+
+/** Nobody deletes a part of a letter. */
+const tooSmallRemedy = ({ textGroupId }: Shape, remedy: string) =>
+  textGroupId === undefined ? remedy : 'letteringTooSmall'
 
 const clusteredHoles: ObjectCheck = (shape, stitches) => {
   if (!stitches || !isBlockType(shape.type)) return null
@@ -136,8 +140,7 @@ const satinTooNarrow: ObjectCheck = (shape) => {
   if (thinShare <= THIN_SATIN_SHARE) return null
   const params = { min: MIN_SATIN_WIDTH_MM, pct: (100 * thinShare).toFixed(0) }
   const message = shape.type === 'satinColumn' ? 'satinTooNarrowColumn' : 'satinTooNarrowRegion'
-  const remedy = shape.textGroupId === undefined ? 'satinTooNarrow' : 'satinTooNarrowLettering'
-  return about(shape, 'satin-too-narrow', 'error', message, params, remedy)
+  return about(shape, 'satin-too-narrow', 'error', message, params, tooSmallRemedy(shape, 'satinTooNarrow'))
 }
 
 /** The ends may be open on purpose, where another column covers them. */

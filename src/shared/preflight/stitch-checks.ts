@@ -75,7 +75,9 @@ const shortStitchClusters: StitchCheck = (measured) => {
   return finding('short-stitch-clusters', 'error', 'shortStitchClusters', params, found(measured, clustered))
 }
 
+/** Short stitches that stand in streaks are one fault, not two. */
 const shortStitches: StitchCheck = (measured) => {
+  if (shortStitchClusters(measured)) return null
   const { clustered, short, longestStreak } = measured.lengths
   const { subHalfMmPct, totalStitches: total } = measured.metrics
   if (subHalfMmPct <= CORPUS.subHalfMmPct.p90 || longestStreak < LONG_SHORT_RUN) return null
