@@ -2,11 +2,10 @@ import { useMemo } from 'react'
 import { buildDesignRows, type DesignRow } from '../../shared/document/design-rows'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { useSelection } from '../document/selection'
-import { LetteringTab } from '../lettering/LetteringTab'
 import { useTranslation } from '../localisation'
 import { SewPathButtons } from '../sew-path/SewPathButtons'
 import { SewPathLine } from '../sew-path/SewPathLine'
-import { CTRL, classes, IconButton, InfoTip, SidePanel, Tabs, tipAttributes } from '../ui'
+import { CTRL, classes, IconButton, InfoTip, loadedLater, SidePanel, Tabs, tipAttributes } from '../ui'
 import { ColoursTab } from './colours/ColoursTab'
 import styles from './DesignPanel.module.css'
 import { GroupButtons } from './GroupButtons'
@@ -14,6 +13,8 @@ import { ObjectsTab } from './objects/ObjectsTab'
 import { type DesignPanelTab, foldPanel, setPanelTab, useIsPanelFolded, usePanelTab } from './panel-state'
 import { setPanelWidth, usePanelWidth } from './panel-width'
 import { SewOrderButtons } from './SewOrderButtons'
+
+const LetteringTab = loadedLater(() => import('../lettering/LetteringTab'), 'LetteringTab', { inPlace: true })
 
 const NARROWEST = 220
 const WIDEST = 560
@@ -86,7 +87,7 @@ export function DesignPanel() {
         {/* Another design has objects with the same ids: nothing that is typed or chosen in its rows may stay. */}
         {tab === 'objects' && <ObjectsTab key={tabId} rows={rows} />}
         {tab === 'colours' && <ColoursTab key={tabId} />}
-        {tab === 'text' && <LetteringTab />}
+        {tab === 'text' && <LetteringTab onClose={() => setPanelTab('objects')} />}
       </Tabs>
     </SidePanel>
   )

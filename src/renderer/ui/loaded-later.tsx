@@ -10,7 +10,12 @@ interface Closable {
   onClose: () => void
 }
 
-type PropsOf<C> = C extends (props: infer P extends Closable) => ReactNode ? P : never
+type PropsOf<C> = C extends (props: infer P) => ReactNode ? P & Closable : never
+
+interface LoadedLaterOptions {
+  /** A part of the editor itself: its place stays empty meanwhile, and the keys stay where they are. */
+  inPlace?: true
+}
 
 /**
  * A screen, dialog or panel whose code is loaded when it is first opened, not with the window. The second argument is
@@ -21,8 +26,10 @@ type PropsOf<C> = C extends (props: infer P extends Closable) => ReactNode ? P :
 export function loadedLater<M, N extends keyof M>(
   load: () => Promise<M>,
   name: N,
+  { inPlace }: LoadedLaterOptions = {},
 ): (props: PropsOf<M[N]>) => ReactNode {
   const part: Part = {
+    inPlace,
     load: async () => {
       const [module] = await Promise.all([load(), loadLaterTexts()])
       part.Component = module[name] as ComponentType<Closable>
@@ -32,7 +39,7 @@ export function loadedLater<M, N extends keyof M>(
   return (props) => <LoadedPart part={part} props={props} />
 }
 
-interface Part {
+interface Part extends LoadedLaterOptions {
   load(): Promise<void>
   /** Once it is loaded. */
   Component?: ComponentType<Closable>
@@ -79,7 +86,7 @@ function LoadedPart({ part, props }: { part: Part; props: Closable }) {
 
   if (Component) return <Component {...props} />
   if (state === 'failed') return <LoadingFailed {...props} onAgain={() => setState('loading')} />
-  return <Loading {...props} />
+  return part.inPlace ? null : <Loading {...props} />
 }
 
 /** Takes the keys meanwhile, and is seen only when loading takes longer than usual. */
