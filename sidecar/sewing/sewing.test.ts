@@ -20,7 +20,14 @@ import {
   sampleLine,
   samplePuff,
 } from './sheet/sample-shapes'
-import { type SampleOutline, sampleColumns, sampleLines, sampleOutlines } from './sheet/samples'
+import {
+  everydayOutlines,
+  outlineOfSize,
+  type SampleOutline,
+  sampleColumns,
+  sampleLines,
+  sampleOutlines,
+} from './sheet/samples'
 
 const faults = (shape: Shape) => qualityFaults(shape, sewingQuality(shape, sewObject(shape)))
 
@@ -88,6 +95,18 @@ it.each([
     ).toBe(true)
   }
 })
+
+it.each(['spiral', 'concentricCircle', 'waveFill', 'herringbone', 'basketWeave'] as const)(
+  'leaves needle points room in small letters of the type %s',
+  (type) => {
+    for (const letter of ['capitalS', 'smallA', 'ampersand']) {
+      for (const mm of [6, 7, 8]) {
+        const shape = sampleBlock(outlineOfSize(everydayOutlines[letter], mm), type)
+        expect(sewingQuality(shape, sewObject(shape)).density, `${letter} of ${mm} mm`).toBeLessThan(3.74)
+      }
+    }
+  },
+)
 
 it('under-sews a comb without a thread beside its teeth', () => {
   const points = sampleOutlines.comb.points.map(({ x, y }) => ({ x: x * 0.64, y: y * 0.64 }))

@@ -25,9 +25,12 @@ const LEAST_BESIDE_LARGE = 0.35
 const SHORTEST_ROUND = 9
 /** Shorter stitches than this divide their arc evenly. */
 const SHORT_ROUND = 20
-/** Smaller regions have few circles, of rougher stitches, and no run beneath their edge. */
-const SMALL = 40
+/** Smaller regions, as letters are, have few circles, of rougher stitches. */
+const SMALL = 75
+/** The smallest have no run beneath their edge. */
+const TINY = 45
 const SMALL_BESIDE = 1.2
+const SMALL_PITCH = 3.3
 /** The innermost circle has room for three of them. */
 const INNERMOST = 5
 /** Where the centre lies outside or on the edge, there is no circle but bits of one, and smaller ones are left out. */
@@ -54,7 +57,7 @@ function sewRound(body: Body, spiral: boolean): void {
   const pitchAt = (radius: number): number => {
     if (pitch > CLOSED_PITCH || (spiral && radius + pitch < inside)) return pitch
     // The short stitches of small circles need more room between them.
-    return Math.min(CUT_PITCH, small ? CUT_PITCH : pitch * Math.max(1, ROOMY_STITCH / stitchAt(radius)))
+    return small ? SMALL_PITCH : Math.min(CUT_PITCH, pitch * Math.max(1, ROOMY_STITCH / stitchAt(radius)))
   }
   const innermost = inside < INNERMOST ? OUTSIDE_CENTRE : INNERMOST
   const radii = [innermost]
@@ -82,7 +85,7 @@ function sewRound(body: Body, spiral: boolean): void {
   }
   const isWhole = (span: number, row: number) => rows.to[span] - rows.from[span] > 2 * Math.PI * v[row] - 0.5
 
-  if (!small) sewEdgeRun(body, pitch / 2)
+  if (reach >= TINY) sewEdgeRun(body, pitch / 2)
   joinCells(
     thread,
     rows,

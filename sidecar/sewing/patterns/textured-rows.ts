@@ -8,6 +8,7 @@ import { type Bend, BentRows, type RowSpace, StraightRows } from '../rows/row-sp
 import { cutRows, type RegionInRows, regionInRows } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { outlineSeed, seededNoise } from '../seeded-noise'
+import { withRoomyRows } from './roomy-pitch'
 
 /** Sews rows of a form of their own, closed and from edge to edge. */
 function sewTexture(
@@ -30,7 +31,7 @@ export function sewWaves(body: Body): void {
   const wave = (u: number) => WAVE_HEIGHT * Math.sin((u * 2 * Math.PI) / WAVE_LENGTH)
   const stitch = WAVE_LENGTH / WAVE_STITCHES
   sewTexture(
-    body,
+    withRoomyRows(body),
     bentRows(body, wave),
     tatamiBreaks(stitch, body.settings.longest, (row) => (row % 2) / 2),
   )

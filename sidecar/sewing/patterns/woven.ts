@@ -2,6 +2,7 @@
 import type { Body } from '../body'
 import { fillDirection } from '../rows/fill'
 import { cutPatches } from './patches'
+import { withRoomyRows } from './roomy-pitch'
 import { sewPatches } from './sew-patches'
 
 const CELL = 40
@@ -14,7 +15,7 @@ export function sewBasketWeave(body: Body): void {
     height: CELL,
     turn: (column, row) => ((column + row) % 2) * 90,
   })
-  sewPatches(body, cells)
+  sewPatches(withRoomyRows(body), cells)
 }
 
 const LEG = 40
@@ -28,5 +29,5 @@ export function sewHerringbone(body: Body): void {
     strips: true,
     turn: (column) => (column % 2 ? 45 : -45),
   })
-  sewPatches(body, strips)
+  sewPatches(withRoomyRows(body), strips)
 }
