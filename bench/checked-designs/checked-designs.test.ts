@@ -27,7 +27,7 @@ test.each(SEEDED_FAULTS)('$what', ({ sheet, code, objects = 1, at, says }) => {
   const added = design.shapes.slice(design.shapes.length - objects).map(({ id }) => id)
   expect(named.length > 0).toBe(objects > 0)
   expect(added).toEqual(expect.arrayContaining(named))
-  if (at) expect(Math.hypot(place!.x / 10 - at[0], place!.y / 10 - at[1])).toBeLessThan(9)
+  if (at) expect(Math.hypot(place!.x / 10 - at[0], place!.y / 10 - at[1])).toBeLessThan(3)
   expect(findingMessage(findings[0])).toContain(says)
   expect(`${findingMessage(findings[0])} ${findingRemedy(findings[0])}`).not.toMatch(/\{\{|undefined|NaN/)
 })

@@ -1,7 +1,7 @@
 // How thick thread lies: a few covers of thread on one another make a board that no needle likes.
 import { COMMERCIAL_DENSITY } from '../document/densities'
-import { boxHeight, boxWidth } from '../geometry/box'
-import type { Point } from '../geometry/point'
+import { boxCentre, boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { type Point, pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { designBox } from '../machine-files/machine-design'
@@ -13,6 +13,9 @@ const CELL = CELL_MM * UNITS_PER_MM
 const SAMPLE_MM = 0.5
 /** One layer: what a fill lays on a cell. */
 const COVER_MM = COMMERCIAL_DENSITY.FILL * CELL_MM ** 2
+
+/** Places this nearly as thick count as one pile, and its middle is told. */
+const ALIKE = 0.95
 
 export interface ThreadPile {
   readonly layers: number
@@ -67,19 +70,24 @@ export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): Thr
 
   const square = (cell: number) => [cell, cell + 1, cell + columns, cell + columns + 1]
   const thinnest = (cell: number, of: (cell: number) => number) => Math.min(...square(cell).map(of))
+  const pile = (cell: number) => thinnest(cell, (one) => layers[one])
+  const squares = cells - columns - 1
   let most = 0
-  let place = 0
-  for (let cell = 0; cell + columns + 1 < cells; cell++) {
-    if (layers[cell] <= most) continue
-    const here = thinnest(cell, (one) => layers[one])
-    if (here > most) [most, place] = [here, cell]
+  for (let cell = 0; cell < squares; cell++) if (layers[cell] > most) most = Math.max(most, pile(cell))
+  const thickest: number[] = []
+  for (let cell = 0; cell < squares; cell++) {
+    if (layers[cell] >= most * ALIKE && pile(cell) >= most * ALIKE) thickest.push(cell)
   }
+  const cornerOf = (cell: number): Point => ({
+    x: box.minX + ((cell % columns) + 1) * CELL,
+    y: box.minY + (Math.floor(cell / columns) + 1) * CELL,
+  })
+  const middle = boxCentre(pointsBox(thickest.map(cornerOf))!)
+  const distance = (cell: number) => pointDistance(cornerOf(cell), middle)
+  const place = thickest.reduce((near, cell) => (distance(cell) < distance(near) ? cell : near))
   return {
     layers: most,
-    at: {
-      x: box.minX + ((place % columns) + 1) * CELL,
-      y: box.minY + (Math.floor(place / columns) + 1) * CELL,
-    },
+    at: cornerOf(place),
     blocks: covers.flatMap(({ block, cells }) =>
       thinnest(place, (one) => cells.get(one) ?? 0) > 0.5 ? block : [],
     ),

@@ -1,0 +1,33 @@
+import { square } from '../src/shared/document/design-fixtures'
+import { expect, tell, test } from './application'
+
+test('a fault leads to its object, and once it is mended the check is made anew', async ({ page }) => {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  const payload = {
+    id: 'leaf',
+    type: 'straightBlock',
+    color: '#137a43',
+    closed: true,
+    points: square(200, 900),
+  }
+  await tell(page, {
+    kind: 'request',
+    id: 0,
+    name: 'dispatch',
+    values: [{ type: 'CreateShapeWithPoints', payload }, null],
+  })
+  await expect(page.getByText('Outside the hoop')).toBeVisible()
+  const preflight = page.getByRole('button', { name: 'Preflight' })
+  await preflight.click()
+  const panel = page.getByRole('dialog', { name: 'Preflight: will it sew?' })
+  await panel.getByRole('button', { name: 'One object extends outside the hoop' }).click()
+  await expect(page.getByRole('complementary', { name: 'Properties' })).toContainText('Closed Straight Line')
+  await expect(preflight).toHaveAttribute('data-verdict', 'issues')
+
+  await page.getByLabel('X', { exact: true }).fill('40')
+  await page.keyboard.press('Enter')
+  await expect(preflight).toHaveAttribute('data-verdict', 'idle')
+  await panel.getByRole('button', { name: 'Check again' }).click()
+  await expect(panel).toContainText('No problems found')
+  await expect(preflight).toHaveAttribute('data-verdict', 'clean')
+})
