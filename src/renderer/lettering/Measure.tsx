@@ -1,11 +1,18 @@
-import type { ComponentProps } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { NumberField } from '../ui'
 import styles from './Lettering.module.css'
 
-/** A number of the lettering under its name: three of them stand side by side in the panel. */
-export const Measure = (field: ComponentProps<typeof NumberField>) => (
-  <div className={styles.measure}>
-    <span aria-hidden>{field.label}</span>
-    <NumberField {...field} />
+/** A control under its name, for those that need the whole width of a narrow panel or stand side by side. */
+export const Titled = ({ label, children }: { label: string; children: ReactNode }) => (
+  <div className={styles.titled}>
+    <span aria-hidden>{label}</span>
+    {children}
   </div>
+)
+
+/** A number of the lettering. */
+export const Measure = (field: ComponentProps<typeof NumberField>) => (
+  <Titled label={field.label}>
+    <NumberField {...field} />
+  </Titled>
 )

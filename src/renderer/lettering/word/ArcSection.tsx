@@ -7,7 +7,7 @@ import { shapesBox } from '../../stage/objects/boxes'
 import { Segments, Toggle } from '../../ui'
 import styles from '../Lettering.module.css'
 import { LetteringSection } from '../LetteringSection'
-import { Measure } from '../Measure'
+import { Measure, Titled } from '../Measure'
 import { arcFromLetters } from './arc-from-letters'
 import type { EditedWord } from './use-word-edits'
 
@@ -60,8 +60,7 @@ export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord
         <>
           <div className={styles.numbers}>
             {measures(CIRCLE)}
-            <div className={styles.measure}>
-              <span aria-hidden>{text('side')}</span>
+            <Titled label={text('side')}>
               <Segments
                 wide
                 label={text('side')}
@@ -72,7 +71,7 @@ export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord
                 value={arc.side}
                 onChange={(side) => setArc({ side })}
               />
-            </div>
+            </Titled>
             {measures(SPAN)}
           </div>
           <Note>{text('fittedBetweenAngles')}</Note>

@@ -1,9 +1,10 @@
 import type { TextPath } from '../../../shared/document/text-object'
 import { useTranslation } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
-import { Button, Row, Segments } from '../../ui'
+import { Button, Segments } from '../../ui'
 import styles from '../Lettering.module.css'
 import { LetteringSection } from '../LetteringSection'
+import { Titled } from '../Measure'
 import { reversedPath } from './reversed-path'
 import type { EditedWord } from './use-word-edits'
 
@@ -17,8 +18,9 @@ export function LineSection({ settings: { path }, change, pathOverrunMm }: Edite
   const set = (next: Partial<TextPath>) => change({ path: { ...path, ...next } })
   return (
     <LetteringSection id="line" label={text('line')}>
-      <Row label={text('letters')}>
+      <Titled label={text('letters')}>
         <Segments
+          wide
           label={text('letters')}
           options={[
             { value: 'above', label: t('app.backdropBar.onTop'), tip: text('lettersStandLine') },
@@ -28,9 +30,10 @@ export function LineSection({ settings: { path }, change, pathOverrunMm }: Edite
           value={path.side}
           onChange={(side) => set({ side })}
         />
-      </Row>
-      <Row label={text('starts')}>
+      </Titled>
+      <Titled label={text('starts')}>
         <Segments
+          wide
           label={text('starts')}
           options={[
             { value: 'start', label: text('start'), tip: text('wordingStartsStartLine') },
@@ -40,7 +43,7 @@ export function LineSection({ settings: { path }, change, pathOverrunMm }: Edite
           value={path.align}
           onChange={(align) => set({ align })}
         />
-      </Row>
+      </Titled>
       <div className={styles.buttons}>
         <Button
           size="small"
