@@ -1,5 +1,6 @@
 // Closed fills whose texture comes from their rows: these wave, lie in pairs or break at changing places.
 import type { Body } from '../body'
+import type { BodySettings } from '../body-settings'
 import type { RowBreaks } from '../rows/back-and-forth'
 import { fillDirection, sewTatami } from '../rows/fill'
 import { rowReach } from '../rows/row-ends'
@@ -45,17 +46,31 @@ function bentRows(body: Body, height: (u: number) => number): BentRows {
   return new BentRows(fillDirection(body), bend, 10)
 }
 
-/** The way from one row of a pair to the other, in pitches; the next pair makes up for it. */
-const IN_PAIR = 0.5
+/** Ribs of so many rows, which lie closer than the others by this share: the rest is a groove between two ribs. */
+const RIB_ROWS = 6
+const IN_RIB = 0.8
 
 export function sewCorduroy(body: Body): void {
+  const space = new StraightRows(fillDirection(body))
   const { fillStitch, longest } = body.settings
-  const breaks = tatamiBreaks(fillStitch, longest, (row) => (row >> 1) * 0.382)
-  sewTexture(body, new StraightRows(fillDirection(body)), breaks, (region) => {
+  sewTexture(body, space, tatamiBreaks(fillStitch, longest), (region) => {
     const v = rowPositions(region, body.settings)
-    for (let row = 1; row < v.length; row += 2) v[row] -= (1 - IN_PAIR) * (v[row] - v[row - 1])
-    return v
+    return v.map((at, row) => {
+      const middle = ribMiddle(v, Math.floor(row / RIB_ROWS))
+      return middle + (at - middle) * IN_RIB
+    })
   })
+}
+
+/** Where the middles of the ribs lie across the rows. */
+export function corduroyRibs(region: RegionInRows, settings: BodySettings): number[] {
+  const v = rowPositions(region, settings)
+  return Array.from({ length: Math.ceil(v.length / RIB_ROWS) }, (_, rib) => ribMiddle(v, rib))
+}
+
+function ribMiddle(v: Float64Array, rib: number): number {
+  const last = Math.min(v.length, (rib + 1) * RIB_ROWS) - 1
+  return (v[rib * RIB_ROWS] + v[last]) / 2
 }
 
 /** The shortest and the longest stitch of long and short rows, in fill stitches. */

@@ -57,15 +57,18 @@ export function sewTatami(
 }
 
 /** Rows further apart than this don't hide what lies beneath. In document units. */
-const CLOSED_ROWS = 4
+const CLOSED_ROWS = 4.2
+/** A smaller change of density makes no part of its own. */
+const LEAST_CLOSED = 0.05
 
 /** The part of a gradient fill whose rows lie close enough to hide an under-sew; null when there is none. */
 export function closedGradient(body: Body): FlatRegion | null {
   const { region, settings } = body
   const { gradientStart: start, gradientEnd: end } = settings
-  const least = settings.pitch / CLOSED_ROWS
+  // Rows are left out one by one, so that the widest gaps are whole pitches.
+  const least = 1 / Math.max(1, Math.floor(CLOSED_ROWS / settings.pitch))
   if (start >= least && end >= least) return region
-  if (start < least && end < least) return null
+  if (Math.max(start, end) - least < LEAST_CLOSED) return null
   const space = new StraightRows(fillDirection(body))
   const { outlines, lowest, highest } = regionInRows(region, space)
   const edge = lowest + ((least - start) / (end - start)) * (highest - lowest)

@@ -4,6 +4,7 @@ import type { Body } from '../body'
 import { type FlatRegion, type FlatRing, regionMeanWidth } from '../flat-region'
 import type { Ground } from '../ground'
 import { innerLines } from '../inner-run'
+import { corduroyRibs } from '../patterns/textured-rows'
 import type { Cell, CellEnd } from '../rows/cells'
 import { closedGradient, fillDirection } from '../rows/fill'
 import { joinCells } from '../rows/joined-cells'
@@ -49,7 +50,12 @@ export function sewUnderCover(body: Body, wanted: UnderlayPattern): void {
   const legs = () => (satin && turned ? turningRows(region, turned, FINE_PITCH) : rowsAt(across))
   if (pattern === 'edges') sewEdges(thread, region, ground)
   else if (pattern === 'center') sewCentre(thread, legs(), ground)
-  else if (pattern === 'zigzag') sewOpenRows(thread, legs(), FOLDED_LEGS, ground)
+  else if (sewType === 'corduroy') {
+    // A run beneath each rib lifts it, and none shows in the grooves.
+    const rows = rowsAt(coverDirection)
+    const ribs = corduroyRibs(regionInRows(region, rows.space), body.settings)
+    sewOpenRows(thread, rows, 0, ground, ribs)
+  } else if (pattern === 'zigzag') sewOpenRows(thread, legs(), FOLDED_LEGS, ground)
   else {
     sewOpenRows(thread, rowsAt(coverDirection + 45), 0, ground)
     sewOpenRows(thread, rowsAt(coverDirection - 45), 0, ground)
@@ -85,11 +91,23 @@ function runRound(thread: Thread, line: FlatRing, ground: Ground): void {
 }
 
 /** Rows far apart: a zigzag when their turns are folded, else rows joined along the edge. */
-function sewOpenRows(thread: Thread, rows: Rows, foldedTurn: number, ground: Ground): void {
-  const legs = Math.max(4, Math.round((rows.v.length * FINE_PITCH) / LEGS_APART))
+function sewOpenRows(
+  thread: Thread,
+  rows: Rows,
+  foldedTurn: number,
+  ground: Ground,
+  places = evenLegs(rows),
+): void {
   const picked = new Uint8Array(rows.v.length)
-  for (let leg = 0; leg < legs; leg++) picked[Math.floor(((leg + 0.5) * picked.length) / legs)] = 1
+  const [first] = rows.v
+  const pitch = (rows.v[picked.length - 1] - first) / Math.max(1, picked.length - 1)
+  for (const place of places) picked[Math.round((place - first) / (pitch || 1))] = 1
   sewRows(thread, rows, { ends: insetEnds(rows), foldedTurn, edgeStitch: STITCH, picked, ground })
+}
+
+function evenLegs({ v }: Rows): number[] {
+  const legs = Math.max(4, Math.round((v.length * FINE_PITCH) / LEGS_APART))
+  return Array.from({ length: legs }, (_, leg) => v[Math.floor(((leg + 0.5) * v.length) / legs)])
 }
 
 /** The ends of all spans drawn in, further where the edge runs along the rows. */

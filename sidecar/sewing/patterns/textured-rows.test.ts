@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest'
+import { ringPoints } from '../flat-region'
+import { sewObject } from '../sew-object'
+import { sampleBlock } from '../sheet/sample-shapes'
+import { sampleOutlines } from '../sheet/samples'
+
+it('a corduroy lies in ribs with grooves between them, and no under-sew shows in these', () => {
+  const { body, underSewn } = sewObject(sampleBlock(sampleOutlines.square, 'corduroy'))
+  const needles = ringPoints(body)
+  const inMiddle = ({ x }: { x: number }) => x > 20 && x < 280
+  const rows = [
+    ...new Set(
+      needles
+        .slice(underSewn)
+        .filter(inMiddle)
+        .map(({ y }) => y),
+    ),
+  ].sort((a, b) => a - b)
+  const grooves = rows.slice(1).flatMap((y, i) => (y - rows[i] >= 4 ? [(y + rows[i]) / 2] : []))
+  expect(grooves.length).toBeGreaterThan(15)
+  for (const { y } of needles.slice(0, underSewn).filter(inMiddle)) {
+    expect(Math.min(...grooves.map((groove) => Math.abs(groove - y)))).toBeGreaterThan(2)
+  }
+})
+
+it('a gradient is under-sewn only where its rows lie close enough to hide that', () => {
+  const gradient = sampleBlock(sampleOutlines.square, 'gradientFill')
+  const dense = { ...gradient, sewAttributes: { ...gradient.sewAttributes, density: 7 } }
+  expect(sewObject(gradient).underSewn).toBe(0)
+  expect(sewObject(dense).underSewn).toBeGreaterThan(0)
+})
