@@ -108,6 +108,20 @@ it('rows follow an angle guide', () => {
   expect(directionAt(sewn, 260, 200)).toBeCloseTo(30, -1)
 })
 
+it.each([
+  ['a corner', [20, 20, 20, 280, 280, 280]],
+  ['a steep roof', [0, 300, 150, 0, 300, 300]],
+  ['three sides of the area', [40, 0, 40, 260, 260, 260, 260, 0]],
+  ['a hairpin', [0, 100, 280, 130, 20, 260]],
+  ['a zigzag', [0, 250, 100, 20, 200, 280, 300, 50]],
+])('rows that follow %s leave no holes and stay inside', (_, [...flat]) => {
+  const guide = Array.from({ length: flat.length / 2 }, (_, i) => ({ x: flat[2 * i], y: flat[2 * i + 1] }))
+  for (const name of ['square', 'star', 'ring']) {
+    const shape = { ...sampleBlock(sampleOutlines[name], 'fill'), angleGuides: [guide] }
+    expect(qualityFaults(shape, sewingQuality(shape, sewObject(shape))), name).toEqual([])
+  }
+})
+
 describe('what later objects cover', () => {
   const square = (x: number, y: number, size: number) => ({
     points: [

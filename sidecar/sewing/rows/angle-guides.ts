@@ -9,13 +9,22 @@ import {
   vectorScaled,
   vectorSum,
 } from '../../../src/shared/geometry/vector'
-import { BentRows, type RowSpace, StraightRows } from './row-space'
+import { type Bend, BentRows, type RowSpace, StraightRows } from './row-space'
 import { smoothedRail } from './smoothed-rail'
+import { SteppedCurve } from './stepped-curve'
 
 type Guide = readonly Point[]
 
 /** The rows turn through the corners of a guide in a curve that their stitches can follow. In document units. */
 const ROUNDED = 50
+/** Guides are followed in steps of this length. */
+const STEP = 5
+/** Rows that rise by more than this for each unit along them would crowd: they follow a steeper guide only so far. */
+const STEEPEST = 1.7
+/** So many steps on either side even it out. */
+const AROUND = 4
+/** Where rows rise they lie closer together. Their pitch may be so much wider to make up for it. */
+const ROOMIER = 1.25
 
 /** The rows that follow the guides, and how much wider than their pitch they lie at the widest place. */
 export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest: number } | null {
@@ -33,22 +42,31 @@ export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest:
   const degrees = angleWithin(vectorAngle(mean))
   const heights = ways
     .map(({ guide }) => smoothedRail(guide, [0, guide.length - 1], ROUNDED).points)
-    .map((guide) => new GuideHeight(guide, new StraightRows(degrees)))
-    .sort((a, b) => a.mean - b.mean)
+    .map((guide) => guideHeight(guide, new StraightRows(degrees)))
+    .sort((a, b) => meanOf(a.values) - meanOf(b.values))
   const low = heights[0]
   const high = heights[heights.length - 1]
-  const apart = high.mean - low.mean
+  const apart = meanOf(high.values) - meanOf(low.values)
+
+  const begin = Math.min(low.begin, high.begin)
+  const count = Math.ceil((Math.max(low.end, high.end) - begin) / STEP) + 1
+  const places = Array.from({ length: count }, (_, i) => begin + i * STEP)
+  const lengths = rowLengths(places.map((u) => (low.at(u) + high.at(u)) / 2))
+  const along = new SteppedCurve(lengths, begin, STEP)
+  const roomier = Math.min(ROOMIER, lengths[count - 1] / ((count - 1) * STEP))
+  const space = (bend: Omit<Bend, 'along'>) =>
+    new BentRows(degrees, { ...bend, along: [along, along.inverse()] })
   if (apart < 1) {
-    const bend = {
+    const onGuide = {
       toRow: (u: number, across: number) => across - low.at(u),
       toCloth: (u: number, v: number) => v + low.at(u),
     }
-    return { space: new BentRows(degrees, bend), widest: 1 }
+    return { space: space(onGuide), widest: 1 / roomier }
   }
 
   /** Where guides come close or cross, the rows still keep an order. */
   const gap = (u: number) => Math.max(apart / 10, high.at(u) - low.at(u))
-  const bend = {
+  const between = {
     toRow(u: number, across: number) {
       const above = across - low.at(u)
       if (above <= 0) return above
@@ -59,46 +77,55 @@ export function guidedRows(guides: readonly Guide[]): { space: RowSpace; widest:
       return low.at(u) + (v < apart ? (v / apart) * gap(u) : v - apart + gap(u))
     },
   }
-  const widest = [...low.places, ...high.places].reduce((most, u) => Math.max(most, gap(u) / apart), 1)
-  return { space: new BentRows(degrees, bend), widest }
+  const widest = places.reduce((most, u) => Math.max(most, gap(u) / apart), 1)
+  return { space: space(between), widest: Math.max(1 / roomier, widest) }
 }
 
-/** How far a guide lies across the rows at each place along them; beyond its ends it runs on as it ended. */
-class GuideHeight {
-  readonly places: number[] = []
-  readonly mean: number
-  readonly #heights: number[] = []
-
-  constructor(guide: Guide, straight: StraightRows) {
-    const flat = straight.ringInRows(Float64Array.from(guide.flatMap(({ x, y }) => [x, y])))
-    const backwards = flat[flat.length - 2] < flat[0]
-    let sum = 0
-    for (let k = 0; k < guide.length; k++) {
-      const i = backwards ? guide.length - 1 - k : k
-      const place = flat[i * 2]
-      const last = this.places.length - 1
-      // A guide that turns back on itself is followed where it gets ahead.
-      if (last >= 0 && place < this.places[last] + 1) continue
-      if (last >= 0) sum += ((flat[i * 2 + 1] + this.#heights[last]) / 2) * (place - this.places[last])
-      this.places.push(place)
-      this.#heights.push(flat[i * 2 + 1])
-    }
-    const length = this.places[this.places.length - 1] - this.places[0]
-    this.mean = length > 0 ? sum / length : this.#heights[0]
+/** How far a guide lies across the rows at each place along them. */
+function guideHeight(guide: Guide, straight: StraightRows): SteppedCurve {
+  const flat = straight.ringInRows(Float64Array.from(guide.flatMap(({ x, y }) => [x, y])))
+  const backwards = flat[flat.length - 2] < flat[0]
+  const line: Point[] = []
+  for (let k = 0; k < guide.length; k++) {
+    const i = backwards ? guide.length - 1 - k : k
+    // A guide that turns back on itself is followed where it gets ahead.
+    if (k > 0 && flat[i * 2] < line[line.length - 1].x + 1) continue
+    line.push({ x: flat[i * 2], y: flat[i * 2 + 1] })
   }
-
-  at(u: number): number {
-    const { places } = this
-    const heights = this.#heights
-    if (places.length < 2) return heights[0]
-    let low = 1
-    let high = places.length - 1
-    while (low < high) {
-      const middle = (low + high) >> 1
-      if (places[middle] < u) low = middle + 1
-      else high = middle
-    }
-    const share = (u - places[low - 1]) / (places[low] - places[low - 1])
-    return heights[low - 1] + (heights[low] - heights[low - 1]) * share
+  const begin = line[0].x
+  const steps = Math.max(1, Math.ceil((line[line.length - 1].x - begin) / STEP))
+  const heights: number[] = []
+  for (let i = 0, after = 1; i <= steps; i++) {
+    const place = begin + i * STEP
+    while (after < line.length - 1 && line[after].x < place) after++
+    const [a, b] = [line[after - 1], line[after] ?? line[after - 1]]
+    heights.push(b.x > a.x ? a.y + ((b.y - a.y) * (place - a.x)) / (b.x - a.x) : a.y)
   }
+  return new SteppedCurve(notSteep(heights), begin, STEP)
+}
+
+/** The same heights about their mean, but nowhere steeper than rows can be. Their rise changes evenly. */
+function notSteep(heights: readonly number[]): number[] {
+  const rises = heights.slice(1).map((height, i) => {
+    const rise = (height - heights[i]) / STEP
+    return Math.max(-STEEPEST, Math.min(STEEPEST, rise))
+  })
+  const gentle = [0]
+  rises.forEach((_, i) => {
+    const around = Math.min(AROUND, i, rises.length - 1 - i)
+    gentle.push(gentle[i] + STEP * meanOf(rises.slice(i - around, i + around + 1)))
+  })
+  const shift = meanOf(heights) - meanOf(gentle)
+  return gentle.map((height) => height + shift)
+}
+
+const meanOf = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
+
+/** How long a row is up to each of its heights. */
+function rowLengths(heights: readonly number[]): number[] {
+  const lengths = [0]
+  for (let i = 1; i < heights.length; i++) {
+    lengths.push(lengths[i - 1] + Math.hypot(STEP, heights[i] - heights[i - 1]))
+  }
+  return lengths
 }

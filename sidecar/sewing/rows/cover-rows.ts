@@ -11,6 +11,8 @@ import { turningReach, turningRows } from './turning-rows'
 export interface CoverRows {
   rows: Rows
   reach: RowStyle['reach']
+  /** They follow guides, which may bend them sharply. */
+  guided?: boolean
 }
 
 /** @param direction of the rows where nothing turns them */
@@ -32,5 +34,5 @@ export function coverRows(body: Body, direction: number): CoverRows {
   const inRows = regionInRows(region, guided?.space ?? new StraightRows(direction))
   const pitch = settings.pitch / (guided?.widest ?? 1)
   const rows = cutRows(inRows, rowPositions(inRows, { ...settings, pitch }))
-  return { rows, reach: rowReach(body, rows) }
+  return { rows, reach: rowReach(body, rows), guided: guided !== null }
 }

@@ -2,6 +2,7 @@
 import { boxIsUpright, pointsBox } from '../../../src/shared/geometry/box'
 import type { Body } from '../body'
 import type { FlatRegion } from '../flat-region'
+import { bendBreaks } from './bend-breaks'
 import { type CoverRows, coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
 import { gradientRows } from './row-positions'
@@ -34,7 +35,7 @@ export function sewGradientFill(body: Body): void {
 /** Sews rows back and forth in running stitches, all of them or those that are picked. */
 export function sewTatami(
   body: Body,
-  { rows, reach }: CoverRows,
+  { rows, reach, guided }: CoverRows,
   picked?: Uint8Array,
   breaks = tatamiBreaks(body.settings.fillStitch, body.settings.longest),
 ): void {
@@ -44,7 +45,7 @@ export function sewTatami(
     rows,
     {
       ends: widenedEnds(rows, settings.pull),
-      breaks,
+      breaks: guided ? bendBreaks(rows, breaks) : breaks,
       foldedTurn: FOLDED_TURN,
       edgeStitch: settings.fillStitch,
       reach,

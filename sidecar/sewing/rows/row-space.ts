@@ -3,6 +3,7 @@
 
 import { radians } from '../../../src/shared/geometry/angle'
 import type { FlatRing } from '../flat-region'
+import type { SteppedCurve } from './stepped-curve'
 
 export interface RowSpace {
   /** The place on the cloth that `place` found last. */
@@ -63,12 +64,14 @@ export class StraightRows implements RowSpace {
 export interface Bend {
   toRow(u: number, across: number): number
   toCloth(u: number, v: number): number
+  /** Where rows bend much, places along them count by their length on the cloth: from the straight place to it, and back. */
+  along?: readonly [toRow: SteppedCurve, toCloth: SteppedCurve]
 }
 
 /** Contours are bent in steps of this length, in document units. */
 const BEND_STEP = 5
 
-/** Rows that wave, zigzag or follow a line, all of them in step: u is measured straight along them. */
+/** Rows that wave, zigzag or follow a line, all of them in step. */
 export class BentRows implements RowSpace {
   x = 0
   y = 0
@@ -83,7 +86,8 @@ export class BentRows implements RowSpace {
   }
 
   place(u: number, v: number): void {
-    this.#straight.place(u, this.bend.toCloth(u, v))
+    const straight = this.bend.along?.[1].at(u) ?? u
+    this.#straight.place(straight, this.bend.toCloth(straight, v))
     this.x = this.#straight.x
     this.y = this.#straight.y
   }
@@ -99,7 +103,7 @@ export class BentRows implements RowSpace {
       const steps = Math.max(1, Math.ceil(Math.abs(du) / BEND_STEP))
       for (let k = 1; k <= steps; k++) {
         const at = u + (du * k) / steps
-        bent.push(at, this.bend.toRow(at, across + (dv * k) / steps))
+        bent.push(this.bend.along?.[0].at(at) ?? at, this.bend.toRow(at, across + (dv * k) / steps))
       }
       u = straight[i]
       across = straight[i + 1]
