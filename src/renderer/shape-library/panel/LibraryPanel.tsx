@@ -55,7 +55,11 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
   const found = useMemo(() => searchLibrary(groups, asked), [groups, asked])
   const list = useRef<HTMLDivElement>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another search begins at the top of its matches
-  useLayoutEffect(() => void list.current?.scrollTo(0, 0), [asked])
+  useLayoutEffect(() => {
+    // scrolling lays the list out, which the next frame does anyway
+    const frame = requestAnimationFrame(() => list.current?.scrollTo(0, 0))
+    return () => cancelAnimationFrame(frame)
+  }, [asked])
   const matches = () =>
     t('app.shapeLibraryPopover.hitsLIBRARYSHAPECOUNTMatch', {
       hits: formatNumber(found!.count),

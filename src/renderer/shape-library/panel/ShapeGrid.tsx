@@ -1,9 +1,12 @@
 import { memo, type RefObject, useEffect, useRef, useState } from 'react'
+import { flushSync } from 'react-dom'
 import type { LibraryShapeDef } from '../../../shape-library/model'
+import { drawInTurn } from '../../ui/draw-in-turn'
 import { ShapeButton } from '../ShapeButton'
+import { watchSight } from './in-sight'
 import styles from './LibraryPanel.module.css'
 
-/** The height of a row, and the least width of a column. */
+/** The least width of a column. */
 const CELL = 36
 
 export const columnsIn = (width: number): number => Math.max(1, Math.floor(width / CELL))
@@ -15,33 +18,54 @@ interface ShapeGridProps {
   onPick: (shape: LibraryShapeDef) => void
 }
 
-/** The shapes of a section. They are there only while the section is in sight: the whole library may stand open. */
-export const ShapeGrid = memo(function ShapeGrid({ shapes, columns, pending, onPick }: ShapeGridProps) {
-  const grid = useRef<HTMLDivElement>(null)
-  const isSeen = useIsSeen(grid)
+/** The shapes of a section. */
+export const ShapeGrid = memo(function ShapeGrid({ shapes, columns, ...row }: ShapeGridProps) {
   return (
-    <div
-      ref={grid}
-      className={styles.grid}
-      style={{
-        height: Math.ceil(shapes.length / columns) * CELL,
-        gridTemplateColumns: `repeat(${columns}, 1fr)`,
-      }}
-    >
-      {isSeen &&
-        shapes.map((shape) => (
-          <ShapeButton key={shape.id} shape={shape} isPending={shape === pending} onPick={onPick} />
-        ))}
+    <div>
+      {Array.from({ length: Math.ceil(shapes.length / columns) }, (_, i) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row is a place, whatever a search puts into it
+        <ShapeRow {...row} key={i} shapes={shapes} first={i * columns} columns={columns} />
+      ))}
     </div>
   )
 })
 
+/** Its shapes are there only while it is in sight: the whole library may stand open. */
+const ShapeRow = memo(function ShapeRow({
+  shapes,
+  first,
+  columns,
+  pending,
+  onPick,
+}: ShapeGridProps & { first: number }) {
+  const row = useRef<HTMLDivElement>(null)
+  const isSeen = useIsSeen(row)
+  return (
+    <div ref={row} className={styles.row} style={{ gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
+      {isSeen &&
+        shapes
+          .slice(first, first + columns)
+          .map((shape) => (
+            <ShapeButton key={shape.id} shape={shape} isPending={shape === pending} onPick={onPick} />
+          ))}
+    </div>
+  )
+})
+
+/** Many rows that come into sight together are filled a few in each frame. */
 function useIsSeen(element: RefObject<Element | null>): boolean {
   const [isSeen, setSeen] = useState(false)
   useEffect(() => {
-    const observer = new IntersectionObserver((entries) => setSeen(entries.at(-1)!.isIntersecting))
-    observer.observe(element.current!)
-    return () => observer.disconnect()
+    let callOff = () => {}
+    const end = watchSight(element.current!, (isInSight) => {
+      callOff()
+      if (isInSight) callOff = drawInTurn(() => flushSync(() => setSeen(true)))
+      else setSeen(false)
+    })
+    return () => {
+      callOff()
+      end()
+    }
   }, [element])
   return isSeen
 }
