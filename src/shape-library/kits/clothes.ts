@@ -27,3 +27,10 @@ export const welly = (): Piece[] => [
   rect(0.34, 0.11).at(-0.21, -0.83),
   rect(0.68, 0.09).chamfered(0.04).at(0.14, 0.84),
 ]
+
+/** Its bobble hangs on the right. */
+export const santaHat = (): Piece[] => [
+  k`-0.66 0.4, -0.5 -0.1, -0.2 -0.56, 0.2 -0.74, 0.56 -0.66, 0.78 -0.34, 0.66 -0.3, 0.44 -0.42, 0.46 0, 0.56 0.4`,
+  rect(0.76, 0.15).chamfered(0.07).at(-0.05, 0.65),
+  rect(0.16).chamfered(0.09).at(0.8, -0.16),
+]

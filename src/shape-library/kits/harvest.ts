@@ -1,5 +1,18 @@
 // Fruit, nuts and corn of straight edges.
-import { arc, both, disc, k, kite, type Piece, strip, without, zigzag } from '../drawing'
+import {
+  arc,
+  beneath,
+  both,
+  disc,
+  k,
+  kite,
+  type Piece,
+  placed,
+  rect,
+  strip,
+  without,
+  zigzag,
+} from '../drawing'
 import { leaf } from '../kits/plants'
 
 /** An acorn in its cap. */
@@ -42,3 +55,20 @@ export const toadstool = (): Piece[] => [
 
 /** The sawn end of a log. */
 export const logEnd = (): Piece => disc(0.28, 13).holed(disc(0.1, 8))
+
+/** From the side, its leg in front. */
+export const roastTurkey = (): Piece[] => {
+  const leg = k`-0.16 0.06, -0.06 -0.22, 0.2 -0.3, 0.42 -0.14, 0.68 -0.3, 0.8 -0.44, 0.92 -0.32, 0.84 -0.2, 0.9 -0.08, 0.74 -0.04, 0.48 0.12, 0.3 0.3, 0 0.3`
+  const body = k`-0.86 0.1, -0.72 -0.24, -0.36 -0.5, 0.1 -0.54, 0.46 -0.36, 0.6 -0.06, 0.52 0.28, 0.3 0.4, -0.6 0.4, -0.82 0.3`
+  return [leg, ...beneath(body, leg)]
+}
+
+/** Kernels in rows between two leaves. */
+export const cornCob = (): Piece[] => [
+  ...without(
+    k`0 -0.95, 0.2 -0.86, 0.32 -0.5, 0.34 0.1, 0.24 0.5, -0.24 0.5, -0.34 0.1, -0.32 -0.5, -0.2 -0.86`,
+    ...placed(rect(0.035, 1), k`-0.12 -0.3, 0.12 -0.3`),
+    ...placed(rect(0.5, 0.035), k`0 -0.6, 0 -0.32, 0 -0.04, 0 0.24`),
+  ),
+  ...both(k`0.06 0.95, 0.06 0.6, 0.3 0.46, 0.44 0.1, 0.42 -0.4, 0.7 0, 0.66 0.5, 0.4 0.82`),
+]

@@ -1,20 +1,28 @@
 // What holidays are known by, of straight edges: hearts, eggs, ghosts, bats, firs, bows.
 import {
   arc,
+  around,
+  band,
+  beneath,
   both,
+  disc,
   half,
   heart,
   joined,
   k,
   type Piece,
+  placed,
   polar,
   rect,
   rhomb,
   single,
+  star,
   strip,
   thorn,
+  trapezoid,
   triangle,
   within,
+  without,
 } from '../drawing'
 
 /** A heart cut like a gem; an even number of facets keeps its two halves alike. */
@@ -73,6 +81,12 @@ export const loveArrow = ([from, to]: Piece, width = 0.075): Piece[] => {
   ].map((piece) => piece.at(from.x, from.y, degrees))
 }
 
+/** An arrow that goes through something: it is seen before it and behind it. */
+export const pierced = (target: Piece, way: Piece): Piece[] => [
+  target,
+  ...loveArrow(way, 0.09).flatMap((piece) => beneath(piece, target)),
+]
+
 /** Level stripes of a piece, each as high as its share of the way to the next one. */
 export const stripes = (piece: Piece, count: number, down: number, share: number): Piece[] => {
   const step = (2 * down) / count
@@ -81,6 +95,44 @@ export const stripes = (piece: Piece, count: number, down: number, share: number
   ).flat()
 }
 
-/** Upright ribs of a pumpkin, parted by seams. */
-export const ribs = (pumpkin: Piece): Piece[] =>
-  [-0.72, -0.36, 0, 0.36, 0.72].flatMap((x) => within(pumpkin, rect(0.155, 1.2).at(x, 0)))
+/** The twisted end of a sweet's paper, to the right of the origin. */
+export const paperTwist = (): Piece => k`0 -0.1, 0.5 -0.4, 0.42 -0.14, 0.53 0, 0.42 0.14, 0.5 0.4, 0 0.1`
+
+/** A basket of two rows of wicker under a rim. */
+export const wickerBasket = (): Piece[] =>
+  without(
+    trapezoid(0.86, 0.56, 0.44).at(0, 0.46),
+    ...placed(rect(1, 0.045), k`0 0.24, 0 0.56`),
+    ...placed(rect(0.04, 0.14), k`-0.3 0.4, 0 0.4, 0.3 0.4, -0.16 0.74, 0.16 0.74`),
+  )
+
+/** Threads of a cobweb at several distances from its middle, and those that hold them. */
+export const cobweb = (rings: readonly number[], reach: number): Piece[] => [
+  ...rings.map((radius) => band(0.08, star(8, radius, 0.84 * radius))),
+  ...around(8, rect(reach / 2, 0.04), { radius: reach / 2 }),
+]
+
+/** With its hat, on a pole. */
+export const scarecrow = (): Piece[] => [
+  k`-0.5 -0.74, -0.26 -0.8, -0.2 -0.95, 0.2 -0.95, 0.26 -0.8, 0.5 -0.74`,
+  k`-0.24 -0.66, 0.24 -0.66, 0.22 -0.36, 0.1 -0.26, -0.1 -0.26, -0.22 -0.36`.holed(
+    both(rhomb(0.05).at(0.1, -0.52)),
+  ),
+  k`-0.9 -0.2, 0.9 -0.2, 0.9 0.02, 0.36 0.06, 0.4 0.56, -0.4 0.56, -0.36 0.06, -0.9 0.02`.holed(
+    rect(0.1).at(0.14, 0.34),
+  ),
+  ...both(
+    k`0.7 0.1, 0.9 0.1, 0.95 0.3, 0.8 0.2, 0.66 0.3`,
+    k`0.1 0.64, 0.36 0.64, 0.4 0.86, 0.26 0.74, 0.12 0.86`,
+  ),
+  rect(0.05, 0.24).at(0, 0.74),
+]
+
+/** Two leaves of holly over three berries. */
+export const hollySprig = (): Piece[] => [
+  ...both(holly(0.3, 0.56).at(0.48, -0.2, 58)),
+  ...placed(disc(0.16, 9), k`-0.18 0.34, 0.18 0.34, 0 0.04`),
+]
+
+/** Over a ball of 0.76 at (0, 0.14). */
+export const baubleCap = (): Piece => rect(0.17, 0.1).chamfered(0.05).at(0, -0.76)

@@ -2,4 +2,9 @@ import type { SectionLoaders } from '../loaders'
 
 export const holidays: SectionLoaders = {
   newYear: () => import('./new-year'),
+  valentine: () => import('./valentine'),
+  easter: () => import('./easter'),
+  halloween: () => import('./halloween'),
+  thanksgiving: () => import('./thanksgiving'),
+  christmas: () => import('./christmas'),
 }

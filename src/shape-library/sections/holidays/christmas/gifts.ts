@@ -1,0 +1,60 @@
+// Presents and ribbons.
+import { around, band, beneath, both, disc, figure, k, rect, S, star, strip } from '../../../drawing'
+import { bow } from '../../../kits/holidays'
+
+export const GIFTS = [
+  figure('xmasGift', 'Gift box', () => [
+    both(rect(0.34, 0.38).at(0.42, 0.52)),
+    both(rect(0.38, 0.11).at(0.46, -0.06)),
+    bow(0, -0.44, 0.6),
+  ]),
+  figure('xmasGiftTall', 'Tall gift', () => [
+    both(rect(0.2, 0.56).at(0.27, 0.38)),
+    both(rect(0.24, 0.1).at(0.3, -0.36)),
+    bow(0, -0.66, 0.5),
+  ]),
+  figure('xmasGiftStack', 'Gift stack', () => [
+    both(rect(0.36, 0.22).at(0.42, 0.7)),
+    both(rect(0.24, 0.18).at(0.3, 0.22)),
+    both(rect(0.14, 0.15).at(0.2, -0.2)),
+    bow(0, -0.52, 0.4),
+  ]),
+  figure('xmasBow', 'Ribbon bow', () => [
+    both(
+      k`0.16 0, 0.6 -0.5, 0.95 -0.4, 0.95 0.3, 0.66 0.4`.holed(
+        k`0.44 -0.04, 0.66 -0.26, 0.78 -0.2, 0.78 0.1, 0.64 0.16`,
+      ),
+      k`0.06 0.2, 0.3 0.22, 0.6 0.76, 0.42 0.78, 0.36 0.95`,
+    ),
+    rect(0.14, 0.16).chamfered(0.05),
+  ]),
+  figure('xmasRosette', 'Ribbon rosette', { regular: true }, () => [
+    around(8, k`0.3 0, 0.66 -0.24, 0.92 -0.18, 0.92 0.18, 0.66 0.24`),
+    disc(0.24, 10),
+  ]),
+  figure('xmasTag', 'Gift tag', () =>
+    [
+      k`-0.3 -0.8, 0.3 -0.8, 0.6 -0.46, 0.6 0.9, -0.6 0.9, -0.6 -0.46`.holed(
+        disc(0.11, 9).at(0, -0.54),
+        star(5, 0.34).at(0, 0.24),
+      ),
+      strip(0.06, k`0 -0.62, 0.2 -0.95, 0.5 -0.95`),
+    ].map((piece) => piece.turned(20)),
+  ),
+  figure('xmasGiftBag', 'Gift bag', () => [
+    k`-0.6 -0.28, 0.6 -0.28, 0.6 0.9, -0.6 0.9`.holed(star(5, 0.36).at(0, 0.32)),
+    strip(0.08, k`-0.3 -0.26, -0.28 -0.66, -0.14 -0.82, 0.14 -0.82, 0.28 -0.66, 0.3 -0.26`),
+  ]),
+  figure('xmasCracker', 'Cracker', () => [
+    rect(0.42, 0.3).holed(star(5, 0.2)),
+    both(k`0.48 -0.24, 0.56 -0.1, 0.95 -0.34, 0.86 -0.12, 0.98 0, 0.86 0.12, 0.95 0.34, 0.56 0.1, 0.48 0.24`),
+  ]),
+  figure('xmasParcel', 'Parcel', () =>
+    [both(rect(0.36, 0.26).at(0.46, -0.36), rect(0.36, 0.26).at(0.46, 0.36)), bow(0, 0, 0.4)]
+      .flat()
+      .flatMap((piece, i, all) => (i < 4 ? beneath(piece, ...all.slice(4)) : [piece])),
+  ),
+  figure('xmasGiftFrame', 'Gift frame', { regular: true }, () =>
+    [band(0.12, rect(S).chamfered(0.1)), band(0.06, rect(S).chamfered(0.1), 0.2), bow(0, -0.8, 0.44)].flat(),
+  ),
+]

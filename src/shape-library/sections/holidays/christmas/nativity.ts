@@ -1,0 +1,88 @@
+// The stable and its guests.
+import {
+  band,
+  both,
+  design,
+  disc,
+  dot,
+  figure,
+  joined,
+  k,
+  oval,
+  placed,
+  rect,
+  rhomb,
+  S,
+  star,
+  strip,
+  stroke,
+  triangle,
+} from '../../../drawing'
+import { holly } from '../../../kits/holidays'
+
+const dove = () => [
+  k`-56 -8 c, -40 -6, -22 -14, -14 -20, -26 -44, -22 -66, -6 -50, 8 -30, 14 -18, 22 -26, 34 -24, 38 -17, 47 -12 c, 37 -9, 30 4, 14 14, -8 12, -26 2, -48 10 c, -46 0 c`.holed(
+    dot(31, -18, 2),
+  ),
+  stroke(2.8, k`44 -11, 52 -2, 56 8`),
+  ...[holly(6.4, 12).at(68, 4, 110), holly(6.4, 12).at(48, 18, 200)].map((each) => each.straight()),
+]
+
+export const NATIVITY = [
+  figure('xmasStarBeth', 'Star of Bethlehem', { regular: true }, () => star(4, S, 0.16, { flat: 0.09 })),
+  figure('xmasStarComet', 'Comet', () => [
+    star(5, 0.5).at(0.42, -0.42),
+    strip(0.11, k`0 -0.26, -0.86 0.36`),
+    strip(0.11, k`0.18 0, -0.8 0.8`),
+    strip(0.11, k`0.46 0.12, -0.2 0.84`),
+  ]),
+  figure('xmasStarBurst', 'Starburst', { regular: true }, () => star(8, S, 0.3)),
+  figure('xmasStarFrame', 'Star frame', { regular: true }, () => [
+    band(0.15, star(5, S, 0.46, { flat: 0.2 })),
+    star(5, 0.36, 0.17, { flat: 0.1 }),
+  ]),
+  figure('xmasAngel', 'Angel', () => [
+    disc(0.19, 12).at(0, -0.5),
+    band(0.06, oval(0.24, 0.1, 14).at(0, -0.85)),
+    k`-0.1 -0.24, 0.1 -0.24, 0.46 0.8, 0.24 0.9, 0 0.84, -0.24 0.9, -0.46 0.8`,
+    both(
+      k`0.2 -0.2, 0.4 -0.46, 0.66 -0.56, 0.92 -0.5, 0.84 -0.28, 0.72 -0.2, 0.76 0, 0.56 0.06, 0.54 0.24, 0.34 0.16`,
+    ),
+  ]),
+  design('xmasDove', 'Dove carrying holly', 'dove, holly, christmas, peace, flying, bird', dove),
+  figure('xmasManger', 'Manger', () => [
+    k`-0.72 0.14, 0.72 0.14, 0.5 0.5, -0.5 0.5`,
+    both(strip(0.1, k`0.46 0.4, 0.24 0.9`), strip(0.1, k`0.1 0.46, 0.6 0.9`)).slice(0, 4),
+    disc(0.16, 11).at(-0.4, -0.1),
+    k`-0.2 -0.04, 0 -0.16, 0.4 -0.1, 0.6 0.04, -0.2 0.04`,
+    star(4, 0.3, 0.09).at(0, -0.62),
+  ]),
+  figure('xmasStable', 'Stable', () => [
+    k`${-S} -0.02, 0 -0.66, ${S} -0.02, 0.86 0.12, 0 -0.44, -0.86 0.12`,
+    both(rect(0.07, 0.42).at(0.7, 0.44)),
+    rect(S, 0.06).at(0, 0.88),
+    k`-0.3 0.44, 0.3 0.44, 0.2 0.66, -0.2 0.66`,
+    strip(0.07, k`-0.2 0.84, 0.2 0.62`),
+    strip(0.07, k`0.2 0.84, -0.2 0.62`),
+    disc(0.1, 9).at(-0.12, 0.3),
+    star(4, 0.28, 0.08).at(0, -0.86),
+  ]),
+  figure('xmasCrown', "King's crown", () => [
+    k`-0.78 0.3, -0.9 -0.46, -0.46 -0.06, 0 -0.66, 0.46 -0.06, 0.9 -0.46, 0.78 0.3`,
+    rect(0.78, 0.12)
+      .at(0, 0.54)
+      .holed(placed(rhomb(0.07, 0.06), k`-0.4 0.54, 0 0.54, 0.4 0.54`)),
+    placed(disc(0.1, 8), k`-0.9 -0.6, 0 -0.82, 0.9 -0.6`),
+  ]),
+  figure('xmasChurch', 'Church', () => [
+    rect(0.2, 0.66).at(-0.56, 0.24).holed(k`-0.63 0.1, -0.63 -0.1, -0.56 -0.18, -0.49 -0.1, -0.49 0.1`),
+    triangle(0.28, 0.24).at(-0.56, -0.62),
+    joined(rect(0.04, 0.14).at(-0.56, -0.92), rect(0.11, 0.04).at(-0.56, -0.94)),
+    rect(0.5, 0.32)
+      .at(0.24, 0.58)
+      .holed(
+        placed(k`-0.07 0.14, -0.07 -0.08, 0 -0.16, 0.07 -0.08, 0.07 0.14`, k`0 0.56, 0.28 0.56, 0.56 0.56`),
+      ),
+    k`-0.26 0.16, -0.1 -0.2, 0.66 -0.2, 0.84 0.16`,
+  ]),
+]

@@ -1,0 +1,98 @@
+// Baubles, bells and stars.
+import {
+  around,
+  both,
+  disc,
+  each,
+  figure,
+  k,
+  placed,
+  rect,
+  S,
+  star,
+  strip,
+  together,
+  triangle,
+  without,
+  zigzag,
+} from '../../../drawing'
+import { baubleCap, bow, stripes } from '../../../kits/holidays'
+
+const bell = () => [
+  k`-0.1 -0.74, -0.1 -0.9, 0.1 -0.9, 0.1 -0.74, 0.34 -0.6, 0.46 -0.3, 0.5 0.2, 0.8 0.54, -0.8 0.54, -0.5 0.2, -0.46 -0.3, -0.34 -0.6`,
+  k`-0.2 0.64, 0.2 0.64, 0.14 0.82, -0.14 0.82`,
+]
+
+const icicle = (x: number, length: number) =>
+  triangle(0.13, length / 2)
+    .flipped()
+    .at(x, length / 2 - 0.74)
+
+export const ORNAMENTS = [
+  figure('xmasBaubleFacet', 'Bauble (faceted)', { regular: true }, () => [
+    around(8, k`0.24 -0.06, 0.7 -0.26, 0.7 0.26, 0.24 0.06`).map((facet) => facet.at(0, 0.14)),
+    disc(0.17, 8).at(0, 0.14),
+    baubleCap(),
+  ]),
+  figure('xmasBaubleDrop', 'Teardrop bauble', () => [
+    without(
+      k`0 -0.66, 0.26 -0.56, 0.5 -0.2, 0.46 0.16, 0 0.95, -0.46 0.16, -0.5 -0.2, -0.26 -0.56`,
+      strip(0.08, zigzag(0.6, 0.08, 6).at(0, -0.12)),
+    ),
+    rect(0.14, 0.1).chamfered(0.05).at(0, -0.8),
+  ]),
+  figure('xmasBaubleStripe', 'Striped bauble', { regular: true }, () => [
+    together(stripes(disc(0.76, 20), 5, 0.8, 0.7), 0, 0.14),
+    baubleCap(),
+  ]),
+  figure('xmasBaubleTrio', 'Three baubles', () => [
+    each(
+      [
+        [-0.62, 0.2],
+        [0, 0.5],
+        [0.62, 0.2],
+      ],
+      ([x, y]) => [
+        disc(0.29, 14).at(x, y),
+        rect(0.08, 0.06).at(x, y - 0.31),
+        strip(0.05, k`${x} ${y - 0.3}, ${x} -0.8`),
+      ],
+    ),
+    rect(S, 0.06).at(0, -0.84),
+  ]),
+  figure('xmasBaubleStar', 'Star bauble', { regular: true }, () => [
+    disc(0.78, 18).at(0, 0.14).holed(star(5, 0.46).at(0, 0.16)),
+    baubleCap(),
+  ]),
+  figure('xmasBell', 'Bell', () => bell()),
+  figure('xmasBellPair', 'Two bells', () => [
+    both(together(bell(), 0.5, 0.16, -14, 0.6)),
+    bow(0, -0.56, 0.44),
+  ]),
+  figure('xmasBellBow', 'Bell with bow', () => [together(bell(), 0, 0.16, 0, 0.9), bow(0, -0.72, 0.5)]),
+  figure('xmasIcicle', 'Icicles', () => [
+    rect(S, 0.09).at(0, -0.8),
+    icicle(-0.76, 0.7),
+    icicle(-0.38, 1.1),
+    icicle(0, 0.8),
+    icicle(0.38, 1.3),
+    icicle(0.76, 0.6),
+  ]),
+  figure('xmasStarOrn', 'Star ornament', { regular: true }, () => [
+    star(6, 0.8, 0.44)
+      .at(0, 0.14)
+      .holed(star(6, 0.38, 0.2).at(0, 0.14)),
+    rect(0.1, 0.09).at(0, -0.76),
+  ]),
+  figure('xmasDrum', 'Drum', () => [
+    without(rect(0.74, 0.34).at(0, 0.3), strip(0.08, zigzag(0.74, 0.28, 6).at(0, 0.3))),
+    rect(0.82, 0.08).at(0, -0.16),
+    rect(0.82, 0.08).at(0, 0.76),
+    both(strip(0.08, k`0.1 -0.3, 0.6 -0.8`), disc(0.1, 8).at(0.62, -0.82)),
+  ]),
+  figure('xmasTinsel', 'Tinsel garland', () => [
+    strip(0.1, k`${-S} -0.4, -0.5 0, 0 -0.3, 0.5 0, ${S} -0.4`),
+    placed(star(8, 0.2, 0.1), k`-0.72 -0.2, -0.26 -0.14, 0.26 -0.14, 0.72 -0.2`),
+    placed(disc(0.14, 9), k`-0.5 0.2, 0 -0.06, 0.5 0.2`),
+  ]),
+]

@@ -1,0 +1,108 @@
+// Santa, his reindeer and his clothes.
+import {
+  band,
+  both,
+  design,
+  disc,
+  dot,
+  figure,
+  fused,
+  k,
+  oval,
+  rect,
+  star,
+  strip,
+  stroke,
+  taper,
+  together,
+} from '../../../drawing'
+import { santaHat } from '../../../kits/clothes'
+import { bow } from '../../../kits/holidays'
+
+/** It drives to the right. */
+const sleigh = () => [
+  k`-0.9 -0.56, -0.62 -0.5, -0.5 -0.1, 0.1 -0.06, 0.4 -0.3, 0.74 -0.34, 0.86 -0.2, 0.62 -0.1, 0.5 0.3, -0.6 0.3, -0.78 -0.1`,
+  strip(0.09, k`-0.9 0.62, 0.56 0.62, 0.84 0.5, 0.92 0.2`),
+  rect(0.05, 0.18).at(-0.4, 0.44),
+  rect(0.05, 0.18).at(0.3, 0.44),
+]
+
+const antler = () =>
+  k`0.08 -0.16, 0.16 -0.5, 0.1 -0.86, 0.2 -0.9, 0.28 -0.6, 0.44 -0.68, 0.46 -0.95, 0.57 -0.95, 0.56 -0.7, 0.78 -0.84, 0.84 -0.74, 0.56 -0.52, 0.3 -0.42, 0.22 -0.16`
+
+const reindeer = () => {
+  const [hind, fore] = [taper(13, 5), taper(9, 5)]
+  const body = k`-36 -58, -18 -63, 6 -62, 26 -66, 35 -52, 29 -38, 10 -36, -14 -34, -32 -36, -41 -46`
+  const head = k`36 -97, 26 -103, 15 -99, 3 -91, 0 -84, 5 -79, 18 -79, 32 -80, 38 -88`
+  return [
+    fused(
+      body,
+      stroke(taper(20, 13), k`24 -52, 33 -70, 29 -88`),
+      head,
+      k`34 -97, 46 -104, 52 -99, 44 -93, 36 -91`,
+      stroke(hind, k`-31 -46, -26 -29, -34 -18, -31 0`, 'butt'),
+      stroke(hind, k`-22 -44, -14 -27, -20 -16, -17 0`, 'butt'),
+      stroke(fore, k`15 -42, 13 -22, 15 0`, 'butt'),
+      stroke(fore, k`27 -42, 29 -22, 28 0`, 'butt'),
+      k`-36 -56, -46 -64, -50 -56, -42 -47`,
+      stroke(4.4, k`30 -99, 38 -116, 34 -132, 24 -140`),
+      stroke(4.4, k`38 -116, 49 -122, 52 -132`),
+      stroke(4.4, k`22 -100, 14 -114, 4 -120, 0 -131`),
+      stroke(4.4, k`11 -116, 17 -128`),
+    ).holed(dot(19, -92, 2.2)),
+    dot(-7.4, -86, 5.6),
+  ]
+}
+
+export const SANTA = [
+  figure('xmasHat', 'Santa hat', () => santaHat()),
+  figure('xmasSantaFace', 'Santa', () => [
+    together(santaHat(), 0.02, -0.46, 0, 0.62),
+    k`-0.42 0, 0.42 0, 0.44 0.16, 0.2 0.2, 0 0.12, -0.2 0.2, -0.44 0.16`.holed(
+      both(disc(0.05, 7).at(0.17, 0.08)),
+    ),
+    disc(0.09, 9).at(0, 0.3),
+    both(k`0.04 0.42, 0.16 0.28, 0.54 0.26, 0.52 0, 0.64 0, 0.68 0.4, 0.46 0.76, 0.04 0.95`),
+  ]),
+  figure('xmasBoot', 'Santa boot', () => [
+    k`-0.46 -0.5, 0.1 -0.5, 0.12 0.1, 0.44 0.22, 0.76 0.4, 0.84 0.64, -0.48 0.64`,
+    rect(0.38, 0.15).chamfered(0.07).at(-0.18, -0.74),
+    k`-0.5 0.74, 0.86 0.74, 0.84 0.9, -0.02 0.9, -0.1 0.82, -0.14 0.9, -0.5 0.9`,
+  ]),
+  figure('xmasBelt', 'Santa belt', () => [
+    both(rect(0.24, 0.24).at(0.71, 0)),
+    band(0.12, rect(0.38, 0.44).chamfered(0.08)),
+    rect(0.14, 0.05).at(0.1, 0),
+  ]),
+  figure('xmasSack', 'Santa sack', () => [
+    k`-0.2 -0.34, 0.2 -0.34, 0.6 0, 0.8 0.46, 0.66 0.86, -0.66 0.86, -0.8 0.46, -0.6 0`.holed(
+      star(5, 0.32).at(0, 0.34),
+    ),
+    k`-0.24 -0.46, -0.44 -0.86, -0.16 -0.74, 0 -0.92, 0.16 -0.74, 0.44 -0.86, 0.24 -0.46`,
+  ]),
+  figure('xmasSleigh', 'Sleigh', () => sleigh()),
+  figure('xmasSleighGifts', 'Loaded sleigh', () => [
+    together(sleigh(), 0, 0.3, 0, 0.95),
+    rect(0.17, 0.17).at(-0.22, -0.02),
+    rect(0.13, 0.26).at(0.14, -0.1),
+    bow(-0.22, -0.26, 0.2),
+    star(5, 0.15).at(0.14, -0.5),
+  ]),
+  figure('xmasReindeer', 'Reindeer head', () => [
+    k`-0.3 -0.2, 0.3 -0.2, 0.24 0.3, 0.2 0.62, 0 0.74, -0.2 0.62, -0.24 0.3`.holed(
+      both(disc(0.05, 7).at(0.13, 0.02)),
+      oval(0.1, 0.08, 9).at(0, 0.5),
+    ),
+    both(k`0.3 -0.16, 0.5 -0.3, 0.72 -0.24, 0.54 -0.06, 0.3 0`, antler()),
+  ]),
+  figure('xmasAntlers', 'Antlers', () => [
+    both(antler().at(0, 0.3, 0, 1.1)),
+    rect(0.5, 0.09).chamfered(0.04).at(0, 0.2),
+  ]),
+  design(
+    'xmasRudolph',
+    'Reindeer looking back',
+    'reindeer, bright nose, christmas, antlers, looking back',
+    reindeer,
+  ),
+]

@@ -1,0 +1,91 @@
+// Christmas trees.
+import {
+  band,
+  both,
+  disc,
+  each,
+  figure,
+  k,
+  placed,
+  rect,
+  S,
+  star,
+  strip,
+  trapezoid,
+  triangle,
+  without,
+  ziggurat,
+  zigzag,
+} from '../../../drawing'
+import { pineCone } from '../../../kits/harvest'
+import { fir } from '../../../kits/holidays'
+import { leaf } from '../../../kits/plants'
+
+/** Where snow lies on a tier. */
+const zigzagSnow = (across: number, y: number) => strip(0.08, zigzag(across, 0.06, 6).at(0, y))
+
+export const TREES = [
+  figure('xmasTreeTri', 'Tree (three tiers)', () => [
+    fir(0.82, 0.8).at(0, -0.06),
+    rect(0.11, 0.12).at(0, 0.86),
+  ]),
+  figure('xmasTreeFour', 'Tree (four tiers)', () => [fir(0.8, 0.82, 4).at(0, -0.06), rect(0.1).at(0, 0.88)]),
+  figure('xmasTreeStar', 'Tree with star', () => [
+    fir(0.78, 0.68).at(0, 0.1),
+    rect(0.1).at(0, 0.86),
+    star(5, 0.24).at(0, -0.84),
+  ]),
+  figure('xmasTreePot', 'Tree in a pot', () => [
+    fir(0.76, 0.66).at(0, -0.14),
+    trapezoid(0.3, 0.22, 0.24).at(0, 0.72),
+    rect(0.36, 0.09).chamfered(0.04).at(0, 0.44),
+  ]),
+  figure('xmasTreeZig', 'Tree (zigzag)', () => [
+    ziggurat(0.8, 0.78, 5, 0.14).at(0, -0.08),
+    rect(0.11, 0.12).at(0, 0.86),
+  ]),
+  figure('xmasTreeFrame', 'Tree outline', () => [
+    band(0.12, triangle(0.86, 0.8).at(0, 0.04)),
+    rect(0.11, 0.08).at(0, 0.92),
+  ]),
+  figure('xmasTreeBauble', 'Decorated tree', () => [
+    fir(0.86, 0.84)
+      .at(0, -0.02)
+      .holed(placed(disc(0.075, 8), k`0 -0.42, -0.18 0, 0.18 -0.06, -0.4 0.56, 0 0.4, 0.4 0.56`)),
+    rect(0.11, 0.1).at(0, 0.88),
+  ]),
+  figure('xmasTreeGarland', 'Garland tree', () => [
+    without(
+      triangle(0.84, 0.84).at(0, -0.02),
+      strip(0.09, k`-0.5 -0.36, 0 -0.24, 0.5 -0.46`),
+      strip(0.09, k`-0.8 0.04, 0 0.2, 0.8 -0.1`),
+      strip(0.09, k`-0.9 0.44, 0 0.62, 0.9 0.3`),
+    ),
+    rect(0.11, 0.09).at(0, 0.88),
+  ]),
+  figure('xmasTreePair', 'Two trees', () => [
+    fir(0.44, 0.66).at(-0.5, 0.06),
+    rect(0.075, 0.12).at(-0.5, 0.8),
+    fir(0.42, 0.78).at(0.5, -0.06),
+    rect(0.075, 0.12).at(0.5, 0.8),
+  ]),
+  figure('xmasTreeSnow', 'Snowy tree', () => [
+    without(
+      fir(0.78, 0.78).at(0, -0.14),
+      zigzagSnow(0.34, -0.36),
+      zigzagSnow(0.56, 0.06),
+      zigzagSnow(0.8, 0.46),
+    ),
+    rect(0.1).at(0, 0.7),
+    k`${-S} 0.92, -0.5 0.8, 0.5 0.8, ${S} 0.92`,
+  ]),
+  figure('xmasPineBranch', 'Pine branch', () => [
+    strip(0.09, k`0 0.95, 0 -0.7`),
+    leaf(0.34, 0.12).at(0, -0.6),
+    each([0, 1, 2, 3, 4, 5], (i) => both(leaf(0.46 + 0.03 * i, 0.14).at(0, 0.24 * i - 0.5, 46))),
+  ]),
+  figure('xmasPineCone', 'Pine cone', () => [
+    pineCone(),
+    both(leaf(0.6, 0.16).at(0, -0.84, 70), leaf(0.5, 0.16).at(0, -0.84, 40)),
+  ]),
+]

@@ -1,0 +1,44 @@
+// Baskets and nests.
+import { arc, figure, k, placed, rect, strip, together, trapezoid, without } from '../../../drawing'
+import { bow, paintedEgg, wickerBasket } from '../../../kits/holidays'
+import { nest, perchedBird } from '../../../kits/small-animals'
+
+export const BASKETS = [
+  figure('easBasketEggs', 'Basket of eggs', () => [
+    wickerBasket(),
+    placed(paintedEgg(0.2, 0.26, 14), k`-0.46 -0.2, 0 -0.24, 0.46 -0.2`),
+    strip(0.1, k`-0.74 0.12, -0.74 -0.5, -0.4 -0.86, 0.4 -0.86, 0.74 -0.5, 0.74 0.12`),
+  ]),
+  figure('easNest', 'Nest', () => [nest(), together(perchedBird(), 0, 0.12, 0, 1.3)]),
+  figure('easNestEggs', 'Nest with eggs', () => [
+    nest(),
+    placed(paintedEgg(0.22, 0.3, 14), k`-0.46 -0.16, 0 -0.22, 0.46 -0.16`),
+  ]),
+  figure('easEggCup', 'Egg cup', () => [
+    paintedEgg(0.42, 0.5, 18).at(0, -0.42),
+    trapezoid(0.46, 0.24, 0.28).at(0, 0.24),
+    rect(0.14, 0.16).at(0, 0.66),
+    rect(0.44, 0.09).chamfered(0.05).at(0, 0.88),
+  ]),
+  figure('easCarton', 'Egg box', () => [
+    k`-0.95 0.1, 0.95 0.1, 0.86 0.62, 0.44 0.62, 0.36 0.5, 0.28 0.62, -0.28 0.62, -0.36 0.5, -0.44 0.62, -0.86 0.62`,
+    placed(k`${arc(0.24, 180, 360, 8, 0, 0, 0.4)}`, k`-0.62 0, 0 0, 0.62 0`),
+  ]),
+  figure('easHamper', 'Hamper', () => [
+    without(
+      rect(0.86, 0.42).at(0, 0.36),
+      rect(0.04, 0.13).at(-0.4, 0.16),
+      rect(0.04, 0.13).at(0, 0.16),
+      rect(0.04, 0.13).at(0.4, 0.16),
+      rect(1, 0.04).at(0, 0.34),
+      ...placed(rect(0.04, 0.13), k`-0.6 0.56, -0.2 0.56, 0.2 0.56, 0.6 0.56`),
+    ),
+    rect(0.95, 0.14).chamfered(0.06).at(0, -0.28),
+    strip(0.1, k`-0.3 -0.4, -0.24 -0.7, 0.24 -0.7, 0.3 -0.4`),
+  ]),
+  figure('easBasketBow', 'Basket with bow', () => [
+    wickerBasket(),
+    strip(0.1, k`-0.66 0.12, -0.5 -0.46, 0 -0.7, 0.5 -0.46, 0.66 0.12`),
+    bow(0, -0.72, 0.36),
+  ]),
+]

@@ -1,0 +1,81 @@
+// Painted eggs.
+import {
+  band,
+  beneath,
+  figure,
+  k,
+  placed,
+  rect,
+  rhomb,
+  S,
+  shape,
+  solo,
+  strip,
+  twin,
+  within,
+  without,
+  zigzag,
+} from '../../../drawing'
+import { bow, paintedEgg, stripes } from '../../../kits/holidays'
+
+export const EGGS = [
+  solo('easEgg', 'Egg', () => paintedEgg(0.7, S, 22)),
+  solo('easEggPoly', 'Egg (low-poly)', () => paintedEgg(0.7, S, 10)),
+  figure('easEggFrame', 'Egg frame', () => band(0.13, paintedEgg(0.7, S, 24))),
+  figure('easEggTwin', 'Egg (twin rule)', () => twin(paintedEgg(0.7, S, 24))),
+  figure('easEggStripe', 'Striped egg', () => stripes(paintedEgg(0.7, S, 26), 5, S, 0.66)),
+  figure('easEggChevron', 'Chevron egg', () => [
+    band(0.1, paintedEgg(0.7, S, 26)),
+    within(
+      paintedEgg(0.52, 0.76, 26),
+      strip(0.1, k`-0.7 -0.18, 0 -0.32, 0.7 -0.18`),
+      strip(0.1, k`-0.7 0.16, 0 0.02, 0.7 0.16`),
+      strip(0.1, k`-0.7 0.5, 0 0.36, 0.7 0.5`),
+    ),
+  ]),
+  figure('easEggZigzag', 'Zigzag egg', () => [
+    band(0.1, paintedEgg(0.7, S, 26)),
+    within(
+      paintedEgg(0.52, 0.76, 26),
+      strip(0.095, zigzag(0.7, 0.09, 6).at(0, -0.26)),
+      strip(0.095, zigzag(0.7, 0.09, 6).at(0, 0.12)),
+      strip(0.095, zigzag(0.7, 0.09, 6).at(0, 0.5)),
+    ),
+  ]),
+  figure('easEggDots', 'Dotted egg', () =>
+    paintedEgg(0.7, S, 24).holed(
+      placed(
+        rhomb(0.09, 0.1),
+        k`0 -0.6, -0.26 -0.28, 0.26 -0.28, 0 0.02, -0.4 0.12, 0.4 0.12, -0.22 0.42, 0.22 0.42, 0 0.7`,
+      ),
+    ),
+  ),
+  figure('easEggBanded', 'Banded egg', () =>
+    without(paintedEgg(0.7, S, 24), ...placed(rect(1, 0.045), k`0 -0.3, 0 -0.08, 0 0.28, 0 0.5`)),
+  ),
+  figure('easEggCrack', 'Cracked egg', () =>
+    without(paintedEgg(0.7, S, 26), strip(0.09, zigzag(0.72, 0.13, 6).at(0, 0.02), 'square')),
+  ),
+  figure(
+    'easEggShell',
+    'Empty shell',
+    () =>
+      k`-0.66 0, -0.44 0.24, -0.22 -0.04, 0 0.24, 0.22 -0.04, 0.44 0.24, 0.66 0, 0.62 0.44, 0.42 0.8, 0.16 0.95, -0.16 0.95, -0.42 0.8, -0.62 0.44`,
+  ),
+  shape('easEggPair', 'Egg pair', { wide: true }, () => [
+    paintedEgg(0.44, 0.8, 20).at(-0.46, 0.08),
+    paintedEgg(0.44, 0.8, 20).at(0.46, -0.08),
+  ]),
+  shape('easEggTrio', 'Three eggs', { wide: true }, () => [
+    paintedEgg(0.32, 0.6, 18).at(-0.62, 0.18),
+    paintedEgg(0.38, 0.72, 20).at(0, -0.1),
+    paintedEgg(0.32, 0.6, 18).at(0.62, 0.18),
+  ]),
+  figure('easEggBow', 'Egg with bow', () => {
+    const ribbon = bow(0, 0, 0.5)
+    return [
+      ribbon,
+      beneath(paintedEgg(0.7, S, 24), ...ribbon).flatMap((piece) => without(piece, rect(1, 0.05))),
+    ]
+  }),
+]

@@ -1,0 +1,100 @@
+// Houses, trees and lights at night.
+import {
+  band,
+  both,
+  design,
+  disc,
+  dot,
+  figure,
+  k,
+  kite,
+  placed,
+  rect,
+  rhomb,
+  S,
+  single,
+  strip,
+  triangle,
+  without,
+} from '../../../drawing'
+import { flame } from '../../../kits/fire'
+import { scarecrow, smallBat } from '../../../kits/holidays'
+
+const moonWithBats = () => {
+  const flock = [smallBat(22).at(-16, -18, -10), smallBat(17).at(20, 4, 10), smallBat(13).at(-12, 24, -6)]
+  return dot(0, 0, 54).holed(flock.map((each) => each.straight()))
+}
+
+const catInCrescent = () => [
+  single(without(disc(56, 40), disc(46, 36).at(24, -12))),
+  k`14 -22 c, 18 -10 c, 26 -10 c, 30 -22 c, 34 -6, 30 4, 36 16, 38 38 c, 8 42 c, 10 20, 16 6, 11 -4`.at(
+    -2,
+    -4,
+  ),
+]
+
+export const SCENE = [
+  figure('hwHauntedHouse', 'Haunted house', () => [
+    k`-0.56 0.86, -0.56 -0.1, 0.56 -0.1, 0.56 0.86`.holed(
+      both(rect(0.1, 0.13).at(0.34, 0.18)),
+      rect(0.13, 0.24).at(0, 0.54),
+    ),
+    k`-0.74 -0.16, -0.3 -0.56, 0.3 -0.56, 0.74 -0.16`,
+    rect(0.2, 0.2).at(0, -0.7).holed(rhomb(0.07, 0.09).at(0, -0.7)),
+    k`-0.32 -0.84, 0 -1.2, 0.32 -0.84`,
+    rect(S, 0.06).at(0, 0.88),
+    both(strip(0.06, k`0.74 0.86, 0.74 0.3`), strip(0.05, k`0.74 0.56, 0.9 0.36`)),
+  ]),
+  figure('hwCastle', 'Haunted castle', () => [
+    rect(0.4, 0.36)
+      .notched(0, { shape: 'square', count: 3, width: 0.5, depth: 0.12 })
+      .at(0, 0.5)
+      .holed(k`-0.14 0.76, -0.14 0.5, 0 0.36, 0.14 0.5, 0.14 0.76`),
+    both(
+      rect(0.2, 0.6).at(0.6, 0.26).holed(rect(0.055, 0.12).at(0.6, 0)),
+      triangle(0.3, 0.26).at(0.6, -0.56),
+    ),
+    smallBat(0.3).at(0, -0.36),
+  ]),
+  figure('hwDeadTree', 'Dead tree', () => [
+    k`-0.12 0.9, -0.1 0.2, -0.16 -0.1, -0.5 -0.3, -0.9 -0.34, -0.56 -0.44, -0.7 -0.8, -0.42 -0.46, -0.08 -0.26, 0 -0.56, -0.1 -0.95, 0.14 -0.6, 0.14 -0.26, 0.46 -0.5, 0.5 -0.9, 0.6 -0.54, 0.92 -0.6, 0.6 -0.36, 0.24 -0.02, 0.14 0.2, 0.2 0.9`,
+    k`-0.5 0.95, -0.3 0.84, 0.36 0.84, 0.56 0.95`,
+  ]),
+  figure('hwFence', 'Picket fence', () => [
+    placed(rect(0.11, 0.78).chamfered(0.09, 0, 1), k`-0.76 0.1, -0.38 0.1, 0 0.1, 0.38 0.1, 0.76 0.1`),
+    rect(0.95, 0.07).at(0, -0.12),
+    rect(0.95, 0.07).at(0, 0.46),
+  ]),
+  design(
+    'hwMoonBats',
+    'Bats across the full moon',
+    'bats, full moon, halloween, night, flying',
+    moonWithBats,
+  ),
+  design(
+    'hwCrescentCat',
+    'Cat sitting in a crescent moon',
+    'cat, crescent moon, halloween, night, sitting',
+    catInCrescent,
+  ),
+  figure('hwCandle', 'Candle', () => [
+    k`-0.26 0.76, -0.26 -0.2, -0.1 -0.28, 0.04 -0.14, 0.1 -0.28, 0.26 -0.2, 0.26 0.76`,
+    flame(0.3).at(0, -0.64),
+    rect(0.5, 0.08).chamfered(0.03).at(0, 0.84),
+  ]),
+  figure('hwLanternHung', 'Lantern', () => [
+    band(0.11, rect(0.5).chamfered(0.14).at(0, 0.24)),
+    rect(0.62, 0.1).chamfered(0.05).at(0, -0.36),
+    rect(0.62, 0.09).chamfered(0.05).at(0, 0.86),
+    strip(0.08, k`-0.3 -0.46, 0 -0.86, 0.3 -0.46`),
+    kite(0.13, 0.2, 0.12, 0.6).at(0, 0.24),
+  ]),
+  figure('hwScarecrowHw', 'Scarecrow', () => scarecrow()),
+  figure('hwFullMoon', 'Full moon', { regular: true }, () =>
+    disc(S, 26).holed(
+      disc(0.22, 9).at(-0.34, -0.3),
+      disc(0.3, 10).at(0.3, 0.1),
+      disc(0.17, 8).at(-0.14, 0.46),
+    ),
+  ),
+]

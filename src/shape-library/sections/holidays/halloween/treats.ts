@@ -1,0 +1,90 @@
+// Sweets and costumes.
+import {
+  band,
+  both,
+  disc,
+  each,
+  figure,
+  grid,
+  k,
+  oval,
+  rect,
+  rhomb,
+  S,
+  star,
+  strip,
+  together,
+  triangle,
+  without,
+} from '../../../drawing'
+import { flame } from '../../../kits/fire'
+import { paperTwist } from '../../../kits/holidays'
+import { jackOLantern } from '../../../kits/pumpkins'
+
+const wrappedSweet = () => [oval(0.4, 0.38, 14), ...both(paperTwist().at(0.36, 0))]
+
+export const TREATS = [
+  figure('hwCandyCorn', 'Candy corn', () => [
+    k`0 -0.95, 0.14 -0.9, 0.28 -0.5, -0.28 -0.5, -0.14 -0.9`,
+    k`-0.32 -0.4, 0.32 -0.4, 0.54 0.16, -0.54 0.16`,
+    k`-0.58 0.26, 0.58 0.26, 0.74 0.68, 0.62 0.84, -0.62 0.84, -0.74 0.68`,
+  ]),
+  figure('hwCandyBag', 'Treat bag', () => [
+    k`-0.62 -0.24, 0.62 -0.24, 0.72 0.86, -0.72 0.86`.holed(
+      jackOLantern('oh').holes.map((hole) => hole.at(0, 0.26, 0, 0.66)),
+    ),
+    k`-0.66 -0.34, ${[-0.44, -0.22, 0, 0.22, 0.44].flatMap((x) => [
+      { x: x - 0.11, y: -0.66 },
+      { x, y: -0.54 },
+    ])}, 0.55 -0.66, 0.66 -0.34`,
+  ]),
+  figure('hwTreatBucket', 'Trick-or-treat pail', () => [
+    k`-0.8 -0.06, 0.8 -0.06, 0.62 0.86, -0.62 0.86`.holed(
+      jackOLantern('grin').holes.map((hole) => hole.at(0, 0.3, 0, 0.8)),
+    ),
+    rect(0.88, 0.09).chamfered(0.04).at(0, -0.22),
+    strip(0.09, k`-0.7 -0.24, -0.5 -0.7, 0 -0.9, 0.5 -0.7, 0.7 -0.24`),
+  ]),
+  figure('hwLollipop', 'Lollipop', () => [
+    band(0.13, disc(0.58, 18).at(0, -0.34)),
+    disc(0.3, 12).at(0, -0.34),
+    rect(0.06, 0.38).at(0, 0.58),
+  ]),
+  figure('hwWrappedSweet', 'Wrapped sweet', () => [
+    without(oval(0.42, 0.42, 16), strip(0.07, k`-0.4 -0.3, 0.1 0.6`), strip(0.07, k`-0.1 -0.6, 0.4 0.3`)),
+    both(paperTwist().at(0.38, 0)),
+  ]),
+  figure('hwSweetTrio', 'Three sweets', () => [
+    wrappedSweet().map((piece) => piece.at(-0.4, -0.5, 16, 0.56)),
+    wrappedSweet().map((piece) => piece.at(0.4, -0.02, -14, 0.56)),
+    wrappedSweet().map((piece) => piece.at(-0.36, 0.5, 8, 0.56)),
+  ]),
+  figure('hwPartyHat', 'Party hat', () => [
+    band(0.11, triangle(0.5, 0.7).at(0, 0.24)),
+    together(grid([1, 2], [0, 0.3], rhomb(0.08, 0.09)), 0, 0.4),
+    star(6, 0.2, 0.08).at(0, -0.72),
+  ]),
+  figure('hwMask', 'Mask', () =>
+    k`-0.95 -0.3, -0.4 -0.46, 0 -0.34, 0.4 -0.46, 0.95 -0.3, 0.72 0.34, 0.26 0.44, 0 0.34, -0.26 0.44, -0.72 0.34`.holed(
+      rhomb(0.15, 0.1).at(-0.44, -0.02),
+      rhomb(0.15, 0.1).at(0.44, -0.02),
+    ),
+  ),
+  figure('hwEyeball', 'Eyeball', { regular: true }, () => [
+    without(
+      disc(S, 24),
+      disc(0.5, 16),
+      strip(0.07, k`-0.56 -0.2, -0.7 -0.14, -0.8 -0.26`),
+      strip(0.07, k`0.5 0.36, 0.6 0.32, 0.7 0.46`),
+      strip(0.07, k`0.24 -0.6, 0.36 -0.66, 0.38 -0.8`),
+    ),
+    disc(0.4, 14).holed(disc(0.13, 9).at(0.1, -0.1)),
+  ]),
+  figure('hwCandleTrio', 'Three candles', () => [
+    each([-0.58, 0, 0.58], (x) => {
+      const top = x ? -0.1 : -0.4
+      return [rect(0.18, (0.74 - top) / 2).at(x, (0.74 + top) / 2), flame(0.2).at(x, top - 0.24)]
+    }),
+    rect(S, 0.08).at(0, 0.88),
+  ]),
+]

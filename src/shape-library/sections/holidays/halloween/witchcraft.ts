@@ -1,0 +1,78 @@
+// What witches use.
+import { arc, band, both, disc, figure, k, rect, S, star, strip, together, without } from '../../../drawing'
+
+/** Its tip is bent. */
+const witchHat = () => [
+  k`-0.42 0.34, -0.2 -0.3, -0.06 -0.64, 0.3 -0.92, 0.5 -0.72, 0.28 -0.6, 0.3 -0.2, 0.42 0.34`,
+  k`${-S} 0.62, -0.5 0.44, 0.5 0.44, ${S} 0.62, 0.5 0.78, -0.5 0.78`,
+]
+
+const cauldron = () => [
+  k`-0.7 -0.12, 0.7 -0.12, 0.82 0.2, 0.7 0.56, 0.4 0.78, -0.4 0.78, -0.7 0.56, -0.82 0.2`,
+  rect(0.84, 0.09).chamfered(0.04).at(0, -0.3),
+  ...both(k`0.3 0.7, 0.54 0.6, 0.62 0.95, 0.46 0.95`),
+]
+
+/** Its twigs point to the lower right. */
+const broom = () => [
+  strip(0.1, k`-0.86 -0.86, 0.16 0.16`),
+  strip(0.13, k`0 0.34, 0.34 0`),
+  ...without(
+    k`0.1 0.46, 0.46 0.1, 0.95 0.5, 0.86 0.86, 0.5 0.95`,
+    strip(0.06, k`0.46 0.46, 1 0.9`),
+    strip(0.06, k`0.36 0.56, 0.8 1.1`),
+    strip(0.06, k`0.56 0.36, 1.1 0.76`),
+  ),
+]
+
+/** A round flask, half full. */
+const potion = () => [
+  k`-0.16 -0.62, 0.16 -0.62, 0.16 -0.3, 0.5 -0.06, 0.64 0.3, 0.52 0.7, 0.24 0.92, -0.24 0.92, -0.52 0.7, -0.64 0.3, -0.5 -0.06, -0.16 -0.3`.holed(
+    k`-0.3 0.02, 0 -0.12, 0.3 0.02, 0.44 0.2, 0.2 0.26, 0 0.16, -0.2 0.26, -0.44 0.2`,
+  ),
+  rect(0.25, 0.1).chamfered(0.04).at(0, -0.82),
+]
+
+export const WITCH = [
+  figure('hwWitchHat', 'Witch hat', () => witchHat()),
+  figure('hwWitchHatBuckle', 'Witch hat (buckled)', () => [
+    k`-0.34 0.04, -0.2 -0.3, -0.06 -0.64, 0.3 -0.92, 0.5 -0.72, 0.28 -0.6, 0.3 -0.2, 0.36 0.04`,
+    both(k`0.24 0.12, 0.38 0.12, 0.43 0.38, 0.24 0.38`),
+    band(0.06, rect(0.17, 0.14).at(0, 0.25)),
+    k`${-S} 0.66, -0.5 0.46, 0.5 0.46, ${S} 0.66, 0.5 0.8, -0.5 0.8`,
+  ]),
+  figure('hwCauldron', 'Cauldron', () => cauldron()),
+  figure('hwCauldronBubble', 'Bubbling cauldron', () => [
+    together(cauldron(), 0, 0.16, 0, 0.86),
+    disc(0.17, 10).at(-0.34, -0.36),
+    disc(0.13, 9).at(0.06, -0.56),
+    disc(0.15, 10).at(0.4, -0.38),
+    disc(0.1, 8).at(-0.2, -0.82),
+  ]),
+  figure('hwBroom', 'Broom', () => broom()),
+  figure('hwWitchBroom', 'Witch on a broom', () => [
+    strip(0.08, k`0.95 0.1, -0.4 0.44`),
+    k`-0.36 0.34, -0.95 0.36, -0.9 0.56, -0.94 0.72, -0.32 0.54`,
+    k`-0.3 0.34, -0.2 -0.04, 0.08 -0.22, 0.2 0, 0.5 0.02, 0.5 0.12, 0.16 0.2, 0.34 0.5, 0.3 0.7, 0.06 0.38`,
+    k`-0.16 -0.02, -0.62 -0.1, -0.74 0.16, -0.34 0.2`,
+    disc(0.15, 10).at(0.14, -0.34),
+    k`-0.16 -0.4, 0.06 -0.5, -0.1 -0.92, 0.28 -0.54, 0.46 -0.5, 0.46 -0.42`,
+  ]),
+  figure('hwPotion', 'Potion bottle', () => potion()),
+  figure('hwPotionTrio', 'Three potions', () => [
+    together(potion(), -0.62, 0.2, 0, 0.48),
+    together(potion(), 0, 0, 0, 0.62),
+    together(potion(), 0.62, 0.2, 0, 0.48),
+    rect(S, 0.06).at(0, 0.74),
+  ]),
+  figure('hwSpellBook', 'Spell book', () => [
+    rect(0.72, S).chamfered(0.1, 1, 2).at(0.08, 0).holed(star(5, 0.44).at(0.1, 0)),
+    rect(0.1, S).at(-0.84, 0),
+  ]),
+  figure('hwCrystalBall', 'Crystal ball', () => [
+    disc(0.66, 20)
+      .at(0, -0.26)
+      .holed(star(4, 0.2, 0.07).at(0.2, -0.36), strip(0.08, arc(0.46, 150, 220, 5, 0, -0.26))),
+    k`-0.42 0.44, 0.42 0.44, 0.62 0.86, -0.62 0.86`,
+  ]),
+]

@@ -1,0 +1,79 @@
+// Turkeys and their feathers.
+import {
+  badge,
+  both,
+  design,
+  dot,
+  figure,
+  fused,
+  k,
+  layered,
+  rect,
+  slot,
+  strip,
+  stroke,
+  together,
+  without,
+} from '../../../drawing'
+import { roastTurkey } from '../../../kits/harvest'
+
+/** Its quill parts the vane. */
+const feather = () =>
+  without(
+    k`0 -0.95, 0.2 -0.7, 0.32 -0.3, 0.32 0.16, 0.2 0.46, 0.06 0.56, 0.05 0.95, -0.05 0.95, -0.06 0.56, -0.2 0.46, -0.32 0.16, -0.32 -0.3, -0.2 -0.7`,
+    rect(0.04, 0.5).at(0, -0.1),
+    strip(0.07, k`0.4 -0.12, 0.1 0.1`),
+    strip(0.07, k`-0.4 0.12, -0.1 0.34`),
+  )
+
+/** Seven feathers behind a body. */
+export const displayingTurkey = () => {
+  const feather = k`-5 0 c, -12 -46, -8 -60, 0 -64, 8 -60, 12 -46, 5 0 c`
+  const body = k`0 -34, 16 -28, 23 -10, 18 10, 0 18, -18 10, -23 -10, -16 -28`
+  const head = fused(dot(0, -42, 9.5), k`-6 -40 c, 6 -40 c, 9 -20, -9 -20`).holed(
+    dot(-3.6, -44, 1.7),
+    dot(3.6, -44, 1.7),
+    k`-3 -38 c, 3 -38 c, 0 -32 c`,
+  )
+  const feathers = [-78, -52, -26, 0, 26, 52, 78].map((lean) => feather.at(0, -4, lean, 1.15))
+  return [...layered([head, body, feathers], { gap: 3 }), ...both(stroke(3.6, k`7 20, 7 32 c, 14 34`))]
+}
+
+const walkingTurkey = () =>
+  fused(
+    k`30 -84, 38 -80, 38 -72, 33 -66, 32 -50, 30 -28, 16 -14, -8 -12, -30 -20, -52 -12 c, -62 -22, -58 -34 c, -40 -44, -20 -56, 4 -54, 20 -58, 25 -70, 24 -80`,
+    k`37 -80 c, 49 -73 c, 37 -71 c`,
+    stroke(5, k`40 -76, 43 -66, 41 -60`),
+    stroke(4, k`-6 -14, -12 -2 c, -1 -1.8`),
+    stroke(4, k`8 -14, 16 -2 c, 27 -1.8`),
+  ).holed(dot(31, -77, 2), slot(k`-34 -26, -14 -24, 6 -28, 12 -40`), slot(k`-30 -34, -12 -34, 2 -42`))
+
+const turkeyHead = () =>
+  fused(
+    k`2 -46, 20 -42, 27 -28, 22 -14, 18 0, 24 20, 34 40 c, -30 40 c, -20 20, -14 0, -20 -18, -16 -36`,
+    k`24 -34 c, 50 -20 c, 24 -16 c`,
+    k`30 -32, 40 -34, 46 -26, 46 -6, 42 6, 36 0, 38 -14`,
+    k`14 -6, 26 -4, 30 10, 24 26, 14 20`,
+  ).holed(dot(10, -28, 3.2), slot(k`-6 4, -2 20, -8 34`))
+
+export const TURKEY = [
+  design('tgTurkey', 'Turkey walking', 'turkey, walking, thanksgiving, gobbler, bird', walkingTurkey),
+  design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, thanksgiving', turkeyHead),
+  badge('tgTurkeyBadge', 'Walking turkey badge', 'tgTurkey', { scale: 0.6 }),
+  figure('tgRoast', 'Roast turkey', () => [roastTurkey(), k`-0.95 0.5, 0.95 0.5, 0.7 0.72, -0.7 0.72`]),
+  figure('tgDrumstick', 'Drumstick', () => [
+    k`-0.1 -0.9, 0.3 -0.86, 0.6 -0.6, 0.62 -0.2, 0.36 0.08, 0 0.26, -0.16 0.34, -0.3 0.2, -0.4 -0.1, -0.42 -0.5`.holed(
+      strip(0.07, k`-0.2 -0.36, -0.06 -0.62, 0.18 -0.7`),
+    ),
+    k`-0.22 0.42, -0.36 0.3, -0.62 0.56, -0.84 0.56, -0.88 0.74, -0.7 0.78, -0.66 0.94, -0.48 0.9, -0.46 0.68`,
+  ]),
+  figure('tgWishbone', 'Wishbone', () => [
+    strip(0.15, k`-0.62 0.9, -0.44 0.2, -0.16 -0.4, 0 -0.62`, 'square'),
+    strip(0.15, k`0.62 0.9, 0.44 0.2, 0.16 -0.4, 0 -0.62`, 'square'),
+  ]),
+  figure('tgFeather', 'Feather', () => feather()),
+  figure('tgFeatherTrio', 'Three feathers', () => [
+    together(feather(), 0, -0.05, 0, 0.9),
+    both(together(feather(), 0.46, 0.1, 30, 0.8)),
+  ]),
+]

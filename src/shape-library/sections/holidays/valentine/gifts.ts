@@ -1,0 +1,125 @@
+// Letters and presents.
+import {
+  band,
+  beneath,
+  both,
+  disc,
+  figure,
+  grid,
+  k,
+  oval,
+  rect,
+  S,
+  strip,
+  trapezoid,
+  triangle,
+  without,
+} from '../../../drawing'
+import { bow, gemHeart } from '../../../kits/holidays'
+
+const cupcakeCase = () =>
+  without(
+    trapezoid(0.56, 0.42, 0.4).at(0, 0.54),
+    strip(0.07, k`-0.2 0, -0.15 1`),
+    strip(0.07, k`0.2 0, 0.15 1`),
+  )
+
+export const GIFTS = [
+  figure('valLoveLetter', 'Love letter', () => [
+    k`-0.86 -0.64, 0.86 -0.64, 0.24 -0.1, 0.14 -0.24, 0 -0.14, -0.14 -0.24, -0.24 -0.1`,
+    both(k`0.95 -0.58, 0.95 0.58, 0.4 0.04`),
+    k`-0.86 0.64, -0.34 0.1, 0 0.4, 0.34 0.1, 0.86 0.64`,
+    gemHeart(0.2, 0.2, 14).at(0, 0.02),
+  ]),
+  figure('valEnvelopeOpen', 'Open envelope', () => [
+    band(0.085, rect(S, 0.44).at(0, 0.28)),
+    triangle(S, 0.34).flipped().at(0, -0.62),
+    gemHeart(0.28, 0.3, 16).at(0, 0.28),
+  ]),
+  figure('valLoveNote', 'Love note', () => [
+    band(0.09, rect(0.72, S).chamfered(0.3, 2)),
+    gemHeart(0.22, 0.24, 14).at(0, -0.5),
+    rect(0.4, 0.035).at(0, -0.1),
+    rect(0.4, 0.035).at(0, 0.1),
+    rect(0.28, 0.035).at(0, 0.3),
+  ]),
+  figure('valLoveStamp', 'Love stamp', () => [
+    rect(0.84, S).notched([0, 1, 2, 3], { count: 7, width: 0.5, depth: 0.06 }).holed(rect(0.62, 0.72)),
+    gemHeart(0.44, 0.44, 18),
+  ]),
+  figure('valChocBox', 'Heart box', () => {
+    const ribbon = bow(0, -0.1, 0.4)
+    return [
+      ribbon,
+      without(gemHeart(S, S, 24), rect(0.05, 1), rect(1, 0.05).at(0, -0.1)).flatMap((part) =>
+        beneath(part, ...ribbon),
+      ),
+    ]
+  }),
+  figure('valChocBar', 'Chocolate bar', () => [
+    band(0.075, rect(S, 0.62).chamfered(0.1)),
+    grid([4, 2], [0.38, 0.32], rect(0.155, 0.13).chamfered(0.04)),
+  ]),
+  figure('valCupcake', 'Cupcake', () => [
+    cupcakeCase(),
+    k`-0.62 0.04, -0.6 -0.18, -0.36 -0.28, -0.4 -0.46, -0.14 -0.6, 0.14 -0.6, 0.4 -0.46, 0.36 -0.28, 0.6 -0.18, 0.62 0.04`,
+    gemHeart(0.17, 0.17, 12).at(0, -0.78),
+  ]),
+  figure('valCandyHeart', 'Candy heart', () => [
+    without(
+      gemHeart(S, S, 24),
+      strip(0.12, k`-0.5 -0.38, -0.12 0.1`),
+      strip(0.12, k`-0.5 0.1, -0.12 -0.38`),
+      oval(0.24, 0.28, 14).at(0.3, -0.14),
+    ),
+    oval(0.12, 0.16, 10).at(0.3, -0.14),
+  ]),
+  figure('valLollyHeart', 'Heart lolly', () => [
+    band(0.12, gemHeart(0.62, 0.6, 22).at(0, -0.34)),
+    gemHeart(0.28, 0.28, 14).at(0, -0.34),
+    rect(0.06, 0.34).at(0, 0.6),
+  ]),
+  figure('valGiftHeart', 'Heart gift box', () => [
+    band(0.085, rect(0.82, 0.52).chamfered(0.1).at(0, 0.28)),
+    rect(0.075, 0.52).at(0, 0.28),
+    rect(0.82, 0.065).at(0, 0.16),
+    gemHeart(0.32, 0.32, 16).at(0, -0.52),
+    strip(0.085, k`-0.08 -0.32, -0.44 -0.52`),
+    strip(0.085, k`0.08 -0.32, 0.44 -0.52`),
+  ]),
+  figure('valRing', 'Ring', () => [
+    band(0.14, disc(0.6, 22).at(0, 0.32)),
+    k`-0.22 -0.82, 0.22 -0.82, 0.36 -0.62, 0 -0.2, -0.36 -0.62`,
+  ]),
+  figure('valRingBox', 'Ring box', () => [
+    rect(0.72, 0.28).chamfered(0.1, 2, 3).at(0, 0.62),
+    k`-0.66 0.24, -0.56 0.1, 0.56 0.1, 0.66 0.24`,
+    band(0.1, disc(0.34, 16).at(0, -0.2)),
+    k`-0.16 -0.86, 0.16 -0.86, 0.26 -0.72, 0 -0.44, -0.26 -0.72`,
+  ]),
+  figure('valDiamond', 'Diamond', () => [
+    trapezoid(0.42, 0.72, 0.2).at(0, -0.52),
+    k`-0.7 -0.26, -0.28 -0.26, -0.1 0.9`,
+    k`-0.22 -0.26, 0.22 -0.26, 0.06 0.9, -0.06 0.9`,
+    k`0.28 -0.26, 0.7 -0.26, 0.1 0.9`,
+  ]),
+  figure('valBalloonHeart', 'Heart balloon', () => [
+    gemHeart(0.5, 0.52, 22).at(0, -0.44),
+    triangle(0.09, 0.12).flipped().at(0, -0.02),
+    strip(0.07, k`0 0.1, 0.16 0.36, -0.14 0.6, 0.08 0.92`),
+  ]),
+  figure('valBalloonPair', 'Balloon pair', () => [
+    gemHeart(0.44, 0.42, 20).at(-0.48, -0.48),
+    gemHeart(0.4, 0.38, 20).at(0.48, -0.3),
+    strip(0.07, k`-0.48 -0.14, -0.2 0.44, -0.04 0.95`),
+    strip(0.07, k`0.48 0, 0.24 0.5, 0.02 0.95`),
+  ]),
+  figure('valMug', 'Cocoa & hearts', () => [
+    trapezoid(0.5, 0.42, 0.5)
+      .at(-0.1, 0.4)
+      .holed(gemHeart(0.22, 0.22, 12).at(-0.1, 0.4)),
+    band(0.11, disc(0.3, 14).at(0.54, 0.36)),
+    gemHeart(0.16, 0.16, 12).at(-0.34, -0.36),
+    gemHeart(0.2, 0.2, 12).at(0.1, -0.64),
+  ]),
+]

@@ -1,0 +1,87 @@
+// Hearts.
+import {
+  along,
+  around,
+  band,
+  each,
+  figure,
+  inset,
+  k,
+  type Piece,
+  placed,
+  rect,
+  rhomb,
+  S,
+  solo,
+  strip,
+  twin,
+  within,
+  without,
+} from '../../../drawing'
+import { gemHeart, stripes } from '../../../kits/holidays'
+
+export const HEARTS = [
+  solo('valHeartGem', 'Gem heart', () => gemHeart(S, S, 10)),
+  solo('valHeartFull', 'Heart (fine)', () => gemHeart(S, S, 32)),
+  figure('valHeartFrame', 'Heart frame', () => band(0.14, gemHeart(S, S, 24))),
+  figure('valHeartTwin', 'Heart frame (twin rule)', () => twin(gemHeart(S, S, 24))),
+  figure('valHeartTriple', 'Heart (triple rule)', () => [
+    band(0.1, gemHeart(S, S, 24)),
+    band(0.1, gemHeart(0.62, 0.6, 22).at(0, 0.02)),
+    gemHeart(0.3, 0.28, 18).at(0, 0.02),
+  ]),
+  figure('valHeartInHeart', 'Heart in heart', () => [
+    band(0.12, gemHeart(S, S, 24)),
+    gemHeart(0.46, 0.46, 16).at(0, 0.02),
+  ]),
+  figure('valHeartSplit', 'Split heart', () => without(gemHeart(S, S, 24), rect(0.07, 2))),
+  figure('valHeartBroken', 'Broken heart', () =>
+    without(
+      gemHeart(S, S, 26),
+      strip(0.08, k`0.02 -0.9, 0.16 -0.42, -0.1 -0.1, 0.13 0.28, -0.02 0.95`, 'square'),
+    ),
+  ),
+  figure('valHeartStripes', 'Striped heart', () => stripes(gemHeart(S, S, 26), 5, 0.95, 0.7)),
+  figure('valHeartChevron', 'Chevron heart', () => [
+    band(0.11, gemHeart(S, S, 24)),
+    within(
+      gemHeart(0.74, 0.74, 24),
+      ...each([-0.62, -0.3, 0.02, 0.34], (y) => strip(0.12, k`-1 ${y - 0.2}, 0 ${y + 0.24}, 1 ${y - 0.2}`)),
+    ),
+  ]),
+  figure('valHeartDots', 'Dotted heart', () =>
+    gemHeart(S, S, 24).holed(
+      placed(
+        rhomb(0.09),
+        k`-0.5 -0.5, 0.5 -0.5, -0.25 -0.24, 0.25 -0.24, -0.56 -0.06, 0 0.02, 0.56 -0.06, -0.28 0.28, 0.28 0.28, 0 0.54`,
+      ),
+    ),
+  ),
+  figure('valHeartWreath', 'Heart wreath', () =>
+    along(12, gemHeart(0.14, 0.14, 14), gemHeart(0.8, 0.78, 28), { shift: 0.5, upright: true }),
+  ),
+  figure('valHeartPair', 'Heart pair', () => [
+    gemHeart(0.44, 0.44, 20).at(-0.48, 0.1),
+    gemHeart(0.44, 0.44, 20).at(0.48, -0.1),
+  ]),
+  figure('valHeartTrio', 'Three hearts', () => [
+    gemHeart(0.28, 0.28, 18).at(-0.66, 0.2),
+    gemHeart(0.36, 0.38, 20).at(0, -0.1),
+    gemHeart(0.28, 0.28, 18).at(0.66, 0.2),
+  ]),
+  figure('valHeartOverlap', 'Linked hearts', () => {
+    const [left, right] = [-0.36, 0.36].map((x) => gemHeart(0.58, 0.56, 24).at(x, 0))
+    const over = rect(1, 0.3).at(0, -0.5)
+    const [front, back] = [band(0.12, left), band(0.12, right)]
+    const gap = (heart: Piece) => band(0.24, inset(heart, -0.06))
+    return [...without(front, ...within(gap(right), over)), ...without(back, ...without(gap(left), over))]
+  }),
+  figure('valHeartRose', 'Heart rosette', { regular: true }, () =>
+    around(6, gemHeart(0.2, 0.28, 14).at(0, 0, 90), { radius: 0.56 }),
+  ),
+  figure('valHeartOfHearts', 'Heart of hearts', () => [
+    band(0.12, gemHeart(S, S, 24)),
+    placed(gemHeart(0.17, 0.17, 12), k`-0.34 -0.3, 0.34 -0.3, 0 -0.04, -0.3 0.16, 0.3 0.16, 0 0.44`),
+  ]),
+  figure('valHeartPlaque', 'Heart nameplate', () => [gemHeart(S, S, 24).holed(rect(0.56, 0.2).at(0, -0.04))]),
+]

@@ -1,0 +1,43 @@
+// Banners, badges and frames.
+import { band, beneath, figure, joined, k, ngon, oval, S, star, strip, without } from '../../../drawing'
+import { swallowtail } from '../../../kits/emblems'
+import { gemHeart } from '../../../kits/holidays'
+
+export const MARKS = [
+  figure('valHeartBadge', 'Heart badge', { regular: true }, () => [
+    band(0.11, ngon(12, S, -75)),
+    gemHeart(0.5, 0.54, 20),
+  ]),
+  figure('valHeartBanner', 'Heart & banner', () => {
+    const ribbon = swallowtail(S, 0.2, 0.6, 0.16).at(0, 0.16)
+    return [ribbon, beneath(gemHeart(0.78, 0.76, 22), ribbon)]
+  }),
+  figure('valHeartCrown', 'Crowned heart', () => [
+    gemHeart(0.72, 0.62, 22).at(0, 0.34),
+    k`-0.5 -0.36, -0.62 -0.9, -0.28 -0.64, 0 -0.95, 0.28 -0.64, 0.62 -0.9, 0.5 -0.36, 0.24 -0.44, 0 -0.3, -0.24 -0.44`,
+  ]),
+  figure('valHeartPulse', 'Heartbeat', () =>
+    without(
+      gemHeart(S, S, 24),
+      strip(0.11, k`-1.2 0, -0.34 0, -0.2 -0.34, 0.02 0.36, 0.2 -0.14, 0.3 0, 1.2 0`),
+    ),
+  ),
+  figure('valInfinityHeart', 'Infinity', () => {
+    const half = k`-0.1 -0.12, 0.28 0.32, 0.56 0.42, 0.82 0.3, 0.92 0, 0.82 -0.3, 0.56 -0.42, 0.28 -0.32, 0.08 -0.1`
+    return [strip(0.15, half), strip(0.15, half.at(0, 0, 180))]
+  }),
+  figure('valXo', 'XO', () => [
+    joined(strip(0.2, k`-0.92 -0.5, -0.16 0.5`), strip(0.2, k`-0.92 0.5, -0.16 -0.5`)),
+    band(0.18, oval(0.42, 0.5, 16).at(0.5, 0)),
+  ]),
+  figure('valHeartSparkle', 'Sparkling heart', () => [
+    gemHeart(0.68, 0.68, 22).at(0, 0.14),
+    star(4, 0.24, 0.048).at(-0.72, -0.5),
+    star(4, 0.18, 0.036).at(0.7, -0.66),
+    star(4, 0.14, 0.028).at(0.82, 0.1),
+  ]),
+  figure('valHeartMonogram', 'Heart monogram', () => [
+    band(0.12, gemHeart(S, S, 24)),
+    band(0.08, gemHeart(S, S, 24), 0.2),
+  ]),
+]

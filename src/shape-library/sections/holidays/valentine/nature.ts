@@ -1,0 +1,90 @@
+// Roses, and birds in love.
+import {
+  around,
+  both,
+  design,
+  disc,
+  dot,
+  figure,
+  heart,
+  k,
+  placed,
+  S,
+  sector,
+  slot,
+  strip,
+  stroke,
+} from '../../../drawing'
+import { gemHeart } from '../../../kits/holidays'
+import { leaf } from '../../../kits/plants'
+import { songbird } from '../../../kits/young-animals'
+
+/** Petals that turn round each other. */
+const roseHead = () => [
+  ...around(5, sector(S, 0.68, -32, 32, 5)),
+  ...around(4, sector(0.58, 0.36, -38, 38, 4), { first: -60 }),
+  disc(0.24, 9),
+]
+
+/** A rose from the side. */
+const rose = () => [
+  k`-0.4 -0.56, -0.2 -0.5, 0.02 -0.3, -0.1 0, -0.3 -0.14, -0.42 -0.34`,
+  k`0.42 -0.6, 0.44 -0.3, 0.26 -0.08, 0 0.06, 0.1 -0.3, 0.26 -0.5`,
+  k`-0.3 -0.68, -0.12 -0.92, 0.16 -0.92, 0.34 -0.7, 0.16 -0.54, 0.04 -0.4, -0.1 -0.54`,
+]
+
+const lovebirds = () => [
+  both(songbird().mirrored().at(37, -4)),
+  stroke(6, k`-76 6, -30 3, 20 5, 76 2`),
+  heart().scaled(11).at(0, -54),
+]
+
+const swans = () =>
+  both(
+    k`3 -74 c, 6 -86, 18 -92, 28 -84, 30 -70, 22 -52, 14 -36, 18 -26 c, 34 -44, 58 -52, 76 -56 c, 74 -30, 60 -8, 40 0, 16 0, 3 -10, 3 -26, 10 -46, 19 -64, 20 -75, 14 -78, 10 -70`.holed(
+      slot(k`30 -18, 46 -22, 62 -36`),
+      dot(18, -83, 1.8),
+    ),
+  )
+
+export const NATURE = [
+  figure('valRose', 'Rose', { regular: true }, () => roseHead()),
+  figure('valRoseStem', 'Rose & stem', () => [
+    rose(),
+    strip(0.1, k`0 0, 0.04 0.95`),
+    leaf(0.56, 0.3).at(0.02, 0.66, 58),
+    leaf(0.5, 0.28).at(0.02, 0.46, -58),
+  ]),
+  figure('valRoseBud', 'Rosebud', () => [
+    k`0 -0.95, 0.2 -0.7, 0.26 -0.36, 0.14 -0.1, -0.14 -0.1, -0.26 -0.36, -0.2 -0.7`.holed(
+      strip(0.06, k`-0.08 -0.66, 0.08 -0.48, 0.04 -0.24`),
+    ),
+    both(k`0 0.06, 0.12 -0.02, 0.34 -0.3, 0.28 0.02, 0.08 0.18, 0 0.18`),
+    strip(0.1, k`0 0.1, 0 0.95`),
+    leaf(0.56, 0.28).at(0, 0.74, 50),
+    leaf(0.5, 0.26).at(0, 0.6, -50),
+  ]),
+  figure('valPosy', 'Posy', () => [
+    placed(gemHeart(0.26, 0.28, 14), k`-0.5 -0.4, 0 -0.6, 0.5 -0.4`),
+    both(strip(0.08, k`0.48 -0.16, 0.08 0.3`)),
+    strip(0.08, k`0 -0.36, 0 0.3`),
+    k`-0.14 0.24, 0.14 0.24, 0.34 0.95, -0.34 0.95`,
+    both(k`0.1 0.14, 0.44 0, 0.42 0.36, 0.1 0.3`),
+  ]),
+  figure('valFlowerHeart', 'Heart flower', { regular: true }, () => [
+    around(5, gemHeart(0.26, 0.32, 14).at(0, 0, 90), { radius: 0.6 }),
+    disc(0.26, 10),
+  ]),
+  design(
+    'valLovebirds',
+    'Lovebirds kissing on a branch',
+    'lovebirds, kissing, heart, valentine, branch, love',
+    lovebirds,
+  ),
+  design('valSwans', 'Courting swans, wings raised', 'swans, heart, courting, valentine, love, water', swans),
+  figure('valHeartLeaf', 'Heart & leaves', () => [
+    gemHeart(0.56, 0.54, 22).at(0, -0.34),
+    strip(0.1, k`0 0, 0 0.95`),
+    both(leaf(0.62, 0.34).at(0, 0.82, 50)),
+  ]),
+]

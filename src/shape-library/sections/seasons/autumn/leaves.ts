@@ -1,0 +1,54 @@
+// Leaves that fall.
+import { along, band, both, disc, each, figure, k, rect, S, strip } from '../../../drawing'
+import { birchLeaf, elmLeaf, leaf, mapleLeaf, oakLeaf, poplarLeaf } from '../../../kits/plants'
+import { sea } from '../../../kits/weather'
+
+export const LEAVES = [
+  figure('autMaple', 'Maple leaf', () => [mapleLeaf(S).at(0, -0.12), strip(0.1, k`0 0.4, 0.06 0.95`)]),
+  figure('autOak', 'Oak leaf', () => oakLeaf(0.7, S).holed(rect(0.035, 0.5).at(0, 0.02))),
+  figure('autBirch', 'Birch leaf', () => [
+    birchLeaf(0.62, 0.8).at(0, -0.15).holed(rect(0.035, 0.42).at(0, -0.02)),
+    rect(0.05, 0.2).at(0, 0.75),
+  ]),
+  figure('autPoplar', 'Poplar leaf', () => poplarLeaf(0.7, S).holed(rect(0.035, 0.4).at(0, -0.02))),
+  figure('autElm', 'Elm leaf', () => elmLeaf(0.66, S).holed(rect(0.035, 0.5).at(0, -0.02, -2))),
+  figure('autChestnutLeaf', 'Chestnut leaf', () => [
+    leaf(1.2, 0.4, 0.66).at(0, 0.34),
+    both(leaf(1.05, 0.36, 0.66).at(0, 0.34, 44), leaf(0.78, 0.3, 0.66).at(0, 0.34, 90)),
+    strip(0.09, k`0 0.26, 0.06 0.95`),
+  ]),
+  figure('autAshLeaf', 'Ash leaf', () => [
+    strip(0.08, k`0 0.95, 0 -0.5`),
+    leaf(0.46, 0.24).at(0, -0.46),
+    each([-0.36, -0.04, 0.28, 0.6], (y) => both(leaf(0.5, 0.23).at(0.02, y, 60))),
+  ]),
+  figure('autLeafPair', 'Two leaves', () => [
+    mapleLeaf(0.58).at(-0.36, -0.36, -18),
+    strip(0.09, k`-0.26 -0.06, -0.1 0.36`),
+    oakLeaf(0.4, 0.62).at(0.48, 0.34, 20),
+  ]),
+  figure('autLeafFall', 'Falling leaves', () => [
+    mapleLeaf(0.38).at(-0.52, -0.56, 26),
+    oakLeaf(0.26, 0.36).at(0.2, -0.3, -34),
+    birchLeaf(0.2, 0.36).at(0.66, 0.1, 52),
+    mapleLeaf(0.34).at(-0.22, 0.3, -14),
+    sea(S, 0.13, 3, 0.12).at(0, 0.82),
+  ]),
+  figure('autLeafRing', 'Leaf ring', { regular: true }, () => [
+    band(0.1, disc(S, 22)),
+    along(6, mapleLeaf(0.22), disc(0.58, 18)),
+  ]),
+  figure('autLeafSpray', 'Leaf spray', () => [
+    each([-64, -32, 0, 32, 64], (lean) => birchLeaf(0.19, 0.58).at(0, 0.34).turned(lean, 0, 0.86)),
+    rect(0.14, 0.08).chamfered(0.03).at(0, 0.9),
+  ]),
+  figure('autLeafPile', 'Leaf pile', () => [
+    k`${-S} 0.9, -0.82 0.56, -0.6 0.46, -0.46 0.2, -0.2 0.16, 0 -0.04, 0.24 0.14, 0.5 0.2, 0.6 0.44, 0.84 0.56, ${S} 0.9`.holed(
+      mapleLeaf(0.2).at(-0.4, 0.62, 20),
+      mapleLeaf(0.2).at(0.36, 0.56, -24),
+      leaf(0.36, 0.2).at(-0.06, 0.5, 10),
+    ),
+    mapleLeaf(0.26).at(-0.5, -0.34, -20),
+    leaf(0.46, 0.26).at(0.36, -0.3, 30),
+  ]),
+]

@@ -1,0 +1,90 @@
+// Spring flowers.
+import { along, band, both, disc, each, figure, k, rect, rhomb, S, strip, trapezoid } from '../../../drawing'
+import { flower, leaf, tulip } from '../../../kits/plants'
+
+export const FLOWERS = [
+  figure('sprBlossom', 'Cherry blossom', { regular: true }, () => flower(0, 0, S, 5)),
+  figure('sprBlossomSprig', 'Blossom sprig', () => [
+    strip(0.08, k`-0.2 0.9, 0.1 -0.1`),
+    flower(0.34, -0.5, 0.42, 5),
+    flower(-0.4, -0.1, 0.36, 5),
+    flower(0.42, 0.34, 0.3, 5),
+  ]),
+  figure('sprBlossomBranch', 'Blossom branch', () => [
+    strip(0.1, k`-0.95 0.62, -0.1 0.2, 0.95 0.06`),
+    flower(-0.56, 0.06, 0.32, 5),
+    flower(0.08, -0.24, 0.34, 5),
+    flower(0.66, -0.4, 0.3, 5),
+  ]),
+  figure('sprDaffodil', 'Daffodil', () => [
+    flower(0, -0.36, 0.56, 6),
+    band(0.09, disc(0.26, 11).at(0, -0.36)),
+    strip(0.085, k`0.02 0.92, 0 0.06`),
+    leaf(0.72, 0.2, 0.42).at(-0.02, 0.9, -14),
+  ]),
+  figure('sprCrocus', 'Crocus', () => [
+    each([-34, 0, 34], (lean) => leaf(0.78, 0.34, 0.62).at(0, 0.3, lean)),
+    strip(0.08, k`0 0.95, 0 0.26`),
+    both(leaf(0.66, 0.13).at(0.06, 0.92, 16)),
+  ]),
+  figure('sprBluebell', 'Bluebells', () => [
+    strip(0.085, k`-0.1 0.95, 0.04 -0.7`),
+    strip(0.06, k`0.02 -0.68, -0.324 -0.56`),
+    strip(0.06, k`0.02 -0.5, 0.324 -0.38`),
+    strip(0.06, k`0.02 -0.18, -0.36 -0.06`),
+    strip(0.06, k`0.02 0.02, 0.306 0.14`),
+    strip(0.06, k`0.02 0.3, -0.27 0.42`),
+    k`-0.56 -0.6, -0.16 -0.6, -0.22 -0.24, -0.36 -0.14, -0.5 -0.24`,
+    k`0.16 -0.42, 0.56 -0.42, 0.5 -0.06, 0.36 0.04, 0.22 -0.06`,
+    k`-0.6 -0.1, -0.2 -0.1, -0.26 0.26, -0.4 0.36, -0.54 0.26`,
+    k`0.14 0.1, 0.54 0.1, 0.48 0.46, 0.34 0.56, 0.2 0.46`,
+    k`-0.5 0.38, -0.1 0.38, -0.16 0.74, -0.3 0.84, -0.44 0.74`,
+  ]),
+  figure('sprSnowdrop', 'Snowdrop', () => [
+    strip(0.075, k`0.34 0.95, 0.34 -0.52`),
+    strip(0.075, k`0.34 -0.56, 0 -0.72, -0.26 -0.5`),
+    disc(0.14, 9).at(-0.26, -0.44),
+    each([-38, 0, 38], (lean) => leaf(0.7, 0.3, 0.56).at(-0.26, -0.4, 180 + lean)),
+    leaf(0.9, 0.2).at(0.38, 0.92, -6),
+  ]),
+  figure('sprPrimrose', 'Primrose', () => [
+    flower(0, -0.3, 0.6, 5),
+    both(leaf(0.8, 0.34, 0.56).at(0.1, 0.9, 32)),
+  ]),
+  figure('sprTulipTrio', 'Tulip trio', () => [
+    strip(0.09, k`0 -0.3, 0 0.95`),
+    strip(0.09, k`-0.56 0, -0.3 0.95`),
+    strip(0.09, k`0.56 0, 0.3 0.95`),
+    tulip().at(0, -0.26, 0, 0.66),
+    tulip().at(-0.62, 0, -14, 0.62),
+    tulip().at(0.62, 0, 14, 0.62),
+  ]),
+  figure('sprDaisy', 'Daisy', () => [
+    flower(0, -0.28, 0.64, 10),
+    strip(0.08, k`0.02 0.95, 0 0.28`),
+    both(leaf(0.46, 0.2).at(0.04, 0.72, 62)),
+  ]),
+  figure('sprDaisyChain', 'Daisy chain', () => [
+    strip(0.075, k`-0.95 -0.1, -0.4 0.34, 0.4 0.34, 0.95 -0.1`),
+    flower(-0.66, 0.06, 0.28, 6),
+    flower(0, 0.38, 0.3, 6),
+    flower(0.66, 0.06, 0.28, 6),
+  ]),
+  figure('sprMagnolia', 'Magnolia', () => [
+    both(leaf(0.86, 0.42, 0.58).at(0, 0.2, 46)),
+    leaf(0.92, 0.42, 0.58).at(0, 0.2),
+    strip(0.1, k`0 0.24, 0.3 0.9`),
+  ]),
+  figure('sprBlossomRing', 'Blossom ring', { regular: true }, () => [
+    band(0.1, disc(S, 22)),
+    along(8, rhomb(0.13, 0.1), disc(0.66, 18)),
+    flower(0, 0, 0.34, 5),
+  ]),
+  figure('sprPosy', 'Posy', () => [
+    flower(-0.42, -0.42, 0.36, 5),
+    flower(0.34, -0.5, 0.32, 5),
+    flower(0.06, -0.06, 0.34, 5),
+    trapezoid(0.34, 0.2, 0.34).at(0, 0.6),
+    rect(0.44, 0.09).chamfered(0.04).at(0, 0.24),
+  ]),
+]

@@ -1,0 +1,96 @@
+// Buds, shoots and young leaves.
+import {
+  both,
+  disc,
+  each,
+  figure,
+  joined,
+  k,
+  oval,
+  placed,
+  rect,
+  S,
+  strip,
+  trapezoid,
+} from '../../../drawing'
+import { gemHeart } from '../../../kits/holidays'
+import { leaf } from '../../../kits/plants'
+import { sea } from '../../../kits/weather'
+
+const heartLeaf = () => gemHeart(0.36, 0.36, 18).at(0, -0.44)
+
+export const GROWTH = [
+  figure('sprSeedling', 'Seedling', () => [
+    strip(0.09, k`0 0.34, 0 -0.44`),
+    leaf(0.62, 0.34, 0.56).at(0, -0.02, -60),
+    leaf(0.62, 0.34, 0.56).at(0, -0.02, 60),
+    trapezoid(0.62, 0.42, 0.3).at(0, 0.62),
+  ]),
+  figure('sprSprout', 'Sprout', () => [
+    strip(0.085, k`0 0.5, 0.02 -0.5`),
+    leaf(0.66, 0.32, 0.58).at(0.02, -0.1, -56),
+    leaf(0.56, 0.28, 0.58).at(0.02, 0.16, 56),
+    sea(S, 0.22, 3, 0.16).at(0, 0.74),
+  ]),
+  figure('sprBud', 'Bud', () => [
+    k`0 -0.95, 0.26 -0.5, 0.3 0.06, -0.3 0.06, -0.26 -0.5`,
+    trapezoid(0.34, 0.22, 0.2).at(0, 0.2),
+    strip(0.09, k`0 0.95, 0 0.3`),
+    both(leaf(0.5, 0.2).at(0.06, 0.66, 66)),
+  ]),
+  figure('sprShoot', 'Shoot', () => [
+    strip(0.1, k`-0.1 0.95, 0.06 0.2, -0.06 -0.6`),
+    leaf(0.72, 0.34, 0.56).at(-0.04, -0.5, 46),
+    leaf(0.64, 0.3, 0.56).at(0.05, 0.06, -52),
+    leaf(0.56, 0.26, 0.56).at(-0.02, 0.46, 58),
+  ]),
+  figure('sprFern', 'Fern frond', () => [
+    strip(0.08, k`0 0.95, 0 -0.74`),
+    leaf(0.3, 0.14).at(0, -0.68),
+    each([0, 1, 2, 3, 4], (i) => both(leaf(0.34 + 0.07 * i, 0.2).at(0.02, 0.28 * i - 0.52, 62))),
+  ]),
+  figure('sprLeafPair', 'Leaf pair', () => [
+    leaf(0.95, 0.44, 0.52).at(-0.02, 0.9, -24),
+    leaf(0.86, 0.4, 0.52).at(0.02, 0.9, 28),
+    strip(0.085, k`0 0.95, 0 0.4`),
+  ]),
+  figure('sprGrassTuft', 'Grass tuft', () => [
+    leaf(1.4, 0.2, 0.28).at(0, 0.86),
+    both(leaf(1.25, 0.2, 0.28).at(0.06, 0.86, 22), leaf(1, 0.2, 0.28).at(0.1, 0.86, 48)),
+    rect(0.5, 0.08).chamfered(0.05).at(0, 0.88),
+  ]),
+  figure('sprClover', 'Clover', () => [
+    each([-72, 0, 72], (lean) => heartLeaf().at(0, -0.1, lean)),
+    strip(0.1, k`0 -0.14, 0.04 0.4, 0.2 0.95`),
+  ]),
+  figure('sprSapling', 'Sapling', () => [
+    trapezoid(0.09, 0.18, 0.3).at(0, 0.66),
+    strip(0.13, k`0 0.4, 0 -0.16`),
+    joined(
+      ...placed(disc(0.34, 12), k`-0.34 -0.3, 0.34 -0.3`),
+      ...placed(disc(0.36, 12), k`0 -0.56`),
+      ...placed(disc(0.32, 12), k`0 -0.1`),
+    ),
+    rect(0.56, 0.05).chamfered(0.02).at(0, 0.92),
+  ]),
+  figure('sprBranchLeaf', 'Leafy branch', () => [
+    strip(0.1, k`-0.95 0.5, 0.95 -0.34`),
+    each([0, 1, 2, 3], (i) => leaf(0.46, 0.24, 0.54).at(-0.72 + 0.5 * i, 0.42 - 0.22 * i, -56)),
+    leaf(0.46, 0.24, 0.54).at(-0.44, 0.3, 72),
+    leaf(0.46, 0.24, 0.54).at(0.06, 0.08, 72),
+    leaf(0.46, 0.24, 0.54).at(0.56, -0.14, 72),
+  ]),
+  figure('sprCatkin', 'Catkins', () => [
+    strip(0.09, k`-0.62 0.95, 0.06 0.2`),
+    oval(0.13, 0.44, 13).at(-0.3, -0.24, -34),
+    oval(0.13, 0.44, 13).at(0.2, -0.5, -8),
+    oval(0.13, 0.44, 13).at(0.56, -0.1, 22),
+    strip(0.07, k`0.02 0.24, -0.3 0.1`),
+    strip(0.07, k`0.02 0.24, 0.2 -0.16`),
+    strip(0.07, k`0.02 0.24, 0.56 0.24`),
+  ]),
+  figure('sprLeafSpray', 'Leaf spray', () => [
+    each([-62, -30, 0, 30, 62], (lean) => leaf(0.9, 0.3).at(0, 0.86, lean)),
+    rect(0.16, 0.08).chamfered(0.03).at(0, 0.9),
+  ]),
+]
