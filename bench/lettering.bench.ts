@@ -1,5 +1,5 @@
-// How fast lettering is planned, and how well the letters of every face sew. Names of font files measure those instead of
-// the faces that ship.
+// How fast lettering is planned, and how well the letters of every face sew. `node scripts/run.mjs bench/lettering.bench.ts
+// FONT ...` measures font files instead of the faces that ship.
 import { builtInFaces } from '../sidecar/lettering/faces/built-in-faces'
 import { openFont } from '../sidecar/lettering/fonts/open-font'
 import type { Face } from '../sidecar/lettering/letter'

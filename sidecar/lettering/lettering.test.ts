@@ -9,6 +9,7 @@ import { type LetterShapesAnswer, letterShapes } from './letter-shapes'
 import { faceQuality } from './measure/face-quality'
 import { measureCapHeight } from './measure-cap-height'
 import { textPlan } from './plan/text-plan'
+import { letterOfOutline } from './strokes/letter-of-outline'
 
 const inter = path.resolve('node_modules/@fontsource-variable/inter/files/inter-latin-wght-normal.woff2')
 const context = { resourcesFolder: path.resolve('resources') }
@@ -37,6 +38,16 @@ it('lays letters as a digitizer would: one column for each stroke', () => {
     ...{ I: 1, O: 1, S: 1, L: 2, T: 2, H: 3, B: 3, E: 4, K: 3, R: 3, A: 3, X: 3 },
     ...{ a: 2, e: 2, g: 2, 8: 2, ö: 3 },
   })
+})
+
+it('sews an angular letter round its bends in one column', () => {
+  const octagon = (radius: number) =>
+    [22.5, 67.5, 112.5, 157.5, 202.5, 247.5, 292.5, 337.5].map((degrees) => ({
+      x: 300 + radius * Math.cos((degrees * Math.PI) / 180),
+      y: radius * Math.sin((degrees * Math.PI) / 180) - 300,
+    }))
+  const { strokes, patches } = letterOfOutline([{ points: octagon(300), holes: [octagon(170)] }])
+  expect([strokes.length, patches.length]).toEqual([1, 0])
 })
 
 it('covers every letter of a text face, at once and square to its strokes', () => {

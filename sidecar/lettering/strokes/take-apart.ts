@@ -6,6 +6,7 @@ import type { Stroke } from '../letter'
 import { neckToCut } from './balls'
 import { branchToCut } from './branches'
 import { withoutJags } from './clean-outline'
+import { continuedStrokes } from './continued'
 import { strokeCuts } from './cuts'
 import { dotStroke, isRoundDot } from './dot'
 import { nodeRings } from './nodes'
@@ -28,7 +29,8 @@ export function letterStrokes(outline: readonly Region[]): Stroke[] {
     const width = (WIDTH_OF_AREA * regionArea(region)) / edge
     const even = regionsRings([region]).map((ring) => withoutJags(ring, width))
     const rings = nodeRings(even, Math.max(LEAST_APART, NODES_APART * width, edge / MOST_NODES))
-    return cutPieces(rings, strokeCuts(rings, width)).flatMap((piece) => strokesOf(piece, width, 0))
+    const pieces = cutPieces(rings, strokeCuts(rings, width))
+    return continuedStrokes(pieces.flatMap((piece) => strokesOf(piece, width, 0)))
   })
 }
 
