@@ -41,7 +41,8 @@ export const ghost = (across: number, down: number, points = 4): Piece => {
     x: across * (1 - (i + 1) / points),
     y: down * (i % 2 ? 1 : 0.7),
   }))
-  return k`${arc(across, 180, 360, 14, 0, -0.16 * down, 0.84 * down)}, ${across} ${down}, ${hem}, ${-across} ${down}`
+  return k`${arc(across, 180, 360, 14, 0, -0.16 * down, 0.84 * down)}, ${across} ${down}, ${hem},
+    ${-across} ${down}`
 }
 
 /** A fir of so many tiers. */
@@ -53,10 +54,13 @@ export const fir = (across: number, down: number, tiers = 3): Piece => {
   return single(joined(...branches))
 }
 
-const BAT = half`0 -0.4, 0.16 -0.3, 0.2 -0.06, 0.46 -0.34, 0.95 -0.5, 0.9 -0.02, 0.66 0.2, 0.5 0.06, 0.38 0.34,
+const BAT = half`0 -0.4, 0.16 -0.3, 0.2 -0.06, 0.46 -0.34, 0.95 -0.5, 0.9 -0.02, 0.66 0.2, 0.5 0.06,
+  0.38 0.34,
   0.25 0.19, 0.14 0.44, 0 0.36`
-const SMALL_BAT = half`0 -0.24, 0.08 -0.28, 0.14 -0.44, 0.22 -0.06, 0.5 -0.34, 0.95 -0.5, 0.86 0.12, 0.52 0.28, 0.3 0.52, 0 0.3`
-const HOLLY = half`0 -0.95, 0.24 -0.62, 0.5 -0.66, 0.38 -0.34, 0.62 -0.2, 0.36 0.02, 0.54 0.32, 0.26 0.34, 0.14 0.7, 0 0.95`
+const SMALL_BAT = half`0 -0.24, 0.08 -0.28, 0.14 -0.44, 0.22 -0.06, 0.5 -0.34, 0.95 -0.5, 0.86 0.12,
+  0.52 0.28, 0.3 0.52, 0 0.3`
+const HOLLY = half`0 -0.95, 0.24 -0.62, 0.5 -0.66, 0.38 -0.34, 0.62 -0.2, 0.36 0.02, 0.54 0.32, 0.26 0.34,
+  0.14 0.7, 0 0.95`
 
 export const bat = (across: number, down = 0.6 * across): Piece => BAT.fitted(across, down)
 export const smallBat = (across: number): Piece => SMALL_BAT.fitted(across, 0.62 * across)
@@ -77,7 +81,7 @@ export const loveArrow = ([from, to]: Piece, width = 0.075): Piece[] => {
   return [
     strip(width, k`0 0, ${length - head} 0`),
     thorn({ x: length, y: 0 }, { x: length - head, y: 0 }, 1.15 * head, 0.12),
-    ...[0.06, 0.2].map((x) => strip(0.8 * width, feather.at(x, 0))),
+    ...[0.04, 0.26].map((x) => strip(0.8 * width, feather.at(x, 0))),
   ].map((piece) => piece.at(from.x, from.y, degrees))
 }
 
@@ -103,7 +107,7 @@ export const wickerBasket = (): Piece[] =>
   without(
     trapezoid(0.86, 0.56, 0.44).at(0, 0.46),
     ...placed(rect(1, 0.045), k`0 0.24, 0 0.56`),
-    ...placed(rect(0.04, 0.14), k`-0.3 0.4, 0 0.4, 0.3 0.4, -0.16 0.74, 0.16 0.74`),
+    ...placed(rect(0.04, 0.14), k`-0.3 0.4, 0 0.4, 0.3 0.4, -0.16 0.78, 0.16 0.78`),
   )
 
 /** Threads of a cobweb at several distances from its middle, and those that hold them. */
@@ -114,7 +118,7 @@ export const cobweb = (rings: readonly number[], reach: number): Piece[] => [
 
 /** With its hat, on a pole. */
 export const scarecrow = (): Piece[] => [
-  k`-0.5 -0.74, -0.26 -0.8, -0.2 -0.95, 0.2 -0.95, 0.26 -0.8, 0.5 -0.74`,
+  k`-0.52 -0.73, -0.5 -0.82, -0.26 -0.84, -0.2 -1, 0.2 -1, 0.26 -0.84, 0.5 -0.82, 0.52 -0.73`,
   k`-0.24 -0.66, 0.24 -0.66, 0.22 -0.36, 0.1 -0.26, -0.1 -0.26, -0.22 -0.36`.holed(
     both(rhomb(0.05).at(0.1, -0.52)),
   ),
@@ -135,4 +139,4 @@ export const hollySprig = (): Piece[] => [
 ]
 
 /** Over a ball of 0.76 at (0, 0.14). */
-export const baubleCap = (): Piece => rect(0.17, 0.1).chamfered(0.05).at(0, -0.76)
+export const baubleCap = (): Piece => rect(0.17, 0.12).chamfered(0.05).at(0, -0.72)

@@ -51,15 +51,6 @@ export const sea = (across: number, down: number, crests: number, swing: number)
   return k`${top}, ${across} ${down}, ${-across} ${down}`
 }
 
-/** A ridge of so many peaks. */
-export const peaks = (across: number, down: number, count: number, height: number): Piece => {
-  const top = Array.from({ length: 2 * count + 1 }, (_, i) => ({
-    x: across * (i / count - 1),
-    y: i % 2 ? -down : height - down,
-  }))
-  return k`${top}, ${across} ${down}, ${-across} ${down}`
-}
-
 /** A breeze that blows to the right, and curls up at its end. */
 export const gust = (length: number, curl: number): Piece =>
   strip(0.1, k`${curl - length} 0, ${arc(curl, 90, -170, 9, 0, -curl)}`)

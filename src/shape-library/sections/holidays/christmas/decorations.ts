@@ -21,16 +21,15 @@ import { flame } from '../../../kits/fire'
 import { bow, holly, hollySprig } from '../../../kits/holidays'
 import { leaf } from '../../../kits/plants'
 
-/** Leaves along a ring, with a gap at the foot for a ribbon. */
 const wreath = (gap = 0) => [
   sector(0.75, 0.64, 90 + gap, 450 - gap, 24),
-  ...fanned(14, leaf(0.42, 0.2).turned(24), 0.7, 92 + 1.7 * gap, 424 - 0.5 * gap),
-  ...fanned(14, leaf(0.36, 0.18).turned(-30), 0.62, 104 + 1.5 * gap, 436 - 0.9 * gap),
+  ...fanned(11, leaf(0.46, 0.24).turned(24), 0.7, 95 + 1.7 * gap, 422 - 0.5 * gap),
+  ...fanned(11, leaf(0.4, 0.2).turned(-30), 0.62, 110 + 1.5 * gap, 437 - 0.9 * gap),
 ]
 
 export const DECOR = [
   figure('xmasWreath', 'Wreath', { regular: true }, () => wreath()),
-  figure('xmasWreathBow', 'Wreath with bow', { regular: true }, () => [bow(0, 0.68, 0.46), wreath(34)]),
+  figure('xmasWreathBow', 'Wreath with bow', { regular: true }, () => [bow(0, 0.7, 0.5), wreath(48)]),
   figure('xmasWreathRing', 'Wreath (plain)', { regular: true }, () =>
     band(0.34, star(18, S, 0.8)).holed(around(9, disc(0.05, 7), { radius: 0.72 })),
   ),
@@ -42,7 +41,8 @@ export const DECOR = [
     placed(disc(0.14, 9), k`-0.16 0.02, 0.16 0.02, 0 0.3`),
   ]),
   figure('xmasGarland', 'Garland swag', () => [
-    k`${-S} -0.62, -0.8 -0.62, -0.5 -0.2, 0 -0.04, 0.5 -0.2, 0.8 -0.62, ${S} -0.62, 0.84 -0.1, 0.66 0, 0.56 0.26, 0.34 0.2, 0.16 0.4, 0 0.28, -0.16 0.4, -0.34 0.2, -0.56 0.26, -0.66 0, -0.84 -0.1`.holed(
+    k`${-S} -0.62, -0.8 -0.62, -0.5 -0.2, 0 -0.04, 0.5 -0.2, 0.8 -0.62, ${S} -0.62, 0.84 -0.1, 0.66 0,
+      0.56 0.26, 0.34 0.2, 0.16 0.4, 0 0.28, -0.16 0.4, -0.34 0.2, -0.56 0.26, -0.66 0, -0.84 -0.1`.holed(
       placed(disc(0.06, 7), k`-0.52 -0.02, 0 0.12, 0.52 -0.02`),
     ),
     both(bow(0.8, -0.74, 0.24)),
@@ -72,8 +72,7 @@ export const DECOR = [
   ]),
   figure('xmasAdvent', 'Advent ring', () => [
     each([-0.6, -0.2, 0.2, 0.6], (x) => [rect(0.1, 0.3).at(x, 0.06), flame(0.18).at(x, -0.46)]),
-    k`${-S} 0.5, -0.82 0.32, 0.82 0.32, ${S} 0.5, 0.74 0.7, 0.5 0.62, 0.26 0.76, 0 0.66, -0.26 0.76, -0.5 0.62, -0.74 0.7`.holed(
-      placed(disc(0.06, 7), k`-0.5 0.48, 0 0.5, 0.5 0.48`),
-    ),
+    k`${-S} 0.5, -0.82 0.32, 0.82 0.32, ${S} 0.5, 0.74 0.7, 0.5 0.62, 0.26 0.76, 0 0.66, -0.26 0.76,
+      -0.5 0.62, -0.74 0.7`.holed(placed(disc(0.06, 7), k`-0.5 0.48, 0 0.5, 0.5 0.48`)),
   ]),
 ]

@@ -54,7 +54,9 @@ export const GIFTS = [
       .flat()
       .flatMap((piece, i, all) => (i < 4 ? beneath(piece, ...all.slice(4)) : [piece])),
   ),
-  figure('xmasGiftFrame', 'Gift frame', { regular: true }, () =>
-    [band(0.12, rect(S).chamfered(0.1)), band(0.06, rect(S).chamfered(0.1), 0.2), bow(0, -0.8, 0.44)].flat(),
-  ),
+  figure('xmasGiftFrame', 'Gift frame', { regular: true }, () => [
+    band(0.12, rect(S).chamfered(0.1)),
+    band(0.06, rect(S).chamfered(0.1), 0.2),
+    bow(0, -0.8, 0.44),
+  ]),
 ]

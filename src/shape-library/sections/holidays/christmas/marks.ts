@@ -1,5 +1,5 @@
 // Banners, badges and frames.
-import { around, band, disc, figure, k, ngon, placed, rect, S, star } from '../../../drawing'
+import { around, band, disc, figure, k, ngon, placed, rect, S, star, together } from '../../../drawing'
 import { swallowtail } from '../../../kits/emblems'
 import { fir, holly, hollySprig } from '../../../kits/holidays'
 import { bunting } from '../../../kits/plates'
@@ -8,7 +8,7 @@ import { snowflake } from '../../../kits/weather'
 export const MARKS = [
   figure('xmasBanner', 'Christmas banner', () => [
     swallowtail(S, 0.24, 0.6, 0.17).at(0, 0.3),
-    hollySprig().map((piece) => piece.at(0, -0.34, 0, 0.6)),
+    together(hollySprig(), 0, -0.34, 0, 0.6),
   ]),
   figure('xmasBunting', 'Christmas bunting', () => bunting()),
   figure('xmasFlakeBadge', 'Snowflake badge', { regular: true }, () => [

@@ -12,25 +12,23 @@ import {
   star,
   strip,
   together,
-  triangle,
+  trapezoid,
   without,
   zigzag,
 } from '../../../drawing'
 import { baubleCap, bow, stripes } from '../../../kits/holidays'
 
 const bell = () => [
-  k`-0.1 -0.74, -0.1 -0.9, 0.1 -0.9, 0.1 -0.74, 0.34 -0.6, 0.46 -0.3, 0.5 0.2, 0.8 0.54, -0.8 0.54, -0.5 0.2, -0.46 -0.3, -0.34 -0.6`,
+  k`-0.1 -0.74, -0.1 -0.9, 0.1 -0.9, 0.1 -0.74, 0.34 -0.6, 0.46 -0.3, 0.5 0.2, 0.8 0.54, -0.8 0.54, -0.5 0.2,
+    -0.46 -0.3, -0.34 -0.6`,
   k`-0.2 0.64, 0.2 0.64, 0.14 0.82, -0.14 0.82`,
 ]
 
-const icicle = (x: number, length: number) =>
-  triangle(0.13, length / 2)
-    .flipped()
-    .at(x, length / 2 - 0.74)
+const icicle = (x: number, length: number) => trapezoid(0.13, 0.035, length / 2).at(x, length / 2 - 0.74)
 
 export const ORNAMENTS = [
   figure('xmasBaubleFacet', 'Bauble (faceted)', { regular: true }, () => [
-    around(8, k`0.24 -0.06, 0.7 -0.26, 0.7 0.26, 0.24 0.06`).map((facet) => facet.at(0, 0.14)),
+    together(around(8, k`0.24 -0.06, 0.7 -0.26, 0.7 0.26, 0.24 0.06`), 0, 0.14),
     disc(0.17, 8).at(0, 0.14),
     baubleCap(),
   ]),

@@ -18,7 +18,6 @@ import {
 import { mitten } from '../../../kits/clothes'
 import { snowflake } from '../../../kits/weather'
 
-/** With a hat, arms and buttons. */
 const snowman = () => [
   disc(0.42, 16)
     .at(0, 0.5)
@@ -26,21 +25,13 @@ const snowman = () => [
   disc(0.28, 14)
     .at(0, -0.14)
     .holed(both(disc(0.04, 7).at(0.1, -0.22)), k`-0.04 -0.12, 0.16 -0.06, -0.04 -0.02`),
-  rect(0.36, 0.06).at(0, -0.5),
-  rect(0.22, 0.17).at(0, -0.74),
-  ...both(strip(0.07, k`0.34 0.3, 0.66 0.06, 0.86 0.08`), strip(0.06, k`0.64 0.08, 0.72 -0.16`)),
+  k`-0.36 -0.54, -0.2 -0.54, -0.2 -0.92, 0.2 -0.92, 0.2 -0.54, 0.36 -0.54, 0.36 -0.4, -0.36 -0.4`,
+  ...both(strip(0.07, k`0.34 0.3, 0.66 0.06, 0.86 0.08`), strip(0.07, k`0.64 0.08, 0.72 -0.16`)),
 ]
 
 export const SNOW = [
   figure('xmasFlakeSpike', 'Snowflake (spiked)', { regular: true }, () =>
-    snowflake({
-      reach: S,
-      arm: 0.07,
-      twigs: [
-        [0.68, 0.24],
-        [0.4, 0.24],
-      ],
-    }),
+    snowflake({ reach: S, arm: 0.075, twigs: [[0.68, 0.28]], more: [rect(0.2, 0.06).at(0, -0.4)] }),
   ),
   figure('xmasFlakeStar', 'Snowflake (star arm)', { regular: true }, () => [
     star(6, 0.46, 0.24),
@@ -61,18 +52,18 @@ export const SNOW = [
     disc(0.62, 18)
       .at(0, 0.3)
       .holed(
-        both(disc(0.08, 8).at(0.24, 0.14)),
-        k`-0.08 0.24, 0.44 0.38, -0.04 0.42`,
-        both(disc(0.04, 6).at(0.12, 0.68)),
-        disc(0.04, 6).at(0, 0.72),
+        both(disc(0.08, 8).at(0.24, 0.1)),
+        k`-0.08 0.22, 0.44 0.36, -0.04 0.4`,
+        both(disc(0.05, 6).at(0.14, 0.64)),
+        disc(0.05, 6).at(0, 0.7),
       ),
-    rect(0.74, 0.09).chamfered(0.04).at(0, -0.4),
-    rect(0.44, 0.24).at(0, -0.7),
+    rect(0.74, 0.09).chamfered(0.04).at(0, -0.35),
+    rect(0.44, 0.24).at(0, -0.62),
   ]),
   figure('xmasSnowGlobe', 'Snow globe', () => [
     band(0.11, disc(0.7, 22).at(0, -0.2)),
-    together(snowman().slice(0, 4), 0, -0.2, 0, 0.48),
-    k`-0.56 0.52, 0.56 0.52, 0.7 0.9, -0.7 0.9`,
+    together(snowman().slice(0, 3), 0, -0.2, 0, 0.5),
+    k`-0.54 0.42, 0.54 0.42, 0.7 0.9, -0.7 0.9`,
   ]),
   figure('xmasMittens', 'Mittens', () => [
     both(together(mitten(), 0.5, 0.16, 8, 0.66)),
@@ -80,9 +71,9 @@ export const SNOW = [
   ]),
   figure('xmasScarf', 'Scarf', () => [
     band(0.2, oval(0.72, 0.34, 20).at(0, -0.56)),
-    rect(0.2, 0.22).at(0.3, 0),
+    rect(0.2, 0.26).at(0.3, -0.05),
     rect(0.2, 0.08).at(0.3, 0.38),
-    rect(0.2, 0.08).at(0.3, 0.62),
-    placed(rect(0.045, 0.1), k`0.15 0.78, 0.3 0.78, 0.45 0.78`),
+    rect(0.2, 0.08).at(0.3, 0.64),
+    placed(rect(0.045, 0.12), k`0.15 0.78, 0.3 0.78, 0.45 0.78`),
   ]),
 ]

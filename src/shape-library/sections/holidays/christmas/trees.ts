@@ -27,9 +27,12 @@ const zigzagSnow = (across: number, y: number) => strip(0.08, zigzag(across, 0.0
 export const TREES = [
   figure('xmasTreeTri', 'Tree (three tiers)', () => [
     fir(0.82, 0.8).at(0, -0.06),
-    rect(0.11, 0.12).at(0, 0.86),
+    rect(0.11, 0.16).at(0, 0.82),
   ]),
-  figure('xmasTreeFour', 'Tree (four tiers)', () => [fir(0.8, 0.82, 4).at(0, -0.06), rect(0.1).at(0, 0.88)]),
+  figure('xmasTreeFour', 'Tree (four tiers)', () => [
+    fir(0.8, 0.82, 4).at(0, -0.06),
+    rect(0.1, 0.14).at(0, 0.84),
+  ]),
   figure('xmasTreeStar', 'Tree with star', () => [
     fir(0.78, 0.68).at(0, 0.1),
     rect(0.1).at(0, 0.86),
@@ -76,8 +79,8 @@ export const TREES = [
       zigzagSnow(0.56, 0.06),
       zigzagSnow(0.8, 0.46),
     ),
-    rect(0.1).at(0, 0.7),
-    k`${-S} 0.92, -0.5 0.8, 0.5 0.8, ${S} 0.92`,
+    rect(0.1, 0.12).at(0, 0.7),
+    rect(S, 0.08).chamfered(0.07, 0, 1).at(0, 0.88),
   ]),
   figure('xmasPineBranch', 'Pine branch', () => [
     strip(0.09, k`0 0.95, 0 -0.7`),

@@ -9,7 +9,7 @@ export const BASKETS = [
     placed(paintedEgg(0.2, 0.26, 14), k`-0.46 -0.2, 0 -0.24, 0.46 -0.2`),
     strip(0.1, k`-0.74 0.12, -0.74 -0.5, -0.4 -0.86, 0.4 -0.86, 0.74 -0.5, 0.74 0.12`),
   ]),
-  figure('easNest', 'Nest', () => [nest(), together(perchedBird(), 0, 0.12, 0, 1.3)]),
+  figure('easNest', 'Nest', () => [nest(), together(perchedBird(), 0, 0.17, 0, 1.3)]),
   figure('easNestEggs', 'Nest with eggs', () => [
     nest(),
     placed(paintedEgg(0.22, 0.3, 14), k`-0.46 -0.16, 0 -0.22, 0.46 -0.16`),
@@ -21,7 +21,8 @@ export const BASKETS = [
     rect(0.44, 0.09).chamfered(0.05).at(0, 0.88),
   ]),
   figure('easCarton', 'Egg box', () => [
-    k`-0.95 0.1, 0.95 0.1, 0.86 0.62, 0.44 0.62, 0.36 0.5, 0.28 0.62, -0.28 0.62, -0.36 0.5, -0.44 0.62, -0.86 0.62`,
+    k`-0.95 0.1, 0.95 0.1, 0.86 0.62, 0.44 0.62, 0.36 0.5, 0.28 0.62, -0.28 0.62, -0.36 0.5, -0.44 0.62,
+      -0.86 0.62`,
     placed(k`${arc(0.24, 180, 360, 8, 0, 0, 0.4)}`, k`-0.62 0, 0 0, 0.62 0`),
   ]),
   figure('easHamper', 'Hamper', () => [

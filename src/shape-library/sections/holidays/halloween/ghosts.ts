@@ -1,5 +1,5 @@
 // Ghosts.
-import { band, beneath, both, disc, figure, k, rect, rhomb, S, shape } from '../../../drawing'
+import { band, beneath, both, disc, figure, k, placed, rect, rhomb, S, shape } from '../../../drawing'
 import { ghost } from '../../../kits/holidays'
 
 export const GHOSTS = [
@@ -33,7 +33,7 @@ export const GHOSTS = [
   figure('hwGhostMoon', 'Ghost & moon', () => {
     const spook = ghost(0.46, 0.7).at(-0.28, 0.2)
     return [
-      spook.holed(both(rhomb(0.08, 0.11).at(0.16, 0)).map((eye) => eye.at(-0.28, -0.14))),
+      spook.holed(placed(rhomb(0.08, 0.11), k`-0.44 -0.14, -0.12 -0.14`)),
       beneath(disc(0.56, 20).at(0.36, -0.36), spook),
     ]
   }),

@@ -1,22 +1,19 @@
 // Pumpkins, most of them with a face.
 import { band, figure, k, ngon, oval, rect, S, strip, together } from '../../../drawing'
 import { leaf } from '../../../kits/plants'
-import { jackOLantern, ribbedPumpkin, ribs, stalk } from '../../../kits/pumpkins'
+import { jackOLantern, ribbedPumpkin, stalk } from '../../../kits/pumpkins'
 
 export const PUMPKINS = [
   figure('hwJackGrin', "Jack-o'-lantern", () => [jackOLantern('grin'), stalk()]),
   figure('hwJackFangs', 'Jack (fanged)', () => [jackOLantern('fangs'), stalk()]),
   figure('hwJackOh', 'Jack (surprised)', () => [jackOLantern('oh'), stalk()]),
   figure('hwJackZig', 'Jack (jagged)', () => [jackOLantern('jagged'), stalk()]),
-  figure('hwPumpkinRibbed', 'Pumpkin (ribbed)', () => [
-    ribs(oval(0.9, 0.7, 24).at(0, 0.14)),
-    stalk(),
-    leaf(0.5, 0.3).at(0.1, -0.62, 74),
-  ]),
+  figure('hwPumpkinRibbed', 'Pumpkin (ribbed)', () => [ribbedPumpkin(), leaf(0.5, 0.3).at(0.1, -0.7, 70)]),
   figure('hwPumpkinOutline', 'Pumpkin frame', () => [
     band(
       0.12,
-      k`-0.3 -0.56, 0 -0.48, 0.3 -0.56, 0.66 -0.44, 0.9 -0.04, 0.86 0.4, 0.6 0.74, 0.26 0.84, 0 0.78, -0.26 0.84, -0.6 0.74, -0.86 0.4, -0.9 -0.04, -0.66 -0.44`,
+      k`-0.3 -0.56, 0 -0.48, 0.3 -0.56, 0.66 -0.44, 0.9 -0.04, 0.86 0.4, 0.6 0.74, 0.26 0.84, 0 0.78,
+        -0.26 0.84, -0.6 0.74, -0.86 0.4, -0.9 -0.04, -0.66 -0.44`,
     ),
     stalk(),
   ]),

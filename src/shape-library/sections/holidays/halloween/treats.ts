@@ -40,7 +40,7 @@ export const TREATS = [
   ]),
   figure('hwTreatBucket', 'Trick-or-treat pail', () => [
     k`-0.8 -0.06, 0.8 -0.06, 0.62 0.86, -0.62 0.86`.holed(
-      jackOLantern('grin').holes.map((hole) => hole.at(0, 0.3, 0, 0.8)),
+      jackOLantern('grin').holes.map((hole) => hole.at(0, 0.26, 0, 0.76)),
     ),
     rect(0.88, 0.09).chamfered(0.04).at(0, -0.22),
     strip(0.09, k`-0.7 -0.24, -0.5 -0.7, 0 -0.9, 0.5 -0.7, 0.7 -0.24`),
@@ -55,9 +55,9 @@ export const TREATS = [
     both(paperTwist().at(0.38, 0)),
   ]),
   figure('hwSweetTrio', 'Three sweets', () => [
-    wrappedSweet().map((piece) => piece.at(-0.4, -0.5, 16, 0.56)),
-    wrappedSweet().map((piece) => piece.at(0.4, -0.02, -14, 0.56)),
-    wrappedSweet().map((piece) => piece.at(-0.36, 0.5, 8, 0.56)),
+    together(wrappedSweet(), -0.4, -0.5, 16, 0.56),
+    together(wrappedSweet(), 0.4, -0.02, -14, 0.56),
+    together(wrappedSweet(), -0.36, 0.5, 8, 0.56),
   ]),
   figure('hwPartyHat', 'Party hat', () => [
     band(0.11, triangle(0.5, 0.7).at(0, 0.24)),
@@ -65,10 +65,8 @@ export const TREATS = [
     star(6, 0.2, 0.08).at(0, -0.72),
   ]),
   figure('hwMask', 'Mask', () =>
-    k`-0.95 -0.3, -0.4 -0.46, 0 -0.34, 0.4 -0.46, 0.95 -0.3, 0.72 0.34, 0.26 0.44, 0 0.34, -0.26 0.44, -0.72 0.34`.holed(
-      rhomb(0.15, 0.1).at(-0.44, -0.02),
-      rhomb(0.15, 0.1).at(0.44, -0.02),
-    ),
+    k`-0.95 -0.3, -0.4 -0.46, 0 -0.34, 0.4 -0.46, 0.95 -0.3, 0.72 0.34, 0.26 0.44, 0 0.34, -0.26 0.44,
+      -0.72 0.34`.holed(rhomb(0.15, 0.1).at(-0.44, -0.02), rhomb(0.15, 0.1).at(0.44, -0.02)),
   ),
   figure('hwEyeball', 'Eyeball', { regular: true }, () => [
     without(

@@ -8,7 +8,6 @@ import {
   figure,
   k,
   kite,
-  oval,
   placed,
   rect,
   strip,
@@ -16,24 +15,19 @@ import {
 } from '../../../drawing'
 import { apple, cornCob, wheatEar } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
-import { ribs } from '../../../kits/pumpkins'
+import { ribbedPumpkin } from '../../../kits/pumpkins'
 
 export const HARVEST = [
-  figure('tgPumpkin', 'Pumpkin', () => [
-    ribs(oval(0.9, 0.72, 24).at(0, 0.14)),
-    k`-0.08 -0.5, -0.1 -0.74, 0.06 -0.95, 0.18 -0.86, 0.08 -0.7, 0.1 -0.5`,
-    leaf(0.5, 0.3).at(0.1, -0.62, 74),
-  ]),
+  figure('tgPumpkin', 'Pumpkin', () => [ribbedPumpkin(), leaf(0.5, 0.3).at(0.1, -0.7, 70)]),
   figure('tgPumpkinPair', 'Pumpkin pair', () => [
-    band(0.11, oval(0.5, 0.44, 20).at(-0.42, 0.2)),
-    band(0.1, oval(0.4, 0.34, 18).at(0.48, 0.34)),
-    rect(0.055, 0.14).at(-0.42, -0.34),
-    rect(0.05, 0.12).at(0.48, -0.08),
+    together(ribbedPumpkin(0.1), -0.4, 0.14, 0, 0.6),
+    together(ribbedPumpkin(0.15), 0.58, 0.26, 0, 0.42),
   ]),
   figure('tgGourd', 'Gourd', () => [
     band(
       0.12,
-      k`0 -0.72, 0.2 -0.6, 0.26 -0.36, 0.22 -0.14, 0.46 0.06, 0.62 0.36, 0.52 0.66, 0.26 0.84, -0.26 0.84, -0.52 0.66, -0.62 0.36, -0.46 0.06, -0.22 -0.14, -0.26 -0.36, -0.2 -0.6`,
+      k`0 -0.72, 0.2 -0.6, 0.26 -0.36, 0.22 -0.14, 0.46 0.06, 0.62 0.36, 0.52 0.66, 0.26 0.84, -0.26 0.84,
+        -0.52 0.66, -0.62 0.36, -0.46 0.06, -0.22 -0.14, -0.26 -0.36, -0.2 -0.6`,
     ),
     rect(0.055, 0.16).at(0, -0.84),
   ]),
@@ -43,16 +37,17 @@ export const HARVEST = [
     both(k`0.05 0.95, 0.05 0.4, 0.3 0.1, 0.5 -0.3, 0.84 -0.5, 0.7 0.1, 0.46 0.6`),
   ]),
   figure('tgWheat', 'Wheat sheaf', () => [
-    together(wheatEar(1.7), 0, 0.92),
-    both(together(wheatEar(1.55), 0.06, 0.9, 24)),
+    wheatEar(1.7).at(0, 0.92),
+    both(wheatEar(1.55).at(0.06, 0.9, 24)),
     rect(0.3, 0.09).chamfered(0.04).at(0, 0.46),
   ]),
-  figure('tgWheatStalk', 'Wheat stalk', () => [wheatEar(1.8, 6)].flat().map((piece) => piece.at(0, 0.9, 12))),
+  figure('tgWheatStalk', 'Wheat stalk', () => wheatEar(1.85, 4).at(0, 0.9, 12)),
   figure('tgApple', 'Apple', { regular: true }, () => [band(0.13, apple()[0]), apple().slice(1)]),
   figure('tgPear', 'Pear', () => [
     band(
       0.13,
-      k`0 -0.62, 0.2 -0.54, 0.3 -0.22, 0.54 0.16, 0.6 0.5, 0.44 0.8, 0.2 0.92, -0.2 0.92, -0.44 0.8, -0.6 0.5, -0.54 0.16, -0.3 -0.22, -0.2 -0.54`,
+      k`0 -0.62, 0.2 -0.54, 0.3 -0.22, 0.54 0.16, 0.6 0.5, 0.44 0.8, 0.2 0.92, -0.2 0.92, -0.44 0.8, -0.6 0.5,
+        -0.54 0.16, -0.3 -0.22, -0.2 -0.54`,
     ),
     strip(0.1, k`0 -0.56, 0.08 -0.95`),
     leaf(0.44, 0.24).at(0.04, -0.72, 74),

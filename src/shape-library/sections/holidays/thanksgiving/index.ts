@@ -1,4 +1,4 @@
-import { around, band, design, figure, S, section, sector, star } from '../../../drawing'
+import { band, design, disc, figure, rect, S, section, star, without } from '../../../drawing'
 import { HARVEST } from './harvest'
 import { LEAVES } from './leaves'
 import { MARKS } from './marks'
@@ -14,7 +14,7 @@ const EMBLEMS = [
   ),
   figure('tgPie', 'Pumpkin pie', () => [
     band(0.15, star(20, S, 0.86)),
-    around(6, sector(0.68, 0.1, -26, 26, 5)),
+    without(disc(0.68, 24), ...[0, 60, 120].map((lean) => rect(0.04, 1).turned(lean))),
   ]),
 ]
 

@@ -1,8 +1,8 @@
 // Hearts.
 import {
-  along,
   around,
   band,
+  both,
   each,
   figure,
   inset,
@@ -38,28 +38,32 @@ export const HEARTS = [
   figure('valHeartBroken', 'Broken heart', () =>
     without(
       gemHeart(S, S, 26),
-      strip(0.08, k`0.02 -0.9, 0.16 -0.42, -0.1 -0.1, 0.13 0.28, -0.02 0.95`, 'square'),
+      strip(0.09, k`0.02 -0.9, 0.16 -0.42, -0.1 -0.1, 0.14 0.24, 0 0.5, 0.4 0.8`, 'square'),
     ),
   ),
   figure('valHeartStripes', 'Striped heart', () => stripes(gemHeart(S, S, 26), 5, 0.95, 0.7)),
   figure('valHeartChevron', 'Chevron heart', () => [
     band(0.11, gemHeart(S, S, 24)),
     within(
-      gemHeart(0.74, 0.74, 24),
-      ...each([-0.62, -0.3, 0.02, 0.34], (y) => strip(0.12, k`-1 ${y - 0.2}, 0 ${y + 0.24}, 1 ${y - 0.2}`)),
+      gemHeart(0.66, 0.64, 24).at(0, 0.02),
+      ...each([-0.44, -0.16, 0.12], (y) => strip(0.12, k`-1 ${y - 0.2}, 0 ${y + 0.24}, 1 ${y - 0.2}`)),
     ),
   ]),
   figure('valHeartDots', 'Dotted heart', () =>
     gemHeart(S, S, 24).holed(
       placed(
         rhomb(0.09),
-        k`-0.5 -0.5, 0.5 -0.5, -0.25 -0.24, 0.25 -0.24, -0.56 -0.06, 0 0.02, 0.56 -0.06, -0.28 0.28, 0.28 0.28, 0 0.54`,
+        k`-0.5 -0.5, 0.5 -0.5, -0.25 -0.24, 0.25 -0.24, -0.56 -0.06, 0 0.02, 0.56 -0.06, -0.28 0.28,
+          0.28 0.28, 0 0.54`,
       ),
     ),
   ),
-  figure('valHeartWreath', 'Heart wreath', () =>
-    along(12, gemHeart(0.14, 0.14, 14), gemHeart(0.8, 0.78, 28), { shift: 0.5, upright: true }),
-  ),
+  figure('valHeartWreath', 'Heart wreath', () => [
+    placed(gemHeart(0.15, 0.15, 14), k`0 -0.34, 0 0.8`),
+    both(
+      placed(gemHeart(0.15, 0.15, 14), k`0.3 -0.64, 0.66 -0.66, 0.84 -0.32, 0.74 0.06, 0.5 0.36, 0.25 0.6`),
+    ),
+  ]),
   figure('valHeartPair', 'Heart pair', () => [
     gemHeart(0.44, 0.44, 20).at(-0.48, 0.1),
     gemHeart(0.44, 0.44, 20).at(0.48, -0.1),
@@ -81,7 +85,7 @@ export const HEARTS = [
   ),
   figure('valHeartOfHearts', 'Heart of hearts', () => [
     band(0.12, gemHeart(S, S, 24)),
-    placed(gemHeart(0.17, 0.17, 12), k`-0.34 -0.3, 0.34 -0.3, 0 -0.04, -0.3 0.16, 0.3 0.16, 0 0.44`),
+    placed(gemHeart(0.15, 0.15, 12), k`-0.36 -0.3, 0.36 -0.3, 0 0, -0.28 0.16, 0.28 0.16, 0 0.44`),
   ]),
   figure('valHeartPlaque', 'Heart nameplate', () => [gemHeart(S, S, 24).holed(rect(0.56, 0.2).at(0, -0.04))]),
 ]

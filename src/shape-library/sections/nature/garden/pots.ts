@@ -36,16 +36,14 @@ export const POTS = [
     leaf(0.4, 0.2).at(0.31, 0.4),
   ]),
   figure('gdnHangingBasket', 'Hanging basket', () => [
-    both(strip(0.06, k`0.6 0.1, 0.04 -0.84`)),
+    both(strip(0.07, k`0.6 0.2, 0.04 -0.84`)),
     disc(0.1, 9).at(0, -0.86),
     without(
       k`-0.72 0.16, 0.72 0.16, 0.6 0.5, 0.3 0.76, -0.3 0.76, -0.6 0.5`,
       strip(0.07, k`-0.8 0.44, 0.8 0.44`),
     ),
-    flower(0, -0.06, 0.26, 5),
-    flower(-0.46, 0.06, 0.2, 5),
-    flower(0.46, 0.06, 0.2, 5),
-    both(leaf(0.5, 0.24).at(0.66, 0.18, 160)),
+    flower(0, -0.06, 0.28, 5),
+    both(leaf(0.44, 0.24).at(0.34, 0.2, 10), leaf(0.5, 0.24).at(0.66, 0.22, 160)),
   ]),
   figure('gdnSeedTray', 'Seed tray', () => [
     trapezoid(S, 0.84, 0.2)
@@ -65,10 +63,10 @@ export const POTS = [
     both(strip(0.1, k`0.5 -0.52, 0.86 -0.34, 0.6 -0.06`)),
   ]),
   figure('gdnPotTrio', 'Three pots', () => [
-    pot(-0.6, 0.34, 0.32, 0.2, 0.4),
-    pot(0.06, 0.24, 0.38, 0.24, 0.5),
-    pot(0.68, 0.4, 0.26, 0.17, 0.32),
-    rect(0.95, 0.09).chamfered(0.04).at(0, 0.86),
+    pot(-0.66, 0.42, 0.26, 0.17, 0.36),
+    pot(0, 0.3, 0.32, 0.21, 0.48),
+    pot(0.66, 0.46, 0.25, 0.16, 0.32),
+    rect(S, 0.08).at(0, 0.86),
   ]),
   figure('gdnGrowBag', 'Grow bag', () => [
     band(0.12, rect(0.95, 0.34).chamfered(0.14).at(0, 0.44)),

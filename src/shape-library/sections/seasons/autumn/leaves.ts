@@ -13,9 +13,9 @@ export const LEAVES = [
   figure('autPoplar', 'Poplar leaf', () => poplarLeaf(0.7, S).holed(rect(0.035, 0.4).at(0, -0.02))),
   figure('autElm', 'Elm leaf', () => elmLeaf(0.66, S).holed(rect(0.035, 0.5).at(0, -0.02, -2))),
   figure('autChestnutLeaf', 'Chestnut leaf', () => [
-    leaf(1.2, 0.4, 0.66).at(0, 0.34),
-    both(leaf(1.05, 0.36, 0.66).at(0, 0.34, 44), leaf(0.78, 0.3, 0.66).at(0, 0.34, 90)),
-    strip(0.09, k`0 0.26, 0.06 0.95`),
+    leaf(1.2, 0.4, 0.7).at(0, 0.34),
+    both(leaf(1.05, 0.34, 0.7).at(0, 0.34, 48), leaf(0.78, 0.28, 0.7).at(0, 0.34, 98)),
+    strip(0.09, k`0 0.2, 0.06 0.95`),
   ]),
   figure('autAshLeaf', 'Ash leaf', () => [
     strip(0.08, k`0 0.95, 0 -0.5`),
@@ -43,7 +43,8 @@ export const LEAVES = [
     rect(0.14, 0.08).chamfered(0.03).at(0, 0.9),
   ]),
   figure('autLeafPile', 'Leaf pile', () => [
-    k`${-S} 0.9, -0.82 0.56, -0.6 0.46, -0.46 0.2, -0.2 0.16, 0 -0.04, 0.24 0.14, 0.5 0.2, 0.6 0.44, 0.84 0.56, ${S} 0.9`.holed(
+    k`${-S} 0.9, -0.82 0.56, -0.6 0.46, -0.46 0.2, -0.2 0.16, 0 -0.04, 0.24 0.14, 0.5 0.2, 0.6 0.44,
+      0.84 0.56, ${S} 0.9`.holed(
       mapleLeaf(0.2).at(-0.4, 0.62, 20),
       mapleLeaf(0.2).at(0.36, 0.56, -24),
       leaf(0.36, 0.2).at(-0.06, 0.5, 10),

@@ -45,8 +45,8 @@ export const MARKS = [
   ]),
   figure('autHarvestBadge', 'Harvest badge', { regular: true }, () => [
     band(0.12, k`${-S} -0.72, ${S} -0.72, ${S} 0.26, 0 0.9, ${-S} 0.26`),
-    together(wheatEar(0.98, 3), 0, 0.52),
-    both(together(wheatEar(0.86, 2), 0.06, 0.5, 34)),
+    wheatEar(1.04, 3).at(0, 0.54),
+    both(wheatEar(0.92, 2).at(0.02, 0.5, 50)),
   ]),
   figure('autAcornPlate', 'Acorn plate', () => [
     band(0.11, rect(S, 0.6).chamfered(0.18)),

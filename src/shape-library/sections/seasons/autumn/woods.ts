@@ -1,5 +1,6 @@
 // Things found in the woods.
 import {
+  arc,
   design,
   disc,
   dot,
@@ -12,39 +13,41 @@ import {
   placed,
   rect,
   row,
+  S,
   strip,
   together,
   trapezoid,
-  within,
 } from '../../../drawing'
 import { logEnd, toadstool } from '../../../kits/harvest'
 import { birchLeaf, leaf } from '../../../kits/plants'
 
 const hedgehogAndToadstool = () => [
   k`24 -24, 34 -16, 44 -8, 47 -3, 42 1, 30 2, 22 0 c, 12 -8, 13 -18`.holed(dot(31, -12, 2.3)),
-  k`-46 0 c, ${fringe(k`-46 0, -44 -26, -26 -46, 0 -46, 18 -30`, 8, 9, { lean: 0.5 })}, 18 -30 c, 8 -20, 8 -8, 17 0 c`,
+  k`-46 0 c, ${fringe(k`-46 0, -44 -26, -26 -46, 0 -46, 18 -30`, 8, 9, { lean: 0.5 })}, 18 -30 c, 8 -20, 8 -8,
+    17 0 c`,
   k`54 2 c, 56 -14 c, 62 -14 c, 65 2 c`,
   k`42 -17 c, 46 -30, 59 -36, 73 -30, 77 -17 c`.holed(dot(53, -25, 2.4), dot(65, -26, 2.4)),
 ]
 
+/** It grows to the right out of a trunk. */
+const bracket = () => k`0 -0.2, 0.3 -0.26, 0.58 -0.14, 0.7 0.04, 0.5 0.12, 0 0.1`
+
 export const WOOD = [
   figure('autToadstool', 'Toadstool', () => toadstool()),
   figure('autMushrooms', 'Mushrooms', () => [
-    within(oval(0.56, 0.5, 18).at(-0.36, -0.1), rect(1.2, 0.28).at(-0.36, -0.34)),
-    trapezoid(0.16, 0.24, 0.36).at(-0.36, 0.4),
-    within(oval(0.4, 0.34, 15).at(0.5, 0.24), rect(1, 0.2).at(0.5, 0.08)),
-    trapezoid(0.12, 0.18, 0.28).at(0.5, 0.58),
-    rect(0.9, 0.07).chamfered(0.03).at(0.06, 0.88),
+    k`${arc(0.54, 180, 360, 12, -0.38, -0.2)}`,
+    k`${arc(0.36, 180, 360, 10, 0.54, 0.16)}`,
+    trapezoid(0.15, 0.22, 0.42).at(-0.38, 0.38),
+    trapezoid(0.11, 0.16, 0.26).at(0.54, 0.56),
+    rect(S, 0.07).at(0, 0.86),
   ]),
   figure('autFairyRing', 'Fairy ring', () => [
     each([-0.68, 0, 0.68], (x) => together(toadstool(), x, x ? -0.2 : -0.5, 0, 0.3)),
     each([-0.4, 0.4], (x) => together(toadstool(), x, 0.4, 0, 0.36)),
   ]),
   figure('autTreeStump', 'Tree stump', () => [
-    k`-0.5 -0.3, 0.5 -0.3, 0.54 0.3, 0.9 0.72, 0.4 0.62, 0.14 0.78, -0.16 0.62, -0.44 0.74, -0.9 0.72, -0.54 0.3`.holed(
-      rect(0.045, 0.2).at(-0.22, 0.2),
-      rect(0.045, 0.2).at(0.2, 0.24),
-    ),
+    k`-0.5 -0.3, 0.5 -0.3, 0.54 0.3, 0.9 0.72, 0.4 0.62, 0.14 0.78, -0.16 0.62, -0.44 0.74, -0.9 0.72,
+      -0.54 0.3`.holed(rect(0.045, 0.2).at(-0.22, 0.2), rect(0.045, 0.2).at(0.2, 0.24)),
     oval(0.52, 0.2, 18)
       .at(0, -0.36)
       .holed(oval(0.3, 0.08, 12).at(0, -0.38)),
@@ -57,11 +60,13 @@ export const WOOD = [
     logEnd().at(0, -0.48),
   ]),
   figure('autBracketFungus', 'Bracket fungus', () => [
-    k`-0.8 -0.95, -0.2 -0.95, -0.26 0, -0.16 0.95, -0.8 0.95`,
-    placed(
-      k`-0.1 0.16, -0.12 -0.06, 0.1 -0.24, 0.4 -0.24, 0.62 -0.06, 0.66 0.08, 0.5 0.16`,
-      k`-0.12 -0.56, 0.08 -0.02, -0.06 0.56`,
+    k`-0.34 -0.95, 0.34 -0.95, 0.28 0, 0.4 0.95, -0.4 0.95, -0.28 0`.holed(
+      rect(0.045, 0.22).at(-0.06, -0.5),
+      rect(0.045, 0.22).at(0.08, 0.3),
     ),
+    bracket().at(0.2, -0.36),
+    bracket().at(0.22, 0.56),
+    bracket().at(0.2, 0.1).mirrored(),
   ]),
   figure('autAutumnTree', 'Autumn tree', () => [
     trapezoid(0.11, 0.24, 0.32).at(0, 0.62),

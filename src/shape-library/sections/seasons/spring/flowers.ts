@@ -1,6 +1,25 @@
 // Spring flowers.
-import { along, band, both, disc, each, figure, k, rect, rhomb, S, strip, trapezoid } from '../../../drawing'
+import {
+  along,
+  band,
+  both,
+  disc,
+  each,
+  figure,
+  k,
+  rect,
+  rhomb,
+  S,
+  strip,
+  together,
+  trapezoid,
+} from '../../../drawing'
 import { flower, leaf, tulip } from '../../../kits/plants'
+
+/** A nodding flower; it hangs from the origin. */
+const bell = () =>
+  k`-0.06 0, 0.06 0, 0.13 0.14, 0.13 0.32, 0.22 0.44, 0.07 0.42, 0 0.5, -0.07 0.42, -0.22 0.44, -0.13 0.32,
+    -0.13 0.14`
 
 export const FLOWERS = [
   figure('sprBlossom', 'Cherry blossom', { regular: true }, () => flower(0, 0, S, 5)),
@@ -28,17 +47,12 @@ export const FLOWERS = [
     both(leaf(0.66, 0.13).at(0.06, 0.92, 16)),
   ]),
   figure('sprBluebell', 'Bluebells', () => [
-    strip(0.085, k`-0.1 0.95, 0.04 -0.7`),
-    strip(0.06, k`0.02 -0.68, -0.324 -0.56`),
-    strip(0.06, k`0.02 -0.5, 0.324 -0.38`),
-    strip(0.06, k`0.02 -0.18, -0.36 -0.06`),
-    strip(0.06, k`0.02 0.02, 0.306 0.14`),
-    strip(0.06, k`0.02 0.3, -0.27 0.42`),
-    k`-0.56 -0.6, -0.16 -0.6, -0.22 -0.24, -0.36 -0.14, -0.5 -0.24`,
-    k`0.16 -0.42, 0.56 -0.42, 0.5 -0.06, 0.36 0.04, 0.22 -0.06`,
-    k`-0.6 -0.1, -0.2 -0.1, -0.26 0.26, -0.4 0.36, -0.54 0.26`,
-    k`0.14 0.1, 0.54 0.1, 0.48 0.46, 0.34 0.56, 0.2 0.46`,
-    k`-0.5 0.38, -0.1 0.38, -0.16 0.74, -0.3 0.84, -0.44 0.74`,
+    strip(0.09, k`-0.24 0.95, -0.16 0.1, 0.06 -0.54, 0.34 -0.82, 0.66 -0.78`),
+    bell().at(0.66, -0.8),
+    bell().at(0.16, -0.6),
+    strip(0.07, k`-0.14 0, 0.1 -0.12, 0.3 -0.04`),
+    bell().at(0.3, -0.06),
+    together(both(leaf(0.9, 0.15).at(0, 0.95, 24)), -0.22, 0),
   ]),
   figure('sprSnowdrop', 'Snowdrop', () => [
     strip(0.075, k`0.34 0.95, 0.34 -0.52`),

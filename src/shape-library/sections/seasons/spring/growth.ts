@@ -1,18 +1,5 @@
 // Buds, shoots and young leaves.
-import {
-  both,
-  disc,
-  each,
-  figure,
-  joined,
-  k,
-  oval,
-  placed,
-  rect,
-  S,
-  strip,
-  trapezoid,
-} from '../../../drawing'
+import { both, disc, each, figure, joined, k, placed, rect, S, strip, trapezoid } from '../../../drawing'
 import { gemHeart } from '../../../kits/holidays'
 import { leaf } from '../../../kits/plants'
 import { sea } from '../../../kits/weather'
@@ -81,13 +68,18 @@ export const GROWTH = [
     leaf(0.46, 0.24, 0.54).at(0.56, -0.14, 72),
   ]),
   figure('sprCatkin', 'Catkins', () => [
-    strip(0.09, k`-0.62 0.95, 0.06 0.2`),
-    oval(0.13, 0.44, 13).at(-0.3, -0.24, -34),
-    oval(0.13, 0.44, 13).at(0.2, -0.5, -8),
-    oval(0.13, 0.44, 13).at(0.56, -0.1, 22),
-    strip(0.07, k`0.02 0.24, -0.3 0.1`),
-    strip(0.07, k`0.02 0.24, 0.2 -0.16`),
-    strip(0.07, k`0.02 0.24, 0.56 0.24`),
+    strip(0.1, k`-0.8 -0.3, 0 -0.6, 0.84 -0.76`),
+    each(
+      [
+        [-0.56, -0.36, 0.5],
+        [-0.1, -0.56, 0.62],
+        [0.4, -0.66, 0.52],
+      ],
+      ([x, y, length]) =>
+        k`-0.05 -0.06, 0.05 -0.06, 0.12 0.14, 0.12 ${length}, 0 ${length + 0.16}, -0.12 ${length},
+          -0.12 0.14`.at(x, y, 4),
+    ),
+    leaf(0.36, 0.22).at(0.76, -0.76, 40),
   ]),
   figure('sprLeafSpray', 'Leaf spray', () => [
     each([-62, -30, 0, 30, 62], (lean) => leaf(0.9, 0.3).at(0, 0.86, lean)),

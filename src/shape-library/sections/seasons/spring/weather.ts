@@ -62,7 +62,7 @@ export const WEATHER = [
     placed(drop(0.24, 0.15), k`-0.5 0.02, -0.16 -0.28, 0.2 -0.16, 0.56 -0.4`),
   ]),
   figure('sprPinwheel', 'Pinwheel', () => [
-    around(4, k`0.06 0.03, 0.1 -0.5, 0.66 -0.44, 0.4 0.03`, { first: 0 }).map((vane) => vane.at(0, -0.3)),
+    together(around(4, k`0.06 0.03, 0.1 -0.5, 0.66 -0.44, 0.4 0.03`, { first: 0 }), 0, -0.3),
     disc(0.1, 8).at(0, -0.3),
     strip(0.09, k`0 0, 0 0.95`),
   ]),

@@ -12,6 +12,7 @@ import {
   sector,
   star,
   strip,
+  together,
   trapezoid,
   triangle,
   without,
@@ -21,7 +22,7 @@ import { canopy } from '../../../kits/weather'
 
 export const BEACH = [
   figure('sumParasol', 'Beach parasol', () => [
-    canopy(0.9, 0.86).map((panel) => panel.at(0, 0.04)),
+    together(canopy(0.9, 0.86), 0, 0.04),
     strip(0.11, k`0 -0.1, 0 0.94`),
     k`-0.34 0.95, -0.2 0.8, 0.2 0.8, 0.34 0.95`,
   ]),
@@ -95,9 +96,8 @@ export const BEACH = [
   ]),
   figure('sumSurfboard', 'Surfboard', () =>
     [
-      k`0 -0.95, 0.18 -0.7, 0.28 -0.3, 0.3 0.2, 0.22 0.66, 0.12 0.9, -0.12 0.9, -0.22 0.66, -0.3 0.2, -0.28 -0.3, -0.18 -0.7`.holed(
-        rect(0.035, 0.5).at(0, 0.1),
-      ),
+      k`0 -0.95, 0.18 -0.7, 0.28 -0.3, 0.3 0.2, 0.22 0.66, 0.12 0.9, -0.12 0.9, -0.22 0.66, -0.3 0.2,
+        -0.28 -0.3, -0.18 -0.7`.holed(rect(0.035, 0.5).at(0, 0.1)),
     ].map((board) => board.turned(20)),
   ),
   figure('sumSurfPair', 'Crossed surfboards', () => {

@@ -81,8 +81,8 @@ export const TREATS = [
     around(7, k`0.16 -0.03, 0.7 -0.19, 0.7 0.19, 0.16 0.03`),
   ]),
   figure('sumLemonade', 'Lemonade', () => [
-    band(0.1, trapezoid(0.44, 0.34, 0.6).at(0, 0.34)),
-    rect(0.24, 0.28).at(0, 0.48),
+    band(0.1, trapezoid(0.46, 0.36, 0.6).at(0, 0.34)),
+    rect(0.2, 0.26).at(0, 0.48),
     strip(0.1, k`0.1 -0.2, 0.22 -0.66, 0.5 -0.78`),
     disc(0.27, 14).at(-0.42, -0.3).holed(disc(0.1, 8).at(-0.42, -0.3)),
   ]),

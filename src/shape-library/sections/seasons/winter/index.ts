@@ -1,4 +1,4 @@
-import { figure, S, section } from '../../../drawing'
+import { figure, section, together } from '../../../drawing'
 import { mitten } from '../../../kits/clothes'
 import { snowflake } from '../../../kits/weather'
 import { WEAR } from './clothes'
@@ -10,7 +10,7 @@ import { SPORT } from './sport'
 
 const EMBLEMS = [
   figure('winterSnowflake', 'Snowflake', { regular: true }, () =>
-    snowflake({ reach: S, arm: 0.075, twigs: [[0.6, 0.38]] }),
+    together(snowflake({ reach: 0.94, arm: 0.075, twigs: [[0.6, 0.38]] }), 0, 0, 30),
   ),
   figure('winterMitten', 'Mitten', () => mitten()),
 ]

@@ -13,9 +13,8 @@ import {
   trapezoid,
   triangle,
 } from '../../../drawing'
-import { fire } from '../../../kits/fire'
+import { fire, flame } from '../../../kits/fire'
 import { logEnd } from '../../../kits/harvest'
-import { drop } from '../../../kits/weather'
 
 export const COSY = [
   figure('winCocoa', 'Mug of cocoa', () => [
@@ -35,15 +34,15 @@ export const COSY = [
     strip(0.08, k`0.16 -0.24, 0.3 -0.56, 0.14 -0.88`),
   ]),
   figure('winTeapot', 'Teapot', () => [
-    k`-0.46 -0.14, 0.4 -0.14, 0.56 0, 0.72 -0.3, 0.95 -0.42, 0.86 -0.16, 0.7 0.3, 0.5 0.56, 0.3 0.7, -0.36 0.7, -0.58 0.5, -0.64 0.2`,
+    k`-0.46 -0.14, 0.4 -0.14, 0.56 0, 0.72 -0.3, 0.95 -0.42, 0.86 -0.16, 0.7 0.3, 0.5 0.56, 0.3 0.7,
+      -0.36 0.7, -0.58 0.5, -0.64 0.2`,
     strip(0.11, arc(0.3, 62, 300, 8, -0.66, 0.2)),
     k`-0.4 -0.24, -0.24 -0.42, 0.18 -0.42, 0.34 -0.24`,
     disc(0.11, 9).at(-0.03, -0.5),
   ]),
   figure('winHotBottle', 'Hot water bottle', () => [
-    k`-0.16 -0.66, -0.2 -0.44, -0.52 -0.26, -0.58 0, -0.58 0.72, -0.42 0.92, 0.42 0.92, 0.58 0.72, 0.58 0, 0.52 -0.26, 0.2 -0.44, 0.16 -0.66`.holed(
-      placed(rect(0.05, 0.34), k`-0.26 0.3, 0 0.3, 0.26 0.3`),
-    ),
+    k`-0.16 -0.66, -0.2 -0.44, -0.52 -0.26, -0.58 0, -0.58 0.72, -0.42 0.92, 0.42 0.92, 0.58 0.72, 0.58 0,
+      0.52 -0.26, 0.2 -0.44, 0.16 -0.66`.holed(placed(rect(0.05, 0.34), k`-0.26 0.3, 0 0.3, 0.26 0.3`)),
     k`-0.24 -0.76, -0.3 -0.95, 0.3 -0.95, 0.24 -0.76`,
   ]),
   figure('winBlanket', 'Folded blanket', () => [
@@ -66,12 +65,10 @@ export const COSY = [
     logEnd().at(0, -0.48),
   ]),
   figure('winCandles', 'Winter candles', () => [
-    rect(0.16, 0.31).chamfered(0.04).at(-0.5, 0.41),
-    rect(0.16, 0.43).chamfered(0.04).at(0, 0.29),
-    rect(0.16, 0.25).chamfered(0.04).at(0.5, 0.47),
-    drop(0.18, 0.1).at(-0.5, -0.1),
-    drop(0.18, 0.1).at(0, -0.34),
-    drop(0.18, 0.1).at(0.5, 0.02),
+    rect(0.16, 0.31).at(-0.5, 0.41),
+    rect(0.16, 0.43).at(0, 0.29),
+    rect(0.16, 0.25).at(0.5, 0.47),
+    placed(flame(0.2), k`-0.5 -0.1, 0 -0.34, 0.5 0.02`),
     rect(0.9, 0.13).chamfered(0.05).at(0, 0.82),
   ]),
   figure('winMarshmallow', 'Toasted marshmallow', () => [
@@ -82,7 +79,7 @@ export const COSY = [
   figure('winFireside', 'Fireside', () => [
     band(0.14, rect(0.9, 0.72).chamfered(0.2, 0, 1).at(0, 0.1)),
     rect(S, 0.08).at(0, -0.74),
-    fire().at(0, 0.2, 0, 0.56),
-    strip(0.1, k`-0.5 0.6, 0.5 0.6`),
+    fire().at(0, 0.16, 0, 0.56),
+    strip(0.1, k`-0.5 0.56, 0.5 0.56`),
   ]),
 ]

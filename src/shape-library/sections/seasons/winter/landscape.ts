@@ -84,6 +84,6 @@ export const LAND = [
   ]),
   figure('winNorthStar', 'North star', { regular: true }, () => [
     star(4, S, 0.16),
-    rays(4, 0.2, 0.6, 0.08, { first: -45 }),
+    rays(4, 0.1, 0.56, 0.18, { first: -45, tip: 0.4 }),
   ]),
 ]

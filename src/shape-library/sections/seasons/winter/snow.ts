@@ -19,10 +19,7 @@ import {
 } from '../../../drawing'
 import { snowflake } from '../../../kits/weather'
 
-const icicle = (x: number, length: number) =>
-  triangle(0.12, length / 2)
-    .flipped()
-    .at(x, length / 2 - 0.56)
+const icicle = (x: number, length: number) => trapezoid(0.12, 0.035, length / 2).at(x, length / 2 - 0.56)
 
 const igloo = () => {
   const dome = k`${arc(0.92, 180, 360, 18, 0, 0.5)}`
@@ -39,14 +36,7 @@ export const SNOW = [
     snowflake({ reach: 0.95, arm: 0.07, twigs: [[0.72, 0.26]], more: [rect(0.2, 0.055).at(0, -0.4)] }),
   ),
   figure('winFlakeFern', 'Snowflake (fern)', { regular: true }, () =>
-    snowflake({
-      reach: S,
-      arm: 0.06,
-      twigs: [
-        [0.7, 0.22],
-        [0.45, 0.3],
-      ],
-    }),
+    snowflake({ reach: S, arm: 0.06, twigs: [[0.56, 0.34]], more: [rect(0.15, 0.055).at(0, -0.82)] }),
   ),
   figure('winFlakeTip', 'Snowflake (arrow tips)', { regular: true }, () =>
     snowflake({ reach: 0.95, arm: 0.075, twigs: [[0.44, 0.24]], more: [rhomb(0.17, 0.19).at(0, -0.78)] }),
