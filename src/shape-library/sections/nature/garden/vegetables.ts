@@ -36,14 +36,13 @@ export const VEG = [
     ),
     each([-40, -14, 14, 40], (lean) => leaf(0.66, 0.2).at(0, -0.28, lean)),
   ]),
-  figure('gdnCarrotBunch', 'Bunch of carrots', () => [
+  figure('gdnCarrotBunch', 'Bunch of carrots', () =>
     each([-1, 0, 1], (side) => [
-      k`-0.17 0, 0 -0.08, 0.17 0, 0.03 0.95, -0.03 0.95`.at(0.4 * side, -0.1, -8 * side),
-      leaf(0.6, 0.2).at(0.4 * side, -0.1, -24 - 16 * side),
-      leaf(0.6, 0.2).at(0.4 * side, -0.1, 24 - 16 * side),
+      k`-0.17 0, 0 -0.08, 0.17 0, 0.03 0.95, -0.03 0.95`.at(0.42 * side, -0.1, -6 * side),
+      leaf(0.6, 0.17).at(0.42 * side, -0.12, 16 * side - 14),
+      leaf(0.6, 0.17).at(0.42 * side, -0.12, 16 * side + 14),
     ]),
-    rect(0.3, 0.06).at(0, -0.36),
-  ]),
+  ),
   figure('gdnBeetroot', 'Beetroot', () => [
     k`-0.2 -0.2, 0.2 -0.2, 0.5 0, 0.52 0.28, 0.3 0.56, 0.08 0.68, 0 0.98, -0.08 0.68, -0.3 0.56, -0.52 0.28,
       -0.5 0`.holed(strip(0.07, k`-0.24 0.06, -0.3 0.24, -0.16 0.42`)),

@@ -1,6 +1,7 @@
 // Nuts, cones and keys.
 import {
   band,
+  beneath,
   both,
   disc,
   figure,
@@ -17,6 +18,14 @@ import {
 } from '../../../drawing'
 import { acorn, pineCone } from '../../../kits/harvest'
 import { leaf, oakLeaf } from '../../../kits/plants'
+
+/** In its ragged husk. */
+const hazelnut = () => {
+  const husk = k`-0.56 0.06, -0.5 -0.34, -0.16 -0.56, 0.16 -0.56, 0.5 -0.34, 0.56 0.06, 0.3 -0.12, 0.14 0.06,
+    0 -0.12, -0.14 0.06, -0.3 -0.12`
+  const nut = k`-0.4 -0.2, 0.4 -0.2, 0.46 0.2, 0.26 0.52, 0 0.66, -0.26 0.52, -0.46 0.2`
+  return [husk, ...beneath(nut, husk)]
+}
 
 export const NUTS = [
   figure('autAcornPair', 'Acorn pair', () => [
@@ -49,11 +58,10 @@ export const NUTS = [
       ),
     ),
   ),
-  figure('autHazelnuts', 'Hazelnuts', { regular: true }, () => [
-    placed(disc(0.36, 15), k`-0.42 -0.02, 0.36 -0.2, 0 0.5`),
-    k`-0.76 -0.18, -0.08 -0.18, -0.18 -0.46, -0.66 -0.46`,
-    k`0.02 -0.36, 0.7 -0.36, 0.6 -0.64, 0.12 -0.64`,
-    k`-0.34 0.34, 0.34 0.34, 0.24 0.06, -0.24 0.06`,
+  figure('autHazelnuts', 'Hazelnuts', () => [
+    together(hazelnut(), -0.5, -0.36, -14, 0.72),
+    together(hazelnut(), 0.5, -0.36, 14, 0.72),
+    together(hazelnut(), 0, 0.46, 0, 0.72),
   ]),
   figure('autSycamoreKey', 'Sycamore key', () => [
     both(leaf(0.86, 0.36, 0.66).at(0.06, 0.42, 42), disc(0.19, 10).at(0.16, 0.62)),

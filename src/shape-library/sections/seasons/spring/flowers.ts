@@ -24,10 +24,12 @@ const bell = () =>
 export const FLOWERS = [
   figure('sprBlossom', 'Cherry blossom', { regular: true }, () => flower(0, 0, S, 5)),
   figure('sprBlossomSprig', 'Blossom sprig', () => [
-    strip(0.08, k`-0.2 0.9, 0.1 -0.1`),
-    flower(0.34, -0.5, 0.42, 5),
-    flower(-0.4, -0.1, 0.36, 5),
-    flower(0.42, 0.34, 0.3, 5),
+    strip(0.1, k`-0.34 0.95, -0.06 0.2, 0.2 -0.5`),
+    strip(0.08, k`-0.14 0.4, -0.54 -0.1`),
+    strip(0.08, k`-0.1 0.32, 0.5 0.28`),
+    flower(0.22, -0.56, 0.38, 5),
+    flower(-0.56, -0.14, 0.34, 5),
+    flower(0.56, 0.28, 0.32, 5),
   ]),
   figure('sprBlossomBranch', 'Blossom branch', () => [
     strip(0.1, k`-0.95 0.62, -0.1 0.2, 0.95 0.06`),
@@ -55,11 +57,11 @@ export const FLOWERS = [
     together(both(leaf(0.9, 0.15).at(0, 0.95, 24)), -0.22, 0),
   ]),
   figure('sprSnowdrop', 'Snowdrop', () => [
-    strip(0.075, k`0.34 0.95, 0.34 -0.52`),
-    strip(0.075, k`0.34 -0.56, 0 -0.72, -0.26 -0.5`),
-    disc(0.14, 9).at(-0.26, -0.44),
-    each([-38, 0, 38], (lean) => leaf(0.7, 0.3, 0.56).at(-0.26, -0.4, 180 + lean)),
-    leaf(0.9, 0.2).at(0.38, 0.92, -6),
+    strip(0.09, k`0.1 0.95, 0.14 -0.3, 0 -0.74, -0.22 -0.8, -0.38 -0.6`),
+    disc(0.12, 9).at(-0.38, -0.5),
+    each([146, 180, 214], (lean) => leaf(0.62, 0.26, 0.62).at(-0.38, -0.48, lean)),
+    leaf(1.1, 0.18).at(0.14, 0.95, 20),
+    leaf(0.8, 0.16).at(0.06, 0.95, -24),
   ]),
   figure('sprPrimrose', 'Primrose', () => [
     flower(0, -0.3, 0.6, 5),
