@@ -31,8 +31,8 @@ export interface Letter {
   /** In writing order: each starts near the end of the one before. */
   strokes: readonly Stroke[]
   patches: readonly Patch[]
-  /** Only in faces sewn with a running stitch: the way of the needle, in place of strokes. */
-  runs?: readonly (readonly Point[])[]
+  /** Only in faces sewn with a running stitch, in place of strokes: each way of the needle, as legs without a corner. */
+  runs?: readonly (readonly (readonly Point[])[])[]
 }
 
 /** What a line of lettering needs to know of a face, whether it was drawn for thread or read from a font file. */

@@ -149,6 +149,17 @@ it('joins letters that run into one another, and no others', () => {
   expect(joins('ac')).toMatchObject({ contact: true })
 })
 
+it('sews run letters as one unbroken way, there and back, in short stitches tied at both ends', () => {
+  const { glyphs } = plan('Ei', { font_path: 'quendle://QDL-Run#Plain', height_mm: 10 })
+  expect(glyphs.map(({ runs }) => runs?.length)).toEqual([1, 2])
+  const [run] = glyphs[0].runs!
+  const steps = run.slice(1).map(([x, y], i) => Math.hypot(x - run[i][0], y - run[i][1]))
+  expect(Math.max(...steps)).toBeLessThan(2)
+  expect(run.at(-1)).toEqual(run[0])
+  expect([...steps.slice(0, 3), ...steps.slice(-3)].every((step) => Math.abs(step - 0.6) < 0.01)).toBe(true)
+  expect(plan('a', { font_path: 'quendle://QDL-Small#Plain' }).lockOnStitch).toBe(true)
+})
+
 it('draws bold initials with the gaps that their edges need, whole or cut by a band', () => {
   const ask = { font_path: inter, face_index: 0, char: 'E', height_mm: 100, stroke_mm: 24 }
   /** Between the arms of the E, a centimetre from their ends. */

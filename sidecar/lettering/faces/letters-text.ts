@@ -13,6 +13,8 @@ export interface LettersText {
   letters: ReadonlyMap<string, DrawnLetter>
   /** What is added between two letters. */
   kernings: ReadonlyMap<string, number>
+  /** Ties are sewn on the stitches of the letters. */
+  lockOnStitch: boolean
 }
 
 const HEAD = /^(\S) (\d+)(?: =(.+))?$/u
@@ -22,6 +24,7 @@ export function readLetters(text: string): LettersText {
   const letters = new Map<string, DrawnLetter>()
   const kernings = new Map<string, number>()
   let capHeight = 0
+  let lockOnStitch = false
   let strokes: string[] = []
   for (const line of text.split('\n')) {
     const head = HEAD.exec(line)
@@ -39,8 +42,9 @@ export function readLetters(text: string): LettersText {
         })),
       })
     } else if (word === 'capitals') capHeight = Number(value)
+    else if (line === 'ties on stitches') lockOnStitch = true
     else if (word === 'blank') letters.set(' ', { advance: Number(value), strokes: [], parts: [] })
     else if (word === 'kern') for (const pair of pairs) kernings.set(pair, Number(value))
   }
-  return { capHeight, letters, kernings }
+  return { capHeight, letters, kernings, lockOnStitch }
 }

@@ -7,6 +7,7 @@ import type {
   TextRegion,
 } from '../../../src/shared/lettering/text-plan'
 import type { Letter } from '../letter'
+import { runNeedles } from './run-needles'
 import { type SewnColumn, sewnColumn } from './sewn-column'
 import { planPoints, type Size, sizedPoint } from './size'
 
@@ -26,7 +27,10 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
     { tag: 'outer', points: place(points) },
     ...holes.map((hole): TextContour => ({ tag: 'hole', points: place(hole) })),
   ])
-  if (letter.runs) return { contours, runs: letter.runs.map((run) => place([...run])) }
+  if (letter.runs) {
+    const sized = letter.runs.map((legs) => legs.map((leg) => leg.map((point) => sizedPoint(point, size))))
+    return { contours, runs: sized.map((legs) => planPoints(runNeedles(legs), left)) }
+  }
 
   const columns: TextColumn[] = []
   const fallbackRegions: TextRegion[] = []
