@@ -13,12 +13,13 @@ export function writeLicences(bundled, outside, folder, listFile) {
   const packages = [
     ...new Set([...bundled.flatMap(packageOf), ...outside.map((name) => PACKAGES + name)]),
   ].sort()
-  const components = packages.map(componentOf)
+  const components = [...packages.map(componentOf), ...facesOfOurOwn()]
 
   rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
-  for (const { name, licence, text } of components) {
-    writeFileSync(path.join(folder, `${name} - ${licence}.txt`.replaceAll('/', ' ')), text)
+  for (const { name, madeFrom, licence, text } of components) {
+    const title = madeFrom ? `${name} (from ${madeFrom}) - OFL` : `${name} - ${licence}`
+    writeFileSync(path.join(folder, `${title}.txt`.replaceAll('/', ' ')), text)
   }
   writeFileSync(listFile, JSON.stringify(components))
 }
@@ -43,6 +44,21 @@ function componentOf(folder) {
     licence: LICENCE_NAMES[license] ?? license,
     text: readFileSync(path.join(at, file), 'utf8').trim() + binaryParts(at),
   }
+}
+
+/** The faces for lettering that were drawn after an open typeface stay under its licence. */
+function facesOfOurOwn() {
+  const folder = path.join(root, 'resources/faces')
+  const { faces } = JSON.parse(readFileSync(path.join(folder, 'manifest.json'), 'utf8'))
+  return faces
+    .filter(({ status, sourceFamily }) => status === 'kept' && sourceFamily)
+    .map(({ key, qdlName, sourceFamily, drawn }) => ({
+      kind: drawn ? 'drawnFace' : 'outlineFace',
+      name: qdlName,
+      madeFrom: sourceFamily,
+      licence: LICENCE_NAMES['OFL-1.1'],
+      text: readFileSync(path.join(folder, key, 'OFL.txt'), 'utf8').trim(),
+    }))
 }
 
 /** "instrument-sans" is the typeface Instrument Sans. */

@@ -52,9 +52,10 @@ function About() {
 }
 
 const GROUPS = [
-  { kind: 'typeface', heading: 'brand.about.interfaceFonts' },
-  { kind: 'library', heading: 'brand.about.openSourceLibs' },
-] as const
+  { kinds: ['drawnFace', 'outlineFace'], heading: null },
+  { kinds: ['typeface'], heading: 'brand.about.interfaceFonts' },
+  { kinds: ['library'], heading: 'brand.about.openSourceLibs' },
+] as const satisfies { kinds: Licence['kind'][]; heading: string | null }[]
 
 function Licences() {
   const { t } = useTranslation()
@@ -65,16 +66,17 @@ function Licences() {
   return (
     <div className={styles.licences}>
       <p>{t('brand.about.lede')}</p>
-      {GROUPS.map(({ kind, heading }) => (
-        <section key={kind}>
-          <h3>{t(heading)}</h3>
+      {GROUPS.map(({ kinds, heading }) => (
+        <section key={kinds[0]}>
+          {heading && <h3>{t(heading)}</h3>}
           {licences
-            .filter((one) => one.kind === kind)
-            .map(({ name, licence, text }) => (
+            .filter(({ kind }) => kinds.some((one) => one === kind))
+            .map(({ kind, name, madeFrom, licence, text }) => (
               <details key={name}>
                 <summary>
                   <strong>{name}</strong> {t('brand.about.noticeAndLicence', { licence })}
                 </summary>
+                {madeFrom && <p>{t(`brand.about.${kind as 'drawnFace' | 'outlineFace'}`, { madeFrom })}</p>}
                 <pre data-selectable>{text}</pre>
               </details>
             ))}
