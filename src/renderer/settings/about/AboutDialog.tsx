@@ -76,7 +76,13 @@ function Licences() {
                 <summary>
                   <strong>{name}</strong> {t('brand.about.noticeAndLicence', { licence })}
                 </summary>
-                {madeFrom && <p>{t(`brand.about.${kind as 'drawnFace' | 'outlineFace'}`, { madeFrom })}</p>}
+                {madeFrom && (
+                  <p>
+                    {t(kind === 'drawnFace' ? 'brand.about.drawnFace' : 'brand.about.outlineFace', {
+                      madeFrom,
+                    })}
+                  </p>
+                )}
                 <pre data-selectable>{text}</pre>
               </details>
             ))}
