@@ -36,10 +36,9 @@ function cleanPct(face: Face, heightMm: number): number {
 function foundBySewing(face: Face): Partial<FontFace> {
   const screenScoreSmall = cleanPct(face, SMALL_MM)
   const screenScore = cleanPct(face, LARGE_MM)
-  const least = Math.min(screenScore, screenScoreSmall)
   const sizeMinMm = HEIGHTS_MM.find((height) => cleanPct(face, height) >= GOOD)
   return {
-    screenVerdict: VERDICTS.find(([from]) => least >= from)![1],
+    screenVerdict: VERDICTS.find(([from]) => screenScore >= from)![1],
     screenScore,
     screenScoreSmall,
     ...(sizeMinMm && { sizeMinMm, sizeNote: `Best from ${sizeMinMm} mm` }),

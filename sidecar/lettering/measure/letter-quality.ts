@@ -3,8 +3,9 @@
 import { columnRails } from '../../../src/shared/document/satin-column'
 import { boxExpanded, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
+import { lineStroked, regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { regionRings } from '../../../src/shared/geometry/regions/region'
+import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
 import type { Face } from '../letter'
@@ -44,10 +45,10 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
   const { pieces } = sewnText(plan, heightMm)
   const scale = (heightMm * UNITS_PER_MM) / 1000
   const sized = (points: readonly Point[]) => points.map(({ x, y }) => ({ x: x * scale, y: y * scale }))
-  const outline = letter.outline.map(({ points, holes }) => ({
-    points: sized(points),
-    holes: holes.map(sized),
-  }))
+  // a line of running stitches is as thick as its thread, however large the letter
+  const outline = letter.runs
+    ? regionsUnion(letter.runs.flat().flatMap((leg) => lineStroked(sized(leg), THREAD - 1)))
+    : letter.outline.map(({ points, holes }) => ({ points: sized(points), holes: holes.map(sized) }))
   const box = boxExpanded(pointsBox(outline.flatMap(({ points }) => points))!, 12)
 
   const drawn = new Cells(box)
@@ -84,7 +85,7 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
   const per = (part: number, whole: number) => (100 * part) / whole
   return {
     columns: columns.length,
-    areas: pieces.length - columns.length,
+    areas: pieces.filter(({ shape }) => shape.type === 'straightBlock').length,
     coveredPct: per(count.covered, count.drawn),
     twicePct: per(count.twice, count.drawn),
     outsidePct: per(count.outside, count.drawn),

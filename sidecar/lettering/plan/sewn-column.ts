@@ -42,13 +42,16 @@ export function sewnColumn(stroke: Stroke, outline: readonly Region[], size: Siz
   const widths = railA.map((point, i) => pointDistance(point, railB[i]))
   const isWide = widthOver(widths, along, WIDEST_SATIN)
 
+  const usual = widths.toSorted((a, b) => a - b)[widths.length >> 1]
   widths.forEach((width, i) => {
     const toTip = Math.min(
       stroke.butt[0] ? Infinity : along[i],
       stroke.butt[1] ? Infinity : length - along[i],
     )
     const share = Math.min(1, toTip / TIP_LENGTH)
-    const least = NARROWEST_TIP + (NARROWEST - NARROWEST_TIP) * share
+    // only a stroke that is drawn thinner towards its end tapers off
+    const tapered = NARROWEST_TIP + (NARROWEST - NARROWEST_TIP) * share
+    const least = Math.max(tapered, NARROWEST * Math.min(1, width / usual))
     if (width >= least) return
     const way = width > 1e-6 ? vectorBetween(middles[i], railA[i]) : acrossAt(middles, i)
     const { x, y } = vectorUnit(way)
