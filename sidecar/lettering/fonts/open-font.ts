@@ -34,10 +34,10 @@ function readFont(path: string, faceIndex: number): Font {
   const opened = readable(() => create(readFileSync(path)))
   const font = 'fonts' in opened ? readable(() => opened.fonts[faceIndex]) : opened
   if (!font) throw new EngineError('fontWithoutFace')
+  if (!OUTLINES.some((table) => hasTable(font, table))) throw new EngineError('fontWithoutOutlines')
   // Tables are read when they are first asked for: a damaged one shows now.
   readable(() => font.glyphForCodePoint(0x20).advanceWidth)
   if (!(font.unitsPerEm > 0)) throw new EngineError('fontDamaged')
-  if (!OUTLINES.some((table) => hasTable(font, table))) throw new EngineError('fontWithoutOutlines')
   return font
 }
 
