@@ -5,9 +5,12 @@ import {
   both,
   box,
   capsule,
+  design,
   disc,
   each,
+  fused,
   k,
+  layered,
   lens,
   oval,
   rect,
@@ -17,6 +20,7 @@ import {
   sketch,
   solo,
   spot,
+  stroke,
   thorn,
 } from '../../drawing'
 
@@ -78,9 +82,9 @@ const roundPennant = () => {
 }
 
 const crossedFlags = () => {
-  const pole = capsule(1.7, 0.045, 65).at(0.35, 0.1)
-  const cloth = k`0.05 -0.82, 0.72 -0.6, 0.58 -0.22, -0.05 -0.42`.cornered()
-  return [pole, cloth, pole.mirrored(), cloth.mirrored()]
+  const pole = stroke(5, k`-34 50, 32 -62`)
+  const cloth = k`31 -61 c, 48 -62, 62 -45, 80 -45 c, 64 -13 c, 46 -13, 32 -31, 13 -30 c`
+  return layered([fused(pole, cloth), fused(pole.mirrored(), cloth.mirrored())])
 }
 
 export const shapes = section(
@@ -144,5 +148,5 @@ export const shapes = section(
     oval(0.45, 0.12, 20).at(0.02, 0.88),
     rect(0.38, 0.85),
   ]),
-  sketch('crossedFlags', 'Crossed Flags', { wide: true }, crossedFlags),
+  design('crossedFlags', 'Crossed Flags', crossedFlags),
 )

@@ -85,10 +85,13 @@ const WINDOWED = [
   windowed('ticketFrame', 'Ticket Frame', { wide: true }, 0.72, () => ticket().curved()),
 ]
 
+const angularHeart = () => half`0 -0.52, 0.3 -0.92, 0.68 -0.92, 1 -0.5, 0.9 0.02, 0 1`
+const angularTicket = () => rect(1).chamfered(0.26).notched([3, 7], { width: 0.5, depth: 0.26 })
+
 /** The same with a wall that is as wide all round. */
 const EVEN = [
-  solo('frmHeartMitre', 'Heart Frame (angular)', () => band(0.17, heart().faceted(14))),
-  solo('frmTicketMitre', 'Ticket Frame (angular)', { wide: true }, () => band(0.15, ticket().faceted(18))),
+  solo('frmHeartMitre', 'Heart Frame (angular)', () => band(0.17, angularHeart())),
+  solo('frmTicketMitre', 'Ticket Frame (angular)', { wide: true }, () => band(0.15, angularTicket())),
   solo('frmCrossMitre', 'Cross Frame (angular)', () => band(0.15, cross())),
   solo('frmTriangleMitre', 'Triangle Frame (angular)', () => band(0.17, ngon(3, 1))),
   solo('frmCloudFacet', 'Cloud Frame (angular)', { wide: true }, () => band(0.15, cloud().faceted(40))),

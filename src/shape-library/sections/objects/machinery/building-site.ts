@@ -53,19 +53,20 @@ export const cementMixer = () => [
   k`-61 -52 c, -56 -48 c, -66 -28 c, -74 -30 c`,
 ]
 
+/** Two drums of steel, each held by the fork over it, under a roof on thin posts. */
 export const roadRoller = () =>
   leftward(
     layered([
-      [
-        dot(32, -20, 20)
-          .holed(dot(32, -20, 5))
-          .detail(),
-        ...wheel(-34, 20),
-      ],
       fused(
-        k`-52 -44 c, 50 -44 c, 52 -48 c, 50 -56 c, 20 -58 c, 14 -80 c, 17 -82 c, 17 -87 c, -28 -87 c, -28 -82 c, -24 -80 c, -25 -58 c, -50 -56 c`,
-        k`-8 -46 c, 8 -46 c, 4 -24 c, -4 -24 c`,
-      ).holed(k`-18.4 -81 c, 8.4 -81 c, 14 -58 c, -2 -58 c, -6 -64 c, -19 -64 c`),
+        k`-60 -54 c, 60 -54 c, 60 -66, 54 -72 c, 16 -74 c, 12 -62 c, -12 -62 c, -16 -74 c, -54 -72 c, -60 -66`,
+        k`-13 -58 c, 13 -58 c, 9 -22 c, -9 -22 c`,
+        stroke(8, k`-42 -58, -42 -26`, 'butt', 'round'),
+        stroke(8, k`42 -58, 42 -26`, 'butt', 'round'),
+        stroke(4.4, k`-24 -72, -20 -100`, 'butt'),
+        stroke(4.4, k`24 -72, 20 -100`, 'butt'),
+        box(-34, -106, 34, -98, 2),
+      ),
+      [dot(42, -26, 26), dot(-42, -26, 26)],
     ]),
   )
 

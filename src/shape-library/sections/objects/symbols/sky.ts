@@ -33,11 +33,10 @@ export const sunBehindCloud = () => [
 
 export const rainbow = () => each([1, 0.8, 0.6], (radius) => sector(radius, radius - 0.15, 180, 360, 20))
 
-export const raindrops = () => [
-  teardrop().at(-0.5, -0.4, 0, 0.5),
-  teardrop().at(0.35, -0.15, 0, 0.38),
-  teardrop().at(-0.1, 0.55, 0, 0.45),
-]
+export const raindrops = () => {
+  const drop = teardrop().scaled(0.66, 1)
+  return [drop.at(-0.42, -0.42, 0, 0.5), drop.at(0.36, -0.3, 0, 0.38), drop.at(0.08, 0.5, 0, 0.45)]
+}
 
 export const snowflake = () => [
   each([0, 60, 120], (degrees) =>

@@ -6,26 +6,31 @@ import {
   box,
   capsule,
   disc,
+  dot,
+  fused,
   half,
   hoop,
   k,
+  layered,
   lens,
   oval,
   rect,
   roundedRect,
   sector,
+  stroke,
   thorn,
   trapezoid,
 } from '../../../drawing'
 
-export const orbCrown = () => {
-  const spikes = [...k`-0.58 -0.25, 0 -0.45, 0.58 -0.25`]
-  return [
-    box(-0.85, 0.5, 0.85, 1),
-    spikes.map((tip) => thorn(tip, { x: tip.x, y: 0.55 }, 0.4)),
-    spikes.map(({ x, y }) => disc(0.14, 14).at(x, y - 0.13)),
-  ]
-}
+export const orbCrown = () =>
+  layered([
+    [dot(-45, -36, 8), dot(0, -48, 8), dot(45, -36, 8)],
+    half`0 -44 c, 3 -44 c, 18 -8 c, 41 -32 c, 46 -32 c, 40 34 c, 0 34 c`.holed(stroke(4, k`-30 20, 30 20`)),
+  ])
+
+/** One loop runs on in the other. */
+export const infinity = () =>
+  fused(both(stroke(13, k`0 0, 17 -16, 38 -24, 56 -17, 63 0, 56 17, 38 24, 17 16, 0 0`)))
 
 export const key = () => [
   disc(0.38, 28).holed(disc(0.16, 16).at(0, -0.04)).at(0, -0.6),
@@ -130,10 +135,8 @@ export const openBook = () => {
   return both(page)
 }
 
-export const phoneHandset = () => [
-  sector(1.05, 0.78, 210, 330, 22).at(0, 0.72),
-  both(oval(0.3, 0.22, 18).at(-0.88, 0.05, 38)),
-]
+export const phoneHandset = () =>
+  half`0 -27, 30 -25, 53 -14, 63 6, 62 17 c, 58 20 c, 34 20 c, 30 17 c, 28 4, 20 -5, 0 -7`.turned(-135)
 
 export const lifebuoy = () => [
   hoop(1, 0.55, 44),
