@@ -24,7 +24,7 @@ const square = () => rect(1)
 
 export const shapes = section(
   solo('circle', 'Circle (always round)', { regular: true }, circle),
-  solo('oval', 'Oval / Ellipse', circle),
+  solo('oval', 'Oval / Ellipse', { wide: true }, circle),
   solo('square', 'Square (always equal-sided)', { regular: true }, square),
   solo(
     'roundedRect',
