@@ -57,6 +57,8 @@ export const stitchOperations = {
   // These answer once every object is sewn; the last three null when no machine can sew the design.
   /** The lines of ties and travels to draw before and after the stitches of each object. */
   connectorRuns: request<(tabId: string) => Readonly<Record<string, ConnectorRuns>>>(),
+  /** The objects that are sewn from their last needle point to their first, where that saves a trim or a travel. */
+  sewnBackwards: request<(tabId: string) => readonly string[]>(),
   /** Of the whole design, or of some objects with what joins them. */
   designFigures: request<(tabId: string, shapeIds?: readonly string[]) => DesignFigures | null>(),
   /** Of the whole design, if its objects were sewn in that order. */

@@ -25,6 +25,10 @@ export const stitchHandlers: Handlers<typeof stitchOperations> = {
     const { objects, planned } = await sewDesign(busOf(tabId).getState())
     return connectorRuns(objects.map(sewnBlock), planned)
   },
+  async sewnBackwards(tabId) {
+    const { objects, planned } = await sewDesign(busOf(tabId).getState())
+    return objects.flatMap(({ shape }, i) => (planned.reversed[i] ? [shape.id] : []))
+  },
   async designFigures(tabId, shapeIds) {
     const only = shapeIds && new Set(shapeIds)
     return (await sewDesign(busOf(tabId).getState(), { only })).figures

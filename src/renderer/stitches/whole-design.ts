@@ -54,6 +54,28 @@ export function useConnectorRuns(areWanted: boolean): Runs | null {
   return areWanted && held?.tabId === moment.tabId ? held.runs : null
 }
 
+const NONE: ReadonlySet<string> = new Set()
+
+/** The objects that are sewn from their last needle point to their first. Until a new answer comes, the one before it stays. */
+export function useSewnBackwards(): ReadonlySet<string> {
+  const moment = useSewnMoment()
+  const [held, setHeld] = useState<{ tabId: string; ids: ReadonlySet<string> } | null>(null)
+  useEffect(() => {
+    const { tabId, isReady } = moment
+    if (!isReady) return
+    let isCurrent = true
+    const hold = (ids: ReadonlySet<string>) => isCurrent && setHeld({ tabId, ids })
+    appBridge.sewnBackwards(tabId).then(
+      (ids) => hold(new Set(ids)),
+      () => hold(NONE),
+    )
+    return () => {
+      isCurrent = false
+    }
+  }, [moment])
+  return held?.tabId === moment.tabId ? held.ids : NONE
+}
+
 interface WholeFigures {
   /** Null when no machine can sew the design, and until it is sewn for the first time. */
   readonly figures: DesignFigures | null

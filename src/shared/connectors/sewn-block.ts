@@ -28,7 +28,7 @@ export interface SewEnds {
 }
 
 /** Sewn forward; the other way round the two swap. */
-export function sewnEnds({ body, border }: SewnBlock): SewEnds {
+export function sewnEnds({ body, border }: Pick<SewnBlock, 'body' | 'border'>): SewEnds {
   const first = body.length > 0 ? body : border
   const last = border.length > 0 ? border : body
   return { entry: flatPointAt(first, 0), exit: flatPointAt(last, last.length / 2 - 1) }

@@ -2,18 +2,16 @@ import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { angleVector, vectorAngle } from '../../../shared/geometry/angle'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
-import { polylineNearest } from '../../../shared/geometry/polyline'
 import { vectorBetween } from '../../../shared/geometry/vector'
-import { remembered } from '../../../shared/remembered'
 import { usePreferences } from '../../preferences/preferences'
 import { shapeBox } from '../../stage/objects/boxes'
-import { isClosedRegion, sewnRings } from '../../stage/objects/outline'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useCanvasTheme } from '../../stage/theme'
 import { useGuidedId } from '../../tools/angle-guide/laying-guide'
 import { APPLIQUE, GUIDE } from '../../tools/marks/inks'
 import { useDrawnObjects, useSelectedObjects } from '../../view/shown-objects'
+import { useSewnEnds } from './sewn-ends'
 
 const ENTRY = 'rgba(34,197,94,0.95)'
 const EXIT = 'rgba(239,68,68,0.95)'
@@ -26,21 +24,27 @@ const MARK_SIZES = [
 
 /** Where the needle comes to each object, a green dot, and where it leaves it, a red square. */
 export function EntryExitMarks() {
-  const shapes = useDrawnObjects()
   const { showEntryExit } = usePreferences()
-  if (!showEntryExit) return null
+  return showEntryExit && <SewnEndMarks />
+}
+
+function SewnEndMarks() {
+  const shapes = useDrawnObjects()
+  const endsOf = useSewnEnds()
   return (
     <Painted
       name="entry-exit"
       isOnScreenOnly
       paint={(pen) => {
-        const sewn = shapes.filter(
-          ({ closed, manualStitches, points }) => closed && !manualStitches && points.length >= 2,
-        )
+        const sewn = shapes.filter(({ manualStitches }) => !manualStitches)
         for (const { radius } of MARK_SIZES) {
-          const marked = sewn.filter((shape) => markRadius(shape, pen) === radius)
-          pen.dots(marked.map(entryOf), radius, { fill: ENTRY, stroke: EDGE })
-          pen.squares(marked.map(exitOf), 2 * radius, { fill: EXIT, stroke: EDGE })
+          const marked = sewn.flatMap((shape) =>
+            markRadius(shape, pen) === radius ? (endsOf(shape) ?? []) : [],
+          )
+          const entries = marked.map(({ entry }) => entry)
+          const exits = marked.map(({ exit }) => exit)
+          pen.dots(entries, radius, { fill: ENTRY, stroke: EDGE })
+          pen.squares(exits, 2 * radius, { fill: EXIT, stroke: EDGE })
         }
       }}
     />
@@ -52,19 +56,6 @@ function markRadius(shape: Shape, pen: Pen): number {
   const side = box ? Math.max(boxWidth(box), boxHeight(box)) * pen.scale : 0
   return MARK_SIZES.find(({ from }) => side >= from)?.radius ?? 0
 }
-
-/** A corner that is rounded or cut off is passed where its outline is sewn. */
-const onOutline = (shape: Shape, node: Point): Point =>
-  isClosedRegion(shape) ? polylineNearest(sewnRings(shape)[0], node, true)!.point : node
-
-const entryOf = remembered((shape: Shape) => {
-  const { points, entryPointIndex = 0 } = shape
-  return onOutline(shape, points[entryPointIndex] ?? points[0])
-})
-const exitOf = remembered((shape: Shape) => {
-  const { points, exitPointIndex = -1 } = shape
-  return onOutline(shape, points[exitPointIndex] ?? points[points.length - 1])
-})
 
 /** Where the fabric of an appliqué is cut. */
 export function CutMarkers() {

@@ -1,8 +1,9 @@
 // Where the canvas gets the stitches of the open design from.
+import { type SewEnds, sewnEnds } from '../../../shared/connectors/sewn-block'
 import type { Shape } from '../../../shared/document/shape'
 import type { FlatPoints } from '../../../shared/geometry/flat-points'
-import type { Transform } from '../../../shared/geometry/transform'
-import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
+import { pointTransformed, type Transform } from '../../../shared/geometry/transform'
+import { type GeneratedStitches, needlePointCount } from '../../../shared/stitches/object-stitches'
 import type { StitchesOf } from '../../stage/thread/sewn-objects'
 import { getStitches, stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { entryDrawable, type StitchEntry } from '../../stitches/stitch-entry'
@@ -31,6 +32,19 @@ export const lastingStitches: StitchesOf = (shape) => {
   if (drawn || !stitches || !shape.closed) return drawn
   const before = sewnFor.get(stitches)
   return before && adapted(stitches, before, shape)
+}
+
+/** The first and the last needle point. They go along with the outline until the object is sewn anew. */
+export function drawnEnds(shape: Shape): SewEnds | undefined {
+  // This notes for which outline they were sewn.
+  drawnStitches(shape)
+  const stitches = getStitches(shape.id)
+  const before = stitches && sewnFor.get(stitches)
+  if (!before || !shape.closed || needlePointCount(stitches) === 0) return undefined
+  const ends = sewnEnds({ body: stitches.stitches, border: stitches.borderStitches })
+  const change = before === shape ? null : outlineChange(before.points, shape.points)
+  if (!change) return ends
+  return { entry: pointTransformed(ends.entry, change), exit: pointTransformed(ends.exit, change) }
 }
 
 /** They go along with an outline that was scaled or turned, and stay where they are when only a part of it changed. */

@@ -1,4 +1,7 @@
+import type { SewEnds } from '../../../shared/connectors/sewn-block'
 import type { Shape } from '../../../shared/document/shape'
+import { pointDistance } from '../../../shared/geometry/point'
+import { useSewnEnds } from '../../canvas/sewing-marks/sewn-ends'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, IconButton, Row } from '../../ui'
@@ -27,12 +30,20 @@ const ENDS = {
   exitPointIndex: { label: 'exit', reset: 'resetExitLastVertex' },
 } as const
 
+/** The vertex that the user chose, else the one nearest to where the needle really comes or leaves. */
+function shownVertex(shape: Shape, end: keyof typeof ENDS, sewn?: SewEnds): number {
+  const { points, [end]: own } = shape
+  if (own !== undefined && own < points.length) return own
+  if (!sewn) return end === 'entryPointIndex' ? 0 : points.length - 1
+  const distances = points.map((point) => pointDistance(point, sewn[ENDS[end].label]))
+  return distances.indexOf(Math.min(...distances))
+}
+
 function EndRow({ shape, end }: { shape: Shape; end: keyof typeof ENDS }) {
   const { t } = useTranslation()
   const { length } = shape.points
   const own = shape[end]
-  const isThere = own !== undefined && own < length
-  const shown = isThere ? own : end === 'entryPointIndex' ? 0 : length - 1
+  const shown = shownVertex(shape, end, useSewnEnds()(shape))
   const set = (index: number | null) =>
     dispatch({ type: 'SetEntryExit', payload: { shapeId: shape.id, [end]: index } })
   return (
