@@ -1,13 +1,15 @@
 // The thread of one object: its needle points in sewing order. Every family of stitches lays them through this
 // class, which keeps the rules that hold for each of them: points on the machine's grid, no two in one hole, no step
 // over the longest, no row of tiny steps.
+import { SHORTEST_STITCH_MM } from '../../src/shared/document/stitch-lengths'
 import { machineGrid } from '../../src/shared/geometry/machine-grid'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 
 /** No machine makes a longer stitch; a margin is left for the grid. */
 export const MACHINE_LONGEST = 120
 
-/** Steps from here on are proper stitches; a shorter one may stand alone, at a turn. In document units. */
-export const SHORTEST_STITCH = 5
+/** In document units. */
+export const SHORTEST_STITCH = SHORTEST_STITCH_MM * UNITS_PER_MM
 
 /** How much longer a stitch may become when both its ends go to the grid. */
 const ROUNDING = Math.SQRT2

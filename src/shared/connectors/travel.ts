@@ -1,15 +1,13 @@
 // Travels: the stitches that lead from one object to the next without a cut.
 import type { ConnectorSettings } from '../document/connector-settings'
+import { SHORTEST_STITCH_MM } from '../document/stitch-lengths'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { CoverQuery } from './cover-query'
 import { pathUnits } from './path-units'
 import { CHAIN_MIN_UNITS, COINCIDENT_UNITS } from './ties'
 
-/** The shortest move that a machine sews. Lengths are in document units. */
-export const MACHINE_MIN_UNITS = 5
-
-/** Needle points of two objects this far apart never fall into neighbouring holes. */
+/** Needle points of two objects this far apart never fall into neighbouring holes. Lengths are in document units. */
 export const SEAM_GRID_SAFE_UNITS = 6
 
 /** What a travel between two strokes of one letter may show. */
@@ -44,7 +42,7 @@ export function travelWay(
   const gap = pointDistance(from, to)
   const longest = travelThresholdMm * UNITS_PER_MM
   if (!travelRuns || !(gap <= longest)) return null
-  if (!tieOff && gap >= NO_GAP && gap < MACHINE_MIN_UNITS) return null
+  if (!tieOff && gap >= NO_GAP && gap < SHORTEST_STITCH_MM * UNITS_PER_MM) return null
   if (cover.hidden(from, to, after, color, bareUnits)) return { corners: [to], units: gap, routed: false }
   const corners = cover.route(from, to, after, color, longest, bareUnits)
   return corners && { corners, units: pathUnits(from, corners), routed: true }

@@ -2,7 +2,6 @@
 
 /** A shorter stitch lands in the hole of the one before it. */
 export const COINCIDENT_MM = 0.1
-export const SHORT_MM = 0.5
 /** So many short stitches in a row are a streak: the needle sews on the spot. */
 export const SHORT_STREAK = 3
 

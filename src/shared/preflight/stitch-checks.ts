@@ -1,5 +1,5 @@
 // What the checks ask of the stitches that go to the machine, whatever objects they belong to.
-import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
+import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/stitch-lengths'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { finding, type PreflightFinding, type PreflightMetrics, type QuotedText } from './findings'
 import {
@@ -9,7 +9,6 @@ import {
   MAX_THREAD_LAYERS,
   MIN_CLUSTER_STITCHES,
   PRODUCTION_DENSITY,
-  SHORT_MM,
 } from './limits'
 import { wornHole } from './needle-holes'
 import { threadLayers } from './sew-limits'
@@ -71,7 +70,7 @@ const shortStitchClusters: StitchCheck = (measured) => {
   const share = (100 * clustered.count) / measured.laid.count
   const { max: worst } = CORPUS.clusteredPct
   if (clustered.count < MIN_CLUSTER_STITCHES || share <= worst) return null
-  const params = { pct: share.toFixed(2), n: clustered.count, mm: SHORT_MM, worst }
+  const params = { pct: share.toFixed(2), n: clustered.count, mm: SHORTEST_STITCH_MM, worst }
   return finding('short-stitch-clusters', 'error', 'shortStitchClusters', params, found(measured, clustered))
 }
 
@@ -81,7 +80,7 @@ const shortStitches: StitchCheck = (measured) => {
   const { clustered, short, longestStreak } = measured.lengths
   const { subHalfMmPct, totalStitches: total } = measured.metrics
   if (subHalfMmPct <= CORPUS.subHalfMmPct.p90 || longestStreak < LONG_SHORT_RUN) return null
-  const share = { pct: subHalfMmPct.toFixed(1), mm: SHORT_MM, n: short, total }
+  const share = { pct: subHalfMmPct.toFixed(1), mm: SHORTEST_STITCH_MM, n: short, total }
   const params = { ...share, ...CORPUS.subHalfMmPct, run: longestStreak }
   return finding('short-stitches', 'warning', 'shortStitches', params, found(measured, clustered))
 }

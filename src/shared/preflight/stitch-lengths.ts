@@ -1,7 +1,7 @@
 // How long the stitches of a design are: what a machine can't make, and where the needle sews on the spot.
-import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
+import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/stitch-lengths'
 import type { LaidDesign } from '../machine-files/lay-blocks'
-import { COINCIDENT_MM, SHORT_MM, SHORT_STREAK } from './limits'
+import { COINCIDENT_MM, SHORT_STREAK } from './limits'
 import { eachStitch, Finds } from './sewn-stitches'
 
 export interface StitchLengths {
@@ -38,7 +38,7 @@ export function stitchLengths(laid: LaidDesign | null): StitchLengths {
     if (mm > MACHINE_MAX_STITCH_MM) lengths.overCeiling.add(to, block, 1, mm)
     // The machine went elsewhere before this stitch.
     if (to !== last + 1) endStreak()
-    if (mm < SHORT_MM) {
+    if (mm < SHORTEST_STITCH_MM) {
       lengths.short++
       streak++
       if (mm < COINCIDENT_MM) lengths.coincident.add(to, block, 1, 1)
