@@ -1,7 +1,7 @@
 // Blades with a blunt foot: feathers, petals, fingers, flames.
 
 import { radians } from '../../shared/geometry/angle'
-import { k, type Piece, rect } from '../drawing'
+import { capsule, k, type Piece } from '../drawing'
 
 interface Blade {
   /** Where on its length it is widest, and how wide its foot is, as shares. */
@@ -21,14 +21,17 @@ export function plume(length: number, width: number, { waist = 0.5, foot = 0.4 }
 
 /** A spread hand with its fingers up and its thumb to the left. */
 export const openHand = (): Piece[] => {
-  const finger = (length: number) => plume(length, 0.17, { waist: 0.6, foot: 0.72 })
+  const finger = (length: number, lean: number) =>
+    capsule(length, 0.088, 0, 4)
+      .at(length / 2, 0)
+      .turned(lean - 90)
   return [
-    rect(0.31, 0.31).chamfered(0.1).at(0, -0.14),
-    finger(0.4).at(-0.235, -0.32, -112),
-    finger(0.5).at(-0.08, -0.34, -98),
-    finger(0.48).at(0.08, -0.34, -84),
-    finger(0.36).at(0.235, -0.32, -69),
-    finger(0.42).at(-0.24, 0.02, -150),
+    k`-0.3 -0.34, 0.3 -0.34, 0.34 -0.06, 0.24 0.22, 0.1 0.3, -0.12 0.3, -0.28 0.12`,
+    finger(0.5, -17).at(-0.245, -0.28),
+    finger(0.62, -4).at(-0.08, -0.3),
+    finger(0.58, 10).at(0.1, -0.3),
+    finger(0.46, 25).at(0.25, -0.28),
+    finger(0.5, -56).at(-0.14, 0.1),
   ]
 }
 

@@ -3,6 +3,7 @@ import type { SectionLoaders } from '../loaders'
 export const people: SectionLoaders = {
   faceparts: () => import('./face-parts'),
   monsters: () => import('./monsters'),
+  children: () => import('./children'),
   spooky: () => import('./spooky'),
   spiritual: () => import('./spiritual'),
 }

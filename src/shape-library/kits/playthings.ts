@@ -1,0 +1,81 @@
+// What toys and plates for children have in common, of straight edges.
+import {
+  band,
+  both,
+  disc,
+  joined,
+  k,
+  oval,
+  type Piece,
+  rect,
+  sector,
+  single,
+  strip,
+  triangle,
+} from '../drawing'
+
+/** A wheel with an open hub. */
+export const tyre = (x: number, y: number, radius: number): Piece =>
+  band(0.45 * radius, disc(radius, 14)).at(x, y)
+
+/** A balloon with its knot and its string; it hangs below the place where the balloon is. */
+export const balloon = (x: number, y: number, radius: number, string: number): Piece[] => {
+  const knot = Math.max(0.07, 0.16 * radius)
+  const foot = radius + 0.6 * knot
+  return [
+    oval(0.86 * radius, radius, 16),
+    triangle(knot, 0.8 * knot).at(0, foot),
+    strip(
+      0.07,
+      k`0 ${foot}, ${0.16 * radius} ${foot + 0.35 * string}, ${-0.12 * radius} ${foot + 0.7 * string}, 0 ${foot + string}`,
+    ),
+  ].map((piece) => piece.at(x, y))
+}
+
+/** Eyes and a smile to cut into a face, by the radius of the face. */
+export const smile = (radius: number): Piece[] => [
+  ...both(oval(0.11 * radius, 0.15 * radius, 8).at(0.34 * radius, -0.2 * radius)),
+  sector(0.56 * radius, 0.42 * radius, 20, 160, 10).at(0, 0.06 * radius),
+]
+
+/** The print of a bare left foot, about the origin and some 1.2 high. */
+export const footprint = (): Piece[] => [
+  k`-0.24 -0.4, 0.06 -0.42, 0.28 -0.24, 0.3 0.02, 0.2 0.22, 0.24 0.46, 0.12 0.64, -0.08 0.64, -0.2 0.46, -0.14 0.16, -0.3 -0.14`,
+  disc(0.125, 10).at(-0.24, -0.62),
+  disc(0.09, 8).at(0.01, -0.64),
+  disc(0.08, 8).at(0.2, -0.57),
+  disc(0.07, 8).at(0.36, -0.45),
+  disc(0.065, 8).at(0.45, -0.29),
+]
+
+/** A bundle of three round clouds on a flat foot. */
+export const softCloud = (): Piece =>
+  single(
+    joined(
+      rect(0.8, 0.22).chamfered(0.16).at(0, 0.3),
+      disc(0.34, 16).at(-0.42, 0.12),
+      disc(0.46, 18).at(0.04, -0.1),
+      disc(0.32, 16).at(0.48, 0.16),
+    ),
+  )
+
+/** The seams of a ball of six panels, seen from half above, as one opening. */
+export const seams = (radius: number, width: number): Piece => {
+  const [tilt, hidden] = [0.8, 0.3]
+  const seam = (side: number) => {
+    const way = Array.from({ length: 18 }, (_, i) => {
+      const [out, up] = [Math.sin(0.12 * i), Math.cos(0.12 * i)]
+      const [x, y] = [out * Math.cos(side), out * Math.sin(side)]
+      return {
+        x,
+        y: y * Math.cos(tilt) - up * Math.sin(tilt),
+        near: y * Math.sin(tilt) + up * Math.cos(tilt),
+      }
+    })
+    return strip(
+      width,
+      way.filter(({ near }) => near > hidden).map(({ x, y }) => ({ x: x * radius, y: y * radius })),
+    )
+  }
+  return single(joined(...[0, 1, 2, 3, 4, 5].map((i) => seam((Math.PI * (i + 0.5)) / 3)))).turned(-30)
+}

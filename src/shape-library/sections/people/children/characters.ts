@@ -1,0 +1,100 @@
+// Children, what they dress up as and what they dream of.
+import {
+  arc,
+  around,
+  beneath,
+  both,
+  disc,
+  each,
+  figure,
+  half,
+  joined,
+  k,
+  placed,
+  rect,
+  rhomb,
+  S,
+  strip,
+  together,
+  triangle,
+} from '../../../drawing'
+import { footprint, smile, softCloud } from '../../../kits/playthings'
+import { openHand } from '../../../kits/plumes'
+import { bluntStar } from '../../../kits/signs'
+
+const shoes = both(rect(0.1, 0.12).at(0.13, 0.72), k`0.04 0.82, 0.24 0.82, 0.32 0.95, 0.04 0.95`)
+
+const face = (x: number, y: number) => together(smile(0.3), x, y)
+
+export const CHARACTERS = [
+  figure('childBoy', 'Boy', () => [
+    k`${arc(0.32, -8, 188, 12, 0, -0.52)}, -0.2 -0.68, 0 -0.62, 0.2 -0.7`.holed(face(0, -0.44)),
+    k`${arc(0.36, 186, 354, 10, 0, -0.56)}, 0.2 -0.78, 0 -0.7, -0.2 -0.76`,
+    half`0 -0.14, 0.2 -0.14, 0.36 -0.04, 0.62 0.26, 0.48 0.38, 0.3 0.2, 0.3 0.44, 0 0.44`,
+    half`0 0.5, 0.29 0.5, 0.3 0.68, 0.04 0.68, 0 0.6`,
+    shoes,
+  ]),
+  figure('childGirl', 'Girl', () => [
+    k`${arc(0.32, -8, 188, 12, 0, -0.52)}, -0.2 -0.7, 0.06 -0.7, 0.22 -0.62`.holed(face(0, -0.44)),
+    k`${arc(0.36, 186, 354, 10, 0, -0.56)}, 0.1 -0.77, -0.2 -0.77`,
+    both(k`0.36 -0.66, 0.54 -0.74, 0.68 -0.56, 0.66 -0.26, 0.56 -0.14, 0.46 -0.34`),
+    half`0 -0.14, 0.18 -0.14, 0.34 -0.04, 0.6 0.24, 0.46 0.36, 0.28 0.16, 0.48 0.62, 0 0.62`,
+    shoes,
+  ]),
+  figure('childHandprint', 'Handprint', openHand),
+  figure('childFootprint', 'Footprint', footprint),
+  figure('childCrown', 'Crown', () => [
+    half`0 -0.6, 0.32 -0.02, 0.86 -0.46, 0.72 0.42, 0 0.42`.holed(rhomb(0.12, 0.15).at(0, 0.16)),
+    rect(0.74, 0.12).at(0, 0.62),
+    placed(disc(0.12, 9), k`-0.86 -0.52, 0 -0.66, 0.86 -0.52`),
+  ]),
+  figure('childPirateHat', 'Pirate hat', () =>
+    half`0 -0.62, 0.34 -0.5, 0.56 -0.16, 0.95 0.3, 0.86 0.5, 0.46 0.36, 0 0.32`.holed(
+      half`0 -0.4, 0.13 -0.38, 0.2 -0.24, 0.14 -0.1, 0.08 -0.02, 0 -0.02`,
+      joined(strip(0.07, k`-0.26 0.04, 0.26 0.22`), strip(0.07, k`0.26 0.04, -0.26 0.22`)),
+    ),
+  ),
+  figure('childCape', 'Superhero cape', () => [
+    half`0 -0.62, 0.36 -0.66, 0.7 0.3, 0.95 0.86, 0.6 0.74, 0.3 0.92, 0 0.76`.holed(
+      bluntStar(0.28).at(0, 0.08),
+    ),
+    half`0 -0.72, 0.3 -0.76, 0.46 -0.95, 0.2 -0.86, 0 -0.84`,
+  ]),
+  figure('childUnicorn', 'Unicorn', () => [
+    k`-0.94 0.22, -0.86 0.02, -0.5 -0.24, -0.3 -0.5, -0.12 -0.54, 0 -0.76, 0.1 -0.46, 0.34 0.1, 0.4 0.9, -0.3 0.9, -0.2 0.44, -0.34 0.26, -0.72 0.42, -0.88 0.38`.holed(
+      disc(0.06, 8).at(-0.3, -0.18),
+      disc(0.035, 8).at(-0.78, 0.18),
+    ),
+    k`-0.42 -0.5, -0.28 -0.58, -0.62 -1.04`,
+    k`0.1 -0.72, 0.36 -0.66, 0.42 -0.44, 0.24 -0.3, 0.16 -0.5`,
+    k`0.28 -0.22, 0.5 -0.4, 0.66 -0.18, 0.58 0.04, 0.4 0.12`,
+    k`0.44 0.2, 0.66 0.12, 0.74 0.38, 0.64 0.62, 0.48 0.66`,
+  ]),
+  figure('childDinosaur', 'Dinosaur', () => [
+    k`0.95 -0.62, 0.82 -0.84, 0.56 -0.9, 0.38 -0.76, 0.34 -0.36, 0.16 -0.14, -0.2 -0.16, -0.48 0.04, -0.72 0.3, -0.97 0.36, -0.72 0.52, -0.46 0.44, -0.46 0.86, -0.2 0.86, -0.16 0.54,
+      0.16 0.54, 0.2 0.86, 0.46 0.86, 0.5 0.3, 0.62 -0.04, 0.62 -0.46, 0.84 -0.48`.holed(
+      disc(0.05, 8).at(0.64, -0.7),
+    ),
+    each(
+      [
+        { x: 0.34, y: -0.6, lean: -84 },
+        { x: 0.2, y: -0.24, lean: -46 },
+        { x: -0.06, y: -0.18, lean: 0 },
+        { x: -0.36, y: -0.06, lean: -36 },
+        { x: -0.62, y: 0.18, lean: -44 },
+      ],
+      ({ x, y, lean }) => triangle(0.13, 0.11).at(0, -0.06).at(x, y, lean),
+    ),
+  ]),
+  figure('childRocket', 'Rocket', () => [
+    half`0 -0.95, 0.2 -0.66, 0.3 -0.26, 0.24 0.4, 0 0.4`.holed(disc(0.13, 10).at(0, -0.22)),
+    both(k`0.32 0, 0.6 0.34, 0.62 0.68, 0.28 0.44`),
+    half`0 0.47, 0.17 0.47, 0.2 0.64, 0.1 0.72, 0 0.95`,
+  ]),
+  figure('childCloudChild', 'Cloud & sun', () => {
+    const cloud = softCloud().at(0.12, 0.3)
+    const sun = [disc(0.32, 14), ...around(8, k`0.4 -0.06, 0.6 -0.03, 0.6 0.03, 0.4 0.06`, { first: -67.5 })]
+    return [cloud, sun.flatMap((piece) => beneath(piece.at(-0.4, -0.36), cloud))]
+  }),
+  figure('childSmileFace', 'Smiley', { regular: true }, () => disc(S, 28).holed(smile(S))),
+]

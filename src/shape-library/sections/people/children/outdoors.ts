@@ -1,0 +1,137 @@
+// On the playground.
+import {
+  band,
+  both,
+  disc,
+  figure,
+  half,
+  k,
+  placed,
+  rect,
+  sector,
+  strip,
+  together,
+  trapezoid,
+} from '../../../drawing'
+import { smile, tyre } from '../../../kits/playthings'
+import { bluntStar, roundArch } from '../../../kits/signs'
+
+export const OUTDOORS = [
+  figure('childSwing', 'Swing', () => [
+    rect(0.76, 0.06).at(0, -0.84),
+    both(
+      strip(0.09, k`0.66 -0.84, 0.95 0.9`),
+      strip(0.09, k`0.66 -0.84, 0.5 0.9`),
+      rect(0.035, 0.62).at(0.26, -0.2),
+    ),
+    rect(0.38, 0.07).at(0, 0.42),
+  ]),
+  figure('childSlide', 'Slide', () => [
+    strip(0.08, k`-0.84 -0.95, -0.84 0.9`),
+    strip(0.08, k`-0.44 -0.95, -0.44 0.9`),
+    [-0.16, 0.18, 0.52].map((y) => rect(0.2, 0.04).at(-0.64, y)),
+    strip(0.15, k`-0.88 -0.5, -0.34 -0.5, 0.4 0.56, 0.95 0.62`),
+    strip(0.08, k`0.26 0.4, 0.26 0.9`),
+  ]),
+  figure('childSeesaw', 'See-saw', () => [
+    ...together(
+      [
+        rect(0.95, 0.07),
+        ...both(strip(0.08, k`0.58 -0.04, 0.58 -0.3, 0.74 -0.3`), rect(0.14, 0.07).at(0.82, -0.1)),
+      ],
+      0,
+      0,
+      -14,
+    ),
+    k`-0.07 0.04, 0.07 0.04, 0.34 0.66, -0.34 0.66`,
+    rect(0.6, 0.06).at(0, 0.7),
+  ]),
+  figure('childSandcastle', 'Sandcastle', () => {
+    const tower = (across: number, down: number) =>
+      rect(across, down).notched(0, { shape: 'square', width: 0.4, depth: 0.12, count: 2 })
+    return [
+      both(tower(0.23, 0.46).at(0.68, 0.34)),
+      tower(0.28, 0.4).at(0, -0.08),
+      rect(0.5, 0.3)
+        .at(0, 0.5)
+        .holed(roundArch(0.15, 0.22, 0.16).at(0, 0.54)),
+      rect(0.035, 0.26).at(0, -0.62),
+      k`0.02 -0.95, 0.4 -0.8, 0.02 -0.66`,
+      k`-0.97 0.95, -0.8 0.78, 0.8 0.78, 0.97 0.95`,
+    ]
+  }),
+  figure('childBucketSpade', 'Bucket & spade', () => [
+    trapezoid(0.46, 0.34, 0.42).at(-0.4, 0.44).holed(bluntStar(0.2).at(-0.4, 0.44)),
+    rect(0.52, 0.07).at(-0.4, 0),
+    sector(0.46, 0.37, 180, 360, 12).at(-0.4, 0),
+    together(
+      [
+        rect(0.06, 0.42).at(0, -0.2),
+        rect(0.2, 0.065).chamfered(0.03).at(0, -0.66),
+        half`0 0.1, 0.24 0.1, 0.24 0.5, 0.12 0.72, 0 0.74`,
+      ],
+      0.6,
+      0.14,
+      10,
+    ),
+  ]),
+  figure('childSkipRope', 'Skipping rope', () => [
+    both(
+      strip(0.08, k`0 -0.92, 0.3 -0.9, 0.54 -0.78, 0.72 -0.54, 0.7 -0.26, 0.44 0.02, 0 0.26, -0.44 0.5`),
+      rect(0.1, 0.25).chamfered(0.04).at(0.58, 0.6, -58),
+    ),
+  ]),
+  figure('childHopscotch', 'Hopscotch', () => {
+    const square = band(0.075, rect(0.24))
+    return [
+      placed(square, k`0 0.76, -0.27 0.22, 0.27 0.22, 0 -0.32`),
+      band(0.075, roundArch(0.46, 0.26, 0.2).at(0, -0.84)),
+    ]
+  }),
+  figure('childScooter', 'Scooter', () => [
+    tyre(-0.62, 0.7, 0.24),
+    tyre(0.66, 0.7, 0.24),
+    strip(0.1, k`-0.62 0.62, -0.4 0.52, 0.4 0.52, 0.52 0.4`),
+    strip(0.09, k`0.66 0.7, 0.36 -0.8`),
+    strip(0.09, k`0.14 -0.76, 0.56 -0.86`),
+  ]),
+  figure('childTricycle', 'Tricycle', () => [
+    tyre(0.4, 0.42, 0.44),
+    tyre(-0.62, 0.62, 0.25),
+    strip(0.09, k`-0.62 0.62, -0.44 0.14, 0.24 -0.1`),
+    strip(0.09, k`0.4 0.42, 0.16 -0.62`),
+    strip(0.09, k`-0.02 -0.58, 0.34 -0.68`),
+    k`-0.7 0.02, -0.2 0.02, -0.26 0.18, -0.56 0.18`,
+  ]),
+  figure('childRollerSkate', 'Roller skate', () => [
+    k`-0.62 -0.86, 0.02 -0.86, 0.06 -0.28, 0.5 -0.06, 0.8 0.1, 0.84 0.36, -0.62 0.36`.holed(
+      [-0.62, -0.42, -0.22].map((y) => rect(0.13, 0.035).at(-0.14, y, 8)),
+    ),
+    rect(0.72, 0.06).at(0.1, 0.46),
+    [-0.36, 0.56].map((x) => tyre(x, 0.72, 0.22)),
+  ]),
+  figure('childPaperPlane', 'Paper plane', () => [
+    k`-0.95 -0.16, 0.95 -0.72, -0.42 0.14`,
+    k`0.95 -0.66, -0.3 0.22, 0.34 0.56`,
+    k`-0.42 0.24, -0.3 0.32, -0.08 0.44, -0.4 0.72`,
+  ]),
+  figure('childBubbleWand', 'Bubbles', { regular: true }, () => [
+    band(0.1, disc(0.3, 14).at(-0.36, 0.16)),
+    strip(0.11, k`-0.52 0.4, -0.82 0.92`),
+    band(0.08, disc(0.28, 14).at(0.34, -0.12)),
+    band(0.07, disc(0.2, 12).at(0.02, -0.62)),
+    band(0.07, disc(0.16, 10).at(0.6, -0.66)),
+    disc(0.09, 8).at(0.78, 0.2),
+    disc(0.07, 8).at(0.36, 0.44),
+  ]),
+  figure('childSpaceHopper', 'Space hopper', () => [
+    disc(0.68, 22)
+      .at(0, 0.27)
+      .holed(together(smile(0.62), 0, 0.24)),
+    both(strip(0.13, k`0.26 -0.28, 0.42 -0.64`), disc(0.13, 10).at(0.46, -0.76)),
+  ]),
+  figure('childClimbFrame', 'Climbing frame', () => [
+    both(strip(0.08, k`0.2 -0.84, 0.95 0.9`), rect(0.04, 0.87).at(0.16, 0.03)),
+    [-0.8, -0.3, 0.2, 0.7].map((y) => rect(0.24 + 0.43 * (y + 0.84), 0.04).at(0, y)),
+  ]),
+]

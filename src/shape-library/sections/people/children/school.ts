@@ -1,0 +1,119 @@
+// What goes to school, and what waits there.
+import {
+  arc,
+  band,
+  both,
+  disc,
+  each,
+  figure,
+  half,
+  k,
+  oval,
+  rect,
+  S,
+  sector,
+  strip,
+  together,
+  trapezoid,
+} from '../../../drawing'
+import { plume } from '../../../kits/plumes'
+
+export const SCHOOL = [
+  figure('childSchoolBag', 'School bag', () => [
+    k`-0.66 0.06, 0.66 0.06, 0.7 0.9, -0.7 0.9`.holed(rect(0.4, 0.18).at(0, 0.58)),
+    k`-0.6 -0.6, 0.6 -0.6, 0.72 -0.02, -0.72 -0.02`,
+    both(rect(0.07, 0.16).at(0.38, 0.06)),
+    band(0.1, rect(0.26, 0.24).chamfered(0.12).at(0, -0.7)),
+  ]),
+  figure('childPencilCase', 'Pencil case', () => [
+    rect(0.92, 0.3).chamfered(0.14).at(0, 0.5).holed(strip(0.08, k`-0.66 0.4, 0.68 0.4, 0.68 0.66`)),
+    [-0.5, -0.1, 0.3].map((x, i) =>
+      together(
+        [rect(0.1, 0.26).at(0, 0.02), trapezoid(0.02, 0.1, 0.12).at(0, -0.32)],
+        x,
+        i === 1 ? -0.06 : 0,
+      ),
+    ),
+  ]),
+  figure('childRuler', 'Ruler', () =>
+    k`-0.95 -0.26, 0.95 -0.26, 0.95 0.26, -0.95 0.26`
+      .notched(0, { shape: 'square', width: 0.28, depth: 0.17, count: 8 })
+      .holed(disc(0.06, 8).at(0.8, 0.12))
+      .turned(-24),
+  ),
+  figure('childCrayonBox', 'Crayon box', () => [
+    [-0.51, -0.17, 0.17, 0.51].map((x, i) =>
+      k`-0.12 0.3, -0.12 -0.26, -0.045 -0.5, 0.045 -0.5, 0.12 -0.26, 0.12 0.3`.at(x, i % 2 ? -0.22 : -0.1),
+    ),
+    k`-0.74 0, 0.74 0, 0.74 0.95, -0.74 0.95`.holed(oval(0.36, 0.2, 12).at(0, 0.5)),
+  ]),
+  figure('childChalkboard', 'Chalkboard', () => [
+    band(0.11, rect(S, 0.66).at(0, -0.12)),
+    together(both(strip(0.09, k`0 -0.52, 0.2 0.1`)), -0.46, 0),
+    rect(0.13, 0.04).at(-0.46, -0.1),
+    band(0.09, rect(0.17, 0.16).chamfered(0.08).at(0.04, -0.34)),
+    band(0.09, rect(0.2, 0.2).chamfered(0.08).at(0.07, -0.06)),
+    strip(0.09, k`0.76 -0.4, 0.56 -0.46, 0.44 -0.3, 0.44 -0.1, 0.56 0.06, 0.76 0`),
+    rect(0.84, 0.07).at(0, 0.64),
+  ]),
+  figure('childApple', 'Apple', () => [
+    half`0 -0.34, 0.2 -0.46, 0.5 -0.44, 0.74 -0.2, 0.76 0.16, 0.6 0.6, 0.34 0.9, 0.14 0.94, 0 0.86`,
+    strip(0.09, k`0 -0.3, 0.04 -0.6, 0.14 -0.84`),
+    plume(0.5, 0.28, { foot: 0.2 }).at(0.12, -0.58, -24),
+  ]),
+  figure('childSchoolBook', 'Exercise book', () => [
+    band(0.11, rect(0.72, 0.92).chamfered(0.1, 1, 2)),
+    rect(0.05, 0.84).at(-0.42, 0),
+    [-0.36, -0.06, 0.24].map((y) => rect(0.3, 0.05).at(0.12, y)),
+  ]),
+  figure('childGlobe', 'Globe', () => [
+    disc(0.56, 20)
+      .at(0.04, -0.24)
+      .holed(
+        k`-0.3 -0.56, -0.04 -0.62, 0.04 -0.44, -0.1 -0.34, -0.06 -0.16, -0.2 -0.04, -0.36 -0.26`,
+        k`0.2 -0.5, 0.4 -0.42, 0.48 -0.2, 0.34 0.04, 0.22 -0.14, 0.14 -0.24`,
+      ),
+    sector(0.8, 0.69, 20, 236, 18).at(0.04, -0.24),
+    rect(0.07, 0.16).at(0, 0.66),
+    trapezoid(0.2, 0.46, 0.09).at(0, 0.86),
+  ]),
+  figure('childAbacus', 'Abacus', () => [
+    band(0.1, rect(S, 0.8)),
+    each(
+      [
+        [-0.62, -0.38, -0.14, 0.38, 0.62],
+        [-0.62, -0.14, 0.1, 0.34, 0.62],
+        [-0.62, -0.38, 0.14, 0.38, 0.62],
+      ],
+      (beads) => beads,
+    ).map((beads, i) => {
+      const y = 0.46 * i - 0.46
+      return [rect(0.88, 0.03).at(0, y), beads.map((x) => rect(0.09, 0.15).chamfered(0.05).at(x, y))]
+    }),
+  ]),
+  figure('childLunchBox', 'Lunch box', () => [
+    rect(0.8, 0.36).chamfered(0.08, 2, 3).at(0, 0.48),
+    rect(0.8, 0.17).chamfered(0.08, 0, 1).at(0, -0.14),
+    rect(0.13, 0.13).at(0, 0.08),
+    band(0.1, rect(0.34, 0.2).chamfered(0.1).at(0, -0.42)),
+  ]),
+  figure('childSchoolBell', 'School bell', () =>
+    together(
+      [
+        rect(0.1, 0.28).chamfered(0.05).at(0, -0.64),
+        half`0 -0.4, 0.2 -0.4, 0.4 -0.16, 0.46 0.22, 0.62 0.5, 0 0.5`,
+        rect(0.68, 0.08).at(0, 0.55),
+        disc(0.15, 10).at(0, 0.72),
+      ],
+      0,
+      0,
+      18,
+    ),
+  ),
+  figure('childProtractor', 'Protractor', () =>
+    k`${arc(S, 180, 360, 20, 0, 0.4)}, ${S} 0.58, ${-S} 0.58`.holed(
+      k`${arc(0.5, 180, 360, 12, 0, 0.3)}`,
+      [-150, -120, -90, -60, -30].map((turn) => rect(0.08, 0.03).at(0.74, 0).turned(turn).at(0, 0.4)),
+    ),
+  ),
+]
