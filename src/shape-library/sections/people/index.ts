@@ -4,6 +4,7 @@ export const people: SectionLoaders = {
   faceparts: () => import('./face-parts'),
   monsters: () => import('./monsters'),
   children: () => import('./children'),
+  baby: () => import('./baby'),
   spooky: () => import('./spooky'),
   spiritual: () => import('./spiritual'),
 }

@@ -1,0 +1,135 @@
+// Feeding, washing and changing.
+import {
+  arc,
+  around,
+  band,
+  both,
+  disc,
+  figure,
+  half,
+  heart,
+  joined,
+  k,
+  oval,
+  type Piece,
+  placed,
+  rect,
+  single,
+  strip,
+  together,
+  trapezoid,
+} from '../../../drawing'
+import { smile } from '../../../kits/playthings'
+import { bluntStar } from '../../../kits/signs'
+
+export const CARE = [
+  figure('babyDummy', 'Dummy', dummy),
+  figure('babySippyCup', 'Sippy cup', () => [
+    trapezoid(0.42, 0.34, 0.46).at(0, 0.44).holed(bluntStar(0.2).at(0, 0.42)),
+    k`-0.46 -0.1, -0.42 -0.28, 0.1 -0.36, 0.16 -0.62, 0.36 -0.62, 0.42 -0.28, 0.46 -0.1`,
+    both(band(0.1, rect(0.22, 0.28).chamfered(0.14).at(0.54, 0.34))),
+  ]),
+  figure('babySpoon', 'Baby spoon', () =>
+    together(
+      [
+        oval(0.28, 0.36, 15).at(0, -0.58),
+        trapezoid(0.08, 0.14, 0.5).at(0, 0.22),
+        disc(0.17, 10).at(0, 0.76).holed(disc(0.06, 8).at(0, 0.76)),
+      ],
+      0,
+      0,
+      28,
+    ),
+  ),
+  figure('babyBowl', 'Baby bowl', () => [
+    rect(0.9, 0.1).chamfered(0.05).at(0, -0.22),
+    k`${arc(0.8, 180, 0, 14, 0, -0.18, 0.8)}`.holed(heart(16).scaled(0.17).at(0, 0.2)),
+    trapezoid(0.34, 0.44, 0.1).at(0, 0.66),
+    strip(0.13, k`0.3 -0.26, 0.66 -0.84`),
+  ]),
+  figure('babyNappy', 'Nappy', () =>
+    half`0 -0.5, 0.84 -0.58, 0.95 -0.3, 0.92 -0.02, 0.64 0.08, 0.46 0.3, 0.38 0.6, 0 0.66`.holed(
+      both(k`0.46 -0.4, 0.76 -0.44, 0.8 -0.2, 0.48 -0.18`),
+      heart(16).scaled(0.16).at(0, 0.1),
+    ),
+  ),
+  figure('babyPowder', 'Powder tin', () => [
+    trapezoid(0.4, 0.46, 0.58).at(0, 0.37).holed(flowerHole(0, 0.36)),
+    rect(0.42, 0.07).at(0, -0.32),
+    k`-0.38 -0.42, -0.3 -0.62, 0.3 -0.62, 0.38 -0.42`,
+    placed(disc(0.05, 8), k`-0.24 -0.76, 0 -0.82, 0.24 -0.76`),
+  ]),
+  figure('babyBrush', 'Baby brush', () =>
+    together(
+      [
+        k`-0.14 -0.95, 0.14 -0.95, 0.24 -0.7, 0.2 -0.16, 0.08 0, 0.1 0.9, -0.1 0.9, -0.08 0, -0.2 -0.16, -0.24 -0.7`.chamfered(
+          0.04,
+        ),
+        ...[-0.82, -0.62, -0.42, -0.22].map((y) => rect(0.18, 0.05).at(0.28, y)),
+      ],
+      0,
+      0,
+      28,
+    ),
+  ),
+  figure('babyTeether', 'Teether ring', () => [
+    band(0.17, disc(0.52, 18).at(0, -0.36)),
+    [-34, 0, 34].map((lean) =>
+      together([rect(0.06, 0.1).at(0, 0.26), oval(0.15, 0.28, 12).at(0, 0.6)], 0, -0.1, lean),
+    ),
+  ]),
+  figure('babyBathTub', 'Baby bath', () => [
+    k`-0.9 -0.06, 0.9 -0.06, 0.76 0.46, 0.56 0.66, -0.56 0.66, -0.76 0.46`,
+    rect(0.97, 0.08).chamfered(0.04).at(0, -0.1),
+    both(rect(0.12, 0.1).at(0.46, 0.74)),
+    disc(0.19, 12).at(-0.5, -0.34),
+    disc(0.24, 12).at(-0.12, -0.38),
+    disc(0.16, 10).at(0.24, -0.3),
+    disc(0.09, 8).at(0.3, -0.66),
+    disc(0.07, 8).at(-0.4, -0.76),
+  ]),
+  figure('babyDuckBath', 'Rubber duck', () => [
+    rubberDuck(),
+    strip(0.1, k`-0.9 0.84, -0.6 0.74, -0.3 0.84, 0 0.74, 0.3 0.84, 0.6 0.74, 0.9 0.84`),
+  ]),
+  figure('babyTowel', 'Hooded towel', () => [
+    half`0 -0.9, 0.2 -0.88, 0.4 -0.97, 0.52 -0.76, 0.6 -0.36, 0.5 0, 0.74 0.46, 0.6 0.84, 0.34 0.95, 0 0.95`.holed(
+      disc(0.4, 16).at(0, -0.4),
+      strip(0.07, k`-0.32 0.14, 0.14 0.5, 0.2 0.84`),
+    ),
+    disc(0.31, 14)
+      .at(0, -0.4)
+      .holed(together(smile(0.3), 0, -0.4)),
+  ]),
+  figure('babyFeedingSet', 'Cup & spoon', () => [
+    trapezoid(0.42, 0.34, 0.5).at(-0.4, 0.34).holed(heart(16).scaled(0.17).at(-0.4, 0.3)),
+    rect(0.48, 0.08).chamfered(0.04).at(-0.4, -0.2),
+    band(0.1, rect(0.22, 0.28).chamfered(0.14).at(0.1, 0.3)),
+    oval(0.2, 0.28, 13).at(0.66, -0.5),
+    trapezoid(0.06, 0.1, 0.56).at(0.66, 0.28),
+  ]),
+]
+
+/** A dummy with its teat up and its ring down. */
+export function dummy(): Piece[] {
+  return [
+    k`-0.1 -0.28, -0.12 -0.5, -0.2 -0.66, -0.16 -0.86, 0 -0.95, 0.16 -0.86, 0.2 -0.66, 0.12 -0.5, 0.1 -0.28`,
+    half`0 -0.34, 0.3 -0.4, 0.66 -0.3, 0.74 -0.1, 0.6 0.1, 0.3 0.14, 0 0.06`.holed(
+      both(disc(0.06, 8).at(0.48, -0.12)),
+    ),
+    band(0.12, disc(0.38, 16).at(0, 0.4)),
+  ]
+}
+
+/** It swims to the right. */
+export function rubberDuck(): Piece {
+  return k`0.97 -0.44, 0.9 -0.3, 0.68 -0.26, 0.56 -0.08, 0.64 0.16, 0.56 0.42, 0.34 0.6, -0.4 0.6, -0.7 0.4, -0.9 -0.06, -0.84 -0.14, -0.5 0.02, 0.02 -0.02, 0.1 -0.2, 0.04 -0.52,
+    0.18 -0.8, 0.44 -0.86, 0.66 -0.74, 0.74 -0.52`.holed(
+    disc(0.055, 8).at(0.46, -0.54),
+    k`0.22 0.14, 0.16 0.36, -0.14 0.42, -0.46 0.26, -0.2 0.14`,
+  )
+}
+
+function flowerHole(x: number, y: number): Piece {
+  return single(joined(...around(5, disc(0.1, 10), { radius: 0.13 }), disc(0.1, 10))).at(x, y)
+}

@@ -1,0 +1,103 @@
+// Furniture and what stands about in a nursery.
+import {
+  arc,
+  band,
+  both,
+  disc,
+  figure,
+  half,
+  heart,
+  k,
+  type Piece,
+  rect,
+  sector,
+  strip,
+  together,
+  trapezoid,
+} from '../../../drawing'
+import { tyre } from '../../../kits/playthings'
+import { bluntStar, moon } from '../../../kits/signs'
+
+/** With its hood open to the right, about the origin. */
+export const pram = (): Piece[] => [
+  k`${arc(0.62, 180, 292, 10, -0.06, -0.04)}, -0.06 -0.04`,
+  k`-0.68 0.04, 0.62 0.04, 0.54 0.3, 0.3 0.46, -0.36 0.46, -0.6 0.3`,
+  strip(0.09, k`0.5 0.08, 0.72 -0.2, 0.95 -0.26`),
+  tyre(-0.38, 0.7, 0.22),
+  tyre(0.3, 0.7, 0.22),
+]
+
+export const rattle = (): Piece[] => [
+  band(0.13, disc(0.42, 16).at(0, -0.44)),
+  disc(0.14, 10).at(0, -0.44),
+  rect(0.08, 0.4).at(0, 0.34),
+  disc(0.17, 10).at(0, 0.78),
+]
+
+export const NURSERY = [
+  figure('babyCot', 'Cot', () => [
+    both(k`0.8 -0.72, 0.95 -0.72, 0.95 0.86, 0.8 0.86`),
+    [-0.5, -0.25, 0, 0.25, 0.5].map((x) => rect(0.04, 0.42).at(x, -0.02)),
+    [-0.46, 0.42].map((y) => rect(0.84, 0.07).at(0, y)),
+  ]),
+  figure('babyCradle', 'Cradle', () => [
+    half`0 -0.16, 0.9 -0.34, 0.7 0.42, 0 0.42`.holed(heart(16).scaled(0.17).at(0, 0.12)),
+    both(strip(0.1, k`0.56 0.38, 0.5 0.72`)),
+    sector(1.3, 1.18, 52, 128, 12).at(0, -0.44),
+  ]),
+  figure('babyPram', 'Pram', pram),
+  figure('babyPushchair', 'Pushchair', () => [
+    k`-0.5 -0.6, -0.3 -0.74, 0.06 -0.7, 0.24 -0.44, 0.2 -0.36, -0.36 -0.26`,
+    strip(0.13, k`-0.36 -0.24, -0.16 0.2, 0.38 0.2, 0.5 0.44`),
+    strip(0.08, k`-0.84 -0.56, -0.62 -0.5, 0.4 0.66`),
+    strip(0.08, k`0.1 0.22, -0.44 0.66`),
+    tyre(-0.46, 0.7, 0.22),
+    tyre(0.44, 0.7, 0.22),
+  ]),
+  figure('babyHighChair', 'High chair', () => [
+    k`-0.6 -0.95, -0.34 -0.95, -0.22 -0.06, -0.5 -0.06`,
+    rect(0.4, 0.08).at(-0.12, 0),
+    rect(0.34, 0.06).at(0.26, -0.3),
+    strip(0.08, k`0.06 -0.3, 0.06 0`),
+    strip(0.09, k`-0.38 0.02, -0.62 0.95`),
+    strip(0.09, k`0.14 0.02, 0.4 0.95`),
+    rect(0.42, 0.045).at(-0.1, 0.56),
+  ]),
+  figure('babyMobile', 'Cot mobile', () => [
+    band(0.07, disc(0.13, 10).at(0, -0.88)),
+    rect(0.035, 0.14).at(0, -0.66),
+    rect(0.8, 0.05).at(0, -0.5),
+    [-0.72, -0.24, 0.24, 0.72].map((x, i) => rect(0.03, i % 2 ? 0.3 : 0.2).at(x, i % 2 ? -0.2 : -0.3)),
+    bluntStar(0.24).at(-0.72, 0.08),
+    moon(0.22).at(-0.18, 0.26),
+    heart(18).scaled(0.2).at(0.24, 0.04),
+    bluntStar(0.24).at(0.72, 0.28),
+  ]),
+  figure('babyNightLight', 'Night light', () => [
+    k`${arc(0.56, 180, 360, 14, 0, 0)}, 0.46 0.12, -0.46 0.12`.holed(moon(0.24).at(0.03, -0.22)),
+    rect(0.2, 0.24).at(0, 0.34),
+    rect(0.42, 0.1).chamfered(0.05).at(0, 0.64),
+    [-160, -125, -90, -55, -20].map((turn) => rect(0.12, 0.04).at(0.8, 0).turned(turn)),
+  ]),
+  figure('babyBlanket', 'Blanket', () => [
+    rect(0.8, 0.72)
+      .notched([1, 3], { shape: 'square', width: 0.4, depth: -0.13, count: 9 })
+      .holed(both(rect(0.05, 0.56).at(0.58, 0)), heart(24).scaled(0.3).at(0, 0.03)),
+  ]),
+  figure('babyRattle', 'Rattle', () => together(rattle(), 0, 0, 28)),
+  figure('babyBlock', 'Baby block', { regular: true }, () =>
+    rect(0.8).chamfered(0.14).holed(heart(24).scaled(0.42).at(0, 0.03)),
+  ),
+  figure('babyChangeBag', 'Changing bag', () => [
+    k`-0.74 0.02, 0.74 0.02, 0.82 0.86, -0.82 0.86`.holed(rect(0.34, 0.17).at(0, 0.5)),
+    rect(0.74, 0.13).chamfered(0.05).at(0, -0.14),
+    band(0.1, k`-0.46 -0.2, -0.36 -0.66, -0.2 -0.8, 0.2 -0.8, 0.36 -0.66, 0.46 -0.2`),
+  ]),
+  figure('babyLamp', 'Nursery lamp', () => [
+    trapezoid(0.36, 0.66, 0.38).at(0, -0.54).holed(bluntStar(0.2).at(0, -0.5)),
+    rect(0.06, 0.2).at(0, 0),
+    disc(0.24, 12).at(0, 0.32),
+    disc(0.17, 12).at(0, 0.02),
+    trapezoid(0.26, 0.44, 0.12).at(0, 0.66),
+  ]),
+]
