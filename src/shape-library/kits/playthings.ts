@@ -3,6 +3,7 @@ import {
   band,
   both,
   disc,
+  heart,
   joined,
   k,
   oval,
@@ -79,3 +80,10 @@ export const seams = (radius: number, width: number): Piece => {
   }
   return single(joined(...[0, 1, 2, 3, 4, 5].map((i) => seam((Math.PI * (i + 0.5)) / 3)))).turned(-30)
 }
+
+/** A heart to cut into a drawing of curves, by its middle and its width. */
+export const heartHole = (x: number, y: number, size: number): Piece =>
+  heart()
+    .scaled(size / 2)
+    .straight()
+    .at(x, y)

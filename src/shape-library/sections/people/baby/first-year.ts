@@ -8,7 +8,6 @@ import {
   dot,
   fused,
   half,
-  heart,
   joined,
   k,
   layered,
@@ -20,14 +19,9 @@ import {
   taper,
 } from '../../../drawing'
 import { sparkle } from '../../../kits/festive'
+import { heartHole } from '../../../kits/playthings'
 import { moon } from '../../../kits/signs'
 import { bar } from '../../../kits/vehicles'
-
-const heartHole = (x: number, y: number, size: number) =>
-  heart()
-    .scaled(size / 2)
-    .straight()
-    .at(x, y)
 
 const firstTooth = () => [
   half`0 -82, 12 -90, 28 -91, 41 -80, 43 -62, 37 -42, 33 -20, 28 -3, 22 0, 17 -5, 14 -20, 8 -31, 0 -35`.holed(

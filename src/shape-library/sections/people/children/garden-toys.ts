@@ -9,7 +9,6 @@ import {
   dot,
   fused,
   half,
-  heart,
   joined,
   k,
   oval,
@@ -22,13 +21,8 @@ import {
   taper,
   windows,
 } from '../../../drawing'
+import { heartHole } from '../../../kits/playthings'
 import { bar, cycle, saddle } from '../../../kits/vehicles'
-
-const heartHole = (x: number, y: number, size: number) =>
-  heart()
-    .scaled(size / 2)
-    .straight()
-    .at(x, y)
 
 const wagon = () =>
   fused(
@@ -82,7 +76,8 @@ const roundabout = () => {
       stroke(4.4, k`0 -60, 14 -52, 19 -36, 20 -12`, 'butt'),
     ),
   ]
-  const deck = k`-52 -22 c, ${arc(52, 195, 345, 10, 0, -22, 13)}, 52 -22 c, 52 -12 c, ${arc(52, 15, 165, 10, 0, -12, 13)}, -52 -12 c`
+  const deck = k`-52 -22 c, ${arc(52, 195, 345, 10, 0, -22, 13)}, 52 -22 c,
+    52 -12 c, ${arc(52, 15, 165, 10, 0, -12, 13)}, -52 -12 c`
   return fused(deck, rails, dot(0, -75, 6)).holed(windows(dot(0, -22, 44, 7.4), rails))
 }
 

@@ -1,10 +1,8 @@
 // Candles, lamps and rays.
-import { around, band, disc, each, figure, k, rect, S, star, strip, trapezoid } from '../../../drawing'
+import { band, disc, each, figure, k, rect, S, star, strip, trapezoid } from '../../../drawing'
 import { blaze, flame } from '../../../kits/fire'
 import { plate, roundArch } from '../../../kits/signs'
-
-const ray = (from: number, to: number, width: number) =>
-  k`${from} ${-width / 2}, ${to} ${-0.15 * width}, ${to} ${0.15 * width}, ${from} ${width / 2}`
+import { rays } from '../../../kits/weather'
 
 export const LIGHT = [
   figure('spirCandle', 'Candle', () => [
@@ -45,10 +43,10 @@ export const LIGHT = [
     strip(0.08, k`-0.36 -0.2, 0 -0.86, 0.36 -0.2`),
     band(0.07, disc(0.13, 10).at(0, -0.92)),
   ]),
-  figure('spirHalo', 'Halo', { regular: true }, () => [plate(disc(S, 28)), around(16, ray(0.26, 0.6, 0.09))]),
+  figure('spirHalo', 'Halo', { regular: true }, () => [plate(disc(S, 28)), rays(16, 0.26, 0.6, 0.09)]),
   figure('spirRadiance', 'Radiance', { regular: true }, () => [
-    around(8, ray(0.46, S, 0.26)),
-    around(8, ray(0.46, 0.74, 0.18), { first: -67.5 }),
+    rays(8, 0.46, S, 0.26),
+    rays(8, 0.46, 0.74, 0.18, { first: -67.5 }),
     disc(0.36, 14),
   ]),
   figure('spirSunburst', 'Sunburst', { regular: true }, () => [
