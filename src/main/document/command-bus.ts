@@ -14,6 +14,7 @@ import { sameRecord } from '../../shared/document/same-record'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { applyCommand } from './commands'
+import { withoutEmptiedWords } from './emptied-words'
 import { autoMatchThreads } from './match-threads'
 import { type Snapshot, SnapshotStore } from './snapshot-store'
 
@@ -174,7 +175,7 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
   }
 
   #edited<T extends CommandType>(type: T, payload: CheckedPayload<T>): Snapshot {
-    const edited = applyCommand(this.#current, type, payload)
+    const edited = withoutEmptiedWords(this.#current, applyCommand(this.#current, type, payload))
     return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), this.#current)
   }
 

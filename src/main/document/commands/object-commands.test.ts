@@ -100,6 +100,17 @@ describe('colours', () => {
   })
 })
 
+it('a word goes with the last of its letters, and is not there to be edited back to life', () => {
+  const design = {
+    shapes: ['a', 'b'].map((id) => sampleShape({ id, textGroupId: 'text-1' })),
+    textObjects: [sampleText()],
+  }
+  const remove = (id: string): Command => ({ type: 'DeleteShape', payload: { shapeId: id } })
+  expect(designAfter(design, remove('a')).textObjects).toHaveLength(1)
+  const all = { label: 'Delete 2 objects', commands: [remove('a'), remove('b')] }
+  expect(designAfter(design, { type: 'CompositeEdit', payload: all }).textObjects).toEqual([])
+})
+
 it('ungroups a word into letters, each of which still moves as one', () => {
   const letter = (id: string, glyphIndex: number) => sampleShape({ id, glyphIndex, textGroupId: 'text-1' })
   const design = {
