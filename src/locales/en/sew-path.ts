@@ -22,10 +22,19 @@ export const sewPath = {
     needsTwoColour:
       'Needs two or more objects of one colour (a group made by hand, an appliqué and an object pinned by hand are left out).',
   },
+  // beside the tools in the menu of the objects list
+  hints: {
+    twoOfColour: 'needs 2+ of a colour',
+    twoObjects: 'needs 2 objects',
+    selection: 'the selection',
+    wholeDesign: 'whole design',
+  },
   // ends a tool that is working
   stop: 'Stop',
   mm: '{{value}} mm',
   readout: {
+    // done: one of the texts below, when the machine needs another time than before
+    withTime: '{{done}} · time {{before}} → {{after}}',
     nothingToBranch:
       '{{name}} · no objects to branch here: none of one colour touch, or a hidden travel cannot reach them',
     unchanged:

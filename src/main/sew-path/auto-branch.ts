@@ -20,8 +20,6 @@ export interface PlannedBranches extends PlannedPath {
   readonly clusters: readonly (readonly string[])[]
 }
 
-const TRIES_PER_UNIT = 3000
-
 export function planBranches({ shapes, objects, settings, eligible }: BranchTask): PlannedBranches | null {
   const costs = new PathCosts(objects, settings)
   const clusters = placeable(shapes, clustersOf(costs, eligible))
@@ -41,7 +39,7 @@ export function planBranches({ shapes, objects, settings, eligible }: BranchTask
     precedes: precedenceOf(ordered, units),
     groups: units.map(([object]) => groupOf.get(ordered[object].shape.id)),
   })
-  const path = search.run(TRIES_PER_UNIT * groupOf.size)
+  const path = search.run()
   const sewn = path.units.flat().map((object) => ordered[object].shape)
   const ends = Object.entries(endsOf(orderedCosts, path)).filter(([id]) => groupOf.has(id))
   return {

@@ -18,12 +18,11 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
     running.set(bus, stop)
     try {
       const groups = groupNames(design.shapes.map(({ groupId }) => groupId))
-      const { payload, report } = await runSewPathTool(tool, {
-        design,
-        selection,
-        signal: stop.signal,
-        newGroupId: () => groups.next().value,
-      })
+      const newGroupId = () => groups.next().value
+      const { payload, report } = await Promise.race([
+        runSewPathTool(tool, { design, selection, signal: stop.signal, newGroupId }),
+        stopped(stop.signal),
+      ])
       if (!payload) return { ok: true, report }
       if (bus.getState().shapes !== design.shapes) return { ok: false, error: mainT('errors.designChanged') }
       const result = bus.dispatch({ type: 'ApplySewPath', payload })
@@ -39,6 +38,12 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
 
   stopSewPath: (tabId) => running.get(busOf(tabId))?.abort(),
 }
+
+/** Whoever stops a tool doesn't wait until the engine has answered, too. */
+const stopped = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason), { once: true })
+  })
 
 /** Names that no group of the design has. */
 function* groupNames(taken: readonly (string | undefined)[]): Generator<string, never> {

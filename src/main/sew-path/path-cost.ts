@@ -1,39 +1,35 @@
 // What a sewing path costs: an order of objects, each sewn in one of its ways.
-
 import { borderRuns } from '../../shared/connectors/border-cuts'
 import type { CoverFrame } from '../../shared/connectors/cover-frame'
 import { coverOwner } from '../../shared/connectors/cover-owner'
 import { type Gap, HiddenWays } from '../../shared/connectors/hidden-ways'
 import { letterKeyOf } from '../../shared/connectors/letter-key'
-import { letterBareUnits, sameColor } from '../../shared/connectors/plan'
+import { letterBareUnits } from '../../shared/connectors/plan'
 import { isForcedTrim } from '../../shared/connectors/sewn-block'
 import { stitchStamp } from '../../shared/connectors/travel-cover'
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { pointDistance } from '../../shared/geometry/point'
-import type { PathObject, SewWay } from './path-object'
-import { waysToSew } from './path-object'
+import { colourKey } from '../../shared/threads/colour'
+import { type PathObject, type SewWay, waysToSew } from './path-object'
 
-/** Lengths in document units. */
-export interface PathCost {
-  colourChanges: number
-  trims: number
-  jump: number
-  travel: number
-  /** Travels that nobody has looked for yet are taken for straight ones: it may cost more, but not less. */
-  isRough?: boolean
-}
+/** What a cut of the thread costs as much as, in document units of jumps, and a change of its colour. */
+const TRIM = 500
+export const COLOUR_CHANGE = 20_000
+/** Hidden travels cost thread and time, but less than a jump. */
+const TRAVEL = 0.3
 
+/** The objects have the numbers that they have in the list. */
 export class PathCosts {
   readonly ways: readonly (readonly SewWay[])[]
+  /** Equal for objects that are sewn with one thread. */
+  readonly colours: readonly number[]
   readonly #hidden: HiddenWays
   readonly #letters: readonly { letter?: string; manual?: true }[]
   readonly #forced: readonly boolean[]
-  readonly #gaps = new Map<number, Gap>()
-  /** The number of the first way of each object, among those of all. */
+  /** By the way of the first object, among those of all, and that of the second. */
+  readonly #gaps: Map<number, Gap>[] = []
   readonly #firstWay: readonly number[]
-  readonly #wayCount: number
-  readonly #asGiven: Int32Array
 
   constructor(
     readonly objects: readonly PathObject[],
@@ -45,8 +41,9 @@ export class PathCosts {
       count += ways.length
       return count - ways.length
     })
-    this.#wayCount = count
-    this.#asGiven = Int32Array.from(objects.keys())
+    const keys = objects.map(({ shape }) => colourKey(shape.color))
+    const names = [...new Set(keys)]
+    this.colours = keys.map((key) => names.indexOf(key))
     this.#letters = objects.map(({ shape }) => ({
       letter: letterKeyOf(shape),
       ...(shape.manualStitches && { manual: true }),
@@ -69,42 +66,35 @@ export class PathCosts {
     this.#hidden.noteNewOrder()
   }
 
-  /**
-   * Adds what it costs to go on from one object to the next, in the order that the places tell. A rough cost is told
-   * without looking for travels.
-   */
-  addJoin(
-    cost: PathCost,
-    a: number,
-    wayA: number,
-    b: number,
-    wayB: number,
-    places: ArrayLike<number>,
-    mayBeRough = false,
-  ): void {
-    const { shape: previous } = this.objects[a]
-    const { shape: next } = this.objects[b]
-    const { exit } = this.ways[a][wayA]
-    const { entry } = this.ways[b][wayB]
-    let units: number | null | undefined = null
-    if (!sameColor(previous.color, next.color)) cost.colourChanges++
-    else if (previous.manualStitches && next.manualStitches) {
+  /** What it costs to go on from one object to the next, with all objects in the order that the places tell. */
+  join(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
+    return this.#join(a, wayA, b, wayB, (gap) => this.#hidden.units(gap, places, places[a]))
+  }
+
+  /** The same without looking for travels: it may cost more, but not less. */
+  leastJoin(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
+    return this.#join(a, wayA, b, wayB, (gap) => {
+      const known = this.#hidden.known(gap, places, places[a])
+      return known === undefined ? pointDistance(gap.from, gap.to) : known
+    })
+  }
+
+  #join(a: number, wayA: number, b: number, wayB: number, unitsOf: (gap: Gap) => number | null): number {
+    const jump = () => pointDistance(this.ways[a][wayA].exit, this.ways[b][wayB].entry)
+    if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump()
+    const next = this.objects[b].shape
+    if (next.manualStitches && this.objects[a].shape.manualStitches) {
       const { stitchLeadKind = 'trim' } = next
-      if (stitchLeadKind !== 'trim' && stitchLeadKind !== 'stop') units = pointDistance(exit, entry)
-    } else if (!this.#forced[b]) {
-      const gap = this.#gap(a, wayA, b, wayB)
-      units = mayBeRough
-        ? this.#hidden.known(gap, places, places[a])
-        : this.#hidden.units(gap, places, places[a])
-      if (units === undefined) {
-        cost.isRough = true
-        units = pointDistance(exit, entry)
-      }
+      return jump() + (stitchLeadKind === 'trim' || stitchLeadKind === 'stop' ? TRIM : 0)
     }
-    if (units === null) {
-      cost.trims++
-      cost.jump += pointDistance(exit, entry)
-    } else cost.travel += units
+    const units = this.#forced[b] ? null : unitsOf(this.#gap(a, wayA, b, wayB))
+    return units === null ? TRIM + jump() : units * TRAVEL
+  }
+
+  /** What the way of an object costs by itself. */
+  own(object: number, way: number): number {
+    const { innerJump } = this.ways[object][way]
+    return innerJump > 0 ? TRIM + innerJump : 0
   }
 
   /** Whether two objects touch, or a hidden travel leads from one to the other once both are sewn as they stand. */
@@ -121,25 +111,22 @@ export class PathCosts {
       })
     })
     const gap = this.#gap(from, nearest.wayA, to, nearest.wayB)
-    return this.#hidden.units(gap, this.#asGiven, Math.max(from, to)) !== null
-  }
-
-  /** Adds what the way of an object costs by itself. */
-  addOwn(cost: PathCost, object: number, way: number): void {
-    const { innerJump } = this.ways[object][way]
-    if (innerJump > 0) cost.trims++
-    cost.jump += innerJump
+    const asGiven = Int32Array.from(this.objects.keys())
+    return this.#hidden.units(gap, asGiven, Math.max(from, to)) !== null
   }
 
   #gap(a: number, wayA: number, b: number, wayB: number): Gap {
-    const key = (this.#firstWay[a] + wayA) * this.#wayCount + this.#firstWay[b] + wayB
-    let gap = this.#gaps.get(key)
+    const first = this.#firstWay[a] + wayA
+    this.#gaps[first] ??= new Map()
+    const gaps = this.#gaps[first]
+    const key = this.#firstWay[b] + wayB
+    let gap = gaps.get(key)
     if (!gap) {
       const { exit } = this.ways[a][wayA]
       const { entry } = this.ways[b][wayB]
       const bare = letterBareUnits(this.#letters[a], this.#letters[b])
       gap = this.#hidden.gap(exit, entry, this.objects[a].shape.color, bare)
-      this.#gaps.set(key, gap)
+      gaps.set(key, gap)
     }
     return gap
   }

@@ -3,6 +3,7 @@ import { pathUnits } from '../../shared/connectors/path-units'
 import { reversedEnds, sewnEnds } from '../../shared/connectors/sewn-block'
 import { pointDistance } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { colourChangeCount } from '../order/colour-runs'
 import type { SewnDesign } from '../stitches/sewn-design'
 import { sewnBlock } from '../stitches/sewn-together'
 
@@ -14,7 +15,6 @@ export function pathFigures({ objects, planned: { plan, reversed }, figures }: S
   })
   let jump = 0
   let travel = 0
-  let colourChanges = 0
   plan.perBlock.forEach(({ leadIn, inner }, i) => {
     if (inner?.kind === 'trim') {
       const { stitches, borderStitches } = objects[i].stitches
@@ -28,11 +28,10 @@ export function pathFigures({ objects, planned: { plan, reversed }, figures }: S
     const { entry } = ends[i]
     if (leadIn.kind === 'travel') travel += pathUnits(exit, [...leadIn.stitches, entry])
     else if (leadIn.kind !== 'continue') jump += pointDistance(exit, entry)
-    if (leadIn.kind === 'trim' && leadIn.colorChange) colourChanges++
   })
   return {
-    colourChanges,
-    trims: plan.summary.trimCount,
+    colourChanges: figures?.colourChanges ?? colourChangeCount(objects.map(({ shape }) => shape)),
+    trims: figures?.trims ?? plan.summary.trimCount,
     jumpMm: jump / UNITS_PER_MM,
     travelMm: travel / UNITS_PER_MM,
     stitches: figures?.stitches ?? 0,

@@ -1,7 +1,9 @@
 // Looks for the best sewing path: the order of the objects and the way in which each is sewn, together. Small changes are
 // tried again and again; at first also ones that make the path worse, so that it doesn't settle too early.
 import { pointDistance } from '../../shared/geometry/point'
-import type { PathCost, PathCosts } from './path-cost'
+import { runsOf } from '../../shared/runs'
+import type { PathCosts } from './path-cost'
+import { seededChance } from './seeded-chance'
 
 /** Objects that are sewn one after another whatever happens, by their numbers. */
 export type Unit = readonly number[]
@@ -19,33 +21,43 @@ export interface SearchLimits {
   groups?: readonly (number | undefined)[]
 }
 
-/** What a cut of the thread is worth in document units of jumps, and a change of its colour. */
-const TRIM = 500
-const COLOUR_CHANGE = 20_000
-/** Hidden travels cost thread and time, but less than a jump. */
-const TRAVEL = 0.3
+/** Units from a turn on, instead of those that are there; and other ways for some objects. */
+interface Change {
+  readonly first: number
+  readonly units: readonly number[]
+  readonly ways: readonly (readonly [object: number, way: number])[]
+  /** A unit that comes to new neighbours, and may be sewn in the way that suits them. */
+  readonly moved?: number
+}
 
-/** From how great a loss on the way to a better path the search begins, and with how small a one it ends. */
-const WARM = 300
-const COLD = 2
+/** How great a loss is accepted at first on the way to a better path, and how small a one in the end. */
+const WARM = 500
+const COLD = 5
+
+/** Tries for each unit: first with all of them, and then round by round within each colour run. */
+const FIRST_TRIES = 300
+const TRIES = 400
+const ROUNDS = 3
+/** In a very large design each unit has fewer tries, so that the search ends within a minute or so. */
+const MOST_UNITS = 600
 
 /** The nearest units of its colour that each may be brought next to. */
 const NEIGHBOURS = 12
-const LONGEST_STRETCH = 50
-
-const weightOf = ({ colourChanges, trims, jump, travel }: PathCost): number =>
-  colourChanges * COLOUR_CHANGE + trims * TRIM + jump + travel * TRAVEL
+const LONGEST_TURN = 50
+const LONGEST_MOVE = 200
 
 export class PathSearch {
-  private readonly units: readonly Unit[]
+  readonly #units: readonly Unit[]
   readonly #movable: readonly number[]
   readonly #sequence: number[]
   /** The place of each unit in the sequence, and of each object in the order. */
   readonly #turns: Int32Array
   readonly #places: Int32Array
   readonly #ways: Uint16Array
+  /** For each turn what it costs to get to its unit and to sew it. */
+  readonly #weights: Float64Array
   readonly #neighbours: readonly (readonly number[])[]
-  #seed: number
+  readonly #chance: () => number
 
   constructor(
     private readonly costs: PathCosts,
@@ -53,7 +65,7 @@ export class PathSearch {
     private readonly limits: SearchLimits,
     seed = 1,
   ) {
-    this.units = units
+    this.#units = units
     this.#movable = units.flatMap((_, unit) =>
       limits.groups && limits.groups[unit] === undefined ? [] : unit,
     )
@@ -61,232 +73,223 @@ export class PathSearch {
     this.#turns = new Int32Array(units.length)
     this.#places = new Int32Array(costs.objects.length)
     this.#ways = Uint16Array.from(ways)
-    this.#neighbours = units.map((_, unit) => this.#nearest(unit))
-    this.#seed = seed
     this.#number(0, units.length - 1)
+    this.#weights = Float64Array.from(units, (_, turn) => this.#weigh(turn, false))
+    this.#neighbours = units.map((_, unit) => this.#nearest(unit))
+    this.#chance = seededChance(seed)
   }
 
   get path(): SewingPath {
-    return { units: this.#sequence.map((unit) => this.units[unit]), ways: [...this.#ways] }
+    return { units: this.#sequence.map((unit) => this.#units[unit]), ways: [...this.#ways] }
   }
 
-  cost(): PathCost {
-    return this.#costOf(0, this.units.length - 1)
+  get weight(): number {
+    return this.#weights.reduce((sum, weight) => sum + weight, 0)
   }
 
-  /** The best path that so many tries lead to. */
-  run(tries: number): SewingPath {
-    const { length } = this.#movable
-    let best = this.path
-    let bestWeight = weightOf(this.cost())
-    let weight = bestWeight
-    for (let k = 0; k < tries && length > 0; k++) {
-      const warmth = WARM * (COLD / WARM) ** (k / tries)
-      const allowed = -Math.log(1 - this.#random()) * warmth
-      weight += this.#try(this.#movable[Math.floor(this.#random() * length)], allowed)
-      if (weight < bestWeight - 1e-6) {
-        bestWeight = weight
-        best = this.path
+  /** Improves the whole path, and then each colour run by itself: a short run soon finds its best order. */
+  run(thoroughness = 1): SewingPath {
+    const scale = thoroughness * Math.min(1, MOST_UNITS / this.#movable.length)
+    this.#improve(this.#movable, FIRST_TRIES * scale)
+    const movable = new Set(this.#movable)
+    for (let round = 0; round < ROUNDS; round++) {
+      for (const run of runsOf(this.#sequence, (a, b) => this.#colourOf(a) === this.#colourOf(b))) {
+        this.#improve(
+          run.filter((unit) => movable.has(unit)),
+          TRIES * scale,
+        )
       }
     }
-    return best
+    return this.path
   }
 
-  /** Changes the path near a unit, unless it would get worse by more than is allowed; answers what that cost. */
-  #try(unit: number, allowed: number): number {
-    const kind = this.#random()
-    if (kind < 0.3) return this.#changeWay(unit, allowed)
-    const near = this.#neighbours[unit]
-    if (near.length === 0) return this.#changeWay(unit, allowed)
-    const other = near[Math.floor(this.#random() ** 2 * near.length)]
-    const from = this.#turns[unit]
-    const to = this.#turns[other]
-    if (kind < 0.65) {
-      const count = this.#random() < 0.6 ? 1 : 2 + Math.floor(this.#random() * 3)
-      return this.#move(from, count, to, allowed)
+  #colourOf(unit: number): number {
+    return this.costs.colours[this.#units[unit][0]]
+  }
+
+  /** Tries so many changes for each of the units, and keeps the best path that they lead to. */
+  #improve(units: readonly number[], triesPerUnit: number): void {
+    const tries = triesPerUnit * units.length
+    const state = () => ({
+      sequence: this.#sequence.slice(),
+      ways: this.#ways.slice(),
+      weights: this.#weights.slice(),
+    })
+    let best = state()
+    let gain = 0
+    let mostGain = 0
+    for (let k = 0; k < tries; k++) {
+      const warmth = WARM * (COLD / WARM) ** (k / tries)
+      const change = this.#changeNear(units[Math.floor(this.#chance() * units.length)])
+      if (change) gain += this.#attempt(change, -Math.log(1 - this.#chance()) * warmth)
+      if (gain > mostGain + 1e-6) {
+        mostGain = gain
+        best = state()
+      }
     }
-    return from < to ? this.#turnRound(from + 1, to, allowed) : this.#turnRound(to + 1, from, allowed)
+    this.#put(0, best.sequence)
+    this.#ways.set(best.ways)
+    this.#weights.set(best.weights)
   }
 
-  #changeWay(unit: number, allowed: number): number {
-    const members = this.units[unit]
-    const object = members[Math.floor(this.#random() * members.length)]
+  #changeNear(unit: number): Change | null {
+    const kind = this.#chance()
+    const near = this.#neighbours[unit]
+    if (kind < 0.3 || near.length === 0) return this.#otherWay(unit)
+    const from = this.#turns[unit]
+    const to = this.#turns[near[Math.floor(this.#chance() ** 2 * near.length)]]
+    if (kind < 0.65) {
+      const count = this.#chance() < 0.6 ? 1 : 2 + Math.floor(this.#chance() * 3)
+      return this.#moved(from, count, this.#chance() < 0.5 ? to : to - 1)
+    }
+    return from < to ? this.#turnedRound(from + 1, to) : this.#turnedRound(to + 1, from)
+  }
+
+  #otherWay(unit: number): Change | null {
+    const members = this.#units[unit]
+    const object = members[Math.floor(this.#chance() * members.length)]
     const { length } = this.costs.ways[object]
-    if (length < 2) return 0
-    const turn = this.#turns[unit]
-    const before = this.#ways[object]
-    const old = this.#weigh(turn, turn)
-    this.#ways[object] = (before + 1 + Math.floor(this.#random() * (length - 1))) % length
-    const change = this.#weighWithin(turn, turn, old + allowed) - old
-    if (change <= allowed) return change
-    this.#ways[object] = before
-    return 0
+    if (length < 2) return null
+    const way = (this.#ways[object] + 1 + Math.floor(this.#chance() * (length - 1))) % length
+    return { first: this.#turns[unit], units: [unit], ways: [[object, way]] }
   }
 
   /** Brings a few neighbours behind the unit at another turn. */
-  #move(from: number, wanted: number, to: number, allowed: number): number {
+  #moved(from: number, wanted: number, to: number): Change | null {
     const sequence = this.#sequence
-    const count = Math.min(wanted, sequence.length - from)
-    if (to >= from - 1 && to < from + count) return 0
-    const [first, middle, last] = to < from ? [to + 1, from, from + count] : [from, from + count, to + 1]
+    const { groups } = this.limits
+    let end = from + 1
+    while (end < from + wanted && groups?.[sequence[end]] === groups?.[sequence[from]]) end++
+    end = Math.min(end, sequence.length)
+    if (to >= from - 1 && to < end) return null
     // The stretch from first to middle changes places with the one from there to last.
-    if (last - first > 4 * LONGEST_STRETCH) return 0
+    const [first, middle, last] = to < from ? [to + 1, from, end] : [from, end, to + 1]
+    if (last - first > LONGEST_MOVE) return null
     for (let a = first; a < middle; a++) {
-      for (let b = middle; b < last; b++) if (this.limits.precedes(sequence[a], sequence[b])) return 0
+      for (let b = middle; b < last; b++) if (this.limits.precedes(sequence[a], sequence[b])) return null
     }
-    const before = sequence.slice(first, last)
-    return this.#replace(
-      first,
-      [...sequence.slice(middle, last), ...sequence.slice(first, middle)],
-      before,
-      allowed,
-      undefined,
-      count === 1 && this.units[before[from - first]].length === 1 ? before[from - first] : undefined,
-    )
+    const units = [...sequence.slice(middle, last), ...sequence.slice(first, middle)]
+    return { first, units, ways: [], ...(end - from === 1 && { moved: sequence[from] }) }
   }
 
-  /** Sews a unit of one object in the way that suits its neighbours best, as far as that can be told at once. */
-  #suitWay(unit: number): void {
-    const [object] = this.units[unit]
+  /** Sews a stretch from its end to its start, and each object of it the other way round where that is possible. */
+  #turnedRound(first: number, last: number): Change | null {
+    const sequence = this.#sequence
+    if (last <= first || last - first > LONGEST_TURN) return null
+    for (let a = first; a < last; a++) {
+      for (let b = a + 1; b <= last; b++) if (this.limits.precedes(sequence[a], sequence[b])) return null
+    }
+    const units = sequence.slice(first, last + 1).reverse()
+    return { first, units, ways: units.flatMap((unit) => this.#backwards(unit)) }
+  }
+
+  #backwards(unit: number): Change['ways'] {
+    const [object, ...others] = this.#units[unit]
+    if (others.length > 0) return []
+    const { entry, exit } = this.#wayOf(object)
+    const way = this.costs.ways[object].findIndex(
+      (way) => pointDistance(way.entry, exit) < 1 && pointDistance(way.exit, entry) < 1,
+    )
+    return way >= 0 ? [[object, way]] : []
+  }
+
+  #wayOf(object: number) {
+    return this.costs.ways[object][this.#ways[object]]
+  }
+
+  /** Makes a change unless it costs more than is allowed; answers what it gains. */
+  #attempt({ first, units, ways, moved }: Change, allowed: number): number {
+    const unitsBefore = this.#sequence.slice(first, first + units.length)
+    const waysBefore = this.#ways.slice()
+    // Nothing changes beyond the way from the last unit to the next one.
+    const end = Math.min(first + units.length + 1, this.#sequence.length)
+    const weightsBefore = this.#weights.slice(first, end)
+    const old = weightsBefore.reduce((sum, weight) => sum + weight, 0)
+    this.#put(first, units)
+    for (const [object, way] of ways) this.#ways[object] = way
+    if (moved !== undefined) this.#suit(moved)
+
+    let sum = 0
+    for (let turn = first; turn < end; turn++) {
+      this.#weights[turn] = this.#weigh(turn, true)
+      sum += this.#weights[turn]
+    }
+    for (let turn = first; turn < end && sum <= old + allowed; turn++) {
+      const weight = this.#weigh(turn, false)
+      sum += weight - this.#weights[turn]
+      this.#weights[turn] = weight
+    }
+    if (sum <= old + allowed) return old - sum
+    this.#put(first, unitsBefore)
+    this.#ways.set(waysBefore)
+    this.#weights.set(weightsBefore, first)
+    return 0
+  }
+
+  #suit(unit: number): void {
+    const [object, ...others] = this.#units[unit]
+    if (others.length > 0) return
     const turn = this.#turns[unit]
-    const { length } = this.costs.ways[object]
-    let best = this.#ways[object]
+    let best = 0
     let least = Number.POSITIVE_INFINITY
-    for (let k = 0; k < length; k++) {
-      this.#ways[object] = k
-      const weight = weightOf(this.#costOf(turn, turn, true))
-      if (weight < least) [best, least] = [k, weight]
+    for (let way = 0; way < this.costs.ways[object].length; way++) {
+      this.#ways[object] = way
+      const weight =
+        this.#weigh(turn, true) + (turn + 1 < this.#sequence.length ? this.#weigh(turn + 1, true) : 0)
+      if (weight < least) [best, least] = [way, weight]
     }
     this.#ways[object] = best
   }
 
-  /** Sews a stretch from its end to its start, and each object of it the other way round where that is possible. */
-  #turnRound(first: number, last: number, allowed: number): number {
-    const sequence = this.#sequence
-    if (last <= first || last - first > LONGEST_STRETCH) return 0
-    for (let a = first; a < last; a++) {
-      for (let b = a + 1; b <= last; b++) if (this.limits.precedes(sequence[a], sequence[b])) return 0
-    }
-    const before = sequence.slice(first, last + 1)
-    const old = this.#weigh(first, last)
-    const ways = before.flatMap((unit) => this.units[unit].map((object) => this.#ways[object]))
-    for (const unit of before) {
-      if (this.units[unit].length === 1) this.#turnObject(this.units[unit][0])
-    }
-    const change = this.#replace(first, before.toReversed(), before, allowed, old)
-    if (this.#sequence[first] === before[0]) {
-      let at = 0
-      for (const unit of before) for (const object of this.units[unit]) this.#ways[object] = ways[at++]
-      return 0
-    }
-    return change
-  }
-
-  #turnObject(object: number): void {
-    const ways = this.costs.ways[object]
-    const { entry, exit } = ways[this.#ways[object]]
-    const back = ways.findIndex(
-      (way) => pointDistance(way.entry, exit) < 1 && pointDistance(way.exit, entry) < 1,
-    )
-    if (back >= 0) this.#ways[object] = back
-  }
-
-  #replace(
-    first: number,
-    after: readonly number[],
-    before: readonly number[],
-    allowed: number,
-    old = this.#weigh(first, first + before.length - 1),
-    moved?: number,
-  ): number {
-    const last = first + before.length - 1
-    this.#put(first, after)
-    const [object] = moved === undefined ? [] : this.units[moved]
-    const way = this.#ways[object]
-    if (moved !== undefined) this.#suitWay(moved)
-    const change = this.#weighWithin(first, last, old + allowed) - old
-    if (change <= allowed) return change
-    if (moved !== undefined) this.#ways[object] = way
-    this.#put(first, before)
-    return 0
-  }
-
   #put(first: number, units: readonly number[]): void {
+    if (units.length === 1) return
     for (let i = 0; i < units.length; i++) this.#sequence[first + i] = units[i]
     this.#number(first, first + units.length - 1)
   }
 
   #number(first: number, last: number): void {
-    const before = this.units[this.#sequence[first - 1]]
+    const before = this.#units[this.#sequence[first - 1]]
     let place = before ? this.#places[before[before.length - 1]] + 1 : 0
     for (let turn = first; turn <= last; turn++) {
       const unit = this.#sequence[turn]
       this.#turns[unit] = turn
-      for (const object of this.units[unit]) this.#places[object] = place++
+      for (const object of this.#units[unit]) this.#places[object] = place++
     }
     this.costs.noteNewOrder()
   }
 
-  #weigh(first: number, last: number): number {
-    return weightOf(this.#costOf(first, last))
-  }
-
-  /** The same, but only roughly when it is more than the limit. */
-  #weighWithin(first: number, last: number, limit: number): number {
-    const rough = this.#costOf(first, last, true)
-    const weight = weightOf(rough)
-    return rough.isRough && weight <= limit ? this.#weigh(first, last) : weight
-  }
-
-  /** Of the units of a stretch and what joins them to those beside them. Nothing else changes when they do. */
-  #costOf(first: number, last: number, mayBeRough = false): PathCost {
-    const cost: PathCost = { colourChanges: 0, trims: 0, jump: 0, travel: 0 }
-    const { units } = this
-    const before = units[this.#sequence[first - 1]]
-    let previous = before ? before[before.length - 1] : -1
-    for (let turn = first; turn <= last + 1 && turn < units.length; turn++) {
-      for (const object of units[this.#sequence[turn]]) {
-        if (previous >= 0) {
-          const [a, b] = [this.#ways[previous], this.#ways[object]]
-          this.costs.addJoin(cost, previous, a, object, b, this.#places, mayBeRough)
-        }
-        if (turn > last) break
-        this.costs.addOwn(cost, object, this.#ways[object])
-        previous = object
+  #weigh(turn: number, atLeast: boolean): number {
+    const { costs } = this
+    const ways = this.#ways
+    let previous = turn > 0 ? this.#units[this.#sequence[turn - 1]].at(-1)! : -1
+    let weight = 0
+    for (const object of this.#units[this.#sequence[turn]]) {
+      weight += costs.own(object, ways[object])
+      if (previous >= 0) {
+        weight += atLeast
+          ? costs.leastJoin(previous, ways[previous], object, ways[object], this.#places)
+          : costs.join(previous, ways[previous], object, ways[object], this.#places)
       }
+      previous = object
     }
-    return cost
+    return weight
   }
 
+  /** The units of the same colour, and group, that begin or end nearest to a unit. */
   #nearest(unit: number): number[] {
-    const { objects, ways } = this.costs
+    const { colours } = this.costs
     const { groups } = this.limits
-    const [first] = this.units[unit]
-    const distance = (other: number) => {
-      const [entry] = this.units[other]
-      const exits = ways[first]
-      return Math.min(
-        ...exits.flatMap(({ exit }) => ways[entry].map((way) => pointDistance(exit, way.entry))),
-      )
-    }
-    return this.units
-      .flatMap((members, other) =>
-        other !== unit &&
-        groups?.[other] === groups?.[unit] &&
-        objects[members[0]].shape.color === objects[first].shape.color
-          ? { other, away: distance(other) }
-          : [],
-      )
-      .sort((a, b) => a.away - b.away)
-      .slice(0, NEIGHBOURS)
-      .map(({ other }) => other)
-  }
-
-  /** The same row of numbers in every run. */
-  #random(): number {
-    this.#seed = (this.#seed + 0x6d2b79f5) | 0
-    let t = Math.imul(this.#seed ^ (this.#seed >>> 15), 1 | this.#seed)
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296
+    const endsOf = (members: Unit) => [this.#wayOf(members[0]).entry, this.#wayOf(members.at(-1)!).exit]
+    const ends = endsOf(this.#units[unit])
+    const near: { other: number; away: number }[] = []
+    this.#units.forEach((members, other) => {
+      if (other === unit || groups?.[other] !== groups?.[unit]) return
+      if (colours[members[0]] !== colours[this.#units[unit][0]]) return
+      const [entry, exit] = endsOf(members)
+      const away = Math.min(...ends.flatMap((end) => [pointDistance(end, entry), pointDistance(end, exit)]))
+      near.push({ other, away })
+    })
+    near.sort((a, b) => a.away - b.away)
+    return near.slice(0, NEIGHBOURS).map(({ other }) => other)
   }
 }

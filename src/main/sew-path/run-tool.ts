@@ -6,7 +6,7 @@ import { defaultConnectorSettings } from '../../shared/document/connector-settin
 import type { DesignDocument } from '../../shared/document/design-document'
 import { planUntil } from '../compute'
 import { CommandBus } from '../document/command-bus'
-import { shortStitchCount } from '../order/order-counts'
+import { countsOf, type OrderCounts } from '../order/order-counts'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import { gatherObjects } from './gather-objects'
 import { pathFigures } from './path-figures'
@@ -30,6 +30,7 @@ export interface SewPathRun {
 /** A plan, and how the design sews with it. */
 interface Trial {
   readonly payload: SewPathPayload
+  readonly design: DesignDocument
   readonly sewn: SewnDesign
   readonly figures: SewPathFigures
 }
@@ -39,17 +40,12 @@ export async function runSewPathTool(
   tool: SewPathTool,
   run: SewPathRun,
 ): Promise<{ payload: SewPathPayload | null; report: SewPathReport }> {
-  const sewn = await sewDesign(run.design)
-  const before = pathFigures(sewn)
+  const before = pathFigures(await sewDesign(run.design))
   const trials = await TOOLS[tool](run)
-  run.signal.throwIfAborted()
-  const good = trials.filter((trial) => !isWorse(trial, sewn, before))
-  const best = good.reduce<Trial | null>(
-    (best, trial) => (isBetter(trial.figures, best?.figures ?? before) ? trial : best),
-    null,
-  )
-  const chosen = tool === 'autoBranch' ? good[0] : best
-  const branches = chosen?.payload.branches
+  // A branch is worth its name even where the design sewed without a cut before.
+  const isWorthIt = ({ figures, payload }: Trial) => !!payload.branches || isBetter(figures, before)
+  const chosen = await firstNoWorse(run, trials.filter(isWorthIt).sort(byFigures))
+  const branches = chosen?.payload.branches ?? []
   return {
     payload: chosen?.payload ?? null,
     report: {
@@ -58,8 +54,8 @@ export async function runSewPathTool(
       after: chosen?.figures ?? before,
       isUnchanged: !chosen,
       ...(tool === 'autoBranch' && {
-        branches: branches?.length ?? 0,
-        objects: new Set(branches?.flatMap(({ shapeIds }) => shapeIds)).size,
+        branches: branches.length,
+        objects: branches.flatMap(({ shapeIds }) => shapeIds).length,
       }),
     },
   }
@@ -76,38 +72,47 @@ const TOOLS: Readonly<Record<SewPathTool, (run: SewPathRun) => Promise<Trial[]>>
     const { objects, endpoints } = await gatherObjects(design, (shape) => endsAreFree(shape) && !shape.branch)
     const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
     const path = await planUntil(signal, 'planSmartPath', { shapes, objects, settings, endpoints })
-    const colours = await coloursOrder(run, endpoints)
     return [
       await tryOut(run, path),
       // What the ends gain may be lost again in the stitches of an object.
       await tryOut(run, { order: path.order }),
-      await tryOut(run, { order: colours }),
+      await tryOut(run, { order: await coloursOrder(run, endpoints) }),
     ]
   },
 
   async autoBranch(run) {
-    const { design, selection, signal } = run
-    const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
-    const chosen = new Set(selection)
-    const { objects } = await gatherObjects(design, isBranchable)
+    const chosen = new Set(run.selection)
     const eligible = new Set(
-      shapes.flatMap((shape) =>
+      run.design.shapes.flatMap((shape) =>
         isBranchable(shape) && (chosen.size === 0 || chosen.has(shape.id)) ? shape.id : [],
       ),
     )
-    const plan = await planUntil(signal, 'planBranches', { shapes, objects, settings, eligible })
-    if (!plan) return []
-    const { clusters, ...path } = plan
-    const trial = await tryOut(run, path)
-    const branches = clusters
-      .flatMap((cluster) => unbroken(cluster, trial.sewn))
-      .map((shapeIds) => ({
-        groupId: run.newGroupId(),
-        shapeIds,
-      }))
-    return branches.length > 0 ? [{ ...trial, payload: { ...path, branches } }] : []
+    const trials: Trial[] = []
+    let { design } = run
+    let ends: SewPathPayload['ends'] = {}
+    for (let pass = 0; pass < BRANCH_PASSES; pass++) {
+      const { objects } = await gatherObjects(design, isBranchable)
+      const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
+      const plan = await planUntil(run.signal, 'planBranches', { shapes, objects, settings, eligible })
+      if (!plan) break
+      ends = { ...ends, ...plan.ends }
+      const trial = await tryOut(run, { order: plan.order, ends })
+      const pieces = plan.clusters.flatMap((cluster) => unbroken(cluster, trial.sewn))
+      const branches = pieces.map((shapeIds) => ({ groupId: run.newGroupId(), shapeIds }))
+      if (branches.length > 0) trials.push({ ...trial, payload: { ...trial.payload, branches } })
+      if (pieces.length === plan.clusters.length && pieces.flat().length === plan.clusters.flat().length)
+        break
+      design = trial.design
+    }
+    return trials
   },
 }
+
+/**
+ * In another order objects lie under others, and have other stitches. Where the thread is still cut inside a branch, it is
+ * planned again on these.
+ */
+const BRANCH_PASSES = 3
 
 async function coloursOrder(
   { design: { shapes, connectorSettings: settings = defaultConnectorSettings() }, signal }: SewPathRun,
@@ -125,7 +130,7 @@ async function tryOut({ design, signal }: SewPathRun, payload: SewPathPayload): 
   const result = scratch.dispatch({ type: 'ApplySewPath', payload })
   if (!result.ok) throw new Error(result.error)
   const sewn = await sewDesign(result.state, { byEffect: true })
-  return { payload, sewn, figures: pathFigures(sewn) }
+  return { payload, design: result.state, sewn, figures: pathFigures(sewn) }
 }
 
 /** The stretches of a run of objects in which the thread is never cut, of two objects or more. */
@@ -144,14 +149,23 @@ function unbroken(ids: readonly string[], { objects, planned: { plan } }: SewnDe
   return stretches.filter(({ length }) => length > 1)
 }
 
-const isWorse = ({ figures, sewn }: Trial, now: SewnDesign, before: SewPathFigures): boolean =>
-  figures.colourChanges > before.colourChanges ||
-  figures.trims > before.trims ||
-  sewn.failed.length > now.failed.length ||
-  shortStitchCount(sewn.objects) > shortStitchCount(now.objects)
+/** The design checks have the last word. */
+async function firstNoWorse({ design, signal }: SewPathRun, trials: readonly Trial[]): Promise<Trial | null> {
+  const before = trials.length > 0 ? await countsOf(design, design.shapes) : null
+  for (const trial of trials) {
+    signal.throwIfAborted()
+    const counts = await countsOf(trial.design, trial.design.shapes)
+    const names = Object.keys(counts) as (keyof OrderCounts)[]
+    if (names.every((name) => counts[name] <= before![name])) return trial
+  }
+  return null
+}
+
+const isBetter = (a: SewPathFigures, b: SewPathFigures): boolean => compare(a, b) < 0
+const byFigures = (a: Trial, b: Trial): number => compare(a.figures, b.figures)
 
 /** Fewer changes of colour, then fewer trims, shorter jumps and shorter travels, in tenths of a millimetre. */
-function isBetter(a: SewPathFigures, b: SewPathFigures): boolean {
+function compare(a: SewPathFigures, b: SewPathFigures): number {
   const ranks = ({ colourChanges, trims, jumpMm, travelMm }: SewPathFigures) => [
     colourChanges,
     trims,
@@ -159,6 +173,5 @@ function isBetter(a: SewPathFigures, b: SewPathFigures): boolean {
     Math.round(travelMm * 10),
   ]
   const [first, second] = [ranks(a), ranks(b)]
-  const rank = first.findIndex((value, i) => value !== second[i])
-  return rank >= 0 && first[rank] < second[rank]
+  return first.map((value, i) => value - second[i]).find((difference) => difference !== 0) ?? 0
 }

@@ -23,9 +23,6 @@ export interface PlannedPath {
   readonly ends?: Readonly<Record<string, EndPins>>
 }
 
-/** A path grows better for as long as that, and hardly after it. */
-const TRIES_PER_UNIT = 1500
-
 /** Begins with the order that sews each colour together. */
 export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask): PlannedPath {
   const colours = sewingOrder({ shapes, settings, endpoints, fewestColours: true }).map(
@@ -37,7 +34,7 @@ export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask
   const units = unitsOf(ordered)
   const start = { units, ways: ordered.map((object, i) => wayNow(object, costs.ways[i])) }
   const search = new PathSearch(costs, start, { precedes: precedenceOf(ordered, units) })
-  const path = search.run(TRIES_PER_UNIT * units.length)
+  const path = search.run()
   return {
     order: orderWith(
       colours,

@@ -1,9 +1,16 @@
-import type { SewPathReport } from '../../bridge/sew-path'
+import type { SewPathFigures, SewPathReport } from '../../bridge/sew-path'
+import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { t } from '../localisation'
+import { getPreferences } from '../preferences/preferences'
+import { writtenSewTime } from '../units/written-sew-time'
 import { toolName } from './tool-states'
 
 const mm = (value: number) => t('sewPath.mm', { value: Math.round(value) })
 const count = (value: number) => value.toLocaleString('en-GB')
+
+/** How long the user's machine needs. */
+const time = ({ stitches, colourChanges, trims }: SewPathFigures) =>
+  writtenSewTime(sewTimeSeconds(stitches, colourChanges, trims, machinePaceOf(getPreferences())))
 
 /** What a tool has done to the sewing path, in one line. */
 export function reportText({ tool, before, after, isUnchanged, branches = 0, objects = 0 }: SewPathReport) {
@@ -14,7 +21,7 @@ export function reportText({ tool, before, after, isUnchanged, branches = 0, obj
     const { trims, colourChanges } = before
     return tool === 'autoBranch' ? text('nothingToBranch', {}) : text('unchanged', { trims, colourChanges })
   }
-  return text(tool, {
+  const done = text(tool, {
     branches: t('sewPath.readout.branchCount', { count: branches }),
     objects: t('sewPath.readout.objectCount', { count: objects }),
     colourBefore: before.colourChanges,
@@ -28,4 +35,6 @@ export function reportText({ tool, before, after, isUnchanged, branches = 0, obj
     stitchBefore: count(before.stitches),
     stitchAfter: count(after.stitches),
   })
+  const times = { before: time(before), after: time(after) }
+  return times.before === times.after ? done : t('sewPath.readout.withTime', { done, ...times })
 }

@@ -20,6 +20,8 @@ const run = createStore<SewPathRun>(() => IDLE)
 
 export const useSewPathRun = (): SewPathRun => useStore(run)
 
+export const runningSewPathTool = (): SewPathTool | null => run.getState().running
+
 export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   const tabId = shownTabId()
   const ids = new Set(getDesign().shapes.map(({ id }) => id))

@@ -1,7 +1,7 @@
 // Tells which travels between objects stay hidden, whatever order the objects are sewn in. Only what lies near a travel
 // matters to it, so that a search through many orders asks for the same ways again and again.
 import type { ConnectorSettings } from '../document/connector-settings'
-import type { Box } from '../geometry/box'
+import { type Box, boxExpanded, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { type Point, pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
@@ -9,7 +9,7 @@ import { AnyOrderGrid, type LaidObject } from './any-order-grid'
 import { COVER_CELL_UNITS, CoverFrame } from './cover-frame'
 import { stampBox } from './cover-stamp'
 import { GridCover } from './grid-cover'
-import { travelStitchUnits, travelWay } from './travel'
+import { type TravelWay, travelStitchUnits, travelWay } from './travel'
 
 /** Cells beside a way that are looked at, to tell whether it is hidden well. */
 const MARGIN_CELLS = 5
@@ -26,16 +26,19 @@ export interface Gap {
   readonly bareUnits?: number
   /** The objects that lie near enough to hide a way. */
   readonly near: readonly number[]
-  /** The length of the way, by the objects near it that are sewn before it. */
-  readonly ways: Map<string, number | null>
   /** What was found by looking. */
   readonly looks: Look[]
 }
 
+/**
+ * What is still to come hides a travel, and what was sewn does so less: the more was sewn, the fewer ways there are. In
+ * which order it was sewn counts for little, since what covers something keeps its turn after it.
+ */
 interface Look {
-  /** 1 for each near object that is sewn before the way. */
-  readonly before: Uint8Array
+  /** The length of the way; null when there was none. */
   readonly units: number | null
+  /** For as long as these objects are still to come the way is there, or once they are sewn there is none. */
+  readonly because: readonly number[]
 }
 
 export class HiddenWays {
@@ -67,7 +70,7 @@ export class HiddenWays {
     const longest = this.settings.travelThresholdMm * UNITS_PER_MM
     const isCut = !this.#grid || !this.settings.travelRuns || pointDistance(from, to) > longest
     const near = isCut ? [] : this.#boxes.meeting(boxOfWays(from, to, longest))
-    return { from, to, color, bareUnits, near, ways: new Map(isCut ? [['', null]] : []), looks: [] }
+    return { from, to, color, bareUnits, near, looks: isCut ? [{ units: null, because: [] }] : [] }
   }
 
   /** To be told when the places of the objects have changed. */
@@ -81,52 +84,40 @@ export class HiddenWays {
    * @param after the place after which the gap comes
    */
   units(gap: Gap, places: ArrayLike<number>, after: number): number | null {
-    const units = this.known(gap, places, after)
-    if (units !== undefined) return units
-    const found = this.#find(gap, places, after)
-    gap.ways.set(soFar(gap, places, after), found)
-    return found
-  }
-
-  /** The same when it was asked for before; undefined when somebody would have to look. */
-  known(gap: Gap, places: ArrayLike<number>, after: number): number | null | undefined {
-    return gap.ways.get(soFar(gap, places, after))
-  }
-
-  /**
-   * What is still to come hides a travel, and what was sewn does so less: the more was sewn, the fewer ways there are. In
-   * which order it was sewn counts for little, since what covers something keeps its turn after it.
-   */
-  #find(gap: Gap, places: ArrayLike<number>, after: number): number | null {
-    const before = Uint8Array.from(gap.near, (object) => (places[object] <= after ? 1 : 0))
-    const known = gap.looks.find((look) =>
-      look.units === null ? isWithin(look.before, before) : isWithin(before, look.before),
-    )
-    if (known) return known.units
-    const units = this.#look(gap, places, after)
-    gap.looks.push({ before, units })
+    const known = this.known(gap, places, after)
+    if (known !== undefined) return known
+    const way = this.#look(gap, places, after)
+    const around = way ? this.#boxes.meeting(boxAlong(gap.from, way)) : gap.near
+    const because = around.filter((object) => places[object] <= after === (way === null))
+    const units = way?.units ?? null
+    gap.looks.push({ units, because })
     return units
   }
 
-  #look({ from, to, color, bareUnits }: Gap, places: ArrayLike<number>, after: number): number | null {
+  /** The same where earlier looks tell it; undefined when somebody would have to look. */
+  known({ looks }: Gap, places: ArrayLike<number>, after: number): number | null | undefined {
+    for (const { units, because } of looks) {
+      const isSewn = units === null
+      let k = 0
+      while (k < because.length && places[because[k]] <= after === isSewn) k++
+      if (k === because.length) return units
+    }
+    return undefined
+  }
+
+  #look({ from, to, color, bareUnits }: Gap, places: ArrayLike<number>, after: number): TravelWay | null {
     if (this.#isNewOrder) {
       this.#grid!.places = places
       this.#cover!.forget()
       this.#isNewOrder = false
     }
-    return travelWay(from, to, after, color, this.settings, this.#cover!, bareUnits)?.units ?? null
+    return travelWay(from, to, after, color, this.settings, this.#cover!, bareUnits)
   }
 }
 
-/** What is sewn by then near a gap: equal texts for the same objects. */
-function soFar({ near }: Gap, places: ArrayLike<number>, after: number): string {
-  let objects = ''
-  for (const object of near) if (places[object] <= after) objects += String.fromCharCode(object)
-  return objects
-}
-
-/** Whether everything that is marked in one list is marked in the other, too. */
-const isWithin = (a: Uint8Array, b: Uint8Array): boolean => a.every((mark, i) => mark <= b[i])
+/** The box of what hides a way. */
+const boxAlong = (from: Point, { corners }: TravelWay): Box =>
+  boxExpanded(pointsBox([from, ...corners])!, MARGIN_CELLS * COVER_CELL_UNITS)
 
 /** The box of the ellipse that holds every way of at most this length between two places. */
 function boxOfWays(from: Point, to: Point, longest: number): Box {

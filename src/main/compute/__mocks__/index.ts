@@ -9,3 +9,5 @@ const onOwnThread = (functions: Record<string, (...values: any[]) => unknown>) =
 export const compute = onOwnThread(computeFunctions)
 export const plan = onOwnThread(planningFunctions)
 export const copies = onOwnThread(copyFunctions)
+export const planUntil = (_signal: AbortSignal | null, name: string, ...values: unknown[]) =>
+  plan(name, ...values)

@@ -4,6 +4,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { groupEntries } from '../../context-menu/group-entries'
 import { moveSelection } from '../../editing/sew-order'
 import { t } from '../../localisation'
+import { sewPathEntries } from '../../sew-path/menu-entries'
 import { closeShape, currentCloseShape } from '../../tools/close-shape/close-shape'
 import { deleteObjects } from '../../tools/select/selecting'
 import type { MenuEntry, MenuItem } from '../../ui'
@@ -56,7 +57,9 @@ export function rowMenu({ shapes, selection, hidden, onRename }: RowMenuFacts): 
       onChoose: () => setHidden(selection, !isAllHidden),
     },
     null,
+    { label: t('app.sewAttributePanel.sewingPath'), heading: true },
     ...groupEntries({ shapes, selection }),
+    ...sewPathEntries(shapes, selection),
     null,
     { label: t('app.activeDesignPanel.sewOrder'), heading: true },
     ...moves,

@@ -1,0 +1,101 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
+import type { Shape } from '../../shared/document/shape'
+import { type Point, pointBetween, pointDistance } from '../../shared/geometry/point'
+import { callSidecar } from '../engine-client'
+import { stitchStore } from '../stitches/stitch-store'
+import { designTabs } from '../tabs/open-designs'
+import { openTestWindow } from '../window-fixtures'
+
+vi.mock('../folders')
+vi.mock('../compute')
+vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+
+/** Sews each object from node to node in stitches of 2 mm; a line from its other end when it is pinned so. */
+function sew({ points, exitPointIndex }: Shape) {
+  const path = exitPointIndex === 0 ? points.toReversed() : points
+  const stitches = path.flatMap((to, i): Point[] => {
+    const from = path[i - 1]
+    if (!from) return [to]
+    const count = Math.ceil(pointDistance(from, to) / 20)
+    return Array.from({ length: count }, (_, k) => pointBetween(from, to, (k + 1) / count))
+  })
+  const last = points.length - 1
+  const back = { entry: points[last], exit: points[0], entryPointIndex: last, exitPointIndex: 0 }
+  return { stitches, sew_options: [{ entry: points[0], exit: points[last] }, back] }
+}
+
+let page: ReturnType<typeof openTestWindow>['page']
+beforeEach(() => {
+  stitchStore.clear()
+  vi.mocked(callSidecar).mockImplementation((async (method: string, { shape }: { shape: Shape }) =>
+    method === 'generateStitches' ? sew(shape) : {}) as typeof callSidecar)
+  page = openTestWindow().page
+})
+
+const line = (id: string, ...places: [x: number, y: number][]): Shape =>
+  sampleShape({ id, type: 'runningPattern', points: places.map(([x, y]) => ({ x, y })) })
+
+function open(...shapes: Shape[]) {
+  const { bus, id } = designTabs.active
+  const threadChart = { chartId: 'quendleUniversal', autoMatch: false }
+  bus.loadDocument({ ...bus.getState(), shapes, threadChart })
+  return { bus, id, before: bus.getState() }
+}
+
+it('sews a tree of lines in one run, as one step that can be undone', async () => {
+  const { bus, id, before } = open(
+    line('left', [300, 300], [400, 400]),
+    line('trunk', [400, 600], [400, 250]),
+    line('right', [480, 420], [400, 500]),
+    line('root', [340, 660], [400, 600]),
+  )
+  const answer = await page.sewPath('autoBranch', [], id)
+  expect(answer).toMatchObject({
+    ok: true,
+    report: { isUnchanged: false, branches: 1, objects: 4, after: { trims: 0, colourChanges: 0 } },
+  })
+  expect(new Set(bus.getState().shapes.map(({ groupId, branch }) => branch && groupId)).size).toBe(1)
+  bus.undo()
+  expect(bus.getState()).toBe(before)
+  expect(bus.canUndo()).toBe(false)
+})
+
+it('says when nothing can be joined, and leaves the design as it is', async () => {
+  const { bus, id, before } = open(line('a', [0, 0], [90, 0]), line('b', [0, 600], [90, 600]))
+  expect(await page.sewPath('autoBranch', [], id)).toMatchObject({
+    ok: true,
+    report: { isUnchanged: true, branches: 0, objects: 0 },
+  })
+  expect(bus.getState()).toBe(before)
+})
+
+it('sews each colour together, and never what covers something before it', async () => {
+  const blue = { color: '#0000ff' }
+  const { bus, id } = open(
+    sampleShape({ id: 'red-under', points: square(200) }),
+    sampleShape({ id: 'blue-over', points: square(150, 20), ...blue }),
+    sampleShape({ id: 'red-far', points: square(100, 700) }),
+    sampleShape({ id: 'blue-far', points: square(100, 500), ...blue }),
+  )
+  const answer = await page.sewPath('smartPath', [], id)
+  expect(answer).toMatchObject({
+    report: { before: { colourChanges: 3 }, after: { colourChanges: 1 } },
+  })
+  const order = bus.getState().shapes.map((shape) => shape.id)
+  expect(order.indexOf('red-under')).toBeLessThan(order.indexOf('blue-over'))
+})
+
+it('changes nothing once it was stopped, or when the design changed meanwhile', async () => {
+  const lines = [line('a', [0, 0], [90, 0]), line('b', [90, 90], [90, 0])]
+  const { bus, id, before } = open(...lines)
+  const stopped = page.sewPath('autoBranch', [], id)
+  await page.stopSewPath(id)
+  expect(await stopped).toMatchObject({ ok: false, isStopped: true })
+  expect(bus.getState()).toBe(before)
+
+  const late = page.sewPath('autoBranch', [], id)
+  bus.dispatch({ type: 'DeleteShape', payload: { shapeId: 'a' } })
+  expect(await late).toMatchObject({ ok: false, error: expect.stringContaining('changed') })
+  expect(bus.getState().shapes.map((shape) => shape.id)).toEqual(['b'])
+})
