@@ -10,6 +10,7 @@ import { importOperations } from './import'
 import { letteringOperations } from './lettering'
 import { machineFileOperations } from './machine-files'
 import { menuOperations } from './menu'
+import { monogramOperations } from './monogram'
 import type { PageSide } from './operation'
 import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
@@ -37,6 +38,7 @@ export const operations = {
   ...geometryOperations,
   ...pictureOperations,
   ...letteringOperations,
+  ...monogramOperations,
   ...menuOperations,
   ...machineFileOperations,
   ...importOperations,

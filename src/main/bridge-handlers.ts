@@ -11,6 +11,7 @@ import { importHandlers } from './import/handlers'
 import { letteringHandlers } from './lettering/handlers'
 import { machineFileHandlers } from './machine-files/handlers'
 import { menuHandlers } from './menus/handlers'
+import { monogramHandlers } from './monogram/handlers'
 import { sewingOrderHandlers } from './order/handlers'
 import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
@@ -36,6 +37,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...geometryHandlers,
   ...pictureHandlers,
   ...letteringHandlers,
+  ...monogramHandlers,
   ...menuHandlers,
   ...machineFileHandlers,
   ...importHandlers,

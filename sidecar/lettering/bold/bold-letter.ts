@@ -50,7 +50,7 @@ export function boldLetter(letter: Letter, scale: number, thickness: number, lea
 
 type Rails = Pick<Stroke, 'railA' | 'railB'>
 
-/** The width of the thicker strokes: three quarters of their length are no wider. */
+/** The width of the thicker strokes: three fifths of their length are no wider, without the serifs. */
 function mainWidth(strokes: readonly Rails[]): number {
   const steps = strokes.flatMap(({ railA, railB }) =>
     railA.slice(1).map((point, i) => ({
@@ -63,7 +63,7 @@ function mainWidth(strokes: readonly Rails[]): number {
   let walked = 0
   for (const { width, length } of steps) {
     walked += length
-    if (walked >= 0.75 * whole) return width
+    if (walked >= 0.6 * whole) return width
   }
   return 0
 }

@@ -71,6 +71,13 @@ export const monogram = {
     fits: 'Fits a {{size}} hoop (about {{mm}} mm across)',
     customHint: 'A width you type',
   },
+  notes: {
+    characterMissing: '{{font}} has no "{{char}}".',
+    nameMissing: "{{font}} has none of the name's letters.",
+    nameSmaller: 'The name was made smaller to fit.',
+    letterCrowded: '{{font}}\'s "{{char}}" is too detailed to sew this bold: some of its gaps stay narrow.',
+    nothingToSew: 'Nothing to sew. Type the initials or a name.',
+  },
   tabs: {
     all: 'All',
     mine: 'Mine',

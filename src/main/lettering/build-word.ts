@@ -40,7 +40,10 @@ export async function buildWord(
   if (letters.length === 0) {
     const chars = missingChars.join(' ')
     return missingChars.length > 0
-      ? failure('charactersMissing', { font: fontName(settings), chars, count: missingChars.length })
+      ? {
+          ...failure('charactersMissing', { font: fontName(settings), chars, count: missingChars.length }),
+          missingChars,
+        }
       : failure('nothingToSew')
   }
   const lockOnStitch = plans.some((plan) => plan.lockOnStitch)

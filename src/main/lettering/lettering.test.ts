@@ -227,6 +227,7 @@ it('says which characters a face lacks, and which words became small', async () 
   expect(await window.page.addText({ ...name, text: '?' }, null)).toEqual({
     ok: false,
     error: 'QDL-Block has no ?, so there is nothing to sew. Pick a font that has it.',
+    missingChars: ['?'],
   })
   const id = await add({ text: 'Omer' })
   const shapeIds = lettersOf(id).map((letter) => letter.id)

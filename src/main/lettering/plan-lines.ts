@@ -12,6 +12,8 @@ export interface TextFailure {
   error: string
   /** The font that this computer doesn't have. */
   fontMissing?: string
+  /** The font has none of the wording's characters. */
+  missingChars?: readonly string[]
 }
 
 export interface PlannedLines {

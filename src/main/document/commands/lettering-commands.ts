@@ -9,7 +9,12 @@ import { carriedPuff } from '../../../shared/puff/carried'
 import { sameHex } from '../../../shared/threads/colour'
 import { type CommandHandlers, withShapesAdded } from './handler'
 
-const letterShape = (generated: GeneratedTextShape, textGroupId: string, provenance: Provenance): Shape => ({
+/** The object of a design that a letter becomes. */
+export const letterShape = (
+  generated: GeneratedTextShape,
+  textGroupId: string,
+  provenance: Provenance,
+): Shape => ({
   ...generated,
   closed: true,
   textGroupId,

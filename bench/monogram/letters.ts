@@ -1,0 +1,39 @@
+// Letters by the engine's own functions, in this process.
+import { getTextPlan } from '../../sidecar/lettering/get-text-plan'
+import { letterShapes } from '../../sidecar/lettering/letter-shapes'
+import type { LetterSource } from '../../src/main/monogram/builder'
+import { textLayout } from '../../src/shared/lettering/text-layout'
+import type { TextPlan } from '../../src/shared/lettering/text-plan'
+
+const context = { resourcesFolder: 'resources' }
+
+export const ownLetters: LetterSource = {
+  async word(id, settings) {
+    const { text, fontPath, faceIndex, heightMm, color } = settings
+    const font = { font_path: fontPath, face_index: faceIndex }
+    const plan = getTextPlan({ ...font, text, height_mm: heightMm }, context) as TextPlan
+    const { shapes } = textLayout(settings, [plan])
+    if (!shapes.length)
+      return { ok: false, error: `${fontPath} can't sew "${text}"`, missingChars: [...text] }
+    return {
+      ok: true,
+      word: { ...settings, id },
+      shapes: shapes.map((shape, i) => ({ ...shape, id: `${id}-g${i}`, color })),
+      carets: [],
+      belowMinHeight: false,
+    }
+  },
+  boldLetter: async ({ font, char, heightMm, strokeMm, minGapMm, band }) =>
+    letterShapes(
+      {
+        font_path: font.path,
+        face_index: font.faceIndex,
+        char,
+        height_mm: heightMm,
+        stroke_mm: strokeMm,
+        min_gap_mm: minGapMm,
+        band,
+      },
+      context,
+    ),
+}

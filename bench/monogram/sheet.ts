@@ -1,0 +1,100 @@
+// `npm run sheet:monograms [-- TEMPLATE … --initials AMS … --name NAME --size 4x4 --scale N]`: draws the templates as
+// thread, each with several initials, to judge by eye.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
+import { generateStitches } from '../../sidecar/sewing/generate-stitches'
+import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
+import { buildMonogram } from '../../src/main/monogram/build-monogram'
+import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import { appliqueFabricColor } from '../../src/shared/document/applique-attributes'
+import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
+import { cleanMonogramSettings } from '../../src/shared/monogram/settings'
+import { monogramSizeBox } from '../../src/shared/monogram/sizes'
+import { MONOGRAM_TEMPLATES, monogramTemplate } from '../../src/shared/monogram/templates'
+import { sewnRecord } from '../../src/shared/stitches/sewn-record'
+import { hexToRgb } from '../../src/shared/threads/colour'
+import { ownLetters } from './letters'
+
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    initials: { type: 'string', multiple: true, default: ['AMS', 'WQJ', 'ill'] },
+    name: { type: 'string' },
+    size: { type: 'string', default: '4x4' },
+    scale: { type: 'string', default: '3.5' },
+    columns: { type: 'string', default: '6' },
+  },
+})
+/** Pixels a millimetre. */
+const SCALE = Number(options.scale)
+const MARGIN_MM = 4
+const templates = positionals.length ? positionals.map(monogramTemplate) : MONOGRAM_TEMPLATES
+const cells = templates.flatMap(({ id, sample }) =>
+  options.initials.map((initials) =>
+    cleanMonogramSettings({
+      templateId: id,
+      initials,
+      name: options.name ?? sample.name,
+      size: options.size,
+      widthMm: Number(options.size) || 114,
+    }),
+  ),
+)
+const room = monogramSizeBox(cells[0].size, cells[0].widthMm)
+const width = (room.w + 2 * MARGIN_MM) * SCALE
+const height = (room.h + 2 * MARGIN_MM) * SCALE
+const columns = Math.min(cells.length, Number(options.columns))
+const canvas = createCanvas(Math.ceil(width * columns), Math.ceil(height * Math.ceil(cells.length / columns)))
+const context = canvas.getContext('2d')
+context.fillStyle = '#ece7dc'
+context.fillRect(0, 0, canvas.width, canvas.height)
+
+for (const [i, settings] of cells.entries()) {
+  const built = await buildMonogram(settings, { groupId: 'sheet', centre: { x: 0, y: 0 } }, ownLetters)
+  const notes = built?.notes.join(' ') ?? 'nothing to sew'
+  if (notes) console.log(`${settings.templateId} ${settings.initials}: ${notes}`)
+  context.save()
+  context.translate(((i % columns) + 0.5) * width, (Math.floor(i / columns) + 0.5) * height)
+  context.fillStyle = '#777'
+  context.font = '11px sans-serif'
+  context.fillText(`${settings.templateId} ${settings.initials}`, 4 - width / 2, 12 - height / 2)
+  context.scale(SCALE / 10, SCALE / 10)
+  for (const shape of built?.shapes ?? []) drawObject(context, shape)
+  context.restore()
+}
+mkdirSync('build/sheets', { recursive: true })
+const file = `build/sheets/monograms${positionals.length ? `-${positionals.join('-')}` : ''}.png`
+writeFileSync(file, canvas.toBuffer('image/png'))
+console.log(file)
+
+function drawObject(context: SKRSContext2D, shape: Shape): void {
+  if (isAppliqueShape(shape)) drawFabric(context, shape)
+  try {
+    const answer = generateStitches({ shape: sewnRecord(shape, []) }) as EngineStitches
+    const { stitches, borderStitches, runBreaks = [], borderBreaks = [] } = objectStitches(answer)
+    const { r: red, g: green, b: blue } = hexToRgb(shape.color)
+    for (const [needles, breaks] of [
+      [stitches, runBreaks],
+      [borderStitches, borderBreaks],
+    ] as const) {
+      const ends = [...breaks, needles.length / 2]
+      for (const [i, end] of ends.entries()) {
+        drawThread(context, needles, { red, green, blue }, ends[i - 1] ?? 0, end)
+      }
+    }
+  } catch (error) {
+    console.log(`${shape.name ?? shape.id}: ${error}`)
+  }
+}
+
+function drawFabric(context: SKRSContext2D, { points, holes = [], color, appliqueAttributes }: Shape): void {
+  context.fillStyle = appliqueFabricColor(color, appliqueAttributes!)
+  context.beginPath()
+  for (const ring of [points, ...holes]) {
+    context.moveTo(ring[0].x, ring[0].y)
+    for (const { x, y } of ring) context.lineTo(x, y)
+    context.closePath()
+  }
+  context.fill('evenodd')
+}

@@ -1,0 +1,53 @@
+// How the letters of a monogram stand to each other.
+import type { Point } from '../../shared/geometry/point'
+import type { MonogramLayout } from '../../shared/monogram/template'
+import type { LetterSize } from './word'
+
+interface LetterGroup {
+  /** Of each letter's ink, from the middle of the group. */
+  readonly centres: readonly Point[]
+  readonly w: number
+  readonly h: number
+}
+
+export function composedLetters(
+  layout: MonogramLayout,
+  letters: readonly LetterSize[],
+  gap: number,
+): LetterGroup {
+  if (layout === 'stacked' && letters.length === 3) return stacked(letters, gap)
+  return row(letters, gap, layout === 'trioEven' || layout === 'pair')
+}
+
+/** A large letter with two small ones beside it, level with its top and its foot. */
+function stacked([large, upper, lower]: readonly LetterSize[], gap: number): LetterGroup {
+  const w = large.w + gap + Math.max(upper.w, lower.w)
+  const left = large.w + gap - w / 2
+  return {
+    centres: [
+      { x: (large.w - w) / 2, y: 0 },
+      { x: left + upper.w / 2, y: (upper.h - large.h) / 2 },
+      { x: left + lower.w / 2, y: (large.h - lower.h) / 2 },
+    ],
+    w,
+    h: Math.max(large.h, upper.h + lower.h),
+  }
+}
+
+/**
+ * Letters of one size stand on one baseline. Of others the middles lie on one line; a tail, as that of a Q, doesn't move
+ * its letter.
+ */
+function row(letters: readonly LetterSize[], gap: number, onBaseline: boolean): LetterGroup {
+  const w = letters.reduce((sum, letter) => sum + letter.w, gap * (letters.length - 1))
+  const tops = letters.map(({ ascent }) => (onBaseline ? -ascent : -ascent / 2))
+  const top = Math.min(...tops)
+  const h = Math.max(...letters.map((letter, i) => tops[i] + letter.h)) - top
+  let left = -w / 2
+  const centres = letters.map((letter, i) => {
+    const x = left + letter.w / 2
+    left += letter.w + gap
+    return { x, y: tops[i] + letter.h / 2 - (top + h / 2) }
+  })
+  return { centres, w, h }
+}

@@ -1,0 +1,56 @@
+import type { MonogramAnswer, monogramOperations } from '../../bridge/monogram'
+import type { Handlers } from '../../bridge/operation'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { hoopCentre } from '../../shared/document/hoop-size'
+import { boxCentre, pointsBox } from '../../shared/geometry/box'
+import type { Point } from '../../shared/geometry/point'
+import { cleanMonogramSettings } from '../../shared/monogram/settings'
+import { inOrder, sidecarErrorText, stitchRequestsInFlight } from '../engine-client'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { stitchStore } from '../stitches/stitch-store'
+import { busOf } from '../tabs/open-designs'
+import { buildMonogram } from './build-monogram'
+import { engineLetters } from './letter-source'
+
+export const monogramHandlers: Handlers<typeof monogramOperations> = {
+  buildMonogram: (settings, tabId, replaces) => answer(settings, busOf(tabId).getState(), replaces),
+}
+
+async function answer(wanted: unknown, design: DesignDocument, replaces?: string): Promise<MonogramAnswer> {
+  const settings = cleanMonogramSettings(wanted)
+  const start = performance.now()
+  try {
+    const place = { groupId: newGroupId(), centre: placeOf(design, replaces) }
+    const built = await buildMonogram(settings, place, engineLetters)
+    if (!built) return { ok: false, error: mainT('monogram.notes.nothingToSew') }
+    const { shapes, textObjects, record, widthMm, heightMm, notes } = built
+    const stitches = await inOrder(shapes, stitchRequestsInFlight(), async (shape) => {
+      const sewn = await stitchStore.sew(shape)
+      return 'error' in sewn ? null : sewn
+    })
+    const ms = Math.round(performance.now() - start)
+    log.info(
+      `[monogram] ${settings.templateId} "${settings.initials}" ${widthMm} x ${heightMm} mm, ${shapes.length} objects, ${ms} ms`,
+    )
+    return {
+      ok: true,
+      payload: { shapes, textObjects, record, ...(replaces && { replaces }) },
+      stitches,
+      widthMm,
+      heightMm,
+      notes,
+    }
+  } catch (error) {
+    return { ok: false, error: sidecarErrorText(error) }
+  }
+}
+
+const newGroupId = () => `mono-${Date.now()}-${Math.random().toString(36).slice(2, 7)}`
+
+/** Where the monogram lies that is replaced, else the middle of the hoop. */
+function placeOf({ shapes, hoopSize }: DesignDocument, replaces?: string): Point {
+  const replaced = replaces ? shapes.filter(({ groupId }) => groupId === replaces) : []
+  const box = pointsBox(replaced.flatMap(({ points }) => points))
+  return box ? boxCentre(box) : hoopCentre(hoopSize)
+}

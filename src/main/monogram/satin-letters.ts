@@ -1,0 +1,168 @@
+// The initials as satin lettering: each is a word of its own, so that it can be edited like any other.
+import { type Box, boxCentre, boxHeight, boxUnion } from '../../shared/geometry/box'
+import type { Point } from '../../shared/geometry/point'
+import { vectorSum } from '../../shared/geometry/vector'
+import { letterBox } from '../../shared/monogram/frames/letter-box'
+import type { MonogramLayout } from '../../shared/monogram/template'
+import type { BuiltWord } from '../lettering/build-word'
+import { type LaidOut, type MonogramBuilder, type MonogramPart, NOTHING } from './builder'
+import { composedLetters } from './composed-letters'
+import type { MonogramFrame } from './frame'
+import { laurelRoomMm } from './laurel'
+import { measuredLetter } from './measured-letter'
+import { inkBox, type LetterSize, letterSize, sizeScaled, wordCentredOn, wordSettings } from './word'
+
+interface Initial {
+  readonly char: string
+  /** Per em. */
+  readonly size: LetterSize
+  /** Its height by the main letter's. */
+  readonly rel: number
+  /** The main letter of three is sewn last, over the others. */
+  readonly order: number
+}
+
+interface BuiltLetter extends Initial {
+  readonly word: BuiltWord
+  readonly real: LetterSize
+}
+
+/** Where the letters differ in size. */
+const MAIN_LETTER: { readonly [L in MonogramLayout]?: number } = { trio: 1, stacked: 0 }
+const DEFAULT_GAP = 0.07
+/** Letters move up and down inside a frame by at most this share of its height. */
+const SLIDE = 0.12
+/** A laurel leaves so much of its room to the letter. */
+const ROOM_IN_LAUREL = 0.78
+/** A first build that comes so near to the wanted height is left as it is. */
+const HEIGHT_TOLERANCE = 0.03
+const LEAST_STACK_GAP = 0.08
+const STACK_TOLERANCE = 1.01
+const PASSES = 3
+
+export async function satinLetters(builder: MonogramBuilder, frame: MonogramFrame | null): Promise<LaidOut> {
+  const { letters, ornaments, colors } = builder.monogram
+  const { layout, gap = DEFAULT_GAP } = letters
+  const initials = await measuredInitials(builder)
+  if (!initials.length) return NOTHING
+
+  const unitSizes = initials.map(({ size, rel }) => sizeScaled(size, rel))
+  const unitHeight = Math.max(...unitSizes.map(({ h }) => h))
+  const unit = composedLetters(layout, unitSizes, gap * unitHeight)
+  const target = targetOf(builder, frame, unit.w / unit.h)
+
+  let em = target.h / unit.h
+  let sideFactor = 1
+  for (let pass = 1; ; pass++) {
+    const built = await builtLetters(builder, initials, (rel) => em * rel * (rel === 1 ? 1 : sideFactor))
+    if (!built.length) return NOTHING
+    const mainHeight = Math.max(...built.map(({ real, rel }) => real.h / rel))
+    const between = ornaments.includes('pairDiamond') ? Math.max(0, gap) : gap
+    const group = composedLetters(
+      layout,
+      built.map(({ real }) => real),
+      between * mainHeight,
+    )
+    if (pass === 1 && Math.abs(group.h / target.h - 1) > HEIGHT_TOLERANCE) {
+      em *= target.h / group.h
+      continue
+    }
+    if (layout === 'stacked' && built.length === 3 && pass < PASSES) {
+      const [large, upper, lower] = built.map(({ real }) => real.h)
+      const room = large * (1 - Math.max(LEAST_STACK_GAP, gap))
+      if (upper + lower > STACK_TOLERANCE * room) {
+        sideFactor *= room / (upper + lower)
+        continue
+      }
+    }
+    const placed = built.map(({ word }, i) => wordCentredOn(word, vectorSum(target.centre, group.centres[i])))
+    const boxes = placed.map(inkBox)
+    const box = boxUnion(boxes)!
+    const hasDiamond = ornaments.includes('pairDiamond') && placed.length === 2
+    const sewingOrder = [...placed.keys()].sort((a, b) => built[a].order - built[b].order)
+    return {
+      parts: hasDiamond ? [diamondBetween(boxes, box, colors.ornament)] : [],
+      words: sewingOrder.map((i) => placed[i]),
+      box,
+    }
+  }
+}
+
+/** Those that the font can sew. */
+async function measuredInitials(builder: MonogramBuilder): Promise<Initial[]> {
+  const { letters, initials } = builder.monogram
+  const { layout, sideRatio = 1 } = letters
+  const main = MAIN_LETTER[layout]
+  const found: Initial[] = []
+  for (const [i, char] of initials.entries()) {
+    const size = await measuredLetter(builder, char)
+    if (!size) continue
+    const isMain = main === undefined || i === main
+    const order = layout === 'trio' && isMain ? initials.length : i
+    found.push({ char, size, rel: isMain ? 1 : sideRatio, order })
+  }
+  return found
+}
+
+/** How high the letters should be, and where their middle should lie. */
+function targetOf(
+  { monogram: { letters, ornaments, box } }: MonogramBuilder,
+  frame: MonogramFrame | null,
+  aspect: number,
+): { h: number; centre: Point } {
+  const { scale } = letters
+  if (frame) {
+    return letterBox({
+      outline: { ...frame.outline, ring: frame.fitRing },
+      aspect,
+      margin: frame.marginMm,
+      slide: SLIDE * frame.h,
+      highest: scale * frame.h,
+    })
+  }
+  const centre = { x: 0, y: 0 }
+  if (!ornaments.includes('laurel')) {
+    return { h: Math.min(box.h * scale, (box.w * scale) / aspect), centre }
+  }
+  const highest = scale * Math.min(box.w, box.h) * ROOM_IN_LAUREL
+  const diagonal = highest * Math.hypot(1, aspect)
+  return { h: highest * Math.min(1, laurelRoomMm(box) / diagonal), centre }
+}
+
+async function builtLetters(
+  builder: MonogramBuilder,
+  initials: readonly Initial[],
+  heightOf: (rel: number) => number,
+): Promise<BuiltLetter[]> {
+  const { letters, colors } = builder.monogram
+  const built: BuiltLetter[] = []
+  for (const initial of initials) {
+    const settings = wordSettings({
+      text: initial.char,
+      font: letters.font,
+      heightMm: heightOf(initial.rel),
+      color: colors.letters,
+    })
+    const word = await builder.letters.word(builder.newId('t'), settings)
+    if (word.ok) built.push({ ...initial, word, real: letterSize(word) })
+    else builder.noteText(word.error)
+  }
+  return built
+}
+
+function diamondBetween([left, right]: readonly Box[], group: Box, color: string): MonogramPart {
+  const middle = { x: (left.maxX + right.minX) / 2, y: boxCentre(group).y }
+  const w = Math.max(2.5, 0.13 * boxHeight(group))
+  const h = Math.max(3.5, 0.2 * boxHeight(group))
+  return {
+    ring: [
+      { x: middle.x, y: middle.y - h / 2 },
+      { x: middle.x + w / 2, y: middle.y },
+      { x: middle.x, y: middle.y + h / 2 },
+      { x: middle.x - w / 2, y: middle.y },
+    ],
+    color,
+    kind: 'diamond',
+    name: 'Monogram diamond',
+  }
+}

@@ -1,0 +1,58 @@
+// How large a monogram is made.
+import type { HoopSize } from '../document/hoop-size'
+
+interface SizePreset {
+  readonly label: string
+  /** The room that the monogram fills, in millimetres. */
+  readonly box: MonogramBox
+  /** The hoop of a new design that begins with the monogram. */
+  readonly hoop: HoopSize
+}
+
+export interface MonogramBox {
+  readonly w: number
+  readonly h: number
+}
+
+export const MONOGRAM_SIZE_PRESETS = {
+  '4x4': {
+    label: '4×4 hoop',
+    box: { w: 89, h: 89 },
+    hoop: { width: 100, height: 100, name: '4×4" (100 × 100 mm)' },
+  },
+  '5x7': {
+    label: '5×7 hoop',
+    box: { w: 114, h: 165 },
+    hoop: { width: 130, height: 180, name: '5×7" (130 × 180 mm)' },
+  },
+  '6x10': {
+    label: '6×10 hoop',
+    box: { w: 140, h: 230 },
+    hoop: { width: 160, height: 260, name: '6×10" (160 × 260 mm)' },
+  },
+} as const satisfies Readonly<Record<string, SizePreset>>
+
+export const MONOGRAM_SIZES = ['4x4', '5x7', '6x10', 'custom'] as const
+export type MonogramSize = (typeof MONOGRAM_SIZES)[number]
+
+/** Undefined for a width that the user types. */
+export const sizePreset = (size: MonogramSize): SizePreset | undefined =>
+  size === 'custom' ? undefined : MONOGRAM_SIZE_PRESETS[size]
+
+export const MONOGRAM_MIN_WIDTH_MM = 40
+export const MONOGRAM_MAX_WIDTH_MM = 300
+const WIDTH_OF_NONE_MM = 100
+const HEIGHT_OF_WIDTH = 1.6
+
+export function monogramSizeBox(size: MonogramSize, widthMm: number): MonogramBox {
+  const preset = sizePreset(size)
+  if (preset) return preset.box
+  const w = Math.min(MONOGRAM_MAX_WIDTH_MM, Math.max(MONOGRAM_MIN_WIDTH_MM, widthMm || WIDTH_OF_NONE_MM))
+  return { w, h: HEIGHT_OF_WIDTH * w }
+}
+
+const toTenth = (mm: number) => Math.round(mm * 10) / 10
+
+/** How wide the satin is that covers the edge of a frame, by the frame's smaller side. */
+export const coverWidthMm = (frameSizeMm: number): number =>
+  toTenth(Math.min(4.5, Math.max(2.5, 3.2 + (frameSizeMm - 89) / 51)))
