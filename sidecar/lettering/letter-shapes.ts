@@ -7,7 +7,7 @@ import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import type { PlanRing } from '../../src/shared/lettering/text-plan'
 import type { MethodContext } from '../protocol/method'
 import { numberParam, recordParam, sizeParam, textParam } from '../protocol/params'
-import { boldLetter } from './bold/bold-letter'
+import { boldLetter, strokeWidth } from './bold/bold-letter'
 import { EM } from './letter'
 import { requestedFace } from './plan/face-of'
 
@@ -24,6 +24,9 @@ export interface LetterShapesAnswer {
   /** Some gaps are narrower than asked. */
   crowded: boolean
 }
+
+/** A letter of plain stems tells how wide a face draws its strokes. */
+const UPRIGHT = 'H'.charCodeAt(0)
 
 const inMillimetres = (points: readonly Point[]): PlanRing =>
   points.map(({ x, y }) => [x / UNITS_PER_MM, y / UNITS_PER_MM])
@@ -42,6 +45,7 @@ export function letterShapes(
     letter &&
     boldLetter(
       letter,
+      strokeWidth(face.letter(UPRIGHT) ?? letter),
       (heightMm * UNITS_PER_MM) / EM,
       strokeMm * UNITS_PER_MM,
       numberParam(params, 'min_gap_mm', 0) * UNITS_PER_MM,

@@ -189,6 +189,19 @@ it('draws bold initials with the gaps that their edges need, whole or cut by a b
   expect(letterShapes({ ...ask, char: '😀' }, context)).toMatchObject({ missing: true, contours: [] })
 })
 
+it('draws the stems of serif initials as thick as asked', () => {
+  const { contours, bbox } = letterShapes(
+    { font_path: 'quendle://QDL-Sport#Heavy', face_index: 0, char: 'I', height_mm: 80, stroke_mm: 12 },
+    context,
+  )
+  const middle = (bbox[1] + bbox[3]) / 2
+  const sides = contours[0].flatMap(([ax, ay], i) => {
+    const [bx, by] = contours[0][(i + 1) % contours[0].length]
+    return ay > middle !== by > middle ? [ax + ((bx - ax) * (middle - ay)) / (by - ay)] : []
+  })
+  expect(Math.abs(sides[0] - sides[1])).toBeCloseTo(12, 0)
+})
+
 it('measures the height of capitals', () => {
   const { cap_height_mm } = measureCapHeight({ font_path: inter, face_index: 0, height_mm: 20 }, context)
   expect(cap_height_mm).toBeCloseTo(14.5, 0)

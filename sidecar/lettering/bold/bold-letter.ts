@@ -1,8 +1,9 @@
 // One letter with strokes of a thickness of its own, as large initials need them.
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
-import type { Region } from '../../../src/shared/geometry/regions/region'
-import type { Letter, Stroke } from '../letter'
+import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
+import { ringLength } from '../../../src/shared/geometry/ring'
+import type { Letter } from '../letter'
 import { hasNarrowGaps } from './narrow-gaps'
 
 export interface BoldLetter {
@@ -17,15 +18,23 @@ const THINNEST = 0.5
 const COMPROMISE = 0.75
 const TRIES = 6
 
-/** All lengths in document units, `scale` of them a unit of the letter. */
-export function boldLetter(letter: Letter, scale: number, thickness: number, leastGap: number): BoldLetter {
+/**
+ * All lengths in document units, `scale` of them a unit of the letter. `stroke` is how wide the face draws its strokes, in
+ * units: every initial of a face grows by the same.
+ */
+export function boldLetter(
+  letter: Letter,
+  stroke: number,
+  scale: number,
+  thickness: number,
+  leastGap: number,
+): BoldLetter {
   const sized = (points: readonly Point[]) => points.map(({ x, y }) => ({ x: x * scale, y: y * scale }))
   const outline = letter.outline.map(({ points, holes }) => ({
     points: sized(points),
     holes: holes.map(sized),
   }))
-  const strokes = letter.strokes.map(({ railA, railB }) => ({ railA: sized(railA), railB: sized(railB) }))
-  const natural = mainWidth(strokes) || thickness
+  const natural = stroke * scale || thickness
   // thin strokes grow by as much as thick ones, so that the letter keeps its look
   const drawn = (thickness: number) => regionsGrown(outline, (thickness - natural) / 2)
 
@@ -48,22 +57,33 @@ export function boldLetter(letter: Letter, scale: number, thickness: number, lea
   return { outline: drawn(compromise), thickness: compromise, crowded: true }
 }
 
-type Rails = Pick<Stroke, 'railA' | 'railB'>
+/** A stroke is as wide as half of its length; where it is wider than that by so much, it runs out into a serif. */
+const SERIF = 1.3
 
 /** The width of the thicker strokes: three fifths of their length are no wider, without the serifs. */
-function mainWidth(strokes: readonly Rails[]): number {
-  const steps = strokes.flatMap(({ railA, railB }) =>
-    railA.slice(1).map((point, i) => ({
+export function strokeWidth({ strokes, outline }: Letter): number {
+  if (strokes.length === 0) {
+    const edge = outline.flatMap(regionRings).reduce((sum, ring) => sum + ringLength(ring), 0)
+    return edge > 0 ? (2 * outline.reduce((sum, region) => sum + regionArea(region), 0)) / edge : 0
+  }
+  const steps = strokes.flatMap(({ railA, railB }) => {
+    const own = railA.slice(1).map((point, i) => ({
       width: (pointDistance(railA[i], railB[i]) + pointDistance(point, railB[i + 1])) / 2,
       length: pointDistance(pointMiddle(railA[i], railB[i]), pointMiddle(point, railB[i + 1])),
-    })),
-  )
-  steps.sort((a, b) => a.width - b.width)
+    }))
+    const usual = widthOver(own, 0.5)
+    return own.filter(({ width }) => width <= SERIF * usual)
+  })
+  return widthOver(steps, 0.6)
+}
+
+/** The width that this share of the way doesn't exceed. */
+function widthOver(steps: readonly { width: number; length: number }[], share: number): number {
   const whole = steps.reduce((sum, { length }) => sum + length, 0)
   let walked = 0
-  for (const { width, length } of steps) {
+  for (const { width, length } of steps.toSorted((a, b) => a.width - b.width)) {
     walked += length
-    if (walked >= 0.6 * whole) return width
+    if (walked >= share * whole) return width
   }
   return 0
 }
