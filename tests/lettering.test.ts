@@ -59,3 +59,35 @@ test('a word is typed on the canvas, turned and saved, and the next edit keeps a
   await page.getByRole('button', { name: 'Put back' }).click()
   await expect(wording).toHaveValue('Ömer')
 })
+
+test('what is still being typed is saved with the design, and not closed unasked', async ({
+  page,
+  dialogs,
+  folder,
+}) => {
+  await page.setViewportSize({ width: 1366, height: 768 })
+  const file = `${folder}/names.qndl`
+  const savedText = async () =>
+    Object.values(unzipSync(await readFile(file)))
+      .map((bytes) => strFromU8(bytes))
+      .join()
+  const canvas = (await page.getByRole('main').boundingBox())!
+  const type = async (text: string, down: number) => {
+    await page.keyboard.press('t')
+    await page.mouse.click(canvas.x + canvas.width / 2 - 100, canvas.y + canvas.height / 2 + down)
+    await page.keyboard.type(text)
+  }
+  await type('Anna', 0)
+  await page.keyboard.press('Control+s')
+  await dialogs.chooseFile(file)
+  await expect(page).toHaveTitle('names.qndl — Quendle Studio')
+  expect(await savedText()).toContain('"Anna"')
+  await page.getByRole('textbox', { name: 'Wording' }).fill('Berta')
+  await page.keyboard.press('Control+s')
+  await expect.poll(savedText).toContain('"Berta"')
+
+  await page.getByRole('textbox', { name: 'Wording' }).blur()
+  await type('Carla', 80)
+  await page.keyboard.press('Control+w')
+  await expect(page.getByRole('alertdialog', { name: 'Unsaved changes' })).toBeVisible()
+})

@@ -1,6 +1,6 @@
 import type { Command } from '../shared/document/commands'
 import type { DesignUpdate } from '../shared/document/design-update'
-import { push, request } from './operation'
+import { notice, push, request } from './operation'
 
 /** The answer to a command. The design it made has reached the window before it, as an update. */
 export type DispatchAnswer = { ok: true; note?: string } | { ok: false; error: string }
@@ -19,4 +19,7 @@ export const documentOperations = {
   /** The whole design of a tab, or of the one in front; as an update of nothing. */
   getState: request<(tabId: string | null) => TabState>(),
   onStateUpdate: push<(state: TabState) => void>(),
+  /** A design is about to be written or closed: what is still being typed belongs to it. */
+  onEditsWanted: push<(requestId: string) => void>(),
+  editsHandedIn: notice<(requestId: string) => void>(),
 }

@@ -1,5 +1,6 @@
 import { desktop } from './desktop'
 import { settleUnsaved } from './dialogs/unsaved-prompt'
+import { editsIn } from './document/edits-in-hand'
 import { stopSidecar } from './engine-client'
 import { writeSessionSync } from './files/session'
 import { folders } from './folders'
@@ -30,8 +31,10 @@ export function mayClose(): Promise<boolean> {
 }
 
 async function settleEverything(): Promise<boolean> {
+  if (closeConfirmed) return true
+  await Promise.all(designTabs.all().map(({ bus }) => editsIn(bus)))
   const unsaved = designTabs.all().filter((tab) => tab.bus.isDirty())
-  if (closeConfirmed || !unsaved.length) return true
+  if (!unsaved.length) return true
   if (!(await settleUnsaved(unsaved, 'quitting'))) return false
   await Promise.all(designTabs.all().map((tab) => tab.autosaver?.clear()))
   closeConfirmed = true

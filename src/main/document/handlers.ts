@@ -7,7 +7,8 @@ import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
 import { wholeTabState } from '../tabs/window-copy'
 import type { CommandBus } from './command-bus'
-import { inTurn } from './in-turn'
+import { editsHandedIn } from './edits-in-hand'
+import { inTurn, turnsDone } from './in-turn'
 
 /** A request that names no design means the one in front; one that names a closed design goes to no other. */
 const tabOf = (id: string | null | undefined) => (id == null ? designTabs.active : designTabs.get(id))
@@ -23,15 +24,25 @@ async function dispatchAware(bus: CommandBus, command: Command): Promise<Dispatc
   return { ok: false, error: reason ?? result.error }
 }
 
+/** A word that is being edited waits for its letters: what is undone is that edit, not what came before it. */
+function inHistory(step: (bus: CommandBus) => void): Promise<void> {
+  const { bus } = designTabs.active
+  const edits = turnsDone(bus, 'commands')
+  return inTurn(bus, 'commands', async () => {
+    await edits
+    step(bus)
+  })
+}
+
 export const documentHandlers: Handlers<typeof documentOperations> = {
   async dispatch(command, tabId) {
     const tab = tabOf(tabId)
     if (!tab) return { ok: false, error: mainT('errors.designClosed') }
     return inTurn(tab.bus, 'commands', () => dispatchAware(tab.bus, command))
   },
-  // A word that is being scaled waits for its letters: what is undone is the scaling, not what came before it.
-  undo: () => inTurn(designTabs.active.bus, 'commands', (bus) => void bus.undo()),
-  redo: () => inTurn(designTabs.active.bus, 'commands', (bus) => void bus.redo()),
+  undo: () => inHistory((bus) => bus.undo()),
+  redo: () => inHistory((bus) => bus.redo()),
+  editsHandedIn,
   getState(tabId) {
     const tab = tabOf(tabId)
     if (!tab) throw new Error(mainT('errors.designClosed'))

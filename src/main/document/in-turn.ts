@@ -3,6 +3,10 @@ import type { CommandBus } from './command-bus'
 
 const lastTurns = new WeakMap<CommandBus, Map<string, Promise<unknown>>>()
 
+/** Resolves when all that was asked of this design so far is done, but for one thing. */
+export const turnsDone = (bus: CommandBus, except?: string): Promise<unknown> =>
+  Promise.allSettled([...(lastTurns.get(bus) ?? [])].map(([thing, turn]) => thing !== except && turn))
+
 /** Runs the task when everything that was asked for the same thing of this design before is done, or has failed. */
 export function inTurn<T>(
   bus: CommandBus,

@@ -4,9 +4,9 @@ import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
 import { sidecarErrorText } from '../engine-client'
+import { readyToWrite } from '../files/ready-to-write'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
-import { bringInViewedFile } from '../machine-files/viewed-file'
 import { machineBlocks } from '../stitches/machine-blocks'
 import { sewDesign } from '../stitches/sewn-design'
 import { designTabs } from '../tabs/open-designs'
@@ -19,7 +19,7 @@ import { outputConfig } from './output-folder'
 /** Writes the design in front as one machine file, which the user names. What came of it is told in a dialog. */
 export async function doExport(): Promise<void> {
   const tab = designTabs.active
-  if (!(await bringInViewedFile(tab))) return
+  if (!(await readyToWrite(tab))) return
   const folder = outputConfig.outputFolder ?? (await libraryFolders()).designsFolder
   const file = await desktop.chooseSavePath({
     title: mainT('files.titleExportDesign'),

@@ -1,9 +1,9 @@
 import type { exportOperations } from '../../bridge/export'
 import type { Handlers } from '../../bridge/operation'
 import { desktop } from '../desktop'
+import { readyToWrite } from '../files/ready-to-write'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
-import { bringInViewedFile } from '../machine-files/viewed-file'
 import { designTabs } from '../tabs/open-designs'
 import { doExport } from './export-as'
 import { runExportSet } from './export-set'
@@ -20,14 +20,14 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   },
   async exportDesignMulti(wanted) {
     const tab = designTabs.active
-    if (!(await bringInViewedFile(tab))) return { ok: false, files: [], skipped: [] }
+    if (!(await readyToWrite(tab))) return { ok: false, files: [], skipped: [] }
     const answer = await runMultiFormatExport(tab.bus.getState(), wanted)
     log.info(`[export] ${writtenOf(answer.files)} files written to ${wanted.outputFolder}`)
     return answer
   },
   async exportSet({ baseName, ...wanted }) {
     const tab = designTabs.active
-    if (!(await bringInViewedFile(tab))) return { ok: false, files: [] }
+    if (!(await readyToWrite(tab))) return { ok: false, files: [] }
     const name = baseName.trim() || defaultExportBaseName(tab)
     const answer = await runExportSet(tab.bus.getState(), { ...wanted, baseName: name })
     log.info(`[export-set] Exported ${writtenOf(answer.files)} sizes to ${wanted.outputFolder}`)

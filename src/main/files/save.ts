@@ -5,7 +5,6 @@ import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
-import { bringInViewedFile } from '../machine-files/viewed-file'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
@@ -13,6 +12,7 @@ import { libraryFolders } from '../user-library/library-folders'
 import { isNewerDesignFile, saveQndl } from './design-file'
 import { fileErrorText } from './file-error'
 import { DESIGN_FILTER } from './pick-file'
+import { readyToWrite } from './ready-to-write'
 
 /** A design is written once at a time, each time as it then is. */
 const lastSaves = new WeakMap<DesignTab, Promise<unknown>>()
@@ -95,7 +95,7 @@ export async function saveAsDefaultPath({
 }
 
 export async function saveTabAs(tab: DesignTab): Promise<boolean> {
-  if (!(await bringInViewedFile(tab))) return false
+  if (!(await readyToWrite(tab))) return false
   const filePath = await desktop.chooseSavePath({
     title: mainT('files.titleSaveDesignAs'),
     defaultPath: await saveAsDefaultPath(tab),
@@ -118,7 +118,7 @@ export async function saveTabAs(tab: DesignTab): Promise<boolean> {
 /** Saves the design to its file, or to one that the user chooses; true when it was saved. */
 export async function saveTab(tab: DesignTab): Promise<boolean> {
   if (!tab.filePath) return saveTabAs(tab)
-  return (await bringInViewedFile(tab)) && saveTo(tab, tab.filePath)
+  return (await readyToWrite(tab)) && saveTo(tab, tab.filePath)
 }
 
 export const doSave = () => saveTab(designTabs.active)

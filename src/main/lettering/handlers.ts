@@ -1,6 +1,7 @@
 import type { letteringOperations } from '../../bridge/lettering'
 import type { Handlers } from '../../bridge/operation'
 import type { SavedFont } from '../../shared/lettering/font-face'
+import { inTurn } from '../document/in-turn'
 import { callSidecar } from '../engine-client'
 import { mainT } from '../localisation'
 import { busOf } from '../tabs/open-designs'
@@ -12,9 +13,10 @@ import { warmUp } from './warm-up'
 
 export const letteringHandlers: Handlers<typeof letteringOperations> = {
   previewText: (text, tabId) => previewWord(busOf(tabId), text),
-  addText: (text, tabId, undoGroup) => addWord(busOf(tabId), text, undoGroup),
+  addText: (text, tabId, undoGroup) =>
+    inTurn(busOf(tabId), 'new words', (bus) => addWord(bus, text, undoGroup)),
   editText: (textId, changes, tabId, undoGroup) => editWord(busOf(tabId), textId, changes, undoGroup),
-  putTextOnLine: (wishes, tabId) => putTextOnLine(busOf(tabId), wishes),
+  putTextOnLine: (wishes, tabId) => inTurn(busOf(tabId), 'new words', (bus) => putTextOnLine(bus, wishes)),
 
   async enumerateFonts(wishes) {
     warmUp()

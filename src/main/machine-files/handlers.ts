@@ -1,17 +1,18 @@
 import type { machineFileOperations } from '../../bridge/machine-files'
 import type { Handlers } from '../../bridge/operation'
 import { sidecarErrorText } from '../engine-client'
+import { readyToWrite } from '../files/ready-to-write'
 import { log } from '../log/log'
 import { designTabs } from '../tabs/open-designs'
 import { addRebuiltObjects, openTab } from './import-stitches'
-import { addViewedStitches, bringInViewedFile } from './viewed-file'
+import { addViewedStitches } from './viewed-file'
 
 export const machineFileHandlers: Handlers<typeof machineFileOperations> = {
   editStitchFile: (filePath, tabId) =>
     answered('stitch-edit', filePath, () => addViewedStitches(openTab(tabId), filePath)),
   rebuildStitchDesign: (filePath, tabId) =>
     answered('stitch-rebuild', filePath, () => addRebuiltObjects(filePath, tabId)),
-  bringInStitchFile: (tabId) => bringInViewedFile(openTab(tabId)),
+  bringInStitchFile: (tabId) => readyToWrite(openTab(tabId)),
   stitchFileClosed(filePath, tabId) {
     const tab = designTabs.get(tabId)
     if (tab?.viewedFile?.filePath === filePath) tab.viewedFile = null

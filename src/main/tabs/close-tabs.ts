@@ -1,4 +1,5 @@
 import { confirmDiscardChanges } from '../dialogs/unsaved-prompt'
+import { editsIn } from '../document/edits-in-hand'
 import type { DesignTab } from './design-tab'
 import { designTabs } from './open-designs'
 import { tabsFree } from './tab-holds'
@@ -13,6 +14,7 @@ export async function closeTabs(ids: readonly string[]): Promise<boolean> {
   const closing = ids.flatMap((id) => designTabs.get(id) ?? [])
   const settled: DesignTab[] = []
   for (const tab of closing) {
+    await editsIn(tab.bus)
     if (!(await confirmDiscardChanges(tab, 'closingIt'))) break
     settled.push(tab)
   }

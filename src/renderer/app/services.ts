@@ -3,6 +3,7 @@
 import { followMoves } from '../canvas/stitches/carried-stitches'
 import { followCanvasMenu } from '../context-menu/select-clicked'
 import { followDesignsHold } from '../document/designs-hold'
+import { followWantedEdits } from '../document/edits-in-hand'
 import { followDesigns } from '../document/open-designs'
 import { followAddedShapes } from '../editing/added-shapes'
 import { followLettering } from '../lettering/follow-lettering'
@@ -29,6 +30,7 @@ const SERVICES = [
   followTabSwitch,
   followDesigns,
   followDesignsHold,
+  followWantedEdits,
   followThreadCharts,
   followStitches,
   followMoves,

@@ -4,6 +4,7 @@ import { createStore } from 'zustand/vanilla'
 import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import { appBridge } from '../bridge'
+import { handInEdits } from './edits-in-hand'
 import { shownTabId } from './open-designs'
 
 export interface EditOutcome {
@@ -31,6 +32,7 @@ export async function dispatch(command: Command, tabId = shownTabId()): Promise<
 export const forgetRefusal = (): void => editOutcome.setState({ error: null })
 
 export async function undo(): Promise<void> {
+  await handInEdits()
   await appBridge.undo()
   forgetRefusal()
 }

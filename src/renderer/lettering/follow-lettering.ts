@@ -1,5 +1,6 @@
 // What lettering listens to while the editor is mounted.
 import { appBridge } from '../bridge'
+import { holdEdits } from '../document/edits-in-hand'
 import { onTabSwitch } from '../document/open-designs'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
@@ -11,6 +12,7 @@ import { offerLetteringPanel } from './show-lettering'
 export function followLettering(): () => void {
   const stops = [
     followTypedText(),
+    holdEdits(finishTyping),
     onToolChanged((tool) => {
       if (tool === 'textPlace') offerLetteringPanel()
     }),

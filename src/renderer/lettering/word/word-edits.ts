@@ -5,6 +5,7 @@ import type { TextObject } from '../../../shared/document/text-object'
 import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
+import { holdEdits } from '../../document/edits-in-hand'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
 import { findFace, wordFaceKey } from '../fonts/face-key'
@@ -27,6 +28,12 @@ export interface WordEditing {
 
 export type WordEdits = ReturnType<typeof editWord>
 
+const isInDesign = (tabId: string, textId: string): Promise<boolean> =>
+  readDesign(tabId).then(
+    ({ textObjects }) => textObjects.some(({ id }) => id === textId),
+    () => false,
+  )
+
 /** `word` answers the newest record that the window knows. */
 export function editWord(tabId: string, word: () => TextObject) {
   const store = createStore<WordEditing>(() => ({
@@ -42,6 +49,8 @@ export function editWord(tabId: string, word: () => TextObject) {
   let isUnsent = false
   let isDue = false
   let isClosed = false
+  let sending: Promise<void> = Promise.resolve()
+  let release = () => {}
 
   const show = (changes: WordChanges) =>
     store.setState({ changes: { ...store.getState().changes, ...changes } })
@@ -54,15 +63,15 @@ export function editWord(tabId: string, word: () => TextObject) {
     store.setState({ changes: Object.fromEntries(left) })
   }
 
-  const fail = (error: string) => {
+  const fail = async (error: string) => {
     store.setState({ error })
-    if (isClosed)
+    // Who deleted the word, or closed its design, needn't hear that it is gone.
+    if (isClosed && (await isInDesign(tabId, word().id)))
       showNotice({ source: t('app.app.lettering'), tool: t('app.app.notDone'), text: error, kind: 'error' })
   }
 
   /** One at a time: what is changed meanwhile leaves together. */
   async function sendAll() {
-    if (store.getState().isApplying || !isDue || !hasWording()) return
     store.setState({ isApplying: true })
     while (isDue && hasWording()) {
       isUnsent = false
@@ -72,9 +81,9 @@ export function editWord(tabId: string, word: () => TextObject) {
       try {
         const error = await send(changes)
         if (error === null) drop(changes)
-        else fail(error)
+        else await fail(error)
       } catch (error) {
-        fail(t('app.textTab.letteringCouldNotRebuiltV', { v: (error as Error).message }))
+        await fail(t('app.textTab.letteringCouldNotRebuiltV', { v: (error as Error).message }))
       }
     }
     store.setState({ isApplying: false })
@@ -101,10 +110,12 @@ export function editWord(tabId: string, word: () => TextObject) {
     return null
   }
 
-  const flush = () => {
+  /** Resolves when the word has all changes, or they were refused. */
+  const flush = (): Promise<void> => {
     clearTimeout(timer)
     isDue = isUnsent
-    void sendAll()
+    if (!store.getState().isApplying && isDue && hasWording()) sending = sendAll()
+    return sending
   }
   return {
     store,
@@ -118,7 +129,7 @@ export function editWord(tabId: string, word: () => TextObject) {
     change(changes: WordChanges) {
       show(changes)
       isUnsent = true
-      flush()
+      void flush()
     },
     flush,
     /** The word's own settings show again. */
@@ -130,11 +141,12 @@ export function editWord(tabId: string, word: () => TextObject) {
     },
     open() {
       isClosed = false
+      release = holdEdits(flush)
     },
     /** Nobody sees the settings any more: what was changed is still sent, and a failure is told elsewhere. */
     close() {
       isClosed = true
-      flush()
+      void flush().then(release)
     },
   }
 }

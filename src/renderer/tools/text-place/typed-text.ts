@@ -50,7 +50,12 @@ const change = (changes: Partial<TypedText>) => {
   if (typed) store.setState({ typed: { ...typed, ...changes } })
 }
 export const typeText = (value: string): void => change({ value, error: null })
-export const cancelTyping = (): void => store.setState({ typed: null })
+const close = () => store.setState({ typed: null })
+
+/** What is being made into lettering already is undone like any other edit. */
+export function cancelTyping(): void {
+  if (!getTypedText()?.isFinishing) close()
+}
 
 /** The lettering that the wording would become; null while no font is known. */
 export function newText({ value: text, at: position }: TypedText): NewText | null {
@@ -92,7 +97,7 @@ async function addLettering(typed: TypedText): Promise<string | null> {
 
   rememberFont(face)
   const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
-  cancelTyping()
+  close()
   if (tabId === shownTabId()) armTool('select')
   setSelection(letters, tabId)
   if (isPinned) {
