@@ -324,13 +324,15 @@ const geoGlitterStar = () => [
   glitterDiamond(52, 2, 5.4),
 ]
 
+/** The lowest ray is the trail on which it rose. */
 const geoFirework = () => [
   star(8, 8, 4.2, { first: -67.5 }).straight(),
-  Array.from({ length: 12 }, (_, i) => {
-    const reach = i % 2 === 0 ? 1 : 0.72
+  Array.from({ length: 11 }, (_, i) => {
+    const reach = i % 2 === 0 ? 0.72 : 1
     const ray = k`${15 * reach} 0, ${40 * reach} -3.4, ${54 * reach} 0, ${40 * reach} 3.4`
-    return ray.turned(30 * i - 90).straight()
+    return ray.turned(30 * i + 120).straight()
   }),
+  k`-2.4 18, 2.4 18, 2 80, -2 80`.straight(),
 ]
 
 const geoCoupe = () => {

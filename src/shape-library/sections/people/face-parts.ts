@@ -1,6 +1,5 @@
 import {
   arc,
-  around,
   both,
   design,
   dot,
@@ -88,9 +87,9 @@ const grin = () => {
 }
 
 const laugh = () =>
-  k`-54 -26 c, -26 -32, 26 -32, 54 -26 c, 56 4, 36 38, 0 40, -36 38, -56 4`.holed(
-    k`-45 -20.6 c, -20 -25, 20 -25, 45 -20.6 c, 43 -11, 38 -8, -38 -8, -43 -11`,
-    k`-27 26, -19 14, -7 11, 0 15, 7 11, 19 14, 27 26, 14 32.4, 0 34, -14 32.4`,
+  k`-58 -32 c, -30 -24, 30 -24, 58 -32 c, 58 -4, 38 30, 0 36, -38 30, -58 -4`.holed(
+    k`-49 -24 c, -26 -18, 26 -18, 49 -24 c, 46 -9 c, 20 -5, -20 -5, -46 -9 c`,
+    k`-24 20, -14 10, 0 13, 14 10, 24 20, 13 27.4, 0 29.4, -13 27.4`,
   )
 
 const lips = () => [
@@ -123,14 +122,21 @@ const beard = () =>
     both(stroke(3.4, k`32 4, 31 16, 26 28`)),
   )
 
+/** Curls over the forehead and down to the shoulders, open where the neck is. */
 const curlyHair = () => {
-  const curls = around(9, dot(0, 0, 17), { radius: 37 })
-  const face = k`-23 -3 c, -12 -13, 0 -5, 12 -13, 23 -3 c, 25 14, 15 31, 0 34, -15 31, -25 14`
-  const curl = (degrees: number) =>
-    stroke(3.4, arc(7, 190, 400, 6))
-      .at(0, -39)
-      .turned(degrees)
-  return fused(dot(0, 0, 38), curls).holed(face, [-80, -40, 0, 40, 80].map(curl))
+  const places = [...arc(41, 130, 410, 10)]
+  const forehead = k`-17 -20, 0 -24, 17 -20`
+  return fused(
+    stroke(22, arc(34, 130, 410, 16)),
+    places.map(({ x, y }) => dot(x, y, 15)),
+    forehead.nodes.map(({ x, y }) => dot(x, y, 11)),
+  ).holed(
+    places.slice(1, -1).map((_, i) =>
+      stroke(3.4, arc(7, 190, 400, 6))
+        .at(0, -41)
+        .turned(28 * i - 112),
+    ),
+  )
 }
 
 export const shapes = section(

@@ -28,7 +28,6 @@ import {
   teardrop,
 } from '../../../drawing'
 import { quartered } from '../../../kits/emblems'
-import { cloud } from '../../../kits/motifs'
 import * as sky from './sky'
 import * as things from './things'
 
@@ -92,7 +91,7 @@ export const shapes = section(
   solo('teardrop', 'Teardrop', () => teardrop().scaled(0.66, 1).curved()),
   solo('lightning', 'Lightning Bolt', lightning),
   sketch('sun', 'Sun', sky.sun),
-  solo('cloud', 'Cloud', { wide: true }, () => cloud().curved()),
+  design('cloud', 'Cloud', sky.puffyCloud),
   sketch('sunCloud', 'Sun & Cloud', { fit: 'proportions' }, sky.sunBehindCloud),
   sketch('rainbow', 'Rainbow', { wide: true }, sky.rainbow),
   sketch('raindrops', 'Raindrops', { fit: 'proportions' }, sky.raindrops),
@@ -113,7 +112,7 @@ export const shapes = section(
   sketch('lock', 'Padlock', { fit: 'proportions' }, things.padlock),
   sketch('bell', 'Bell', { fit: 'proportions' }, things.bell),
   sketch('musicNote', 'Music Note', { fit: 'proportions' }, things.musicNote),
-  sketch('musicNotes', 'Music Notes (pair)', { fit: 'proportions' }, things.musicNotes),
+  design('musicNotes', 'Music Notes (pair)', things.musicNotes),
   sketch('anchor', 'Anchor', { fit: 'proportions' }, things.anchor),
   sketch('paw', 'Paw Print', { fit: 'proportions' }, paw),
   solo('bone', 'Bone', { wide: true }, bone),

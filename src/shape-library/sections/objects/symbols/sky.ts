@@ -6,7 +6,9 @@ import {
   box,
   crescent,
   disc,
+  dot,
   each,
+  fused,
   k,
   ngon,
   oval,
@@ -32,6 +34,9 @@ export const sunBehindCloud = () => [
 ]
 
 export const rainbow = () => each([1, 0.8, 0.6], (radius) => sector(radius, radius - 0.15, 180, 360, 20))
+
+export const puffyCloud = () =>
+  fused(dot(-34, -19, 19), dot(-7, -34, 27), dot(30, -23, 23), box(-34, -24, 30, 0))
 
 export const raindrops = () => {
   const drop = teardrop().scaled(0.66, 1)

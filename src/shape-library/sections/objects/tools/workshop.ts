@@ -1,5 +1,5 @@
 // What hangs over the workbench and stands beside it.
-import { arc, box, dot, fused, k, layered, stroke } from '../../../drawing'
+import { arc, box, dot, fused, k, layered, ngon, stroke } from '../../../drawing'
 import { symmetric } from './power-tools'
 
 export const handPlane = () =>
@@ -18,43 +18,43 @@ export const chisel = () =>
 
 export const socketWrench = () =>
   fused(
-    box(-15, -33, 15, -20, 5.4),
-    k`-4.4 -31 c, -3.4 -37.4 c, 4.4 -37.4 c, 5.4 -31 c`,
-    k`-8 -22 c, 8 -22 c, 8 -3 c, 6.6 0 c, -6.6 0 c, -8 -3 c`,
-    stroke(
-      (share) => 7.4 + 3.6 * Math.min(1, Math.max(0, (share - 0.35) / 0.25)),
-      k`-12 -26.6, -50 -31, -96 -36`,
-      'butt',
-      'round',
-    ),
+    dot(0, -108, 17),
+    k`-7 -96 c, 7 -96 c, 4.6 -78, 4.6 -46 c, 8 -42 c, 8 -4, 5 0, -5 0, -8 -4, -8 -42 c, -4.6 -46 c, -4.6 -78`,
   )
-    .holed(stroke(2.4, k`-3.4 -10, 3.4 -10`, 'butt'), dot(-90, -35.4, 2.4), dot(0, -26.6, 2.4))
-    .turned(-24, 0, -20)
+    .holed(ngon(6, 8.4).at(0, -108).cornered(), stroke(2.8, k`0 -34, 0 -12`, 'butt'))
+    .turned(30, 0, -60)
 
 export const sledgehammer = () =>
   fused(
-    box(-26, -112, 26, -86),
-    stroke((share) => 7.2 + 1.8 * share, k`0 -88, 0 -40, 0 0`, 'butt', 'round'),
-  ).turned(30, 0, -50)
+    k`-33 -113 c, -29 -117 c, -16 -117 c, -12 -114 c, 12 -114 c, 16 -117 c, 29 -117 c, 33 -113 c, 33 -95 c, 29 -91 c, 16 -91 c, 12 -94 c, -12 -94 c,
+      -16 -91 c, -29 -91 c, -33 -95 c`,
+    stroke((share) => 7 + 3 * share, k`0 -96, 0 -30, 0 36`, 'butt', 'round'),
+  )
+    .holed(
+      stroke(2.8, k`-20 -111, -20 -97`, 'butt'),
+      stroke(2.8, k`20 -111, 20 -97`, 'butt'),
+      stroke(3, k`0 4, 0 26`, 'butt'),
+    )
+    .turned(30, 0, -50)
 
+/** The claw is turned towards us, so that its notch shows. */
 export const crowbar = () => {
-  const neck = [...arc(16, 180, 400, 7, 16, -112)]
-  const end = neck[7]
-  const claw = k`-1 -6.5 c, 14.6 -6.8 c, 9.2 0 c, 14.6 6.8 c, -1 6.5 c`
+  const neck = [...arc(15, 180, 350, 7, 15, -112)]
   return fused(
-    stroke(11, k`0 -12, 0 -70, ${neck}`, 'butt'),
-    claw.at(end.x, end.y, 490),
-    k`-5.5 -20 c, 5.5 -20 c, 6.6 9.2 c, 2.8 10.6 c, -5 -4`,
-  ).turned(36, 0, -60)
+    stroke(10, k`0 -12, 0 -70, ${neck}`, 'butt'),
+    k`24.8 -117 c, 34.8 -117 c, 42 -84 c, 35 -82 c, 30 -97 c, 25 -82 c, 18 -84 c`,
+    k`-5 -20 c, 5 -20 c, 8 -6, 18 8 c, 12 13 c, -1 2`,
+  ).turned(30, 0, -60)
 }
 
-export const utilityKnife = () => [
-  k`-56 -11, -50 -18, -30 -20, -6 -18.8 c, -2 -23, 4 -24.6, 10 -23, 14 -18.4 c, 30 -17, 40 -14 c, 40 -5 c, 20 -2, -30 -2, -50 -4`.holed(
-    dot(-34, -11, 2.6),
-    stroke(2.6, k`-18 -10, 30 -9.6`, 'butt'),
-  ),
-  k`43 -14 c, 53 -14 c, 65 -2.6 c, 43 -2.6 c`.holed(dot(49, -8.4, 2)),
-]
+export const utilityKnife = () =>
+  [
+    k`-62 -10, -56 -20, -40 -23, -16 -20, 12 -21 c, 24 -15 c, 24 3 c, 4 5, -16 1, -40 7, -56 4`.holed(
+      dot(-46, -8, 3.4),
+      stroke(6, k`-22 -10, 8 -9.4`),
+    ),
+    k`27.4 -14 c, 42 -14 c, 66 3 c, 27.4 3 c`,
+  ].map((piece) => piece.turned(-32))
 
 export const caulkingGun = () => {
   const cartridge =
@@ -94,22 +94,18 @@ export const toolBelt = () => {
   return layered([pouches, [hammer, buckle], kept, stroke(12, k`-64 -86, 0 -89.6, 64 -86`, 'butt')])
 }
 
+/** Two jaws on a foot, and the screw that closes them. */
 export const benchVice = () =>
   fused(
-    k`-46 0 c, -43 -7 c, -38 -7 c, -38 -42 c, -52 -42 c, -52 -48 c, -38 -48 c, -38 -58 c, -7.4 -58 c, -7.4 -34 c, -2.6 -34 c, -2.6 -58 c, 22 -58 c,
-      26 -46 c, 26 -24 c, 10 -24 c, 10 -7 c, 31 -7 c, 34 0 c`,
-    stroke(6.4, k`24 -33, 46 -33`, 'butt'),
-    box(42, -39, 52, -27, 2.4),
-    stroke(4.6, k`47 -56, 47 -10`),
-    dot(47, -58, 4.4),
-    dot(47, -8, 4.4),
-  ).holed(
-    stroke(2.4, k`-14 -54, -14 -46`, 'butt'),
-    stroke(2.4, k`7 -54, 7 -46`, 'butt'),
-    stroke(2.6, k`-30 -30, -16 -16`, 'butt'),
+    k`-44 -64 c, -7 -64 c, -7 -52 c, -14 -47 c, -14 -34 c, 4 -34 c, 4 -47 c, -2 -52 c, -2 -64 c, 25 -64 c, 25 -16 c, 0 -16 c, 4 -7 c, 22 -7 c,
+      22 0 c, -50 0 c, -50 -7 c, -32 -7 c, -28 -16 c, -44 -16 c`,
+    stroke(7, k`24 -27, 48 -27`, 'butt'),
+    stroke(4.6, k`48 -54, 48 0`),
+    dot(48, -27, 6.4),
+    dot(48, -55, 4.6),
+    dot(48, 1, 4.6),
   )
 
-/** Its opening stands between the legs, over the spreader and round the treads. */
 export const stepLadder = () =>
   k`-20 -108, 20 -108, 20 -100, 15 -100, 37 0, 29 0, 24.4 -21, -24.4 -21, -29 0, -37 0, -15 -100, -20 -100`
     .straight()

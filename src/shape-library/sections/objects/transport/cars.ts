@@ -1,25 +1,34 @@
 // Cars of today.
-import { box, dot, fused, k, layered, stroke } from '../../../drawing'
+import { box, dot, fused, k, layered, type Piece, row, star, stroke } from '../../../drawing'
 import { arch, leftward, wheel, wheels } from '../../../kits/vehicles'
 
-const saloon = () => [
+const saloon = (...doors: readonly Piece[]) => [
   k`-58 -11 c, ${arch(-35, 11, -11)}, ${arch(36, 11, -11)}, 58 -11 c, 60.4 -15, 60 -22, 56 -26.4, 44 -29.4, 25 -32 c,
     14 -41.6, 6 -46.6, -6 -48.2, -20 -47.6, -31 -43.4, -43 -33 c, -54 -31.6, -59 -29, -60 -22, -59.6 -14`.holed(
     k`-1.6 -44 c, 5 -42.4, 9.6 -39, 17 -32.6 c, -1.6 -32.6 c`,
     k`-6.6 -44.4 c, -6.6 -32.6 c, -36.6 -32.6 c, -28.6 -40, -19 -43.8`,
     dot(52.4, -21.4, 2.4),
+    doors,
   ),
   wheels(11, -35, 36),
 ]
 
 export const sedan = () => leftward(...saloon())
-export const taxi = () => leftward(...saloon(), box(-15, -59, 7, -50.8, 2).detail())
 
+/** Known by its sign and the chequers on its doors. */
+export const taxi = () =>
+  leftward(
+    ...saloon(...row(5, 8, box(-18.4, -25.6, -13.6, -20.8))),
+    k`-17 -50.8 c, -15 -62 c, 9 -62 c, 11 -50.8 c`.holed(stroke(3, k`-9 -56.4, 3 -56.4`, 'butt')).detail(),
+  )
+
+/** White doors with a star, and two lamps. */
 export const policeCar = () =>
   leftward(
-    ...saloon(),
-    k`-13 -50.8 c, -10.6 -57 c, -5.6 -57 c, -5.6 -50.8 c`.detail(),
-    k`-2.4 -50.8 c, -2.4 -57 c, 2.6 -57 c, 5 -50.8 c`.detail(),
+    ...saloon(k`-16 -28.6 c, 17 -28.6 c, 17 -14 c, -16 -14 c`),
+    star(5, 6.6, 3).at(0.5, -20.8).cornered().detail(),
+    k`-14 -51 c, -11.6 -60 c, -5.8 -60 c, -5.8 -51 c`.detail(),
+    k`-2.4 -51 c, -2.4 -60 c, 3.4 -60 c, 5.8 -51 c`.detail(),
   )
 
 export const hatchback = () =>

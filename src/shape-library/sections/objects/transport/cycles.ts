@@ -189,9 +189,9 @@ export const sidecar = () => {
     { x: -49, radius: 12, tyre: 4 },
     { x: 48, radius: 12, tyre: 4 },
   )
-  const boat = k`-31 -18 c, ${arch(2, 10, -18)}, 30 -18 c, 37 -22, 36 -29, 26 -33, 13 -34 c, 11.4 -47 c, 6 -47 c, 5 -34 c, -10 -33 c,
-    -13 -40, -24 -41, -32 -34, -35 -25`
-  return layered([boat.holed(stroke(2.6, k`-26 -27, -13 -25`, 'butt')), wheel(2, 10), motorcycle])
+  const boat = k`-38 -15 c, ${arch(0, 11, -15)}, 34 -15 c, 50 -20, 52 -27, 40 -34, 20 -37 c, 17 -54 c, 11 -54 c, 11 -37 c, -8 -36 c,
+    -12 -46, -28 -49, -38 -40, -42 -26`
+  return layered([boat.holed(stroke(2.8, k`-32 -26, -15 -25`, 'butt')), wheel(0, 11), motorcycle])
 }
 
 export const quadBike = () =>
