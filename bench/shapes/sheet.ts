@@ -109,7 +109,7 @@ function drawIcon(context: SKRSContext2D, shape: LibraryShapeDef): void {
   icon.scale(ICON / 16, ICON / 16)
   const path = new Path2D(iconPath(shape))
   icon.strokeStyle = '#222'
-  icon.lineWidth = 0.9
+  icon.lineWidth = 0.7
   icon.lineJoin = 'round'
   icon.stroke(path)
   icon.fillStyle = '#2224'

@@ -30,7 +30,7 @@ const Picture = ({ path, isOpen, size = ICON_PX }: { path: string; isOpen?: bool
       fillOpacity={0.3}
       fillRule="evenodd"
       stroke="currentColor"
-      strokeWidth={0.9}
+      strokeWidth={0.7}
       strokeLinejoin="round"
     />
   </svg>
