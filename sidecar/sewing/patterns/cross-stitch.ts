@@ -18,7 +18,7 @@ const CROSS = 25
 const SIZES = [1, 0.9, 0.8, 0.7, 0.6]
 /** Regions of which larger ones fill less than this share get these. */
 const FILLED = 0.65
-const SMALL = [0.5, 0.45, 0.4, 0.35]
+const SMALL = [0.5, 0.4]
 /** So much more has to be filled by the next smaller ones. */
 const MORE = 1.1
 /** Only regions without room for any other get these. */
