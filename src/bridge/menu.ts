@@ -38,6 +38,7 @@ export type AppScreen =
  */
 export const APP_ACTIONS = [
   'newProjectBlank',
+  'newProjectMonogram',
   'newProjectTrace',
   'newProjectStitchFile',
   'newProjectTemplate',
@@ -45,6 +46,7 @@ export const APP_ACTIONS = [
   'openStitchFile',
   'importTemplate',
   'addTemplate',
+  'monogram',
   'outputFolder',
 ] as const
 export type AppAction = (typeof APP_ACTIONS)[number]

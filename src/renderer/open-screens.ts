@@ -2,6 +2,7 @@
 // they are.
 import { createStore } from 'zustand/vanilla'
 import type { AppScreen } from '../bridge/menu'
+import type { MonogramRecord } from '../shared/document/placed-records'
 
 /** What each is opened with. */
 export interface ScreenProps {
@@ -15,6 +16,12 @@ export interface ScreenProps {
   settings: object
   about: object
   tipsAndKeys: object
+  monogram: {
+    /** A placed monogram that is opened again. */
+    readonly edit?: MonogramRecord
+    /** The design was begun for the monogram. */
+    readonly isNewDesign?: boolean
+  }
   /** Without ids, the whole design. */
   resize: { readonly shapeIds?: readonly string[] }
 }
@@ -48,6 +55,8 @@ const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
   import: () => openScreen('import'),
   designNotes: () => openScreen('designNotes'),
   about: () => openScreen('about'),
+  monogram: () => openScreen('monogram'),
+  monogramNew: () => openScreen('monogram', { isNewDesign: true }),
 }
 
 /** Undefined while there is no such screen. */

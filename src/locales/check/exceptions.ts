@@ -60,7 +60,6 @@ export const TO_COME = [
   'framePicker',
   'hooping',
   'library',
-  'monogram',
   'multiHoop',
   'multiHoopCalibration',
   'photoStitch',

@@ -45,7 +45,7 @@ export const onboarding = {
       title: 'Start from anything',
       text: 'New Design lets you auto-digitize or trace an image, open an existing stitch file, start from a template, or build a monogram or photo stitch.',
       textForNow:
-        'New Design lets you begin with an empty hoop, trace an image or open an existing stitch file.',
+        'New Design lets you begin with an empty hoop, trace an image, open an existing stitch file or build a monogram.',
       hint: 'File › New Design…  ·  Ctrl+Shift+N',
     },
     shape: {

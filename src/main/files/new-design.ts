@@ -2,6 +2,7 @@ import { type DesignDocument, emptyDocument } from '../../shared/document/design
 import { defaultThreadChartSettings } from '../../shared/document/thread-chart-settings'
 import { DEFAULT_PREFERENCES } from '../../shared/preferences/preferences'
 import { isThreadChartId } from '../../shared/threads/charts'
+import { pushToWindow } from '../bridge'
 import { log } from '../log/log'
 import { appPreferences } from '../preferences/app-preferences'
 import { designTabs } from '../tabs/open-designs'
@@ -35,7 +36,7 @@ export function startDesignsWithPreferences() {
   first.bus.markSaved()
 }
 
-export type NewProjectKind = 'blank' | 'template'
+export type NewProjectKind = 'blank' | 'monogram' | 'template'
 
 /** Starts a new design. It opens once the user has chosen what it begins with. */
 export async function doNewProject(kind: NewProjectKind, givenPath?: string): Promise<void> {
@@ -43,7 +44,8 @@ export async function doNewProject(kind: NewProjectKind, givenPath?: string): Pr
   if (kind === 'template') return openTemplateAsNewDesign(givenPath)
   // Whoever asks for a blank design gets one more, even beside an untouched one.
   openInNewTab('newDesign', { reusePristine: false })
-  log.info('[file] New project: blank design')
+  log.info(`[file] New project: ${kind}`)
+  if (kind === 'monogram') pushToWindow('onShowAppScreen', 'monogramNew')
 }
 
 export const doNew = () => doNewProject('blank')

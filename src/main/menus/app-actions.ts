@@ -1,4 +1,5 @@
 import type { AppAction } from '../../bridge/menu'
+import { pushToWindow } from '../bridge'
 import { doSetOutputFolder } from '../export/output-folder'
 import { doNewProject } from '../files/new-design'
 import { doAddTemplate, doImportTemplate } from '../files/templates'
@@ -9,6 +10,7 @@ import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 /** The actions that the window may run by name. Each asks for its file and tells the user of failures itself. */
 export const appActions: Readonly<Record<AppAction, () => unknown>> = {
   newProjectBlank: () => doNewProject('blank'),
+  newProjectMonogram: () => doNewProject('monogram'),
   newProjectTrace: () => doNewWith('image', doImportTraceArtwork),
   newProjectStitchFile: () => doNewWith('stitchFile', doOpenStitchFile),
   newProjectTemplate: () => doNewProject('template'),
@@ -16,5 +18,6 @@ export const appActions: Readonly<Record<AppAction, () => unknown>> = {
   openStitchFile: () => doOpenStitchFile(),
   importTemplate: () => doImportTemplate(),
   addTemplate: () => doAddTemplate(),
+  monogram: () => pushToWindow('onShowAppScreen', 'monogram'),
   outputFolder: () => doSetOutputFolder(),
 }

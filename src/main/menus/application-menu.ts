@@ -133,7 +133,10 @@ export function buildMenu() {
     },
     {
       label: mt('tools'),
-      submenu: [screenItem('toolsMenu.designNotes', 'designNotes')],
+      submenu: [
+        screenItem('toolsMenu.designNotes', 'designNotes'),
+        screenItem('toolsMenu.monogram', 'monogram'),
+      ],
     },
     {
       label: mt('window'),

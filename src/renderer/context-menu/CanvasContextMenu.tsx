@@ -25,6 +25,7 @@ function OpenMenu({ request }: { request: MenuRequest }) {
   const situation: Situation = {
     shapes,
     textObjects: useDesign((design) => design.textObjects),
+    monograms: useDesign((design) => design.monograms),
     selection: useSelection(),
     hidden: useHiddenShapes(),
     tool: useTool(),

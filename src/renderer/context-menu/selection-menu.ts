@@ -24,6 +24,7 @@ import {
 } from './common-entries'
 import { groupEntries } from './group-entries'
 import { letteringEntries } from './lettering-entries'
+import { monogramEntries } from './monogram-entries'
 import { sewOrderMenu } from './sew-order-menu'
 import type { Situation } from './situation'
 import { transformMenu } from './transform-menu'
@@ -32,7 +33,11 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
   const { shapes, selection, hidden } = situation
   const n = selection.length
   const closeShape = closeShapeEntry(situation)
-  const special = [...letteringEntries(situation), ...(closeShape ? [closeShape] : [])]
+  const special = [
+    ...monogramEntries(situation),
+    ...letteringEntries(situation),
+    ...(closeShape ? [closeShape] : []),
+  ]
   const units = alignUnits(shapes, selection).length
   return present([
     ...special,

@@ -1,3 +1,4 @@
+import type { DesignDocument } from '../../shared/document/design-document'
 import type { OverlapSettings } from '../../shared/document/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
@@ -8,6 +9,7 @@ import type { ToolId } from '../tools/tool-id'
 export interface Situation {
   readonly shapes: readonly Shape[]
   readonly textObjects: readonly TextObject[]
+  readonly monograms?: DesignDocument['monograms']
   readonly selection: readonly string[]
   readonly hidden: ReadonlySet<string>
   readonly tool: ToolId | null

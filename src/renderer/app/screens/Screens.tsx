@@ -18,6 +18,7 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   settings: loadedLater(() => import('../../settings/SettingsScreen'), 'SettingsScreen'),
   about: loadedLater(() => import('../../settings/about/AboutDialog'), 'AboutDialog'),
   tipsAndKeys: loadedLater(() => import('../../help/TipsAndKeys'), 'TipsAndKeys'),
+  monogram: loadedLater(() => import('../../monogram/MonogramScreen'), 'MonogramScreen'),
   resize: loadedLater(() => import('../../actions/resize/ResizeDialog'), 'ResizeDialog'),
 }
 

@@ -1,0 +1,50 @@
+import type { MonogramAnswer } from '../../bridge/monogram'
+import type { ResolvedMonogram } from '../../shared/monogram/resolved-monogram'
+import { LAYOUT_LETTERS } from '../../shared/monogram/template'
+import { useTranslation } from '../localisation'
+import styles from './MonogramScreen.module.css'
+import { sewnMonogram } from './sewn-monogram'
+
+interface FiguresProps {
+  answer: MonogramAnswer | null
+  resolved: ResolvedMonogram
+}
+
+function useFigures({ answer }: FiguresProps) {
+  const { t } = useTranslation()
+  if (!answer?.ok) return null
+  const { widthMm, heightMm, payload } = answer
+  const stitches = sewnMonogram(answer)!.stitchCount
+  const colours = new Set(payload.shapes.map(({ color }) => color.toLowerCase())).size
+  return {
+    size: `${Math.round(widthMm)} × ${Math.round(heightMm)} mm`,
+    objects: t('monogram.objects', { count: payload.shapes.length }),
+    stitches: t('monogram.stitches', { count: stitches, n: stitches.toLocaleString('en') }),
+    colours: t('monogram.colours', { count: colours }),
+  }
+}
+
+/** The monogram in one line. */
+export function Summary(props: FiguresProps) {
+  const { t } = useTranslation()
+  const figures = useFigures(props)
+  const { template, initials, letters } = props.resolved
+  const sewn = LAYOUT_LETTERS[letters.layout]
+    ? t('monogram.letters', { count: initials.length })
+    : t('monogram.aName')
+  const parts = figures ? [sewn, figures.size, figures.stitches, figures.colours] : []
+  return <span className={styles.summary}>{[template.label, ...parts].join(' · ')}</span>
+}
+
+export function Figures(props: FiguresProps) {
+  const figures = useFigures(props)
+  return (
+    <span className={styles.figures}>
+      <strong>{props.resolved.template.label}</strong>
+      <span>{figures?.size ?? '–'}</span>
+      <span>{figures?.objects ?? '–'}</span>
+      <span>{figures?.stitches ?? '–'}</span>
+      <span>{figures?.colours ?? '–'}</span>
+    </span>
+  )
+}

@@ -1,0 +1,120 @@
+import { useEffect, useMemo, useState } from 'react'
+import { resolveMonogram } from '../../shared/monogram/resolved-monogram'
+import {
+  cleanMonogramSettings,
+  defaultMonogramSettings,
+  type MonogramSettings,
+} from '../../shared/monogram/settings'
+import { useDesignsHold } from '../document/designs-hold'
+import { useHelpContext } from '../help/context-help'
+import { LearnLink } from '../help/LearnLink'
+import { ensureFonts } from '../lettering/fonts/font-list'
+import { useTranslation } from '../localisation'
+import type { ScreenProps } from '../open-screens'
+import { Button, Notice, Screen } from '../ui'
+import { Figures, Summary } from './Figures'
+import { Gallery, type GalleryTab } from './gallery/Gallery'
+import { monogramTiles } from './gallery/tiles'
+import styles from './MonogramScreen.module.css'
+import { placeMonogram } from './place-monogram'
+import { SaveAsTemplate } from './SaveAsTemplate'
+import {
+  addMyMonogram,
+  loadLastSettings,
+  loadMyMonograms,
+  type MyMonogram,
+  saveLastSettings,
+  saveMyMonograms,
+} from './saved-monograms'
+import { MonogramSettingsPanel } from './settings/MonogramSettingsPanel'
+import { sewnMonogram } from './sewn-monogram'
+import { MonogramStage } from './stage/MonogramStage'
+import { useBuiltMonogram } from './use-built-monogram'
+
+type MonogramScreenProps = ScreenProps['monogram'] & { onClose: () => void }
+
+/** Makes a monogram from a template, or opens a placed one again. */
+export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramScreenProps) {
+  const { t } = useTranslation()
+  useHelpContext('monogram')
+  useDesignsHold('app.app.theMonogramScreen')
+  useEffect(() => void ensureFonts(), [])
+  const [settings, setSettings] = useState<MonogramSettings>(() =>
+    edit ? cleanMonogramSettings(edit.settings) : (loadLastSettings() ?? defaultMonogramSettings()),
+  )
+  useEffect(() => saveLastSettings(settings), [settings])
+  const [mine, setMine] = useState<readonly MyMonogram[]>(loadMyMonograms)
+  const [tab, setTab] = useState<GalleryTab>('all')
+  const [isPlacing, setIsPlacing] = useState(false)
+  const tiles = useMemo(() => monogramTiles(mine), [mine])
+  const resolved = useMemo(() => resolveMonogram(settings), [settings])
+  const { answer, isStale } = useBuiltMonogram(settings, edit?.groupId)
+
+  const keep = (next: readonly MyMonogram[]) => {
+    setMine(next)
+    saveMyMonograms(next)
+  }
+  const place = async () => {
+    if (!answer?.ok || isStale || isPlacing) return
+    setIsPlacing(true)
+    if (await placeMonogram(answer, settings, isNewDesign)) onClose()
+    else setIsPlacing(false)
+  }
+  const notes = answer?.ok ? answer.notes.join(' ') : answer?.error
+
+  return (
+    <Screen
+      title={t(edit ? 'monogram.editTitle' : 'monogram.title')}
+      icon="monogram"
+      onClose={onClose}
+      tools={
+        <>
+          <Summary answer={answer} resolved={resolved} />
+          <LearnLink id="monogram" />
+          <SaveAsTemplate
+            label={resolved.template.label}
+            onSave={(name) => {
+              keep(addMyMonogram(mine, name, settings))
+              setTab('mine')
+            }}
+          />
+        </>
+      }
+      aside={<Figures answer={answer} resolved={resolved} />}
+      actions={
+        <>
+          <Button size="large" onClick={onClose}>
+            {t('monogram.cancel')}
+          </Button>
+          <Button size="large" look="primary" disabled={!answer?.ok || isStale || isPlacing} onClick={place}>
+            {t(edit ? 'monogram.replace' : 'monogram.addToDesign')}
+          </Button>
+        </>
+      }
+    >
+      <div className={styles.room}>
+        <Gallery
+          tiles={tiles}
+          tab={tab}
+          settings={settings}
+          onTab={setTab}
+          onChoose={setSettings}
+          onRemove={(id) => keep(mine.filter((one) => one.id !== id))}
+        />
+        <div className={styles.middle}>
+          {notes && (
+            <div role="status" className={styles.notes}>
+              <Notice kind={answer?.ok ? 'info' : 'error'}>{notes}</Notice>
+            </div>
+          )}
+          <MonogramStage sewn={sewnMonogram(answer)} size={settings.size} isBuilding={isStale} />
+        </div>
+        <MonogramSettingsPanel
+          settings={settings}
+          resolved={resolved}
+          onChange={(changes) => setSettings({ ...settings, ...changes })}
+        />
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,49 @@
+// Puts a finished monogram into the design in front: one undo step.
+import type { BuiltMonogram } from '../../bridge/monogram'
+import type { MonogramSettings } from '../../shared/monogram/settings'
+import { sizePreset } from '../../shared/monogram/sizes'
+import { dispatch, undo } from '../document/edits'
+import { setSelection } from '../document/selection'
+import { t } from '../localisation'
+import { showNotice } from '../notices/notices'
+import { getCanvas } from '../view/canvas-handle'
+import { buildMonogram } from './use-built-monogram'
+
+/**
+ * A design that begins with the monogram gets the hoop that it is made for. Answers whether all went well; the user is told
+ * of what did not.
+ */
+export async function placeMonogram(
+  { payload }: BuiltMonogram,
+  settings: MonogramSettings,
+  isNewDesign: boolean,
+): Promise<boolean> {
+  const undoGroup = `monogram:${Date.now()}`
+  const hoop = isNewDesign && sizePreset(settings.size)?.hoop
+  let placed = payload
+  if (hoop) {
+    const sized = await dispatch({ type: 'SetHoopSize', payload: hoop, undoGroup })
+    if (!sized.ok) return refused(sized.error, 'app.app.hoopCouldNotSet')
+    const built = await buildMonogram(settings)
+    if (!built.ok) {
+      await undo()
+      return refused(built.error, 'app.app.monogramCouldNotPutInto')
+    }
+    placed = built.payload
+  }
+  const answer = await dispatch({ type: 'PlaceMonogram', payload: placed, undoGroup })
+  if (!answer.ok) {
+    if (hoop) await undo()
+    return refused(answer.error, 'app.app.monogramCouldNotPutInto')
+  }
+  const ids = placed.shapes.map(({ id }) => id)
+  setSelection(ids)
+  if (hoop) getCanvas()?.fitToView()
+  else getCanvas()?.revealShapes(ids)
+  return true
+}
+
+function refused(error: string, otherwise: string): false {
+  showNotice({ tool: t('monogram.title'), text: error || t(otherwise), kind: 'error' })
+  return false
+}

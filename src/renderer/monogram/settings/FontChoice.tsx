@@ -1,0 +1,61 @@
+import type { FontRef } from '../../../shared/monogram/template'
+import { faceKey, findFace } from '../../lettering/fonts/face-key'
+import { fontScreenHint } from '../../lettering/fonts/font-hints'
+import { useFontList } from '../../lettering/fonts/font-list'
+import { useTranslation } from '../../localisation'
+import { Row, Select, type SelectOption } from '../../ui'
+import styles from './MonogramSettingsPanel.module.css'
+
+interface FontChoiceProps {
+  label: string
+  font: FontRef
+  onChange: (font: FontRef) => void
+}
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+
+/** Faces are judged at the height that letters of a monogram have. */
+const JUDGED_AT_MM = 40
+
+export function FontChoice({ label, font, onChange }: FontChoiceProps) {
+  const { t } = useTranslation()
+  const { fonts } = useFontList()
+  const key = faceKey(font)
+  const face = findFace(fonts, key)
+  const quality = face && fontScreenHint(face, JUDGED_AT_MM)
+  const options = fonts
+    .map(
+      (face): SelectOption<string> => ({
+        value: faceKey(face),
+        label: `${face.family} ${face.style}`.trim(),
+        group: t(face.builtin ? 'monogram.fonts.builtin' : 'monogram.fonts.installed'),
+      }),
+    )
+    .sort(
+      (a, b) =>
+        Number(b.group === t('monogram.fonts.builtin')) - Number(a.group === t('monogram.fonts.builtin')),
+    )
+  const missing = { value: key, label: `${font.family} ${font.path.split('#')[1] ?? ''}`.trim() }
+  return (
+    <>
+      <Row label={label} stacked>
+        <Select
+          wide
+          label={label}
+          options={face ? options : [missing, ...options]}
+          value={key}
+          onChange={(chosen) => {
+            const { family, path, faceIndex } = findFace(fonts, chosen)!
+            onChange({ family, path, faceIndex })
+          }}
+        />
+      </Row>
+      {quality && (
+        <p className={styles.hint}>
+          {quality.at && `${t('monogram.stitchQuality', { score: Math.round(quality.at.score) })} `}
+          {capitalised(quality.text)}
+        </p>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,41 @@
+// A built monogram as it is drawn.
+import type { BuiltMonogram, MonogramAnswer } from '../../bridge/monogram'
+import { type Box, boxCentre, boxExpanded } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { type MonogramSize, sizePreset } from '../../shared/monogram/sizes'
+import { remembered } from '../../shared/remembered'
+import { needlePointCount } from '../../shared/stitches/object-stitches'
+import { shapesBox } from '../stage/objects/boxes'
+import type { SewnObject } from '../stage/thread/sewn-object'
+import { sewnObjects } from '../stage/thread/sewn-objects'
+
+export interface SewnMonogram {
+  readonly objects: readonly SewnObject[]
+  /** Round the outlines of its objects. */
+  readonly box: Box
+  readonly stitchCount: number
+}
+
+const EDGE_MM = 2
+
+const sewn = remembered(({ payload: { shapes }, stitches }: BuiltMonogram): SewnMonogram => {
+  const stitchesOf = new Map(shapes.map((shape, i) => [shape, stitches[i] ?? undefined]))
+  return {
+    objects: sewnObjects(shapes, (shape) => stitchesOf.get(shape), { showsFabric: true }),
+    box: boxExpanded(shapesBox(shapes)!, EDGE_MM * UNITS_PER_MM),
+    stitchCount: stitches.reduce((sum, one) => sum + (one ? needlePointCount(one) : 0), 0),
+  }
+})
+
+export const sewnMonogram = (answer: MonogramAnswer | null): SewnMonogram | null =>
+  answer?.ok ? sewn(answer) : null
+
+/** The field of the hoop that the monogram is made for, round its middle; null for a width that was typed. */
+export function hoopField(box: Box, size: MonogramSize): Box | null {
+  const hoop = sizePreset(size)?.hoop
+  if (!hoop) return null
+  const { x, y } = boxCentre(box)
+  const halfWidth = (hoop.width * UNITS_PER_MM) / 2
+  const halfHeight = (hoop.height * UNITS_PER_MM) / 2
+  return { minX: x - halfWidth, minY: y - halfHeight, maxX: x + halfWidth, maxY: y + halfHeight }
+}
