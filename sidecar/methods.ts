@@ -48,6 +48,11 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     load: async () => (await import('./pictures/columns/region-to-satin-column')).regionToSatinColumn,
   },
 
+  autoFix: {
+    lane: 'repairs',
+    load: async () => (await import('./repairs/auto-fix')).autoFix,
+  },
+
   exportDesign: {
     lane: 'files',
     load: async () => (await import('./files/export/export-design')).exportDesign,

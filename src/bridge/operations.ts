@@ -15,6 +15,7 @@ import type { PageSide } from './operation'
 import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
 import { preflightOperations } from './preflight'
+import { repairOperations } from './repairs'
 import { sewPathOperations } from './sew-path'
 import { sewingOrderOperations } from './sewing-order'
 import { stitchOperations } from './stitches'
@@ -35,6 +36,7 @@ export const operations = {
   ...sewPathOperations,
   ...sewingOrderOperations,
   ...preflightOperations,
+  ...repairOperations,
   ...geometryOperations,
   ...pictureOperations,
   ...letteringOperations,

@@ -16,6 +16,7 @@ import { sewingOrderHandlers } from './order/handlers'
 import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { preflightHandlers } from './preflight/handlers'
+import { repairHandlers } from './repairs/handlers'
 import { sewPathHandlers } from './sew-path/handlers'
 import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
@@ -34,6 +35,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...sewPathHandlers,
   ...sewingOrderHandlers,
   ...preflightHandlers,
+  ...repairHandlers,
   ...geometryHandlers,
   ...pictureHandlers,
   ...letteringHandlers,

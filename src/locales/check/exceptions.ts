@@ -24,8 +24,6 @@ export const JOINED = new Set([
 /** Sections, groups and texts whose screens are still to be built. Each goes from here with the screen that shows it. */
 export const TO_COME = [
   'app.app',
-  'app.autoFixGroup',
-  'app.autoFixPanel',
   'app.autoTunePanel',
   'app.batch',
   'app.batchScreen',
@@ -50,8 +48,6 @@ export const TO_COME = [
   'app.smartTracePanel',
   'app.stitchKindLabel.photoStitches',
   'autoTune',
-  'autofix',
-  'autofixPanel',
   'batch',
   'brand.about.closeTitle',
   'designTabs.merge.closeEsc',

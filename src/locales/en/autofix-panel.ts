@@ -201,11 +201,10 @@ export const autofixPanel = {
     },
   },
   tip: {
+    whole: '{{label}}. {{desc}}. {{scope}}.',
     scopeSweep: 'Acts on the selection, or the whole design when nothing is selected',
     scopeDesign: 'Acts on the whole design, whatever is selected',
     scopeSelection: 'Acts on the selection',
-    notBuilt: 'Not built yet',
-    disabledComing: 'Coming in a later version',
     disabledStitchFile: 'Not available while viewing a stitch file',
     disabledBusy: 'Another fix is running',
     disabledEmpty: 'Needs a design on the canvas',
@@ -257,6 +256,10 @@ export const autofixPanel = {
     curvedTail_other: '{{count}} lines that are arched or rotated were left alone.',
     set_one: 'Set {{count}} letter back on the baseline (up to {{max}}mm).',
     set_other: 'Set {{count}} letters back on the baseline (up to {{max}}mm).',
+  },
+  flatten: {
+    done_one: 'Cut what later objects cover out of {{count}} shape.',
+    done_other: 'Cut what later objects cover out of {{count}} shapes.',
   },
   purge: {
     nothingLettering_one:
@@ -360,7 +363,7 @@ export const autofixPanel = {
     unmeasuredAll_other:
       'The stitches for these shapes could not be measured, so the {{max}}mm check could not run, and no pull compensation is over {{pull}}mm ; press again in a moment.',
     // notes: the texts above
-    butNotes: 'But .',
+    butNotes: 'But {{notes}}.',
     nothing:
       'Nothing too long or too tight. No stitch over {{max}}mm and no pull compensation over {{pull}}mm.',
     capped_one: 'stitches capped at {{mm}}mm on {{count}} shape (the longest was {{longest}}mm)',

@@ -12,7 +12,7 @@ import { getSelection } from '../document/selection'
 import { t } from '../localisation'
 
 /** Actions of one kind run one at a time. */
-export type ActionKind = 'layout' | 'combine' | 'convert'
+export type ActionKind = 'layout' | 'combine' | 'convert' | 'repair'
 
 const running = createStore<ReadonlySet<ActionKind>>(() => new Set())
 

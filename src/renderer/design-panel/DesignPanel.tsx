@@ -3,6 +3,7 @@ import { buildDesignRows, type DesignRow } from '../../shared/document/design-ro
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
+import { RepairsSection } from '../repairs/RepairsSection'
 import { SewPathButtons } from '../sew-path/SewPathButtons'
 import { SewPathLine } from '../sew-path/SewPathLine'
 import { CTRL, classes, IconButton, InfoTip, loadedLater, SidePanel, Tabs, tipAttributes } from '../ui'
@@ -69,6 +70,7 @@ export function DesignPanel() {
         value={tab}
         onChange={setPanelTab}
       >
+        {tab !== 'text' && <RepairsSection />}
         {rows.length > 1 && tab !== 'text' && (
           <div className={styles.toolRow}>
             <div className={styles.tools}>

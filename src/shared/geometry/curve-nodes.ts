@@ -21,7 +21,7 @@ export interface CurveNodes {
 }
 
 /** The nodes through which a smooth curve follows a line: the given ones, and more where a cut has changed the curve. */
-export function curveNodes(line: readonly CurvePoint[], closed: boolean): CurveNodes {
+export function curveNodes(line: readonly CurvePoint[], closed: boolean, within = CURVE_WITHIN): CurveNodes {
   const last = line.length - 1
   const isCorner = (i: number) => line[i].kind === 'corner' || (!closed && (i === 0 || i === last))
   const given = line.map(({ kind }, i) => isCorner(i) || (kind === 'node' && !crowdsCorner(line, i, closed)))
@@ -34,7 +34,8 @@ export function curveNodes(line: readonly CurvePoint[], closed: boolean): CurveN
 
   // A node in the middle of each segment that leaves the line, until none does. As the curve at a node depends on how
   // far its neighbours are, the nodes next to a cut bring others with them.
-  const leaves = (nodes: readonly number[], k: number) => curveLeavesLine(line, nodes, k, isCorner, closed)
+  const leaves = (nodes: readonly number[], k: number) =>
+    curveLeavesLine(line, nodes, k, isCorner, closed, within)
   for (;;) {
     const middles = places.flatMap((from, k) => {
       const steps = (places[(k + 1) % places.length] - from + line.length) % line.length
@@ -65,6 +66,7 @@ function curveLeavesLine(
   k: number,
   isCorner: (i: number) => boolean,
   closed: boolean,
+  within: number,
 ): boolean {
   const count = places.length
   const next = (k + 1) % count
@@ -84,8 +86,7 @@ function curveLeavesLine(
   curve.push(line[places[next]].point)
   for (let step = 1; step < steps; step++) {
     const { point } = line[(from + step) % line.length]
-    if (!curve.some((end, i) => i > 0 && segmentDistance(curve[i - 1], end, point) <= CURVE_WITHIN))
-      return true
+    if (!curve.some((end, i) => i > 0 && segmentDistance(curve[i - 1], end, point) <= within)) return true
   }
   return false
 }

@@ -215,8 +215,6 @@ export const autoFixPanel = {
   nothingToFix: 'Nothing to fix.',
   labelGotNoAnswerOptimizer: '{{label}} got no answer. Try again.',
   labelFailedStitchEngineRunning: '{{label}} failed. Is the stitch engine running?',
-  foldAutoFixToolsAway: 'Fold the Auto-Fix Tools away',
-  showAutoFixTools: 'Show the Auto-Fix Tools',
   autoFixTools: 'Auto-Fix Tools',
   labelReason: '{{label}} · {{reason}}',
 }

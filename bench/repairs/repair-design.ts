@@ -1,0 +1,65 @@
+// Repairs a design as the press of a button does, with the engine's own functions in this process.
+import './window'
+import { autoFix } from '../../sidecar/repairs/auto-fix'
+import { generateStitches } from '../../sidecar/sewing/generate-stitches'
+import type { ShapeStitchRuns } from '../../src/bridge/preflight'
+import { CommandBus } from '../../src/main/document/command-bus'
+import { runsForEngine } from '../../src/main/repairs/measured-stitches'
+import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import type { OwnRepairAnswer } from '../../src/renderer/repairs/own-repair'
+import { REPAIR_TOOLS } from '../../src/renderer/repairs/repair-tools'
+import { repairTargets } from '../../src/renderer/repairs/run-repair'
+import type { DesignDocument } from '../../src/shared/document/design-document'
+import type { Shape } from '../../src/shared/document/shape'
+import { repairCommand } from '../../src/shared/repairs/repair-command'
+import type { RepairToolId } from '../../src/shared/repairs/tool-ids'
+import { sewnRecord } from '../../src/shared/stitches/sewn-record'
+
+export function stitchRuns(shapes: readonly Shape[]): Record<string, ShapeStitchRuns> {
+  const runs: Record<string, ShapeStitchRuns> = {}
+  for (const shape of shapes) {
+    if (!shape.closed) continue
+    try {
+      const sewn = objectStitches(generateStitches({ shape: sewnRecord(shape) }) as EngineStitches)
+      const { stitches: body, borderStitches: border, underlayCount } = sewn
+      runs[shape.id] = { body, border, underlayCount }
+    } catch {
+      // An object that can't be sewn has no stitches to measure.
+    }
+  }
+  return runs
+}
+
+export interface Repaired {
+  readonly answer: OwnRepairAnswer
+  /** The same design when nothing was done. */
+  readonly design: DesignDocument
+}
+
+export async function repairDesign(
+  tool: RepairToolId,
+  design: DesignDocument,
+  selection: readonly string[],
+): Promise<Repaired> {
+  const { answer: own, measure, ...row } = REPAIR_TOOLS[tool]
+  const { shapes } = design
+  const targets = repairTargets(row, selection, shapes)
+  if (!row.suits(targets, shapes)) throw new Error(`${tool} can't be pressed`)
+  const runs = measure ? stitchRuns(measure === 'designStitches' ? shapes : targets) : {}
+  const answer: OwnRepairAnswer = own
+    ? await own({ targets, design, tabId: '', runs })
+    : autoFix({ tool, shapes: targets, context: engineContext(shapes, runs) })
+  const order = shapes.map(({ id }) => id)
+  const { command } = repairCommand(answer.changes, tool, order, 1, answer.steps)
+  if (!command) return { answer, design }
+  const bus = new CommandBus()
+  bus.loadDocument(design)
+  const result = bus.dispatch(command)
+  if (!result.ok) throw new Error(`${tool}: ${result.error}`)
+  return { answer, design: result.state }
+}
+
+function engineContext(shapes: readonly Shape[], runs: Readonly<Record<string, ShapeStitchRuns>>) {
+  const counts = Object.entries(runs).map(([id, { body, border }]) => [id, (body.length + border.length) / 2])
+  return { shapes, stitchRuns: runsForEngine(runs), stitchCounts: Object.fromEntries(counts) }
+}

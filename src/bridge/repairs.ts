@@ -1,0 +1,19 @@
+import type { RepairAnswer } from '../shared/repairs/change'
+import type { RepairRequest } from '../shared/repairs/request'
+import { request } from './operation'
+import type { ShapeStitchRuns } from './preflight'
+
+/** What the main process measures of the objects before the engine is asked. */
+export type RepairMeasure = 'stitches' | 'stitchCounts'
+
+export interface EngineRepair extends Pick<RepairRequest, 'tool' | 'options'> {
+  readonly shapeIds: readonly string[]
+  readonly measure?: RepairMeasure
+}
+
+export const repairOperations = {
+  /** Has the stitch engine work out a repair of some objects. The design stays as it is. */
+  autoFix: request<(repair: EngineRepair, tabId: string) => RepairAnswer>(),
+  /** What is sewn of objects, by their ids. One that can't be sewn is absent. */
+  stitchRuns: request<(shapeIds: readonly string[], tabId: string) => Record<string, ShapeStitchRuns>>(),
+}

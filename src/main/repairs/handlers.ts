@@ -1,0 +1,22 @@
+import type { Handlers } from '../../bridge/operation'
+import type { repairOperations } from '../../bridge/repairs'
+import type { RepairAnswer } from '../../shared/repairs/change'
+import { callSidecar, sidecarErrorText } from '../engine-client'
+import { busOf } from '../tabs/open-designs'
+import { measuredRuns, repairContext } from './measured-stitches'
+
+export const repairHandlers: Handlers<typeof repairOperations> = {
+  async autoFix({ shapeIds, measure, ...repair }, tabId) {
+    const design = busOf(tabId).getState()
+    const ids = new Set(shapeIds)
+    const shapes = design.shapes.filter(({ id }) => ids.has(id))
+    const context = await repairContext(design, shapeIds, measure)
+    try {
+      return await callSidecar<RepairAnswer>('autoFix', { ...repair, shapes, context })
+    } catch (error) {
+      throw new Error(sidecarErrorText(error))
+    }
+  },
+
+  stitchRuns: (shapeIds, tabId) => measuredRuns(busOf(tabId).getState(), shapeIds),
+}

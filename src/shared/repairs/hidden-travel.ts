@@ -1,0 +1,56 @@
+// How much of a straight travel from one object to another lies under what is sewn later.
+import { LEGACY_BORDER_WIDTH_MM } from '../document/border-attributes'
+import { isBandBorder } from '../document/sew-types'
+import type { Shape } from '../document/shape'
+import { isRegionShape } from '../document/shape-types'
+import { type Point, pointBetween, pointDistance } from '../geometry/point'
+import { polylineNearest } from '../geometry/polyline'
+import { ringContains } from '../geometry/ring'
+import { UNITS_PER_MM } from '../geometry/units'
+import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
+import { remembered } from '../remembered'
+
+const SAMPLE = 0.5 * UNITS_PER_MM
+
+interface Cover {
+  readonly outline: readonly Point[]
+  /** None when only a border is sewn. */
+  readonly body: readonly (readonly Point[])[] | null
+  /** Half the width of a border along the outline; 0 without one. */
+  readonly halfBand: number
+}
+
+const coverOf = remembered((shape: Shape): Cover | null => {
+  const { type, closed, points, sewAttributes, borderAttributes: border } = shape
+  if (!closed || !isRegionShape(type) || points.length < 3) return null
+  const isBand = border?.enabled && isBandBorder(border.sewType)
+  return {
+    outline: sewnOutline(shape),
+    body: sewAttributes.sewType === 'notSewn' ? null : sewnHoles(shape),
+    halfBand: isBand ? ((border.widthMm ?? LEGACY_BORDER_WIDTH_MM) / 2) * UNITS_PER_MM : 0,
+  }
+})
+
+const hides = ({ outline, body, halfBand }: Cover, point: Point): boolean =>
+  (body !== null && ringContains(outline, point) && !body.some((hole) => ringContains(hole, point))) ||
+  (halfBand > 0 && polylineNearest(outline, point, true)!.distance <= halfBand)
+
+/** The share of the way that the objects hide, 0 to 1. In their holes the cloth shows. */
+export function hiddenShare(from: Point, to: Point, later: readonly Shape[]): number {
+  const length = pointDistance(from, to)
+  if (length === 0) return 1
+  const covers = later.flatMap((shape) => coverOf(shape) ?? [])
+  const steps = Math.max(2, Math.ceil(length / SAMPLE))
+  let hidden = 0
+  for (let i = 0; i <= steps; i++) {
+    const point = pointBetween(from, to, i / steps)
+    if (covers.some((cover) => hides(cover, point))) hidden++
+  }
+  return hidden / (steps + 1)
+}
+
+/** Whether the object can hide anything that is sewn before it. */
+export const canHide = (shape: Shape): boolean => {
+  const cover = coverOf(shape)
+  return cover !== null && (cover.body !== null || cover.halfBand > 0)
+}
