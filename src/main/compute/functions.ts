@@ -10,6 +10,7 @@ import { beginCopy, forgetCopy, packCopy, updateCopy } from '../files/pack-copy'
 import { sewingOrder } from '../order/optimize'
 import { decodePicture } from '../pictures/decode-picture'
 import { planBranches } from '../sew-path/auto-branch'
+import { coloursOrder } from '../sew-path/colours-together'
 import { planSmartPath } from '../sew-path/smart-path'
 import { sewnTogether } from '../stitches/sewn-together'
 
@@ -28,6 +29,7 @@ export const computeFunctions = {
 
 /** These may take seconds. */
 export const planningFunctions = {
+  coloursOrder,
   decodePicture,
   planBranches,
   planSmartPath,

@@ -1,10 +1,8 @@
 // How well a design sews in a certain order: what the design checks say of its real stitches.
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
-import type { FlatPoints } from '../../shared/geometry/flat-points'
 import type { Severity } from '../../shared/preflight/findings'
 import { checkDesign } from '../preflight/check-design'
-import type { StitchedObject } from '../stitches/stitched-objects'
 import { colourChangeCount } from './colour-runs'
 
 export interface OrderCounts {
@@ -17,8 +15,6 @@ export interface OrderCounts {
   readonly subHalfMm: number
 }
 
-const HALF_MM = 5
-
 export async function countsOf(design: DesignDocument, shapes: readonly Shape[]): Promise<OrderCounts> {
   const { findings, metrics } = await checkDesign({ ...design, shapes }, { byEffect: true })
   const countOf = (severity: Severity) => findings.filter((finding) => finding.severity === severity).length
@@ -29,21 +25,6 @@ export async function countsOf(design: DesignDocument, shapes: readonly Shape[])
     trims: metrics.trims,
     subHalfMm: metrics.subHalfMmCount,
   }
-}
-
-/** Stitches shorter than half a millimetre. */
-export const shortStitchCount = (objects: readonly StitchedObject[]): number =>
-  objects.reduce(
-    (sum, { stitches }) => sum + shortStitches(stitches.stitches) + shortStitches(stitches.borderStitches),
-    0,
-  )
-
-function shortStitches(needles: FlatPoints): number {
-  let count = 0
-  for (let i = 2; i < needles.length; i += 2) {
-    if (Math.hypot(needles[i] - needles[i - 2], needles[i + 1] - needles[i - 1]) < HALF_MM) count++
-  }
-  return count
 }
 
 /** The first count that differs decides; equal counts are no worse. */

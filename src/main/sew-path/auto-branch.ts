@@ -3,10 +3,10 @@
 import type { Shape } from '../../shared/document/shape'
 import { colourKey } from '../../shared/threads/colour'
 import { colourChangeCount } from '../order/colour-runs'
-import { coverageConstraints } from '../order/coverage'
 import { PathCosts } from './path-cost'
 import { wayNow } from './path-object'
 import { PathSearch, type Unit } from './path-search'
+import { placedTogether } from './placed-together'
 import { precedenceOf, unitsOf } from './sewing-units'
 import { endsOf, orderWith, type PathTask, type PlannedPath } from './smart-path'
 
@@ -82,32 +82,4 @@ function placeable(shapes: readonly Shape[], clusters: readonly Shape[][]): Shap
   const good = clusters.filter((cluster) => areGood([cluster])).sort((a, b) => b.length - a.length)
   while (good.length > 0 && !areGood(good)) good.pop()
   return good
-}
-
-/** All objects with each cluster in one piece, as near to where they were as their covers allow; null when they don't. */
-function placedTogether(shapes: readonly Shape[], clusters: readonly Shape[][]): Shape[] | null {
-  const clusterOf = new Map(clusters.flatMap((members) => members.map((shape) => [shape, members] as const)))
-  const units: Shape[][] = []
-  const unitOf = new Map<Shape, number>()
-  for (const shape of shapes) {
-    if (unitOf.has(shape)) continue
-    const members = clusterOf.get(shape) ?? [shape]
-    for (const member of members) unitOf.set(member, units.length)
-    units.push(members)
-  }
-  const closed = shapes.filter((shape) => shape.closed)
-  const waits = units.map(() => new Set<number>())
-  for (const { lower, upper } of coverageConstraints(closed)) {
-    const [a, b] = [unitOf.get(closed[lower])!, unitOf.get(closed[upper])!]
-    if (a !== b) waits[b].add(a)
-  }
-  const placed = new Set<number>()
-  while (placed.size < units.length) {
-    const next = units.findIndex(
-      (_, unit) => !placed.has(unit) && [...waits[unit]].every((a) => placed.has(a)),
-    )
-    if (next < 0) return null
-    placed.add(next)
-  }
-  return [...placed].flatMap((unit) => units[unit])
 }

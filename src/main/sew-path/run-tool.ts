@@ -2,6 +2,7 @@
 // is taken. A plan that sews worse than the design does is none.
 import type { SewPathFigures, SewPathReport, SewPathTool } from '../../bridge/sew-path'
 import { isBranchable } from '../../shared/document/branchable'
+import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import { defaultConnectorSettings } from '../../shared/document/connector-settings'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { planUntil } from '../compute'
@@ -114,13 +115,10 @@ const TOOLS: Readonly<Record<SewPathTool, (run: SewPathRun) => Promise<Trial[]>>
  */
 const BRANCH_PASSES = 3
 
-async function coloursOrder(
+const coloursOrder = (
   { design: { shapes, connectorSettings: settings = defaultConnectorSettings() }, signal }: SewPathRun,
-  endpoints: Awaited<ReturnType<typeof gatherObjects>>['endpoints'],
-): Promise<string[]> {
-  const order = await planUntil(signal, 'sewingOrder', { shapes, settings, endpoints, fewestColours: true })
-  return order.map((place) => shapes[place].id)
-}
+  endpoints: SewEndpoints,
+) => planUntil(signal, 'coloursOrder', { shapes, settings, endpoints })
 
 /** Sews a copy of the design as it would be. */
 async function tryOut({ design, signal }: SewPathRun, payload: SewPathPayload): Promise<Trial> {
@@ -154,12 +152,24 @@ async function firstNoWorse({ design, signal }: SewPathRun, trials: readonly Tri
   const before = trials.length > 0 ? await countsOf(design, design.shapes) : null
   for (const trial of trials) {
     signal.throwIfAborted()
-    const counts = await countsOf(trial.design, trial.design.shapes)
-    const names = Object.keys(counts) as (keyof OrderCounts)[]
-    if (names.every((name) => counts[name] <= before![name])) return trial
+    const after = await countsOf(trial.design, trial.design.shapes)
+    if (isNoWorse(after, before!, trial.figures.stitches)) return trial
   }
   return null
 }
+
+/**
+ * An object that is sewn from another corner has a short stitch more or less in other places. So few of them are no reason
+ * to cut the thread; where they come in streaks, the checks warn of them.
+ */
+const SHORT_STITCH_SHARE = 0.005
+
+const isNoWorse = (after: OrderCounts, before: OrderCounts, stitches: number): boolean =>
+  after.errors <= before.errors &&
+  after.warnings <= before.warnings &&
+  after.colourChanges <= before.colourChanges &&
+  after.trims <= before.trims &&
+  after.subHalfMm <= before.subHalfMm + stitches * SHORT_STITCH_SHARE
 
 const isBetter = (a: SewPathFigures, b: SewPathFigures): boolean => compare(a, b) < 0
 const byFigures = (a: Trial, b: Trial): number => compare(a.figures, b.figures)

@@ -1,20 +1,15 @@
 // Auto-Path: the order of all objects and the way in which each is sewn that leave the fewest colour changes and trims, and
 // then the shortest jumps.
-import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
-import type { ConnectorSettings } from '../../shared/document/connector-settings'
 import type { Shape } from '../../shared/document/shape'
-import { sewingOrder } from '../order/optimize'
+import { type ColourTask, coloursTogether } from './colours-together'
 import { PathCosts } from './path-cost'
 import { type EndPins, type PathObject, wayNow } from './path-object'
 import { PathSearch, type SewingPath } from './path-search'
 import { precedenceOf, unitsOf } from './sewing-units'
 
-export interface PathTask {
-  readonly shapes: readonly Shape[]
-  /** Those of them that sew something, in the same order. */
+export interface PathTask extends ColourTask {
+  /** The shapes that sew something, in the same order. */
   readonly objects: readonly PathObject[]
-  readonly settings: ConnectorSettings
-  readonly endpoints?: SewEndpoints
 }
 
 /** The order of all objects, and the ends of those that are to be sewn in another way. */
@@ -25,9 +20,7 @@ export interface PlannedPath {
 
 /** Begins with the order that sews each colour together. */
 export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask): PlannedPath {
-  const colours = sewingOrder({ shapes, settings, endpoints, fewestColours: true }).map(
-    (place) => shapes[place],
-  )
+  const colours = coloursTogether({ shapes, settings, endpoints })
   const byId = new Map(objects.map((object) => [object.shape.id, object]))
   const ordered = colours.flatMap(({ id }) => byId.get(id) ?? [])
   const costs = new PathCosts(ordered, settings)

@@ -22,7 +22,7 @@ export function SewPathLine() {
   }
   if (!message) return null
   return (
-    <Notice kind={message.isError ? 'error' : 'success'} onClose={dismissSewPathMessage}>
+    <Notice kind={message.kind} onClose={dismissSewPathMessage}>
       {message.text}
     </Notice>
   )

@@ -6,12 +6,13 @@ import { appBridge } from '../bridge'
 import { getDesign, onTabSwitch, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
 import { t } from '../localisation'
+import type { NoticeKind } from '../ui'
 import { reportText } from './report-text'
 import { toolName } from './tool-states'
 
 interface SewPathRun {
   readonly running: SewPathTool | null
-  readonly message: { readonly text: string; readonly isError?: true } | null
+  readonly message: { readonly text: string; readonly kind: NoticeKind } | null
 }
 
 const IDLE: SewPathRun = { running: null, message: null }
@@ -29,13 +30,14 @@ export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   run.setState(started, true)
   const failed = (error: string) => ({
     text: t('app.app.vCouldNotRunError', { v: toolName(tool), error }),
-    isError: true as const,
+    kind: 'error' as const,
   })
   let message: SewPathRun['message']
   try {
     const selection = tool === 'autoBranch' ? getSelection().filter((id) => ids.has(id)) : []
     const answer = await appBridge.sewPath(tool, selection, tabId)
-    if (answer.ok) message = { text: reportText(answer.report) }
+    if (answer.ok)
+      message = { text: reportText(answer.report), kind: answer.report.isUnchanged ? 'info' : 'success' }
     else message = answer.isStopped ? null : failed(answer.error)
   } catch (error) {
     message = failed((error as Error).message)

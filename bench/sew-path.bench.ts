@@ -1,0 +1,67 @@
+// The sewing paths that Auto-Path finds for designs with 200 objects in 8 colours, beside the best that a search finds which
+// tries ten times as much from several starts. A path is measured by its cuts and jumps, and its travels.
+import { generateStitches } from '../sidecar/sewing/generate-stitches'
+import { colourChangeCount } from '../src/main/order/colour-runs'
+import { sewingOrder } from '../src/main/order/optimize'
+import { COLOUR_CHANGE, PathCosts } from '../src/main/sew-path/path-cost'
+import { endsAreFree, type OtherWay, type PathObject, wayNow } from '../src/main/sew-path/path-object'
+import { PathSearch } from '../src/main/sew-path/path-search'
+import { precedenceOf, unitsOf } from '../src/main/sew-path/sewing-units'
+import { defaultConnectorSettings } from '../src/shared/document/connector-settings'
+import type { Shape } from '../src/shared/document/shape'
+import type { Point } from '../src/shared/geometry/point'
+import { sewnRecord } from '../src/shared/stitches/sewn-record'
+import { milliseconds, report } from './measure'
+import { garden, patchwork } from './order/designs'
+import { endpointsOf, sewn } from './order/sewn'
+
+const LONG_SEARCHES = 2
+const settings = defaultConnectorSettings()
+
+for (const [name, shapes] of Object.entries({ Flowers: garden(), Patches: patchwork() })) {
+  const objects = sewn(shapes).map(withOtherWays)
+  const task = { shapes, settings, endpoints: endpointsOf(objects), fewestColours: true }
+  const byShape = new Map(objects.map((object) => [object.shape, object]))
+  const ordered = sewingOrder(task).flatMap((place) => byShape.get(shapes[place]) ?? [])
+  const search = (seed?: number) => {
+    const costs = new PathCosts(ordered, settings)
+    const units = unitsOf(ordered)
+    const ways = ordered.map((object, i) => wayNow(object, costs.ways[i]))
+    return new PathSearch(costs, { units, ways }, { precedes: precedenceOf(ordered, units) }, seed)
+  }
+
+  /** Of the path as it is now, but for its changes of colour. */
+  const costOf = (search: PathSearch) => {
+    const order = search.path.units.flat().map((object) => ordered[object].shape)
+    return search.weight - colourChangeCount(order) * COLOUR_CHANGE
+  }
+
+  const found = search()
+  const before = costOf(found)
+  const started = performance.now()
+  found.run()
+  const time = performance.now() - started
+  const long = Array.from({ length: LONG_SEARCHES }, (_, i) => {
+    const thorough = search(i + 2)
+    thorough.run(10)
+    return costOf(thorough)
+  })
+  const cost = costOf(found)
+  const least = Math.min(...long, cost)
+  const written = (cost: number) => `${Math.round(cost / 10)} mm`
+  report(`${name}: colours in order, Auto-Path, long search`, [before, cost, least].map(written).join(', '))
+  report(`${name}: more than the best path`, `${(100 * (cost / least - 1)).toFixed(1)} %`)
+  report(`${name}: finding the path`, milliseconds(time))
+  if (cost > least * 1.05) throw new Error('Auto-Path is far from the best path.')
+}
+
+function withOtherWays(object: { shape: Shape } & Pick<PathObject, 'stitches'>): PathObject {
+  const { sew_options, sew_loop } = generateStitches({
+    shape: { ...sewnRecord(object.shape), sewOptions: true },
+  }) as { sew_options: OtherWay[]; sew_loop?: Point[] }
+  return {
+    ...object,
+    isFree: endsAreFree(object.shape),
+    otherWays: { ways: sew_options.slice(1), loop: sew_loop },
+  }
+}
