@@ -22,13 +22,6 @@ export function FontSection({ word, settings, change }: EditedWord) {
   return (
     <LetteringSection id="font" label={t('app.newLetteringBlock.font')}>
       {isSaved && missingFont && <Note kind="warning">{missingFont.text}</Note>}
-      <FontPicker
-        value={key}
-        missing={isSaved ? missing : undefined}
-        aside={<RefreshButton />}
-        onPick={(face) => change(fontOf(face))}
-      />
-      <FontHints face={findFace(fonts, key)} heightMm={settings.heightMm} />
       {missingChars.length > 0 && (
         <Note kind="warning">
           {t('app.textTab.missingChars', {
@@ -38,6 +31,13 @@ export function FontSection({ word, settings, change }: EditedWord) {
           })}
         </Note>
       )}
+      <FontPicker
+        value={key}
+        missing={isSaved ? missing : undefined}
+        aside={<RefreshButton />}
+        onPick={(face) => change(fontOf(face))}
+      />
+      <FontHints face={findFace(fonts, key)} heightMm={settings.heightMm} />
     </LetteringSection>
   )
 }
