@@ -1,5 +1,5 @@
 // Strands that pass over and under one another: ropes, knots, plaits.
-import type { Point } from '../../../shared/geometry/point'
+import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { polylineNearest } from '../../../shared/geometry/polyline'
 import { ringContains } from '../../../shared/geometry/ring'
 import { segmentCrossing } from '../../../shared/geometry/segment'
@@ -24,6 +24,8 @@ interface RopeOptions {
 
 /** How finely strands are followed. */
 const STEP = 0.5
+/** Strands are divided evenly, so that a step may be a little longer. */
+const LONGEST_STEP = 1.1 * STEP
 
 interface Crossing {
   /** the strands that meet, and the steps at which they do */
@@ -48,14 +50,13 @@ export function rope(ways: readonly Iterable<Node>[], options: RopeOptions): Pie
     const bridge = near(upper).points
     const { first, points } = near(lower)
     // only the stretch round this crossing: its neighbours have their own turn
-    const isUnder = points.map((_, i) =>
+    const isUnder = (i: number) =>
       strandProbes(points, i, width).some(
         (probe) => polylineNearest(bridge, probe)!.distance < width / 2 + gap,
-      ),
-    )
+      )
     const middle = steps[lower] - first
     for (const way of [1, -1]) {
-      for (let i = middle; isUnder[i]; i += way) hidden[pair[lower]][first + i] = true
+      for (let i = middle; i in points && isUnder(i); i += way) hidden[pair[lower]][first + i] = true
     }
   }
   const covers = fronts.map((front) => front.nodes)
@@ -74,7 +75,11 @@ function strandCrossings(strands: readonly (readonly Point[])[], ownLoop: number
     for (let q = p; q < strands.length; q++) {
       const other = strands[q]
       for (let i = 0; i < strand.length - 1; i++) {
-        for (let j = p === q ? i + ownLoop : 0; j < other.length - 1; j++) {
+        let next = 1
+        for (let j = p === q ? i + ownLoop : 0; j < other.length - 1; j += next) {
+          // what is far away comes no nearer than a step with each step
+          next = Math.max(1, Math.floor(pointDistance(strand[i], other[j]) / LONGEST_STEP) - 2)
+          if (next > 1) continue
           const met = segmentCrossing(strand[i], strand[i + 1], other[j], other[j + 1])
           if (met && met.shareAB < 1 && met.shareCD < 1) found.push({ strands: [p, q], steps: [i, j] })
         }
