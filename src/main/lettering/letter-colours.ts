@@ -3,17 +3,19 @@ import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
 import { sameHex } from '../../shared/threads/colour'
 import type { BuiltWord } from './build-word'
+import { textLines } from './plan-lines'
 
-const charactersOf = (text: string): string[] => [...text].filter((char) => char !== '\n')
+/** In the order of their glyphs. */
+const charactersOf = (word: TextObject): string[] => [...textLines(word).join('')]
 
 /** By the place of each letter in the new wording: the colours that differ from the word's own. */
 function letterColours(
   word: TextObject,
   shapes: readonly Shape[],
-  newText: string,
+  rebuilt: TextObject,
 ): ReadonlyMap<number, string> {
-  const before = charactersOf(word.text)
-  const after = charactersOf(newText)
+  const before = charactersOf(word)
+  const after = charactersOf(rebuilt)
   let start = 0
   while (start < before.length && before[start] === after[start]) start++
   let end = 0
@@ -35,7 +37,7 @@ export function withLetterColours(
   before: TextObject,
   shapes: readonly Shape[],
 ): BuiltWord['shapes'] {
-  const colours = letterColours(before, shapes, built.word.text)
+  const colours = letterColours(before, shapes, built.word)
   return built.shapes.map((shape) => ({
     ...shape,
     color: colours.get(shape.glyphIndex ?? -1) ?? shape.color,

@@ -6,6 +6,7 @@ import { callSidecar, inOrder, sidecarErrorText, stitchRequestsInFlight } from '
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { linkTextFont } from './fonts/font-list'
+import { inWrittenOrder } from './written-order'
 
 export interface TextFailure {
   ok: false
@@ -64,10 +65,10 @@ function withFont(settings: TextSettings, link: Exclude<FontLink, { kind: 'missi
 
 const letters = new Intl.Segmenter()
 
-/** Vertical lettering has one letter a line, with the accents that stand over it. */
-function textLines({ text, direction }: TextSettings): string[] {
+/** As their letters stand from left to right. Vertical lettering has one letter a line, with the accents that stand over it. */
+export function textLines({ text, direction }: Pick<TextSettings, 'text' | 'direction'>): string[] {
   const lines = text.split(/\r?\n/)
-  if (direction !== 'vertical') return lines
+  if (direction !== 'vertical') return lines.map(inWrittenOrder)
   return lines.flatMap((line) => [...letters.segment(line)].map(({ segment }) => segment))
 }
 

@@ -16,6 +16,7 @@ export function WordingSection({ settings, settle, flush }: EditedWord) {
         rows={2}
         label={t('app.textTab.wording')}
         placeholder={t('app.textTab.textEnterNewLine')}
+        dir="auto"
         spellCheck={false}
         value={settings.text}
         onChange={(text) => settle({ text }, TYPING_MS)}

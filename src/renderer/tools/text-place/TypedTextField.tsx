@@ -103,6 +103,7 @@ function Field({ typed }: { typed: TypedText }) {
         }}
         aria-label={t('app.dockToolName.text')}
         placeholder={t('canvas.typeHere')}
+        dir="auto"
         spellCheck={false}
         wrap="off"
         readOnly={isFinishing}
