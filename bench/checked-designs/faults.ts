@@ -92,9 +92,9 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
   {
     what: 'letters of 3 mm',
     sheet: () => badge().word(INK, 'EST', [50, 18], 3),
-    code: 'satin-too-narrow',
+    code: 'lettering-too-small',
     objects: 8,
-    says: 'of "EST" is under 0.9mm wide',
+    says: '"EST" is lettering only 4.3mm high',
   },
   {
     what: 'three fills on top of one another, all sewn whole',
@@ -108,6 +108,17 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     objects: 3,
     at: [17.5, 17.5],
     says: 'Thread lies 3 layers thick',
+  },
+  {
+    what: 'a letter that was pasted on itself twice',
+    sheet: () => {
+      const sheet = name()
+      for (const color of [INK, '#808080', INK]) sheet.word(color, 'T', [65, 140], 22)
+      return sheet
+    },
+    code: 'density-overload',
+    objects: 6,
+    says: 'where objects are sewn on top of one another',
   },
   {
     what: 'a fill as dense as the slider goes',

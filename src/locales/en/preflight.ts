@@ -36,6 +36,8 @@ export const preflight = {
     'puff-open-ends_other': '{{count}} puff columns whose ends let the foam show',
     'lettering-letters-touch_one': '{{count}} lettering is bent so letters touch',
     'lettering-letters-touch_other': '{{count}} letterings are bent so letters touch',
+    'lettering-too-small_one': '{{count}} lettering too small to read',
+    'lettering-too-small_other': '{{count}} letterings too small to read',
     'hooping-out-of-field_one': "{{count}} hooping sews outside the hoop's field",
     'hooping-out-of-field_other': "{{count}} hoopings sew outside the hoop's field",
     'clustered-needle-holes_one': '{{count}} object piles needle holes in one spot',
@@ -68,8 +70,10 @@ export const preflight = {
       'Thread lies {{layers}} layers thick in one place, where objects are sewn on top of one another.',
     thickThread: '{{name}} lays as much thread as {{layers}} fills on top of one another.',
     // tail: the text of clause.forcedTrims, or a full stop
-    excessTrims:
-      '{{trims}} trims across {{colours}} colours ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
+    excessTrims_one:
+      '{{trims}} trims across {{count}} colour ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
+    excessTrims_other:
+      '{{trims}} trims across {{count}} colours ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
     unclosedRegion: '{{name}} is not closed, so it will not be stitched or exported.',
     unclosedLine: '{{name}} was left half-drawn, so it will not be stitched or exported.',
     degenerateRegion: '{{name}} is only {{area}}mm². Too small to hold a stitch.',
@@ -80,7 +84,7 @@ export const preflight = {
     letteringTooDense:
       'The satin density of {{name}}, {{density}}, is denser than professional lettering of its width ({{width}}mm: {{pro}} at the median of 423 professional text designs).',
     fillRowsTooShort:
-      '{{pct}}% of the fill rows of {{name}} are shorter than {{rows}} stitches ({{mm}}mm). The region is too small for a tatami fill.',
+      '{{pct}}% of the fill rows of {{name}} are shorter than {{rows}} stitch ({{mm}}mm). The region is too small for a tatami fill.',
     satinSplit:
       '{{name}} is {{widest}}mm across its satin stitches, wider than its {{cap}}mm Max stitch, so each stitch is split in two, leaving a line of needle points down its middle.',
     longSatin: '{{name}} sews satin stitches up to {{longest}}mm long. Long enough to snag and catch.',
@@ -94,6 +98,8 @@ export const preflight = {
     puffOpenEnds: '{{name}} is sewn over foam without caps, so the foam can show at its ends.',
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
+    smallLettering:
+      '"{{text}}" is lettering only {{height}}mm high. Its strokes run together, so that nobody can read it.',
     outOfHoop_one: 'One object extends outside the hoop and will not stitch.',
     outOfHoop_other: '{{count}} objects extend outside the {{hoop}} hoop and will not stitch.',
     outOfHoopMulti_one: 'One object extends outside every hooping and will not stitch.',
@@ -152,6 +158,8 @@ export const preflight = {
     puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',
+    smallLettering:
+      'Make it at least {{least}}mm high, or choose a font that is sewn in single lines, such as Run.',
     outOfHoop:
       'Resize the design to fit, choose a larger hoop, or split it across several hoopings (Multi-Hoop).',
     outOfHoopForNow: 'Resize the design to fit, or choose a larger hoop.',

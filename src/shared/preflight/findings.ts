@@ -23,6 +23,7 @@ export type FindingCode =
   | 'flat-after-puff'
   | 'puff-open-ends'
   | 'lettering-letters-touch'
+  | 'lettering-too-small'
   | 'out-of-hoop'
   | 'hooping-out-of-field'
 

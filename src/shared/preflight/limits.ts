@@ -45,6 +45,9 @@ export const MAX_UNSUPPORTED_SATIN_MM = 12
 /** A satin that is too narrow for a longer share of its length holds no thread. */
 export const THIN_SATIN_SHARE = 0.5
 
+/** In lower lettering the strokes of an E or an e run together. */
+export const LEAST_LEGIBLE_TEXT_MM = 5
+
 /** Satin lettering is too dense above so many times what professionals use at its width. */
 export const LETTERING_DENSE_FACTOR = 1.5
 /** The satin density of 423 professional text designs by column width in millimetres, at the median. */

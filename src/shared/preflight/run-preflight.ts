@@ -11,6 +11,7 @@ import { isToCome } from '../parts-to-come'
 import { flatAfterPuff } from '../puff/order'
 import { finding, inOrderOfSeverity, type PreflightFinding, type PreflightResult } from './findings'
 import { leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
+import { checkLettering } from './lettering-checks'
 import { checkObject } from './object-checks'
 import type { CheckedStitches } from './sewn-stitches'
 import { checkStitches } from './stitch-checks'
@@ -46,6 +47,11 @@ export function runPreflight(design: CheckedDesign, sewn?: CheckedStitches): Pre
     colorCount: new Set(shapes.flatMap(({ closed, color }) => (closed ? color : []))).size,
   }
   const stitchesOf = new Map(sewn?.objects.map(({ shape, stitches }) => [shape.id, stitches]))
+  const lettering = checkLettering(design)
+  // Lettering that is too small is one fault, not one for each of its strokes.
+  const tooSmall = new Set(
+    lettering.flatMap(({ code, shapeIds }) => (code === 'lettering-too-small' ? shapeIds : [])),
+  )
   const findings = [
     ...(sewn?.failed ?? []).map(({ shapeId, message }) =>
       finding(
@@ -59,9 +65,11 @@ export function runPreflight(design: CheckedDesign, sewn?: CheckedStitches): Pre
     ...(sewn && laid?.count
       ? checkStitches({ sewn, laid, lengths, metrics, travelRuns: connectorSettings.travelRuns })
       : []),
-    ...shapes.flatMap((shape) => checkObject(shape, stitchesOf.get(shape.id))),
+    ...shapes.flatMap((shape) =>
+      tooSmall.has(shape.id) ? [] : checkObject(shape, stitchesOf.get(shape.id)),
+    ),
     ...flatOverFoam(design),
-    ...touchingLetters(design),
+    ...lettering,
     ...outsideHoop(design, sewn),
   ]
   return { findings: inOrderOfSeverity(findings), metrics }
@@ -72,18 +80,6 @@ function flatOverFoam({ shapes }: CheckedDesign): PreflightFinding[] {
   const count = shapeIds.length
   return count ? [finding('flat-after-puff', 'warning', 'flatAfterPuff', { count }, { shapeIds })] : []
 }
-
-const touchingLetters = ({ shapes, textObjects = [] }: CheckedDesign): PreflightFinding[] =>
-  textObjects.flatMap(({ id, text, envelopeTouches = [] }) => {
-    const shapeIds = shapes.flatMap(({ id: letter, textGroupId }) => (textGroupId === id ? letter : []))
-    if (!envelopeTouches.length || !shapeIds.length) return []
-    const pairs = envelopeTouches.map((pair) => {
-      const [first, ...rest] = pair
-      return `${first} and ${rest.join('')}`
-    })
-    const params = { text: text.replaceAll('\n', ' '), pairs: pairs.join(', ') }
-    return finding('lettering-letters-touch', 'warning', 'lettersTouch', params, { shapeIds })
-  })
 
 function outsideHoop(design: CheckedDesign, sewn?: CheckedStitches): PreflightFinding[] {
   const { shapes, hoopSize, multiHoop, hoopingParts = [] } = design

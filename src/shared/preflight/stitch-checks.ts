@@ -138,7 +138,7 @@ const excessTrims: StitchCheck = ({ sewn: { trims, bareTrims }, metrics: { color
     'excessTrims',
     {
       trims: avoidable,
-      colours: colorCount,
+      count: colorCount,
       ratio: ratio.toFixed(1),
       ...{ median, p75 },
       tail: bareTrims ? tail : FULL_STOP,

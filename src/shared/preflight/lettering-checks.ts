@@ -1,0 +1,41 @@
+// What the checks ask of a piece of lettering as a whole.
+import type { DesignDocument } from '../document/design-document'
+import type { Shape } from '../document/shape'
+import { isRegionShape } from '../document/shape-types'
+import { isBelowMinStitchableHeight, type TextObject } from '../document/text-object'
+import { finding, type PreflightFinding } from './findings'
+import { LEAST_LEGIBLE_TEXT_MM } from './limits'
+
+type LetteringCheck = (word: TextObject, letters: readonly Shape[]) => PreflightFinding | null
+
+export const checkLettering = ({
+  shapes,
+  textObjects = [],
+}: Pick<DesignDocument, 'shapes'> & Partial<Pick<DesignDocument, 'textObjects'>>): PreflightFinding[] =>
+  textObjects.flatMap((word) => {
+    const letters = shapes.filter(({ textGroupId }) => textGroupId === word.id)
+    return letters.length ? [tooSmall, touchingLetters].flatMap((check) => check(word, letters) ?? []) : []
+  })
+
+const oneLine = ({ text }: TextObject) => text.replaceAll('\n', ' ')
+const idsOf = (letters: readonly Shape[]) => letters.map(({ id }) => id)
+
+/** Strokes are kept wide enough to hold thread, however small the letters: at last they fill their own gaps. */
+const tooSmall: LetteringCheck = (word, letters) => {
+  const height = word.heightMm.toFixed(1)
+  if (Number(height) >= LEAST_LEGIBLE_TEXT_MM || !letters.some(({ type }) => isRegionShape(type))) return null
+  const severity = isBelowMinStitchableHeight(word.heightMm) ? 'error' : 'warning'
+  const params = { text: oneLine(word), height, least: LEAST_LEGIBLE_TEXT_MM }
+  return finding('lettering-too-small', severity, 'smallLettering', params, { shapeIds: idsOf(letters) })
+}
+
+const touchingLetters: LetteringCheck = (word, letters) => {
+  const { envelopeTouches = [] } = word
+  if (!envelopeTouches.length) return null
+  const pairs = envelopeTouches.map((pair) => {
+    const [first, ...rest] = pair
+    return `${first} and ${rest.join('')}`
+  })
+  const params = { text: oneLine(word), pairs: pairs.join(', ') }
+  return finding('lettering-letters-touch', 'warning', 'lettersTouch', params, { shapeIds: idsOf(letters) })
+}
