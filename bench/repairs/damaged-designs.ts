@@ -493,7 +493,7 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     sheet: () =>
       [15, 33, 51].reduce(
         (sheet, x) =>
-          sheet.line(RED, [...wavy([x, 50], [x + 8, 50], 2, 3), [x + 8, 49.7], [x + 8, 50]], {
+          sheet.line(INK, [...wavy([x, 50], [x + 8, 50], 2, 3), [x + 8, 49.7], [x + 8, 50]], {
             manualStitches: true,
             stitchLeadKind: 'jump',
           }),

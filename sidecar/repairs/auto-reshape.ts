@@ -63,9 +63,12 @@ function bumpsOf(ring: readonly Point[]): Bump[] {
   const count = even.length
   const at = (i: number) => even[((i % count) + count) % count]
   const heading = (i: number, j: number) => vectorAngle(vectorBetween(at(i), at(j)))
-  const isSmooth = (from: number) =>
-    lineAngleDifference(heading(from, from + BESIDE / 2), heading(from + BESIDE / 2, from + BESIDE)) <=
-    SMOOTH_DEG
+  // A corner beside a bump would be taken for a part of it.
+  const bends = even.map((_, i) => lineAngleDifference(heading(i - 2, i), heading(i, i + 2)) > SMOOTH_DEG)
+  const isSmooth = (from: number) => {
+    for (let i = from; i <= from + BESIDE; i++) if (bends[((i % count) + count) % count]) return false
+    return true
+  }
   const found: Bump[] = []
   for (const length of LENGTHS) {
     if (length + 2 * BESIDE > count) break
@@ -77,7 +80,7 @@ function bumpsOf(ring: readonly Point[]): Bump[] {
         lineAngleDifference(into, across) > ACROSS_DEG / 2 + SMOOTH_DEG
       )
         continue
-      if (!isSmooth(from - BESIDE) || !isSmooth(to)) continue
+      if (!isSmooth(from - BESIDE - 2) || !isSmooth(to + 2)) continue
       const smooth = sweep(at(from - BESIDE), at(from), at(to), at(to + BESIDE), length)
       let depth = 0
       for (let k = 1; k < length; k++)

@@ -9,6 +9,7 @@ import { pointDistance } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { vectorBetween, vectorDot, vectorLength } from '../../shared/geometry/vector'
 import { hiddenShare } from '../../shared/repairs/hidden-travel'
+import { colourKey } from '../../shared/threads/colour'
 import { rangeText, text } from './words'
 
 export interface Junction {
@@ -46,16 +47,21 @@ export function designJunctions(
   const { plan, reversed } = planConnectorsForBlocks(blocks, settings)
   const ends = blocks.map((block, i) => (reversed[i] ? reversedEnds(sewnEnds(block)) : sewnEnds(block)))
   const junctions = blocks.flatMap(({ shape }, i): Junction[] => {
-    const { kind } = plan.perBlock[i].leadIn
+    const { leadIn } = plan.perBlock[i]
+    const { kind } = leadIn
     if (i === 0 || (kind !== 'travel' && kind !== 'jump')) return []
     const [from, to] = [ends[i - 1].exit, ends[i].entry]
-    const later = finished.slice(finished.indexOf(shape))
+    const place = finished.indexOf(shape)
+    const hiding = finished.filter(
+      // On stitches of its own colour nobody sees a thread.
+      (other, at) => at >= place || colourKey(other.color) === colourKey(shape.color),
+    )
     return [
       {
         shape,
         lengthMm: pointDistance(from, to) / UNITS_PER_MM,
         kind,
-        exposed: 1 - hiddenShare(from, to, later),
+        exposed: 1 - hiddenShare([from, ...(leadIn.kind === 'travel' ? leadIn.stitches : []), to], hiding),
         isLocked: endsInLock(blocks[i - 1].body),
       },
     ]

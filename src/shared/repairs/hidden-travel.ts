@@ -1,10 +1,10 @@
-// How much of a straight travel from one object to another lies under what is sewn later.
+// How much of a travel from one object to another lies under what is sewn later.
 import { LEGACY_BORDER_WIDTH_MM } from '../document/border-attributes'
 import { isBandBorder } from '../document/sew-types'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { type Point, pointBetween, pointDistance } from '../geometry/point'
-import { polylineNearest } from '../geometry/polyline'
+import type { Point } from '../geometry/point'
+import { polylineLength, polylineNearest, polylineResampled } from '../geometry/polyline'
 import { ringContains } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
@@ -36,17 +36,12 @@ const hides = ({ outline, body, halfBand }: Cover, point: Point): boolean =>
   (halfBand > 0 && polylineNearest(outline, point, true)!.distance <= halfBand)
 
 /** The share of the way that the objects hide, 0 to 1. In their holes the cloth shows. */
-export function hiddenShare(from: Point, to: Point, later: readonly Shape[]): number {
-  const length = pointDistance(from, to)
+export function hiddenShare(way: readonly Point[], later: readonly Shape[]): number {
+  const length = polylineLength(way)
   if (length === 0) return 1
   const covers = later.flatMap((shape) => coverOf(shape) ?? [])
-  const steps = Math.max(2, Math.ceil(length / SAMPLE))
-  let hidden = 0
-  for (let i = 0; i <= steps; i++) {
-    const point = pointBetween(from, to, i / steps)
-    if (covers.some((cover) => hides(cover, point))) hidden++
-  }
-  return hidden / (steps + 1)
+  const places = polylineResampled(way, Math.max(2, Math.ceil(length / SAMPLE)) + 1)
+  return places.filter((place) => covers.some((cover) => hides(cover, place))).length / places.length
 }
 
 /** Whether the object can hide anything that is sewn before it. */

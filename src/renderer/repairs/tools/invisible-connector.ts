@@ -78,7 +78,7 @@ function bestNode({ points }: Shape, anchor: Point, later: readonly Shape[], max
   )
   let best = { node: -1, share: 0 }
   for (const node of near) {
-    const share = hiddenShare(anchor, points[node], later)
+    const share = hiddenShare([anchor, points[node]], later)
     if (share > best.share) best = { node, share }
   }
   return { ...best, isInReach: near.length > 0 }
