@@ -206,3 +206,15 @@ export const dog = () =>
     .area(BLACK, oval([39, 44], 3), { sew: satin })
     .area(BLACK, oval([61, 44], 3), { sew: satin })
     .column(BLACK, oval([50, 62], 6, 5, 0, 20, 160), 1.4)
+
+/** A present, whose bow is drawn in one go like an 8. */
+export const present = () =>
+  new Sheet()
+    .area(RED, box([25, 45], 50, 40))
+    .area(GOLD, box([46, 45], 8, 40), { sew: satin })
+    .area(GOLD, [
+      [30, 30],
+      [70, 44],
+      [70, 30],
+      [30, 44],
+    ])

@@ -4,6 +4,8 @@ import { isAppliqueShape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
 import { FILL_STITCH_MM } from '../document/stitch-lengths'
 import type { FlatPoints } from '../geometry/flat-points'
+import { regionArea } from '../geometry/regions/region'
+import { ringRegions } from '../geometry/regions/region-operations'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { isPuffShape } from '../puff/eligibility'
@@ -56,8 +58,13 @@ const unclosed = (shape: Shape, what: 'region' | 'line') =>
   about(shape, `unclosed-${what}`, 'warning', what === 'region' ? 'unclosedRegion' : 'unclosedLine')
 
 function degenerateRegion(shape: Shape): PreflightFinding | null {
-  const area = ringArea(sewnRings(shape)[0]) / UNITS_PER_MM ** 2
-  if (area >= MIN_REGION_AREA_MM2) return null
+  const [outline] = sewnRings(shape)
+  const least = MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
+  if (ringArea(outline) >= least) return null
+  // Where an outline crosses itself like an 8, its halves have cancelled each other out.
+  const enclosed = ringRegions(outline).reduce((sum, region) => sum + regionArea(region), 0)
+  if (enclosed >= least) return null
+  const area = enclosed / UNITS_PER_MM ** 2
   const remedy = tooSmallRemedy(shape, 'degenerateRegion')
   return about(shape, 'degenerate-region', 'warning', 'degenerateRegion', { area: area.toFixed(2) }, remedy)
 }

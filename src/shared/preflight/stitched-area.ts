@@ -1,5 +1,6 @@
 // How closely the needle goes down on the cloth that a design covers.
 import type { Shape } from '../document/shape'
+import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { boxHeight, boxWidth } from '../geometry/box'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { LaidDesign } from '../machine-files/lay-blocks'
@@ -9,8 +10,6 @@ import { eachStitch } from './sewn-stitches'
 
 const CELL_MM = 0.5
 const CELL = CELL_MM * UNITS_PER_MM
-/** A longer stitch is a way to somewhere else and covers nothing. */
-const COVERING_MM = 8
 /** Each stitch is looked at so often that it misses none of the cells it passes. */
 const SAMPLE_MM = CELL_MM / 2
 
@@ -58,10 +57,11 @@ class StitchedCells {
   }
 }
 
+/** No machine sews a longer stitch: it is a way to somewhere else and covers nothing. */
 function stitchedCells(laid: LaidDesign, counts: (block: number) => boolean = () => true): StitchedCells {
   const cells = new StitchedCells(laid)
   eachStitch(laid, (to, block, mm) => {
-    if (mm <= COVERING_MM && counts(block)) cells.mark(to, mm)
+    if (mm <= MACHINE_MAX_STITCH_MM && counts(block)) cells.mark(to, mm)
   })
   return cells
 }

@@ -85,11 +85,13 @@ export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): Thr
   const middle = boxCentre(pointsBox(thickest.map(cornerOf))!)
   const distance = (cell: number) => pointDistance(cornerOf(cell), middle)
   const place = thickest.reduce((near, cell) => (distance(cell) < distance(near) ? cell : near))
+  // What narrow strokes lay there is less than a layer each, however thick they lie together.
+  const laidThere = ({ cells }: (typeof covers)[number]) =>
+    square(place).reduce((sum, cell) => sum + (cells.get(cell) ?? 0), 0) / 4
+  const counts = Math.min(0.5, Math.max(...covers.map(laidThere)) / 2)
   return {
     layers: most,
     at: cornerOf(place),
-    blocks: covers.flatMap(({ block, cells }) =>
-      thinnest(place, (one) => cells.get(one) ?? 0) > 0.5 ? block : [],
-    ),
+    blocks: covers.flatMap((cover) => (laidThere(cover) > counts ? cover.block : [])),
   }
 }
