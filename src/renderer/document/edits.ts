@@ -34,7 +34,7 @@ export const forgetRefusal = (): void => editOutcome.setState({ error: null })
 export async function undo(): Promise<void> {
   await handInEdits()
   await appBridge.undo()
-  forgetRefusal()
+  editOutcome.setState({ error: null, note: null })
 }
 
 export async function redo(): Promise<void> {

@@ -25,21 +25,28 @@ export const goesByItself = ({ kind }: EditorNotice): boolean => kind === 'ok' |
 
 /** The refusal that is shown. It goes when the next command is accepted. */
 let refusal: EditorNotice | null = null
+/** What the last command had to say. It goes when that is undone. */
+let remark: EditorNotice | null = null
+
+const closeIfShown = (notice: EditorNotice | null) => {
+  if (notice && store.getState().notice === notice) closeNotice()
+}
 
 /** Tells of refused commands, and of what an accepted one had to say. */
 export const followEditOutcome = (): (() => void) =>
   editOutcome.subscribe(({ error, note }, before) => {
     if (note && note !== before.note) {
-      showNotice({
+      remark = {
         source: t('app.app.lettering'),
         tool: t('app.app.resizedSmall'),
         text: note.text,
         kind: 'warn',
-      })
-    }
+      }
+      showNotice(remark)
+    } else if (!note) closeIfShown(remark)
     if (error === before.error) return
     if (error) {
       refusal = { source: t('app.app.canvas'), tool: t('app.app.notDone'), text: error, kind: 'error' }
       showNotice(refusal)
-    } else if (refusal && store.getState().notice === refusal) closeNotice()
+    } else closeIfShown(refusal)
   })
