@@ -16,6 +16,7 @@ import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
 import { preflightOperations } from './preflight'
 import { repairOperations } from './repairs'
+import { resolveOperations } from './resolve'
 import { sewPathOperations } from './sew-path'
 import { sewingOrderOperations } from './sewing-order'
 import { stitchOperations } from './stitches'
@@ -37,6 +38,7 @@ export const operations = {
   ...sewingOrderOperations,
   ...preflightOperations,
   ...repairOperations,
+  ...resolveOperations,
   ...geometryOperations,
   ...pictureOperations,
   ...letteringOperations,

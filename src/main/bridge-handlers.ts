@@ -17,6 +17,7 @@ import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { preflightHandlers } from './preflight/handlers'
 import { repairHandlers } from './repairs/handlers'
+import { resolveHandlers } from './resolve/handlers'
 import { sewPathHandlers } from './sew-path/handlers'
 import { stitchHandlers } from './stitches/handlers'
 import { tabHandlers } from './tabs/handlers'
@@ -36,6 +37,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...sewingOrderHandlers,
   ...preflightHandlers,
   ...repairHandlers,
+  ...resolveHandlers,
   ...geometryHandlers,
   ...pictureHandlers,
   ...letteringHandlers,

@@ -59,7 +59,6 @@ export const TO_COME = [
   'multiHoop',
   'multiHoopCalibration',
   'photoStitch',
-  'preflight.resolve',
   'settings.language.pseudo',
   'settings.language.title',
   'unsaved.cancel',

@@ -52,8 +52,6 @@ export const onboarding = {
       eyebrow: '2 · Shape',
       title: 'Shape your stitches',
       text: 'Draw and edit objects, add lettering and choose stitch types. The Auto-Fix Tools on the right clean up common problems in a click.',
-      textForNow:
-        'Draw and edit objects, and choose how each of them is sewn. Every change shows at once in the stitches.',
     },
     check: {
       eyebrow: '3 · Check',

@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import type { TextObject } from '../../shared/document/text-object'
-import { isToCome } from '../../shared/parts-to-come'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { setSelection, useSelection } from '../document/selection'
 import { useHelpContext } from '../help/context-help'
@@ -117,7 +116,7 @@ function Words({ words, edited }: WordsProps) {
         </div>
       )}
       {!edited && <Note>{t('app.textTab.selectOneOfSeveral', { count: words.length })}</Note>}
-      {edited && !isToCome('autoFix') && <Note>{t('app.textTab.rebuiltLettersLoseFixes')}</Note>}
+      {edited && <Note>{t('app.textTab.rebuiltLettersLoseFixes')}</Note>}
     </div>
   )
 }

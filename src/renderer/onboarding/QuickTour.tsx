@@ -17,7 +17,7 @@ interface Slide {
 const SLIDES: readonly Slide[] = [
   { id: 'welcome', icon: 'clock' },
   { id: 'start', icon: 'blankDesign', hasHint: true, part: 'photoStitch' },
-  { id: 'shape', icon: 'pencil', part: 'autoFix' },
+  { id: 'shape', icon: 'pencil' },
   { id: 'check', icon: 'eye' },
   { id: 'export', icon: 'export', hasHint: true, part: 'convert' },
   { id: 'help', icon: 'question', hasHint: true, part: 'guides' },

@@ -1,13 +1,20 @@
 import { findingRemedy, groupMessage } from '../../shared/preflight/finding-texts'
 import type { FindingGroup } from '../../shared/preflight/findings'
+import { isResolvable, type ResolvableCode, resolveAction } from '../../shared/preflight/resolve-rules'
 import { useTranslation } from '../localisation'
-import { classes, tipAttributes } from '../ui'
+import { Button, classes, tipAttributes } from '../ui'
 import styles from './FindingRow.module.css'
+import { resolveFindings } from './resolving'
 import { SeverityIcon } from './SeverityIcon'
 import { showFinding } from './show-finding'
 
+interface FindingRowProps {
+  group: FindingGroup
+  canResolve: boolean
+}
+
 /** All findings of one kind. A press shows their objects on the canvas. */
-export function FindingRow({ group }: { group: FindingGroup }) {
+export function FindingRow({ group, canResolve }: FindingRowProps) {
   const { t } = useTranslation()
   const { code, severity, shapeIds, first } = group
   const { length } = shapeIds
@@ -25,7 +32,7 @@ export function FindingRow({ group }: { group: FindingGroup }) {
       ? t('app.preflightPanel.selectLengthObjectsProblemShow', { length })
       : t('app.preflightPanel.selectObjectShowCanvas')
   return (
-    <li data-code={code} data-severity={severity}>
+    <li className={styles.finding} data-code={code} data-severity={severity}>
       {length ? (
         <button
           type="button"
@@ -38,7 +45,19 @@ export function FindingRow({ group }: { group: FindingGroup }) {
       ) : (
         <div className={styles.row}>{words}</div>
       )}
+      {canResolve && isResolvable(code) && <ResolveButton code={code} />}
     </li>
+  )
+}
+
+function ResolveButton({ code }: { code: ResolvableCode }) {
+  const { t } = useTranslation()
+  const { text, values } = resolveAction(code)
+  const tip = t('app.preflightPanel.actionOneCtrlZUndoes', { action: t(text, values) })
+  return (
+    <Button size="small" className={styles.resolve} tip={tip} onClick={() => resolveFindings([code])}>
+      {t('app.preflightPanel.resolve')}
+    </Button>
   )
 }
 

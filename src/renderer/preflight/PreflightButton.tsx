@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { isToCome } from '../../shared/parts-to-come'
 import { groupFindings } from '../../shared/preflight/findings'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import type { IconName } from '../icons'
@@ -31,7 +30,7 @@ export function PreflightButton() {
     running: 'checkWhetherDesignWillActually',
     idle: check?.isStale ? 'designHasChangedSinceLast' : 'checkWhetherDesignWillActually',
     clean: 'preflightFoundNoProblemsDesign',
-    issues: isToCome('autoFix') ? 'preflightFoundIssuesForNow' : 'preflightFoundIssuesDesignOpen',
+    issues: 'preflightFoundIssuesDesignOpen',
   }
   const press = (button: Element) => {
     if (anchor) return setOpened(null)

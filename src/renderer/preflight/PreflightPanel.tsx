@@ -1,4 +1,5 @@
-import { groupFindings } from '../../shared/preflight/findings'
+import { type FindingCode, groupFindings } from '../../shared/preflight/findings'
+import { isResolvable } from '../../shared/preflight/resolve-rules'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
@@ -7,6 +8,8 @@ import { runCheck, useCheck } from './checks'
 import { DesignMetrics } from './DesignMetrics'
 import { FindingRow } from './FindingRow'
 import styles from './PreflightPanel.module.css'
+import { ResolveSummary } from './ResolveSummary'
+import { resolveFindings, stopResolving, useResolving } from './resolving'
 
 /** Whether the design will sew: what was found, the worst first. It stays while the user mends the design. */
 export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: () => void }) {
@@ -16,6 +19,11 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
   const check = useCheck()
   const isRunning = check?.state === 'running'
   const groups = groupFindings(check?.result?.findings ?? [])
+  const { isRunning: isResolving, share } = useResolving()
+  const canResolve = check?.state === 'done' && !check.isStale && !isResolving
+  const codes: FindingCode[] = canResolve
+    ? groups.flatMap(({ code, severity }) => (severity !== 'info' && isResolvable(code) ? code : []))
+    : []
   return (
     <Popover
       anchor={anchor}
@@ -29,6 +37,16 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
     >
       <header className={styles.head}>
         <h2>{text('preflightWillSew')}</h2>
+        {codes.length > 1 && (
+          <Button
+            size="small"
+            look="primary"
+            tip={text('fixEveryIssueResolveCan')}
+            onClick={() => resolveFindings(codes)}
+          >
+            {text('resolveAll')}
+          </Button>
+        )}
         <LearnLink id="preflight" label={text('howToFix')} />
         <IconButton icon="close" size="small" label={text('close')} onClick={onClose} />
       </header>
@@ -38,7 +56,17 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
           {text('generatingStitchesChecking')}
         </div>
       )}
-      {check?.isStale && !isRunning && (
+      {isResolving && (
+        <div className={styles.running} role="status">
+          <Progress label={text('resolving')} value={share} />
+          {text('resolvingTryingEachFixCopy')}
+          <Button size="small" onClick={stopResolving}>
+            {t('sewPath.stop')}
+          </Button>
+        </div>
+      )}
+      {!isResolving && <ResolveSummary />}
+      {check?.isStale && !isRunning && !isResolving && (
         <Notice
           kind="warning"
           className={styles.notice}
@@ -70,7 +98,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
           {groups.length ? (
             <ul className={styles.findings}>
               {groups.map((group) => (
-                <FindingRow key={group.code} group={group} />
+                <FindingRow key={group.code} group={group} canResolve={codes.includes(group.code)} />
               ))}
             </ul>
           ) : (

@@ -4,7 +4,6 @@ import { COMMERCIAL_DENSITY } from '../document/densities'
 import { defaultSewAttributes, type UnderlayPattern } from '../document/sew-attributes'
 import type { SewType } from '../document/sew-types'
 import { WEARABLE_MAX_STITCH_MM } from '../document/stitch-lengths'
-import { isToCome } from '../parts-to-come'
 import { fabricText } from './fabric-texts'
 
 export interface FabricPreset {
@@ -114,17 +113,9 @@ const percent = (factor: number) => Math.round(Math.abs(factor - 1) * 100)
 export const fabricLabel = ({ id }: Pick<FabricPreset, 'id'>): string => fabricText(`${id}Label`)
 export const fabricShortName = (preset: FabricPreset): string => fabricLabel(preset).split(/\s?: /)[0]
 
-/** Their advice names repairs. */
-const NAMES_REPAIRS = ['fleece', 'towel', 'cap'] as const
-
-const adviceKey = (id: FabricPreset['id']) => {
-  const one = NAMES_REPAIRS.find((other) => other === id)
-  return one && isToCome('autoFix') ? (`${one}AdviceForNow` as const) : (`${id}Advice` as const)
-}
-
 /** What goes under and over the cloth, with the numbers of the settings. */
 export const fabricAdvice = ({ id, ...preset }: FabricPreset): string =>
-  fabricText(adviceKey(id), {
+  fabricText(`${id}Advice`, {
     pull: preset.pullMm,
     cap: preset.satinCapMm,
     percent: percent(preset.fillFactor),

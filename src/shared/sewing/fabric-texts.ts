@@ -27,16 +27,10 @@ export const fabrics = {
     'Pull {{pull}}mm and a cross-hatch underlay against the stretch; satin stitches split at {{cap}}mm at most so they do not snag. Always a cut-away stabiliser on a knit, and a water-soluble topping on piqué.',
   fleeceAdvice:
     'Pull {{pull}}mm, a cross-hatch underlay, satin split at {{cap}}mm at most. Cut-away stabiliser and a water-soluble topping so the stitches do not sink into the nap; Fleece Mesh Cover (Auto-Fix) lays a mesh that flattens it.',
-  fleeceAdviceForNow:
-    'Pull {{pull}}mm, a cross-hatch underlay, satin split at {{cap}}mm at most. Cut-away stabiliser and a water-soluble topping so the stitches do not sink into the nap.',
   towelAdvice:
     'Fills and satin areas {{percent}}% heavier so the loops stay under, pull {{pull}}mm, a cross-hatch underlay. Always a water-soluble topping; Fleece Mesh Cover (Auto-Fix) knocks the pile down under lettering.',
-  towelAdviceForNow:
-    'Fills and satin areas {{percent}}% heavier so the loops stay under, pull {{pull}}mm, a cross-hatch underlay. Always a water-soluble topping.',
   capAdvice:
     'Pull {{pull}}mm for the curve of the front, the standard underlay. Sew from the centre outwards. Cap-Frame Centerer (Auto-Fix) puts the design in that order.',
-  capAdviceForNow:
-    'Pull {{pull}}mm for the curve of the front, the standard underlay. Sew from the centre outwards.',
   leatherAdvice:
     'Fewer, longer stitches so the needle does not perforate it: fills {{percent}}% lighter with {{fillStitch}}mm stitches, satins split only past {{cap}}mm, a single-run underlay, pull {{pull}}mm, running lines at {{lineStitch}}mm. Leather needle, tear-away backing.',
   sheerAdvice:

@@ -28,7 +28,6 @@ export const designInfoBar = {
   preflightCouldNotRunStitch: 'Preflight could not run. The stitch engine did not respond.',
   preflightFoundIssuesDesignOpen:
     'Preflight found issues in this design. Open it to see them, and to Resolve them',
-  preflightFoundIssuesForNow: 'Preflight found issues in this design. Open it to see them',
   preflightFoundNoProblemsDesign: 'Preflight found no problems. This design should sew',
   readOpenedFileNotYour: 'Read from the opened file, not your document',
   resolveCouldNotApplyChanges: 'Resolve could not apply its changes: {{error}}',

@@ -1,0 +1,108 @@
+// Resolve on damaged designs: it ends with fewer findings and never with a new one, and the design looks as it did.
+import { expect, test, vi } from 'vitest'
+import { autoFix } from '../../sidecar/repairs/auto-fix'
+import { generateStitches } from '../../sidecar/sewing/generate-stitches'
+import { CommandBus } from '../../src/main/document/command-bus'
+import { callSidecar } from '../../src/main/engine-client'
+import { checkDesign } from '../../src/main/preflight/check-design'
+import { resolveFindings } from '../../src/main/resolve/resolve'
+import type { DesignDocument } from '../../src/shared/document/design-document'
+import type { Shape } from '../../src/shared/document/shape'
+import { isRegionShape } from '../../src/shared/document/shape-types'
+import { regionArea } from '../../src/shared/geometry/regions/region'
+import { regionsDifference, ringRegions } from '../../src/shared/geometry/regions/region-operations'
+import { sewnOutline } from '../../src/shared/outlines/shape-outline'
+import type { FindingCode, PreflightResult } from '../../src/shared/preflight/findings'
+import { isResolvable } from '../../src/shared/preflight/resolve-rules'
+import type { RepairAnswer } from '../../src/shared/repairs/change'
+import { SEEDED_FAULTS } from '../checked-designs/faults'
+
+vi.mock('../../src/main/folders')
+vi.mock('../../src/main/compute')
+vi.mock('../../src/main/engine-client', async (original) => ({
+  ...(await original<object>()),
+  callSidecar: vi.fn(),
+}))
+
+const ENGINE: Record<string, (params: never) => unknown> = { autoFix, generateStitches }
+vi.mocked(callSidecar).mockImplementation((async (method: string, params: never) =>
+  JSON.parse(JSON.stringify(ENGINE[method](params)))) as typeof callSidecar)
+
+const problems = ({ findings }: PreflightResult) => findings.filter(({ severity }) => severity !== 'info')
+const codesOf = (result: PreflightResult) => [...new Set(problems(result).map(({ code }) => code))]
+
+async function resolved(design: DesignDocument) {
+  const before = await checkDesign(design)
+  const { command, outcomes } = await resolveFindings({
+    design,
+    before,
+    codes: codesOf(before),
+    signal: new AbortController().signal,
+    check: (tried) => checkDesign(tried),
+    repair: async (request) => autoFix({ ...request }) as RepairAnswer,
+    onProgress: () => {},
+  })
+  if (!command) return { before, after: before, design, outcomes }
+  const bus = new CommandBus()
+  bus.loadDocument(design)
+  const result = bus.dispatch(command)
+  if (!result.ok) throw new Error(result.error)
+  const mended = bus.getState()
+  bus.undo()
+  expect(bus.getState().shapes).toEqual(design.shapes)
+  return { before, after: await checkDesign(mended), design: mended, outcomes }
+}
+
+/** The objects that a fault adds to its design. */
+const added = (at: number): Shape[] => {
+  const { sheet, objects = 1 } = SEEDED_FAULTS[at]
+  return sheet()
+    .shapes.slice(-Math.max(1, objects))
+    .map((shape) => ({ ...shape, id: `fault-${at}-${shape.id}` }))
+}
+/** What Resolve mends whole wherever it finds it. */
+const MENDED: readonly (FindingCode | null)[] = [
+  'unclosed-region',
+  'unclosed-line',
+  'degenerate-region',
+  'satin-too-narrow',
+  'fill-cannot-cover',
+  'lettering-too-dense',
+  'out-of-hoop',
+]
+
+/** How much of an object lies elsewhere than it did, in square millimetres. */
+function moved(before: Shape, after: Shape): number {
+  const [a, b] = [before, after].map((shape) => ringRegions(sewnOutline(shape)))
+  const off = [...regionsDifference(a, b), ...regionsDifference(b, a)]
+  return off.reduce((sum, region) => sum + regionArea(region), 0) / 100
+}
+
+const alone = SEEDED_FAULTS.map(({ what, sheet, code }) => ({ what, design: sheet().design, code }))
+const together = [2, 3, 4, 5, 6, 8, 9, 10].map((count, start) => {
+  const chosen = SEEDED_FAULTS.flatMap(({ code }, at) =>
+    isResolvable(code) && code !== 'excess-trims' ? at : [],
+  )
+  const faults = Array.from({ length: count }, (_, i) => chosen[(start * 3 + i) % chosen.length])
+  const { design } = SEEDED_FAULTS[0].sheet()
+  const shapes = [...design.shapes.slice(0, -1), ...faults.flatMap(added)]
+  return { what: `${count} faults at once`, design: { ...design, shapes }, code: null }
+})
+
+test.each([...alone, ...together])('$what', async ({ design, code }) => {
+  const { before, after, design: mended, outcomes } = await resolved(design)
+  const known = new Set(codesOf(before))
+  expect(codesOf(after).filter((one) => !known.has(one))).toEqual([])
+  if (MENDED.includes(code)) expect(codesOf(after)).toEqual([])
+  // Where a finding can't go, there is less of it.
+  const amount = (result: PreflightResult) => problems(result).length + result.metrics.totalStitches / 1e6
+  if (!code) expect(amount(after)).toBeLessThan(amount(before))
+  expect(outcomes.map((one) => one.code).sort()).toEqual([...known].sort())
+  for (const { after: still, left } of outcomes) expect(left.length > 0).toBe(still > 0)
+
+  if (known.has('out-of-hoop')) return
+  for (const shape of mended.shapes) {
+    const old = design.shapes.find(({ id }) => id === shape.id)!
+    if (isRegionShape(shape.type)) expect(moved(old, shape)).toBeLessThan(15)
+  }
+})

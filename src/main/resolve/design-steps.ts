@@ -1,0 +1,94 @@
+// Findings that only show when the whole design is sewn.
+import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
+import { frameSizeMm, hoopCentre } from '../../shared/document/hoop-size'
+import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { sewingField } from '../../shared/preflight/hoop-field'
+import { bodyKind } from '../../shared/sewing/body-kind'
+import { measuredRuns, runsForEngine } from '../repairs/measured-stitches'
+import { runSewPathTool } from '../sew-path/run-tool'
+import { isBetter } from './draft'
+import type { ResolveStep } from './resolve-run'
+
+const DENSER = 0.005
+
+/** Objects that were set denser than usual come back; never below it, as the cloth would show. */
+const overload: ResolveStep = ({ code, targets, draft }) => {
+  const dense = targets.filter((shape) => {
+    const kind = bodyKind(shape)
+    if (!kind || shape.knockdown || (kind === 'column' && shape.textGroupId)) return false
+    const density = COMMERCIAL_DENSITY[kind === 'fill' ? 'FILL' : 'SATIN']
+    if (shape.sewAttributes.density <= density + DENSER) return false
+    const sewAttributes = { ...shape.sewAttributes, density }
+    const changed = { ...shape, sewAttributes }
+    if (!isBetter(changed, shape, null)) return false
+    draft.take(code, { kind: 'sew', shapeId: shape.id, sewAttributes }, changed)
+    return true
+  })
+  draft.note(code, 'done', 'broughtBack', { count: dense.length })
+  draft.note(code, 'left', 'densityLeft')
+}
+
+const microStitches: ResolveStep = async ({ code, targets, draft, repair }) => {
+  const design = draft.tried()
+  const named = new Set(targets.map(({ id }) => id))
+  const shapes = design.shapes.filter(({ id, closed }) => closed && (!named.size || named.has(id)))
+  const runs = await measuredRuns(
+    design,
+    shapes.map(({ id }) => id),
+  )
+  const context = { shapes: design.shapes, stitchRuns: runsForEngine(runs) }
+  const { changes, report, reason } = await repair({ tool: 'lengthenMicroStitches', shapes, context })
+  const notes = draft.notes(code)
+  for (const change of changes) {
+    const shape = 'shapeId' in change && draft.shape(change.shapeId)
+    if (shape && 'shapeId' in change) draft.take(code, change, shape)
+  }
+  if (changes.length) notes.done.push(report)
+  else if (reason) notes.left.push(reason)
+}
+
+const centring: ResolveStep = ({ code, draft }) => {
+  const { hoopSize, multiHoop } = draft.design
+  const box = pointsBox(draft.design.shapes.flatMap(({ points }) => points))
+  if (!box) return
+  const [w, h] = [boxWidth(box), boxHeight(box)].map((units) => (units / UNITS_PER_MM).toFixed(1))
+  const field = sewingField(draft.design)
+  const [middle, centre] = [boxCentre(box), hoopCentre(hoopSize)]
+  const shift = { x: centre.x - middle.x, y: centre.y - middle.y }
+  const fits = draft.design.shapes.every(({ points }) =>
+    points.every(({ x, y }) => field(x + shift.x, y + shift.y)),
+  )
+  if (fits) {
+    draft.step('CenterDesign', { target: 'hoop' })
+    draft.note(code, 'done', multiHoop ? 'centredMulti' : 'centred')
+  } else {
+    draft.note(code, 'left', multiHoop ? 'tooBigMulti' : 'tooBigHoop', { w, h, hoop: frameSizeMm(hoopSize) })
+  }
+}
+
+/** Looked for on the design as it will be, so that the ends of the objects are where they will be. */
+const trims: ResolveStep = async ({ code, draft, signal }) => {
+  const groups = () => {
+    throw new Error('An order makes no groups.')
+  }
+  const { payload } = await runSewPathTool('optimizeColours', {
+    design: draft.tried(),
+    selection: [],
+    signal,
+    newGroupId: groups,
+  })
+  if (payload) {
+    draft.step('ApplySewPath', payload)
+    draft.note(code, 'done', 'reorderedSewing')
+  }
+  draft.note(code, 'left', 'trimsForced')
+}
+
+export const DESIGN_STEPS = {
+  'density-overload': overload,
+  'short-stitch-clusters': microStitches,
+  'short-stitches': microStitches,
+  'out-of-hoop': centring,
+  'excess-trims': trims,
+} as const

@@ -1,0 +1,89 @@
+// The repairs of one Resolve as they come together. The design itself stays as it is.
+import type { CommandPayload } from '../../shared/document/commands'
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { Shape } from '../../shared/document/shape'
+import type { TextValues } from '../../shared/localisation'
+import type { FindingCode } from '../../shared/preflight/findings'
+import { checkObject } from '../../shared/preflight/object-checks'
+import type { RepairChange } from '../../shared/repairs/change'
+import { repairCommand } from '../../shared/repairs/repair-command'
+import { CommandBus } from '../document/command-bus'
+import { mainT } from '../localisation'
+
+export interface Notes {
+  readonly done: string[]
+  readonly left: string[]
+}
+
+const troublesOf = (shape: Shape): Set<FindingCode> =>
+  new Set(checkObject(shape).flatMap(({ code, severity }) => (severity === 'info' ? [] : code)))
+
+/** Whether a changed object has no trouble that it did not have before, and is rid of the one given. */
+export function isBetter(shape: Shape, than: Shape, code: FindingCode | null): boolean {
+  const [now, before] = [troublesOf(shape), troublesOf(than)]
+  return (code === null || !now.has(code)) && [...now].every((other) => before.has(other))
+}
+
+export class ResolveDraft {
+  readonly #shapes: Map<string, Shape>
+  readonly #changes: { code: FindingCode; change: RepairChange }[] = []
+  readonly #steps: CommandPayload<'CompositeEdit'>['commands'][number][] = []
+  readonly #notes = new Map<FindingCode, Notes>()
+  readonly #touched = new Map<string, Set<FindingCode>>()
+
+  constructor(
+    readonly design: DesignDocument,
+    readonly label: string,
+  ) {
+    this.#shapes = new Map(design.shapes.map((shape) => [shape.id, shape]))
+  }
+
+  /** An object as it is by now; none once it is to be deleted. */
+  shape = (id: string): Shape | undefined => this.#shapes.get(id)
+
+  /** Takes a change, and the object as the change leaves it: null when it is deleted. */
+  take(code: FindingCode, change: RepairChange & { readonly shapeId: string }, shape: Shape | null): void {
+    this.#changes.push({ code, change })
+    if (shape) this.#shapes.set(change.shapeId, shape)
+    else this.#shapes.delete(change.shapeId)
+    this.#touched.set(change.shapeId, (this.#touched.get(change.shapeId) ?? new Set()).add(code))
+  }
+
+  /** A step for the design as a whole, after all changes. */
+  step(type: string, payload: unknown): void {
+    this.#steps.push({ type, payload })
+  }
+
+  notes(code: FindingCode): Notes {
+    const notes = this.#notes.get(code) ?? { done: [], left: [] }
+    this.#notes.set(code, notes)
+    return notes
+  }
+
+  /** "Closed 2 shapes as drawn."; nothing for a count of 0. */
+  note(code: FindingCode, kind: 'done' | 'left', name: string, values: TextValues = {}): void {
+    if (values.count === 0) return
+    this.notes(code)[kind].push(mainT(`preflight.resolve.${kind}.${name}`, values))
+  }
+
+  get touchedIds(): string[] {
+    return [...this.#touched.keys()]
+  }
+
+  get command() {
+    const order = this.design.shapes.map(({ id }) => id)
+    const changes = this.#changes.map(({ change }) => change)
+    return repairCommand(changes, this.label, order, Date.now(), this.#steps).command
+  }
+
+  /** The design as it would be. */
+  tried(): DesignDocument {
+    const { command } = this
+    if (!command) return this.design
+    const copy = new CommandBus()
+    copy.loadDocument(this.design)
+    const answer = copy.dispatch(command)
+    if (!answer.ok) throw new Error(answer.error)
+    return answer.state
+  }
+}

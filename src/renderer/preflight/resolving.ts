@@ -1,0 +1,57 @@
+// Resolve: has the findings of the design in front mended, and keeps what came of it until the next check.
+import type { ResolveOutcome } from '../../bridge/resolve'
+import type { FindingCode } from '../../shared/preflight/findings'
+import { appBridge } from '../bridge'
+import { highlightObjects } from '../canvas/selection/highlight'
+import { inTurn } from '../document/command-series'
+import { shownTabId } from '../document/open-designs'
+import { perDesign, usePerDesign } from '../document/per-design'
+import { t } from '../localisation'
+import { runCheck } from './checks'
+
+export interface Resolving {
+  readonly isRunning: boolean
+  /** The share of the work that is done. */
+  readonly share: number
+  readonly outcomes: readonly ResolveOutcome[]
+  /** How many objects have changed; 0 with a change is one of the design as a whole. */
+  readonly changed: { readonly count: number } | null
+  readonly error: string | null
+}
+
+const IDLE: Resolving = { isRunning: false, share: 0, outcomes: [], changed: null, error: null }
+const resolving = perDesign<Resolving>(IDLE)
+
+export const useResolving = (): Resolving => usePerDesign(resolving)
+export const forgetResolving = (): void => resolving.set(IDLE)
+
+export async function resolveFindings(codes: readonly FindingCode[]): Promise<void> {
+  const tabId = shownTabId()
+  if (resolving.get(tabId).isRunning || !codes.length) return
+  resolving.set({ ...IDLE, isRunning: true }, tabId)
+  const stopListening = appBridge.onResolveProgress((progressOf, share) => {
+    const now = resolving.get(progressOf)
+    if (progressOf === tabId && now.isRunning) resolving.set({ ...now, share }, tabId)
+  })
+  try {
+    // What the user did before comes first.
+    await inTurn(async () => {})
+    const answer = await appBridge.resolveFindings(codes, tabId)
+    if (!answer.ok) {
+      resolving.set({ ...IDLE, error: answer.isStopped ? null : answer.error }, tabId)
+      return
+    }
+    const { outcomes, isChanged, changedIds } = answer
+    resolving.set({ ...IDLE, outcomes, changed: isChanged ? { count: changedIds.length } : null }, tabId)
+    if (tabId !== shownTabId()) return
+    highlightObjects(changedIds)
+    if (isChanged) await runCheck()
+  } catch (error) {
+    console.error('[preflight] The findings could not be resolved:', error)
+    resolving.set({ ...IDLE, error: t('app.designInfoBar.resolveFailedStitchEngineRunning') }, tabId)
+  } finally {
+    stopListening()
+  }
+}
+
+export const stopResolving = (): Promise<void> => appBridge.stopResolve(shownTabId())
