@@ -25,8 +25,12 @@ const VERDICTS: readonly [from: number, verdict: string][] = [
   [0, 'better drawn than sewn'],
 ]
 
-const sewsCleanly = ({ coveredPct, bareMm, outsidePct, offWidthPct, failures }: LetterQuality): boolean =>
-  coveredPct >= 95 && bareMm <= 0.4 && outsidePct <= 3 && offWidthPct <= 50 && failures === 0
+const sewsCleanly = (letter: LetterQuality): boolean =>
+  letter.coveredPct >= 95 &&
+  letter.bareMm <= 0.4 &&
+  letter.outsidePct <= 3 &&
+  letter.offWidthPct <= 50 &&
+  letter.closedEyes + letter.failures === 0
 
 function cleanPct(face: Face, heightMm: number): number {
   const letters = [...faceQuality(face, heightMm).letters.values()]

@@ -8,7 +8,9 @@ import { regionRings } from '../../../src/shared/geometry/regions/region'
 import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
+import { strokeWidth } from '../bold/bold-letter'
 import type { Face } from '../letter'
+import { NARROWEST } from '../plan/sewn-column'
 import { textPlan } from '../plan/text-plan'
 import { Cells } from './cells'
 import { sewnText } from './sewn-text'
@@ -23,6 +25,8 @@ export interface LetterQuality {
   outsidePct: number
   /** The widest spot of the outline without thread, in millimetres. */
   bareMm: number
+  /** Eyes, as in e or a, in which thread leaves no cloth to be seen. */
+  closedEyes: number
   /** Per cent of the columns' length where stitches lie more than 20° off square. */
   askewPct: number
   /** Ways between columns that cross bare cloth. */
@@ -37,6 +41,8 @@ const THREAD = 4
 const BESIDE = 4
 const ASKEW = Math.sin((20 * Math.PI) / 180)
 const OPEN_TRAVEL = 6
+/** An eye is seen when so many square units of cloth are left in it. */
+const OPEN_EYE = 10
 
 export function letterQuality(face: Face, char: string, heightMm: number): LetterQuality | null {
   const letter = face.letter(char.codePointAt(0)!)
@@ -53,8 +59,10 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
 
   const drawn = new Cells(box)
   drawn.addRings(outline.flatMap(regionRings))
+  // strokes that are too thin to hold thread are sewn wider than they are drawn
+  const held = letter.runs ? 0 : Math.max(0, NARROWEST * UNITS_PER_MM - strokeWidth(letter) * scale) / 2
   const around = new Cells(box)
-  for (const region of regionsGrown(outline, BESIDE)) around.addRings(regionRings(region))
+  for (const region of regionsGrown(outline, BESIDE + held)) around.addRings(regionRings(region))
   const thread = new Cells(box)
   for (const { needles } of pieces) thread.addThread(needles, THREAD)
   const columns = pieces.filter(({ shape }) => shape.type === 'satinColumn')
@@ -90,6 +98,8 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
     twicePct: per(count.twice, count.drawn),
     outsidePct: per(count.outside, count.drawn),
     bareMm: widestBare(drawn, thread),
+    closedEyes: outline.flatMap(({ holes }) => holes).filter((eye) => openCells(eye, thread) < OPEN_EYE)
+      .length,
     askewPct: per(
       lengths.reduce((sum, { askew }) => sum + askew, 0),
       length,
@@ -101,6 +111,12 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
     ),
     failures: pieces.filter(({ failure }) => failure).length,
   }
+}
+
+function openCells(eye: readonly Point[], thread: Cells): number {
+  const cells = new Cells(thread.box)
+  cells.addRings([eye])
+  return cells.counts.reduce((sum, inside, cell) => (inside && !thread.counts[cell] ? sum + 1 : sum), 0)
 }
 
 /** Twice the farthest that a bare cell lies from thread and from the edge. */

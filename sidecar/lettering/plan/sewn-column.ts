@@ -13,7 +13,7 @@ import type { Stroke } from '../letter'
 import { type Size, sizedPoint } from './size'
 
 /** Narrower satin pulls out of the cloth, in millimetres. */
-const NARROWEST = 0.9
+export const NARROWEST = 0.9
 /** A free end may taper to this over its last stretch. */
 const NARROWEST_TIP = 0.4
 const TIP_LENGTH = 1.2
