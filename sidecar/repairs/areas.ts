@@ -45,7 +45,7 @@ export const coveredArea = (shape: Shape): Region[] => {
 }
 
 /** A seam that is shorter is the place where two edges cross, in document units. */
-const SHORTEST_SEAM = 20
+const SHORTEST_SEAM = 40
 /** Parts this near to each other touch, in document units. */
 const TOUCHING = 0.5
 

@@ -1,5 +1,5 @@
 import { isBlockType } from '../../src/shared/document/shape-types'
-import { lineAngleDifference, vectorAngle } from '../../src/shared/geometry/angle'
+import { lineAngleDifference, turnAngle, vectorAngle } from '../../src/shared/geometry/angle'
 import type { CurvePoint } from '../../src/shared/geometry/curve-nodes'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { polylineNearest, polylineStations } from '../../src/shared/geometry/polyline'
@@ -22,6 +22,8 @@ const BESIDE = 8
 /** So much the edge may turn beside a bump, and from one side of it to the other. */
 const SMOOTH_DEG = 12
 const ACROSS_DEG = 40
+/** How much more a bump turns than the edge does from one side of it to the other. */
+const WOBBLE_DEG = 60
 
 interface Bump {
   /** Steps of the edge. */
@@ -70,6 +72,17 @@ function bumpsOf(ring: readonly Point[]): Bump[] {
     return true
   }
   const found: Bump[] = []
+  const turns = even.map((_, i) => turnAngle(at(i - 1), at(i), at(i + 1)))
+  /** A bump turns out and back; an arch or a corner of the shape turns one way. */
+  const wobble = (from: number, to: number) => {
+    let [all, net] = [0, 0]
+    for (let i = from; i <= to; i++) {
+      const turn = turns[((i % count) + count) % count]
+      all += Math.abs(turn)
+      net += turn
+    }
+    return all - Math.abs(net)
+  }
   for (const length of LENGTHS) {
     if (length + 2 * BESIDE > count) break
     for (let from = 0; from < count; from++) {
@@ -81,6 +94,7 @@ function bumpsOf(ring: readonly Point[]): Bump[] {
       )
         continue
       if (!isSmooth(from - BESIDE - 2) || !isSmooth(to + 2)) continue
+      if (wobble(from, to) < WOBBLE_DEG) continue
       const smooth = sweep(at(from - BESIDE), at(from), at(to), at(to + BESIDE), length)
       let depth = 0
       for (let k = 1; k < length; k++)

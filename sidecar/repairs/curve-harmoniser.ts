@@ -7,6 +7,7 @@ import { fewestNodes } from '../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { applied, type ChangeOf, refused } from '../../src/shared/repairs/change'
+import { isLiveLetter } from '../../src/shared/repairs/shape-measures'
 import type { Repair } from './repair'
 import { leftNote, say, told } from './say'
 import { isCurved, outlineChange, sewnLine } from './sewn-line'
@@ -32,6 +33,7 @@ export const curveHarmoniser: Repair = ({ targets }) => {
   if (!curves.length) return refused(say('selectCurveToEven'))
   let moved = 0
   const changes = curves.flatMap((shape): (ChangeOf<'geometry'> | ChangeOf<'rails'>)[] => {
+    if (isLiveLetter(shape)) return []
     const evened = shape.type === 'satinColumn' ? evenedColumn(shape) : evenedOutline(shape)
     if (!evened) return []
     moved = Math.max(moved, evened.moved)

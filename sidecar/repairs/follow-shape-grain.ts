@@ -1,7 +1,7 @@
 import type { Shape } from '../../src/shared/document/shape'
 import { turnAngle } from '../../src/shared/geometry/angle'
 import { boxCentre, pointsBox } from '../../src/shared/geometry/box'
-import type { Point } from '../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { polylineSimplified } from '../../src/shared/geometry/polyline-simplified'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { applied, refused } from '../../src/shared/repairs/change'
@@ -14,12 +14,18 @@ import { strokeOf } from './stroke'
 
 /** A shape that is shorter, in widths, has no length to follow. */
 const LONG = 1.5
+/** What a column leaves bare, and where it is much narrower than elsewhere, is no stroke. */
+const BARE = 0.05
+const UNEVEN = 0.5
+const MOST_NARROW = 0.2
 const LEAST_SWING_DEG = 20
 /** A bend with a smaller radius, in widths, folds the rows over one another. */
 const TIGHTEST = 0.5
 /** Steps along the guide, and how far it may cut its corners, in document units. */
 const STEP = 10
 const ON_MIDDLE = 0.5
+/** The share of its length that an end of the middle line is. */
+const END = 0.12
 
 type Grain =
   | { readonly guide: readonly Point[]; readonly swing: number; readonly lengthMm: number }
@@ -61,10 +67,13 @@ function grainOf(shape: Shape): Grain {
   if (!stroke) return { refusal: say('noCurvingCentreline') }
   const { lengthMm, widthsMm } = stroke
   const width = median(widthsMm)
+  const narrow = widthsMm.filter((one) => one < UNEVEN * width).length
+  if (stroke.bare > BARE || narrow > MOST_NARROW * widthsMm.length)
+    return { refusal: say('noCurvingCentreline') }
   if (lengthMm < LONG * width) return { refusal: say('fillHasNoLength') }
 
   const even = evenLine(stroke.middle, false, STEP)
-  const middle = smoothedLine(even, false, (width * UNITS_PER_MM) / 2)
+  const middle = withoutEnds(smoothedLine(even, false, (width * UNITS_PER_MM) / 2))
   const turns = middle.slice(1, -1).map((point, i) => turnAngle(middle[i], point, middle[i + 2]))
   let [heading, least, most] = [0, 0, 0]
   for (const turn of turns) {
@@ -80,6 +89,20 @@ function grainOf(shape: Shape): Grain {
     return { refusal: say('fillBendsTooTightly', { where: sideOf(shape, middle[tightest + 1]) }) }
   }
   return { guide: polylineSimplified(middle, ON_MIDDLE), swing, lengthMm }
+}
+
+/** At its ends the middle line turns to the corners of the shape: there it goes straight on instead. */
+function withoutEnds(line: readonly Point[]): Point[] {
+  const cut = Math.max(1, Math.round(line.length * END))
+  const inner = line.slice(cut, -cut)
+  if (inner.length < 4) return [...line]
+  const onward = (from: Point, to: Point, way: number) => {
+    const length = pointDistance(from, to) || 1
+    return { x: to.x + ((to.x - from.x) / length) * way, y: to.y + ((to.y - from.y) / length) * way }
+  }
+  const last = inner.length - 1
+  const way = cut * pointDistance(inner[0], inner[1])
+  return [onward(inner[2], inner[0], way), ...inner, onward(inner[last - 2], inner[last], way)]
 }
 
 /** Where in a shape a place lies, in words. */

@@ -6,7 +6,7 @@ import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { vectorBetween } from '../../src/shared/geometry/vector'
 import { applied, type ChangeOf, refused } from '../../src/shared/repairs/change'
 import { letteringSets } from '../../src/shared/repairs/lettering-sets'
-import { median } from '../../src/shared/repairs/shape-measures'
+import { isLiveLetter, median } from '../../src/shared/repairs/shape-measures'
 import { MIN_SATIN_WIDTH_MM } from '../../src/shared/sewing/sewing-widths'
 import type { Repair } from './repair'
 import { leftNote, say, told } from './say'
@@ -14,6 +14,8 @@ import { strokeStations } from './stroke'
 
 /** Strokes that differ less look even. */
 const UNEVEN = 0.08
+/** A font has its reasons for smaller differences. */
+const UNEVEN_FONT = 0.15
 /** Where more of the strokes that run one way are uneven, the face is drawn so. */
 const MOST_UNEVEN = 0.25
 /** Fewer strokes don't tell the weight of a word. */
@@ -46,7 +48,9 @@ export const fontWeightMatcher: Repair = ({ targets }) => {
     const middle = median(strokes.map(({ widthMm }) => widthMm))
     const to = Math.max(MIN_SATIN_WIDTH_MM, middle)
     const off = ({ widthMm }: Stroke) => Math.abs(widthMm - to) / to
-    const uneven = strokes.filter((stroke) => off(stroke) > UNEVEN)
+    const uneven = strokes.filter(
+      (stroke) => off(stroke) > (isLiveLetter(stroke.shape) ? UNEVEN_FONT : UNEVEN),
+    )
     if (!uneven.length) return []
     if (middle < MIN_SATIN_WIDTH_MM) {
       found.floor = middle

@@ -23,7 +23,8 @@ interface Figure {
 /** Farther off, as a share of its size, the outline is something else. */
 const LIKE = 0.04
 const LIKE_MM = 1.5
-const EXACT = 0.3
+/** A round outline of straight edges is as exact as one can be. */
+const EXACT = 1.2
 const OVAL_NODES = 16
 const SAMPLES = 160
 

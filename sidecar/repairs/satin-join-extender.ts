@@ -6,6 +6,7 @@ import { regionContains } from '../../src/shared/geometry/regions/region'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../src/shared/geometry/vector'
 import { applied, type ChangeOf, refused } from '../../src/shared/repairs/change'
+import { isLiveLetter } from '../../src/shared/repairs/shape-measures'
 import { coveredArea } from './areas'
 import type { Repair } from './repair'
 import { leftNote, say, told } from './say'
@@ -25,6 +26,11 @@ export const satinJoinExtender: Repair = ({ targets, shapes }) => {
   let moved = 0
   let count = 0
   const changes = columns.flatMap((column): ChangeOf<'rails'>[] => {
+    // The strokes of a letter meet as its font wants them to.
+    if (isLiveLetter(column)) {
+      found.joined++
+      return []
+    }
     const rails = columnRails(column)
     if (!rails || rails.railA.length < 2 || rails.railB.length < 2) return []
     const near = boxExpanded(pointsBox(column.points)!, 2 * UNITS_PER_MM)

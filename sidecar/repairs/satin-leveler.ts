@@ -1,12 +1,13 @@
 import { columnRails } from '../../src/shared/document/satin-column'
 import type { Shape } from '../../src/shared/document/shape'
 import { isBlockType } from '../../src/shared/document/shape-types'
-import { type Point, pointBetween, pointDistance } from '../../src/shared/geometry/point'
+import { type Point, pointBetween, pointMiddle } from '../../src/shared/geometry/point'
 import { fewestNodes } from '../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { vectorBetween, vectorCross, vectorUnit } from '../../src/shared/geometry/vector'
 import { applied, type RepairChange, refused } from '../../src/shared/repairs/change'
-import { median } from '../../src/shared/repairs/shape-measures'
+import { isLiveLetter, median } from '../../src/shared/repairs/shape-measures'
 import type { Repair } from './repair'
 import { leftNote, say, told } from './say'
 import { strokeOf, strokeStations } from './stroke'
@@ -28,15 +29,17 @@ export const satinLeveler: Repair = ({ targets }) => {
       !manualStitches && (type === 'satinColumn' || (isBlockType(type) && sewAttributes.sewType === 'satin')),
   )
   if (!satins.length) return refused(say('selectSatinColumn'))
+  const own = satins.filter((shape) => !isLiveLetter(shape))
+  if (!own.length) return refused(say('faceContrast'))
   const verdicts: (Verdict | 'noColumn')[] = []
   const widths: string[] = []
-  const changes = satins.flatMap((shape): RepairChange[] => {
+  const changes = own.flatMap((shape): RepairChange[] => {
     const pairs = stationsOf(shape)
     if (!pairs) {
       verdicts.push('noColumn')
       return []
     }
-    const all = pairs.map(([a, b]) => pointDistance(a, b))
+    const all = widthsAcross(pairs)
     const verdict = verdictOf(all)
     verdicts.push(verdict)
     if (verdict !== 'uneven') return []
@@ -74,10 +77,20 @@ function verdictOf(widths: readonly number[]): Verdict {
   return Math.abs(lost) > UNEVEN * width && Math.max(...off) < TAPERS * Math.abs(lost) ? 'tapered' : 'uneven'
 }
 
+/** Across the column's course: where its end is cut at a slant, the stations are longer than it is wide. */
+function widthsAcross(pairs: readonly [Point, Point][]): number[] {
+  const middle = pairs.map(([a, b]) => pointMiddle(a, b))
+  return pairs.map(([a, b], i) => {
+    const [before, after] = [middle[Math.max(0, i - 2)], middle[Math.min(middle.length - 1, i + 2)]]
+    return Math.abs(vectorCross(vectorUnit(vectorBetween(before, after)), vectorBetween(a, b)))
+  })
+}
+
 /** Every station keeps its middle and its slant. */
 function levelled(shape: Shape, pairs: readonly [Point, Point][], width: number): RepairChange {
-  const even = pairs.map(([a, b]): [Point, Point] => {
-    const share = width / (pointDistance(a, b) || 1) / 2
+  const widths = widthsAcross(pairs)
+  const even = pairs.map(([a, b], i): [Point, Point] => {
+    const share = width / (widths[i] || 1) / 2
     return [pointBetween(a, b, 0.5 - share), pointBetween(a, b, 0.5 + share)]
   })
   const kept = fewestNodes(even.length, ON_RAIL, (from, to, i) =>

@@ -1,20 +1,21 @@
 import type { Shape } from '../../src/shared/document/shape'
 import { isBlockType } from '../../src/shared/document/shape-types'
-import { DEFAULT_MAX_STITCH_MM } from '../../src/shared/document/stitch-lengths'
 import { lineAngleDifference, vectorAngle } from '../../src/shared/geometry/angle'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { ringSimplified } from '../../src/shared/geometry/polyline-simplified'
 import { ringLength } from '../../src/shared/geometry/ring'
 import { vectorBetween } from '../../src/shared/geometry/vector'
 import { sewnHoles, sewnOutline } from '../../src/shared/outlines/shape-outline'
+import { checkObject } from '../../src/shared/preflight/object-checks'
 import { applied, type RepairChange, refused } from '../../src/shared/repairs/change'
 import { autoDirectionDeg } from '../../src/shared/sewing/auto-direction'
-import { satinRegionEnvelope } from '../../src/shared/sewing/sewing-widths'
 import type { Repair } from './repair'
 import { counted, leftNote, say, told } from './say'
 
 /** Rows that meet an edge at an angle between these end far apart on it: between them thread and cloth alternate. */
 const [FLATTEST_DEG, STEEPEST_DEG] = [3, 25]
+/** On a shorter edge, and on a curved one, no direction is clean, in document units. */
+const LONG_EDGE = 50
 /** Less of the edge with a fringe is hard to see, and so is a smaller gain. */
 const SEEN = 0.1
 const GAIN = 0.1
@@ -74,7 +75,8 @@ export function fringe(shape: Shape, direction: number): number {
     ring.forEach((point, i) => {
       const next = ring[(i + 1) % ring.length]
       const lean = lineAngleDifference(vectorAngle(vectorBetween(point, next)), direction)
-      if (lean > FLATTEST_DEG && lean < STEEPEST_DEG) flat += pointDistance(point, next)
+      const length = pointDistance(point, next)
+      if (length >= LONG_EDGE && lean > FLATTEST_DEG && lean < STEEPEST_DEG) flat += length
     })
   }
   return whole ? flat / whole : 0
@@ -89,12 +91,14 @@ function cleanestDirection(shape: Shape, from: number) {
     const isBetter =
       one.fringe < best.fringe - 0.01 ||
       (one.fringe < best.fringe + 0.01 && isNearer && best.direction !== from)
-    if (isBetter && holdsSatin(shape, direction)) best = one
+    if (isBetter && sewsAsWell(shape, direction)) best = one
   }
   return best
 }
 
-/** A satin isn't turned to where its stitches would be split. */
-const holdsSatin = ({ points, holes = [], sewAttributes }: Shape, direction: number): boolean =>
-  sewAttributes.sewType !== 'satin' ||
-  satinRegionEnvelope(points, holes, direction, sewAttributes.density).widestMm <= DEFAULT_MAX_STITCH_MM
+/** No direction is clean where the rows get too short for it, or the stitches of a satin too long. */
+function sewsAsWell(shape: Shape, direction: number): boolean {
+  const turned = { ...shape, sewAttributes: { ...shape.sewAttributes, direction } }
+  const before = new Set(checkObject(shape).map(({ code }) => code))
+  return checkObject(turned).every(({ code }) => before.has(code))
+}

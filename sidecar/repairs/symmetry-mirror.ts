@@ -123,7 +123,7 @@ function bestAxis(shape: Shape): { axis: Axis; share: number } {
     return best
   }
   const upright = [90, 0].map((angle) => settled(tried(angle))).reduce(better)
-  let leaning = upright
+  let leaning = tried(upright.axis.angle)
   let reach = 90
   for (const step of STEPS_DEG) {
     const { angle } = leaning.axis
@@ -132,7 +132,7 @@ function bestAxis(shape: Shape): { axis: Axis; share: number } {
     reach = step
   }
   leaning = settled(leaning)
-  return leaning.share > upright.share + UPRIGHT ? leaning : upright
+  return leaning.share >= SAME || leaning.share > upright.share + UPRIGHT ? leaning : upright
 }
 
 /** The half whose edge runs more smoothly, with its mirror image. */

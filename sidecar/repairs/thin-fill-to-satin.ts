@@ -42,7 +42,7 @@ function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: string } {
   const stroke = strokeOf(shape)
   if (!stroke) return { refusal: say('fillBranches') }
   const width = median(stroke.widthsMm)
-  if (width > DEFAULT_MAX_STITCH_MM || stroke.lengthMm < LONG * width) return tooWide
+  if (width > DEFAULT_MAX_STITCH_MM || stroke.lengthMm < LONG * Math.max(...stroke.widthsMm)) return tooWide
   if (width < MIN_SATIN_WIDTH_MM) return { refusal: say('noStrokeFills') }
   return stroke.bare > BARE ? { refusal: say('fillCurvesTooFar') } : { stroke }
 }

@@ -4,7 +4,7 @@ import { isBlockType } from '../../src/shared/document/shape-types'
 import { type FlatPoints, flatPointAt, flatPoints } from '../../src/shared/geometry/flat-points'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { applied, type RepairChange, refused } from '../../src/shared/repairs/change'
-import { median } from '../../src/shared/repairs/shape-measures'
+import { isLiveLetter, median } from '../../src/shared/repairs/shape-measures'
 import { changedBy } from './changed-shape'
 import type { Repair } from './repair'
 import { counted, leftNote, say } from './say'
@@ -67,7 +67,7 @@ function ways(shape: Shape): RepairChange[] {
   const even = evenRails(rails.railA, rails.railB)
   return [
     ...(sewAttributes.shortStitches ? [] : [{ kind: 'sew' as const, shapeId: id, sewAttributes: short }]),
-    ...(even
+    ...(even && !isLiveLetter(shape)
       ? EASED.map((reach) => ({
           kind: 'rails' as const,
           shapeId: id,

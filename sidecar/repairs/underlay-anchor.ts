@@ -3,6 +3,7 @@ import type { Shape } from '../../src/shared/document/shape'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../src/shared/outlines/shape-outline'
 import { applied, type RepairChange, refused } from '../../src/shared/repairs/change'
+import { isLiveLetter } from '../../src/shared/repairs/shape-measures'
 import { bodyKind } from '../../src/shared/sewing/body-kind'
 import { FABRIC_PRESETS, STANDARD_DENSITY } from '../../src/shared/sewing/fabric-presets'
 import { inscribedRadius } from '../../src/shared/sewing/inscribed-radius'
@@ -36,7 +37,9 @@ export const underlayAnchor: Repair = ({ targets }) => {
   const changes = bodies.flatMap((shape): RepairChange[] => {
     const { underSew, underSewPattern } = shape.sewAttributes
     const pattern = fittingPattern(shape)
-    const isAnchored = underSew && (underSewPattern === pattern || underSewPattern === 'grid')
+    // Thin strokes of letters go without on purpose.
+    const isAnchored =
+      isLiveLetter(shape) || (underSew && (underSewPattern === pattern || underSewPattern === 'grid'))
     if (isAnchored || delicate.includes(shape)) return []
     laid.push(pattern)
     const sewAttributes = { ...shape.sewAttributes, underSew: true, underSewPattern: pattern }

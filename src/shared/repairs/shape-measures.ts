@@ -1,15 +1,20 @@
 import type { Shape } from '../document/shape'
-import { ringArea } from '../geometry/ring'
+import { regionArea } from '../geometry/regions/region'
+import { ringRegions } from '../geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../geometry/units'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
+import { remembered } from '../remembered'
 
-const SQUARE_MM = UNITS_PER_MM ** 2
+/** What a region covers, without its holes. The halves of an outline drawn like an 8 add up. */
+export const shapeAreaMm2 = remembered(
+  (shape: Shape): number =>
+    ringRegions(sewnOutline(shape), sewnHoles(shape)).reduce((sum, region) => sum + regionArea(region), 0) /
+    UNITS_PER_MM ** 2,
+)
 
-/** What a region covers, without its holes. */
-export const shapeAreaMm2 = (shape: Shape): number => {
-  const holes = sewnHoles(shape).reduce((sum, hole) => sum + ringArea(hole), 0)
-  return Math.max(0, ringArea(sewnOutline(shape)) - holes) / SQUARE_MM
-}
+/** Letters of live text are as their font has them, and are made anew whenever the text is edited. */
+export const isLiveLetter = ({ textGroupId }: Pick<Shape, 'textGroupId'>): boolean =>
+  textGroupId !== undefined
 
 export function median(values: readonly number[]): number {
   const sorted = values.toSorted((a, b) => a - b)

@@ -1,5 +1,5 @@
 import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
-import type { Shape } from '../../../shared/document/shape'
+import { isBorderObject, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'
 import type { OwnRepair } from '../own-repair'
@@ -15,8 +15,13 @@ const SETTINGS = [
   'underSewPattern',
 ] as const
 
-const hasInside = ({ type, manualStitches, points }: Shape) =>
-  isBlockType(type) && !manualStitches && points.length >= 3
+/** An outline is its border, and a mesh is to be open. */
+const hasInside = (shape: Shape) =>
+  isBlockType(shape.type) &&
+  !shape.manualStitches &&
+  !shape.knockdown &&
+  !isBorderObject(shape) &&
+  shape.points.length >= 3
 const isSetSolid = ({ sewAttributes }: Shape) => SETTINGS.every((name) => sewAttributes[name] === SOLID[name])
 
 /** A patchy area becomes one plain fill. */
