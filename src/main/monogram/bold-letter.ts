@@ -40,13 +40,13 @@ export async function boldLetter(builder: MonogramBuilder, char: string): Promis
   const fit = { w: room.w * letters.scale, h: room.h * letters.scale }
   const em = Math.min(fit.h, (fit.w * unitH) / unitW) / unitH
   const gapShare = (coverWidthMm(Math.min(unitW, unitH) * em) + clearanceMm(em)) / em
-  const drawn = (heightMm: number, strokeMm: number, inkH: number) =>
+  const drawn = (heightMm: number, strokeMm: number, inkH: number, gapFactor = 1) =>
     builder.letters.boldLetter({
       font,
       char,
       heightMm,
       strokeMm,
-      minGapMm: gapShare * heightMm,
+      minGapMm: gapShare * heightMm * gapFactor,
       ...(style === 'split' && { band: { y0: BAND.from * inkH, y1: BAND.to * inkH } }),
     })
   let letter = await drawn(em, strokeMm(em), unitH * em)
@@ -57,7 +57,8 @@ export async function boldLetter(builder: MonogramBuilder, char: string): Promis
     const ink = inkSize(letter)
     const factor = Math.min(fit.h / ink.h, fit.w / ink.w)
     if (Math.abs(factor - 1) > SAME_SIZE) {
-      const again = await drawn(em * factor, letter.stroke_mm * factor, ink.h * factor)
+      // the thickness was found already: with gaps a little narrower it is not searched for again
+      const again = await drawn(em * factor, letter.stroke_mm * factor, ink.h * factor, 0.98)
       if (!again.missing) letter = again
     }
   }

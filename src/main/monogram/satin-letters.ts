@@ -93,15 +93,14 @@ async function measuredInitials(builder: MonogramBuilder): Promise<Initial[]> {
   const { letters, initials } = builder.monogram
   const { layout, sideRatio = 1 } = letters
   const main = MAIN_LETTER[layout]
-  const found: Initial[] = []
-  for (const [i, char] of initials.entries()) {
-    const size = await measuredLetter(builder, char)
-    if (!size) continue
+  const sizes = await Promise.all(initials.map((char) => measuredLetter(builder, char)))
+  return initials.flatMap((char, i) => {
+    const size = sizes[i]
+    if (!size) return []
     const isMain = main === undefined || i === main
     const order = layout === 'trio' && isMain ? initials.length : i
-    found.push({ char, size, rel: isMain ? 1 : sideRatio, order })
-  }
-  return found
+    return [{ char, size, rel: isMain ? 1 : sideRatio, order }]
+  })
 }
 
 /** How high the letters should be, and where their middle should lie. */
@@ -135,19 +134,18 @@ async function builtLetters(
   heightOf: (rel: number) => number,
 ): Promise<BuiltLetter[]> {
   const { letters, colors } = builder.monogram
-  const built: BuiltLetter[] = []
-  for (const initial of initials) {
-    const settings = wordSettings({
-      text: initial.char,
-      font: letters.font,
-      heightMm: heightOf(initial.rel),
-      color: colors.letters,
-    })
-    const word = await builder.letters.word(builder.newId('t'), settings)
-    if (word.ok) built.push({ ...initial, word, real: letterSize(word) })
-    else builder.noteText(word.error)
-  }
-  return built
+  const words = await Promise.all(
+    initials.map(({ char, rel }) => {
+      const settings = { text: char, font: letters.font, heightMm: heightOf(rel), color: colors.letters }
+      return builder.letters.word(builder.newId('t'), wordSettings(settings))
+    }),
+  )
+  return initials.flatMap((initial, i) => {
+    const word = words[i]
+    if (word.ok) return [{ ...initial, word, real: letterSize(word) }]
+    builder.noteText(word.error)
+    return []
+  })
 }
 
 function diamondBetween([left, right]: readonly Box[], group: Box, color: string): MonogramPart {

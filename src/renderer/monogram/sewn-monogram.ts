@@ -1,5 +1,7 @@
 // A built monogram as it is drawn.
 import type { BuiltMonogram, MonogramAnswer } from '../../bridge/monogram'
+import { appliqueFabricColor } from '../../shared/document/applique-attributes'
+import { isAppliqueShape, type Shape } from '../../shared/document/shape'
 import { type Box, boxCentre, boxExpanded } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { type MonogramSize, sizePreset } from '../../shared/monogram/sizes'
@@ -7,7 +9,6 @@ import { remembered } from '../../shared/remembered'
 import { needlePointCount } from '../../shared/stitches/object-stitches'
 import { shapesBox } from '../stage/objects/boxes'
 import type { SewnObject } from '../stage/thread/sewn-object'
-import { sewnObjects } from '../stage/thread/sewn-objects'
 
 export interface SewnMonogram {
   readonly objects: readonly SewnObject[]
@@ -19,13 +20,22 @@ export interface SewnMonogram {
 const EDGE_MM = 2
 
 const sewn = remembered(({ payload: { shapes }, stitches }: BuiltMonogram): SewnMonogram => {
-  const stitchesOf = new Map(shapes.map((shape, i) => [shape, stitches[i] ?? undefined]))
   return {
-    objects: sewnObjects(shapes, (shape) => stitchesOf.get(shape), { showsFabric: true }),
+    objects: shapes.flatMap((shape, i): SewnObject[] => {
+      const sewn = stitches[i]
+      return sewn ? [{ color: shape.color, stitches: sewn, fabric: fabricOf(shape) }] : []
+    }),
     box: boxExpanded(shapesBox(shapes)!, EDGE_MM * UNITS_PER_MM),
     stitchCount: stitches.reduce((sum, one) => sum + (one ? needlePointCount(one) : 0), 0),
   }
 })
+
+/** The cover hides the edge of the fabric, so its corners need no rounding. */
+function fabricOf(shape: Shape): SewnObject['fabric'] {
+  if (!isAppliqueShape(shape)) return undefined
+  const { points, holes = [], color, appliqueAttributes } = shape
+  return { colour: appliqueFabricColor(color, appliqueAttributes!), rings: [points, ...holes] }
+}
 
 export const sewnMonogram = (answer: MonogramAnswer | null): SewnMonogram | null =>
   answer?.ok ? sewn(answer) : null

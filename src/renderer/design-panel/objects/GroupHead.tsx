@@ -1,7 +1,9 @@
 import { memo } from 'react'
+import { useDesign } from '../../document/open-designs'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
-import { classes, tipAttributes } from '../../ui'
+import { editMonogram } from '../../monogram/opening'
+import { classes, IconButton, tipAttributes } from '../../ui'
 import type { HeadItem } from './list-items'
 import styles from './ObjectList.module.css'
 
@@ -23,6 +25,9 @@ export const GroupHead = memo(function GroupHead({
   const { t } = useTranslation()
   const text = (key: string, values?: Record<string, string | number>) =>
     t(`app.activeDesignPanel.${key}`, values)
+  const isMonogram = useDesign(
+    ({ monograms }) => monograms?.some(({ groupId }) => groupId === run.groupId) ?? false,
+  )
   const { isBranch, part, parts, rows, totalRows } = run
   const tip = [
     text(isBranch ? 'branchMade' : 'groupMade', { count: totalRows }),
@@ -47,6 +52,15 @@ export const GroupHead = memo(function GroupHead({
       <Icon name={isBranch ? 'autoBranch' : 'group'} />
       <span>{text(isBranch ? 'branchHeading' : 'groupHeading', { count: rows })}</span>
       <small>{notes.filter(Boolean).join(' · ')}</small>
+      {isMonogram && (
+        <IconButton
+          icon="pencil"
+          size="small"
+          label={t('app.canvasArea.editMonogram')}
+          tip={text('editMonogramReopensScreenOriginal')}
+          onClick={() => editMonogram(run.groupId)}
+        />
+      )}
     </div>
   )
 })

@@ -8,7 +8,7 @@ import type { MonogramTile } from './tiles'
 /** The user types on meanwhile. */
 const REST_MS = 450
 /** So many tiles are built side by side: the engine has room left for the monogram on the stage. */
-const AT_ONCE = 2
+const AT_ONCE = 3
 
 /**
  * What each tile makes of the initials and the name, by the tiles' keys; null where that can't be sewn. Pictures stay until

@@ -1,8 +1,10 @@
+import type { FontFace } from '../../../shared/lettering/font-face'
 import type { FontRef } from '../../../shared/monogram/template'
+import { remembered } from '../../../shared/remembered'
 import { faceKey, findFace } from '../../lettering/fonts/face-key'
 import { fontScreenHint } from '../../lettering/fonts/font-hints'
 import { useFontList } from '../../lettering/fonts/font-list'
-import { useTranslation } from '../../localisation'
+import { t, useTranslation } from '../../localisation'
 import { Row, Select, type SelectOption } from '../../ui'
 import styles from './MonogramSettingsPanel.module.css'
 
@@ -17,24 +19,23 @@ const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(
 /** Faces are judged at the height that letters of a monogram have. */
 const JUDGED_AT_MM = 40
 
+/** Our own faces first. */
+const faceOptions = remembered((fonts: readonly FontFace[]): SelectOption<string>[] =>
+  (['builtin', 'installed'] as const).flatMap((origin) => {
+    const group = t(`monogram.fonts.${origin}`)
+    return fonts
+      .filter(({ builtin = false }) => builtin === (origin === 'builtin'))
+      .map((face) => ({ value: faceKey(face), label: `${face.family} ${face.style}`.trim(), group }))
+  }),
+)
+
 export function FontChoice({ label, font, onChange }: FontChoiceProps) {
   const { t } = useTranslation()
   const { fonts } = useFontList()
   const key = faceKey(font)
   const face = findFace(fonts, key)
   const quality = face && fontScreenHint(face, JUDGED_AT_MM)
-  const options = fonts
-    .map(
-      (face): SelectOption<string> => ({
-        value: faceKey(face),
-        label: `${face.family} ${face.style}`.trim(),
-        group: t(face.builtin ? 'monogram.fonts.builtin' : 'monogram.fonts.installed'),
-      }),
-    )
-    .sort(
-      (a, b) =>
-        Number(b.group === t('monogram.fonts.builtin')) - Number(a.group === t('monogram.fonts.builtin')),
-    )
+  const options = faceOptions(fonts)
   const missing = { value: key, label: `${font.family} ${font.path.split('#')[1] ?? ''}`.trim() }
   return (
     <>

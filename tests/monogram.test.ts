@@ -1,0 +1,37 @@
+import { expect, test } from './application'
+
+test('a new design begins with a monogram, which is opened again and replaced', async ({ page }) => {
+  await page.setViewportSize({ width: 1366, height: 768 })
+  await page.keyboard.press('Control+Shift+n')
+  await page.getByRole('button', { name: /^Monogram/ }).click()
+  const screen = page.getByRole('dialog', { name: 'Monogram' })
+  const initials = screen.getByRole('textbox', { name: 'Initials' })
+  await expect(initials).toBeFocused()
+  await initials.fill('ABC')
+  await screen.getByRole('button', { name: 'Diamond' }).click()
+  await expect(screen.getByRole('button', { name: 'Diamond' })).toHaveAttribute('aria-pressed', 'true')
+  await screen.getByRole('button', { name: 'Add to design' }).click()
+  await expect(screen).toBeHidden()
+
+  // In the hoop that it was made for.
+  const objects = page.getByRole('listbox', { name: 'Objects' })
+  await expect(page.getByText('5×7" (130 × 180 mm)').first()).toBeVisible()
+  await expect(objects.getByText('Monogram frame')).toBeVisible()
+  await expect(objects.getByRole('option')).toHaveCount(5)
+
+  await objects.getByRole('button', { name: 'Edit Monogram…' }).click()
+  const again = page.getByRole('dialog', { name: 'Edit Monogram' })
+  await expect(again.getByRole('textbox', { name: 'Initials' })).toHaveValue('ABC')
+  await again.getByRole('textbox', { name: 'Initials' }).fill('')
+  await again.getByRole('radio', { name: 'Appliqué' }).click()
+  await again.getByRole('button', { name: 'Replace' }).click()
+  await expect(objects.getByText('Monogram appliqué')).toBeVisible()
+  await expect(objects.getByText('Monogram frame')).toBeHidden()
+
+  // One step takes the replacement back, the next the monogram and its hoop.
+  await page.keyboard.press('Control+z')
+  await expect(objects.getByText('Monogram frame')).toBeVisible()
+  await page.keyboard.press('Control+z')
+  await expect(page.getByText('5×7" (130 × 180 mm)')).toBeHidden()
+  await expect(page.getByText('No objects yet')).toBeVisible()
+})
