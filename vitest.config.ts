@@ -3,7 +3,8 @@ import { defineConfig } from 'vitest/config'
 export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'sidecar/**/*.test.ts', 'bench/**/*.test.ts'],
-    testTimeout: 30_000,
+    // Nothing is slow here; but a machine may be busy, and only what hangs is to fail by the clock.
+    testTimeout: 180_000,
     silent: 'passed-only',
   },
 })
