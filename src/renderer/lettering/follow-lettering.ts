@@ -6,13 +6,18 @@ import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
 import { onToolChanged } from '../tools/armed-tool'
 import { followTypedText } from '../tools/text-place/sewn-preview'
-import { finishTyping } from '../tools/text-place/typed-text'
+import { finishTyping, getTypedText } from '../tools/text-place/typed-text'
 import { offerLetteringPanel } from './show-lettering'
+import { goOnInWording } from './word/focus-wording'
 
 export function followLettering(): () => void {
   const stops = [
     followTypedText(),
-    holdEdits(finishTyping),
+    holdEdits(async () => {
+      const wasTyping = getTypedText() !== null
+      await finishTyping()
+      if (wasTyping && !getTypedText()) goOnInWording()
+    }),
     onToolChanged((tool) => {
       if (tool === 'textPlace') offerLetteringPanel()
     }),

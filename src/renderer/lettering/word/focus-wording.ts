@@ -20,3 +20,11 @@ export function focusWording(): void {
   isAwaited = true
   if (box) take()
 }
+
+/** For a word that became part of the design in the middle of the typing: it goes on in the panel, if that shows the word. */
+export function goOnInWording(): void {
+  requestAnimationFrame(() => {
+    box?.focus()
+    box?.setSelectionRange(box.value.length, box.value.length)
+  })
+}

@@ -65,10 +65,16 @@ export function newText({ value: text, at: position }: TypedText): NewText | nul
   return { ...fontOf(face), text, heightMm, letterSpacingMm, direction, color, sewStyle, position }
 }
 
+let finishing: Promise<void> = Promise.resolve()
+
 /** Makes lettering of it. What can't be made stays open with the reason; a wording without a letter just goes. */
-export async function finishTyping(): Promise<void> {
+export function finishTyping(): Promise<void> {
   const typed = getTypedText()
-  if (!typed || typed.isFinishing) return
+  if (typed && !typed.isFinishing) finishing = finish(typed)
+  return finishing
+}
+
+async function finish(typed: TypedText): Promise<void> {
   if (!typed.value.trim()) return cancelTyping()
   change({ isFinishing: true, error: null })
   const error = await addLettering(typed).catch((reason) => {
