@@ -1,7 +1,8 @@
 // One stroke over the whole of a piece: its two edges from end to end, with stitches square to them.
-import { pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { polylineStations } from '../../../src/shared/geometry/polyline'
-import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
+import { angleVector, turnAngle, vectorAngle } from '../../../src/shared/geometry/angle'
+import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineResampled, polylineStations } from '../../../src/shared/geometry/polyline'
+import { type Vector, vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
 import type { Stroke } from '../letter'
 import { strokeAxis } from './axis'
 import { ringBends } from './bends'
@@ -16,6 +17,9 @@ const BEND_REACH = 0.12
 /** A chord is square to its stroke when it leans less than this, seen over so many stroke widths. */
 const SQUARE = 0.5
 const LOOKS_AHEAD = 1.7
+/** A bend is even when none of its parts has much more of the turn than others. */
+const PARTS = 4
+const EVEN = 0.5
 /** A serif reaches no farther into its stroke, in stroke widths. */
 const LONGEST_SERIF = 2.8
 
@@ -85,9 +89,21 @@ function clearChord(piece: Piece, tip: number, chords: readonly Chord[], width: 
   let ahead = first
   for (let i = first; i < middle && depths[i] < LONGEST_SERIF * width; i++) {
     while (ahead < middle && depths[ahead] - depths[i] < LOOKS_AHEAD * width) ahead++
-    const way = vectorUnit(vectorBetween(middles[i], middles[ahead]))
+    const way = leavingDirection(middles.slice(i, ahead + 1))
     const { from, to } = chords[i]
     if (Math.abs(vectorDot(way, vectorBetween(at(from), at(to)))) <= SQUARE * widths[i]) return i
   }
   return first
+}
+
+/** The direction in which a way begins: round an even bend its first steps tell it, where it turns a corner the whole of it. */
+function leavingDirection(way: readonly Point[]): Vector {
+  const whole = vectorUnit(vectorBetween(way[0], way[way.length - 1]))
+  if (way.length < 2) return whole
+  const parts = polylineResampled(way, PARTS + 1)
+  const turns = parts.slice(1, -1).map((part, i) => turnAngle(parts[i], part, parts[i + 2]))
+  const turn = turns.reduce((sum, part) => sum + part, 0)
+  const isEven = turns.every((part) => part * turn >= 0 && Math.abs(part) <= EVEN * Math.abs(turn))
+  // an arc turns half a part more on its way to the middle of its first part
+  return isEven ? angleVector(vectorAngle(whole) - (turn * PARTS) / (PARTS - 1) / 2) : whole
 }
