@@ -24,8 +24,6 @@ const TIGHTEST = 0.5
 /** Steps along the guide, and how far it may cut its corners, in document units. */
 const STEP = 10
 const ON_MIDDLE = 0.5
-/** The share of its length that an end of the middle line is. */
-const END = 0.12
 
 type Grain =
   | { readonly guide: readonly Point[]; readonly swing: number; readonly lengthMm: number }
@@ -73,7 +71,7 @@ function grainOf(shape: Shape): Grain {
   if (lengthMm < LONG * width) return { refusal: say('fillHasNoLength') }
 
   const even = evenLine(stroke.middle, false, STEP)
-  const middle = withoutEnds(smoothedLine(even, false, (width * UNITS_PER_MM) / 2))
+  const middle = withoutEnds(smoothedLine(even, false, (width * UNITS_PER_MM) / 2), width / 2)
   const turns = middle.slice(1, -1).map((point, i) => turnAngle(middle[i], point, middle[i + 2]))
   let [heading, least, most] = [0, 0, 0]
   for (const turn of turns) {
@@ -92,8 +90,8 @@ function grainOf(shape: Shape): Grain {
 }
 
 /** At its ends the middle line turns to the corners of the shape: there it goes straight on instead. */
-function withoutEnds(line: readonly Point[]): Point[] {
-  const cut = Math.max(1, Math.round(line.length * END))
+function withoutEnds(line: readonly Point[], endMm: number): Point[] {
+  const cut = Math.max(1, Math.round((endMm * UNITS_PER_MM) / STEP))
   const inner = line.slice(cut, -cut)
   if (inner.length < 4) return [...line]
   const onward = (from: Point, to: Point, way: number) => {

@@ -54,6 +54,12 @@ export class ResolveDraft {
     this.#steps.push({ type, payload })
   }
 
+  /** Whether an object as it is by now has a trouble that it shows by itself. */
+  hasTrouble(id: string, code: FindingCode): boolean {
+    const shape = this.#shapes.get(id)
+    return shape !== undefined && troublesOf(shape).has(code)
+  }
+
   notes(code: FindingCode): Notes {
     const notes = this.#notes.get(code) ?? { done: [], left: [] }
     this.#notes.set(code, notes)

@@ -83,6 +83,8 @@ async function drafted(
     signal.throwIfAborted()
     const findings = before.findings.filter((finding) => finding.code === code)
     const ids = new Set(findings.flatMap(({ shapeIds }) => shapeIds))
+    // What was closed or changed before may need this, too.
+    for (const id of draft.touchedIds) if (draft.hasTrouble(id, code)) ids.add(id)
     const targets = [...ids].flatMap((id) => (back.shapes.has(id) ? [] : (draft.shape(id) ?? [])))
     await STEPS[code]({ code, findings, draft, targets, signal, repair })
   }

@@ -1,15 +1,16 @@
+import { useEffect } from 'react'
 import { type FindingCode, groupFindings } from '../../shared/preflight/findings'
 import { isResolvable } from '../../shared/preflight/resolve-rules'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
 import { Button, IconButton, Notice, Popover, Progress } from '../ui'
-import { runCheck, useCheck } from './checks'
+import { useCheck } from './checks'
 import { DesignMetrics } from './DesignMetrics'
 import { FindingRow } from './FindingRow'
 import styles from './PreflightPanel.module.css'
 import { ResolveSummary } from './ResolveSummary'
-import { resolveFindings, stopResolving, useResolving } from './resolving'
+import { checkAgain, forgetResolving, resolveFindings, stopResolving, useResolving } from './resolving'
 
 /** Whether the design will sew: what was found, the worst first. It stays while the user mends the design. */
 export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: () => void }) {
@@ -17,12 +18,17 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
   const text = (key: string) => t(`app.preflightPanel.${key}`)
   useHelpContext('preflight')
   const check = useCheck()
+  useEffect(() => forgetResolving, [])
   const isRunning = check?.state === 'running'
   const groups = groupFindings(check?.result?.findings ?? [])
-  const { isRunning: isResolving, share } = useResolving()
+  const { isRunning: isResolving, share, outcomes } = useResolving()
+  // What Resolve has left it would leave again.
+  const left = new Set(outcomes.flatMap(({ code, after }) => (after ? code : [])))
   const canResolve = check?.state === 'done' && !check.isStale && !isResolving
   const codes: FindingCode[] = canResolve
-    ? groups.flatMap(({ code, severity }) => (severity !== 'info' && isResolvable(code) ? code : []))
+    ? groups.flatMap(({ code, severity }) =>
+        severity !== 'info' && isResolvable(code) && !left.has(code) ? code : [],
+      )
     : []
   return (
     <Popover
@@ -71,7 +77,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
           kind="warning"
           className={styles.notice}
           actions={
-            <Button size="small" look="primary" icon="again" onClick={runCheck}>
+            <Button size="small" look="primary" icon="again" onClick={checkAgain}>
               {text('checkAgain')}
             </Button>
           }
@@ -84,7 +90,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
           kind="error"
           className={styles.notice}
           actions={
-            <Button size="small" icon="again" onClick={runCheck}>
+            <Button size="small" icon="again" onClick={checkAgain}>
               {text('checkAgain')}
             </Button>
           }

@@ -23,7 +23,15 @@ const IDLE: Resolving = { isRunning: false, share: 0, outcomes: [], changed: nul
 const resolving = perDesign<Resolving>(IDLE)
 
 export const useResolving = (): Resolving => usePerDesign(resolving)
-export const forgetResolving = (): void => resolving.set(IDLE)
+/** What came of it; one that still runs goes on. */
+export const forgetResolving = (): void => {
+  if (!resolving.get().isRunning) resolving.set(IDLE)
+}
+
+export function checkAgain(): Promise<void> {
+  forgetResolving()
+  return runCheck()
+}
 
 export async function resolveFindings(codes: readonly FindingCode[]): Promise<void> {
   const tabId = shownTabId()
