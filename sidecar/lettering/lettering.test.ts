@@ -112,6 +112,20 @@ it('holds thin strokes at what thread can sew, and makes areas of what is too wi
   expect(plan('H', { height_mm: 200 }).glyphs[0].columns).toBeUndefined()
 })
 
+it('keeps cloth between the dots of a small ü, and below them', () => {
+  const [left, right, ...letter] = plan('ü', { font_path: 'qdlo:motor', height_mm: 9 })
+    .glyphs[0].columns!.map(({ railA, railB }) => [...railA, ...railB])
+    .sort((a, b) => Math.max(...a.map(([, y]) => y)) - Math.max(...b.map(([, y]) => y)))
+    .map((points) => ({
+      from: Math.min(...points.map(([x]) => x)),
+      to: Math.max(...points.map(([x]) => x)),
+      top: Math.min(...points.map(([, y]) => y)),
+      bottom: Math.max(...points.map(([, y]) => y)),
+    }))
+  expect(Math.max(left.from, right.from) - Math.min(left.to, right.to)).toBeGreaterThan(0.79)
+  expect(Math.min(...letter.map(({ top }) => top)) - left.bottom).toBeGreaterThan(0.79)
+})
+
 it('answers damaged fonts with one plain sentence, or with the letters that can be read', () => {
   const font = readFileSync(inter)
   const file = path.join(folder, 'damaged.woff2')

@@ -7,6 +7,7 @@ import type {
   TextRegion,
 } from '../../../src/shared/lettering/text-plan'
 import type { Letter } from '../letter'
+import { marksApart } from './marks-apart'
 import { runNeedles } from './run-needles'
 import { type SewnColumn, sewnColumn } from './sewn-column'
 import { planPoints, type Size, sizedPoint } from './size'
@@ -34,7 +35,7 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
 
   const columns: TextColumn[] = []
   const fallbackRegions: TextRegion[] = []
-  const sewn = letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, size))
+  const sewn = marksApart(letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, size)))
   if (sewn.length > 0 && wideShare(sewn) > 0.5) return { contours, wideForSatin: true }
   const addPatches = (sewnStrokes: number) => {
     for (const patch of letter.patches) {
