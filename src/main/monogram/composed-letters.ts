@@ -3,7 +3,7 @@ import type { Point } from '../../shared/geometry/point'
 import type { MonogramLayout } from '../../shared/monogram/template'
 import type { LetterSize } from './word'
 
-interface LetterGroup {
+export interface LetterGroup {
   /** Of each letter's ink, from the middle of the group. */
   readonly centres: readonly Point[]
   readonly w: number

@@ -3,10 +3,10 @@ import { type Box, boxCentre, boxHeight, boxUnion } from '../../shared/geometry/
 import type { Point } from '../../shared/geometry/point'
 import { vectorSum } from '../../shared/geometry/vector'
 import { letterBox } from '../../shared/monogram/frames/letter-box'
-import type { MonogramLayout } from '../../shared/monogram/template'
+import type { MonogramLayout, TemplateLetters } from '../../shared/monogram/template'
 import type { BuiltWord } from '../lettering/build-word'
 import { type LaidOut, type MonogramBuilder, type MonogramPart, NOTHING } from './builder'
-import { composedLetters } from './composed-letters'
+import { composedLetters, type LetterGroup } from './composed-letters'
 import type { MonogramFrame } from './frame'
 import { laurelRoomMm } from './laurel'
 import { measuredLetter } from './measured-letter'
@@ -41,50 +41,69 @@ const STACK_TOLERANCE = 1.01
 const PASSES = 3
 
 export async function satinLetters(builder: MonogramBuilder, frame: MonogramFrame | null): Promise<LaidOut> {
-  const { letters, ornaments, colors } = builder.monogram
-  const { layout, gap = DEFAULT_GAP } = letters
+  const { letters, colors } = builder.monogram
   const initials = await measuredInitials(builder)
   if (!initials.length) return NOTHING
 
-  const unitSizes = initials.map(({ size, rel }) => sizeScaled(size, rel))
-  const unitHeight = Math.max(...unitSizes.map(({ h }) => h))
-  const unit = composedLetters(layout, unitSizes, gap * unitHeight)
+  const sizes = initials.map(({ size, rel }) => sizeScaled(size, rel))
+  const unit = composedLetters(letters.layout, sizes, betweenLetters(letters, sizes))
   const target = targetOf(builder, frame, unit.w / unit.h)
+  const built = await fittedLetters(builder, initials, target.h / unit.h, target.h)
+  if (!built.length) return NOTHING
 
-  let em = target.h / unit.h
+  const { centres } = composedBuilt(builder, built)
+  const placed = built.map(({ word }, i) => wordCentredOn(word, vectorSum(target.centre, centres[i])))
+  const boxes = placed.map(inkBox)
+  const box = boxUnion(boxes)!
+  const sewingOrder = [...placed.keys()].sort((a, b) => built[a].order - built[b].order)
+  return {
+    parts: hasDiamond(builder, placed) ? [diamondBetween(boxes, box, colors.ornament)] : [],
+    words: sewingOrder.map((i) => placed[i]),
+    box,
+  }
+}
+
+const hasDiamond = ({ monogram }: MonogramBuilder, letters: readonly unknown[]): boolean =>
+  monogram.ornaments.includes('pairDiamond') && letters.length === 2
+
+/** By the height of the main letter. */
+const betweenLetters = (
+  { gap = DEFAULT_GAP }: TemplateLetters,
+  sizes: readonly { readonly h: number }[],
+): number => gap * Math.max(...sizes.map(({ h }) => h))
+
+function composedBuilt(builder: MonogramBuilder, built: readonly BuiltLetter[]): LetterGroup {
+  const { letters } = builder.monogram
+  const sizes = built.map(({ real }) => real)
+  const mainHeight = Math.max(...built.map(({ real, rel }) => real.h / rel))
+  const between = betweenLetters(letters, [{ h: mainHeight }])
+  const least = hasDiamond(builder, built) ? diamondWidth(mainHeight) + 2 * BESIDE_DIAMOND_MM : between
+  return composedLetters(letters.layout, sizes, Math.max(between, least))
+}
+
+/** Built again where what is sewn comes out higher or lower than the letters were measured. */
+async function fittedLetters(
+  builder: MonogramBuilder,
+  initials: readonly Initial[],
+  firstEm: number,
+  height: number,
+): Promise<BuiltLetter[]> {
+  const { layout, gap = DEFAULT_GAP } = builder.monogram.letters
+  let em = firstEm
   let sideFactor = 1
   for (let pass = 1; ; pass++) {
     const built = await builtLetters(builder, initials, (rel) => em * rel * (rel === 1 ? 1 : sideFactor))
-    if (!built.length) return NOTHING
-    const mainHeight = Math.max(...built.map(({ real, rel }) => real.h / rel))
-    const between = ornaments.includes('pairDiamond') ? Math.max(0, gap) : gap
-    const group = composedLetters(
-      layout,
-      built.map(({ real }) => real),
-      between * mainHeight,
-    )
-    if (pass === 1 && Math.abs(group.h / target.h - 1) > HEIGHT_TOLERANCE) {
-      em *= target.h / group.h
+    if (!built.length || pass === PASSES) return built
+    const group = composedBuilt(builder, built)
+    if (pass === 1 && Math.abs(group.h / height - 1) > HEIGHT_TOLERANCE) {
+      em *= height / group.h
       continue
     }
-    if (layout === 'stacked' && built.length === 3 && pass < PASSES) {
-      const [large, upper, lower] = built.map(({ real }) => real.h)
-      const room = large * (1 - Math.max(LEAST_STACK_GAP, gap))
-      if (upper + lower > STACK_TOLERANCE * room) {
-        sideFactor *= room / (upper + lower)
-        continue
-      }
-    }
-    const placed = built.map(({ word }, i) => wordCentredOn(word, vectorSum(target.centre, group.centres[i])))
-    const boxes = placed.map(inkBox)
-    const box = boxUnion(boxes)!
-    const hasDiamond = ornaments.includes('pairDiamond') && placed.length === 2
-    const sewingOrder = [...placed.keys()].sort((a, b) => built[a].order - built[b].order)
-    return {
-      parts: hasDiamond ? [diamondBetween(boxes, box, colors.ornament)] : [],
-      words: sewingOrder.map((i) => placed[i]),
-      box,
-    }
+    if (layout !== 'stacked' || built.length < 3) return built
+    const [large, upper, lower] = built.map(({ real }) => real.h)
+    const room = large * (1 - Math.max(LEAST_STACK_GAP, gap))
+    if (upper + lower <= STACK_TOLERANCE * room) return built
+    sideFactor *= room / (upper + lower)
   }
 }
 
@@ -148,9 +167,12 @@ async function builtLetters(
   })
 }
 
+const BESIDE_DIAMOND_MM = 1.5
+const diamondWidth = (height: number): number => Math.max(2.5, 0.13 * height)
+
 function diamondBetween([left, right]: readonly Box[], group: Box, color: string): MonogramPart {
   const middle = { x: (left.maxX + right.minX) / 2, y: boxCentre(group).y }
-  const w = Math.max(2.5, 0.13 * boxHeight(group))
+  const w = diamondWidth(boxHeight(group))
   const h = Math.max(3.5, 0.2 * boxHeight(group))
   return {
     ring: [

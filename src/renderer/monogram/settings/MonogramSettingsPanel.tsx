@@ -58,6 +58,7 @@ function LetterRows({ settings, resolved: { letters, name }, onChange }: Monogra
             <TextField
               label={t('monogram.initials')}
               size="large"
+              className={styles.field}
               data-first-focus
               maxLength={MOST_INITIALS}
               value={settings.initials}
@@ -72,6 +73,7 @@ function LetterRows({ settings, resolved: { letters, name }, onChange }: Monogra
           <TextField
             label={t('monogram.name')}
             size="large"
+            className={styles.field}
             maxLength={MOST_NAME_CHARACTERS}
             value={settings.name}
             onChange={(name) => onChange({ name })}
