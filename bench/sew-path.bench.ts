@@ -1,5 +1,5 @@
 // The sewing paths that Auto-Path finds for designs with 200 objects in 8 colours, beside the best that a search finds which
-// tries ten times as much from several starts. A path is measured by its cuts and jumps, and its travels.
+// tries many times as much. A path is measured by its cuts and jumps, and its travels.
 import { generateStitches } from '../sidecar/sewing/generate-stitches'
 import { colourChangeCount } from '../src/main/order/colour-runs'
 import { sewingOrder } from '../src/main/order/optimize'
@@ -43,7 +43,7 @@ for (const [name, shapes] of Object.entries({ Flowers: garden(), Patches: patchw
   const time = performance.now() - started
   const long = Array.from({ length: LONG_SEARCHES }, (_, i) => {
     const thorough = search(i + 2)
-    thorough.run(10)
+    thorough.run(5)
     return costOf(thorough)
   })
   const cost = costOf(found)

@@ -9,13 +9,18 @@ import { isForcedTrim } from '../../shared/connectors/sewn-block'
 import { stitchStamp } from '../../shared/connectors/travel-cover'
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
-import { pointDistance } from '../../shared/geometry/point'
+import { type Point, pointDistance } from '../../shared/geometry/point'
 import { colourKey } from '../../shared/threads/colour'
 import { type PathObject, type SewWay, waysToSew } from './path-object'
 
 /** What a cut of the thread costs as much as, in document units of jumps, and a change of its colour. */
 const TRIM = 500
 export const COLOUR_CHANGE = 20_000
+/**
+ * Somebody changes the thread while the machine goes there. Were such a jump as dear as others, each colour would have to
+ * begin where the last one ended, and the search would hardly find a better order.
+ */
+const COLOUR_JUMP = 0.1
 /** Hidden travels cost thread and time, but less than a jump. */
 const TRAVEL = 0.3
 
@@ -27,20 +32,19 @@ export class PathCosts {
   readonly #hidden: HiddenWays
   readonly #letters: readonly { letter?: string; manual?: true }[]
   readonly #forced: readonly boolean[]
-  /** By the way of the first object, among those of all, and that of the second. */
+  /** By the place where the first object ends and the one where the second starts. */
   readonly #gaps: Map<number, Gap>[] = []
-  readonly #firstWay: readonly number[]
+  /** The numbers of these places for each way of an object: several ways may share one. */
+  readonly #exits: readonly (readonly number[])[]
+  readonly #entries: readonly (readonly number[])[]
 
   constructor(
     readonly objects: readonly PathObject[],
     settings: ConnectorSettings,
   ) {
     this.ways = objects.map((object) => waysToSew(object, settings))
-    let count = 0
-    this.#firstWay = this.ways.map((ways) => {
-      count += ways.length
-      return count - ways.length
-    })
+    this.#exits = numbered(this.ways, ({ exit }) => exit)
+    this.#entries = numbered(this.ways, ({ entry }) => entry)
     const keys = objects.map(({ shape }) => colourKey(shape.color))
     const names = [...new Set(keys)]
     this.colours = keys.map((key) => names.indexOf(key))
@@ -81,7 +85,7 @@ export class PathCosts {
 
   #join(a: number, wayA: number, b: number, wayB: number, unitsOf: (gap: Gap) => number | null): number {
     const jump = () => pointDistance(this.ways[a][wayA].exit, this.ways[b][wayB].entry)
-    if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump()
+    if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump() * COLOUR_JUMP
     const next = this.objects[b].shape
     if (next.manualStitches && this.objects[a].shape.manualStitches) {
       const { stitchLeadKind = 'trim' } = next
@@ -116,18 +120,33 @@ export class PathCosts {
   }
 
   #gap(a: number, wayA: number, b: number, wayB: number): Gap {
-    const first = this.#firstWay[a] + wayA
-    this.#gaps[first] ??= new Map()
-    const gaps = this.#gaps[first]
-    const key = this.#firstWay[b] + wayB
-    let gap = gaps.get(key)
+    const from = this.#exits[a][wayA]
+    const to = this.#entries[b][wayB]
+    this.#gaps[from] ??= new Map()
+    const gaps = this.#gaps[from]
+    let gap = gaps.get(to)
     if (!gap) {
       const { exit } = this.ways[a][wayA]
       const { entry } = this.ways[b][wayB]
       const bare = letterBareUnits(this.#letters[a], this.#letters[b])
       gap = this.#hidden.gap(exit, entry, this.objects[a].shape.color, bare)
-      gaps.set(key, gap)
+      gaps.set(to, gap)
     }
     return gap
   }
+}
+
+/** Numbers for the places of all ways, equal within an object where the places are. */
+function numbered(ways: readonly (readonly SewWay[])[], placeOf: (way: SewWay) => Point): number[][] {
+  let count = 0
+  return ways.map((own) => {
+    const numbers = new Map<string, number>()
+    return own.map((way) => {
+      const { x, y } = placeOf(way)
+      const key = `${x} ${y}`
+      const number = numbers.get(key) ?? count++
+      numbers.set(key, number)
+      return number
+    })
+  })
 }

@@ -86,6 +86,25 @@ it('sews each colour together, and never what covers something before it', async
   expect(order.indexOf('red-under')).toBeLessThan(order.indexOf('blue-over'))
 })
 
+it('moves a branch only as a whole', async () => {
+  const branch = { branch: true, groupId: 'branch-1' } as const
+  const { bus, id } = open(
+    { ...line('far', [0, 0], [50, 0]), ...branch },
+    { ...line('near', [0, 900], [50, 900]), ...branch },
+    sampleShape({ id: 'blue', points: square(50, 400), color: '#0000ff' }),
+    line('between', [0, 300], [50, 300]),
+  )
+  expect(await page.sewPath('optimizeColours', [], id)).toMatchObject({
+    report: { before: { colourChanges: 2 }, after: { colourChanges: 1 } },
+  })
+  expect(
+    bus
+      .getState()
+      .shapes.map((shape) => shape.id)
+      .join(),
+  ).toContain('far,near')
+})
+
 it('changes nothing once it was stopped, or when the design changed meanwhile', async () => {
   const lines = [line('a', [0, 0], [90, 0]), line('b', [90, 90], [90, 0])]
   const { bus, id, before } = open(...lines)
