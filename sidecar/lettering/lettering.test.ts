@@ -216,6 +216,12 @@ it('draws the stems of serif initials as thick as asked', () => {
   expect(Math.abs(sides[0] - sides[1])).toBeCloseTo(12, 0)
 })
 
+it('keeps the arms of a bold G apart', () => {
+  const ask = { font_path: 'quendle://QDL-Sport#Bold', face_index: 0, char: 'G', height_mm: 110 }
+  const { contours, crowded } = letterShapes({ ...ask, stroke_mm: 22, min_gap_mm: 5 }, context)
+  expect([contours.length, crowded]).toEqual([1, false])
+})
+
 it('measures the height of capitals', () => {
   const { cap_height_mm } = measureCapHeight({ font_path: inter, face_index: 0, height_mm: 20 }, context)
   expect(cap_height_mm).toBeCloseTo(14.5, 0)

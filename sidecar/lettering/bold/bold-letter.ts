@@ -4,7 +4,7 @@ import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Letter } from '../letter'
-import { hasNarrowGaps } from './narrow-gaps'
+import { hasLostGaps, hasNarrowGaps } from './narrow-gaps'
 
 export interface BoldLetter {
   outline: Region[]
@@ -38,15 +38,17 @@ export function boldLetter(
   // thin strokes grow by as much as thick ones, so that the letter keeps its look
   const drawn = (thickness: number) => regionsGrown(outline, (thickness - natural) / 2)
 
+  const isTooBold = (bold: readonly Region[]) => hasLostGaps(outline, bold) || hasNarrowGaps(bold, leastGap)
+
   let bold = drawn(thickness)
-  if (!hasNarrowGaps(bold, leastGap)) return { outline: bold, thickness, crowded: false }
+  if (!isTooBold(bold)) return { outline: bold, thickness, crowded: false }
   // the thickest strokes that leave the gaps open
   let fits: BoldLetter | null = null
   let [low, high] = [THINNEST * thickness, thickness]
   for (let i = 0; i < TRIES; i++) {
     const tried = i === 0 ? low : (low + high) / 2
     bold = drawn(tried)
-    if (!hasNarrowGaps(bold, leastGap)) {
+    if (!isTooBold(bold)) {
       fits = { outline: bold, thickness: tried, crowded: false }
       low = tried
     } else if (i === 0) break

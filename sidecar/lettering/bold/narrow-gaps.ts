@@ -26,6 +26,10 @@ interface EdgePlace {
   along: number
 }
 
+/** Whether strokes have grown together: the arms of a G, or an i and its dot. */
+export const hasLostGaps = (letter: readonly Region[], bold: readonly Region[]): boolean =>
+  bold.length !== letter.length || holesOf(bold) !== holesOf(letter)
+
 export function hasNarrowGaps(letter: readonly Region[], width: number): boolean {
   if (!(width > 0)) return false
   // a counter that closes when the letter grows by half the width has no room for two edges

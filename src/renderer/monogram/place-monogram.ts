@@ -7,7 +7,7 @@ import { setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
 import { getCanvas } from '../view/canvas-handle'
-import { buildMonogram } from './use-built-monogram'
+import { buildForStage } from './builds'
 
 /**
  * A design that begins with the monogram gets the hoop that it is made for. Answers whether all went well; the user is told
@@ -24,7 +24,7 @@ export async function placeMonogram(
   if (hoop) {
     const sized = await dispatch({ type: 'SetHoopSize', payload: hoop, undoGroup })
     if (!sized.ok) return refused(sized.error, 'app.app.hoopCouldNotSet')
-    const built = await buildMonogram(settings)
+    const built = await buildForStage(settings)
     if (!built.ok) {
       await undo()
       return refused(built.error, 'app.app.monogramCouldNotPutInto')

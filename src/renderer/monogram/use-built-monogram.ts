@@ -1,14 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import type { MonogramAnswer } from '../../bridge/monogram'
 import type { MonogramSettings } from '../../shared/monogram/settings'
-import { appBridge } from '../bridge'
-import { shownTabId } from '../document/open-designs'
+import { buildForStage } from './builds'
 import { settingsKey } from './gallery/tiles'
-
-export const buildMonogram = (settings: MonogramSettings, replaces?: string): Promise<MonogramAnswer> =>
-  appBridge
-    .buildMonogram(settings, shownTabId() || null, replaces)
-    .catch((error: Error) => ({ ok: false, error: error.message }))
 
 /**
  * The monogram as it is set up. While one is built, only the newest of the changes waits. The last answer stays until the
@@ -30,7 +24,7 @@ export function useBuiltMonogram(
       isBusy.current = true
       while (wanted.current) {
         const next = wanted.current
-        const answer = await buildMonogram(next.settings, replaces)
+        const answer = await buildForStage(next.settings, replaces)
         if (wanted.current) setBuilt({ key: next.key, answer })
         if (wanted.current === next) wanted.current = null
       }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import type { MonogramSettings } from '../../../shared/monogram/settings'
 import { useLatest } from '../../ui/use-latest'
+import { buildForTile } from '../builds'
 import { type SewnMonogram, sewnMonogram } from '../sewn-monogram'
-import { buildMonogram } from '../use-built-monogram'
 import type { MonogramTile } from './tiles'
 
 /** The user types on meanwhile. */
@@ -29,7 +29,7 @@ export function useTilePictures(
     const work = async () => {
       for (let tile = waiting.shift(); tile && isWanted; tile = waiting.shift()) {
         const { key } = tile
-        const answer = await buildMonogram({ ...tile.settings(current.current), size: '4x4' })
+        const answer = await buildForTile({ ...tile.settings(current.current), size: '4x4' })
         if (isWanted) setPictures((before) => new Map(before).set(key, sewnMonogram(answer)))
       }
     }
