@@ -1,5 +1,5 @@
-// `npm run sheet:monograms [-- TEMPLATE … --initials AMS … --name NAME --size 4x4 --scale N]`: draws the templates as
-// thread, each with several initials, to judge by eye.
+// `npm run sheet:monograms [-- TEMPLATE … --initials AMS … --name NAME --frame SHAPE … --style applique --size 4x4
+// --scale N]`: draws the templates as thread, each with several initials, to judge by eye.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
@@ -21,6 +21,8 @@ const { values: options, positionals } = parseArgs({
   options: {
     initials: { type: 'string', multiple: true, default: ['AMS', 'WQJ', 'ill'] },
     name: { type: 'string' },
+    frame: { type: 'string', multiple: true, default: [''] },
+    style: { type: 'string' },
     size: { type: 'string', default: '4x4' },
     scale: { type: 'string', default: '3.5' },
     columns: { type: 'string', default: '6' },
@@ -31,14 +33,18 @@ const SCALE = Number(options.scale)
 const MARGIN_MM = 4
 const templates = positionals.length ? positionals.map(monogramTemplate) : MONOGRAM_TEMPLATES
 const cells = templates.flatMap(({ id, sample }) =>
-  options.initials.map((initials) =>
-    cleanMonogramSettings({
-      templateId: id,
-      initials,
-      name: options.name ?? sample.name,
-      size: options.size,
-      widthMm: Number(options.size) || 114,
-    }),
+  options.initials.flatMap((initials) =>
+    options.frame.map((frameShape) =>
+      cleanMonogramSettings({
+        frameShape,
+        frameStyle: options.style,
+        templateId: id,
+        initials,
+        name: options.name ?? sample.name,
+        size: options.size,
+        widthMm: Number(options.size) || 114,
+      }),
+    ),
   ),
 )
 const room = monogramSizeBox(cells[0].size, cells[0].widthMm)

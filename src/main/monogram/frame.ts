@@ -58,7 +58,7 @@ export function monogramFrame({
     return {
       ...built,
       parts: [edge],
-      fitRing: isApplique ? withCoverTips(outline.ring, bandMm / 2) : outline.ring,
+      fitRing: withBandTips(outline.ring, bandMm / 2),
       marginMm: bandMm / 2 + clearance,
     }
   }
@@ -74,12 +74,12 @@ export function monogramFrame({
   return { ...built, parts: [edge, inner], fitRing: ring, marginMm: INNER_RING_WIDTH_MM / 2 + clearance }
 }
 
-/** In an inward corner the cover of an appliqué ends in a point, at most so many times as far in as elsewhere. */
+/** In an inward corner the band of a frame ends in a point, at most so many times as far in as elsewhere. */
 const LONGEST_TIP = 3
 const LEAST_TURN_DEG = 30
 
 /** The ring with a line to the tip of each such point, which letters must keep away from, too. */
-function withCoverTips(ring: readonly Point[], half: number): Point[] {
+function withBandTips(ring: readonly Point[], half: number): Point[] {
   return ring.flatMap((at, i) => {
     const before = ring.at(i - 1)!
     const after = ring[(i + 1) % ring.length]
