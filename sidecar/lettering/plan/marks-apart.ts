@@ -1,19 +1,34 @@
 // Dots and accents of small letters stand so near to one another and to their letter that thread would close the gap, and an
 // ü would read as a u with a dash. They move apart until cloth shows between them.
-import { type Box, boxesMeet, boxHeight, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
+import {
+  type Box,
+  boxDiagonal,
+  boxesMeet,
+  boxHeight,
+  boxUnion,
+  pointsBox,
+} from '../../../src/shared/geometry/box'
 import { LETTER_CLEARANCE_MM } from '../../../src/shared/lettering/letter-clearance'
 import type { SewnColumn } from './sewn-column'
 
-/** As a share of the whole letter: what stands above the dot of an exclamation mark is no accent. */
-const HIGHEST_MARK = 0.35
+/** From corner to corner, as a share of the em. */
+const LARGEST_MARK = 0.42
 
-export function marksApart(columns: readonly SewnColumn[]): SewnColumn[] {
+export function marksApart(columns: readonly SewnColumn[], emMm: number): SewnColumn[] {
   const boxes = columns.map(({ railA, railB }) => pointsBox([...railA, ...railB])!)
-  const isAlone = boxes.map((box) => boxes.every((other) => other === box || !boxesMeet(box, other)))
-  const moves = boxes.map((box, i) => ({ x: 0, y: isAlone[i] ? -liftAbove(box, boxes) : 0 }))
+  const isSmall = (box: Box) => boxDiagonal(box) <= LARGEST_MARK * emMm
+  const body = boxUnion(boxes.filter((box) => !isSmall(box)))
+  const isMark = boxes.map(
+    (box, i) =>
+      isSmall(box) &&
+      !columns[i].butt.includes(true) &&
+      (!body || box.maxY < body.minY) &&
+      boxes.every((other) => other === box || !boxesMeet(box, other)),
+  )
+  const moves = boxes.map((box, i) => ({ x: 0, y: isMark[i] ? -liftAbove(box, boxes) : 0 }))
   boxes.forEach((left, i) => {
-    const right = boxes.findIndex((box, k) => isAlone[k] && isBeside(left, box))
-    if (right < 0 || !isAlone[i]) return
+    const right = boxes.findIndex((box, k) => isMark[k] && isBeside(left, box))
+    if (right < 0 || !isMark[i]) return
     const missing = LETTER_CLEARANCE_MM - (boxes[right].minX - left.maxX)
     moves[i].x -= missing / 2
     moves[right].x += missing / 2
@@ -36,7 +51,6 @@ const isBeside = (left: Box, right: Box): boolean =>
 
 /** How far a mark must rise to be clear of the letter below it. */
 function liftAbove(mark: Box, boxes: readonly Box[]): number {
-  if (boxHeight(mark) > HIGHEST_MARK * boxHeight(boxUnion(boxes)!)) return 0
   const gaps = boxes
     .filter((box) => box.minY > mark.maxY && box.minX < mark.maxX && box.maxX > mark.minX)
     .map((box) => box.minY - mark.maxY)

@@ -6,7 +6,7 @@ import type {
   TextPlanGlyph,
   TextRegion,
 } from '../../../src/shared/lettering/text-plan'
-import type { Letter } from '../letter'
+import { EM, type Letter } from '../letter'
 import { marksApart } from './marks-apart'
 import { runNeedles } from './run-needles'
 import { type SewnColumn, sewnColumn } from './sewn-column'
@@ -35,7 +35,10 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
 
   const columns: TextColumn[] = []
   const fallbackRegions: TextRegion[] = []
-  const sewn = marksApart(letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, size)))
+  const sewn = marksApart(
+    letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, size)),
+    size.y * EM,
+  )
   if (sewn.length > 0 && wideShare(sewn) > 0.5) return { contours, wideForSatin: true }
   const addPatches = (sewnStrokes: number) => {
     for (const patch of letter.patches) {

@@ -53,6 +53,19 @@ const segmentsNear = (segments: readonly Segment[], box: Box, limit: number): Se
       apart(a[0], b[0], box.minX, box.maxX) < limit && apart(a[1], b[1], box.minY, box.maxY) < limit,
   )
 
+function ringsBox(rings: readonly PlanRing[], shiftX: number): Box {
+  const box = { minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity }
+  for (const ring of rings) {
+    for (const [x, y] of ring) {
+      if (x + shiftX < box.minX) box.minX = x + shiftX
+      if (x + shiftX > box.maxX) box.maxX = x + shiftX
+      if (y < box.minY) box.minY = y
+      if (y > box.maxY) box.maxY = y
+    }
+  }
+  return box
+}
+
 const segmentsBox = (segments: readonly Segment[]): Box | null =>
   pointsBox(
     segments.flatMap(([a, b]) => [
@@ -72,6 +85,11 @@ export function ringSetClearance(
   limit: number,
   skipped?: SkippedSegments,
 ): number {
+  // most pairs are asked about far from each other
+  const [here, there] = [ringsBox(left, 0), ringsBox(right, shiftX)]
+  const apartX = apart(here.minX, here.maxX, there.minX, there.maxX)
+  const apartY = apart(here.minY, here.maxY, there.minY, there.maxY)
+  if (!(apartX < limit && apartY < limit)) return limit
   const leftSegments = segmentsOf(left, 0, skipped)
   const rightSegments = segmentsOf(right, shiftX)
   const leftBox = segmentsBox(leftSegments)
