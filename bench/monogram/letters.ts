@@ -2,6 +2,7 @@
 import { getTextPlan } from '../../sidecar/lettering/get-text-plan'
 import { letterShapes } from '../../sidecar/lettering/letter-shapes'
 import type { LetterSource } from '../../src/main/monogram/builder'
+import { boldLetterParams } from '../../src/main/monogram/letter-source'
 import { textLayout } from '../../src/shared/lettering/text-layout'
 import type { TextPlan } from '../../src/shared/lettering/text-plan'
 
@@ -23,17 +24,5 @@ export const ownLetters: LetterSource = {
       belowMinHeight: false,
     }
   },
-  boldLetter: async ({ font, char, heightMm, strokeMm, minGapMm, band }) =>
-    letterShapes(
-      {
-        font_path: font.path,
-        face_index: font.faceIndex,
-        char,
-        height_mm: heightMm,
-        stroke_mm: strokeMm,
-        min_gap_mm: minGapMm,
-        band,
-      },
-      context,
-    ),
+  boldLetter: async (request) => letterShapes(boldLetterParams(request), context),
 }
