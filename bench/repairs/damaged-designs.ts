@@ -1,8 +1,8 @@
 // Designs as people make them, each with a fault that one repair is for, and how bad the fault is.
 
-import { shortStitches } from '../../sidecar/repairs/lengthen-micro-stitches'
-import { fringe } from '../../sidecar/repairs/smart-edge-trim'
-import { piledPoints } from '../../sidecar/repairs/un-bunch-edges'
+import { fringe } from '../../sidecar/repairs/debulk/smart-edge-trim'
+import { piledPoints } from '../../sidecar/repairs/debulk/un-bunch-edges'
+import { shortStitches } from '../../sidecar/repairs/safety/lengthen-micro-stitches'
 import type { DesignDocument } from '../../src/shared/document/design-document'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointsBox } from '../../src/shared/geometry/box'

@@ -1,0 +1,106 @@
+import type { Shape } from '../../../src/shared/document/shape'
+import { isBlockType, isRegionShape } from '../../../src/shared/document/shape-types'
+import type { CurvePoint } from '../../../src/shared/geometry/curve-nodes'
+import { pointDistance } from '../../../src/shared/geometry/point'
+import { type Region, regionArea } from '../../../src/shared/geometry/regions/region'
+import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
+import { segmentCrossing } from '../../../src/shared/geometry/segment'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import { areaChange, shapeArea } from '../areas'
+import type { Repair } from '../repair'
+import { counted, leftNote, say, told } from '../say'
+import { outlineChange, sewnLine } from '../sewn-line'
+
+/** A smaller loop of an outline is a slip, in square millimetres. */
+const LOOP_MM2 = 1
+/** So is a shorter loop of a line. */
+const LOOP_MM = 3
+
+const isMendable = ({ type, manualStitches, points }: Shape) =>
+  type !== 'satinColumn' && !manualStitches && points.length > 2
+
+/** Outlines that cross themselves fall into their parts, and lines lose their small loops. */
+export const untangleCrossings: Repair = ({ targets }) => {
+  const mendable = targets.filter(isMendable)
+  if (!mendable.length) return refused(say('selectToUntangle'))
+  const blocks = mendable.filter((shape) => isBlockType(shape.type) && ringCrossesItself(sewnOutline(shape)))
+  const own = blocks.filter(({ textGroupId }) => !textGroupId)
+  let pieces = 0
+  const outlines = own.flatMap((shape): RepairChange[] => {
+    const parts = shapeArea(shape).sort((a, b) => regionArea(b) - regionArea(a))
+    const real = parts.filter((part, i) => i === 0 || regionArea(part) >= LOOP_MM2 * UNITS_PER_MM ** 2)
+    if (!real.length) return []
+    if (real.length > 1) pieces += real.length
+    return [real.length === 1 ? areaChange(shape, real[0]) : splitInto(shape, real)]
+  })
+  const lines = mendable.filter(({ type }) => !isRegionShape(type))
+  const looped = lines.map((shape) => ({ shape, ...withoutLoops(sewnLine(shape)) }))
+  const mended = looped.filter(({ removed }) => removed > 0)
+  const changes = [...outlines, ...mended.map(({ shape, line }) => outlineChange(shape, line))]
+  if (!changes.length) {
+    if (blocks.length) return refused(say('liveTextCrossed'))
+    if (looped.some(({ large }) => large)) return refused(say('loopDrawnOnPurpose', { mm: told(LOOP_MM) }))
+    return refused(say('nothingCrossed'))
+  }
+  const loops = mended.reduce((sum, { removed }) => sum + removed, 0)
+  const parts = [
+    ...(own.length ? [`untangled ${counted(own.length, 'outline')}`] : []),
+    ...(pieces ? [`which fell into ${counted(pieces, 'piece')}`] : []),
+    ...(loops ? [`cut ${counted(loops, 'small loop')} out of ${counted(mended.length, 'line')}`] : []),
+  ].join(', ')
+  const detail = parts[0].toUpperCase() + parts.slice(1)
+  const tail = leftNote(blocks.length - own.length, ': live text is rebuilt from its font')
+  return applied(changes, say('untangledCrossings', { detail, tail }))
+}
+
+function splitInto(shape: Shape, parts: readonly Region[]): RepairChange {
+  const { id, color, sewAttributes, borderAttributes, name, groupId } = shape
+  return {
+    kind: 'split',
+    shapeId: id,
+    contours: parts.map(({ points, holes }) => ({ points, ...(holes.length && { holes }) })),
+    color,
+    sewAttributes,
+    borderAttributes,
+    ...(name && { name }),
+    ...(groupId && { groupId }),
+  }
+}
+
+interface Unlooped {
+  readonly line: readonly CurvePoint[]
+  readonly removed: number
+  /** Loops that are too long to be a slip. */
+  readonly large: boolean
+}
+
+/** Goes along the line; where it comes back to cross itself soon, the loop between is left out. */
+function withoutLoops(line: readonly CurvePoint[]): Unlooped {
+  const kept: CurvePoint[] = [...line.slice(0, 1)]
+  let removed = 0
+  let large = false
+  for (const next of line.slice(1)) {
+    const from = kept[kept.length - 1].point
+    let loop = pointDistance(from, next.point)
+    for (let i = kept.length - 2; i > 0; i--) {
+      const [a, b] = [kept[i - 1].point, kept[i].point]
+      loop += pointDistance(b, kept[i + 1].point)
+      const crossing = segmentCrossing(a, b, from, next.point)
+      if (!crossing) continue
+      const behind = pointDistance(crossing.point, next.point)
+      const length = loop + pointDistance(crossing.point, b) - behind
+      if (length > LOOP_MM * UNITS_PER_MM) {
+        large = true
+        continue
+      }
+      kept.length = i
+      kept.push({ point: crossing.point, kind: 'corner' })
+      removed++
+      break
+    }
+    kept.push(next)
+  }
+  return { line: kept, removed, large }
+}

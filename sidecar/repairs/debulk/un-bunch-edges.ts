@@ -1,0 +1,90 @@
+import { columnRails } from '../../../src/shared/document/satin-column'
+import type { Shape } from '../../../src/shared/document/shape'
+import { isBlockType } from '../../../src/shared/document/shape-types'
+import { type FlatPoints, flatPointAt, flatPoints } from '../../../src/shared/geometry/flat-points'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import { isLiveLetter, median } from '../../../src/shared/repairs/shape-measures'
+import { changedBy } from '../changed-shape'
+import type { Repair } from '../repair'
+import { counted, leftNote, say } from '../say'
+import { sewnOnTrial } from '../sew-trial'
+import { evenRails, smoothedLine } from '../smoothing'
+
+/** Needle points of one side that are nearer to each other, as a share of their usual distance, pile up. */
+const PILED = 0.5
+/** A repair that leaves more of them than this share is none. */
+const WORTH_IT = 0.8
+/** How far round a bend is eased, in document units, tried one after another. */
+const EASED = [10, 20, 35]
+
+/** Spaces out the stitches that crowd on the inside of a bend. */
+export const unBunchEdges: Repair = ({ targets, stitchRuns }) => {
+  const satins = targets.filter(
+    ({ type, manualStitches, sewAttributes }) =>
+      !manualStitches && (type === 'satinColumn' || (isBlockType(type) && sewAttributes.sewType === 'satin')),
+  )
+  if (!satins.length) return refused(say('selectSatinToUnbunch'))
+  const measured = satins.filter(({ id }) => stitchRuns[id])
+  if (!measured.length) return refused(say('satinStitchesNotMeasured'))
+  let [before, after, switched, eased] = [0, 0, 0, 0]
+  const changes = measured.flatMap((shape): RepairChange[] => {
+    const { body, underlayCount = 0 } = stitchRuns[shape.id]
+    const piled = piledPoints(flatPoints(body.slice(underlayCount)))
+    if (!piled) return []
+    const tried = ways(shape).flatMap((change) => {
+      const sewn = sewnOnTrial(changedBy(shape, change))
+      return sewn ? { change, piled: piledPoints(sewn.body.subarray(sewn.underSewn * 2)) } : []
+    })
+    const best = tried.reduce((best, one) => (one.piled < best.piled ? one : best), {
+      change: null,
+      piled,
+    } as {
+      change: RepairChange | null
+      piled: number
+    })
+    if (!best.change || best.piled > WORTH_IT * piled) return []
+    before += piled
+    after += best.piled
+    if (best.change.kind === 'sew') switched++
+    else eased++
+    return [best.change]
+  })
+  if (!changes.length) return refused(say('nothingPilesUp', { ratio: PILED, detail: '' }))
+  const detail = [
+    ...(switched ? [`short stitches on ${counted(switched, 'satin')}`] : []),
+    ...(eased ? [`the bend of ${counted(eased, 'satin')} eased`] : []),
+  ].join(', ')
+  const tail = leftNote(targets.length - changes.length)
+  return applied(changes, say('spacedOutSatins', { count: changes.length, before, after, detail, tail }))
+}
+
+function ways(shape: Shape): RepairChange[] {
+  const { id, sewAttributes } = shape
+  const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
+  if (!rails) return []
+  const short = { ...sewAttributes, shortStitches: true }
+  const even = evenRails(rails.railA, rails.railB)
+  return [
+    ...(sewAttributes.shortStitches ? [] : [{ kind: 'sew' as const, shapeId: id, sewAttributes: short }]),
+    ...(even && !isLiveLetter(shape)
+      ? EASED.map((reach) => ({
+          kind: 'rails' as const,
+          shapeId: id,
+          railA: smoothedLine(even[0], false, reach),
+          railB: smoothedLine(even[1], false, reach),
+        }))
+      : []),
+  ]
+}
+
+/** Satin goes from side to side: every other needle point is on the same one. */
+export function piledPoints(needles: FlatPoints): number {
+  const points = Array.from({ length: needles.length / 2 }, (_, i) => flatPointAt(needles, i))
+  return [0, 1].reduce((sum, side) => {
+    const own = points.filter((_, i) => i % 2 === side)
+    const gaps = own.slice(1).map((point: Point, i) => pointDistance(own[i], point))
+    const usual = gaps.length ? median(gaps) : 0
+    return sum + gaps.filter((gap) => gap < PILED * usual).length
+  }, 0)
+}

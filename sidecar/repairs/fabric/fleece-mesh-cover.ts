@@ -1,0 +1,108 @@
+import { defaultSewAttributes } from '../../../src/shared/document/sew-attributes'
+import { type Shape, sewsSomething } from '../../../src/shared/document/shape'
+import { isRegionShape } from '../../../src/shared/document/shape-types'
+import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import { lineStroked, regionsGrown } from '../../../src/shared/geometry/regions/offset'
+import type { Region } from '../../../src/shared/geometry/regions/region'
+import {
+  regionsDifference,
+  regionsIntersection,
+  regionsUnion,
+} from '../../../src/shared/geometry/regions/region-operations'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { sewnPath } from '../../../src/shared/outlines/shape-outline'
+import { applied, refused } from '../../../src/shared/repairs/change'
+import { shapeAreaMm2 } from '../../../src/shared/repairs/shape-measures'
+import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
+import { bodyKind } from '../../../src/shared/sewing/body-kind'
+import { colourKey } from '../../../src/shared/threads/colour'
+import { areaOf, coveredArea, shapeArea } from '../areas'
+import type { Repair } from '../repair'
+import { counted, leftNote, say, told } from '../say'
+
+/** How far a mesh reaches past the design. What lies nearer than twice that gets one mesh. */
+const MARGIN_MM = 2
+const ROWS_PER_MM = 1
+/** A denser fill under the design is no mesh but a part of it. */
+const THINNEST_FILL = 1.5
+const THREAD = 4
+const SMOOTHED = 1
+/** A mesh covers what lies over it but for slips of the outline. */
+const COVERED = 0.98
+
+/** Where an object lays thread, lines and stitches of machine files too. */
+const threadArea = (shape: Shape): Region[] => {
+  const isLine = !isRegionShape(shape.type) || shape.manualStitches
+  return isLine && shape.points.length > 1 ? lineStroked(sewnPath(shape), THREAD) : coveredArea(shape)
+}
+
+const isMesh = ({ knockdown, sewAttributes }: Shape) =>
+  knockdown || (sewAttributes.sewType === 'fill' && sewAttributes.density <= THINNEST_FILL)
+
+/** Lays a light mesh under the objects, which keeps the loops of a towel down. */
+export const fleeceMeshCover: Repair = ({ targets, shapes }) => {
+  const sewn = targets.filter((shape) => !shape.knockdown && shape.closed && sewsSomething(shape))
+  if (!targets.some(({ knockdown }) => !knockdown)) return refused(say('selectForMesh'))
+  const areas = new Map(sewn.map((shape) => [shape, threadArea(shape)]))
+  const design = regionsUnion([...areas.values()].flat())
+  if (!design.length) return refused(say(targets.some(sewsSomething) ? 'nothingForMesh' : 'selectForMesh'))
+  const first = shapes.findIndex(({ id }) => sewn.some((shape) => shape.id === id))
+  const meshes = shapes
+    .slice(0, first)
+    .filter((shape) => isRegionShape(shape.type) && shape.closed && isMesh(shape))
+  const bare = regionsDifference(design, regionsUnion(meshes.flatMap(shapeArea)))
+  if (areaOf(bare) < (1 - COVERED) * areaOf(design)) return refused(say('alreadyHasMesh'))
+
+  const colour = mainColour(sewn)
+  const direction = acrossGrain(sewn)
+  const sewAttributes = {
+    ...defaultSewAttributes('straightBlock'),
+    density: ROWS_PER_MM,
+    direction,
+    pullCompensation: 0,
+    underSew: false,
+  }
+  const covers = regionsGrown(design, MARGIN_MM * UNITS_PER_MM)
+  const changes = covers.map(({ points }) => {
+    const under = sewn.find(
+      (shape) => regionsIntersection(areas.get(shape)!, [{ points, holes: [] }]).length > 0,
+    )
+    return {
+      kind: 'createRegion' as const,
+      color: colour,
+      points: ringSimplified(points, SMOOTHED),
+      sewAttributes,
+      knockdown: true,
+      ...(under && { beforeShapeId: under.id }),
+    }
+  })
+  return applied(
+    changes,
+    say('laidMesh', {
+      count: changes.length,
+      under: counted(sewn.length, 'shape'),
+      density: ROWS_PER_MM,
+      detail: ` at ${direction} degrees`,
+      margin: told(MARGIN_MM),
+      colour,
+      tail: leftNote(targets.length - sewn.length),
+    }),
+  )
+}
+
+function mainColour(shapes: readonly Shape[]): string {
+  const areas = new Map<string, number>()
+  for (const shape of shapes) {
+    const key = colourKey(shape.color)
+    areas.set(key, (areas.get(key) ?? 0) + areaOf(threadArea(shape)))
+  }
+  return [...areas].reduce((best, one) => (one[1] > best[1] ? one : best))[0]
+}
+
+/** A quarter turn from the rows of the largest fill, so that they don't sink between those of the mesh. */
+function acrossGrain(shapes: readonly Shape[]): number {
+  const fills = shapes.filter(bodyKind)
+  if (!fills.length) return 0
+  const largest = fills.reduce((best, shape) => (shapeAreaMm2(shape) > shapeAreaMm2(best) ? shape : best))
+  return ((largest.sewAttributes.direction ?? autoDirectionDeg(largest)) + 90) % 180
+}

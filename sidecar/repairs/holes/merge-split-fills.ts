@@ -1,0 +1,86 @@
+import type { Shape } from '../../../src/shared/document/shape'
+import { isBlockType } from '../../../src/shared/document/shape-types'
+import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
+import { type Region, regionContains, regionIsSliver } from '../../../src/shared/geometry/regions/region'
+import { regionsUnion, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
+import { ringInnerPoint } from '../../../src/shared/geometry/ring-inner-point'
+import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import { letteringSetKey } from '../../../src/shared/repairs/lettering-sets'
+import { colourKey } from '../../../src/shared/threads/colour'
+import type { Repair } from '../repair'
+import { counted, leftNote, say, told } from '../say'
+
+/** Pieces that lie farther apart were never one. */
+const GAP_MM = 0.5
+/** Corners keep their points when the gaps are closed, in widths of the gap. */
+const POINTED = 8
+const SMOOTHED = 0.2
+
+const isSewnBlock = ({ type, closed, sewAttributes, manualStitches }: Shape) =>
+  isBlockType(type) && closed && !manualStitches && sewAttributes.sewType !== 'notSewn'
+
+/** Pieces of one colour that touch become one fill. The first of them gives its settings. */
+export const mergeSplitFills: Repair = ({ targets }) => {
+  const blocks = targets.filter(isSewnBlock)
+  const pieces = blocks.filter((shape) => !shape.textGroupId && !isGroupedWithLetters(shape, targets))
+  if (pieces.length < 2) return refused(say(whyNoPieces(targets, blocks)))
+  const colours = [...new Set(pieces.map(({ color }) => colourKey(color)))]
+    .map((colour) => pieces.filter(({ color }) => colourKey(color) === colour))
+    .filter(({ length }) => length > 1)
+  if (!colours.length) return refused(say('noTwoSameColour'))
+
+  const merges = colours.flatMap(mergedPieces)
+  if (!merges.length) {
+    const isCrossed = colours.flat().some((shape) => ringCrossesItself(sewnOutline(shape)))
+    return refused(isCrossed ? say('mergePiecesCrossed') : say('piecesDontTouch', { mm: told(GAP_MM) }))
+  }
+  const count = merges.reduce((sum, { shapeIds }) => sum + shapeIds.length, 0)
+  return applied(
+    merges,
+    say('mergedFills', {
+      count,
+      fillsText: counted(merges.length, 'fill'),
+      detail: leftNote(targets.length - count),
+    }),
+  )
+}
+
+/** Groups that letters of a word belong to. */
+const isGroupedWithLetters = (shape: Shape, targets: readonly Shape[]): boolean => {
+  const key = letteringSetKey(shape)
+  return key !== null && targets.some((other) => other.textGroupId && letteringSetKey(other) === key)
+}
+
+function whyNoPieces(targets: readonly Shape[], blocks: readonly Shape[]) {
+  if (blocks.length > 1) return 'lettersStaySeparate'
+  if (targets.some(({ type }) => type === 'satinColumn')) return 'satinColumnNotFill'
+  if (targets.some(({ type, sewAttributes }) => isBlockType(type) && sewAttributes.sewType === 'notSewn')) {
+    return 'outlineNotFill'
+  }
+  return 'selectSameColourPieces'
+}
+
+/** Pieces grown by half the gap run together, and shrink back as one. */
+function mergedPieces(pieces: readonly Shape[]): ChangeOf<'merge'>[] {
+  const half = (GAP_MM / 2) * UNITS_PER_MM
+  const areas = pieces.map((shape) => ringRegions(sewnOutline(shape), sewnHoles(shape)))
+  const grown = regionsUnion(areas.flatMap((regions) => regionsGrown(regions, half, 'pointed', POINTED)))
+  return grown.flatMap((whole): ChangeOf<'merge'>[] => {
+    const members = pieces.filter((_, i) => areas[i].some((region) => lies(region, whole)))
+    if (members.length < 2) return []
+    const contours = regionsGrown([whole], -half, 'pointed', POINTED).filter((part) => !regionIsSliver(part))
+    if (contours.length !== 1) return []
+    const [{ points, holes }] = contours
+    const contour = {
+      points: ringSimplified(points, SMOOTHED),
+      holes: holes.map((hole) => ringSimplified(hole, SMOOTHED)).filter(({ length }) => length > 2),
+    }
+    return [{ kind: 'merge', shapeIds: members.map(({ id }) => id), contours: [contour] }]
+  })
+}
+
+const lies = ({ points }: Region, whole: Region) => regionContains(whole, ringInnerPoint(points))

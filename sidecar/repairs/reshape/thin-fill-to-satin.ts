@@ -1,0 +1,65 @@
+import { defaultSewAttributes } from '../../../src/shared/document/sew-attributes'
+import type { Shape } from '../../../src/shared/document/shape'
+import { isBlockType } from '../../../src/shared/document/shape-types'
+import { DEFAULT_MAX_STITCH_MM } from '../../../src/shared/document/stitch-lengths'
+import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import { median } from '../../../src/shared/repairs/shape-measures'
+import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
+import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
+import type { Repair } from '../repair'
+import { leftNote, say, told } from '../say'
+import { type Stroke, strokeOf } from '../stroke'
+
+/** A stroke is at least so many times as long as it is wide. */
+const LONG = 2
+/** A column that leaves more of the fill bare doesn't follow it. */
+const BARE = 0.04
+
+/** Fills that are really strokes become satin columns. */
+export const thinFillToSatin: Repair = ({ targets }) => {
+  const fills = targets.filter(
+    ({ type, closed, manualStitches, sewAttributes }) =>
+      isBlockType(type) && closed && !manualStitches && sewAttributes.sewType === 'fill',
+  )
+  if (!fills.length) return refused(say('selectFillStroke'))
+  const read = fills.map((shape) => ({ shape, ...strokeOrRefusal(shape) }))
+  const changes = read.flatMap(({ shape, stroke }) => (stroke ? columnFor(shape, stroke) : []))
+  if (!changes.length) return refused(read.length === 1 ? read[0].refusal! : say('noStrokeFills'))
+  const detail = leftNote(fills.length - changes.length)
+  return applied(changes, say('turnedFillsToColumns', { count: changes.length, detail }))
+}
+
+function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: string } {
+  const outline = sewnOutline(shape)
+  if (shape.holes?.length) return { refusal: say('fillHasHole') }
+  if (ringCrossesItself(outline)) return { refusal: say('crossedOutline') }
+  const widthMm = (2 * inscribedRadius(outline, sewnHoles(shape))) / UNITS_PER_MM
+  const tooWide = { refusal: say('fillTooWideForStroke', { mm: told(widthMm) }) }
+  if (widthMm > DEFAULT_MAX_STITCH_MM) return tooWide
+  const stroke = strokeOf(shape)
+  if (!stroke) return { refusal: say('fillBranches') }
+  const width = median(stroke.widthsMm)
+  if (width > DEFAULT_MAX_STITCH_MM || stroke.lengthMm < LONG * Math.max(...stroke.widthsMm)) return tooWide
+  if (width < MIN_SATIN_WIDTH_MM) return { refusal: say('noStrokeFills') }
+  return stroke.bare > BARE ? { refusal: say('fillCurvesTooFar') } : { stroke }
+}
+
+function columnFor(
+  { id, color, name, groupId, sewAttributes }: Shape,
+  { railA, railB }: Stroke,
+): ChangeOf<'convertToColumn'> {
+  const { pullCompensation } = sewAttributes
+  return {
+    kind: 'convertToColumn',
+    shapeId: id,
+    railA,
+    railB,
+    color,
+    sewAttributes: { ...defaultSewAttributes('satinColumn'), pullCompensation },
+    ...(name && { name }),
+    ...(groupId && { groupId }),
+  }
+}
