@@ -218,3 +218,13 @@ export const present = () =>
       [70, 30],
       [30, 44],
     ])
+
+/** A row of bars from a machine file, where the thread was cut after each. */
+export const imported = () => {
+  const sheet = new Sheet()
+  for (let bar = 0; bar < 6; bar++) {
+    const zigzag = Array.from({ length: 60 }, (_, i): Place => [12 + bar * 14 + (i % 2) * 6, 40 + i * 0.2])
+    sheet.line(RED, zigzag, { manualStitches: true, stitchLeadKind: 'trim' })
+  }
+  return sheet
+}

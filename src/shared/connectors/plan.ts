@@ -125,7 +125,9 @@ function joinOf(
     const { leadKind = 'trim' } = block
     const isCut = !threadRunsOn(previous.block, block)
     if (leadKind === 'stop') return { leadIn: { kind: leadKind, ...(isCut && { cut: true }) }, tieOff, tieIn }
-    return isCut || leadKind === 'trim' ? trimmed(false) : { leadIn: { kind: leadKind }, tieOff, tieIn }
+    // Between stitches that are sewn as they came no travel is ever laid.
+    if (isCut || leadKind === 'trim') return { ...trimmed(false), isBare: true }
+    return { leadIn: { kind: leadKind }, tieOff, tieIn }
   }
   if (!block.manual && block.leadKind === 'trim') return trimmed(false)
   return (
