@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign, useShownTabId } from '../../document/open-designs'
 import { useDrawnFile } from '../../machine-files/viewed-file'
@@ -15,6 +15,8 @@ import { useViewMode } from '../../view/view-mode'
 import { type Carried, carriedObjects, useCarried } from './carried-stitches'
 import { drawnStitches, lastingStitches, useStitchVersion } from './drawn-stitches'
 import { playedStitches } from './played-stitches'
+
+const NONE: ReadonlySet<Shape> = new Set()
 
 /** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
 function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): readonly SewnObject[] {
@@ -51,7 +53,13 @@ export function DesignStitches() {
   const isPlaying = useIsPlayerArmed()
   const { progress } = usePlaybackState()
   const carried = useCarried()
-  const objects = useSewn(mode, isPlaying, carried)
+  // Objects leave their place only when they are painted where they are carried: they are never out of sight.
+  const [lifted, setLifted] = useState(NONE)
+  useEffect(() => {
+    if (!carried) setLifted(NONE)
+  }, [carried])
+  const areLifted = carried?.shapes.every((shape) => lifted.has(shape))
+  const objects = useSewn(mode, isPlaying, areLifted ? carried : null)
   const isCarried =
     carried && !isPlaying && (!isFlat(mode) || carried.shapes.some((shape) => shape.manualStitches))
   return (
@@ -63,15 +71,27 @@ export function DesignStitches() {
         look={STITCH_LOOKS[mode]}
         sewn={isPlaying ? Math.floor(progress) : undefined}
       />
-      {isCarried && <CarriedStitches carried={carried} mode={mode} />}
+      {isCarried && (
+        <CarriedStitches
+          carried={carried}
+          mode={mode}
+          onPainted={() => !areLifted && setLifted(new Set(carried.shapes))}
+        />
+      )}
     </>
   )
 }
 
-function CarriedStitches({ carried, mode }: { carried: Carried; mode: ViewMode }) {
+interface CarriedStitchesProps {
+  carried: Carried
+  mode: ViewMode
+  onPainted: () => void
+}
+
+function CarriedStitches({ carried, mode, onPainted }: CarriedStitchesProps) {
   const { shapes } = carried
   const version = useStitchVersion()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
   const objects = useMemo(() => carriedObjects(shapes, mode === 'realistic'), [shapes, mode, version])
-  return <Thread objects={objects} look={STITCH_LOOKS[mode]} offset={carried} />
+  return <Thread objects={objects} look={STITCH_LOOKS[mode]} offset={carried} onWhole={onPainted} />
 }

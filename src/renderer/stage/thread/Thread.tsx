@@ -13,10 +13,12 @@ interface ThreadProps {
   sewn?: number
   /** How far from their place they are shown, in document units. */
   offset?: { readonly dx: number; readonly dy: number }
+  /** Called with each drawing that shows everything in view. */
+  onWhole?: () => void
 }
 
 /** Stitches, painted in the background at the zoom in which they are seen. */
-export function Thread({ objects, look, sewn, offset }: ThreadProps) {
+export function Thread({ objects, look, sewn, offset, onWhole }: ThreadProps) {
   const shape = useRef<Konva.Shape>(null)
   const [painter, setPainter] = useState<StitchPainter | null>(null)
 
@@ -40,8 +42,9 @@ export function Thread({ objects, look, sewn, offset }: ThreadProps) {
         const pixelRatio = context.getTransform().a / node.getStage()!.scaleX()
         if (offset) context.translate(offset.dx, offset.dy)
         if (!painter) return
-        if (!isCapturing()) painter.draw(context, pixelRatio)
-        else if (!preparesPicture(() => painter.paintWhole(context, pixelRatio)))
+        if (!isCapturing()) {
+          if (painter.draw(context, pixelRatio)) onWhole?.()
+        } else if (!preparesPicture(() => painter.paintWhole(context, pixelRatio)))
           painter.drawWhole(context, pixelRatio)
       }}
     />
