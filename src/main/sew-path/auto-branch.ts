@@ -1,12 +1,12 @@
 // Auto-Branch: objects of one colour that touch, or that a hidden travel can join, are sewn in one run where that is
 // possible, each started and ended so that the thread goes on under what is still to come.
 import type { Shape } from '../../shared/document/shape'
-import { colourKey } from '../../shared/threads/colour'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { colourChangeCount } from '../order/colour-runs'
 import { PathCosts } from './path-cost'
 import { wayNow } from './path-object'
 import { PathSearch, type Unit } from './path-search'
-import { placedTogether } from './placed-together'
+import { clusterPlacing } from './placed-together'
 import { precedenceOf, unitsOf } from './sewing-units'
 import { endsOf, orderWith, type PathTask, type PlannedPath } from './smart-path'
 
@@ -22,10 +22,15 @@ export interface PlannedBranches extends PlannedPath {
 
 export function planBranches({ shapes, objects, settings, eligible }: BranchTask): PlannedBranches | null {
   const costs = new PathCosts(objects, settings)
-  const clusters = placeable(shapes, clustersOf(costs, eligible))
+  const place = clusterPlacing(shapes)
+  const clusters = placeable(
+    shapes,
+    clustersOf(costs, eligible, settings.travelThresholdMm * UNITS_PER_MM),
+    place,
+  )
   if (clusters.length === 0) return null
 
-  const placed = placedTogether(shapes, clusters)!
+  const placed = place(clusters)!
   const byId = new Map(objects.map((object) => [object.shape.id, object]))
   const ordered = placed.flatMap(({ id }) => byId.get(id) ?? [])
   const groupOf = new Map(clusters.flatMap((members, group) => members.map(({ id }) => [id, group] as const)))
@@ -49,22 +54,36 @@ export function planBranches({ shapes, objects, settings, eligible }: BranchTask
   }
 }
 
-/** The objects that can be joined, directly or by way of others. */
-function clustersOf(costs: PathCosts, eligible: ReadonlySet<string>): Shape[][] {
-  const { objects } = costs
+/** The objects that touch, or that a hidden travel can join, directly or by way of others. */
+function clustersOf(costs: PathCosts, eligible: ReadonlySet<string>, longestTravel: number): Shape[][] {
+  const { objects, colours } = costs
   const clusterOf = objects.map((_, object) => object)
   const rootOf = (object: number): number => {
     while (clusterOf[object] !== object) object = clusterOf[object]
     return object
   }
+  const join = (a: number, b: number) => {
+    clusterOf[rootOf(a)] = rootOf(b)
+  }
   const mayJoin = objects.map(({ shape }) => eligible.has(shape.id))
-  objects.forEach(({ shape }, a) => {
+  const gaps: { from: number; to: number; distance: number }[] = []
+  for (let a = 0; a < objects.length; a++) {
     for (let b = a + 1; b < objects.length; b++) {
-      if (!mayJoin[a] || !mayJoin[b] || rootOf(a) === rootOf(b)) continue
-      if (colourKey(shape.color) !== colourKey(objects[b].shape.color)) continue
-      if (costs.canJoin(a, b)) clusterOf[rootOf(a)] = rootOf(b)
+      if (!mayJoin[a] || !mayJoin[b] || colours[a] !== colours[b]) continue
+      if (costs.touch(a, b)) join(a, b)
+      else if (rootOf(a) !== rootOf(b)) {
+        gaps.push({ from: a, to: b, distance: costs.shortestGap(a, b).distance })
+        gaps.push({ from: b, to: a, distance: costs.shortestGap(b, a).distance })
+      }
     }
-  })
+  }
+  // The nearest first: what they join needs no further look.
+  gaps.sort((a, b) => a.distance - b.distance)
+  for (const { from, to, distance } of gaps) {
+    if (distance > longestTravel) break
+    if (rootOf(from) !== rootOf(to) && costs.reaches(from, to)) join(from, to)
+  }
+
   const clusters = new Map<number, Shape[]>()
   objects.forEach(({ shape }, object) => {
     if (mayJoin[object]) clusters.set(rootOf(object), [...(clusters.get(rootOf(object)) ?? []), shape])
@@ -73,10 +92,14 @@ function clustersOf(costs: PathCosts, eligible: ReadonlySet<string>): Shape[][] 
 }
 
 /** The clusters that can all be sewn in one piece without another change of colour, the largest first. */
-function placeable(shapes: readonly Shape[], clusters: readonly Shape[][]): Shape[][] {
+function placeable(
+  shapes: readonly Shape[],
+  clusters: readonly Shape[][],
+  place: ReturnType<typeof clusterPlacing>,
+): Shape[][] {
   const most = colourChangeCount(shapes.filter(({ closed }) => closed))
   const areGood = (some: readonly Shape[][]) => {
-    const placed = placedTogether(shapes, some)
+    const placed = place(some)
     return placed !== null && colourChangeCount(placed.filter(({ closed }) => closed)) <= most
   }
   const good = clusters.filter((cluster) => areGood([cluster])).sort((a, b) => b.length - a.length)

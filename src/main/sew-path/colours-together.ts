@@ -2,7 +2,7 @@ import type { SewEndpoints } from '../../shared/document/commands/document-paylo
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
 import type { Shape } from '../../shared/document/shape'
 import { sewingOrder } from '../order/optimize'
-import { placedTogether } from './placed-together'
+import { clusterPlacing } from './placed-together'
 import { unitsOf } from './sewing-units'
 
 export interface ColourTask {
@@ -19,12 +19,8 @@ export function coloursTogether({ shapes, settings, endpoints }: ColourTask): re
     ([first, ...others]) => others.length > 0 && shapes[first].branch,
   )
   if (branches.length === 0) return ordered
-  return (
-    placedTogether(
-      ordered,
-      branches.map((members) => members.map((place) => shapes[place])),
-    ) ?? shapes
-  )
+  const place = clusterPlacing(ordered)
+  return place(branches.map((members) => members.map((place) => shapes[place]))) ?? shapes
 }
 
 export const coloursOrder = (task: ColourTask): string[] => coloursTogether(task).map(({ id }) => id)

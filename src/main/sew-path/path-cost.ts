@@ -32,6 +32,8 @@ export class PathCosts {
   readonly #hidden: HiddenWays
   readonly #letters: readonly { letter?: string; manual?: true }[]
   readonly #forced: readonly boolean[]
+  /** The place of each object as they were given. */
+  readonly #asGiven: Int32Array
   /** By the place where the first object ends and the one where the second starts. */
   readonly #gaps: Map<number, Gap>[] = []
   /** The numbers of these places for each way of an object: several ways may share one. */
@@ -52,6 +54,7 @@ export class PathCosts {
       letter: letterKeyOf(shape),
       ...(shape.manualStitches && { manual: true }),
     }))
+    this.#asGiven = Int32Array.from(objects.keys())
     this.#forced = objects.map(({ shape }) => isForcedTrim(shape))
     const runs = objects.map(({ stitches: { stitches, runBreaks, borderStitches, borderBreaks } }) => [
       ...borderRuns(stitches, runBreaks),
@@ -101,22 +104,27 @@ export class PathCosts {
     return innerJump > 0 ? TRIM + innerJump : 0
   }
 
-  /** Whether two objects touch, or a hidden travel leads from one to the other once both are sewn as they stand. */
-  canJoin(a: number, b: number): boolean {
-    return this.#hidden.touch(a, b) || this.#reaches(a, b) || this.#reaches(b, a)
+  touch(a: number, b: number): boolean {
+    return this.#hidden.touch(a, b)
   }
 
-  #reaches(from: number, to: number): boolean {
-    let nearest = { wayA: 0, wayB: 0, distance: Number.POSITIVE_INFINITY }
+  /** Whether a hidden travel leads from one object to another once both are sewn as they stand. */
+  reaches(from: number, to: number): boolean {
+    const { wayA, wayB } = this.shortestGap(from, to)
+    const gap = this.#gap(from, wayA, to, wayB)
+    return this.#hidden.units(gap, this.#asGiven, Math.max(from, to)) !== null
+  }
+
+  /** The ways that bring the end of an object nearest to the start of another. */
+  shortestGap(from: number, to: number): { wayA: number; wayB: number; distance: number } {
+    let shortest = { wayA: 0, wayB: 0, distance: Number.POSITIVE_INFINITY }
     this.ways[from].forEach(({ exit }, wayA) => {
       this.ways[to].forEach(({ entry }, wayB) => {
         const distance = pointDistance(exit, entry)
-        if (distance < nearest.distance) nearest = { wayA, wayB, distance }
+        if (distance < shortest.distance) shortest = { wayA, wayB, distance }
       })
     })
-    const gap = this.#gap(from, nearest.wayA, to, nearest.wayB)
-    const asGiven = Int32Array.from(this.objects.keys())
-    return this.#hidden.units(gap, asGiven, Math.max(from, to)) !== null
+    return shortest
   }
 
   #gap(a: number, wayA: number, b: number, wayB: number): Gap {

@@ -1,30 +1,44 @@
 import type { Shape } from '../../shared/document/shape'
 import { coverageConstraints } from '../order/coverage'
 
-/** All objects with each cluster in one piece, as near to where they were as their covers allow; null when they don't. */
-export function placedTogether(shapes: readonly Shape[], clusters: readonly Shape[][]): Shape[] | null {
-  const clusterOf = new Map(clusters.flatMap((members) => members.map((shape) => [shape, members] as const)))
-  const units: Shape[][] = []
-  const unitOf = new Map<Shape, number>()
-  for (const shape of shapes) {
-    if (unitOf.has(shape)) continue
-    const members = clusterOf.get(shape) ?? [shape]
-    for (const member of members) unitOf.set(member, units.length)
-    units.push(members)
-  }
+/**
+ * A function that puts each of some clusters into one piece, as near to where the objects were as their covers allow; it
+ * answers null when they don't.
+ */
+export function clusterPlacing(shapes: readonly Shape[]) {
   const closed = shapes.filter((shape) => shape.closed)
-  const waits = units.map(() => new Set<number>())
-  for (const { lower, upper } of coverageConstraints(closed)) {
-    const [a, b] = [unitOf.get(closed[lower])!, unitOf.get(closed[upper])!]
-    if (a !== b) waits[b].add(a)
-  }
-  const placed = new Set<number>()
-  while (placed.size < units.length) {
-    const next = units.findIndex(
-      (_, unit) => !placed.has(unit) && [...waits[unit]].every((a) => placed.has(a)),
+  const covers = coverageConstraints(closed)
+
+  return (clusters: readonly (readonly Shape[])[]): Shape[] | null => {
+    const clusterOf = new Map(
+      clusters.flatMap((members) => members.map((shape) => [shape, members] as const)),
     )
-    if (next < 0) return null
-    placed.add(next)
+    const units: (readonly Shape[])[] = []
+    const unitOf = new Map<Shape, number>()
+    for (const shape of shapes) {
+      if (unitOf.has(shape)) continue
+      const members = clusterOf.get(shape) ?? [shape]
+      for (const member of members) unitOf.set(member, units.length)
+      units.push(members)
+    }
+
+    const uppers = units.map((): number[] => [])
+    const waits = new Int32Array(units.length)
+    for (const { lower, upper } of covers) {
+      const [a, b] = [unitOf.get(closed[lower])!, unitOf.get(closed[upper])!]
+      if (a === b) continue
+      uppers[a].push(b)
+      waits[b]++
+    }
+    // Of the units that wait for none, the first is always next: it stands at the end.
+    const free = units.flatMap((_, unit) => (waits[unit] === 0 ? unit : [])).reverse()
+    const placed: (readonly Shape[])[] = []
+    for (let unit = free.pop(); unit !== undefined; unit = free.pop()) {
+      placed.push(units[unit])
+      for (const upper of uppers[unit]) {
+        if (--waits[upper] === 0) free.splice(free.findLastIndex((other) => other > upper) + 1, 0, upper)
+      }
+    }
+    return placed.length === units.length ? placed.flat() : null
   }
-  return [...placed].flatMap((unit) => units[unit])
 }
