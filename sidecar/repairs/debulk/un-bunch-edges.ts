@@ -14,7 +14,9 @@ import { evenRails, smoothedLine } from '../smoothing'
 /** Needle points of one side that are nearer to each other, as a share of their usual distance, pile up. */
 const PILED = 0.5
 /** A repair that leaves more of them than this share is none. */
-const WORTH_IT = 0.8
+const WORTH_IT = 0.6
+/** For fewer needle points no bend is eased. */
+const WORTH_A_BEND = 4
 /** How far round a bend is eased, in document units, tried one after another. */
 const EASED = [10, 20, 35]
 
@@ -32,18 +34,17 @@ export const unBunchEdges: Repair = ({ targets, stitchRuns }) => {
     const { body, underlayCount = 0 } = stitchRuns[shape.id]
     const piled = piledPoints(flatPoints(body.slice(underlayCount)))
     if (!piled) return []
-    const tried = ways(shape).flatMap((change) => {
-      const sewn = sewnOnTrial(changedBy(shape, change))
-      return sewn ? { change, piled: piledPoints(sewn.body.subarray(sewn.underSewn * 2)) } : []
-    })
-    const best = tried.reduce((best, one) => (one.piled < best.piled ? one : best), {
-      change: null,
-      piled,
-    } as {
-      change: RepairChange | null
-      piled: number
-    })
-    if (!best.change || best.piled > WORTH_IT * piled) return []
+    // The gentlest way that helps: a setting before the shape of the bend.
+    const best = ways(shape, piled).reduce<{ change: RepairChange; piled: number } | null>(
+      (found, change) => {
+        if (found) return found
+        const sewn = sewnOnTrial(changedBy(shape, change))
+        const left = sewn ? piledPoints(sewn.body.subarray(sewn.underSewn * 2)) : piled
+        return left <= WORTH_IT * piled ? { change, piled: left } : null
+      },
+      null,
+    )
+    if (!best) return []
     before += piled
     after += best.piled
     if (best.change.kind === 'sew') switched++
@@ -59,7 +60,7 @@ export const unBunchEdges: Repair = ({ targets, stitchRuns }) => {
   return applied(changes, say('spacedOutSatins', { count: changes.length, before, after, detail, tail }))
 }
 
-function ways(shape: Shape): RepairChange[] {
+function ways(shape: Shape, piled: number): RepairChange[] {
   const { id, sewAttributes } = shape
   const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
   if (!rails) return []
@@ -67,7 +68,7 @@ function ways(shape: Shape): RepairChange[] {
   const even = evenRails(rails.railA, rails.railB)
   return [
     ...(sewAttributes.shortStitches ? [] : [{ kind: 'sew' as const, shapeId: id, sewAttributes: short }]),
-    ...(even && !isLiveLetter(shape)
+    ...(even && piled >= WORTH_A_BEND && !isLiveLetter(shape)
       ? EASED.map((reach) => ({
           kind: 'rails' as const,
           shapeId: id,

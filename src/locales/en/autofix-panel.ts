@@ -218,7 +218,8 @@ export const autofixPanel = {
   // a, b: texts of n
   untouchedBoth: '{{a}} and {{b}} left as they are.',
   // what: a text of n
-  untouched: '{{what}} left as they are.',
+  untouched_one: '{{what}} left as it is.',
+  untouched_other: '{{what}} left as they are.',
   noBody:
     'Select a fill or satin. Lines, unsewn outlines, decorative stitch types and imported stitches are left as they are.',
   exposed: '{{pct}}% left uncovered',

@@ -24,7 +24,12 @@ export function RepairGrid() {
   const isBusy = useIsRunning('repair')
   const situation: RepairSituation = { shapes, selection, isViewingFile, isBusy }
   return (
-    <div className={styles.grid} role="toolbar" aria-label={t('app.autoFixPanel.autoFixTools')}>
+    <div
+      className={styles.grid}
+      data-tip-side="left"
+      role="toolbar"
+      aria-label={t('app.autoFixPanel.autoFixTools')}
+    >
       {GROUPS.flatMap(([group, tools]) =>
         tools.map((id) => (
           <RepairButton key={id} id={id} group={t(`app.autoFixGroup.${group}`)} situation={situation} />

@@ -54,5 +54,5 @@ export function untouchedNote(left: readonly Shape[]): string {
   const lines = left.length - others
   const [a, b] = [text('n.line', { count: lines }), text('n.otherObject', { count: others })]
   if (lines && others) return text('untouchedBoth', { a, b })
-  return lines || others ? text('untouched', { what: lines ? a : b }) : ''
+  return lines || others ? text('untouched', { count: lines + others, what: lines ? a : b }) : ''
 }
