@@ -20,6 +20,8 @@ const LOOKS_AHEAD = 1.7
 /** A bend is even when none of its parts has much more of the turn than others. */
 const PARTS = 4
 const EVEN = 0.5
+/** In stroke widths: what is as thick as that at its end is a stroke that bends, and no serif. */
+const THICKER_THAN_SERIF = 0.85
 /** A serif reaches no farther into its stroke, in stroke widths. */
 const LONGEST_SERIF = 2.8
 
@@ -89,7 +91,10 @@ function clearChord(piece: Piece, tip: number, chords: readonly Chord[], width: 
   let ahead = first
   for (let i = first; i < middle && depths[i] < LONGEST_SERIF * width; i++) {
     while (ahead < middle && depths[ahead] - depths[i] < LOOKS_AHEAD * width) ahead++
-    const way = leavingDirection(middles.slice(i, ahead + 1))
+    const way =
+      widths[i] >= THICKER_THAN_SERIF * width
+        ? leavingDirection(middles.slice(i, ahead + 1))
+        : vectorUnit(vectorBetween(middles[i], middles[ahead]))
     const { from, to } = chords[i]
     if (Math.abs(vectorDot(way, vectorBetween(at(from), at(to)))) <= SQUARE * widths[i]) return i
   }
