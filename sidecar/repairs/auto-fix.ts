@@ -3,8 +3,11 @@ import type { Shape } from '../../src/shared/document/shape'
 import { type RepairAnswer, refused } from '../../src/shared/repairs/change'
 import type { RepairContext, RepairRequest } from '../../src/shared/repairs/request'
 import { listParam, recordParam, textParam } from '../protocol/params'
+import { changedBy } from './changed-shape'
+import type { Repair, RepairTask } from './repair'
 import { REPAIRS } from './repairs'
 import { say } from './say'
+import { canBeSewn } from './sew-trial'
 
 export function autoFix(params: Readonly<Record<string, unknown>>): RepairAnswer {
   const tool = textParam(params, 'tool')
@@ -12,11 +15,23 @@ export function autoFix(params: Readonly<Record<string, unknown>>): RepairAnswer
   const context = recordParam<RepairContext>(params, 'context', {})
   const options = recordParam<NonNullable<RepairRequest['options']>>(params, 'options', {})
   if (!Object.hasOwn(REPAIRS, tool)) return refused(say('fixNotAvailable', { tool }))
-  return REPAIRS[tool]({
+  return soundAnswer(REPAIRS[tool], {
     targets,
     shapes: context.shapes ?? targets,
     stitchCounts: context.stitchCounts ?? {},
     stitchRuns: context.stitchRuns ?? {},
     growMm: options.growMm ?? {},
   })
+}
+
+/** An object that could not be sewn any more is left as it is, and the others are mended without it. */
+function soundAnswer(repair: Repair, task: RepairTask): RepairAnswer {
+  const answer = repair(task)
+  const sound = task.targets.filter((shape) => {
+    const own = answer.changes.filter((change) => 'shapeId' in change && change.shapeId === shape.id)
+    const changed = own.reduce(changedBy, shape)
+    return changed === shape || !shape.closed || canBeSewn(changed) || !canBeSewn(shape)
+  })
+  if (sound.length === task.targets.length) return answer
+  return sound.length ? soundAnswer(repair, { ...task, targets: sound }) : refused(say('unknown'))
 }
