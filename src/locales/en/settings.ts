@@ -91,14 +91,6 @@ export const settings = {
   newDesigns: {
     frame: 'Frame',
     frameHint: 'The sewing field of your hoop.',
-    width: 'Width',
-    height: 'Height',
-    shape: 'Shape of the field',
-    shapes: {
-      rect: 'Rectangle',
-      oval: 'Oval',
-      circle: 'Round',
-    },
     threadChart: 'Thread chart',
   },
   files: {

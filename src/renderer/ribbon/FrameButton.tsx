@@ -1,9 +1,11 @@
-import { FramePanel } from '../actions/frame/FramePanel'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
+import { loadedLater } from '../ui'
 import { formatSizeCompact } from '../units/lengths'
 import { useUnitSystem } from '../units/unit-system'
 import { PanelButton } from './RibbonButton'
+
+const FramePanel = loadedLater(() => import('../actions/frame/FramePanel'), 'FramePanel')
 
 /** Tells the hoop of the design, and opens what changes it. */
 export function FrameButton() {

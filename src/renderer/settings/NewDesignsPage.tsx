@@ -1,8 +1,11 @@
-import { HOOP_SHAPES } from '../../shared/document/hoop-size'
-import { FRAME_SIDE_MAX_MM, FRAME_SIDE_MIN_MM } from '../../shared/preferences/new-design-frame'
+import { useState } from 'react'
+import { frameSizeMm } from '../../shared/document/hoop-size'
+import { FramePicker } from '../frames/FramePicker'
+import { frameName } from '../frames/frame-texts'
+import { frameLibrary } from '../frames/stored-frames'
 import { useTranslation } from '../localisation'
 import { useThreadCharts } from '../threads/thread-charts'
-import { LengthField, Segments, Select } from '../ui'
+import { Button, Select } from '../ui'
 import { Setting, SettingsCard } from './Setting'
 import { usePreference } from './use-preference'
 
@@ -25,44 +28,33 @@ export function NewDesignsPage() {
   )
 }
 
-/** A frame that is changed here is no longer the one that its name says. */
 function FrameSetting() {
   const { t } = useTranslation()
   const [frame, setFrame] = usePreference('newDesignFrame')
-  const { width, height, shape = 'rect' } = frame
-  const side = { minMm: FRAME_SIDE_MIN_MM, maxMm: FRAME_SIDE_MAX_MM, showLabel: true }
-  const isCircle = shape === 'circle'
+  const name = frameName(frameLibrary.use(), frame)
+  const size = frameSizeMm(frame)
+  const [button, setButton] = useState<Element | null>(null)
   return (
-    <>
-      <Setting
-        label={t('settings.newDesigns.frame')}
-        hint={t('settings.newDesigns.frameHint')}
-        controlWidth={300}
+    <Setting label={t('settings.newDesigns.frame')} hint={t('settings.newDesigns.frameHint')}>
+      {!name.includes(size) && <span>{size}</span>}
+      <Button
+        icon="hoop"
+        opens
+        aria-haspopup="dialog"
+        aria-expanded={!!button}
+        onClick={({ currentTarget }) => setButton(button ? null : currentTarget)}
       >
-        <LengthField
-          {...side}
-          label={t('settings.newDesigns.width')}
-          valueMm={width}
-          onCommit={(mm) => setFrame({ width: mm, height: isCircle ? mm : height, shape })}
+        {name}
+      </Button>
+      {button && (
+        <FramePicker
+          anchor={button}
+          hoop={frame}
+          takesFocus
+          onChoose={setFrame}
+          onClose={() => setButton(null)}
         />
-        <LengthField
-          {...side}
-          label={t('settings.newDesigns.height')}
-          valueMm={height}
-          onCommit={(mm) => setFrame({ width: isCircle ? mm : width, height: mm, shape })}
-        />
-      </Setting>
-      <Setting label={t('settings.newDesigns.shape')}>
-        <Segments
-          label={t('settings.newDesigns.shape')}
-          options={HOOP_SHAPES.map((value) => ({
-            value,
-            label: t(`settings.newDesigns.shapes.${value}`),
-          }))}
-          value={shape}
-          onChange={(next) => setFrame({ width, height: next === 'circle' ? width : height, shape: next })}
-        />
-      </Setting>
-    </>
+      )}
+    </Setting>
   )
 }

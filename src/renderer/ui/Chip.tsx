@@ -7,18 +7,20 @@ interface ChipProps extends TipProps {
   isOn: boolean
   /** A small number after the label. */
   count?: number
+  disabled?: boolean
   onClick: () => void
   children: ReactNode
 }
 
 /** One of many small choices that stand side by side. The keyboard focus stays where it is. */
-export const Chip = ({ isOn, count, onClick, children, ...tip }: ChipProps) => (
+export const Chip = ({ isOn, count, disabled, onClick, children, ...tip }: ChipProps) => (
   <button
     type="button"
     className={classes(styles.chip, isOn && styles.on)}
     aria-pressed={isOn}
+    aria-disabled={disabled || undefined}
     onMouseDown={(event) => event.preventDefault()}
-    onClick={onClick}
+    onClick={() => !disabled && onClick()}
     {...tipAttributes(tip)}
   >
     {children}

@@ -3,11 +3,15 @@ import type { KeyboardEvent } from 'react'
 
 const STEPS: Readonly<Record<string, number>> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 }
 
+/** As `roveFocus`, and presses what it comes to. */
+export const roveChoices = (event: KeyboardEvent<HTMLElement>, selector = '[role="radio"]'): void =>
+  roveFocus(event, selector)?.click()
+
 /**
  * For `onKeyDown` of the group: moves to the next or previous element that `selector` finds, round the ends, or to the
- * first or last with Home and End, and presses it.
+ * first or last with Home and End.
  */
-export function roveChoices(event: KeyboardEvent<HTMLElement>, selector = '[role="radio"]'): void {
+export function roveFocus(event: KeyboardEvent<HTMLElement>, selector: string): HTMLElement | undefined {
   const choices = [...event.currentTarget.querySelectorAll<HTMLElement>(selector)].filter(
     (choice) => choice.getAttribute('aria-disabled') !== 'true',
   )
@@ -25,5 +29,5 @@ export function roveChoices(event: KeyboardEvent<HTMLElement>, selector = '[role
   event.preventDefault()
   event.stopPropagation()
   next.focus()
-  next.click()
+  return next
 }

@@ -185,7 +185,6 @@ export const settingsScreen = {
   removeLabelComputerAsksFirst: 'Remove {{label}} from this computer (asks first)',
   removedId: 'Removed {{id}}.',
   couldNotRemoveChart: 'The chart could not be removed. Try again.',
-  customFrame: 'Custom frame',
 }
 
 export const stitchPlayerSection = {

@@ -1,5 +1,5 @@
 import { useStore } from 'zustand'
-import type { HoopSize } from '../../../shared/document/hoop-size'
+import { frameSizeMm, type HoopSize } from '../../../shared/document/hoop-size'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Button, Dialog } from '../../ui'
@@ -24,7 +24,7 @@ function Question({ frame }: { frame: HoopSize }) {
       closesOnPressOutside
       icon="hoop"
       title={t('framePicker.useHow', {
-        name: `${frame.name ?? t('framePicker.thisFrame')} (${size(frame)})`,
+        name: `${frame.name ?? t('framePicker.thisFrame')} (${frameSizeMm(frame)})`,
       })}
       onClose={closeFrameQuestion}
       actions={

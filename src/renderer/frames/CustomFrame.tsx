@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { HOOP_SHAPES, type HoopShape, type HoopSize } from '../../shared/document/hoop-size'
+import { sameFrame } from '../../shared/frames/frame'
+import { FRAME_SIDE_MAX_MM, FRAME_SIDE_MIN_MM } from '../../shared/preferences/new-design-frame'
+import { useTranslation } from '../localisation'
+import { Button, LengthField, Row, Segments, TextField } from '../ui'
+import { FrameGlyph, KIND_SAMPLES } from './FrameGlyph'
+import styles from './FramePicker.module.css'
+import { addOwnFrame } from './frame-library'
+import { frameLibrary } from './stored-frames'
+
+const KINDS = { rect: 'rectangle', circle: 'round', oval: 'oval' } as const
+const NAME_MAX_CHARS = 60
+
+interface CustomFrameProps {
+  /** Whose size the fields begin with. */
+  hoop: HoopSize
+  onChoose: (frame: HoopSize) => void
+}
+
+/** A frame of any size, used once or kept among the user's own. */
+export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
+  const { t } = useTranslation()
+  const [shape, setShape] = useState<HoopShape>('rect')
+  const [width, setWidth] = useState(hoop.width)
+  const [height, setHeight] = useState(hoop.height)
+  const [name, setName] = useState('')
+  const [isRefused, setIsRefused] = useState(false)
+  const isRound = shape === 'circle'
+  const isTooLarge = Math.max(width, isRound ? 0 : height) > FRAME_SIDE_MAX_MM
+
+  /** Does what a button is for with the frame that was typed; one that no machine holds is refused. */
+  const press = (use: (frame: HoopSize) => void) => () => {
+    setIsRefused(isTooLarge)
+    if (isTooLarge) return
+    const [across, down] = [width, isRound ? width : height].map((mm) => Math.round(mm * 10) / 10)
+    use({ width: across, height: down, shape, ...(name.trim() && { name: name.trim() }) })
+  }
+  const keep = (frame: HoopSize) => {
+    const library = addOwnFrame(frameLibrary.get(), frame, `custom-${Date.now()}`)
+    frameLibrary.set(library)
+    const kept = library.custom.find((own) => sameFrame(own, frame) && own.name === (frame.name ?? own.name))
+    onChoose(kept ?? frame)
+  }
+  return (
+    <section className={styles.custom}>
+      <h3>{t('framePicker.customFrame')}</h3>
+      <Segments
+        wide
+        label={t('framePicker.customOutline')}
+        options={HOOP_SHAPES.map((value) => ({
+          value,
+          label: t(`framePicker.kind.${KINDS[value]}`),
+          picture: <FrameGlyph frame={KIND_SAMPLES[KINDS[value]]} size={14} />,
+        }))}
+        value={shape}
+        onChange={setShape}
+      />
+      <div className={styles.fields}>
+        <LengthField
+          showLabel
+          label={t(isRound ? 'framePicker.diameter' : 'framePicker.width')}
+          minMm={FRAME_SIDE_MIN_MM}
+          valueMm={width}
+          onCommit={setWidth}
+        />
+        {!isRound && (
+          <LengthField
+            showLabel
+            label={t('framePicker.height')}
+            minMm={FRAME_SIDE_MIN_MM}
+            valueMm={height}
+            onCommit={setHeight}
+          />
+        )}
+      </div>
+      <Row label={t('framePicker.name')}>
+        <TextField
+          className={styles.name}
+          label={t('framePicker.name')}
+          placeholder={t('framePicker.optional')}
+          maxLength={NAME_MAX_CHARS}
+          value={name}
+          onChange={setName}
+        />
+      </Row>
+      {isRefused && (
+        <p className={styles.error} role="alert">
+          {t('framePicker.errTooLarge')}
+        </p>
+      )}
+      <footer className={styles.foot}>
+        <Button tip={t('framePicker.useTip')} onClick={press(onChoose)}>
+          {t('framePicker.use')}
+        </Button>
+        <Button look="primary" tip={t('framePicker.saveTip')} onClick={press(keep)}>
+          {t('framePicker.save')}
+        </Button>
+      </footer>
+    </section>
+  )
+}

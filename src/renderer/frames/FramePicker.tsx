@@ -1,0 +1,128 @@
+import { useState } from 'react'
+import type { HoopSize } from '../../shared/document/hoop-size'
+import { FRAME_BRANDS } from '../../shared/frames/catalogue'
+import { OWN_BRAND } from '../../shared/frames/frame'
+import { useHelpContext } from '../help/context-help'
+import { LearnLink } from '../help/LearnLink'
+import { useTranslation } from '../localisation'
+import { Button, Chip, IconButton, Popover, Select, TextField } from '../ui'
+import { CurrentFrame } from './CurrentFrame'
+import { CustomFrame } from './CustomFrame'
+import { FrameGlyph, KIND_SAMPLES } from './FrameGlyph'
+import { FrameList } from './FrameList'
+import styles from './FramePicker.module.css'
+import { brandName } from './frame-texts'
+import { type FrameQuery, KIND_FILTERS, kindCounts } from './list-frames'
+import { frameLibrary } from './stored-frames'
+
+interface FramePickerProps {
+  anchor: Element
+  hoop: HoopSize
+  /** The design is sewn in several hoopings, which a turn of the frame would not fit. */
+  isLaidOut?: boolean
+  takesFocus?: boolean
+  onChoose: (frame: HoopSize) => void
+  onClose: () => void
+}
+
+/** The hoops and frames to choose from, the user's own among them. */
+export function FramePicker({ anchor, hoop, isLaidOut, takesFocus, onChoose, onClose }: FramePickerProps) {
+  const { t } = useTranslation()
+  useHelpContext('frames')
+  const library = frameLibrary.use()
+  const [query, setQuery] = useState<FrameQuery>({ kind: 'all', brand: 'all', text: '', hiddenOnly: false })
+  const ask = (change: Partial<FrameQuery>) => setQuery({ ...query, ...change })
+  const counts = kindCounts(library, query)
+  const brands = ['all', ...(library.custom.length ? [OWN_BRAND] : []), ...FRAME_BRANDS]
+
+  const choose = ({ width, height, shape, name }: HoopSize) => {
+    onChoose({ width, height, shape, ...(name && { name }) })
+    onClose()
+  }
+  return (
+    <Popover
+      anchor={anchor}
+      onClose={onClose}
+      label={t('framePicker.dialog')}
+      stays
+      takesFocus={takesFocus}
+      className={styles.picker}
+    >
+      <header className={styles.head}>
+        <h2>{t('framePicker.title')}</h2>
+        <LearnLink id="frames" compact />
+        <IconButton
+          icon="close"
+          size="small"
+          label={t('app.preflightPanel.close')}
+          keys="Escape"
+          onClick={onClose}
+        />
+      </header>
+      <CurrentFrame hoop={hoop} onTurn={isLaidOut ? undefined : onChoose} />
+
+      {/* biome-ignore lint/a11y/useSemanticElements: a field set would bring its own frame */}
+      <div className={styles.kinds} role="group" aria-label={t('framePicker.kindLabel')}>
+        {KIND_FILTERS.map((kind) => (
+          <Chip
+            key={kind}
+            isOn={kind === query.kind}
+            count={counts[kind]}
+            disabled={kind !== 'all' && !counts[kind]}
+            onClick={() => ask({ kind })}
+          >
+            {kind !== 'all' && <FrameGlyph frame={KIND_SAMPLES[kind]} size={14} />}
+            {t(`framePicker.kind.${kind}`)}
+          </Chip>
+        ))}
+      </div>
+      <div className={styles.search}>
+        <Select
+          label={t('framePicker.machineMaker')}
+          tip={t('framePicker.machineMaker')}
+          options={brands.map((brand) => ({
+            value: brand,
+            label: brand === 'all' ? t('framePicker.allMakers') : brandName(brand),
+          }))}
+          value={query.brand}
+          onChange={(brand) => ask({ brand })}
+        />
+        <TextField
+          label={t('framePicker.searchPlaceholder')}
+          icon="search"
+          placeholder={t('framePicker.searchPlaceholder')}
+          clearLabel={t('settings.pages.clearSearch')}
+          data-first-focus
+          value={query.text}
+          onChange={(text) => ask({ text })}
+        />
+      </div>
+      <FrameList hoop={hoop} query={query} onChoose={choose} />
+      <HiddenFrames isShown={query.hiddenOnly} onShow={(hiddenOnly) => ask({ hiddenOnly })} />
+      <CustomFrame hoop={hoop} onChoose={choose} />
+    </Popover>
+  )
+}
+
+/** Leads to the frames that were taken off the list, and back. */
+function HiddenFrames({ isShown, onShow }: { isShown: boolean; onShow: (isShown: boolean) => void }) {
+  const { t } = useTranslation()
+  const library = frameLibrary.use()
+  const count = library.hidden.length
+  const restoreAll = () => {
+    frameLibrary.set({ ...library, hidden: [] })
+    onShow(false)
+  }
+  return (
+    <div className={styles.hidden}>
+      <Button look="quiet" size="small" disabled={!count && !isShown} onClick={() => onShow(!isShown)}>
+        {isShown ? t('framePicker.backToAll') : t('framePicker.hiddenFrames', { count })}
+      </Button>
+      {isShown && count > 0 && (
+        <Button look="quiet" size="small" onClick={restoreAll}>
+          {t('framePicker.restoreAll')}
+        </Button>
+      )}
+    </div>
+  )
+}
