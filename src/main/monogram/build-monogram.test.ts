@@ -15,14 +15,18 @@ import { MONOGRAM_TEMPLATES } from '../../shared/monogram/templates'
 import { buildMonogram } from './build-monogram'
 import type { LetterSource } from './builder'
 
-/** Every letter is a bar, 0.7 em high and half an em wide; a "q" has a tail of 0.2 em. No face has a "ß". */
+/**
+ * Every letter is a bar, 0.7 em high and half an em wide; a "q" has a tail of 0.2 em. Under 6 mm they stand further apart.
+ * No face has a "ß".
+ */
 const bars: LetterSource = {
   async word(id, settings) {
     const chars = [...settings.text].filter((char) => char !== 'ß')
     if (!chars.length) return { ok: false, error: 'No ß.', missingChars: ['ß'] }
     const em = settings.heightMm * 10
+    const step = 0.6 * em + 0.3 * Math.max(0, 60 - em)
     const shapes = chars.map((char, i) => {
-      const [left, top, foot] = [0.6 * em * i, -0.7 * em, char === 'q' ? 0.2 * em : 0]
+      const [left, top, foot] = [step * i, -0.7 * em, char === 'q' ? 0.2 * em : 0]
       return {
         id: `${id}-g${i}`,
         type: 'runningPattern' as const,
@@ -39,7 +43,7 @@ const bars: LetterSource = {
         lockOnStitch: true,
       }
     })
-    return { ok: true, word: { ...settings, id }, shapes, carets: [], belowMinHeight: false }
+    return { ok: true, word: { ...settings, id }, shapes, carets: [], belowMinHeight: em < 40 }
   },
   async boldLetter({ char, heightMm, strokeMm, band }) {
     const [w, h] = [0.5 * heightMm, 0.7 * heightMm]
@@ -171,5 +175,12 @@ describe('the rest', () => {
     const { notes, widthMm } = (await build('nameAcross', { name: 'Bartholomew the Great' }))!
     expect(notes).toEqual(['The name was made smaller to fit.'])
     expect(widthMm).toBeLessThan(89)
+  })
+
+  it('keeps a very long name inside its plate', async () => {
+    const { shapes, notes } = (await build('namePlate', { name: 'Maximiliana Bartholomew-Smith' }))!
+    const room = boxWidth(boxOf(named(shapes, /plate/))) - boxWidth(boxOf(wordsOf(shapes)))
+    expect(room).toBeGreaterThan(100)
+    expect(notes).toHaveLength(2)
   })
 })

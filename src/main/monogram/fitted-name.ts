@@ -2,7 +2,7 @@
 import type { TextArc } from '../../shared/document/text-object'
 import type { BuiltWord } from '../lettering/build-word'
 import type { MonogramBuilder } from './builder'
-import { letterSize, MEASURING_EM, sizeScaled, wordSettings } from './word'
+import { type LetterSize, letterSize, MEASURING_EM, sizeScaled, type WordLook, wordSettings } from './word'
 
 interface NamePlace {
   /** How high the ink should be, unless that makes the name wider than its place. */
@@ -26,17 +26,21 @@ export const ARC_TRACKING = 0.08
 /** The user is told of a name that is smaller than this share of what was meant. */
 const NOTED_SHRINKING = 0.9
 
+/** Letters lower than this are sewn wider than they are drawn, to keep them open. */
+const SMALL_EM = 10
+/** Nothing lower can be read. */
+const LEAST_EM = 2
+const SMALL_PASSES = 4
+const FITS = 1.01
+
 /** Null when the name can't be sewn, which the user is told. */
 export async function nameFit(
   builder: MonogramBuilder,
   { inkH, maxW, tracking = 0 }: NamePlace,
 ): Promise<NameFit | null> {
-  const { name, nameText, colors } = builder.monogram
+  const { name, nameText } = builder.monogram
   const { font } = name!
-  const measured = await builder.letters.word(
-    'measure',
-    wordSettings({ text: nameText, font, heightMm: MEASURING_EM, color: colors.name }),
-  )
+  const measured = await builtName(builder, 'measure', { heightMm: MEASURING_EM })
   if (!measured.ok) {
     if (measured.missingChars) builder.note('nameMissing', { font: font.family })
     else builder.noteText(measured.error)
@@ -45,20 +49,31 @@ export async function nameFit(
   for (const char of measured.word.missingChars ?? []) {
     builder.note('characterMissing', { font: font.family, char })
   }
-  const ink = letterSize(measured)
   const gaps = [...nameText].length - 1
-  const wished = inkH / ink.h
-  const width = (ink.w + gaps * tracking * ink.h) * wished
-  const shrinking = Math.min(1, maxW / width)
-  if (shrinking < NOTED_SHRINKING) builder.note('nameSmaller')
-  const factor = wished * shrinking
-  const { ascent, descent, h } = sizeScaled(ink, factor)
+  const widthOf = ({ w, h }: LetterSize) => w + gaps * tracking * h
+  const drawn = letterSize(measured)
+  const wished = (inkH / drawn.h) * MEASURING_EM
+  let em = Math.min(wished, (maxW / widthOf(drawn)) * MEASURING_EM)
+  let ink = sizeScaled(drawn, em / MEASURING_EM)
+
+  let before = { em: MEASURING_EM, width: widthOf(drawn) }
+  for (let pass = 0; em > LEAST_EM && em < SMALL_EM && pass < SMALL_PASSES; pass++) {
+    const small = await builtName(builder, 'measure', { heightMm: em })
+    if (!small.ok) break
+    ink = letterSize(small)
+    const width = widthOf(ink)
+    if (width <= FITS * maxW) break
+    const growth = (before.width - width) / (before.em - em)
+    before = { em, width }
+    em = Math.max(LEAST_EM, em - (width - maxW) / growth)
+  }
+  if (em < NOTED_SHRINKING * wished) builder.note('nameSmaller')
   return {
-    em: factor * MEASURING_EM,
-    letterSpacing: Math.round(tracking * h * 100) / 100,
-    inkW: width * shrinking,
-    ascent,
-    descent,
+    em,
+    letterSpacing: Math.round(tracking * ink.h * 100) / 100,
+    inkW: widthOf(ink),
+    ascent: ink.ascent,
+    descent: ink.descent,
   }
 }
 
@@ -67,19 +82,20 @@ export async function sewnName(
   { em, letterSpacing }: NameFit,
   arc?: TextArc,
 ): Promise<BuiltWord | null> {
-  const { name, nameText, colors } = builder.monogram
-  const built = await builder.letters.word(
-    builder.newId('n'),
-    wordSettings({
-      text: nameText,
-      font: name!.font,
-      heightMm: em,
-      color: colors.name,
-      letterSpacingMm: letterSpacing,
-      arc,
-    }),
-  )
-  if (built.ok) return built
-  builder.noteText(built.error)
-  return null
+  const look = { heightMm: em, letterSpacingMm: letterSpacing, arc }
+  const built = await builtName(builder, builder.newId('n'), look)
+  if (!built.ok) {
+    builder.noteText(built.error)
+    return null
+  }
+  if (built.belowMinHeight) builder.note('nameTiny')
+  return built
+}
+
+function builtName(
+  { monogram: { name, nameText, colors }, letters }: MonogramBuilder,
+  id: string,
+  look: Pick<WordLook, 'heightMm' | 'letterSpacingMm' | 'arc'>,
+) {
+  return letters.word(id, wordSettings({ text: nameText, font: name!.font, color: colors.name, ...look }))
 }

@@ -10,7 +10,7 @@ import { type BuiltWord, lettersBox, wordMoved } from '../lettering/build-word'
 /** Letters are measured at this height: where they are sewn as they are drawn. */
 export const MEASURING_EM = 40
 
-interface WordLook {
+export interface WordLook {
   readonly text: string
   readonly font: FontRef
   readonly heightMm: number
