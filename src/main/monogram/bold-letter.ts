@@ -20,7 +20,7 @@ const BAND = { from: 0.37, to: 0.63 }
 const SAME_SIZE = 0.005
 
 export async function boldLetter(builder: MonogramBuilder, char: string): Promise<LaidOutBold> {
-  const { letters, box: room, colors } = builder.monogram
+  const { letters, box: room, colors, nameText } = builder.monogram
   const { font, style } = letters
   const nothing = () => {
     builder.note('characterMissing', { font: font.family, char })
@@ -78,7 +78,7 @@ export async function boldLetter(builder: MonogramBuilder, char: string): Promis
   )
   if (style !== 'split') return { parts: pieces, words: [], box, band: null }
   const { bars, band } = barsAcross(box, colors.frame)
-  return { parts: [...pieces, ...bars], words: [], box, band }
+  return { parts: nameText ? [...pieces, ...bars] : pieces, words: [], box, band }
 }
 
 const inkSize = ({ bbox: [left, top, right, bottom] }: BoldLetter) => ({ w: right - left, h: bottom - top })

@@ -177,6 +177,9 @@ describe('the rest', () => {
     expect(widthMm).toBeLessThan(89)
   })
 
+  it('sews the bars of a split letter only with a name', async () =>
+    expect(named((await build('splitLetter', { name: ' ' }))!.shapes, /bar/)).toEqual([]))
+
   it('keeps a very long name inside its plate', async () => {
     const { shapes, notes } = (await build('namePlate', { name: 'Maximiliana Bartholomew-Smith' }))!
     const room = boxWidth(boxOf(named(shapes, /plate/))) - boxWidth(boxOf(wordsOf(shapes)))

@@ -103,7 +103,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
         />
         <div className={styles.middle}>
           {notes && (
-            <div role="status" className={styles.notes}>
+            <div className={styles.notes}>
               <Notice kind={answer?.ok ? 'info' : 'error'}>{notes}</Notice>
             </div>
           )}

@@ -30,6 +30,12 @@ export function SaveAsTemplate({ label, onSave }: SaveAsTemplateProps) {
         onSave(name)
         setName(null)
       }}
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape') return
+        // the screen stays open
+        event.stopPropagation()
+        setName(null)
+      }}
     >
       <TextField
         autoFocus

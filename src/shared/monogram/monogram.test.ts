@@ -58,6 +58,7 @@ describe('a template with the choices of the user', () => {
   it.each([
     ['ring', 'A.b-Ç𝒜D', ['A', 'b', 'Ç']],
     ['initial', 'AB', ['A']],
+    ['initial', 'E\u0301', ['É']],
     ['namePlate', 'AB', []],
   ])('%s sews of "%s" the letters %j', (id, initials, sewn) =>
     expect(resolved(id, { initials }).initials).toEqual(sewn),

@@ -52,7 +52,7 @@ export function resolveMonogram(settings: MonogramSettings): ResolvedMonogram {
     ornaments: template.ornaments ?? [],
     colors: { ...template.colors, ...settings.colors },
     initials: usableInitials(settings.initials, layout),
-    nameText: template.name ? settings.name.trim() : '',
+    nameText: template.name ? settings.name.normalize('NFC').trim() : '',
     box: monogramSizeBox(settings.size, settings.widthMm),
   }
 }
@@ -70,6 +70,6 @@ function resolvedFrame(
   return frame.style === 'applique' ? { ...frame, beads: false, innerRing: false } : frame
 }
 
-/** The letters and digits of what was typed, as many as the layout takes. */
+/** The letters and digits of what was typed, each with its accent, as many as the layout takes. */
 export const usableInitials = (initials: string, layout: MonogramLayout): string[] =>
-  [...initials].filter((char) => /[\p{L}\p{N}]/u.test(char)).slice(0, LAYOUT_LETTERS[layout])
+  [...initials.normalize('NFC')].filter((char) => /[\p{L}\p{N}]/u.test(char)).slice(0, LAYOUT_LETTERS[layout])
