@@ -1,13 +1,12 @@
-import { type MouseEvent, useLayoutEffect, useRef, useState } from 'react'
-import { frameSizeMm, type HoopSize } from '../../shared/document/hoop-size'
-import { type CatalogueFrame, OWN_BRAND, sameFrame } from '../../shared/frames/frame'
-import { Icon } from '../icons'
+import { useLayoutEffect, useRef, useState } from 'react'
+import type { HoopSize } from '../../shared/document/hoop-size'
+import { type CatalogueFrame, sameFrame } from '../../shared/frames/frame'
 import { useTranslation } from '../localisation'
-import { Button, classes, IconButton, roveFocus } from '../ui'
-import { FrameGlyph } from './FrameGlyph'
+import { roveFocus } from '../ui'
 import styles from './FrameList.module.css'
-import { deleteOwnFrame, hideFrame, knownFrame, restoreFrame } from './frame-library'
-import { brandName, frameSizeInches } from './frame-texts'
+import { FrameRow } from './FrameRow'
+import { knownFrame } from './frame-library'
+import { brandName } from './frame-texts'
 import { type FrameQuery, listFrames } from './list-frames'
 import { frameLibrary } from './stored-frames'
 
@@ -67,94 +66,4 @@ export function FrameList({ hoop, query, onChoose }: FrameListProps) {
       ))}
     </div>
   )
-}
-
-interface FrameRowProps {
-  frame: CatalogueFrame
-  isInUse: boolean
-  isHidden: boolean
-  isStop: boolean
-  onVisit: () => void
-  onChoose: () => void
-}
-
-function FrameRow({ frame, isInUse, isHidden, isStop, onVisit, onChoose }: FrameRowProps) {
-  const { t } = useTranslation()
-  const { name, note } = frame
-  const size = frameSizeMm(frame)
-  return (
-    <div className={classes(styles.row, isInUse && styles.inUse)}>
-      <button
-        type="button"
-        role="option"
-        className={styles.frame}
-        aria-selected={isInUse}
-        tabIndex={isStop ? 0 : -1}
-        data-tip={t('framePicker.useFrame', { name, size })}
-        onFocus={onVisit}
-        onClick={onChoose}
-      >
-        <FrameGlyph frame={frame} />
-        <span className={styles.name}>
-          {name}
-          {note && <span className={styles.note}>{note}</span>}
-        </span>
-        <span className={styles.size}>
-          {size}
-          <span className={styles.note}>{frameSizeInches(frame)}</span>
-        </span>
-        <span className={styles.tick}>
-          {isInUse && (
-            <span role="img" aria-label={t('framePicker.currentFrame')}>
-              <Icon name="tick" />
-            </span>
-          )}
-        </span>
-      </button>
-      <RowAction frame={frame} isHidden={isHidden} isStop={isStop} />
-    </div>
-  )
-}
-
-/** Takes a frame off the list, or brings it back. */
-function RowAction({ frame, isHidden, isStop }: Pick<FrameRowProps, 'frame' | 'isHidden' | 'isStop'>) {
-  const { t } = useTranslation()
-  const { id, name, brand } = frame
-  const change = (edit: typeof hideFrame) => (event: MouseEvent<HTMLElement>) => {
-    focusNeighbour(event.currentTarget)
-    frameLibrary.set(edit(frameLibrary.get(), id))
-  }
-  const tabIndex = isStop ? 0 : -1
-  if (isHidden) {
-    return (
-      <Button
-        size="small"
-        tip={t('framePicker.restoreTip')}
-        tabIndex={tabIndex}
-        onClick={change(restoreFrame)}
-      >
-        {t('framePicker.restore')}
-      </Button>
-    )
-  }
-  const isOwn = brand === OWN_BRAND
-  return (
-    <IconButton
-      className={styles.action}
-      icon={isOwn ? 'bin' : 'eyeClosed'}
-      size="small"
-      label={t(isOwn ? 'framePicker.deleteNamed' : 'framePicker.hideNamed', { name })}
-      tip={t(isOwn ? 'framePicker.deleteTip' : 'framePicker.hideTip')}
-      tabIndex={tabIndex}
-      onClick={change(isOwn ? deleteOwnFrame : hideFrame)}
-    />
-  )
-}
-
-/** The row goes: without a new place for the focus, the next key would reach the canvas. */
-function focusNeighbour(button: HTMLElement): void {
-  const rows = [...button.closest('[role="listbox"]')!.querySelectorAll<HTMLElement>('[role="option"]')]
-  const at = rows.indexOf(button.parentElement!.querySelector<HTMLElement>('[role="option"]')!)
-  const next = rows[at + 1] ?? rows[at - 1] ?? button.closest<HTMLElement>('[role="listbox"]')
-  next.focus()
 }

@@ -50,7 +50,7 @@ export function PanelButton({ panel: Panel, isNameKept, name, ...press }: PanelB
         keepFocus
         look="quiet"
         opens={isNameKept}
-        className={classes(!isNameKept && styles.button, isOpen && styles.pressed)}
+        className={classes(isNameKept ? styles.named : styles.button, isOpen && styles.pressed)}
         aria-label={name}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
