@@ -37,7 +37,7 @@ const COLD = 5
 /** Tries for each unit: first with all of them, and then round by round within each colour run. */
 const FIRST_TRIES = 300
 const TRIES = 600
-const ROUNDS = 5
+const ROUNDS = 8
 /** In a very large design each unit has fewer tries, so that the search ends within a minute or so. */
 const MOST_UNITS = 600
 
