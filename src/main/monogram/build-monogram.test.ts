@@ -14,6 +14,7 @@ import { cleanMonogramSettings } from '../../shared/monogram/settings'
 import { MONOGRAM_TEMPLATES } from '../../shared/monogram/templates'
 import { buildMonogram } from './build-monogram'
 import type { LetterSource } from './builder'
+import { composedLetters } from './composed-letters'
 
 /**
  * Every letter is a bar, 0.7 em high and half an em wide; a "q" has a tail of 0.2 em. Under 6 mm they stand further apart.
@@ -126,6 +127,13 @@ describe('letters', () => {
     const [a, c, q] = wordsOf(shapes).map(({ points }) => pointsBox(points)!)
     expect(boxCentre(a).y).toBeCloseTo(boxCentre(c).y, 6)
     expect(boxCentre(q).y).toBeGreaterThan(boxCentre(a).y + 10)
+  })
+
+  it('lets a tail run under a smaller letter, but into none on the same baseline', () => {
+    const small = { w: 6, h: 6, ascent: 6, descent: 0, tail: 0 }
+    const main = { w: 12, h: 13, ascent: 10, descent: 3, tail: 2 }
+    const width = (layout: 'trio' | 'trioEven') => composedLetters(layout, [small, main, small], 1).w
+    expect([width('trio'), width('trioEven')]).toEqual([24, 26])
   })
 
   it('leaves out what the face does not have, and says so', async () => {

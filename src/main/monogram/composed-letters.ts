@@ -36,18 +36,22 @@ function stacked([large, upper, lower]: readonly LetterSize[], gap: number): Let
 
 /**
  * Letters of one size stand on one baseline. Of others the middles lie on one line; a tail, as that of a Q, doesn't move
- * its letter.
+ * its letter, and goes under a smaller one beside it.
  */
 function row(letters: readonly LetterSize[], gap: number, onBaseline: boolean): LetterGroup {
-  const w = letters.reduce((sum, letter) => sum + letter.w, gap * (letters.length - 1))
   const tops = letters.map(({ ascent }) => (onBaseline ? -ascent : -ascent / 2))
+  const feet = letters.map((letter, i) => tops[i] + letter.h)
+  const lefts = [0]
+  for (const [i, { w, ascent, tail }] of letters.entries()) {
+    const isOverTail = gap > 0 && feet[i + 1] + gap <= tops[i] + ascent
+    lefts.push(lefts[i] + w + gap - (isOverTail ? tail : 0))
+  }
+  const w = Math.max(...letters.map((letter, i) => lefts[i] + letter.w))
   const top = Math.min(...tops)
-  const h = Math.max(...letters.map((letter, i) => tops[i] + letter.h)) - top
-  let left = -w / 2
-  const centres = letters.map((letter, i) => {
-    const x = left + letter.w / 2
-    left += letter.w + gap
-    return { x, y: tops[i] + letter.h / 2 - (top + h / 2) }
-  })
+  const h = Math.max(...feet) - top
+  const centres = letters.map((letter, i) => ({
+    x: lefts[i] + letter.w / 2 - w / 2,
+    y: tops[i] + letter.h / 2 - (top + h / 2),
+  }))
   return { centres, w, h }
 }

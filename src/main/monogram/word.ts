@@ -1,5 +1,5 @@
 // Lettering as a monogram measures and places it: in millimetres.
-import { type Box, boxCentre, boxHeight, boxWidth } from '../../shared/geometry/box'
+import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { vectorBetween, vectorScaled } from '../../shared/geometry/vector'
@@ -54,22 +54,29 @@ export interface LetterSize {
   readonly h: number
   readonly ascent: number
   readonly descent: number
+  /** How far the ink under the baseline reaches out to the right of the rest, as the tail of a Q does. */
+  readonly tail: number
 }
 
 export function letterSize(letter: BuiltWord): LetterSize {
   const box = inkBox(letter)
   const baseline = letter.word.position.y / UNITS_PER_MM
+  const standing = pointsBox(
+    letter.shapes.flatMap(({ points }) => points.filter(({ y }) => y <= letter.word.position.y)),
+  )
   return {
     w: boxWidth(box),
     h: boxHeight(box),
     ascent: baseline - box.minY,
     descent: box.maxY - baseline,
+    tail: standing ? box.maxX - standing.maxX / UNITS_PER_MM : 0,
   }
 }
 
-export const sizeScaled = ({ w, h, ascent, descent }: LetterSize, factor: number): LetterSize => ({
+export const sizeScaled = ({ w, h, ascent, descent, tail }: LetterSize, factor: number): LetterSize => ({
   w: w * factor,
   h: h * factor,
   ascent: ascent * factor,
   descent: descent * factor,
+  tail: tail * factor,
 })
