@@ -73,7 +73,7 @@ export const monogram = {
     characterMissing: '{{font}} has no "{{char}}".',
     nameMissing: "{{font}} has none of the name's letters.",
     nameSmaller: 'The name was made smaller to fit.',
-    nameTiny: 'Its letters are under 4 mm and may not sew cleanly.',
+    nameTiny: "The name's letters are under 4 mm and may not sew cleanly.",
     letterCrowded: '{{font}}\'s "{{char}}" is too detailed to sew this bold: some of its gaps stay narrow.',
     nothingToSew: 'Nothing to sew. Type the initials or a name.',
   },

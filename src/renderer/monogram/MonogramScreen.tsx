@@ -57,8 +57,11 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
   const place = async () => {
     if (!answer?.ok || isStale || isPlacing) return
     setIsPlacing(true)
-    if (await placeMonogram(answer, settings, isNewDesign)) onClose()
-    else setIsPlacing(false)
+    try {
+      if (await placeMonogram(answer, settings, isNewDesign)) onClose()
+    } finally {
+      setIsPlacing(false)
+    }
   }
   const notes = answer?.ok ? answer.notes.join(' ') : answer?.error
 
