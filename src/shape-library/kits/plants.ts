@@ -1,7 +1,8 @@
 // Leaves, flowers and pots of straight edges. What grows stands on the origin and points up.
 
 import { radians } from '../../shared/geometry/angle'
-import { around, disc, half, k, type Piece, rect, trapezoid } from '../drawing'
+import type { Point } from '../../shared/geometry/point'
+import { around, disc, fused, half, k, lens, type Piece, placed, rect, stroke, trapezoid } from '../drawing'
 
 /** A pointed leaf; it is widest at a share of its length. */
 export const leaf = (length: number, width: number, waist = 0.5): Piece => {
@@ -53,3 +54,33 @@ export const elmLeaf = (across: number, down = across): Piece => ELM.fitted(acro
 
 /** The head of a tulip, over the origin. */
 export const tulip = (): Piece => half`0 -0.5, 0.22 -0.88, 0.4 -0.5, 0.42 -0.2, 0.28 0.02, 0 0.1`
+
+/** A leaf of curves that grows from a place; -90 points up. */
+export const leafFrom = (x: number, y: number, degrees: number, length: number, width: number): Piece =>
+  lens(length, width, 6)
+    .at(length / 2, 0)
+    .at(x, y, degrees)
+
+/** A raspberry or a blackberry of curves: how many beads lie in each row. */
+export const bramble = (rows: readonly number[], bead = 11): Piece[] => {
+  const beads = rows.flatMap((count, down) =>
+    Array.from({ length: count }, (_, i) => ({
+      x: (i - (count - 1) / 2) * 1.7 * bead,
+      y: -22 + down * 1.45 * bead,
+    })),
+  )
+  const isInside = ({ y }: Point) => y < Math.max(...beads.map((spot) => spot.y))
+  const neighbours = beads.filter((spot, i) => isInside(spot) && beads[i + 1]?.y === spot.y)
+  return [
+    fused(placed(disc(bead, 14), beads))
+      .whole()
+      .holed(
+        placed(
+          disc(0.26 * bead, 8),
+          neighbours.map(({ x, y }) => ({ x: x + 0.85 * bead, y: y + 0.48 * bead })),
+        ),
+      ),
+    ...[-150, -115, -65, -30].map((degrees) => leafFrom(0, -30, degrees, 26, 12)),
+    stroke(5, k`0 -28, 2 -44, 8 -58`),
+  ]
+}

@@ -2,18 +2,22 @@
 import {
   beneath,
   both,
-  disc,
+  design,
+  dot,
   each,
   figure,
+  half,
   joined,
   k,
+  oval,
   placed,
   rect,
   row,
+  slot,
   strip,
+  stroke,
   together,
   triangle,
-  without,
 } from '../../../drawing'
 
 const skull = () => [
@@ -36,7 +40,13 @@ const fingerBones = (x: number, y: number, lean: number, count: number) =>
 
 export const BONES = [
   figure('hwSkull', 'Skull', () => skull()),
-  figure('hwSkullPlain', 'Skull (blank)', () => skull().map((piece) => piece.whole())),
+  design('hwSkullPlain', 'Skull (blank)', 'skull, blank skull', () =>
+    half`0 -56, 30 -50, 46 -24, 42 4, 28 18 c, 26 48 c, 0 50`.holed(
+      oval(12, 13, 20).at(-19, -6),
+      oval(12, 13, 20).at(19, -6),
+      k`0 10 c, 7 24 c, -7 24 c`,
+    ),
+  ),
   figure('hwCrossbones', 'Skull & crossbones', () => {
     const [front, back] = [24, -24].map((lean) => bone().at(0, 0.56, lean, 0.9))
     return [together(skull(), 0, -0.34, 0, 0.64), front, beneath(back, front)]
@@ -79,16 +89,20 @@ export const BONES = [
       joined(rect(0.07, 0.36).at(0, -0.22), rect(0.24, 0.07).at(0, -0.36)),
     ),
   ),
-  figure('hwMummy', 'Mummy', () =>
-    without(
-      k`-0.3 -0.95, 0.3 -0.95, 0.42 -0.7, 0.38 -0.42, 0.6 -0.2, 0.56 0.4, 0.34 0.95, -0.34 0.95, -0.56 0.4,
-        -0.6 -0.2, -0.38 -0.42, -0.42 -0.7`,
-      k`-0.32 -0.74, 0.32 -0.74, 0.32 -0.58, -0.32 -0.58`,
-      strip(0.07, k`-0.8 -0.3, 0.8 -0.06`),
-      strip(0.07, k`-0.8 0.3, 0.8 0.06`),
-      strip(0.07, k`-0.8 0.36, 0.8 0.6`),
-    )
-      .flat()
-      .concat(both(disc(0.06, 7).at(0.13, -0.66))),
-  ),
+  design('hwMummy', 'Mummy', 'mummy, bandages', () => [
+    half`0 -62, 18 -58, 24 -42, 20 -26 c, 34 -20, 40 -8 c, 42 26 c, 28 26 c, 27 60 c, 4 60 c, 4 34 c, 0 34 c`.holed(
+      k`-17 -47 c, 17 -49 c, 17 -38 c, -17 -36 c`,
+      slot(k`-14 -55, 12 -53`, 3),
+      slot(k`-13 -30, 14 -27`, 3),
+      slot(k`-30 -14, 30 -8`, 3.4),
+      slot(k`-34 -2, 34 4`, 3.4),
+      slot(k`-36 12, 34 16`, 3.4),
+      slot(k`-22 24, 20 28`, 3.4),
+      slot(k`-23 42, -9 45`, 3.4),
+      slot(k`9 45, 23 42`, 3.4),
+    ),
+    dot(-7, -42, 3.4),
+    dot(7, -43, 3.4),
+    stroke(5, k`38 20, 50 28, 46 40, 56 50`),
+  ]),
 ]

@@ -1,5 +1,4 @@
-import { figure, S, section, shape } from '../../../drawing'
-import { bat } from '../../../kits/holidays'
+import { design, dot, figure, half, section } from '../../../drawing'
 import { jackOLantern, stalk } from '../../../kits/pumpkins'
 import { BONES } from './bones'
 import { CREATURES } from './creatures'
@@ -12,7 +11,12 @@ import { WITCH } from './witchcraft'
 
 const EMBLEMS = [
   figure('hwPumpkin', 'Pumpkin', { regular: true }, () => [jackOLantern('grin'), stalk()]),
-  shape('hwBat', 'Bat', { wide: true }, () => bat(S)),
+  design('hwBat', 'Bat', 'bat, vampire bat', () =>
+    half`0 -18, 4 -18 c, 11 -34 c, 14 -12 c, 22 -10 c, 34 -30 c, 56 -22, 72 10 c, 58 4, 46 14 c, 36 6, 24 20 c, 14 14, 7 24 c, 0 34 c`.holed(
+      dot(-5.5, -8, 2.6),
+      dot(5.5, -8, 2.6),
+    ),
+  ),
 ]
 
 export const shapes = section(

@@ -6,14 +6,16 @@ import {
   disc,
   dot,
   figure,
+  fused,
+  half,
   k,
   kite,
   placed,
   rect,
-  rhomb,
   S,
   single,
   strip,
+  stroke,
   triangle,
   without,
 } from '../../../drawing'
@@ -34,16 +36,21 @@ const catInCrescent = () => [
 ]
 
 export const SCENE = [
-  figure('hwHauntedHouse', 'Haunted house', () => [
-    k`-0.56 0.86, -0.56 -0.1, 0.56 -0.1, 0.56 0.86`.holed(
-      both(rect(0.1, 0.13).at(0.34, 0.18)),
-      rect(0.13, 0.24).at(0, 0.54),
+  design('hwHauntedHouse', 'Haunted house', 'haunted house, spooky house', () => [
+    fused(
+      k`-34 58 c, -30 -2 c, 22 -2 c, 26 58 c`,
+      k`-46 2 c, -8 -32 c, 14 -28 c, 32 2 c`,
+      k`4 0 c, 6 -44 c, 34 -40 c, 30 0 c, 36 58 c, 16 58 c`,
+      k`-2 -38 c, 24 -76 c, 42 -34 c`,
+      k`-30 -4 c, -30 -32 c, -20 -32 c, -20 -10 c`,
+    ).holed(
+      k`-8 54 c, -8 34 c, 0 26, 8 34 c, 8 54 c`,
+      k`-26 22 c, -25 6 c, -13 6 c, -14 22 c`,
+      k`14 22 c, 13 6 c, 25 6 c, 26 22 c`,
+      k`14 -14 c, 15 -28 c, 25 -26 c, 24 -12 c`,
     ),
-    k`-0.74 -0.16, -0.3 -0.56, 0.3 -0.56, 0.74 -0.16`,
-    rect(0.2, 0.2).at(0, -0.7).holed(rhomb(0.07, 0.09).at(0, -0.7)),
-    k`-0.32 -0.84, 0 -1.2, 0.32 -0.84`,
-    rect(S, 0.06).at(0, 0.88),
-    both(strip(0.06, k`0.74 0.86, 0.74 0.3`), strip(0.05, k`0.74 0.56, 0.9 0.36`)),
+    stroke(5, k`-60 58, 60 58`),
+    half`0 -3, 3 -7 c, 5 -2 c, 12 -6, 20 2 c, 11 1, 7 6 c, 0 9 c`.at(-46, -48),
   ]),
   figure('hwCastle', 'Haunted castle', () => [
     rect(0.4, 0.36)

@@ -1,7 +1,25 @@
 // Pumpkins, most of them with a face.
-import { band, figure, k, ngon, oval, rect, S, strip, together } from '../../../drawing'
+import { band, design, figure, k, ngon, type Piece, rect, S, slot, strip, together } from '../../../drawing'
 import { leaf } from '../../../kits/plants'
 import { jackOLantern, ribbedPumpkin, stalk } from '../../../kits/pumpkins'
+
+/** A pumpkin of curves about the origin. */
+const smallPumpkin = (hasFace: boolean): Piece[] => [
+  k`0 -22, 14 -26, 30 -22, 42 -8, 42 8, 30 22, 14 25, 0 22, -14 25, -30 22, -42 8, -42 -8, -30 -22, -14 -26`.holed(
+    hasFace
+      ? [
+          k`-22 -2 c, -14 -14 c, -7 -2 c`,
+          k`22 -2 c, 14 -14 c, 7 -2 c`,
+          k`-24 5 c, -9 9 c, 0 5 c, 9 9 c, 24 5 c, 12 17, 0 18, -12 17`,
+        ]
+      : [
+          slot(k`-10 -15, -14 0, -10 15`, 3.4),
+          slot(k`10 -15, 14 0, 10 15`, 3.4),
+          slot(k`-25 -13, -31 0, -25 13`, 3.4),
+          slot(k`25 -13, 31 0, 25 13`, 3.4),
+        ],
+  ),
+]
 
 export const PUMPKINS = [
   figure('hwJackGrin', "Jack-o'-lantern", () => [jackOLantern('grin'), stalk()]),
@@ -21,11 +39,11 @@ export const PUMPKINS = [
     together([jackOLantern('oh'), stalk()], -0.42, 0.16, 0, 0.6),
     together(ribbedPumpkin(0.15), 0.58, 0.24, 0, 0.44),
   ]),
-  figure('hwPumpkinStack', 'Pumpkin stack', () => [
-    oval(0.78, 0.34, 20).at(0, 0.6),
-    oval(0.58, 0.28, 18).at(0, -0.1),
-    oval(0.38, 0.2, 16).at(0, -0.64),
-    strip(0.1, k`0 -0.76, 0.06 -1`),
+  design('hwPumpkinStack', 'Pumpkin stack', 'pumpkins, stack, jack-o-lantern', () => [
+    together(smallPumpkin(true), 0, 40, 0, 1.1),
+    together(smallPumpkin(false), 0, -8, 0, 0.82),
+    together(smallPumpkin(false), 0, -45, 0, 0.6),
+    k`-4 -56 c, -5 -66, -12 -70 c, -4 -77 c, 4 -68, 5 -56 c`,
   ]),
   figure('hwPumpkinLeaf', 'Pumpkin & vine', () => [
     together(ribbedPumpkin(), -0.14, 0.24, 0, 0.8),

@@ -2,19 +2,22 @@
 import {
   band,
   both,
+  design,
   disc,
   each,
   figure,
-  grid,
+  gear,
+  half,
   k,
   oval,
   rect,
   rhomb,
   S,
-  star,
+  slot,
   strip,
+  stroke,
+  taper,
   together,
-  triangle,
   without,
 } from '../../../drawing'
 import { flame } from '../../../kits/fire'
@@ -59,24 +62,32 @@ export const TREATS = [
     together(wrappedSweet(), 0.4, -0.02, -14, 0.56),
     together(wrappedSweet(), -0.36, 0.5, 8, 0.56),
   ]),
-  figure('hwPartyHat', 'Party hat', () => [
-    band(0.11, triangle(0.5, 0.7).at(0, 0.24)),
-    together(grid([1, 2], [0, 0.3], rhomb(0.08, 0.09)), 0, 0.4),
-    star(6, 0.2, 0.08).at(0, -0.72),
+  design('hwPartyHat', 'Party hat', 'party hat, pumpkin face, halloween', () => [
+    half`0 -44 c, 4 -44 c, 40 50 c, 20 56, 0 58`.holed(
+      k`-19 24 c, -11 10 c, -4 24 c`,
+      k`19 24 c, 11 10 c, 4 24 c`,
+      k`-22 34 c, -8 38 c, 0 34 c, 8 38 c, 22 34 c, 12 46, 0 48, -12 46`,
+      slot(k`-7 -10, 7 -16`, 4.4),
+    ),
+    gear(9, 16, 10).at(0, -50),
   ]),
   figure('hwMask', 'Mask', () =>
     k`-0.95 -0.3, -0.4 -0.46, 0 -0.34, 0.4 -0.46, 0.95 -0.3, 0.72 0.34, 0.26 0.44, 0 0.34, -0.26 0.44,
       -0.72 0.34`.holed(rhomb(0.15, 0.1).at(-0.44, -0.02), rhomb(0.15, 0.1).at(0.44, -0.02)),
   ),
-  figure('hwEyeball', 'Eyeball', { regular: true }, () => [
-    without(
-      disc(S, 24),
-      disc(0.5, 16),
-      strip(0.07, k`-0.56 -0.2, -0.7 -0.14, -0.8 -0.26`),
-      strip(0.07, k`0.5 0.36, 0.6 0.32, 0.7 0.46`),
-      strip(0.07, k`0.24 -0.6, 0.36 -0.66, 0.38 -0.8`),
+  design('hwEyeball', 'Eyeball', 'eyeball, eye, bloodshot', () => [
+    disc(48, 36).holed(
+      disc(25, 26),
+      slot(k`-42 -8, -35 -3, -30 -4`, 3),
+      slot(k`42 -8, 35 -3, 30 -4`, 3),
+      slot(k`-30 28, -25 22, -21 20`, 3),
+      slot(k`30 28, 25 22, 21 20`, 3),
+      slot(k`-26 -34, -22 -28, -17 -28`, 3),
+      slot(k`26 -34, 22 -28, 17 -28`, 3),
     ),
-    disc(0.4, 14).holed(disc(0.13, 9).at(0.1, -0.1)),
+    disc(21, 26).holed(disc(10, 18)),
+    stroke(taper(9, 5), k`-6 44, -9 58, -4 74`),
+    stroke(taper(7, 4.5), k`6 44, 12 56, 22 66`),
   ]),
   figure('hwCandleTrio', 'Three candles', () => [
     each([-0.58, 0, 0.58], (x) => {

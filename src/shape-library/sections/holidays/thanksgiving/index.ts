@@ -1,4 +1,4 @@
-import { band, design, disc, figure, rect, S, section, star, without } from '../../../drawing'
+import { design, disc, each, fused, k, placed, section, slot, stroke } from '../../../drawing'
 import { HARVEST } from './harvest'
 import { LEAVES } from './leaves'
 import { MARKS } from './marks'
@@ -12,9 +12,15 @@ const EMBLEMS = [
     'turkey, tom, displaying, tail fan, thanksgiving',
     displayingTurkey,
   ),
-  figure('tgPie', 'Pumpkin pie', () => [
-    band(0.15, star(20, S, 0.86)),
-    without(disc(0.68, 24), ...[0, 60, 120].map((lean) => rect(0.04, 1).turned(lean))),
+  design('tgPie', 'Pumpkin pie', 'pumpkin pie, pie', () => [
+    k`-50 2 c, -40 -20, 0 -30, 40 -20, 50 2 c`.holed(
+      slot(k`-18 -4, -12 -16`, 4),
+      slot(k`0 -6, 0 -20`, 4),
+      slot(k`18 -4, 12 -16`, 4),
+    ),
+    fused(placed(disc(8, 14), k`-56 4, -42 4, -28 4, -14 4, 0 4, 14 4, 28 4, 42 4, 56 4`)),
+    k`-50 16 c, 50 16 c, 38 42 c, -38 42 c`,
+    each([-18, 0, 18], (x) => stroke(4.5, k`${x} -38, ${x + 5} -46, ${x - 3} -54, ${x + 3} -62`)),
   ]),
 ]
 

@@ -1,5 +1,26 @@
 // Banners, badges and frames.
-import { band, both, figure, k, ngon, placed, rect, S, strip, triangle, without } from '../../../drawing'
+import {
+  band,
+  both,
+  design,
+  disc,
+  dot,
+  each,
+  figure,
+  fringe,
+  half,
+  k,
+  ngon,
+  oval,
+  placed,
+  rect,
+  S,
+  slot,
+  strip,
+  stroke,
+  triangle,
+  without,
+} from '../../../drawing'
 import { swallowtail } from '../../../kits/emblems'
 import { scarecrow } from '../../../kits/holidays'
 import { leaf, mapleLeaf } from '../../../kits/plants'
@@ -15,11 +36,13 @@ export const MARKS = [
     band(0.07, rect(0.2, 0.17).at(0, 0.17)),
     rect(S, 0.12).chamfered(0.06).at(0, 0.54),
   ]),
-  figure('tgBonnetHat', 'Pilgrim bonnet', () => [
-    k`-0.1 -0.8, 0.3 -0.7, 0.56 -0.4, 0.6 0, 0.4 0.36, 0.1 0.5, 0.02 0.1, -0.14 -0.3`,
-    k`-0.24 -0.84, -0.28 -0.3, -0.14 0.1, -0.06 0.56, -0.3 0.62, -0.52 0.2, -0.6 -0.4`,
-    strip(0.1, k`0 0.5, 0.14 0.95`),
-    strip(0.1, k`-0.02 0.5, -0.26 0.92`),
+  design('tgBonnetHat', 'Pilgrim bonnet', 'pilgrim bonnet, bonnet, pilgrim woman', () => [
+    half`0 -58, 30 -52, 46 -26, 44 4, 52 26 c, 28 24 c, 12 30, 0 32`.holed(oval(27, 32, 26).at(0, -6)),
+    oval(22.5, 27.5, 24)
+      .at(0, -6)
+      .holed(dot(-8, -8, 2.8), dot(8, -8, 2.8), slot(k`-8 6, 0 10, 8 6`, 3)),
+    both(k`3 32 c, 16 24, 28 26, 28 40, 16 46, 3 40 c`, stroke(6, k`2 38, 10 50, 16 62`)),
+    disc(6, 14).at(0, 36),
   ]),
   figure('tgShip', 'Mayflower', () => [
     k`-0.95 0.2, -0.6 0.2, -0.56 0.34, 0.5 0.34, 0.54 0.1, 0.92 0.1, 0.7 0.78, -0.7 0.78`,
@@ -35,15 +58,16 @@ export const MARKS = [
     rect(0.12, 0.26).at(0, 0.64),
     triangle(S, 0.34).at(0, -0.46),
   ]),
-  figure('tgHayBale', 'Hay bale', () => [
-    without(
-      rect(0.86, 0.5).chamfered(0.1).at(0, 0.1),
-      ...placed(rect(0.04, 0.7), k`-0.4 0.1, 0.4 0.1`),
-      strip(0.07, k`-0.24 -0.16, 0.2 -0.1`),
-      strip(0.07, k`-0.16 0.12, 0.24 0.08`),
-      strip(0.07, k`-0.22 0.34, 0.16 0.38`),
+  design('tgHayBale', 'Hay bale', 'hay bale, straw bale, twine', () => [
+    k`-58 -26 c, ${fringe(k`-58 -26, 58 -26`, 12, 5, { lean: 0.1 })}, 58 -26 c, 58 34 c, ${fringe(k`58 34, -58 34`, 12, 5, { lean: 0.1 })}, -58 34 c`.holed(
+      each([-24, 24], (x) => slot(k`${x} -20, ${x} 28`, 5)),
+      each([-12, 4, 20], (y) => [
+        slot(k`-50 ${y}, -34 ${y - 3}`, 3.4),
+        slot(k`-12 ${y}, 10 ${y - 3}`, 3.4),
+        slot(k`34 ${y}, 50 ${y - 3}`, 3.4),
+      ]).flat(),
     ),
-    both(strip(0.06, k`0.6 -0.36, 0.72 -0.6`), strip(0.06, k`0.2 -0.36, 0.14 -0.62`)),
+    stroke(5, k`-70 42, 70 42`),
   ]),
   figure('tgScarecrow', 'Scarecrow', () => scarecrow()),
   figure('tgBanner', 'Harvest banner', () => [

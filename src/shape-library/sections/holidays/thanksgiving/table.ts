@@ -1,5 +1,22 @@
 // A laid table.
-import { band, both, disc, figure, k, kite, oval, placed, rect, row, strip, together } from '../../../drawing'
+import {
+  band,
+  both,
+  design,
+  disc,
+  figure,
+  fused,
+  half,
+  k,
+  kite,
+  oval,
+  placed,
+  rect,
+  row,
+  slot,
+  strip,
+  together,
+} from '../../../drawing'
 import { roastTurkey } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
 
@@ -18,9 +35,11 @@ export const TABLE = [
     leaf(0.5, 0.26).at(0.14, -0.26, 30),
     leaf(0.44, 0.24).at(0.66, 0, 54),
   ]),
-  figure('tgPieSlice', 'Pie slice', () => [
-    k`-0.86 -0.28, 0.86 -0.28, 0.07 0.92, -0.07 0.92`,
-    k`-0.95 -0.38, ${Array.from({ length: 13 }, (_, i) => ({ x: 0.95 * (i / 6 - 1), y: i % 2 ? -0.74 : -0.6 }))}, 0.95 -0.38`,
+  design('tgPieSlice', 'Pie slice', 'pie slice, slice of pie, pumpkin pie', () => [
+    k`-58 2 c, 38 -24 c, 50 -4 c, 44 2 c`,
+    k`-58 8 c, 42 8 c, 42 32 c, -48 32 c`.holed(slot(k`-42 20, 34 20`, 4)),
+    fused(placed(disc(8, 14), k`44 -20, 50 -10, 52 2`), k`44 0 c, 60 0 c, 54 32 c, 42 32 c`),
+    half`0 -56 c, 8 -46, 16 -40, 14 -34, 22 -28, 18 -16, 0 -12`.at(4, 2),
   ]),
   figure('tgBread', 'Bread loaf', () =>
     k`-0.95 0.06, -0.86 -0.3, -0.56 -0.5, 0.56 -0.5, 0.86 -0.3, 0.95 0.06, 0.8 0.2, 0.8 0.6, -0.8 0.6,

@@ -4,15 +4,16 @@ import {
   both,
   design,
   dot,
+  each,
   figure,
   fused,
+  half,
   k,
   layered,
   rect,
   slot,
   strip,
   stroke,
-  together,
   without,
 } from '../../../drawing'
 import { roastTurkey } from '../../../kits/harvest'
@@ -50,17 +51,17 @@ const walkingTurkey = () =>
     stroke(4, k`8 -14, 16 -2 c, 27 -1.8`),
   ).holed(dot(31, -77, 2), slot(k`-34 -26, -14 -24, 6 -28, 12 -40`), slot(k`-30 -34, -12 -34, 2 -42`))
 
-const turkeyHead = () =>
-  fused(
-    k`2 -46, 20 -42, 27 -28, 22 -14, 18 0, 24 20, 34 40 c, -30 40 c, -20 20, -14 0, -20 -18, -16 -36`,
-    k`24 -34 c, 50 -20 c, 24 -16 c`,
-    k`30 -32, 40 -34, 46 -26, 46 -6, 42 6, 36 0, 38 -14`,
-    k`14 -6, 26 -4, 30 10, 24 26, 14 20`,
-  ).holed(dot(10, -28, 3.2), slot(k`-6 4, -2 20, -8 34`))
-
 export const TURKEY = [
   design('tgTurkey', 'Turkey walking', 'turkey, walking, thanksgiving, gobbler, bird', walkingTurkey),
-  design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, thanksgiving', turkeyHead),
+  design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, gobbler', () => [
+    k`-44 58 c, -34 30, -26 8, -26 -16, -20 -40, 2 -50, 22 -42, 28 -28 c, 64 -12 c, 62 -6 c, 28 -8 c, 24 -2, 14 4, 12 20, 20 40, 30 58 c`.holed(
+      dot(6, -28, 4.4),
+      slot(k`30 -18, 42 -14`, 2.6),
+      slot(k`-22 44, -14 36, -6 44, 2 36, 10 44`, 3.4),
+    ),
+    k`16 -42 c, 30 -50, 44 -40, 46 -20, 47 4, 39 12, 34 2, 35 -16, 26 -28 c`,
+    k`20 -4 c, 30 2, 34 18, 28 34, 18 34, 14 20, 12 4 c`,
+  ]),
   badge('tgTurkeyBadge', 'Walking turkey badge', 'tgTurkey', { scale: 0.6 }),
   figure('tgRoast', 'Roast turkey', () => [roastTurkey(), k`-0.95 0.5, 0.95 0.5, 0.7 0.72, -0.7 0.72`]),
   figure('tgDrumstick', 'Drumstick', () => [
@@ -74,8 +75,12 @@ export const TURKEY = [
     strip(0.15, k`0.62 0.9, 0.44 0.2, 0.16 -0.4, 0 -0.62`, 'square'),
   ]),
   figure('tgFeather', 'Feather', () => feather()),
-  figure('tgFeatherTrio', 'Three feathers', () => [
-    together(feather(), 0, -0.05, 0, 0.9),
-    both(together(feather(), 0.46, 0.1, 30, 0.8)),
-  ]),
+  design('tgFeatherTrio', 'Three feathers', 'feathers, turkey feathers', () =>
+    each([-36, 0, 36], (lean) =>
+      half`0 -62, 9 -56, 14 -40, 15 -24 c, 10 -22 c, 15 -16 c, 13 0, 3 12 c, 3 44 c, 0 44`
+        .holed(slot(k`0 -46, 0 2`, 3.2))
+        .at(0, 10, lean, lean ? 0.94 : 1.1)
+        .at(0.9 * lean, lean ? 4 : -6),
+    ),
+  ),
 ]

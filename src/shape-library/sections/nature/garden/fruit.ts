@@ -2,63 +2,75 @@
 import {
   band,
   both,
+  design,
   disc,
+  each,
   figure,
+  fringe,
+  half,
   joined,
   k,
+  layered,
   oval,
+  type Piece,
   placed,
   rect,
-  rhomb,
   single,
+  slot,
   strip,
+  stroke,
+  together,
   trapezoid,
 } from '../../../drawing'
-import { leaf, mapleLeaf } from '../../../kits/plants'
+import { bramble, leaf, leafFrom, mapleLeaf } from '../../../kits/plants'
 
-/** Its ribs show. */
-const berry = () =>
-  oval(0.36, 0.42, 16).holed(
-    rect(0.035, 0.24),
-    strip(0.06, k`-0.17 -0.18, -0.22 0, -0.17 0.18`),
-    strip(0.06, k`0.17 -0.18, 0.22 0, 0.17 0.18`),
-  )
+/** A stick with its crinkled leaf. */
+const rhubarbStick = (): Piece[] => [
+  k`-6 -10 c, 6 -10 c, 8 58 c, -8 58 c`.holed(slot(k`0 6, 0 50`, 3.4)),
+  k`0 -4 c, ${fringe(k`0 -4, -22 -8, -24 -30, -10 -52, 0 -60, 10 -52, 24 -30, 22 -8, 0 -4`, 11, 4, { style: 'soft' })}`.holed(
+    slot(k`0 -12, 0 -46`, 3),
+    slot(k`4 -16, 13 -28`, 3),
+    slot(k`-4 -16, -13 -28`, 3),
+  ),
+]
+
+const gooseberry = (): Piece[] => [
+  oval(23, 27, 24).holed(
+    slot(k`0 -18, 0 18`, 3),
+    slot(k`-7 -17, -13 0, -7 17`, 3),
+    slot(k`7 -17, 13 0, 7 17`, 3),
+  ),
+  k`-4 24 c, 4 24 c, 7 38 c, 0 33 c, -7 38 c`,
+  stroke(4.5, k`0 -24, 0 -44`),
+]
 
 export const FRUIT = [
-  figure('gdnStrawberry', 'Strawberry', () => [
-    k`-0.62 -0.24, -0.3 -0.34, 0 -0.26, 0.3 -0.34, 0.62 -0.24, 0.58 0.1, 0.3 0.62, 0 0.92, -0.3 0.62,
-      -0.58 0.1`.holed(placed(rhomb(0.055, 0.08), k`-0.3 0, 0 0.02, 0.3 0, -0.16 0.3, 0.16 0.3, 0 0.58`)),
-    k`-0.5 -0.44, -0.2 -0.56, -0.08 -0.9, 0.08 -0.9, 0.2 -0.56, 0.5 -0.44, 0.24 -0.42, 0 -0.34, -0.24 -0.42`,
-  ]),
-  figure('gdnRaspberry', 'Raspberry', () => [
-    joined(...placed(disc(0.24, 12), k`-0.36 -0.1, 0 -0.16, 0.36 -0.1, -0.2 0.24, 0.2 0.24, 0 0.58`)).map(
-      (berry) => berry.whole(),
+  design('gdnStrawberry', 'Strawberry', 'strawberry, berry', () => [
+    half`0 -24, 24 -32, 44 -18, 38 16, 16 48, 0 58`.holed(
+      placed(oval(2.8, 4.4, 12), k`-24 -2, -8 4, 8 4, 24 -2, -16 20, 0 22, 16 20, -7 38, 7 38`),
     ),
-    both(leaf(0.44, 0.2).at(0, -0.48, 74)),
-    leaf(0.34, 0.2).at(0, -0.46),
-    strip(0.09, k`0 -0.5, 0.06 -0.95`),
+    each([-170, -130, -50, -10], (degrees) => leafFrom(0, -32, degrees, 34, 15)),
+    stroke(6, k`0 -30, 2 -46, 10 -58`),
   ]),
-  figure('gdnRhubarb', 'Rhubarb', () => [
-    rect(0.09, 0.62).chamfered(0.04).at(-0.3, 0.3, -9),
-    rect(0.09, 0.62).chamfered(0.04).at(0, 0.3),
-    rect(0.09, 0.62).chamfered(0.04).at(0.3, 0.3, 9),
-    leaf(0.86, 0.72, 0.6).at(-0.3, -0.26, -24),
-    leaf(0.86, 0.72, 0.6).at(0, -0.26),
-    leaf(0.86, 0.72, 0.6).at(0.3, -0.26, 24),
-  ]),
+  design('gdnRaspberry', 'Raspberry', 'raspberry, berry', () => bramble([4, 5, 4, 3, 2])),
+  design('gdnRhubarb', 'Rhubarb', 'rhubarb, sticks of rhubarb', () =>
+    layered([
+      rhubarbStick(),
+      together(rhubarbStick(), -28, 6, -22, 0.9),
+      together(rhubarbStick(), 28, 6, 22, 0.9),
+    ]),
+  ),
   figure('gdnCurrants', 'Currants', () => [
     strip(0.09, k`-0.2 -0.95, 0 -0.4, 0 0.6`),
     placed(disc(0.2, 11), k`-0.3 -0.3, 0.3 -0.14, -0.3 0.16, 0.3 0.32, 0 0.72`),
     both(strip(0.07, k`0 -0.34, 0.26 -0.2`), strip(0.07, k`0 0.12, 0.26 0.26`)),
     leaf(0.5, 0.34).at(-0.14, -0.8, 74),
   ]),
-  figure('gdnGooseberry', 'Gooseberries', () => [
-    berry().at(-0.44, 0.3),
-    berry().at(0.46, 0.36),
-    strip(0.09, k`-0.9 -0.62, 0 -0.72, 0.9 -0.58`),
-    strip(0.07, k`-0.44 0, -0.4 -0.66`),
-    strip(0.07, k`0.46 0.04, 0.42 -0.64`),
-    leaf(0.4, 0.26).at(0, -0.7, 180),
+  design('gdnGooseberry', 'Gooseberries', 'gooseberries, berries', () => [
+    together(gooseberry(), -28, 4),
+    together(gooseberry(), 28, 18),
+    stroke(5, k`-62 -46, -28 -40, 28 -26, 58 -30`),
+    each([-160, -125, -90, -55, -20], (degrees) => leafFrom(4, -34, degrees, 30, 15)),
   ]),
   figure('gdnAppleTree', 'Apple tree', () => [
     trapezoid(0.12, 0.2, 0.24).at(0, 0.66),

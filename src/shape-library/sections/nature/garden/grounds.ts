@@ -3,20 +3,26 @@ import {
   arc,
   band,
   both,
+  box,
+  design,
+  disc,
   each,
   figure,
+  half,
   k,
   placed,
   rect,
   S,
+  slot,
   strip,
+  stroke,
   together,
   trapezoid,
   triangle,
   within,
   without,
 } from '../../../drawing'
-import { flower, leaf } from '../../../kits/plants'
+import { flower, leaf, leafFrom } from '../../../kits/plants'
 import { perchedBird } from '../../../kits/small-animals'
 
 export const BUILD = [
@@ -59,12 +65,14 @@ export const BUILD = [
     both(leaf(0.36, 0.22).at(0.76, 0.16, 50), leaf(0.36, 0.22).at(0.76, 0.56, -50)),
     rect(S, 0.07).at(0, 0.9),
   ]),
-  figure('gdnGate', 'Garden gate', () => [
-    band(0.12, k`-0.66 0.72, -0.66 -0.2, 0 -0.62, 0.66 -0.2, 0.66 0.72`),
-    placed(rect(0.05, 0.34), k`-0.34 0.3, 0 0.3, 0.34 0.3`),
-    rect(0.6, 0.05).at(0, 0.02),
-    both(rect(0.09, 0.78).chamfered(0.03).at(0.86, 0.16)),
-    rect(0.95, 0.07).chamfered(0.03).at(0, 0.88),
+  design('gdnGate', 'Garden gate', 'garden gate, gate, picket gate', () => [
+    both(box(42, -34, 54, 58), disc(9, 14).at(48, -40)),
+    each([-2, -1, 0, 1, 2], (i) =>
+      half`0 ${-40 + 5 * i * i} c, 5.5 ${-32 + 5 * i * i} c, 5.5 52 c, 0 52`.at(14.5 * i, 0),
+    ),
+    box(-46, -8, 46, 0),
+    box(-46, 34, 46, 42),
+    stroke(6, k`-32 36, 32 -4`, 'butt'),
   ]),
   figure('gdnBirdbath', 'Birdbath', () => [
     k`-0.8 -0.4, 0.8 -0.4, 0.62 -0.16, 0.3 -0.04, -0.3 -0.04, -0.62 -0.16`,
@@ -87,11 +95,18 @@ export const BUILD = [
     leaf(0.36, 0.2).at(-0.16, -0.44, -46),
     leaf(0.36, 0.2).at(0.2, -0.44, 56),
   ]),
-  figure('gdnColdFrame', 'Cold frame', () => [
-    band(0.12, k`-0.86 0.5, -0.86 -0.16, 0.86 -0.5, 0.86 0.5`),
-    rect(0.05, 0.44).chamfered(0.02).at(-0.3, 0.06, -11),
-    rect(0.05, 0.44).chamfered(0.02).at(0.3, 0.06, -11),
-    rect(0.95, 0.11).chamfered(0.04).at(0, 0.74),
+  design('gdnColdFrame', 'Cold frame', 'cold frame, seedlings, glass', () => [
+    box(-58, 18, 58, 54).holed(slot(k`-50 36, 50 36`, 4)),
+    k`-44 -58 c, 44 -58 c, 58 -18 c, -58 -18 c`.holed(
+      k`-37 -51 c, -5 -51 c, -5 -25 c, -46 -25 c`,
+      k`37 -51 c, 5 -51 c, 5 -25 c, 46 -25 c`,
+    ),
+    both(stroke(5, k`54 -20, 54 20`)),
+    each([-30, 0, 30], (x) => [
+      stroke(4.5, k`${x} 20, ${x} 6`),
+      leafFrom(x, 8, -150, 17, 9),
+      leafFrom(x, 8, -30, 17, 9),
+    ]),
   ]),
   figure('gdnWaterButt', 'Water butt', () => [
     without(

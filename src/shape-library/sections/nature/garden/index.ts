@@ -1,5 +1,4 @@
-import { radians } from '../../../../shared/geometry/angle'
-import { figure, k, section, solo } from '../../../drawing'
+import { design, each, figure, half, k, type Piece, section, stroke } from '../../../drawing'
 import { trowel } from '../../../kits/garden-tools'
 import { FRUIT } from './fruit'
 import { BUILD } from './grounds'
@@ -8,13 +7,18 @@ import { POTS } from './pots'
 import { TOOLS } from './tools'
 import { VEG } from './vegetables'
 
-/** A tendril that swings up and down once. */
-const vine = () =>
-  Array.from({ length: 41 }, (_, i) => ({ x: 0.046 * (i - 20), y: 0.46 * Math.sin(radians(9.9 * i)) - 0.1 }))
-
 const EMBLEMS = [
   figure('gardenTrowel', 'Trowel', () => trowel()),
-  solo('gardenVine', 'Vine', { open: true, wide: true }, () => k`${vine()}`.curved()),
+  design('gardenVine', 'Vine', 'vine, ivy, climber, tendril', () => [
+    stroke(5, k`-72 14, -48 -4, -24 4, 0 14, 24 4, 48 -6, 72 8`),
+    each([-48, 0, 48], (x) => [
+      stroke(4.5, k`${x} ${x ? -4 : 12}, ${x + 3} ${x ? 14 : 28}`),
+      ivy().at(x + 3, x ? 10 : 25, 180),
+    ]),
+    each([-24, 24], (x) => [stroke(4.5, k`${x} 4, ${x + 3} -12`), ivy().at(x + 3, -8)]),
+  ]),
 ]
+
+const ivy = (): Piece => half`0 -30 c, 5 -20, 10 -14 c, 20 -16 c, 17 -6, 12 3, 0 0`
 
 export const shapes = section(...EMBLEMS, ...TOOLS, ...POTS, ...VEG, ...FRUIT, ...BUILD, ...MARKS)

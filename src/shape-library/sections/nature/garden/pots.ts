@@ -1,20 +1,24 @@
 // Pots, boxes and baskets with plants.
 import {
+  around,
   band,
   both,
+  design,
   disc,
   each,
   figure,
+  half,
   k,
-  oval,
   placed,
   rect,
   S,
+  slot,
   strip,
+  stroke,
   trapezoid,
   without,
 } from '../../../drawing'
-import { flower, leaf, pot } from '../../../kits/plants'
+import { flower, leaf, leafFrom, pot } from '../../../kits/plants'
 
 export const POTS = [
   figure('gdnPot', 'Plant pot', () => pot(0, 0.06, 0.72, 0.46, 0.7)),
@@ -55,12 +59,16 @@ export const POTS = [
       leaf(0.34, 0.16).at(x, 0, 44),
     ]),
   ]),
-  figure('gdnUrn', 'Garden urn', () => [
-    oval(0.56, 0.44, 16).at(0, -0.16),
-    trapezoid(0.24, 0.16, 0.34).at(0, 0.4),
-    rect(0.5, 0.14).chamfered(0.06).at(0, 0.8),
-    rect(0.66, 0.12).chamfered(0.05).at(0, -0.62),
-    both(strip(0.1, k`0.5 -0.52, 0.86 -0.34, 0.6 -0.06`)),
+  design('gdnUrn', 'Garden urn', 'urn, planter, stone urn', () => [
+    half`0 -6, 46 -6 c, 46 4 c, 38 6 c, 32 24, 10 36 c, 12 46 c, 28 48 c, 28 60 c, 0 60`.holed(
+      slot(k`0 12, 0 28`, 3.4),
+      slot(k`13 12, 10 26`, 3.4),
+      slot(k`-13 12, -10 26`, 3.4),
+    ),
+    each([-155, -122, -58, -25], (degrees) => leafFrom(0, -4, degrees, 46, 16)),
+    stroke(5, k`0 -4, 0 -40`),
+    around(5, disc(9, 12), { radius: 11 }).map((petal) => petal.at(0, -44)),
+    both(k`38 -4 c, 52 0, 58 16, 54 30, 48 22, 46 8, 38 4 c`),
   ]),
   figure('gdnPotTrio', 'Three pots', () => [
     pot(-0.66, 0.42, 0.26, 0.17, 0.36),

@@ -1,14 +1,20 @@
 // Garden tools.
 import {
   band,
+  behind,
   both,
+  box,
+  design,
   disc,
+  dot,
   figure,
+  fused,
   k,
-  placed,
   rect,
   row,
   strip,
+  stroke,
+  taper,
   together,
   trapezoid,
   without,
@@ -41,19 +47,29 @@ export const TOOLS = [
     k`-0.6 0.5, 0 0.34, 0.06 0.56, -0.5 0.86`,
     strip(0.1, k`-0.1 0.5, 0.14 0.2, 0.5 -0.95`),
   ]),
-  figure('gdnShears', 'Shears', () => [
-    both(
-      k`0.06 0.06, 0.2 0.06, 0.34 -0.9, 0.18 -0.9`,
-      strip(0.1, k`0.1 0.1, 0.3 0.62`),
-      band(0.075, rect(0.19, 0.16).chamfered(0.06).at(0.4, 0.78)),
-    ),
-    disc(0.14, 9).at(0, 0.06),
+  design('gdnShears', 'Shears', 'shears, hedge shears, hedge clippers', () => [
+    fused(
+      both(
+        k`-7 8 c, 6 10 c, 12 -10, 24 -62 c, 16 -62 c, 2 -20`,
+        stroke(6, k`-1 2, 12 18, 18 28`),
+        stroke(13, k`20 30, 32 56`),
+      ),
+    ).holed(dot(0, 0, 3.2)),
   ]),
-  figure('gdnSecateurs', 'Secateurs', () => [
-    k`-0.16 0.16, 0.02 -0.16, 0.06 -0.6, 0.22 -0.95, 0.4 -0.8, 0.42 -0.4, 0.24 0.02, 0.5 0.5, 0.5 0.95,
-      0.32 0.95, 0.3 0.56, 0.06 0.24`,
-    k`-0.24 -0.7, -0.08 -0.44, -0.1 -0.16, -0.3 0.1, -0.36 -0.3`,
-    k`-0.24 0.26, -0.06 0.36, -0.28 0.62, -0.3 0.95, -0.48 0.95, -0.48 0.56`,
+  design('gdnSecateurs', 'Secateurs', 'secateurs, pruners, pruning shears', () => [
+    fused(
+      k`-8 6 c, -18 -18, -14 -42, 4 -62 c, 8 -44, 8 -20, 10 2 c`,
+      stroke(12, k`3 0, 18 18, 25 38, 22 60`),
+    ).holed(dot(0, -2, 3.4)),
+    ...behind(
+      fused(stroke(taper(13, 5), k`6 2, 24 -14, 30 -34, 22 -54`), stroke(12, k`6 2, -14 18, -23 38, -20 60`)),
+      [
+        fused(
+          k`-8 6 c, -18 -18, -14 -42, 4 -62 c, 8 -44, 8 -20, 10 2 c`,
+          stroke(12, k`3 0, 18 18, 25 38, 22 60`),
+        ),
+      ],
+    ),
   ]),
   figure('gdnWateringCan', 'Watering can', () => wateringCan()),
   figure('gdnHandFork', 'Hand fork', () => handFork()),
@@ -63,11 +79,15 @@ export const TOOLS = [
     disc(0.3, 15).at(-0.56, 0.56).holed(disc(0.12, 9).at(-0.56, 0.56)),
     strip(0.1, k`0.24 0.24, 0.4 0.84, 0.56 0.84`),
   ]),
-  figure('gdnMower', 'Lawnmower', () => [
-    k`-0.86 0.44, -0.8 0.14, -0.5 0, 0.2 0, 0.44 0.2, 0.44 0.44`,
-    k`-0.56 -0.08, -0.5 -0.34, -0.1 -0.34, -0.04 -0.08`,
-    placed(disc(0.21, 12).holed(disc(0.07, 8)), k`-0.6 0.7, 0.24 0.7`),
-    strip(0.09, k`0.3 0.2, 0.86 -0.66, 0.95 -0.66`),
+  design('gdnMower', 'Lawnmower', 'lawnmower, mower, grass', () => [
+    k`-62 28 c, -56 10, -40 4 c, 18 4 c, 28 28 c`,
+    k`-38 6 c, -36 -12 c, -4 -12 c, -2 6 c`,
+    box(-28, -22, -12, -8),
+    disc(14, 22).at(-42, 34).holed(disc(5, 12).at(-42, 34)),
+    disc(17, 22).at(14, 31).holed(disc(6, 12).at(14, 31)),
+    stroke(6, k`10 12, 50 -54 c, 64 -56`),
+    k`22 2 c, 32 -16 c, 56 -10, 60 10, 50 26, 34 24 c`,
+    stroke(4.5, k`-66 52, 66 52`),
   ]),
   figure('gdnSprinkler', 'Sprinkler', () => [
     trapezoid(0.14, 0.42, 0.2).at(0, 0.7),

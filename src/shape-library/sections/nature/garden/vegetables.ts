@@ -1,21 +1,26 @@
 // Vegetables.
 import {
   both,
+  design,
   disc,
   each,
   figure,
+  fringe,
+  half,
   inset,
   k,
+  layered,
   oval,
+  type Piece,
   placed,
-  rect,
   rhomb,
+  slot,
   star,
   strip,
-  trapezoid,
+  stroke,
   without,
 } from '../../../drawing'
-import { leaf } from '../../../kits/plants'
+import { leaf, leafFrom } from '../../../kits/plants'
 
 /** The green star on a tomato or a strawberry. */
 const calyx = () => star(5, 0.44, 0.13, { first: 90 }).scaled(1, 0.6)
@@ -24,6 +29,15 @@ const potato = () =>
   k`-0.42 0.04, -0.34 -0.22, -0.06 -0.3, 0.22 -0.26, 0.42 -0.06, 0.4 0.18, 0.16 0.3, -0.2 0.28`.holed(
     rhomb(0.05, 0.035).at(-0.16, -0.06),
     rhomb(0.05, 0.035).at(0.14, 0.06),
+  )
+
+const lettuceLeaf = (): Piece =>
+  k`-7 50 c, -14 20, -30 4 c, ${fringe(k`-30 4, -32 -24, -14 -46, 0 -50, 14 -46, 32 -24, 30 4`, 8, 6, { style: 'soft' })}, 30 4 c, 14 20, 7 50 c`.holed(
+    slot(k`0 40, 0 -30`, 4),
+    slot(k`5 8, 18 -8`, 3),
+    slot(k`5 -10, 14 -24`, 3),
+    slot(k`-5 8, -18 -8`, 3),
+    slot(k`-5 -10, -14 -24`, 3),
   )
 
 export const VEG = [
@@ -55,44 +69,51 @@ export const VEG = [
     leaf(0.7, 0.3, 0.58).at(0, -0.14),
     leaf(0.7, 0.3, 0.58).at(0, -0.14, 42),
   ]),
-  figure('gdnOnion', 'Onion', () => [
-    without(
-      oval(0.62, 0.56, 18).at(0, 0.24),
-      rect(0.05, 0.4).at(-0.24, 0.24, 8),
-      rect(0.05, 0.4).at(0.24, 0.24, -8),
+  design('gdnOnion', 'Onion', 'onion, bulb', () => [
+    half`0 -62 c, 6 -60 c, 6 -44, 16 -30, 44 -8, 46 20, 24 42, 6 47 c, 0 47`.holed(
+      slot(k`0 -26, 0 34`, 3.4),
+      slot(k`9 -20, 21 6, 11 34`, 3.4),
+      slot(k`-9 -20, -21 6, -11 34`, 3.4),
+      slot(k`24 -10, 35 12, 24 30`, 3.4),
+      slot(k`-24 -10, -35 12, -24 30`, 3.4),
     ),
-    leaf(0.6, 0.14, 0.34).at(0, -0.28, -24),
-    leaf(0.6, 0.14, 0.34).at(0, -0.28),
-    leaf(0.6, 0.14, 0.34).at(0, -0.28, 24),
-    strip(0.07, k`0 0.72, 0 0.9`),
+    each([-8, 0, 8], (x) => stroke(4, k`${0.6 * x} 44, ${1.5 * x} 60`)),
   ]),
-  figure('gdnLeek', 'Leek', () => [
-    trapezoid(0.19, 0.26, 0.46).at(0, 0.46),
-    rect(0.24, 0.06).chamfered(0.02).at(0, 0.9),
-    each([-30, -10, 10, 30], (d) => leaf(1, 0.24, 0.4).at(0, 0.06, d)),
+  design('gdnLeek', 'Leek', 'leek, vegetable', () => [
+    half`0 -14, 9 -12 c, 10 20, 13 46, 6 52 c, 0 53`.holed(slot(k`-3 -2, -4 36`, 3), slot(k`4 2, 4 36`, 3)),
+    both(
+      k`0 -10 c, 10 -10 c, 22 -30, 44 -38 c, 36 -50 c, 14 -42, 4 -22`,
+      k`3 -14 c, 10 -30, 26 -60 c, 14 -64 c, 2 -38, 0 -14 c`,
+      stroke(4, k`7 48, 13 60`),
+    ),
+    stroke(4, k`0 48, 0 62`),
   ]),
-  figure('gdnLettuce', 'Lettuce', () => [
-    leaf(1.2, 0.6, 0.62).at(0, 0.62),
-    both(leaf(1.05, 0.56, 0.62).at(0.08, 0.66, 36), leaf(0.92, 0.5, 0.62).at(0.12, 0.7, 72)),
-    rect(0.3, 0.14).chamfered(0.06).at(0, 0.72),
-  ]),
-  figure('gdnCabbage', 'Cabbage', () => [
-    disc(0.5, 16)
-      .at(0, -0.06)
-      .holed(strip(0.07, k`0 0.3, 0 -0.3`), ...both(strip(0.06, k`0.08 0.1, 0.26 -0.1`))),
-    both(k`0.1 0.6, 0.44 0.44, 0.6 0.1, 0.58 -0.3, 0.86 -0.34, 0.95 0.1, 0.8 0.56, 0.44 0.84, 0.06 0.84`),
-  ]),
+  design('gdnLettuce', 'Lettuce', 'lettuce, salad', () =>
+    layered([lettuceLeaf(), both(lettuceLeaf().at(22, 8, 42, 0.92))]),
+  ),
+  design('gdnCabbage', 'Cabbage', 'cabbage, head of cabbage', () =>
+    layered([
+      k`-34 -10, -28 -34, 0 -44, 28 -34, 34 -10, 30 20, 0 44, -30 20`.holed(
+        slot(k`0 34, 1 6, -2 -32`, 4),
+        slot(k`5 14, 20 -6`, 3.4),
+        slot(k`5 -4, 16 -20`, 3.4),
+        slot(k`-5 14, -20 -6`, 3.4),
+        slot(k`-5 -4, -16 -20`, 3.4),
+      ),
+      both(k`0 52 c, 30 52, 56 32, 64 4, 58 -4, 60 -18, 50 -24, 46 -36, 34 -38, 20 -20, 10 20 c`),
+    ]),
+  ),
   figure('gdnTomato', 'Tomato', () => [
     without(oval(0.76, 0.64, 20).at(0, 0.2), inset(calyx().at(0, -0.36), -0.07)),
     calyx().at(0, -0.36),
     strip(0.1, k`0 -0.36, 0.06 -0.76`),
   ]),
-  figure('gdnTomatoVine', 'Tomatoes on the vine', () => [
-    strip(0.1, k`-0.9 -0.6, 0 -0.46, 0.9 -0.64`),
-    placed(disc(0.28, 14), k`-0.62 0.1, 0 0.34, 0.62 0.1`),
-    strip(0.08, k`-0.62 -0.1, -0.58 -0.56`),
-    strip(0.08, k`0 0.14, 0 -0.46`),
-    strip(0.08, k`0.62 -0.1, 0.58 -0.6`),
+  design('gdnTomatoVine', 'Tomatoes on the vine', 'tomatoes, vine, truss', () => [
+    stroke(5.5, k`-6 -64, 2 -34, -2 0, 2 34`),
+    placed(disc(19, 24).holed(star(5, 11, 4.5)), k`-26 -20, 26 -4, -26 24, 22 42`),
+    each([-20, 24], (y) => stroke(5, k`0 ${y - 20}, -12 ${y - 18}, -24 ${y - 14}`)),
+    each([-4, 42], (y) => stroke(5, k`0 ${y - 20}, 12 ${y - 18}, 24 ${y - 14}`)),
+    leafFrom(-2, -46, -30, 40, 18),
   ]),
   figure('gdnPepper', 'Pepper', () => [
     without(
@@ -114,18 +135,15 @@ export const VEG = [
       strip(0.09, k`0 -0.8, 0.1 -1.1`),
     ].map((piece) => piece.turned(32)),
   ),
-  figure('gdnCourgette', 'Courgette', () =>
-    [
-      without(
-        oval(0.24, 0.74, 18).at(0, 0.14),
-        rect(0.03, 0.4).at(-0.08, 0.16),
-        rect(0.03, 0.4).at(0.08, 0.16),
-      ),
-      k`-0.16 -0.56, -0.1 -0.86, 0.1 -0.86, 0.16 -0.56`,
-    ]
-      .flat()
-      .map((piece) => piece.turned(32)),
-  ),
+  design('gdnCourgette', 'Courgette', 'courgette, zucchini, marrow', () => [
+    k`-58 36, -50 18, -20 10, 8 -6, 26 -26 c, 46 -10 c, 36 14, 6 36, -26 50, -50 50`.holed(
+      slot(k`-44 28, -16 20, 8 8`, 3.4),
+      slot(k`18 0, 28 -12`, 3.4),
+      slot(k`-42 40, -26 38`, 3.4),
+      slot(k`-14 34, 10 22, 26 8`, 3.4),
+    ),
+    k`22 -29 c, 30 -36 c, 32 -50 c, 44 -58 c, 52 -50 c, 46 -36, 56 -22 c, 49 -9 c`,
+  ]),
   figure('gdnPotatoes', 'Potatoes', () => [
     potato().at(-0.46, 0.3, 12),
     potato().at(0.48, 0.32, -10),

@@ -2,21 +2,27 @@
 import {
   band,
   both,
+  box,
+  design,
   disc,
+  each,
   figure,
+  fused,
   joined,
   k,
+  layered,
   oval,
   placed,
   rect,
-  S,
+  slot,
+  spot,
   strip,
+  stroke,
   together,
   trapezoid,
-  within,
 } from '../../../drawing'
 import { apple, cornCob, wheatEar } from '../../../kits/harvest'
-import { leaf, mapleLeaf, oakLeaf } from '../../../kits/plants'
+import { bramble, leaf, mapleLeaf } from '../../../kits/plants'
 
 const plum = () =>
   k`0 -0.5, 0.26 -0.42, 0.42 -0.1, 0.38 0.28, 0.18 0.54, 0 0.58, -0.18 0.54, -0.38 0.28, -0.42 -0.1,
@@ -43,13 +49,7 @@ export const HARVEST = [
     leaf(0.62, 0.32).at(0, -0.76, -70),
     leaf(0.5, 0.28).at(0, -0.76, 74),
   ]),
-  figure('autBlackberry', 'Blackberry', () => [
-    joined(...placed(disc(0.22, 12), k`-0.34 -0.16, 0 -0.24, 0.34 -0.16, -0.2 0.16, 0.2 0.16, 0 0.48`)).map(
-      (berry) => berry.whole(),
-    ),
-    both(leaf(0.5, 0.22).at(0, -0.46, 70)),
-    strip(0.09, k`0 -0.4, 0.14 -0.95`),
-  ]),
+  design('autBlackberry', 'Blackberry', 'blackberry, bramble, berry', () => bramble([4, 5, 4, 5, 4, 3])),
   figure('autGrapes', 'Grapes', () => [
     joined(...placed(disc(0.21, 12), k`-0.34 -0.18, 0.02 -0.24, 0.38 -0.18, -0.18 0.16, 0.2 0.16, 0 0.5`)),
     strip(0.075, k`0 -0.4, 0.16 -0.78`),
@@ -65,10 +65,25 @@ export const HARVEST = [
     placed(oval(0.34, 0.56, 16), k`-0.34 0.24, 0 0.24, 0.34 0.24`),
     strip(0.09, k`0 -0.3, 0.06 -0.7, 0.3 -0.86`),
   ]),
-  figure('autHayBale', 'Hay bale', { regular: true }, () => [
-    band(0.12, disc(S, 22)),
-    within(disc(0.7), rect(1.2, 0.11).at(0, -0.4), rect(1.2, 0.11), rect(1.2, 0.11).at(0, 0.4)),
-    both(rect(0.06, 0.7).chamfered(0.02).at(0.46, 0)),
+  design('autHayBale', 'Hay bale', 'hay bale, straw, round bale', () => [
+    ...layered([
+      disc(38, 28)
+        .at(-20, 0)
+        .holed(
+          slot(
+            Array.from({ length: 30 }, (_, i) => spot(6 + 0.78 * i, 32 * i, -20, 0)),
+            4,
+          ),
+        ),
+      k`-20 -38 c, 30 -38 c, 48 -26, 56 0, 48 26, 30 38 c, -20 38 c`.holed(
+        slot(k`24 -24, 36 -22`, 4),
+        slot(k`26 -8, 46 -7`, 4),
+        slot(k`26 8, 46 9`, 4),
+        slot(k`24 24, 38 23`, 4),
+      ),
+    ]),
+    stroke(4.5, k`-66 43, 66 43`),
+    each([-54, -44, 50, 60], (x) => stroke(4, k`${x} 43, ${x + (x < 0 ? -5 : 5)} 28`)),
   ]),
   figure('autHarvestBasket', 'Harvest basket', () => [
     band(0.12, trapezoid(0.86, 0.62, 0.44).at(0, 0.44)),
@@ -76,10 +91,10 @@ export const HARVEST = [
     placed(disc(0.26, 12), k`-0.42 -0.16, 0 -0.3, 0.44 -0.14`),
     mapleLeaf(0.26).at(0.74, -0.42),
   ]),
-  figure('autCiderMug', 'Cider mug', () => [
-    band(0.12, rect(0.5).chamfered(0.08).at(-0.12, 0.24)),
-    band(0.11, disc(0.3, 12).at(0.56, 0.28)),
-    rect(0.58, 0.09).chamfered(0.04).at(-0.12, -0.34),
-    oakLeaf(0.18, 0.26).at(-0.12, -0.7),
+  design('autCiderMug', 'Cider mug', 'cider, mug, apple, drink', () => [
+    box(-42, -26, 26, 54, 8).holed(k`-8 -4, 4 -8, 14 0, 14 16, 4 32, -8 30, -20 32, -30 16, -30 0, -20 -8`),
+    stroke(9, k`22 -8, 44 -8, 50 12, 44 34, 22 36`),
+    fused(placed(disc(13, 16), k`-34 -34, -16 -40, 4 -38, 20 -33`)),
+    stroke(4.5, k`-8 2, -8 12`),
   ]),
 ]

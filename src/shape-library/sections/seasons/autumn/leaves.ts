@@ -1,6 +1,20 @@
 // Leaves that fall.
-import { along, band, both, disc, each, figure, k, rect, S, strip } from '../../../drawing'
-import { birchLeaf, elmLeaf, leaf, mapleLeaf, oakLeaf, poplarLeaf } from '../../../kits/plants'
+import {
+  along,
+  band,
+  both,
+  design,
+  disc,
+  each,
+  figure,
+  k,
+  rect,
+  S,
+  strip,
+  stroke,
+  taper,
+} from '../../../drawing'
+import { birchLeaf, elmLeaf, leaf, leafFrom, mapleLeaf, oakLeaf, poplarLeaf } from '../../../kits/plants'
 import { sea } from '../../../kits/weather'
 
 export const LEAVES = [
@@ -38,9 +52,13 @@ export const LEAVES = [
     band(0.1, disc(S, 22)),
     along(6, mapleLeaf(0.22), disc(0.58, 18)),
   ]),
-  figure('autLeafSpray', 'Leaf spray', () => [
-    each([-64, -32, 0, 32, 64], (lean) => birchLeaf(0.19, 0.58).at(0, 0.34).turned(lean, 0, 0.86)),
-    rect(0.14, 0.08).chamfered(0.03).at(0, 0.9),
+  design('autLeafSpray', 'Leaf spray', 'leaf spray, twig, autumn leaves', () => [
+    stroke(taper(6, 4.5), k`-46 56, -22 16, 8 -18, 44 -44`),
+    leafFrom(38, -40, -38, 34, 19),
+    each([0, 1, 2], (i) => [
+      leafFrom(-30 + 22 * i, 28 - 24 * i, -100, 40, 20),
+      leafFrom(-24 + 22 * i, 22 - 24 * i, 8, 40, 20),
+    ]),
   ]),
   figure('autLeafPile', 'Leaf pile', () => [
     k`${-S} 0.9, -0.82 0.56, -0.6 0.46, -0.46 0.2, -0.2 0.16, 0 -0.04, 0.24 0.14, 0.5 0.2, 0.6 0.44,

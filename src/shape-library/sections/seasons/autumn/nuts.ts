@@ -1,31 +1,36 @@
 // Nuts, cones and keys.
 import {
   band,
-  beneath,
   both,
+  design,
   disc,
   figure,
+  fringe,
+  fused,
+  half,
   k,
+  layered,
   oval,
+  type Piece,
   placed,
-  rect,
-  S,
-  star,
+  slot,
   strip,
+  stroke,
   together,
   triangle,
-  without,
 } from '../../../drawing'
 import { acorn, pineCone } from '../../../kits/harvest'
-import { leaf, oakLeaf } from '../../../kits/plants'
+import { leaf, leafFrom, oakLeaf } from '../../../kits/plants'
 
-/** In its ragged husk. */
-const hazelnut = () => {
-  const husk = k`-0.56 0.06, -0.5 -0.34, -0.16 -0.56, 0.16 -0.56, 0.5 -0.34, 0.56 0.06, 0.3 -0.12, 0.14 0.06,
-    0 -0.12, -0.14 0.06, -0.3 -0.12`
-  const nut = k`-0.4 -0.2, 0.4 -0.2, 0.46 0.2, 0.26 0.52, 0 0.66, -0.26 0.52, -0.46 0.2`
-  return [husk, ...beneath(nut, husk)]
-}
+/** It hangs in a ragged husk. */
+const hazelnut = (): Piece[] =>
+  layered(
+    [
+      half`0 -34, 16 -28, 28 -8, 32 10 c, 21 2 c, 12 12 c, 0 2 c`,
+      half`0 -16, 20 -12, 27 8, 20 32, 6 44, 0 48 c`,
+    ],
+    { gap: 3 },
+  )
 
 export const NUTS = [
   figure('autAcornPair', 'Acorn pair', () => [
@@ -39,33 +44,46 @@ export const NUTS = [
     strip(0.09, k`-0.28 -0.4, -0.26 -0.2`),
     oakLeaf(0.3, 0.44).at(0.5, -0.56, 48),
   ]),
-  figure('autConker', 'Conker', () =>
-    without(disc(0.9, 22), strip(0.1, k`-0.62 0.9, -0.52 0.42, 0 0.24, 0.52 0.42, 0.62 0.9`)),
+  design('autConker', 'Conker', 'conker, horse chestnut, chestnut', () =>
+    layered([
+      k`-47 20 c, -24 11, 0 9, 24 11, 47 20 c, 32 39, 0 46, -32 39`.holed(
+        placed(disc(2.6, 10), k`-24 25, -9 22, 8 23, 23 25, -14 33, 2 33, 16 33`),
+      ),
+      half`0 -54 c, 8 -44, 34 -32, 51 -6, 49 20, 32 39, 0 46`.holed(slot(k`-36 -2, -31 -14, -19 -25`, 6)),
+    ]),
   ),
-  figure('autConkerCase', 'Conker in its case', () => [
-    star(14, S, 0.7, { flat: 0.1 }).holed(disc(0.52, 16)),
-    without(disc(0.42, 16), strip(0.08, k`-0.4 0.34, 0 0.14, 0.4 0.34`)),
-  ]),
+  design('autConkerCase', 'Conker in its case', 'conker, horse chestnut, husk, spiny', () =>
+    layered([
+      k`-46 -8 c, -30 8, -14 4, 0 14, 14 4, 30 8, 46 -8 c, ${fringe(k`46 -8, 46 20, 28 42, 0 50, -28 42, -46 20, -46 -8`, 13, 11, { lean: 0.05 })}`,
+      half`0 -48 c, 6 -42, 26 -34, 38 -14, 36 10, 20 30, 0 34`.holed(slot(k`-25 -10, -21 -20, -12 -27`, 5)),
+    ]),
+  ),
   figure('autPineCone', 'Pine cone', () => [pineCone(), strip(0.11, k`0 -0.86, 0.08 -1.1`)]),
-  figure('autWalnut', 'Walnut', () =>
-    without(
-      oval(0.7, 0.9, 22),
-      rect(0.045, 1),
-      ...both(
-        strip(0.08, k`0.2 -0.56, 0.3 -0.4, 0.46 -0.42`),
-        strip(0.08, k`0.18 -0.1, 0.32 -0.02, 0.48 -0.12`),
-        strip(0.08, k`0.2 0.4, 0.32 0.28, 0.46 0.34`),
+  design('autWalnut', 'Walnut', 'walnut, nut, half shell, kernel', () => [
+    half`0 -58 c, 10 -52, 36 -42, 48 -8, 42 28, 20 50, 0 56`.holed(oval(36, 42, 28).at(0, 2)),
+    both(
+      fused(placed(disc(11, 14), k`14 -20, 18 -6, 18 9, 14 23`)).holed(
+        slot(k`11 -13, 20 -12`, 3),
+        slot(k`11 2, 22 2`, 3),
+        slot(k`11 17, 18 18`, 3),
       ),
     ),
-  ),
-  figure('autHazelnuts', 'Hazelnuts', () => [
-    together(hazelnut(), -0.5, -0.36, -14, 0.72),
-    together(hazelnut(), 0.5, -0.36, 14, 0.72),
-    together(hazelnut(), 0, 0.46, 0, 0.72),
   ]),
-  figure('autSycamoreKey', 'Sycamore key', () => [
-    both(leaf(0.86, 0.36, 0.66).at(0.06, 0.42, 42), disc(0.19, 10).at(0.16, 0.62)),
-    strip(0.08, k`0 0.66, 0 0.92`),
+  design('autHazelnuts', 'Hazelnuts', 'hazelnuts, cobnuts, nuts', () => [
+    together(hazelnut(), -34, 14, 14),
+    together(hazelnut(), 34, 14, -14),
+    stroke(6, k`-26 -14, 0 -36, 26 -14`),
+    stroke(6, k`0 -34, 3 -54`),
+    leafFrom(4, -38, -20, 58, 28).holed(slot(k`18 -43, 48 -54`, 3)),
+  ]),
+  design('autSycamoreKey', 'Sycamore key', 'sycamore key, maple seed, winged seed, helicopter', () => [
+    stroke(5.5, k`-3 -56, 0 -44, 0 -26`),
+    both(
+      fused(disc(14, 20).at(12, -20), k`16 -31 c, 40 -24, 66 2, 74 26, 64 38, 48 30, 30 8, 18 -10 c`).holed(
+        slot(k`33 -14, 50 4, 62 24`, 3),
+        slot(k`32 -4, 42 10, 54 24`, 3),
+      ),
+    ),
   ]),
   figure('autSeedPod', 'Seed pod', () => [
     band(0.13, oval(0.34, 0.86, 20).at(0, 0.06)),

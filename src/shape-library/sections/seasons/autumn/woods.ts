@@ -7,6 +7,7 @@ import {
   each,
   figure,
   fringe,
+  fused,
   joined,
   k,
   oval,
@@ -15,11 +16,13 @@ import {
   row,
   S,
   strip,
+  stroke,
+  taper,
   together,
   trapezoid,
 } from '../../../drawing'
 import { logEnd, toadstool } from '../../../kits/harvest'
-import { birchLeaf, leaf } from '../../../kits/plants'
+import { leaf } from '../../../kits/plants'
 
 const hedgehogAndToadstool = () => [
   k`24 -24, 34 -16, 44 -8, 47 -3, 42 1, 30 2, 22 0 c, 12 -8, 13 -18`.holed(dot(31, -12, 2.3)),
@@ -78,15 +81,17 @@ export const WOOD = [
     ),
     rect(0.62, 0.06).chamfered(0.02).at(0, 0.9),
   ]),
-  figure('autBareBranch', 'Bare branch', () => [
-    strip(0.11, k`-0.95 0.66, 0.1 0.06, 0.95 -0.2`),
-    strip(0.075, k`-0.5 0.4, -0.66 -0.1`),
-    strip(0.075, k`-0.1 0.18, -0.02 -0.34`),
-    strip(0.075, k`0.42 -0.02, 0.34 -0.56`),
-    strip(0.075, k`0.72 -0.14, 0.86 -0.66`),
-    birchLeaf(0.15, 0.26).at(-0.66, -0.24),
-    birchLeaf(0.15, 0.26).at(0.86, -0.8),
-  ]),
+  design('autBareBranch', 'Bare branch', 'bare branch, twig, winter branch', () =>
+    fused(
+      stroke(taper(11, 5), k`-62 34, -20 14, 20 4, 62 -22`),
+      stroke(taper(7, 4.5), k`-28 18, -30 -10, -46 -34`),
+      stroke(5, k`-31 -8, -18 -30`),
+      stroke(taper(7, 4.5), k`10 6, 14 -20, 4 -46`),
+      stroke(5, k`14 -18, 30 -42`),
+      stroke(taper(7, 4.5), k`-8 10, 18 26, 44 26`),
+      stroke(5, k`20 27, 32 44`),
+    ),
+  ),
   design(
     'autHedgehog',
     'Hedgehog snuffling a toadstool',

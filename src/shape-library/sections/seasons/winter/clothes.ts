@@ -1,5 +1,25 @@
 // Warm clothes.
-import { band, both, disc, figure, k, oval, placed, rect, rhomb, strip, together } from '../../../drawing'
+import {
+  band,
+  both,
+  box,
+  design,
+  disc,
+  each,
+  figure,
+  half,
+  k,
+  layered,
+  oval,
+  type Piece,
+  placed,
+  rect,
+  rhomb,
+  slot,
+  strip,
+  stroke,
+  together,
+} from '../../../drawing'
 import { bobbleHat, mitten, stocking } from '../../../kits/clothes'
 
 const scarfEnd = () => [
@@ -8,12 +28,20 @@ const scarfEnd = () => [
   ...placed(rect(0.045, 0.12), k`-0.15 0.96, 0 0.96, 0.15 0.96`),
 ]
 
+/** A scarf round a neck, with fringes at both ends. */
+const hangingScarf = (): Piece[] => [
+  ...layered([
+    k`-46 -40, -20 -28, 0 -26, 20 -28, 46 -40, 50 -24, 32 -6, 0 0, -32 -6, -50 -24`,
+    k`-4 -8 c, 22 -8 c, 34 40 c, 6 44 c`.holed(slot(k`9 22, 25 20`, 4), slot(k`11 32, 27 30`, 4)),
+    k`-30 -10 c, -4 -8 c, -8 26 c, -34 24 c`.holed(slot(k`-28 14, -13 15`, 4)),
+  ]),
+  ...[0, 1, 2].map((i) => stroke(5, k`${11 + 9 * i} ${41 - i}, ${13 + 9 * i} ${56 - i}`)),
+  ...[0, 1, 2].map((i) => stroke(5, k`${-31 + 10 * i} 22, ${-32 + 10 * i} 38`)),
+]
+
 export const WEAR = [
   figure('winMittenPair', 'Mittens', () => both(together(mitten(), 0.56, 0, 8, 0.76))),
-  figure('winScarf', 'Scarf', () => [
-    band(0.22, oval(0.7, 0.36, 20).at(0, -0.56)),
-    together(scarfEnd(), 0.3, -0.27),
-  ]),
+  design('winScarf', 'Scarf', 'scarf, woolly scarf, winter', () => hangingScarf()),
   figure('winScarfKnot', 'Knotted scarf', () => [
     band(0.2, oval(0.74, 0.34, 20).at(0, -0.6)),
     rect(0.22, 0.2).chamfered(0.08).at(0, -0.3),
@@ -21,9 +49,15 @@ export const WEAR = [
     together(scarfEnd(), 0.24, -0.2, -12, 0.9),
   ]),
   figure('winBobbleHat', 'Bobble hat', () => bobbleHat()),
-  figure('winBeanie', 'Beanie', () => [
-    k`-0.66 0.2, -0.6 -0.3, -0.36 -0.6, 0 -0.7, 0.36 -0.6, 0.6 -0.3, 0.66 0.2`,
-    placed(rect(0.13, 0.22).chamfered(0.04), k`-0.62 0.52, -0.31 0.52, 0 0.52, 0.31 0.52, 0.62 0.52`),
+  design('winBeanie', 'Beanie', 'beanie, knitted hat, woolly hat', () => [
+    half`0 -52, 26 -46, 44 -20, 48 14 c, 0 14 c`.holed(
+      slot(k`0 -40, 0 6`, 3.6),
+      slot(k`12 -36, 18 -14, 19 6`, 3.6),
+      slot(k`-12 -36, -18 -14, -19 6`, 3.6),
+      slot(k`28 -24, 35 -8, 36 6`, 3.6),
+      slot(k`-28 -24, -35 -8, -36 6`, 3.6),
+    ),
+    box(-54, 18, 54, 46, 9).holed(each([-40, -24, -8, 8, 24, 40], (x) => slot(k`${x} 24, ${x} 40`, 3.6))),
   ]),
   figure('winEarflapHat', 'Earflap hat', () => [
     k`-0.62 -0.06, -0.56 -0.5, -0.3 -0.8, 0 -0.88, 0.3 -0.8, 0.56 -0.5, 0.62 -0.06`,

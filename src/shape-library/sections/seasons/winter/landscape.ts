@@ -1,8 +1,10 @@
 // Trees, hills and huts in the snow.
 import {
+  design,
   disc,
   each,
   figure,
+  fused,
   k,
   placed,
   rect,
@@ -10,7 +12,8 @@ import {
   shape,
   star,
   strip,
-  trapezoid,
+  stroke,
+  taper,
   triangle,
   without,
 } from '../../../drawing'
@@ -18,19 +21,17 @@ import { fir } from '../../../kits/holidays'
 import { rays, sea } from '../../../kits/weather'
 
 export const LAND = [
-  figure('winBareTree', 'Bare tree', () => [
-    trapezoid(0.09, 0.2, 0.42).at(0, 0.5),
-    strip(0.15, k`0 0.2, 0 -0.34`),
-    strip(0.09, k`0 -0.1, -0.54 -0.46`),
-    strip(0.09, k`0 -0.1, 0.54 -0.46`),
-    strip(0.09, k`0 -0.3, -0.34 -0.74`),
-    strip(0.09, k`0 -0.3, 0.34 -0.74`),
-    strip(0.09, k`0 -0.3, 0 -0.86`),
-    strip(0.07, k`-0.4 -0.36, -0.78 -0.28`),
-    strip(0.07, k`0.4 -0.36, 0.78 -0.28`),
-    strip(0.07, k`-0.24 -0.62, -0.5 -0.92`),
-    strip(0.07, k`0.24 -0.62, 0.5 -0.92`),
-    rect(0.56, 0.05).at(0, 0.9),
+  design('winBareTree', 'Bare tree', 'bare tree, winter tree', () => [
+    fused(
+      stroke(taper(15, 6), k`0 58, -1 26, 2 -8, 0 -56`),
+      each([1, -1], (side) => [
+        stroke(taper(9, 4.5), k`0 20, ${22 * side} 4, ${44 * side} -26`),
+        stroke(4.5, k`${22 * side} 4, ${48 * side} -2`),
+        stroke(4.5, k`${31 * side} -8, ${28 * side} -34`),
+        stroke(taper(7, 4.5), k`${1} -4, ${14 * side} -24, ${20 * side} -54`),
+      ]).flat(),
+    ),
+    k`-58 60 c, -30 50, 0 54, 30 50, 58 60 c`,
   ]),
   figure('winFrostPine', 'Frosted pine', () => [
     triangle(0.34, 0.3).at(0, -0.42),

@@ -2,16 +2,19 @@
 import {
   arc,
   band,
+  both,
+  design,
   disc,
   figure,
   inset,
   k,
+  layered,
   ngon,
   rect,
   rhomb,
   S,
   shape,
-  solo,
+  slot,
   strip,
   trapezoid,
   triangle,
@@ -49,10 +52,13 @@ export const SNOW = [
     snowflake({ reach: 0.95, arm: 0.11 }),
     disc(0.2, 9),
   ]),
-  solo('winIceCrystal', 'Ice crystal', () => [
-    k`-0.24 ${-S}, 0.06 ${-S}, -0.14 -0.5, 0 ${S}, -0.4 0.2, -0.46 -0.56`,
-    k`0.16 ${-S}, 0.24 ${-S}, 0.46 -0.56, 0.4 0.2, 0.08 0.76, -0.04 -0.48`,
-  ]),
+  design('winIceCrystal', 'Ice crystal', 'ice crystals, crystal, ice', () =>
+    layered([
+      k`0 -62 c, 16 -42 c, 16 44 c, 0 54 c, -16 44 c, -16 -42 c`.holed(slot(k`0 -44, 0 40`, 3.4)),
+      both(k`18 -8 c, 36 -36 c, 46 -22 c, 40 2 c, 14 46 c, 4 40 c`.holed(slot(k`36 -18, 20 22`, 3.2))),
+      both(k`30 22 c, 54 2 c, 60 14 c, 52 28 c, 22 50 c, 10 44 c`),
+    ]),
+  ),
   shape('winIcicles', 'Icicles', { wide: true }, () => [
     rect(S, 0.22).at(0, -0.72),
     icicle(-0.76, 0.55),

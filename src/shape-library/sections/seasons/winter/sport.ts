@@ -1,5 +1,19 @@
 // What slides on snow and ice.
-import { both, each, figure, k, oval, placed, rect, S, strip, together } from '../../../drawing'
+import {
+  both,
+  box,
+  design,
+  each,
+  figure,
+  k,
+  oval,
+  placed,
+  rect,
+  S,
+  slot,
+  strip,
+  stroke,
+} from '../../../drawing'
 
 /** Its toe points to the right. */
 const iceSkate = () => [
@@ -42,15 +56,30 @@ export const SPORT = [
     placed(rect(0.05, 0.26), k`-0.6 0.22, -0.05 0.22, 0.5 0.22`),
     strip(0.06, k`0.78 -0.12, 0.3 -0.6, -0.3 -0.66`),
   ]),
-  figure('winToboggan', 'Toboggan', () => [
-    strip(0.13, k`-0.92 0.4, 0.46 0.4, 0.74 0.28, 0.84 0.02, 0.72 -0.22, 0.46 -0.26`),
-    rect(0.52, 0.12).chamfered(0.05).at(-0.28, 0.14),
-    strip(0.06, k`0.5 -0.26, 0 -0.44, -0.5 -0.3, -0.6 0.1`),
+  design('winToboggan', 'Toboggan', 'toboggan, sledge, sleigh ride', () => [
+    stroke(7, k`-62 38, 0 38, 40 38, 58 28, 60 8, 46 0, 38 10`),
+    stroke(7, k`-58 8, 30 8`, 'butt'),
+    each([-44, -8, 24], (x) => stroke(6, k`${x} 10, ${x} 36`, 'butt')),
+    box(-58, -6, 26, 10, 5),
+    stroke(4.5, k`54 4, 34 -34, -6 -44, -40 -32`),
   ]),
   figure('winIceSkate', 'Ice skate', () => iceSkate()),
-  figure('winSkatePair', 'Skate pair', () => [
-    both(together(iceSkate(), 0.46, 0.3, 0, 0.48)),
-    strip(0.07, k`-0.32 -0.08, 0 -0.6, 0.32 -0.08`),
+  design('winSkatePair', 'Skate pair', 'ice skates, skates, pair of skates', () => [
+    each(
+      [
+        [-30, -6],
+        [30, 10],
+      ],
+      ([x, y]) => [
+        k`-18 -34 c, 4 -34 c, 5 -10, 12 0, 24 4, 26 16 c, -18 16 c`
+          .holed(slot(k`-4 -22, 3 -22`, 3), slot(k`-4 -12, 4 -12`, 3))
+          .at(x, y),
+        stroke(5, k`-12 14, -12 28`, 'butt').at(x, y),
+        stroke(5, k`18 14, 18 28`, 'butt').at(x, y),
+        stroke(5, k`-22 28, 26 28, 32 22`).at(x, y),
+      ],
+    ),
+    stroke(4.5, k`-38 -36, -24 -62, 4 -54, 22 -22`),
   ]),
   figure('winHockey', 'Hockey stick & puck', () => [
     strip(0.14, k`-0.24 -0.9, 0.2 0.5`),
