@@ -1,5 +1,4 @@
 // Where the window's code starts.
-import './app/no-code-from-text'
 import './theme/theme.css'
 import { lazy, StrictMode, Suspense } from 'react'
 import { createRoot } from 'react-dom/client'

@@ -1,7 +1,9 @@
 // The frame library in the window's own storage. What is unsound there goes alone; the rest stays.
+import '../app/no-code-from-text'
 import * as z from 'zod'
-import { HoopShapeSchema } from '../../shared/document/hoop-size'
-import { MULTI_HOOP_LIMITS, type MultiPositionSpec } from '../../shared/document/multi-hoop-layout'
+import { HOOP_SHAPES } from '../../shared/document/hoop-size'
+import type { MultiPositionSpec } from '../../shared/document/multi-hoop-layout'
+import { MULTI_HOOP_LIMITS } from '../../shared/document/multi-hoop-limits'
 import { OWN_BRAND } from '../../shared/frames/frame'
 import { FRAME_SIDE_MAX_MM } from '../../shared/preferences/new-design-frame'
 import { storedChoice } from '../tools/stored-choice'
@@ -25,7 +27,7 @@ const FrameSchema = z
     name: z.string(),
     width: side,
     height: side,
-    shape: HoopShapeSchema,
+    shape: z.enum(HOOP_SHAPES),
     positions: PositionsSchema.optional().catch(undefined),
   })
   .transform(({ positions, ...frame }) => ({

@@ -5,6 +5,7 @@ import { commandText } from './command-texts'
 import { HoopShapeSchema } from './hoop-size'
 import type { Immutable } from './immutable'
 import { msg } from './message'
+import { MULTI_HOOP_LIMITS } from './multi-hoop-limits'
 
 export const MULTI_HOOP_UNITS_PER_MM = UNITS_PER_MM
 
@@ -16,15 +17,6 @@ export const MULTI_HOOP_DEFAULTS = Object.freeze({
   markSizeMm: 8,
   basting: true,
   routeJoins: true,
-})
-
-export const MULTI_HOOP_LIMITS = Object.freeze({
-  minOverlapMm: Object.freeze({ min: 5, max: 60 }),
-  marginMm: Object.freeze({ min: 0, max: 10 }),
-  pieceOverlapMm: Object.freeze({ min: 0, max: 3 }),
-  markSizeMm: Object.freeze({ min: 4, max: 15 }),
-  /** Rows or columns of a grid. */
-  cells: Object.freeze({ min: 1, max: 10 }),
 })
 
 const within = ({ min, max }: { min: number; max: number }) => z.number().min(min).max(max)

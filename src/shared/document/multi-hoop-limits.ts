@@ -1,0 +1,9 @@
+// How far the settings of a split over several hoopings may go. The window reads them without the records' schemas.
+export const MULTI_HOOP_LIMITS = Object.freeze({
+  minOverlapMm: Object.freeze({ min: 5, max: 60 }),
+  marginMm: Object.freeze({ min: 0, max: 10 }),
+  pieceOverlapMm: Object.freeze({ min: 0, max: 3 }),
+  markSizeMm: Object.freeze({ min: 4, max: 15 }),
+  /** Rows or columns of a grid. */
+  cells: Object.freeze({ min: 1, max: 10 }),
+})
