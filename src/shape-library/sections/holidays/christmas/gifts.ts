@@ -1,5 +1,20 @@
 // Presents and ribbons.
-import { around, band, beneath, both, disc, figure, k, rect, S, star, strip } from '../../../drawing'
+import {
+  around,
+  band,
+  beneath,
+  both,
+  box,
+  design,
+  disc,
+  figure,
+  k,
+  rect,
+  S,
+  slot,
+  star,
+  strip,
+} from '../../../drawing'
 import { bow } from '../../../kits/holidays'
 
 export const GIFTS = [
@@ -45,9 +60,19 @@ export const GIFTS = [
     k`-0.6 -0.28, 0.6 -0.28, 0.6 0.9, -0.6 0.9`.holed(star(5, 0.36).at(0, 0.32)),
     strip(0.08, k`-0.3 -0.26, -0.28 -0.66, -0.14 -0.82, 0.14 -0.82, 0.28 -0.66, 0.3 -0.26`),
   ]),
-  figure('xmasCracker', 'Cracker', () => [
-    rect(0.42, 0.3).holed(star(5, 0.2)),
-    both(k`0.48 -0.24, 0.56 -0.1, 0.95 -0.34, 0.86 -0.12, 0.98 0, 0.86 0.12, 0.95 0.34, 0.56 0.1, 0.48 0.24`),
+  design('xmasCracker', 'Cracker', 'christmas cracker, cracker, pull', () => [
+    box(-30, -17, 30, 17, 3).holed(star(5, 11, 5), slot(k`-22 -10, -22 10`, 4), slot(k`22 -10, 22 10`, 4)),
+    both(
+      k`30 -6 c, 36 -6 c, 46 -17 c, 70 -17 c, 64 -10 c, 70 -4 c, 64 2 c, 70 9 c, 66 17 c, 46 17 c, 36 6 c, 30 6 c`.holed(
+        slot(k`50 -7, 58 -7`, 3),
+        slot(k`50 7, 58 7`, 3),
+      ),
+    ),
+    box(28, -7, 40, 7),
+    box(-40, -7, -28, 7),
+    star(4, 11, 4).at(0, -36),
+    star(4, 9, 3.6).at(24, -32),
+    star(4, 9, 3.6).at(-24, -32),
   ]),
   figure('xmasParcel', 'Parcel', () =>
     [both(rect(0.36, 0.26).at(0.46, -0.36), rect(0.36, 0.26).at(0.46, 0.36)), bow(0, 0, 0.4)]

@@ -2,12 +2,15 @@
 import {
   band,
   both,
+  box,
   design,
   disc,
   dot,
   figure,
   fused,
+  half,
   k,
+  layered,
   oval,
   rect,
   star,
@@ -58,14 +61,17 @@ const reindeer = () => {
 
 export const SANTA = [
   figure('xmasHat', 'Santa hat', () => santaHat()),
-  figure('xmasSantaFace', 'Santa', () => [
-    together(santaHat(), 0.02, -0.46, 0, 0.62),
-    k`-0.42 0, 0.42 0, 0.44 0.16, 0.2 0.2, 0 0.12, -0.2 0.2, -0.44 0.16`.holed(
-      both(disc(0.05, 7).at(0.17, 0.08)),
-    ),
-    disc(0.09, 9).at(0, 0.3),
-    both(k`0.04 0.42, 0.16 0.28, 0.54 0.26, 0.52 0, 0.64 0, 0.68 0.4, 0.46 0.76, 0.04 0.95`),
-  ]),
+  design('xmasSantaFace', 'Santa', 'santa, father christmas, face, beard', () =>
+    layered([
+      both(k`0 8 c, 10 2, 24 6, 34 16 c, 22 22, 8 20, 0 12 c`),
+      disc(5.5, 14).at(0, 1),
+      half`0 24, 14 28, 30 22, 38 -12 c, 46 -8, 48 18, 34 44, 0 64 c`,
+      box(-42, -28, 42, -14, 7),
+      half`0 -11 c, 34 -11 c, 30 18 c, 0 22 c`.holed(dot(-13, -3, 3), dot(13, -3, 3)),
+      k`-34 -31 c, -26 -54, -4 -64, 24 -60, 44 -44, 50 -26 c, 42 -26 c, 34 -40, 30 -31 c`,
+      disc(9, 16).at(49, -18),
+    ]),
+  ),
   figure('xmasBoot', 'Santa boot', () => [
     k`-0.46 -0.5, 0.1 -0.5, 0.12 0.1, 0.44 0.22, 0.76 0.4, 0.84 0.64, -0.48 0.64`,
     rect(0.38, 0.15).chamfered(0.07).at(-0.18, -0.74),

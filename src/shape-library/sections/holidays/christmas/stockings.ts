@@ -1,5 +1,20 @@
 // Stockings and toys.
-import { arc, both, each, figure, k, placed, rect, S, star, strip, together } from '../../../drawing'
+import {
+  arc,
+  both,
+  box,
+  design,
+  each,
+  figure,
+  k,
+  placed,
+  rect,
+  S,
+  slot,
+  star,
+  strip,
+  together,
+} from '../../../drawing'
 import { santaHat, stocking } from '../../../kits/clothes'
 import { fire } from '../../../kits/fire'
 
@@ -27,20 +42,17 @@ export const STOCKINGS = [
     k`-0.82 0.95, -0.82 0.24, 0.82 0.24, 0.82 0.95, 0.6 0.95, 0.6 0.42, -0.6 0.42, -0.6 0.95`,
     fire().at(0, 0.76, 0, 0.32),
   ]),
-  figure('xmasChimney', 'Chimney', () => [
-    rect(0.56, 0.11).at(0, -0.44),
-    each(
-      [
-        [-0.25, -0.14],
-        [0.25, -0.14],
-        [0, 0.12],
-        [-0.25, 0.38],
-        [0.25, 0.38],
-      ],
-      ([x, y]) => rect(x ? 0.21 : 0.3, 0.09).at(x, y),
+  design('xmasChimney', 'Chimney', 'chimney, santa, roof, boots', () => [
+    box(-40, -2, 40, 11, 3),
+    box(-32, 14, 32, 60).holed(
+      each([24, 48], (y) => [slot(k`-25 ${y}, -3 ${y}`, 4), slot(k`5 ${y}, 25 ${y}`, 4)]).flat(),
+      slot(k`-14 36, 14 36`, 4),
     ),
-    k`${-S} 0.9, ${-S} 0.7, -0.5 0.56, 0.5 0.56, ${S} 0.7, ${S} 0.9`,
-    k`-0.4 -0.62, -0.2 -0.8, 0.2 -0.8, 0.4 -0.62`,
+    both(
+      k`5 0 c, 5 -20 c, 21 -20 c, 21 0 c`,
+      box(2, -32, 25, -23, 4),
+      k`5 -35 c, 4 -64 c, 14 -68, 34 -64, 42 -54, 40 -50 c, 22 -50 c, 21 -35 c`,
+    ),
   ]),
   figure('xmasEarmuffs', 'Earmuffs', () => [
     both(star(12, 0.34, 0.28).at(0.62, 0.34)),

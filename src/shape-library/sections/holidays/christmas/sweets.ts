@@ -1,23 +1,24 @@
 // Canes, biscuits and sweets.
 import {
   arc,
-  around,
   band,
   beneath,
   both,
+  design,
   disc,
   figure,
   k,
   placed,
   rect,
-  S,
+  slot,
   star,
   strip,
+  stroke,
   trapezoid,
   without,
 } from '../../../drawing'
 import { gemHeart, holly, paperTwist } from '../../../kits/holidays'
-import { leaf } from '../../../kits/plants'
+import { leafFrom } from '../../../kits/plants'
 
 /** The way of a candy cane, from the end of its hook to its foot. */
 const hook = () => k`${arc(0.34, 180, 360, 10, 0, -0.5)}, 0.34 0.95`
@@ -63,9 +64,14 @@ export const SWEETS = [
       -0.5 -0.08, -0.66 0.02`.holed(gemHeart(0.13).at(0, -0.36)),
     rect(0.09, 0.16).at(0.5, -0.62),
   ]),
-  figure('xmasCookie', 'Star cookie', { regular: true }, () =>
-    star(5, S, 0.5, { flat: 0.24 }).holed(around(5, disc(0.08, 8), { radius: 0.44 }), disc(0.08, 8)),
-  ),
+  design('xmasCookie', 'Star cookie', 'star cookie, biscuit, icing, christmas', () => [
+    star(5, 62, 33, { flat: 0.3 })
+      .curved()
+      .holed(star(5, 46, 24, { flat: 0.3 }).curved()),
+    star(5, 39, 20, { flat: 0.3 })
+      .curved()
+      .holed(placed(disc(3.2, 10), k`0 -22, 19 -6, -19 -6, 12 15, -12 15, 0 0`)),
+  ]),
   figure('xmasPudding', 'Pudding', () => [
     k`-0.8 -0.02, -0.5 0.14, -0.24 -0.04, 0 0.16, 0.26 0, 0.5 0.14, 0.8 -0.02, 0.72 0.4, 0.46 0.76,
       -0.46 0.76, -0.72 0.4`.holed(placed(disc(0.06, 7), k`-0.4 0.4, 0 0.46, 0.4 0.4`)),
@@ -89,11 +95,12 @@ export const SWEETS = [
     ),
     both(paperTwist().at(0.38, 0)),
   ]),
-  figure('xmasSugarPlum', 'Sugar plum', { regular: true }, () => [
-    disc(0.64, 18)
-      .at(0, 0.26)
-      .holed(placed(star(4, 0.13, 0.05), k`-0.24 0.1, 0.22 0.04, 0 0.44`)),
-    strip(0.09, k`0 -0.3, 0.06 -0.8`),
-    leaf(0.56, 0.32).at(0.02, -0.46, 70),
+  design('xmasSugarPlum', 'Sugar plum', 'sugar plum, sweet, plum', () => [
+    k`0 -22, 12 -28, 34 -22, 46 2, 38 32, 14 52, -10 52, -36 34, -46 4, -34 -22, -12 -28`.holed(
+      slot(k`3 -14, 13 14, 5 42`, 4),
+      placed(star(4, 6, 2.6), k`-24 -4, -8 20, 28 6, -20 32`),
+    ),
+    stroke(6, k`0 -22, 4 -48`),
+    leafFrom(4, -42, -20, 40, 20),
   ]),
 ]

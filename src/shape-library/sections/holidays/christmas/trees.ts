@@ -1,16 +1,19 @@
 // Christmas trees.
 import {
-  band,
   both,
+  box,
+  design,
   disc,
   each,
   figure,
+  half,
   k,
   placed,
   rect,
   S,
   star,
   strip,
+  stroke,
   trapezoid,
   triangle,
   without,
@@ -47,9 +50,11 @@ export const TREES = [
     ziggurat(0.8, 0.78, 5, 0.14).at(0, -0.08),
     rect(0.11, 0.12).at(0, 0.86),
   ]),
-  figure('xmasTreeFrame', 'Tree outline', () => [
-    band(0.12, triangle(0.86, 0.8).at(0, 0.04)),
-    rect(0.11, 0.08).at(0, 0.92),
+  design('xmasTreeFrame', 'Tree outline', 'christmas tree, tree outline, fir', () => [
+    half`0 -60 c, 26 -26 c, 16 -26 c, 38 6 c, 24 6 c, 50 42 c, 0 42 c`.holed(
+      half`0 -46 c, 10 -33 c, 3 -33 c, 3 -19 c, 23 13 c, 10 13 c, 33 35 c, 0 35 c`.whole(),
+    ),
+    box(-7, 40, 7, 60),
   ]),
   figure('xmasTreeBauble', 'Decorated tree', () => [
     fir(0.86, 0.84)
@@ -82,10 +87,14 @@ export const TREES = [
     rect(0.1, 0.12).at(0, 0.7),
     rect(S, 0.08).chamfered(0.07, 0, 1).at(0, 0.88),
   ]),
-  figure('xmasPineBranch', 'Pine branch', () => [
-    strip(0.09, k`0 0.95, 0 -0.7`),
-    leaf(0.34, 0.12).at(0, -0.6),
-    each([0, 1, 2, 3, 4, 5], (i) => both(leaf(0.46 + 0.03 * i, 0.14).at(0, 0.24 * i - 0.5, 46))),
+  design('xmasPineBranch', 'Pine branch', 'pine branch, fir, needles, cone', () => [
+    stroke(6, k`-62 -20, -10 -26, 62 -10`),
+    each([-54, -42, -30, -18, -6, 6, 18, 30, 42, 54], (x) => [
+      stroke(4.5, k`${x - 5} -23, ${x + 7} -48`),
+      stroke(4.5, k`${x - 5} -21, ${x + 9} 4`),
+    ]),
+    stroke(5, k`-8 -22, -8 8`),
+    ...pineCone().map((scale) => scale.at(-8, 34, 0, 27)),
   ]),
   figure('xmasPineCone', 'Pine cone', () => [
     pineCone(),

@@ -3,6 +3,7 @@ import {
   around,
   band,
   both,
+  design,
   disc,
   each,
   figure,
@@ -10,10 +11,12 @@ import {
   k,
   rect,
   strip,
+  stroke,
+  taper,
   together,
   without,
 } from '../../../drawing'
-import { flower, leaf } from '../../../kits/plants'
+import { flower, leaf, leafFrom } from '../../../kits/plants'
 import { butterfly } from '../../../kits/small-animals'
 
 export const SPRING = [
@@ -58,9 +61,12 @@ export const SPRING = [
     k`-0.95 0.46, -0.6 0.22, 0.6 0.22, 0.95 0.46, 0.6 0.6, -0.6 0.6`,
     flower(0.46, 0.12, 0.28, 5),
   ]),
-  figure('easPalm', 'Palm leaf', () => [
-    strip(0.09, k`0 0.95, 0 -0.7`),
-    leaf(0.34, 0.14).at(0, -0.6),
-    each([-0.5, -0.24, 0.02, 0.28, 0.54], (y) => both(leaf(0.62 - 0.14 * y, 0.15).at(0, y, 46))),
+  design('easPalm', 'Palm leaf', 'palm leaf, palm sunday, frond', () => [
+    stroke(taper(7, 4.5), k`-40 60, -18 20, 6 -18, 40 -48`),
+    each([0, 1, 2, 3, 4], (i) => [
+      leafFrom(-24 + 13 * i, 32 - 17 * i, -128 + 8 * i, 48 - 5 * i, 12),
+      leafFrom(-22 + 13 * i, 30 - 17 * i, 24 - 8 * i, 52 - 6 * i, 12),
+    ]),
+    leafFrom(36, -44, -42, 26, 11),
   ]),
 ]

@@ -20,10 +20,6 @@ import {
 import { bow, paintedEgg, paperTwist } from '../../../kits/holidays'
 import { sittingRabbit } from '../../../kits/rabbits'
 
-const jellyBean = () =>
-  k`-0.4 0, -0.34 -0.18, -0.14 -0.25, 0.14 -0.25, 0.34 -0.18, 0.4 0, 0.34 0.18, 0.18 0.2, 0 0.1, -0.18 0.2,
-    -0.34 0.18`
-
 const chocolateRabbit = () => [
   sittingRabbit()
     .whole()
@@ -46,13 +42,21 @@ export const SWEETS = [
     ),
     bow(0, -0.62, 0.46),
   ]),
-  figure('easJellyBeans', 'Jelly beans', () => [
-    jellyBean().at(-0.5, -0.5, 20),
-    jellyBean().at(0.5, -0.46, -30),
-    jellyBean().at(0, 0.04),
-    jellyBean().at(-0.56, 0.56, -30),
-    jellyBean().at(0.56, 0.58, 20),
-  ]),
+  design('easJellyBeans', 'Jelly beans', 'jelly beans, sweets', () =>
+    each(
+      [
+        [-34, -24, -20],
+        [32, -30, 40],
+        [-2, 8, 100],
+        [-40, 36, 30],
+        [40, 34, -30],
+      ],
+      ([x, y, degrees]) =>
+        k`-24 0, -18 -15, 0 -12, 18 -15, 24 0, 15 14, 0 16, -15 14`
+          .holed(slot(k`-14 2, -8 8, 0 9`, 3.4))
+          .at(x, y, degrees),
+    ),
+  ),
   figure('easMarshChick', 'Marshmallow chick', () => [
     k`-0.86 -0.24, -0.6 -0.38, -0.54 -0.62, -0.3 -0.78, 0 -0.74, 0.16 -0.52, 0.14 -0.2, 0.4 -0.06, 0.7 -0.3,
       0.86 -0.2, 0.78 0.3, 0.54 0.66, -0.4 0.66, -0.62 0.36, -0.56 0, -0.44 -0.16, -0.6 -0.2`.holed(

@@ -1,5 +1,19 @@
 // Arrows, bows and keys.
-import { beneath, both, each, figure, k, kite, rect, rhomb, strip, trapezoid } from '../../../drawing'
+import {
+  beneath,
+  both,
+  design,
+  figure,
+  heart,
+  k,
+  kite,
+  rect,
+  rhomb,
+  slot,
+  strip,
+  stroke,
+  together,
+} from '../../../drawing'
 import { gemHeart, loveArrow, pierced } from '../../../kits/holidays'
 
 export const ARROWS = [
@@ -16,16 +30,25 @@ export const ARROWS = [
     strip(0.075, k`0.34 -0.9, 0.34 0.9`),
     loveArrow(k`0.1 0, 0.92 0`),
   ]),
-  figure('valQuiver', 'Quiver', () => [
-    trapezoid(0.3, 0.24, 0.42)
-      .at(0, 0.48)
-      .holed(gemHeart(0.14, 0.14, 12).at(0, 0.5)),
-    rect(0.36, 0.07).at(0, -0.06),
-    each([-0.2, 0, 0.2], (x) => [
-      strip(0.07, k`${x} -0.1, ${1.8 * x} -0.6`),
-      k`-0.12 0.1, -0.12 -0.2, 0 -0.1, 0.12 -0.2, 0.12 0.1, 0 0.2`.at(1.9 * x, -0.66, 60 * x),
-    ]),
-  ]),
+  design('valQuiver', 'Quiver', 'quiver, arrows, cupid', () =>
+    together(
+      [
+        k`-17 -16 c, 17 -16 c, 14 56 c, 0 62, -14 56 c`.holed(
+          heart().at(0, 16, 0, 10),
+          slot(k`-10 -6, 10 -6`, 4),
+          slot(k`-8 42, 8 42`, 4),
+        ),
+        ...[-11, 0, 11].flatMap((x) => [
+          stroke(4.5, k`${x} -14, ${1.8 * x} -40`),
+          k`0 -4 c, 7 -12 c, 7 -30 c, 0 -22 c, -7 -30 c, -7 -12 c`.at(1.7 * x, -34 - (x ? 0 : 8), x),
+        ]),
+        stroke(5, k`15 -8, 42 14, 13 48`),
+      ],
+      0,
+      0,
+      18,
+    ),
+  ),
   figure('valCupidHeart', 'Winged heart', () => [
     gemHeart(0.44, 0.48, 20).at(0, 0.1),
     both(

@@ -8,23 +8,15 @@ import {
   figure,
   heart,
   k,
+  layered,
   placed,
-  S,
-  sector,
   slot,
   strip,
   stroke,
 } from '../../../drawing'
 import { gemHeart } from '../../../kits/holidays'
-import { leaf } from '../../../kits/plants'
+import { leaf, leafFrom } from '../../../kits/plants'
 import { songbird } from '../../../kits/young-animals'
-
-/** Petals that turn round each other. */
-const roseHead = () => [
-  ...around(5, sector(S, 0.68, -32, 32, 5)),
-  ...around(4, sector(0.58, 0.36, -38, 38, 4), { first: -60 }),
-  disc(0.24, 9),
-]
 
 /** A rose from the side. */
 const rose = () => [
@@ -49,7 +41,17 @@ const swans = () =>
   )
 
 export const NATURE = [
-  figure('valRose', 'Rose', { regular: true }, () => roseHead()),
+  design('valRose', 'Rose', 'rose, flower, love', () => [
+    ...layered([
+      k`-12 -32, 2 -40, 14 -32, 12 -18, 0 -12, -11 -18`.holed(slot(k`-5 -28, 2 -32, 7 -26, 2 -21`, 3.4)),
+      k`-30 -34 c, -22 -14, -4 -4, 10 -8 c, 2 10, -14 16, -28 6, -36 -14`,
+      k`30 -34 c, 36 -14, 28 6, 10 18, -8 16 c, 12 2, 20 -16`,
+      k`-24 -36, -14 -52, 6 -56, 24 -44, 28 -28, 0 -20`,
+    ]),
+    stroke(5.5, k`0 14, 2 36, -2 62`),
+    leafFrom(1, 44, -30, 36, 18),
+    leafFrom(0, 52, -145, 36, 18),
+  ]),
   figure('valRoseStem', 'Rose & stem', () => [
     rose(),
     strip(0.1, k`0 0, 0.04 0.95`),

@@ -4,20 +4,23 @@ import {
   band,
   beneath,
   both,
+  design,
   disc,
   each,
   figure,
+  half,
   k,
   ngon,
   placed,
   rect,
   S,
+  slot,
   together,
   twin,
 } from '../../../drawing'
 import { welly } from '../../../kits/clothes'
 import { handFork, trowel, wateringCan } from '../../../kits/garden-tools'
-import { flower, leaf } from '../../../kits/plants'
+import { flower, leaf, leafFrom } from '../../../kits/plants'
 import { bannerFrame } from '../../../kits/plates'
 
 export const MARKS = [
@@ -37,11 +40,10 @@ export const MARKS = [
     band(0.06, rect(0.9, 0.44).chamfered(0.14).at(0, -0.24), 0.17),
     k`-0.09 0.16, 0.09 0.16, 0.09 0.8, 0 0.95, -0.09 0.8`,
   ]),
-  figure('gdnAllotmentPlaque', 'Allotment plaque', { regular: true }, () => [
-    band(0.11, ngon(8, S, -67.5)),
-    band(0.055, ngon(8, S, -67.5), 0.18),
-    each([-40, 0, 40], (lean) => leaf(0.7, 0.26).at(0, 0.4, lean)),
-    rect(0.24, 0.09).chamfered(0.04).at(0, 0.44),
+  design('gdnAllotmentPlaque', 'Allotment plaque', 'allotment, plaque, carrot, vegetables', () => [
+    ngon(8, 62, -67.5).holed(ngon(8, 54, -67.5)),
+    half`0 -12, 13 -13, 14 -2, 6 26, 0 40`.holed(slot(k`-7 0, 1 0`, 3), slot(k`0 11, 6 11`, 3)),
+    each([-125, -90, -55], (degrees) => leafFrom(0, -10, degrees, 32, 12)),
   ]),
   figure('gdnCanBadge', 'Watering-can badge', { regular: true }, () => [
     band(0.11, disc(S, 22)),

@@ -3,6 +3,8 @@ import {
   arc,
   band,
   both,
+  box,
+  design,
   disc,
   each,
   figure,
@@ -10,6 +12,7 @@ import {
   k,
   oval,
   rect,
+  slot,
   strip,
   teardrop,
   together,
@@ -17,11 +20,13 @@ import {
 } from '../../../drawing'
 
 export const COOKING = [
-  figure('hobChefHat', 'Chef hat', () => [
-    both(disc(0.42, 15).at(0.48, -0.32)),
-    disc(0.44, 15).at(0, -0.5),
-    trapezoid(0.62, 0.52, 0.32).at(0, 0.18),
-    rect(0.54, 0.17).at(0, 0.74),
+  design('hobChefHat', 'Chef hat', 'chef hat, toque, cook', () => [
+    k`-32 22 c, -36 2, -56 -6, -54 -32, -32 -42, -18 -40, 0 -58, 18 -40, 32 -42, 54 -32, 56 -6, 36 2, 32 22 c`.holed(
+      slot(k`-14 -8, -12 15`, 4),
+      slot(k`14 -8, 12 15`, 4),
+      slot(k`0 -14, 0 15`, 4),
+    ),
+    box(-33, 26, 33, 50, 4),
   ]),
   figure('hobRollingPin', 'Rolling pin', () =>
     [rect(0.6, 0.2).chamfered(0.06), ...both(rect(0.18, 0.08).chamfered(0.04).at(0.78, 0))].map((piece) =>

@@ -1,19 +1,22 @@
 // Chess, cards, dice and what else is played at a table or a screen.
 import {
   around,
-  band,
   both,
+  box,
   cross,
+  design,
   disc,
   each,
   figure,
   grid,
   heart,
+  hoop,
   k,
+  layered,
   ngon,
   rect,
-  S,
   sector,
+  stroke,
   together,
   trapezoid,
   without,
@@ -40,9 +43,9 @@ export const GAMES = [
     trapezoid(0.28, 0.36, 0.56).at(0, 0.1),
     foot,
   ]),
-  figure('hobChessBoard', 'Chessboard', { regular: true }, () => [
-    band(0.11, rect(S)),
-    grid([6, 6], [0.25, 0.25], rect(0.125), (column, row) => (column + row) % 2 === 0),
+  design('hobChessBoard', 'Chessboard', 'chessboard, chess, checkers', () => [
+    box(-58, -58, 58, 58).holed(box(-51, -51, 51, 51)),
+    grid([6, 6], [15.4, 15.4], box(-7.9, -7.9, 7.9, 7.9), (column, line) => (column + line) % 2 === 0),
   ]),
   figure('hobDice', 'Dice', () => [
     rect(0.56)
@@ -89,12 +92,14 @@ export const GAMES = [
     )
     return ngon(6, 1).holed([0, 120, 240].flatMap((turn) => together(top, 0, 0, turn)))
   }),
-  figure('hobDartboard', 'Dartboard', { regular: true }, () => [
-    band(0.1, disc(S, 30)),
-    around(10, sector(0.78, 0.58, -9, 9, 3), { first: -72 }),
-    around(10, k`0.2 -0.035, 0.58 -0.09, 0.58 0.09, 0.2 0.035`),
-    disc(0.13, 10),
-  ]),
+  design('hobDartboard', 'Dartboard', 'dartboard, darts, bullseye', () => {
+    const dart = [
+      stroke(5, k`2 0, 30 -28`),
+      stroke(9, k`16 -14, 32 -30`),
+      k`28 -33 c, 36 -58 c, 48 -50 c, 60 -38 c, 36 -26 c`,
+    ]
+    return layered([dart, [hoop(58, 49, 40), disc(7, 14), ...around(10, sector(43, 14, -9, 9, 4))]])
+  }),
   figure('hobGamepad', 'Game controller', () =>
     k`-0.62 -0.46, -0.3 -0.38, 0.3 -0.38, 0.62 -0.46, 0.84 -0.2, 0.97 0.34, 0.84 0.56, 0.66 0.5, 0.36 0.18,
       -0.36 0.18, -0.66 0.5, -0.84 0.56,

@@ -2,6 +2,8 @@
 import {
   band,
   both,
+  box,
+  design,
   disc,
   each,
   figure,
@@ -12,9 +14,9 @@ import {
   type Piece,
   rect,
   S,
-  sector,
   single,
   strip,
+  stroke,
   together,
   trapezoid,
 } from '../../../drawing'
@@ -114,9 +116,9 @@ export const MUSIC = [
     rect(0.075, 0.26).at(0, 0.54),
     trapezoid(0.15, 0.38, 0.13).at(0, 0.86),
   ]),
-  figure('hobHeadphones', 'Headphones', () => [
-    sector(0.82, 0.66, 180, 360, 16).at(0, -0.1),
-    both(rect(0.08, 0.14).at(0.74, 0), rect(0.18, 0.34).chamfered(0.07).at(0.74, 0.4)),
+  design('hobHeadphones', 'Headphones', 'headphones, music', () => [
+    stroke(9, k`-44 20, -46 -8, -32 -38, 0 -50, 32 -38, 46 -8, 44 20`),
+    both(box(27, 2, 42, 48, 6), k`44 6 c, 56 10, 58 25, 56 40, 44 44 c`),
   ]),
   figure('hobVinyl', 'Vinyl record', { regular: true }, () => [
     disc(S, 30).holed(disc(0.36, 14)),

@@ -1,6 +1,18 @@
 // Cameras and what belongs to them.
-import { band, both, disc, each, figure, k, rect, S, strip, trapezoid } from '../../../drawing'
-import { plate } from '../../../kits/signs'
+import {
+  band,
+  both,
+  box,
+  design,
+  disc,
+  each,
+  figure,
+  k,
+  rect,
+  slot,
+  strip,
+  trapezoid,
+} from '../../../drawing'
 
 export const PHOTOGRAPHY = [
   figure('hobCameraSlr', 'SLR camera', () => [
@@ -38,10 +50,13 @@ export const PHOTOGRAPHY = [
     strip(0.09, k`0 -0.34, 0 0.95`),
     rect(0.28, 0.05).at(0, 0.22),
   ]),
-  figure('hobLens', 'Camera lens', { regular: true }, () => [
-    plate(disc(S, 26)),
-    band(0.11, disc(0.5, 18)),
-    disc(0.26, 12),
+  design('hobLens', 'Camera lens', 'camera lens, lens, photography', () => [
+    k`-44 -36 c, -8 -36 c, -8 36 c, -44 36 c`.holed(
+      each([-24, -12, 0, 12, 24], (y) => slot(k`-36 ${y}, -16 ${y}`, 4)),
+    ),
+    box(-58, -26, -42, 26, 3),
+    box(-5, -41, 22, 41, 3).holed(slot(k`8 -30, 8 30`, 4)),
+    k`25 -41 c, 34 -42 c, 48 -22, 52 0, 48 22, 34 42 c, 25 41 c`.holed(slot(k`34 -26, 41 -12, 42 2`, 4)),
   ]),
   figure('hobPhotoFrame', 'Photo', () => [
     rect(0.8, 0.94).holed(rect(0.66, 0.6).at(0, -0.2)),

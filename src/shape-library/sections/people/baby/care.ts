@@ -4,10 +4,14 @@ import {
   around,
   band,
   both,
+  design,
   disc,
+  dot,
   figure,
+  fused,
   half,
   heart,
+  hoop,
   joined,
   k,
   oval,
@@ -15,11 +19,12 @@ import {
   placed,
   rect,
   single,
+  slot,
   strip,
+  stroke,
   together,
   trapezoid,
 } from '../../../drawing'
-import { smile } from '../../../kits/playthings'
 import { bluntStar } from '../../../kits/signs'
 
 export const CARE = [
@@ -71,10 +76,12 @@ export const CARE = [
       28,
     ),
   ),
-  figure('babyTeether', 'Teether ring', () => [
-    band(0.17, disc(0.52, 18).at(0, -0.36)),
-    [-34, 0, 34].map((lean) =>
-      together([rect(0.06, 0.1).at(0, 0.26), oval(0.15, 0.28, 12).at(0, 0.6)], 0, -0.1, lean),
+  design('babyTeether', 'Teether ring', 'teether, teething ring, baby', () => [
+    hoop(30, 17).at(0, 26),
+    fused(oval(25, 20, 24).at(0, -24), stroke(13, k`-12 -36, -17 -62`), stroke(13, k`12 -36, 17 -62`)).holed(
+      dot(-9, -28, 3),
+      dot(9, -28, 3),
+      slot(k`-6 -17, 0 -14, 6 -17`, 3),
     ),
   ]),
   figure('babyBathTub', 'Baby bath', () => [
@@ -91,14 +98,17 @@ export const CARE = [
     rubberDuck(),
     strip(0.1, k`-0.9 0.84, -0.6 0.74, -0.3 0.84, 0 0.74, 0.3 0.84, 0.6 0.74, 0.9 0.84`),
   ]),
-  figure('babyTowel', 'Hooded towel', () => [
-    half`0 -0.9, 0.2 -0.88, 0.4 -0.97, 0.52 -0.76, 0.6 -0.36, 0.5 0, 0.74 0.46, 0.6 0.84, 0.34 0.95, 0 0.95`.holed(
-      disc(0.4, 16).at(0, -0.4),
-      strip(0.07, k`-0.32 0.14, 0.14 0.5, 0.2 0.84`),
+  design('babyTowel', 'Hooded towel', 'hooded towel, baby towel, bath', () => [
+    half`0 -60, 22 -54, 34 -34, 32 -16, 46 10, 52 56 c, 0 56 c`.holed(
+      oval(21, 21, 24).at(0, -30),
+      slot(k`-1 0, 0 48`, 4),
+      slot(k`-40 46, -8 46`, 3.4),
+      slot(k`8 46, 40 46`, 3.4),
     ),
-    disc(0.31, 14)
-      .at(0, -0.4)
-      .holed(together(smile(0.3), 0, -0.4)),
+    disc(17, 24)
+      .at(0, -29)
+      .holed(dot(-6, -31, 2.6), dot(6, -31, 2.6), slot(k`-6 -23, 0 -20, 6 -23`, 3)),
+    both(disc(10, 16).at(25, -55)),
   ]),
   figure('babyFeedingSet', 'Cup & spoon', () => [
     trapezoid(0.42, 0.34, 0.5).at(-0.4, 0.34).holed(heart(16).scaled(0.17).at(-0.4, 0.3)),

@@ -2,20 +2,36 @@
 import {
   arc,
   both,
+  design,
   disc,
   figure,
+  fused,
   half,
   heart,
   k,
+  layered,
   type Piece,
   placed,
   rect,
+  slot,
   strip,
   together,
 } from '../../../drawing'
+import { leafFrom } from '../../../kits/plants'
 import { bluntStar } from '../../../kits/signs'
 
 /** A bootie whose toe points to the right, about the origin. */
+/** A knitted bootie with its toe to the right. */
+const knittedBootie = (): Piece[] => [
+  k`-34 -16 c, 2 -16 c, 6 0, 24 4, 46 14, 50 32, 40 44, -30 44, -40 34, -38 10`.holed(
+    slot(k`-26 32, 34 32`, 4),
+  ),
+  fused(placed(disc(8, 14), k`-34 -25, -22 -25, -10 -25, 2 -25`)),
+  leafFrom(4, -6, -28, 26, 16),
+  leafFrom(4, -6, 28, 26, 16),
+  disc(5, 12).at(5, -5),
+]
+
 export const bootie = (): Piece[] => [
   k`-0.36 -0.08, 0.04 -0.08, 0.16 0.06, 0.4 0.1, 0.5 0.24, 0.44 0.42, -0.36 0.42`,
   rect(0.26, 0.1).chamfered(0.04).at(-0.17, -0.24),
@@ -42,8 +58,10 @@ export const CLOTHES = [
     BIB.holed(bluntStar(0.26).at(0, 0.24)),
     both(strip(0.08, k`0.36 -0.76, 0.6 -0.92, 0.9 -0.86`)),
   ]),
-  figure('babyBootie', 'Bootie', () => bootie()),
-  figure('babyBootiePair', 'Booties', () => both(together(bootie(), -0.52, 0))),
+  design('babyBootie', 'Bootie', 'bootie, baby shoe, knitted', () => knittedBootie()),
+  design('babyBootiePair', 'Booties', 'booties, baby shoes, knitted, pair', () =>
+    layered([together(knittedBootie(), 14, 18), together(knittedBootie(), -26, -20, 0, 0.94)]),
+  ),
   figure('babyMitten', 'Baby mitten', () => [
     k`-0.3 0.34, -0.36 0.12, -0.62 -0.04, -0.66 -0.2, -0.52 -0.3, -0.32 -0.16, -0.34 -0.5, -0.2 -0.78,
       0.06 -0.9, 0.32 -0.78, 0.44 -0.5, 0.4 0.34`.holed(heart(16).scaled(0.15).at(0.06, -0.2)),

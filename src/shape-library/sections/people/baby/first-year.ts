@@ -8,6 +8,7 @@ import {
   dot,
   fused,
   half,
+  heart,
   joined,
   k,
   layered,
@@ -29,15 +30,6 @@ const firstTooth = () => [
   ),
   sparkle(54, -92, 15),
 ]
-
-const walker = () =>
-  fused(
-    bar(7, -40, -58, 40, -58),
-    dot(-20, -67, 7),
-    k`-25 -57 c, 25 -57 c, 17 -34, 8 -28, -8 -28, -17 -34`,
-    both(bar(5, 26, -56, 40, -12), dot(42, -7, 7)),
-    bar(5, -40, -14, 40, -14),
-  ).holed(both(dot(42, -7, 2.6)))
 
 const nappyPin = () =>
   fused(
@@ -180,7 +172,15 @@ const facetPram = () =>
 
 export const FIRST_YEAR = [
   design('bbyFirstTooth', "Baby's first tooth", 'first tooth, tooth, teething, milestone, baby', firstTooth),
-  design('bbyWalker', 'Baby walker', 'baby walker, first steps, castors, toddler, baby', walker),
+  design('bbyWalker', 'Baby walker', 'baby walker, push along, wheels', () => [
+    stroke(6.5, k`-48 48, -42 10, -34 -44 c, -52 -50`),
+    k`-42 4 c, 44 4 c, 36 36 c, -44 36 c`.holed(heart().at(0, 20, 0, 10)),
+    disc(13, 20).at(-36, 48).holed(disc(4.5, 12).at(-36, 48)),
+    disc(13, 20).at(32, 48).holed(disc(4.5, 12).at(32, 48)),
+    box(-12, -16, 8, 2),
+    box(14, -16, 34, 2),
+    box(1, -37, 21, -19),
+  ]),
   design('bbyNappyPin', 'Nappy pin', 'nappy pin, diaper pin, safety pin, baby shower, baby', nappyPin),
   design('bbyMonitor', 'Baby monitor handset', 'baby monitor, monitor, nursery, sleep, baby', monitor),
   design('bbyScales', 'Baby weighing scales', 'baby scales, weighing, birth weight, newborn, baby', scales),

@@ -1,6 +1,6 @@
-import { badge, figure, ngon, rect, section, trapezoid } from '../../../drawing'
+import { badge, design, figure, half, heart, type Piece, rect, section, trapezoid } from '../../../drawing'
 import { CARE } from './care'
-import { BIB, CLOTHES } from './clothes'
+import { CLOTHES } from './clothes'
 import { BATH_AND_BEDTIME, FACETS, FIRST_YEAR } from './first-year'
 import { MARKS } from './marks'
 import { NURSERY } from './nursery'
@@ -8,7 +8,7 @@ import { PULL_SNAIL, SOFT_ANIMALS } from './soft-animals'
 import { TOYS } from './toys'
 
 const EMBLEMS = [
-  figure('babyBib', 'Bib', () => BIB.holed(ngon(6, 0.21).at(0, 0.26))),
+  design('babyBib', 'Bib', 'bib, baby, feeding', () => bib()),
   figure('babyBottle', 'Bottle', () => [
     rect(0.34, 0.54)
       .chamfered(0.13)
@@ -19,6 +19,11 @@ const EMBLEMS = [
     trapezoid(0.075, 0.15, 0.16).at(0, -0.65),
   ]),
 ]
+
+const bib = (): Piece =>
+  half`0 -14, 14 -18, 22 -32, 20 -48, 14 -58 c, 24 -60 c, 36 -46, 38 -26, 48 -4, 46 32, 26 54, 0 58`.holed(
+    heart().at(0, 22, 0, 17),
+  )
 
 export const shapes = section(
   ...EMBLEMS,

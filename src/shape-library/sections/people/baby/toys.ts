@@ -1,10 +1,11 @@
 // Soft animals and the first toys.
 import {
   arc,
-  around,
   band,
   both,
+  design,
   disc,
+  each,
   figure,
   heart,
   joined,
@@ -16,6 +17,8 @@ import {
   S,
   sector,
   single,
+  slot,
+  spot,
   star,
   strip,
   together,
@@ -92,8 +95,13 @@ export const TOYS = [
     placed(disc(0.115, 9), k`-0.72 -0.38, -0.6 -0.14, -0.42 0.06, -0.18 0.16, 0.08 0.12, 0.28 -0.04`),
     together(dummy(), 0.48, 0.3, 180, 0.62),
   ]),
-  figure('babyBallSoft', 'Soft ball', { regular: true }, () =>
-    disc(S, 24).holed(bluntStar(0.5), around(5, disc(0.09, 8), { radius: 0.68, first: -54 })),
+  design('babyBallSoft', 'Soft ball', 'soft ball, baby ball, star', () =>
+    disc(54, 36).holed(
+      star(5, 17, 7.5),
+      each([-90, -18, 54, 126, 198], (degrees) =>
+        slot([spot(24, degrees), spot(36, degrees + 14), spot(47, degrees + 16)], 4),
+      ),
+    ),
   ),
   figure('babySoftBook', 'Soft book', () => {
     const page = k`0.05 -0.5, 0.3 -0.6, 0.92 -0.56, 0.92 0.56, 0.3 0.52, 0.05 0.62`

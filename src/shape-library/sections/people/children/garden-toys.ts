@@ -19,6 +19,7 @@ import {
   star,
   stroke,
   taper,
+  together,
   windows,
 } from '../../../drawing'
 import { heartHole } from '../../../kits/playthings'
@@ -109,17 +110,6 @@ const teaSet = () => [
   ),
 ]
 
-const boxKite = () => {
-  // cloth round four sticks, seen from the front and a little from the side
-  const cell = k`-24 0 c, 8 0 c, 26 -10 c, 26 16 c, 8 26 c, -24 26 c`
-  const kite = fused(
-    cell.at(0, -44),
-    cell.at(0, 14),
-    [-21, 8, 23].map((x) => bar(4, x, -30, x, 20)),
-  ).holed([-44, 14].map((y) => slot(k`8 ${y + 5}, 8 ${y + 21}`, 3)))
-  return fused(kite, stroke(3.6, k`-6 36, 6 58, -12 68, -8 84, -30 92`, 'butt', 'round')).at(0, 0, 24)
-}
-
 const marbleBag = () => {
   const marble = (x: number, radius: number, y = -radius) =>
     dot(x, y, radius)
@@ -206,7 +196,23 @@ export const GARDEN_TOYS = [
     sandpit,
   ),
   design('chdTeaSet', "Child's tea set", 'tea set, teapot, tea party, toy, children', teaSet),
-  design('chdBoxKite', 'Box kite flying', 'box kite, kite, windy day, flying, children', boxKite),
+  design('chdBoxKite', 'Box kite flying', 'box kite, kite, flying, string', () => [
+    together(
+      [
+        box(-24, -46, -2, -20),
+        k`2 -46 c, 20 -54 c, 20 -28 c, 2 -20 c`,
+        box(-24, 6, -2, 32),
+        k`2 6 c, 20 -2 c, 20 24 c, 2 32 c`,
+        stroke(4.5, k`-22 -52, -22 38`),
+        stroke(4.5, k`0 -52, 0 38`),
+        stroke(4.5, k`18 -58, 18 30`),
+      ],
+      14,
+      -6,
+      24,
+    ),
+    stroke(4.5, k`2 12, -20 26, -18 46, -44 50, -58 66`),
+  ]),
   design('chdMarbleBag', 'Bag of marbles', 'marbles, marble bag, drawstring, game, children', marbleBag),
   design(
     'chdWateringCan',

@@ -2,18 +2,24 @@
 import {
   band,
   both,
+  design,
   disc,
+  dot,
+  each,
   figure,
+  fused,
   half,
   k,
   placed,
   rect,
   sector,
   strip,
+  stroke,
+  taper,
   together,
   trapezoid,
 } from '../../../drawing'
-import { smile, tyre } from '../../../kits/playthings'
+import { tyre } from '../../../kits/playthings'
 import { bluntStar, roundArch } from '../../../kits/signs'
 
 export const OUTDOORS = [
@@ -124,14 +130,29 @@ export const OUTDOORS = [
     disc(0.09, 8).at(0.78, 0.2),
     disc(0.07, 8).at(0.36, 0.44),
   ]),
-  figure('childSpaceHopper', 'Space hopper', () => [
-    disc(0.68, 22)
-      .at(0, 0.27)
-      .holed(together(smile(0.62), 0, 0.24)),
-    both(strip(0.13, k`0.26 -0.28, 0.42 -0.64`), disc(0.13, 10).at(0.46, -0.76)),
+  design('childSpaceHopper', 'Space hopper', 'space hopper, bouncy ball, toy', () => [
+    fused(disc(42, 34).at(0, 12), both(stroke(taper(13, 9), k`14 -24, 20 -42, 30 -54`))).holed(
+      dot(-14, 0, 5),
+      dot(14, 0, 5),
+      k`-23 16 c, -10 21, 0 22, 10 21, 23 16 c, 14 35, 0 38, -14 35`,
+    ),
+    both(stroke(5, k`46 44, 54 36, 56 26`)),
+    stroke(5, k`-30 62, 30 62`),
   ]),
-  figure('childClimbFrame', 'Climbing frame', () => [
-    both(strip(0.08, k`0.2 -0.84, 0.95 0.9`), rect(0.04, 0.87).at(0.16, 0.03)),
-    [-0.8, -0.3, 0.2, 0.7].map((y) => rect(0.24 + 0.43 * (y + 0.84), 0.04).at(0, y)),
+  design('childClimbFrame', 'Climbing frame', 'climbing frame, playground, monkey bars', () => [
+    each([-1, 1], (side) => [
+      stroke(6, k`${side * 30} -30, ${side * 54} 54`),
+      stroke(6, k`${side * 30} -30, ${side * 16} 54`),
+    ]),
+    each([-8, 14, 36], (y) =>
+      both(stroke(4.5, k`${26 - 0.17 * (y + 30)} ${y}, ${30 + 0.28 * (y + 30)} ${y}`)),
+    ),
+    stroke(6.5, k`-34 -32, 34 -32`),
+    disc(9, 16).at(0, -12),
+    stroke(4.5, k`-4 0, -12 -14, -9 -30`),
+    stroke(4.5, k`4 0, 12 -14, 9 -30`),
+    k`-7 -4 c, 7 -4 c, 6 20 c, -6 20 c`,
+    stroke(5.5, k`-3 18, -8 40`),
+    stroke(5.5, k`3 18, 7 40`),
   ]),
 ]

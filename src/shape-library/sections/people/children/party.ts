@@ -1,5 +1,20 @@
 // Birthday parties.
-import { both, disc, figure, k, rect, spot, star, strip, triangle, without } from '../../../drawing'
+import {
+  both,
+  box,
+  design,
+  disc,
+  figure,
+  fused,
+  k,
+  rect,
+  spot,
+  star,
+  strip,
+  together,
+  triangle,
+  without,
+} from '../../../drawing'
 import { flame } from '../../../kits/fire'
 import { balloon } from '../../../kits/playthings'
 import { bluntStar } from '../../../kits/signs'
@@ -46,15 +61,18 @@ export const PARTY = [
       strip(0.06, k`0.3 0.2, 0.2 0.32`),
     ),
   ]),
-  figure('childCandyStick', 'Candy stick', () =>
-    rect(0.24, 0.95)
-      .chamfered(0.08)
-      .holed(
-        [-0.6, -0.2, 0.2, 0.6].map(
-          (y) => k`-0.15 ${y + 0.04}, 0.15 ${y - 0.14}, 0.15 ${y}, -0.15 ${y + 0.18}`,
+  design('childCandyStick', 'Candy stick', 'candy stick, stick of rock, sweet', () =>
+    together(
+      [
+        fused(box(-34, -10, 34, 10, 3)).holed(
+          [-24, -10, 4, 18].map((x) => k`${x} -6 c, ${x + 5} -6 c, ${x + 9} 6 c, ${x + 4} 6 c`),
         ),
-      )
-      .turned(24),
+        ...both(k`32 -5 c, 40 -5 c, 58 -18 c, 62 -6 c, 56 0 c, 62 6 c, 58 18 c, 40 5 c, 32 5 c`),
+      ],
+      0,
+      0,
+      -35,
+    ),
   ),
   figure('childPresent', 'Present', () => [
     both(rect(0.31, 0.42).at(0.41, 0.52), rect(0.36, 0.13).at(0.46, -0.1)),

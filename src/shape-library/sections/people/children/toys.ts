@@ -2,20 +2,20 @@
 import {
   band,
   both,
+  design,
   disc,
   figure,
   heart,
   k,
   placed,
   rect,
-  S,
   sector,
   strip,
   together,
   trapezoid,
   triangle,
 } from '../../../drawing'
-import { seams, smile, tyre } from '../../../kits/playthings'
+import { smile, tyre } from '../../../kits/playthings'
 import { plume } from '../../../kits/plumes'
 import { bluntStar, roundArch } from '../../../kits/signs'
 
@@ -154,7 +154,15 @@ export const TOYS = [
         roundArch(0.16, 0.4, 0.24).at(0, 0.62),
       ),
   ]),
-  figure('childBallToy', 'Beach ball', { regular: true }, () => disc(S, 28).holed(seams(0.82, 0.09))),
+  design('childBallToy', 'Beach ball', 'beach ball, ball, toy', () =>
+    disc(56, 40).holed(
+      disc(8, 16).at(12, -20),
+      k`4 -32 c, -10 -48, -28 -42 c, -32 -26, -2 -22 c`,
+      k`-2 -12 c, -30 -2, -47 -4 c, -44 18, -32 32 c, -12 16, 4 -6 c`,
+      k`16 -6 c, 16 24, 0 47 c, 18 48, 32 38 c, 36 14, 24 -8 c`,
+      k`26 -20 c, 42 -20, 49 -12 c, 46 -28, 36 -38 c, 28 -34, 20 -32 c`,
+    ),
+  ),
   figure('childToyDrum', 'Toy drum', () => [
     rect(0.62, 0.34).at(0, 0.3).holed(strip(0.07, k`-0.5 0.46, -0.25 0.12, 0 0.46, 0.25 0.12, 0.5 0.46`)),
     [-0.1, 0.7].map((y) => rect(0.7, 0.1).chamfered(0.05).at(0, y)),

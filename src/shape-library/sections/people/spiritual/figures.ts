@@ -3,6 +3,7 @@ import {
   arc,
   band,
   both,
+  design,
   disc,
   each,
   figure,
@@ -11,7 +12,7 @@ import {
   oval,
   type Piece,
   rect,
-  rhomb,
+  slot,
   strip,
   together,
 } from '../../../drawing'
@@ -51,10 +52,16 @@ export const FIGURES = [
     both(...together(wing(5, 1), 0.06, 0.1)),
     band(0.09, oval(0.36, 0.15, 16).at(0, -0.5)),
   ]),
-  figure('spirWings', 'Feathered wings', () => [
-    both(...together(wing(4, 0.95), 0.06, 0)),
-    rhomb(0.14, 0.4).at(0, 0.2),
-  ]),
+  design('spirWings', 'Feathered wings', 'wings, feathers, angel wings', () =>
+    both(
+      k`5 -20 c, 16 -40, 38 -52, 64 -50 c, 66 -34, 58 -24 c, 60 -10, 48 -2 c, 48 12, 36 18 c, 34 30, 22 34 c, 18 46, 8 50 c, 10 30, 4 10`.holed(
+        slot(k`22 -24, 38 -32, 54 -34`, 3.4),
+        slot(k`20 -10, 34 -16, 50 -18`, 3.4),
+        slot(k`18 5, 28 2, 40 0`, 3.4),
+        slot(k`16 20, 22 18, 28 16`, 3.4),
+      ),
+    ),
+  ),
   figure('spirCherub', 'Cherub', () => [
     disc(0.36, 16)
       .at(0, 0.06)

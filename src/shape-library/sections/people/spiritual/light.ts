@@ -1,7 +1,7 @@
 // Candles, lamps and rays.
-import { band, disc, each, figure, k, rect, S, star, strip, trapezoid } from '../../../drawing'
+import { band, design, disc, each, figure, k, oval, rect, S, star, strip, trapezoid } from '../../../drawing'
 import { blaze, flame } from '../../../kits/fire'
-import { plate, roundArch } from '../../../kits/signs'
+import { roundArch } from '../../../kits/signs'
 import { rays } from '../../../kits/weather'
 
 export const LIGHT = [
@@ -43,7 +43,13 @@ export const LIGHT = [
     strip(0.08, k`-0.36 -0.2, 0 -0.86, 0.36 -0.2`),
     band(0.07, disc(0.13, 10).at(0, -0.92)),
   ]),
-  figure('spirHalo', 'Halo', { regular: true }, () => [plate(disc(S, 28)), rays(16, 0.26, 0.6, 0.09)]),
+  design('spirHalo', 'Halo', 'halo, angel, ring of light', () => [
+    oval(46, 15, 32)
+      .at(0, -34)
+      .holed(oval(36, 7.5, 28).at(0, -34)),
+    disc(21, 26).at(0, 8),
+    k`-42 62 c, -38 42, -20 34, 0 38, 20 34, 38 42, 42 62 c`,
+  ]),
   figure('spirRadiance', 'Radiance', { regular: true }, () => [
     rays(8, 0.46, S, 0.26),
     rays(8, 0.46, 0.74, 0.18, { first: -67.5 }),

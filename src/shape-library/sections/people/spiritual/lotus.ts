@@ -1,10 +1,10 @@
 // Lotus blossoms, mandalas and what helps to be still.
 import {
-  arc,
   around,
   band,
   beneath,
   both,
+  design,
   disc,
   figure,
   half,
@@ -15,8 +15,10 @@ import {
   rect,
   rhomb,
   S,
+  slot,
   star,
   strip,
+  stroke,
   together,
 } from '../../../drawing'
 import { plume } from '../../../kits/plumes'
@@ -90,11 +92,13 @@ export const LOTUS = [
       Array.from({ length: 17 }, (_, i) => ({ x: 0.13 * Math.sin(i / 1.7), y: 0.02 - 0.062 * i })),
     ),
   ]),
-  figure('spirSingingBowl', 'Singing bowl', () => [
-    rect(0.72, 0.08).chamfered(0.04).at(0, -0.1),
-    arc(0.64, 180, 0, 14, 0, -0.06, 0.58),
-    rect(0.74, 0.1).chamfered(0.08).at(0, 0.66),
-    k`0.34 -0.22, 0.72 -0.82, 0.9 -0.72, 0.5 -0.12`,
+  design('spirSingingBowl', 'Singing bowl', 'singing bowl, meditation, sound', () => [
+    k`-48 -8 c, 48 -8 c, 44 18, 26 36, 0 38, -26 36, -44 18`.holed(slot(k`-36 4, 36 4`, 4)),
+    k`-40 42 c, 40 42 c, 50 48, 40 56 c, -40 56 c, -50 48`,
+    stroke(8, k`12 -18, 52 -54`),
+    stroke(4.5, k`-44 -20, -50 -30, -44 -40`),
+    stroke(4.5, k`-30 -20, -38 -34, -30 -50`),
+    stroke(4.5, k`-14 -20, -20 -32, -14 -44`),
   ]),
   figure('spirPrayerBeads', 'Prayer beads', () => [
     together(around(14, disc(0.135, 9), { radius: 0.66 }), 0, -0.24),

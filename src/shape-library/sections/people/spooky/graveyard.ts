@@ -2,7 +2,10 @@
 import {
   band,
   both,
+  box,
+  design,
   disc,
+  dot,
   figure,
   half,
   inset,
@@ -10,6 +13,7 @@ import {
   rect,
   rhomb,
   sector,
+  slot,
   star,
   strip,
   trapezoid,
@@ -32,14 +36,17 @@ export const GRAVEYARD = [
     rect(0.4, 0.1).at(0, 0.56),
     k`-0.9 0.92, -0.7 0.74, -0.3 0.64, 0.3 0.64, 0.7 0.74, 0.9 0.92`,
   ]),
-  figure('spkCrypt', 'Crypt', () => [
-    k`-0.92 -0.3, 0 -0.84, 0.92 -0.3`.holed(disc(0.11, 10).at(0, -0.5)),
-    rect(0.84, 0.06).at(0, -0.18),
-    rect(0.34, 0.42)
-      .at(0, 0.36)
-      .holed(roundArch(0.2, 0.34, 0.26).at(0, 0.42)),
-    [-0.7, -0.5, 0.5, 0.7].map((x) => rect(0.065, 0.42).at(x, 0.36)),
-    rect(0.92, 0.08).at(0, 0.86),
+  design('spkCrypt', 'Crypt', 'crypt, mausoleum, tomb, graveyard', () => [
+    k`-46 -14 c, 0 -40 c, 46 -14 c`,
+    box(-4, -66, 4, -36),
+    box(-11, -59, 11, -52),
+    box(-38, -10, 38, 50).holed(
+      k`-15 45 c, -15 14 c, -10 2, 0 -3, 10 2, 15 14 c, 15 45 c`,
+      slot(k`-27 4, -27 38`, 4.5),
+      slot(k`27 4, 27 38`, 4.5),
+    ),
+    half`0 10, 8 12, 10 21, 6 27 c, 6 35 c, 0 36`.holed(dot(-4, 20, 2.4), dot(4, 20, 2.4)),
+    box(-54, 48, 54, 60),
   ]),
   figure('spkCoffin', 'Coffin', () => {
     const chest = k`-0.28 -0.95, 0.28 -0.95, 0.54 -0.44, 0.32 0.95, -0.32 0.95, -0.54 -0.44`

@@ -3,23 +3,20 @@ import {
   along,
   band,
   both,
+  design,
   disc,
   each,
   figure,
+  half,
   k,
   rect,
   rhomb,
   S,
   strip,
-  together,
+  stroke,
   trapezoid,
 } from '../../../drawing'
 import { flower, leaf, tulip } from '../../../kits/plants'
-
-/** A nodding flower; it hangs from the origin. */
-const bell = () =>
-  k`-0.06 0, 0.06 0, 0.13 0.14, 0.13 0.32, 0.22 0.44, 0.07 0.42, 0 0.5, -0.07 0.42, -0.22 0.44, -0.13 0.32,
-    -0.13 0.14`
 
 export const FLOWERS = [
   figure('sprBlossom', 'Cherry blossom', { regular: true }, () => flower(0, 0, S, 5)),
@@ -48,13 +45,21 @@ export const FLOWERS = [
     strip(0.08, k`0 0.95, 0 0.26`),
     both(leaf(0.66, 0.13).at(0.06, 0.92, 16)),
   ]),
-  figure('sprBluebell', 'Bluebells', () => [
-    strip(0.09, k`-0.24 0.95, -0.16 0.1, 0.06 -0.54, 0.34 -0.82, 0.66 -0.78`),
-    bell().at(0.66, -0.8),
-    bell().at(0.16, -0.6),
-    strip(0.07, k`-0.14 0, 0.1 -0.12, 0.3 -0.04`),
-    bell().at(0.3, -0.06),
-    together(both(leaf(0.9, 0.15).at(0, 0.95, 24)), -0.22, 0),
+  design('sprBluebell', 'Bluebells', 'bluebells, bluebell, spring', () => [
+    stroke(5.5, k`-14 62, -12 20, -2 -24, 22 -50, 42 -48`),
+    each(
+      [
+        [42, -46],
+        [20, -36],
+        [2, -10],
+        [-6, 16],
+      ],
+      ([x, y]) => [
+        stroke(4, k`${x - 6} ${y - 6}, ${x + 3} ${y - 4}, ${x + 6} ${y + 4}`),
+        half`0 0, 7 3, 9 14, 15 24 c, 7 22 c, 0 27 c`.at(x + 6, y, -8),
+      ],
+    ),
+    k`-16 62 c, -30 40, -50 10 c, -28 20, -12 46 c`,
   ]),
   figure('sprSnowdrop', 'Snowdrop', () => [
     strip(0.09, k`0.1 0.95, 0.14 -0.3, 0 -0.74, -0.22 -0.8, -0.38 -0.6`),

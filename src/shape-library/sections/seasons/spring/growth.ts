@@ -1,7 +1,25 @@
 // Buds, shoots and young leaves.
-import { both, disc, each, figure, joined, k, placed, rect, S, strip, trapezoid } from '../../../drawing'
+import {
+  both,
+  design,
+  disc,
+  each,
+  figure,
+  half,
+  joined,
+  k,
+  layered,
+  placed,
+  rect,
+  S,
+  slot,
+  strip,
+  stroke,
+  taper,
+  trapezoid,
+} from '../../../drawing'
 import { gemHeart } from '../../../kits/holidays'
-import { leaf } from '../../../kits/plants'
+import { leaf, leafFrom } from '../../../kits/plants'
 import { sea } from '../../../kits/weather'
 
 const heartLeaf = () => gemHeart(0.36, 0.36, 18).at(0, -0.44)
@@ -19,11 +37,14 @@ export const GROWTH = [
     leaf(0.56, 0.28, 0.58).at(0.02, 0.16, 56),
     sea(S, 0.22, 3, 0.16).at(0, 0.74),
   ]),
-  figure('sprBud', 'Bud', () => [
-    k`0 -0.95, 0.26 -0.5, 0.3 0.06, -0.3 0.06, -0.26 -0.5`,
-    trapezoid(0.34, 0.22, 0.2).at(0, 0.2),
-    strip(0.09, k`0 0.95, 0 0.3`),
-    both(leaf(0.5, 0.2).at(0.06, 0.66, 66)),
+  design('sprBud', 'Bud', 'flower bud, bud, spring', () => [
+    ...layered([
+      both(k`0 14 c, 8 4, 22 -4, 27 -26 c, 32 -6, 22 14, 0 20 c`),
+      half`0 -56 c, 12 -40, 22 -18, 18 4, 0 14`.holed(slot(k`2 -40, -6 -22, -3 -2`, 3.4)),
+    ]),
+    stroke(5.5, k`0 16, 2 36, -2 62`),
+    leafFrom(0, 46, -35, 42, 18),
+    leafFrom(0, 54, -145, 42, 18),
   ]),
   figure('sprShoot', 'Shoot', () => [
     strip(0.1, k`-0.1 0.95, 0.06 0.2, -0.06 -0.6`),
@@ -81,8 +102,12 @@ export const GROWTH = [
     ),
     leaf(0.36, 0.22).at(0.76, -0.76, 40),
   ]),
-  figure('sprLeafSpray', 'Leaf spray', () => [
-    each([-62, -30, 0, 30, 62], (lean) => leaf(0.9, 0.3).at(0, 0.86, lean)),
-    rect(0.16, 0.08).chamfered(0.03).at(0, 0.9),
+  design('sprLeafSpray', 'Leaf spray', 'leaf spray, twig, spring leaves', () => [
+    stroke(taper(6, 4.5), k`46 56, 24 14, -6 -20, -42 -46`),
+    leafFrom(-36, -42, -142, 32, 18),
+    each([0, 1, 2], (i) => [
+      leafFrom(31 - 22 * i, 28 - 24 * i, -76, 38, 18),
+      leafFrom(25 - 22 * i, 20 - 24 * i, 174, 38, 18),
+    ]),
   ]),
 ]

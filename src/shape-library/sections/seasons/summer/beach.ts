@@ -1,17 +1,20 @@
 // Things on a beach.
 import {
-  around,
-  band,
   beneath,
+  design,
   disc,
+  dot,
+  each,
   figure,
+  half,
   k,
   oval,
+  polar,
   rect,
-  S,
-  sector,
-  star,
+  slot,
+  spot,
   strip,
+  stroke,
   together,
   trapezoid,
   triangle,
@@ -33,11 +36,15 @@ export const BEACH = [
     k`-0.3 0.2, 0.56 0.2, 0.56 0.36, -0.38 0.36`,
     strip(0.1, k`-0.5 0.7, 0.5 0.7`),
   ]),
-  figure('sumBeachBall', 'Beach ball', { regular: true }, () => [
-    band(0.13, disc(S, 28)),
-    around(6, sector(0.74, 0.2, -21, 21, 6)),
-    disc(0.12, 8),
-  ]),
+  design('sumBeachBall', 'Beach ball', 'beach ball, ball, summer', () =>
+    disc(56, 40).holed(
+      disc(9, 16).at(-14, -18),
+      k`-8 -30 c, 8 -48, 28 -42 c, 34 -26, 0 -20 c`,
+      k`2 -10 c, 30 0, 46 -4 c, 44 16, 34 30 c, 14 18, -4 -4 c`,
+      k`-18 -4 c, -14 26, 4 46 c, -16 48, -30 40 c, -34 16, -26 -6 c`,
+      k`-28 -18 c, -44 -18, -49 -12 c, -46 -28, -36 -38 c, -28 -34, -22 -30 c`,
+    ),
+  ),
   figure('sumBucket', 'Bucket', () => [
     trapezoid(0.62, 0.44, 0.56).at(0, 0.22),
     rect(0.68, 0.1).chamfered(0.05).at(0, -0.4),
@@ -68,8 +75,16 @@ export const BEACH = [
     rect(0.04, 0.2).at(0, -0.72),
     k`0.02 -0.95, 0.4 -0.8, 0.02 -0.66`,
   ]),
-  figure('sumStarfish', 'Starfish', { regular: true }, () =>
-    star(5, S, 0.44, { flat: 0.16 }).holed(disc(0.13, 10)),
+  design('sumStarfish', 'Starfish', 'starfish, sea star, beach', () =>
+    polar(60, (degrees) => 38 + 23 * Math.cos((5 * (degrees + 90) * Math.PI) / 180))
+      .turned(12)
+      .holed(
+        each([-78, -6, 66, 138, 210], (degrees) =>
+          [0, 1, 2].map((i) =>
+            dot(spot(14 + 13 * i, degrees).x, spot(14 + 13 * i, degrees).y, 3.6 - 0.5 * i),
+          ),
+        ).flat(),
+      ),
   ),
   figure('sumShell', 'Scallop shell', () => scallop()),
   figure('sumConch', 'Conch shell', () =>
@@ -94,12 +109,17 @@ export const BEACH = [
       strip(0.1, k`0.5 -0.52, 0.66 -0.14`),
     ),
   ]),
-  figure('sumSurfboard', 'Surfboard', () =>
-    [
-      k`0 -0.95, 0.18 -0.7, 0.28 -0.3, 0.3 0.2, 0.22 0.66, 0.12 0.9, -0.12 0.9, -0.22 0.66, -0.3 0.2,
-        -0.28 -0.3, -0.18 -0.7`.holed(rect(0.035, 0.5).at(0, 0.1)),
-    ].map((board) => board.turned(20)),
-  ),
+  design('sumSurfboard', 'Surfboard', 'surfboard, surf, beach', () => [
+    half`0 -64, 10 -52, 18 -20, 18 16, 10 50, 0 56`
+      .holed(
+        slot(k`0 -46, 0 -14`, 4),
+        slot(k`-11 -4, 11 -4`, 5),
+        slot(k`-11 8, 11 8`, 5),
+        slot(k`0 18, 0 42`, 4),
+      )
+      .at(0, 0, 16),
+    stroke(6, k`-60 56, -44 48, -28 56, -12 62, 4 56, 20 48, 36 56, 52 60`),
+  ]),
   figure('sumSurfPair', 'Crossed surfboards', () => {
     const board =
       k`0 -0.95, 0.2 -0.62, 0.27 -0.1, 0.2 0.6, 0.1 0.9, -0.1 0.9, -0.2 0.6, -0.27 -0.1, -0.2 -0.62`.turned(

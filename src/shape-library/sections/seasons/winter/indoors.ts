@@ -2,13 +2,18 @@
 import {
   arc,
   band,
+  box,
+  design,
   disc,
   figure,
+  half,
+  heart,
   k,
   placed,
   rect,
   row,
   S,
+  slot,
   strip,
   trapezoid,
   triangle,
@@ -40,10 +45,13 @@ export const COSY = [
     k`-0.4 -0.24, -0.24 -0.42, 0.18 -0.42, 0.34 -0.24`,
     disc(0.11, 9).at(-0.03, -0.5),
   ]),
-  figure('winHotBottle', 'Hot water bottle', () => [
-    k`-0.16 -0.66, -0.2 -0.44, -0.52 -0.26, -0.58 0, -0.58 0.72, -0.42 0.92, 0.42 0.92, 0.58 0.72, 0.58 0,
-      0.52 -0.26, 0.2 -0.44, 0.16 -0.66`.holed(placed(rect(0.05, 0.34), k`-0.26 0.3, 0 0.3, 0.26 0.3`)),
-    k`-0.24 -0.76, -0.3 -0.95, 0.3 -0.95, 0.24 -0.76`,
+  design('winHotBottle', 'Hot water bottle', 'hot water bottle, warm, cosy', () => [
+    half`0 -38, 10 -38 c, 14 -30, 34 -24, 38 -10, 38 46, 30 58, 0 60`.holed(
+      heart().at(0, 12, 0, 17),
+      slot(k`-24 44, 24 44`, 4),
+    ),
+    k`-8 -36 c, -16 -54 c, 16 -54 c, 8 -36 c`,
+    box(-8, -66, 8, -52, 3),
   ]),
   figure('winBlanket', 'Folded blanket', () => [
     rect(0.88, 0.15).chamfered(0.05).at(0, -0.48),
