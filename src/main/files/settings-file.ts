@@ -1,4 +1,5 @@
-import { mkdir, readFile } from 'node:fs/promises'
+import { mkdirSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 import { log } from '../log/log'
 import { putAside } from './put-aside'
@@ -21,7 +22,8 @@ export function settingsFile<T>(name: string, sanitise: (stored: unknown) => T):
     latest = settings
     const file = path.join(userDataFolder, name)
     try {
-      await mkdir(userDataFolder, { recursive: true })
+      // Not waited for: a later state could be written first.
+      mkdirSync(userDataFolder, { recursive: true })
       await writeWholeFile(file, `${JSON.stringify(settings, null, 2)}\n`)
       noteWritten(file)
     } catch (error) {
