@@ -15,6 +15,7 @@ import { sewnOutline } from '../../src/shared/outlines/shape-outline'
 import type { FindingCode, PreflightResult } from '../../src/shared/preflight/findings'
 import { isResolvable } from '../../src/shared/preflight/resolve-rules'
 import type { RepairAnswer } from '../../src/shared/repairs/change'
+import { box, Sheet } from '../checked-designs/drawing'
 import { SEEDED_FAULTS } from '../checked-designs/faults'
 
 vi.mock('../../src/main/folders')
@@ -105,4 +106,13 @@ test.each([...alone, ...together])('$what', async ({ design, code }) => {
     const old = design.shapes.find(({ id }) => id === shape.id)!
     if (isRegionShape(shape.type)) expect(moved(old, shape)).toBeLessThan(15)
   }
+})
+
+test('fills that are all too dense come back to normal, though the finding names none of them', async () => {
+  const sheet = new Sheet()
+  for (const x of [10, 40, 70]) sheet.area('#4b2e83', box([x, 40], 20, 20), { sew: { density: 20 } })
+  const { before, after, design } = await resolved(sheet.design)
+  expect(problems(before)).toMatchObject([{ code: 'density-overload', shapeIds: [] }])
+  expect(problems(after)).toEqual([])
+  expect(new Set(design.shapes.map(({ sewAttributes }) => sewAttributes.density))).toEqual(new Set([4.5]))
 })

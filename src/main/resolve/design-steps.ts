@@ -32,7 +32,7 @@ const overload: ResolveStep = ({ code, targets, draft }) => {
 const microStitches: ResolveStep = async ({ code, targets, draft, repair }) => {
   const design = draft.tried()
   const named = new Set(targets.map(({ id }) => id))
-  const shapes = design.shapes.filter(({ id, closed }) => closed && (!named.size || named.has(id)))
+  const shapes = design.shapes.filter(({ id, closed }) => closed && named.has(id))
   const runs = await measuredRuns(
     design,
     shapes.map(({ id }) => id),

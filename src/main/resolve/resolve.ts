@@ -82,7 +82,9 @@ async function drafted(
     progress(i / (live.length + 1))
     signal.throwIfAborted()
     const findings = before.findings.filter((finding) => finding.code === code)
-    const ids = new Set(findings.flatMap(({ shapeIds }) => shapeIds))
+    // One that names no object is about them all.
+    const all = design.shapes.map(({ id }) => id)
+    const ids = new Set(findings.flatMap(({ shapeIds }) => (shapeIds.length ? shapeIds : all)))
     // What was closed or changed before may need this, too.
     for (const id of draft.touchedIds) if (draft.hasTrouble(id, code)) ids.add(id)
     const targets = [...ids].flatMap((id) => (back.shapes.has(id) ? [] : (draft.shape(id) ?? [])))
