@@ -1,18 +1,17 @@
-import { useLayoutEffect, useRef } from 'react'
+import { useCallback, useLayoutEffect, useRef } from 'react'
 import type { DesignRow } from '../../../shared/document/design-rows'
 import { useHiddenShapes, useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
-import { classes, ScrollArea } from '../../ui'
+import { classes, ScrollArea, useVisibleRange } from '../../ui'
 import { DropNews } from './DropNews'
 import { GroupHead } from './GroupHead'
-import { HEAD_HEIGHT, type ListItem, listHeight } from './list-items'
+import { HEAD_HEIGHT, itemsBetween, type ListItem, listHeight } from './list-items'
 import styles from './ObjectList.module.css'
 import { ObjectRow } from './ObjectRow'
 import { RowMenu } from './RowMenu'
 import { areHidden } from './toggle-hidden'
 import { useListInput } from './use-list-input'
 import { useRowDrag } from './use-row-drag'
-import { useVisibleItems } from './use-visible-items'
 
 interface ObjectListProps {
   /** Every row of the design. */
@@ -29,7 +28,8 @@ export function ObjectList({ rows, items }: ObjectListProps) {
   const view = useRef<HTMLDivElement>(null)
   const selection = useSelection()
   const hidden = useHiddenShapes()
-  const [from, to] = useVisibleItems(view, items)
+  const between = useCallback((top: number, bottom: number) => itemsBetween(items, top, bottom), [items])
+  const [from, to] = useVisibleRange(view, between)
   const { drag, begin, cancel, wasDrag } = useRowDrag(view, items)
 
   const selected = new Set(selection)

@@ -2,6 +2,7 @@
 import { type DesignRow, type GroupRun, groupRunKey, rowKey } from '../../../shared/document/design-rows'
 import type { Shape } from '../../../shared/document/shape'
 import { hasKind, type StitchKind } from '../../../shared/sewing/stitch-kinds'
+import type { VisibleRange } from '../../ui'
 
 interface ItemFields {
   readonly key: string
@@ -88,3 +89,7 @@ export function itemAt(items: readonly ListItem[], y: number): number {
   }
   return low
 }
+
+/** From the first item that lies between two heights up to, but not including, the one behind the last. */
+export const itemsBetween = (items: readonly ListItem[], top: number, bottom: number): VisibleRange =>
+  items.length ? [itemAt(items, top), itemAt(items, bottom) + 1] : [0, 0]

@@ -1,12 +1,16 @@
 import { type RefObject, useLayoutEffect } from 'react'
 import { useTranslation } from '../../localisation'
-import { classes, ScrollArea } from '../../ui'
+import { classes, ScrollArea, useVisibleRange, type VisibleRange } from '../../ui'
 import styles from './FontPicker.module.css'
 import type { FontFamily } from './families'
 import type { PickerRow } from './picker-rows'
-import { useVisibleRows } from './use-visible-rows'
 
 export const ROW_PX = 34
+
+const rowsBetween = (top: number, bottom: number): VisibleRange => [
+  Math.max(0, Math.floor(top / ROW_PX)),
+  Math.ceil(bottom / ROW_PX),
+]
 
 interface FontListProps {
   view: RefObject<HTMLDivElement | null>
@@ -23,7 +27,7 @@ interface FontListProps {
 /** Hundreds of families, each in its own letters: only those in sight are drawn. */
 export function FontList({ view, rows, chosen, marked, onTake, children }: FontListProps) {
   const { t } = useTranslation()
-  const [from, to] = useVisibleRows(view, ROW_PX)
+  const [from, to] = useVisibleRange(view, rowsBetween)
   useChosenInView(view, rows, chosen)
   return (
     <div className={styles.list}>

@@ -1,22 +1,26 @@
 import { type RefObject, useLayoutEffect, useState } from 'react'
 import { flushSync } from 'react-dom'
-import { itemAt, type ListItem } from './list-items'
 
-/** Rows beyond the edges are there already when they are scrolled in. */
+/** The places in a list, from the first up to, but not including, the second. */
+export type VisibleRange = readonly [from: number, to: number]
+
+/** Beyond the edges of the view, items are there already when they are scrolled in. */
 const AHEAD_PX = 220
 
-/** The places of the items that can be seen, from the first up to, but not including, the second. */
-export function useVisibleItems(
+/**
+ * Which items of a long list are drawn. `between` answers those that lie between two heights of the list; the range is
+ * measured anew whenever it is another function.
+ */
+export function useVisibleRange(
   view: RefObject<HTMLElement | null>,
-  items: readonly ListItem[],
-): readonly [from: number, to: number] {
-  const [range, setRange] = useState<readonly [number, number]>([0, 0])
+  between: (top: number, bottom: number) => VisibleRange,
+): VisibleRange {
+  const [range, setRange] = useState<VisibleRange>([0, 0])
   useLayoutEffect(() => {
     const area = view.current!
     const measure = () => {
       const { scrollTop, clientHeight } = area
-      const from = itemAt(items, scrollTop - AHEAD_PX)
-      const to = items.length ? itemAt(items, scrollTop + clientHeight + AHEAD_PX) + 1 : 0
+      const [from, to] = between(scrollTop - AHEAD_PX, scrollTop + clientHeight + AHEAD_PX)
       setRange((last) => (last[0] === from && last[1] === to ? last : [from, to]))
     }
     // Before the browser paints the scrolled list, so that no gap shows however fast it moves.
@@ -29,6 +33,6 @@ export function useVisibleItems(
       observer.disconnect()
       area.removeEventListener('scroll', scroll)
     }
-  }, [view, items])
+  }, [view, between])
   return range
 }
