@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const animals: SectionLoaders = {}
+export const animals: SectionLoaders = {
+  pawPrints: () => import('./paw-prints'),
+}
