@@ -108,11 +108,20 @@ test.each([...alone, ...together])('$what', async ({ design, code }) => {
   }
 })
 
-test('fills that are all too dense come back to normal, though the finding names none of them', async () => {
+test.each([
+  ['all over the design, which names none of them', 3, 20, 0],
+  ['though only one of many is named', 8, 6, 1],
+])('fills that are too dense come back to normal: %s', async (_, count, size, named) => {
   const sheet = new Sheet()
-  for (const x of [10, 40, 70]) sheet.area('#4b2e83', box([x, 40], 20, 20), { sew: { density: 20 } })
+  for (let i = 0; i < count; i++) {
+    sheet.area('#4b2e83', box([5 + (i % 4) * 24, 5 + Math.floor(i / 4) * 24], size, size), {
+      sew: { density: named ? 14 + i / 10 : 20 },
+    })
+  }
   const { before, after, design } = await resolved(sheet.design)
-  expect(problems(before)).toMatchObject([{ code: 'density-overload', shapeIds: [] }])
+  expect(problems(before)).toMatchObject([
+    { code: 'density-overload', shapeIds: Array(named).fill(expect.any(String)) },
+  ])
   expect(problems(after)).toEqual([])
   expect(new Set(design.shapes.map(({ sewAttributes }) => sewAttributes.density))).toEqual(new Set([4.5]))
 })

@@ -76,6 +76,9 @@ export class ResolveDraft {
     return [...this.#touched.keys()]
   }
 
+  /** Whether an object was changed for a finding. */
+  hasTaken = (id: string, code: FindingCode): boolean => this.#touched.get(id)?.has(code) ?? false
+
   get command() {
     const order = this.design.shapes.map(({ id }) => id)
     const changes = this.#changes.map(({ change }) => change)

@@ -44,7 +44,13 @@ interface TakenBack {
   readonly codes: Map<FindingCode, string>
 }
 
-const MOST_TRIALS = 8
+const MOST_TRIALS = 10
+/** After so many trials whole kinds of repairs are taken back, not only those of single objects. */
+const PATIENT_TRIALS = 4
+
+/** Only the worst place is told: once it is mended the next one shows, which is not new. */
+const isWorstOfMany = ({ code, message }: PreflightFinding) =>
+  code === 'density-overload' || message === 'wornHole'
 
 export async function resolveFindings(task: ResolveTask): Promise<Resolved> {
   const { before, codes, signal, check } = task
@@ -66,7 +72,7 @@ export async function resolveFindings(task: ResolveTask): Promise<Resolved> {
       : live.filter((code) => isAttempted(draft, code) && !isEased(code, before, after))
     if (!fresh.length && !idle.length) return outcome(task, draft, back, after, draft.command)
     for (const code of idle) back.codes.set(code, mainT('preflight.resolve.rolledBack.noClear'))
-    if (fresh.length) takeBack(fresh, draft, live, back)
+    if (fresh.length) takeBack(fresh, draft, live, back, trial < PATIENT_TRIALS)
   }
   return outcome(task, new ResolveDraft(task.design, ''), back, before, null)
 }
@@ -82,9 +88,13 @@ async function drafted(
     progress(i / (live.length + 1))
     signal.throwIfAborted()
     const findings = before.findings.filter((finding) => finding.code === code)
-    // One that names no object is about them all.
+    // One that names no object, or only the worst, is about them all.
     const all = design.shapes.map(({ id }) => id)
-    const ids = new Set(findings.flatMap(({ shapeIds }) => (shapeIds.length ? shapeIds : all)))
+    const ids = new Set(
+      findings.flatMap((finding) =>
+        finding.shapeIds.length && !isWorstOfMany(finding) ? finding.shapeIds : all,
+      ),
+    )
     // What was closed or changed before may need this, too.
     for (const id of draft.touchedIds) if (draft.hasTrouble(id, code)) ids.add(id)
     const targets = [...ids].flatMap((id) => (back.shapes.has(id) ? [] : (draft.shape(id) ?? [])))
@@ -102,9 +112,11 @@ function freshFindings(before: PreflightResult, after: PreflightResult): Preflig
   const objects = new Set(
     before.findings.flatMap(({ code, shapeIds }) => shapeIds.map((id) => `${code} ${id}`)),
   )
-  return after.findings.filter(({ code, severity, shapeIds }) => {
+  return after.findings.filter((finding) => {
+    const { code, severity, shapeIds } = finding
     if (severity === 'info') return false
-    return !codes.has(code) || (shapeIds.length === 1 && !objects.has(`${code} ${shapeIds[0]}`))
+    if (!codes.has(code)) return true
+    return shapeIds.length === 1 && !isWorstOfMany(finding) && !objects.has(`${code} ${shapeIds[0]}`)
   })
 }
 
@@ -145,6 +157,7 @@ function takeBack(
   draft: ResolveDraft,
   live: readonly ResolvableCode[],
   back: TakenBack,
+  isPatient: boolean,
 ): void {
   const labels = groupFindings(fresh).map(({ code, count }) => mainT(`preflight.issues.${code}`, { count }))
   const why = mainT('preflight.resolve.rolledBack.raisedNew', { labels: labels.join('; ') })
@@ -153,9 +166,12 @@ function takeBack(
     .flatMap(({ shapeIds }) => shapeIds)
     .filter((id) => touched.has(id) && !back.shapes.has(id))
   for (const id of guilty) back.shapes.set(id, why)
-  if (guilty.length) return
-  const last = live.findLast((code) => isAttempted(draft, code)) ?? live[live.length - 1]
-  back.codes.set(last, why)
+  if (guilty.length && isPatient) return
+  const blamed =
+    live.findLast((code) => guilty.some((id) => draft.hasTaken(id, code))) ??
+    live.findLast((code) => isAttempted(draft, code)) ??
+    live[live.length - 1]
+  back.codes.set(blamed, why)
 }
 
 function outcome(
