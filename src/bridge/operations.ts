@@ -11,6 +11,7 @@ import { letteringOperations } from './lettering'
 import { machineFileOperations } from './machine-files'
 import { menuOperations } from './menu'
 import { monogramOperations } from './monogram'
+import { multiHoopOperations } from './multi-hoop'
 import type { PageSide } from './operation'
 import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
@@ -43,6 +44,7 @@ export const operations = {
   ...pictureOperations,
   ...letteringOperations,
   ...monogramOperations,
+  ...multiHoopOperations,
   ...menuOperations,
   ...machineFileOperations,
   ...importOperations,

@@ -12,6 +12,7 @@ import { letteringHandlers } from './lettering/handlers'
 import { machineFileHandlers } from './machine-files/handlers'
 import { menuHandlers } from './menus/handlers'
 import { monogramHandlers } from './monogram/handlers'
+import { multiHoopHandlers } from './multi-hoop/handlers'
 import { sewingOrderHandlers } from './order/handlers'
 import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
@@ -42,6 +43,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...pictureHandlers,
   ...letteringHandlers,
   ...monogramHandlers,
+  ...multiHoopHandlers,
   ...menuHandlers,
   ...machineFileHandlers,
   ...importHandlers,
