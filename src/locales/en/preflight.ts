@@ -189,7 +189,7 @@ export const preflight = {
       'unclosed-region': 'Closes the shape as it was drawn.',
       'unclosed-line': 'Finishes the line as it was drawn.',
       'fill-rows-too-short':
-        'Sews each small fill as satin where Auto-Digitize would choose satin for it; a band, a ring or a curved stroke is left for you.',
+        'Sews each small fill as satin where Auto-Digitize would choose satin for it; a ring or a curved stroke is left for you.',
       'excess-trims': 'Runs Optimize Colours, which never moves an object above one it covers.',
       'short-stitch-clusters': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',
       'short-stitches': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',

@@ -6,16 +6,23 @@ import type { Shape } from '../../shared/document/shape'
 import { DEFAULT_MAX_STITCH_MM } from '../../shared/document/stitch-lengths'
 import type { Point } from '../../shared/geometry/point'
 import { ringArea } from '../../shared/geometry/ring'
+import { pointsAlongAcross } from '../../shared/geometry/row-crossings'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { MAX_UNSUPPORTED_SATIN_MM, MIN_REGION_AREA_MM2, SHORT_ROW_SHARE } from '../../shared/preflight/limits'
+import {
+  MAX_UNSUPPORTED_SATIN_MM,
+  MIN_REGION_AREA_MM2,
+  SHORT_ROW_SHARE,
+  THIN_SATIN_SHARE,
+} from '../../shared/preflight/limits'
 import {
   coverageFloorDensity,
   letteringDensityBar,
   satinWidths,
-  shortRowShare,
+  sewnRings,
 } from '../../shared/preflight/sew-limits'
 import type { ChangeOf, RepairChange } from '../../shared/repairs/change'
 import { inLetteringSet } from '../../shared/repairs/lettering-sets'
+import { autoSatinDirectionDeg } from '../../shared/sewing/satin-direction'
 import { fillRowSpans } from '../../shared/sewing/sewing-widths'
 import { isBetter } from './draft'
 import type { ResolveRun, ResolveStep } from './resolve-run'
@@ -173,28 +180,39 @@ const longSatins: ResolveStep = (run) => {
   run.draft.note(run.code, 'done', 'splitSatins', { count, mm })
 }
 
-/** Small areas sew better across than in rows, as long as no stitch gets too long or the area too thin for it. */
+const SATIN_AREA = {
+  sewType: 'satin',
+  density: COMMERCIAL_DENSITY.SATIN,
+  direction: null,
+  underSewPattern: 'center',
+} as const
+
+/** A straight stroke or a leaf is hardly wider anywhere than on the whole; a ring or an arc is where its bend is crossed. */
+const MOST_BULGE = 1.5
+
+/** Small areas and straight strokes sew better across than in rows, as long as no stitch gets too long or they too thin. */
 function suitsSatin(shape: Shape): boolean {
   const { points, holes = [] } = shape
+  const across = { ...shape, directionLines: [], sewAttributes: { ...shape.sewAttributes, ...SATIN_AREA } }
+  const { widestMm, thinShare } = satinWidths(across)
+  if (widestMm > MAX_UNSUPPORTED_SATIN_MM || thinShare > THIN_SATIN_SHARE) return false
   const rows = fillRowSpans(points, COMMERCIAL_DENSITY.FILL, null, holes)
-  if (!rows.spans || rows.longestSpanMm > MAX_UNSUPPORTED_SATIN_MM) return false
-  const across = { ...shape.sewAttributes, sewType: 'satin' as const, direction: null }
-  const { widestMm, thinShare } = satinWidths({ ...shape, sewAttributes: across })
-  const isShort =
-    shortRowShare({ ...shape, sewAttributes: { ...across, sewType: 'fill' } }, COMMERCIAL_DENSITY.FILL) >
-    SHORT_ROW_SHARE
-  return isShort && widestMm <= MAX_UNSUPPORTED_SATIN_MM && thinShare <= 0.5
+  const isSmall =
+    rows.spans > 0 && rows.shortShare > SHORT_ROW_SHARE && rows.longestSpanMm <= MAX_UNSUPPORTED_SATIN_MM
+  return isSmall || (!holes.length && widestMm <= MOST_BULGE * meanWidthMm(across))
+}
+
+/** The area over the length that the stitches of a satin area follow one another along. */
+function meanWidthMm(shape: Shape): number {
+  const [outline] = sewnRings(shape)
+  const { across } = pointsAlongAcross(outline, autoSatinDirectionDeg(shape.points))
+  const length = Math.max(...across) - Math.min(...across)
+  return length ? ringArea(outline) / length / UNITS_PER_MM : 0
 }
 
 const shortRows: ResolveStep = (run) => {
   const { code, targets, draft } = run
-  const satin = {
-    sewType: 'satin',
-    density: COMMERCIAL_DENSITY.SATIN,
-    direction: null,
-    underSewPattern: 'center',
-  } as const
-  const count = countOf(targets, (shape) => suitsSatin(shape) && trySettings(run, shape, satin))
+  const count = countOf(targets, (shape) => suitsSatin(shape) && trySettings(run, shape, SATIN_AREA))
   draft.note(code, 'done', 'sewedSmallFills', { count })
   draft.note(code, 'left', 'leftAsFill', { count: targets.length - count })
 }
