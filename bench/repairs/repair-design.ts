@@ -2,7 +2,7 @@
 import './window'
 import { autoFix } from '../../sidecar/repairs/auto-fix'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
-import type { ShapeStitchRuns } from '../../src/bridge/preflight'
+import type { ShapeStitchRuns } from '../../src/bridge/repairs'
 import { CommandBus } from '../../src/main/document/command-bus'
 import { runsForEngine } from '../../src/main/repairs/measured-stitches'
 import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'

@@ -1,7 +1,17 @@
+import type { FlatPoints } from '../shared/geometry/flat-points'
 import type { RepairAnswer } from '../shared/repairs/change'
 import type { RepairRequest } from '../shared/repairs/request'
 import { request } from './operation'
-import type { ShapeStitchRuns } from './preflight'
+
+/** What is sewn of one object. */
+export interface ShapeStitchRuns {
+  readonly body: FlatPoints
+  readonly border: FlatPoints
+  /** Needle points before which the border is cut. */
+  readonly borderBreaks?: readonly number[]
+  /** How many needle points of the body are under-sew. */
+  readonly underlayCount: number
+}
 
 /** What the main process measures of the objects before the engine is asked. */
 export type RepairMeasure = 'stitches' | 'stitchCounts'

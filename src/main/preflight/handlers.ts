@@ -2,9 +2,7 @@ import type { Handlers } from '../../bridge/operation'
 import type { preflightOperations } from '../../bridge/preflight'
 import { busOf } from '../tabs/open-designs'
 import { checkDesign } from './check-design'
-import { previewDesignPreflight } from './preview'
 
 export const preflightHandlers: Handlers<typeof preflightOperations> = {
   runPreflight: (tabId) => checkDesign(busOf(tabId).getState()),
-  previewPreflight: (trial, tabId) => previewDesignPreflight(busOf(tabId).getState(), trial),
 }

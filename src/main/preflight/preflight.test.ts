@@ -43,18 +43,3 @@ it('tells of an object that can’t be sewn by its name, and checks the others',
   expect(findingRemedy(findings[0])).toContain('This object is too thin to sew.')
   expect(metrics.totalStitches).toBeGreaterThan(4)
 })
-
-it('tries a command on a copy of the design', async () => {
-  const { bus, id } = open(sampleShape({ id: 'far', points: square(100, 950) }))
-  const before = bus.getState()
-  const command = { type: 'DeleteShape', payload: { shapeId: 'far' } }
-  const preview = await window.page.previewPreflight({ command }, id)
-  expect(preview).toMatchObject({ ok: true, shapes: [], result: { findings: [] } })
-  expect(preview).not.toHaveProperty('runs')
-  expect([bus.getState(), bus.canUndo()]).toEqual([before, false])
-
-  const asItIs = await window.page.previewPreflight({ wantRuns: true }, id)
-  expect(asItIs).toMatchObject({ ok: true, runs: { far: { body: { length: 8 }, underlayCount: 1 } } })
-  const refused = await window.page.previewPreflight({ command: { type: 'Nonsense', payload: {} } }, id)
-  expect(refused).toMatchObject({ ok: false, error: expect.stringContaining('Nonsense') })
-})

@@ -1,5 +1,4 @@
-import type { ShapeStitchRuns } from '../../bridge/preflight'
-import type { RepairMeasure } from '../../bridge/repairs'
+import type { RepairMeasure, ShapeStitchRuns } from '../../bridge/repairs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { pointList } from '../../shared/geometry/flat-points'
 import type { MeasuredStitches, RepairContext } from '../../shared/repairs/request'

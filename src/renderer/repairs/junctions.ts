@@ -1,5 +1,5 @@
 // The ways from one object to the next as the machine would sew them now, and how much of each shows on the cloth.
-import type { ShapeStitchRuns } from '../../bridge/preflight'
+import type { ShapeStitchRuns } from '../../bridge/repairs'
 import { planConnectorsForBlocks } from '../../shared/connectors/plan-blocks'
 import { reversedEnds, type SewnBlock, sewnEnds } from '../../shared/connectors/sewn-block'
 import type { ConnectorSettings } from '../../shared/document/connector-settings'

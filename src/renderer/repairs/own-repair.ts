@@ -1,4 +1,4 @@
-import type { ShapeStitchRuns } from '../../bridge/preflight'
+import type { ShapeStitchRuns } from '../../bridge/repairs'
 import type { CommandPayload } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'

@@ -1,5 +1,5 @@
 // One repair from the press of its button to the notice that tells what came of it.
-import type { ShapeStitchRuns } from '../../bridge/preflight'
+import type { ShapeStitchRuns } from '../../bridge/repairs'
 import type { Shape } from '../../shared/document/shape'
 import { changedShapeIds } from '../../shared/repairs/change'
 import { expandSelection } from '../../shared/repairs/lettering-sets'

@@ -1,4 +1,4 @@
-import type { ShapeStitchRuns } from '../../../bridge/preflight'
+import type { ShapeStitchRuns } from '../../../bridge/repairs'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { WEARABLE_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import type { FlatPoints } from '../../../shared/geometry/flat-points'
