@@ -266,6 +266,7 @@ export const preflight = {
         'These come from fills too narrow to fold their row turns, spread over many objects rather than bunched in one Resolve could open. A narrow fill sewn as a satin column has none (Convert to Satin Column).',
       nothingToChange: 'Resolve found nothing it could change for this without raising a new problem.',
       stillThere: 'Still there after the change.',
+      yours: 'Left for you to decide: {{issue}}.',
     },
     rolledBack: {
       raisedNew: 'Resolve tried this, but it raised a new problem ({{labels}}), so it was not done.',

@@ -10,7 +10,7 @@ import {
   type PreflightResult,
   type Severity,
 } from '../../shared/preflight/findings'
-import { RESOLVABLE, type ResolvableCode } from '../../shared/preflight/resolve-rules'
+import { isResolvable, RESOLVABLE, type ResolvableCode } from '../../shared/preflight/resolve-rules'
 import type { RepairAnswer } from '../../shared/repairs/change'
 import type { RepairRequest } from '../../shared/repairs/request'
 import { mainT } from '../localisation'
@@ -83,7 +83,10 @@ async function drafted(
   back: TakenBack,
   progress: (share: number) => void,
 ): Promise<ResolveDraft> {
-  const draft = new ResolveDraft(design, mainT('preflight.resolve.label', { count: codes.length }))
+  const draft = new ResolveDraft(
+    design,
+    mainT('preflight.resolve.label', { count: codes.filter(isResolvable).length }),
+  )
   for (const [i, code] of live.entries()) {
     progress(i / (live.length + 1))
     signal.throwIfAborted()
@@ -188,6 +191,11 @@ function outcome(
     const still = after.findings.filter((finding) => finding.code === code).length
     const why =
       back.codes.get(code) ?? shapeIds.map((id) => back.shapes.get(id)).find((note) => note !== undefined)
+    if (!isResolvable(code)) {
+      const issue = mainT(`preflight.issues.${code}`, { count: still })
+      const yours = still ? [mainT('preflight.resolve.left.yours', { issue })] : []
+      return { code, before: count, after: still, done: [], left: yours }
+    }
     const isDone = command !== null && done.length > 0
     const closing = isDone ? 'stillThere' : 'nothingToChange'
     // What the size of the design tells says more than that it was tried.

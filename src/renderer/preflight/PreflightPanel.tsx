@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { type FindingCode, groupFindings } from '../../shared/preflight/findings'
+import { groupFindings } from '../../shared/preflight/findings'
 import { isResolvable } from '../../shared/preflight/resolve-rules'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
@@ -25,11 +25,9 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
   // What Resolve has left it would leave again.
   const left = new Set(outcomes.flatMap(({ code, after }) => (after ? code : [])))
   const canResolve = check?.state === 'done' && !check.isStale && !isResolving
-  const codes: FindingCode[] = canResolve
-    ? groups.flatMap(({ code, severity }) =>
-        severity !== 'info' && isResolvable(code) && !left.has(code) ? code : [],
-      )
-    : []
+  // Of all of them Resolve tells what became of it, also where it has no remedy.
+  const problems = groups.flatMap(({ code, severity }) => (severity === 'info' ? [] : code))
+  const codes = canResolve ? problems.filter((code) => isResolvable(code) && !left.has(code)) : []
   return (
     <Popover
       anchor={anchor}
@@ -48,7 +46,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
             size="small"
             look="primary"
             tip={text('fixEveryIssueResolveCan')}
-            onClick={() => resolveFindings(codes)}
+            onClick={() => resolveFindings(problems)}
           >
             {text('resolveAll')}
           </Button>
