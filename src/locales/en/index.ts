@@ -6,6 +6,7 @@
 import { commands } from '../../shared/document/command-texts'
 import { names } from '../../shared/document/names'
 import { problems } from '../../shared/engine/problems'
+import { multiHoop as hoopings } from '../../shared/multi-hoop/hooping-texts'
 import { corners } from '../../shared/outlines/corners/corner-texts'
 import { curveCorners } from '../../shared/outlines/corners/node-kind'
 import { pdf } from '../../shared/pdf/jpeg'
@@ -66,7 +67,7 @@ export const enAtStart = {
   helpLinks,
   hooping,
   lettering,
-  multiHoop,
+  multiHoop: { ...multiHoop, ...hoopings },
   names,
   onboarding,
   pdf,

@@ -1,4 +1,4 @@
-// A design sewn in several hoopings.
+// A design sewn in several hoopings. What both processes call them stands in shared/multi-hoop.
 
 export const multiHoop = {
   none: 'none',
@@ -131,7 +131,6 @@ export const multiHoop = {
   sewTimeTitle: 'Estimated sewing time at {{spm}} spm{{realWorld}}. Set under Settings › General',
   realWorldPace: ', real-world pace',
   toSew: 'to sew',
-  frameName: 'Multi-Hoop: {{summary}}',
   group: {
     thisDesign: 'This design',
     myFrames: 'My frames',
@@ -162,15 +161,6 @@ export const multiHoop = {
     vertical: 'top to bottom',
     horizontal: 'left to right',
   },
-  summary: {
-    size: '{{w}} × {{h}} mm',
-    positions: '{{count}} positions of {{size}}',
-    positions_one: '{{count}} position of {{size}}',
-    positions_other: '{{count}} positions of {{size}}',
-    hoopings: '{{count}} hoopings of {{size}}',
-    hoopings_one: '{{count}} hooping of {{size}}',
-    hoopings_other: '{{count}} hoopings of {{size}}',
-  },
   orders: {
     rows: {
       label: 'Row by row',
@@ -184,21 +174,5 @@ export const multiHoop = {
       label: 'From the centre out',
       title: 'The middle first, then outwards: the fabric is held flattest where it starts',
     },
-  },
-  problem: {
-    anObject: 'An object',
-    join: 'the {{a}}-{{b}} join',
-    joinsBetween: 'the joins between hoopings {{list}}',
-    aJoin: 'a join',
-    outsideHooping: '{{name}} reaches outside the field of hooping {{hooping}}.',
-    // join: one of the texts above
-    tooBig:
-      '{{name}} crosses {{join}} and fits no one hooping. Lettering and appliqué are never cut: make it smaller, or move the join.',
-    layering:
-      '{{name}} crosses {{join}}. Kept whole, it would be sewn out of order with what it overlaps, and lettering and appliqué are never cut: move the join.',
-    noRoom:
-      'Hooping {{hooping}} has room for one registration mark only: its overlap is full of thread. A wider overlap makes room.',
-    leftOut:
-      '{{name}} belongs to a position of the frame that this layout leaves out: choose the frame again to lay out every position it needs.',
   },
 }

@@ -1,7 +1,7 @@
 // The hoop a design is made for.
 import * as z from 'zod'
 import type { Point } from '../geometry/point'
-import { UNITS_PER_MM } from '../geometry/units'
+import { trimMm, UNITS_PER_MM } from '../geometry/units'
 import { msg } from './message'
 
 export const HOOP_SHAPES = ['rect', 'circle', 'oval'] as const
@@ -30,9 +30,7 @@ export const hoopCentre = ({ width, height }: Pick<HoopSize, 'width' | 'height'>
 })
 
 /** "Ø 100 mm" or "100 × 130 mm". */
-export function frameSizeMm({ width, height, shape }: HoopSize): string {
-  const side = (mm: number) => `${Math.round(mm * 10) / 10}`
-  return shape === 'circle' ? `Ø ${side(width)} mm` : `${side(width)} × ${side(height)} mm`
-}
+export const frameSizeMm = ({ width, height, shape }: HoopSize): string =>
+  shape === 'circle' ? `Ø ${trimMm(width)} mm` : `${trimMm(width)} × ${trimMm(height)} mm`
 
 export const isRoundHoop = ({ shape }: HoopSize): boolean => shape === 'circle' || shape === 'oval'

@@ -1,23 +1,10 @@
 // The split of a design over several hoopings. The pieces are worked out from this record; the design is never cut.
 import * as z from 'zod'
-import { UNITS_PER_MM } from '../geometry/units'
 import { commandText } from './command-texts'
 import { HoopShapeSchema } from './hoop-size'
 import type { Immutable } from './immutable'
 import { msg } from './message'
 import { MULTI_HOOP_LIMITS } from './multi-hoop-limits'
-
-export const MULTI_HOOP_UNITS_PER_MM = UNITS_PER_MM
-
-export const MULTI_HOOP_DEFAULTS = Object.freeze({
-  minOverlapMm: 15,
-  marginMm: 3,
-  pieceOverlapMm: 1,
-  marks: true,
-  markSizeMm: 8,
-  basting: true,
-  routeJoins: true,
-})
 
 const within = ({ min, max }: { min: number; max: number }) => z.number().min(min).max(max)
 const gridCount = z.int().min(MULTI_HOOP_LIMITS.cells.min).max(MULTI_HOOP_LIMITS.cells.max)

@@ -1,4 +1,18 @@
-// How far the settings of a split over several hoopings may go. The window reads them without the records' schemas.
+// The settings of a split over several hoopings, and how far they may go. The window reads them without the records'
+// schemas.
+export const MULTI_HOOP_DEFAULTS = Object.freeze({
+  minOverlapMm: 15,
+  marginMm: 3,
+  pieceOverlapMm: 1,
+  marks: true,
+  markSizeMm: 8,
+  basting: true,
+  routeJoins: true,
+})
+export type MultiHoopSettings = {
+  -readonly [Name in keyof typeof MULTI_HOOP_DEFAULTS]: (typeof MULTI_HOOP_DEFAULTS)[Name]
+}
+
 export const MULTI_HOOP_LIMITS = Object.freeze({
   minOverlapMm: Object.freeze({ min: 5, max: 60 }),
   marginMm: Object.freeze({ min: 0, max: 10 }),

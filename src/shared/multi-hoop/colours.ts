@@ -1,0 +1,45 @@
+// How hoopings are told apart: by a number among those that sew, and by the colour of that number.
+import { hexToRgb, srgbChannelToLinear } from '../threads/colour'
+
+export const HOOPING_COLOURS = [
+  '#1971c2',
+  '#f76707',
+  '#2f9e44',
+  '#d6336c',
+  '#7048e8',
+  '#1098ad',
+  '#f59f00',
+  '#ae3ec9',
+] as const
+
+const WHITE = '#ffffff'
+const DARK = '#1a1a1a'
+
+/** Hooping number n has the colour of n - 1. */
+export const hoopingColour = (index: number): string => {
+  const { length } = HOOPING_COLOURS
+  return HOOPING_COLOURS[((index % length) + length) % length]
+}
+
+/** The ink that is easier to read on the colour, by the contrast of the web's accessibility rules. */
+export function hoopingInk(index: number): typeof WHITE | typeof DARK {
+  const ground = luminance(hoopingColour(index)) + 0.05
+  return (luminance(WHITE) + 0.05) / ground >= ground / (luminance(DARK) + 0.05) ? WHITE : DARK
+}
+
+function luminance(colour: string): number {
+  const { r, g, b } = hexToRgb(colour)
+  return 0.2126 * srgbChannelToLinear(r) + 0.7152 * srgbChannelToLinear(g) + 0.0722 * srgbChannelToLinear(b)
+}
+
+/** The number from 1 by which the user knows a hooping, found by its place in the layout; none when it sews nothing. */
+export type HoopingNumbering = (index: number) => number | undefined
+
+export function hoopingNumbers(sewn: Iterable<number>): HoopingNumbering {
+  const numbers = new Map([...sewn].sort((a, b) => a - b).map((index, place) => [index, place + 1]))
+  return (index) => numbers.get(index)
+}
+
+/** "name-2.dst", from an extension with or without its dot. */
+export const partFileName = (base: string, number: number, extension: string): string =>
+  `${base}-${number}.${extension.replace(/^\./, '')}`

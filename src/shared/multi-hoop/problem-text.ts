@@ -1,0 +1,37 @@
+// The problems of a split in the user's words.
+import type { HoopingNumbering } from './colours'
+import { hoopingText } from './hooping-texts'
+import type { SplitProblem } from './split'
+
+const PROBLEMS = {
+  'outside its hooping': 'outsideHooping',
+  'too big to fit one hooping and may not be cut': 'tooBig',
+  'cannot stay whole without breaking the layering, and may not be cut': 'layering',
+  'no room in its overlap for two marks': 'noRoom',
+  'sewn by a position the layout leaves out': 'leftOut',
+} as const
+
+export function problemText(
+  { message, id, hooping, hoopings = [] }: SplitProblem,
+  nameOf: (id: string) => string,
+  numberOf: HoopingNumbering,
+): string {
+  const problem = PROBLEMS[message as keyof typeof PROBLEMS]
+  if (!problem) return asSentence(message)
+  return hoopingText(`problem.${problem}`, {
+    name: capitalised(id === undefined ? hoopingText('problem.anObject') : nameOf(id)),
+    hooping: (hooping !== undefined && numberOf(hooping)) || '?',
+    join: joinText(hoopings.flatMap((index) => numberOf(index) ?? [])),
+  })
+}
+
+function joinText(numbers: number[]): string {
+  const sorted = numbers.sort((a, b) => a - b)
+  const [a, b] = sorted
+  if (sorted.length === 2) return hoopingText('problem.join', { a, b })
+  if (sorted.length > 2) return hoopingText('problem.joinsBetween', { list: sorted.join(', ') })
+  return hoopingText('problem.aJoin')
+}
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+const asSentence = (text: string) => capitalised(text).replace(/\.?$/, '.')
