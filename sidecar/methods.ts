@@ -53,6 +53,11 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     load: async () => (await import('./repairs/auto-fix')).autoFix,
   },
 
+  multiHoopSplit: {
+    lane: 'hoopings',
+    load: async () => (await import('./hoopings/multi-hoop-split')).multiHoopSplit,
+  },
+
   exportDesign: {
     lane: 'files',
     load: async () => (await import('./files/export/export-design')).exportDesign,

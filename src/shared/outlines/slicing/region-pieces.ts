@@ -1,8 +1,10 @@
 import type { Shape } from '../../document/shape'
 import type { Point } from '../../geometry/point'
+import type { Nested } from '../../geometry/regions/nesting'
+import type { TracedRing } from '../../geometry/regions/overlay'
 import { regionIsSliver, ringIsSliver } from '../../geometry/regions/region'
 import { ringCentroid } from '../../geometry/ring'
-import { ringRedrawer } from '../areas/drawn-lines'
+import { type DrawnLine, ringRedrawer } from '../areas/drawn-lines'
 import { plainRings, regionsOverlaid, shapeRegions } from '../areas/shape-regions'
 import { type CutThrough, cutsThrough } from './cut'
 import type { CutPiece } from './cut-piece'
@@ -18,8 +20,17 @@ export function regionPieces(shape: Shape, cut: readonly Point[]): CutPiece[] {
   // every way through the block changes the side, however often the cut crosses itself
   const { lines, trace } = regionsOverlaid([block, plainRings(dividers)])
   const onSide = (side: 0 | 1) => trace((windings, at) => windings[at] > 0 && (windings[at + 1] & 1) === side)
+  return piecesRedrawn(shape, lines, [...onSide(0), ...onSide(1)])
+}
+
+/** Regions cut out of a block, as pieces of it: `lines` are all that its edges were drawn along, and those of the cut. */
+export function piecesRedrawn(
+  shape: Pick<Shape, 'type'>,
+  lines: readonly DrawnLine[],
+  regions: readonly Nested<TracedRing>[],
+): CutPiece[] {
   const redraw = ringRedrawer(lines)
-  return [...onSide(0), ...onSide(1)].flatMap(({ holes, ...region }): CutPiece[] => {
+  return regions.flatMap(({ holes, ...region }): CutPiece[] => {
     const kept = holes.filter(({ points }) => !ringIsSliver(points))
     if (regionIsSliver({ points: region.points, holes: kept.map(({ points }) => points) })) return []
     const outline = redraw(region)

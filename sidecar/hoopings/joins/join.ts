@@ -1,0 +1,51 @@
+// The line on which two neighbouring columns or rows of hoopings meet. It never runs back, so that every place of the
+// cloth lies clearly before it or after it. Past its ends it goes straight on.
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Pair } from '../../../src/shared/multi-hoop/split'
+
+/** Of the joins between columns the way is down the design, of those between rows from left to right. */
+export type JoinAxis = 'x' | 'y'
+
+export interface Join {
+  /** How far along its way each point lies, never less than the one before. */
+  along: readonly number[]
+  across: readonly number[]
+}
+
+export const joinPoint = (axis: JoinAxis, along: number, across: number): Point =>
+  axis === 'x' ? { x: across, y: along } : { x: along, y: across }
+
+/** How far across its way the join lies there. */
+export function joinAcross({ along, across }: Join, place: number): number {
+  let low = 0
+  let high = along.length
+  while (low < high) {
+    const middle = (low + high) >> 1
+    if (along[middle] > place) high = middle
+    else low = middle + 1
+  }
+  if (low === 0) return across[0]
+  if (low === along.length) return across[low - 1]
+  const share = (place - along[low - 1]) / (along[low] - along[low - 1])
+  return across[low - 1] + (across[low] - across[low - 1]) * share
+}
+
+/** The join from edge to edge of the layout, as it is drawn. Its middle point is the handle by which it is dragged. */
+export function joinLine(join: Join, axis: JoinAxis, start: number, end: number): Pair[] {
+  const inner = join.along.flatMap((along, i): [number, number][] =>
+    along > start && along < end ? [[along, join.across[i]]] : [],
+  )
+  const line: [number, number][] = [[start, joinAcross(join, start)], ...inner, [end, joinAcross(join, end)]]
+  const middle = (start + end) / 2
+  const after = line.findIndex(([along]) => along > middle)
+  const handle: [number, number] = [middle, joinAcross(join, middle)]
+  const before = line.slice(0, after)
+  const rest = line.slice(after)
+  // both halves get as many points, so that the handle is the middle one
+  while (before.length < rest.length) before.push(handle)
+  while (rest.length < before.length) rest.unshift(handle)
+  return [...before, handle, ...rest].map(([along, across]) => {
+    const { x, y } = joinPoint(axis, along, across)
+    return [x, y]
+  })
+}

@@ -1,0 +1,81 @@
+// The parts into which the joins would divide the objects, and which part lies on which.
+import type { Box } from '../../../src/shared/geometry/box'
+import { type Joins, territoryAt } from '../territories'
+import type { ThreadMap } from '../thread-map'
+
+/** What an object sews within one territory. */
+export interface Part {
+  object: number
+  territory: number
+  /** Round its thread, to within a step of the map. */
+  box: Box
+  /** How much cloth its thread touches, in places of the map. */
+  size: number
+  /** The parts of other objects that lie directly on it, and those directly beneath it. */
+  above: number[]
+  below: number[]
+}
+
+export interface Parts {
+  parts: Part[]
+  /** The parts of each object. */
+  ofObject: number[][]
+}
+
+export function designParts(map: ThreadMap, joins: Joins): Parts {
+  const territories = placeTerritories(map, joins)
+  const { box, step, columns, places, starts } = map
+  const parts: Part[] = []
+  const ofObject: number[][] = []
+  const uppermost = new Int32Array(territories.length).fill(-1)
+  const layered = new Set<number>()
+  for (let object = 0; object + 1 < starts.length; object++) {
+    const own: number[] = []
+    const partIn: number[] = []
+    let below = -1
+    let above = -1
+    for (let i = starts[object]; i < starts[object + 1]; i++) {
+      const place = places[i]
+      const territory = territories[place]
+      let index = partIn[territory]
+      if (index === undefined) {
+        index = partIn[territory] = parts.length
+        own.push(index)
+        parts.push({ object, territory, box: emptyBox(), size: 0, above: [], below: [] })
+      }
+      const part = parts[index]
+      part.size++
+      const x = box.minX + (place % columns) * step
+      const y = box.minY + Math.floor(place / columns) * step
+      if (x < part.box.minX) part.box.minX = x
+      if (y < part.box.minY) part.box.minY = y
+      if (x + step > part.box.maxX) part.box.maxX = x + step
+      if (y + step > part.box.maxY) part.box.maxY = y + step
+
+      const lower = uppermost[place]
+      uppermost[place] = index
+      if (lower < 0 || (lower === below && index === above)) continue
+      below = lower
+      above = index
+      const pair = lower * 2 ** 26 + index
+      if (layered.has(pair)) continue
+      layered.add(pair)
+      parts[lower].above.push(index)
+      part.below.push(lower)
+    }
+    ofObject.push(own)
+  }
+  return { parts, ofObject }
+}
+
+const emptyBox = (): Box => ({ minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity })
+
+function placeTerritories({ box, step, columns, rows }: ThreadMap, joins: Joins): Int32Array {
+  const territories = new Int32Array(columns * rows)
+  for (let place = 0; place < territories.length; place++) {
+    const x = box.minX + ((place % columns) + 0.5) * step
+    const y = box.minY + (Math.floor(place / columns) + 0.5) * step
+    territories[place] = territoryAt(joins, x, y)
+  }
+  return territories
+}

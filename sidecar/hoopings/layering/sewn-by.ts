@@ -1,0 +1,86 @@
+// Which hooping sews each part. At first each territory's own does; then objects are put together again in one hooping
+// where that breaks no layering: a part never goes to a later hooping than the one that covers it.
+import { type Box, boxContainsBox } from '../../../src/shared/geometry/box'
+import type { Parts } from './parts'
+
+export interface SewnObject {
+  /** Round all its stitches. */
+  box: Box
+  mayBeCut: boolean
+  /** The hooping that must sew it. */
+  pinnedTo?: number
+}
+
+/** A change that moves more parts than this is not worth its time. */
+const MOST_MOVED = 400
+
+export class SewnBy {
+  readonly hooping: Int32Array
+
+  constructor(
+    private readonly parts: Parts,
+    private readonly objects: readonly SewnObject[],
+    private readonly usable: readonly Box[],
+    ownHooping: Int32Array,
+  ) {
+    this.hooping = Int32Array.from(
+      parts.parts,
+      ({ object, territory }) => objects[object].pinnedTo ?? ownHooping[territory],
+    )
+  }
+
+  /** The hoopings that sew an object. */
+  hoopingsOf(object: number): number[] {
+    return [...new Set(this.parts.ofObject[object].map((part) => this.hooping[part]))].sort((a, b) => a - b)
+  }
+
+  /** How much of an object's thread lies in the territories of each of its hoopings: the largest share first. */
+  hoopingsBySize(object: number): number[] {
+    const sizes = new Map<number, number>()
+    for (const part of this.parts.ofObject[object]) {
+      sizes.set(this.hooping[part], (sizes.get(this.hooping[part]) ?? 0) + this.parts.parts[part].size)
+    }
+    return [...sizes].sort(([a, sizeA], [b, sizeB]) => sizeB - sizeA || a - b).map(([hooping]) => hooping)
+  }
+
+  fits(object: number, hooping: number): boolean {
+    return boxContainsBox(this.usable[hooping], this.objects[object].box)
+  }
+
+  /** Leaves an object to one hooping, whatever lies on it. */
+  force(object: number, hooping: number): void {
+    for (const part of this.parts.ofObject[object]) this.hooping[part] = hooping
+  }
+
+  /**
+   * Sews an object whole in one hooping, and what the layering then takes along. Refused when something doesn't fit
+   * there, or, unless it must stay whole, when that saves no cut.
+   */
+  gather(object: number, hooping: number, mustStayWhole: boolean): boolean {
+    const { parts, ofObject } = this.parts
+    const moved = new Set<number>(ofObject[object])
+    for (const part of moved) {
+      if (moved.size > MOST_MOVED || !this.canMove(part, hooping)) return false
+      const { object: own, above, below } = parts[part]
+      if (!this.objects[own].mayBeCut || own === object) for (const other of ofObject[own]) moved.add(other)
+      for (const upper of above) if (this.hooping[upper] < hooping) moved.add(upper)
+      for (const lower of below) if (this.hooping[lower] > hooping) moved.add(lower)
+    }
+    const changed = [...new Set([...moved].map((part) => parts[part].object))]
+    const cuts = () => changed.reduce((sum, own) => sum + this.hoopingsOf(own).length, 0)
+    const before = cuts()
+    const undone = [...moved].map((part): [number, number] => [part, this.hooping[part]])
+    for (const part of moved) this.hooping[part] = hooping
+    if (mustStayWhole || cuts() < before) return true
+    for (const [part, was] of undone) this.hooping[part] = was
+    return false
+  }
+
+  private canMove(part: number, hooping: number): boolean {
+    if (this.hooping[part] === hooping) return true
+    const { object, box } = this.parts.parts[part]
+    const { pinnedTo, mayBeCut } = this.objects[object]
+    if (pinnedTo !== undefined) return false
+    return mayBeCut ? boxContainsBox(this.usable[hooping], box) : this.fits(object, hooping)
+  }
+}

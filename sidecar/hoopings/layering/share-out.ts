@@ -1,0 +1,42 @@
+// Shares the objects of a design out among its hoopings, with as few cuts as the layering allows.
+import type { SplitProblem } from '../../../src/shared/multi-hoop/split'
+import type { SewnBy } from './sewn-by'
+
+export interface SharedObject {
+  id: string
+  mayBeCut: boolean
+  pinnedTo?: number
+}
+
+/** The objects that are sewn whole although that is wrong, with the reason. */
+export type Refusals = Map<number, SplitProblem>
+
+export function shareOut(objects: readonly SharedObject[], sewnBy: SewnBy, hoopings: number): Refusals {
+  const refusals: Refusals = new Map()
+  const isDivided = (object: number) => sewnBy.hoopingsOf(object).length > 1
+  const all = Array.from({ length: hoopings }, (_, hooping) => hooping)
+
+  const gathered = (object: number, mustStayWhole: boolean): boolean => {
+    const first = sewnBy.hoopingsBySize(object)
+    const others = mustStayWhole ? all.filter((hooping) => !first.includes(hooping)) : []
+    return [...first, ...others].some(
+      (hooping) => sewnBy.fits(object, hooping) && sewnBy.gather(object, hooping, mustStayWhole),
+    )
+  }
+
+  objects.forEach(({ id, mayBeCut }, object) => {
+    if (mayBeCut || !isDivided(object) || gathered(object, true)) return
+    const reached = sewnBy.hoopingsOf(object)
+    const fitting = sewnBy.hoopingsBySize(object).find((hooping) => sewnBy.fits(object, hooping))
+    const message =
+      fitting === undefined
+        ? 'too big to fit one hooping and may not be cut'
+        : 'cannot stay whole without breaking the layering, and may not be cut'
+    refusals.set(object, { message, id, hoopings: reached })
+    sewnBy.force(object, fitting ?? sewnBy.hoopingsBySize(object)[0])
+  })
+  objects.forEach(({ mayBeCut }, object) => {
+    if (mayBeCut && isDivided(object)) gathered(object, false)
+  })
+  return refusals
+}

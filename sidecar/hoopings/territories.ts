@@ -1,0 +1,35 @@
+// What lies between the joins: one territory for each cell of the grid. The outer ones reach outward without end.
+import type { Box } from '../../src/shared/geometry/box'
+import type { Point } from '../../src/shared/geometry/point'
+import { type Join, type JoinAxis, joinAcross, joinPoint } from './joins/join'
+
+export interface Joins {
+  x: readonly Join[]
+  y: readonly Join[]
+}
+
+/** A place on a join belongs to the territory before it. */
+export function territoryAt({ x: joinsX, y: joinsY }: Joins, x: number, y: number): number {
+  let column = 0
+  while (column < joinsX.length && x > joinAcross(joinsX[column], y)) column++
+  let row = 0
+  while (row < joinsY.length && y > joinAcross(joinsY[row], x)) row++
+  return row * (joinsX.length + 1) + column
+}
+
+/** The rings of all that lies before each join, within a box that is larger than the design. */
+export const ringsBefore = (joins: Joins, around: Box): { x: Point[][]; y: Point[][] } => ({
+  x: joins.x.map((join) => ringBefore(join, 'x', around.minY, around.maxY, around.minX)),
+  y: joins.y.map((join) => ringBefore(join, 'y', around.minX, around.maxX, around.minY)),
+})
+
+function ringBefore({ along, across }: Join, axis: JoinAxis, start: number, end: number, far: number) {
+  const last = across.length - 1
+  return [
+    joinPoint(axis, start, far),
+    joinPoint(axis, start, across[0]),
+    ...along.map((place, i) => joinPoint(axis, place, across[i])),
+    joinPoint(axis, end, across[last]),
+    joinPoint(axis, end, far),
+  ]
+}
