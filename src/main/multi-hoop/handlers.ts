@@ -2,11 +2,13 @@ import type { multiHoopOperations } from '../../bridge/multi-hoop'
 import type { Handlers } from '../../bridge/operation'
 import { designTabs } from '../tabs/open-designs'
 import { designInput } from './design-input'
+import { previewLayout, splitView } from './preview'
+
+const designInFront = () => designTabs.active.bus.getState()
 
 export const multiHoopHandlers: Handlers<typeof multiHoopOperations> = {
-  multiHoopDesign: () => designInput(designTabs.active.bus.getState()),
-  // Nothing is split yet.
-  multiHoopPreview: () => null,
-  multiHoopSplitView: () => null,
+  multiHoopDesign: () => designInput(designInFront()),
+  multiHoopPreview: (layout) => previewLayout(designInFront(), layout),
+  multiHoopSplitView: () => splitView(designInFront()),
   multiHoopCalibration: () => ({ ok: false, error: 'There is no calibration sew-out yet.' }),
 }

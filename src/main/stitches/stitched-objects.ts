@@ -29,24 +29,39 @@ export interface ObjectWishes extends SewingWishes {
   readonly only?: ReadonlySet<string>
 }
 
-/** One object that can't be sewn doesn't stop the others. */
 export async function stitchObjects(
   { shapes, overlapSettings }: Pick<DesignDocument, 'shapes' | 'overlapSettings'>,
   { only, ...wishes }: ObjectWishes = {},
 ): Promise<StitchedObjects> {
   const settings = overlapSettings ?? defaultOverlapSettings()
-  const places = shapes.flatMap(({ id, closed }, place) => (closed && (!only || only.has(id)) ? place : []))
+  const asked = shapes.flatMap((shape, place) =>
+    shape.closed && (!only || only.has(shape.id))
+      ? { shape, covering: coveringShapes(shapes, place, settings) }
+      : [],
+  )
+  return stitchUnder(asked, wishes)
+}
+
+/** Sews objects, each under others that cover it. One that can't be sewn doesn't stop the others. */
+export async function stitchUnder(
+  asked: readonly { readonly shape: Shape; readonly covering: readonly Shape[] }[],
+  wishes: SewingWishes = {},
+): Promise<StitchedObjects> {
   const objects: StitchedObject[] = []
   const failed: UnstitchedShape[] = []
-  const answers = await inOrder(places, stitchRequestsInFlight(), async (place): Promise<Sewn> => {
-    try {
-      return await stitchStore.sew(shapes[place], coveringShapes(shapes, place, settings), wishes)
-    } catch (error) {
-      return { error: sidecarErrorText(error) }
-    }
-  })
+  const answers = await inOrder(
+    asked,
+    stitchRequestsInFlight(),
+    async ({ shape, covering }): Promise<Sewn> => {
+      try {
+        return await stitchStore.sew(shape, covering, wishes)
+      } catch (error) {
+        return { error: sidecarErrorText(error) }
+      }
+    },
+  )
   answers.forEach((sewn, i) => {
-    const shape = shapes[places[i]]
+    const { shape } = asked[i]
     if ('error' in sewn) failed.push({ shapeId: shape.id, message: sewn.error })
     else if (needlePointCount(sewn) > 0) objects.push({ shape, stitches: sewn })
   })

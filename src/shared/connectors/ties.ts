@@ -59,8 +59,8 @@ export function beanMate(end: Point, next: readonly Point[] = []): Point | null 
 const toward = (from: Point, to: Point, units: number): Point =>
   pointBetween(from, to, units / pointDistance(from, to))
 
-/** Where a path that begins at the end of a thread first lies so far from it. */
-function alongPath(end: Point, path: readonly Point[], units: number): Point {
+/** Where a path that begins at the end of a thread, and leads so far away, first lies so far from it. */
+export function alongPath(end: Point, path: readonly Point[], units: number): Point {
   const reached = path.findIndex((point) => pointDistance(end, point) >= units)
   const a = path[reached - 1] ?? end
   const b = path[reached]

@@ -1,0 +1,85 @@
+import type { ThreadStep } from '../../bridge/multi-hoop'
+import type { PlannedBlocks } from '../../shared/connectors/plan-blocks'
+import type { Hooping, MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import type { Point } from '../../shared/geometry/point'
+import { designFigures } from '../../shared/machine-files/figures'
+import { type LaidDesign, layBlocks } from '../../shared/machine-files/lay-blocks'
+import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import { hoopingRect } from '../../shared/multi-hoop/layout'
+import type { SplitMark } from '../../shared/multi-hoop/split'
+import { machineBlocks } from '../stitches/machine-blocks'
+import type { StitchedObject } from '../stitches/stitched-objects'
+import { bastingBlock, crossesBlock } from './registration-blocks'
+
+/** All that one hooping sews. */
+export interface HoopingPart {
+  /** The hooping's place in the layout. */
+  readonly index: number
+  /** Among the hoopings that sew anything, from 1. */
+  readonly number: number
+  readonly hooping: Hooping
+  /** In the places of the design. */
+  readonly blocks: readonly ExportStitchBlock[]
+  /** Every needle point, from the middle of the field. */
+  readonly laid: LaidDesign
+  readonly middle: Point
+  readonly steps: readonly ThreadStep[]
+  readonly trims: number
+}
+
+export interface PartPlace {
+  readonly layout: MultiHoopLayout
+  readonly index: number
+  readonly number: number
+  readonly marks: readonly SplitMark[]
+}
+
+export function hoopingPart(
+  { layout, index, number, marks }: PartPlace,
+  objects: readonly StitchedObject[],
+  planned: PlannedBlocks,
+): HoopingPart {
+  const before = [
+    crossesBlock(
+      layout,
+      marks.filter(({ aligns }) => aligns === index),
+    ),
+    layout.basting ? bastingBlock(layout, index) : null,
+  ].filter((block) => block !== null)
+  const after = crossesBlock(
+    layout,
+    marks.filter(({ sewnBy }) => sewnBy === index),
+  )
+  const [first, ...others] = machineBlocks(objects, planned)
+  const change = { kind: 'trim', color_change: true } as const
+  const [start, ...rest] = [...before, { ...first, lead_in: change }, ...others, ...(after ? [after] : [])]
+  const blocks = [{ ...start, lead_in: { kind: 'none' } as const }, ...rest]
+
+  const hooping = layout.hoopings[index]
+  const { x, y, w, h } = hoopingRect(layout, hooping)
+  const middle = { x: x + w / 2, y: y + h / 2 }
+  const laid = layBlocks(blocks, middle)
+  const pulledOut = new Set([...blocks.slice(0, before.length), after])
+  const steps = threadSteps(blocks, laid).map(
+    ({ block, ...step }): ThreadStep => ({ ...step, ...(pulledOut.has(block) && { registration: true }) }),
+  )
+  return { index, number, hooping, blocks, laid, middle, steps, trims: designFigures(laid).trims }
+}
+
+/** What is sewn until the thread is changed, with the block that begins it. */
+function threadSteps(blocks: readonly ExportStitchBlock[], { starts, count }: LaidDesign) {
+  const steps: { block: ExportStitchBlock; color: string; name: string; stitches: number }[] = []
+  blocks.forEach((block, i) => {
+    const { color, thread, lead_in } = block
+    const stitches = (starts[i + 1] ?? count) - starts[i]
+    const name = [thread?.code, thread?.name].filter(Boolean).join(' ')
+    const step = steps.at(-1)
+    if (!step || (lead_in.kind === 'trim' && lead_in.color_change))
+      steps.push({ block, color, name, stitches })
+    else {
+      step.stitches += stitches
+      step.name ||= name
+    }
+  })
+  return steps.map((step) => ({ ...step, name: step.name || step.color }))
+}

@@ -1,0 +1,58 @@
+import type { HoopingPreview, HoopingSplitView, PreviewPart } from '../../bridge/multi-hoop'
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import { fieldSize } from '../../shared/multi-hoop/layout'
+import type { SplitOutcome } from '../../shared/multi-hoop/split'
+import { stitchObjects } from '../stitches/stitched-objects'
+import type { HoopingPart } from './hooping-part'
+import { buildHoopingPlan, layoutOf, splitObjects } from './hooping-plan'
+import { partRuns } from './part-runs'
+
+/** What the hoopings of a layout would sew. */
+export async function previewLayout(
+  design: DesignDocument,
+  layout: MultiHoopLayout,
+): Promise<HoopingPreview> {
+  const start = performance.now()
+  const { parts, split, failed } = await buildHoopingPlan({ ...design, multiHoop: layout })
+  const { joinsX, joinsY, marks, sewn, problems, objects } = split
+  return {
+    ...{ joinsX, joinsY, marks, sewn, problems, failed },
+    parts: parts.map((part) => previewPart(part, layout)),
+    fates: fateCounts(objects),
+    ms: performance.now() - start,
+  }
+}
+
+/** Where the joins and crosses of the design's own layout run. */
+export async function splitView(design: DesignDocument): Promise<HoopingSplitView> {
+  const layout = layoutOf(design)
+  const { objects } = await stitchObjects(design)
+  const { joinsX, joinsY, marks, sewn, problems } = await splitObjects(layout, objects)
+  return { joinsX, joinsY, marks, sewn, problems }
+}
+
+const previewPart = (part: HoopingPart, layout: MultiHoopLayout): PreviewPart => ({
+  index: part.index,
+  number: part.number,
+  stitches: part.laid.count,
+  colours: part.steps.length,
+  trims: part.trims,
+  runs: partRuns(part),
+  steps: part.steps,
+  outside: pointsOutside(part, layout),
+})
+
+/** How many needle points the hoop can't reach. */
+export function pointsOutside({ laid: { count, x, y } }: HoopingPart, layout: MultiHoopLayout): number {
+  const { w, h } = fieldSize(layout)
+  let outside = 0
+  for (let i = 0; i < count; i++) if (Math.abs(x[i]) > w / 2 || Math.abs(y[i]) > h / 2) outside++
+  return outside
+}
+
+function fateCounts(objects: readonly SplitOutcome[]): HoopingPreview['fates'] {
+  const counts = { whole: 0, refused: 0, cut: 0, stitches: 0 }
+  for (const { fate } of objects) counts[fate]++
+  return counts
+}
