@@ -67,6 +67,10 @@ it('carries typed arrays as they are, at any offset of the frame', async () => {
   const received = new SocketBytes(frame.length + 3)
   received.set(frame, 3)
   expect(decodeMessage(received.subarray(3))).toEqual(message)
+  const deep = {
+    answer: { parts: [{ runs: [{ points: new Float64Array([1]) }, { points: new Float64Array() }] }] },
+  }
+  expect(decodeMessage(encodeMessage(deep))).toEqual(deep)
 })
 
 it('goes on after a message that can’t be read', async () => {

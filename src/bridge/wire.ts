@@ -52,12 +52,16 @@ export function decodeMessage(message: string | Uint8Array): unknown {
 
 const isBulk = (value: unknown): value is Bulk => ArrayBuffer.isView(value) && !(value instanceof DataView)
 
-/** Bulk points stand near the top of a message, or in the records of one list; nothing deeper is searched. */
+/** Bulk points stand near the top of a message. Below that, the first record of a list tells for all of them. */
 function holdsBulk(value: unknown, depth = 4): boolean {
   if (isBulk(value)) return true
-  if (depth === 0 || value === null || typeof value !== 'object') return false
-  if (Array.isArray(value)) return value.length > 0 && value.some((item) => holdsBulk(item, depth - 1))
-  for (const key in value) if (holdsBulk((value as Record<string, unknown>)[key], depth - 1)) return true
+  if (value === null || typeof value !== 'object') return false
+  if (Array.isArray(value)) {
+    return depth > 0 ? value.some((item) => holdsBulk(item, depth - 1)) : holdsBulk(value[0], depth)
+  }
+  for (const key in value) {
+    if (holdsBulk((value as Record<string, unknown>)[key], Math.max(0, depth - 1))) return true
+  }
   return false
 }
 
