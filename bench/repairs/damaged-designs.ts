@@ -323,6 +323,20 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     left: 0.2,
   },
   {
+    tool: 'smoothJaggedEdges',
+    what: 'a disc with teeth of 0.6 mm, and nodes all along them',
+    sheet: () =>
+      new Sheet().area(
+        TEAL,
+        Array.from({ length: 240 }, (_, i): Place => {
+          const [angle, step] = [(i * Math.PI) / 120, i % 6]
+          const radius = 15 + 0.2 * Math.min(step, 6 - step)
+          return [50 + radius * Math.cos(angle), 50 + radius * Math.sin(angle)]
+        }),
+      ),
+    fault: ([shape]) => wobbleDeg(shape, 3),
+  },
+  {
     tool: 'autoReshape',
     what: 'a disc with a bump where the hand slipped',
     sheet: () =>
@@ -592,8 +606,11 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     tool: 'openLetterLoops',
     what: 'a small O that closes when it is sewn',
     sheet: () =>
-      badge().area(INK, oval([50, 10], 2.2), { holes: [oval([50, 10], 0.25).reverse()], groupId: 'word' }),
-    fault: ([shape]) => Math.max(0, 7.9 - 2 * inscribedRadius(shape.holes![0], [], 0.05)),
+      new Sheet().area(INK, oval([50, 10], 2.2), {
+        holes: [oval([50, 10], 0.25).reverse()],
+        groupId: 'word',
+      }),
+    fault: ([shape]) => Math.max(0, 12 - 2 * inscribedRadius(shape.holes![0], [], 0.05)),
   },
   {
     tool: 'textBaselineSnap',

@@ -13,8 +13,11 @@ import { areaChange } from '../areas'
 import type { Repair } from '../repair'
 import { leftNote, say, told } from '../say'
 
-/** Thread closes a narrower counter. */
-const OPEN_MM = 0.8
+/** Thread reaches into a counter from all sides: of a narrower one the eye sees nothing. */
+const OPEN_MM = 1.4
+/** Where the strokes don't allow so much, as much as they do; less than this helps nobody. */
+const LEAST_GAIN = 2
+const STEP = 0.5
 const SMOOTHED = 0.1
 
 const widthOf = (ring: readonly Point[]) => 2 * inscribedRadius(ring, [], 0.05)
@@ -26,24 +29,25 @@ export const openLetterLoops: Repair = ({ targets }) => {
   const areas = letters.filter(({ type, manualStitches }) => isBlockType(type) && !manualStitches)
   if (!areas.length) return refused(say('satinColumnLetters'))
   if (!areas.some(({ holes }) => holes?.length)) return refused(say('noClosedCounters'))
-  let opened = 0
+  const widthsMm: number[] = []
   let pinched = 0
   const changes = areas.flatMap((shape): ChangeOf<'geometry'>[] => {
     const outline = sewnOutline(shape)
     const counters = sewnHoles(shape)
     let isChanged = false
     const holes = counters.map((counter, i) => {
-      const missing = OPEN_MM * UNITS_PER_MM - widthOf(counter)
+      const width = widthOf(counter)
+      const missing = OPEN_MM * UNITS_PER_MM - width
       if (missing <= 0.05) return [...counter]
-      const others = counters.filter((_, other) => other !== i)
-      const wider = widened(counter, missing / 2)
-      if (!wider || strokeAround(wider, [outline, ...others]) < MIN_SATIN_WIDTH_MM * UNITS_PER_MM) {
+      const edges = [outline, ...counters.filter((_, other) => other !== i)]
+      const wider = opened(counter, edges, missing)
+      if (!wider) {
         pinched++
         return [...counter]
       }
-      opened++
+      widthsMm.push((width + wider.gain) / UNITS_PER_MM)
       isChanged = true
-      return wider
+      return wider.ring
     })
     return isChanged ? [{ ...areaChange(shape, { points: [...outline], holes }), ...keptOutline(shape) }] : []
   })
@@ -54,8 +58,10 @@ export const openLetterLoops: Repair = ({ targets }) => {
         : say('countersWideEnough', { mm: told(OPEN_MM) }),
     )
   }
-  const detail = ` to ${told(OPEN_MM)}mm${leftNote(pinched, ': the stroke around them is too thin')}`
-  return applied(changes, say('openedCounters', { count: opened, detail }))
+  const [least, most] = [Math.min(...widthsMm), Math.max(...widthsMm)].map(told)
+  const width = least === most ? least : `${least}-${most}`
+  const detail = ` to ${width}mm${leftNote(pinched, ': the stroke around them is too thin')}`
+  return applied(changes, say('openedCounters', { count: widthsMm.length, detail }))
 }
 
 /** The letter itself stays as it was drawn. */
@@ -65,6 +71,15 @@ const keptOutline = ({ type, points, cornerNodes, cornersExplicit }: Parameters<
     : type === 'curvedBlock'
       ? {}
       : { points }
+
+/** A counter made wider by as much as is missing, or as its strokes allow; null where they hardly do. */
+function opened(counter: readonly Point[], edges: readonly (readonly Point[])[], missing: number) {
+  for (let gain = missing; gain >= Math.min(missing, LEAST_GAIN); gain -= STEP) {
+    const ring = widened(counter, gain / 2)
+    if (ring && strokeAround(ring, edges) >= MIN_SATIN_WIDTH_MM * UNITS_PER_MM) return { ring, gain }
+  }
+  return null
+}
 
 function widened(counter: readonly Point[], by: number): Point[] | null {
   const [wider] = regionsGrown([{ points: [...counter], holes: [] }], by, 'pointed')
