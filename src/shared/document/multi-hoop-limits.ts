@@ -1,6 +1,16 @@
 // The settings of a split over several hoopings, and how far they may go. The window reads them without the records'
 // schemas.
-export const MULTI_HOOP_DEFAULTS = Object.freeze({
+export interface MultiHoopSettings {
+  minOverlapMm: number
+  marginMm: number
+  pieceOverlapMm: number
+  marks: boolean
+  markSizeMm: number
+  basting: boolean
+  routeJoins: boolean
+}
+
+export const MULTI_HOOP_DEFAULTS: Readonly<MultiHoopSettings> = Object.freeze({
   minOverlapMm: 15,
   marginMm: 3,
   pieceOverlapMm: 1,
@@ -9,9 +19,6 @@ export const MULTI_HOOP_DEFAULTS = Object.freeze({
   basting: true,
   routeJoins: true,
 })
-export type MultiHoopSettings = {
-  -readonly [Name in keyof typeof MULTI_HOOP_DEFAULTS]: (typeof MULTI_HOOP_DEFAULTS)[Name]
-}
 
 export const MULTI_HOOP_LIMITS = Object.freeze({
   minOverlapMm: Object.freeze({ min: 5, max: 60 }),
