@@ -1,16 +1,16 @@
 // The settings of a split over several hoopings, and how far they may go. The window reads them without the records'
 // schemas.
 export interface MultiHoopSettings {
-  minOverlapMm: number
-  marginMm: number
-  pieceOverlapMm: number
-  marks: boolean
-  markSizeMm: number
-  basting: boolean
-  routeJoins: boolean
+  readonly minOverlapMm: number
+  readonly marginMm: number
+  readonly pieceOverlapMm: number
+  readonly marks: boolean
+  readonly markSizeMm: number
+  readonly basting: boolean
+  readonly routeJoins: boolean
 }
 
-export const MULTI_HOOP_DEFAULTS: Readonly<MultiHoopSettings> = Object.freeze({
+export const MULTI_HOOP_DEFAULTS: MultiHoopSettings = Object.freeze({
   minOverlapMm: 15,
   marginMm: 3,
   pieceOverlapMm: 1,

@@ -105,16 +105,14 @@ function bestOfGrid(
   let best = known
   for (const across of columns) {
     for (const down of rows) {
+      // Most pairs are told to be worse by the first of what counts, which spares the rest.
       const refused = markedInEither(across.refused, down.refused)
       if (best && refused > best.score[0]) continue
-      const score = [
-        refused,
-        Math.max(1, sewnCells(stitches, across.lines, down.lines)),
-        markedInEither(across.cut, down.cut),
-        -Math.min(across.overlap, down.overlap),
-        turned ? 1 : 0,
-        across.order + down.order,
-      ]
+      const sewn = Math.max(1, sewnCells(stitches, across.lines, down.lines))
+      if (best && refused === best.score[0] && sewn > best.score[1]) continue
+      const cut = markedInEither(across.cut, down.cut)
+      const overlap = Math.min(across.overlap, down.overlap)
+      const score = [refused, sewn, cut, -overlap, turned ? 1 : 0, across.order + down.order]
       if (!best || isBetter(score, best.score)) best = { score, turned, across, down }
     }
   }

@@ -39,12 +39,25 @@ export function axisChoices(input: AxisInput, count: number): AxisChoice[] {
     const joins = starts.slice(1).map((start, index) => (start + starts[index] + span) / 2)
     const lines = [...new Set([0, ...joins.map(gridLine), lastLine])]
     const overlap = count > 1 ? span - (starts[1] - starts[0]) : 1e9
-    const fits = ([from, to]: Band) =>
-      starts.some((start) => from - TIE_REACH_UNITS >= start && to + TIE_REACH_UNITS <= start + span)
-    const refused = boxMarks(boxes, (box) => !fits(box))
-    const cut = boxMarks(boxes, ([from, to]) => joins.some((join) => join > from && join < to))
-    const key = [lines, refused, cut, overlap].join('|')
+    // Windows and joins follow each other at one distance: the one nearest to a box tells of it.
+    // The last window that begins before a box, and the first join that lies beyond its start, tell for all of them.
+    const refused = boxMarks(boxes, (box) => {
+      const window = countUpTo(starts, box[0] - TIE_REACH_UNITS) - 1
+      return window < 0 || box[1] + TIE_REACH_UNITS > starts[window] + span
+    })
+    const cut = boxMarks(boxes, (box) => {
+      const next = countUpTo(joins, box[0])
+      return next < joins.length && joins[next] < box[1]
+    })
+    const key = [lines, refused.bits, cut.bits, overlap].join('|')
     if (!choices.has(key)) choices.set(key, { starts, joins, lines, refused, cut, overlap, order })
   })
   return [...choices.values()]
+}
+
+/** How many of the rising values are at most the limit. */
+function countUpTo(values: readonly number[], limit: number): number {
+  let count = 0
+  while (count < values.length && values[count] <= limit) count++
+  return count
 }

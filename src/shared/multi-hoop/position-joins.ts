@@ -61,17 +61,17 @@ function candidates(band: Band): number[] {
 }
 
 /** The choice with the best of the later ones that lie beyond it; the first of equals. */
-function bestAfter(choice: Choice, later: readonly Choice[]): Choice | null {
+function bestAfter({ at, held, offset }: Choice, later: readonly Choice[]): Choice | null {
   let best: Choice | null = null
+  let fewest = Infinity
   for (const next of later) {
-    if (next.at <= choice.at) continue
-    const sewing = next.sewing + (next.held > choice.held ? 1 : 0)
-    const offset = choice.offset + next.offset
-    if (!best || sewing < best.sewing || (sewing === best.sewing && offset < best.offset)) {
-      best = { ...choice, sewing, offset, next }
-    }
+    if (next.at <= at) continue
+    const sewing = next.sewing + (next.held > held ? 1 : 0)
+    if (sewing > fewest || (sewing === fewest && best && next.offset >= best.offset)) continue
+    best = next
+    fewest = sewing
   }
-  return best
+  return best && { at, held, sewing: fewest, offset: offset + best.offset, next: best }
 }
 
 /** How many of the sorted values are at most the limit. */
