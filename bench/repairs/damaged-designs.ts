@@ -529,6 +529,17 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
       3 - connectorSettings!.tieStitchCount + (connectorSettings!.tieIn ? 0 : 1),
   },
   {
+    tool: 'capFrameCenterer',
+    what: 'a word for a cap that is sewn from its left end to its right',
+    sheet: () =>
+      [0, 1, 2, 3, 4, 5, 6].reduce((sheet, i) => sheet.area(INK, box([8 + i * 12, 40], 9, 14)), new Sheet()),
+    selected: 0,
+    fault: (_, { shapes }) => {
+      const fromMiddle = shapes.map(({ points }) => Math.abs((points[0].x + points[1].x) / 2 - 485))
+      return sum(fromMiddle.slice(1).map((far, i) => Math.max(0, fromMiddle[i] - far)))
+    },
+  },
+  {
     tool: 'threadColourConsolidator',
     what: 'two reds that nobody can tell apart',
     sheet: () =>

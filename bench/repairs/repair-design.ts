@@ -14,6 +14,7 @@ import type { Shape } from '../../src/shared/document/shape'
 import { repairCommand } from '../../src/shared/repairs/repair-command'
 import type { RepairToolId } from '../../src/shared/repairs/tool-ids'
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
+import { openDesigns } from './window'
 
 export function stitchRuns(shapes: readonly Shape[]): Record<string, ShapeStitchRuns> {
   const runs: Record<string, ShapeStitchRuns> = {}
@@ -36,6 +37,8 @@ export interface Repaired {
   readonly design: DesignDocument
 }
 
+const TAB = 'design'
+
 export async function repairDesign(
   tool: RepairToolId,
   design: DesignDocument,
@@ -46,14 +49,15 @@ export async function repairDesign(
   const targets = repairTargets(row, selection, shapes)
   if (!row.suits(targets, shapes)) throw new Error(`${tool} can't be pressed`)
   const runs = measure ? stitchRuns(measure === 'designStitches' ? shapes : targets) : {}
+  const bus = new CommandBus()
+  bus.loadDocument(design)
+  openDesigns.set(TAB, bus)
   const answer: OwnRepairAnswer = own
-    ? await own({ targets, design, tabId: '', runs })
+    ? await own({ targets, design, tabId: TAB, runs })
     : autoFix({ tool, shapes: targets, context: engineContext(shapes, runs) })
   const order = shapes.map(({ id }) => id)
   const { command } = repairCommand(answer.changes, tool, order, 1, answer.steps)
-  if (!command) return { answer, design }
-  const bus = new CommandBus()
-  bus.loadDocument(design)
+  if (!command) return { answer, design: bus.canUndo() ? bus.getState() : design }
   const result = bus.dispatch(command)
   if (!result.ok) throw new Error(`${tool}: ${result.error}`)
   return { answer, design: result.state }

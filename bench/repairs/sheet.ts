@@ -22,7 +22,9 @@ const folder = 'build/sheets'
 const PICTURE = 300
 const CAPTION = 34
 const PAIRS_A_ROW = 3
-const PAIRS_A_SHEET = 12
+const PAIRS_A_SHEET = 15
+const size = PICTURE - 6
+const scaleOf = (box: Box) => size / Math.max(boxWidth(box), boxHeight(box))
 
 mkdirSync(folder, { recursive: true })
 for (let from = 0; from < DAMAGED_DESIGNS.length; from += PAIRS_A_SHEET) {
@@ -51,16 +53,31 @@ for (let from = 0; from < DAMAGED_DESIGNS.length; from += PAIRS_A_SHEET) {
     context.fillText(answer.report || `REFUSED: ${answer.reason}`, x + 4, y + 28, 2 * PICTURE)
     drawDesign(context, shapes, box, x, y + CAPTION)
     drawDesign(context, repaired.shapes, box, x + PICTURE, y + CAPTION)
+    if (tool !== 'capFrameCenterer') continue
+    drawOrder(context, shapes, box, x, y + CAPTION)
+    drawOrder(context, repaired.shapes, box, x + PICTURE, y + CAPTION)
   }
   const file = `${folder}/repairs-${from / PAIRS_A_SHEET + 1}.png`
   writeFileSync(file, canvas.toBuffer('image/png'))
   console.log(file)
 }
 
+/** The place of each object in the sewing order. */
+function drawOrder(context: SKRSContext2D, shapes: readonly Shape[], box: Box, x: number, y: number): void {
+  const [scale, middle] = [scaleOf(box), boxCentre(box)]
+  context.fillStyle = '#fff'
+  context.font = '600 16px sans-serif'
+  context.textAlign = 'center'
+  for (const [at, { points }] of shapes.entries()) {
+    const centre = boxCentre(pointsBox(points)!)
+    const left = x + size / 2 + (centre.x - middle.x) * scale
+    context.fillText(String(at + 1), left, y + size / 2 + (centre.y - middle.y) * scale + 6)
+  }
+  context.textAlign = 'start'
+}
+
 function drawDesign(context: SKRSContext2D, shapes: readonly Shape[], box: Box, x: number, y: number): void {
-  const size = PICTURE - 6
-  const scale = size / Math.max(boxWidth(box), boxHeight(box))
-  const middle = boxCentre(box)
+  const [scale, middle] = [scaleOf(box), boxCentre(box)]
   context.save()
   context.beginPath()
   context.rect(x, y, size, size)
