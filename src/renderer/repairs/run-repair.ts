@@ -8,7 +8,9 @@ import type { RepairToolId } from '../../shared/repairs/tool-ids'
 import { runAction } from '../actions/run-action'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
+import { readDesign } from '../document/command-series'
 import { newStamp } from '../document/shape-ids'
+import { selectObjects } from '../editing/select'
 import { t } from '../localisation'
 import { closeNotice, type EditorNotice, showNotice } from '../notices/notices'
 import type { OwnRepairAnswer } from './own-repair'
@@ -53,6 +55,7 @@ export async function runRepair(id: RepairToolId): Promise<void> {
       if (command) {
         needUnchanged(targets)
         await send(command)
+        if (made.length) await selectReplacements(selection, made, tabId)
       }
       tell('ok', answer.report)
       highlightObjects([...changedShapeIds(answer.changes), ...(answer.touched ?? []), ...made])
@@ -60,6 +63,13 @@ export async function runRepair(id: RepairToolId): Promise<void> {
     t('app.autoFixPanel.labelFailedStitchEngineRunning', { label }),
   )
   if (failure) tell('error', failure)
+}
+
+/** Objects that took the place of selected ones are selected as those were. */
+async function selectReplacements(selection: readonly string[], made: readonly string[], tabId: string) {
+  const present = new Set((await readDesign(tabId)).shapes.map(({ id }) => id))
+  const stayed = selection.filter((id) => present.has(id))
+  if (stayed.length < selection.length) selectObjects([...stayed, ...made], tabId)
 }
 
 async function measuredRuns(
