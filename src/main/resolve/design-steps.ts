@@ -60,7 +60,7 @@ const centring: ResolveStep = ({ code, draft }) => {
     points.every(({ x, y }) => field(x + shift.x, y + shift.y)),
   )
   if (fits) {
-    draft.step('CenterDesign', { target: 'hoop' })
+    draft.moveAll('CenterDesign', { target: 'hoop' })
     draft.note(code, 'done', multiHoop ? 'centredMulti' : 'centred')
   } else {
     draft.note(code, 'left', multiHoop ? 'tooBigMulti' : 'tooBigHoop', { w, h, hoop: frameSizeMm(hoopSize) })

@@ -30,6 +30,7 @@ export class ResolveDraft {
   readonly #steps: CommandPayload<'CompositeEdit'>['commands'][number][] = []
   readonly #notes = new Map<FindingCode, Notes>()
   readonly #touched = new Map<string, Set<FindingCode>>()
+  #isMoved = false
 
   constructor(
     readonly design: DesignDocument,
@@ -54,6 +55,12 @@ export class ResolveDraft {
     this.#steps.push({ type, payload })
   }
 
+  /** A step that moves every object. */
+  moveAll(type: string, payload: unknown): void {
+    this.step(type, payload)
+    this.#isMoved = true
+  }
+
   /** Whether an object as it is by now has a trouble that it shows by itself. */
   hasTrouble(id: string, code: FindingCode): boolean {
     const shape = this.#shapes.get(id)
@@ -74,6 +81,11 @@ export class ResolveDraft {
 
   get touchedIds(): string[] {
     return [...this.#touched.keys()]
+  }
+
+  /** The objects that aren't as they were, with those that are gone. */
+  get changedIds(): string[] {
+    return this.#isMoved ? this.design.shapes.map(({ id }) => id) : this.touchedIds
   }
 
   /** Whether an object was changed for a finding. */

@@ -208,5 +208,5 @@ function outcome(
       left: still ? (notes.length ? notes : [mainT(`preflight.resolve.left.${closing}`)]) : [],
     }
   })
-  return { command, changedIds: command ? draft.touchedIds : [], outcomes }
+  return { command, changedIds: command ? draft.changedIds : [], outcomes }
 }
