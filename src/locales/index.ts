@@ -1,4 +1,9 @@
 import { enAtStart } from './en'
 import { enLater } from './en/later'
 
-export const en = { ...enAtStart, ...enLater }
+export const en = {
+  ...enAtStart,
+  ...enLater,
+  // what a layout is called is known from the start, its screen's texts are not
+  multiHoop: { ...enAtStart.multiHoop, ...enLater.multiHoop },
+}

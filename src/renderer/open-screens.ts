@@ -2,6 +2,7 @@
 // they are.
 import { createStore } from 'zustand/vanilla'
 import type { AppScreen } from '../bridge/menu'
+import type { HoopSize } from '../shared/document/hoop-size'
 import type { MonogramRecord } from '../shared/document/placed-records'
 
 /** What each is opened with. */
@@ -22,6 +23,8 @@ export interface ScreenProps {
     /** The design was begun for the monogram. */
     readonly isNewDesign?: boolean
   }
+  /** With a frame, the design is laid out anew in it. */
+  multiHoop: { readonly hoop?: HoopSize }
   /** Without ids, the whole design. */
   resize: { readonly shapeIds?: readonly string[] }
 }
@@ -55,6 +58,7 @@ const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
   import: () => openScreen('import'),
   designNotes: () => openScreen('designNotes'),
   about: () => openScreen('about'),
+  multiHoop: () => openScreen('multiHoop'),
   monogram: () => openScreen('monogram'),
   monogramNew: () => openScreen('monogram', { isNewDesign: true }),
 }

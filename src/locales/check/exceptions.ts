@@ -23,7 +23,6 @@ export const JOINED = new Set([
 
 /** Sections, groups and texts whose screens are still to be built. Each goes from here with the screen that shows it. */
 export const TO_COME = [
-  'app.app',
   'app.autoTunePanel',
   'app.batch',
   'app.batchScreen',
@@ -52,14 +51,11 @@ export const TO_COME = [
   'designTabs.merge.closeEsc',
   'dialogs',
   'files',
-  'framePicker.asHoop',
-  'framePicker.asHoopTip',
   'framePicker.biggerThanHoop',
   'framePicker.changeHoopings',
   'framePicker.openMultiHoop',
   'framePicker.sewnIn',
   'framePicker.splitHoopings',
-  'hooping',
   'library',
   'multiHoop',
   'multiHoopCalibration',

@@ -6,7 +6,7 @@
 import { commands } from '../../shared/document/command-texts'
 import { names } from '../../shared/document/names'
 import { problems } from '../../shared/engine/problems'
-import { multiHoop as hoopings } from '../../shared/multi-hoop/hooping-texts'
+import { multiHoop } from '../../shared/multi-hoop/hooping-texts'
 import { corners } from '../../shared/outlines/corners/corner-texts'
 import { curveCorners } from '../../shared/outlines/corners/node-kind'
 import { pdf } from '../../shared/pdf/jpeg'
@@ -28,7 +28,6 @@ import { helpLinks } from './help-links'
 import { hooping } from './hooping'
 import { lettering } from './lettering'
 import { menu } from './menu'
-import { multiHoop } from './multi-hoop'
 import { onboarding } from './onboarding'
 import { settings } from './settings'
 import { sewPath } from './sew-path'
@@ -67,7 +66,7 @@ export const enAtStart = {
   helpLinks,
   hooping,
   lettering,
-  multiHoop: { ...multiHoop, ...hoopings },
+  multiHoop,
   names,
   onboarding,
   pdf,

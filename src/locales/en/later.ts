@@ -6,6 +6,7 @@ import { autofixPanel } from './autofix-panel'
 import { batch } from './batch'
 import { library } from './library'
 import { monogram } from './monogram'
+import { multiHoop } from './multi-hoop'
 import { multiHoopCalibration } from './multi-hoop-calibration'
 import { photoStitch } from './photo-stitch'
 import { preflight } from './preflight'
@@ -19,6 +20,7 @@ export const enLater = {
   batch,
   library,
   monogram,
+  multiHoop,
   multiHoopCalibration,
   photoStitch,
   preflight,

@@ -1,7 +1,6 @@
 // A design sewn in several hoopings. What both processes call them stands in shared/multi-hoop.
 
 export const multiHoop = {
-  none: 'none',
   frame: 'Frame',
   hoop: 'Hoop',
   rehoopRound: '{{name}} · {{size}}, the largest rectangle inside',

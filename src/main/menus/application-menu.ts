@@ -135,6 +135,7 @@ export function buildMenu() {
       label: mt('tools'),
       submenu: [
         screenItem('toolsMenu.designNotes', 'designNotes'),
+        screenItem('toolsMenu.multiHoop', 'multiHoop'),
         screenItem('toolsMenu.monogram', 'monogram'),
       ],
     },

@@ -15,6 +15,7 @@ import { GuideMoveSurface, SwapNote } from './controls/OverCanvas'
 import { Rulers } from './controls/Rulers'
 import { DesignGround } from './ground/DesignGround'
 import { GuidePicture } from './ground/GuidePicture'
+import { DesignHoopings } from './hoopings/DesignHoopings'
 import { DesignObjects } from './objects/DesignObjects'
 import { StandIns } from './objects/StandIns'
 import { offerCanvas } from './offer-canvas'
@@ -91,6 +92,7 @@ function DesignLayers() {
         {!isRealistic && <EntryExitMarks />}
         <ToolMarks />
         <NeedleMark />
+        {!isPlaying && <DesignHoopings />}
       </Layer>
     </>
   )

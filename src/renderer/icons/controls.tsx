@@ -7,6 +7,7 @@ export const CONTROL_ICONS = {
   tick: <path d="M3 8.5 6.3 11.8 13 4.8" />,
   dash: <path d="M4 8.5h8" />,
   plus: <path d="M8.5 3v11M3 8.5h11" transform="translate(-.5 -.5)" />,
+  minus: <path d="M3 8.5h11" transform="translate(-.5 -.5)" />,
   close: <path d="M4 4l8 8M12 4l-8 8" />,
   chevronDown: <path d="M4 6.2 8 10.2 12 6.2" />,
   chevronUp: <path d="M4 9.8 8 5.8 12 9.8" />,

@@ -9,6 +9,8 @@ export interface Tab<T> extends TipProps {
   id: T
   label: string
   icon?: IconName
+  /** A drawing of the caller's in place of an icon. */
+  picture?: ReactNode
   /** A small number after the label. */
   count?: number
 }
@@ -48,7 +50,7 @@ export function Tabs<T extends string>({ label, tabs, value, onChange, wide, chi
             onClick={() => onChange(tab.id)}
             {...tipAttributes(tab)}
           >
-            {tab.icon && <Icon name={tab.icon} />}
+            {tab.picture ?? (tab.icon && <Icon name={tab.icon} />)}
             {tab.label}
             {tab.count !== undefined && <span className={styles.count}>{tab.count}</span>}
           </button>

@@ -33,3 +33,10 @@ export function frameKind({ width, height, shape, cap }: HoopSize & { cap?: true
 /** The same field, whatever the names. */
 export const sameFrame = (a: HoopSize, b: HoopSize): boolean =>
   a.width === b.width && a.height === b.height && (a.shape ?? 'rect') === (b.shape ?? 'rect')
+
+/** The largest rectangle inside the field, to the tenth of a millimetre. */
+export function rectangleInFrame({ width, height, shape }: HoopSize): Pick<HoopSize, 'width' | 'height'> {
+  if (shape !== 'circle' && shape !== 'oval') return { width, height }
+  const inside = (side: number) => Math.floor(side * Math.SQRT1_2 * 10) / 10
+  return { width: inside(width), height: inside(height) }
+}

@@ -2,6 +2,8 @@
 import { sectionTexts } from '../localisation'
 
 export const multiHoop = {
+  // stands in place of the number of a hooping that sews nothing
+  none: 'none',
   frameName: 'Multi-Hoop: {{summary}}',
   summary: {
     size: '{{w}} × {{h}} mm',

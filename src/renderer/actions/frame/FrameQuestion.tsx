@@ -1,9 +1,10 @@
 import { useStore } from 'zustand'
 import { frameSizeMm, type HoopSize } from '../../../shared/document/hoop-size'
+import { layoutSummary } from '../../../shared/multi-hoop/summary'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Button, Dialog } from '../../ui'
-import { closeFrameQuestion, frameQuestion, sewInOneFrame } from './choose-frame'
+import { closeFrameQuestion, frameQuestion, layOutAnew, sewInOneFrame } from './choose-frame'
 
 /** Asks how a frame is meant that was chosen for a design with several hoopings. */
 export function FrameQuestion() {
@@ -14,10 +15,6 @@ export function FrameQuestion() {
 function Question({ frame }: { frame: HoopSize }) {
   const { t } = useTranslation()
   const layout = useDesign(({ multiHoop }) => multiHoop)
-  const size = ({ width, height }: Pick<HoopSize, 'width' | 'height'>) =>
-    t('multiHoop.summary.size', { w: width, h: height })
-  const hoopings =
-    layout && t('multiHoop.summary.hoopings', { count: layout.hoopings.length, size: size(layout.hoop) })
   return (
     <Dialog
       alert
@@ -32,19 +29,22 @@ function Question({ frame }: { frame: HoopSize }) {
           <Button size="large" onClick={closeFrameQuestion}>
             {t('framePicker.cancel')}
           </Button>
+          <Button size="large" tip={t('framePicker.asSingleTip')} onClick={() => sewInOneFrame(frame)}>
+            {t('framePicker.asSingle')}
+          </Button>
           <Button
             size="large"
             look="primary"
             data-first-focus
-            tip={t('framePicker.asSingleTip')}
-            onClick={() => sewInOneFrame(frame)}
+            tip={t('framePicker.asHoopTip')}
+            onClick={() => layOutAnew(frame)}
           >
-            {t('framePicker.asSingle')}
+            {t('framePicker.asHoop')}
           </Button>
         </>
       }
     >
-      {t('framePicker.sewnInLayout', { layout: hoopings })}
+      {t('framePicker.sewnInLayout', { layout: layout && layoutSummary(layout) })}
     </Dialog>
   )
 }

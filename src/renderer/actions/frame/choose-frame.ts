@@ -5,6 +5,7 @@ import type { HoopSize } from '../../../shared/document/hoop-size'
 import { dispatch } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'
+import { openScreen } from '../../open-screens'
 import { oneStep } from '../run-action'
 
 /** The frame that waits for an answer. */
@@ -27,4 +28,10 @@ export function sewInOneFrame(frame: HoopSize): void {
   const commands: Command[] = [setFrame(frame), { type: 'SetMultiHoop', payload: { layout: null } }]
   void dispatch(oneStep(t('framePicker.asSingle'), commands))
   closeFrameQuestion()
+}
+
+/** The frame becomes the hoop of every hooping. */
+export function layOutAnew(hoop: HoopSize): void {
+  closeFrameQuestion()
+  openScreen('multiHoop', { hoop })
 }

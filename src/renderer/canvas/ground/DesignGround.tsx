@@ -1,3 +1,5 @@
+import { layoutArea } from '../../../shared/multi-hoop/layout'
+import { layoutFrame } from '../../../shared/multi-hoop/summary'
 import { useDesign } from '../../document/open-designs'
 import { usePreferences } from '../../preferences/preferences'
 import { useIsOutsideHoop } from '../../preflight/outside-hoop'
@@ -14,11 +16,17 @@ export function DesignGround() {
   const { grid } = useViewToggles()
   const fabric = useViewMode() === 'realistic' ? fabricColor : undefined
   const hoop = useDesign(({ hoopSize }) => hoopSize)
+  const layout = useDesign(({ multiHoop }) => multiHoop)
+  const isOutside = useIsOutsideHoop()
   return (
     <>
       <Cloth fabric={fabric} />
       {grid && <Grid step={gridStep(gridSize)} fabric={fabric} />}
-      <Hoop hoop={hoop} isExceeded={useIsOutsideHoop()} />
+      <Hoop
+        hoop={layout ? layoutFrame(layout) : hoop}
+        at={layout && layoutArea(layout)}
+        isExceeded={isOutside}
+      />
     </>
   )
 }

@@ -1,4 +1,5 @@
 import { type HoopSize, isRoundHoop } from '../../../shared/document/hoop-size'
+import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
@@ -6,17 +7,27 @@ import type { Pen } from '../pen/pen'
 const KEPT = { line: '#3b82f6', tint: 'rgba(59,130,246,0.04)' }
 const EXCEEDED = { line: '#f97316', tint: 'rgba(249,115,22,0.04)' }
 
+const ORIGIN: Point = { x: 0, y: 0 }
+
 const hoopName = ({ name, width, height }: HoopSize) => name || `${width} × ${height} mm`
 
 interface HoopProps {
   hoop: HoopSize
+  /** Its top left corner, where that isn't the document's own. */
+  at?: Point
   /** The design reaches beyond it. */
   isExceeded: boolean
 }
 
 /** The field that can be sewn, its middle and its name. */
-export const Hoop = ({ hoop, isExceeded }: HoopProps) => (
-  <Painted name="hoop" paint={(pen) => paintHoop(pen, hoop, isExceeded ? EXCEEDED : KEPT)} />
+export const Hoop = ({ hoop, at = ORIGIN, isExceeded }: HoopProps) => (
+  <Painted
+    name="hoop"
+    paint={(pen) => {
+      pen.context.translate(at.x, at.y)
+      paintHoop(pen, hoop, isExceeded ? EXCEEDED : KEPT)
+    }}
+  />
 )
 
 function paintHoop(pen: Pen, hoop: HoopSize, { line, tint }: typeof KEPT): void {

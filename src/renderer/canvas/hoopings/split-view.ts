@@ -1,0 +1,33 @@
+// Where the joins and crosses of the design in front run. The engine works it out once the design has been left alone for a
+// while.
+import { useEffect, useState } from 'react'
+import type { HoopingSplitView } from '../../../bridge/multi-hoop'
+import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
+import { appBridge } from '../../bridge'
+import { useDesign, useShownTabId } from '../../document/open-designs'
+
+const REST_MS = 1200
+
+/** Until a new answer comes, the one before it stays, unless it was for another layout. */
+export function useSplitView(layout: MultiHoopLayout): HoopingSplitView | null {
+  const tabId = useShownTabId()
+  const shapes = useDesign((design) => design.shapes)
+  const overlaps = useDesign(({ overlapSettings }) => overlapSettings)
+  const connectors = useDesign(({ connectorSettings }) => connectorSettings)
+  const [held, setHeld] = useState<{ layout: MultiHoopLayout; view: HoopingSplitView } | null>(null)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the split changes with the design
+  useEffect(() => {
+    let isCurrent = true
+    const timer = setTimeout(() => {
+      appBridge.multiHoopSplitView().then(
+        (view) => isCurrent && view && setHeld({ layout, view }),
+        (error) => console.error("[multi-hoop] the canvas's joins could not be laid:", error),
+      )
+    }, REST_MS)
+    return () => {
+      isCurrent = false
+      clearTimeout(timer)
+    }
+  }, [tabId, layout, shapes, overlaps, connectors])
+  return held?.layout === layout ? held.view : null
+}

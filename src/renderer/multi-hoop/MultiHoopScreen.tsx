@@ -1,0 +1,121 @@
+import { useMemo, useState } from 'react'
+import type { PreviewPart } from '../../bridge/multi-hoop'
+import { boxUnion } from '../../shared/geometry/box'
+import { flatPointsBox } from '../../shared/geometry/flat-points'
+import { layoutSummary } from '../../shared/multi-hoop/summary'
+import { useDesignsHold } from '../document/designs-hold'
+import { useDesign } from '../document/open-designs'
+import { useHelpContext } from '../help/context-help'
+import { LearnLink } from '../help/LearnLink'
+import { useTranslation } from '../localisation'
+import type { ScreenProps } from '../open-screens'
+import { hoopBox } from '../stage/objects/boxes'
+import { Button, Notice, Screen } from '../ui'
+import { Figures } from './Figures'
+import { HoopingTabs } from './HoopingTabs'
+import { useLayingOut } from './laying-out/use-laying-out'
+import styles from './MultiHoopScreen.module.css'
+import { PartsStrip } from './PartsStrip'
+import { Problems } from './Problems'
+import { putLayoutIn, takeLayoutOff } from './put-in'
+import { Summary } from './Summary'
+import { LayoutSettings } from './settings/LayoutSettings'
+import { SplitCanvas } from './split-canvas/SplitCanvas'
+import { useDesignInput } from './use-design-input'
+import { useSplit } from './use-split'
+
+type MultiHoopScreenProps = ScreenProps['multiHoop'] & { onClose: () => void }
+
+const NO_PARTS: readonly PreviewPart[] = []
+
+/** Lays a design that is larger than the hoop out over several hoopings. */
+export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
+  const { t } = useTranslation()
+  useHelpContext('multiHoop')
+  useDesignsHold('app.app.multiHoopScreen')
+  const shown = useDesign((design) => design)
+  const { design, error: unread } = useDesignInput()
+  const laying = useLayingOut(hoop, design)
+  const { layout } = laying
+  const split = useSplit(layout, design)
+  const [refusal, setRefusal] = useState<string | null>(null)
+  const [chosen, setFocus] = useState<number | null>(null)
+
+  const parts = split.last?.parts ?? NO_PARTS
+  const focus = parts.some(({ index }) => index === chosen) ? chosen : null
+  const sewn = parts.length || undefined
+  const sewnBox = useMemo(() => design && flatPointsBox([design.points]), [design])
+  const error = refusal ?? unread ?? split.error
+
+  const finish = async (work: Promise<string | null>) => {
+    const refused = await work
+    setRefusal(refused)
+    if (refused === null) onClose()
+  }
+
+  return (
+    <Screen
+      title={t('multiHoop.title')}
+      icon="hoopings"
+      onClose={onClose}
+      tools={
+        <>
+          <Summary isRead={!!design} sewnBox={sewnBox} layout={layout && layoutSummary(layout, sewn)} />
+          <LearnLink id="multiHoop" />
+          <span role="status" className={styles.state}>
+            {split.isBusy
+              ? t('multiHoop.splitting')
+              : split.last && t('multiHoop.ready', { s: (split.last.ms / 1000).toFixed(1) })}
+          </span>
+        </>
+      }
+      aside={split.last && <Figures preview={split.last} />}
+      actions={
+        <>
+          {shown.multiHoop && (
+            <Button size="large" tip={t('multiHoop.removeTitle')} onClick={() => finish(takeLayoutOff())}>
+              {t('multiHoop.remove')}
+            </Button>
+          )}
+          <Button size="large" tip={t('multiHoop.cancelTitle')} onClick={onClose}>
+            {t('multiHoop.cancel')}
+          </Button>
+          <Button
+            size="large"
+            look="primary"
+            tip={t('multiHoop.applyTitle')}
+            disabled={!layout || !design}
+            onClick={() => layout && finish(putLayoutIn(layout, sewn))}
+          >
+            {t('multiHoop.apply')}
+          </Button>
+        </>
+      }
+    >
+      <div className={styles.room}>
+        <div className={styles.middle}>
+          {error && <Notice kind="error">{error}</Notice>}
+          <HoopingTabs parts={parts} focus={focus} onFocus={setFocus} />
+          <div className={styles.canvas}>
+            {layout && (
+              <SplitCanvas
+                layout={layout}
+                parts={parts}
+                split={split.current}
+                numberOf={split.numberOf}
+                focus={focus}
+                box={boxUnion([hoopBox({ ...shown, multiHoop: layout }), sewnBox])!}
+                onJoinMoved={laying.moveJoin}
+              />
+            )}
+            {!layout && !error && <p className={styles.waiting}>{t('multiHoop.reading')}</p>}
+            {layout && split.isBusy && <span className={styles.busy}>{t('multiHoop.splittingDesign')}</span>}
+          </div>
+          <PartsStrip parts={parts} focus={focus} onFocus={setFocus} />
+          <Problems laying={laying} split={split} isEmpty={!!design && !sewnBox} />
+        </div>
+        <LayoutSettings laying={laying} />
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,57 @@
+import type { PreviewPart } from '../../bridge/multi-hoop'
+import { hoopingColour, hoopingInk } from '../../shared/multi-hoop/colours'
+import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
+import { formatNumber, useTranslation } from '../localisation'
+import { usePreferences } from '../preferences/preferences'
+import { tipAttributes } from '../ui'
+import { writtenSewTime } from '../units/written-sew-time'
+import type { HoopingChoiceProps } from './HoopingTabs'
+import styles from './MultiHoopScreen.module.css'
+
+/** What each hooping sews, in a few figures. */
+export function PartsStrip({ parts, focus, onFocus }: HoopingChoiceProps) {
+  return (
+    <div className={styles.parts}>
+      {parts.map((part) => (
+        <Part
+          key={part.index}
+          part={part}
+          isFocused={part.index === focus}
+          onClick={() => onFocus(part.index)}
+        />
+      ))}
+    </div>
+  )
+}
+
+interface PartProps {
+  part: PreviewPart
+  isFocused: boolean
+  onClick: () => void
+}
+
+function Part({ part, isFocused, onClick }: PartProps) {
+  const { t } = useTranslation()
+  const pace = machinePaceOf(usePreferences())
+  const { number, stitches, colours, trims, steps, outside } = part
+  const names = steps.map(({ name }) => name).join(', ')
+  return (
+    <button
+      type="button"
+      className={styles.part}
+      aria-pressed={isFocused}
+      data-warning={outside > 0 || undefined}
+      onClick={onClick}
+      {...tipAttributes({ tip: t('multiHoop.partTitle', { n: number, count: steps.length, names }) })}
+    >
+      <strong style={{ background: hoopingColour(number - 1), color: hoopingInk(number - 1) }}>
+        {number}
+      </strong>
+      {[
+        `${formatNumber(stitches)} st`,
+        t('multiHoop.colourCount', { count: colours }),
+        writtenSewTime(sewTimeSeconds(stitches, Math.max(0, colours - 1), trims, pace)),
+      ].join(' · ')}
+    </button>
+  )
+}

@@ -1,0 +1,46 @@
+import { useMemo } from 'react'
+import { useDesign } from '../document/open-designs'
+import { Icon } from '../icons'
+import { useTranslation } from '../localisation'
+import type { LayingOut } from './laying-out/use-laying-out'
+import styles from './MultiHoopScreen.module.css'
+import { noRoomText, problemLines } from './problem-lines'
+import type { KnownSplit } from './use-split'
+
+interface ProblemsProps {
+  laying: LayingOut
+  split: KnownSplit
+  /** Nothing is sewn yet. */
+  isEmpty: boolean
+}
+
+/** What the user should know before the layout is used. None of it keeps from using it. */
+export function Problems({ laying: { layout, setup, tooSmall }, split, isEmpty }: ProblemsProps) {
+  const { t } = useTranslation()
+  const shapes = useDesign((design) => design.shapes)
+  const textObjects = useDesign((design) => design.textObjects)
+  const { current, numberOf } = split
+  const found = useMemo(
+    () => (current ? problemLines(current, numberOf, { shapes, textObjects }) : []),
+    [current, numberOf, shapes, textObjects],
+  )
+  const warnings = [...(tooSmall ? [noRoomText(tooSmall, setup.settings.minOverlapMm)] : []), ...found]
+  const fitsOne = layout?.hoopings.length === 1 && !isEmpty
+  if (!warnings.length && !fitsOne) return null
+  return (
+    <ul className={styles.problems}>
+      {fitsOne && (
+        <li className={styles.hint}>
+          <Icon name="info" />
+          {t('multiHoop.fitsOne')}
+        </li>
+      )}
+      {warnings.map((text) => (
+        <li key={text}>
+          <Icon name="warning" />
+          {text}
+        </li>
+      ))}
+    </ul>
+  )
+}

@@ -1,0 +1,105 @@
+// What the user has set up on the screen, and the layout that comes of it.
+import { useEffect, useMemo, useRef, useState } from 'react'
+import type { MultiHoopDesignInput } from '../../../bridge/multi-hoop'
+import type { HoopSize } from '../../../shared/document/hoop-size'
+import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
+import type { MultiHoopSettings } from '../../../shared/document/multi-hoop-limits'
+import { type HoopingOrder, withOrder } from '../../../shared/multi-hoop/order'
+import { useDesign } from '../../document/open-designs'
+import { frameLibrary } from '../../frames/stored-frames'
+import { useLatest } from '../../ui/use-latest'
+import {
+  type HoopChoice,
+  type HoopChoices,
+  hoopChoices,
+  type LayoutSetup,
+  startingSetup,
+} from '../hoop-choices'
+import type { DraggedJoin } from '../split-canvas/joins-in-hand'
+import { type LayoutThread, startLayoutThread } from './layout-thread'
+
+/** Settings that move neither hoopings nor joins. */
+type StillSettings = Omit<MultiHoopSettings, 'minOverlapMm' | 'marginMm'>
+
+type SetupChange = Partial<Omit<LayoutSetup, 'settings'>> & { readonly settings?: Partial<MultiHoopSettings> }
+
+export interface LayingOut {
+  readonly choices: HoopChoices
+  readonly setup: LayoutSetup
+  /** The hoop or frame that is chosen. */
+  readonly choice: HoopChoice | undefined
+  readonly layout: MultiHoopLayout | null
+  /** The design is known, so that it can be laid out. */
+  readonly isReady: boolean
+  /** The hoop that leaves no room for the overlap: the layout before it stays. */
+  readonly tooSmall: HoopChoice | null
+  /** Lays the design out anew. Choices are given when they have just changed. */
+  layOut(change: SetupChange, choices?: HoopChoices): void
+  change(settings: Partial<StillSettings>): void
+  setOrder(order: HoopingOrder): void
+  moveJoin(join: DraggedJoin): void
+}
+
+const chosen = ({ rehoop, multi }: HoopChoices, id: string) =>
+  [...rehoop, ...multi].find((one) => one.id === id)
+
+/** A join that was moved by less stays. */
+const MOVED = 0.5
+
+/** Begins with the design's own layout, unless a frame was chosen to lay it out anew. */
+export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesignInput | null): LayingOut {
+  const hoopSize = useDesign((shown) => shown.hoopSize)
+  const own = useDesign(({ multiHoop }) => multiHoop)
+  const library = frameLibrary.use()
+  const hooped = useMemo(() => ({ hoopSize, layout: own, hoop }), [hoopSize, own, hoop])
+  const choices = useMemo(() => hoopChoices(hooped, library), [hooped, library])
+  const [setup, setSetup] = useState(() => startingSetup(hooped, choices))
+  const [layout, setLayout] = useState<MultiHoopLayout | null>((!hoop && own) || null)
+  const [tooSmall, setTooSmall] = useState<HoopChoice | null>(null)
+  const thread = useRef<LayoutThread | null>(null)
+  const latest = useLatest({ setup, layout })
+
+  const layOut: LayingOut['layOut'] = ({ settings, ...change }, from = choices) => {
+    const next = { ...setup, ...change, settings: { ...setup.settings, ...settings } }
+    setSetup(next)
+    const choice = chosen(from, next.hoopId)
+    if (!choice) return setTooSmall(null)
+    thread.current?.layOut(next, choice, (laid) => {
+      setTooSmall(laid || next.kind !== 'rehoop' ? null : choice)
+      if (laid) setLayout((last) => (JSON.stringify(last) === JSON.stringify(laid) ? last : laid))
+    })
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first layout is made once the design is known
+  useEffect(() => {
+    if (!design) return
+    const started = startLayoutThread(design)
+    thread.current = started
+    if (!latest.current.layout) layOut({})
+    return () => started.end()
+  }, [design])
+
+  return {
+    choices,
+    setup,
+    choice: chosen(choices, setup.hoopId),
+    layout,
+    isReady: !!design,
+    tooSmall,
+    layOut,
+    change(settings) {
+      setSetup({ ...setup, settings: { ...setup.settings, ...settings } })
+      if (layout) setLayout({ ...layout, ...settings })
+    },
+    setOrder(order) {
+      setSetup({ ...setup, order })
+      if (layout) setLayout(withOrder(layout, order))
+    },
+    moveJoin({ axis, index, value }) {
+      if (!layout) return
+      const list = axis === 'x' ? 'joinX' : 'joinY'
+      if (Math.abs(layout[list][index] - value) < MOVED) return
+      setLayout({ ...layout, [list]: layout[list].with(index, value) })
+    },
+  }
+}

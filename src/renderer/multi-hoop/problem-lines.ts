@@ -1,0 +1,38 @@
+// What the user should know about a layout before it is used.
+import type { HoopingPreview } from '../../bridge/multi-hoop'
+import { objectNames } from '../../shared/document/object-names'
+import type { Shape } from '../../shared/document/shape'
+import type { TextObject } from '../../shared/document/text-object'
+import { trimMm } from '../../shared/geometry/units'
+import type { HoopingNumbering } from '../../shared/multi-hoop/colours'
+import { problemText } from '../../shared/multi-hoop/problem-text'
+import { t } from '../localisation'
+import type { HoopChoice } from './hoop-choices'
+
+interface Design {
+  readonly shapes: readonly Shape[]
+  readonly textObjects: readonly TextObject[]
+}
+
+export const noRoomText = ({ width, height }: HoopChoice, overlap: number): string =>
+  t('multiHoop.noRoomOverlap', { w: trimMm(width), h: trimMm(height), overlap })
+
+/** The problems of a split, one line each. */
+export function problemLines(
+  { problems, failed, parts }: HoopingPreview,
+  numberOf: HoopingNumbering,
+  { shapes, textObjects }: Design,
+): string[] {
+  const names = objectNames(shapes, textObjects)
+  const nameOf = (id: string) => names.get(id) ?? t('multiHoop.anObject')
+  return [
+    ...problems.map((problem) => problemText(problem, nameOf, numberOf)),
+    ...failed.map(({ shapeId }) => {
+      const name = nameOf(shapeId)
+      return t('multiHoop.couldNotStitch', { name: name.charAt(0).toUpperCase() + name.slice(1) })
+    }),
+    ...parts.flatMap(({ number, outside }) =>
+      outside ? t('multiHoop.outsideStitches', { hooping: number, count: outside }) : [],
+    ),
+  ]
+}

@@ -1,0 +1,32 @@
+// Puts a layout into the design in front, or takes it off again. Both answer why the design refused, or null.
+import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import { layoutSummary } from '../../shared/multi-hoop/summary'
+import { dispatch } from '../document/edits'
+import { t } from '../localisation'
+import { showNotice } from '../notices/notices'
+import { getCanvas } from '../view/canvas-handle'
+
+/** `sewn` is how many hoopings sew, where that is known. */
+export const putLayoutIn = (layout: MultiHoopLayout, sewn?: number): Promise<string | null> =>
+  setLayout(
+    layout,
+    sewn === undefined
+      ? t('app.app.laidOutVDigitizeInto', { v: layoutSummary(layout) })
+      : t('app.app.sewnVFrameNowArea', { v: layoutSummary(layout, sewn) }),
+    t('app.app.layoutCouldNotPutInto'),
+  )
+
+export const takeLayoutOff = (): Promise<string | null> =>
+  setLayout(null, t('app.app.sewnOneHoopAgainFrame'), t('app.app.layoutCouldNotTakenOff'))
+
+async function setLayout(
+  layout: MultiHoopLayout | null,
+  done: string,
+  failure: string,
+): Promise<string | null> {
+  const answer = await dispatch({ type: 'SetMultiHoop', payload: { layout } }).catch(() => null)
+  if (!answer?.ok) return answer?.error || failure
+  showNotice({ tool: t('multiHoop.title'), text: done, kind: 'ok' })
+  getCanvas()?.fitToView()
+  return null
+}

@@ -1,0 +1,95 @@
+import { useEffect, useMemo, useState } from 'react'
+import { useStore } from 'zustand'
+import type { PreviewPart } from '../../../bridge/multi-hoop'
+import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
+import type { Box } from '../../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import type { HoopingNumbering } from '../../../shared/multi-hoop/colours'
+import { useTranslation } from '../../localisation'
+import { usePreferences } from '../../preferences/preferences'
+import { Cloth } from '../../stage/ground/Cloth'
+import { Hoopings } from '../../stage/hoopings/Hoopings'
+import type { LaidSplit } from '../../stage/hoopings/join-lines'
+import { Group, Layer } from '../../stage/konva'
+import { Stage } from '../../stage/Stage'
+import { Thread } from '../../stage/thread/Thread'
+import { useOwnView, useScale } from '../../stage/view/use-view'
+import type { View } from '../../stage/view/view'
+import { useLatest } from '../../ui/use-latest'
+import { createJoinsInHand, type DraggedJoin, followJoins } from './joins-in-hand'
+import styles from './SplitCanvas.module.css'
+import { sewnDesign, sewnPart } from './sewn-parts'
+
+interface SplitCanvasProps {
+  layout: MultiHoopLayout
+  /** What the hoopings sew, as far as it is known. */
+  parts: readonly PreviewPart[]
+  /** Null until the layout's split is known. */
+  split: LaidSplit | null
+  numberOf: HoopingNumbering
+  /** The place in the layout of the hooping that is looked at alone. */
+  focus: number | null
+  /** What is fitted into the view. */
+  box: Box
+  onJoinMoved: (join: DraggedJoin) => void
+}
+
+const CURSORS = { x: 'col-resize', y: 'row-resize' }
+const BEHIND = 0.16
+
+/** The design as it is sewn, and how it is divided over the hoopings. */
+export function SplitCanvas({ layout, parts, split, numberOf, focus, box, onJoinMoved }: SplitCanvasProps) {
+  const { fabricColor } = usePreferences()
+  const view = useOwnView(box)
+  // Another layout is seen whole again.
+  useEffect(() => view.letGo(), [view, ...Object.values(box).map(Math.round)])
+
+  const joins = useLatest({ layout, split, areFixed: focus !== null, onMoved: onJoinMoved })
+  const [hand] = useState(createJoinsInHand)
+  const [followPointer] = useState(() => followJoins(view, hand, () => joins.current))
+  const held = useStore(hand, ({ dragged, hovered }) => (dragged ?? hovered)?.axis)
+
+  const design = useMemo(() => sewnDesign(parts), [parts])
+  const focused = useMemo(
+    () => parts.filter(({ index }) => index === focus).flatMap(sewnPart),
+    [parts, focus],
+  )
+  return (
+    <Stage
+      view={view}
+      cursor={held ? CURSORS[held] : 'grab'}
+      followPointer={followPointer}
+      over={<ZoomHint view={view} canMoveJoins={focus === null} />}
+    >
+      <Layer listening={false}>
+        <Cloth fabric={fabricColor} />
+        <Group opacity={focus === null ? 1 : BEHIND}>
+          <Thread objects={design} look="realistic" />
+        </Group>
+        <Thread objects={focused} look="realistic" />
+      </Layer>
+      <Layer listening={false}>
+        <HoopingsInHand {...{ hand, layout, split, numberOf, focus }} />
+      </Layer>
+    </Stage>
+  )
+}
+
+interface HoopingsInHandProps extends Pick<SplitCanvasProps, 'layout' | 'split' | 'numberOf' | 'focus'> {
+  hand: ReturnType<typeof createJoinsInHand>
+}
+
+/** The thread under them is not drawn again while a join is moved. */
+const HoopingsInHand = ({ hand, ...hoopings }: HoopingsInHandProps) => (
+  <Hoopings {...hoopings} {...useStore(hand)} />
+)
+
+function ZoomHint({ view, canMoveJoins }: { view: View; canMoveJoins: boolean }) {
+  const { t } = useTranslation()
+  const scale = (useScale(view) * UNITS_PER_MM).toFixed(1)
+  return (
+    <span className={styles.hint}>
+      {t('multiHoop.zoomHint', { scale, dragJoin: canMoveJoins ? t('multiHoop.zoomDragJoin') : '' })}
+    </span>
+  )
+}

@@ -1,0 +1,102 @@
+// Joins are moved with the pointer; everything else on the split canvas moves the view.
+import { createStore, type StoreApi } from 'zustand/vanilla'
+import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
+import { effectiveJoins, joinBands } from '../../../shared/multi-hoop/joins'
+import {
+  isSameJoin,
+  type JoinPlace,
+  joinLines,
+  joinNear,
+  type LaidSplit,
+} from '../../stage/hoopings/join-lines'
+import { followHand } from '../../stage/view/hand'
+import { documentPoint } from '../../stage/view/transforms'
+import type { View } from '../../stage/view/view'
+import { openLayer } from '../../ui/layers/layer-stack'
+
+const REACH_PX = 7
+
+export interface DraggedJoin extends JoinPlace {
+  readonly value: number
+}
+
+export interface JoinsInHand {
+  readonly hovered: JoinPlace | null
+  readonly dragged: DraggedJoin | null
+}
+
+export const createJoinsInHand = (): StoreApi<JoinsInHand> =>
+  createStore(() => ({ hovered: null, dragged: null }))
+
+export interface MovableJoins {
+  readonly layout: MultiHoopLayout
+  readonly split: LaidSplit | null
+  /** Joins are moved only where the whole design is seen. */
+  readonly areFixed: boolean
+  readonly onMoved: (join: DraggedJoin) => void
+}
+
+/** Listens on the drawing; `joins` answers what there is to move at that moment. */
+export const followJoins =
+  (view: View, hand: StoreApi<JoinsInHand>, joins: () => MovableJoins) =>
+  (drawing: HTMLElement): (() => void) => {
+    let leaveLayer: (() => void) | null = null
+
+    const pointUnder = (event: PointerEvent) => {
+      const { left, top } = drawing.getBoundingClientRect()
+      return documentPoint(view.transform, { x: event.clientX - left, y: event.clientY - top })
+    }
+    const joinUnder = (event: PointerEvent): JoinPlace | null => {
+      const { layout, split, areFixed } = joins()
+      if (areFixed) return null
+      return joinNear(joinLines(layout, split), pointUnder(event), REACH_PX / view.transform.scale)
+    }
+
+    const end = () => {
+      leaveLayer?.()
+      leaveLayer = null
+      hand.setState({ dragged: null, hovered: null })
+    }
+    const drop = () => {
+      const { dragged } = hand.getState()
+      if (!dragged) return
+      end()
+      joins().onMoved(dragged)
+    }
+
+    const listeners = {
+      pointerdown: (event: PointerEvent) => {
+        const join = joinUnder(event)
+        if (!join) return
+        // The view stays where it is.
+        event.stopImmediatePropagation()
+        drawing.setPointerCapture(event.pointerId)
+        const value = effectiveJoins(joins().layout)[join.axis][join.index]
+        hand.setState({ dragged: { axis: join.axis, index: join.index, value } })
+        leaveLayer = openLayer({ onEscape: end })
+      },
+      pointermove: (event: PointerEvent) => {
+        const { dragged, hovered } = hand.getState()
+        if (!dragged) {
+          const join = event.buttons ? null : joinUnder(event)
+          if (!isSameJoin(join, hovered)) hand.setState({ hovered: join })
+          return
+        }
+        const { axis, index } = dragged
+        const band = joinBands(joins().layout)[axis][index]
+        const place = pointUnder(event)[axis]
+        const value = band ? Math.min(band[1], Math.max(band[0], place)) : place
+        hand.setState({ dragged: { axis, index, value } })
+      },
+      lostpointercapture: drop,
+      pointerleave: () => !hand.getState().dragged && hand.setState({ hovered: null }),
+    } as unknown as Record<string, EventListener>
+
+    for (const [name, listener] of Object.entries(listeners)) drawing.addEventListener(name, listener)
+    const stopHand = followHand(view)(drawing)
+    return () => {
+      stopHand()
+      for (const [name, listener] of Object.entries(listeners)) drawing.removeEventListener(name, listener)
+      end()
+    }
+  }
