@@ -1,5 +1,5 @@
 // Mittens, stockings, hats and boots, each with a gap between its cuff or sole and the rest.
-import { k, type Piece, rect } from '../drawing'
+import { k, layered, type Piece, rect, slot, stroke } from '../drawing'
 
 /** Its thumb is on the left. */
 export const mitten = (): Piece[] => [
@@ -37,3 +37,19 @@ export const santaHat = (): Piece[] => [
   rect(0.76, 0.15).chamfered(0.07).at(-0.05, 0.65),
   rect(0.16).chamfered(0.09).at(0.8, -0.16),
 ]
+
+/** A scarf wound round a neck, of curves; its ends hang down with what is cut into them about their origin. */
+export const woundScarf = (pattern: readonly Piece[]): Piece[] => {
+  const end = (x: number, y: number, lean: number, length: number): Piece[] =>
+    [
+      k`-13 -10 c, 13 -10 c, 14 ${length} c, -14 ${length} c`.holed(
+        pattern.map((hole) => hole.at(0, length - 16)),
+      ),
+      ...[-10, 0, 10].map((across) => stroke(5, k`${across} ${length - 3}, ${across} ${length + 13}`)),
+    ].map((piece) => piece.at(x, y, lean))
+  const loop = k`0 -66, 32 -60, 50 -42, 42 -20, 16 -6, 0 -5, -16 -6, -42 -20, -50 -42, -32 -60`.holed(
+    k`0 -54, 22 -51, 33 -42, 22 -35, 0 -31, -22 -35, -33 -42, -22 -51`,
+    slot(k`-36 -26, -18 -19, 2 -17`, 4),
+  )
+  return layered([loop, end(14, -8, -8, 60), end(-10, -8, 14, 44)], { gap: 3 })
+}

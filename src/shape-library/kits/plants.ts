@@ -84,3 +84,10 @@ export const bramble = (rows: readonly number[], bead = 11): Piece[] => {
     stroke(5, k`0 -28, 2 -44, 8 -58`),
   ]
 }
+
+/** Five notched petals of curves, some 52 units from the middle to their tips. */
+export const cherryBlossom = (): Piece =>
+  fused(
+    around(5, k`4 0 c, 18 -17, 36 -22, 50 -15, 52 -6, 44 0 c, 52 6, 50 15, 36 22, 18 17`),
+    disc(12, 16),
+  ).holed(disc(8, 14))

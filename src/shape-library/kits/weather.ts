@@ -1,7 +1,22 @@
 // Sun, clouds, rain, snow and the sea, of straight edges.
 
 import { angleVector, radians } from '../../shared/geometry/angle'
-import { arc, around, beneath, disc, inset, joined, k, type Piece, rect, single, strip } from '../drawing'
+import {
+  arc,
+  around,
+  beneath,
+  disc,
+  fused,
+  inset,
+  joined,
+  k,
+  type Piece,
+  rect,
+  single,
+  slot,
+  strip,
+  stroke,
+} from '../drawing'
 
 interface Rays {
   /** The middle of the sun. */
@@ -100,3 +115,18 @@ export const sunBehind = (front: Piece, x: number, y: number, radius: number): P
   [disc(radius, 14), ...rays(10, 0.9 * radius, 1.75 * radius, 0.38 * radius)].flatMap((piece) =>
     beneath(piece.at(x, y), front),
   )
+
+/** A wave of curves that curls over to the right, some 120 units wide. */
+export const breakingWave = (): Piece =>
+  fused(
+    k`-62 48 c, -62 41 c, -42 26, -26 -8, 2 -36, 34 -40, 54 -22, 56 2 c, 50 4 c, 42 -10, 28 -14, 14 -4, 12 14,
+      26 32,
+      46 39, 62 41 c, 62 48 c`,
+  ).holed(slot(k`-32 28, -18 0, 2 -20`, 4))
+
+/** A plain snow crystal of curves, in one piece: to cut out of something. */
+export const crystal = (reach: number, width = 4.4): Piece => {
+  const twig = (side: 1 | -1) =>
+    stroke(width, k`${0.5 * reach} 0, ${0.82 * reach} ${0.3 * reach * side}`, 'butt')
+  return fused(around(6, fused(stroke(width, k`0 0, ${reach} 0`, 'butt'), twig(1), twig(-1))))
+}

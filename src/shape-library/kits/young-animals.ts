@@ -31,18 +31,17 @@ export const wool = (across: number, down: number, locks = 11): Piece =>
     return [{ ...spot(0, 0.9), corner: true as const }, spot(0.25, 1.02), spot(0.5, 1.06), spot(0.75, 1.02)]
   }).flat()}`
 
-const lambFace = (): Piece => k`-12 -8, -4 -14, 6 -13, 12 -5, 21 5, 22 12, 15 16, 4 13, -6 10, -12 2`
-const lambEar = (): Piece => k`-6 -8, -16 -12, -26 -9, -24 -3, -14 -1, -6 -2`
+const lambFace = (): Piece => k`-11 -6, -2 -12, 8 -9, 15 1, 21 11, 17 18, 7 17, -4 10, -10 4`
+const lambEar = (): Piece => k`-4 -6, -14 -9, -26 -4, -27 2, -16 5, -5 3`
 
 export const lamb = (): Piece[] => {
   const head = fused(lambFace(), lambEar())
-    .at(32, -50)
-    .holed(dot(37, -52, 2.4))
-  const limb = (x: number) => k`${x - 4} -30 c, ${x + 4} -30 c, ${x + 3} 0 c, ${x - 3} 0 c`
-  const tail = k`-34 -46, -46 -44, -46 -32, -38 -28, -32 -34`
-  return layered([head, fused(wool(32, 20).at(-4, -38), limb(-27), limb(-14), limb(8), limb(20), tail)], {
-    gap: 3,
-  })
+    .at(36, -54)
+    .holed(dot(40, -54, 2.4))
+  const limb = (x: number) => k`${x - 4.5} -30 c, ${x + 4.5} -30 c, ${x + 3.4} 0 c, ${x - 3.4} 0 c`
+  const tail = k`-34 -50, -46 -50, -50 -40, -42 -32, -32 -36`
+  const body = fused(wool(33, 21, 10).at(-4, -42), limb(-27), limb(-13), limb(9), limb(22), tail)
+  return layered([wool(9, 6.5, 7).at(31, -70), head, body], { gap: 3 })
 }
 
 /** A round songbird on its perch. */

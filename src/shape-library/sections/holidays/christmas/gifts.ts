@@ -9,6 +9,7 @@ import {
   disc,
   figure,
   k,
+  layered,
   rect,
   S,
   slot,
@@ -43,9 +44,15 @@ export const GIFTS = [
     ),
     rect(0.14, 0.16).chamfered(0.05),
   ]),
-  figure('xmasRosette', 'Ribbon rosette', { regular: true }, () => [
-    around(8, k`0.3 0, 0.66 -0.24, 0.92 -0.18, 0.92 0.18, 0.66 0.24`),
-    disc(0.24, 10),
+  design('xmasRosette', 'Ribbon rosette', 'rosette, ribbon, award, gift', () => [
+    ...layered(
+      [
+        disc(14, 24).at(0, -18),
+        around(10, k`18 -4 c, 40 -12 c, 42 0, 40 12 c, 18 4 c`).map((fold) => fold.at(0, -18)),
+        both(k`2 10 c, 24 6 c, 38 58 c, 24 52 c, 16 64 c`),
+      ],
+      { gap: 3 },
+    ),
   ]),
   figure('xmasTag', 'Gift tag', () =>
     [
@@ -63,10 +70,8 @@ export const GIFTS = [
   design('xmasCracker', 'Cracker', 'christmas cracker, cracker, pull', () => [
     box(-30, -17, 30, 17, 3).holed(star(5, 11, 5), slot(k`-22 -10, -22 10`, 4), slot(k`22 -10, 22 10`, 4)),
     both(
-      k`30 -6 c, 36 -6 c, 46 -17 c, 70 -17 c, 64 -10 c, 70 -4 c, 64 2 c, 70 9 c, 66 17 c, 46 17 c, 36 6 c, 30 6 c`.holed(
-        slot(k`50 -7, 58 -7`, 3),
-        slot(k`50 7, 58 7`, 3),
-      ),
+      k`30 -6 c, 36 -6 c, 46 -17 c, 70 -17 c, 64 -10 c, 70 -4 c, 64 2 c, 70 9 c, 66 17 c, 46 17 c, 36 6 c,
+        30 6 c`.holed(slot(k`50 -7, 58 -7`, 3), slot(k`50 7, 58 7`, 3)),
     ),
     box(28, -7, 40, 7),
     box(-40, -7, -28, 7),

@@ -2,11 +2,11 @@
 import {
   band,
   both,
+  design,
   disc,
   figure,
   k,
   ngon,
-  oval,
   placed,
   rect,
   rhomb,
@@ -15,7 +15,8 @@ import {
   strip,
   together,
 } from '../../../drawing'
-import { mitten } from '../../../kits/clothes'
+import { mitten, woundScarf } from '../../../kits/clothes'
+import { smallStar } from '../../../kits/festive'
 import { snowflake } from '../../../kits/weather'
 
 const snowman = () => [
@@ -69,11 +70,7 @@ export const SNOW = [
     both(together(mitten(), 0.5, 0.16, 8, 0.66)),
     strip(0.06, k`-0.4 0.74, -0.2 0.95, 0.2 0.95, 0.4 0.74`),
   ]),
-  figure('xmasScarf', 'Scarf', () => [
-    band(0.2, oval(0.72, 0.34, 20).at(0, -0.56)),
-    rect(0.2, 0.26).at(0.3, -0.05),
-    rect(0.2, 0.08).at(0.3, 0.38),
-    rect(0.2, 0.08).at(0.3, 0.64),
-    placed(rect(0.045, 0.12), k`0.15 0.78, 0.3 0.78, 0.45 0.78`),
-  ]),
+  design('xmasScarf', 'Scarf', 'scarf, woolly scarf, winter, christmas', () =>
+    woundScarf([smallStar(0, -4, 9)]),
+  ),
 ]

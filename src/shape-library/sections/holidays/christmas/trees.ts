@@ -4,8 +4,8 @@ import {
   box,
   design,
   disc,
-  each,
   figure,
+  fused,
   half,
   k,
   placed,
@@ -14,6 +14,7 @@ import {
   star,
   strip,
   stroke,
+  taper,
   trapezoid,
   triangle,
   without,
@@ -88,13 +89,17 @@ export const TREES = [
     rect(S, 0.08).chamfered(0.07, 0, 1).at(0, 0.88),
   ]),
   design('xmasPineBranch', 'Pine branch', 'pine branch, fir, needles, cone', () => [
-    stroke(6, k`-62 -20, -10 -26, 62 -10`),
-    each([-54, -42, -30, -18, -6, 6, 18, 30, 42, 54], (x) => [
-      stroke(4.5, k`${x - 5} -23, ${x + 7} -48`),
-      stroke(4.5, k`${x - 5} -21, ${x + 9} 4`),
-    ]),
-    stroke(5, k`-8 -22, -8 8`),
-    ...pineCone().map((scale) => scale.at(-8, 34, 0, 27)),
+    fused(
+      stroke(taper(7, 5), k`-64 -26, -10 -28, 58 -14`),
+      [-50, -36, -22, -8, 6, 20, 34].flatMap((x, i) => [
+        stroke(5, k`${x - 4} ${-27 + 0.8 * i}, ${x + 13} ${-54 + i}`),
+        ...(Math.abs(x + 5) > 16 ? [stroke(5, k`${x - 4} ${-27 + 0.8 * i}, ${x + 15} ${-2 + i}`)] : []),
+      ]),
+      stroke(5, k`50 -16, 70 -28`),
+      stroke(5, k`50 -16, 70 -2`),
+      stroke(6, k`-8 -28, -7 8`),
+    ),
+    ...pineCone().map((scale) => scale.at(-7, 36, 0, 33)),
   ]),
   figure('xmasPineCone', 'Pine cone', () => [
     pineCone(),

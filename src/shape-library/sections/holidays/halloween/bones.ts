@@ -10,9 +10,9 @@ import {
   joined,
   k,
   oval,
+  type Piece,
   placed,
   rect,
-  row,
   slot,
   strip,
   stroke,
@@ -34,9 +34,14 @@ const bone = () =>
     -0.82 0.36, -0.66 0.3, -0.62 0.12, 0.62 0.12, 0.66 0.3, 0.82 0.36, 0.94 0.24, 0.92 0.08, 0.84 0,
     0.92 -0.08, 0.94 -0.24, 0.82 -0.36, 0.66 -0.3, 0.62 -0.12`
 
-/** Short bones in a row, which begins at a knuckle. */
-const fingerBones = (x: number, y: number, lean: number, count: number) =>
-  row(count, 0.32, rect(0.12, 0.07).chamfered(0.03).at(0.14, 0)).map((piece) => piece.at(x, y, lean - 90))
+/** Bones between knuckles, one after another; the first starts on the origin and points up. */
+const boneRow = (width: number, ...lengths: readonly number[]): Piece[] =>
+  lengths.map((length, i) => {
+    const start = lengths.slice(0, i).reduce((sum, before) => sum + before + 3, 0)
+    const [knuckle, waist] = [width / 2, 0.34 * width]
+    return half`0 ${-length}, ${knuckle} ${-0.9 * length}, ${knuckle} ${-0.78 * length},
+      ${waist} ${-length / 2}, ${knuckle} ${-0.22 * length}, ${knuckle} ${-0.1 * length}, 0 0`.at(0, -start)
+  })
 
 export const BONES = [
   figure('hwSkull', 'Skull', () => skull()),
@@ -68,15 +73,14 @@ export const BONES = [
       ),
     ),
   ]),
-  figure('hwSkeletonHand', 'Skeleton hand', () => [
-    k`-0.3 0.2, 0.3 0.2, 0.26 0.62, -0.26 0.62`,
-    rect(0.1, 0.12).at(-0.12, 0.84),
-    rect(0.1, 0.12).at(0.14, 0.84),
-    fingerBones(-0.3, 0.1, -16, 2),
-    fingerBones(-0.1, 0.06, -5, 3),
-    fingerBones(0.1, 0.06, 5, 3),
-    fingerBones(0.3, 0.1, 16, 2),
-    fingerBones(0.36, 0.46, 58, 2),
+  design('hwSkeletonHand', 'Skeleton hand', 'skeleton hand, bones, hand', () => [
+    together(boneRow(11, 30, 20, 14, 10), -17, 22, -14),
+    together(boneRow(11, 32, 22, 16, 11), -6, 20, -4),
+    together(boneRow(11, 30, 21, 15, 10), 6, 20, 6),
+    together(boneRow(11, 27, 17, 12, 9), 17, 23, 17),
+    together(boneRow(12, 20, 17, 13), -24, 32, -48),
+    k`-24 30, -10 24, 10 24, 22 28, 20 40, 0 44, -18 42`,
+    both(k`4 48 c, 15 46 c, 13 56, 14 68 c, 4 68 c`),
   ]),
   figure('hwGravestone', 'Gravestone', () => [
     k`-0.56 0.72, -0.56 -0.4, -0.4 -0.74, 0 -0.9, 0.4 -0.74, 0.56 -0.4, 0.56 0.72`.holed(

@@ -1,5 +1,20 @@
 // Ghosts.
-import { band, beneath, both, disc, figure, k, placed, rect, rhomb, S, shape } from '../../../drawing'
+import {
+  band,
+  beneath,
+  both,
+  design,
+  disc,
+  figure,
+  fused,
+  k,
+  oval,
+  placed,
+  rect,
+  rhomb,
+  S,
+  shape,
+} from '../../../drawing'
 import { ghost } from '../../../kits/holidays'
 
 export const GHOSTS = [
@@ -11,7 +26,16 @@ export const GHOSTS = [
     ),
   ),
   figure('hwGhostPlain', 'Ghost (blank)', () => ghost(0.66, S)),
-  figure('hwGhostFrame', 'Ghost frame', () => band(0.13, ghost(0.66, S))),
+  design('hwGhostFrame', 'Ghost frame', 'ghost, outline, frame', () => [
+    band(
+      7,
+      fused(k`0 -62, 26 -54, 38 -28, 42 -6, 60 -16, 64 -4, 50 14, 42 18, 42 38, 50 60, 32 50, 16 60, 0 50,
+        -16 60, -32 50,
+        -50 60, -42 38, -42 18, -50 14, -64 -4, -60 -16, -42 -6, -38 -28, -26 -54`),
+    ),
+    both(oval(6, 9, 16).at(14, -26)),
+    oval(7, 9, 16).at(0, -2),
+  ]),
   figure('hwGhostArms', 'Ghost with arms', () => [
     ghost(0.56, 0.9)
       .at(0, 0.06)

@@ -15,7 +15,6 @@ import {
   S,
   single,
   strip,
-  stroke,
   triangle,
   without,
 } from '../../../drawing'
@@ -39,18 +38,18 @@ export const SCENE = [
   design('hwHauntedHouse', 'Haunted house', 'haunted house, spooky house', () => [
     fused(
       k`-34 58 c, -30 -2 c, 22 -2 c, 26 58 c`,
-      k`-46 2 c, -8 -32 c, 14 -28 c, 32 2 c`,
+      k`-48 4 c, -10 -32 c, 14 -28 c, 32 4 c`,
       k`4 0 c, 6 -44 c, 34 -40 c, 30 0 c, 36 58 c, 16 58 c`,
-      k`-2 -38 c, 24 -76 c, 42 -34 c`,
-      k`-30 -4 c, -30 -32 c, -20 -32 c, -20 -10 c`,
+      k`-4 -38 c, 20 -76 c, 26 -76 c, 44 -34 c`,
+      k`-31 -4 c, -30 -36 c, -19 -36 c, -20 -10 c`,
+      k`-60 54 c, 60 54 c, 60 60 c, -60 60 c`,
     ).holed(
-      k`-8 54 c, -8 34 c, 0 26, 8 34 c, 8 54 c`,
-      k`-26 22 c, -25 6 c, -13 6 c, -14 22 c`,
-      k`14 22 c, 13 6 c, 25 6 c, 26 22 c`,
-      k`14 -14 c, 15 -28 c, 25 -26 c, 24 -12 c`,
+      k`-10 50 c, -9 32 c, -1 24, 7 32 c, 8 50 c`,
+      k`-25 22 c, -24 8 c, -13 8 c, -14 22 c`,
+      k`14 22 c, 13 8 c, 24 8 c, 25 22 c`,
+      k`14 -14 c, 14 -28 c, 25 -26 c, 24 -12 c`,
     ),
-    stroke(5, k`-60 58, 60 58`),
-    half`0 -3, 3 -7 c, 5 -2 c, 12 -6, 20 2 c, 11 1, 7 6 c, 0 9 c`.at(-46, -48),
+    half`0 -3, 3 -8 c, 6 -2 c, 14 -7, 23 2 c, 13 1, 8 7 c, 0 10 c`.at(-40, -50),
   ]),
   figure('hwCastle', 'Haunted castle', () => [
     rect(0.4, 0.36)

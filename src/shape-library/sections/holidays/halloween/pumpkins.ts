@@ -40,10 +40,9 @@ export const PUMPKINS = [
     together(ribbedPumpkin(0.15), 0.58, 0.24, 0, 0.44),
   ]),
   design('hwPumpkinStack', 'Pumpkin stack', 'pumpkins, stack, jack-o-lantern', () => [
-    together(smallPumpkin(true), 0, 40, 0, 1.1),
-    together(smallPumpkin(false), 0, -8, 0, 0.82),
-    together(smallPumpkin(false), 0, -45, 0, 0.6),
-    k`-4 -56 c, -5 -66, -12 -70 c, -4 -77 c, 4 -68, 5 -56 c`,
+    together(smallPumpkin(true), 0, 38, 0, 1.16),
+    together(smallPumpkin(false), 0, -19, 0, 0.98),
+    k`-5 -45 c, -6 -58, -14 -62 c, -5 -70 c, 5 -60, 6 -45 c`,
   ]),
   figure('hwPumpkinLeaf', 'Pumpkin & vine', () => [
     together(ribbedPumpkin(), -0.14, 0.24, 0, 0.8),

@@ -13,7 +13,6 @@ import {
   placed,
   rect,
   row,
-  slot,
   strip,
   together,
 } from '../../../drawing'
@@ -36,10 +35,10 @@ export const TABLE = [
     leaf(0.44, 0.24).at(0.66, 0, 54),
   ]),
   design('tgPieSlice', 'Pie slice', 'pie slice, slice of pie, pumpkin pie', () => [
-    k`-58 2 c, 38 -24 c, 50 -4 c, 44 2 c`,
-    k`-58 8 c, 42 8 c, 42 32 c, -48 32 c`.holed(slot(k`-42 20, 34 20`, 4)),
-    fused(placed(disc(8, 14), k`44 -20, 50 -10, 52 2`), k`44 0 c, 60 0 c, 54 32 c, 42 32 c`),
-    half`0 -56 c, 8 -46, 16 -40, 14 -34, 22 -28, 18 -16, 0 -12`.at(4, 2),
+    k`-60 -4 c, 34 -30 c, 44 -12, 44 -4 c`,
+    k`-60 3 c, 40 3 c, 38 32 c, -48 32 c`,
+    fused(placed(disc(9, 14), k`46 -26, 54 -13, 56 1`), k`48 -10 c, 64 -6 c, 56 32 c, 45 32 c`),
+    half`0 -58 c, 8 -48, 17 -42, 15 -36, 24 -30, 20 -18, 0 -14`.at(0, 0),
   ]),
   figure('tgBread', 'Bread loaf', () =>
     k`-0.95 0.06, -0.86 -0.3, -0.56 -0.5, 0.56 -0.5, 0.86 -0.3, 0.95 0.06, 0.8 0.2, 0.8 0.6, -0.8 0.6,

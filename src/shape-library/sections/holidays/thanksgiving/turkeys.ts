@@ -53,15 +53,17 @@ const walkingTurkey = () =>
 
 export const TURKEY = [
   design('tgTurkey', 'Turkey walking', 'turkey, walking, thanksgiving, gobbler, bird', walkingTurkey),
-  design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, gobbler', () => [
-    k`-44 58 c, -34 30, -26 8, -26 -16, -20 -40, 2 -50, 22 -42, 28 -28 c, 64 -12 c, 62 -6 c, 28 -8 c, 24 -2, 14 4, 12 20, 20 40, 30 58 c`.holed(
-      dot(6, -28, 4.4),
-      slot(k`30 -18, 42 -14`, 2.6),
-      slot(k`-22 44, -14 36, -6 44, 2 36, 10 44`, 3.4),
+  design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, gobbler', () =>
+    layered(
+      [
+        k`18 -46 c, 32 -54, 46 -44, 48 -22, 50 2, 42 12, 35 4, 37 -14, 28 -26 c`,
+        k`16 0 c, 30 4, 36 22, 28 40, 16 40, 12 24, 8 6 c`,
+        k`-44 58 c, -34 30, -26 8, -26 -16, -20 -40, 2 -50, 22 -42, 28 -28 c, 66 -12 c, 63 -5 c, 26 -4 c,
+          16 10, 18 40, 30 58 c`.holed(dot(6, -28, 4.4)),
+      ],
+      { gap: 3.2 },
     ),
-    k`16 -42 c, 30 -50, 44 -40, 46 -20, 47 4, 39 12, 34 2, 35 -16, 26 -28 c`,
-    k`20 -4 c, 30 2, 34 18, 28 34, 18 34, 14 20, 12 4 c`,
-  ]),
+  ),
   badge('tgTurkeyBadge', 'Walking turkey badge', 'tgTurkey', { scale: 0.6 }),
   figure('tgRoast', 'Roast turkey', () => [roastTurkey(), k`-0.95 0.5, 0.95 0.5, 0.7 0.72, -0.7 0.72`]),
   figure('tgDrumstick', 'Drumstick', () => [

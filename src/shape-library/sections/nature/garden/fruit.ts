@@ -1,7 +1,7 @@
 // Fruit and what it grows on.
 import {
-  band,
   both,
+  box,
   design,
   disc,
   each,
@@ -79,15 +79,17 @@ export const FRUIT = [
     ).holed(placed(disc(0.11, 8), k`-0.42 -0.1, 0.42 -0.06, 0 0.14, 0.02 -0.48`)),
     rect(0.66, 0.06).at(0, 0.9),
   ]),
-  figure('gdnBerryBasket', 'Berry basket', () => [
-    band(0.12, trapezoid(0.72, 0.5, 0.4).at(0, 0.5)),
-    placed(rect(0.05, 0.3), k`-0.3 0.5, 0 0.5, 0.3 0.5`),
-    joined(
-      ...placed(disc(0.22, 12), k`-0.42 -0.04, 0 -0.16, 0.42 -0.04`),
-      ...placed(disc(0.2, 12), k`-0.2 0.16, 0.2 0.16`),
-    ),
-    strip(0.09, k`-0.62 0.06, 0 -0.62, 0.62 0.06`),
-  ]),
+  design('gdnBerryBasket', 'Berry basket', 'strawberries, berries, punnet, basket', () => {
+    const berry = half`0 -16, 15 -20, 24 -8, 18 14, 0 30`.holed(
+      placed(oval(2.6, 3.6, 10), k`-11 -4, 0 0, 11 -4, -6 10, 6 10`),
+    )
+    const crown = half`0 -12, 6 -12 c, 17 -17 c, 8 -24, 3 -24 c, 4 -32 c, 0 -32`
+    const basket = k`-58 12 c, 58 12 c, 44 60 c, -44 60 c`.holed(
+      placed(box(-9, -5, 9, 5), k`-36 27, -12 27, 12 27, 36 27, -24 45, 0 45, 24 45`),
+    )
+    const fruit = (x: number, y: number, lean: number) => [crown.at(x, y, lean), berry.at(x, y, lean)]
+    return layered([basket, fruit(0, -14, 4), fruit(-34, -4, -14), fruit(34, -4, 16)].flat(), { gap: 3 })
+  }),
   figure('gdnGrapeVine', 'Grape vine', () => [
     strip(0.09, k`-0.95 -0.7, 0 -0.62, 0.95 -0.72`),
     strip(0.07, k`-0.5 -0.66, -0.5 -0.3`),

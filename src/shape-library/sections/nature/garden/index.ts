@@ -1,4 +1,4 @@
-import { design, each, figure, half, k, type Piece, section, stroke } from '../../../drawing'
+import { design, each, figure, fused, half, k, type Piece, section, stroke } from '../../../drawing'
 import { trowel } from '../../../kits/garden-tools'
 import { FRUIT } from './fruit'
 import { BUILD } from './grounds'
@@ -10,12 +10,14 @@ import { VEG } from './vegetables'
 const EMBLEMS = [
   figure('gardenTrowel', 'Trowel', () => trowel()),
   design('gardenVine', 'Vine', 'vine, ivy, climber, tendril', () => [
-    stroke(5, k`-72 14, -48 -4, -24 4, 0 14, 24 4, 48 -6, 72 8`),
-    each([-48, 0, 48], (x) => [
-      stroke(4.5, k`${x} ${x ? -4 : 12}, ${x + 3} ${x ? 14 : 28}`),
-      ivy().at(x + 3, x ? 10 : 25, 180),
-    ]),
-    each([-24, 24], (x) => [stroke(4.5, k`${x} 4, ${x + 3} -12`), ivy().at(x + 3, -8)]),
+    fused(
+      stroke(6, k`-72 14, -48 -4, -24 4, 0 14, 24 4, 48 -6, 72 8`),
+      each([-48, 0, 48], (x) => [
+        stroke(5, k`${x} ${x ? -4 : 12}, ${x + 3} ${x ? 14 : 28}`),
+        ivy().at(x + 3, x ? 8 : 23, 180, 1.15),
+      ]).flat(),
+      each([-24, 24], (x) => [stroke(5, k`${x} 4, ${x + 3} -12`), ivy().at(x + 3, -6, 0, 1.15)]).flat(),
+    ),
   ]),
 ]
 

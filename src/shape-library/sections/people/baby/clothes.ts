@@ -20,25 +20,23 @@ import {
 import { leafFrom } from '../../../kits/plants'
 import { bluntStar } from '../../../kits/signs'
 
-/** A bootie whose toe points to the right, about the origin. */
-/** A knitted bootie with its toe to the right. */
-const knittedBootie = (): Piece[] => [
-  k`-34 -16 c, 2 -16 c, 6 0, 24 4, 46 14, 50 32, 40 44, -30 44, -40 34, -38 10`.holed(
-    slot(k`-26 32, 34 32`, 4),
-  ),
-  fused(placed(disc(8, 14), k`-34 -25, -22 -25, -10 -25, 2 -25`)),
-  leafFrom(4, -6, -28, 26, 16),
-  leafFrom(4, -6, 28, 26, 16),
-  disc(5, 12).at(5, -5),
-]
-
+/** A knitted bootie with its toe to the right, tied with a bow. */
 export const bootie = (): Piece[] => [
-  k`-0.36 -0.08, 0.04 -0.08, 0.16 0.06, 0.4 0.1, 0.5 0.24, 0.44 0.42, -0.36 0.42`,
-  rect(0.26, 0.1).chamfered(0.04).at(-0.17, -0.24),
-  disc(0.08, 8).at(0.1, -0.08),
+  fused(
+    k`-34 -14 c, 2 -14 c, 6 0, 24 4, 46 14, 50 32, 40 44, -30 44, -40 34, -38 10`,
+    leafFrom(0, -4, -32, 34, 17),
+    leafFrom(0, -4, 12, 32, 17),
+  ).holed(slot(k`-27 31, 36 31`, 4.4)),
+  fused(placed(disc(8.5, 14), k`-34 -27, -22 -27, -10 -27, 2 -27`)),
 ]
 
-export const BIB = half`0 -0.44, 0.16 -0.5, 0.22 -0.86, 0.5 -0.74, 0.76 -0.4, 0.84 0.06, 0.66 0.6, 0.34 0.88, 0 0.95`
+export const bib = (): Piece =>
+  half`0 -14, 14 -18, 22 -32, 20 -48, 14 -58 c, 24 -60 c, 36 -46, 38 -26, 48 -4, 46 32, 26 54, 0 58`.holed(
+    heart().at(0, 22, 0, 17),
+  )
+
+export const BIB = half`0 -0.44, 0.16 -0.5, 0.22 -0.86, 0.5 -0.74, 0.76 -0.4, 0.84 0.06, 0.66 0.6, 0.34 0.88,
+  0 0.95`
 
 export const CLOTHES = [
   figure('babyOnesie', 'Onesie', () =>
@@ -58,9 +56,9 @@ export const CLOTHES = [
     BIB.holed(bluntStar(0.26).at(0, 0.24)),
     both(strip(0.08, k`0.36 -0.76, 0.6 -0.92, 0.9 -0.86`)),
   ]),
-  design('babyBootie', 'Bootie', 'bootie, baby shoe, knitted', () => knittedBootie()),
+  design('babyBootie', 'Bootie', 'bootie, baby shoe, knitted', () => bootie()),
   design('babyBootiePair', 'Booties', 'booties, baby shoes, knitted, pair', () =>
-    layered([together(knittedBootie(), 14, 18), together(knittedBootie(), -26, -20, 0, 0.94)]),
+    layered([together(bootie(), 16, 18), together(bootie(), -26, -20, 0, 0.94)], { gap: 3.4, opening: 1.6 }),
   ),
   figure('babyMitten', 'Baby mitten', () => [
     k`-0.3 0.34, -0.36 0.12, -0.62 -0.04, -0.66 -0.2, -0.52 -0.3, -0.32 -0.16, -0.34 -0.5, -0.2 -0.78,

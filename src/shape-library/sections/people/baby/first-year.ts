@@ -12,6 +12,7 @@ import {
   joined,
   k,
   layered,
+  type Piece,
   row,
   single,
   slot,
@@ -124,16 +125,6 @@ const bubbleBath = () => [
     .detail(),
 ]
 
-/** Its toe points to the right; a strap with a button closes it over the instep. */
-const shoe = () =>
-  fused(
-    k`-26 0 c, 18 0, 31 -3, 35 -12, 29 -21, 17 -24, 6 -20, -4 -18, -14 -22, -18 -36 c, -27 -36 c, -29 -16`,
-    stroke(5, k`-22 -32, -8 -36, 8 -26`, 'round'),
-    dot(9, -25, 5.4),
-  ).holed(dot(9, -25, 2), slot(k`-21 -6, 26 -6`, 3))
-
-const shoes = () => layered([shoe().at(12, 0), shoe().at(-14, -27, 0, 0.94)])
-
 const musicBox = () => [
   ...layered([
     fused(
@@ -169,6 +160,14 @@ const facetPram = () =>
     disc(11, 12).holed(disc(4, 8)).at(-22, -11),
     disc(11, 12).holed(disc(4, 8)).at(14, -11),
   ].map((piece) => piece.straight())
+
+/** The right one, seen from above with its toe down. */
+const strappedShoe = (): Piece =>
+  k`0 -44, 16 -40, 23 -24, 22 -4, 28 18, 26 36, 12 48, -6 48, -22 36, -24 16, -20 -4, -22 -24, -16 -40`.holed(
+    k`0 -34, 11 -31, 14 -20, 13 -13 c, -12 -13 c, -13 -20, -10 -31`,
+    k`-12 0 c, 13 0 c, 16 10, 9 20, 0 22, -9 20, -15 10`,
+    dot(16.5, -6.5, 2.6),
+  )
 
 export const FIRST_YEAR = [
   design('bbyFirstTooth', "Baby's first tooth", 'first tooth, tooth, teething, milestone, baby', firstTooth),
@@ -207,7 +206,9 @@ export const BATH_AND_BEDTIME = [
     'bubble bath, baby tub, bath time, bubbles, baby',
     bubbleBath,
   ),
-  design('bbyShoes', 'Pair of strapped baby shoes', 'baby shoes, pram shoes, first shoes, pair, baby', shoes),
+  design('bbyShoes', 'Pair of strapped baby shoes', 'baby shoes, pram shoes, first shoes, pair, baby', () =>
+    both(strappedShoe().at(30, 0, 4)),
+  ),
   design('bbyMusicBox', 'Wind-up music box', 'music box, lullaby, wind-up, nursery, baby', musicBox),
 ]
 

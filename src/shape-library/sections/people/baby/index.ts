@@ -1,6 +1,6 @@
-import { badge, design, figure, half, heart, type Piece, rect, section, trapezoid } from '../../../drawing'
+import { badge, design, figure, rect, section, trapezoid } from '../../../drawing'
 import { CARE } from './care'
-import { CLOTHES } from './clothes'
+import { bib, CLOTHES } from './clothes'
 import { BATH_AND_BEDTIME, FACETS, FIRST_YEAR } from './first-year'
 import { MARKS } from './marks'
 import { NURSERY } from './nursery'
@@ -19,11 +19,6 @@ const EMBLEMS = [
     trapezoid(0.075, 0.15, 0.16).at(0, -0.65),
   ]),
 ]
-
-const bib = (): Piece =>
-  half`0 -14, 14 -18, 22 -32, 20 -48, 14 -58 c, 24 -60 c, 36 -46, 38 -26, 48 -4, 46 32, 26 54, 0 58`.holed(
-    heart().at(0, 22, 0, 17),
-  )
 
 export const shapes = section(
   ...EMBLEMS,

@@ -1,10 +1,13 @@
 // Storks, prints, plates and badges.
 import {
+  arc,
   band,
   both,
+  design,
   disc,
   figure,
   heart,
+  hoop,
   k,
   type Piece,
   placed,
@@ -17,7 +20,7 @@ import { swallowtail } from '../../../kits/emblems'
 import { footprint, smile, softCloud } from '../../../kits/playthings'
 import { openHand } from '../../../kits/plumes'
 import { bluntStar, moon, plate, ribbon, roundArch, seal } from '../../../kits/signs'
-import { BIB, bootie } from './clothes'
+import { bib, bootie } from './clothes'
 import { pram, rattle } from './nursery'
 
 /** A left and a right foot, one step further on. */
@@ -82,10 +85,13 @@ export const MARKS = [
     const [middle, ...ends] = ribbon()
     return [middle.holed(placed(heart(16).scaled(0.12), k`-0.26 -0.21, 0 -0.21, 0.26 -0.21`)), ends]
   }),
-  figure('babyBibPlate', 'Bib plate', () => [plate(roundArch(0.7, S, 0.9)), BIB.scaled(0.38).at(0, 0)]),
+  design('babyBibPlate', 'Bib plate', 'bib, baby, plate', () => [
+    band(8, k`${arc(54, 180, 360, 24, 0, -14)}, 54 64 c, -54 64 c`.straight()).curved(),
+    bib().at(0, 4, 0, 0.74),
+  ]),
   figure('babyBootieBadge', 'Bootie badge', { regular: true }, () => [
-    plate(disc(S, 28)),
-    together(bootie(), -0.04, -0.02, 0, 0.84),
+    hoop(76, 67).curved(),
+    together(bootie(), -7, -3, 0, 0.98),
   ]),
   figure('babyRattlePlate', 'Rattle plate', () => [
     plate(rect(0.8, S).chamfered(0.24, 0, 1)),

@@ -5,7 +5,6 @@ import {
   both,
   design,
   disc,
-  each,
   figure,
   heart,
   joined,
@@ -18,7 +17,6 @@ import {
   sector,
   single,
   slot,
-  spot,
   star,
   strip,
   together,
@@ -96,12 +94,13 @@ export const TOYS = [
     together(dummy(), 0.48, 0.3, 180, 0.62),
   ]),
   design('babyBallSoft', 'Soft ball', 'soft ball, baby ball, star', () =>
-    disc(54, 36).holed(
-      star(5, 17, 7.5),
-      each([-90, -18, 54, 126, 198], (degrees) =>
-        slot([spot(24, degrees), spot(36, degrees + 14), spot(47, degrees + 16)], 4),
-      ),
-    ),
+    disc(54, 40)
+      .holed(
+        slot(k`-46 -15, -24 -24, 0 -27, 24 -24, 46 -15`, 4.4),
+        slot(k`-46 15, -24 24, 0 27, 24 24, 46 15`, 4.4),
+        star(5, 18, 8.6, { first: -76 }).at(0, 1),
+      )
+      .turned(-18),
   ),
   figure('babySoftBook', 'Soft book', () => {
     const page = k`0.05 -0.5, 0.3 -0.6, 0.92 -0.56, 0.92 0.56, 0.3 0.52, 0.05 0.62`

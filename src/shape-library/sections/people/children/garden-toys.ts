@@ -196,23 +196,24 @@ export const GARDEN_TOYS = [
     sandpit,
   ),
   design('chdTeaSet', "Child's tea set", 'tea set, teapot, tea party, toy, children', teaSet),
-  design('chdBoxKite', 'Box kite flying', 'box kite, kite, flying, string', () => [
-    together(
-      [
-        box(-24, -46, -2, -20),
-        k`2 -46 c, 20 -54 c, 20 -28 c, 2 -20 c`,
-        box(-24, 6, -2, 32),
-        k`2 6 c, 20 -2 c, 20 24 c, 2 32 c`,
-        stroke(4.5, k`-22 -52, -22 38`),
-        stroke(4.5, k`0 -52, 0 38`),
-        stroke(4.5, k`18 -58, 18 30`),
-      ],
-      14,
-      -6,
-      24,
-    ),
-    stroke(4.5, k`2 12, -20 26, -18 46, -44 50, -58 66`),
-  ]),
+  design('chdBoxKite', 'Box kite flying', 'box kite, kite, flying, string', () => {
+    const cell = (y: number) => [
+      k`-34 ${y} c, 4 ${y + 6} c, 4 ${y + 32} c, -34 ${y + 26} c`,
+      k`8 ${y + 6} c, 30 ${y - 4} c, 30 ${y + 22} c, 8 ${y + 32} c`,
+    ]
+    const knot = both(k`0 -3 c, 11 -7 c, 11 7 c, 0 3 c`)
+    return [
+      together(
+        [...cell(-44), ...cell(6), ...[-32, 6, 28].map((x) => stroke(4.5, k`${x} -22, ${x} 12`))],
+        16,
+        -18,
+        20,
+      ),
+      stroke(4.5, k`2 24, -4 42, -24 46, -40 56, -58 54`),
+      together(knot, -14, 44, 20),
+      together(knot, -38, 55, -10),
+    ]
+  }),
   design('chdMarbleBag', 'Bag of marbles', 'marbles, marble bag, drawstring, game, children', marbleBag),
   design(
     'chdWateringCan',

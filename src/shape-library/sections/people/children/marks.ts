@@ -1,21 +1,25 @@
 // Plates, badges and frames.
 import {
   around,
+  band,
   both,
+  box,
+  design,
   disc,
+  dot,
   figure,
-  grid,
+  fused,
   heart,
   k,
+  layered,
   rect,
   rhomb,
   S,
   sector,
   star,
-  together,
 } from '../../../drawing'
 import { swallowtail } from '../../../kits/emblems'
-import { balloon, softCloud } from '../../../kits/playthings'
+import { balloon, heartHole, softCloud } from '../../../kits/playthings'
 import { bluntStar, plate, roundArch, seal } from '../../../kits/signs'
 
 export const MARKS = [
@@ -57,8 +61,25 @@ export const MARKS = [
     ),
     rect(0.32, 0.06).at(0, 0.38),
   ]),
-  figure('childToyFrame', 'Toy frame', () => [
-    plate(rect(S, 0.84).chamfered(0.1)),
-    [-0.4, 0.4].map((y) => together(grid([5, 1], [0.24, 0], rect(0.07)), 0, y)),
-  ]),
+  design('childToyFrame', 'Toy frame', 'toys, frame, teddy, blocks, ball', () => {
+    const teddy = fused(disc(17, 24), both(disc(8, 14).at(14, -14))).holed(
+      both(dot(6, -3, 2.4)),
+      k`-4 5 c, 4 5 c, 0 10 c`,
+    )
+    return layered(
+      [
+        [
+          teddy.at(-40, 34),
+          disc(17, 24)
+            .holed(star(5, 10, 4.8))
+            .at(42, 34),
+          box(-13, -13, 13, 13, 3)
+            .holed(heartHole(0, 0, 15))
+            .at(0, 36),
+        ],
+        band(7, box(-58, -54, 58, 40)),
+      ],
+      { gap: 3, least: 150 },
+    )
+  }),
 ]

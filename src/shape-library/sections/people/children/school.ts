@@ -3,9 +3,12 @@ import {
   arc,
   band,
   both,
+  box,
+  design,
   disc,
   each,
   figure,
+  fused,
   half,
   k,
   oval,
@@ -13,6 +16,7 @@ import {
   S,
   sector,
   strip,
+  stroke,
   together,
   trapezoid,
 } from '../../../drawing'
@@ -91,11 +95,16 @@ export const SCHOOL = [
       return [rect(0.88, 0.03).at(0, y), beads.map((x) => rect(0.09, 0.15).chamfered(0.05).at(x, y))]
     }),
   ]),
-  figure('childLunchBox', 'Lunch box', () => [
-    rect(0.8, 0.36).chamfered(0.08, 2, 3).at(0, 0.48),
-    rect(0.8, 0.17).chamfered(0.08, 0, 1).at(0, -0.14),
-    rect(0.13, 0.13).at(0, 0.08),
-    band(0.1, rect(0.34, 0.2).chamfered(0.1).at(0, -0.42)),
+  design('childLunchBox', 'Lunch box', 'lunch box, sandwich, apple, school lunch', () => [
+    box(-60, -34, 60, 50, 10).holed(box(-52, -26, 2, 42, 5), box(9, -26, 52, 14, 5), box(9, 21, 52, 42, 5)),
+    stroke(7, k`-20 -34 c, -18 -50, 18 -50, 20 -34 c`),
+    k`-45 35 c, -45 -14 c, -10 35 c`,
+    k`-36 -20 c, -5 -20 c, -5 24 c`,
+    fused(
+      k`30 -9, 38 -12, 44 -4, 41 6, 34 10, 30 8, 26 10, 19 6, 16 -4, 22 -12`,
+      stroke(4, k`30 -8, 33 -20`),
+    ),
+    stroke(7, k`18 31.5, 43 31.5`),
   ]),
   figure('childSchoolBell', 'School bell', () =>
     together(

@@ -14,11 +14,14 @@ import {
   rect,
   slot,
   strip,
+  stroke,
+  taper,
   together,
 } from '../../../drawing'
 import { blaze } from '../../../kits/fire'
 import { openHand, plume, wing } from '../../../kits/plumes'
 import { longCross } from '../../../kits/signs'
+import { lamb } from '../../../kits/young-animals'
 
 /** It flies to the right. */
 const dove = (): Piece[] => [
@@ -54,7 +57,8 @@ export const FIGURES = [
   ]),
   design('spirWings', 'Feathered wings', 'wings, feathers, angel wings', () =>
     both(
-      k`5 -20 c, 16 -40, 38 -52, 64 -50 c, 66 -34, 58 -24 c, 60 -10, 48 -2 c, 48 12, 36 18 c, 34 30, 22 34 c, 18 46, 8 50 c, 10 30, 4 10`.holed(
+      k`5 -20 c, 16 -40, 38 -52, 64 -50 c, 66 -34, 58 -24 c, 60 -10, 48 -2 c, 48 12, 36 18 c, 34 30, 22 34 c,
+        18 46, 8 50 c, 10 30, 4 10`.holed(
         slot(k`22 -24, 38 -32, 54 -34`, 3.4),
         slot(k`20 -10, 34 -16, 50 -18`, 3.4),
         slot(k`18 5, 28 2, 40 0`, 3.4),
@@ -100,11 +104,8 @@ export const FIGURES = [
       .holed(longCross(0.15, 0.24, 0.3, 0.46).at(0.14, -0.1)),
     rect(0.12, 0.86).at(-0.62, 0),
   ]),
-  figure('spirCrook', 'Shepherd crook', () =>
-    strip(
-      0.15,
-      k`0.24 0.95, 0.24 -0.36, 0.16 -0.64, -0.04 -0.82, -0.3 -0.82, -0.5 -0.66, -0.54 -0.42, -0.42 -0.24,
-        -0.26 -0.24`,
-    ),
-  ),
+  design('spirCrook', 'Shepherd crook', 'crook, shepherd, staff, sheep, lamb', () => [
+    stroke(taper(9, 7), k`34 64, 33 0, 34 -34, 22 -58, 0 -62, -14 -46, -10 -30, 2 -27, 8 -34`),
+    together(lamb(), -20, 64, 0, 0.8),
+  ]),
 ]

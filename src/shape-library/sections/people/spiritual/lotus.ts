@@ -8,6 +8,7 @@ import {
   disc,
   figure,
   half,
+  hoop,
   k,
   lens,
   oval,
@@ -41,8 +42,8 @@ export const lotus = (
 export const LOTUS = [
   figure('spirLotusBloom', 'Lotus bloom', () => lotus(0.95, [36, 0.9], [66, 0.8])),
   figure('spirLotusRing', 'Lotus ring', { regular: true }, () => [
-    around(12, plume(0.38, 0.25), { radius: 0.57 }),
-    band(0.11, disc(0.48, 18)),
+    hoop(S, 0.83, 44).curved(),
+    together(lotus(0.8, [36, 0.76], [68, 0.68]), 0, 0.42),
   ]),
   figure('spirLotusPad', 'Lotus on water', () => [
     together(lotus(0.8, [38, 0.76], [72, 0.68]), 0, 0.2),

@@ -17,10 +17,9 @@ import {
   strip,
   stroke,
   together,
-  triangle,
 } from '../../../drawing'
 import { acorn, pineCone } from '../../../kits/harvest'
-import { leaf, leafFrom, oakLeaf } from '../../../kits/plants'
+import { leafFrom, oakLeaf } from '../../../kits/plants'
 
 /** It hangs in a ragged husk. */
 const hazelnut = (): Piece[] =>
@@ -31,6 +30,9 @@ const hazelnut = (): Piece[] =>
     ],
     { gap: 3 },
   )
+
+/** A three-sided nut, about the origin. */
+const beechnut = (): Piece => k`0 -32 c, 11 -14, 17 10, 9 26 c, -9 26 c, -17 10, -11 -14`
 
 export const NUTS = [
   figure('autAcornPair', 'Acorn pair', () => [
@@ -54,7 +56,8 @@ export const NUTS = [
   ),
   design('autConkerCase', 'Conker in its case', 'conker, horse chestnut, husk, spiny', () =>
     layered([
-      k`-46 -8 c, -30 8, -14 4, 0 14, 14 4, 30 8, 46 -8 c, ${fringe(k`46 -8, 46 20, 28 42, 0 50, -28 42, -46 20, -46 -8`, 13, 11, { lean: 0.05 })}`,
+      k`-46 -8 c, -30 8, -14 4, 0 14, 14 4, 30 8, 46 -8 c,
+        ${fringe(k`46 -8, 46 20, 28 42, 0 50, -28 42, -46 20, -46 -8`, 13, 11, { lean: 0.05 })}`,
       half`0 -48 c, 6 -42, 26 -34, 38 -14, 36 10, 20 30, 0 34`.holed(slot(k`-25 -10, -21 -20, -12 -27`, 5)),
     ]),
   ),
@@ -90,9 +93,13 @@ export const NUTS = [
     placed(disc(0.14, 9), k`0 -0.46, 0 -0.16, 0 0.16, 0 0.46`),
     strip(0.075, k`0 -0.78, 0.16 -0.95`),
   ]),
-  figure('autBeechMast', 'Beech mast', () => [
-    both(leaf(1.1, 0.42, 0.56).at(0.1, 0.56, 48)),
-    triangle(0.28, 0.54).at(0, -0.1),
-    strip(0.09, k`0 0.5, 0 0.9`),
-  ]),
+  design('autBeechMast', 'Beech mast', 'beech mast, beechnuts, husk, nuts', () => {
+    const valve = k`3 36 c, 22 20, 32 0, 36 -20 c, ${fringe(k`36 -20, 54 -6, 56 18, 40 40, 4 54`, 10, 6, { lean: 0.1, belly: 0.1 })}, 4 54 c`
+    return [
+      ...layered([both(valve), [beechnut().at(-14, -2, -10, 1.1), beechnut().at(14, -2, 10, 1.1)]], {
+        gap: 3.4,
+      }),
+      stroke(8, k`0 50, 2 72`),
+    ]
+  }),
 ]

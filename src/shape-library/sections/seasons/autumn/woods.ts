@@ -10,11 +10,13 @@ import {
   fused,
   joined,
   k,
+  layered,
   oval,
   placed,
   rect,
   row,
   S,
+  slot,
   strip,
   stroke,
   taper,
@@ -31,9 +33,6 @@ const hedgehogAndToadstool = () => [
   k`54 2 c, 56 -14 c, 62 -14 c, 65 2 c`,
   k`42 -17 c, 46 -30, 59 -36, 73 -30, 77 -17 c`.holed(dot(53, -25, 2.4), dot(65, -26, 2.4)),
 ]
-
-/** It grows to the right out of a trunk. */
-const bracket = () => k`0 -0.2, 0.3 -0.26, 0.58 -0.14, 0.7 0.04, 0.5 0.12, 0 0.1`
 
 export const WOOD = [
   figure('autToadstool', 'Toadstool', () => toadstool()),
@@ -62,15 +61,17 @@ export const WOOD = [
     row(2, 0.62, logEnd().at(-0.31, 0.06)),
     logEnd().at(0, -0.48),
   ]),
-  figure('autBracketFungus', 'Bracket fungus', () => [
-    k`-0.34 -0.95, 0.34 -0.95, 0.28 0, 0.4 0.95, -0.4 0.95, -0.28 0`.holed(
-      rect(0.045, 0.22).at(-0.06, -0.5),
-      rect(0.045, 0.22).at(0.08, 0.3),
-    ),
-    bracket().at(0.2, -0.36),
-    bracket().at(0.22, 0.56),
-    bracket().at(0.2, 0.1).mirrored(),
-  ]),
+  design('autBracketFungus', 'Bracket fungus', 'bracket fungus, polypore, tree trunk', () => {
+    const bracket = k`-4 -12, 10 -16, 32 -10, 42 4, 40 10 c, -4 12 c`.holed(slot(k`4 -2, 20 -3, 31 3`, 3.4))
+    return layered([
+      [bracket.at(16, -34), bracket.at(18, 34, 0, 1.1), bracket.mirrored().at(-16, 2, 0, 1.05)],
+      k`-24 -66 c, 22 -66 c, 19 -20, 20 20, 32 64 c, -34 64 c, -22 20, -20 -20`.holed(
+        slot(k`-4 -54, -6 -38, -2 -22`, 4),
+        slot(k`5 -8, 7 8, 4 22`, 4),
+        slot(k`-8 30, -8 42, -12 54`, 4),
+      ),
+    ])
+  }),
   figure('autAutumnTree', 'Autumn tree', () => [
     trapezoid(0.11, 0.24, 0.32).at(0, 0.62),
     joined(

@@ -1,22 +1,24 @@
 // Spring flowers.
 import {
-  along,
+  around,
   band,
   both,
   design,
   disc,
   each,
   figure,
+  fused,
   half,
   k,
+  layered,
   rect,
-  rhomb,
   S,
   strip,
   stroke,
+  taper,
   trapezoid,
 } from '../../../drawing'
-import { flower, leaf, tulip } from '../../../kits/plants'
+import { cherryBlossom, flower, leaf, tulip } from '../../../kits/plants'
 
 export const FLOWERS = [
   figure('sprBlossom', 'Cherry blossom', { regular: true }, () => flower(0, 0, S, 5)),
@@ -91,16 +93,25 @@ export const FLOWERS = [
     flower(0, 0.38, 0.3, 6),
     flower(0.66, 0.06, 0.28, 6),
   ]),
-  figure('sprMagnolia', 'Magnolia', () => [
-    both(leaf(0.86, 0.42, 0.58).at(0, 0.2, 46)),
-    leaf(0.92, 0.42, 0.58).at(0, 0.2),
-    strip(0.1, k`0 0.24, 0.3 0.9`),
+  design('sprMagnolia', 'Magnolia', 'magnolia, blossom, spring', () => [
+    ...layered(
+      [
+        half`0 -58 c, 14 -40, 17 -14, 8 8, 0 12`,
+        both(k`4 12 c, 22 8, 36 -16, 30 -50 c, 14 -40, 8 -20`),
+        both(k`8 14 c, 34 16, 60 -4, 66 -30 c, 44 -30, 26 -14`),
+      ],
+      { gap: 3.4 },
+    ),
+    fused(
+      k`-12 18 c, 12 18 c, 5 30, 0 34 c, -6 30`,
+      stroke(taper(7, 10), k`0 28, 2 42, -10 66`),
+      stroke(6, k`0 50, 14 44, 26 34`),
+      half`0 -16 c, 7 -6, 6 4, 0 8`.at(31, 28, 40, 1.2),
+    ),
   ]),
-  figure('sprBlossomRing', 'Blossom ring', { regular: true }, () => [
-    band(0.1, disc(S, 22)),
-    along(8, rhomb(0.13, 0.1), disc(0.66, 18)),
-    flower(0, 0, 0.34, 5),
-  ]),
+  figure('sprBlossomRing', 'Blossom ring', { regular: true }, () =>
+    around(6, cherryBlossom().scaled(0.4), { radius: 43 }),
+  ),
   figure('sprPosy', 'Posy', () => [
     flower(-0.42, -0.42, 0.36, 5),
     flower(0.34, -0.5, 0.32, 5),

@@ -17,6 +17,7 @@ import {
   stroke,
   taper,
   trapezoid,
+  twig,
 } from '../../../drawing'
 import { gemHeart } from '../../../kits/holidays'
 import { leaf, leafFrom } from '../../../kits/plants'
@@ -52,11 +53,16 @@ export const GROWTH = [
     leaf(0.64, 0.3, 0.56).at(0.05, 0.06, -52),
     leaf(0.56, 0.26, 0.56).at(-0.02, 0.46, 58),
   ]),
-  figure('sprFern', 'Fern frond', () => [
-    strip(0.08, k`0 0.95, 0 -0.74`),
-    leaf(0.3, 0.14).at(0, -0.68),
-    each([0, 1, 2, 3, 4], (i) => both(leaf(0.34 + 0.07 * i, 0.2).at(0.02, 0.28 * i - 0.52, 62))),
-  ]),
+  design('sprFern', 'Fern frond', 'fern, frond, leaf', () => {
+    const leaflet = (length: number) => stroke(taper(10, 5), k`0 0, 2 ${-length / 2}, 0 ${-length}`)
+    return twig(
+      k`-20 66, -18 36, -10 4, 6 -30, 26 -52, 42 -46, 42 -32, 31 -31`,
+      taper(7, 5),
+      [0.14, 0.22, 0.3, 0.38, 0.46, 0.54, 0.62].flatMap((at, i) =>
+        ([1, -1] as const).map((side) => ({ at, side, leaf: leaflet(48 - 5.5 * i), lean: 66 })),
+      ),
+    )
+  }),
   figure('sprLeafPair', 'Leaf pair', () => [
     leaf(0.95, 0.44, 0.52).at(-0.02, 0.9, -24),
     leaf(0.86, 0.4, 0.52).at(0.02, 0.9, 28),

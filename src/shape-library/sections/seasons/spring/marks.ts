@@ -1,21 +1,21 @@
 // Banners, badges and plates.
 import {
-  along,
+  around,
   band,
   disc,
   figure,
+  hoop,
   k,
   ngon,
   placed,
   rect,
-  rhomb,
   S,
+  slot,
   star,
   strip,
   together,
-  twin,
 } from '../../../drawing'
-import { flower, leaf } from '../../../kits/plants'
+import { cherryBlossom, flower, leaf } from '../../../kits/plants'
 import { bannerFrame, bunting } from '../../../kits/plates'
 import { butterfly } from '../../../kits/small-animals'
 import { drop, rainCloud } from '../../../kits/weather'
@@ -28,9 +28,8 @@ export const MARKS = [
     flower(0, 0, 0.44, 6),
   ]),
   figure('sprBlossomRoundel', 'Blossom roundel', { regular: true }, () => [
-    twin(disc(S, 22)),
-    along(6, rhomb(0.1, 0.14), disc(0.5, 16)),
-    flower(0, 0, 0.24, 5),
+    hoop(78, 68).curved(),
+    cherryBlossom().holed(around(5, slot(k`15 0, 30 0`, 4))),
   ]),
   figure('sprLeafBadge', 'Leaf badge', { regular: true }, () => [
     band(0.11, ngon(6, S, -60)),

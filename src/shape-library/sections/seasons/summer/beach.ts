@@ -1,5 +1,6 @@
 // Things on a beach.
 import {
+  bend,
   beneath,
   design,
   disc,
@@ -11,6 +12,7 @@ import {
   oval,
   polar,
   rect,
+  single,
   slot,
   spot,
   strip,
@@ -18,6 +20,7 @@ import {
   together,
   trapezoid,
   triangle,
+  within,
   without,
 } from '../../../drawing'
 import { scallop } from '../../../kits/small-animals'
@@ -36,15 +39,21 @@ export const BEACH = [
     k`-0.3 0.2, 0.56 0.2, 0.56 0.36, -0.38 0.36`,
     strip(0.1, k`-0.5 0.7, 0.5 0.7`),
   ]),
-  design('sumBeachBall', 'Beach ball', 'beach ball, ball, summer', () =>
-    disc(56, 40).holed(
-      disc(9, 16).at(-14, -18),
-      k`-8 -30 c, 8 -48, 28 -42 c, 34 -26, 0 -20 c`,
-      k`2 -10 c, 30 0, 46 -4 c, 44 16, 34 30 c, 14 18, -4 -4 c`,
-      k`-18 -4 c, -14 26, 4 46 c, -16 48, -30 40 c, -34 16, -26 -6 c`,
-      k`-28 -18 c, -44 -18, -49 -12 c, -46 -28, -36 -38 c, -28 -34, -22 -30 c`,
-    ),
-  ),
+  design('sumBeachBall', 'Beach ball', 'beach ball, ball, summer', () => {
+    const [x, y] = [-16, -18]
+    const seam = (degrees: number) => bend({ x, y }, spot(32, degrees - 16, x / 2, y / 2), spot(70, degrees))
+    const panel = (from: number) =>
+      without(
+        single(
+          within(
+            k`${seam(from)}, ${spot(90, from + 30).x} ${spot(90, from + 30).y}, ${[...seam(from + 60)].reverse()}`,
+            disc(49, 60),
+          ),
+        ),
+        disc(17, 24).at(x, y),
+      )
+    return disc(56, 44).holed(disc(10, 18).at(x, y), [-30, 90, 210].flatMap(panel))
+  }),
   figure('sumBucket', 'Bucket', () => [
     trapezoid(0.62, 0.44, 0.56).at(0, 0.22),
     rect(0.68, 0.1).chamfered(0.05).at(0, -0.4),

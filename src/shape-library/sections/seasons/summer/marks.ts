@@ -3,22 +3,21 @@ import {
   band,
   both,
   disc,
-  each,
   figure,
+  half,
+  hoop,
   k,
+  layered,
   ngon,
   rect,
   S,
+  slot,
   star,
-  strip,
   together,
-  twin,
-  within,
-  zigzag,
 } from '../../../drawing'
 import { bannerFrame, bunting } from '../../../kits/plates'
 import { scallop } from '../../../kits/small-animals'
-import { rays, sea } from '../../../kits/weather'
+import { breakingWave, rays, sea } from '../../../kits/weather'
 
 const palmLeaf = () =>
   k`0 0.06, 0.08 -0.2, 0.3 -0.32, 0.52 -0.24, 0.64 0, 0.44 -0.08, 0.4 0.08, 0.26 -0.04, 0.18 0.12`
@@ -41,23 +40,25 @@ export const MARKS = [
     rect(0.4, 0.06).at(0, 0.64),
   ]),
   figure('sumWaveRoundel', 'Wave roundel', { regular: true }, () => [
-    twin(disc(S, 22)),
-    each([-0.3, 0, 0.3], (y) => within(disc(0.58, 18), strip(0.1, zigzag(0.72, 0.09, 8).at(0, y)))),
+    hoop(66, 58).curved(),
+    breakingWave().at(0, 2, 0, 0.8),
   ]),
   figure('sumSunPlate', 'Sun plate', () => [
-    band(0.11, rect(S, 0.6).chamfered(0.2)),
-    each([-0.42, 0.42], (x) => [disc(0.15, 10).at(x, 0), rays(8, 0.12, 0.32, 0.1, { x })]),
+    band(0.11, rect(S, 0.72).chamfered(0.2)),
+    disc(0.24, 16),
+    rays(12, 0.31, 0.52, 0.12, { tip: 0.5 }),
   ]),
   figure('sumBunting', 'Beach bunting', () => bunting()),
   figure('sumShellBadge', 'Shell badge', { regular: true }, () => [
     band(0.11, ngon(8, S, -67.5)),
     together(scallop(), 0, 0.05, 0, 0.6),
   ]),
-  figure('sumSurfBadge', 'Surf badge', { regular: true }, () => [
-    band(0.12, k`${-S} -0.72, ${S} -0.72, ${S} 0.26, 0 0.9, ${-S} 0.26`),
-    k`0 -0.52, 0.12 -0.2, 0.14 0.14, 0.08 0.46, -0.08 0.46, -0.14 0.14, -0.12 -0.2`.at(0, -0.06, 24),
-    both(strip(0.09, k`0.26 0.12, 0.4 0.04, 0.54 0.12, 0.68 0.04`)),
-  ]),
+  figure('sumSurfBadge', 'Surf badge', { regular: true }, () => {
+    const board = half`0 -48, 10 -36, 15 -10, 13 20, 6 44, 0 46`
+      .holed(slot(k`0 -34, 0 -2`, 4))
+      .at(-24, 4, -12)
+    return [hoop(68, 60).curved(), ...layered([breakingWave().at(6, 14, 0, 0.74), board], { gap: 3.4 })]
+  }),
   figure('sumSunburstRing', 'Sunburst ring', { regular: true }, () => [
     band(0.14, disc(0.64, 20)),
     rays(20, 0.6, S, 0.13, { tip: 0.5 }),

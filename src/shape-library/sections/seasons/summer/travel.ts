@@ -1,7 +1,21 @@
 // Luggage and camping.
-import { band, each, figure, k, placed, rect, S, strip, trapezoid } from '../../../drawing'
+import {
+  band,
+  box,
+  design,
+  each,
+  figure,
+  k,
+  placed,
+  rect,
+  S,
+  strip,
+  stroke,
+  trapezoid,
+} from '../../../drawing'
 import { crossedLogs, fire } from '../../../kits/fire'
 import { leaf } from '../../../kits/plants'
+import { crystal } from '../../../kits/weather'
 
 /** On its small island. */
 const palmTree = () => [
@@ -53,11 +67,10 @@ export const TRAVEL = [
     strip(0.1, k`-0.5 -0.2, -0.32 -0.76, 0.32 -0.76, 0.5 -0.2`),
     rect(0.9, 0.09).chamfered(0.04).at(0, -0.24),
   ]),
-  figure('sumCooler', 'Cool box', () => [
-    band(0.11, rect(0.82, 0.44).chamfered(0.08).at(0, 0.24)),
-    rect(0.9, 0.14).chamfered(0.06).at(0, -0.34),
-    rect(0.2, 0.1).at(0, -0.58),
-    rect(0.5, 0.05).at(0, 0.24),
+  design('sumCooler', 'Cool box', 'cool box, cooler, ice box, picnic', () => [
+    box(-54, -22, 54, -2, 5),
+    box(-46, 3, 46, 52, 6).holed(crystal(20).at(0, 27)),
+    stroke(7, k`-40 -20 c, -38 -40, -30 -46, 30 -46, 38 -40, 40 -20 c`),
   ]),
   figure('sumFlask', 'Water flask', () => [
     band(0.11, rect(0.34, 0.62).chamfered(0.12).at(0, 0.2)),

@@ -11,19 +11,16 @@ import {
   S,
   sector,
   shape,
-  slot,
   solo,
   strip,
   stroke,
 } from '../../../drawing'
-import { drop, sea } from '../../../kits/weather'
+import { breakingWave, drop, sea } from '../../../kits/weather'
 
 export const WATER = [
   design('sumWave', 'Wave', 'wave, sea, surf', () => [
-    k`-62 44 c, -50 10, -26 -30, 14 -38, 42 -24, 48 0, 36 14, 22 10, 20 0 c, 28 2, 32 -8, 24 -18, 8 -16, -2 4, 6 28, 34 40, 62 44 c`.holed(
-      slot(k`-34 24, -22 0, -4 -20`, 4),
-    ),
-    stroke(6, k`-62 54, -40 50, -20 56, 0 50, 20 56, 40 50, 62 54`),
+    breakingWave(),
+    stroke(6, k`-58 60, -38 56, -18 61, 2 56, 22 61, 42 56, 58 60`),
   ]),
   shape('sumWaveBand', 'Wave band', { wide: true }, () =>
     placed(sea(S, 0.19, 3, 0.26), k`0 -0.52, 0 0.06, 0 0.64`),

@@ -9,7 +9,6 @@ import {
   figure,
   half,
   k,
-  layered,
   oval,
   type Piece,
   placed,
@@ -20,7 +19,7 @@ import {
   stroke,
   together,
 } from '../../../drawing'
-import { bobbleHat, mitten, stocking } from '../../../kits/clothes'
+import { bobbleHat, mitten, stocking, woundScarf } from '../../../kits/clothes'
 
 const scarfEnd = () => [
   rect(0.2, 0.34).at(0, 0.3),
@@ -28,20 +27,21 @@ const scarfEnd = () => [
   ...placed(rect(0.045, 0.12), k`-0.15 0.96, 0 0.96, 0.15 0.96`),
 ]
 
-/** A scarf round a neck, with fringes at both ends. */
-const hangingScarf = (): Piece[] => [
-  ...layered([
-    k`-46 -40, -20 -28, 0 -26, 20 -28, 46 -40, 50 -24, 32 -6, 0 0, -32 -6, -50 -24`,
-    k`-4 -8 c, 22 -8 c, 34 40 c, 6 44 c`.holed(slot(k`9 22, 25 20`, 4), slot(k`11 32, 27 30`, 4)),
-    k`-30 -10 c, -4 -8 c, -8 26 c, -34 24 c`.holed(slot(k`-28 14, -13 15`, 4)),
-  ]),
-  ...[0, 1, 2].map((i) => stroke(5, k`${11 + 9 * i} ${41 - i}, ${13 + 9 * i} ${56 - i}`)),
-  ...[0, 1, 2].map((i) => stroke(5, k`${-31 + 10 * i} 22, ${-32 + 10 * i} 38`)),
+/** A knitted cap whose sides hang down over the ears, with cords. */
+const earflapHat = (): Piece[] => [
+  disc(10, 16).at(0, -58),
+  half`0 -46, 26 -40, 42 -18, 44 12, 40 32, 30 42, 22 32, 16 12 c, 0 10 c`.holed(
+    k`-34 -8 c, -22 -20 c, -11 -8 c, 0 -20 c, 11 -8 c, 22 -20 c, 34 -8 c, 34 0 c, 22 -11 c, 11 0 c, 0 -11 c,
+      -11 0 c, -22 -11 c, -34 0 c`,
+  ),
+  ...both(stroke(6, k`31 40, 34 54`), disc(7, 12).at(35, 62)),
 ]
 
 export const WEAR = [
   figure('winMittenPair', 'Mittens', () => both(together(mitten(), 0.56, 0, 8, 0.76))),
-  design('winScarf', 'Scarf', 'scarf, woolly scarf, winter', () => hangingScarf()),
+  design('winScarf', 'Scarf', 'scarf, woolly scarf, winter', () =>
+    woundScarf([slot(k`-9 -10, 9 -10`, 5), slot(k`-9 2, 9 2`, 5)]),
+  ),
   figure('winScarfKnot', 'Knotted scarf', () => [
     band(0.2, oval(0.74, 0.34, 20).at(0, -0.6)),
     rect(0.22, 0.2).chamfered(0.08).at(0, -0.3),
@@ -50,24 +50,13 @@ export const WEAR = [
   ]),
   figure('winBobbleHat', 'Bobble hat', () => bobbleHat()),
   design('winBeanie', 'Beanie', 'beanie, knitted hat, woolly hat', () => [
-    half`0 -52, 26 -46, 44 -20, 48 14 c, 0 14 c`.holed(
-      slot(k`0 -40, 0 6`, 3.6),
-      slot(k`12 -36, 18 -14, 19 6`, 3.6),
-      slot(k`-12 -36, -18 -14, -19 6`, 3.6),
-      slot(k`28 -24, 35 -8, 36 6`, 3.6),
-      slot(k`-28 -24, -35 -8, -36 6`, 3.6),
+    half`0 -54, 28 -47, 45 -20, 48 14 c, 0 14 c`.holed(
+      slot(k`0 -40, 0 5`, 4),
+      both(slot(k`14 -36, 21 -14, 22 5`, 4)),
     ),
-    box(-54, 18, 54, 46, 9).holed(each([-40, -24, -8, 8, 24, 40], (x) => slot(k`${x} 24, ${x} 40`, 3.6))),
+    box(-55, 19, 55, 48, 9).holed(each([-36, -18, 0, 18, 36], (x) => slot(k`${x} 26, ${x} 41`, 4))),
   ]),
-  figure('winEarflapHat', 'Earflap hat', () => [
-    k`-0.62 -0.06, -0.56 -0.5, -0.3 -0.8, 0 -0.88, 0.3 -0.8, 0.56 -0.5, 0.62 -0.06`,
-    rect(0.34, 0.15).chamfered(0.07).at(0, 0.2),
-    both(
-      k`0.42 0.04, 0.72 0.04, 0.74 0.34, 0.58 0.62, 0.42 0.34`,
-      rect(0.04, 0.2).at(0.58, 0.7),
-      disc(0.09, 8).at(0.58, 0.92),
-    ),
-  ]),
+  design('winEarflapHat', 'Earflap hat', 'earflap hat, woolly hat, winter', earflapHat),
   figure('winWoolSock', 'Wool sock', () => stocking()),
   figure('winSnowBoot', 'Snow boot', () => [
     k`-0.5 -0.5, 0.14 -0.5, 0.16 0, 0.34 0.2, 0.66 0.3, 0.8 0.5, 0.8 0.62, -0.52 0.62`.holed(

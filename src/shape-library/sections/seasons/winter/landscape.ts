@@ -23,15 +23,16 @@ import { rays, sea } from '../../../kits/weather'
 export const LAND = [
   design('winBareTree', 'Bare tree', 'bare tree, winter tree', () => [
     fused(
-      stroke(taper(15, 6), k`0 58, -1 26, 2 -8, 0 -56`),
-      each([1, -1], (side) => [
-        stroke(taper(9, 4.5), k`0 20, ${22 * side} 4, ${44 * side} -26`),
-        stroke(4.5, k`${22 * side} 4, ${48 * side} -2`),
-        stroke(4.5, k`${31 * side} -8, ${28 * side} -34`),
-        stroke(taper(7, 4.5), k`${1} -4, ${14 * side} -24, ${20 * side} -54`),
-      ]).flat(),
+      stroke(taper(18, 8), k`0 56, -2 26, 1 -6`, 'butt'),
+      stroke(taper(9, 5), k`1 0, -4 -26, 4 -60`),
+      stroke(taper(10, 5), k`-1 22, -20 2, -30 -20, -34 -44`),
+      stroke(taper(10, 5), k`0 14, 22 -4, 34 -22, 36 -48`),
+      stroke(taper(6, 5), k`-22 0, -42 -6, -56 -20`),
+      stroke(taper(6, 5), k`24 -6, 44 -10, 58 -24`),
+      stroke(5, k`-1 -20, -14 -34, -16 -52`),
+      stroke(5, k`-1 -28, 14 -38, 18 -56`),
     ),
-    k`-58 60 c, -30 50, 0 54, 30 50, 58 60 c`,
+    k`-60 66 c, -60 60 c, -30 50, -9 53, 9 53, 32 49, 60 60 c, 60 66 c`,
   ]),
   figure('winFrostPine', 'Frosted pine', () => [
     triangle(0.34, 0.3).at(0, -0.42),

@@ -1,20 +1,21 @@
 // Banners, badges and plates.
 import {
   band,
+  box,
   disc,
   figure,
+  fused,
   k,
   ngon,
   placed,
   rect,
   S,
   star,
-  together,
   triangle,
   twin,
 } from '../../../drawing'
 import { bannerFrame } from '../../../kits/plates'
-import { sea, snowflake } from '../../../kits/weather'
+import { crystal, snowflake } from '../../../kits/weather'
 
 export const MARKS = [
   figure('winBanner', 'Winter banner', () => [
@@ -37,9 +38,13 @@ export const MARKS = [
     placed(triangle(0.11, 0.2).flipped(), k`-0.43 0.5, 0.15 0.5, 0.73 0.5`),
   ]),
   figure('winSnowPlate', 'Snow plate', () => [
-    band(0.11, rect(S, 0.6).chamfered(0.18)),
-    sea(0.72, 0.15, 3, 0.13).at(0, 0.33),
-    together(snowflake({ reach: 0.24, arm: 0.05, twigs: [[0.17, 0.08]] }), 0, -0.24),
+    band(7, box(-58, -30, 58, 44).chamfered(9, 2, 3)),
+    fused(
+      k`-64 -24, -62 -40, -46 -50, -26 -44, -4 -54, 20 -45, 44 -52, 62 -40, 64 -24, 58 -12, 50 -22, 40 -23,
+        34 -8, 26 -22,
+        -10 -23, -17 -14, -24 -23, -38 -22, -46 -4, -55 -18`,
+    ),
+    crystal(21, 5).at(0, 13),
   ]),
   figure('winPineBadge', 'Pine badge', { regular: true }, () => [
     band(0.11, disc(S, 22)),
