@@ -2,19 +2,17 @@
 import '../app/no-code-from-text'
 import * as z from 'zod'
 import { HOOP_SHAPES } from '../../shared/document/hoop-size'
-import type { MultiPositionSpec } from '../../shared/document/multi-hoop-layout'
-import { MULTI_HOOP_LIMITS } from '../../shared/document/multi-hoop-limits'
 import { OWN_BRAND } from '../../shared/frames/frame'
 import { FRAME_SIDE_MAX_MM } from '../../shared/preferences/new-design-frame'
 import { storedChoice } from '../tools/stored-choice'
 import { EMPTY_FRAME_LIBRARY, type FrameLibrary } from './frame-library'
+import { POSITIONS_MAX, POSITIONS_MIN, positionsNote } from './positions-frames'
 
-const POSITIONS_MAX = MULTI_HOOP_LIMITS.cells.max
 const side = z.number().positive().max(FRAME_SIDE_MAX_MM)
 
 const PositionsSchema = z.object({
   field: z.object({ width: side, height: side }),
-  count: z.int().min(2).max(POSITIONS_MAX),
+  count: z.int().min(POSITIONS_MIN).max(POSITIONS_MAX),
   axis: z.enum(['vertical', 'horizontal']),
   stepMm: side,
   rotating: z.literal(true).optional().catch(undefined),
@@ -40,14 +38,6 @@ const CalibrationSchema = z.object({
   corrections: z.array(z.object({ dx: z.number(), dy: z.number() })).max(POSITIONS_MAX),
   at: z.string(),
 })
-
-const COUNTS = ['Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten']
-
-function positionsNote({ count, field, rotating }: MultiPositionSpec): string {
-  const [width, height] = [field.width, field.height].map((mm) => Math.round(mm * 10) / 10)
-  const turned = rotating ? ', turned for the second' : ''
-  return `${COUNTS[count - 2]} positions of ${width} × ${height}${turned}`
-}
 
 const soundOnes = <T>(schema: z.ZodType<T>, stored: unknown): T[] =>
   Array.isArray(stored) ? stored.flatMap((one) => schema.safeParse(one).data ?? []) : []
