@@ -1,5 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
 export const animals: SectionLoaders = {
+  farm: () => import('./farm'),
   pawPrints: () => import('./paw-prints'),
 }

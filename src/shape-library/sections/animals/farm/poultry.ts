@@ -1,0 +1,139 @@
+// Poultry. It faces right and stands on the line y = 0.
+import { angleVector } from '../../../../shared/geometry/angle'
+import { dot, half, k, type Node, type Piece, slot } from '../../../drawing'
+
+// Hens: the beak comes first in an outline, the comb last.
+const HEN_HEAD = k`48 -64 c, 40 -61, 41 -55, 37 -51, 33 -54`
+const HEN_CROWN = k`22 -62, 24 -70, 26 -74 c, 24 -80, 28 -81, 30 -77 c, 30 -84, 35 -84, 36 -77 c, 38 -81,
+  42 -78, 40 -72 c, 41 -69`
+const foot = k`2 -16, 2 -5, 9 -2.8, 10 0 c, -4 0 c, -4 -3, -2 -5, -2 -16`
+const HEN_FEET = k`${foot.at(12, 0)}, ${foot.at(-5, 0)}`
+
+export const hen = (): Piece =>
+  k`${HEN_HEAD}, 34 -44, 32 -32, 24 -21, 15 -17, ${HEN_FEET}, -14 -18, -22 -26, -29 -38, -36 -48, -41 -57 c,
+    -34 -60, -35 -70 c, -24 -69, -17 -60, -12 -53, -2 -50, 10 -52, ${HEN_CROWN}`.holed(
+    dot(33, -67, 2),
+    slot(k`-16 -36, -6 -30, 8 -30, 18 -36, 22 -45`),
+  )
+
+export const henOnNest = (): Piece =>
+  k`${HEN_HEAD}, 35 -44, 34 -34 c, 46 -40 c, 44 -32, 52 -30 c, 44 -26, 38 -14, 28 -5, 18 -1 c, -18 -1 c,
+    -28 -5, -38 -14, -43 -25, -52 -29 c, -44 -32, -46 -40 c, -36 -36, -33 -44, -41 -54 c, -34 -58, -35 -68 c,
+    -24 -67, -16 -59, -10 -54, -1 -51, 10 -53, ${HEN_CROWN}`.holed(
+    dot(33, -67, 2),
+    slot(k`-17 -46, -6 -40, 10 -41, 21 -49`, 2.6),
+    slot(k`-32 -31, 0 -27, 31 -31`, 2.8),
+    slot(k`-24 -18, -2 -13`, 2.6),
+    slot(k`4 -19, 25 -16`, 2.6),
+  )
+
+/** From the breast round the legs and the sickle feathers to the back. */
+const ROOSTER_BODY = k`36 -52, 34 -40, 26 -28, 18 -21, ${foot.at(12, 0)}, ${foot.at(-5, 0)}, -14 -22, -19 -32,
+  -25 -26, -32 -24, -38 -27 c, -33 -32, -30 -37 c, -38 -33, -46 -34, -51 -41 c, -43 -44, -38 -50 c, -46 -49,
+  -53 -53, -56 -62 c, -47 -62, -41 -66 c, -47 -69, -51 -76, -49 -86 c, -36 -87, -23 -80, -16 -68, -10 -58,
+  -1 -56, 8 -60`
+const ROOSTER_WING = slot(k`-14 -42, -4 -35, 10 -35, 20 -41, 24 -51`, 2.8)
+
+export const rooster = (): Piece =>
+  k`50 -79 c, 42 -75, 44 -68, 41 -61, 36 -60, 34 -66, ${ROOSTER_BODY}, 16 -70, 22 -80, 24 -86 c, 20 -92,
+    23 -97, 28 -91 c, 28 -100, 34 -101, 35 -92 c, 38 -99, 43 -96, 41 -89 c, 46 -91, 47 -86, 43 -83`.holed(
+    dot(34, -79, 2),
+    ROOSTER_WING,
+  )
+
+export const roosterCrowing = (): Piece =>
+  k`50 -98 c, 43 -92, 41 -90 c, 50 -85 c, 43 -82, 44 -75, 40 -70, 36 -73, 38 -63, ${ROOSTER_BODY}, 12 -74,
+    15 -86, 18 -93 c, 11 -96, 12 -102, 19 -100 c, 16 -108, 22 -111, 26 -104 c, 26 -111, 32 -112, 33 -105 c,
+    38 -109, 42 -104, 39 -99`.holed(dot(31, -92, 2), ROOSTER_WING)
+
+export const chick = (): Piece =>
+  k`41 -55 c, 33 -50, 31 -44, 30 -32, 25 -20, 18 -14, ${foot.at(13, 0).nodes.slice(1, -1)}, 10.6 -10,
+    -1.6 -10, ${foot.at(-4, 0).nodes.slice(1, -1)}, -7 -12, -15 -17, -21 -25, -24 -36, -33 -41 c, -27 -46 c,
+    -16 -44, -6 -46, 0 -54, 6 -67, 15 -73, 14 -81 c, 19 -77, 22 -84 c, 24 -77, 30 -80 c, 28 -73, 32 -67,
+    34 -61`.holed(dot(23, -58, 2.8), slot(k`-9 -33, 0 -26, 10 -29, 13 -38`))
+
+const web = k`2.2 -12, 2.2 -6, 8 -3, 11 0 c, -3.4 0 c, -2.2 -5, -2.2 -12`
+
+export const duck = (): Piece =>
+  k`40 -60, 48 -58, 56 -57, 57 -53, 49 -50, 40 -50, 35 -47, 33 -40, 37 -30, 35 -18, 26 -10, 15 -8,
+    ${web.at(12, 0).nodes.slice(1)}, ${web.at(-5, 0).nodes.slice(1, -1)}, -14 -10, -27 -17, -36 -28,
+    -46 -41 c, -34 -38, -22 -37, -6 -38, 8 -38, 17 -43, 20 -51, 22 -62, 29 -69, 36 -67`.holed(
+    dot(32, -60, 2),
+    slot(k`-26 -28, -10 -20, 8 -20, 18 -28`),
+  )
+
+const GOOSE_LEGS = k`${web.at(12, 0).nodes.slice(1)}, ${web.at(-5, 0).nodes.slice(1, -1)}`
+/** The rump, to the tip of the tail. */
+const GOOSE_RUMP = k`-13 -13, -26 -19, -36 -28, -46 -40 c`
+
+export const goose = (): Piece =>
+  k`56 -79 c, 53 -75, 44 -74, 39 -72, 36 -62, 34 -52, 38 -42, 39 -30, 32 -18, 20 -12, ${GOOSE_LEGS},
+    ${GOOSE_RUMP}, -32 -42, -16 -46, 2 -45, 14 -47, 21 -54, 24 -66, 27 -80, 34 -90, 41 -88, 45 -83 c`.holed(
+    dot(37, -82, 2.3),
+    slot(k`-28 -31, -10 -24, 10 -24, 24 -34`),
+  )
+
+export const gooseHonking = (): Piece =>
+  k`62 -62 c, 54 -57, 50 -55 c, 58 -50 c, 50 -48, 42 -50, 38 -46, 38 -34, 33 -20, 20 -12, ${GOOSE_LEGS},
+    ${GOOSE_RUMP}, -34 -42, -22 -45, -16 -48, -24 -54, -33 -60 c, -27 -62, -36 -72 c, -28 -72, -35 -84 c,
+    -25 -82, -29 -95 c, -18 -91, -17 -101 c, -4 -92, 6 -76, 10 -60, 14 -56 c, 22 -58, 30 -64, 36 -71, 45 -72,
+    51 -67 c`.holed(dot(44, -64, 2.3), slot(k`-14 -44, -2 -41, 9 -47`))
+
+/** The scalloped rim of a tail that is spread round a place. */
+function fan(x: number, y: number, radius: number, from: number, to: number, count: number): Node[] {
+  const spot = (at: number, reach: number) => {
+    const way = angleVector(from + ((to - from) * at) / count, reach)
+    return { x: x + way.x, y: y + way.y }
+  }
+  return Array.from(
+    { length: 2 * count + 1 },
+    (_, i): Node => (i % 2 ? spot(i / 2, radius + 4) : { ...spot(i / 2, radius), corner: true }),
+  )
+}
+
+const shank = k`2.2 -15, 2.2 -10, 2.2 -5, 9 -2.4 c, 9 0 c, -5 0 c, -5 -2.4 c, -2.2 -5, -2.2 -10, -2.2 -15`
+
+export const turkey = (): Piece =>
+  k`47 -62 c, 41 -59, 42 -50, 38 -45, 35 -50, 36 -42, 37 -30, 28 -18, 18 -14, ${shank.at(12, 0)},
+    ${shank.at(-5, 0)}, -14 -17, -26 -24, -40 -26, ${fan(-10, -45, 44, -210, -48, 10)}, 17 -64, 22 -56,
+    26 -58, 28 -66, 34 -70, 40 -68`.holed(
+    dot(35, -63, 2.3),
+    slot(k`-29 -30, -30 -46, -20 -58, -4 -62, 10 -56`, 2.6),
+    slot(k`-12 -38, 0 -29, 14 -29, 24 -38`, 2.6),
+  )
+
+export const turkeyFanned = (): Piece =>
+  half`0 -99, ${fan(0, -50, 45, -80, 10, 6)}, 38 -34, 35 -24 c, 26 -20, 14 -16, 13 -10, 14 -5, 22 -2.4 c,
+    22 0 c, 5 0 c, 5 -2.4 c, 9 -5, 8 -12, 0 -14`.holed(
+    slot(
+      k`-20 -28, -25 -40, -19 -50, -8 -55, -5 -60, -9 -69, 0 -78, 9 -69, 5 -60, 8 -55, 19 -50, 25 -40,
+        20 -28`,
+      2.8,
+    ),
+  )
+
+export const chickHatching = (): Piece =>
+  k`31 -54 c, 23 -50, 21 -44, 20 -40 c, 27 -44 c, 27 -30, 26 -16, 18 -4, 0 1, -18 -4, -26 -16, -27 -30,
+    -27 -42 c, -21 -36 c, -19 -48, -18 -60, -9 -71, -1 -73, -3 -80 c, 3 -76, 7 -82 c, 8 -74, 16 -70,
+    21 -62`.holed(
+    dot(8, -58, 2.8),
+    k`-22 -33 c, -14 -38 c, -7 -31 c, 0 -38 c, 7 -31 c, 14 -38 c, 22 -33 c, 14 -34 c, 7 -27 c, 0 -34 c,
+      -7 -27 c, -14 -34 c`,
+  )
+
+const DUCKLING_FRONT = k`30 -52, 36 -50, 43 -49, 43 -45, 36 -42, 29 -41, 27 -37`
+const DUCKLING_BACK = k`-22 -26, -33 -36 c, -22 -36, -8 -36, 4 -36, 10 -42, 9 -52, 15 -61, 23 -63, 29 -59`
+
+export const duckling = (): Piece =>
+  k`${DUCKLING_FRONT}, 29 -28, 27 -17, 19 -9, 14 -8, ${web.at(11, 0).nodes.slice(1, -1)},
+    ${web.at(-6, 0).nodes.slice(1, -1)}, -10 -10, -16 -15, ${DUCKLING_BACK}`.holed(
+    dot(21, -52, 2.3),
+    slot(k`-12 -26, -2 -19, 12 -23`),
+  )
+
+export const ducklings = (): Piece[] => {
+  const swimming = k`${DUCKLING_FRONT}, 30 -27, 28 -19, 22 -14 c, -10 -14 c, -18 -19, ${DUCKLING_BACK}`.holed(
+    dot(21, -52, 2.3),
+  )
+  return [0, 1, 2].map((i) => swimming.at(-50 + 50 * i, -7 + 10 * i, 0, 0.6))
+}

@@ -1,0 +1,68 @@
+// Sheep. They face right and stand on the line y = 0; heads are drawn about their eye.
+import { dot, k, type Piece, slot } from '../../../drawing'
+import { wool } from '../../../kits/animals/wool'
+
+const LEG = k`4 -22, 3.2 -8, 4.4 0 c, -3.6 0 c, -3 -8, -3.6 -21`
+
+const LEGS = k`${LEG.at(22, 0)}, ${LEG.at(9, 0).nodes.slice(1, 5)}`
+const HINDLEGS = k`${LEG.at(-21, 0)}, ${LEG.at(-34, 0).nodes.slice(1)}`
+const BELLY = wool(k`5 -21, -17 -21`, 2, 4)
+const EAR = k`-10 -5 c, -18 -6, -26 -11 c, -17 -16, -7 -13 c`
+const FACE = k`4 -10, 10 -2, 15 5, 18 8 c, 17.6 14, 12 17, 5 15, -3 14`
+
+export const sheep = (): Piece =>
+  k`${LEGS}, ${BELLY}, ${HINDLEGS}, ${wool(k`-38 -22, -46 -38, -43 -56, -28 -67, -6 -69, 14 -69, 31 -72`, 7)},
+    ${EAR.at(48, -69)}, 42 -80, 46 -82, ${FACE.at(48, -69)}, ${wool(k`41 -55, 38 -38, 27 -22`, 3)}`.holed(
+    dot(48, -69, 2.3),
+  )
+
+/** Its horn winds round its ear. */
+export const ram = (): Piece =>
+  k`${LEGS}, ${BELLY}, ${HINDLEGS}, ${wool(k`-38 -22, -46 -38, -43 -56, -28 -67, -6 -69, 10 -68, 24 -72`, 7)},
+    ${k`-25 -6 c, -26 -15, -20 -24, -10 -27, 0 -22, 6 -11`.at(49, -66.5)},
+    ${FACE.at(49, -66.5).nodes.slice(1)}, ${wool(k`41 -52, 38 -37, 27 -22`, 3)}`.holed(
+    dot(50.5, -66, 2.3),
+    slot(k`-3 -16, -11 -19, -18 -13, -18 -2, -11 4, -4 0, -6 -7, -11 -7`.at(49, -66.5), 2.8),
+  )
+
+export const suffolk = (): Piece =>
+  k`${LEGS}, 4 -22, -17 -22, ${HINDLEGS}, -39 -24, -45 -36, -46 -52, -40 -63, -28 -67, -8 -67, 12 -67, 24 -70,
+    31 -75, ${k`-13 -4 c, -21 -4, -30 -5 c, -25 -13, -17 -15, -9 -12 c, -4 -16, 2 -13, 8 -5, 14 4, 19 9 c,
+    19 15, 13 19, 6 17, -2 14`.at(47.5, -74)}, 42 -54, 39 -40, 30 -26`.holed(
+    dot(47.5, -74, 2.3),
+    slot(k`32 -70, 36 -62, 41 -61`),
+  )
+
+/** Only its head has kept its wool; the rest lies before it. */
+export const sheared = (): Piece[] => [
+  k`${LEG.at(22, 0)}, ${LEG.at(9, 0).nodes.slice(1)}, 3 -24, -8 -24, -15 -28, ${LEG.at(-21, 0)},
+    ${LEG.at(-34, 0).nodes.slice(1)}, -40 -34, -44 -30 c, -49 -33, -50 -44, -46 -53, -38 -57, -22 -58, -4 -57,
+    12 -58, 22 -62, 28 -68, 30 -70 c, ${EAR.at(45, -67)}, ${wool(k`36 -81, 39 -88, 48 -89, 54 -80`, 3, 4.4)},
+    ${FACE.at(48, -69).nodes.slice(1)}, 39 -50, 36 -40, 29 -28`.holed(dot(49.5, -69, 2.3)),
+  k`${wool(k`46 -2, 42 -12, 50 -22, 64 -24, 76 -18, 80 -8, 77 -2`, 6, 3.6)}, 74 0 c, 48 0 c`,
+]
+
+/** About its eye: an ear that hangs behind, a tuft, and a short face. */
+const LAMB_HEAD = k`-14 -2 c, -20 0, -29 3 c, -31 -6, -24 -12, -13 -11 c, -13 -18, -8 -23, -1 -23, 5 -20,
+  7 -13 c, 11 -7, 14 -1, 18 4 c, 18 11, 12 14, 4 13, -5 13`
+
+export const lamb = (): Piece => {
+  const leg = LEG.scaled(1.1, 1)
+  return k`${leg.at(16, 0).nodes.slice(1)}, ${leg.at(3, 0).nodes.slice(1, 5)}, ${wool(
+    k`-1 -19, -11 -19`,
+    2,
+    2.6,
+  )}, ${leg.at(-17, 0).nodes.slice(1)}, ${leg.at(-31, 0).nodes.slice(1)}, -37 -24 c, -42 -18, -47 -20,
+    -48 -28, -45 -36, -39 -40 c, ${wool(k`-39 -40, -29 -47, -12 -48, 6 -48, 18 -54`, 4, 3.6).nodes.slice(
+      1,
+    )}, ${LAMB_HEAD.at(33.5, -60)}, ${wool(k`27 -43, 26 -32, 20 -20`, 2, 3)}`.holed(dot(34, -60, 2.4))
+}
+
+export const lambLying = (): Piece =>
+  k`${LAMB_HEAD.at(34, -46)}, ${wool(k`28 -29, 28 -20, 32 -11`, 2, 2.6)}, 40 -10, 48 -7, 48 0 c, 20 0,
+    -34 0 c, ${wool(
+      k`-34 0, -41 -10, -40 -24, -30 -33, -14 -36, 4 -36,
+    19 -41`,
+      7,
+      3.8,
+    ).nodes.slice(1)}`.holed(dot(34.5, -46, 2.4))
