@@ -11,11 +11,12 @@ import type {
   SplitRequest,
 } from '../../src/shared/multi-hoop/split'
 import { listParam, numberParam } from '../protocol/params'
-import { GroundCutter } from './cutting/block-pieces'
-import { cutObject } from './cutting/cut-object'
+import { BlockCutter } from './cutting/block-pieces'
+import { ObjectCutter } from './cutting/cut-object'
+import { Ground } from './cutting/ground'
 import { hoopingGrid } from './hooping-grid'
 import { joinLine } from './joins/join'
-import { joinPlans, straightJoin } from './joins/straight-joins'
+import { joinPlans, routedJoins, straightJoins } from './joins/lay-joins'
 import { designParts } from './layering/parts'
 import { SewnBy } from './layering/sewn-by'
 import { shareOut } from './layering/share-out'
@@ -28,16 +29,13 @@ export function multiHoopSplit(params: Readonly<Record<string, unknown>>): Split
   const objects = request.objects.map(sewnObject)
   const pull = Math.max(0, ...request.objects.map(({ shape }) => shape?.sewAttributes.pullCompensation ?? 0))
   const plans = joinPlans(request, grid, request.pieceOverlap + pull * UNITS_PER_MM)
-  const joins = {
-    x: plans.x.map(({ wish }) => straightJoin(wish)),
-    y: plans.y.map(({ wish }) => straightJoin(wish)),
-  }
+  const map = threadMap(objects)
+  const joins = map && request.route ? routedJoins(plans, map, objects) : straightJoins(plans)
   const layout = boxUnion(grid.hoopings.map(({ field }) => field))!
   const joinLines = {
     joinsX: joins.x.map((join) => joinLine(join, 'x', layout.minY, layout.maxY)),
     joinsY: joins.y.map((join) => joinLine(join, 'y', layout.minX, layout.maxX)),
   }
-  const map = threadMap(objects.map(({ runs }) => ({ runs })))
   if (!map)
     return {
       ...joinLines,
@@ -52,7 +50,9 @@ export function multiHoopSplit(params: Readonly<Record<string, unknown>>): Split
   const sewnBy = new SewnBy(parts, objects, usable, grid.sewnBy)
   const refusals = shareOut(objects, sewnBy, grid.hoopings.length)
   const problems: SplitProblem[] = [...refusals.values()]
-  const cutter = new GroundCutter(joins, boxUnion([map.box, layout])!, usable, request.pieceOverlap)
+  const ground = new Ground(map, parts, sewnBy.hooping, usable)
+  const blocks = new BlockCutter(joins, boxUnion([map.box, layout])!, usable, request.pieceOverlap)
+  const cutter = new ObjectCutter(ground, blocks, request.pieceOverlap)
   const sewn = new Set<number>()
   const outcomes = objects.map((object, index): SplitOutcome => {
     const { id, box } = object
@@ -71,19 +71,20 @@ export function multiHoopSplit(params: Readonly<Record<string, unknown>>): Split
         problems.push({ message: 'outside its hooping', id, hooping: cell })
       return { id, fate: refusals.has(index) ? 'refused' : 'whole', cell }
     }
-    const ground = new Map<number, number[]>()
+    const territories = new Map<number, number[]>()
     const hoopingOf: number[] = []
     for (const part of parts.ofObject[index]) {
       const { territory } = parts.parts[part]
       const hooping = sewnBy.hooping[part]
       hoopingOf[territory] = hooping
-      ground.set(hooping, [...(ground.get(hooping) ?? []), territory])
+      territories.set(hooping, [...(territories.get(hooping) ?? []), territory])
     }
-    const hoopingAt = (x: number, y: number) => {
+    const homeOf = (x: number, y: number) => {
       const territory = territoryAt(joins, x, y)
       return hoopingOf[territory] ?? grid.sewnBy[territory]
     }
-    return cutObject(object, ground, hoopingAt, cutter, request.pieceOverlap)
+    ground.turnTo(index)
+    return cutter.cut(object, territories, homeOf)
   })
   return { ...joinLines, marks: [], sewn: [...sewn].sort((a, b) => a - b), problems, objects: outcomes }
 }

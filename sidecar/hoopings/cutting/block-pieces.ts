@@ -1,5 +1,7 @@
 // A block cut along the joins, each piece running on a little under the pieces that are sewn after it.
 import type { Shape } from '../../../src/shared/document/shape'
+import { isBlockType } from '../../../src/shared/document/shape-types'
+import { radians } from '../../../src/shared/geometry/angle'
 import { type Box, boxExpanded, boxRing } from '../../../src/shared/geometry/box'
 import type { Point } from '../../../src/shared/geometry/point'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
@@ -10,15 +12,47 @@ import {
   regionsIntersection,
   regionsRings,
 } from '../../../src/shared/geometry/regions/region-operations'
-import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
+import type { PieceGeometry, SplitPiece } from '../../../src/shared/multi-hoop/split'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { piecesRedrawn } from '../../../src/shared/outlines/slicing/region-pieces'
+import { bodySettings } from '../../sewing/body-settings'
+import { fillDirection } from '../../sewing/rows/fill'
+import { satinDirection } from '../../sewing/rows/satin-region'
 import { type Joins, ringsBefore } from '../territories'
 
-/** The ground that hoopings sew of an object: a list of territories each. */
-export type Ground = ReadonlyMap<number, readonly number[]>
+/** What each hooping sews of an object. */
+export type Territories = ReadonlyMap<number, readonly number[]>
 
-export class GroundCutter {
+/** The pieces of a block; null when its stitches don't lie at one angle, or its edges are not as they were drawn. */
+export function blockPieces(
+  shape: Shape,
+  territories: Territories,
+  cutter: BlockCutter,
+): SplitPiece[] | null {
+  const direction = steadyDirection(shape)
+  if (direction === null) return null
+  return cutter.pieces(shape, territories).map(({ cell, geometry }) => ({
+    cell,
+    geometry: { ...geometry, directionLines: [directionLine(geometry, direction)] },
+  }))
+}
+
+function steadyDirection(shape: Shape): number | null {
+  const { sewType, gradation, featheredEdge, jaggedSides } = shape.sewAttributes
+  if (!isBlockType(shape.type) || gradation || featheredEdge || jaggedSides) return null
+  if (shape.angleGuides?.length || (shape.directionLines?.length ?? 0) > 1) return null
+  const settings = bodySettings(shape)
+  if (sewType === 'satin') return satinDirection({ shape, settings })
+  return sewType === 'fill' ? fillDirection({ shape, settings }) : null
+}
+
+/** The angle of a piece stays that of the whole, and with a direction line its corners stay as they were cut. */
+function directionLine({ points: [{ x, y }] }: PieceGeometry, direction: number) {
+  const angle = radians(direction)
+  return { a: { x, y }, b: { x: x + 100 * Math.cos(angle), y: y + 100 * Math.sin(angle) } }
+}
+
+export class BlockCutter {
   private readonly territories: Region[][]
   private readonly grown = new Map<string, Region[]>()
 
@@ -51,7 +85,7 @@ export class GroundCutter {
     })
   }
 
-  pieces(shape: Shape, ground: Ground): SplitPiece[] {
+  pieces(shape: Shape, ground: Territories): SplitPiece[] {
     const block = shapeRegions(shape)
     return [...ground.keys()]
       .sort((a, b) => a - b)

@@ -9,7 +9,6 @@ import {
   polylineStations,
 } from '../../../src/shared/geometry/polyline'
 import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
-import type { HoopingAt } from './stitch-runs'
 
 /** The column is looked at every so many document units. */
 const STEP = 2
@@ -22,32 +21,33 @@ interface Rungs {
   rails(from: number, to: number): { railA: Point[]; railB: Point[] }
 }
 
+/** The hooping of each of a row of rungs. */
+export type ShareRungs = (rungs: readonly { a: Point; b: Point }[]) => ArrayLike<number>
+
 /** Null for an object without rails. */
-export function columnPieces(shape: Shape, overlap: number, hoopingAt: HoopingAt): SplitPiece[] | null {
+export function columnPieces(shape: Shape, overlap: number, share: ShareRungs): SplitPiece[] | null {
   const rails = columnRails(shape)
   if (!rails || rails.railA.length < 2 || rails.railB.length < 2) return null
   const paired = shape.railsPaired === true && rails.railA.length === rails.railB.length
   const rungs = paired ? pairedRungs(rails.railA, rails.railB) : walkedRungs(rails.railA, rails.railB)
 
-  // walk down the middle, and begin a stretch wherever another hooping sews it
   const steps = Math.max(
     2,
     Math.ceil(Math.max(polylineLength(rails.railA), polylineLength(rails.railB)) / STEP),
   )
   const places = Array.from({ length: steps + 1 }, (_, i) => (rungs.last * i) / steps)
+  const hoopings = share(places.slice(1).map((place, i) => rungs.rung((place + places[i]) / 2)))
+  const stretches: { hooping: number; from: number; to: number }[] = []
+  for (let i = 0; i < steps; i++) {
+    const stretch = stretches.at(-1)
+    if (stretch?.hooping === hoopings[i]) stretch.to = i + 1
+    else stretches.push({ hooping: hoopings[i], from: i, to: i + 1 })
+  }
+
   const middles = places.map((place) => {
     const { a, b } = rungs.rung(place)
     return pointMiddle(a, b)
   })
-  const stretches: { hooping: number; from: number; to: number }[] = []
-  for (let i = 0; i < steps; i++) {
-    const { x, y } = pointMiddle(middles[i], middles[i + 1])
-    const hooping = hoopingAt(x, y)
-    const stretch = stretches.at(-1)
-    if (stretch?.hooping === hooping) stretch.to = i + 1
-    else stretches.push({ hooping, from: i, to: i + 1 })
-  }
-
   const walked = polylineStations(middles)
   const placeAt = (length: number) => {
     const held = Math.min(walked[steps], Math.max(0, length))

@@ -1,15 +1,14 @@
 // How an object that several hoopings sew is divided: into pieces that are stitched anew where their stitches look the
 // same wherever they begin, and otherwise between its stitches.
 import type { Shape } from '../../../src/shared/document/shape'
-import { isBlockType } from '../../../src/shared/document/shape-types'
-import type { PieceGeometry, SplitOutcome } from '../../../src/shared/multi-hoop/split'
+import type { Pair, SplitOutcome, SplitPiece, SplitSegment } from '../../../src/shared/multi-hoop/split'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
-import { bodySettings } from '../../sewing/body-settings'
-import { fillDirection } from '../../sewing/rows/fill'
-import { satinDirection } from '../../sewing/rows/satin-region'
-import type { Ground, GroundCutter } from './block-pieces'
-import { columnPieces } from './column-pieces'
-import { type DividedStitches, type HoopingAt, runsInOrder, stitchRuns } from './stitch-runs'
+import type { Territories } from './block-pieces'
+import { type BlockCutter, blockPieces } from './block-pieces'
+import { columnPieces, type ShareRungs } from './column-pieces'
+import type { Ground } from './ground'
+import { sharedWay } from './shared-way'
+import { type DividedStitches, runsInOrder, stitchRuns } from './stitch-runs'
 
 export interface CutObject {
   id: string
@@ -19,48 +18,100 @@ export interface CutObject {
   border: DividedStitches
 }
 
-export function cutObject(
-  { id, shape, body, border }: CutObject,
-  ground: Ground,
-  hoopingAt: HoopingAt,
-  cutter: GroundCutter,
-  overlap: number,
-): SplitOutcome {
-  const pieces = shape && piecesOf(shape, ground, hoopingAt, cutter, overlap)
-  if (pieces && pieces.length > 1) {
-    return { id, fate: 'cut', pieces, border: runsInOrder(stitchRuns(border, hoopingAt)) }
+/** A hooping sews on between two of its segments when they are no further apart than this, in document units. */
+const NEAR = 45
+
+export class ObjectCutter {
+  constructor(
+    private readonly ground: Ground,
+    private readonly blocks: BlockCutter,
+    private readonly overlap: number,
+  ) {}
+
+  /**
+   * @param territories those that each hooping sews of the object
+   * @param homeOf the hooping whose ground a place of the object is
+   */
+  cut(
+    { id, shape, body, border }: CutObject,
+    territories: Territories,
+    homeOf: (x: number, y: number) => number,
+  ): SplitOutcome {
+    const hoopings = [...territories.keys()]
+    const pieces = shape && this.pieces(shape, territories, homeOf)
+    if (pieces && pieces.length > 1) {
+      return { id, fate: 'cut', pieces, border: runsInOrder(this.runs(border, hoopings, homeOf, true)) }
+    }
+    const runs = this.runs(body, hoopings, homeOf, false)
+    for (const [hooping, segments] of this.runs(border, hoopings, homeOf, body.needles.length > 0)) {
+      runs.set(hooping, [...(runs.get(hooping) ?? []), ...segments])
+    }
+    return { id, fate: 'stitches', runs: runsInOrder(runs) }
   }
-  const runs = stitchRuns(body, hoopingAt)
-  for (const [hooping, segments] of stitchRuns(border, hoopingAt)) {
-    runs.set(hooping, [...(runs.get(hooping) ?? []), ...segments])
+
+  private pieces(
+    shape: Shape,
+    territories: Territories,
+    homeOf: (x: number, y: number) => number,
+  ): SplitPiece[] | null {
+    if (isPuffShape(shape) || shape.sewAttributes.sewType === 'notSewn') return null
+    if (shape.type !== 'satinColumn') return blockPieces(shape, territories, this.blocks)
+    const hoopings = [...territories.keys()]
+    const share: ShareRungs = (rungs) => {
+      const way = sharedWay(rungs.length, hoopings.length, (i, hooping) => {
+        const { a, b } = rungs[i]
+        const home = homeOf((a.x + b.x) / 2, (a.y + b.y) / 2)
+        return this.ground.cost(hoopings[hooping], home, a.x, a.y, b.x, b.y, false)
+      })
+      return Array.from(way, (hooping) => hoopings[hooping])
+    }
+    return columnPieces(shape, this.overlap, share)
   }
-  return { id, fate: 'stitches', runs: runsInOrder(runs) }
-}
 
-function piecesOf(shape: Shape, ground: Ground, hoopingAt: HoopingAt, cutter: GroundCutter, overlap: number) {
-  if (isPuffShape(shape) || shape.sewAttributes.sewType === 'notSewn') return null
-  if (shape.type === 'satinColumn') return columnPieces(shape, overlap, hoopingAt)
-  const direction = steadyDirection(shape)
-  if (direction === null) return null
-  return cutter.pieces(shape, ground).map(({ cell, geometry }) => ({
-    cell,
-    geometry: { ...geometry, directionLines: [directionLine(geometry, direction)] },
-  }))
-}
+  private runs(
+    divided: DividedStitches,
+    hoopings: readonly number[],
+    homeOf: (x: number, y: number) => number,
+    onBody: boolean,
+  ): Map<number, SplitSegment[]> {
+    const { needles, breaks } = divided
+    const isBroken = new Set([0, ...breaks.map(({ index }) => index)])
+    const way = sharedWay(
+      needles.length / 2,
+      hoopings.length,
+      (needle, hooping) => {
+        const to = needle * 2
+        const from = isBroken.has(needle) ? to : to - 2
+        const home = homeOf((needles[from] + needles[to]) / 2, (needles[from + 1] + needles[to + 1]) / 2)
+        return this.ground.cost(
+          hoopings[hooping],
+          home,
+          needles[from],
+          needles[from + 1],
+          needles[to],
+          needles[to + 1],
+          onBody,
+        )
+      },
+      (needle) => isBroken.has(needle),
+    )
+    // the first needle point of a thread goes with the stitch that follows
+    for (const needle of isBroken)
+      if (needle + 1 < way.length && !isBroken.has(needle + 1)) way[needle] = way[needle + 1]
+    return stitchRuns(
+      divided,
+      (needle) => hoopings[way[needle]],
+      (from, to) => this.isHidden(from, to),
+    )
+  }
 
-/** The angle at which a block sews all its stitches; null when they follow its outline or its edges are drawn anew. */
-function steadyDirection(shape: Shape): number | null {
-  const { sewType, gradation, featheredEdge, jaggedSides } = shape.sewAttributes
-  if (!isBlockType(shape.type) || gradation || featheredEdge || jaggedSides) return null
-  if (shape.angleGuides?.length || (shape.directionLines?.length ?? 0) > 1) return null
-  const settings = bodySettings(shape)
-  if (sewType === 'satin') return satinDirection({ shape, settings })
-  return sewType === 'fill' ? fillDirection({ shape, settings }) : null
-}
-
-/** A line through the piece: its angle stays that of the whole, and its corners stay as they were cut. */
-function directionLine({ points }: PieceGeometry, direction: number) {
-  const [{ x, y }] = points
-  const angle = (direction * Math.PI) / 180
-  return { a: { x, y }, b: { x: x + 100 * Math.cos(angle), y: y + 100 * Math.sin(angle) } }
+  private isHidden([ax, ay]: Pair, [bx, by]: Pair): boolean {
+    const length = Math.hypot(bx - ax, by - ay)
+    if (length > NEAR) return false
+    const samples = Math.ceil(length / 3)
+    for (let i = 1; i < samples; i++) {
+      if (!this.ground.isCovered(ax + ((bx - ax) * i) / samples, ay + ((by - ay) * i) / samples)) return false
+    }
+    return true
+  }
 }

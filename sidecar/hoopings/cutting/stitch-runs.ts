@@ -2,67 +2,66 @@
 import type { FlatPoints } from '../../../src/shared/geometry/flat-points'
 import type { Pair, SplitRun, SplitSegment } from '../../../src/shared/multi-hoop/split'
 
-export interface StitchBreak {
-  /** The thread is not sewn from the needle point before this one. */
-  index: number
-  kind: 'jump' | 'trim' | 'stop'
-}
-
 export interface DividedStitches {
   needles: FlatPoints
-  breaks: readonly StitchBreak[]
+  /** The thread is not sewn from the needle point before these. */
+  breaks: readonly { index: number; kind: 'jump' | 'trim' | 'stop' }[]
   /** Whether the stitches bring no ties of their own, so that every end wants one. */
   untied: boolean
 }
 
-/** The hooping that sews what lies at a place. */
-export type HoopingAt = (x: number, y: number) => number
+interface Segment extends SplitSegment {
+  points: Pair[]
+  tieStart?: boolean
+  tieEnd?: boolean
+}
 
-type Segment = { -readonly [Key in keyof SplitSegment]: SplitSegment[Key] } & { points: Pair[] }
-
+/**
+ * The segments of each hooping, in their order.
+ * @param hoopingOf the hooping that sews the stitch to a needle point
+ * @param joins whether a hooping may sew on from the end of one segment to the next, over what it skips
+ */
 export function stitchRuns(
   { needles, breaks, untied }: DividedStitches,
-  hoopingAt: HoopingAt,
+  hoopingOf: (needle: number) => number,
+  joins: (from: Pair, to: Pair) => boolean,
 ): Map<number, SplitSegment[]> {
+  const leads = new Map(breaks.map(({ index, kind }) => [index, kind]))
   const runs = new Map<number, Segment[]>()
-  const kindBefore = new Map(breaks.map(({ index, kind }) => [index, kind]))
-  const count = needles.length / 2
-  let sewing = -1
-  let segment: Segment | null = null
-  const begin = (hooping: number, cut: boolean, lead?: StitchBreak['kind']) => {
-    segment = { points: [], ...(cut && { tieStart: true }), ...(lead && { lead }) }
+  let segment: Segment = { points: [] }
+  const place = (needle: number): Pair => [needles[needle * 2], needles[needle * 2 + 1]]
+  const begin = (hooping: number, start: Pair, more: Partial<Segment>) => {
     const run = runs.get(hooping)
+    const last = run?.at(-1)
+    if (last?.tieEnd && more.tieStart && !more.lead && joins(last.points[last.points.length - 1], start)) {
+      segment = last
+      delete segment.tieEnd
+      const [x, y] = last.points[last.points.length - 1]
+      if (x !== start[0] || y !== start[1]) segment.points.push(start)
+      return
+    }
+    segment = { points: [start], ...more }
     if (run) run.push(segment)
     else runs.set(hooping, [segment])
+  }
+
+  let sewing = -1
+  for (let needle = 0; needle < needles.length / 2; needle++) {
+    const lead = leads.get(needle)
+    const hooping = hoopingOf(needle)
+    if (needle === 0 || lead) {
+      if (untied) segment.tieEnd = true
+      begin(hooping, place(needle), { ...(untied && { tieStart: true }), ...(lead && { lead }) })
+    } else if (hooping === sewing) {
+      segment.points.push(place(needle))
+    } else {
+      segment.tieEnd = true
+      begin(hooping, place(needle - 1), { tieStart: true })
+      segment.points.push(place(needle))
+    }
     sewing = hooping
   }
-  const place = (i: number): Pair => [needles[i * 2], needles[i * 2 + 1]]
-
-  for (let i = 0; i < count; i++) {
-    const lead = kindBefore.get(i)
-    if (i === 0 || lead) {
-      const next = i + 1 < count && !kindBefore.has(i + 1) ? i + 1 : i
-      const hooping = hoopingAt(
-        (needles[i * 2] + needles[next * 2]) / 2,
-        (needles[i * 2 + 1] + needles[next * 2 + 1]) / 2,
-      )
-      if (segment && untied) (segment as Segment).tieEnd = true
-      begin(hooping, untied, lead)
-      segment!.points.push(place(i))
-      continue
-    }
-    const hooping = hoopingAt(
-      (needles[i * 2 - 2] + needles[i * 2]) / 2,
-      (needles[i * 2 - 1] + needles[i * 2 + 1]) / 2,
-    )
-    if (hooping !== sewing) {
-      segment!.tieEnd = true
-      begin(hooping, true)
-      segment!.points.push(place(i - 1))
-    }
-    segment!.points.push(place(i))
-  }
-  if (segment && untied) (segment as Segment).tieEnd = true
+  if (untied) segment.tieEnd = true
   return runs
 }
 

@@ -20,6 +20,10 @@ export interface Parts {
   parts: Part[]
   /** The parts of each object. */
   ofObject: number[][]
+  /** For each entry of the map's places, its part and the entries of the objects directly beneath and above; -1 for none. */
+  partOf: Int32Array
+  beneath: Int32Array
+  over: Int32Array
 }
 
 export function designParts(map: ThreadMap, joins: Joins): Parts {
@@ -28,6 +32,9 @@ export function designParts(map: ThreadMap, joins: Joins): Parts {
   const parts: Part[] = []
   const ofObject: number[][] = []
   const uppermost = new Int32Array(territories.length).fill(-1)
+  const partOf = new Int32Array(places.length)
+  const beneath = new Int32Array(places.length)
+  const over = new Int32Array(places.length).fill(-1)
   const layered = new Set<number>()
   for (let object = 0; object + 1 < starts.length; object++) {
     const own: number[] = []
@@ -52,9 +59,14 @@ export function designParts(map: ThreadMap, joins: Joins): Parts {
       if (x + step > part.box.maxX) part.box.maxX = x + step
       if (y + step > part.box.maxY) part.box.maxY = y + step
 
-      const lower = uppermost[place]
-      uppermost[place] = index
-      if (lower < 0 || (lower === below && index === above)) continue
+      const under = uppermost[place]
+      uppermost[place] = i
+      partOf[i] = index
+      beneath[i] = under
+      if (under < 0) continue
+      over[under] = i
+      const lower = partOf[under]
+      if (lower === below && index === above) continue
       below = lower
       above = index
       const pair = lower * 2 ** 26 + index
@@ -65,7 +77,7 @@ export function designParts(map: ThreadMap, joins: Joins): Parts {
     }
     ofObject.push(own)
   }
-  return { parts, ofObject }
+  return { parts, ofObject, partOf, beneath, over }
 }
 
 const emptyBox = (): Box => ({ minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity })

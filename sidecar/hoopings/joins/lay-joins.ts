@@ -1,7 +1,11 @@
-// Joins that run straight across the layout, where they are wished.
+// Lays the joins of a layout: straight where they are wished, or by the way that cuts least.
 import type { Band, SplitRequest } from '../../../src/shared/multi-hoop/split'
 import type { HoopingGrid } from '../hooping-grid'
+import type { Joins } from '../territories'
+import type { ThreadMap } from '../thread-map'
+import { cutCosts } from './cut-costs'
 import type { Join, JoinAxis } from './join'
+import { routedJoin } from './route-join'
 
 /** Where a join may run and where it is wished. */
 export interface JoinPlan {
@@ -38,4 +42,23 @@ function betweenFields({ hoopings }: HoopingGrid, axis: JoinAxis, boundary: numb
   return Number.isFinite(before + after) ? (before + after) / 2 : Number.isFinite(before) ? before : after
 }
 
-export const straightJoin = (place: number): Join => ({ along: [0], across: [place] })
+const straightJoin = ({ wish }: JoinPlan): Join => ({ along: [0], across: [wish] })
+
+export const straightJoins = ({ x, y }: Record<JoinAxis, readonly JoinPlan[]>): Joins => ({
+  x: x.map(straightJoin),
+  y: y.map(straightJoin),
+})
+
+export function routedJoins(
+  plans: Record<JoinAxis, readonly JoinPlan[]>,
+  map: ThreadMap,
+  objects: readonly { mayBeCut: boolean }[],
+): Joins {
+  const costs = cutCosts(map, objects)
+  const routed = (axis: JoinAxis) => {
+    const joins: Join[] = []
+    for (const plan of plans[axis]) joins.push(routedJoin(axis, plan, joins.at(-1), map, costs))
+    return joins
+  }
+  return { x: routed('x'), y: routed('y') }
+}

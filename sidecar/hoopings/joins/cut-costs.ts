@@ -1,0 +1,43 @@
+// What it costs to part the cloth between two neighbouring places of the map: nothing in a gap, more the more thread is
+// cut there, and most of all through objects that may not be cut.
+import type { ThreadMap } from '../thread-map'
+
+/** Along every step of a cut through an object, and once for each object that a cut enters. */
+const COST = {
+  cut: { step: 1, object: 15 },
+  uncut: { step: 40, object: 600 },
+} as const
+
+export interface CutCosts {
+  /** Between a place and the one to its left, for a join that runs down. */
+  left: Float32Array
+  /** Between a place and the one above it, for a join that runs to the right. */
+  above: Float32Array
+  /** Whether a place has any thread. */
+  threaded: Uint8Array
+}
+
+export function cutCosts(
+  { columns, rows, places, starts }: ThreadMap,
+  objects: readonly { mayBeCut: boolean }[],
+): CutCosts {
+  const left = new Float32Array(columns * rows)
+  const above = new Float32Array(columns * rows)
+  const threaded = new Uint8Array(columns * rows)
+  const owner = new Int32Array(columns * rows).fill(-1)
+  objects.forEach(({ mayBeCut }, object) => {
+    const { step, object: entered } = mayBeCut ? COST.cut : COST.uncut
+    for (let i = starts[object]; i < starts[object + 1]; i++) owner[places[i]] = object
+    for (let i = starts[object]; i < starts[object + 1]; i++) {
+      const place = places[i]
+      threaded[place] = 1
+      const column = place % columns
+      const hasLeft = column > 0 && owner[place - 1] === object
+      const hasAbove = place >= columns && owner[place - columns] === object
+      const hasCorner = column > 0 && place >= columns && owner[place - columns - 1] === object
+      if (hasLeft) left[place] += step + (hasAbove && hasCorner ? 0 : entered)
+      if (hasAbove) above[place] += step + (hasLeft && hasCorner ? 0 : entered)
+    }
+  })
+  return { left, above, threaded }
+}
