@@ -143,6 +143,11 @@ export const multiHoop = {
     positionsTitle: 'How many positions the frame has',
     step: 'Step',
     stepTitle: 'How far the frame moves from one position to the next (mm)',
+    noField: 'Enter the field one position sews: its width and height.',
+    wrongCount: 'A multi-position frame has {{min}} to {{max}} positions.',
+    noStep: 'Enter how far the frame moves from one position to the next.',
+    noOverlap:
+      'The positions must overlap: a step of {{step}} mm leaves no fabric that two positions share (the field is {{along}} mm along the frame).',
   },
   sections: {
     hoop: 'Hoop',

@@ -1,6 +1,7 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import { withObjectNames } from '../../shared/preflight/finding-texts'
 import type { PreflightResult } from '../../shared/preflight/findings'
+import type { CheckedDesign } from '../../shared/preflight/run-preflight'
 import { compute } from '../compute'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import type { ObjectWishes } from '../stitches/stitched-objects'
@@ -13,13 +14,17 @@ export async function checkDesign(
   return checkSewnDesign(design, await sewDesign(design, wishes))
 }
 
-export async function checkSewnDesign(design: DesignDocument, sewn: SewnDesign): Promise<PreflightResult> {
+export async function checkSewnDesign(
+  design: DesignDocument,
+  sewn: SewnDesign,
+  hoopingParts?: CheckedDesign['hoopingParts'],
+): Promise<PreflightResult> {
   const { shapes, hoopSize, multiHoop, textObjects, connectorSettings } = design
   const { objects, failed, laid, planned } = sewn
   const { trimCount: trims, bareTrims = 0 } = planned.plan.summary
   const { findings, metrics } = await compute(
     'runPreflight',
-    { shapes, hoopSize, multiHoop, textObjects, connectorSettings },
+    { shapes, hoopSize, multiHoop, textObjects, connectorSettings, hoopingParts },
     { objects, failed, laid, trims, bareTrims },
   )
   return { findings: withObjectNames(findings, shapes, textObjects), metrics }

@@ -1,8 +1,8 @@
 import type { Handlers } from '../../bridge/operation'
 import type { preflightOperations } from '../../bridge/preflight'
 import { busOf } from '../tabs/open-designs'
-import { checkDesign } from './check-design'
+import { checkWithHoopings } from './check-hoopings'
 
 export const preflightHandlers: Handlers<typeof preflightOperations> = {
-  runPreflight: (tabId) => checkDesign(busOf(tabId).getState()),
+  runPreflight: (tabId) => checkWithHoopings(busOf(tabId).getState()),
 }

@@ -5,6 +5,7 @@ import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
+import { hoopingsField } from '../multi-hoop/layout'
 import { sewnOutline, sewnPath } from '../outlines/shape-outline'
 import { remembered } from '../remembered'
 
@@ -16,15 +17,12 @@ const ROUNDING = 0.5
 /** Stitches may reach this far beyond the field, in document units: thread pulls in by more. */
 export const NEEDLE_SLACK = 5
 
-const rectangle =
-  (left: number, top: number, width: number, height: number, slack: number): Field =>
-  (x, y) =>
-    x >= left - slack && x <= left + width + slack && y >= top - slack && y <= top + height + slack
-
 function hoopField(hoop: HoopSize, slack: number): Field {
   const width = hoop.width * UNITS_PER_MM
   const height = hoop.height * UNITS_PER_MM
-  if (!isRoundHoop(hoop)) return rectangle(0, 0, width, height, slack)
+  if (!isRoundHoop(hoop)) {
+    return (x, y) => x >= -slack && x <= width + slack && y >= -slack && y <= height + slack
+  }
   return (x, y) => {
     const across = (x - width / 2) / (width / 2 + slack)
     const down = (y - height / 2) / (height / 2 + slack)
@@ -33,22 +31,8 @@ function hoopField(hoop: HoopSize, slack: number): Field {
 }
 
 /** Whether a needle can reach a place in the hoop, or in one of the hoopings of a design that has several. */
-export function sewingField({ hoopSize, multiHoop }: HoopedDesign, slack = ROUNDING): Field {
-  if (!multiHoop) return hoopField(hoopSize, slack)
-  const { hoop, turned, marginMm, hoopings } = multiHoop
-  const [width, height] = turned ? [hoop.height, hoop.width] : [hoop.width, hoop.height]
-  const margin = marginMm * UNITS_PER_MM
-  const fields = hoopings.map(({ x, y }) =>
-    rectangle(
-      x + margin,
-      y + margin,
-      width * UNITS_PER_MM - 2 * margin,
-      height * UNITS_PER_MM - 2 * margin,
-      slack,
-    ),
-  )
-  return (x, y) => fields.some((holds) => holds(x, y))
-}
+export const sewingField = ({ hoopSize, multiHoop }: HoopedDesign, slack = ROUNDING): Field =>
+  multiHoop ? hoopingsField(multiHoop, slack) : hoopField(hoopSize, slack)
 
 /** The way along which an object is sewn, curves as curves. */
 const sewnWay = remembered((shape: Shape): readonly Point[] =>

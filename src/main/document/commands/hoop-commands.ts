@@ -2,10 +2,10 @@
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { DEFAULT_PAGE_SIZE, type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
 import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/moved'
-import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
+import { translateLayout } from '../../../shared/multi-hoop/layout'
 import type { CommandHandlers } from './handler'
 
 /** Everything that lies on the canvas moved: objects, their lettering and the backdrop picture. */
@@ -54,13 +54,6 @@ export function designScaled(doc: DesignDocument, factor: number): DesignDocumen
   }
 }
 
-const layoutMoved = (layout: MultiHoopLayout, dx: number, dy: number): MultiHoopLayout => ({
-  ...layout,
-  hoopings: layout.hoopings.map((hooping) => ({ ...hooping, x: hooping.x + dx, y: hooping.y + dy })),
-  joinX: layout.joinX.map((x) => x + dx),
-  joinY: layout.joinY.map((y) => y + dy),
-})
-
 export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'ResizeDesign' | 'CenterDesign'> =
   {
     SetHoopSize(doc, { width, height, shape, name, recenter }) {
@@ -72,7 +65,7 @@ export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'Res
         ...wholeDesignMoved(doc, dx, dy),
         hoopSize,
         // the frame chosen last is the one that stays when the layout is taken off
-        multiHoop: doc.multiHoop && { ...layoutMoved(doc.multiHoop, dx, dy), previousFrame: hoopSize },
+        multiHoop: doc.multiHoop && { ...translateLayout(doc.multiHoop, dx, dy), previousFrame: hoopSize },
       }
     },
 

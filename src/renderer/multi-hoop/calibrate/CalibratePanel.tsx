@@ -30,7 +30,6 @@ export function CalibratePanel({ count, known, onSave, onClose }: CalibratePanel
           const change = (part: Partial<Offset>) => setMisses(misses.with(position, { ...miss, ...part }))
           const n = position + 1
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: positions keep their places
             <div key={position} className={styles.miss}>
               <span>{t('multiHoop.positionN', { n })}</span>
               <NumberField

@@ -107,7 +107,10 @@ function StaleCalibration({ laying: { layout, choice, layOut } }: { laying: Layi
     !sameCorrections(own.corrections, choice?.corrections)
   if (!isStale) return null
   return (
-    <Notice kind="warning" actions={<Button onClick={() => layOut({})}>{t('multiHoop.staleCalAction')}</Button>}>
+    <Notice
+      kind="warning"
+      actions={<Button onClick={() => layOut({})}>{t('multiHoop.staleCalAction')}</Button>}
+    >
       {t('multiHoop.staleCal')}
     </Notice>
   )
@@ -118,7 +121,9 @@ export function SewOutNote() {
   const { t } = useTranslation()
   const layout = useDesign(({ multiHoop }) => multiHoop)
   if (!layout?.calibration) return null
-  return <Note>{t('multiHoop.calibrationSewOutNote', { name: layout.hoop.name ?? t('multiHoop.itsFrame') })}</Note>
+  return (
+    <Note>{t('multiHoop.calibrationSewOutNote', { name: layout.hoop.name ?? t('multiHoop.itsFrame') })}</Note>
+  )
 }
 
 const Note = ({ children }: { children: ReactNode }) => <p className={styles.note}>{children}</p>

@@ -6,7 +6,13 @@ import { closeScreen } from '../../open-screens'
 import type { HoopChoice } from '../hoop-choices'
 
 /** Opens a design of crosses for the frame in a tab of its own. The screen has to close for it: it holds the designs. */
-export async function openSewOut({ frame, positions, frameId, name, corrections }: HoopChoice): Promise<void> {
+export async function openSewOut({
+  frame,
+  positions,
+  frameId,
+  name,
+  corrections,
+}: HoopChoice): Promise<void> {
   if (!frame || !positions) return
   const wish: MultiHoopCalibration = {
     frameId,
