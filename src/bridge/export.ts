@@ -20,11 +20,15 @@ export interface MultiFormatRequest {
   /** The name of every file, without an extension. */
   baseName: string
   formats: readonly WrittenFormatId[]
+  /** Machine files of a design that is laid out over several hoopings: one for each hooping, with a guide. */
+  perHooping?: boolean
 }
 
 /** One file of an export; a sheet for whoever sews goes with machine files. */
 export interface ExportFileResult {
-  format: WrittenFormatId | 'spec'
+  format: WrittenFormatId | 'spec' | 'guide'
+  /** The number of the hooping that the file sews, from 1. */
+  hooping?: number
   /** The file, when it was written. */
   path?: string
   error?: string

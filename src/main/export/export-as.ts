@@ -7,22 +7,26 @@ import { sidecarErrorText } from '../engine-client'
 import { readyToWrite } from '../files/ready-to-write'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
+import { askPerHooping, exportAsHoopings } from '../multi-hoop/export-as-hoopings'
 import { machineBlocks } from '../stitches/machine-blocks'
 import { sewDesign } from '../stitches/sewn-design'
 import { designTabs } from '../tabs/open-designs'
 import { libraryFolders } from '../user-library/library-folders'
 import { isWantedWithFaults } from './faults-told'
 import { defaultExportBaseName } from './file-names'
-import { nothingSewn, writeMachineFile } from './machine-file'
+import { designOrigin, nothingSewn, writeMachineFile } from './machine-file'
 import { outputConfig } from './output-folder'
 
-/** Writes the design in front as one machine file, which the user names. What came of it is told in a dialog. */
+/** Writes the design in front as a machine file, which the user names, or as one for each hooping. What came of it is told in a dialog. */
 export async function doExport(): Promise<void> {
   const tab = designTabs.active
   if (!(await readyToWrite(tab))) return
+  const { multiHoop } = tab.bus.getState()
+  const perHooping = multiHoop ? await askPerHooping(multiHoop) : false
+  if (perHooping === null) return
   const folder = outputConfig.outputFolder ?? (await libraryFolders()).designsFolder
   const file = await desktop.chooseSavePath({
-    title: mainT('files.titleExportDesign'),
+    title: mainT(perHooping ? 'files.titleExportHoopings' : 'files.titleExportDesign'),
     defaultPath: path.join(folder, defaultExportBaseName(tab)),
     filters: EXPORT_FORMATS.map(({ id, name, alsoNamed = [] }) => ({
       name: `${name} Format`,
@@ -46,10 +50,11 @@ export async function doExport(): Promise<void> {
       return
     }
     if (!(await isWantedWithFaults(design, sewn))) return
+    if (perHooping && design.multiHoop) return await exportAsHoopings(design, design.multiHoop, file)
     const { stitchCount, colorCount, warnings } = await writeMachineFile(
       file,
       machineBlocks(sewn.objects, sewn.planned),
-      design.hoopSize,
+      designOrigin(design),
     )
     log.info(`[export] Exported to ${file} — ${stitchCount} stitches, ${colorCount} colors`)
     const isWhole = failed.length === 0

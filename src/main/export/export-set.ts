@@ -10,7 +10,7 @@ import { sewDesign } from '../stitches/sewn-design'
 import { usableSize } from './export-set-sizes'
 import { cleanBaseName } from './file-names'
 import { writeFreeFile } from './free-file'
-import { nothingSewn, writeMachineFile } from './machine-file'
+import { designOrigin, nothingSewn, writeMachineFile } from './machine-file'
 
 /** Writes a design once for each size of its longer side, stitched anew, so that its density stays. */
 export async function runExportSet(
@@ -28,7 +28,7 @@ export async function runExportSet(
       const { failed } = sewn
       if (!sewn.objects.length) throw new Error(nothingSewn(failed))
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
-        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), resized.hoopSize),
+        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), designOrigin(resized)),
       )
       const { stitchCount, colorCount } = written
       files.push({

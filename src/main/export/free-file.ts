@@ -7,30 +7,47 @@ const MOST_NUMBERED = 999
 /** Files that are being written don't exist yet, but their names are taken. */
 const beingWritten = new Set<string>()
 
-/** "rose.pes", "rose_2.pes", "rose_3.pes" …: the first that isn't there. */
-export function resolveOutputPath(folder: string, base: string, extension: string): string {
-  const named = (stem: string) => path.join(folder, stem + extension)
-  const isFree = (file: string) => !beingWritten.has(file) && !existsSync(file)
-  if (isFree(named(base))) return named(base)
+/** "rose", "rose_2", "rose_3" …: the first name under which none of the files is there. */
+function freeName(base: string, filesOf: (name: string) => readonly string[]): string {
+  const isFree = (name: string) => filesOf(name).every((file) => !beingWritten.has(file) && !existsSync(file))
+  if (isFree(base)) return base
   for (let number = 2; number <= MOST_NUMBERED; number++) {
-    const numbered = named(`${base}_${number}`)
+    const numbered = `${base}_${number}`
     if (isFree(numbered)) return numbered
   }
-  return named(`${base}_${Date.now()}`)
+  return `${base}_${Date.now()}`
 }
 
-/** Has a file written under a free name, which nobody else gets meanwhile. */
-export async function writeFreeFile<T>(
+/** Has files written under one name that is free for all of them, and that nobody else gets meanwhile. */
+export async function writeFreeFiles<T>(
+  folder: string,
+  base: string,
+  fileNames: (name: string) => readonly string[],
+  write: (name: string) => Promise<T>,
+): Promise<T> {
+  const filesOf = (name: string) => fileNames(name).map((file) => path.join(folder, file))
+  const name = freeName(base, filesOf)
+  const files = filesOf(name)
+  for (const file of files) beingWritten.add(file)
+  try {
+    return await write(name)
+  } finally {
+    for (const file of files) beingWritten.delete(file)
+  }
+}
+
+export const writeFreeFile = <T>(
   folder: string,
   base: string,
   extension: string,
   write: (file: string) => Promise<T>,
-): Promise<{ path: string; written: T }> {
-  const file = resolveOutputPath(folder, base, extension)
-  beingWritten.add(file)
-  try {
-    return { path: file, written: await write(file) }
-  } finally {
-    beingWritten.delete(file)
-  }
-}
+): Promise<{ path: string; written: T }> =>
+  writeFreeFiles(
+    folder,
+    base,
+    (name) => [name + extension],
+    async (name) => {
+      const file = path.join(folder, name + extension)
+      return { path: file, written: await write(file) }
+    },
+  )

@@ -1,7 +1,10 @@
-import { type HoopSize, hoopCentre } from '../../shared/document/hoop-size'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { hoopCentre } from '../../shared/document/hoop-size'
 import type { ProblemName } from '../../shared/engine/problems'
+import type { Point } from '../../shared/geometry/point'
 import type { TextValues } from '../../shared/localisation'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import { layoutArea } from '../../shared/multi-hoop/layout'
 import { callSidecar } from '../engine-client'
 import { mainT, problemText } from '../localisation'
 import type { UnstitchedShape } from '../stitches/stitched-objects'
@@ -17,11 +20,21 @@ export interface WrittenMachineFile {
 export const nothingSewn = (failed: readonly UnstitchedShape[]): string =>
   failed[0]?.message ?? mainT('export.noExportableShapes')
 
-/** Writes a whole design as a machine file, in the format that the file's name tells. */
+/** The point of a whole design that lies at the middle of the machine's hoop. */
+export function designOrigin({ hoopSize, multiHoop }: DesignDocument): Point {
+  if (!multiHoop) return hoopCentre(hoopSize)
+  const { x, y, w, h } = layoutArea(multiHoop)
+  return { x: x + w / 2, y: y + h / 2 }
+}
+
+/**
+ * Writes a machine file, in the format that its name tells. The origin is the point of the blocks that lies at the middle of
+ * the machine's hoop.
+ */
 export async function writeMachineFile(
   file: string,
   blocks: readonly ExportStitchBlock[],
-  hoop: HoopSize,
+  origin: Point,
 ): Promise<WrittenMachineFile> {
   const {
     stitch_count,
@@ -34,7 +47,7 @@ export async function writeMachineFile(
     warnings?: string[]
     /** The same by name. */
     warning_problems?: { problem: ProblemName; values: TextValues }[]
-  }>('exportDesign', { stitch_blocks: blocks, file_path: file, origin: hoopCentre(hoop) })
+  }>('exportDesign', { stitch_blocks: blocks, file_path: file, origin })
   return {
     stitchCount: stitch_count,
     colorCount: color_count,

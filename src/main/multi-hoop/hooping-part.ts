@@ -5,7 +5,7 @@ import type { Point } from '../../shared/geometry/point'
 import { designFigures } from '../../shared/machine-files/figures'
 import { type LaidDesign, layBlocks } from '../../shared/machine-files/lay-blocks'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
-import { hoopingRect } from '../../shared/multi-hoop/layout'
+import { fieldSize, hoopingRect } from '../../shared/multi-hoop/layout'
 import type { SplitMark } from '../../shared/multi-hoop/split'
 import { machineBlocks } from '../stitches/machine-blocks'
 import type { StitchedObject } from '../stitches/stitched-objects'
@@ -82,4 +82,12 @@ function threadSteps(blocks: readonly ExportStitchBlock[], { starts, count }: La
     }
   })
   return steps.map((step) => ({ ...step, name: step.name || step.color }))
+}
+
+/** How many needle points the hoop can't reach. */
+export function pointsOutside({ laid: { count, x, y } }: HoopingPart, layout: MultiHoopLayout): number {
+  const { w, h } = fieldSize(layout)
+  let outside = 0
+  for (let i = 0; i < count; i++) if (Math.abs(x[i]) > w / 2 || Math.abs(y[i]) > h / 2) outside++
+  return outside
 }

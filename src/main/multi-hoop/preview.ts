@@ -1,10 +1,9 @@
 import type { HoopingPreview, HoopingSplitView, PreviewPart } from '../../bridge/multi-hoop'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
-import { fieldSize } from '../../shared/multi-hoop/layout'
 import type { SplitOutcome } from '../../shared/multi-hoop/split'
 import { stitchObjects } from '../stitches/stitched-objects'
-import type { HoopingPart } from './hooping-part'
+import { type HoopingPart, pointsOutside } from './hooping-part'
 import { buildHoopingPlan, layoutOf, splitObjects } from './hooping-plan'
 import { partRuns } from './part-runs'
 
@@ -42,14 +41,6 @@ const previewPart = (part: HoopingPart, layout: MultiHoopLayout): PreviewPart =>
   steps: part.steps,
   outside: pointsOutside(part, layout),
 })
-
-/** How many needle points the hoop can't reach. */
-export function pointsOutside({ laid: { count, x, y } }: HoopingPart, layout: MultiHoopLayout): number {
-  const { w, h } = fieldSize(layout)
-  let outside = 0
-  for (let i = 0; i < count; i++) if (Math.abs(x[i]) > w / 2 || Math.abs(y[i]) > h / 2) outside++
-  return outside
-}
 
 function fateCounts(objects: readonly SplitOutcome[]): HoopingPreview['fates'] {
   const counts = { whole: 0, refused: 0, cut: 0, stitches: 0 }

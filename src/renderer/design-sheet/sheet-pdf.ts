@@ -7,6 +7,19 @@ import { parseJpeg } from '../../shared/pdf/jpeg'
 import { A4_WIDTH, PdfBuilder } from '../../shared/pdf/pdf-builder'
 import type { PdfPage } from '../../shared/pdf/pdf-page'
 import { truncateToWidth, wrapTextLines } from '../../shared/pdf/pdf-text'
+import {
+  ACCENT,
+  CONTENT_W,
+  DARK,
+  FOOT,
+  FOOTER_Y,
+  GREY,
+  HEADER_H,
+  MARGIN,
+  RIGHT,
+  RULE,
+  TOP,
+} from '../../shared/pdf/sheet-look'
 import type { PuffInstructions } from '../../shared/puff/instructions'
 import { printedDuration } from '../../shared/sewing/sewing-time'
 import { threadChartLabel } from '../../shared/threads/charts'
@@ -29,20 +42,6 @@ export interface DesignSheet {
   readonly notes: string | null
   readonly puff: PuffInstructions | null
 }
-
-// In points from the top left corner of the page.
-const MARGIN = 40
-const CONTENT_W = A4_WIDTH - 2 * MARGIN
-const RIGHT = MARGIN + CONTENT_W
-const HEADER_H = 78
-const FOOTER_Y = 812
-/** Where the content of a page begins and ends. */
-const TOP = HEADER_H + 30
-const FOOT = FOOTER_Y - 30
-
-const DARK = '#1f2430'
-const GREY = '#6b7280'
-const ACCENT = '#1a62cc'
 
 const HEADING = { font: 'bold', size: 14, color: DARK } as const
 const NOTES_SIZE = 10
@@ -109,7 +108,7 @@ function drawFooter(
   const owner = businessName.trim()
   const rights = copyright.trim() || (owner && `© ${new Date().getFullYear()} ${owner}`)
   const print = { size: 7.5, color: GREY }
-  page.line(MARGIN, FOOTER_Y - 12, RIGHT, FOOTER_Y - 12, '#d1d5db', 0.75)
+  page.line(MARGIN, FOOTER_Y - 12, RIGHT, FOOTER_Y - 12, RULE, 0.75)
   if (rights) page.text(rights, MARGIN, FOOTER_Y, print)
   if (website.trim()) page.text(website.trim(), A4_WIDTH / 2, FOOTER_Y, { ...print, align: 'center' })
   page.text(number, RIGHT, FOOTER_Y, { ...print, align: 'right' })
@@ -141,7 +140,7 @@ function drawFacts(page: PdfPage, { designName, hoopLabel, stats }: DesignSheet)
 /** A picture in a box as wide as the page, with its caption above. */
 function drawPreview(page: PdfPage, { caption, jpeg }: SheetPicture, top: number, height: number) {
   page.text(caption, MARGIN, top - 6, { font: 'bold', size: 9, color: DARK })
-  page.rect(MARGIN, top, CONTENT_W, height, { fill: '#f9fafb', stroke: '#d1d5db', lineWidth: 0.75 })
+  page.rect(MARGIN, top, CONTENT_W, height, { fill: '#f9fafb', stroke: RULE, lineWidth: 0.75 })
   const picture = parseJpeg(jpeg)
   const scale = Math.min((CONTENT_W - 8) / picture.width, (height - 8) / picture.height)
   const [w, h] = [picture.width * scale, picture.height * scale]

@@ -9,6 +9,8 @@ export const A4_HEIGHT = 841.8898
 interface PdfMeta {
   readonly title?: string
   readonly author?: string
+  /** Makes a zlib stream, in which the content of pages is then written. */
+  readonly compress?: (bytes: Uint8Array) => Uint8Array
 }
 
 /** Texts have a character for each byte. */
@@ -51,7 +53,7 @@ export class PdfBuilder {
   build(): Uint8Array {
     const firstPage = FIRST_IMAGE + this.images.size
     const pageNumbers = this.pages.map((_, i) => firstPage + i * 2)
-    const { title, author } = this.meta
+    const { title, author, compress } = this.meta
     const info = [
       '/Producer (Quendle Studio)',
       title && `/Title ${pdfString(title)}`,
@@ -67,7 +69,10 @@ export class PdfBuilder {
       [font('Helvetica-Oblique')],
       [`<< ${info.filter(Boolean).join(' ')} >>`],
       ...[...this.images].map(([jpeg, { info }]) => imageObject(jpeg, info)),
-      ...this.pages.flatMap((page, i) => [[pageObject(page, pageNumbers[i] + 1)], contentObject(page)]),
+      ...this.pages.flatMap((page, i) => [
+        [pageObject(page, pageNumbers[i] + 1)],
+        contentObject(page, compress),
+      ]),
     ]
     return written(objects)
   }
@@ -91,7 +96,12 @@ function pageObject({ width, height, images }: PdfPage, contentNumber: number): 
   return `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Resources << ${resources} >> /Contents ${contentNumber} 0 R >>`
 }
 
-const contentObject = ({ content }: PdfPage): Part[] => stream('', content.join('\n'))
+function contentObject({ content }: PdfPage, compress: PdfMeta['compress']): Part[] {
+  const text = content.join('\n')
+  return compress ? stream('/Filter /FlateDecode ', compress(bytesOf(text))) : stream('', text)
+}
+
+const bytesOf = (text: string): Uint8Array => Uint8Array.from(text, (sign) => sign.charCodeAt(0))
 
 /** The file: its head, the objects, the table of where each begins, and where that table is. */
 function written(objects: readonly Part[][]): Uint8Array {

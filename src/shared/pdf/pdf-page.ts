@@ -1,4 +1,6 @@
 // One page of a PDF document. Places are points from the top left corner, y downwards; the file counts from the foot.
+
+import { type Point, pointDistance } from '../geometry/point'
 import { hexToRgb } from '../threads/colour'
 import { measureText, type PdfFont, pdfString } from './pdf-text'
 
@@ -8,6 +10,8 @@ const INK = '#1a1a1a'
 
 /** Readers know no exponents. */
 const fmt = (value: number): string => String(Math.round(value * 1000) / 1000 + 0)
+/** Paths have thousands of points, and no printer shows a thousandth of one. */
+const fmtPoint = (x: number, y: number): string => `${Math.round(x * 100) / 100} ${Math.round(y * 100) / 100}`
 
 function colour(hex: string): string {
   const { r, g, b } = hexToRgb(hex)
@@ -29,6 +33,25 @@ interface RectOptions {
   stroke?: string
   lineWidth?: number
 }
+
+interface PathOptions {
+  stroke?: string
+  fill?: string
+  width?: number
+  /** With round ends and corners. */
+  round?: boolean
+  /** The lengths of dashes and gaps, in turn. */
+  dash?: readonly number[]
+  close?: boolean
+  /** Points nearer to the last one drawn are left out; the path's own end never is. */
+  minStep?: number
+}
+
+/** How far the handles of a quarter circle reach, in radii. */
+const QUARTER_HANDLE = 0.5523
+
+/** What draws an outline that has a fill, a stroke or both. */
+const painted = (fill?: string, stroke?: string): string => (fill ? (stroke ? 'B' : 'f') : 'S')
 
 export class PdfPage {
   /** What is drawn, a line for each drawing. None relies on the colours or widths that another has set. */
@@ -66,6 +89,38 @@ export class PdfPage {
     this.content.push(`${colour(color)} RG ${fmt(width)} w ${way} S`)
   }
 
+  path(points: readonly Point[], options: PathOptions): void {
+    const { stroke, fill, width = 1, round, dash, close, minStep = 0 } = options
+    if (points.length < 2 || !(stroke || fill)) return
+    const way = thinned(points, minStep).map(
+      ({ x, y }, i) => `${fmtPoint(x, this.height - y)} ${i ? 'l' : 'm'}`,
+    )
+    const look = [
+      stroke && `${colour(stroke)} RG ${fmt(width)} w`,
+      fill && `${colour(fill)} rg`,
+      round && '1 J 1 j',
+      dash?.length && `[${dash.map(fmt).join(' ')}] 0 d`,
+    ]
+    this.content.push(
+      ['q', ...look, ...way, close && 'h', painted(fill, stroke), 'Q'].filter(Boolean).join(' '),
+    )
+  }
+
+  circle(cx: number, cy: number, r: number, { fill, stroke, lineWidth = 1 }: RectOptions): void {
+    if (!(r > 0) || !(fill || stroke)) return
+    const k = QUARTER_HANDLE * r
+    const at = (dx: number, dy: number) => `${fmt(cx + dx)} ${this.up(cy + dy)}`
+    const look = [fill && `${colour(fill)} rg`, stroke && `${colour(stroke)} RG ${fmt(lineWidth)} w`]
+    const way = [
+      `${at(r, 0)} m`,
+      `${at(r, -k)} ${at(k, -r)} ${at(0, -r)} c`,
+      `${at(-k, -r)} ${at(-r, -k)} ${at(-r, 0)} c`,
+      `${at(-r, k)} ${at(-k, r)} ${at(0, r)} c`,
+      `${at(k, r)} ${at(r, k)} ${at(r, 0)} c h`,
+    ]
+    this.content.push(['q', ...look, ...way, painted(fill, stroke), 'Q'].filter(Boolean).join(' '))
+  }
+
   /** Stretches the picture to the box. */
   image(jpeg: Uint8Array, x: number, y: number, w: number, h: number): void {
     const number = this.registerImage(jpeg)
@@ -77,4 +132,14 @@ export class PdfPage {
   private up(y: number): string {
     return fmt(this.height - y)
   }
+}
+
+function thinned(points: readonly Point[], minStep: number): readonly Point[] {
+  if (!minStep) return points
+  let last = points[0]
+  return points.filter((point, i) => {
+    const isKept = i === 0 || i === points.length - 1 || pointDistance(last, point) >= minStep
+    if (isKept) last = point
+    return isKept
+  })
 }

@@ -92,7 +92,16 @@ export function wrapTextLines(text: string, size: number, maxWidth: number, font
 }
 
 /** A text on one line, cut with an ellipsis where it would be too wide. */
-export function truncateToWidth(text: string, size: number, maxWidth: number): string {
-  if (measureText(text, size) <= maxWidth) return text
-  return `${fittingStart(text, (start) => measureText(`${start}…`, size) <= maxWidth).trimEnd()}…`
+export function truncateToWidth(text: string, size: number, maxWidth: number, font?: PdfFont): string {
+  const fits = (line: string) => measureText(line, size, font) <= maxWidth
+  return fits(text) ? text : `${fittingStart(text, (start) => fits(`${start}…`)).trimEnd()}…`
 }
+
+/** Letters whose stroke is no accent that could be taken off. */
+const STROKED = new Map([...'łlŁLđdĐDıi'].flatMap((sign, i, signs) => (i % 2 ? [] : [[sign, signs[i + 1]]])))
+
+/** A name as the faces can write it: a letter whose accent they don't know stands without it. */
+export const writableName = (name: string): string =>
+  [...name.normalize('NFC')]
+    .map((sign) => (codeOf(sign) === UNKNOWN ? (STROKED.get(sign) ?? [...sign.normalize('NFD')][0]) : sign))
+    .join('')

@@ -1,0 +1,120 @@
+// One machine file for each hooping and format, with a guide for whoever sews them.
+import path from 'node:path'
+import { deflateSync } from 'node:zlib'
+import type { ExportFileResult, WrittenFormatId } from '../../bridge/export'
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import { pointTransformed } from '../../shared/geometry/transform'
+import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import { partFileName } from '../../shared/multi-hoop/colours'
+import { partTransform } from '../../shared/multi-hoop/layout'
+import { machinePaceOf } from '../../shared/sewing/sewing-time'
+import { sidecarErrorText } from '../engine-client'
+import { writeFreeFiles } from '../export/free-file'
+import { writeMachineFile } from '../export/machine-file'
+import { writeWholeFile } from '../files/write-file'
+import { mainT } from '../localisation'
+import { appPreferences } from '../preferences/app-preferences'
+import { buildHoopingGuide } from './guide/guide'
+import type { HoopingPart } from './hooping-part'
+import { buildHoopingPlan, type HoopingPlan, layoutOf } from './hooping-plan'
+import { hoopingProblems } from './hooping-problems'
+import { mapBlock } from './map-block'
+
+export interface HoopingExportRequest {
+  readonly outputFolder: string
+  /** The name of the set, without extension. */
+  readonly baseName: string
+  readonly formats: readonly WrittenFormatId[]
+}
+
+export interface HoopingExport {
+  readonly plan: HoopingPlan
+  /** Under which the files stand: another one, when the name was taken. */
+  readonly baseName: string
+  /** Machine files by format and hooping, then the guide. */
+  readonly files: readonly ExportFileResult[]
+  readonly problems: readonly string[]
+}
+
+export const guideFileName = (base: string): string => `${base}-hooping-guide.pdf`
+
+/** Either all files of the set get the name, or all get the same other one. */
+export async function exportHoopings(
+  design: DesignDocument,
+  { outputFolder, baseName, formats }: HoopingExportRequest,
+): Promise<HoopingExport> {
+  const layout = layoutOf(design)
+  const machineFormats = formats.filter((format) => format !== 'qndl')
+  const plan = await buildHoopingPlan(design)
+  const { parts } = plan
+  const problems = hoopingProblems(plan, design, layout)
+  if (!parts.length) {
+    const error = mainT('hooping.nothingToSew')
+    return { plan, baseName, problems, files: machineFormats.map((format) => ({ format, error })) }
+  }
+
+  const partFiles = (base: string) =>
+    machineFormats.flatMap((format) => parts.map(({ number }) => partFileName(base, number, format)))
+  const namesOf = (base: string) => [...partFiles(base), guideFileName(base)]
+  return writeFreeFiles(outputFolder, baseName, namesOf, async (base) => {
+    const files: ExportFileResult[] = []
+    const blocks = parts.map((part) => fileBlocks(layout, part))
+    for (const format of machineFormats) {
+      for (const [i, { number }] of parts.entries()) {
+        const file = path.join(outputFolder, partFileName(base, number, format))
+        files.push({ format, hooping: number, ...(await writePart(file, blocks[i])) })
+      }
+    }
+    if (files.some((file) => file.path)) {
+      const guide = path.join(outputFolder, guideFileName(base))
+      files.push({ format: 'guide', ...(await writeGuide(guide, baseName, layout, plan, files)) })
+    }
+    return { plan, baseName: base, problems, files }
+  })
+}
+
+function fileBlocks(layout: MultiHoopLayout, { hooping, blocks }: HoopingPart): ExportStitchBlock[] {
+  const toFile = partTransform(layout, hooping)
+  return blocks.map((block) => mapBlock(block, (point) => pointTransformed(point, toFile)))
+}
+
+async function writePart(
+  file: string,
+  blocks: readonly ExportStitchBlock[],
+): Promise<Partial<ExportFileResult>> {
+  try {
+    const { warnings, ...counts } = await writeMachineFile(file, blocks, { x: 0, y: 0 })
+    return { path: file, ...counts, ...(warnings.length && { warnings }) }
+  } catch (error) {
+    return { error: sidecarErrorText(error) }
+  }
+}
+
+async function writeGuide(
+  file: string,
+  designName: string,
+  layout: MultiHoopLayout,
+  plan: HoopingPlan,
+  files: readonly ExportFileResult[],
+): Promise<Partial<ExportFileResult>> {
+  const writtenFor = ({ number }: HoopingPart) =>
+    files.flatMap(({ hooping, path: written }) =>
+      written && hooping === number ? path.basename(written) : [],
+    )
+  try {
+    const guide = buildHoopingGuide({
+      designName,
+      layout,
+      plan,
+      filesFor: writtenFor,
+      date: new Date(),
+      pace: machinePaceOf(appPreferences),
+      compress: deflateSync,
+    })
+    await writeWholeFile(file, guide)
+    return { path: file }
+  } catch (error) {
+    return { error: sidecarErrorText(error) }
+  }
+}

@@ -1,0 +1,46 @@
+import { type GuideContent, type GuidePart, numbersOf } from './guide-content'
+
+/** How one part is hooped and lined up. */
+export function partInstructions({ mode, layout, parts, word }: GuideContent, part: GuidePart): string[] {
+  const { number, aligns, leaves, position, hooping } = part
+  const isFirst = number === 1
+  const before = numbersOf(
+    parts,
+    aligns.map(({ sewnBy }) => sewnBy),
+  )
+  const after = numbersOf(
+    parts,
+    leaves.map(({ aligns }) => aligns),
+  )
+  const texts =
+    mode === 'rehoop'
+      ? [
+          layout.turned
+            ? "Hoop the fabric so the area outlined in the left picture lies inside the hoop, with the hoop turned a quarter: the top of the design towards the hoop's right side (the part file is turned to match)."
+            : 'Hoop the fabric so the area outlined in the left picture lies inside the hoop, the top of the design towards the top of the hoop.',
+          aligns.length > 0
+            ? `It starts with ${crossesText(aligns.length)} (thread step 1, "Registration (remove after)"), sewn where hooping ${before} left ${aligns.length === 1 ? 'one' : 'them'}. Before you sew, line the needle up over the centre of the first old cross (the machine starts there; its positioning keys move the design), and check it reaches the second. Sew the crosses: if they land on the old ones, the fabric is hooped right. Pull out both sets, then sew on. If they do not, hoop again and start over.`
+            : isFirst && 'Nothing to line up: this is the first hooping.',
+        ]
+      : [
+          `Attach the frame at position ${position}. ${
+            isFirst
+              ? 'Hoop the fabric first, with the whole design area inside the frame.'
+              : 'Leave the fabric as it is in the frame.'
+          }`,
+          hooping.rotated180 &&
+            'This position is sewn with the frame turned round, end for end: the part file is turned to match.',
+        ]
+  return [
+    ...texts,
+    layout.basting &&
+      `It sews a basting box round its field ("Basting (remove after)") before the design: pull it out when ${word} ${number} is done.`,
+    leaves.length > 0 &&
+      `It ends with ${crossesText(leaves.length)} (its last thread step) for hooping ${after} to line up by. Leave ${leaves.length === 1 ? 'it' : 'them'} in until then.`,
+    mode === 'calibration' &&
+      'Its crosses are the ones its neighbours sew too: compare them once every position is sewn.',
+  ].filter((text) => typeof text === 'string')
+}
+
+const crossesText = (count: number) =>
+  count === 1 ? 'a registration cross' : `${count} registration crosses`

@@ -1,0 +1,30 @@
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import { objectNames } from '../../shared/document/object-names'
+import { hoopingNumbers } from '../../shared/multi-hoop/colours'
+import { problemText } from '../../shared/multi-hoop/problem-text'
+import { mainT } from '../localisation'
+import { pointsOutside } from './hooping-part'
+import type { HoopingPlan } from './hooping-plan'
+
+/** A frame holds the fabric while it sews its parts: none of them is a hooping. */
+export const partWord = ({ kind }: MultiHoopLayout): 'part' | 'hooping' =>
+  kind === 'multiPosition' ? 'part' : 'hooping'
+
+/** What the user should know before sewing the files of a plan, a sentence each. */
+export function hoopingProblems(
+  { split, parts, failed }: HoopingPlan,
+  { shapes, textObjects }: DesignDocument,
+  layout: MultiHoopLayout,
+): string[] {
+  const names = objectNames(shapes, textObjects)
+  const nameOf = (id: string) => names.get(id) ?? mainT('multiHoop.anObject')
+  const numberOf = hoopingNumbers(split.sewn)
+  return [
+    ...split.problems.map((problem) => problemText(problem, nameOf, numberOf)),
+    ...parts
+      .filter((part) => pointsOutside(part, layout))
+      .map(({ number }) => mainT(`hooping.outside.${partWord(layout)}`, { number })),
+    ...(failed.length ? [mainT('hooping.objectsMissing', { count: failed.length })] : []),
+  ]
+}
