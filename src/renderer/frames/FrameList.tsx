@@ -14,7 +14,7 @@ interface FrameListProps {
   /** The frame in use. */
   hoop: HoopSize
   query: FrameQuery
-  onChoose: (frame: HoopSize) => void
+  onChoose: (frame: CatalogueFrame) => void
 }
 
 /** One stop for Tab; the arrows go from frame to frame. */

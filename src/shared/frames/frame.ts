@@ -18,6 +18,8 @@ export interface CatalogueFrame {
   readonly positions?: MultiPositionSpec
 }
 
+export type PositionsFrame = CatalogueFrame & { readonly positions: MultiPositionSpec }
+
 export const OWN_BRAND = 'My frames'
 
 export const FRAME_KINDS = ['rectangle', 'square', 'round', 'oval', 'cap'] as const

@@ -1,4 +1,4 @@
-import type { CatalogueFrame } from '../../../shared/frames/frame'
+import type { PositionsFrame } from '../../../shared/frames/frame'
 import { occupiedHoopings } from '../../../shared/multi-hoop/joins'
 import { multiPositionLayoutFor } from '../../../shared/multi-hoop/positions'
 import { appBridge } from '../../bridge'
@@ -8,8 +8,6 @@ import { t } from '../../localisation'
 import { plainMessage } from '../../multi-hoop/plain-message'
 import { putLayoutIn } from '../../multi-hoop/put-in'
 import { showNotice } from '../../notices/notices'
-
-export type PositionsFrame = CatalogueFrame & Required<Pick<CatalogueFrame, 'positions'>>
 
 /** No machine sews such a frame as one field: the design is laid out over its positions at once. */
 export async function sewOverPositions(frame: PositionsFrame): Promise<void> {
