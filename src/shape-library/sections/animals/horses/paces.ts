@@ -45,6 +45,19 @@ export const cantering = (): Piece => {
     .turned(-6, -22, -38)
 }
 
+/** Its mane and tail have never been cut. */
+export const mustang = (): Piece => {
+  const head = headAt(HEAD, 43, -88, 34)
+  return k`${head.under.nodes.slice(0, 6)}, 44 -69, 42 -61, 39 -53, 32 -45,
+    ${leg(FORE, 21.5, -36, [-70, 40, 20]).slice(0, 19)}, ${leg(FORE, 16, -37, [-34, 92, 30]).slice(2, 18)},
+    4 -33, -6 -35, ${leg(HIND, -14, -38, [-14, -12, 6]).slice(2, 17)},
+    ${leg(HIND, -22, -38, [38, 5, 26]).slice(4, 19)}, -35 -50, -43 -52, -52 -46, -64 -44 c, -61 -52,
+    -76 -53 c, -68 -59, -80 -66 c, -66 -68, -72 -77 c, -56 -74, -46 -67, -37 -63, ${TOPLINE},
+    ${fringe(k`15.5 -64.5, 24 -73, 32 -81, 41 -88`, 3, 14, { lean: 0.7, belly: 0.5 })}, ${head.top}`.holed(
+    head.eye,
+  )
+}
+
 export const trotting = (): Piece => {
   const head = headAt(HEAD, 39, -87, 52)
   return k`${head.under.nodes.slice(0, 6)}, 40 -69, 39.5 -62, 38.5 -55, 33 -46,
@@ -63,7 +76,7 @@ export const rearing = (): Piece => {
   )
   return k`${head.under.nodes.slice(0, 6)}, 2 -98, 4 -92, ${forehand},
     ${leg(HIND, -10, -36, [-4, -30, 34]).slice(3, 17)}, ${leg(HIND, -22, -38, [2, -6, 4]).slice(3, 18)},
-    -37 -36, -42 -34, -47 -24, -50 -8 c, -54 -14, -60 -10 c, -60 -26, -54 -40, -48 -47, -44 -58, -37 -64,
+    -37 -36, -42 -34, -47 -24, -50 -8 c, -54 -14, -60 -10 c, -60 -26, -54 -40, -48 -47, -41 -56,
     ${lifted(TOPLINE).nodes.slice(1)}, ${mane(k`-14.6 -84, -12 -96, -7 -108, 0 -117`, 4, 6.6, 0.58)},
     ${head.top}`.holed(head.eye)
 }
@@ -75,9 +88,7 @@ export const grazing = (): Piece => {
     ${leg(FORE, 11.5, -36, [8, 0, -8]).slice(2, 19)}, 2 -33, -7 -34.5, ${leg(HIND, -12, -38).slice(1, 16)},
     -23.3 -23.5, ${leg(HIND, -22, -38).slice(3, 19)}, -35 -46, -38 -49, -41.5 -44, -43 -34, -43 -22,
     -40 -10 c, -45 -15, -49 -12 c, -52 -28, -51 -44, -47 -55, -40 -61, -34 -62.4, -29.5 -62.6, -13 -61.8,
-    1 -60.2, 10 -61.6, 18 -62, ${mane(k`18 -62, 28 -56, 38 -47, 46 -37`, 4, 6.4, 0.55)}, ${head.top}`.holed(
-    head.eye,
-  )
+    1 -60.2, 10 -61.6, 18 -62, 27 -58, 36 -50, 43 -41, ${head.top}`.holed(head.eye)
 }
 
 export const lying = (): Piece => {
