@@ -1,6 +1,7 @@
 import type { multiHoopOperations } from '../../bridge/multi-hoop'
 import type { Handlers } from '../../bridge/operation'
 import { designTabs } from '../tabs/open-designs'
+import { openCalibration } from './calibration/open-calibration'
 import { designInput } from './design-input'
 import { previewLayout, splitView } from './preview'
 
@@ -10,5 +11,5 @@ export const multiHoopHandlers: Handlers<typeof multiHoopOperations> = {
   multiHoopDesign: () => designInput(designInFront()),
   multiHoopPreview: (layout) => previewLayout(designInFront(), layout),
   multiHoopSplitView: () => splitView(designInFront()),
-  multiHoopCalibration: () => ({ ok: false, error: 'There is no calibration sew-out yet.' }),
+  multiHoopCalibration: openCalibration,
 }

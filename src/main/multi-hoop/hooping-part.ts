@@ -1,6 +1,7 @@
 import type { ThreadStep } from '../../bridge/multi-hoop'
 import type { PlannedBlocks } from '../../shared/connectors/plan-blocks'
 import type { Hooping, MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import type { ThreadInfo } from '../../shared/document/thread-info'
 import type { Point } from '../../shared/geometry/point'
 import { designFigures } from '../../shared/machine-files/figures'
 import { type LaidDesign, layBlocks } from '../../shared/machine-files/lay-blocks'
@@ -72,7 +73,7 @@ function threadSteps(blocks: readonly ExportStitchBlock[], { starts, count }: La
   blocks.forEach((block, i) => {
     const { color, thread, lead_in } = block
     const stitches = (starts[i + 1] ?? count) - starts[i]
-    const name = [thread?.code, thread?.name].filter(Boolean).join(' ')
+    const name = threadText(thread)
     const step = steps.at(-1)
     if (!step || (lead_in.kind === 'trim' && lead_in.color_change))
       steps.push({ block, color, name, stitches })
@@ -82,6 +83,11 @@ function threadSteps(blocks: readonly ExportStitchBlock[], { starts, count }: La
     }
   })
   return steps.map((step) => ({ ...step, name: step.name || step.color }))
+}
+
+/** Some charts repeat the number in the name. */
+function threadText({ code, name }: Pick<ThreadInfo, 'code' | 'name'> = { code: '', name: '' }): string {
+  return name.split(/\W+/).includes(code) ? name : [code, name].filter(Boolean).join(' ')
 }
 
 /** How many needle points the hoop can't reach. */
