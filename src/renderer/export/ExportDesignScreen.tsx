@@ -14,6 +14,7 @@ import styles from './ExportScreen.module.css'
 import { type FileResult, FileResults } from './FileResults'
 import { FormatChoice } from './FormatChoice'
 import { offeredFormats } from './format-groups'
+import { HoopingsChoice } from './HoopingsChoice'
 import { exportRealisticPng } from './realistic-picture'
 import { TargetFields } from './TargetFields'
 import { useExportRun, useExportTarget } from './use-export'
@@ -26,6 +27,8 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
   const target = useExportTarget()
   const [formats, setFormats] = useState(() => offeredFormats(getPreferences().exportFormats))
   const { folder, baseName } = target
+  const layout = useDesign(({ multiHoop }) => multiHoop)
+  const [perHooping, setPerHooping] = useState(true)
   const canSew = useDesign(({ shapes }) => shapes.some(({ closed }) => closed))
   const check = useCheck()
   useEffect(() => void (canSew && runCheck()), [canSew])
@@ -35,7 +38,10 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
     const outputFolder = folder!
     const written = formats.filter((format): format is WrittenFormatId => format !== 'realisticPng')
     const answer = written.length
-      ? await appBridge.exportDesignMulti({ outputFolder, baseName, formats: written })
+      ? await appBridge.exportDesignMulti({
+          ...{ outputFolder, baseName, formats: written },
+          ...(layout && perHooping && { perHooping }),
+        })
       : { ok: false, files: [], skipped: [] }
     const files = answer.files.map(resultRow)
     let { ok } = answer
@@ -76,6 +82,13 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
         <TargetFields target={target} disabled={isRunning} onEnter={() => missing || start()} />
         <h3 className={styles.heading}>{t('app.exportDesignScreen.formats')}</h3>
         <FormatChoice formats={formats} onChange={setFormats} disabled={isRunning} />
+        {layout && (
+          <HoopingsChoice
+            {...{ layout, baseName, perHooping }}
+            onChange={setPerHooping}
+            disabled={isRunning}
+          />
+        )}
         <p className={styles.hint}>{t('app.exportDesignScreen.eachFormatOwnFile')}</p>
         {canSew && check && <CheckSummary check={check} />}
         {error && <Notice kind="error">{error}</Notice>}
@@ -93,10 +106,12 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
   )
 }
 
-const resultRow = ({ format, path, error, stitchCount, warnings }: ExportFileResult): FileResult => ({
-  kind: format === 'spec' ? '.md' : `.${format}`,
-  path,
-  error,
-  stitchCount,
+const SHEETS = { spec: '.md', guide: '.pdf' }
+
+const resultRow = ({ format, hooping, warnings, ...file }: ExportFileResult): FileResult => ({
+  kind: [format === 'spec' || format === 'guide' ? SHEETS[format] : `.${format}`, hooping].join(' ').trim(),
+  path: file.path,
+  error: file.error,
+  stitchCount: file.stitchCount,
   notes: warnings,
 })
