@@ -20,6 +20,8 @@ import { joinPlans, routedJoins, straightJoins } from './joins/lay-joins'
 import { designParts } from './layering/parts'
 import { SewnBy } from './layering/sewn-by'
 import { shareOut } from './layering/share-out'
+import { ClearCloth } from './marks/clear-cloth'
+import { placeMarks } from './marks/place-marks'
 import { territoryAt } from './territories'
 import { threadMap } from './thread-map'
 
@@ -86,7 +88,17 @@ export function multiHoopSplit(params: Readonly<Record<string, unknown>>): Split
     ground.turnTo(index)
     return cutter.cut(object, territories, homeOf)
   })
-  return { ...joinLines, marks: [], sewn: [...sewn].sort((a, b) => a - b), problems, objects: outcomes }
+  const inOrder = [...sewn].sort((a, b) => a - b)
+  const placed = request.marks
+    ? placeMarks(inOrder, usable, new ClearCloth(map), request.markSize)
+    : { marks: [], problems: [] }
+  return {
+    ...joinLines,
+    marks: placed.marks,
+    sewn: inOrder,
+    problems: [...problems, ...placed.problems],
+    objects: outcomes,
+  }
 }
 
 function splitRequest(params: Readonly<Record<string, unknown>>): SplitRequest {

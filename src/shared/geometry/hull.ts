@@ -3,7 +3,7 @@ import type { Point } from './point'
 import { vectorBetween } from './vector'
 
 /** The convex hull as a ring, without points on its edges; fewer than 3 points when all lie on a line. */
-export function convexHull(points: readonly Point[]): Point[] {
+export function convexHull<Place extends Point>(points: readonly Place[]): Place[] {
   const sorted = [...points].sort((a, b) => a.x - b.x || a.y - b.y)
   const distinct = sorted.filter(({ x, y }, i) => i === 0 || x !== sorted[i - 1].x || y !== sorted[i - 1].y)
   if (distinct.length < 3) return distinct
@@ -13,8 +13,8 @@ export function convexHull(points: readonly Point[]): Point[] {
 }
 
 /** One side of the hull: the points in order, without those that would make it bend inward. */
-function hullChain(sorted: readonly Point[]): Point[] {
-  const chain: Point[] = []
+function hullChain<Place extends Point>(sorted: readonly Place[]): Place[] {
+  const chain: Place[] = []
   for (const point of sorted) {
     while (chain.length >= 2 && bend(chain[chain.length - 2], chain[chain.length - 1], point) <= 0)
       chain.pop()

@@ -1,0 +1,96 @@
+// The crosses by which the cloth is lined up when it is hooped again: two for each hooping after the first, in bare cloth
+// that it shares with an earlier one, and as far apart as they can be, so that a turn of the cloth shows.
+import { type Box, boxExpanded, boxesMeet } from '../../../src/shared/geometry/box'
+import { convexHull } from '../../../src/shared/geometry/hull'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import type { SplitMark, SplitProblem } from '../../../src/shared/multi-hoop/split'
+import type { ClearCloth } from './clear-cloth'
+
+/** How far crosses keep from thread where there is room, and at least; in document units. */
+const CLEARANCES = [30, 5]
+/** Crosses come nearer to thread only when that brings them this much further apart. */
+const WORTH_COMING_NEARER = 1.5
+/** Places for crosses are tried this far apart. */
+const STEP = 15
+
+export interface PlacedMarks {
+  marks: SplitMark[]
+  problems: SplitProblem[]
+}
+
+/** @param sewn the hoopings that sew anything, in their order */
+export function placeMarks(
+  sewn: readonly number[],
+  usable: readonly Box[],
+  cloth: ClearCloth,
+  size: number,
+): PlacedMarks {
+  const marks: SplitMark[] = []
+  const problems: SplitProblem[] = []
+  sewn.slice(1).forEach((aligns, i) => {
+    const earlier = sewn.slice(0, i + 1)
+    const placed = bestMarks(earlier, aligns, usable, size, (box) => {
+      return cloth.isClear(box) && !marks.some((mark) => boxesMeet(crossBox(mark, size / 2), box))
+    })
+    marks.push(...placed)
+    if (placed.length < 2) problems.push({ message: 'no room in its overlap for two marks', hooping: aligns })
+  })
+  return { marks, problems }
+}
+
+const crossBox = ({ x, y }: Point, reach: number): Box =>
+  boxExpanded({ minX: x, minY: y, maxX: x, maxY: y }, reach)
+
+function bestMarks(
+  earlier: readonly number[],
+  aligns: number,
+  usable: readonly Box[],
+  size: number,
+  isClear: (box: Box) => boolean,
+): SplitMark[] {
+  let best: SplitMark[] = []
+  for (const clearance of CLEARANCES) {
+    const places = earlier.map((sewnBy) =>
+      clearPlaces(usable[sewnBy], usable[aligns], size, (place) =>
+        isClear(crossBox(place, size / 2 + clearance)),
+      ).map((place) => ({ ...place, sewnBy, aligns })),
+    )
+    // both from one hooping where that is possible: an error between earlier hoopings then doesn't matter
+    const pairs = places.map((shared) => farthestPair(shared, size))
+    const pair = pairs.reduce((a, b) => (spread(b) > spread(a) ? b : a))
+    const found = pair.length === 2 ? pair : farthestPair(places.flat(), size)
+    if (best.length < found.length || spread(found) > WORTH_COMING_NEARER * spread(best)) best = found
+  }
+  return best.sort((a, b) => a.y + a.x - b.y - b.x)
+}
+
+function clearPlaces(a: Box, b: Box, size: number, isClear: (place: Point) => boolean): Point[] {
+  const left = Math.max(a.minX, b.minX) + size / 2
+  const top = Math.max(a.minY, b.minY) + size / 2
+  const width = Math.min(a.maxX, b.maxX) - size / 2 - left
+  const height = Math.min(a.maxY, b.maxY) - size / 2 - top
+  if (width < 0 || height < 0) return []
+  const columns = Math.ceil(width / STEP)
+  const rows = Math.ceil(height / STEP)
+  const places: Point[] = []
+  for (let row = 0; row <= rows; row++) {
+    for (let column = 0; column <= columns; column++) {
+      const place = { x: left + (width * column) / (columns || 1), y: top + (height * row) / (rows || 1) }
+      if (isClear(place)) places.push(place)
+    }
+  }
+  return places
+}
+
+const spread = ([a, b]: readonly Point[]): number => (b ? pointDistance(a, b) : 0)
+
+/** The two places that lie farthest apart; one or none where crosses of the size would touch. */
+function farthestPair<Mark extends Point>(places: readonly Mark[], size: number): Mark[] {
+  const outer = convexHull(places)
+  let pair = places.slice(0, 1)
+  outer.forEach((a, i) => {
+    for (const b of outer.slice(i + 1))
+      if (pointDistance(a, b) > Math.max(size * 1.5, spread(pair))) pair = [a, b]
+  })
+  return pair
+}
