@@ -1,0 +1,113 @@
+// Cloth with thread on it, place by place: what lies uppermost, and how thick it lies.
+import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
+import { borderRuns } from '../../src/shared/connectors/border-cuts'
+import type { Box } from '../../src/shared/geometry/box'
+
+/** Places in a document unit: each is 0.05 mm wide. */
+const FINE = 2
+const THREAD_WIDTH = 4
+
+/** The stitches of an object from cut to cut. */
+export const threadRuns = ({ shape, stitches }: StitchedObject) => [
+  ...borderRuns(
+    stitches.stitches,
+    shape.stitchBreaks?.map(({ index }) => index),
+  ),
+  ...borderRuns(stitches.borderStitches, stitches.borderBreaks),
+]
+
+export class Cloth {
+  readonly columns: number
+  readonly rows: number
+  /** The colour on top; 0 is bare. */
+  readonly top: Uint8Array
+  readonly layers: Uint8Array
+
+  constructor(readonly box: Box) {
+    this.columns = Math.ceil((box.maxX - box.minX) * FINE)
+    this.rows = Math.ceil((box.maxY - box.minY) * FINE)
+    this.top = new Uint8Array(this.columns * this.rows)
+    this.layers = new Uint8Array(this.columns * this.rows)
+  }
+
+  sew(objects: readonly StitchedObject[], colours: readonly string[]): this {
+    for (const object of objects) {
+      const colour = colours.indexOf(object.shape.color) + 1
+      for (const run of threadRuns(object)) {
+        for (let i = 2; i < run.length; i += 2)
+          this.#stitch(run[i - 2], run[i - 1], run[i], run[i + 1], colour)
+      }
+    }
+    return this
+  }
+
+  #stitch(ax: number, ay: number, bx: number, by: number, colour: number): void {
+    const { minX, minY } = this.box
+    const half = (THREAD_WIDTH * FINE) / 2
+    const [x0, y0, x1, y1] = [(ax - minX) * FINE, (ay - minY) * FINE, (bx - minX) * FINE, (by - minY) * FINE]
+    const length = Math.hypot(x1 - x0, y1 - y0)
+    if (length === 0 || length > 200 * FINE) return
+    const [alongX, alongY] = [(x1 - x0) / length, (y1 - y0) / length]
+    const top = Math.max(0, Math.floor(Math.min(y0, y1) - half))
+    const bottom = Math.min(this.rows - 1, Math.ceil(Math.max(y0, y1) + half))
+    const left = Math.max(0, Math.floor(Math.min(x0, x1) - half))
+    const right = Math.min(this.columns - 1, Math.ceil(Math.max(x0, x1) + half))
+    for (let row = top; row <= bottom; row++) {
+      for (let column = left; column <= right; column++) {
+        const dx = column + 0.5 - x0
+        const dy = row + 0.5 - y0
+        const along = dx * alongX + dy * alongY
+        if (along < 0 || along > length || Math.abs(dx * alongY - dy * alongX) > half) continue
+        const place = row * this.columns + column
+        this.top[place] = colour
+        if (this.layers[place] < 255) this.layers[place]++
+      }
+    }
+  }
+}
+
+export interface Spot {
+  mm: number
+  x: number
+  y: number
+}
+
+/** The widest spot, in millimetres across, at which something is so. */
+export function widestSpot(cloth: Cloth, isSo: (place: number) => boolean): Spot {
+  const { columns, rows, box } = cloth
+  const size = new Uint16Array(columns * rows)
+  let widest = 0
+  let at = 0
+  // the largest square that ends at each place
+  for (let place = 0; place < size.length; place++) {
+    if (!isSo(place)) continue
+    const inside = place % columns > 0 && place >= columns
+    size[place] = inside ? 1 + Math.min(size[place - 1], size[place - columns], size[place - columns - 1]) : 1
+    if (size[place] > widest) {
+      widest = size[place]
+      at = place
+    }
+  }
+  const place = (steps: number) => Math.round((steps - widest / 2) / FINE)
+  return {
+    mm: Math.round((widest / FINE / 10) * 100) / 100,
+    x: box.minX + place(at % columns),
+    y: box.minY + place(Math.floor(at / columns)),
+  }
+}
+
+/** The places with only thread of their own colour around them, so many places far: edges are never sewn twice alike. */
+export function inside({ top, columns }: Cloth, reach: number): Uint8Array {
+  const alike = (from: Uint8Array, step: number) => {
+    const found = new Uint8Array(from.length)
+    for (let place = reach * step; place < from.length - reach * step; place++) {
+      let same = from[place] > 0
+      for (let i = 1; same && i <= reach; i++) {
+        same = from[place - i * step] === from[place] && from[place + i * step] === from[place]
+      }
+      if (same) found[place] = from[place]
+    }
+    return found
+  }
+  return alike(alike(top, 1), columns)
+}

@@ -1,0 +1,159 @@
+// `npm run sheet:hoopings [-- NAME …]`: divides designs over several hoopings and draws them as one hoop would sew them,
+// as all hoopings together do, and which hooping sews what. The first two pictures must look the same.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
+import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
+import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
+import type { Shape } from '../../src/shared/document/shape'
+import { type Box, boxExpanded, boxUnion } from '../../src/shared/geometry/box'
+import { flatPointsBox } from '../../src/shared/geometry/flat-points'
+import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { autoLayout } from '../../src/shared/multi-hoop/automatic-layout'
+import { hoopingColour } from '../../src/shared/multi-hoop/colours'
+import { hoopingRect } from '../../src/shared/multi-hoop/layout'
+import { hexToRgb } from '../../src/shared/threads/colour'
+import { sewn } from '../order/sewn'
+import { Cloth, inside, type Spot, threadRuns, widestSpot } from './cloth'
+import { crowd, floral, hardToCut, imported, word } from './designs'
+import { type DividedDesign, divideDesign } from './divided'
+
+const folder = 'build/sheets'
+const SCALE = 0.8
+const HOOP = { width: 130, height: 180 }
+const DESIGNS: Record<string, () => Shape[]> = { floral, word, imported, 'hard-to-cut': hardToCut, crowd }
+const asked = process.argv.slice(2)
+mkdirSync(folder, { recursive: true })
+
+for (const [name, make] of Object.entries(DESIGNS))
+  if (!asked.length || asked.includes(name)) draw(name, make())
+
+function draw(name: string, shapes: readonly Shape[]): void {
+  const points = Float64Array.from(
+    sewn(shapes).flatMap(({ stitches }) => [...stitches.stitches, ...stitches.borderStitches]),
+  )
+  const keepWhole = shapes.flatMap((shape) =>
+    shape.textGroupId
+      ? (flatPointsBox([Float64Array.from(shape.points.flatMap(({ x, y }) => [x, y]))]) ?? [])
+      : [],
+  )
+  const layout = autoLayout({ hoop: HOOP, points, keepWhole })!
+  const divided = divideDesign(shapes, layout)
+  const { reply, whole, hoopings, ms } = divided
+
+  const fields = layout.hoopings.map((hooping) => {
+    const { x, y, w, h } = hoopingRect(layout, hooping)
+    return { minX: x, minY: y, maxX: x + w, maxY: y + h }
+  })
+  const box = boxExpanded(boxUnion([flatPointsBox([points]), ...fields])!, 20)
+  const fates = ['whole', 'cut', 'stitches', 'refused'].map(
+    (fate) => `${reply.objects.filter((object) => object.fate === fate).length} ${fate}`,
+  )
+  console.log(
+    `${name}: ${layout.rows} × ${layout.cols} hoopings, ${fates.join(', ')}, split in ${ms.toFixed(0)} ms`,
+  )
+  for (const problem of reply.problems) console.log('  ', JSON.stringify(problem))
+  drawSpots(name, divided, measure(divided, shapes))
+
+  const width = Math.ceil((box.maxX - box.minX) * SCALE)
+  const height = Math.ceil((box.maxY - box.minY) * SCALE)
+  const canvas = createCanvas(width, height * 3)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#e9e4da'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  const picture = (place: number, paint: () => void) => {
+    context.save()
+    context.translate(0, place * height)
+    context.scale(SCALE, SCALE)
+    context.translate(-box.minX, -box.minY)
+    paint()
+    context.restore()
+  }
+  picture(0, () => drawObjects(context, whole))
+  picture(1, () => drawObjects(context, hoopings.flat()))
+  picture(2, () => drawHoopings(context, divided, fields, layout.markSizeMm * UNITS_PER_MM))
+  const file = `${folder}/hoopings-${name}.png`
+  writeFileSync(file, canvas.toBuffer('image/png'))
+  console.log(`   ${file}`)
+}
+
+function drawObjects(context: SKRSContext2D, objects: readonly StitchedObject[], colour?: string): void {
+  for (const object of objects) {
+    const { r, g, b } = hexToRgb(colour ?? object.shape.color)
+    for (const run of threadRuns(object)) drawThread(context, run, { red: r, green: g, blue: b })
+  }
+}
+
+function drawHoopings(
+  context: SKRSContext2D,
+  { hoopings, reply }: DividedDesign,
+  fields: readonly Box[],
+  markSize: number,
+): void {
+  hoopings.forEach((objects, i) => {
+    drawObjects(context, objects, hoopingColour(i))
+    const { minX, minY, maxX, maxY } = fields[i]
+    context.strokeStyle = hoopingColour(i)
+    context.lineWidth = 4
+    context.strokeRect(minX, minY, maxX - minX, maxY - minY)
+  })
+  context.strokeStyle = '#111'
+  context.lineWidth = 3
+  for (const join of [...reply.joinsX, ...reply.joinsY]) {
+    context.beginPath()
+    for (const [x, y] of join) context.lineTo(x, y)
+    context.stroke()
+  }
+  for (const { x, y, aligns } of reply.marks) {
+    context.strokeStyle = hoopingColour(aligns)
+    context.lineWidth = 7
+    context.beginPath()
+    context.moveTo(x - markSize / 2, y)
+    context.lineTo(x + markSize / 2, y)
+    context.moveTo(x, y - markSize / 2)
+    context.lineTo(x, y + markSize / 2)
+    context.stroke()
+  }
+}
+
+/** Lays all hoopings on one cloth and compares it with the whole design. */
+function measure({ whole, hoopings }: DividedDesign, shapes: readonly Shape[]): Spot[] {
+  const colours = [...new Set(shapes.map(({ color }) => color))]
+  const box = boxExpanded(
+    boxUnion(whole.map(({ stitches }) => flatPointsBox([stitches.stitches, stitches.borderStitches])))!,
+    10,
+  )
+  const one = new Cloth(box).sew(whole, colours)
+  const all = new Cloth(box).sew(hoopings.flat(), colours)
+  const within = inside(one, 6)
+  const spots = {
+    bare: widestSpot(one, (place) => within[place] > 0 && all.top[place] === 0),
+    'another colour': widestSpot(one, (place) => within[place] > 0 && one.top[place] !== all.top[place]),
+    'twice as thick': widestSpot(one, (place) => all.layers[place] > 2 * one.layers[place] + 1),
+  }
+  for (const [what, { mm, x, y }] of Object.entries(spots)) console.log(`   ${what}: ${mm} mm at ${x}, ${y}`)
+  return Object.values(spots)
+}
+
+/** The worst spots from near by: the whole design on the left, the hoopings together on the right. */
+function drawSpots(name: string, { whole, hoopings }: DividedDesign, spots: readonly Spot[]): void {
+  const side = 800
+  const scale = 6
+  const canvas = createCanvas(side * 2, side * spots.length)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#e9e4da'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  for (const [row, { x, y }] of spots.entries()) {
+    for (const [column, objects] of [whole, hoopings.flat()].entries()) {
+      context.save()
+      context.beginPath()
+      context.rect(column * side, row * side, side - 4, side - 4)
+      context.clip()
+      context.translate((column + 0.5) * side, (row + 0.5) * side)
+      context.scale(scale, scale)
+      context.translate(-x, -y)
+      drawObjects(context, objects)
+      context.restore()
+    }
+  }
+  writeFileSync(`${folder}/hoopings-${name}-spots.png`, canvas.toBuffer('image/png'))
+}
