@@ -46,7 +46,6 @@ export const multiHoop = {
   designSize: '{{w}} × {{h}} mm design',
   nothingSewn: 'Nothing sewn yet',
   reading: 'Reading the design…',
-  dialogLabel: 'Multi-Hoop',
   title: 'Multi-Hoop',
   splitting: 'Splitting…',
   ready: 'Ready · {{s}} s',

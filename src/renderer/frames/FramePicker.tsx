@@ -1,7 +1,7 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { FRAME_BRANDS } from '../../shared/frames/catalogue'
-import { OWN_BRAND } from '../../shared/frames/frame'
+import { type CatalogueFrame, OWN_BRAND, type PositionsFrame } from '../../shared/frames/frame'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
@@ -22,11 +22,24 @@ interface FramePickerProps {
   isLaidOut?: boolean
   takesFocus?: boolean
   onChoose: (frame: HoopSize) => void
+  /** Given, it is told of a frame with several positions in place of `onChoose`. */
+  onChoosePositions?: (frame: PositionsFrame) => void
   onClose: () => void
+  /** Stands under the frame that is in use. */
+  children?: ReactNode
 }
 
 /** The hoops and frames to choose from, the user's own among them. */
-export function FramePicker({ anchor, hoop, isLaidOut, takesFocus, onChoose, onClose }: FramePickerProps) {
+export function FramePicker({
+  anchor,
+  hoop,
+  isLaidOut,
+  takesFocus,
+  onChoose,
+  onChoosePositions,
+  onClose,
+  children,
+}: FramePickerProps) {
   const { t } = useTranslation()
   useHelpContext('frames')
   const library = frameLibrary.use()
@@ -37,6 +50,12 @@ export function FramePicker({ anchor, hoop, isLaidOut, takesFocus, onChoose, onC
 
   const choose = ({ width, height, shape, name }: HoopSize) => {
     onChoose({ width, height, shape, ...(name && { name }) })
+    onClose()
+  }
+  const chooseListed = (frame: CatalogueFrame) => {
+    const { positions } = frame
+    if (!positions || !onChoosePositions) return choose(frame)
+    onChoosePositions({ ...frame, positions })
     onClose()
   }
   return (
@@ -60,6 +79,7 @@ export function FramePicker({ anchor, hoop, isLaidOut, takesFocus, onChoose, onC
         />
       </header>
       <CurrentFrame hoop={hoop} onTurn={isLaidOut ? undefined : onChoose} />
+      {children}
 
       {/* biome-ignore lint/a11y/useSemanticElements: a field set would bring its own frame */}
       <div className={styles.kinds} role="group" aria-label={t('framePicker.kindLabel')}>
@@ -97,7 +117,7 @@ export function FramePicker({ anchor, hoop, isLaidOut, takesFocus, onChoose, onC
           onChange={(text) => ask({ text })}
         />
       </div>
-      <FrameList hoop={hoop} query={query} onChoose={choose} />
+      <FrameList hoop={hoop} query={query} onChoose={chooseListed} />
       <HiddenFrames isShown={query.hiddenOnly} onShow={(hiddenOnly) => ask({ hiddenOnly })} />
       <CustomFrame hoop={hoop} onChoose={choose} />
     </Popover>

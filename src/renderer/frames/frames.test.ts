@@ -9,7 +9,7 @@ const idsFor = (text: string) => listFrames(EMPTY_FRAME_LIBRARY, { ...ALL, text 
 it.each([
   ['5x7', ['130x180', 'brother-5x7']],
   ['130 × 180 mm', ['130x180', 'brother-5x7']],
-  ['brother 130', ['brother-5x7', 'brother-round-130', 'brother-cap']],
+  ['brother 130', ['brother-sa445', 'brother-5x7', 'brother-round-130', 'brother-cap']],
   ['7 cm', ['tajima-round-70', 'tajima-round-180', 'barudan-round-180']],
   ['8" pr', ['brother-pr-300x200', 'brother-pr-360x200']],
   ['Maxi', ['bernina-maxi']],
@@ -20,7 +20,7 @@ it.each([
 })
 
 it('counts what each kind would list', () => {
-  const counts = { all: 73, rectangle: 36, square: 15, round: 18, oval: 1, cap: 3 }
+  const counts = { all: 76, rectangle: 39, square: 15, round: 18, oval: 1, cap: 3 }
   expect(kindCounts(EMPTY_FRAME_LIBRARY, { ...ALL, kind: 'oval' })).toEqual(counts)
   const singer = { all: 2, rectangle: 1, square: 1, round: 0, oval: 0, cap: 0 }
   expect(kindCounts(EMPTY_FRAME_LIBRARY, { ...ALL, brand: 'Singer' })).toEqual(singer)
@@ -28,7 +28,7 @@ it('counts what each kind would list', () => {
 
 it('hides frames of the catalogue, and lists the hidden ones alone', () => {
   const library = hideFrame(hideFrame(EMPTY_FRAME_LIBRARY, 'melco-xl'), '100x100')
-  expect(listFrames(library, ALL)).toHaveLength(71)
+  expect(listFrames(library, ALL)).toHaveLength(74)
   expect(listFrames(library, { ...ALL, hiddenOnly: true }).map(({ id }) => id)).toEqual([
     '100x100',
     'melco-xl',

@@ -1,7 +1,6 @@
 // Which frames the picker lists.
 import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
 import { type CatalogueFrame, FRAME_KINDS, type FrameKind, frameKind } from '../../shared/frames/frame'
-import { isToCome } from '../../shared/parts-to-come'
 import type { FrameLibrary } from './frame-library'
 
 export const KIND_FILTERS = ['all', ...FRAME_KINDS] as const
@@ -16,12 +15,9 @@ export interface FrameQuery {
   readonly hiddenOnly: boolean
 }
 
-/** A machine can't sew one file over several positions of a frame. */
-const OFFERED = FRAME_CATALOGUE.filter(({ positions }) => !positions || !isToCome('multiHoop'))
-
 /** The user's own frames first, then the catalogue's by their makers. */
 export function listFrames({ custom, hidden }: FrameLibrary, query: FrameQuery): CatalogueFrame[] {
-  const listed = OFFERED.filter(({ id }) => hidden.includes(id) === query.hiddenOnly)
+  const listed = FRAME_CATALOGUE.filter(({ id }) => hidden.includes(id) === query.hiddenOnly)
   return [...(query.hiddenOnly ? [] : custom), ...listed].filter(
     (frame) =>
       (query.kind === 'all' || query.kind === frameKind(frame)) &&

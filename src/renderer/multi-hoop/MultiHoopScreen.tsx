@@ -111,7 +111,12 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
             {!layout && !error && <p className={styles.waiting}>{t('multiHoop.reading')}</p>}
             {layout && split.isBusy && <span className={styles.busy}>{t('multiHoop.splittingDesign')}</span>}
           </div>
-          <PartsStrip parts={parts} focus={focus} onFocus={setFocus} />
+          <PartsStrip
+            parts={parts}
+            focus={focus}
+            onFocus={setFocus}
+            nothing={split.last && t(sewnBox ? 'multiHoop.emptyParts' : 'multiHoop.emptyPartsDigitize')}
+          />
           <Problems laying={laying} split={split} isEmpty={!!design && !sewnBox} />
         </div>
         <LayoutSettings laying={laying} />

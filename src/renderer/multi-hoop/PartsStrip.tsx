@@ -8,10 +8,16 @@ import { writtenSewTime } from '../units/written-sew-time'
 import type { HoopingChoiceProps } from './HoopingTabs'
 import styles from './MultiHoopScreen.module.css'
 
+interface PartsStripProps extends HoopingChoiceProps {
+  /** Stands there when no hooping sews anything. */
+  nothing: string | null
+}
+
 /** What each hooping sews, in a few figures. */
-export function PartsStrip({ parts, focus, onFocus }: HoopingChoiceProps) {
+export function PartsStrip({ parts, focus, onFocus, nothing }: PartsStripProps) {
   return (
     <div className={styles.parts}>
+      {!parts.length && nothing}
       {parts.map((part) => (
         <Part
           key={part.index}

@@ -1,7 +1,9 @@
 import { findingRemedy, groupMessage } from '../../shared/preflight/finding-texts'
-import type { FindingGroup } from '../../shared/preflight/findings'
+import type { FindingCode, FindingGroup } from '../../shared/preflight/findings'
 import { isResolvable, type ResolvableCode, resolveAction } from '../../shared/preflight/resolve-rules'
+import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
+import { openScreen } from '../open-screens'
 import { Button, classes, tipAttributes } from '../ui'
 import styles from './FindingRow.module.css'
 import { resolveFindings } from './resolving'
@@ -11,10 +13,15 @@ import { showFinding } from './show-finding'
 interface FindingRowProps {
   group: FindingGroup
   canResolve: boolean
+  /** The user goes on elsewhere. */
+  onLeave: () => void
 }
 
+/** What another layout over several hoopings may mend. */
+const OUTSIDE: readonly FindingCode[] = ['out-of-hoop', 'hooping-out-of-field']
+
 /** All findings of one kind. A press shows their objects on the canvas. */
-export function FindingRow({ group, canResolve }: FindingRowProps) {
+export function FindingRow({ group, canResolve, onLeave }: FindingRowProps) {
   const { t } = useTranslation()
   const { code, severity, shapeIds, first } = group
   const { length } = shapeIds
@@ -45,8 +52,30 @@ export function FindingRow({ group, canResolve }: FindingRowProps) {
       ) : (
         <div className={styles.row}>{words}</div>
       )}
+      {OUTSIDE.includes(code) && <HoopingsButton onOpen={onLeave} />}
       {canResolve && isResolvable(code) && <ResolveButton code={code} />}
     </li>
+  )
+}
+
+function HoopingsButton({ onOpen }: { onOpen: () => void }) {
+  const { t } = useTranslation()
+  const isLaidOut = useDesign(({ multiHoop }) => !!multiHoop)
+  const [label, tip] = isLaidOut
+    ? ['multiHoop', 'changeHowDesignLaidOut']
+    : ['splitAcrossHoopings', 'sewDesignSeveralHoopingsHoop']
+  return (
+    <Button
+      size="small"
+      className={styles.resolve}
+      tip={t(`app.preflightPanel.${tip}`)}
+      onClick={() => {
+        onOpen()
+        openScreen('multiHoop')
+      }}
+    >
+      {t(`app.preflightPanel.${label}`)}
+    </Button>
   )
 }
 

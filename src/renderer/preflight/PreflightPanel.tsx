@@ -102,7 +102,12 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
           {groups.length ? (
             <ul className={styles.findings}>
               {groups.map((group) => (
-                <FindingRow key={group.code} group={group} canResolve={codes.includes(group.code)} />
+                <FindingRow
+                  key={group.code}
+                  group={group}
+                  canResolve={codes.includes(group.code)}
+                  onLeave={onClose}
+                />
               ))}
             </ul>
           ) : (

@@ -1,3 +1,4 @@
+import { designFrame } from '../../shared/multi-hoop/summary'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { loadedLater } from '../ui'
@@ -11,7 +12,9 @@ const FramePanel = loadedLater(() => import('../actions/frame/FramePanel'), 'Fra
 export function FrameButton() {
   const { t } = useTranslation()
   const unit = useUnitSystem()
-  const { width, height, name } = useDesign(({ hoopSize }) => hoopSize)
+  const hoopSize = useDesign((design) => design.hoopSize)
+  const multiHoop = useDesign((design) => design.multiHoop)
+  const { width, height, name } = designFrame({ hoopSize, multiHoop })
   return (
     <PanelButton
       isNameKept

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { useDesign } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
+import { openScreen } from '../open-screens'
 import { useIsOutsideHoop } from '../preflight/outside-hoop'
 import { usePainterStatus } from '../tools/style-painter/painter-status'
 import { classes, tipAttributes } from '../ui'
@@ -26,10 +27,15 @@ export function StatusZone() {
         </span>
       )}
       {isOutside && (
-        <span className={styles.chip} {...tipAttributes({ tip: t('app.ribbon.outsideHoopTip') })}>
+        <button
+          type="button"
+          className={styles.chip}
+          onClick={() => openScreen('multiHoop')}
+          {...tipAttributes({ tip: t('app.ribbon.outsideHoopTip') })}
+        >
           <Icon name="warning" />
           <span>{t('app.ribbon.outsideHoop')}</span>
-        </span>
+        </button>
       )}
     </div>
   )

@@ -7,7 +7,6 @@
 import { defaultConnectorSettings } from '../document/connector-settings'
 import type { DesignDocument } from '../document/design-document'
 import { frameSizeMm } from '../document/hoop-size'
-import { isToCome } from '../parts-to-come'
 import { flatAfterPuff } from '../puff/order'
 import { finding, inOrderOfSeverity, type PreflightFinding, type PreflightResult } from './findings'
 import { leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
@@ -98,13 +97,7 @@ function outsideHoop(design: CheckedDesign, sewn?: CheckedStitches): PreflightFi
       ? [
           layout
             ? finding('out-of-hoop', 'error', 'outOfHoopMulti', { count, layout }, { shapeIds })
-            : finding(
-                'out-of-hoop',
-                'error',
-                'outOfHoop',
-                { count, hoop },
-                { shapeIds, remedy: isToCome('multiHoop') ? 'outOfHoopForNow' : 'outOfHoop' },
-              ),
+            : finding('out-of-hoop', 'error', 'outOfHoop', { count, hoop }, { shapeIds }),
         ]
       : []),
     ...(multiHoop ? hoopingParts : []).flatMap(({ number, outside: needles }) =>

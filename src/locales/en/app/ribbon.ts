@@ -45,7 +45,8 @@ export const ribbon = {
   snap: 'Snap',
   snapTip: 'Dragged objects snap to the grid and to each other. Hold Alt to place them freely',
   outsideHoop: 'Outside the hoop',
-  outsideHoopTip: 'A part of the design lies outside the hoop and cannot be sewn there',
+  outsideHoopTip:
+    'A part of the design lies outside the hoop and cannot be sewn there. Multi-Hoop sews it in several hoopings',
   // percent: with its sign
   stitchesScaled: 'Stitches {{percent}}%',
   stitchesScaledTip:

@@ -1,21 +1,27 @@
+import { designFrame } from '../../../shared/multi-hoop/summary'
 import { useDesign } from '../../document/open-designs'
 import { FramePicker } from '../../frames/FramePicker'
 import type { PanelProps } from '../panel/ActionPanel'
 import { useIsOpenedByKey } from '../panel/open-panel'
 import { chooseFrame } from './choose-frame'
+import { HoopingsDoor } from './HoopingsDoor'
+import { sewOverPositions } from './sew-over-positions'
 
 /** The hoop that the design is sewn in. */
 export function FramePanel({ anchor, onClose }: PanelProps) {
-  const hoop = useDesign(({ hoopSize }) => hoopSize)
-  const isLaidOut = useDesign(({ multiHoop }) => !!multiHoop)
+  const hoopSize = useDesign((design) => design.hoopSize)
+  const multiHoop = useDesign((design) => design.multiHoop)
   return (
     <FramePicker
       anchor={anchor}
-      hoop={hoop}
-      isLaidOut={isLaidOut}
+      hoop={designFrame({ hoopSize, multiHoop })}
+      isLaidOut={!!multiHoop}
       takesFocus={useIsOpenedByKey()}
       onChoose={chooseFrame}
+      onChoosePositions={multiHoop ? undefined : sewOverPositions}
       onClose={onClose}
-    />
+    >
+      <HoopingsDoor layout={multiHoop} onOpen={onClose} />
+    </FramePicker>
   )
 }

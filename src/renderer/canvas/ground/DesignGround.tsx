@@ -1,5 +1,5 @@
 import { layoutArea } from '../../../shared/multi-hoop/layout'
-import { layoutFrame } from '../../../shared/multi-hoop/summary'
+import { designFrame } from '../../../shared/multi-hoop/summary'
 import { useDesign } from '../../document/open-designs'
 import { usePreferences } from '../../preferences/preferences'
 import { useIsOutsideHoop } from '../../preflight/outside-hoop'
@@ -15,16 +15,16 @@ export function DesignGround() {
   const { fabricColor, gridSize } = usePreferences()
   const { grid } = useViewToggles()
   const fabric = useViewMode() === 'realistic' ? fabricColor : undefined
-  const hoop = useDesign(({ hoopSize }) => hoopSize)
-  const layout = useDesign(({ multiHoop }) => multiHoop)
+  const hoopSize = useDesign((design) => design.hoopSize)
+  const multiHoop = useDesign((design) => design.multiHoop)
   const isOutside = useIsOutsideHoop()
   return (
     <>
       <Cloth fabric={fabric} />
       {grid && <Grid step={gridStep(gridSize)} fabric={fabric} />}
       <Hoop
-        hoop={layout ? layoutFrame(layout) : hoop}
-        at={layout && layoutArea(layout)}
+        hoop={designFrame({ hoopSize, multiHoop })}
+        at={multiHoop && layoutArea(multiHoop)}
         isExceeded={isOutside}
       />
     </>

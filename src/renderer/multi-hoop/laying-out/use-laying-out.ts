@@ -33,8 +33,9 @@ export interface LayingOut {
   readonly isReady: boolean
   /** The hoop that leaves no room for the overlap: the layout before it stays. */
   readonly tooSmall: HoopChoice | null
-  /** Lays the design out anew. Choices are given when they have just changed. */
-  layOut(change: SetupChange, choices?: HoopChoices): void
+  /** Lays the design out anew. */
+  layOut(change: SetupChange): void
+  /** Changes the layout as it lies. */
   change(settings: Partial<StillSettings>): void
   setOrder(order: HoopingOrder): void
   moveJoin(join: DraggedJoin): void
@@ -59,14 +60,20 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
   const thread = useRef<LayoutThread | null>(null)
   const latest = useLatest({ setup, layout })
 
-  const layOut: LayingOut['layOut'] = ({ settings, ...change }, from = choices) => {
+  const layOut: LayingOut['layOut'] = ({ settings, ...change }) => {
     const next = { ...setup, ...change, settings: { ...setup.settings, ...settings } }
     setSetup(next)
-    const choice = chosen(from, next.hoopId)
+    // the frames may have changed since the last drawing
+    const choice = chosen(hoopChoices(hooped, frameLibrary.get()), next.hoopId)
     if (!choice) return setTooSmall(null)
     thread.current?.layOut(next, choice, (laid) => {
       setTooSmall(laid || next.kind !== 'rehoop' ? null : choice)
-      if (laid) setLayout((last) => (JSON.stringify(last) === JSON.stringify(laid) ? last : laid))
+      if (!laid) return
+      // what moves nothing may have been changed meanwhile
+      const { order, settings } = latest.current.setup
+      const { minOverlapMm, marginMm } = laid
+      const ordered = withOrder({ ...laid, ...settings, minOverlapMm, marginMm }, order)
+      setLayout((last) => (JSON.stringify(last) === JSON.stringify(ordered) ? last : ordered))
     })
   }
 

@@ -1,5 +1,6 @@
 import { useTranslation } from '../../localisation'
 import { RadioCards, Row, Select } from '../../ui'
+import { PositionsFrame, SewOutNote } from '../calibrate/PositionsFrame'
 import type { LayoutSettingsProps } from './LayoutSettings'
 
 /** How the fabric moves, and in which hoop. */
@@ -42,6 +43,8 @@ export function HoopRows({ laying }: LayoutSettingsProps) {
           onChange={(hoopId) => layOut({ hoopId, fixed: {} })}
         />
       </Row>
+      <SewOutNote />
+      {!isRehoop && <PositionsFrame laying={laying} />}
     </>
   )
 }

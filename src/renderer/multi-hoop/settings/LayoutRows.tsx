@@ -11,6 +11,7 @@ import { Stepper } from './Stepper'
 export function RehoopRows({ laying }: LayoutSettingsProps) {
   const { t } = useTranslation()
   const { setup, layout, choice, isReady, layOut, setOrder } = laying
+  const order = layout && orderOf(layout) === 'custom' ? null : setup.order
   const isSquare = !choice || choice.width === choice.height
   return (
     <>
@@ -61,11 +62,12 @@ export function RehoopRows({ laying }: LayoutSettingsProps) {
           wide
           label={t('multiHoop.order')}
           placeholder={t('multiHoop.orderCustom')}
+          tip={order ? t(`multiHoop.orders.${order}.title`) : undefined}
           options={MULTI_HOOP_ORDERS.map((order) => ({
             value: order,
             label: t(`multiHoop.orders.${order}.label`),
           }))}
-          value={layout && orderOf(layout) === 'custom' ? null : setup.order}
+          value={order}
           onChange={setOrder}
         />
       </Row>

@@ -1,0 +1,36 @@
+import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
+import { layoutSummary } from '../../../shared/multi-hoop/summary'
+import { useTranslation } from '../../localisation'
+import { openScreen } from '../../open-screens'
+import { Button } from '../../ui'
+import styles from './HoopingsDoor.module.css'
+
+interface HoopingsDoorProps {
+  /** Of a design that is sewn in several hoopings already. */
+  layout?: MultiHoopLayout
+  onOpen: () => void
+}
+
+/** Leads from the choice of one frame to several hoopings. */
+export function HoopingsDoor({ layout, onOpen }: HoopingsDoorProps) {
+  const { t } = useTranslation()
+  return (
+    <div className={styles.door}>
+      <p>
+        {layout
+          ? t('framePicker.sewnIn', { layout: layoutSummary(layout) })
+          : t('framePicker.biggerThanHoop')}
+      </p>
+      <Button
+        icon="hoopings"
+        tip={t('framePicker.openMultiHoop')}
+        onClick={() => {
+          onOpen()
+          openScreen('multiHoop')
+        }}
+      >
+        {t(layout ? 'framePicker.changeHoopings' : 'framePicker.splitHoopings')}
+      </Button>
+    </div>
+  )
+}
