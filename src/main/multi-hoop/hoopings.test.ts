@@ -1,0 +1,188 @@
+import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { afterAll, beforeEach, expect, it, vi } from 'vitest'
+import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
+import type { Shape } from '../../shared/document/shape'
+import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import { grid } from '../../shared/multi-hoop/layout-fixtures'
+import type { SplitReply } from '../../shared/multi-hoop/split'
+import { callSidecar } from '../engine-client'
+import { doExport } from '../export/export-as'
+import { stitchStore } from '../stitches/stitch-store'
+import { designTabs } from '../tabs/open-designs'
+import { openTestWindow } from '../window-fixtures'
+import { exportHoopings } from './export-hoopings'
+import { buildHoopingPlan } from './hooping-plan'
+
+vi.mock('../folders')
+vi.mock('../compute')
+vi.mock('../engine-client', async (original) => ({
+  ...(await original<object>()),
+  callSidecar: vi.fn(),
+  isSidecarRunning: () => true,
+}))
+
+const root = mkdtempSync(path.join(os.tmpdir(), 'hoopings-'))
+afterAll(() => rmSync(root, { recursive: true }))
+
+let folder: string
+let reply: SplitReply
+let unwritable: string | null
+let exported: { stitch_blocks: ExportStitchBlock[]; file_path: string; origin: unknown }[]
+
+/** An engine that sews outlines, divides as it is told, and notes what it is to write. */
+beforeEach(() => {
+  stitchStore.clear()
+  folder = mkdtempSync(path.join(root, 'out-'))
+  reply = { joinsX: [], joinsY: [], marks: [], sewn: [], problems: [], objects: [] }
+  unwritable = null
+  exported = []
+  vi.mocked(callSidecar)
+    .mockReset()
+    .mockImplementation(async (method: string, params: object = {}) => {
+      if (method === 'multiHoopSplit') return reply as never
+      if (method === 'generateStitches') {
+        const { points } = (params as { shape: Shape }).shape
+        if (points.length === 3) throw new Error('RPC error 1: This object is too thin.')
+        return { stitches: points } as never
+      }
+      const request = params as (typeof exported)[number]
+      if (unwritable && request.file_path.endsWith(unwritable)) throw new Error('The disk is full.')
+      exported.push(request)
+      writeFileSync(request.file_path, 'stitches')
+      return { stitch_count: 1200, color_count: 2 } as never
+    })
+})
+
+const at = (id: string, x: number, more: Partial<Shape> = {}) =>
+  sampleShape({ id, points: square(100, x, 450), ...more })
+const design = (shapes: Shape[], multiHoop = grid(1, 3)): DesignDocument => ({
+  ...emptyDocument(),
+  shapes,
+  multiHoop,
+})
+const whole = (id: string, cell: number) => ({ id, fate: 'whole' as const, cell })
+const mark = (sewnBy: number, aligns: number, y = 100) => ({ x: 850, y, sewnBy, aligns })
+
+it('sews each hooping from the crosses that it lines up by to those that it leaves', async () => {
+  reply = {
+    ...reply,
+    sewn: [0, 1, 2],
+    objects: [whole('left', 0), whole('right', 2)],
+    marks: [mark(0, 2), mark(0, 2, 800), mark(1, 2)],
+  }
+  const plan = await buildHoopingPlan(design([at('left', 100), at('lost', 800), at('right', 1900)]))
+  const steps = plan.parts.map(({ steps }) => steps.map(({ name }) => name.replace(' (remove after)', '')))
+  expect(steps).toEqual([
+    ['Basting', '#ff0000', 'Registration'],
+    ['Registration', 'Basting', '#ff0000'],
+  ])
+  // The one in the middle sews nothing: it has no number, and leaves no cross.
+  expect(plan.parts.map(({ number, index }) => [number, index])).toEqual([
+    [1, 0],
+    [2, 2],
+  ])
+  expect(plan.split).toMatchObject({ sewn: [0, 2], marks: [{ y: 100 }, { y: 800 }] })
+  expect(plan.failed).toEqual([{ shapeId: 'lost', message: 'No hooping sews it.' }])
+})
+
+it.each([
+  ['as it lies', false, {}, { x: 100, y: 0 }],
+  ['turned a quarter', true, {}, { x: 0, y: 100 }],
+  ['turned end for end', false, { rotated180: true as const }, { x: -100, y: 0 }],
+])('writes a hooping from the middle of its field, %s', async (_, turned, more, place) => {
+  const layout = grid(1, 1, { turned, hoopings: [{ x: 0, y: 0, row: 0, col: 0, ...more }] })
+  reply = { ...reply, objects: [whole('only', 0)] }
+  const shape = sampleShape({ id: 'only', points: square(100, 600, 500) })
+  const formats = ['pes'] as const
+  await exportHoopings(design([shape], layout), { outputFolder: folder, baseName: 'rose', formats })
+  const [{ stitch_blocks, origin }] = exported
+  expect(origin).toEqual({ x: 0, y: 0 })
+  expect(stitch_blocks.at(-1)!.stitches[0]).toEqual({ x: place.x + 0, y: place.y + 0 })
+})
+
+it('ties threads that ran on between raw stitches where their hoopings part', async () => {
+  const raw = (id: string, from: number, more: Partial<Shape> = {}) =>
+    sampleShape({
+      id,
+      type: 'runningPattern',
+      manualStitches: true,
+      points: [0, 13, 26, 40].map((step) => from + step).map((x) => ({ x, y: 450 })),
+      ...more,
+    })
+  const shapes = [
+    raw('a', 100),
+    raw('b', 141, { stitchLeadKind: 'continue' }),
+    raw('c', 182, { stitchLeadKind: 'continue' }),
+  ]
+  const sewnWith = async (...cells: number[]) => {
+    reply = { ...reply, objects: shapes.map(({ id }, i) => whole(id, cells[i])) }
+    const layout = grid(1, 2, { basting: false })
+    const { parts } = await buildHoopingPlan(design(shapes, layout))
+    return parts.map(({ blocks }) =>
+      blocks.map(({ lead_in, tie_in, tie_off }) => [lead_in.kind, tie_in.length, tie_off.length]),
+    )
+  }
+  expect(await sewnWith(0, 0, 0)).toEqual([
+    [
+      ['none', 0, 0],
+      ['continue', 0, 0],
+      ['continue', 0, 0],
+    ],
+  ])
+  expect(await sewnWith(0, 1, 0)).toEqual([
+    [
+      ['none', 0, 3],
+      ['trim', 3, 0],
+    ],
+    [['none', 3, 3]],
+  ])
+})
+
+it('sews pieces under what covered the whole, and reports one that can’t be sewn as its object', async () => {
+  const piece = (cell: number, points = square()) => ({ cell, geometry: { points } })
+  reply = {
+    ...reply,
+    objects: [
+      { id: 'ground', fate: 'cut', pieces: [piece(0), piece(1, square().slice(1))], border: [] },
+      whole('on top', 0),
+    ],
+  }
+  const ground = at('ground', 0, { points: square(900) })
+  const { parts, failed } = await buildHoopingPlan(design([ground, at('on top', 400)], grid(1, 2)))
+  expect(parts).toHaveLength(1)
+  expect(failed).toEqual([{ shapeId: 'ground', message: 'This object is too thin.' }])
+  const sent = vi
+    .mocked(callSidecar)
+    .mock.calls.filter(([method]) => method === 'generateStitches')
+    .map(([, params]) => (params as { shape: Shape & { occluders?: unknown[] } }).shape)
+  // The whole ground, what lies on it, and the two pieces: all turn their stitches alike.
+  expect(sent.map(({ occluders = [] }) => occluders.length)).toEqual([1, 0, 1, 1])
+  expect(sent.slice(2).map(({ sewAttributes }) => sewAttributes.direction)).toEqual([0, 0])
+})
+
+it('exports a set under a name that is free for all of it, and tells of a file that is not there', async () => {
+  const { desktop, shown, press } = openTestWindow()
+  const shapes = [at('left', 100), at('right', 1100)]
+  reply = { ...reply, objects: [whole('left', 0), whole('right', 1)] }
+  designTabs.active.bus.loadDocument(design(shapes, grid(1, 2)))
+  writeFileSync(path.join(folder, 'rose-2.pes'), 'mine')
+  unwritable = '-2.pes'
+  desktop.chooseSavePath.mockResolvedValue(path.join(folder, 'rose.pes'))
+  press.mockReturnValueOnce(0)
+  await doExport()
+  expect(readdirSync(folder).sort()).toEqual(['rose-2.pes', 'rose_2-1.pes', 'rose_2-hooping-guide.pdf'])
+  expect(shown).toMatchObject([
+    { title: 'Export As', message: 'This design is laid out in 2 hoopings of 100 × 100 mm.' },
+    {
+      kind: 'warning',
+      title: 'Exported With Problems',
+      message: 'Exported 2 hoopings: rose_2-1 to rose_2-2. Sew them in that order.',
+      detail: expect.stringMatching(
+        /^Hooping 1: rose_2-1\.pes \(1,200 stitches, 2 colours\)\nHooping 2: not written\. The disk is full\.\nHooping guide: rose_2-hooping-guide\.pdf\n/,
+      ),
+    },
+  ])
+})
