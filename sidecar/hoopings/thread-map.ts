@@ -2,7 +2,7 @@
 // object lies on which.
 import type { Box } from '../../src/shared/geometry/box'
 import { boxUnion } from '../../src/shared/geometry/box'
-import { flatPointsBox } from '../../src/shared/geometry/flat-points'
+import { type FlatPoints, flatPointsBox } from '../../src/shared/geometry/flat-points'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 
 /** The finest raster, in document units, and the most places on it. */
@@ -10,11 +10,6 @@ const FINEST_STEP = 5
 const MOST_PLACES = 600_000
 /** A longer step between needle points is no thread but a jump. */
 const JUMP = 20 * UNITS_PER_MM
-
-/** The stitches of an object: its body, then its border. Each run lies without a cut. */
-export interface ThreadRuns {
-  runs: readonly Float64Array[]
-}
 
 export interface ThreadMap {
   box: Box
@@ -26,8 +21,9 @@ export interface ThreadMap {
   starts: Int32Array
 }
 
-export function threadMap(objects: readonly ThreadRuns[]): ThreadMap | null {
-  const box = boxUnion(objects.map(({ runs }) => flatPointsBox(runs)))
+/** @param objects the runs of stitches of each */
+export function threadMap(objects: readonly (readonly FlatPoints[])[]): ThreadMap | null {
+  const box = boxUnion(objects.map(flatPointsBox))
   if (!box || !Number.isFinite(box.maxX - box.minX + box.maxY - box.minY)) return null
   const width = box.maxX - box.minX
   const height = box.maxY - box.minY
@@ -43,7 +39,7 @@ export function threadMap(objects: readonly ThreadRuns[]): ThreadMap | null {
   let count = 0
   const latest = new Int32Array(columns * rows).fill(-1)
   const starts = new Int32Array(objects.length + 1)
-  objects.forEach(({ runs }, object) => {
+  objects.forEach((runs, object) => {
     const mark = (column: number, row: number) => {
       const place = row * columns + column
       if (latest[place] === object) return
@@ -63,7 +59,7 @@ export function threadMap(objects: readonly ThreadRuns[]): ThreadMap | null {
 
 /** Marks every place that the thread passes, from side to side: no join slips through a slanting line. */
 function markRun(
-  run: Float64Array,
+  run: FlatPoints,
   { minX, minY }: Box,
   step: number,
   mark: (column: number, row: number) => void,

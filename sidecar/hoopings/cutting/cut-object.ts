@@ -3,60 +3,65 @@
 import type { Shape } from '../../../src/shared/document/shape'
 import type { Pair, SplitOutcome, SplitPiece, SplitSegment } from '../../../src/shared/multi-hoop/split'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
-import type { Territories } from './block-pieces'
-import { type BlockCutter, blockPieces } from './block-pieces'
+import type { Parts } from '../layering/parts'
+import type { SewnObject } from '../split-objects'
+import { type Joins, territoryAt } from '../territories'
+import { type BlockCutter, blockPieces, type Territories } from './block-pieces'
 import { columnPieces, type ShareRungs } from './column-pieces'
 import type { Ground } from './ground'
 import { sharedWay } from './shared-way'
 import { type DividedStitches, runsInOrder, stitchRuns } from './stitch-runs'
 
-export interface CutObject {
-  id: string
-  /** Absent: it is divided between its stitches. */
-  shape?: Shape
-  body: DividedStitches
-  border: DividedStitches
-}
-
 /** A hooping sews on between two of its segments when they are no further apart than this, in document units. */
 const NEAR = 45
 
+/** What is known of the object that is being cut. */
+interface Cut {
+  /** The hoopings that share it. */
+  hoopings: readonly number[]
+  /** The territories that each of them sews. */
+  territories: Territories
+  /** The hooping whose ground a place is. */
+  homeOf(x: number, y: number): number
+}
+
 export class ObjectCutter {
   constructor(
+    private readonly joins: Joins,
+    private readonly ownHooping: Int32Array,
     private readonly ground: Ground,
     private readonly blocks: BlockCutter,
     private readonly overlap: number,
   ) {}
 
-  /**
-   * @param territories those that each hooping sews of the object
-   * @param homeOf the hooping whose ground a place of the object is
-   */
-  cut(
-    { id, shape, body, border }: CutObject,
-    territories: Territories,
-    homeOf: (x: number, y: number) => number,
-  ): SplitOutcome {
-    const hoopings = [...territories.keys()]
-    const pieces = shape && this.pieces(shape, territories, homeOf)
-    if (pieces && pieces.length > 1) {
-      return { id, fate: 'cut', pieces, border: runsInOrder(this.runs(border, hoopings, homeOf, true)) }
+  cut(index: number, object: SewnObject, { parts, ofObject }: Parts, sewnBy: Int32Array): SplitOutcome {
+    this.ground.turnTo(index)
+    const territories = new Map<number, number[]>()
+    const homes = Int32Array.from(this.ownHooping)
+    for (const part of ofObject[index]) {
+      const { territory } = parts[part]
+      const hooping = sewnBy[part]
+      homes[territory] = hooping
+      territories.set(hooping, [...(territories.get(hooping) ?? []), territory])
     }
-    const runs = this.runs(body, hoopings, homeOf, false)
-    for (const [hooping, segments] of this.runs(border, hoopings, homeOf, body.needles.length > 0)) {
+    const hoopings = [...territories.keys()]
+    const cut: Cut = { hoopings, territories, homeOf: (x, y) => homes[territoryAt(this.joins, x, y)] }
+
+    const { id, shape, body, border } = object
+    const pieces = shape && this.pieces(shape, cut)
+    if (pieces && pieces.length > 1) {
+      return { id, fate: 'cut', pieces, border: runsInOrder(this.runs(border, cut, true)) }
+    }
+    const runs = this.runs(body, cut, false)
+    for (const [hooping, segments] of this.runs(border, cut, body.needles.length > 0)) {
       runs.set(hooping, [...(runs.get(hooping) ?? []), ...segments])
     }
     return { id, fate: 'stitches', runs: runsInOrder(runs) }
   }
 
-  private pieces(
-    shape: Shape,
-    territories: Territories,
-    homeOf: (x: number, y: number) => number,
-  ): SplitPiece[] | null {
+  private pieces(shape: Shape, { hoopings, territories, homeOf }: Cut): SplitPiece[] | null {
     if (isPuffShape(shape) || shape.sewAttributes.sewType === 'notSewn') return null
     if (shape.type !== 'satinColumn') return blockPieces(shape, territories, this.blocks)
-    const hoopings = [...territories.keys()]
     const share: ShareRungs = (rungs) => {
       const way = sharedWay(rungs.length, hoopings.length, (i, hooping) => {
         const { a, b } = rungs[i]
@@ -70,8 +75,7 @@ export class ObjectCutter {
 
   private runs(
     divided: DividedStitches,
-    hoopings: readonly number[],
-    homeOf: (x: number, y: number) => number,
+    { hoopings, homeOf }: Cut,
     onBody: boolean,
   ): Map<number, SplitSegment[]> {
     const { needles, breaks } = divided

@@ -17,24 +17,29 @@ export interface CutCosts {
   threaded: Uint8Array
 }
 
+/** Objects that are sewn together are one. */
 export function cutCosts(
   { columns, rows, places, starts }: ThreadMap,
-  objects: readonly { mayBeCut: boolean }[],
+  objects: readonly { mayBeCut: boolean; together: readonly number[] }[],
 ): CutCosts {
   const left = new Float32Array(columns * rows)
   const above = new Float32Array(columns * rows)
   const threaded = new Uint8Array(columns * rows)
   const owner = new Int32Array(columns * rows).fill(-1)
-  objects.forEach(({ mayBeCut }, object) => {
+  objects.forEach(({ mayBeCut, together }, object) => {
+    const [own] = together
+    if (own === object) {
+      for (const other of together)
+        for (let i = starts[other]; i < starts[other + 1]; i++) owner[places[i]] = own
+    }
     const { step, object: entered } = mayBeCut ? COST.cut : COST.uncut
-    for (let i = starts[object]; i < starts[object + 1]; i++) owner[places[i]] = object
     for (let i = starts[object]; i < starts[object + 1]; i++) {
       const place = places[i]
       threaded[place] = 1
       const column = place % columns
-      const hasLeft = column > 0 && owner[place - 1] === object
-      const hasAbove = place >= columns && owner[place - columns] === object
-      const hasCorner = column > 0 && place >= columns && owner[place - columns - 1] === object
+      const hasLeft = column > 0 && owner[place - 1] === own
+      const hasAbove = place >= columns && owner[place - columns] === own
+      const hasCorner = column > 0 && place >= columns && owner[place - columns - 1] === own
       if (hasLeft) left[place] += step + (hasAbove && hasCorner ? 0 : entered)
       if (hasAbove) above[place] += step + (hasLeft && hasCorner ? 0 : entered)
     }

@@ -1,4 +1,5 @@
 // Lays the joins of a layout: straight where they are wished, or by the way that cuts least.
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { Band, SplitRequest } from '../../../src/shared/multi-hoop/split'
 import type { HoopingGrid } from '../hooping-grid'
 import type { Joins } from '../territories'
@@ -13,14 +14,16 @@ export interface JoinPlan {
   wish: number
 }
 
-/**
- * @param room kept between a join and the ends of its band, for what is sewn past the join
- */
 export function joinPlans(
-  { joinX, joinY, bandsX, bandsY }: SplitRequest,
+  { joinX, joinY, bandsX, bandsY, pieceOverlap, objects }: SplitRequest,
   grid: HoopingGrid,
-  room: number,
 ): Record<JoinAxis, JoinPlan[]> {
+  // pieces are sewn past the join, and widened against the pull of the thread; all of that has to be in reach
+  const pull = objects.reduce(
+    (most, { shape }) => Math.max(most, shape?.sewAttributes.pullCompensation ?? 0),
+    0,
+  )
+  const room = pieceOverlap + pull * UNITS_PER_MM
   const plans = (axis: JoinAxis, wishes: SplitRequest['joinX'], bands: SplitRequest['bandsX']) =>
     wishes.map((wish, boundary): JoinPlan => {
       const place = wish ?? betweenFields(grid, axis, boundary)
@@ -52,7 +55,7 @@ export const straightJoins = ({ x, y }: Record<JoinAxis, readonly JoinPlan[]>): 
 export function routedJoins(
   plans: Record<JoinAxis, readonly JoinPlan[]>,
   map: ThreadMap,
-  objects: readonly { mayBeCut: boolean }[],
+  objects: Parameters<typeof cutCosts>[1],
 ): Joins {
   const costs = cutCosts(map, objects)
   const routed = (axis: JoinAxis) => {

@@ -1,21 +1,16 @@
 // Which hooping sews each part. At first each territory's own does; then objects are put together again in one hooping
 // where that breaks no layering: a part never goes to a later hooping than the one that covers it.
 import { type Box, boxContainsBox } from '../../../src/shared/geometry/box'
+import type { SewnObject } from '../split-objects'
 import type { Parts } from './parts'
-
-export interface SewnObject {
-  /** Round all its stitches. */
-  box: Box
-  mayBeCut: boolean
-  /** The hooping that must sew it. */
-  pinnedTo?: number
-}
 
 /** A change that moves more parts than this is not worth its time. */
 const MOST_MOVED = 400
 
 export class SewnBy {
   readonly hooping: Int32Array
+  /** For each object the parts that are sewn with it: of a letter those of all its strokes. */
+  private readonly partsWith: readonly (readonly number[])[]
 
   constructor(
     private readonly parts: Parts,
@@ -27,17 +22,18 @@ export class SewnBy {
       parts.parts,
       ({ object, territory }) => objects[object].pinnedTo ?? ownHooping[territory],
     )
+    this.partsWith = objects.map(({ together }) => together.flatMap((object) => parts.ofObject[object]))
   }
 
   /** The hoopings that sew an object. */
   hoopingsOf(object: number): number[] {
-    return [...new Set(this.parts.ofObject[object].map((part) => this.hooping[part]))].sort((a, b) => a - b)
+    return [...new Set(this.partsWith[object].map((part) => this.hooping[part]))].sort((a, b) => a - b)
   }
 
   /** How much of an object's thread lies in the territories of each of its hoopings: the largest share first. */
   hoopingsBySize(object: number): number[] {
     const sizes = new Map<number, number>()
-    for (const part of this.parts.ofObject[object]) {
+    for (const part of this.partsWith[object]) {
       sizes.set(this.hooping[part], (sizes.get(this.hooping[part]) ?? 0) + this.parts.parts[part].size)
     }
     return [...sizes].sort(([a, sizeA], [b, sizeB]) => sizeB - sizeA || a - b).map(([hooping]) => hooping)
@@ -49,7 +45,7 @@ export class SewnBy {
 
   /** Leaves an object to one hooping, whatever lies on it. */
   force(object: number, hooping: number): void {
-    for (const part of this.parts.ofObject[object]) this.hooping[part] = hooping
+    for (const part of this.partsWith[object]) this.hooping[part] = hooping
   }
 
   /**
@@ -57,12 +53,12 @@ export class SewnBy {
    * there, or, unless it must stay whole, when that saves no cut.
    */
   gather(object: number, hooping: number, mustStayWhole: boolean): boolean {
-    const { parts, ofObject } = this.parts
-    const moved = new Set<number>(ofObject[object])
+    const { parts } = this.parts
+    const moved = new Set<number>(this.partsWith[object])
     for (const part of moved) {
       if (moved.size > MOST_MOVED || !this.canMove(part, hooping)) return false
       const { object: own, above, below } = parts[part]
-      if (!this.objects[own].mayBeCut || own === object) for (const other of ofObject[own]) moved.add(other)
+      if (!this.objects[own].mayBeCut) for (const other of this.partsWith[own]) moved.add(other)
       for (const upper of above) if (this.hooping[upper] < hooping) moved.add(upper)
       for (const lower of below) if (this.hooping[lower] > hooping) moved.add(lower)
     }

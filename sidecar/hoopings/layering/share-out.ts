@@ -1,17 +1,12 @@
 // Shares the objects of a design out among its hoopings, with as few cuts as the layering allows.
 import type { SplitProblem } from '../../../src/shared/multi-hoop/split'
+import type { SewnObject } from '../split-objects'
 import type { SewnBy } from './sewn-by'
-
-export interface SharedObject {
-  id: string
-  mayBeCut: boolean
-  pinnedTo?: number
-}
 
 /** The objects that are sewn whole although that is wrong, with the reason. */
 export type Refusals = Map<number, SplitProblem>
 
-export function shareOut(objects: readonly SharedObject[], sewnBy: SewnBy, hoopings: number): Refusals {
+export function shareOut(objects: readonly SewnObject[], sewnBy: SewnBy, hoopings: number): Refusals {
   const refusals: Refusals = new Map()
   const isDivided = (object: number) => sewnBy.hoopingsOf(object).length > 1
   const all = Array.from({ length: hoopings }, (_, hooping) => hooping)
