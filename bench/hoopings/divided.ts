@@ -3,13 +3,15 @@ import { multiHoopSplit } from '../../sidecar/hoopings/multi-hoop-split'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { splitDesign } from '../../src/main/multi-hoop/split-design'
 import { splitRequest } from '../../src/main/multi-hoop/split-request'
+import { mayNotBeCut } from '../../src/main/multi-hoop/uncut'
 import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
 import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
 import { defaultConnectorSettings } from '../../src/shared/document/connector-settings'
 import type { MultiHoopLayout } from '../../src/shared/document/multi-hoop-layout'
 import { defaultOverlapSettings } from '../../src/shared/document/overlap-settings'
 import type { Shape } from '../../src/shared/document/shape'
-import { flatPoints } from '../../src/shared/geometry/flat-points'
+import { flatPoints, flatPointsBox } from '../../src/shared/geometry/flat-points'
+import { autoLayout } from '../../src/shared/multi-hoop/automatic-layout'
 import type { SplitReply } from '../../src/shared/multi-hoop/split'
 import { coveringShapes } from '../../src/shared/overlap/covering'
 import { needlePointCount } from '../../src/shared/stitches/object-stitches'
@@ -17,6 +19,7 @@ import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 
 export interface DividedDesign {
   whole: StitchedObject[]
+  layout: MultiHoopLayout
   reply: SplitReply
   /** How long the split took. */
   ms: number
@@ -37,11 +40,25 @@ const sewObject = (shape: Shape, covering: readonly Shape[]): StitchedObject[] =
   return needlePointCount(stitches) ? [{ shape, stitches }] : []
 }
 
-export function divideDesign(shapes: readonly Shape[], layout: MultiHoopLayout): DividedDesign {
+/** The design sewn as one, and laid out by itself for a hoop. */
+export function laidOut(shapes: readonly Shape[], hoop = { width: 130, height: 180 }) {
   const covering = new Map(
     shapes.map((shape, place) => [shape.id, coveringShapes(shapes, place, defaultOverlapSettings())]),
   )
   const whole = shapes.flatMap((shape) => sewObject(shape, covering.get(shape.id)!))
+  const runs = whole.flatMap(({ stitches }) => [stitches.stitches, stitches.borderStitches])
+  const layout = autoLayout({
+    hoop,
+    points: Float64Array.from(runs.flatMap((run) => [...run])),
+    keepWhole: whole.flatMap(({ shape, stitches }) =>
+      mayNotBeCut(shape) ? (flatPointsBox([stitches.stitches, stitches.borderStitches]) ?? []) : [],
+    ),
+  })
+  if (!layout) throw new Error('The design has no layout')
+  return { whole, layout, covering }
+}
+
+export function divideDesign({ whole, layout, covering }: ReturnType<typeof laidOut>): DividedDesign {
   const request = JSON.parse(JSON.stringify(splitRequest(layout, whole)))
   const start = performance.now()
   const reply: SplitReply = JSON.parse(JSON.stringify(multiHoopSplit(request)))
@@ -53,5 +70,5 @@ export function divideDesign(shapes: readonly Shape[], layout: MultiHoopLayout):
       hoopings[cell].push(...sewn)
     }
   }
-  return { whole, reply, ms, hoopings }
+  return { whole, layout, reply, ms, hoopings }
 }

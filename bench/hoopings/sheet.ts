@@ -8,18 +8,15 @@ import type { Shape } from '../../src/shared/document/shape'
 import { type Box, boxExpanded, boxUnion } from '../../src/shared/geometry/box'
 import { flatPointsBox } from '../../src/shared/geometry/flat-points'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
-import { autoLayout } from '../../src/shared/multi-hoop/automatic-layout'
 import { hoopingColour } from '../../src/shared/multi-hoop/colours'
 import { hoopingRect } from '../../src/shared/multi-hoop/layout'
 import { hexToRgb } from '../../src/shared/threads/colour'
-import { sewn } from '../order/sewn'
 import { Cloth, inside, type Spot, threadRuns, widestSpot } from './cloth'
 import { crowd, floral, hardToCut, imported, word } from './designs'
-import { type DividedDesign, divideDesign } from './divided'
+import { type DividedDesign, divideDesign, laidOut } from './divided'
 
 const folder = 'build/sheets'
 const SCALE = 0.8
-const HOOP = { width: 130, height: 180 }
 const DESIGNS: Record<string, () => Shape[]> = { floral, word, imported, 'hard-to-cut': hardToCut, crowd }
 const asked = process.argv.slice(2)
 mkdirSync(folder, { recursive: true })
@@ -28,23 +25,14 @@ for (const [name, make] of Object.entries(DESIGNS))
   if (!asked.length || asked.includes(name)) draw(name, make())
 
 function draw(name: string, shapes: readonly Shape[]): void {
-  const points = Float64Array.from(
-    sewn(shapes).flatMap(({ stitches }) => [...stitches.stitches, ...stitches.borderStitches]),
-  )
-  const keepWhole = shapes.flatMap((shape) =>
-    shape.textGroupId
-      ? (flatPointsBox([Float64Array.from(shape.points.flatMap(({ x, y }) => [x, y]))]) ?? [])
-      : [],
-  )
-  const layout = autoLayout({ hoop: HOOP, points, keepWhole })!
-  const divided = divideDesign(shapes, layout)
-  const { reply, whole, hoopings, ms } = divided
+  const divided = divideDesign(laidOut(shapes))
+  const { reply, whole, layout, hoopings, ms } = divided
 
   const fields = layout.hoopings.map((hooping) => {
     const { x, y, w, h } = hoopingRect(layout, hooping)
     return { minX: x, minY: y, maxX: x + w, maxY: y + h }
   })
-  const box = boxExpanded(boxUnion([flatPointsBox([points]), ...fields])!, 20)
+  const box = boxExpanded(boxUnion([boxOf(whole), ...fields])!, 20)
   const fates = ['whole', 'cut', 'stitches', 'refused'].map(
     (fate) => `${reply.objects.filter((object) => object.fate === fate).length} ${fate}`,
   )
@@ -74,6 +62,10 @@ function draw(name: string, shapes: readonly Shape[]): void {
   const file = `${folder}/hoopings-${name}.png`
   writeFileSync(file, canvas.toBuffer('image/png'))
   console.log(`   ${file}`)
+}
+
+function boxOf(objects: readonly StitchedObject[]): Box | null {
+  return boxUnion(objects.map(({ stitches }) => flatPointsBox([stitches.stitches, stitches.borderStitches])))
 }
 
 function drawObjects(context: SKRSContext2D, objects: readonly StitchedObject[], colour?: string): void {
@@ -118,10 +110,7 @@ function drawHoopings(
 /** Lays all hoopings on one cloth and compares it with the whole design. */
 function measure({ whole, hoopings }: DividedDesign, shapes: readonly Shape[]): Spot[] {
   const colours = [...new Set(shapes.map(({ color }) => color))]
-  const box = boxExpanded(
-    boxUnion(whole.map(({ stitches }) => flatPointsBox([stitches.stitches, stitches.borderStitches])))!,
-    10,
-  )
+  const box = boxExpanded(boxOf(whole)!, 10)
   const one = new Cloth(box).sew(whole, colours)
   const all = new Cloth(box).sew(hoopings.flat(), colours)
   const within = inside(one, 6)

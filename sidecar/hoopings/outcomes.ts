@@ -2,7 +2,7 @@
 import { type Box, boxContainsBox, boxExpanded, boxUnion, pointsBox } from '../../src/shared/geometry/box'
 import { flatPointsBox } from '../../src/shared/geometry/flat-points'
 import type { SplitOutcome, SplitProblem, SplitRun } from '../../src/shared/multi-hoop/split'
-import { BlockCutter } from './cutting/block-pieces'
+import { BlockCutter } from './cutting/block-cutter'
 import { ObjectCutter } from './cutting/cut-object'
 import { Ground } from './cutting/ground'
 import type { HoopingGrid } from './hooping-grid'

@@ -50,8 +50,12 @@ export function stitchRuns(
     const lead = leads.get(needle)
     const hooping = hoopingOf(needle)
     if (needle === 0 || lead) {
-      if (untied) segment.tieEnd = true
-      begin(hooping, place(needle), { ...(untied && { tieStart: true }), ...(lead && { lead }) })
+      // a thread that was not cut here is cut now when another hooping sewed what comes before
+      const parted = needle > 0 && lead !== 'trim' && hooping !== sewing
+      const tied = untied || parted
+      if (tied) segment.tieEnd = true
+      const leadsOn = lead && !(parted && lead === 'jump')
+      begin(hooping, place(needle), { ...(tied && { tieStart: true }), ...(leadsOn && { lead }) })
     } else if (hooping === sewing) {
       segment.points.push(place(needle))
     } else {

@@ -1,6 +1,7 @@
 // The parts into which the joins would divide the objects, and which part lies on which.
 import type { Box } from '../../../src/shared/geometry/box'
-import { type Joins, territoryAt } from '../territories'
+import { joinAcross } from '../joins/join'
+import type { Joins } from '../territories'
 import type { ThreadMap } from '../thread-map'
 
 /** What an object sews within one territory. */
@@ -83,11 +84,20 @@ export function designParts(map: ThreadMap, joins: Joins): Parts {
 const emptyBox = (): Box => ({ minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity })
 
 function placeTerritories({ box, step, columns, rows }: ThreadMap, joins: Joins): Int32Array {
+  const middles = (count: number, start: number) =>
+    Float64Array.from({ length: count }, (_, i) => start + (i + 0.5) * step)
+  const x = middles(columns, box.minX)
+  const y = middles(rows, box.minY)
+  const joinsX = joins.x.map((join) => y.map((place) => joinAcross(join, place)))
+  const joinsY = joins.y.map((join) => x.map((place) => joinAcross(join, place)))
   const territories = new Int32Array(columns * rows)
-  for (let place = 0; place < territories.length; place++) {
-    const x = box.minX + ((place % columns) + 0.5) * step
-    const y = box.minY + (Math.floor(place / columns) + 0.5) * step
-    territories[place] = territoryAt(joins, x, y)
+  for (let row = 0, place = 0; row < rows; row++) {
+    for (let column = 0; column < columns; column++, place++) {
+      let territory = 0
+      for (const join of joinsX) if (x[column] > join[row]) territory++
+      for (const join of joinsY) if (y[row] > join[column]) territory += joinsX.length + 1
+      territories[place] = territory
+    }
   }
   return territories
 }

@@ -1,0 +1,95 @@
+// Cuts the outline of a block along the joins. What is left of a curve is the same curve.
+import type { Shape } from '../../../src/shared/document/shape'
+import { type Box, boxExpanded, boxesMeet, boxRing, pointsBox } from '../../../src/shared/geometry/box'
+import type { Point } from '../../../src/shared/geometry/point'
+import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
+import { ringsOverlaid } from '../../../src/shared/geometry/regions/overlay'
+import type { Region } from '../../../src/shared/geometry/regions/region'
+import {
+  plainRegions,
+  regionsIntersection,
+  regionsRings,
+} from '../../../src/shared/geometry/regions/region-operations'
+import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
+import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
+import { piecesRedrawn } from '../../../src/shared/outlines/slicing/region-pieces'
+import { type Joins, ringsBefore } from '../territories'
+
+/** What each hooping sews of an object. */
+export type Territories = ReadonlyMap<number, readonly number[]>
+
+export class BlockCutter {
+  private readonly territories: Region[][]
+  private readonly grown = new Map<string, Region[]>()
+
+  /** @param design the box round everything that is cut */
+  constructor(
+    joins: Joins,
+    design: Box,
+    private readonly usable: readonly Box[],
+    private readonly overlap: number,
+  ) {
+    const around = boxExpanded(design, 1000)
+    const before = ringsBefore(joins, around)
+    const columns = joins.x.length + 1
+    const rows = joins.y.length + 1
+    const layers = [...before.x, ...before.y].map((ring) => [ring])
+    const trace = ringsOverlaid([[boxRing(around)], ...layers])
+    this.territories = Array.from({ length: rows * columns }, (_, territory) => {
+      const column = territory % columns
+      const row = Math.floor(territory / columns)
+      return plainRegions(
+        trace((windings, at) => {
+          if (windings[at] === 0) return false
+          for (let i = 0; i < joins.x.length; i++)
+            if ((windings[at + 1 + i] === 0) !== i < column) return false
+          for (let i = 0; i < joins.y.length; i++)
+            if ((windings[at + 1 + joins.x.length + i] === 0) !== i < row) return false
+          return true
+        }),
+      )
+    })
+  }
+
+  pieces(shape: Shape, ground: Territories): SplitPiece[] {
+    const block = shapeRegions(shape)
+    return [...ground.keys()]
+      .sort((a, b) => a - b)
+      .flatMap((hooping) => {
+        const own = ground.get(hooping)!
+        const later = [...ground].flatMap(([other, territories]) => (other > hooping ? territories : []))
+        const { lines, trace } = regionsOverlaid([
+          block,
+          plainRings(this.rings(own)),
+          plainRings(later.length ? regionsRings(this.reach(hooping, own)) : []),
+          plainRings(this.rings(later)),
+        ])
+        const parts = trace((windings, at) => windings[at] > 0 && windings[at + 1] > 0)
+        const boxes = parts.map(({ points }) => pointsBox(points)!)
+        const grown = trace(
+          (windings, at) =>
+            windings[at] > 0 && (windings[at + 1] > 0 || (windings[at + 2] > 0 && windings[at + 3] > 0)),
+        )
+        // what only lies near the join belongs to the hooping behind it alone
+        const regions = grown.filter(({ points }) => boxes.some((box) => boxesMeet(box, pointsBox(points)!)))
+        return piecesRedrawn(shape, lines, regions).map(({ geometry }) => ({ cell: hooping, geometry }))
+      })
+  }
+
+  private rings(territories: readonly number[]): readonly (readonly Point[])[] {
+    return territories.flatMap((territory) => regionsRings(this.territories[territory]))
+  }
+
+  /** How far a hooping may sew past its own ground. */
+  private reach(hooping: number, territories: readonly number[]): Region[] {
+    const key = `${hooping}:${territories.join()}`
+    let reach = this.grown.get(key)
+    if (!reach) {
+      const own = territories.flatMap((territory) => this.territories[territory])
+      const usable = [{ points: boxRing(this.usable[hooping]), holes: [] }]
+      reach = regionsIntersection(regionsGrown(own, this.overlap, 'pointed'), usable)
+      this.grown.set(key, reach)
+    }
+    return reach
+  }
+}
