@@ -570,9 +570,10 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
   },
   {
     tool: 'fleeceMeshCover',
-    what: 'a badge that will sink into a towel',
-    sheet: () => new Sheet().area(TEAL, star([50, 50], 5, 30, 14)),
-    fault: (_, { shapes }) => (shapes[0].knockdown ? 0 : 1),
+    what: 'two stars that will sink into a towel',
+    sheet: () => new Sheet().area(TEAL, star([25, 50], 5, 20, 9)).area(RED, star([75, 50], 5, 20, 9)),
+    selected: 2,
+    fault: (_, { shapes }) => 2 - shapes.filter(({ knockdown }) => knockdown).length,
   },
   {
     tool: 'knitStabilizer',
@@ -603,6 +604,7 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
           [50, 80],
         ],
         6,
+        { textGroupId: 'cap' },
       ),
     fault: (own) => Math.max(0, 3.9 - densities(own)[0]),
   },

@@ -11,7 +11,8 @@ import {
 } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnPath } from '../../../src/shared/outlines/shape-outline'
-import { applied, refused } from '../../../src/shared/repairs/change'
+import { isPuffShape } from '../../../src/shared/puff/eligibility'
+import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
 import { shapeAreaMm2 } from '../../../src/shared/repairs/shape-measures'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import { bodyKind } from '../../../src/shared/sewing/body-kind'
@@ -43,16 +44,9 @@ const isMesh = ({ knockdown, sewAttributes }: Shape) =>
 export const fleeceMeshCover: Repair = ({ targets, shapes }) => {
   const sewn = targets.filter((shape) => !shape.knockdown && shape.closed && sewsSomething(shape))
   if (!targets.some(({ knockdown }) => !knockdown)) return refused(say('selectForMesh'))
-  const areas = new Map(sewn.map((shape) => [shape, threadArea(shape)]))
+  const areas = new Map(sewn.map((shape) => [shape.id, threadArea(shape)]))
   const design = regionsUnion([...areas.values()].flat())
   if (!design.length) return refused(say(targets.some(sewsSomething) ? 'nothingForMesh' : 'selectForMesh'))
-  const first = shapes.findIndex(({ id }) => sewn.some((shape) => shape.id === id))
-  const meshes = shapes
-    .slice(0, first)
-    .filter((shape) => isRegionShape(shape.type) && shape.closed && isMesh(shape))
-  const bare = regionsDifference(design, regionsUnion(meshes.flatMap(shapeArea)))
-  if (areaOf(bare) < (1 - COVERED) * areaOf(design)) return refused(say('alreadyHasMesh'))
-
   const colour = mainColour(sewn)
   const direction = acrossGrain(sewn)
   const sewAttributes = {
@@ -63,31 +57,49 @@ export const fleeceMeshCover: Repair = ({ targets, shapes }) => {
     underSew: false,
   }
   const covers = regionsGrown(design, MARGIN_MM * UNITS_PER_MM)
-  const changes = covers.map(({ points }) => {
-    const under = sewn.find(
-      (shape) => regionsIntersection(areas.get(shape)!, [{ points, holes: [] }]).length > 0,
+  let under = 0
+  const changes = covers.flatMap(({ points }): ChangeOf<'createRegion'>[] => {
+    const over = shapes.filter(
+      ({ id }) => regionsIntersection(areas.get(id) ?? [], [{ points, holes: [] }]).length > 0,
     )
-    return {
-      kind: 'createRegion' as const,
-      color: colour,
-      points: ringSimplified(points, SMOOTHED),
-      sewAttributes,
-      knockdown: true,
-      ...(under && { beforeShapeId: under.id }),
-    }
+    const thread = regionsUnion(over.flatMap(({ id }) => areas.get(id)!))
+    const earlier = shapes.slice(0, shapes.indexOf(over[0]))
+    if (isCovered(thread, earlier)) return []
+    under += over.length
+    // Nothing flat is sewn once the foam is laid.
+    const before = earlier.find(isPuffShape) ?? over[0]
+    return [
+      {
+        kind: 'createRegion',
+        color: colour,
+        points: ringSimplified(points, SMOOTHED),
+        sewAttributes,
+        knockdown: true,
+        ...(before && { beforeShapeId: before.id }),
+      },
+    ]
   })
+  if (!changes.length) return refused(say('alreadyHasMesh'))
   return applied(
     changes,
     say('laidMesh', {
       count: changes.length,
-      under: counted(sewn.length, 'shape'),
+      under: counted(under, 'shape'),
       density: ROWS_PER_MM,
       detail: ` at ${direction} degrees`,
       margin: told(MARGIN_MM),
       colour,
-      tail: leftNote(targets.length - sewn.length),
+      tail: leftNote(targets.length - under),
     }),
   )
+}
+
+/** Whether the meshes among some objects lie under all of the thread. */
+function isCovered(thread: readonly Region[], earlier: readonly Shape[]): boolean {
+  const meshes = earlier.filter((shape) => isRegionShape(shape.type) && shape.closed && isMesh(shape))
+  if (!meshes.length) return false
+  const bare = regionsDifference(thread, regionsUnion(meshes.flatMap(shapeArea)))
+  return areaOf(bare) < (1 - COVERED) * areaOf(thread)
 }
 
 function mainColour(shapes: readonly Shape[]): string {

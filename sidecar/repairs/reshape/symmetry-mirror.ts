@@ -6,7 +6,7 @@ import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { type Region, regionArea } from '../../../src/shared/geometry/regions/region'
 import { regionsIntersection, regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
-import { ringCentroid } from '../../../src/shared/geometry/ring'
+import { ringCentroid, ringLength } from '../../../src/shared/geometry/ring'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
@@ -18,8 +18,10 @@ import { evenLine, totalTurn } from '../smoothing'
 
 /** Halves that match less were never meant to. */
 const ALIKE = 0.85
-/** Halves that match so well can't be told apart. */
+/** Halves that match so well can't be told apart, */
 const SAME = 0.99
+/** nor can those whose edges lie so near to each other on the whole, in document units. */
+const HAIR = 0.3
 
 interface Axis {
   readonly through: Point
@@ -58,8 +60,12 @@ export const symmetryMirror: Repair = ({ targets }) => {
   let isSame = false
   const changes = sound.flatMap((shape): ChangeOf<'geometry'>[] => {
     const { axis, share } = bestAxis(shape)
-    if (share >= SAME) isSame = true
-    if (share < ALIKE || share >= SAME) return []
+    const apart = ((1 - share) * areaOf(shapeArea(shape))) / ringLength(sewnOutline(shape))
+    if (share >= SAME || apart < HAIR) {
+      isSame = true
+      return []
+    }
+    if (share < ALIKE) return []
     const whole = fromBetterHalf(shape, axis)
     if (!whole) return []
     matches.push(Math.round(share * 100))

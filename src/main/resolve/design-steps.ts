@@ -4,6 +4,8 @@ import { frameSizeMm, hoopCentre } from '../../shared/document/hoop-size'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { sewingField } from '../../shared/preflight/hoop-field'
+import { isPuffShape } from '../../shared/puff/eligibility'
+import { isFoamSatin } from '../../shared/puff/foam-satin'
 import { bodyKind } from '../../shared/sewing/body-kind'
 import { measuredRuns, runsForEngine } from '../repairs/measured-stitches'
 import { runSewPathTool } from '../sew-path/run-tool'
@@ -17,6 +19,7 @@ const overload: ResolveStep = ({ code, targets, draft }) => {
   const dense = targets.filter((shape) => {
     const kind = bodyKind(shape)
     if (!kind || shape.knockdown || (kind === 'column' && shape.textGroupId)) return false
+    if (isPuffShape(shape) || isFoamSatin(shape.sewAttributes)) return false
     const density = COMMERCIAL_DENSITY[kind === 'fill' ? 'FILL' : 'SATIN']
     if (shape.sewAttributes.density <= density + DENSER) return false
     const sewAttributes = { ...shape.sewAttributes, density }

@@ -10,6 +10,7 @@ import { pointDistance } from '../geometry/point'
 import { vectorBetween } from '../geometry/vector'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
+import { isFoamSatin } from '../puff/foam-satin'
 import { remembered } from '../remembered'
 import { autoSatinDirectionDeg } from '../sewing/satin-direction'
 import {
@@ -44,10 +45,11 @@ export function proLetteringCycles(widthMm: number): number {
   return from + ((to - from) * (widthMm - fromWidth)) / (toWidth - fromWidth)
 }
 
-/** The densest that a column of lettering may be; null for everything else. */
+/** The densest that a column of lettering may be; null for everything else, and over foam, which it has to cut. */
 export function letteringDensityBar(shape: Shape): number | null {
   const { type, textGroupId, sewAttributes } = shape
   if (type !== 'satinColumn' || textGroupId === undefined || sewAttributes.sewType !== 'satin') return null
+  if (isPuffShape(shape) || isFoamSatin(sewAttributes)) return null
   const width = columnMeanWidthMm(shape)
   return width > 0 ? LETTERING_DENSE_FACTOR * proLetteringCycles(width) : null
 }
