@@ -1,3 +1,4 @@
+import { flushSync } from 'react-dom'
 import type { MultiHoopCalibration } from '../../../shared/document/multi-hoop-layout'
 import { appBridge } from '../../bridge'
 import { t } from '../../localisation'
@@ -5,7 +6,7 @@ import { showNotice } from '../../notices/notices'
 import { closeScreen } from '../../open-screens'
 import type { HoopChoice } from '../hoop-choices'
 
-/** Opens a design of crosses for the frame in a tab of its own. The screen has to close for it: it holds the designs. */
+/** Opens a design of crosses for the frame in a tab of its own. */
 export async function openSewOut({
   frame,
   positions,
@@ -21,7 +22,8 @@ export async function openSewOut({
     spec: positions,
     corrections: corrections && [...corrections],
   }
-  closeScreen('multiHoop')
+  // The screen holds the designs: it has to be gone before the main process is asked.
+  flushSync(() => closeScreen('multiHoop'))
   const answer = await appBridge.multiHoopCalibration(wish).catch((reason: Error) => ({
     ok: false as const,
     error: reason.message,
