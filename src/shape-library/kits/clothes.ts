@@ -51,5 +51,5 @@ export const woundScarf = (pattern: readonly Piece[]): Piece[] => {
     k`0 -54, 22 -51, 33 -42, 22 -35, 0 -31, -22 -35, -33 -42, -22 -51`,
     slot(k`-36 -26, -18 -19, 2 -17`, 4),
   )
-  return layered([loop, end(14, -8, -8, 60), end(-10, -8, 14, 44)], { gap: 3 })
+  return layered([loop, end(14, -8, -8, 60), end(-10, -8, 14, 44)], { gap: 4 })
 }

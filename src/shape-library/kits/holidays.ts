@@ -22,7 +22,6 @@ import {
   trapezoid,
   triangle,
   within,
-  without,
 } from '../drawing'
 
 /** A heart cut like a gem; an even number of facets keeps its two halves alike. */
@@ -102,13 +101,17 @@ export const stripes = (piece: Piece, count: number, down: number, share: number
 /** The twisted end of a sweet's paper, to the right of the origin. */
 export const paperTwist = (): Piece => k`0 -0.1, 0.5 -0.4, 0.42 -0.14, 0.53 0, 0.42 0.14, 0.5 0.4, 0 0.1`
 
-/** A basket of two rows of wicker under a rim. */
-export const wickerBasket = (): Piece[] =>
-  without(
-    trapezoid(0.86, 0.56, 0.44).at(0, 0.46),
-    ...placed(rect(1, 0.045), k`0 0.24, 0 0.56`),
-    ...placed(rect(0.04, 0.14), k`-0.3 0.4, 0 0.4, 0.3 0.4, -0.16 0.78, 0.16 0.78`),
-  )
+/** A basket of three rows of wicker under a rim. */
+export const wickerBasket = (): Piece[] => [
+  rect(0.92, 0.09).chamfered(0.04).at(0, 0.06),
+  trapezoid(0.8, 0.6, 0.36)
+    .at(0, 0.56)
+    .holed(
+      placed(rect(0.13, 0.05), k`-0.5 0.34, -0.17 0.34, 0.17 0.34, 0.5 0.34`),
+      placed(rect(0.13, 0.05), k`-0.34 0.56, 0 0.56, 0.34 0.56`),
+      placed(rect(0.12, 0.05), k`-0.17 0.78, 0.17 0.78`),
+    ),
+]
 
 /** Threads of a cobweb at several distances from its middle, and those that hold them. */
 export const cobweb = (rings: readonly number[], reach: number): Piece[] => [

@@ -14,12 +14,15 @@ export const leaf = (length: number, width: number, waist = 0.5): Piece => {
   return k`${Array.from({ length: 6 }, edge(-1))}, ${Array.from({ length: 6 }, edge(1))}`
 }
 
-/** Petals round a full middle. */
-export const flower = (x: number, y: number, radius: number, petals: number): Piece[] => {
-  const width = radius * Math.min(0.36, 1.9 / petals)
-  const petal = k`${0.16 * radius} 0, ${0.56 * radius} ${-width}, ${0.86 * radius} ${-0.84 * width},
-    ${radius} ${-0.3 * width}, ${radius} ${0.3 * width}, ${0.86 * radius} ${0.84 * width}, ${0.56 * radius} ${width}`
-  return [...around(petals, petal), disc(0.33 * radius, 10)].map((piece) => piece.at(x, y))
+/** A flower of curves with an open middle, in one piece. */
+export const flower = (x: number, y: number, radius: number, petals: number): Piece => {
+  const width = 60 * Math.min(0.43, 2 / petals)
+  const petal = k`4 0 c, 24 ${-0.8 * width}, 44 ${-width}, 57 ${-0.55 * width}, 60 0, 57 ${0.55 * width},
+    44 ${width},
+    24 ${0.8 * width}`
+  return fused(around(petals, petal), disc(22, 20))
+    .holed(disc(13, 16))
+    .at(x, y, 0, radius / 60)
 }
 
 /** A flowerpot with its rim. */

@@ -1,6 +1,7 @@
 // What toys and plates for children have in common, of straight edges.
 import {
   band,
+  bend,
   both,
   disc,
   heart,
@@ -11,8 +12,11 @@ import {
   rect,
   sector,
   single,
+  spot,
   strip,
   triangle,
+  within,
+  without,
 } from '../drawing'
 
 /** A wheel with an open hub. */
@@ -28,7 +32,8 @@ export const balloon = (x: number, y: number, radius: number, string: number): P
     triangle(knot, 0.8 * knot).at(0, foot),
     strip(
       0.07,
-      k`0 ${foot}, ${0.16 * radius} ${foot + 0.35 * string}, ${-0.12 * radius} ${foot + 0.7 * string}, 0 ${foot + string}`,
+      k`0 ${foot}, ${0.16 * radius} ${foot + 0.35 * string}, ${-0.12 * radius} ${foot + 0.7 * string},
+        0 ${foot + string}`,
     ),
   ].map((piece) => piece.at(x, y))
 }
@@ -41,7 +46,8 @@ export const smile = (radius: number): Piece[] => [
 
 /** The print of a bare left foot, about the origin and some 1.2 high. */
 export const footprint = (): Piece[] => [
-  k`-0.24 -0.4, 0.06 -0.42, 0.28 -0.24, 0.3 0.02, 0.2 0.22, 0.24 0.46, 0.12 0.64, -0.08 0.64, -0.2 0.46, -0.14 0.16, -0.3 -0.14`,
+  k`-0.24 -0.4, 0.06 -0.42, 0.28 -0.24, 0.3 0.02, 0.2 0.22, 0.24 0.46, 0.12 0.64, -0.08 0.64, -0.2 0.46,
+    -0.14 0.16, -0.3 -0.14`,
   disc(0.125, 10).at(-0.24, -0.62),
   disc(0.09, 8).at(0.01, -0.64),
   disc(0.08, 8).at(0.2, -0.57),
@@ -87,3 +93,14 @@ export const heartHole = (x: number, y: number, size: number): Piece =>
     .scaled(size / 2)
     .straight()
     .at(x, y)
+
+/** Three open panels round its button, of curves. */
+export const beachBall = (): Piece => {
+  const [x, y] = [-16, -18]
+  const seam = (degrees: number) => bend({ x, y }, spot(32, degrees - 16, x / 2, y / 2), spot(70, degrees))
+  const panel = (from: number) => {
+    const wedge = k`${seam(from)}, ${[spot(90, from + 30)]}, ${[...seam(from + 60)].reverse()}`
+    return without(single(within(wedge, disc(49, 60))), disc(17, 24).at(x, y))
+  }
+  return disc(56, 44).holed(disc(10, 18).at(x, y), [-30, 90, 210].flatMap(panel))
+}

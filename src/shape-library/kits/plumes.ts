@@ -1,7 +1,7 @@
 // Blades with a blunt foot: feathers, petals, fingers, flames.
 
 import { radians } from '../../shared/geometry/angle'
-import { capsule, k, type Piece } from '../drawing'
+import { fused, k, type Piece, spot, stroke } from '../drawing'
 
 interface Blade {
   /** Where on its length it is widest, and how wide its foot is, as shares. */
@@ -19,20 +19,18 @@ export function plume(length: number, width: number, { waist = 0.5, foot = 0.4 }
   return k`${edge}, ${length} 0, ${edge.map(({ x, y }) => ({ x, y: -y })).reverse()}`
 }
 
-/** A spread hand with its fingers up and its thumb to the left. */
-export const openHand = (): Piece[] => {
-  const finger = (length: number, lean: number) =>
-    capsule(length, 0.088, 0, 4)
-      .at(length / 2, 0)
-      .turned(lean - 90)
-  return [
-    k`-0.3 -0.34, 0.3 -0.34, 0.34 -0.06, 0.24 0.22, 0.1 0.3, -0.12 0.3, -0.28 0.12`,
-    finger(0.5, -17).at(-0.245, -0.28),
-    finger(0.62, -4).at(-0.08, -0.3),
-    finger(0.58, 10).at(0.1, -0.3),
-    finger(0.46, 25).at(0.25, -0.28),
-    finger(0.5, -56).at(-0.14, 0.1),
-  ]
+/** A spread hand of curves with its fingers up and its thumb to the left. */
+export const openHand = (): Piece => {
+  const finger = (x: number, y: number, lean: number, length: number, width = 12) =>
+    stroke(width, [{ x, y }, spot(length, lean - 90, x, y)])
+  return fused(
+    k`-22 -18, -8 -24, 10 -24, 22 -16, 22 2, 14 20, 0 24, -14 20, -24 4`,
+    finger(-17, -16, -25, 34),
+    finger(-6, -20, -8, 42),
+    finger(6, -20, 9, 40),
+    finger(16, -14, 26, 32, 11),
+    finger(-14, 8, -64, 32, 13),
+  ).scaled(1 / 60)
 }
 
 /** Feathers that spread from a shoulder on the origin to the right, the longest on top. */

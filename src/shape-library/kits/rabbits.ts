@@ -14,7 +14,10 @@ const headAt = (x: number, y: number, degrees = 0): Piece => k`${EARS}, ${FACE}`
 export const sittingRabbit = (): Piece =>
   k`${headAt(12, -68)}, 15 -44, 16 -26, 17 -9, 25 -5, 26 0 c, 8 0 c, 5 -7, 2 0 c, -30 0 c, -37 -6, -46 -5,
     -52 -12, -48 -20,
-    -41 -21, -39 -38, -28 -54`.holed(dot(12, -68, 2.3), slot(k`-24 -33, -10 -35, -1 -25, -3 -13, -10 -8`))
+    -41 -21, -39 -38, -28 -54`.holed(
+    dot(12, -68, 2.3),
+    slot(k`-24 -33, -10 -35, -1 -25, -3 -13, -10 -8`, 4.4),
+  )
 
 /** It holds its forepaws before its chest. */
 export const standingRabbit = (): Piece =>
@@ -22,14 +25,14 @@ export const standingRabbit = (): Piece =>
     -26 -6, -34 -8, -37 -15,
     -32 -21, -26 -20, -26 -40, -20 -62, -10 -76`.holed(
     dot(10, -88, 2.3),
-    slot(k`-16 -30, -3 -33, 4 -22, 1 -8`),
+    slot(k`-16 -30, -3 -33, 4 -22, 1 -9`, 4),
   )
 
 /** It sits like the other one, but looks over its shoulder. */
 export const rabbitLookingBack = (): Piece =>
   k`${headAt(-8, -68).mirrored(-4)}, 12 -46, 16 -26, 17 -9, 25 -5, 26 0 c, 8 0 c, 5 -7, 2 0 c, -30 0 c,
     -37 -6, -46 -5, -52 -12, -48 -20,
-    -41 -21, -39 -36, -26 -46`.holed(dot(0, -68, 2.3), slot(k`-24 -33, -10 -35, -1 -25, -3 -13, -10 -8`))
+    -41 -21, -39 -36, -26 -46`.holed(dot(0, -68, 2.3), slot(k`-24 -33, -10 -35, -1 -25, -3 -13, -10 -8`, 4.4))
 
 /** Head and chest only. */
 export const rabbitHead = (): Piece =>

@@ -1,16 +1,18 @@
 // Small animals that several sections show.
-import { both, disc, k, oval, type Piece, spot, strip, without } from '../drawing'
+import { both, disc, fused, k, oval, type Piece, slot, spot, strip, stroke, without } from '../drawing'
 
-export const butterfly = (): Piece[] => [
-  ...both(
-    k`0.07 -0.06, 0.24 -0.5, 0.56 -0.8, 0.84 -0.8, 0.94 -0.56, 0.8 -0.2, 0.44 -0.03, 0.05 -0.02`.holed(
-      oval(0.12, 0.1, 10).at(0.62, -0.5, -40),
+/** Of curves, seen from above. */
+export const butterfly = (): Piece[] =>
+  [
+    ...both(
+      fused(k`2 -6 c, 10 -24, 28 -46, 48 -52, 57 -42, 54 -22, 38 -6, 2 1 c`).holed(
+        oval(8, 6, 14).at(38, -31, -40),
+      ),
+      fused(k`2 5 c, 26 8, 44 16, 46 32, 34 48, 21 42 c`),
+      stroke(6, k`2 -22, 8 -42, 19 -54`),
     ),
-    k`0.05 0.06, 0.42 0.09, 0.7 0.28, 0.72 0.56, 0.5 0.78, 0.26 0.66, 0.1 0.34`,
-    strip(0.075, k`0.02 -0.36, 0.12 -0.66, 0.26 -0.86`),
-  ),
-  oval(0.07, 0.46, 12),
-]
+    fused(oval(5, 30, 16)),
+  ].map((piece) => piece.scaled(1 / 60))
 
 /** A shell whose ribs spread from its hinge. */
 export const scallop = (): Piece[] => {
@@ -34,18 +36,24 @@ export const perchedBird = (): Piece[] => [
     -0.12 0.03, -0.26 -0.08`.holed(oval(0.03, 0.03, 6).at(0.16, -0.43)),
 ]
 
-/** A nest of three rows of twigs. */
-export const nest = (): Piece[] => {
-  const rim = strip(0.15, k`-0.95 0.2, -0.5 0.26, 0.5 0.26, 0.95 0.2`)
-  const row = strip(0.15, k`-0.8 0.42, -0.4 0.48, 0.4 0.48, 0.8 0.42`)
-  return [
-    rim,
-    row,
-    strip(0.15, k`-0.56 0.64, -0.3 0.7, 0.3 0.7, 0.56 0.64`),
-    strip(0.06, k`0.8 0.2, 0.95 0`),
-    strip(0.06, k`-0.7 0.42, -0.95 0.5`),
-  ]
-}
+/** A bowl of twigs, of curves; its rim is at 0.2. */
+export const nest = (): Piece[] =>
+  [
+    fused(
+      fused(
+        k`-58 8, -50 6, -30 13, 0 15, 30 13, 50 6, 58 8, 54 26, 36 46, 12 54, -12 54, -36 46, -54 26`,
+        stroke(5, k`-50 14, -66 4`),
+        stroke(5, k`46 20, 66 12`),
+        stroke(5, k`-38 40, -56 46`),
+      ).holed(
+        slot(k`-44 20, -24 26, -6 26`, 3.6),
+        slot(k`6 25, 26 24, 42 18`, 3.6),
+        slot(k`-30 35, -8 37, 12 35`, 3.6),
+        slot(k`22 34, 38 28`, 3.6),
+        slot(k`-14 46, 6 46`, 3.6),
+      ),
+    ),
+  ].map((piece) => piece.scaled(1 / 60))
 
 /** Seen from above, its head up. */
 export const spider = (): Piece[] => [

@@ -40,7 +40,7 @@ export const lamb = (): Piece[] => {
     .holed(dot(40, -54, 2.4))
   const limb = (x: number) => k`${x - 4.5} -30 c, ${x + 4.5} -30 c, ${x + 3.4} 0 c, ${x - 3.4} 0 c`
   const tail = k`-34 -50, -46 -50, -50 -40, -42 -32, -32 -36`
-  const body = fused(wool(33, 21, 10).at(-4, -42), limb(-27), limb(-13), limb(9), limb(22), tail)
+  const body = fused(wool(33, 21, 10).at(-4, -42), limb(-26), limb(-13), limb(7), limb(19), tail)
   return layered([wool(9, 6.5, 7).at(31, -70), head, body], { gap: 3 })
 }
 

@@ -47,11 +47,11 @@ export const GIFTS = [
   design('xmasRosette', 'Ribbon rosette', 'rosette, ribbon, award, gift', () => [
     ...layered(
       [
-        disc(14, 24).at(0, -18),
-        around(10, k`18 -4 c, 40 -12 c, 42 0, 40 12 c, 18 4 c`).map((fold) => fold.at(0, -18)),
+        disc(16, 24).at(0, -18),
+        around(8, k`18 -5 c, 40 -15 c, 43 0, 40 15 c, 18 5 c`).map((fold) => fold.at(0, -18)),
         both(k`2 10 c, 24 6 c, 38 58 c, 24 52 c, 16 64 c`),
       ],
-      { gap: 3 },
+      { gap: 3.4 },
     ),
   ]),
   figure('xmasTag', 'Gift tag', () =>

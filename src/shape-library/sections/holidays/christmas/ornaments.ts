@@ -2,15 +2,18 @@
 import {
   around,
   both,
+  design,
   disc,
   each,
   figure,
+  fused,
   k,
   placed,
   rect,
   S,
   star,
   strip,
+  stroke,
   together,
   trapezoid,
   without,
@@ -88,9 +91,14 @@ export const ORNAMENTS = [
     rect(0.82, 0.08).at(0, 0.76),
     both(strip(0.08, k`0.1 -0.3, 0.6 -0.8`), disc(0.1, 8).at(0.62, -0.82)),
   ]),
-  figure('xmasTinsel', 'Tinsel garland', () => [
-    strip(0.1, k`${-S} -0.4, -0.5 0, 0 -0.3, 0.5 0, ${S} -0.4`),
-    placed(star(8, 0.2, 0.1), k`-0.72 -0.2, -0.26 -0.14, 0.26 -0.14, 0.72 -0.2`),
-    placed(disc(0.14, 9), k`-0.5 0.2, 0 -0.06, 0.5 0.2`),
-  ]),
+  design('xmasTinsel', 'Tinsel garland', 'tinsel, garland, baubles', () => {
+    const way = k`-70 -28, -48 -4, -24 2, 0 -14, 24 2, 48 -4, 70 -28`
+    return [
+      stroke(6, way),
+      Array.from({ length: 13 }, (_, i) =>
+        star(8, 9.5, 5).at(-66 + 11 * i, [-24, -12, -5, 0, 1, -7, -13, -7, 1, 0, -5, -12, -24][i]),
+      ),
+      placed(fused(disc(11, 18), stroke(5, k`0 -20, 0 -8`)), k`-36 24, 0 10, 36 24`),
+    ]
+  }),
 ]

@@ -4,10 +4,11 @@ import {
   both,
   box,
   design,
+  disc,
   each,
   figure,
   k,
-  placed,
+  layered,
   rect,
   S,
   slot,
@@ -15,7 +16,8 @@ import {
   strip,
   together,
 } from '../../../drawing'
-import { santaHat, stocking } from '../../../kits/clothes'
+import { stocking, woundScarf } from '../../../kits/clothes'
+import { smallStar } from '../../../kits/festive'
 import { fire } from '../../../kits/fire'
 
 export const STOCKINGS = [
@@ -58,10 +60,14 @@ export const STOCKINGS = [
     both(star(12, 0.34, 0.28).at(0.62, 0.34)),
     strip(0.12, k`${arc(0.66, 190, 350, 12, 0, 0.16)}`),
   ]),
-  figure('xmasHatPair', 'Hat & scarf', () => [
-    together(santaHat(), 0, -0.44, 0, 0.62),
-    strip(0.2, k`-0.9 0.36, -0.4 0.52, 0.4 0.52, 0.9 0.36`),
-    rect(0.12, 0.16).at(0.3, 0.74, -8),
-    placed(rect(0.035, 0.1), k`0.24 0.95, 0.34 0.96, 0.44 0.94`),
-  ]),
+  design('xmasHatPair', 'Hat & scarf', 'santa hat, scarf, christmas', () => {
+    const hat = [
+      k`-38 12 c, -32 -20, -14 -44, 12 -48, 34 -36, 44 -10 c, 34 -8 c, 24 -22, 18 -12, 24 12 c`,
+      box(-46, 17, 32, 36, 7),
+      disc(10, 16).at(40, -2),
+    ]
+    return layered([together(hat, -32, -30), together(woundScarf([smallStar(0, -4, 9)]), 34, 38, 0, 0.95)], {
+      gap: 4,
+    })
+  }),
 ]

@@ -11,6 +11,7 @@ import {
   placed,
   rect,
   S,
+  slot,
   star,
   strip,
   stroke,
@@ -99,7 +100,9 @@ export const TREES = [
       stroke(5, k`50 -16, 70 -2`),
       stroke(6, k`-8 -28, -7 8`),
     ),
-    ...pineCone().map((scale) => scale.at(-7, 36, 0, 33)),
+    half`0 2, 14 8, 19 24, 14 46, 0 64`
+      .holed([16, 28, 40].map((y) => slot(k`-11 ${y}, 0 ${y + 6}, 11 ${y}`, 3.6)))
+      .at(-7, 0),
   ]),
   figure('xmasPineCone', 'Pine cone', () => [
     pineCone(),

@@ -9,10 +9,10 @@ export const BASKETS = [
     placed(paintedEgg(0.2, 0.26, 14), k`-0.46 -0.2, 0 -0.24, 0.46 -0.2`),
     strip(0.1, k`-0.74 0.12, -0.74 -0.5, -0.4 -0.86, 0.4 -0.86, 0.74 -0.5, 0.74 0.12`),
   ]),
-  figure('easNest', 'Nest', () => [nest(), together(perchedBird(), 0, 0.17, 0, 1.3)]),
+  figure('easNest', 'Nest', () => [nest(), together(perchedBird(), 0, 0.24, 0, 1.3)]),
   figure('easNestEggs', 'Nest with eggs', () => [
     nest(),
-    placed(paintedEgg(0.22, 0.3, 14), k`-0.46 -0.16, 0 -0.22, 0.46 -0.16`),
+    placed(paintedEgg(0.2, 0.3, 24), k`-0.48 -0.12, 0 -0.14, 0.48 -0.12`),
   ]),
   figure('easEggCup', 'Egg cup', () => [
     paintedEgg(0.42, 0.5, 18).at(0, -0.42),

@@ -19,8 +19,8 @@ const largeEgg = () =>
   )
 
 const basketOfEggs = () => [
-  k`14 -36 c, 70 -36 c, 62 0 c, 22 0 c`.holed(slot(k`22 -23, 62 -23`, 3), slot(k`25 -11, 59 -11`, 3)),
-  ...[26, 42, 58].map((x) => dot(x, -46, 6.6, 8)),
+  k`14 -36 c, 70 -36 c, 62 0 c, 22 0 c`.holed(slot(k`23 -24, 61 -24`, 4), slot(k`26 -11, 58 -11`, 4)),
+  ...[25, 42, 59].map((x) => dot(x, -42, 6.4, 9)),
 ]
 
 /** Its tail is a ball in a gap. */
@@ -66,7 +66,7 @@ export const BUNNY = [
     basketOfEggs(),
   ]),
   design('easBunnyEgg', 'Rabbit with its paws on an egg', 'rabbit, bunny, egg, easter egg, easter', () =>
-    layered([standingRabbit().at(-16, 0), largeEgg().at(-10, 0, 0, 1.35)]),
+    layered([standingRabbit().at(-16, 0), largeEgg().at(-9, 0, 0, 1.35)], { gap: 4 }),
   ),
   design(
     'easBunnyBack',

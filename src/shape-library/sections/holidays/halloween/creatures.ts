@@ -36,20 +36,20 @@ const blackWidow = () => {
 }
 const spiderOnThread = () => [
   ...straightSpider().map((piece) => piece.turned(180)),
-  stroke(3.4, k`0 -24, 0 -96`, 'butt'),
+  stroke(5, k`0 -24, 0 -96`, 'butt'),
 ]
 
 const owlOnBranch = () => [
   k`0 -74, 14 -72, 27 -84 c, 28 -62, 26 -50, 28 -30, 18 -8, 0 -2, -18 -8, -28 -30, -26 -50, -28 -62,
     -27 -84 c, -14 -72`.holed(
-    ...[-11, 11].map((x) => dot(x, -57, 8)),
-    k`-3.4 -47 c, 3.4 -47 c, 0 -39 c`,
-    slot(k`-12 -26, -6 -21, 0 -26, 6 -21, 12 -26`),
-    slot(k`-8 -15, -4 -11, 0 -15, 4 -11, 8 -15`),
+    ...[-11, 11].map((x) => dot(x, -57, 8.4)),
+    k`-3.8 -47 c, 3.8 -47 c, 0 -38 c`,
+    slot(k`-14 -26, 0 -20, 14 -26`, 4),
+    slot(k`-10 -15, 0 -10, 10 -15`, 4),
   ),
   ...[-11, 11].map((x) => dot(x, -57, 4)),
-  k`31 -48, 49 -66, 65 -84 c, 67 -62, 59 -58 c, 59 -44, 49 -42 c, 47 -30, 33 -30 c`,
-  stroke(6, k`-60 6, -20 3, 30 5, 64 -4, 72 -16`),
+  k`32 -48, 49 -66, 65 -84 c, 67 -62, 59 -58 c, 59 -44, 49 -42 c, 47 -30, 34 -30 c`,
+  stroke(6, k`-60 7, -20 4, 30 6, 64 -2, 72 -14`),
 ]
 
 export const CREATURES = [
@@ -99,8 +99,8 @@ export const CREATURES = [
   figure('hwWebCorner', 'Web corner', { regular: true }, () => webCorner()),
   figure('hwSpiderWeb', 'Spider & web', { regular: true }, () => [
     webCorner(),
-    together(spider(), 0.4, 0.5, 0, 0.46),
-    strip(0.05, k`0.4 0.3, 0.4 -0.5`),
+    together(spider(), 0.4, 0.5, 0, 0.56),
+    strip(0.07, k`0.4 0.3, 0.4 -0.5`),
   ]),
   design(
     'hwOwl',

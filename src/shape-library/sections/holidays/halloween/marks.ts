@@ -1,5 +1,19 @@
 // Banners, badges and frames.
-import { band, both, disc, figure, k, ngon, placed, rect, rhomb, S, star, without } from '../../../drawing'
+import {
+  band,
+  both,
+  disc,
+  figure,
+  fused,
+  k,
+  ngon,
+  placed,
+  rect,
+  rhomb,
+  S,
+  star,
+  without,
+} from '../../../drawing'
 import { swallowtail } from '../../../kits/emblems'
 import { cobweb, ghost, smallBat } from '../../../kits/holidays'
 import { bunting } from '../../../kits/plates'
@@ -16,10 +30,10 @@ export const MARKS = [
     ghost(0.3, 0.5, 3).at(0, 0.06).holed(rhomb(0.06, 0.08).at(-0.12, -0.2), rhomb(0.06, 0.08).at(0.12, -0.2)),
   ]),
   figure('hwMoonFrame', 'Crescent frame', { regular: true }, () => [
-    without(disc(S, 26), disc(0.74, 22).at(0.34, 0)),
-    star(4, 0.2, 0.07).at(0.34, -0.3),
-    star(4, 0.16, 0.055).at(0.2, 0.24),
-    star(4, 0.13, 0.045).at(0.66, 0.14),
+    fused(...without(disc(57, 60), disc(43, 50).at(20, -2))),
+    star(4, 14, 5).at(22, -19),
+    star(4, 12, 4.4).at(10, 15),
+    star(4, 10, 3.8).at(42, 8),
   ]),
   figure('hwBatFrame', 'Bat frame', { regular: true }, () => [
     band(0.11, rect(S).chamfered(0.24)),

@@ -1,7 +1,7 @@
 // Houses, trees and lights at night.
 import {
-  band,
   both,
+  box,
   design,
   disc,
   dot,
@@ -9,12 +9,11 @@ import {
   fused,
   half,
   k,
-  kite,
   placed,
   rect,
   S,
   single,
-  strip,
+  stroke,
   triangle,
   without,
 } from '../../../drawing'
@@ -90,12 +89,12 @@ export const SCENE = [
     flame(0.3).at(0, -0.64),
     rect(0.5, 0.08).chamfered(0.03).at(0, 0.84),
   ]),
-  figure('hwLanternHung', 'Lantern', () => [
-    band(0.11, rect(0.5).chamfered(0.14).at(0, 0.24)),
-    rect(0.62, 0.1).chamfered(0.05).at(0, -0.36),
-    rect(0.62, 0.09).chamfered(0.05).at(0, 0.86),
-    strip(0.08, k`-0.3 -0.46, 0 -0.86, 0.3 -0.46`),
-    kite(0.13, 0.2, 0.12, 0.6).at(0, 0.24),
+  design('hwLanternHung', 'Lantern', 'lantern, light, hanging', () => [
+    stroke(6, k`-18 -40, -12 -58, 0 -64, 12 -58, 18 -40`),
+    k`-26 -40 c, 26 -40 c, 36 -26 c, -36 -26 c`,
+    k`-30 -22 c, 30 -22 c, 34 42 c, -34 42 c`.holed(k`-21 -14 c, 21 -14 c, 24 34 c, -24 34 c`),
+    half`0 -8 c, 10 8, 11 20, 0 28`,
+    box(-40, 46, 40, 58, 4),
   ]),
   figure('hwScarecrowHw', 'Scarecrow', () => scarecrow()),
   figure('hwFullMoon', 'Full moon', { regular: true }, () =>

@@ -46,10 +46,10 @@ const walkingTurkey = () =>
     k`30 -84, 38 -80, 38 -72, 33 -66, 32 -50, 30 -28, 16 -14, -8 -12, -30 -20, -52 -12 c, -62 -22, -58 -34 c,
       -40 -44, -20 -56, 4 -54, 20 -58, 25 -70, 24 -80`,
     k`37 -80 c, 49 -73 c, 37 -71 c`,
-    stroke(5, k`40 -76, 43 -66, 41 -60`),
-    stroke(4, k`-6 -14, -12 -2 c, -1 -1.8`),
-    stroke(4, k`8 -14, 16 -2 c, 27 -1.8`),
-  ).holed(dot(31, -77, 2), slot(k`-34 -26, -14 -24, 6 -28, 12 -40`), slot(k`-30 -34, -12 -34, 2 -42`))
+    stroke(5.6, k`40 -76, 43 -66, 41 -60`),
+    stroke(5, k`-6 -14, -12 -2 c, -1 -1.8`),
+    stroke(5, k`8 -14, 16 -2 c, 27 -1.8`),
+  ).holed(dot(31, -77, 2.2), slot(k`-32 -28, -12 -25, 6 -30, 13 -42`, 4), slot(k`-32 -39, -14 -40, 0 -44`, 4))
 
 export const TURKEY = [
   design('tgTurkey', 'Turkey walking', 'turkey, walking, thanksgiving, gobbler, bird', walkingTurkey),
@@ -64,7 +64,7 @@ export const TURKEY = [
       { gap: 3.2 },
     ),
   ),
-  badge('tgTurkeyBadge', 'Walking turkey badge', 'tgTurkey', { scale: 0.6 }),
+  badge('tgTurkeyBadge', 'Walking turkey badge', 'tgTurkey', { scale: 0.72 }),
   figure('tgRoast', 'Roast turkey', () => [roastTurkey(), k`-0.95 0.5, 0.95 0.5, 0.7 0.72, -0.7 0.72`]),
   figure('tgDrumstick', 'Drumstick', () => [
     k`-0.1 -0.9, 0.3 -0.86, 0.6 -0.6, 0.62 -0.2, 0.36 0.08, 0 0.26, -0.16 0.34, -0.3 0.2, -0.4 -0.1,

@@ -6,6 +6,7 @@ import {
   disc,
   figure,
   grid,
+  heart,
   k,
   oval,
   rect,
@@ -25,12 +26,17 @@ const cupcakeCase = () =>
   )
 
 export const GIFTS = [
-  figure('valLoveLetter', 'Love letter', () => [
-    k`-0.86 -0.64, 0.86 -0.64, 0.24 -0.1, 0.14 -0.24, 0 -0.14, -0.14 -0.24, -0.24 -0.1`,
-    both(k`0.95 -0.58, 0.95 0.58, 0.4 0.04`),
-    k`-0.86 0.64, -0.34 0.1, 0 0.4, 0.34 0.1, 0.86 0.64`,
-    gemHeart(0.2, 0.2, 14).at(0, 0.02),
-  ]),
+  figure('valLoveLetter', 'Love letter', () => {
+    const seal = heart(48).scaled(0.27).at(0, 0.06)
+    return [
+      seal,
+      [
+        k`-0.84 -0.64, 0.84 -0.64, 0 0.12`,
+        ...both(k`0.95 -0.56, 0.95 0.56, 0.4 0.0`),
+        k`-0.84 0.64, -0.3 0.1, 0 0.34, 0.3 0.1, 0.84 0.64`,
+      ].flatMap((fold) => beneath(fold, seal)),
+    ]
+  }),
   figure('valEnvelopeOpen', 'Open envelope', () => [
     band(0.085, rect(S, 0.44).at(0, 0.28)),
     triangle(S, 0.34).flipped().at(0, -0.62),

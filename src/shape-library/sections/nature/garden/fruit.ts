@@ -54,11 +54,10 @@ export const FRUIT = [
   ]),
   design('gdnRaspberry', 'Raspberry', 'raspberry, berry', () => bramble([4, 5, 4, 3, 2])),
   design('gdnRhubarb', 'Rhubarb', 'rhubarb, sticks of rhubarb', () =>
-    layered([
-      rhubarbStick(),
-      together(rhubarbStick(), -28, 6, -22, 0.9),
-      together(rhubarbStick(), 28, 6, 22, 0.9),
-    ]),
+    layered(
+      [rhubarbStick(), together(rhubarbStick(), -28, 6, -22, 0.9), together(rhubarbStick(), 28, 6, 22, 0.9)],
+      { gap: 3.2 },
+    ),
   ),
   figure('gdnCurrants', 'Currants', () => [
     strip(0.09, k`-0.2 -0.95, 0 -0.4, 0 0.6`),

@@ -1,8 +1,8 @@
 // Pots, boxes and baskets with plants.
 import {
-  around,
   band,
   both,
+  box,
   design,
   disc,
   each,
@@ -26,12 +26,13 @@ export const POTS = [
     pot(0, 0.52, 0.44, 0.3, 0.42),
     each([-56, -20, 20, 56], (d) => leaf(0.86, 0.3).at(0, 0.16, d)),
   ]),
-  figure('gdnPotFlower', 'Potted flower', () => [
-    pot(0, 0.6, 0.42, 0.28, 0.34),
-    flower(0, -0.44, 0.5, 6),
-    rect(0.07, 0.3).at(0, 0.06),
-    leaf(0.44, 0.2, 0.54).at(0, 0.2, -66),
-    leaf(0.4, 0.18, 0.54).at(0, 0.1, 64),
+  design('gdnPotFlower', 'Flower in a pot', 'flower, pot, potted plant', () => [
+    flower(0, -38, 25, 6),
+    stroke(6, k`0 -16, 0 22`),
+    leafFrom(0, 14, -30, 34, 16),
+    leafFrom(0, 14, -150, 34, 16),
+    k`-28 31 c, 28 31 c, 21 64 c, -21 64 c`,
+    box(-33, 17, 33, 31, 4),
   ]),
   figure('gdnWindowBox', 'Window box', () => [
     trapezoid(S, 0.84, 0.26).at(0, 0.62).holed(rect(0.6, 0.05).at(0, 0.62)),
@@ -60,15 +61,14 @@ export const POTS = [
     ]),
   ]),
   design('gdnUrn', 'Garden urn', 'urn, planter, stone urn', () => [
-    half`0 -6, 46 -6 c, 46 4 c, 38 6 c, 32 24, 10 36 c, 12 46 c, 28 48 c, 28 60 c, 0 60`.holed(
-      slot(k`0 12, 0 28`, 3.4),
-      slot(k`13 12, 10 26`, 3.4),
-      slot(k`-13 12, -10 26`, 3.4),
+    half`0 -2, 46 -2 c, 46 8 c, 38 10 c, 32 26, 10 38 c, 12 46 c, 28 48 c, 28 60 c, 0 60`.holed(
+      slot(k`0 15, 0 30`, 3.4),
+      slot(k`14 15, 11 28`, 3.4),
+      slot(k`-14 15, -11 28`, 3.4),
     ),
-    each([-155, -122, -58, -25], (degrees) => leafFrom(0, -4, degrees, 46, 16)),
-    stroke(5, k`0 -4, 0 -40`),
-    around(5, disc(9, 12), { radius: 11 }).map((petal) => petal.at(0, -44)),
-    both(k`38 -4 c, 52 0, 58 16, 54 30, 48 22, 46 8, 38 4 c`),
+    each([-150, -118, -62, -30], (degrees) => leafFrom(0, 2, degrees, 46, 16)),
+    stroke(5, k`0 0, 0 -36`),
+    flower(0, -46, 21, 5),
   ]),
   figure('gdnPotTrio', 'Three pots', () => [
     pot(-0.66, 0.42, 0.26, 0.17, 0.36),

@@ -9,6 +9,7 @@ import {
   dot,
   figure,
   fused,
+  heart,
   k,
   rect,
   row,
@@ -16,12 +17,11 @@ import {
   strip,
   stroke,
   taper,
-  together,
   trapezoid,
   without,
 } from '../../../drawing'
-import { mitten } from '../../../kits/clothes'
 import { handFork, wateringCan } from '../../../kits/garden-tools'
+import { openHand } from '../../../kits/plumes'
 import { drop } from '../../../kits/weather'
 
 /** The D-shaped end of a long handle. */
@@ -110,12 +110,12 @@ export const TOOLS = [
     strip(0.1, k`0.5 0.4, 0.8 0.66, 0.5 0.86, -0.1 0.8`),
     rect(0.2, 0.08).at(-0.28, 0.8),
   ]),
-  figure('gdnGloves', 'Garden gloves', () =>
+  design('gdnGloves', 'Garden gloves', 'gardening gloves, gloves', () =>
     both(
-      together(mitten().slice(1), 0.5, -0.04, 0, 0.7),
-      k`-0.2 0.36, -0.24 0.1, -0.46 -0.1, -0.44 -0.26, -0.3 -0.26, -0.2 -0.14, -0.2 -0.5, -0.1 -0.56,
-        -0.04 -0.26, -0.02 -0.62, 0.08 -0.66, 0.12 -0.28, 0.16 -0.58, 0.26 -0.6, 0.28 -0.22, 0.34 -0.42,
-        0.42 -0.38, 0.4 0, 0.34 0.36`.at(0.5, 0),
+      fused(openHand().scaled(60).at(39, -4, 6, 0.74), k`26 0 c, 52 0 c, 52 20 c, 26 20 c`).holed(
+        heart().at(39, 2, 0, 8),
+      ),
+      box(20, 24, 56, 37, 4),
     ),
   ),
   figure('gdnDibber', 'Dibber & twine', () => [

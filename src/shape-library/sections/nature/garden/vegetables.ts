@@ -89,19 +89,22 @@ export const VEG = [
     stroke(4, k`0 48, 0 62`),
   ]),
   design('gdnLettuce', 'Lettuce', 'lettuce, salad', () =>
-    layered([lettuceLeaf(), both(lettuceLeaf().at(22, 8, 42, 0.92))]),
+    layered([lettuceLeaf(), both(lettuceLeaf().at(22, 8, 42, 0.92))], { gap: 3.4 }),
   ),
   design('gdnCabbage', 'Cabbage', 'cabbage, head of cabbage', () =>
-    layered([
-      k`-34 -10, -28 -34, 0 -44, 28 -34, 34 -10, 30 20, 0 44, -30 20`.holed(
-        slot(k`0 34, 1 6, -2 -32`, 4),
-        slot(k`5 14, 20 -6`, 3.4),
-        slot(k`5 -4, 16 -20`, 3.4),
-        slot(k`-5 14, -20 -6`, 3.4),
-        slot(k`-5 -4, -16 -20`, 3.4),
-      ),
-      both(k`0 52 c, 30 52, 56 32, 64 4, 58 -4, 60 -18, 50 -24, 46 -36, 34 -38, 20 -20, 10 20 c`),
-    ]),
+    layered(
+      [
+        k`-34 -10, -28 -34, 0 -44, 28 -34, 34 -10, 30 20, 0 44, -30 20`.holed(
+          slot(k`0 34, 1 6, -2 -32`, 4),
+          slot(k`6 14, 20 -6`, 3.6),
+          slot(k`6 -4, 16 -20`, 3.6),
+          slot(k`-6 14, -20 -6`, 3.6),
+          slot(k`-6 -4, -16 -20`, 3.6),
+        ),
+        both(k`0 52 c, 30 52, 56 32, 64 4, 58 -4, 60 -18, 50 -24, 46 -36, 34 -38, 20 -20, 10 20 c`),
+      ],
+      { gap: 3.6 },
+    ),
   ),
   figure('gdnTomato', 'Tomato', () => [
     without(oval(0.76, 0.64, 20).at(0, 0.2), inset(calyx().at(0, -0.36), -0.07)),

@@ -8,6 +8,7 @@ import {
   disc,
   each,
   figure,
+  fused,
   grid,
   heart,
   hoop,
@@ -76,7 +77,8 @@ export const GAMES = [
   figure('hobJigsawPiece', 'Jigsaw piece', { regular: true }, () => {
     const tab = k`-0.14 0, -0.1 -0.1, -0.2 -0.2, -0.14 -0.32, 0 -0.36, 0.14 -0.32, 0.2 -0.2, 0.1 -0.1, 0.14 0`
     const blank = tab.scaled(1, -1)
-    return k`-0.64 -0.64, ${tab.at(0, -0.64)}, 0.64 -0.64, ${tab.at(0.64, 0, 90)}, 0.64 0.64, ${blank.at(0, 0.64, 180)}, -0.64 0.64,
+    return k`-0.64 -0.64, ${tab.at(0, -0.64)}, 0.64 -0.64, ${tab.at(0.64, 0, 90)}, 0.64 0.64,
+      ${blank.at(0, 0.64, 180)}, -0.64 0.64,
       ${blank.at(-0.64, 0, 270)}`
   }),
   figure('hobChessQueen', 'Queen', () => [
@@ -93,12 +95,15 @@ export const GAMES = [
     return ngon(6, 1).holed([0, 120, 240].flatMap((turn) => together(top, 0, 0, turn)))
   }),
   design('hobDartboard', 'Dartboard', 'dartboard, darts, bullseye', () => {
-    const dart = [
-      stroke(5, k`2 0, 30 -28`),
-      stroke(9, k`16 -14, 32 -30`),
+    const dart = fused(
+      stroke(6, k`2 0, 34 -32`),
+      stroke(10, k`16 -14, 32 -30`),
       k`28 -33 c, 36 -58 c, 48 -50 c, 60 -38 c, 36 -26 c`,
-    ]
-    return layered([dart, [hoop(58, 49, 40), disc(7, 14), ...around(10, sector(43, 14, -9, 9, 4))]])
+    )
+    return layered([dart, [hoop(58, 49, 40), disc(8, 14), ...around(8, sector(43, 15, -15, 15, 6))]], {
+      gap: 3,
+      least: 90,
+    })
   }),
   figure('hobGamepad', 'Game controller', () =>
     k`-0.62 -0.46, -0.3 -0.38, 0.3 -0.38, 0.62 -0.46, 0.84 -0.2, 0.97 0.34, 0.84 0.56, 0.66 0.5, 0.36 0.18,

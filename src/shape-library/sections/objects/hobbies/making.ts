@@ -7,6 +7,7 @@ import {
   figure,
   gear,
   half,
+  hoop,
   k,
   rect,
   sector,
@@ -63,8 +64,8 @@ export const MAKING = [
     rect(0.1, 0.09).at(-0.2, -0.22),
     rect(0.86, 0.07).at(0.02, 0.36),
     k`-0.78 0.3, -0.78 0.74, -1 0.74`,
-    band(0.09, disc(0.28, 12).at(0.54, 0.6)),
-    [-0.5, -0.1].map((x) => band(0.08, disc(0.19, 10).at(x, 0.68))),
+    hoop(0.29, 0.17, 24).at(0.54, 0.6),
+    [-0.52, -0.08].map((x) => hoop(0.18, 0.08, 20).at(x, 0.71)),
   ]),
   figure('hobMicroscope', 'Microscope', () => [
     rect(0.62, 0.09).chamfered(0.05).at(0, 0.86),

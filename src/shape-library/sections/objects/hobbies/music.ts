@@ -7,6 +7,7 @@ import {
   disc,
   each,
   figure,
+  fused,
   half,
   joined,
   k,
@@ -15,6 +16,7 @@ import {
   rect,
   S,
   single,
+  slot,
   strip,
   stroke,
   together,
@@ -75,12 +77,16 @@ export const MUSIC = [
     rect(0.085, 0.24).at(0, -0.42),
     rect(0.15, 0.15).chamfered(0.05).at(0, -0.76),
   ]),
-  figure('hobViolin', 'Violin', () => [
-    half`0 -0.36, 0.24 -0.32, 0.36 -0.16, 0.34 0.02, 0.22 0.1, 0.18 0.24, 0.22 0.38, 0.38 0.48, 0.44 0.7,
-      0.32 0.88, 0.1 0.95,
-      0 0.95`.holed(both(strip(0.06, k`0.1 0.04, 0.08 0.2, 0.14 0.36, 0.12 0.5`))),
-    rect(0.07, 0.3).at(0, -0.6),
-    strip(0.1, k`0 -0.82, 0.02 -0.95, 0.14 -0.95, 0.15 -0.84`),
+  design('hobViolin', 'Violin', 'violin, fiddle, strings, music', () => [
+    fused(
+      half`0 -12, 16 -10, 23 2, 17 13, 14 20, 18 27, 27 40, 22 56, 0 62`,
+      box(-4, -54, 4, -4),
+      stroke(6, k`-1 -54, 0 -66, 9 -66, 8 -57`),
+      stroke(5, k`-10 -48, 10 -48`),
+    )
+      .holed(both(slot(k`9 17, 7 26, 10 35`, 3.6)), slot(k`-8 45, 8 45`, 4))
+      .at(-8, 0, 24),
+    stroke(5, k`46 -50, 40 56`),
   ]),
   figure('hobPianoKeys', 'Piano keys', () => {
     const joint = rect(0.035, 0.46).at(0, 0.08)
@@ -118,7 +124,7 @@ export const MUSIC = [
   ]),
   design('hobHeadphones', 'Headphones', 'headphones, music', () => [
     stroke(9, k`-44 20, -46 -8, -32 -38, 0 -50, 32 -38, 46 -8, 44 20`),
-    both(box(27, 2, 42, 48, 6), k`44 6 c, 56 10, 58 25, 56 40, 44 44 c`),
+    both(box(24, 2, 40, 48, 6), k`44 6 c, 56 10, 58 25, 56 40, 44 44 c`),
   ]),
   figure('hobVinyl', 'Vinyl record', { regular: true }, () => [
     disc(S, 30).holed(disc(0.36, 14)),

@@ -2,16 +2,20 @@
 import {
   band,
   both,
+  design,
   disc,
   each,
   figure,
+  fused,
   half,
+  hoop,
   joined,
   k,
   rect,
   S,
   sector,
   strip,
+  stroke,
   teardrop,
   together,
   trapezoid,
@@ -65,14 +69,16 @@ export const OUTDOORS = [
     each([-178, -160, -142], (turn) => plume(0.86, 0.2).at(0.42, -0.36, turn)),
     each([70, 96, 122], (turn) => plume(0.5, 0.13).at(0.34, -0.28, turn)),
   ]),
-  figure('hobBicycle', 'Bicycle', () => [
-    both(band(0.1, disc(0.4, 18).at(0.56, 0.28))),
-    strip(0.08, k`-0.56 0.28, -0.24 -0.24, 0.34 -0.24, -0.02 0.3`),
-    strip(0.08, k`-0.56 0.28, -0.02 0.3, -0.3 -0.42`),
-    strip(0.08, k`0.56 0.28, 0.28 -0.54, 0.5 -0.58`),
-    rect(0.17, 0.05).chamfered(0.02).at(-0.3, -0.46),
-    disc(0.1, 8).at(-0.02, 0.3),
-  ]),
+  design('hobBicycle', 'Bicycle', 'bicycle, bike, cycling', () =>
+    fused(
+      both(hoop(25, 18.5, 40).at(36, 18)),
+      stroke(5.4, k`-36 18, -16 -16 c, 22 -16 c, -2 20 c, -36 18`),
+      stroke(5.4, k`-2 20, -19 -26`),
+      stroke(5.4, k`36 18, 18 -34 c, 32 -38`),
+      stroke(7, k`-28 -28, -10 -28`),
+      disc(6, 14).at(-2, 20),
+    ),
+  ),
   figure('hobBoot', 'Hiking boot', () => [
     k`-0.62 -0.8, 0.06 -0.8, 0.12 -0.16, 0.62 0.12, 0.84 0.28, 0.86 0.5, -0.62 0.5`
       .chamfered(0.07)

@@ -1,9 +1,9 @@
 // Feeding, washing and changing.
 import {
   arc,
-  around,
   band,
   both,
+  box,
   design,
   disc,
   dot,
@@ -12,13 +12,11 @@ import {
   half,
   heart,
   hoop,
-  joined,
   k,
   oval,
   type Piece,
   placed,
   rect,
-  single,
   slot,
   strip,
   stroke,
@@ -58,11 +56,11 @@ export const CARE = [
       heart(16).scaled(0.16).at(0, 0.1),
     ),
   ),
-  figure('babyPowder', 'Powder tin', () => [
-    trapezoid(0.4, 0.46, 0.58).at(0, 0.37).holed(flowerHole(0, 0.36)),
-    rect(0.42, 0.07).at(0, -0.32),
-    k`-0.38 -0.42, -0.3 -0.62, 0.3 -0.62, 0.38 -0.42`,
-    placed(disc(0.05, 8), k`-0.24 -0.76, 0 -0.82, 0.24 -0.76`),
+  design('babyPowder', 'Powder tin', 'talcum powder, powder, baby', () => [
+    k`-26 -14 c, 26 -14 c, 30 62 c, -30 62 c`.holed(heart().at(0, 24, 0, 15)),
+    box(-27, -31, 27, -18, 3),
+    k`-22 -35 c, -16 -48, 16 -48, 22 -35 c`,
+    placed(disc(3.6, 12), k`-16 -58, 0 -62, 16 -58, -8 -70, 8 -70`),
   ]),
   figure('babyBrush', 'Baby brush', () =>
     together(
@@ -138,8 +136,4 @@ export function rubberDuck(): Piece {
     disc(0.055, 8).at(0.46, -0.54),
     k`0.22 0.14, 0.16 0.36, -0.14 0.42, -0.46 0.26, -0.2 0.14`,
   )
-}
-
-function flowerHole(x: number, y: number): Piece {
-  return single(joined(...around(5, disc(0.1, 10), { radius: 0.13 }), disc(0.1, 10))).at(x, y)
 }

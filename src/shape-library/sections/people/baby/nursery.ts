@@ -3,6 +3,8 @@ import {
   arc,
   band,
   both,
+  box,
+  design,
   disc,
   figure,
   half,
@@ -12,6 +14,7 @@ import {
   rect,
   sector,
   strip,
+  stroke,
   together,
   trapezoid,
 } from '../../../drawing'
@@ -88,10 +91,11 @@ export const NURSERY = [
   figure('babyBlock', 'Baby block', { regular: true }, () =>
     rect(0.8).chamfered(0.14).holed(heart(24).scaled(0.42).at(0, 0.03)),
   ),
-  figure('babyChangeBag', 'Changing bag', () => [
-    k`-0.74 0.02, 0.74 0.02, 0.82 0.86, -0.82 0.86`.holed(rect(0.34, 0.17).at(0, 0.5)),
-    rect(0.74, 0.13).chamfered(0.05).at(0, -0.14),
-    band(0.1, k`-0.46 -0.2, -0.36 -0.66, -0.2 -0.8, 0.2 -0.8, 0.36 -0.66, 0.46 -0.2`),
+  design('babyChangeBag', 'Changing bag', 'changing bag, nappy bag, baby', () => [
+    stroke(7, k`-30 -24, -24 -50, 24 -50, 30 -24`),
+    box(-50, -26, 50, -10, 5),
+    k`-48 -5 c, 48 -5 c, 54 52, 48 58, -48 58, -54 52`.holed(k`-26 8 c, 26 8 c, 26 40 c, -26 40 c`),
+    heart().at(0, 25, 0, 11),
   ]),
   figure('babyLamp', 'Nursery lamp', () => [
     trapezoid(0.36, 0.66, 0.38).at(0, -0.54).holed(bluntStar(0.2).at(0, -0.5)),

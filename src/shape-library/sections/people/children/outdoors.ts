@@ -2,6 +2,7 @@
 import {
   band,
   both,
+  box,
   design,
   disc,
   dot,
@@ -9,6 +10,7 @@ import {
   figure,
   fused,
   half,
+  hoop,
   k,
   placed,
   rect,
@@ -23,14 +25,12 @@ import { tyre } from '../../../kits/playthings'
 import { bluntStar, roundArch } from '../../../kits/signs'
 
 export const OUTDOORS = [
-  figure('childSwing', 'Swing', () => [
-    rect(0.76, 0.06).at(0, -0.84),
-    both(
-      strip(0.09, k`0.66 -0.84, 0.95 0.9`),
-      strip(0.09, k`0.66 -0.84, 0.5 0.9`),
-      rect(0.035, 0.62).at(0.26, -0.2),
+  design('childSwing', 'Swing', 'swing, playground', () => [
+    fused(
+      stroke(7, k`-46 -52, 46 -52`),
+      both(stroke(7, k`42 -52, 62 56`), stroke(7, k`42 -52, 26 56`), stroke(5, k`14 -52, 14 22`)),
+      box(-23, 20, 23, 29, 2),
     ),
-    rect(0.38, 0.07).at(0, 0.42),
   ]),
   figure('childSlide', 'Slide', () => [
     strip(0.08, k`-0.84 -0.95, -0.84 0.9`),
@@ -94,12 +94,15 @@ export const OUTDOORS = [
       band(0.075, roundArch(0.46, 0.26, 0.2).at(0, -0.84)),
     ]
   }),
-  figure('childScooter', 'Scooter', () => [
-    tyre(-0.62, 0.7, 0.24),
-    tyre(0.66, 0.7, 0.24),
-    strip(0.1, k`-0.62 0.62, -0.4 0.52, 0.4 0.52, 0.52 0.4`),
-    strip(0.09, k`0.66 0.7, 0.36 -0.8`),
-    strip(0.09, k`0.14 -0.76, 0.56 -0.86`),
+  design('childScooter', 'Scooter', 'scooter, kick scooter, toy', () => [
+    both(hoop(15, 6.5, 28).at(40, 44)),
+    fused(
+      stroke(7, k`-40 26, -26 32, 14 32, 26 24`),
+      stroke(7, k`36 24, 20 -50`),
+      stroke(7, k`6 -48, 34 -54`),
+      stroke(7, k`20 30, 36 22`),
+      stroke(6, k`24 28, 34 14`),
+    ),
   ]),
   figure('childTricycle', 'Tricycle', () => [
     tyre(0.4, 0.42, 0.44),

@@ -4,17 +4,18 @@ import {
   box,
   design,
   disc,
+  dot,
   figure,
   fused,
+  half,
   k,
   rect,
   spot,
-  star,
   strip,
   together,
-  triangle,
   without,
 } from '../../../drawing'
+import { burst } from '../../../kits/festive'
 import { flame } from '../../../kits/fire'
 import { balloon } from '../../../kits/playthings'
 import { bluntStar } from '../../../kits/signs'
@@ -32,11 +33,16 @@ export const PARTY = [
       k`-0.15 0, 0.15 0, 0 0.5`.at(x, 0.36 * x * x * -0.9 - 0.2, -24 * x),
     ),
   ]),
-  figure('childPartyHat', 'Party hat', () => [
-    triangle(0.6, 0.66)
-      .at(0, 0.24)
-      .holed(k`-0.3 0.56, 0.3 0.34, 0.36 0.46, -0.34 0.7`, k`-0.14 0.2, 0.16 0.08, 0.2 0.18, -0.18 0.32`),
-    star(8, 0.26, 0.15).at(0, -0.5),
+  design('childPartyHat', 'Party hat', 'party hat, birthday', () => [
+    half`0 -44 c, 5 -44 c, 40 48 c, 20 55, 0 57`.holed(
+      dot(0, -16, 5),
+      dot(-10, 8, 6),
+      dot(12, 12, 6),
+      dot(-20, 36, 6.4),
+      dot(3, 36, 6.4),
+      dot(25, 38, 6),
+    ),
+    burst(0, -54, { rays: 9, from: 7, to: 20, widths: [5, 8] }),
   ]),
   figure('childCupcake', 'Cupcake', () => [
     k`-0.52 0.2, 0.52 0.2, 0.36 0.95, -0.36 0.95`.holed(

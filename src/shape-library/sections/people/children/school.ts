@@ -51,14 +51,19 @@ export const SCHOOL = [
     ),
     k`-0.74 0, 0.74 0, 0.74 0.95, -0.74 0.95`.holed(oval(0.36, 0.2, 12).at(0, 0.5)),
   ]),
-  figure('childChalkboard', 'Chalkboard', () => [
-    band(0.11, rect(S, 0.66).at(0, -0.12)),
-    together(both(strip(0.09, k`0 -0.52, 0.2 0.1`)), -0.46, 0),
-    rect(0.13, 0.04).at(-0.46, -0.1),
-    band(0.09, rect(0.17, 0.16).chamfered(0.08).at(0.04, -0.34)),
-    band(0.09, rect(0.2, 0.2).chamfered(0.08).at(0.07, -0.06)),
-    strip(0.09, k`0.76 -0.4, 0.56 -0.46, 0.44 -0.3, 0.44 -0.1, 0.56 0.06, 0.76 0`),
-    rect(0.84, 0.07).at(0, 0.64),
+  design('childChalkboard', 'Chalkboard', 'chalkboard, blackboard, school, abc', () => [
+    box(-62, -48, 62, 30, 4).holed(
+      fused(stroke(6, k`-46 16, -33 -30, -20 16`), stroke(6, k`-42 2, -24 2`)),
+      fused(
+        stroke(6, k`-9 -29, -9 15`),
+        stroke(6, k`-9 -29, 6 -28, 8 -18, 5 -9, -9 -8`),
+        stroke(6, k`-9 -8, 8 -6, 11 4, 6 14, -9 15`),
+      ),
+      stroke(6, k`44 -22, 34 -30, 24 -22, 22 -6, 26 10, 35 16, 45 8`),
+    ),
+    box(-54, 36, 54, 45, 3),
+    stroke(6, k`-40 48, -48 64`),
+    stroke(6, k`40 48, 48 64`),
   ]),
   figure('childApple', 'Apple', () => [
     half`0 -0.34, 0.2 -0.46, 0.5 -0.44, 0.74 -0.2, 0.76 0.16, 0.6 0.6, 0.34 0.9, 0.14 0.94, 0 0.86`,

@@ -19,7 +19,7 @@ import {
   trapezoid,
   triangle,
 } from '../../../drawing'
-import { smile, tyre } from '../../../kits/playthings'
+import { beachBall, tyre } from '../../../kits/playthings'
 import { plume } from '../../../kits/plumes'
 import { bluntStar, roundArch } from '../../../kits/signs'
 
@@ -115,10 +115,14 @@ export const TOYS = [
     rect(0.54, 0.38).at(0, 0.57).holed(bluntStar(0.22).at(0, 0.57)),
     k`-0.54 0.12, -0.84 -0.22, -0.76 -0.3, -0.44 0.06`,
     strip(0.1, k`-0.14 0.2, 0.16 0.08, -0.16 -0.04, 0.16 -0.16, -0.08 -0.28`),
-    disc(0.27, 14)
+    disc(0.3, 28)
       .at(0, -0.5)
-      .holed(together(smile(0.26), 0, -0.48)),
-    triangle(0.2, 0.17).at(0, -0.88),
+      .holed(
+        both(disc(0.045, 10).at(0.11, -0.58)),
+        k`-0.16 -0.46, 0.16 -0.46, 0.1 -0.36, 0 -0.32, -0.1 -0.36`,
+      ),
+    triangle(0.22, 0.19).at(0, -0.92),
+    disc(0.08, 12).at(0, -1.1),
   ]),
   design('childPuppet', 'Puppet', 'puppet, marionette, strings, wooden doll', () => [
     fused(stroke(6, k`-46 -62, 46 -62`), stroke(6, k`-14 -70, 14 -54`)),
@@ -160,15 +164,7 @@ export const TOYS = [
         roundArch(0.16, 0.4, 0.24).at(0, 0.62),
       ),
   ]),
-  design('childBallToy', 'Beach ball', 'beach ball, ball, toy', () =>
-    disc(56, 40).holed(
-      disc(8, 16).at(12, -20),
-      k`4 -32 c, -10 -48, -28 -42 c, -32 -26, -2 -22 c`,
-      k`-2 -12 c, -30 -2, -47 -4 c, -44 18, -32 32 c, -12 16, 4 -6 c`,
-      k`16 -6 c, 16 24, 0 47 c, 18 48, 32 38 c, 36 14, 24 -8 c`,
-      k`26 -20 c, 42 -20, 49 -12 c, 46 -28, 36 -38 c, 28 -34, 20 -32 c`,
-    ),
-  ),
+  design('childBallToy', 'Beach ball', 'beach ball, ball, toy', () => beachBall().mirrored()),
   figure('childToyDrum', 'Toy drum', () => [
     rect(0.62, 0.34).at(0, 0.3).holed(strip(0.07, k`-0.5 0.46, -0.25 0.12, 0 0.46, 0.25 0.12, 0.5 0.46`)),
     [-0.1, 0.7].map((y) => rect(0.7, 0.1).chamfered(0.05).at(0, y)),

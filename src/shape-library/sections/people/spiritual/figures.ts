@@ -7,6 +7,7 @@ import {
   disc,
   each,
   figure,
+  fused,
   half,
   k,
   oval,
@@ -42,8 +43,8 @@ export const FIGURES = [
     ),
   ),
   figure('spirOpenHands', 'Open hands', () => [
-    both(...openHand().map((piece) => piece.mirrored().at(0.44, 0.5, 14))),
-    blaze().at(0, -0.5, 0, 0.26),
+    both(openHand().mirrored().at(0.56, 0.4, 18)),
+    fused(blaze().scaled(60)).at(0, -0.6, 0, 0.3 / 60),
   ]),
   figure('spirAngel', 'Angel', () => [
     band(0.07, oval(0.3, 0.13, 14).at(0, -0.84)),
@@ -76,13 +77,13 @@ export const FIGURES = [
   figure('spirDove', 'Dove', dove),
   figure('spirDoveOlive', 'Dove & olive branch', () => [
     dove(),
-    strip(0.05, k`0.92 -0.16, 1.02 0.14, 0.98 0.44`),
+    strip(0.075, k`0.92 -0.16, 1.02 0.14, 0.98 0.44`),
     [
       [0.99, 0.04, 20],
       [1.02, 0.18, 160],
       [1.01, 0.3, 30],
       [0.98, 0.4, 100],
-    ].map(([x, y, turn]) => plume(0.24, 0.13).at(x, y, turn)),
+    ].map(([x, y, turn]) => plume(0.3, 0.16).at(x, y, turn)),
   ]),
   figure('spirFishIchthys', 'Ichthys', () => {
     const back = strip(0.13, arc(0.93, 212, 347, 18, -0.2, 0.55))

@@ -6,7 +6,9 @@ import {
   both,
   disc,
   figure,
+  fused,
   half,
+  hoop,
   k,
   lens,
   type Piece,
@@ -35,7 +37,7 @@ export const KNOTS = [
   figure('spirTrinityKnot', 'Trinity knot', { regular: true }, () =>
     rope([...threeLeaves(), arc(60, 0, 360, 36)], { width: 9 }),
   ),
-  figure('spirInfinity', 'Infinity', () => rope([eight()], { width: 15, gap: 4 })),
+  figure('spirInfinity', 'Infinity', () => rope([eight()], { width: 15, gap: 5.5 })),
   figure('spirCelticKnot', 'Celtic knot', { regular: true }, () => {
     const loop = arc(92, 12, 372, 48, 0, 0, 38)
     return rope([loop.turned(45), loop.turned(-45), arc(73, 0, 360, 36)], { width: 10 })
@@ -53,14 +55,14 @@ export const KNOTS = [
     rect(0.1, 0.055).at(0.32, 0).turned(-62),
   ]),
   figure('spirSeedOfLife', 'Seed of life', { regular: true }, () => {
-    const ring = band(0.08, disc(0.5, 20))
-    return [ring, around(6, ring, { radius: 0.46 })]
+    const circle = hoop(52, 46.5, 60)
+    return fused(circle, around(6, circle, { radius: 49 }))
   }),
   figure('spirFlowerOfLife', 'Flower of life', { regular: true }, () => {
-    const petal = lens(0.34, 0.14).at(0.21, 0)
-    const outwards = [-60, 0, 60, 120].map((lean) => petal.at(0.42, 0, lean))
+    const petal = lens(0.34, 0.12).at(0.22, 0)
+    const outwards = [-60, 0, 60, 120].map((lean) => petal.at(0.44, 0, lean))
     const around6 = [0, 60, 120, 180, 240, 300]
-    return disc(S, 28).holed(around6.flatMap((turn) => together([petal, ...outwards], 0, 0, turn)))
+    return disc(S, 44).holed(around6.flatMap((turn) => together([petal, ...outwards], 0, 0, turn)))
   }),
   figure('spirVesica', 'Vesica', () => [both(band(0.1, disc(0.64, 24).at(0.34, 0))), star(6, 0.16, 0.08)]),
   figure('spirMountainSun', 'Mountain & sun', () => [

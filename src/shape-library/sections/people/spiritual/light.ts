@@ -70,9 +70,9 @@ export const LIGHT = [
   ]),
   figure('spirCandleArch', 'Candle arch', () => [
     band(0.12, roundArch(0.9, 0.9, 0.5).at(0, 0.16)),
-    [-0.44, 0, 0.44].map((x) => [
-      rect(0.11, x ? 0.2 : 0.3).at(x, x ? 0.4 : 0.3),
-      flame(0.21).at(x, x ? 0.04 : -0.16),
+    [-0.46, 0, 0.46].map((x) => [
+      rect(0.12, x ? 0.2 : 0.3).at(x, x ? 0.38 : 0.28),
+      flame(0.23).at(x, x ? -0.02 : -0.24),
     ]),
   ]),
   figure('spirTorch', 'Torch', () => [

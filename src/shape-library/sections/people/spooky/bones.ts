@@ -134,7 +134,7 @@ export const BONES = [
     ]
   }),
   figure('spkSkullWinged', 'Winged skull', () => [
-    together(skull(), 0, 0.04, 0, 0.6),
-    both(...together(wing(4, 0.74), 0.34, -0.02)),
+    together(skull(), 0, 0.04, 0, 0.7),
+    both(...together(wing(4, 0.74), 0.42, -0.06)),
   ]),
 ]

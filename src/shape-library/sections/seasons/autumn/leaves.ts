@@ -7,9 +7,11 @@ import {
   disc,
   each,
   figure,
+  half,
   k,
   rect,
   S,
+  slot,
   strip,
   stroke,
   taper,
@@ -26,11 +28,18 @@ export const LEAVES = [
   ]),
   figure('autPoplar', 'Poplar leaf', () => poplarLeaf(0.7, S).holed(rect(0.035, 0.4).at(0, -0.02))),
   figure('autElm', 'Elm leaf', () => elmLeaf(0.66, S).holed(rect(0.035, 0.5).at(0, -0.02, -2))),
-  figure('autChestnutLeaf', 'Chestnut leaf', () => [
-    leaf(1.2, 0.4, 0.7).at(0, 0.34),
-    both(leaf(1.05, 0.34, 0.7).at(0, 0.34, 48), leaf(0.78, 0.28, 0.7).at(0, 0.34, 98)),
-    strip(0.09, k`0 0.2, 0.06 0.95`),
-  ]),
+  design('autChestnutLeaf', 'Chestnut leaf', 'horse chestnut leaf, autumn leaf', () => {
+    const leaflet = (length: number, width: number) =>
+      half`0 ${-length} c, ${0.55 * width} ${-0.86 * length}, ${width} ${-0.64 * length},
+        ${0.5 * width} ${-0.28 * length}, 3 0 c, 0 0`.holed(
+        slot(k`0 ${-0.24 * length}, 0 ${-0.8 * length}`, 3.4),
+      )
+    return [
+      leaflet(72, 15),
+      both(leaflet(66, 14).at(2, 2, 46), leaflet(50, 12).at(3, 5, 92)),
+      stroke(taper(6, 8), k`0 0, 3 28, 0 56`),
+    ]
+  }),
   figure('autAshLeaf', 'Ash leaf', () => [
     strip(0.08, k`0 0.95, 0 -0.5`),
     leaf(0.46, 0.24).at(0, -0.46),

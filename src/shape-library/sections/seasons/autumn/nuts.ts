@@ -1,6 +1,5 @@
 // Nuts, cones and keys.
 import {
-  band,
   both,
   design,
   disc,
@@ -88,10 +87,10 @@ export const NUTS = [
       ),
     ),
   ]),
-  figure('autSeedPod', 'Seed pod', () => [
-    band(0.13, oval(0.34, 0.86, 20).at(0, 0.06)),
-    placed(disc(0.14, 9), k`0 -0.46, 0 -0.16, 0 0.16, 0 0.46`),
-    strip(0.075, k`0 -0.78, 0.16 -0.95`),
+  design('autSeedPod', 'Seed pod', 'seed pod, seeds, pod', () => [
+    half`0 -56 c, 16 -36, 22 0, 16 36, 0 56 c`.holed(half`0 -40, 9 -24, 13 0, 9 26, 0 42`).at(0, 4, 20),
+    placed(disc(7, 16), k`0 -22, 0 -2, 0 18`).map((seed) => seed.at(0, 4, 20)),
+    stroke(6, k`18 -48, 24 -60, 20 -70`),
   ]),
   design('autBeechMast', 'Beech mast', 'beech mast, beechnuts, husk, nuts', () => {
     const valve = k`3 36 c, 22 20, 32 0, 36 -20 c, ${fringe(k`36 -20, 54 -6, 56 18, 40 40, 4 54`, 10, 6, { lean: 0.1, belly: 0.1 })}, 4 54 c`

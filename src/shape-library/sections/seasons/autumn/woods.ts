@@ -4,10 +4,10 @@ import {
   design,
   disc,
   dot,
-  each,
   figure,
   fringe,
   fused,
+  half,
   joined,
   k,
   layered,
@@ -20,7 +20,6 @@ import {
   strip,
   stroke,
   taper,
-  together,
   trapezoid,
 } from '../../../drawing'
 import { logEnd, toadstool } from '../../../kits/harvest'
@@ -43,10 +42,14 @@ export const WOOD = [
     trapezoid(0.11, 0.16, 0.26).at(0.54, 0.56),
     rect(S, 0.07).at(0, 0.86),
   ]),
-  figure('autFairyRing', 'Fairy ring', () => [
-    each([-0.68, 0, 0.68], (x) => together(toadstool(), x, x ? -0.2 : -0.5, 0, 0.3)),
-    each([-0.4, 0.4], (x) => together(toadstool(), x, 0.4, 0, 0.36)),
-  ]),
+  design('autFairyRing', 'Fairy ring', 'fairy ring, mushrooms, toadstools, circle', () => {
+    const mushroom = fused(half`0 -17, 13 -13, 20 2 c, 14 6, 0 7`, k`-5 5 c, 5 5 c, 7 24 c, -7 24 c`).holed(
+      dot(-8, -5, 3),
+      dot(4, -9, 3),
+      dot(10, -1, 2.6),
+    )
+    return placed(mushroom, k`0 -46, 44 -26, 26 18, -26 18, -44 -26`)
+  }),
   figure('autTreeStump', 'Tree stump', () => [
     k`-0.5 -0.3, 0.5 -0.3, 0.54 0.3, 0.9 0.72, 0.4 0.62, 0.14 0.78, -0.16 0.62, -0.44 0.74, -0.9 0.72,
       -0.54 0.3`.holed(rect(0.045, 0.2).at(-0.22, 0.2), rect(0.045, 0.2).at(0.2, 0.24)),

@@ -43,11 +43,11 @@ const ladybirdOnGrass = () => {
     dot(7, 17, 2.8),
   )
   const beetle = [
-    ...both(wingCase, stroke(2.8, k`4 -40, 9 -50, 15 -53`)),
+    ...both(wingCase, stroke(4.4, k`4 -38, 10 -50, 18 -53`)),
     k`-13 -28, -9 -39, 0 -43, 9 -39, 13 -28, 0 -31`,
   ]
   const blade = k`-30 66 c, -8 34, 10 -10, 30 -66 c, 28 -8, 10 38, -14 66 c`
-  return layered([beetle.map((piece) => piece.at(-6, 0, 20)), blade], { gap: 3 })
+  return layered([beetle.map((piece) => piece.at(-6, 0, 20)), blade], { gap: 3, least: 60 })
 }
 
 const swimmingDuckling = () => [
@@ -80,8 +80,8 @@ const frogOnStone = () => [
 export const LIFE = [
   figure('sprButterfly', 'Butterfly', () => butterfly()),
   figure('sprButterflyPair', 'Two butterflies', () => [
-    together(butterfly(), -0.4, -0.34, -24, 0.6),
-    together(butterfly(), 0.46, 0.44, 18, 0.5),
+    together(butterfly(), -0.42, -0.36, -24, 0.68),
+    together(butterfly(), 0.46, 0.46, 18, 0.6),
   ]),
   design('sprBee', 'Honeybee buzzing upward', 'honeybee, bee, flying, spring, insect', bee),
   design(

@@ -1,7 +1,6 @@
 // Spring flowers.
 import {
   around,
-  band,
   both,
   design,
   disc,
@@ -11,41 +10,66 @@ import {
   half,
   k,
   layered,
+  type Piece,
+  placed,
   rect,
-  S,
+  slot,
   strip,
   stroke,
   taper,
   trapezoid,
 } from '../../../drawing'
-import { cherryBlossom, flower, leaf, tulip } from '../../../kits/plants'
+import { cherryBlossom, flower, leafFrom, tulip } from '../../../kits/plants'
+
+/** Ten round petals about the origin. */
+const daisyPetals = (): Piece => fused(disc(16, 20), around(10, stroke(taper(7, 12), k`8 0, 36 0`)))
 
 export const FLOWERS = [
-  figure('sprBlossom', 'Cherry blossom', { regular: true }, () => flower(0, 0, S, 5)),
-  figure('sprBlossomSprig', 'Blossom sprig', () => [
-    strip(0.1, k`-0.34 0.95, -0.06 0.2, 0.2 -0.5`),
-    strip(0.08, k`-0.14 0.4, -0.54 -0.1`),
-    strip(0.08, k`-0.1 0.32, 0.5 0.28`),
-    flower(0.22, -0.56, 0.38, 5),
-    flower(-0.56, -0.14, 0.34, 5),
-    flower(0.56, 0.28, 0.32, 5),
+  figure('sprBlossom', 'Cherry blossom', { regular: true }, () =>
+    cherryBlossom().holed(around(5, fused(stroke(4, k`14 0, 29 0`), disc(3.4, 12).at(30, 0)))),
+  ),
+  design('sprBlossomSprig', 'Blossom sprig', 'blossom, twig, cherry blossom', () => [
+    fused(
+      stroke(taper(8, 5), k`-26 64, -14 30, 0 -2, 10 -30`),
+      stroke(5, k`-11 22, -28 4, -38 -14`),
+      stroke(5, k`-13 28, 12 20, 34 18`),
+    ),
+    cherryBlossom().at(12, -38, 10, 0.5),
+    cherryBlossom().at(-42, -14, -20, 0.44),
+    cherryBlossom().at(42, 16, 30, 0.42),
   ]),
-  figure('sprBlossomBranch', 'Blossom branch', () => [
-    strip(0.1, k`-0.95 0.62, -0.1 0.2, 0.95 0.06`),
-    flower(-0.56, 0.06, 0.32, 5),
-    flower(0.08, -0.24, 0.34, 5),
-    flower(0.66, -0.4, 0.3, 5),
+  design('sprBlossomBranch', 'Blossom branch', 'blossom, branch, cherry blossom', () => [
+    fused(
+      stroke(taper(10, 5), k`-66 34, -30 20, 10 16, 64 0`),
+      stroke(5, k`-26 20, -32 4, -34 -6`),
+      stroke(5, k`20 14, 22 0, 18 -12`),
+      stroke(5, k`-6 17, 8 30, 22 34`),
+    ),
+    cherryBlossom().at(-36, -14, 0, 0.44),
+    cherryBlossom().at(16, -22, 24, 0.48),
+    cherryBlossom().at(58, -4, -14, 0.38),
+    cherryBlossom().at(30, 40, 40, 0.34),
   ]),
-  figure('sprDaffodil', 'Daffodil', () => [
-    flower(0, -0.36, 0.56, 6),
-    band(0.09, disc(0.26, 11).at(0, -0.36)),
-    strip(0.085, k`0.02 0.92, 0 0.06`),
-    leaf(0.72, 0.2, 0.42).at(-0.02, 0.9, -14),
+  design('sprDaffodil', 'Daffodil', 'daffodil, narcissus, spring flower', () => [
+    ...layered(
+      [
+        disc(15, 24).at(0, -24).holed(disc(7, 16).at(0, -24)),
+        around(6, k`8 0 c, 20 -13, 34 -13, 44 0 c, 34 13, 20 13`).map((petal) => petal.at(0, -24)),
+      ],
+      { gap: 3 },
+    ),
+    fused(
+      stroke(6, k`0 18, 1 40, 0 64`),
+      k`-2 66 c, 12 40, 34 16 c, 30 46, 10 66 c`,
+      k`2 66 c, -12 46, -28 30 c, -26 52, -10 66 c`,
+    ),
   ]),
-  figure('sprCrocus', 'Crocus', () => [
-    each([-34, 0, 34], (lean) => leaf(0.78, 0.34, 0.62).at(0, 0.3, lean)),
-    strip(0.08, k`0 0.95, 0 0.26`),
-    both(leaf(0.66, 0.13).at(0.06, 0.92, 16)),
+  design('sprCrocus', 'Crocus', 'crocus, spring flower', () => [
+    ...layered([half`0 -54 c, 13 -34, 12 -8, 0 10`, both(k`2 12 c, 22 2, 30 -24, 20 -48 c, 10 -38, 6 -20`)], {
+      gap: 3.2,
+    }),
+    stroke(7, k`0 14, 0 60`),
+    both(k`5 60 c, 14 36, 38 12 c, 34 38, 17 60 c`),
   ]),
   design('sprBluebell', 'Bluebells', 'bluebells, bluebell, spring', () => [
     stroke(5.5, k`-14 62, -12 20, -2 -24, 22 -50, 42 -48`),
@@ -63,17 +87,28 @@ export const FLOWERS = [
     ),
     k`-16 62 c, -30 40, -50 10 c, -28 20, -12 46 c`,
   ]),
-  figure('sprSnowdrop', 'Snowdrop', () => [
-    strip(0.09, k`0.1 0.95, 0.14 -0.3, 0 -0.74, -0.22 -0.8, -0.38 -0.6`),
-    disc(0.12, 9).at(-0.38, -0.5),
-    each([146, 180, 214], (lean) => leaf(0.62, 0.26, 0.62).at(-0.38, -0.48, lean)),
-    leaf(1.1, 0.18).at(0.14, 0.95, 20),
-    leaf(0.8, 0.16).at(0.06, 0.95, -24),
+  design('sprSnowdrop', 'Snowdrop', 'snowdrop, spring flower', () => [
+    fused(
+      stroke(6, k`12 64, 16 10, 14 -34, 0 -54, -18 -52, -24 -42`),
+      disc(7.5, 14).at(-25, -36),
+      k`10 66 c, 24 30, 46 0 c, 42 38, 24 66 c`,
+    ),
+    layered([half`0 0 c, 11 14, 10 32, 0 42`, both(k`2 0 c, 16 4, 26 18, 26 36 c, 14 30, 6 18`)], {
+      gap: 3.2,
+    }).map((petal) => petal.at(-25, -25)),
   ]),
-  figure('sprPrimrose', 'Primrose', () => [
-    flower(0, -0.3, 0.6, 5),
-    both(leaf(0.8, 0.34, 0.56).at(0.1, 0.9, 32)),
-  ]),
+  design('sprPrimrose', 'Primrose', 'primrose, spring flower', () =>
+    layered(
+      [
+        cherryBlossom()
+          .holed(around(5, slot(k`15 0, 24 0`, 4)))
+          .at(0, -10, 0, 0.86),
+        both(k`2 20 c, 26 8, 54 6, 66 20, 56 36, 28 40, 4 28 c`.holed(slot(k`30 26, 54 22`, 3.6))),
+        half`0 20, 13 34, 13 52, 0 64`.holed(slot(k`0 44, 0 56`, 3.6)),
+      ],
+      { gap: 3 },
+    ),
+  ),
   figure('sprTulipTrio', 'Tulip trio', () => [
     strip(0.09, k`0 -0.3, 0 0.95`),
     strip(0.09, k`-0.56 0, -0.3 0.95`),
@@ -82,17 +117,22 @@ export const FLOWERS = [
     tulip().at(-0.62, 0, -14, 0.62),
     tulip().at(0.62, 0, 14, 0.62),
   ]),
-  figure('sprDaisy', 'Daisy', () => [
-    flower(0, -0.28, 0.64, 10),
-    strip(0.08, k`0.02 0.95, 0 0.28`),
-    both(leaf(0.46, 0.2).at(0.04, 0.72, 62)),
+  design('sprDaisy', 'Daisy', 'daisy, flower', () => [
+    ...layered([disc(12, 20).at(0, -22), daisyPetals().at(0, -22)], { gap: 3 }),
+    stroke(6, k`0 20, 2 42, 0 66`),
+    leafFrom(1, 54, -28, 36, 15),
+    leafFrom(0, 60, -150, 34, 15),
   ]),
-  figure('sprDaisyChain', 'Daisy chain', () => [
-    strip(0.075, k`-0.95 -0.1, -0.4 0.34, 0.4 0.34, 0.95 -0.1`),
-    flower(-0.66, 0.06, 0.28, 6),
-    flower(0, 0.38, 0.3, 6),
-    flower(0.66, 0.06, 0.28, 6),
-  ]),
+  design('sprDaisyChain', 'Daisy chain', 'daisy chain, daisies, garland', () => {
+    const places = k`-62 -18, -36 12, 0 24, 36 12, 62 -18`
+    return layered(
+      [
+        placed(flower(0, 0, 17, 8), places),
+        stroke(5, k`-76 -46, -62 -18, -36 12, 0 24, 36 12, 62 -18, 76 -46`),
+      ],
+      { gap: 2.6 },
+    )
+  }),
   design('sprMagnolia', 'Magnolia', 'magnolia, blossom, spring', () => [
     ...layered(
       [

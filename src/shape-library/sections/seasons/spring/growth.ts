@@ -1,10 +1,12 @@
 // Buds, shoots and young leaves.
 import {
   both,
+  box,
   design,
   disc,
   each,
   figure,
+  fused,
   half,
   joined,
   k,
@@ -39,10 +41,13 @@ export const GROWTH = [
     sea(S, 0.22, 3, 0.16).at(0, 0.74),
   ]),
   design('sprBud', 'Bud', 'flower bud, bud, spring', () => [
-    ...layered([
-      both(k`0 14 c, 8 4, 22 -4, 27 -26 c, 32 -6, 22 14, 0 20 c`),
-      half`0 -56 c, 12 -40, 22 -18, 18 4, 0 14`.holed(slot(k`2 -40, -6 -22, -3 -2`, 3.4)),
-    ]),
+    ...layered(
+      [
+        both(k`0 14 c, 8 4, 22 -4, 28 -26 c, 34 -6, 23 14, 0 21 c`),
+        half`0 -56 c, 12 -40, 22 -18, 18 4, 0 14`.holed(slot(k`2 -40, -6 -22, -3 -2`, 3.4)),
+      ],
+      { gap: 3.2 },
+    ),
     stroke(5.5, k`0 16, 2 36, -2 62`),
     leafFrom(0, 46, -35, 42, 18),
     leafFrom(0, 54, -145, 42, 18),
@@ -63,16 +68,21 @@ export const GROWTH = [
       ),
     )
   }),
-  figure('sprLeafPair', 'Leaf pair', () => [
-    leaf(0.95, 0.44, 0.52).at(-0.02, 0.9, -24),
-    leaf(0.86, 0.4, 0.52).at(0.02, 0.9, 28),
-    strip(0.085, k`0 0.95, 0 0.4`),
+  design('sprLeafPair', 'Leaf pair', 'leaves, pair of leaves, young leaves', () => [
+    stroke(7, k`0 62, 1 40, 0 24`),
+    both(k`1 26 c, 6 -8, 26 -42, 60 -52 c, 62 -16, 44 18, 6 30 c`.holed(slot(k`14 16, 28 -8, 46 -32`, 4))),
   ]),
-  figure('sprGrassTuft', 'Grass tuft', () => [
-    leaf(1.4, 0.2, 0.28).at(0, 0.86),
-    both(leaf(1.25, 0.2, 0.28).at(0.06, 0.86, 22), leaf(1, 0.2, 0.28).at(0.1, 0.86, 48)),
-    rect(0.5, 0.08).chamfered(0.05).at(0, 0.88),
-  ]),
+  design('sprGrassTuft', 'Grass tuft', 'grass, tuft, blades', () =>
+    fused(
+      half`0 -58 c, 5 -20, 8 44 c, 0 44 c`,
+      both(
+        k`3 44 c, 8 10, 24 -40 c, 24 0, 20 44 c`,
+        k`14 44 c, 22 16, 48 -18 c, 42 12, 32 44 c`,
+        k`26 44 c, 40 24, 64 10 c, 56 28, 44 44 c`,
+      ),
+      box(-46, 40, 46, 52, 4),
+    ),
+  ),
   figure('sprClover', 'Clover', () => [
     each([-72, 0, 72], (lean) => heartLeaf().at(0, -0.1, lean)),
     strip(0.1, k`0 -0.14, 0.04 0.4, 0.2 0.95`),
@@ -94,20 +104,30 @@ export const GROWTH = [
     leaf(0.46, 0.24, 0.54).at(0.06, 0.08, 72),
     leaf(0.46, 0.24, 0.54).at(0.56, -0.14, 72),
   ]),
-  figure('sprCatkin', 'Catkins', () => [
-    strip(0.1, k`-0.8 -0.3, 0 -0.6, 0.84 -0.76`),
-    each(
-      [
-        [-0.56, -0.36, 0.5],
-        [-0.1, -0.56, 0.62],
-        [0.4, -0.66, 0.52],
-      ],
-      ([x, y, length]) =>
-        k`-0.05 -0.06, 0.05 -0.06, 0.12 0.14, 0.12 ${length}, 0 ${length + 0.16}, -0.12 ${length},
-          -0.12 0.14`.at(x, y, 4),
-    ),
-    leaf(0.36, 0.22).at(0.76, -0.76, 40),
-  ]),
+  design('sprCatkin', 'Catkins', 'catkins, hazel, willow, spring', () => {
+    const catkin = (x: number, y: number, length: number) =>
+      k`0 0 c, 8 6, 10 16, 9 ${length - 10}, 0 ${length}, -9 ${length - 10}, -10 16, -8 6`
+        .holed(
+          Array.from({ length: Math.floor((length - 14) / 9) }, (_, i) =>
+            slot(k`-4 ${12 + 9 * i}, 0 ${15 + 9 * i}, 4 ${12 + 9 * i}`, 3),
+          ),
+        )
+        .at(x, y, 3)
+    return [
+      fused(
+        stroke(taper(8, 5), k`-62 -34, -20 -46, 20 -50, 58 -62`),
+        [
+          [-40, -40],
+          [-8, -48],
+          [26, -51],
+        ].map(([x, y]) => stroke(4.5, k`${x} ${y}, ${x + 1} ${y + 14}`)),
+      ),
+      catkin(-39, -28, 58),
+      catkin(-7, -36, 74),
+      catkin(27, -39, 62),
+      leafFrom(50, -58, 40, 30, 17),
+    ]
+  }),
   design('sprLeafSpray', 'Leaf spray', 'leaf spray, twig, spring leaves', () => [
     stroke(taper(6, 4.5), k`46 56, 24 14, -6 -20, -42 -46`),
     leafFrom(-36, -42, -142, 32, 18),

@@ -1,9 +1,7 @@
 // Things on a beach.
 import {
-  bend,
   beneath,
   design,
-  disc,
   dot,
   each,
   figure,
@@ -12,7 +10,6 @@ import {
   oval,
   polar,
   rect,
-  single,
   slot,
   spot,
   strip,
@@ -20,9 +17,9 @@ import {
   together,
   trapezoid,
   triangle,
-  within,
   without,
 } from '../../../drawing'
+import { beachBall } from '../../../kits/playthings'
 import { scallop } from '../../../kits/small-animals'
 import { canopy } from '../../../kits/weather'
 
@@ -39,21 +36,7 @@ export const BEACH = [
     k`-0.3 0.2, 0.56 0.2, 0.56 0.36, -0.38 0.36`,
     strip(0.1, k`-0.5 0.7, 0.5 0.7`),
   ]),
-  design('sumBeachBall', 'Beach ball', 'beach ball, ball, summer', () => {
-    const [x, y] = [-16, -18]
-    const seam = (degrees: number) => bend({ x, y }, spot(32, degrees - 16, x / 2, y / 2), spot(70, degrees))
-    const panel = (from: number) =>
-      without(
-        single(
-          within(
-            k`${seam(from)}, ${spot(90, from + 30).x} ${spot(90, from + 30).y}, ${[...seam(from + 60)].reverse()}`,
-            disc(49, 60),
-          ),
-        ),
-        disc(17, 24).at(x, y),
-      )
-    return disc(56, 44).holed(disc(10, 18).at(x, y), [-30, 90, 210].flatMap(panel))
-  }),
+  design('sumBeachBall', 'Beach ball', 'beach ball, ball, summer', beachBall),
   figure('sumBucket', 'Bucket', () => [
     trapezoid(0.62, 0.44, 0.56).at(0, 0.22),
     rect(0.68, 0.1).chamfered(0.05).at(0, -0.4),

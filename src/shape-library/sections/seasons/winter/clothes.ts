@@ -1,6 +1,5 @@
 // Warm clothes.
 import {
-  band,
   both,
   box,
   design,
@@ -9,23 +8,16 @@ import {
   figure,
   half,
   k,
-  oval,
+  layered,
   type Piece,
   placed,
   rect,
   rhomb,
   slot,
-  strip,
   stroke,
   together,
 } from '../../../drawing'
 import { bobbleHat, mitten, stocking, woundScarf } from '../../../kits/clothes'
-
-const scarfEnd = () => [
-  rect(0.2, 0.34).at(0, 0.3),
-  rect(0.2, 0.07).at(0, 0.78),
-  ...placed(rect(0.045, 0.12), k`-0.15 0.96, 0 0.96, 0.15 0.96`),
-]
 
 /** A knitted cap whose sides hang down over the ears, with cords. */
 const earflapHat = (): Piece[] => [
@@ -42,12 +34,22 @@ export const WEAR = [
   design('winScarf', 'Scarf', 'scarf, woolly scarf, winter', () =>
     woundScarf([slot(k`-9 -10, 9 -10`, 5), slot(k`-9 2, 9 2`, 5)]),
   ),
-  figure('winScarfKnot', 'Knotted scarf', () => [
-    band(0.2, oval(0.74, 0.34, 20).at(0, -0.6)),
-    rect(0.22, 0.2).chamfered(0.08).at(0, -0.3),
-    together(scarfEnd(), -0.2, -0.2, 12, 0.9),
-    together(scarfEnd(), 0.24, -0.2, -12, 0.9),
-  ]),
+  design('winScarfKnot', 'Knotted scarf', 'scarf, knot, woolly scarf, winter', () => {
+    const end = [
+      k`-10 0 c, 10 0 c, 15 52 c, -15 52 c`.holed(slot(k`-8 36, 8 36`, 4.4)),
+      ...[-10, 0, 10].map((x) => stroke(5, k`${x} 50, ${x} 64`)),
+    ]
+    return layered(
+      [
+        box(-14, -18, 14, 8, 7),
+        k`0 -56, 34 -50, 52 -34, 40 -14, 0 -4, -40 -14, -52 -34, -34 -50`.holed(
+          k`0 -45, 24 -42, 36 -33, 26 -25, 0 -21, -26 -25, -36 -33, -24 -42`,
+        ),
+        [...together(end, -9, 0, 16), ...together(end, 9, 0, -16)],
+      ],
+      { gap: 3.2 },
+    )
+  }),
   figure('winBobbleHat', 'Bobble hat', () => bobbleHat()),
   design('winBeanie', 'Beanie', 'beanie, knitted hat, woolly hat', () => [
     half`0 -54, 28 -47, 45 -20, 48 14 c, 0 14 c`.holed(
@@ -88,9 +90,18 @@ export const WEAR = [
       0.44 0.4`,
     rect(0.46, 0.2).chamfered(0.07).at(0.02, 0.72),
   ]),
-  figure('winHatScarfSet', 'Hat & scarf', () => [
-    together(bobbleHat(), 0, -0.42, 0, 0.62),
-    strip(0.2, k`-0.9 0.34, -0.4 0.5, 0.4 0.5, 0.9 0.34`),
-    together(scarfEnd(), 0.3, 0.42, -8, 0.56),
-  ]),
+  design('winHatScarfSet', 'Hat & scarf', 'bobble hat, scarf, woolly hat, winter', () => {
+    const hat = [
+      disc(11, 18).at(0, -50),
+      k`-36 12 c, -35 -12, -22 -36, 0 -42, 22 -36, 35 -12, 36 12 c`.holed(
+        slot(k`-11 -26, -14 3`, 4),
+        slot(k`11 -26, 14 3`, 4),
+      ),
+      box(-42, 17, 42, 36, 7),
+    ]
+    return layered(
+      [together(hat, -34, -30), together(woundScarf([slot(k`-8 -4, 8 -4`, 5)]), 30, 34, 0, 0.95)],
+      { gap: 4 },
+    )
+  }),
 ]

@@ -86,8 +86,8 @@ export const COSY = [
   ]),
   figure('winFireside', 'Fireside', () => [
     band(0.14, rect(0.9, 0.72).chamfered(0.2, 0, 1).at(0, 0.1)),
-    rect(S, 0.08).at(0, -0.74),
-    fire().at(0, 0.16, 0, 0.56),
+    rect(S, 0.08).at(0, -0.76),
+    fire().at(0, 0.1, 0, 0.62),
     strip(0.1, k`-0.5 0.56, 0.5 0.56`),
   ]),
 ]

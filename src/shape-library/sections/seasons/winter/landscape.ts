@@ -5,7 +5,9 @@ import {
   each,
   figure,
   fused,
+  half,
   k,
+  layered,
   placed,
   rect,
   S,
@@ -41,19 +43,18 @@ export const LAND = [
     rect(0.12, 0.16).at(0, 0.84),
     placed(disc(0.09, 7), k`-0.4 0.02, 0.4 0.02, -0.58 0.44, 0.58 0.44`),
   ]),
-  figure('winPineTrio', 'Pine trio', () => [
-    triangle(0.2, 0.2).at(-0.56, -0.16),
-    triangle(0.31, 0.2).at(-0.56, 0.12),
-    triangle(0.42, 0.2).at(-0.56, 0.4),
-    rect(0.07, 0.1).at(-0.56, 0.56),
-    each([0, 1, 2, 3], (i) => triangle(0.2 + 0.11 * i, 0.22).at(0.06, -0.5 + 0.3 * i)),
-    rect(0.07, 0.12).at(0.06, 0.62),
-    triangle(0.17, 0.18).at(0.66, -0.02),
-    triangle(0.26, 0.18).at(0.66, 0.22),
-    triangle(0.35, 0.18).at(0.66, 0.46),
-    rect(0.06, 0.1).at(0.66, 0.6),
-    sea(S, 0.15, 3, 0.12).at(0, 0.8),
-  ]),
+  design('winPineTrio', 'Pine trio', 'pines, firs, forest, snow', () => {
+    const pine = (x: number, y: number, size: number) =>
+      half`0 -56 c, 15 -34 c, 8 -34 c, 22 -12 c, 12 -12 c, 30 14 c, 5 14 c, 5 26 c, 0 26 c`.at(x, y, 0, size)
+    return layered(
+      [
+        pine(2, 0, 1.25),
+        [pine(-38, 14, 0.95), pine(40, 18, 0.8)],
+        k`-64 56 c, -64 40, -40 33, -10 38, 20 36, 44 33, 64 42, 64 56 c`,
+      ],
+      { gap: 3 },
+    )
+  }),
   shape('winMountains', 'Snowy mountains', { wide: true }, () =>
     without(
       k`${-S} 0.6, -0.46 -0.24, -0.3 -0.04, 0.1 -0.66, 0.46 -0.08, 0.6 -0.22, ${S} 0.6`,
