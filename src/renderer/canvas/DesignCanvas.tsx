@@ -89,7 +89,7 @@ function DesignLayers() {
         <AngleGuides />
         {!isRealistic && !isPlaying && <BaseLines />}
         {!isRealistic && <CutMarkers />}
-        {!isRealistic && <EntryExitMarks />}
+        {!isRealistic && !isPlaying && <EntryExitMarks />}
         <ToolMarks />
         <NeedleMark />
         {!isPlaying && <DesignHoopings />}
