@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest'
 import { MultiHoopLayoutSchema } from '../document/multi-hoop-layout'
+import { pointList } from '../geometry/flat-points'
 import { autoLayout } from './automatic-layout'
 import { joinBands } from './joins'
-import { anyPointOutsideHoopings } from './layout'
+import { hoopingsField } from './layout'
 
 /** A needle point every 5 mm over a rectangle of millimetres. */
 function filled(width: number, height: number): Float64Array {
@@ -52,7 +53,11 @@ it('covers any design, with the overlap that was asked for', () => {
       const layout = autoLayout({ hoop: long, points, settings })!
       const told = `${width} × ${height} mm, ${JSON.stringify(settings)}`
       expect(MultiHoopLayoutSchema.safeParse(layout).error, told).toBeUndefined()
-      expect(anyPointOutsideHoopings(layout, points), told).toBe(false)
+      const holds = hoopingsField(layout)
+      expect(
+        pointList(points).every(({ x, y }) => holds(x, y)),
+        told,
+      ).toBe(true)
       const { x, y } = joinBands(layout)
       const overlaps = [...x, ...y].map((band) => band![1] - band![0])
       expect(Math.min(Infinity, ...overlaps), told).toBeGreaterThanOrEqual(settings.minOverlapMm * 10 - 1e-6)

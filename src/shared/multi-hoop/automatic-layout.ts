@@ -11,7 +11,7 @@ import { fieldSize, TIE_REACH_UNITS } from './layout'
 import { rowByRowOrder } from './order'
 import { StitchMap } from './stitch-map'
 
-export interface AutoLayoutInput {
+interface AutoLayoutInput {
   /** The field of the hoop as it is held; of a round one, the largest rectangle inside. */
   readonly hoop: MultiHoopLayout['hoop']
   /** Every needle point of the design. */

@@ -13,7 +13,7 @@ interface Boundaries<T> {
 
 /** NaN where the layout neither wishes a join nor has room for one: no place lies past it. */
 export type Joins = Boundaries<number>
-export type JoinBands = Boundaries<Band | null>
+type JoinBands = Boundaries<Band | null>
 
 /** How far a join that has nothing to sew on one side keeps from the design. */
 const ROUTING_CLEARANCE = 15

@@ -1,7 +1,7 @@
 import { expect, it, test } from 'vitest'
 import { pointTransformed } from '../geometry/transform'
 import { cellOf, effectiveJoins, joinBands, occupiedHoopings, routingBands, territoryCentre } from './joins'
-import { layoutArea, partTransform, pointInHoopings, translateLayout } from './layout'
+import { hoopingsField, layoutArea, partTransform, translateLayout } from './layout'
 import { grid } from './layout-fixtures'
 import { type HoopingOrder, orderOf, withOrder } from './order'
 import { layoutFrame, layoutSummary } from './summary'
@@ -73,7 +73,7 @@ it('covers with its area also the positions that are left out', () => {
 
 it('says whether a place can be sewn, edges and slack included', () => {
   const layout = grid(1, 2, { marginMm: 3 })
-  const reached = (x: number, slack?: number) => pointInHoopings(layout, { x, y: 500 }, slack)
+  const reached = (x: number, slack?: number) => hoopingsField(layout, slack)(x, 500)
   expect([reached(30), reached(29), reached(29, 1), reached(900), reached(1771)]).toEqual([
     true,
     false,

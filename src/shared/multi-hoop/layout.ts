@@ -1,7 +1,5 @@
 // Where the hoopings of a layout lie on the design, in document units.
 import type { Hooping, MultiHoopLayout } from '../document/multi-hoop-layout'
-import type { FlatPoints } from '../geometry/flat-points'
-import type { Point } from '../geometry/point'
 import { type Transform, transformMove, transformRotation, transformSequence } from '../geometry/transform'
 import { UNITS_PER_MM } from '../geometry/units'
 
@@ -102,13 +100,4 @@ export function hoopingsField(layout: MultiHoopLayout, slack = 0): (x: number, y
     fields.some(
       ({ x, y, w, h }) => px >= x - slack && px <= x + w + slack && py >= y - slack && py <= y + h + slack,
     )
-}
-
-export const pointInHoopings = (layout: MultiHoopLayout, { x, y }: Point, slack = 0): boolean =>
-  hoopingsField(layout, slack)(x, y)
-
-export function anyPointOutsideHoopings(layout: MultiHoopLayout, points: FlatPoints, slack = 0): boolean {
-  const holds = hoopingsField(layout, slack)
-  for (let i = 0; i < points.length; i += 2) if (!holds(points[i], points[i + 1])) return true
-  return false
 }

@@ -10,7 +10,7 @@ type Cell = Pick<Hooping, 'row' | 'col'>
 export const rowByRowOrder = (rows: number, cols: number): Cell[] =>
   Array.from({ length: rows * cols }, (_, index) => ({ row: Math.floor(index / cols), col: index % cols }))
 
-export function orderCells(rows: number, cols: number, order: HoopingOrder): Cell[] {
+function orderCells(rows: number, cols: number, order: HoopingOrder): Cell[] {
   const cells = rowByRowOrder(rows, cols)
   if (order === 'columns') return cells.sort((a, b) => a.col - b.col || a.row - b.row)
   // Twice the distance from the middle, squared, is a whole number: cells that are equally far stay in their order.

@@ -9,7 +9,7 @@ import { joinBands } from './joins'
 import { type Axis, hoopingRect, rectSpan, translateLayout } from './layout'
 import { bestPositionJoins } from './position-joins'
 
-export interface PositionsInput {
+interface PositionsInput {
   readonly spec: MultiPositionSpec
   /** Every needle point. */
   readonly points: FlatPoints
@@ -63,7 +63,7 @@ const coordinates = (points: FlatPoints, axis: Axis): Float64Array =>
   Float64Array.from({ length: points.length / 2 }, (_, index) => points[2 * index + (axis === 'x' ? 0 : 1)])
 
 /** A join without a place of its own runs halfway between the fields on both sides: a stored layout has only numbers. */
-export function withFiniteJoins(layout: MultiHoopLayout): MultiHoopLayout {
+function withFiniteJoins(layout: MultiHoopLayout): MultiHoopLayout {
   const finite = (joins: readonly number[], axis: Axis) =>
     joins.map((join, index) => {
       if (Number.isFinite(join)) return join
