@@ -1,10 +1,9 @@
 // Cloth with thread on it, place by place: what lies uppermost, and how thick it lies.
 import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
 import { borderRuns } from '../../src/shared/connectors/border-cuts'
+import type { Shape } from '../../src/shared/document/shape'
 import type { Box } from '../../src/shared/geometry/box'
 
-/** Places in a document unit: each is 0.05 mm wide. */
-const FINE = 2
 const THREAD_WIDTH = 4
 
 /** The stitches of an object from cut to cut. */
@@ -19,34 +18,40 @@ export const threadRuns = ({ shape, stitches }: StitchedObject) => [
 export class Cloth {
   readonly columns: number
   readonly rows: number
-  /** The colour on top; 0 is bare. */
-  readonly top: Uint8Array
+  /** What lies uppermost; 0 is bare cloth. */
+  readonly top: Uint16Array
   readonly layers: Uint8Array
 
-  constructor(readonly box: Box) {
-    this.columns = Math.ceil((box.maxX - box.minX) * FINE)
-    this.rows = Math.ceil((box.maxY - box.minY) * FINE)
-    this.top = new Uint8Array(this.columns * this.rows)
+  /** @param fine places in a document unit: each is 0.05 mm wide unless told otherwise */
+  constructor(
+    readonly box: Box,
+    readonly fine = 2,
+  ) {
+    this.columns = Math.ceil((box.maxX - box.minX) * fine)
+    this.rows = Math.ceil((box.maxY - box.minY) * fine)
+    this.top = new Uint16Array(this.columns * this.rows)
     this.layers = new Uint8Array(this.columns * this.rows)
   }
 
-  sew(objects: readonly StitchedObject[], colours: readonly string[]): this {
+  /** @param inks the colours, each of which leaves a mark of its own, or what marks the thread of an object, from 1 */
+  sew(objects: readonly StitchedObject[], inks: readonly string[] | ((shape: Shape) => number)): this {
+    const inkOf = typeof inks === 'function' ? inks : ({ color }: Shape) => inks.indexOf(color) + 1
     for (const object of objects) {
-      const colour = colours.indexOf(object.shape.color) + 1
+      const ink = inkOf(object.shape)
       for (const run of threadRuns(object)) {
-        for (let i = 2; i < run.length; i += 2)
-          this.#stitch(run[i - 2], run[i - 1], run[i], run[i + 1], colour)
+        for (let i = 2; i < run.length; i += 2) this.#stitch(run[i - 2], run[i - 1], run[i], run[i + 1], ink)
       }
     }
     return this
   }
 
-  #stitch(ax: number, ay: number, bx: number, by: number, colour: number): void {
+  #stitch(ax: number, ay: number, bx: number, by: number, ink: number): void {
     const { minX, minY } = this.box
-    const half = (THREAD_WIDTH * FINE) / 2
-    const [x0, y0, x1, y1] = [(ax - minX) * FINE, (ay - minY) * FINE, (bx - minX) * FINE, (by - minY) * FINE]
+    const { fine } = this
+    const half = (THREAD_WIDTH * fine) / 2
+    const [x0, y0, x1, y1] = [(ax - minX) * fine, (ay - minY) * fine, (bx - minX) * fine, (by - minY) * fine]
     const length = Math.hypot(x1 - x0, y1 - y0)
-    if (length === 0 || length > 200 * FINE) return
+    if (length === 0 || length > 200 * fine) return
     const [alongX, alongY] = [(x1 - x0) / length, (y1 - y0) / length]
     const top = Math.max(0, Math.floor(Math.min(y0, y1) - half))
     const bottom = Math.min(this.rows - 1, Math.ceil(Math.max(y0, y1) + half))
@@ -59,7 +64,7 @@ export class Cloth {
         const along = dx * alongX + dy * alongY
         if (along < 0 || along > length || Math.abs(dx * alongY - dy * alongX) > half) continue
         const place = row * this.columns + column
-        this.top[place] = colour
+        this.top[place] = ink
         if (this.layers[place] < 255) this.layers[place]++
       }
     }
@@ -74,7 +79,7 @@ export interface Spot {
 
 /** The widest spot, in millimetres across, at which something is so. */
 export function widestSpot(cloth: Cloth, isSo: (place: number) => boolean): Spot {
-  const { columns, rows, box } = cloth
+  const { columns, rows, box, fine } = cloth
   const size = new Uint16Array(columns * rows)
   let widest = 0
   let at = 0
@@ -88,18 +93,18 @@ export function widestSpot(cloth: Cloth, isSo: (place: number) => boolean): Spot
       at = place
     }
   }
-  const place = (steps: number) => Math.round((steps - widest / 2) / FINE)
+  const place = (steps: number) => Math.round((steps - widest / 2) / fine)
   return {
-    mm: Math.round((widest / FINE / 10) * 100) / 100,
+    mm: Math.round((widest / fine / 10) * 100) / 100,
     x: box.minX + place(at % columns),
     y: box.minY + place(Math.floor(at / columns)),
   }
 }
 
 /** The places with only thread of their own colour around them, so many places far: edges are never sewn twice alike. */
-export function inside({ top, columns }: Cloth, reach: number): Uint8Array {
-  const alike = (from: Uint8Array, step: number) => {
-    const found = new Uint8Array(from.length)
+export function inside({ top, columns }: Cloth, reach: number): Uint16Array {
+  const alike = (from: Uint16Array, step: number) => {
+    const found = new Uint16Array(from.length)
     for (let place = reach * step; place < from.length - reach * step; place++) {
       let same = from[place] > 0
       for (let i = 1; same && i <= reach; i++) {

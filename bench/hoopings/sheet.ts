@@ -2,7 +2,6 @@
 // as all hoopings together do, and which hooping sews what. The first two pictures must look the same.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
-import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
 import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
 import type { Shape } from '../../src/shared/document/shape'
 import { type Box, boxExpanded, boxUnion } from '../../src/shared/geometry/box'
@@ -10,10 +9,10 @@ import { flatPointsBox } from '../../src/shared/geometry/flat-points'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { hoopingColour } from '../../src/shared/multi-hoop/colours'
 import { hoopingRect } from '../../src/shared/multi-hoop/layout'
-import { hexToRgb } from '../../src/shared/threads/colour'
-import { Cloth, inside, type Spot, threadRuns, widestSpot } from './cloth'
+import { Cloth, inside, type Spot, widestSpot } from './cloth'
 import { crowd, floral, hardToCut, imported, word } from './designs'
 import { type DividedDesign, divideDesign, laidOut } from './divided'
+import { drawObjects, drawSpots } from './thread-picture'
 
 const folder = 'build/sheets'
 const SCALE = 0.8
@@ -40,7 +39,7 @@ function draw(name: string, shapes: readonly Shape[]): void {
     `${name}: ${layout.rows} × ${layout.cols} hoopings, ${fates.join(', ')}, split in ${ms.toFixed(0)} ms`,
   )
   for (const problem of reply.problems) console.log('  ', JSON.stringify(problem))
-  drawSpots(name, divided, measure(divided, shapes))
+  drawSpots(`${folder}/hoopings-${name}-spots.png`, divided, measure(divided, shapes))
 
   const width = Math.ceil((box.maxX - box.minX) * SCALE)
   const height = Math.ceil((box.maxY - box.minY) * SCALE)
@@ -66,13 +65,6 @@ function draw(name: string, shapes: readonly Shape[]): void {
 
 function boxOf(objects: readonly StitchedObject[]): Box | null {
   return boxUnion(objects.map(({ stitches }) => flatPointsBox([stitches.stitches, stitches.borderStitches])))
-}
-
-function drawObjects(context: SKRSContext2D, objects: readonly StitchedObject[], colour?: string): void {
-  for (const object of objects) {
-    const { r, g, b } = hexToRgb(colour ?? object.shape.color)
-    for (const run of threadRuns(object)) drawThread(context, run, { red: r, green: g, blue: b })
-  }
 }
 
 function drawHoopings(
@@ -121,28 +113,4 @@ function measure({ whole, hoopings }: DividedDesign, shapes: readonly Shape[]): 
   }
   for (const [what, { mm, x, y }] of Object.entries(spots)) console.log(`   ${what}: ${mm} mm at ${x}, ${y}`)
   return Object.values(spots)
-}
-
-/** The worst spots from near by: the whole design on the left, the hoopings together on the right. */
-function drawSpots(name: string, { whole, hoopings }: DividedDesign, spots: readonly Spot[]): void {
-  const side = 800
-  const scale = 6
-  const canvas = createCanvas(side * 2, side * spots.length)
-  const context = canvas.getContext('2d')
-  context.fillStyle = '#e9e4da'
-  context.fillRect(0, 0, canvas.width, canvas.height)
-  for (const [row, { x, y }] of spots.entries()) {
-    for (const [column, objects] of [whole, hoopings.flat()].entries()) {
-      context.save()
-      context.beginPath()
-      context.rect(column * side, row * side, side - 4, side - 4)
-      context.clip()
-      context.translate((column + 0.5) * side, (row + 0.5) * side)
-      context.scale(scale, scale)
-      context.translate(-x, -y)
-      drawObjects(context, objects)
-      context.restore()
-    }
-  }
-  writeFileSync(`${folder}/hoopings-${name}-spots.png`, canvas.toBuffer('image/png'))
 }

@@ -38,10 +38,10 @@ export function outcomesOf(
   const usable = hoopings.map((hooping) => hooping.usable)
   const sewnBy = new SewnBy(parts, objects, usable, ownHooping)
   const refusals = shareOut(objects, sewnBy, hoopings.length)
-  const ground = new Ground(map, parts, sewnBy.hooping, usable)
+  const ground = new Ground(map, joins, parts, sewnBy.hooping, ownHooping, usable)
   const around = boxUnion([map.box, ...hoopings.map(({ field }) => field)])!
   const blocks = new BlockCutter(joins, around, usable, overlap)
-  const cutter = new ObjectCutter(joins, ownHooping, ground, blocks, overlap)
+  const cutter = new ObjectCutter(ground, blocks, overlap)
 
   const sewn = new Set<number>()
   const outcomes = objects.map((object, index): SplitOutcome => {
@@ -50,9 +50,10 @@ export function outcomesOf(
     const reached = sewnBy.hoopingsOf(index)
     for (const hooping of reached) sewn.add(hooping)
     const refusal = refusals.get(index)
+    if (reached.length > 1) ground.turnTo(index)
     const outcome: SplitOutcome =
       reached.length > 1
-        ? cutter.cut(index, object, parts, sewnBy.hooping)
+        ? cutter.cut(object)
         : { id, fate: refusal ? 'refused' : 'whole', cell: reached[0] ?? 0 }
     if (refusal) problems.push(refusal)
     else {

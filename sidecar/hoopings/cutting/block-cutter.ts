@@ -10,6 +10,7 @@ import {
   regionsIntersection,
   regionsRings,
 } from '../../../src/shared/geometry/regions/region-operations'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { piecesRedrawn } from '../../../src/shared/outlines/slicing/region-pieces'
@@ -53,6 +54,7 @@ export class BlockCutter {
 
   pieces(shape: Shape, ground: Territories): SplitPiece[] {
     const block = shapeRegions(shape)
+    const widened = (shape.sewAttributes.pullCompensation ?? 0) * UNITS_PER_MM
     return [...ground.keys()]
       .sort((a, b) => a - b)
       .flatMap((hooping) => {
@@ -61,7 +63,7 @@ export class BlockCutter {
         const { lines, trace } = regionsOverlaid([
           block,
           plainRings(this.rings(own)),
-          plainRings(later.length ? regionsRings(this.reach(hooping, own)) : []),
+          plainRings(later.length ? regionsRings(this.reach(hooping, own, widened)) : []),
           plainRings(this.rings(later)),
         ])
         const parts = trace((windings, at) => windings[at] > 0 && windings[at + 1] > 0)
@@ -81,12 +83,12 @@ export class BlockCutter {
   }
 
   /** How far a hooping may sew past its own ground. */
-  private reach(hooping: number, territories: readonly number[]): Region[] {
-    const key = `${hooping}:${territories.join()}`
+  private reach(hooping: number, territories: readonly number[], widened: number): Region[] {
+    const key = `${hooping}:${widened}:${territories.join()}`
     let reach = this.grown.get(key)
     if (!reach) {
       const own = territories.flatMap((territory) => this.territories[territory])
-      const usable = [{ points: boxRing(this.usable[hooping]), holes: [] }]
+      const usable = [{ points: boxRing(boxExpanded(this.usable[hooping], -widened)), holes: [] }]
       reach = regionsIntersection(regionsGrown(own, this.overlap, 'pointed'), usable)
       this.grown.set(key, reach)
     }

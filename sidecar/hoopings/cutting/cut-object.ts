@@ -3,119 +3,78 @@
 import type { Shape } from '../../../src/shared/document/shape'
 import type { Pair, SplitOutcome, SplitPiece, SplitSegment } from '../../../src/shared/multi-hoop/split'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
-import type { Parts } from '../layering/parts'
 import type { SewnObject } from '../split-objects'
-import { type Joins, territoryAt } from '../territories'
-import type { BlockCutter, Territories } from './block-cutter'
+import type { BlockCutter } from './block-cutter'
 import { blockPieces } from './block-pieces'
-import { columnPieces, type ShareRungs } from './column-pieces'
+import { columnPieces } from './column-pieces'
 import type { Ground } from './ground'
-import { sharedWay } from './shared-way'
 import { type DividedStitches, runsInOrder, stitchRuns } from './stitch-runs'
 
 /** A hooping sews on between two of its segments when they are no further apart than this, in document units. */
 const NEAR = 45
 
-/** What is known of the object that is being cut. */
-interface Cut {
-  /** The hoopings that share it. */
-  hoopings: readonly number[]
-  /** The territories that each of them sews. */
-  territories: Territories
-  /** The hooping whose ground a place is. */
-  homeOf(x: number, y: number): number
-}
-
 export class ObjectCutter {
   constructor(
-    private readonly joins: Joins,
-    private readonly ownHooping: Int32Array,
     private readonly ground: Ground,
     private readonly blocks: BlockCutter,
     private readonly overlap: number,
   ) {}
 
-  cut(index: number, object: SewnObject, { parts, ofObject }: Parts, sewnBy: Int32Array): SplitOutcome {
-    this.ground.turnTo(index)
-    const territories = new Map<number, number[]>()
-    const homes = Int32Array.from(this.ownHooping)
-    for (const part of ofObject[index]) {
-      const { territory } = parts[part]
-      const hooping = sewnBy[part]
-      homes[territory] = hooping
-      territories.set(hooping, [...(territories.get(hooping) ?? []), territory])
-    }
-    const hoopings = [...territories.keys()]
-    const cut: Cut = { hoopings, territories, homeOf: (x, y) => homes[territoryAt(this.joins, x, y)] }
-
-    const { id, shape, body, border } = object
-    const pieces = shape && this.pieces(shape, cut)
+  /** Cuts the object to which the ground is turned. */
+  cut({ id, shape, body, border }: SewnObject): SplitOutcome {
+    const pieces = shape && this.pieces(shape)
     if (pieces && pieces.length > 1) {
-      return { id, fate: 'cut', pieces, border: runsInOrder(this.runs(border, cut, true)) }
+      return { id, fate: 'cut', pieces, border: runsInOrder(this.runs(border, true)) }
     }
-    const runs = this.runs(body, cut, false)
-    for (const [hooping, segments] of this.runs(border, cut, body.needles.length > 0)) {
+    const runs = this.runs(body, false)
+    for (const [hooping, segments] of this.runs(border, body.needles.length > 0)) {
       runs.set(hooping, [...(runs.get(hooping) ?? []), ...segments])
     }
-    return { id, fate: 'stitches', runs: runsInOrder(runs) }
+    const [only, ...others] = runs.keys()
+    return others.length
+      ? { id, fate: 'stitches', runs: runsInOrder(runs) }
+      : { id, fate: 'whole', cell: only }
   }
 
-  private pieces(shape: Shape, { hoopings, territories, homeOf }: Cut): SplitPiece[] | null {
+  private pieces(shape: Shape): SplitPiece[] | null {
     if (isPuffShape(shape) || shape.sewAttributes.sewType === 'notSewn') return null
-    if (shape.type !== 'satinColumn') return blockPieces(shape, territories, this.blocks)
-    const share: ShareRungs = (rungs) => {
-      const way = sharedWay(rungs.length, hoopings.length, (i, hooping) => {
-        const { a, b } = rungs[i]
-        const home = homeOf((a.x + b.x) / 2, (a.y + b.y) / 2)
-        return this.ground.cost(hoopings[hooping], home, a.x, a.y, b.x, b.y, false)
-      })
-      return Array.from(way, (hooping) => hoopings[hooping])
-    }
-    return columnPieces(shape, this.overlap, share)
+    return shape.type === 'satinColumn'
+      ? columnPieces(shape, this.overlap, this.ground)
+      : blockPieces(shape, this.ground.territories, this.blocks)
   }
 
-  private runs(
-    divided: DividedStitches,
-    { hoopings, homeOf }: Cut,
-    onBody: boolean,
-  ): Map<number, SplitSegment[]> {
+  private runs(divided: DividedStitches, onBody: boolean): Map<number, SplitSegment[]> {
     const { needles, breaks } = divided
+    const count = needles.length / 2
     const isBroken = new Set([0, ...breaks.map(({ index }) => index)])
-    const way = sharedWay(
-      needles.length / 2,
-      hoopings.length,
-      (needle, hooping) => {
-        const to = needle * 2
-        const from = isBroken.has(needle) ? to : to - 2
-        const home = homeOf((needles[from] + needles[to]) / 2, (needles[from + 1] + needles[to + 1]) / 2)
-        return this.ground.cost(
-          hoopings[hooping],
-          home,
-          needles[from],
-          needles[from + 1],
-          needles[to],
-          needles[to + 1],
-          onBody,
-        )
-      },
-      (needle) => isBroken.has(needle),
-    )
+    const ends = new Float64Array(count * 4)
+    for (let needle = 0; needle < count; needle++) {
+      const from = isBroken.has(needle) ? needle : needle - 1
+      ends.set(
+        [needles[from * 2], needles[from * 2 + 1], needles[needle * 2], needles[needle * 2 + 1]],
+        needle * 4,
+      )
+    }
+    const hoopings = this.ground.share({ ends, isCut: (needle) => isBroken.has(needle), onBody })
     // the first needle point of a thread goes with the stitch that follows
-    for (const needle of isBroken)
-      if (needle + 1 < way.length && !isBroken.has(needle + 1)) way[needle] = way[needle + 1]
+    for (const needle of isBroken) {
+      if (needle + 1 < count && !isBroken.has(needle + 1)) hoopings[needle] = hoopings[needle + 1]
+    }
     return stitchRuns(
       divided,
-      (needle) => hoopings[way[needle]],
+      (needle) => hoopings[needle],
       (from, to) => this.isHidden(from, to),
     )
   }
 
+  /** Whether a stitch between two places would lie on the object's own thread. */
   private isHidden([ax, ay]: Pair, [bx, by]: Pair): boolean {
     const length = Math.hypot(bx - ax, by - ay)
     if (length > NEAR) return false
     const samples = Math.ceil(length / 3)
     for (let i = 1; i < samples; i++) {
-      if (!this.ground.isCovered(ax + ((bx - ax) * i) / samples, ay + ((by - ay) * i) / samples)) return false
+      const share = i / samples
+      if (!this.ground.isCovered(ax + (bx - ax) * share, ay + (by - ay) * share)) return false
     }
     return true
   }

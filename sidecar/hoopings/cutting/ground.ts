@@ -1,16 +1,39 @@
-// What each hooping would do to the layering if it sewed a stitch of an object that is cut.
+// The ground on which an object is sewn that several hoopings share: whose it is, what lies beneath and above, and how far
+// each hooping reaches.
 import type { Box } from '../../../src/shared/geometry/box'
 import type { Parts } from '../layering/parts'
+import { type Joins, territoryAt } from '../territories'
 import type { ThreadMap } from '../thread-map'
+import { sharedWay } from './shared-way'
 
-/** The costs of sewing a stitch. One that is out of reach, or out of order, is only sewn when there is no other way. */
+/** What it costs to sew a stitch out of reach. That is done only when there is no other way. */
 const OUT_OF_REACH = 1000
-const OUT_OF_ORDER = 40
+/**
+ * For every step of the map on which a stitch lies above what should cover it, or beneath what it should cover; the latter
+ * is hardly seen where something else covers both.
+ */
+const OUT_OF_ORDER = 3
+const HIDDEN = 0.3
 /** For a stitch, and for every document unit of it, on the ground of another hooping: so that cuts lie on the joins. */
 const ASTRAY = 0.02
 const ASTRAY_LENGTH = 0.002
 
+/** Stitches by their ends, x, y, x, y for each. */
+export interface StitchesToShare {
+  ends: Float64Array
+  /** Whether the thread is cut before a stitch in any case. */
+  isCut?(stitch: number): boolean
+  /** Of a border: it lies on the body of its own object. */
+  onBody?: boolean
+  /** By how much they are sewn longer at both ends. */
+  widened?: number
+}
+
 export class Ground {
+  /** The hoopings that share the object, and the territories that each of them sews. */
+  territories: ReadonlyMap<number, readonly number[]> = new Map()
+  /** The hooping of each territory. */
+  private homes = new Int32Array()
   /** The entry of the object in the map at each place; entries of others are left over from them. */
   private readonly entries: Int32Array
   private first = 0
@@ -18,64 +41,88 @@ export class Ground {
 
   constructor(
     private readonly map: ThreadMap,
+    private readonly joins: Joins,
     private readonly parts: Parts,
     private readonly sewnBy: Int32Array,
-    private readonly usable: readonly Box[],
+    private readonly ownHooping: Int32Array,
+    readonly usable: readonly Box[],
   ) {
     this.entries = new Int32Array(map.columns * map.rows).fill(-1)
   }
 
-  /** Turns to the object whose stitches are to be shared out. */
+  /** Turns to the object that is to be cut. */
   turnTo(object: number): void {
     const { places, starts } = this.map
     this.first = starts[object]
     this.end = starts[object + 1]
     for (let i = this.first; i < this.end; i++) this.entries[places[i]] = i
+
+    const territories = new Map<number, number[]>()
+    this.homes = Int32Array.from(this.ownHooping)
+    for (const part of this.parts.ofObject[object]) {
+      const { territory } = this.parts.parts[part]
+      const hooping = this.sewnBy[part]
+      this.homes[territory] = hooping
+      const own = territories.get(hooping)
+      if (own) own.push(territory)
+      else territories.set(hooping, [territory])
+    }
+    this.territories = territories
   }
 
-  /**
-   * @param home the hooping whose ground it is
-   * @param onBody of a border: it lies on the body of its own object
-   */
-  cost(
-    hooping: number,
-    home: number,
-    ax: number,
-    ay: number,
-    bx: number,
-    by: number,
-    onBody: boolean,
-  ): number {
-    const { minX, minY, maxX, maxY } = this.usable[hooping]
-    let cost = 0
-    if (
-      ax < minX ||
-      ay < minY ||
-      ax > maxX ||
-      ay > maxY ||
-      bx < minX ||
-      by < minY ||
-      bx > maxX ||
-      by > maxY
-    ) {
-      cost += OUT_OF_REACH
-    }
-    if (hooping !== home) {
-      cost += ASTRAY + ASTRAY_LENGTH * Math.sqrt((bx - ax) ** 2 + (by - ay) ** 2)
-    }
-    if (
-      this.breaksOrder(hooping, ax, ay, onBody) ||
-      this.breaksOrder(hooping, bx, by, onBody) ||
-      this.breaksOrder(hooping, (ax + bx) / 2, (ay + by) / 2, onBody)
-    ) {
-      cost += OUT_OF_ORDER
-    }
-    return cost
+  /** The hooping that sews each stitch, so that few threads are cut and the layering holds. */
+  share(stitches: StitchesToShare): Int32Array {
+    const hoopings = [...this.territories.keys()]
+    const costs = this.costs(stitches, hoopings)
+    const way = sharedWay(costs, hoopings.length, stitches.isCut)
+    return Int32Array.from(way, (hooping) => hoopings[hooping])
   }
 
   /** Whether the object has thread there. */
   isCovered(x: number, y: number): boolean {
     return this.entryAt(x, y) >= 0
+  }
+
+  /** Whether a hooping can sew there. */
+  isInReach(hooping: number, x: number, y: number, widened = 0): boolean {
+    const { minX, minY, maxX, maxY } = this.usable[hooping]
+    return x >= minX + widened && y >= minY + widened && x <= maxX - widened && y <= maxY - widened
+  }
+
+  private costs({ ends, onBody = false, widened = 0 }: StitchesToShare, hoopings: readonly number[]) {
+    const costs = new Float32Array((ends.length / 4) * hoopings.length)
+    for (let i = 0, at = 0; i < ends.length; i += 4, at += hoopings.length) {
+      const ax = ends[i]
+      const ay = ends[i + 1]
+      const dx = ends[i + 2] - ax
+      const dy = ends[i + 3] - ay
+      const length = Math.sqrt(dx * dx + dy * dy)
+      const home = this.homes[territoryAt(this.joins, ax + dx / 2, ay + dy / 2)]
+      for (let k = 0; k < hoopings.length; k++) {
+        const reached =
+          this.isInReach(hoopings[k], ax, ay, widened) &&
+          this.isInReach(hoopings[k], ax + dx, ay + dy, widened)
+        costs[at + k] =
+          (reached ? 0 : OUT_OF_REACH) + (hoopings[k] === home ? 0 : ASTRAY + ASTRAY_LENGTH * length)
+      }
+      const samples = Math.ceil(length / this.map.step) + 1
+      for (let sample = 0; sample < samples; sample++) {
+        const share = (sample + 0.5) / samples
+        const entry = this.entryAt(ax + dx * share, ay + dy * share)
+        if (entry < 0) continue
+        const earliest = this.hoopingAt(onBody ? entry : this.parts.beneath[entry]) ?? -1
+        const latest = this.hoopingAt(this.parts.over[entry])
+        for (let k = 0; k < hoopings.length; k++) {
+          if (latest !== undefined && hoopings[k] > latest) costs[at + k] += OUT_OF_ORDER
+          else if (hoopings[k] < earliest) costs[at + k] += latest === undefined ? OUT_OF_ORDER : HIDDEN
+        }
+      }
+    }
+    return costs
+  }
+
+  private hoopingAt(entry: number): number | undefined {
+    return entry < 0 ? undefined : this.sewnBy[this.parts.partOf[entry]]
   }
 
   private entryAt(x: number, y: number): number {
@@ -85,17 +132,5 @@ export class Ground {
     if (column < 0 || row < 0 || column >= columns || row >= rows) return -1
     const entry = this.entries[row * columns + column]
     return entry >= this.first && entry < this.end ? entry : -1
-  }
-
-  private breaksOrder(hooping: number, x: number, y: number, onBody: boolean): boolean {
-    const entry = this.entryAt(x, y)
-    if (entry < 0) return false
-    const { partOf, beneath, over } = this.parts
-    const below = onBody ? entry : beneath[entry]
-    const above = over[entry]
-    return (
-      (below >= 0 && this.sewnBy[partOf[below]] > hooping) ||
-      (above >= 0 && this.sewnBy[partOf[above]] < hooping)
-    )
   }
 }

@@ -5,30 +5,30 @@ const CUT = 6
 
 /**
  * The hooping of each stitch, as a place in the list of hoopings.
- * @param costOf what it costs when that hooping sews that stitch
- * @param isCut whether the thread is cut before that stitch in any case
+ * @param costs what it costs when a hooping sews a stitch: those of the first stitch, those of the second …
+ * @param isCut whether the thread is cut before a stitch in any case
  */
 export function sharedWay(
-  stitches: number,
+  costs: Float32Array,
   hoopings: number,
-  costOf: (stitch: number, hooping: number) => number,
   isCut: (stitch: number) => boolean = () => false,
 ): Uint8Array {
-  const cameFrom = new Uint8Array(stitches * hoopings)
+  const stitches = costs.length / hoopings
+  const cameFrom = new Uint8Array(costs.length)
   const total = new Float64Array(hoopings)
+  const cheapestOf = () => total.reduce((best, cost, i) => (cost < total[best] ? i : best), 0)
   for (let stitch = 0; stitch < stitches; stitch++) {
-    let cheapest = 0
-    for (let hooping = 1; hooping < hoopings; hooping++)
-      if (total[hooping] < total[cheapest]) cheapest = hooping
+    const cheapest = cheapestOf()
     const changed = total[cheapest] + (stitch === 0 || isCut(stitch) ? 0 : CUT)
     for (let hooping = 0; hooping < hoopings; hooping++) {
+      const at = stitch * hoopings + hooping
       const stays = total[hooping] <= changed
-      cameFrom[stitch * hoopings + hooping] = stays ? hooping : cheapest
-      total[hooping] = (stays ? total[hooping] : changed) + costOf(stitch, hooping)
+      cameFrom[at] = stays ? hooping : cheapest
+      total[hooping] = (stays ? total[hooping] : changed) + costs[at]
     }
   }
   const way = new Uint8Array(stitches)
-  let hooping = total.reduce((best, cost, i) => (cost < total[best] ? i : best), 0)
+  let hooping = cheapestOf()
   for (let stitch = stitches - 1; stitch >= 0; stitch--) {
     way[stitch] = hooping
     hooping = cameFrom[stitch * hoopings + hooping]
