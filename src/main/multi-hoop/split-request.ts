@@ -1,3 +1,4 @@
+import { letterKeyOf } from '../../shared/connectors/letter-key'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { effectiveJoins, routingBands } from '../../shared/multi-hoop/joins'
@@ -50,6 +51,7 @@ function allPoints(objects: readonly StitchedObject[]): Float64Array {
 
 function splitObject({ hoopings }: MultiHoopLayout, { shape, stitches }: StitchedObject): SplitObject {
   const { id, manualStitches, stitchBreaks, multiHoopPosition } = shape
+  const letter = letterKeyOf(shape)
   const kind: SplitKind = mayNotBeCut(shape) ? 'whole' : manualStitches ? 'stitches' : 'native'
   return {
     id,
@@ -59,6 +61,7 @@ function splitObject({ hoopings }: MultiHoopLayout, { shape, stitches }: Stitche
     border: [...stitches.borderStitches],
     ...(stitches.borderBreaks?.length && { borderBreaks: stitches.borderBreaks }),
     ...(manualStitches && stitchBreaks?.length && { breaks: stitchBreaks }),
+    ...(letter && { letter }),
     ...(multiHoopPosition !== undefined && {
       pin: hoopings.findIndex(({ position }) => position === multiHoopPosition),
     }),
