@@ -53,4 +53,5 @@ test('a tree is sewn in one run, and the design with one change of colour', asyn
   await page.keyboard.press('Control+z')
   await page.keyboard.press('Control+z')
   await expect(panel).not.toContainText('Branch, 4 objects')
+  await expect(told).toHaveCount(0)
 })

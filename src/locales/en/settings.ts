@@ -11,7 +11,7 @@ export const settings = {
       name: 'General',
       description: 'Units, undo, your machine and how the app starts',
       keywords:
-        'millimetres centimetres inches mm cm language undo steps nudge arrow keys step machine speed stitches per minute spm sewing time pace single multi needle tool tips hints usage statistics telemetry privacy restore reopen last session designs at start',
+        'millimetres centimetres inches mm cm language undo steps nudge arrow keys step machine speed stitches per minute spm sewing time trims stitch player pace single multi needle tool tips hints usage statistics telemetry privacy restore reopen last session designs at start',
     },
     appearance: {
       name: 'Appearance',

@@ -3,7 +3,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { SewPathTool } from '../../bridge/sew-path'
 import { appBridge } from '../bridge'
-import { getDesign, onTabSwitch, shownTabId } from '../document/open-designs'
+import { getDesign, onTabSwitch, openDesigns, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
 import { t } from '../localisation'
 import type { NoticeKind } from '../ui'
@@ -52,3 +52,8 @@ export const dismissSewPathMessage = (): void => run.setState(IDLE, true)
 
 // A tool goes on with the design that it was started on, but its message belongs to that design.
 onTabSwitch(() => run.setState(IDLE, true))
+
+// What the tool itself changes arrives before its answer, so whatever comes later makes the message untrue.
+openDesigns.subscribe(({ design }, before) => {
+  if (design !== before.design && run.getState().message) dismissSewPathMessage()
+})
