@@ -9,7 +9,7 @@ const EARS = k`-17 -5, -16 -13 c, -25 -29, -28 -46, -23 -55, -15 -48, -9 -32, -6
 const FACE = k`10 -6, 16 1, 17 6, 13 10, 4 13`
 
 /** Ears, face and eye: `x` and `y` say where the eye is. */
-const headAt = (x: number, y: number, degrees = 0): Piece => k`${EARS}, ${FACE}`.at(x, y, degrees)
+export const headAt = (x: number, y: number, degrees = 0): Piece => k`${EARS}, ${FACE}`.at(x, y, degrees)
 
 export const sittingRabbit = (): Piece =>
   k`${headAt(12, -68)}, 15 -44, 16 -26, 17 -9, 25 -5, 26 0 c, 8 0 c, 5 -7, 2 0 c, -30 0 c, -37 -6, -46 -5,

@@ -5,5 +5,6 @@ export const animals: SectionLoaders = {
   dogs: () => import('./dogs'),
   farm: () => import('./farm'),
   horses: () => import('./horses'),
+  pets: () => import('./pets'),
   pawPrints: () => import('./paw-prints'),
 }

@@ -1,0 +1,20 @@
+// A hedgehog and a ferret.
+import { dot, k, type Piece, slot } from '../../../drawing'
+
+/** The tips of spines on an oval back, from one angle to another. */
+const spines = (count: number): Piece =>
+  k`${Array.from({ length: 2 * count + 1 }, (_, i) => {
+    const turn = ((186 + (112 * (i - (i % 2 ? 0.5 : 0))) / (2 * count)) * Math.PI) / 180
+    const reach = i % 2 ? 9 : 0
+    return { x: (42 + reach) * Math.cos(turn), y: -12 + (32 + reach) * Math.sin(turn), corner: true as const }
+  })}`
+
+export const hedgehog = (): Piece =>
+  k`${spines(9)}, 26 -34, 34 -32, 42 -27, 52 -18, 62 -12, 65 -9, 62 -5, 52 -4, 42 -5, 42 0 c, 30 0 c, 27 -5,
+    -8 -5, -10 0 c, -24 0 c, -28 -6, -38 -8`.holed(dot(45, -17, 2.6), slot(k`22 -28, 30 -20, 29 -10`, 2.8))
+
+export const ferret = (): Piece =>
+  k`22 -37, 24 -44, 31 -46, 35 -40 c, 44 -38, 53 -32, 62 -25, 63 -20, 55 -17, 44 -16, 36 -12, 36 -4, 42 -3,
+    42 0 c, 28 0 c, 24 -6, 18 -13, 14 -6, 18 -3, 18 0 c, 6 0 c, 3 -8, 0 -14, -14 -17, -28 -16, -26 -8, -20 -3,
+    -20 0 c, -32 0 c, -36 -6, -40 -8, -42 -4, -38 -3, -38 0 c, -50 0 c, -54 -10, -64 -8, -78 -6, -92 -10 c,
+    -84 -18, -70 -22, -58 -24, -50 -34, -36 -41, -20 -40, -4 -34, 10 -33`.holed(dot(47, -27, 2.4))
