@@ -107,7 +107,7 @@ export const preflight = {
     hoopingOutOfField_one:
       "Hooping {{number}} would sew {{count}} stitch outside the {{field}} hoop's field.",
     hoopingOutOfField_other:
-      "Hooping {{number}} would sew {{count}} stitches outside the {{field}} hoop's field.",
+      "Hooping {{number}} would sew {{count, number}} stitches outside the {{field}} hoop's field.",
     clusteredHoles:
       '{{name}} puts {{n}} needle points inside a {{mm}}mm circle (its top stitches, away from the edge). With a ~0.3mm needle and thread, that many holes in one spot punch the cloth.',
     wornHole: 'The needle goes through the same hole {{n}} times, which cuts the cloth there.',

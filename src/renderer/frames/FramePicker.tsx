@@ -22,7 +22,7 @@ interface FramePickerProps {
   isLaidOut?: boolean
   takesFocus?: boolean
   onChoose: (frame: HoopSize) => void
-  /** Given, it is told of a frame with several positions in place of `onChoose`. */
+  /** Without it, frames with several positions are not offered: no machine sews them as one field. */
   onChoosePositions?: (frame: PositionsFrame) => void
   onClose: () => void
   /** Stands under the frame that is in use. */
@@ -43,7 +43,13 @@ export function FramePicker({
   const { t } = useTranslation()
   useHelpContext('frames')
   const library = frameLibrary.use()
-  const [query, setQuery] = useState<FrameQuery>({ kind: 'all', brand: 'all', text: '', hiddenOnly: false })
+  const [query, setQuery] = useState<FrameQuery>({
+    kind: 'all',
+    brand: 'all',
+    text: '',
+    hiddenOnly: false,
+    oneFieldOnly: !onChoosePositions,
+  })
   const ask = (change: Partial<FrameQuery>) => setQuery({ ...query, ...change })
   const counts = kindCounts(library, query)
   const brands = ['all', ...(library.custom.length ? [OWN_BRAND] : []), ...FRAME_BRANDS]
@@ -54,8 +60,8 @@ export function FramePicker({
   }
   const chooseListed = (frame: CatalogueFrame) => {
     const { positions } = frame
-    if (!positions || !onChoosePositions) return choose(frame)
-    onChoosePositions({ ...frame, positions })
+    if (!positions) return choose(frame)
+    onChoosePositions?.({ ...frame, positions })
     onClose()
   }
   return (

@@ -95,3 +95,9 @@ it('drops what is unsound in the storage, and keeps the rest', () => {
 it.each([null, '', 'null', '{', '[]', '{"custom":7,"hidden":{}}'])('has no own frames in %j', (text) => {
   expect(readFrameLibrary(text)).toEqual(EMPTY_FRAME_LIBRARY)
 })
+
+it('leaves out frames with several positions where only one field can be sewn', () => {
+  const ids = listFrames(EMPTY_FRAME_LIBRARY, { ...ALL, oneFieldOnly: true }).map(({ id }) => id)
+  expect(ids).toHaveLength(73)
+  expect(ids).not.toContain('brother-sa434')
+})

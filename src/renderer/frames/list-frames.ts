@@ -13,6 +13,8 @@ export interface FrameQuery {
   readonly text: string
   /** The hidden frames of the catalogue alone. */
   readonly hiddenOnly: boolean
+  /** No frames with several positions. */
+  readonly oneFieldOnly?: boolean
 }
 
 /** The user's own frames first, then the catalogue's by their makers. */
@@ -20,6 +22,7 @@ export function listFrames({ custom, hidden }: FrameLibrary, query: FrameQuery):
   const listed = FRAME_CATALOGUE.filter(({ id }) => hidden.includes(id) === query.hiddenOnly)
   return [...(query.hiddenOnly ? [] : custom), ...listed].filter(
     (frame) =>
+      !(query.oneFieldOnly && frame.positions) &&
       (query.kind === 'all' || query.kind === frameKind(frame)) &&
       (query.brand === 'all' || query.brand === frame.brand) &&
       matchesText(frame, query.text),

@@ -18,7 +18,7 @@ export function FramePanel({ anchor, onClose }: PanelProps) {
       isLaidOut={!!multiHoop}
       takesFocus={useIsOpenedByKey()}
       onChoose={chooseFrame}
-      onChoosePositions={multiHoop ? undefined : sewOverPositions}
+      onChoosePositions={sewOverPositions}
       onClose={onClose}
     >
       <HoopingsDoor layout={multiHoop} onOpen={onClose} />

@@ -2,22 +2,37 @@ import type { PositionsFrame } from '../../../shared/frames/frame'
 import { occupiedHoopings } from '../../../shared/multi-hoop/joins'
 import { multiPositionLayoutFor } from '../../../shared/multi-hoop/positions'
 import { appBridge } from '../../bridge'
-import { shownTabId } from '../../document/open-designs'
+import { getDesign, shownTabId } from '../../document/open-designs'
 import { frameLibrary } from '../../frames/stored-frames'
 import { t } from '../../localisation'
+import { settingsOf } from '../../multi-hoop/hoop-choices'
 import { plainMessage } from '../../multi-hoop/plain-message'
 import { putLayoutIn } from '../../multi-hoop/put-in'
 import { showNotice } from '../../notices/notices'
 
-/** No machine sews such a frame as one field: the design is laid out over its positions at once. */
+/**
+ * No machine sews such a frame as one field: the design is laid out over its positions at once, in place of the hoopings
+ * that it may have.
+ */
 export async function sewOverPositions(frame: PositionsFrame): Promise<void> {
   const tabId = shownTabId()
+  const { multiHoop } = getDesign()
+  const settings = multiHoop && settingsOf(multiHoop)
   const { id: frameId, name, positions: spec } = frame
   const corrections = frameLibrary.get().calibrations[frameId]?.corrections
   try {
     const { points, positions: keepPositions } = await appBridge.multiHoopDesign()
     if (shownTabId() !== tabId) return
-    const layout = multiPositionLayoutFor({ spec, frame, frameId, name, corrections, points, keepPositions })
+    const layout = multiPositionLayoutFor({
+      spec,
+      frame,
+      frameId,
+      name,
+      corrections,
+      settings,
+      points,
+      keepPositions,
+    })
     const refused = await putLayoutIn(layout, occupiedHoopings(layout, points).length || undefined)
     if (refused !== null) throw new Error(refused)
   } catch (error) {
