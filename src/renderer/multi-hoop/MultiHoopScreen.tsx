@@ -117,7 +117,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
             onFocus={setFocus}
             nothing={split.last && t(sewnBox ? 'multiHoop.emptyParts' : 'multiHoop.emptyPartsDigitize')}
           />
-          <Problems laying={laying} split={split} isEmpty={!!design && !sewnBox} />
+          <Problems laying={laying} preview={split.last} isEmpty={!!design && !sewnBox} />
         </div>
         <LayoutSettings laying={laying} />
       </div>

@@ -1,28 +1,28 @@
 import { useMemo } from 'react'
+import type { HoopingPreview } from '../../bridge/multi-hoop'
 import { useDesign } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
 import type { LayingOut } from './laying-out/use-laying-out'
 import styles from './MultiHoopScreen.module.css'
 import { noRoomText, problemLines } from './problem-lines'
-import type { KnownSplit } from './use-split'
 
 interface ProblemsProps {
   laying: LayingOut
-  split: KnownSplit
+  /** The last one that is known: its problems stay until the next one comes. */
+  preview: HoopingPreview | null
   /** Nothing is sewn yet. */
   isEmpty: boolean
 }
 
 /** What the user should know before the layout is used. None of it keeps from using it. */
-export function Problems({ laying: { layout, setup, tooSmall }, split, isEmpty }: ProblemsProps) {
+export function Problems({ laying: { layout, setup, tooSmall }, preview, isEmpty }: ProblemsProps) {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
   const textObjects = useDesign((design) => design.textObjects)
-  const { current, numberOf } = split
   const found = useMemo(
-    () => (current ? problemLines(current, numberOf, { shapes, textObjects }) : []),
-    [current, numberOf, shapes, textObjects],
+    () => (preview ? problemLines(preview, { shapes, textObjects }) : []),
+    [preview, shapes, textObjects],
   )
   const warnings = [...(tooSmall ? [noRoomText(tooSmall, setup.settings.minOverlapMm)] : []), ...found]
   const fitsOne = layout?.hoopings.length === 1 && !isEmpty

@@ -4,7 +4,7 @@ import { objectNames } from '../../shared/document/object-names'
 import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
 import { trimMm } from '../../shared/geometry/units'
-import type { HoopingNumbering } from '../../shared/multi-hoop/colours'
+import { hoopingNumbers } from '../../shared/multi-hoop/colours'
 import { problemText } from '../../shared/multi-hoop/problem-text'
 import { t } from '../localisation'
 import type { HoopChoice } from './hoop-choices'
@@ -20,9 +20,9 @@ export const noRoomText = ({ width, height }: HoopChoice, overlap: number): stri
 /** The problems of a split, one line each. */
 export function problemLines(
   { problems, failed, parts }: HoopingPreview,
-  numberOf: HoopingNumbering,
   { shapes, textObjects }: Design,
 ): string[] {
+  const numberOf = hoopingNumbers(parts.map(({ index }) => index))
   const names = objectNames(shapes, textObjects)
   const nameOf = (id: string) => names.get(id) ?? t('multiHoop.anObject')
   return [

@@ -52,8 +52,10 @@ export function FindingRow({ group, canResolve, onLeave }: FindingRowProps) {
       ) : (
         <div className={styles.row}>{words}</div>
       )}
-      {OUTSIDE.includes(code) && <HoopingsButton onOpen={onLeave} />}
-      {canResolve && isResolvable(code) && <ResolveButton code={code} />}
+      <div className={styles.buttons}>
+        {canResolve && isResolvable(code) && <ResolveButton code={code} />}
+        {OUTSIDE.includes(code) && <HoopingsButton onOpen={onLeave} />}
+      </div>
     </li>
   )
 }
@@ -67,7 +69,6 @@ function HoopingsButton({ onOpen }: { onOpen: () => void }) {
   return (
     <Button
       size="small"
-      className={styles.resolve}
       tip={t(`app.preflightPanel.${tip}`)}
       onClick={() => {
         onOpen()
@@ -84,7 +85,7 @@ function ResolveButton({ code }: { code: ResolvableCode }) {
   const { text, values } = resolveAction(code)
   const tip = t('app.preflightPanel.actionOneCtrlZUndoes', { action: t(text, values) })
   return (
-    <Button size="small" className={styles.resolve} tip={tip} onClick={() => resolveFindings([code])}>
+    <Button size="small" tip={tip} onClick={() => resolveFindings([code])}>
       {t('app.preflightPanel.resolve')}
     </Button>
   )

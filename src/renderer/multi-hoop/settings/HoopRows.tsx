@@ -2,6 +2,7 @@ import { useTranslation } from '../../localisation'
 import { RadioCards, Row, Select } from '../../ui'
 import { PositionsFrame, SewOutNote } from '../calibrate/PositionsFrame'
 import type { LayoutSettingsProps } from './LayoutSettings'
+import styles from './LayoutSettings.module.css'
 
 /** How the fabric moves, and in which hoop. */
 export function HoopRows({ laying }: LayoutSettingsProps) {
@@ -19,17 +20,19 @@ export function HoopRows({ laying }: LayoutSettingsProps) {
   const label = t(isRehoop ? 'multiHoop.hoop' : 'multiHoop.frame')
   return (
     <>
-      <RadioCards
-        label={t('multiHoop.fabricMoves')}
-        options={choices.multi.length ? kinds : kinds.slice(0, 1)}
-        value={setup.kind}
-        onChange={(kind) => {
-          if (kind === setup.kind) return
-          const [first] = kind === 'rehoop' ? choices.rehoop : choices.multi
-          const settings = { marks: kind === 'rehoop' }
-          layOut({ kind, hoopId: first?.id ?? '', fixed: {}, settings })
-        }}
-      />
+      <div className={styles.kinds}>
+        <RadioCards
+          label={t('multiHoop.fabricMoves')}
+          options={choices.multi.length ? kinds : kinds.slice(0, 1)}
+          value={setup.kind}
+          onChange={(kind) => {
+            if (kind === setup.kind) return
+            const [first] = kind === 'rehoop' ? choices.rehoop : choices.multi
+            const settings = { marks: kind === 'rehoop' }
+            layOut({ kind, hoopId: first?.id ?? '', fixed: {}, settings })
+          }}
+        />
+      </div>
       <Row label={label} stacked>
         <Select
           wide

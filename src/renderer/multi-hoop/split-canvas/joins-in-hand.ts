@@ -1,7 +1,7 @@
 // Joins are moved with the pointer; everything else on the split canvas moves the view.
 import { createStore, type StoreApi } from 'zustand/vanilla'
 import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
-import { effectiveJoins, joinBands } from '../../../shared/multi-hoop/joins'
+import { joinBands } from '../../../shared/multi-hoop/joins'
 import {
   isSameJoin,
   type JoinPlace,
@@ -15,6 +15,8 @@ import type { View } from '../../stage/view/view'
 import { openLayer } from '../../ui/layers/layer-stack'
 
 const REACH_PX = 7
+/** A press alone moves nothing, though the join may run beside where it was wished. */
+const DRAG_PX = 3
 
 export interface DraggedJoin extends JoinPlace {
   readonly value: number
@@ -40,6 +42,7 @@ export interface MovableJoins {
 export const followJoins =
   (view: View, hand: StoreApi<JoinsInHand>, joins: () => MovableJoins) =>
   (drawing: HTMLElement): (() => void) => {
+    let pressed: { readonly join: JoinPlace; readonly by: PointerEvent } | null = null
     let leaveLayer: (() => void) | null = null
 
     const pointUnder = (event: PointerEvent) => {
@@ -53,15 +56,16 @@ export const followJoins =
     }
 
     const end = () => {
+      pressed = null
       leaveLayer?.()
       leaveLayer = null
       hand.setState({ dragged: null, hovered: null })
     }
     const drop = () => {
       const { dragged } = hand.getState()
-      if (!dragged) return
+      if (!pressed) return
       end()
-      joins().onMoved(dragged)
+      if (dragged) joins().onMoved(dragged)
     }
 
     const listeners = {
@@ -71,25 +75,26 @@ export const followJoins =
         // The view stays where it is.
         event.stopImmediatePropagation()
         drawing.setPointerCapture(event.pointerId)
-        const value = effectiveJoins(joins().layout)[join.axis][join.index]
-        hand.setState({ dragged: { axis: join.axis, index: join.index, value } })
+        pressed = { join, by: event }
         leaveLayer = openLayer({ onEscape: end })
       },
       pointermove: (event: PointerEvent) => {
         const { dragged, hovered } = hand.getState()
-        if (!dragged) {
+        if (!pressed) {
           const join = event.buttons ? null : joinUnder(event)
           if (!isSameJoin(join, hovered)) hand.setState({ hovered: join })
           return
         }
-        const { axis, index } = dragged
+        const { join, by } = pressed
+        if (!dragged && Math.hypot(event.clientX - by.clientX, event.clientY - by.clientY) < DRAG_PX) return
+        const { axis, index } = join
         const band = joinBands(joins().layout)[axis][index]
         const place = pointUnder(event)[axis]
         const value = band ? Math.min(band[1], Math.max(band[0], place)) : place
         hand.setState({ dragged: { axis, index, value } })
       },
       lostpointercapture: drop,
-      pointerleave: () => !hand.getState().dragged && hand.setState({ hovered: null }),
+      pointerleave: () => !pressed && hand.setState({ hovered: null }),
     } as unknown as Record<string, EventListener>
 
     for (const [name, listener] of Object.entries(listeners)) drawing.addEventListener(name, listener)
