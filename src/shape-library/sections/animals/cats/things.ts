@@ -19,7 +19,7 @@ export const battingYarn = (): Piece[] => {
     k`${head.under.nodes.slice(0, 4)}, 26 -15, 34 -20, 42 -26, 47 -28, 49 -23, 43 -15, 34 -8, 32 -5, 33 0 c,
       8 0 c, 2 -4, -4 0 c, -30 0 c, -40 -5, -43 -15, ${tail(k`-42 -24, -54 -34, -56 -48, -48 -57`)}, -30 -32,
       -16 -34, -4 -34, ${head.top}`.holed(head.eye, slot(k`-16 -7, -18 -15, -28 -19`, 2.8)),
-    ball(59, -14, 13.4).holed(slot(k`51 -16, 59 -20, 67 -17`, 2.6), slot(k`52 -8, 60 -12, 67 -9`, 2.6)),
+    ball(59, -14, 13.4).holed(slot(k`51 -16, 59 -20, 67 -17`, 3), slot(k`52 -8, 60 -12, 67 -9`, 3)),
   ]
 }
 
@@ -40,7 +40,7 @@ export const catTree = (): Piece => {
   const head = catHead(28, -122, { scale: 0.72 })
   const cat = k`${head.under}, 20 -108, 28 -106, 28 -100 c, -16 -100 c, -24 -103, -22 -112, -12 -118, 0 -119,
     ${head.top}`
-  const rope = (y: number) => slot(k`6 ${y}, 13 ${y - 3.4}`, 2.6)
+  const rope = (y: number) => slot(k`6 ${y}, 13 ${y - 3.4}`, 3)
   return fused(
     cat,
     box(-24, -102, 36, -95, 2),
@@ -60,7 +60,7 @@ export const catTree = (): Piece => {
 export const catBowl = (): Piece =>
   k`-34 -24 c, ${fringe(k`-34 -24, -18 -32, 0 -35, 18 -32, 34 -24`, 5, 4.6, { style: 'soft' })}, 34 -24 c,
     40 -24 c, 40 -18 c, 36 -16, 32 -6, 26 0 c, -26 0 c, -32 -6, -36 -16, -40 -18 c, -40 -24 c`.holed(
-    slot(k`-30 -20, 30 -20`, 2.6),
+    slot(k`-30 -20, 30 -20`, 3),
     k`14 -9, 8 -13.4, 0 -13.6, -7 -10.4, -14 -15 c, -12.6 -9, -14 -3 c, -7 -7.6, 0 -4.4, 8 -4.6`,
   )
 

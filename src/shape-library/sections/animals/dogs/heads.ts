@@ -31,11 +31,8 @@ export const pugFace = (): Piece =>
   )
 
 export const beagleFace = (): Piece =>
-  half`0 -62, 10 -61, 17 -55, 25 -50, 31 -38, 33 -22, 29 -8, 23 -4, 18 -10, 16 -20 c, 15 -8, 9 0, 0 2`.holed(
-    dot(8.6, -38, 3),
-    dot(-8.6, -38, 3),
-    half`0 -20, 5 -20, 6 -16.6, 3 -13, 0 -12`,
-  )
+  half`0 -62, 10 -61, 17 -55, 25 -50, 31 -38, 33 -22, 29 -8, 23 -4, 18.6 -10, 16 -23 c, 13.4 -9, 8 0,
+    0 2`.holed(dot(8.6, -38, 3), dot(-8.6, -38, 3), half`0 -20, 5 -20, 6 -16.6, 3 -13, 0 -12`)
 
 /** From the front: ears like a bat's, and hanging lips. */
 export const frenchieFace = (): Piece => {

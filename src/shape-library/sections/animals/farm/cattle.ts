@@ -40,7 +40,7 @@ export const cowLying = (): Piece =>
   k`${COW_HEAD.at(46, -41)}, 38 -18, 40 -12, 45 -10, 48 -5, 47 0 c, 20 0, -10 0, -38 0, -50 -2, -58 -1,
     -64 -4 c, -58 -8, -52 -10, -51 -22, -48 -36, -40 -43, -32 -44, -18 -41, 0 -40, 14 -42`.holed(
     dot(46, -41, 2.3),
-    slot(k`-12 -5, -16 -16, -28 -23, -40 -19`),
+    slot(k`-12 -5, -16 -16, -28 -23, -40 -19`, 3),
   )
 
 export const calf = (): Piece => {
@@ -95,7 +95,7 @@ export const jersey = (): Piece => {
     k`${FORELEGS}, ${UDDER}, ${HINDLEGS}, ${TAIL}, ${BACK}, ${head.at(47, -65.5)}, 37 -38, 32 -29`,
     bell.at(50, -38),
     stroke(4.4, k`50 -54, 50 -44`),
-  ).holed(dot(47, -65.5, 2.3), slot(k`28 -60, 31 -52, 37 -47`))
+  ).holed(dot(47, -65.5, 2.3), slot(k`28 -60, 31 -52, 37 -47`, 3))
 }
 
 export const cowFace = (): Piece =>

@@ -4,7 +4,7 @@ import { dot, fringe, k, type Piece, slot } from '../../../drawing'
 const FORE = k`5 -32, 3.8 -18, 3 -8, 4 -4.6, 5.4 0 c, -3 0 c, -2.8 -6, -2.6 -17, -3.6 -30`
 const HIND = k`10 -36, 5.6 -25, 2.4 -17, 2.8 -8, 3.8 -4.6, 5.4 0 c, -3 0 c, -2.8 -6, -4 -14, -6.4 -19, -5 -29`
 const FORELEGS = k`${FORE.at(25, 0)}, ${FORE.at(11, 0).nodes.slice(1)}`
-const HINDLEGS = k`${HIND.at(-23, 0)}, ${HIND.at(-36, 0).nodes.slice(2)}`
+const HINDLEGS = k`${HIND.at(-22, 0)}, ${HIND.at(-37, 0).nodes.slice(2)}`
 const TAIL = k`-42 -46, -44 -52, -46.5 -44, -47.5 -32, -46 -22, -49 -12 c, -53.5 -22, -52 -34, -51.5 -46,
   -49 -57, -43 -63`
 const DONKEY_BODY = k`${FORELEGS}, 4 -28, -5 -28, -13 -31, ${HINDLEGS}, ${TAIL}, -34 -65, -18 -63, 0 -62,

@@ -6,7 +6,7 @@ import { dot, half, k, type Node, type Piece, slot } from '../../../drawing'
 const HEN_HEAD = k`48 -64 c, 40 -61, 41 -55, 37 -51, 33 -54`
 const HEN_CROWN = k`22 -62, 24 -70, 26 -74 c, 24 -80, 28 -81, 30 -77 c, 30 -84, 35 -84, 36 -77 c, 38 -81,
   42 -78, 40 -72 c, 41 -69`
-const foot = k`2 -16, 2 -5, 9 -2.8, 10 0 c, -4 0 c, -4 -3, -2 -5, -2 -16`
+const foot = k`3.4 -17, 2.3 -12, 2.3 -5, 9 -2.8, 10 0 c, -4 0 c, -4 -3, -2.3 -5, -2.3 -12, -3.4 -17`
 const HEN_FEET = k`${foot.at(12, 0)}, ${foot.at(-5, 0)}`
 
 export const hen = (): Piece =>
@@ -133,7 +133,7 @@ export const duckling = (): Piece =>
 
 export const ducklings = (): Piece[] => {
   const swimming = k`${DUCKLING_FRONT}, 30 -27, 28 -19, 22 -14 c, -10 -14 c, -18 -19, ${DUCKLING_BACK}`.holed(
-    dot(21, -52, 2.3),
+    dot(21, -52, 2.6),
   )
   return [0, 1, 2].map((i) => swimming.at(-50 + 50 * i, -7 + 10 * i, 0, 0.6))
 }

@@ -12,7 +12,7 @@ export const thoroughbred = (): Piece => {
 /** Its mane flies. */
 export const arabian = (): Piece => {
   const head = headAt(ARAB_HEAD, 0, 0, 42, 2.7)
-  return k`${head.under}, -2 36, 2 48, 10 62, 16 74 c, -6 79, -28 76, -46 68 c, ${fringe(
+  return k`${head.under}, -7 39, -2 50, 8 62, 16 74 c, -6 79, -28 76, -46 68 c, ${fringe(
     k`-46 68, -43 44, -33 20, -18 5,
     -2 0`,
     6,

@@ -43,7 +43,7 @@ export const dressage = (): Piece => {
       head: [-3, -97],
       hat: k`-11 -3 c, -7 -5 c, -7.4 -17 c, 7.4 -17 c, 7 -5 c, 11 -3 c, 10 -1 c, -10 -1 c`,
     }),
-  ).holed(head.eye, slot(k`5 -56, 4 -46, 2 -41`, 2.8))
+  ).holed(head.eye, slot(k`5 -56, 4 -46, 2 -41`, 3.2))
 }
 
 export const jumper = (): Piece[] => {
@@ -65,7 +65,7 @@ export const jumper = (): Piece[] => {
       }),
     ),
     head.eye,
-    slot(k`7 -60, 5 -52, 3 -45`, 2.8),
+    slot(k`7 -60, 5 -52, 3 -45`, 3.2),
   ].map((piece) => piece.turned(-16, -22, -38).at(-6, -36))
   return [
     horseAndRider.holed(eye, boot),
@@ -89,7 +89,7 @@ export const racehorse = (): Piece => {
       head: [24, -91],
       hat: HELMET.turned(6),
     }),
-  ).holed(head.eye, slot(k`6 -58, 1 -53, -6 -50`, 2.8))
+  ).holed(head.eye, slot(k`6 -58, 1 -53, -6 -50`, 3.2))
 }
 
 /** She bows to her foal. */
@@ -127,5 +127,5 @@ export const carousel = (): Piece => {
     box(-9, 4, 8.6, 10, 2),
     disc(6.4).at(-0.2, -119),
     limb(k`-16 -61, 0 -60, 12 -64`, 7),
-  ).holed(head.eye, slot(k`-15 -54, -8 -48, 4 -48, 13 -55`, 2.8))
+  ).holed(head.eye, slot(k`-15 -54, -8 -48, 4 -48, 13 -55`, 3.2))
 }

@@ -104,7 +104,7 @@ export const axolotl = (): Piece => {
     half`0 -66, 12 -64, 21 -56, 23 -46, 18 -36, 10 -28, 12 -14, 12 4, 9 18, 12 32, 10 48, 4 62, 0 68`,
     ...right,
     ...right.map((piece) => piece.mirrored()),
-  ).holed(dot(11, -51, 2.6), dot(-11, -51, 2.6), slot(k`-7 -42, 0 -39, 7 -42`, 2.6))
+  ).holed(dot(11, -51, 3), dot(-11, -51, 3), slot(k`-7 -42, 0 -39, 7 -42`, 3))
 }
 
 /** A large claw before a borrowed shell. */
