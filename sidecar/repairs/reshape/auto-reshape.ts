@@ -8,7 +8,7 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
 import type { Repair } from '../repair'
-import { say, told } from '../say'
+import { counted, say, told } from '../say'
 import { outlineChange, sewnLine } from '../sewn-line'
 import { evenLine } from '../smoothing'
 
@@ -55,7 +55,11 @@ export const autoReshape: Repair = ({ targets }) => {
   if (!changes.length) return refused(say('noBulges'))
   return applied(
     changes,
-    say('reshapedShapes', { count: changes.length, bumps, mm: told(largest / UNITS_PER_MM) }),
+    say('reshapedShapes', {
+      count: changes.length,
+      bumps: counted(bumps, 'bump'),
+      mm: told(largest / UNITS_PER_MM),
+    }),
   )
 }
 

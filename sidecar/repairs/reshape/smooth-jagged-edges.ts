@@ -9,7 +9,7 @@ import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
 import type { Repair } from '../repair'
-import { say, told } from '../say'
+import { counted, say, told } from '../say'
 
 /** A deeper step was drawn. */
 const DEEPEST = 0.6 * UNITS_PER_MM
@@ -44,10 +44,9 @@ export const smoothJaggedEdges: Repair = ({ targets }) => {
     return [smoothChange(shape, flat.ring)]
   })
   if (!changes.length) return refused(say('edgesAlreadySmooth'))
-  return applied(
-    changes,
-    say('smoothedEdges', { count: changes.length, patches, mm: told(deepest / UNITS_PER_MM) }),
-  )
+  const rough = counted(patches, 'rough patch', 'rough patches')
+  const mm = told(deepest / UNITS_PER_MM)
+  return applied(changes, say('smoothedEdges', { count: changes.length, patches: rough, mm }))
 }
 
 function smoothChange({ id, type }: Shape, ring: readonly Point[]): ChangeOf<'geometry'> {

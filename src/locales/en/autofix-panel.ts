@@ -316,7 +316,7 @@ export const autofixPanel = {
     bound: 'no fill is above {{fill}} st/mm and no satin above {{satin}}',
     // note: the text of stacked
     butStacked: 'But {{note}}.',
-    nothing: 'Nothing is over-dense. {{bound}}.',
+    nothing: 'Nothing is over-dense: {{bound}}.',
     grids_one: '{{count}} grid underlay → zigzag',
     grids_other: '{{count}} grid underlays → zigzag',
     done_one: 'Softened {{count}} shape to a normal density: {{detail}}.',
@@ -331,7 +331,7 @@ export const autofixPanel = {
     // span: how far they lie apart
     agreeWidest: 'your {{what}} of each colour already agree (the widest spread {{span}} st/mm)',
     // what: the texts above; tol: how far apart still counts as one
-    nothingAgree: 'Nothing to match. {{what}}, within {{tol}} st/mm.',
+    nothingAgree: 'Nothing to match: {{what}}, within {{tol}} st/mm.',
     nothingShared:
       'Nothing to match. No two fills (or satins, or columns) share a colour, and only one colour sewn two ways side by side reads as patchy: a different colour can rightly sew at a different density.',
     select:
