@@ -1,5 +1,6 @@
 import path from 'node:path'
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -14,7 +15,7 @@ import { designTabs } from '../tabs/open-designs'
 import { libraryFolders } from '../user-library/library-folders'
 import { isWantedWithFaults } from './faults-told'
 import { defaultExportBaseName } from './file-names'
-import { designOrigin, nothingSewn, writeMachineFile } from './machine-file'
+import { nothingSewn, writeMachineFile } from './machine-file'
 import { outputConfig } from './output-folder'
 
 /** Writes the design in front as a machine file, which the user names, or as one for each hooping. What came of it is told in a dialog. */
@@ -54,7 +55,7 @@ export async function doExport(): Promise<void> {
     const { stitchCount, colorCount, warnings } = await writeMachineFile(
       file,
       machineBlocks(sewn.objects, sewn.planned),
-      designOrigin(design),
+      frameCentre(design),
     )
     log.info(`[export] Exported to ${file} — ${stitchCount} stitches, ${colorCount} colors`)
     const isWhole = failed.length === 0

@@ -2,6 +2,7 @@ import type { ExportSetFileResult, ExportSetRequest } from '../../bridge/export'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { inchLabel } from '../../shared/export/inch-label'
 import { longerSideMm } from '../../shared/export/longer-side'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { designScaled } from '../document/commands/hoop-commands'
 import { sidecarErrorText } from '../engine-client'
 import { mainT } from '../localisation'
@@ -10,7 +11,7 @@ import { sewDesign } from '../stitches/sewn-design'
 import { usableSize } from './export-set-sizes'
 import { cleanBaseName } from './file-names'
 import { writeFreeFile } from './free-file'
-import { designOrigin, nothingSewn, writeMachineFile } from './machine-file'
+import { nothingSewn, writeMachineFile } from './machine-file'
 
 /** Writes a design once for each size of its longer side, stitched anew, so that its density stays. */
 export async function runExportSet(
@@ -28,7 +29,7 @@ export async function runExportSet(
       const { failed } = sewn
       if (!sewn.objects.length) throw new Error(nothingSewn(failed))
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
-        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), designOrigin(resized)),
+        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), frameCentre(resized)),
       )
       const { stitchCount, colorCount } = written
       files.push({

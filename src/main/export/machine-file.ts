@@ -1,10 +1,7 @@
-import type { DesignDocument } from '../../shared/document/design-document'
-import { hoopCentre } from '../../shared/document/hoop-size'
 import type { ProblemName } from '../../shared/engine/problems'
 import type { Point } from '../../shared/geometry/point'
 import type { TextValues } from '../../shared/localisation'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
-import { layoutArea } from '../../shared/multi-hoop/layout'
 import { callSidecar } from '../engine-client'
 import { mainT, problemText } from '../localisation'
 import type { UnstitchedShape } from '../stitches/stitched-objects'
@@ -19,13 +16,6 @@ export interface WrittenMachineFile {
 /** Why a design gives no machine file: nothing in it is there to be sewn, or what is there can't be. */
 export const nothingSewn = (failed: readonly UnstitchedShape[]): string =>
   failed[0]?.message ?? mainT('export.noExportableShapes')
-
-/** The point of a whole design that lies at the middle of the machine's hoop. */
-export function designOrigin({ hoopSize, multiHoop }: DesignDocument): Point {
-  if (!multiHoop) return hoopCentre(hoopSize)
-  const { x, y, w, h } = layoutArea(multiHoop)
-  return { x: x + w / 2, y: y + h / 2 }
-}
 
 /**
  * Writes a machine file, in the format that its name tells. The origin is the point of the blocks that lies at the middle of

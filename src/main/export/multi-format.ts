@@ -5,6 +5,7 @@ import type {
   WrittenFormatId,
 } from '../../bridge/export'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { sidecarErrorText } from '../engine-client'
 import { saveQndl } from '../files/design-file'
@@ -16,7 +17,7 @@ import { sewDesign } from '../stitches/sewn-design'
 import type { UnstitchedShape } from '../stitches/stitched-objects'
 import { cleanBaseName } from './file-names'
 import { writeFreeFile } from './free-file'
-import { designOrigin, nothingSewn, writeMachineFile } from './machine-file'
+import { nothingSewn, writeMachineFile } from './machine-file'
 import { buildSpecSheet } from './spec-sheet'
 
 /** Writes a design in several formats under one name. A file that fails stops none of the others. */
@@ -33,7 +34,7 @@ export async function runMultiFormatExport(
     design: (file: string) => saveQndl(file, design),
     async machine(file: string) {
       if (!blocks.length) throw new Error(nothingSewn(failed))
-      const { warnings, ...counts } = await writeMachineFile(file, blocks, designOrigin(design))
+      const { warnings, ...counts } = await writeMachineFile(file, blocks, frameCentre(design))
       return { ...counts, ...(warnings.length && { warnings }) }
     },
     sheet: (file: string) =>

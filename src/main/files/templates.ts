@@ -59,7 +59,7 @@ export async function doAddTemplate(givenPath?: string): Promise<void> {
   if (!filePath) return
   try {
     const loaded = await loadQndl(filePath)
-    const plan = templatePastePlan(loaded.design, target.bus.getState().hoopSize, Date.now())
+    const plan = templatePastePlan(loaded.design, target.bus.getState(), Date.now())
     if (!plan) {
       await appDialog({
         type: 'info',

@@ -1,4 +1,5 @@
 import { DEFAULT_GUIDE_OPACITY, traceBackdropPlacement } from '../../shared/document/guide-image'
+import { designFrame, frameCentre } from '../../shared/multi-hoop/design-frame'
 import { tellFailure } from '../dialogs/tell-failure'
 import { pickFile } from '../files/pick-file'
 import { mainT } from '../localisation'
@@ -14,7 +15,8 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
   try {
     const picture = await readPicture(filePath)
     if (designTabs.get(tab.id) !== tab) throw new Error(mainT('errors.designClosed'))
-    const placement = traceBackdropPlacement(picture, tab.bus.getState().hoopSize)
+    const design = tab.bus.getState()
+    const placement = traceBackdropPlacement(picture, designFrame(design), frameCentre(design))
     const undoGroup = `trace-artwork:${Date.now()}`
     const steps = [
       { type: 'SetSourceImage', payload: { imageData: picture.dataUrl } },

@@ -1,6 +1,5 @@
 // Builds a lettering: its record, and the letters that sew it.
 import type { GeneratedTextShape } from '../../shared/document/commands/lettering-payloads'
-import { type HoopSize, hoopCentre } from '../../shared/document/hoop-size'
 import { textMoved } from '../../shared/document/moved'
 import { isBelowMinStitchableHeight, type TextObject } from '../../shared/document/text-object'
 import { type Box, boxCentre, pointsBox } from '../../shared/geometry/box'
@@ -27,11 +26,11 @@ export interface BuiltWord {
   belowMinHeight: boolean
 }
 
-/** `centreIn` is the hoop in whose middle the letters should stand; lettering on an arc or a line stays where that is. */
+/** `centre` is where the middle of the letters should be; lettering on an arc or a line stays where that is. */
 export async function buildWord(
   id: string,
   wanted: TextSettings,
-  centreIn?: HoopSize,
+  centre?: Point,
 ): Promise<BuiltWord | TextFailure> {
   const planned = await planLines(wanted)
   if (!planned.ok) return planned
@@ -69,7 +68,7 @@ export async function buildWord(
       isBelowMinStitchableHeight(settings.heightMm) && !letters.some(({ needlePoints }) => needlePoints),
   }
   const { arc, path } = textCurve(settings)
-  return centreIn && !arc && !path ? wordCentred(built, centreIn) : built
+  return centre && !arc && !path ? wordCentred(built, centre) : built
 }
 
 export const lettersBox = (shapes: readonly { readonly points: readonly Point[] }[]): Box | null =>
@@ -88,7 +87,7 @@ export function wordMoved(built: BuiltWord, { x: dx, y: dy }: Vector): BuiltWord
   }
 }
 
-function wordCentred(built: BuiltWord, hoop: HoopSize): BuiltWord {
+function wordCentred(built: BuiltWord, middle: Point): BuiltWord {
   const box = lettersBox(built.shapes)
-  return box ? wordMoved(built, vectorBetween(boxCentre(box), hoopCentre(hoop))) : built
+  return box ? wordMoved(built, vectorBetween(boxCentre(box), middle)) : built
 }

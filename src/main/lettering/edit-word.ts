@@ -4,6 +4,7 @@ import { sameRecord } from '../../shared/document/same-record'
 import type { TextObject } from '../../shared/document/text-object'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import type { NewText, TextChanges, TextSettings } from '../../shared/lettering/text-request'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import type { CommandBus } from '../document/command-bus'
 import { inTurn } from '../document/in-turn'
 import { beginningKept } from './beginning-kept'
@@ -24,7 +25,7 @@ export function newWordId(): string {
 
 export async function addWord(bus: CommandBus, text: NewText, undoGroup?: string): Promise<TextAnswer> {
   const { centerInHoop, provenance, ...settings } = text
-  const built = await buildWord(newWordId(), settings, centerInHoop ? bus.getState().hoopSize : undefined)
+  const built = await buildWord(newWordId(), settings, centerInHoop ? frameCentre(bus.getState()) : undefined)
   if (!built.ok) return built
   const payload = { ...built.word, shapes: built.shapes, provenance }
   const result = bus.dispatch({ type: 'AddText', payload, undoGroup })

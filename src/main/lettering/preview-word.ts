@@ -1,6 +1,7 @@
 // The letters of a word that is being typed. While one preview is made, only the newest of those that wait is of use.
 import type { PreviewShape, TextPreview, TextRefusal } from '../../bridge/lettering'
 import type { NewText } from '../../shared/lettering/text-request'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import type { CommandBus } from '../document/command-bus'
 import { buildWord } from './build-word'
 import { newWordId } from './edit-word'
@@ -32,7 +33,7 @@ async function work() {
 }
 
 async function preview(bus: CommandBus, { centerInHoop, provenance, ...settings }: NewText) {
-  const built = await buildWord(newWordId(), settings, centerInHoop ? bus.getState().hoopSize : undefined)
+  const built = await buildWord(newWordId(), settings, centerInHoop ? frameCentre(bus.getState()) : undefined)
   if (!built.ok) return built
   const shapes = built.shapes.map(
     ({ points, holes, type }): PreviewShape => ({

@@ -54,11 +54,10 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
     { file_path: filePath },
   )
   const stamp = Date.now()
-  const hoop = tab.bus.getState().hoopSize
   const moved = movedBy(
     centringMove(
       objects.flatMap(({ points }) => points),
-      hoop,
+      tab.bus.getState(),
     ),
   )
   const blocks = objects.map((object, i) => {
@@ -89,7 +88,7 @@ export async function addRebuiltObjects(
   if (!objects.length) throw new Error(mainT('files.nothingRebuilt'))
   const stamp = Date.now()
   const rings = objects.flatMap(({ points, holes = [] }) => [points, ...holes])
-  const moved = movedBy(centringMove(rings.flat(), tab.bus.getState().hoopSize))
+  const moved = movedBy(centringMove(rings.flat(), tab.bus.getState()))
   const shapes = objects.map((object, i) => ({
     id: `rebuild-${stamp}-${i}`,
     name: nameText('rebuilt', {

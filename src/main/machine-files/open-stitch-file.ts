@@ -22,7 +22,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     const { blocks, ...facts } = await callSidecar<EngineView>('readStitchFile', { file_path: filePath })
     if (designTabs.get(tab.id) !== tab) return
     const points = blocks.flatMap(({ stitches }) => stitches)
-    const move = centringMove(points, tab.bus.getState().hoopSize)
+    const move = centringMove(points, tab.bus.getState())
     const stitches = new Float64Array(points.length * 2)
     for (const [i, { x, y }] of points.entries()) stitches.set([x + move.x, y + move.y], i * 2)
     tab.viewedFile = { filePath, isLeftOut: false }

@@ -1,10 +1,10 @@
 import type { MonogramAnswer, monogramOperations } from '../../bridge/monogram'
 import type { Handlers } from '../../bridge/operation'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { hoopCentre } from '../../shared/document/hoop-size'
 import { boxCentre, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { cleanMonogramSettings } from '../../shared/monogram/settings'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { inOrder, sidecarErrorText, stitchRequestsInFlight } from '../engine-client'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -49,8 +49,8 @@ async function answer(wanted: unknown, design: DesignDocument, replaces?: string
 const newGroupId = () => `mono-${Date.now()}-${Math.random().toString(36).slice(2, 7)}`
 
 /** Where the monogram lies that is replaced, else the middle of the hoop. */
-function placeOf({ shapes, hoopSize }: DesignDocument, replaces?: string): Point {
-  const replaced = replaces ? shapes.filter(({ groupId }) => groupId === replaces) : []
+function placeOf(design: DesignDocument, replaces?: string): Point {
+  const replaced = replaces ? design.shapes.filter(({ groupId }) => groupId === replaces) : []
   const box = pointsBox(replaced.flatMap(({ points }) => points))
-  return box ? boxCentre(box) : hoopCentre(hoopSize)
+  return box ? boxCentre(box) : frameCentre(design)
 }

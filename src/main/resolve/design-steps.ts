@@ -1,8 +1,9 @@
 // Findings that only show when the whole design is sewn.
 import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
-import { frameSizeMm, hoopCentre } from '../../shared/document/hoop-size'
+import { frameSizeMm } from '../../shared/document/hoop-size'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { sewingField } from '../../shared/preflight/hoop-field'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { isFoamSatin } from '../../shared/puff/foam-satin'
@@ -57,7 +58,7 @@ const centring: ResolveStep = ({ code, draft }) => {
   if (!box) return
   const [w, h] = [boxWidth(box), boxHeight(box)].map((units) => (units / UNITS_PER_MM).toFixed(1))
   const field = sewingField(draft.design)
-  const [middle, centre] = [boxCentre(box), hoopCentre(hoopSize)]
+  const [middle, centre] = [boxCentre(box), frameCentre(draft.design)]
   const shift = { x: centre.x - middle.x, y: centre.y - middle.y }
   const fits = draft.design.shapes.every(({ points }) =>
     points.every(({ x, y }) => field(x + shift.x, y + shift.y)),

@@ -22,7 +22,7 @@ export async function mergeDesigns(sourceIds: readonly string[], into: MergeTarg
   const design = front.bus.getState()
   const now = Date.now()
   const plans = sources.flatMap(
-    ({ bus }, place) => templatePastePlan(bus.getState(), design.hoopSize, now + place) ?? [],
+    ({ bus }, place) => templatePastePlan(bus.getState(), design, now + place) ?? [],
   )
   if (!plans.length) {
     await appDialog({

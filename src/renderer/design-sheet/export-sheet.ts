@@ -1,6 +1,7 @@
 // Makes the design's printed sheet: pictures of it in three looks, its figures, and a file where the user wants it.
 import type { FileAnswer } from '../../bridge/export'
 import { designDisplayName } from '../../shared/document/file-stem'
+import { layoutSummary } from '../../shared/multi-hoop/summary'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { appBridge } from '../bridge'
@@ -34,12 +35,14 @@ export async function exportDesignSheet(
   const previews = await capturePreviews(tell)
   tell(t('app.app.buildingPDF'))
   const { tabs, tabId, design } = openDesigns.getState()
-  const { shapes, name, hoopSize, notes } = design
+  const { shapes, name, hoopSize, multiHoop, notes } = design
   const filePath = tabs.find(({ id }) => id === tabId)?.filePath ?? null
   const figures = await appBridge.designFigures(tabId)
   const pdf = buildDesignInfoPdf({
     designName: designDisplayName(name, filePath) ?? t('app.app.untitledDesign'),
-    hoopLabel: t('app.app.widthHeightMm', { width: hoopSize.width, height: hoopSize.height }),
+    hoopLabel: multiHoop
+      ? layoutSummary(multiHoop)
+      : t('app.app.widthHeightMm', { width: hoopSize.width, height: hoopSize.height }),
     stats: designStats(shapes, figures, machinePaceOf(getPreferences())),
     colours: figures?.colours ?? [],
     previews,

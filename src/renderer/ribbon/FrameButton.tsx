@@ -1,4 +1,4 @@
-import { designFrame } from '../../shared/multi-hoop/summary'
+import { designFrame } from '../../shared/multi-hoop/design-frame'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { loadedLater } from '../ui'

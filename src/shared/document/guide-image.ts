@@ -1,7 +1,7 @@
 // Where the backdrop picture lies and how it is drawn. The picture itself is the design's `sourceImage`.
 import * as z from 'zod'
 import { UNITS_PER_MM } from '../geometry/units'
-import type { HoopSize } from './hoop-size'
+import { type HoopSize, hoopCentre } from './hoop-size'
 
 export const DEFAULT_GUIDE_OPACITY = 0.5
 
@@ -22,17 +22,18 @@ export type GuideImage = z.infer<typeof GuideImageSchema>
 
 const HOOP_SHARE = 0.9
 
-/** Centres a picture in the hoop, as large as 90 % of the field allows. */
+/** Centres a picture in a frame, as large as 90 % of the field allows. */
 export function traceBackdropPlacement(
   imagePx: { width: number; height: number },
-  hoop: Pick<HoopSize, 'width' | 'height'>,
+  frame: Pick<HoopSize, 'width' | 'height'>,
+  middle = hoopCentre(frame),
 ): { x: number; y: number; width: number; height: number } {
-  const fieldWidth = hoop.width * UNITS_PER_MM
-  const fieldHeight = hoop.height * UNITS_PER_MM
+  const fieldWidth = frame.width * UNITS_PER_MM
+  const fieldHeight = frame.height * UNITS_PER_MM
   const pictureWidth = imagePx.width > 0 ? imagePx.width : 1
   const pictureHeight = imagePx.height > 0 ? imagePx.height : 1
   const scale = Math.min((HOOP_SHARE * fieldWidth) / pictureWidth, (HOOP_SHARE * fieldHeight) / pictureHeight)
   const width = pictureWidth * scale
   const height = pictureHeight * scale
-  return { x: (fieldWidth - width) / 2, y: (fieldHeight - height) / 2, width, height }
+  return { x: middle.x - width / 2, y: middle.y - height / 2, width, height }
 }

@@ -1,22 +1,26 @@
 // Another design's objects, brought into a design.
 
-import { UNITS_PER_MM } from '../geometry/units'
+import { frameCentre } from '../multi-hoop/design-frame'
 import type { DesignDocument } from './design-document'
-import { DEFAULT_HOOP_SIZE, type HoopSize } from './hoop-size'
 import { buildPaste, type PastePlan } from './paste'
 
 /**
- * The objects of a template, for a design with another hoop: they keep their place relative to the hoop's centre. Null
+ * The objects of a template, for a design with another frame: they keep their place relative to the frame's centre. Null
  * when it has none. The stamp makes their ids new.
  */
-export function templatePastePlan(template: DesignDocument, hoop: HoopSize, stamp: number): PastePlan | null {
-  const { shapes, textObjects, hoopSize = DEFAULT_HOOP_SIZE } = template
+export function templatePastePlan(
+  template: DesignDocument,
+  design: DesignDocument,
+  stamp: number,
+): PastePlan | null {
+  const { shapes, textObjects } = template
   if (!shapes.length) return null
   const words = new Set(shapes.map(({ textGroupId }) => textGroupId))
+  const [from, to] = [frameCentre(template), frameCentre(design)]
   return buildPaste(
     { shapes, textObjects: textObjects.filter(({ id }) => words.has(id)) },
     stamp,
-    ((hoop.width - hoopSize.width) * UNITS_PER_MM) / 2,
-    ((hoop.height - hoopSize.height) * UNITS_PER_MM) / 2,
+    to.x - from.x,
+    to.y - from.y,
   )
 }

@@ -21,12 +21,3 @@ export function layoutFrame(layout: MultiHoopLayout): HoopSize & { name: string 
   const name = frameName || hoopingText('frameName', { summary: layoutSummary(layout) })
   return { width: w / UNITS_PER_MM, height: h / UNITS_PER_MM, name: name.slice(0, NAME_LENGTH_MAX) }
 }
-
-/** What a design is sewn in: its hoop, or all that its hoopings cover. */
-export const designFrame = ({
-  hoopSize,
-  multiHoop,
-}: {
-  readonly hoopSize: HoopSize
-  readonly multiHoop?: MultiHoopLayout
-}): HoopSize => (multiHoop ? layoutFrame(multiHoop) : hoopSize)

@@ -113,6 +113,15 @@ describe('the place of a design in its hoop', () => {
     expect(centred.shapes[0].points).toEqual(square(200, 400, 400))
   })
 
+  it('is centred in all that its hoopings cover', () => {
+    const shapes = [sampleShape({ points: square(200, 100, 0) })]
+    const centred = designAfter(
+      { shapes, multiHoop: layout },
+      { type: 'CenterDesign', payload: { target: 'hoop' } },
+    )
+    expect(centred.shapes[0].points).toEqual(square(200, 850, 400))
+  })
+
   it('is resized about the mean of its points, picture included', () => {
     const resized = designAfter(
       {

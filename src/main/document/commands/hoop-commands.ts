@@ -5,6 +5,7 @@ import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/documen
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
+import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { translateLayout } from '../../../shared/multi-hoop/layout'
 import type { CommandHandlers } from './handler'
 
@@ -58,7 +59,7 @@ export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'Res
   {
     SetHoopSize(doc, { width, height, shape, name, recenter }) {
       const hoopSize: HoopSize = { width, height, shape: shape === 'rect' ? undefined : shape, name }
-      const from = hoopCentre(doc.hoopSize)
+      const from = frameCentre(doc)
       const to = hoopCentre(hoopSize)
       const [dx, dy] = recenter ? [to.x - from.x, to.y - from.y] : [0, 0]
       return {
@@ -83,7 +84,7 @@ export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'Res
       const box = pointsBox(doc.shapes.flatMap(({ points }) => points))
       if (!box) return doc
       const from = boxCentre(box)
-      const to = hoopCentre(target === 'hoop' ? doc.hoopSize : DEFAULT_PAGE_SIZE)
+      const to = target === 'hoop' ? frameCentre(doc) : hoopCentre(DEFAULT_PAGE_SIZE)
       return wholeDesignMoved(doc, to.x - from.x, to.y - from.y)
     },
   }

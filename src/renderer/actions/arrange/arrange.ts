@@ -1,9 +1,9 @@
 // Turns, mirrors, scales, centres and lines up the selected objects, each with one command.
 import type { Command, CommandPayload } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { hoopCentre } from '../../../shared/document/hoop-size'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { getSelection } from '../../document/selection'
 
@@ -50,7 +50,7 @@ export const scaleSelection = (scaleX: number, scaleY = scaleX, ids = getSelecti
 export const moveToCentre = (): void => {
   const selection = getSelection()
   arrange(selection.length ? selection : 'all', ({ design, shapeIds, centre }) => {
-    const middle = hoopCentre(design.hoopSize)
+    const middle = frameCentre(design)
     return {
       type: 'TranslateShapes',
       payload: { shapeIds, dx: middle.x - centre.x, dy: middle.y - centre.y },

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
@@ -55,10 +57,10 @@ interface RowsProps {
 
 function CircleRows({ settings, set }: RowsProps) {
   const { t } = useTranslation()
-  const { width, height } = useDesign(({ hoopSize }) => hoopSize)
+  const { x, y } = frameCentre(useDesign((design) => design))
   const hoopMiddle = t('app.uiToolPanel.hoopCentre', {
-    x: (width / 2).toFixed(0),
-    y: (height / 2).toFixed(0),
+    x: (x / UNITS_PER_MM).toFixed(0),
+    y: (y / UNITS_PER_MM).toFixed(0),
   })
   return (
     <>

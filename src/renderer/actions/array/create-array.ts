@@ -1,9 +1,9 @@
 // Array: repeats the selected objects round a centre or in rows and columns.
 import type { Command } from '../../../shared/document/commands'
-import { hoopCentre } from '../../../shared/document/hoop-size'
 import { groupCloneIds } from '../../../shared/document/paste'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { circularArrayPlacements, gridArrayOffsets } from './placements'
@@ -46,7 +46,7 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
     const box = pointsBox(selected.flatMap(({ points }) => points))
     if (!box) return
 
-    const copies = placements(settings, boxCentre(box), hoopCentre(design.hoopSize))
+    const copies = placements(settings, boxCentre(box), frameCentre(design))
     const newShapeCount = copies.length * selection.length
     if (!newShapeCount) throw new Error(t('app.canvasArea.arrayMakesNoCopiesRaise'))
     if (newShapeCount > ARRAY_MAX_NEW_SHAPES) {

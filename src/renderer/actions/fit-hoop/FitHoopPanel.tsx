@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { designFrame } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { ActionPanel, ApplyRow, NumberRow, type PanelProps, Summary } from '../panel/ActionPanel'
@@ -9,7 +10,7 @@ export function FitHoopPanel({ anchor, onClose }: PanelProps) {
   const { t } = useTranslation()
   const [marginMm, setMargin] = useState(5)
   const design = useDesign((whole) => whole)
-  const { width, height } = design.hoopSize
+  const { width, height } = designFrame(design)
   const preview = fitPreviewFor(design, marginMm)
   return (
     <ActionPanel

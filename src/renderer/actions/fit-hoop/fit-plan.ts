@@ -15,12 +15,17 @@ export interface FitPlan {
 }
 
 /** A design is scaled about `centroid`, the mean of its nodes. Null when there is no room, or nothing with a size. */
-export function fitToHoopPlan(box: Box, centroid: Point, hoop: HoopSize, marginMm: number): FitPlan | null {
+export function fitToHoopPlan(
+  box: Box,
+  centroid: Point,
+  hoop: HoopSize,
+  marginMm: number,
+  middle = hoopCentre(hoop),
+): FitPlan | null {
   const [width, height] = [boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM]
   const scaleFactor = fitScaleInHoop(width, height, hoop, marginMm)
   if (!(scaleFactor > 0) || !Number.isFinite(scaleFactor)) return null
   const scaled = pointTransformed(boxCentre(box), transformScale(scaleFactor, scaleFactor, centroid))
-  const middle = hoopCentre(hoop)
   return {
     scaleFactor,
     dx: middle.x - scaled.x,

@@ -2,18 +2,20 @@
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
 
-function planFor({ shapes, hoopSize }: DesignDocument, marginMm: number) {
+function planFor(design: DesignDocument, marginMm: number) {
+  const { shapes } = design
   const points = shapes.flatMap((shape) => shape.points)
   const box = outlinesBox(shapes)
   if (!box) return { box, plan: null }
   const sum = points.reduce((all, { x, y }) => ({ x: all.x + x, y: all.y + y }), { x: 0, y: 0 })
   const centroid = { x: sum.x / points.length, y: sum.y / points.length }
-  return { box, plan: fitToHoopPlan(box, centroid, hoopSize, marginMm) }
+  return { box, plan: fitToHoopPlan(box, centroid, designFrame(design), marginMm, frameCentre(design)) }
 }
 
 export interface FitPreview {

@@ -1,4 +1,4 @@
-import { designFrame } from '../../../shared/multi-hoop/summary'
+import { designFrame } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { FramePicker } from '../../frames/FramePicker'
 import type { PanelProps } from '../panel/ActionPanel'

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { type GuideImage, traceBackdropPlacement } from '../../../shared/document/guide-image'
-import { hoopCentre } from '../../../shared/document/hoop-size'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { dispatch } from '../../document/edits'
-import { useDesign } from '../../document/open-designs'
+import { getDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Button, LengthField, Popover, Toggle } from '../../ui'
 import { moveGuidePicture, useGuideMove } from '../../view/guide-move'
@@ -16,7 +16,6 @@ const LEAST_MM = 1
 /** The size and place of the picture, typed or dragged. */
 export function GuidePicturePlace({ guide, anchor, onClose }: PanelProps & { guide: GuideImage }) {
   const { t } = useTranslation()
-  const hoop = useDesign(({ hoopSize }) => hoopSize)
   const { isOn: isMoving } = useGuideMove()
   const [keepsAspect, setKeepsAspect] = useState(true)
   const { x, y, width, height, locked = false } = guide
@@ -29,7 +28,7 @@ export function GuidePicturePlace({ guide, anchor, onClose }: PanelProps & { gui
   const place = (guideImage: Partial<GuideImage>) =>
     void dispatch({ type: 'SetGuideImage', payload: { guideImage } })
   const centre = () => {
-    const middle = hoopCentre(hoop)
+    const middle = frameCentre(getDesign())
     place({ x: middle.x - width / 2, y: middle.y - height / 2 })
   }
   const field = (
@@ -90,7 +89,11 @@ export function GuidePicturePlace({ guide, anchor, onClose }: PanelProps & { gui
           size="small"
           disabled={locked}
           tip={t('app.backdropPopover.asLargeAsFitsFrame')}
-          onClick={() => place(traceBackdropPlacement({ width, height }, hoop))}
+          onClick={() =>
+            place(
+              traceBackdropPlacement({ width, height }, designFrame(getDesign()), frameCentre(getDesign())),
+            )
+          }
         >
           {t('app.backdropPopover.fitToFrame')}
         </Button>

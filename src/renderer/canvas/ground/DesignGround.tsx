@@ -1,5 +1,5 @@
+import { designFrame } from '../../../shared/multi-hoop/design-frame'
 import { layoutArea } from '../../../shared/multi-hoop/layout'
-import { designFrame } from '../../../shared/multi-hoop/summary'
 import { useDesign } from '../../document/open-designs'
 import { usePreferences } from '../../preferences/preferences'
 import { useIsOutsideHoop } from '../../preflight/outside-hoop'
