@@ -14,6 +14,9 @@ const SIGNS: Record<AppDialogRequest['kind'], { icon: IconName; tone: 'info' | '
   error: { icon: 'error', tone: 'danger' },
 }
 
+/** Three long buttons stand side by side. */
+const WIDE = 620
+
 /** Draws the message boxes of the application, for the life of the window. */
 export function AppDialog() {
   const request = useStore(appDialogs, shownAppDialog)
@@ -28,6 +31,7 @@ function MessageBox({ request }: { request: AppDialogRequest }) {
       {...SIGNS[kind]}
       alert
       title={title || message}
+      width={buttons.length > 2 ? WIDE : undefined}
       onClose={() => answerAppDialog(request, cancelId)}
       actions={buttons.map((label, button) => (
         <Button
