@@ -1,5 +1,5 @@
 // Grown cats. They look to the right and stand on the line y = 0.
-import { fringe, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { dot, fringe, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
 import { catHead } from '../../../kits/animals/cat-heads'
 import { legAt } from '../../../kits/animals/legs'
 
@@ -107,15 +107,16 @@ export const siamese = (): Piece => {
     )}, -28 -52, -12 -50, 4 -50, 18 -54, ${head.top}`.holed(head.eye)
 }
 
-export const persian = (): Piece => {
-  const head = catHead(29, -61, { scale: 1.2, kind: 'persian' })
-  return k`${head.under.nodes.slice(0, 5)}, 23 -42, 34 -36 c, 28 -30, 33 -22 c, 25 -18, 24 -9, 29 -4, 29 0 c,
-    13 0 c, 10 -7, 7 0 c, -20 0 c, -34 2, -50 1, -61 -6, -66 -18, -62 -31 c, -54 -26, -46 -24, -38 -22,
-    -39 -31, -45 -40 c, -35 -44, -28 -51, -18 -57, ${head.top.nodes.slice(1)}`.holed(
-    head.eye,
-    slot(k`-6 -8, -9 -20, -20 -25`, 2.8),
+/** From the front: a broad flat face, cheeks and coat all fluff. */
+export const persian = (): Piece =>
+  half`0 -92, 12 -93, 16 -92 c, 25 -104 c, 31 -84 c, 36 -76, 37 -66 c, 44 -61 c, 36 -54, 37 -48 c, 30 -45,
+    33 -36, 42 -32 c, 38 -26, 48 -18 c, 42 -14, 49 -5 c, 40 -3, 36 0 c, 14 0 c, 12 -6, 10 0 c, 0 0`.holed(
+    dot(13, -72, 4.6),
+    dot(-13, -72, 4.6),
+    k`-3.6 -70 c, 3.6 -70 c, 0 -65.6 c`,
+    slot(k`-9 -60, -4 -57, 0 -60.6, 4 -57, 9 -60`, 2.6),
+    slot(k`0 -9, 0 -26`, 2.8),
   )
-}
 
 /** Big and long-haired: a ruff, trousers and a tail like a feather duster. */
 export const maineCoon = (): Piece => {

@@ -18,7 +18,8 @@ export const siameseHead = (): Piece => {
   const head = catHead(46, -42, { scale: 2.1, kind: 'siamese' })
   return k`${head.under}, 21 -14, 27 -4 c, 8 2, -12 -4 c, -8 -16, -4 -28, ${head.top}`.holed(
     head.eye,
-    slot(k`24 -70, 17 -58, 19 -42, 28 -32`, 3),
+    k`-4 -90 c, 6 -80, 7 -74, 1 -73 c`,
+    slot(k`29 -29, 36 -28, 43 -33`, 2.8),
   )
 }
 

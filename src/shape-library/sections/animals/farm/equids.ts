@@ -1,5 +1,6 @@
 // Donkeys, mules and draught horses. They face right and stand on the line y = 0.
 import { dot, fringe, k, type Piece, slot } from '../../../drawing'
+import { HEAD, headAt } from '../../../kits/animals/horse-rig'
 
 const FORE = k`5 -32, 3.8 -18, 3 -8, 4 -4.6, 5.4 0 c, -3 0 c, -2.8 -6, -2.6 -17, -3.6 -30`
 const HIND = k`10 -36, 5.6 -25, 2.4 -17, 2.8 -8, 3.8 -4.6, 5.4 0 c, -3 0 c, -2.8 -6, -4 -14, -6.4 -19, -5 -29`
@@ -51,12 +52,14 @@ export const shire = (): Piece =>
     46 -62, 46 -50, 38 -40`.holed(dot(48.5, -84, 2.3))
 
 /** A draught horse in its padded collar. */
-export const collarHead = (): Piece =>
-  k`-20 -33 c, -25 -45 c, -31 -32, -33 -18, -29 -2, -17 10, -2 13, 13 9, 23 -3, 25 -16, 20 -25 c, 18 -32,
-    21 -38, 28 -36, 36 -28, 42 -24, 49 -27, 51 -34, 47 -44, 40 -56, 32 -67, 26 -75, 24 -81, 18 -88 c, 14 -81,
-    13 -76, 4 -74 c, -8 -64, -16 -48`.holed(
-    dot(25, -60, 2.4),
-    dot(45, -34, 1.7, 2.3, 30),
-    slot(k`-20 -25, -12 -16, 2 -13, 15 -20`, 2.8),
-    slot(k`-26 -16, -20 -3, -6 4, 9 1, 18 -9`, 2.8),
+export const collarHead = (): Piece => {
+  const head = headAt(HEAD, 0, 0, 46, 2.3)
+  return k`${head.under}, -2 34, 3 42 c, 15 40, 22 47, 20 58, 14 62 c, 20 76 c, -10 84, -62 70 c, -60 58,
+    -56 46 c, -66 42, -70 30, -64 18, -58 8 c, -52 10, -50 16 c, -46 14, -38 17 c, -30 4, -18 -4,
+    ${head.top.nodes.slice(1)}`.holed(
+    head.eye,
+    head.nostril,
+    slot(k`-38 23, -26 36, -12 42, 0 46`, 3),
+    slot(k`-50 46, -34 58, -16 63, 8 64`, 3),
   )
+}

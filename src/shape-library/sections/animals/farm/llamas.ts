@@ -1,5 +1,5 @@
 // Llamas and alpacas. They face right and stand on the line y = 0; heads are drawn about their eye.
-import { dot, k, type Piece } from '../../../drawing'
+import { dot, k, type Piece, slot } from '../../../drawing'
 import { wool } from '../../../kits/animals/wool'
 
 const FORE = k`5 -38, 4 -20, 3.6 -8, 6 0 c, -3.4 0 c, -3 -8, -3 -22, -4 -36`
@@ -29,10 +29,16 @@ export const alpaca = (): Piece => {
     )}`.holed(dot(38, -87, 2))
 }
 
+/** Its ears bend towards each other like bananas. */
 export const llamaHead = (): Piece =>
-  k`-8 4 c, -6 -16, -4 -36, 0 -52, 4 -63 c, -3 -73, -3 -84, 1 -91 c, 9 -85, 13 -76, 13 -68 c, 17 -78, 22 -86,
-    28 -89 c, 31 -78, 28 -69, 23 -63 c, 32 -60, 40 -54, 46 -49, 48 -43, 45 -37, 38 -36, 30 -38, 24 -36,
-    22 -24, 22 -10, 24 4 c, 8 8`.holed(dot(21.5, -54, 2.6), dot(42, -46, 1.5, 2, 30))
+  k`-14 2 c, ${wool(k`-14 2, -12 -16, -9 -34, -5 -50`, 4, 3).nodes.slice(1)}, -5 -62, -12 -74, -11 -88,
+    -2 -99 c, 4 -89, 5 -79, 8 -69 c, ${wool(k`8 -69, 14 -73, 21 -74`, 2, 2.6).nodes.slice(1)}, 19 -86, 24 -97,
+    33 -103 c, 37 -91, 34 -78, 28 -68, 34 -62, 43 -58, 51 -53, 54 -46, 50 -40, 42 -39, 32 -41, 24 -38 c,
+    ${wool(k`24 -38, 22 -22, 23 -8, 27 4`, 4, 3).nodes.slice(1)}, 6 8`.holed(
+    dot(22, -56, 3),
+    dot(47, -49, 1.6, 2.1, 30),
+    slot(k`42 -43.6, 35 -46, 30 -45`, 2.4),
+  )
 
 export const alpacaHead = (): Piece =>
   k`${wool(k`-12 2, -11 -14, -8 -30, -4 -44`, 4)}, -8 -52, -14 -62, -12 -70 c, -4 -68, ${wool(

@@ -2,11 +2,13 @@
 import { angleVector } from '../../../../shared/geometry/angle'
 import { box, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
 import { pawMark } from '../../../kits/animals/paw-mark'
+import { bone } from '../../../kits/bones'
 
 /** Its roof is half a barrel. */
 export const barrelKennel = (): Piece =>
   half`0 -80, 20 -77, 38 -64, 47 -44, 48 -34 c, 41 -34 c, 41 0 c, 0 0`.holed(
     slot(k`-37 -36, -30 -54, -16 -67, 0 -71, 16 -67, 30 -54, 37 -36`, 2.8),
+    bone().at(0, -54, 0, 0.34),
     k`-15 -5 c, -15 -28, -9 -38, 0 -41, 9 -38, 15 -28, 15 -5 c`,
   )
 
