@@ -71,6 +71,7 @@ const MENDED: readonly (FindingCode | null)[] = [
   'lettering-too-dense',
   'fill-rows-too-short',
   'out-of-hoop',
+  'excess-trims',
 ]
 
 /** How much of an object lies elsewhere than it did, in square millimetres. */

@@ -1,4 +1,5 @@
 // Findings that only show when the whole design is sewn.
+import { defaultConnectorSettings } from '../../shared/document/connector-settings'
 import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
 import { frameSizeMm } from '../../shared/document/hoop-size'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
@@ -8,8 +9,9 @@ import { sewingField } from '../../shared/preflight/hoop-field'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { isFoamSatin } from '../../shared/puff/foam-satin'
 import { bodyKind } from '../../shared/sewing/body-kind'
+import { planUntil } from '../compute'
 import { measuredRuns, runsForEngine } from '../repairs/measured-stitches'
-import { runSewPathTool } from '../sew-path/run-tool'
+import { gatherObjects } from '../sew-path/gather-objects'
 import { isBetter } from './draft'
 import type { ResolveStep } from './resolve-run'
 
@@ -71,19 +73,14 @@ const centring: ResolveStep = ({ code, draft }) => {
   }
 }
 
-/** Looked for on the design as it will be, so that the ends of the objects are where they will be. */
+/** Each colour is sewn together, on the design as it will be: the ends of the objects are where they will be. */
 const trims: ResolveStep = async ({ code, draft, signal }) => {
-  const groups = () => {
-    throw new Error('An order makes no groups.')
-  }
-  const { payload } = await runSewPathTool('optimizeColours', {
-    design: draft.tried(),
-    selection: [],
-    signal,
-    newGroupId: groups,
-  })
-  if (payload) {
-    draft.step('ApplySewPath', payload)
+  const design = draft.tried()
+  const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
+  const { endpoints } = await gatherObjects(design, () => false)
+  const order = await planUntil(signal, 'coloursOrder', { shapes, settings, endpoints })
+  if (order.some((id, place) => id !== shapes[place].id)) {
+    draft.step('ApplySewPath', { order })
     draft.note(code, 'done', 'reorderedSewing')
   }
   draft.note(code, 'left', 'trimsForced')
