@@ -1,5 +1,6 @@
 import { sameRecord } from '../../../shared/document/same-record'
 import type { TextArc } from '../../../shared/document/text-object'
+import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { getDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
@@ -85,6 +86,7 @@ export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord
 }
 
 function arcOf(textId: string): TextArc {
-  const { shapes, hoopSize } = getDesign()
-  return arcFromLetters(shapesBox(shapes.filter(({ textGroupId }) => textGroupId === textId)), hoopSize)
+  const design = getDesign()
+  const letters = design.shapes.filter(({ textGroupId }) => textGroupId === textId)
+  return arcFromLetters(shapesBox(letters), frameCentre(design))
 }

@@ -9,18 +9,18 @@ import { roundTo } from '../../ui/number-text'
 const LEAST_RADIUS_MM = 10
 const WIDEST_SPAN_DEG = 300
 const SEEN_MM = 0.1
-/** Of a word that has no letters: above the hoop's centre, as wide as a short name. */
+/** Of a word that has no letters: above the middle, as wide as a short name. */
 const NO_LETTERS = { aboveMm: 20, widthMm: 40 }
 
-/** The circle round the hoop's centre on which the letters already lie, as nearly as can be. Null: there are no letters. */
-export function arcFromLetters(letters: Box | null, hoop: { width: number; height: number }): TextArc {
-  const centre = { x: hoop.width / 2, y: hoop.height / 2 }
+/** The circle round the middle of the frame on which the letters already lie, as nearly as can be. Null: there are no letters. */
+export function arcFromLetters(letters: Box | null, frameMiddle: Point): TextArc {
+  const centre = { x: frameMiddle.x / UNITS_PER_MM, y: frameMiddle.y / UNITS_PER_MM }
   const middle: Point = letters
     ? { x: boxCentre(letters).x / UNITS_PER_MM, y: boxCentre(letters).y / UNITS_PER_MM }
     : { x: centre.x, y: centre.y - NO_LETTERS.aboveMm }
   const widthMm = letters ? boxWidth(letters) / UNITS_PER_MM : NO_LETTERS.widthMm
   const distance = pointDistance(centre, middle)
-  // A word in the middle of the hoop lies on no side of it: it goes to the top.
+  // A word in the middle of the frame lies on no side of it: it goes to the top.
   const { x: dx, y: dy } = distance < SEEN_MM ? { x: 0, y: -1 } : vectorBetween(centre, middle)
   const radius = Math.max(LEAST_RADIUS_MM, distance)
   const towards = degrees(Math.atan2(dx, -dy))

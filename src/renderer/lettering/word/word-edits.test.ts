@@ -109,5 +109,5 @@ it.each([
   ['in', 500, 500.2, 1000, { radiusMm: 10, startDeg: -150, endDeg: 150, side: 'outside' }],
 ])('finds the arc on which a word lies: %s the centre of the hoop', (_, x, y, width, arc) => {
   const box = { minX: x - width / 2, maxX: x + width / 2, minY: y - 50, maxY: y + 50 }
-  expect(arcFromLetters(box, { width: 100, height: 100 })).toEqual({ centerX: 50, centerY: 50, ...arc })
+  expect(arcFromLetters(box, { x: 500, y: 500 })).toEqual({ centerX: 50, centerY: 50, ...arc })
 })

@@ -1,6 +1,7 @@
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { PlacedBox } from '../../../shared/geometry/figures'
+import { designFrame } from '../../../shared/multi-hoop/design-frame'
 import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { type EditorNotice, showNotice } from '../../notices/notices'
@@ -64,7 +65,7 @@ function placingShape(shape: LibraryShapeDef): ToolState {
 }
 
 const boxOf = (shape: LibraryShapeDef, { from, to, shift, isDrag }: DraggedFrame): PlacedBox =>
-  isDrag ? draggedBox(from, to, shift && !shape.regular) : clickedBox(shape, from, getDesign().hoopSize)
+  isDrag ? draggedBox(from, to, shift && !shape.regular) : clickedBox(shape, from, designFrame(getDesign()))
 
 const outlinesOf = (shape: LibraryShapeDef, frame: DraggedFrame): PlacedOutline[] =>
   placedOutlines(shape, boxOf(shape, frame), roundedCornerMm.get())
