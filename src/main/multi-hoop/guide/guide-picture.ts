@@ -87,6 +87,14 @@ export class GuidePicture {
     this.page.line(x, y - size, x, y + size, JOIN_INK, 0.9)
     this.page.circle(x, y, 0.75 * size, { stroke: JOIN_INK, lineWidth: 0.6 })
   }
+
+  /** Tells which cross the needle is lined up over first, and which one next. */
+  markOrder(places: readonly Point[]): void {
+    for (const [i, place] of places.entries()) {
+      const { x, y } = this.at(place)
+      this.page.text(String(i + 1), x + 5, y - 3, { font: 'bold', size: 8, color: JOIN_INK })
+    }
+  }
 }
 
 /** The number of a part in its colour. */

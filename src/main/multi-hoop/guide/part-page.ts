@@ -76,6 +76,7 @@ function drawOnFabric(
   picture.joins(joins, FRAME_GREY, 0.6)
   picture.field(hoopingRect(layout, part.hooping), hoopingColour(part.number - 1), 1.8)
   for (const mark of [...part.aligns, ...part.leaves]) picture.mark(mark, 3.5)
+  picture.markOrder(part.aligns)
   caption(pages, 'On the fabric', MARGIN, top)
   drawTop(pages, 'top of the design', MARGIN, top)
 }
@@ -99,6 +100,7 @@ function drawInHoop(pages: GuidePages, { layout }: GuideContent, part: GuidePart
   const picture = new GuidePicture(page, { x, y: top, ...PICTURE }, area, PICTURE_MARGIN)
   picture.field(field, colour, 1.8)
   picture.thread(runs, 0.45)
+  picture.markOrder(part.aligns.map((mark) => pointTransformed(mark, toFile)))
   for (const [dx, dy] of [
     [0, -1],
     [1, 0],
