@@ -4,18 +4,16 @@ import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
 const FOCUSABLE =
   'button, a[href], input, textarea, [tabindex], [contenteditable]:not([contenteditable="false"])'
 
-const focusableIn = (element: Element): HTMLElement[] =>
+/** Where Tab stops: also at buttons that can't be pressed just now, which can tell why. */
+const tabStopsIn = (element: Element): HTMLElement[] =>
   [...element.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
-    (one) =>
-      one.tabIndex >= 0 &&
-      !one.matches(':disabled, [aria-disabled="true"]') &&
-      one.getClientRects().length > 0,
+    (one) => one.tabIndex >= 0 && !one.matches(':disabled') && one.getClientRects().length > 0,
   )
 
 /** Tab in a dialog goes round its ends; false leaves the step to the browser. */
 export function trapTab(event: KeyboardEvent, dialog: Element | null): boolean {
   if (event.key !== 'Tab' || !dialog) return false
-  const stops = focusableIn(dialog)
+  const stops = tabStopsIn(dialog)
   const last = stops.length - 1
   const current = stops.indexOf(document.activeElement as HTMLElement)
   const leaves = current < 0 || current === (event.shiftKey ? 0 : last)
@@ -48,7 +46,7 @@ export function useModalFocus(
       const popup = element.current
       if (!popup || focus === 'none' || popup.contains(document.activeElement)) return
       const marked = popup.querySelector<HTMLElement>('[data-first-focus]')
-      const first = focus === 'first' ? focusableIn(popup)[0] : null
+      const first = focus === 'first' ? tabStopsIn(popup).find((stop) => stop.ariaDisabled !== 'true') : null
       const target = marked ?? first ?? popup
       target.focus({ preventScroll: true })
     })
