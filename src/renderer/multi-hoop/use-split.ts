@@ -1,10 +1,12 @@
 // The main process splits the design for the layout that is tried.
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import type { HoopingPreview, MultiHoopDesignInput } from '../../bridge/multi-hoop'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
 import { type HoopingNumbering, hoopingNumbers } from '../../shared/multi-hoop/colours'
 import { occupiedHoopings } from '../../shared/multi-hoop/joins'
+import { newestOnly } from '../../shared/newest-only'
 import { appBridge } from '../bridge'
+import { useLatest } from '../ui/use-latest'
 import { plainMessage } from './plain-message'
 
 /** A slider that is moved asks once it rests. */
@@ -27,34 +29,31 @@ interface Answer {
   readonly error: string | null
 }
 
-/** While a design is split, only the newest of the changes waits: the engine never works on what nobody wants any more. */
 export function useSplit(layout: MultiHoopLayout | null, design: MultiHoopDesignInput | null): KnownSplit {
   const [{ last, of, error }, setAnswer] = useState<Answer>({ last: null, of: null, error: null })
   const [settled, setSettled] = useState<MultiHoopLayout | null>(null)
-  const running = useRef<Promise<unknown>>(Promise.resolve())
+  const wanted = useLatest(layout)
 
+  // The engine never works on what nobody wants any more.
+  const [ask] = useState(() =>
+    newestOnly(async (wish: MultiHoopLayout) => {
+      let answer: Partial<Answer>
+      try {
+        const preview = await appBridge.multiHoopPreview(wish)
+        answer = preview ? { last: preview, of: wish, error: null } : {}
+      } catch (reason) {
+        answer = { error: plainMessage(reason) }
+      }
+      if (wanted.current !== wish) return
+      setAnswer((before) => ({ ...before, ...answer }))
+      setSettled(wish)
+    }),
+  )
   useEffect(() => {
     if (!layout) return
-    let isNewest = true
-    const ask = async () => {
-      await running.current
-      if (!isNewest) return
-      const answer = appBridge.multiHoopPreview(layout)
-      running.current = answer.catch(() => {})
-      try {
-        const preview = await answer
-        if (isNewest && preview) setAnswer({ last: preview, of: layout, error: null })
-      } catch (reason) {
-        if (isNewest) setAnswer((before) => ({ ...before, error: plainMessage(reason) }))
-      }
-      if (isNewest) setSettled(layout)
-    }
-    const timer = setTimeout(ask, REST_MS)
-    return () => {
-      isNewest = false
-      clearTimeout(timer)
-    }
-  }, [layout])
+    const timer = setTimeout(ask, REST_MS, layout)
+    return () => clearTimeout(timer)
+  }, [layout, ask])
 
   const current = layout && of && liesAlike(layout, of) ? last : null
   const numberOf = useMemo(() => {

@@ -3,10 +3,18 @@
 import { useEffect, useState } from 'react'
 import type { HoopingSplitView } from '../../../bridge/multi-hoop'
 import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
+import { newestOnly } from '../../../shared/newest-only'
 import { appBridge } from '../../bridge'
 import { useDesign, useShownTabId } from '../../document/open-designs'
 
 const REST_MS = 1200
+
+/** A large design takes a while: only the newest of its states waits. */
+const ask = newestOnly(({ told }: { told: (view: HoopingSplitView | null) => void }) =>
+  appBridge
+    .multiHoopSplitView()
+    .then(told, (error) => console.error("[multi-hoop] the canvas's joins could not be laid:", error)),
+)
 
 /** Until a new answer comes, the one before it stays, unless it was for another layout. */
 export function useSplitView(layout: MultiHoopLayout): HoopingSplitView | null {
@@ -18,12 +26,10 @@ export function useSplitView(layout: MultiHoopLayout): HoopingSplitView | null {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the split changes with the design
   useEffect(() => {
     let isCurrent = true
-    const timer = setTimeout(() => {
-      appBridge.multiHoopSplitView().then(
-        (view) => isCurrent && view && setHeld({ layout, view }),
-        (error) => console.error("[multi-hoop] the canvas's joins could not be laid:", error),
-      )
-    }, REST_MS)
+    const told = (view: HoopingSplitView | null) => {
+      if (isCurrent && view) setHeld({ layout, view })
+    }
+    const timer = setTimeout(ask, REST_MS, { told })
     return () => {
       isCurrent = false
       clearTimeout(timer)

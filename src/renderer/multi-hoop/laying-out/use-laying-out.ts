@@ -66,7 +66,7 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
     // the frames may have changed since the last drawing
     const choice = chosen(hoopChoices(hooped, frameLibrary.get()), next.hoopId)
     if (!choice) return setTooSmall(null)
-    thread.current?.layOut(next, choice, (laid) => {
+    const told = (laid: MultiHoopLayout | null) => {
       setTooSmall(laid || next.kind !== 'rehoop' ? null : choice)
       if (!laid) return
       // what moves nothing may have been changed meanwhile
@@ -74,7 +74,8 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
       const { minOverlapMm, marginMm } = laid
       const ordered = withOrder({ ...laid, ...settings, minOverlapMm, marginMm }, order)
       setLayout((last) => (JSON.stringify(last) === JSON.stringify(ordered) ? last : ordered))
-    })
+    }
+    thread.current?.layOut({ setup: next, choice, told })
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first layout is made once the design is known

@@ -39,6 +39,7 @@ export function Hoopings(props: HoopingsProps) {
   return (
     <Painted
       name="hoopings"
+      isOnScreenOnly
       paint={(pen) => {
         paintFields(pen, props)
         paintJoins(pen, props)
