@@ -53,3 +53,19 @@ it('writes a document in which a reader finds every object, and each picture onc
   expect(file.match(/\/XObject << \/Im0 7 0 R >>/g)).toHaveLength(2)
   expect(file).toContain('/ColorSpace /DeviceGray')
 })
+
+it('draws lines and circles without a trace in what comes after, and packs pages when it is asked to', () => {
+  const document = new PdfBuilder({ compress: (bytes) => bytes.slice(0, 4) })
+  const page = document.addPage(100, 100)
+  const way = [0, 0.1, 0.2, 5, 5.1].map((x) => ({ x, y: 10 }))
+  page.path(way, { stroke: '#000000', minStep: 0.3, dash: [3, 2], close: true })
+  page.path(way.slice(1, 2), { stroke: '#000000' })
+  page.path(way, {})
+  page.circle(50, 50, 0, { fill: '#ff0000' })
+  expect(page.content).toEqual(['q 0 0 0 RG 1 w [3 2] 0 d 0 90 m 5 90 l 5.1 90 l h S Q'])
+  page.circle(50, 40, 10, { fill: '#ff0000' })
+  expect(page.content[1]).toMatch(/^q 1 0 0 rg 60 60 m 60 65\.523 55\.523 70 50 70 c .* h f Q$/)
+  expect(String.fromCharCode(...document.build())).toContain(
+    '/Filter /FlateDecode /Length 4 >>\nstream\nq 0 ',
+  )
+})
