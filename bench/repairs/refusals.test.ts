@@ -96,6 +96,19 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     'already about as simple',
   ],
   ['eraseStrayStitches', 'a clean design', flower, 'No stray stitches', 0],
+  [
+    'eraseStrayStitches',
+    'a short underline, and an outline that isn’t sewn',
+    () =>
+      tile()
+        .line(INK, [
+          [20, 80],
+          [40, 80],
+        ])
+        .area(INK, box([70, 70], 5, 5), { sew: { sewType: 'notSewn' } }),
+    'No stray stitches',
+    0,
+  ],
   ['invisibleConnector', 'the last object', () => tiles(5), 'Nothing is sewn after this object'],
   ['untangleCrossings', 'a clean outline', tile, 'Nothing here crosses itself'],
   [

@@ -1,6 +1,6 @@
 import type { Shape } from '../../../src/shared/document/shape'
 import { isRegionShape } from '../../../src/shared/document/shape-types'
-import { type Box, boxExpanded, boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
+import { type Box, boxDiagonal, boxExpanded, boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { ringContains } from '../../../src/shared/geometry/ring'
@@ -13,6 +13,8 @@ import { counted, say, told } from '../say'
 
 /** An object of more stitches is no accident. */
 const MOST_STITCHES = 12
+/** Nor is a larger one, of however few stitches. */
+const LARGEST_MM = 8
 const ALONE_MM = 10
 
 interface Placed {
@@ -29,10 +31,11 @@ export const eraseStrayStitches: Repair = ({ targets, shapes, stitchCounts }) =>
     return shape.closed && box ? [{ shape, line, box }] : []
   })
   const ids = new Set(targets.map(({ id }) => id))
-  const small = placed.filter(({ shape }) => {
-    const count = stitchCounts[shape.id]
-    // An object that was not measured may be large.
-    return ids.has(shape.id) && !shape.manualStitches && count !== undefined && count <= MOST_STITCHES
+  const small = placed.filter(({ shape, box }) => {
+    // An object that was not measured may be large, and one that sews nothing leaves no stitch.
+    const { [shape.id]: count = 0 } = stitchCounts
+    const isSmall = count > 0 && count <= MOST_STITCHES && boxDiagonal(box) <= LARGEST_MM * UNITS_PER_MM
+    return isSmall && ids.has(shape.id) && !shape.manualStitches
   })
   const alone = small.filter((one) => placed.length > 1 && isAlone(one, placed))
   const strays = alone.filter(({ shape }) => !inLetteringSet(shape))

@@ -31,7 +31,7 @@ const SAMPLES = 160
 /** An outline that is nearly a circle, an oval, a square or a rectangle becomes one. */
 export const perfectShapeSnap: Repair = ({ targets }) => {
   const blocks = targets.filter(
-    ({ type, manualStitches, points }) => isBlockType(type) && !manualStitches && points.length > 2,
+    (shape) => isBlockType(shape.type) && !shape.manualStitches && ringArea(sewnOutline(shape)) > 0,
   )
   if (!blocks.length) return refused(say('selectShapeToSnap'))
   const fits = blocks.map((shape) => ({ shape, ...bestFigure(sewnOutline(shape)) }))
