@@ -9,6 +9,7 @@ import { runAction } from '../actions/run-action'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
 import { readDesign } from '../document/command-series'
+import { shownTabId } from '../document/open-designs'
 import { newStamp } from '../document/shape-ids'
 import { selectObjects } from '../editing/select'
 import { t } from '../localisation'
@@ -58,7 +59,9 @@ export async function runRepair(id: RepairToolId): Promise<void> {
         if (made.length) await selectReplacements(selection, made, tabId)
       }
       tell('ok', answer.report)
-      highlightObjects([...changedShapeIds(answer.changes), ...(answer.touched ?? []), ...made])
+      // Objects of another design may have the same ids.
+      if (tabId === shownTabId())
+        highlightObjects([...changedShapeIds(answer.changes), ...(answer.touched ?? []), ...made])
     },
     t('app.autoFixPanel.labelFailedStitchEngineRunning', { label }),
   )
