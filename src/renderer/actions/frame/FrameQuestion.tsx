@@ -20,6 +20,7 @@ function Question({ frame }: { frame: HoopSize }) {
       alert
       closesOnPressOutside
       icon="hoop"
+      width={520}
       title={t('framePicker.useHow', {
         name: `${frame.name ?? t('framePicker.thisFrame')} (${frameSizeMm(frame)})`,
       })}
