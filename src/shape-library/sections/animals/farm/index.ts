@@ -2,6 +2,7 @@ import { design, section } from '../../../drawing'
 import * as cattle from './cattle'
 import * as equids from './equids'
 import * as yard from './farmyard'
+import * as geometric from './geometric'
 import * as goats from './goats'
 import * as llamas from './llamas'
 import * as pigs from './pigs'
@@ -116,4 +117,34 @@ export const shapes = section(
   design('farmMilkBottle', 'Milk bottle', 'milk bottle, milk, dairy, bottle, farm', yard.milkBottle),
   design('farmRoundBale', 'Round hay bale', 'hay bale, round bale, hay, harvest, farm', yard.roundBale),
   design('farmWheatSheaf', 'Farm wheat sheaf', 'wheat, sheaf, harvest, grain, bread', yard.wheatSheaf),
+  design(
+    'farmGeoWheelbarrow',
+    'Wheelbarrow (geometric)',
+    'wheelbarrow, barrow, geometric, garden, farm',
+    geometric.wheelbarrow,
+  ),
+  design(
+    'farmGeoBale',
+    'Hay bale (geometric)',
+    'hay bale, square bale, geometric, straw, farm',
+    geometric.bale,
+  ),
+  design(
+    'farmGeoGate',
+    'Farm gate (geometric)',
+    'gate, five-bar gate, geometric, fence, farm',
+    geometric.gate,
+  ),
+  design(
+    'farmGeoTrough',
+    'Water trough (geometric)',
+    'trough, water trough, geometric, feeding, farm',
+    geometric.trough,
+  ),
+  design(
+    'farmGeoVane',
+    'Weather vane (geometric)',
+    'weather vane, cockerel, geometric, wind, farm',
+    geometric.weatherVane,
+  ),
 )

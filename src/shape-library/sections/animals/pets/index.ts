@@ -2,6 +2,7 @@ import { design, section } from '../../../drawing'
 import * as birds from './birds'
 import * as friends from './cats-and-dogs'
 import * as fish from './fish'
+import * as geometric from './geometric'
 import * as rabbits from './rabbits'
 import * as reptiles from './reptiles'
 import * as rodents from './rodents'
@@ -102,4 +103,24 @@ export const shapes = section(
     things.groomingBrush,
   ),
   design('petNameTag', 'Heart name tag', 'name tag, pet tag, id tag, heart, pet', things.nameTag),
+  design('petGeoRabbit', 'Rabbit (geometric)', 'rabbit, bunny, geometric, low poly, logo', geometric.rabbit),
+  design(
+    'petGeoHutch',
+    'Rabbit hutch (geometric)',
+    'hutch, rabbit hutch, geometric, cage, pet',
+    geometric.hutch,
+  ),
+  design(
+    'petGeoCarrier',
+    'Pet carrier (geometric)',
+    'pet carrier, transport box, geometric, travel, pet',
+    geometric.carrier,
+  ),
+  design('petGeoTank', 'Fish tank (geometric)', 'fish tank, aquarium, geometric, fish, pet', geometric.tank),
+  design(
+    'petGeoBottle',
+    'Drinking bottle (geometric)',
+    'drinking bottle, water bottle, geometric, hamster, pet',
+    geometric.bottle,
+  ),
 )
