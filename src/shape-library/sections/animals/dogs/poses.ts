@@ -1,6 +1,6 @@
 // Dogs that sit, run, play and sleep.
 import { behind, dot, half, k, type Piece, slot } from '../../../drawing'
-import { LABRADOR, SHEPHERD } from '../../../kits/animals/dogs'
+import { LABRADOR, PUPPY, PUPPY_EAR, SHEPHERD } from '../../../kits/animals/dogs'
 
 /** From the breast over the forepaws, the ground, the tail and the haunch to the back. */
 const SEAT = k`22 -50, 20 -36, 17 -20, 17 -8, 19 -4.4, 24 -2.6, 24.4 0 c, 9 0 c, 6 -8, 2 0 c, -22 0 c`
@@ -26,13 +26,13 @@ export const sittingFront = (): Piece => {
 }
 
 export const begging = (): Piece =>
-  k`22 -70, 26 -62, 34 -64, 40 -60, 39 -55, 33 -54, 26 -50, 24 -40, 20 -22, 22 -10, 30 -5, 32 0 c, -14 0 c,
-    -26 1, -40 0, -52 -5, -50 -10, -38 -9, -28 -11, -30 -24, -25 -42, -17 -60, -7 -76, 4 -84,
-    ${LABRADOR.at(23.5, -89.5, -8)}, 20 -74`.holed(
-    dot(23.5, -89.5, 2.2),
-    slot(k`16 -96, 14.6 -88, 18 -79.5`, 3),
-    slot(k`5 -8, 5 -20, -4 -30`, 2.8),
-    slot(k`32 -59, 22 -57`, 3),
+  k`27 -62, 31 -57, 41 -59, 48 -55, 47 -49, 39 -47, 29 -44, 27 -34, 25 -18, 27 -8, 34 -4, 35 0 c, -14 0 c,
+    -28 -2, -40 -8, -52 -22, -48 -27, -37 -18, -31 -18, -31 -32, -25 -48, -14 -62,
+    ${PUPPY.at(18, -88, -6, 1.25)}`.holed(
+    dot(19, -88, 3.2),
+    slot(PUPPY_EAR.at(18, -88, -6, 1.25), 2.8),
+    slot(k`6 -8, 6 -20, -4 -29`, 2.8),
+    slot(k`38 -53, 26 -52, 18 -56`, 2.8),
   )
 
 export const howling = (): Piece =>

@@ -54,12 +54,11 @@ export const shire = (): Piece =>
 /** A draught horse in its padded collar. */
 export const collarHead = (): Piece => {
   const head = headAt(HEAD, 0, 0, 46, 2.3)
-  return k`${head.under}, -2 34, 3 42 c, 15 40, 22 47, 20 58, 14 62 c, 20 76 c, -10 84, -62 70 c, -60 58,
-    -56 46 c, -66 42, -70 30, -64 18, -58 8 c, -52 10, -50 16 c, -46 14, -38 17 c, -30 4, -18 -4,
-    ${head.top.nodes.slice(1)}`.holed(
+  return k`${head.under}, -2 33, 2 40 c, 12 40, 19 47, 18 57, 11 61 c, 20 78 c, -10 86, -62 74 c, -58 60,
+    -55 50 c, -63 46, -65 34, -56 25, -46 24 c, -40 12, -28 0, -14 -4, ${head.top.nodes.slice(1)}`.holed(
     head.eye,
     head.nostril,
-    slot(k`-38 23, -26 36, -12 42, 0 46`, 3),
-    slot(k`-50 46, -34 58, -16 63, 8 64`, 3),
+    slot(k`-44 31, -28 40, -12 45, 0 47`, 3),
+    slot(k`-48 49, -32 57, -14 61, 4 62`, 3),
   )
 }
