@@ -17,6 +17,7 @@ import { useLayingOut } from './laying-out/use-laying-out'
 import styles from './MultiHoopScreen.module.css'
 import { PartsStrip } from './PartsStrip'
 import { Problems } from './Problems'
+import { noRoomText } from './problem-lines'
 import { putLayoutIn, takeLayoutOff } from './put-in'
 import { Summary } from './Summary'
 import { LayoutSettings } from './settings/LayoutSettings'
@@ -43,8 +44,8 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
 
   const parts = split.last?.parts ?? NO_PARTS
   const focus = parts.some(({ index }) => index === chosen) ? chosen : null
-  const sewn = parts.length || undefined
   const sewnBox = useMemo(() => design && flatPointsBox([design.points]), [design])
+  const sewn = sewnBox ? layout?.hoopings.filter((_, index) => split.numberOf(index)).length : undefined
   const error = refusal ?? unread ?? split.error
 
   const finish = async (work: Promise<string | null>) => {
@@ -108,7 +109,9 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
                 onJoinMoved={laying.moveJoin}
               />
             )}
-            {!layout && !error && <p className={styles.waiting}>{t('multiHoop.reading')}</p>}
+            {!layout && !error && (
+              <p className={styles.waiting}>{noRoomText(laying) ?? t('multiHoop.reading')}</p>
+            )}
             {layout && split.isBusy && <span className={styles.busy}>{t('multiHoop.splittingDesign')}</span>}
           </div>
           <PartsStrip

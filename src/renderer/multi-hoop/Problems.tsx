@@ -16,7 +16,7 @@ interface ProblemsProps {
 }
 
 /** What the user should know before the layout is used. None of it keeps from using it. */
-export function Problems({ laying: { layout, setup, tooSmall }, preview, isEmpty }: ProblemsProps) {
+export function Problems({ laying, preview, isEmpty }: ProblemsProps) {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
   const textObjects = useDesign((design) => design.textObjects)
@@ -24,8 +24,8 @@ export function Problems({ laying: { layout, setup, tooSmall }, preview, isEmpty
     () => (preview ? problemLines(preview, { shapes, textObjects }) : []),
     [preview, shapes, textObjects],
   )
-  const warnings = [...(tooSmall ? [noRoomText(tooSmall, setup.settings.minOverlapMm)] : []), ...found]
-  const fitsOne = layout?.hoopings.length === 1 && !isEmpty
+  const warnings = [noRoomText(laying) ?? [], found].flat()
+  const fitsOne = laying.layout?.hoopings.length === 1 && !isEmpty
   if (!warnings.length && !fitsOne) return null
   return (
     <ul className={styles.problems}>

@@ -7,15 +7,21 @@ import { trimMm } from '../../shared/geometry/units'
 import { hoopingNumbers } from '../../shared/multi-hoop/colours'
 import { problemText } from '../../shared/multi-hoop/problem-text'
 import { t } from '../localisation'
-import type { HoopChoice } from './hoop-choices'
+import type { LayingOut } from './laying-out/use-laying-out'
 
 interface Design {
   readonly shapes: readonly Shape[]
   readonly textObjects: readonly TextObject[]
 }
 
-export const noRoomText = ({ width, height }: HoopChoice, overlap: number): string =>
-  t('multiHoop.noRoomOverlap', { w: trimMm(width), h: trimMm(height), overlap })
+/** Null for a hoop that the design can be laid out in. */
+export const noRoomText = ({ tooSmall, setup }: LayingOut): string | null =>
+  tooSmall &&
+  t('multiHoop.noRoomOverlap', {
+    w: trimMm(tooSmall.width),
+    h: trimMm(tooSmall.height),
+    overlap: setup.settings.minOverlapMm,
+  })
 
 /** The problems of a split, one line each. */
 export function problemLines(
