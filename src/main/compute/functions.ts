@@ -7,6 +7,7 @@ import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
 import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
 import { runPreflight } from '../../shared/preflight/run-preflight'
 import { beginCopy, forgetCopy, packCopy, updateCopy } from '../files/pack-copy'
+import { buildHoopingGuide } from '../multi-hoop/guide/guide'
 import { sewingOrder } from '../order/optimize'
 import { decodePicture } from '../pictures/decode-picture'
 import { planBranches } from '../sew-path/auto-branch'
@@ -29,6 +30,7 @@ export const computeFunctions = {
 
 /** These may take seconds. */
 export const planningFunctions = {
+  buildHoopingGuide,
   coloursOrder,
   decodePicture,
   planBranches,

@@ -1,6 +1,5 @@
 // One machine file for each hooping and format, with a guide for whoever sews them.
 import path from 'node:path'
-import { deflateSync } from 'node:zlib'
 import type { ExportFileResult, WrittenFormatId } from '../../bridge/export'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
@@ -9,13 +8,13 @@ import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { partFileName } from '../../shared/multi-hoop/colours'
 import { partTransform } from '../../shared/multi-hoop/layout'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
+import { plan as inPlanningThread } from '../compute'
 import { sidecarErrorText } from '../engine-client'
 import { writeFreeFiles } from '../export/free-file'
 import { writeMachineFile } from '../export/machine-file'
 import { writeWholeFile } from '../files/write-file'
 import { mainT } from '../localisation'
 import { appPreferences } from '../preferences/app-preferences'
-import { buildHoopingGuide } from './guide/guide'
 import type { HoopingPart } from './hooping-part'
 import { buildHoopingPlan, type HoopingPlan, layoutOf } from './hooping-plan'
 import { hoopingProblems } from './hooping-problems'
@@ -98,19 +97,19 @@ async function writeGuide(
   plan: HoopingPlan,
   files: readonly ExportFileResult[],
 ): Promise<Partial<ExportFileResult>> {
-  const writtenFor = ({ number }: HoopingPart) =>
+  const writtenFor = (number: number) =>
     files.flatMap(({ hooping, path: written }) =>
       written && hooping === number ? path.basename(written) : [],
     )
   try {
-    const guide = buildHoopingGuide({
+    const guide = await inPlanningThread('buildHoopingGuide', {
       designName,
       layout,
-      plan,
-      filesFor: writtenFor,
+      parts: plan.parts.map(({ blocks, ...part }) => part),
+      split: plan.split,
+      files: plan.parts.map(({ number }) => writtenFor(number)),
       date: new Date(),
       pace: machinePaceOf(appPreferences),
-      compress: deflateSync,
     })
     await writeWholeFile(file, guide)
     return { path: file }

@@ -3,7 +3,11 @@ import { lead } from '../../shared/machine-files/machine-design'
 import type { HoopingPart } from './hooping-part'
 
 /** The lines of thread that a hooping lays on the design, in sewing order: one ends where the needle moves without sewing. */
-export function partRuns({ laid, middle, steps }: HoopingPart): PreviewRun[] {
+export function partRuns({
+  laid,
+  middle,
+  steps,
+}: Pick<HoopingPart, 'laid' | 'middle' | 'steps'>): PreviewRun[] {
   const runs: PreviewRun[] = []
   let stepStart = 0
   for (const { color, stitches, registration } of steps) {

@@ -1,6 +1,6 @@
 // Writes PDF documents: text in the faces that every reader has, lines, boxes and JPEG pictures as they are.
 import { type JpegInfo, parseJpeg } from './jpeg'
-import { PdfPage } from './pdf-page'
+import { PdfPage, type SharedParts } from './pdf-page'
 import { pdfString } from './pdf-text'
 
 export const A4_WIDTH = 595.2756
@@ -16,7 +16,7 @@ interface PdfMeta {
 /** Texts have a character for each byte. */
 type Part = string | Uint8Array
 
-/** Objects that every document has, in this order; the pictures follow, then each page with its content. */
+/** Objects that every document has, in this order; pictures and drawings follow, then each page with its content. */
 const CATALOGUE = '<< /Type /Catalog /Pages 2 0 R >>'
 const font = (name: string) =>
   `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`
@@ -33,16 +33,28 @@ export class PdfBuilder {
   private readonly pages: PdfPage[] = []
   /** Each buffer is written once, on however many pages it stands. */
   private readonly images = new Map<Uint8Array, { number: number; info: JpegInfo }>()
+  private readonly drawings: PdfPage[] = []
+  private readonly shared: SharedParts = {
+    imageNumber: (jpeg) => this.imageNumber(jpeg),
+    drawingNumber: (drawing) => this.drawings.indexOf(drawing),
+  }
 
   constructor(private readonly meta: PdfMeta = {}) {}
 
   addPage(width = A4_WIDTH, height = A4_HEIGHT): PdfPage {
-    const page = new PdfPage(width, height, (jpeg) => this.registerImage(jpeg))
+    const page = new PdfPage(width, height, this.shared)
     this.pages.push(page)
     return page
   }
 
-  private registerImage(jpeg: Uint8Array): number {
+  /** Lines and boxes that several pages show, each by its `drawing`. */
+  addDrawing(width = A4_WIDTH, height = A4_HEIGHT): PdfPage {
+    const drawing = new PdfPage(width, height, this.shared)
+    this.drawings.push(drawing)
+    return drawing
+  }
+
+  private imageNumber(jpeg: Uint8Array): number {
     const known = this.images.get(jpeg)
     if (known) return known.number
     const number = this.images.size
@@ -51,7 +63,8 @@ export class PdfBuilder {
   }
 
   build(): Uint8Array {
-    const firstPage = FIRST_IMAGE + this.images.size
+    const firstDrawing = FIRST_IMAGE + this.images.size
+    const firstPage = firstDrawing + this.drawings.length
     const pageNumbers = this.pages.map((_, i) => firstPage + i * 2)
     const { title, author, compress } = this.meta
     const info = [
@@ -69,9 +82,10 @@ export class PdfBuilder {
       [font('Helvetica-Oblique')],
       [`<< ${info.filter(Boolean).join(' ')} >>`],
       ...[...this.images].map(([jpeg, { info }]) => imageObject(jpeg, info)),
+      ...this.drawings.map((drawing) => contentObject(drawing, drawingEntries(drawing), compress)),
       ...this.pages.flatMap((page, i) => [
-        [pageObject(page, pageNumbers[i] + 1)],
-        contentObject(page, compress),
+        [pageObject(page, pageNumbers[i] + 1, firstDrawing)],
+        contentObject(page, '', compress),
       ]),
     ]
     return written(objects)
@@ -90,18 +104,33 @@ const imageObject = (jpeg: Uint8Array, { width, height, components }: JpegInfo):
     jpeg,
   )
 
-function pageObject({ width, height, images }: PdfPage, contentNumber: number): string {
-  const pictures = [...images].map((number) => `/Im${number} ${FIRST_IMAGE + number} 0 R`).join(' ')
-  const resources = `/Font << /F1 3 0 R /F2 4 0 R /F3 5 0 R >>${pictures && ` /XObject << ${pictures} >>`}`
+const drawingEntries = ({ width, height }: PdfPage): string =>
+  `/Type /XObject /Subtype /Form /BBox [0 0 ${width} ${height}] `
+
+function pageObject(
+  { width, height, images, drawings }: PdfPage,
+  contentNumber: number,
+  firstDrawing: number,
+): string {
+  const shared = [
+    ...[...images].map((number) => `/Im${number} ${FIRST_IMAGE + number} 0 R`),
+    ...[...drawings].map((number) => `/Fm${number} ${firstDrawing + number} 0 R`),
+  ].join(' ')
+  const resources = `/Font << /F1 3 0 R /F2 4 0 R /F3 5 0 R >>${shared && ` /XObject << ${shared} >>`}`
   return `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Resources << ${resources} >> /Contents ${contentNumber} 0 R >>`
 }
 
-function contentObject({ content }: PdfPage, compress: PdfMeta['compress']): Part[] {
+function contentObject({ content }: PdfPage, entries: string, compress: PdfMeta['compress']): Part[] {
   const text = content.join('\n')
-  return compress ? stream('/Filter /FlateDecode ', compress(bytesOf(text))) : stream('', text)
+  if (!compress) return stream(entries, text)
+  return stream(`${entries}/Filter /FlateDecode `, compress(bytesOf(text)))
 }
 
-const bytesOf = (text: string): Uint8Array => Uint8Array.from(text, (sign) => sign.charCodeAt(0))
+function bytesOf(text: string): Uint8Array {
+  const bytes = new Uint8Array(text.length)
+  for (let i = 0; i < text.length; i++) bytes[i] = text.charCodeAt(i)
+  return bytes
+}
 
 /** The file: its head, the objects, the table of where each begins, and where that table is. */
 function written(objects: readonly Part[][]): Uint8Array {

@@ -53,16 +53,23 @@ const QUARTER_HANDLE = 0.5523
 /** What draws an outline that has a fill, a stroke or both. */
 const painted = (fill?: string, stroke?: string): string => (fill ? (stroke ? 'B' : 'f') : 'S')
 
+/** What the pages of a document have in common: each is written once, and known by its number. */
+export interface SharedParts {
+  imageNumber(jpeg: Uint8Array): number
+  drawingNumber(drawing: PdfPage): number
+}
+
 export class PdfPage {
   /** What is drawn, a line for each drawing. None relies on the colours or widths that another has set. */
   readonly content: string[] = []
   /** The numbers of the pictures on the page. */
   readonly images = new Set<number>()
+  readonly drawings = new Set<number>()
 
   constructor(
     readonly width: number,
     readonly height: number,
-    private readonly registerImage: (jpeg: Uint8Array) => number,
+    private readonly shared: SharedParts,
   ) {}
 
   /** `y` is that of the line on which the letters stand. */
@@ -123,9 +130,16 @@ export class PdfPage {
 
   /** Stretches the picture to the box. */
   image(jpeg: Uint8Array, x: number, y: number, w: number, h: number): void {
-    const number = this.registerImage(jpeg)
+    const number = this.shared.imageNumber(jpeg)
     this.images.add(number)
     this.content.push(`q ${fmt(w)} 0 0 ${fmt(h)} ${fmt(x)} ${this.up(y + h)} cm /Im${number} Do Q`)
+  }
+
+  /** Lays a drawing of the document over the page, each place on the same place. */
+  drawing(drawing: PdfPage): void {
+    const number = this.shared.drawingNumber(drawing)
+    this.drawings.add(number)
+    this.content.push(`/Fm${number} Do`)
   }
 
   /** The same height counted from the foot. */

@@ -5,26 +5,28 @@ import { FRAME_CATALOGUE } from '../../../shared/frames/catalogue'
 import { type Box, boxContains, boxExpanded, boxUnion } from '../../../shared/geometry/box'
 import { flatPointsBox } from '../../../shared/geometry/flat-points'
 import { layoutArea } from '../../../shared/multi-hoop/layout'
-import type { Pair, SplitMark } from '../../../shared/multi-hoop/split'
+import type { Pair, SplitMark, SplitReply } from '../../../shared/multi-hoop/split'
 import { writableName } from '../../../shared/pdf/pdf-text'
 import { type MachinePace, printedDuration, sewTimeSeconds } from '../../../shared/sewing/sewing-time'
 import type { HoopingPart } from '../hooping-part'
-import type { HoopingPlan } from '../hooping-plan'
 import { partRuns } from '../part-runs'
 import { positionWord } from './position-word'
+
+/** What is told of a part: not the blocks of its file, which are large. */
+type ToldPart = Omit<HoopingPart, 'blocks'>
 
 export interface HoopingGuideInput {
   readonly designName: string
   readonly layout: MultiHoopLayout
-  readonly plan: HoopingPlan
-  /** The names of a part's files, without their folder. */
-  readonly filesFor: (part: HoopingPart) => readonly string[]
+  readonly parts: readonly ToldPart[]
+  readonly split: Pick<SplitReply, 'marks' | 'joinsX' | 'joinsY'>
+  /** The names of each part's files, without their folder. */
+  readonly files: readonly (readonly string[])[]
   readonly date: Date
   readonly pace: MachinePace
-  readonly compress?: (bytes: Uint8Array) => Uint8Array
 }
 
-export interface GuidePart extends HoopingPart {
+export interface GuidePart extends ToldPart {
   /** The thread that it lays on the design, in the design's places. */
   readonly runs: readonly PreviewRun[]
   readonly files: readonly string[]
@@ -55,20 +57,20 @@ export interface GuideContent extends Pick<HoopingGuideInput, 'layout' | 'date' 
 }
 
 export function guideContent(input: HoopingGuideInput): GuideContent {
-  const { layout, plan, filesFor, date, pace } = input
-  const { marks, joinsX, joinsY } = plan.split
+  const { layout, files, date, pace } = input
+  const { marks, joinsX, joinsY } = input.split
   const mode: GuideMode = layout.calibration ? 'calibration' : layout.kind
-  const parts = plan.parts.map(
-    (part): GuidePart => ({
+  const parts = input.parts.map(
+    (part, i): GuidePart => ({
       ...part,
       runs: partRuns(part).filter(({ registration }) => !registration),
-      files: filesFor(part).map(writableName),
+      files: files[i].map(writableName),
       duration: printedDuration(
         sewTimeSeconds(part.laid.count, Math.max(0, part.steps.length - 1), part.trims, pace),
       ),
       aligns: marks.filter(({ aligns }) => aligns === part.index),
       leaves: marks.filter(({ sewnBy }) => sewnBy === part.index),
-      position: positionText(layout, part, plan.parts.length),
+      position: positionText(layout, part, input.parts.length),
     }),
   )
   const { x, y, w, h } = layoutArea(layout)
@@ -86,7 +88,7 @@ export function guideContent(input: HoopingGuideInput): GuideContent {
   }
 }
 
-function positionText({ positions }: MultiHoopLayout, { hooping, index }: HoopingPart, partCount: number) {
+function positionText({ positions }: MultiHoopLayout, { hooping, index }: ToldPart, partCount: number) {
   const position = hooping.position ?? index
   if (!positions) return `${position + 1} of ${partCount}`
   const { count, axis } = positions

@@ -52,6 +52,8 @@ export class GuidePages {
     this.page.rect(MARGIN, HEADER_H - 12, CONTENT_W, 2.4, { fill: ACCENT })
   }
 
+  addDrawing = (): PdfPage => this.document.addDrawing()
+
   /** Begins a new page when less than the height is left. */
   need(height: number): boolean {
     if (this.y + height <= FOOT) return false

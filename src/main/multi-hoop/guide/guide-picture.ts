@@ -42,10 +42,14 @@ export class GuidePicture {
     margin: number,
   ) {
     const { x, y, w, h } = frame
-    page.rect(x, y, w, h, { fill: CLOTH, stroke: RULE, lineWidth: 0.75 })
     this.scale = Math.min((w - 2 * margin) / boxWidth(area), (h - 2 * margin) / boxHeight(area))
     this.left = x + (w - boxWidth(area) * this.scale) / 2
     this.top = y + (h - boxHeight(area) * this.scale) / 2
+  }
+
+  cloth(): void {
+    const { x, y, w, h } = this.frame
+    this.page.rect(x, y, w, h, { fill: CLOTH, stroke: RULE, lineWidth: 0.75 })
   }
 
   at({ x, y }: Point): Point {
@@ -90,9 +94,13 @@ export class GuidePicture {
 
   /** Tells which cross the needle is lined up over first, and which one next. */
   markOrder(places: readonly Point[]): void {
+    const { x: left, y: top, w, h } = this.frame
     for (const [i, place] of places.entries()) {
       const { x, y } = this.at(place)
-      this.page.text(String(i + 1), x + 5, y - 3, { font: 'bold', size: 8, color: JOIN_INK })
+      // Towards the middle: crosses stand near the edges of a hoop.
+      const beside = x < left + w / 2 ? x + 5 : x - 9
+      const level = y < top + h / 2 ? y + 10 : y - 4
+      this.page.text(String(i + 1), beside, level, { font: 'bold', size: 8, color: JOIN_INK })
     }
   }
 }

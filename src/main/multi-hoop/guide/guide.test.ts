@@ -24,21 +24,21 @@ function guidePages(
     const planned = { plan: { perBlock, summary: {} as never }, reversed: [false] }
     return hoopingPart({ layout, index, number: index + 1, marks }, objects, planned)
   })
-  const split = { joinsX: [], joinsY: [], marks, sewn: [], problems: [], objects: [] }
-  const bytes = buildHoopingGuide({
+  const input = {
     designName: 'Gyöngyvirág Őszi',
-    layout,
-    plan: { parts, split, failed: [] },
-    filesFor: () => files,
+    ...{ layout, parts, split: { joinsX: [], joinsY: [], marks } },
+    files: parts.map(() => files),
     date: new Date(2026, 5, 1),
-    pace: { spm: 500, variance: true, machineType: 'single' },
-  })
+    pace: { spm: 500, variance: true, machineType: 'single' as const },
+  }
+  const bytes = buildHoopingGuide(input, false)
   const text = String.fromCharCode(...bytes)
   return text
     .split('endstream')
     .map((page) =>
       [...page.matchAll(/\((.*)\) Tj ET/g)].map(([, words]) => words.replaceAll('\\', '')).join(' '),
     )
+    .filter(Boolean)
 }
 
 const crosses = (sewnBy: number, aligns: number): SplitMark[] =>

@@ -83,6 +83,7 @@ function drawLayout({ page, y }: GuidePages, content: GuideContent, height: numb
   const { layout, parts, joins, marks, area } = content
   const isFrame = layout.kind === 'multiPosition'
   const picture = new GuidePicture(page, { x: MARGIN, y, w: CONTENT_W, h: height }, area, isFrame ? 30 : 14)
+  picture.cloth()
   if (isFrame) picture.field(layoutArea(layout), FRAME_GREY, 0.75)
   for (const { runs } of parts) picture.thread(runs, 0.45)
   for (const { number, hooping } of parts) {

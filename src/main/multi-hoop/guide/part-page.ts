@@ -6,6 +6,7 @@ import { trimMm, UNITS_PER_MM } from '../../../shared/geometry/units'
 import { writtenNumber } from '../../../shared/localisation'
 import { hoopingColour } from '../../../shared/multi-hoop/colours'
 import { hoopingRect, partTransform } from '../../../shared/multi-hoop/layout'
+import type { PdfPage } from '../../../shared/pdf/pdf-page'
 import { CONTENT_W, DARK, FOOT, GREY, HEADER_H, MARGIN, RIGHT } from '../../../shared/pdf/sheet-look'
 import { partRuns } from '../part-runs'
 import { fileNamesText } from './file-names'
@@ -15,20 +16,32 @@ import { drawBadge, FRAME_GREY, faint, GuidePicture } from './guide-picture'
 import { partInstructions } from './part-instructions'
 import { drawThreadTable } from './thread-table'
 
+const TITLE_Y = HEADER_H + 32
+const PICTURE_TOP = TITLE_Y + 45
 const PICTURE = { w: (CONTENT_W - 16) / 2, h: 250 }
-const TICK = 7
+const ON_FABRIC = { x: MARGIN, y: PICTURE_TOP, ...PICTURE }
 /** Clear of the words at the edges. */
 const PICTURE_MARGIN = 16
+const TICK = 7
 const SECTIONS = { rehoop: 'Line it up', multiPosition: 'Set it up', calibration: 'Sew it' }
 
-export function drawPart(pages: GuidePages, content: GuideContent, part: GuidePart): void {
+/** The whole design as it shows through on the page of every part. */
+export function drawGhost(pages: GuidePages, { parts, area }: GuideContent): PdfPage {
+  const ghost = pages.addDrawing()
+  const picture = new GuidePicture(ghost, ON_FABRIC, area, PICTURE_MARGIN)
+  picture.cloth()
+  for (const { runs } of parts) picture.thread(runs, 0.4, faint)
+  return ghost
+}
+
+export function drawPart(pages: GuidePages, content: GuideContent, part: GuidePart, ghost: PdfPage): void {
   pages.newPage()
-  pages.y = HEADER_H + 32
+  pages.y = TITLE_Y
   drawTitle(pages, content, part)
-  const top = pages.y + 12
-  drawOnFabric(pages, content, part, top)
-  drawInHoop(pages, content, part, top)
-  pages.y = top + PICTURE.h + 24
+  pages.page.drawing(ghost)
+  drawOnFabric(pages, content, part)
+  drawInHoop(pages, content, part)
+  pages.y = PICTURE_TOP + PICTURE.h + 24
 
   pages.page.text(SECTIONS[content.mode], MARGIN, pages.y, HEADING)
   pages.y += 17
@@ -58,30 +71,23 @@ function drawTitle(pages: GuidePages, { word, parts, layout }: GuideContent, par
     ...(layout.kind === 'multiPosition' && layout.positions ? [`position ${position}`] : []),
   ]
   page.text(facts.join(' · '), MARGIN + 34, pages.y, { size: 9.5, color: GREY })
-  pages.y += 16
 }
 
-const caption = ({ page }: GuidePages, text: string, x: number, top: number) =>
-  page.text(text, x, top - 6, { font: 'bold', size: 9, color: DARK })
+const caption = ({ page }: GuidePages, text: string, x: number) =>
+  page.text(text, x, PICTURE_TOP - 6, { font: 'bold', size: 9, color: DARK })
 
-function drawOnFabric(
-  pages: GuidePages,
-  { layout, parts, joins, area }: GuideContent,
-  part: GuidePart,
-  top: number,
-): void {
-  const picture = new GuidePicture(pages.page, { x: MARGIN, y: top, ...PICTURE }, area, PICTURE_MARGIN)
-  for (const other of parts) if (other !== part) picture.thread(other.runs, 0.4, faint)
+function drawOnFabric(pages: GuidePages, { layout, joins, area }: GuideContent, part: GuidePart): void {
+  const picture = new GuidePicture(pages.page, ON_FABRIC, area, PICTURE_MARGIN)
   picture.thread(part.runs, 0.45)
   picture.joins(joins, FRAME_GREY, 0.6)
   picture.field(hoopingRect(layout, part.hooping), hoopingColour(part.number - 1), 1.8)
   for (const mark of [...part.aligns, ...part.leaves]) picture.mark(mark, 3.5)
   picture.markOrder(part.aligns)
-  caption(pages, 'On the fabric', MARGIN, top)
-  drawTop(pages, 'top of the design', MARGIN, top)
+  caption(pages, 'On the fabric', MARGIN)
+  drawTop(pages, 'top of the design', MARGIN)
 }
 
-function drawInHoop(pages: GuidePages, { layout }: GuideContent, part: GuidePart, top: number): void {
+function drawInHoop(pages: GuidePages, { layout }: GuideContent, part: GuidePart): void {
   const { page } = pages
   const x = RIGHT - PICTURE.w
   const { width, height } = layout.hoop
@@ -97,7 +103,8 @@ function drawInHoop(pages: GuidePages, { layout }: GuideContent, part: GuidePart
     flatPointsBox(runs.map(({ pts }) => pts)),
   ])!
   const colour = hoopingColour(part.number - 1)
-  const picture = new GuidePicture(page, { x, y: top, ...PICTURE }, area, PICTURE_MARGIN)
+  const picture = new GuidePicture(page, { x, y: PICTURE_TOP, ...PICTURE }, area, PICTURE_MARGIN)
+  picture.cloth()
   picture.field(field, colour, 1.8)
   picture.thread(runs, 0.45)
   picture.markOrder(part.aligns.map((mark) => pointTransformed(mark, toFile)))
@@ -111,11 +118,11 @@ function drawInHoop(pages: GuidePages, { layout }: GuideContent, part: GuidePart
     page.line(from.x, from.y, from.x - dx * TICK, from.y - dy * TICK, colour, 1.2)
   }
   const hoop = layout.kind === 'rehoop' ? 'hoop' : 'frame'
-  caption(pages, `In the ${hoop}, as the machine sews it`, x, top)
-  drawTop(pages, `top of the ${hoop}`, x, top)
+  caption(pages, `In the ${hoop}, as the machine sews it`, x)
+  drawTop(pages, `top of the ${hoop}`, x)
   const size = `${trimMm(width)} × ${trimMm(height)} mm field · the ticks mark its centre`
-  page.text(size, x + 6, top + PICTURE.h - 6, { size: 7, color: GREY })
+  page.text(size, x + 6, PICTURE_TOP + PICTURE.h - 6, { size: 7, color: GREY })
 }
 
-const drawTop = ({ page }: GuidePages, text: string, x: number, top: number) =>
-  page.text(text, x + PICTURE.w - 6, top + 11, { size: 7, color: GREY, align: 'right' })
+const drawTop = ({ page }: GuidePages, text: string, x: number) =>
+  page.text(text, x + PICTURE.w - 6, PICTURE_TOP + 11, { size: 7, color: GREY, align: 'right' })
