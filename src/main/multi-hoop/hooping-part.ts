@@ -8,6 +8,7 @@ import { type LaidDesign, layBlocks } from '../../shared/machine-files/lay-block
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { fieldSize, hoopingRect } from '../../shared/multi-hoop/layout'
 import type { SplitMark } from '../../shared/multi-hoop/split'
+import { foamStopIndex } from '../../shared/puff/order'
 import { machineBlocks } from '../stitches/machine-blocks'
 import type { StitchedObject } from '../stitches/stitched-objects'
 import { bastingBlock, crossesBlock } from './registration-blocks'
@@ -52,8 +53,12 @@ export function hoopingPart(
     marks.filter(({ sewnBy }) => sewnBy === index),
   )
   const [first, ...others] = machineBlocks(objects, planned)
-  const change = { kind: 'trim', color_change: true } as const
-  const [start, ...rest] = [...before, { ...first, lead_in: change }, ...others, ...(after ? [after] : [])]
+  const firstOfDesign = {
+    ...first,
+    lead_in: { kind: 'trim', color_change: true } as const,
+    ...(before.length > 0 && beginsAtStop(objects) && { foam_stop: true as const }),
+  }
+  const [start, ...rest] = [...before, firstOfDesign, ...others, ...(after ? [after] : [])]
   const blocks = [{ ...start, lead_in: { kind: 'none' } as const }, ...rest]
 
   const hooping = layout.hoopings[index]
@@ -65,6 +70,12 @@ export function hoopingPart(
     ({ block, ...step }): ThreadStep => ({ ...step, ...(pulledOut.has(block) && { registration: true }) }),
   )
   return { index, number, hooping, blocks, laid, middle, steps, trims: designFigures(laid).trims }
+}
+
+/** Foam or fabric that would lie there from the start must not be under the crosses and the basting box. */
+function beginsAtStop(objects: readonly StitchedObject[]): boolean {
+  const shapes = objects.map(({ shape }) => shape)
+  return shapes[0].stitchLeadKind === 'stop' || foamStopIndex(shapes, true) === 0
 }
 
 /** What is sewn until the thread is changed, with the block that begins it. */

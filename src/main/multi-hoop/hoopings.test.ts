@@ -4,6 +4,8 @@ import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { defaultPuffAttributes } from '../../shared/document/puff-attributes'
+import { defaultSewAttributes } from '../../shared/document/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { grid } from '../../shared/multi-hoop/layout-fixtures'
@@ -139,6 +141,17 @@ it('ties threads that ran on between raw stitches where their hoopings part', as
     ],
     [['none', 3, 3]],
   ])
+})
+
+it('stops for the foam only after the crosses and the basting box', async () => {
+  const puff = { sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'satin' as const } }
+  const raised = at('raised', 100, { ...puff, puffAttributes: { ...defaultPuffAttributes(), enabled: true } })
+  reply = { ...reply, objects: [whole('raised', 0)] }
+  const stops = async (basting: boolean) => {
+    const { parts } = await buildHoopingPlan(design([raised], grid(1, 1, { basting })))
+    return parts[0].blocks.map(({ foam_stop = false }) => foam_stop)
+  }
+  expect([await stops(true), await stops(false)]).toEqual([[false, true], [false]])
 })
 
 it('sews pieces under what covered the whole, and reports one that can’t be sewn as its object', async () => {

@@ -4,7 +4,7 @@ import { sampleShape } from '../../shared/document/design-fixtures'
 import type { Point } from '../../shared/geometry/point'
 import type { SplitSegment } from '../../shared/multi-hoop/split'
 import { pathTie } from './path-tie'
-import { borderRunShapes, rawRunShapes } from './run-shapes'
+import { borderRunShapes, stitchRunShapes } from './run-shapes'
 
 const line = (...xs: number[]): Point[] => xs.map((x) => ({ x, y: 0 }))
 const xs = (points: readonly Point[]) => points.map(({ x }) => x)
@@ -45,7 +45,7 @@ it('keeps the breaks of raw stitches, and lets only their own ends lead on to ot
     { cell: 1, segments: [] },
     { cell: 1, segments: [segment(20, 60, { tieStart: true })] },
   ]
-  const [first, last] = rawRunShapes(raw, runs, settings).map(({ shape }) => shape)
+  const [first, last] = stitchRunShapes(raw, runs, settings).map(({ shape }) => shape)
   expect([first.id, last.id]).toEqual(['raw~r0-0', 'raw~r1-2'])
   expect(xs(first.points)).toEqual([0, 20, 14, 50, 55])
   expect(first.stitchBreaks).toEqual([{ index: 3, kind: 'stop' }])
@@ -53,6 +53,13 @@ it('keeps the breaks of raw stitches, and lets only their own ends lead on to ot
   expect(xs(last.points)).toEqual([26, 20, 60])
   expect(last.stitchLeadKind).toBeUndefined()
   expect(last.uncutThread).toEqual({ to: { x: 70, y: 0 } })
+})
+
+it('stops where it stopped between two hoopings, and leaves the tie to the planner', () => {
+  const segments = [segment(20, 60, { lead: 'stop', tieStart: true })]
+  const [{ shape }] = stitchRunShapes(raw, [{ cell: 1, segments }], settings)
+  expect(shape).toMatchObject({ stitchLeadKind: 'stop', uncutThread: { from: { x: 20, y: 0 } } })
+  expect(xs(shape.points)).toEqual([20, 60])
 })
 
 it('ties every thread of a border that is sewn without its object', () => {

@@ -3,7 +3,7 @@ import type { ConnectorSettings } from '../../shared/document/connector-settings
 import { defaultSewAttributes } from '../../shared/document/sew-attributes'
 import type { Shape, StitchBreak } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
-import type { SplitRun, SplitSegment } from '../../shared/multi-hoop/split'
+import type { Pair, SplitRun, SplitSegment } from '../../shared/multi-hoop/split'
 import { pathTie } from './path-tie'
 
 export interface HoopingShape {
@@ -12,71 +12,85 @@ export interface HoopingShape {
   readonly cell: number
 }
 
-/** The runs of an object of raw stitches, which brings its own ties. */
-export const rawRunShapes = (
+/** The runs of an object that is cut between its stitches. */
+export const stitchRunShapes = (
   shape: Shape,
   runs: readonly SplitRun[],
   settings: ConnectorSettings,
-): HoopingShape[] => runShapes(shape, runs, settings, 'r')
+): HoopingShape[] =>
+  runShapes(shape, runs, 'r', (segments) => {
+    const { stitchBreaks, points } = sewnInOneGo(withoutTieAtStop(segments), settings)
+    return { points, stitchBreaks, ...threadOutside(shape, segments) }
+  })
 
-/** The runs of a border that is sewn without its object. */
+/**
+ * The runs of a border that is sewn without its object. It was joined to the body and tied by its object: now each of its
+ * threads stands alone.
+ */
 export const borderRunShapes = (
   shape: Shape,
   runs: readonly SplitRun[],
   settings: ConnectorSettings,
-): HoopingShape[] => {
-  // It was joined to the body and tied by its object: now each thread of it stands alone.
-  const tied = runs.map(({ cell, segments }) => ({
-    cell,
-    segments: segments.map((segment) => ({ ...segment, tieStart: true, tieEnd: true })),
-  }))
-  return runShapes(shape, tied, settings, 'b')
-}
+): HoopingShape[] =>
+  runShapes(shape, runs, 'b', (segments) =>
+    sewnInOneGo(
+      segments.map((segment) => ({ ...segment, tieStart: true, tieEnd: true })),
+      settings,
+    ),
+  )
 
 const runShapes = (
-  shape: Shape,
+  { id, color, thread, name, groupId, provenance }: Shape,
   runs: readonly SplitRun[],
-  settings: ConnectorSettings,
   tag: 'r' | 'b',
+  sewn: (segments: readonly SplitSegment[]) => Pick<Shape, 'points'> & Partial<Shape>,
 ): HoopingShape[] =>
   runs.flatMap(({ cell, segments }, i) => {
-    const sewn = segments.filter(({ points }) => points.length)
-    if (!sewn.length) return []
-    const id = `${shape.id}~${tag}${cell}-${i}`
-    const outerThread = tag === 'r' ? threadOutside(shape, sewn) : {}
-    return [{ cell, shape: { ...rawObject(shape, id), ...outerThread, ...sewnInOneGo(sewn, settings) } }]
+    const withStitches = segments.filter(({ points }) => points.length)
+    if (!withStitches.length) return []
+    const shape: Shape = {
+      id: `${id}~${tag}${cell}-${i}`,
+      type: 'runningPattern',
+      closed: true,
+      manualStitches: true,
+      sewAttributes: defaultSewAttributes('runningPattern'),
+      borderAttributes: null,
+      ...{ color, thread, name, groupId, provenance },
+      ...sewn(withStitches),
+    }
+    return [{ cell, shape }]
   })
 
-const rawObject = ({ color, thread, name, groupId, provenance }: Shape, id: string) => ({
-  id,
-  type: 'runningPattern' as const,
-  closed: true,
-  color,
-  ...(thread && { thread }),
-  ...(name && { name }),
-  ...(groupId && { groupId }),
-  provenance,
-  manualStitches: true as const,
-  sewAttributes: defaultSewAttributes('runningPattern'),
-  borderAttributes: null,
-})
+/** The planner ties what begins at a stop: it knows whether the thread comes from near by. */
+const withoutTieAtStop = ([first, ...others]: readonly SplitSegment[]): SplitSegment[] => [
+  first.lead === 'stop' ? { ...first, tieStart: false } : first,
+  ...others,
+]
 
-/** The run with an object's first stitch comes from where the object came from, and the one with its last goes on. */
+/**
+ * How a run's thread comes and goes. With the first stitch of its object it comes from where the object came from, and with
+ * the last it goes on; at a stop the machine still has to halt, for the fabric may have to be laid.
+ */
 function threadOutside(
   { points, stitchLeadKind, uncutThread: { from, to } = {} }: Shape,
   segments: readonly SplitSegment[],
 ): Pick<Shape, 'stitchLeadKind' | 'uncutThread'> {
-  const isAt = ([x, y]: readonly [number, number], end: Point) => x === end.x && y === end.y
-  const [first] = segments
+  const first = segments[0]
   const last = segments[segments.length - 1]
-  const isFirst = !first.tieStart && isAt(first.points[0], points[0])
-  const isLast = !last.tieEnd && isAt(last.points[last.points.length - 1], points[points.length - 1])
-  const uncutThread = { ...(isFirst && from && { from }), ...(isLast && to && { to }) }
+  const start = placeOf(first.points[0])
+  const end = placeOf(last.points[last.points.length - 1])
+  const uncutTo = !last.tieEnd && samePlace(end, points[points.length - 1]) ? to : undefined
+  if (first.lead === 'stop') return { stitchLeadKind: 'stop', uncutThread: { from: start, to: uncutTo } }
+  const isObjectStart = !first.tieStart && samePlace(start, points[0])
+  const uncutFrom = isObjectStart ? from : undefined
   return {
-    ...(isFirst && stitchLeadKind && { stitchLeadKind }),
-    ...(Object.keys(uncutThread).length && { uncutThread }),
+    stitchLeadKind: isObjectStart ? stitchLeadKind : undefined,
+    uncutThread: uncutFrom || uncutTo ? { from: uncutFrom, to: uncutTo } : undefined,
   }
 }
+
+const placeOf = ([x, y]: Pair): Point => ({ x, y })
+const samePlace = (a: Point, b: Point) => a.x === b.x && a.y === b.y
 
 function sewnInOneGo(
   segments: readonly SplitSegment[],
@@ -85,11 +99,11 @@ function sewnInOneGo(
   const points: Point[] = []
   const stitchBreaks: StitchBreak[] = []
   for (const { points: pairs, tieStart, tieEnd, lead = 'trim' } of segments) {
-    const path = pairs.map(([x, y]) => ({ x, y }))
+    const path = pairs.map(placeOf)
     if (points.length) stitchBreaks.push({ index: points.length, kind: lead })
     if (tieStart && tieIn) points.push(...pathTie(path, true, tieStitchCount))
     for (const point of path) points.push(point)
     if (tieEnd && tieOff) points.push(...pathTie(path, false, tieStitchCount))
   }
-  return { points, ...(stitchBreaks.length && { stitchBreaks }) }
+  return { points, stitchBreaks: stitchBreaks.length ? stitchBreaks : undefined }
 }

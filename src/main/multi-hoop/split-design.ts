@@ -6,7 +6,7 @@ import { slicePieceShape } from '../../shared/document/slice-piece'
 import type { SplitOutcome, SplitPiece } from '../../shared/multi-hoop/split'
 import { autoDirectionDeg } from '../../shared/sewing/auto-direction'
 import type { StitchedObject } from '../stitches/stitched-objects'
-import { borderRunShapes, type HoopingShape, rawRunShapes } from './run-shapes'
+import { borderRunShapes, type HoopingShape, stitchRunShapes } from './run-shapes'
 
 /** What became of one object of the design. */
 export interface DividedObject {
@@ -33,7 +33,7 @@ function shapesOf(shape: Shape, outcome: SplitOutcome, settings: ConnectorSettin
     case 'refused':
       return [{ shape, cell: outcome.cell ?? 0 }]
     case 'stitches':
-      return rawRunShapes(shape, outcome.runs, settings)
+      return stitchRunShapes(shape, outcome.runs, settings)
     case 'cut': {
       const pieces = outcome.pieces.map((piece, i) => pieceShape(shape, piece, i))
       return [...pieces, ...borderRunShapes(shape, outcome.border, settings)]

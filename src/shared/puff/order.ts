@@ -6,10 +6,10 @@ import { isPuffShape } from './eligibility'
  * The finished object before which the machine stops for the foam, -1 for no stop: the first puff object decides, and
  * foam that nothing sews before is laid before the start.
  */
-export function foamStopIndex(closedShapes: readonly Shape[]): number {
+export function foamStopIndex(closedShapes: readonly Shape[], isSewnBefore = false): number {
   const first = closedShapes.findIndex(isPuffShape)
   if (first < 0 || closedShapes[first].puffAttributes?.foamStop === false) return -1
-  return closedShapes.slice(0, first).some(sewsSomething) ? first : -1
+  return isSewnBefore || closedShapes.slice(0, first).some(sewsSomething) ? first : -1
 }
 
 /** The objects with all puff behind everything else; the very same list when it stands there already. */
