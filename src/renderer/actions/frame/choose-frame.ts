@@ -6,6 +6,7 @@ import { dispatch } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { openScreen } from '../../open-screens'
+import { getCanvas } from '../../view/canvas-handle'
 import { oneStep } from '../run-action'
 
 /** The frame that waits for an answer. */
@@ -24,10 +25,11 @@ export function chooseFrame(frame: HoopSize): void {
 }
 
 /** The design is sewn in this one frame; its hoopings go. */
-export function sewInOneFrame(frame: HoopSize): void {
-  const commands: Command[] = [setFrame(frame), { type: 'SetMultiHoop', payload: { layout: null } }]
-  void dispatch(oneStep(t('framePicker.asSingle'), commands))
+export async function sewInOneFrame(frame: HoopSize): Promise<void> {
   closeFrameQuestion()
+  const commands: Command[] = [setFrame(frame), { type: 'SetMultiHoop', payload: { layout: null } }]
+  const { ok } = await dispatch(oneStep(t('framePicker.asSingle'), commands))
+  if (ok) getCanvas()?.fitToView()
 }
 
 /** The frame becomes the hoop of every hooping. */
