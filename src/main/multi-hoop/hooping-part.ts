@@ -101,10 +101,14 @@ function threadText({ code, name }: Pick<ThreadInfo, 'code' | 'name'> = { code: 
   return name.split(/\W+/).includes(code) ? name : [code, name].filter(Boolean).join(' ')
 }
 
+/** Needle points lie on the machine's grid: the nearest place to the very edge may be beyond it. */
+const ROUNDING = 0.5
+
 /** How many needle points the hoop can't reach. */
 export function pointsOutside({ laid: { count, x, y } }: HoopingPart, layout: MultiHoopLayout): number {
   const { w, h } = fieldSize(layout)
+  const [reachX, reachY] = [w / 2 + ROUNDING, h / 2 + ROUNDING]
   let outside = 0
-  for (let i = 0; i < count; i++) if (Math.abs(x[i]) > w / 2 || Math.abs(y[i]) > h / 2) outside++
+  for (let i = 0; i < count; i++) if (Math.abs(x[i]) > reachX || Math.abs(y[i]) > reachY) outside++
   return outside
 }
