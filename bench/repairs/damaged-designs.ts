@@ -352,6 +352,22 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
     left: 0.3,
   },
   {
+    tool: 'autoReshape',
+    what: 'an egg with a dent',
+    sheet: () =>
+      new Sheet().area(
+        TEAL,
+        oval([50, 50], 20, 14).map(([x, y], i): Place => (i === 30 ? [x + 0.8, y + 0.6] : [x, y])),
+        curved,
+      ),
+    fault: ([shape]) =>
+      strayMm(
+        lineOf(shape),
+        oval([500, 500], 200, 140).map(([x, y]) => ({ x, y })),
+      ),
+    left: 0.2,
+  },
+  {
     tool: 'symmetryMirror',
     what: 'a heart with one fat half',
     sheet: () =>

@@ -5,6 +5,7 @@ import * as designs from '../checked-designs/designs'
 import { repairDesign } from './repair-design'
 
 const FAULT_FINDERS: readonly RepairToolId[] = [
+  'autoReshape',
   'borderSnap',
   'cornerSharpener',
   'deCrowdCenters',

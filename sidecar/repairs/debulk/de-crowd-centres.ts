@@ -48,7 +48,12 @@ export const deCrowdCenters: Repair = ({ targets, stitchRuns }) => {
   }
   if (!rays.some(({ id }) => stitchRuns[id])) return refused(say('lineStitchesNotMeasured'))
   const ends = rays.flatMap(endsOf)
-  const centres = crowdedCentres(ends)
+  const sewnAt = (shape: Shape, centre: Point) => within(stitchRuns[shape.id]?.body ?? [], centre)
+  // The ends of wide columns may meet without a needle point of theirs in the middle.
+  const centres = crowdedCentres(ends).filter(
+    ({ centre, members }) =>
+      members.reduce((sum, { shape }) => sum + sewnAt(shape, centre), 0) >= FEWEST_ENDS,
+  )
   if (!centres.length) {
     const meet = ends.some(
       (one) => ends.filter((other) => pointDistance(one.at, other.at) < 30).length >= FEWEST_ENDS,
@@ -71,7 +76,7 @@ export const deCrowdCenters: Repair = ({ targets, stitchRuns }) => {
       moved = Math.max(moved, Math.abs(radii[i] - pointDistance(at, centre)) / UNITS_PER_MM)
     })
     for (const { shape } of members) {
-      before += within(stitchRuns[shape.id]?.body ?? [], centre)
+      before += sewnAt(shape, centre)
       const sewn = sewnOnTrial(shapes.get(shape.id)!)
       after += sewn ? within(pointList(sewn.body), centre) : 0
     }
