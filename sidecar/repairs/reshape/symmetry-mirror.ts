@@ -153,7 +153,9 @@ function fromBetterHalf(shape: Shape, axis: Axis): Region | null {
         y: axis.through.y + way.y * along * far + way.x * across * far * side,
       }
     }
-    const plane = { points: [corner(-1, 0), corner(1, 0), corner(1, 1), corner(-1, 1)], holes: [] }
+    // A hair of the other half, so that the mirror image joins on.
+    const edge = -HAIR / far
+    const plane = { points: [corner(-1, edge), corner(1, edge), corner(1, 1), corner(-1, 1)], holes: [] }
     return regionsIntersection(area, [plane])
   })
   const turns = halves.map((half) =>
@@ -163,5 +165,5 @@ function fromBetterHalf(shape: Shape, axis: Axis): Region | null {
   const [whole] = regionsUnion([...better, ...mirroredArea(axis, better)]).sort(
     (a, b) => regionArea(b) - regionArea(a),
   )
-  return whole ?? null
+  return whole && match([whole], area) >= ALIKE ? whole : null
 }
