@@ -38,6 +38,11 @@ function draw(name: string, shapes: readonly Shape[]): void {
   console.log(
     `${name}: ${layout.rows} × ${layout.cols} hoopings, ${fates.join(', ')}, split in ${ms.toFixed(0)} ms`,
   )
+  const runs = reply.objects.flatMap((object) =>
+    object.fate === 'cut' ? object.border : object.fate === 'stitches' ? object.runs : [],
+  )
+  const tied = runs.flatMap(({ segments }) => segments).filter(({ tieStart }) => tieStart)
+  console.log(`   threads begun at a cut: ${tied.length} in ${runs.length} runs`)
   for (const problem of reply.problems) console.log('  ', JSON.stringify(problem))
   drawSpots(`${folder}/hoopings-${name}-spots.png`, divided, measure(divided, shapes))
 

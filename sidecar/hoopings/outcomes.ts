@@ -37,7 +37,8 @@ export function outcomesOf(
   const parts = designParts(map, joins)
   const usable = hoopings.map((hooping) => hooping.usable)
   const sewnBy = new SewnBy(parts, objects, usable, ownHooping)
-  const refusals = shareOut(objects, sewnBy, hoopings.length)
+  const { refused, problems: refusals } = shareOut(objects, sewnBy, hoopings.length)
+  problems.push(...refusals)
   const ground = new Ground(map, joins, parts, sewnBy.hooping, ownHooping, usable)
   const around = boxUnion([map.box, ...hoopings.map(({ field }) => field)])!
   const blocks = new BlockCutter(joins, around, usable, overlap)
@@ -48,20 +49,15 @@ export function outcomesOf(
     const { id, pinnedTo } = object
     if (pinnedTo === -1) return left(id)
     const reached = sewnBy.hoopingsOf(index)
-    for (const hooping of reached) sewn.add(hooping)
-    const refusal = refusals.get(index)
     if (reached.length > 1) ground.turnTo(index)
     const outcome: SplitOutcome =
       reached.length > 1
         ? cutter.cut(object)
-        : { id, fate: refusal ? 'refused' : 'whole', cell: reached[0] ?? 0 }
-    if (refusal) problems.push(refusal)
-    else {
-      for (const [hooping, box] of sewnBoxes(object, outcome)) {
-        if (!boxContainsBox(boxExpanded(hoopings[hooping].field, 1e-6), box)) {
-          problems.push({ message: 'outside its hooping', id, hooping })
-        }
-      }
+        : { id, fate: refused.has(index) ? 'refused' : 'whole', cell: reached[0] ?? 0 }
+    for (const [hooping, box] of sewnBoxes(object, outcome)) {
+      sewn.add(hooping)
+      const isInField = boxContainsBox(boxExpanded(hoopings[hooping].field, 1e-6), box)
+      if (!isInField && !refused.has(index)) problems.push({ message: 'outside its hooping', id, hooping })
     }
     return outcome
   })

@@ -14,9 +14,11 @@ const OUT_OF_REACH = 1000
  */
 const OUT_OF_ORDER = 3
 const HIDDEN = 0.3
-/** For a stitch, and for every document unit of it, on the ground of another hooping: so that cuts lie on the joins. */
-const ASTRAY = 0.02
-const ASTRAY_LENGTH = 0.002
+/**
+ * For every document unit that the stitching goes on over the ground of another hooping. Where it goes far, as in the rows of
+ * a fill, it is cut on the join; where it only strays over it, it is not.
+ */
+const ASTRAY = 0.05
 
 /** Stitches by their ends, x, y, x, y for each. */
 export interface StitchesToShare {
@@ -91,19 +93,25 @@ export class Ground {
 
   private costs({ ends, onBody = false, widened = 0 }: StitchesToShare, hoopings: readonly number[]) {
     const costs = new Float32Array((ends.length / 4) * hoopings.length)
+    let lastX = ends[0]
+    let lastY = ends[1]
     for (let i = 0, at = 0; i < ends.length; i += 4, at += hoopings.length) {
       const ax = ends[i]
       const ay = ends[i + 1]
       const dx = ends[i + 2] - ax
       const dy = ends[i + 3] - ay
       const length = Math.sqrt(dx * dx + dy * dy)
-      const home = this.homes[territoryAt(this.joins, ax + dx / 2, ay + dy / 2)]
+      const x = ax + dx / 2
+      const y = ay + dy / 2
+      const gone = Math.min(length, Math.sqrt((x - lastX) ** 2 + (y - lastY) ** 2))
+      lastX = x
+      lastY = y
+      const home = this.homes[territoryAt(this.joins, x, y)]
       for (let k = 0; k < hoopings.length; k++) {
         const reached =
           this.isInReach(hoopings[k], ax, ay, widened) &&
           this.isInReach(hoopings[k], ax + dx, ay + dy, widened)
-        costs[at + k] =
-          (reached ? 0 : OUT_OF_REACH) + (hoopings[k] === home ? 0 : ASTRAY + ASTRAY_LENGTH * length)
+        costs[at + k] = (reached ? 0 : OUT_OF_REACH) + (hoopings[k] === home ? 0 : ASTRAY * gone)
       }
       const samples = Math.ceil(length / this.map.step) + 1
       for (let sample = 0; sample < samples; sample++) {

@@ -1,7 +1,7 @@
 // Shares a way of stitches out among hoopings so that it is cheapest as a whole: each change of the hooping is a cut.
 
 /** What a cut costs, in the measure of the stitches. */
-const CUT = 6
+const CUT = 3
 
 /**
  * The hooping of each stitch, as a place in the list of hoopings.

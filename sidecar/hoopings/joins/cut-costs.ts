@@ -1,11 +1,17 @@
 // What it costs to part the cloth between two neighbouring places of the map: nothing in a gap, more the more thread is
 // cut there, and most of all through objects that may not be cut.
+import { isBlockType } from '../../../src/shared/document/shape-types'
+import type { SewnObject } from '../split-objects'
 import type { ThreadMap } from '../thread-map'
 
-/** Along every step of a cut through an object, and once for each object that a cut enters. */
+/**
+ * Along every step of a cut through an object, and once for each object that a cut enters. Areas part anywhere; columns and
+ * raw stitches only across, so that a join should not run along them.
+ */
 const COST = {
-  cut: { step: 1, object: 15 },
-  uncut: { step: 40, object: 600 },
+  area: { step: 1, object: 15 },
+  stitches: { step: 4, object: 15 },
+  whole: { step: 40, object: 600 },
 } as const
 
 export interface CutCosts {
@@ -20,19 +26,20 @@ export interface CutCosts {
 /** Objects that are sewn together are one. */
 export function cutCosts(
   { columns, rows, places, starts }: ThreadMap,
-  objects: readonly { mayBeCut: boolean; together: readonly number[] }[],
+  objects: readonly Pick<SewnObject, 'mayBeCut' | 'together' | 'shape'>[],
 ): CutCosts {
   const left = new Float32Array(columns * rows)
   const above = new Float32Array(columns * rows)
   const threaded = new Uint8Array(columns * rows)
   const owner = new Int32Array(columns * rows).fill(-1)
-  objects.forEach(({ mayBeCut, together }, object) => {
+  objects.forEach(({ mayBeCut, together, shape }, object) => {
     const [own] = together
     if (own === object) {
       for (const other of together)
         for (let i = starts[other]; i < starts[other + 1]; i++) owner[places[i]] = own
     }
-    const { step, object: entered } = mayBeCut ? COST.cut : COST.uncut
+    const isArea = shape !== undefined && isBlockType(shape.type)
+    const { step, object: entered } = COST[!mayBeCut ? 'whole' : isArea ? 'area' : 'stitches']
     for (let i = starts[object]; i < starts[object + 1]; i++) {
       const place = places[i]
       threaded[place] = 1

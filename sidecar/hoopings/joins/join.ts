@@ -30,21 +30,15 @@ export function joinAcross({ along, across }: Join, place: number): number {
   return across[low - 1] + (across[low] - across[low - 1]) * share
 }
 
-/** The join from edge to edge of the layout, as it is drawn. Its middle point is the handle by which it is dragged. */
+/** The join from edge to edge of the layout, as it is drawn. The middle one of its points is the handle to drag it by. */
 export function joinLine(join: Join, axis: JoinAxis, start: number, end: number): Pair[] {
+  const line = [start, end].map((along): [number, number] => [along, joinAcross(join, along)])
   const inner = join.along.flatMap((along, i): [number, number][] =>
     along > start && along < end ? [[along, join.across[i]]] : [],
   )
-  const line: [number, number][] = [[start, joinAcross(join, start)], ...inner, [end, joinAcross(join, end)]]
   const middle = (start + end) / 2
-  const after = line.findIndex(([along]) => along > middle)
-  const handle: [number, number] = [middle, joinAcross(join, middle)]
-  const before = line.slice(0, after)
-  const rest = line.slice(after)
-  // both halves get as many points, so that the handle is the middle one
-  while (before.length < rest.length) before.push(handle)
-  while (rest.length < before.length) rest.unshift(handle)
-  return [...before, handle, ...rest].map(([along, across]) => {
+  line.splice(1, 0, ...(inner.length ? inner : [[middle, joinAcross(join, middle)] as [number, number]]))
+  return line.map(([along, across]) => {
     const { x, y } = joinPoint(axis, along, across)
     return [x, y]
   })

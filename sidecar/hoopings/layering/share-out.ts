@@ -3,11 +3,15 @@ import type { SplitProblem } from '../../../src/shared/multi-hoop/split'
 import type { SewnObject } from '../split-objects'
 import type { SewnBy } from './sewn-by'
 
-/** The objects that are sewn whole although that is wrong, with the reason. */
-export type Refusals = Map<number, SplitProblem>
+export interface Refusals {
+  /** The objects that are sewn whole although that is wrong. */
+  refused: Set<number>
+  problems: SplitProblem[]
+}
 
 export function shareOut(objects: readonly SewnObject[], sewnBy: SewnBy, hoopings: number): Refusals {
-  const refusals: Refusals = new Map()
+  const refused = new Set<number>()
+  const problems: SplitProblem[] = []
   const isDivided = (object: number) => sewnBy.hoopingsOf(object).length > 1
   const all = Array.from({ length: hoopings }, (_, hooping) => hooping)
 
@@ -19,19 +23,20 @@ export function shareOut(objects: readonly SewnObject[], sewnBy: SewnBy, hooping
     )
   }
 
-  objects.forEach(({ id, mayBeCut }, object) => {
+  objects.forEach(({ id, mayBeCut, together }, object) => {
     if (mayBeCut || !isDivided(object) || gathered(object, true)) return
-    const reached = sewnBy.hoopingsOf(object)
-    const fitting = sewnBy.hoopingsBySize(object).find((hooping) => sewnBy.fits(object, hooping))
+    const bySize = sewnBy.hoopingsBySize(object)
+    const fitting = bySize.find((hooping) => sewnBy.fits(object, hooping))
     const message =
       fitting === undefined
         ? 'too big to fit one hooping and may not be cut'
         : 'cannot stay whole without breaking the layering, and may not be cut'
-    refusals.set(object, { message, id, hoopings: reached })
-    sewnBy.force(object, fitting ?? sewnBy.hoopingsBySize(object)[0])
+    problems.push({ message, id, hoopings: sewnBy.hoopingsOf(object) })
+    for (const stroke of together) refused.add(stroke)
+    sewnBy.force(object, fitting ?? bySize[0])
   })
   objects.forEach(({ mayBeCut }, object) => {
     if (mayBeCut && isDivided(object)) gathered(object, false)
   })
-  return refusals
+  return { refused, problems }
 }

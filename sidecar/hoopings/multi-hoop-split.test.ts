@@ -1,0 +1,102 @@
+import { expect, it } from 'vitest'
+import type { SplitObject, SplitRequest } from '../../src/shared/multi-hoop/split'
+import { multiHoopSplit } from './multi-hoop-split'
+
+/** Two hoopings side by side that overlap by 200 units, without a margin. */
+const sideBySide: SplitRequest = {
+  cells: [0, 800].map((x, col) => ({
+    x,
+    y: 0,
+    w: 1000,
+    h: 1000,
+    ux: x,
+    uy: 0,
+    uw: 1000,
+    uh: 1000,
+    row: 0,
+    col,
+  })),
+  joinX: [900],
+  joinY: [],
+  bandsX: [[800, 1000]],
+  bandsY: [],
+  route: true,
+  pieceOverlap: 10,
+  marks: true,
+  markSize: 80,
+  objects: [],
+}
+
+const line = (
+  id: string,
+  from: number,
+  to: number,
+  y: number,
+  more: Partial<SplitObject> = {},
+): SplitObject => ({
+  id,
+  kind: 'stitches',
+  body: Array.from({ length: (to - from) / 20 + 1 }, (_, i) => [from + i * 20, y]).flat(),
+  border: [],
+  ...more,
+})
+
+const split = (...objects: SplitObject[]) => multiHoopSplit({ ...sideBySide, objects })
+
+it.each([
+  ['that fits stays whole', line('a', 840, 960, 500), { fate: 'whole' }],
+  ['that is too long is cut', line('a', 100, 1700, 500), { fate: 'stitches' }],
+  ['that may not be cut is refused', line('a', 100, 1700, 500, { kind: 'whole' }), { fate: 'refused' }],
+  ['goes where it is pinned to', line('a', 820, 880, 500, { pin: 1 }), { fate: 'whole', cell: 1 }],
+  [
+    'whose position is left out is sewn nowhere',
+    line('a', 100, 200, 500, { pin: -1 }),
+    { fate: 'stitches', runs: [] },
+  ],
+])('an object %s', (_, object, outcome) => {
+  expect(split(object).objects).toEqual([expect.objectContaining({ id: 'a', ...outcome })])
+})
+
+it('says what it could not do', () => {
+  const { problems } = split(
+    line('long', 100, 1700, 500, { kind: 'whole' }),
+    line('left out', 100, 200, 300, { pin: -1 }),
+    line('beyond', 1700, 1900, 300),
+  )
+  expect(problems).toEqual([
+    { message: 'sewn by a position the layout leaves out', id: 'left out' },
+    { message: 'too big to fit one hooping and may not be cut', id: 'long', hoopings: [0, 1] },
+    { message: 'outside its hooping', id: 'beyond', hooping: 1 },
+  ])
+})
+
+it('a thread that ran on from one hooping to another is cut and tied', () => {
+  const object = line('a', 100, 1700, 500, { breaks: [{ index: 60, kind: 'jump' }] })
+  const [outcome] = split(object).objects
+  expect(outcome).toMatchObject({
+    runs: [
+      { cell: 0, segments: [{ tieEnd: true }] },
+      { cell: 1, segments: [{ tieStart: true }, { lead: 'jump' }] },
+    ],
+  })
+})
+
+it('a hooping that holds all of a design needs no join to be wished', () => {
+  const reply = multiHoopSplit({
+    ...sideBySide,
+    joinX: [null],
+    bandsX: [null],
+    objects: [line('a', 100, 200, 500)],
+  })
+  expect(reply).toMatchObject({
+    sewn: [0],
+    marks: [],
+    joinsX: [
+      [
+        [900, 0],
+        [900, 500],
+        [900, 1000],
+      ],
+    ],
+  })
+})
