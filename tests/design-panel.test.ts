@@ -103,3 +103,14 @@ test('another chart matches every thread anew in one step, and a click gives the
   await page.keyboard.press('Control+z')
   await expect.poll(names).toEqual(before)
 })
+
+test('an object that cannot be sewn says why in its row, and the others play', async ({ page }) => {
+  await openDesign(page)
+  const line = [100, 300, 200].map((x) => ({ x, y: 800 }))
+  const payload = { id: 'shape-4', color: BLUE, type: 'straightBlock', closed: true, points: line }
+  const command = { type: 'CreateShapeWithPoints', payload }
+  await tell(page, { kind: 'request', id: 3, name: 'dispatch', values: [command, null] })
+  await expect(panel(page).getByRole('option').nth(3)).toContainText('too thin to sew')
+  await page.getByRole('button', { name: /^Play/ }).click()
+  await expect(page.getByRole('region', { name: 'Stitch Player' })).toContainText(/\d \/ \d/)
+})

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
+import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
 import { classes, IconButton, tipAttributes } from '../../ui'
 import { RowThumbnail } from '../thumbnails/RowThumbnail'
 import type { RowItem } from './list-items'
@@ -40,7 +41,8 @@ export const ObjectRow = memo(function ObjectRow({
     t(`app.activeDesignPanel.${key}`, values)
   const { key, row, number, shapes, top, height } = item
   const name = rowName(row)
-  const sewType = sewWords(row)
+  const failure = useStitches(() => shapes.map(({ id }) => stitchFailure(id)).find(Boolean))
+  const sewType = failure ?? sewWords(row)
   return (
     <div
       role="option"
@@ -72,13 +74,13 @@ export const ObjectRow = memo(function ObjectRow({
         <Icon name="grip" />
       </span>
       <RowThumbnail shapes={shapes} />
-      <span className={styles.words} {...tipAttributes({ tip: rowTip(row) })}>
+      <span className={styles.words} {...tipAttributes({ tip: failure ?? rowTip(row) })}>
         {isRenamed ? (
           <RowName item={item} onDone={() => onRename(null)} />
         ) : (
           <span className={classes(styles.name, !givenName(row) && styles.usual)}>{name}</span>
         )}
-        <span className={styles.sewn}>{sewType}</span>
+        <span className={classes(styles.sewn, failure && styles.failed)}>{sewType}</span>
       </span>
       <IconButton
         icon={isHidden ? 'eyeClosed' : 'eye'}
