@@ -1,42 +1,49 @@
 // Mittens, stockings, hats and boots, each with a gap between its cuff or sole and the rest.
-import { k, layered, type Piece, rect, slot, stroke } from '../drawing'
+import { box, disc, fused, half, k, layered, type Piece, slot, stroke } from '../drawing'
 
 /** Its thumb is on the left. */
-export const mitten = (): Piece[] => [
-  k`-0.26 0.44, -0.32 0.16, -0.62 -0.06, -0.68 -0.24, -0.56 -0.38, -0.4 -0.34, -0.23 -0.2, -0.22 -0.6,
-    -0.06 -0.86, 0.18 -0.93,
-    0.4 -0.82, 0.5 -0.56, 0.46 0.1, 0.42 0.44`,
-  rect(0.42, 0.18).chamfered(0.07).at(0.08, 0.75),
-]
+export const mitten = (): Piece[] =>
+  [
+    fused(
+      k`-18 27 c, -19 12, -30 2, -42 -10, -42 -22, -31 -24, -19 -13, -18 -34, -8 -52, 7 -56, 24 -50, 32 -32,
+        30 6, 28 27 c`,
+    ),
+    fused(box(-21, 34, 31, 55, 6)),
+  ].map(shrunk)
 
 /** Its toe points to the right. */
-export const stocking = (): Piece[] => [
-  k`-0.42 -0.5, 0.1 -0.5, 0.12 0.16, 0.42 0.3, 0.66 0.5, 0.66 0.76, 0.46 0.93, 0.1 0.93, -0.22 0.84,
-    -0.42 0.6, -0.44 0.2`,
-  rect(0.36, 0.17).chamfered(0.07).at(-0.16, -0.76),
-]
+export const stocking = (): Piece[] =>
+  [
+    fused(k`-26 -30 c, 7 -30 c, 7 6, 20 17, 38 28, 43 42, 34 55, 14 57, -12 52, -25 38, -27 10`),
+    fused(box(-32, -56, 13, -36, 6)),
+  ].map(shrunk)
 
 /** A knitted hat with its brim, and a bobble on top. */
-export const bobbleHat = (): Piece[] => [
-  k`-0.6 0.36, -0.56 -0.06, -0.36 -0.38, 0 -0.5, 0.36 -0.38, 0.56 -0.06, 0.6 0.36`,
-  rect(0.74, 0.2).chamfered(0.09).at(0, 0.66),
-  rect(0.24).chamfered(0.15).at(0, -0.7),
-]
+export const bobbleHat = (): Piece[] =>
+  [
+    fused(half`0 -30, 22 -24, 34 -6, 37 22 c, 0 22 c`),
+    fused(box(-44, 28, 44, 52, 8)),
+    fused(disc(14, 24).at(0, -42)),
+  ].map(shrunk)
 
 /** A wellington boot; its toe points to the right. */
-export const welly = (): Piece[] => [
-  k`-0.5 -0.62, 0.08 -0.62, 0.08 0.02, 0.22 0.2, 0.62 0.32, 0.76 0.5, 0.78 0.66, -0.52 0.66`,
-  rect(0.34, 0.11).at(-0.21, -0.83),
-  rect(0.68, 0.09).chamfered(0.04).at(0.14, 0.84),
-]
+export const welly = (): Piece[] =>
+  [
+    fused(k`-30 -37 c, 5 -37 c, 5 0, 12 12, 34 18, 47 28, 47 40 c, -31 40 c, -29 10`),
+    fused(box(-33, -56, 8, -43, 3)),
+    fused(box(-32, 45, 49, 56, 4)),
+  ].map(shrunk)
 
 /** Its bobble hangs on the right. */
-export const santaHat = (): Piece[] => [
-  k`-0.66 0.4, -0.5 -0.1, -0.2 -0.56, 0.2 -0.74, 0.56 -0.66, 0.78 -0.34, 0.66 -0.3, 0.44 -0.42, 0.46 0,
-    0.56 0.4`,
-  rect(0.76, 0.15).chamfered(0.07).at(-0.05, 0.65),
-  rect(0.16).chamfered(0.09).at(0.8, -0.16),
-]
+export const santaHat = (): Piece[] =>
+  [
+    fused(k`-40 24 c, -34 -6, -18 -34, 10 -45, 34 -40, 50 -20 c, 40 -17 c, 32 -24, 26 -18, 33 24 c`),
+    fused(box(-48, 30, 42, 48, 8)),
+    fused(disc(10, 18).at(48, -10)),
+  ].map(shrunk)
+
+/** From drawings of curves to straight-edged ones. */
+const shrunk = (piece: Piece): Piece => piece.scaled(1 / 60)
 
 /** A scarf wound round a neck, of curves; its ends hang down with what is cut into them about their origin. */
 export const woundScarf = (pattern: readonly Piece[]): Piece[] => {

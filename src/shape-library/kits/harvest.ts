@@ -4,23 +4,24 @@ import {
   beneath,
   both,
   disc,
+  fused,
   half,
   k,
   type Piece,
   placed,
   rect,
   strip,
+  stroke,
   without,
   zigzag,
 } from '../drawing'
-import { leaf } from '../kits/plants'
 
-/** An acorn in its cap. */
-export const acorn = (): Piece[] => [
-  k`-0.46 0, 0.46 0, 0.42 0.4, 0.2 0.74, 0 0.95, -0.2 0.74, -0.42 0.4`,
-  k`-0.56 -0.1, -0.46 -0.42, -0.2 -0.58, -0.08 -0.6, -0.08 -0.9, 0.08 -0.9, 0.08 -0.6, 0.2 -0.58, 0.46 -0.42,
-    0.56 -0.1`,
-]
+/** An acorn in its cap, of curves. */
+export const acorn = (): Piece[] =>
+  [
+    fused(k`-27 0 c, 27 0 c, 27 22, 16 42, 4 50, 0 57 c, -4 50, -16 42, -27 22`),
+    fused(k`-34 -6 c, -32 -22, -18 -34, -4 -36 c, -5 -54 c, 5 -54 c, 4 -36 c, 18 -34, 32 -22, 34 -6 c`),
+  ].map((piece) => piece.scaled(1 / 60))
 
 /** Scales in rows, parted by zigzag seams; its narrow end is down. */
 export const pineCone = (): Piece[] => {
@@ -40,13 +41,15 @@ export const wheatEar = (length: number, pairs = 4): Piece => {
     0.04 ${0.26 * pairs + 0.14 - length}, 0.04 0, 0 0`
 }
 
-/** With its stalk and a leaf. */
-export const apple = (): Piece[] => [
-  k`0 -0.4, 0.26 -0.52, 0.58 -0.44, 0.76 -0.14, 0.72 0.3, 0.46 0.74, 0.2 0.86, 0 0.8, -0.2 0.86, -0.46 0.74,
-    -0.72 0.3, -0.76 -0.14, -0.58 -0.44, -0.26 -0.52`,
-  strip(0.1, k`0 -0.3, 0.06 -0.9`),
-  leaf(0.5, 0.28).at(0.08, -0.62, 66),
-]
+/** With its stalk and a leaf, of curves. */
+export const apple = (): Piece[] =>
+  [
+    fused(
+      k`0 -25 c, 14 -34, 34 -28, 45 -10, 43 18, 28 43, 12 51, 0 47, -12 51, -28 43, -43 18, -45 -10, -34 -28,
+        -14 -34`,
+    ),
+    fused(stroke(6, k`0 -20, 0 -38, 6 -54`), k`0 -36 c, 14 -54, 28 -56, 42 -48 c, 34 -34, 18 -30`),
+  ].map((piece) => piece.scaled(1 / 60))
 
 /** Its cap has spots. */
 export const toadstool = (): Piece[] => [

@@ -39,9 +39,9 @@ export const pot = (x: number, y: number, top: number, foot: number, down: numbe
 const MAPLE = half`0 -0.95, 0.15 -0.66, 0.32 -0.74, 0.23 -0.28, 0.48 -0.54, 0.55 -0.4, 0.86 -0.46, 0.76 -0.18,
   0.93 -0.06,
   0.47 0.3, 0.52 0.46, 0.1 0.42, 0 0.42`
-const OAK = half`0 -0.95, 0.2 -0.78, 0.12 -0.6, 0.36 -0.56, 0.24 -0.34, 0.46 -0.26, 0.28 -0.04, 0.5 0.06,
-  0.26 0.26,
-  0.42 0.4, 0.16 0.5, 0.09 0.72, 0.05 0.95, 0 0.95`
+const OAK = half`0 -57, 10 -52, 13 -44, 9 -37 c, 19 -39, 25 -31, 20 -22, 12 -19 c, 25 -21, 32 -11, 26 -1,
+  13 1 c, 24 2,
+  27 13, 20 21, 9 21 c, 13 27, 11 34, 4 38 c, 4 57 c, 0 57`
 const BIRCH = half`0 -0.95, 0.24 -0.52, 0.42 -0.06, 0.4 0.42, 0.2 0.76, 0.04 0.95, 0 0.95`
 const POPLAR = half`0 -0.95, 0.34 -0.5, 0.62 0.1, 0.5 0.52, 0.06 0.7, 0.06 0.95, 0 0.95`
 const ELM = k`0.06 -0.95, 0.4 -0.5, 0.56 0.06, 0.42 0.56, 0.02 0.8, 0.02 0.95, -0.08 0.95, -0.08 0.72,
@@ -50,7 +50,7 @@ const ELM = k`0.06 -0.95, 0.4 -0.5, 0.56 0.06, 0.42 0.56, 0.02 0.8, 0.02 0.95, -
 
 /** Leaves of trees that fill a box by their proportions. */
 export const mapleLeaf = (across: number, down = across): Piece => MAPLE.fitted(across, down, true)
-export const oakLeaf = (across: number, down = across): Piece => OAK.fitted(across, down, true)
+export const oakLeaf = (across: number, down = across): Piece => fused(OAK).fitted(across, down, true)
 export const birchLeaf = (across: number, down = across): Piece => BIRCH.fitted(across, down, true)
 export const poplarLeaf = (across: number, down = across): Piece => POPLAR.fitted(across, down, true)
 export const elmLeaf = (across: number, down = across): Piece => ELM.fitted(across, down, true)

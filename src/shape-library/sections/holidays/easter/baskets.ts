@@ -12,7 +12,7 @@ export const BASKETS = [
   figure('easNest', 'Nest', () => [nest(), together(perchedBird(), 0, 0.24, 0, 1.3)]),
   figure('easNestEggs', 'Nest with eggs', () => [
     nest(),
-    placed(paintedEgg(0.2, 0.3, 24), k`-0.48 -0.12, 0 -0.14, 0.48 -0.12`),
+    placed(paintedEgg(0.2, 0.3, 24), k`-0.48 -0.02, 0 0.02, 0.48 -0.02`),
   ]),
   figure('easEggCup', 'Egg cup', () => [
     paintedEgg(0.42, 0.5, 18).at(0, -0.42),

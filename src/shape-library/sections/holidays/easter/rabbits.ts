@@ -78,7 +78,7 @@ export const BUNNY = [
     'easBunnyPair',
     'Rabbits nose to nose, mother and young',
     'rabbits, bunnies, pair, mother, baby, easter',
-    () => [sittingRabbit().at(-32, 0), sittingRabbit().mirrored().at(30, 0, 0, 0.62)],
+    () => [sittingRabbit().at(-32, 0), sittingRabbit().mirrored().at(32, 0, 0, 0.72)],
   ),
   badge('easBunnyBadge', 'Sitting rabbit badge', 'easBunnySit', { scale: 0.6 }),
 ]

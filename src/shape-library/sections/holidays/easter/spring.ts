@@ -7,9 +7,14 @@ import {
   disc,
   each,
   figure,
+  fused,
+  half,
   joined,
   k,
+  layered,
   rect,
+  slot,
+  spot,
   strip,
   stroke,
   taper,
@@ -27,12 +32,24 @@ export const SPRING = [
     joined(rect(0.15, 0.85).at(0, -0.1), rect(0.56, 0.15).at(0, -0.4)),
     both(flower(0.42, 0.6, 0.32, 5), leaf(0.4, 0.22).at(0.3, 0.9, 100)),
   ]),
-  figure('easLily', 'Lily', () => [
-    together(around(6, leaf(0.52, 0.24).at(0, 0, 90)), 0, -0.42),
-    strip(0.1, k`0 -0.3, 0 0.95`),
-    leaf(0.66, 0.24).at(0, 0.86, 36),
-    leaf(0.6, 0.24).at(0, 0.72, -36),
-  ]),
+  design('easLily', 'Lily', 'lily, easter lily, white lily', () => {
+    const petal = k`3 -3 c, 16 -13, 34 -13, 50 0 c, 34 13, 16 13, 3 3 c`
+    const at = (first: number) => around(3, petal, { first }).map((each) => each.at(0, -20))
+    return [
+      ...layered(
+        [
+          at(-90).map((each, i) =>
+            each.holed(slot([spot(16, -90 + 120 * i, 0, -20), spot(38, -90 + 120 * i, 0, -20)], 3.6)),
+          ),
+          at(-30),
+        ],
+        { gap: 3.2 },
+      ),
+      stroke(6, k`0 24, 1 46, 0 72`),
+      leafFrom(0, 66, -28, 46, 14),
+      leafFrom(0, 70, -152, 46, 14),
+    ]
+  }),
   figure('easDaffodil', 'Daffodil', () => [
     together(
       around(6, leaf(0.6, 0.34).at(0.1, 0, 90)).flatMap((petal) => without(petal, disc(0.28, 12))),
@@ -43,11 +60,12 @@ export const SPRING = [
     strip(0.1, k`0 0.3, 0 0.95`),
     leaf(0.66, 0.2).at(0.02, 0.95, 30),
   ]),
-  figure('easCrocus', 'Crocus', () => [
-    leaf(0.95, 0.4, 0.6).at(0, 0.06),
-    both(leaf(0.84, 0.34, 0.6).at(0.04, 0.08, 30)),
-    strip(0.1, k`0 0, 0 0.95`),
-    both(leaf(0.76, 0.16).at(0.02, 0.95, 24)),
+  design('easCrocus', 'Crocus', 'crocus, spring flower', () => [
+    ...layered(
+      [half`0 -52 c, 14 -32, 13 -6, 0 12`, both(k`2 14 c, 26 4, 40 -18, 36 -44 c, 20 -36, 10 -20`)],
+      { gap: 3.2 },
+    ),
+    fused(stroke(7, k`0 16, 0 58`), both(k`1 60 c, 10 36, 34 16 c, 32 40, 14 60 c`)),
   ]),
   figure('easBlossom', 'Blossom sprig', () => [
     strip(0.1, k`-0.9 0.8, -0.1 0.36, 0.76 -0.2`),

@@ -2,18 +2,15 @@
 import {
   both,
   design,
-  disc,
   dot,
   each,
   figure,
+  fringe,
+  half,
   k,
-  placed,
-  rect,
-  S,
-  shape,
+  layered,
   slot,
   strip,
-  triangle,
   without,
   zigzag,
 } from '../../../drawing'
@@ -57,19 +54,26 @@ export const SWEETS = [
           .at(x, y, degrees),
     ),
   ),
-  figure('easMarshChick', 'Marshmallow chick', () => [
-    k`-0.86 -0.24, -0.6 -0.38, -0.54 -0.62, -0.3 -0.78, 0 -0.74, 0.16 -0.52, 0.14 -0.2, 0.4 -0.06, 0.7 -0.3,
-      0.86 -0.2, 0.78 0.3, 0.54 0.66, -0.4 0.66, -0.62 0.36, -0.56 0, -0.44 -0.16, -0.6 -0.2`.holed(
-      disc(0.07, 8).at(-0.26, -0.46),
-    ),
+  design('easMarshChick', 'Marshmallow chick', 'marshmallow chick, sweet, easter', () => [
+    k`-6 -50, 14 -50, 26 -36, 26 -30 c, 38 -24 c, 26 -18 c, 24 -8, 38 4, 46 22, 40 40, 20 48, -22 48, -42 42,
+      -50 24, -58 2, -50 -6, -38 2, -24 0,
+      -18 -10, -22 -26, -18 -42`.holed(dot(8, -32, 4), slot(k`-22 20, -8 28, 10 24, 16 12`, 4)),
   ]),
   figure('easSweetWrap', 'Wrapped egg', () => [
     without(paintedEgg(0.46, 0.56, 22), strip(0.08, zigzag(0.6, 0.08, 6).at(0, 0.04))),
     both(paperTwist().at(0.42, 0)),
   ]),
-  shape('easEggHunt', 'Egg hunt', { wide: true }, () => [
-    placed(paintedEgg(0.22, 0.3, 16), k`-0.6 -0.12, 0 -0.24, 0.6 -0.12`),
-    each([-0.84, -0.56, -0.28, 0, 0.28, 0.56, 0.84], (x) => triangle(0.11, 0.2).at(x, 0.36)),
-    rect(S, 0.07).at(0, 0.54),
-  ]),
+  design('easEggHunt', 'Egg hunt', 'egg hunt, eggs, grass, easter', () => {
+    const egg = half`0 -30, 15 -21, 23 -2, 18 18, 0 26`
+    const grass = k`-66 44 c, ${fringe(k`-66 22, -30 18, 0 20, 30 18, 66 22`, 9, 17, { lean: 0.12 })}, 66 22 c, 66 44 c`
+    return layered(
+      [
+        grass,
+        egg.holed(slot(k`-16 -9, 16 -9`, 4)).at(-39, 0, -14),
+        egg.holed(dot(-7, -8, 3.6), dot(7, -10, 3.6), dot(0, -19, 3)).at(2, -14),
+        egg.holed(slot(k`-14 -12, -7 -7, 0 -12, 7 -7, 14 -12`, 3.8)).at(43, 0, 14),
+      ],
+      { gap: 3.2, least: 120 },
+    )
+  }),
 ]

@@ -4,29 +4,27 @@ import {
   both,
   design,
   dot,
-  each,
   figure,
+  fused,
   half,
   joined,
   k,
+  layered,
   oval,
   type Piece,
-  placed,
   rect,
   slot,
-  strip,
   stroke,
   together,
-  triangle,
 } from '../../../drawing'
 
-const skull = () => [
-  k`-0.4 -0.86, 0.4 -0.86, 0.7 -0.56, 0.74 -0.14, 0.56 0.2, 0.36 0.3, -0.36 0.3, -0.56 0.2, -0.74 -0.14,
-    -0.7 -0.56`.holed(
-    both(k`0.14 -0.2, 0.24 -0.38, 0.46 -0.38, 0.54 -0.16, 0.36 0.02, 0.18 -0.02`),
-    triangle(0.08, 0.09).at(0, 0.1),
+/** With its lower jaw, about the origin. */
+const skull = (): Piece[] => [
+  half`0 -52, 28 -47, 44 -24, 42 0, 30 14, 26 24 c, 0 24 c`.holed(
+    both(k`8 -10, 14 -20, 28 -20, 34 -8, 26 4, 12 2`),
+    k`0 4 c, 6 15 c, -6 15 c`,
   ),
-  ...placed(rect(0.12, 0.2).chamfered(0.04), k`-0.31 0.6, 0 0.6, 0.31 0.6`),
+  half`0 30 c, 24 30 c, 22 46, 12 52, 0 52`.holed([-10, 0, 10].map((x) => slot(k`${x} 34, ${x} 43`, 3.6))),
 ]
 
 const bone = () =>
@@ -44,7 +42,7 @@ const boneRow = (width: number, ...lengths: readonly number[]): Piece[] =>
   })
 
 export const BONES = [
-  figure('hwSkull', 'Skull', () => skull()),
+  design('hwSkull', 'Skull', 'skull, bones', () => skull()),
   design('hwSkullPlain', 'Skull (blank)', 'skull, blank skull', () =>
     half`0 -56, 30 -50, 46 -24, 42 4, 28 18 c, 26 48 c, 0 50`.holed(
       oval(12, 13, 20).at(-19, -6),
@@ -52,27 +50,26 @@ export const BONES = [
       k`0 10 c, 7 24 c, -7 24 c`,
     ),
   ),
-  figure('hwCrossbones', 'Skull & crossbones', () => {
-    const [front, back] = [24, -24].map((lean) => bone().at(0, 0.56, lean, 0.9))
-    return [together(skull(), 0, -0.34, 0, 0.64), front, beneath(back, front)]
+  design('hwCrossbones', 'Skull & crossbones', 'skull, crossbones, pirate, poison', () => {
+    const bones = [24, -24].map((lean) => fused(bone().scaled(60)).at(0, 34, lean, 0.95))
+    return layered([together(skull(), 0, -20, 0, 0.8), bones[0], bones[1]], { gap: 3.2, least: 60 })
   }),
   figure('hwBone', 'Bone', () => bone()),
   figure('hwBonePair', 'Crossed bones', () => [
     bone().at(0, 0, 36),
     beneath(bone().at(0, 0, -36), bone().at(0, 0, 36)),
   ]),
-  figure('hwRibcage', 'Ribcage', () => [
-    rect(0.09, 0.86),
-    each([0, 1, 2, 3], (i) =>
+  design('hwRibcage', 'Ribcage', 'ribcage, ribs, skeleton, bones', () =>
+    fused(
+      stroke(9, k`0 -58, 0 58`),
       both(
-        strip(
-          0.13,
-          k`0 ${0.38 * i - 0.62}, ${0.5 - 0.03 * i} ${0.38 * i - 0.76}, ${0.72 - 0.05 * i} ${0.38 * i - 0.56},
-            ${0.56 - 0.06 * i} ${0.38 * i - 0.36}`,
-        ),
+        stroke(6.5, k`0 -44, 22 -50, 36 -38, 34 -24, 24 -20`),
+        stroke(6.5, k`0 -24, 28 -30, 44 -16, 40 0, 27 5`),
+        stroke(6.5, k`0 -4, 28 -9, 46 6, 41 22, 27 28`),
+        stroke(6.5, k`0 16, 24 12, 40 26, 34 42, 22 46`),
       ),
     ),
-  ]),
+  ),
   design('hwSkeletonHand', 'Skeleton hand', 'skeleton hand, bones, hand', () => [
     together(boneRow(11, 30, 20, 14, 10), -17, 22, -14),
     together(boneRow(11, 32, 22, 16, 11), -6, 20, -4),
@@ -80,7 +77,7 @@ export const BONES = [
     together(boneRow(11, 27, 17, 12, 9), 17, 23, 17),
     together(boneRow(12, 20, 17, 13), -24, 32, -48),
     k`-24 30, -10 24, 10 24, 22 28, 20 40, 0 44, -18 42`,
-    both(k`4 48 c, 15 46 c, 13 56, 14 68 c, 4 68 c`),
+    both(k`4 49.5 c, 14 48 c, 13 56, 14 69 c, 4 69 c`),
   ]),
   figure('hwGravestone', 'Gravestone', () => [
     k`-0.56 0.72, -0.56 -0.4, -0.4 -0.74, 0 -0.9, 0.4 -0.74, 0.56 -0.4, 0.56 0.72`.holed(

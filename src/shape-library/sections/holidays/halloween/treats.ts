@@ -11,7 +11,6 @@ import {
   k,
   oval,
   rect,
-  rhomb,
   S,
   slot,
   strip,
@@ -70,9 +69,10 @@ export const TREATS = [
     ),
     gear(8, 17, 9).at(0, -54),
   ]),
-  figure('hwMask', 'Mask', () =>
-    k`-0.95 -0.3, -0.4 -0.46, 0 -0.34, 0.4 -0.46, 0.95 -0.3, 0.72 0.34, 0.26 0.44, 0 0.34, -0.26 0.44,
-      -0.72 0.34`.holed(rhomb(0.15, 0.1).at(-0.44, -0.02), rhomb(0.15, 0.1).at(0.44, -0.02)),
+  design('hwMask', 'Mask', 'mask, masquerade, carnival', () =>
+    half`0 -16, 22 -24, 46 -24, 68 -34 c, 62 -4, 46 18, 22 20, 8 8, 0 8`.holed(
+      both(k`12 -4, 26 -12, 42 -6, 32 6, 18 6`),
+    ),
   ),
   design('hwEyeball', 'Eyeball', 'eyeball, eye, bloodshot', () => [
     disc(48, 36).holed(

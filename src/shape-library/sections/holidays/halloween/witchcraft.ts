@@ -1,5 +1,23 @@
 // What witches use.
-import { arc, band, both, disc, figure, k, rect, S, star, strip, together, without } from '../../../drawing'
+import {
+  arc,
+  band,
+  both,
+  box,
+  design,
+  disc,
+  figure,
+  fused,
+  k,
+  type Piece,
+  rect,
+  S,
+  slot,
+  star,
+  strip,
+  together,
+  without,
+} from '../../../drawing'
 
 /** Its tip is bent. */
 const witchHat = () => [
@@ -7,10 +25,13 @@ const witchHat = () => [
   k`${-S} 0.62, -0.5 0.44, 0.5 0.44, ${S} 0.62, 0.5 0.78, -0.5 0.78`,
 ]
 
-const cauldron = () => [
-  k`-0.7 -0.12, 0.7 -0.12, 0.82 0.2, 0.7 0.56, 0.4 0.78, -0.4 0.78, -0.7 0.56, -0.82 0.2`,
-  rect(0.84, 0.09).chamfered(0.04).at(0, -0.3),
-  ...both(k`0.3 0.7, 0.54 0.6, 0.62 0.95, 0.46 0.95`),
+/** On its three feet, of curves. */
+const cauldron = (): Piece[] => [
+  box(-50, -36, 50, -23, 6),
+  fused(
+    k`-40 -18 c, 40 -18 c, 52 0, 50 22, 30 44, 0 50, -30 44, -50 22, -52 0`,
+    both(k`24 40 c, 40 32 c, 42 60 c, 32 60 c`),
+  ).holed(slot(k`-38 4, -36 18, -24 32`, 4.4)),
 ]
 
 /** Its twigs point to the lower right. */
@@ -42,13 +63,13 @@ export const WITCH = [
     band(0.06, rect(0.17, 0.14).at(0, 0.25)),
     k`${-S} 0.66, -0.5 0.46, 0.5 0.46, ${S} 0.66, 0.5 0.8, -0.5 0.8`,
   ]),
-  figure('hwCauldron', 'Cauldron', () => cauldron()),
-  figure('hwCauldronBubble', 'Bubbling cauldron', () => [
-    together(cauldron(), 0, 0.16, 0, 0.86),
-    disc(0.17, 10).at(-0.34, -0.36),
-    disc(0.13, 9).at(0.06, -0.56),
-    disc(0.15, 10).at(0.4, -0.38),
-    disc(0.1, 8).at(-0.2, -0.82),
+  design('hwCauldron', 'Cauldron', 'cauldron, witch, pot', () => cauldron()),
+  design('hwCauldronBubble', 'Bubbling cauldron', 'cauldron, bubbles, witch, potion, brew', () => [
+    together(cauldron(), 0, 14, 0, 0.9),
+    disc(10, 18).at(-20, -34),
+    disc(13, 20).at(8, -44).holed(disc(5, 12).at(8, -44)),
+    disc(7, 14).at(30, -34),
+    disc(6, 14).at(-14, -60),
   ]),
   figure('hwBroom', 'Broom', () => broom()),
   figure('hwWitchBroom', 'Witch on a broom', () => [

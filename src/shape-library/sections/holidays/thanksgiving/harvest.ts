@@ -3,14 +3,19 @@ import {
   around,
   band,
   both,
+  design,
   disc,
+  dot,
   each,
   figure,
+  half,
   k,
   kite,
   placed,
   rect,
+  slot,
   strip,
+  stroke,
   together,
 } from '../../../drawing'
 import { apple, cornCob, wheatEar } from '../../../kits/harvest'
@@ -23,13 +28,17 @@ export const HARVEST = [
     together(ribbedPumpkin(0.1), -0.4, 0.14, 0, 0.6),
     together(ribbedPumpkin(0.15), 0.58, 0.26, 0, 0.42),
   ]),
-  figure('tgGourd', 'Gourd', () => [
-    band(
-      0.12,
-      k`0 -0.72, 0.2 -0.6, 0.26 -0.36, 0.22 -0.14, 0.46 0.06, 0.62 0.36, 0.52 0.66, 0.26 0.84, -0.26 0.84,
-        -0.52 0.66, -0.62 0.36, -0.46 0.06, -0.22 -0.14, -0.26 -0.36, -0.2 -0.6`,
-    ),
-    rect(0.055, 0.16).at(0, -0.84),
+  design('tgGourd', 'Gourd', 'gourd, calabash, squash', () => [
+    half`0 -30, 13 -26, 17 -12, 13 0, 28 14, 34 34, 24 54, 0 60`
+      .holed(
+        slot(k`-22 22, -24 36, -14 48`, 4.4),
+        slot(k`-8 -18, -9 -8`, 4.4),
+        dot(8, 26, 3),
+        dot(16, 38, 3),
+        dot(4, 42, 3),
+      )
+      .at(0, 0, 10),
+    stroke(6.5, k`4 -26, 8 -44, 22 -52`),
   ]),
   figure('tgCorn', 'Corn cob', () => cornCob()),
   figure('tgCornHusk', 'Corn & husk', () => [

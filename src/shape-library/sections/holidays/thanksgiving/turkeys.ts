@@ -14,12 +14,13 @@ import {
   slot,
   strip,
   stroke,
+  taper,
   without,
 } from '../../../drawing'
 import { roastTurkey } from '../../../kits/harvest'
 
 /** Its quill parts the vane. */
-const feather = () =>
+const _feather = () =>
   without(
     k`0 -0.95, 0.2 -0.7, 0.32 -0.3, 0.32 0.16, 0.2 0.46, 0.06 0.56, 0.05 0.95, -0.05 0.95, -0.06 0.56,
       -0.2 0.46, -0.32 0.16, -0.32 -0.3, -0.2 -0.7`,
@@ -72,11 +73,18 @@ export const TURKEY = [
     k`-0.22 0.42, -0.36 0.3, -0.62 0.56, -0.84 0.56, -0.88 0.74, -0.7 0.78, -0.66 0.94, -0.48 0.9,
       -0.46 0.68`,
   ]),
-  figure('tgWishbone', 'Wishbone', () => [
-    strip(0.15, k`-0.62 0.9, -0.44 0.2, -0.16 -0.4, 0 -0.62`, 'square'),
-    strip(0.15, k`0.62 0.9, 0.44 0.2, 0.16 -0.4, 0 -0.62`, 'square'),
-  ]),
-  figure('tgFeather', 'Feather', () => feather()),
+  design('tgWishbone', 'Wishbone', 'wishbone, turkey bone, luck', () =>
+    fused(
+      both(stroke(taper(9, 12), k`0 -38, 14 -26, 26 0, 30 26, 26 52`)),
+      half`0 -62, 8 -58, 9 -44, 6 -32, 0 -30`,
+    ),
+  ),
+  design('tgFeather', 'Feather', 'feather, quill, turkey feather', () =>
+    k`4 -62 c, 18 -44, 22 -16, 16 8 c, 9 8 c, 13 18 c, 3 30 c, 3 60 c, -3 60 c, -3 30 c, -14 20, -19 2 c,
+      -12 -2 c, -20 -10 c, -18 -36, -8 -52`
+      .holed(slot(k`1 -42, 0 22`, 3.8))
+      .turned(16),
+  ),
   design('tgFeatherTrio', 'Three feathers', 'feathers, turkey feathers', () =>
     each([-36, 0, 36], (lean) =>
       half`0 -62, 9 -56, 14 -40, 15 -24 c, 10 -22 c, 15 -16 c, 13 0, 3 12 c, 3 44 c, 0 44`

@@ -26,12 +26,12 @@ import { gemHeart, stripes } from '../../../kits/holidays'
 export const HEARTS = [
   design('valHeartGem', 'Gem heart', 'heart, gem, jewel, cut stone', () => {
     const outer = [...half`0 -36, 30 -56, 56 -46, 66 -14, 42 24, 0 62`]
-    const table = [...new Set(outer)].map(({ x, y }) => ({ x: 0.52 * x, y: 0.52 * y - 1 }))
+    const table = outer.map(({ x, y }) => ({ x: 0.5 * x, y: 0.5 * y - 1 }))
     const facet = (_: unknown, i: number) => {
       const next = (i + 1) % outer.length
-      return pane([outer[i], outer[next], table[next], table[i]], 2.1) ?? []
+      return pane([outer[i], outer[next], table[next], table[i]], 2.2) ?? []
     }
-    return [k`${table}`.straight(), outer.flatMap(facet)]
+    return [k`${table}`.straight().scaled(0.94), outer.flatMap(facet)]
   }),
   solo('valHeartFull', 'Heart (fine)', () => gemHeart(S, S, 32)),
   figure('valHeartFrame', 'Heart frame', () => band(0.14, gemHeart(S, S, 24))),

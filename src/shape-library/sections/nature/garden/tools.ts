@@ -1,7 +1,6 @@
 // Garden tools.
 import {
   band,
-  behind,
   both,
   box,
   design,
@@ -11,6 +10,7 @@ import {
   fused,
   heart,
   k,
+  layered,
   rect,
   row,
   slot,
@@ -57,21 +57,17 @@ export const TOOLS = [
       ),
     ).holed(dot(0, 0, 3.2)),
   ]),
-  design('gdnSecateurs', 'Secateurs', 'secateurs, pruners, pruning shears', () => [
-    fused(
+  design('gdnSecateurs', 'Secateurs', 'secateurs, pruners, pruning shears', () => {
+    const front = fused(
       k`-8 6 c, -18 -18, -14 -42, 4 -62 c, 8 -44, 8 -20, 10 2 c`,
       stroke(12, k`3 0, 18 18, 25 38, 22 60`),
-    ).holed(dot(0, -2, 3.4)),
-    ...behind(
-      fused(stroke(taper(13, 5), k`6 2, 24 -14, 30 -34, 22 -54`), stroke(12, k`6 2, -14 18, -23 38, -20 60`)),
-      [
-        fused(
-          k`-8 6 c, -18 -18, -14 -42, 4 -62 c, 8 -44, 8 -20, 10 2 c`,
-          stroke(12, k`3 0, 18 18, 25 38, 22 60`),
-        ),
-      ],
-    ),
-  ]),
+    )
+    const back = fused(
+      stroke(taper(13, 5), k`6 2, 24 -14, 30 -34, 22 -54`),
+      stroke(12, k`6 2, -14 18, -23 38, -20 60`),
+    )
+    return layered([front.holed(dot(0, -2, 3.4)), back], { gap: 3.4 })
+  }),
   figure('gdnWateringCan', 'Watering can', () => wateringCan()),
   figure('gdnHandFork', 'Hand fork', () => handFork()),
   figure('gdnWheelbarrow', 'Wheelbarrow', () => [

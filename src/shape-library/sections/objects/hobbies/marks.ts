@@ -1,5 +1,22 @@
 // Plates, badges and ribbons of hobbies.
-import { around, band, both, disc, figure, k, ngon, rect, rhomb, S, star, trapezoid } from '../../../drawing'
+import {
+  around,
+  band,
+  both,
+  design,
+  disc,
+  figure,
+  fused,
+  k,
+  layered,
+  ngon,
+  rect,
+  rhomb,
+  rosette,
+  S,
+  stroke,
+  trapezoid,
+} from '../../../drawing'
 import { shield, swallowtail } from '../../../kits/emblems'
 import { plume } from '../../../kits/plumes'
 import { bluntStar, plate, roundArch, seal } from '../../../kits/signs'
@@ -46,10 +63,17 @@ export const MARKS = [
   figure('hobCraftBanner', 'Craft banner', () =>
     swallowtail(S, 0.32, 0.6, 0.18).holed(both(bluntStar(0.19).at(0.46, 0)), cotton.whole().scaled(0.5)),
   ),
-  figure('hobRibbonAward', 'Prize ribbon', { regular: true }, () => [
-    band(0.13, star(12, S, 0.72, { flat: 0.3 })),
-    disc(0.44, 15).holed(disc(0.2, 10)),
-  ]),
+  design('hobRibbonAward', 'Prize ribbon', 'prize ribbon, first prize, award, winner', () =>
+    layered(
+      [
+        rosette(12, 36, 3)
+          .holed(fused(stroke(7, k`-7 -8, 2 -15 c, 2 14`, 'butt'), stroke(6, k`-7 14, 11 14`, 'butt')))
+          .at(0, -20),
+        both(k`2 8 c, 24 2 c, 32 62 c, 20 54 c, 9 64 c`),
+      ],
+      { gap: 3.4 },
+    ),
+  ),
   figure('hobHobbyShield', 'Hobby shield', () => [plate(shield(S, 0.9)), quaver(0, -0.1, 0.5)]),
   figure('hobDiamondMark', 'Hobby diamond', { regular: true }, () => [plate(rhomb(S)), cotton]),
   figure('hobArchPlate', 'Hobby arch', () => [

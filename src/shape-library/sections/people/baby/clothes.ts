@@ -14,11 +14,12 @@ import {
   placed,
   rect,
   slot,
+  star,
   strip,
+  stroke,
   together,
 } from '../../../drawing'
 import { leafFrom } from '../../../kits/plants'
-import { bluntStar } from '../../../kits/signs'
 
 /** A knitted bootie with its toe to the right, tied with a bow. */
 export const bootie = (): Piece[] => [
@@ -52,9 +53,11 @@ export const CLOTHES = [
       [-0.5, -0.28, -0.06, 0.16].map((y) => disc(0.05, 8).at(0, y)),
     ),
   ),
-  figure('babyBibNew', 'Bib & ties', () => [
-    BIB.holed(bluntStar(0.26).at(0, 0.24)),
-    both(strip(0.08, k`0.36 -0.76, 0.6 -0.92, 0.9 -0.86`)),
+  design('babyBibNew', 'Bib & ties', 'bib, ties, baby, star', () => [
+    bib()
+      .whole()
+      .holed(star(5, 16, 7.6).at(0, 22)),
+    both(stroke(5, k`19 -56, 34 -66, 48 -60, 58 -66`)),
   ]),
   design('babyBootie', 'Bootie', 'bootie, baby shoe, knitted', () => bootie()),
   design('babyBootiePair', 'Booties', 'booties, baby shoes, knitted, pair', () =>
@@ -78,12 +81,16 @@ export const CLOTHES = [
     strip(0.08, k`0.36 0.3, 0.3 0.56, 0.4 0.92`),
     strip(0.08, k`0.3 0.3, 0.14 0.6, 0.06 0.86`),
   ]),
-  figure('babySock', 'Baby sock', () => [
-    k`-0.36 -0.44, 0.16 -0.44, 0.2 -0.04, 0.56 0.16, 0.72 0.4, 0.62 0.68, 0.3 0.76, -0.2 0.54, -0.42 0.24`.holed(
-      k`0.42 0.24, 0.5 0.28, 0.36 0.62, 0.26 0.58`,
-    ),
-    rect(0.32, 0.1).chamfered(0.04).at(-0.1, -0.62),
-  ]),
+  design('babySock', 'Baby sock', 'baby socks, socks, pair', () => {
+    const sock = [
+      fused(placed(disc(7, 14), k`-18 -32, -7 -33, 4 -32`)),
+      k`-22 -23 c, 8 -23 c, 8 -2, 24 8, 32 20, 28 34, 6 36, -16 30, -24 14`.holed(
+        heart().at(-7, -4, 0, 8),
+        slot(k`17 14, 12 28`, 4),
+      ),
+    ]
+    return layered([together(sock, 14, 18), together(sock, -22, -14)], { gap: 3.6 })
+  }),
   figure('babyDungarees', 'Dungarees', () => [
     half`0 -0.4, 0.32 -0.4, 0.36 -0.06, 0.52 0.02, 0.56 0.95, 0.1 0.95, 0.06 0.4, 0 0.36`.holed(
       k`-0.17 -0.24, 0.17 -0.24, 0.17 -0.06, 0.1 0.02, -0.1 0.02, -0.17 -0.06`,

@@ -20,7 +20,7 @@ import {
   together,
   trapezoid,
 } from '../../../drawing'
-import { plume } from '../../../kits/plumes'
+import { apple } from '../../../kits/harvest'
 
 export const SCHOOL = [
   figure('childSchoolBag', 'School bag', () => [
@@ -65,11 +65,7 @@ export const SCHOOL = [
     stroke(6, k`-40 48, -48 64`),
     stroke(6, k`40 48, 48 64`),
   ]),
-  figure('childApple', 'Apple', () => [
-    half`0 -0.34, 0.2 -0.46, 0.5 -0.44, 0.74 -0.2, 0.76 0.16, 0.6 0.6, 0.34 0.9, 0.14 0.94, 0 0.86`,
-    strip(0.09, k`0 -0.3, 0.04 -0.6, 0.14 -0.84`),
-    plume(0.5, 0.28, { foot: 0.2 }).at(0.12, -0.58, -24),
-  ]),
+  figure('childApple', 'Apple', () => apple()),
   figure('childSchoolBook', 'Exercise book', () => [
     band(0.11, rect(0.72, 0.92).chamfered(0.1, 1, 2)),
     rect(0.05, 0.84).at(-0.42, 0),

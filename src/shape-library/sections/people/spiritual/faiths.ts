@@ -7,6 +7,7 @@ import {
   design,
   disc,
   figure,
+  fused,
   half,
   hoop,
   joined,
@@ -26,7 +27,6 @@ import {
   without,
 } from '../../../drawing'
 import { flame } from '../../../kits/fire'
-import { plume } from '../../../kits/plumes'
 import { moon, plate } from '../../../kits/signs'
 
 export const FAITHS = [
@@ -82,18 +82,15 @@ export const FAITHS = [
     rect(0.08, 0.14).at(0, -0.34),
     both(k`0.44 -0.5, 0.62 -0.5, 0.74 0.84, 0.52 0.84`),
   ]),
-  figure('spirHamsa', 'Hamsa', () => {
-    const finger = (length: number) => plume(length, 0.22, { waist: 0.66, foot: 0.9 })
-    return [
-      half`0 -0.14, 0.36 -0.14, 0.44 0.34, 0.3 0.74, 0.12 0.9, 0 0.9`.holed(lens(0.56, 0.34).at(0, 0.26)),
-      disc(0.09, 8).at(0, 0.26),
-      finger(0.86).at(0, -0.1, -90),
-      both(
-        finger(0.7).at(0.26, -0.1, -88),
-        k`0.38 0.08, 0.56 -0.08, 0.66 -0.34, 0.84 -0.44, 0.86 -0.06, 0.72 0.3, 0.4 0.56`,
-      ),
-    ]
-  }),
+  design('spirHamsa', 'Hamsa', 'hamsa, hand, eye, protection', () => [
+    fused(
+      half`0 64, 16 58, 28 40, 32 18 c, 30 -6, 0 -10`,
+      both(k`27 34 c, 38 24, 38 4, 44 -12, 56 -16, 60 -8, 50 0, 54 18, 44 40, 24 52 c`),
+      stroke(16, k`0 10, 0 -48`),
+      both(stroke(14, k`21 10, 20.5 -38`)),
+    ).holed(k`-22 24 c, -10 13, 0 11, 10 13, 22 24 c, 10 35, 0 37, -10 35`),
+    disc(8, 18).at(0, 24),
+  ]),
   figure('spirNinePointed', 'Nine-pointed star', { regular: true }, () =>
     plate(star(9, S, 0.66, { flat: 0.2 })),
   ),

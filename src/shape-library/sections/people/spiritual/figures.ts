@@ -106,7 +106,7 @@ export const FIGURES = [
     rect(0.12, 0.86).at(-0.62, 0),
   ]),
   design('spirCrook', 'Shepherd crook', 'crook, shepherd, staff, sheep, lamb', () => [
-    stroke(taper(9, 7), k`34 64, 33 0, 34 -34, 22 -58, 0 -62, -14 -46, -10 -30, 2 -27, 8 -34`),
-    together(lamb(), -20, 64, 0, 0.8),
+    stroke(taper(9, 7), k`44 64, 43 0, 44 -34, 32 -58, 10 -62, -4 -46, 0 -30, 12 -27, 18 -34`),
+    together(lamb(), -22, 64, 0, 0.96),
   ]),
 ]

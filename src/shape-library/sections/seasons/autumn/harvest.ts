@@ -5,13 +5,12 @@ import {
   box,
   design,
   disc,
-  each,
   figure,
   fused,
+  half,
   joined,
   k,
   layered,
-  oval,
   placed,
   rect,
   slot,
@@ -24,10 +23,6 @@ import {
 import { apple, cornCob, wheatEar } from '../../../kits/harvest'
 import { bramble, leaf, mapleLeaf } from '../../../kits/plants'
 
-const plum = () =>
-  k`0 -0.5, 0.26 -0.42, 0.42 -0.1, 0.38 0.28, 0.18 0.54, 0 0.58, -0.18 0.54, -0.38 0.28, -0.42 -0.1,
-    -0.26 -0.42`.holed(strip(0.075, k`0 -0.34, 0.14 -0.06, 0.12 0.26`))
-
 export const HARVEST = [
   figure('autApple', 'Apple', () => apple()),
   figure('autAppleBranch', 'Apples on a branch', () => [
@@ -36,19 +31,23 @@ export const HARVEST = [
     together(apple(), 0.47, 0.06, 0, 0.56),
     leaf(0.4, 0.24).at(-0.02, -0.58, 10),
   ]),
-  figure('autPear', 'Pear', () => [
-    k`0 -0.62, 0.2 -0.52, 0.28 -0.22, 0.54 0.16, 0.6 0.5, 0.44 0.8, 0.2 0.92, -0.2 0.92, -0.44 0.8, -0.6 0.5,
-      -0.54 0.16, -0.28 -0.22, -0.2 -0.52`,
-    strip(0.1, k`0 -0.54, 0.08 -0.95`),
-    leaf(0.48, 0.26).at(0.04, -0.74, 74),
+  design('autPear', 'Pear', 'pear, fruit', () => [
+    half`0 -38, 11 -32, 15 -14, 30 6, 36 28, 26 50, 0 56`.holed(slot(k`-22 22, -20 36, -10 44`, 4.4)),
+    fused(stroke(6, k`0 -34, 1 -48, 7 -60`), k`0 -42 c, 14 -60, 30 -62, 44 -54 c, 34 -40, 18 -36`),
   ]),
-  figure('autPlums', 'Plums', () => [
-    plum().at(-0.46, 0.3, 12),
-    plum().at(0.48, 0.36, -12),
-    strip(0.09, k`-0.38 -0.2, 0 -0.8, 0.42 -0.14`),
-    leaf(0.62, 0.32).at(0, -0.76, -70),
-    leaf(0.5, 0.28).at(0, -0.76, 74),
-  ]),
+  design('autPlums', 'Plums', 'plums, fruit', () => {
+    const plum = half`0 -26 c, 16 -30, 27 -12, 25 12, 12 30, 0 33`.holed(slot(k`0 -16, 7 2, 4 22`, 4))
+    return [
+      plum.at(-32, 24, 8),
+      plum.at(33, 28, -8),
+      fused(
+        stroke(5, k`-28 0, -14 -26, 2 -50`),
+        stroke(5, k`31 4, 18 -24, 2 -50`),
+        k`2 -48 c, -18 -64, -40 -62, -54 -48 c, -38 -36, -18 -36`,
+        k`2 -48 c, 20 -62, 38 -60, 50 -48 c, 38 -38, 20 -38`,
+      ),
+    ]
+  }),
   design('autBlackberry', 'Blackberry', 'blackberry, bramble, berry', () => bramble([4, 5, 4, 5, 4, 3])),
   figure('autGrapes', 'Grapes', () => [
     joined(...placed(disc(0.21, 12), k`-0.34 -0.18, 0.02 -0.24, 0.38 -0.18, -0.18 0.16, 0.2 0.16, 0 0.5`)),
@@ -61,29 +60,37 @@ export const HARVEST = [
     rect(0.3, 0.09).chamfered(0.04).at(0, 0.46),
   ]),
   figure('autCorn', 'Corn cob', () => cornCob()),
-  figure('autSquash', 'Squash', () => [
-    placed(oval(0.34, 0.56, 16), k`-0.34 0.24, 0 0.24, 0.34 0.24`),
-    strip(0.09, k`0 -0.3, 0.06 -0.7, 0.3 -0.86`),
+  design('autSquash', 'Squash', 'squash, butternut, vegetable', () => [
+    k`-12 -40 c, 0 -44, 12 -40 c, 17 -26, 16 -10, 26 6, 34 26, 26 48, 0 58, -26 48, -34 26, -26 6, -16 -10, -17 -26`
+      .holed(
+        slot(k`0 -26, 0 44`, 4),
+        slot(k`9 -24, 10 0, 19 22, 15 42`, 4),
+        slot(k`-9 -24, -10 0, -19 22, -15 42`, 4),
+      )
+      .at(0, 0, 14),
+    k`-6 -36 c, -8 -56, -14 -60 c, 0 -66 c, 5 -56, 6 -36 c`.at(0, 0, 14),
   ]),
   design('autHayBale', 'Hay bale', 'hay bale, straw, round bale', () => [
-    ...layered([
-      disc(38, 28)
-        .at(-20, 0)
-        .holed(
-          slot(
-            Array.from({ length: 30 }, (_, i) => spot(6 + 0.78 * i, 32 * i, -20, 0)),
-            4,
+    ...layered(
+      [
+        disc(38, 28)
+          .at(-20, 0)
+          .holed(
+            slot(
+              Array.from({ length: 27 }, (_, i) => spot(6 + 0.86 * i, 34 * i, -20, 0)),
+              4,
+            ),
           ),
+        k`-20 -38 c, 30 -38 c, 48 -26, 56 0, 48 26, 30 38 c, -20 38 c`.holed(
+          slot(k`26 -24, 37 -22`, 4),
+          slot(k`29 -8, 47 -7`, 4),
+          slot(k`29 8, 47 9`, 4),
+          slot(k`26 24, 38 23`, 4),
         ),
-      k`-20 -38 c, 30 -38 c, 48 -26, 56 0, 48 26, 30 38 c, -20 38 c`.holed(
-        slot(k`24 -24, 36 -22`, 4),
-        slot(k`26 -8, 46 -7`, 4),
-        slot(k`26 8, 46 9`, 4),
-        slot(k`24 24, 38 23`, 4),
-      ),
-    ]),
-    stroke(4.5, k`-66 43, 66 43`),
-    each([-54, -44, 50, 60], (x) => stroke(4, k`${x} 43, ${x + (x < 0 ? -5 : 5)} 28`)),
+      ],
+      { gap: 3.6 },
+    ),
+    stroke(4.5, k`-66 45, 66 45`),
   ]),
   figure('autHarvestBasket', 'Harvest basket', () => [
     band(0.12, trapezoid(0.86, 0.62, 0.44).at(0, 0.44)),

@@ -1,18 +1,17 @@
-import { figure, half, rect, section } from '../../../drawing'
+import { design, figure, half, section } from '../../../drawing'
 import { acorn } from '../../../kits/harvest'
 import { HARVEST } from './harvest'
-import { LEAVES } from './leaves'
+import { LEAVES, veinedLeaf } from './leaves'
 import { MARKS } from './marks'
 import { NUTS } from './nuts'
 import { WOOD } from './woods'
 
 const EMBLEMS = [
-  figure('autumnLeaf', 'Leaf', () => [
-    half`0 -0.95, 0.22 -0.62, 0.5 -0.26, 0.62 0.1, 0.5 0.42, 0.16 0.62, 0 0.5`.holed(
-      rect(0.035, 0.34).at(0, -0.06),
+  design('autumnLeaf', 'Leaf', 'leaf, autumn leaf', () =>
+    veinedLeaf(half`0 -56 c, 12 -36, 32 -16, 38 8, 28 28, 6 34, 4 30 c, 4 60 c, 0 60`, [-14, 4, 20]).turned(
+      20,
     ),
-    rect(0.055, 0.26).at(0, 0.7),
-  ]),
+  ),
   figure('autumnAcorn', 'Acorn', () => acorn()),
 ]
 

@@ -65,15 +65,18 @@ export const WOOD = [
     logEnd().at(0, -0.48),
   ]),
   design('autBracketFungus', 'Bracket fungus', 'bracket fungus, polypore, tree trunk', () => {
-    const bracket = k`-4 -12, 10 -16, 32 -10, 42 4, 40 10 c, -4 12 c`.holed(slot(k`4 -2, 20 -3, 31 3`, 3.4))
-    return layered([
-      [bracket.at(16, -34), bracket.at(18, 34, 0, 1.1), bracket.mirrored().at(-16, 2, 0, 1.05)],
-      k`-24 -66 c, 22 -66 c, 19 -20, 20 20, 32 64 c, -34 64 c, -22 20, -20 -20`.holed(
-        slot(k`-4 -54, -6 -38, -2 -22`, 4),
-        slot(k`5 -8, 7 8, 4 22`, 4),
-        slot(k`-8 30, -8 42, -12 54`, 4),
-      ),
-    ])
+    const bracket = k`-4 -12, 10 -16, 32 -10, 42 4, 40 10 c, -4 12 c`.holed(slot(k`5 -2, 20 -3, 31 3`, 4))
+    return layered(
+      [
+        [bracket.at(16, -34), bracket.at(18, 34, 0, 1.1), bracket.mirrored().at(-16, 2, 0, 1.05)],
+        k`-24 -66 c, 22 -66 c, 19 -20, 20 20, 32 64 c, -34 64 c, -22 20, -20 -20`.holed(
+          slot(k`-6 -54, -8 -38, -4 -22`, 4),
+          slot(k`5 -8, 7 8, 4 22`, 4),
+          slot(k`-8 30, -8 42, -12 54`, 4),
+        ),
+      ],
+      { gap: 3.4 },
+    )
   }),
   figure('autAutumnTree', 'Autumn tree', () => [
     trapezoid(0.11, 0.24, 0.32).at(0, 0.62),

@@ -1,13 +1,15 @@
 // Things on a beach.
 import {
-  beneath,
+  both,
+  box,
   design,
   dot,
   each,
   figure,
+  fused,
   half,
   k,
-  oval,
+  layered,
   polar,
   rect,
   slot,
@@ -16,8 +18,6 @@ import {
   stroke,
   together,
   trapezoid,
-  triangle,
-  without,
 } from '../../../drawing'
 import { beachBall } from '../../../kits/playthings'
 import { scallop } from '../../../kits/small-animals'
@@ -89,18 +89,13 @@ export const BEACH = [
       ),
     ].map((whorl) => whorl.turned(-24)),
   ),
-  figure('sumFlipFlops', 'Flip-flops', () => [
-    without(
-      oval(0.34, 0.9, 16).at(-0.5, 0),
-      strip(0.1, k`-0.5 -0.52, -0.66 -0.14`),
-      strip(0.1, k`-0.5 -0.52, -0.34 -0.14`),
+  design('sumFlipFlops', 'Flip-flops', 'flip-flops, sandals, beach', () =>
+    both(
+      k`0 -56, 16 -50, 22 -30, 18 -4, 20 26, 16 50, 0 58, -14 50, -18 26, -16 -4, -18 -30, -13 -50`
+        .holed(fused(stroke(6, k`1 -32, -9 -14, -10 2`), stroke(6, k`1 -32, 10 -14, 11 2`)))
+        .at(28, 0, 5),
     ),
-    without(
-      oval(0.34, 0.9, 16).at(0.5, 0),
-      strip(0.1, k`0.5 -0.52, 0.34 -0.14`),
-      strip(0.1, k`0.5 -0.52, 0.66 -0.14`),
-    ),
-  ]),
+  ),
   design('sumSurfboard', 'Surfboard', 'surfboard, surf, beach', () => [
     half`0 -64, 10 -52, 18 -20, 18 16, 10 50, 0 56`
       .holed(
@@ -112,16 +107,29 @@ export const BEACH = [
       .at(0, 0, 16),
     stroke(6, k`-60 56, -44 48, -28 56, -12 62, 4 56, 20 48, 36 56, 52 60`),
   ]),
-  figure('sumSurfPair', 'Crossed surfboards', () => {
-    const board =
-      k`0 -0.95, 0.2 -0.62, 0.27 -0.1, 0.2 0.6, 0.1 0.9, -0.1 0.9, -0.2 0.6, -0.27 -0.1, -0.2 -0.62`.turned(
-        38,
-      )
-    return [board, beneath(board.mirrored(), board)]
+  design('sumSurfPair', 'Crossed surfboards', 'surfboards, crossed, surf, beach', () => {
+    const board = (lean: number) =>
+      half`0 -66, 10 -52, 16 -20, 15 18, 9 48, 0 56`
+        .holed(slot(k`0 -50, 0 -26`, 4), slot(k`-9 28, 9 28`, 4), slot(k`-8 37, 8 37`, 4))
+        .at(0, 0, lean)
+    return layered(
+      [
+        board(32),
+        board(-32)
+          .whole()
+          .holed(slot(k`0 -50, 0 -26`, 4).at(0, 0, -32), slot(k`-9 30, 9 30`, 4).at(0, 0, -32)),
+      ],
+      { gap: 4 },
+    )
   }),
-  figure('sumBeachHut', 'Beach hut', () => [
-    rect(0.6, 0.5).at(0, 0.3).holed(rect(0.2, 0.3).at(0, 0.4)),
-    triangle(0.86, 0.32).at(0, -0.44),
-    rect(0.78, 0.1).at(0, 0.86),
+  design('sumBeachHut', 'Beach hut', 'beach hut, striped, seaside', () => [
+    k`0 -58 c, 50 -18 c, 42 -8 c, 0 -42 c, -42 -8 c, -50 -18 c`,
+    k`0 -36 c, 36 -7 c, 36 50 c, -36 50 c, -36 -7 c`.holed(
+      box(-12, 8, 12, 46),
+      [-28, -19, 19, 28].map((x) => slot(k`${x} 0, ${x} 44`, 4)),
+      dot(0, -12, 7),
+    ),
+    box(-9, 11, 9, 50),
+    box(-50, 54, 50, 61, 2),
   ]),
 ]

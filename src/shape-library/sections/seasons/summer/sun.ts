@@ -2,9 +2,12 @@
 import {
   arc,
   band,
+  both,
+  design,
   disc,
   each,
   figure,
+  fused,
   k,
   placed,
   rect,
@@ -12,6 +15,7 @@ import {
   S,
   sector,
   shape,
+  slot,
   star,
   within,
 } from '../../../drawing'
@@ -58,12 +62,11 @@ export const SUN = [
     band(0.12, star(20, S, 0.74, { flat: 0.2 })),
     band(0.09, disc(0.6, 18)),
   ]),
-  figure('sumSunglasses', 'Sunglasses', () => [
-    band(0.1, rect(0.42, 0.3).chamfered(0.12).at(-0.5, 0)),
-    band(0.1, rect(0.42, 0.3).chamfered(0.12).at(0.5, 0)),
-    rect(0.12, 0.07).at(0, -0.14),
-    k`-0.92 -0.2, -0.92 -0.06, -0.68 -0.3`,
-    k`0.92 -0.2, 0.92 -0.06, 0.68 -0.3`,
+  design('sumSunglasses', 'Sunglasses', 'sunglasses, shades, summer', () => [
+    fused(
+      both(k`4 -14, 30 -20, 62 -18 c, 64 -8, 58 -4, 54 16, 36 26, 16 20, 8 2, 4 -2`),
+      k`-10 -15, 0 -17, 10 -15, 10 -6, 0 -9, -10 -6`,
+    ).holed(both(slot(k`20 -6, 24 6`, 5), slot(k`32 -8, 34 -1`, 5))),
   ]),
   figure('sumThermometer', 'Thermometer', () => [
     k`0.17 0.3, 0.34 0.5, 0.34 0.74, 0.17 0.93, -0.17 0.93, -0.34 0.74, -0.34 0.5, -0.17 0.3, -0.17 -0.84,

@@ -5,10 +5,13 @@ import {
   design,
   each,
   figure,
+  fused,
   k,
+  layered,
   placed,
   rect,
   S,
+  slot,
   strip,
   stroke,
   trapezoid,
@@ -38,11 +41,19 @@ export const TRAVEL = [
     rect(0.05, 0.42),
     palmTree(),
   ]),
-  figure('sumTent', 'Tent', () => [
-    k`-0.95 0.62, -0.14 -0.82, -0.14 0.62`,
-    k`0.95 0.62, 0.14 -0.82, 0.14 0.62`,
-    k`-0.14 -0.82, 0.14 -0.82, 0.14 -0.22, -0.14 -0.22`,
-    rect(S, 0.12).at(0, 0.74),
+  design('sumTent', 'Tent', 'tent, camping', () => [
+    ...layered(
+      [
+        k`0 -32 c, 24 44 c, -24 44 c`.holed(slot(k`0 -4, 0 38`, 4)),
+        fused(
+          k`-4 -48 c, 4 -48 c, 58 44 c, -58 44 c`,
+          stroke(5, k`-2 -44, 8 -58`),
+          stroke(5, k`2 -44, -8 -58`),
+        ),
+      ],
+      { gap: 4 },
+    ),
+    box(-66, 49, 66, 56, 3),
   ]),
   figure('sumCampfire', 'Campfire', () => [fire().at(0, -0.04, 0, 0.9), crossedLogs(0.9, 0.72)]),
   figure('sumMap', 'Folded map', () => [

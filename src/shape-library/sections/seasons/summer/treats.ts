@@ -3,15 +3,19 @@ import {
   around,
   band,
   both,
+  box,
+  design,
   disc,
   each,
   figure,
   k,
+  layered,
   oval,
   rect,
   S,
   sector,
   strip,
+  stroke,
   trapezoid,
   triangle,
   without,
@@ -76,15 +80,22 @@ export const TREATS = [
       disc(0.09, 8).at(0.32, 0.2),
     ),
   ]),
-  figure('sumLemonSlice', 'Lemon slice', { regular: true }, () => [
-    band(0.13, disc(S)),
-    around(7, k`0.16 -0.03, 0.7 -0.19, 0.7 0.19, 0.16 0.03`),
-  ]),
-  figure('sumLemonade', 'Lemonade', () => [
-    band(0.1, trapezoid(0.46, 0.36, 0.6).at(0, 0.34)),
-    rect(0.2, 0.26).at(0, 0.48),
-    strip(0.1, k`0.1 -0.2, 0.22 -0.66, 0.5 -0.78`),
-    disc(0.27, 14).at(-0.42, -0.3).holed(disc(0.1, 8).at(-0.42, -0.3)),
+  design('sumLemonSlice', 'Lemon slice', 'lemon, slice, citrus, orange', () =>
+    disc(58, 44).holed(around(8, k`13 0 c, 26 -7, 38 -12, 43 -7, 44 0, 43 7, 38 12, 26 7`)),
+  ),
+  design('sumLemonade', 'Lemonade', 'lemonade, drink, glass, lemon, straw', () => [
+    ...layered(
+      [
+        disc(16, 26).holed(around(6, k`4.5 0 c, 10 -4, 11.5 0, 10 4`)).at(-28, -28),
+        k`-30 -26 c, 34 -26 c, 26 58 c, -22 58 c`.holed(
+          k`-21 -18 c, 26 -18 c, 25 -4, 14 -8, 4 -2, -8 -8, -20 -3`,
+          box(-9, 12, 3, 24, 2).turned(-12),
+          box(6, 28, 18, 40, 2).turned(14, 12, 34),
+        ),
+      ],
+      { gap: 3 },
+    ),
+    stroke(6, k`14 -30, 22 -56 c, 40 -62`),
   ]),
   figure('sumCocktail', 'Cocktail', () => [
     band(0.11, k`-0.66 -0.44, 0.66 -0.44, 0.09 0.2, -0.09 0.2`),

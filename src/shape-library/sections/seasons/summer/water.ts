@@ -3,14 +3,17 @@ import {
   around,
   both,
   design,
+  disc,
   each,
   figure,
+  fused,
   k,
   placed,
   rect,
   S,
   sector,
   shape,
+  slot,
   solo,
   strip,
   stroke,
@@ -25,9 +28,15 @@ export const WATER = [
   shape('sumWaveBand', 'Wave band', { wide: true }, () =>
     placed(sea(S, 0.19, 3, 0.26), k`0 -0.52, 0 0.06, 0 0.64`),
   ),
-  shape('sumWaveCrest', 'Breaking wave', { wide: true }, () => [
-    k`${-S} 0.6, -0.66 0.3, -0.42 -0.2, 0 -0.56, 0.44 -0.56, 0.74 -0.3, 0.78 0.02, 0.6 0.12, 0.5 -0.1,
-      0.24 -0.2, 0.06 -0.04, 0.06 0.24, 0.3 0.46, 0.62 0.46, ${S} 0.3, ${S} 0.6`,
+  design('sumWaveCrest', 'Breaking wave', 'wave, breaker, surf, sea', () => [
+    fused(
+      k`-72 40 c, -70 20, -50 -20, -16 -42, 22 -44, 50 -28, 62 -4, 54 14, 38 16, 32 4 c, 40 2, 42 -8, 34 -16,
+        18 -20, 4 -12, 0 6,
+        10 24, 34 32, 72 30 c, 72 40 c`,
+      placed(disc(8, 14), k`58 -2, 50 12, 38 14`),
+    ).holed(slot(k`-46 22, -34 0, -14 -18`, 4), slot(k`-24 28, -18 12, -10 0`, 4)),
+    disc(5, 12).at(72, -10),
+    disc(4, 12).at(66, 16),
   ]),
   figure('sumSplash', 'Splash', () => [
     sea(0.9, 0.32, 3, 0.4).at(0, 0.62),

@@ -17,7 +17,7 @@ import {
   stroke,
   together,
 } from '../../../drawing'
-import { bobbleHat, mitten, stocking, woundScarf } from '../../../kits/clothes'
+import { bobbleHat, mitten, woundScarf } from '../../../kits/clothes'
 
 /** A knitted cap whose sides hang down over the ears, with cords. */
 const earflapHat = (): Piece[] => [
@@ -28,6 +28,22 @@ const earflapHat = (): Piece[] => [
   ),
   ...both(stroke(6, k`31 40, 34 54`), disc(7, 12).at(35, 62)),
 ]
+
+/** A knitted sock with heel and toe patches. */
+const woolSock = (): Piece[] =>
+  layered(
+    [
+      box(-32, -60, 12, -42, 5).holed([-22, -10, 2].map((x) => slot(k`${x} -55, ${x} -47`, 4))),
+      k`24 16 c, 42 24, 50 40, 40 54, 20 57 c, 30 40, 30 28`,
+      k`-30 14 c, -14 20, -4 34, -4 56 c, -24 52, -36 36`,
+      k`-28 -40 c, 8 -40 c, 8 0, 26 16, 44 28, 44 56, 10 57, -20 50, -30 20`.holed(
+        slot(k`-21 -28, 1 -28`, 5),
+        slot(k`-21 -15, 1 -15`, 5),
+        slot(k`-21 -2, 2 -2`, 5),
+      ),
+    ],
+    { gap: 3.2 },
+  )
 
 export const WEAR = [
   figure('winMittenPair', 'Mittens', () => both(together(mitten(), 0.56, 0, 8, 0.76))),
@@ -59,7 +75,7 @@ export const WEAR = [
     box(-55, 19, 55, 48, 9).holed(each([-36, -18, 0, 18, 36], (x) => slot(k`${x} 26, ${x} 41`, 4))),
   ]),
   design('winEarflapHat', 'Earflap hat', 'earflap hat, woolly hat, winter', earflapHat),
-  figure('winWoolSock', 'Wool sock', () => stocking()),
+  design('winWoolSock', 'Wool sock', 'wool sock, sock, knitted', woolSock),
   figure('winSnowBoot', 'Snow boot', () => [
     k`-0.5 -0.5, 0.14 -0.5, 0.16 0, 0.34 0.2, 0.66 0.3, 0.8 0.5, 0.8 0.62, -0.52 0.62`.holed(
       placed(rect(0.12, 0.045), k`-0.08 -0.28, -0.06 -0.02, -0.02 0.24`),

@@ -1,14 +1,13 @@
 // Trees, hills and huts in the snow.
 import {
+  box,
   design,
-  disc,
   each,
   figure,
   fused,
   half,
   k,
   layered,
-  placed,
   rect,
   S,
   shape,
@@ -36,13 +35,17 @@ export const LAND = [
     ),
     k`-60 66 c, -60 60 c, -30 50, -9 53, 9 53, 32 49, 60 60 c, 60 66 c`,
   ]),
-  figure('winFrostPine', 'Frosted pine', () => [
-    triangle(0.34, 0.3).at(0, -0.42),
-    triangle(0.54, 0.3),
-    triangle(0.74, 0.3).at(0, 0.42),
-    rect(0.12, 0.16).at(0, 0.84),
-    placed(disc(0.09, 7), k`-0.4 0.02, 0.4 0.02, -0.58 0.44, 0.58 0.44`),
-  ]),
+  design('winFrostPine', 'Frosted pine', 'pine, fir, snow, frost', () => {
+    const tier = (y: number, wide: number) => [
+      k`0 ${y - 26} c, ${0.62 * wide} ${y - 4}, ${0.4 * wide} ${y + 2}, ${0.2 * wide} ${y - 4}, 0 ${y + 3},
+        ${-0.2 * wide} ${y - 4}, ${-0.4 * wide} ${y + 2}, ${-0.62 * wide} ${y - 4}`,
+      k`0 ${y - 22} c, ${wide} ${y + 14} c, ${-wide} ${y + 14} c`,
+    ]
+    return [
+      ...layered([...tier(-34, 26), ...tier(-6, 38), ...tier(24, 50)], { gap: 3, least: 40 }),
+      box(-6, 42, 6, 60),
+    ]
+  }),
   design('winPineTrio', 'Pine trio', 'pines, firs, forest, snow', () => {
     const pine = (x: number, y: number, size: number) =>
       half`0 -56 c, 15 -34 c, 8 -34 c, 22 -12 c, 12 -12 c, 30 14 c, 5 14 c, 5 26 c, 0 26 c`.at(x, y, 0, size)

@@ -1,12 +1,11 @@
 // Snow crystals, snowmen and ice.
 import {
-  arc,
   band,
   both,
+  box,
   design,
   disc,
   figure,
-  inset,
   k,
   layered,
   ngon,
@@ -18,18 +17,10 @@ import {
   strip,
   trapezoid,
   triangle,
-  without,
 } from '../../../drawing'
 import { snowflake } from '../../../kits/weather'
 
 const icicle = (x: number, length: number) => trapezoid(0.12, 0.035, length / 2).at(x, length / 2 - 0.56)
-
-const igloo = () => {
-  const dome = k`${arc(0.92, 180, 360, 18, 0, 0.5)}`
-  const porch = k`-0.32 0.6, ${arc(0.32, 180, 360, 8, 0, 0.26)}, 0.32 0.6`
-  const seams = [k`-1 0.08, 1 0.08`, k`0 -0.6, 0 0`, k`-0.64 0.08, -0.64 0.6`, k`0.64 0.08, 0.64 0.6`]
-  return [...without(dome, inset(porch, -0.09), ...seams.map((way) => strip(0.08, way))), band(0.13, porch)]
-}
 
 export const SNOW = [
   figure('winFlakeSix', 'Snowflake (six arm)', { regular: true }, () =>
@@ -96,5 +87,25 @@ export const SNOW = [
     strip(0.08, k`-0.26 -0.3, 0.26 -0.3`),
     strip(0.075, k`0.28 0, 0.8 -0.28`),
   ]),
-  figure('winIgloo', 'Igloo', () => [igloo(), rect(S, 0.07).at(0, 0.62)]),
+  design('winIgloo', 'Igloo', 'igloo, snow house, ice', () => [
+    ...layered(
+      [
+        k`-4 44 c, -4 16, 8 2, 22 2, 36 2, 48 16, 48 44 c`.holed(
+          k`9 40 c, 9 24, 14 15, 22 15, 30 15, 35 24, 35 40 c`,
+        ),
+        k`-62 44 c, -60 4, -34 -32, 0 -38, 34 -32, 60 4, 62 44 c`.holed(
+          slot(k`-49 8, -26 7, -12 8`, 4),
+          slot(k`-34 -14, 0 -17, 34 -14`, 4),
+          slot(k`-16 -31, -17 -22`, 4),
+          slot(k`14 -31, 15 -22`, 4),
+          slot(k`-26 -8, -27 1`, 4),
+          slot(k`-1 -11, -2 0`, 4),
+          slot(k`-38 15, -39 36`, 4),
+          slot(k`-18 15, -18 36`, 4),
+        ),
+      ],
+      { gap: 3.4 },
+    ),
+    box(-68, 49, 68, 56, 3),
+  ]),
 ]
