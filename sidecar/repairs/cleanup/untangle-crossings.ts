@@ -56,12 +56,13 @@ export const untangleCrossings: Repair = ({ targets }) => {
 }
 
 function splitInto(shape: Shape, parts: readonly Region[]): RepairChange {
-  const { id, color, sewAttributes, borderAttributes, name, groupId } = shape
+  const { id, color, thread, sewAttributes, borderAttributes, name, groupId } = shape
   return {
     kind: 'split',
     shapeId: id,
     contours: parts.map(({ points, holes }) => ({ points, ...(holes.length && { holes }) })),
     color,
+    ...(thread && { thread }),
     sewAttributes,
     borderAttributes,
     ...(name && { name }),

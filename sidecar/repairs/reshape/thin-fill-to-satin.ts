@@ -19,14 +19,17 @@ const LONG = 2
 const BARE = 0.04
 
 /** Fills that are really strokes become satin columns. */
-export const thinFillToSatin: Repair = ({ targets }) => {
+export const thinFillToSatin: Repair = ({ targets, shapes }) => {
   const fills = targets.filter(
     ({ type, closed, manualStitches, sewAttributes }) =>
       isBlockType(type) && closed && !manualStitches && sewAttributes.sewType === 'fill',
   )
   if (!fills.length) return refused(say('selectFillStroke'))
   const read = fills.map((shape) => ({ shape, ...strokeOrRefusal(shape) }))
-  const changes = read.flatMap(({ shape, stroke }) => (stroke ? columnFor(shape, stroke) : []))
+  const strokes = new Set(read.flatMap(({ shape, stroke }) => (stroke ? shape.id : [])))
+  const stays = (groupId: string) =>
+    shapes.find((shape) => shape.groupId === groupId && !strokes.has(shape.id))?.id
+  const changes = read.flatMap(({ shape, stroke }) => (stroke ? columnFor(shape, stroke, stays) : []))
   if (!changes.length) return refused(read.length === 1 ? read[0].refusal! : say('noStrokeFills'))
   const detail = leftNote(fills.length - changes.length)
   return applied(changes, say('turnedFillsToColumns', { count: changes.length, detail }))
@@ -48,18 +51,21 @@ function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: string } {
 }
 
 function columnFor(
-  { id, color, name, groupId, sewAttributes }: Shape,
+  { id, color, thread, name, groupId, sewAttributes }: Shape,
   { railA, railB }: Stroke,
+  memberOf: (groupId: string) => string | undefined,
 ): ChangeOf<'convertToColumn'> {
   const { pullCompensation } = sewAttributes
+  const groupWith = groupId && memberOf(groupId)
   return {
     kind: 'convertToColumn',
     shapeId: id,
     railA,
     railB,
     color,
+    ...(thread && { thread }),
     sewAttributes: { ...defaultSewAttributes('satinColumn'), pullCompensation },
     ...(name && { name }),
-    ...(groupId && { groupId }),
+    ...(groupId && { groupId, ...(groupWith && { groupWith }) }),
   }
 }

@@ -53,6 +53,7 @@ interface Changes {
     railA: Line
     railB: Line
     color?: string
+    thread?: ThreadInfo
     sewAttributes?: Partial<SewAttributes>
     name?: string
     groupId?: string
@@ -66,6 +67,7 @@ interface Changes {
     shapeId: string
     contours: readonly RepairedContour[]
     color: string
+    thread?: ThreadInfo
     sewAttributes: SewAttributes
     type?: 'straightBlock' | 'curvedBlock'
     borderAttributes?: BorderSewAttributes | null

@@ -105,7 +105,7 @@ const MAKE: { readonly [K in ChangeKind]: Make<K> } = {
     progress.placeBefore(beforeShapeId, id)
   },
 
-  split({ shapeId, contours, groupId, type = 'straightBlock', ...look }, progress) {
+  split({ shapeId, contours, groupId, thread, type = 'straightBlock', ...look }, progress) {
     const shapes = contours.map((contour, i) => ({
       id: progress.newId(i),
       type,
@@ -115,16 +115,28 @@ const MAKE: { readonly [K in ChangeKind]: Make<K> } = {
     }))
     const ids = shapes.map(({ id }) => id)
     progress.steps.push(step('CreateShapesWithPoints', { shapes, provenance: 'user' }))
+    if (thread) progress.steps.push(step('SetShapeColor', { shapeIds: ids, color: look.color, thread }))
     progress.steps.push(step('DeleteShape', { shapeId }))
     progress.takePlace(shapeId, ids)
     if (groupId && ids.length > 1) progress.steps.push(step('GroupShapes', { shapeIds: ids, groupId }))
   },
 
   convertToColumn(change, progress) {
-    const { shapeId, railA, railB, color = '#224488', sewAttributes, name, groupId, groupWith } = change
+    const {
+      shapeId,
+      railA,
+      railB,
+      color = '#224488',
+      thread,
+      sewAttributes,
+      name,
+      groupId,
+      groupWith,
+    } = change
     const id = progress.newId(0, 'autofix-col-')
     const paired = railA.length === railB.length && { railsPaired: true }
     progress.steps.push(step('CreateSatinColumn', { id, railA, railB, color, provenance: 'user', ...paired }))
+    if (thread) progress.steps.push(step('SetShapeColor', { shapeIds: [id], color, thread }))
     if (sewAttributes) {
       const attributes = { ...defaultSewAttributes('satinColumn'), ...sewAttributes }
       progress.steps.push(step('SetSewAttributes', { shapeId: id, sewAttributes: attributes }))
