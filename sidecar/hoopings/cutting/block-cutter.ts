@@ -1,6 +1,13 @@
 // Cuts the outline of a block along the joins. What is left of a curve is the same curve.
 import type { Shape } from '../../../src/shared/document/shape'
-import { type Box, boxExpanded, boxesMeet, boxRing, pointsBox } from '../../../src/shared/geometry/box'
+import {
+  type Box,
+  boxExpanded,
+  boxesMeet,
+  boxRing,
+  boxUnion,
+  pointsBox,
+} from '../../../src/shared/geometry/box'
 import type { Point } from '../../../src/shared/geometry/point'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { ringsOverlaid } from '../../../src/shared/geometry/regions/overlay'
@@ -20,7 +27,7 @@ import { type Joins, ringsBefore } from '../territories'
 export type Territories = ReadonlyMap<number, readonly number[]>
 
 export class BlockCutter {
-  private readonly territories: Region[][]
+  private readonly territories: { regions: Region[]; box: Box | null }[]
   private readonly grown = new Map<string, Region[]>()
 
   /** @param design the box round everything that is cut */
@@ -39,7 +46,7 @@ export class BlockCutter {
     this.territories = Array.from({ length: rows * columns }, (_, territory) => {
       const column = territory % columns
       const row = Math.floor(territory / columns)
-      return plainRegions(
+      const regions = plainRegions(
         trace((windings, at) => {
           if (windings[at] === 0) return false
           for (let i = 0; i < joins.x.length; i++)
@@ -49,37 +56,43 @@ export class BlockCutter {
           return true
         }),
       )
+      return { regions, box: boxUnion(regions.map(({ points }) => pointsBox(points))) }
     })
   }
 
   pieces(shape: Shape, ground: Territories): SplitPiece[] {
     const block = shapeRegions(shape)
     const widened = (shape.sewAttributes.pullCompensation ?? 0) * UNITS_PER_MM
-    return [...ground.keys()]
-      .sort((a, b) => a - b)
-      .flatMap((hooping) => {
-        const own = ground.get(hooping)!
-        const later = [...ground].flatMap(([other, territories]) => (other > hooping ? territories : []))
-        const { lines, trace } = regionsOverlaid([
-          block,
-          plainRings(this.rings(own)),
-          plainRings(later.length ? regionsRings(this.reach(hooping, own, widened)) : []),
-          plainRings(this.rings(later)),
-        ])
-        const parts = trace((windings, at) => windings[at] > 0 && windings[at + 1] > 0)
-        const boxes = parts.map(({ points }) => pointsBox(points)!)
-        const grown = trace(
-          (windings, at) =>
-            windings[at] > 0 && (windings[at + 1] > 0 || (windings[at + 2] > 0 && windings[at + 3] > 0)),
-        )
-        // what only lies near the join belongs to the hooping behind it alone
-        const regions = grown.filter(({ points }) => boxes.some((box) => boxesMeet(box, pointsBox(points)!)))
-        return piecesRedrawn(shape, lines, regions).map(({ geometry }) => ({ cell: hooping, geometry }))
-      })
+    const blockBox = boxUnion(block.regions.map(({ points }) => pointsBox(points)))
+    const isNear = (territory: number) => {
+      const { box } = this.territories[territory]
+      return box !== null && blockBox !== null && boxesMeet(box, blockBox)
+    }
+    const near = [...ground]
+      .map(([hooping, territories]) => ({ hooping, own: territories.filter(isNear) }))
+      .sort((a, b) => a.hooping - b.hooping)
+    return near.flatMap(({ hooping, own }, i) => {
+      const later = near.slice(i + 1).flatMap((other) => other.own)
+      const { lines, trace } = regionsOverlaid([
+        block,
+        plainRings(this.rings(own)),
+        plainRings(later.length ? regionsRings(this.reach(hooping, own, widened)) : []),
+        plainRings(this.rings(later)),
+      ])
+      const parts = trace((windings, at) => windings[at] > 0 && windings[at + 1] > 0)
+      const boxes = parts.map(({ points }) => pointsBox(points)!)
+      const grown = trace(
+        (windings, at) =>
+          windings[at] > 0 && (windings[at + 1] > 0 || (windings[at + 2] > 0 && windings[at + 3] > 0)),
+      )
+      // what only lies near the join belongs to the hooping behind it alone
+      const regions = grown.filter(({ points }) => boxes.some((box) => boxesMeet(box, pointsBox(points)!)))
+      return piecesRedrawn(shape, lines, regions).map(({ geometry }) => ({ cell: hooping, geometry }))
+    })
   }
 
   private rings(territories: readonly number[]): readonly (readonly Point[])[] {
-    return territories.flatMap((territory) => regionsRings(this.territories[territory]))
+    return territories.flatMap((territory) => regionsRings(this.territories[territory].regions))
   }
 
   /** How far a hooping may sew past its own ground. */
@@ -87,7 +100,7 @@ export class BlockCutter {
     const key = `${hooping}:${widened}:${territories.join()}`
     let reach = this.grown.get(key)
     if (!reach) {
-      const own = territories.flatMap((territory) => this.territories[territory])
+      const own = territories.flatMap((territory) => this.territories[territory].regions)
       const usable = [{ points: boxRing(boxExpanded(this.usable[hooping], -widened)), holes: [] }]
       reach = regionsIntersection(regionsGrown(own, this.overlap, 'pointed'), usable)
       this.grown.set(key, reach)

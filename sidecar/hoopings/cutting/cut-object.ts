@@ -38,9 +38,13 @@ export class ObjectCutter {
 
   private pieces(shape: Shape): SplitPiece[] | null {
     if (isPuffShape(shape) || shape.sewAttributes.sewType === 'notSewn') return null
-    return shape.type === 'satinColumn'
-      ? columnPieces(shape, this.overlap, this.ground)
-      : blockPieces(shape, this.ground.territories, this.blocks)
+    if (shape.type === 'satinColumn') return columnPieces(shape, this.overlap, this.ground)
+    try {
+      return blockPieces(shape, this.ground.territories, this.blocks)
+    } catch {
+      // an outline that crosses itself too often to be cut still has its stitches
+      return null
+    }
   }
 
   private runs(divided: DividedStitches, onBody: boolean): Map<number, SplitSegment[]> {

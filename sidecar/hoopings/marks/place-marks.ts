@@ -50,11 +50,12 @@ function bestMarks(
 ): SplitMark[] {
   let best: SplitMark[] = []
   for (const clearance of CLEARANCES) {
-    const places = earlier.map((sewnBy) =>
-      clearPlaces(usable[sewnBy], usable[aligns], size, (place) =>
+    const places = earlier.map((sewnBy) => {
+      const clear = clearPlaces(usable[sewnBy], usable[aligns], size, (place) =>
         isClear(crossBox(place, size / 2 + clearance)),
-      ).map((place) => ({ ...place, sewnBy, aligns })),
-    )
+      )
+      return convexHull(clear).map((place) => ({ ...place, sewnBy, aligns }))
+    })
     // both from one hooping where that is possible: an error between earlier hoopings then doesn't matter
     const pairs = places.map((shared) => farthestPair(shared, size))
     const pair = pairs.reduce((a, b) => (spread(b) > spread(a) ? b : a))
@@ -86,10 +87,9 @@ const spread = ([a, b]: readonly Point[]): number => (b ? pointDistance(a, b) : 
 
 /** The two places that lie farthest apart; one or none where crosses of the size would touch. */
 function farthestPair<Mark extends Point>(places: readonly Mark[], size: number): Mark[] {
-  const outer = convexHull(places)
   let pair = places.slice(0, 1)
-  outer.forEach((a, i) => {
-    for (const b of outer.slice(i + 1))
+  places.forEach((a, i) => {
+    for (const b of places.slice(i + 1))
       if (pointDistance(a, b) > Math.max(size * 1.5, spread(pair))) pair = [a, b]
   })
   return pair
