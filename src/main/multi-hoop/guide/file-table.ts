@@ -1,6 +1,6 @@
 // The files of the set in the order in which they are sewn.
 import { writtenNumber } from '../../../shared/localisation'
-import { truncateToWidth } from '../../../shared/pdf/pdf-text'
+import { measureText, truncateToWidth } from '../../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../../shared/pdf/sheet-look'
 import { printedDuration, sewTimeSeconds } from '../../../shared/sewing/sewing-time'
 import { fileNamesText } from './file-names'
@@ -14,6 +14,7 @@ const AFTER_TOTAL = 34
 
 const NAME = MARGIN + 28
 const SET_UP = MARGIN + 250
+const SET_UP_W = 100
 const STITCHES = MARGIN + 390
 const COLOURS = MARGIN + 440
 
@@ -30,7 +31,10 @@ export function drawFileTable(pages: GuidePages, content: GuideContent): void {
     const right = { ...print, align: 'right' } as const
     drawBadge(page, part.number, { x: MARGIN + 10, y: y + 10 }, 7)
     page.text(fileNamesText(part.files, 9, 212), NAME, y + 13, print)
-    page.text(truncateToWidth(setUpText(content, part), 9, 100), SET_UP, y + 13, print)
+    const setUp = setUpText(content, part)
+    // Which crosses they are is said last.
+    const size = measureText(setUp, 9) > SET_UP_W ? 8 : 9
+    page.text(truncateToWidth(setUp, size, SET_UP_W), SET_UP, y + 13, { ...print, size })
     page.text(writtenNumber(part.laid.count), STITCHES, y + 13, right)
     page.text(String(part.steps.length), COLOURS, y + 13, right)
     page.text(part.duration, RIGHT, y + 13, right)
