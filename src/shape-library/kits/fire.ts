@@ -1,9 +1,9 @@
 // Flames and fires of straight edges.
-import { k, type Piece, strip, without } from '../drawing'
+import { fused, half, k, type Piece, strip, without } from '../drawing'
 
-/** Of a candle; its middle is on the origin. */
+/** Of a candle, of curves; its middle is on the origin. */
 export const flame = (size = 0.2): Piece =>
-  k`0 -1, 0.34 -0.3, 0.5 0.07, 0.44 0.41, 0.22 0.6, -0.22 0.6, -0.44 0.41, -0.5 0.07, -0.34 -0.3`.scaled(size)
+  fused(half`0 -60 c, 10 -34, 26 -8, 28 14, 18 32, 0 37`).scaled(size / 60)
 
 /** One that leans to a side, of a lamp or a torch; from -1 to 1. */
 export const blaze = (): Piece =>
@@ -11,11 +11,12 @@ export const blaze = (): Piece =>
     -0.58 0.1, -0.4 -0.18,
     -0.3 0.08, -0.18 -0.14, -0.16 -0.5`
 
-/** A fire with its bright heart, from -0.95 to 0.56. */
+/** A fire of curves with its bright heart, from -0.95 to 0.56. */
 export const fire = (): Piece =>
-  k`0.04 -0.95, 0.16 -0.56, 0.36 -0.3, 0.42 -0.56, 0.6 -0.06, 0.56 0.3, 0.3 0.56, -0.3 0.56, -0.56 0.26,
-    -0.58 -0.1, -0.4 -0.5,
-    -0.26 -0.26, -0.14 -0.52`.holed(k`0.02 -0.12, 0.2 0.16, 0.16 0.34, -0.16 0.34, -0.2 0.14`)
+  fused(
+    k`3 -57 c, 8 -36, 18 -26, 22 -20, 27 -34 c, 38 -12, 38 14, 22 32, 0 34, -22 32, -38 14, -36 -8, -25 -31 c,
+      -20 -18, -14 -14, -8 -30`.holed(half`0 -8 c, 8 2, 14 10, 10 22, 0 25`),
+  ).scaled(1 / 60)
 
 /** Two logs, one over the other. */
 export const crossedLogs = (across: number, y: number): Piece[] => {

@@ -1,15 +1,16 @@
 // What holidays are known by, of straight edges: hearts, eggs, ghosts, bats, firs, bows.
 import {
-  arc,
   around,
   band,
   beneath,
   both,
   disc,
+  fused,
   half,
   heart,
   joined,
   k,
+  oval,
   type Piece,
   placed,
   polar,
@@ -34,14 +35,17 @@ export const paintedEgg = (across: number, down: number, facets = 18): Piece =>
     .moved(({ x, y }) => ({ x: y < 0 ? x * (1 + 0.28 * y) : x, y }))
     .fitted(across, down)
 
-/** A domed head over a hem of so many points. */
-export const ghost = (across: number, down: number, points = 4): Piece => {
-  const hem = Array.from({ length: 2 * points - 1 }, (_, i) => ({
-    x: across * (1 - (i + 1) / points),
-    y: down * (i % 2 ? 1 : 0.7),
+/** A sheet of curves with a domed head and so many waves along its hem. */
+export const ghost = (across: number, down: number, waves = 4): Piece => {
+  const hem = Array.from({ length: 2 * waves - 1 }, (_, i) => ({
+    x: across * (1 - (i + 1) / waves),
+    y: down * (i % 2 ? 1 : 0.8),
   }))
-  return k`${arc(across, 180, 360, 14, 0, -0.16 * down, 0.84 * down)}, ${across} ${down}, ${hem},
-    ${-across} ${down}`
+  const [side, foot] = [0.93 * across, { x: across, y: down, corner: true as const }]
+  const sheet = k`0 ${-down}, ${0.66 * side} ${-0.8 * down}, ${side} ${-0.36 * down}, ${side} ${0.3 * down},
+    ${[foot]}, ${hem},
+    ${[{ ...foot, x: -across }]}, ${-side} ${0.3 * down}, ${-side} ${-0.36 * down}, ${-0.66 * side} ${-0.8 * down}`
+  return fused(sheet.scaled(60)).scaled(1 / 60)
 }
 
 /** A fir of so many tiers. */
@@ -65,11 +69,12 @@ export const bat = (across: number, down = 0.6 * across): Piece => BAT.fitted(ac
 export const smallBat = (across: number): Piece => SMALL_BAT.fitted(across, 0.62 * across)
 export const holly = (across: number, down: number): Piece => HOLLY.fitted(across, down)
 
-/** Two loops and a knot. */
+/** Two loops and a knot, of curves. */
 export const bow = (x: number, y: number, across: number): Piece[] =>
-  [...both(k`0.1 -0.06, 0.82 -0.52, 1 -0.3, 0.94 0.3, 0.7 0.4, 0.1 0.1`), rhomb(0.24, 0.28)].map((piece) =>
-    piece.at(x, y, 0, across),
-  )
+  [
+    ...both(fused(k`4 -3 c, 22 -20, 44 -31, 57 -26, 60 -4, 56 20, 44 24, 22 14, 4 5 c`)),
+    fused(oval(13, 15, 18)),
+  ].map((piece) => piece.at(x, y, 0, across / 60))
 
 /** An arrow with its feathers, from one point to another. */
 export const loveArrow = ([from, to]: Piece, width = 0.075): Piece[] => {

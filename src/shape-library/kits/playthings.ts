@@ -4,6 +4,7 @@ import {
   bend,
   both,
   disc,
+  fused,
   heart,
   joined,
   k,
@@ -44,16 +45,14 @@ export const smile = (radius: number): Piece[] => [
   sector(0.56 * radius, 0.42 * radius, 20, 160, 10).at(0, 0.06 * radius),
 ]
 
-/** The print of a bare left foot, about the origin and some 1.2 high. */
-export const footprint = (): Piece[] => [
-  k`-0.24 -0.4, 0.06 -0.42, 0.28 -0.24, 0.3 0.02, 0.2 0.22, 0.24 0.46, 0.12 0.64, -0.08 0.64, -0.2 0.46,
-    -0.14 0.16, -0.3 -0.14`,
-  disc(0.125, 10).at(-0.24, -0.62),
-  disc(0.09, 8).at(0.01, -0.64),
-  disc(0.08, 8).at(0.2, -0.57),
-  disc(0.07, 8).at(0.36, -0.45),
-  disc(0.065, 8).at(0.45, -0.29),
-]
+/** The print of a bare left foot, of curves, about the origin and some 1.2 high. */
+export const footprint = (): Piece[] =>
+  [
+    fused(k`-15 -23, 3 -26, 16 -16, 19 0, 13 14, 14 27, 8 38, -4 39, -12 30, -9 12, -18 -6`),
+    ...k`-15 -38, 1 -39, 13 -34, 22 -26, 28 -16`.nodes.map(({ x, y }, i) =>
+      fused(disc([7.6, 5.6, 5, 4.6, 4.2][i], 18).at(x, y)),
+    ),
+  ].map((piece) => piece.scaled(1 / 60))
 
 /** A bundle of three round clouds on a flat foot. */
 export const softCloud = (): Piece =>

@@ -22,7 +22,7 @@ export const GIFTS = [
   figure('xmasGift', 'Gift box', () => [
     both(rect(0.34, 0.38).at(0.42, 0.52)),
     both(rect(0.38, 0.11).at(0.46, -0.06)),
-    bow(0, -0.44, 0.6),
+    bow(0, -0.47, 0.6),
   ]),
   figure('xmasGiftTall', 'Tall gift', () => [
     both(rect(0.2, 0.56).at(0.27, 0.38)),

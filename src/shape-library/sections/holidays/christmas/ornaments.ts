@@ -7,10 +7,13 @@ import {
   each,
   figure,
   fused,
+  half,
   k,
+  type Piece,
   placed,
   rect,
   S,
+  slot,
   star,
   strip,
   stroke,
@@ -21,11 +24,16 @@ import {
 } from '../../../drawing'
 import { baubleCap, bow, stripes } from '../../../kits/holidays'
 
-const bell = () => [
-  k`-0.1 -0.74, -0.1 -0.9, 0.1 -0.9, 0.1 -0.74, 0.34 -0.6, 0.46 -0.3, 0.5 0.2, 0.8 0.54, -0.8 0.54, -0.5 0.2,
-    -0.46 -0.3, -0.34 -0.6`,
-  k`-0.2 0.64, 0.2 0.64, 0.14 0.82, -0.14 0.82`,
-]
+/** Of curves, with its clapper. */
+const bell = (): Piece[] =>
+  [
+    fused(
+      half`0 -54, 6 -52, 7 -44, 20 -36, 28 -14, 31 12, 46 30 c, 46 35 c, 0 35`.holed(
+        slot(k`-17 -14, -20 4, -22 18`, 4.4),
+      ),
+    ),
+    fused(k`-12 40 c, 12 40 c, 9 50, 0 54, -9 50`),
+  ].map((piece) => piece.scaled(1 / 60))
 
 const icicle = (x: number, length: number) => trapezoid(0.13, 0.035, length / 2).at(x, length / 2 - 0.74)
 

@@ -2,33 +2,36 @@
 import {
   band,
   both,
+  box,
   design,
   disc,
+  dot,
   figure,
+  fused,
   k,
   ngon,
-  placed,
+  type Piece,
   rect,
   rhomb,
   S,
+  slot,
   star,
   strip,
+  stroke,
   together,
 } from '../../../drawing'
 import { mitten, woundScarf } from '../../../kits/clothes'
 import { smallStar } from '../../../kits/festive'
 import { snowflake } from '../../../kits/weather'
 
-const snowman = () => [
-  disc(0.42, 16)
-    .at(0, 0.5)
-    .holed(placed(disc(0.05, 7), k`0 0.36, 0 0.6`)),
-  disc(0.28, 14)
-    .at(0, -0.14)
-    .holed(both(disc(0.04, 7).at(0.1, -0.22)), k`-0.04 -0.12, 0.16 -0.06, -0.04 -0.02`),
-  k`-0.36 -0.54, -0.2 -0.54, -0.2 -0.92, 0.2 -0.92, 0.2 -0.54, 0.36 -0.54, 0.36 -0.4, -0.36 -0.4`,
-  ...both(strip(0.07, k`0.34 0.3, 0.66 0.06, 0.86 0.08`), strip(0.07, k`0.64 0.08, 0.72 -0.16`)),
-]
+/** In his top hat, of curves. */
+const snowman = (): Piece[] =>
+  [
+    fused(disc(27, 32).holed(dot(0, -10, 3.4), dot(0, 5, 3.4))).at(0, 30),
+    fused(disc(18, 28).holed(dot(-6, -5, 2.6), dot(7, -5, 2.6), k`-1 0 c, 12 4 c, -1 7 c`)).at(0, -11),
+    fused(box(-14, -58, 14, -34, 3), box(-24, -36, 24, -28, 3)),
+    ...both(fused(stroke(4.8, k`23 20, 48 2`), stroke(4.6, k`39 8, 42 -8`), stroke(4.6, k`42 6, 56 8`))),
+  ].map((piece) => piece.scaled(1 / 60))
 
 export const SNOW = [
   figure('xmasFlakeSpike', 'Snowflake (spiked)', { regular: true }, () =>
@@ -49,17 +52,16 @@ export const SNOW = [
     snowflake({ reach: 0.64, arm: 0.07, twigs: [[0.46, 0.18]] }),
   ]),
   figure('xmasSnowman', 'Snowman', () => snowman()),
-  figure('xmasSnowmanHead', 'Snowman head', () => [
-    disc(0.62, 18)
-      .at(0, 0.3)
+  design('xmasSnowmanHead', 'Snowman head', 'snowman, head, top hat, carrot', () => [
+    disc(38, 40)
+      .at(0, 20)
       .holed(
-        both(disc(0.08, 8).at(0.24, 0.1)),
-        k`-0.08 0.22, 0.44 0.36, -0.04 0.4`,
-        both(disc(0.05, 6).at(0.14, 0.64)),
-        disc(0.05, 6).at(0, 0.7),
+        both(dot(15, 8, 4.6)),
+        k`-3 14 c, 28 23 c, -2 27 c`,
+        [-17, -8.5, 0, 8.5, 17].map((x) => dot(x, 43 - 0.022 * x * x, 2.8)),
       ),
-    rect(0.74, 0.09).chamfered(0.04).at(0, -0.35),
-    rect(0.44, 0.24).at(0, -0.62),
+    box(-46, -27, 46, -17, 5),
+    box(-27, -62, 27, -24, 4).holed(slot(k`-20 -35, 20 -35`, 5)),
   ]),
   figure('xmasSnowGlobe', 'Snow globe', () => [
     band(0.11, disc(0.7, 22).at(0, -0.2)),

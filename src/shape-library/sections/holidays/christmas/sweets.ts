@@ -1,22 +1,26 @@
 // Canes, biscuits and sweets.
 import {
   arc,
-  band,
   beneath,
   both,
+  box,
   design,
   disc,
+  dot,
   figure,
+  half,
   k,
+  layered,
+  type Piece,
   placed,
   rect,
   slot,
   star,
   strip,
   stroke,
-  trapezoid,
   without,
 } from '../../../drawing'
+import { icing, mug } from '../../../kits/cups'
 import { gemHeart, holly, paperTwist } from '../../../kits/holidays'
 import { leafFrom } from '../../../kits/plants'
 
@@ -38,14 +42,14 @@ const stripedCane = () => {
   return without(cane(), ...seams.map((way) => strip(0.09, way)))
 }
 
-const gingerbreadMan = () =>
-  k`-0.2 -0.36, -0.3 -0.56, -0.24 -0.82, 0 -0.95, 0.24 -0.82, 0.3 -0.56, 0.2 -0.36, 0.5 -0.3, 0.76 -0.36,
-    0.88 -0.2, 0.78 -0.02, 0.36 0.02, 0.34 0.3, 0.56 0.66, 0.54 0.88, 0.34 0.93, 0.18 0.78, 0 0.44,
-    -0.18 0.78, -0.34 0.93, -0.54 0.88, -0.56 0.66, -0.34 0.3, -0.36 0.02, -0.78 -0.02, -0.88 -0.2,
-    -0.76 -0.36, -0.5 -0.3`.holed(
-    both(disc(0.045, 7).at(0.11, -0.68)),
-    strip(0.05, k`-0.12 -0.54, 0 -0.48, 0.12 -0.54`),
-    placed(disc(0.055, 7), k`0 -0.16, 0 0.1`),
+const gingerbread = (): Piece =>
+  half`0 -62, 16 -56, 21 -40, 14 -25 c, 30 -26, 50 -28, 56 -18, 48 -8, 26 -4, 22 0 c, 24 14, 36 36, 36 50,
+    22 56, 12 44, 0 24`.holed(
+    both(dot(7, -44, 2.8)),
+    slot(k`-8 -35, 0 -31, 8 -35`, 3.4),
+    dot(0, -14, 3.4),
+    dot(0, 2, 3.4),
+    both(slot(k`42 -25, 40 -12`, 3.4), slot(k`18 43, 30 39`, 3.4)),
   )
 
 export const SWEETS = [
@@ -55,7 +59,7 @@ export const SWEETS = [
     const front = cane().at(-0.2, 0.1, -34)
     return [front, beneath(front.mirrored(), front)]
   }),
-  figure('xmasGingerMan', 'Gingerbread man', () => gingerbreadMan()),
+  design('xmasGingerMan', 'Gingerbread man', 'gingerbread man, biscuit, christmas', () => gingerbread()),
   figure('xmasGingerHouse', 'Gingerbread house', () => [
     rect(0.56, 0.4)
       .at(0, 0.5)
@@ -72,21 +76,24 @@ export const SWEETS = [
       .curved()
       .holed(placed(disc(3.2, 10), k`0 -22, 19 -6, -19 -6, 12 15, -12 15, 0 0`)),
   ]),
-  figure('xmasPudding', 'Pudding', () => [
-    k`-0.8 -0.02, -0.5 0.14, -0.24 -0.04, 0 0.16, 0.26 0, 0.5 0.14, 0.8 -0.02, 0.72 0.4, 0.46 0.76,
-      -0.46 0.76, -0.72 0.4`.holed(placed(disc(0.06, 7), k`-0.4 0.4, 0 0.46, 0.4 0.4`)),
-    k`-0.8 -0.14, -0.66 -0.42, -0.34 -0.6, 0.34 -0.6, 0.66 -0.42, 0.8 -0.14, 0.5 0.02, 0.26 -0.14, 0 0.03,
-      -0.24 -0.16, -0.5 0.02`,
-    both(holly(0.13, 0.22).at(0.24, -0.78, 66)),
-    disc(0.09, 8).at(0, -0.72),
+  design('xmasPudding', 'Pudding', 'christmas pudding, plum pudding, holly', () => [
+    ...layered(
+      [
+        icing(),
+        disc(46, 36)
+          .at(0, 8)
+          .holed(dot(-22, 30, 4), dot(2, 40, 4), dot(24, 28, 4), dot(2, 24, 3.4)),
+      ],
+      { gap: 3.4 },
+    ),
+    both(holly(8, 15).straight().at(15, -50, 66)),
+    disc(6, 14).at(0, -45),
   ]),
-  figure('xmasCocoa', 'Hot cocoa', () => [
-    trapezoid(0.5, 0.42, 0.48)
-      .at(-0.12, 0.42)
-      .holed(star(6, 0.24, 0.11).at(-0.12, 0.42)),
-    band(0.11, disc(0.28, 14).at(0.5, 0.38)),
-    placed(rect(0.13, 0.11).chamfered(0.04), k`-0.36 -0.18, 0.02 -0.18`),
-    strip(0.1, k`0.2 -0.1, 0.36 -0.6, 0.5 -0.72, 0.64 -0.6`),
+  design('xmasCocoa', 'Hot cocoa', 'cocoa, hot chocolate, candy cane, christmas', () => [
+    ...mug(star(5, 18, 8.6)),
+    box(-28, -50, -12, -36.5, 4),
+    box(-8, -50, 8, -36.5, 4),
+    stroke(6.5, k`18 -32, 24 -60, 34 -70, 46 -64, 46 -56`),
   ]),
   figure('xmasSweet', 'Wrapped sweet', () => [
     without(

@@ -11,7 +11,6 @@ import {
   oval,
   placed,
   rect,
-  rhomb,
   S,
   shape,
 } from '../../../drawing'
@@ -20,9 +19,9 @@ import { ghost } from '../../../kits/holidays'
 export const GHOSTS = [
   figure('hwGhost', 'Ghost', () =>
     ghost(0.66, S).holed(
-      rhomb(0.1, 0.13).at(-0.24, -0.42),
-      rhomb(0.1, 0.13).at(0.24, -0.42),
-      rhomb(0.09, 0.12).at(0, -0.1),
+      oval(0.1, 0.13, 16).at(-0.24, -0.42),
+      oval(0.1, 0.13, 16).at(0.24, -0.42),
+      oval(0.09, 0.12, 16).at(0, -0.1),
     ),
   ),
   figure('hwGhostPlain', 'Ghost (blank)', () => ghost(0.66, S)),
@@ -36,39 +35,36 @@ export const GHOSTS = [
     both(oval(6, 9, 16).at(14, -26)),
     oval(7, 9, 16).at(0, -2),
   ]),
-  figure('hwGhostArms', 'Ghost with arms', () => [
-    ghost(0.56, 0.9)
-      .at(0, 0.06)
-      .holed(
-        rhomb(0.09, 0.12).at(-0.2, -0.36),
-        rhomb(0.09, 0.12).at(0.2, -0.36),
-        rhomb(0.08, 0.11).at(0, -0.06),
-      ),
-    k`-0.5 -0.24, -0.92 -0.5, -0.86 -0.2, -0.5 -0.02`,
-    k`0.5 -0.24, 0.92 -0.5, 0.86 -0.2, 0.5 -0.02`,
-  ]),
+  design('hwGhostArms', 'Ghost with arms', 'ghost, spooky, boo, arms', () =>
+    fused(ghost(34, 58), both(k`26 -18 c, 44 -28, 54 -42, 64 -38, 62 -18, 46 -2, 28 2 c`)).holed(
+      both(oval(5.6, 8, 16).at(12, -24)),
+      oval(6, 8, 16).at(0, -4),
+    ),
+  ),
   shape('hwGhostTrio', 'Three ghosts', { wide: true }, () => {
     const front = ghost(0.3, 0.56, 3).at(0, 0.02)
     return [
-      front.holed(both(rhomb(0.06, 0.08).at(0.11, -0.22))),
+      front.holed(both(oval(0.06, 0.08, 16).at(0.11, -0.22))),
       both(beneath(ghost(0.27, 0.48, 3).at(0.56, 0.1), front)),
     ]
   }),
   figure('hwGhostMoon', 'Ghost & moon', () => {
     const spook = ghost(0.46, 0.7).at(-0.28, 0.2)
     return [
-      spook.holed(placed(rhomb(0.08, 0.11), k`-0.44 -0.14, -0.12 -0.14`)),
+      spook.holed(placed(oval(0.08, 0.11, 16), k`-0.44 -0.14, -0.12 -0.14`)),
       beneath(disc(0.56, 20).at(0.36, -0.36), spook),
     ]
   }),
   figure('hwGhostPop', 'Ghost lolly', () => [
-    ghost(0.44, 0.6).at(0, -0.28).holed(rhomb(0.08, 0.1).at(-0.16, -0.5), rhomb(0.08, 0.1).at(0.16, -0.5)),
+    ghost(0.44, 0.6)
+      .at(0, -0.28)
+      .holed(oval(0.08, 0.1, 16).at(-0.16, -0.5), oval(0.08, 0.1, 16).at(0.16, -0.5)),
     rect(0.06, 0.34).at(0, 0.6),
   ]),
   figure('hwGhostBadge', 'Ghost badge', { regular: true }, () => [
     band(0.11, rect(S).chamfered(0.3)),
     ghost(0.34, 0.6, 3)
       .at(0, 0.04)
-      .holed(rhomb(0.07, 0.09).at(-0.13, -0.28), rhomb(0.07, 0.09).at(0.13, -0.28)),
+      .holed(oval(0.07, 0.09, 16).at(-0.13, -0.28), oval(0.07, 0.09, 16).at(0.13, -0.28)),
   ]),
 ]

@@ -7,9 +7,9 @@ import {
   fused,
   k,
   ngon,
+  oval,
   placed,
   rect,
-  rhomb,
   S,
   star,
   without,
@@ -27,7 +27,9 @@ export const MARKS = [
   figure('hwSpookyBadge', 'Spooky badge', { regular: true }, () => [
     band(0.11, ngon(12, S, -75)),
     band(0.055, ngon(12, S, -75), 0.18),
-    ghost(0.3, 0.5, 3).at(0, 0.06).holed(rhomb(0.06, 0.08).at(-0.12, -0.2), rhomb(0.06, 0.08).at(0.12, -0.2)),
+    ghost(0.3, 0.5, 3)
+      .at(0, 0.06)
+      .holed(oval(0.06, 0.08, 16).at(-0.12, -0.2), oval(0.06, 0.08, 16).at(0.12, -0.2)),
   ]),
   figure('hwMoonFrame', 'Crescent frame', { regular: true }, () => [
     fused(...without(disc(57, 60), disc(43, 50).at(20, -2))),

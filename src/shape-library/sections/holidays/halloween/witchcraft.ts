@@ -6,8 +6,11 @@ import {
   box,
   design,
   disc,
+  dot,
   figure,
   fused,
+  half,
+  heart,
   k,
   type Piece,
   rect,
@@ -46,13 +49,15 @@ const broom = () => [
   ),
 ]
 
-/** A round flask, half full. */
-const potion = () => [
-  k`-0.16 -0.62, 0.16 -0.62, 0.16 -0.3, 0.5 -0.06, 0.64 0.3, 0.52 0.7, 0.24 0.92, -0.24 0.92, -0.52 0.7,
-    -0.64 0.3, -0.5 -0.06, -0.16 -0.3`.holed(
-    k`-0.3 0.02, 0 -0.12, 0.3 0.02, 0.44 0.2, 0.2 0.26, 0 0.16, -0.2 0.26, -0.44 0.2`,
+/** A round flask with its cork, of curves, about the origin. */
+const potion = (): Piece[] => [
+  box(-12, -62, 12, -50, 4),
+  half`0 -46, 9 -46 c, 10 -28, 30 -12, 40 12, 32 38, 14 50, 0 51`.holed(
+    k`-28 2, -20 -9, -8 -14, 8 -14, 20 -9, 28 2 c, 14 8, 4 0, -10 -2, -20 6, -28 2 c`,
+    dot(-10, 24, 4),
+    dot(8, 16, 5),
+    dot(12, 34, 3.4),
   ),
-  rect(0.25, 0.1).chamfered(0.04).at(0, -0.82),
 ]
 
 export const WITCH = [
@@ -80,13 +85,19 @@ export const WITCH = [
     disc(0.15, 10).at(0.14, -0.34),
     k`-0.16 -0.4, 0.06 -0.5, -0.1 -0.92, 0.28 -0.54, 0.46 -0.5, 0.46 -0.42`,
   ]),
-  figure('hwPotion', 'Potion bottle', () => potion()),
-  figure('hwPotionTrio', 'Three potions', () => [
-    together(potion(), -0.62, 0.2, 0, 0.48),
-    together(potion(), 0, 0, 0, 0.62),
-    together(potion(), 0.62, 0.2, 0, 0.48),
-    rect(S, 0.06).at(0, 0.74),
-  ]),
+  design('hwPotion', 'Potion bottle', 'potion, bottle, witch, brew', () => potion()),
+  design('hwPotionTrio', 'Three potions', 'potions, bottles, witch, brew, shelf', () => {
+    const bottle = (...pattern: readonly Piece[]) =>
+      fused(box(-12, -62, 12, -44, 4), half`0 -46, 9 -46 c, 10 -28, 30 -12, 40 12, 32 38, 14 50, 0 51`).holed(
+        pattern,
+      )
+    return [
+      bottle(dot(-10, 20, 5), dot(10, 12, 6), dot(4, 32, 4)),
+      bottle(heart().at(0, 14, 0, 15)).at(-62, 13, 0, 0.74),
+      bottle(star(5, 17, 8).at(0, 14)).at(62, 13, 0, 0.74),
+      box(-92, 55, 92, 63, 3),
+    ]
+  }),
   figure('hwSpellBook', 'Spell book', () => [
     rect(0.72, S).chamfered(0.1, 1, 2).at(0.08, 0).holed(star(5, 0.44).at(0.1, 0)),
     rect(0.1, S).at(-0.84, 0),

@@ -8,6 +8,7 @@ import {
   dot,
   each,
   figure,
+  fused,
   half,
   k,
   kite,
@@ -52,14 +53,9 @@ export const HARVEST = [
   ]),
   figure('tgWheatStalk', 'Wheat stalk', () => wheatEar(1.85, 4).at(0, 0.9, 12)),
   figure('tgApple', 'Apple', { regular: true }, () => [band(0.13, apple()[0]), apple().slice(1)]),
-  figure('tgPear', 'Pear', () => [
-    band(
-      0.13,
-      k`0 -0.62, 0.2 -0.54, 0.3 -0.22, 0.54 0.16, 0.6 0.5, 0.44 0.8, 0.2 0.92, -0.2 0.92, -0.44 0.8, -0.6 0.5,
-        -0.54 0.16, -0.3 -0.22, -0.2 -0.54`,
-    ),
-    strip(0.1, k`0 -0.56, 0.08 -0.95`),
-    leaf(0.44, 0.24).at(0.04, -0.72, 74),
+  design('tgPear', 'Pear', 'pear, fruit, harvest', () => [
+    band(7, fused(half`0 -38, 11 -32, 15 -14, 30 6, 36 28, 26 50, 0 56`)),
+    fused(stroke(6, k`0 -34, 1 -48, 7 -60`), k`0 -42 c, 14 -60, 30 -62, 44 -54 c, 34 -40, 18 -36`),
   ]),
   figure('tgGrapes', 'Grapes', () => [
     placed(disc(0.19, 10), k`-0.42 -0.3, 0 -0.3, 0.42 -0.3, -0.21 0.04, 0.21 0.04, 0 0.38`),

@@ -1,7 +1,7 @@
 // Leaves, acorns and cones.
-import { along, band, both, figure, k, kite, ngon, S, solo, strip, together } from '../../../drawing'
+import { band, both, design, figure, fused, hoop, k, S, solo, spot, strip, together } from '../../../drawing'
 import { acorn } from '../../../kits/harvest'
-import { mapleLeaf, oakLeaf } from '../../../kits/plants'
+import { leafFrom, mapleLeaf, oakLeaf } from '../../../kits/plants'
 
 export const LEAVES = [
   figure('tgMaple', 'Maple leaf', () => [mapleLeaf(S).at(0, -0.12), strip(0.1, k`0 0.4, 0.06 0.95`)]),
@@ -19,7 +19,12 @@ export const LEAVES = [
     both(together(acorn(), 0.46, 0.1, -8, 0.74)),
     strip(0.1, k`-0.42 -0.5, 0 -0.84, 0.42 -0.5`),
   ]),
-  figure('tgLeafWreath', 'Leaf wreath', { regular: true }, () =>
-    along(16, kite(0.13, 0.28, 0.18), ngon(20, 0.74)),
+  design('tgLeafWreath', 'Leaf wreath', 'wreath, leaves, autumn', () =>
+    fused(
+      hoop(47, 42),
+      Array.from({ length: 16 }, (_, i) =>
+        leafFrom(spot(44, 22.5 * i).x, spot(44, 22.5 * i).y, 22.5 * i + (i % 2 ? 40 : 150), 27, 14),
+      ),
+    ),
   ),
 ]

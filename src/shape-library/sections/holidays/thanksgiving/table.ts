@@ -9,30 +9,39 @@ import {
   half,
   k,
   kite,
-  oval,
+  layered,
+  type Piece,
   placed,
   rect,
   row,
+  slot,
   strip,
   together,
 } from '../../../drawing'
 import { roastTurkey } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
 
-/** It opens to the right, its tip curls up on the left. */
-const horn = () =>
-  k`0.42 -0.46, 0.5 0.1, 0.42 0.5, 0 0.62, -0.46 0.6, -0.8 0.36, -0.95 0, -0.86 -0.34, -0.6 -0.46,
-    -0.44 -0.34, -0.6 -0.22, -0.68 0, -0.56 0.2, -0.3 0.2, 0 -0.1`
+/** A basket horn of curves that opens to the right; its tip curls up on the left. */
+const hornOfPlenty = (): Piece =>
+  fused(
+    k`26 -26 c, 8 -14, -14 -8, -30 -8, -42 -14, -44 -26, -36 -32, -28 -28 c, -26 -36 c, -40 -44, -56 -34,
+      -58 -14, -48 8, -28 24, 0 34, 28 36 c`,
+    k`28 -32, 36 -20, 38 4, 36 28, 28 40, 20 28, 18 4, 20 -20`,
+  ).holed(slot(k`6 -6, 10 8, 6 24`, 4), slot(k`-10 -1, -6 8, -10 19`, 4), slot(k`-26 0, -23 6, -27 12`, 4))
 
 export const TABLE = [
-  figure('tgCornucopia', 'Cornucopia', () => [horn(), band(0.11, oval(0.26, 0.5, 16).at(0.56, 0))]),
-  figure('tgCornucopiaFull', 'Horn of plenty', () => [
-    horn().scaled(0.72).at(-0.28, 0),
-    disc(0.2, 11).at(0.3, 0.26),
-    disc(0.2, 11).at(0.66, 0.3),
-    disc(0.19, 11).at(0.42, -0.12),
-    leaf(0.5, 0.26).at(0.14, -0.26, 30),
-    leaf(0.44, 0.24).at(0.66, 0, 54),
+  design('tgCornucopia', 'Cornucopia', 'cornucopia, horn of plenty, harvest', () => [hornOfPlenty()]),
+  design('tgCornucopiaFull', 'Horn of plenty', 'cornucopia, horn of plenty, fruit, harvest', () => [
+    ...layered(
+      [
+        [disc(14, 22).at(36, 22), disc(12, 22).at(58, 28)],
+        k`42 -6, 54 -10, 66 -2, 66 12, 56 16, 46 12`,
+        disc(13, 22).at(34, -8),
+        k`34 -22 c, 42 -40, 58 -44, 70 -38 c, 64 -22, 50 -16`,
+        hornOfPlenty().at(-8, 0),
+      ],
+      { gap: 3.2 },
+    ),
   ]),
   design('tgPieSlice', 'Pie slice', 'pie slice, slice of pie, pumpkin pie', () => [
     k`-60 -4 c, 34 -30 c, 44 -12, 44 -4 c`,

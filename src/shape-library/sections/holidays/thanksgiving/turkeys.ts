@@ -10,24 +10,12 @@ import {
   half,
   k,
   layered,
-  rect,
   slot,
   strip,
   stroke,
   taper,
-  without,
 } from '../../../drawing'
 import { roastTurkey } from '../../../kits/harvest'
-
-/** Its quill parts the vane. */
-const _feather = () =>
-  without(
-    k`0 -0.95, 0.2 -0.7, 0.32 -0.3, 0.32 0.16, 0.2 0.46, 0.06 0.56, 0.05 0.95, -0.05 0.95, -0.06 0.56,
-      -0.2 0.46, -0.32 0.16, -0.32 -0.3, -0.2 -0.7`,
-    rect(0.04, 0.5).at(0, -0.1),
-    strip(0.07, k`0.4 -0.12, 0.1 0.1`),
-    strip(0.07, k`-0.4 0.12, -0.1 0.34`),
-  )
 
 /** Seven feathers behind a body. */
 export const displayingTurkey = () => {

@@ -3,6 +3,7 @@ import {
   band,
   beneath,
   both,
+  design,
   disc,
   figure,
   grid,
@@ -16,6 +17,7 @@ import {
   triangle,
   without,
 } from '../../../drawing'
+import { mug } from '../../../kits/cups'
 import { bow, gemHeart } from '../../../kits/holidays'
 
 const cupcakeCase = () =>
@@ -121,12 +123,9 @@ export const GIFTS = [
     strip(0.07, k`-0.48 -0.14, -0.2 0.44, -0.04 0.95`),
     strip(0.07, k`0.48 0, 0.24 0.5, 0.02 0.95`),
   ]),
-  figure('valMug', 'Cocoa & hearts', () => [
-    trapezoid(0.5, 0.42, 0.5)
-      .at(-0.1, 0.4)
-      .holed(gemHeart(0.22, 0.22, 12).at(-0.1, 0.4)),
-    band(0.11, disc(0.3, 14).at(0.54, 0.36)),
-    gemHeart(0.16, 0.16, 12).at(-0.34, -0.36),
-    gemHeart(0.2, 0.2, 12).at(0.1, -0.64),
+  design('valMug', 'Cocoa & hearts', 'mug, cocoa, hearts, love', () => [
+    ...mug(heart().at(-2, 2, 0, 17)),
+    heart().at(-16, -50, -12, 11),
+    heart().at(14, -62, 12, 14),
   ]),
 ]

@@ -27,7 +27,7 @@ export const POTS = [
     pot(0, 0.52, 0.44, 0.3, 0.42),
     each([-56, -20, 20, 56], (d) => leaf(0.86, 0.3).at(0, 0.16, d)),
   ]),
-  design('gdnPotFlower', 'Flower in a pot', 'flower, pot, potted plant', () => [
+  design('gdnPotFlower', 'Potted flower', 'flower, pot, potted plant', () => [
     flower(0, -40, 25, 6),
     fused(stroke(6, k`0 -18, 0 22`), leafFrom(0, 10, -35, 34, 16), leafFrom(0, 10, -145, 34, 16)),
     k`-28 36 c, 28 36 c, 21 66 c, -21 66 c`,

@@ -1,31 +1,28 @@
 // In the kitchen.
 import {
   arc,
-  band,
   both,
   box,
   design,
-  disc,
-  each,
   figure,
   half,
+  heart,
   k,
   oval,
   rect,
   slot,
   strip,
+  stroke,
   teardrop,
   together,
   trapezoid,
 } from '../../../drawing'
+import { steam, teapot } from '../../../kits/cups'
 
 export const COOKING = [
   design('hobChefHat', 'Chef hat', 'chef hat, toque, cook', () => [
-    k`-32 22 c, -36 2, -56 -6, -54 -32, -32 -42, -18 -40, 0 -58, 18 -40, 32 -42, 54 -32, 56 -6, 36 2, 32 22 c`.holed(
-      slot(k`-14 -8, -12 15`, 4),
-      slot(k`14 -8, 12 15`, 4),
-      slot(k`0 -14, 0 15`, 4),
-    ),
+    k`-32 22 c, -36 2, -56 -6, -54 -32, -32 -42, -18 -40, 0 -58, 18 -40, 32 -42, 54 -32, 56 -6, 36 2,
+      32 22 c`.holed(slot(k`-14 -8, -12 15`, 4), slot(k`14 -8, 12 15`, 4), slot(k`0 -14, 0 15`, 4)),
     box(-33, 26, 33, 50, 4),
   ]),
   figure('hobRollingPin', 'Rolling pin', () =>
@@ -84,20 +81,15 @@ export const COOKING = [
     strip(0.09, k`-0.26 -0.46, -0.22 -0.84, 0.22 -0.84, 0.26 -0.46`),
     both(strip(0.09, k`0.56 0.02, 0.95 0.16`)),
   ]),
-  figure('hobCoffeeCup', 'Coffee cup', () => [
-    k`-0.72 -0.2, 0.46 -0.2, 0.42 0.3, 0.24 0.58, -0.5 0.58, -0.68 0.3`,
-    band(0.11, disc(0.28, 12).at(0.54, 0.1)),
-    rect(0.78, 0.07).chamfered(0.05).at(-0.13, 0.78),
-    each([-0.4, -0.13, 0.14], (x) =>
-      strip(0.08, k`${x} -0.36, ${x + 0.09} -0.52, ${x - 0.03} -0.68, ${x + 0.06} -0.84`),
+  design('hobCoffeeCup', 'Coffee cup', 'coffee, cup, saucer, steam', () => [
+    k`-42 -16 c, 32 -16 c, 32 10, 20 30, 4 34, -14 34, -30 30, -42 10`.holed(
+      slot(k`-32 -4, -29 10, -22 19`, 4.4),
     ),
+    stroke(7, k`30 -8, 46 -10, 50 4, 40 16, 25 18`),
+    k`-54 40 c, 44 40 c, 36 50, 24 52, -34 52, -46 50`,
+    ...steam(3, 32).map((wisp) => wisp.at(-5, -26)),
   ]),
-  figure('hobTeapot', 'Teapot', () => [
-    oval(0.58, 0.48, 16).at(0, 0.24),
-    trapezoid(0.16, 0.34, 0.09).at(0, -0.29),
-    disc(0.1, 8).at(0, -0.44),
-    k`-0.4 0.4, -0.64 0.22, -0.76 -0.1, -0.95 -0.24, -0.8 -0.36, -0.6 -0.18, -0.46 0.04`,
-    band(0.11, oval(0.32, 0.32, 12).at(0.64, 0.16)),
-    trapezoid(0.34, 0.42, 0.07).at(0, 0.72),
-  ]),
+  design('hobTeapot', 'Teapot', 'teapot, tea, kitchen', () =>
+    teapot(heart().at(-2, 16, 0, 15)).map((piece) => piece.mirrored()),
+  ),
 ]

@@ -1,4 +1,4 @@
-import { disc, figure, k, oval, placed, rect, section, trapezoid } from '../../../drawing'
+import { design, disc, figure, k, rect, section, trapezoid } from '../../../drawing'
 import { ART } from './art'
 import { BOOKS } from './books'
 import { COOKING } from './cooking'
@@ -11,10 +11,13 @@ import { OUTDOORS } from './outdoors'
 import { PHOTOGRAPHY } from './photography'
 
 const EMBLEMS = [
-  figure('hobbyPalette', 'Palette', () =>
-    oval(0.95, 0.72, 15).holed(
-      oval(0.21, 0.16, 12).at(-0.4, 0.22),
-      placed(disc(0.115, 12), k`0.02 -0.36, 0.4 -0.28, 0.64 0.04, 0.42 0.36, 0.04 0.32`),
+  design('hobbyPalette', 'Palette', 'palette, paint, artist', () =>
+    k`0 -44, 34 -38, 58 -14, 58 16, 42 28, 24 22, 14 30, 18 44, 0 50, -34 42, -56 20, -58 -8, -36 -36`.holed(
+      disc(8, 18).at(-34, 2),
+      disc(7.5, 18).at(-16, -22),
+      disc(7.5, 18).at(11, -26),
+      disc(7.5, 18).at(35, -12),
+      disc(8, 18).at(-20, 24),
     ),
   ),
   figure('hobbyCamera', 'Camera', () => [

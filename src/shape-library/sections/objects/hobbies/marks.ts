@@ -21,7 +21,7 @@ import { shield, swallowtail } from '../../../kits/emblems'
 import { plume } from '../../../kits/plumes'
 import { bluntStar, plate, roundArch, seal } from '../../../kits/signs'
 import { palette } from './art'
-import { quaver } from './music'
+import { guitar, quaver } from './music'
 
 const cotton = disc(0.26, 14).holed(disc(0.11, 10))
 
@@ -52,13 +52,8 @@ export const MARKS = [
     both(k`0.03 -0.18, 0.16 -0.26, 0.42 -0.22, 0.42 0.3, 0.16 0.26, 0.03 0.34`),
   ]),
   figure('hobGuitarBadge', 'Guitar badge', { regular: true }, () => [
-    band(0.12, ngon(8, S, -67.5)),
-    [
-      disc(0.3, 14).at(0, 0.28),
-      disc(0.22, 12).at(0, -0.08).holed(disc(0.09, 8).at(0, -0.04)),
-      rect(0.055, 0.2).at(0, -0.42),
-      rect(0.1, 0.08).at(0, -0.62),
-    ],
+    band(0.12 * 84, ngon(8, 84, -67.5)),
+    guitar().map((piece) => fused(piece.at(0, 4, 0, 0.78))),
   ]),
   figure('hobCraftBanner', 'Craft banner', () =>
     swallowtail(S, 0.32, 0.6, 0.18).holed(both(bluntStar(0.19).at(0.46, 0)), cotton.whole().scaled(0.5)),

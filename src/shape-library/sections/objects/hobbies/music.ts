@@ -41,6 +41,20 @@ export const quaver = (x: number, y: number, size: number): Piece[] =>
     size,
   )
 
+/** An acoustic guitar that leans to the right, about the origin. */
+export const guitar = (): Piece[] =>
+  [
+    half`0 -12, 16 -11, 23 0, 17 13, 19 22, 29 36, 25 55, 0 62`.holed(
+      disc(8, 20).at(0, 10),
+      slot(k`-9 40, 9 40`, 5),
+    ),
+    box(-4.5, -58, 4.5, -8),
+    k`-7 -78 c, 7 -78 c, 8 -55 c, -8 -55 c`,
+    both(stroke(4.4, k`6 -72, 13 -72`), stroke(4.4, k`6 -63, 13 -63`)),
+  ]
+    .flat()
+    .map((piece) => piece.at(0, 0, 26))
+
 export const MUSIC = [
   figure('hobNote', 'Quaver', () => quaver(0, 0, 1)),
   figure('hobNoteBeamed', 'Beamed notes', () => [
@@ -58,12 +72,7 @@ export const MUSIC = [
     rect(0.065, 0.68).at(-0.005, 0.02),
   ]),
   figure('hobNoteBadge', 'Note badge', { regular: true }, () => [plate(disc(S, 24)), quaver(0.02, 0, 0.6)]),
-  figure('hobGuitar', 'Acoustic guitar', () => [
-    disc(0.42, 16).at(0, 0.52),
-    disc(0.32, 14).holed(disc(0.14, 10)),
-    rect(0.075, 0.3).at(0, -0.54),
-    rect(0.13, 0.12).chamfered(0.04).at(0, -0.86),
-  ]),
+  design('hobGuitar', 'Acoustic guitar', 'guitar, acoustic, music', () => guitar()),
   figure('hobGuitarElectric', 'Electric guitar', () => [
     k`-0.42 -0.12, -0.24 0.12, 0 0.16, 0.14 0.1, 0.3 -0.06, 0.38 0.02, 0.28 0.3, 0.42 0.62, 0.3 0.86, 0 0.94,
       -0.32 0.86, -0.44 0.62,
@@ -71,11 +80,14 @@ export const MUSIC = [
     rect(0.065, 0.46).at(-0.04, -0.26),
     k`-0.16 -0.95, 0.06 -0.95, 0.08 -0.64, -0.12 -0.64`,
   ]),
-  figure('hobUkulele', 'Ukulele', () => [
-    oval(0.42, 0.36, 16).at(0, 0.56),
-    oval(0.33, 0.3, 14).at(0, 0.06).holed(disc(0.12, 10).at(0, 0.04)),
-    rect(0.085, 0.24).at(0, -0.42),
-    rect(0.15, 0.15).chamfered(0.05).at(0, -0.76),
+  design('hobUkulele', 'Ukulele', 'ukulele, strings, music', () => [
+    half`0 -6, 18 -5, 25 8, 20 20, 28 34, 26 50, 0 58`.holed(
+      disc(7.5, 20).at(0, 16),
+      slot(k`-9 40, 9 40`, 5),
+    ),
+    box(-5, -40, 5, -2),
+    k`-10 -62 c, 10 -62 c, 8 -38 c, -8 -38 c`,
+    both(stroke(4.4, k`8 -56, 15 -56`), stroke(4.4, k`8 -46, 15 -46`)),
   ]),
   design('hobViolin', 'Violin', 'violin, fiddle, strings, music', () => [
     fused(

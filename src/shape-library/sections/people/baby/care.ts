@@ -25,6 +25,14 @@ import {
 } from '../../../drawing'
 import { bluntStar } from '../../../kits/signs'
 
+/** It looks to the right. */
+const rubberDuck = (): Piece =>
+  fused(
+    k`-54 -12 c, -40 -4, -20 -6, -4 -10, -6 -26, 2 -46, 20 -52, 36 -44, 42 -28, 38 -14, 30 -4, 38 10, 34 28,
+      14 38, -24 38, -46 26, -54 6`,
+    k`38 -36 c, 50 -34, 58 -28, 52 -22, 38 -22 c`,
+  ).holed(dot(24, -34, 3.6), slot(k`-26 12, -12 22, 6 20, 14 8`, 4.4))
+
 export const CARE = [
   figure('babyDummy', 'Dummy', dummy),
   figure('babySippyCup', 'Sippy cup', () => [
@@ -92,9 +100,9 @@ export const CARE = [
     disc(0.09, 8).at(0.3, -0.66),
     disc(0.07, 8).at(-0.4, -0.76),
   ]),
-  figure('babyDuckBath', 'Rubber duck', () => [
+  design('babyDuckBath', 'Rubber duck', 'rubber duck, bath, toy', () => [
     rubberDuck(),
-    strip(0.1, k`-0.9 0.84, -0.6 0.74, -0.3 0.84, 0 0.74, 0.3 0.84, 0.6 0.74, 0.9 0.84`),
+    stroke(5.4, k`-60 50, -40 45, -20 51, 0 45, 20 51, 40 45, 60 50`),
   ]),
   design('babyTowel', 'Hooded towel', 'hooded towel, baby towel, bath', () => [
     half`0 -60, 22 -54, 34 -34, 32 -16, 46 10, 52 56 c, 0 56 c`.holed(
@@ -126,14 +134,4 @@ export function dummy(): Piece[] {
     ),
     band(0.12, disc(0.38, 16).at(0, 0.4)),
   ]
-}
-
-/** It swims to the right. */
-export function rubberDuck(): Piece {
-  return k`0.97 -0.44, 0.9 -0.3, 0.68 -0.26, 0.56 -0.08, 0.64 0.16, 0.56 0.42, 0.34 0.6, -0.4 0.6, -0.7 0.4,
-    -0.9 -0.06, -0.84 -0.14, -0.5 0.02, 0.02 -0.02, 0.1 -0.2, 0.04 -0.52,
-    0.18 -0.8, 0.44 -0.86, 0.66 -0.74, 0.74 -0.52`.holed(
-    disc(0.055, 8).at(0.46, -0.54),
-    k`0.22 0.14, 0.16 0.36, -0.14 0.42, -0.46 0.26, -0.2 0.14`,
-  )
 }

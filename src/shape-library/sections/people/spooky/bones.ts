@@ -5,6 +5,7 @@ import {
   disc,
   each,
   figure,
+  fused,
   half,
   joined,
   k,
@@ -18,31 +19,29 @@ import {
 } from '../../../drawing'
 import { plume, wing } from '../../../kits/plumes'
 
-/** A skull seen from the front, about the origin and some 1.5 high. */
-export const skull = (): Piece[] => [
-  half`0 -0.8, 0.3 -0.76, 0.52 -0.56, 0.6 -0.22, 0.5 0.12, 0.3 0.24, 0 0.24`.holed(
-    both(k`0.12 -0.18, 0.22 -0.36, 0.4 -0.34, 0.44 -0.16, 0.34 0, 0.16 -0.02`),
-    k`0 -0.06, 0.08 0.12, -0.08 0.12`,
-  ),
-  rect(0.3, 0.17)
-    .chamfered(0.06, 2, 3)
-    .at(0, 0.47)
-    .holed(both(rect(0.035, 0.09).at(0.09, 0.48))),
-]
+/** A skull of curves, seen from the front, about the origin and some 1.5 high. */
+export const skull = (): Piece[] =>
+  [
+    fused(
+      half`0 -50, 24 -46, 38 -26, 36 -4, 27 8, 23 16 c, 0 16 c`.holed(
+        both(k`7 -10, 13 -20, 24 -20, 29 -9, 22 1, 10 -1`),
+        k`0 0 c, 5 9 c, -5 9 c`,
+      ),
+    ),
+    fused(
+      half`0 21 c, 21 21 c, 19 34, 11 39, 0 39`.holed([-8, 0, 8].map((x) => slot(k`${x} 25, ${x} 33`, 4))),
+    ),
+  ].map((piece) => piece.scaled(1 / 60))
 
 /** The same for small plates: without teeth. */
-export const smallSkull = (x: number, y: number, size: number): Piece[] =>
-  together(
-    [
-      half`0 -0.8, 0.3 -0.76, 0.52 -0.56, 0.6 -0.22, 0.5 0.14, 0.3 0.22, 0.28 0.6, 0 0.6`.holed(
-        both(k`0.1 -0.16, 0.2 -0.38, 0.42 -0.36, 0.46 -0.14, 0.34 0.04, 0.16 0.02`),
-      ),
-    ],
-    x,
-    y,
-    0,
-    size,
-  )
+export const smallSkull = (x: number, y: number, size: number): Piece[] => [
+  fused(
+    half`0 -50, 24 -46, 38 -26, 36 -4, 27 8, 21 14, 19 32, 10 38, 0 38`.holed(
+      both(k`6 -10, 13 -22, 26 -22, 30 -9, 22 3, 9 1`),
+      k`0 6 c, 6 16 c, -6 16 c`,
+    ),
+  ).at(x, y, 0, size / 60),
+]
 
 /** A bone with two knuckles at each end, as long as it is turned. */
 export const bone = (length: number, width: number, degrees = 0): Piece => {
@@ -84,8 +83,8 @@ export const BONES = [
     ),
   ]),
   figure('spkSkullCrown', 'Crowned skull', () => [
-    together(skull(), 0, 0.3, 0, 0.9),
-    half`0 -0.95, 0.22 -0.68, 0.54 -0.92, 0.46 -0.44, 0 -0.5`,
+    together(skull(), 0, 0.36, 0, 0.9),
+    half`0 -0.95, 0.22 -0.68, 0.54 -0.92, 0.46 -0.5, 0 -0.52`,
   ]),
   figure('spkSkullRose', 'Skull & rose', () => [
     together(skull(), -0.34, -0.12),
@@ -134,7 +133,7 @@ export const BONES = [
     ]
   }),
   figure('spkSkullWinged', 'Winged skull', () => [
-    together(skull(), 0, 0.04, 0, 0.7),
-    both(...together(wing(4, 0.74), 0.42, -0.06)),
+    smallSkull(0, 0.06, 0.8),
+    both(...together(wing(4, 0.74), 0.46, -0.06)),
   ]),
 ]

@@ -3,6 +3,8 @@ import {
   band,
   beneath,
   both,
+  box,
+  design,
   disc,
   figure,
   half,
@@ -15,7 +17,6 @@ import {
   spot,
   strip,
   together,
-  trapezoid,
 } from '../../../drawing'
 import { bluntStar, moon, plate } from '../../../kits/signs'
 import { smallSkull } from './bones'
@@ -79,12 +80,13 @@ export const OCCULT = [
     rect(0.17, 0.05).at(0, -0.2),
     k`0.04 0.5, 0.36 0.5, 0.36 0.9, 0.26 0.9, 0.26 0.74, 0.16 0.74, 0.16 0.9, 0.04 0.9`,
   ]),
-  figure('spkPotion', 'Potion bottle', () => [
-    half`0 -0.4, 0.16 -0.4, 0.2 -0.16, 0.46 0.04, 0.6 0.36, 0.5 0.72, 0.26 0.92, 0 0.92`.holed(
-      ...smallSkull(0, 0.42, 0.4),
+  design('spkPotion', 'Potion bottle', 'potion, poison, bottle, skull', () => [
+    half`0 -28, 10 -28 c, 11 -14, 34 2, 42 24, 34 48, 18 57, 0 58`.holed(
+      smallSkull(0, 22, 34).map((piece) => piece.whole()),
     ),
-    rect(0.24, 0.07).at(0, -0.46),
-    trapezoid(0.17, 0.12, 0.14).at(0, -0.66),
+    smallSkull(0, 22, 27),
+    box(-15, -42, 15, -32, 3),
+    k`-9 -46 c, -11 -60 c, 11 -60 c, 9 -46 c`,
   ]),
   figure('spkTarot', 'Tarot card', () => [
     plate(rect(0.66, S).chamfered(0.08)),

@@ -8,57 +8,78 @@ import {
   disc,
   each,
   figure,
+  fused,
   k,
   layered,
   oval,
+  type Piece,
   rect,
   S,
   sector,
+  slot,
   strip,
   stroke,
   trapezoid,
-  triangle,
   without,
 } from '../../../drawing'
 import { leaf } from '../../../kits/plants'
 
+/** With its tip down; its rim is on the origin. */
+const waffleCone = (): Piece =>
+  k`-27 0 c, 27 0 c, 4 66 c, -4 66 c`.holed(
+    fused(stroke(4, k`-15 7, 7 46`, 'butt'), stroke(4, k`15 7, -7 46`, 'butt')),
+  )
+
 export const TREATS = [
-  figure('sumIceCream', 'Ice cream cone', () => [
-    disc(0.46, 14).at(0, -0.42),
-    triangle(0.4, 0.56).flipped().at(0, 0.38),
-  ]),
-  figure('sumIceCreamTri', 'Triple scoop', () => [
-    disc(0.3, 12).at(-0.26, -0.44),
-    disc(0.3, 12).at(0.26, -0.44),
-    disc(0.3, 12).at(0, -0.74),
-    triangle(0.42, 0.52).flipped().at(0, 0.3),
-  ]),
-  figure('sumIceCreamSwirl', 'Soft-serve', () => [
-    each([0, 1, 2, 3], (i) => oval(0.4 - 0.09 * i, 0.18 - 0.03 * i, 11).at(0, -0.36 - 0.16 * i)),
-    triangle(0.36, 0.52).flipped().at(0, 0.3),
-  ]),
-  figure('sumSundae', 'Sundae', () => [
-    disc(0.27, 12).at(-0.26, -0.4),
-    disc(0.27, 12).at(0.26, -0.4),
-    disc(0.27, 12).at(0, -0.62),
-    disc(0.09, 8).at(0, -0.94),
-    trapezoid(0.6, 0.24, 0.28).at(0, 0.12),
-    rect(0.08, 0.2).at(0, 0.5),
-    rect(0.36, 0.09).chamfered(0.05).at(0, 0.76),
-  ]),
-  figure('sumLollyTwin', 'Twin lolly', () => [
-    rect(0.2, 0.6).chamfered(0.16, 0, 1).at(-0.24, -0.24),
-    rect(0.2, 0.6).chamfered(0.16, 0, 1).at(0.24, -0.24),
-    rect(0.07, 0.4).at(-0.24, 0.56),
-    rect(0.07, 0.4).at(0.24, 0.56),
-  ]),
-  figure('sumLollyBite', 'Bitten lolly', () => [
-    without(
-      rect(0.34, 0.62).chamfered(0.2, 0, 1).at(0, -0.2),
-      disc(0.2, 12).at(0.3, -0.66),
-      disc(0.17, 12).at(-0.16, -0.82),
+  design('sumIceCream', 'Ice cream cone', 'ice cream, cone, scoop', () => [
+    waffleCone(),
+    k`-32 -6, -30 -30, -14 -48, 0 -51, 14 -48, 30 -30, 32 -6, 24 -1, 15 -6, 6 0, -4 -5, -14 0, -24 -5`.holed(
+      slot(k`-20 -22, -15 -32, -6 -39`, 4.4),
     ),
-    rect(0.09, 0.34).at(0, 0.62),
+  ]),
+  design('sumIceCreamTri', 'Triple scoop', 'ice cream, cone, three scoops', () => [
+    waffleCone(),
+    layered([disc(19, 24).at(0, -42), disc(19, 24).at(-17, -15), disc(19, 24).at(17, -15)], { gap: 3 }).map(
+      (scoop) => scoop.at(0, -8),
+    ),
+  ]),
+  design('sumIceCreamSwirl', 'Soft-serve', 'ice cream, soft serve, swirl, cone', () => [
+    waffleCone(),
+    ...[
+      [0, 30],
+      [-15, 22],
+      [-29, 14],
+    ].map(([y, wide]) =>
+      k`${-wide} ${y - 4}, ${-wide + 4} ${y - 11}, ${wide - 4} ${y - 15}, ${wide} ${y - 9},
+        ${wide - 5} ${y - 4}, ${-wide + 5} ${y + 1}`.at(0, -6),
+    ),
+    k`-8 -48, 4 -54, 6 -66 c, 14 -58, 10 -50, 0 -46`,
+  ]),
+  design('sumSundae', 'Sundae', 'sundae, ice cream, glass, cherry', () => [
+    ...layered(
+      [
+        disc(7, 16).at(0, -56),
+        k`-40 -8 c, 40 -8 c, 30 22, 8 32, 6 44 c, 6 50 c, 24 56 c, 24 62 c, -24 62 c, -24 56 c, -6 50 c,
+          -6 44 c, -8 32, -30 22`.holed(slot(k`-28 2, -20 14, -12 20`, 4)),
+        disc(19, 24).at(0, -32),
+        [disc(17, 24).at(-20, -14), disc(17, 24).at(20, -14)],
+      ],
+      { gap: 3 },
+    ),
+    stroke(4.4, k`0 -60, 4 -70, 12 -74`),
+  ]),
+  design('sumLollyTwin', 'Twin lolly', 'ice lolly, popsicle, twin', () => [
+    both(
+      k`3 26 c, 3 -40, 8 -56, 18 -60, 30 -54, 36 -38, 36 26 c`.holed(slot(k`20 -40, 20 8`, 5)),
+      box(14, 22, 24, 60, 4),
+    ),
+  ]),
+  design('sumLollyBite', 'Bitten lolly', 'ice lolly, popsicle, bite', () => [
+    k`-24 30 c, -24 -34, -18 -54, -4 -62 c, -5 -50, 4 -46, 8 -48 c, 6 -36, 15 -32, 24 -35 c, 24 30 c`.holed(
+      slot(k`-11 -30, -11 12`, 6),
+      slot(k`8 -18, 8 12`, 6),
+    ),
+    box(-6, 26, 6, 62, 5),
   ]),
   figure('sumWatermelon', 'Watermelon slice', () => [
     sector(1.5, 1.26, 180, 360, 24).at(0, 0.62),

@@ -1,10 +1,8 @@
 // Warm drinks, candles and the fireside.
 import {
-  arc,
   band,
   box,
   design,
-  disc,
   figure,
   half,
   heart,
@@ -15,36 +13,29 @@ import {
   S,
   slot,
   strip,
-  trapezoid,
   triangle,
 } from '../../../drawing'
+import { mug, steam, teapot } from '../../../kits/cups'
 import { fire, flame } from '../../../kits/fire'
 import { logEnd } from '../../../kits/harvest'
+import { crystal } from '../../../kits/weather'
 
 export const COSY = [
-  figure('winCocoa', 'Mug of cocoa', () => [
-    band(0.12, trapezoid(0.5, 0.42, 0.5).at(-0.14, 0.28)),
-    rect(0.58, 0.09).chamfered(0.04).at(-0.14, -0.28),
-    band(0.11, disc(0.34, 12).at(0.56, 0.3)),
-    strip(0.075, k`-0.32 -0.5, -0.2 -0.72, -0.34 -0.9`),
-    strip(0.075, k`-0.14 -0.5, -0.02 -0.72, -0.16 -0.9`),
-    strip(0.075, k`0.04 -0.5, 0.16 -0.72, 0.02 -0.9`),
+  design('winCocoa', 'Mug of cocoa', 'cocoa, hot chocolate, mug, marshmallows', () => [
+    ...mug(crystal(17, 4)),
+    box(-28, -50, -12, -36.5, 4),
+    box(-8, -50, 8, -36.5, 4),
+    box(12, -50, 28, -36.5, 4),
+    ...steam(2, 32).map((wisp) => wisp.at(-2, -58)),
   ]),
-  figure('winSteamMug', 'Steaming mug', () => [
-    band(0.12, rect(0.48, 0.38).chamfered(0.08).at(-0.12, 0.4)),
-    band(0.11, disc(0.3, 12).at(0.52, 0.42)),
-    rect(0.56, 0.08).chamfered(0.03).at(-0.12, -0.06),
-    strip(0.08, k`-0.36 -0.24, -0.22 -0.56, -0.38 -0.88`),
-    strip(0.08, k`-0.1 -0.24, 0.04 -0.56, -0.12 -0.88`),
-    strip(0.08, k`0.16 -0.24, 0.3 -0.56, 0.14 -0.88`),
+  design('winSteamMug', 'Steaming mug', 'mug, steam, hot drink, tea, coffee', () => [
+    ...mug(
+      slot(k`-26 -10, -14 -18, -2 -10, 10 -18, 22 -10`, 4.4),
+      slot(k`-26 12, -14 4, -2 12, 10 4, 22 12`, 4.4),
+    ),
+    ...steam(3, 34).map((wisp) => wisp.at(-2, -42)),
   ]),
-  figure('winTeapot', 'Teapot', () => [
-    k`-0.46 -0.14, 0.4 -0.14, 0.56 0, 0.72 -0.3, 0.95 -0.42, 0.86 -0.16, 0.7 0.3, 0.5 0.56, 0.3 0.7,
-      -0.36 0.7, -0.58 0.5, -0.64 0.2`,
-    strip(0.11, arc(0.3, 62, 300, 8, -0.66, 0.2)),
-    k`-0.4 -0.24, -0.24 -0.42, 0.18 -0.42, 0.34 -0.24`,
-    disc(0.11, 9).at(-0.03, -0.5),
-  ]),
+  design('winTeapot', 'Teapot', 'teapot, tea', () => teapot()),
   design('winHotBottle', 'Hot water bottle', 'hot water bottle, warm, cosy', () => [
     half`0 -38, 10 -38 c, 14 -30, 34 -24, 38 -10, 38 46, 30 58, 0 60`.holed(
       heart().at(0, 12, 0, 17),

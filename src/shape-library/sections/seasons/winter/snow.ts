@@ -5,7 +5,9 @@ import {
   box,
   design,
   disc,
+  dot,
   figure,
+  fused,
   k,
   layered,
   ngon,
@@ -14,7 +16,7 @@ import {
   S,
   shape,
   slot,
-  strip,
+  stroke,
   trapezoid,
   triangle,
 } from '../../../drawing'
@@ -68,24 +70,34 @@ export const SNOW = [
     trapezoid(0.46, 0.6, 0.24).at(0, 0.56),
     rect(0.66, 0.09).chamfered(0.04).at(0, 0.86),
   ]),
-  figure('winSnowman', 'Snowman', () => [
-    disc(0.44, 16).at(0, 0.52),
-    disc(0.34, 14).at(0, -0.06),
-    disc(0.26, 12)
-      .at(0, -0.56)
-      .holed(rhomb(0.045, 0.055).at(-0.1, -0.62), rhomb(0.045, 0.055).at(0.1, -0.62)),
-    k`0.2 -0.58, 0.48 -0.52, 0.2 -0.46`,
-    strip(0.075, k`-0.3 -0.06, -0.82 -0.34`),
-    strip(0.075, k`0.3 -0.06, 0.82 -0.34`),
+  design('winSnowman', 'Snowman', 'snowman, snow, winter', () => [
+    disc(29, 30)
+      .at(0, 36)
+      .holed(dot(0, 26, 3.4), dot(0, 40, 3.4)),
+    disc(21, 26).at(0, -9),
+    disc(17, 26)
+      .at(0, -44)
+      .holed(dot(-6, -49, 2.6), dot(7, -49, 2.6), k`0 -44 c, 13 -40 c, 0 -37 c`),
+    both(
+      fused(stroke(4.6, k`17 -12, 46 -32`), stroke(4.4, k`37 -26, 40 -40`), stroke(4.4, k`40 -28, 54 -26`)),
+    ),
   ]),
-  figure('winSnowmanHat', 'Snowman in a hat', () => [
-    disc(0.42, 16).at(0, 0.5),
-    disc(0.32, 14).at(0, -0.06),
-    disc(0.25, 12).at(0, -0.52),
-    rect(0.42, 0.06).chamfered(0.03).at(0, -0.78),
-    rect(0.24, 0.13).chamfered(0.04).at(0, -0.95),
-    strip(0.08, k`-0.26 -0.3, 0.26 -0.3`),
-    strip(0.075, k`0.28 0, 0.8 -0.28`),
+  design('winSnowmanHat', 'Snowman in a hat', 'snowman, hat, scarf, snow, winter', () => [
+    ...layered(
+      [
+        [box(-16, -74, 16, -52, 3), box(-26, -54, 26, -46, 3)],
+        fused(stroke(8, k`-17 -17, 0 -12, 17 -17`), k`6 -14 c, 15 -16 c, 20 8 c, 10 9 c`),
+        disc(17, 26)
+          .at(0, -34)
+          .holed(dot(-6, -36, 2.6), dot(7, -36, 2.6), k`0 -31 c, 12 -28 c, 0 -25 c`),
+        disc(30, 30)
+          .at(0, 16)
+          .holed(dot(0, 18, 3.4), dot(0, 31, 3.4)),
+      ],
+      { gap: 3 },
+    ),
+    fused(stroke(4.6, k`-27 8, -50 -10`), stroke(4.4, k`-42 -4, -44 -18`)),
+    fused(stroke(4.6, k`27 8, 50 -10`), stroke(4.4, k`42 -4, 44 -18`)),
   ]),
   design('winIgloo', 'Igloo', 'igloo, snow house, ice', () => [
     ...layered(
