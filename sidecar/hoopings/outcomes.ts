@@ -74,10 +74,19 @@ function sewnBoxes({ body, border }: SewnObject, outcome: SplitOutcome): [hoopin
       for (const { points } of segments) add(cell, pointsBox(points.map(([x, y]) => ({ x, y }))))
     }
   }
+  const whole = flatPointsBox([body.needles, border.needles])
   if (outcome.fate === 'cut') {
-    for (const { cell, geometry } of outcome.pieces) add(cell, pointsBox(geometry.points))
+    // a piece may go on under other objects, where it has no stitches
+    for (const { cell, geometry } of outcome.pieces) add(cell, boxHeld(pointsBox(geometry.points)!, whole!))
     addRuns(outcome.border)
   } else if (outcome.fate === 'stitches') addRuns(outcome.runs)
-  else add(outcome.cell ?? 0, flatPointsBox([body.needles, border.needles]))
+  else add(outcome.cell ?? 0, whole)
   return [...boxes].flatMap(([hooping, box]) => (box ? [[hooping, box]] : []))
 }
+
+const boxHeld = (box: Box, within: Box): Box => ({
+  minX: Math.max(box.minX, within.minX),
+  minY: Math.max(box.minY, within.minY),
+  maxX: Math.min(box.maxX, within.maxX),
+  maxY: Math.min(box.maxY, within.maxY),
+})

@@ -71,13 +71,18 @@ export class BlockCutter {
     const near = [...ground]
       .map(([hooping, territories]) => ({ hooping, own: territories.filter(isNear) }))
       .sort((a, b) => a.hooping - b.hooping)
+    // where the block has no thread worth a piece, an edge of it may still reach over from next door
+    const shared = near.flatMap(({ own }) => own)
+    const free = [...this.territories.keys()].filter(
+      (territory) => isNear(territory) && !shared.includes(territory),
+    )
     return near.flatMap(({ hooping, own }, i) => {
-      const later = near.slice(i + 1).flatMap((other) => other.own)
+      const beyond = [...near.slice(i + 1).flatMap((other) => other.own), ...free]
       const { lines, trace } = regionsOverlaid([
         block,
         plainRings(this.rings(own)),
-        plainRings(later.length ? regionsRings(this.reach(hooping, own, widened)) : []),
-        plainRings(this.rings(later)),
+        plainRings(beyond.length ? regionsRings(this.reach(hooping, own, widened)) : []),
+        plainRings(this.rings(beyond)),
       ])
       const parts = trace((windings, at) => windings[at] > 0 && windings[at + 1] > 0)
       const boxes = parts.map(({ points }) => pointsBox(points)!)

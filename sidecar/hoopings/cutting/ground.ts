@@ -59,27 +59,16 @@ export class Ground {
     this.end = starts[object + 1]
     for (let i = this.first; i < this.end; i++) this.entries[places[i]] = i
 
-    const own = this.parts.ofObject[object].map((part) => this.parts.parts[part])
-    const hoopingOf = this.parts.ofObject[object].map((part) => this.sewnBy[part])
-    const columns = this.joins.x.length + 1
-    this.homes = this.ownHooping.map((home, territory) => {
-      // where it has no thread, an edge of it may still reach over from next door
-      const away = (other: number) =>
-        Math.abs((other % columns) - (territory % columns)) +
-        Math.abs(Math.floor(other / columns) - Math.floor(territory / columns))
-      const nearest = own.reduce(
-        (best, part, i) => (away(part.territory) < away(own[best].territory) ? i : best),
-        0,
-      )
-      const isHere = own[nearest].territory === territory
-      return !isHere && hoopingOf.includes(home) ? home : hoopingOf[nearest]
-    })
     const territories = new Map<number, number[]>()
-    this.homes.forEach((hooping, territory) => {
-      const others = territories.get(hooping)
-      if (others) others.push(territory)
+    this.homes = Int32Array.from(this.ownHooping)
+    for (const part of this.parts.ofObject[object]) {
+      const { territory } = this.parts.parts[part]
+      const hooping = this.sewnBy[part]
+      this.homes[territory] = hooping
+      const own = territories.get(hooping)
+      if (own) own.push(territory)
       else territories.set(hooping, [territory])
-    })
+    }
     this.territories = territories
   }
 
