@@ -1,4 +1,5 @@
 // A design divided over several hoopings, and every hooping sewn by the engine's own functions in this process.
+import { threadRuns as machineRuns } from '../../sidecar/files/read-stitch-file'
 import { multiHoopSplit } from '../../sidecar/hoopings/multi-hoop-split'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { splitDesign } from '../../src/main/multi-hoop/split-design'
@@ -7,15 +8,18 @@ import { mayNotBeCut } from '../../src/main/multi-hoop/uncut'
 import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
 import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
 import { defaultConnectorSettings } from '../../src/shared/document/connector-settings'
+import { sampleShape } from '../../src/shared/document/design-fixtures'
 import type { MultiHoopLayout } from '../../src/shared/document/multi-hoop-layout'
 import { defaultOverlapSettings } from '../../src/shared/document/overlap-settings'
 import type { Shape } from '../../src/shared/document/shape'
 import { flatPoints, flatPointsBox } from '../../src/shared/geometry/flat-points'
+import { layBlocks } from '../../src/shared/machine-files/lay-blocks'
 import { autoLayout } from '../../src/shared/multi-hoop/automatic-layout'
 import type { SplitReply } from '../../src/shared/multi-hoop/split'
 import { coveringShapes } from '../../src/shared/overlap/covering'
 import { needlePointCount } from '../../src/shared/stitches/object-stitches'
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
+import { blocksOf } from '../order/sewn'
 
 export interface DividedDesign {
   whole: StitchedObject[]
@@ -27,14 +31,11 @@ export interface DividedDesign {
   hoopings: StitchedObject[][]
 }
 
+const unsewn = { underlayCount: 0, borderStitches: new Float64Array(), verdict: {} }
+
 const sewObject = (shape: Shape, covering: readonly Shape[]): StitchedObject[] => {
   if (shape.manualStitches) {
-    const stitches = {
-      stitches: flatPoints(shape.points),
-      underlayCount: 0,
-      borderStitches: new Float64Array(),
-    }
-    return [{ shape, stitches: { ...stitches, verdict: {} } }]
+    return [{ shape, stitches: { ...unsewn, stitches: flatPoints(shape.points) } }]
   }
   const stitches = objectStitches(generateStitches({ shape: sewnRecord(shape, covering) }) as EngineStitches)
   return needlePointCount(stitches) ? [{ shape, stitches }] : []
@@ -72,3 +73,10 @@ export function divideDesign({ whole, layout, covering }: ReturnType<typeof laid
   }
   return { whole, layout, reply, ms, hoopings }
 }
+
+/** What a machine sews of objects, from cut to cut: with the ties, travels and tails that join them. */
+export const asMachineSews = (objects: readonly StitchedObject[]): StitchedObject[] =>
+  machineRuns(layBlocks(blocksOf(objects), { x: 0, y: 0 })).map(({ color, stitches }) => ({
+    shape: sampleShape({ color }),
+    stitches: { ...unsewn, stitches: flatPoints(stitches) },
+  }))

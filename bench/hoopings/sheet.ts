@@ -11,7 +11,7 @@ import { hoopingColour } from '../../src/shared/multi-hoop/colours'
 import { hoopingRect } from '../../src/shared/multi-hoop/layout'
 import { Cloth, inside, type Spot, widestSpot } from './cloth'
 import { crowd, floral, hardToCut, imported, word } from './designs'
-import { type DividedDesign, divideDesign, laidOut } from './divided'
+import { asMachineSews, type DividedDesign, divideDesign, laidOut } from './divided'
 import { drawObjects, drawSpots } from './thread-picture'
 
 const folder = 'build/sheets'
@@ -24,8 +24,9 @@ for (const [name, make] of Object.entries(DESIGNS))
   if (!asked.length || asked.includes(name)) draw(name, make())
 
 function draw(name: string, shapes: readonly Shape[]): void {
-  const divided = divideDesign(laidOut(shapes))
-  const { reply, whole, layout, hoopings, ms } = divided
+  const { reply, layout, ms, ...divided } = divideDesign(laidOut(shapes))
+  const whole = asMachineSews(divided.whole)
+  const hoopings = divided.hoopings.map(asMachineSews)
 
   const fields = layout.hoopings.map((hooping) => {
     const { x, y, w, h } = hoopingRect(layout, hooping)
@@ -44,7 +45,7 @@ function draw(name: string, shapes: readonly Shape[]): void {
   const tied = runs.flatMap(({ segments }) => segments).filter(({ tieStart }) => tieStart)
   console.log(`   threads begun at a cut: ${tied.length} in ${runs.length} runs`)
   for (const problem of reply.problems) console.log('  ', JSON.stringify(problem))
-  drawSpots(`${folder}/hoopings-${name}-spots.png`, divided, measure(divided, shapes))
+  drawSpots(`${folder}/hoopings-${name}-spots.png`, { whole, hoopings }, measure({ whole, hoopings }, shapes))
 
   const width = Math.ceil((box.maxX - box.minX) * SCALE)
   const height = Math.ceil((box.maxY - box.minY) * SCALE)
@@ -62,7 +63,7 @@ function draw(name: string, shapes: readonly Shape[]): void {
   }
   picture(0, () => drawObjects(context, whole))
   picture(1, () => drawObjects(context, hoopings.flat()))
-  picture(2, () => drawHoopings(context, divided, fields, layout.markSizeMm * UNITS_PER_MM))
+  picture(2, () => drawHoopings(context, { hoopings, reply }, fields, layout.markSizeMm * UNITS_PER_MM))
   const file = `${folder}/hoopings-${name}.png`
   writeFileSync(file, canvas.toBuffer('image/png'))
   console.log(`   ${file}`)
@@ -74,7 +75,7 @@ function boxOf(objects: readonly StitchedObject[]): Box | null {
 
 function drawHoopings(
   context: SKRSContext2D,
-  { hoopings, reply }: DividedDesign,
+  { hoopings, reply }: Pick<DividedDesign, 'hoopings' | 'reply'>,
   fields: readonly Box[],
   markSize: number,
 ): void {
@@ -105,7 +106,10 @@ function drawHoopings(
 }
 
 /** Lays all hoopings on one cloth and compares it with the whole design. */
-function measure({ whole, hoopings }: DividedDesign, shapes: readonly Shape[]): Spot[] {
+function measure(
+  { whole, hoopings }: Pick<DividedDesign, 'whole' | 'hoopings'>,
+  shapes: readonly Shape[],
+): Spot[] {
   const colours = [...new Set(shapes.map(({ color }) => color))]
   const box = boxExpanded(boxOf(whole)!, 10)
   const one = new Cloth(box).sew(whole, colours)
