@@ -2,6 +2,7 @@ import type { SectionLoaders } from '../loaders'
 
 export const animals: SectionLoaders = {
   cats: () => import('./cats'),
+  dinosaurs: () => import('./dinosaurs'),
   dogs: () => import('./dogs'),
   farm: () => import('./farm'),
   horses: () => import('./horses'),
