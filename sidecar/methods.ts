@@ -48,6 +48,11 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     load: async () => (await import('./pictures/columns/region-to-satin-column')).regionToSatinColumn,
   },
 
+  segmentImage: {
+    lane: 'pictures',
+    load: async () => (await import('./pictures/colours/segment-image')).segmentImage,
+  },
+
   autoFix: {
     lane: 'repairs',
     load: async () => (await import('./repairs/auto-fix')).autoFix,

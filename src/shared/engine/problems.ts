@@ -43,6 +43,12 @@ export const problems = {
   fontWithoutOutlines: 'This font has no outlines to sew: its letters are pictures.',
   embroideryFontUnknown: 'This version has no such embroidery font.',
 
+  // with a picture
+  pictureTooLarge:
+    'This picture is too large: {{width, number}} × {{height, number}} pixels, more than {{most, number}} million in all.',
+  pictureFileTooLarge: 'This file is too large for a picture: it has more than {{most, number}} MB.',
+  pictureDamaged: 'This is no picture that can be read, or it is damaged.',
+
   // with what a format can hold; the file is written all the same
   experimentalFormat: '{{format}} files are experimental: some machines may not take them.',
   otherColoursShown:

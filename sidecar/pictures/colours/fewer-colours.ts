@@ -1,0 +1,35 @@
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+
+/** One colour given up: its areas take another, which keeps its own exact colour. */
+export interface ColourJoin {
+  readonly from: number
+  readonly into: number
+}
+
+/**
+ * The order in which colours are given up until one is left: always the one whose areas change the picture least. A number
+ * of colours is reached by the first joins alone, so that a colour that stays keeps its exact value.
+ */
+export function colourJoins(colours: readonly Channels[], areas: readonly number[]): ColourJoin[] {
+  const labs = colours.map(channelsToLab)
+  const area = [...areas]
+  const left = colours.map((_, i) => i).filter((i) => area[i] > 0)
+  const joins: ColourJoin[] = []
+  while (left.length > 1) {
+    let least = Infinity
+    let join: ColourJoin = { from: left[0], into: left[1] }
+    for (const from of left) {
+      for (const into of left) {
+        if (from === into || area[from] > area[into] || (area[from] === area[into] && from < into)) continue
+        const change = area[from] * colourDistance(labs[from], labs[into])
+        if (change >= least) continue
+        least = change
+        join = { from, into }
+      }
+    }
+    area[join.into] += area[join.from]
+    left.splice(left.indexOf(join.from), 1)
+    joins.push(join)
+  }
+  return joins
+}

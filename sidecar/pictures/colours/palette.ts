@@ -1,0 +1,172 @@
+// The colours of a picture, learned from its flat pixels: the fullest spot in colour space takes all that looks like it,
+// then the next.
+import type { Lab } from '../../../src/shared/threads/colour'
+import type { Raster } from '../picture-file'
+import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+import { EXTREME, FLAT } from './pixel-kinds'
+
+/** Colours are counted in cells of 8 levels a channel. */
+const CELL_BITS = 5
+const CELLS = 1 << (3 * CELL_BITS)
+const MOST_COLOURS = 40
+/** What looks this much like the fullest spot belongs to it. 18 loses colours; 6 finds no more than 13 does. */
+const ONE_COLOUR = 9
+/** The middle of a thin line shows its colour less surely. */
+const EXTREME_WEIGHT = 0.3
+/** The fewest flat pixels that make a colour: a number, and a share of the picture. */
+const FEWEST_PIXELS = 9
+const LEAST_SHARE = 0.0002
+/** A colour on the straight line between two others, with fewer flat pixels than this share of both, is their blend. */
+const BLEND_SHARE = 0.05
+const BLEND_OFF = 14
+
+export interface Palette {
+  readonly colours: readonly Channels[]
+  /** For each cell of colour space the colour that it looks like most. */
+  readonly nearest: Uint8Array
+  /** Colours that were only the soft edge between two others. */
+  readonly blends: number
+}
+
+export const colourCell = (pixels: Uint8ClampedArray, at: number): number =>
+  ((pixels[at] >> 3) << 10) | ((pixels[at + 1] >> 3) << 5) | (pixels[at + 2] >> 3)
+
+interface Cell {
+  cell: number
+  weight: number
+  colour: Channels
+  lab: Lab
+}
+
+interface Spot {
+  colour: Channels
+  lab: Lab
+  weight: number
+}
+
+export function findPalette({ pixels }: Raster, kinds: Uint8Array): Palette {
+  const cells = countedCells(pixels, kinds)
+  const all = cells.reduce((sum, { weight }) => sum + weight, 0)
+  const spots = fullestSpots(cells, Math.max(FEWEST_PIXELS, all * LEAST_SHARE))
+  const threads = spots.filter((spot, i) => !isBlend(spot, spots.slice(0, i)))
+  const nearest = nearestOfCells(threads, cells)
+  return {
+    colours: exactColours(threads, nearest, pixels, kinds),
+    nearest,
+    blends: spots.length - threads.length,
+  }
+}
+
+function countedCells(pixels: Uint8ClampedArray, kinds: Uint8Array): Cell[] {
+  const weights = new Float64Array(CELLS)
+  const sums = new Float64Array(CELLS * 3)
+  for (let pixel = 0; pixel < kinds.length; pixel++) {
+    const kind = kinds[pixel]
+    if (kind !== FLAT && kind !== EXTREME) continue
+    const weight = kind === FLAT ? 1 : EXTREME_WEIGHT
+    const at = pixel * 4
+    const cell = colourCell(pixels, at)
+    weights[cell] += weight
+    sums[cell * 3] += weight * pixels[at]
+    sums[cell * 3 + 1] += weight * pixels[at + 1]
+    sums[cell * 3 + 2] += weight * pixels[at + 2]
+  }
+  const cells: Cell[] = []
+  for (let cell = 0; cell < CELLS; cell++) {
+    const weight = weights[cell]
+    if (weight === 0) continue
+    const colour: Channels = [
+      sums[cell * 3] / weight,
+      sums[cell * 3 + 1] / weight,
+      sums[cell * 3 + 2] / weight,
+    ]
+    cells.push({ cell, weight, colour, lab: channelsToLab(colour) })
+  }
+  return cells
+}
+
+function fullestSpots(cells: readonly Cell[], least: number): Spot[] {
+  const spots: Spot[] = []
+  let open = cells
+  while (open.length > 0 && spots.length < MOST_COLOURS) {
+    const centre = fullest(open)
+    let weight = 0
+    open = open.filter((cell) => {
+      if (cell !== centre.cell && colourDistance(cell.lab, centre.lab) > ONE_COLOUR) return true
+      weight += cell.weight
+      return false
+    })
+    if (weight >= least) spots.push({ colour: centre.colour, lab: centre.lab, weight })
+    else if (centre.weight * 8 < least) break
+  }
+  return spots.sort((a, b) => b.weight - a.weight)
+}
+
+/** The mean of the fullest cell and those that touch it: a colour may lie on the edge of a cell. */
+function fullest(cells: readonly Cell[]): Spot & { cell: Cell } {
+  const top = cells.reduce((best, cell) => (cell.weight > best.weight ? cell : best))
+  const near = cells.filter(({ colour }) =>
+    colour.every((level, channel) => Math.abs(level - top.colour[channel]) <= 6),
+  )
+  const weight = near.reduce((sum, cell) => sum + cell.weight, 0)
+  const mean = (channel: number) =>
+    near.reduce((sum, cell) => sum + cell.colour[channel] * cell.weight, 0) / weight
+  const colour: Channels = [mean(0), mean(1), mean(2)]
+  return { colour, lab: channelsToLab(colour), weight, cell: top }
+}
+
+const isBlend = (spot: Spot, larger: readonly Spot[]): boolean =>
+  larger.some((a, i) =>
+    larger.slice(i + 1).some((b) => {
+      if (spot.weight > BLEND_SHARE * Math.min(a.weight, b.weight)) return false
+      const { share, off } = colourBetween(a.colour, b.colour, spot.colour)
+      return share > 0.1 && share < 0.9 && off < BLEND_OFF
+    }),
+  )
+
+function nearestOfCells(spots: readonly Spot[], cells: readonly Cell[]): Uint8Array {
+  const nearest = new Uint8Array(CELLS)
+  for (const { cell, lab } of cells) {
+    let least = Infinity
+    spots.forEach((spot, i) => {
+      const distance = colourDistance(spot.lab, lab)
+      if (distance >= least) return
+      least = distance
+      nearest[cell] = i
+    })
+  }
+  return nearest
+}
+
+/** The colour that most flat pixels of a spot have to the last level; without such a majority the mean of the spot. */
+function exactColours(
+  spots: readonly Spot[],
+  nearest: Uint8Array,
+  pixels: Uint8ClampedArray,
+  kinds: Uint8Array,
+): Channels[] {
+  const leading = new Int32Array(spots.length).fill(-1)
+  const lead = new Int32Array(spots.length)
+  const votes = (count: (spot: number, value: number) => void) => {
+    for (let pixel = 0; pixel < kinds.length; pixel++) {
+      if (kinds[pixel] !== FLAT) continue
+      const at = pixel * 4
+      count(nearest[colourCell(pixels, at)], (pixels[at] << 16) | (pixels[at + 1] << 8) | pixels[at + 2])
+    }
+  }
+  votes((spot, value) => {
+    if (lead[spot] === 0) leading[spot] = value
+    lead[spot] += leading[spot] === value ? 1 : -1
+  })
+  const agreeing = new Uint32Array(spots.length)
+  const all = new Uint32Array(spots.length)
+  votes((spot, value) => {
+    all[spot]++
+    if (leading[spot] === value) agreeing[spot]++
+  })
+  return spots.map(({ colour }, i) => {
+    const value = leading[i]
+    if (agreeing[i] * 2 > all[i]) return [value >> 16, (value >> 8) & 255, value & 255]
+    return [Math.round(colour[0]), Math.round(colour[1]), Math.round(colour[2])]
+  })
+}

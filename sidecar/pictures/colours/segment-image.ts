@@ -1,0 +1,78 @@
+// The engine method "segmentImage": the few flat colours that a picture is sewn in.
+import { createCanvas, ImageData } from '@napi-rs/canvas'
+import type { Segmentation } from '../../../src/shared/tracing/traced-picture'
+import { numberParam, textParam } from '../../protocol/params'
+import { type ColourAreas, colourAreas, fewerColours } from './colour-areas'
+import { NO_COLOUR } from './growing'
+
+const MOST_COLOURS = 32
+/** The preview is seen on a part of the screen. */
+const PREVIEW_SIDE = 1200
+
+export async function segmentImage(params: Readonly<Record<string, unknown>>): Promise<Segmentation> {
+  const most = Math.max(1, Math.min(MOST_COLOURS, Math.round(numberParam(params, 'max_colors', 8))))
+  const areas = await colourAreas(textParam(params, 'image_path'))
+  const shown = fewerColours(areas, most)
+  const counts = countedShares(areas, shown)
+  return {
+    colors: areas.colours
+      .map(({ hex }, i) => ({ hex, ...counts[i] }))
+      .filter(({ percentage }) => percentage > 0)
+      .sort((a, b) => b.percentage - a.percentage),
+    preview: await previewPicture(areas, shown),
+    merged_blends: areas.blends,
+    image_width: areas.picture.width,
+    image_height: areas.picture.height,
+  }
+}
+
+/** Of every colour its share of the picture, in percent, and of the picture's border. */
+function countedShares({ picture, labels, colours }: ColourAreas, shown: readonly number[]) {
+  const { width, height } = picture.raster
+  const all = new Array<number>(colours.length).fill(0)
+  const atEdge = new Array<number>(colours.length).fill(0)
+  colours.forEach(({ pixels }, i) => {
+    all[shown[i]] += pixels
+  })
+  let edge = 0
+  const count = (pixel: number) => {
+    edge++
+    if (labels[pixel] !== NO_COLOUR) atEdge[shown[labels[pixel]]]++
+  }
+  for (let x = 0; x < width; x++) {
+    count(x)
+    count((height - 1) * width + x)
+  }
+  for (let y = 1; y < height - 1; y++) {
+    count(y * width)
+    count(y * width + width - 1)
+  }
+  return colours.map((_, i) => ({
+    percentage: (100 * all[i]) / labels.length,
+    edge_share: atEdge[i] / edge,
+  }))
+}
+
+/** Every pixel in the exact colour of its area, without smoothing: the window finds an area by its colour. */
+async function previewPicture({ picture, labels, colours }: ColourAreas, shown: readonly number[]) {
+  const { raster } = picture
+  const step = Math.max(1, Math.max(raster.width, raster.height) / PREVIEW_SIDE)
+  const width = Math.max(1, Math.floor(raster.width / step))
+  const height = Math.max(1, Math.floor(raster.height / step))
+  const pixels = new Uint8ClampedArray(width * height * 4)
+  for (let y = 0, at = 0; y < height; y++) {
+    const row = Math.floor((y + 0.5) * step) * raster.width
+    for (let x = 0; x < width; x++, at += 4) {
+      const label = labels[row + Math.floor((x + 0.5) * step)]
+      if (label === NO_COLOUR) continue
+      const [red, green, blue] = colours[shown[label]].channels
+      pixels[at] = red
+      pixels[at + 1] = green
+      pixels[at + 2] = blue
+      pixels[at + 3] = 255
+    }
+  }
+  const canvas = createCanvas(width, height)
+  canvas.getContext('2d').putImageData(new ImageData(pixels, width, height), 0, 0)
+  return `data:image/png;base64,${(await canvas.encode('png')).toString('base64')}`
+}

@@ -1,0 +1,76 @@
+// Pictures as the engine's methods read them: decoded once for all requests that follow one another.
+import { readFile, stat } from 'node:fs/promises'
+import { createCanvas, loadImage } from '@napi-rs/canvas'
+import { imageSize } from 'image-size'
+import { fileProblem } from '../../src/shared/engine/problems'
+import { EngineError } from '../protocol/engine-error'
+import { rememberRecent } from './remember-recent'
+
+/** The largest of usual cameras. Each pixel takes four bytes of memory while the picture is read. */
+const MOST_PIXELS = 120e6
+const MOST_BYTES = 256 * 1024 * 1024
+const REMEMBERED_PICTURES = 3
+
+export interface Raster {
+  readonly width: number
+  readonly height: number
+  /** Red, green, blue and alpha of each pixel, row by row. */
+  readonly pixels: Uint8ClampedArray
+}
+
+export interface Picture {
+  /** Changes with the file: what was worked out from the picture can be remembered by it. */
+  readonly key: string
+  /** As it is shown, in pixels. */
+  readonly width: number
+  readonly height: number
+  /** Smaller than the picture when that has more pixels than were asked for. */
+  readonly raster: Raster
+}
+
+const recent = rememberRecent<Promise<Picture>>(REMEMBERED_PICTURES)
+
+/** A PNG, JPEG or BMP file, with at most so many pixels of it. What the file holds decides, not its name. */
+export async function readPicture(file: string, mostPixels: number): Promise<Picture> {
+  try {
+    const stats = await stat(file)
+    if (!stats.isFile()) throw new EngineError('fileIsFolder')
+    if (stats.size > MOST_BYTES) throw new EngineError('pictureFileTooLarge', { most: MOST_BYTES >> 20 })
+    const key = [file, stats.mtimeMs, stats.size, mostPixels].join(' ')
+    return await recent(key, async () => ({ key, ...(await decoded(await readFile(file), mostPixels)) }))
+  } catch (error) {
+    const problem = fileProblem(error)
+    throw problem ? new EngineError(problem) : error
+  }
+}
+
+async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture, 'key'>> {
+  const written = writtenSize(bytes)
+  if (written.width * written.height > MOST_PIXELS) {
+    throw new EngineError('pictureTooLarge', { ...written, most: MOST_PIXELS / 1e6 })
+  }
+  const image = written.width > 0 ? await loadImage(bytes).catch(() => null) : null
+  if (!image?.width || !image.height) throw new EngineError('pictureDamaged')
+
+  const { width, height } = image
+  const scale = Math.min(1, Math.sqrt(mostPixels / (width * height)))
+  const raster = {
+    width: Math.max(1, Math.floor(width * scale)),
+    height: Math.max(1, Math.floor(height * scale)),
+  }
+  const context = createCanvas(raster.width, raster.height).getContext('2d')
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(image, 0, 0, raster.width, raster.height)
+  const { data: pixels } = context.getImageData(0, 0, raster.width, raster.height)
+  return { width, height, raster: { ...raster, pixels } }
+}
+
+/** As the head of the file tells, before anything is unpacked. */
+function writtenSize(picture: Uint8Array): { width: number; height: number } {
+  try {
+    const { width, height } = imageSize(picture)
+    return { width, height }
+  } catch {
+    return { width: 0, height: 0 }
+  }
+}
