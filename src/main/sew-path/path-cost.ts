@@ -30,6 +30,7 @@ export class PathCosts {
   /** Equal for objects that are sewn with one thread. */
   readonly colours: readonly number[]
   readonly #hidden: HiddenWays
+  #joinCount = 0
   readonly #letters: readonly { letter?: string; manual?: true }[]
   readonly #forced: readonly boolean[]
   /** The place of each object as they were given. */
@@ -68,6 +69,14 @@ export class PathCosts {
     this.#hidden = new HiddenWays(flatPointsBox(runs.flat()), draw, settings)
   }
 
+  /**
+   * How much was done so far: joins that were weighed, and cells that were searched for travels, which take as long. It is
+   * the same on every machine, however busy it is.
+   */
+  get effort(): number {
+    return this.#joinCount + this.#hidden.cellCount
+  }
+
   /** To be told when the places of the objects have changed. */
   noteNewOrder(): void {
     this.#hidden.noteNewOrder()
@@ -75,27 +84,37 @@ export class PathCosts {
 
   /** What it costs to go on from one object to the next, with all objects in the order that the places tell. */
   join(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
-    return this.#join(a, wayA, b, wayB, (gap) => this.#hidden.units(gap, places, places[a]))
+    return this.#join(a, wayA, b, wayB, places, true)
   }
 
   /** The same without looking for travels: it may cost more, but not less. */
   leastJoin(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
-    return this.#join(a, wayA, b, wayB, (gap) => {
-      const known = this.#hidden.known(gap, places, places[a])
-      return known === undefined ? pointDistance(gap.from, gap.to) : known
-    })
+    return this.#join(a, wayA, b, wayB, places, false)
   }
 
-  #join(a: number, wayA: number, b: number, wayB: number, unitsOf: (gap: Gap) => number | null): number {
-    const jump = () => pointDistance(this.ways[a][wayA].exit, this.ways[b][wayB].entry)
-    if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump() * COLOUR_JUMP
+  #join(
+    a: number,
+    wayA: number,
+    b: number,
+    wayB: number,
+    places: ArrayLike<number>,
+    looksForTravels: boolean,
+  ): number {
+    this.#joinCount++
+    const jump = pointDistance(this.ways[a][wayA].exit, this.ways[b][wayB].entry)
+    if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump * COLOUR_JUMP
     const next = this.objects[b].shape
     if (next.manualStitches && this.objects[a].shape.manualStitches) {
       const { stitchLeadKind = 'trim' } = next
-      return jump() + (stitchLeadKind === 'trim' || stitchLeadKind === 'stop' ? TRIM : 0)
+      return jump + (stitchLeadKind === 'trim' || stitchLeadKind === 'stop' ? TRIM : 0)
     }
-    const units = this.#forced[b] ? null : unitsOf(this.#gap(a, wayA, b, wayB))
-    return units === null ? TRIM + jump() : units * TRAVEL
+    if (this.#forced[b]) return TRIM + jump
+    const gap = this.#gap(a, wayA, b, wayB)
+    const units = looksForTravels
+      ? this.#hidden.units(gap, places, places[a])
+      : this.#hidden.known(gap, places, places[a])
+    if (units === null) return TRIM + jump
+    return (units ?? jump) * TRAVEL
   }
 
   /** What the way of an object costs by itself. */

@@ -38,8 +38,13 @@ const COLD = 5
 const FIRST_TRIES = 300
 const TRIES = 600
 const ROUNDS = 8
-/** In a very large design each unit has fewer tries, so that the search ends within a minute or so. */
-const MOST_UNITS = 600
+/**
+ * The search takes no more effort than this, which is a few seconds. Where tries are dear there are fewer of them, and the
+ * search cools sooner.
+ */
+const MOST_EFFORT = 18_000_000
+/** The first tries are the dearest, since most travels are still unknown: they may take so many times their share. */
+const EARLY_SHARE = 4
 
 /** The nearest units of its colour that each may be brought next to. */
 const NEIGHBOURS = 12
@@ -58,6 +63,9 @@ export class PathSearch {
   readonly #weights: Float64Array
   readonly #neighbours: readonly (readonly number[])[]
   readonly #chance: () => number
+  #triesLeft = 0
+  /** The search is to end before the costs have taken more effort than this. */
+  #lastEffort = 0
 
   constructor(
     private readonly costs: PathCosts,
@@ -89,14 +97,15 @@ export class PathSearch {
 
   /** Improves the whole path, and then each colour run by itself: a short run soon finds its best order. */
   run(thoroughness = 1): SewingPath {
-    const scale = thoroughness * Math.min(1, MOST_UNITS / this.#movable.length)
-    this.#improve(this.#movable, FIRST_TRIES * scale)
+    this.#triesLeft = (FIRST_TRIES + ROUNDS * TRIES) * thoroughness * this.#movable.length
+    this.#lastEffort = this.costs.effort + MOST_EFFORT * thoroughness
+    this.#improve(this.#movable, FIRST_TRIES * thoroughness)
     const movable = new Set(this.#movable)
     for (let round = 0; round < ROUNDS; round++) {
       for (const run of runsOf(this.#sequence, (a, b) => this.#colourOf(a) === this.#colourOf(b))) {
         this.#improve(
           run.filter((unit) => movable.has(unit)),
-          TRIES * scale,
+          TRIES * thoroughness,
         )
       }
     }
@@ -110,6 +119,11 @@ export class PathSearch {
   /** Tries so many changes for each of the units, and keeps the best path that they lead to. */
   #improve(units: readonly number[], triesPerUnit: number): void {
     const tries = triesPerUnit * units.length
+    const { effort } = this.costs
+    const share = Math.min(1, (EARLY_SHARE * tries) / this.#triesLeft)
+    const mostEffort = Math.max(1, (this.#lastEffort - effort) * share)
+    this.#triesLeft -= tries
+    const shareDone = (tried: number) => Math.max(tried / tries, (this.costs.effort - effort) / mostEffort)
     const state = () => ({
       sequence: this.#sequence.slice(),
       ways: this.#ways.slice(),
@@ -118,8 +132,8 @@ export class PathSearch {
     let best = state()
     let gain = 0
     let mostGain = 0
-    for (let k = 0; k < tries; k++) {
-      const warmth = WARM * (COLD / WARM) ** (k / tries)
+    for (let tried = 0, done = 0; done < 1; done = shareDone(++tried)) {
+      const warmth = WARM * (COLD / WARM) ** done
       const change = this.#changeNear(units[Math.floor(this.#chance() * units.length)])
       if (change) gain += this.#attempt(change, -Math.log(1 - this.#chance()) * warmth)
       if (gain > mostGain + 1e-6) {
@@ -200,7 +214,8 @@ export class PathSearch {
   /** Makes a change unless it costs more than is allowed; answers what it gains. */
   #attempt({ first, units, ways, moved }: Change, allowed: number): number {
     const unitsBefore = this.#sequence.slice(first, first + units.length)
-    const waysBefore = this.#ways.slice()
+    const changed = moved === undefined ? ways.map(([object]) => object) : this.#units[moved]
+    const waysBefore = changed.map((object) => this.#ways[object])
     // Nothing changes beyond the way from the last unit to the next one.
     const end = Math.min(first + units.length + 1, this.#sequence.length)
     const weightsBefore = this.#weights.slice(first, end)
@@ -210,7 +225,7 @@ export class PathSearch {
     if (moved !== undefined) this.#suit(moved)
 
     let sum = 0
-    for (let turn = first; turn < end; turn++) {
+    for (let turn = first; turn < end && sum <= old + allowed; turn++) {
       this.#weights[turn] = this.#weigh(turn, true)
       sum += this.#weights[turn]
     }
@@ -221,7 +236,9 @@ export class PathSearch {
     }
     if (sum <= old + allowed) return old - sum
     this.#put(first, unitsBefore)
-    this.#ways.set(waysBefore)
+    changed.forEach((object, i) => {
+      this.#ways[object] = waysBefore[i]
+    })
     this.#weights.set(weightsBefore, first)
     return 0
   }

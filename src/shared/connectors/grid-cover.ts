@@ -16,6 +16,11 @@ export class GridCover implements CoverQuery {
     this.#search = new RouteSearch(grid, allowedBareUnits)
   }
 
+  /** How many cells were searched for routes so far. */
+  get cellCount(): number {
+    return this.#search.cellCount
+  }
+
   /** After the order of the objects changed. */
   forget(): void {
     this.#search.forget()

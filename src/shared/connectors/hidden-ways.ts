@@ -78,6 +78,11 @@ export class HiddenWays {
     this.#isNewOrder = true
   }
 
+  /** How many cells were searched for ways so far: what takes the time. */
+  get cellCount(): number {
+    return this.#cover?.cellCount ?? 0
+  }
+
   /**
    * The length of the hidden way over a gap; null when the thread has to be cut.
    * @param places of the objects in the sewing order

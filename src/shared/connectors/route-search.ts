@@ -35,6 +35,7 @@ export class RouteSearch {
   /** The last moment at which a search found no way. */
   #deadEnd = 0
   readonly #open = new CellHeap()
+  #cellCount = 0
   #number = 0
   #reached = new Int32Array(0)
   #before = new Int32Array(0)
@@ -49,6 +50,11 @@ export class RouteSearch {
     this.#survey = new GroundSurvey(grid)
     this.#parts = new GroundParts(this.#survey)
     this.#endCells = Math.max(1, Math.round(allowedBareUnits / COVER_CELL_UNITS))
+  }
+
+  /** How many cells were searched so far. */
+  get cellCount(): number {
+    return this.#cellCount
   }
 
   /** After the order of the objects changed. */
@@ -128,6 +134,7 @@ export class RouteSearch {
     while (!open.isEmpty) {
       const priority = open.priority
       const cell = open.pop()
+      this.#cellCount++
       const column = cell % columns
       const row = Math.floor(cell / columns)
       // The cell was reached more cheaply since.
