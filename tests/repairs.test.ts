@@ -29,8 +29,8 @@ test('a repair mends what is selected in one step, and says why it can’t do mo
   await page.keyboard.press('Control+a')
   await merge.click()
   await expect(page.getByText('Merged 2 pieces into 1 fill')).toBeVisible()
-  await expect(objects).toContainText('1 object')
-  await page.keyboard.press('Control+a')
+  // What was made is selected, and ready for the next repair.
+  await expect(objects).toContainText('1 of 1')
   await objects.getByRole('button', { name: 'Untangle Crossings' }).click()
   await expect(page.getByText('Nothing here crosses itself')).toBeVisible()
   await page.keyboard.press('Control+z')
