@@ -8,4 +8,5 @@ export const animals: SectionLoaders = {
   horses: () => import('./horses'),
   pets: () => import('./pets'),
   pawPrints: () => import('./paw-prints'),
+  reptiles: () => import('./reptiles'),
 }

@@ -1,0 +1,151 @@
+// Frogs, toads, tadpoles and a salamander. They face right and sit on the line y = 0.
+import { dot, fused, half, k, limb, type Piece, placed, slot, stroke } from '../../../drawing'
+
+/** Toes from an ankle, each at its angle. */
+const toes = (x: number, y: number, angles: readonly number[], length: number, width = 4.4): Piece[] =>
+  angles.map((degrees) => stroke(width, k`0 0, ${length} 0`).at(x, y, degrees))
+
+/** With round tips. */
+const pads = (x: number, y: number, angles: readonly number[], length: number): Piece[] => [
+  ...toes(x, y, angles, length, 3.6),
+  ...angles.map((degrees) => dot(length, 0, 3.4).at(x, y, degrees)),
+]
+
+/** It croaks: its throat is a ball. */
+export const bullfrog = (): Piece =>
+  fused(
+    k`62 -52, 62 -45, 70 -37, 71 -25, 64 -14, 51 -10, 39 -13, 31 -20 c, 26 -12, 8 -6, -16 0, -36 -1, -43 -12,
+      -40 -28, -26 -44, -6 -54, 10 -59, 16 -67, 27 -70, 37 -65, 41 -58, 54 -57`,
+    stroke(9, k`20 -24, 24 -12, 20 -4`),
+    toes(20, -3, [0, 180], 14),
+    stroke(8, k`-24 -4, 2 -5`),
+  ).holed(
+    dot(28, -60, 4.6),
+    dot(14, -48, 3.4),
+    slot(k`57 -47, 44 -45, 30 -48`, 3),
+    slot(k`-10 -13, -24 -15, -29 -26, -18 -35, -2 -33`, 3),
+  )
+
+export const leapingFrog = (): Piece =>
+  fused(
+    k`62 -56, 58 -49, 46 -42, 32 -34, 14 -28, -4 -24, -18 -22, -24 -28, -18 -38, -4 -48, 14 -58, 28 -64,
+      34 -70, 43 -71, 49 -65, 56 -62`,
+    stroke(8, k`32 -40, 42 -30, 56 -26`),
+    toes(55, -26, [-26, 6, 38], 12),
+    stroke(7, k`20 -34, 24 -22, 36 -14`),
+    toes(35, -15, [0, 34], 11),
+    stroke((share) => 14 - 6 * share, k`-10 -32, -28 -18, -46 -16, -56 -4`),
+    k`-52 -10 c, -46 -4, -62 8, -82 14 c, -78 8 c, -86 4 c, -78 0 c, -80 -8 c, -64 -8`,
+    stroke((share) => 12 - 5 * share, k`-6 -28, -16 -10, -34 2`),
+    k`-30 -4 c, -26 4, -38 16, -56 24 c, -54 18 c, -62 16 c, -54 11 c, -56 5 c, -42 2`,
+  ).holed(dot(41, -62, 3.6), slot(k`-2 -32, -8 -40`, 3))
+
+/** Blotched, with round toes; seen from above. */
+export const dartFrog = (): Piece => {
+  const right = [
+    stroke(8, k`12 -34, 30 -30, 36 -46`),
+    pads(36, -45, [-130, -84, -38], 12),
+    stroke(11, k`10 -4, 32 -14, 40 -4`),
+    stroke(8, k`39 -6, 24 12, 32 24`),
+    pads(32, 23, [0, 48, 100], 13),
+  ].flat()
+  return fused(
+    half`0 -66, 9 -64, 13 -60, 20 -58, 21 -50, 17 -45, 18 -34, 17 -16, 14 2, 8 10, 0 12`,
+    right,
+    right.map((piece) => piece.mirrored()),
+  ).holed(
+    dot(12.6, -52, 3),
+    dot(-12.6, -52, 3),
+    k`-2 -42, 7 -40, 9 -32, 2 -29, -3 -34`,
+    k`-11 -33, -6 -28, -8 -20, -13 -22`,
+    k`3 -22, 10 -21, 10 -12, 4 -9, -1 -15`,
+    k`-9 -13, -3 -8, -4 0, -9 1, -12 -6`,
+  )
+}
+
+export const onLilyPad = (): Piece[] => [
+  fused(
+    k`40 -52, 36 -45, 28 -42, 22 -36, 20 -22, 22 -12, 12 -8, -16 -8, -34 -9, -40 -18, -34 -32, -18 -46,
+      -4 -56, 4 -66, 15 -68, 22 -62, 25 -57, 34 -57`,
+    stroke(7.4, k`16 -32, 28 -24, 26 -12`),
+    toes(26, -11, [0], 13),
+    stroke(7, k`-22 -12, 2 -11`),
+  ).holed(
+    dot(13, -59, 4),
+    slot(k`-2 -18, -18 -19, -24 -27, -16 -36`, 3),
+    slot(k`34 -50, 26 -48, 18 -50`, 2.8),
+  ),
+  k`64 6, 52 14, 26 19, 8 20 c, 14 8 c, -8 20 c, -34 18, -58 12, -68 5, -60 -3, -34 -5 c, 36 -5 c,
+    56 -2`.holed(slot(k`-48 6, -24 7`, 2.8), slot(k`28 11, 46 6`, 2.8)),
+]
+
+/** Squat, with warts all over it. */
+export const toad = (): Piece =>
+  fused(
+    k`56 -36, 55 -28, 46 -23, 38 -18, 26 -10, 6 -6, -16 0, -36 0, -44 -8, -43 -20, -37 -26, -37 -33, -30 -34,
+      -26 -41, -18 -40, -13 -47, -5 -45, 0 -51, 8 -48, 14 -53, 20 -51, 25 -58, 35 -59, 41 -52, 44 -45,
+      52 -42`,
+    stroke(9, k`30 -20, 40 -12, 37 -4`),
+    toes(37, -3, [0, 180], 10),
+    stroke(8, k`-20 -4, 4 -5`),
+    toes(2, -4, [3, -24], 13),
+  ).holed(
+    dot(32, -51, 3.4),
+    slot(k`53 -33, 44 -31, 34 -34`, 2.8),
+    placed(dot(0, 0, 2.7), k`18 -40, 6 -40, -6 -36, 10 -28, 20 -27, -18 -31`),
+    slot(k`-4 -12, -18 -11, -26 -16, -24 -23`, 3),
+  )
+
+/** Spotted, with a round tail; it bends as it walks, seen from above. */
+export const salamander = (): Piece =>
+  fused(
+    stroke((share) => 17 - 12 * share, k`30 -20, 14 -6, -8 -4, -28 -14, -46 -18, -62 -8, -70 8`),
+    k`34 -32, 46 -40, 60 -38, 66 -28, 60 -17, 46 -12, 32 -12, 26 -20`,
+    stroke(6.4, k`24 -18, 18 -32, 26 -42`),
+    toes(26, -41, [-130, -80, -30], 10),
+    stroke(6.4, k`24 -10, 34 2, 30 12`),
+    toes(30, 11, [20, 75, 130], 10),
+    stroke(6.4, k`-16 -8, -14 -26, -24 -34`),
+    toes(-23, -33, [-170, -115, -60], 10),
+    stroke(6.4, k`-16 -8, -6 8, -14 18`),
+    toes(-14, 17, [40, 95, 150], 10),
+  ).holed(
+    dot(54, -32, 2.4),
+    dot(55, -21, 2.4),
+    dot(38, -21, 3),
+    dot(22, -13, 3),
+    dot(6, -6, 3),
+    dot(-11, -5, 3),
+    dot(-28, -14, 2.6),
+    dot(-44, -17.6, 2.2),
+  )
+
+const tadpole = (): Piece =>
+  fused(
+    k`18 0, 14 -8, 4 -12, -8 -9, -14 0, -8 9, 4 12, 14 8`,
+    limb(k`-6 0, -20 -5, -34 4, -50 -3`, (share) => 13 - 8 * share),
+  ).holed(dot(9, -4, 2.6))
+
+export const tadpoles = (): Piece[] => [
+  tadpole().at(-22, 24, -28),
+  tadpole().at(28, -18, -18, 1.1),
+  tadpole().at(42, 34, -40, 0.85),
+]
+
+/** It sits and smiles, seen from the front. */
+export const littleFrog = (): Piece[] => {
+  const eyes = [-17, 17].map((x) => dot(x, -66, 7.4))
+  return [
+    fused(
+      half`0 -66, 8 -67, 12 -76, 20 -80, 29 -76, 32 -66, 30 -58, 33 -48, 30 -38, 24 -32, 26 -26, 38 -28,
+        46 -18, 44 -6, 36 -3, 20 -3, 12 -8, 0 -8`,
+      ...[1, -1].map((side) => [
+        ...toes(32 * side, -3, [0, 180], 14),
+        stroke(8, k`${12 * side} -24, ${10 * side} -4`),
+        ...toes(10 * side, -3, [0, 180], 7),
+      ]),
+    ).holed(eyes, slot(k`-16 -48, -8 -42, 0 -40, 8 -42, 16 -48`, 3)),
+    dot(-15.6, -66, 3.6),
+    dot(15.6, -66, 3.6),
+  ]
+}
