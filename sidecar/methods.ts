@@ -53,6 +53,12 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     load: async () => (await import('./pictures/colours/segment-image')).segmentImage,
   },
 
+  vectorizeRegions: {
+    lane: 'pictures',
+    load: async () => (await import('./pictures/borders/vectorize-regions')).vectorizeRegions,
+    newestOnly: ({ image_path }) => String(image_path),
+  },
+
   autoFix: {
     lane: 'repairs',
     load: async () => (await import('./repairs/auto-fix')).autoFix,

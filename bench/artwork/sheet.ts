@@ -1,40 +1,67 @@
-// `npm run sheet:artwork`: pictures as customers send them, the colours found in them, and what is traced.
+// `npm run sheet:artwork [NAME ...]`: pictures as customers send them, the colours found in them, and what is traced, with
+// its nodes.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
-import { createCanvas, loadImage } from '@napi-rs/canvas'
-import { segmentImage } from '../../sidecar/pictures/colours/segment-image'
-import { artworks } from './artworks'
+import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas'
+import type { TracedRegion } from '../../src/shared/tracing/traced-picture'
+import { type Artwork, artworks } from './artworks'
 import { artworkFile } from './spoiled'
+import { colourOverlaps, nodeCount, regionPath, traceArtwork } from './trace'
 
-const CELL = 460
+const CELL = 640
 const folder = path.resolve('build/sheets/artwork')
 mkdirSync(folder, { recursive: true })
 
 const wanted = process.argv.slice(2)
 const shown = artworks.filter(({ name }) => wanted.length === 0 || wanted.includes(name))
-const sheet = createCanvas(3 * CELL, shown.length * CELL)
-const context = sheet.getContext('2d')
-context.fillStyle = '#d8dce2'
-context.fillRect(0, 0, sheet.width, sheet.height)
-for (const [row, artwork] of shown.entries()) {
+for (const artwork of shown) {
   const { type, bytes } = await artworkFile(artwork)
   const file = path.join(folder, `${artwork.name}.${type}`)
   writeFileSync(file, bytes)
-  const found = await segmentImage({ image_path: file, max_colors: artwork.colours })
-  console.log(
-    artwork.name,
-    artwork.colours,
-    found.merged_blends,
-    found.colors
-      .map(({ hex, percentage, edge_share }) => `${hex} ${percentage.toFixed(1)} ${edge_share?.toFixed(2)}`)
-      .join(', '),
-  )
-  const scale = (CELL - 20) / Math.max(artwork.width, artwork.height)
-  const place = (column: number) =>
-    [column * CELL + 10, row * CELL + 10, artwork.width * scale, artwork.height * scale] as const
-  context.drawImage(await loadImage(bytes), ...place(0))
-  context.drawImage(await loadImage(found.preview), ...place(1))
+  const start = performance.now()
+  const traced = await traceArtwork(file, artwork)
+  const time = performance.now() - start
+  const { found, page, shapes } = traced
+
+  const sheet = createCanvas(3 * CELL, CELL)
+  const context = sheet.getContext('2d')
+  context.fillStyle = '#c9ced6'
+  context.fillRect(0, 0, sheet.width, sheet.height)
+  const scale = (CELL - 10) / Math.max(artwork.width, artwork.height)
+  const size = [artwork.width * scale, artwork.height * scale] as const
+  context.drawImage(await loadImage(bytes), 5, 5, ...size)
+  context.imageSmoothingEnabled = false
+  context.drawImage(await loadImage(found.preview), CELL + 5, 5, ...size)
+  context.translate(2 * CELL + 5, 5)
+  drawTraced(context, artwork, shapes, scale)
+  const sheetFile = path.join(folder, `${artwork.name}-sheet.png`)
+  writeFileSync(sheetFile, sheet.toBuffer('image/png'))
+
+  const overlaps = colourOverlaps(artwork, page, shapes)
+  const listed = overlaps.map(({ colour, overlap }) => `${colour}: ${overlap.toFixed(3)}`).join('  ')
+  console.log(`${sheetFile}\n  ${shapes.length} objects, ${nodeCount(shapes)} nodes, ${time.toFixed(0)} ms`)
+  console.log(`  ${found.colors.map(({ hex, percentage }) => `${hex} ${percentage.toFixed(1)}`).join(', ')}`)
+  console.log(`  ${listed}`)
 }
-const file = path.join(folder, 'sheet.png')
-writeFileSync(file, sheet.toBuffer('image/png'))
-console.log(file)
+
+function drawTraced(
+  context: SKRSContext2D,
+  artwork: Artwork,
+  shapes: readonly TracedRegion[],
+  scale: number,
+) {
+  for (const shape of shapes) {
+    regionPath(context, shape, scale)
+    context.fillStyle = shape.hex
+    context.fill('evenodd')
+  }
+  for (const { points, holes = [], corner_nodes = [], hole_corner_nodes = [] } of shapes) {
+    for (const [ring, nodes] of [points, ...holes].entries()) {
+      const corners = new Set(ring === 0 ? corner_nodes : hole_corner_nodes[ring - 1])
+      nodes.forEach(({ x, y }, i) => {
+        context.fillStyle = corners.has(i) ? '#e6007e' : '#00c2ff'
+        context.fillRect(x * scale - 1.5, y * scale - 1.5, 3, 3)
+      })
+    }
+  }
+}

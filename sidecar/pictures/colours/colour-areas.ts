@@ -1,6 +1,6 @@
 // The areas of one colour in a picture, whatever number of colours is asked for.
 import { rgbToHex } from '../../../src/shared/threads/colour'
-import { type Picture, readPicture } from '../picture-file'
+import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
 import type { Channels } from './colour-distance'
 import { type ColourJoin, colourJoins } from './fewer-colours'
@@ -16,6 +16,8 @@ const REMEMBERED = 3
 
 export interface ColourAreas {
   readonly picture: Picture
+  /** The picture's pixels without their grain. */
+  readonly raster: Raster
   /** Which colour each pixel has; `NO_COLOUR` where the picture is transparent. */
   readonly labels: Uint8Array
   readonly colours: readonly AreaColour[]
@@ -53,7 +55,14 @@ function findAreas(picture: Picture): ColourAreas {
     const [r, g, b] = channels
     return { hex: rgbToHex({ r, g, b }), channels, pixels: areas[i] }
   })
-  return { picture, labels, colours, joins: colourJoins(palette.colours, areas), blends: palette.blends }
+  return {
+    picture,
+    raster,
+    labels,
+    colours,
+    joins: colourJoins(palette.colours, areas),
+    blends: palette.blends,
+  }
 }
 
 /** For each colour the one that stands for it when at most so many are left. */

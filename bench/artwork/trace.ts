@@ -1,0 +1,112 @@
+// An artwork as the import screen asks for it, and how near the result comes.
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
+import { vectorizeRegions } from '../../sidecar/pictures/borders/vectorize-regions'
+import { segmentImage } from '../../sidecar/pictures/colours/segment-image'
+import { smoothCurvedOutline } from '../../src/shared/geometry/curved-outline'
+import type { Point } from '../../src/shared/geometry/point'
+import { hexToRgb, labDistance, type Rgb, rgbToLab } from '../../src/shared/threads/colour'
+import type { Segmentation, TracedRegion, TraceFields } from '../../src/shared/tracing/traced-picture'
+import type { Artwork } from './artworks'
+import { drawArtwork } from './spoiled'
+
+export async function traceArtwork(
+  file: string,
+  { colours, longerSideMm }: Artwork,
+  fields: TraceFields = {},
+) {
+  const found = await segmentImage({ image_path: file, max_colors: colours })
+  const page = found.colors.reduce((a, b) => ((b.edge_share ?? 0) > (a.edge_share ?? 0) ? b : a))
+  const { shapes } = await vectorizeRegions({
+    image_path: file,
+    color_roles: found.colors.map(({ hex }) => ({ hex, role: hex === page.hex ? 'ignore' : 'fill' })),
+    finished_mm: longerSideMm,
+    node_fit_mm: 0.1,
+    region_floor_mm2: 0.5,
+    ...fields,
+  })
+  return { found, page: page.hex, shapes }
+}
+
+/** Rings as curves, in tenths of a millimetre or finer, so that the steps of the curve are the application's. */
+const CURVE_SCALE = 4
+
+export function regionPath(context: SKRSContext2D, shape: TracedRegion, scale: number): void {
+  const ring = (points: readonly Point[], corners: readonly number[] = []) => {
+    const placed = points.map(({ x, y }) => ({ x: x * CURVE_SCALE, y: y * CURVE_SCALE }))
+    const curve = smoothCurvedOutline(placed, true, corners, shape.corners_explicit)
+    curve.forEach(({ x, y }, i) => {
+      const [px, py] = [(x / CURVE_SCALE) * scale, (y / CURVE_SCALE) * scale]
+      if (i === 0) context.moveTo(px, py)
+      else context.lineTo(px, py)
+    })
+    context.closePath()
+  }
+  context.beginPath()
+  ring(shape.points, shape.corner_nodes)
+  shape.holes?.forEach((hole, i) => {
+    ring(hole, shape.hole_corner_nodes?.[i])
+  })
+}
+
+const FINE = 3
+
+/** Of every true colour, the overlap of its area in the artwork and as traced: 1 is perfect. */
+export function colourOverlaps(artwork: Artwork, page: string, shapes: readonly TracedRegion[]) {
+  const truth = drawArtwork(artwork, FINE)
+  const traced = createCanvas(truth.width, truth.height)
+  const context = traced.getContext('2d')
+  context.fillStyle = page
+  context.fillRect(0, 0, traced.width, traced.height)
+  for (const shape of shapes) {
+    regionPath(context, shape, FINE)
+    context.fillStyle = shape.hex
+    context.fill('evenodd')
+  }
+  const true_ = truth.getContext('2d').getImageData(0, 0, truth.width, truth.height).data
+  const found = context.getImageData(0, 0, truth.width, truth.height).data
+  const trueColours = commonColours(true_)
+  const tracedColours = [...new Set([page, ...shapes.map(({ hex }) => hex)])].map(hexToRgb)
+  const stands = tracedColours.map((colour) => nearest(trueColours, colour))
+  const cells = new Map<number, readonly [number, number]>()
+  const both = new Float64Array(trueColours.length)
+  const either = new Float64Array(trueColours.length)
+  const named = (data: Uint8ClampedArray, at: number, colours: readonly Rgb[], kind: number) => {
+    const key = (((data[at] << 16) | (data[at + 1] << 8) | data[at + 2]) << 1) + kind
+    const known = cells.get(key)
+    if (known) return known[0]
+    const colour = nearest(colours, { r: data[at], g: data[at + 1], b: data[at + 2] })
+    cells.set(key, [colour, kind])
+    return colour
+  }
+  for (let at = 0; at < true_.length; at += 4) {
+    const a = named(true_, at, trueColours, 0)
+    const b = stands[named(found, at, tracedColours, 1)]
+    either[a]++
+    if (a === b) both[a]++
+    else either[b]++
+  }
+  return trueColours.map(({ r, g, b }, i) => ({ colour: `${r},${g},${b}`, overlap: both[i] / either[i] }))
+}
+
+/** The colours that cover more than a thousandth of a clean picture. */
+function commonColours(data: Uint8ClampedArray): Rgb[] {
+  const counts = new Map<number, number>()
+  for (let at = 0; at < data.length; at += 4) {
+    const value = (data[at] << 16) | (data[at + 1] << 8) | data[at + 2]
+    counts.set(value, (counts.get(value) ?? 0) + 1)
+  }
+  return [...counts]
+    .filter(([, count]) => count > data.length / 4 / 1500)
+    .map(([value]) => ({ r: value >> 16, g: (value >> 8) & 255, b: value & 255 }))
+}
+
+function nearest(colours: readonly Rgb[], colour: Rgb): number {
+  const lab = rgbToLab(colour)
+  const distances = colours.map((other) => labDistance(rgbToLab(other), lab))
+  return distances.indexOf(Math.min(...distances))
+}
+
+export const nodeCount = (shapes: readonly TracedRegion[]): number =>
+  shapes.reduce((sum, { points, holes = [] }) => sum + points.length + holes.flat().length, 0)
+
+export type Traced = { found: Segmentation; page: string; shapes: readonly TracedRegion[] }

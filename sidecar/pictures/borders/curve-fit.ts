@@ -1,0 +1,212 @@
+// The fewest nodes through which the application's own curve follows a line.
+import { addCurveSegment } from '../../../src/shared/geometry/curved-outline'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { segmentDistance } from '../../../src/shared/geometry/segment'
+
+export interface CurveLimits {
+  /** The farthest that curve and line may be apart. */
+  readonly tolerance: number
+  /** The most that the line may turn between two nodes, in radians. */
+  readonly turn: number
+}
+
+/** A line whose points lie evenly. An open one begins and ends at corners. */
+interface Fitting {
+  readonly line: readonly Point[]
+  readonly closed: boolean
+  readonly limits: CurveLimits
+  /** How much the line has turned on the way to each point. */
+  readonly turned: Float64Array
+}
+
+/** A node and the point of the line that it stands for. */
+interface Node {
+  readonly index: number
+  readonly point: Point
+}
+
+const FEWEST_OF_RING = 4
+const MOVES = 4
+
+/** The nodes of the curve; those of an open line include its ends. */
+export function fitCurve(line: readonly Point[], closed: boolean, limits: CurveLimits): Point[] {
+  const { turned, bend } = measureBend(line, closed)
+  const fitting = { line, closed, limits, turned }
+  if (!closed && follows(fitting, endNodes(fitting), 0)) return endNodes(fitting).map(({ point }) => point)
+
+  const most = Math.max(1, Math.floor(line.length / 2))
+  let nodes: Node[] = []
+  for (let count = closed ? FEWEST_OF_RING : 1; ; count = Math.min(most, Math.ceil(count * 1.25))) {
+    nodes = spreadNodes(fitting, bend, count)
+    if (count >= most || nodes.every((_, k) => follows(fitting, nodes, k))) break
+  }
+  return centred(fitting, thinned(fitting, nodes)).map(({ point }) => point)
+}
+
+const endNodes = ({ line }: Fitting): Node[] => [
+  { index: 0, point: line[0] },
+  { index: line.length - 1, point: line[line.length - 1] },
+]
+
+/** The turn of the line up to each point, and the sum of the roots of its bend: nodes are spread evenly over that. */
+function measureBend(line: readonly Point[], closed: boolean) {
+  const count = line.length
+  const turned = new Float64Array(count + 1)
+  const bend = new Float64Array(count + 1)
+  const reach = Math.max(1, Math.min(3, Math.floor(count / 4)))
+  const at = (i: number) => line[closed ? (i + count) % count : Math.max(0, Math.min(count - 1, i))]
+  for (let i = 0; i < count; i++) {
+    const [before, point, after] = [at(i - reach), at(i), at(i + reach)]
+    const inX = point.x - before.x
+    const inY = point.y - before.y
+    const outX = after.x - point.x
+    const outY = after.y - point.y
+    const turn = Math.atan2(inX * outY - inY * outX, inX * outX + inY * outY) / reach
+    turned[i + 1] = turned[i] + turn
+    bend[i + 1] = bend[i] + Math.sqrt(Math.abs(turn)) + 0.02
+  }
+  return { turned, bend }
+}
+
+/** Nodes at even steps of the bend. Beside a corner, where the curve begins straight, half a step is left. */
+function spreadNodes(fitting: Fitting, bend: Float64Array, count: number): Node[] {
+  const { line, closed } = fitting
+  const all = bend[line.length]
+  const nodes: Node[] = []
+  let index = 0
+  for (let k = 0; k < count; k++) {
+    const wanted = (all * (k + 0.5)) / count
+    while (index < line.length - 1 && bend[index + 1] < wanted) index++
+    if (nodes.length > 0 && nodes[nodes.length - 1].index === index) continue
+    if (!closed && (index === 0 || index === line.length - 1)) continue
+    nodes.push({ index, point: line[index] })
+  }
+  const [first, last] = endNodes(fitting)
+  return closed ? nodes : [first, ...nodes, last]
+}
+
+/** Whether the curve from a node to the next keeps the limits. */
+function follows(fitting: Fitting, nodes: readonly Node[], k: number): boolean {
+  return segmentOff(fitting, nodes, k).worst <= fitting.limits.tolerance
+}
+
+/** How far the curve from a node to the next is off the line at most, and on the whole: the sum of all squares. */
+function segmentOff({ line, closed, limits, turned }: Fitting, nodes: readonly Node[], k: number) {
+  const count = nodes.length
+  if (!closed && k === count - 1) return { worst: 0, squares: 0 }
+  const next = (k + 1) % count
+  const from = nodes[k].index
+  const to = nodes[next].index + (next <= k ? line.length : 0)
+  const around = [(k + count - 1) % count, k, next, (next + 1) % count]
+  const corners = around.map((node) => !closed && (node === 0 || node === count - 1))
+  const points = around.map((node) => nodes[node].point)
+  const steps = Math.max(2, Math.min(16, Math.ceil(pointDistance(points[1], points[2]) / 2)))
+  const curve: Point[] = []
+  addCurveSegment(curve, points, corners, 1, steps)
+  curve.push(points[2])
+
+  const around360 = to >= line.length ? turned[line.length] : 0
+  const turn = turned[to % line.length] + around360 - turned[from]
+  if (Math.abs(turn) > limits.turn && to - from > 3) return { worst: Infinity, squares: Infinity }
+
+  // the line's points from the curve, then the curve's from the line: a curve that cuts a bay short is near to itself
+  let worst = 0
+  let squares = 0
+  let step = 1
+  for (let i = from; i <= to; i++) {
+    const point = line[i % line.length]
+    let off = segmentDistance(curve[step - 1], curve[step], point)
+    while (step < curve.length - 1) {
+      const further = segmentDistance(curve[step], curve[step + 1], point)
+      if (further > off) break
+      off = further
+      step++
+    }
+    squares += off * off
+    if (off > worst) worst = off
+  }
+  let i = from
+  for (const point of curve) {
+    let off = pointDistance(line[i % line.length], point)
+    while (i < to) {
+      const further = pointDistance(line[(i + 1) % line.length], point)
+      if (further > off) break
+      off = further
+      i++
+    }
+    // points of the line lie a pixel apart
+    if (off - 0.5 > worst) worst = off - 0.5
+  }
+  return { worst, squares }
+}
+
+/** Without every node that can go when its neighbours slide towards the gap. */
+function thinned(fitting: Fitting, given: readonly Node[]): readonly Node[] {
+  const { line, closed } = fitting
+  let nodes = given
+  const fewest = closed ? 3 : 2
+  for (let k = closed ? 0 : 1; k < nodes.length - (closed ? 0 : 1) && nodes.length > fewest; ) {
+    const fewer = nodes.toSpliced(k, 1)
+    const count = fewer.length
+    const before = (k + count - 1) % count
+    const after = k % count
+    const slide = (node: number, towards: number): Node => {
+      if (!closed && (node === 0 || node === count - 1)) return fewer[node]
+      let gap = towards - fewer[node].index
+      if (closed && gap > line.length / 2) gap -= line.length
+      if (closed && gap < -line.length / 2) gap += line.length
+      const index = (fewer[node].index + Math.round(gap / 3) + line.length) % line.length
+      return { index, point: line[index] }
+    }
+    const slid = fewer.with(before, slide(before, nodes[k].index)).with(after, slide(after, nodes[k].index))
+    const inOrder = (list: readonly Node[]) =>
+      list.every(({ index }, i) => i === 0 || list[i - 1].index < index)
+    const touched = [-3, -2, -1, 0, 1].map((step) => (k + step + 3 * count) % count)
+    const works = (list: readonly Node[]) =>
+      inOrder(list) && touched.every((node) => follows(fitting, list, node))
+    const found = [fewer, slid].find(works)
+    if (found) nodes = found
+    else k++
+  }
+  return nodes
+}
+
+/** Every smooth node a little off the line, to where the curve fits best on the whole. */
+function centred(fitting: Fitting, given: readonly Node[]): readonly Node[] {
+  const { line, closed } = fitting
+  let nodes = given
+  const count = nodes.length
+  for (let round = 0; round < MOVES; round++) {
+    const reach = 0.25 / 2 ** Math.floor(round / 2)
+    for (let k = closed ? 0 : 1; k < (closed ? count : count - 1); k++) {
+      const touched = [...new Set([-2, -1, 0, 1].map((step) => (k + step + 2 * count) % count))]
+      const off = (list: readonly Node[]) => {
+        let squares = 0
+        for (const node of touched) {
+          const segment = segmentOff(fitting, list, node)
+          if (segment.worst > fitting.limits.tolerance) return Infinity
+          squares += segment.squares
+        }
+        return squares
+      }
+      const { index, point } = nodes[k]
+      const before = line[(index + line.length - 1) % line.length]
+      const after = line[(index + 1) % line.length]
+      const length = pointDistance(before, after) || 1
+      const side = { x: -(after.y - before.y) / length, y: (after.x - before.x) / length }
+      let best = off(nodes)
+      for (const move of [reach, -reach]) {
+        const moved = nodes.with(k, {
+          index,
+          point: { x: point.x + side.x * move, y: point.y + side.y * move },
+        })
+        const squares = off(moved)
+        if (squares >= best) continue
+        best = squares
+        nodes = moved
+        break
+      }
+    }
+  }
+  return nodes
+}

@@ -1,0 +1,58 @@
+import type { Point } from '../../../src/shared/geometry/point'
+import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import { lineCorners } from './corners'
+import { type CurveLimits, fitCurve } from './curve-fit'
+
+/** A piece of border as it is drawn: nodes with a smooth curve between the corners. */
+export interface DrawnPiece {
+  readonly nodes: readonly Point[]
+  readonly corners: readonly boolean[]
+}
+
+export interface DrawingRules extends CurveLimits {
+  /** Every node is a corner, with straight lines between them. */
+  readonly straight: boolean
+  /** In degrees: a turn this sharp is a corner. */
+  readonly cornerTurn: number
+  /** How far along the line a corner is judged, in pixels. */
+  readonly cornerLength: number
+}
+
+/** Points this near to a corner cut it. */
+const CUT_BY_CORNER = 2
+
+/** An open piece keeps its ends, which are corners. */
+export function drawnPiece(line: readonly Point[], closed: boolean, rules: DrawingRules): DrawnPiece {
+  if (rules.straight) {
+    const nodes = closed ? ringSimplified(line, rules.tolerance) : polylineSimplified(line, rules.tolerance)
+    return { nodes, corners: nodes.map(() => true) }
+  }
+  const found = lineCorners(line, closed, rules.cornerTurn, rules.cornerLength)
+  if (closed && found.length === 0) {
+    const nodes = fitCurve(line, true, rules)
+    return { nodes, corners: nodes.map(() => false) }
+  }
+
+  const count = line.length
+  const ends = closed
+    ? [...found, { index: found[0].index + count, place: found[0].place }]
+    : [{ index: 0, place: line[0] }, ...found, { index: count - 1, place: line[count - 1] }]
+  const nodes: Point[] = []
+  const corners: boolean[] = []
+  for (let i = 1; i < ends.length; i++) {
+    const [from, to] = [ends[i - 1], ends[i]]
+    const between: Point[] = []
+    const isFound = (end: number) => closed || (end > 0 && end < ends.length - 1)
+    const first = from.index + (isFound(i - 1) ? CUT_BY_CORNER : 1)
+    const last = to.index - (isFound(i) ? CUT_BY_CORNER : 1)
+    for (let index = first; index <= last; index++) between.push(line[index % count])
+    const fitted = fitCurve([from.place, ...between, to.place], false, rules).slice(0, -1)
+    nodes.push(...fitted)
+    corners.push(...fitted.map((_, k) => k === 0))
+  }
+  if (!closed) {
+    nodes.push(line[count - 1])
+    corners.push(true)
+  }
+  return { nodes, corners }
+}

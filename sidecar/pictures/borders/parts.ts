@@ -1,0 +1,176 @@
+// The connected parts of a thread map, without the specks that are too small to sew.
+import { type ThreadMap, UNSEWN } from './thread-map'
+
+/** Whatever is not sewn, the ground beside the picture included. */
+export const GROUND = 0
+
+export interface Parts {
+  readonly width: number
+  readonly height: number
+  /** The part that each pixel belongs to, or `GROUND`. */
+  readonly pixels: Int32Array
+  /** The thread of each part, counted from 1. */
+  readonly threads: Uint8Array
+  /** Of two parts that touch only by their corners the one on this thread is joined there: it is the finer one. */
+  readonly joinsBefore: (thread: number, other: number) => boolean
+}
+
+/** In pixels. */
+export interface SmallestParts {
+  readonly sewn: number
+  readonly hole: number
+}
+
+export function sewnParts(map: ThreadMap, smallest: (map: FoundParts) => SmallestParts): Parts {
+  const found = findParts(map)
+  const least = smallest(found)
+  const owner = withoutSpecks(map, found, least)
+  const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
+  const pixels = found.pixels
+  for (let pixel = 0; pixel < pixels.length; pixel++) {
+    const part = owner[pixels[pixel]]
+    pixels[pixel] = threads[part] === UNSEWN ? GROUND : part
+  }
+  return { width: map.width, height: map.height, pixels, threads, joinsBefore: found.joinsBefore }
+}
+
+export interface FoundParts extends Parts {
+  readonly areas: Float64Array
+}
+
+function findParts({ width, height, pixels: map, threads }: ThreadMap): FoundParts {
+  const totals = new Float64Array(threads.length + 1)
+  for (let pixel = 0; pixel < map.length; pixel++) totals[map[pixel]]++
+  const joinsBefore = (thread: number, other: number) =>
+    other === UNSEWN || (thread !== UNSEWN && (totals[thread] - totals[other] || thread - other) < 0)
+
+  // Rows are cut into runs of one thread; runs of neighbouring rows that touch are one part.
+  const pixels = new Int32Array(map.length)
+  const parents: number[] = [0]
+  const root = (run: number): number => {
+    let top = run
+    while (parents[top] !== top) top = parents[top]
+    while (parents[run] !== top) {
+      const up = parents[run]
+      parents[run] = top
+      run = up
+    }
+    return top
+  }
+  const join = (a: number, b: number) => {
+    const [p, q] = [root(a), root(b)]
+    if (p !== q) parents[Math.max(p, q)] = Math.min(p, q)
+  }
+  for (let y = 0, pixel = 0; y < height; y++) {
+    for (let x = 0; x < width; x++, pixel++) {
+      const thread = map[pixel]
+      const above = pixel - width
+      if (x > 0 && map[pixel - 1] === thread) pixels[pixel] = pixels[pixel - 1]
+      else {
+        pixels[pixel] = parents.length
+        parents.push(parents.length)
+      }
+      if (y === 0) continue
+      if (map[above] === thread) {
+        if (x === 0 || map[above - 1] !== thread || map[pixel - 1] !== thread)
+          join(pixels[above], pixels[pixel])
+        continue
+      }
+      const touchesLeft = x > 0 && map[above - 1] === thread && map[pixel - 1] === map[above]
+      if (touchesLeft && joinsBefore(thread, map[above])) join(pixels[above - 1], pixels[pixel])
+      const touchesRight = x + 1 < width && map[above + 1] === thread && map[pixel + 1] === map[above]
+      if (touchesRight && joinsBefore(thread, map[above])) join(pixels[above + 1], pixels[pixel])
+    }
+  }
+
+  // numbered from 1 in the order of their first pixels
+  const numbers = new Int32Array(parents.length)
+  let count = 0
+  for (let run = 1; run < parents.length; run++) {
+    if (parents[run] === run) numbers[run] = ++count
+  }
+  const areas = new Float64Array(count + 1)
+  const partThreads = new Uint8Array(count + 1)
+  for (let pixel = 0; pixel < map.length; pixel++) {
+    const part = numbers[root(pixels[pixel])]
+    pixels[pixel] = part
+    areas[part]++
+    partThreads[part] = map[pixel]
+  }
+  // the ground round the design is no hole, however little of it the picture shows
+  for (let pixel = 0; pixel < map.length; pixel++) {
+    const x = pixel % width
+    const isAtEdge = x === 0 || x === width - 1 || pixel < width || pixel >= width * (height - 1)
+    if (isAtEdge && map[pixel] === UNSEWN) areas[pixels[pixel]] = Infinity
+  }
+  return { width, height, pixels, threads: partThreads, areas, joinsBefore }
+}
+
+/** For each part the one that it becomes a piece of: itself, or for a speck the neighbour with which it shares most border. */
+function withoutSpecks(
+  { width, height }: ThreadMap,
+  { pixels, threads, areas }: FoundParts,
+  { sewn, hole }: SmallestParts,
+): Int32Array {
+  const owner = Int32Array.from(areas, (_, part) => part)
+  const least = (part: number) => (threads[part] === UNSEWN ? hole : sewn)
+  const specks: number[] = []
+  for (let part = 1; part < areas.length; part++) if (areas[part] < least(part)) specks.push(part)
+  if (specks.length === 0) return owner
+
+  const isSpeck = new Uint8Array(areas.length)
+  for (const speck of specks) isSpeck[speck] = 1
+  const neighbours = new Map<number, Map<number, number>>()
+  const touch = (part: number, other: number) => {
+    let beside = neighbours.get(part)
+    if (!beside) {
+      beside = new Map()
+      neighbours.set(part, beside)
+    }
+    beside.set(other, (beside.get(other) ?? 0) + 1)
+  }
+  for (let y = 0, pixel = 0; y < height; y++) {
+    for (let x = 0; x < width; x++, pixel++) {
+      const part = pixels[pixel]
+      for (const other of [
+        x + 1 < width ? pixels[pixel + 1] : part,
+        y + 1 < height ? pixels[pixel + width] : part,
+      ]) {
+        if (other === part || !(isSpeck[part] || isSpeck[other])) continue
+        touch(part, other)
+        touch(other, part)
+      }
+    }
+  }
+
+  const top = (part: number): number => {
+    while (owner[part] !== part) part = owner[part]
+    return part
+  }
+  const take = (into: number, from: number) => {
+    owner[from] = into
+    areas[into] += areas[from]
+    const beside = neighbours.get(into) ?? new Map<number, number>()
+    neighbours.set(into, beside)
+    for (const [other, edges] of neighbours.get(from) ?? [])
+      beside.set(other, (beside.get(other) ?? 0) + edges)
+  }
+  specks.sort((a, b) => areas[a] - areas[b] || a - b)
+  for (const speck of specks) {
+    if (owner[speck] !== speck || areas[speck] >= least(speck)) continue
+    const edges = new Map<number, number>()
+    for (const [other, count] of neighbours.get(speck) ?? []) {
+      const part = top(other)
+      if (part !== speck) edges.set(part, (edges.get(part) ?? 0) + count)
+    }
+    const [nearest] = [...edges].sort((a, b) => b[1] - a[1] || a[0] - b[0])
+    if (!nearest) continue
+    take(nearest[0], speck)
+    // the speck may have kept two parts of one thread asunder
+    for (const [other] of edges) {
+      const [into, from] = [top(nearest[0]), top(other)]
+      if (into !== from && threads[into] === threads[from]) take(Math.min(into, from), Math.max(into, from))
+    }
+  }
+  return owner.map((_, part) => top(part))
+}

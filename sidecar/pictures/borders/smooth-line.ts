@@ -1,0 +1,59 @@
+import type { Point } from '../../../src/shared/geometry/point'
+import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
+import { ringLength } from '../../../src/shared/geometry/ring'
+
+/** How far neighbouring places of a clean border are off its line, in pixels. */
+const CLEAN = 0.07
+/** Passes for each pixel of roughness above that. */
+const PASSES = 60
+const MOST_PASSES = 12
+
+/**
+ * The line through the places of a border: smoothed a little where the border is clean, more where it is rough, and with
+ * `extra` pixels of smoothing on demand. Its points lie evenly, about a pixel apart; the ends stay.
+ */
+export function smoothLine(places: readonly Point[], closed: boolean, extra: number): Point[] {
+  let line = places
+  if (places.length > 4) {
+    line = smoothed(places, closed, 1)
+    const rough = roughness(line, closed)
+    const passes = Math.min(MOST_PASSES, Math.round((rough - CLEAN) * PASSES))
+    line = smoothed(line, closed, Math.max(0, passes) + Math.round((extra * extra) / 2))
+  }
+  if (!closed) {
+    const length = polylineLength(line)
+    return length === 0
+      ? [line[0], line[line.length - 1]]
+      : polylineResampled(line, Math.max(2, Math.round(length) + 1))
+  }
+  const length = ringLength(line)
+  return polylineResampled([...line, line[0]], Math.max(4, Math.round(length) + 1)).slice(0, -1)
+}
+
+/** Every point moves to the middle of itself and its neighbours, again and again. */
+function smoothed(points: readonly Point[], closed: boolean, passes: number): Point[] {
+  const count = points.length
+  let line = points.map(({ x, y }) => ({ x, y }))
+  for (let pass = 0; pass < passes; pass++) {
+    line = line.map((point, i) => {
+      if (!closed && (i === 0 || i === count - 1)) return point
+      const before = line[(i + count - 1) % count]
+      const after = line[(i + 1) % count]
+      return { x: (before.x + 2 * point.x + after.x) / 4, y: (before.y + 2 * point.y + after.y) / 4 }
+    })
+  }
+  return line
+}
+
+function roughness(points: readonly Point[], closed: boolean): number {
+  const count = points.length
+  let sum = 0
+  let measured = 0
+  for (let i = closed ? 0 : 1; i < (closed ? count : count - 1); i++) {
+    const before = points[(i + count - 1) % count]
+    const after = points[(i + 1) % count]
+    sum += Math.hypot(points[i].x - (before.x + after.x) / 2, points[i].y - (before.y + after.y) / 2)
+    measured++
+  }
+  return measured > 0 ? sum / measured : 0
+}

@@ -1,0 +1,82 @@
+// What the settings of a trace mean in pixels of the picture that is worked on.
+
+import { radians } from '../../../src/shared/geometry/angle'
+import type { TraceFields } from '../../../src/shared/tracing/traced-picture'
+import type { DrawingRules } from './drawn-piece'
+import type { FoundParts, SmallestParts } from './parts'
+import { UNSEWN } from './thread-map'
+
+/** Without any setting a curve stays this near to the border, in pixels. */
+const USUAL_TOLERANCE = 0.5
+const USUAL_CORNER = 40
+/** Shorter lengths find fewer corners in scans, longer ones find false corners on circles. */
+const CORNER_LENGTH = 10
+const SHORTEST_CORNER_LENGTH = 4
+const LEAST_TOLERANCE = 0.2
+/** Areas of fewer pixels are dirt whatever the settings say. */
+const DIRT = 4
+/** Nodes closer than this would nearly coincide. */
+const NEAREST_NODES_MM = 0.3
+const NEAREST_NODES = 1.5
+const USUAL_TURN = 75
+
+/** Pixels for a millimetre of the finished design; null when its size isn't known. */
+export function pixelsPerMm({ finished_mm }: TraceFields, found: FoundParts): number | null {
+  if (!finished_mm || !(finished_mm > 0)) return null
+  const { width, pixels, threads, areas } = found
+  const largest = areas.reduce(
+    (most, area, part) => (threads[part] === UNSEWN ? most : Math.max(most, area)),
+    0,
+  )
+  let [left, right, top, bottom] = [Infinity, -1, Infinity, -1]
+  for (let pixel = 0; pixel < pixels.length; pixel++) {
+    const part = pixels[pixel]
+    if (threads[part] === UNSEWN || areas[part] * 1000 < largest) continue
+    const x = pixel % width
+    const y = (pixel - x) / width
+    if (x < left) left = x
+    if (x > right) right = x
+    if (y < top) top = y
+    if (y > bottom) bottom = y
+  }
+  return right < 0 ? null : (Math.max(right - left, bottom - top) + 1) / finished_mm
+}
+
+/** `scale` is the share of the picture's own pixels that is worked on. */
+export function smallestParts(fields: TraceFields, perMm: number | null, scale: number): SmallestParts {
+  const area = (mm2 = 0) => (perMm ? mm2 * perMm * perMm : 0)
+  const sewn = Math.max(
+    DIRT,
+    (fields.min_area ?? 0) * scale * scale,
+    area(fields.despeckle_mm2),
+    area(fields.region_floor_mm2),
+  )
+  return { sewn, hole: fields.hole_despeckle_mm2 ? Math.max(DIRT, area(fields.hole_despeckle_mm2)) : sewn }
+}
+
+export interface TraceLimits {
+  /** The rules for a border of a length in pixels. */
+  rules(length: number): DrawingRules
+  readonly smoothing: number
+  readonly nearestNodes: number
+}
+
+export function traceLimits(fields: TraceFields, perMm: number | null, scale: number): TraceLimits {
+  const { epsilon_factor, detail_mm, corner_deg, node_fit_mm, corner_scale_mm, max_smooth_turn_deg } = fields
+  const fitted = node_fit_mm && perMm ? node_fit_mm * perMm : 0
+  const strayed = detail_mm && perMm ? detail_mm * perMm : 0
+  const isSized = perMm !== null
+  const tolerance = strayed || fitted || (isSized || epsilon_factor ? 0 : USUAL_TOLERANCE)
+  return {
+    rules: (length) => ({
+      tolerance: Math.max(LEAST_TOLERANCE, tolerance, strayed ? 0 : (epsilon_factor ?? 0) * length),
+      turn: radians(max_smooth_turn_deg || USUAL_TURN),
+      straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
+      cornerTurn: corner_deg || USUAL_CORNER,
+      cornerLength:
+        corner_scale_mm && perMm ? Math.max(SHORTEST_CORNER_LENGTH, corner_scale_mm * perMm) : CORNER_LENGTH,
+    }),
+    smoothing: (fields.smooth_px ?? 0) * scale,
+    nearestNodes: perMm ? Math.max(1, NEAREST_NODES_MM * perMm) : NEAREST_NODES,
+  }
+}
