@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest'
+import { assignColorRoles, backgroundColour } from './colour-roles'
+
+const color = (hex: string, percentage: number, edge_share?: number) => ({ hex, percentage, edge_share })
+const [WHITE, RED, BLUE] = ['#ffffff', '#d02030', '#203080']
+
+it.each([
+  ['the colour round the artwork', [color(RED, 60, 0.1), color(WHITE, 40, 0.9)], WHITE],
+  ['the larger of two that share the border', [color(RED, 40, 0.5), color(BLUE, 60, 0.5)], BLUE],
+  ['none when there is one colour', [color(WHITE, 100, 1)], null],
+  ['the largest when the border was not measured', [color(RED, 40), color(WHITE, 60)], WHITE],
+  ['none of a picture that was cut out', [color(RED, 40, 0), color(BLUE, 10, 0)], null],
+  ['the white of a picture that was cut out', [color(RED, 40, 0), color(WHITE, 10, 0)], WHITE],
+])('the page is %s', (_, colors, page) => {
+  expect(backgroundColour(colors)).toBe(page)
+})
+
+it('ignores the page, sews shades with one thread, and keeps greys apart', () => {
+  const shade = '#c41f2d'
+  const colors = [color(WHITE, 50, 1), color('#e8e8e8', 10), color(shade, 5), color(RED, 35)]
+  expect(assignColorRoles(colors)).toEqual([
+    { hex: WHITE, role: 'ignore' },
+    { hex: RED, role: 'fill' },
+    { hex: '#e8e8e8', role: 'fill' },
+    { hex: shade, role: 'fill', merge_into: RED },
+  ])
+  expect(assignColorRoles(colors, { backgroundIsIgnored: false, outlinePctThreshold: 20 })).toMatchObject([
+    { role: 'fill' },
+    { role: 'fill' },
+    { role: 'outline' },
+    { role: 'fill' },
+  ])
+})

@@ -1,0 +1,82 @@
+// What becomes of each colour of a picture: which one is the page, and which are shades of one thread.
+import { hexToLab, type Lab, labDistance } from '../threads/colour'
+import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
+import type { ColorRole, SegmentedColor } from './traced-picture'
+
+/** A colour that has more of the picture's border than this lies round the artwork. */
+const BACKGROUND_EDGE_SHARE = 0.4
+/** So light is only the page: cream and pale grey are threads. */
+const PAGE_LIGHTNESS = 97
+
+const largestFirst = (colors: readonly SegmentedColor[]) =>
+  colors.toSorted((a, b) => b.percentage - a.percentage)
+
+/**
+ * The colour that lies round the artwork, by its share of the border. Of a picture that was cut out it is the white in it, if
+ * there is some.
+ */
+export function backgroundColour(colors: readonly SegmentedColor[]): string | null {
+  if (colors.length < 2) return null
+  const sorted = largestFirst(colors)
+  const edgeShare = ({ edge_share = 0 }: SegmentedColor) => edge_share
+  const owner = sorted.reduce((most, color) => (edgeShare(color) > edgeShare(most) ? color : most))
+  if (edgeShare(owner) > BACKGROUND_EDGE_SHARE) return owner.hex
+
+  if (colors.some(({ edge_share }) => edge_share !== undefined)) {
+    const lightness = ({ hex }: SegmentedColor) => hexToLab(hex).L
+    const lightest = sorted.reduce((most, color) => (lightness(color) > lightness(most) ? color : most))
+    if (lightness(lightest) >= PAGE_LIGHTNESS) return lightest.hex
+    const clearShare = 1 - colors.reduce((sum, color) => sum + edgeShare(color), 0)
+    if (clearShare > BACKGROUND_EDGE_SHARE) return null
+  }
+  return sorted[0].hex
+}
+
+/** Light and shade change the lightness of a thread more than its hue. */
+const SHEEN_DISTANCE = 8
+const LIGHTNESS_WEIGHT = 0.5
+/** Between greys there is no hue to go by: each is a colour of its own. */
+const LEAST_CHROMA = 20
+
+const isSheen = (p: Lab, q: Lab): boolean =>
+  Math.min(Math.hypot(p.a, p.b), Math.hypot(q.a, q.b)) >= LEAST_CHROMA &&
+  labDistance({ ...p, L: p.L * LIGHTNESS_WEIGHT }, { ...q, L: q.L * LIGHTNESS_WEIGHT }) < SHEEN_DISTANCE
+
+/** Of each colour the one whose thread it is sewn with: the largest of its shades, or itself. */
+export function sheenGroups(colors: readonly SegmentedColor[]): ReadonlyMap<string, string> {
+  const threads: { hex: string; lab: Lab }[] = []
+  const groups = new Map<string, string>()
+  for (const { hex } of largestFirst(colors)) {
+    const lab = hexToLab(hex)
+    const thread = threads.find((other) => isSheen(other.lab, lab))
+    if (!thread) threads.push({ hex, lab })
+    groups.set(hex, thread?.hex ?? hex)
+  }
+  return groups
+}
+
+/** The roles of all colours when nobody is there to choose them, the largest colour first. */
+export function assignColorRoles(
+  colors: readonly SegmentedColor[],
+  params?: Partial<PipelineParams>,
+): ColorRole[] {
+  const { backgroundIsIgnored, outlinePctThreshold } = resolvePipelineParams(params)
+  const groups = sheenGroups(colors)
+  const shares = new Map<string, number>()
+  for (const { hex, percentage } of colors) {
+    const group = groups.get(hex)!
+    shares.set(group, (shares.get(group) ?? 0) + percentage)
+  }
+  const page = backgroundColour(colors)
+  const pageGroup = page !== null && shares.size > 1 ? groups.get(page) : undefined
+  return largestFirst(colors).map(({ hex }) => {
+    const group = groups.get(hex)!
+    const isPage = group === pageGroup && backgroundIsIgnored
+    const isSmall = shares.get(group)! < outlinePctThreshold
+    return {
+      hex,
+      role: isPage ? 'ignore' : isSmall ? 'outline' : 'fill',
+      ...(group !== hex && { merge_into: group }),
+    }
+  })
+}

@@ -1,0 +1,32 @@
+// Where the traced parts of a picture come to lie on the design.
+import { type Box, boxHeight, boxUnion, boxWidth, pointsBox } from '../geometry/box'
+import type { Point } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
+import type { TracedRegion } from './traced-picture'
+
+export interface TracePlacement {
+  /** The part of the picture, in pixels, that is brought to the size. */
+  readonly sizeBox: Box
+  /** 0 is not given; the longer side of the box counts. */
+  readonly targetWidthMm: number
+  readonly targetHeightMm: number
+  /** What the design is sewn in, in document units. */
+  readonly frame: Box
+}
+
+/** The box round everything that will be sewn; null when it has no width or no height. */
+export function tracedShapesBox(shapes: readonly TracedRegion[]): Box | null {
+  const box = boxUnion(shapes.map(({ points }) => (points.length >= 3 ? pointsBox(points) : null)))
+  return box && boxWidth(box) > 0 && boxHeight(box) > 0 ? box : null
+}
+
+/** From pixels to the design. What is larger than the frame begins at its edge, so that it hangs out on one side only. */
+export function imagePixelTransform(placement: TracePlacement): (pixel: Point) => Point {
+  const { sizeBox, targetWidthMm, targetHeightMm, frame } = placement
+  const [width, height] = [boxWidth(sizeBox), boxHeight(sizeBox)]
+  const [side, targetMm] = width >= height ? [width, targetWidthMm] : [height, targetHeightMm]
+  const scale = targetMm > 0 && side > 0 ? (targetMm * UNITS_PER_MM) / side : 1
+  const left = frame.minX + Math.max(0, (boxWidth(frame) - width * scale) / 2)
+  const top = frame.minY + Math.max(0, (boxHeight(frame) - height * scale) / 2)
+  return ({ x, y }) => ({ x: (x - sizeBox.minX) * scale + left, y: (y - sizeBox.minY) * scale + top })
+}

@@ -1,0 +1,84 @@
+// Moves an outline outward or inward without changing its number of nodes, so that what is known of a node by its index,
+// such as which are corners, stays true.
+import { type Point, pointDistance } from '../geometry/point'
+import { ringIsClockwise } from '../geometry/ring'
+import {
+  type Vector,
+  vectorBetween,
+  vectorCross,
+  vectorDot,
+  vectorLength,
+  vectorRight,
+  vectorScaled,
+  vectorSum,
+  vectorUnit,
+} from '../geometry/vector'
+
+/** A sharp tip moves at most so many times as far as the sides beside it. */
+const MITRE_LIMIT = 4
+/** The widest loop that is looked for, in edges. */
+const LOOP_SPAN = 12
+
+/** The ring grown by a distance, or shrunk by a negative one, whichever way it runs. */
+export function offsetPolygon(points: readonly Point[], distance: number): Point[] {
+  if (points.length < 3 || !distance) return points.map(({ x, y }) => ({ x, y }))
+  const toRight = ringIsClockwise(points) ? -distance : distance
+  const moved = points.map((point, i) => {
+    const before = vectorUnit(vectorBetween(neighbour(points, i, -1, Math.abs(distance)), point))
+    const after = vectorUnit(vectorBetween(point, neighbour(points, i, 1, Math.abs(distance))))
+    return vectorSum(point, cornerMove(before, after, toRight))
+  })
+  return withoutLoops(moved)
+}
+
+/** The next node that is not nearer than the reach: zigzags smaller than the offset itself don't turn it. */
+function neighbour(points: readonly Point[], i: number, step: 1 | -1, reach: number): Point {
+  const count = points.length
+  const at = (steps: number) => points[(i + step * steps + count) % count]
+  for (let steps = 1; steps <= count / 2; steps++) {
+    if (pointDistance(points[i], at(steps)) >= reach) return at(steps)
+  }
+  return at(1)
+}
+
+/** Along the bisector of a corner, so far that both sides move to their right by the distance. */
+function cornerMove(before: Vector, after: Vector, distance: number): Vector {
+  const right = vectorRight(before)
+  const sum = vectorSum(right, vectorRight(after))
+  const isStill = !vectorLength(before) || !vectorLength(after) || vectorLength(sum) < 1e-9
+  if (isStill) return { x: 0, y: 0 }
+  const bisector = vectorUnit(sum)
+  const halfTurn = vectorDot(bisector, right)
+  return vectorScaled(bisector, distance / Math.max(1 / MITRE_LIMIT, halfTurn))
+}
+
+/** Draws the small loops that an offset leaves in tight corners together to the point where they cross. */
+export function withoutLoops(points: readonly Point[]): Point[] {
+  const ring = [...points]
+  const count = ring.length
+  const span = Math.min(LOOP_SPAN, Math.floor(count / 2) - 1)
+  for (let i = 0; i < count; i++) {
+    for (let edges = span; edges >= 2; edges--) {
+      const j = i + edges
+      const crossing = properCrossing(ring[i], ring[(i + 1) % count], ring[j % count], ring[(j + 1) % count])
+      if (!crossing) continue
+      for (let k = i + 1; k <= j; k++) ring[k % count] = crossing
+      break
+    }
+  }
+  return ring
+}
+
+/** Where two edges cross, both of them between their ends. */
+function properCrossing(a: Point, b: Point, c: Point, d: Point): Point | null {
+  const ab = vectorBetween(a, b)
+  const cd = vectorBetween(c, d)
+  const ac = vectorBetween(a, c)
+  const cross = vectorCross(ab, cd)
+  if (Math.abs(cross) < 1e-12) return null
+  const isBetween = (share: number) => share > 1e-9 && share < 1 - 1e-9
+  const share = vectorCross(ac, cd) / cross
+  return isBetween(share) && isBetween(vectorCross(ac, ab) / cross)
+    ? vectorSum(a, vectorScaled(ab, share))
+    : null
+}

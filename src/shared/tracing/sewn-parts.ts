@@ -1,0 +1,31 @@
+// How each object that was made from a traced region is sewn.
+import type { SewAttributes } from '../document/sew-attributes'
+import type { SewType } from '../document/sew-types'
+import type { Point } from '../geometry/point'
+import type { PipelineParams } from './pipeline-params'
+import { FILL_SEWING, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
+
+export interface SewnPart {
+  readonly id: string
+  readonly role: 'fill' | 'outline' | 'column'
+  readonly outline: readonly Point[]
+  readonly holes?: readonly (readonly Point[])[]
+  /** What the user has chosen for its colour. */
+  readonly sewType?: SewType
+  /** A column was tried in its place, and would have held no thread. */
+  readonly isRefusedColumn?: boolean
+}
+
+export function sewingOf(
+  part: SewnPart,
+  params?: Partial<PipelineParams>,
+  { compactInserts = true } = {},
+): SewAttributes {
+  const { role, outline, holes, sewType, isRefusedColumn } = part
+  if (role === 'column') return SATIN_SEWING
+  const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
+  // The density of rows would lay a satin twice over.
+  if (sewType === 'satin') return suggested.sewType === 'satin' ? suggested : SATIN_SEWING
+  if (sewType) return { ...suggested, sewType }
+  return isRefusedColumn && suggested.sewType === 'satin' ? FILL_SEWING : suggested
+}
