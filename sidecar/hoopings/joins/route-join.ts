@@ -7,9 +7,9 @@ import { type Join, type JoinAxis, joinAcross } from './join'
 import type { JoinPlan } from './lay-joins'
 
 /** In the measure of the cut costs, for every step of the map. */
-const COST = { onward: 0.1, sideways: 0.4, besideThread: 0.4, offWish: 0.0005, atEdge: 4 }
+const COST = { onward: 0.1, sideways: 0.4, besideThread: 0.4, offWish: 0.004, atEdge: 4 }
 /** Nearer to an edge of its band a join leaves stitches that cross it little room in both hoopings; in document units. */
-const EDGE = 50
+const EDGE = 30
 /** The way may leave the found one by this share of a step, to be smooth. */
 const SMOOTHED = 0.9
 
@@ -64,11 +64,13 @@ export function routedJoin(
     for (let i = 0; i < count; i++) {
       const lane = first + i
       const across = origin + lane * step
-      const atEdge = Math.max(0, 1 - Math.min(across - low, high - across) / EDGE)
-      let cost = COST.onward + COST.offWish * Math.abs(across - wish) + COST.atEdge * atEdge
+      let cost = COST.onward + COST.offWish * Math.abs(across - wish)
       if (lane > 0 && lane < lanes) {
         const place = placeOf(along, lane)
-        cost += between[place] + COST.besideThread * (costs.threaded[place] + costs.threaded[place - besides])
+        cost += COST.besideThread * (costs.threaded[place] + costs.threaded[place - besides])
+        const cut = between[place]
+        const fromEdge = Math.min(across - low, high - across)
+        if (cut > 0) cost += cut + COST.atEdge * Math.max(0, 1 - fromEdge / EDGE)
       }
       next[i] = across < least ? Infinity : cheapest[i] + cost
     }
