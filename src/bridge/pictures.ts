@@ -1,6 +1,9 @@
 import type { Shape } from '../shared/document/shape'
 import type { Point } from '../shared/geometry/point'
-import { request } from './operation'
+import type { LetterColumns } from '../shared/tracing/digitize-traced-image'
+import type { TraceOptions } from '../shared/tracing/trace-fields'
+import type { ColorRole, Segmentation, TracedPicture } from '../shared/tracing/traced-picture'
+import { push, request } from './operation'
 
 /** The two sides of a satin column, running the same way. */
 export interface ColumnRails {
@@ -19,7 +22,31 @@ export interface ColumnOptions {
   readonly shape: Pick<Shape, 'type' | 'cornerNodes' | 'cornersExplicit'>
 }
 
+/** A picture that the user has chosen. */
+export interface ChosenPicture {
+  readonly imagePath: string
+  /** A data URL. */
+  readonly imageData: string
+}
+
 /** What the engine makes of outlines and pictures. */
 export const pictureOperations = {
-  regionToSatinColumn: request<(points: readonly Point[], options: ColumnOptions) => ColumnRails>(),
+  /** A picture that is to become objects. */
+  onImportImageSelected: push<(picture: ChosenPicture) => void>(),
+  segmentImage: request<(imagePath: string, maxColors: number) => Segmentation>(),
+  vectorizeRegions:
+    request<
+      (
+        imagePath: string,
+        colorRoles: readonly ColorRole[],
+        options: TraceOptions,
+        fringes?: Segmentation['fringes'],
+      ) => TracedPicture
+    >(),
+  /** Whether traced lettering falls into satin columns. */
+  traceLetterColumnsEnabled: request<() => boolean>(),
+  regionToSatinColumn: request<(points: readonly Point[], options?: ColumnOptions) => ColumnRails>(),
+  /** Null for an area that is no lettering. The columns are as wide as trapped areas are. */
+  regionToLetterColumns:
+    request<(points: readonly Point[], holes: readonly (readonly Point[])[]) => LetterColumns | null>(),
 }

@@ -1,11 +1,5 @@
-import type { SewAttributes } from '../shared/document/sew-attributes'
+import type { CompactInsert } from '../shared/tracing/digitize-traced-image'
 import { request } from './operation'
-
-/** An object that a digitizer has made a small satin, and how it would be sewn otherwise. */
-export interface CompactInsert {
-  readonly shapeId: string
-  readonly without: SewAttributes
-}
 
 /** How a design was rearranged to sew from its centre outward. */
 export interface CentreOutReport {

@@ -1,10 +1,10 @@
 // Decides by real stitches: whether the search for the fewest thread colours is worth its trims, and whether small
 // satins that a digitizer has put in sew better than what they replace.
-import type { CompactInsert } from '../../bridge/sewing-order'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { SewAttributes } from '../../shared/document/sew-attributes'
 import { flatPointAt } from '../../shared/geometry/flat-points'
+import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import { stitchObjects } from '../stitches/stitched-objects'
 import { predictedOrder } from './background-order'
 import { countsNoWorse, countsOf, type OrderCounts } from './order-counts'

@@ -1,8 +1,9 @@
 // Brings the objects of an open design into a better sewing order, as one step that can be undone.
-import type { CentreOutReport, CompactInsert } from '../../bridge/sewing-order'
+import type { CentreOutReport } from '../../bridge/sewing-order'
 import type { DispatchResult } from '../../shared/document/commands'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
+import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import type { CommandBus } from '../document/command-bus'
 import { log } from '../log/log'
 import { predictedOrder } from './background-order'
