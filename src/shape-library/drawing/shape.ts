@@ -8,7 +8,7 @@ import { foundCorners, SQUARE, WIDE } from './lines/found-corners'
 import { arcsRounded } from './lines/rounded-arcs'
 import { distinctRing, type Node } from './node'
 import { Piece } from './piece'
-import { CURVE, POLYGON, SPLINE, type Trace } from './trace'
+import { CURVE, POLYGON, SOFT, SPLINE, type Trace } from './trace'
 
 /** The pieces of a shape, in the order in which they are sewn. Words that make several pieces stand among others. */
 export type Pieces = Piece | readonly Pieces[]
@@ -38,10 +38,19 @@ export function shape(id: string, label: string, ...row: Row): LibraryShapeDef {
   return drawnShape(id, label, options, POLYGON, draw)
 }
 
+interface FigureOptions extends ShapeOptions {
+  /** Its outlines bend softly through their nodes; those marked "c" stay corners. */
+  readonly soft?: true
+}
+
 /** A shape of straight edges that keeps its proportions. */
-export function figure(id: string, label: string, ...row: Row): LibraryShapeDef {
-  const [options, draw] = rowOf(row)
-  return drawnShape(id, label, { ...options, fit: 'proportions' }, POLYGON, draw)
+export function figure(
+  id: string,
+  label: string,
+  ...row: [options: FigureOptions, draw: Draw] | [draw: Draw]
+): LibraryShapeDef {
+  const [{ soft, ...options }, draw]: [FigureOptions, Draw] = rowOf(row)
+  return drawnShape(id, label, { ...options, fit: 'proportions' }, soft ? SOFT : POLYGON, draw)
 }
 
 /**

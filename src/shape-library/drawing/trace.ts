@@ -23,6 +23,16 @@ export const CURVE: Trace = { ring: (nodes) => nodes, curved: true, findsCorners
 /** A smooth curve through few nodes, sharp at those that are marked as corners. */
 export const SPLINE: Trace = { ring: (nodes) => splineRing(nodes), curved: true }
 
+const SOFT_SIZE = 60
+const resized = (nodes: readonly Node[], scale: number): Node[] =>
+  nodes.map((node) => ({ ...node, x: node.x * scale, y: node.y * scale }))
+
+/** The same for drawings in the frame from -1 to 1. */
+export const SOFT: Trace = {
+  ring: (nodes) => resized(splineRing(resized(nodes, SOFT_SIZE)), 1 / SOFT_SIZE),
+  curved: true,
+}
+
 /** An outline that was finished before: what an operation on other pieces has left. */
 export const FINISHED: Trace = { ring: (nodes) => nodes, curved: true }
 

@@ -47,7 +47,7 @@ export const DECOR = [
     ),
     both(bow(0.8, -0.74, 0.24)),
   ]),
-  figure('xmasLights', 'String of lights', () => [
+  figure('xmasLights', 'String of lights', { soft: true }, () => [
     strip(0.07, k`${-S} -0.5, -0.5 -0.14, 0 -0.3, 0.5 -0.14, ${S} -0.5`),
     each(
       [
@@ -59,11 +59,11 @@ export const DECOR = [
       ([x, y, lean]) =>
         [
           rect(0.08, 0.07).at(0, 0.06),
-          k`-0.09 0.18, 0.09 0.18, 0.17 0.36, 0.08 0.58, 0 0.66, -0.08 0.58, -0.17 0.36`,
+          k`-0.09 0.22, 0.09 0.22, 0.17 0.36, 0.08 0.58, 0 0.66, -0.08 0.58, -0.17 0.36`,
         ].map((piece) => piece.at(x, y, lean)),
     ),
   ]),
-  figure('xmasLantern', 'Lantern', () => [
+  figure('xmasLantern', 'Lantern', { soft: true }, () => [
     band(0.11, rect(0.46, 0.5).chamfered(0.12).at(0, 0.22)),
     rect(0.6, 0.1).chamfered(0.05).at(0, -0.36),
     rect(0.6, 0.1).chamfered(0.05).at(0, 0.82),

@@ -17,7 +17,7 @@ const EMBLEMS = [
     rect(0.11, 0.16).at(0, 0.76),
     star(5, 0.22).at(0, -0.84),
   ]),
-  figure('xmasBauble', 'Bauble', { regular: true }, () => [
+  figure('xmasBauble', 'Bauble', { soft: true, regular: true }, () => [
     disc(0.76, 18)
       .at(0, 0.14)
       .holed(star(6, 0.36, 0.17).at(0, 0.14)),

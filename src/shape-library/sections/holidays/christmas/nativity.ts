@@ -40,7 +40,7 @@ export const NATIVITY = [
     band(0.15, star(5, S, 0.46, { flat: 0.2 })),
     star(5, 0.36, 0.17, { flat: 0.1 }),
   ]),
-  figure('xmasAngel', 'Angel', () => [
+  figure('xmasAngel', 'Angel', { soft: true }, () => [
     disc(0.19, 12).at(0, -0.5),
     band(0.06, oval(0.24, 0.1, 14).at(0, -0.85)),
     k`-0.1 -0.24, 0.1 -0.24, 0.46 0.8, 0.24 0.9, 0 0.84, -0.24 0.9, -0.46 0.8`,

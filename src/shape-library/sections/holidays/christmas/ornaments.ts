@@ -69,7 +69,7 @@ export const ORNAMENTS = [
     ),
     rect(S, 0.06).at(0, -0.84),
   ]),
-  figure('xmasBaubleStar', 'Star bauble', { regular: true }, () => [
+  figure('xmasBaubleStar', 'Star bauble', { soft: true, regular: true }, () => [
     disc(0.78, 18).at(0, 0.14).holed(star(5, 0.46).at(0, 0.16)),
     baubleCap(),
   ]),

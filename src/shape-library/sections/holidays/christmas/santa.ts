@@ -85,13 +85,13 @@ export const SANTA = [
     band(0.12, rect(0.38, 0.44).chamfered(0.08)),
     rect(0.16, 0.05).at(0.16, 0),
   ]),
-  figure('xmasSack', 'Santa sack', () => [
+  figure('xmasSack', 'Santa sack', { soft: true }, () => [
     k`-0.2 -0.34, 0.2 -0.34, 0.6 0, 0.8 0.46, 0.66 0.86, -0.66 0.86, -0.8 0.46, -0.6 0`.holed(
       star(5, 0.32).at(0, 0.34),
     ),
-    k`-0.24 -0.46, -0.44 -0.86, -0.16 -0.74, 0 -0.92, 0.16 -0.74, 0.44 -0.86, 0.24 -0.46`,
+    k`-0.24 -0.52, -0.44 -0.9, -0.16 -0.8, 0 -0.96, 0.16 -0.8, 0.44 -0.9, 0.24 -0.52`,
   ]),
-  figure('xmasSleigh', 'Sleigh', () => sleigh()),
+  figure('xmasSleigh', 'Sleigh', { soft: true }, () => sleigh()),
   figure('xmasSleighGifts', 'Loaded sleigh', () => [
     together(sleigh(), 0, 0.3, 0, 0.95),
     rect(0.17, 0.17).at(-0.22, -0.02),
@@ -99,14 +99,14 @@ export const SANTA = [
     bow(-0.22, -0.26, 0.2),
     star(5, 0.15).at(0.14, -0.5),
   ]),
-  figure('xmasReindeer', 'Reindeer head', () => [
+  figure('xmasReindeer', 'Reindeer head', { soft: true }, () => [
     k`-0.3 -0.2, 0.3 -0.2, 0.24 0.3, 0.2 0.62, 0 0.74, -0.2 0.62, -0.24 0.3`.holed(
       both(disc(0.05, 7).at(0.13, 0.02)),
       oval(0.1, 0.08, 9).at(0, 0.5),
     ),
     both(k`0.24 -0.12, 0.5 -0.26, 0.74 -0.18, 0.54 0, 0.22 0.04`, antler()),
   ]),
-  figure('xmasAntlers', 'Antlers', () => [
+  figure('xmasAntlers', 'Antlers', { soft: true }, () => [
     both(antler().at(0, 0.3, 0, 1.1)),
     rect(0.5, 0.09).chamfered(0.04).at(0, 0.2),
   ]),

@@ -68,7 +68,7 @@ export const SNOW = [
     together(snowman().slice(0, 3), 0, -0.2, 0, 0.5),
     k`-0.54 0.42, 0.54 0.42, 0.7 0.9, -0.7 0.9`,
   ]),
-  figure('xmasMittens', 'Mittens', () => [
+  figure('xmasMittens', 'Mittens', { soft: true }, () => [
     both(together(mitten(), 0.5, 0.16, 8, 0.66)),
     strip(0.06, k`-0.4 0.74, -0.2 0.95, 0.2 0.95, 0.4 0.74`),
   ]),

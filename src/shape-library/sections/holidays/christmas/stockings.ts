@@ -56,7 +56,7 @@ export const STOCKINGS = [
       k`5 -35 c, 4 -64 c, 14 -68, 34 -64, 42 -54, 40 -50 c, 22 -50 c, 21 -35 c`,
     ),
   ]),
-  figure('xmasEarmuffs', 'Earmuffs', () => [
+  figure('xmasEarmuffs', 'Earmuffs', { soft: true }, () => [
     both(star(12, 0.34, 0.28).at(0.62, 0.34)),
     strip(0.12, k`${arc(0.66, 190, 350, 12, 0, 0.16)}`),
   ]),

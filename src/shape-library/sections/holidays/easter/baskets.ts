@@ -14,13 +14,13 @@ export const BASKETS = [
     nest(),
     placed(paintedEgg(0.2, 0.3, 24), k`-0.48 -0.02, 0 0.02, 0.48 -0.02`),
   ]),
-  figure('easEggCup', 'Egg cup', () => [
+  figure('easEggCup', 'Egg cup', { soft: true }, () => [
     paintedEgg(0.42, 0.5, 18).at(0, -0.42),
     trapezoid(0.46, 0.24, 0.28).at(0, 0.24),
     rect(0.14, 0.16).at(0, 0.66),
     rect(0.44, 0.09).chamfered(0.05).at(0, 0.88),
   ]),
-  figure('easCarton', 'Egg box', () => [
+  figure('easCarton', 'Egg box', { soft: true }, () => [
     k`-0.95 0.1, 0.95 0.1, 0.86 0.62, 0.44 0.62, 0.36 0.5, 0.28 0.62, -0.28 0.62, -0.36 0.5, -0.44 0.62,
       -0.86 0.62`,
     placed(k`${arc(0.24, 180, 360, 8, 0, 0, 0.4)}`, k`-0.62 0, 0 0, 0.62 0`),

@@ -74,7 +74,7 @@ export const SPRING = [
     flower(0.68, -0.5, 0.3, 5),
   ]),
   figure('easButterfly', 'Butterfly', () => butterfly()),
-  figure('easBonnet', 'Easter bonnet', () => [
+  figure('easBonnet', 'Easter bonnet', { soft: true }, () => [
     k`-0.6 0.1, -0.56 -0.2, -0.34 -0.5, 0 -0.62, 0.34 -0.5, 0.56 -0.2, 0.6 0.1`,
     k`-0.95 0.46, -0.6 0.22, 0.6 0.22, 0.95 0.46, 0.6 0.6, -0.6 0.6`,
     flower(0.46, 0.12, 0.28, 5),

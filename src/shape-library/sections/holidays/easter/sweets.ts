@@ -59,7 +59,7 @@ export const SWEETS = [
       -50 24, -58 2, -50 -6, -38 2, -24 0,
       -18 -10, -22 -26, -18 -42`.holed(dot(8, -32, 4), slot(k`-22 20, -8 28, 10 24, 16 12`, 4)),
   ]),
-  figure('easSweetWrap', 'Wrapped egg', () => [
+  figure('easSweetWrap', 'Wrapped egg', { soft: true }, () => [
     without(paintedEgg(0.46, 0.56, 22), strip(0.08, zigzag(0.6, 0.08, 6).at(0, 0.04))),
     both(paperTwist().at(0.42, 0)),
   ]),

@@ -97,7 +97,7 @@ export const SCENE = [
     box(-40, 46, 40, 58, 4),
   ]),
   figure('hwScarecrowHw', 'Scarecrow', () => scarecrow()),
-  figure('hwFullMoon', 'Full moon', { regular: true }, () =>
+  figure('hwFullMoon', 'Full moon', { soft: true, regular: true }, () =>
     disc(S, 26).holed(
       disc(0.22, 9).at(-0.34, -0.3),
       disc(0.3, 10).at(0.3, 0.1),

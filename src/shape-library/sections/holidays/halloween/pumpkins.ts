@@ -22,10 +22,10 @@ const smallPumpkin = (hasFace: boolean): Piece[] => [
 ]
 
 export const PUMPKINS = [
-  figure('hwJackGrin', "Jack-o'-lantern", () => [jackOLantern('grin'), stalk()]),
+  figure('hwJackGrin', "Jack-o'-lantern", { soft: true }, () => [jackOLantern('grin'), stalk()]),
   figure('hwJackFangs', 'Jack (fanged)', () => [jackOLantern('fangs'), stalk()]),
-  figure('hwJackOh', 'Jack (surprised)', () => [jackOLantern('oh'), stalk()]),
-  figure('hwJackZig', 'Jack (jagged)', () => [jackOLantern('jagged'), stalk()]),
+  figure('hwJackOh', 'Jack (surprised)', { soft: true }, () => [jackOLantern('oh'), stalk()]),
+  figure('hwJackZig', 'Jack (jagged)', { soft: true }, () => [jackOLantern('jagged'), stalk()]),
   figure('hwPumpkinRibbed', 'Pumpkin (ribbed)', () => [ribbedPumpkin(), leaf(0.5, 0.3).at(0.1, -0.7, 70)]),
   figure('hwPumpkinOutline', 'Pumpkin frame', () => [
     band(
@@ -54,7 +54,7 @@ export const PUMPKINS = [
     together([jackOLantern('grin'), stalk()], 0.46, 0.26, 0, 0.56),
     rect(S, 0.06).at(0, 0.86),
   ]),
-  figure('hwLantern', 'Pumpkin lantern', () => [
+  figure('hwLantern', 'Pumpkin lantern', { soft: true }, () => [
     jackOLantern('grin').at(0, 0.26, 0, 0.8),
     strip(0.09, k`-0.56 0, -0.4 -0.6, 0 -0.86, 0.4 -0.6, 0.56 0`),
   ]),

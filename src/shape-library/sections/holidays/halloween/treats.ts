@@ -47,7 +47,7 @@ export const TREATS = [
     rect(0.88, 0.09).chamfered(0.04).at(0, -0.22),
     strip(0.09, k`-0.7 -0.24, -0.5 -0.7, 0 -0.9, 0.5 -0.7, 0.7 -0.24`),
   ]),
-  figure('hwLollipop', 'Lollipop', () => [
+  figure('hwLollipop', 'Lollipop', { soft: true }, () => [
     band(0.13, disc(0.58, 18).at(0, -0.34)),
     disc(0.3, 12).at(0, -0.34),
     rect(0.06, 0.38).at(0, 0.58),
@@ -56,7 +56,7 @@ export const TREATS = [
     without(oval(0.42, 0.42, 16), strip(0.07, k`-0.4 -0.3, 0.1 0.6`), strip(0.07, k`-0.1 -0.6, 0.4 0.3`)),
     both(paperTwist().at(0.38, 0)),
   ]),
-  figure('hwSweetTrio', 'Three sweets', () => [
+  figure('hwSweetTrio', 'Three sweets', { soft: true }, () => [
     together(wrappedSweet(), -0.4, -0.5, 16, 0.56),
     together(wrappedSweet(), 0.4, -0.02, -14, 0.56),
     together(wrappedSweet(), -0.36, 0.5, 8, 0.56),

@@ -61,7 +61,7 @@ const potion = (): Piece[] => [
 ]
 
 export const WITCH = [
-  figure('hwWitchHat', 'Witch hat', () => witchHat()),
+  figure('hwWitchHat', 'Witch hat', { soft: true }, () => witchHat()),
   figure('hwWitchHatBuckle', 'Witch hat (buckled)', () => [
     k`-0.34 0.04, -0.2 -0.3, -0.06 -0.64, 0.3 -0.92, 0.5 -0.72, 0.28 -0.6, 0.3 -0.2, 0.36 0.04`,
     both(k`0.24 0.12, 0.38 0.12, 0.43 0.38, 0.24 0.38`),
@@ -77,7 +77,7 @@ export const WITCH = [
     disc(6, 14).at(-14, -60),
   ]),
   figure('hwBroom', 'Broom', () => broom()),
-  figure('hwWitchBroom', 'Witch on a broom', () => [
+  figure('hwWitchBroom', 'Witch on a broom', { soft: true }, () => [
     strip(0.08, k`0.95 0.1, -0.4 0.44`),
     k`-0.36 0.34, -0.95 0.36, -0.9 0.56, -0.94 0.72, -0.32 0.54`,
     k`-0.3 0.34, -0.2 -0.04, 0.08 -0.22, 0.2 0, 0.5 0.02, 0.5 0.12, 0.16 0.2, 0.34 0.5, 0.3 0.7, 0.06 0.38`,
@@ -102,7 +102,7 @@ export const WITCH = [
     rect(0.72, S).chamfered(0.1, 1, 2).at(0.08, 0).holed(star(5, 0.44).at(0.1, 0)),
     rect(0.1, S).at(-0.84, 0),
   ]),
-  figure('hwCrystalBall', 'Crystal ball', () => [
+  figure('hwCrystalBall', 'Crystal ball', { soft: true }, () => [
     disc(0.66, 20)
       .at(0, -0.26)
       .holed(star(4, 0.2, 0.07).at(0.2, -0.36), strip(0.08, arc(0.46, 150, 220, 5, 0, -0.26))),

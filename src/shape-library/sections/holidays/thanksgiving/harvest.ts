@@ -57,7 +57,7 @@ export const HARVEST = [
     band(7, fused(half`0 -38, 11 -32, 15 -14, 30 6, 36 28, 26 50, 0 56`)),
     fused(stroke(6, k`0 -34, 1 -48, 7 -60`), k`0 -42 c, 14 -60, 30 -62, 44 -54 c, 34 -40, 18 -36`),
   ]),
-  figure('tgGrapes', 'Grapes', () => [
+  figure('tgGrapes', 'Grapes', { soft: true }, () => [
     placed(disc(0.19, 10), k`-0.42 -0.3, 0 -0.3, 0.42 -0.3, -0.21 0.04, 0.21 0.04, 0 0.38`),
     strip(0.09, k`0 -0.4, 0.06 -0.86`),
     leaf(0.5, 0.34).at(0.04, -0.6, 70),
@@ -67,7 +67,7 @@ export const HARVEST = [
     band(0.12, disc(0.42, 16)),
     disc(0.19, 9),
   ]),
-  figure('tgCarrots', 'Carrots', () =>
+  figure('tgCarrots', 'Carrots', { soft: true }, () =>
     each([-1, 0, 1], (side) => [
       k`-0.17 0, 0 -0.08, 0.17 0, 0.03 1, -0.03 1`.at(0.42 * side, -0.2, -10 * side),
       leaf(0.56, 0.2).at(0.42 * side, -0.2, -20 - 10 * side),

@@ -55,7 +55,7 @@ export const TURKEY = [
   ),
   badge('tgTurkeyBadge', 'Walking turkey badge', 'tgTurkey', { scale: 0.72 }),
   figure('tgRoast', 'Roast turkey', () => [roastTurkey(), k`-0.95 0.5, 0.95 0.5, 0.7 0.72, -0.7 0.72`]),
-  figure('tgDrumstick', 'Drumstick', () => [
+  figure('tgDrumstick', 'Drumstick', { soft: true }, () => [
     k`-0.1 -0.9, 0.3 -0.86, 0.6 -0.6, 0.62 -0.2, 0.36 0.08, 0 0.26, -0.16 0.34, -0.3 0.2, -0.4 -0.1,
       -0.42 -0.5`.holed(strip(0.07, k`-0.2 -0.36, -0.06 -0.62, 0.18 -0.7`)),
     k`-0.22 0.42, -0.36 0.3, -0.62 0.56, -0.84 0.56, -0.88 0.74, -0.7 0.78, -0.66 0.94, -0.48 0.9,

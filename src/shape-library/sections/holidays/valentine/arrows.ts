@@ -49,14 +49,14 @@ export const ARROWS = [
       18,
     ),
   ),
-  figure('valCupidHeart', 'Winged heart', () => [
+  figure('valCupidHeart', 'Winged heart', { soft: true }, () => [
     gemHeart(0.44, 0.48, 20).at(0, 0.1),
     both(
       k`0.38 0.32, 0.54 0.02, 0.5 -0.2, 0.66 -0.4, 1 -0.52, 0.95 -0.3, 0.83 -0.2, 0.91 -0.16, 0.83 0.02,
         0.71 0.08, 0.79 0.14, 0.69 0.28, 0.5 0.36`,
     ),
   ]),
-  figure('valBowKnot', 'Bow', () => [
+  figure('valBowKnot', 'Bow', { soft: true }, () => [
     both(
       k`0.1 -0.02, 0.5 -0.5, 0.92 -0.36, 0.86 0.04, 0.5 0.2, 0.62 -0.06`,
       k`0.06 0.14, 0.28 0.5, 0.46 0.9, 0.28 0.8, 0.2 0.95, -0.02 0.36`,

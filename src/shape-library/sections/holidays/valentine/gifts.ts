@@ -112,7 +112,7 @@ export const GIFTS = [
     k`-0.22 -0.26, 0.22 -0.26, 0.06 0.9, -0.06 0.9`,
     k`0.28 -0.26, 0.7 -0.26, 0.1 0.9`,
   ]),
-  figure('valBalloonHeart', 'Heart balloon', () => [
+  figure('valBalloonHeart', 'Heart balloon', { soft: true }, () => [
     gemHeart(0.5, 0.52, 22).at(0, -0.44),
     triangle(0.09, 0.12).flipped().at(0, -0.02),
     strip(0.07, k`0 0.1, 0.16 0.36, -0.14 0.6, 0.08 0.92`),

@@ -41,7 +41,7 @@ export const HEARTS = [
     band(0.1, gemHeart(0.62, 0.6, 22).at(0, 0.02)),
     gemHeart(0.3, 0.28, 18).at(0, 0.02),
   ]),
-  figure('valHeartInHeart', 'Heart in heart', () => [
+  figure('valHeartInHeart', 'Heart in heart', { soft: true }, () => [
     band(0.12, gemHeart(S, S, 24)),
     gemHeart(0.46, 0.46, 16).at(0, 0.02),
   ]),
@@ -60,7 +60,7 @@ export const HEARTS = [
       ...each([-0.44, -0.16, 0.12], (y) => strip(0.12, k`-1 ${y - 0.2}, 0 ${y + 0.24}, 1 ${y - 0.2}`)),
     ),
   ]),
-  figure('valHeartDots', 'Dotted heart', () =>
+  figure('valHeartDots', 'Dotted heart', { soft: true }, () =>
     gemHeart(S, S, 24).holed(
       placed(
         rhomb(0.09),
@@ -69,17 +69,17 @@ export const HEARTS = [
       ),
     ),
   ),
-  figure('valHeartWreath', 'Heart wreath', () => [
+  figure('valHeartWreath', 'Heart wreath', { soft: true }, () => [
     placed(gemHeart(0.15, 0.15, 14), k`0 -0.34, 0 0.8`),
     both(
       placed(gemHeart(0.15, 0.15, 14), k`0.3 -0.64, 0.66 -0.66, 0.84 -0.32, 0.74 0.06, 0.5 0.36, 0.25 0.6`),
     ),
   ]),
-  figure('valHeartPair', 'Heart pair', () => [
+  figure('valHeartPair', 'Heart pair', { soft: true }, () => [
     gemHeart(0.44, 0.44, 20).at(-0.48, 0.1),
     gemHeart(0.44, 0.44, 20).at(0.48, -0.1),
   ]),
-  figure('valHeartTrio', 'Three hearts', () => [
+  figure('valHeartTrio', 'Three hearts', { soft: true }, () => [
     gemHeart(0.28, 0.28, 18).at(-0.66, 0.2),
     gemHeart(0.36, 0.38, 20).at(0, -0.1),
     gemHeart(0.28, 0.28, 18).at(0.66, 0.2),
@@ -91,12 +91,14 @@ export const HEARTS = [
     const gap = (heart: Piece) => band(0.24, inset(heart, -0.06))
     return [...without(front, ...within(gap(right), over)), ...without(back, ...without(gap(left), over))]
   }),
-  figure('valHeartRose', 'Heart rosette', { regular: true }, () =>
+  figure('valHeartRose', 'Heart rosette', { soft: true, regular: true }, () =>
     around(6, gemHeart(0.2, 0.28, 14).at(0, 0, 90), { radius: 0.56 }),
   ),
-  figure('valHeartOfHearts', 'Heart of hearts', () => [
+  figure('valHeartOfHearts', 'Heart of hearts', { soft: true }, () => [
     band(0.12, gemHeart(S, S, 24)),
     placed(gemHeart(0.15, 0.15, 12), k`-0.36 -0.3, 0.36 -0.3, 0 0, -0.28 0.16, 0.28 0.16, 0 0.44`),
   ]),
-  figure('valHeartPlaque', 'Heart nameplate', () => [gemHeart(S, S, 24).holed(rect(0.56, 0.2).at(0, -0.04))]),
+  figure('valHeartPlaque', 'Heart nameplate', { soft: true }, () => [
+    gemHeart(S, S, 24).holed(rect(0.56, 0.2).at(0, -0.04)),
+  ]),
 ]

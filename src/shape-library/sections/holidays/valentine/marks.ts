@@ -4,7 +4,7 @@ import { swallowtail } from '../../../kits/emblems'
 import { gemHeart } from '../../../kits/holidays'
 
 export const MARKS = [
-  figure('valHeartBadge', 'Heart badge', { regular: true }, () => [
+  figure('valHeartBadge', 'Heart badge', { soft: true, regular: true }, () => [
     band(0.11, ngon(12, S, -75)),
     gemHeart(0.5, 0.54, 20),
   ]),
@@ -32,7 +32,7 @@ export const MARKS = [
     joined(strip(0.2, k`-0.92 -0.5, -0.16 0.5`), strip(0.2, k`-0.92 0.5, -0.16 -0.5`)),
     band(0.18, oval(0.42, 0.5, 16).at(0.5, 0)),
   ]),
-  figure('valHeartSparkle', 'Sparkling heart', () => [
+  figure('valHeartSparkle', 'Sparkling heart', { soft: true }, () => [
     gemHeart(0.68, 0.68, 22).at(0, 0.14),
     star(4, 0.24, 0.048).at(-0.72, -0.5),
     star(4, 0.18, 0.036).at(0.7, -0.66),

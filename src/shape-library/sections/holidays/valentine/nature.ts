@@ -83,7 +83,7 @@ export const NATURE = [
     k`-0.14 0.24, 0.14 0.24, 0.34 0.95, -0.34 0.95`,
     both(k`0.1 0.14, 0.44 0, 0.42 0.36, 0.1 0.3`),
   ]),
-  figure('valFlowerHeart', 'Heart flower', { regular: true }, () => [
+  figure('valFlowerHeart', 'Heart flower', { soft: true, regular: true }, () => [
     around(5, gemHeart(0.26, 0.32, 14).at(0, 0, 90), { radius: 0.6 }),
     disc(0.26, 10),
   ]),

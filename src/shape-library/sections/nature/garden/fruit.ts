@@ -71,7 +71,7 @@ export const FRUIT = [
     stroke(5, k`-62 -46, -28 -40, 28 -26, 58 -30`),
     each([-160, -125, -90, -55, -20], (degrees) => leafFrom(4, -34, degrees, 30, 15)),
   ]),
-  figure('gdnAppleTree', 'Apple tree', () => [
+  figure('gdnAppleTree', 'Apple tree', { soft: true }, () => [
     trapezoid(0.12, 0.2, 0.24).at(0, 0.66),
     single(
       joined(...placed(disc(0.4, 12), k`-0.46 -0.12, 0.46 -0.12, 0 0.06`), disc(0.44, 12).at(0, -0.44)),
@@ -89,7 +89,7 @@ export const FRUIT = [
     const fruit = (x: number, y: number, lean: number) => [crown.at(x, y, lean), berry.at(x, y, lean)]
     return layered([basket, fruit(0, -14, 4), fruit(-34, -4, -14), fruit(34, -4, 16)].flat(), { gap: 3 })
   }),
-  figure('gdnGrapeVine', 'Grape vine', () => [
+  figure('gdnGrapeVine', 'Grape vine', { soft: true }, () => [
     strip(0.09, k`-0.95 -0.7, 0 -0.62, 0.95 -0.72`),
     strip(0.07, k`-0.5 -0.66, -0.5 -0.3`),
     placed(disc(0.155, 10), k`-0.82 -0.2, -0.46 -0.2, -0.1 -0.2, -0.64 0.12, -0.28 0.12, -0.46 0.44`),

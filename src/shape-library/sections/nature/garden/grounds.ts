@@ -108,7 +108,7 @@ export const BUILD = [
       leafFrom(x, 8, -30, 17, 9),
     ]),
   ]),
-  figure('gdnWaterButt', 'Water butt', () => [
+  figure('gdnWaterButt', 'Water butt', { soft: true }, () => [
     without(
       k`-0.44 -0.44, 0.44 -0.44, 0.56 0.1, 0.46 0.72, -0.46 0.72, -0.56 0.1`,
       ...placed(rect(0.7, 0.04), k`0 -0.16, 0 0.42`),

@@ -8,7 +8,7 @@ import { TOOLS } from './tools'
 import { VEG } from './vegetables'
 
 const EMBLEMS = [
-  figure('gardenTrowel', 'Trowel', () => trowel()),
+  figure('gardenTrowel', 'Trowel', { soft: true }, () => trowel()),
   design('gardenVine', 'Vine', 'vine, ivy, climber, tendril', () => [
     fused(
       stroke(6, k`-72 14, -48 -4, -24 4, 0 14, 24 4, 48 -6, 72 8`),

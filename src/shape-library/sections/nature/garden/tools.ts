@@ -28,7 +28,7 @@ import { drop } from '../../../kits/weather'
 const grip = () => band(0.1, trapezoid(0.2, 0.24, 0.19)).at(0, -0.74)
 
 export const TOOLS = [
-  figure('gdnSpade', 'Spade', () => [
+  figure('gdnSpade', 'Spade', { soft: true }, () => [
     k`-0.34 0.24, 0.34 0.24, 0.3 0.66, 0.12 0.92, -0.12 0.92, -0.3 0.66`,
     rect(0.08, 0.42).at(0, -0.16),
     grip(),
@@ -68,9 +68,9 @@ export const TOOLS = [
     )
     return layered([front.holed(dot(0, -2, 3.4)), back], { gap: 3.4 })
   }),
-  figure('gdnWateringCan', 'Watering can', () => wateringCan()),
-  figure('gdnHandFork', 'Hand fork', () => handFork()),
-  figure('gdnWheelbarrow', 'Wheelbarrow', () => [
+  figure('gdnWateringCan', 'Watering can', { soft: true }, () => wateringCan()),
+  figure('gdnHandFork', 'Hand fork', { soft: true }, () => handFork()),
+  figure('gdnWheelbarrow', 'Wheelbarrow', { soft: true }, () => [
     k`-0.7 -0.46, 0.5 -0.46, 0.3 0.14, -0.36 0.14`,
     strip(0.1, k`0.95 -0.42, 0.62 -0.3, 0.2 0.3, -0.5 0.56`),
     disc(0.3, 15).at(-0.56, 0.56).holed(disc(0.12, 9).at(-0.56, 0.56)),
@@ -87,7 +87,7 @@ export const TOOLS = [
     stroke(6, k`12 8, 50 -54 c, 64 -56`),
     k`30 0 c, 40 -18 c, 62 -10, 66 12, 54 30, 38 28 c`,
   ]),
-  figure('gdnSprinkler', 'Sprinkler', () => [
+  figure('gdnSprinkler', 'Sprinkler', { soft: true }, () => [
     trapezoid(0.14, 0.42, 0.2).at(0, 0.7),
     rect(0.07, 0.16).at(0, 0.36),
     rect(0.46, 0.09).chamfered(0.04).at(0, 0.14),
@@ -99,7 +99,7 @@ export const TOOLS = [
     ),
     drop(0.17, 0.1).at(0, -0.5),
   ]),
-  figure('gdnHoseReel', 'Hose reel', () => [
+  figure('gdnHoseReel', 'Hose reel', { soft: true }, () => [
     band(0.13, disc(0.72).at(0, -0.1)),
     band(0.12, disc(0.46, 16).at(0, -0.1)),
     disc(0.18, 9).at(0, -0.1),
@@ -114,7 +114,7 @@ export const TOOLS = [
       box(20, 24, 56, 37, 4),
     ),
   ),
-  figure('gdnDibber', 'Dibber & twine', () => [
+  figure('gdnDibber', 'Dibber & twine', { soft: true }, () => [
     k`-0.78 -0.86, -0.3 -0.86, -0.3 -0.68, -0.44 -0.62, -0.4 0.3, -0.54 0.9, -0.68 0.3, -0.64 -0.62,
       -0.78 -0.68`,
     without(

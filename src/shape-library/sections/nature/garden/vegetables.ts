@@ -41,7 +41,7 @@ const lettuceLeaf = (): Piece =>
   )
 
 export const VEG = [
-  figure('gdnCarrot', 'Carrot', () => [
+  figure('gdnCarrot', 'Carrot', { soft: true }, () => [
     without(
       k`-0.32 -0.24, -0.2 -0.34, 0.2 -0.34, 0.32 -0.24, 0.06 0.95, -0.06 0.95`,
       k`-0.4 -0.06, -0.04 -0.06, -0.04 0.02, -0.4 0.02`,
@@ -57,12 +57,12 @@ export const VEG = [
       leaf(0.6, 0.17).at(0.42 * side, -0.12, 16 * side + 14),
     ]),
   ),
-  figure('gdnBeetroot', 'Beetroot', () => [
+  figure('gdnBeetroot', 'Beetroot', { soft: true }, () => [
     k`-0.2 -0.2, 0.2 -0.2, 0.5 0, 0.52 0.28, 0.3 0.56, 0.08 0.68, 0 0.98, -0.08 0.68, -0.3 0.56, -0.52 0.28,
       -0.5 0`.holed(strip(0.07, k`-0.24 0.06, -0.3 0.24, -0.16 0.42`)),
     each([-32, 0, 32], (lean) => leaf(0.78, 0.34, 0.66).at(0, -0.14, lean)),
   ]),
-  figure('gdnRadish', 'Radish', () => [
+  figure('gdnRadish', 'Radish', { soft: true }, () => [
     oval(0.42, 0.44, 15).at(0, 0.2),
     strip(0.06, k`0 0.56, -0.14 0.95`),
     leaf(0.7, 0.3, 0.58).at(0, -0.14, -42),
@@ -106,7 +106,7 @@ export const VEG = [
       { gap: 3.6 },
     ),
   ),
-  figure('gdnTomato', 'Tomato', () => [
+  figure('gdnTomato', 'Tomato', { soft: true }, () => [
     without(oval(0.76, 0.64, 20).at(0, 0.2), inset(calyx().at(0, -0.36), -0.07)),
     calyx().at(0, -0.36),
     strip(0.1, k`0 -0.36, 0.06 -0.76`),
@@ -128,7 +128,7 @@ export const VEG = [
     k`-0.26 -0.38, 0 -0.46, 0.26 -0.38, 0 -0.3`,
     strip(0.12, k`0 -0.36, 0.1 -0.84`),
   ]),
-  figure('gdnPeaPod', 'Pea pod', () =>
+  figure('gdnPeaPod', 'Pea pod', { soft: true }, () =>
     [
       k`0 -0.9, 0.3 -0.5, 0.34 0.3, 0 0.9, -0.34 0.3, -0.3 -0.5`.holed(
         disc(0.14, 9).at(0, -0.42),
@@ -147,7 +147,7 @@ export const VEG = [
     ),
     k`22 -29 c, 30 -36 c, 32 -50 c, 44 -58 c, 52 -50 c, 46 -36, 56 -22 c, 49 -9 c`,
   ]),
-  figure('gdnPotatoes', 'Potatoes', () => [
+  figure('gdnPotatoes', 'Potatoes', { soft: true }, () => [
     potato().at(-0.46, 0.3, 12),
     potato().at(0.48, 0.32, -10),
     potato().at(0, -0.34, 6),

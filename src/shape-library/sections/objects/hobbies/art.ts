@@ -79,20 +79,20 @@ export const ART = [
     strip(0.09, k`0 0, 0 0.42`),
     both(plume(0.28, 0.14).at(0.02, 0.36, -30)),
   ]),
-  figure('hobPaintTube', 'Paint tube', () => [
+  figure('hobPaintTube', 'Paint tube', { soft: true }, () => [
     k`-0.22 -0.34, 0.22 -0.34, 0.34 0.72, -0.34 0.72`.holed(rect(0.17, 0.14).at(0, 0.1)),
     trapezoid(0.1, 0.22, 0.11).at(0, -0.42),
     rect(0.14, 0.14).at(0, -0.66),
     rect(0.38, 0.09).at(0, 0.8),
   ]),
-  figure('hobPaintCan', 'Paint pot', () => [
+  figure('hobPaintCan', 'Paint pot', { soft: true }, () => [
     trapezoid(0.5, 0.5, 0.5)
       .at(0, 0.3)
       .holed(k`-0.34 0, -0.14 0, -0.14 0.26, -0.2 0.32, -0.28 0.32, -0.34 0.26`),
     rect(0.56, 0.1).chamfered(0.05).at(0, -0.26),
     sector(0.5, 0.41, 180, 360, 14).at(0, -0.24),
   ]),
-  figure('hobInkBottle', 'Ink bottle', () => [
+  figure('hobInkBottle', 'Ink bottle', { soft: true }, () => [
     rect(0.52, 0.42).chamfered(0.12).at(0, 0.4).holed(rect(0.3, 0.16).at(0, 0.42)),
     trapezoid(0.2, 0.42, 0.13).at(0, -0.08),
     rect(0.17, 0.12).at(0, -0.26),

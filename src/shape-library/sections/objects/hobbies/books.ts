@@ -42,7 +42,7 @@ export const BOOKS = [
       .chamfered(0.1, 0, 1)
       .holed(disc(0.1, 8).at(0, -0.66)),
   ),
-  figure('hobQuill', 'Quill', () => feather(0.34, 0.5)),
+  figure('hobQuill', 'Quill', { soft: true }, () => feather(0.34, 0.5)),
   figure('hobFountainPen', 'Fountain pen', () =>
     together(
       [
@@ -77,7 +77,7 @@ export const BOOKS = [
     rect(0.7, 0.9).chamfered(0.1, 1, 2).at(0.1, 0).holed(rect(0.34, 0.2).at(0.2, -0.38)),
     each([-0.6, -0.3, 0, 0.3, 0.6], (y) => strip(0.09, k`-0.86 ${y}, -0.5 ${y}`)),
   ]),
-  figure('hobGlassesRead', 'Reading glasses', () => [
+  figure('hobGlassesRead', 'Reading glasses', { soft: true }, () => [
     both(band(0.1, rect(0.38, 0.3).chamfered(0.14).at(0.52, 0.06))),
     strip(0.1, k`-0.2 0, 0 -0.1, 0.2 0`),
     both(strip(0.09, k`0.84 -0.04, 0.97 -0.34, 0.86 -0.5`)),

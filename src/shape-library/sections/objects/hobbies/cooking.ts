@@ -25,12 +25,12 @@ export const COOKING = [
       32 22 c`.holed(slot(k`-14 -8, -12 15`, 4), slot(k`14 -8, 12 15`, 4), slot(k`0 -14, 0 15`, 4)),
     box(-33, 26, 33, 50, 4),
   ]),
-  figure('hobRollingPin', 'Rolling pin', () =>
+  figure('hobRollingPin', 'Rolling pin', { soft: true }, () =>
     [rect(0.6, 0.2).chamfered(0.06), ...both(rect(0.18, 0.08).chamfered(0.04).at(0.78, 0))].map((piece) =>
       piece.turned(-32),
     ),
   ),
-  figure('hobWhisk', 'Whisk', () =>
+  figure('hobWhisk', 'Whisk', { soft: true }, () =>
     together(
       [
         rect(0.1, 0.36).chamfered(0.05).at(0, 0.6),
@@ -45,7 +45,7 @@ export const COOKING = [
       -32,
     ),
   ),
-  figure('hobMixingBowl', 'Mixing bowl', () => [
+  figure('hobMixingBowl', 'Mixing bowl', { soft: true }, () => [
     rect(0.9, 0.1).chamfered(0.05).at(0, -0.2),
     arc(0.82, 180, 0, 16, 0, -0.16, 0.86),
     trapezoid(0.3, 0.38, 0.1).at(0, 0.74),
@@ -66,7 +66,7 @@ export const COOKING = [
     trapezoid(0.3, 0.54, 0.07).at(-0.3, -0.28),
     rect(0.09, 0.09).at(-0.3, -0.42),
   ]),
-  figure('hobUtensils', 'Fork & spoon', () => [
+  figure('hobUtensils', 'Fork & spoon', { soft: true }, () => [
     oval(0.23, 0.33, 14).at(0.36, -0.58),
     trapezoid(0.06, 0.1, 0.62).at(0.36, 0.33),
     k`-0.58 -0.95, -0.5 -0.95, -0.47 -0.56, -0.42 -0.56, -0.41 -0.95, -0.31 -0.95, -0.3 -0.56, -0.25 -0.56,
@@ -74,7 +74,7 @@ export const COOKING = [
       -0.12 -0.4, -0.28 -0.22, -0.44 -0.22, -0.6 -0.4`,
     trapezoid(0.06, 0.1, 0.6).at(-0.36, 0.35),
   ]),
-  figure('hobApron', 'Apron', () => [
+  figure('hobApron', 'Apron', { soft: true }, () => [
     half`0 -0.5, 0.32 -0.5, 0.38 -0.2, 0.62 0, 0.66 0.92, 0 0.92`.holed(
       k`-0.3 0.26, 0.3 0.26, 0.3 0.5, 0.2 0.6, -0.2 0.6, -0.3 0.5`,
     ),

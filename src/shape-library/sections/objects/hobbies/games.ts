@@ -32,7 +32,7 @@ export const GAMES = [
     trapezoid(0.14, 0.3, 0.42).at(0, 0.28),
     trapezoid(0.38, 0.5, 0.13).at(0, 0.8),
   ]),
-  figure('hobChessKnight', 'Knight', () => [
+  figure('hobChessKnight', 'Knight', { soft: true }, () => [
     k`-0.34 0.48, -0.26 0.14, 0 -0.08, -0.06 -0.16, -0.3 -0.06, -0.48 0.02, -0.6 -0.12, -0.3 -0.6,
       -0.1 -0.72, -0.02 -0.95, 0.12 -0.74,
       0.36 -0.5, 0.46 -0.12, 0.36 0.48`.holed(disc(0.055, 8).at(-0.1, -0.46)),
@@ -48,7 +48,7 @@ export const GAMES = [
     box(-58, -58, 58, 58).holed(box(-51, -51, 51, 51)),
     grid([6, 6], [15.4, 15.4], box(-7.9, -7.9, 7.9, 7.9), (column, line) => (column + line) % 2 === 0),
   ]),
-  figure('hobDice', 'Dice', () => [
+  figure('hobDice', 'Dice', { soft: true }, () => [
     rect(0.56)
       .chamfered(0.12)
       .holed(each([-0.28, 0, 0.28], (at) => disc(0.11, 8).at(at, at)))
@@ -74,7 +74,7 @@ export const GAMES = [
       rect(0.5, 0.7).chamfered(0.08).at(0.26, 0.04, 14),
     ),
   ]),
-  figure('hobJigsawPiece', 'Jigsaw piece', { regular: true }, () => {
+  figure('hobJigsawPiece', 'Jigsaw piece', { soft: true, regular: true }, () => {
     const tab = k`-0.14 0, -0.1 -0.1, -0.2 -0.2, -0.14 -0.32, 0 -0.36, 0.14 -0.32, 0.2 -0.2, 0.1 -0.1, 0.14 0`
     const blank = tab.scaled(1, -1)
     return k`-0.64 -0.64, ${tab.at(0, -0.64)}, 0.64 -0.64, ${tab.at(0.64, 0, 90)}, 0.64 0.64,
@@ -105,7 +105,7 @@ export const GAMES = [
       least: 90,
     })
   }),
-  figure('hobGamepad', 'Game controller', () =>
+  figure('hobGamepad', 'Game controller', { soft: true }, () =>
     k`-0.62 -0.46, -0.3 -0.38, 0.3 -0.38, 0.62 -0.46, 0.84 -0.2, 0.97 0.34, 0.84 0.56, 0.66 0.5, 0.36 0.18,
       -0.36 0.18, -0.66 0.5, -0.84 0.56,
       -0.97 0.34, -0.84 -0.2`.holed(
@@ -114,7 +114,7 @@ export const GAMES = [
       disc(0.08, 8).at(0.6, -0.2),
     ),
   ),
-  figure('hobJoystick', 'Arcade stick', () => [
+  figure('hobJoystick', 'Arcade stick', { soft: true }, () => [
     trapezoid(0.7, 0.95, 0.26).at(0, 0.66),
     rect(0.08, 0.4).at(0, 0.1),
     disc(0.3, 16).at(0, -0.42),

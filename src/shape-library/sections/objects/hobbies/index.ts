@@ -20,7 +20,7 @@ const EMBLEMS = [
       disc(8, 18).at(-20, 24),
     ),
   ),
-  figure('hobbyCamera', 'Camera', () => [
+  figure('hobbyCamera', 'Camera', { soft: true }, () => [
     rect(0.95, 0.54).chamfered(0.13).at(0, 0.1).holed(disc(0.3, 14).at(0.06, 0.1)),
     disc(0.15, 10).at(0.06, 0.1),
     trapezoid(0.2, 0.3, 0.11).at(-0.32, -0.5),

@@ -17,7 +17,7 @@ import {
 } from '../../../drawing'
 
 export const MAKING = [
-  figure('hobRobot', 'Robot', () => [
+  figure('hobRobot', 'Robot', { soft: true }, () => [
     rect(0.42, 0.3)
       .chamfered(0.09)
       .at(0, -0.4)
@@ -31,7 +31,7 @@ export const MAKING = [
       rect(0.15, 0.16).chamfered(0.04).at(0.22, 0.78),
     ),
   ]),
-  figure('hobModelRocket', 'Model rocket', () =>
+  figure('hobModelRocket', 'Model rocket', { soft: true }, () =>
     together(
       [
         half`0 -1, 0.18 -0.72, 0.26 -0.34, 0.26 0.56, 0 0.56`.holed(disc(0.12, 10).at(0, -0.26)),
@@ -43,7 +43,7 @@ export const MAKING = [
       32,
     ),
   ),
-  figure('hobModelPlane', 'Model plane', () =>
+  figure('hobModelPlane', 'Model plane', { soft: true }, () =>
     together(
       [
         half`0 -0.8, 0.13 -0.66, 0.13 0.1, 0.07 0.82, 0 0.82`,
@@ -89,7 +89,7 @@ export const MAKING = [
     strip(0.09, k`0 -0.2, 0 0.9`),
     both(strip(0.09, k`0 -0.16, 0.46 0.95`)),
   ]),
-  figure('hobFlask', 'Conical flask', () => [
+  figure('hobFlask', 'Conical flask', { soft: true }, () => [
     half`0 -0.8, 0.15 -0.8, 0.15 -0.28, 0.7 0.74, 0.6 0.9, 0 0.9`.holed(
       half`0 -0.22, 0.05 -0.22, 0.24 0.16, 0 0.16`,
       disc(0.09, 8).at(0.16, 0.5),
@@ -105,7 +105,7 @@ export const MAKING = [
     gear(10, 0.6, 0.44, { tooth: 0.45 }).holed(disc(0.2, 12)).at(-0.34, -0.28),
     gear(8, 0.44, 0.3, { tooth: 0.45, first: -68 }).holed(disc(0.14, 10)).at(0.42, 0.42),
   ]),
-  figure('hobMagnifier', 'Magnifying glass', () => [
+  figure('hobMagnifier', 'Magnifying glass', { soft: true }, () => [
     band(0.14, disc(0.58, 20).at(-0.2, -0.24)),
     strip(0.2, k`0.2 0.18, 0.78 0.82`),
   ]),

@@ -56,7 +56,7 @@ export const guitar = (): Piece[] =>
     .map((piece) => piece.at(0, 0, 26))
 
 export const MUSIC = [
-  figure('hobNote', 'Quaver', () => quaver(0, 0, 1)),
+  figure('hobNote', 'Quaver', { soft: true }, () => quaver(0, 0, 1)),
   figure('hobNoteBeamed', 'Beamed notes', () => [
     noteHead(-0.62, 0.66),
     noteHead(0.3, 0.66),
@@ -65,7 +65,7 @@ export const MUSIC = [
     k`-0.4 -0.6, 0.64 -0.74, 0.64 -0.52, -0.4 -0.38`,
     k`-0.4 -0.24, 0.64 -0.38, 0.64 -0.2, -0.4 -0.06`,
   ]),
-  figure('hobNoteMinim', 'Minim', () => [
+  figure('hobNoteMinim', 'Minim', { soft: true }, () => [
     oval(0.34, 0.26, 14)
       .holed(oval(0.19, 0.1, 10))
       .at(-0.3, 0.62, -22),
@@ -73,7 +73,7 @@ export const MUSIC = [
   ]),
   figure('hobNoteBadge', 'Note badge', { regular: true }, () => [plate(disc(S, 24)), quaver(0.02, 0, 0.6)]),
   design('hobGuitar', 'Acoustic guitar', 'guitar, acoustic, music', () => guitar()),
-  figure('hobGuitarElectric', 'Electric guitar', () => [
+  figure('hobGuitarElectric', 'Electric guitar', { soft: true }, () => [
     k`-0.42 -0.12, -0.24 0.12, 0 0.16, 0.14 0.1, 0.3 -0.06, 0.38 0.02, 0.28 0.3, 0.42 0.62, 0.3 0.86, 0 0.94,
       -0.32 0.86, -0.44 0.62,
       -0.32 0.34, -0.5 0.06`.holed(rect(0.18, 0.045).at(-0.02, 0.44), rect(0.18, 0.045).at(-0.02, 0.64)),
@@ -121,14 +121,14 @@ export const MUSIC = [
   figure('hobDrumsticks', 'Drumsticks', () =>
     both(...together([trapezoid(0.05, 0.09, 0.9), oval(0.1, 0.13, 10).at(0, -0.9)], 0, 0, 24)),
   ),
-  figure('hobTrumpet', 'Trumpet', () => [
+  figure('hobTrumpet', 'Trumpet', { soft: true }, () => [
     k`0.3 -0.08, 0.7 -0.16, 0.95 -0.42, 0.95 0.42, 0.7 0.16, 0.3 0.08`,
     rect(0.58, 0.075).at(-0.24, 0),
     k`-0.97 -0.16, -0.78 -0.06, -0.78 0.06, -0.97 0.16`,
     band(0.1, rect(0.46, 0.24).chamfered(0.14).at(-0.14, 0.16)),
     each([-0.38, -0.14, 0.1], (x) => [rect(0.065, 0.24).at(x, -0.2), rect(0.085, 0.05).at(x, -0.44)]),
   ]),
-  figure('hobMicrophone', 'Microphone', () => [
+  figure('hobMicrophone', 'Microphone', { soft: true }, () => [
     oval(0.4, 0.5, 18).at(0, -0.4).holed(rect(0.24, 0.085).at(0, -0.55), rect(0.24, 0.085).at(0, -0.25)),
     rect(0.14, 0.16).at(0, 0.2),
     rect(0.075, 0.26).at(0, 0.54),
@@ -138,7 +138,7 @@ export const MUSIC = [
     stroke(9, k`-44 20, -46 -8, -32 -38, 0 -50, 32 -38, 46 -8, 44 20`),
     both(box(24, 2, 40, 48, 6), k`44 6 c, 56 10, 58 25, 56 40, 44 44 c`),
   ]),
-  figure('hobVinyl', 'Vinyl record', { regular: true }, () => [
+  figure('hobVinyl', 'Vinyl record', { soft: true, regular: true }, () => [
     disc(S, 30).holed(disc(0.36, 14)),
     disc(0.22, 12).holed(disc(0.07, 8)),
   ]),

@@ -34,7 +34,7 @@ export const NEEDLEWORK = [
       ),
     ),
   ]),
-  figure('hobNeedleThread', 'Needle & thread', () =>
+  figure('hobNeedleThread', 'Needle & thread', { soft: true }, () =>
     together(
       [
         k`-0.1 -0.95, 0.1 -0.95, 0.17 -0.8, 0.17 -0.3, 0 0.95, -0.17 -0.3, -0.17 -0.8`.holed(
@@ -42,7 +42,8 @@ export const NEEDLEWORK = [
         ),
         strip(
           0.1,
-          k`0.1 -0.56, -0.36 -0.64, -0.62 -0.42, -0.6 -0.12, -0.38 0.1, -0.4 0.34, -0.64 0.5, -0.56 0.76, -0.26 0.82`,
+          k`0.1 -0.56, -0.36 -0.64, -0.62 -0.42, -0.6 -0.12, -0.38 0.1, -0.4 0.34, -0.64 0.5, -0.56 0.76,
+            -0.26 0.82`,
         ),
       ],
       0,
@@ -50,7 +51,7 @@ export const NEEDLEWORK = [
       30,
     ),
   ),
-  figure('hobPinCushion', 'Pin cushion', () => [
+  figure('hobPinCushion', 'Pin cushion', { soft: true }, () => [
     oval(0.76, 0.5, 18).at(0, 0.32),
     rect(0.44, 0.12).chamfered(0.05).at(0, 0.78),
     each(
@@ -62,7 +63,7 @@ export const NEEDLEWORK = [
       ({ x, lean }) => together([rect(0.035, 0.32).at(0, -0.3), disc(0.11, 10).at(0, -0.66)], x, 0, lean),
     ),
   ]),
-  figure('hobKnitting', 'Knitting', () => [
+  figure('hobKnitting', 'Knitting', { soft: true }, () => [
     disc(0.56, 20)
       .at(0, 0.38)
       .holed(each([-0.26, 0, 0.26], (y) => rect(0.3, 0.045).at(0, y + 0.38, -30))),
@@ -70,7 +71,7 @@ export const NEEDLEWORK = [
       ...[rect(0.04, 0.44).at(0, -0.5), disc(0.1, 10).at(0, -0.94)].map((piece) => piece.turned(30, 0, 0.3)),
     ),
   ]),
-  figure('hobYarnBall', 'Ball of yarn', () => {
+  figure('hobYarnBall', 'Ball of yarn', { soft: true }, () => {
     const wound = (radius: number) => sector(radius + 0.045, radius - 0.045, -90, 0, 12).at(-0.66, 0.56)
     return [
       disc(0.8, 22)
@@ -79,7 +80,7 @@ export const NEEDLEWORK = [
       strip(0.09, k`0.36 0.5, 0.66 0.6, 0.74 0.76, 0.56 0.88, 0.1 0.88`),
     ]
   }),
-  figure('hobCrochetHook', 'Crochet hook', () =>
+  figure('hobCrochetHook', 'Crochet hook', { soft: true }, () =>
     together(
       [
         strip(0.15, k`0 0.2, 0 -0.82, 0.1 -0.92, 0.24 -0.86, 0.26 -0.66`),
@@ -90,11 +91,11 @@ export const NEEDLEWORK = [
       -32,
     ),
   ),
-  figure('hobButton', 'Button', { regular: true }, () => [
+  figure('hobButton', 'Button', { soft: true, regular: true }, () => [
     disc(0.95, 24).holed(disc(0.68, 18)),
     disc(0.56, 16).holed(each([45, 135, 225, 315], (turn) => disc(0.1, 8).at(0.24, 0).turned(turn))),
   ]),
-  figure('hobHoop', 'Embroidery hoop', () => [
+  figure('hobHoop', 'Embroidery hoop', { soft: true }, () => [
     twin(disc(0.84, 26).at(0, 0.1), { outer: 0.13, gap: 0.09, inner: 0.09 }),
     rect(0.19, 0.12).chamfered(0.05).at(0, -0.82),
     both(rect(0.05, 0.08).at(0.1, -0.9)),

@@ -36,7 +36,7 @@ export const OUTDOORS = [
       k`0 -0.3, 0.2 0.04, 0.14 0.28, -0.14 0.28, -0.2 0.04`,
     ),
   ]),
-  figure('hobBackpack', 'Backpack', () => [
+  figure('hobBackpack', 'Backpack', { soft: true }, () => [
     rect(0.6, 0.72)
       .chamfered(0.2, 0, 1)
       .at(0, 0.16)
@@ -49,7 +49,7 @@ export const OUTDOORS = [
     plate(disc(S, 28)),
     together([k`0 -0.62, 0.17 0, -0.17 0`, k`-0.13 0.08, 0.13 0.08, 0 0.52`], 0, 0, 32),
   ]),
-  figure('hobBinoculars', 'Binoculars', () => [
+  figure('hobBinoculars', 'Binoculars', { soft: true }, () => [
     both(
       rect(0.16, 0.12).chamfered(0.03).at(0.3, -0.68),
       k`0.12 -0.6, 0.46 -0.6, 0.7 -0.34, 0.84 0.5, 0.22 0.5, 0.12 0.1`.holed(rect(0.2, 0.045).at(0.5, 0.26)),
@@ -57,13 +57,13 @@ export const OUTDOORS = [
     ),
     rect(0.2, 0.13).at(0, -0.24),
   ]),
-  figure('hobFishingRod', 'Fishing rod', () => [
+  figure('hobFishingRod', 'Fishing rod', { soft: true }, () => [
     strip(0.1, k`-0.86 0.9, 0.5 -0.72`),
     band(0.09, disc(0.2, 10).at(-0.32, 0.6)),
     strip(0.06, k`0.46 -0.7, 0.62 -0.66, 0.72 0.34`),
     strip(0.09, k`0.72 0.3, 0.72 0.66, 0.6 0.78, 0.46 0.72, 0.44 0.56`),
   ]),
-  figure('hobFishingFly', 'Fishing fly', () => [
+  figure('hobFishingFly', 'Fishing fly', { soft: true }, () => [
     strip(0.11, k`0.62 -0.3, -0.44 -0.3, -0.72 -0.1, -0.7 0.2, -0.46 0.34, -0.3 0.2`),
     band(0.08, disc(0.16, 10).at(0.74, -0.3)),
     each([-178, -160, -142], (turn) => plume(0.86, 0.2).at(0.42, -0.36, turn)),

@@ -15,7 +15,7 @@ import {
 } from '../../../drawing'
 
 export const PHOTOGRAPHY = [
-  figure('hobCameraSlr', 'SLR camera', () => [
+  figure('hobCameraSlr', 'SLR camera', { soft: true }, () => [
     rect(0.92, 0.5)
       .chamfered(0.12)
       .at(0, 0.16)

@@ -34,13 +34,13 @@ const rubberDuck = (): Piece =>
   ).holed(dot(24, -34, 3.6), slot(k`-26 12, -12 22, 6 20, 14 8`, 4.4))
 
 export const CARE = [
-  figure('babyDummy', 'Dummy', dummy),
+  figure('babyDummy', 'Dummy', { soft: true }, dummy),
   figure('babySippyCup', 'Sippy cup', () => [
     trapezoid(0.42, 0.34, 0.46).at(0, 0.44).holed(bluntStar(0.2).at(0, 0.42)),
     k`-0.46 -0.1, -0.42 -0.28, 0.1 -0.36, 0.16 -0.62, 0.36 -0.62, 0.42 -0.28, 0.46 -0.1`,
     both(band(0.1, rect(0.22, 0.28).chamfered(0.14).at(0.54, 0.34))),
   ]),
-  figure('babySpoon', 'Baby spoon', () =>
+  figure('babySpoon', 'Baby spoon', { soft: true }, () =>
     together(
       [
         oval(0.28, 0.36, 15).at(0, -0.58),
@@ -52,13 +52,13 @@ export const CARE = [
       28,
     ),
   ),
-  figure('babyBowl', 'Baby bowl', () => [
+  figure('babyBowl', 'Baby bowl', { soft: true }, () => [
     rect(0.9, 0.1).chamfered(0.05).at(0, -0.22),
     k`${arc(0.8, 180, 0, 14, 0, -0.18, 0.8)}`.holed(heart(16).scaled(0.17).at(0, 0.2)),
     trapezoid(0.34, 0.44, 0.1).at(0, 0.66),
     strip(0.13, k`0.3 -0.26, 0.66 -0.84`),
   ]),
-  figure('babyNappy', 'Nappy', () =>
+  figure('babyNappy', 'Nappy', { soft: true }, () =>
     half`0 -0.5, 0.84 -0.58, 0.95 -0.3, 0.92 -0.02, 0.64 0.08, 0.46 0.3, 0.38 0.6, 0 0.66`.holed(
       both(k`0.46 -0.4, 0.76 -0.44, 0.8 -0.2, 0.48 -0.18`),
       heart(16).scaled(0.16).at(0, 0.1),
@@ -70,7 +70,7 @@ export const CARE = [
     k`-22 -35 c, -16 -48, 16 -48, 22 -35 c`,
     placed(disc(3.6, 12), k`-16 -58, 0 -62, 16 -58, -8 -70, 8 -70`),
   ]),
-  figure('babyBrush', 'Baby brush', () =>
+  figure('babyBrush', 'Baby brush', { soft: true }, () =>
     together(
       [
         k`-0.14 -0.95, 0.14 -0.95, 0.24 -0.7, 0.2 -0.16, 0.08 0, 0.1 0.9, -0.1 0.9, -0.08 0, -0.2 -0.16,
@@ -90,7 +90,7 @@ export const CARE = [
       slot(k`-6 -17, 0 -14, 6 -17`, 3),
     ),
   ]),
-  figure('babyBathTub', 'Baby bath', () => [
+  figure('babyBathTub', 'Baby bath', { soft: true }, () => [
     k`-0.9 -0.06, 0.9 -0.06, 0.76 0.46, 0.56 0.66, -0.56 0.66, -0.76 0.46`,
     rect(0.97, 0.08).chamfered(0.04).at(0, -0.1),
     both(rect(0.12, 0.1).at(0.46, 0.74)),
@@ -116,7 +116,7 @@ export const CARE = [
       .holed(dot(-6, -31, 2.6), dot(6, -31, 2.6), slot(k`-6 -23, 0 -20, 6 -23`, 3)),
     both(disc(10, 16).at(25, -55)),
   ]),
-  figure('babyFeedingSet', 'Cup & spoon', () => [
+  figure('babyFeedingSet', 'Cup & spoon', { soft: true }, () => [
     trapezoid(0.42, 0.34, 0.5).at(-0.4, 0.34).holed(heart(16).scaled(0.17).at(-0.4, 0.3)),
     rect(0.48, 0.08).chamfered(0.04).at(-0.4, -0.2),
     band(0.1, rect(0.22, 0.28).chamfered(0.14).at(0.1, 0.3)),

@@ -40,14 +40,14 @@ export const BIB = half`0 -0.44, 0.16 -0.5, 0.22 -0.86, 0.5 -0.74, 0.76 -0.4, 0.
   0 0.95`
 
 export const CLOTHES = [
-  figure('babyOnesie', 'Onesie', () =>
+  figure('babyOnesie', 'Onesie', { soft: true }, () =>
     half`0 -0.6, 0.14 -0.66, 0.22 -0.84, 0.46 -0.76, 0.88 -0.4, 0.7 -0.12, 0.46 -0.3, 0.5 0.3, 0.3 0.5,
       0.22 0.86, 0 0.86`.holed(
       heart(16).scaled(0.15).at(0, -0.14),
       placed(disc(0.045, 8), k`-0.13 0.74, 0 0.74, 0.13 0.74`),
     ),
   ),
-  figure('babyRomper', 'Romper', () =>
+  figure('babyRomper', 'Romper', { soft: true }, () =>
     half`0 -0.7, 0.14 -0.74, 0.22 -0.9, 0.44 -0.84, 0.9 -0.2, 0.7 -0.02, 0.44 -0.34, 0.46 0.2, 0.6 0.78,
       0.62 0.95, 0.16 0.95, 0.08 0.46, 0 0.42`.holed(
       [-0.5, -0.28, -0.06, 0.16].map((y) => disc(0.05, 8).at(0, y)),
@@ -63,19 +63,19 @@ export const CLOTHES = [
   design('babyBootiePair', 'Booties', 'booties, baby shoes, knitted, pair', () =>
     layered([together(bootie(), 16, 18), together(bootie(), -26, -20, 0, 0.94)], { gap: 3.4, opening: 1.6 }),
   ),
-  figure('babyMitten', 'Baby mitten', () => [
+  figure('babyMitten', 'Baby mitten', { soft: true }, () => [
     k`-0.3 0.34, -0.36 0.12, -0.62 -0.04, -0.66 -0.2, -0.52 -0.3, -0.32 -0.16, -0.34 -0.5, -0.2 -0.78,
       0.06 -0.9, 0.32 -0.78, 0.44 -0.5, 0.4 0.34`.holed(heart(16).scaled(0.15).at(0.06, -0.2)),
     rect(0.42, 0.13).chamfered(0.05).at(0.05, 0.52),
   ]),
-  figure('babyHat', 'Baby hat', () => [
+  figure('babyHat', 'Baby hat', { soft: true }, () => [
     k`${arc(0.68, 180, 360, 14, 0, 0.26)}`.holed(
       [-0.34, 0, 0.34].map((x) => strip(0.07, k`${x} 0.14, ${0.72 * x} ${-0.18 + 0.3 * x * x}`)),
     ),
     rect(0.78, 0.15).chamfered(0.06).at(0, 0.46),
     disc(0.2, 10).at(0, -0.54),
   ]),
-  figure('babyBonnet', 'Bonnet', () => [
+  figure('babyBonnet', 'Bonnet', { soft: true }, () => [
     k`${arc(0.6, 150, 330, 14, -0.06, -0.2)}, 0.34 0.3, -0.3 0.3`,
     k`0.56 -0.62, 0.8 -0.66, 0.72 -0.44, 0.86 -0.28, 0.68 -0.12, 0.76 0.08, 0.56 0.18, 0.56 0.4, 0.42 0.34`,
     strip(0.08, k`0.36 0.3, 0.3 0.56, 0.4 0.92`),
@@ -91,19 +91,19 @@ export const CLOTHES = [
     ]
     return layered([together(sock, 14, 18), together(sock, -22, -14)], { gap: 3.6 })
   }),
-  figure('babyDungarees', 'Dungarees', () => [
+  figure('babyDungarees', 'Dungarees', { soft: true }, () => [
     half`0 -0.4, 0.32 -0.4, 0.36 -0.06, 0.52 0.02, 0.56 0.95, 0.1 0.95, 0.06 0.4, 0 0.36`.holed(
       k`-0.17 -0.24, 0.17 -0.24, 0.17 -0.06, 0.1 0.02, -0.1 0.02, -0.17 -0.06`,
     ),
     both(strip(0.12, k`0.24 -0.36, 0.24 -0.66, 0.14 -0.95`)),
   ]),
-  figure('babyDress', 'Baby dress', () => [
+  figure('babyDress', 'Baby dress', { soft: true }, () => [
     half`0 -0.66, 0.14 -0.7, 0.2 -0.88, 0.42 -0.82, 0.74 -0.54, 0.58 -0.3, 0.4 -0.42, 0.36 -0.16, 0 -0.16`,
-    half`0 -0.08, 0.38 -0.08, 0.84 0.72, 0.68 0.8, 0.56 0.72, 0.42 0.82, 0.28 0.74, 0.14 0.84, 0 0.74`.holed(
+    half`0 -0.03, 0.38 -0.03, 0.84 0.72, 0.68 0.8, 0.56 0.72, 0.42 0.82, 0.28 0.74, 0.14 0.84, 0 0.74`.holed(
       placed(disc(0.06, 8), k`-0.24 0.34, 0 0.24, 0.24 0.34`),
     ),
   ]),
-  figure('babyVest', 'Vest', () =>
+  figure('babyVest', 'Vest', { soft: true }, () =>
     half`0 -0.4, 0.2 -0.5, 0.26 -0.86, 0.42 -0.86, 0.46 -0.46, 0.6 -0.26, 0.6 0.86, 0 0.86`.holed(
       disc(0.05, 8).at(0, -0.22),
       disc(0.05, 8).at(0, 0.04),

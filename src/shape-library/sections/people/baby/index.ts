@@ -9,7 +9,7 @@ import { TOYS } from './toys'
 
 const EMBLEMS = [
   design('babyBib', 'Bib', 'bib, baby, feeding', () => bib()),
-  figure('babyBottle', 'Bottle', () => [
+  figure('babyBottle', 'Bottle', { soft: true }, () => [
     rect(0.34, 0.54)
       .chamfered(0.13)
       .at(0, 0.36)

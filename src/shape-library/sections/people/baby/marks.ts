@@ -53,8 +53,8 @@ export const MARKS = [
   figure('babyHeartFeet', 'Heart & feet', () => [band(0.11, heart(36)), together(feet(0.5), 0, -0.06)]),
   figure('babyFootprints', 'Baby footprints', () => feet(1)),
   figure('babyHandprintBaby', 'Baby handprint', openHand),
-  figure('babyStork', 'Stork', stork),
-  figure('babyStorkBundle', 'Stork & bundle', () => [
+  figure('babyStork', 'Stork', { soft: true }, stork),
+  figure('babyStorkBundle', 'Stork & bundle', { soft: true }, () => [
     stork(),
     k`0.82 -0.5, 0.95 -0.5, 1.08 -0.16, 0.72 -0.16`,
     k`0.66 -0.08, 1.14 -0.08, 1.28 0.14, 1.16 0.36, 0.9 0.44, 0.64 0.36, 0.52 0.14`,

@@ -43,13 +43,13 @@ export const NURSERY = [
     [-0.5, -0.25, 0, 0.25, 0.5].map((x) => rect(0.04, 0.42).at(x, -0.02)),
     [-0.46, 0.42].map((y) => rect(0.84, 0.07).at(0, y)),
   ]),
-  figure('babyCradle', 'Cradle', () => [
+  figure('babyCradle', 'Cradle', { soft: true }, () => [
     half`0 -0.16, 0.9 -0.34, 0.7 0.42, 0 0.42`.holed(heart(16).scaled(0.17).at(0, 0.12)),
     both(strip(0.1, k`0.56 0.38, 0.5 0.72`)),
     sector(1.3, 1.18, 52, 128, 12).at(0, -0.44),
   ]),
   figure('babyPram', 'Pram', pram),
-  figure('babyPushchair', 'Pushchair', () => [
+  figure('babyPushchair', 'Pushchair', { soft: true }, () => [
     k`-0.5 -0.6, -0.3 -0.74, 0.06 -0.7, 0.24 -0.44, 0.2 -0.36, -0.36 -0.26`,
     strip(0.13, k`-0.36 -0.24, -0.16 0.2, 0.38 0.2, 0.5 0.44`),
     strip(0.08, k`-0.84 -0.56, -0.62 -0.5, 0.4 0.66`),
@@ -76,7 +76,7 @@ export const NURSERY = [
     heart(18).scaled(0.2).at(0.24, 0.04),
     bluntStar(0.24).at(0.72, 0.28),
   ]),
-  figure('babyNightLight', 'Night light', () => [
+  figure('babyNightLight', 'Night light', { soft: true }, () => [
     k`${arc(0.56, 180, 360, 14, 0, 0)}, 0.46 0.12, -0.46 0.12`.holed(moon(0.24).at(0.03, -0.22)),
     rect(0.2, 0.24).at(0, 0.34),
     rect(0.42, 0.1).chamfered(0.05).at(0, 0.64),
@@ -87,7 +87,7 @@ export const NURSERY = [
       .notched([1, 3], { shape: 'square', width: 0.4, depth: -0.13, count: 9 })
       .holed(both(rect(0.05, 0.56).at(0.58, 0)), heart(24).scaled(0.3).at(0, 0.03)),
   ]),
-  figure('babyRattle', 'Rattle', () => together(rattle(), 0, 0, 28)),
+  figure('babyRattle', 'Rattle', { soft: true }, () => together(rattle(), 0, 0, 28)),
   figure('babyBlock', 'Baby block', { regular: true }, () =>
     rect(0.8).chamfered(0.14).holed(heart(24).scaled(0.42).at(0, 0.03)),
   ),

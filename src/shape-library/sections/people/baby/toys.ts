@@ -39,14 +39,14 @@ const sitting = (head: Piece): Piece[] => {
 }
 
 export const TOYS = [
-  figure('babyTeddy', 'Teddy bear', () =>
+  figure('babyTeddy', 'Teddy bear', { soft: true }, () =>
     sitting(
       single(joined(oval(0.44, 0.38, 18).at(0, -0.34), ...both(disc(0.19, 12).at(0.34, -0.66)))).holed(
         together([...eyes, k`-0.08 0.1, 0.08 0.1, 0 0.19`], 0, -0.38),
       ),
     ),
   ),
-  figure('babyBunnySoft', 'Bunny', () =>
+  figure('babyBunnySoft', 'Bunny', { soft: true }, () =>
     sitting(
       single(
         joined(
@@ -56,7 +56,7 @@ export const TOYS = [
       ).holed(together([...eyes, k`-0.06 0.08, 0.06 0.08, 0 0.15`], 0, -0.3)),
     ),
   ),
-  figure('babyElephantSoft', 'Elephant', () => [
+  figure('babyElephantSoft', 'Elephant', { soft: true }, () => [
     k`0.1 -0.5, 0.4 -0.62, 0.7 -0.52, 0.84 -0.24, 0.86 0.2, 0.98 0.36, 0.86 0.5, 0.7 0.4, 0.64 0.08,
       0.54 0.16, 0.5 0.3, 0.5 0.8, 0.22 0.8, 0.2 0.5, -0.28 0.5, -0.3 0.8, -0.58 0.8, -0.62 0.3,
       -0.7 0.04, -0.56 -0.28, -0.26 -0.42`.holed(
@@ -83,7 +83,7 @@ export const TOYS = [
     ),
     trapezoid(0.7, 0.84, 0.09).at(0, 0.78),
   ]),
-  figure('babyRattleBell', 'Rattle bell', () => [
+  figure('babyRattleBell', 'Rattle bell', { soft: true }, () => [
     disc(0.44, 16)
       .at(0, -0.46)
       .holed(
@@ -92,7 +92,7 @@ export const TOYS = [
     trapezoid(0.08, 0.12, 0.36).at(0, 0.28),
     band(0.1, disc(0.22, 12).at(0, 0.74)),
   ]),
-  figure('babyDummyChain', 'Dummy chain', () => [
+  figure('babyDummyChain', 'Dummy chain', { soft: true }, () => [
     rect(0.15, 0.18).chamfered(0.05).at(-0.8, -0.66).holed(disc(0.06, 8).at(-0.8, -0.66)),
     placed(disc(0.115, 9), k`-0.72 -0.38, -0.6 -0.14, -0.42 0.06, -0.18 0.16, 0.08 0.12, 0.28 -0.04`),
     together(dummy(), 0.48, 0.3, 180, 0.62),
@@ -113,7 +113,7 @@ export const TOYS = [
   figure('babyStarSoft', 'Soft star', { regular: true }, () =>
     star(5, S, 0.5, { flat: 0.26 }).holed(together(smile(0.48), 0, 0.06)),
   ),
-  figure('babyMoonSoft', 'Soft moon', () => [
+  figure('babyMoonSoft', 'Soft moon', { soft: true }, () => [
     k`${arc(0.9, 62, 298, 20)}, ${arc(0.78, 276, 84, 14, 0.34)}`.holed(
       disc(0.06, 8).at(-0.6, -0.2),
       sector(0.19, 0.11, 10, 130, 8).at(-0.68, 0.06),

@@ -48,19 +48,19 @@ export const CHARACTERS = [
     rect(0.74, 0.12).at(0, 0.62),
     placed(disc(0.12, 9), k`-0.86 -0.52, 0 -0.66, 0.86 -0.52`),
   ]),
-  figure('childPirateHat', 'Pirate hat', () =>
+  figure('childPirateHat', 'Pirate hat', { soft: true }, () =>
     half`0 -0.62, 0.34 -0.5, 0.56 -0.16, 0.95 0.3, 0.86 0.5, 0.46 0.36, 0 0.32`.holed(
       half`0 -0.4, 0.13 -0.38, 0.2 -0.24, 0.14 -0.1, 0.08 -0.02, 0 -0.02`,
       joined(strip(0.07, k`-0.26 0.04, 0.26 0.22`), strip(0.07, k`0.26 0.04, -0.26 0.22`)),
     ),
   ),
-  figure('childCape', 'Superhero cape', () => [
+  figure('childCape', 'Superhero cape', { soft: true }, () => [
     half`0 -0.62, 0.36 -0.66, 0.7 0.3, 0.95 0.86, 0.6 0.74, 0.3 0.92, 0 0.76`.holed(
       bluntStar(0.28).at(0, 0.08),
     ),
     half`0 -0.72, 0.3 -0.76, 0.46 -0.95, 0.2 -0.86, 0 -0.84`,
   ]),
-  figure('childUnicorn', 'Unicorn', () => [
+  figure('childUnicorn', 'Unicorn', { soft: true }, () => [
     k`-0.94 0.22, -0.86 0.02, -0.5 -0.24, -0.3 -0.5, -0.12 -0.54, 0 -0.76, 0.1 -0.46, 0.34 0.1, 0.4 0.9,
       -0.3 0.9, -0.2 0.44, -0.34 0.26, -0.72 0.42, -0.88 0.38`.holed(
       disc(0.06, 8).at(-0.3, -0.18),
@@ -68,10 +68,10 @@ export const CHARACTERS = [
     ),
     k`-0.42 -0.5, -0.28 -0.58, -0.62 -1.04`,
     k`0.1 -0.72, 0.36 -0.66, 0.42 -0.44, 0.24 -0.3, 0.16 -0.5`,
-    k`0.28 -0.22, 0.5 -0.4, 0.66 -0.18, 0.58 0.04, 0.4 0.12`,
-    k`0.44 0.2, 0.66 0.12, 0.74 0.38, 0.64 0.62, 0.48 0.66`,
+    k`0.35 -0.2, 0.56 -0.36, 0.74 -0.14, 0.66 0.08, 0.49 0.14`,
+    k`0.46 0.28, 0.7 0.2, 0.78 0.44, 0.66 0.68, 0.5 0.72`,
   ]),
-  figure('childDinosaur', 'Dinosaur', () => [
+  figure('childDinosaur', 'Dinosaur', { soft: true }, () => [
     k`0.95 -0.62, 0.82 -0.84, 0.56 -0.9, 0.38 -0.76, 0.34 -0.36, 0.16 -0.14, -0.2 -0.16, -0.48 0.04,
       -0.72 0.3, -0.97 0.36, -0.72 0.52, -0.46 0.44, -0.46 0.86, -0.2 0.86, -0.16 0.54,
       0.16 0.54, 0.2 0.86, 0.46 0.86, 0.5 0.3, 0.62 -0.04, 0.62 -0.46, 0.84 -0.48`.holed(
@@ -88,7 +88,7 @@ export const CHARACTERS = [
       ({ x, y, lean }) => triangle(0.13, 0.11).at(0, -0.06).at(x, y, lean),
     ),
   ]),
-  figure('childRocket', 'Rocket', () => [
+  figure('childRocket', 'Rocket', { soft: true }, () => [
     half`0 -0.95, 0.2 -0.66, 0.3 -0.26, 0.24 0.4, 0 0.4`.holed(disc(0.13, 10).at(0, -0.22)),
     both(k`0.32 0, 0.6 0.34, 0.62 0.68, 0.28 0.44`),
     half`0 0.47, 0.17 0.47, 0.2 0.64, 0.1 0.72, 0 0.95`,
@@ -98,5 +98,5 @@ export const CHARACTERS = [
     const sun = [disc(0.32, 14), ...around(8, k`0.4 -0.06, 0.6 -0.03, 0.6 0.03, 0.4 0.06`, { first: -67.5 })]
     return [cloud, sun.flatMap((piece) => beneath(piece.at(-0.4, -0.36), cloud))]
   }),
-  figure('childSmileFace', 'Smiley', { regular: true }, () => disc(S, 28).holed(smile(S))),
+  figure('childSmileFace', 'Smiley', { soft: true, regular: true }, () => disc(S, 28).holed(smile(S))),
 ]

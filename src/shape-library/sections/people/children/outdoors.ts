@@ -66,7 +66,7 @@ export const OUTDOORS = [
       k`-0.97 0.95, -0.8 0.78, 0.8 0.78, 0.97 0.95`,
     ]
   }),
-  figure('childBucketSpade', 'Bucket & spade', () => [
+  figure('childBucketSpade', 'Bucket & spade', { soft: true }, () => [
     trapezoid(0.46, 0.34, 0.42).at(-0.4, 0.44).holed(bluntStar(0.2).at(-0.4, 0.44)),
     rect(0.52, 0.07).at(-0.4, 0),
     sector(0.46, 0.37, 180, 360, 12).at(-0.4, 0),
@@ -81,7 +81,7 @@ export const OUTDOORS = [
       10,
     ),
   ]),
-  figure('childSkipRope', 'Skipping rope', () => [
+  figure('childSkipRope', 'Skipping rope', { soft: true }, () => [
     both(
       strip(0.08, k`0 -0.92, 0.3 -0.9, 0.54 -0.78, 0.72 -0.54, 0.7 -0.26, 0.44 0.02, 0 0.26, -0.44 0.5`),
       rect(0.1, 0.25).chamfered(0.04).at(0.58, 0.6, -58),
@@ -104,7 +104,7 @@ export const OUTDOORS = [
       stroke(6, k`24 28, 34 14`),
     ),
   ]),
-  figure('childTricycle', 'Tricycle', () => [
+  figure('childTricycle', 'Tricycle', { soft: true }, () => [
     tyre(0.4, 0.42, 0.44),
     tyre(-0.62, 0.62, 0.25),
     strip(0.09, k`-0.62 0.62, -0.44 0.14, 0.24 -0.1`),
@@ -112,7 +112,7 @@ export const OUTDOORS = [
     strip(0.09, k`-0.02 -0.58, 0.34 -0.68`),
     k`-0.7 0.02, -0.2 0.02, -0.26 0.18, -0.56 0.18`,
   ]),
-  figure('childRollerSkate', 'Roller skate', () => [
+  figure('childRollerSkate', 'Roller skate', { soft: true }, () => [
     k`-0.62 -0.86, 0.02 -0.86, 0.06 -0.28, 0.5 -0.06, 0.8 0.1, 0.84 0.36, -0.62 0.36`.holed(
       [-0.62, -0.42, -0.22].map((y) => rect(0.13, 0.035).at(-0.14, y, 8)),
     ),
@@ -124,7 +124,7 @@ export const OUTDOORS = [
     k`0.95 -0.66, -0.3 0.22, 0.34 0.56`,
     k`-0.42 0.24, -0.3 0.32, -0.08 0.44, -0.4 0.72`,
   ]),
-  figure('childBubbleWand', 'Bubbles', { regular: true }, () => [
+  figure('childBubbleWand', 'Bubbles', { soft: true, regular: true }, () => [
     band(0.1, disc(0.3, 14).at(-0.36, 0.16)),
     strip(0.11, k`-0.52 0.4, -0.82 0.92`),
     band(0.08, disc(0.28, 14).at(0.34, -0.12)),

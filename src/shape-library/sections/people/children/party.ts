@@ -21,8 +21,8 @@ import { balloon } from '../../../kits/playthings'
 import { bluntStar } from '../../../kits/signs'
 
 export const PARTY = [
-  figure('childBalloon', 'Balloon', () => balloon(0, -0.32, 0.58, 0.56)),
-  figure('childBalloonTrio', 'Three balloons', () => [
+  figure('childBalloon', 'Balloon', { soft: true }, () => balloon(0, -0.32, 0.58, 0.56)),
+  figure('childBalloonTrio', 'Three balloons', { soft: true }, () => [
     balloon(-0.56, -0.3, 0.36, 0.7),
     balloon(0.04, -0.56, 0.34, 0.9),
     balloon(0.62, -0.22, 0.34, 0.6),
@@ -44,7 +44,7 @@ export const PARTY = [
     ),
     burst(0, -54, { rays: 9, from: 7, to: 20, widths: [5, 8] }),
   ]),
-  figure('childCupcake', 'Cupcake', () => [
+  figure('childCupcake', 'Cupcake', { soft: true }, () => [
     k`-0.52 0.2, 0.52 0.2, 0.36 0.95, -0.36 0.95`.holed(
       [-0.24, 0, 0.24].map(
         (x) => k`${x - 0.035} 0.32, ${x + 0.035} 0.32, ${0.75 * x + 0.035} 0.82, ${0.75 * x - 0.035} 0.82`,
@@ -55,7 +55,7 @@ export const PARTY = [
     rect(0.3, 0.14).chamfered(0.12).at(0, -0.52),
     disc(0.14, 10).at(0, -0.78),
   ]),
-  figure('childLollipop', 'Lollipop', () => {
+  figure('childLollipop', 'Lollipop', { soft: true }, () => {
     const swirl = Array.from({ length: 28 }, (_, i) => spot(0.04 + 0.0145 * i, 26 * i))
     return [disc(0.56, 20).at(0, -0.38).holed(strip(0.07, swirl).at(0, -0.38)), rect(0.06, 0.4).at(0, 0.55)]
   }),

@@ -23,7 +23,7 @@ import {
 import { apple } from '../../../kits/harvest'
 
 export const SCHOOL = [
-  figure('childSchoolBag', 'School bag', () => [
+  figure('childSchoolBag', 'School bag', { soft: true }, () => [
     k`-0.66 0.06, 0.66 0.06, 0.7 0.9, -0.7 0.9`.holed(rect(0.4, 0.18).at(0, 0.58)),
     k`-0.6 -0.6, 0.6 -0.6, 0.72 -0.02, -0.72 -0.02`,
     both(rect(0.07, 0.16).at(0.38, 0.06)),
@@ -71,7 +71,7 @@ export const SCHOOL = [
     rect(0.05, 0.84).at(-0.42, 0),
     [-0.36, -0.06, 0.24].map((y) => rect(0.3, 0.05).at(0.12, y)),
   ]),
-  figure('childGlobe', 'Globe', () => [
+  figure('childGlobe', 'Globe', { soft: true }, () => [
     disc(0.56, 20)
       .at(0.04, -0.24)
       .holed(
@@ -107,7 +107,7 @@ export const SCHOOL = [
     ),
     stroke(7, k`18 31.5, 43 31.5`),
   ]),
-  figure('childSchoolBell', 'School bell', () =>
+  figure('childSchoolBell', 'School bell', { soft: true }, () =>
     together(
       [
         rect(0.1, 0.28).chamfered(0.05).at(0, -0.64),

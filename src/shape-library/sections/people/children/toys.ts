@@ -30,7 +30,7 @@ const brick = (studs: number, y: number, x = 0) =>
     .at(x, y)
 
 export const TOYS = [
-  figure('childRockingHorse', 'Rocking horse', () => [
+  figure('childRockingHorse', 'Rocking horse', { soft: true }, () => [
     k`0.12 -0.42, 0.3 -0.7, 0.34 -0.95, 0.46 -0.76, 0.78 -0.52, 0.74 -0.36, 0.54 -0.34, 0.44 -0.06, 0.48 0.1,
       0.66 0.46, 0.48 0.54, 0.26 0.2, -0.24 0.2,
       -0.48 0.54, -0.66 0.46, -0.46 0.04, -0.5 -0.18, -0.36 -0.3, -0.08 -0.24`.holed(
@@ -48,7 +48,7 @@ export const TOYS = [
     k`-0.8 0.04, 0.8 0.04, 0.46 0.38, -0.46 0.38`,
     k`-0.38 0.45, 0.38 0.45, 0.06 0.78, 0 0.95, -0.06 0.78`,
   ]),
-  figure('childYoyo', 'Yo-yo', () => [
+  figure('childYoyo', 'Yo-yo', { soft: true }, () => [
     disc(0.62, 20).at(0, 0.3).holed(disc(0.42, 16).at(0, 0.3)),
     bluntStar(0.32).at(0, 0.3),
     strip(0.07, k`0.02 -0.28, 0.02 -0.72`),
@@ -59,7 +59,7 @@ export const TOYS = [
     brick(4, 0.02, -0.08),
     brick(4, 0.5, 0.09),
   ]),
-  figure('childToyTrain', 'Toy train', () => [
+  figure('childToyTrain', 'Toy train', { soft: true }, () => [
     rect(0.46, 0.26).chamfered(0.08, 0, 3).at(-0.26, 0.08),
     k`0.24 -0.5, 0.84 -0.5, 0.84 0.34, 0.24 0.34`.holed(rect(0.15, 0.14).at(0.54, -0.22)),
     rect(0.4, 0.06).at(0.54, -0.56),
@@ -68,7 +68,7 @@ export const TOYS = [
     [-0.48, -0.04].map((x) => tyre(x, 0.52, 0.2)),
     tyre(0.54, 0.46, 0.26),
   ]),
-  figure('childToyPlane', 'Toy plane', () => [
+  figure('childToyPlane', 'Toy plane', { soft: true }, () => [
     k`-0.86 -0.06, -0.3 -0.18, -0.12 -0.38, 0.22 -0.38, 0.36 -0.18, 0.72 -0.12, 0.78 0.2, 0.6 0.36,
       -0.1 0.34, -0.8 0.12`.holed(
       k`-0.06 -0.28, 0.16 -0.28, 0.22 -0.14, -0.12 -0.14`,
@@ -92,7 +92,7 @@ export const TOYS = [
     ),
     both(disc(0.25, 14).holed(disc(0.1, 8)).at(0.52, 0.46)),
   ]),
-  figure('childPullDuck', 'Pull-along duck', () => [
+  figure('childPullDuck', 'Pull-along duck', { soft: true }, () => [
     k`-0.86 -0.2, -0.6 -0.14, -0.3 -0.2, 0.06 -0.18, 0.14 -0.34, 0.1 -0.62, 0.28 -0.84, 0.54 -0.84, 0.7 -0.64,
       0.95 -0.56, 0.9 -0.44, 0.66 -0.4, 0.54 -0.2, 0.6 0.1, 0.44 0.34,
       -0.44 0.34, -0.74 0.12`.holed(disc(0.055, 8).at(0.46, -0.62), plume(0.46, 0.22).at(0.2, 0.06, 180)),
@@ -137,7 +137,7 @@ export const TOYS = [
       fused(stroke(9, k`13 57, 14 67`), stroke(9, k`14 67, 25 67`)),
     ),
   ]),
-  figure('childRobotToy', 'Toy robot', () => [
+  figure('childRobotToy', 'Toy robot', { soft: true }, () => [
     rect(0.34, 0.26)
       .chamfered(0.06)
       .at(0, -0.46)

@@ -94,7 +94,7 @@ export const FAITHS = [
   figure('spirNinePointed', 'Nine-pointed star', { regular: true }, () =>
     plate(star(9, S, 0.66, { flat: 0.2 })),
   ),
-  figure('spirTrishula', 'Trishula', () => [
+  figure('spirTrishula', 'Trishula', { soft: true }, () => [
     rect(0.07, 0.86).at(0, 0.12),
     half`0 -1, 0.13 -0.7, 0.07 -0.44, 0 -0.44`,
     both(

@@ -36,7 +36,7 @@ const dove = (): Piece[] => [
 ]
 
 export const FIGURES = [
-  figure('spirPrayingHands', 'Praying hands', () =>
+  figure('spirPrayingHands', 'Praying hands', { soft: true }, () =>
     both(
       k`0.03 -0.95, 0.11 -0.92, 0.19 -0.66, 0.26 -0.2, 0.52 0.3, 0.3 0.5, 0.03 0.12`,
       k`0.6 0.36, 0.95 0.74, 0.62 0.98, 0.34 0.58`,
@@ -52,7 +52,7 @@ export const FIGURES = [
     half`0 -0.22, 0.16 -0.2, 0.3 0.14, 0.56 0.95, 0 0.95`,
     both(...together(wing(3, 0.86), 0.2, -0.06)),
   ]),
-  figure('spirAngelWings', 'Wings & halo', () => [
+  figure('spirAngelWings', 'Wings & halo', { soft: true }, () => [
     both(...together(wing(5, 1), 0.06, 0.1)),
     band(0.09, oval(0.36, 0.15, 16).at(0, -0.5)),
   ]),
@@ -67,15 +67,15 @@ export const FIGURES = [
       ),
     ),
   ),
-  figure('spirCherub', 'Cherub', () => [
+  figure('spirCherub', 'Cherub', { soft: true }, () => [
     disc(0.36, 16)
       .at(0, 0.06)
       .holed(both(disc(0.05, 8).at(0.14, 0)), strip(0.06, k`-0.12 0.16, 0 0.22, 0.12 0.16`)),
     both(...together(wing(3, 0.72), 0.32, 0.12)),
     band(0.075, oval(0.34, 0.14, 14).at(0, -0.5)),
   ]),
-  figure('spirDove', 'Dove', dove),
-  figure('spirDoveOlive', 'Dove & olive branch', () => [
+  figure('spirDove', 'Dove', { soft: true }, dove),
+  figure('spirDoveOlive', 'Dove & olive branch', { soft: true }, () => [
     dove(),
     strip(0.075, k`0.92 -0.16, 1.02 0.14, 0.98 0.44`),
     [

@@ -25,10 +25,10 @@ export const LIGHT = [
     ),
     rect(0.9, 0.11).chamfered(0.05).at(0, 0.84),
   ]),
-  figure('spirFlame', 'Flame', () =>
+  figure('spirFlame', 'Flame', { soft: true }, () =>
     blaze().holed(k`0.04 0.02, 0.24 0.38, 0.18 0.68, -0.16 0.68, -0.24 0.4`),
   ),
-  figure('spirOilLamp', 'Oil lamp', () => [
+  figure('spirOilLamp', 'Oil lamp', { soft: true }, () => [
     k`-0.66 0.14, 0.3 0.14, 0.6 0.02, 0.95 -0.12, 0.9 0.08, 0.6 0.42, 0.26 0.62, -0.36 0.62, -0.62 0.42`,
     rect(0.3, 0.09).chamfered(0.04).at(-0.12, 0.1),
     disc(0.08, 8).at(-0.12, -0.04),
@@ -63,7 +63,7 @@ export const LIGHT = [
     star(4, S, 0.22, { flat: 0.1 }),
     star(4, 0.6, 0.2, { first: -45, flat: 0.12 }),
   ]),
-  figure('spirEternalFlame', 'Eternal flame', { regular: true }, () => [
+  figure('spirEternalFlame', 'Eternal flame', { soft: true, regular: true }, () => [
     band(0.12, disc(S, 28)),
     blaze().at(0, -0.12, 0, 0.44),
     k`-0.42 0.42, 0.42 0.42, 0.26 0.6, -0.26 0.6`,
@@ -75,7 +75,7 @@ export const LIGHT = [
       flame(0.23).at(x, x ? -0.02 : -0.24),
     ]),
   ]),
-  figure('spirTorch', 'Torch', () => [
+  figure('spirTorch', 'Torch', { soft: true }, () => [
     blaze().at(0, -0.52, 0, 0.46),
     trapezoid(0.34, 0.22, 0.1).at(0, 0.1),
     trapezoid(0.15, 0.08, 0.4).at(0, 0.58),

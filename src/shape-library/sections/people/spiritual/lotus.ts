@@ -79,7 +79,7 @@ export const LOTUS = [
     band(0.09, disc(0.32, 14)),
     rhomb(0.12),
   ]),
-  figure('spirMeditator', 'Meditation', () => [
+  figure('spirMeditator', 'Meditation', { soft: true }, () => [
     disc(0.2, 12).at(0, -0.7),
     half`0 -0.42, 0.18 -0.42, 0.34 -0.28, 0.24 0.06, 0.24 0.36, 0 0.36`,
     both(strip(0.12, k`0.26 -0.26, 0.5 0.06, 0.66 0.42`)),
@@ -101,12 +101,12 @@ export const LOTUS = [
     stroke(4.5, k`-30 -20, -38 -34, -30 -50`),
     stroke(4.5, k`-14 -20, -20 -32, -14 -44`),
   ]),
-  figure('spirPrayerBeads', 'Prayer beads', () => [
+  figure('spirPrayerBeads', 'Prayer beads', { soft: true }, () => [
     together(around(14, disc(0.135, 9), { radius: 0.66 }), 0, -0.24),
     disc(0.17, 10).at(0, 0.66),
     k`-0.07 0.78, 0.07 0.78, 0.16 1.16, -0.16 1.16`,
   ]),
-  figure('spirZenStones', 'Balanced stones', () => [
+  figure('spirZenStones', 'Balanced stones', { soft: true }, () => [
     oval(0.72, 0.19, 14).at(0, 0.74),
     oval(0.54, 0.18, 13).at(0.05, 0.31),
     oval(0.38, 0.16, 12).at(-0.05, -0.09),

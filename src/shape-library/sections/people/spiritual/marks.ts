@@ -73,7 +73,7 @@ export const MARKS = [
     ),
   ]),
   figure('spirBlessingRibbon', 'Blessing ribbon', ribbon),
-  figure('spirChalice', 'Chalice', () => [
+  figure('spirChalice', 'Chalice', { soft: true }, () => [
     k`-0.5 -0.92, 0.5 -0.92, 0.46 -0.5, 0.3 -0.2, 0.08 -0.04, -0.08 -0.04, -0.3 -0.2, -0.46 -0.5`.holed(
       longCross(0.1, 0.14, 0.14, 0.22).at(0, -0.58),
     ),
@@ -81,7 +81,7 @@ export const MARKS = [
     rhomb(0.2, 0.14).at(0, 0.24),
     trapezoid(0.12, 0.46, 0.17).at(0, 0.7),
   ]),
-  figure('spirBell', 'Bell', () => [
+  figure('spirBell', 'Bell', { soft: true }, () => [
     half`0 -0.56, 0.22 -0.56, 0.38 -0.36, 0.44 0.1, 0.62 0.42, 0 0.42`,
     rect(0.68, 0.09).chamfered(0.04).at(0, 0.5),
     disc(0.17, 10).at(0, 0.72),

@@ -67,7 +67,7 @@ export const BONES = [
     together(skull(), 0, -0.34, 0, 0.86),
     [22, -22].map((turn) => bone(1.6, 0.19, turn).at(0, 0.62)),
   ]),
-  figure('spkSkullHorned', 'Horned skull', () => [
+  figure('spkSkullHorned', 'Horned skull', { soft: true }, () => [
     together(skull(), 0, 0.2, 0, 0.92),
     both(k`0.42 -0.42, 0.62 -0.46, 0.74 -0.62, 0.74 -0.95, 0.96 -0.6, 0.92 -0.28, 0.74 -0.1, 0.54 -0.04`),
   ]),
@@ -92,9 +92,9 @@ export const BONES = [
     plume(0.34, 0.2).at(0.8, 0.56, -6),
     plume(0.34, 0.2).at(0.26, 0.76, 150),
   ]),
-  figure('spkBone', 'Bone', () => bone(1.7, 0.28, -32)),
-  figure('spkBonePair', 'Crossed bones', () => [bone(1.86, 0.22, 34), bone(1.86, 0.22, -34)]),
-  figure('spkRibcage', 'Ribcage', () => [
+  figure('spkBone', 'Bone', { soft: true }, () => bone(1.7, 0.28, -32)),
+  figure('spkBonePair', 'Crossed bones', { soft: true }, () => [bone(1.86, 0.22, 34), bone(1.86, 0.22, -34)]),
+  figure('spkRibcage', 'Ribcage', { soft: true }, () => [
     rect(0.09, 0.92).at(0, 0.02),
     [0.66, 0.74, 0.72, 0.62, 0.46].map((reach, i) => {
       const y = 0.34 * i - 0.78

@@ -23,20 +23,20 @@ import { plume } from '../../../kits/plumes'
 import { skull } from './bones'
 
 export const CREATURES = [
-  figure('spkRaven', 'Raven', () => [
+  figure('spkRaven', 'Raven', { soft: true }, () => [
     k`0.97 -0.5, 0.74 -0.44, 0.62 -0.28, 0.56 0.06, 0.3 0.36, -0.1 0.46, -0.42 0.58, -0.86 0.84, -0.95 0.7,
       -0.6 0.36, -0.3 0, 0.02 -0.3, 0.24 -0.62, 0.46 -0.76,
       0.68 -0.7`.holed(disc(0.05, 8).at(0.54, -0.54), strip(0.07, k`0.24 -0.06, -0.04 0.2, -0.44 0.38`)),
     strip(0.08, k`-0.04 0.4, -0.02 0.86, 0.16 0.86`),
     strip(0.08, k`0.22 0.34, 0.26 0.86, 0.44 0.86`),
   ]),
-  figure('spkRavenSkull', 'Raven & skull', () => [
+  figure('spkRavenSkull', 'Raven & skull', { soft: true }, () => [
     together(skull(), -0.1, 0.39, 0, 0.72),
     k`0.72 -0.84, 0.52 -0.78, 0.44 -0.6, 0.4 -0.36, 0.22 -0.18, -0.16 -0.14, -0.44 -0.06, -0.86 0.16,
       -0.93 0.04, -0.6 -0.2, -0.3 -0.46, -0.04 -0.62, 0.1 -0.86,
       0.28 -0.98, 0.46 -0.94`.holed(disc(0.05, 8).at(0.3, -0.78)),
   ]),
-  figure('spkMoth', 'Moth', () => [
+  figure('spkMoth', 'Moth', { soft: true }, () => [
     oval(0.15, 0.46, 14).at(0, 0.1),
     both(
       k`0.1 -0.2, 0.4 -0.44, 0.95 -0.56, 0.92 -0.16, 0.66 0.16, 0.12 0.14`.holed(
@@ -46,7 +46,7 @@ export const CREATURES = [
       plume(0.5, 0.15, { foot: 0.4 }).at(0.05, -0.32, -56),
     ),
   ]),
-  figure('spkSpider', 'Spider', () => [
+  figure('spkSpider', 'Spider', { soft: true }, () => [
     oval(0.36, 0.42, 16).at(0, 0.3).holed(k`0 0.1, 0.12 0.28, 0 0.46, -0.12 0.28`),
     disc(0.22, 12).at(0, -0.26),
     both(
@@ -64,7 +64,7 @@ export const CREATURES = [
     }
     return [around(8, rect(0.47, 0.028).at(0.48, 0)), ring(0.86), ring(0.58), ring(0.3)]
   }),
-  figure('spkScorpion', 'Scorpion', () => [
+  figure('spkScorpion', 'Scorpion', { soft: true }, () => [
     oval(0.24, 0.4, 15).at(0, 0.1),
     both(
       ...[0, 1, 2].map((i) =>
@@ -87,7 +87,7 @@ export const CREATURES = [
       stroke(4, k`56 -44, 70 -42`),
     ).holed(dot(46, -50, 2.4)),
   ]),
-  figure('spkOwl', 'Owl', () => [
+  figure('spkOwl', 'Owl', { soft: true }, () => [
     half`0 -0.66, 0.26 -0.72, 0.52 -0.97, 0.54 -0.6, 0.6 -0.1, 0.54 0.4, 0.3 0.72, 0 0.72`.holed(
       both(disc(0.19, 12).at(0.25, -0.4), strip(0.07, k`0.36 0.02, 0.34 0.3, 0.2 0.54`)),
       k`-0.07 -0.14, 0.07 -0.14, 0 0.02`,
@@ -95,7 +95,7 @@ export const CREATURES = [
     both(disc(0.085, 8).at(0.23, -0.4), rect(0.12, 0.08).at(0.2, 0.76)),
     rect(0.8, 0.07).at(0, 0.88),
   ]),
-  figure('spkBat', 'Gothic bat', () => [
+  figure('spkBat', 'Gothic bat', { soft: true }, () => [
     both(
       k`0.1 -0.2, 0.34 -0.26, 0.5 -0.58, 0.8 -0.5, 1 -0.1, 0.96 0.28, 0.82 0.08, 0.64 0.06, 0.56 0.3,
         0.42 0.14, 0.26 0.16, 0.1 0.3`,
@@ -125,7 +125,7 @@ export const CREATURES = [
       disc(0.13, 10).at(0, -0.94),
     ]
   }),
-  figure('spkCrow', 'Perched crow', () => [
+  figure('spkCrow', 'Perched crow', { soft: true }, () => [
     k`-0.86 -0.62, -0.6 -0.76, -0.42 -0.88, -0.2 -0.84, -0.06 -0.62, 0.14 -0.4, 0.34 -0.04, 0.44 0.34,
       0.62 0.86, 0.48 0.92, 0.14 0.5, -0.1 0.44, -0.34 0.2, -0.42 -0.14,
       -0.4 -0.46, -0.56 -0.56`.holed(

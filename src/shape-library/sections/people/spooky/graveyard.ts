@@ -101,7 +101,7 @@ export const GRAVEYARD = [
       flame(0.19).at(x, x ? -0.62 : -0.88),
     ]),
   ]),
-  figure('spkUrn', 'Urn', () => [
+  figure('spkUrn', 'Urn', { soft: true }, () => [
     rect(0.12, 0.1).at(0, -0.88),
     k`-0.36 -0.56, -0.14 -0.8, 0.14 -0.8, 0.36 -0.56`,
     rect(0.46, 0.07).at(0, -0.54),

@@ -53,12 +53,12 @@ export const OCCULT = [
     pentagramLines(0.8, 0.1),
   ]),
   figure('spkPentagram', 'Pentagram', { regular: true }, () => pentagramLines(0.95, 0.13)),
-  figure('spkEyeOccult', 'Occult eye', () => [
+  figure('spkEyeOccult', 'Occult eye', { soft: true }, () => [
     band(0.11, lens(1.7, 0.96)),
     disc(0.3, 15).holed(disc(0.13, 10)),
     both(...[-58, -90, -122].map((turn) => k`0.66 -0.05, 0.9 -0.02, 0.9 0.02, 0.66 0.05`.turned(turn))),
   ]),
-  figure('spkMoonPhases', 'Moon phases', () => [
+  figure('spkMoonPhases', 'Moon phases', { soft: true }, () => [
     moon(0.36).at(0.8, 0, 180),
     disc(0.4, 18),
     moon(0.36).at(-0.8, 0),
@@ -73,7 +73,7 @@ export const OCCULT = [
     k`-0.4 -0.64, 0.4 -0.64, 0.36 -0.38, 0.08 0, 0.36 0.38, 0.4 0.64, -0.4 0.64, -0.36 0.38, -0.08 0,
       -0.36 -0.38`.holed(k`-0.26 -0.54, 0.26 -0.54, 0.24 -0.42, -0.24 -0.42`, k`0 0.16, 0.2 0.4, -0.2 0.4`),
   ]),
-  figure('spkKey', 'Skeleton key', () => [
+  figure('spkKey', 'Skeleton key', { soft: true }, () => [
     band(0.1, disc(0.2, 12).at(0, -0.8)),
     both(band(0.1, disc(0.2, 12).at(0.22, -0.5))),
     rect(0.07, 0.66).at(0, 0.3),

@@ -49,7 +49,7 @@ export const HARVEST = [
     ]
   }),
   design('autBlackberry', 'Blackberry', 'blackberry, bramble, berry', () => bramble([4, 5, 4, 5, 4, 3])),
-  figure('autGrapes', 'Grapes', () => [
+  figure('autGrapes', 'Grapes', { soft: true }, () => [
     joined(...placed(disc(0.21, 12), k`-0.34 -0.18, 0.02 -0.24, 0.38 -0.18, -0.18 0.16, 0.2 0.16, 0 0.5`)),
     strip(0.075, k`0 -0.4, 0.16 -0.78`),
     leaf(0.6, 0.32, 0.56).at(0.12, -0.7, -70),

@@ -92,7 +92,7 @@ export const LEAVES = [
       leafFrom(-24 + 22 * i, 22 - 24 * i, 8, 40, 20),
     ]),
   ]),
-  figure('autLeafPile', 'Leaf pile', () => [
+  figure('autLeafPile', 'Leaf pile', { soft: true }, () => [
     k`${-S} 0.9, -0.82 0.56, -0.6 0.46, -0.46 0.2, -0.2 0.16, 0 -0.04, 0.24 0.14, 0.5 0.2, 0.6 0.44,
       0.84 0.56, ${S} 0.9`.holed(
       mapleLeaf(0.2).at(-0.4, 0.62, 20),

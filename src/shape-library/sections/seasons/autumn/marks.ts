@@ -22,7 +22,7 @@ import { bannerFrame, bunting } from '../../../kits/plates'
 import { gust } from '../../../kits/weather'
 
 export const MARKS = [
-  figure('autWindLeaves', 'Leaves in the wind', () => [
+  figure('autWindLeaves', 'Leaves in the wind', { soft: true }, () => [
     gust(1.4, 0.2).at(0.3, 0),
     gust(1.5, 0.2).at(0.66, 0.42),
     gust(0.9, 0.15).at(0.1, 0.74),

@@ -34,7 +34,7 @@ const hedgehogAndToadstool = () => [
 ]
 
 export const WOOD = [
-  figure('autToadstool', 'Toadstool', () => toadstool()),
+  figure('autToadstool', 'Toadstool', { soft: true }, () => toadstool()),
   figure('autMushrooms', 'Mushrooms', () => [
     k`${arc(0.54, 180, 360, 12, -0.38, -0.2)}`,
     k`${arc(0.36, 180, 360, 10, 0.54, 0.16)}`,
@@ -50,7 +50,7 @@ export const WOOD = [
     )
     return placed(mushroom, k`0 -46, 44 -26, 26 18, -26 18, -44 -26`)
   }),
-  figure('autTreeStump', 'Tree stump', () => [
+  figure('autTreeStump', 'Tree stump', { soft: true }, () => [
     k`-0.5 -0.3, 0.5 -0.3, 0.54 0.3, 0.9 0.72, 0.4 0.62, 0.14 0.78, -0.16 0.62, -0.44 0.74, -0.9 0.72,
       -0.54 0.3`.holed(rect(0.045, 0.2).at(-0.22, 0.2), rect(0.045, 0.2).at(0.2, 0.24)),
     oval(0.52, 0.2, 18)
@@ -59,7 +59,7 @@ export const WOOD = [
     strip(0.1, k`0.46 0, 0.84 -0.34`),
     leaf(0.36, 0.22).at(0.76, -0.28, 30),
   ]),
-  figure('autLogPile', 'Log pile', { regular: true }, () => [
+  figure('autLogPile', 'Log pile', { soft: true, regular: true }, () => [
     row(3, 0.62, logEnd().at(-0.62, 0.6)),
     row(2, 0.62, logEnd().at(-0.31, 0.06)),
     logEnd().at(0, -0.48),

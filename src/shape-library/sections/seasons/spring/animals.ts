@@ -118,7 +118,7 @@ export const LIFE = [
     rect(0.06, 0.09).at(0, 0.92),
   ]),
   design('sprFrog', 'Frog croaking on a stone', 'frog, croaking, stone, spring, pond', frogOnStone),
-  figure('sprTadpoles', 'Tadpoles', () => [
+  figure('sprTadpoles', 'Tadpoles', { soft: true }, () => [
     tadpole().at(-0.24, -0.56, 10),
     tadpole().at(0.56, -0.02, -8),
     tadpole().at(-0.1, 0.56, 14),

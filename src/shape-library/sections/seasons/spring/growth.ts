@@ -28,7 +28,7 @@ import { sea } from '../../../kits/weather'
 const heartLeaf = () => gemHeart(0.36, 0.36, 18).at(0, -0.44)
 
 export const GROWTH = [
-  figure('sprSeedling', 'Seedling', () => [
+  figure('sprSeedling', 'Seedling', { soft: true }, () => [
     strip(0.09, k`0 0.34, 0 -0.44`),
     leaf(0.62, 0.34, 0.56).at(0, -0.02, -60),
     leaf(0.62, 0.34, 0.56).at(0, -0.02, 60),

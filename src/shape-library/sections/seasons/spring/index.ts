@@ -8,7 +8,7 @@ import { MARKS } from './marks'
 import { WEATHER } from './weather'
 
 const EMBLEMS = [
-  figure('springTulip', 'Tulip', () => [
+  figure('springTulip', 'Tulip', { soft: true }, () => [
     tulip(),
     strip(0.11, k`0 -0.1, 0 0.95`),
     both(leaf(0.78, 0.3, 0.5).at(0.02, 0.92, 38)),

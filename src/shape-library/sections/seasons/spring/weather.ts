@@ -48,7 +48,7 @@ export const WEATHER = [
     rect(0.05, 0.42).at(0, 0.32),
     k`0.05 0.6, 0.05 0.9, -0.34 0.9, -0.34 0.66, -0.24 0.66, -0.24 0.8, -0.05 0.8, -0.05 0.6`,
   ]),
-  figure('sprUmbrellaClosed', 'Closed umbrella', () =>
+  figure('sprUmbrellaClosed', 'Closed umbrella', { soft: true }, () =>
     [
       k`-0.06 -0.74, 0.06 -0.74, 0.26 0.12, 0.1 0.24, 0 0.12, -0.1 0.24, -0.26 0.12`,
       rect(0.04, 0.1).at(0, -0.84),
@@ -57,7 +57,7 @@ export const WEATHER = [
   ),
   figure('sprWelly', 'Wellington boot', () => welly()),
   figure('sprWellyPair', 'Welly pair', () => both(together(welly(), 0.42, 0, 0, 0.66))),
-  figure('sprPuddle', 'Puddle & splash', () => [
+  figure('sprPuddle', 'Puddle & splash', { soft: true }, () => [
     oval(0.95, 0.3, 18).at(0, 0.6),
     placed(drop(0.24, 0.15), k`-0.5 0.02, -0.16 -0.28, 0.2 -0.16, 0.56 -0.4`),
   ]),
@@ -66,7 +66,7 @@ export const WEATHER = [
     disc(0.1, 8).at(0, -0.3),
     strip(0.09, k`0 0, 0 0.95`),
   ]),
-  figure('sprWindSwirl', 'Spring breeze', () => [
+  figure('sprWindSwirl', 'Spring breeze', { soft: true }, () => [
     gust(1.2, 0.22).at(0.26, -0.2),
     gust(1.6, 0.24).at(0.7, 0.3),
     gust(1, 0.17).at(0.12, 0.7).flipped(0.62),

@@ -37,18 +37,18 @@ export const BEACH = [
     strip(0.1, k`-0.5 0.7, 0.5 0.7`),
   ]),
   design('sumBeachBall', 'Beach ball', 'beach ball, ball, summer', beachBall),
-  figure('sumBucket', 'Bucket', () => [
+  figure('sumBucket', 'Bucket', { soft: true }, () => [
     trapezoid(0.62, 0.44, 0.56).at(0, 0.22),
     rect(0.68, 0.1).chamfered(0.05).at(0, -0.4),
     strip(0.09, k`-0.6 -0.42, -0.4 -0.86, 0.4 -0.86, 0.6 -0.42`),
   ]),
-  figure('sumSpade', 'Beach spade', () => [
+  figure('sumSpade', 'Beach spade', { soft: true }, () => [
     k`-0.38 0.24, 0.38 0.24, 0.32 0.62, 0.15 0.86, -0.15 0.86, -0.32 0.62`,
     rect(0.1, 0.34).at(0, -0.02),
     rect(0.34, 0.11).chamfered(0.06).at(0, -0.42),
     rect(0.1, 0.14).at(0, -0.24),
   ]),
-  figure('sumBucketSpade', 'Bucket & spade', () => [
+  figure('sumBucketSpade', 'Bucket & spade', { soft: true }, () => [
     trapezoid(0.42, 0.3, 0.42).at(-0.42, 0.4),
     rect(0.48, 0.09).chamfered(0.05).at(-0.42, 0),
     strip(0.08, k`-0.82 -0.02, -0.66 -0.38, -0.18 -0.38, -0.02 -0.02`),

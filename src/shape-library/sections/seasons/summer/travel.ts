@@ -61,7 +61,7 @@ export const TRAVEL = [
     k`-0.28 -0.74, 0.28 -0.5, 0.28 0.74, -0.28 0.5`,
     k`0.38 -0.5, ${S} -0.74, ${S} 0.5, 0.38 0.74`,
   ]),
-  figure('sumSunhat', 'Sun hat', () => [
+  figure('sumSunhat', 'Sun hat', { soft: true }, () => [
     k`-0.5 -0.04, -0.42 -0.4, -0.2 -0.56, 0.2 -0.56, 0.42 -0.4, 0.5 -0.04`,
     k`-0.54 0.06, 0.54 0.06, 0.72 0.18, ${S} 0.24, 0.74 0.44, 0.3 0.52, -0.3 0.52, -0.74 0.44, ${-S} 0.24,
       -0.72 0.18`,
@@ -83,7 +83,7 @@ export const TRAVEL = [
     box(-46, 3, 46, 52, 6).holed(crystal(20).at(0, 27)),
     stroke(7, k`-40 -20 c, -38 -40, -30 -46, 30 -46, 38 -40, 40 -20 c`),
   ]),
-  figure('sumFlask', 'Water flask', () => [
+  figure('sumFlask', 'Water flask', { soft: true }, () => [
     band(0.11, rect(0.34, 0.62).chamfered(0.12).at(0, 0.2)),
     rect(0.22, 0.2).chamfered(0.07).at(0, -0.56),
     rect(0.28, 0.08).at(0, -0.82),

@@ -118,14 +118,14 @@ export const TREATS = [
     ),
     stroke(6, k`14 -30, 22 -56 c, 40 -62`),
   ]),
-  figure('sumCocktail', 'Cocktail', () => [
+  figure('sumCocktail', 'Cocktail', { soft: true }, () => [
     band(0.11, k`-0.66 -0.44, 0.66 -0.44, 0.09 0.2, -0.09 0.2`),
     rect(0.07, 0.3).at(0, 0.44),
     rect(0.42, 0.09).chamfered(0.05).at(0, 0.8),
     strip(0.07, k`0.16 -0.3, 0.44 -0.86`),
     k`0.1 -0.74, 0.4 -0.95, 0.76 -0.7`,
   ]),
-  figure('sumSodaCup', 'Soda cup', () => [
+  figure('sumSodaCup', 'Soda cup', { soft: true }, () => [
     band(0.1, trapezoid(0.42, 0.3, 0.56).at(0, 0.34)),
     rect(0.5, 0.09).chamfered(0.04).at(0, -0.28),
     strip(0.11, k`0.1 -0.32, 0.3 -0.9`),

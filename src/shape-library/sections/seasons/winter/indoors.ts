@@ -58,7 +58,7 @@ export const COSY = [
     strip(0.08, k`-0.24 -0.52, 0 -0.9, 0.24 -0.52`),
     triangle(0.12, 0.22).at(0, 0.2),
   ]),
-  figure('winLogStack', 'Log stack', { regular: true }, () => [
+  figure('winLogStack', 'Log stack', { soft: true, regular: true }, () => [
     row(3, 0.62, logEnd().at(-0.62, 0.6)),
     row(2, 0.62, logEnd().at(-0.31, 0.06)),
     logEnd().at(0, -0.48),

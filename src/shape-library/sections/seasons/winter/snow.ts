@@ -61,7 +61,7 @@ export const SNOW = [
     icicle(0.58, 0.55),
     icicle(0.84, 0.3),
   ]),
-  figure('winSnowGlobe', 'Snow globe', () => [
+  figure('winSnowGlobe', 'Snow globe', { soft: true }, () => [
     band(0.11, disc(0.66).at(0, -0.22)),
     triangle(0.11, 0.14).at(0, -0.44),
     triangle(0.185, 0.14).at(0, -0.25),
