@@ -12,12 +12,11 @@ export interface Hooping {
 
 export interface HoopingGrid {
   hoopings: readonly Hooping[]
-  rows: number
-  columns: number
   /** The hooping that sews each cell, row by row. A cell that the layout leaves out goes to the nearest hooping. */
   sewnBy: Int32Array
 }
 
+/** @param boundaries how many there are between columns, and between rows */
 export function hoopingGrid(cells: readonly SplitCell[], boundaries: { x: number; y: number }): HoopingGrid {
   const hoopings = cells.map(({ x, y, w, h, ux, uy, uw, uh, row, col }) => ({
     field: { minX: x, minY: y, maxX: x + w, maxY: y + h },
@@ -25,12 +24,11 @@ export function hoopingGrid(cells: readonly SplitCell[], boundaries: { x: number
     row,
     column: col,
   }))
-  const rows = boundaries.y + 1
   const columns = boundaries.x + 1
-  const sewnBy = Int32Array.from({ length: rows * columns }, (_, cell) => {
+  const sewnBy = Int32Array.from({ length: columns * (boundaries.y + 1) }, (_, cell) => {
     const away = ({ row, column }: Hooping) =>
       Math.hypot(row - Math.floor(cell / columns), column - (cell % columns))
     return hoopings.reduce((best, hooping, i) => (away(hooping) < away(hoopings[best]) ? i : best), 0)
   })
-  return { hoopings, rows, columns, sewnBy }
+  return { hoopings, sewnBy }
 }

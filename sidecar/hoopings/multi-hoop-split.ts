@@ -1,6 +1,7 @@
 // The engine method "multiHoopSplit": a design and the fields of its hoopings in, what each of them sews out.
 import { boxUnion } from '../../src/shared/geometry/box'
 import type { SplitReply, SplitRequest } from '../../src/shared/multi-hoop/split'
+import { EngineError } from '../protocol/engine-error'
 import { listParam, numberParam } from '../protocol/params'
 import { hoopingGrid } from './hooping-grid'
 import { joinLine } from './joins/join'
@@ -13,6 +14,7 @@ import { threadMap } from './thread-map'
 
 export function multiHoopSplit(params: Readonly<Record<string, unknown>>): SplitReply {
   const request = splitRequest(params)
+  if (!request.cells.length) throw new EngineError('parameterMissing', { name: 'cells' })
   const grid = hoopingGrid(request.cells, { x: request.joinX.length, y: request.joinY.length })
   const objects = sewnObjects(request.objects)
   // What no hooping sews is in nobody's way.

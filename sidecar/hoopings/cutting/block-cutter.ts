@@ -22,9 +22,7 @@ import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { piecesRedrawn } from '../../../src/shared/outlines/slicing/region-pieces'
 import { type Joins, ringsBefore } from '../territories'
-
-/** What each hooping sews of an object. */
-export type Territories = ReadonlyMap<number, readonly number[]>
+import type { Territories } from './ground'
 
 export class BlockCutter {
   private readonly territories: { regions: Region[]; box: Box | null }[]

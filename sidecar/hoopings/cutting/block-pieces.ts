@@ -8,7 +8,8 @@ import { bodySettings } from '../../sewing/body-settings'
 import { holeContours, outerContour } from '../../sewing/contour'
 import { fillDirection } from '../../sewing/rows/fill'
 import { satinDirection } from '../../sewing/rows/satin-region'
-import type { BlockCutter, Territories } from './block-cutter'
+import type { BlockCutter } from './block-cutter'
+import type { Territories } from './ground'
 
 /** Null when its stitches don't all lie at one angle, or its edges are not sewn as they are drawn. */
 export function blockPieces(

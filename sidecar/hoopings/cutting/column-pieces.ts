@@ -11,7 +11,7 @@ import { columnRungs, type Rung } from './rungs'
 /** The column is looked at every so many document units. */
 const STEP = 2
 
-/** Each piece runs on a little under those that are sewn after it. Null for an object without rails. */
+/** Each piece runs on a little under those that are sewn after it. Null for an object without rails, or without a cut. */
 export function columnPieces(shape: Shape, overlap: number, ground: Ground): SplitPiece[] | null {
   const rails = columnRails(shape)
   if (!rails || rails.railA.length < 2 || rails.railB.length < 2) return null
@@ -50,5 +50,5 @@ export function columnPieces(shape: Shape, overlap: number, ground: Ground): Spl
     const geometry = { ...encodeSatinColumn(railA, railB), ...(paired && { railsPaired: true }) }
     pieces.push({ cell: hooping, geometry })
   }
-  return pieces.sort((a, b) => a.cell - b.cell)
+  return pieces.length > 1 ? pieces.sort((a, b) => a.cell - b.cell) : null
 }

@@ -23,7 +23,7 @@ export class ObjectCutter {
   /** Cuts the object to which the ground is turned. */
   cut({ id, shape, body, border }: SewnObject): SplitOutcome {
     const pieces = shape && this.pieces(shape)
-    if (pieces && pieces.length > 1) {
+    if (pieces?.length) {
       return { id, fate: 'cut', pieces, border: runsInOrder(this.runs(border, true)) }
     }
     const runs = this.runs(body, false)

@@ -20,6 +20,9 @@ const HIDDEN = 0.3
  */
 const ASTRAY = 0.05
 
+/** For each hooping that shares an object the territories that it sews of it. */
+export type Territories = ReadonlyMap<number, readonly number[]>
+
 /** Stitches by their ends, x, y, x, y for each. */
 export interface StitchesToShare {
   ends: Float64Array
@@ -32,8 +35,7 @@ export interface StitchesToShare {
 }
 
 export class Ground {
-  /** The hoopings that share the object, and the territories that each of them sews. */
-  territories: ReadonlyMap<number, readonly number[]> = new Map()
+  territories: Territories = new Map()
   /** The hooping of each territory. */
   private homes = new Int32Array()
   /** The entry of the object in the map at each place; entries of others are left over from them. */
@@ -47,7 +49,7 @@ export class Ground {
     private readonly parts: Parts,
     private readonly sewnBy: Int32Array,
     private readonly ownHooping: Int32Array,
-    readonly usable: readonly Box[],
+    private readonly usable: readonly Box[],
   ) {
     this.entries = new Int32Array(map.columns * map.rows).fill(-1)
   }

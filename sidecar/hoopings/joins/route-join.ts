@@ -1,7 +1,7 @@
 // Finds the way of a join through gaps and thin stitching, from one end of the design to the other within its band.
-import type { Point } from '../../../src/shared/geometry/point'
 import { polylineSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import type { ThreadMap } from '../thread-map'
+import { cheapestWay } from './cheapest-way'
 import type { CutCosts } from './cut-costs'
 import { type Join, type JoinAxis, joinAcross } from './join'
 import type { JoinPlan } from './lay-joins'
@@ -21,71 +21,49 @@ export function routedJoin(
   map: ThreadMap,
   costs: CutCosts,
 ): Join {
-  const { step, columns } = map
+  const { step, columns, rows, box } = map
   const isDown = axis === 'x'
-  const origin = isDown ? map.box.minX : map.box.minY
-  const start = isDown ? map.box.minY : map.box.minX
-  const lanes = isDown ? columns : map.rows
-  const length = isDown ? map.rows : columns
+  const [origin, start] = isDown ? [box.minX, box.minY] : [box.minY, box.minX]
+  const [width, length] = isDown ? [columns, rows] : [rows, columns]
+
+  // the lanes run between the places of the map; outside it is bare cloth
   const first = Math.ceil((low - origin) / step)
   const count = Math.floor((high - origin) / step) - first + 1
-  if (count < 2 || first + count <= 0 || first >= lanes) return heldBehind(wish, before)
-
-  // the cheapest way down to each crossing of the grid, row by row
-  const placeOf = (along: number, lane: number) => (isDown ? along * columns + lane : lane * columns + along)
-  const between = isDown ? costs.left : costs.above
+  if (count < 2 || first + count <= 0 || first >= width) return heldBehind(wish, before)
+  const acrossAt = (lane: number) => origin + (first + lane) * step
+  const placeAt = (along: number, column: number) =>
+    isDown ? along * columns + column : column * columns + along
+  const besides = isDown ? costs.left : costs.above
   const ahead = isDown ? costs.above : costs.left
-  const besides = isDown ? 1 : columns
-  const cameFrom = new Int32Array(length * count)
-  let cheapest = new Float64Array(count)
-  for (let along = 0; along < length; along++) {
-    const from = cameFrom.subarray(along * count, (along + 1) * count)
-    for (let i = 0; i < count; i++) from[i] = i
-    if (along > 0) {
-      const sideways = (lane: number) =>
-        COST.sideways + (lane >= 0 && lane < lanes ? ahead[placeOf(along, lane)] : 0)
-      for (let i = 1; i < count; i++) {
-        const cost = cheapest[i - 1] + sideways(first + i - 1)
-        if (cost < cheapest[i]) {
-          cheapest[i] = cost
-          from[i] = from[i - 1]
-        }
-      }
-      for (let i = count - 2; i >= 0; i--) {
-        const cost = cheapest[i + 1] + sideways(first + i)
-        if (cost < cheapest[i]) {
-          cheapest[i] = cost
-          from[i] = from[i + 1]
-        }
-      }
-    }
-    const least = before ? joinAcross(before, start + (along + 0.5) * step) + step : -Infinity
-    const next = new Float64Array(count)
-    for (let i = 0; i < count; i++) {
-      const lane = first + i
-      const across = origin + lane * step
-      let cost = COST.onward + COST.offWish * Math.abs(across - wish)
-      if (lane > 0 && lane < lanes) {
-        const place = placeOf(along, lane)
-        cost += COST.besideThread * (costs.threaded[place] + costs.threaded[place - besides])
-        const cut = between[place]
-        const fromEdge = Math.min(across - low, high - across)
-        if (cut > 0) cost += cut + COST.atEdge * Math.max(0, 1 - fromEdge / EDGE)
-      }
-      next[i] = across < least ? Infinity : cheapest[i] + cost
-    }
-    cheapest = next
-  }
+  const least = Float64Array.from({ length }, (_, along) =>
+    before ? joinAcross(before, start + (along + 0.5) * step) + step : -Infinity,
+  )
 
-  let lane = cheapest.reduce((best, cost, i) => (cost < cheapest[best] ? i : best), 0)
-  if (!Number.isFinite(cheapest[lane])) return heldBehind(wish, before)
-  const way: Point[] = []
-  for (let along = length - 1; along >= 0; along--) {
-    const across = origin + (first + lane) * step
-    way.push({ x: start + (along + 1) * step, y: across }, { x: start + along * step, y: across })
-    lane = cameFrom[along * count + lane]
-  }
-  const smooth = polylineSimplified(way.reverse(), SMOOTHED * step)
+  const way = cheapestWay({
+    length,
+    count,
+    onward(along, lane) {
+      const across = acrossAt(lane)
+      if (across < least[along]) return Infinity
+      const cost = COST.onward + COST.offWish * Math.abs(across - wish)
+      const column = first + lane
+      if (column <= 0 || column >= width) return cost
+      const place = placeAt(along, column)
+      const thread = costs.threaded[place] + costs.threaded[placeAt(along, column - 1)]
+      const fromEdge = Math.min(across - low, high - across)
+      const atEdge = besides[place] > 0 ? COST.atEdge * Math.max(0, 1 - fromEdge / EDGE) : 0
+      return cost + COST.besideThread * thread + besides[place] + atEdge
+    },
+    sideways(along, lane) {
+      const column = first + lane
+      return COST.sideways + (column >= 0 && column < width ? ahead[placeAt(along, column)] : 0)
+    },
+  })
+  if (!way) return heldBehind(wish, before)
+  const line = way.flatMap((lane, along) =>
+    [along, along + 1].map((end) => ({ x: start + end * step, y: acrossAt(lane) })),
+  )
+  const smooth = polylineSimplified(line, SMOOTHED * step)
   return { along: smooth.map(({ x }) => x), across: smooth.map(({ y }) => y) }
 }
 
