@@ -3,6 +3,7 @@ import {
   band,
   bend,
   both,
+  box,
   disc,
   fused,
   heart,
@@ -10,7 +11,6 @@ import {
   k,
   oval,
   type Piece,
-  rect,
   sector,
   single,
   spot,
@@ -54,16 +54,14 @@ export const footprint = (): Piece[] =>
     ),
   ].map((piece) => piece.scaled(1 / 60))
 
-/** A bundle of three round clouds on a flat foot. */
+/** A bundle of three round clouds on a flat foot, of curves. */
 export const softCloud = (): Piece =>
-  single(
-    joined(
-      rect(0.8, 0.22).chamfered(0.16).at(0, 0.3),
-      disc(0.34, 16).at(-0.42, 0.12),
-      disc(0.46, 18).at(0.04, -0.1),
-      disc(0.32, 16).at(0.48, 0.16),
-    ),
-  )
+  fused(
+    box(-48, 4, 48, 31, 13),
+    disc(20, 28).at(-25, 7),
+    disc(28, 32).at(2, -6),
+    disc(19, 28).at(29, 10),
+  ).scaled(1 / 60)
 
 /** The seams of a ball of six panels, seen from half above, as one opening. */
 export const seams = (radius: number, width: number): Piece => {

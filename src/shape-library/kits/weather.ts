@@ -5,14 +5,13 @@ import {
   arc,
   around,
   beneath,
+  box,
   disc,
   fused,
   inset,
-  joined,
   k,
   type Piece,
   rect,
-  single,
   slot,
   strip,
   stroke,
@@ -41,11 +40,13 @@ export const rays = (
   return around(count, ray, { first }).map((piece) => piece.at(x, y))
 }
 
-/** Three lobes on a flat foot. */
+/** Three round lobes on a flat foot, of curves. */
 export const rainCloud = (across: number, down: number): Piece => {
-  const lobe = (x: number, size: number) => disc(size * down, 14).at(x * across, 0.18 * down)
-  const foot = rect(across, 0.45 * down).chamfered(0.3 * down)
-  return single(joined(foot.at(0, 0.55 * down), lobe(-0.45, 0.78), lobe(0, 1), lobe(0.45, 0.82)))
+  const [wide, high] = [60 * across, 60 * down]
+  const lobe = (x: number, size: number) =>
+    disc(size * high, 28).at(x * wide, Math.min(0.18, 0.97 - size) * high)
+  const foot = box(-wide, 0.1 * high, wide, high, 0.42 * high)
+  return fused(foot, lobe(-0.45, 0.7), lobe(0.04, 1.05), lobe(0.5, 0.74)).scaled(1 / 60)
 }
 
 /** A drop with its tip up. */

@@ -2,6 +2,7 @@
 import {
   around,
   both,
+  box,
   design,
   disc,
   each,
@@ -22,6 +23,7 @@ import {
   without,
   zigzag,
 } from '../../../drawing'
+import { smallStar } from '../../../kits/festive'
 import { baubleCap, bow, stripes } from '../../../kits/holidays'
 
 /** Of curves, with its clapper. */
@@ -54,20 +56,19 @@ export const ORNAMENTS = [
     together(stripes(disc(0.76, 20), 5, 0.8, 0.7), 0, 0.14),
     baubleCap(),
   ]),
-  figure('xmasBaubleTrio', 'Three baubles', () => [
+  design('xmasBaubleTrio', 'Three baubles', 'baubles, ornaments, hanging, christmas', () => [
+    box(-58, -56, 58, -49, 2),
     each(
       [
-        [-0.62, 0.2],
-        [0, 0.5],
-        [0.62, 0.2],
+        [-38, 14],
+        [0, 34],
+        [38, 14],
       ],
-      ([x, y]) => [
-        disc(0.29, 14).at(x, y),
-        rect(0.08, 0.06).at(x, y - 0.31),
-        strip(0.05, k`${x} ${y - 0.3}, ${x} -0.8`),
-      ],
+      ([x, y]) =>
+        fused(disc(18, 30), box(-5, -23, 5, -15), stroke(4.4, k`0 -20, 0 ${-50 - y}`))
+          .holed(smallStar(0, 0, 9))
+          .at(x, y),
     ),
-    rect(S, 0.06).at(0, -0.84),
   ]),
   figure('xmasBaubleStar', 'Star bauble', { soft: true, regular: true }, () => [
     disc(0.78, 18).at(0, 0.14).holed(star(5, 0.46).at(0, 0.16)),

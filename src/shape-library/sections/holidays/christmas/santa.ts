@@ -13,6 +13,7 @@ import {
   layered,
   oval,
   rect,
+  slot,
   star,
   strip,
   stroke,
@@ -75,10 +76,12 @@ export const SANTA = [
       { gap: 3.2 },
     ),
   ),
-  figure('xmasBoot', 'Santa boot', () => [
-    k`-0.46 -0.5, 0.1 -0.5, 0.12 0.1, 0.44 0.22, 0.76 0.4, 0.84 0.64, -0.48 0.64`,
-    rect(0.38, 0.15).chamfered(0.07).at(-0.18, -0.74),
-    k`-0.5 0.74, 0.86 0.74, 0.84 0.9, -0.02 0.9, -0.1 0.82, -0.14 0.9, -0.5 0.9`,
+  design('xmasBoot', 'Santa boot', 'santa boot, boot, christmas', () => [
+    box(-36, -58, 14, -40, 8),
+    k`-30 -35 c, 9 -35 c, 8 -2, 16 12, 40 20, 50 32, 50 42 c, -31 42 c, -28 10`.holed(
+      slot(k`-21 -4, 1 -4`, 5),
+    ),
+    k`-32 47 c, 50 47 c, 50 56 c, 0 56 c, -6 52 c, -14 60 c, -32 60 c`,
   ]),
   figure('xmasBelt', 'Santa belt', () => [
     both(rect(0.24, 0.24).at(0.71, 0)),
@@ -92,12 +95,12 @@ export const SANTA = [
     k`-0.24 -0.52, -0.44 -0.9, -0.16 -0.8, 0 -0.96, 0.16 -0.8, 0.44 -0.9, 0.24 -0.52`,
   ]),
   figure('xmasSleigh', 'Sleigh', { soft: true }, () => sleigh()),
-  figure('xmasSleighGifts', 'Loaded sleigh', () => [
+  figure('xmasSleighGifts', 'Loaded sleigh', { soft: true }, () => [
     together(sleigh(), 0, 0.3, 0, 0.95),
-    rect(0.17, 0.17).at(-0.22, -0.02),
-    rect(0.13, 0.26).at(0.14, -0.1),
-    bow(-0.22, -0.26, 0.2),
-    star(5, 0.15).at(0.14, -0.5),
+    rect(0.17, 0.17).at(-0.26, -0.02),
+    rect(0.13, 0.26).at(0.16, -0.1),
+    bow(-0.26, -0.26, 0.17),
+    star(5, 0.15).at(0.16, -0.5),
   ]),
   figure('xmasReindeer', 'Reindeer head', { soft: true }, () => [
     k`-0.3 -0.2, 0.3 -0.2, 0.24 0.3, 0.2 0.62, 0 0.74, -0.2 0.62, -0.24 0.3`.holed(

@@ -3,21 +3,22 @@ import {
   arc,
   band,
   both,
+  box,
   design,
   disc,
+  dot,
   each,
+  fanned,
   figure,
   fused,
   k,
   placed,
   rect,
-  rhomb,
   S,
   sector,
   shape,
   slot,
   star,
-  within,
 } from '../../../drawing'
 import { rainCloud, rays, sunBehind } from '../../../kits/weather'
 
@@ -32,25 +33,19 @@ export const SUN = [
     band(0.13, disc(0.6, 18)),
     rays(12, 0.56, S, 0.17),
   ]),
-  shape('sumSunHalf', 'Rising sun', { wide: true }, () => [
-    within(disc(0.62, 18).at(0, 0.5), rect(1.4, 0.46).at(0, 0.06)),
-    each([-70, -46, -23, 0, 23, 46, 70], (lean) =>
-      rect(0.06, 0.15).chamfered(0.02).at(0, -0.34).turned(lean, 0, 0.5),
-    ),
-    rect(S, 0.1).at(0, 0.62),
-    rect(0.66, 0.08).at(-0.2, 0.86),
+  design('sumSunHalf', 'Rising sun', 'sunrise, rising sun, morning', () => [
+    k`${arc(30, 180, 360, 20, 0, 14)}`.straight(),
+    fanned(7, k`0 -4.5 c, 20 -3 c, 20 3 c, 0 4.5 c`, 38, -168, -12).map((ray) => ray.at(0, 10)),
+    box(-62, 20, 62, 28, 3),
+    box(-42, 33, 42, 41, 3),
   ]),
   figure('sumSunCloud', 'Sun behind cloud', () => [
     rainCloud(0.86, 0.48).at(0.08, 0.36),
     sunBehind(rainCloud(0.86, 0.48).at(0.08, 0.36), -0.3, -0.28, 0.36),
   ]),
   figure('sumSunFace', 'Sun face', { regular: true }, () => [
-    disc(0.62, 18).holed(
-      rhomb(0.09, 0.12).at(-0.24, -0.14),
-      rhomb(0.09, 0.12).at(0.24, -0.14),
-      k`-0.28 0.14, 0.28 0.14, 0.16 0.34, -0.16 0.34`,
-    ),
-    rays(12, 0.6, S, 0.15),
+    fused(disc(37, 40).holed(both(dot(14, -8, 5, 7)), k`-20 8 c, -8 12, 8 12, 20 8 c, 14 22, 0 26, -14 22`)),
+    rays(12, 42, 60, 12, { tip: 0.4 }),
   ]),
   figure('sumSunset', 'Sunset over water', () => [
     k`${arc(0.62, 180, 360, 14)}`,

@@ -4,9 +4,9 @@ import {
   both,
   design,
   disc,
-  each,
   figure,
   fused,
+  half,
   k,
   placed,
   rect,
@@ -38,17 +38,15 @@ export const WATER = [
     disc(5, 12).at(72, -10),
     disc(4, 12).at(66, 16),
   ]),
-  figure('sumSplash', 'Splash', () => [
-    sea(0.9, 0.32, 3, 0.4).at(0, 0.62),
-    each(
-      [
-        [-0.66, -0.2, 0.15],
-        [-0.24, -0.58, 0.18],
-        [0.22, -0.46, 0.14],
-        [0.68, -0.1, 0.16],
-      ],
-      ([x, y, r]) => drop(1.5 * r, r).at(x, y),
-    ),
+  design('sumSplash', 'Splash', 'splash, water, drops', () => [
+    k`-58 52 c, -54 20 c, -40 34, -32 30, -30 4 c, -16 26, -8 28, 0 -8 c, 8 28, 16 26, 30 4 c, 32 30, 40 34,
+      54 20 c, 58 52 c`,
+    [
+      [-48, -6, 0.8],
+      [-20, -30, 1.1],
+      [22, -32, 1],
+      [48, -8, 0.85],
+    ].map(([x, y, size]) => half`0 -14 c, 9 2, 8 10, 0 14`.at(x, y, 0.35 * x, size)),
   ]),
   solo('sumDroplet', 'Water drop', () => drop(S, 0.58)),
   figure('sumLifebuoy', 'Lifebuoy', { regular: true }, () => [

@@ -76,12 +76,13 @@ export const WEAR = [
   ]),
   design('winEarflapHat', 'Earflap hat', 'earflap hat, woolly hat, winter', earflapHat),
   design('winWoolSock', 'Wool sock', 'wool sock, sock, knitted', woolSock),
-  figure('winSnowBoot', 'Snow boot', () => [
-    k`-0.5 -0.5, 0.14 -0.5, 0.16 0, 0.34 0.2, 0.66 0.3, 0.8 0.5, 0.8 0.62, -0.52 0.62`.holed(
-      placed(rect(0.12, 0.045), k`-0.08 -0.28, -0.06 -0.02, -0.02 0.24`),
+  design('winSnowBoot', 'Snow boot', 'snow boot, winter boot, fur', () => [
+    k`-36 -38, -40 -48, -34 -58, -10 -60, 12 -58, 18 -48, 14 -38, -10 -36`,
+    k`-31 -31 c, 10 -31 c, 10 0, 20 12, 42 20, 50 32, 49 40 c, -32 40 c, -30 10`.holed(
+      [-20, -6, 8].map((y) => slot(k`-11 ${y}, 2 ${y}`, 4.4)),
     ),
-    k`-0.56 -0.58, -0.62 -0.74, -0.52 -0.92, 0.16 -0.92, 0.26 -0.74, 0.2 -0.58`,
-    rect(0.74, 0.1).notched(2, { shape: 'square', count: 5, width: 0.4, depth: 0.07 }).at(0.14, 0.82),
+    k`-33 45 c, 50 45 c, 50 57 c, 40 57 c, 40 52 c, 30 52 c, 30 57 c, 14 57 c, 14 52 c, 4 52 c, 4 57 c, -12 57 c,
+      -12 52 c, -22 52 c, -22 57 c, -33 57 c`,
   ]),
   figure('winCoat', 'Winter coat', () => [
     both(
