@@ -8,5 +8,6 @@ export const animals: SectionLoaders = {
   horses: () => import('./horses'),
   pets: () => import('./pets'),
   pawPrints: () => import('./paw-prints'),
+  polar: () => import('./polar'),
   reptiles: () => import('./reptiles'),
 }

@@ -1,0 +1,26 @@
+// What bears are put together from. They look to the right and stand on the line y = 0; heads are drawn about their eye.
+import { k, type Piece } from '../../drawing'
+import { legAt } from './legs'
+
+const FORE = k`8 -27, 7.4 -14, 8 -7, 13 -4.6, 15 0 c, -5 0 c, -7 -7, -7.4 -16, -7 -25`
+const HIND = k`11 -28, 8 -18, 6 -9, 8 -5, 14 -4, 15.6 0 c, -6 0 c, -8 -8, -9 -17, -8 -26`
+
+type Build = Parameters<typeof legAt>[2]
+
+/** Both forelegs, the near one first. */
+export const bearForelegs = (near: number, far: number, build?: Build): Piece =>
+  k`${legAt(FORE, near, build)}, ${legAt(FORE, far, build).nodes.slice(1)}`
+
+/** Both hind legs, the far one first. */
+export const bearHindLegs = (far: number, near: number, build?: Build): Piece =>
+  k`${legAt(HIND, far, build).nodes.slice(1)}, ${legAt(HIND, near, build).nodes.slice(2)}`
+
+/** From the nape over the ear and the nose to the throat: long and flat. */
+export const POLAR_BEAR = k`-22 -7, -14 -9.6, -11.6 -10.4 c, -13 -15, -9.6 -18, -5.6 -16.4, -4.6 -10.6 c,
+  3 -8, 12 -5.4, 21 -4 c, 25 -1, 24.4 4, 20 7, 11 8.6, 3 10, -4 14`
+/** With a steep brow and a short muzzle. */
+export const BROWN_BEAR = k`-23 -6, -17 -12, -14 -14 c, -16.6 -21, -12 -26, -6 -24, -3.6 -16 c, 2 -13, 5 -7,
+  9 -4, 19 -3.6 c, 22.6 0, 21.6 5, 18 8, 10 10, 4 12, -2 18`
+/** Round, with both of its ears. */
+export const BEAR_CUB = k`-23 4, -25 -7, -21 -15 c, -26 -21, -23 -28, -16 -28, -12 -21 c, -8 -22, -3 -21 c,
+  -2 -28, 5 -30, 9 -25, 7 -15 c, 9 -10, 12 -8, 19 -7 c, 23 -3, 22 4, 17 9, 8 12, 0 15`

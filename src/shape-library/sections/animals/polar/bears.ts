@@ -1,0 +1,55 @@
+// Polar bears. They face right and stand on the line y = 0.
+import { dot, k, type Piece, slot, stroke } from '../../../drawing'
+import { BEAR_CUB, bearForelegs, bearHindLegs, POLAR_BEAR } from '../../../kits/animals/bears'
+
+export const standing = (): Piece =>
+  k`${POLAR_BEAR.at(20, -112, -4, 1.3)}, 26 -84, 34 -78, 44 -70, 51 -60, 50 -51 c, 42 -50, 34 -56, 28 -61 c,
+    31 -50, 31 -38, 28 -26, 25 -14, 28 -7, 38 -5, 40 0 c, 10 0 c, 8 -10, 4 -20 c, 1 -10, -4 -5, 0 0 c,
+    -28 0 c, -32 -12, -32 -26, -36 -30, -38 -36, -33 -40, -32 -54, -26 -72, -18 -88, -12 -100`.holed(
+    dot(21, -112, 2.8),
+    slot(k`26 -74, 17 -66, 21 -57`, 3),
+    slot(k`-16 -42, -4 -38, 1 -28`, 3),
+  )
+
+/** Waves below it. */
+export const swimming = (): Piece[] => {
+  const wave = (x: number, y: number, count: number) =>
+    stroke(
+      5,
+      k`${Array.from({ length: 2 * count + 1 }, (_, i) => ({ x: x + 14 * i, y: y + (i % 2 ? -3 : 3) }))}`,
+    )
+  return [
+    k`${POLAR_BEAR.at(42, -48, -4, 1.45)}, 38 -22, 32 -14 c, -56 -14 c, -60 -22, -54 -32, -38 -38, -18 -40,
+      -2 -44, 8 -54`.holed(dot(43.4, -48, 3)),
+    wave(-64, -2, 5),
+    wave(-36, 12, 3),
+  ]
+}
+
+const WALKING = k`${POLAR_BEAR.at(50, -50, 8)}, 44 -32, 37 -28, ${bearForelegs(28, 5).nodes.slice(1)}, -6 -21,
+  -12 -22, ${bearHindLegs(-18, -42)}, -53 -36, -57 -38, -55 -45, -46 -54, -28 -59, -8 -57, 8 -59, 22 -60`
+
+const CUB = k`${BEAR_CUB.at(24, -34, 0, 0.9)},
+  ${bearForelegs(16, -1, { tall: 0.5, wide: 0.7, foot: 8 }).nodes.slice(1)}, -8 -13, -10 -14,
+  ${bearHindLegs(-19, -36, { tall: 0.5, wide: 0.7, foot: 8 }).nodes.slice(1)}, -44 -24, -40 -36, -24 -42,
+  -6 -40`
+
+export const motherAndCub = (): Piece[] => [
+  WALKING.holed(dot(51, -50, 2.6)),
+  CUB.holed(dot(25, -34, 2.6))
+    .mirrored()
+    .at(124, 0),
+]
+
+export const cub = (): Piece =>
+  k`${BEAR_CUB.at(28, -58, 0, 1.4)}, 34 -36, 36 -24, 33 -12, 38 -6, 46 -4, 47 0 c, 16 0 c, 14 -6, 12 -13,
+    6 -8, 10 -4, 11 0 c, -26 0 c, -39 -5, -43 -20, -38 -36, -26 -48, -14 -53`.holed(
+    dot(30, -58, 3.6),
+    slot(k`-18 -27, -5 -27, 1 -17`, 3.2),
+  )
+
+/** From the side. */
+export const head = (): Piece =>
+  k`-46 -4 c, -42 -30, -28 -54, -10 -68, 0 -74 c, -5 -83, 0 -91, 9 -90, 14 -85, 14 -77 c, 26 -77, 36 -72,
+    44 -67, 56 -66, 70 -65 c, 76 -61, 76 -54, 71 -51 c, 72 -44, 66 -39, 56 -39, 44 -36, 32 -28, 26 -17,
+    26 -4 c`.holed(dot(33, -63, 3.2), dot(68, -60, 3, 2.3, -15), slot(k`66 -50, 56 -48.6, 46 -52`, 3))

@@ -1,0 +1,153 @@
+// Animals with horns and antlers. They face right and stand on the line y = 0.
+import { antler, dot, fringe, fused, k, layered, limb, type Piece, slot, spot } from '../../../drawing'
+import { deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
+
+/** Antlers like a crown, and a pale bib. */
+export const reindeer = (): Piece =>
+  fused(
+    k`46 -90, 44 -94 c, 34 -95, 27 -99 c, 32 -104, 42 -102, 49 -97 c, 56 -92, 62 -84, 70 -78 c, 73 -72,
+      68 -66, 60 -66, 53 -66 c, ${fringe(k`53 -66, 44 -58, 37 -44`, 3, 7, {
+        lean: 0.2,
+      })}, 37 -44 c, ${deerForelegs(30, 16, { wide: 1.3 }).nodes.slice(1)}, 8 -38, -8 -38,
+      ${deerHindLegs(-22, -37, { wide: 1.2 })}, -46 -50, -54 -48, -56 -58, -46 -68, -28 -72, -6 -70, 14 -72,
+      30 -80`,
+    antler(
+      k`46 -92, 36 -100, 27 -112, 23 -126, 26 -138, 33 -146, 42 -151, 52 -153`,
+      (share) => 8.4 - 2 * share,
+      [
+        { at: 0.05, side: -1, width: 9, tip: { x: 20, y: 0 } },
+        { at: 0.17, side: -1, width: 8, tip: { x: 19, y: -9 } },
+        { at: 0.4, side: -1, width: 8, tip: { x: 20, y: -8 } },
+        { at: 0.62, side: -1, width: 8, tip: { x: 19, y: -2 } },
+        { at: 0.47, side: 1, width: 8, tip: { x: -14, y: -6 } },
+        { at: 0.72, side: 1, width: 8, tip: { x: -7, y: -13 } },
+        { at: 0.88, side: 1, width: 7, tip: { x: 2, y: -13 } },
+      ],
+    ),
+  ).holed(dot(54, -83, 2.8))
+
+const GOAT = k`-15 -2 c, -23 0, -31 4 c, -31 -5, -23 -11, -13 -10 c, -6 -12, 2 -10, 9 -3, 17 4, 22 8 c, 23 14,
+  18 18, 11 16`
+
+const shaggyLeg = k`7 -24, 7 -12 c, 4 -11, 4 -4, 6 0 c, -3.6 0 c, -4 -5, -4 -11 c, -7 -12 c, -7 -24`
+
+/** White and shaggy, on a crag. */
+export const mountainGoat = (): Piece[] => [
+  fused(
+    k`${GOAT.at(44, -64)}, 52 -46 c, 50 -36 c, 46 -46, 42 -46, 41 -36 c, ${fringe(k`41 -36, 30 -20`, 2, 6, {
+      lean: 0.1,
+    })}, 30 -20 c, 12 -21 c, ${fringe(
+      k`12 -21,
+      -18 -22`,
+      4,
+      7,
+      {
+        lean: 0.1,
+        belly: 0.5,
+      },
+    )}, -18 -22 c, -36 -20 c, -43 -30, -46 -40 c, -52 -42, -51 -50, -42 -56, -26 -62, -8 -64, 8 -72,
+      22 -76`,
+    [25, 12, -21, -35].map((x) => shaggyLeg.at(x, 0)),
+    limb(k`40 -72, 37 -84, 29 -92`, [7, 5.6, 4], { tip: 'point' }),
+  ).holed(dot(45, -64, 2.5)),
+  k`-56 4 c, -30 4 c, -10 4 c, 40 4 c, 48 14 c, 44 24 c, 60 34 c, 66 52 c, -66 52 c, -58 36 c, -64 22 c`
+    .straight()
+    .holed(slot(k`-26 16, -18 30, -24 42`, 3.2), slot(k`16 14, 10 26`, 3.2), slot(k`34 28, 30 42`, 3.2)),
+]
+
+/** Knobs along a horn as long as its back. */
+export const ibex = (): Piece =>
+  fused(
+    k`${GOAT.at(46, -68)}, 52 -48, 48 -38 c, 44 -46, 41 -46, 38 -38,
+      ${deerForelegs(28, 14, { wide: 1.2, tall: 0.86 }).nodes.slice(1)}, 6 -34, -8 -34,
+      ${deerHindLegs(-22, -36, { wide: 1.15, tall: 0.86 })}, -44 -44, -50 -46, -52 -54, -44 -60, -26 -62,
+      -6 -60, 12 -59, 24 -60`,
+    antler(k`44 -74, 40 -90, 30 -104, 14 -113, -4 -114, -18 -106, -26 -94`, (share) => 10 - 5 * share, [
+      ...[0.12, 0.24, 0.36, 0.48, 0.6, 0.72].map((at) => ({ at, side: -1 as const, width: 6, length: 4 })),
+    ]),
+  ).holed(dot(47, -68, 2.5))
+
+/** Its horns wind round its cheeks. */
+export const bighorn = (): Piece => {
+  const middle = { x: 32, y: -72 }
+  /** The edge of the horn, outside for 1 and inside for -1. */
+  const edge = (from: number, to: number, side: number) =>
+    Array.from({ length: 13 }, (_, i) => {
+      const degrees = from + ((to - from) * i) / 12
+      const share = (-60 - degrees) / 320
+      return spot(13 - 2 * share + (side * (12 - 4 * share)) / 2, degrees, middle.x, middle.y)
+    })
+  return fused(
+    k`34 -80, 44 -86, 52 -80, 60 -70, 68 -62 c, 69 -55, 62 -51, 52 -53, 44 -52, 41 -42, 37 -38,
+      ${deerForelegs(28, 14, {
+        wide: 1.25,
+        tall: 0.9,
+      }).nodes.slice(1)}, 6 -34, -8 -35, ${deerHindLegs(-22, -36, { wide: 1.2, tall: 0.9 })}, -46 -46,
+      -50 -56, -42 -64, -24 -67, -4 -65, 14 -66`,
+    k`${edge(-60, -330, 1)}, ${edge(-330, -60, -1)}`,
+    k`24 -72, 32 -80, 40 -72, 32 -64`,
+  ).holed(
+    dot(54, -69, 2.5),
+    slot(k`${edge(-100, -330, -1.05)}`, 2.8),
+    slot(k`${edge(-210, -335, 1.25)}`, 2.8),
+  )
+}
+
+const stump = k`6 -14, 5 -5, 7 0 c, -6 0 c, -5 -5, -6 -14`
+
+/** A hump, hair down to its knees and a tail like a brush. */
+export const yak = (): Piece =>
+  fused(
+    k`66 -46 c, 69 -39, 64 -33, 56 -33, 48 -34 c, ${fringe(k`48 -34, 38 -22, 30 -12`, 3, 5, { lean: 0.1 })},
+      30 -12 c, ${fringe(k`30 -12, -40 -12`, 8, 6, {
+        lean: 0.1,
+        belly: 0.5,
+      })}, -40 -12 c, -47 -26, -50 -42, -44 -56, -30 -62, -12 -64, 2 -74, 16 -82, 30 -78, 38 -70, 46 -68,
+      54 -62, 60 -54`,
+    [24, 8, -16, -32].map((x) => stump.at(x, 0)),
+    limb(k`42 -64, 46 -76, 58 -80, 64 -92`, [8, 7.4, 6.4, 4], { tip: 'point' }),
+    limb(k`-42 -54, -56 -46, -60 -28, -58 -12`, [6, 9, 13, 12]),
+  ).holed(dot(53, -50, 2.5))
+
+/** Horns that part on its brow and hook up beside its face; only its feet show below its coat. */
+export const muskOx = (): Piece[] => {
+  const horn = limb(k`51 -58, 62 -56, 70 -44, 72 -32, 82 -30, 87 -42`, [14, 13, 10, 8.6, 7, 4], {
+    tip: 'point',
+  })
+  const head = fused(
+    k`40 -58, 50 -62, 60 -58, 64 -44, 61 -26, 59 -14, 50 -9, 41 -14, 39 -26, 36 -44`,
+    horn,
+    horn.mirrored().at(100, 0),
+  ).holed(
+    dot(42.4, -38, 2.4),
+    dot(57.6, -38, 2.4),
+    dot(46, -17, 2.2),
+    dot(54, -17, 2.2),
+    slot(k`50 -61, 50 -50`, 2.8),
+  )
+  return layered(
+    [
+      head,
+      fused(
+        k`44 -10 c, ${fringe(k`44 -10, -50 -8`, 10, 6, { lean: 0.1, belly: 0.5 })}, -50 -8 c, -59 -24,
+          -61 -42, -52 -56, -34 -62, -12 -64, 6 -76, 24 -80, 42 -76, 56 -66, 60 -50`,
+        [32, 14, -18, -38].map((x) => stump.at(x, 1)),
+      ),
+    ],
+    { gap: 3 },
+  )
+}
+
+/** White and woolly, with buds for horns. */
+export const goatKid = (): Piece =>
+  fused(
+    k`24 -66, 27 -73 c, 17 -70, 7 -72 c, 12 -81, 24 -84, 31 -82 c, 38 -86, 46 -84, 51 -77, 57 -69, 64 -63 c,
+      65 -56, 59 -52, 52 -52 c, 50 -42 c, 45 -51, 40 -52, 34 -46, 31 -40,
+      ${deerForelegs(22, 8, { wide: 1.5, tall: 0.78 }).nodes.slice(1)}, 0 -30, -10 -31,
+      ${deerHindLegs(-14, -33, {
+        wide: 1.4,
+        tall: 0.76,
+      })}, -39 -44, -36 -54, -24 -58, -4 -56, 14 -58`,
+    limb(k`-34 -48, -42 -56, -42 -66`, 7),
+    limb(k`38 -80, 37 -91, 32 -98`, [7, 6, 4.4]),
+  ).holed(dot(45, -71, 3.2))
