@@ -39,6 +39,13 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     2,
   ],
   [
+    'mergeSplitFills',
+    'a fill on the mesh that holds the pile down for it',
+    () => new Sheet().area(INK, box([20, 30], 40, 30), { knockdown: true }).area(INK, box([25, 35], 30, 20)),
+    'Select two or more pieces of the same colour',
+    2,
+  ],
+  [
     'borderSnap',
     'an outline that lies right',
     () => tile().line(INK, [...box([20, 30], 30, 20), [20, 30]]),

@@ -24,7 +24,8 @@ const DELICATE = FABRIC_PRESETS.filter(({ id }) => id === 'sheer' || id === 'lea
 
 /** Lays the under-sew that fits the width where there is none, or one that is too weak. */
 export const underlayAnchor: Repair = ({ targets }) => {
-  const bodies = targets.filter(bodyKind)
+  // A mesh is to stay open.
+  const bodies = targets.filter((shape) => bodyKind(shape) && !shape.knockdown)
   if (!bodies.length) {
     const isDecorative = targets.some(
       ({ type, manualStitches, sewAttributes }) =>

@@ -1,4 +1,4 @@
-import type { Shape } from '../../../src/shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
@@ -8,6 +8,7 @@ import { ringInnerPoint } from '../../../src/shared/geometry/ring-inner-point'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { isPuffShape } from '../../../src/shared/puff/eligibility'
 import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
 import { letteringSetKey } from '../../../src/shared/repairs/lettering-sets'
 import { colourKey } from '../../../src/shared/threads/colour'
@@ -20,8 +21,15 @@ const GAP_MM = 0.5
 const POINTED = 8
 const SMOOTHED = 0.2
 
-const isSewnBlock = ({ type, closed, sewAttributes, manualStitches }: Shape) =>
-  isBlockType(type) && closed && !manualStitches && sewAttributes.sewType !== 'notSewn'
+/** Meshes, appliqués and what stands on foam are no pieces of a fill, though they may have its colour. */
+const isSewnBlock = (shape: Shape) =>
+  isBlockType(shape.type) &&
+  shape.closed &&
+  !shape.manualStitches &&
+  shape.sewAttributes.sewType !== 'notSewn' &&
+  !shape.knockdown &&
+  !isAppliqueShape(shape) &&
+  !isPuffShape(shape)
 
 /** Pieces of one colour that touch become one fill. The first of them gives its settings. */
 export const mergeSplitFills: Repair = ({ targets }) => {

@@ -38,6 +38,9 @@ const heavyDensity = (kind: BodyKind) => roundDensity(HEAVY_FACTOR * normalDensi
 export const isOverDense = (density: number, kind: BodyKind): boolean =>
   density > heavyDensity(kind) + DENSITY_EPS
 
+/** A mesh that flattens the pile is set up for its cloth already. */
+const bodyOf = (shape: Shape) => (shape.knockdown ? null : bodyKind(shape))
+
 /** What was changed, with the values that it had. */
 class Notes {
   readonly moves: DensityMove[] = []
@@ -56,7 +59,7 @@ type Rule = (attributes: SewAttributes, kind: BodyKind, notes: Notes) => Partial
 function setUp(bodies: readonly Shape[], rule: Rule) {
   const notes = new Notes()
   const changes = bodies.flatMap((shape): RepairChange[] => {
-    const kind = bodyKind(shape)
+    const kind = bodyOf(shape)
     if (!kind) return []
     const fresh = rule(shape.sewAttributes, kind, notes)
     if (!Object.keys(fresh).length) return []
@@ -65,8 +68,8 @@ function setUp(bodies: readonly Shape[], rule: Rule) {
   return { notes, changes }
 }
 
-const bodiesOf = (targets: readonly Shape[]) => targets.filter(bodyKind)
-const leftOf = (targets: readonly Shape[]) => targets.filter((shape) => !bodyKind(shape))
+const bodiesOf = (targets: readonly Shape[]) => targets.filter(bodyOf)
+const leftOf = (targets: readonly Shape[]) => targets.filter((shape) => !bodyOf(shape))
 
 const lighterDensity = (density: number, kind: BodyKind, most: number, notes: Notes) => {
   if (density <= most + DENSITY_EPS) return {}
@@ -168,7 +171,7 @@ const LEATHER_FILL = roundDensity(LEATHER_DENSITY_FACTOR * STANDARD_DENSITY.fill
 const LEATHER_LINE = roundDensity(1 / LEATHER_LINE_STITCH_MM)
 
 const isLeatherLine = (shape: Shape) =>
-  !bodyKind(shape) &&
+  !bodyOf(shape) &&
   !shape.manualStitches &&
   ['runningPattern', 'feedPattern'].includes(shape.type) &&
   LEATHER_LINE_TYPES.includes(shape.sewAttributes.sewType)
