@@ -43,17 +43,11 @@ const OAK = half`0 -57, 10 -52, 13 -44, 9 -37 c, 19 -39, 25 -31, 20 -22, 12 -19 
   13 1 c, 24 2,
   27 13, 20 21, 9 21 c, 13 27, 11 34, 4 38 c, 4 57 c, 0 57`
 const BIRCH = half`0 -0.95, 0.24 -0.52, 0.42 -0.06, 0.4 0.42, 0.2 0.76, 0.04 0.95, 0 0.95`
-const POPLAR = half`0 -0.95, 0.34 -0.5, 0.62 0.1, 0.5 0.52, 0.06 0.7, 0.06 0.95, 0 0.95`
-const ELM = k`0.06 -0.95, 0.4 -0.5, 0.56 0.06, 0.42 0.56, 0.02 0.8, 0.02 0.95, -0.08 0.95, -0.08 0.72,
-  -0.44 0.42, -0.5 -0.1,
-  -0.26 -0.6`
 
 /** Leaves of trees that fill a box by their proportions. */
 export const mapleLeaf = (across: number, down = across): Piece => MAPLE.fitted(across, down, true)
 export const oakLeaf = (across: number, down = across): Piece => fused(OAK).fitted(across, down, true)
 export const birchLeaf = (across: number, down = across): Piece => BIRCH.fitted(across, down, true)
-export const poplarLeaf = (across: number, down = across): Piece => POPLAR.fitted(across, down, true)
-export const elmLeaf = (across: number, down = across): Piece => ELM.fitted(across, down, true)
 
 /** The head of a tulip, over the origin. */
 export const tulip = (): Piece => half`0 -0.5, 0.22 -0.88, 0.4 -0.5, 0.42 -0.2, 0.28 0.02, 0 0.1`

@@ -19,25 +19,27 @@ import {
   stroke,
   together,
 } from '../../../drawing'
-import { leafFrom } from '../../../kits/plants'
+import { bow } from '../../../kits/holidays'
 
 /** A knitted bootie with its toe to the right, tied with a bow. */
 export const bootie = (): Piece[] => [
-  fused(
-    k`-34 -14 c, 2 -14 c, 6 0, 24 4, 46 14, 50 32, 40 44, -30 44, -40 34, -38 10`,
-    leafFrom(0, -4, -32, 34, 17),
-    leafFrom(0, -4, 12, 32, 17),
-  ).holed(slot(k`-27 31, 36 31`, 4.4)),
-  fused(placed(disc(8.5, 14), k`-34 -27, -22 -27, -10 -27, 2 -27`)),
+  ...layered(
+    [
+      bow(8, -4, 19),
+      k`-33 -26 c, 3 -26 c, 4 -8, 10 4, 28 8, 46 18, 50 34, 40 46, -30 46, -39 36, -36 10`.holed(
+        slot(k`-28 -4, -18 -4`, 4.4),
+        slot(k`-27 34, 36 34`, 4.4),
+      ),
+    ],
+    { gap: 3.2, least: 90 },
+  ),
+  fused(placed(disc(8.5, 14), k`-33 -39, -21 -39, -9 -39, 3 -39`)),
 ]
 
 export const bib = (): Piece =>
   half`0 -14, 14 -18, 22 -32, 20 -48, 14 -58 c, 24 -60 c, 36 -46, 38 -26, 48 -4, 46 32, 26 54, 0 58`.holed(
     heart().at(0, 22, 0, 17),
   )
-
-export const BIB = half`0 -0.44, 0.16 -0.5, 0.22 -0.86, 0.5 -0.74, 0.76 -0.4, 0.84 0.06, 0.66 0.6, 0.34 0.88,
-  0 0.95`
 
 export const CLOTHES = [
   figure('babyOnesie', 'Onesie', { soft: true }, () =>
