@@ -4,7 +4,7 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas'
 import type { TracedRegion } from '../../src/shared/tracing/traced-picture'
-import { type Artwork, artworks } from './artworks'
+import { artworks } from './artworks'
 import { artworkFile } from './spoiled'
 import { colourOverlaps, nodeCount, regionPath, traceArtwork } from './trace'
 
@@ -33,7 +33,7 @@ for (const artwork of shown) {
   context.imageSmoothingEnabled = false
   context.drawImage(await loadImage(found.preview), CELL + 5, 5, ...size)
   context.translate(2 * CELL + 5, 5)
-  drawTraced(context, artwork, shapes, scale)
+  drawTraced(context, shapes, scale)
   const sheetFile = path.join(folder, `${artwork.name}-sheet.png`)
   writeFileSync(sheetFile, sheet.toBuffer('image/png'))
 
@@ -44,12 +44,7 @@ for (const artwork of shown) {
   console.log(`  ${listed}`)
 }
 
-function drawTraced(
-  context: SKRSContext2D,
-  artwork: Artwork,
-  shapes: readonly TracedRegion[],
-  scale: number,
-) {
+function drawTraced(context: SKRSContext2D, shapes: readonly TracedRegion[], scale: number) {
   for (const shape of shapes) {
     regionPath(context, shape, scale)
     context.fillStyle = shape.hex

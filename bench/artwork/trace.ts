@@ -67,20 +67,18 @@ export function colourOverlaps(artwork: Artwork, page: string, shapes: readonly 
   const trueColours = commonColours(true_)
   const tracedColours = [...new Set([page, ...shapes.map(({ hex }) => hex)])].map(hexToRgb)
   const stands = tracedColours.map((colour) => nearest(trueColours, colour))
-  const cells = new Map<number, readonly [number, number]>()
   const both = new Float64Array(trueColours.length)
   const either = new Float64Array(trueColours.length)
-  const named = (data: Uint8ClampedArray, at: number, colours: readonly Rgb[], kind: number) => {
-    const key = (((data[at] << 16) | (data[at + 1] << 8) | data[at + 2]) << 1) + kind
-    const known = cells.get(key)
-    if (known) return known[0]
-    const colour = nearest(colours, { r: data[at], g: data[at + 1], b: data[at + 2] })
-    cells.set(key, [colour, kind])
-    return colour
-  }
+  const value = (data: Uint8ClampedArray, at: number) => (data[at] << 16) | (data[at + 1] << 8) | data[at + 2]
+  const places = (colours: readonly Rgb[]) =>
+    new Map(colours.map(({ r, g, b }, i) => [(r << 16) | (g << 8) | b, i]))
+  const [trueNames, tracedNames] = [places(trueColours), places(tracedColours)]
+  // the blended edges of both drawings say nothing
   for (let at = 0; at < true_.length; at += 4) {
-    const a = named(true_, at, trueColours, 0)
-    const b = stands[named(found, at, tracedColours, 1)]
+    const a = trueNames.get(value(true_, at))
+    const traced = tracedNames.get(value(found, at))
+    if (a === undefined || traced === undefined) continue
+    const b = stands[traced]
     either[a]++
     if (a === b) both[a]++
     else either[b]++

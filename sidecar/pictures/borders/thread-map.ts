@@ -23,7 +23,7 @@ export interface ThreadMap {
 }
 
 export function threadMap(areas: ColourAreas, roles: readonly ColorRole[]): ThreadMap {
-  const { width, height } = areas.picture.raster
+  const { width, height } = areas.raster
   const sewnAs = areas.colours.map((_, i) => mergedRole(roles, shownColour(areas, roles, i)))
   const sewn = [...new Set(sewnAs)].filter((role) => role && (role.role !== 'ignore' || role.enclosed))
   const threads = sewn.map((role): Thread => {

@@ -2,13 +2,16 @@
 import { rgbToHex } from '../../../src/shared/threads/colour'
 import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
+import { colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
+import { enlargedDrawing, hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
-import { truePalette } from './neighbours'
+import { threadColours } from './one-thread'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
+import { strayColours } from './stray-colours'
 
 /** On the largest hoop still 4 pixels to the millimetre, and borders are found to a fraction of a pixel. */
 const MOST_PIXELS = 2.5e6
@@ -16,12 +19,13 @@ const REMEMBERED = 3
 
 export interface ColourAreas {
   readonly picture: Picture
-  /** The picture's pixels without their grain. */
+  /** The picture's pixels without their grain; those of a small drawing at twice its size. */
   readonly raster: Raster
   /** Which colour each pixel has; `NO_COLOUR` where the picture is transparent. */
   readonly labels: Uint8Array
   readonly colours: readonly AreaColour[]
   readonly joins: readonly ColourJoin[]
+  /** Colours of soft edges and of uneven light that were given to the areas beside them. */
   readonly blends: number
 }
 
@@ -39,12 +43,24 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 }
 
 function findAreas(picture: Picture): ColourAreas {
-  const grain = pictureGrain(picture.raster)
-  const raster = withoutGrain(picture.raster, grain)
+  const isExact = hasExactColours(picture.raster)
+  const grain = isExact ? 0 : pictureGrain(picture.raster)
+  const raster = isExact ? enlargedDrawing(picture.raster) : withoutGrain(picture.raster, grain)
   const kinds = pixelKinds(raster, grain)
-  const palette = findPalette(raster, kinds)
-  const labels = growColours(raster, kinds, palette)
-  const owners = truePalette(raster, kinds, labels, palette.colours)
+
+  const found = findPalette(raster, kinds, isExact)
+  let labels = growColours(raster, kinds, found)
+  let measured = colourShapes(raster, kinds, labels, found.colours)
+  const stray = strayColours(found.colours, measured.shapes)
+  const palette = found.without(stray)
+  if (stray.size > 0) {
+    labels = growColours(raster, kinds, palette)
+    measured = colourShapes(raster, kinds, labels, palette.colours)
+  }
+  const owners = isExact
+    ? palette.colours.map((_, i) => i)
+    : threadColours(palette.colours, measured.shapes, measured.pairs)
+
   const areas = new Array<number>(palette.colours.length).fill(0)
   for (let pixel = 0; pixel < labels.length; pixel++) {
     if (labels[pixel] === NO_COLOUR) continue
@@ -61,7 +77,7 @@ function findAreas(picture: Picture): ColourAreas {
     labels,
     colours,
     joins: colourJoins(palette.colours, areas),
-    blends: palette.blends,
+    blends: stray.size + owners.filter((owner, i) => owner !== i).length,
   }
 }
 

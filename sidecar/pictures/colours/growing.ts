@@ -3,7 +3,7 @@
 import type { Raster } from '../picture-file'
 import { type Channels, colourBetween } from './colour-distance'
 import { colourCell, type Palette } from './palette'
-import { BLEND, CLEAR, EXTREME, FLAT, lineSide } from './pixel-kinds'
+import { CLEAR, EXTREME, FLAT, lineSides } from './pixel-kinds'
 
 /** The label of a transparent pixel. */
 export const NO_COLOUR = 255
@@ -12,30 +12,41 @@ const DEAREST = 383
 
 /** The index of a colour of the palette for every pixel. */
 export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette): Uint8Array {
-  const { width, height, pixels } = raster
-  const labels = new Uint8Array(width * height)
-  let open = 0
+  const { pixels } = raster
+  const labels = new Uint8Array(kinds.length)
   for (let pixel = 0; pixel < labels.length; pixel++) {
     const kind = kinds[pixel]
     if (kind === CLEAR) labels[pixel] = NO_COLOUR
     else if (kind === FLAT) labels[pixel] = palette.nearest[colourCell(pixels, pixel * 4)]
     else if (kind === EXTREME) labels[pixel] = lineColour(raster, kinds, palette, pixel)
-    else {
-      labels[pixel] = OPEN
-      open++
-    }
+    else labels[pixel] = OPEN
   }
+  grow(raster, labels, palette.colours, null)
+  const halos = openHalos(raster, kinds, labels)
+  if (halos) grow(raster, labels, palette.colours, halos)
+  return labels
+}
+
+/** Fills the open pixels from those beside them, none with the colour that it was refused before. */
+function grow(
+  { width, pixels }: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  refused: Uint8Array | null,
+): void {
+  let open = 0
+  for (let pixel = 0; pixel < labels.length; pixel++) if (labels[pixel] === OPEN) open++
 
   // Offers wait in one list for each price; the cheapest is taken first.
   const first = new Int32Array(DEAREST + 1).fill(-1)
-  const next = new Int32Array(open * 4 + 4)
+  const next = new Int32Array(open * 4)
   const offeredPixel = new Int32Array(next.length)
   const offeredColour = new Uint8Array(next.length)
   let offers = 0
   let cheapest = 0
   const offer = (pixel: number, colour: number) => {
-    if (labels[pixel] !== OPEN) return
-    const [red, green, blue] = palette.colours[colour]
+    if (labels[pixel] !== OPEN || refused?.[pixel] === colour) return
+    const [red, green, blue] = colours[colour]
     const at = pixel * 4
     const price =
       (Math.abs(pixels[at] - red) + Math.abs(pixels[at + 1] - green) + Math.abs(pixels[at + 2] - blue)) >> 1
@@ -54,9 +65,7 @@ export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette)
     if (pixel + width < labels.length) offer(pixel + width, colour)
   }
 
-  for (let pixel = 0; pixel < labels.length; pixel++) {
-    if (kinds[pixel] === FLAT || kinds[pixel] === EXTREME) offerAround(pixel)
-  }
+  for (let pixel = 0; pixel < labels.length; pixel++) if (labels[pixel] < OPEN) offerAround(pixel)
   while (cheapest <= DEAREST) {
     const taken = first[cheapest]
     if (taken < 0) {
@@ -72,11 +81,50 @@ export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette)
 
   // Soft pixels that no colour reached stand alone on a clear ground.
   for (let pixel = 0; pixel < labels.length; pixel++) {
-    if (kinds[pixel] === BLEND && labels[pixel] === OPEN) {
-      labels[pixel] = nearestColour(palette.colours, pixels, pixel * 4)
+    if (labels[pixel] === OPEN) labels[pixel] = nearestColour(colours, pixels, pixel * 4)
+  }
+}
+
+/**
+ * Opens what is neither an area nor a line: the thin halos that blur and compression leave along the edge of another colour.
+ * An area has pixels with its own colour on all four sides, a line has ones that stand out from both its sides. Answers the
+ * colours that were taken away, null when there were none.
+ */
+function openHalos({ width, height }: Raster, kinds: Uint8Array, labels: Uint8Array): Uint8Array | null {
+  const solid = new Uint8Array(labels.length)
+  for (let y = 1; y < height - 1; y++) {
+    for (let x = 1; x < width - 1; x++) {
+      const pixel = y * width + x
+      const label = labels[pixel]
+      const isInside =
+        labels[pixel - 1] === label &&
+        labels[pixel + 1] === label &&
+        labels[pixel - width] === label &&
+        labels[pixel + width] === label
+      if (isInside || kinds[pixel] === EXTREME) solid[pixel] = 1
     }
   }
-  return labels
+  const refused = new Uint8Array(labels.length).fill(NO_COLOUR)
+  let found = false
+  for (let y = 1; y < height - 1; y++) {
+    for (let x = 1; x < width - 1; x++) {
+      const pixel = y * width + x
+      const label = labels[pixel]
+      if (solid[pixel] || label === NO_COLOUR) continue
+      let hasSolid = false
+      for (let row = pixel - width; row <= pixel + width && !hasSolid; row += width) {
+        for (let other = row - 1; other <= row + 1; other++) {
+          if (solid[other] && labels[other] === label) hasSolid = true
+        }
+      }
+      if (hasSolid) continue
+      refused[pixel] = label
+      found = true
+    }
+  }
+  if (!found) return null
+  for (let pixel = 0; pixel < labels.length; pixel++) if (refused[pixel] !== NO_COLOUR) labels[pixel] = OPEN
+  return refused
 }
 
 function nearestColour(colours: readonly Channels[], pixels: Uint8ClampedArray, at: number): number {
@@ -94,10 +142,8 @@ function nearestColour(colours: readonly Channels[], pixels: Uint8ClampedArray, 
 
 /** A thin line is mixed with the ground on both its sides: it has the colour that its pixels lean towards. */
 function lineColour({ width, pixels }: Raster, kinds: Uint8Array, palette: Palette, pixel: number): number {
-  const side = lineSide(pixels, kinds, width, pixel)
+  const [before, after] = (lineSides(pixels, kinds, width, pixel) ?? [pixel, pixel]).map((side) => side * 4)
   const at = pixel * 4
-  const before = (pixel - side) * 4
-  const after = (pixel + side) * 4
   const colour: Channels = [pixels[at], pixels[at + 1], pixels[at + 2]]
   const ground: Channels = [
     (pixels[before] + pixels[after]) / 2,
@@ -109,7 +155,7 @@ function lineColour({ width, pixels }: Raster, kinds: Uint8Array, palette: Palet
   palette.colours.forEach((candidate, i) => {
     const { share, off } = colourBetween(ground, candidate, colour)
     if (share < 0.35) return
-    const cost = off + 40 * Math.abs(1 - Math.min(1, share))
+    const cost = 2 * off + 20 * Math.abs(1 - Math.min(1, share))
     if (cost >= least) return
     least = cost
     best = i

@@ -2,8 +2,9 @@
 // then the next.
 import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
-import { EXTREME, FLAT } from './pixel-kinds'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { levelDifference } from './grain'
+import { EXTREME, FLAT, lineSides } from './pixel-kinds'
 
 /** Colours are counted in cells of 8 levels a channel. */
 const CELL_BITS = 5
@@ -11,21 +12,22 @@ const CELLS = 1 << (3 * CELL_BITS)
 const MOST_COLOURS = 40
 /** What looks this much like the fullest spot belongs to it. 18 loses colours; 6 finds no more than 13 does. */
 const ONE_COLOUR = 9
+/** In drawings without any dirt even cream on white is a colour. */
+const ONE_EXACT_COLOUR = 4
 /** The middle of a thin line shows its colour less surely. */
 const EXTREME_WEIGHT = 0.3
 /** The fewest flat pixels that make a colour: a number, and a share of the picture. */
 const FEWEST_PIXELS = 9
 const LEAST_SHARE = 0.0002
-/** A colour on the straight line between two others, with fewer flat pixels than this share of both, is their blend. */
-const BLEND_SHARE = 0.05
-const BLEND_OFF = 14
+
+/** The two sides of a line are one ground when they differ by no more levels than this. */
+const ONE_GROUND = 40
 
 export interface Palette {
   readonly colours: readonly Channels[]
   /** For each cell of colour space the colour that it looks like most. */
   readonly nearest: Uint8Array
-  /** Colours that were only the soft edge between two others. */
-  readonly blends: number
+  without(colours: ReadonlySet<number>): Palette
 }
 
 export const colourCell = (pixels: Uint8ClampedArray, at: number): number =>
@@ -44,25 +46,35 @@ interface Spot {
   weight: number
 }
 
-export function findPalette({ pixels }: Raster, kinds: Uint8Array): Palette {
-  const cells = countedCells(pixels, kinds)
+/** `isExact`: the picture has few colours, each the same to the last level. */
+export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean): Palette {
+  const cells = countedCells(raster, kinds)
   const all = cells.reduce((sum, { weight }) => sum + weight, 0)
-  const spots = fullestSpots(cells, Math.max(FEWEST_PIXELS, all * LEAST_SHARE))
-  const threads = spots.filter((spot, i) => !isBlend(spot, spots.slice(0, i)))
-  const nearest = nearestOfCells(threads, cells)
+  const spots = fullestSpots(
+    cells,
+    Math.max(FEWEST_PIXELS, all * LEAST_SHARE),
+    isExact ? ONE_EXACT_COLOUR : ONE_COLOUR,
+  )
+  return paletteOf(spots, exactColours(spots, nearestOfCells(spots, cells), raster.pixels, kinds), cells)
+}
+
+function paletteOf(spots: readonly Spot[], colours: readonly Channels[], cells: readonly Cell[]): Palette {
   return {
-    colours: exactColours(threads, nearest, pixels, kinds),
-    nearest,
-    blends: spots.length - threads.length,
+    colours,
+    nearest: nearestOfCells(spots, cells),
+    without(left) {
+      const stays = (_: unknown, i: number) => !left.has(i)
+      return paletteOf(spots.filter(stays), colours.filter(stays), cells)
+    },
   }
 }
 
-function countedCells(pixels: Uint8ClampedArray, kinds: Uint8Array): Cell[] {
+function countedCells({ width, pixels }: Raster, kinds: Uint8Array): Cell[] {
   const weights = new Float64Array(CELLS)
   const sums = new Float64Array(CELLS * 3)
   for (let pixel = 0; pixel < kinds.length; pixel++) {
     const kind = kinds[pixel]
-    if (kind !== FLAT && kind !== EXTREME) continue
+    if (kind !== FLAT && (kind !== EXTREME || !liesOnOneGround(pixels, kinds, width, pixel))) continue
     const weight = kind === FLAT ? 1 : EXTREME_WEIGHT
     const at = pixel * 4
     const cell = colourCell(pixels, at)
@@ -85,14 +97,24 @@ function countedCells(pixels: Uint8ClampedArray, kinds: Uint8Array): Cell[] {
   return cells
 }
 
-function fullestSpots(cells: readonly Cell[], least: number): Spot[] {
+function liesOnOneGround(
+  pixels: Uint8ClampedArray,
+  kinds: Uint8Array,
+  width: number,
+  pixel: number,
+): boolean {
+  const sides = lineSides(pixels, kinds, width, pixel)
+  return sides !== null && levelDifference(pixels, sides[0] * 4, sides[1] * 4) <= ONE_GROUND
+}
+
+function fullestSpots(cells: readonly Cell[], least: number, oneColour: number): Spot[] {
   const spots: Spot[] = []
   let open = cells
   while (open.length > 0 && spots.length < MOST_COLOURS) {
     const centre = fullest(open)
     let weight = 0
     open = open.filter((cell) => {
-      if (cell !== centre.cell && colourDistance(cell.lab, centre.lab) > ONE_COLOUR) return true
+      if (cell !== centre.cell && colourDistance(cell.lab, centre.lab) > oneColour) return true
       weight += cell.weight
       return false
     })
@@ -114,15 +136,6 @@ function fullest(cells: readonly Cell[]): Spot & { cell: Cell } {
   const colour: Channels = [mean(0), mean(1), mean(2)]
   return { colour, lab: channelsToLab(colour), weight, cell: top }
 }
-
-const isBlend = (spot: Spot, larger: readonly Spot[]): boolean =>
-  larger.some((a, i) =>
-    larger.slice(i + 1).some((b) => {
-      if (spot.weight > BLEND_SHARE * Math.min(a.weight, b.weight)) return false
-      const { share, off } = colourBetween(a.colour, b.colour, spot.colour)
-      return share > 0.1 && share < 0.9 && off < BLEND_OFF
-    }),
-  )
 
 function nearestOfCells(spots: readonly Spot[], cells: readonly Cell[]): Uint8Array {
   const nearest = new Uint8Array(CELLS)

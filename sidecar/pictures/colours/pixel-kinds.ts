@@ -14,6 +14,8 @@ export const EXTREME = 3
 const FLAT_WITHIN = 10
 /** A line stands out from what is on both its sides by this much. */
 const LINE_CONTRAST = 24
+/** And from one side not much less than from the other: compression darkens the dark side of an edge a little more. */
+const EVEN_CONTRAST = 0.3
 
 /** The kind of every pixel. Mostly transparent ones are clear. */
 export function pixelKinds({ width, height, pixels }: Raster, grain: number): Uint8Array {
@@ -38,28 +40,44 @@ export function pixelKinds({ width, height, pixels }: Raster, grain: number): Ui
       }
     }
   }
-  for (let y = 1; y < height - 1; y++) {
-    for (let x = 1; x < width - 1; x++) {
+  for (let y = 2; y < height - 2; y++) {
+    for (let x = 2; x < width - 2; x++) {
       const pixel = y * width + x
-      if (kinds[pixel] === BLEND && lineSide(pixels, kinds, width, pixel) > 0) kinds[pixel] = EXTREME
+      if (kinds[pixel] === BLEND && lineSides(pixels, kinds, width, pixel)) kinds[pixel] = EXTREME
     }
   }
   return kinds
 }
 
-/** The step to the side of the thin line that a pixel lies on; 0 where there is no line. */
-export function lineSide(pixels: Uint8ClampedArray, kinds: Uint8Array, width: number, pixel: number): number {
-  let side = 0
+/** The pixels on both sides of the thin line that a pixel lies on; null where there is no line. */
+export function lineSides(
+  pixels: Uint8ClampedArray,
+  kinds: Uint8Array,
+  width: number,
+  pixel: number,
+): readonly [before: number, after: number] | null {
+  let sides: readonly [number, number] | null = null
   let strongest = LINE_CONTRAST
   for (const step of [1, width, width + 1, width - 1]) {
-    if (kinds[pixel - step] === CLEAR || kinds[pixel + step] === CLEAR) continue
-    const contrast = extremeBy(pixels, (pixel - step) * 4, pixel * 4, (pixel + step) * 4)
-    if (contrast <= strongest) continue
-    strongest = contrast
-    side = step
+    // a line may be two pixels wide
+    for (const [back, on] of WIDTHS) {
+      const before = pixel - step * back
+      const after = pixel + step * on
+      if (kinds[before] === CLEAR || kinds[after] === CLEAR) continue
+      const contrast = extremeBy(pixels, before * 4, pixel * 4, after * 4)
+      if (contrast <= strongest) continue
+      strongest = contrast
+      sides = [before, after]
+    }
   }
-  return side
+  return sides
 }
+
+const WIDTHS = [
+  [1, 1],
+  [1, 2],
+  [2, 1],
+] as const
 
 /** By how much the middle colour lies beyond both others, in the channel that shows it best. */
 function extremeBy(pixels: Uint8ClampedArray, before: number, middle: number, after: number): number {
@@ -67,7 +85,9 @@ function extremeBy(pixels: Uint8ClampedArray, before: number, middle: number, af
   for (let channel = 0; channel < 3; channel++) {
     const a = pixels[middle + channel] - pixels[before + channel]
     const b = pixels[middle + channel] - pixels[after + channel]
-    if (a * b > 0) most = Math.max(most, Math.min(Math.abs(a), Math.abs(b)))
+    if (a * b <= 0) continue
+    const [less, more] = Math.abs(a) < Math.abs(b) ? [Math.abs(a), Math.abs(b)] : [Math.abs(b), Math.abs(a)]
+    if (less > most && less >= EVEN_CONTRAST * more) most = less
   }
   return most
 }

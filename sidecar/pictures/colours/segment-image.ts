@@ -27,8 +27,8 @@ export async function segmentImage(params: Readonly<Record<string, unknown>>): P
 }
 
 /** Of every colour its share of the picture, in percent, and of the picture's border. */
-function countedShares({ picture, labels, colours }: ColourAreas, shown: readonly number[]) {
-  const { width, height } = picture.raster
+function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly number[]) {
+  const { width, height } = raster
   const all = new Array<number>(colours.length).fill(0)
   const atEdge = new Array<number>(colours.length).fill(0)
   colours.forEach(({ pixels }, i) => {
@@ -54,8 +54,7 @@ function countedShares({ picture, labels, colours }: ColourAreas, shown: readonl
 }
 
 /** Every pixel in the exact colour of its area, without smoothing: the window finds an area by its colour. */
-async function previewPicture({ picture, labels, colours }: ColourAreas, shown: readonly number[]) {
-  const { raster } = picture
+async function previewPicture({ raster, labels, colours }: ColourAreas, shown: readonly number[]) {
   const step = Math.max(1, Math.max(raster.width, raster.height) / PREVIEW_SIDE)
   const width = Math.max(1, Math.floor(raster.width / step))
   const height = Math.max(1, Math.floor(raster.height / step))

@@ -1,0 +1,66 @@
+// Colours that are sewn with one thread: the light and dark strokes of a texture, and one surface in uneven light.
+import type { ColourPair, ColourShape } from './colour-borders'
+import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+
+/** Light and dark strokes of one texture are no wider than this, twice, in pixels, and hardly different. */
+const STROKE_WIDTH = 3
+const ONE_TEXTURE = 14
+/** The fuller colour of a texture covers at least this share of what the paler one does. */
+const FULL_SHARE = 0.15
+const BETWEEN_OFF = 26
+
+/** Colours of one surface in uneven light are no more different than this. */
+const UNEVEN_LIGHT = 25
+/** A real border changes at least this share of the colours' difference within a few pixels. */
+const REAL_BORDER = 0.5
+const FEWEST_EDGES = 12
+
+/** For each colour the one that it is sewn with: itself, when it is a thread of its own. */
+export function threadColours(
+  colours: readonly Channels[],
+  shapes: readonly ColourShape[],
+  pairs: readonly ColourPair[],
+): number[] {
+  const labs = colours.map(channelsToLab)
+  const difference = (p: number, q: number) => colourDistance(labs[p], labs[q])
+  const pixels = shapes.map((shape) => shape.pixels)
+  const into = colours.map((_, i) => i)
+  const owner = (colour: number): number => (into[colour] === colour ? colour : owner(into[colour]))
+  const give = (colour: number, to: number) => {
+    const [giver, taker] = [owner(colour), owner(to)]
+    if (taker === giver) return
+    into[giver] = taker
+    pixels[taker] += pixels[giver]
+  }
+
+  /** The fuller of two colours stays: the one that is further from the ground round them. */
+  const joinTexture = (i: number) => {
+    const [like] = colours
+      .map((_, other) => other)
+      .filter((other) => owner(other) !== owner(i) && pixels[other] > 0 && difference(i, other) < ONE_TEXTURE)
+      .sort((a, b) => difference(i, a) - difference(i, b))
+    if (like === undefined) return
+    const ground = shapes[i].beside.find(({ colour }) => owner(colour) !== owner(like))?.colour
+    const fades = (pale: number, full: number) => {
+      if (ground === undefined || pixels[owner(full)] < FULL_SHARE * pixels[owner(pale)]) return false
+      const { share, off } = colourBetween(colours[ground], colours[full], colours[pale])
+      return share < 0.95 && off < BETWEEN_OFF
+    }
+    if (fades(like, i) || (!fades(i, like) && pixels[i] > pixels[owner(like)])) give(like, i)
+    else give(i, like)
+  }
+  shapes.forEach(({ pixels, width }, i) => {
+    if (pixels > 0 && width < STROKE_WIDTH) joinTexture(i)
+  })
+
+  const uneven = pairs
+    .filter(({ p, q, compared }) => compared >= FEWEST_EDGES && difference(p, q) < UNEVEN_LIGHT)
+    .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
+    .filter(({ share }) => share < REAL_BORDER)
+    .sort((a, b) => a.share - b.share)
+  for (const { p, q } of uneven) {
+    if (pixels[owner(p)] >= pixels[owner(q)]) give(q, p)
+    else give(p, q)
+  }
+  return colours.map((_, colour) => owner(colour))
+}

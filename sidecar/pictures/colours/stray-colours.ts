@@ -1,0 +1,34 @@
+import type { ColourShape } from './colour-borders'
+import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+
+/** A colour that is nowhere wider than a line of two pixels, and has hardly a flat pixel, may be none. */
+const LINE_WIDTH = 1.2
+const FLAT_SHARE = 0.1
+/** It is one when it lies on one ground: this much of its border is with a single colour. */
+const ONE_GROUND = 0.6
+/** Thin lines keep less of their colour than areas do. */
+const ALIKE = 14
+const BETWEEN_OFF = 30
+
+/**
+ * The colours that only soft and dirty edges show: blends of two others, the halos of compression, and the pale colour of a line
+ * too thin to show its own.
+ */
+export function strayColours(colours: readonly Channels[], shapes: readonly ColourShape[]): Set<number> {
+  const labs = colours.map(channelsToLab)
+  const isSure = shapes.map(({ flat, width }) => flat >= FLAT_SHARE || width >= LINE_WIDTH)
+  const sure = colours.map((_, i) => i).filter((i) => isSure[i])
+  const isStray = (i: number): boolean => {
+    const { pixels, beside } = shapes[i]
+    if (pixels === 0 || beside.length === 0) return pixels === 0
+    const edges = beside.reduce((sum, side) => sum + side.edges, 0)
+    if (beside[0].edges < ONE_GROUND * edges) return true
+    if (sure.some((other) => colourDistance(labs[i], labs[other]) < ALIKE)) return true
+    const ground = beside[0].colour
+    return sure.some((other) => {
+      const { share, off } = colourBetween(colours[ground], colours[other], colours[i])
+      return other !== ground && share < 0.95 && off < BETWEEN_OFF
+    })
+  }
+  return new Set(colours.map((_, i) => i).filter((i) => !isSure[i] && isStray(i)))
+}
