@@ -10,6 +10,9 @@ import { clusterPlacing } from './placed-together'
 import { precedenceOf, unitsOf } from './sewing-units'
 import { endsOf, orderWith, type PathTask, type PlannedPath } from './smart-path'
 
+/** A design may be planned several times, and what is joined lies near together. */
+const THOROUGHNESS = 0.4
+
 export interface BranchTask extends PathTask {
   /** The objects that may be joined. */
   readonly eligible: ReadonlySet<string>
@@ -44,7 +47,7 @@ export function planBranches({ shapes, objects, settings, eligible }: BranchTask
     precedes: precedenceOf(ordered, units),
     groups: units.map(([object]) => groupOf.get(ordered[object].shape.id)),
   })
-  const path = search.run()
+  const path = search.run(THOROUGHNESS)
   const sewn = path.units.flat().map((object) => ordered[object].shape)
   const ends = Object.entries(endsOf(orderedCosts, path)).filter(([id]) => groupOf.has(id))
   return {

@@ -118,6 +118,7 @@ export class PathSearch {
 
   /** Tries so many changes for each of the units, and keeps the best path that they lead to. */
   #improve(units: readonly number[], triesPerUnit: number): void {
+    if (units.length === 0) return
     const tries = triesPerUnit * units.length
     const { effort } = this.costs
     const share = Math.min(1, (EARLY_SHARE * tries) / this.#triesLeft)

@@ -49,13 +49,15 @@ it('sews a tree of lines in one run, as one step that can be undone', async () =
     line('trunk', [400, 600], [400, 250]),
     line('right', [480, 420], [400, 500]),
     line('root', [340, 660], [400, 600]),
+    sampleShape({ id: 'apart', points: square(50, 900), color: '#0000ff' }),
   )
   const answer = await page.sewPath('autoBranch', [], id)
   expect(answer).toMatchObject({
     ok: true,
-    report: { isUnchanged: false, branches: 1, objects: 4, after: { trims: 0, colourChanges: 0 } },
+    report: { isUnchanged: false, branches: 1, objects: 4, after: { trims: 1, colourChanges: 1 } },
   })
-  expect(new Set(bus.getState().shapes.map(({ groupId, branch }) => branch && groupId)).size).toBe(1)
+  const tree = bus.getState().shapes.filter(({ branch }) => branch)
+  expect(tree.map(({ groupId }) => groupId)).toEqual(Array(4).fill(tree[0].groupId))
   bus.undo()
   expect(bus.getState()).toBe(before)
   expect(bus.canUndo()).toBe(false)
