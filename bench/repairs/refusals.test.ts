@@ -40,6 +40,16 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
   ],
   [
     'mergeSplitFills',
+    'a dot on a star on a square of its colour',
+    () =>
+      tile()
+        .area(TEAL, star([35, 40], 5, 9, 5))
+        .area(INK, oval([35, 40], 2)),
+    'they are two shapes, not one',
+    3,
+  ],
+  [
+    'mergeSplitFills',
     'a fill on the mesh that holds the pile down for it',
     () => new Sheet().area(INK, box([20, 30], 40, 30), { knockdown: true }).area(INK, box([25, 35], 30, 20)),
     'Select two or more pieces of the same colour',

@@ -1,9 +1,14 @@
 import { isAppliqueShape, type Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
+import { boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { type Region, regionContains, regionIsSliver } from '../../../src/shared/geometry/regions/region'
-import { regionsUnion, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
+import {
+  regionsIntersection,
+  regionsUnion,
+  ringRegions,
+} from '../../../src/shared/geometry/regions/region-operations'
 import { ringInnerPoint } from '../../../src/shared/geometry/ring-inner-point'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
@@ -12,6 +17,7 @@ import { isPuffShape } from '../../../src/shared/puff/eligibility'
 import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
 import { letteringSetKey } from '../../../src/shared/repairs/lettering-sets'
 import { colourKey } from '../../../src/shared/threads/colour'
+import { areaOf, coveredArea, shapeArea } from '../areas'
 import type { Repair } from '../repair'
 import { counted, leftNote, say, told } from '../say'
 
@@ -32,7 +38,7 @@ const isSewnBlock = (shape: Shape) =>
   !isPuffShape(shape)
 
 /** Pieces of one colour that touch become one fill. The first of them gives its settings. */
-export const mergeSplitFills: Repair = ({ targets }) => {
+export const mergeSplitFills: Repair = ({ targets, shapes }) => {
   const blocks = targets.filter(isSewnBlock)
   const pieces = blocks.filter((shape) => !shape.textGroupId && !isGroupedWithLetters(shape, targets))
   if (pieces.length < 2) return refused(say(whyNoPieces(targets, blocks)))
@@ -41,7 +47,7 @@ export const mergeSplitFills: Repair = ({ targets }) => {
     .filter(({ length }) => length > 1)
   if (!colours.length) return refused(say('noTwoSameColour'))
 
-  const merges = colours.flatMap(mergedPieces)
+  const merges = colours.flatMap((alike) => mergedPieces(alike, shapes))
   if (!merges.length) {
     const isCrossed = colours.flat().some((shape) => ringCrossesItself(sewnOutline(shape)))
     return refused(isCrossed ? say('mergePiecesCrossed') : say('piecesDontTouch', { mm: told(GAP_MM) }))
@@ -73,13 +79,18 @@ function whyNoPieces(targets: readonly Shape[], blocks: readonly Shape[]) {
 }
 
 /** Pieces grown by half the gap run together, and shrink back as one. */
-function mergedPieces(pieces: readonly Shape[]): ChangeOf<'merge'>[] {
+function mergedPieces(pieces: readonly Shape[], shapes: readonly Shape[]): ChangeOf<'merge'>[] {
   const half = (GAP_MM / 2) * UNITS_PER_MM
   const areas = pieces.map((shape) => ringRegions(sewnOutline(shape), sewnHoles(shape)))
   const grown = regionsUnion(areas.flatMap((regions) => regionsGrown(regions, half, 'pointed', POINTED)))
   return grown.flatMap((whole): ChangeOf<'merge'>[] => {
     const members = pieces.filter((_, i) => areas[i].some((region) => lies(region, whole)))
     if (members.length < 2) return []
+    const onTop = members.filter((member) => liesOnOthers(member, members, shapes))
+    if (onTop.length) {
+      const rest = members.filter((member) => !onTop.includes(member))
+      return rest.length > 1 ? mergedPieces(rest, shapes) : []
+    }
     const contours = regionsGrown([whole], -half, 'pointed', POINTED).filter((part) => !regionIsSliver(part))
     if (contours.length !== 1) return []
     const [{ points, holes }] = contours
@@ -92,3 +103,21 @@ function mergedPieces(pieces: readonly Shape[]): ChangeOf<'merge'>[] {
 }
 
 const lies = ({ points }: Region, whole: Region) => regionContains(whole, ringInnerPoint(points))
+
+/** In square millimetres; less is the place where two edges cross. */
+const LEAST_COVERED = 0.5
+
+/** Whether a piece covers what is sewn after the first piece: sewn with that one, it would be hidden. */
+function liesOnOthers(piece: Shape, pieces: readonly Shape[], shapes: readonly Shape[]): boolean {
+  const place = ({ id }: Shape) => shapes.findIndex((shape) => shape.id === id)
+  const ids = new Set(pieces.map(({ id }) => id))
+  const between = shapes.slice(Math.min(...pieces.map(place)) + 1, place(piece))
+  const box = pointsBox(piece.points)
+  return between.some((shape) => {
+    const other = pointsBox(shape.points)
+    if (ids.has(shape.id) || !box || !other || !boxesMeet(box, other)) return false
+    return (
+      areaOf(regionsIntersection(shapeArea(piece), coveredArea(shape))) > LEAST_COVERED * UNITS_PER_MM ** 2
+    )
+  })
+}
