@@ -31,7 +31,7 @@ export const bootie = (): Piece[] => [
         slot(k`-27 34, 36 34`, 4.4),
       ),
     ],
-    { gap: 3.2, least: 90 },
+    { gap: 4, least: 90 },
   ),
   fused(placed(disc(8.5, 14), k`-33 -39, -21 -39, -9 -39, 3 -39`)),
 ]

@@ -91,7 +91,7 @@ export const MARKS = [
   ]),
   figure('babyBootieBadge', 'Bootie badge', { regular: true }, () => [
     hoop(76, 67).curved(),
-    together(bootie(), -6, 0, 0, 0.8),
+    together(bootie(), -6, 0, 0, 0.86),
   ]),
   figure('babyRattlePlate', 'Rattle plate', () => [
     plate(rect(0.8, S).chamfered(0.24, 0, 1)),
