@@ -1,6 +1,7 @@
 import type { SectionLoaders } from '../loaders'
 
 export const animals: SectionLoaders = {
+  australia: () => import('./australia'),
   cats: () => import('./cats'),
   dinosaurs: () => import('./dinosaurs'),
   dogs: () => import('./dogs'),

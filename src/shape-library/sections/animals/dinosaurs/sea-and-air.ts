@@ -1,5 +1,5 @@
 // Reptiles that flew and swam.
-import { dot, fused, k, limb, type Piece, slot } from '../../../drawing'
+import { dot, fused, k, limb, type Piece } from '../../../drawing'
 
 export const pteranodon = (): Piece => {
   const wing = k`3 -30 c, 14 -37, 26 -43, 36 -46 c, 50 -42, 60 -30, 70 -12 c, 56 -20, 46 -22, 36 -17, 26 -13,
