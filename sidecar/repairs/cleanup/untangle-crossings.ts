@@ -46,7 +46,7 @@ export const untangleCrossings: Repair = ({ targets }) => {
   }
   const loops = mended.reduce((sum, { removed }) => sum + removed, 0)
   const parts = [
-    ...(own.length ? [`untangled ${counted(own.length, 'outline')}`] : []),
+    ...(outlines.length ? [`untangled ${counted(outlines.length, 'outline')}`] : []),
     ...(pieces ? [`which fell into ${counted(pieces, 'piece')}`] : []),
     ...(loops ? [`cut ${counted(loops, 'small loop')} out of ${counted(mended.length, 'line')}`] : []),
   ].join(', ')

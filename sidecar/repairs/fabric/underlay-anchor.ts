@@ -33,7 +33,7 @@ export const underlayAnchor: Repair = ({ targets }) => {
     )
     return refused(say(isDecorative ? 'decorativeKeepFoundation' : 'selectToAnchor'))
   }
-  const delicate = bodies.filter(isForDelicateCloth)
+  const delicate = bodies.filter((shape) => !isLiveLetter(shape) && isForDelicateCloth(shape))
   const laid: UnderlayPattern[] = []
   const changes = bodies.flatMap((shape): RepairChange[] => {
     const { underSew, underSewPattern } = shape.sewAttributes
