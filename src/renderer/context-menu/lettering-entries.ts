@@ -5,13 +5,19 @@ import { t } from '../localisation'
 import type { MenuItem } from '../ui'
 import type { Situation } from './situation'
 
+type Words = Pick<Situation, 'shapes' | 'textObjects' | 'selection'>
+
+export function wordEntries({ shapes, textObjects, selection }: Words): MenuItem[] {
+  if (!selectedWord(textObjects, shapes, selection)) return []
+  const label = t('app.canvasArea.editText')
+  return [{ label, hint: t('app.canvasArea.textTab'), onChoose: () => editWordOf(selection[0]) }]
+}
+
 /** What can be done with a word, and with a line that could carry one. */
-export function letteringEntries({ shapes, textObjects, selection }: Situation): MenuItem[] {
+export function letteringEntries({ shapes, textObjects, selection }: Words): MenuItem[] {
+  const word = wordEntries({ shapes, textObjects, selection })
+  if (word.length) return word
   const [first, ...others] = selection
-  if (selectedWord(textObjects, shapes, selection)) {
-    const label = t('app.canvasArea.editText')
-    return [{ label, hint: t('app.canvasArea.textTab'), onChoose: () => editWordOf(first) }]
-  }
   const line = !others.length && shapes.find(({ id }) => id === first)
   if (!line || !takesLettering(line)) return []
   const label = t('app.canvasArea.putLetteringLine')

@@ -3,7 +3,9 @@ import { editMonogram, monogramForSelection } from '../monogram/opening'
 import type { MenuItem } from '../ui'
 import type { Situation } from './situation'
 
-export function monogramEntries(situation: Situation): MenuItem[] {
+export function monogramEntries(
+  situation: Pick<Situation, 'shapes' | 'monograms' | 'selection'>,
+): MenuItem[] {
   const monogram = monogramForSelection(situation.selection, situation)
   if (!monogram) return []
   return [

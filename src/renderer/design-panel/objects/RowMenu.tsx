@@ -14,14 +14,14 @@ export interface RowMenuRequest {
 /** The menu of the selected rows. */
 export function RowMenu({ request, onClose }: { request: RowMenuRequest; onClose: () => void }) {
   const { x, y, byKey, onRename } = request
-  const shapes = useDesign((design) => design.shapes)
+  const design = useDesign((design) => design)
   const selection = useSelection()
   const hidden = useHiddenShapes()
   return (
     <Menu
       anchor={{ x, y }}
       byKey={byKey}
-      items={rowMenu({ shapes, selection, hidden, onRename })}
+      items={rowMenu({ design, selection, hidden, onRename })}
       onClose={onClose}
     />
   )

@@ -1,7 +1,9 @@
+import type { DesignDocument } from '../../../shared/document/design-document'
 import { sewnAsOne } from '../../../shared/document/design-rows'
 import { moveInSewOrder } from '../../../shared/document/sew-order-moves'
-import type { Shape } from '../../../shared/document/shape'
 import { groupEntries } from '../../context-menu/group-entries'
+import { wordEntries } from '../../context-menu/lettering-entries'
+import { monogramEntries } from '../../context-menu/monogram-entries'
 import { moveSelection } from '../../editing/sew-order'
 import { t } from '../../localisation'
 import { sewPathEntries } from '../../sew-path/menu-entries'
@@ -12,7 +14,7 @@ import { getCanvas } from '../../view/canvas-handle'
 import { areHidden, setHidden } from './toggle-hidden'
 
 interface RowMenuFacts {
-  readonly shapes: readonly Shape[]
+  readonly design: DesignDocument
   readonly selection: readonly string[]
   readonly hidden: ReadonlySet<string>
   /** Missing where the menu belongs to a group's heading. */
@@ -34,11 +36,16 @@ const SEW_ORDER_HINTS = {
   last: () => t('app.canvasArea.sewsLast'),
 } as const
 
-export function rowMenu({ shapes, selection, hidden, onRename }: RowMenuFacts): MenuEntry[] {
+export function rowMenu({ design, selection, hidden, onRename }: RowMenuFacts): MenuEntry[] {
+  const { shapes } = design
   const chosen = new Set(selection)
   const count = sewnAsOne(shapes).filter((ids) => ids.some((id) => chosen.has(id))).length
   const isAllHidden = areHidden(selection, hidden)
-  const halfDrawn = closeEntry(selection)
+  const opening = [
+    ...monogramEntries({ ...design, selection }),
+    ...wordEntries({ ...design, selection }),
+    ...closeEntries(selection),
+  ]
   const moves = (Object.keys(SEW_ORDER) as (keyof typeof SEW_ORDER)[]).map(
     (move): MenuItem => ({
       label: text(SEW_ORDER[move]),
@@ -48,7 +55,7 @@ export function rowMenu({ shapes, selection, hidden, onRename }: RowMenuFacts): 
     }),
   )
   return [
-    ...(halfDrawn ? [halfDrawn, null] : []),
+    ...(opening.length ? [...opening, null] : []),
     ...(onRename ? [{ label: text('rename'), hint: 'F2', onChoose: onRename }] : []),
     { label: text('zoomTo', { count }), onChoose: () => getCanvas()?.zoomToShapes(selection) },
     {
@@ -74,8 +81,8 @@ export function rowMenu({ shapes, selection, hidden, onRename }: RowMenuFacts): 
 }
 
 /** Offered when everything that is half-drawn is selected. */
-function closeEntry(selection: readonly string[]): MenuItem | null {
+function closeEntries(selection: readonly string[]): MenuItem[] {
   const action = currentCloseShape()
-  if (action.kind !== 'complete' || !action.shapeIds.every((id) => selection.includes(id))) return null
-  return { label: t('app.canvasArea.closeShape'), hint: 'Shift+Enter', onChoose: () => void closeShape() }
+  if (action.kind !== 'complete' || !action.shapeIds.every((id) => selection.includes(id))) return []
+  return [{ label: t('app.canvasArea.closeShape'), hint: 'Shift+Enter', onChoose: () => void closeShape() }]
 }
