@@ -1,10 +1,14 @@
 import { degrees } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { vectorCross, vectorDot } from '../../../src/shared/geometry/vector'
-import { lineFitter, linesCrossing } from './line-direction'
+import { type FittedLine, lineFitter, linesCrossing } from './line-direction'
 
 /** A true corner keeps this share of its turn when it is judged over half the length; a small arc doesn't. */
 const KEPT_TURN = 0.6
+/** The ends of strokes have corners close to each other: sharp ones, between lines that are straight to a tenth of a pixel. */
+const CLOSE_LENGTH = 5
+const CLOSE_TURN = 55
+const STRAIGHT = 0.13
 const SHORTEST = 3
 /** A corner lies no further from the line than this, in pixels: the line cuts it. */
 const CUT = 3
@@ -14,7 +18,10 @@ export interface LineCorner {
   readonly place: Point
 }
 
-/** The corners of a line whose points lie a pixel apart: where it turns by `turn` degrees or more within `length` pixels. */
+/**
+ * The corners of a line whose points lie a pixel apart: where it turns by `turn` degrees or more within `length` pixels. Close
+ * corners are found first; what is judged over the whole length ends at them.
+ */
 export function lineCorners(
   line: readonly Point[],
   closed: boolean,
@@ -22,48 +29,63 @@ export function lineCorners(
   length: number,
 ): LineCorner[] {
   const count = line.length
-  const reach = Math.max(SHORTEST, Math.min(Math.round(length), Math.floor(count / (closed ? 4 : 2))))
   if (count < 2 * SHORTEST + 1) return []
+  const longest = Math.max(SHORTEST, Math.min(Math.round(length), Math.floor(count / (closed ? 4 : 2))))
 
   // a closed line goes on at both ends
-  const margin = closed ? reach + 1 : 0
+  const margin = closed ? longest + 1 : 0
   const points = closed ? [...line.slice(-margin), ...line, ...line.slice(0, margin)] : line
   const stretch = lineFitter(points)
-  const beside = (i: number, over: number) => {
-    const before = Math.min(over, i)
-    const after = Math.min(over, points.length - 1 - i)
+  const isCorner = new Uint8Array(points.length)
+  const places = new Map<number, Point>()
+
+  const beside = (i: number, over: number): readonly [FittedLine, FittedLine] | null => {
+    let before = 0
+    while (before < over && i - before > 0 && !(before > 0 && isCorner[i - before])) before++
+    let after = 0
+    while (after < over && i + after < points.length - 1 && !(after > 0 && isCorner[i + after])) after++
     if (before < SHORTEST || after < SHORTEST) return null
-    return { before: stretch(i - before, i - 1), after: stretch(i + 1, i + after) }
+    return [stretch(i - before, i - 1), stretch(i + 1, i + after)]
   }
-  const turnAt = (i: number, over: number): number => {
-    const lines = beside(i, over)
-    if (!lines) return 0
-    const { before, after } = lines
-    return Math.abs(
-      degrees(
-        Math.atan2(
-          vectorCross(before.direction, after.direction),
-          vectorDot(before.direction, after.direction),
-        ),
-      ),
-    )
+  const find = (reach: number, least: number, straight: number) => {
+    const turns = new Float64Array(points.length)
+    for (let i = 0; i < points.length; i++) {
+      const lines = beside(i, reach)
+      if (lines && lines[0].off <= straight && lines[1].off <= straight) turns[i] = linesTurn(lines)
+    }
+    const found: number[] = []
+    for (let i = margin; i < margin + count; i++) {
+      if (turns[i] < least || !isSharpest(turns, i, reach)) continue
+      const half = beside(i, Math.max(SHORTEST, reach >> 1))
+      if (half && linesTurn(half) >= KEPT_TURN * turns[i]) found.push(i)
+    }
+    for (const i of found) {
+      const lines = beside(i, reach)
+      const crossing = lines && linesCrossing(...lines)
+      places.set(i - margin, crossing && pointDistance(crossing, points[i]) <= CUT ? crossing : points[i])
+    }
+    for (const i of found)
+      for (const at of closed ? [i - count, i, i + count] : [i]) if (at >= 0) isCorner[at] = 1
   }
 
-  const turns = Float64Array.from(points, (_, i) => turnAt(i, reach))
-  const corners: LineCorner[] = []
-  for (let i = 0; i < count; i++) {
-    const at = i + margin
-    const sharpest = turns[at]
-    if (sharpest < turn) continue
-    let isSharpest = true
-    for (let off = 1; off <= reach && isSharpest; off++) {
-      if ((turns[at - off] ?? 0) > sharpest || (turns[at + off] ?? 0) >= sharpest) isSharpest = false
-    }
-    if (!isSharpest || turnAt(at, Math.max(SHORTEST, (reach / 2) | 0)) < KEPT_TURN * sharpest) continue
-    const lines = beside(at, reach)
-    const crossing = lines && linesCrossing(lines.before, lines.after)
-    const place = crossing && pointDistance(crossing, points[at]) <= CUT ? crossing : points[at]
-    corners.push({ index: i, place })
+  if (longest > CLOSE_LENGTH) find(CLOSE_LENGTH, Math.max(turn, CLOSE_TURN), STRAIGHT)
+  find(longest, turn, Infinity)
+  return [...places].sort(([a], [b]) => a - b).map(([index, place]) => ({ index, place }))
+}
+
+const linesTurn = ([before, after]: readonly [FittedLine, FittedLine]): number =>
+  Math.abs(
+    degrees(
+      Math.atan2(
+        vectorCross(before.direction, after.direction),
+        vectorDot(before.direction, after.direction),
+      ),
+    ),
+  )
+
+function isSharpest(turns: Float64Array, i: number, reach: number): boolean {
+  for (let off = 1; off <= reach; off++) {
+    if ((turns[i - off] ?? 0) > turns[i] || (turns[i + off] ?? 0) >= turns[i]) return false
   }
-  return corners
+  return true
 }

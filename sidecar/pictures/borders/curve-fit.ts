@@ -27,6 +27,9 @@ interface Node {
 
 const FEWEST_OF_RING = 4
 const MOVES = 4
+/** The bend at a point is taken over this many points to either side. */
+const STEADY = 5
+const CLEARLY_FEWER = 0.8
 
 /** The nodes of the curve; those of an open line include its ends. */
 export function fitCurve(line: readonly Point[], closed: boolean, limits: CurveLimits): Point[] {
@@ -35,12 +38,16 @@ export function fitCurve(line: readonly Point[], closed: boolean, limits: CurveL
   if (!closed && follows(fitting, endNodes(fitting), 0)) return endNodes(fitting).map(({ point }) => point)
 
   const most = Math.max(1, Math.floor(line.length / 2))
-  let nodes: Node[] = []
-  for (let count = closed ? FEWEST_OF_RING : 1; ; count = Math.min(most, Math.ceil(count * 1.25))) {
+  let nodes: readonly Node[] = []
+  for (let count = closed ? FEWEST_OF_RING : 1; ; count = Math.min(most, Math.ceil(count * 1.1))) {
     nodes = spreadNodes(fitting, bend, count)
     if (count >= most || nodes.every((_, k) => follows(fitting, nodes, k))) break
   }
-  return centred(fitting, thinned(fitting, nodes)).map(({ point }) => point)
+  // evenly spread nodes make the better curve: they are only given up for clearly fewer
+  const fewer = thinned(fitting, nodes)
+  return centred(fitting, fewer.length < CLEARLY_FEWER * nodes.length ? fewer : nodes).map(
+    ({ point }) => point,
+  )
 }
 
 const endNodes = ({ line }: Fitting): Node[] => [
@@ -63,6 +70,16 @@ function measureBend(line: readonly Point[], closed: boolean) {
     const outY = after.y - point.y
     const turn = Math.atan2(inX * outY - inY * outX, inX * outX + inY * outY) / reach
     turned[i + 1] = turned[i] + turn
+  }
+  // what turns to and fro is no bend
+  const over = Math.min(STEADY, Math.floor(count / 4))
+  const all = turned[count]
+  const turnedAt = (i: number) =>
+    closed
+      ? turned[(i + count) % count] + (i < 0 ? -all : i >= count ? all : 0)
+      : turned[Math.max(0, Math.min(count, i))]
+  for (let i = 0; i < count; i++) {
+    const turn = over > 0 ? (turnedAt(i + over) - turnedAt(i - over)) / (2 * over) : 0
     bend[i + 1] = bend[i] + Math.sqrt(Math.abs(turn)) + 0.02
   }
   return { turned, bend }

@@ -1,4 +1,5 @@
 import type { Point } from '../../../src/shared/geometry/point'
+import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { lineCorners } from './corners'
 import { type CurveLimits, fitCurve } from './curve-fit'
@@ -18,8 +19,9 @@ export interface DrawingRules extends CurveLimits {
   readonly cornerLength: number
 }
 
-/** Points this near to a corner cut it. */
-const CUT_BY_CORNER = 2
+/** Points this near to a corner or a junction cut it, but at most this share of the line does. */
+const CUT_BY_CORNER = 4
+const CUT_SHARE = 0.25
 
 /** An open piece keeps its ends, which are corners. */
 export function drawnPiece(line: readonly Point[], closed: boolean, rules: DrawingRules): DrawnPiece {
@@ -42,11 +44,10 @@ export function drawnPiece(line: readonly Point[], closed: boolean, rules: Drawi
   for (let i = 1; i < ends.length; i++) {
     const [from, to] = [ends[i - 1], ends[i]]
     const between: Point[] = []
-    const isFound = (end: number) => closed || (end > 0 && end < ends.length - 1)
-    const first = from.index + (isFound(i - 1) ? CUT_BY_CORNER : 1)
-    const last = to.index - (isFound(i) ? CUT_BY_CORNER : 1)
-    for (let index = first; index <= last; index++) between.push(line[index % count])
-    const fitted = fitCurve([from.place, ...between, to.place], false, rules).slice(0, -1)
+    const cut = Math.max(1, Math.min(CUT_BY_CORNER, Math.floor((to.index - from.index) * CUT_SHARE)))
+    for (let index = from.index + cut; index <= to.index - cut; index++) between.push(line[index % count])
+    const stretch = evenly([from.place, ...between, to.place])
+    const fitted = fitCurve(stretch, false, rules).slice(0, -1)
     nodes.push(...fitted)
     corners.push(...fitted.map((_, k) => k === 0))
   }
@@ -56,3 +57,7 @@ export function drawnPiece(line: readonly Point[], closed: boolean, rules: Drawi
   }
   return { nodes, corners }
 }
+
+/** The line with its points a pixel apart. */
+const evenly = (line: readonly Point[]): Point[] =>
+  polylineResampled(line, Math.max(2, Math.round(polylineLength(line)) + 1))

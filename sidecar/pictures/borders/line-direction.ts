@@ -6,6 +6,8 @@ export interface FittedLine {
   readonly centre: Point
   /** Of length 1, from the first point to the last. */
   readonly direction: Vector
+  /** How far the points lie beside it as a rule. */
+  readonly off: number
 }
 
 /** Sums over the points of a line, so that the straight line through any stretch of it is found at once. */
@@ -33,11 +35,13 @@ export function lineFitter(points: readonly Point[]) {
     const both = (xy[last + 1] - xy[first]) / n - x * y
     const angle = Math.atan2(2 * both, varX - varY) / 2
     const direction = { x: Math.cos(angle), y: Math.sin(angle) }
+    const spread = Math.hypot(varX - varY, 2 * both)
     const along =
       direction.x * (points[last].x - points[first].x) + direction.y * (points[last].y - points[first].y)
     return {
       centre: { x: x + origin.x, y: y + origin.y },
       direction: along < 0 ? { x: -direction.x, y: -direction.y } : direction,
+      off: Math.sqrt(Math.max(0, (varX + varY - spread) / 2)),
     }
   }
 }

@@ -12,13 +12,15 @@ const USUAL_CORNER = 40
 /** Shorter lengths find fewer corners in scans, longer ones find false corners on circles. */
 const CORNER_LENGTH = 10
 const SHORTEST_CORNER_LENGTH = 4
-const LEAST_TOLERANCE = 0.2
+/** What the picture itself doesn't tell more exactly: in clean drawings, and in photos, scans and JPEGs. */
+const KNOWN_TO = { exact: 0.25, dirty: 0.5 }
 /** Areas of fewer pixels are dirt whatever the settings say. */
 const DIRT = 4
 /** Nodes closer than this would nearly coincide. */
 const NEAREST_NODES_MM = 0.3
 const NEAREST_NODES = 1.5
-const USUAL_TURN = 75
+/** With more, circles look dented. */
+const USUAL_TURN = 37
 
 /** Pixels for a millimetre of the finished design; null when its size isn't known. */
 export function pixelsPerMm({ finished_mm }: TraceFields, found: FoundParts): number | null {
@@ -61,7 +63,12 @@ export interface TraceLimits {
   readonly nearestNodes: number
 }
 
-export function traceLimits(fields: TraceFields, perMm: number | null, scale: number): TraceLimits {
+export function traceLimits(
+  fields: TraceFields,
+  perMm: number | null,
+  scale: number,
+  isExact: boolean,
+): TraceLimits {
   const { epsilon_factor, detail_mm, corner_deg, node_fit_mm, corner_scale_mm, max_smooth_turn_deg } = fields
   const fitted = node_fit_mm && perMm ? node_fit_mm * perMm : 0
   const strayed = detail_mm && perMm ? detail_mm * perMm : 0
@@ -69,7 +76,11 @@ export function traceLimits(fields: TraceFields, perMm: number | null, scale: nu
   const tolerance = strayed || fitted || (isSized || epsilon_factor ? 0 : USUAL_TOLERANCE)
   return {
     rules: (length) => ({
-      tolerance: Math.max(LEAST_TOLERANCE, tolerance, strayed ? 0 : (epsilon_factor ?? 0) * length),
+      tolerance: Math.max(
+        KNOWN_TO[isExact ? 'exact' : 'dirty'],
+        tolerance,
+        strayed ? 0 : (epsilon_factor ?? 0) * length,
+      ),
       turn: radians(max_smooth_turn_deg || USUAL_TURN),
       straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
       cornerTurn: corner_deg || USUAL_CORNER,

@@ -32,7 +32,7 @@ export async function vectorizeRegions(
     perMm = pixelsPerMm(params, found)
     return smallestParts(params, perMm, scale)
   })
-  const limits = traceLimits(params, perMm, scale)
+  const limits = traceLimits(params, perMm, scale, areas.isExact)
   const { pieces, rings } = traceBorders(parts, softEdgePlace(areas))
   const drawn = drawPieces(pieces, limits, parts.width + 1)
 

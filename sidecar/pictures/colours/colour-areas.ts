@@ -19,6 +19,8 @@ const REMEMBERED = 3
 
 export interface ColourAreas {
   readonly picture: Picture
+  /** A clean drawing, no photo, scan or JPEG. */
+  readonly isExact: boolean
   /** The picture's pixels without their grain; those of a small drawing at twice its size. */
   readonly raster: Raster
   /** Which colour each pixel has; `NO_COLOUR` where the picture is transparent. */
@@ -73,6 +75,7 @@ function findAreas(picture: Picture): ColourAreas {
   })
   return {
     picture,
+    isExact,
     raster,
     labels,
     colours,

@@ -9,6 +9,8 @@ import { CLEAR, EXTREME, FLAT, lineSides } from './pixel-kinds'
 export const NO_COLOUR = 255
 const OPEN = 254
 const DEAREST = 383
+/** The soft edge of an area is no wider than this, in pixels. */
+const NEAR = 2
 
 /** The index of a colour of the palette for every pixel. */
 export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette): Uint8Array {
@@ -87,33 +89,34 @@ function grow(
 
 /**
  * Opens what is neither an area nor a line: the thin halos that blur and compression leave along the edge of another colour.
- * An area has pixels with its own colour on all four sides, a line has ones that stand out from both its sides. Answers the
- * colours that were taken away, null when there were none.
+ * An area has flat pixels with its own colour on all four sides, a line has ones that stand out from both its sides. Answers
+ * the colours that were taken away, null when there were none.
  */
 function openHalos({ width, height }: Raster, kinds: Uint8Array, labels: Uint8Array): Uint8Array | null {
   const solid = new Uint8Array(labels.length)
-  for (let y = 1; y < height - 1; y++) {
-    for (let x = 1; x < width - 1; x++) {
+  for (let y = NEAR; y < height - NEAR; y++) {
+    for (let x = NEAR; x < width - NEAR; x++) {
       const pixel = y * width + x
       const label = labels[pixel]
-      const isInside =
-        labels[pixel - 1] === label &&
-        labels[pixel + 1] === label &&
-        labels[pixel - width] === label &&
-        labels[pixel + width] === label
-      if (isInside || kinds[pixel] === EXTREME) solid[pixel] = 1
+      const isInside = (step: number) =>
+        labels[pixel - step] === label &&
+        labels[pixel + step] === label &&
+        labels[pixel - width * step] === label &&
+        labels[pixel + width * step] === label
+      if (kinds[pixel] === EXTREME || (isInside(1) && (kinds[pixel] === FLAT || isInside(2))))
+        solid[pixel] = 1
     }
   }
   const refused = new Uint8Array(labels.length).fill(NO_COLOUR)
   let found = false
-  for (let y = 1; y < height - 1; y++) {
-    for (let x = 1; x < width - 1; x++) {
+  for (let y = NEAR; y < height - NEAR; y++) {
+    for (let x = NEAR; x < width - NEAR; x++) {
       const pixel = y * width + x
       const label = labels[pixel]
       if (solid[pixel] || label === NO_COLOUR) continue
       let hasSolid = false
-      for (let row = pixel - width; row <= pixel + width && !hasSolid; row += width) {
-        for (let other = row - 1; other <= row + 1; other++) {
+      for (let row = pixel - width * NEAR; row <= pixel + width * NEAR && !hasSolid; row += width) {
+        for (let other = row - NEAR; other <= row + NEAR; other++) {
           if (solid[other] && labels[other] === label) hasSolid = true
         }
       }

@@ -13,7 +13,8 @@ const BETWEEN_OFF = 26
 const UNEVEN_LIGHT = 25
 /** A real border changes at least this share of the colours' difference within a few pixels. */
 const REAL_BORDER = 0.5
-const FEWEST_EDGES = 12
+/** It is measured where two areas touch along a border that is long for their size, by this share. */
+const BORDER_SHARE = 0.5
 
 /** For each colour the one that it is sewn with: itself, when it is a thread of its own. */
 export function threadColours(
@@ -54,7 +55,8 @@ export function threadColours(
   })
 
   const uneven = pairs
-    .filter(({ p, q, compared }) => compared >= FEWEST_EDGES && difference(p, q) < UNEVEN_LIGHT)
+    .filter(({ p, q, compared }) => compared > BORDER_SHARE * Math.sqrt(Math.min(pixels[p], pixels[q])))
+    .filter(({ p, q }) => difference(p, q) < UNEVEN_LIGHT)
     .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
     .filter(({ share }) => share < REAL_BORDER)
     .sort((a, b) => a.share - b.share)
