@@ -81,6 +81,18 @@ it('a thread that ran on from one hooping to another is cut and tied', () => {
   })
 })
 
+it('the rows of a fill are parted with a single cut', () => {
+  const there = Array.from({ length: 41 }, (_, i) => 100 + i * 40)
+  const rows = Array.from({ length: 30 }, (_, row) =>
+    (row % 2 ? there.toReversed() : there).flatMap((x) => [x, 500 + row * 2]),
+  )
+  const [outcome] = split(line('a', 0, 0, 0, { body: rows.flat() })).objects
+  expect('runs' in outcome && outcome.runs.map(({ cell, segments }) => [cell, segments.length])).toEqual([
+    [0, 1],
+    [1, 1],
+  ])
+})
+
 it('a hooping that holds all of a design needs no join to be wished', () => {
   const reply = multiHoopSplit({
     ...sideBySide,

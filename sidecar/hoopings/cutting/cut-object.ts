@@ -8,7 +8,7 @@ import type { BlockCutter } from './block-cutter'
 import { blockPieces } from './block-pieces'
 import { columnPieces } from './column-pieces'
 import type { Ground } from './ground'
-import { type DividedStitches, runsInOrder, stitchRuns } from './stitch-runs'
+import { type DividedStitches, joinedSegments, runsInOrder, stitchRuns } from './stitch-runs'
 
 /** A hooping sews on between two of its segments when they are no further apart than this, in document units. */
 const NEAR = 45
@@ -59,16 +59,19 @@ export class ObjectCutter {
         needle * 4,
       )
     }
-    const hoopings = this.ground.share({ ends, isCut: (needle) => isBroken.has(needle), onBody })
+    const hoopings = this.ground.share({
+      ends,
+      isCut: (needle) => isBroken.has(needle),
+      isLayered: true,
+      onBody,
+    })
     // the first needle point of a thread goes with the stitch that follows
     for (const needle of isBroken) {
       if (needle + 1 < count && !isBroken.has(needle + 1)) hoopings[needle] = hoopings[needle + 1]
     }
-    return stitchRuns(
-      divided,
-      (needle) => hoopings[needle],
-      (from, to) => this.isHidden(from, to),
-    )
+    const runs = stitchRuns(divided, (needle) => hoopings[needle])
+    const isHidden = (from: Pair, to: Pair) => this.isHidden(from, to)
+    return new Map([...runs].map(([hooping, segments]) => [hooping, joinedSegments(segments, isHidden)]))
   }
 
   /** Whether a stitch between two places would lie on the object's own thread. */

@@ -1,5 +1,6 @@
 // The ground on which an object is sewn that several hoopings share: whose it is, what lies beneath and above, and how far
 // each hooping reaches.
+import { radians } from '../../../src/shared/geometry/angle'
 import type { Box } from '../../../src/shared/geometry/box'
 import type { Parts } from '../layering/parts'
 import { type Joins, territoryAt } from '../territories'
@@ -20,6 +21,9 @@ const HIDDEN = 0.3
  */
 const ASTRAY = 0.05
 
+/** The sine of the angle from which on two stitches in one place of the map lie on one another, and not side by side. */
+const CROSSING = Math.sin(radians(20))
+
 /** For each hooping that shares an object the territories that it sews of it. */
 export type Territories = ReadonlyMap<number, readonly number[]>
 
@@ -30,6 +34,8 @@ export interface StitchesToShare {
   isCut?(stitch: number): boolean
   /** Of a border: it lies on the body of its own object. */
   onBody?: boolean
+  /** Some may lie on others that are sewn long before them. */
+  isLayered?: boolean
   /** By how much they are sewn longer at both ends. */
   widened?: number
 }
@@ -79,7 +85,49 @@ export class Ground {
     const hoopings = [...this.territories.keys()]
     const costs = this.costs(stitches, hoopings)
     const way = sharedWay(costs, hoopings.length, stitches.isCut)
+    if (stitches.isLayered) {
+      this.keepBeneath(stitches, hoopings, way, costs)
+      way.set(sharedWay(costs, hoopings.length, stitches.isCut))
+    }
     return Int32Array.from(way, (hooping) => hoopings[hooping])
+  }
+
+  /** An under-sew must not come later than the stitches above it: adds what that would cost. */
+  private keepBeneath(
+    { ends }: StitchesToShare,
+    hoopings: readonly number[],
+    way: Uint8Array,
+    costs: Float32Array,
+  ) {
+    const uppermost = new Int32Array(this.end - this.first)
+    for (let i = 0; i < way.length; i++) {
+      this.eachEntry(ends, i, (entry) => {
+        uppermost[entry - this.first] = i
+      })
+    }
+    for (let i = 0; i < way.length; i++) {
+      this.eachEntry(ends, i, (entry) => {
+        const cover = uppermost[entry - this.first]
+        if (!stitchesCross(ends, i, cover)) return
+        for (let k = 0; k < hoopings.length; k++) {
+          if (hoopings[k] > hoopings[way[cover]]) costs[i * hoopings.length + k] += OUT_OF_ORDER
+        }
+      })
+    }
+  }
+
+  /** Tells the entries of the object in the map that a stitch passes. */
+  private eachEntry(ends: Float64Array, stitch: number, tell: (entry: number) => void): void {
+    const ax = ends[stitch * 4]
+    const ay = ends[stitch * 4 + 1]
+    const dx = ends[stitch * 4 + 2] - ax
+    const dy = ends[stitch * 4 + 3] - ay
+    const samples = Math.ceil(Math.sqrt(dx * dx + dy * dy) / this.map.step) + 1
+    for (let sample = 0; sample < samples; sample++) {
+      const share = (sample + 0.5) / samples
+      const entry = this.entryAt(ax + dx * share, ay + dy * share)
+      if (entry >= 0) tell(entry)
+    }
   }
 
   /** Whether the object has thread there. */
@@ -115,18 +163,14 @@ export class Ground {
           this.isInReach(hoopings[k], ax + dx, ay + dy, widened)
         costs[at + k] = (reached ? 0 : OUT_OF_REACH) + (hoopings[k] === home ? 0 : ASTRAY * gone)
       }
-      const samples = Math.ceil(length / this.map.step) + 1
-      for (let sample = 0; sample < samples; sample++) {
-        const share = (sample + 0.5) / samples
-        const entry = this.entryAt(ax + dx * share, ay + dy * share)
-        if (entry < 0) continue
+      this.eachEntry(ends, i / 4, (entry) => {
         const earliest = this.hoopingAt(onBody ? entry : this.parts.beneath[entry]) ?? -1
         const latest = this.hoopingAt(this.parts.over[entry])
         for (let k = 0; k < hoopings.length; k++) {
           if (latest !== undefined && hoopings[k] > latest) costs[at + k] += OUT_OF_ORDER
           else if (hoopings[k] < earliest) costs[at + k] += latest === undefined ? OUT_OF_ORDER : HIDDEN
         }
-      }
+      })
     }
     return costs
   }
@@ -143,4 +187,12 @@ export class Ground {
     const entry = this.entries[row * columns + column]
     return entry >= this.first && entry < this.end ? entry : -1
   }
+}
+
+function stitchesCross(ends: Float64Array, a: number, b: number): boolean {
+  const ax = ends[a * 4 + 2] - ends[a * 4]
+  const ay = ends[a * 4 + 3] - ends[a * 4 + 1]
+  const bx = ends[b * 4 + 2] - ends[b * 4]
+  const by = ends[b * 4 + 3] - ends[b * 4 + 1]
+  return (ax * by - ay * bx) ** 2 > CROSSING ** 2 * (ax * ax + ay * ay) * (bx * bx + by * by)
 }

@@ -19,28 +19,18 @@ interface Segment extends SplitSegment {
 /**
  * The segments of each hooping, in their order.
  * @param hoopingOf the hooping that sews the stitch to a needle point
- * @param joins whether a hooping may sew on from the end of one segment to the next, over what it skips
  */
 export function stitchRuns(
   { needles, breaks, untied }: DividedStitches,
   hoopingOf: (needle: number) => number,
-  joins: (from: Pair, to: Pair) => boolean,
 ): Map<number, SplitSegment[]> {
   const leads = new Map(breaks.map(({ index, kind }) => [index, kind]))
   const runs = new Map<number, Segment[]>()
   let segment: Segment = { points: [] }
   const place = (needle: number): Pair => [needles[needle * 2], needles[needle * 2 + 1]]
   const begin = (hooping: number, start: Pair, more: Partial<Segment>) => {
-    const run = runs.get(hooping)
-    const last = run?.at(-1)
-    if (last?.tieEnd && more.tieStart && !more.lead && joins(last.points[last.points.length - 1], start)) {
-      segment = last
-      delete segment.tieEnd
-      const [x, y] = last.points[last.points.length - 1]
-      if (x !== start[0] || y !== start[1]) segment.points.push(start)
-      return
-    }
     segment = { points: [start], ...more }
+    const run = runs.get(hooping)
     if (run) run.push(segment)
     else runs.set(hooping, [segment])
   }
@@ -67,6 +57,34 @@ export function stitchRuns(
   }
   if (untied) segment.tieEnd = true
   return runs
+}
+
+/**
+ * Sews on from one segment to the next without a cut, where that is a short stitch that nobody sees. Every other round of a
+ * spiral is then sewn the other way, so that it begins where the last one ended.
+ */
+export function joinedSegments(
+  segments: readonly SplitSegment[],
+  isHidden: (from: Pair, to: Pair) => boolean,
+): SplitSegment[] {
+  const joined: Segment[] = []
+  for (const { points, ...next } of segments) {
+    const last = joined.at(-1)
+    const end = last?.points.at(-1)
+    const isCut = last?.tieEnd && next.tieStart && !next.lead
+    // a segment that is cut at both ends may begin at either
+    const ways = next.tieEnd ? [points, points.toReversed()] : [points]
+    const away = ([[x, y]]: readonly Pair[]) => Math.hypot(x - end![0], y - end![1])
+    const way = end && isCut && ways.sort((a, b) => away(a) - away(b)).find(([start]) => isHidden(end, start))
+    if (!last || !end || !way) {
+      joined.push({ ...next, points: [...points] })
+      continue
+    }
+    const [x, y] = way[0]
+    for (const point of x === end[0] && y === end[1] ? way.slice(1) : way) last.points.push(point)
+    last.tieEnd = next.tieEnd
+  }
+  return joined
 }
 
 /** Runs in the order in which they are sewn. */
