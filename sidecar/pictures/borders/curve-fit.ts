@@ -8,6 +8,8 @@ export interface CurveLimits {
   readonly tolerance: number
   /** The most that the line may turn between two nodes, in radians. */
   readonly turn: number
+  /** Nodes closer than this nearly coincide. */
+  readonly nearest: number
 }
 
 /** A line whose points lie evenly. An open one begins and ends at corners. */

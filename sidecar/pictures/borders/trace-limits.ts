@@ -17,7 +17,7 @@ const KNOWN_TO = { exact: 0.25, dirty: 0.5 }
 /** Areas of fewer pixels are dirt whatever the settings say. */
 const DIRT = 4
 /** Nodes closer than this would nearly coincide. */
-const NEAREST_NODES_MM = 0.3
+const NEAREST_NODES_MM = 0.4
 const NEAREST_NODES = 1.5
 /** With more, circles look dented. */
 const USUAL_TURN = 37
@@ -61,6 +61,8 @@ export interface TraceLimits {
   rules(length: number): DrawingRules
   readonly smoothing: number
   readonly nearestNodes: number
+  /** The least width of a stroke as it is traced; 0 leaves all as they are. */
+  readonly strokeFloor: number
 }
 
 export function traceLimits(
@@ -74,8 +76,10 @@ export function traceLimits(
   const strayed = detail_mm && perMm ? detail_mm * perMm : 0
   const isSized = perMm !== null
   const tolerance = strayed || fitted || (isSized || epsilon_factor ? 0 : USUAL_TOLERANCE)
+  const nearest = perMm ? Math.max(1, NEAREST_NODES_MM * perMm) : NEAREST_NODES
   return {
     rules: (length) => ({
+      nearest,
       tolerance: Math.max(
         KNOWN_TO[isExact ? 'exact' : 'dirty'],
         tolerance,
@@ -88,6 +92,8 @@ export function traceLimits(
         corner_scale_mm && perMm ? Math.max(SHORTEST_CORNER_LENGTH, corner_scale_mm * perMm) : CORNER_LENGTH,
     }),
     smoothing: (fields.smooth_px ?? 0) * scale,
-    nearestNodes: perMm ? Math.max(1, NEAREST_NODES_MM * perMm) : NEAREST_NODES,
+    nearestNodes: nearest,
+    strokeFloor:
+      Math.max(0, (fields.stroke_floor_mm ?? 0) - (fields.stroke_floor_trap_mm ?? 0)) * (perMm ?? 0),
   }
 }

@@ -12,8 +12,9 @@ import { type BorderPiece, traceBorders } from './border-pieces'
 import { type DrawnPiece, drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
 import { junctionPlaces } from './junctions'
-import { type FoundParts, sewnParts } from './parts'
+import { type FoundParts, type Parts, sewnParts } from './parts'
 import { smoothLine } from './smooth-line'
+import { strokeWidening, type Widening } from './stroke-widening'
 import { threadMap } from './thread-map'
 import { pixelsPerMm, smallestParts, type TraceLimits, traceLimits } from './trace-limits'
 import { drawnRing, partRegions } from './traced-regions'
@@ -34,7 +35,7 @@ export async function vectorizeRegions(
   })
   const limits = traceLimits(params, perMm, scale, areas.isExact)
   const { pieces, rings } = traceBorders(parts, softEdgePlace(areas))
-  const drawn = drawPieces(pieces, limits, parts.width + 1)
+  const drawn = drawPieces(pieces, limits, parts)
 
   const shapes = [...rings].flatMap(([part, walks]) => {
     const found = walks.flatMap((ring) => drawnRing(ring, drawn) ?? [])
@@ -43,17 +44,21 @@ export async function vectorizeRegions(
   return { shapes: inSewingOrder(shapes).map((shape) => inPicturePixels(shape, 1 / scale)) }
 }
 
-function drawPieces(pieces: readonly BorderPiece[], limits: TraceLimits, columns: number): DrawnPiece[] {
-  const junctions = junctionPlaces(pieces, columns, limits.nearestNodes)
-  return pieces.map(({ from, to, places }) => {
+function drawPieces(pieces: readonly BorderPiece[], limits: TraceLimits, parts: Parts): DrawnPiece[] {
+  const junctions = junctionPlaces(pieces, parts.width + 1, limits.nearestNodes)
+  const widened: Widening =
+    limits.strokeFloor > 0 ? strokeWidening(parts, limits.strokeFloor) : (line) => line
+  return pieces.map(({ from, to, left, right, places }) => {
     const rules = limits.rules(places.length)
-    if (from === null || to === null)
-      return drawnPiece(smoothLine(places, true, limits.smoothing), true, rules)
+    if (from === null || to === null) {
+      return drawnPiece(widened(smoothLine(places, true, limits.smoothing), true, left, right), true, rules)
+    }
     const [start, end] = [junctions.get(from) as Point, junctions.get(to) as Point]
-    if (start === end && places.length <= 2 * limits.nearestNodes + 2)
+    if (start === end && places.length <= 2 * limits.nearestNodes + 2) {
       return { nodes: [start], corners: [true] }
-    const between = places.slice(1, -1)
-    return drawnPiece(smoothLine([start, ...between, end], false, limits.smoothing), false, rules)
+    }
+    const line = smoothLine([start, ...places.slice(1, -1), end], false, limits.smoothing)
+    return drawnPiece(widened(line, false, left, right), false, rules)
   })
 }
 

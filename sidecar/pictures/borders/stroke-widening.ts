@@ -1,0 +1,58 @@
+// Strokes that are too thin to hold thread grow on both sides. A border that moves is the neighbour's too, so that no cloth
+// shows between them.
+import type { Point } from '../../../src/shared/geometry/point'
+import { vectorBetween, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
+import { GROUND, type Parts } from './parts'
+
+/** Of the room beside a stroke it takes this share at most: letters stay apart. */
+const ROOM_SHARE = 0.3
+/** Widths are measured in whole pixels; the mean over this many points to either side is finer. */
+const OVER = 4
+
+export type Widening = (
+  line: readonly Point[],
+  closed: boolean,
+  left: number,
+  right: number,
+) => readonly Point[]
+
+/** Moves the points of a border so that the parts on both sides are as wide as `floor` pixels, where they are less. */
+export function strokeWidening({ width, height, pixels }: Parts, floor: number): Widening {
+  const partAt = (x: number, y: number) =>
+    x < 0 || y < 0 || x >= width || y >= height ? GROUND : pixels[Math.floor(y) * width + Math.floor(x)]
+  /** How far a part reaches from its border, at most `most` pixels. */
+  const reach = (from: Point, way: Point, part: number, most: number): number => {
+    let length = 0.75
+    while (length < most && partAt(from.x + way.x * length, from.y + way.y * length) === part) length += 0.5
+    return length - 0.25
+  }
+
+  return (line, closed, left, right) => {
+    const count = line.length
+    const sides = line.map((_, i) => {
+      const before = line[closed ? (i + count - 2) % count : Math.max(0, i - 2)]
+      const after = line[closed ? (i + 2) % count : Math.min(count - 1, i + 2)]
+      return vectorRight(vectorUnit(vectorBetween(before, after)))
+    })
+    /** By how much the part on one side has to push the border away from itself. */
+    const push = (i: number, part: number, other: number, sign: 1 | -1): number => {
+      if (part === GROUND) return 0
+      const way = { x: sides[i].x * sign, y: sides[i].y * sign }
+      const missing = floor - reach(line[i], way, part, floor + 1)
+      if (missing <= 0) return 0
+      const back = { x: -way.x, y: -way.y }
+      return Math.min(missing / 2, reach(line[i], back, other, 2 * floor) * ROOM_SHARE)
+    }
+    const pushes = line.map((_, i) => push(i, left, right, -1) - push(i, right, left, 1))
+    if (pushes.every((move) => move === 0)) return line
+    return line.map((point, i) => {
+      if (!closed && (i === 0 || i === count - 1)) return point
+      let move = 0
+      for (let near = i - OVER; near <= i + OVER; near++) {
+        move += pushes[closed ? (near + count) % count : Math.max(0, Math.min(count - 1, near))]
+      }
+      move /= 2 * OVER + 1
+      return { x: point.x + sides[i].x * move, y: point.y + sides[i].y * move }
+    })
+  }
+}
