@@ -47,6 +47,22 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'clicks',
     load: async () => (await import('./pictures/columns/region-to-satin-column')).regionToSatinColumn,
   },
+  regionToLetterColumns: {
+    lane: 'pictures',
+    load: async () => (await import('./pictures/strokes/region-to-letter-columns')).regionToLetterColumns,
+  },
+  traceClickMask: {
+    lane: 'clicks',
+    load: async () => (await import('./pictures/clicks/trace-click-mask')).traceClickMask,
+  },
+  clickStrokeColumns: {
+    lane: 'clicks',
+    load: async () => (await import('./pictures/clicks/click-stroke-columns')).clickStrokeColumns,
+  },
+  clickRegionBoolean: {
+    lane: 'clicks',
+    load: async () => (await import('./pictures/clicks/click-region-boolean')).clickRegionBoolean,
+  },
 
   segmentImage: {
     lane: 'pictures',

@@ -1,5 +1,12 @@
 import type { Shape } from '../shared/document/shape'
 import type { Point } from '../shared/geometry/point'
+import type {
+  ClickBooleanAnswer,
+  ClickBooleanRequest,
+  ClickedMask,
+  ClickTraceAnswer,
+  StrokeAnswer,
+} from '../shared/tracing/clicked-area'
 import type { LetterColumns } from '../shared/tracing/digitize-traced-image'
 import type { TraceOptions } from '../shared/tracing/trace-fields'
 import type { ColorRole, Segmentation, TracedPicture } from '../shared/tracing/traced-picture'
@@ -49,4 +56,10 @@ export const pictureOperations = {
   /** Null for an area that is no lettering. The columns are as wide as trapped areas are. */
   regionToLetterColumns:
     request<(points: readonly Point[], holes: readonly (readonly Point[])[]) => LetterColumns | null>(),
+  /** The outline of an area of a picture that was clicked on. */
+  traceClickMask: request<(clicked: ClickedMask) => ClickTraceAnswer>(),
+  /** The strokes of such an area as satin columns. */
+  clickStrokeColumns: request<(clicked: ClickedMask) => StrokeAnswer>(),
+  /** A block with such an area added, or cut out of it. */
+  clickRegionBoolean: request<(change: ClickBooleanRequest) => ClickBooleanAnswer>(),
 }

@@ -1,5 +1,6 @@
 import type { Handlers } from '../../bridge/operation'
 import type { ColumnRails, pictureOperations } from '../../bridge/pictures'
+import type { ClickBooleanAnswer, ClickTraceAnswer, StrokeAnswer } from '../../shared/tracing/clicked-area'
 import { traceFields } from '../../shared/tracing/trace-fields'
 import type { Segmentation, TracedPicture, TraceRequest } from '../../shared/tracing/traced-picture'
 import { callSidecar, sidecarErrorText } from '../engine-client'
@@ -19,6 +20,9 @@ export const pictureHandlers: Handlers<typeof pictureOperations> = {
   traceLetterColumnsEnabled: letterColumnsEnabled,
   regionToSatinColumn: (points, options) => ask<ColumnRails>('regionToSatinColumn', { points, ...options }),
   regionToLetterColumns: letterColumns,
+  traceClickMask: (clicked) => ask<ClickTraceAnswer>('traceClickMask', clicked),
+  clickStrokeColumns: (clicked) => ask<StrokeAnswer>('clickStrokeColumns', clicked),
+  clickRegionBoolean: (change) => ask<ClickBooleanAnswer>('clickRegionBoolean', change),
 }
 
 /** A failure reaches the window in the user's words. */
