@@ -138,10 +138,8 @@ function sewStrokes(context: SKRSContext2D, strokes: StrokeAnswer): void {
     ...strokes.columns.map(
       ({ railA, railB }): Partial<Shape> => ({
         type: 'satinColumn',
-        railA: [...railA],
-        railB: [...railB],
         railsPaired: true,
-        points: [...railA, ...railB.toReversed()],
+        ...encodeSatinColumn(railA, railB),
       }),
     ),
     ...strokes.regions.map(
