@@ -13,6 +13,8 @@ export interface Artwork {
   /** What happened to the picture before it came here. */
   readonly spoiled?: Spoiled
   readonly colours: number
+  /** How its colours are sewn; areas unless it says otherwise. */
+  readonly role?: 'outline'
   draw(context: SKRSContext2D): void
 }
 
@@ -232,6 +234,17 @@ export const artworks: readonly Artwork[] = [
     page: '#f7f4ec',
     longerSideMm: 90,
     colours: 2,
+    draw: smile,
+    spoiled: { blur: 0.8, grain: 5, light: 0.06, jpeg: 80 },
+  },
+  {
+    name: 'pen-lines',
+    width: 600,
+    height: 520,
+    page: '#f7f4ec',
+    longerSideMm: 90,
+    colours: 2,
+    role: 'outline',
     draw: smile,
     spoiled: { blur: 0.8, grain: 5, light: 0.06, jpeg: 80 },
   },

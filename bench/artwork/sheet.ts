@@ -48,7 +48,9 @@ function drawTraced(context: SKRSContext2D, shapes: readonly TracedRegion[], sca
   for (const shape of shapes) {
     regionPath(context, shape, scale)
     context.fillStyle = shape.hex
-    context.fill('evenodd')
+    context.strokeStyle = shape.hex
+    if (shape.role === 'outline') context.stroke()
+    else context.fill('evenodd')
   }
   for (const { points, holes = [], corner_nodes = [], hole_corner_nodes = [] } of shapes) {
     for (const [ring, nodes] of [points, ...holes].entries()) {

@@ -11,14 +11,14 @@ import { drawArtwork } from './spoiled'
 
 export async function traceArtwork(
   file: string,
-  { colours, longerSideMm }: Artwork,
+  { colours, longerSideMm, role = 'fill' }: Artwork,
   fields: TraceFields = {},
 ) {
   const found = await segmentImage({ image_path: file, max_colors: colours })
   const page = found.colors.reduce((a, b) => ((b.edge_share ?? 0) > (a.edge_share ?? 0) ? b : a))
   const { shapes } = await vectorizeRegions({
     image_path: file,
-    color_roles: found.colors.map(({ hex }) => ({ hex, role: hex === page.hex ? 'ignore' : 'fill' })),
+    color_roles: found.colors.map(({ hex }) => ({ hex, role: hex === page.hex ? 'ignore' : role })),
     finished_mm: longerSideMm,
     node_fit_mm: 0.1,
     region_floor_mm2: 0.5,
@@ -32,6 +32,11 @@ const CURVE_SCALE = 4
 
 export function regionPath(context: SKRSContext2D, shape: TracedRegion, scale: number): void {
   const ring = (points: readonly Point[], corners: readonly number[] = []) => {
+    if (shape.role === 'outline') {
+      for (const { x, y } of points) context.lineTo(x * scale, y * scale)
+      context.closePath()
+      return
+    }
     const placed = points.map(({ x, y }) => ({ x: x * CURVE_SCALE, y: y * CURVE_SCALE }))
     const curve = smoothCurvedOutline(placed, true, corners, shape.corners_explicit)
     curve.forEach(({ x, y }, i) => {

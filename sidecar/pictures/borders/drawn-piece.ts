@@ -25,6 +25,7 @@ const CUT_SHARE = 0.25
 
 /** An open piece keeps its ends, which are corners. */
 export function drawnPiece(line: readonly Point[], closed: boolean, rules: DrawingRules): DrawnPiece {
+  if (line.length === 1) return { nodes: line, corners: [true] }
   if (rules.straight) {
     const nodes = closed ? ringSimplified(line, rules.tolerance) : polylineSimplified(line, rules.tolerance)
     return { nodes, corners: nodes.map(() => true) }

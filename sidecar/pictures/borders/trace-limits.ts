@@ -19,6 +19,8 @@ const DIRT = 4
 /** Nodes closer than this would nearly coincide. */
 const NEAREST_NODES_MM = 0.4
 const NEAREST_NODES = 1.5
+const WIDEST_LINE_MM = 1.5
+const WIDEST_LINE = 8
 /** With more, circles look dented. */
 const USUAL_TURN = 37
 
@@ -61,6 +63,10 @@ export interface TraceLimits {
   rules(length: number): DrawingRules
   readonly smoothing: number
   readonly nearestNodes: number
+  /** How far a line that is sewn from node to node may stray. */
+  readonly lineTolerance: number
+  /** A stroke this wide, or less, is sewn along its middle when it is sewn as a line. */
+  readonly widestLine: number
   /** The least width of a stroke as it is traced; 0 leaves all as they are. */
   readonly strokeFloor: number
 }
@@ -93,6 +99,8 @@ export function traceLimits(
     }),
     smoothing: (fields.smooth_px ?? 0) * scale,
     nearestNodes: nearest,
+    lineTolerance: Math.max(KNOWN_TO.exact, tolerance / 2),
+    widestLine: perMm ? WIDEST_LINE_MM * perMm : WIDEST_LINE,
     strokeFloor:
       Math.max(0, (fields.stroke_floor_mm ?? 0) - (fields.stroke_floor_trap_mm ?? 0)) * (perMm ?? 0),
   }

@@ -8,15 +8,14 @@ import type {
 } from '../../../src/shared/tracing/traced-picture'
 import { listParam, textParam } from '../../protocol/params'
 import { colourAreas } from '../colours/colour-areas'
-import { type BorderPiece, traceBorders } from './border-pieces'
-import { type DrawnPiece, drawnPiece } from './drawn-piece'
+import { traceBorders } from './border-pieces'
+import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
-import { junctionPlaces } from './junctions'
-import { type FoundParts, type Parts, sewnParts } from './parts'
-import { smoothLine } from './smooth-line'
-import { strokeWidening, type Widening } from './stroke-widening'
+import { type FoundParts, sewnParts } from './parts'
+import { pieceLines } from './piece-lines'
 import { threadMap } from './thread-map'
-import { pixelsPerMm, smallestParts, type TraceLimits, traceLimits } from './trace-limits'
+import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
+import { partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
 
 export async function vectorizeRegions(
@@ -35,31 +34,21 @@ export async function vectorizeRegions(
   })
   const limits = traceLimits(params, perMm, scale, areas.isExact)
   const { pieces, rings } = traceBorders(parts, softEdgePlace(areas))
-  const drawn = drawPieces(pieces, limits, parts)
+  const lines = pieceLines(pieces, parts, limits)
+  const drawn = lines.map((line, i) =>
+    drawnPiece(line, pieces[i].from === null, limits.rules(pieces[i].places.length)),
+  )
 
   const shapes = [...rings].flatMap(([part, walks]) => {
-    const found = walks.flatMap((ring) => drawnRing(ring, drawn) ?? [])
-    return partRegions(found, map.threads[parts.threads[part] - 1])
+    const thread = map.threads[parts.threads[part] - 1]
+    return thread.role === 'outline'
+      ? partLines(parts, part, walks, lines, limits, thread.hex)
+      : partRegions(
+          walks.flatMap((ring) => drawnRing(ring, drawn) ?? []),
+          thread,
+        )
   })
   return { shapes: inSewingOrder(shapes).map((shape) => inPicturePixels(shape, 1 / scale)) }
-}
-
-function drawPieces(pieces: readonly BorderPiece[], limits: TraceLimits, parts: Parts): DrawnPiece[] {
-  const junctions = junctionPlaces(pieces, parts.width + 1, limits.nearestNodes)
-  const widened: Widening =
-    limits.strokeFloor > 0 ? strokeWidening(parts, limits.strokeFloor) : (line) => line
-  return pieces.map(({ from, to, left, right, places }) => {
-    const rules = limits.rules(places.length)
-    if (from === null || to === null) {
-      return drawnPiece(widened(smoothLine(places, true, limits.smoothing), true, left, right), true, rules)
-    }
-    const [start, end] = [junctions.get(from) as Point, junctions.get(to) as Point]
-    if (start === end && places.length <= 2 * limits.nearestNodes + 2) {
-      return { nodes: [start], corners: [true] }
-    }
-    const line = smoothLine([start, ...places.slice(1, -1), end], false, limits.smoothing)
-    return drawnPiece(widened(line, false, left, right), false, rules)
-  })
 }
 
 /** Areas before lines, one thread after another, what covers most first. */

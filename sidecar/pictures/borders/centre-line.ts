@@ -1,0 +1,186 @@
+// A thin stroke that is sewn as a line: one line along its middle, walked there and back, in place of both its sides.
+import { type Box, pointsBox } from '../../../src/shared/geometry/box'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { polylineLength } from '../../../src/shared/geometry/polyline'
+import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import type { Parts } from './parts'
+import { smoothLine } from './smooth-line'
+import { around, type Mask, thin } from './thinned-part'
+
+interface Chain {
+  readonly from: number
+  readonly to: number
+  readonly line: readonly Point[]
+}
+
+/** The middle of a stroke runs from pixel to pixel: it is known no better than this, and smoothed over so many pixels. */
+const KNOWN_TO = 0.5
+const SMOOTHING = 2
+
+/** A closed walk over the middle of a part about so `wide`, in steps that stay within the tolerance. */
+export function centreLine(
+  parts: Parts,
+  part: number,
+  borders: readonly (readonly Point[])[],
+  wide: number,
+  tolerance: number,
+): Point[] {
+  const { mask, left, top } = partMask(parts, part, borders)
+  thin(mask)
+  const place = (pixel: number): Point => ({
+    x: left + (pixel % mask.width) + 0.5,
+    y: top + Math.floor(pixel / mask.width) + 0.5,
+  })
+  const { chains, places, ring } = skeletonChains(mask, place)
+  const within = Math.max(KNOWN_TO, tolerance)
+  if (ring) return ringSimplified(ring, within)
+  const simple = withoutSpurs(chains, wide).map((chain) => ({
+    ...chain,
+    line: polylineSimplified(chain.line, within),
+  }))
+  return walkedThereAndBack(simple, places.length)
+}
+
+/** A bump in the edge of a stroke leaves a short line of its own beside the middle. */
+function withoutSpurs(chains: readonly Chain[], wide: number): readonly Chain[] {
+  const lines = new Map<number, number>()
+  for (const { from, to } of chains)
+    for (const node of [from, to]) lines.set(node, (lines.get(node) ?? 0) + 1)
+  const isSpur = ({ from, to, line }: Chain) => {
+    const [fewer, more] = [lines.get(from) ?? 0, lines.get(to) ?? 0].sort((a, b) => a - b)
+    return fewer === 1 && more > 2 && polylineLength(line) < wide
+  }
+  return chains.filter((chain) => !isSpur(chain))
+}
+
+function partMask({ width, height, pixels }: Parts, part: number, borders: readonly (readonly Point[])[]) {
+  // borders may lie a pixel beside those of the pixels
+  const box = pointsBox(borders.flat()) as Box
+  const left = Math.max(0, Math.floor(box.minX) - 1)
+  const right = Math.min(width - 1, Math.ceil(box.maxX))
+  const top = Math.max(0, Math.floor(box.minY) - 1)
+  const bottom = Math.min(height - 1, Math.ceil(box.maxY))
+  const maskWidth = right - left + 3
+  const inside = new Uint8Array(maskWidth * (bottom - top + 3))
+  for (let y = top; y <= bottom; y++) {
+    for (let x = left; x <= right; x++) {
+      if (pixels[y * width + x] === part) inside[(y - top + 1) * maskWidth + x - left + 1] = 1
+    }
+  }
+  return { mask: { width: maskWidth, inside }, left: left - 1, top: top - 1 }
+}
+
+/** The lines between the ends and the forks of a thinned drawing. One without either is a ring. */
+function skeletonChains({ width, inside }: Mask, place: (pixel: number) => Point) {
+  const steps = around(width)
+  const besides = (pixel: number) => steps.map((step) => pixel + step).filter((other) => inside[other])
+  const nodes = new Map<number, number>()
+  const places: Point[] = []
+  const pixels: number[] = []
+  for (let pixel = 0; pixel < inside.length; pixel++) if (inside[pixel]) pixels.push(pixel)
+
+  // pixels of a fork that touch are one
+  for (const pixel of pixels) {
+    if (nodes.has(pixel) || besides(pixel).length === 2) continue
+    const fork = [pixel]
+    nodes.set(pixel, places.length)
+    for (const member of fork) {
+      for (const other of besides(member)) {
+        if (nodes.has(other) || besides(other).length < 3 || besides(pixel).length < 3) continue
+        nodes.set(other, places.length)
+        fork.push(other)
+      }
+    }
+    const points = fork.map(place)
+    places.push({
+      x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
+      y: points.reduce((sum, { y }) => sum + y, 0) / points.length,
+    })
+  }
+  if (places.length === 0)
+    return { chains: [], places, ring: smoothLine(ringOf(pixels, besides).map(place), true, SMOOTHING) }
+
+  const seen = new Set<number>()
+  const chains: Chain[] = []
+  for (const [start, from] of nodes) {
+    for (const first of besides(start)) {
+      const direct = nodes.get(first)
+      if (direct !== undefined) {
+        if (direct > from) chains.push({ from, to: direct, line: [places[from], places[direct]] })
+        continue
+      }
+      if (seen.has(first)) continue
+      const walked = [first]
+      let before = start
+      let at = first
+      for (;;) {
+        seen.add(at)
+        const next = besides(at).find((other) => other !== before) as number
+        before = at
+        at = next
+        if (nodes.has(at)) break
+        walked.push(at)
+      }
+      const to = nodes.get(at) as number
+      chains.push({
+        from,
+        to,
+        line: smoothLine([places[from], ...walked.map(place), places[to]], false, SMOOTHING),
+      })
+    }
+  }
+  return { chains, places, ring: null }
+}
+
+function ringOf(pixels: readonly number[], besides: (pixel: number) => number[]): number[] {
+  const ring = [pixels[0]]
+  for (let next = besides(pixels[0])[0]; next !== pixels[0]; ) {
+    ring.push(next)
+    next = besides(next).find((other) => other !== ring[ring.length - 2]) as number
+  }
+  return ring
+}
+
+/** Every line is walked twice, so that all look alike, and the walk ends where it began. */
+function walkedThereAndBack(chains: readonly Chain[], nodeCount: number): Point[] {
+  const at = Array.from({ length: nodeCount }, (): number[] => [])
+  chains.forEach(({ from, to }, i) => {
+    at[from].push(i)
+    if (to !== from) at[to].push(i)
+  })
+  const ends = at.findIndex((list) => list.length === 1)
+  const begin = Math.max(0, ends)
+  const walk: Point[] = []
+  const go = (line: readonly Point[]) => {
+    for (const point of line) {
+      const last = walk[walk.length - 1]
+      if (!last || pointDistance(last, point) > 0.01) walk.push(point)
+    }
+  }
+  const walked = new Uint8Array(chains.length)
+  const reached = new Uint8Array(nodeCount)
+  reached[begin] = 1
+  /** The nodes on the way, each with the line back from it. */
+  const way: { node: number; back: readonly Point[] }[] = [{ node: begin, back: [] }]
+  for (let here = way.at(-1); here; here = way.at(-1)) {
+    const { node, back } = here
+    const next = at[node].find((chain) => !walked[chain])
+    if (next === undefined) {
+      go(back)
+      way.pop()
+      continue
+    }
+    walked[next] = 1
+    const { from, to, line } = chains[next]
+    const there = from === node ? line : line.toReversed()
+    const other = from === node ? to : from
+    go(there)
+    if (reached[other]) go(there.toReversed())
+    else {
+      reached[other] = 1
+      way.push({ node: other, back: there.toReversed() })
+    }
+  }
+  if (walk.length > 1 && pointDistance(walk[0], walk[walk.length - 1]) < 0.01) walk.pop()
+  return walk
+}
