@@ -92,7 +92,7 @@ describe.each([
     for (const [i, aligns] of reply.sewn.entries()) {
       const marks = reply.marks.filter((mark) => mark.aligns === aligns)
       const isFull = reply.problems.some(
-        ({ hooping, message }) => hooping === aligns && message.startsWith('no room'),
+        ({ hooping, message }) => hooping === aligns && message.startsWith('no '),
       )
       if (i > 0 && !isFull) expect(pointDistance(marks[0], marks[1])).toBeGreaterThan(100)
       for (const mark of marks) {

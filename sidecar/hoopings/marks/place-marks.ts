@@ -33,10 +33,15 @@ export function placeMarks(
       return cloth.isClear(box) && !marks.some((mark) => boxesMeet(crossBox(mark, size / 2), box))
     })
     marks.push(...placed)
-    if (placed.length < 2) problems.push({ message: 'no room in its overlap for two marks', hooping: aligns })
+    if (placed.length < 2) problems.push({ message: whyNotTwo(placed.length, i + 2), hooping: aligns })
   })
   return { marks, problems }
 }
+
+const whyNotTwo = (placed: number, number: number): string =>
+  placed
+    ? 'no room in its overlap for two marks'
+    : `no mark lines up hooping ${number}: it shares no bare cloth with those sewn before it`
 
 const crossBox = ({ x, y }: Point, reach: number): Box =>
   boxExpanded({ minX: x, minY: y, maxX: x, maxY: y }, reach)
