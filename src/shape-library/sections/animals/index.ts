@@ -11,4 +11,5 @@ export const animals: SectionLoaders = {
   pawPrints: () => import('./paw-prints'),
   polar: () => import('./polar'),
   reptiles: () => import('./reptiles'),
+  zoo: () => import('./zoo'),
 }
