@@ -138,14 +138,16 @@ test('a design that can’t be exported says so, and writes nothing', async ({ p
   expect(await readdir(folder)).toEqual([])
 })
 
-test('a picture is laid under the design, and an unreadable one is refused', async ({ page, folder }) => {
+test('a dropped picture is digitized, and an unreadable one is refused', async ({ page, folder }) => {
   const picture = path.join(folder, 'rose.png')
   const onePixel =
     'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='
   await writeFile(picture, Buffer.from(onePixel, 'base64'))
   await drop(page, path.join(folder, 'letter.txt'), picture)
   await expect(page.getByRole('status').filter({ hasText: 'rose.png' })).toContainText('1 other file skipped')
-  await expect(page).toHaveTitle('• Untitled — Quendle Studio')
+  const screen = page.getByRole('dialog', { name: 'Vectorize Image' })
+  await screen.getByRole('button', { name: 'Cancel' }).click()
+  await expect(screen).toBeHidden()
 
   await writeFile(picture, 'Dear aunt')
   await drop(page, picture)

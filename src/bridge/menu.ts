@@ -39,9 +39,11 @@ export type AppScreen =
 export const APP_ACTIONS = [
   'newProjectBlank',
   'newProjectMonogram',
+  'newProjectImage',
   'newProjectTrace',
   'newProjectStitchFile',
   'newProjectTemplate',
+  'importImage',
   'importTraceArtwork',
   'openStitchFile',
   'importTemplate',

@@ -34,6 +34,9 @@ export interface ChosenPicture {
   readonly imagePath: string
   /** A data URL. */
   readonly imageData: string
+  /** Pixels, as the picture is shown. */
+  readonly width: number
+  readonly height: number
 }
 
 /** What the engine makes of outlines and pictures. */

@@ -2,6 +2,7 @@
 // they are.
 import { createStore } from 'zustand/vanilla'
 import type { AppScreen } from '../bridge/menu'
+import type { ChosenPicture } from '../bridge/pictures'
 import type { HoopSize } from '../shared/document/hoop-size'
 import type { MonogramRecord } from '../shared/document/placed-records'
 
@@ -25,6 +26,7 @@ export interface ScreenProps {
   }
   /** With a frame, the design is laid out anew in it. */
   multiHoop: { readonly hoop?: HoopSize }
+  digitizePicture: { readonly picture?: ChosenPicture }
   /** Without ids, the whole design. */
   resize: { readonly shapeIds?: readonly string[] }
 }

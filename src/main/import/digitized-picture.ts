@@ -10,8 +10,8 @@ export async function doImportImage(givenPath?: string): Promise<void> {
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titleDigitizeImage')))
   if (!imagePath) return
   try {
-    const { dataUrl } = await readPicture(imagePath)
-    pushToWindow('onImportImageSelected', { imagePath, imageData: dataUrl })
+    const { dataUrl, width, height } = await readPicture(imagePath)
+    pushToWindow('onImportImageSelected', { imagePath, imageData: dataUrl, width, height })
     log.info(`[import] Image loaded: ${imagePath}`)
   } catch (error) {
     log.error(`[import] Failed to read image (${imagePath}): ${(error as Error).message}`)

@@ -4,12 +4,12 @@ import { fileKindOf, type PickKind } from '../files/pick-file'
 import { doImportTemplate } from '../files/templates'
 import { log } from '../log/log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
-import { doImportTraceArtwork } from './backdrop-picture'
+import { doImportImage } from './digitized-picture'
 
 /** What becomes of a dropped file of each kind. Each tells the user of its failures itself. */
 const OPENERS: { readonly [K in PickKind]?: { kind: DropKind; open: (filePath: string) => Promise<void> } } =
   {
-    image: { kind: 'image', open: doImportTraceArtwork },
+    image: { kind: 'image', open: doImportImage },
     qndl: { kind: 'template', open: doImportTemplate },
     stitchFile: { kind: 'stitchFile', open: doOpenStitchFile },
   }

@@ -4,6 +4,7 @@ import { doSetOutputFolder } from '../export/output-folder'
 import { doNewProject } from '../files/new-design'
 import { doAddTemplate, doImportTemplate } from '../files/templates'
 import { doImportTraceArtwork } from '../import/backdrop-picture'
+import { doImportImage } from '../import/digitized-picture'
 import { doNewWith } from '../import/new-with-file'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 
@@ -11,9 +12,11 @@ import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 export const appActions: Readonly<Record<AppAction, () => unknown>> = {
   newProjectBlank: () => doNewProject('blank'),
   newProjectMonogram: () => doNewProject('monogram'),
+  newProjectImage: () => doNewWith('image', doImportImage),
   newProjectTrace: () => doNewWith('image', doImportTraceArtwork),
   newProjectStitchFile: () => doNewWith('stitchFile', doOpenStitchFile),
   newProjectTemplate: () => doNewProject('template'),
+  importImage: () => doImportImage(),
   importTraceArtwork: () => doImportTraceArtwork(),
   openStitchFile: () => doOpenStitchFile(),
   importTemplate: () => doImportTemplate(),

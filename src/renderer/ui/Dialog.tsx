@@ -100,11 +100,25 @@ interface ScreenProps {
   /** The foot: what ends the work of the screen, the primary button last. */
   actions?: ReactNode
   aside?: ReactNode
+  /** What becomes of the work when the screen is closed, where that isn't plain. */
+  closeTip?: string
+  /** The window is seen all round the screen, where there is room. */
+  framed?: boolean
   children: ReactNode
 }
 
 /** A full-window screen over the editor, below the title bar. Its body fills the room and lays itself out. */
-export function Screen({ title, onClose, icon, tools, actions, aside, children }: ScreenProps) {
+export function Screen({
+  title,
+  onClose,
+  icon,
+  tools,
+  actions,
+  aside,
+  closeTip,
+  framed,
+  children,
+}: ScreenProps) {
   const { t } = useTranslation()
   const titleId = useId()
   const screen = useRef<HTMLDivElement>(null)
@@ -112,7 +126,7 @@ export function Screen({ title, onClose, icon, tools, actions, aside, children }
   return (
     <Layer
       ref={screen}
-      className={styles.screen}
+      className={classes(styles.screen, framed && styles.framed)}
       onEscape={onClose}
       onKey={(event) => trapTab(event, screen.current)}
       role="dialog"
@@ -129,6 +143,7 @@ export function Screen({ title, onClose, icon, tools, actions, aside, children }
           icon="close"
           size="large"
           label={t('app.preflightPanel.close')}
+          tip={closeTip ?? t('app.preflightPanel.close')}
           keys="Escape"
           onClick={onClose}
         />

@@ -1,6 +1,7 @@
+import type { CubicCurve } from './cubic-curve'
 import { distinctNodes, nodeCornerFlags } from './curve-corners'
 import { type Point, pointDistance } from './point'
-import { type Vector, vectorBetween, vectorLength, vectorScaled } from './vector'
+import { type Vector, vectorBetween, vectorLength, vectorScaled, vectorSum } from './vector'
 
 /** The longest step along a curved segment, in the units of the points. */
 export const CURVE_MAX_CHORD = 6
@@ -48,12 +49,43 @@ export function addCurveSegment(
     line.push({ x: from.x, y: from.y })
     return
   }
-  const chord = vectorBetween(from, to)
-  const length = vectorLength(chord)
-  const leaving = corner[i] ? chord : tangentHeld(nodes[(i + count - 1) % count], to, length)
-  const arriving = corner[j] ? chord : tangentHeld(from, nodes[(j + 1) % count], length)
-  const steps = given ?? curveSteps(length)
+  const { leaving, arriving } = segmentTangents(nodes, corner, i)
+  const steps = given ?? curveSteps(pointDistance(from, to))
   for (let k = 0; k < steps; k++) line.push(hermitePoint(from, leaving, to, arriving, k / steps))
+}
+
+/** The directions in which the curve leaves a node and arrives at the next one. */
+function segmentTangents(nodes: readonly Point[], corner: readonly boolean[], i: number) {
+  const count = nodes.length
+  const j = (i + 1) % count
+  const chord = vectorBetween(nodes[i], nodes[j])
+  const length = vectorLength(chord)
+  return {
+    leaving: corner[i] ? chord : tangentHeld(nodes[(i + count - 1) % count], nodes[j], length),
+    arriving: corner[j] ? chord : tangentHeld(nodes[i], nodes[(j + 1) % count], length),
+  }
+}
+
+/** The smooth line of a closed outline as curves, one from each node to the next. */
+export function curvedRingCubics(
+  points: readonly Point[],
+  cornerNodes?: readonly number[] | null,
+  explicit = false,
+): CubicCurve[] {
+  const kept = distinctNodes(points, true)
+  const nodes = kept.map((index) => points[index])
+  if (nodes.length < 3) return []
+  const corner = nodeCornerFlags(points, kept, true, cornerNodes, explicit)
+  return nodes.map((start, i) => {
+    const end = nodes[(i + 1) % nodes.length]
+    const { leaving, arriving } = segmentTangents(nodes, corner, i)
+    return {
+      start,
+      control1: vectorSum(start, vectorScaled(leaving, 1 / 3)),
+      control2: vectorSum(end, vectorScaled(arriving, -1 / 3)),
+      end,
+    }
+  })
 }
 
 /** Into how many steps a curved segment of this length is divided. */

@@ -3,8 +3,8 @@ import type { Point } from './point'
 import { pointsAlongAcross, rowCrossings } from './row-crossings'
 import { UNITS_PER_MM } from './units'
 
-/** A point well inside a ring that does not cross itself: the middle of the widest of a few rows across it. */
-export function ringInnerPoint(ring: readonly Point[]): Point {
+/** A point well inside a ring, and in none of its holes: the middle of the widest of a few rows across it. */
+export function ringInnerPoint(ring: readonly Point[], holes: readonly (readonly Point[])[] = []): Point {
   const box = pointsBox(ring)
   if (!box) return { x: 0, y: 0 }
   const rows = {
@@ -14,7 +14,10 @@ export function ringInnerPoint(ring: readonly Point[]): Point {
   }
   let widest = 0
   let inside: Point = ring[0]
-  rowCrossings([pointsAlongAcross(ring, 0)], rows).forEach((row, i) => {
+  rowCrossings(
+    [ring, ...holes].map((line) => pointsAlongAcross(line, 0)),
+    rows,
+  ).forEach((row, i) => {
     for (let k = 1; k < row.length; k += 2) {
       const width = row[k] - row[k - 1]
       if (width <= widest) continue

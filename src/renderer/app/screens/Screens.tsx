@@ -19,6 +19,7 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   about: loadedLater(() => import('../../settings/about/AboutDialog'), 'AboutDialog'),
   tipsAndKeys: loadedLater(() => import('../../help/TipsAndKeys'), 'TipsAndKeys'),
   monogram: loadedLater(() => import('../../monogram/MonogramScreen'), 'MonogramScreen'),
+  digitizePicture: loadedLater(() => import('../../artwork/ImportScreen'), 'ImportScreen'),
   multiHoop: loadedLater(() => import('../../multi-hoop/MultiHoopScreen'), 'MultiHoopScreen'),
   resize: loadedLater(() => import('../../actions/resize/ResizeDialog'), 'ResizeDialog'),
 }

@@ -10,6 +10,7 @@ export function followScreens(): () => void {
     appBridge.onShowExportDesignScreen(() => openScreen('exportDesign')),
     appBridge.onShowExportSetScreen(() => openScreen('exportSet')),
     appBridge.onShowExportPdfScreen(() => openScreen('exportPdf')),
+    appBridge.onImportImageSelected((picture) => openScreen('digitizePicture', { picture })),
     appBridge.onShowSettingsScreen(() => openSettings()),
   ]
   return () => {

@@ -1,0 +1,186 @@
+import { useMemo, useRef, useState } from 'react'
+import type { ChosenPicture } from '../../bridge/pictures'
+import type { ColorStyle } from '../../shared/tracing/colour-styles'
+import { droppedPath, droppedPaths } from '../../shared/tracing/dropped-paths'
+import { tracedShapesBox } from '../../shared/tracing/placement'
+import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import { useDesignsHold } from '../document/designs-hold'
+import { useHelpContext } from '../help/context-help'
+import { LearnLink } from '../help/LearnLink'
+import { useTranslation } from '../localisation'
+import { plainMessage } from '../multi-hoop/plain-message'
+import { Button, Notice, Screen, tipAttributes } from '../ui'
+import { ColourRail } from './colours/ColourRail'
+import { digitizePicture, placePicture } from './digitize-picture'
+import styles from './ImportScreen.module.css'
+import {
+  beginSession,
+  changeSession,
+  changeStyle,
+  endSession,
+  type ImportSession,
+  pictureBox,
+  useSession,
+} from './import-session'
+import { SettingsRail } from './settings/SettingsRail'
+import { traceFigures } from './trace-figures'
+import { pictureFileName } from './trace-svg'
+import { useSizeFollowsPaths } from './use-size-follows-paths'
+import { useTrace } from './use-trace'
+import { useVectorExport } from './use-vector-export'
+import { PicturePane } from './views/PicturePane'
+
+/** Makes objects of a picture's colours. */
+export function ImportScreen({ picture, onClose }: { picture?: ChosenPicture; onClose: () => void }) {
+  useDesignsHold('app.app.theImportScreen')
+  useHelpContext('import')
+  // Before anything is drawn, so that no other picture is seen.
+  useState(() => picture && beginSession(picture))
+  const session = useSession()
+  return session && <OpenSession session={session} onClose={onClose} />
+}
+
+const NO_PATHS: readonly TracedRegion[] = []
+
+function OpenSession({ session, onClose }: { session: ImportSession; onClose: () => void }) {
+  const { t } = useTranslation()
+  const { picture, segmentation, colorStyles, droppedPaths: marks } = session
+  const [isDigitizing, setIsDigitizing] = useState(false)
+  const [failure, setFailure] = useState<string | null>(null)
+  const isBusy = isDigitizing || session.isSegmenting
+  const trace = useTrace(session)
+  const dropped = useMemo(() => droppedPaths(trace.paths ?? [], marks), [trace.paths, marks])
+  const sewn = useMemo(
+    () => trace.paths?.filter((path) => !dropped.has(path)) ?? NO_PATHS,
+    [trace.paths, dropped],
+  )
+  const sewnBox = useMemo(() => tracedShapesBox(sewn), [sewn])
+  const figures = useMemo(() => traceFigures(sewn), [sewn])
+  const box = sewnBox ?? pictureBox(session)
+  useSizeFollowsPaths(session, sewnBox, isBusy)
+  const excluded = useMemo(
+    () => new Set(Object.keys(colorStyles).filter((hex) => colorStyles[hex] === 'ignore')),
+    [colorStyles],
+  )
+  const exported = useVectorExport(session, sewn, box)
+
+  /** How each colour was sewn before it was left out. */
+  const before = useRef(new Map<string, ColorStyle>())
+  const toggleColour = (hex: string) => {
+    if (isBusy) return
+    if (excluded.has(hex)) return changeStyle(hex, before.current.get(hex) ?? 'fill')
+    before.current.set(hex, colorStyles[hex] ?? 'fill')
+    changeStyle(hex, 'ignore')
+  }
+  const togglePath = (path: TracedRegion) => {
+    if (isBusy) return
+    const others = marks.filter((mark) => !droppedPaths(trace.paths ?? [], [mark]).has(path))
+    changeSession({ droppedPaths: dropped.has(path) ? others : [...marks, droppedPath(path)] })
+  }
+
+  const leaveBy = async (work: (session: ImportSession) => Promise<void>) => {
+    setFailure(null)
+    setIsDigitizing(true)
+    try {
+      await work(session)
+      endSession()
+      onClose()
+    } catch (error) {
+      console.error('[AutoDigitize] failed:', error)
+      setFailure(plainMessage(error))
+      setIsDigitizing(false)
+    }
+  }
+  const cancel = () => {
+    endSession()
+    onClose()
+  }
+  const name = pictureFileName(picture.imagePath)
+  return (
+    <Screen
+      framed
+      title={t('app.importScreen.vectorizeImage')}
+      icon="magicWand"
+      closeTip={t('app.importScreen.closeScreenKeepSessionLater')}
+      onClose={() => isBusy || onClose()}
+      tools={
+        <>
+          <span className={styles.file} {...tipAttributes({ tip: picture.imagePath })}>
+            {segmentation &&
+              t('app.importScreen.imgwImgHPx', {
+                imgW: segmentation.image_width,
+                imgH: segmentation.image_height,
+              })}{' '}
+            {name}
+          </span>
+          <LearnLink id="import" />
+        </>
+      }
+      actions={
+        <>
+          <Button
+            size="large"
+            tip={t('app.importScreen.saveTracedPathsAsSVG')}
+            disabled={isBusy || !sewn.length}
+            onClick={exported.save}
+          >
+            {t('app.importScreen.exportVector')}
+          </Button>
+          <Button
+            size="large"
+            tip={t('app.importScreen.donTTraceAnythingPlaces')}
+            disabled={isBusy}
+            onClick={() => leaveBy(placePicture)}
+          >
+            {t('app.importScreen.skipVectorizing')}
+          </Button>
+          <Button size="large" disabled={isBusy} onClick={cancel}>
+            {t('app.uiToolPanel.cancel')}
+          </Button>
+          <Button
+            size="large"
+            look="primary"
+            tip={t('app.importScreen.createEmbroideryObjectsPathsShown')}
+            disabled={isBusy || !segmentation?.colors.length}
+            onClick={() => leaveBy(digitizePicture)}
+          >
+            {t(isDigitizing ? 'app.importScreen.digitizing' : 'app.importScreen.autoDigitize')}
+          </Button>
+        </>
+      }
+    >
+      <div className={styles.body}>
+        {failure && <Notice kind="error">{failure}</Notice>}
+        {trace.error && (
+          <Notice kind="error">{t('app.importScreen.tracePreviewFailed', { reason: trace.error })}</Notice>
+        )}
+        {exported.note && <Notice kind={exported.note.kind}>{exported.note.text}</Notice>}
+        <div className={styles.room}>
+          <SettingsRail
+            session={session}
+            box={box}
+            figures={figures}
+            isTracing={trace.isTracing}
+            isBusy={isBusy}
+          />
+          <PicturePane
+            session={session}
+            trace={trace}
+            dropped={dropped}
+            excluded={excluded}
+            isDigitizing={isDigitizing}
+            onColour={toggleColour}
+            onPath={togglePath}
+          />
+          <ColourRail
+            session={session}
+            paths={sewn}
+            isTracing={trace.isTracing}
+            isBusy={isBusy}
+            onToggle={toggleColour}
+          />
+        </div>
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,93 @@
+// The ways out of an import: objects in the design in front, or the picture alone to draw over.
+import type { Command } from '../../shared/document/commands'
+import { DEFAULT_GUIDE_OPACITY } from '../../shared/document/guide-image'
+import { type Box, boxCentre, boxHeight, boxWidth } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
+import { droppedPaths } from '../../shared/tracing/dropped-paths'
+import { tracedShapesBox } from '../../shared/tracing/placement'
+import { appBridge } from '../bridge'
+import { dispatch } from '../document/edits'
+import { shownTabId } from '../document/open-designs'
+import { nextShapeId } from '../document/shape-ids'
+import { t } from '../localisation'
+import { fittedToHoop } from './finished-size'
+import { importFrame } from './import-frame'
+import { type ImportSession, pictureBox } from './import-session'
+import { tracePicture } from './trace-picture'
+
+/** Rejects when nothing came of it. Each object that is made is a step that can be undone. */
+export async function digitizePicture(session: ImportSession): Promise<void> {
+  const tabId = shownTabId()
+  const { box: frame } = importFrame()
+  const traced = await tracePicture(session)
+  const dropped = droppedPaths(traced, session.droppedPaths)
+  const shapes = traced.filter((path) => !dropped.has(path))
+  const { shapeCount, compactInserts } = await digitizeTracedImage(
+    {
+      shapes,
+      colorStyles: session.colorStyles,
+      placement: { ...session, sizeBox: tracedShapesBox(shapes) ?? pictureBox(session), frame },
+      letterColumns: await appBridge.traceLetterColumnsEnabled().catch(() => false),
+    },
+    {
+      dispatch: (command) => dispatch(command, tabId),
+      regionToSatinColumn: (outline) => appBridge.regionToSatinColumn(outline),
+      regionToLetterColumns: appBridge.regionToLetterColumns,
+      nextShapeId,
+      onError: (message, error) => console.error(`[AutoDigitize] ${message}:`, error),
+    },
+  )
+  if (!shapeCount) throw new Error(t('app.importScreen.nothingToSew'))
+  await need(dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId))
+  try {
+    const ordered = await appBridge.optimizeSewingOrder(
+      compactInserts.length ? { compactInserts } : null,
+      tabId,
+    )
+    if (!ordered.ok) throw new Error(ordered.error)
+  } catch (error) {
+    console.error('[AutoDigitize] sewing-order optimization failed (keeping trace order):', error)
+  }
+}
+
+/** Lays the picture under the design where its objects would have come to lie. */
+export async function placePicture(session: ImportSession): Promise<void> {
+  const tabId = shownTabId()
+  const commands: Command[] = [
+    { type: 'SetSourceImage', payload: { imageData: session.picture.imageData } },
+    {
+      type: 'SetGuideImage',
+      payload: {
+        guideImage: { ...guidePlace(session), opacity: DEFAULT_GUIDE_OPACITY, visible: true, locked: false },
+      },
+    },
+  ]
+  for (const command of commands) await need(dispatch(command, tabId))
+}
+
+function guidePlace(session: ImportSession) {
+  const { hoop, box: frame } = importFrame()
+  const picture = pictureBox(session)
+  const measured = session.sizeBox ?? picture
+  const { targetWidthMm, targetHeightMm } =
+    session.targetWidthMm && session.targetHeightMm ? session : fittedToHoop(measured, hoop)
+  const scale = scaleOf(measured, targetWidthMm, targetHeightMm)
+  const [from, to] = [boxCentre(measured), boxCentre(frame)]
+  return {
+    x: to.x - from.x * scale,
+    y: to.y - from.y * scale,
+    width: boxWidth(picture) * scale,
+    height: boxHeight(picture) * scale,
+  }
+}
+
+function scaleOf(box: Box, widthMm: number, heightMm: number): number {
+  const [width, height] = [boxWidth(box), boxHeight(box)]
+  return ((width >= height ? widthMm / width : heightMm / height) || 1) * UNITS_PER_MM
+}
+
+async function need(answer: ReturnType<typeof dispatch>): Promise<void> {
+  const result = await answer
+  if (!result.ok) throw new Error(result.error)
+}

@@ -1,0 +1,47 @@
+// The finished size is that of what is sewn, not of the picture. It follows when paths come and go.
+import { fitScaleInHoop } from '../../shared/document/hoop-fit'
+import type { HoopSize } from '../../shared/document/hoop-size'
+import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
+
+/** Of the largest size that the hoop allows. */
+const HOOP_FILL_FRACTION = 0.9
+
+export interface FinishedSize {
+  /** 0 is not set. */
+  readonly targetWidthMm: number
+  readonly targetHeightMm: number
+}
+
+const tenth = (mm: number) => Math.round(mm * 10) / 10
+
+export const longerSideMm = ({ targetWidthMm, targetHeightMm }: FinishedSize): number =>
+  Math.max(targetWidthMm, targetHeightMm)
+
+export function fittedToHoop(box: Box, hoop: HoopSize): FinishedSize {
+  const scale = fitScaleInHoop(boxWidth(box), boxHeight(box), hoop) * HOOP_FILL_FRACTION
+  return { targetWidthMm: tenth(boxWidth(box) * scale), targetHeightMm: tenth(boxHeight(box) * scale) }
+}
+
+/** The size of a box whose longer side is given. */
+export function sizedByLongerSide(box: Box, mm: number): FinishedSize {
+  const [width, height] = [boxWidth(box), boxHeight(box)]
+  return width >= height
+    ? { targetWidthMm: mm, targetHeightMm: tenth((mm * height) / width) }
+    : { targetWidthMm: tenth((mm * width) / height), targetHeightMm: mm }
+}
+
+/** The size after one of its sides was typed. */
+export function sizedByTyping(box: Box, side: 'width' | 'height', mm: number): FinishedSize {
+  const [width, height] = [boxWidth(box), boxHeight(box)]
+  const aspect = width > 0 && height > 0 ? width / height : 1
+  return side === 'width'
+    ? { targetWidthMm: tenth(mm), targetHeightMm: tenth(mm / aspect) }
+    : { targetWidthMm: tenth(mm * aspect), targetHeightMm: tenth(mm) }
+}
+
+/** A new trace moves the box by less than this, which is no reason to trace again. */
+const SAME_BOX_PX = 1
+
+export const boxesAreAlike = (a: Box | null, b: Box): boolean =>
+  !!a &&
+  (['minX', 'minY', 'maxX', 'maxY'] as const).every((side) => Math.abs(a[side] - b[side]) < SAME_BOX_PX)

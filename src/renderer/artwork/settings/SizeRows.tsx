@@ -1,0 +1,59 @@
+import { type Box, boxWidth } from '../../../shared/geometry/box'
+import { useTranslation } from '../../localisation'
+import { Button, NumberField } from '../../ui'
+import { formatSize } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { fittedToHoop, longerSideMm, sizedByTyping } from '../finished-size'
+import { importFrame } from '../import-frame'
+import { changeSession, type ImportSession } from '../import-session'
+import styles from './settings.module.css'
+
+interface SizeRowsProps {
+  session: ImportSession
+  box: Box
+  isBusy: boolean
+}
+
+/** Typed sizes are those of what is sewn. */
+export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
+  const { t } = useTranslation()
+  const unit = useUnitSystem()
+  const { targetWidthMm, targetHeightMm } = session
+  const { hoop } = importFrame()
+  const side = (name: 'width' | 'height', label: string, valueMm: number) => (
+    <NumberField
+      label={label}
+      value={valueMm || null}
+      min={1}
+      max={2000}
+      step={1}
+      decimals={1}
+      disabled={isBusy}
+      onCommit={(mm) =>
+        mm > 0 && changeSession({ ...sizedByTyping(box, name, mm), sizeBox: box, sizeSetByUser: true })
+      }
+    />
+  )
+  const size = { width: hoop.width, height: hoop.height }
+  return (
+    <>
+      <div className={styles.size}>
+        {side('width', t('app.importScreen.width'), targetWidthMm)} ×{' '}
+        {side('height', t('app.importScreen.height'), targetHeightMm)} mm
+      </div>
+      <p className={styles.note}>
+        {longerSideMm(session) > 0
+          ? t('app.importScreen.vAspectLocked', { v: formatSize(targetWidthMm, targetHeightMm, unit) })
+          : t('app.importScreen.aspectLockedArtwork')}
+      </p>
+      <Button
+        wide
+        tip={t('app.importScreen.fitDesignWidthHeightMm', size)}
+        disabled={isBusy || !(boxWidth(box) > 0)}
+        onClick={() => changeSession({ ...fittedToHoop(box, hoop), sizeBox: box, sizeSetByUser: false })}
+      >
+        {t('app.importScreen.fitToHoop', size)}
+      </Button>
+    </>
+  )
+}

@@ -1,0 +1,35 @@
+import { Slider, tipAttributes } from '../../ui'
+import type { SettingRange } from '../trace-settings'
+import styles from './settings.module.css'
+
+interface TraceSliderProps extends SettingRange {
+  label: string
+  hint?: string
+  value: number
+  /** The value as it is told. */
+  text: string
+  note?: string
+  disabled?: boolean
+  onChange: (value: number) => void
+}
+
+/** A slider under its name and its value, for a narrow rail. */
+export function TraceSlider({
+  label,
+  hint,
+  value,
+  text,
+  note,
+  disabled,
+  onChange,
+  ...range
+}: TraceSliderProps) {
+  return (
+    <div className={styles.slider} data-disabled={disabled || undefined} {...tipAttributes({ tip: hint })}>
+      <span className={styles.name}>{label}</span>
+      <output className={styles.value}>{text}</output>
+      <Slider {...range} label={label} value={value} disabled={disabled} onMove={onChange} />
+      {note && <span className={styles.note}>{note}</span>}
+    </div>
+  )
+}

@@ -1,0 +1,104 @@
+// The sliders of a trace: what each is called and how its value is told.
+import { minAreaFromPermille } from '../../../shared/tracing/trace-fields'
+import { t } from '../../localisation'
+import { regionFloorMm2For, type TraceNumber, type TraceSettings } from '../trace-settings'
+
+interface SliderPicture {
+  readonly width: number
+  readonly height: number
+  readonly hasSize: boolean
+}
+
+export interface SliderRow {
+  readonly setting: TraceNumber
+  /** Keys of texts. */
+  readonly label: string
+  readonly hint: string
+  /** Of the value 0, in place of a number. */
+  readonly off?: string
+  readonly text: (value: number, picture: SliderPicture) => string
+  readonly note?: (value: number, picture: SliderPicture) => string | undefined
+  /** Without corners there is nothing that it could change. */
+  readonly needsCorners?: true
+}
+
+const OFF = 'app.importScreen.off'
+
+export const SIZED_SLIDERS: readonly SliderRow[] = [
+  {
+    setting: 'detailMm',
+    label: 'app.importScreen.pathDetail',
+    hint: 'app.importScreen.howFarTracedOutlineMay',
+    text: (value) => `${value.toFixed(2)} mm`,
+  },
+  {
+    setting: 'despeckleMm2',
+    label: 'app.importScreen.despeckle',
+    hint: 'app.importScreen.dropsTracedAreasSmallerThan',
+    off: OFF,
+    text: (value) => t('app.importScreen.tofixedMm', { toFixed: value.toFixed(2) }),
+  },
+  {
+    setting: 'holeDespeckleMm2',
+    label: 'app.importScreen.smallestHole',
+    hint: 'app.importScreen.dropsInteriorCutOutsSmaller',
+    off: 'app.importScreen.sameAsDespeckle',
+    text: (value) => t('app.importScreen.tofixedMm', { toFixed: value.toFixed(1) }),
+  },
+  {
+    setting: 'cornerDeg',
+    label: 'app.importScreen.cornerThreshold',
+    hint: 'app.importScreen.howSharpTurnMustStay',
+    off: 'app.importScreen.offPlainPolygon',
+    text: (value) => t('app.importScreen.tofixed', { toFixed: value.toFixed(0) }),
+  },
+  {
+    setting: 'maxTurnDeg',
+    label: 'app.importScreen.curveSmoothness',
+    hint: 'app.importScreen.mostCurveMayTurnBetween',
+    text: (value) => t('app.importScreen.tofixedPerNode', { toFixed: value.toFixed(0) }),
+    needsCorners: true,
+  },
+  {
+    setting: 'cornerScaleMm',
+    label: 'app.importScreen.cornerDetailScale',
+    hint: 'app.importScreen.howFarAlongOutlineCorner',
+    text: (value) => `${value.toFixed(1)} mm`,
+    needsCorners: true,
+  },
+]
+
+export const STANDARD_SLIDERS: readonly SliderRow[] = [
+  {
+    setting: 'detail',
+    label: 'app.importScreen.pathDetail',
+    hint: 'app.importScreen.howCloselyTraceFollowsArtwork',
+    text: (value) => `${(value * 1000).toFixed(1)}‰`,
+  },
+  {
+    setting: 'despecklePermille',
+    label: 'app.importScreen.despeckle',
+    hint: 'app.importScreen.dropsTracedHolesSmallerThan',
+    off: OFF,
+    text: (value, { width, height }) =>
+      t('app.importScreen.tofixedVPx', {
+        toFixed: value.toFixed(2),
+        v: minAreaFromPermille(value, width, height),
+      }),
+    note: (value, { hasSize }) =>
+      value > 0 && hasSize
+        ? t('app.importScreen.partsKeptDownVMm', { v: regionFloorMm2For(value).toFixed(2) })
+        : undefined,
+  },
+]
+
+export const SMOOTHING_SLIDER: SliderRow = {
+  setting: 'smoothPx',
+  label: 'app.importScreen.edgeSmoothing',
+  hint: 'app.importScreen.cleansRaggedEdgesSinglePixel',
+  off: OFF,
+  text: (value) => `${value}px`,
+}
+
+export const isSlidable = ({ needsCorners }: SliderRow, { cornerDeg }: TraceSettings): boolean =>
+  !needsCorners || cornerDeg > 0

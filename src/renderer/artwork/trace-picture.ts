@@ -1,0 +1,49 @@
+// Asks for the trace of a session as it is. The last answer is kept: what is shown is what becomes objects.
+import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import { appBridge } from '../bridge'
+import { longerSideMm } from './finished-size'
+import { type ImportSession, pictureBox } from './import-session'
+import { traceColorRoles } from './trace-roles'
+import { toTraceOptions } from './trace-settings'
+
+interface KnownTrace extends Pick<ImportSession, 'picture'> {
+  readonly key: string
+  readonly paths: Promise<readonly TracedRegion[]>
+}
+
+let last: KnownTrace | null = null
+
+/** What a trace depends on; null while there is nothing to trace. */
+export function traceKey(session: ImportSession): string | null {
+  const { segmentation } = session
+  if (!segmentation?.colors.length) return null
+  return JSON.stringify([...traceRequest(session), segmentation.fringes ?? []])
+}
+
+function traceRequest(session: ImportSession) {
+  const { segmentation, colorStyles, merges, fabric, trace } = session
+  const { maxX: width, maxY: height } = pictureBox(session)
+  return [
+    traceColorRoles(segmentation?.colors ?? [], colorStyles, merges, fabric),
+    toTraceOptions(trace, { width, height }, longerSideMm(session)),
+  ] as const
+}
+
+export function tracePicture(session: ImportSession): Promise<readonly TracedRegion[]> {
+  const key = traceKey(session)
+  if (key === null) return Promise.resolve([])
+  const { picture, segmentation } = session
+  if (last?.key === key && last.picture === picture) return last.paths
+  const asked = {
+    key,
+    picture,
+    paths: appBridge
+      .vectorizeRegions(picture.imagePath, ...traceRequest(session), segmentation?.fringes)
+      .then(({ shapes }) => shapes),
+  }
+  last = asked
+  asked.paths.catch(() => {
+    if (last === asked) last = null
+  })
+  return asked.paths
+}

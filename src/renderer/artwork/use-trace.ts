@@ -1,0 +1,55 @@
+// The trace of a session as it is set up, kept up to date while it changes.
+import { useEffect, useState } from 'react'
+import { newestOnly } from '../../shared/newest-only'
+import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import { plainMessage } from '../multi-hoop/plain-message'
+import { useLatest } from '../ui/use-latest'
+import type { ImportSession } from './import-session'
+import { traceKey, tracePicture } from './trace-picture'
+
+/** A slider that is moved asks once it rests. */
+const REST_MS = 250
+
+export interface TracePreview {
+  /** The last that is known, null before the first. */
+  readonly paths: readonly TracedRegion[] | null
+  readonly isTracing: boolean
+  readonly error: string | null
+}
+
+interface Wish {
+  readonly key: string
+  readonly session: ImportSession
+}
+
+export function useTrace(session: ImportSession): TracePreview {
+  const key = traceKey(session)
+  const [{ settled, ...known }, setKnown] = useState({
+    paths: null as readonly TracedRegion[] | null,
+    error: null as string | null,
+    settled: null as string | null,
+  })
+  const latest = useLatest({ key, session })
+
+  const [trace] = useState(() =>
+    newestOnly(async (wish: Wish) => {
+      if (wish.key !== latest.current.key) return
+      let answer: Partial<TracePreview>
+      try {
+        answer = { paths: await tracePicture(wish.session), error: null }
+      } catch (error) {
+        answer = { error: plainMessage(error) }
+      }
+      if (wish.key === latest.current.key) setKnown((before) => ({ ...before, ...answer, settled: wish.key }))
+    }),
+  )
+  useEffect(() => {
+    if (key === null) return
+    const timer = setTimeout(() => trace({ key, session: latest.current.session }), REST_MS)
+    return () => clearTimeout(timer)
+  }, [key, trace, latest])
+
+  return key === null
+    ? { paths: null, isTracing: false, error: null }
+    : { ...known, isTracing: settled !== key }
+}

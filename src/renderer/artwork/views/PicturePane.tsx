@@ -1,0 +1,128 @@
+import { useState } from 'react'
+import type { TracedRegion } from '../../../shared/tracing/traced-picture'
+import { useTranslation } from '../../localisation'
+import { Button, IconButton, Segments, Toggle } from '../../ui'
+import { type ImportSession, pictureBox } from '../import-session'
+import type { TracePreview } from '../use-trace'
+import { DigitizingSewingOverlay } from './DigitizingSewingOverlay'
+import { PathsPreview } from './PathsPreview'
+import { SegmentPreview } from './SegmentPreview'
+import { useImageView } from './use-image-view'
+import styles from './views.module.css'
+
+type View = 'segments' | 'source' | 'paths'
+
+interface PicturePaneProps {
+  session: ImportSession
+  trace: TracePreview
+  dropped: ReadonlySet<TracedRegion>
+  excluded: ReadonlySet<string>
+  isDigitizing: boolean
+  onColour: (hex: string) => void
+  onPath: (path: TracedRegion) => void
+}
+
+const ZOOM_STEP = 1.25
+const NO_PATHS: readonly TracedRegion[] = []
+
+/** The picture, its colours or its traced paths. */
+export function PicturePane(props: PicturePaneProps) {
+  const { session, trace, dropped, excluded, isDigitizing, onColour, onPath } = props
+  const { t } = useTranslation()
+  const [shown, setShown] = useState<View>('segments')
+  const [showsNodes, setShowsNodes] = useState(false)
+  const { maxX: width, maxY: height } = pictureBox(session)
+  const { window, view, ...viewport } = useImageView(width, height)
+  const preview = session.segmentation?.preview
+  const views = [
+    {
+      value: 'segments' as const,
+      label: t('app.importScreen.segments'),
+      tip: t('app.importScreen.colourSegmentsWillTraced'),
+    },
+    {
+      value: 'source' as const,
+      label: t('app.designInfoBar.source'),
+      tip: t('app.importScreen.theOriginalImage'),
+    },
+    {
+      value: 'paths' as const,
+      label: t('app.importScreen.paths'),
+      tip: t('app.importScreen.tracedVectorPathsDigitizerWill'),
+    },
+  ]
+  return (
+    <section className={styles.pane} aria-label={t('app.importScreen.picture')}>
+      <div className={styles.bar}>
+        <Segments label={t('app.importScreen.picture')} options={views} value={shown} onChange={setShown} />
+        {shown === 'paths' && (
+          <Toggle
+            label={t('app.importScreen.nodes')}
+            tip={t('app.importScreen.showEveryTracedNodePoints')}
+            checked={showsNodes}
+            onChange={setShowsNodes}
+          />
+        )}
+        <span role="status" className={styles.state}>
+          {trace.isTracing && t('app.smartTracePanel.tracing')}
+        </span>
+        <IconButton
+          icon="minus"
+          label={t('app.importScreen.zoomOut')}
+          onClick={() => viewport.zoomBy(1 / ZOOM_STEP)}
+        />
+        <span className={styles.zoom}>{Math.round(view.zoom * 100)}%</span>
+        <IconButton
+          icon="plus"
+          label={t('app.importScreen.zoomIn')}
+          onClick={() => viewport.zoomBy(ZOOM_STEP)}
+        />
+        <Button tip={t('app.importScreen.zoomFitWholeImageWindow')} onClick={viewport.fit}>
+          {t('app.importScreen.fit')}
+        </Button>
+        <Button tip={t('app.importScreen.zoomActualPixelSize')} onClick={viewport.reset}>
+          1:1
+        </Button>
+      </div>
+      <div ref={window} className={styles.window} onPointerDown={viewport.press}>
+        <div
+          className={styles.stage}
+          style={{
+            width,
+            height,
+            transform: `translate(${view.panX}px, ${view.panY}px) scale(${view.zoom})`,
+          }}
+        >
+          {shown === 'paths' ? (
+            <PathsPreview
+              paths={trace.paths ?? NO_PATHS}
+              dropped={dropped}
+              width={width}
+              height={height}
+              zoom={view.zoom}
+              showsNodes={showsNodes}
+              onPath={(path) => viewport.hasPanned() || onPath(path)}
+            />
+          ) : shown === 'segments' && preview ? (
+            <SegmentPreview
+              preview={preview}
+              excluded={excluded}
+              merges={session.merges}
+              onColour={(hex) => viewport.hasPanned() || onColour(hex)}
+            />
+          ) : (
+            <img src={session.picture.imageData} alt={t('app.designInfoBar.source')} draggable={false} />
+          )}
+        </div>
+        {isDigitizing && <DigitizingSewingOverlay />}
+      </div>
+      <p className={styles.hint}>
+        {t(
+          shown === 'paths'
+            ? 'app.importScreen.clickPathDropDragPan'
+            : 'app.importScreen.clickSegmentExcludeColourDrag',
+        )}
+      </p>
+    </section>
+  )
+}
