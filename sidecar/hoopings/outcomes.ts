@@ -6,11 +6,11 @@ import { BlockCutter } from './cutting/block-cutter'
 import { ObjectCutter } from './cutting/cut-object'
 import { Ground } from './cutting/ground'
 import type { HoopingGrid } from './hooping-grid'
+import type { Joins } from './joins/join'
 import { designParts } from './layering/parts'
 import { SewnBy } from './layering/sewn-by'
 import { shareOut } from './layering/share-out'
 import type { SewnObject } from './split-objects'
-import type { Joins } from './territories'
 import type { ThreadMap } from './thread-map'
 
 export interface Outcomes {

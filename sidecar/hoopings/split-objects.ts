@@ -1,10 +1,17 @@
 // The objects of a request as the split works with them.
 import type { Shape } from '../../src/shared/document/shape'
 import { type Box, boxExpanded, boxUnion } from '../../src/shared/geometry/box'
-import { flatPointsBox } from '../../src/shared/geometry/flat-points'
+import { type FlatPoints, flatPointsBox } from '../../src/shared/geometry/flat-points'
 import { TIE_REACH_UNITS } from '../../src/shared/multi-hoop/layout'
 import type { SplitObject } from '../../src/shared/multi-hoop/split'
-import type { DividedStitches } from './cutting/stitch-runs'
+
+export interface SewnThread {
+  needles: FlatPoints
+  /** The thread is not sewn from the needle point before these. */
+  breaks: readonly { index: number; kind: 'jump' | 'trim' | 'stop' }[]
+  /** Whether the stitches bring no ties of their own, so that every end wants one. */
+  untied: boolean
+}
 
 export interface SewnObject {
   id: string
@@ -17,8 +24,8 @@ export interface SewnObject {
   pinnedTo?: number
   /** Absent for objects that are no more than their stitches. */
   shape?: Shape
-  body: DividedStitches
-  border: DividedStitches
+  body: SewnThread
+  border: SewnThread
 }
 
 export function sewnObjects(objects: readonly SplitObject[]): SewnObject[] {

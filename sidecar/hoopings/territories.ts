@@ -1,12 +1,7 @@
 // What lies between the joins: one territory for each cell of the grid. The outer ones reach outward without end.
 import type { Box } from '../../src/shared/geometry/box'
 import type { Point } from '../../src/shared/geometry/point'
-import { type Join, type JoinAxis, joinAcross, joinPoint } from './joins/join'
-
-export interface Joins {
-  x: readonly Join[]
-  y: readonly Join[]
-}
+import { type Join, type JoinAxis, type Joins, joinAcross, joinPoint } from './joins/join'
 
 /** A place on a join belongs to the territory before it. */
 export function territoryAt({ x: joinsX, y: joinsY }: Joins, x: number, y: number): number {

@@ -21,7 +21,8 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { piecesRedrawn } from '../../../src/shared/outlines/slicing/region-pieces'
-import { type Joins, ringsBefore } from '../territories'
+import type { Joins } from '../joins/join'
+import { ringsBefore } from '../territories'
 import type { Territories } from './ground'
 
 export class BlockCutter {

@@ -3,12 +3,12 @@
 import type { Shape } from '../../../src/shared/document/shape'
 import type { Pair, SplitOutcome, SplitPiece, SplitSegment } from '../../../src/shared/multi-hoop/split'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
-import type { SewnObject } from '../split-objects'
+import type { SewnObject, SewnThread } from '../split-objects'
 import type { BlockCutter } from './block-cutter'
 import { blockPieces } from './block-pieces'
 import { columnPieces } from './column-pieces'
 import type { Ground } from './ground'
-import { type DividedStitches, joinedSegments, runsInOrder, stitchRuns } from './stitch-runs'
+import { joinedSegments, runsInOrder, stitchRuns } from './stitch-runs'
 
 /** A hooping sews on between two of its segments when they are no further apart than this, in document units. */
 const NEAR = 45
@@ -47,7 +47,7 @@ export class ObjectCutter {
     }
   }
 
-  private runs(divided: DividedStitches, onBody: boolean): Map<number, SplitSegment[]> {
+  private runs(divided: SewnThread, onBody: boolean): Map<number, SplitSegment[]> {
     const { needles, breaks } = divided
     const count = needles.length / 2
     const isBroken = new Set([0, ...breaks.map(({ index }) => index)])

@@ -2,8 +2,9 @@
 // each hooping reaches.
 import { radians } from '../../../src/shared/geometry/angle'
 import type { Box } from '../../../src/shared/geometry/box'
+import type { Joins } from '../joins/join'
 import type { Parts } from '../layering/parts'
-import { type Joins, territoryAt } from '../territories'
+import { territoryAt } from '../territories'
 import type { ThreadMap } from '../thread-map'
 import { sharedWay } from './shared-way'
 

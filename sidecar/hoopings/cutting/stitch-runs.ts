@@ -1,14 +1,6 @@
 // Stitches divided between hoopings: each stitch is sewn once, between the needle points that it has.
-import type { FlatPoints } from '../../../src/shared/geometry/flat-points'
 import type { Pair, SplitRun, SplitSegment } from '../../../src/shared/multi-hoop/split'
-
-export interface DividedStitches {
-  needles: FlatPoints
-  /** The thread is not sewn from the needle point before these. */
-  breaks: readonly { index: number; kind: 'jump' | 'trim' | 'stop' }[]
-  /** Whether the stitches bring no ties of their own, so that every end wants one. */
-  untied: boolean
-}
+import type { SewnThread } from '../split-objects'
 
 interface Segment extends SplitSegment {
   points: Pair[]
@@ -21,7 +13,7 @@ interface Segment extends SplitSegment {
  * @param hoopingOf the hooping that sews the stitch to a needle point
  */
 export function stitchRuns(
-  { needles, breaks, untied }: DividedStitches,
+  { needles, breaks, untied }: SewnThread,
   hoopingOf: (needle: number) => number,
 ): Map<number, SplitSegment[]> {
   const leads = new Map(breaks.map(({ index, kind }) => [index, kind]))

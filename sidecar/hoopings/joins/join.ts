@@ -12,6 +12,13 @@ export interface Join {
   across: readonly number[]
 }
 
+export interface Joins {
+  /** Between columns, from left to right. */
+  x: readonly Join[]
+  /** Between rows, from top to bottom. */
+  y: readonly Join[]
+}
+
 export const joinPoint = (axis: JoinAxis, along: number, across: number): Point =>
   axis === 'x' ? { x: across, y: along } : { x: along, y: across }
 

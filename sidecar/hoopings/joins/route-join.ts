@@ -4,7 +4,7 @@ import type { ThreadMap } from '../thread-map'
 import { cheapestWay } from './cheapest-way'
 import type { CutCosts } from './cut-costs'
 import { type Join, type JoinAxis, joinAcross } from './join'
-import type { JoinPlan } from './lay-joins'
+import type { JoinPlan } from './join-plans'
 
 /** In the measure of the cut costs, for every step of the map. */
 const COST = { onward: 0.1, sideways: 0.4, besideThread: 0.4, offWish: 0.004, atEdge: 4 }

@@ -1,7 +1,6 @@
 // The parts into which the joins would divide the objects, and which part lies on which.
 import type { Box } from '../../../src/shared/geometry/box'
-import { joinAcross } from '../joins/join'
-import type { Joins } from '../territories'
+import { type Joins, joinAcross } from '../joins/join'
 import type { ThreadMap } from '../thread-map'
 
 /** What an object sews within one territory. */
