@@ -15,7 +15,7 @@ export const deerForelegs = (near: number, far: number, build?: Build): Piece =>
 
 /** Both hind legs, the far one first. */
 export const deerHindLegs = (far: number, near: number, build?: Build): Piece =>
-  k`${legAt(HIND, far, build)}, ${legAt(HIND, near, build).nodes.slice(2)}`
+  k`${legAt(HIND, far, build).nodes.slice(1)}, ${legAt(HIND, near, build).nodes.slice(2)}`
 
 /** From the nape over the ear and the nose to the throat, drawn about the eye. */
 export const DEER = k`-13 -3, -12 -7 c, -21 -11, -30 -19 c, -20 -23, -9 -16, -6 -10 c, 0 -9, 6 -5, 13 -1,

@@ -11,5 +11,6 @@ export const animals: SectionLoaders = {
   pawPrints: () => import('./paw-prints'),
   polar: () => import('./polar'),
   reptiles: () => import('./reptiles'),
+  woodland: () => import('./woodland'),
   zoo: () => import('./zoo'),
 }

@@ -139,7 +139,7 @@ export const zebra = (): Piece =>
 /** High withers, horns that hook up, and a beard. */
 export const wildebeest = (): Piece =>
   fused(
-    k`${deerForelegs(26, 10, { tall: 1, wide: 1.2 })}, 4 -36, -8 -38,
+    k`${deerForelegs(26, 10, { tall: 1, wide: 1.2 })}, -2 -37, -8 -38,
       ${deerHindLegs(-18, -32, { tall: 0.9, wide: 1.2 })}, -42 -44, -42 -56, -34 -62, -16 -66, 2 -74 c,
       ${fringe(k`2 -74, 14 -82, 28 -83, 38 -80`, 5, 7, {
         lean: 0.3,
