@@ -125,7 +125,8 @@ it('falls back to the area when the engine fails or the design refuses, and coun
 })
 
 it('splits lettering into columns, unless its colour is sewn in a way of its own', async () => {
-  const letter = region({ points: box(0, 0, 200, 200) })
+  const letter = region({ points: box(0, 0, 200, 200), holes: [box(40, 40, 120, 120)] })
+  const plate = region({ points: box(0, 0, 200, 200) })
   const regionToLetterColumns = vi.fn(async () => ({
     columns: [rails(0, 30), rails(100, 130)],
     regions: [{ points: box(150, 150, 50, 50) }],
@@ -133,6 +134,7 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
   const split = await digitize([letter], { letterColumns: true, regionToLetterColumns })
   expect(split.commands.map(({ type }) => type)).toEqual(['CreateShapesWithPoints', 'SetSewAttributesBatch'])
   expect(split.sewn).toMatchObject([{ sewType: 'satin' }, { sewType: 'satin' }, {}])
+  expect((await digitize([plate], { letterColumns: true, regionToLetterColumns })).sewn).toHaveLength(1)
   const styled = await digitize([letter], {
     letterColumns: true,
     regionToLetterColumns,

@@ -3,9 +3,10 @@ import type { Command } from '../document/commands'
 import type { SewAttributes } from '../document/sew-attributes'
 import type { Point } from '../geometry/point'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
+import { regionHoldsBandMm } from '../sewing/satin-fit'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
-import type { PipelineParams } from './pipeline-params'
+import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { imagePixelTransform, type TracePlacement } from './placement'
 import { type SewnPart, sewingOf } from './sewn-parts'
 import { isNarrowColumn } from './suggested-sewing'
@@ -73,7 +74,7 @@ export async function digitizeTracedImage(
     const column = await satinColumn(region, params, services)
     const made =
       (column !== 'refused' && column && (await createColumn(region, id, column, services))) ||
-      (letterColumns && !sewType && (await createLetterColumns(region, id, services))) ||
+      (letterColumns && !sewType && (await createLetterColumns(region, id, params, services))) ||
       (await createRegion(region, id, services)).map((part) => ({
         ...part,
         sewType,
@@ -180,13 +181,17 @@ async function createColumn(
 async function createLetterColumns(
   region: PlacedRegion,
   firstId: string,
+  params: Partial<PipelineParams> | undefined,
   services: DigitizeServices,
 ): Promise<SewnPart[] | null> {
   const { color, points, holes, corners } = region
   const record = { type: 'curvedBlock', points, holes, ...corners }
+  const [outline, cutOuts] = [sewnOutline(record), sewnHoles(record)]
+  // A plate with letters cut out of it has strokes, too, but is sewn in one.
+  if (regionHoldsBandMm(outline, cutOuts, resolvePipelineParams(params).satinMaxShortSideMm)) return null
   let letters: LetterColumns | null
   try {
-    letters = await services.regionToLetterColumns(sewnOutline(record), sewnHoles(record))
+    letters = await services.regionToLetterColumns(outline, cutOuts)
   } catch (error) {
     services.onError?.('letter-column decomposition failed (keeping region)', error)
     return null

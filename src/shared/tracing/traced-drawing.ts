@@ -7,6 +7,8 @@ export interface DrawnRegion {
   readonly holes?: readonly (readonly Pair[])[]
   /** A line is left as a line. */
   readonly kind?: 'region' | 'outline'
+  /** Of a line: its ends don't meet. */
+  readonly open?: true
   readonly fill?: string
   readonly stroke?: string
 }
