@@ -47,6 +47,10 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'clicks',
     load: async () => (await import('./pictures/columns/region-to-satin-column')).regionToSatinColumn,
   },
+  parseSvgRegions: {
+    lane: 'pictures',
+    load: async () => (await import('./pictures/drawings/parse-svg-regions')).parseSvgRegions,
+  },
   regionToLetterColumns: {
     lane: 'pictures',
     load: async () => (await import('./pictures/strokes/region-to-letter-columns')).regionToLetterColumns,

@@ -49,6 +49,16 @@ export const problems = {
   pictureFileTooLarge: 'This file is too large for a picture: it has more than {{most, number}} MB.',
   pictureDamaged: 'This is no picture that can be read, or it is damaged.',
 
+  // with a drawing; some of it is read all the same
+  drawingDamaged: 'This is no SVG drawing, or it is damaged.',
+  drawingTooDetailed: 'This drawing is too detailed to sew. Simplify it in the program that it was drawn with.',
+  drawingText: 'Text was left out. Turn it into outlines in the program that the file was drawn with.',
+  drawingPictures: 'Pictures inside the drawing were left out.',
+  drawingPatterns: 'Areas filled with a pattern were left out.',
+  drawingGradients: 'Gradients became plain colours.',
+  drawingEffects: 'Masks and filters were left out.',
+  drawingOtherFiles: 'Parts that lie in other files were left out.',
+
   // with what a format can hold; the file is written all the same
   experimentalFormat: '{{format}} files are experimental: some machines may not take them.',
   otherColoursShown:

@@ -1,0 +1,176 @@
+// Everything that a drawing paints, in its order, wherever in the file it is written.
+import { Path2D } from '@napi-rs/canvas'
+import { type Transform, transformMove, transformSequence } from '../../../src/shared/geometry/transform'
+import { EngineError } from '../../protocol/engine-error'
+import { figurePath, type Size } from './figure-path'
+import { lengthOf } from './lengths'
+import type { Declarations } from './style-rules'
+import { plainStyle, type Style, styleOf } from './styles'
+import { transformOf, type Viewport, viewBoxOf, viewBoxTransform } from './transforms'
+import type { Element } from './xml-tree'
+
+export interface Figure {
+  readonly path: Path2D
+  /** From the path's own units to those of the drawing. */
+  readonly transform: Transform
+  readonly style: Style
+  /** Only what lies inside all of them is seen. */
+  readonly clips: readonly Clip[]
+}
+
+export interface Clip {
+  readonly figures: readonly Figure[]
+}
+
+export type LeftOut =
+  | 'drawingText'
+  | 'drawingPictures'
+  | 'drawingOtherFiles'
+  | 'drawingEffects'
+  | 'drawingPatterns'
+  | 'drawingGradients'
+
+export interface DrawnFigures {
+  readonly figures: readonly Figure[]
+  /** The size of the page, when the drawing has one. */
+  readonly page: Viewport | null
+  readonly leftOut: ReadonlySet<LeftOut>
+}
+
+/** Drawings may repeat their parts, and parts of parts: a few lines could ask for billions. */
+const MOST_PAINTED = 100_000
+const DEEPEST = 200
+/** In characters: what describes so many nodes would only be refused later. */
+const LONGEST_PATHS = 3_000_000
+const USUAL_PAGE = { width: 300, height: 150 }
+
+const SHAPES = new Set(['path', 'rect', 'circle', 'ellipse', 'line', 'polyline', 'polygon'])
+const GROUPS = new Set(['g', 'a', 'svg', 'symbol', 'switch', 'use'])
+const LEFT_OUT: Record<string, LeftOut> = { text: 'drawingText', image: 'drawingPictures' }
+
+interface Place {
+  readonly transform: Transform
+  readonly style: Style
+  readonly clips: readonly Clip[]
+  readonly within: Size
+  readonly depth: number
+}
+
+export function drawnFigures(
+  root: Element,
+  elements: ReadonlyMap<string, Element>,
+  rulesFor: (element: Element) => readonly Declarations[],
+): DrawnFigures {
+  const leftOut = new Set<LeftOut>()
+  let painted = 0
+  let pathLength = 0
+
+  const referred = (reference: string | undefined): Element | null => {
+    const id = /^\s*(?:url\(\s*['"]?)?#([^'")]*)/.exec(reference ?? '')?.[1]
+    return (id !== undefined && elements.get(id)) || null
+  }
+
+  function clipsOf(style: Style, place: Place): readonly Clip[] {
+    if (style.mask !== 'none' || style.filter !== 'none') leftOut.add('drawingEffects')
+    const clip = referred(style['clip-path'])
+    if (clip?.name !== 'clipPath') return place.clips
+    const inside = { ...place, style: plainStyle, clips: [], depth: place.depth + 1 }
+    const { transform } = styleOf(clip, plainStyle, rulesFor)
+    return [...place.clips, { figures: figuresOf(clip.children, moved(inside, transformOf(transform))) }]
+  }
+
+  /** The place inside a picture of its own, which shows nothing beyond its edge. */
+  function viewportOf(element: Element, place: Place, size: ReadonlyMap<string, string>): Place {
+    const { within } = place
+    const view = viewBoxOf(element.attributes.get('viewBox'))
+    const port: Viewport = {
+      x: (element.name === 'svg' && lengthOf(size.get('x'), within.width)) || 0,
+      y: (element.name === 'svg' && lengthOf(size.get('y'), within.height)) || 0,
+      width: lengthOf(size.get('width'), within.width) ?? within.width,
+      height: lengthOf(size.get('height'), within.height) ?? within.height,
+    }
+    if (!(port.width > 0 && port.height > 0)) return { ...place, clips: [{ figures: [] }] }
+    const inner = view
+      ? viewBoxTransform(view, port, element.attributes.get('preserveAspectRatio'))
+      : transformMove(port.x, port.y)
+    return {
+      ...place,
+      transform: transformSequence(inner, place.transform),
+      clips:
+        place.style.overflow === 'visible' ? place.clips : [...place.clips, edgeOf(port, place.transform)],
+      within: view ?? port,
+    }
+  }
+
+  function figuresOf(list: readonly Element[], place: Place): Figure[] {
+    return list.flatMap((element) => (element.name === 'symbol' ? [] : figuresIn(element, place)))
+  }
+
+  function figuresIn(element: Element, around: Place, size = element.attributes): Figure[] {
+    const { name } = element
+    const isShape = SHAPES.has(name)
+    if (!isShape && !GROUPS.has(name) && !LEFT_OUT[name]) return []
+    if (++painted > MOST_PAINTED || around.depth > DEEPEST) throw new EngineError('drawingTooDetailed')
+    const style = styleOf(element, around.style, rulesFor)
+    if (style.display === 'none' || Number(style.opacity) === 0) return []
+    if (LEFT_OUT[name]) {
+      leftOut.add(LEFT_OUT[name])
+      return []
+    }
+    const turned = moved(around, transformOf(style.transform))
+    const place: Place = { ...turned, style, depth: around.depth + 1, clips: clipsOf(style, turned) }
+    if (isShape) {
+      if (style.visibility !== 'visible') return []
+      pathLength += element.attributes.get('d')?.length ?? 0
+      if (pathLength > LONGEST_PATHS) throw new EngineError('drawingTooDetailed')
+      const path = figurePath(element, place.within)
+      return path ? [{ path, transform: place.transform, style, clips: place.clips }] : []
+    }
+    if (name === 'use') return figuresUsed(element, place)
+    if (name === 'svg' || name === 'symbol')
+      return figuresOf(element.children, viewportOf(element, place, size))
+    if (name === 'switch') {
+      const first = element.children.find(
+        ({ name, attributes }) => name !== 'foreignObject' && !attributes.get('requiredExtensions'),
+      )
+      return first ? figuresIn(first, place) : []
+    }
+    return figuresOf(element.children, place)
+  }
+
+  function figuresUsed(use: Element, place: Place): Figure[] {
+    const reference = use.attributes.get('href')
+    const used = referred(reference)
+    if (!used) {
+      if (reference && !reference.startsWith('#')) leftOut.add('drawingOtherFiles')
+      return []
+    }
+    const { within } = place
+    const x = lengthOf(use.attributes.get('x'), within.width) ?? 0
+    const y = lengthOf(use.attributes.get('y'), within.height) ?? 0
+    const size = new Map([...used.attributes, ...use.attributes])
+    for (const key of ['x', 'y']) size.set(key, used.attributes.get(key) ?? '0')
+    return figuresIn(used, moved(place, transformMove(x, y)), size)
+  }
+
+  const view = viewBoxOf(root.attributes.get('viewBox'))
+  const width = lengthOf(root.attributes.get('width'), view?.width ?? 0)
+  const height = lengthOf(root.attributes.get('height'), view?.height ?? 0)
+  const page = view ?? (width && height ? { x: 0, y: 0, width, height } : null)
+  // the drawing keeps the units of its view box, however large it is shown
+  const style = styleOf(root, plainStyle, rulesFor)
+  const clips = page ? [edgeOf(page, transformMove(0, 0))] : []
+  const place = { transform: transformMove(0, 0), style, clips, within: page ?? USUAL_PAGE, depth: 0 }
+  return { figures: figuresOf(root.children, place), page, leftOut }
+}
+
+const moved = (place: Place, by: Transform): Place => ({
+  ...place,
+  transform: transformSequence(by, place.transform),
+})
+
+function edgeOf({ x, y, width, height }: Viewport, transform: Transform): Clip {
+  const path = new Path2D()
+  path.rect(x, y, width, height)
+  return { figures: [{ path, transform, style: plainStyle, clips: [] }] }
+}

@@ -1,0 +1,129 @@
+// What a figure covers of the drawing: areas for its fill and its broad strokes. Thin strokes stay lines.
+import { Path2D, StrokeCap, StrokeJoin } from '@napi-rs/canvas'
+import { boxContainsBox, pointsBox } from '../../../src/shared/geometry/box'
+import { polylineAtPlace, polylineCrossings } from '../../../src/shared/geometry/polyline'
+import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import { ringsOverlaid } from '../../../src/shared/geometry/regions/overlay'
+import { type Region, regionContains, regionRings } from '../../../src/shared/geometry/regions/region'
+import {
+  plainRegions,
+  regionsIntersection,
+  regionsUnion,
+} from '../../../src/shared/geometry/regions/region-operations'
+import { type Transform, transformScale, transformSequence } from '../../../src/shared/geometry/transform'
+import type { Clip, Figure } from './drawn-figures'
+import { type FlatLine, flatLines } from './flat-lines'
+import { numbersOf } from './lengths'
+import type { Style } from './styles'
+
+/** How far a line may run beside its curve, in working units: the longer side of a drawing has a thousand. */
+const TOLERANCE = 0.1
+/** Points that a line can do without at this tolerance: curves come in many short pieces. */
+const IDLE_POINT = 0.15
+
+export function filledAreas({ path, transform }: Figure, rule: string): Region[] {
+  const rings = flatLines(path, transform, TOLERANCE).map(({ points }) => ringSimplified(points, IDLE_POINT))
+  const trace = ringsOverlaid([rings.filter((ring) => ring.length > 2)])
+  const isInside =
+    rule === 'evenodd' ? (winding: number) => winding % 2 !== 0 : (winding: number) => winding !== 0
+  return plainRegions(trace((windings, at) => isInside(windings[at])))
+}
+
+const CAPS: Record<string, StrokeCap> = { round: StrokeCap.Round, square: StrokeCap.Square }
+const JOINS: Record<string, StrokeJoin> = { round: StrokeJoin.Round, bevel: StrokeJoin.Bevel }
+
+/** The width of a figure's stroke in working units. */
+export const strokeWidth = ({ style, transform }: Figure): number =>
+  (Number.parseFloat(style['stroke-width']) || 0) * scaleOf(transform)
+
+const scaleOf = ({ a, b, c, d }: Transform): number => Math.sqrt(Math.abs(a * d - b * c))
+
+export function strokedAreas(figure: Figure): Region[] {
+  const { path, style, transform } = figure
+  // at its size in the drawing, so that its round corners are fine enough
+  const scale = scaleOf(transform)
+  const sized = new Path2D()
+  sized.addPath(path, { a: scale, b: 0, c: 0, d: scale, e: 0, f: 0 })
+  const stroke = dashed(sized, style, scale).stroke({
+    width: strokeWidth(figure),
+    cap: CAPS[style['stroke-linecap']] ?? StrokeCap.Butt,
+    join: JOINS[style['stroke-linejoin']] ?? StrokeJoin.Miter,
+    miterLimit: Number.parseFloat(style['stroke-miterlimit']) || 4,
+  })
+  const unsized = transformSequence(transformScale(1 / scale, 1 / scale), transform)
+  return filledAreas({ ...figure, path: stroke, transform: unsized }, 'nonzero')
+}
+
+/** Shorter dashes, in working units, are sewn as a whole line. */
+const SHORTEST_DASH = 15
+
+function dashed(path: Path2D, style: Style, scale: number): Path2D {
+  const [on = 0, off = on] = numbersOf(style['stroke-dasharray']).map((length) => length * scale)
+  return on >= SHORTEST_DASH && off > 0 ? path.dash(on, off, 0) : path
+}
+
+export const strokedLines = ({ path, transform }: Figure): FlatLine[] =>
+  flatLines(path, transform, TOLERANCE).map(({ points, closed }) => ({
+    points: (closed ? ringSimplified : polylineSimplified)(points, IDLE_POINT),
+    closed,
+  }))
+
+const clipAreas = new WeakMap<Clip, Region[]>()
+
+/** The area in which a clip lets anything be seen. */
+function areasOf(clip: Clip): Region[] {
+  const known = clipAreas.get(clip)
+  if (known) return known
+  const areas = regionsUnion(
+    clip.figures.flatMap((figure) =>
+      areasClipped(filledAreas(figure, figure.style['clip-rule']), figure.clips),
+    ),
+  )
+  clipAreas.set(clip, areas)
+  return areas
+}
+
+export const areasClipped = (areas: readonly Region[], clips: readonly Clip[]): Region[] =>
+  clips.reduce<Region[]>(
+    (left, clip) => {
+      const inside = areasOf(clip)
+      const box = isPlainBox(inside) && pointsBox(inside[0].points)
+      const isWhole = ({ points }: Region) => box && boxContainsBox(box, pointsBox(points)!)
+      return left.every(isWhole) ? left : regionsIntersection(left, inside)
+    },
+    [...areas],
+  )
+
+const isPlainBox = ([first, ...others]: readonly Region[]): boolean => {
+  if (!first || others.length > 0 || first.holes.length > 0 || first.points.length !== 4) return false
+  return first.points.every(({ x, y }, i) => {
+    const next = first.points[(i + 1) % 4]
+    return x === next.x || y === next.y
+  })
+}
+
+export const linesClipped = (lines: readonly FlatLine[], clips: readonly Clip[]): FlatLine[] =>
+  clips.reduce<FlatLine[]>(
+    (left, clip) => left.flatMap((line) => lineClipped(line, areasOf(clip))),
+    [...lines],
+  )
+
+/** The parts of a line that lie inside. */
+function lineClipped(line: FlatLine, areas: readonly Region[]): FlatLine[] {
+  const points = line.closed ? [...line.points, line.points[0]] : line.points
+  const crossings = areas.flatMap(regionRings).flatMap((ring) => polylineCrossings(points, ring, true))
+  const places = [0, ...crossings.map(({ alongLine }) => alongLine).sort((a, b) => a - b), points.length - 1]
+  const isSeen = (from: number, to: number) => {
+    const middle = polylineAtPlace(points, (from + to) / 2)
+    return areas.some((area) => regionContains(area, middle))
+  }
+  if (crossings.length === 0) return isSeen(0, 1) ? [line] : []
+  return places.slice(1).flatMap((to, i): FlatLine[] => {
+    const from = places[i]
+    if (to - from < 1e-9 || !isSeen(from, to)) return []
+    const between = points.filter((_, k) => k > from && k < to)
+    return [
+      { points: [polylineAtPlace(points, from), ...between, polylineAtPlace(points, to)], closed: false },
+    ]
+  })
+}

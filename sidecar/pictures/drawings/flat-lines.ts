@@ -1,0 +1,60 @@
+import type { Path2D } from '@napi-rs/canvas'
+import { cubicFlattened, quadraticAsCubic } from '../../../src/shared/geometry/cubic-curve'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
+import { EngineError } from '../../protocol/engine-error'
+
+export interface FlatLine {
+  /** A closed one doesn't repeat its first point. */
+  readonly points: readonly Point[]
+  readonly closed: boolean
+}
+
+/** Nearer points are one. */
+const SAME_PLACE = 1e-3
+
+/** Far more than any machine can sew. */
+const MOST_POINTS = 100_000
+
+/** The lines of a path, its curves in straight steps that stay within the tolerance. */
+export function flatLines(path: Path2D, transform: Transform, tolerance: number): FlatLine[] {
+  const lines: FlatLine[] = []
+  let count = 0
+  let points: Point[] = []
+  const finish = (closed: boolean) => {
+    const first = points[0]
+    const returns = points.length > 2 && pointDistance(first, points[points.length - 1]) < SAME_PLACE
+    if (returns) points.pop()
+    if (points.length > 1) lines.push({ points, closed: closed || returns })
+    points = closed && first ? [first] : []
+  }
+  const add = (point: Point) => {
+    const last = points[points.length - 1]
+    if (!last || pointDistance(last, point) >= SAME_PLACE) points.push(point)
+  }
+  for (const [, command, numbers] of path.toSVGString().matchAll(/([MLQCZ])([^MLQCZ]*)/g)) {
+    if (command === 'Z') {
+      finish(true)
+      continue
+    }
+    const values = numbers.split(/[ ,]+/).map(Number)
+    const ends: Point[] = []
+    for (let i = 0; i + 1 < values.length; i += 2)
+      ends.push(pointTransformed({ x: values[i], y: values[i + 1] }, transform))
+    const start = points[points.length - 1]
+    if (++count > MOST_POINTS) throw new EngineError('drawingTooDetailed')
+    if (command === 'M') {
+      finish(false)
+      points = [ends[0]]
+    } else if (command === 'L' || !start) add(ends[ends.length - 1])
+    else {
+      const curve =
+        command === 'Q'
+          ? quadraticAsCubic(start, ends[0], ends[1])
+          : { start, control1: ends[0], control2: ends[1], end: ends[2] }
+      for (const point of cubicFlattened(curve, tolerance).slice(1)) add(point)
+    }
+  }
+  finish(false)
+  return lines
+}

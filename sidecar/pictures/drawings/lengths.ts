@@ -1,0 +1,24 @@
+/** Pixels of the drawing for each unit. */
+const UNITS: Record<string, number> = {
+  px: 1,
+  mm: 96 / 25.4,
+  cm: 96 / 2.54,
+  in: 96,
+  pt: 96 / 72,
+  pc: 16,
+  em: 16,
+  ex: 8,
+}
+
+/** A length as a drawing writes it; null for anything else. `whole` is what percentages are shares of. */
+export function lengthOf(text: string | undefined, whole: number): number | null {
+  const [, number, unit] =
+    /^\s*([-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)\s*([a-z]*|%)\s*$/i.exec(text ?? '') ?? []
+  if (number === undefined) return null
+  const value = Number(number)
+  if (unit === '%') return (value * whole) / 100
+  return value * (UNITS[unit.toLowerCase()] ?? 1)
+}
+
+export const numbersOf = (text: string | undefined): number[] =>
+  (text?.match(/[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?/gi) ?? []).map(Number)

@@ -1,0 +1,110 @@
+import { expect, it } from 'vitest'
+import type { DrawnRegion } from '../../../src/shared/tracing/traced-drawing'
+import { drawingRegions } from './parse-svg-regions'
+
+const drawing = (content: string, attributes = 'viewBox="0 0 100 100"') =>
+  drawingRegions(
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ${attributes}>${content}</svg>`,
+  )
+
+/** Its paint and box: "#ff0000 0,0 to 10,20". */
+function described({ points, holes, kind, fill, stroke, open }: DrawnRegion): string {
+  const span = (axis: 0 | 1) =>
+    [Math.min, Math.max].map((end) => Math.round(end(...points.map((p) => p[axis]))))
+  const [[left, right], [top, bottom]] = [span(0), span(1)]
+  const notes = [kind === 'outline' && 'line', open && 'open', holes && `${holes.length} hole`].filter(
+    Boolean,
+  )
+  return [fill ?? stroke, `${left},${top} to ${right},${bottom}`, ...notes].join(' ')
+}
+
+it.each<[string, string, string[]]>([
+  [
+    'a rectangle without any paint',
+    '<rect x="10" y="20" width="30" height="40"/>',
+    ['#000000 10,20 to 40,60'],
+  ],
+  [
+    'steps of a transform, the last first',
+    '<g transform="translate(10 0) scale(2)"><rect width="10" height="10" transform="rotate(90 5 5)" fill="red"/></g>',
+    ['#ff0000 10,0 to 30,20'],
+  ],
+  [
+    'classes, styles and attributes, in the order of their strength',
+    `<style>.a { fill: blue } rect { fill: green } g > .b { fill: #0f0 !important }</style>
+     <g><rect class="a" fill="red" width="9" height="9"/><rect class="b" width="9" height="9"/>
+     <rect class="a" style="fill:gray" width="9" height="9"/></g>`,
+    ['#0000ff 0,0 to 9,9', '#00ff00 0,0 to 9,9', '#808080 0,0 to 9,9'],
+  ],
+  [
+    'the two fill rules',
+    '<path d="M0 0H60V60H0zM20 20H40V40H20z"/><path fill-rule="evenodd" d="M0 0H60V60H0zM20 20H40V40H20z"/>',
+    ['#000000 0,0 to 60,60', '#000000 0,0 to 60,60 1 hole'],
+  ],
+  [
+    'a fill under its stroke, broad as an area and thin as a line',
+    `<rect x="20" y="20" width="40" height="40" fill="red" stroke="blue" stroke-width="10"/>
+     <path d="M0 90L50 80L100 90" fill="none" stroke="currentColor" color="lime" stroke-width=".2"/>`,
+    ['#ff0000 20,20 to 60,60', '#0000ff 15,15 to 65,65 1 hole', '#00ff00 0,80 to 100,90 line open'],
+  ],
+  [
+    'what a clip path and the edge of the page leave',
+    `<clipPath id="c"><rect width="30" height="30"/></clipPath>
+     <rect x="20" y="20" width="40" height="40" clip-path="url(#c)"/><rect x="90" width="90" height="10"/>`,
+    ['#000000 20,20 to 30,30', '#000000 90,0 to 100,10'],
+  ],
+  [
+    'symbols and pictures in a view box of their own',
+    `<symbol id="s" viewBox="0 0 2 2"><rect width="2" height="2"/></symbol><use href="#s" x="50" width="20" height="40"/>
+     <svg x="10" y="10" width="20" height="20" viewBox="0 0 200 200"><rect width="100" height="900"/></svg>`,
+    ['#000000 50,10 to 70,30', '#000000 10,10 to 20,30'],
+  ],
+  [
+    'nothing that is hidden',
+    '<g display="none"><rect width="9" height="9"/></g><defs><path d="M0 0H9V9"/></defs>',
+    [],
+  ],
+])('reads %s', (_, content, expected) => {
+  expect(drawing(content).regions.map(described)).toEqual(expected)
+})
+
+it('says what it has left out, and gives gradients their mean colour', () => {
+  const { regions, warnings } = drawing(
+    `<linearGradient id="g"><stop stop-color="#000"/><stop offset="1" stop-color="#fff"/></linearGradient>
+     <circle cx="50" cy="50" r="20" fill="url(#g)"/><text>Hello</text><image href="/etc/passwd"/>
+     <use href="other.svg#part"/>`,
+  )
+  expect(regions.map(described)).toEqual(['#808080 30,30 to 70,70'])
+  expect(warnings).toHaveLength(4)
+})
+
+const repeated = Array.from(
+  { length: 12 },
+  (_, i) => `<g id="g${i + 1}">${`<use href="#g${i}"/>`.repeat(10)}</g>`,
+)
+
+it.each<[string, () => unknown, RegExp | null]>([
+  ['a million nodes', () => drawing(`<path d="M0 0${'l1 1-1 1'.repeat(500_000)}"/>`), /too detailed/],
+  ['a million elements', () => drawing('<g/>'.repeat(1_000_000)), /too detailed/],
+  [
+    'parts that repeat parts',
+    () => drawing(`<rect id="g0" width="1" height="1"/>${repeated.join('')}`),
+    /too detailed/,
+  ],
+  ['a part that holds itself', () => drawing('<g id="a"><use href="#a"/></g>'), /too detailed/],
+  ['another kind of file', () => drawingRegions('%PDF-1.7'), /no SVG drawing/],
+  [
+    'entities of entities',
+    () =>
+      drawingRegions(
+        `<!DOCTYPE svg [<!ENTITY a "aaaa"><!ENTITY b "&a;&a;"><!ENTITY x SYSTEM "file:///etc/passwd">]>
+         <svg><text>&b;&x;</text></svg>`,
+      ),
+    null,
+  ],
+])('is done at once with %s', (_, read, message) => {
+  const begun = performance.now()
+  if (message) expect(read).toThrow(message)
+  else read()
+  expect(performance.now() - begun).toBeLessThan(5000)
+})

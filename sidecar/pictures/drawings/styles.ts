@@ -1,0 +1,56 @@
+// How an element is painted: by its own attributes, the style sheets, and what it inherits.
+import { type Declarations, declarationsOf } from './style-rules'
+import type { Element } from './xml-tree'
+
+/** Properties that hold for everything inside an element, and what they are without any word. */
+const inherited = {
+  fill: '#000000',
+  'fill-rule': 'nonzero',
+  'fill-opacity': '1',
+  stroke: 'none',
+  'stroke-width': '1',
+  'stroke-opacity': '1',
+  'stroke-linecap': 'butt',
+  'stroke-linejoin': 'miter',
+  'stroke-miterlimit': '4',
+  'stroke-dasharray': 'none',
+  'clip-rule': 'nonzero',
+  color: '#000000',
+  visibility: 'visible',
+}
+/** Those that hold for the element itself. */
+const own = {
+  display: 'inline',
+  opacity: '1',
+  'clip-path': 'none',
+  mask: 'none',
+  filter: 'none',
+  overflow: 'hidden',
+  'stop-color': '#000000',
+  transform: '',
+}
+
+type Name = keyof typeof inherited | keyof typeof own
+export type Style = Readonly<Record<Name, string>>
+
+export const plainStyle: Style = { ...inherited, ...own }
+
+export function styleOf(
+  element: Element,
+  around: Style,
+  rulesFor: (element: Element) => readonly Declarations[],
+): Style {
+  const style: Record<Name, string> = { ...around, ...own }
+  const sources = [
+    element.attributes,
+    ...rulesFor(element),
+    declarationsOf(element.attributes.get('style') ?? ''),
+  ]
+  for (const source of sources) {
+    for (const name in style) {
+      const value = source.get(name)?.trim()
+      if (value && value !== 'inherit') style[name as Name] = value
+    }
+  }
+  return style
+}
