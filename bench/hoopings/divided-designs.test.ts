@@ -81,14 +81,18 @@ describe.each([
     expect(reply.joinsX.every((join, i) => join.every(([x]) => isWithin(bands.x[i], x)))).toBe(true)
     expect(reply.joinsY.every((join, i) => join.every(([, y]) => isWithin(bands.y[i], y)))).toBe(true)
 
-    const needles = whole.flatMap((object) => threadRuns(object))
-    const isBare = (place: Point, reach: number) =>
-      needles.every((run) => {
-        for (let i = 0; i < run.length; i += 2) {
-          if (Math.max(Math.abs(run[i] - place.x), Math.abs(run[i + 1] - place.y)) < reach) return false
-        }
-        return true
-      })
+    // a cross lies clear of all that is sewn before it is pulled out
+    const isBare = (place: Point, before: number) =>
+      hoopings
+        .slice(0, before)
+        .flat()
+        .flatMap(threadRuns)
+        .every((run) => {
+          for (let i = 0; i < run.length; i += 2) {
+            if (Math.max(Math.abs(run[i] - place.x), Math.abs(run[i + 1] - place.y)) < 40) return false
+          }
+          return true
+        })
     for (const [i, aligns] of reply.sewn.entries()) {
       const marks = reply.marks.filter((mark) => mark.aligns === aligns)
       const isFull = reply.problems.some(
@@ -98,7 +102,7 @@ describe.each([
       for (const mark of marks) {
         expect(reply.sewn.slice(0, i)).toContain(mark.sewnBy)
         expect(boxContains(usable[mark.sewnBy], mark) && boxContains(usable[aligns], mark)).toBe(true)
-        expect(isBare(mark, 40)).toBe(true)
+        expect(isBare(mark, aligns)).toBe(true)
       }
     }
   })

@@ -25,9 +25,12 @@ export function multiHoopSplit(params: Readonly<Record<string, unknown>>): Split
   const plans = joinPlans(request, grid)
   const joins = map && request.route ? routedJoins(plans, map, objects) : straightJoins(plans)
   const layout = boxUnion(grid.hoopings.map(({ field }) => field))!
-  const { outcomes, sewn, problems } = outcomesOf(objects, grid, joins, map, request.pieceOverlap)
+  const { outcomes, sewn, problems, sewnFirst } = outcomesOf(objects, grid, joins, map, request.pieceOverlap)
   const usable = grid.hoopings.map((hooping) => hooping.usable)
-  const placed = map && request.marks ? placeMarks(sewn, usable, new ClearCloth(map), request.markSize) : null
+  const placed =
+    map && request.marks
+      ? placeMarks(sewn, usable, (before) => new ClearCloth(map, sewnFirst, before), request.markSize)
+      : null
   return {
     joinsX: joins.x.map((join) => joinLine(join, 'x', layout.minY, layout.maxY)),
     joinsY: joins.y.map((join) => joinLine(join, 'y', layout.minX, layout.maxX)),

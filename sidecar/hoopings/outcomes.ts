@@ -18,6 +18,8 @@ export interface Outcomes {
   /** The hoopings that sew anything, in their order. */
   sewn: number[]
   problems: SplitProblem[]
+  /** The first hooping that sews each place of the map. */
+  sewnFirst: Int32Array
 }
 
 /** @param overlap how far a piece runs on under the one that is sewn after it */
@@ -32,7 +34,8 @@ export function outcomesOf(
   const problems = objects.flatMap(({ id, pinnedTo }): SplitProblem[] =>
     pinnedTo === -1 ? [{ message: 'sewn by a position the layout leaves out', id }] : [],
   )
-  if (!map) return { outcomes: objects.map(({ id }) => left(id)), sewn: [], problems }
+  if (!map)
+    return { outcomes: objects.map(({ id }) => left(id)), sewn: [], problems, sewnFirst: new Int32Array() }
 
   const parts = designParts(map, joins)
   const usable = hoopings.map((hooping) => hooping.usable)
@@ -61,7 +64,7 @@ export function outcomesOf(
     }
     return outcome
   })
-  return { outcomes, sewn: [...sewn].sort((a, b) => a - b), problems }
+  return { outcomes, sewn: [...sewn].sort((a, b) => a - b), problems, sewnFirst: ground.sewnFirst }
 }
 
 /** Round what each hooping sews of an object. */

@@ -11,6 +11,9 @@ const MOST_PLACES = 600_000
 /** A longer step between needle points is no thread but a jump. */
 const JUMP = 20 * UNITS_PER_MM
 
+/** Comes after all hoopings: none sews there. */
+export const NO_HOOPING = 2 ** 30
+
 export interface ThreadMap {
   box: Box
   step: number

@@ -5,7 +5,7 @@ import type { Box } from '../../../src/shared/geometry/box'
 import type { Joins } from '../joins/join'
 import type { Parts } from '../layering/parts'
 import { territoryAt } from '../territories'
-import type { ThreadMap } from '../thread-map'
+import { NO_HOOPING, type ThreadMap } from '../thread-map'
 import { sharedWay } from './shared-way'
 
 /** What it costs to sew a stitch out of reach. That is done only when there is no other way. */
@@ -47,6 +47,8 @@ export class Ground {
   private homes = new Int32Array()
   /** The entry of the object in the map at each place; entries of others are left over from them. */
   private readonly entries: Int32Array
+  /** The first hooping that sews each place of the map. */
+  readonly sewnFirst: Int32Array
   private first = 0
   private end = 0
 
@@ -59,6 +61,8 @@ export class Ground {
     private readonly usable: readonly Box[],
   ) {
     this.entries = new Int32Array(map.columns * map.rows).fill(-1)
+    this.sewnFirst = new Int32Array(map.columns * map.rows).fill(NO_HOOPING)
+    for (let entry = 0; entry < map.places.length; entry++) this.noteSewn(entry, sewnBy[parts.partOf[entry]])
   }
 
   /** Turns to the object that is to be cut. */
@@ -90,7 +94,15 @@ export class Ground {
       this.keepBeneath(stitches, hoopings, way, costs)
       way.set(sharedWay(costs, hoopings.length, stitches.isCut))
     }
+    for (let i = 0; i < way.length; i++) {
+      this.eachEntry(stitches.ends, i, (entry) => this.noteSewn(entry, hoopings[way[i]]))
+    }
     return Int32Array.from(way, (hooping) => hoopings[hooping])
+  }
+
+  private noteSewn(entry: number, hooping: number): void {
+    const place = this.map.places[entry]
+    if (hooping < this.sewnFirst[place]) this.sewnFirst[place] = hooping
   }
 
   /** An under-sew must not come later than the stitches above it: adds what that would cost. */

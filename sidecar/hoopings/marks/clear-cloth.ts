@@ -1,22 +1,25 @@
-// Tells where the cloth stays bare when the whole design is sewn.
+// Tells where the cloth is bare: when the whole design is sewn, or still before one of the hoopings.
 import type { Box } from '../../../src/shared/geometry/box'
-import type { ThreadMap } from '../thread-map'
+import { NO_HOOPING, type ThreadMap } from '../thread-map'
 
 export class ClearCloth {
   /** How many places have thread above and to the left of each. */
   private readonly sums: Int32Array
 
-  constructor(private readonly map: ThreadMap) {
-    const { columns, rows, places } = map
+  /** @param sewnFirst the hooping that is the first to sew each place of the map */
+  constructor(
+    private readonly map: ThreadMap,
+    sewnFirst: Int32Array,
+    before = NO_HOOPING,
+  ) {
+    const { columns, rows } = map
     const width = columns + 1
     this.sums = new Int32Array(width * (rows + 1))
-    for (const place of places)
-      this.sums[(Math.floor(place / columns) + 1) * width + (place % columns) + 1] = 1
-    for (let row = 1; row <= rows; row++) {
+    for (let row = 1, place = 0; row <= rows; row++) {
       let sum = 0
-      for (let column = 1; column <= columns; column++) {
+      for (let column = 1; column <= columns; column++, place++) {
         const at = row * width + column
-        sum += this.sums[at]
+        if (sewnFirst[place] < before) sum++
         this.sums[at] = sum + this.sums[at - width]
       }
     }

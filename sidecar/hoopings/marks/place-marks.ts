@@ -8,6 +8,11 @@ import type { ClearCloth } from './clear-cloth'
 
 /** How far crosses keep from thread where there is room, and at least; in document units. */
 const CLEARANCES = [30, 5]
+/**
+ * In an overlap that is full of thread, crosses go where only their own hooping and later ones will sew: they are pulled out
+ * before that. They keep this far from what is sewn by then.
+ */
+const CLEARANCE_FOR_NOW = 25
 /** Crosses come nearer to thread only when that brings them this much further apart. */
 const WORTH_COMING_NEARER = 1.5
 /** Places for crosses are tried this far apart. */
@@ -22,16 +27,19 @@ export interface PlacedMarks {
 export function placeMarks(
   sewn: readonly number[],
   usable: readonly Box[],
-  cloth: ClearCloth,
+  clothBefore: (hooping?: number) => ClearCloth,
   size: number,
 ): PlacedMarks {
   const marks: SplitMark[] = []
   const problems: SplitProblem[] = []
+  const finished = clothBefore()
+  const isTaken = (box: Box) => marks.some((mark) => boxesMeet(crossBox(mark, size / 2), box))
   sewn.slice(1).forEach((aligns, i) => {
     const earlier = sewn.slice(0, i + 1)
-    const placed = bestMarks(earlier, aligns, usable, size, (box) => {
-      return cloth.isClear(box) && !marks.some((mark) => boxesMeet(crossBox(mark, size / 2), box))
-    })
+    const pairOn = (cloth: ClearCloth, clearances: readonly number[]) =>
+      bestMarks(earlier, aligns, usable, size, clearances, (box) => cloth.isClear(box) && !isTaken(box))
+    let placed = pairOn(finished, CLEARANCES)
+    if (placed.length < 2) placed = pairOn(clothBefore(aligns), [CLEARANCE_FOR_NOW])
     marks.push(...placed)
     if (placed.length < 2) problems.push({ message: whyNotTwo(placed.length, i + 2), hooping: aligns })
   })
@@ -51,10 +59,11 @@ function bestMarks(
   aligns: number,
   usable: readonly Box[],
   size: number,
+  clearances: readonly number[],
   isClear: (box: Box) => boolean,
 ): SplitMark[] {
   let best: SplitMark[] = []
-  for (const clearance of CLEARANCES) {
+  for (const clearance of clearances) {
     const places = earlier.map((sewnBy) => {
       const clear = clearPlaces(usable[sewnBy], usable[aligns], size, (place) =>
         isClear(crossBox(place, size / 2 + clearance)),
