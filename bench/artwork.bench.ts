@@ -24,7 +24,9 @@ for (const artwork of artworks) {
   )
   const file = path.join(folder, `${artwork.name}.${type}`)
   writeFileSync(file, bytes)
-  const [found, segmenting] = await timed(() => segmentImage({ image_path: file, max_colors: artwork.colours }))
+  const [found, segmenting] = await timed(() =>
+    segmentImage({ image_path: file, max_colors: artwork.colours }),
+  )
   const [, again] = await timed(() => segmentImage({ image_path: file, max_colors: artwork.colours - 1 }))
   const [page] = found.colors
   const request = {

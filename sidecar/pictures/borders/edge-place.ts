@@ -33,7 +33,7 @@ export function softEdgePlace({ raster, labels, colours }: ColourAreas): EdgePla
     if (labels[p] === labels[q]) return 0.5
     const before = lies(p, labels[p], labels[q])
     const after = lies(q, labels[p], labels[q])
-    if (after - before < 0.1) return 0.5
+    if (!(after - before >= 0.1)) return 0.5
     return Math.max(0, Math.min(1, (0.5 - before) / (after - before)))
   }
   return (x, y, way) => {

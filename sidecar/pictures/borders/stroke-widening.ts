@@ -49,7 +49,7 @@ export function strokeWidening({ width, height, pixels }: Parts, floor: number):
       if (!closed && (i === 0 || i === count - 1)) return point
       let move = 0
       for (let near = i - OVER; near <= i + OVER; near++) {
-        move += pushes[closed ? (near + count) % count : Math.max(0, Math.min(count - 1, near))]
+        move += pushes[closed ? (near + OVER * count) % count : Math.max(0, Math.min(count - 1, near))]
       }
       move /= 2 * OVER + 1
       return { x: point.x + sides[i].x * move, y: point.y + sides[i].y * move }

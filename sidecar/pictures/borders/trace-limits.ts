@@ -16,6 +16,8 @@ const SHORTEST_CORNER_LENGTH = 4
 const KNOWN_TO = { exact: 0.25, dirty: 0.5 }
 /** Areas of fewer pixels are dirt whatever the settings say. */
 const DIRT = 4
+/** More parts than any design has: of a photo full of detail only the largest are traced. */
+const MOST_PARTS = 4000
 /** Nodes closer than this would nearly coincide. */
 const NEAREST_NODES_MM = 0.4
 const NEAREST_NODES = 1.5
@@ -47,10 +49,16 @@ export function pixelsPerMm({ finished_mm }: TraceFields, found: FoundParts): nu
 }
 
 /** `scale` is the share of the picture's own pixels that is worked on. */
-export function smallestParts(fields: TraceFields, perMm: number | null, scale: number): SmallestParts {
+export function smallestParts(
+  fields: TraceFields,
+  { areas }: FoundParts,
+  perMm: number | null,
+  scale: number,
+): SmallestParts {
   const area = (mm2 = 0) => (perMm ? mm2 * perMm * perMm : 0)
   const sewn = Math.max(
     DIRT,
+    areas.length > MOST_PARTS ? areas.toSorted()[areas.length - MOST_PARTS] : 0,
     (fields.min_area ?? 0) * scale * scale,
     area(fields.despeckle_mm2),
     area(fields.region_floor_mm2),

@@ -30,7 +30,7 @@ export async function vectorizeRegions(
   const map = threadMap(areas, roles)
   const parts = sewnParts(map, (found: FoundParts) => {
     perMm = pixelsPerMm(params, found)
-    return smallestParts(params, perMm, scale)
+    return smallestParts(params, found, perMm, scale)
   })
   const limits = traceLimits(params, perMm, scale, areas.isExact)
   const { pieces, rings } = traceBorders(parts, softEdgePlace(areas))

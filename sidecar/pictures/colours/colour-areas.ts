@@ -13,8 +13,8 @@ import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
 import { strayColours } from './stray-colours'
 
-/** On the largest hoop still 4 pixels to the millimetre, and borders are found to a fraction of a pixel. */
-const MOST_PIXELS = 2.5e6
+/** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
+const MOST_PIXELS = 2e6
 const REMEMBERED = 3
 
 export interface ColourAreas {
@@ -47,10 +47,11 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 function findAreas(picture: Picture): ColourAreas {
   const isExact = hasExactColours(picture.raster)
   const grain = isExact ? 0 : pictureGrain(picture.raster)
-  const raster = isExact ? enlargedDrawing(picture.raster) : withoutGrain(picture.raster, grain)
-  const kinds = pixelKinds(raster, grain)
-
-  const found = findPalette(raster, kinds, isExact)
+  const clean = withoutGrain(picture.raster, grain)
+  const cleanKinds = pixelKinds(clean, grain)
+  const found = findPalette(clean, cleanKinds, isExact)
+  const raster = isExact ? enlargedDrawing(clean) : clean
+  const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)
   let labels = growColours(raster, kinds, found)
   let measured = colourShapes(raster, kinds, labels, found.colours)
   const stray = strayColours(found.colours, measured.shapes)

@@ -9,6 +9,8 @@ import { CLEAR, EXTREME, FLAT, lineSides } from './pixel-kinds'
 export const NO_COLOUR = 255
 const OPEN = 254
 const DEAREST = 383
+/** Where lines fill more than this share of a picture, they are none. */
+const MOST_LINES = 0.2
 /** The soft edge of an area is no wider than this, in pixels. */
 const NEAR = 2
 
@@ -16,10 +18,13 @@ const NEAR = 2
 export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette): Uint8Array {
   const { pixels } = raster
   const labels = new Uint8Array(kinds.length)
+  const lines = kinds.reduce((sum, kind) => sum + (kind === EXTREME ? 1 : 0), 0)
+  const isBusy = lines > MOST_LINES * kinds.length
   for (let pixel = 0; pixel < labels.length; pixel++) {
     const kind = kinds[pixel]
     if (kind === CLEAR) labels[pixel] = NO_COLOUR
-    else if (kind === FLAT) labels[pixel] = palette.nearest[colourCell(pixels, pixel * 4)]
+    else if (kind === FLAT || (isBusy && kind === EXTREME))
+      labels[pixel] = palette.nearest(colourCell(pixels, pixel * 4))
     else if (kind === EXTREME) labels[pixel] = lineColour(raster, kinds, palette, pixel)
     else labels[pixel] = OPEN
   }

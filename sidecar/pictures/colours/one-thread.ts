@@ -60,7 +60,15 @@ export function threadColours(
     .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
     .filter(({ share }) => share < REAL_BORDER)
     .sort((a, b) => a.share - b.share)
+  /** A whole gradient is not one colour, though each step of it is small. */
+  const areAlike = (p: number, q: number) =>
+    into.every(
+      (_, a) =>
+        owner(a) !== owner(p) ||
+        into.every((_, b) => owner(b) !== owner(q) || difference(a, b) < UNEVEN_LIGHT),
+    )
   for (const { p, q } of uneven) {
+    if (!areAlike(p, q)) continue
     if (pixels[owner(p)] >= pixels[owner(q)]) give(q, p)
     else give(p, q)
   }

@@ -4,7 +4,7 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { levelDifference } from './grain'
-import { EXTREME, FLAT, lineSides } from './pixel-kinds'
+import { CLEAR, EXTREME, FLAT, lineSides } from './pixel-kinds'
 
 /** Colours are counted in cells of 8 levels a channel. */
 const CELL_BITS = 5
@@ -19,14 +19,16 @@ const EXTREME_WEIGHT = 0.3
 /** The fewest flat pixels that make a colour: a number, and a share of the picture. */
 const FEWEST_PIXELS = 9
 const LEAST_SHARE = 0.0002
+const LEAST_COUNTED = 0.02
+const UNKNOWN = 255
 
 /** The two sides of a line are one ground when they differ by no more levels than this. */
 const ONE_GROUND = 40
 
 export interface Palette {
   readonly colours: readonly Channels[]
-  /** For each cell of colour space the colour that it looks like most. */
-  readonly nearest: Uint8Array
+  /** Which colour a cell of colour space looks like most. */
+  nearest(cell: number): number
   without(colours: ReadonlySet<number>): Palette
 }
 
@@ -55,27 +57,34 @@ export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean)
     Math.max(FEWEST_PIXELS, all * LEAST_SHARE),
     isExact ? ONE_EXACT_COLOUR : ONE_COLOUR,
   )
-  return paletteOf(spots, exactColours(spots, nearestOfCells(spots, cells), raster.pixels, kinds), cells)
+  return paletteOf(exactColours(spots, raster.pixels, kinds))
 }
 
-function paletteOf(spots: readonly Spot[], colours: readonly Channels[], cells: readonly Cell[]): Palette {
+function paletteOf(colours: readonly Channels[]): Palette {
   return {
     colours,
-    nearest: nearestOfCells(spots, cells),
-    without(left) {
-      const stays = (_: unknown, i: number) => !left.has(i)
-      return paletteOf(spots.filter(stays), colours.filter(stays), cells)
-    },
+    nearest: nearestOf(colours.map(channelsToLab)),
+    without: (left) => paletteOf(colours.filter((_, i) => !left.has(i))),
   }
 }
 
-function countedCells({ width, pixels }: Raster, kinds: Uint8Array): Cell[] {
+/** Pixels that show their own colour. Where hardly any do, as in a photo full of detail, all of them count. */
+function countedCells(raster: Raster, kinds: Uint8Array): Cell[] {
+  const solid = kinds.reduce((sum, kind) => sum + (kind === CLEAR ? 0 : 1), 0)
+  const cells = cellsWith(raster, kinds, false)
+  const counted = cells.reduce((sum, { weight }) => sum + weight, 0)
+  return counted < LEAST_COUNTED * solid ? cellsWith(raster, kinds, true) : cells
+}
+
+function cellsWith({ width, pixels }: Raster, kinds: Uint8Array, all: boolean): Cell[] {
   const weights = new Float64Array(CELLS)
   const sums = new Float64Array(CELLS * 3)
   for (let pixel = 0; pixel < kinds.length; pixel++) {
     const kind = kinds[pixel]
-    if (kind !== FLAT && (kind !== EXTREME || !liesOnOneGround(pixels, kinds, width, pixel))) continue
-    const weight = kind === FLAT ? 1 : EXTREME_WEIGHT
+    if (kind === CLEAR) continue
+    const isLine = kind === EXTREME && liesOnOneGround(pixels, kinds, width, pixel)
+    if (!all && kind !== FLAT && !isLine) continue
+    const weight = isLine ? EXTREME_WEIGHT : 1
     const at = pixel * 4
     const cell = colourCell(pixels, at)
     weights[cell] += weight
@@ -118,7 +127,7 @@ function fullestSpots(cells: readonly Cell[], least: number, oneColour: number):
       weight += cell.weight
       return false
     })
-    if (weight >= least) spots.push({ colour: centre.colour, lab: centre.lab, weight })
+    if (weight >= least || spots.length === 0) spots.push({ colour: centre.colour, lab: centre.lab, weight })
     else if (centre.weight * 8 < least) break
   }
   return spots.sort((a, b) => b.weight - a.weight)
@@ -137,34 +146,37 @@ function fullest(cells: readonly Cell[]): Spot & { cell: Cell } {
   return { colour, lab: channelsToLab(colour), weight, cell: top }
 }
 
-function nearestOfCells(spots: readonly Spot[], cells: readonly Cell[]): Uint8Array {
-  const nearest = new Uint8Array(CELLS)
-  for (const { cell, lab } of cells) {
+/** Worked out for a cell when it is first asked for: pictures use few of them. */
+function nearestOf(labs: readonly Lab[]): Palette['nearest'] {
+  const known = new Uint8Array(CELLS).fill(UNKNOWN)
+  return (cell) => {
+    if (known[cell] !== UNKNOWN) return known[cell]
+    const lab = channelsToLab([
+      ((cell >> 10) << 3) + 4,
+      (((cell >> 5) & 31) << 3) + 4,
+      ((cell & 31) << 3) + 4,
+    ])
     let least = Infinity
-    spots.forEach((spot, i) => {
-      const distance = colourDistance(spot.lab, lab)
+    labs.forEach((other, i) => {
+      const distance = colourDistance(other, lab)
       if (distance >= least) return
       least = distance
-      nearest[cell] = i
+      known[cell] = i
     })
+    return known[cell]
   }
-  return nearest
 }
 
-/** The colour that most flat pixels of a spot have to the last level; without such a majority the mean of the spot. */
-function exactColours(
-  spots: readonly Spot[],
-  nearest: Uint8Array,
-  pixels: Uint8ClampedArray,
-  kinds: Uint8Array,
-): Channels[] {
+/** The colour that most pixels of a spot have to the last level; without such a majority the mean of the spot. */
+function exactColours(spots: readonly Spot[], pixels: Uint8ClampedArray, kinds: Uint8Array): Channels[] {
+  const nearest = nearestOf(spots.map(({ lab }) => lab))
   const leading = new Int32Array(spots.length).fill(-1)
   const lead = new Int32Array(spots.length)
   const votes = (count: (spot: number, value: number) => void) => {
     for (let pixel = 0; pixel < kinds.length; pixel++) {
-      if (kinds[pixel] !== FLAT) continue
+      if (kinds[pixel] !== FLAT && kinds[pixel] !== EXTREME) continue
       const at = pixel * 4
-      count(nearest[colourCell(pixels, at)], (pixels[at] << 16) | (pixels[at + 1] << 8) | pixels[at + 2])
+      count(nearest(colourCell(pixels, at)), (pixels[at] << 16) | (pixels[at + 1] << 8) | pixels[at + 2])
     }
   }
   votes((spot, value) => {

@@ -18,6 +18,7 @@ export function strayColours(colours: readonly Channels[], shapes: readonly Colo
   const labs = colours.map(channelsToLab)
   const isSure = shapes.map(({ flat, width }) => flat >= FLAT_SHARE || width >= LINE_WIDTH)
   const sure = colours.map((_, i) => i).filter((i) => isSure[i])
+  if (sure.length === 0) return new Set()
   const isStray = (i: number): boolean => {
     const { pixels, beside } = shapes[i]
     if (pixels === 0 || beside.length === 0) return pixels === 0
