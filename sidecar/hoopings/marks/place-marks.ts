@@ -41,15 +41,13 @@ export function placeMarks(
     let placed = pairOn(finished, CLEARANCES)
     if (placed.length < 2) placed = pairOn(clothBefore(aligns), [CLEARANCE_FOR_NOW])
     marks.push(...placed)
-    if (placed.length < 2) problems.push({ message: whyNotTwo(placed.length, i + 2), hooping: aligns })
+    if (placed.length < 2) {
+      const room = placed.length ? 'two marks' : 'any mark'
+      problems.push({ message: `no room in its overlap for ${room}`, hooping: aligns })
+    }
   })
   return { marks, problems }
 }
-
-const whyNotTwo = (placed: number, number: number): string =>
-  placed
-    ? 'no room in its overlap for two marks'
-    : `no mark lines up hooping ${number}: it shares no bare cloth with those sewn before it`
 
 const crossBox = ({ x, y }: Point, reach: number): Box =>
   boxExpanded({ minX: x, minY: y, maxX: x, maxY: y }, reach)

@@ -2,7 +2,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
 import { objectNames } from '../../shared/document/object-names'
 import { hoopingNumbers } from '../../shared/multi-hoop/colours'
-import { problemText } from '../../shared/multi-hoop/problem-text'
+import { problemTexts } from '../../shared/multi-hoop/problem-text'
 import { mainT } from '../localisation'
 import { pointsOutside } from './hooping-part'
 import type { HoopingPlan } from './hooping-plan'
@@ -21,7 +21,7 @@ export function hoopingProblems(
   const nameOf = (id: string) => names.get(id) ?? mainT('multiHoop.anObject')
   const numberOf = hoopingNumbers(split.sewn)
   return [
-    ...split.problems.map((problem) => problemText(problem, nameOf, numberOf)),
+    ...problemTexts(split.problems, nameOf, numberOf),
     ...parts
       .filter((part) => pointsOutside(part, layout))
       .map(({ number }) => mainT(`hooping.outside.${partWord(layout)}`, { number })),

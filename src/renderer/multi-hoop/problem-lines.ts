@@ -5,7 +5,7 @@ import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
 import { trimMm } from '../../shared/geometry/units'
 import { hoopingNumbers } from '../../shared/multi-hoop/colours'
-import { problemText } from '../../shared/multi-hoop/problem-text'
+import { problemTexts } from '../../shared/multi-hoop/problem-text'
 import { t } from '../localisation'
 import type { LayingOut } from './laying-out/use-laying-out'
 
@@ -32,7 +32,7 @@ export function problemLines(
   const names = objectNames(shapes, textObjects)
   const nameOf = (id: string) => names.get(id) ?? t('multiHoop.anObject')
   return [
-    ...problems.map((problem) => problemText(problem, nameOf, numberOf)),
+    ...problemTexts(problems, nameOf, numberOf),
     ...failed.map(({ shapeId }) => {
       const name = nameOf(shapeId)
       return t('multiHoop.couldNotStitch', { name: name.charAt(0).toUpperCase() + name.slice(1) })

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { HOOPING_COLOURS, hoopingColour, hoopingInk, hoopingNumbers } from './colours'
-import { problemText } from './problem-text'
+import { problemTexts } from './problem-text'
 import { bastingStitches, markStitches, runAlong } from './stitches'
 
 const at = (...xs: number[]) => xs.map((x) => ({ x, y: 0 }))
@@ -53,8 +53,18 @@ describe('a problem of the split', () => {
     [{ message: 'something else.' }, 'Something else.'],
     [{ message: 'something else' }, 'Something else.'],
   ])('%j is told in a sentence', (problem, expected) => {
-    const text = problemText(problem, () => 'the leaf', numbers)
+    const [text] = problemTexts([problem], () => 'the leaf', numbers)
     expect(text).toContain(expected)
     expect(text).not.toContain('..')
+  })
+
+  it('is told once of several hoopings that lack the same', () => {
+    const few = [1, 4].map((hooping) => ({ message: 'no room in its overlap for two marks', hooping }))
+    const none = { message: 'no room in its overlap for any mark', hooping: 3 }
+    const texts = problemTexts([few[0], none, few[1]], () => '', numbers)
+    expect(texts).toEqual([
+      expect.stringMatching(/^Hoopings 1, 3 have room for one/),
+      expect.stringMatching(/^Hooping 2 has no registration mark/),
+    ])
   })
 })

@@ -25,6 +25,13 @@ export const multiHoop = {
       '{{name}} crosses {{join}}. Kept whole, it would be sewn out of order with what it overlaps, and lettering and appliqué are never cut: move the join.',
     noRoom:
       'Hooping {{hooping}} has room for one registration mark only: its overlap is full of thread. A wider overlap makes room.',
+    noMark:
+      'Hooping {{hooping}} has no registration mark: it shares no bare cloth with those sewn before it. Line it up by eye.',
+    // the same of several hoopings; list: their numbers
+    noRooms:
+      'Hoopings {{list}} have room for one registration mark only: their overlaps are full of thread. Wider overlaps make room.',
+    noMarks:
+      'Hoopings {{list}} have no registration mark: they share no bare cloth with those sewn before them. Line them up by eye.',
     leftOut:
       '{{name}} belongs to a position of the frame that this layout leaves out: choose the frame again to lay out every position it needs.',
   },

@@ -8,10 +8,30 @@ const PROBLEMS = {
   'too big to fit one hooping and may not be cut': 'tooBig',
   'cannot stay whole without breaking the layering, and may not be cut': 'layering',
   'no room in its overlap for two marks': 'noRoom',
+  'no room in its overlap for any mark': 'noMark',
   'sewn by a position the layout leaves out': 'leftOut',
 } as const
 
-export function problemText(
+/** Said once when it is so of several hoopings. */
+const OF_SEVERAL: Partial<Record<string, 'noRooms' | 'noMarks'>> = {
+  'no room in its overlap for two marks': 'noRooms',
+  'no room in its overlap for any mark': 'noMarks',
+}
+
+export const problemTexts = (
+  problems: readonly SplitProblem[],
+  nameOf: (id: string) => string,
+  numberOf: HoopingNumbering,
+): string[] =>
+  problems.flatMap((problem) => {
+    const alike = problems.filter(({ message }) => message === problem.message)
+    const ofSeveral = alike.length > 1 && OF_SEVERAL[problem.message]
+    if (!ofSeveral) return problemText(problem, nameOf, numberOf)
+    const numbers = alike.map(({ hooping = -1 }) => numberOf(hooping) ?? '?')
+    return problem === alike[0] ? hoopingText(`problem.${ofSeveral}`, { list: numbers.join(', ') }) : []
+  })
+
+function problemText(
   { message, id, hooping, hoopings = [] }: SplitProblem,
   nameOf: (id: string) => string,
   numberOf: HoopingNumbering,
