@@ -14,7 +14,7 @@ export interface Artwork {
   readonly spoiled?: Spoiled
   readonly colours: number
   /** How its colours are sewn; areas unless it says otherwise. */
-  readonly role?: 'outline'
+  readonly role?: 'fill' | 'outline'
   draw(context: SKRSContext2D): void
 }
 

@@ -1,13 +1,11 @@
 // Pictures as the engine's methods read them: decoded once for all requests that follow one another.
 import { readFile, stat } from 'node:fs/promises'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
-import { imageSize } from 'image-size'
 import { fileProblem } from '../../src/shared/engine/problems'
+import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../src/shared/pictures/written-size'
 import { EngineError } from '../protocol/engine-error'
 import { rememberRecent } from './remember-recent'
 
-/** The largest of usual cameras. Each pixel takes four bytes of memory while the picture is read. */
-const MOST_PIXELS = 120e6
 const MOST_BYTES = 256 * 1024 * 1024
 const REMEMBERED_PICTURES = 3
 
@@ -45,9 +43,9 @@ export async function readPicture(file: string, mostPixels: number): Promise<Pic
 }
 
 async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture, 'key'>> {
-  const written = writtenSize(bytes)
-  if (written.width * written.height > MOST_PIXELS) {
-    throw new EngineError('pictureTooLarge', { ...written, most: MOST_PIXELS / 1e6 })
+  const written = writtenPictureSize(bytes)
+  if (written.width * written.height > MOST_PICTURE_PIXELS) {
+    throw new EngineError('pictureTooLarge', { ...written, most: MOST_PICTURE_PIXELS / 1e6 })
   }
   const image = written.width > 0 ? await loadImage(bytes).catch(() => null) : null
   if (!image?.width || !image.height) throw new EngineError('pictureDamaged')
@@ -62,15 +60,12 @@ async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture,
   context.imageSmoothingQuality = 'high'
   context.drawImage(image, 0, 0, raster.width, raster.height)
   const { data: pixels } = context.getImageData(0, 0, raster.width, raster.height)
+  if (isCutShort(bytes, pixels, raster.width)) throw new EngineError('pictureDamaged')
   return { width, height, raster: { ...raster, pixels } }
 }
 
-/** As the head of the file tells, before anything is unpacked. */
-function writtenSize(picture: Uint8Array): { width: number; height: number } {
-  try {
-    const { width, height } = imageSize(picture)
-    return { width, height }
-  } catch {
-    return { width: 0, height: 0 }
-  }
+/** The rows that a file lacks stay clear. A PNG may have clear rows of its own, but it tells where it ends. */
+function isCutShort(bytes: Buffer, pixels: Uint8ClampedArray, width: number): boolean {
+  if (bytes.toString('latin1', 1, 4) === 'PNG') return !bytes.includes('IEND')
+  return pixels.subarray(-4 * width).every((value, i) => i % 4 < 3 || value === 0)
 }
