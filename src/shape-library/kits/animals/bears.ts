@@ -16,8 +16,9 @@ export const bearHindLegs = (far: number, near: number, build?: Build): Piece =>
   k`${legAt(HIND, far, build).nodes.slice(1)}, ${legAt(HIND, near, build).nodes.slice(2)}`
 
 /** From the nape over the ear and the nose to the throat: long and flat. */
-export const POLAR_BEAR = k`-22 -7, -14 -9.6, -11.6 -10.4 c, -13 -15, -9.6 -18, -5.6 -16.4, -4.6 -10.6 c,
-  3 -8, 12 -5.4, 21 -4 c, 25 -1, 24.4 4, 20 7, 11 8.6, 3 10, -4 14`
+export const POLAR_BEAR = k`-22 -7, -14 -9.6, -11.6 -10.4 c, -13 -15.4, -9.6 -18.4, -5.6 -16.4, -4.8 -11.4 c,
+  -1 -10.8 c, -0.6 -15.4, 3 -17, 6.4 -14.6, 6.4 -8.6 c, 12 -6.4, 21 -5.4 c, 24.6 -2, 24 4, 20 8, 11 10.4,
+  3 11.4, -4 15.4`
 /** With a steep brow and a short muzzle. */
 export const BROWN_BEAR = k`-23 -6, -17 -12, -14 -14 c, -16.6 -21, -12 -26, -6 -24, -3.6 -16 c, 2 -13, 5 -7,
   9 -4, 19 -3.6 c, 22.6 0, 21.6 5, 18 8, 10 10, 4 12, -2 18`

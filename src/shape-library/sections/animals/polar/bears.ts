@@ -1,5 +1,5 @@
 // Polar bears. They face right and stand on the line y = 0.
-import { dot, k, type Piece, slot, stroke } from '../../../drawing'
+import { dot, k, layered, type Piece, slot, stroke } from '../../../drawing'
 import { BEAR_CUB, bearForelegs, bearHindLegs, POLAR_BEAR } from '../../../kits/animals/bears'
 
 export const standing = (): Piece =>
@@ -24,27 +24,34 @@ export const swimming = (): Piece[] => {
       58 -31, 48 -30, 42 -26, 40 -18, 42 -10 c`.holed(
       dot(49, -54, 3),
       dot(70, -49, 2.4, 2),
-      slot(k`67 -39, 60 -37, 53 -39`, 2.8),
+      slot(k`67 -39, 60 -37, 53 -39`, 3.1),
     ),
     wave(-70, 0, 5),
     wave(-36, 14, 3),
   ]
 }
 
-const WALKING = k`${POLAR_BEAR.at(50, -50, 8)}, 44 -32, 37 -28, ${bearForelegs(28, 5).nodes.slice(1)}, -6 -21,
-  -12 -22, ${bearHindLegs(-18, -42)}, -53 -36, -57 -38, -55 -45, -46 -54, -28 -59, -8 -57, 8 -59, 22 -60`
+const WALKING = k`${POLAR_BEAR.at(50, -62, 6, 1.2)}, 42 -40, 37 -30,
+  ${bearForelegs(28, 5, { tall: 1.1 }).nodes.slice(1)}, -6 -23, -12 -24,
+  ${bearHindLegs(-18, -42, { tall: 1.1 })}, -53 -40, -57 -43, -55 -50, -46 -60, -28 -65, -8 -63, 8 -66,
+  20 -70`
 
-const CUB = k`${BEAR_CUB.at(24, -34, 0, 0.9)},
-  ${bearForelegs(16, -1, { tall: 0.5, wide: 0.7, foot: 8 }).nodes.slice(1)}, -8 -13, -10 -14,
-  ${bearHindLegs(-19, -36, { tall: 0.5, wide: 0.7, foot: 8 }).nodes.slice(1)}, -44 -24, -40 -36, -24 -42,
-  -6 -40`
+const CUB = k`${BEAR_CUB.at(24, -30, 0, 0.72)},
+  ${bearForelegs(16, -1, { tall: 0.4, wide: 0.64, foot: 8 }).nodes.slice(1)}, -7 -11, -10 -12,
+  ${bearHindLegs(-17, -33, { tall: 0.4, wide: 0.64, foot: 8 }).nodes.slice(1)}, -40 -20, -37 -31, -24 -37,
+  -8 -36`
 
-export const motherAndCub = (): Piece[] => [
-  WALKING.holed(dot(51, -50, 2.6)),
-  CUB.holed(dot(25, -34, 2.6))
-    .mirrored()
-    .at(124, 0),
-]
+/** The cub stands under her chin. */
+export const motherAndCub = (): Piece[] =>
+  layered(
+    [
+      CUB.holed(dot(25, -30, 2.8))
+        .mirrored()
+        .at(84, 0),
+      WALKING.holed(dot(51, -62, 2.8)),
+    ],
+    { gap: 3.4 },
+  )
 
 export const cub = (): Piece =>
   k`${BEAR_CUB.at(28, -58, 0, 1.4)}, 34 -36, 36 -24, 33 -12, 38 -6, 46 -4, 47 0 c, 16 0 c, 14 -6, 12 -13,

@@ -1,5 +1,6 @@
 // Animals with horns and antlers. They face right and stand on the line y = 0.
 import { antler, dot, fringe, fused, k, layered, limb, type Piece, slot, spot } from '../../../drawing'
+import { REINDEER_ANTLER } from '../../../kits/animals/antlers'
 import { deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
 
 /** Antlers like a crown, and a pale bib. */
@@ -11,19 +12,7 @@ export const reindeer = (): Piece =>
       })}, 37 -44 c, ${deerForelegs(30, 16, { wide: 1.3 }).nodes.slice(1)}, 8 -38, -8 -38,
       ${deerHindLegs(-22, -37, { wide: 1.2 })}, -46 -50, -54 -48, -56 -58, -46 -68, -28 -72, -6 -70, 14 -72,
       30 -80`,
-    antler(
-      k`46 -92, 36 -100, 27 -112, 23 -126, 26 -138, 33 -146, 42 -151, 52 -153`,
-      (share) => 8.4 - 2 * share,
-      [
-        { at: 0.05, side: -1, width: 9, tip: { x: 20, y: 0 } },
-        { at: 0.17, side: -1, width: 8, tip: { x: 19, y: -9 } },
-        { at: 0.4, side: -1, width: 8, tip: { x: 20, y: -8 } },
-        { at: 0.62, side: -1, width: 8, tip: { x: 19, y: -2 } },
-        { at: 0.47, side: 1, width: 8, tip: { x: -14, y: -6 } },
-        { at: 0.72, side: 1, width: 8, tip: { x: -7, y: -13 } },
-        { at: 0.88, side: 1, width: 7, tip: { x: 2, y: -13 } },
-      ],
-    ),
+    REINDEER_ANTLER.at(46, -93),
   ).holed(dot(54, -83, 2.8))
 
 const GOAT = k`-15 -2 c, -23 0, -31 4 c, -31 -5, -23 -11, -13 -10 c, -6 -12, 2 -10, 9 -3, 17 4, 22 8 c, 23 14,
@@ -143,11 +132,8 @@ export const goatKid = (): Piece =>
   fused(
     k`24 -66, 27 -73 c, 17 -70, 7 -72 c, 12 -81, 24 -84, 31 -82 c, 38 -86, 46 -84, 51 -77, 57 -69, 64 -63 c,
       65 -56, 59 -52, 52 -52 c, 50 -42 c, 45 -51, 40 -52, 34 -46, 31 -40,
-      ${deerForelegs(22, 8, { wide: 1.5, tall: 0.78 }).nodes.slice(1)}, 0 -30, -10 -31,
-      ${deerHindLegs(-14, -33, {
-        wide: 1.4,
-        tall: 0.76,
-      })}, -39 -44, -36 -54, -24 -58, -4 -56, 14 -58`,
-    limb(k`-34 -48, -42 -56, -42 -66`, 7),
+      ${deerForelegs(24, 9, { wide: 1.4, tall: 0.78 }).nodes.slice(1)}, 1 -31,
+      ${deerHindLegs(-17, -35, { wide: 1.3, tall: 0.76 })}, -42 -44, -38 -54, -24 -58, -4 -56, 14 -58`,
+    limb(k`-36 -48, -44 -56, -44 -66`, 7),
     limb(k`38 -80, 37 -91, 32 -98`, [7, 6, 4.4]),
   ).holed(dot(45, -71, 3.2))

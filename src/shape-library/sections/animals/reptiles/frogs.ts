@@ -20,7 +20,7 @@ export const bullfrog = (): Piece =>
     toes(33, -3, [0, 180], 11),
     toes(33, -3, [0], 17),
     stroke(8, k`-26 -5, 0 -5`),
-    toes(-4, -4, [2, -28], 15),
+    toes(-4, -4, [2], 16),
   ).holed(
     dot(31, -76, 4.6),
     slot(k`57 -62, 44 -60, 30 -64`, 3),
@@ -39,7 +39,7 @@ export const leapingFrog = (): Piece =>
     k`-52 -10 c, -46 -4, -62 8, -82 14 c, -78 8 c, -86 4 c, -78 0 c, -80 -8 c, -64 -8`,
     stroke((share) => 12 - 5 * share, k`-6 -28, -16 -10, -34 2`),
     k`-30 -4 c, -26 4, -38 16, -56 24 c, -54 18 c, -62 16 c, -54 11 c, -56 5 c, -42 2`,
-  ).holed(dot(41, -62, 3.6), slot(k`-2 -32, -8 -40`, 3))
+  ).holed(dot(41, -62, 3.6), slot(k`-2 -32, -8 -40`, 3.2))
 
 /** Blotched, with round toes; seen from above. */
 export const dartFrog = (): Piece => {

@@ -1,16 +1,7 @@
 // Deer and moose. They face right and stand on the line y = 0.
-import { antler, dot, fused, k, limb, type Piece, placed, slot } from '../../../drawing'
+import { dot, fused, k, limb, type Piece, placed, slot } from '../../../drawing'
+import { STAG_ANTLER } from '../../../kits/animals/antlers'
 import { DEER, deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
-
-/** Antlers of a stag whose root is at the origin. */
-const beams = (scale = 1, degrees = 0): Piece[] => [
-  antler(k`0 0, -8 -12, -14 -26, -14 -42, -6 -56, 4 -66`, (share) => 9.4 - 5 * share, [
-    { at: 0.08, side: -1, width: 9, tip: { x: 17, y: -8 } },
-    { at: 0.34, side: -1, width: 9, tip: { x: 17, y: -12 } },
-    { at: 0.6, side: -1, width: 9, tip: { x: 15, y: -13 } },
-    { at: 0.74, side: 1, width: 9, tip: { x: -8, y: -15 } },
-  ]).at(0, 0, degrees, scale),
-]
 
 export const doe = (): Piece =>
   fused(
@@ -27,7 +18,7 @@ export const stag = (): Piece =>
       ${deerHindLegs(-21, -36, { wide: 1.15 })}, -44 -48, -44 -60, -35 -68, -18 -69, 2 -67, 16 -70, 26 -78,
       34 -90`,
     limb(k`-40 -60, -48 -57, -50 -50`, [6, 6.6, 5]),
-    beams().map((beam) => beam.at(44, -97)),
+    STAG_ANTLER.at(44, -97),
   ).holed(dot(51, -90, 2.5))
 
 /** Its neck is stretched, its antlers lie on its back. */
@@ -40,7 +31,7 @@ export const roaring = (): Piece =>
       })}, -44 -48, -44 -60, -35 -68, -18 -69, 2 -68, 14 -72, 24 -80, 36 -90 c, 28 -88, 20 -90 c, 26 -98,
       40 -98 c, 50 -100, 62 -100`,
     limb(k`-40 -60, -48 -57, -50 -50`, [6, 6.6, 5]),
-    beams(0.96, -48).map((beam) => beam.at(40, -94)),
+    STAG_ANTLER.at(40, -94, -46, 0.96),
   ).holed(dot(52, -92, 2.4))
 
 /** From the side. */
@@ -49,7 +40,7 @@ export const stagHead = (): Piece =>
     k`-40 0 c, -32 -18, -22 -36, -10 -48, -6 -54 c, -22 -58, -36 -70 c, -20 -78, 0 -74, 8 -66 c, 20 -62,
       34 -52, 50 -42, 58 -36 c, 60 -28, 54 -22, 42 -21, 30 -22, 20 -18 c, 20 -6 c, 12 -12 c, 8 2 c, 0 -4 c,
       -6 6 c`,
-    beams(1.16).map((beam) => beam.at(6, -64)),
+    STAG_ANTLER.at(6, -62, 0, 1.16),
   ).holed(
     dot(18, -50, 3.2, 2.6, 25),
     dot(52, -31, 2.4, 1.9, 20),
