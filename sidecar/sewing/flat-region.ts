@@ -1,5 +1,7 @@
 import type { Point } from '../../src/shared/geometry/point'
+import type { Region } from '../../src/shared/geometry/regions/region'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
+import { ringContains } from '../../src/shared/geometry/ring'
 import { ringCleaned, ringCrossesItself } from '../../src/shared/geometry/ring-repair'
 
 // The area that an object's stitches cover, in the form that the inner loops read: flat lists x0, y0, x1, y1 …
@@ -10,7 +12,7 @@ export type FlatRing = Float64Array
 export interface FlatRegion {
   /** Everything that one of these rings runs round belongs to the region, also where a ring crosses itself. */
   outlines: FlatRing[]
-  /** What one of these runs round doesn't. They may touch each other and reach over the outline. */
+  /** What one of these runs round doesn't, but for islands in it. They may touch each other and reach over the outline. */
   holes: FlatRing[]
 }
 
@@ -47,6 +49,16 @@ export const regionOfParts = (
 
 export const ringPoints = (ring: FlatRing): Point[] =>
   Array.from({ length: ring.length / 2 }, (_, i) => ({ x: ring[i * 2], y: ring[i * 2 + 1] }))
+
+/** What hangs together, each with its own holes. */
+export function flatRegionParts({ outlines, holes }: FlatRegion): Region[] {
+  const rings = holes.map(ringPoints)
+  return outlines.map(ringPoints).flatMap((outline) => {
+    const isIsland = (hole: readonly Point[]) => outlines.length > 1 && ringContains(hole, outline[0])
+    const own = rings.filter((hole) => !isIsland(hole))
+    return ringRegions(outline, own)
+  })
+}
 
 /** Twice the enclosed area; positive for a ring that runs clockwise on screen. */
 export function flatRingDoubleArea(ring: FlatRing): number {

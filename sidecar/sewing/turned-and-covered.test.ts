@@ -159,6 +159,18 @@ describe('what later objects cover', () => {
     },
   )
 
+  it.each(['fill', 'piping', 'basketWeave', 'honeycomb'] as const)(
+    'a %s is seen through a hole in its cover',
+    (sewType) => {
+      const disc = sampleBlock(sampleOutlines.circle, sewType)
+      const cover = { ...square(60, 60, 180), holes: [square(100, 100, 100).points] }
+      const { body } = sewObject(covered(disc, cover))
+      const isSeen = (_: number, i: number) =>
+        i % 2 === 0 && Math.max(Math.abs(body[i] - 150), Math.abs(body[i + 1] - 150)) < 45
+      expect(body.filter(isSeen).length).toBeGreaterThan(10)
+    },
+  )
+
   it.each([
     ['an object that is covered wholly sews nothing', covered(shape, square(-100, -100, 600)), true, 0],
     ['one beside it changes nothing', covered(shape, square(400, 0, 100)), false, null],

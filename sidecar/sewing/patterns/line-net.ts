@@ -8,10 +8,10 @@ import {
   polylineLength,
   polylinePart,
 } from '../../../src/shared/geometry/polyline'
-import { regionsRings, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
+import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringClockwise, ringIsClockwise } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
-import { type FlatRegion, ringPoints } from '../flat-region'
+import { type FlatRegion, flatRegionParts, ringPoints } from '../flat-region'
 import { RUNNING_STITCH } from '../run-stitches'
 import { ContourIndex, type ContourPlace } from './contour-index'
 import { smoothRun } from './smooth-run'
@@ -66,11 +66,10 @@ function begunNear(way: readonly Point[], near: Point): readonly Point[] {
 }
 
 /** The contours of a region as rings that neither cross nor overlap: outlines clockwise on screen, holes the other way. */
-export function areaRings({ outlines, holes }: FlatRegion): readonly (readonly Point[])[] {
-  const rings = outlines.map(ringPoints)
-  return holes.length === 0
-    ? rings.map(ringClockwise)
-    : regionsRings(rings.flatMap((outline) => ringRegions(outline, holes.map(ringPoints))))
+export function areaRings(region: FlatRegion): readonly (readonly Point[])[] {
+  return region.holes.length === 0
+    ? region.outlines.map((outline) => ringClockwise(ringPoints(outline)))
+    : regionsRings(flatRegionParts(region))
 }
 
 /** Collects the lines of a pattern as edges between knots, and the outline with them. */

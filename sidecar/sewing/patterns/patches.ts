@@ -10,14 +10,11 @@ import {
 } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
-import {
-  regionsIntersection,
-  regionsUnion,
-  ringRegions,
-} from '../../../src/shared/geometry/regions/region-operations'
+import { regionsIntersection, regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import { ringLength } from '../../../src/shared/geometry/ring'
-import { type FlatRegion, regionOfParts, ringPoints } from '../flat-region'
+import { type FlatRegion, flatRegionParts, regionOfParts, ringPoints } from '../flat-region'
 import { StraightRows } from '../rows/row-space'
+import { regionInRows } from '../rows/rows'
 import { regionBox } from './pattern-middle'
 
 export interface Tiling {
@@ -198,9 +195,6 @@ function cutPieces(
   box: Box,
   { columns, rows, width, height }: Grid,
 ): Piece[] {
-  const [outlines, holes] = [region.outlines, region.holes].map((rings) =>
-    rings.map((ring) => ringPoints(space.ringInRows(ring))),
-  )
   const strips = Array.from({ length: columns }, (_, column) =>
     tileArea({
       minX: box.minX + column * width,
@@ -210,10 +204,7 @@ function cutPieces(
     }),
   )
   const pieces: Piece[] = []
-  for (const strip of regionsIntersection(
-    outlines.flatMap((outline) => ringRegions(outline, holes)),
-    strips,
-  )) {
+  for (const strip of regionsIntersection(flatRegionParts(regionInRows(region, space)), strips)) {
     const { minX, maxX, minY, maxY } = pointsBox(strip.points)!
     const column = Math.floor(((minX + maxX) / 2 - box.minX) / width)
     const first = Math.max(0, Math.floor((minY - box.minY) / height))

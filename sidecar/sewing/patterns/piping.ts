@@ -10,11 +10,11 @@ import {
 } from '../../../src/shared/geometry/polyline'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
-import { regionsRings, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
+import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
 import { lineFrom, wayAlong } from '../contour'
-import { type FlatRegion, ringPoints } from '../flat-region'
+import { type FlatRegion, flatRegionParts, ringPoints } from '../flat-region'
 import { runningPoints } from '../lines/running'
 import { placeBeside } from './open-run'
 import { CORNER_DEG, smoothRun } from './smooth-run'
@@ -118,8 +118,8 @@ function longestEdgeMiddle(ring: readonly Point[]): Point {
 }
 
 /** The outermost rings: one round each hole, then those along the outlines. */
-function nestedRings({ outlines, holes }: FlatRegion, { pitch, bend }: Laying, inset: number): Ring[] {
-  const whole = outlines.flatMap((outline) => ringRegions(ringPoints(outline), holes.map(ringPoints)))
+function nestedRings(region: FlatRegion, { pitch, bend }: Laying, inset: number): Ring[] {
+  const whole = flatRegionParts(region)
   const inside = regionsGrown(whole, -inset, 'pointed')
   const outermost: Ring[] = []
   let outer: Ring[] = []

@@ -55,6 +55,9 @@ export function evenRows({ lowest, highest }: RegionInRows, pitch: number): Floa
 const OUTLINE = 1
 const HOLE = 2
 
+/** By how often the outlines and the holes run round a place: an island in a hole has one outline more than holes. */
+export const isInside = (outlines: number, holes: number): boolean => Math.abs(outlines) > Math.abs(holes)
+
 /** Cuts the region along the rows. An edge meets a row when one end lies at or before it and the other beyond. */
 export function cutRows(region: RegionInRows, v: Float64Array): Rows {
   const rows = v.length
@@ -110,7 +113,6 @@ export function cutRows(region: RegionInRows, v: Float64Array): Rows {
     }
   }
 
-  // Walk along each row: inside is where the outline runs round and no hole does.
   const from = new Float64Array(crossings.length >> 1)
   const to = new Float64Array(crossings.length >> 1)
   const atHole = new Uint8Array(crossings.length >> 1)
@@ -126,8 +128,8 @@ export function cutRows(region: RegionInRows, v: Float64Array): Rows {
     for (let i = begin; i < end; i++) {
       const kind = kinds[i]
       if (kind === OUTLINE || kind === -OUTLINE) outline += kind
-      else hole += kind
-      const nowInside = outline !== 0 && hole === 0
+      else hole += kind / HOLE
+      const nowInside = isInside(outline, hole)
       if (nowInside === inside) continue
       inside = nowInside
       if (inside) {

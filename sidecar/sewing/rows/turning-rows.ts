@@ -16,7 +16,7 @@ import type { RowStyle } from './back-and-forth'
 import type { LineColumn } from './direction-lines'
 import { Ladder, pairedRungs } from './ladder'
 import type { RowSpace } from './row-space'
-import type { Rows } from './rows'
+import { isInside, type Rows } from './rows'
 import { smoothedRail } from './smoothed-rail'
 
 /** One row; u is measured from its middle. */
@@ -159,7 +159,7 @@ function insideSpans(
     const [u, hole, sign] = crossing
     if (hole) holes += sign
     else outline += sign
-    const inside = outline !== 0 && holes === 0
+    const inside = isInside(outline, holes)
     if (inside === (begin !== null)) continue
     if (begin) tell(begin[0], u, (begin[1] ? 1 : 0) | (hole ? 2 : 0))
     begin = inside ? crossing : null
