@@ -49,6 +49,8 @@ export class Ground {
   private readonly entries: Int32Array
   /** The first hooping that sews each place of the map. */
   readonly sewnFirst: Int32Array
+  /** The last hooping that sews each entry of the map. */
+  private readonly sewnLast: Int32Array
   private first = 0
   private end = 0
 
@@ -62,7 +64,8 @@ export class Ground {
   ) {
     this.entries = new Int32Array(map.columns * map.rows).fill(-1)
     this.sewnFirst = new Int32Array(map.columns * map.rows).fill(NO_HOOPING)
-    for (let entry = 0; entry < map.places.length; entry++) this.noteSewn(entry, sewnBy[parts.partOf[entry]])
+    this.sewnLast = parts.partOf.map((part) => sewnBy[part])
+    for (const [entry, hooping] of this.sewnLast.entries()) this.noteSewn(entry, hooping)
   }
 
   /** Turns to the object that is to be cut. */
@@ -94,10 +97,25 @@ export class Ground {
       this.keepBeneath(stitches, hoopings, way, costs)
       way.set(sharedWay(costs, hoopings.length, stitches.isCut))
     }
-    for (let i = 0; i < way.length; i++) {
-      this.eachEntry(stitches.ends, i, (entry) => this.noteSewn(entry, hoopings[way[i]]))
-    }
-    return Int32Array.from(way, (hooping) => hoopings[hooping])
+    const shared = Int32Array.from(way, (hooping) => hoopings[hooping])
+    this.noteShared(stitches, shared)
+    return shared
+  }
+
+  /** Cuts don't lie quite on the joins: the objects above are cut by what was truly sewn. */
+  private noteShared({ ends, onBody }: StitchesToShare, hoopings: Int32Array): void {
+    const latest = new Int32Array(this.end - this.first).fill(-1)
+    hoopings.forEach((hooping, stitch) => {
+      this.eachEntry(ends, stitch, (entry) => {
+        latest[entry - this.first] = Math.max(latest[entry - this.first], hooping)
+        this.noteSewn(entry, hooping)
+      })
+    })
+    latest.forEach((hooping, i) => {
+      if (hooping < 0) return
+      const entry = this.first + i
+      this.sewnLast[entry] = onBody ? Math.max(hooping, this.sewnLast[entry]) : hooping
+    })
   }
 
   private noteSewn(entry: number, hooping: number): void {
@@ -189,7 +207,7 @@ export class Ground {
   }
 
   private hoopingAt(entry: number): number | undefined {
-    return entry < 0 ? undefined : this.sewnBy[this.parts.partOf[entry]]
+    return entry < 0 ? undefined : this.sewnLast[entry]
   }
 
   private entryAt(x: number, y: number): number {
