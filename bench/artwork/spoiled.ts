@@ -35,6 +35,7 @@ export async function artworkFile(
   const clean = drawArtwork(artwork, scale)
   const canvas = createCanvas(clean.width, clean.height)
   const context = canvas.getContext('2d')
+  context.drawImage(clean, 0, 0)
   context.filter = blur > 0 ? `blur(${blur * scale}px)` : 'none'
   context.drawImage(clean, 0, 0)
   if (grain > 0 || weave > 0 || light > 0) {

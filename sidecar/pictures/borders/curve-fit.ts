@@ -47,9 +47,26 @@ export function fitCurve(line: readonly Point[], closed: boolean, limits: CurveL
   }
   // evenly spread nodes make the better curve: they are only given up for clearly fewer
   const fewer = thinned(fitting, nodes)
-  return centred(fitting, fewer.length < CLEARLY_FEWER * nodes.length ? fewer : nodes).map(
-    ({ point }) => point,
+  const chosen = centred(fitting, fewer.length < CLEARLY_FEWER * nodes.length ? fewer : nodes)
+  return withoutCrowding(
+    chosen.map(({ point }) => point),
+    closed,
+    limits.nearest,
   )
+}
+
+/** Smooth nodes too near to a corner or to one another go: they would only dent the curve. */
+function withoutCrowding(nodes: readonly Point[], closed: boolean, nearest: number): Point[] {
+  const kept: Point[] = []
+  const last = nodes.length - 1
+  nodes.forEach((node, i) => {
+    const isEnd = !closed && (i === 0 || i === last)
+    const end = closed ? kept[0] : nodes[last]
+    const crowds = [kept.at(-1), end].some((other) => other && pointDistance(other, node) < nearest)
+    const isNeeded = closed && nodes.length - i + kept.length <= FEWEST_OF_RING
+    if (isEnd || isNeeded || !crowds) kept.push(node)
+  })
+  return kept
 }
 
 const endNodes = ({ line }: Fitting): Node[] => [

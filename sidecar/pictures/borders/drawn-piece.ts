@@ -20,7 +20,7 @@ export interface DrawingRules extends CurveLimits {
 }
 
 /** Points this near to a corner or a junction cut it, but at most this share of the line does. */
-const CUT_BY_CORNER = 4
+const CUT_BY_CORNER = 6
 const CUT_SHARE = 0.25
 
 /** An open piece keeps its ends, which are corners. */

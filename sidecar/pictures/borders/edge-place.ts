@@ -5,13 +5,18 @@ import { NO_COLOUR } from '../colours/growing'
 /** Where two colours meet on the way from a pixel corner (x, y) to the next in one direction: 0 east, 1 south, 2 west, 3 north. */
 export type EdgePlace = (x: number, y: number, way: number) => Point
 
+/** A soft edge reaches this far to either side, in pixels. */
+const REACH = 3
+const FARTHEST = 1
+
 /**
- * Soft edges tell the place of a border more exactly than the pixels' edges do: it lies where the blend between the centres
- * of the two pixels passes one half.
+ * Soft edges tell the place of a border more exactly than the pixels' edges do: what the pixels on one side have of the other
+ * side's colour moves the border by just that much.
  */
 export function softEdgePlace({ raster, labels, colours }: ColourAreas): EdgePlace {
   const { width, height, pixels } = raster
-  const lies = (pixel: number, from: number, to: number): number => {
+  /** How much a pixel has of the second colour, 0 to 1. */
+  const share = (pixel: number, from: number, to: number): number => {
     const at = pixel * 4
     if (from === NO_COLOUR || to === NO_COLOUR) {
       const solid = pixels[at + 3] / 255
@@ -26,27 +31,40 @@ export function softEdgePlace({ raster, labels, colours }: ColourAreas): EdgePla
       along += way * (pixels[at + channel] - a[channel])
       length += way * way
     }
-    return along / length
+    return length > 0 ? Math.max(0, Math.min(1, along / length)) : 0
   }
-  /** The share of the way from one pixel's centre to the other's. */
-  const halfway = (p: number, q: number): number => {
-    if (labels[p] === labels[q]) return 0.5
-    const before = lies(p, labels[p], labels[q])
-    const after = lies(q, labels[p], labels[q])
-    if (!(after - before >= 0.1)) return 0.5
-    return Math.max(0, Math.min(1, (0.5 - before) / (after - before)))
+  /** The sum of what the pixels of one area have of the other's colour, from the edge inwards as long as it fades. */
+  const mixedIn = (edge: number, step: number, room: number, from: number, to: number): number => {
+    let sum = 0
+    let last = 1
+    for (let i = 0; i < Math.min(REACH, room); i++) {
+      const pixel = edge + i * step
+      if (labels[pixel] !== from) break
+      const mixed = share(pixel, from, to)
+      if (mixed > last) break
+      sum += mixed
+      last = mixed
+    }
+    return sum
+  }
+  /** How far the border lies from the edge between two pixels towards the second, which has `room` pixels behind it. */
+  const shift = (p: number, q: number, roomP: number, roomQ: number): number => {
+    const [from, to] = [labels[p], labels[q]]
+    if (from === to) return 0
+    const moved = mixedIn(q, q - p, roomQ, to, from) - mixedIn(p, p - q, roomP, from, to)
+    return Math.max(-FARTHEST, Math.min(FARTHEST, moved))
   }
   return (x, y, way) => {
     if (way === 0 || way === 2) {
       const column = way === 0 ? x : x - 1
-      const inside = y > 0 && y < height
+      const below = y * width + column
       return {
         x: column + 0.5,
-        y: inside ? y - 0.5 + halfway((y - 1) * width + column, y * width + column) : y,
+        y: y > 0 && y < height ? y + shift(below - width, below, y, height - y) : y,
       }
     }
     const row = way === 1 ? y : y - 1
-    const inside = x > 0 && x < width
-    return { x: inside ? x - 0.5 + halfway(row * width + x - 1, row * width + x) : x, y: row + 0.5 }
+    const right = row * width + x
+    return { x: x > 0 && x < width ? x + shift(right - 1, right, x, width - x) : x, y: row + 0.5 }
   }
 }

@@ -34,6 +34,17 @@ export function sewnParts(map: ThreadMap, smallest: (map: FoundParts) => Smalles
   return { width: map.width, height: map.height, pixels, threads, joinsBefore: found.joinsBefore }
 }
 
+/** In pixels. */
+const LARGEST_SLIVER = 64
+const SLIVER_WIDTH = 1.7
+const SLIVER_SIDE = 0.3
+
+/** What blur and compression leave between two areas: thin, short, and with one of them on either side. */
+function isSliver(area: number, beside: readonly (readonly [part: number, edges: number])[]): boolean {
+  const edges = beside.reduce((sum, [, count]) => sum + count, 0)
+  return area < LARGEST_SLIVER && (2 * area) / edges < SLIVER_WIDTH && beside[1]?.[1] > SLIVER_SIDE * edges
+}
+
 export interface FoundParts extends Parts {
   readonly areas: Float64Array
 }
@@ -115,7 +126,9 @@ function withoutSpecks(
   const owner = Int32Array.from(areas, (_, part) => part)
   const least = (part: number) => (threads[part] === UNSEWN ? hole : sewn)
   const specks: number[] = []
-  for (let part = 1; part < areas.length; part++) if (areas[part] < least(part)) specks.push(part)
+  for (let part = 1; part < areas.length; part++) {
+    if (areas[part] < Math.max(least(part), LARGEST_SLIVER)) specks.push(part)
+  }
   if (specks.length === 0) return owner
 
   const isSpeck = new Uint8Array(areas.length)
@@ -157,14 +170,15 @@ function withoutSpecks(
   }
   specks.sort((a, b) => areas[a] - areas[b] || a - b)
   for (const speck of specks) {
-    if (owner[speck] !== speck || areas[speck] >= least(speck)) continue
+    if (owner[speck] !== speck) continue
     const edges = new Map<number, number>()
     for (const [other, count] of neighbours.get(speck) ?? []) {
       const part = top(other)
       if (part !== speck) edges.set(part, (edges.get(part) ?? 0) + count)
     }
-    const [nearest] = [...edges].sort((a, b) => b[1] - a[1] || a[0] - b[0])
-    if (!nearest) continue
+    const beside = [...edges].sort((a, b) => b[1] - a[1] || a[0] - b[0])
+    const [nearest] = beside
+    if (!nearest || (areas[speck] >= least(speck) && !isSliver(areas[speck], beside))) continue
     take(nearest[0], speck)
     // the speck may have kept two parts of one thread asunder
     for (const [other] of edges) {

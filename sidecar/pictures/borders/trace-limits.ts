@@ -12,14 +12,16 @@ const USUAL_CORNER = 40
 /** Shorter lengths find fewer corners in scans, longer ones find false corners on circles. */
 const CORNER_LENGTH = 10
 const SHORTEST_CORNER_LENGTH = 4
-/** What the picture itself doesn't tell more exactly: in clean drawings, and in photos, scans and JPEGs. */
-const KNOWN_TO = { exact: 0.25, dirty: 0.5 }
+/** What the picture's own pixels don't tell more exactly: in clean drawings, and in photos, scans and JPEGs. */
+const KNOWN_TO = { exact: 0.3, dirty: 0.5 }
+/** The stairs of an enlarged drawing are smoothed away, in pixels. */
+const ENLARGED_SMOOTHING = 2
 /** Areas of fewer pixels are dirt whatever the settings say. */
 const DIRT = 4
 /** More parts than any design has: of a photo full of detail only the largest are traced. */
 const MOST_PARTS = 4000
 /** Nodes closer than this would nearly coincide. */
-const NEAREST_NODES_MM = 0.4
+const NEAREST_NODES_MM = 0.5
 const NEAREST_NODES = 1.5
 const WIDEST_LINE_MM = 1.5
 const WIDEST_LINE = 8
@@ -90,24 +92,21 @@ export function traceLimits(
   const strayed = detail_mm && perMm ? detail_mm * perMm : 0
   const isSized = perMm !== null
   const tolerance = strayed || fitted || (isSized || epsilon_factor ? 0 : USUAL_TOLERANCE)
+  const known = KNOWN_TO[isExact ? 'exact' : 'dirty'] * Math.max(1, scale)
   const nearest = perMm ? Math.max(1, NEAREST_NODES_MM * perMm) : NEAREST_NODES
   return {
     rules: (length) => ({
       nearest,
-      tolerance: Math.max(
-        KNOWN_TO[isExact ? 'exact' : 'dirty'],
-        tolerance,
-        strayed ? 0 : (epsilon_factor ?? 0) * length,
-      ),
+      tolerance: Math.max(known, tolerance, strayed ? 0 : (epsilon_factor ?? 0) * length),
       turn: radians(max_smooth_turn_deg || USUAL_TURN),
       straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
       cornerTurn: corner_deg || USUAL_CORNER,
       cornerLength:
         corner_scale_mm && perMm ? Math.max(SHORTEST_CORNER_LENGTH, corner_scale_mm * perMm) : CORNER_LENGTH,
     }),
-    smoothing: (fields.smooth_px ?? 0) * scale,
+    smoothing: Math.max((fields.smooth_px ?? 0) * scale, scale > 1 ? ENLARGED_SMOOTHING : 0),
     nearestNodes: nearest,
-    lineTolerance: Math.max(KNOWN_TO.exact, tolerance / 2),
+    lineTolerance: Math.max(known, tolerance / 2),
     widestLine: perMm ? WIDEST_LINE_MM * perMm : WIDEST_LINE,
     strokeFloor:
       Math.max(0, (fields.stroke_floor_mm ?? 0) - (fields.stroke_floor_trap_mm ?? 0)) * (perMm ?? 0),
