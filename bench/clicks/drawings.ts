@@ -129,6 +129,61 @@ export const drawings: Record<string, Drawing> = {
       pen(context, 1.6, [180, 280, 178, 289])
     },
   },
+  'colouring page': {
+    width: 1100,
+    height: 800,
+    widthMm: 130,
+    paint(context) {
+      // a butterfly, its spots and veins, on a flower with leaves
+      for (const side of [-1, 1]) {
+        const at = (...points: number[]) => points.map((value, i) => (i % 2 ? value : 550 + side * value))
+        pen(context, 9, at(14, 250, 60, 120, 180, 30, 330, 40, 400, 130, 330, 260, 200, 330, 14, 330))
+        pen(context, 9, at(14, 335, 120, 340, 250, 380, 260, 480, 190, 560, 90, 520, 14, 400))
+        pen(context, 6, at(20, 280, 120, 230, 220, 140, 330, 100))
+        pen(context, 6, at(20, 300, 130, 270, 250, 220, 350, 210))
+        pen(context, 6, at(20, 350, 110, 400, 160, 480, 170, 545))
+        pen(context, 5, at(8, 215, 30, 150, 60, 100, 100, 80))
+        for (const [x, y, r] of [
+          [250, 75, 22],
+          [300, 165, 16],
+          [210, 430, 20],
+          [150, 210, 12],
+        ])
+          ring(context, 550 + side * x, y, r, 5)
+        pen(context, 8, at(5, 760, 90, 640, 220, 620, 330, 700, 200, 760, 5, 770))
+        pen(context, 5, at(5, 765, 120, 720, 240, 690, 328, 700))
+      }
+      context.lineWidth = 9
+      context.beginPath()
+      context.ellipse(550, 310, 22, 100, 0, 0, 7)
+      context.stroke()
+      pen(context, 9, [550, 410, 552, 500, 545, 620, 550, 790])
+    },
+  },
+  mandala: {
+    width: 1400,
+    height: 1400,
+    widthMm: 200,
+    paint(context) {
+      for (const radius of [90, 220, 380, 560, 680]) ring(context, 700, 700, radius, 7)
+      const petals = (count: number, inner: number, outer: number, width: number) => {
+        for (let i = 0; i < count; i++) {
+          const at = (radius: number, share: number) => {
+            const angle = (2 * Math.PI * (i + share)) / count
+            return [700 + radius * Math.cos(angle), 700 + radius * Math.sin(angle)]
+          }
+          const middle = (inner + outer) / 2
+          pen(context, width, [...at(inner, 0), ...at(middle, 0.05), ...at(outer, 0.5)])
+          pen(context, width, [...at(inner, 1), ...at(middle, 0.95), ...at(outer, 0.5)])
+          pen(context, 5, [...at(inner, 0.5), ...at(outer - 30, 0.5)])
+        }
+      }
+      petals(8, 90, 220, 6)
+      petals(12, 220, 380, 7)
+      petals(16, 380, 560, 7)
+      petals(32, 560, 680, 6)
+    },
+  },
   shapes: {
     width: 640,
     height: 220,

@@ -96,6 +96,7 @@ function drawRings(
 ) {
   context.beginPath()
   for (const ring of rings) {
+    context.moveTo(ring[0].x, ring[0].y)
     for (const { x, y } of ring) context.lineTo(x, y)
     context.closePath()
   }

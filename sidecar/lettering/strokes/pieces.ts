@@ -24,9 +24,10 @@ export function cutPieces(outline: readonly (readonly Node[])[], cuts: readonly 
   for (;;) {
     const hole = rings.find((ring) => ringSignedArea(ring) < 0)
     if (!hole) return rings
-    const around = rings.find(
-      (ring) => ring !== hole && ringSignedArea(ring) > 0 && ringContains(ring, hole[0]),
-    )
+    // of rings within rings the nearest
+    const [around] = rings
+      .filter((ring) => ring !== hole && ringSignedArea(ring) > 0 && ringContains(ring, hole[0]))
+      .sort((a, b) => ringSignedArea(a) - ringSignedArea(b))
     if (!around) return rings.filter((ring) => ringSignedArea(ring) > 0)
     const others = rings.filter(
       (ring) => ring !== hole && ringSignedArea(ring) < 0 && ringContains(around, ring[0]),

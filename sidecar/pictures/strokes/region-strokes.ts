@@ -1,32 +1,53 @@
-// Areas that are made of strokes, like letters and twigs, as the satin columns in which they are sewn.
-import type { Point } from '../../../src/shared/geometry/point'
-import type { Region } from '../../../src/shared/geometry/regions/region'
+// Areas that are made of strokes, like letters, twigs and drawn lines, as the satin columns in which they are sewn.
+import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
+import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
+import { railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
 import type { StrokePieces } from '../../../src/shared/tracing/clicked-area'
+import type { Stroke } from '../../lettering/letter'
 import { sewnColumn } from '../../lettering/plan/sewn-column'
-import { letterOfOutline } from '../../lettering/strokes/letter-of-outline'
+import { barePatches } from '../../lettering/strokes/bare-patches'
+import { withoutSpecks } from '../../lettering/strokes/clean-outline'
+import { letterStrokes } from '../../lettering/strokes/take-apart'
+import { inWritingOrder } from '../../lettering/strokes/writing-order'
 
 /** Strokes are found in the units of letters: a letter of two centimetres has a thousand. */
 const LETTER_UNITS_PER_MM = 50
 const TO_LETTER = LETTER_UNITS_PER_MM / UNITS_PER_MM
 const LETTER_SIZE = { x: 1 / LETTER_UNITS_PER_MM, y: 1 / LETTER_UNITS_PER_MM }
 
-/** The strokes in sewing order, and what is left beside them. Without any stroke there is nothing at all. */
+/** The strokes in sewing order, and what is left beside them: strokes that are too wide for satin, and bare patches. */
 export function regionStrokes(regions: readonly Region[]): StrokePieces {
-  const letter = letterOfOutline(regions.map((region) => regionScaled(region, TO_LETTER)))
-  const sewn = letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, LETTER_SIZE))
-  const columns = sewn.filter(({ isWide }) => !isWide)
-  if (columns.length === 0) return { columns: [], regions: [] }
-  const wide = sewn
-    .filter(({ isWide }) => isWide)
-    .map(({ railA, railB }) => ({ points: scaled([...railA, ...railB.toReversed()], UNITS_PER_MM) }))
+  const outline = withoutSpecks(regions.map((region) => regionScaled(region, TO_LETTER)))
+  const strokes = inWritingOrder(letterStrokes(outline).filter((stroke) => runsInside(stroke, outline)))
+  const columns = strokes.map((stroke) => {
+    const { railA, railB } = sewnColumn(stroke, outline, LETTER_SIZE)
+    return { railA: scaled(railA, UNITS_PER_MM), railB: scaled(railB, UNITS_PER_MM) }
+  })
+  const holding = columns.filter(
+    ({ railA, railB }) => railWidthEnvelope(railA, railB).widestMm <= MAX_UNSUPPORTED_SATIN_MM,
+  )
+  const others = columns.filter((column) => !holding.includes(column))
   return {
-    columns: columns.map(({ railA, railB }) => ({
-      railA: scaled(railA, UNITS_PER_MM),
-      railB: scaled(railB, UNITS_PER_MM),
-    })),
-    regions: [...wide, ...letter.patches.map((patch) => regionScaled(patch, 1 / TO_LETTER))],
+    columns: holding,
+    regions: [
+      ...others.flatMap(({ railA, railB }) => ringRegions([...railA, ...railB.toReversed()])),
+      ...barePatches(outline, strokes).map((patch) => regionScaled(patch, 1 / TO_LETTER)),
+    ],
   }
+}
+
+/** Little of its middle line may lie beside the area: else it was taken for a stroke by mistake. */
+const BESIDE = 0.2
+
+function runsInside({ railA, railB }: Stroke, outline: readonly Region[]): boolean {
+  if (railA.length < 2 || railA.length !== railB.length) return false
+  const middles = railA.map((point, i) => pointMiddle(point, railB[i]))
+  const between = middles.slice(1).map((middle, i) => pointMiddle(middles[i], middle))
+  const beside = between.filter((place) => !outline.some((region) => regionContains(region, place)))
+  return beside.length <= BESIDE * between.length
 }
 
 const scaled = (points: readonly Point[], by: number): Point[] =>
