@@ -1,7 +1,7 @@
 // Foxes, cats and an ermine of the cold. They face right and stand on the line y = 0.
-import { dot, fused, k, limb, type Piece, placed, slot, stroke } from '../../../drawing'
+import { both, dot, fused, half, k, limb, type Piece, placed, slot, stroke } from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
-import { ARCTIC_FOX, FOX_KIT } from '../../../kits/animals/foxes'
+import { ARCTIC_FOX } from '../../../kits/animals/foxes'
 
 /** Asleep, its brush over its feet up to its nose. */
 export const curled = (): Piece =>
@@ -26,12 +26,18 @@ export const pouncing = (): Piece[] => [
   k`-62 0 c, -44 -10, -20 -8, 0 -13, 20 -9, 44 -12, 66 -6, 82 0 c`,
 ]
 
+/** A ball of fur that looks at us, its brush round its feet. */
 export const kit = (): Piece =>
   fused(
-    k`${FOX_KIT.at(24, -62)}, 20 -42, 23 -28, 21 -12, 25 -5, 32 -3.6, 33 0 c, 13 0 c, 11 -8, 10 -16, 5 -8,
-      9 -4, 10 0 c, -18 0 c, -28 -3, -31 -14, -27 -28, -18 -40, -6 -50`,
-    limb(k`-20 -6, -36 -5, -48 -12, -50 -26`, [9, 14, 15, 8]),
-  ).holed(dot(25, -62, 3.2), slot(k`-12 -22, -2 -22, 2 -14`, 3))
+    half`0 -87, 8 -87, 14 -86 c, 22 -97, 33 -107 c, 40 -90, 37 -73 c, 42 -66, 54 -54 c, 42 -51 c, 43 -43 c,
+      32 -41, 25 -38 c, 31 -26, 31 -10, 26 0 c, 0 0`,
+    limb(k`-14 -8, 14 -7, 40 -8, 56 -18, 58 -36`, [12, 17, 19, 17, 7], { tip: 'point' }),
+  ).holed(
+    both(dot(14, -62, 4), k`25 -87 c, 32 -96 c, 33 -81 c`),
+    k`-4.4 -53, 0 -54, 4.4 -53, 0 -48.4`,
+    slot(k`-6 -44, 0 -42, 6 -44`, 2.8),
+    slot(k`-22 -13, 4 -16, 24 -18`, 3.2),
+  )
 
 /** Tufts on its ears, whiskers on its cheeks, and hardly a tail. */
 export const lynx = (): Piece =>
