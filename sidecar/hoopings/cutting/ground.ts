@@ -5,7 +5,9 @@ import type { Box } from '../../../src/shared/geometry/box'
 import type { Joins } from '../joins/join'
 import type { Parts } from '../layering/parts'
 import { territoryAt } from '../territories'
-import { NO_HOOPING, type ThreadMap } from '../thread-map'
+import type { ThreadMap } from '../thread-map'
+import { ObjectPlaces } from './object-places'
+import { SewnPlaces } from './sewn-places'
 import { sharedWay } from './shared-way'
 
 /** What it costs to sew a stitch out of reach. That is done only when there is no other way. */
@@ -45,36 +47,29 @@ export class Ground {
   territories: Territories = new Map()
   /** The hooping of each territory. */
   private homes = new Int32Array()
-  /** The entry of the object in the map at each place; entries of others are left over from them. */
-  private readonly entries: Int32Array
-  /** The first hooping that sews each place of the map. */
-  readonly sewnFirst: Int32Array
-  /** The last hooping that sews each entry of the map. */
-  private readonly sewnLast: Int32Array
-  private first = 0
-  private end = 0
+  private readonly places: ObjectPlaces
+  private readonly sewn: SewnPlaces
 
   constructor(
-    private readonly map: ThreadMap,
+    map: ThreadMap,
     private readonly joins: Joins,
     private readonly parts: Parts,
     private readonly sewnBy: Int32Array,
     private readonly ownHooping: Int32Array,
     private readonly usable: readonly Box[],
   ) {
-    this.entries = new Int32Array(map.columns * map.rows).fill(-1)
-    this.sewnFirst = new Int32Array(map.columns * map.rows).fill(NO_HOOPING)
-    this.sewnLast = parts.partOf.map((part) => sewnBy[part])
-    for (const [entry, hooping] of this.sewnLast.entries()) this.noteSewn(entry, hooping)
+    this.places = new ObjectPlaces(map)
+    this.sewn = new SewnPlaces(map, parts, sewnBy)
+  }
+
+  /** The first hooping that sews each place of the map. */
+  get sewnFirst(): Int32Array {
+    return this.sewn.first
   }
 
   /** Turns to the object that is to be cut. */
   turnTo(object: number): void {
-    const { places, starts } = this.map
-    this.first = starts[object]
-    this.end = starts[object + 1]
-    for (let i = this.first; i < this.end; i++) this.entries[places[i]] = i
-
+    this.places.turnTo(object)
     const territories = new Map<number, number[]>()
     this.homes = Int32Array.from(this.ownHooping)
     for (const part of this.parts.ofObject[object]) {
@@ -88,82 +83,9 @@ export class Ground {
     this.territories = territories
   }
 
-  /** The hooping that sews each stitch, so that few threads are cut and the layering holds. */
-  share(stitches: StitchesToShare): Int32Array {
-    const hoopings = [...this.territories.keys()]
-    const costs = this.costs(stitches, hoopings)
-    const way = sharedWay(costs, hoopings.length, stitches.isCut)
-    if (stitches.isLayered) {
-      this.keepBeneath(stitches, hoopings, way, costs)
-      way.set(sharedWay(costs, hoopings.length, stitches.isCut))
-    }
-    const shared = Int32Array.from(way, (hooping) => hoopings[hooping])
-    this.noteShared(stitches, shared)
-    return shared
-  }
-
-  /** Cuts don't lie quite on the joins: the objects above are cut by what was truly sewn. */
-  private noteShared({ ends, onBody }: StitchesToShare, hoopings: Int32Array): void {
-    const latest = new Int32Array(this.end - this.first).fill(-1)
-    hoopings.forEach((hooping, stitch) => {
-      this.eachEntry(ends, stitch, (entry) => {
-        latest[entry - this.first] = Math.max(latest[entry - this.first], hooping)
-        this.noteSewn(entry, hooping)
-      })
-    })
-    latest.forEach((hooping, i) => {
-      if (hooping < 0) return
-      const entry = this.first + i
-      this.sewnLast[entry] = onBody ? Math.max(hooping, this.sewnLast[entry]) : hooping
-    })
-  }
-
-  private noteSewn(entry: number, hooping: number): void {
-    const place = this.map.places[entry]
-    if (hooping < this.sewnFirst[place]) this.sewnFirst[place] = hooping
-  }
-
-  /** An under-sew must not come later than the stitches above it: adds what that would cost. */
-  private keepBeneath(
-    { ends }: StitchesToShare,
-    hoopings: readonly number[],
-    way: Uint8Array,
-    costs: Float32Array,
-  ) {
-    const uppermost = new Int32Array(this.end - this.first)
-    for (let i = 0; i < way.length; i++) {
-      this.eachEntry(ends, i, (entry) => {
-        uppermost[entry - this.first] = i
-      })
-    }
-    for (let i = 0; i < way.length; i++) {
-      this.eachEntry(ends, i, (entry) => {
-        const cover = uppermost[entry - this.first]
-        if (!stitchesCross(ends, i, cover)) return
-        for (let k = 0; k < hoopings.length; k++) {
-          if (hoopings[k] > hoopings[way[cover]]) costs[i * hoopings.length + k] += OUT_OF_ORDER
-        }
-      })
-    }
-  }
-
-  /** Tells the entries of the object in the map that a stitch passes. */
-  private eachEntry(ends: Float64Array, stitch: number, tell: (entry: number) => void): void {
-    const ax = ends[stitch * 4]
-    const ay = ends[stitch * 4 + 1]
-    const dx = ends[stitch * 4 + 2] - ax
-    const dy = ends[stitch * 4 + 3] - ay
-    const samples = Math.ceil(Math.sqrt(dx * dx + dy * dy) / this.map.step) + 1
-    for (let sample = 0; sample < samples; sample++) {
-      const share = (sample + 0.5) / samples
-      const entry = this.entryAt(ax + dx * share, ay + dy * share)
-      if (entry >= 0) tell(entry)
-    }
-  }
-
   /** Whether the object has thread there. */
   isCovered(x: number, y: number): boolean {
-    return this.entryAt(x, y) >= 0
+    return this.places.entryAt(x, y) >= 0
   }
 
   /** Whether a hooping can sew there. */
@@ -172,31 +94,41 @@ export class Ground {
     return x >= minX + widened && y >= minY + widened && x <= maxX - widened && y <= maxY - widened
   }
 
+  /** The hooping that sews each stitch, so that few threads are cut and the layering holds. */
+  share(stitches: StitchesToShare): Int32Array {
+    const { ends, isCut, isLayered, onBody = false } = stitches
+    const hoopings = [...this.territories.keys()]
+    const costs = this.costs(stitches, hoopings)
+    let way = sharedWay(costs, hoopings.length, isCut)
+    if (isLayered) {
+      this.keepBeneath(ends, hoopings, way, costs)
+      way = sharedWay(costs, hoopings.length, isCut)
+    }
+    const shared = Int32Array.from(way, (hooping) => hoopings[hooping])
+    this.sewn.note(this.places, ends, shared, onBody)
+    return shared
+  }
+
   private costs({ ends, onBody = false, widened = 0 }: StitchesToShare, hoopings: readonly number[]) {
     const costs = new Float32Array((ends.length / 4) * hoopings.length)
     let lastX = ends[0]
     let lastY = ends[1]
     for (let i = 0, at = 0; i < ends.length; i += 4, at += hoopings.length) {
-      const ax = ends[i]
-      const ay = ends[i + 1]
-      const dx = ends[i + 2] - ax
-      const dy = ends[i + 3] - ay
-      const length = Math.sqrt(dx * dx + dy * dy)
-      const x = ax + dx / 2
-      const y = ay + dy / 2
+      const [ax, ay, bx, by] = [ends[i], ends[i + 1], ends[i + 2], ends[i + 3]]
+      const x = (ax + bx) / 2
+      const y = (ay + by) / 2
+      const length = Math.sqrt((bx - ax) ** 2 + (by - ay) ** 2)
       const gone = Math.min(length, Math.sqrt((x - lastX) ** 2 + (y - lastY) ** 2))
       lastX = x
       lastY = y
       const home = this.homes[territoryAt(this.joins, x, y)]
-      for (let k = 0; k < hoopings.length; k++) {
-        const reached =
-          this.isInReach(hoopings[k], ax, ay, widened) &&
-          this.isInReach(hoopings[k], ax + dx, ay + dy, widened)
-        costs[at + k] = (reached ? 0 : OUT_OF_REACH) + (hoopings[k] === home ? 0 : ASTRAY * gone)
-      }
-      this.eachEntry(ends, i / 4, (entry) => {
-        const earliest = this.hoopingAt(onBody ? entry : this.parts.beneath[entry]) ?? -1
-        const latest = this.hoopingAt(this.parts.over[entry])
+      hoopings.forEach((hooping, k) => {
+        const reached = this.isInReach(hooping, ax, ay, widened) && this.isInReach(hooping, bx, by, widened)
+        costs[at + k] = (reached ? 0 : OUT_OF_REACH) + (hooping === home ? 0 : ASTRAY * gone)
+      })
+      this.places.eachEntry(ends, i / 4, (entry) => {
+        const earliest = this.sewn.beneath(entry, onBody)
+        const latest = this.sewn.above(entry)
         for (let k = 0; k < hoopings.length; k++) {
           if (latest !== undefined && hoopings[k] > latest) costs[at + k] += OUT_OF_ORDER
           else if (hoopings[k] < earliest) costs[at + k] += latest === undefined ? OUT_OF_ORDER : HIDDEN
@@ -206,17 +138,29 @@ export class Ground {
     return costs
   }
 
-  private hoopingAt(entry: number): number | undefined {
-    return entry < 0 ? undefined : this.sewnLast[entry]
-  }
-
-  private entryAt(x: number, y: number): number {
-    const { box, step, columns, rows } = this.map
-    const column = Math.floor((x - box.minX) / step)
-    const row = Math.floor((y - box.minY) / step)
-    if (column < 0 || row < 0 || column >= columns || row >= rows) return -1
-    const entry = this.entries[row * columns + column]
-    return entry >= this.first && entry < this.end ? entry : -1
+  /** An under-sew must not come later than the stitches above it: adds what that would cost. */
+  private keepBeneath(
+    ends: Float64Array,
+    hoopings: readonly number[],
+    way: Uint8Array,
+    costs: Float32Array,
+  ): void {
+    const { first, end } = this.places
+    const uppermost = new Int32Array(end - first)
+    for (let stitch = 0; stitch < way.length; stitch++) {
+      this.places.eachEntry(ends, stitch, (entry) => {
+        uppermost[entry - first] = stitch
+      })
+    }
+    for (let stitch = 0; stitch < way.length; stitch++) {
+      this.places.eachEntry(ends, stitch, (entry) => {
+        const cover = uppermost[entry - first]
+        if (!stitchesCross(ends, stitch, cover)) return
+        for (let k = 0; k < hoopings.length; k++) {
+          if (hoopings[k] > hoopings[way[cover]]) costs[stitch * hoopings.length + k] += OUT_OF_ORDER
+        }
+      })
+    }
   }
 }
 

@@ -1,0 +1,54 @@
+// Which hoopings sew what on the map. Cuts don't lie quite on the joins: once an object is cut, the places tell what is truly
+// sewn there, and the objects above it are cut by that.
+import type { Parts } from '../layering/parts'
+import { NO_HOOPING, type ThreadMap } from '../thread-map'
+import type { ObjectPlaces } from './object-places'
+
+export class SewnPlaces {
+  /** The first hooping that sews each place. */
+  readonly first: Int32Array
+  /** The last hooping that sews each entry. */
+  private readonly last: Int32Array
+
+  constructor(
+    private readonly map: ThreadMap,
+    private readonly parts: Parts,
+    sewnBy: Int32Array,
+  ) {
+    this.first = new Int32Array(map.columns * map.rows).fill(NO_HOOPING)
+    this.last = parts.partOf.map((part) => sewnBy[part])
+    for (const [entry, hooping] of this.last.entries()) this.noteFirst(entry, hooping)
+  }
+
+  /** Before this hooping nothing that is to lie above may be sewn. */
+  beneath(entry: number, onBody: boolean): number {
+    const below = onBody ? entry : this.parts.beneath[entry]
+    return below < 0 ? -1 : this.last[below]
+  }
+
+  /** The hooping of what lies above. */
+  above(entry: number): number | undefined {
+    const over = this.parts.over[entry]
+    return over < 0 ? undefined : this.last[over]
+  }
+
+  /** Takes up which hooping sews each stitch of an object. */
+  note(places: ObjectPlaces, ends: Float64Array, hoopings: Int32Array, onBody: boolean): void {
+    const last = new Int32Array(places.end - places.first).fill(-1)
+    hoopings.forEach((hooping, stitch) => {
+      places.eachEntry(ends, stitch, (entry) => {
+        last[entry - places.first] = Math.max(last[entry - places.first], hooping)
+        this.noteFirst(entry, hooping)
+      })
+    })
+    last.forEach((hooping, i) => {
+      const entry = places.first + i
+      if (hooping >= 0) this.last[entry] = onBody ? Math.max(hooping, this.last[entry]) : hooping
+    })
+  }
+
+  private noteFirst(entry: number, hooping: number): void {
+    const place = this.map.places[entry]
+    if (hooping < this.first[place]) this.first[place] = hooping
+  }
+}
