@@ -33,16 +33,24 @@ export function smoothLine(places: readonly Point[], closed: boolean, extra: num
 /** Every point moves to the middle of itself and its neighbours, again and again. */
 function smoothed(points: readonly Point[], closed: boolean, passes: number): Point[] {
   const count = points.length
-  let line = points.map(({ x, y }) => ({ x, y }))
+  const xs = Float64Array.from(points, ({ x }) => x)
+  const ys = Float64Array.from(points, ({ y }) => y)
   for (let pass = 0; pass < passes; pass++) {
-    line = line.map((point, i) => {
-      if (!closed && (i === 0 || i === count - 1)) return point
-      const before = line[(i + count - 1) % count]
-      const after = line[(i + 1) % count]
-      return { x: (before.x + 2 * point.x + after.x) / 4, y: (before.y + 2 * point.y + after.y) / 4 }
-    })
+    for (const axis of [xs, ys]) {
+      const [first, last] = [axis[0], axis[count - 1]]
+      let before = last
+      for (let i = 0; i < count; i++) {
+        const own = axis[i]
+        const after = i < count - 1 ? axis[i + 1] : first
+        axis[i] = (before + 2 * own + after) / 4
+        before = own
+      }
+      if (closed) continue
+      axis[0] = first
+      axis[count - 1] = last
+    }
   }
-  return line
+  return points.map((_, i) => ({ x: xs[i], y: ys[i] }))
 }
 
 function roughness(points: readonly Point[], closed: boolean): number {
