@@ -15,7 +15,8 @@ export interface Artwork {
   readonly colours: number
   /** How its colours are sewn; areas unless it says otherwise. */
   readonly role?: 'fill' | 'outline'
-  draw(context: SKRSContext2D): void
+  /** `plain` leaves out what is only texture. */
+  draw(context: SKRSContext2D, plain: boolean): void
 }
 
 type Draw = Artwork['draw']
@@ -149,7 +150,13 @@ const smile: Draw = (context) => {
 }
 
 /** Wax leaves the paper's pits bare and its strokes side by side. */
-function crayon(context: SKRSContext2D, colour: string, seed: number, inside: () => void): void {
+function crayon(
+  context: SKRSContext2D,
+  plain: boolean,
+  colour: string,
+  seed: number,
+  inside: () => void,
+): void {
   const random = seededChance(seed)
   context.save()
   context.beginPath()
@@ -158,7 +165,7 @@ function crayon(context: SKRSContext2D, colour: string, seed: number, inside: ()
   context.fillStyle = colour
   context.fillRect(0, 0, 700, 600)
   context.globalAlpha = 0.18
-  for (let y = -700; y < 700; y += 7) {
+  for (let y = -700; y < 700 && !plain; y += 7) {
     line(context, '#ffffff', 1 + 2 * random(), () => {
       context.moveTo(0, y + 6 * random())
       context.lineTo(700, y + 650 + 20 * random())
@@ -167,17 +174,17 @@ function crayon(context: SKRSContext2D, colour: string, seed: number, inside: ()
   context.restore()
 }
 
-const house: Draw = (context) => {
-  crayon(context, '#3f9bd8', 1, () => context.rect(0, 0, 700, 120))
-  crayon(context, '#4caf50', 2, () => context.rect(0, 480, 700, 120))
-  crayon(context, '#f2c230', 3, () => context.arc(590, 190, 50, 0, 7))
-  crayon(context, '#d9402f', 4, () => {
+const house: Draw = (context, plain) => {
+  crayon(context, plain, '#3f9bd8', 1, () => context.rect(0, 0, 700, 120))
+  crayon(context, plain, '#4caf50', 2, () => context.rect(0, 480, 700, 120))
+  crayon(context, plain, '#f2c230', 3, () => context.arc(590, 190, 50, 0, 7))
+  crayon(context, plain, '#d9402f', 4, () => {
     context.moveTo(150, 300)
     context.lineTo(300, 180)
     context.lineTo(455, 305)
   })
-  crayon(context, '#c98a4b', 5, () => context.rect(180, 305, 245, 178))
-  crayon(context, '#6b3f9c', 6, () => context.rect(275, 390, 58, 94))
+  crayon(context, plain, '#c98a4b', 5, () => context.rect(180, 305, 245, 178))
+  crayon(context, plain, '#6b3f9c', 6, () => context.rect(275, 390, 58, 94))
 }
 
 const icon: Draw = (context) => {

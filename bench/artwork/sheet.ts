@@ -1,10 +1,13 @@
-// `npm run sheet:artwork [NAME ...]`: pictures as customers send them, the colours found in them, and what is traced, with
-// its nodes.
+// `npm run sheet:artwork [NAME ...]`: pictures as customers send them, the colours found in them, what is traced, with its
+// nodes, and how it is sewn.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas'
+import { boxHeight, boxWidth } from '../../src/shared/geometry/box'
 import type { TracedRegion } from '../../src/shared/tracing/traced-picture'
+import { drawObjects } from '../hoopings/thread-picture'
 import { artworks } from './artworks'
+import { digitized } from './digitized'
 import { artworkFile } from './spoiled'
 import { colourOverlaps, nodeCount, regionPath, traceArtwork } from './trace'
 
@@ -23,7 +26,7 @@ for (const artwork of shown) {
   const time = performance.now() - start
   const { found, page, shapes } = traced
 
-  const sheet = createCanvas(3 * CELL, CELL)
+  const sheet = createCanvas(4 * CELL, CELL)
   const context = sheet.getContext('2d')
   context.fillStyle = '#c9ced6'
   context.fillRect(0, 0, sheet.width, sheet.height)
@@ -34,6 +37,12 @@ for (const artwork of shown) {
   context.drawImage(await loadImage(found.preview), CELL + 5, 5, ...size)
   context.translate(2 * CELL + 5, 5)
   drawTraced(context, shapes, scale)
+  context.translate(CELL, 0)
+  const { objects, box } = await digitized(shapes, artwork)
+  const sewnScale = (CELL - 10) / Math.max(boxWidth(box), boxHeight(box))
+  context.scale(sewnScale, sewnScale)
+  context.translate(-box.minX, -box.minY)
+  drawObjects(context, objects)
   const sheetFile = path.join(folder, `${artwork.name}-sheet.png`)
   writeFileSync(sheetFile, sheet.toBuffer('image/png'))
 

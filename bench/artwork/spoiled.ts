@@ -16,13 +16,13 @@ export interface Spoiled {
 }
 
 /** The artwork at its own size or larger, clean. */
-export function drawArtwork({ width, height, page, draw }: Artwork, scale = 1): Canvas {
+export function drawArtwork({ width, height, page, draw }: Artwork, scale = 1, plain = false): Canvas {
   const canvas = createCanvas(width * scale, height * scale)
   const context = canvas.getContext('2d')
   context.scale(scale, scale)
   context.fillStyle = page
   context.fillRect(0, 0, width, height)
-  draw(context)
+  draw(context, plain)
   return canvas
 }
 

@@ -5,26 +5,20 @@ import { segmentImage } from '../../sidecar/pictures/colours/segment-image'
 import { smoothCurvedOutline } from '../../src/shared/geometry/curved-outline'
 import type { Point } from '../../src/shared/geometry/point'
 import { hexToRgb, labDistance, type Rgb, rgbToLab } from '../../src/shared/threads/colour'
-import type { Segmentation, TracedRegion, TraceFields } from '../../src/shared/tracing/traced-picture'
+import { assignColorRoles, backgroundColour } from '../../src/shared/tracing/colour-roles'
+import { traceFields } from '../../src/shared/tracing/trace-fields'
+import type { TracedRegion } from '../../src/shared/tracing/traced-picture'
 import type { Artwork } from './artworks'
 import { drawArtwork } from './spoiled'
 
-export async function traceArtwork(
-  file: string,
-  { colours, longerSideMm, role = 'fill' }: Artwork,
-  fields: TraceFields = {},
-) {
+export async function traceArtwork(file: string, { colours, longerSideMm, role }: Artwork) {
   const found = await segmentImage({ image_path: file, max_colors: colours })
-  const page = found.colors.reduce((a, b) => ((b.edge_share ?? 0) > (a.edge_share ?? 0) ? b : a))
-  const { shapes } = await vectorizeRegions({
-    image_path: file,
-    color_roles: found.colors.map(({ hex }) => ({ hex, role: hex === page.hex ? 'ignore' : role })),
-    finished_mm: longerSideMm,
-    node_fit_mm: 0.1,
-    region_floor_mm2: 0.5,
-    ...fields,
-  })
-  return { found, page: page.hex, shapes }
+  const color_roles = assignColorRoles(found.colors).map((entry) =>
+    role && entry.role === 'fill' ? { ...entry, role } : entry,
+  )
+  const fields = traceFields({ finishedMm: longerSideMm })
+  const { shapes } = await vectorizeRegions({ image_path: file, color_roles, ...fields })
+  return { found, page: backgroundColour(found.colors) as string, shapes }
 }
 
 /** Rings as curves, in tenths of a millimetre or finer, so that the steps of the curve are the application's. */
@@ -57,7 +51,7 @@ const FINE = 3
 
 /** Of every true colour, the overlap of its area in the artwork and as traced: 1 is perfect. */
 export function colourOverlaps(artwork: Artwork, page: string, shapes: readonly TracedRegion[]) {
-  const truth = drawArtwork(artwork, FINE)
+  const truth = drawArtwork(artwork, FINE, true)
   const traced = createCanvas(truth.width, truth.height)
   const context = traced.getContext('2d')
   context.fillStyle = page
@@ -111,5 +105,3 @@ function nearest(colours: readonly Rgb[], colour: Rgb): number {
 
 export const nodeCount = (shapes: readonly TracedRegion[]): number =>
   shapes.reduce((sum, { points, holes = [] }) => sum + points.length + holes.flat().length, 0)
-
-export type Traced = { found: Segmentation; page: string; shapes: readonly TracedRegion[] }

@@ -1,5 +1,6 @@
 // The engine method "vectorizeRegions": the areas of a picture as outlines that meet edge to edge.
 import type { Point } from '../../../src/shared/geometry/point'
+import { ringLength } from '../../../src/shared/geometry/ring'
 import type {
   ColorRole,
   TracedPicture,
@@ -51,16 +52,29 @@ export async function vectorizeRegions(
   return { shapes: inSewingOrder(shapes).map((shape) => inPicturePixels(shape, 1 / scale)) }
 }
 
-/** Areas before lines, one thread after another, what covers most first. */
+/**
+ * Areas before lines, one thread after another: broad areas first and what is drawn with thin strokes last, so that an outline
+ * covers the seams beside it.
+ */
 function inSewingOrder(shapes: readonly TracedRegion[]): TracedRegion[] {
-  const covered = new Map<string, number>()
+  const threads = new Map<string, { area: number; border: number }>()
   const thread = ({ role, hex }: TracedRegion) => `${role} ${hex}`
-  for (const shape of shapes)
-    covered.set(thread(shape), (covered.get(thread(shape)) ?? 0) + (shape.area ?? 0))
+  for (const shape of shapes) {
+    const { area = 0, border = 0 } = threads.get(thread(shape)) ?? {}
+    const rings = [shape.points, ...(shape.holes ?? [])]
+    threads.set(thread(shape), {
+      area: area + (shape.area ?? 0),
+      border: border + rings.reduce((sum, ring) => sum + ringLength(ring), 0),
+    })
+  }
+  const breadth = (shape: TracedRegion) => {
+    const { area, border } = threads.get(thread(shape)) as { area: number; border: number }
+    return area / border
+  }
   return shapes.toSorted(
     (a, b) =>
       Number(a.role === 'outline') - Number(b.role === 'outline') ||
-      (covered.get(thread(b)) ?? 0) - (covered.get(thread(a)) ?? 0) ||
+      breadth(b) - breadth(a) ||
       (thread(a) < thread(b) ? -1 : thread(a) > thread(b) ? 1 : 0) ||
       (b.area ?? 0) - (a.area ?? 0),
   )

@@ -1,0 +1,47 @@
+// A traced artwork as objects of a design, sewn: what the import screen makes of it.
+import { regionToSatinColumn } from '../../sidecar/pictures/columns/region-to-satin-column'
+import { CommandBus } from '../../src/main/document/command-bus'
+import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
+import { type Box, pointsBox } from '../../src/shared/geometry/box'
+import { digitizeTracedImage } from '../../src/shared/tracing/digitize-traced-image'
+import { tracedShapesBox } from '../../src/shared/tracing/placement'
+import type { TracedRegion } from '../../src/shared/tracing/traced-picture'
+import { sewn } from '../order/sewn'
+import type { Artwork } from './artworks'
+
+export interface Digitized {
+  readonly objects: readonly StitchedObject[]
+  /** In document units. */
+  readonly box: Box
+}
+
+export async function digitized(
+  shapes: readonly TracedRegion[],
+  { longerSideMm }: Artwork,
+): Promise<Digitized> {
+  const sizeBox = tracedShapesBox(shapes)
+  if (!sizeBox) throw new Error('Nothing was traced.')
+  const bus = new CommandBus()
+  let made = 0
+  await digitizeTracedImage(
+    {
+      shapes,
+      colorStyles: {},
+      placement: {
+        sizeBox,
+        targetWidthMm: longerSideMm,
+        targetHeightMm: longerSideMm,
+        frame: { minX: 0, minY: 0, maxX: 0, maxY: 0 },
+      },
+      letterColumns: false,
+    },
+    {
+      dispatch: async (command) => bus.dispatch(command),
+      regionToSatinColumn: async (points) => regionToSatinColumn({ points }),
+      regionToLetterColumns: async () => null,
+      nextShapeId: () => `traced-${++made}`,
+    },
+  )
+  const { shapes: objects } = bus.getState()
+  return { objects: sewn(objects), box: pointsBox(objects.flatMap(({ points }) => points)) as Box }
+}
