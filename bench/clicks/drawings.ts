@@ -1,5 +1,6 @@
 // Drawings as people click on them: each is painted in black, and the areas that belong to one click are the connected ones.
 import { createCanvas, GlobalFonts, type SKRSContext2D } from '@napi-rs/canvas'
+import { seededNoise } from '../../sidecar/sewing/seeded-noise'
 import type { ClickPlacement, MaskRuns } from '../../src/shared/tracing/clicked-area'
 
 export interface Drawing {
@@ -214,7 +215,7 @@ export interface PaintedMasks {
 }
 
 /** One mask for each connected area of more than a few pixels. */
-export function paintedMasks({ width, height, widthMm, paint }: Drawing): PaintedMasks {
+export function paintedMasks({ width, height, widthMm, paint }: Drawing, isRough = false): PaintedMasks {
   const context = createCanvas(width, height).getContext('2d')
   context.fillStyle = 'white'
   context.fillRect(0, 0, width, height)
@@ -222,6 +223,7 @@ export function paintedMasks({ width, height, widthMm, paint }: Drawing): Painte
   paint(context)
   const { data } = context.getImageData(0, 0, width, height)
   const isInk = Uint8Array.from({ length: width * height }, (_, i) => (data[i * 4] < 128 ? 1 : 0))
+  if (isRough) roughen(isInk, width)
   const masks: MaskRuns[] = []
   for (let first = 0; first < isInk.length; first++) {
     if (isInk[first] !== 1) continue
@@ -240,10 +242,24 @@ export function paintedMasks({ width, height, widthMm, paint }: Drawing): Painte
         own.push(next)
       }
     }
-    if (own.length > 20) masks.push(maskOf(own, width))
+    if (own.length > 60) masks.push(maskOf(own, width))
   }
   const scale = (widthMm * 10) / width
   return { masks, placement: { ox: 0, oy: 0, sx: scale, sy: scale } }
+}
+
+/** Edges as a scan has them: ragged, with hairs that stand out. */
+function roughen(isInk: Uint8Array, width: number): void {
+  const random = seededNoise(7)
+  const clean = isInk.slice()
+  for (let pixel = width; pixel < clean.length - width; pixel++) {
+    const beside = [1, -1, width, -width].filter((step) => clean[pixel + step] !== clean[pixel])
+    if (beside.length === 0) continue
+    if (clean[pixel]) continue
+    if (random(pixel) < 0.3) isInk[pixel] = 1
+    if (random(-pixel) > 0.02) continue
+    for (let length = 0, at = pixel; length < 4 && at >= 0; length++, at -= beside[0]) isInk[at] = 1
+  }
 }
 
 export function maskOf(pixels: readonly number[], width: number): MaskRuns {

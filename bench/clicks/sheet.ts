@@ -1,4 +1,4 @@
-// `npm run sheet:clicks [-- NAME …]`: clicks on every area of some drawings, and draws the outlines with their nodes and the
+// `npm run sheet:clicks [-- --rough NAME …]`: clicks on every area of some drawings, clean or as scanned, and draws the outlines with their nodes and the
 // strokes as columns and as thread.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
@@ -18,12 +18,13 @@ const folder = 'build/sheets'
 /** Pixels for a document unit. */
 const SCALE = 1.4
 const COLOURS = ['#e57373', '#64b5f6', '#81c784', '#ffb74d', '#ba68c8', '#4db6ac', '#f06292', '#a1887f']
-const asked = process.argv.slice(2)
+const isRough = process.argv.includes('--rough')
+const asked = process.argv.slice(2).filter((name) => name !== '--rough')
 mkdirSync(folder, { recursive: true })
 
 for (const [name, drawing] of Object.entries(drawings)) {
   if (asked.length && !asked.includes(name)) continue
-  const { masks, placement } = paintedMasks(drawing)
+  const { masks, placement } = paintedMasks(drawing, isRough)
   const size = drawing.width * placement.sx * SCALE
   const tall = drawing.height * placement.sy * SCALE
   const canvas = createCanvas(Math.ceil(size * 3), Math.ceil(tall))
@@ -66,7 +67,7 @@ for (const [name, drawing] of Object.entries(drawings)) {
       `${name} ${i + 1}: ${nodes} in ${areaMs.toFixed(0)} ms; ${found} in ${strokesMs.toFixed(0)} ms`,
     )
   })
-  const file = `${folder}/clicks-${name.replaceAll(' ', '-')}.png`
+  const file = `${folder}/clicks-${isRough ? 'rough-' : ''}${name.replaceAll(' ', '-')}.png`
   writeFileSync(file, canvas.toBuffer('image/png'))
   console.log(file)
 }

@@ -7,6 +7,7 @@ import { drawnPiece } from '../borders/drawn-piece'
 import { smoothLine } from '../borders/smooth-line'
 import { traceLimits } from '../borders/trace-limits'
 import { drawnRing } from '../borders/traced-regions'
+import { cutHairs } from './hairs'
 import { maskParts } from './mask-parts'
 import { pixelRings } from './pixel-rings'
 
@@ -26,6 +27,7 @@ export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): Traced
   if (areas.length === 0) return { ok: false, reason: 'empty' }
   if (areas[0] < smallest) return { ok: false, reason: 'too small' }
 
+  cutHairs(largest)
   const perMm = UNITS_PER_MM / Math.max(Math.abs(sx), Math.abs(sy))
   const limits = traceLimits({ node_fit_mm: node_fit_mm || USUAL_FIT_MM }, perMm, 1, false)
   const rings = pixelRings(largest)
@@ -39,7 +41,7 @@ export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): Traced
     })
   const outline = rings.find(({ points }) => ringSignedArea(points) > 0)
   if (!outline) return { ok: false, reason: 'too small' }
-  const holes = rings.filter((ring) => ring !== outline)
+  const holes = rings.filter(({ points }) => ringSignedArea(points) < 0)
   const placed = ({ x, y }: Point): Point => ({ x: ox + (mask.x + x) * sx, y: oy + (mask.y + y) * sy })
   return {
     ok: true,
