@@ -34,11 +34,25 @@ export function threadColours(
     pixels[taker] += pixels[giver]
   }
 
+  /** A whole gradient is not one colour, though each step of it is small. */
+  const areAlike = (p: number, q: number) =>
+    into.every(
+      (_, a) =>
+        owner(a) !== owner(p) ||
+        into.every((_, b) => owner(b) !== owner(q) || difference(a, b) < UNEVEN_LIGHT),
+    )
+
   /** The fuller of two colours stays: the one that is further from the ground round them. */
   const joinTexture = (i: number) => {
     const [like] = colours
       .map((_, other) => other)
-      .filter((other) => owner(other) !== owner(i) && pixels[other] > 0 && difference(i, other) < ONE_TEXTURE)
+      .filter(
+        (other) =>
+          owner(other) !== owner(i) &&
+          pixels[other] > 0 &&
+          difference(i, other) < ONE_TEXTURE &&
+          areAlike(i, other),
+      )
       .sort((a, b) => difference(i, a) - difference(i, b))
     if (like === undefined) return
     const ground = shapes[i].beside.find(({ colour }) => owner(colour) !== owner(like))?.colour
@@ -60,13 +74,6 @@ export function threadColours(
     .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
     .filter(({ share }) => share < REAL_BORDER)
     .sort((a, b) => a.share - b.share)
-  /** A whole gradient is not one colour, though each step of it is small. */
-  const areAlike = (p: number, q: number) =>
-    into.every(
-      (_, a) =>
-        owner(a) !== owner(p) ||
-        into.every((_, b) => owner(b) !== owner(q) || difference(a, b) < UNEVEN_LIGHT),
-    )
   for (const { p, q } of uneven) {
     if (!areAlike(p, q)) continue
     if (pixels[owner(p)] >= pixels[owner(q)]) give(q, p)

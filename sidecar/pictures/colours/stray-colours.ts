@@ -19,17 +19,25 @@ export function strayColours(colours: readonly Channels[], shapes: readonly Colo
   const isSure = shapes.map(({ flat, width }) => flat >= FLAT_SHARE || width >= LINE_WIDTH)
   const sure = colours.map((_, i) => i).filter((i) => isSure[i])
   if (sure.length === 0) return new Set()
+  /** Whether a colour is what is left of a fuller one where that is mixed with the ground. */
+  const fades = (pale: number, ground: number, full: number): boolean => {
+    if (pale === ground || full === ground || pale === full || isSure[pale]) return false
+    const { share, off } = colourBetween(colours[ground], colours[full], colours[pale])
+    return share < 0.95 && off < BETWEEN_OFF
+  }
   const isStray = (i: number): boolean => {
     const { pixels, beside } = shapes[i]
     if (pixels === 0 || beside.length === 0) return pixels === 0
     const edges = beside.reduce((sum, side) => sum + side.edges, 0)
-    if (beside[0].edges < ONE_GROUND * edges) return true
+    // the paler pixels of the same line are ground too
+    const ground = (beside.find(({ colour }) => isSure[colour]) ?? beside[0]).colour
+    const onGround = beside.reduce(
+      (sum, side) => sum + (side.colour === ground || fades(side.colour, ground, i) ? side.edges : 0),
+      0,
+    )
+    if (onGround < ONE_GROUND * edges) return true
     if (sure.some((other) => colourDistance(labs[i], labs[other]) < ALIKE)) return true
-    const ground = beside[0].colour
-    return sure.some((other) => {
-      const { share, off } = colourBetween(colours[ground], colours[other], colours[i])
-      return other !== ground && share < 0.95 && off < BETWEEN_OFF
-    })
+    return colours.some((_, other) => shapes[other].pixels > 0 && fades(i, ground, other))
   }
   return new Set(colours.map((_, i) => i).filter((i) => !isSure[i] && isStray(i)))
 }
