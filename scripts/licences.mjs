@@ -6,6 +6,8 @@ import { root } from './setup.mjs'
 
 const PACKAGES = 'node_modules/'
 const FONTS = '@fontsource-variable/'
+/** Of packages that name their licence but leave out its text. */
+const WRITTEN_OUT = path.join(root, 'resources/licences')
 const LICENCE_NAMES = { 'OFL-1.1': 'SIL Open Font License 1.1' }
 
 /** `bundled` are the files of which something stands in a bundle; `outside` are packages that are loaded as they are. */
@@ -36,13 +38,15 @@ function componentOf(folder) {
   const at = path.join(root, folder)
   const { name, license } = JSON.parse(readFileSync(path.join(at, 'package.json'), 'utf8'))
   const file = readdirSync(at).find((entry) => /^(licen[cs]e|copying)\b/i.test(entry))
-  if (!license || !file) throw new Error(`${name} comes without its licence, and can't be delivered.`)
+  const textFile = file ? path.join(at, file) : path.join(WRITTEN_OUT, `${name}.txt`)
+  if (!license || !existsSync(textFile))
+    throw new Error(`${name} comes without its licence, and can't be delivered.`)
   const isFont = name.startsWith(FONTS)
   return {
     kind: isFont ? 'typeface' : 'library',
     name: isFont ? titleOf(name.slice(FONTS.length)) : name,
     licence: LICENCE_NAMES[license] ?? license,
-    text: readFileSync(path.join(at, file), 'utf8').trim() + binaryParts(at),
+    text: readFileSync(textFile, 'utf8').trim() + binaryParts(at),
   }
 }
 
