@@ -1,14 +1,16 @@
 // Every pixel gets a colour. Flat ones take the nearest; from there the colours grow into the soft edges, always into the
 // pixel that fits best. So an edge splits where its blend is half and half, and no third colour gets in.
 import type { Raster } from '../picture-file'
-import { type Channels, colourBetween } from './colour-distance'
+import type { Channels } from './colour-distance'
 import { colourCell, type Palette } from './palette'
-import { CLEAR, EXTREME, FLAT, lineSides } from './pixel-kinds'
+import { CLEAR, EXTREME, FLAT, type LineSides, lineFinder } from './pixel-kinds'
 
 /** The label of a transparent pixel. */
 export const NO_COLOUR = 255
 const OPEN = 254
 const DEAREST = 383
+/** The middle of a thin line has at least so much of its true colour. */
+const LEAST_SHARE = 0.35
 /** Where lines fill more than this share of a picture, they are none. */
 const MOST_LINES = 0.2
 /** The soft edge of an area is no wider than this, in pixels. */
@@ -19,13 +21,14 @@ export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette)
   const { pixels } = raster
   const labels = new Uint8Array(kinds.length)
   const lines = kinds.reduce((sum, kind) => sum + (kind === EXTREME ? 1 : 0), 0)
+  const lineAt = lineFinder(raster, kinds)
   const isBusy = lines > MOST_LINES * kinds.length
   for (let pixel = 0; pixel < labels.length; pixel++) {
     const kind = kinds[pixel]
     if (kind === CLEAR) labels[pixel] = NO_COLOUR
     else if (kind === FLAT || (isBusy && kind === EXTREME))
       labels[pixel] = palette.nearest(colourCell(pixels, pixel * 4))
-    else if (kind === EXTREME) labels[pixel] = lineColour(raster, kinds, palette, pixel)
+    else if (kind === EXTREME) labels[pixel] = lineColour(raster, palette, pixel, lineAt(pixel))
     else labels[pixel] = OPEN
   }
   grow(raster, labels, palette.colours, null)
@@ -149,24 +152,37 @@ function nearestColour(colours: readonly Channels[], pixels: Uint8ClampedArray, 
 }
 
 /** A thin line is mixed with the ground on both its sides: it has the colour that its pixels lean towards. */
-function lineColour({ width, pixels }: Raster, kinds: Uint8Array, palette: Palette, pixel: number): number {
-  const [before, after] = (lineSides(pixels, kinds, width, pixel) ?? [pixel, pixel]).map((side) => side * 4)
+function lineColour(
+  { pixels }: Raster,
+  { colours }: Palette,
+  pixel: number,
+  sides: LineSides | null,
+): number {
   const at = pixel * 4
-  const colour: Channels = [pixels[at], pixels[at + 1], pixels[at + 2]]
-  const ground: Channels = [
-    (pixels[before] + pixels[after]) / 2,
-    (pixels[before + 1] + pixels[after + 1]) / 2,
-    (pixels[before + 2] + pixels[after + 2]) / 2,
-  ]
-  let best = nearestColour(palette.colours, pixels, at)
+  const before = (sides?.before ?? pixel) * 4
+  const after = (sides?.after ?? pixel) * 4
+  let best = nearestColour(colours, pixels, at)
   let least = Infinity
-  palette.colours.forEach((candidate, i) => {
-    const { share, off } = colourBetween(ground, candidate, colour)
-    if (share < 0.35) return
-    const cost = 2 * off + 20 * Math.abs(1 - Math.min(1, share))
-    if (cost >= least) return
+  for (let i = 0; i < colours.length; i++) {
+    // how far the pixel has gone from the ground towards the colour, and how far it lies beside that way
+    let gone = 0
+    let way = 0
+    let whole = 0
+    for (let channel = 0; channel < 3; channel++) {
+      const ground = (pixels[before + channel] + pixels[after + channel]) / 2
+      const toColour = colours[i][channel] - ground
+      const toPixel = pixels[at + channel] - ground
+      gone += toColour * toPixel
+      way += toColour * toColour
+      whole += toPixel * toPixel
+    }
+    const share = way > 0 ? Math.min(1, gone / way) : 0
+    if (share < LEAST_SHARE) continue
+    const off = Math.sqrt(Math.max(0, whole - 2 * share * gone + share * share * way))
+    const cost = 2 * off + 20 * (1 - share)
+    if (cost >= least) continue
     least = cost
     best = i
-  })
+  }
   return best
 }

@@ -4,7 +4,7 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { levelDifference } from './grain'
-import { CLEAR, EXTREME, FLAT, lineSides } from './pixel-kinds'
+import { CLEAR, EXTREME, FLAT, lineFinder } from './pixel-kinds'
 
 /** Colours are counted in cells of 8 levels a channel. */
 const CELL_BITS = 5
@@ -76,13 +76,19 @@ function countedCells(raster: Raster, kinds: Uint8Array): Cell[] {
   return counted < LEAST_COUNTED * solid ? cellsWith(raster, kinds, true) : cells
 }
 
-function cellsWith({ width, pixels }: Raster, kinds: Uint8Array, all: boolean): Cell[] {
+function cellsWith(raster: Raster, kinds: Uint8Array, all: boolean): Cell[] {
+  const { pixels } = raster
+  const lineAt = lineFinder(raster, kinds)
+  const liesOnOneGround = (pixel: number): boolean => {
+    const sides = lineAt(pixel)
+    return sides !== null && levelDifference(pixels, sides.before * 4, sides.after * 4) <= ONE_GROUND
+  }
   const weights = new Float64Array(CELLS)
   const sums = new Float64Array(CELLS * 3)
   for (let pixel = 0; pixel < kinds.length; pixel++) {
     const kind = kinds[pixel]
     if (kind === CLEAR) continue
-    const isLine = kind === EXTREME && liesOnOneGround(pixels, kinds, width, pixel)
+    const isLine = kind === EXTREME && liesOnOneGround(pixel)
     if (!all && kind !== FLAT && !isLine) continue
     const weight = isLine ? EXTREME_WEIGHT : 1
     const at = pixel * 4
@@ -104,16 +110,6 @@ function cellsWith({ width, pixels }: Raster, kinds: Uint8Array, all: boolean): 
     cells.push({ cell, weight, colour, lab: channelsToLab(colour) })
   }
   return cells
-}
-
-function liesOnOneGround(
-  pixels: Uint8ClampedArray,
-  kinds: Uint8Array,
-  width: number,
-  pixel: number,
-): boolean {
-  const sides = lineSides(pixels, kinds, width, pixel)
-  return sides !== null && levelDifference(pixels, sides[0] * 4, sides[1] * 4) <= ONE_GROUND
 }
 
 function fullestSpots(cells: readonly Cell[], least: number, oneColour: number): Spot[] {

@@ -40,39 +40,47 @@ export function pixelKinds({ width, height, pixels }: Raster, grain: number): Ui
       }
     }
   }
+  const lineAt = lineFinder({ width, height, pixels }, kinds)
   for (let y = 2; y < height - 2; y++) {
     for (let x = 2; x < width - 2; x++) {
       const pixel = y * width + x
-      if (kinds[pixel] === BLEND && lineSides(pixels, kinds, width, pixel)) kinds[pixel] = EXTREME
+      if (kinds[pixel] === BLEND && lineAt(pixel)) kinds[pixel] = EXTREME
     }
   }
   return kinds
 }
 
-/** The pixels on both sides of the thin line that a pixel lies on; null where there is no line. */
-export function lineSides(
-  pixels: Uint8ClampedArray,
+/** The two pixels between which a line lies. */
+export interface LineSides {
+  readonly before: number
+  readonly after: number
+}
+
+/** Finds the sides of the thin line that a pixel lies on; null where there is no line. */
+export function lineFinder(
+  { width, pixels }: Raster,
   kinds: Uint8Array,
-  width: number,
-  pixel: number,
-): readonly [before: number, after: number] | null {
-  let sides: readonly [number, number] | null = null
-  let strongest = LINE_CONTRAST
-  for (const step of [1, width, width + 1, width - 1]) {
-    // a line may be two pixels wide
-    for (const [back, on] of WIDTHS) {
-      const before = pixel - step * back
-      const after = pixel + step * on
+): (pixel: number) => LineSides | null {
+  const steps = [1, width, width + 1, width - 1]
+  const backs = Int32Array.from(steps.flatMap((step) => WIDTHS.map(([back]) => -back * step)))
+  const ons = Int32Array.from(steps.flatMap((step) => WIDTHS.map(([, on]) => on * step)))
+  return (pixel) => {
+    let side = -1
+    let strongest = LINE_CONTRAST
+    for (let i = 0; i < backs.length; i++) {
+      const before = pixel + backs[i]
+      const after = pixel + ons[i]
       if (kinds[before] === CLEAR || kinds[after] === CLEAR) continue
       const contrast = extremeBy(pixels, before * 4, pixel * 4, after * 4)
       if (contrast <= strongest) continue
       strongest = contrast
-      sides = [before, after]
+      side = i
     }
+    return side < 0 ? null : { before: pixel + backs[side], after: pixel + ons[side] }
   }
-  return sides
 }
 
+/** A line may be two pixels wide. */
 const WIDTHS = [
   [1, 1],
   [1, 2],
@@ -86,8 +94,8 @@ function extremeBy(pixels: Uint8ClampedArray, before: number, middle: number, af
     const a = pixels[middle + channel] - pixels[before + channel]
     const b = pixels[middle + channel] - pixels[after + channel]
     if (a * b <= 0) continue
-    const [less, more] = Math.abs(a) < Math.abs(b) ? [Math.abs(a), Math.abs(b)] : [Math.abs(b), Math.abs(a)]
-    if (less > most && less >= EVEN_CONTRAST * more) most = less
+    const less = Math.min(Math.abs(a), Math.abs(b))
+    if (less > most && less >= EVEN_CONTRAST * Math.max(Math.abs(a), Math.abs(b))) most = less
   }
   return most
 }
