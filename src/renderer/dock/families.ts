@@ -11,8 +11,7 @@ interface ButtonFamily {
   readonly buttons: readonly (ToolId | DockAction)[]
 }
 
-const toolsOf = (family: DockFamily) =>
-  TOOL_IDS.filter((tool) => TOOLS[tool].dock === family && !TOOLS[tool].isComing)
+const toolsOf = (family: DockFamily) => TOOL_IDS.filter((tool) => TOOLS[tool].dock === family)
 
 const [select, ...editing] = toolsOf('selectAndEdit')
 

@@ -14,7 +14,7 @@ import styles from './TipsAndKeys.module.css'
 
 type Page = 'tools' | 'keys'
 
-const SHOWN_TOOLS = TOOL_IDS.filter((tool) => TOOLS[tool].icon && TOOLS[tool].hints && !TOOLS[tool].isComing)
+const SHOWN_TOOLS = TOOL_IDS.filter((tool) => TOOLS[tool].icon && TOOLS[tool].hints)
 
 export function TipsAndKeys({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
@@ -98,8 +98,8 @@ const keyedCommands = (items: readonly MenuSnapshotItem[]): KeyedCommand[] =>
 
 const toolKeys = (t: Translate): KeyedCommand[] =>
   TOOL_IDS.flatMap((tool) => {
-    const { key, name, isComing } = TOOLS[tool]
-    return key && !isComing ? [{ label: t(name), keys: key }] : []
+    const { key, name } = TOOLS[tool]
+    return key ? [{ label: t(name), keys: key }] : []
   })
 
 /** The menu knows the keys of its commands, the table of tools theirs. */

@@ -1,5 +1,4 @@
 // What the keys and the mouse do, as the settings list it. Keys joined by " + " are pressed together and shown apart.
-import { TOOLS } from '../tools/tool-table'
 import { MOD } from '../ui'
 
 interface Shortcut {
@@ -14,10 +13,6 @@ const shortcuts = (rows: readonly (readonly [keys: string, what: string])[]): Sh
   rows.map(([keys, what]) =>
     keys.startsWith('text:') ? { keyText: keys.slice(5), what } : { keys: keys.replace('MOD', MOD), what },
   )
-
-/** Tools that are still to come keep their keys to themselves. */
-const isThere = ({ keys }: Shortcut) =>
-  !Object.values(TOOLS).some(({ key, isComing }) => isComing && key === keys)
 
 export const SHORTCUT_GROUPS: readonly { readonly name: string; readonly shortcuts: readonly Shortcut[] }[] =
   [
@@ -84,7 +79,7 @@ export const SHORTCUT_GROUPS: readonly { readonly name: string; readonly shortcu
         ['K', 'toolSlice'],
         ['R', 'toolCorners'],
         ['A', 'toolApplique'],
-      ]).filter(isThere),
+      ]),
     },
     {
       name: 'drawing',

@@ -15,3 +15,5 @@ export const setHover = (change: Partial<Hover>): void => hover.setState(change)
 /** For what is drawn up to the pointer. */
 export const useHover = (): CanvasPointer | null => useStore(hover, ({ pointer }) => pointer)
 export const useGrip = (): string | null => useStore(hover, ({ grip }) => grip)
+export const getHover = (): CanvasPointer | null => hover.getState().pointer
+export const onHover = (listener: () => void): (() => void) => hover.subscribe(listener)

@@ -18,6 +18,10 @@ export const SHAPE_COLORS = [
   '#ec4899',
 ]
 
+/** Of the object that got its id last. */
+export const nextColour = (): string =>
+  nextObject.get().thread?.hex ?? SHAPE_COLORS[(lastShapeNumber() - 1) % SHAPE_COLORS.length]
+
 export interface NewObject extends Omit<CommandSeries, 'begin'> {
   readonly id: string
   readonly color: string
@@ -31,7 +35,7 @@ export interface NewObject extends Omit<CommandSeries, 'begin'> {
 export function newObject(undoGroup?: string): NewObject {
   const id = nextShapeId()
   const { thread } = nextObject.get()
-  const color = thread?.hex ?? SHAPE_COLORS[(lastShapeNumber() - 1) % SHAPE_COLORS.length]
+  const color = nextColour()
   const { begin, ...rest } = commandSeries(undoGroup ?? `draw:${id}`)
   let wasThere = false
   return {

@@ -14,8 +14,7 @@ import { TOOL_IDS, TOOLS } from './tool-table'
 export const toggleTool = (tool: ToolId): void =>
   armTool(tool === getTool() && tool !== 'select' ? null : tool)
 
-const toolOfKey = (code: string) =>
-  TOOL_IDS.find((tool) => code === `Key${TOOLS[tool].key}` && !TOOLS[tool].isComing)
+const toolOfKey = (code: string) => TOOL_IDS.find((tool) => code === `Key${TOOLS[tool].key}`)
 
 /** The last tool with a straight or a curved twin: Z and X stay with the two. */
 let lastTwin: ToolId = 'straightBlock'

@@ -6,6 +6,8 @@ import { drawingBoundary } from './applique/drawing-boundary'
 import { appliqueHints } from './applique/hints'
 import { BoundaryMarks } from './applique/marks'
 import { ClickPreviewMarks } from './click-object/ClickPreviewMarks'
+import { clickingArtwork } from './click-object/clicking'
+import { clickHints } from './click-object/hints'
 import { CornerMarks } from './corners/CornerMarks'
 import { cornerHints } from './corners/hints'
 import { pickingCorners } from './corners/picking-corners'
@@ -264,10 +266,11 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     dock: 'columns',
     key: 'W',
     guide: 'auto-digitize-image',
+    start: () => clickingArtwork(),
+    hints: clickHints,
     Marks: ClickPreviewMarks,
     usesAlt: true,
     staysAcrossDesigns: true,
-    isComing: true,
   },
   satinColumn: {
     name: 'app.toolLabel.satinColumn',

@@ -56,6 +56,4 @@ export interface Tool {
   readonly opens?: 'corners'
   /** Stays in the hand when another design comes to the front; the others give way to Select. */
   readonly staysAcrossDesigns?: true
-  /** It can't do its work yet: it has no button, and its key does nothing. */
-  readonly isComing?: true
 }

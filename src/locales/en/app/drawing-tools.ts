@@ -173,9 +173,10 @@ export const clickObjectTool = {
   // holes: the text of withHoles, or empty
   madeBlock:
     'Made a block of {{count}} nodes{{holes}}. Shift+click adds a neighbouring area, Alt+click cuts one out.',
-  // columns and joins: the texts after the next one
+  // columns and joins: the texts after these
   madeFigure: 'Made the figure: {{columns}}, grouped.',
   madeFigureJoined: 'Made the figure: {{columns}} and {{joins}}, grouped.',
+  madeWholeStroke: 'Made the figure: {{columns}}.',
   columns_one: '{{count}} satin column',
   columns_other: '{{count}} satin columns',
   joins_one: '{{count}} join',

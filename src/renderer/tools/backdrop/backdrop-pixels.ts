@@ -17,23 +17,21 @@ export interface BackdropPixels {
   readonly edges: PixelMap
 }
 
-/** Null for a picture that can't be read. */
+/** Null for a picture that can't be read. Works on any thread. */
 export async function readBackdrop(source: string): Promise<BackdropPixels | null> {
-  const picture = new Image()
-  picture.src = source
+  let picture: ImageBitmap
   try {
-    await picture.decode()
+    picture = await createImageBitmap(await (await fetch(source)).blob())
   } catch {
     return null
   }
-  const { naturalWidth, naturalHeight } = picture
-  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / Math.max(1, naturalWidth * naturalHeight)))
-  const width = Math.max(1, Math.round(naturalWidth * scale))
-  const height = Math.max(1, Math.round(naturalHeight * scale))
+  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (picture.width * picture.height)))
+  const width = Math.max(1, Math.round(picture.width * scale))
+  const height = Math.max(1, Math.round(picture.height * scale))
   const context = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })
-  if (!context || !naturalWidth || !naturalHeight) return null
-  context.drawImage(picture, 0, 0, width, height)
-  return backdropPixels(source, width, height, context.getImageData(0, 0, width, height).data)
+  context?.drawImage(picture, 0, 0, width, height)
+  picture.close()
+  return context && backdropPixels(source, width, height, context.getImageData(0, 0, width, height).data)
 }
 
 export function backdropPixels(

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import { Painted } from '../../stage/pen/Painted'
 import { clickPreview } from './click-preview'
@@ -7,6 +8,17 @@ const CLICKED = '#facc15'
 /** What a click would make an object of. Its pixels stay sharp. */
 export function ClickPreviewMarks() {
   const { preview } = useStore(clickPreview)
+  useEffect(() => {
+    let stop: (() => void) | null = null
+    let isOver = false
+    void import('./at-work').then(({ followArtwork }) => {
+      if (!isOver) stop = followArtwork()
+    })
+    return () => {
+      isOver = true
+      stop?.()
+    }
+  }, [])
   if (!preview) return null
   const { area, rings } = preview
   return (

@@ -1,0 +1,38 @@
+// Every click on the artwork makes an object or changes the selected block. With Ctrl, it selects the block.
+import { setSelection } from '../../document/selection'
+import { t } from '../../localisation'
+import { getTool } from '../armed-tool'
+import { setToolState } from '../current-state'
+import type { ToolState } from '../tool-state'
+import { ClickOptions } from './ClickOptions'
+import { changeClickSettings, clickSettings } from './click-settings'
+
+export const clickingArtwork = (note: string | null = null): ToolState => ({
+  note,
+  Options: ClickOptions,
+  click(click) {
+    if (!click.ctrl) {
+      void import('./at-work').then(({ clickArtwork }) => clickArtwork(click, tell))
+      return
+    }
+    const { shapeId } = click
+    setSelection(shapeId === null ? [] : [shapeId])
+    return clickingArtwork(shapeId && t('app.clickObjectTool.selectedShiftClickAddsArea'))
+  },
+  cancel: () => 'select',
+  swap: {
+    words() {
+      const name = t(`app.canvasDock.${clickSettings.get().mode === 'area' ? 'strokeSatin' : 'areaBlock'}`)
+      return { name, hint: t('dockHints.rightClickSwap', { swap: name }) }
+    },
+    apply() {
+      changeClickSettings({ mode: clickSettings.get().mode === 'area' ? 'stroke' : 'area' })
+      return clickingArtwork()
+    },
+  },
+})
+
+/** Another tool may be in hand by the time a click is done. */
+function tell(outcome: string): void {
+  if (getTool() === 'clickObject') setToolState(clickingArtwork(outcome))
+}

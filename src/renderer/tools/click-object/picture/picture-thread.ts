@@ -1,0 +1,51 @@
+import type {
+  LookedAt,
+  PictureMessage,
+  PictureSize,
+  PointedPlace,
+  SeenArea,
+  TakenArea,
+} from './picture-worker'
+
+const WORKER_ADDRESS = 'picture-worker.js'
+
+/** The areas of one picture, found by a thread of its own. All answer null beside the picture, or when it can't be read. */
+export interface PictureThread {
+  readonly size: Promise<PictureSize>
+  look(place: LookedAt): Promise<SeenArea | null>
+  take(place: PointedPlace): Promise<TakenArea | null>
+  end(): void
+}
+
+export function startPictureThread(source: string): PictureThread {
+  const worker = new Worker(WORKER_ADDRESS)
+  const waiting: ((answer: unknown) => void)[] = []
+  let isOver = false
+  const ask = <Answer>(message: PictureMessage) =>
+    new Promise<Answer | null>((resolve) => {
+      if (isOver) return resolve(null)
+      waiting.push(resolve as (answer: unknown) => void)
+      worker.postMessage(message)
+    })
+  worker.onmessage = ({ data }) => waiting.shift()?.(data)
+  worker.onerror = ({ message }) => {
+    console.error('[tools] The picture could not be looked at:', message)
+    waiting.shift()?.(null)
+  }
+  const size = ask<PictureSize>({ source })
+  // The thread works on nothing else until it has read the picture.
+  const whenRead = async <Answer>(message: PictureMessage) => {
+    await size
+    return ask<Answer>(message)
+  }
+  return {
+    size,
+    look: (look) => whenRead<SeenArea>({ look }),
+    take: (take) => whenRead<TakenArea>({ take }),
+    end() {
+      isOver = true
+      worker.terminate()
+      for (const answer of waiting.splice(0)) answer(null)
+    },
+  }
+}

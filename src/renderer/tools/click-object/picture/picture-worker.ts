@@ -1,0 +1,98 @@
+// A thread that finds the areas of the picture under the design: for a large picture, the window's own would stand still.
+import type { MaskRuns } from '../../../../shared/tracing/clicked-area'
+import { type BackdropPixels, readBackdrop } from '../../backdrop/backdrop-pixels'
+import { areaHas, floodArea, type PictureArea } from './flood-area'
+import { maskRuns, runsKey } from './mask-runs'
+import { middleColour } from './middle-colour'
+import { type ClickIntent, tintedPixels } from './tinted-pixels'
+
+/** A place on the picture, in shares of its width and height. */
+export interface PointedPlace {
+  readonly x: number
+  readonly y: number
+  /** How far a colour may lie from the one that is pointed at. */
+  readonly tolerance: number
+}
+
+export interface LookedAt extends PointedPlace {
+  readonly intent: ClickIntent
+  /** The area that the window has a picture of in this colour. */
+  readonly shown: string | null
+}
+
+/** The picture comes first. Each message has one answer, in their order. */
+export type PictureMessage =
+  { readonly source: string } | { readonly look: LookedAt } | { readonly take: PointedPlace }
+
+/** Null for a picture that can't be read. */
+export type PictureSize = { readonly width: number; readonly height: number } | null
+
+/** What a click would take up. */
+export interface SeenArea {
+  /** Tells the area from every other one of the picture. */
+  readonly key: string
+  /** Its box, in pixels. */
+  readonly box: Omit<MaskRuns, 'runs'>
+  /** Null while the window has it already. */
+  readonly tinted: ImageBitmap | null
+}
+
+export interface TakenArea {
+  readonly key: string
+  readonly mask: MaskRuns
+  readonly hex: string
+}
+
+let picture: BackdropPixels | null = null
+let last: { readonly key: string; readonly area: PictureArea; readonly mask: MaskRuns } | null = null
+
+/** While the pointer stays on an area, that isn't looked for again. */
+function areaAt({ x, y, tolerance }: PointedPlace) {
+  if (!picture) return null
+  const [column, row] = [x * picture.width, y * picture.height]
+  if (last?.area.tolerance === tolerance && areaHas(last.area, column, row)) return last
+  const area = floodArea(picture, column, row, tolerance)
+  if (!area) return null
+  const mask = maskRuns(area)
+  last = { key: `${tolerance}|${runsKey(mask)}`, area, mask }
+  return last
+}
+
+async function read(source: string): Promise<PictureSize> {
+  picture = await readBackdrop(source)
+  if (!picture) return null
+  // Worked out before anybody points at something.
+  void picture.gradient
+  return { width: picture.width, height: picture.height }
+}
+
+function look({ intent, shown, ...place }: LookedAt): SeenArea | null {
+  const found = areaAt(place)
+  if (!found) return null
+  const { runs: _, ...box } = found.mask
+  return {
+    key: found.key,
+    box,
+    tinted: found.key === shown ? null : bitmap(tintedPixels(found.area, intent)),
+  }
+}
+
+function bitmap(pixels: ImageData): ImageBitmap {
+  const canvas = new OffscreenCanvas(pixels.width, pixels.height)
+  canvas.getContext('2d')!.putImageData(pixels, 0, 0)
+  return canvas.transferToImageBitmap()
+}
+
+function take(place: PointedPlace): TakenArea | null {
+  const found = areaAt(place)
+  return found && { key: found.key, mask: found.mask, hex: middleColour(found.area, picture!.rgba) }
+}
+
+addEventListener('message', ({ data }: MessageEvent<PictureMessage>) => {
+  if ('source' in data) void read(data.source).then((size) => postMessage(size))
+  else if ('take' in data) postMessage(take(data.take))
+  else {
+    const seen = look(data.look)
+    postMessage(seen, { transfer: seen?.tinted ? [seen.tinted] : [] })
+  }
+})

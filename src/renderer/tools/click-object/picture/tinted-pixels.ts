@@ -1,0 +1,44 @@
+import { OUTSIDE, type PictureArea } from './flood-area'
+
+/** What a click would do with the area. */
+export type ClickIntent = 'new' | 'add' | 'cut'
+
+const TINTS: Readonly<Record<ClickIntent, readonly [red: number, green: number, blue: number]>> = {
+  new: [37, 99, 235],
+  add: [22, 163, 74],
+  cut: [220, 38, 38],
+}
+const OPACITY = 0.35
+/** Pixels in a dash of the rim. */
+const DASH = 4
+
+// Canvases store red first, whatever the processor.
+const colour = (red: number, green: number, blue: number, alpha: number) =>
+  new Uint32Array(new Uint8Array([red, green, blue, alpha]).buffer)[0]
+const WHITE = colour(255, 255, 255, 255)
+const BLACK = colour(0, 0, 0, 255)
+
+/** The area in the colour of what a click would do, with a dashed rim that shows on every picture. */
+export function tintedPixels(area: PictureArea, intent: ClickIntent): ImageData {
+  const { width, height, mask, minX, minY, maxX, maxY } = area
+  const tint = colour(...TINTS[intent], Math.round(OPACITY * 255))
+  const picture = new ImageData(maxX - minX + 1, maxY - minY + 1)
+  const pixels = new Uint32Array(picture.data.buffer)
+  for (let y = minY, o = 0; y <= maxY; y++) {
+    for (let x = minX; x <= maxX; x++, o++) {
+      const pixel = y * width + x
+      if (mask[pixel] === OUTSIDE) continue
+      const isWithin =
+        x > 0 &&
+        y > 0 &&
+        x < width - 1 &&
+        y < height - 1 &&
+        mask[pixel - 1] &&
+        mask[pixel + 1] &&
+        mask[pixel - width] &&
+        mask[pixel + width]
+      pixels[o] = isWithin ? tint : ((x + y) / DASH) & 1 ? BLACK : WHITE
+    }
+  }
+  return picture
+}

@@ -1,0 +1,17 @@
+import { t } from '../../localisation'
+
+const REFUSALS: Readonly<Record<string, string>> = {
+  empty: 'nothingTraceThere',
+  'too small': 'areaTooSmallSew',
+  'already-in': 'areaAlreadyPartSelectedBlock',
+  'not-touching': 'areaDoesNotTouchSelected',
+  'not-inside': 'areaNotPartSelectedBlock',
+  'nothing-left': 'wouldCutWholeBlockAway',
+  'not-a-block': 'shiftAltWorkBlockCtrl',
+}
+
+/** Why the engine made nothing of a clicked area, in the user's words. */
+export const clickRefusal = (reason: string): string =>
+  Object.hasOwn(REFUSALS, reason)
+    ? t(`app.clickRefusal.${REFUSALS[reason]}`)
+    : t('app.clickRefusal.notDoneReason', { reason })
