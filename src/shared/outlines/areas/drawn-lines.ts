@@ -59,8 +59,14 @@ export interface RedrawnRing extends CurveNodes {
   curved: boolean
 }
 
-/** Draws the rings of an operation whose edges were those of these lines, in this order. */
-export function ringRedrawer(lines: readonly DrawnLine[]): (ring: TracedRing) => RedrawnRing {
+/**
+ * Draws the rings of an operation whose edges were those of these lines, in this order. Curves that were cut stay `within`
+ * the given distance of what they were.
+ */
+export function ringRedrawer(
+  lines: readonly DrawnLine[],
+  within?: number,
+): (ring: TracedRing) => RedrawnRing {
   const edges = lines.flatMap((line) =>
     line.sewn.map(({ kind }, i) => ({ line, kind, closes: i === line.sewn.length - 1 })),
   )
@@ -85,6 +91,9 @@ export function ringRedrawer(lines: readonly DrawnLine[]): (ring: TracedRing) =>
       (point, i): CurvePoint => ({ point, kind: passed[i] < 0 ? 'corner' : edges[passed[i]].kind }),
     )
     const curved = outline.some(({ kind }) => kind !== 'corner')
-    return { ...(curved ? curveNodes(outline, true) : { points, cornerNodes: [...points.keys()] }), curved }
+    return {
+      ...(curved ? curveNodes(outline, true, within) : { points, cornerNodes: [...points.keys()] }),
+      curved,
+    }
   }
 }
