@@ -48,8 +48,8 @@ export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Threa
       }
     : isLineType(sewType)
       ? sewContours([...holes, outline], settings, thread, pins.exit)
-      : sewRegion(shape, settings, thread, outline, leavesHoles(sewType) ? holes : [], (free) =>
-          bodyExit(border, outline, free, pins),
+      : sewRegion(shape, settings, thread, outline, leavesHoles(sewType) ? holes : [], (isPierced) =>
+          bodyExit(border, outline, isPierced, pins),
         )
   if (!sewn) return border ? { ...NOTHING_SEWN, ...bareBorder(border, pins) } : NOTHING_SEWN
   // An open pattern is tied on its own lines: a stitch to the inside would lie on bare cloth.
@@ -89,18 +89,18 @@ function bareBorder(border: Border, { entry, exit }: Pins): Pick<SewnObject, 'bo
 }
 
 /**
- * Where the body has to end. Towards a border it ends at the first contour that this sews; only an object without holes
- * does so by itself.
+ * Where the body has to end. Towards a border it ends at the first contour that this sews; only an object that nothing
+ * pierces does so by itself.
  */
 function bodyExit(
   border: Border | null,
   outline: Contour,
-  holes: readonly Contour[],
+  isPierced: boolean,
   { exit }: Pins,
 ): Point | undefined {
   if (!border) return exit
   if (border.contours.length > 1) return border.startNear(exit ?? border.contours[0].points[0])
-  if (exit || holes.length === 0) return exit
+  if (exit || !isPierced) return exit
   return border.startNear(outline.points.reduce((low, point) => (point.y > low.y ? point : low)))
 }
 
@@ -113,7 +113,7 @@ function sewRegion(
   thread: Thread,
   outline: Contour,
   holes: readonly Contour[],
-  exitFrom: (holes: readonly Contour[]) => Point | undefined,
+  exitFrom: (isPierced: boolean) => Point | undefined,
 ): SewnBody | null {
   const { sewType } = settings
   const rings = holes.map(({ points }) => points)
@@ -128,7 +128,7 @@ function sewRegion(
     thread,
     // Runs may lie under what covers the object.
     ground: new Ground(whole),
-    exit: exitFrom(holes),
+    exit: exitFrom(region.outlines.length + region.holes.length > 1),
     ...(lines.column && { turned: lines.column }),
   }
   if (settings.underSew && !isOpenFill(sewType)) sewUnderCover(body, settings.underSew)

@@ -118,6 +118,25 @@ function waysGates(
   return { gates, gateRows }
 }
 
+/** Where a way leaves one cell and enters the next one across the gap between them. */
+export function gapBanks(
+  rows: Rows,
+  cells: readonly Cell[],
+  way: readonly Passage[],
+  gap: number,
+  from: RowPlace,
+): { near: RowPlace; far: RowPlace } {
+  const edge = (passage: Passage, end: CellEnd) => {
+    const { row, spans } = cells[passage.cell]
+    const index = end === 'first' ? 0 : spans.length - 1
+    return { span: spans[index], v: rows.v[row + index] }
+  }
+  const beyond = edge(way[gap], way[gap].enter)
+  const before = gap > 0 ? edge(way[gap - 1], way[gap - 1].leave) : null
+  const near = before ? { u: held(held(from.u, rows, beyond.span), rows, before.span), v: before.v } : from
+  return { near, far: { u: held(near.u, rows, beyond.span), v: beyond.v } }
+}
+
 /** A place along the rows, moved into a gate. */
 function held(u: number, rows: Rows, span: number): number {
   const [low, high] = gateWidth(rows, span)

@@ -2,7 +2,7 @@
 import { HIDDEN_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
-import { edgeWay, hiddenWay, rowNear } from './hidden-way'
+import { edgeWay, gapBanks, hiddenWay, rowNear } from './hidden-way'
 import { cutCell, keptCells, linkCells, withoutSpecks } from './linked-cells'
 import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
 import type { RowPlace, RowSpace } from './row-space'
@@ -49,13 +49,18 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     if (at) ends.entry = entryOf(rows, cells, at)
   }
 
-  const run = (way: readonly Passage[], from: RowPlace, to: RowPlace) => {
-    if (work.ground && way.some(({ gap }) => gap! > NARROW_GAP)) {
-      rows.space.place(to.u, to.v)
-      work.ground.runTo(thread, rows.space.x, rows.space.y)
-    } else {
+  /** Before a wide gap and beyond it the thread stays under stitches still to come. */
+  const run = (way: readonly Passage[], from: RowPlace, to: RowPlace): void => {
+    const gap = work.ground ? way.findIndex((passage) => passage.gap! > NARROW_GAP) : -1
+    if (gap < 0) {
       runAlong(thread, rows.space, from, (work.open ? edgeWay : hiddenWay)(rows, cells, way, from, to))
+      return
     }
+    const { near, far } = gapBanks(rows, cells, way, gap, from)
+    if (gap > 0) run(way.slice(0, gap), from, near)
+    rows.space.place(far.u, far.v)
+    work.ground!.runTo(thread, rows.space.x, rows.space.y)
+    run([{ ...way[gap], gap: undefined }, ...way.slice(gap + 1)], far, to)
   }
   const legs = cellRoute(cells, ends)
   for (let i = 0; i < legs.length; i++) {
