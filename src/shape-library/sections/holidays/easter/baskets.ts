@@ -1,5 +1,18 @@
 // Baskets and nests.
-import { arc, figure, k, placed, rect, strip, together, trapezoid, without } from '../../../drawing'
+import {
+  design,
+  figure,
+  half,
+  k,
+  layered,
+  placed,
+  rect,
+  slot,
+  strip,
+  together,
+  trapezoid,
+  without,
+} from '../../../drawing'
 import { bow, paintedEgg, wickerBasket } from '../../../kits/holidays'
 import { nest, perchedBird } from '../../../kits/small-animals'
 
@@ -20,11 +33,19 @@ export const BASKETS = [
     rect(0.14, 0.16).at(0, 0.66),
     rect(0.44, 0.09).chamfered(0.05).at(0, 0.88),
   ]),
-  figure('easCarton', 'Egg box', { soft: true }, () => [
-    k`-0.95 0.1, 0.95 0.1, 0.86 0.62, 0.44 0.62, 0.36 0.5, 0.28 0.62, -0.28 0.62, -0.36 0.5, -0.44 0.62,
-      -0.86 0.62`,
-    placed(k`${arc(0.24, 180, 360, 8, 0, 0, 0.4)}`, k`-0.62 0, 0 0, 0.62 0`),
-  ]),
+  design('easCarton', 'Egg box', () => {
+    const egg = half`0 -34, 13 -25, 21 -6, 20 10, 11 22, 0 24`
+    return layered(
+      [
+        k`-72 10 c, 72 10 c, 70 22 c, 62 48 c, 34 48 c, 25 28 c, 14 48 c, -14 48 c, -25 28 c, -34 48 c, -62 48 c, -70 22 c`.holed(
+          slot(k`-60 19, 60 19`, 3.4),
+        ),
+        placed(egg.holed(slot(k`-11 -4, -8 -14, -2 -21`, 3.4)), k`-45 0, 0 0, 45 0`),
+        placed(egg, k`-23 -20, 23 -20`),
+      ],
+      { gap: 3.4 },
+    )
+  }),
   figure('easHamper', 'Hamper', () => [
     without(
       rect(0.86, 0.42).at(0, 0.36),

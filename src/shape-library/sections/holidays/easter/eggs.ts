@@ -2,13 +2,18 @@
 import {
   band,
   beneath,
+  design,
+  dot,
   figure,
+  half,
   k,
+  layered,
   placed,
   rect,
   rhomb,
   S,
   shape,
+  slot,
   solo,
   strip,
   twin,
@@ -68,11 +73,39 @@ export const EGGS = [
     paintedEgg(0.44, 0.8, 20).at(-0.46, 0.08),
     paintedEgg(0.44, 0.8, 20).at(0.46, -0.08),
   ]),
-  shape('easEggTrio', 'Three eggs', { wide: true }, () => [
-    paintedEgg(0.32, 0.6, 18).at(-0.62, 0.18),
-    paintedEgg(0.38, 0.72, 20).at(0, -0.1),
-    paintedEgg(0.32, 0.6, 18).at(0.62, 0.18),
-  ]),
+  design('easEggTrio', 'Three eggs', () => {
+    const egg = half`0 -34, 15 -24, 25 0, 22 20, 11 31, 0 33`
+    return layered(
+      [
+        egg
+          .at(0, 12, 0, 1.06)
+          .holed(
+            slot(k`-19 4, -10 -4, 0 5, 10 -4, 19 4`, 4),
+            slot(k`-18 22, 0 27, 18 22`, 4),
+            dot(0, -9, 3.4),
+          ),
+        [
+          egg.at(-36, -2, -16).holed(
+            [
+              [-40, -18],
+              [-29, -6],
+              [-48, -4],
+              [-38, 8],
+              [-48, 16],
+            ].map(([x, y]) => dot(x, y, 3.4)),
+          ),
+          egg
+            .at(36, -2, 16)
+            .holed(
+              slot(k`28 -15, 38 -16, 50 -10`, 4),
+              slot(k`32 -2, 42 -1, 53 4`, 4),
+              slot(k`34 12, 42 14, 50 18`, 4),
+            ),
+        ],
+      ],
+      { gap: 3.4 },
+    )
+  }),
   figure('easEggBow', 'Egg with bow', () => {
     const ribbon = bow(0, 0, 0.5)
     return [

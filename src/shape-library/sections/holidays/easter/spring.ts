@@ -7,7 +7,6 @@ import {
   disc,
   each,
   figure,
-  fused,
   half,
   joined,
   k,
@@ -60,13 +59,19 @@ export const SPRING = [
     strip(0.1, k`0 0.3, 0 0.95`),
     leaf(0.66, 0.2).at(0.02, 0.95, 30),
   ]),
-  design('easCrocus', 'Crocus', 'crocus, spring flower', () => [
-    ...layered(
-      [half`0 -52 c, 14 -32, 13 -6, 0 12`, both(k`2 14 c, 26 4, 40 -18, 36 -44 c, 20 -36, 10 -20`)],
-      { gap: 3.2 },
-    ),
-    fused(stroke(7, k`0 16, 0 58`), both(k`1 60 c, 10 36, 34 16 c, 32 40, 14 60 c`)),
-  ]),
+  design('easCrocus', 'Crocus', 'crocus, spring flower', () => {
+    const petal = half`0 -66 c, 9 -50, 14 -30, 11 -12, 4 0, 0 2`
+    return [
+      layered([petal.at(0, 14, 0, 0.86), both(petal.at(5, 16, 50)), both(petal.at(3, 12, 25, 1.08))], {
+        gap: 3.2,
+      }),
+      stroke(taper(6.4, 8), k`0 22, 0 62`),
+      both(
+        k`7 62 c, 9 42, 17 28, 30 20 c, 34 23 c, 24 36, 19 46, 18 62 c`,
+        k`22 62 c, 27 48, 40 38, 58 36 c, 59 41 c, 44 46, 36 53, 33 62 c`,
+      ),
+    ]
+  }),
   figure('easBlossom', 'Blossom sprig', () => [
     strip(0.1, k`-0.9 0.8, -0.1 0.36, 0.76 -0.2`),
     flower(-0.5, 0.34, 0.32, 5),

@@ -4,7 +4,9 @@ import {
   design,
   dot,
   figure,
+  fused,
   k,
+  layered,
   placed,
   rhomb,
   S,
@@ -12,6 +14,7 @@ import {
   spot,
   strip,
   stroke,
+  taper,
   together,
 } from '../../../drawing'
 import { bat, cobweb, smallBat } from '../../../kits/holidays'
@@ -39,7 +42,7 @@ const spiderOnThread = () => [
   stroke(5, k`0 -24, 0 -96`, 'butt'),
 ]
 
-const owlOnBranch = () => [
+const _owlOnBranch = () => [
   k`0 -74, 14 -72, 27 -84 c, 28 -62, 26 -50, 28 -30, 18 -8, 0 -2, -18 -8, -28 -30, -26 -50, -28 -62,
     -27 -84 c, -14 -72`.holed(
     ...[-11, 11].map((x) => dot(x, -57, 8.4)),
@@ -102,10 +105,30 @@ export const CREATURES = [
     together(spider(), 0.4, 0.5, 0, 0.56),
     strip(0.07, k`0.4 0.3, 0.4 -0.5`),
   ]),
-  design(
-    'hwOwl',
-    'Owl on a bare branch, wing raised',
-    'owl, halloween, branch, night, wing, bird',
-    owlOnBranch,
-  ),
+  design('hwOwl', 'Owl on a bare branch, wing raised', 'owl, halloween, branch, night, wing, bird', () => [
+    layered(
+      [
+        k`0 -66, 12 -65, 26 -78 c, 28 -58, 26 -46, 27 -26, 20 -4, 0 6, -20 -4, -27 -26, -26 -46, -28 -58, -26 -78 c, -12 -65`.holed(
+          dot(-11, -50, 8.4),
+          dot(11, -50, 8.4),
+          k`-3.8 -40 c, 3.8 -40 c, 0 -31 c`,
+          slot(k`-12 -21, -6 -16, 0 -21, 6 -16, 12 -21`, 3.4),
+          slot(k`-8 -10, 0 -5, 8 -10`, 3.4),
+        ),
+        [
+          k`16 -36 c, 34 -50, 46 -70, 70 -82 c, 74 -72, 68 -62 c, 72 -54, 62 -46 c, 64 -36, 52 -32 c, 50 -20, 38 -20 c, 30 -12, 18 -12 c`,
+          k`-18 -36 c, -32 -26, -36 -6, -28 12 c, -16 4 c`,
+        ],
+      ],
+      { gap: 3.2 },
+    ),
+    dot(-11, -50, 4),
+    dot(11, -50, 4),
+    fused(
+      stroke(taper(9, 5), k`-72 18, -30 13, 10 14, 44 10, 72 -2`),
+      stroke(taper(6, 4.4), k`-44 14, -56 2, -58 -12`),
+      stroke(taper(6, 4.4), k`30 12, 48 22, 60 22`),
+      stroke(taper(5, 4.4), k`-20 14, -30 28, -42 32`),
+    ),
+  ]),
 ]

@@ -24,7 +24,12 @@ export const GHOSTS = [
       oval(0.09, 0.12, 16).at(0, -0.1),
     ),
   ),
-  figure('hwGhostPlain', 'Ghost (blank)', () => ghost(0.66, S)),
+  design(
+    'hwGhostPlain',
+    'Ghost (blank)',
+    () =>
+      k`2 -62, 24 -54, 34 -32, 36 -16 c, 44 -24, 52 -40, 62 -40, 64 -28, 54 -8, 38 4, 36 20, 44 40, 62 52 c, 42 60, 28 52, 20 44 c, 10 58, -6 58, -12 46 c, -24 58, -36 52, -38 38, -34 8, -48 4, -62 -14, -64 -30, -54 -36, -44 -22, -34 -16 c, -32 -36, -20 -56`,
+  ),
   design('hwGhostFrame', 'Ghost frame', 'ghost, outline, frame', () => [
     band(
       7,
@@ -45,7 +50,11 @@ export const GHOSTS = [
     const front = ghost(0.3, 0.56, 3).at(0, 0.02)
     return [
       front.holed(both(oval(0.06, 0.08, 16).at(0.11, -0.22))),
-      both(beneath(ghost(0.27, 0.48, 3).at(0.56, 0.1), front)),
+      both(
+        beneath(ghost(0.27, 0.48, 3).at(0.56, 0.1), front).map((piece) =>
+          piece.holed(oval(0.05, 0.07, 16).at(0.5, -0.1), oval(0.05, 0.07, 16).at(0.67, -0.1)),
+        ),
+      ),
     ]
   }),
   figure('hwGhostMoon', 'Ghost & moon', () => {

@@ -7,7 +7,6 @@ import {
   dot,
   each,
   figure,
-  fringe,
   half,
   k,
   ngon,
@@ -59,15 +58,30 @@ export const MARKS = [
     triangle(S, 0.34).at(0, -0.46),
   ]),
   design('tgHayBale', 'Hay bale', 'hay bale, straw bale, twine', () => [
-    k`-58 -26 c, ${fringe(k`-58 -26, 58 -26`, 12, 5, { lean: 0.1 })}, 58 -26 c, 58 34 c, ${fringe(k`58 34, -58 34`, 12, 5, { lean: 0.1 })}, -58 34 c`.holed(
-      each([-24, 24], (x) => slot(k`${x} -20, ${x} 28`, 5)),
-      each([-12, 4, 20], (y) => [
-        slot(k`-50 ${y}, -34 ${y - 3}`, 3.4),
-        slot(k`-12 ${y}, 10 ${y - 3}`, 3.4),
-        slot(k`34 ${y}, 50 ${y - 3}`, 3.4),
-      ]).flat(),
+    k`-68 -8 c, 26 -8 c, 26 42 c, -68 42 c`.holed(
+      each([-46, 4], (x) => slot(k`${x} -3, ${x} 37`, 4)),
+      slot(k`-62 6, -52 4`, 3),
+      slot(k`-62 22, -53 24`, 3),
+      slot(k`-38 8, -22 4`, 3),
+      slot(k`-20 16, -4 19`, 3),
+      slot(k`-38 26, -24 23`, 3),
+      slot(k`-18 32, -5 29`, 3),
+      slot(k`11 10, 20 8`, 3),
+      slot(k`11 26, 20 28`, 3),
     ),
-    stroke(5, k`-70 42, 70 42`),
+    k`-66 -12 c, -40 -36 c, 56 -36 c, 28 -12 c`.holed(
+      slot(k`-41 -16, -20 -33`, 4),
+      slot(k`7 -16, 30 -33`, 4),
+    ),
+    k`30 -9 c, 60 -35 c, 60 14 c, 30 41 c`.holed(
+      slot(k`37 0, 53 -14`, 3),
+      slot(k`37 14, 53 0`, 3),
+      slot(k`37 28, 53 14`, 3),
+    ),
+    stroke(4, k`-80 48, -64 44`),
+    stroke(4, k`-50 49, -30 47`),
+    stroke(4, k`-8 47, 12 50`),
+    stroke(4, k`38 46, 56 40`),
   ]),
   figure('tgScarecrow', 'Scarecrow', () => scarecrow()),
   figure('tgBanner', 'Harvest banner', () => [

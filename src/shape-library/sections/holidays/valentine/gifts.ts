@@ -3,12 +3,14 @@ import {
   band,
   beneath,
   both,
+  box,
   design,
   disc,
   figure,
   grid,
   heart,
   k,
+  layered,
   oval,
   rect,
   S,
@@ -64,10 +66,17 @@ export const GIFTS = [
       ),
     ]
   }),
-  figure('valChocBar', 'Chocolate bar', () => [
-    band(0.075, rect(S, 0.62).chamfered(0.1)),
-    grid([4, 2], [0.38, 0.32], rect(0.155, 0.13).chamfered(0.04)),
-  ]),
+  design('valChocBar', 'Chocolate bar', () =>
+    layered(
+      [
+        k`-46 4 c, -32 -8 c, -20 3 c, -6 -9 c, 8 2 c, 22 -10 c, 34 1 c, 46 -8 c, 46 62 c, -46 62 c`.holed(
+          heart().scaled(17).at(0, 30),
+        ),
+        grid([3, 3], [27, 22], box(-12, -9.4, 12, 9.4, 3)).map((piece) => piece.at(0, -32)),
+      ],
+      { gap: 3.4 },
+    ),
+  ),
   figure('valCupcake', 'Cupcake', () => [
     cupcakeCase(),
     k`-0.62 0.04, -0.6 -0.18, -0.36 -0.28, -0.4 -0.46, -0.14 -0.6, 0.14 -0.6, 0.4 -0.46, 0.36 -0.28,

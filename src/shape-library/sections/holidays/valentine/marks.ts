@@ -1,5 +1,23 @@
 // Banners, badges and frames.
-import { band, beneath, figure, joined, k, ngon, oval, S, star, strip, without } from '../../../drawing'
+import {
+  band,
+  beneath,
+  both,
+  design,
+  figure,
+  fused,
+  heart,
+  joined,
+  k,
+  layered,
+  ngon,
+  oval,
+  S,
+  star,
+  strip,
+  stroke,
+  without,
+} from '../../../drawing'
 import { swallowtail } from '../../../kits/emblems'
 import { gemHeart } from '../../../kits/holidays'
 
@@ -23,11 +41,15 @@ export const MARKS = [
       strip(0.11, k`-1.2 0, -0.34 0, -0.2 -0.34, 0.02 0.36, 0.2 -0.14, 0.3 0, 1.2 0`),
     ),
   ),
-  figure('valInfinityHeart', 'Infinity', () => {
-    const half = k`-0.1 -0.12, 0.28 0.32, 0.56 0.42, 0.82 0.3, 0.92 0, 0.82 -0.3, 0.56 -0.42, 0.28 -0.32,
-      0.08 -0.1`
-    return [strip(0.15, half), strip(0.15, half.at(0, 0, 180))]
-  }),
+  design('valInfinityHeart', 'Infinity', 'infinity, heart, forever, love', () =>
+    layered(
+      [
+        heart().scaled(19).at(33, 19),
+        fused(both(stroke(12, k`0 0, 17 -16, 38 -24, 58 -17, 66 0, 58 17, 38 24, 17 16, 0 0`))),
+      ],
+      { gap: 4 },
+    ),
+  ),
   figure('valXo', 'XO', () => [
     joined(strip(0.2, k`-0.92 -0.5, -0.16 0.5`), strip(0.2, k`-0.92 0.5, -0.16 -0.5`)),
     band(0.18, oval(0.42, 0.5, 16).at(0.5, 0)),

@@ -6,13 +6,13 @@ import {
   each,
   figure,
   fringe,
+  fused,
   half,
   inset,
   k,
   layered,
   oval,
   type Piece,
-  placed,
   rhomb,
   slot,
   star,
@@ -20,7 +20,7 @@ import {
   stroke,
   without,
 } from '../../../drawing'
-import { leaf, leafFrom } from '../../../kits/plants'
+import { leaf } from '../../../kits/plants'
 
 /** The green star on a tomato or a strawberry. */
 const calyx = () => star(5, 0.44, 0.13, { first: 90 }).scaled(1, 0.6)
@@ -57,10 +57,19 @@ export const VEG = [
       leaf(0.6, 0.17).at(0.42 * side, -0.12, 16 * side + 14),
     ]),
   ),
-  figure('gdnBeetroot', 'Beetroot', { soft: true }, () => [
-    k`-0.2 -0.2, 0.2 -0.2, 0.5 0, 0.52 0.28, 0.3 0.56, 0.08 0.68, 0 0.98, -0.08 0.68, -0.3 0.56, -0.52 0.28,
-      -0.5 0`.holed(strip(0.07, k`-0.24 0.06, -0.3 0.24, -0.16 0.42`)),
-    each([-32, 0, 32], (lean) => leaf(0.78, 0.34, 0.66).at(0, -0.14, lean)),
+  design('gdnBeetroot', 'Beetroot', () => [
+    half`0 -12, 14 -14, 32 0, 35 20, 22 38, 6 48, 2 66 c, 0 66`.holed(
+      slot(k`-24 10, -14 2, 0 -1, 14 2, 24 10`, 3.4),
+      slot(k`-25 21, -14 13, 0 10, 14 13, 25 21`, 3.4),
+    ),
+    fused(stroke(6, k`0 -10, 0 -36`), half`0 -74, 12 -66, 16 -48, 8 -34, 0 -28`).holed(
+      slot(k`0 -62, 0 -36`, 3),
+    ),
+    both(
+      fused(stroke(5.4, k`8 -13, 18 -30`), half`0 -40, 10 -34, 13 -18, 7 -4, 0 0`.at(16, -24, 34)).holed(
+        slot(k`21 -33, 33 -51`, 3),
+      ),
+    ),
   ]),
   figure('gdnRadish', 'Radish', { soft: true }, () => [
     oval(0.42, 0.44, 15).at(0, 0.2),
@@ -111,13 +120,24 @@ export const VEG = [
     calyx().at(0, -0.36),
     strip(0.1, k`0 -0.36, 0.06 -0.76`),
   ]),
-  design('gdnTomatoVine', 'Tomatoes on the vine', 'tomatoes, vine, truss', () => [
-    stroke(5.5, k`-6 -64, 2 -34, -2 0, 2 34`),
-    placed(disc(19, 24).holed(star(5, 11, 4.5)), k`-26 -20, 26 -4, -26 24, 22 42`),
-    each([-20, 24], (y) => stroke(5, k`0 ${y - 20}, -12 ${y - 18}, -24 ${y - 14}`)),
-    each([-4, 42], (y) => stroke(5, k`0 ${y - 20}, 12 ${y - 18}, 24 ${y - 14}`)),
-    leafFrom(-2, -46, -30, 40, 18),
-  ]),
+  design('gdnTomatoVine', 'Tomatoes on the vine', 'tomatoes, vine, truss', () => {
+    const calyx = star(5, 15, 4.6).scaled(1, 0.62)
+    const tomato = (x: number, y: number, lean: number) =>
+      layered([calyx.at(0, -15), half`0 -17, 12 -20, 25 -10, 25 8, 13 20, 0 22`], { gap: 2.6 }).map((piece) =>
+        piece.at(x, y, lean),
+      )
+    return [
+      fused(
+        stroke(6, k`-60 -50, -20 -54, 20 -50, 62 -56`),
+        stroke(5, k`-36 -52, -34 -34`),
+        stroke(5, k`34 -52, 34 -36`),
+        stroke(5, k`0 -52, 0 4`),
+      ),
+      tomato(-34, -14, 4),
+      tomato(34, -16, -4),
+      tomato(0, 26, 0),
+    ]
+  }),
   figure('gdnPepper', 'Pepper', () => [
     without(
       k`-0.4 -0.34, 0 -0.26, 0.4 -0.34, 0.6 -0.14, 0.58 0.36, 0.4 0.84, 0.16 0.78, 0 0.9, -0.16 0.78,

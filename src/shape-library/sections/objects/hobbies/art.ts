@@ -3,6 +3,8 @@ import {
   around,
   band,
   both,
+  box,
+  design,
   disc,
   each,
   figure,
@@ -11,6 +13,8 @@ import {
   rect,
   sector,
   strip,
+  stroke,
+  taper,
   together,
   trapezoid,
 } from '../../../drawing'
@@ -79,12 +83,19 @@ export const ART = [
     strip(0.09, k`0 0, 0 0.42`),
     both(plume(0.28, 0.14).at(0.02, 0.36, -30)),
   ]),
-  figure('hobPaintTube', 'Paint tube', { soft: true }, () => [
-    k`-0.22 -0.34, 0.22 -0.34, 0.34 0.72, -0.34 0.72`.holed(rect(0.17, 0.14).at(0, 0.1)),
-    trapezoid(0.1, 0.22, 0.11).at(0, -0.42),
-    rect(0.14, 0.14).at(0, -0.66),
-    rect(0.38, 0.09).at(0, 0.8),
-  ]),
+  design('hobPaintTube', 'Paint tube', () => {
+    const tube = [
+      box(-29, -66, 29, -56),
+      k`-27 -52 c, 27 -52 c, 20 16 c, 9 28 c, -9 28 c, -20 16 c`.holed(
+        k`-15 -36 c, 15 -36 c, 12 -6 c, -12 -6 c`,
+      ),
+      box(-8, 31, 8, 40),
+    ]
+    return [
+      together(tube, 6, -8, 38),
+      stroke(taper(10, 13), k`-28 33, -40 46, -32 60, -12 56, 4 48, 18 54, 40 58`),
+    ]
+  }),
   figure('hobPaintCan', 'Paint pot', { soft: true }, () => [
     trapezoid(0.5, 0.5, 0.5)
       .at(0, 0.3)

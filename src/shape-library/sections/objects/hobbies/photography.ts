@@ -2,12 +2,13 @@
 import {
   band,
   both,
-  box,
   design,
   disc,
   each,
   figure,
   k,
+  layered,
+  oval,
   rect,
   slot,
   strip,
@@ -50,14 +51,28 @@ export const PHOTOGRAPHY = [
     strip(0.09, k`0 -0.34, 0 0.95`),
     rect(0.28, 0.05).at(0, 0.22),
   ]),
-  design('hobLens', 'Camera lens', 'camera lens, lens, photography', () => [
-    k`-44 -36 c, -8 -36 c, -8 36 c, -44 36 c`.holed(
-      each([-24, -12, 0, 12, 24], (y) => slot(k`-36 ${y}, -16 ${y}`, 4)),
-    ),
-    box(-58, -26, -42, 26, 3),
-    box(-5, -41, 22, 41, 3).holed(slot(k`8 -30, 8 30`, 4)),
-    k`25 -41 c, 34 -42 c, 48 -22, 52 0, 48 22, 34 42 c, 25 41 c`.holed(slot(k`34 -26, 41 -12, 42 2`, 4)),
-  ]),
+  design('hobLens', 'Camera lens', 'camera lens, lens, photography', () => {
+    const barrel = (from: number, to: number, radius: number) =>
+      k`${from} ${-radius} c, ${to} ${-radius} c, ${to + 0.2 * radius} ${-0.86 * radius}, ${to + 0.34 * radius} ${-0.5 * radius}, ${to + 0.4 * radius} 0, ${to + 0.34 * radius} ${0.5 * radius}, ${to + 0.2 * radius} ${0.86 * radius}, ${to} ${radius} c, ${from} ${radius} c`
+    return [
+      layered(
+        [
+          oval(27, 46, 36)
+            .at(-30, 0)
+            .holed(oval(20, 38, 32).at(-30, 0)),
+          barrel(-30, -4, 46).holed(
+            each([-26, -13, 0, 13, 26], (y) =>
+              slot(k`${1 - 0.008 * y * y} ${y}, ${10 - 0.008 * y * y} ${y}`, 3.6),
+            ),
+          ),
+          barrel(0, 22, 38),
+          barrel(20, 44, 28),
+        ],
+        { gap: 3.4 },
+      ),
+      oval(15, 32, 30).at(-30, 0).holed(slot(k`-37 -8, -35 -17, -30 -22`, 4.4)),
+    ]
+  }),
   figure('hobPhotoFrame', 'Photo', () => [
     rect(0.8, 0.94).holed(rect(0.66, 0.6).at(0, -0.2)),
     disc(0.15, 10).at(0.32, -0.48),

@@ -8,7 +8,9 @@ import {
   figure,
   heart,
   hoop,
+  joined,
   k,
+  oval,
   type Piece,
   placed,
   rect,
@@ -99,8 +101,8 @@ export const MARKS = [
   ]),
   figure('babyArch', 'Baby arch', () => [
     plate(roundArch(0.7, S, 0.9)),
-    moon(0.22).at(0.02, -0.26),
-    rect(0.32, 0.06).at(0, 0.16),
-    rect(0.22, 0.06).at(0, 0.36),
+    joined(disc(0.3, 20).scaled(1.1, 1).at(0, 0.1), ...both(disc(0.14, 14).at(0.25, -0.18))).map((head) =>
+      head.holed(both(disc(0.045, 10).at(0.12, 0.02)), oval(0.09, 0.065, 12).at(0, 0.18)),
+    ),
   ]),
 ]

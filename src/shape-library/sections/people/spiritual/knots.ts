@@ -39,8 +39,11 @@ export const KNOTS = [
   ),
   figure('spirInfinity', 'Infinity', () => rope([eight()], { width: 15, gap: 5.5 })),
   figure('spirCelticKnot', 'Celtic knot', { regular: true }, () => {
-    const loop = arc(92, 12, 372, 48, 0, 0, 38)
-    return rope([loop.turned(45), loop.turned(-45), arc(73, 0, 360, 36)], { width: 10 })
+    const quatrefoil = Array.from({ length: 72 }, (_, i) => {
+      const [once, thrice] = [spot(52, 5 * i), spot(36, 15 * i)]
+      return { x: once.x + thrice.x, y: once.y - thrice.y }
+    })
+    return rope([quatrefoil, arc(52, 0, 360, 36)], { width: 11, gap: 3.4 })
   }),
   figure('spirTripleSpiral', 'Triple spiral', { regular: true }, () => {
     const spiral = Array.from({ length: 25 }, (_, i) => spot(6 + 1.25 * i, 24 * i))

@@ -2,7 +2,7 @@
 import {
   around,
   band,
-  beneath,
+  behind,
   both,
   design,
   disc,
@@ -111,18 +111,24 @@ export const CREATURES = [
     ),
     both(k`0.3 0.22, 0.42 0.1, 0.36 0.66, 0.31 0.66`),
   ]),
-  figure('spkSerpentDagger', 'Serpent & dagger', () => {
-    const snake = strip(
-      0.15,
-      k`0.2 0.84, -0.22 0.68, -0.4 0.5, -0.3 0.34, 0.3 0.12, 0.42 -0.06, 0.34 -0.24, 0.4 -0.42`,
+  design('spkSerpentDagger', 'Serpent & dagger', () => {
+    const upper = fused(
+      k`19 -32, 18 -46, 28 -58, 40 -52, 42 -40, 34 -28`,
+      stroke(10, k`30 -36, 31 -22, 18 -11, -4 -4, -22 3, -29 11, -22 17, -12.5 19`, 'round', 'butt'),
+    )
+    const lower = stroke(
+      taper(10, 4.4),
+      k`12.5 21, 26 23, 32 32, 22 41, -2 45, -20 51, -30 61`,
+      'butt',
+      'round',
     )
     return [
-      snake,
-      k`0.3 -0.38, 0.3 -0.56, 0.44 -0.72, 0.6 -0.62, 0.56 -0.4, 0.46 -0.34`,
-      beneath(half`0 1.06, 0.14 0.78, 0.14 -0.4, 0 -0.4`, snake),
-      rect(0.26, 0.07).at(-0.1, -0.46),
-      rect(0.075, 0.2).at(0, -0.68),
-      disc(0.13, 10).at(0, -0.94),
+      upper.holed(dot(31, -46, 2.4)),
+      lower,
+      behind(half`0 76 c, 9 58 c, 9 -28 c, 0 -28 c`, [upper, lower], { gap: 3.2 }),
+      k`-24 -41 c, 13 -41 c, 13 -32 c, -24 -32 c`,
+      k`-5 -45 c, 5 -45 c, 5 -60 c, -5 -60 c`,
+      disc(8, 16).at(0, -70),
     ]
   }),
   figure('spkCrow', 'Perched crow', { soft: true }, () => [

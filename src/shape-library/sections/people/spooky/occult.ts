@@ -1,7 +1,6 @@
 // Blades, stars and moons.
 import {
   band,
-  beneath,
   both,
   box,
   design,
@@ -9,14 +8,17 @@ import {
   figure,
   half,
   k,
+  layered,
   lens,
   type Piece,
   rect,
   rhomb,
   S,
+  single,
   spot,
   strip,
   together,
+  without,
 } from '../../../drawing'
 import { bluntStar, moon, plate } from '../../../kits/signs'
 import { smallSkull } from './bones'
@@ -31,9 +33,15 @@ const dagger = (): Piece[] => [
 
 export const OCCULT = [
   figure('spkDaggerNew', 'Ritual dagger', dagger),
-  figure('spkDaggerPair', 'Crossed daggers', () => {
-    const front = dagger().map((piece) => piece.turned(46, 0, -0.56))
-    return [front, front.flatMap((piece) => beneath(piece.mirrored(), ...front))]
+  design('spkDaggerPair', 'Crossed daggers', () => {
+    const dagger = [
+      half`0 -62 c, 6 -46 c, 7 14 c, 0 14 c`,
+      half`0 17 c, 19 17 c, 22 25 c, 0 25 c`,
+      k`-4.6 28 c, 4.6 28 c, 4.6 48 c, -4.6 48 c`,
+      disc(7.4, 16).at(0, 57),
+    ]
+    const [front, back] = [40, -40].map((lean) => dagger.map((piece) => piece.turned(lean, 0, -12)))
+    return layered([front, back], { gap: 3.6 })
   }),
   figure('spkSword', 'Sword', () =>
     together(
@@ -63,10 +71,15 @@ export const OCCULT = [
     disc(0.4, 18),
     moon(0.36).at(-0.8, 0),
   ]),
-  figure('spkCrescentDagger', 'Crescent & dagger', () => {
-    const blade = together(dagger(), 0, -0.1, 180, 0.8)
-    return [blade, beneath(moon(0.7).at(0, 0, -90), ...blade)]
-  }),
+  design('spkCrescentDagger', 'Crescent & dagger', () => [
+    single(without(disc(50, 44).at(0, 18), disc(41, 40).at(0, -4))).curved(),
+    [
+      half`0 66 c, 7 50 c, 8 -4 c, 0 -4 c`,
+      half`0 -16 c, 24 -16 c, 19 -7 c, 0 -7 c`,
+      k`-4.6 -19 c, 4.6 -19 c, 4.6 -38 c, -4.6 -38 c`,
+      disc(7.4, 16).at(0, -47),
+    ].map((piece) => piece.at(0, -31, 0, 0.92)),
+  ]),
   figure('spkHourglass', 'Hourglass', () => [
     both(rect(0.055, 0.72).at(0.56, 0)),
     [-0.82, 0.82].map((y) => rect(0.7, 0.11).chamfered(0.04).at(0, y)),

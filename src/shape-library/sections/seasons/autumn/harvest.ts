@@ -11,6 +11,7 @@ import {
   joined,
   k,
   layered,
+  oval,
   placed,
   rect,
   slot,
@@ -35,19 +36,25 @@ export const HARVEST = [
     half`0 -38, 11 -32, 15 -14, 30 6, 36 28, 26 50, 0 56`.holed(slot(k`-22 22, -20 36, -10 44`, 4.4)),
     fused(stroke(6, k`0 -34, 1 -48, 7 -60`), k`0 -42 c, 14 -60, 30 -62, 44 -54 c, 34 -40, 18 -36`),
   ]),
-  design('autPlums', 'Plums', 'plums, fruit', () => {
-    const plum = half`0 -26 c, 16 -30, 27 -12, 25 12, 12 30, 0 33`.holed(slot(k`0 -16, 7 2, 4 22`, 4))
-    return [
-      plum.at(-32, 24, 8),
-      plum.at(33, 28, -8),
-      fused(
-        stroke(5, k`-28 0, -14 -26, 2 -50`),
-        stroke(5, k`31 4, 18 -24, 2 -50`),
-        k`2 -48 c, -18 -64, -40 -62, -54 -48 c, -38 -36, -18 -36`,
-        k`2 -48 c, 20 -62, 38 -60, 50 -48 c, 38 -38, 20 -38`,
-      ),
-    ]
-  }),
+  design('autPlums', 'Plums', 'plums, fruit', () => [
+    layered(
+      [
+        disc(25, 30)
+          .scaled(1, 1.1)
+          .at(24, 26)
+          .holed(oval(17, 20, 24).at(24, 26)),
+        k`-20 -28 c, -2 -34, 20 -18, 20 12, 4 40, -20 46, -46 36, -54 8, -44 -22`.holed(
+          slot(k`-22 -22, -34 -2, -34 18, -28 34`, 4),
+        ),
+      ],
+      { gap: 3.4 },
+    ),
+    half`0 -12 c, 8 -4, 8 6, 0 13 c`.at(24, 26, 10),
+    fused(
+      stroke(5.5, k`-20 -26, -18 -44, -10 -58`),
+      k`-17 -42 c, 0 -60, 24 -62, 44 -46 c, 26 -34, 2 -32`,
+    ).holed(slot(k`0 -45, 28 -47`, 3)),
+  ]),
   design('autBlackberry', 'Blackberry', 'blackberry, bramble, berry', () => bramble([4, 5, 4, 5, 4, 3])),
   figure('autGrapes', 'Grapes', { soft: true }, () => [
     joined(...placed(disc(0.21, 12), k`-0.34 -0.18, 0.02 -0.24, 0.38 -0.18, -0.18 0.16, 0.2 0.16, 0 0.5`)),

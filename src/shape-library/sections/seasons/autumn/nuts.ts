@@ -9,7 +9,6 @@ import {
   half,
   k,
   layered,
-  oval,
   type Piece,
   placed,
   slot,
@@ -61,16 +60,27 @@ export const NUTS = [
     ]),
   ),
   figure('autPineCone', 'Pine cone', () => [pineCone(), strip(0.11, k`0 -0.86, 0.08 -1.1`)]),
-  design('autWalnut', 'Walnut', 'walnut, nut, half shell, kernel', () => [
-    half`0 -58 c, 10 -52, 36 -42, 48 -8, 42 28, 20 50, 0 56`.holed(oval(36, 42, 28).at(0, 2)),
-    both(
-      fused(placed(disc(11, 14), k`14 -20, 18 -6, 18 9, 14 23`)).holed(
-        slot(k`11 -13, 20 -12`, 3),
-        slot(k`11 2, 22 2`, 3),
-        slot(k`11 17, 18 18`, 3),
+  design('autWalnut', 'Walnut', 'walnut, nut, half shell, kernel', () => {
+    const lobe = fused(k`3 -24, 12 -26, 19 -18, 17 -10, 22 -2, 17 6, 19 16, 11 24, 3 20`)
+    return [
+      layered(
+        [
+          half`0 -40, 18 -34, 31 -16, 32 8, 20 30, 0 38`
+            .holed(half`0 -33, 14 -28, 25 -13, 26 7, 16 25, 0 31`)
+            .at(24, 16),
+          k`-24 -62, -18 -54, 2 -46, 16 -26, 18 2, 8 26, -20 38, -48 28, -62 4, -60 -26, -42 -48, -28 -54`.holed(
+            slot(k`-25 -46, -27 -10, -24 29`, 3.4),
+            slot(k`-16 -46, -17 -20, -16 -4`, 3.4),
+            slot(k`-40 -34, -36 -24, -42 -14`, 3.4),
+            slot(k`-52 -8, -42 -2, -40 10`, 3.4),
+            slot(k`-5 -36, -2 -28`, 3.4),
+          ),
+        ],
+        { gap: 3.4 },
       ),
-    ),
-  ]),
+      [lobe, lobe.mirrored()].map((each) => each.at(24, 16, 0, 0.9)),
+    ]
+  }),
   design('autHazelnuts', 'Hazelnuts', 'hazelnuts, cobnuts, nuts', () => [
     together(hazelnut(), -34, 14, 14),
     together(hazelnut(), 34, 14, -14),

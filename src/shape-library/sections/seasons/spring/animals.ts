@@ -21,7 +21,7 @@ import {
 import { butterfly, nest } from '../../../kits/small-animals'
 import { chick, lamb, songbird } from '../../../kits/young-animals'
 
-const tadpole = () =>
+const _tadpole = () =>
   k`-0.95 0.06, -0.7 -0.06, -0.5 0.06, -0.28 -0.05, -0.16 -0.2, 0.06 -0.25, 0.26 -0.12, 0.3 0.04, 0.2 0.2,
     0 0.26, -0.18 0.2, -0.3 0.1, -0.5 0.2, -0.72 0.1`
     .holed(disc(0.045, 8).at(0.12, -0.04))
@@ -118,9 +118,15 @@ export const LIFE = [
     rect(0.06, 0.09).at(0, 0.92),
   ]),
   design('sprFrog', 'Frog croaking on a stone', 'frog, croaking, stone, spring, pond', frogOnStone),
-  figure('sprTadpoles', 'Tadpoles', { soft: true }, () => [
-    tadpole().at(-0.24, -0.56, 10),
-    tadpole().at(0.56, -0.02, -8),
-    tadpole().at(-0.1, 0.56, 14),
-  ]),
+  design('sprTadpoles', 'Tadpoles', 'tadpoles, pond, spring', () => {
+    const tadpole = fused(
+      oval(23, 18, 28).at(30, 0),
+      k`18 -11, 0 -8, -18 -14, -40 -13, -66 0 c, -42 10, -20 12, 0 8, 18 11`,
+    ).holed(dot(36, -6, 3.4), slot(k`34 6, 40 8, 46 4`, 3), slot(k`4 0, -18 -2, -40 0`, 3))
+    return [
+      tadpole.at(10, -34, -14),
+      tadpole.mirrored().at(-4, 28, -10, 0.86),
+      placed(disc(4.6, 14), k`-56 0, -60 18, 58 8`),
+    ]
+  }),
 ]

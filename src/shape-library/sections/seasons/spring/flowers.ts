@@ -4,7 +4,6 @@ import {
   both,
   design,
   disc,
-  each,
   figure,
   fused,
   half,
@@ -12,12 +11,11 @@ import {
   layered,
   type Piece,
   placed,
-  rect,
   slot,
   strip,
   stroke,
   taper,
-  trapezoid,
+  together,
 } from '../../../drawing'
 import { cherryBlossom, flower, leafFrom, tulip } from '../../../kits/plants'
 
@@ -64,29 +62,38 @@ export const FLOWERS = [
       k`2 66 c, -12 46, -28 30 c, -26 52, -10 66 c`,
     ),
   ]),
-  design('sprCrocus', 'Crocus', 'crocus, spring flower', () => [
-    ...layered([half`0 -54 c, 13 -34, 12 -8, 0 10`, both(k`2 12 c, 22 2, 30 -24, 20 -48 c, 10 -38, 6 -20`)], {
-      gap: 3.2,
-    }),
-    stroke(7, k`0 14, 0 60`),
-    both(k`5 60 c, 14 36, 38 12 c, 34 38, 17 60 c`),
-  ]),
-  design('sprBluebell', 'Bluebells', 'bluebells, bluebell, spring', () => [
-    stroke(5.5, k`-14 62, -12 20, -2 -24, 22 -50, 42 -48`),
-    each(
-      [
-        [42, -46],
-        [20, -36],
-        [2, -10],
-        [-6, 16],
-      ],
-      ([x, y]) => [
-        stroke(4, k`${x - 6} ${y - 6}, ${x + 3} ${y - 4}, ${x + 6} ${y + 4}`),
-        half`0 0, 7 3, 9 14, 15 24 c, 7 22 c, 0 27 c`.at(x + 6, y, -8),
-      ],
-    ),
-    k`-16 62 c, -30 40, -50 10 c, -28 20, -12 46 c`,
-  ]),
+  design('sprCrocus', 'Crocus', 'crocus, spring flower', () => {
+    const petal = half`0 -46 c, 8 -34, 11 -20, 8 -8, 3 0, 0 1`
+    const bloom = [
+      ...layered([petal, both(petal.at(3, 1, 44)), both(petal.at(2, -2, 21, 1.1))].flat(), { gap: 3 }),
+      k`-3 5 c, 3 5 c, 4 38 c, -4 38 c`,
+    ]
+    return [
+      together(bloom, -24, 0, -6, 1.12),
+      together(bloom, 36, 20, 10, 0.72),
+      k`-13 48 c, -9 30, -1 14, 10 2 c, 14 5 c, 7 20, 0 34, -2 48 c`,
+      k`-38 48 c, -42 34, -52 24, -66 20 c, -68 25 c, -58 32, -52 40, -50 48 c`,
+      k`46 48 c, 50 40, 58 34, 68 32 c, 70 37 c, 63 40, 59 44, 57 48 c`,
+      k`-66 60 c, -50 52, -20 54, 10 52, 50 53, 70 60 c`,
+    ]
+  }),
+  design('sprBluebell', 'Bluebells', 'bluebells, bluebell, spring', () => {
+    const bell = half`0 -3, 6 0, 7.4 12, 8 20, 15 23 c, 14 29 c, 6 28 c, 0 33 c`
+    return [
+      fused(
+        stroke(taper(7, 4.5), k`-10 64, -14 20, -14 -24, -4 -52, 20 -62, 42 -58, 50 -48`),
+        bell.at(51, -46, -6, 0.9),
+        bell.at(18, -52),
+        bell.at(-42, -34, 6),
+        bell.at(10, -6, -4, 1.06),
+        stroke(4.4, k`18 -60, 18 -50`),
+        stroke(4.4, k`-12 -36, -30 -44, -41 -42, -42 -32`),
+        stroke(4.4, k`-14 -8, -4 -14, 6 -13, 10 -4`),
+      ),
+      k`-16 64 c, -20 44, -34 22, -56 12 c, -60 17 c, -44 30, -34 46, -30 64 c`,
+      k`-2 64 c, 4 48, 22 36, 46 30 c, 49 35 c, 32 43, 18 52, 12 64 c`,
+    ]
+  }),
   design('sprSnowdrop', 'Snowdrop', 'snowdrop, spring flower', () => [
     fused(
       stroke(6, k`12 64, 16 10, 14 -34, 0 -54, -18 -52, -24 -42`),
@@ -152,11 +159,19 @@ export const FLOWERS = [
   figure('sprBlossomRing', 'Blossom ring', { regular: true }, () =>
     around(6, cherryBlossom().scaled(0.4), { radius: 43 }),
   ),
-  figure('sprPosy', 'Posy', () => [
-    flower(-0.42, -0.42, 0.36, 5),
-    flower(0.34, -0.5, 0.32, 5),
-    flower(0.06, -0.06, 0.34, 5),
-    trapezoid(0.34, 0.2, 0.34).at(0, 0.6),
-    rect(0.44, 0.09).chamfered(0.04).at(0, 0.24),
-  ]),
+  design('sprPosy', 'Posy', () => {
+    const bloom = fused(around(6, disc(8, 12), { radius: 10 }), disc(10, 12)).holed(disc(4.6, 12))
+    return [
+      layered(
+        [
+          placed(bloom, k`0 -16, -26 -26, 26 -26, -13 -48, 13 -48`),
+          both(leafFrom(20, -10, -18, 36, 16)),
+          k`-30 -14 c, 30 -14 c, 9 20 c, -9 20 c`,
+        ],
+        { gap: 3 },
+      ),
+      both(k`2 25 c, 22 14, 34 20, 32 30, 22 36, 2 30 c`),
+      k`-8 34 c, 8 34 c, 24 62 c, 14 65 c, 6 52 c, 4 68 c, -4 68 c, -6 52 c, -14 65 c, -24 62 c`,
+    ]
+  }),
 ]

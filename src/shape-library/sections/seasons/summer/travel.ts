@@ -6,6 +6,7 @@ import {
   each,
   figure,
   fused,
+  half,
   k,
   layered,
   placed,
@@ -83,10 +84,10 @@ export const TRAVEL = [
     box(-46, 3, 46, 52, 6).holed(crystal(20).at(0, 27)),
     stroke(7, k`-40 -20 c, -38 -40, -30 -46, 30 -46, 38 -40, 40 -20 c`),
   ]),
-  figure('sumFlask', 'Water flask', { soft: true }, () => [
-    band(0.11, rect(0.34, 0.62).chamfered(0.12).at(0, 0.2)),
-    rect(0.22, 0.2).chamfered(0.07).at(0, -0.56),
-    rect(0.28, 0.08).at(0, -0.82),
-    rect(0.16, 0.36).at(0, 0.2),
+  design('sumFlask', 'Water flask', () => [
+    fused(stroke(6, k`-13 -52, -14 -66, 0 -73, 14 -66, 13 -52`), k`-18 -56 c, 18 -56 c, 18 -40 c, -18 -40 c`),
+    k`-14 -36 c, 14 -36 c, 17 -26, 28 -20, 30 -8, 30 54, 22 62, -22 62, -30 54, -30 -8, -28 -20, -17 -26`.holed(
+      half`0 -4 c, 10 12, 13 23, 9 33, 0 37`,
+    ),
   ]),
 ]

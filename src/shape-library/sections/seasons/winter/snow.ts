@@ -41,10 +41,9 @@ export const SNOW = [
     band(0.11, ngon(6)),
     snowflake({ reach: 0.62, arm: 0.075, twigs: [[0.44, 0.2]] }),
   ]),
-  figure('winFlakePlain', 'Snowflake (plain)', { regular: true }, () => [
-    snowflake({ reach: 0.95, arm: 0.11 }),
-    disc(0.2, 9),
-  ]),
+  figure('winFlakePlain', 'Snowflake (plain)', { regular: true }, () =>
+    snowflake({ reach: 0.9, arm: 0.08, twigs: [[0.4, 0.22]], more: [disc(0.13, 12).at(0, -0.82)] }),
+  ),
   design('winIceCrystal', 'Ice crystal', 'ice crystals, crystal, ice', () =>
     layered([
       k`0 -62 c, 16 -42 c, 16 44 c, 0 54 c, -16 44 c, -16 -42 c`.holed(slot(k`0 -44, 0 40`, 3.4)),
