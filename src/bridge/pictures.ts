@@ -7,7 +7,7 @@ import type {
   ClickTraceAnswer,
   StrokeAnswer,
 } from '../shared/tracing/clicked-area'
-import type { LetterColumns } from '../shared/tracing/digitize-traced-image'
+import type { LetterColumns } from '../shared/tracing/region-objects'
 import type { TraceOptions } from '../shared/tracing/trace-fields'
 import type { ColorRole, Segmentation, TracedPicture } from '../shared/tracing/traced-picture'
 import { push, request } from './operation'

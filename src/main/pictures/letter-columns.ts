@@ -2,7 +2,7 @@
 import type { Point } from '../../shared/geometry/point'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../shared/geometry/vector'
 import type { LetterColumnsAnswer, PairedRails } from '../../shared/tracing/clicked-area'
-import type { LetterColumns } from '../../shared/tracing/digitize-traced-image'
+import type { LetterColumns } from '../../shared/tracing/region-objects'
 import { TRAP_GROW_UNITS } from '../../shared/tracing/trapping'
 import { callSidecar } from '../engine-client'
 

@@ -2,9 +2,7 @@
 import { fitScaleInHoop } from '../../shared/document/hoop-fit'
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
-
-/** Of the largest size that the hoop allows. */
-const HOOP_FILL_FRACTION = 0.9
+import { HOOP_FILL_FRACTION } from '../../shared/tracing/placement'
 
 export interface FinishedSize {
   /** 0 is not set. */

@@ -1,9 +1,11 @@
 import { expect, it, vi } from 'vitest'
-import type { Command } from '../document/commands'
+import type { CommandPayload } from '../document/commands'
 import { circleRing } from '../geometry/ring'
 import { type DigitizeInput, type DigitizeServices, digitizeTracedImage } from './digitize-traced-image'
 import { tracedShapesBox } from './placement'
 import type { TracedRegion } from './traced-picture'
+
+type Made = CommandPayload<'CreateShapesWithPoints'>['shapes'][number]
 
 const HOOP = { minX: 0, minY: 0, maxX: 1000, maxY: 1000 }
 
@@ -22,9 +24,12 @@ const region = (more: Partial<TracedRegion> & Pick<TracedRegion, 'points'>): Tra
 /** A pixel becomes a tenth of a millimetre; the whole begins at the left top corner of the frame. */
 async function digitize(
   shapes: TracedRegion[],
-  more: Partial<DigitizeInput & DigitizeServices> & { refuses?: Command['type'] } = {},
+  {
+    refuses,
+    ...more
+  }: Partial<DigitizeInput & DigitizeServices> & { refuses?: (shapes: Made[]) => boolean } = {},
 ) {
-  const commands: Command[] = []
+  const made: Made[] = []
   let number = 0
   const sizeBox = tracedShapesBox(shapes) ?? HOOP
   const result = await digitizeTracedImage(
@@ -37,8 +42,10 @@ async function digitize(
     },
     {
       async dispatch(command) {
-        commands.push(command)
-        return { ok: command.type !== more.refuses }
+        const { shapes } = command.payload as { shapes: Made[] }
+        if (refuses?.(shapes)) return { ok: false }
+        made.push(...shapes)
+        return { ok: true }
       },
       regionToSatinColumn: async () => ({ ok: false }),
       regionToLetterColumns: async () => null,
@@ -46,14 +53,11 @@ async function digitize(
       ...more,
     },
   )
-  const updates = commands.flatMap((command) =>
-    command.type === 'SetSewAttributesBatch' ? command.payload.updates : [],
-  )
-  return { ...result, commands, sewn: updates.map(({ sewAttributes }) => sewAttributes) }
+  return { ...result, made }
 }
 
 it('makes an area with its hole and corners, a little larger than it was traced', async () => {
-  const { commands, sewn, shapeCount } = await digitize([
+  const { made, shapeCount } = await digitize([
     region({
       points: box(0, 0, 300, 200),
       holes: [box(1, 1, 1, 1), box(100, 50, 80, 80)],
@@ -63,22 +67,19 @@ it('makes an area with its hole and corners, a little larger than it was traced'
     }),
   ])
   expect(shapeCount).toBe(1)
-  expect(commands[0]).toMatchObject({
-    type: 'CreateShapeWithPoints',
-    payload: {
-      type: 'curvedBlock',
-      points: box(-1.25, -1.25, 302.5, 202.5),
-      holes: [box(101.25, 51.25, 77.5, 77.5)],
-      cornerNodes: [0, 2],
-      cornersExplicit: true,
-      holeCornerNodes: [[1, 3]],
-    },
+  expect(made[0]).toMatchObject({
+    type: 'curvedBlock',
+    points: box(-1.25, -1.25, 302.5, 202.5),
+    holes: [box(101.25, 51.25, 77.5, 77.5)],
+    cornerNodes: [0, 2],
+    cornersExplicit: true,
+    holeCornerNodes: [[1, 3]],
+    sewAttributes: { sewType: 'fill', density: 4.5 },
   })
-  expect(sewn).toMatchObject([{ sewType: 'fill', density: 4.5 }])
 })
 
 it('sizes the artwork to the longer side and centres it in the frame', async () => {
-  const { commands } = await digitize([region({ role: 'outline', points: box(10, 20, 100, 50) })], {
+  const { made } = await digitize([region({ role: 'outline', points: box(10, 20, 100, 50) })], {
     placement: {
       sizeBox: { minX: 10, minY: 20, maxX: 110, maxY: 70 },
       targetWidthMm: 50,
@@ -86,7 +87,7 @@ it('sizes the artwork to the longer side and centres it in the frame', async () 
       frame: HOOP,
     },
   })
-  expect(commands[0].payload).toMatchObject({ type: 'runningPattern', points: box(250, 375, 500, 250) })
+  expect(made).toMatchObject([{ type: 'runningPattern', points: box(250, 375, 500, 250) }])
 })
 
 const bar = region({ points: box(0, 0, 200, 30) })
@@ -103,13 +104,12 @@ const rails = (top: number, bottom: number, to = 200) => ({
 })
 
 it.each([
-  ['a column where one covers it', rails(0, 30), 'CreateSatinColumn', 'satin'],
-  ['an area where the column leaves a piece', rails(0, 30, 100), 'CreateShapeWithPoints', 'satin'],
-  ['rows where the column is too thin for its thread', rails(12, 18), 'CreateShapeWithPoints', 'fill'],
+  ['a column where one covers it', rails(0, 30), 'satinColumn', 'satin'],
+  ['an area where the column leaves a piece', rails(0, 30, 100), 'curvedBlock', 'satin'],
+  ['rows where the column is too thin for its thread', rails(12, 18), 'curvedBlock', 'fill'],
 ])('makes of a narrow region %s', async (_, answer, type, sewType) => {
-  const { commands, sewn } = await digitize([bar], { regionToSatinColumn: async () => answer })
-  expect(commands[0].type).toBe(type)
-  expect(sewn).toMatchObject([{ sewType }])
+  const { made } = await digitize([bar], { regionToSatinColumn: async () => answer })
+  expect(made).toMatchObject([{ type, sewAttributes: { sewType } }])
 })
 
 it('falls back to the area when the engine fails or the design refuses, and counts what was made', async () => {
@@ -120,8 +120,14 @@ it('falls back to the area when the engine fails or the design refuses, and coun
   })
   expect(failing.shapeCount).toBe(1)
   expect(onError).toHaveBeenCalledOnce()
-  const refused = await digitize([bar], { refuses: 'CreateShapeWithPoints' })
-  expect(refused).toMatchObject({ shapeCount: 0, sewn: [] })
+
+  const column = { regionToSatinColumn: async () => rails(0, 30) }
+  const refused = await digitize([bar, region({ points: box(0, 50, 200, 200) })], {
+    ...column,
+    refuses: (shapes) => shapes.some(({ type }) => type === 'satinColumn'),
+  })
+  expect(refused.made.map(({ type }) => type)).toEqual(['curvedBlock', 'curvedBlock'])
+  expect(await digitize([bar], { refuses: () => true })).toMatchObject({ shapeCount: 0, made: [] })
 })
 
 it('splits lettering into columns, unless its colour is sewn in a way of its own', async () => {
@@ -132,21 +138,24 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
     regions: [{ points: box(150, 150, 50, 50) }],
   }))
   const split = await digitize([letter], { letterColumns: true, regionToLetterColumns })
-  expect(split.commands.map(({ type }) => type)).toEqual(['CreateShapesWithPoints', 'SetSewAttributesBatch'])
-  expect(split.sewn).toMatchObject([{ sewType: 'satin' }, { sewType: 'satin' }, {}])
-  expect((await digitize([plate], { letterColumns: true, regionToLetterColumns })).sewn).toHaveLength(1)
+  expect(split.made.map(({ id, type }) => [id, type])).toEqual([
+    ['shape-1', 'satinColumn'],
+    ['shape-2', 'satinColumn'],
+    ['shape-3', 'curvedBlock'],
+  ])
+  expect((await digitize([plate], { letterColumns: true, regionToLetterColumns })).made).toHaveLength(1)
   const styled = await digitize([letter], {
     letterColumns: true,
     regionToLetterColumns,
     colorStyles: { [letter.hex]: 'satin' },
   })
   expect(regionToLetterColumns).toHaveBeenCalledOnce()
-  expect(styled.sewn).toMatchObject([{ sewType: 'satin', density: 3 }])
+  expect(styled.made).toMatchObject([{ sewAttributes: { sewType: 'satin', density: 3 } }])
 })
 
 it('tells which small satins could be filled instead', async () => {
   const dot = region({ points: circleRing({ x: 30, y: 30 }, 30, 12) })
-  const { compactInserts, sewn } = await digitize([dot])
-  expect(sewn).toMatchObject([{ sewType: 'satin' }])
+  const { compactInserts, made } = await digitize([dot])
+  expect(made).toMatchObject([{ sewAttributes: { sewType: 'satin' } }])
   expect(compactInserts).toMatchObject([{ shapeId: 'shape-1', without: { sewType: 'fill' } }])
 })

@@ -6,7 +6,6 @@ import type { PipelineParams } from './pipeline-params'
 import { FILL_SEWING, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
 
 export interface SewnPart {
-  readonly id: string
   readonly role: 'fill' | 'outline' | 'column'
   readonly outline: readonly Point[]
   readonly holes?: readonly (readonly Point[])[]

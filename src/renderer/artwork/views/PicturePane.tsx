@@ -77,7 +77,7 @@ export function PicturePane(props: PicturePaneProps) {
           label={t('app.importScreen.zoomIn')}
           onClick={() => viewport.zoomBy(ZOOM_STEP)}
         />
-        <Button tip={t('app.importScreen.zoomFitWholeImageWindow')} onClick={viewport.fit}>
+        <Button tip={t('app.importScreen.zoomFitWholeImageWindow')} onClick={viewport.showWhole}>
           {t('app.importScreen.fit')}
         </Button>
         <Button tip={t('app.importScreen.zoomActualPixelSize')} onClick={viewport.reset}>

@@ -38,7 +38,7 @@ export function zoomedAt(view: ImageView, factor: number, at: Point): ImageView 
 export interface ImageViewport {
   readonly window: RefObject<HTMLDivElement | null>
   readonly view: ImageView
-  fit(): void
+  showWhole(): void
   /** One pixel of the picture to one of the window. */
   reset(): void
   zoomBy(factor: number): void
@@ -51,24 +51,38 @@ export function useImageView(width: number, height: number): ImageViewport {
   const window = useRef<HTMLDivElement>(null)
   const [view, setView] = useState<ImageView>({ zoom: 1, panX: 0, panY: 0 })
   const panned = useRef(false)
+  /** Until the user looks elsewhere, the whole picture stays in sight. */
+  const isWhole = useRef(true)
 
-  const fit = useCallback(() => {
+  const showWhole = useCallback(() => {
     const room = window.current
     if (!room || !(width > 0 && height > 0)) return
     const share = (side: number, length: number) => Math.max(1, side - 2 * FIT_MARGIN) / length
     const zoom = Math.min(share(room.clientWidth, width), share(room.clientHeight, height))
+    isWhole.current = true
     setView({
       zoom,
       panX: (room.clientWidth - width * zoom) / 2,
       panY: (room.clientHeight - height * zoom) / 2,
     })
   }, [width, height])
-  useLayoutEffect(fit, [fit])
+  useLayoutEffect(showWhole, [showWhole])
+  useEffect(() => {
+    const observer = new ResizeObserver(() => {
+      if (isWhole.current) showWhole()
+    })
+    observer.observe(window.current!)
+    return () => observer.disconnect()
+  }, [showWhole])
+  const look = (next: (now: ImageView) => ImageView) => {
+    isWhole.current = false
+    setView(next)
+  }
 
   const zoomBy = (factor: number) => {
     const room = window.current
     if (!room) return
-    setView((now) => zoomedAt(now, factor, { x: room.clientWidth / 2, y: room.clientHeight / 2 }))
+    look((now) => zoomedAt(now, factor, { x: room.clientWidth / 2, y: room.clientHeight / 2 }))
   }
 
   // A listener that React adds could not keep the page from scrolling.
@@ -79,7 +93,9 @@ export function useImageView(width: number, height: number): ImageViewport {
       const { left, top } = room.getBoundingClientRect()
       const scale = room.currentCSSZoom ?? 1
       const at = { x: (event.clientX - left) / scale, y: (event.clientY - top) / scale }
-      if (event.deltaY) setView((now) => zoomedAt(now, event.deltaY < 0 ? WHEEL_STEP : 1 / WHEEL_STEP, at))
+      if (!event.deltaY) return
+      isWhole.current = false
+      setView((now) => zoomedAt(now, event.deltaY < 0 ? WHEEL_STEP : 1 / WHEEL_STEP, at))
     }
     room.addEventListener('wheel', turn, { passive: false })
     return () => room.removeEventListener('wheel', turn)
@@ -95,11 +111,11 @@ export function useImageView(width: number, height: number): ImageViewport {
       const to = { x: clientX, y: clientY }
       if (!panned.current && pointDistance(from, to) < PAN_THRESHOLD_PX) return
       panned.current = true
-      setView({
+      look(() => ({
         zoom: view.zoom,
         panX: view.panX + (to.x - from.x) / scale,
         panY: view.panY + (to.y - from.y) / scale,
-      })
+      }))
     }
     const end = new AbortController()
     const { signal } = end
@@ -111,18 +127,18 @@ export function useImageView(width: number, height: number): ImageViewport {
   return {
     window,
     view,
-    fit,
+    showWhole,
     zoomBy,
     press,
     hasPanned: () => panned.current,
     reset() {
       const room = window.current
       const middle = (side: number, length: number) => Math.max(0, (side - length) / 2)
-      setView({
+      look(() => ({
         zoom: 1,
         panX: room ? middle(room.clientWidth, width) : 0,
         panY: room ? middle(room.clientHeight, height) : 0,
-      })
+      }))
     },
   }
 }

@@ -1,0 +1,117 @@
+// What a traced region becomes: a satin column where one covers it, the columns of its strokes where it is lettering, else an
+// area.
+import type { CommandPayload } from '../document/commands'
+import type { Point } from '../geometry/point'
+import { regionHoldsBandMm } from '../sewing/satin-fit'
+import { columnCoversRegion, columnHoldsThread } from './column-cover'
+import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
+import { areaCurves, type PlacedRegion } from './placed-region'
+import type { SewnPart } from './sewn-parts'
+import { isNarrowColumn } from './suggested-sewing'
+import { trapRegion } from './trapping'
+
+type Ring = readonly Point[]
+
+export interface LetterColumns {
+  /** Point i of one rail lies across from point i of the other. */
+  readonly columns: readonly { readonly railA: Ring; readonly railB: Ring }[]
+  readonly regions: readonly { readonly points: Ring; readonly holes?: readonly Ring[] }[]
+}
+
+/** What the stitch engine is asked. */
+export interface ColumnServices {
+  regionToSatinColumn(outline: Ring): Promise<{
+    readonly ok: boolean
+    readonly railA?: Ring
+    readonly railB?: Ring
+    readonly paired?: boolean
+  }>
+  /** Null for a region that is no lettering. */
+  regionToLetterColumns(outline: Ring, holes: readonly Ring[]): Promise<LetterColumns | null>
+  onError?(message: string, error: unknown): void
+}
+
+type ShapeEntry = CommandPayload<'CreateShapesWithPoints'>['shapes'][number]
+
+/** An object that isn't made yet. */
+export interface PlannedObject {
+  readonly entry: Omit<ShapeEntry, 'id' | 'sewAttributes'>
+  readonly sewn: SewnPart
+}
+
+export interface PlannedRegion {
+  readonly objects: readonly PlannedObject[]
+  /** In their place when the design refuses them. */
+  readonly whole: PlannedObject
+}
+
+export async function plannedRegion(
+  region: PlacedRegion,
+  { params, letterColumns }: { params?: Partial<PipelineParams>; letterColumns: boolean },
+  services: ColumnServices,
+): Promise<PlannedRegion> {
+  const column = await singleColumn(region, params, services)
+  const whole = wholeArea(region, column === 'refused')
+  if (column && column !== 'refused') return { objects: [column], whole }
+  const letters = letterColumns ? await lettering(region, params, services) : null
+  return { objects: letters ?? [whole], whole }
+}
+
+function wholeArea({ color, trapped }: PlacedRegion, isRefusedColumn: boolean): PlannedObject {
+  const { outline, holes } = areaCurves(trapped)
+  return {
+    entry: { ...trapped, color, closed: true },
+    sewn: { role: 'fill', outline, holes, isRefusedColumn },
+  }
+}
+
+const columnObject = (color: string, railA: Ring, railB: Ring, railsPaired?: boolean): PlannedObject => ({
+  entry: { type: 'satinColumn', color, railA, railB, closed: true, ...(railsPaired && { railsPaired }) },
+  sewn: { role: 'column', outline: [...railA, ...railB.toReversed()] },
+})
+
+/** "refused" is a column that would hold no thread. */
+async function singleColumn(
+  { color, trapped }: PlacedRegion,
+  params: Partial<PipelineParams> | undefined,
+  services: ColumnServices,
+): Promise<PlannedObject | 'refused' | null> {
+  const { outline } = areaCurves(trapped)
+  if (!isNarrowColumn(outline, params)) return null
+  try {
+    const { ok, railA, railB, paired } = await services.regionToSatinColumn(outline)
+    if (!ok || !railA || !railB) return null
+    if (!columnHoldsThread(railA, railB)) return 'refused'
+    return columnCoversRegion(railA, railB, outline) ? columnObject(color, railA, railB, paired) : null
+  } catch (error) {
+    services.onError?.('satin-column extraction failed (keeping region)', error)
+    return null
+  }
+}
+
+async function lettering(
+  { color, traced }: PlacedRegion,
+  params: Partial<PipelineParams> | undefined,
+  services: ColumnServices,
+): Promise<PlannedObject[] | null> {
+  const { outline, holes } = areaCurves(traced)
+  // A plate with letters cut out of it has strokes, too, but is sewn in one.
+  if (regionHoldsBandMm(outline, holes, resolvePipelineParams(params).satinMaxShortSideMm)) return null
+  try {
+    const letters = await services.regionToLetterColumns(outline, holes)
+    if (!letters?.columns.length) return null
+    return [
+      ...letters.columns.map(({ railA, railB }) => columnObject(color, railA, railB, true)),
+      ...letters.regions.map(({ points, holes }): PlannedObject => {
+        const trapped = trapRegion(points, holes)
+        return {
+          entry: { type: 'curvedBlock', color, points: trapped.points, holes: trapped.holes, closed: true },
+          sewn: { role: 'fill', outline: points, holes: trapped.holes },
+        }
+      }),
+    ]
+  } catch (error) {
+    services.onError?.('letter-column decomposition failed (keeping region)', error)
+    return null
+  }
+}
