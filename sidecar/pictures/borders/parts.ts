@@ -36,7 +36,7 @@ export function sewnParts(map: ThreadMap, smallest: (map: FoundParts) => Smalles
 
 /** In pixels. */
 const LARGEST_SLIVER = 64
-const SLIVER_WIDTH = 1.7
+const SLIVER_WIDTH = 2.4
 const SLIVER_SIDE = 0.3
 
 /** What blur and compression leave between two areas: thin, short, and with one of them on either side. */

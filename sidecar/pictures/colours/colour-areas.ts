@@ -4,7 +4,7 @@ import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
 import { colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
-import { enlargedDrawing, hasExactColours } from './exact-colours'
+import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
@@ -12,6 +12,8 @@ import { threadColours } from './one-thread'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
 import { strayColours } from './stray-colours'
+
+import { atWorkingSize } from './working-size'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
 const MOST_PIXELS = 2e6
@@ -46,12 +48,14 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 
 function findAreas(picture: Picture): ColourAreas {
   const isExact = hasExactColours(picture.raster)
-  const grain = isExact ? 0 : pictureGrain(picture.raster)
-  const clean = withoutGrain(picture.raster, grain)
-  const cleanKinds = pixelKinds(clean, grain)
-  const found = findPalette(clean, cleanKinds, isExact)
-  const raster = isExact ? enlargedDrawing(clean) : clean
-  const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)
+  const sized = atWorkingSize(picture.raster, isExact)
+  const grain = isExact ? 0 : pictureGrain(sized)
+  const raster = withoutGrain(sized, grain)
+  const kinds = pixelKinds(raster, grain)
+  // enlarging a drawing would blur its colours
+  const found = isExact
+    ? findPalette(picture.raster, pixelKinds(picture.raster, 0), isExact)
+    : findPalette(raster, kinds, isExact)
   let labels = growColours(raster, kinds, found)
   let measured = colourShapes(raster, kinds, labels, found.colours)
   const stray = strayColours(found.colours, measured.shapes)

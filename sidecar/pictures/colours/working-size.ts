@@ -1,0 +1,60 @@
+// The size at which a picture gives up its areas best.
+import { createCanvas, ImageData } from '@napi-rs/canvas'
+import type { Raster } from '../picture-file'
+import { levelDifference } from './grain'
+
+/** A clean drawing with fewer pixels is worked on at twice its size: it gives up its corners better. */
+const SMALL_DRAWING = 500_000
+/** More pixels of a photo or scan are only more of its blur and grain. */
+const LARGE_PHOTO = 1e6
+/** With fewer, thin strokes would be lost. */
+const SMALL_PHOTO = 500_000
+
+/** The soft edge between two areas is to be no wider than this, in pixels: in a wide one other colours seem to lie. */
+const SOFT_EDGE = 2.5
+
+export function atWorkingSize(raster: Raster, isExact: boolean): Raster {
+  const pixels = raster.width * raster.height
+  if (isExact) return pixels <= SMALL_DRAWING ? scaled(raster, 2) : raster
+  const sharp = Math.max(SOFT_EDGE / edgeWidth(raster), Math.sqrt(SMALL_PHOTO / pixels))
+  const scale = Math.min(1, Math.sqrt(LARGE_PHOTO / pixels), sharp)
+  return scale < 0.9 ? scaled(raster, scale) : raster
+}
+
+const SAMPLED_ROWS = 150
+/** An edge is looked for over so many pixels to either side, between colours that differ by so many levels. */
+const REACH = 8
+const CONTRAST = 60
+
+/** How many pixels wide the soft edges of a picture are as a rule: 1 is sharp. */
+function edgeWidth({ width, height, pixels }: Raster): number {
+  const widths: number[] = []
+  const step = Math.max(1, Math.floor(height / SAMPLED_ROWS))
+  for (let y = 0; y < height; y += step) {
+    for (let x = REACH; x < width - REACH; x++) {
+      const at = (y * width + x) * 4
+      const contrast = levelDifference(pixels, at - REACH * 4, at + REACH * 4)
+      if (contrast < CONTRAST) continue
+      const steepest = levelDifference(pixels, at - 4, at)
+      let isSteepest = steepest > 0
+      for (let off = 1 - REACH; off <= REACH && isSteepest; off++) {
+        const other = levelDifference(pixels, at + (off - 1) * 4, at + off * 4)
+        if (other > steepest || (other === steepest && off < 0)) isSteepest = false
+      }
+      if (isSteepest) widths.push(contrast / steepest)
+    }
+  }
+  return widths.sort((a, b) => a - b)[widths.length >> 1] ?? 1
+}
+
+function scaled(raster: Raster, scale: number): Raster {
+  const from = createCanvas(raster.width, raster.height)
+  const pixels = new Uint8ClampedArray(raster.pixels)
+  from.getContext('2d').putImageData(new ImageData(pixels, raster.width, raster.height), 0, 0)
+  const width = Math.round(raster.width * scale)
+  const height = Math.round(raster.height * scale)
+  const context = createCanvas(width, height).getContext('2d')
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(from, 0, 0, width, height)
+  return { width, height, pixels: context.getImageData(0, 0, width, height).data }
+}
