@@ -1,8 +1,8 @@
+import { type CurveLimits, fitCurve } from '../../../src/shared/geometry/curve-fit'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { lineCorners } from './corners'
-import { type CurveLimits, fitCurve } from './curve-fit'
 
 /** A piece of border as it is drawn: nodes with a smooth curve between the corners. */
 export interface DrawnPiece {

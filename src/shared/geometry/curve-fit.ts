@@ -1,7 +1,7 @@
 // The fewest nodes through which the application's own curve follows a line.
-import { addCurveSegment } from '../../../src/shared/geometry/curved-outline'
-import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { segmentDistance } from '../../../src/shared/geometry/segment'
+import { addCurveSegment } from './curved-outline'
+import { type Point, pointDistance } from './point'
+import { segmentDistance } from './segment'
 
 export interface CurveLimits {
   /** The farthest that curve and line may be apart. */
