@@ -12,7 +12,7 @@ export const lanes = {
   files: { threads: 1, limitMinutes: 10 },
   thumbnails: { threads: 2, limitMinutes: 2 },
   pictures: { threads: 2, limitMinutes: 10 },
-  clicks: { threads: 1, limitMinutes: 2 },
+  clicks: { threads: 2, limitMinutes: 2 },
   photoStitch: { threads: 1, limitMinutes: 10 },
   repairs: { threads: 1, limitMinutes: 10 },
   hoopings: { threads: 1, limitMinutes: 10 },
@@ -77,6 +77,12 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'pictures',
     load: async () => (await import('./pictures/borders/vectorize-regions')).vectorizeRegions,
     newestOnly: ({ image_path }) => String(image_path),
+  },
+
+  photoStitch: {
+    lane: 'photoStitch',
+    load: async () => (await import('./pictures/photo/photo-stitch')).photoStitch,
+    newestOnly: () => 'photo',
   },
 
   autoFix: {

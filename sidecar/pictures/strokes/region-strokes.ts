@@ -1,5 +1,6 @@
 // Areas that are made of strokes, like letters, twigs and drawn lines, as the satin columns in which they are sewn.
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineResampled } from '../../../src/shared/geometry/polyline'
 import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
@@ -18,8 +19,12 @@ const LETTER_UNITS_PER_MM = 50
 const TO_LETTER = LETTER_UNITS_PER_MM / UNITS_PER_MM
 const LETTER_SIZE = { x: 1 / LETTER_UNITS_PER_MM, y: 1 / LETTER_UNITS_PER_MM }
 
+/** The lines of a large colouring page enclose fewer areas; the grain of a photo has thousands. */
+const MOST_HOLES = 300
+
 /** The strokes in sewing order, and what is left beside them: strokes that are too wide for satin, and bare patches. */
 export function regionStrokes(regions: readonly Region[]): StrokePieces {
+  if (regions.some(({ holes }) => holes.length > MOST_HOLES)) return { columns: [], regions: [] }
   const outline = withoutSpecks(regions.map((region) => regionScaled(region, TO_LETTER)))
   const strokes = inWritingOrder(letterStrokes(outline).filter((stroke) => runsInside(stroke, outline)))
   const columns = strokes.map((stroke) => {
@@ -39,15 +44,16 @@ export function regionStrokes(regions: readonly Region[]): StrokePieces {
   }
 }
 
-/** Little of its middle line may lie beside the area: else it was taken for a stroke by mistake. */
+/** So many places of its middle line are looked at, and few may lie beside the area: else it is no stroke. */
+const LOOKS = 8
 const BESIDE = 0.2
 
 function runsInside({ railA, railB }: Stroke, outline: readonly Region[]): boolean {
   if (railA.length < 2 || railA.length !== railB.length) return false
   const middles = railA.map((point, i) => pointMiddle(point, railB[i]))
-  const between = middles.slice(1).map((middle, i) => pointMiddle(middles[i], middle))
-  const beside = between.filter((place) => !outline.some((region) => regionContains(region, place)))
-  return beside.length <= BESIDE * between.length
+  const places = polylineResampled(middles, LOOKS + 2).slice(1, -1)
+  const beside = places.filter((place) => !outline.some((region) => regionContains(region, place)))
+  return beside.length <= BESIDE * LOOKS
 }
 
 const scaled = (points: readonly Point[], by: number): Point[] =>
