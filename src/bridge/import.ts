@@ -1,7 +1,7 @@
 import { request } from './operation'
 
 /** What a dropped file is taken for. */
-export type DropKind = 'image' | 'template' | 'stitchFile'
+export type DropKind = 'image' | 'svg' | 'template' | 'stitchFile'
 
 /** The names of the files that are not opened stand in `ignored`. */
 export type DropAnswer =

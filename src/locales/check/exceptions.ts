@@ -43,7 +43,6 @@ export const TO_COME = [
   'batch',
   'brand.about.closeTitle',
   'designTabs.merge.closeEsc',
-  'dialogs',
   'files',
   'library',
   'photoStitch',

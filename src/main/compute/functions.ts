@@ -6,6 +6,7 @@ import { occlusionHoles } from '../../shared/outlines/areas/occlusion'
 import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
 import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
 import { runPreflight } from '../../shared/preflight/run-preflight'
+import { drawnArtwork } from '../../shared/tracing/drawn-regions'
 import { beginCopy, forgetCopy, packCopy, updateCopy } from '../files/pack-copy'
 import { buildHoopingGuide } from '../multi-hoop/guide/guide'
 import { sewingOrder } from '../order/optimize'
@@ -33,6 +34,7 @@ export const planningFunctions = {
   buildHoopingGuide,
   coloursOrder,
   decodePicture,
+  drawnArtwork,
   planBranches,
   planSmartPath,
   sewingOrder,

@@ -5,11 +5,13 @@ import { doImportTemplate } from '../files/templates'
 import { log } from '../log/log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 import { doImportImage } from './digitized-picture'
+import { doImportSvg } from './svg-drawing'
 
 /** What becomes of a dropped file of each kind. Each tells the user of its failures itself. */
 const OPENERS: { readonly [K in PickKind]?: { kind: DropKind; open: (filePath: string) => Promise<void> } } =
   {
     image: { kind: 'image', open: doImportImage },
+    svg: { kind: 'svg', open: doImportSvg },
     qndl: { kind: 'template', open: doImportTemplate },
     stitchFile: { kind: 'stitchFile', open: doOpenStitchFile },
   }

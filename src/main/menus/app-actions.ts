@@ -6,6 +6,7 @@ import { doAddTemplate, doImportTemplate } from '../files/templates'
 import { doImportTraceArtwork } from '../import/backdrop-picture'
 import { doImportImage } from '../import/digitized-picture'
 import { doNewWith } from '../import/new-with-file'
+import { doImportSvg } from '../import/svg-drawing'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 
 /** The actions that the window may run by name. Each asks for its file and tells the user of failures itself. */
@@ -14,10 +15,12 @@ export const appActions: Readonly<Record<AppAction, () => unknown>> = {
   newProjectMonogram: () => doNewProject('monogram'),
   newProjectImage: () => doNewWith('image', doImportImage),
   newProjectTrace: () => doNewWith('image', doImportTraceArtwork),
+  newProjectSvg: () => doNewWith('svg', doImportSvg),
   newProjectStitchFile: () => doNewWith('stitchFile', doOpenStitchFile),
   newProjectTemplate: () => doNewProject('template'),
   importImage: () => doImportImage(),
   importTraceArtwork: () => doImportTraceArtwork(),
+  importSvg: () => doImportSvg(),
   openStitchFile: () => doOpenStitchFile(),
   importTemplate: () => doImportTemplate(),
   addTemplate: () => doAddTemplate(),

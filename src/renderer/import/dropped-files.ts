@@ -5,6 +5,7 @@ import { showNotice } from '../notices/notices'
 
 const OPENING: Record<DropKind, string> = {
   image: 'app.canvasArea.openingImportScreen',
+  svg: 'app.canvasArea.importingVectorArtwork',
   template: 'app.canvasArea.openingAsTemplate',
   stitchFile: 'app.canvasArea.openingStitchViewer',
 }

@@ -2,9 +2,10 @@
 // hoop is fitted into the canvas, whatever size that takes.
 import { createStore } from 'zustand/vanilla'
 import { boxCentre, boxUnion } from '../../shared/geometry/box'
+import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { getDesign, openDesigns } from '../document/open-designs'
 import { perDesign } from '../document/per-design'
-import { hoopBox, shapesBox } from '../stage/objects/boxes'
+import { shapesBox } from '../stage/objects/boxes'
 import {
   DESIGN_SCALES,
   type Insets,

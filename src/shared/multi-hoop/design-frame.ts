@@ -1,7 +1,9 @@
 // What a design is sewn in: its hoop, or all that its hoopings cover.
 import type { DesignDocument } from '../document/design-document'
-import { type HoopSize, hoopCentre } from '../document/hoop-size'
+import type { HoopSize } from '../document/hoop-size'
+import { type Box, boxCentre } from '../geometry/box'
 import type { Point } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
 import { layoutArea } from './layout'
 import { layoutFrame } from './summary'
 
@@ -10,9 +12,12 @@ type HoopedDesign = Pick<DesignDocument, 'hoopSize' | 'multiHoop'>
 export const designFrame = ({ hoopSize, multiHoop }: HoopedDesign): HoopSize =>
   multiHoop ? layoutFrame(multiHoop) : hoopSize
 
-/** The hoop of a design lies at its origin; hoopings lie anywhere. */
-export function frameCentre({ hoopSize, multiHoop }: HoopedDesign): Point {
-  if (!multiHoop) return hoopCentre(hoopSize)
-  const { x, y, w, h } = layoutArea(multiHoop)
-  return { x: x + w / 2, y: y + h / 2 }
+/** Where that lies: the hoop at the origin of the design, hoopings anywhere. */
+export function hoopBox({ hoopSize, multiHoop }: HoopedDesign): Box {
+  const { x, y, w, h } = multiHoop
+    ? layoutArea(multiHoop)
+    : { x: 0, y: 0, w: hoopSize.width * UNITS_PER_MM, h: hoopSize.height * UNITS_PER_MM }
+  return { minX: x, minY: y, maxX: x + w, maxY: y + h }
 }
+
+export const frameCentre = (design: HoopedDesign): Point => boxCentre(hoopBox(design))

@@ -1,9 +1,11 @@
 // What an SVG file paints becomes regions like those that are traced in a picture, and then objects in the same way.
+import { radians } from '../geometry/angle'
 import { type Box, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { cornerFlags, distinctNodes } from '../geometry/curve-corners'
-import { type CurveNodes, type CurvePoint, curveNodes } from '../geometry/curve-nodes'
-import { type Point, pointBetween, pointDistance } from '../geometry/point'
-import { polylineLength } from '../geometry/polyline'
+import { type CurveLimits, fitCurve } from '../geometry/curve-fit'
+import type { CurveNodes } from '../geometry/curve-nodes'
+import type { Point } from '../geometry/point'
+import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { polylineSimplified } from '../geometry/polyline-simplified'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
@@ -15,9 +17,10 @@ import type { TracedRegion } from './traced-picture'
 const SHORTEST_LINE_MM = 1
 /** An area that covers so much of the artwork's box is its page. */
 const BACKGROUND_SHARE = 0.95
-/** Long edges are looked at in steps of this, so that no curve bulges over them. */
-const EDGE_STEP = 5
 const LINE_WITHIN = 0.2
+/** How closely the nodes of an area follow the drawing, in document units. */
+const FIT: CurveLimits = { tolerance: 0.5, turn: radians(60), nearest: 3 }
+const FIT_STEP = 1
 
 export interface DrawnArtwork {
   /** In document units, from the top left corner of the artwork. */
@@ -83,14 +86,20 @@ function drawnArea([outline, ...holes]: readonly Point[][]): Omit<TracedRegion, 
 
 /** The many short edges of a drawn curve as a few nodes that can be edited. */
 function fittedCurve(ring: readonly Point[]): CurveNodes {
-  const isCorner = cornerFlags(ring, true, null, false)
-  const line = ring.flatMap((from, i): CurvePoint[] => {
-    const to = ring[(i + 1) % ring.length]
-    const steps = Math.max(1, Math.ceil(pointDistance(from, to) / EDGE_STEP))
-    return Array.from({ length: steps }, (_, step) => ({
-      point: pointBetween(from, to, step / steps),
-      kind: step === 0 && isCorner[i] ? 'corner' : 'between',
-    }))
+  const corners = cornerFlags(ring, true, null, false).flatMap((isCorner, i) => (isCorner ? [i] : []))
+  if (!corners.length)
+    return { points: fitCurve(evenly([...ring, ring[0]]).slice(0, -1), true, FIT), cornerNodes: [] }
+  const points: Point[] = []
+  const cornerNodes: number[] = []
+  corners.forEach((from, i) => {
+    const to = corners[i + 1] ?? corners[0] + ring.length
+    const stretch = Array.from({ length: to - from + 1 }, (_, step) => ring[(from + step) % ring.length])
+    cornerNodes.push(points.length)
+    points.push(...fitCurve(evenly(stretch), false, FIT).slice(0, -1))
   })
-  return curveNodes(line, true)
+  return { points, cornerNodes }
 }
+
+/** The same line with points at even distances, so that long edges count for as much as short ones. */
+const evenly = (line: readonly Point[]): Point[] =>
+  polylineResampled(line, Math.max(8, Math.ceil(polylineLength(line) / FIT_STEP)) + 1)

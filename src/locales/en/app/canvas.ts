@@ -3,12 +3,12 @@
 /** Actions of the canvas: their names in the context menu, what they did, and why they could not. */
 export const canvasArea = {
   dropToImport: 'Drop to import',
-  dropWhat: 'An image to trace, a .qndl design or an embroidery file',
+  dropWhat: 'An image, an SVG drawing, a .qndl design or an embroidery file',
   dropCarriedNoFilePath:
     'That drop carried no file. Save the image to your computer first, then drop the file here.',
   couldNotImportFileError: 'Could not import that file: {{error}}',
   nothingDropCanImportedImage:
-    'Nothing in that drop can be imported. Drop an image, a .qndl design or an embroidery file.',
+    'Nothing in that drop can be imported. Drop an image, an SVG drawing, a .qndl design or an embroidery file.',
   // the file's name follows
   openingImportScreen: 'Opening the image',
   importingVectorArtwork: 'Importing the artwork',

@@ -1,0 +1,69 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { pointsBox } from '../../shared/geometry/box'
+import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced-drawing'
+import { callSidecar } from '../engine-client'
+import { designTabs } from '../tabs/open-designs'
+import { openInNewTab } from '../tabs/tab-operations'
+import { openTestWindow } from '../window-fixtures'
+import { doImportSvg } from './svg-drawing'
+
+vi.mock('../folders')
+vi.mock('../compute')
+vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+
+let window: ReturnType<typeof openTestWindow>
+beforeEach(() => {
+  window = openTestWindow()
+})
+
+/** The engine reads this drawing, and answers nothing else. */
+const draws = (drawing: TracedDrawing, meanwhile = () => {}) =>
+  vi.mocked(callSidecar).mockImplementation(async (method) => {
+    if (method !== 'parseSvgRegions') throw new Error('The engine is not there')
+    meanwhile()
+    return drawing
+  })
+
+const box = (size: number, fill: string, at = 0): DrawnRegion => ({
+  fill,
+  points: [
+    [at, at],
+    [at + size, at],
+    [at + size, at + size],
+    [at, at + size],
+  ],
+})
+
+it('brings a drawing into the design that was in front, in the middle of its hoop', async () => {
+  const tab = designTabs.active
+  const warnings = ['Text was left out.']
+  draws({ regions: [box(200, '#ffffff'), box(100, '#ff0000'), box(0.1, '#0000ff')], warnings }, () =>
+    openInNewTab('newDesign', { reusePristine: false }),
+  )
+  await doImportSvg('/rose.svg')
+  const { shapes } = tab.bus.getState()
+  expect(shapes.map(({ color }) => color).sort()).toEqual(['#ff0000', '#ffffff'])
+  const { minX, maxX } = pointsBox(shapes.flatMap(({ points }) => points))!
+  expect([Math.round(minX), Math.round(maxX)]).toEqual([49, 951])
+  expect(designTabs.active.bus.getState().shapes).toEqual([])
+  expect(window.shown).toMatchObject([
+    {
+      title: 'SVG Imported',
+      detail: expect.stringMatching(
+        /^2 regions, .*90\.0 x 90\.0 mm.*1 region was too small.*whole artboard.*Text/s,
+      ),
+    },
+  ])
+})
+
+it.each([
+  ['holds no areas', [], /^No stitchable regions/],
+  ['holds only specks', [box(0.1, '#000000'), box(0.1, '#000000', 900)], /too small to sew/],
+])('says so when a drawing %s', async (_, regions, message) => {
+  draws({ regions })
+  await doImportSvg('/rose.svg')
+  expect(window.shown).toMatchObject([
+    { title: 'Nothing to Import', message: expect.stringMatching(message) },
+  ])
+  expect(designTabs.active.bus.isDirty()).toBe(false)
+})

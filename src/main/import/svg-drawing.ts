@@ -1,0 +1,126 @@
+// An SVG drawing becomes objects of the design in front, centred in its hoop.
+import path from 'node:path'
+import { fitScaleInHoop } from '../../shared/document/hoop-fit'
+import { boxHeight, boxWidth } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { designFrame, hoopBox } from '../../shared/multi-hoop/design-frame'
+import { type CompactInsert, digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
+import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawn-regions'
+import { HOOP_FILL_FRACTION } from '../../shared/tracing/placement'
+import type { TracedDrawing } from '../../shared/tracing/traced-drawing'
+import { plan } from '../compute'
+import { appDialog } from '../dialogs/app-dialog'
+import { tellFailure } from '../dialogs/tell-failure'
+import { callSidecar } from '../engine-client'
+import { pickFile } from '../files/pick-file'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { openTab } from '../machine-files/import-stitches'
+import { optimizeAddedObjectsOnly, optimizeWithCompactInserts } from '../order/requests'
+import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
+import type { DesignTab } from '../tabs/design-tab'
+import { designTabs } from '../tabs/open-designs'
+
+export async function doImportSvg(givenPath?: string): Promise<void> {
+  const tab = designTabs.active
+  const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
+  if (!filePath) return
+  try {
+    const { regions, warnings = [] } = await callSidecar<TracedDrawing>('parseSvgRegions', {
+      svg_path: filePath,
+    })
+    const drawn = drawingBox(regions)
+    if (!drawn)
+      return nothingToImport('svgNoRegions', warnings.join('\n\n') || mainT('dialogs.svgNoRegionsDetail'))
+    const fit = fitScaleInHoop(boxWidth(drawn), boxHeight(drawn), designFrame(tab.bus.getState()))
+    const artwork = await plan('drawnArtwork', regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM)
+    if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
+
+    const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
+    const { shapeCount, compactInserts } = await createObjects(tab, artwork)
+    await putInOrder(tab, existing, compactInserts)
+    log.info(`[import-svg] ${filePath}: ${shapeCount} shapes, ${artwork.skipped} skipped`)
+    await appDialog({
+      type: 'info',
+      title: mainT('dialogs.svgImportedTitle'),
+      message: mainT('dialogs.svgImportedMessage', { file: path.basename(filePath) }),
+      detail: [...summary(artwork), ...warnings].join('\n\n'),
+    })
+  } catch (error) {
+    log.error(`[import-svg] Failed to import ${filePath}: ${(error as Error).message}`)
+    await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.importSvgFailedMessage')
+  }
+}
+
+async function nothingToImport(message: string, detail?: string): Promise<void> {
+  await appDialog({
+    type: 'warning',
+    title: mainT('dialogs.nothingToImportTitle'),
+    message: mainT(`dialogs.${message}`),
+    detail,
+  })
+}
+
+async function createObjects(tab: DesignTab, { shapes, box }: DrawnArtwork) {
+  const stamp = Date.now()
+  const undoGroup = `import-svg:${stamp}`
+  let number = 0
+  const made = await digitizeTracedImage(
+    {
+      shapes,
+      colorStyles: {},
+      placement: {
+        sizeBox: box,
+        targetWidthMm: boxWidth(box) / UNITS_PER_MM,
+        targetHeightMm: boxHeight(box) / UNITS_PER_MM,
+        frame: hoopBox(tab.bus.getState()),
+      },
+      letterColumns: letterColumnsEnabled(),
+    },
+    {
+      async dispatch(command) {
+        const result = openTab(tab.id).bus.dispatch({ ...command, undoGroup })
+        if (!result.ok) log.warn(`[import-svg] Skipped a region: ${result.error}`)
+        return result
+      },
+      regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),
+      regionToLetterColumns: letterColumns,
+      nextShapeId: () => `svg-${stamp}-${number++}`,
+      onError: (message, error) => log.warn(`[import-svg] ${message}:`, error),
+    },
+  )
+  if (!made.shapeCount) throw new Error(mainT('dialogs.svgNoRegions'))
+  return made
+}
+
+/** The order of the drawing is kept when no better one is found. */
+async function putInOrder(
+  { bus }: DesignTab,
+  existing: ReadonlySet<string>,
+  compactInserts: readonly CompactInsert[],
+): Promise<void> {
+  try {
+    if (existing.size) await optimizeAddedObjectsOnly(bus, existing)
+    else await optimizeWithCompactInserts(bus, compactInserts)
+  } catch (error) {
+    log.warn('[import-svg] Sewing-order optimization failed (keeping paint order):', error)
+  }
+}
+
+function summary({ shapes, box, skipped, hasBackground }: DrawnArtwork): string[] {
+  const holes = shapes.reduce((sum, shape) => sum + (shape.holes?.length ?? 0), 0)
+  const counts = [
+    mainT('dialogs.regionCount', { count: shapes.length }),
+    ...(holes ? [mainT('dialogs.holeCount', { count: holes })] : []),
+  ]
+  const size = (units: number) => (units / UNITS_PER_MM).toFixed(1)
+  return [
+    mainT('dialogs.svgImportSummary', {
+      counts: counts.join(', '),
+      width: size(boxWidth(box)),
+      height: size(boxHeight(box)),
+    }),
+    ...(skipped ? [mainT('dialogs.svgSkipped', { count: skipped })] : []),
+    ...(hasBackground ? [mainT('dialogs.svgBackgroundNote')] : []),
+  ]
+}

@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest'
+import type { Point } from '../geometry/point'
+import { circleRing } from '../geometry/ring'
+import { drawingBox, drawnArtwork } from './drawn-regions'
+import type { DrawnRegion } from './traced-drawing'
+
+const pairs = (ring: readonly Point[]) => ring.map(({ x, y }) => [x, y] as const)
+const box = (x: number, y: number, width: number, height: number) =>
+  pairs([
+    { x, y },
+    { x: x + width, y },
+    { x: x + width, y: y + height },
+    { x, y: y + height },
+  ])
+
+/** Ten document units for each unit of the drawing. */
+const artworkOf = (...regions: DrawnRegion[]) => drawnArtwork(regions, drawingBox(regions)!, 10)
+
+it('makes a few nodes of a drawn curve, and keeps its corners and long edges', () => {
+  const disc = pairs(circleRing({ x: 20, y: 20 }, 20, 200))
+  const { shapes } = artworkOf({ points: disc, holes: [box(15, 15, 10, 10)], fill: '#ff0000' })
+  expect(shapes).toMatchObject([
+    {
+      role: 'fill',
+      hex: '#ff0000',
+      corner_nodes: [],
+      holes: [{ length: 4 }],
+      hole_corner_nodes: [[0, 1, 2, 3]],
+    },
+  ])
+  expect(shapes[0].points.length).toBeLessThan(17)
+
+  const rounded = pairs(circleRing({ x: 5, y: 5 }, 5, 64)).map(([x, y]) => [x > 5 ? x + 60 : x, y] as const)
+  const [bar] = artworkOf({ points: rounded }).shapes
+  const middle = bar.points.filter(({ x }) => x > 100 && x < 600)
+  expect(middle.every(({ y }) => y < 1 || y > 99)).toBe(true)
+})
+
+it('leaves out what is too small to sew, and finds the page behind the artwork', () => {
+  const page = { points: box(0, 0, 100, 60), fill: '#ffffff' }
+  const { shapes, ...rest } = artworkOf(page, { points: box(5, 5, 0.4, 0.4) }, { points: box(20, 20, 9, 9) })
+  expect([shapes.length, rest]).toEqual([
+    2,
+    { box: { minX: 0, minY: 0, maxX: 1000, maxY: 600 }, skipped: 1, hasBackground: true },
+  ])
+})
+
+it('sews straight lines, and closes those that are drawn closed', () => {
+  const line = { kind: 'outline', stroke: '#112233' } as const
+  const { shapes } = artworkOf(
+    {
+      ...line,
+      open: true,
+      points: [
+        [0, 0],
+        [30, 0],
+      ],
+    },
+    { ...line, points: box(0, 0, 30, 20) },
+  )
+  expect(shapes.map(({ role, points }) => [role, points.length])).toEqual([
+    ['outline', 2],
+    ['outline', 5],
+  ])
+})
+
+it('has no box for a drawing without width or height', () => {
+  expect(
+    drawingBox([
+      {
+        points: [
+          [0, 0],
+          [9, 0],
+          [4, 0],
+        ],
+      },
+    ]),
+  ).toBeNull()
+})
