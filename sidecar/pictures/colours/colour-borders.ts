@@ -2,7 +2,7 @@
 import type { Raster } from '../picture-file'
 import type { Channels } from './colour-distance'
 import { NO_COLOUR } from './growing'
-import { FLAT } from './pixel-kinds'
+import { EXTREME, FLAT } from './pixel-kinds'
 
 /** How far from a border its two colours are compared, in pixels. */
 const BESIDE = 2
@@ -24,6 +24,8 @@ export interface ColourShape {
   readonly pixels: number
   /** The share of flat pixels. */
   readonly flat: number
+  /** The share of pixels that stand out from what is on both their sides. */
+  readonly lines: number
   /** Pixels for every pixel edge of the border: half the width of a line. */
   readonly width: number
   /** The colours that it touches, most edges first. */
@@ -44,11 +46,13 @@ export function colourShapes(
   const count = colours.length
   const pixels = new Float64Array(count)
   const flat = new Float64Array(count)
+  const lines = new Float64Array(count)
   for (let pixel = 0; pixel < labels.length; pixel++) {
     const label = labels[pixel]
     if (label === NO_COLOUR) continue
     pixels[label]++
     if (kinds[pixel] === FLAT) flat[label]++
+    else if (kinds[pixel] === EXTREME) lines[label]++
   }
   const borders = measureBorders(raster, labels, colours)
   const pairs = colours.flatMap((_, p) =>
@@ -60,7 +64,13 @@ export function colourShapes(
       .sort((a, b) => b.edges - a.edges)
       .map(({ p, q, edges }) => ({ colour: p === i ? q : p, edges }))
     const edges = beside.reduce((sum, side) => sum + side.edges, 0)
-    return { pixels: pixels[i], flat: flat[i] / pixels[i], width: pixels[i] / edges, beside }
+    return {
+      pixels: pixels[i],
+      flat: flat[i] / pixels[i],
+      lines: lines[i] / pixels[i],
+      width: pixels[i] / edges,
+      beside,
+    }
   })
   return { shapes, pairs }
 }

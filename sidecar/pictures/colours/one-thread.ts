@@ -35,11 +35,10 @@ export function threadColours(
   }
 
   /** A whole gradient is not one colour, though each step of it is small. */
-  const areAlike = (p: number, q: number) =>
+  const areAlike = (p: number, q: number, within: number) =>
     into.every(
       (_, a) =>
-        owner(a) !== owner(p) ||
-        into.every((_, b) => owner(b) !== owner(q) || difference(a, b) < UNEVEN_LIGHT),
+        owner(a) !== owner(p) || into.every((_, b) => owner(b) !== owner(q) || difference(a, b) < within),
     )
 
   /** The fuller of two colours stays: the one that is further from the ground round them. */
@@ -51,7 +50,7 @@ export function threadColours(
           owner(other) !== owner(i) &&
           pixels[other] > 0 &&
           difference(i, other) < ONE_TEXTURE &&
-          areAlike(i, other),
+          areAlike(i, other, ONE_TEXTURE),
       )
       .sort((a, b) => difference(i, a) - difference(i, b))
     if (like === undefined) return
@@ -69,15 +68,14 @@ export function threadColours(
   })
 
   const uneven = pairs
-    .filter(({ p, q, compared }) => compared > BORDER_SHARE * Math.sqrt(Math.min(pixels[p], pixels[q])))
-    .filter(({ p, q }) => difference(p, q) < UNEVEN_LIGHT)
+    .filter(({ p, q, compared }) => compared > 0 && difference(p, q) < UNEVEN_LIGHT)
     .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
     .filter(({ share }) => share < REAL_BORDER)
     .sort((a, b) => a.share - b.share)
-  for (const { p, q } of uneven) {
-    if (!areAlike(p, q)) continue
-    if (pixels[owner(p)] >= pixels[owner(q)]) give(q, p)
-    else give(p, q)
+  for (const { p, q, compared } of uneven) {
+    const [larger, smaller] = pixels[owner(p)] >= pixels[owner(q)] ? [p, q] : [q, p]
+    if (compared <= BORDER_SHARE * Math.sqrt(pixels[owner(smaller)])) continue
+    if (areAlike(p, q, UNEVEN_LIGHT)) give(smaller, larger)
   }
   return colours.map((_, colour) => owner(colour))
 }

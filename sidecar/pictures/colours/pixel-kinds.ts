@@ -15,7 +15,7 @@ const FLAT_WITHIN = 10
 /** A line stands out from what is on both its sides by this much. */
 const LINE_CONTRAST = 24
 /** And from one side not much less than from the other: compression darkens the dark side of an edge a little more. */
-const EVEN_CONTRAST = 0.3
+const EVEN_CONTRAST = 0.45
 
 /** The kind of every pixel. Mostly transparent ones are clear. */
 export function pixelKinds({ width, height, pixels }: Raster, grain: number): Uint8Array {
@@ -41,8 +41,8 @@ export function pixelKinds({ width, height, pixels }: Raster, grain: number): Ui
     }
   }
   const lineAt = lineFinder({ width, height, pixels }, kinds)
-  for (let y = 2; y < height - 2; y++) {
-    for (let x = 2; x < width - 2; x++) {
+  for (let y = 3; y < height - 3; y++) {
+    for (let x = 3; x < width - 3; x++) {
       const pixel = y * width + x
       if (kinds[pixel] === BLEND && lineAt(pixel)) kinds[pixel] = EXTREME
     }
@@ -80,11 +80,14 @@ export function lineFinder(
   }
 }
 
-/** A line may be two pixels wide. */
+/** How far the sides are from the pixel: a line may be up to four pixels wide. */
 const WIDTHS = [
   [1, 1],
   [1, 2],
   [2, 1],
+  [2, 2],
+  [2, 3],
+  [3, 2],
 ] as const
 
 /** By how much the middle colour lies beyond both others, in the channel that shows it best. */

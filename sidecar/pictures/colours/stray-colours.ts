@@ -4,8 +4,9 @@ import { type Channels, channelsToLab, colourBetween, colourDistance } from './c
 /** A colour that is nowhere wider than a line of two pixels, and has hardly a flat pixel, may be none. */
 const LINE_WIDTH = 1.2
 const FLAT_SHARE = 0.1
-/** It is one when it lies on one ground: this much of its border is with a single colour. */
+/** It is one when it lies on one ground, this much of its border with a single colour, or when so much of it is lines. */
 const ONE_GROUND = 0.6
+const TRUE_LINES = 0.5
 /** Thin lines keep less of their colour than areas do. */
 const ALIKE = 14
 const BETWEEN_OFF = 30
@@ -26,7 +27,7 @@ export function strayColours(colours: readonly Channels[], shapes: readonly Colo
     return share < 0.95 && off < BETWEEN_OFF
   }
   const isStray = (i: number): boolean => {
-    const { pixels, beside } = shapes[i]
+    const { pixels, lines, beside } = shapes[i]
     if (pixels === 0 || beside.length === 0) return pixels === 0
     const edges = beside.reduce((sum, side) => sum + side.edges, 0)
     // the paler pixels of the same line are ground too
@@ -35,7 +36,7 @@ export function strayColours(colours: readonly Channels[], shapes: readonly Colo
       (sum, side) => sum + (side.colour === ground || fades(side.colour, ground, i) ? side.edges : 0),
       0,
     )
-    if (onGround < ONE_GROUND * edges) return true
+    if (lines < TRUE_LINES && onGround < ONE_GROUND * edges) return true
     if (sure.some((other) => colourDistance(labs[i], labs[other]) < ALIKE)) return true
     return colours.some((_, other) => shapes[other].pixels > 0 && fades(i, ground, other))
   }
