@@ -49,7 +49,12 @@ export type HoopingSplitView = Pick<SplitReply, 'joinsX' | 'joinsY' | 'marks' | 
 
 export interface HoopingPreview extends HoopingSplitView {
   readonly parts: readonly PreviewPart[]
-  readonly failed: readonly { readonly shapeId: string; readonly message: string }[]
+  readonly failed: readonly {
+    readonly shapeId: string
+    readonly message: string
+    /** Only a piece of it is missing. */
+    readonly isPartly?: true
+  }[]
   readonly fates: Readonly<Record<SplitOutcome['fate'], number>>
   /** How long the plan took. */
   readonly ms: number

@@ -21,4 +21,6 @@ export const hooping = {
   objectsMissing_one: '{{count}} object could not be stitched and is in no file: run Preflight to see which.',
   objectsMissing_other:
     '{{count}} objects could not be stitched and are in no file: run Preflight to see which.',
+  piecesMissing_one: '{{count}} object could not be stitched whole: a piece of it is in no file.',
+  piecesMissing_other: '{{count}} objects could not be stitched whole: pieces of them are in no file.',
 }

@@ -22,6 +22,10 @@ export const multiHoop = {
   down: 'down',
   positionDown: 'Position {{n}}: mm down',
   missLimit: 'Each miss is a number of mm, at most 50 either way.',
+  correctionLimit:
+    'With what was measured before, a position would lie more than {{most}} mm from its place. Clear the calibration, and measure again.',
+  joinOfColumns: 'Join between columns {{before}} and {{after}}',
+  joinOfRows: 'Join between rows {{before}} and {{after}}',
   saveCalTitle: 'Keep these with the frame; every future layout with it uses them.',
   save: 'Save',
   clearCalTitle: "Forget the frame's calibration: its positions go back to where the frame's size puts them",
@@ -40,6 +44,7 @@ export const multiHoop = {
   noRoomOverlap: 'The {{w}} × {{h}} mm hoop leaves no room for a {{overlap}} mm overlap.',
   anObject: 'an object',
   couldNotStitch: '{{name}} could not be stitched, and is in no hooping.',
+  couldNotStitchPiece: '{{name}} could not be stitched whole: a piece of it is in no hooping.',
   outsideStitches_one: "Hooping {{hooping}} would sew {{count}} stitch outside the hoop's field.",
   outsideStitches_other: "Hooping {{hooping}} would sew {{count}} stitches outside the hoop's field.",
   mpFrame: 'Multi-position frame',

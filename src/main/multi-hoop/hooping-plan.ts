@@ -6,19 +6,19 @@ import type { SplitReply } from '../../shared/multi-hoop/split'
 import { callSidecar } from '../engine-client'
 import { mainT } from '../localisation'
 import { joinObjects } from '../stitches/sewn-design'
-import { stitchObjects, type UnstitchedShape } from '../stitches/stitched-objects'
+import { stitchObjects } from '../stitches/stitched-objects'
 import { type HoopingPart, hoopingPart } from './hooping-part'
 import { withNotedThreads } from './noted-threads'
 import { splitDesign } from './split-design'
 import { splitRequest } from './split-request'
-import { stitchHoopings } from './stitched-hoopings'
+import { stitchHoopings, type UnsewnObject } from './stitched-hoopings'
 
 export interface HoopingPlan {
   /** The hoopings that sew anything, in sewing order. */
   readonly parts: readonly HoopingPart[]
   readonly split: SplitReply
   /** Objects of the design that no hooping sews, or not whole. */
-  readonly failed: readonly UnstitchedShape[]
+  readonly failed: readonly UnsewnObject[]
 }
 
 export function layoutOf({ multiHoop }: Pick<DesignDocument, 'multiHoop'>): MultiHoopLayout {

@@ -17,6 +17,7 @@ export function hoopingProblems(
   { shapes, textObjects }: DesignDocument,
   layout: MultiHoopLayout,
 ): string[] {
+  const missing = failed.filter(({ isPartly }) => !isPartly).length
   const names = objectNames(shapes, textObjects)
   const nameOf = (id: string) => names.get(id) ?? mainT('multiHoop.anObject')
   const numberOf = hoopingNumbers(split.sewn)
@@ -25,6 +26,7 @@ export function hoopingProblems(
     ...parts
       .filter((part) => pointsOutside(part, layout))
       .map(({ number }) => mainT(`hooping.outside.${partWord(layout)}`, { number })),
-    ...(failed.length ? [mainT('hooping.objectsMissing', { count: failed.length })] : []),
+    ...(missing ? [mainT('hooping.objectsMissing', { count: missing })] : []),
+    ...(failed.length > missing ? [mainT('hooping.piecesMissing', { count: failed.length - missing })] : []),
   ]
 }

@@ -166,7 +166,7 @@ it('sews pieces under what covered the whole, and reports one that can’t be se
   const ground = at('ground', 0, { points: square(900) })
   const { parts, failed } = await buildHoopingPlan(design([ground, at('on top', 400)], grid(1, 2)))
   expect(parts).toHaveLength(1)
-  expect(failed).toEqual([{ shapeId: 'ground', message: 'This object is too thin.' }])
+  expect(failed).toEqual([{ shapeId: 'ground', message: 'This object is too thin.', isPartly: true }])
   const sent = vi
     .mocked(callSidecar)
     .mock.calls.filter(([method]) => method === 'generateStitches')

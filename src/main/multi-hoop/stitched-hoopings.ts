@@ -7,11 +7,16 @@ import { mainT } from '../localisation'
 import { type StitchedObject, stitchUnder, type UnstitchedShape } from '../stitches/stitched-objects'
 import type { DividedObject } from './split-design'
 
+export interface UnsewnObject extends UnstitchedShape {
+  /** Only a piece of it is missing. */
+  readonly isPartly?: true
+}
+
 export interface StitchedHoopings {
   /** What each hooping sews, in sewing order. */
   readonly hoopings: readonly (readonly StitchedObject[])[]
   /** By the ids of the design's own objects. */
-  readonly failed: readonly UnstitchedShape[]
+  readonly failed: readonly UnsewnObject[]
 }
 
 /**
@@ -35,7 +40,7 @@ export async function stitchHoopings(
   const whyNot = new Map(failed.map(({ shapeId, message }) => [shapeId, message]))
 
   const hoopings: StitchedObject[][] = Array.from({ length: hoopingCount }, () => [])
-  const unsewn: UnstitchedShape[] = []
+  const unsewn: UnsewnObject[] = []
   for (const { object, shapes: parts } of divided) {
     let isSewn = false
     for (const { shape, cell } of parts) {
@@ -51,7 +56,11 @@ export async function stitchHoopings(
     }
     const message = parts.map(({ shape }) => whyNot.get(shape.id)).find(Boolean)
     if (message || !isSewn) {
-      unsewn.push({ shapeId: object.shape.id, message: message ?? mainT('hooping.inNone') })
+      unsewn.push({
+        shapeId: object.shape.id,
+        message: message ?? mainT('hooping.inNone'),
+        ...(isSewn && { isPartly: true }),
+      })
     }
   }
   return { hoopings, failed: unsewn }

@@ -33,9 +33,11 @@ export function problemLines(
   const nameOf = (id: string) => names.get(id) ?? t('multiHoop.anObject')
   return [
     ...problemTexts(problems, nameOf, numberOf),
-    ...failed.map(({ shapeId }) => {
+    ...failed.map(({ shapeId, isPartly }) => {
       const name = nameOf(shapeId)
-      return t('multiHoop.couldNotStitch', { name: name.charAt(0).toUpperCase() + name.slice(1) })
+      return t(isPartly ? 'multiHoop.couldNotStitchPiece' : 'multiHoop.couldNotStitch', {
+        name: name.charAt(0).toUpperCase() + name.slice(1),
+      })
     }),
     ...parts.flatMap(({ number, outside }) =>
       outside ? t('multiHoop.outsideStitches', { hooping: number, count: outside }) : [],

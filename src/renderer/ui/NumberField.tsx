@@ -27,6 +27,8 @@ interface NumberFieldProps extends TipProps {
   disabled?: boolean
   /** Enter and Escape give the keys back to the editor. */
   leaves?: boolean
+  /** Takes effect while it is typed: for a form that tells at once what is wrong with it. */
+  live?: boolean
 }
 
 /**
@@ -98,7 +100,11 @@ export function NumberField(props: NumberFieldProps) {
         placeholder={props.placeholder}
         disabled={disabled}
         value={edit ?? shown}
-        onChange={(event) => setEdit(event.target.value)}
+        onChange={({ target }) => {
+          setEdit(target.value)
+          const typed = props.live ? readNumber(target.value) : null
+          if (typed !== null) commit(fitNumber(typed, range))
+        }}
         onFocus={(event) => event.target.select()}
         onKeyDown={pressKey}
         onBlur={() => isDropped.current || commitEdit()}

@@ -126,7 +126,7 @@ function layoutFaults({ kind, rows, cols, hoopings, joinX, joinY, positions }: M
   return faults
 }
 
-const correction = z.number().min(-200).max(200)
+const correction = within(MULTI_HOOP_LIMITS.correctionMm)
 
 export const CorrectionsSchema = z.array(z.object({ dx: correction, dy: correction })).max(10)
 

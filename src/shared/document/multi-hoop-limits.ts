@@ -27,4 +27,6 @@ export const MULTI_HOOP_LIMITS = Object.freeze({
   markSizeMm: Object.freeze({ min: 4, max: 15 }),
   /** Rows or columns of a grid. */
   cells: Object.freeze({ min: 1, max: 10 }),
+  /** How far a position may lie from where the size of its frame puts it. */
+  correctionMm: Object.freeze({ min: -200, max: 200 }),
 })

@@ -59,12 +59,12 @@ describe('a problem of the split', () => {
   })
 
   it('is told once of several hoopings that lack the same', () => {
-    const few = [1, 4].map((hooping) => ({ message: 'no room in its overlap for two marks', hooping }))
+    const few = [1, 4, 6, 5].map((hooping) => ({ message: 'no room in its overlap for two marks', hooping }))
     const none = { message: 'no room in its overlap for any mark', hooping: 3 }
-    const texts = problemTexts([few[0], none, few[1]], () => '', numbers)
+    const texts = problemTexts([few[0], none, ...few.slice(1)], () => '', hoopingNumbers([1, 3, 4, 5, 6]))
     expect(texts).toEqual([
-      expect.stringMatching(/^Hoopings 1, 3 have room for one/),
-      expect.stringMatching(/^Hooping 2 has no registration mark/),
+      expect.stringMatching(/^Hoopings 1, 3–5 have room for one/),
+      expect.stringMatching(/^Hooping 2 has no room for a registration mark/),
     ])
   })
 })

@@ -26,12 +26,12 @@ export const multiHoop = {
     noRoom:
       'Hooping {{hooping}} has room for one registration mark only: its overlap is full of thread. A wider overlap makes room.',
     noMark:
-      'Hooping {{hooping}} has no registration mark: it shares no bare cloth with those sewn before it. Line it up by eye.',
+      'Hooping {{hooping}} has no room for a registration mark: its overlap is too narrow, or full of thread. Widen it, or line the hooping up by eye.',
     // the same of several hoopings; list: their numbers
     noRooms:
       'Hoopings {{list}} have room for one registration mark only: their overlaps are full of thread. Wider overlaps make room.',
     noMarks:
-      'Hoopings {{list}} have no registration mark: they share no bare cloth with those sewn before them. Line them up by eye.',
+      'Hoopings {{list}} have no room for registration marks: their overlaps are too narrow, or full of thread. Widen them, or line the hoopings up by eye.',
     leftOut:
       '{{name}} belongs to a position of the frame that this layout leaves out: choose the frame again to lay out every position it needs.',
   },

@@ -27,9 +27,20 @@ export const problemTexts = (
     const alike = problems.filter(({ message }) => message === problem.message)
     const ofSeveral = alike.length > 1 && OF_SEVERAL[problem.message]
     if (!ofSeveral) return problemText(problem, nameOf, numberOf)
-    const numbers = alike.map(({ hooping = -1 }) => numberOf(hooping) ?? '?')
-    return problem === alike[0] ? hoopingText(`problem.${ofSeveral}`, { list: numbers.join(', ') }) : []
+    const numbers = alike.flatMap(({ hooping = -1 }) => numberOf(hooping) ?? [])
+    return problem === alike[0] ? hoopingText(`problem.${ofSeveral}`, { list: numberRanges(numbers) }) : []
   })
+
+/** "1, 3–5" */
+function numberRanges(numbers: readonly number[]): string {
+  const ranges: [first: number, last: number][] = []
+  for (const number of numbers.toSorted((a, b) => a - b)) {
+    const range = ranges.at(-1)
+    if (range && number === range[1] + 1) range[1] = number
+    else ranges.push([number, number])
+  }
+  return ranges.map(([first, last]) => (first === last ? first : `${first}–${last}`)).join(', ')
+}
 
 function problemText(
   { message, id, hooping, hoopings = [] }: SplitProblem,

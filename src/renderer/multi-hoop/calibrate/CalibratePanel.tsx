@@ -1,10 +1,15 @@
 import { useState } from 'react'
+import { MULTI_HOOP_LIMITS } from '../../../shared/document/multi-hoop-limits'
 import { correctedBy, isCalibrated, type Offset } from '../../frames/calibrations'
 import { useTranslation } from '../../localisation'
 import { Button, Notice, NumberField } from '../../ui'
 import styles from './calibrate.module.css'
 
 const MISS_MAX_MM = 50
+const CORRECTION_MAX_MM = MULTI_HOOP_LIMITS.correctionMm.max
+
+const isWithin = (offsets: readonly Offset[], most: number) =>
+  offsets.every(({ dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) <= most)
 
 interface CalibratePanelProps {
   /** Positions of the frame. */
@@ -20,7 +25,12 @@ interface CalibratePanelProps {
 export function CalibratePanel({ count, known, onSave, onClose }: CalibratePanelProps) {
   const { t } = useTranslation()
   const [misses, setMisses] = useState<readonly Offset[]>(() => Array(count).fill({ dx: 0, dy: 0 }))
-  const isTooFar = misses.some(({ dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) > MISS_MAX_MM)
+  const corrected = correctedBy(known, misses, count)
+  const problem = isWithin(misses, MISS_MAX_MM)
+    ? isWithin(corrected, CORRECTION_MAX_MM)
+      ? null
+      : t('multiHoop.correctionLimit', { most: CORRECTION_MAX_MM })
+    : t('multiHoop.missLimit')
   return (
     <fieldset className={styles.form} aria-label={t('multiHoop.calibrateLabel')}>
       <p className={styles.note}>{t('multiHoop.calibrateNote')}</p>
@@ -33,6 +43,7 @@ export function CalibratePanel({ count, known, onSave, onClose }: CalibratePanel
             <div key={position} className={styles.miss}>
               <span>{t('multiHoop.positionN', { n })}</span>
               <NumberField
+                live
                 label={t('multiHoop.positionRight', { n })}
                 unit={t('multiHoop.right')}
                 step={0.1}
@@ -40,6 +51,7 @@ export function CalibratePanel({ count, known, onSave, onClose }: CalibratePanel
                 onCommit={(dx) => change({ dx })}
               />
               <NumberField
+                live
                 label={t('multiHoop.positionDown', { n })}
                 unit={t('multiHoop.down')}
                 step={0.1}
@@ -50,7 +62,7 @@ export function CalibratePanel({ count, known, onSave, onClose }: CalibratePanel
           )
         })}
       </div>
-      {isTooFar && <Notice kind="warning">{t('multiHoop.missLimit')}</Notice>}
+      {problem && <Notice kind="warning">{problem}</Notice>}
       <div className={styles.buttons}>
         {isCalibrated(known) && (
           <Button look="quiet" tip={t('multiHoop.clearCalTitle')} onClick={() => onSave(null)}>
@@ -61,8 +73,8 @@ export function CalibratePanel({ count, known, onSave, onClose }: CalibratePanel
         <Button
           look="primary"
           tip={t('multiHoop.saveCalTitle')}
-          disabled={isTooFar}
-          onClick={() => onSave(correctedBy(known, misses, count))}
+          disabled={!!problem}
+          onClick={() => onSave(corrected)}
         >
           {t('multiHoop.save')}
         </Button>

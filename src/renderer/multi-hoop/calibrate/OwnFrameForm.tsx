@@ -35,6 +35,7 @@ export function OwnFrameForm({ onSave, onClose }: OwnFrameFormProps) {
   ) => (
     <Row label={t(`multiHoop.own.${field}`)} tip={t(`multiHoop.own.${field}Title`)}>
       <NumberField
+        live
         label={t(`multiHoop.own.${field}`)}
         tip={t(`multiHoop.own.${field}Title`)}
         min={0}

@@ -16,6 +16,7 @@ import { Thread } from '../../stage/thread/Thread'
 import { useOwnView, useScale } from '../../stage/view/use-view'
 import type { View } from '../../stage/view/view'
 import { useLatest } from '../../ui/use-latest'
+import { JoinHandles } from './JoinHandles'
 import { createJoinsInHand, type DraggedJoin, followJoins } from './joins-in-hand'
 import styles from './SplitCanvas.module.css'
 import { sewnDesign, sewnPart } from './sewn-parts'
@@ -59,7 +60,12 @@ export function SplitCanvas({ layout, parts, split, numberOf, focus, box, onJoin
       view={view}
       cursor={held ? CURSORS[held] : 'grab'}
       followPointer={followPointer}
-      over={<ZoomHint view={view} canMoveJoins={focus === null} />}
+      over={
+        <>
+          {focus === null && <JoinHandles {...{ view, hand, layout, split }} onMoved={onJoinMoved} />}
+          <ZoomHint view={view} canMoveJoins={focus === null} />
+        </>
+      }
     >
       <Layer listening={false}>
         <Cloth fabric={fabricColor} />

@@ -38,6 +38,12 @@ export interface MovableJoins {
   readonly onMoved: (join: DraggedJoin) => void
 }
 
+/** A join at a place, or as near to it as both its neighbours can sew. */
+export function joinAt(layout: MultiHoopLayout, { axis, index }: JoinPlace, place: number): DraggedJoin {
+  const band = joinBands(layout)[axis][index]
+  return { axis, index, value: band ? Math.min(band[1], Math.max(band[0], place)) : place }
+}
+
 /** Listens on the drawing; `joins` answers what there is to move at that moment. */
 export const followJoins =
   (view: View, hand: StoreApi<JoinsInHand>, joins: () => MovableJoins) =>
@@ -87,11 +93,7 @@ export const followJoins =
         }
         const { join, by } = pressed
         if (!dragged && Math.hypot(event.clientX - by.clientX, event.clientY - by.clientY) < DRAG_PX) return
-        const { axis, index } = join
-        const band = joinBands(joins().layout)[axis][index]
-        const place = pointUnder(event)[axis]
-        const value = band ? Math.min(band[1], Math.max(band[0], place)) : place
-        hand.setState({ dragged: { axis, index, value } })
+        hand.setState({ dragged: joinAt(joins().layout, join, pointUnder(event)[join.axis]) })
       },
       lostpointercapture: drop,
       pointerleave: () => !pressed && hand.setState({ hovered: null }),
