@@ -39,10 +39,20 @@ const LARGEST_SLIVER = 64
 const SLIVER_WIDTH = 2.4
 const SLIVER_SIDE = 0.3
 
-/** What blur and compression leave between two areas: thin, short, and with one of them on either side. */
-function isSliver(area: number, beside: readonly (readonly [part: number, edges: number])[]): boolean {
+/** What blur and compression leave between two colours: thin, short, and with one of them on either side. */
+function isSliver(
+  area: number,
+  beside: readonly (readonly [part: number, edges: number])[],
+  threads: Uint8Array,
+): boolean {
   const edges = beside.reduce((sum, [, count]) => sum + count, 0)
-  return area < LARGEST_SLIVER && (2 * area) / edges < SLIVER_WIDTH && beside[1]?.[1] > SLIVER_SIDE * edges
+  const [[one], [other, shared] = [one, 0]] = beside
+  return (
+    area < LARGEST_SLIVER &&
+    (2 * area) / edges < SLIVER_WIDTH &&
+    shared > SLIVER_SIDE * edges &&
+    threads[one] !== threads[other]
+  )
 }
 
 export interface FoundParts extends Parts {
@@ -178,7 +188,7 @@ function withoutSpecks(
     }
     const beside = [...edges].sort((a, b) => b[1] - a[1] || a[0] - b[0])
     const [nearest] = beside
-    if (!nearest || (areas[speck] >= least(speck) && !isSliver(areas[speck], beside))) continue
+    if (!nearest || (areas[speck] >= least(speck) && !isSliver(areas[speck], beside, threads))) continue
     take(nearest[0], speck)
     // the speck may have kept two parts of one thread asunder
     for (const [other] of edges) {
