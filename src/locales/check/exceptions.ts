@@ -36,8 +36,6 @@ export const TO_COME = [
   'app.importSession',
   'app.newProjectGroups',
   'app.nudgeLabel',
-  'app.smartToolCopy',
-  'app.smartTracePanel',
   'app.stitchKindLabel.photoStitches',
   'autoTune',
   'batch',

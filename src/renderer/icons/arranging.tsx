@@ -182,6 +182,31 @@ export const ARRANGING_ICONS = {
     </>
   ),
   stylePainter: <path d="M3.5 2.5h8v3.5h-8ZM11.5 4.2h2v4H8V10M7 10h2v3.5H7Z" />,
+  outlineApplique: (
+    <>
+      {cloth(BOX)}
+      <path d={BOX} />
+      {stitches('M5.2 5.2h5.6v5.6H5.2Z')}
+    </>
+  ),
+  outlineBorder: (
+    <>
+      <path d={BOX} strokeWidth="2.6" />
+      {before('M8 5.2 10.5 8 8 10.8 5.5 8Z')}
+    </>
+  ),
+  outlineTackdown: (
+    <>
+      <path d="M2.2 4.6 4 2.5l2 2 2-2 2 2 2-2 1.8 2.1L12 6.3l2 1.9-2 2 1.8 1.7L12 13.5l-2-2-2 2-2-2-2 2-1.8-1.9L4 9.9 2 8.1l2-1.8Z" />
+      {dot(8, 8)}
+    </>
+  ),
+  outlineCut: (
+    <>
+      {stitches('M2.5 13.5V4A1.5 1.5 0 0 1 4 2.5h8A1.5 1.5 0 0 1 13.5 4v3')}
+      <path d={`M6.5 8.5l6 4M6.5 13l6-4${ring(5.3, 8, 1.3)}${ring(5.3, 13.2, 1.3)}`} />
+    </>
+  ),
   splitBorder: (
     <>
       {cloth('M2 4.5h5v7H2Z')}

@@ -38,6 +38,14 @@ const LAYOUT = {
     panel: loadedLater(() => import('../actions/fit-hoop/FitHoopPanel'), 'FitHoopPanel'),
   },
 } as const
+const outlinePanel = (name: 'AppliquePanel' | 'BorderPanel' | 'TackdownPanel' | 'CutLinePanel') =>
+  loadedLater(() => import('../actions/smart-trace/SmartTracePanel'), name)
+const OUTLINES = {
+  applique: { icon: 'outlineApplique', panel: outlinePanel('AppliquePanel') },
+  border: { icon: 'outlineBorder', panel: outlinePanel('BorderPanel') },
+  tackdown: { icon: 'outlineTackdown', panel: outlinePanel('TackdownPanel') },
+  cutline: { icon: 'outlineCut', panel: outlinePanel('CutLinePanel') },
+} as const
 const SHAPES = {
   merge: { icon: 'merge', panel: loadedLater(() => import('../actions/combine/MergePanel'), 'MergePanel') },
   overlap: {
@@ -53,7 +61,7 @@ const RIBBON_TOOLS = TOOL_IDS.filter((tool) => TOOLS[tool].isInRibbon)
 export function Ribbon() {
   const { t } = useTranslation()
   const armed = useTool()
-  const panelButtons = (actions: typeof LAYOUT | typeof SHAPES) =>
+  const panelButtons = (actions: typeof LAYOUT | typeof OUTLINES | typeof SHAPES) =>
     Object.entries(actions).map(([id, action]) => (
       <PanelButton key={id} {...action} name={t(`app.ribbon.${id}`)} tip={t(`app.ribbon.${id}Tip`)} />
     ))
@@ -67,6 +75,9 @@ export function Ribbon() {
             <AlignButton />
           </Group>
           <Group>{panelButtons(LAYOUT)}</Group>
+          <div className={styles.unnamed}>
+            <Group>{panelButtons(OUTLINES)}</Group>
+          </div>
           <Group>
             <ConvertButton />
             {panelButtons(SHAPES)}

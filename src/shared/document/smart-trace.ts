@@ -5,3 +5,7 @@ export const SMART_SHAPE_ID_PREFIX = 'smart-'
 
 /** They are no part of the design when it is outlined again, and are merged with nothing. */
 export const isSmartTraceShape = ({ id }: Pick<Shape, 'id'>): boolean => id.startsWith(SMART_SHAPE_ID_PREFIX)
+
+/** What is traced when a design is outlined. */
+export const traceableShapes = (shapes: readonly Shape[]): Shape[] =>
+  shapes.filter((shape) => !isSmartTraceShape(shape) && shape.points.length >= 2)

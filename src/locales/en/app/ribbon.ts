@@ -19,6 +19,14 @@ export const ribbon = {
   shadowTip: 'Drop shadow. A copy of the selection in another colour, sewn under it',
   fitHoop: 'Fit',
   fitHoopTip: 'Fit to hoop. The design as large as the hoop allows, in its middle',
+  applique: 'Appliqué',
+  appliqueTip: 'Make appliqué. Cut-line, tack-down and border round the whole design',
+  border: 'Border',
+  borderTip: 'Snap-border. A satin or zigzag border round the whole design',
+  tackdown: 'Tack-down',
+  tackdownTip: 'Snap-tackdown. A loose zigzag round the whole design that holds the fabric',
+  cutline: 'Cut-line',
+  cutlineTip: 'Snap cut-line. A running stitch round the whole design that shows where to cut',
   convertSatin: 'To Satin',
   convertSatinTip: 'Convert to satin column. The selected shape becomes one column of satin along its length',
   merge: 'Merge',
@@ -148,7 +156,10 @@ export const smartToolCopy = {
 }
 
 export const smartTracePanel = {
+  distance: 'Distance from design',
   borderType: 'Border type',
+  borderWidth: 'Border width',
+  tackdownWidth: 'Tack-down width',
   cutLineRunningStitchUnder: 'Cut-line (running stitch under the border)',
   mergeSeparatePartsIntoOne: 'Merge separate parts into one outline (bridge any gap)',
   removeBackgroundFillBodyNot: 'Remove background fill (body → Not sewn)',

@@ -2,13 +2,14 @@
 import type { Command } from '../../../shared/document/commands'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import { isSmartTraceShape, SMART_SHAPE_ID_PREFIX } from '../../../shared/document/smart-trace'
+import { SMART_SHAPE_ID_PREFIX, traceableShapes } from '../../../shared/document/smart-trace'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { ringArea } from '../../../shared/geometry/ring'
 import { appBridge } from '../../bridge'
 import { t } from '../../localisation'
 import { nextObject } from '../../tools/next-object'
 import { oneStep, type Refusal, runAction } from '../run-action'
+import { UNSEWN_BODY } from '../smart-trace/outlines'
 import { stitchLengthToDensity } from '../stitch-length'
 
 export interface EchoSettings {
@@ -39,7 +40,7 @@ export const addEchoRings = ({ rings, startMm, spacingMm, stitchMm }: EchoSettin
   runAction(
     'layout',
     async ({ design: { shapes }, send }) => {
-      const design = shapes.filter((shape) => !isSmartTraceShape(shape) && shape.points.length >= 2)
+      const design = traceableShapes(shapes)
       if (!design.length) throw new Error(t('app.canvasArea.nothingEchoDesignEmpty'))
       const { thread } = nextObject.get()
       const color = thread?.hex ?? outermostColour(design)
@@ -82,14 +83,7 @@ export const addEchoRings = ({ rings, startMm, spacingMm, stitchMm }: EchoSettin
 /** Only the outline sews. */
 const sewing = (stitchMm: number) =>
   ({
-    sewAttributes: {
-      sewType: 'notSewn',
-      density: 3.5,
-      direction: null,
-      pullCompensation: 0,
-      underSew: false,
-      underSewPattern: 'edges',
-    },
+    sewAttributes: UNSEWN_BODY,
     borderAttributes: {
       enabled: true,
       sewType: 'running',

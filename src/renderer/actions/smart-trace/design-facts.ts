@@ -1,0 +1,43 @@
+// What the settings of an outline round the design go by.
+import type { Shape } from '../../../shared/document/shape'
+import { isRegionShape } from '../../../shared/document/shape-types'
+import {
+  boxContainsBox,
+  boxExpanded,
+  boxHeight,
+  boxUnion,
+  boxWidth,
+  pointsBox,
+} from '../../../shared/geometry/box'
+import { ringArea } from '../../../shared/geometry/ring'
+
+const boxOf = (shapes: readonly Shape[]) => boxUnion(shapes.map(({ points }) => pointsBox(points)))
+
+/** Decorations may stand out from the letters by this, in document units. */
+const BESIDE_LETTERS = 5
+
+/** Lettering, with nothing but decorations inside it. */
+export function isLettering(design: readonly Shape[]): boolean {
+  const letters = boxOf(design.filter(({ textGroupId }) => textGroupId))
+  if (!letters) return false
+  const room = boxExpanded(letters, BESIDE_LETTERS)
+  return design.every(({ textGroupId, points }) => textGroupId || boxContainsBox(room, pointsBox(points)!))
+}
+
+/** Shares of the design's box that a background takes at least. */
+const BACKGROUND_BOX = 0.7
+const BACKGROUND_AREA = 0.4
+
+/** The area that everything else is sewn on; null when there is none. */
+export function backgroundShape(design: readonly Shape[]): Shape | null {
+  const box = design.length >= 2 ? boxOf(design) : null
+  const all = box ? boxWidth(box) * boxHeight(box) : 0
+  if (!all) return null
+  const isBackground = ({ type, closed, points, sewAttributes }: Shape) => {
+    if (!isRegionShape(type) || !closed || points.length < 3 || sewAttributes.sewType === 'notSewn')
+      return false
+    const own = pointsBox(points)!
+    return boxWidth(own) * boxHeight(own) >= BACKGROUND_BOX * all && ringArea(points) >= BACKGROUND_AREA * all
+  }
+  return design.find(isBackground) ?? null
+}

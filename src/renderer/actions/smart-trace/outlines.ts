@@ -1,0 +1,74 @@
+// What can be sewn along the outline of a whole design, and what each of the four actions makes of it.
+import type { BorderSewAttributes } from '../../../shared/document/border-attributes'
+import type { CommandPayload } from '../../../shared/document/commands'
+import { SMART_SHAPE_ID_PREFIX } from '../../../shared/document/smart-trace'
+import type { Point } from '../../../shared/geometry/point'
+
+export type SmartTraceMode = 'applique' | 'border' | 'tackdown' | 'cutline'
+export type OutlineKind = 'cutline' | 'tackdown' | 'border'
+
+export interface BorderStyle {
+  readonly borderType: 'satin' | 'zigzag'
+  readonly borderWidthMm: number
+}
+
+/** How much narrower a tack-down is than the border that covers it. */
+export const TACKDOWN_INSET_MM = 1
+const LEAST_BAND_MM = 0.6
+
+const band = { enabled: true, pullCompensation: 0, cornerStyle: 'rounded' } as const
+
+const SEWING: Readonly<Record<OutlineKind, (style: BorderStyle) => BorderSewAttributes>> = {
+  cutline: () => ({ enabled: true, sewType: 'running', density: 0.45, pullCompensation: 0 }),
+  tackdown: ({ borderWidthMm }) => ({
+    ...band,
+    sewType: 'zigzag',
+    density: 0.8,
+    widthMm: Math.max(LEAST_BAND_MM, borderWidthMm - TACKDOWN_INSET_MM),
+  }),
+  border: ({ borderType, borderWidthMm }) => ({
+    ...band,
+    sewType: borderType,
+    density: borderType === 'satin' ? 1.4 : 0.45,
+    widthMm: borderWidthMm,
+  }),
+}
+
+/** Only its outline sews. */
+export const UNSEWN_BODY = {
+  sewType: 'notSewn',
+  density: 3.5,
+  direction: null,
+  pullCompensation: 0,
+  underSew: false,
+  underSewPattern: 'edges',
+} as const
+
+/** One object for each contour that encloses something. */
+export const outlineObjects = (
+  contours: readonly (readonly Point[])[],
+  kind: OutlineKind,
+  style: BorderStyle,
+  color: string,
+  stamp: number,
+): CommandPayload<'CreateShapeWithPoints'>[] =>
+  contours
+    .filter((points) => points.length >= 3)
+    .map((points, i) => ({
+      id: `${SMART_SHAPE_ID_PREFIX}${kind}-${stamp}-${i}`,
+      type: 'straightBlock',
+      color,
+      points: [...points],
+      closed: true,
+      provenance: 'user',
+      sewAttributes: UNSEWN_BODY,
+      borderAttributes: SEWING[kind](style),
+    }))
+
+const DISTANCE_STEP_MM = 0.5
+
+/** Round lettering a band lies outside the letters, so that they stay readable; else on the design's edge. */
+export function usualDistanceMm(mode: SmartTraceMode, isLettering: boolean, borderWidthMm: number): number {
+  if (mode !== 'border' || !isLettering) return 0
+  return Math.ceil(borderWidthMm / 2 / DISTANCE_STEP_MM - 1e-9) * DISTANCE_STEP_MM
+}

@@ -1,0 +1,62 @@
+// Lays borders, tack-downs and cut-lines round the whole design. All follow the same contours, so that each covers the one
+// that sews before it. Every object is an undo step of its own.
+import type { Command } from '../../../shared/document/commands'
+import { isSmartTraceShape, traceableShapes } from '../../../shared/document/smart-trace'
+import { pinnedThread } from '../../../shared/document/thread-info'
+import { appBridge } from '../../bridge'
+import { dispatch } from '../../document/edits'
+import { newStamp } from '../../document/shape-ids'
+import { t } from '../../localisation'
+import { nextObject } from '../../tools/next-object'
+import { type Refusal, runAction } from '../run-action'
+import { backgroundShape } from './design-facts'
+import { type BorderStyle, type OutlineKind, outlineObjects } from './outlines'
+
+export interface SmartTraceSettings extends BorderStyle {
+  /** Negative is inside the design's edge. */
+  readonly distanceMm: number
+  /** In the order in which they sew. */
+  readonly kinds: readonly OutlineKind[]
+  readonly removesBackground: boolean
+  /** One outline round separate parts. */
+  readonly isOneOutline: boolean
+  readonly smoothingMm: number
+}
+
+export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
+  runAction(
+    'layout',
+    async ({ tabId, design: { shapes } }) => {
+      const design = traceableShapes(shapes)
+      if (!design.length) throw new Error(t('app.canvasArea.nothingTraceDesignEmpty'))
+      const { distanceMm, isOneOutline, smoothingMm, kinds, removesBackground } = settings
+      const { contours } = await appBridge.tracePerimeter(design, distanceMm, isOneOutline, smoothingMm)
+      if (!contours.length) {
+        const reason = distanceMm < 0 ? 'nothingLeftInsetDesignNarrower' : 'designHasNoTraceableArea2'
+        throw new Error(t(`app.canvasArea.${reason}`))
+      }
+
+      // An object that the design refuses is told of by itself, and left out.
+      const send = async (command: Command) => (await dispatch(command, tabId)).ok
+      const background = removesBackground ? backgroundShape(design) : null
+      if (background) {
+        const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const
+        await send({ type: 'SetSewAttributes', payload: { shapeId: background.id, sewAttributes } })
+      }
+      const { thread } = nextObject.get()
+      const color = thread?.hex ?? design.at(-1)!.color
+      const stamp = newStamp()
+      const made: string[] = []
+      for (const payload of kinds.flatMap((kind) => outlineObjects(contours, kind, settings, color, stamp)))
+        if (await send({ type: 'CreateShapeWithPoints', payload })) made.push(payload.id)
+      if (thread && made.length) {
+        const payload = { shapeIds: made, color, thread: pinnedThread(thread) }
+        await send({ type: 'SetShapeColor', payload })
+      }
+      const earlier = shapes.filter(isSmartTraceShape)
+      const shapeIds = [...[...design, ...earlier].map(({ id }) => id), ...made]
+      if (shapeIds.length >= 2)
+        await send({ type: 'GroupShapes', payload: { shapeIds, groupId: `smartgrp-${stamp}` } })
+    },
+    t('app.canvasArea.perimeterTraceFailedStitchEngine'),
+  )
