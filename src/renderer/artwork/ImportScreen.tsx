@@ -27,7 +27,7 @@ import { traceFigures } from './trace-figures'
 import { pictureFileName } from './trace-svg'
 import { useSizeFollowsPaths } from './use-size-follows-paths'
 import { useTrace } from './use-trace'
-import { useVectorExport } from './use-vector-export'
+import { type ImportNotice, useVectorExport } from './use-vector-export'
 import { PicturePane } from './views/PicturePane'
 
 /** Makes objects of a picture's colours. */
@@ -95,7 +95,13 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
     endSession()
     onClose()
   }
-  const name = pictureFileName(picture.imagePath)
+  const notices: readonly ImportNotice[] = [
+    ...(trace.error
+      ? [{ kind: 'error' as const, text: t('app.importScreen.tracePreviewFailed', { reason: trace.error }) }]
+      : []),
+    ...(failure && failure !== trace.error ? [{ kind: 'error' as const, text: failure }] : []),
+    ...(exported.note ? [exported.note] : []),
+  ]
   return (
     <Screen
       framed
@@ -111,7 +117,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
                 imgW: segmentation.image_width,
                 imgH: segmentation.image_height,
               })}{' '}
-            {name}
+            {pictureFileName(picture.imagePath)}
           </span>
           <LearnLink id="import" />
         </>
@@ -149,36 +155,36 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
         </>
       }
     >
-      <div className={styles.body}>
-        {failure && <Notice kind="error">{failure}</Notice>}
-        {trace.error && (
-          <Notice kind="error">{t('app.importScreen.tracePreviewFailed', { reason: trace.error })}</Notice>
-        )}
-        {exported.note && <Notice kind={exported.note.kind}>{exported.note.text}</Notice>}
-        <div className={styles.room}>
-          <SettingsRail
-            session={session}
-            box={box}
-            figures={figures}
-            isTracing={trace.isTracing}
-            isBusy={isBusy}
-          />
-          <PicturePane
-            session={session}
-            trace={trace}
-            dropped={dropped}
-            excluded={excluded}
-            isDigitizing={isDigitizing}
-            onColour={toggleColour}
-            onPath={togglePath}
-          />
-          <ColourRail
-            session={session}
-            paths={sewn}
-            isTracing={trace.isTracing}
-            isBusy={isBusy}
-            onToggle={toggleColour}
-          />
+      <div className={styles.room}>
+        <SettingsRail
+          session={session}
+          box={box}
+          figures={figures}
+          isTracing={trace.isTracing}
+          isBusy={isBusy}
+        />
+        <PicturePane
+          session={session}
+          trace={trace}
+          dropped={dropped}
+          excluded={excluded}
+          isDigitizing={isDigitizing}
+          onColour={toggleColour}
+          onPath={togglePath}
+        />
+        <ColourRail
+          session={session}
+          paths={sewn}
+          isTracing={trace.isTracing}
+          isBusy={isBusy}
+          onToggle={toggleColour}
+        />
+        <div className={styles.notices}>
+          {notices.map(({ kind, text }) => (
+            <Notice key={text} floating kind={kind}>
+              {text}
+            </Notice>
+          ))}
         </div>
       </div>
     </Screen>

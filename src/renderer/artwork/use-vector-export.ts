@@ -9,7 +9,7 @@ import { buildTraceSvg, pictureTitle } from './trace-svg'
 
 const NOTE_SHOWS_MS = 5000
 
-interface ExportNote {
+export interface ImportNotice {
   readonly kind: 'success' | 'error'
   readonly text: string
 }
@@ -17,7 +17,7 @@ interface ExportNote {
 /** Saves the traced paths as an SVG file, and tells for a while what came of it. */
 export function useVectorExport(session: ImportSession, paths: readonly TracedRegion[], box: Box) {
   const { t } = useTranslation()
-  const [note, setNote] = useState<ExportNote | null>(null)
+  const [note, setNote] = useState<ImportNotice | null>(null)
   useEffect(() => {
     if (!note) return
     const timer = setTimeout(setNote, NOTE_SHOWS_MS, null)
