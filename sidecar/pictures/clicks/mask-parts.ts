@@ -4,9 +4,12 @@ import type { MaskRuns } from '../../../src/shared/tracing/clicked-area'
 export interface MaskParts {
   /** In pixels, the largest first. */
   readonly areas: readonly number[]
-  /** 1 for each pixel of the largest part, with a clear edge round the mask's box. */
+  /** 1 for each pixel of the largest part, with a clear margin round the mask's box. */
   readonly largest: Bitmap
 }
+
+/** In pixels: whoever looks round a pixel needn't ask where the bitmap ends. */
+export const MARGIN = 2
 
 export interface Bitmap {
   readonly width: number
@@ -49,14 +52,14 @@ export function maskParts({ w, h, runs }: MaskRuns): MaskParts {
     areas.set(part, (areas.get(part) ?? 0) + spans.ends[span] - spans.starts[span])
   }
   const order = [...areas].sort((a, b) => b[1] - a[1] || a[0] - b[0])
-  const width = w + 2
-  const largest = new Uint8Array(width * (h + 2))
+  const width = w + 2 * MARGIN
+  const largest = new Uint8Array(width * (h + 2 * MARGIN))
   for (let span = 0; span < spans.rows.length; span++) {
     if (root(span) !== order[0][0]) continue
-    const from = (spans.rows[span] + 1) * width + 1
+    const from = (spans.rows[span] + MARGIN) * width + MARGIN
     largest.fill(1, from + spans.starts[span], from + spans.ends[span])
   }
-  return { areas: order.map(([, area]) => area), largest: { width, height: h + 2, pixels: largest } }
+  return { areas: order.map(([, area]) => area), largest: { width, height: h + 2 * MARGIN, pixels: largest } }
 }
 
 /** Where each run of inside pixels starts and ends, a run for each row that it goes through. */

@@ -18,6 +18,8 @@ export type TracedArea =
 /** Smaller areas can't be sewn, and smaller holes close under the thread. */
 const SMALLEST_MM2 = 0.3
 const USUAL_FIT_MM = 0.1
+/** Pixel edges run in steps, which look like corners on small round ends; in pixels. */
+const STEPS_SMOOTHED = 2
 
 /** The largest part of the area. */
 export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): TracedArea {
@@ -33,7 +35,7 @@ export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): Traced
   const rings = pixelRings(largest)
     .filter((ring) => ringSignedArea(ring) > 0 || ringArea(ring) >= smallest)
     .flatMap((places) => {
-      const line = smoothLine(places, true, limits.smoothing)
+      const line = smoothLine(places, true, STEPS_SMOOTHED)
       return (
         drawnRing([{ piece: 0, backward: false }], [drawnPiece(line, true, limits.rules(places.length))]) ??
         []
