@@ -13,7 +13,7 @@ import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
 import { strayColours } from './stray-colours'
 
-import { atWorkingSize } from './working-size'
+import { enlargedDrawing, reducedPhoto } from './working-size'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
 const MOST_PIXELS = 2e6
@@ -48,14 +48,14 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 
 function findAreas(picture: Picture): ColourAreas {
   const isExact = hasExactColours(picture.raster)
-  const sized = atWorkingSize(picture.raster, isExact)
+  const sized = reducedPhoto(picture.raster, isExact)
   const grain = isExact ? 0 : pictureGrain(sized)
-  const raster = withoutGrain(sized, grain)
-  const kinds = pixelKinds(raster, grain)
-  // enlarging a drawing would blur its colours
-  const found = isExact
-    ? findPalette(picture.raster, pixelKinds(picture.raster, 0), isExact)
-    : findPalette(raster, kinds, isExact)
+  const clean = withoutGrain(sized, grain)
+  const cleanKinds = pixelKinds(clean, grain)
+  const found = findPalette(clean, cleanKinds, isExact)
+  // enlarging a picture would blur its colours, but its areas gain by it
+  const raster = enlargedDrawing(clean, isExact)
+  const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)
   let labels = growColours(raster, kinds, found)
   let measured = colourShapes(raster, kinds, labels, found.colours)
   const stray = strayColours(found.colours, measured.shapes)

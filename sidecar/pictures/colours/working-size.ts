@@ -3,8 +3,9 @@ import { createCanvas, ImageData } from '@napi-rs/canvas'
 import type { Raster } from '../picture-file'
 import { levelDifference } from './grain'
 
-/** A clean drawing with fewer pixels is worked on at twice its size: it gives up its corners better. */
+/** Pictures with fewer pixels are worked on at twice their size: clean drawings, and any others. */
 const SMALL_DRAWING = 500_000
+const TINY_PICTURE = 60_000
 /** More pixels of a photo or scan are only more of its blur and grain. */
 const LARGE_PHOTO = 1e6
 /** With fewer, thin strokes would be lost. */
@@ -13,12 +14,19 @@ const SMALL_PHOTO = 500_000
 /** The soft edge between two areas is to be no wider than this, in pixels: in a wide one other colours seem to lie. */
 const SOFT_EDGE = 2.5
 
-export function atWorkingSize(raster: Raster, isExact: boolean): Raster {
+/** A photo or scan, smaller if it is large or blurred. */
+export function reducedPhoto(raster: Raster, isExact: boolean): Raster {
+  if (isExact) return raster
   const pixels = raster.width * raster.height
-  if (isExact) return pixels <= SMALL_DRAWING ? scaled(raster, 2) : raster
   const sharp = Math.max(SOFT_EDGE / edgeWidth(raster), Math.sqrt(SMALL_PHOTO / pixels))
   const scale = Math.min(1, Math.sqrt(LARGE_PHOTO / pixels), sharp)
   return scale < 0.9 ? scaled(raster, scale) : raster
+}
+
+/** A small picture at twice its size: it gives up its corners better. */
+export function enlargedDrawing(raster: Raster, isExact: boolean): Raster {
+  const smallest = isExact ? SMALL_DRAWING : TINY_PICTURE
+  return raster.width * raster.height <= smallest ? scaled(raster, 2) : raster
 }
 
 const SAMPLED_ROWS = 150
