@@ -3,7 +3,7 @@ import { Path2D } from '@napi-rs/canvas'
 import { type Transform, transformMove, transformSequence } from '../../../src/shared/geometry/transform'
 import { EngineError } from '../../protocol/engine-error'
 import { figurePath, type Size } from './figure-path'
-import { lengthOf } from './lengths'
+import { lengthOf, shareOf } from './lengths'
 import type { Declarations } from './style-rules'
 import { plainStyle, type Style, styleOf } from './styles'
 import { transformOf, type Viewport, viewBoxOf, viewBoxTransform } from './transforms'
@@ -16,6 +16,8 @@ export interface Figure {
   readonly style: Style
   /** Only what lies inside all of them is seen. */
   readonly clips: readonly Clip[]
+  /** 0 to 1. */
+  readonly opacity: number
 }
 
 export interface Clip {
@@ -46,13 +48,21 @@ const USUAL_PAGE = { width: 300, height: 150 }
 
 const SHAPES = new Set(['path', 'rect', 'circle', 'ellipse', 'line', 'polyline', 'polygon'])
 const GROUPS = new Set(['g', 'a', 'svg', 'symbol', 'switch', 'use'])
-const LEFT_OUT: Record<string, LeftOut> = { text: 'drawingText', image: 'drawingPictures' }
+const LEFT_OUT: Record<string, LeftOut> = {
+  text: 'drawingText',
+  flowRoot: 'drawingText',
+  foreignObject: 'drawingText',
+  image: 'drawingPictures',
+}
+/** Fainter things are hardly seen. */
+export const FAINTEST = 0.05
 
 interface Place {
   readonly transform: Transform
   readonly style: Style
   readonly clips: readonly Clip[]
   readonly within: Size
+  readonly opacity: number
   readonly depth: number
 }
 
@@ -74,6 +84,10 @@ export function drawnFigures(
     if (style.mask !== 'none' || style.filter !== 'none') leftOut.add('drawingEffects')
     const clip = referred(style['clip-path'])
     if (clip?.name !== 'clipPath') return place.clips
+    if (clip.attributes.get('clipPathUnits') === 'objectBoundingBox') {
+      leftOut.add('drawingEffects')
+      return place.clips
+    }
     const inside = { ...place, style: plainStyle, clips: [], depth: place.depth + 1 }
     const { transform } = styleOf(clip, plainStyle, rulesFor)
     return [...place.clips, { figures: figuresOf(clip.children, moved(inside, transformOf(transform))) }]
@@ -112,19 +126,21 @@ export function drawnFigures(
     if (!isShape && !GROUPS.has(name) && !LEFT_OUT[name]) return []
     if (++painted > MOST_PAINTED || around.depth > DEEPEST) throw new EngineError('drawingTooDetailed')
     const style = styleOf(element, around.style, rulesFor)
-    if (style.display === 'none' || Number(style.opacity) === 0) return []
+    const opacity = around.opacity * shareOf(style.opacity)
+    if (style.display === 'none' || opacity < FAINTEST) return []
     if (LEFT_OUT[name]) {
       leftOut.add(LEFT_OUT[name])
       return []
     }
     const turned = moved(around, transformOf(style.transform))
-    const place: Place = { ...turned, style, depth: around.depth + 1, clips: clipsOf(style, turned) }
+    const clips = clipsOf(style, turned)
+    const place: Place = { ...turned, style, opacity, clips, depth: around.depth + 1 }
     if (isShape) {
       if (style.visibility !== 'visible') return []
       pathLength += element.attributes.get('d')?.length ?? 0
       if (pathLength > LONGEST_PATHS) throw new EngineError('drawingTooDetailed')
       const path = figurePath(element, place.within)
-      return path ? [{ path, transform: place.transform, style, clips: place.clips }] : []
+      return path ? [{ path, transform: place.transform, style, opacity, clips }] : []
     }
     if (name === 'use') return figuresUsed(element, place)
     if (name === 'svg' || name === 'symbol')
@@ -160,7 +176,14 @@ export function drawnFigures(
   // the drawing keeps the units of its view box, however large it is shown
   const style = styleOf(root, plainStyle, rulesFor)
   const clips = page ? [edgeOf(page, transformMove(0, 0))] : []
-  const place = { transform: transformMove(0, 0), style, clips, within: page ?? USUAL_PAGE, depth: 0 }
+  const place = {
+    transform: transformMove(0, 0),
+    style,
+    clips,
+    within: page ?? USUAL_PAGE,
+    opacity: 1,
+    depth: 0,
+  }
   return { figures: figuresOf(root.children, place), page, leftOut }
 }
 
@@ -172,5 +195,5 @@ const moved = (place: Place, by: Transform): Place => ({
 function edgeOf({ x, y, width, height }: Viewport, transform: Transform): Clip {
   const path = new Path2D()
   path.rect(x, y, width, height)
-  return { figures: [{ path, transform, style: plainStyle, clips: [] }] }
+  return { figures: [{ path, transform, style: plainStyle, opacity: 1, clips: [] }] }
 }

@@ -22,3 +22,9 @@ export function lengthOf(text: string | undefined, whole: number): number | null
 
 export const numbersOf = (text: string | undefined): number[] =>
   (text?.match(/[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?/gi) ?? []).map(Number)
+
+/** A share as a drawing writes it, like 0.5 or 50%, from 0 to 1; the whole for anything else. */
+export function shareOf(text: string): number {
+  const share = lengthOf(text, 1) ?? 1
+  return Math.min(1, Math.max(0, share))
+}

@@ -29,6 +29,9 @@ export function colourHex(text: string): string | null {
 const hexOf = (channels: readonly number[]): string =>
   `#${channels.map((channel) => Math.round(channel).toString(16).padStart(2, '0')).join('')}`
 
+const channelsOf = (hex: string): number[] =>
+  [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16))
+
 export function paintOf(
   text: string,
   current: string,
@@ -84,9 +87,13 @@ function meanHex(
     const after = i === colours.length - 1 ? 2 - place : colours[i + 1].place
     const reach = Math.max(1e-6, (after - before) / 2)
     all += reach
-    for (let channel = 0; channel < 3; channel++) {
-      sum[channel] += reach * Number.parseInt(hex.slice(1 + 2 * channel, 3 + 2 * channel), 16)
-    }
+    channelsOf(hex).forEach((value, channel) => {
+      sum[channel] += reach * value
+    })
   })
   return hexOf(sum.map((channel) => channel / all))
 }
+
+/** The colour as it is seen on white. */
+export const paledHex = (hex: string, opacity: number): string =>
+  opacity === 1 ? hex : hexOf(channelsOf(hex).map((channel) => 255 + (channel - 255) * opacity))

@@ -60,6 +60,11 @@ it.each<[string, string, string[]]>([
     ['#000000 50,10 to 70,30', '#000000 10,10 to 20,30'],
   ],
   [
+    'clear colours as they are seen on white',
+    '<g opacity=".5"><rect width="9" height="9" fill-opacity="50%"/><rect width="9" height="9" opacity=".01"/></g>',
+    ['#bfbfbf 0,0 to 9,9'],
+  ],
+  [
     'nothing that is hidden',
     '<g display="none"><rect width="9" height="9"/></g><defs><path d="M0 0H9V9"/></defs>',
     [],

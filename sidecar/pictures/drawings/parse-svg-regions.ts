@@ -10,7 +10,14 @@ import type { DrawnRegion, TracedDrawing } from '../../../src/shared/tracing/tra
 import { asWarnings } from '../../files/losses'
 import { EngineError } from '../../protocol/engine-error'
 import { textParam } from '../../protocol/params'
-import { type Clip, type DrawnFigures, drawnFigures, type Figure, type LeftOut } from './drawn-figures'
+import {
+  type Clip,
+  type DrawnFigures,
+  drawnFigures,
+  FAINTEST,
+  type Figure,
+  type LeftOut,
+} from './drawn-figures'
 import {
   areasClipped,
   filledAreas,
@@ -19,7 +26,8 @@ import {
   strokedLines,
   strokeWidth,
 } from './figure-areas'
-import { paintOf } from './paints'
+import { shareOf } from './lengths'
+import { paintOf, paledHex } from './paints'
 import { styleRules } from './style-rules'
 import { type Element, xmlTree } from './xml-tree'
 
@@ -68,11 +76,12 @@ export function drawingRegions(text: string): TracedDrawing {
   const regions = drawn.figures.flatMap((figure) => {
     const { style } = figure
     const paint = (name: 'fill' | 'stroke') => {
-      if (Number.parseFloat(style[`${name}-opacity`]) === 0) return null
+      const opacity = figure.opacity * shareOf(style[`${name}-opacity`])
+      if (opacity < FAINTEST) return null
       const paint = paintOf(style[name], style.color, elements, rulesFor)
       if (paint.kind === 'gradient') leftOut.add('drawingGradients')
       if (paint.kind === 'pattern') leftOut.add('drawingPatterns')
-      return 'hex' in paint ? paint.hex : null
+      return 'hex' in paint ? paledHex(paint.hex, opacity) : null
     }
     const found = figureRegions(inWorkingUnits(figure, toDrawing.into), paint('fill'), paint('stroke'))
     for (const region of found) points += region.points.length
