@@ -1,6 +1,8 @@
 // A traced artwork as objects of a design, sewn: what the import screen makes of it.
 import { regionToSatinColumn } from '../../sidecar/pictures/columns/region-to-satin-column'
+import { regionToLetterColumns } from '../../sidecar/pictures/strokes/region-to-letter-columns'
 import { CommandBus } from '../../src/main/document/command-bus'
+import { widened } from '../../src/main/pictures/letter-columns'
 import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
 import { type Box, pointsBox } from '../../src/shared/geometry/box'
 import { digitizeTracedImage } from '../../src/shared/tracing/digitize-traced-image'
@@ -17,7 +19,7 @@ export interface Digitized {
 
 export async function digitized(
   shapes: readonly TracedRegion[],
-  { longerSideMm }: Artwork,
+  { longerSideMm }: Pick<Artwork, 'longerSideMm'>,
 ): Promise<Digitized> {
   const sizeBox = tracedShapesBox(shapes)
   if (!sizeBox) throw new Error('Nothing was traced.')
@@ -33,12 +35,15 @@ export async function digitized(
         targetHeightMm: longerSideMm,
         frame: { minX: 0, minY: 0, maxX: 0, maxY: 0 },
       },
-      letterColumns: false,
+      letterColumns: true,
     },
     {
       dispatch: async (command) => bus.dispatch(command),
       regionToSatinColumn: async (points) => regionToSatinColumn({ points }),
-      regionToLetterColumns: async () => null,
+      async regionToLetterColumns(points, holes) {
+        const found = regionToLetterColumns({ points, holes })
+        return found.ok ? { ...found, columns: found.columns.map(widened) } : null
+      },
       nextShapeId: () => `traced-${++made}`,
     },
   )
