@@ -29,7 +29,7 @@ test('notes are kept as they are typed, and printed on the design’s sheet', as
   await expect(page.getByRole('dialog').getByText('sheet.pdf')).toBeVisible()
   const sheet = await readFile(`${folder}/sheet.pdf`, 'latin1')
   expect(sheet).toMatch(/^%PDF-1\.4\n/)
-  for (const text of ['Nadel & Faden', 'Tear-away behind the denim.', 'Page 3 of 3'])
+  for (const text of ['Nadel & Faden', 'Tear-away behind the denim.', 'Page 2 of 2'])
     expect(sheet).toContain(`(${text})`)
   expect(sheet.match(/\/Filter \/DCTDecode/g)).toHaveLength(3)
 })

@@ -7,7 +7,7 @@ import { isFlat } from '../stage/looks'
 import { Stage } from '../stage/Stage'
 import { Steady } from '../stage/view/Steady'
 import { canvasView } from '../view/canvas-view'
-import { useIsPaper } from '../view/paper'
+import { usePaper } from '../view/paper'
 import { useViewMode } from '../view/view-mode'
 import { followArrowKeys } from './controls/arrow-keys'
 import { CanvasControls } from './controls/CanvasControls'
@@ -35,7 +35,7 @@ const PAPER_THEME = 'porcelain'
 export function DesignCanvas() {
   const stage = useRef<Konva.Stage>(null)
   const cursor = useCursor()
-  const theme = useIsPaper() ? PAPER_THEME : undefined
+  const theme = usePaper() ? PAPER_THEME : undefined
 
   useEffect(() => {
     const stops = [followSpaceKey(), followArrowKeys(), offerCanvas(stage.current!)]
@@ -68,6 +68,7 @@ export function DesignCanvas() {
 function DesignLayers() {
   const mode = useViewMode()
   const isPlaying = useIsPlayerArmed()
+  const isAlone = usePaper() === 'alone'
   const isRealistic = mode === 'realistic'
   const bodyMode = isPlaying ? 'stitch' : mode
   return (
@@ -92,7 +93,7 @@ function DesignLayers() {
         {!isRealistic && !isPlaying && <EntryExitMarks />}
         <ToolMarks />
         <NeedleMark />
-        {!isPlaying && <DesignHoopings />}
+        {!isPlaying && !isAlone && <DesignHoopings />}
       </Layer>
     </>
   )

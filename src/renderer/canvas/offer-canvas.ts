@@ -1,6 +1,7 @@
 import type Konva from 'konva'
 import { shapesBox } from '../stage/objects/boxes'
-import { boxPicture, viewPicture } from '../stage/view/pictures'
+import { boxPicture, partPicture, viewPicture } from '../stage/view/pictures'
+import { NO_INSETS } from '../stage/view/transforms'
 import { provideCanvas } from '../view/canvas-handle'
 import { canvasView, fitToView, revealShapes, zoomToShapes } from '../view/canvas-view'
 import { shownObjects } from '../view/shown-objects'
@@ -9,12 +10,14 @@ import { shownObjects } from '../view/shown-objects'
 export const offerCanvas = (stage: Konva.Stage): (() => void) =>
   provideCanvas({
     fitToView,
+    fitToPart: (part) => canvasView.fit(part, NO_INSETS),
     zoomStep: (direction) => canvasView.zoomStep(direction),
     zoomToShapes,
     revealShapes,
     getView: () => canvasView.transform,
     setView: (transform) => canvasView.set(transform),
     toPngDataUrl: (pixelRatio) => viewPicture(stage, pixelRatio),
+    toPartPngDataUrl: (part, width) => partPicture(stage, part, width),
     toDesignPngDataUrl(pixelRatio) {
       const box = shapesBox(shownObjects())
       return box ? boxPicture(stage, box, pixelRatio) : viewPicture(stage, pixelRatio)

@@ -46,7 +46,7 @@ afterEach(() => vi.useRealTimers())
 const asUserHadIt = () => [getViewMode(), getSelection(), view]
 
 it('waits for the stitches, but not for an object that can’t be sewn, and gives the canvas back', async () => {
-  const captured = captureLooks(['solid', 'stitch'], { timedOut: 'Too late.' })
+  const captured = captureLooks([{ look: 'solid' }, { look: 'stitch' }], { timedOut: 'Too late.' })
   await vi.advanceTimersByTimeAsync(5000)
   const none = new Float64Array(0)
   takeStitches('tab', 0, [{ shapeId: 'a', error: 'Too thin.' }])
@@ -61,7 +61,7 @@ it('waits for the stitches, but not for an object that can’t be sewn, and give
 })
 
 it('gives the canvas back when the stitches don’t come', async () => {
-  const captured = captureLooks(['realistic'], { timedOut: 'Too late.' })
+  const captured = captureLooks([{ look: 'realistic' }], { timedOut: 'Too late.' })
   const refused = expect(captured).rejects.toThrow('Too late.')
   await vi.advanceTimersByTimeAsync(120_000)
   await refused

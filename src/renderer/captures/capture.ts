@@ -1,17 +1,20 @@
 // Pictures of the design for sheets and exports. The canvas takes them, so a capture borrows it: the selection marks go,
 // the design is fitted, the looks change, and then everything is as the user had it.
 
-import { shownTabId } from '../document/open-designs'
+import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { armPlayer } from '../player/shown-sequence'
 import { areStitchesReady, onStitchesChanged } from '../stitches/stitch-cache'
 import { needStitches } from '../stitches/stitch-wishes'
 import { type CanvasHandle, getCanvas } from '../view/canvas-handle'
-import { setPaper } from '../view/paper'
+import { type Paper, setPaper } from '../view/paper'
 import { getViewMode, setViewMode, type ViewMode } from '../view/view-mode'
+import { printedPart } from './printed-part'
 
 const PIXEL_RATIO = 2
+/** So sharp that a printer as wide as the sheet shows every thread. */
+const PRINTED_WIDTH = 2000
 const STITCHES_TIMEOUT_MS = 120_000
 /** What the canvas takes to draw a new look. */
 const SETTLE_MS = 350
@@ -30,11 +33,17 @@ async function borrowed<T>(work: (canvas: CanvasHandle) => Promise<T>): Promise<
   try {
     return await work(canvas)
   } finally {
-    setPaper(false)
+    setPaper(null)
     setViewMode(mode)
     setSelection(selection, tabId)
     if (tabId === shownTabId()) canvas.setView(view)
   }
+}
+
+export interface WantedLook {
+  readonly look: ViewMode
+  /** For a sheet of paper. */
+  readonly paper?: Paper
 }
 
 export interface LookPicture {
@@ -46,31 +55,32 @@ export interface LookPicture {
 interface Wishes {
   /** Said when the stitches don't come. */
   timedOut: string
-  /** In light colours, for a sheet of paper. */
-  forPrint?: boolean
   onLook?: (look: ViewMode) => void
 }
 
 /**
- * The whole design in each look. Rejects when the stitches don't come; an object that can't be sewn is not waited
+ * The design in each look. Rejects when the stitches don't come; an object that can't be sewn is not waited
  * for.
  */
 export const captureLooks = (
-  looks: readonly ViewMode[],
-  { timedOut, forPrint = false, onLook }: Wishes,
+  looks: readonly WantedLook[],
+  { timedOut, onLook }: Wishes,
 ): Promise<LookPicture[]> =>
   borrowed(async (canvas) => {
     // It would show the design half sewn.
     armPlayer(false)
-    setPaper(forPrint)
-    canvas.fitToView({ capture: true })
     const pictures: LookPicture[] = []
-    for (const look of looks) {
+    for (const { look, paper = null } of looks) {
       onLook?.(look)
       setViewMode(look)
+      setPaper(paper)
+      const part = paper && printedPart(getDesign(), paper)
+      if (part) canvas.fitToPart(part)
+      else canvas.fitToView({ capture: true })
       if (look === 'stitch' || look === 'realistic') await stitchesCome(timedOut)
       await pause(SETTLE_MS)
-      pictures.push({ look, picture: await canvas.toPngDataUrl(PIXEL_RATIO) })
+      const picture = part ? canvas.toPartPngDataUrl(part, PRINTED_WIDTH) : canvas.toPngDataUrl(PIXEL_RATIO)
+      pictures.push({ look, picture: await picture })
     }
     return pictures
   })

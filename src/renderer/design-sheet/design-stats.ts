@@ -24,7 +24,8 @@ export function designStats(
   figures: DesignFigures | null,
   pace: MachinePace,
 ): DesignStats {
-  const box = pointsBox(shapes.flatMap((shape) => shape.points))
+  // Borders and covers reach beyond the outlines: what counts is what is sewn.
+  const box = figures?.extents ?? pointsBox(shapes.flatMap((shape) => shape.points))
   const { stitches, colourCount, colourChanges, trims } = figures ?? NOTHING_SEWN
   return {
     widthMm: box && boxWidth(box) / UNITS_PER_MM,

@@ -14,16 +14,27 @@ import type { ViewMode } from '../view/view-mode'
 import type { PdfBranding } from './branding'
 import { designStats } from './design-stats'
 import { dataUrlToJpegBytes } from './jpeg-picture'
-import { buildDesignInfoPdf, type SheetPicture } from './sheet-pdf'
+import { buildDesignInfoPdf } from './sheet-pdf'
+import type { SheetPicture } from './sheet-pictures'
 
 const LONGEST_PICTURE = 2000
 const LONGEST_LOGO = 600
 
-/** The looks on the sheet: what each is called, and what it shows. */
+/** The looks on the sheet: what each is called, and what it shows. In the first one sees where in the hoop the design lies. */
 const LOOKS = [
-  { look: 'solid', label: 'app.app.solid', caption: 'app.app.solidPreviewColourRegionsAs' },
-  { look: 'stitch', label: 'app.app.stitch', caption: 'app.app.stitchPreviewEveryStitchUnderlay' },
-  { look: 'realistic', label: 'app.app.realistic', caption: 'app.app.realisticPreviewThreadRenderingFabric' },
+  { look: 'solid', paper: 'inHoop', label: 'app.app.solid', caption: 'app.app.solidPreviewColourRegionsAs' },
+  {
+    look: 'stitch',
+    paper: 'alone',
+    label: 'app.app.stitch',
+    caption: 'app.app.stitchPreviewEveryStitchUnderlay',
+  },
+  {
+    look: 'realistic',
+    paper: 'alone',
+    label: 'app.app.realistic',
+    caption: 'app.app.realisticPreviewThreadRenderingFabric',
+  },
 ] as const
 
 /** `tell` hears what is being done. Rejects when the sheet can't be made. */
@@ -58,14 +69,10 @@ export async function exportDesignSheet(
 
 async function capturePreviews(tell: (status: string) => void): Promise<SheetPicture[]> {
   const textsOf = (look: ViewMode) => LOOKS.find((one) => one.look === look)!
-  const pictures = await captureLooks(
-    LOOKS.map(({ look }) => look),
-    {
-      timedOut: t('app.app.stitchGenerationTimedOutTry'),
-      forPrint: true,
-      onLook: (look) => tell(t('app.app.capturingLabelView', { label: t(textsOf(look).label) })),
-    },
-  )
+  const pictures = await captureLooks(LOOKS, {
+    timedOut: t('app.app.stitchGenerationTimedOutTry'),
+    onLook: (look) => tell(t('app.app.capturingLabelView', { label: t(textsOf(look).label) })),
+  })
   const previews = pictures.map(async ({ look, picture }) =>
     picture
       ? [{ caption: t(textsOf(look).caption), jpeg: await dataUrlToJpegBytes(picture, LONGEST_PICTURE) }]

@@ -1,16 +1,21 @@
 // What the rest of the editor may ask of the design canvas. The canvas provides it while it is mounted.
 
+import type { Box } from '../../shared/geometry/box'
 import type { ViewTransform } from '../stage/view/transforms'
 
 export interface CanvasHandle {
   /** Shows the whole design area; `capture` for the picture that is taken next. */
   fitToView(options?: { capture?: boolean }): void
+  /** Just a part of the document, for a picture of it. */
+  fitToPart(part: Box): void
   zoomStep(direction: 1 | -1): void
   zoomToShapes(ids: readonly string[]): void
   /** Moves the view only when the objects are not in it. */
   revealShapes(ids: readonly string[]): void
   /** A PNG of the view as it is, as a data URL. */
   toPngDataUrl(pixelRatio: number): Promise<string | null>
+  /** A PNG of a part of the document, so many pixels wide. */
+  toPartPngDataUrl(part: Box, width: number): Promise<string | null>
   /** A PNG of the design alone; null while nothing has been drawn. */
   toDesignPngDataUrl(pixelRatio: number): Promise<string | null>
   /** A capture takes the view before it fits the design, and puts it back afterwards. */

@@ -1,8 +1,12 @@
-// While pictures for print are taken, the canvas has light colours, whatever the window's theme.
+// While pictures for print are taken, the canvas has light colours, whatever the window's theme, and no grid.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 
-const store = createStore<{ isPaper: boolean }>(() => ({ isPaper: false }))
+/** What is printed: the design in its hoop, or the design alone. */
+export type Paper = 'inHoop' | 'alone'
 
-export const useIsPaper = (): boolean => useStore(store, ({ isPaper }) => isPaper)
-export const setPaper = (isPaper: boolean): void => store.setState({ isPaper })
+const store = createStore<{ paper: Paper | null }>(() => ({ paper: null }))
+
+/** Null while the canvas is for the screen. */
+export const usePaper = (): Paper | null => useStore(store, ({ paper }) => paper)
+export const setPaper = (paper: Paper | null): void => store.setState({ paper })

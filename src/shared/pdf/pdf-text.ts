@@ -97,6 +97,18 @@ export function truncateToWidth(text: string, size: number, maxWidth: number, fo
   return fits(text) ? text : `${fittingStart(text, (start) => fits(`${start}…`)).trimEnd()}…`
 }
 
+/** A text on one line: smaller where it would be too wide, and cut where it would become too small. */
+export function fittedText(
+  text: string,
+  { size, least }: { size: number; least: number },
+  maxWidth: number,
+  font?: PdfFont,
+): { text: string; size: number } {
+  const width = measureText(text, size, font)
+  const fitting = width > maxWidth ? Math.max(least, (size * maxWidth) / width) : size
+  return { text: fitting > least ? text : truncateToWidth(text, least, maxWidth, font), size: fitting }
+}
+
 /** Letters whose stroke is no accent that could be taken off. */
 const STROKED = new Map([...'łlŁLđdĐDıi'].flatMap((sign, i, signs) => (i % 2 ? [] : [[sign, signs[i + 1]]])))
 

@@ -7,6 +7,7 @@ import { Cloth } from '../../stage/ground/Cloth'
 import { Grid } from '../../stage/ground/Grid'
 import { Hoop } from '../../stage/ground/Hoop'
 import { gridStep } from '../../view/grid'
+import { usePaper } from '../../view/paper'
 import { useViewMode } from '../../view/view-mode'
 import { useViewToggles } from '../../view/view-toggles'
 
@@ -18,15 +19,18 @@ export function DesignGround() {
   const hoopSize = useDesign((design) => design.hoopSize)
   const multiHoop = useDesign((design) => design.multiHoop)
   const isOutside = useIsOutsideHoop()
+  const paper = usePaper()
   return (
     <>
       <Cloth fabric={fabric} />
-      {grid && <Grid step={gridStep(gridSize)} fabric={fabric} />}
-      <Hoop
-        hoop={designFrame({ hoopSize, multiHoop })}
-        at={multiHoop && layoutArea(multiHoop)}
-        isExceeded={isOutside}
-      />
+      {grid && !paper && <Grid step={gridStep(gridSize)} fabric={fabric} />}
+      {paper !== 'alone' && (
+        <Hoop
+          hoop={designFrame({ hoopSize, multiHoop })}
+          at={multiHoop && layoutArea(multiHoop)}
+          isExceeded={isOutside}
+        />
+      )}
     </>
   )
 }

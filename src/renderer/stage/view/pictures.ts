@@ -54,6 +54,20 @@ async function taken(stage: Konva.Stage, region: Region): Promise<string> {
 export const viewPicture = (stage: Konva.Stage, pixelRatio: number): Promise<string> =>
   taken(stage, { pixelRatio })
 
+/** Just a part of the document, so many pixels wide. */
+export function partPicture(stage: Konva.Stage, part: Box, widthPx: number): Promise<string> {
+  const { x, y } = stage.position()
+  const scale = stage.scaleX()
+  const width = boxWidth(part) * scale
+  return taken(stage, {
+    x: x + part.minX * scale,
+    y: y + part.minY * scale,
+    width,
+    height: boxHeight(part) * scale,
+    pixelRatio: widthPx / width,
+  })
+}
+
 /** A part of the document with a little room round it, wherever it lies. */
 export function boxPicture(stage: Konva.Stage, box: Box, pixelRatio: number): Promise<string> {
   const { x, y } = stage.position()

@@ -1,0 +1,76 @@
+// The threads in the order in which the machine asks for them.
+import { writtenNumber } from '../../shared/localisation'
+import type { ColourFigures } from '../../shared/machine-files/figures'
+import { truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
+import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
+import { threadChartLabel } from '../../shared/threads/charts'
+import { HEADING, type SheetPages } from './sheet-pages'
+
+const ROW_H = 20
+const BELOW_HEADING = 12
+const TOTAL_H = 16
+/** To the line of what comes next. */
+const BELOW = 34
+/** Fewer rows don't begin at the foot of a page. */
+const FIRST_ROWS = 3
+const OUTLINE = '#9ca3af'
+const UNKNOWN = '—'
+
+const COLUMNS = {
+  number: { label: '#', x: 0 },
+  colour: { label: 'COLOUR', x: 24 },
+  hex: { label: 'HEX', x: 76 },
+  chart: { label: 'THREAD CHART', x: 138, width: 112 },
+  code: { label: 'CODE', x: 258, width: 48 },
+  name: { label: 'THREAD NAME', x: 310, width: 140 },
+} as const
+
+export const colourTableHeight = (rows: number): number => BELOW_HEADING + ROW_H * (1 + rows) + TOTAL_H
+
+export function drawColourTable(pages: SheetPages, colours: readonly ColourFigures[]): void {
+  pages.need(colourTableHeight(Math.min(FIRST_ROWS, colours.length)))
+  pages.page.text('Colour Sequence & Thread Chart', MARGIN, pages.y, HEADING)
+  pages.y += BELOW_HEADING
+  drawHead(pages)
+  colours.forEach((row, i) => {
+    // The total stays with the last row.
+    if (pages.need(ROW_H + (i === colours.length - 1 ? TOTAL_H : 0))) drawHead(pages)
+    if (i % 2) pages.page.rect(MARGIN, pages.y, CONTENT_W, ROW_H, { fill: '#fafafa' })
+    drawRow(pages, i + 1, row)
+    pages.y += ROW_H
+  })
+
+  const { page, y } = pages
+  const total = colours.reduce((sum, { stitches }) => sum + stitches, 0)
+  const strong = { font: 'bold', size: 8, color: DARK } as const
+  page.line(MARGIN, y + 1, RIGHT, y + 1, OUTLINE, 0.75)
+  page.text('TOTAL (colour blocks)', MARGIN + 4, y + 15, strong)
+  page.text(writtenNumber(total), RIGHT, y + 15, { ...strong, align: 'right' })
+  pages.y += TOTAL_H + BELOW
+}
+
+function drawHead(pages: SheetPages): void {
+  const { page, y } = pages
+  const print = { font: 'bold', size: 7, color: GREY } as const
+  page.rect(MARGIN, y, CONTENT_W, ROW_H, { fill: '#f3f4f6' })
+  for (const { label, x } of Object.values(COLUMNS)) page.text(label, MARGIN + x + 4, y + 13, print)
+  page.text('STITCHES', RIGHT, y + 13, { ...print, align: 'right' })
+  pages.y += ROW_H
+}
+
+function drawRow({ page, y }: SheetPages, number: number, { color, stitches, thread }: ColourFigures): void {
+  const print = (text: string, { x }: { x: number }, size = 8, ink = DARK) =>
+    page.text(text, MARGIN + x + 4, y + 13, { size, color: ink })
+  const { chart, code, name } = COLUMNS
+  const swatch = { fill: color, stroke: OUTLINE, lineWidth: 0.5 }
+  print(String(number), COLUMNS.number, 9)
+  page.rect(MARGIN + COLUMNS.colour.x + 4, y + 4, 30, 12, swatch)
+  print(color.toUpperCase(), COLUMNS.hex)
+  if (thread) {
+    const short = (text: string, width: number) => truncateToWidth(writableName(text), 8, width)
+    print(short(threadChartLabel(thread.chart), chart.width), chart)
+    print(short(thread.code, code.width), code)
+    print(short(thread.name, name.width), name)
+  } else for (const column of [chart, code, name]) print(UNKNOWN, column, 8, GREY)
+  page.text(writtenNumber(stitches), RIGHT, y + 13, { size: 8, color: DARK, align: 'right' })
+}
