@@ -33,7 +33,13 @@ export interface SewnColumn {
   isWide: boolean
 }
 
-export function sewnColumn(stroke: Stroke, outline: readonly Region[], size: Size): SewnColumn {
+/** `narrowest` is for columns that are widened afterwards. */
+export function sewnColumn(
+  stroke: Stroke,
+  outline: readonly Region[],
+  size: Size,
+  narrowest = NARROWEST,
+): SewnColumn {
   const railA = stroke.railA.map((point) => sizedPoint(point, size))
   const railB = stroke.railB.map((point) => sizedPoint(point, size))
   const middles = railA.map((point, i) => pointMiddle(point, railB[i]))
@@ -50,8 +56,8 @@ export function sewnColumn(stroke: Stroke, outline: readonly Region[], size: Siz
     )
     const share = Math.min(1, toTip / TIP_LENGTH)
     // only a stroke that is drawn thinner towards its end tapers off
-    const tapered = NARROWEST_TIP + (NARROWEST - NARROWEST_TIP) * share
-    const least = Math.max(tapered, NARROWEST * Math.min(1, width / usual))
+    const tapered = NARROWEST_TIP + (narrowest - NARROWEST_TIP) * share
+    const least = Math.max(tapered, narrowest * Math.min(1, width / usual))
     if (width >= least) return
     const way = width > 1e-6 ? vectorBetween(middles[i], railA[i]) : acrossAt(middles, i)
     const { x, y } = vectorUnit(way)

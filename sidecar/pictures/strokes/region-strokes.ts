@@ -8,7 +8,7 @@ import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
 import { railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
 import type { StrokePieces } from '../../../src/shared/tracing/clicked-area'
 import type { Stroke } from '../../lettering/letter'
-import { sewnColumn } from '../../lettering/plan/sewn-column'
+import { NARROWEST, sewnColumn } from '../../lettering/plan/sewn-column'
 import { barePatches } from '../../lettering/strokes/bare-patches'
 import { withoutSpecks } from '../../lettering/strokes/clean-outline'
 import { letterStrokes } from '../../lettering/strokes/take-apart'
@@ -23,12 +23,12 @@ const LETTER_SIZE = { x: 1 / LETTER_UNITS_PER_MM, y: 1 / LETTER_UNITS_PER_MM }
 const MOST_HOLES = 300
 
 /** The strokes in sewing order, and what is left beside them: strokes that are too wide for satin, and bare patches. */
-export function regionStrokes(regions: readonly Region[]): StrokePieces {
+export function regionStrokes(regions: readonly Region[], narrowestMm = NARROWEST): StrokePieces {
   if (regions.some(({ holes }) => holes.length > MOST_HOLES)) return { columns: [], regions: [] }
   const outline = withoutSpecks(regions.map((region) => regionScaled(region, TO_LETTER)))
   const strokes = inWritingOrder(letterStrokes(outline).filter((stroke) => runsInside(stroke, outline)))
   const columns = strokes.map((stroke) => {
-    const { railA, railB } = sewnColumn(stroke, outline, LETTER_SIZE)
+    const { railA, railB } = sewnColumn(stroke, outline, LETTER_SIZE, narrowestMm)
     return { railA: scaled(railA, UNITS_PER_MM), railB: scaled(railB, UNITS_PER_MM) }
   })
   const holding = columns.filter(
