@@ -152,17 +152,15 @@ function withoutSpecks(
     }
     beside.set(other, (beside.get(other) ?? 0) + 1)
   }
+  const compare = (part: number, other: number) => {
+    if (other === part || !(isSpeck[part] || isSpeck[other])) return
+    touch(part, other)
+    touch(other, part)
+  }
   for (let y = 0, pixel = 0; y < height; y++) {
     for (let x = 0; x < width; x++, pixel++) {
-      const part = pixels[pixel]
-      for (const other of [
-        x + 1 < width ? pixels[pixel + 1] : part,
-        y + 1 < height ? pixels[pixel + width] : part,
-      ]) {
-        if (other === part || !(isSpeck[part] || isSpeck[other])) continue
-        touch(part, other)
-        touch(other, part)
-      }
+      if (x + 1 < width) compare(pixels[pixel], pixels[pixel + 1])
+      if (y + 1 < height) compare(pixels[pixel], pixels[pixel + width])
     }
   }
 

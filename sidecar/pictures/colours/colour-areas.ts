@@ -16,7 +16,7 @@ import { strayColours } from './stray-colours'
 import { enlargedDrawing, reducedPhoto } from './working-size'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
-const MOST_PIXELS = 2e6
+const MOST_PIXELS = 1.6e6
 const REMEMBERED = 3
 
 export interface ColourAreas {

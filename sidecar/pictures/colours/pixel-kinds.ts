@@ -22,22 +22,20 @@ export function pixelKinds({ width, height, pixels }: Raster, grain: number): Ui
   const kinds = new Uint8Array(width * height)
   const words = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height)
   const within = FLAT_WITHIN + grain
-  const differ = (p: number, q: number) =>
-    words[p] !== words[q] && levelDifference(pixels, p * 4, q * 4) > within
-
   for (let pixel = 0; pixel < kinds.length; pixel++) kinds[pixel] = pixels[pixel * 4 + 3] < 128 ? CLEAR : FLAT
+  const compare = (pixel: number, other: number) => {
+    if (words[pixel] === words[other]) return
+    if (kinds[other] === CLEAR) kinds[pixel] = BLEND
+    else if (levelDifference(pixels, pixel * 4, other * 4) > within) {
+      kinds[pixel] = BLEND
+      kinds[other] = BLEND
+    }
+  }
   for (let y = 0, pixel = 0; y < height; y++) {
     for (let x = 0; x < width; x++, pixel++) {
       if (kinds[pixel] === CLEAR) continue
-      const right = x + 1 < width ? pixel + 1 : pixel
-      const below = y + 1 < height ? pixel + width : pixel
-      for (const other of [right, below]) {
-        if (kinds[other] === CLEAR) kinds[pixel] = BLEND
-        else if (differ(pixel, other)) {
-          kinds[pixel] = BLEND
-          kinds[other] = BLEND
-        }
-      }
+      if (x + 1 < width) compare(pixel, pixel + 1)
+      if (y + 1 < height) compare(pixel, pixel + width)
     }
   }
   const lineAt = lineFinder({ width, height, pixels }, kinds)

@@ -7,7 +7,7 @@ import { NO_COLOUR } from './growing'
 
 const MOST_COLOURS = 32
 /** The preview is seen on a part of the screen. */
-const PREVIEW_SIDE = 1200
+const PREVIEW_SIDE = 1000
 
 export async function segmentImage(params: Readonly<Record<string, unknown>>): Promise<Segmentation> {
   const most = Math.max(1, Math.min(MOST_COLOURS, Math.round(numberParam(params, 'max_colors', 8))))
