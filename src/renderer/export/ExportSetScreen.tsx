@@ -15,10 +15,10 @@ import { useExportRun, useExportTarget } from './use-export'
 
 const strong = [<strong key="0" />]
 
-/** A size as typed; null for what is none. */
+/** A size as typed; null for what is none. One that is too large is told of with the results. */
 const sizeOf = (text: string): number | null => {
   const size = Number.parseFloat(text.replace(',', '.'))
-  return size > 0 && size <= 1000 ? size : null
+  return size > 0 && size < Infinity ? size : null
 }
 
 /** Writes the design once for each of several sizes. */

@@ -6,7 +6,7 @@ import type { FileResult } from './FileResults'
 /** Writes a picture of the design as it will be sewn beside the other files of an export. */
 export async function exportRealisticPng(folder: string, baseName: string): Promise<FileResult> {
   try {
-    const [{ picture }] = await captureLooks([{ look: 'realistic' }], {
+    const [{ picture }] = await captureLooks([{ look: 'realistic', paper: 'alone' }], {
       timedOut: t('app.app.stitchGenerationTimedOut'),
     })
     if (!picture) throw new Error(t('app.app.canvasCaptureFailed'))
