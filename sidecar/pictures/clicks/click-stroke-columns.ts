@@ -1,5 +1,7 @@
 // The engine method "clickStrokeColumns": the strokes of a clicked area as satin columns.
+import type { Point } from '../../../src/shared/geometry/point'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
+import { ringArea } from '../../../src/shared/geometry/ring'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
 import type { ClickedMask, StrokeAnswer } from '../../../src/shared/tracing/clicked-area'
@@ -11,7 +13,14 @@ export function clickStrokeColumns(params: ClickedMask): StrokeAnswer {
   if (!area.ok) return area
   const curve = { ...area, type: 'curvedBlock', cornersExplicit: true } as const
   const pieces = regionStrokes(ringRegions(sewnOutline(curve), sewnHoles(curve)))
-  if (pieces.columns.length > 0) return { ok: true, ...pieces }
-  const reason = pieces.regions.length > 0 ? `wider than ${MAX_UNSUPPORTED_SATIN_MM} mm` : 'no stroke found'
+  const { columns, regions } = pieces
+  // The page between the figures has narrow parts, too, and is no stroke.
+  const sewn = areaOf(columns.map(({ railA, railB }) => [...railA, ...railB.toReversed()]))
+  const left = areaOf(regions.map(({ points }) => points))
+  if (columns.length > 0 && sewn > left) return { ok: true, ...pieces }
+  const reason = regions.length > 0 ? `wider than ${MAX_UNSUPPORTED_SATIN_MM} mm` : 'no stroke found'
   return { ok: false, reason }
 }
+
+const areaOf = (rings: readonly (readonly Point[])[]): number =>
+  rings.reduce((sum, ring) => sum + ringArea(ring), 0)

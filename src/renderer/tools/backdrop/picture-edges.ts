@@ -8,11 +8,26 @@ export interface PixelMap {
   readonly values: Float32Array
 }
 
+/** So many colours are remembered while a picture is converted: most of its pixels have one that came up before. */
+const KNOWN_COLOURS = 1 << 16
+
 /** The colours as an eye tells them apart: L, a and b in turn. Transparent parts count as white paper. */
 export function labPixels(rgba: Uint8ClampedArray): Float32Array {
   const linear = Float64Array.from({ length: 256 }, (_, channel) => srgbChannelToLinear(channel))
   const lab = new Float32Array((rgba.length / 4) * 3)
-  for (let i = 0, o = 0; i < rgba.length; i += 4, o += 3) {
+  /** Where a pixel of a colour was written, and one more: 0 is none. */
+  const known = new Int32Array(KNOWN_COLOURS)
+  const colours = new Uint32Array(rgba.buffer, rgba.byteOffset, rgba.length / 4)
+  for (let pixel = 0, i = 0, o = 0; pixel < colours.length; pixel++, i += 4, o += 3) {
+    const slot = Math.imul(colours[pixel], 0x9e3779b1) >>> 16
+    const same = known[slot] - 1
+    if (same >= 0 && colours[same] === colours[pixel]) {
+      lab[o] = lab[same * 3]
+      lab[o + 1] = lab[same * 3 + 1]
+      lab[o + 2] = lab[same * 3 + 2]
+      continue
+    }
+    known[slot] = pixel + 1
     const alpha = rgba[i + 3] / 255
     const onWhite = (channel: number) =>
       linear[alpha < 1 ? Math.round(channel * alpha + 255 * (1 - alpha)) : channel]

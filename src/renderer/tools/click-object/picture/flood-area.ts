@@ -28,6 +28,8 @@ export interface PictureArea {
   readonly maxX: number
   readonly maxY: number
   readonly count: number
+  /** Tells the area from every other one of the picture: the first pixel of its colour belongs to no other. */
+  readonly key: string
 }
 
 /** The colour is looked for so many pixels round the place: dirt on it doesn't matter then. */
@@ -54,11 +56,16 @@ export function floodArea(
     median(near.map((pixel) => lab[pixel * 3 + channel])),
   )
   const most = tolerance * tolerance
+  /** 1 for a pixel that is near enough in colour, 2 for one that isn't: each is looked at from several sides. */
+  const judged = new Uint8Array(width * height)
   const isWithin = (pixel: number): boolean => {
-    const l = lab[pixel * 3] - seedL
-    const a = lab[pixel * 3 + 1] - seedA
-    const b = lab[pixel * 3 + 2] - seedB
-    return l * l + a * a + b * b <= most
+    if (!judged[pixel]) {
+      const l = lab[pixel * 3] - seedL
+      const a = lab[pixel * 3 + 1] - seedA
+      const b = lab[pixel * 3 + 2] - seedB
+      judged[pixel] = l * l + a * a + b * b <= most ? 1 : 2
+    }
+    return judged[pixel] === 1
   }
   const distance = (pixel: number) => ((pixel % width) - column) ** 2 + (Math.floor(pixel / width) - row) ** 2
   const [start] = near.filter(isWithin).sort((p, q) => distance(p) - distance(q) || p - q)
@@ -66,6 +73,7 @@ export function floodArea(
 
   const mask = new Uint8Array(width * height)
   let [minX, minY, maxX, maxY, count] = [width, height, -1, -1, 0]
+  let first = start
   const reach = (pixel: number) => {
     const [x, y] = [pixel % width, Math.floor(pixel / width)]
     if (x < minX) minX = x
@@ -87,6 +95,7 @@ export function floodArea(
     while (right < rowEnd && isWithin(right + 1)) right++
     mask.fill(INSIDE, left, right + 1)
     count += right - left + 1
+    if (left < first) first = left
     reach(left)
     reach(right)
     if (left > rowStart) border.push(left)
@@ -104,6 +113,7 @@ export function floodArea(
     }
   }
 
+  const key = [tolerance, first, count].join()
   // A soft edge belongs to the area as far as it grows steeper, and never down its far side.
   for (let layer = 0; layer < EDGE_PX && border.length; layer++) {
     const claimed: number[] = []
@@ -119,7 +129,7 @@ export function floodArea(
     }
     border = claimed
   }
-  return { tolerance, width, height, mask, minX, minY, maxX, maxY, count }
+  return { tolerance, width, height, mask, minX, minY, maxX, maxY, count, key }
 }
 
 function pixelsRound({ width, height }: AnalysedPicture, column: number, row: number): number[] {

@@ -19,10 +19,3 @@ export function maskRuns({ width, mask, minX, minY, maxX, maxY }: PictureArea): 
   runs.push(run)
   return { x: minX, y: minY, w: maxX - minX + 1, h: maxY - minY + 1, runs }
 }
-
-/** Two areas that lie in the same box and have as many pixels still have keys of their own. */
-export function runsKey({ x, y, w, h, runs }: MaskRuns): string {
-  let hash = 0
-  for (const run of runs) hash = (Math.imul(hash, 31) + run) | 0
-  return [x, y, w, h, runs.length, hash].join()
-}

@@ -2,7 +2,7 @@
 import type { MaskRuns } from '../../../../shared/tracing/clicked-area'
 import { type BackdropPixels, readBackdrop } from '../../backdrop/backdrop-pixels'
 import { areaHas, floodArea, type PictureArea } from './flood-area'
-import { maskRuns, runsKey } from './mask-runs'
+import { maskRuns } from './mask-runs'
 import { middleColour } from './middle-colour'
 import { type ClickIntent, tintedPixels } from './tinted-pixels'
 
@@ -44,36 +44,34 @@ export interface TakenArea {
 }
 
 let picture: BackdropPixels | null = null
-let last: { readonly key: string; readonly area: PictureArea; readonly mask: MaskRuns } | null = null
+let last: PictureArea | null = null
 
 /** While the pointer stays on an area, that isn't looked for again. */
-function areaAt({ x, y, tolerance }: PointedPlace) {
+function areaAt({ x, y, tolerance }: PointedPlace): PictureArea | null {
   if (!picture) return null
   const [column, row] = [x * picture.width, y * picture.height]
-  if (last?.area.tolerance === tolerance && areaHas(last.area, column, row)) return last
-  const area = floodArea(picture, column, row, tolerance)
-  if (!area) return null
-  const mask = maskRuns(area)
-  last = { key: `${tolerance}|${runsKey(mask)}`, area, mask }
+  if (last?.tolerance !== tolerance || !areaHas(last, column, row))
+    last = floodArea(picture, column, row, tolerance)
   return last
 }
 
 async function read(source: string): Promise<PictureSize> {
   picture = await readBackdrop(source)
   if (!picture) return null
-  // Worked out before anybody points at something.
-  void picture.gradient
+  // Before anybody points at something: the first time takes several times as long.
+  const page = floodArea(picture, 0, 0, 1)
+  if (page) tintedPixels(page, 'new')
   return { width: picture.width, height: picture.height }
 }
 
 function look({ intent, shown, ...place }: LookedAt): SeenArea | null {
-  const found = areaAt(place)
-  if (!found) return null
-  const { runs: _, ...box } = found.mask
+  const area = areaAt(place)
+  if (!area) return null
+  const { key, minX, minY, maxX, maxY } = area
   return {
-    key: found.key,
-    box,
-    tinted: found.key === shown ? null : bitmap(tintedPixels(found.area, intent)),
+    key,
+    box: { x: minX, y: minY, w: maxX - minX + 1, h: maxY - minY + 1 },
+    tinted: key === shown ? null : bitmap(tintedPixels(area, intent)),
   }
 }
 
@@ -84,8 +82,8 @@ function bitmap(pixels: ImageData): ImageBitmap {
 }
 
 function take(place: PointedPlace): TakenArea | null {
-  const found = areaAt(place)
-  return found && { key: found.key, mask: found.mask, hex: middleColour(found.area, picture!.rgba) }
+  const area = areaAt(place)
+  return area && { key: area.key, mask: maskRuns(area), hex: middleColour(area, picture!.rgba) }
 }
 
 addEventListener('message', ({ data }: MessageEvent<PictureMessage>) => {
