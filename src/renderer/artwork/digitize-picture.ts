@@ -39,7 +39,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
     },
   )
   if (!shapeCount) throw new Error(t('app.importScreen.nothingToSew'))
-  await need(dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId))
+  await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
   try {
     const ordered = await appBridge.optimizeSewingOrder(
       compactInserts.length ? { compactInserts } : null,
