@@ -4,7 +4,7 @@ import { multiHoopSplit } from '../../sidecar/hoopings/multi-hoop-split'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { splitDesign } from '../../src/main/multi-hoop/split-design'
 import { splitRequest } from '../../src/main/multi-hoop/split-request'
-import { mayNotBeCut } from '../../src/main/multi-hoop/uncut'
+import { uncutBoxes } from '../../src/main/multi-hoop/uncut'
 import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
 import type { StitchedObject } from '../../src/main/stitches/stitched-objects'
 import { defaultConnectorSettings } from '../../src/shared/document/connector-settings'
@@ -12,7 +12,7 @@ import { sampleShape } from '../../src/shared/document/design-fixtures'
 import type { MultiHoopLayout } from '../../src/shared/document/multi-hoop-layout'
 import { defaultOverlapSettings } from '../../src/shared/document/overlap-settings'
 import type { Shape } from '../../src/shared/document/shape'
-import { flatPoints, flatPointsBox } from '../../src/shared/geometry/flat-points'
+import { flatPoints } from '../../src/shared/geometry/flat-points'
 import { layBlocks } from '../../src/shared/machine-files/lay-blocks'
 import { autoLayout } from '../../src/shared/multi-hoop/automatic-layout'
 import type { SplitReply } from '../../src/shared/multi-hoop/split'
@@ -51,9 +51,7 @@ export function laidOut(shapes: readonly Shape[], hoop = { width: 130, height: 1
   const layout = autoLayout({
     hoop,
     points: Float64Array.from(runs.flatMap((run) => [...run])),
-    keepWhole: whole.flatMap(({ shape, stitches }) =>
-      mayNotBeCut(shape) ? (flatPointsBox([stitches.stitches, stitches.borderStitches]) ?? []) : [],
-    ),
+    keepWhole: uncutBoxes(whole),
   })
   if (!layout) throw new Error('The design has no layout')
   return { whole, layout, covering }

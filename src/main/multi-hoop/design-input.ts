@@ -1,8 +1,7 @@
 import type { MultiHoopDesignInput } from '../../bridge/multi-hoop'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
-import { mayNotBeCut } from './uncut'
+import { uncutBoxes } from './uncut'
 
 /** What is known of a design before it is laid out. */
 export async function designInput(design: DesignDocument): Promise<MultiHoopDesignInput> {
@@ -10,9 +9,7 @@ export async function designInput(design: DesignDocument): Promise<MultiHoopDesi
   const positions = new Set(sewn.objects.flatMap(({ shape }) => shape.multiHoopPosition ?? []))
   return {
     points: needlePoints(sewn),
-    keepWhole: sewn.objects
-      .filter(({ shape }) => mayNotBeCut(shape))
-      .flatMap(({ stitches }) => flatPointsBox([stitches.stitches, stitches.borderStitches]) ?? []),
+    keepWhole: uncutBoxes(sewn.objects),
     failed: sewn.failed.length,
     ...(positions.size && { positions: [...positions].sort((a, b) => a - b) }),
   }
