@@ -1,4 +1,4 @@
-// Where two outlines cross, a cut leaves nodes next to each other, and corners where hardly anything turns.
+// Where two outlines cross, a cut leaves hairs, nodes next to each other, and corners where hardly anything turns.
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import type { CurveNodes } from '../../../src/shared/geometry/curve-nodes'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
@@ -7,6 +7,8 @@ import { polylineAt, polylineLength } from '../../../src/shared/geometry/polylin
 
 /** In document units. */
 const NEAREST = 3
+/** At the tip of a hair the outline turns back. */
+const HAIR_TURN = 172
 /** A corner turns by this much, looked at from so far before and behind. */
 const LEAST_TURN = 25
 const REACH = 6
@@ -22,12 +24,13 @@ export function plainNodes(
   const nodes = [...points]
   for (let i = 0; i < nodes.length && nodes.length > 3; i++) {
     const next = (i + 1) % nodes.length
-    if (pointDistance(nodes[i], nodes[next]) >= NEAREST) continue
-    const pair = [i, next].filter((node) => !isGiven(nodes[node]))
+    const isHair = Math.abs(turnAngle(nodes.at(i - 1)!, nodes[i], nodes[next])) > HAIR_TURN
+    if (!isHair && pointDistance(nodes[i], nodes[next]) >= NEAREST) continue
+    const pair = (isHair ? [i] : [i, next]).filter((node) => !isGiven(nodes[node]))
     if (pair.length === 0) continue
     const [least] = pair.sort((a, b) => weight(nodes, corners, a) - weight(nodes, corners, b))
     nodes.splice(least, 1)
-    i = Math.max(-1, i - 2)
+    i = Math.max(-1, i - 3)
   }
 
   const cornersLeft = () => nodes.flatMap((node, i) => (corners.has(node) ? [i] : []))

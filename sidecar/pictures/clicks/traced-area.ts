@@ -19,7 +19,7 @@ export type TracedArea =
 const SMALLEST_MM2 = 0.3
 const USUAL_FIT_MM = 0.1
 /** Pixel edges run in steps, which look like corners on small round ends; in pixels. */
-const STEPS_SMOOTHED = 2
+const STEPS_SMOOTHED = 1
 
 /** The largest part of the area. */
 export function traceArea({ mask, placement, node_fit_mm }: ClickedMask): TracedArea {

@@ -1,6 +1,6 @@
 // Areas that are made of strokes, like letters, twigs and drawn lines, as the satin columns in which they are sewn.
-import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
-import { polylineResampled } from '../../../src/shared/geometry/polyline'
+import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { type Region, regionContains } from '../../../src/shared/geometry/regions/region'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
@@ -26,7 +26,9 @@ const MOST_HOLES = 300
 export function regionStrokes(regions: readonly Region[], narrowestMm = NARROWEST): StrokePieces {
   if (regions.some(({ holes }) => holes.length > MOST_HOLES)) return { columns: [], regions: [] }
   const outline = withoutSpecks(regions.map((region) => regionScaled(region, TO_LETTER)))
-  const strokes = inWritingOrder(letterStrokes(outline).filter((stroke) => runsInside(stroke, outline)))
+  const strokes = inWritingOrder(
+    withoutSpurs(letterStrokes(outline).filter((stroke) => runsInside(stroke, outline))),
+  )
   const columns = strokes.map((stroke) => {
     const { railA, railB } = sewnColumn(stroke, outline, LETTER_SIZE, narrowestMm)
     return { railA: scaled(railA, UNITS_PER_MM), railB: scaled(railB, UNITS_PER_MM) }
@@ -54,6 +56,32 @@ function runsInside({ railA, railB }: Stroke, outline: readonly Region[]): boole
   const places = polylineResampled(middles, LOOKS + 2).slice(1, -1)
   const beside = places.filter((place) => !outline.some((region) => regionContains(region, place)))
   return beside.length <= BESIDE * LOOKS
+}
+
+/**
+ * Where a pen slips it leaves a spur on the side of a stroke: shorter than a few stitches, or short and much thinner. In
+ * millimetres.
+ */
+const SHORTEST_SIDE = 0.7
+const LONGEST_SPUR = 1
+const THINNER = 0.7
+
+function withoutSpurs(strokes: readonly Stroke[]): Stroke[] {
+  const sizes = strokes.map(({ railA, railB }) => {
+    const widths = railA.map((point, i) => pointDistance(point, railB[i])).sort((a, b) => a - b)
+    const length = polylineLength(railA.map((point, i) => pointMiddle(point, railB[i])))
+    return { length, width: widths[widths.length >> 1] }
+  })
+  const longest = sizes.reduce((most, size) => (size.length > most.length ? size : most), {
+    length: 0,
+    width: 0,
+  })
+  return strokes.filter(({ butt }, i) => {
+    if (butt[0] === butt[1]) return true
+    const { length, width } = sizes[i]
+    const isThin = width < THINNER * longest.width
+    return length >= (isThin ? LONGEST_SPUR : SHORTEST_SIDE) * LETTER_UNITS_PER_MM
+  })
 }
 
 const scaled = (points: readonly Point[], by: number): Point[] =>
