@@ -20,13 +20,14 @@ export interface LineCorner {
 
 /**
  * The corners of a line whose points lie a pixel apart: where it turns by `turn` degrees or more within `length` pixels. Close
- * corners are found first; what is judged over the whole length ends at them.
+ * corners are found first, unless the line is ragged; what is judged over the whole length ends at them.
  */
 export function lineCorners(
   line: readonly Point[],
   closed: boolean,
   turn: number,
   length: number,
+  isRagged = false,
 ): LineCorner[] {
   const count = line.length
   if (count < 2 * SHORTEST + 1) return []
@@ -68,7 +69,7 @@ export function lineCorners(
       for (const at of closed ? [i - count, i, i + count] : [i]) if (at >= 0) isCorner[at] = 1
   }
 
-  if (longest > CLOSE_LENGTH) find(CLOSE_LENGTH, Math.max(turn, CLOSE_TURN), STRAIGHT)
+  if (longest > CLOSE_LENGTH && !isRagged) find(CLOSE_LENGTH, Math.max(turn, CLOSE_TURN), STRAIGHT)
   find(longest, turn, Infinity)
   return [...places].sort(([a], [b]) => a - b).map(([index, place]) => ({ index, place }))
 }

@@ -10,7 +10,7 @@ const MOST_PASSES = 12
 
 /**
  * The line through the places of a border: smoothed a little where the border is clean, more where it is rough, and with
- * `extra` pixels of smoothing on demand. Its points lie evenly, about a pixel apart; the ends stay.
+ * over `extra` pixels on demand. Its points lie evenly, about a pixel apart; the ends stay.
  */
 export function smoothLine(places: readonly Point[], closed: boolean, extra: number): Point[] {
   let line = places
@@ -18,16 +18,25 @@ export function smoothLine(places: readonly Point[], closed: boolean, extra: num
     line = smoothed(places, closed, 1)
     const rough = roughness(line, closed)
     const passes = Math.min(MOST_PASSES, Math.round((rough - CLEAN) * PASSES))
-    line = smoothed(line, closed, Math.max(0, passes) + Math.round((extra * extra) / 2))
+    line = smoothed(line, closed, Math.max(0, passes))
+    if (extra > 0) {
+      // as many pixels take many passes, points that lie further apart do as well
+      const step = Math.max(1, extra / 8)
+      line = smoothed(evenly(line, closed, step), closed, Math.round((extra / step) ** 2 / 2))
+    }
   }
-  if (!closed) {
-    const length = polylineLength(line)
-    return length === 0
-      ? [line[0], line[line.length - 1]]
-      : polylineResampled(line, Math.max(2, Math.round(length) + 1))
+  return evenly(line, closed, 1)
+}
+
+/** The line with its points at even distances of about a step. */
+function evenly(line: readonly Point[], closed: boolean, step: number): Point[] {
+  if (closed) {
+    const count = Math.max(4, Math.round(ringLength(line) / step))
+    return polylineResampled([...line, line[0]], count + 1).slice(0, -1)
   }
-  const length = ringLength(line)
-  return polylineResampled([...line, line[0]], Math.max(4, Math.round(length) + 1)).slice(0, -1)
+  const length = polylineLength(line)
+  if (length === 0) return [line[0], line[line.length - 1]]
+  return polylineResampled(line, Math.max(2, Math.round(length / step) + 1))
 }
 
 /** Every point moves to the middle of itself and its neighbours, again and again. */

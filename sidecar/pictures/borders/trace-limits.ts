@@ -16,6 +16,9 @@ const SHORTEST_CORNER_LENGTH = 4
 const KNOWN_TO = { exact: 0.3, dirty: 0.5 }
 /** The stairs of an enlarged drawing are smoothed away, in pixels. */
 const ENLARGED_SMOOTHING = 2
+/** Of what is smoothed, a curve may stray by this share, and a corner is judged over so many times the length. */
+const SMOOTHED_TOLERANCE = 0.08
+const SMOOTHED_CORNER = 1.5
 /** Areas of fewer pixels are dirt whatever the settings say. */
 const DIRT = 4
 /** More parts than any design has: of a photo full of detail only the largest are traced. */
@@ -94,17 +97,25 @@ export function traceLimits(
   const tolerance = strayed || fitted || (isSized || epsilon_factor ? 0 : USUAL_TOLERANCE)
   const known = KNOWN_TO[isExact ? 'exact' : 'dirty'] * Math.max(1, scale)
   const nearest = perMm ? Math.max(1, NEAREST_NODES_MM * perMm) : NEAREST_NODES
+  // ragged edges go up and down by so much, so that they are level over twice the length
+  const smoothing = 2 * (fields.smooth_px ?? 0) * scale
+  const cornerLength = corner_scale_mm && perMm ? corner_scale_mm * perMm : CORNER_LENGTH
   return {
     rules: (length) => ({
       nearest,
-      tolerance: Math.max(known, tolerance, strayed ? 0 : (epsilon_factor ?? 0) * length),
+      tolerance: Math.max(
+        known,
+        tolerance,
+        strayed ? 0 : (epsilon_factor ?? 0) * length,
+        smoothing * SMOOTHED_TOLERANCE,
+      ),
       turn: radians(max_smooth_turn_deg || USUAL_TURN),
       straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
       cornerTurn: corner_deg || USUAL_CORNER,
-      cornerLength:
-        corner_scale_mm && perMm ? Math.max(SHORTEST_CORNER_LENGTH, corner_scale_mm * perMm) : CORNER_LENGTH,
+      cornerLength: Math.max(SHORTEST_CORNER_LENGTH, cornerLength, smoothing * SMOOTHED_CORNER),
+      isRagged: smoothing > ENLARGED_SMOOTHING,
     }),
-    smoothing: Math.max((fields.smooth_px ?? 0) * scale, scale > 1 ? ENLARGED_SMOOTHING : 0),
+    smoothing: Math.max(smoothing, scale > 1 ? ENLARGED_SMOOTHING : 0),
     nearestNodes: nearest,
     lineTolerance: Math.max(known, tolerance / 2),
     widestLine: perMm ? WIDEST_LINE_MM * perMm : WIDEST_LINE,

@@ -202,6 +202,19 @@ describe('settings', () => {
     expect(polygon.corner_nodes).toHaveLength(polygon.points.length)
   })
 
+  it('clean ragged edges', async () => {
+    const stairs = drawn((context) => {
+      for (let y = -80; y < 80; y += 8) {
+        const half = Math.round(Math.sqrt(84 ** 2 - (y + 4) ** 2) / 8) * 8
+        box(context, '#205080', 200 - half, 150 + y, 2 * half, 8)
+      }
+    })
+    const nodes = async (smooth_px: number) =>
+      (await traced(stairs, { ...sized, smooth_px }))[0].points.length
+    expect(await nodes(0)).toBeGreaterThan(40)
+    expect(await nodes(10)).toBeLessThan(20)
+  })
+
   it('widen thin strokes, less what trapping adds', async () => {
     const file = drawn((context) => box(context, '#202020', 20, 150, 360, 2))
     const [{ points, corner_nodes }] = await traced(file, {
