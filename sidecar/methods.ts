@@ -79,6 +79,12 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     newestOnly: ({ image_path }) => String(image_path),
   },
 
+  photoStitch: {
+    lane: 'photoStitch',
+    load: async () => (await import('./pictures/photo/photo-stitch')).photoStitch,
+    newestOnly: () => 'photo',
+  },
+
   autoFix: {
     lane: 'repairs',
     load: async () => (await import('./repairs/auto-fix')).autoFix,

@@ -13,6 +13,7 @@ import { menuOperations } from './menu'
 import { monogramOperations } from './monogram'
 import { multiHoopOperations } from './multi-hoop'
 import type { PageSide } from './operation'
+import { photoStitchOperations } from './photo-stitch'
 import { pictureOperations } from './pictures'
 import { preferenceOperations } from './preferences'
 import { preflightOperations } from './preflight'
@@ -42,6 +43,7 @@ export const operations = {
   ...resolveOperations,
   ...geometryOperations,
   ...pictureOperations,
+  ...photoStitchOperations,
   ...letteringOperations,
   ...monogramOperations,
   ...multiHoopOperations,

@@ -14,6 +14,7 @@ import { menuHandlers } from './menus/handlers'
 import { monogramHandlers } from './monogram/handlers'
 import { multiHoopHandlers } from './multi-hoop/handlers'
 import { sewingOrderHandlers } from './order/handlers'
+import { photoStitchHandlers } from './photo-stitch/handlers'
 import { pictureHandlers } from './pictures/handlers'
 import { preferenceHandlers } from './preferences/handlers'
 import { preflightHandlers } from './preflight/handlers'
@@ -41,6 +42,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...resolveHandlers,
   ...geometryHandlers,
   ...pictureHandlers,
+  ...photoStitchHandlers,
   ...letteringHandlers,
   ...monogramHandlers,
   ...multiHoopHandlers,

@@ -5,6 +5,7 @@ import { stopSidecar } from './engine-client'
 import { writeSessionSync } from './files/session'
 import { folders } from './folders'
 import { log } from './log/log'
+import { removeStagedPhotos } from './photo-stitch/staged-photos'
 import { designTabs } from './tabs/open-designs'
 import { updates } from './updates'
 import { closeWindow } from './window/main-window'
@@ -64,6 +65,7 @@ async function takeDown() {
   await attempt(writeSession)
   await attempt(writeLastChanges)
   await attempt(settleRecoveryCopies)
+  await attempt(removeStagedPhotos)
   await attempt(() => desktop.close())
   process.exit()
 }

@@ -47,11 +47,13 @@ export const problems = {
   pictureTooLarge:
     'This picture is too large: {{width, number}} × {{height, number}} pixels, more than {{most, number}} million in all.',
   pictureFileTooLarge: 'This file is too large for a picture: it has more than {{most, number}} MB.',
+  chartEmpty: 'This thread chart has no threads.',
   pictureDamaged: 'This is no picture that can be read, or it is damaged.',
 
   // with a drawing; some of it is read all the same
   drawingDamaged: 'This is no SVG drawing, or it is damaged.',
-  drawingTooDetailed: 'This drawing is too detailed to sew. Simplify it in the program that it was drawn with.',
+  drawingTooDetailed:
+    'This drawing is too detailed to sew. Simplify it in the program that it was drawn with.',
   drawingText: 'Text was left out. Turn it into outlines in the program that the file was drawn with.',
   drawingPictures: 'Pictures inside the drawing were left out.',
   drawingPatterns: 'Areas filled with a pattern were left out.',

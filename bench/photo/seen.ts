@@ -1,0 +1,153 @@
+// What the eye sees of a sewn photo from one and a half metres, and how near that is to the photo.
+import { type Canvas, createCanvas } from '@napi-rs/canvas'
+import { labOfLight } from '../../sidecar/pictures/photo/lab-of-light'
+import type { PhotoStitchResult } from '../../src/shared/photo-stitch/photo-stitch'
+import { srgbChannelToLinear } from '../../src/shared/threads/colour'
+
+const PIXELS_PER_MM = 6
+const THREAD_MM = 0.4
+/** One minute of arc from one and a half metres. */
+const EYE_MM = 0.45
+
+export interface Likeness {
+  /** Structural similarity of lightness: 1 is the same picture. */
+  readonly similarity: number
+  /** Mean distance in Lab. */
+  readonly colour: number
+}
+
+export function likeness(photo: Canvas, sewn: PhotoStitchResult, fabric: string): Likeness {
+  const width = Math.round(sewn.width_mm * PIXELS_PER_MM)
+  const height = Math.round(sewn.height_mm * PIXELS_PER_MM)
+  const wanted = createCanvas(width, height)
+  const context = wanted.getContext('2d')
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(photo, 0, 0, width, height)
+  return compared(seenFromAfar(wanted), seenFromAfar(threadCanvas(sewn, fabric, PIXELS_PER_MM)), width)
+}
+
+/** Every stitch as a plain line in its thread's colour. */
+export function threadCanvas(sewn: PhotoStitchResult, fabric: string, pixelsPerMm: number): Canvas {
+  const canvas = createCanvas(
+    Math.round(sewn.width_mm * pixelsPerMm),
+    Math.round(sewn.height_mm * pixelsPerMm),
+  )
+  const context = canvas.getContext('2d')
+  context.fillStyle = fabric
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  context.scale(pixelsPerMm / 10, pixelsPerMm / 10)
+  context.lineWidth = THREAD_MM * 10
+  context.lineJoin = 'round'
+  context.lineCap = 'round'
+  for (const { points, breaks, color } of sewn.blocks) {
+    const cuts = new Set(breaks.map(({ index }) => index))
+    context.strokeStyle = color
+    context.beginPath()
+    for (let i = 0; i < points.length / 2; i++) {
+      if (i === 0 || cuts.has(i)) context.moveTo(points[2 * i], points[2 * i + 1])
+      else context.lineTo(points[2 * i], points[2 * i + 1])
+    }
+    context.stroke()
+  }
+  return canvas
+}
+
+/** L, a and b of each pixel, after the light of its surroundings has run together. */
+function seenFromAfar(canvas: Canvas): Float32Array {
+  const { width, height } = canvas
+  const { data } = canvas.getContext('2d').getImageData(0, 0, width, height)
+  const light = new Float32Array(width * height * 3)
+  for (let i = 0; i < width * height; i++) {
+    for (let channel = 0; channel < 3; channel++) {
+      light[i * 3 + channel] = srgbChannelToLinear(data[i * 4 + channel])
+    }
+  }
+  const sigma = EYE_MM * PIXELS_PER_MM
+  const blurred = spread(
+    spread(light, width, height, 3, width * 3, sigma),
+    height,
+    width,
+    width * 3,
+    3,
+    sigma,
+  )
+  for (let i = 0; i < blurred.length; i += 3) {
+    const { L, a, b } = labOfLight(blurred[i], blurred[i + 1], blurred[i + 2])
+    blurred.set([L, a, b], i)
+  }
+  return blurred
+}
+
+function spread(
+  values: Float32Array,
+  length: number,
+  lines: number,
+  step: number,
+  lineStep: number,
+  sigma: number,
+): Float32Array {
+  const reach = Math.ceil(3 * sigma)
+  const weights = Array.from({ length: 2 * reach + 1 }, (_, i) =>
+    Math.exp(-((i - reach) ** 2) / (2 * sigma ** 2)),
+  )
+  const result = new Float32Array(values.length)
+  for (let line = 0; line < lines; line++) {
+    for (let i = 0; i < length; i++) {
+      const to = line * lineStep + i * step
+      let total = 0
+      for (let k = Math.max(-reach, -i); k <= reach && i + k < length; k++) {
+        const weight = weights[k + reach]
+        total += weight
+        for (let channel = 0; channel < 3; channel++) {
+          result[to + channel] += weight * values[to + k * step + channel]
+        }
+      }
+      for (let channel = 0; channel < 3; channel++) result[to + channel] /= total
+    }
+  }
+  return result
+}
+
+const WINDOW = 12
+
+function compared(photo: Float32Array, sewn: Float32Array, width: number): Likeness {
+  let colour = 0
+  for (let i = 0; i < photo.length; i += 3) {
+    colour += Math.hypot(photo[i] - sewn[i], photo[i + 1] - sewn[i + 1], photo[i + 2] - sewn[i + 2])
+  }
+  const height = photo.length / 3 / width
+  let similarity = 0
+  let windows = 0
+  for (let y = 0; y + WINDOW <= height; y += WINDOW / 2) {
+    for (let x = 0; x + WINDOW <= width; x += WINDOW / 2) {
+      similarity += windowSimilarity(photo, sewn, (y * width + x) * 3, width * 3)
+      windows++
+    }
+  }
+  return { similarity: similarity / windows, colour: colour / (photo.length / 3) }
+}
+
+function windowSimilarity(a: Float32Array, b: Float32Array, start: number, line: number): number {
+  let [sumA, sumB, squaresA, squaresB, products] = [0, 0, 0, 0, 0]
+  const count = WINDOW * WINDOW
+  for (let y = 0; y < WINDOW; y++) {
+    for (let x = 0; x < WINDOW; x++) {
+      const at = start + y * line + x * 3
+      sumA += a[at]
+      sumB += b[at]
+      squaresA += a[at] * a[at]
+      squaresB += b[at] * b[at]
+      products += a[at] * b[at]
+    }
+  }
+  const meanA = sumA / count
+  const meanB = sumB / count
+  const varianceA = squaresA / count - meanA * meanA
+  const varianceB = squaresB / count - meanB * meanB
+  const covariance = products / count - meanA * meanB
+  // Lightness goes from 0 to 100; a hundredth and three hundredths of that keep flat windows from dividing by nothing.
+  return (
+    ((2 * meanA * meanB + 1) * (2 * covariance + 9)) /
+    ((meanA * meanA + meanB * meanB + 1) * (varianceA + varianceB + 9))
+  )
+}

@@ -1,0 +1,50 @@
+// A photo in several threads, blended row by row and sewn from the lightest to the darkest.
+import type { PhotoStitchRequest } from '../../../src/shared/photo-stitch/photo-stitch'
+import { labDistance } from '../../../src/shared/threads/colour'
+import { chosenThreads, type SewnThread } from './chosen-threads'
+import { needlePoints } from './needle-points'
+import { needleWay } from './needle-way'
+import type { PhotoRows } from './photo-rows'
+import { rowRuns } from './row-runs'
+import { NO_THREAD, rowThreads } from './row-threads'
+import { sewnPhoto, type ThreadStitches } from './sewn-photo'
+
+const SHORTEST_RUN_MM = 0.8
+/** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
+const SEEN_PRICE = 10
+const CUT_PRICE = 200
+
+export function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows) {
+  const threads = chosenThreads(request, photo).sort(
+    (a, b) => Number(b.isFabric ?? 0) - Number(a.isFabric ?? 0) || b.lab.L - a.lab.L,
+  )
+  const labels = rowThreads(photo, threads, 600)
+  const runs = rowRuns(labels, photo.columns, Math.ceil(SHORTEST_RUN_MM / photo.cellMm))
+  const counts = new Uint32Array(256)
+  for (const label of labels) counts[label]++
+  const area = photo.inside.reduce((sum, value) => sum + value, 0)
+
+  const stitched = threads.flatMap((thread, place): ThreadStitches[] => {
+    if (thread.isFabric) return []
+    const costs = wayCosts(labels, threads, place)
+    const way = needleWay(
+      photo,
+      runs.filter((run) => run.thread === place),
+      costs,
+      CUT_PRICE,
+    )
+    const pieces = needlePoints(photo, way, { stitchMm: request.stitch_mm, costs })
+    return [{ thread, share: counts[place] / Math.max(1, area), pieces }]
+  })
+  return sewnPhoto(request, stitched)
+}
+
+/** Over cells that the same thread or a later one covers a way is hidden; elsewhere it costs what is seen of it. */
+function wayCosts(labels: Uint8Array, threads: readonly SewnThread[], place: number): Float32Array {
+  const prices = new Float32Array(256).fill(1 + SEEN_PRICE * 60)
+  threads.forEach((thread, i) => {
+    prices[i] = i < place ? 1 + SEEN_PRICE * labDistance(thread.lab, threads[place].lab) : 1
+  })
+  prices[NO_THREAD] = 1 + SEEN_PRICE * 60
+  return Float32Array.from(labels, (label) => prices[label])
+}

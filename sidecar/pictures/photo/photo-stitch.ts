@@ -1,0 +1,45 @@
+// The engine method "photoStitch": a photo as rows of thread.
+import type { PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
+import { readPicture } from '../picture-file'
+import { adjusted } from './adjusted'
+import { colourBlocks } from './colour-blocks'
+import { photoOutline } from './outline'
+import { photoRows } from './photo-rows'
+import { type Params, readRequest } from './read-request'
+import { resampled } from './resampled'
+
+const MOST_PIXELS = 4e6
+const CELL_MM = 0.2
+const SHARPENED_MM = 0.5
+
+export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
+  const started = performance.now()
+  const request = readRequest(params)
+  const { width_mm: widthMm, height_mm: heightMm, crop } = request
+  const { raster } = await readPicture(request.image_path, MOST_PIXELS)
+  const area = {
+    x: crop.x * raster.width,
+    y: crop.y * raster.height,
+    width: crop.w * raster.width,
+    height: crop.h * raster.height,
+  }
+  const field = resampled(raster, area, Math.ceil(widthMm / CELL_MM), Math.ceil(heightMm / CELL_MM))
+  const photo = adjusted(field, request.adjust, SHARPENED_MM / CELL_MM)
+  const outline = photoOutline(request)
+  const rows = photoRows(photo, outline, {
+    widthMm,
+    heightMm,
+    angleDeg: request.angle_deg,
+    rowMm: request.row_mm,
+    cellMm: CELL_MM,
+    isFeathered: request.edge === 'feathered',
+  })
+  const sewn = colourBlocks(request, rows)
+  return {
+    width_mm: widthMm,
+    height_mm: heightMm,
+    outline: outline.map(({ x, y }) => [x, y] as const),
+    ...sewn,
+    timing_ms: { total_ms: Math.round(performance.now() - started) },
+  }
+}

@@ -1,0 +1,209 @@
+// Which thread sews each cell. Neighbouring rows are seen as one from a distance, so each row makes up for what those beside
+// it miss, and takes long runs of few threads.
+import type { SewnThread } from './chosen-threads'
+import type { PhotoRows } from './photo-rows'
+
+/** No thread: outside the photo. */
+export const NO_THREAD = 255
+
+/** How far the eye blends rows. */
+const BLEND_MM = 0.45
+const SWEEPS = 4
+/** Rows are settled in turns, so that a row's neighbours stand still meanwhile. */
+const TURNS = 3
+/** What a thread's own difference from the photo costs besides the blend: harsh stripes. */
+const STRIPE_PRICE = 0.1
+/** A thread that none of the rows near by sews here, or only one. */
+const LONELY_PRICE = [150, 75]
+/** The cell length that the prices stand for. */
+const PRICED_CELL_MM = 0.2
+/** Very dark colours hardly differ. */
+const DARKEST = 0.012
+
+export function rowThreads(
+  photo: PhotoRows,
+  threads: readonly SewnThread[],
+  changePrice: number,
+): Uint8Array {
+  const settling = new Settling(photo, threads, changePrice)
+  for (let sweep = 0; sweep < SWEEPS; sweep++) {
+    for (let turn = 0; turn < TURNS; turn++) {
+      for (let row = turn; row < photo.rows; row += TURNS) settling.settleRow(row)
+    }
+  }
+  return settling.labels
+}
+
+class Settling {
+  readonly labels: Uint8Array
+  /** How the eye weighs light at each cell: the upper half of a matrix, from light to squared distance in Lab. */
+  readonly #metric: Float32Array
+  /** Of each cell, what is sewn less what is wanted, and the same as the eye blends it. */
+  readonly #off: Float32Array
+  readonly #blended: Float32Array
+  readonly #blend: Float32Array
+  readonly #reach: number
+  readonly #prices: Float32Array
+  readonly #from: Uint8Array
+
+  constructor(
+    private readonly photo: PhotoRows,
+    private readonly threads: readonly SewnThread[],
+    private readonly changePrice: number,
+  ) {
+    const { inside, light, rowMm, columns } = photo
+    this.labels = new Uint8Array(inside.length).fill(NO_THREAD)
+    this.#metric = metricOf(light, inside)
+    this.#off = new Float32Array(light.length)
+    this.#blended = new Float32Array(light.length)
+    this.#reach = Math.max(1, Math.round((2.7 * BLEND_MM) / rowMm))
+    const weights = Array.from({ length: 2 * this.#reach + 1 }, (_, i) =>
+      Math.exp(-(((i - this.#reach) * rowMm) ** 2) / (2 * BLEND_MM ** 2)),
+    )
+    const sum = weights.reduce((total, weight) => total + weight, 0)
+    this.#blend = Float32Array.from(weights, (weight) => weight / sum)
+    this.#prices = new Float32Array(columns * threads.length)
+    this.#from = new Uint8Array(columns * threads.length)
+  }
+
+  settleRow(row: number): void {
+    const { columns, inside } = this.photo
+    const start = row * columns
+    for (let from = 0; from < columns; from++) {
+      if (!inside[start + from]) continue
+      let to = from + 1
+      while (to < columns && inside[start + to]) to++
+      this.#price(row, from, to)
+      this.#choose(row, from, to)
+      from = to
+    }
+  }
+
+  /** What each thread costs in each cell of a span. */
+  #price(row: number, from: number, to: number): void {
+    const { rows, columns, light, cellMm } = this.photo
+    const count = this.threads.length
+    const first = Math.max(0, row - this.#reach)
+    const last = Math.min(rows - 1, row + this.#reach)
+    const scale = cellMm / PRICED_CELL_MM
+    const near = new Uint8Array(256)
+    for (let column = from; column < to; column++) {
+      const own = row * columns + column
+      const at = own * 3
+      // The sum over the rows near by is a square of what this cell adds to them: q and b are its factors.
+      let [qrr, qrg, qrb, qgg, qgb, qbb, br, bg, bb] = [0, 0, 0, 0, 0, 0, 0, 0, 0]
+      near.fill(0)
+      for (let other = first; other <= last; other++) {
+        const cell = other * columns + column
+        if (other !== row) near[this.labels[cell]]++
+        const weight = this.#blend[other - row + this.#reach]
+        const m = cell * 6
+        const r = this.#blended[cell * 3] - weight * this.#off[at]
+        const g = this.#blended[cell * 3 + 1] - weight * this.#off[at + 1]
+        const b = this.#blended[cell * 3 + 2] - weight * this.#off[at + 2]
+        const metric = this.#metric
+        const [rr, rg, rb] = [metric[m] * weight, metric[m + 1] * weight, metric[m + 2] * weight]
+        const [gg, gb, bl] = [metric[m + 3] * weight, metric[m + 4] * weight, metric[m + 5] * weight]
+        br += rr * r + rg * g + rb * b
+        bg += rg * r + gg * g + gb * b
+        bb += rb * r + gb * g + bl * b
+        qrr += rr * weight
+        qrg += rg * weight
+        qrb += rb * weight
+        qgg += gg * weight
+        qgb += gb * weight
+        qbb += bl * weight
+      }
+      const m = own * 6
+      const metric = this.#metric
+      qrr += STRIPE_PRICE * metric[m]
+      qrg += STRIPE_PRICE * metric[m + 1]
+      qrb += STRIPE_PRICE * metric[m + 2]
+      qgg += STRIPE_PRICE * metric[m + 3]
+      qgb += STRIPE_PRICE * metric[m + 4]
+      qbb += STRIPE_PRICE * metric[m + 5]
+      for (let thread = 0; thread < count; thread++) {
+        const [red, green, blue] = this.threads[thread].light
+        const r = red - light[at]
+        const g = green - light[at + 1]
+        const b = blue - light[at + 2]
+        const price =
+          r * (qrr * r + 2 * (qrg * g + qrb * b + br)) +
+          g * (qgg * g + 2 * (qgb * b + bg)) +
+          b * (qbb * b + 2 * bb) +
+          (LONELY_PRICE[near[thread]] ?? 0)
+        this.#prices[column * count + thread] = price * scale
+      }
+    }
+  }
+
+  /** The cheapest threads for a whole span: each change of thread has its price too. */
+  #choose(row: number, from: number, to: number): void {
+    const { columns, light } = this.photo
+    const count = this.threads.length
+    const prices = this.#prices
+    let cheapest = 0
+    for (let column = from; column < to; column++) {
+      const at = column * count
+      const least = column > from ? prices[at - count + cheapest] + this.changePrice : 0
+      let next = 0
+      for (let thread = 0; thread < count; thread++) {
+        const stays = column > from ? prices[at - count + thread] : 0
+        const changes = stays > least && column > from
+        prices[at + thread] += changes ? least : stays
+        this.#from[at + thread] = changes ? cheapest : thread
+        if (prices[at + thread] < prices[at + next]) next = thread
+      }
+      cheapest = next
+    }
+    for (let column = to - 1, thread = cheapest; column >= from; column--) {
+      const cell = row * columns + column
+      if (this.labels[cell] !== thread) {
+        this.labels[cell] = thread
+        const sewn = this.threads[thread].light
+        for (let channel = 0; channel < 3; channel++) {
+          this.#change(row, cell * 3 + channel, sewn[channel] - light[cell * 3 + channel])
+        }
+      }
+      thread = this.#from[column * count + thread]
+    }
+  }
+
+  #change(row: number, at: number, off: number): void {
+    const { rows, columns } = this.photo
+    const change = off - this.#off[at]
+    this.#off[at] = off
+    const first = Math.max(-this.#reach, -row)
+    const last = Math.min(this.#reach, rows - 1 - row)
+    for (let i = first; i <= last; i++) {
+      this.#blended[at + i * columns * 3] += change * this.#blend[i + this.#reach]
+    }
+  }
+}
+
+function metricOf(light: Float32Array, inside: Uint8Array): Float32Array {
+  const metric = new Float32Array(inside.length * 6)
+  const slope = (value: number) => Math.max(DARKEST, value) ** (-2 / 3) / 3
+  for (let cell = 0; cell < inside.length; cell++) {
+    if (!inside[cell]) continue
+    const [r, g, b] = [light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2]]
+    const x = slope((0.4124 * r + 0.3576 * g + 0.1805 * b) / 0.95047)
+    const y = slope(0.2126 * r + 0.7152 * g + 0.0722 * b)
+    const z = slope((0.0193 * r + 0.1192 * g + 0.9505 * b) / 1.08883)
+    const [xr, xg, xb] = [(x * 0.4124) / 0.95047, (x * 0.3576) / 0.95047, (x * 0.1805) / 0.95047]
+    const [yr, yg, yb] = [y * 0.2126, y * 0.7152, y * 0.0722]
+    const [zr, zg, zb] = [(z * 0.0193) / 1.08883, (z * 0.1192) / 1.08883, (z * 0.9505) / 1.08883]
+    const L = [116 * yr, 116 * yg, 116 * yb]
+    const A = [500 * (xr - yr), 500 * (xg - yg), 500 * (xb - yb)]
+    const B = [200 * (yr - zr), 200 * (yg - zg), 200 * (yb - zb)]
+    const product = (i: number, j: number) => L[i] * L[j] + A[i] * A[j] + B[i] * B[j]
+    const m = cell * 6
+    metric[m] = product(0, 0)
+    metric[m + 1] = product(0, 1)
+    metric[m + 2] = product(0, 2)
+    metric[m + 3] = product(1, 1)
+    metric[m + 4] = product(1, 2)
+    metric[m + 5] = product(2, 2)
+  }
+  return metric
+}

@@ -1,0 +1,16 @@
+import type { Handlers } from '../../bridge/operation'
+import type { photoStitchOperations } from '../../bridge/photo-stitch'
+import type { PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
+import { callSidecar, sidecarErrorText } from '../engine-client'
+import { stagePhoto } from './staged-photos'
+
+export const photoStitchHandlers: Handlers<typeof photoStitchOperations> = {
+  async photoStitch(photo) {
+    try {
+      return await callSidecar<PhotoStitchResult>('photoStitch', photo)
+    } catch (error) {
+      throw new Error(sidecarErrorText(error))
+    }
+  },
+  photoStitchStage: stagePhoto,
+}

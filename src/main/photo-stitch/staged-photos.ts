@@ -1,0 +1,23 @@
+// Photos of designs as files, for the engine. They live until the application ends.
+import { createHash } from 'node:crypto'
+import { existsSync } from 'node:fs'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { photoType, pictureBytes } from '../files/embedded-picture'
+import { writeWholeFile } from '../files/write-file'
+
+let folder: Promise<string> | null = null
+
+/** The same photo is always the same file, so that the engine decodes it once. */
+export async function stagePhoto(image: string): Promise<string> {
+  folder ??= mkdtemp(path.join(tmpdir(), 'quendle-photos-'))
+  const name = createHash('sha256').update(image).digest('hex').slice(0, 24)
+  const file = path.join(await folder, `${name}.${photoType(image)}`)
+  if (!existsSync(file)) await writeWholeFile(file, pictureBytes(image))
+  return file
+}
+
+export async function removeStagedPhotos(): Promise<void> {
+  if (folder) await rm(await folder, { recursive: true, force: true })
+}
