@@ -1,6 +1,6 @@
 // Strokes that are too thin to hold thread grow on both sides. A border that moves is the neighbour's too, so that no cloth
 // shows between them.
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { vectorBetween, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
 import { GROUND, type Parts } from './parts'
 
@@ -8,6 +8,23 @@ import { GROUND, type Parts } from './parts'
 const ROOM_SHARE = 0.3
 /** Widths are measured in whole pixels; the mean over this many points to either side is finer. */
 const OVER = 4
+
+/** A part that is thin for less than this many times the floor is no stroke, but the tip of an area. */
+const STROKE_LENGTH = 1.8
+
+/** Leaves the points alone where a line is pushed on a short stretch only, which lies within `length` of its first point. */
+function forgetTips(pushes: number[], line: readonly Point[], length: number): void {
+  for (let from = 0; from < pushes.length; from++) {
+    if (pushes[from] === 0) continue
+    let to = from
+    let extent = 0
+    while (to < pushes.length && pushes[to] !== 0)
+      extent = Math.max(extent, pointDistance(line[from], line[to++]))
+    const isWhole = to - from === pushes.length
+    if (extent < length && !isWhole) pushes.fill(0, from, to)
+    from = to
+  }
+}
 
 export type Widening = (
   line: readonly Point[],
@@ -44,6 +61,7 @@ export function strokeWidening({ width, height, pixels }: Parts, floor: number):
       return Math.min(missing / 2, reach(line[i], back, other, 2 * floor) * ROOM_SHARE)
     }
     const pushes = line.map((_, i) => push(i, left, right, -1) - push(i, right, left, 1))
+    forgetTips(pushes, line, STROKE_LENGTH * floor)
     if (pushes.every((move) => move === 0)) return line
     return line.map((point, i) => {
       if (!closed && (i === 0 || i === count - 1)) return point
