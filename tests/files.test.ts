@@ -178,3 +178,17 @@ test('settings hold from the moment they are made, and at the next start', async
   await next.page.getByRole('tab', { name: /^General/ }).click()
   await expect(next.page.getByRole('radio', { name: 'Inches' })).toBeChecked()
 })
+
+test('a dropped drawing becomes objects, with a word about what was left out', async ({ page, folder }) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  const drawing = path.join(folder, 'badge.svg')
+  const marks =
+    '<circle cx="50" cy="50" r="45" fill="#c03"/><path d="M30 50h40" stroke="#fff" stroke-width="9"/>'
+  await writeFile(drawing, `<svg xmlns="http://www.w3.org/2000/svg">${marks}<text y="9">Hi</text></svg>`)
+  await drop(page, drawing)
+  const report = page.getByRole('alertdialog', { name: 'SVG Imported' })
+  await expect(report).toContainText('2 regions, sized to 90.0 x 90.0 mm')
+  await expect(report).toContainText('Text was left out')
+  await report.getByRole('button', { name: 'OK' }).click()
+  await expect(page.getByRole('option')).toHaveCount(2)
+})
