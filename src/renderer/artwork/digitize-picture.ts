@@ -23,6 +23,9 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   const traced = await tracePicture(session)
   const dropped = droppedPaths(traced, session.droppedPaths)
   const shapes = traced.filter((path) => !dropped.has(path))
+  if (!shapes.length) throw new Error(t('app.importScreen.nothingToSew'))
+  // Before the objects, so that undo comes to them sooner.
+  await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
   const { shapeCount, compactInserts } = await digitizeTracedImage(
     {
       shapes,
@@ -39,7 +42,6 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
     },
   )
   if (!shapeCount) throw new Error(t('app.importScreen.nothingToSew'))
-  await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
   try {
     const ordered = await appBridge.optimizeSewingOrder(
       compactInserts.length ? { compactInserts } : null,

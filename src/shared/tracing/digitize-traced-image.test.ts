@@ -87,7 +87,8 @@ it('sizes the artwork to the longer side and centres it in the frame', async () 
       frame: HOOP,
     },
   })
-  expect(made).toMatchObject([{ type: 'runningPattern', points: box(250, 375, 500, 250) }])
+  const line = [...box(250, 375, 500, 250), { x: 250, y: 375 }]
+  expect(made).toMatchObject([{ type: 'runningPattern', points: line }])
 })
 
 const bar = region({ points: box(0, 0, 200, 30) })

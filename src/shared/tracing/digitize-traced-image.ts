@@ -66,7 +66,8 @@ function plannedLine(
   { hex, points }: TracedRegion,
   place: ReturnType<typeof imagePixelTransform>,
 ): PlannedRegion {
-  const outline = points.map(place)
+  // A line ends where its last point lies: this one comes back to where it began.
+  const outline = [...points, points[0]].map(place)
   const whole: PlannedObject = {
     entry: { type: 'runningPattern', color: hex, points: outline, closed: true },
     sewn: { role: 'outline', outline },
