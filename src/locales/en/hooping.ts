@@ -18,6 +18,10 @@ export const hooping = {
     hooping: "Hooping {{number}} sews stitches outside the hoop's field.",
     part: "Part {{number}} sews stitches outside the hoop's field.",
   },
+  outsideOfSeveral: {
+    hooping: "Hoopings {{list}} sew stitches outside the hoop's field.",
+    part: "Parts {{list}} sew stitches outside the hoop's field.",
+  },
   objectsMissing_one: '{{count}} object could not be stitched and is in no file: run Preflight to see which.',
   objectsMissing_other:
     '{{count}} objects could not be stitched and are in no file: run Preflight to see which.',

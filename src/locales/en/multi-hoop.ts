@@ -47,6 +47,7 @@ export const multiHoop = {
   couldNotStitchPiece: '{{name}} could not be stitched whole: a piece of it is in no hooping.',
   outsideStitches_one: "Hooping {{hooping}} would sew {{count}} stitch outside the hoop's field.",
   outsideStitches_other: "Hooping {{hooping}} would sew {{count}} stitches outside the hoop's field.",
+  outsideStitchesOfSeveral: "Hoopings {{list}} would sew {{count}} stitches outside the hoop's field.",
   mpFrame: 'Multi-position frame',
   designSize: '{{w}} × {{h}} mm design',
   nothingSewn: 'Nothing sewn yet',

@@ -2,7 +2,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
 import { objectNames } from '../../shared/document/object-names'
 import { hoopingNumbers } from '../../shared/multi-hoop/colours'
-import { problemTexts } from '../../shared/multi-hoop/problem-text'
+import { numberRanges, problemTexts } from '../../shared/multi-hoop/problem-text'
 import { mainT } from '../localisation'
 import { pointsOutside } from './hooping-part'
 import type { HoopingPlan } from './hooping-plan'
@@ -17,16 +17,20 @@ export function hoopingProblems(
   { shapes, textObjects }: DesignDocument,
   layout: MultiHoopLayout,
 ): string[] {
+  const outside = parts.filter((part) => pointsOutside(part, layout)).map(({ number }) => number)
   const missing = failed.filter(({ isPartly }) => !isPartly).length
   const names = objectNames(shapes, textObjects)
   const nameOf = (id: string) => names.get(id) ?? mainT('multiHoop.anObject')
   const numberOf = hoopingNumbers(split.sewn)
   return [
     ...problemTexts(split.problems, nameOf, numberOf),
-    ...parts
-      .filter((part) => pointsOutside(part, layout))
-      .map(({ number }) => mainT(`hooping.outside.${partWord(layout)}`, { number })),
+    ...(outside.length ? [outsideText(outside, partWord(layout))] : []),
     ...(missing ? [mainT('hooping.objectsMissing', { count: missing })] : []),
     ...(failed.length > missing ? [mainT('hooping.piecesMissing', { count: failed.length - missing })] : []),
   ]
 }
+
+const outsideText = (numbers: readonly number[], word: 'part' | 'hooping'): string =>
+  numbers.length === 1
+    ? mainT(`hooping.outside.${word}`, { number: numbers[0] })
+    : mainT(`hooping.outsideOfSeveral.${word}`, { list: numberRanges(numbers) })

@@ -1,11 +1,11 @@
 // What the user should know about a layout before it is used.
-import type { HoopingPreview } from '../../bridge/multi-hoop'
+import type { HoopingPreview, PreviewPart } from '../../bridge/multi-hoop'
 import { objectNames } from '../../shared/document/object-names'
 import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
 import { trimMm } from '../../shared/geometry/units'
 import { hoopingNumbers } from '../../shared/multi-hoop/colours'
-import { problemTexts } from '../../shared/multi-hoop/problem-text'
+import { numberRanges, problemTexts } from '../../shared/multi-hoop/problem-text'
 import { t } from '../localisation'
 import type { LayingOut } from './laying-out/use-laying-out'
 
@@ -39,8 +39,14 @@ export function problemLines(
         name: name.charAt(0).toUpperCase() + name.slice(1),
       })
     }),
-    ...parts.flatMap(({ number, outside }) =>
-      outside ? t('multiHoop.outsideStitches', { hooping: number, count: outside }) : [],
-    ),
+    ...outsideLines(parts.filter(({ outside }) => outside)),
   ]
+}
+
+function outsideLines(parts: readonly PreviewPart[]): string[] {
+  if (!parts.length) return []
+  const count = parts.reduce((sum, { outside }) => sum + outside, 0)
+  if (parts.length === 1) return [t('multiHoop.outsideStitches', { hooping: parts[0].number, count })]
+  const list = numberRanges(parts.map(({ number }) => number))
+  return [t('multiHoop.outsideStitchesOfSeveral', { list, count })]
 }

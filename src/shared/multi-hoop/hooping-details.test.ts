@@ -66,5 +66,9 @@ describe('a problem of the split', () => {
       expect.stringMatching(/^Hoopings 1, 3–5 have room for one/),
       expect.stringMatching(/^Hooping 2 has no room for a registration mark/),
     ])
+    const outside = [3, 1].map((hooping) => ({ message: 'outside its hooping', id: 'a', hooping }))
+    expect(problemTexts(outside, () => 'the leaf', numbers)).toEqual([
+      'The leaf reaches outside the fields of hoopings 1–2.',
+    ])
   })
 })

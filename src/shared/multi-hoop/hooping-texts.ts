@@ -28,6 +28,7 @@ export const multiHoop = {
     noMark:
       'Hooping {{hooping}} has no room for a registration mark: its overlap is too narrow, or full of thread. Widen it, or line the hooping up by eye.',
     // the same of several hoopings; list: their numbers
+    outsideHoopings: '{{name}} reaches outside the fields of hoopings {{list}}.',
     noRooms:
       'Hoopings {{list}} have room for one registration mark only: their overlaps are full of thread. Wider overlaps make room.',
     noMarks:

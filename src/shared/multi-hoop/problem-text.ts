@@ -13,7 +13,8 @@ const PROBLEMS = {
 } as const
 
 /** Said once when it is so of several hoopings. */
-const OF_SEVERAL: Partial<Record<string, 'noRooms' | 'noMarks'>> = {
+const OF_SEVERAL: Partial<Record<string, 'outsideHoopings' | 'noRooms' | 'noMarks'>> = {
+  'outside its hooping': 'outsideHoopings',
   'no room in its overlap for two marks': 'noRooms',
   'no room in its overlap for any mark': 'noMarks',
 }
@@ -24,15 +25,17 @@ export const problemTexts = (
   numberOf: HoopingNumbering,
 ): string[] =>
   problems.flatMap((problem) => {
-    const alike = problems.filter(({ message }) => message === problem.message)
-    const ofSeveral = alike.length > 1 && OF_SEVERAL[problem.message]
+    const { message, id } = problem
+    const alike = problems.filter((other) => other.message === message && other.id === id)
+    const ofSeveral = alike.length > 1 && OF_SEVERAL[message]
     if (!ofSeveral) return problemText(problem, nameOf, numberOf)
-    const numbers = alike.flatMap(({ hooping = -1 }) => numberOf(hooping) ?? [])
-    return problem === alike[0] ? hoopingText(`problem.${ofSeveral}`, { list: numberRanges(numbers) }) : []
+    if (problem !== alike[0]) return []
+    const list = numberRanges(alike.flatMap(({ hooping = -1 }) => numberOf(hooping) ?? []))
+    return hoopingText(`problem.${ofSeveral}`, { name: nameAtStart(id, nameOf), list })
   })
 
 /** "1, 3–5" */
-function numberRanges(numbers: readonly number[]): string {
+export function numberRanges(numbers: readonly number[]): string {
   const ranges: [first: number, last: number][] = []
   for (const number of numbers.toSorted((a, b) => a - b)) {
     const range = ranges.at(-1)
@@ -50,7 +53,7 @@ function problemText(
   const problem = PROBLEMS[message as keyof typeof PROBLEMS]
   if (!problem) return asSentence(message)
   return hoopingText(`problem.${problem}`, {
-    name: capitalised(id === undefined ? hoopingText('problem.anObject') : nameOf(id)),
+    name: nameAtStart(id, nameOf),
     hooping: (hooping !== undefined && numberOf(hooping)) || '?',
     join: joinText(hoopings.flatMap((index) => numberOf(index) ?? [])),
   })
@@ -63,6 +66,9 @@ function joinText(numbers: number[]): string {
   if (sorted.length > 2) return hoopingText('problem.joinsBetween', { list: sorted.join(', ') })
   return hoopingText('problem.aJoin')
 }
+
+const nameAtStart = (id: string | undefined, nameOf: (id: string) => string) =>
+  capitalised(id === undefined ? hoopingText('problem.anObject') : nameOf(id))
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 const asSentence = (text: string) => capitalised(text).replace(/\.?$/, '.')
