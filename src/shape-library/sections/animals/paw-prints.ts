@@ -1,5 +1,18 @@
 import { angleVector, radians } from '../../../shared/geometry/angle'
-import { corner, design, half, k, type Node, type Piece, section, together } from '../../drawing'
+import {
+  corner,
+  design,
+  dot,
+  fused,
+  half,
+  k,
+  type Node,
+  oval,
+  type Piece,
+  placed,
+  section,
+  together,
+} from '../../drawing'
 import { bone } from '../../kits/bones'
 
 /** Where a toe stands, how far it is turned, and its size. */
@@ -13,9 +26,6 @@ const CAT_TOE = k`0 -0.5, 0.26 -0.43, 0.43 -0.24, 0.48 0.04, 0.42 0.3, 0.24 0.46
 const CLAW = k`0 -0.5 c, 0.22 -0.2, 0.44 0.1, 0.46 0.32, 0 0.5, -0.46 0.32, -0.44 0.1, -0.22 -0.2`
 const FINGER = k`0 -0.5, 0.28 -0.46, 0.44 -0.34, 0.5 -0.18, 0.42 0.06, 0.34 0.28, 0.24 0.44, 0 0.5,
   -0.24 0.44, -0.34 0.28, -0.42 0.06, -0.5 -0.18, -0.44 -0.34, -0.28 -0.46`
-const HARE_FOOT = k`0.06 -0.5, 0.3 -0.45, 0.46 -0.31, 0.48 -0.1, 0.38 0.1, 0.32 0.26, 0.26 0.42, 0 0.5,
-  -0.26 0.43, -0.34 0.26, -0.38 0.06, -0.42 -0.14, -0.38 -0.33, -0.2 -0.46`
-
 const toe = (shape: Piece, [x, y, degrees, width, length]: Place): Piece =>
   shape.scaled(width, length).at(x, y, degrees)
 
@@ -197,12 +207,16 @@ const horseTrack = () => [
   half`0 -22 c, 7 -4, 13 20, 19 42, 22 58, 12 63, 0 52 c`,
 ]
 
-const rabbitTracks = () => [
-  toe(HARE_FOOT, [29, -40, 12, 36, 80]).mirrored(),
-  toe(HARE_FOOT, [31, -46, 12, 36, 80]),
-  toe(CAT_TOE, [-9, 42, -8, 25, 31]),
-  toe(CAT_TOE, [11, 80, 6, 24, 29]),
-]
+const rabbitTracks = () => {
+  const hind = fused(k`0 -24, 9 -20, 11 -6, 7 14, 0 24, -7 14, -11 -6, -9 -20`)
+  const toes = placed(dot(0, 0, 4.2, 6), k`-13 -32, -4.6 -38, 4.6 -38, 13 -32`)
+  return [
+    together([hind, ...toes], -26, -34, -6),
+    together([hind, ...toes], 26, -34, 6),
+    together([oval(9, 11, 18), ...placed(dot(0, 0, 3.4, 4.6), k`-9 -16, 0 -20, 9 -16`)], -10, 30),
+    together([oval(9, 11, 18), ...placed(dot(0, 0, 3.4, 4.6), k`-9 -16, 0 -20, 9 -16`)], 12, 66),
+  ]
+}
 
 /** A print by its middle. */
 const printAt = (print: readonly Piece[], x: number, y: number, degrees = 0, scale = 1): Piece[] => {

@@ -1,5 +1,5 @@
 // Grown cats. They look to the right and stand on the line y = 0.
-import { dot, fringe, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, dot, fringe, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
 import { catHead } from '../../../kits/animals/cat-heads'
 import { legAt } from '../../../kits/animals/legs'
 
@@ -109,36 +109,23 @@ export const siamese = (): Piece => {
 
 /** From the front: a broad flat face, cheeks and coat all fluff. */
 export const persian = (): Piece =>
-  half`0 -92, 12 -93, 16 -92 c, 25 -104 c, 31 -84 c, 36 -76, 37 -66 c, 44 -61 c, 36 -54, 37 -48 c, 30 -45,
-    33 -36, 42 -32 c, 38 -26, 48 -18 c, 42 -14, 49 -5 c, 40 -3, 36 0 c, 14 0 c, 12 -6, 10 0 c, 0 0`.holed(
-    dot(13, -72, 4.6),
-    dot(-13, -72, 4.6),
-    k`-3.6 -70 c, 3.6 -70 c, 0 -65.6 c`,
-    slot(k`-9 -60, -4 -57, 0 -60.6, 4 -57, 9 -60`, 2.6),
-    slot(k`0 -9, 0 -26`, 2.8),
+  half`0 -92, 12 -93, 18 -91 c, 27 -101 c, 32 -86 c, 39 -76, 42 -64, 38 -54, 46 -46, 47 -34, 44 -26, 51 -16, 49 -4, 40 0 c, 0 0`.holed(
+    both(dot(15, -73, 5)),
+    k`-4 -69 c, 4 -69 c, 0 -64 c`,
+    slot(k`-12 -58, -6 -55, 0 -60, 6 -55, 12 -58`, 3),
+    slot(k`-34 -50, -22 -42, -12 -46, 0 -38, 12 -46, 22 -42, 34 -50`, 3),
+    slot(k`0 -5, 0 -20`, 3),
+    both(slot(k`17 -5, 17 -14, 13 -22`, 3)),
   )
 
 /** Big and long-haired: a ruff, trousers and a tail like a feather duster. */
 export const maineCoon = (): Piece => {
-  const head = catHead(59, -61, { scale: 1.1, kind: 'longhair' })
+  const head = catHead(61, -63, { scale: 1.2, kind: 'longhair' })
   const fore = { tall: 1.3, wide: 1.2 }
-  return k`${head.under.nodes.slice(0, 5)}, ${fringe(
-    k`48 -47, 46 -36,
-    38 -24`,
-    3,
-    4.4,
-    {
-      lean: 0,
-      belly: 0.5,
-    },
-  )}, 35 -24 c, ${legAt(FORE, 29, fore).nodes.slice(1)}, ${legAt(FORE, 14, fore).nodes.slice(1, -1)},
-    9 -25 c, ${fringe(k`9 -25, -14 -25`, 3, 6, {
-      lean: 0,
-      belly: 0.6,
-    })}, -14 -25 c, ${legAt(HIND, -22, fore).nodes.slice(2, 8)}, -28 -20,
-    ${legAt(HIND, -38, fore).nodes.slice(2, 8)}, -47 -22, -47 -34, -54 -38, -64 -48 c, -64 -54, -72 -66 c,
-    -70 -76, -71 -86, -66 -98 c, -55 -91, -45 -78, -38 -62, -32 -51, -20 -51, -4 -50, 12 -51, 24 -54,
-    ${head.top}`.holed(head.eye)
+  return k`${head.under.nodes.slice(0, 5)}, 50 -46, 48 -36 c, 42 -34, 37 -26, ${legAt(FORE, 29, fore).nodes.slice(1)}, ${legAt(FORE, 14, fore).nodes.slice(1, -1)},
+    8 -25, -2 -21, -13 -24, ${legAt(HIND, -22, fore).nodes.slice(2, 8)}, -28 -20,
+    ${legAt(HIND, -38, fore).nodes.slice(2, 8)}, -47 -22, -47 -36, -56 -40, -68 -52, -76 -68, -78 -86, -72 -98, -64 -98, -53 -88, -46 -74, -40 -60, -32 -53, -20 -52, -4 -51, 12 -52, 24 -57,
+    ${head.top}`.holed(head.eye, slot(k`36 -54, 30 -45, 32 -34`, 3), slot(k`-67 -84, -61 -70, -54 -58`, 3))
 }
 
 /** Bald: large ears, a thin tail. */

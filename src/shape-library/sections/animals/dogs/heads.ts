@@ -1,5 +1,5 @@
 // Heads of dogs.
-import { dot, half, k, type Piece, slot } from '../../../drawing'
+import { both, dot, half, k, type Piece, type Pieces, slot } from '../../../drawing'
 
 export const labradorHead = (): Piece =>
   k`-36 2 c, -30 -14, -26 -32, -20 -46, -10 -57, 4 -62, 16 -60, 23 -53, 28 -46, 38 -44, 50 -43 c, 56 -36,
@@ -15,38 +15,33 @@ export const shepherdHead = (): Piece =>
     k`0 -76 c, 7 -66, 8 -58, 0 -57, -4 -63`,
   )
 
-const NOSE = half`0 -4, 5 -4, 6.4 -0.6, 3 3.4, 0 4.4`
-
 /** From the front: large eyes far apart, folds between them, small folded ears. */
-export const pugFace = (): Piece =>
-  half`0 -64, 14 -63, 23 -59 c, 33 -62, 43 -57, 46 -46, 41 -34 c, 38 -38, 36 -40 c, 37 -26, 34 -12, 25 -2,
-    12 3, 0 4`.holed(
-    dot(15.4, -32, 5),
-    dot(-15.4, -32, 5),
-    NOSE.at(0, -25),
-    slot(k`-10 -45, 0 -49, 10 -45`, 2.8),
-    slot(k`-17 -6, -14 -13, 0 -16, 14 -13, 17 -6`, 2.8),
-    slot(k`24 -52, 30 -47, 33 -40`, 2.8),
-    slot(k`-24 -52, -30 -47, -33 -40`, 2.8),
-  )
+export const pugFace = (): Pieces => [
+  half`0 -62, 12 -62, 22 -60, 38 -62, 50 -50, 48 -28 c, 38 -36 c, 38 -20, 30 -6, 18 2, 8 4, 0 3`.holed(
+    both(dot(18, -32, 7)),
+    half`0 -27, 6 -26.6, 7 -22.6, 3 -19, 0 -18`,
+    slot(k`-18 -7, -11 -2.6, 0 -9, 11 -2.6, 18 -7`, 3),
+    slot(k`-10 -49, 0 -53, 10 -49`, 3),
+    slot(k`-7 -41, 0 -44, 7 -41`, 3),
+    both(slot(k`24 -54, 30 -46, 40 -41`, 3)),
+  ),
+  both(dot(17.4, -31.6, 3.6)),
+]
 
 export const beagleFace = (): Piece =>
   half`0 -62, 10 -61, 17 -55, 25 -50, 31 -38, 33 -22, 29 -8, 23 -4, 18.6 -10, 16 -23 c, 13.4 -9, 8 0,
     0 2`.holed(dot(8.6, -38, 3), dot(-8.6, -38, 3), half`0 -20, 5 -20, 6 -16.6, 3 -13, 0 -12`)
 
 /** From the front: ears like a bat's, and hanging lips. */
-export const frenchieFace = (): Piece => {
-  const ear = k`21 -62, 23 -73, 28 -74, 29 -64, 26 -57`
-  return half`0 -54, 9 -55, 14 -58 c, 15 -74, 22 -86, 31 -85, 36 -72, 34 -53 c, 40 -40, 40 -24, 34 -10, 24 -2,
-    14 2, 0 0`.holed(
-    dot(17, -34, 4),
-    dot(-17, -34, 4),
-    ear,
-    ear.mirrored(),
-    NOSE.at(0, -27),
-    slot(k`-19 -6, -17 -14, -9 -18, 0 -17, 9 -18, 17 -14, 19 -6`, 2.8),
-  )
-}
+export const frenchieFace = (): Pieces => [
+  half`0 -49, 13 -50 c, 16 -65, 25 -79, 34 -80, 41 -67, 40 -45 c, 45 -34, 46 -20, 38 -8, 24 0, 10 3, 0 2`.holed(
+    both(dot(20.5, -34.5, 6.4)),
+    both(k`23 -55, 28 -68, 33 -70, 35 -61, 32 -51`),
+    half`0 -30, 8 -29.4, 9 -24, 4 -20, 0 -19`,
+    slot(k`-27 -6, -22 -15, -12 -14, 0 -9, 12 -14, 22 -15, 27 -6`, 3),
+  ),
+  both(dot(20, -34, 3.4)),
+]
 
 export const huskyHead = (): Piece =>
   k`-24 4 c, -27 -6, -38 -8 c, -30 -16, -37 -25 c, -27 -29, -29 -38 c, -22 -44, -19 -52, -17 -66, -13 -80 c,
@@ -59,10 +54,9 @@ export const huskyHead = (): Piece =>
 
 /** A long muzzle and a long ear. */
 export const dachshundHead = (): Piece =>
-  k`-38 3 c, -32 -12, -26 -26, -16 -38, -4 -48, 12 -51, 24 -47, 32 -39, 46 -34, 60 -30 c, 64 -25, 62 -19,
-    56 -15, 42 -13, 28 -12, 16 -8, 12 0, 14 6 c, -8 9`.holed(
-    dot(22, -39, 2.8),
-    slot(k`4 -46, 10 -36, 12 -22, 5 -11, -6 -14, -9 -26`, 3),
+  k`-40 6 c, -34 -8, -28 -22, -20 -36, -8 -48, 8 -52, 20 -49, 28 -43, 40 -38, 52 -36, 58 -38 c, 64 -37, 65 -30, 62 -26 c, 62 -18, 54 -14, 42 -12, 28 -10, 20 -6, 14 2, 16 12 c, -10 16`.holed(
+    dot(22, -39, 3),
+    slot(k`2 -43, 11 -32, 13 -16, 7 -2, -4 1, -14 -8, -14 -24, -8 -34`, 3.4),
   )
 
 /** Eyebrows, a long square muzzle and a beard. */

@@ -1,5 +1,5 @@
 // Dogs that sit, run, play and sleep.
-import { behind, dot, half, k, type Piece, slot } from '../../../drawing'
+import { behind, both, dot, half, k, type Piece, slot } from '../../../drawing'
 import { LABRADOR, PUPPY, PUPPY_EAR, SHEPHERD } from '../../../kits/animals/dogs'
 
 /** From the breast over the forepaws, the ground, the tail and the haunch to the back. */
@@ -18,12 +18,14 @@ export const shepherdSitting = (): Piece =>
   k`${SEAT}, -36 2, -52 0, -64 -8, -62 -18 c, -52 -14, -40 -12, -34 -14, -35 -26, -26 -42, -14 -58, 0 -74,
     10 -82, ${SHEPHERD.at(29.5, -83)}, 25 -58`.holed(dot(29.5, -83, 2.2), FORELEG)
 
-export const sittingFront = (): Piece => {
-  const nose = half`0 -78, 4 -78, 5 -75, 2.6 -72, 0 -71`
-  return half`0 -103, 8 -102, 14 -97 c, 22 -96, 27 -88, 27 -76, 22 -70, 17 -76, 15 -84 c, 14 -74, 12 -66,
-    15 -56, 17 -44, 18 -34, 25 -30, 31 -20, 32 -8, 31 0 c, 20 0 c, 18 -18 c, 15 0 c, 2.4 0 c, 1.6 -26 c,
-    0 -26`.holed(dot(6.6, -88, 2.4), dot(-6.6, -88, 2.4), nose)
-}
+export const sittingFront = (): Piece =>
+  half`0 -106, 10 -105, 17 -100, 26 -99, 31 -88, 29 -74, 23 -70, 18 -78 c, 16 -68, 12 -64 c, 18 -54, 21 -42, 30 -32, 34 -18, 30 -8, 37 -4, 37 0 c, 0 0`.holed(
+    both(dot(7, -89, 2.8)),
+    half`0 -81, 5 -81, 5 -77, 0 -73.4`,
+    slot(k`0 -5, 0 -34`, 3),
+    both(slot(k`15 -5, 14 -18, 16 -32`, 3)),
+    both(slot(k`20 -88, 18.6 -82`, 2.4)),
+  )
 
 export const begging = (): Piece =>
   k`27 -62, 31 -57, 41 -59, 48 -55, 47 -49, 39 -47, 29 -44, 27 -34, 25 -18, 27 -8, 34 -4, 35 0 c, -14 0 c,

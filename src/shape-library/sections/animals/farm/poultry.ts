@@ -1,6 +1,19 @@
 // Poultry. It faces right and stands on the line y = 0.
 import { angleVector } from '../../../../shared/geometry/angle'
-import { dot, half, k, type Node, type Piece, slot } from '../../../drawing'
+import {
+  both,
+  dot,
+  fanned,
+  fused,
+  half,
+  k,
+  layered,
+  type Node,
+  type Piece,
+  type Pieces,
+  slot,
+  stroke,
+} from '../../../drawing'
 
 // Hens: the beak comes first in an outline, the comb last.
 const HEN_HEAD = k`48 -64 c, 40 -61, 41 -55, 37 -51, 33 -54`
@@ -102,15 +115,20 @@ export const turkey = (): Piece =>
     slot(k`-12 -38, 0 -29, 14 -29, 24 -38`, 2.6),
   )
 
-export const turkeyFanned = (): Piece =>
-  half`0 -99, ${fan(0, -50, 45, -80, 10, 6)}, 38 -34, 35 -24 c, 26 -20, 14 -16, 13 -10, 14 -5, 22 -2.4 c,
-    22 0 c, 5 0 c, 5 -2.4 c, 9 -5, 8 -12, 0 -14`.holed(
-    slot(
-      k`-20 -28, -25 -40, -19 -50, -8 -55, -5 -60, -9 -69, 0 -78, 9 -69, 5 -60, 8 -55, 19 -50, 25 -40,
-        20 -28`,
-      2.8,
-    ),
+export const turkeyFanned = (): Pieces => {
+  const bird = half`0 -84, 8 -81, 10 -73, 7 -64, 8 -56, 21 -48, 27 -34, 22 -18, 10 -11, 0 -10`.holed(
+    both(dot(4.4, -75, 2.2)),
+    k`-3 -70 c, 3 -70 c, 0 -63 c`,
+    slot(k`-12 -30, 0 -23, 12 -30`, 3),
+    slot(k`-8 -40, 0 -35, 8 -40`, 3),
   )
+  const feather = k`16 -3 c, 44 -9, 54 -8, 59 0, 54 8, 44 9, 16 3 c`.holed(slot(k`46 -5, 51 0, 46 5`, 3))
+  const leg = fused(stroke(4.4, k`9 -14, 9 -2`), stroke(4.4, k`2 0, 9 -4, 16 0`))
+  return [
+    layered([bird, fanned(9, feather, 0, -184, 4).map((each) => each.at(0, -42))], { gap: 3 }),
+    both(leg),
+  ]
+}
 
 export const chickHatching = (): Piece =>
   k`31 -54 c, 23 -50, 21 -44, 20 -40 c, 27 -44 c, 27 -30, 26 -16, 18 -4, 0 1, -18 -4, -26 -16, -27 -30,

@@ -1,6 +1,6 @@
 // Horses of straight edges.
 import { boxCentre, pointsBox } from '../../../../shared/geometry/box'
-import { box, half, k, type Piece } from '../../../drawing'
+import { box, half, k, type Piece, strip } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
 import { galloping, rearing } from './paces'
 
@@ -9,22 +9,21 @@ export const head = (): Piece =>
     8 6, 4 14, 12 32, 20 46, -10 50`
     .straight()
     .holed(
-      angularEye(12, -22, 4),
-      k`-12 -18, 2 -10, -18 8`,
-      k`-24 12, -4 12, -32 36`,
-      k`2 20, 9 38, -14 40`,
-      k`18 -10, 30 8, 12 -2`,
+      angularEye(14, -20, 3.4),
+      angularEye(34, 12, 2.4),
+      strip(3, k`2 -26, 2 -8, -6 8, -4 24, 6 40`),
+      strip(3, k`-10 -20, -20 8, -16 40`),
+      strip(3, k`-26 8, -32 34`),
     )
 
 /** The horse with straight edges; its eye stays where it is. */
-const cut = (horse: Piece, first: number, ...panes: readonly Piece[]): Piece => {
+const cut = (horse: Piece): Piece => {
   const { x, y } = boxCentre(pointsBox(horse.holes[0].nodes)!)
-  return angular(horse, 3, first).holed(angularEye(x, y, 2.6), panes)
+  return angular(horse, 2, 1).holed(angularEye(x, y, 2.6))
 }
 
-export const rearingHorse = () => cut(rearing(), 1, k`-8 -82, 2 -76, -6 -68`, k`-33 -50, -23 -54, -24 -42`)
-export const gallopingHorse = () =>
-  cut(galloping(), 1, k`14 -55, 26 -54, 22 -42`, k`-22 -56, -9 -54, -18 -44`)
+export const rearingHorse = () => cut(rearing())
+export const gallopingHorse = () => cut(galloping())
 
 export const fence = (): Piece => {
   const post = box(47, -38, 51.5, -8)

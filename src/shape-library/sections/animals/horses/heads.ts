@@ -1,5 +1,5 @@
 // Heads and necks of horses. They look to the right.
-import { fringe, k, type Piece, slot } from '../../../drawing'
+import { k, type Piece, slot } from '../../../drawing'
 import { ARAB_HEAD, HEAD, headAt } from '../../../kits/animals/horse-rig'
 import { wool } from '../../../kits/animals/wool'
 
@@ -12,13 +12,12 @@ export const thoroughbred = (): Piece => {
 /** Its mane flies. */
 export const arabian = (): Piece => {
   const head = headAt(ARAB_HEAD, 0, 0, 42, 2.7)
-  return k`${head.under}, -7 39, -2 50, 8 62, 16 74 c, -6 79, -28 76, -46 68 c, ${fringe(
-    k`-46 68, -43 44, -33 20, -18 5,
-    -2 0`,
-    6,
-    (i) => 16 - 1.4 * i,
-    { lean: 0.5, belly: 0.5 },
-  )}, ${head.top}`.holed(head.eye, head.nostril)
+  return k`${head.under}, -7 39, -2 50, 8 62, 16 74 c, -6 79, -28 76, -44 68 c, -54 60, -62 62 c, -56 52, -54 42 c, -60 40, -64 42 c, -56 32, -48 22, -42 10, -32 0, -18 -9, -8 -11, ${head.top.nodes.slice(1)}`.holed(
+    head.eye,
+    head.nostril,
+    slot(k`-4 2, -18 14, -26 32, -28 56`, 3),
+    slot(k`-22 2, -36 20, -42 42`, 3),
+  )
 }
 
 /** Its mane is plaited. */

@@ -1,5 +1,5 @@
 // A rabbit and the homes of pets, of straight edges.
-import { box, half, k, type Piece } from '../../../drawing'
+import { box, half, k, type Piece, strip } from '../../../drawing'
 import { angularEye } from '../../../kits/animals/angular'
 
 export const rabbit = (): Piece =>
@@ -7,7 +7,11 @@ export const rabbit = (): Piece =>
     32 -68, 40 -60, 47 -48, 44 -40, 34 -36, 30 -20, 34 -6, 42 -4, 42 0, 24 0, 14 -6, 8 0, -34 0, -42 -8,
     -50 -8`
     .straight()
-    .holed(angularEye(31, -53, 3.6), k`-32 -10, -22 -32, -4 -12`)
+    .holed(
+      angularEye(31, -53, 3.6),
+      strip(3.2, k`-30 -12, -24 -32, -6 -36, 6 -22, 0 -8`),
+      strip(3, k`6 -96, 13 -72`),
+    )
 
 /** Wire on the left, a bedroom on the right. */
 export const hutch = (): Piece => {

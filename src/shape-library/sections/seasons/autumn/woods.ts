@@ -25,14 +25,6 @@ import {
 import { logEnd, toadstool } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
 
-const hedgehogAndToadstool = () => [
-  k`24 -24, 34 -16, 44 -8, 47 -3, 42 1, 30 2, 22 0 c, 12 -8, 13 -18`.holed(dot(31, -12, 2.3)),
-  k`-46 0 c, ${fringe(k`-46 0, -44 -26, -26 -46, 0 -46, 18 -30`, 8, 9, { lean: 0.5 })}, 18 -30 c, 8 -20, 8 -8,
-    17 0 c`,
-  k`54 2 c, 56 -14 c, 62 -14 c, 65 2 c`,
-  k`42 -17 c, 46 -30, 59 -36, 73 -30, 77 -17 c`.holed(dot(53, -25, 2.4), dot(65, -26, 2.4)),
-]
-
 export const WOOD = [
   figure('autToadstool', 'Toadstool', { soft: true }, () => toadstool()),
   figure('autMushrooms', 'Mushrooms', () => [
@@ -103,6 +95,22 @@ export const WOOD = [
     'autHedgehog',
     'Hedgehog snuffling a toadstool',
     'hedgehog, toadstool, autumn, woodland, snuffling',
-    hedgehogAndToadstool,
+    () => [
+      layered(
+        [
+          k`12 -32 c, 24 -29, 34 -18, 47 -8 c, 49 -3, 44 0, 34 3, 33 6 c, 22 6 c, 22 3, 10 3, 8 0, 2 -14`.holed(
+            dot(25, -17, 2.8),
+            dot(16, -20, 3.4, 4.4),
+          ),
+          k`14 6 c, -46 6 c, ${fringe(k`-46 6, -56 -10, -52 -32, -34 -48, -10 -50, 14 -38, 22 -30`, 9, 12, { lean: 0.3 })}, 22 -30 c, 10 -12`,
+        ],
+        { gap: 3.2 },
+      ),
+      fused(k`57 6 c, 59 -16 c, 69 -16 c, 71 6 c`, k`44 -16 c, 46 -34, 64 -42, 82 -34, 84 -16 c`).holed(
+        dot(56, -25, 3),
+        dot(68, -31, 3),
+        dot(74, -22, 2.6),
+      ),
+    ],
   ),
 ]

@@ -21,12 +21,6 @@ import {
 import { butterfly, nest } from '../../../kits/small-animals'
 import { chick, lamb, songbird } from '../../../kits/young-animals'
 
-const _tadpole = () =>
-  k`-0.95 0.06, -0.7 -0.06, -0.5 0.06, -0.28 -0.05, -0.16 -0.2, 0.06 -0.25, 0.26 -0.12, 0.3 0.04, 0.2 0.2,
-    0 0.26, -0.18 0.2, -0.3 0.1, -0.5 0.2, -0.72 0.1`
-    .holed(disc(0.045, 8).at(0.12, -0.04))
-    .scaled(0.9)
-
 const bee = () => {
   const body = k`0 -34, 13 -26, 16 -8, 11 14, 0 30 c, -11 14, -16 -8, -13 -26`
   const wing = k`12 -18, 34 -36, 50 -32, 50 -18, 34 -8, 15 -9`
