@@ -2,9 +2,10 @@
 import { Path2D } from '@napi-rs/canvas'
 import { type Transform, transformMove, transformSequence } from '../../../src/shared/geometry/transform'
 import { EngineError } from '../../protocol/engine-error'
+import type { DrawingFile } from './drawing-file'
 import { figurePath, type Size } from './figure-path'
 import { lengthOf, shareOf } from './lengths'
-import type { Declarations } from './style-rules'
+import { type Colour, paintOf } from './paints'
 import { plainStyle, type Style, styleOf } from './styles'
 import { transformOf, type Viewport, viewBoxOf, viewBoxTransform } from './transforms'
 import type { Element } from './xml-tree'
@@ -14,14 +15,16 @@ export interface Figure {
   /** From the path's own units to those of the drawing. */
   readonly transform: Transform
   readonly style: Style
+  readonly fill: Colour | null
+  readonly stroke: Colour | null
   /** Only what lies inside all of them is seen. */
   readonly clips: readonly Clip[]
-  /** 0 to 1. */
-  readonly opacity: number
 }
 
 export interface Clip {
   readonly figures: readonly Figure[]
+  /** Shows what lies under its light figures, and not what lies under dark ones. */
+  readonly isMask?: true
 }
 
 export type LeftOut =
@@ -44,6 +47,7 @@ const MOST_PAINTED = 100_000
 const DEEPEST = 200
 /** In characters: what describes so many nodes would only be refused later. */
 const LONGEST_PATHS = 3_000_000
+const BLACK: Colour = { hex: '#000000', opacity: 1 }
 const USUAL_PAGE = { width: 300, height: 150 }
 
 const SHAPES = new Set(['path', 'rect', 'circle', 'ellipse', 'line', 'polyline', 'polygon'])
@@ -55,7 +59,7 @@ const LEFT_OUT: Record<string, LeftOut> = {
   image: 'drawingPictures',
 }
 /** Fainter things are hardly seen. */
-export const FAINTEST = 0.05
+const FAINTEST = 0.05
 
 interface Place {
   readonly transform: Transform
@@ -66,11 +70,8 @@ interface Place {
   readonly depth: number
 }
 
-export function drawnFigures(
-  root: Element,
-  elements: ReadonlyMap<string, Element>,
-  rulesFor: (element: Element) => readonly Declarations[],
-): DrawnFigures {
+export function drawnFigures(drawing: DrawingFile): DrawnFigures {
+  const { root, elements, rulesFor } = drawing
   const leftOut = new Set<LeftOut>()
   let painted = 0
   let pathLength = 0
@@ -81,16 +82,30 @@ export function drawnFigures(
   }
 
   function clipsOf(style: Style, place: Place): readonly Clip[] {
-    if (style.mask !== 'none' || style.filter !== 'none') leftOut.add('drawingEffects')
-    const clip = referred(style['clip-path'])
-    if (clip?.name !== 'clipPath') return place.clips
-    if (clip.attributes.get('clipPathUnits') === 'objectBoundingBox') {
-      leftOut.add('drawingEffects')
-      return place.clips
+    if (style.filter !== 'none') leftOut.add('drawingEffects')
+    const clips = [...place.clips]
+    for (const clip of [referred(style['clip-path']), referred(style.mask)]) {
+      if (clip?.name !== 'clipPath' && clip?.name !== 'mask') continue
+      const units = clip.attributes.get(clip.name === 'mask' ? 'maskContentUnits' : 'clipPathUnits')
+      if (units === 'objectBoundingBox') {
+        leftOut.add('drawingEffects')
+        continue
+      }
+      const inside = { ...place, style: plainStyle, opacity: 1, clips: [], depth: place.depth + 1 }
+      const { transform } = styleOf(clip, plainStyle, rulesFor)
+      const figures = figuresOf(clip.children, moved(inside, transformOf(transform)))
+      clips.push({ figures, ...(clip.name === 'mask' && { isMask: true }) })
     }
-    const inside = { ...place, style: plainStyle, clips: [], depth: place.depth + 1 }
-    const { transform } = styleOf(clip, plainStyle, rulesFor)
-    return [...place.clips, { figures: figuresOf(clip.children, moved(inside, transformOf(transform))) }]
+    return clips
+  }
+
+  function colourOf(name: 'fill' | 'stroke', style: Style, opacity: number): Colour | null {
+    const paint = paintOf(style[name], style.color, drawing)
+    if (paint.kind === 'pattern') leftOut.add('drawingPatterns')
+    if (!('hex' in paint)) return null
+    if (paint.kind === 'gradient') leftOut.add('drawingGradients')
+    const seen = paint.opacity * opacity * shareOf(style[`${name}-opacity`])
+    return seen < FAINTEST ? null : { hex: paint.hex, opacity: seen }
   }
 
   /** The place inside a picture of its own, which shows nothing beyond its edge. */
@@ -140,7 +155,9 @@ export function drawnFigures(
       pathLength += element.attributes.get('d')?.length ?? 0
       if (pathLength > LONGEST_PATHS) throw new EngineError('drawingTooDetailed')
       const path = figurePath(element, place.within)
-      return path ? [{ path, transform: place.transform, style, opacity, clips }] : []
+      if (!path) return []
+      const [fill, stroke] = (['fill', 'stroke'] as const).map((name) => colourOf(name, style, opacity))
+      return [{ path, transform: place.transform, style, fill, stroke, clips }]
     }
     if (name === 'use') return figuresUsed(element, place)
     if (name === 'svg' || name === 'symbol')
@@ -195,5 +212,5 @@ const moved = (place: Place, by: Transform): Place => ({
 function edgeOf({ x, y, width, height }: Viewport, transform: Transform): Clip {
   const path = new Path2D()
   path.rect(x, y, width, height)
-  return { figures: [{ path, transform, style: plainStyle, opacity: 1, clips: [] }] }
+  return { figures: [{ path, transform, style: plainStyle, fill: BLACK, stroke: null, clips: [] }] }
 }

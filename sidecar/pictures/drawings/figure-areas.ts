@@ -7,6 +7,7 @@ import { ringsOverlaid } from '../../../src/shared/geometry/regions/overlay'
 import { type Region, regionContains, regionRings } from '../../../src/shared/geometry/regions/region'
 import {
   plainRegions,
+  regionsDifference,
   regionsIntersection,
   regionsUnion,
 } from '../../../src/shared/geometry/regions/region-operations'
@@ -14,6 +15,7 @@ import { type Transform, transformScale, transformSequence } from '../../../src/
 import type { Clip, Figure } from './drawn-figures'
 import { type FlatLine, flatLines } from './flat-lines'
 import { numbersOf } from './lengths'
+import { isLight } from './paints'
 import type { Style } from './styles'
 
 /** How far a line may run beside its curve, in working units: the longer side of a drawing has a thousand. */
@@ -74,11 +76,17 @@ const clipAreas = new WeakMap<Clip, Region[]>()
 function areasOf(clip: Clip): Region[] {
   const known = clipAreas.get(clip)
   if (known) return known
-  const areas = regionsUnion(
-    clip.figures.flatMap((figure) =>
-      areasClipped(filledAreas(figure, figure.style['clip-rule']), figure.clips),
-    ),
-  )
+  const shown = (figure: Figure) =>
+    areasClipped(filledAreas(figure, figure.style[clip.isMask ? 'fill-rule' : 'clip-rule']), figure.clips)
+  let areas: Region[] = []
+  if (!clip.isMask) areas = regionsUnion(clip.figures.flatMap(shown))
+  else {
+    for (const figure of clip.figures) {
+      if (!figure.fill) continue
+      const lit = isLight(figure.fill)
+      areas = lit ? regionsUnion([...areas, ...shown(figure)]) : regionsDifference(areas, shown(figure))
+    }
+  }
   clipAreas.set(clip, areas)
   return areas
 }

@@ -65,6 +65,17 @@ it.each<[string, string, string[]]>([
     ['#bfbfbf 0,0 to 9,9'],
   ],
   [
+    'what a mask shows',
+    `<mask id="m"><rect width="50" height="50" fill="white"/><rect width="20" height="50" fill="#111"/></mask>
+     <rect width="90" height="90" mask="url(#m)"/>`,
+    ['#000000 20,0 to 50,50'],
+  ],
+  [
+    'a shadow only where it falls on the page',
+    '<rect width="50" height="50" fill="red"/><rect x="40" width="50" height="50" opacity=".2"/>',
+    ['#ff0000 0,0 to 50,50', '#cccccc 50,0 to 90,50'],
+  ],
+  [
     'nothing that is hidden',
     '<g display="none"><rect width="9" height="9"/></g><defs><path d="M0 0H9V9"/></defs>',
     [],

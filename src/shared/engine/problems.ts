@@ -58,7 +58,7 @@ export const problems = {
   drawingPictures: 'Pictures inside the drawing were left out.',
   drawingPatterns: 'Areas filled with a pattern were left out.',
   drawingGradients: 'Gradients became plain colours.',
-  drawingEffects: 'Masks and filters were left out.',
+  drawingEffects: 'Effects such as shadows and blurs were left out.',
   drawingOtherFiles: 'Parts that lie in other files were left out.',
 
   // with what a format can hold; the file is written all the same

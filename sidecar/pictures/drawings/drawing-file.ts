@@ -1,0 +1,26 @@
+import { EngineError } from '../../protocol/engine-error'
+import { type Declarations, styleRules } from './style-rules'
+import { type Element, xmlTree } from './xml-tree'
+
+/** An SVG file, and where its parts find one another. */
+export interface DrawingFile {
+  readonly root: Element
+  /** By their ids. */
+  readonly elements: ReadonlyMap<string, Element>
+  readonly rulesFor: (element: Element) => readonly Declarations[]
+}
+
+export function openDrawing(text: string): DrawingFile {
+  const root = xmlTree(text)
+  if (root?.name !== 'svg') throw new EngineError('drawingDamaged')
+  const elements = new Map<string, Element>()
+  const sheets: string[] = []
+  const open: Element[] = [root]
+  for (let element = open.pop(); element; element = open.pop()) {
+    const id = element.attributes.get('id')
+    if (id) elements.set(id, element)
+    if (element.name === 'style') sheets.push(element.text)
+    open.push(...element.children)
+  }
+  return { root, elements, rulesFor: styleRules(sheets) }
+}

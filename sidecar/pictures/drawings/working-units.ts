@@ -1,0 +1,49 @@
+// Drawings come in any units. They are worked on at one size, so that tolerances mean the same for all.
+import { pointTransformed, type Transform, transformSequence } from '../../../src/shared/geometry/transform'
+import type { Clip, DrawnFigures, Figure } from './drawn-figures'
+
+/** The longer side of a drawing while it is worked on. A usual design makes a tenth of a millimetre of each unit. */
+const WORKING_SIZE = 1000
+
+/** From the drawing to working units and back; null for a drawing of nothing. */
+export function workingUnits({ figures, page }: DrawnFigures): { into: Transform; back: Transform } | null {
+  const boxes = figures.flatMap(({ path, transform }) => {
+    const [left, top, right, bottom] = path.getBounds()
+    return [
+      { x: left, y: top },
+      { x: right, y: top },
+      { x: right, y: bottom },
+      { x: left, y: bottom },
+    ].map((point) => pointTransformed(point, transform))
+  })
+  const span = (places: readonly number[]): [number, number] => [
+    places.reduce((a, b) => Math.min(a, b), Infinity),
+    places.reduce((a, b) => Math.max(a, b), -Infinity),
+  ]
+  let [left, right] = span(boxes.map(({ x }) => x))
+  let [top, bottom] = span(boxes.map(({ y }) => y))
+  if (page) {
+    ;[left, right] = [Math.max(left, page.x), Math.min(right, page.x + page.width)]
+    ;[top, bottom] = [Math.max(top, page.y), Math.min(bottom, page.y + page.height)]
+  }
+  const size = Math.max(right - left, bottom - top)
+  if (!(size > 0 && size < Infinity)) return null
+  const scale = WORKING_SIZE / size
+  return {
+    into: { a: scale, b: 0, c: 0, d: scale, e: -left * scale, f: -top * scale },
+    back: { a: 1 / scale, b: 0, c: 0, d: 1 / scale, e: left, f: top },
+  }
+}
+
+const movedClips = new WeakMap<Clip, Clip>()
+
+export function inWorkingUnits(figure: Figure, into: Transform): Figure {
+  const clips = figure.clips.map((clip) => {
+    const known = movedClips.get(clip)
+    if (known) return known
+    const moved = { ...clip, figures: clip.figures.map((each) => inWorkingUnits(each, into)) }
+    movedClips.set(clip, moved)
+    return moved
+  })
+  return { ...figure, clips, transform: transformSequence(figure.transform, into) }
+}
