@@ -11,15 +11,16 @@ export function ClickOptions() {
   const { mode, tolerance, thread } = clickSettings.use()
   const hasPicture = useDesign(({ sourceImage }) => sourceImage !== null)
   const setTolerance = (value: number) => changeClickSettings({ tolerance: Math.round(value) })
+  if (!hasPicture)
+    return (
+      <p className={styles.missing}>
+        {t('app.clickObjectTool.importArtworkFirstTRACEIMPORT', {
+          TRACE_IMPORT_PATH: t('dockHints.traceImportPath'),
+        })}
+      </p>
+    )
   return (
     <div className={styles.options}>
-      {!hasPicture && (
-        <span className={styles.missing}>
-          {t('app.clickObjectTool.importArtworkFirstTRACEIMPORT', {
-            TRACE_IMPORT_PATH: t('dockHints.traceImportPath'),
-          })}
-        </span>
-      )}
       <Segments
         label={t('app.canvasDock.clickObjectMakes')}
         size="small"
