@@ -4,6 +4,7 @@ import { sampleShape, square } from '../document/design-fixtures'
 import { defaultSewAttributes } from '../document/sew-attributes'
 import type { Shape } from '../document/shape'
 import { coveringShapes } from './covering'
+import { occluderRecord } from './occluder-record'
 
 const sewn = (sewType: Shape['sewAttributes']['sewType']) => ({
   sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType },
@@ -41,4 +42,10 @@ it('tells later objects only, in sewing order', () => {
   const shapes = ['a', 'b', 'c', 'd'].map((id) => sampleShape({ id }))
   expect(coveringShapes(shapes, 1, removing).map(({ id }) => id)).toEqual(['c', 'd'])
   expect(coveringShapes(shapes, 3, removing)).toEqual([])
+})
+
+it('covers its holes where its stitches run across them', () => {
+  const ring = { points: square(100), holes: [square(40, 30, 30)] }
+  expect(occluderRecord(sampleShape({ ...ring, ...sewn('fill') })).holes).toHaveLength(1)
+  expect(occluderRecord(sampleShape({ ...ring, ...sewn('spiral') })).holes).toBeUndefined()
 })

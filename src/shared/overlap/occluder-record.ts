@@ -1,4 +1,5 @@
-import type { Shape } from '../document/shape'
+import { leavesHoles } from '../document/sew-types'
+import { isAppliqueShape, type Shape } from '../document/shape'
 import { type OccluderCornerFields, occluderCornerFields } from '../outlines/corners/cover-corners'
 
 /** A later object that lies over the one to sew: its outline, and how it is sewn. */
@@ -6,10 +7,14 @@ export type OccluderRecord = Pick<Shape, 'points' | 'holes'> &
   Partial<Pick<Shape, 'cornerNodes' | 'cornersExplicit' | 'holeCornerNodes'>> &
   Omit<OccluderCornerFields, 'type'> & { readonly type?: 'curvedBlock' | 'satinColumn' }
 
+/** Some types sew across the holes of their object. */
+const isSeenThroughHoles = (shape: Shape): boolean =>
+  isAppliqueShape(shape) || leavesHoles(shape.sewAttributes.sewType)
+
 /** An object that lies over another, as the engine needs to know it: its outline as it is sewn. */
 export const occluderRecord = (shape: Shape): OccluderRecord => ({
   points: shape.points,
-  ...(shape.holes?.length && { holes: shape.holes }),
+  ...(shape.holes?.length && isSeenThroughHoles(shape) && { holes: shape.holes }),
   ...(shape.type === 'curvedBlock' && {
     type: shape.type,
     cornerNodes: shape.cornerNodes,
