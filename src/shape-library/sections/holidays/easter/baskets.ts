@@ -40,10 +40,10 @@ export const BASKETS = [
         k`-72 10 c, 72 10 c, 70 22 c, 62 48 c, 34 48 c, 25 28 c, 14 48 c, -14 48 c, -25 28 c, -34 48 c, -62 48 c, -70 22 c`.holed(
           slot(k`-60 19, 60 19`, 3.4),
         ),
-        placed(egg.holed(slot(k`-11 -4, -8 -14, -2 -21`, 3.4)), k`-45 0, 0 0, 45 0`),
+        placed(egg.holed(slot(k`-11 -4, -8 -14, -2 -21`, 3.4)), k`-46 0, 0 0, 46 0`),
         placed(egg, k`-23 -20, 23 -20`),
       ],
-      { gap: 3.4 },
+      { gap: 4 },
     )
   }),
   figure('easHamper', 'Hamper', () => [

@@ -36,9 +36,9 @@ export const OCCULT = [
   design('spkDaggerPair', 'Crossed daggers', () => {
     const dagger = [
       half`0 -62 c, 6 -46 c, 7 14 c, 0 14 c`,
-      half`0 17 c, 19 17 c, 22 25 c, 0 25 c`,
-      k`-4.6 28 c, 4.6 28 c, 4.6 48 c, -4.6 48 c`,
-      disc(7.4, 16).at(0, 57),
+      half`0 18 c, 19 18 c, 22 26 c, 0 26 c`,
+      k`-4.6 30 c, 4.6 30 c, 4.6 47 c, -4.6 47 c`,
+      disc(7.4, 16).at(0, 58.4),
     ]
     const [front, back] = [40, -40].map((lean) => dagger.map((piece) => piece.turned(lean, 0, -12)))
     return layered([front, back], { gap: 3.6 })
@@ -75,9 +75,9 @@ export const OCCULT = [
     single(without(disc(50, 44).at(0, 18), disc(41, 40).at(0, -4))).curved(),
     [
       half`0 66 c, 7 50 c, 8 -4 c, 0 -4 c`,
-      half`0 -16 c, 24 -16 c, 19 -7 c, 0 -7 c`,
-      k`-4.6 -19 c, 4.6 -19 c, 4.6 -38 c, -4.6 -38 c`,
-      disc(7.4, 16).at(0, -47),
+      half`0 -17 c, 24 -17 c, 19 -8 c, 0 -8 c`,
+      k`-4.6 -21 c, 4.6 -21 c, 4.6 -37 c, -4.6 -37 c`,
+      disc(7.4, 16).at(0, -48.4),
     ].map((piece) => piece.at(0, -31, 0, 0.92)),
   ]),
   figure('spkHourglass', 'Hourglass', () => [

@@ -65,15 +65,15 @@ export const FLOWERS = [
   design('sprCrocus', 'Crocus', 'crocus, spring flower', () => {
     const petal = half`0 -46 c, 8 -34, 11 -20, 8 -8, 3 0, 0 1`
     const bloom = [
-      ...layered([petal, both(petal.at(3, 1, 44)), both(petal.at(2, -2, 21, 1.1))].flat(), { gap: 3 }),
+      ...layered([petal, both(petal.at(3, 1, 44)), both(petal.at(2, -2, 21, 1.1))].flat(), { gap: 3.8 }),
       k`-3 5 c, 3 5 c, 4 38 c, -4 38 c`,
     ]
     return [
       together(bloom, -24, 0, -6, 1.12),
-      together(bloom, 36, 20, 10, 0.72),
+      together(bloom, 37, 18, 10, 0.82),
       k`-13 48 c, -9 30, -1 14, 10 2 c, 14 5 c, 7 20, 0 34, -2 48 c`,
       k`-38 48 c, -42 34, -52 24, -66 20 c, -68 25 c, -58 32, -52 40, -50 48 c`,
-      k`46 48 c, 50 40, 58 34, 68 32 c, 70 37 c, 63 40, 59 44, 57 48 c`,
+      k`48 48 c, 52 41, 60 36, 70 34 c, 72 40 c, 65 42, 61 45, 60 48 c`,
       k`-66 60 c, -50 52, -20 54, 10 52, 50 53, 70 60 c`,
     ]
   }),
@@ -165,7 +165,7 @@ export const FLOWERS = [
       layered(
         [
           placed(bloom, k`0 -16, -26 -26, 26 -26, -13 -48, 13 -48`),
-          both(leafFrom(20, -10, -18, 36, 16)),
+          both(leafFrom(20, -8, -18, 40, 20)),
           k`-30 -14 c, 30 -14 c, 9 20 c, -9 20 c`,
         ],
         { gap: 3 },
