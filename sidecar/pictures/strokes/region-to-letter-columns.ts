@@ -1,7 +1,10 @@
 // The engine method "regionToLetterColumns": an area that is made of strokes, as satin columns and what is left over.
 import type { Point } from '../../../src/shared/geometry/point'
+import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
-import type { LetterColumnsAnswer } from '../../../src/shared/tracing/clicked-area'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
+import type { LetterColumnsAnswer, PairedRails } from '../../../src/shared/tracing/clicked-area'
 import { TRAP_OVERLAP_MM } from '../../../src/shared/tracing/trapping'
 import { NARROWEST } from '../../lettering/plan/sewn-column'
 import { listParam } from '../../protocol/params'
@@ -12,5 +15,13 @@ export function regionToLetterColumns(params: Readonly<Record<string, unknown>>)
   const points = listParam<Point>(params, 'points')
   const area = ringRegions(points, listParam<Point[]>(params, 'holes', []))
   const pieces = regionStrokes(area, NARROWEST - TRAP_OVERLAP_MM)
-  return pieces.columns.length > 0 ? { ok: true, ...pieces } : { ok: false }
+  return pieces.columns.some(isLong) ? { ok: true, ...pieces } : { ok: false }
+}
+
+/** Dots, drops and leaves keep their outline: a column cuts their ends off straight. */
+const LEAST_ASPECT = 2
+
+function isLong({ railA, railB }: PairedRails): boolean {
+  const length = (polylineLength(railA) + polylineLength(railB)) / 2
+  return length >= LEAST_ASPECT * railWidthEnvelope(railA, railB).widestMm * UNITS_PER_MM
 }
