@@ -1,6 +1,5 @@
 // The engine method "clickRegionBoolean": a clicked area added to a block, or cut out of it.
 import { isBlockType } from '../../../src/shared/document/shape-types'
-import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import type { TracedRing } from '../../../src/shared/geometry/regions/overlay'
 import { type Region, regionArea } from '../../../src/shared/geometry/regions/region'
 import {
@@ -21,9 +20,8 @@ import type {
   ClickedOutline,
 } from '../../../src/shared/tracing/clicked-area'
 import { plainNodes } from './plain-nodes'
+import { rimsLeft, solidParts } from './rims'
 
-/** Thinner rims and slivers are left over where an area was grown; nobody wants them as pieces. */
-const THINNEST = 0.3 * UNITS_PER_MM
 const SMALLEST_AREA = 0.3 * UNITS_PER_MM ** 2
 
 /** As near as curves are fitted to a picture. */
@@ -43,14 +41,8 @@ export function clickRegionBoolean({ op, shape, region }: ClickBooleanRequest): 
   if (clicked.length === 0) return refused('empty')
   if (areaOf(clicked) < SMALLEST_AREA) return refused('too small')
 
-  const common = regionsIntersection(block, clicked)
-  if (op === 'add') {
-    if (common.length === 0) return refused('not-touching')
-    if (solid(regionsDifference(clicked, block)).length === 0) return refused('already-in')
-  } else {
-    if (solid(common).length === 0) return refused('not-inside')
-    if (solid(regionsDifference(block, clicked)).length === 0) return refused('nothing-left')
-  }
+  const refusal = op === 'add' ? addingRefused(block, clicked) : cuttingRefused(block, clicked)
+  if (refusal) return refused(refusal)
 
   const rims = op === 'add' ? [] : rimsLeft(block, clicked)
   const { lines, trace } = regionsOverlaid([...layers, plainRings(regionsRings(rims))])
@@ -63,11 +55,11 @@ export function clickRegionBoolean({ op, shape, region }: ClickBooleanRequest): 
       : windings[at] > 0 && windings[at + 1] <= 0 && windings[at + 2] <= 0,
   )
   const pieces = left
-    .filter((part) => solid(plainRegions([part])).length > 0)
+    .filter((part) => solidParts(plainRegions([part])).length > 0)
     .sort((a, b) => ringArea(b.points) - ringArea(a.points))
     .map((part): ClickedOutline => {
       const outline = redraw(part)
-      const holes = part.holes.filter((hole) => solid(ringRegions(hole.points)).length > 0).map(redraw)
+      const holes = part.holes.filter((hole) => solidParts(ringRegions(hole.points)).length > 0).map(redraw)
       return {
         points: outline.points,
         cornerNodes: outline.cornerNodes,
@@ -78,27 +70,15 @@ export function clickRegionBoolean({ op, shape, region }: ClickBooleanRequest): 
   return { ok: true, pieces }
 }
 
-/** Smaller ones are only the corners of what is left, in square units. */
-const SMALLEST_RIM = 4
-/** What is shrunk and grown again is off by less than this. */
-const ROUNDING = 0.2
-/** Rims overlap what they are cut from a little, so that nothing of them stays. */
-const BESIDE_RIM = 0.05
+function addingRefused(block: readonly Region[], clicked: readonly Region[]): string | null {
+  if (regionsIntersection(block, clicked).length === 0) return 'not-touching'
+  return solidParts(regionsDifference(clicked, block)).length === 0 ? 'already-in' : null
+}
 
-/** A block is a little larger than its area: along its edge a cut leaves a rim that hangs on to the rest. */
-function rimsLeft(block: readonly Region[], cut: readonly Region[]): Region[] {
-  const left = regionsDifference(block, cut)
-  const broad = regionsGrown(regionsGrown(left, -THINNEST / 2), THINNEST / 2 + ROUNDING, 'pointed')
-  const beside = regionsGrown(cut, BESIDE_RIM)
-  const rims = regionsDifference(left, broad).filter(
-    (rim) => regionArea(rim) >= SMALLEST_RIM && regionsIntersection([rim], beside).length > 0,
-  )
-  return regionsGrown(rims, BESIDE_RIM, 'pointed')
+function cuttingRefused(block: readonly Region[], clicked: readonly Region[]): string | null {
+  if (solidParts(regionsIntersection(block, clicked)).length === 0) return 'not-inside'
+  return solidParts(regionsDifference(block, clicked)).length === 0 ? 'nothing-left' : null
 }
 
 const areaOf = (regions: readonly Region[]): number =>
   regions.reduce((sum, region) => sum + regionArea(region), 0)
-
-/** What is worth sewing of regions: nothing of what is thinner than thread. */
-const solid = (regions: readonly Region[]): Region[] =>
-  regionsGrown(regions, -THINNEST / 2).filter((region) => regionArea(region) > 0.01)
