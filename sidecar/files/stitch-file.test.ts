@@ -37,6 +37,20 @@ const blocks = [
 const write = (name: string, stitch_blocks = blocks) =>
   exportDesign({ stitch_blocks, file_path: file(name), origin: { x: 500, y: 500 } })
 
+it('writes a design in several formats at once, each one that can be written', async () => {
+  const file_paths = ['set.dst', 'set.csd', 'gone/set.pes', 'set.jef'].map(file)
+  const written = { stitch_count: 4, color_count: 2 }
+  expect(await exportDesign({ stitch_blocks: blocks, file_paths })).toEqual({
+    files: [
+      written,
+      { error: expect.objectContaining({ problem: 'formatNotWrittenUse' }) },
+      { error: expect.objectContaining({ message: expect.stringMatching(/./) }) },
+      written,
+    ],
+  })
+  expect(await readStitchFile({ file_path: file('set.jef') })).toMatchObject({ stitchCount: 4 })
+})
+
 it('writes a design round the centre of the hoop and shows it again', async () => {
   expect(await write('rose.vp3')).toEqual({ stitch_count: 4, color_count: 2 })
   const view = await readStitchFile({ file_path: file('rose.vp3') })

@@ -1,12 +1,15 @@
-import type { EngineResponse } from '../../src/shared/engine/messages'
+import type { EngineFailure, EngineResponse } from '../../src/shared/engine/messages'
 import { EngineError } from './engine-error'
 
 /** The line that answers a request, in a buffer of its own. */
 export const resultLine = (id: number, result: unknown) => encodeLine({ id, result: result ?? null })
 
-export function failureLine(id: number, failure: unknown) {
+export const failureLine = (id: number, failure: unknown) => encodeLine({ id, error: failureOf(failure) })
+
+/** What callers are told of whatever was thrown. */
+export function failureOf(failure: unknown): EngineFailure {
   const { code, message, problem, values } = failure instanceof EngineError ? failure : internalError(failure)
-  return encodeLine({ id, error: { code, message, problem, values } })
+  return { code, message, problem, values }
 }
 
 function internalError(failure: unknown) {

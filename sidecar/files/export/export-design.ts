@@ -1,19 +1,40 @@
+import type { EngineFailure } from '../../../src/shared/engine/messages'
 import type { Point } from '../../../src/shared/geometry/point'
 import { layBlocks, OutsideEveryHoop } from '../../../src/shared/machine-files/lay-blocks'
+import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
+import { failureOf } from '../../protocol/answer'
 import { EngineError } from '../../protocol/engine-error'
 import { listParam, recordParam, textParam } from '../../protocol/params'
 import { asWarnings, surprisesOf } from '../losses'
 import { writeStitches, writingFormat } from '../stitch-file'
 
-/** Writes a design as a machine file, in the format that the file's name tells. */
-export async function exportDesign(params: Readonly<Record<string, unknown>>) {
-  const blocks = listParam<ExportStitchBlock>(params, 'stitch_blocks')
-  const file = textParam(params, 'file_path')
-  const origin = recordParam<Point>(params, 'origin', { x: 0, y: 0 })
+type Params = Readonly<Record<string, unknown>>
+
+/**
+ * Writes a design as a machine file, in the format that the file's name tells. With `file_paths` it writes several and answers
+ * `files`, one record for each: a large design takes longer to hand over than to write.
+ */
+export async function exportDesign(params: Params) {
+  if (params.file_paths === undefined) {
+    const file = textParam(params, 'file_path')
+    // A name that tells no format is refused before the stitches are looked at.
+    writingFormat(file)
+    return writtenFile(file, laidDesign(params))
+  }
+  const paths = listParam<string>(params, 'file_paths')
+  const design = laidDesign(params)
+  const files: (WrittenFile | { error: EngineFailure })[] = []
+  for (const file of paths) {
+    files.push(await writtenFile(file, design).catch((failure) => ({ error: failureOf(failure) })))
+  }
+  return { files }
+}
+
+type WrittenFile = Awaited<ReturnType<typeof writtenFile>>
+
+async function writtenFile(file: string, design: MachineDesign) {
   const format = writingFormat(file)
-  const design = laid(blocks, origin)
-  if (!design.count) throw new EngineError('designEmpty')
   await writeStitches(file, design, format)
   const surprises = surprisesOf(design, format)
   return {
@@ -21,6 +42,13 @@ export async function exportDesign(params: Readonly<Record<string, unknown>>) {
     color_count: new Set(design.threads.map(({ color }) => color)).size,
     ...(surprises.length && asWarnings(surprises)),
   }
+}
+
+function laidDesign(params: Params): MachineDesign {
+  const blocks = listParam<ExportStitchBlock>(params, 'stitch_blocks')
+  const design = laid(blocks, recordParam<Point>(params, 'origin', { x: 0, y: 0 }))
+  if (!design.count) throw new EngineError('designEmpty')
+  return design
 }
 
 function laid(blocks: readonly ExportStitchBlock[], origin: Point) {

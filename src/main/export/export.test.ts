@@ -49,18 +49,28 @@ beforeEach(() => {
         if (shape.points.length === 3) throw new Error('RPC error 1: This object is too thin.')
         return { stitches: shape.points } as never
       }
-      const request = params as (typeof exported)[number]
-      if (unwritable.some((extension) => request.file_path.endsWith(extension))) {
-        throw new Error('RPC error 2: The disk is full.')
-      }
+      const { file_paths, ...request } = params as (typeof exported)[number] & { file_paths?: string[] }
       exported.push(request)
-      writeFileSync(request.file_path, 'stitches')
-      const warnings = request.file_path.endsWith('.vip') ? ['Other colours.'] : undefined
-      return { stitch_count: 1200, color_count: 1, warnings } as never
+      if (!file_paths) return written(request.file_path) as never
+      const files = file_paths.map((file) => {
+        try {
+          return written(file)
+        } catch {
+          return { error: { code: 2, message: 'The disk is full.' } }
+        }
+      })
+      return { files } as never
     })
 })
 
-const written = () => readdirSync(folder).sort()
+function written(file: string) {
+  if (unwritable.includes(path.extname(file))) throw new Error('RPC error 2: The disk is full.')
+  writeFileSync(file, 'stitches')
+  const warnings = file.endsWith('.vip') ? ['Other colours.'] : undefined
+  return { stitch_count: 1200, color_count: 1, warnings }
+}
+
+const listed = () => readdirSync(folder).sort()
 
 it('exports the design that was in front, and says what is missing from the file', async () => {
   const file = path.join(folder, 'rose.pes')
@@ -100,12 +110,12 @@ it('writes no file of a design outside its hoop before the user knows', async ()
   window.desktop.chooseSavePath.mockResolvedValue(file)
   window.press.mockReturnValueOnce(1)
   await doExport()
-  expect(written()).toEqual([])
+  expect(listed()).toEqual([])
   expect(window.shown).toMatchObject([
     { title: 'Export As', detail: expect.stringMatching(/^One object extends outside the hoop/) },
   ])
   await doExport()
-  expect(written()).toEqual(['rose.pes'])
+  expect(listed()).toEqual(['rose.pes'])
 })
 
 it('writes several formats and a sheet, each beside what is there', async () => {
@@ -130,14 +140,14 @@ it('counts as failed when nothing was written that was asked for', async () => {
   const wanted = { outputFolder: folder, baseName: '..\\rose', formats: ['pes'] as const }
   const answer = await window.page.exportDesignMulti(wanted)
   expect(answer).toMatchObject({ ok: false, files: [{ error: 'The disk is full.' }, { format: 'spec' }] })
-  expect(written()).toEqual(['.._rose.md'])
+  expect(listed()).toEqual(['.._rose.md'])
 })
 
 it('asks the engine nothing for a copy of the design alone', async () => {
   draw(designTabs.active, { points: THIN })
   const wanted = { outputFolder: folder, baseName: '', formats: ['qndl'] as const }
   expect(await window.page.exportDesignMulti(wanted)).toMatchObject({ ok: true, skipped: [] })
-  expect(written()).toEqual(['design.qndl'])
+  expect(listed()).toEqual(['design.qndl'])
   expect(callSidecar).not.toHaveBeenCalled()
 })
 
@@ -159,7 +169,7 @@ it('writes a set of sizes, each stitched anew', async () => {
 it('has only those objects sewn for a file that changed since the last look', async () => {
   const { page } = window
   const { bus, id } = designTabs.active
-  /** How many objects the engine has sewn, and how many files it has written. */
+  /** How many objects the engine has sewn, and how often it has written files. */
   const asked = () =>
     ['generateStitches', 'exportDesign'].map(
       (method) => vi.mocked(callSidecar).mock.calls.filter(([name]) => name === method).length,
@@ -174,16 +184,16 @@ it('has only those objects sewn for a file that changed since the last look', as
   await page.connectorRuns(id)
   expect(asked()).toEqual([3, 0])
   await exportIt()
-  expect(asked()).toEqual([3, 2])
+  expect(asked()).toEqual([3, 1])
 
   bus.dispatch({ type: 'TranslateShapes', payload: { shapeIds: ['at 500'], dx: 10, dy: 0 } })
   bus.dispatch({ type: 'SetShapeColor', payload: { shapeId: 'at 0', color: '#00ff00' } })
   await exportIt()
-  expect(asked()).toEqual([4, 4])
+  expect(asked()).toEqual([4, 2])
   bus.undo()
   bus.undo()
   await exportIt()
-  expect(asked()).toEqual([4, 6])
+  expect(asked()).toEqual([4, 3])
 })
 
 it('keeps the sizes of sets in order, and never an empty list', async () => {

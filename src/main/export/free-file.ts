@@ -18,6 +18,20 @@ function freeName(base: string, filesOf: (name: string) => readonly string[]): s
   return `${base}_${Date.now()}`
 }
 
+/** Has files of several kinds written at once, each under the first name that is free for it. */
+export async function writeFreeOfEach<T>(
+  folder: string,
+  base: string,
+  extensions: readonly string[],
+  write: (files: readonly string[]) => Promise<T>,
+): Promise<T> {
+  const files = extensions.map((extension) => {
+    const fileOf = (name: string) => path.join(folder, name + extension)
+    return fileOf(freeName(base, (name) => [fileOf(name)]))
+  })
+  return whileWritten(files, () => write(files))
+}
+
 /** Has files written under one name that is free for all of them, and that nobody else gets meanwhile. */
 export async function writeFreeFiles<T>(
   folder: string,
@@ -27,10 +41,13 @@ export async function writeFreeFiles<T>(
 ): Promise<T> {
   const filesOf = (name: string) => fileNames(name).map((file) => path.join(folder, file))
   const name = freeName(base, filesOf)
-  const files = filesOf(name)
+  return whileWritten(filesOf(name), () => write(name))
+}
+
+async function whileWritten<T>(files: readonly string[], write: () => Promise<T>): Promise<T> {
   for (const file of files) beingWritten.add(file)
   try {
-    return await write(name)
+    return await write()
   } finally {
     for (const file of files) beingWritten.delete(file)
   }
@@ -42,12 +59,4 @@ export const writeFreeFile = <T>(
   extension: string,
   write: (file: string) => Promise<T>,
 ): Promise<{ path: string; written: T }> =>
-  writeFreeFiles(
-    folder,
-    base,
-    (name) => [name + extension],
-    async (name) => {
-      const file = path.join(folder, name + extension)
-      return { path: file, written: await write(file) }
-    },
-  )
+  writeFreeOfEach(folder, base, [extension], async ([file]) => ({ path: file, written: await write(file) }))

@@ -1,8 +1,10 @@
+import type { EngineFailure } from '../../shared/engine/messages'
 import type { ProblemName } from '../../shared/engine/problems'
 import type { Point } from '../../shared/geometry/point'
 import type { TextValues } from '../../shared/localisation'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
-import { callSidecar } from '../engine-client'
+import { callSidecar, sidecarErrorText } from '../engine-client'
+import { EngineAnswerError } from '../engine-client/engine-answer-error'
 import { mainT, problemText } from '../localisation'
 import type { UnstitchedShape } from '../stitches/stitched-objects'
 
@@ -26,18 +28,39 @@ export async function writeMachineFile(
   blocks: readonly ExportStitchBlock[],
   origin: Point,
 ): Promise<WrittenMachineFile> {
-  const {
-    stitch_count,
-    color_count,
-    warnings = [],
-    warning_problems = [],
-  } = await callSidecar<{
-    stitch_count: number
-    color_count: number
-    warnings?: string[]
-    /** The same by name. */
-    warning_problems?: { problem: ProblemName; values: TextValues }[]
-  }>('exportDesign', { stitch_blocks: blocks, file_path: file, origin })
+  return writtenFile(
+    await callSidecar<FileAnswer>('exportDesign', { stitch_blocks: blocks, file_path: file, origin }),
+  )
+}
+
+/** The same in several formats at once. A file that can't be written stops none of the others. */
+export async function writeMachineFiles(
+  paths: readonly string[],
+  blocks: readonly ExportStitchBlock[],
+  origin: Point,
+): Promise<(WrittenMachineFile | { error: string })[]> {
+  const { files } = await callSidecar<{ files: (FileAnswer | { error: EngineFailure })[] }>('exportDesign', {
+    ...{ stitch_blocks: blocks, file_paths: paths, origin },
+  })
+  return files.map((file) =>
+    'error' in file ? { error: sidecarErrorText(new EngineAnswerError(file.error)) } : writtenFile(file),
+  )
+}
+
+interface FileAnswer {
+  stitch_count: number
+  color_count: number
+  warnings?: string[]
+  /** The same by name. */
+  warning_problems?: { problem: ProblemName; values: TextValues }[]
+}
+
+function writtenFile({
+  stitch_count,
+  color_count,
+  warnings = [],
+  warning_problems = [],
+}: FileAnswer): WrittenMachineFile {
   return {
     stitchCount: stitch_count,
     colorCount: color_count,

@@ -5,6 +5,8 @@ import type {
   WrittenFormatId,
 } from '../../bridge/export'
 import type { DesignDocument } from '../../shared/document/design-document'
+import type { Point } from '../../shared/geometry/point'
+import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { sidecarErrorText } from '../engine-client'
@@ -16,8 +18,8 @@ import { machineBlocks } from '../stitches/machine-blocks'
 import { sewDesign } from '../stitches/sewn-design'
 import type { UnstitchedShape } from '../stitches/stitched-objects'
 import { cleanBaseName } from './file-names'
-import { writeFreeFile } from './free-file'
-import { nothingSewn, writeMachineFile } from './machine-file'
+import { writeFreeFile, writeFreeOfEach } from './free-file'
+import { nothingSewn, writeMachineFiles } from './machine-file'
 import { buildSpecSheet } from './spec-sheet'
 
 /** Writes a design in several formats under one name. A file that fails stops none of the others. */
@@ -26,52 +28,63 @@ export async function runMultiFormatExport(
   { outputFolder, baseName, formats, perHooping }: MultiFormatRequest,
 ): Promise<MultiFormatAnswer> {
   const base = cleanBaseName(baseName)
-  const sewn = formats.some((format) => format !== 'qndl') ? await sewDesign(design) : null
-  const blocks = sewn ? machineBlocks(sewn.objects, sewn.planned) : []
+  const machineFormats = formats.filter((format) => format !== 'qndl')
+  const sewn = machineFormats.length ? await sewDesign(design) : null
   const failed = sewn?.failed ?? []
-
-  const writers = {
-    design: (file: string) => saveQndl(file, design),
-    async machine(file: string) {
-      if (!blocks.length) throw new Error(nothingSewn(failed))
-      const { warnings, ...counts } = await writeMachineFile(file, blocks, frameCentre(design))
-      return { ...counts, ...(warnings.length && { warnings }) }
-    },
-    sheet: (file: string) =>
-      writeWholeFile(
-        file,
-        buildSpecSheet(design.shapes, sewn!.figures!, base, machinePaceOf(appPreferences)),
-      ),
-  }
-
+  const blocks = sewn ? machineBlocks(sewn.objects, sewn.planned) : []
+  const skipped = [...failed]
   const files: ExportFileResult[] = []
-  const add = async (
-    format: WrittenFormatId | 'spec',
-    extension: string,
-    write: (file: string) => Promise<unknown>,
-  ) => {
+
+  const add = async (format: 'qndl' | 'spec', extension: string, write: (file: string) => Promise<void>) => {
     try {
-      const { path, written } = await writeFreeFile(outputFolder, base, extension, write)
-      files.push({ format, path, ...(written as Partial<ExportFileResult>) })
+      const { path } = await writeFreeFile(outputFolder, base, extension, write)
+      files.push({ format, path })
     } catch (error) {
       files.push({ format, error: sidecarErrorText(error) })
     }
   }
-  const inHoopings: readonly WrittenFormatId[] =
-    perHooping && design.multiHoop ? formats.filter((format) => format !== 'qndl') : []
-  for (const format of formats) {
-    if (inHoopings.includes(format)) continue
-    await add(format, `.${format}`, format === 'qndl' ? writers.design : writers.machine)
-  }
-  const skipped = [...failed]
-  if (inHoopings.length) {
-    const hoopings = await writeHoopings(design, { outputFolder, baseName: base, formats: inHoopings })
+  if (formats.includes('qndl')) await add('qndl', '.qndl', (file) => saveQndl(file, design))
+  if (perHooping && design.multiHoop && machineFormats.length) {
+    const hoopings = await writeHoopings(design, { outputFolder, baseName: base, formats: machineFormats })
     files.push(...hoopings.files)
     skipped.push(...hoopings.failed.filter(({ shapeId }) => !failed.some((one) => one.shapeId === shapeId)))
+  } else if (blocks.length) {
+    files.push(...(await writeWhole(blocks, frameCentre(design), outputFolder, base, machineFormats)))
+  } else {
+    files.push(...machineFormats.map((format) => ({ format, error: nothingSewn(failed) })))
   }
   const ok = files.some(({ path }) => path)
-  if (blocks.length && sewn?.figures) await add('spec', '.md', writers.sheet)
+
+  const figures = sewn?.figures
+  if (blocks.length && figures) {
+    const sheet = buildSpecSheet(design.shapes, figures, base, machinePaceOf(appPreferences))
+    await add('spec', '.md', (file) => writeWholeFile(file, sheet))
+  }
   return { ok, files, skipped }
+}
+
+/** The whole design as one file in each format. */
+async function writeWhole(
+  blocks: readonly ExportStitchBlock[],
+  origin: Point,
+  folder: string,
+  base: string,
+  formats: readonly WrittenFormatId[],
+): Promise<ExportFileResult[]> {
+  const extensions = formats.map((format) => `.${format}`)
+  try {
+    return await writeFreeOfEach(folder, base, extensions, async (paths) => {
+      const written = await writeMachineFiles(paths, blocks, origin)
+      return written.map((file, i) => {
+        if ('error' in file) return { format: formats[i], ...file }
+        const { warnings, ...counts } = file
+        return { format: formats[i], path: paths[i], ...counts, ...(warnings.length && { warnings }) }
+      })
+    })
+  } catch (error) {
+    const message = sidecarErrorText(error)
+    return formats.map((format) => ({ format, error: message }))
+  }
 }
 
 async function writeHoopings(
