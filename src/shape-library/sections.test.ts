@@ -42,7 +42,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     tropicalBirds: [25, 'tropMacawPerched', 'tropBabyParrotBadge'],
     insects: [55, 'ladybird', 'insCuteLadybirdBadge'],
     butterflies: [20, 'bflyMonarch', 'mothEmperor'],
-    bees: [18, 'beesHoneybeeFlight', 'beesBabyFlower'],
+    bees: [22, 'beesHoneybeeFlight', 'beesGeoCombCorner'],
     sealife: [45, 'whale', 'marHatchling'],
     fish: [45, 'fishAngelfish', 'fishBassBadge'],
     whales: [28, 'whlHumpback', 'whlBabyWhaleBadge'],

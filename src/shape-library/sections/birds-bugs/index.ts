@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const birdsBugs: SectionLoaders = {}
+export const birdsBugs: SectionLoaders = {
+  bees: () => import('./bees'),
+}
