@@ -63,11 +63,11 @@ export async function digitizeTracedImage(
 }
 
 function plannedLine(
-  { hex, points }: TracedRegion,
+  { hex, points, open }: TracedRegion,
   place: ReturnType<typeof imagePixelTransform>,
 ): PlannedRegion {
-  // A line ends where its last point lies: this one comes back to where it began.
-  const outline = [...points, points[0]].map(place)
+  // A line ends where its last point lies: one round an area comes back to where it began.
+  const outline = (open ? points : [...points, points[0]]).map(place)
   const whole: PlannedObject = {
     entry: { type: 'runningPattern', color: hex, points: outline, closed: true },
     sewn: { role: 'outline', outline },

@@ -45,7 +45,7 @@ it('leaves out what is too small to sew, and finds the page behind the artwork',
   ])
 })
 
-it('sews straight lines, and closes those that are drawn closed', () => {
+it('keeps straight lines, and tells open ones from closed ones', () => {
   const line = { kind: 'outline', stroke: '#112233' } as const
   const { shapes } = artworkOf(
     {
@@ -58,9 +58,9 @@ it('sews straight lines, and closes those that are drawn closed', () => {
     },
     { ...line, points: box(0, 0, 30, 20) },
   )
-  expect(shapes.map(({ role, points }) => [role, points.length])).toEqual([
-    ['outline', 2],
-    ['outline', 5],
+  expect(shapes.map(({ open, points }) => [open, points.length])).toEqual([
+    [true, 2],
+    [undefined, 4],
   ])
 })
 

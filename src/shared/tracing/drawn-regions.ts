@@ -6,7 +6,7 @@ import { type CurveLimits, fitCurve } from '../geometry/curve-fit'
 import type { CurveNodes } from '../geometry/curve-nodes'
 import type { Point } from '../geometry/point'
 import { polylineLength, polylineResampled } from '../geometry/polyline'
-import { polylineSimplified } from '../geometry/polyline-simplified'
+import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplified'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
@@ -48,7 +48,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   const shapes = regions.flatMap((region) => {
     const { points, holes = [], kind, open } = region
     const shape =
-      kind === 'outline' ? drawnLine(placed(points), !open) : drawnArea([points, ...holes].map(placed))
+      kind === 'outline' ? drawnLine(placed(points), open) : drawnArea([points, ...holes].map(placed))
     return shape ? { ...shape, hex: region.fill ?? region.stroke ?? '#000000' } : []
   })
   const [lowest] = shapes
@@ -61,11 +61,10 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   }
 }
 
-/** A line that is closed ends where it begins. */
-function drawnLine(points: readonly Point[], isClosed: boolean): Omit<TracedRegion, 'hex'> | null {
-  const line = isClosed ? [...points, points[0]] : points
-  if (line.length < 2 || polylineLength(line) < SHORTEST_LINE_MM * UNITS_PER_MM) return null
-  return { role: 'outline', points: polylineSimplified(line, LINE_WITHIN) }
+function drawnLine(points: readonly Point[], open: true | undefined): Omit<TracedRegion, 'hex'> | null {
+  if (points.length < 2 || polylineLength(points) < SHORTEST_LINE_MM * UNITS_PER_MM) return null
+  const simplified = open ? polylineSimplified : ringSimplified
+  return { role: 'outline', points: simplified(points, LINE_WITHIN), open }
 }
 
 function drawnArea([outline, ...holes]: readonly Point[][]): Omit<TracedRegion, 'hex'> | null {

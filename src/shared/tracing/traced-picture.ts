@@ -66,6 +66,8 @@ export interface TracedRegion {
   readonly points: readonly Point[]
   readonly holes?: readonly (readonly Point[])[]
   readonly role: 'fill' | 'outline'
+  /** Of an outline: its ends don't meet. */
+  readonly open?: true
   readonly hex: string
   readonly corner_nodes?: readonly number[]
   readonly corners_explicit?: boolean
