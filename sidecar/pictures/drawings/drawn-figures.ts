@@ -43,7 +43,7 @@ export interface DrawnFigures {
 }
 
 /** Drawings may repeat their parts, and parts of parts: a few lines could ask for billions. */
-const MOST_PAINTED = 100_000
+const MOST_PAINTED = 30_000
 const DEEPEST = 200
 /** In characters: what describes so many nodes would only be refused later. */
 const LONGEST_PATHS = 3_000_000
