@@ -106,8 +106,10 @@ export const exportDesignScreen = {
   realisticPicture: 'Realistic picture',
   eachFormatOwnFile:
     'Each selected format is written to its own file (e.g. logo.pes, logo.dst). Existing files with the same name get a numeric suffix rather than being overwritten.',
-  objectsMissing_one: '{{count}} object could not be stitched and is missing from the stitch files.',
-  objectsMissing_other: '{{count}} objects could not be stitched and are missing from the stitch files.',
+  objectsMissing_one:
+    '{{count}} object could not be stitched and is missing from the stitch files. See Preflight.',
+  objectsMissing_other:
+    '{{count}} objects could not be stitched and are missing from the stitch files. See Preflight.',
   '1Object': '1 object',
   alsoInclude: 'Also include',
   baseFilename: 'Base filename',
@@ -175,7 +177,7 @@ export const exportPdfScreen = {
   eGYourEmbroideryCo: 'e.g. Your Embroidery Co.',
   exportDesignInfoPDF: 'Export Design Info PDF',
   exportPDF: 'Export PDF',
-  hint: 'A sheet to print: the design’s figures, pictures of it in three looks, and its colours and threads. Your branding is remembered for next time.',
+  hint: 'Builds a professional spec sheet: design details, Solid / Stitch / Realistic previews (captured automatically from the canvas) and the full colour & thread chart. With the design’s notes after it when they are switched on below. Your branding below is remembered for next time.',
   logo: 'Logo',
   logoPreview: 'Logo preview',
   pdf: '.pdf',
