@@ -41,7 +41,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     waterBirds: [25, 'wbirdMallard', 'wbirdBabyPenguinBadge'],
     tropicalBirds: [25, 'tropMacawPerched', 'tropBabyParrotBadge'],
     insects: [55, 'ladybird', 'insCuteLadybirdBadge'],
-    butterflies: [20, 'bflyMonarch', 'mothEmperor'],
+    butterflies: [22, 'bflyMonarch', 'bflyFlightPath'],
     bees: [22, 'beesHoneybeeFlight', 'beesGeoCombCorner'],
     sealife: [45, 'whale', 'marHatchling'],
     fish: [45, 'fishAngelfish', 'fishBassBadge'],
