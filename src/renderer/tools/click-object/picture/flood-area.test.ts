@@ -40,6 +40,6 @@ it('passes over a speck, and takes clear parts for white paper', () => {
 it('counts runs on over the ends of rows', () => {
   const mask = Uint8Array.from([0, 1, 1, 1, 0, 0])
   const box = { minX: 0, minY: 0, maxX: 2, maxY: 1 }
-  const area = { ...box, tolerance: 1, width: 3, height: 2, mask, count: 3, key: '' }
+  const area = { ...box, tolerance: 1, seed: [], rim: [], width: 3, height: 2, mask, count: 3, key: '' }
   expect(maskRuns(area).runs).toEqual([1, 3, 2])
 })

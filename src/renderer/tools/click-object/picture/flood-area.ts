@@ -14,9 +14,16 @@ export const OUTSIDE = 0
 export const INSIDE = 1
 /** On the soft edge round it. */
 export const ON_EDGE = 2
+// While the area is looked for: near enough in colour, and not.
+const OPEN = 3
+const REFUSED = 4
+
+type Colour = readonly number[]
 
 export interface PictureArea {
   readonly tolerance: number
+  /** The colour that was looked for. */
+  readonly seed: Colour
   /** Of the picture. */
   readonly width: number
   readonly height: number
@@ -28,6 +35,8 @@ export interface PictureArea {
   readonly maxX: number
   readonly maxY: number
   readonly count: number
+  /** Where the area ends, and some pixels near to that. */
+  readonly rim: readonly number[]
   /** Tells the area from every other one of the picture: the first pixel of its colour belongs to no other. */
   readonly key: string
 }
@@ -40,6 +49,12 @@ const EDGE_PX = 3
 export const areaHas = ({ width, height, mask }: PictureArea, x: number, y: number): boolean =>
   x >= 0 && y >= 0 && x < width && y < height && mask[Math.floor(y) * width + Math.floor(x)] !== OUTSIDE
 
+/** What is looked for at a place: dirt on it doesn't matter. */
+export function colourAt(picture: AnalysedPicture, x: number, y: number): Colour {
+  const near = pixelsRound(picture, Math.floor(x), Math.floor(y))
+  return [0, 1, 2].map((channel) => median(near.map((pixel) => picture.lab[pixel * 3 + channel])))
+}
+
 /** Null beside the picture. */
 export function floodArea(
   picture: AnalysedPicture,
@@ -51,27 +66,29 @@ export function floodArea(
   const [column, row] = [Math.floor(x), Math.floor(y)]
   if (column < 0 || row < 0 || column >= width || row >= height) return null
 
-  const near = pixelsRound(picture, column, row)
-  const [seedL, seedA, seedB] = [0, 1, 2].map((channel) =>
-    median(near.map((pixel) => lab[pixel * 3 + channel])),
-  )
+  const mask = new Uint8Array(width * height)
+  const seed = colourAt(picture, x, y)
+  const [seedL, seedA, seedB] = seed
   const most = tolerance * tolerance
-  /** 1 for a pixel that is near enough in colour, 2 for one that isn't: each is looked at from several sides. */
-  const judged = new Uint8Array(width * height)
-  const isWithin = (pixel: number): boolean => {
-    if (!judged[pixel]) {
-      const l = lab[pixel * 3] - seedL
-      const a = lab[pixel * 3 + 1] - seedA
-      const b = lab[pixel * 3 + 2] - seedB
-      judged[pixel] = l * l + a * a + b * b <= most ? 1 : 2
+  const refused: number[] = []
+  /** Each pixel is looked at from several sides, and judged once. */
+  const judge = (pixel: number): number => {
+    const l = lab[pixel * 3] - seedL
+    const a = lab[pixel * 3 + 1] - seedA
+    const b = lab[pixel * 3 + 2] - seedB
+    if (l * l + a * a + b * b <= most) mask[pixel] = OPEN
+    else {
+      mask[pixel] = REFUSED
+      refused.push(pixel)
     }
-    return judged[pixel] === 1
+    return mask[pixel]
   }
   const distance = (pixel: number) => ((pixel % width) - column) ** 2 + (Math.floor(pixel / width) - row) ** 2
-  const [start] = near.filter(isWithin).sort((p, q) => distance(p) - distance(q) || p - q)
+  const [start] = pixelsRound(picture, column, row)
+    .filter((pixel) => judge(pixel) === OPEN)
+    .sort((p, q) => distance(p) - distance(q) || p - q)
   if (start === undefined) return null
 
-  const mask = new Uint8Array(width * height)
   let [minX, minY, maxX, maxY, count] = [width, height, -1, -1, 0]
   let first = start
   const reach = (pixel: number) => {
@@ -86,13 +103,13 @@ export function floodArea(
   let border: number[] = []
   const waiting = [start]
   for (let pixel = waiting.pop(); pixel !== undefined; pixel = waiting.pop()) {
-    if (mask[pixel]) continue
+    if (mask[pixel] === INSIDE) continue
     const rowStart = pixel - (pixel % width)
     const rowEnd = rowStart + width - 1
     let left = pixel
     let right = pixel
-    while (left > rowStart && isWithin(left - 1)) left--
-    while (right < rowEnd && isWithin(right + 1)) right++
+    while (left > rowStart && (mask[left - 1] || judge(left - 1)) === OPEN) left--
+    while (right < rowEnd && (mask[right + 1] || judge(right + 1)) === OPEN) right++
     mask.fill(INSIDE, left, right + 1)
     count += right - left + 1
     if (left < first) first = left
@@ -102,18 +119,19 @@ export function floodArea(
     if (right < rowEnd) border.push(right)
     for (const step of [-width, width]) {
       if (left + step < 0 || left + step >= mask.length) continue
-      let wasOpen = false
+      let before = REFUSED
       for (let at = left; at <= right; at++) {
-        const isTaken = mask[at + step] !== OUTSIDE
-        const isOpen = !isTaken && isWithin(at + step)
-        if (isOpen && !wasOpen) waiting.push(at + step)
-        if (!isOpen && !isTaken) border.push(at)
-        wasOpen = isOpen
+        const state = mask[at + step] || judge(at + step)
+        if (state === REFUSED) border.push(at)
+        else if (state === OPEN && before !== OPEN) waiting.push(at + step)
+        before = state
       }
     }
   }
+  for (const pixel of refused) mask[pixel] = OUTSIDE
 
   const key = [tolerance, first, count].join()
+  const rim = [border]
   // A soft edge belongs to the area as far as it grows steeper, and never down its far side.
   for (let layer = 0; layer < EDGE_PX && border.length; layer++) {
     const claimed: number[] = []
@@ -127,9 +145,10 @@ export function floodArea(
         claimed.push(next)
       }
     }
+    rim.push(claimed)
     border = claimed
   }
-  return { tolerance, width, height, mask, minX, minY, maxX, maxY, count, key }
+  return { tolerance, seed, width, height, mask, minX, minY, maxX, maxY, count, rim: rim.flat(), key }
 }
 
 function pixelsRound({ width, height }: AnalysedPicture, column: number, row: number): number[] {

@@ -1,7 +1,7 @@
 // A thread that finds the areas of the picture under the design: for a large picture, the window's own would stand still.
 import type { MaskRuns } from '../../../../shared/tracing/clicked-area'
 import { type BackdropPixels, readBackdrop } from '../../backdrop/backdrop-pixels'
-import { areaHas, floodArea, type PictureArea } from './flood-area'
+import { areaHas, colourAt, floodArea, type PictureArea } from './flood-area'
 import { maskRuns } from './mask-runs'
 import { middleColour } from './middle-colour'
 import { type ClickIntent, tintedPixels } from './tinted-pixels'
@@ -44,23 +44,35 @@ export interface TakenArea {
 }
 
 let picture: BackdropPixels | null = null
-let last: PictureArea | null = null
+/** The areas that were pointed at, the last one first. */
+let recent: readonly PictureArea[] = []
+const MOST_RECENT = 4
+const SAME_COLOUR = 0.5
+const PRACTICE = 3
 
-/** While the pointer stays on an area, that isn't looked for again. */
+/** While the pointer stays on an area, and when it comes back to one, that isn't looked for again. */
 function areaAt({ x, y, tolerance }: PointedPlace): PictureArea | null {
   if (!picture) return null
   const [column, row] = [x * picture.width, y * picture.height]
-  if (last?.tolerance !== tolerance || !areaHas(last, column, row))
-    last = floodArea(picture, column, row, tolerance)
-  return last
+  const [last] = recent
+  const known = recent.filter((area) => area.tolerance === tolerance && areaHas(area, column, row))
+  if (last && known[0] === last) return last
+  const colour = known.length ? colourAt(picture, column, row) : []
+  const area =
+    known.find(({ seed }) => seed.every((channel, i) => Math.abs(channel - colour[i]) < SAME_COLOUR)) ??
+    floodArea(picture, column, row, tolerance)
+  if (area) recent = [area, ...recent.filter((other) => other !== area)].slice(0, MOST_RECENT)
+  return area
 }
 
 async function read(source: string): Promise<PictureSize> {
   picture = await readBackdrop(source)
   if (!picture) return null
-  // Before anybody points at something: the first time takes several times as long.
-  const page = floodArea(picture, 0, 0, 1)
-  if (page) tintedPixels(page, 'new')
+  // Before anybody points at something: the first times take several times as long.
+  for (let time = 0; time < PRACTICE; time++) {
+    const page = floodArea(picture, 0, 0, 1)
+    if (page) tintedPixels(page, 'new')
+  }
   return { width: picture.width, height: picture.height }
 }
 

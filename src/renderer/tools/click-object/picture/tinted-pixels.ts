@@ -20,25 +20,19 @@ const BLACK = colour(0, 0, 0, 255)
 
 /** The area in the colour of what a click would do, with a dashed rim that shows on every picture. */
 export function tintedPixels(area: PictureArea, intent: ClickIntent): ImageData {
-  const { width, height, mask, minX, minY, maxX, maxY } = area
+  const { width, mask, minX, minY, maxX, maxY, rim } = area
   const tint = colour(...TINTS[intent], Math.round(OPACITY * 255))
   const picture = new ImageData(maxX - minX + 1, maxY - minY + 1)
   const pixels = new Uint32Array(picture.data.buffer)
   for (let y = minY, o = 0; y <= maxY; y++) {
-    for (let x = minX; x <= maxX; x++, o++) {
-      const pixel = y * width + x
-      if (mask[pixel] === OUTSIDE) continue
-      const isWithin =
-        x > 0 &&
-        y > 0 &&
-        x < width - 1 &&
-        y < height - 1 &&
-        mask[pixel - 1] &&
-        mask[pixel + 1] &&
-        mask[pixel - width] &&
-        mask[pixel + width]
-      pixels[o] = isWithin ? tint : ((x + y) / DASH) & 1 ? BLACK : WHITE
-    }
+    for (let pixel = y * width + minX, end = y * width + maxX; pixel <= end; pixel++, o++)
+      if (mask[pixel] !== OUTSIDE) pixels[o] = tint
+  }
+  for (const pixel of rim) {
+    const x = pixel % width
+    const y = Math.floor(pixel / width)
+    const isWithin = mask[pixel - 1] && mask[pixel + 1] && mask[pixel - width] && mask[pixel + width]
+    if (!isWithin) pixels[(y - minY) * picture.width + x - minX] = ((x + y) / DASH) & 1 ? BLACK : WHITE
   }
   return picture
 }
