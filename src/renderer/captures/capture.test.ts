@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
+import type { Box } from '../../shared/geometry/box'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
 import { armPlayer, isPlayerArmed } from '../player/shown-sequence'
@@ -21,6 +22,9 @@ const canvas = {
   fitToView: () => {
     view = { scale: 1, x: 0, y: 0 }
   },
+  fitToPart() {},
+  toPartPngDataUrl: ({ minX, minY, maxX, maxY }: Box) =>
+    `${getViewMode()} from ${[minX, minY].map(Math.round)} to ${[maxX, maxY].map(Math.round)}`,
   toPngDataUrl: () =>
     `${getViewMode()} at ${view.scale}, ${getSelection().length} selected${isPlayerArmed() ? ', half sewn' : ''}`,
 }
@@ -56,6 +60,23 @@ it('waits for the stitches, but not for an object that can’t be sewn, and give
   expect(await captured).toEqual([
     { look: 'solid', picture: 'solid at 1, 0 selected' },
     { look: 'stitch', picture: 'stitch at 1, 0 selected' },
+  ])
+  expect(asUserHadIt()).toEqual(['wireframe', ['a'], start])
+})
+
+it('prints the design in its hoop and alone, in pictures with the same sides', async () => {
+  const captured = captureLooks(
+    [
+      { look: 'solid', paper: 'inHoop' },
+      { look: 'wireframe', paper: 'alone' },
+    ],
+    { timedOut: 'Too late.' },
+  )
+  await vi.advanceTimersByTimeAsync(1000)
+  // The hoop has 1000 units a side, the objects 100.
+  expect((await captured).map(({ picture }) => picture)).toEqual([
+    'solid from -424,-60 to 1424,1060',
+    'wireframe from -82,-30 to 182,130',
   ])
   expect(asUserHadIt()).toEqual(['wireframe', ['a'], start])
 })
