@@ -1,6 +1,6 @@
 // Bees of straight edges.
 import { both, half, k, type Piece } from '../../../drawing'
-import { comb, hexagon, rowsOfCells } from './comb'
+import { comb, hexagon, rowsOfCells } from '../../../kits/honeycomb'
 
 const chevron = (y: number, reach: number, thick = 4.6, dip = 6): Piece =>
   k`${-reach} ${y}, 0 ${y + dip}, ${reach} ${y}, ${reach} ${y + thick}, 0 ${y + dip + thick}, ${-reach} ${y + thick}`

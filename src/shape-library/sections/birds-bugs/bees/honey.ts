@@ -1,23 +1,14 @@
 // What bees make and live in: honey, combs, hives; and what the beekeeper needs.
-import { box, dot, each, fused, half, k, limb, type Node, type Piece, slot } from '../../../drawing'
-import { comb, rowsOfCells } from './comb'
+import { box, dot, each, fused, half, k, limb, type Piece, slot } from '../../../drawing'
+import { comb, rowsOfCells } from '../../../kits/honeycomb'
+import { strawCoils } from '../../../kits/skep'
 import { smallBee, stripe } from './figures'
 
 /** The joints between the coils of straw, on the right side from the top down. */
 const JOINTS = k`19.5 -79 c, 29 -67 c, 36.5 -54 c, 41.5 -40 c, 44.5 -26 c, 46 -13 c, 46.5 0 c`.nodes
 
-const coil = (from: Node, to: Node): Node[] => {
-  const [across, down] = [to.x - from.x, to.y - from.y]
-  const length = Math.hypot(across, down)
-  return [0.22, 0.5, 0.78].map((t) => {
-    const out = (3.4 * Math.sin(Math.PI * t) ** 0.7) / length
-    return { x: from.x + across * t + down * out, y: from.y + down * t - across * out }
-  })
-}
-
 /** A hive of straw on its board. */
 export const skep = (seam = 3.4): Piece => {
-  const coils = JOINTS.slice(0, -1).flatMap((joint, i) => [joint, ...coil(joint, JOINTS[i + 1])])
   const seams = JOINTS.slice(0, 5).map(({ x, y }) => {
     const end = x - 7
     const [sag, rise] = [1.6 + 0.03 * end, 0.09 * end]
@@ -27,7 +18,7 @@ export const skep = (seam = 3.4): Piece => {
       seam,
     )
   })
-  return half`0 -88, 8.5 -87.4, 15 -84.6, 18.6 -81, ${coils}, 46.5 0 c, 48 -0.8, 51 0, 56 0 c, 58.5 2.75, 56 5.5 c,
+  return half`0 -88, 8.5 -87.4, 15 -84.6, 18.6 -81, ${strawCoils(JOINTS)}, 48 -0.8, 51 0, 56 0 c, 58.5 2.75, 56 5.5 c,
     0 5.5 c`.holed(seams, k`9 0 c, 8.6 -5, 5.6 -8.8, 0 -10, -5.6 -8.8, -8.6 -5, -9 0 c`)
 }
 

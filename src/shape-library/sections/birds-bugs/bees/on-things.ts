@@ -1,26 +1,10 @@
 // Bees on flowers, on combs and round their hive.
 import { ringArea } from '../../../../shared/geometry/ring'
-import {
-  around,
-  behind,
-  box,
-  disc,
-  dot,
-  fused,
-  k,
-  limb,
-  type Piece,
-  single,
-  slot,
-  stroke,
-} from '../../../drawing'
-import { comb, rowsOfCells } from './comb'
+import { around, behind, disc, dot, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { comb, rowsOfCells } from '../../../kits/honeycomb'
+import { openingFor } from '../../../kits/openings'
 import { babyBee, bumblebee, honeybeeFromAbove, smallBee } from './figures'
 import { skep } from './honey'
-
-/** The opening that a thing needs in what it lies on; narrow bays between its limbs belong to it. */
-const bed = (thing: Piece): Piece =>
-  single(behind(box(-99, -99, 99, 99), [thing], { gap: 2.6, opening: 3.5 })).holes[0]
 
 /** Whether a window keeps its distance from an opening. */
 const clearOf = (opening: Piece) => (window: Piece) => {
@@ -38,7 +22,7 @@ export const onDaisy = (): Piece[] => {
   }).at(1, 2, 24, 0.68)
   const petal = k`0 0 c, 43.5 -11.6 c, 53.1 -9, 63.4 -9, 67.5 -7, 72 0, 67.5 7, 63.4 9, 53.1 9, 43.5 11.6 c`
   const daisy = fused(disc(44, 60), around(12, petal, { first: -81 }))
-  return [daisy.whole().holed(bed(bee)), bee]
+  return [daisy.whole().holed(openingFor(bee)), bee]
 }
 
 export const onComb = (): Piece[] => {
@@ -58,7 +42,7 @@ export const onComb = (): Piece[] => {
     [1, 4],
   ])
   const { outline, windows } = comb(cells, 10.5, -50.01, -39.375)
-  const opening = bed(bee)
+  const opening = openingFor(bee)
   return [outline.holed(windows.filter(clearOf(opening)), opening), bee]
 }
 

@@ -1,5 +1,5 @@
 // Cells of honeycomb, of a little less height than a true hexagon has.
-import { fused, k, type Piece } from '../../../drawing'
+import { fused, k, type Piece } from '../drawing'
 
 const SQUASH = 0.92
 const WALL = 3.4
