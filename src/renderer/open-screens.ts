@@ -4,7 +4,7 @@ import { createStore } from 'zustand/vanilla'
 import type { AppScreen } from '../bridge/menu'
 import type { ChosenPicture } from '../bridge/pictures'
 import type { HoopSize } from '../shared/document/hoop-size'
-import type { MonogramRecord } from '../shared/document/placed-records'
+import type { MonogramRecord, PhotoStitchRecord } from '../shared/document/placed-records'
 
 /** What each is opened with. */
 export interface ScreenProps {
@@ -26,6 +26,13 @@ export interface ScreenProps {
   }
   /** With a frame, the design is laid out anew in it. */
   multiHoop: { readonly hoop?: HoopSize }
+  photoStitch: {
+    readonly photo: ChosenPicture
+    /** A placed photo stitch that is opened again. */
+    readonly edit?: PhotoStitchRecord
+    /** The design was begun for the photo. */
+    readonly isNewDesign?: boolean
+  }
   digitizePicture: { readonly picture?: ChosenPicture }
   /** Without ids, the whole design. */
   resize: { readonly shapeIds?: readonly string[] }
@@ -41,9 +48,12 @@ export const openScreens = createStore<readonly OpenScreen[]>(() => [])
 
 let openings = 0
 
+/** What a screen can do without needn't be given. */
+type Opening<Props> = object extends Props ? [props?: Props] : [props: Props]
+
 /** A screen that is open already begins anew. */
-export function openScreen<N extends ScreenName>(name: N, props: ScreenProps[N] = {}): void {
-  const screen = { name, props, opening: ++openings } as OpenScreen
+export function openScreen<N extends ScreenName>(name: N, ...[props]: Opening<ScreenProps[N]>): void {
+  const screen = { name, props: props ?? {}, opening: ++openings } as OpenScreen
   openScreens.setState([...openScreens.getState().filter((other) => other.name !== name), screen], true)
 }
 

@@ -43,7 +43,6 @@ export const TO_COME = [
   'designTabs.merge.closeEsc',
   'files',
   'library',
-  'photoStitch',
   'settings.language.pseudo',
   'settings.language.title',
   'unsaved.cancel',

@@ -44,8 +44,6 @@ export const onboarding = {
       eyebrow: '1 · Start',
       title: 'Start from anything',
       text: 'New Design lets you auto-digitize or trace an image, open an existing stitch file, start from a template, or build a monogram or photo stitch.',
-      textForNow:
-        'New Design lets you begin with an empty hoop, trace an image, open an existing stitch file or build a monogram.',
       hint: 'File › New Design…  ·  Ctrl+Shift+N',
     },
     shape: {

@@ -10,7 +10,6 @@ export const photoStitch = {
   area: 'area',
   lockedTitle: 'Kept: Auto-pick leaves this thread in. Click to let it go.',
   unlockedTitle: 'Keep this thread when the threads are picked again',
-  dialogLabel: 'Photo Stitch',
   title: 'Photo Stitch',
   stitching: 'Stitching…',
   ready: 'Ready · {{s}} s',
@@ -32,6 +31,8 @@ export const photoStitch = {
   fitHoopTitle: 'The largest size the hoop holds, with a margin',
   fitHoop: 'Fit hoop',
   largerThanHoop: 'Larger than the hoop ({{w}} × {{h}} mm). Fit hoop sizes it to fit.',
+  settingsLabel: 'How the photo is sewn',
+  style: 'Style',
   shape: 'Shape',
   edge: 'Edge',
   edgeStraight: 'Straight edge',
@@ -81,10 +82,6 @@ export const photoStitch = {
   densityTitle: 'Stitches per mm². Above {{n}} is denser than most professional work.',
   minStitchTitle: 'No stitch is under 0.5 mm',
   mmShortest: 'mm shortest',
-  time: {
-    min: '{{m}} min',
-    hours: '{{h}} h {{m}} min',
-  },
   tabs: {
     photo: 'Photo',
     stitches: 'Stitches',

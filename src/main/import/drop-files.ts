@@ -4,7 +4,7 @@ import { fileKindOf, type PickKind } from '../files/pick-file'
 import { doImportTemplate } from '../files/templates'
 import { log } from '../log/log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
-import { doImportImage } from './digitized-picture'
+import { doImportImage } from './chosen-picture'
 import { doImportSvg } from './svg-drawing'
 
 /** What becomes of a dropped file of each kind. Each tells the user of its failures itself. */

@@ -4,7 +4,7 @@ import { doSetOutputFolder } from '../export/output-folder'
 import { doNewProject } from '../files/new-design'
 import { doAddTemplate, doImportTemplate } from '../files/templates'
 import { doImportTraceArtwork } from '../import/backdrop-picture'
-import { doImportImage } from '../import/digitized-picture'
+import { doImportImage, doPhotoStitch } from '../import/chosen-picture'
 import { doNewWith } from '../import/new-with-file'
 import { doImportSvg } from '../import/svg-drawing'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
@@ -14,11 +14,13 @@ export const appActions: Readonly<Record<AppAction, () => unknown>> = {
   newProjectBlank: () => doNewProject('blank'),
   newProjectMonogram: () => doNewProject('monogram'),
   newProjectImage: () => doNewWith('image', doImportImage),
+  newProjectPhotoStitch: () => doNewWith('image', (photo) => doPhotoStitch('new', photo)),
   newProjectTrace: () => doNewWith('image', doImportTraceArtwork),
   newProjectSvg: () => doNewWith('svg', doImportSvg),
   newProjectStitchFile: () => doNewWith('stitchFile', doOpenStitchFile),
   newProjectTemplate: () => doNewProject('template'),
   importImage: () => doImportImage(),
+  importPhotoStitch: () => doPhotoStitch('import'),
   importTraceArtwork: () => doImportTraceArtwork(),
   importSvg: () => doImportSvg(),
   openStitchFile: () => doOpenStitchFile(),

@@ -2,6 +2,7 @@ import type { Handlers } from '../../bridge/operation'
 import type { photoStitchOperations } from '../../bridge/photo-stitch'
 import type { PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
 import { callSidecar, sidecarErrorText } from '../engine-client'
+import { stitchStore } from '../stitches/stitch-store'
 import { stagePhoto } from './staged-photos'
 
 export const photoStitchHandlers: Handlers<typeof photoStitchOperations> = {
@@ -13,4 +14,9 @@ export const photoStitchHandlers: Handlers<typeof photoStitchOperations> = {
     }
   },
   photoStitchStage: stagePhoto,
+  async photoStitchBorder(border) {
+    const sewn = await stitchStore.sew(border)
+    if ('error' in sewn) throw new Error(sewn.error)
+    return sewn
+  },
 }

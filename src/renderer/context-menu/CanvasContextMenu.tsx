@@ -26,6 +26,7 @@ function OpenMenu({ request }: { request: MenuRequest }) {
     shapes,
     textObjects: useDesign((design) => design.textObjects),
     monograms: useDesign((design) => design.monograms),
+    photoStitches: useDesign((design) => design.photoStitches),
     selection: useSelection(),
     hidden: useHiddenShapes(),
     tool: useTool(),

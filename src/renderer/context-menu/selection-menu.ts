@@ -24,7 +24,7 @@ import {
 } from './common-entries'
 import { groupEntries } from './group-entries'
 import { letteringEntries } from './lettering-entries'
-import { monogramEntries } from './monogram-entries'
+import { placedEntries } from './placed-entries'
 import { sewOrderMenu } from './sew-order-menu'
 import type { Situation } from './situation'
 import { transformMenu } from './transform-menu'
@@ -34,7 +34,7 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
   const n = selection.length
   const closeShape = closeShapeEntry(situation)
   const special = [
-    ...monogramEntries(situation),
+    ...placedEntries(situation),
     ...letteringEntries(situation),
     ...(closeShape ? [closeShape] : []),
   ]

@@ -10,6 +10,7 @@ export interface Situation {
   readonly shapes: readonly Shape[]
   readonly textObjects: readonly TextObject[]
   readonly monograms?: DesignDocument['monograms']
+  readonly photoStitches?: DesignDocument['photoStitches']
   readonly selection: readonly string[]
   readonly hidden: ReadonlySet<string>
   readonly tool: ToolId | null

@@ -16,6 +16,7 @@ const HOLDERS = [
   'app.app.theUngroupQuestion',
   'app.app.multiHoopScreen',
   'app.app.theMonogramScreen',
+  'app.app.photoStitchScreen',
 ] as const
 
 export type DesignsHolder = (typeof HOLDERS)[number]

@@ -16,7 +16,7 @@ interface Slide {
 
 const SLIDES: readonly Slide[] = [
   { id: 'welcome', icon: 'clock' },
-  { id: 'start', icon: 'blankDesign', hasHint: true, part: 'photoStitch' },
+  { id: 'start', icon: 'blankDesign', hasHint: true },
   { id: 'shape', icon: 'pencil' },
   { id: 'check', icon: 'eye' },
   { id: 'export', icon: 'export', hasHint: true, part: 'convert' },

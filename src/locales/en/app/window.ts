@@ -73,6 +73,7 @@ export const app = {
   theUngroupQuestion: 'the question about ungrouping',
   multiHoopScreen: 'the Multi-Hoop screen',
   theMonogramScreen: 'the Monogram screen',
+  photoStitchScreen: 'the Photo Stitch screen',
 }
 
 /** A screen or panel whose code comes when it is opened. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { useStore } from 'zustand'
 import { closeScreen, openScreens, type ScreenName, type ScreenProps } from '../../open-screens'
 import { loadedLater } from '../../ui'
@@ -20,6 +20,7 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   tipsAndKeys: loadedLater(() => import('../../help/TipsAndKeys'), 'TipsAndKeys'),
   monogram: loadedLater(() => import('../../monogram/MonogramScreen'), 'MonogramScreen'),
   digitizePicture: loadedLater(() => import('../../artwork/ImportScreen'), 'ImportScreen'),
+  photoStitch: loadedLater(() => import('../../photo-stitch/PhotoStitchScreen'), 'PhotoStitchScreen'),
   multiHoop: loadedLater(() => import('../../multi-hoop/MultiHoopScreen'), 'MultiHoopScreen'),
   resize: loadedLater(() => import('../../actions/resize/ResizeDialog'), 'ResizeDialog'),
 }
@@ -27,7 +28,8 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
 /** The screens and dialogs that are open, each over those that were opened before it. */
 export function Screens() {
   return useStore(openScreens).map(({ name, props, opening }) => {
-    const Screen = SCREENS[name]
+    // The props are those of the name.
+    const Screen = SCREENS[name] as ComponentType<{ onClose: () => void }>
     return <Screen key={opening} {...props} onClose={() => closeScreen(name)} />
   })
 }

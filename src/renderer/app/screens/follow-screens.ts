@@ -11,6 +11,9 @@ export function followScreens(): () => void {
     appBridge.onShowExportSetScreen(() => openScreen('exportSet')),
     appBridge.onShowExportPdfScreen(() => openScreen('exportPdf')),
     appBridge.onImportImageSelected((picture) => openScreen('digitizePicture', { picture })),
+    appBridge.onShowPhotoStitch((photo, start) =>
+      openScreen('photoStitch', { photo, isNewDesign: start === 'new' }),
+    ),
     appBridge.onShowSettingsScreen(() => openSettings()),
   ]
   return () => {

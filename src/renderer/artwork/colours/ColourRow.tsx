@@ -1,7 +1,7 @@
 import { COLOR_STYLES, type ColorStyle } from '../../../shared/tracing/colour-styles'
 import type { SegmentedColor, TracedRegion } from '../../../shared/tracing/traced-picture'
 import { useTranslation } from '../../localisation'
-import { classes, IconButton, Select, type SelectOption, tipAttributes } from '../../ui'
+import { ColourSpot, classes, IconButton, Select, type SelectOption, tipAttributes } from '../../ui'
 import { changeMerge, changeStyle, type ImportSession } from '../import-session'
 import { traceFigures } from '../trace-figures'
 import styles from './colours.module.css'
@@ -25,10 +25,6 @@ const STYLE_TEXTS: Readonly<Record<ColorStyle, string>> = {
   zigzag: 'app.smartTracePanel.zigzag',
   ignore: 'app.importScreen.ignore',
 }
-
-export const ColourSpot = ({ hex }: { hex: string }) => (
-  <span className={styles.spot} style={{ backgroundColor: hex }} {...tipAttributes({ tip: hex })} />
-)
 
 export function ColourRow(props: ColourRowProps) {
   const { color, session, paths, isTracing, isBusy, sewsEnclosed, onToggle } = props

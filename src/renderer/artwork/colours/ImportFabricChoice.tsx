@@ -1,9 +1,8 @@
 import { FABRIC_COLORS } from '../../../shared/preferences/fabric-colours'
 import { useTranslation } from '../../localisation'
 import { usePreferences } from '../../preferences/preferences'
-import { Row, Select, type SelectOption } from '../../ui'
+import { ColourSpot, Row, Select, type SelectOption } from '../../ui'
 import { type FabricChoice, fabricDiffersFromPage } from '../trace-roles'
-import { ColourSpot } from './ColourRow'
 import styles from './colours.module.css'
 
 interface ImportFabricChoiceProps {

@@ -3,6 +3,7 @@ import { useDesign } from '../../document/open-designs'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { editMonogram } from '../../monogram/opening'
+import { editPhotoStitch } from '../../photo-stitch/opening'
 import { classes, IconButton, tipAttributes } from '../../ui'
 import type { HeadItem } from './list-items'
 import styles from './ObjectList.module.css'
@@ -27,6 +28,9 @@ export const GroupHead = memo(function GroupHead({
     t(`app.activeDesignPanel.${key}`, values)
   const isMonogram = useDesign(
     ({ monograms }) => monograms?.some(({ groupId }) => groupId === run.groupId) ?? false,
+  )
+  const isPhotoStitch = useDesign(
+    ({ photoStitches }) => photoStitches?.some(({ groupId }) => groupId === run.groupId) ?? false,
   )
   const { isBranch, part, parts, rows, totalRows } = run
   const tip = [
@@ -59,6 +63,15 @@ export const GroupHead = memo(function GroupHead({
           label={t('app.canvasArea.editMonogram')}
           tip={text('editMonogramReopensScreenOriginal')}
           onClick={() => editMonogram(run.groupId)}
+        />
+      )}
+      {isPhotoStitch && (
+        <IconButton
+          icon="pencil"
+          size="small"
+          label={t('app.canvasArea.editPhotoStitch')}
+          tip={text('editPhotoStitchReopensScreen')}
+          onClick={() => editPhotoStitch(run.groupId)}
         />
       )}
     </div>

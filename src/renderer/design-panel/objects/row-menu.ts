@@ -3,7 +3,7 @@ import { sewnAsOne } from '../../../shared/document/design-rows'
 import { moveInSewOrder } from '../../../shared/document/sew-order-moves'
 import { groupEntries } from '../../context-menu/group-entries'
 import { wordEntries } from '../../context-menu/lettering-entries'
-import { monogramEntries } from '../../context-menu/monogram-entries'
+import { placedEntries } from '../../context-menu/placed-entries'
 import { moveSelection } from '../../editing/sew-order'
 import { t } from '../../localisation'
 import { sewPathEntries } from '../../sew-path/menu-entries'
@@ -42,7 +42,7 @@ export function rowMenu({ design, selection, hidden, onRename }: RowMenuFacts): 
   const count = sewnAsOne(shapes).filter((ids) => ids.some((id) => chosen.has(id))).length
   const isAllHidden = areHidden(selection, hidden)
   const opening = [
-    ...monogramEntries({ ...design, selection }),
+    ...placedEntries({ ...design, selection }),
     ...wordEntries({ ...design, selection }),
     ...closeEntries(selection),
   ]

@@ -1,9 +1,8 @@
 import { MULTI_HOOP_LIMITS } from '../../../shared/document/multi-hoop-limits'
 import { useTranslation } from '../../localisation'
-import { Toggle } from '../../ui'
+import { SliderRow, Toggle } from '../../ui'
 import type { LayoutSettingsProps } from './LayoutSettings'
 import styles from './LayoutSettings.module.css'
-import { SliderRow } from './SliderRow'
 
 export function JoinRows({ laying: { setup, change } }: LayoutSettingsProps) {
   const { t } = useTranslation()
@@ -18,6 +17,7 @@ export function JoinRows({ laying: { setup, change } }: LayoutSettingsProps) {
         onChange={(routeJoins) => change({ routeJoins })}
       />
       <SliderRow
+        unit="mm"
         label={t('multiHoop.pieceOverlap')}
         tip={t('multiHoop.pieceOverlapTitle')}
         limits={MULTI_HOOP_LIMITS.pieceOverlapMm}

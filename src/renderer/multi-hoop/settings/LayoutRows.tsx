@@ -1,10 +1,9 @@
 import { MULTI_HOOP_LIMITS } from '../../../shared/document/multi-hoop-limits'
 import { MULTI_HOOP_ORDERS, orderOf } from '../../../shared/multi-hoop/order'
 import { useTranslation } from '../../localisation'
-import { Button, Row, Select, Toggle } from '../../ui'
+import { Button, Row, Select, SliderRow, Toggle } from '../../ui'
 import type { LayoutSettingsProps } from './LayoutSettings'
 import styles from './LayoutSettings.module.css'
-import { SliderRow } from './SliderRow'
 import { Stepper } from './Stepper'
 
 /** The grid of a hoop that is moved over the fabric. */
@@ -50,6 +49,7 @@ export function RehoopRows({ laying }: LayoutSettingsProps) {
         onChange={(turned) => layOut({ fixed: { turned } })}
       />
       <SliderRow
+        unit="mm"
         label={t('multiHoop.overlap')}
         tip={t('multiHoop.overlapTitle')}
         limits={MULTI_HOOP_LIMITS.minOverlapMm}
@@ -90,6 +90,7 @@ function MarginRow({ laying: { setup, layOut }, tip }: LayoutSettingsProps & { t
   const { t } = useTranslation()
   return (
     <SliderRow
+      unit="mm"
       label={t('multiHoop.margin')}
       tip={tip}
       limits={MULTI_HOOP_LIMITS.marginMm}

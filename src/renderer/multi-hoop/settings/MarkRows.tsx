@@ -1,9 +1,8 @@
 import { MULTI_HOOP_LIMITS } from '../../../shared/document/multi-hoop-limits'
 import { useTranslation } from '../../localisation'
-import { Toggle } from '../../ui'
+import { SliderRow, Toggle } from '../../ui'
 import type { LayoutSettingsProps } from './LayoutSettings'
 import styles from './LayoutSettings.module.css'
-import { SliderRow } from './SliderRow'
 
 /** What is sewn beside the design, and pulled out afterwards. */
 export function MarkRows({ laying: { setup, change } }: LayoutSettingsProps) {
@@ -21,6 +20,7 @@ export function MarkRows({ laying: { setup, change } }: LayoutSettingsProps) {
             onChange={(marks) => change({ marks })}
           />
           <SliderRow
+            unit="mm"
             label={t('multiHoop.markSize')}
             limits={MULTI_HOOP_LIMITS.markSizeMm}
             value={markSizeMm}

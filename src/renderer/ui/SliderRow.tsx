@@ -1,7 +1,9 @@
-import { Row, SliderField } from '../../ui'
+import { Row } from './Group'
+import { SliderField } from './SliderField'
 
 interface SliderRowProps {
   label: string
+  unit?: string
   tip?: string
   value: number
   limits: { readonly min: number; readonly max: number }
@@ -10,18 +12,19 @@ interface SliderRowProps {
   onChange: (value: number) => void
 }
 
-/** A length in millimetres that shows at once. */
-export function SliderRow({ label, tip, value, limits, step = 1, onChange }: SliderRowProps) {
+/** A number that shows at once, in a row of a panel. */
+export function SliderRow({ label, unit, tip, value, limits, step = 1, onChange }: SliderRowProps) {
   const change = (next: number) => next !== value && onChange(next)
   return (
-    <Row label={label} unit="mm" tip={tip}>
+    <Row label={label} unit={unit} tip={tip}>
       <SliderField
-        {...limits}
+        min={limits.min}
+        max={limits.max}
         label={label}
         title={tip}
         value={value}
         step={step}
-        decimals={step < 1 ? 1 : 0}
+        decimals={Math.max(0, Math.ceil(-Math.log10(step)))}
         onPreview={change}
         onCommit={change}
       />

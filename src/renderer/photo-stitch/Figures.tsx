@@ -1,0 +1,55 @@
+import type { PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
+import { PRODUCTION_DENSITY } from '../../shared/preflight/limits'
+import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
+import { formatNumber, useTranslation } from '../localisation'
+import { usePreferences } from '../preferences/preferences'
+import { tipAttributes } from '../ui'
+import { writtenSewTime } from '../units/written-sew-time'
+import styles from './PhotoStitchScreen.module.css'
+
+interface Figure {
+  readonly value: string
+  readonly unit: string
+  readonly tip?: string
+  readonly tone?: 'warning' | 'danger'
+}
+
+/** What the sewn photo comes to. */
+export function Figures({ result: { width_mm, height_mm, stats } }: { result: PhotoStitchResult }) {
+  const { t } = useTranslation()
+  const pace = machinePaceOf(usePreferences())
+  const { stitches, threads, trims, stitches_per_mm2: density, min_stitch_mm: shortest } = stats
+  const realWorld = pace.variance ? t('photoStitch.realWorldPace') : ''
+  const { p75, p95 } = PRODUCTION_DENSITY
+  const figures: readonly Figure[] = [
+    { value: `${width_mm} × ${height_mm}`, unit: 'mm' },
+    { value: formatNumber(stitches), unit: t('photoStitch.stitchWord', { count: stitches }) },
+    { value: `${threads}`, unit: t('photoStitch.threadWord', { count: threads }) },
+    { value: formatNumber(trims), unit: t('photoStitch.trims'), tip: t('photoStitch.trimsTitle') },
+    {
+      value: writtenSewTime(sewTimeSeconds(stitches, Math.max(0, threads - 1), trims, pace)),
+      unit: t('photoStitch.toSew'),
+      tip: t('photoStitch.sewTimeTitle', { spm: formatNumber(pace.spm), realWorld }),
+    },
+    {
+      value: density.toFixed(2),
+      unit: '/mm²',
+      tip: t('photoStitch.densityTitle', { n: p75 }),
+      tone: density > p95 ? 'danger' : density > p75 ? 'warning' : undefined,
+    },
+    {
+      value: shortest?.toFixed(2) ?? '-',
+      unit: t('photoStitch.mmShortest'),
+      tip: t('photoStitch.minStitchTitle'),
+    },
+  ]
+  return (
+    <span className={styles.figures}>
+      {figures.map(({ value, unit, tip, tone }) => (
+        <span key={unit} data-tone={tone} {...tipAttributes({ tip })}>
+          <strong>{value}</strong> {unit}
+        </span>
+      ))}
+    </span>
+  )
+}

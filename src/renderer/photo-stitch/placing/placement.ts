@@ -1,0 +1,117 @@
+// The objects that a sewn photo becomes, and the record that lets it be opened again.
+
+import type { Command } from '../../../shared/document/commands'
+import type { StitchBlock } from '../../../shared/document/commands/elements'
+import type { PhotoStitchRecord } from '../../../shared/document/placed-records'
+import type { Shape } from '../../../shared/document/shape'
+import { boxCentre, pointsBox } from '../../../shared/geometry/box'
+import { type Point, pointDistance } from '../../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import type { PhotoStitchBlock, PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
+import { median } from '../../../shared/repairs/shape-measures'
+import type { ThreadChartId } from '../../../shared/threads/chart'
+import type { PhotoChoices } from '../choices'
+import { photoBorder } from './border'
+
+export interface PhotoPlacement {
+  readonly result: PhotoStitchResult
+  readonly choices: PhotoChoices
+  readonly designChartId: ThreadChartId
+  /** Where the middle of the photo comes to lie. */
+  readonly centre: Point
+  /** The group of the photo stitch whose place it takes. */
+  readonly replaces?: string
+  readonly photo: Pick<PhotoStitchRecord, 'image' | 'imageName'>
+  /** A number that no other photo stitch of the design has. */
+  readonly stamp: number
+}
+
+export interface PlacementPlan {
+  readonly shapeIds: readonly string[]
+  /** One step of the undo history. */
+  readonly commands: readonly Command[]
+}
+
+export function photoPlacement({
+  result,
+  choices,
+  designChartId,
+  centre,
+  replaces,
+  photo,
+  stamp,
+}: PhotoPlacement): PlacementPlan {
+  const { settings, chartId, fabric, excluded } = choices
+  const undoGroup = `photo-stitch:${stamp}`
+  const groupId = `photo-stitch-${stamp}`
+  const half = { x: (result.width_mm * UNITS_PER_MM) / 2, y: (result.height_mm * UNITS_PER_MM) / 2 }
+  const by = { x: Math.round(centre.x - half.x), y: Math.round(centre.y - half.y) }
+  const blocks = result.blocks.map((block, i) => stitchBlock(block, `${groupId}-${i + 1}`, by))
+  const border = photoBorder(result, settings, chartId, { id: `${groupId}-border`, groupId, by })
+
+  const box = pointsBox([...blocks, ...(border ? [border] : [])].flatMap(({ points }) => points))
+  const middle = box && boxCentre(box)
+  const record: PhotoStitchRecord = {
+    ...photo,
+    groupId,
+    settings: { ...settings },
+    chartId,
+    fabric,
+    excluded,
+    offset: middle ? { x: by.x + half.x - middle.x, y: by.y + half.y - middle.y } : { x: 0, y: 0 },
+  }
+  const commands: Command[] = []
+  if (chartId !== designChartId)
+    commands.push({ type: 'SetThreadChart', payload: { settings: { chartId } }, undoGroup })
+  if (blocks.length)
+    commands.push({
+      type: 'PlacePhotoStitch',
+      payload: { blocks, ...(border && { border }), record, ...(replaces && { replaces }) },
+      undoGroup,
+    } as Command)
+  return { shapeIds: [...blocks, ...(border ? [border] : [])].map(({ id }) => id), commands }
+}
+
+function stitchBlock(block: PhotoStitchBlock, id: string, by: Point) {
+  const { points: flat, breaks, color, lead, name, thread } = block
+  const points: Point[] = []
+  for (let at = 0; at + 1 < flat.length; at += 2) points.push({ x: flat[at] + by.x, y: flat[at + 1] + by.y })
+  const medianMm = medianStitchMm(points, breaks)
+  return {
+    id,
+    color,
+    points,
+    ...(breaks.length && { breaks: breaks.map(({ index, kind }) => ({ index, kind })) }),
+    ...(lead && { leadKind: lead }),
+    ...(medianMm > 0 && { medianStitchMm: Math.round(medianMm * 1000) / 1000 }),
+    name,
+    thread,
+  } satisfies StitchBlock & { thread: unknown }
+}
+
+/** Ties are shorter, travel is longer. */
+const STITCH_MM = { min: 0.5, max: 8 }
+
+/** 0 when too few stitches tell. */
+export function medianStitchMm(
+  points: readonly Point[],
+  breaks: readonly { readonly index: number }[],
+): number {
+  const cuts = new Set(breaks.map(({ index }) => index))
+  const lengths = points
+    .slice(1)
+    .flatMap((point, i) => (cuts.has(i + 1) ? [] : pointDistance(points[i], point) / UNITS_PER_MM))
+    .filter((mm) => mm >= STITCH_MM.min && mm <= STITCH_MM.max)
+  return lengths.length < 2 ? 0 : median(lengths)
+}
+
+/** Where the middle of a placed photo lies now; null when none of its objects is left. */
+export function placedPhotoCentre(
+  shapes: readonly Shape[],
+  { groupId, offset = { x: 0, y: 0 } }: Pick<PhotoStitchRecord, 'groupId' | 'offset'>,
+): Point | null {
+  const box = pointsBox(shapes.flatMap((shape) => (shape.groupId === groupId ? shape.points : [])))
+  if (!box) return null
+  const { x, y } = boxCentre(box)
+  return { x: x + offset.x, y: y + offset.y }
+}

@@ -1,0 +1,41 @@
+// How large a photo is sewn. Its height always follows from its width, the part that is used and its outline.
+import { fitScaleInHoop } from '../../shared/document/hoop-fit'
+import type { HoopSize } from '../../shared/document/hoop-size'
+import { type PhotoStitchSettings, PHOTO_STITCH_RANGES as ranges } from '../../shared/photo-stitch/settings'
+import { HOOP_FILL_FRACTION } from '../../shared/tracing/placement'
+import type { Size } from '../stage/view/transforms'
+
+export type SewnSize = Pick<PhotoStitchSettings, 'widthMm' | 'heightMm'>
+
+type Framing = Pick<PhotoStitchSettings, 'crop' | 'shape'>
+
+/** Width for a height of 1. */
+function proportion(photo: Size, { crop, shape }: Framing): number {
+  return shape === 'circle' ? 1 : Math.max(1, photo.width * crop.w) / Math.max(1, photo.height * crop.h)
+}
+
+const rounded = (mm: number, step: number) => Math.round(mm / step) * step
+
+/** A tall part of a photo gets narrower where its height would leave the range. */
+export function sizeOfWidth(widthMm: number, photo: Size, framing: Framing): SewnSize {
+  const shape = proportion(photo, framing)
+  const width = Math.min(widthMm, ranges.sizeMm.max * shape)
+  return { widthMm: rounded(width, 0.1), heightMm: rounded(width / shape, 0.1) }
+}
+
+/** The largest size that the hoop holds, with a margin. */
+export function sizeInHoop(photo: Size, framing: Framing, hoop: HoopSize): SewnSize {
+  const shape = proportion(photo, framing)
+  const scale = scaleInHoop({ widthMm: shape, heightMm: 1 }, framing, hoop) * HOOP_FILL_FRACTION
+  const side = (mm: number) => Math.max(ranges.sizeMm.min, rounded(mm, 0.5))
+  return { widthMm: side(shape * scale), heightMm: side(scale) }
+}
+
+export const isLargerThanHoop = (settings: SewnSize & Framing, hoop: HoopSize): boolean =>
+  scaleInHoop(settings, settings, hoop) < 1 - 1e-9
+
+/** A round photo has no corners that a round hoop would have to hold. */
+function scaleInHoop({ widthMm, heightMm }: SewnSize, { shape }: Framing, hoop: HoopSize): number {
+  const isRound = shape === 'oval' || shape === 'circle'
+  return fitScaleInHoop(widthMm, heightMm, isRound ? { ...hoop, shape: 'rect' } : hoop)
+}

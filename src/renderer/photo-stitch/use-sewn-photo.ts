@@ -1,0 +1,47 @@
+// The photo as the engine sews it, kept up to date while its settings change.
+import { useEffect, useState } from 'react'
+import { newestOnly } from '../../shared/newest-only'
+import type { PhotoStitchRequest, PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
+import { appBridge } from '../bridge'
+import { plainMessage } from '../multi-hoop/plain-message'
+import { useLatest } from '../ui/use-latest'
+
+/** A slider that is moved asks once it rests. */
+const REST_MS = 300
+
+export interface SewnPhoto {
+  /** The last that is known: while the engine works or has failed, of other settings. */
+  readonly result: PhotoStitchResult | null
+  readonly isBusy: boolean
+  readonly error: string | null
+}
+
+export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
+  const wanted = request && JSON.stringify(request)
+  const latest = useLatest(wanted)
+  const [{ settled, ...known }, setKnown] = useState({
+    result: null as PhotoStitchResult | null,
+    error: null as string | null,
+    settled: null as string | null,
+  })
+
+  const [sew] = useState(() =>
+    newestOnly(async (wish: string) => {
+      if (wish !== latest.current) return
+      let answer: { result?: PhotoStitchResult; error: string | null }
+      try {
+        answer = { result: await appBridge.photoStitch(JSON.parse(wish)), error: null }
+      } catch (error) {
+        answer = { error: plainMessage(error) }
+      }
+      if (wish === latest.current) setKnown((before) => ({ ...before, ...answer, settled: wish }))
+    }),
+  )
+  useEffect(() => {
+    if (wanted === null) return
+    const timer = setTimeout(sew, REST_MS, wanted)
+    return () => clearTimeout(timer)
+  }, [wanted, sew])
+
+  return { ...known, isBusy: wanted !== null && settled !== wanted }
+}

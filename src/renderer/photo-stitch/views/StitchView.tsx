@@ -1,0 +1,59 @@
+import { useEffect, useMemo, useState } from 'react'
+import { useStore } from 'zustand'
+import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
+import { useTranslation } from '../../localisation'
+import { Cloth } from '../../stage/ground/Cloth'
+import { Layer } from '../../stage/konva'
+import { Stage } from '../../stage/Stage'
+import type { SewnObject } from '../../stage/thread/sewn-object'
+import { Thread } from '../../stage/thread/Thread'
+import { useOwnView, useSize, useTransform } from '../../stage/view/use-view'
+import type { View } from '../../stage/view/view'
+import { type DrawingTime, drawingTime } from './drawing-time'
+import { sewnPhoto } from './sewn-photo'
+import styles from './views.module.css'
+
+interface StitchViewProps {
+  result: PhotoStitchResult
+  fabric: string
+  border: SewnObject | null
+}
+
+/** The photo as thread on its cloth. */
+export function StitchView({ result, fabric, border }: StitchViewProps) {
+  const { width_mm, height_mm } = result
+  const view = useOwnView({
+    minX: 0,
+    minY: 0,
+    maxX: width_mm * UNITS_PER_MM,
+    maxY: height_mm * UNITS_PER_MM,
+  })
+  const objects = useMemo(() => [...sewnPhoto(result), ...(border ? [border] : [])], [result, border])
+  const [drawing] = useState(drawingTime)
+  return (
+    <Stage view={view} over={<ZoomHint view={view} objects={objects} drawing={drawing} />}>
+      <Layer>
+        <Cloth fabric={fabric} />
+        <Thread objects={objects} look="realistic" onWhole={drawing.end} />
+      </Layer>
+    </Stage>
+  )
+}
+
+interface ZoomHintProps {
+  view: View
+  objects: readonly SewnObject[]
+  drawing: DrawingTime
+}
+
+function ZoomHint({ view, objects, drawing }: ZoomHintProps) {
+  const { t } = useTranslation()
+  const transform = useTransform(view)
+  const size = useSize(view)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them has everything drawn anew
+  useEffect(drawing.begin, [drawing, objects, transform, size])
+  const scale = (transform.scale * UNITS_PER_MM).toFixed(1)
+  const ms = useStore(drawing.took)
+  return <span className={styles.hint}>{t('photoStitch.zoomHint', { scale, ms })}</span>
+}
