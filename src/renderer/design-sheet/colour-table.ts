@@ -1,7 +1,7 @@
 // The threads in the order in which the machine asks for them.
 import { writtenNumber } from '../../shared/localisation'
 import type { ColourFigures } from '../../shared/machine-files/figures'
-import { truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
+import { fittedText, truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
 import { threadChartLabel } from '../../shared/threads/charts'
 import { HEADING, type SheetPages } from './sheet-pages'
@@ -69,7 +69,9 @@ function drawRow({ page, y }: SheetPages, number: number, { color, stitches, thr
   if (thread) {
     const short = (text: string, width: number) => truncateToWidth(writableName(text), 8, width)
     print(short(threadChartLabel(thread.chart), chart.width), chart)
-    print(short(thread.code, code.width), code)
+    // Whoever looks for the cone needs the whole code.
+    const whole = fittedText(writableName(thread.code), { size: 8, least: 5 }, code.width)
+    print(whole.text, code, whole.size)
     print(short(thread.name, name.width), name)
   } else for (const column of [chart, code, name]) print(UNKNOWN, column, 8, GREY)
   page.text(writtenNumber(stitches), RIGHT, y + 13, { size: 8, color: DARK, align: 'right' })

@@ -12,7 +12,7 @@ export interface SheetPicture {
 const ABOVE = 7
 const BELOW = 30
 /** On a lower picture nobody sees the stitches. */
-const LEAST_H = 220
+const LEAST_H = 180
 
 /** A picture that leaves some height of the page free, unless it would become too small. */
 export function drawFirstPicture(pages: SheetPages, picture: SheetPicture, heightBelow: number): void {
