@@ -64,8 +64,8 @@ export function joinedSegments(
     const last = joined.at(-1)
     const end = last?.points.at(-1)
     const isCut = last?.tieEnd && next.tieStart && !next.lead
-    // a segment that is cut at both ends may begin at either
-    const ways = next.tieEnd ? [points, points.toReversed()] : [points]
+    // a line that is cut at both ends may begin at either
+    const ways = next.tieEnd && isOneLine(points) ? [points, points.toReversed()] : [points]
     const away = ([[x, y]]: readonly Pair[]) => Math.hypot(x - end![0], y - end![1])
     const way = end && isCut && ways.sort((a, b) => away(a) - away(b)).find(([start]) => isHidden(end, start))
     if (!last || !end || !way) {
@@ -77,6 +77,20 @@ export function joinedSegments(
     last.tieEnd = next.tieEnd
   }
   return joined
+}
+
+/** How near to each other a thread passes where it comes back, in document units. */
+const BESIDE = 10
+
+/** Whether a thread never comes back to where it was. The rows of a fill do, and hide what would lie on them the other way. */
+function isOneLine(points: readonly Pair[]): boolean {
+  const lastAt = new Map<string, number>()
+  return points.every(([x, y], i) => {
+    const place = `${Math.round(x / BESIDE)} ${Math.round(y / BESIDE)}`
+    const last = lastAt.get(place) ?? i
+    lastAt.set(place, i)
+    return i - last < 4
+  })
 }
 
 /** Runs in the order in which they are sewn. */
