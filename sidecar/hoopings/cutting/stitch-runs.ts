@@ -89,7 +89,7 @@ function isOneLine(points: readonly Pair[]): boolean {
     const place = `${Math.round(x / BESIDE)} ${Math.round(y / BESIDE)}`
     const last = lastAt.get(place) ?? i
     lastAt.set(place, i)
-    return i - last < 4
+    return i - last < 2
   })
 }
 
