@@ -100,10 +100,7 @@ export async function build({ force = false } = {}) {
     scriptBundle('src/desktop/page/page.ts', 'build/desktop-page.js', { '.css': 'text' }),
     scriptBundle('src/renderer/stage/thread/painting-worker.ts', 'build/window/thread-worker.js'),
     scriptBundle('src/renderer/multi-hoop/laying-out/layout-worker.ts', 'build/window/layout-worker.js'),
-    scriptBundle(
-      'src/renderer/tools/click-object/picture/picture-worker.ts',
-      'build/window/picture-worker.js',
-    ),
+    scriptBundle('src/renderer/tools/backdrop/picture-worker.ts', 'build/window/picture-worker.js'),
   ]
   const [window, ...programs] = await Promise.all([
     buildWindow(path.join(out, 'window')),

@@ -6,8 +6,6 @@ import { colourGradient, edgeStrengths, labPixels, type PixelMap } from './pictu
 const MOST_PIXELS = 4_000_000
 
 export interface BackdropPixels {
-  /** The picture that they were read from. */
-  readonly source: string
   readonly width: number
   readonly height: number
   readonly rgba: Uint8ClampedArray
@@ -31,20 +29,14 @@ export async function readBackdrop(source: string): Promise<BackdropPixels | nul
   const context = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })
   context?.drawImage(picture, 0, 0, width, height)
   picture.close()
-  return context && backdropPixels(source, width, height, context.getImageData(0, 0, width, height).data)
+  return context && backdropPixels(width, height, context.getImageData(0, 0, width, height).data)
 }
 
-export function backdropPixels(
-  source: string,
-  width: number,
-  height: number,
-  rgba: Uint8ClampedArray,
-): BackdropPixels {
+export function backdropPixels(width: number, height: number, rgba: Uint8ClampedArray): BackdropPixels {
   const lab = once(() => labPixels(rgba))
   const gradient = once(() => colourGradient(lab(), width, height))
   const edges = once(() => edgeStrengths(gradient()))
   return {
-    source,
     width,
     height,
     rgba,

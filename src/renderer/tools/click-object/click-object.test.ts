@@ -16,7 +16,7 @@ vi.mock('../../bridge', () => import('../fake-bridge'))
 Object.assign(appBridge, engine)
 
 const mask = { x: 0, y: 0, w: 1, h: 1, runs: [0, 1] }
-vi.mock('./picture/picture-thread', () => ({
+vi.mock('../backdrop/picture-thread', () => ({
   startPictureThread: () => ({
     size: Promise.resolve({ width: 100, height: 100 }),
     look: async () => null,

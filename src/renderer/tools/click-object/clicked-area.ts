@@ -3,7 +3,7 @@ import type { Command } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
 import type { Point } from '../../../shared/geometry/point'
 import type { ClickPlacement } from '../../../shared/tracing/clicked-area'
-import type { TakenArea } from './picture/picture-worker'
+import type { TakenArea } from '../backdrop/picture-worker'
 import type { PlacedPicture } from './placed-picture'
 
 /** An area of the picture that was clicked on, and the design as it is when its turn has come. */

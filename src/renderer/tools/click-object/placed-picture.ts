@@ -2,8 +2,8 @@
 import type { DesignDocument } from '../../../shared/document/design-document'
 import type { Point } from '../../../shared/geometry/point'
 import type { ClickPlacement, StrokeAnswer } from '../../../shared/tracing/clicked-area'
-import { type PictureThread, startPictureThread } from './picture/picture-thread'
-import type { PictureSize } from './picture/picture-worker'
+import { type PictureThread, startPictureThread } from '../backdrop/picture-thread'
+import type { PictureSize } from '../backdrop/picture-worker'
 
 type Place = Readonly<Record<'x' | 'y' | 'width' | 'height', number>>
 

@@ -1,5 +1,5 @@
 import { appBridge } from '../../bridge'
-import type { TakenArea } from './picture/picture-worker'
+import type { TakenArea } from '../backdrop/picture-worker'
 import { type PlacedPicture, pixelPlacement, type StrokesOfArea } from './placed-picture'
 
 /**

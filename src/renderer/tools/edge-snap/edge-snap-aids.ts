@@ -1,7 +1,7 @@
 import type { GuideImage } from '../../../shared/document/guide-image'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import type { BackdropPixels } from '../backdrop/backdrop-pixels'
+import type { PixelMap } from '../backdrop/picture-edges'
 import { LiveWire } from './live-wire'
 import { nearestEdge } from './snap-to-edge'
 
@@ -15,7 +15,8 @@ export interface EdgeSnapAids {
   path(from: Point, to: Point): readonly Point[] | null
 }
 
-export function edgeSnapAids({ width, height, edges }: BackdropPixels, guide: GuideImage): EdgeSnapAids {
+export function edgeSnapAids(edges: PixelMap, guide: GuideImage): EdgeSnapAids {
+  const { width, height } = edges
   const unitsX = guide.width / width
   const unitsY = guide.height / height
   const toPicture = ({ x, y }: Point) => ({ x: (x - guide.x) / unitsX, y: (y - guide.y) / unitsY })

@@ -14,7 +14,7 @@ function aidsOver(isDark: (point: Point) => boolean) {
     for (let x = 0; x < SIZE; x++)
       if (isDark({ x: x + 0.5, y: y + 0.5 })) rgba.fill(40, (y * SIZE + x) * 4, (y * SIZE + x) * 4 + 3)
   const guide = { x: 100, y: 0, width: 2 * SIZE, height: 2 * SIZE, opacity: 1, visible: true }
-  return edgeSnapAids(backdropPixels('', SIZE, SIZE, rgba), guide)
+  return edgeSnapAids(backdropPixels(SIZE, SIZE, rgba).edges, guide)
 }
 
 const square = aidsOver(({ x, y }) => x > 40 && x < 120 && y > 40 && y < 120)

@@ -1,3 +1,4 @@
+import type { PixelMap } from './picture-edges'
 import type {
   LookedAt,
   PictureMessage,
@@ -8,6 +9,17 @@ import type {
 } from './picture-worker'
 
 const WORKER_ADDRESS = 'picture-worker.js'
+
+/** How strong the edges of a picture are at each of its pixels; null for one that can't be read. */
+export function pictureEdges(source: string): Promise<PixelMap | null> {
+  const worker = new Worker(WORKER_ADDRESS)
+  const message: PictureMessage = { edgesOf: source }
+  worker.postMessage(message)
+  return new Promise<PixelMap | null>((resolve) => {
+    worker.onmessage = ({ data }: MessageEvent<PixelMap | null>) => resolve(data)
+    worker.onerror = () => resolve(null)
+  }).finally(() => worker.terminate())
+}
 
 /** The areas of one picture, found by a thread of its own. All answer null beside the picture, or when it can't be read. */
 export interface PictureThread {

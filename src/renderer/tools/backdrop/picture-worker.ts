@@ -1,10 +1,10 @@
-// A thread that finds the areas of the picture under the design: for a large picture, the window's own would stand still.
-import type { MaskRuns } from '../../../../shared/tracing/clicked-area'
-import { type BackdropPixels, readBackdrop } from '../../backdrop/backdrop-pixels'
-import { areaHas, colourAt, floodArea, type PictureArea } from './flood-area'
-import { maskRuns } from './mask-runs'
-import { middleColour } from './middle-colour'
-import { type ClickIntent, tintedPixels } from './tinted-pixels'
+// A thread that finds areas and edges in the picture under the design: for a large one, the window's own would stand still.
+import type { MaskRuns } from '../../../shared/tracing/clicked-area'
+import { areaHas, colourAt, floodArea, type PictureArea } from './areas/flood-area'
+import { maskRuns } from './areas/mask-runs'
+import { middleColour } from './areas/middle-colour'
+import { type ClickIntent, tintedPixels } from './areas/tinted-pixels'
+import { type BackdropPixels, readBackdrop } from './backdrop-pixels'
 
 /** A place on the picture, in shares of its width and height. */
 export interface PointedPlace {
@@ -20,9 +20,12 @@ export interface LookedAt extends PointedPlace {
   readonly shown: string | null
 }
 
-/** The picture comes first. Each message has one answer, in their order. */
+/** The picture comes first, but for its edges alone. Each message has one answer, in their order. */
 export type PictureMessage =
-  { readonly source: string } | { readonly look: LookedAt } | { readonly take: PointedPlace }
+  | { readonly source: string }
+  | { readonly look: LookedAt }
+  | { readonly take: PointedPlace }
+  | { readonly edgesOf: string }
 
 /** Null for a picture that can't be read. */
 export type PictureSize = { readonly width: number; readonly height: number } | null
@@ -100,6 +103,7 @@ function take(place: PointedPlace): TakenArea | null {
 
 addEventListener('message', ({ data }: MessageEvent<PictureMessage>) => {
   if ('source' in data) void read(data.source).then((size) => postMessage(size))
+  else if ('edgesOf' in data) void readBackdrop(data.edgesOf).then((read) => postMessage(read?.edges ?? null))
   else if ('take' in data) postMessage(take(data.take))
   else {
     const seen = look(data.look)

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { backdropPixels } from '../../backdrop/backdrop-pixels'
+import { backdropPixels } from '../backdrop-pixels'
 import { areaHas, floodArea } from './flood-area'
 import { maskRuns } from './mask-runs'
 import { middleColour } from './middle-colour'
@@ -19,7 +19,7 @@ function drawn(rows: readonly string[], scale = 1) {
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++)
       rgba.set(INKS[rows[Math.floor(y / scale)][Math.floor(x / scale)]], (y * width + x) * 4)
-  return backdropPixels('', width, height, rgba)
+  return backdropPixels(width, height, rgba)
 }
 
 it('takes the area of one colour, its soft edge and no more', () => {

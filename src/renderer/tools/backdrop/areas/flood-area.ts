@@ -1,5 +1,5 @@
 // The area of a picture that somebody points at: everything round that place that has nearly its colour.
-import type { PixelMap } from '../../backdrop/picture-edges'
+import type { PixelMap } from '../picture-edges'
 
 export interface AnalysedPicture {
   readonly width: number
