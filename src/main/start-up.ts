@@ -19,7 +19,8 @@ import { wireTab } from './tabs/wire-tab'
 import { loadUserThreadCharts } from './threads/user-charts'
 import { updates } from './updates'
 import { reportAppEvent, setTelemetryEnabled } from './usage-events/usage-events'
-import { loadUserLibraryConfig, seedStarterLibrary } from './user-library/user-library'
+import { type ChosenFolders, loadLibraryFolders } from './user-library/library-folders'
+import { bringStarterLibrary } from './user-library/starter-library'
 import { createWindow, mainWindow, refreshWindowTitle } from './window/main-window'
 
 let isUp = false
@@ -29,8 +30,7 @@ export async function startUp() {
   const { userData } = folders
   await loadOutputConfig(userData)
   await loadExportSetConfig(userData)
-  await loadUserLibraryConfig(userData)
-  void bringStarterLibrary()
+  void bringStarters(await loadLibraryFolders(userData))
   await loadUserThreadCharts(userData)
 
   const preferences = await loadAppPreferences(userData)
@@ -79,12 +79,12 @@ export function secondStart(): boolean {
   return true
 }
 
-async function bringStarterLibrary() {
+async function bringStarters(chosen: ChosenFolders) {
   try {
     const source = path.join(resourcesFolder, 'starter-library')
-    const { copied } = await seedStarterLibrary(source, folders.documents, folders.userData)
+    const copied = await bringStarterLibrary(source, chosen, folders.documents, folders.userData)
     if (copied) log.info(`[library] Starter collection: ${copied} file(s) copied`)
   } catch (error) {
-    log.warn('[library] Starter collection not copied:', error)
+    log.warn('[library] Starter collection not copied:', (error as Error).message)
   }
 }

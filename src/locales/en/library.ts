@@ -162,6 +162,12 @@ export const library = {
   deleteFolder: 'Delete Folder…',
   deleteItem: 'Delete…',
   newFolderName: 'Folder name',
+  forward: 'Forward',
+  nameDesign: 'Give the design a name.',
+  nameTemplate: 'Give the template a name.',
+  nothingToExport: 'Nothing to export. Add at least one closed shape with a stitchable sew type.',
+  nothingToSave: 'The design is empty. There is nothing to save as a template.',
+  gone: '{{name}} is no longer there.',
   frameMm: '{{width}} × {{height}} mm',
   noFreeFileName: 'No free file name for "{{name}}" in {{folder}}',
 }

@@ -3,10 +3,14 @@ import { log } from '../log/log'
 import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
 
-/** Begins a new design with a file that the user chooses; without one, nothing is begun. */
-export async function doNewWith(kind: PickKind, open: (filePath: string) => Promise<void>): Promise<void> {
+/** Begins a new design with a file, which the user chooses unless it is given; without one, nothing is begun. */
+export async function doNewWith(
+  kind: PickKind,
+  open: (filePath: string) => Promise<void>,
+  givenPath?: string,
+): Promise<void> {
   if (!tabsFree()) return
-  const filePath = await pickFile(kind)
+  const filePath = givenPath ?? (await pickFile(kind))
   if (!filePath || !tabsFree()) return
   log.info(`[file] New project (${kind}): ${filePath}`)
   openInNewTab('newDesign')

@@ -1,7 +1,98 @@
+import { stat } from 'node:fs/promises'
+import path from 'node:path'
 import type { Handlers } from '../../bridge/operation'
 import type { userLibraryOperations } from '../../bridge/user-library'
-import { libraryFolders } from './library-folders'
+import { desktop } from '../desktop'
+import { sidecarErrorText } from '../engine-client'
+import { defaultExportBaseName } from '../export/file-names'
+import { log } from '../log/log'
+import { designTabs } from '../tabs/open-designs'
+import { addToLibrary } from './add-files'
+import { createLibraryFolder, moveLibraryFiles, renameLibraryEntry } from './change-files'
+import { isInside, placeIn } from './inside'
+import { libraryFolders, libraryKindOf, libraryRoot, pickLibraryFolder } from './library-folders'
+import { folderContents, listLibrary, listLibraryFolder } from './listings'
+import { exportIntoLibrary, saveAsTemplate } from './save-into'
+import { templateFacts } from './template-facts'
+import { libraryThumbnail } from './thumbnails'
+import { startUsing } from './use-file'
 
 export const userLibraryHandlers: Handlers<typeof userLibraryOperations> = {
-  userLibraryFolders: libraryFolders,
+  userLibraryFolders: async () => ({
+    ...(await libraryFolders()),
+    suggestedName: defaultExportBaseName(designTabs.active),
+  }),
+  userLibraryPickFolder: pickLibraryFolder,
+  userLibraryList: async (kind) => listLibrary(await libraryRoot(kind), kind),
+  userLibraryListDir: async (kind, folder) => listLibraryFolder(await libraryRoot(kind), kind, folder),
+  userLibraryThumbnail: libraryThumbnail,
+  async userLibraryInfo(file) {
+    if (libraryKindOf(file) !== 'templates' || !(await isInLibrary(file))) return null
+    return templateFacts(file).catch(() => null)
+  },
+
+  userLibraryUse: (file, how) => answered(`${how} failed (${file})`, () => startUsing(file, how)),
+  userLibrarySaveTemplate: (name) =>
+    answered('Save template failed', async () => ({ path: await saveAsTemplate(name) })),
+  userLibraryExportDesign: (name, format) =>
+    answered('Export design failed', () => exportIntoLibrary(name, format)),
+
+  async userLibraryAddFiles(kind, paths, folder) {
+    const added = await addToLibrary(await libraryRoot(kind), kind, paths, folder)
+    if (added.copied)
+      log.info(`[library] ${added.copied} file(s) dropped into ${kind} (${added.skipped} skipped)`)
+    return added
+  },
+  userLibraryNewFolder: (kind, folder, name) =>
+    answered('New folder failed', async () => {
+      const root = await libraryRoot(kind)
+      const made = await createLibraryFolder(root, folder, name)
+      log.info(`[library] New folder: ${path.join(root, made.rel)}`)
+      return made
+    }),
+  async userLibraryMove(kind, paths, folder) {
+    const answer = await moveLibraryFiles(await libraryRoot(kind), paths, folder)
+    const { moved, skipped } = answer
+    if (moved) log.info(`[library] Moved ${moved} file(s) into ${folder || kind} (${skipped} skipped)`)
+    return answer
+  },
+  userLibraryRename: (kind, before, name) =>
+    answered(`Rename failed (${before})`, async () => {
+      const after = await renameLibraryEntry(await libraryRoot(kind), before, name)
+      log.info(`[library] Renamed: ${before} -> ${after}`)
+      return { path: after }
+    }),
+  userLibraryDelete: (kind, target) =>
+    answered(`Trash failed (${target})`, async () => {
+      if (!isInside(await libraryRoot(kind), target)) throw new Error()
+      await desktop.moveToBin(path.resolve(target))
+      log.info(`[library] Trashed: ${target}`)
+    }),
+  userLibraryFolderStats: async (kind, folder) => folderContents(await libraryRoot(kind), folder),
+  async userLibraryReveal(target) {
+    if (!(await isInLibrary(target))) return
+    try {
+      const isFolder = (await stat(target)).isDirectory()
+      await (isFolder ? desktop.openFolder(target) : desktop.revealFile(target))
+    } catch (error) {
+      log.warn(`[library] ${target} could not be shown:`, (error as Error).message)
+    }
+  },
 }
+
+/** The folders of the library count as inside, too. */
+const isInLibrary = async (target: string): Promise<boolean> =>
+  Object.values(await libraryFolders()).some((root) => placeIn(root, target) !== null)
+
+/** What fails without a reason for the user is told in the window's own words. */
+async function answered<T>(failure: string, run: () => Promise<T>): Promise<({ ok: true } & T) | Refusal> {
+  try {
+    return { ok: true, ...(await run()) } as { ok: true } & T
+  } catch (error) {
+    const reason = sidecarErrorText(error)
+    log.warn(`[library] ${failure}: ${reason}`)
+    return { ok: false, ...(reason && { error: reason }) }
+  }
+}
+
+type Refusal = { ok: false; error?: string }

@@ -1,0 +1,58 @@
+import type { Stats } from 'node:fs'
+import { mkdir, readdir, stat } from 'node:fs/promises'
+import path from 'node:path'
+import type { LibraryKind } from '../../bridge/user-library'
+import { copyUnderFreeName } from './free-names'
+import { placeIn } from './inside'
+import { libraryKindOf } from './library-folders'
+import { DEEPEST, isHidden, MOST_FILES } from './listings'
+
+interface Wanted {
+  file: string
+  /** The folder that it goes into. */
+  folder: string
+}
+
+/** Copies files and whole folders into a library. One that can't be copied stops none of the others. */
+export async function addToLibrary(
+  root: string,
+  kind: LibraryKind,
+  paths: readonly string[],
+  place: string,
+): Promise<{ copied: number; skipped: number }> {
+  const within = placeIn(root, place)
+  if (within === null) throw new Error('Not a folder of the library')
+  const wanted: Wanted[] = []
+  let skipped = 0
+
+  const gather = async (source: string, folder: string, depth: number): Promise<void> => {
+    if (wanted.length === MOST_FILES) return
+    const facts: Stats | null = await stat(source).catch(() => null)
+    if (facts?.isFile() && libraryKindOf(source) === kind) {
+      wanted.push({ file: source, folder })
+      return
+    }
+    const inner = facts?.isDirectory() && depth < DEEPEST ? await readdir(source).catch(() => null) : null
+    if (!inner) {
+      skipped++
+      return
+    }
+    const inside = path.join(folder, path.basename(source))
+    for (const name of inner) {
+      if (!isHidden(name)) await gather(path.join(source, name), inside, depth + 1)
+    }
+  }
+  for (const source of paths) await gather(path.resolve(source), path.join(root, within), 0)
+
+  let copied = 0
+  for (const { file, folder } of wanted) {
+    try {
+      await mkdir(folder, { recursive: true })
+      await copyUnderFreeName(file, folder)
+      copied++
+    } catch {
+      skipped++
+    }
+  }
+  return { copied, skipped }
+}

@@ -1,0 +1,105 @@
+// Nothing in the library is ever replaced. Two requests may want one name at once, and other programs write there, too:
+// so a name is taken by making something empty under it, which the system does for one of them only.
+import { copyFile, lstat, mkdir, open, rename, rm, rmdir } from 'node:fs/promises'
+import path from 'node:path'
+import { safeFileStem } from '../../shared/document/file-stem'
+import { mainT } from '../localisation'
+
+const MOST_NUMBERED = 9999
+
+/** What the user typed, as the name of a file or folder. With a full stop before it, it would be hidden. */
+export const libraryName = (typed: string): string => safeFileStem(typed).replace(/^[. ]+/, '')
+
+/** The first of "rose.pes", "rose (2).pes", "rose (3).pes" … that can be taken. The extension has its full stop. */
+async function firstFree(
+  folder: string,
+  name: string,
+  extension: string,
+  take: (target: string) => Promise<boolean>,
+): Promise<string> {
+  for (let number = 1; number <= MOST_NUMBERED; number++) {
+    const target = path.join(folder, (number === 1 ? name : `${name} (${number})`) + extension)
+    if (await take(target)) return target
+  }
+  throw new Error(mainT('library.noFreeFileName', { name: name + extension, folder }))
+}
+
+const unlessThere = (made: Promise<unknown>): Promise<boolean> =>
+  made.then(
+    () => true,
+    (error) => {
+      if (error.code === 'EEXIST') return false
+      throw error
+    },
+  )
+
+const makeFile = (file: string) => unlessThere(open(file, 'wx').then((handle) => handle.close()))
+const makeFolder = (folder: string) => unlessThere(mkdir(folder))
+
+export const newFolder = (parent: string, name: string): Promise<string> =>
+  firstFree(parent, name, '', makeFolder)
+
+/** Has a file written under a free name; when that fails, nothing is left behind. */
+export async function writeUnderFreeName<T>(
+  folder: string,
+  name: string,
+  extension: string,
+  write: (file: string) => Promise<T>,
+): Promise<{ path: string; written: T }> {
+  const file = await firstFree(folder, name, extension, makeFile)
+  try {
+    return { path: file, written: await write(file) }
+  } catch (error) {
+    await rm(file, { force: true }).catch(() => {})
+    throw error
+  }
+}
+
+export async function copyUnderFreeName(from: string, folder: string): Promise<void> {
+  const { name, ext } = path.parse(from)
+  await writeUnderFreeName(folder, name, ext, async (file) => {
+    const beside = `${file}.tmp`
+    try {
+      await copyFile(from, beside)
+      await rename(beside, file)
+    } catch (error) {
+      await rm(beside, { force: true }).catch(() => {})
+      throw error
+    }
+  })
+}
+
+/** Gives a file or folder another name or place. It may have the name already, or have it but for its capitals. */
+export const moveToFreeName = (
+  from: string,
+  folder: string,
+  name: string,
+  extension: string,
+  isFolder: boolean,
+): Promise<string> =>
+  firstFree(folder, name, extension, async (to) => {
+    if (to === from) return true
+    if (await (isFolder ? makeFolder(to) : makeFile(to))) await replaceEmpty(from, to, isFolder)
+    else if (await isSame(from, to)) await rename(from, to)
+    else return false
+    return true
+  })
+
+async function replaceEmpty(from: string, to: string, isFolder: boolean) {
+  try {
+    // Windows puts no folder in the place of another, not even of an empty one.
+    if (isFolder && process.platform === 'win32') await rmdir(to)
+    await rename(from, to)
+  } catch (error) {
+    await (isFolder ? rmdir(to) : rm(to, { force: true })).catch(() => {})
+    throw error
+  }
+}
+
+/** Whether two names that differ in their capitals lead to one file, as they do on Windows and on a Mac. */
+async function isSame(a: string, b: string): Promise<boolean> {
+  const plain = (file: string) => file.normalize('NFC').toLowerCase()
+  if (plain(a) !== plain(b)) return false
+  const [one, other] = await Promise.all([a, b].map((file) => lstat(file, { bigint: true })))
+  return one.ino === other.ino && one.dev === other.dev
+}

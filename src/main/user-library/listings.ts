@@ -1,0 +1,135 @@
+import type { Dirent } from 'node:fs'
+import { readdir, stat } from 'node:fs/promises'
+import path from 'node:path'
+import type {
+  LibraryFile,
+  LibraryFolderListing,
+  LibraryKind,
+  LibraryListing,
+} from '../../bridge/user-library'
+import { placeIn } from './inside'
+import { libraryKindOf } from './library-folders'
+
+/** So many files a listing or an adding takes, from so many folders inside each other. */
+export const MOST_FILES = 20_000
+export const DEEPEST = 12
+
+const NAMES = new Intl.Collator()
+
+export const isHidden = (name: string): boolean => name.startsWith('.')
+
+const entriesOf = (folder: string): Promise<Dirent[]> =>
+  readdir(folder, { withFileTypes: true }).catch(() => [])
+
+/** Everything that isn't hidden, in the order in which the system lists it. What can't be read is passed over. */
+async function* entriesUnder(folder: string, deepest = Infinity): AsyncGenerator<Dirent> {
+  for (const entry of await entriesOf(folder)) {
+    if (isHidden(entry.name)) continue
+    yield entry
+    if (entry.isDirectory() && deepest > 0) yield* entriesUnder(path.join(folder, entry.name), deepest - 1)
+  }
+}
+
+/** The files of a whole library, the newest first. */
+export async function listLibrary(
+  root: string,
+  kind: LibraryKind,
+  limit = MOST_FILES,
+): Promise<LibraryListing> {
+  const files: string[] = []
+  for await (const entry of entriesUnder(root, DEEPEST)) {
+    if (!entry.isFile() || libraryKindOf(entry.name) !== kind) continue
+    if (files.length === limit) return { items: await itemsOf(root, files), truncated: true }
+    files.push(path.join(entry.parentPath, entry.name))
+  }
+  return { items: await itemsOf(root, files), truncated: false }
+}
+
+/** The files of one folder, and its folders with how much they hold. */
+export async function listLibraryFolder(
+  root: string,
+  kind: LibraryKind,
+  place: string,
+  limit = MOST_FILES,
+): Promise<LibraryFolderListing> {
+  const within = placeIn(root, place)
+  if (within === null) return { dirs: [], items: [], truncated: false }
+  const folder = path.join(root, within)
+  const files: string[] = []
+  const dirs: string[] = []
+  let truncated = false
+  for (const entry of await entriesOf(folder)) {
+    if (isHidden(entry.name)) continue
+    if (entry.isDirectory()) dirs.push(entry.name)
+    else if (entry.isFile() && libraryKindOf(entry.name) === kind) {
+      truncated = files.length === limit
+      if (truncated) break
+      files.push(path.join(folder, entry.name))
+    }
+  }
+  const [items, counts] = await Promise.all([
+    itemsOf(root, files),
+    Promise.all(dirs.map((name) => filesUnder(path.join(folder, name)))),
+  ])
+  return {
+    dirs: dirs
+      .map((name, i) => ({
+        name,
+        rel: path.join(within, name),
+        files: counts[i].filter((file) => libraryKindOf(file) === kind).length,
+      }))
+      .sort((a, b) => NAMES.compare(a.name, b.name)),
+    items,
+    truncated,
+  }
+}
+
+async function itemsOf(root: string, files: readonly string[]): Promise<LibraryFile[]> {
+  const items = await Promise.all(
+    files.map(async (file): Promise<LibraryFile | null> => {
+      const facts = await stat(file).catch(() => null)
+      if (!facts) return null
+      const { name, ext, dir } = path.parse(file)
+      return {
+        path: file,
+        name,
+        ext: ext.slice(1).toLowerCase(),
+        folder: path.relative(root, dir),
+        sizeBytes: facts.size,
+        modifiedMs: facts.mtimeMs,
+      }
+    }),
+  )
+  return items
+    .filter((item) => item !== null)
+    .sort((a, b) => b.modifiedMs - a.modifiedMs || NAMES.compare(a.name, b.name))
+}
+
+/** Every plain file at any depth, the hidden ones too, as paths from the folder. */
+export async function filesUnder(folder: string): Promise<string[]> {
+  const parts = await Promise.all(
+    (await entriesOf(folder)).map(async (entry) => {
+      if (entry.isFile()) return [entry.name]
+      if (!entry.isDirectory()) return []
+      const inner = await filesUnder(path.join(folder, entry.name))
+      return inner.map((file) => path.join(entry.name, file))
+    }),
+  )
+  return parts.flat()
+}
+
+/** What would go with a folder; null when it isn't in the library. */
+export async function folderContents(
+  root: string,
+  place: string,
+): Promise<{ files: number; folders: number } | null> {
+  const within = placeIn(root, place)
+  const folder = within && path.join(root, within)
+  if (!folder || !(await stat(folder).catch(() => null))?.isDirectory()) return null
+  const contents = { files: 0, folders: 0 }
+  for await (const entry of entriesUnder(folder)) {
+    if (entry.isDirectory()) contents.folders++
+    else if (entry.isFile()) contents.files++
+  }
+  return contents
+}

@@ -1,0 +1,49 @@
+// The design in front goes into the library: as a machine file, or as a template.
+import type { LibraryExport } from '../../bridge/user-library'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import { writeMachineFile } from '../export/machine-file'
+import { saveQndl } from '../files/design-file'
+import { readyToWrite } from '../files/ready-to-write'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { machineBlocks } from '../stitches/machine-blocks'
+import { sewDesign } from '../stitches/sewn-design'
+import { designTabs } from '../tabs/open-designs'
+import { libraryName, writeUnderFreeName } from './free-names'
+import { libraryRoot } from './library-folders'
+
+/** Rejects with what is in the way, in the user's words. */
+export async function exportIntoLibrary(typed: string, format: string): Promise<LibraryExport> {
+  const name = libraryName(typed)
+  if (!name) throw new Error(mainT('library.nameDesign'))
+  const design = await openDesign()
+  const { objects, planned, failed } = await sewDesign(design)
+  if (!objects.length) throw new Error(mainT('library.nothingToExport'))
+  const root = await libraryRoot('designs')
+  const { path, written } = await writeUnderFreeName(root, name, `.${format}`, (file) =>
+    writeMachineFile(file, machineBlocks(objects, planned), frameCentre(design)),
+  )
+  if (failed.length)
+    log.warn(`[library] ${failed.length} object(s) could not be stitched:`, JSON.stringify(failed))
+  log.info(`[library] Design exported: ${path} (${written.stitchCount} stitches)`)
+  return { path, ...written, skipped: failed.length }
+}
+
+/** The design itself keeps its file and its name. */
+export async function saveAsTemplate(typed: string): Promise<string> {
+  const name = libraryName(typed)
+  if (!name) throw new Error(mainT('library.nameTemplate'))
+  const design = await openDesign()
+  if (!design.shapes.length) throw new Error(mainT('library.nothingToSave'))
+  const root = await libraryRoot('templates')
+  const { path } = await writeUnderFreeName(root, name, '.qndl', (file) => saveQndl(file, design))
+  log.info(`[library] Template saved: ${path}`)
+  return path
+}
+
+async function openDesign() {
+  const tab = designTabs.active
+  // The user thought better of it.
+  if (!(await readyToWrite(tab))) throw new Error()
+  return tab.bus.getState()
+}

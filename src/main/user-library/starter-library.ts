@@ -1,0 +1,58 @@
+import { constants } from 'node:fs'
+import { copyFile, mkdir } from 'node:fs/promises'
+import path from 'node:path'
+import { isRecord } from '../../shared/document/is-record'
+import { settingsFile } from '../files/settings-file'
+import { type ChosenFolders, usualFolders } from './library-folders'
+import { filesUnder } from './listings'
+
+/** Raised when there are new designs to bring. */
+const EDITION = 1
+
+/** Which edition the user has. */
+const marker = settingsFile('starter-library.json', (stored) => {
+  const { version, copied } = isRecord(stored) ? stored : {}
+  return { version: Number(version) || 0, copied: Number(copied) || 0 }
+})
+
+/**
+ * Copies the designs that come with the application into the user's library, once for each edition; answers how many
+ * files came. What is there stays, and a folder that the user chose is left alone.
+ */
+export async function bringStarterLibrary(
+  starterFolder: string,
+  chosen: ChosenFolders,
+  documentsFolder: string,
+  userDataFolder: string,
+): Promise<number> {
+  if ((await marker.load(userDataFolder)).version >= EDITION) return 0
+  const usual = usualFolders(documentsFolder)
+  const libraries = [
+    { source: 'My Templates', target: chosen.templatesFolder === null && usual.templatesFolder },
+    { source: 'My Designs', target: chosen.designsFolder === null && usual.designsFolder },
+  ]
+  let found = 0
+  let copied = 0
+  for (const { source, target } of libraries) {
+    const from = path.join(starterFolder, source)
+    const files = await filesUnder(from)
+    found += files.length
+    for (const file of target ? files : []) {
+      const to = path.join(target as string, file)
+      await mkdir(path.dirname(to), { recursive: true })
+      if (await copyUnlessThere(path.join(from, file), to)) copied++
+    }
+  }
+  if (found) await marker.save(userDataFolder, { version: EDITION, copied })
+  return copied
+}
+
+async function copyUnlessThere(from: string, to: string): Promise<boolean> {
+  try {
+    await copyFile(from, to, constants.COPYFILE_EXCL)
+    return true
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'EEXIST') return false
+    throw error
+  }
+}

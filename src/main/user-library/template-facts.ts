@@ -1,0 +1,23 @@
+import type { TemplateFacts } from '../../bridge/user-library'
+import { givenDesignName } from '../../shared/document/design-name'
+import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { loadQndl } from '../files/design-file'
+import { mainT } from '../localisation'
+
+/** What a template holds, for those who choose one. */
+export async function templateFacts(file: string): Promise<TemplateFacts> {
+  const { shapes, textObjects, hoopSize, name, notes } = (await loadQndl(file)).design
+  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  const { width, height } = hoopSize
+  return {
+    objects: shapes.length,
+    texts: textObjects.length,
+    colors: [...new Set(shapes.map(({ color }) => color).filter(Boolean))],
+    ...(box && { widthMm: boxWidth(box) / UNITS_PER_MM, heightMm: boxHeight(box) / UNITS_PER_MM }),
+    frame:
+      hoopSize.name ?? mainT('library.frameMm', { width: Math.round(width), height: Math.round(height) }),
+    designName: givenDesignName(name) ?? undefined,
+    notes: notes?.text || undefined,
+  }
+}

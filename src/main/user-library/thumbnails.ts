@@ -1,0 +1,57 @@
+// The picture of a machine file is drawn by the engine, as thread, and kept until the file changes. A template carries
+// its own.
+import { createHash } from 'node:crypto'
+import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises'
+import path from 'node:path'
+import { callSidecar } from '../engine-client'
+import { readQndlThumbnail } from '../files/design-file'
+import { folders } from '../folders'
+import { libraryKindOf } from './library-folders'
+
+const SIZE_PX = 320
+/** With more pictures than this, all but the newest are thrown away. */
+const MOST_KEPT = 6000
+const KEPT_OF_THEM = 5000
+
+const cacheFolder = () => path.join(folders.userData, 'library-thumbs')
+
+/** A data URL; null for what isn't in the library, and for a file without a picture. */
+export async function libraryThumbnail(file: string): Promise<string | null> {
+  const kind = libraryKindOf(file)
+  if (kind === 'templates') return readQndlThumbnail(file)
+  if (kind !== 'designs') return null
+  try {
+    return `data:image/png;base64,${(await drawnAsThread(file)).toString('base64')}`
+  } catch {
+    return null
+  }
+}
+
+async function drawnAsThread(file: string): Promise<Buffer> {
+  const { size, mtimeMs } = await stat(file)
+  const name = createHash('sha256').update(`${file}|${size}|${mtimeMs}`).digest('hex').slice(0, 32)
+  const picture = path.join(cacheFolder(), `${name}.png`)
+  try {
+    return await readFile(picture)
+  } catch {
+    await mkdir(cacheFolder(), { recursive: true })
+    // The engine puts the picture in its place only when it is whole.
+    await callSidecar('renderStitchThumbnail', { file_path: file, out_path: picture, size_px: SIZE_PX })
+    void trimThumbnails(cacheFolder())
+    return readFile(picture)
+  }
+}
+
+export async function trimThumbnails(folder: string, most = MOST_KEPT, kept = KEPT_OF_THEM): Promise<void> {
+  const names = (await readdir(folder).catch(() => [])).filter((name) => name.endsWith('.png'))
+  if (names.length <= most) return
+  const pictures = await Promise.all(
+    names.map(async (name) => {
+      const file = path.join(folder, name)
+      const drawn = await stat(file).catch(() => null)
+      return { file, drawnAt: drawn?.mtimeMs ?? 0 }
+    }),
+  )
+  pictures.sort((a, b) => b.drawnAt - a.drawnAt)
+  for (const { file } of pictures.slice(kept)) await rm(file, { force: true }).catch(() => {})
+}

@@ -1,0 +1,27 @@
+import { access } from 'node:fs/promises'
+import path from 'node:path'
+import type { LibraryKind, LibraryUse } from '../../bridge/user-library'
+import { doNewProject } from '../files/new-design'
+import { doAddTemplate } from '../files/templates'
+import { doNewWith } from '../import/new-with-file'
+import { mainT } from '../localisation'
+import { log } from '../log/log'
+import { doOpenStitchFile } from '../machine-files/open-stitch-file'
+import { libraryKindOf } from './library-folders'
+
+/** Each tells the user of its failures itself. */
+const USES: Record<LibraryKind, Record<LibraryUse, (file: string) => Promise<void>>> = {
+  designs: { add: doOpenStitchFile, open: (file) => doNewWith('stitchFile', doOpenStitchFile, file) },
+  templates: { add: doAddTemplate, open: (file) => doNewProject('template', file) },
+}
+
+/** Begins to use the file, and doesn't wait for it. Rejects when it is gone. */
+export async function startUsing(file: string, how: LibraryUse): Promise<void> {
+  await access(file).catch(() => {
+    throw new Error(mainT('library.gone', { name: path.basename(file) }))
+  })
+  const kind = libraryKindOf(file)
+  if (!kind) throw new Error()
+  log.info(`[library] ${how}: ${file}`)
+  USES[kind][how](file).catch((error) => log.error(`[library] ${how} failed (${file}):`, error))
+}

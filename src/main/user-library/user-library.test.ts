@@ -1,0 +1,234 @@
+import {
+  existsSync,
+  linkSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs'
+import path from 'node:path'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { emptyDocument } from '../../shared/document/design-document'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { callSidecar } from '../engine-client'
+import { saveQndl } from '../files/design-file'
+import { folders } from '../folders'
+import { designTabs } from '../tabs/open-designs'
+import { draw, openTestWindow } from '../window-fixtures'
+import { libraryFolders, loadLibraryFolders } from './library-folders'
+import { filesUnder, listLibrary, listLibraryFolder } from './listings'
+import { bringStarterLibrary } from './starter-library'
+import { trimThumbnails } from './thumbnails'
+
+vi.mock('../folders')
+vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+const engine = vi.mocked(callSidecar)
+
+let root: string
+let page: ReturnType<typeof openTestWindow>['page']
+const at = (...names: string[]) => path.join(root, ...names)
+
+/** Each file holds its own name, so that none can take another's place unseen. */
+function put(...names: string[]) {
+  for (const name of names) {
+    mkdirSync(path.dirname(at(name)), { recursive: true })
+    writeFileSync(at(name), name)
+  }
+}
+const held = async () => (await filesUnder(root)).map((name) => readFileSync(at(name), 'utf8')).sort()
+
+beforeEach(async () => {
+  rmSync(folders.documents, { recursive: true, force: true })
+  engine.mockReset()
+  page = openTestWindow().page
+  root = (await libraryFolders()).designsFolder
+})
+
+describe('listing', () => {
+  it('shows one folder with what lies below it, and a whole library, without what is hidden', async () => {
+    put('rose.pes', 'letter.txt', '.hidden.pes', 'Flowers/lily.DST', 'Flowers/deep/iris.jef', '.cache/x.pes')
+    utimesSync(at('rose.pes'), 1, 1)
+    expect(await page.userLibraryListDir('designs', '')).toMatchObject({
+      dirs: [{ name: 'Flowers', rel: 'Flowers', files: 2 }],
+      items: [{ name: 'rose', ext: 'pes', folder: '', sizeBytes: 8, modifiedMs: 1000 }],
+      truncated: false,
+    })
+    const { items } = await page.userLibraryList('designs')
+    expect(items.map(({ name, ext, folder }) => [name, ext, folder])).toHaveLength(3)
+    expect(items.at(-1)?.name).toBe('rose')
+    expect(items).toContainEqual(
+      expect.objectContaining({ name: 'iris', folder: path.join('Flowers', 'deep') }),
+    )
+    expect(await page.userLibraryListDir('designs', '../My Templates')).toMatchObject({ items: [], dirs: [] })
+  })
+
+  it('tells when there are more files than it holds', async () => {
+    put('a.pes', 'b.pes', 'c.pes')
+    expect(await listLibrary(root, 'designs', 3)).toMatchObject({ truncated: false })
+    for (const list of [
+      await listLibrary(root, 'designs', 2),
+      await listLibraryFolder(root, 'designs', '', 2),
+    ]) {
+      expect([list.items.length, list.truncated]).toEqual([2, true])
+    }
+  })
+})
+
+describe('changes', () => {
+  it('never replace a file, however many are made at once', async () => {
+    const names = Array.from({ length: 12 }, (_, number) => `${number}/rose.pes`)
+    put('rose.pes', ...names)
+    const before = await held()
+    const answers = await Promise.all(names.map((name) => page.userLibraryMove('designs', [at(name)], '')))
+    expect(answers).toEqual(names.map(() => ({ moved: 1, skipped: 0 })))
+    await Promise.all([
+      page.userLibraryRename('designs', at('rose (2).pes'), 'Lily'),
+      page.userLibraryRename('designs', at('rose (3).pes'), 'Lily'),
+    ])
+    expect(await held()).toEqual(before)
+    expect(readdirSync(root)).toEqual(expect.arrayContaining(['Lily.pes', 'Lily (2).pes', 'rose (13).pes']))
+  })
+
+  it('keep a file that gets the name that it has, or only other capitals', async () => {
+    put('rose.pes', 'lily.pes')
+    const rename = (name: string, to: string) => page.userLibraryRename('designs', at(name), to)
+    expect(await rename('rose.pes', 'rose')).toEqual({ ok: true, path: at('rose.pes') })
+    // As on a disk that takes both names for one file.
+    linkSync(at('rose.pes'), at('Rose.pes'))
+    expect(await rename('rose.pes', 'Rose')).toEqual({ ok: true, path: at('Rose.pes') })
+    expect(await rename('lily.pes', 'a/b: ?')).toEqual({ ok: true, path: at('a b.pes') })
+    expect(await rename('Rose.pes', ' ..?')).toEqual({ ok: false })
+  })
+
+  it('give folders free names, too, and never an empty folder’s', async () => {
+    const make = async () => {
+      const made = await page.userLibraryNewFolder('designs', '', 'New Folder')
+      return made.ok && made.name
+    }
+    expect((await Promise.all([make(), make(), make()])).sort()).toEqual([
+      'New Folder',
+      'New Folder (2)',
+      'New Folder (3)',
+    ])
+    put('Flowers/rose.pes')
+    expect(await page.userLibraryRename('designs', at('Flowers'), 'New Folder')).toEqual({
+      ok: true,
+      path: at('New Folder (4)'),
+    })
+    expect(await page.userLibraryFolderStats('designs', 'New Folder (4)')).toEqual({ files: 1, folders: 0 })
+    expect(readdirSync(root)).toHaveLength(4)
+  })
+
+  it('stay inside the library', async () => {
+    const outside = path.join(folders.documents, 'own.pes')
+    writeFileSync(outside, '')
+    put('rose.pes')
+    expect(await page.userLibraryMove('designs', [at('rose.pes')], '../..')).toEqual({ moved: 0, skipped: 1 })
+    expect(await page.userLibraryMove('designs', [outside], '')).toEqual({ moved: 0, skipped: 1 })
+    expect(await page.userLibraryRename('designs', outside, 'mine')).toEqual({ ok: false })
+    for (const path of [outside, root, at('..')])
+      expect(await page.userLibraryDelete('designs', path)).toEqual({ ok: false })
+    await expect(page.userLibraryAddFiles('designs', [outside], '../x')).rejects.toThrow()
+    expect([existsSync(outside), readdirSync(root)]).toEqual([true, ['rose.pes']])
+  })
+})
+
+it('adds files and whole folders, and nothing that belongs elsewhere', async () => {
+  const source = path.join(folders.documents, 'Flowers')
+  mkdirSync(source)
+  for (const name of ['rose.pes', 'lily.dst', 'notes.txt', '.hidden.pes'])
+    writeFileSync(path.join(source, name), name)
+  put('rose.pes')
+  const add = (...names: string[]) =>
+    page.userLibraryAddFiles(
+      'designs',
+      names.map((name) => path.join(source, name)),
+      '',
+    )
+  expect(await add('', 'rose.pes')).toEqual({ copied: 3, skipped: 1 })
+  expect((await filesUnder(root)).sort()).toEqual([
+    path.join('Flowers', 'lily.dst'),
+    path.join('Flowers', 'rose.pes'),
+    'rose (2).pes',
+    'rose.pes',
+  ])
+})
+
+it('saves the open design as a template, tells what it holds, and leaves nothing of a failed export', async () => {
+  expect(await page.userLibrarySaveTemplate('Rose')).toMatchObject({
+    error: expect.stringContaining('empty'),
+  })
+  draw(designTabs.active)
+  expect(await page.userLibrarySaveTemplate(' ?*')).toEqual({ ok: false, error: 'Give the template a name.' })
+  await page.userLibrarySaveTemplate('con')
+  const answer = await page.userLibrarySaveTemplate('con')
+  const { templatesFolder } = await libraryFolders()
+  expect(answer).toEqual({ ok: true, path: path.join(templatesFolder, 'con_ (2).qndl') })
+  expect(await page.userLibraryInfo(path.join(templatesFolder, 'con_.qndl'))).toMatchObject({
+    objects: 1,
+    texts: 0,
+    colors: [sampleShape().color],
+    frame: '100 × 100 mm',
+  })
+  expect(designTabs.active.bus.isDirty()).toBe(true)
+
+  engine.mockRejectedValue(new Error('The disk is full.'))
+  expect(await page.userLibraryExportDesign('Rose', 'pes')).toMatchObject({ ok: false })
+  expect(readdirSync(root)).toEqual([])
+})
+
+it('draws a machine file once, and a template never', async () => {
+  put('rose.pes')
+  engine.mockImplementation(async (_method, request) => {
+    writeFileSync((request as { out_path: string }).out_path, 'thread')
+  })
+  const picture = await page.userLibraryThumbnail(at('rose.pes'))
+  expect(picture).toBe(`data:image/png;base64,${btoa('thread')}`)
+  expect(await page.userLibraryThumbnail(at('rose.pes'))).toBe(picture)
+  expect(engine).toHaveBeenCalledTimes(1)
+  const template = path.join(folders.documents, 'rose.qndl')
+  await saveQndl(template, { ...emptyDocument(), shapes: [sampleShape()] })
+  expect(await page.userLibraryThumbnail(template)).toMatch(/^data:image\/svg/)
+  expect(await page.userLibraryThumbnail(at('letter.txt'))).toBeNull()
+  expect(engine).toHaveBeenCalledTimes(1)
+})
+
+it('keeps the newest pictures', async () => {
+  put('keep.txt')
+  for (const second of [3, 1, 2]) {
+    put(`${second}.png`)
+    utimesSync(at(`${second}.png`), second, second)
+  }
+  await trimThumbnails(root, 2, 1)
+  expect(readdirSync(root)).toEqual(['3.png', 'keep.txt'])
+})
+
+it('brings the starter designs once, over nothing that is there, and not into a chosen folder', async () => {
+  const source = path.join(folders.home, 'starter')
+  const { templatesFolder } = await libraryFolders()
+  const bring = async () =>
+    bringStarterLibrary(
+      source,
+      await loadLibraryFolders(folders.userData),
+      folders.documents,
+      folders.userData,
+    )
+  expect(await bring()).toBe(0)
+  for (const kind of ['My Designs', 'My Templates']) {
+    mkdirSync(path.join(source, kind, 'Gifts'), { recursive: true })
+    for (const name of ['heart', 'wreath']) writeFileSync(path.join(source, kind, 'Gifts', name), 'new')
+  }
+  mkdirSync(path.join(templatesFolder, 'Gifts'))
+  writeFileSync(path.join(templatesFolder, 'Gifts', 'heart'), 'mine')
+  writeFileSync(
+    path.join(folders.userData, 'user-library.json'),
+    JSON.stringify({ designsFolder: root, templatesFolder: '' }),
+  )
+  expect(await bring()).toBe(1)
+  expect(readFileSync(path.join(templatesFolder, 'Gifts', 'heart'), 'utf8')).toBe('mine')
+  rmSync(path.join(templatesFolder, 'Gifts', 'wreath'))
+  expect(await bring()).toBe(0)
+  expect(readdirSync(root)).toEqual([])
+})
