@@ -17,7 +17,7 @@ export const offerCanvas = (stage: Konva.Stage): (() => void) =>
     getView: () => canvasView.transform,
     setView: (transform) => canvasView.set(transform),
     toPngDataUrl: (pixelRatio) => viewPicture(stage, pixelRatio),
-    toPartPngDataUrl: (part, width) => partPicture(stage, part, width),
+    toPartPngDataUrl: (part, longerSide) => partPicture(stage, part, longerSide),
     toDesignPngDataUrl(pixelRatio) {
       const box = shapesBox(shownObjects())
       return box ? boxPicture(stage, box, pixelRatio) : viewPicture(stage, pixelRatio)

@@ -64,10 +64,10 @@ it('waits for the stitches, but not for an object that can’t be sewn, and give
   expect(asUserHadIt()).toEqual(['wireframe', ['a'], start])
 })
 
-it('prints the design in its hoop and alone, in pictures with the same sides', async () => {
+it('prints the design in its hoop and alone, in pictures as wide as is wanted', async () => {
   const captured = captureLooks(
     [
-      { look: 'solid', paper: 'inHoop' },
+      { look: 'solid', paper: 'inHoop', ratio: 1.65 },
       { look: 'wireframe', paper: 'alone' },
     ],
     { timedOut: 'Too late.' },
@@ -76,7 +76,7 @@ it('prints the design in its hoop and alone, in pictures with the same sides', a
   // The hoop has 1000 units a side, the objects 100.
   expect((await captured).map(({ picture }) => picture)).toEqual([
     'solid from -424,-60 to 1424,1060',
-    'wireframe from -82,-30 to 182,130',
+    'wireframe from -30,-30 to 130,130',
   ])
   expect(asUserHadIt()).toEqual(['wireframe', ['a'], start])
 })

@@ -13,8 +13,8 @@ import { getViewMode, setViewMode, type ViewMode } from '../view/view-mode'
 import { printedPart } from './printed-part'
 
 const PIXEL_RATIO = 2
-/** So sharp that a printer as wide as the sheet shows every thread. */
-const PRINTED_WIDTH = 2000
+/** The longer side of printed pictures in pixels: across a sheet of paper, every thread shows. */
+const PRINTED_SIDE = 2000
 const STITCHES_TIMEOUT_MS = 120_000
 /** What the canvas takes to draw a new look. */
 const SETTLE_MS = 350
@@ -44,6 +44,8 @@ export interface WantedLook {
   readonly look: ViewMode
   /** For a sheet of paper. */
   readonly paper?: Paper
+  /** The width of a printed picture for each of its height; without one it is as wide as what it shows. */
+  readonly ratio?: number
 }
 
 export interface LookPicture {
@@ -70,16 +72,16 @@ export const captureLooks = (
     // It would show the design half sewn.
     armPlayer(false)
     const pictures: LookPicture[] = []
-    for (const { look, paper = null } of looks) {
+    for (const { look, paper = null, ratio } of looks) {
       onLook?.(look)
       setViewMode(look)
       setPaper(paper)
-      const part = paper && printedPart(getDesign(), paper)
+      const part = paper && printedPart(getDesign(), paper, ratio)
       if (part) canvas.fitToPart(part)
       else canvas.fitToView({ capture: true })
       if (look === 'stitch' || look === 'realistic') await stitchesCome(timedOut)
       await pause(SETTLE_MS)
-      const picture = part ? canvas.toPartPngDataUrl(part, PRINTED_WIDTH) : canvas.toPngDataUrl(PIXEL_RATIO)
+      const picture = part ? canvas.toPartPngDataUrl(part, PRINTED_SIDE) : canvas.toPngDataUrl(PIXEL_RATIO)
       pictures.push({ look, picture: await picture })
     }
     return pictures

@@ -15,7 +15,7 @@ import type { PdfBranding } from './branding'
 import { designStats } from './design-stats'
 import { dataUrlToJpegBytes } from './jpeg-picture'
 import { buildDesignInfoPdf } from './sheet-pdf'
-import type { SheetPicture } from './sheet-pictures'
+import { PICTURE_RATIO, type SheetPicture } from './sheet-pictures'
 
 const LONGEST_PICTURE = 2000
 const LONGEST_LOGO = 600
@@ -69,7 +69,8 @@ export async function exportDesignSheet(
 
 async function capturePreviews(tell: (status: string) => void): Promise<SheetPicture[]> {
   const textsOf = (look: ViewMode) => LOOKS.find((one) => one.look === look)!
-  const pictures = await captureLooks(LOOKS, {
+  const looks = LOOKS.map(({ look, paper }) => ({ look, paper, ratio: PICTURE_RATIO }))
+  const pictures = await captureLooks(looks, {
     timedOut: t('app.app.stitchGenerationTimedOutTry'),
     onLook: (look) => tell(t('app.app.capturingLabelView', { label: t(textsOf(look).label) })),
   })

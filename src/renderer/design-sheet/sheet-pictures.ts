@@ -3,6 +3,9 @@ import { parseJpeg } from '../../shared/pdf/jpeg'
 import { CONTENT_W, DARK, MARGIN, RULE } from '../../shared/pdf/sheet-look'
 import type { SheetPages } from './sheet-pages'
 
+/** The width of a picture for each of its height: two fill a page. */
+export const PICTURE_RATIO = 1.65
+
 export interface SheetPicture {
   readonly caption: string
   readonly jpeg: Uint8Array

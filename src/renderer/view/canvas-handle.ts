@@ -14,8 +14,8 @@ export interface CanvasHandle {
   revealShapes(ids: readonly string[]): void
   /** A PNG of the view as it is, as a data URL. */
   toPngDataUrl(pixelRatio: number): Promise<string | null>
-  /** A PNG of a part of the document, so many pixels wide. */
-  toPartPngDataUrl(part: Box, width: number): Promise<string | null>
+  /** A PNG of a part of the document, so many pixels on its longer side. */
+  toPartPngDataUrl(part: Box, longerSide: number): Promise<string | null>
   /** A PNG of the design alone; null while nothing has been drawn. */
   toDesignPngDataUrl(pixelRatio: number): Promise<string | null>
   /** A capture takes the view before it fits the design, and puts it back afterwards. */

@@ -54,17 +54,18 @@ async function taken(stage: Konva.Stage, region: Region): Promise<string> {
 export const viewPicture = (stage: Konva.Stage, pixelRatio: number): Promise<string> =>
   taken(stage, { pixelRatio })
 
-/** Just a part of the document, so many pixels wide. */
-export function partPicture(stage: Konva.Stage, part: Box, widthPx: number): Promise<string> {
+/** Just a part of the document, so many pixels on its longer side. */
+export function partPicture(stage: Konva.Stage, part: Box, longerSide: number): Promise<string> {
   const { x, y } = stage.position()
   const scale = stage.scaleX()
   const width = boxWidth(part) * scale
+  const height = boxHeight(part) * scale
   return taken(stage, {
     x: x + part.minX * scale,
     y: y + part.minY * scale,
     width,
-    height: boxHeight(part) * scale,
-    pixelRatio: widthPx / width,
+    height,
+    pixelRatio: longerSide / Math.max(width, height),
   })
 }
 
