@@ -17,6 +17,8 @@ it.each<[string, Partial<Shape>, string]>([
   ['what is not sewn at all', sewn('notSewn'), 'body:notSewn'],
   ['a satin column', { type: 'satinColumn', ...border }, 'column'],
   ['a line', { type: 'runningPattern', ...sewn('triple'), ...border }, 'body:triple'],
+  ['stitches of a machine file', { manualStitches: true, groupId: 'g', provenance: 'user' }, 'imported'],
+  ['stitches of a photo', { manualStitches: true, groupId: 'g', provenance: 'auto' }, 'photo'],
   ['a letter, however it is sewn', { textGroupId: 'rose', manualStitches: true }, 'lettering'],
 ])('%s', (_name, shape, kinds) => {
   expect(shapeStitchKinds(sampleShape(shape)).join(' ')).toBe(kinds)

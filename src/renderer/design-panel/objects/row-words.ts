@@ -13,6 +13,7 @@ const listed = (items: readonly (string | false | undefined)[]) => items.filter(
 const KIND_LABELS = {
   lettering: 'app.stitchKindLabel.lettering',
   imported: 'app.stitchKindLabel.importedStitches',
+  photo: 'app.stitchKindLabel.photoStitches',
   applique: 'app.sewAttributePanel.appliqu',
   column: 'app.stitchKindLabel.satinColumn',
 } as const

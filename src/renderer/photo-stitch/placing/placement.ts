@@ -107,7 +107,7 @@ export function medianStitchMm(
 
 /** Where the middle of a placed photo lies now; null when none of its objects is left. */
 export function placedPhotoCentre(
-  shapes: readonly Shape[],
+  shapes: readonly Pick<Shape, 'groupId' | 'points'>[],
   { groupId, offset = { x: 0, y: 0 } }: Pick<PhotoStitchRecord, 'groupId' | 'offset'>,
 ): Point | null {
   const box = pointsBox(shapes.flatMap((shape) => (shape.groupId === groupId ? shape.points : [])))
