@@ -1,6 +1,9 @@
 import type { SectionLoaders } from '../loaders'
 
 export const birdsBugs: SectionLoaders = {
+  birds: () => import('./birds'),
+  birdsOfPrey: () => import('./birds-of-prey'),
+  waterBirds: () => import('./water-birds'),
   insects: () => import('./insects'),
   butterflies: () => import('./butterflies'),
   bees: () => import('./bees'),

@@ -1,0 +1,54 @@
+// What birds are put together from: wings, legs, and what they sit on. They look to the right and stand on the line
+// y = 0; a twig lies under it.
+import { fused, k, type Piece, stroke, taper } from '../drawing'
+import { placeOn } from '../drawing/words/ways'
+
+interface Wing {
+  /** From the shoulder along the front edge to the root of the last feather. */
+  readonly arm: Piece
+  readonly thick?: number
+  readonly feathers: number
+  readonly wide: number
+  /** Length and direction of the feather at the shoulder, and of the last one. */
+  readonly first: readonly [length: number, degrees: number]
+  readonly last: readonly [length: number, degrees: number]
+}
+
+/** An open wing, feather by feather. */
+export const openWing = ({ arm, thick = 9, feathers, wide, first, last }: Wing): Piece => {
+  const way = stroke(thick, arm)
+  const blades = Array.from({ length: feathers }, (_, i) => {
+    const share = i / (feathers - 1)
+    const [length, degrees] = [0, 1].map((of) => first[of] + (last[of] - first[of]) * share)
+    const { point } = placeOn(arm.nodes, share)
+    return k`0 ${-wide / 2} c, ${0.7 * length} ${-wide / 2}, ${length} ${-0.1 * wide}, ${0.94 * length} ${0.3 * wide},
+      ${0.7 * length} ${wide / 2}, 0 ${wide / 2} c`.at(point.x, point.y, degrees)
+  })
+  return fused(way, blades)
+}
+
+/** Legs that grip a twig, by the places of their feet and how high the belly is. */
+export const onTwig = (
+  feet: readonly number[],
+  belly: number,
+  twig = k`-52 5, -20 3.6, 20 3.4, 54 1.4`,
+): Piece[] => [
+  stroke(taper(7.6, 5.6), twig),
+  ...feet.flatMap((x) => [stroke(4, k`${x - 2} ${belly}, ${x} 2`), stroke(5, k`${x - 3} 0, ${x + 5} 0`)]),
+]
+
+/** A leg with its toes on the ground. */
+export const leg = (x: number, belly: number, { lean = 0, toes = 9, wide = 3.8 } = {}): Piece[] => [
+  stroke(wide, k`${x - lean} ${belly}, ${x} -2.4`),
+  stroke(wide, k`${x - 0.6 * toes} -1.9, ${x + toes} -1.9`),
+]
+
+/** A band of water with so many crests. */
+export const ripples = (from: number, to: number, y: number, crests = 4): Piece =>
+  stroke(
+    3.8,
+    Array.from({ length: 4 * crests + 1 }, (_, i) => ({
+      x: from + ((to - from) * i) / (4 * crests),
+      y: y - 1.8 * Math.sin((Math.PI * i) / 2),
+    })),
+  )

@@ -1,0 +1,168 @@
+// Owls: faces like discs, eyes in front.
+import { both, disc, dot, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { openWing } from '../../../kits/birds'
+
+const bill = (x: number, y: number, wide: number, high: number): Piece =>
+  k`0 -0.5 c, 0.5 -0.1, 0 0.5 c, -0.5 -0.1`.scaled(wide, high).at(x, y)
+
+const branch = stroke(taper(9, 7), k`-54 5, -14 4, 20 4, 56 1`)
+const toes = both(stroke(6, k`6 -1, 15 -1`))
+
+/** A face like a heart, long legs. */
+export const barnOwl = (): Piece =>
+  fused(
+    half`0 -100, 14 -101, 26 -92, 29 -76, 25 -60, 28 -44, 25 -24, 15 -10, 13 0 c, 5 0 c, 4 -8 c, 0 12`,
+    branch,
+    toes,
+  ).holed(
+    both(slot(k`2.6 -56, 12 -61, 21 -72, 19.6 -86, 11 -91, 2.6 -87`, 3)),
+    both(dot(9, -76, 3.4), slot(k`18 -46, 17 -28, 9 -14`, 3)),
+    bill(0, -67, 4.4, 9),
+  )
+
+export const greatHornedOwl = (): Piece =>
+  fused(
+    half`0 -90, 10 -92, 18 -100, 28 -112 c, 30 -92, 30 -78, 27 -66, 34 -48, 32 -24, 20 -6, 0 0`,
+    branch,
+    toes,
+    k`-9 0 c, 9 0 c, 8 22 c, 0 25, -8 22 c`,
+  ).holed(
+    both(
+      slot(k`4 -86, 15 -89, 22 -80, 19 -66, 8 -62`, 3),
+      dot(11, -76, 4.4),
+      slot(k`23 -50, 22 -30, 13 -12`, 3),
+    ),
+    bill(0, -69, 4.4, 10),
+    slot(k`-10 -46, 0 -42, 10 -46`, 3),
+    slot(k`-9 -34, 0 -30, 9 -34`, 3),
+    slot(k`-7 -22, 0 -18, 7 -22`, 3),
+  )
+
+/** Small, flat-headed, with stern brows. */
+export const littleOwl = (): Piece =>
+  fused(
+    half`0 -84, 12 -84, 24 -78, 28 -66, 24 -56 c, 30 -44, 28 -24, 18 -6, 0 -4`,
+    k`-24 -2 c, 24 -2 c, 23 46 c, -23 46 c`,
+    both(stroke(6, k`5 -4, 15 -4`)),
+  ).holed(
+    both(slot(k`4 -70, 12 -76, 20 -74`, 3.2), dot(11, -65, 4.6), slot(k`20 -46, 20 -28, 12 -14`, 3)),
+    bill(0, -58, 4.4, 8),
+    dot(-5, -38, 2.4),
+    dot(5, -38, 2.4),
+    dot(0, -28, 2.4),
+    slot(k`-9 8, -10 34`, 3),
+    slot(k`8 12, 9 38`, 3),
+  )
+
+/** Its head is tilted. */
+export const tawnyOwl = (): Piece => {
+  const face = (piece: Piece) => piece.turned(8, 0, -80)
+  return fused(
+    face(half`0 -108, 16 -106, 28 -94, 29 -78, 22 -62, 0 -56`),
+    half`0 -70, 22 -66, 31 -48, 29 -26, 17 -8, 0 -4`,
+    stroke(taper(10, 7), k`-60 4, -20 2, 20 -6, 62 -22`),
+    k`-8 -4 c, 10 -8 c, 8 22 c, -6 24 c`,
+    k`44 -18 c, 38 -36, 46 -50, 58 -58 c, 66 -42, 62 -26, 50 -18 c`,
+  ).holed(
+    [
+      slot(k`4 -98, 15 -99, 22 -88, 19 -74, 9 -69`, 3),
+      slot(k`-4 -98, -15 -99, -22 -88, -19 -74, -9 -69`, 3),
+      dot(10, -85, 4.4),
+      dot(-10, -85, 4.4),
+      bill(0, -77, 4.4, 9),
+    ].map(face),
+    both(slot(k`21 -50, 20 -32, 12 -16`, 3)),
+    slot(k`-5 -46, -5 -34`, 3),
+    slot(k`5 -40, 5 -28`, 3),
+  )
+}
+
+/** It comes straight at you. */
+export const snowyOwl = (): Piece =>
+  fused(
+    half`0 -46, 14 -44, 22 -32, 21 -18, 18 6, 12 22, 0 30`,
+    both(
+      openWing({
+        arm: k`14 -14, 38 -34, 66 -42`,
+        thick: 14,
+        feathers: 8,
+        wide: 12,
+        first: [28, 84],
+        last: [26, 6],
+      }),
+    ),
+    both(stroke(6, k`7 22, 9 36`)),
+  ).holed(
+    both(dot(8.4, -28, 4), slot(k`27 -14, 42 -26`, 3), slot(k`40 -8, 54 -20`, 3)),
+    bill(0, -19, 4.4, 9),
+    slot(k`-8 -2, 0 2, 8 -2`, 3),
+    slot(k`-6 10, 0 13, 6 10`, 3),
+  )
+
+export const owlFlying = (): Piece =>
+  fused(
+    disc(20, 30).at(36, -28),
+    k`34 -10 c, 18 2, -8 4, -30 0, -58 6 c, -62 -10 c, -34 -22, -6 -34, 24 -44 c`,
+    openWing({
+      arm: k`10 -28, 0 -56, -18 -82`,
+      thick: 15,
+      feathers: 8,
+      wide: 13,
+      first: [30, 182],
+      last: [36, 236],
+    }),
+    openWing({
+      arm: k`22 -36, 34 -62, 50 -80`,
+      thick: 12,
+      feathers: 5,
+      wide: 12,
+      first: [12, 220],
+      last: [28, 290],
+    }),
+    stroke(5.4, k`0 -4, -4 14`),
+    stroke(5.4, k`-14 -4, -20 12`),
+  ).holed(dot(31, -30, 4), dot(45, -30, 4), bill(39, -21, 4, 8))
+
+/** Large eyes, and a body of down. */
+export const owlet = (): Piece[] =>
+  [
+    fused(
+      half`0 -88, 14 -90, 27 -100 c, 32 -84, 34 -70, 34 -56, 36 -36, 30 -14, 14 -4, 0 -4`,
+      both(k`6 -6 c, 22 -8 c, 24 -2, 18 0, 9 0, 5 -2`),
+    ).holed(
+      both(dot(13.4, -64, 9.4), slot(k`25 -44, 26 -28, 18 -14`, 3)),
+      bill(0, -51, 5.4, 10),
+      slot(k`-6 -32, 0 -28, 6 -32`, 3),
+    ),
+    both(dot(12.6, -63, 4.6).detail()),
+  ].flat()
+
+export const babyOwls = (): Piece => {
+  const baby = fused(half`0 -62, 8 -61, 17 -70 c, 20 -56, 21 -44, 18 -36, 22 -22, 18 -6, 12 2, 0 2`)
+  const marks = [
+    dot(8.4, -46, 5),
+    dot(-8.4, -46, 5),
+    bill(0, -37, 3.8, 7),
+    slot(k`14 -27, 12.6 -18, 8 -10`, 3),
+    slot(k`-14 -27, -12.6 -18, -8 -10`, 3),
+  ]
+  return fused(
+    baby.holed(marks).at(-24, 0),
+    baby.holed(marks).at(23, 0, 0, 0.9),
+    stroke(8, k`-58 4, -20 3.4, 20 3.4, 58 4`),
+  )
+}
+
+export const owlGeometric = (): Piece =>
+  half`0 -94, 12 -96, 24 -110, 28 -86, 26 -66, 34 -46, 32 -22, 22 -6, 20 0, 8 0, 7 -8, 0 -10`
+    .straight()
+    .holed(
+      both(
+        k`6 -80, 11 -86, 16.4 -80, 11 -75`,
+        k`21 -86, 23.4 -78, 20 -68, 11 -64, 10 -67.4, 17.6 -71, 20 -79`,
+        k`25 -46, 24 -22, 16 -16`,
+      ),
+      k`-3.6 -72, 3.6 -72, 0 -62`,
+      k`-8 -50, 8 -50, 0 -41`,
+      k`-7 -36, 7 -36, 0 -28`,
+    )

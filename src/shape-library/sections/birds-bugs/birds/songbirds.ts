@@ -1,0 +1,209 @@
+// Small birds of gardens and woods: each has its bill, its tail and its stance.
+
+import { vectorAngle } from '../../../../shared/geometry/angle'
+import { disc, dot, each, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { leg, onTwig, openWing } from '../../../kits/birds'
+import { notch } from './well-known'
+
+/** A white patch, pointed at both ends. */
+export const patch = (x: number, y: number, toX: number, toY: number, width: number): Piece => {
+  const length = Math.hypot(toX - x, toY - y)
+  const edge = k`0.25 0.4, 0.5 0.5, 0.75 0.4`.scaled(length, width)
+  return k`0 0 c, ${edge.flipped().nodes.toReversed()}, ${length} 0 c, ${edge.nodes.toReversed()}`.at(
+    x,
+    y,
+    vectorAngle({ x: toX - x, y: toY - y }),
+  )
+}
+
+/** Head up, bill open, breast out. */
+export const robin = (): Piece =>
+  fused(
+    k`48 -86 c, 40 -77 c, 50 -75 c, 38 -67 c, 38 -54, 40 -42, 34 -26, 20 -13, 4 -10, -8 -14, -16 -20 c, -42 -4 c, -48 -12 c,
+      -22 -36, -12 -52, 2 -68, 14 -80, 28 -85, 36 -82 c`,
+    onTwig([8, 18], -16),
+  ).holed(
+    dot(26, -72, 2.6),
+    slot(k`33 -66, 22 -62, 18 -50, 22 -36, 31 -30`, 3),
+    slot(k`9 -54, 6 -38, -6 -29, -18 -27`, 3),
+  )
+
+export const sparrow = (): Piece =>
+  fused(
+    k`50 -45 c, 42 -38 c, 42 -28, 36 -18, 22 -10, 4 -8, -12 -10, -24 -15 c, -60 -18 c, -60 -27 c, -28 -30, -14 -42, 4 -50,
+      16 -58, 30 -60, 40 -54 c`,
+    leg(20, -12, { lean: 3 }),
+    leg(4, -12, { lean: 3 }),
+  ).holed(dot(32, -48, 2.4), slot(k`14 -40, 10 -26, -8 -20, -30 -22`, 3), slot(k`0 -36, -6 -31`, 3))
+
+export const fluffyRobin = (): Piece =>
+  fused(
+    k`54 -50 c, 43 -44 c, 44 -30, 34 -12, 16 -4, -6 -4, -26 -12, -38 -24, -58 -26 c, -56 -36 c, -40 -44, -34 -64, -18 -80,
+      4 -86, 26 -80, 40 -66, 44 -55 c`,
+    leg(14, -8, { toes: 8, wide: 4.4 }),
+    leg(-4, -8, { toes: 8, wide: 4.4 }),
+  ).holed(
+    dot(22, -62, 6.6),
+    slot(k`36 -50, 16 -46, 8 -32, 14 -16, 24 -13`, 3.4),
+    slot(k`-8 -50, -10 -34, -22 -27`, 3.4),
+  )
+
+export const roundSparrow = (): Piece =>
+  fused(
+    disc(36, 40).at(0, -38),
+    k`30 -50 c, 48 -44 c, 31 -36 c`,
+    k`-26 -36 c, -58 -46 c, -62 -36 c, -30 -20 c`,
+    onTwig([4, 16], -8),
+  ).holed(
+    dot(15, -48, 6),
+    slot(k`-12 -46, -8 -28, -22 -20`, 3.4),
+    notch(k`4 -24, 8 -20, 12 -24`),
+    notch(k`15 -26, 19 -22, 23 -26`),
+  )
+
+/** It flies, though it hardly looks like it. */
+export const chubbyBluebird = (): Piece =>
+  fused(
+    disc(34, 40).scaled(1.1, 1).at(4, -36),
+    k`36 -46 c, 54 -40 c, 37 -33 c`,
+    k`-24 -38 c, -58 -36 c, -50 -26 c, -58 -16 c, -24 -18 c`,
+    openWing({
+      arm: k`8 -52, -4 -68, -16 -84`,
+      thick: 12,
+      feathers: 4,
+      wide: 13,
+      first: [16, 180],
+      last: [20, 236],
+    }),
+  ).holed(dot(22, -46, 6), slot(k`10 -22, 20 -16, 30 -22`, 3.2), slot(k`-10 -56, 0 -50, 12 -54`, 3.2))
+
+/** Its tail stands straight up. */
+export const wren = (): Piece =>
+  fused(
+    k`60 -52 c, 41 -46 c, 42 -32, 34 -14, 16 -6, -4 -6, -22 -14, -30 -28, -40 -74 c, -26 -78 c, -16 -50, -8 -52, 2 -64,
+      18 -72, 34 -68, 42 -56 c`,
+    leg(16, -10, { toes: 8, wide: 4.2 }),
+    leg(0, -10, { toes: 8, wide: 4.2 }),
+  ).holed(dot(26, -54, 5), slot(k`8 -46, 10 -30, -4 -22, -16 -24`, 3.4), slot(k`-29 -62, -25 -48`, 3))
+
+/** A pointed crest, a stout bill, a long tail. */
+export const cardinal = (): Piece =>
+  fused(
+    k`47 -66 c, 38 -57 c, 36 -46, 32 -28, 20 -14, 6 -11, -6 -14, -12 -20 c, -34 22 c, -46 18 c, -24 -32, -14 -50, -2 -66,
+      4 -80, -6 -102 c, 14 -96, 30 -86, 38 -74 c`,
+    onTwig([10, 20], -16, k`-56 4, -20 3.4, 20 3.4, 56 1`),
+  ).holed(dot(25, -70, 2.6), slot(k`36 -74, 32 -66, 33 -58`, 2.8), slot(k`10 -56, 6 -40, -6 -28, -18 -20`, 3))
+
+export const blueTit = (): Piece =>
+  fused(
+    k`42 -51 c, 35 -47 c, 35 -36, 30 -22, 16 -12, 2 -11, -8 -15 c, -36 6 c, -43 -2 c, -18 -32, -10 -46, 0 -60, 12 -68,
+      24 -67, 33 -60, 36 -54 c`,
+    onTwig([6, 16], -14),
+  ).holed(
+    patch(32, -48, 13, -46, 8),
+    slot(k`8 -58, 20 -56.6, 32 -55`, 2.6),
+    slot(k`6 -42, 2 -30, -8 -22, -20 -14`, 3),
+  )
+
+/** A black cap, a white cheek. */
+export const chickadee = (): Piece =>
+  fused(
+    k`46 -52 c, 39 -48 c, 40 -36, 36 -20, 20 -10, 2 -9, -12 -14, -20 -20 c, -54 -22 c, -55 -31 c, -24 -36, -12 -50, 0 -64,
+      16 -72, 30 -69, 38 -60, 40 -55 c`,
+    onTwig([8, 18], -12),
+  ).holed(
+    k`6 -54 c, 18 -52, 30 -51 c, 32 -44, 24 -37, 12 -39, 5 -46`,
+    slot(k`2 -38, -2 -28, -14 -24, -28 -26`, 3),
+    dot(27, -60, 2.2),
+  )
+
+/** Tiny, with a bright crown; cones hang from its twig. */
+export const kinglet = (): Piece => {
+  const cone = half`0 0 c, 3.6 0 c, 10 6 c, 8 9 c, 10.4 13.6 c, 7.6 16.4 c, 8 21 c, 4.6 23 c, 0 29 c`
+  return fused(
+    k`39 -50 c, 31 -46 c, 32 -34, 27 -20, 14 -11, 0 -11, -10 -15 c, -34 -4 c, -38 -12 c, -20 -30, -14 -46, -2 -60, 12 -66,
+      25 -63, 32 -54 c`,
+    onTwig([4, 14], -14, k`-44 4, -10 3.6, 20 3.4, 50 2`),
+    cone.at(34, 4),
+    cone.at(-24, 4),
+  ).holed(
+    dot(19, -48.5, 2.8),
+    slot(k`4 -57, 14 -59, 25 -57`, 2.8),
+    slot(k`2 -42, 0 -30, -12 -23`, 3),
+    [34, -24].flatMap((x) => [
+      slot(k`${x - 5} 13, ${x} 16.6, ${x + 5} 13`, 2.6),
+      slot(k`${x - 4} 21, ${x} 24.4, ${x + 4} 21`, 2.6),
+    ]),
+  )
+}
+
+/** A swept crest, a black mask. */
+export const waxwing = (): Piece =>
+  fused(
+    k`42 -58 c, 35 -53 c, 36 -42, 32 -26, 18 -13, 4 -11, -8 -16 c, -38 4 c, -46 -4 c, -18 -34, -10 -50, -4 -62, -18 -74 c,
+      4 -76, 22 -74, 33 -66, 37 -60 c`,
+    dot(44, -55, 5),
+    onTwig([8, 18], -16, k`-50 5, -10 3.8, 20 3.6, 58 3`),
+    each(
+      [
+        [29, 26, 20],
+        [40, 40, 27],
+        [51, 54, 20],
+      ],
+      ([from, x, y]) => [stroke(3.6, k`${from} 4, ${x} ${y - 4}`), dot(x, y, 6)],
+    ).flat(),
+  ).holed(slot(k`34 -59, 22 -61, 8 -60`, 3.4), slot(k`8 -44, 4 -32, -8 -24, -22 -16`, 3))
+
+export const goldfinch = (): Piece => {
+  const thistle = fused(
+    k`46 -16 c, 42 -24, 46 -32, 44 -44 c, 50 -38, 54 -48 c, 59 -38, 64 -46 c, 66 -36, 73 -40 c, 68 -28, 72 -22, 66 -14 c,
+      60 -10, 52 -10`,
+    stroke(taper(5.6, 5), k`57 -12, 54 2, 36 8, 4 6, -30 7, -54 14`),
+    k`-22 8 c, -34 16, -36 28 c, -22 24, -10 10 c`,
+  )
+  return fused(
+    k`43 -53 c, 31 -48 c, 32 -36, 27 -22, 14 -12, 0 -11, -10 -15 c, -36 0 c, -42 -8 c, -20 -30, -14 -46, -4 -60, 10 -68,
+      22 -66, 30 -58 c`,
+    thistle,
+    [4, 14].flatMap((x) => [stroke(4, k`${x - 2} -14, ${x} 6`), stroke(5, k`${x - 3} 2, ${x + 5} 2`)]),
+  ).holed(
+    dot(19, -56, 2.6),
+    slot(k`10 -66, 9 -54, 14 -45, 25 -42`, 2.8),
+    slot(k`2 -40, -2 -30, -14 -21, -24 -14`, 3),
+    slot(k`4 -26, -4 -21`, 3),
+  )
+}
+
+export const bluebirdOnPost = (): Piece =>
+  fused(
+    k`41 -60 c, 34 -55 c, 36 -42, 32 -26, 18 -13, 4 -10, -8 -14 c, -36 8 c, -43 0 c, -20 -30, -12 -48, -2 -64, 10 -74,
+      24 -74, 33 -66, 36 -62 c`,
+    k`-12 0 c, -10 -3 c, 26 -3 c, 28 0 c, 27 48 c, -11 48 c`,
+    [6, 16].map((x) => stroke(4.4, k`${x - 1} -14, ${x} 2`)),
+  ).holed(
+    dot(23, -61, 2.6),
+    slot(k`8 -50, 4 -36, -8 -26, -18 -18`, 3),
+    slot(k`2 8, 3 38`, 3),
+    slot(k`15 12, 14 30`, 3),
+  )
+
+export const nightingale = (): Piece =>
+  fused(
+    k`46 -96 c, 39 -84 c, 50 -82 c, 37 -74 c, 35 -60, 33 -38, 22 -20, 8 -13, -4 -16, -10 -22 c, -44 4 c, -50 -6 c, -22 -38,
+      -12 -56, 0 -74, 12 -86, 26 -90, 35 -88 c`,
+    onTwig([10, 20], -18),
+    k`-40 4 c, -58 -4, -70 4 c, -60 14, -44 8 c`,
+  ).holed(dot(26, -78, 2.4), slot(k`10 -60, 6 -42, -8 -32, -22 -24`, 3))
+
+/** From above, like a star. */
+export const starling = (): Piece =>
+  half`0 -52 c, 4 -42, 9 -36, 12 -26, 28 -26, 46 -16, 64 0 c, 44 -2, 26 4, 14 12, 20 28 c, 8 26, 0 24`
+
+export const blackbird = (): Piece =>
+  fused(
+    k`58 -51 c, 42 -45 c, 42 -32, 34 -18, 18 -11, 0 -11, -14 -16 c, -56 -34 c, -54 -44 c, -20 -42, -6 -50, 10 -62, 24 -68,
+      38 -63, 43 -55 c`,
+    stroke(3.8, k`50 -51, 58 -40, 50 -30, 58 -18, 54 -6`),
+    leg(20, -13, { lean: 4 }),
+    leg(2, -13, { lean: 4 }),
+  ).holed(dot(33, -55, 2.6), slot(k`14 -44, 8 -28, -10 -24, -28 -31`, 3.2))

@@ -1,0 +1,145 @@
+// Birds of the coast and the open sea.
+import { both, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { angular, angularEye } from '../../../kits/animals/angular'
+import { openWing, ripples } from '../../../kits/birds'
+
+/** Sand eels hang from its bill. */
+export const puffin = (): Piece =>
+  fused(
+    k`28 -92, 42 -90, 54 -78, 56 -66 c, 44 -64, 30 -66 c, 34 -50, 34 -32, 26 -14, 18 -6, 0 -6, -14 -8, -30 -2 c, -30 -14, -26 -44,
+      -16 -70, -6 -88, 10 -96`,
+    [
+      [36, 3],
+      [44, 0],
+      [52, -4],
+    ].flatMap(([x, lean]) => [
+      limb(k`${x} -68, ${x - lean} -56, ${x - 0.4 * lean} -42`, [4.6, 5, 3.6]),
+      k`-4.4 4 c, 0 -4 c, 4.4 4 c`.at(x - 0.4 * lean, -40),
+    ]),
+    k`8 -10 c, 24 -12 c, 32 0 c, 6 0 c`,
+    k`-8 -10 c, 6 -10 c, 4 0 c, -18 0 c`,
+  ).holed(
+    dot(18, -80, 3),
+    slot(k`30 -88, 33 -78, 31 -69`, 3),
+    slot(k`41 -85, 44 -76, 43 -68`, 3),
+    slot(k`-2 -60, 4 -40, -4 -24, -16 -14`, 3.2),
+  )
+
+export const cutePuffin = (): Piece =>
+  fused(
+    k`30 -76, 44 -74, 56 -64, 58 -52 c, 46 -48, 34 -50 c, 38 -34, 34 -14, 18 -5, -4 -5, -24 -12, -34 -28, -32 -50, -22 -70, -4 -82,
+      16 -82`,
+    both(k`3 -8 c, 20 -8 c, 24 0 c, 1.6 0 c`),
+  ).holed(
+    dot(17, -60, 6),
+    slot(k`33 -71, 37 -62, 35 -54`, 3),
+    slot(k`45 -67, 48 -60, 47 -53`, 3),
+    slot(k`-12 -46, -8 -30, -20 -20`, 3.4),
+  )
+
+export const gullOnPost = (): Piece =>
+  fused(
+    k`58 -68, 58 -61 c, 50 -62, 40 -60 c, 36 -50, 36 -38, 28 -26, 14 -18, -2 -18, -18 -22, -66 -26 c, -68 -34 c, -34 -40, -10 -46,
+      6 -52, 14 -66, 20 -76, 32 -79, 42 -74, 46 -70`,
+    k`-16 -2 c, 26 -2 c, 25 52 c, -15 52 c`,
+    [0, 12].flatMap((x) => [stroke(4, k`${x} -22, ${x} 0`), stroke(4, k`${x - 3} -2.4, ${x + 8} -2.4`)]),
+  ).holed(
+    dot(33, -69, 2.4),
+    slot(k`14 -44, 4 -30, -16 -27, -38 -30`, 3.2),
+    slot(k`-10 14, 5 17, 20 14`, 3.2),
+    slot(k`-10 24, 5 27, 20 24`, 3.2),
+  )
+
+export const pelicanFlying = (): Piece =>
+  fused(
+    k`84 -10 c, 70 8, 52 12, 38 2 c, 28 8, 8 12, -16 10, -34 6, -50 10 c, -54 -4 c, -28 -10, -4 -12, 14 -12, 18 -24, 28 -31, 39 -29,
+      46 -21 c`,
+    openWing({
+      arm: k`8 -6, -2 -34, -20 -60`,
+      thick: 14,
+      feathers: 8,
+      wide: 12,
+      first: [26, 180],
+      last: [44, 214],
+    }),
+    openWing({
+      arm: k`18 -8, 20 -40, 34 -68`,
+      thick: 12,
+      feathers: 5,
+      wide: 12,
+      first: [10, 220],
+      last: [32, 294],
+    }),
+  ).holed(dot(35, -21, 2.2), slot(k`45 -9, 58 -8, 72 -8`, 3))
+
+/** It holds its wings out to dry. */
+export const cormorant = (): Piece =>
+  fused(
+    k`-7 -52 c, -9 -68, -8 -80, 2 -88, 12 -86, 18 -80, 34 -79, 34 -72 c, 26 -73, 14 -70 c, 8 -64, 8 -52 c`,
+    half`0 -60, 9 -56, 14 -44, 15 -26, 9 -10, 0 -6`,
+    both(
+      openWing({
+        arm: k`6 -48, 30 -64, 50 -56`,
+        thick: 12,
+        feathers: 7,
+        wide: 11,
+        first: [30, 96],
+        last: [36, 82],
+      }),
+      stroke(4.4, k`6 -14, 7 0`),
+      stroke(4.4, k`3 -1.4, 16 -1.4`),
+    ),
+    k`-24 -1 c, 24 -1 c, 38 14, 44 26 c, -44 26 c, -36 10`,
+  ).holed(dot(8, -80, 2), slot(k`-6 10, 8 12, 16 18`, 3))
+
+const EMPEROR = k`28 -92 c, 16 -88 c, 12 -82, 18 -70, 22 -52, 24 -30, 20 -10, 26 0 c, -18 0 c, -30 -1 c, -20 -10, -24 -30, -24 -52,
+  -18 -72, -8 -84, -8 -94, 0 -102, 12 -101, 18 -95 c`
+const EMPEROR_FRONT = k`4 -74, 11 -68, 15 -52, 16 -30, 11 -12, 0 -10, -6 -22, -5 -44, -2 -62`
+
+export const emperorAndChick = (): Piece[] => [
+  EMPEROR.holed(dot(8, -94, 2.2), EMPEROR_FRONT),
+  k`28 -34 c, 33 -40, 40 -46, 50 -44, 56 -36, 54 -28, 60 -18, 58 -6, 52 0 c, 32 0 c, 28 -8, 30 -20, 34 -28 c`.holed(
+    k`35 -33, 38 -40, 46 -40, 48 -34, 44 -28, 38 -28`,
+  ),
+  dot(41, -34.6, 2.4).detail(),
+]
+
+export const emperorGeometric = (): Piece =>
+  angular(EMPEROR, 2).holed(angularEye(8, -94, 2.8), angular(EMPEROR_FRONT, 2))
+
+export const babyPenguin = (): Piece[] =>
+  [
+    fused(
+      half`0 -84, 16 -82, 28 -70, 30 -54, 27 -46, 36 -36, 42 -20, 38 -16, 31 -22, 30 -10, 18 -2, 0 -2`,
+      both(k`3 -6 c, 20 -6 c, 25 -1, 22 3, 8 3, 3 0`),
+    ).holed(half`0 -66, 8 -73, 18 -70, 21 -58, 16 -48, 22 -36, 22 -20, 14 -10, 0 -9`),
+    both(dot(9, -60, 3.6)),
+    k`-4.6 -53 c, 4.6 -53 c, 0 -45 c`,
+  ].flat()
+
+/** A large head, a long bill, straight down. */
+export const kingfisherDiving = (): Piece[] => [
+  fused(
+    k`22 -7, 46 -1 c, 22 5 c, 12 12, -4 12, -18 8, -34 9 c, -35 -5 c, -18 -8, -2 -12, 12 -12`,
+    openWing({
+      arm: k`-2 -4, -14 -18, -32 -28`,
+      thick: 9,
+      feathers: 5,
+      wide: 9,
+      first: [14, 180],
+      last: [22, 206],
+    }),
+  )
+    .holed(dot(12, -3, 2.8), slot(k`2 -7, 0 1, 3 8`, 2.8))
+    .turned(60)
+    .scaled(1.25),
+  ripples(-16, 66, 66, 3),
+  stroke(4, k`14 54, 6 46`),
+  stroke(4, k`40 54, 50 44`),
+]
+
+/** The longest wings of all. */
+export const albatross = (): Piece =>
+  half`0 -36 c, 4 -30, 7 -22, 12 -18, 34 -24, 58 -20, 92 2 c, 62 -8, 38 -8, 14 -2, 9 8, 11 24 c, 0 27`.turned(
+    -8,
+  )
