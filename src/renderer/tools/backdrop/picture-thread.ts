@@ -26,16 +26,15 @@ export interface PictureThread {
   readonly size: Promise<PictureSize>
   look(place: LookedAt): Promise<SeenArea | null>
   take(place: PointedPlace): Promise<TakenArea | null>
+  /** Once it has answered what it was asked. */
   end(): void
 }
 
 export function startPictureThread(source: string): PictureThread {
   const worker = new Worker(WORKER_ADDRESS)
   const waiting: ((answer: unknown) => void)[] = []
-  let isOver = false
   const ask = <Answer>(message: PictureMessage) =>
     new Promise<Answer | null>((resolve) => {
-      if (isOver) return resolve(null)
       waiting.push(resolve as (answer: unknown) => void)
       worker.postMessage(message)
     })
@@ -44,11 +43,21 @@ export function startPictureThread(source: string): PictureThread {
     console.error('[tools] The picture could not be looked at:', message)
     waiting.shift()?.(null)
   }
+
   const size = ask<PictureSize>({ source })
+  let asked = 0
+  let isOver = false
+  const endWhenDone = () => {
+    if (isOver && !asked) worker.terminate()
+  }
   // The thread works on nothing else until it has read the picture.
   const whenRead = async <Answer>(message: PictureMessage) => {
+    asked++
     await size
-    return ask<Answer>(message)
+    const answer = await ask<Answer>(message)
+    asked--
+    endWhenDone()
+    return answer
   }
   return {
     size,
@@ -56,8 +65,7 @@ export function startPictureThread(source: string): PictureThread {
     take: (take) => whenRead<TakenArea>({ take }),
     end() {
       isOver = true
-      worker.terminate()
-      for (const answer of waiting.splice(0)) answer(null)
+      endWhenDone()
     },
   }
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import { Painted } from '../../stage/pen/Painted'
 import { clickPreview } from './click-preview'
+import { loadWork } from './load-work'
 
 const CLICKED = '#facc15'
 
@@ -11,9 +12,12 @@ export function ClickPreviewMarks() {
   useEffect(() => {
     let stop: (() => void) | null = null
     let isOver = false
-    void import('./at-work').then(({ followArtwork }) => {
-      if (!isOver) stop = followArtwork()
-    })
+    loadWork().then(
+      ({ followArtwork }) => {
+        if (!isOver) stop = followArtwork()
+      },
+      (error) => console.error('[tools] The artwork can’t be followed:', error),
+    )
     return () => {
       isOver = true
       stop?.()

@@ -6,13 +6,14 @@ import { setToolState } from '../current-state'
 import type { ToolState } from '../tool-state'
 import { ClickOptions } from './ClickOptions'
 import { changeClickSettings, clickSettings } from './click-settings'
+import { loadWork } from './load-work'
 
 export const clickingArtwork = (note: string | null = null): ToolState => ({
   note,
   Options: ClickOptions,
   click(click) {
     if (!click.ctrl) {
-      void import('./at-work').then(({ clickArtwork }) => clickArtwork(click, tell))
+      loadWork().then(({ clickArtwork }) => clickArtwork(click, tell), notLoaded)
       return
     }
     const { shapeId } = click
@@ -31,6 +32,8 @@ export const clickingArtwork = (note: string | null = null): ToolState => ({
     },
   },
 })
+
+const notLoaded = ({ message }: Error) => tell(t('app.clickObjectTool.notDoneV', { v: message }))
 
 /** Another tool may be in hand by the time a click is done. */
 function tell(outcome: string): void {
