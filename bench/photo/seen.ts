@@ -4,7 +4,10 @@ import { labOfLight } from '../../sidecar/pictures/photo/lab-of-light'
 import type { PhotoStitchResult } from '../../src/shared/photo-stitch/photo-stitch'
 import { srgbChannelToLinear } from '../../src/shared/threads/colour'
 
-const PIXELS_PER_MM = 6
+/** Rows of 0.4 mm begin and end with a pixel: half pixels would let the cloth shine through between them. */
+const PIXELS_PER_MM = 10
+/** The eye needs fewer of them. */
+const SHRINK = 2
 const THREAD_MM = 0.4
 /** One minute of arc from one and a half metres. */
 const EYE_MM = 0.45
@@ -16,14 +19,22 @@ export interface Likeness {
   readonly colour: number
 }
 
-export function likeness(photo: Canvas, sewn: PhotoStitchResult, fabric: string): Likeness {
+export function likeness(photo: Canvas, sewn: PhotoStitchResult, fabric: string, blendMm = EYE_MM): Likeness {
   const width = Math.round(sewn.width_mm * PIXELS_PER_MM)
   const height = Math.round(sewn.height_mm * PIXELS_PER_MM)
   const wanted = createCanvas(width, height)
   const context = wanted.getContext('2d')
   context.imageSmoothingQuality = 'high'
   context.drawImage(photo, 0, 0, width, height)
-  return compared(seenFromAfar(wanted), seenFromAfar(threadCanvas(sewn, fabric, PIXELS_PER_MM)), width)
+  const thread = threadCanvas(sewn, fabric, PIXELS_PER_MM)
+  return compared(seen(wanted, blendMm), seen(thread, blendMm), Math.floor(width / SHRINK))
+}
+export function mapLikeness(photo: Canvas, map: Canvas, blendMm: number): Likeness {
+  const w = createCanvas(map.width, map.height)
+  const x = w.getContext('2d')
+  x.imageSmoothingQuality = 'high'
+  x.drawImage(photo, 0, 0, map.width, map.height)
+  return compared(seen(w, blendMm), seen(map, blendMm), Math.floor(map.width / SHRINK))
 }
 
 /** Every stitch as a plain line in its thread's colour. */
@@ -52,17 +63,24 @@ export function threadCanvas(sewn: PhotoStitchResult, fabric: string, pixelsPerM
   return canvas
 }
 
+const LINEAR = Float32Array.from({ length: 256 }, (_, value) => srgbChannelToLinear(value))
+
 /** L, a and b of each pixel, after the light of its surroundings has run together. */
-function seenFromAfar(canvas: Canvas): Float32Array {
-  const { width, height } = canvas
-  const { data } = canvas.getContext('2d').getImageData(0, 0, width, height)
+function seen(canvas: Canvas, blendMm: number): Float32Array {
+  const width = Math.floor(canvas.width / SHRINK)
+  const height = Math.floor(canvas.height / SHRINK)
+  const { data } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height)
   const light = new Float32Array(width * height * 3)
-  for (let i = 0; i < width * height; i++) {
-    for (let channel = 0; channel < 3; channel++) {
-      light[i * 3 + channel] = srgbChannelToLinear(data[i * 4 + channel])
+  for (let y = 0; y < height * SHRINK; y++) {
+    for (let x = 0; x < width * SHRINK; x++) {
+      const from = (y * canvas.width + x) * 4
+      const to = (Math.floor(y / SHRINK) * width + Math.floor(x / SHRINK)) * 3
+      for (let channel = 0; channel < 3; channel++) {
+        light[to + channel] += LINEAR[data[from + channel]] / SHRINK ** 2
+      }
     }
   }
-  const sigma = EYE_MM * PIXELS_PER_MM
+  const sigma = (blendMm * PIXELS_PER_MM) / SHRINK
   const blurred = spread(
     spread(light, width, height, 3, width * 3, sigma),
     height,
@@ -108,7 +126,7 @@ function spread(
   return result
 }
 
-const WINDOW = 12
+const WINDOW = 10
 
 function compared(photo: Float32Array, sewn: Float32Array, width: number): Likeness {
   let colour = 0

@@ -5,7 +5,7 @@ import type { LightField } from './resampled'
 /** The share of pixels at either end that may become plain black or white. */
 const LEVELS_CUT = 0.004
 /** Of the way to the full range; a foggy photo stays a little foggy. */
-const LEVELS_SHARE = 0.8
+const LEVELS_SHARE = 0.5
 const MOST_STRETCH = 2.2
 /** At the full setting. */
 const BRIGHTEST = 0.3

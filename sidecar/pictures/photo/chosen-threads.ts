@@ -21,11 +21,16 @@ export function sewnThread(thread: PhotoThread, isLocked = false): SewnThread {
 /** Colours so near to one another are one group. */
 const GROUP_STEP = 7
 /** Small groups count for more than their size: an eye is small, and it is what one looks at. */
-const SIZE_POWER = 0.6
+const CHROMA_W = 0
+const SIZE_POWER = 0.9
 /** What the contrast of two mixed threads costs: from near by, stripes are seen. */
-const STRIPE_PRICE = 0.03
+const STRIPE_PRICE = 0.06
 const MIXES = [0.25, 1 / 3, 0.5, 2 / 3, 0.75]
 const MOST_SWAPS = 12
+/** One cell of so many is enough to know the colours. */
+const LOOKED_AT = 3
+/** So many threads for each colour are tried. */
+const NEAREST = 4
 
 export function chosenThreads(request: PhotoStitchRequest, photo: PhotoRows): SewnThread[] {
   const locked = new Set(request.locked)
@@ -34,9 +39,8 @@ export function chosenThreads(request: PhotoStitchRequest, photo: PhotoRows): Se
   const free = all.filter(({ code }) => !excluded.has(code))
   const threads = free.length ? free : all
   const fabric = request.fabric_shows ? [fabricThread(request.fabric)] : []
-  const candidates = [...fabric, ...threads]
-
   const groups = colourGroups(photo)
+  const candidates = nearThreads([...fabric, ...threads], groups)
   const given = candidates.flatMap(({ isLocked, isFabric }, i) => (isLocked || isFabric ? [i] : []))
   const count = Math.min(candidates.length, Math.max(given.length, request.thread_count + fabric.length))
   return new Choice(candidates, groups).best(given, count).map((i) => candidates[i])
@@ -47,31 +51,58 @@ const fabricThread = (rgb: string): SewnThread => ({
   isFabric: true,
 })
 
-interface ColourGroup {
-  readonly lab: Lab
-  readonly weight: number
+/** The photo's colours in Lab, and how much each counts. */
+interface ColourGroups {
+  readonly labs: Float32Array
+  readonly weights: Float32Array
 }
 
-function colourGroups({ inside, light }: PhotoRows): ColourGroup[] {
-  const sums = new Map<number, [L: number, a: number, b: number, count: number]>()
-  for (let cell = 0; cell < inside.length; cell++) {
+function colourGroups({ inside, light }: PhotoRows): ColourGroups {
+  const places = new Int32Array(100 ** 3)
+  const sums: number[] = []
+  const bright: number[] = []
+  const place = (value: number) => Math.round(value / GROUP_STEP) + 50
+  for (let cell = 0; cell < inside.length; cell += LOOKED_AT) {
     if (!inside[cell]) continue
     const { L, a, b } = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
-    const place = (value: number) => Math.round(value / GROUP_STEP) + 50
     const key = (place(L) * 100 + place(a)) * 100 + place(b)
-    const sum = sums.get(key)
-    if (!sum) sums.set(key, [L, a, b, 1])
-    else {
-      sum[0] += L
-      sum[1] += a
-      sum[2] += b
-      sum[3]++
+    if (!places[key]) {
+      sums.push(0, 0, 0, 0)
+      places[key] = sums.length / 4
+    }
+    const at = (places[key] - 1) * 4
+    sums[at] += L
+    sums[at + 1] += a
+    sums[at + 2] += b
+    sums[at + 3]++
+    bright[places[key] - 1] = (bright[places[key] - 1] ?? 0) + Math.hypot(a, b)
+  }
+  const count = sums.length / 4
+  return {
+    labs: Float32Array.from({ length: count * 3 }, (_, i) => {
+      const group = Math.floor(i / 3)
+      return sums[group * 4 + (i % 3)] / sums[group * 4 + 3]
+    }),
+    weights: Float32Array.from(
+      { length: count },
+      (_, group) => (sums[group * 4 + 3] + CHROMA_W * bright[group]) ** SIZE_POWER,
+    ),
+  }
+}
+
+/** The threads nearest to each of the photo's colours: others are of no help. */
+function nearThreads(threads: readonly SewnThread[], { labs, weights }: ColourGroups): SewnThread[] {
+  const isNear = new Set(threads.filter(({ isLocked, isFabric }) => isLocked || isFabric))
+  for (let group = 0; group < weights.length; group++) {
+    const colour = { L: labs[group * 3], a: labs[group * 3 + 1], b: labs[group * 3 + 2] }
+    const distances = threads.map(({ lab }) => squaredDistance(lab, colour))
+    for (let i = 0; i < NEAREST; i++) {
+      const nearest = distances.indexOf(Math.min(...distances))
+      isNear.add(threads[nearest])
+      distances[nearest] = Infinity
     }
   }
-  return [...sums.values()].map(([L, a, b, count]) => ({
-    lab: { L: L / count, a: a / count, b: b / count },
-    weight: count ** SIZE_POWER,
-  }))
+  return threads.filter((thread) => isNear.has(thread))
 }
 
 class Choice {
@@ -80,7 +111,7 @@ class Choice {
 
   constructor(
     private readonly threads: readonly SewnThread[],
-    private readonly groups: readonly ColourGroup[],
+    private readonly groups: ColourGroups,
   ) {}
 
   /** Adds the thread that helps most until there are enough, then swaps single ones while that helps. */
@@ -119,17 +150,17 @@ class Choice {
   }
 
   #reached(chosen: readonly number[]): Float32Array {
-    const reached = new Float32Array(this.groups.length).fill(1e5)
+    const reached = new Float32Array(this.groups.weights.length).fill(1e5)
     chosen.forEach((thread, i) => {
       for (const other of chosen.slice(0, i + 1)) lower(reached, this.#pair(thread, other))
     })
     return reached
   }
 
-  /** Squared once more, so that a colour that no thread reaches weighs heavily. */
   #price(reached: Float32Array): number {
+    const { weights } = this.groups
     let price = 0
-    for (let i = 0; i < reached.length; i++) price += this.groups[i].weight * reached[i] * reached[i]
+    for (let i = 0; i < reached.length; i++) price += weights[i] * reached[i]
     return price
   }
 
@@ -137,15 +168,20 @@ class Choice {
     const key = Math.min(one, other) * this.threads.length + Math.max(one, other)
     const known = this.#pairs.get(key)
     if (known) return known
-    const [a, b] = [this.threads[one], this.threads[other]]
-    const distances = new Float32Array(this.groups.length).fill(Infinity)
-    const contrast = squaredDistance(a.lab, b.lab)
+    const { labs } = this.groups
+    const [first, second] = [this.threads[one], this.threads[other]]
+    const distances = new Float32Array(this.groups.weights.length).fill(Infinity)
+    const contrast = squaredDistance(first.lab, second.lab)
     for (const share of one === other ? [1] : MIXES) {
-      const mix = (channel: 0 | 1 | 2) => a.light[channel] * share + b.light[channel] * (1 - share)
+      const mix = (channel: 0 | 1 | 2) => first.light[channel] * share + second.light[channel] * (1 - share)
       const lab = labOfLight(mix(0), mix(1), mix(2))
       const stripes = STRIPE_PRICE * contrast * 4 * share * (1 - share)
       for (let i = 0; i < distances.length; i++) {
-        distances[i] = Math.min(distances[i], squaredDistance(lab, this.groups[i].lab) + stripes)
+        const L = labs[i * 3] - lab.L
+        const a = labs[i * 3 + 1] - lab.a
+        const b = labs[i * 3 + 2] - lab.b
+        const distance = L * L + a * a + b * b + stripes
+        if (distance < distances[i]) distances[i] = distance
       }
     }
     this.#pairs.set(key, distances)

@@ -8,17 +8,18 @@ import type { PhotoRows } from './photo-rows'
 import { rowRuns } from './row-runs'
 import { NO_THREAD, rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
+import { threadMap } from './thread-map'
 
 const SHORTEST_RUN_MM = 0.8
 /** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
 const SEEN_PRICE = 10
 const CUT_PRICE = 200
 
-export function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows) {
+export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows) {
   const threads = chosenThreads(request, photo).sort(
     (a, b) => Number(b.isFabric ?? 0) - Number(a.isFabric ?? 0) || b.lab.L - a.lab.L,
   )
-  const labels = rowThreads(photo, threads, 600)
+  const labels = rowThreads(photo, threads, 4 ** ((50 - request.detail) / 50))
   const runs = rowRuns(labels, photo.columns, Math.ceil(SHORTEST_RUN_MM / photo.cellMm))
   const counts = new Uint32Array(256)
   for (const label of labels) counts[label]++
@@ -36,7 +37,11 @@ export function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows) {
     const pieces = needlePoints(photo, way, { stitchMm: request.stitch_mm, costs })
     return [{ thread, share: counts[place] / Math.max(1, area), pieces }]
   })
-  return sewnPhoto(request, stitched)
+  const colours = threads.map(({ rgb, isFabric }) => (isFabric ? null : rgb))
+  return {
+    ...sewnPhoto(request, stitched),
+    previews: { map: await threadMap(photo, labels, colours, request) },
+  }
 }
 
 /** Over cells that the same thread or a later one covers a way is hidden; elsewhere it costs what is seen of it. */
@@ -46,5 +51,7 @@ function wayCosts(labels: Uint8Array, threads: readonly SewnThread[], place: num
     prices[i] = i < place ? 1 + SEEN_PRICE * labDistance(thread.lab, threads[place].lab) : 1
   })
   prices[NO_THREAD] = 1 + SEEN_PRICE * 60
-  return Float32Array.from(labels, (label) => prices[label])
+  const costs = new Float32Array(labels.length)
+  for (let cell = 0; cell < labels.length; cell++) costs[cell] = prices[labels[cell]]
+  return costs
 }

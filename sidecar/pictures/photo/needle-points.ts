@@ -75,7 +75,7 @@ function firstPoint(before: Point | undefined, start: number, across: number, fo
   if (!before) return start
   const off = across - before.y
   if (Math.abs(off) >= SHORTEST_MM) return start
-  const needed = before.x + forward * Math.sqrt(SHORTEST_MM ** 2 - off ** 2)
+  const needed = before.x + forward * Math.sqrt(SHORTEST_MM ** 2 - off ** 2) * 1.001
   return Math.hypot(start - before.x, off) >= SHORTEST_MM ? start : needed
 }
 

@@ -1,8 +1,10 @@
 // The way of the needle through the runs of one thread. It goes hidden where later threads will cover it, steps across a row
 // of much the same colour, and cuts the thread only where it would be seen.
-import { CellHeap } from '../../../src/shared/connectors/cell-heap'
 import type { PhotoRows } from './photo-rows'
 import type { RowRun } from './row-runs'
+
+/** Thread of the same colour is still seen where it lies across rows that are done. */
+const SEWN_PRICE = 6
 
 export interface SewnRun extends RowRun {
   readonly isBackwards: boolean
@@ -17,72 +19,67 @@ export function needleWay(
   costs: Float32Array,
   most: number,
 ): SewnRun[] {
-  const search = new Search(photo, runs, costs)
+  const ends = new RunEnds(photo, runs)
+  const search = new WaySearch(photo, ends.at, costs, most)
   const sewn: SewnRun[] = []
   let place = -1
   while (sewn.length < runs.length) {
-    const found = place >= 0 ? search.nearest(place, most) : null
-    const end = found?.at(-1) ?? search.first(place)
-    const { run, isBackwards } = search.take(end)
-    sewn.push({ ...run, isBackwards, way: found })
-    place = run.row * photo.columns + (isBackwards ? run.from : run.to)
+    const way = place >= 0 ? search.nearest(place) : null
+    const { run, isBackwards } = ends.take(way?.at(-1) ?? ends.nearest(place))
+    sewn.push({ ...run, isBackwards, way })
+    const start = run.row * photo.columns
+    costs.fill(SEWN_PRICE, start + run.from, start + run.to + 1)
+    place = start + (isBackwards ? run.from : run.to)
   }
   return sewn
 }
 
-class Search {
+/** Where the runs that are still to be sewn begin and end. */
+class RunEnds {
   /** Of each cell the run that begins or ends there, from 1. */
-  readonly #ends: Int32Array
+  readonly at: Int32Array
   readonly #isSewn: Uint8Array
-  readonly #reached: Float64Array
-  readonly #cameFrom: Int32Array
-  #touched: number[] = []
-  readonly #heap = new CellHeap()
   #next = 0
 
   constructor(
     private readonly photo: PhotoRows,
     private readonly runs: readonly RowRun[],
-    private readonly costs: Float32Array,
   ) {
-    const cells = photo.rows * photo.columns
-    this.#ends = new Int32Array(cells)
-    runs.forEach(({ row, from, to }, i) => {
-      this.#ends[row * photo.columns + from] = i + 1
-      this.#ends[row * photo.columns + to] = i + 1
-    })
+    this.at = new Int32Array(photo.rows * photo.columns)
     this.#isSewn = new Uint8Array(runs.length)
-    this.#reached = new Float64Array(cells).fill(Infinity)
-    this.#cameFrom = new Int32Array(cells)
+    runs.forEach((run, i) => {
+      this.#mark(run, i + 1)
+    })
   }
 
   take(end: number): { run: RowRun; isBackwards: boolean } {
-    const index = this.#ends[end] - 1
+    const index = this.at[end] - 1
     const run = this.runs[index]
     this.#isSewn[index] = 1
-    this.#ends[run.row * this.photo.columns + run.from] = 0
-    this.#ends[run.row * this.photo.columns + run.to] = 0
-    return { run, isBackwards: end % this.photo.columns === run.to && run.to !== run.from }
+    this.#mark(run, 0)
+    return { run, isBackwards: end % this.photo.columns === run.to }
   }
 
-  /** Where to begin after a cut: the nearest end of an unsewn run, as the crow flies. */
-  first(place: number): number {
+  #mark({ row, from, to }: RowRun, value: number): void {
+    this.at[row * this.photo.columns + from] = value
+    this.at[row * this.photo.columns + to] = value
+  }
+
+  /** As the crow flies; from nowhere, the first run. */
+  nearest(place: number): number {
     const { columns, rowMm, cellMm } = this.photo
     while (this.#isSewn[this.#next]) this.#next++
     const top = this.runs[this.#next]
-    if (place < 0) return top.row * columns + top.from
+    let best = top.row * columns + top.from
+    if (place < 0) return best
     const row = Math.floor(place / columns)
     const column = place % columns
-    let best = -1
     let least = Infinity
     for (let i = this.#next; i < this.runs.length; i++) {
       if (this.#isSewn[i]) continue
       const run = this.runs[i]
       const across = ((run.row - row) * rowMm) ** 2
-      if (across >= least) {
-        if (run.row > row) break
-        continue
-      }
+      if (across >= least && run.row > row) break
       for (const end of [run.from, run.to]) {
         const distance = across + ((end - column) * cellMm) ** 2
         if (distance >= least) continue
@@ -92,43 +89,74 @@ class Search {
     }
     return best
   }
+}
 
-  /** The cheapest way to an end of an unsewn run, as cells. */
-  nearest(place: number, most: number): number[] | null {
+/** Costs are sorted into steps this fine. */
+const COST_STEP = 0.25
+
+class WaySearch {
+  readonly #reached: Float32Array
+  readonly #cameFrom: Int32Array
+  readonly #touched: Int32Array
+  #touchedCount = 0
+  /** Cells by what the way to them costs. */
+  readonly #waiting: number[][]
+  #dearest = 0
+
+  constructor(
+    private readonly photo: PhotoRows,
+    private readonly ends: Int32Array,
+    private readonly costs: Float32Array,
+    private readonly most: number,
+  ) {
+    const cells = photo.rows * photo.columns
+    this.#reached = new Float32Array(cells).fill(Infinity)
+    this.#cameFrom = new Int32Array(cells)
+    this.#touched = new Int32Array(cells)
+    this.#waiting = Array.from({ length: Math.ceil(most / COST_STEP) + 1 }, () => [])
+  }
+
+  /** The cheapest way to a marked end, as cells. */
+  nearest(place: number): number[] | null {
     const { rows, columns, rowMm, cellMm } = this.photo
-    const heap = this.#heap
+    const costs = this.costs
     const reached = this.#reached
-    const diagonal = Math.hypot(rowMm, cellMm)
-    heap.clear()
-    for (const cell of this.#touched) reached[cell] = Infinity
-    this.#touched = [place]
-    reached[place] = 0
-    this.#cameFrom[place] = -1
-    heap.push(0, place)
-    while (!heap.isEmpty) {
-      const cost = heap.priority
-      const cell = heap.pop()
-      if (cost > reached[cell]) continue
-      if (cost > most) return null
-      if (this.#ends[cell] > 0) return this.#wayTo(cell)
-      const row = Math.floor(cell / columns)
-      const column = cell - row * columns
-      for (let down = -1; down <= 1; down++) {
-        if (row + down < 0 || row + down >= rows) continue
-        for (let right = -1; right <= 1; right++) {
-          if ((down === 0 && right === 0) || column + right < 0 || column + right >= columns) continue
-          const next = cell + down * columns + right
-          const length = down === 0 ? cellMm : right === 0 ? rowMm : diagonal
-          const sum = cost + (length * (this.costs[cell] + this.costs[next])) / 2
-          if (sum >= reached[next]) continue
-          if (reached[next] === Infinity) this.#touched.push(next)
-          reached[next] = sum
-          this.#cameFrom[next] = cell
-          heap.push(sum, next)
-        }
+    const lastRow = (rows - 1) * columns
+    for (let i = 0; i < this.#touchedCount; i++) reached[this.#touched[i]] = Infinity
+    this.#touchedCount = 0
+    for (let step = 0; step <= this.#dearest; step++)
+      if (this.#waiting[step].length) this.#waiting[step].length = 0
+    this.#dearest = 0
+    this.#reach(place, -1, 0)
+    for (let step = 0; step <= this.#dearest; step++) {
+      const waiting = this.#waiting[step]
+      for (let cell = waiting.pop(); cell !== undefined; cell = waiting.pop()) {
+        const cost = reached[cell]
+        if (Math.floor(cost / COST_STEP) < step) continue
+        if (this.ends[cell] > 0) return this.#wayTo(cell)
+        const column = cell % columns
+        const here = costs[cell]
+        if (column > 0) this.#reach(cell - 1, cell, cost + (cellMm * (here + costs[cell - 1])) / 2)
+        if (column < columns - 1) this.#reach(cell + 1, cell, cost + (cellMm * (here + costs[cell + 1])) / 2)
+        if (cell >= columns)
+          this.#reach(cell - columns, cell, cost + (rowMm * (here + costs[cell - columns])) / 2)
+        if (cell < lastRow)
+          this.#reach(cell + columns, cell, cost + (rowMm * (here + costs[cell + columns])) / 2)
       }
     }
     return null
+  }
+
+  #reach(cell: number, from: number, sum: number): void {
+    const cost = Math.fround(sum)
+    const before = this.#reached[cell]
+    if (cost >= before || cost > this.most) return
+    if (before === Infinity) this.#touched[this.#touchedCount++] = cell
+    this.#reached[cell] = cost
+    this.#cameFrom[cell] = from
+    const step = Math.floor(cost / COST_STEP)
+    if (step > this.#dearest) this.#dearest = step
+    this.#waiting[step].push(cell)
   }
 
   #wayTo(end: number): number[] {

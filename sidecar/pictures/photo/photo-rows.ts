@@ -2,6 +2,7 @@
 // stitch.
 import { radians } from '../../../src/shared/geometry/angle'
 import type { Point } from '../../../src/shared/geometry/point'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { seededNoise } from '../../sewing/seeded-noise'
 import type { LightField } from './resampled'
 
@@ -19,6 +20,7 @@ export interface PhotoRows {
   readonly light: Float32Array
   /** The place on the cloth of a place in the rows, both in millimetres. */
   readonly onCloth: (along: number, across: number) => Point
+  readonly inRows: (x: number, y: number) => Point
 }
 
 export interface RowSettings {
@@ -42,23 +44,27 @@ export function photoRows(field: LightField, outline: readonly Point[], settings
   const breadth = widthMm * Math.abs(sin) + heightMm * Math.abs(cos)
   const rows = Math.max(1, Math.round(breadth / settings.rowMm))
   const columns = Math.max(1, Math.ceil(length / cellMm))
-  const rowMm = breadth / rows
+  const { rowMm } = settings
+  // A whole number of rows lies in the middle. Machines sew on a grid: rows that lie on it keep their distance.
+  const first = Math.round(((breadth - (rows - 1) * rowMm) / 2) * UNITS_PER_MM) / UNITS_PER_MM
+  const margin = first - rowMm / 2
   const onCloth = (along: number, across: number): Point => {
     const u = along - length / 2
-    const v = across - breadth / 2
+    const v = across + margin - breadth / 2
     return { x: widthMm / 2 + u * cos - v * sin, y: heightMm / 2 + u * sin + v * cos }
   }
-  const inRows = outline.map(({ x, y }) => {
+  const inRows = (x: number, y: number): Point => {
     const [dx, dy] = [x - widthMm / 2, y - heightMm / 2]
-    return { x: dx * cos + dy * sin + length / 2, y: dy * cos - dx * sin + breadth / 2 }
-  })
+    return { x: dx * cos + dy * sin + length / 2, y: dy * cos - dx * sin + breadth / 2 - margin }
+  }
+  const ring = outline.map(({ x, y }) => inRows(x, y))
 
   const starts = new Float32Array(rows)
   const ends = new Float32Array(rows)
   const feather = Math.min(LONGEST_FEATHER_MM, FEATHER_SHARE * Math.min(widthMm, heightMm))
   const chance = seededNoise(rows)
   for (let row = 0; row < rows; row++) {
-    const span = crossing(inRows, (row + 0.5) * rowMm)
+    const span = crossing(ring, (row + 0.5) * rowMm)
     if (!span) continue
     const [start, end] = settings.isFeathered
       ? [span[0] + feather * chance(2 * row), span[1] - feather * chance(2 * row + 1)]
@@ -85,7 +91,7 @@ export function photoRows(field: LightField, outline: readonly Point[], settings
       for (let channel = 0; channel < 3; channel++) light[cell * 3 + channel] = sample[channel] / sample[3]
     }
   }
-  return { rows, columns, rowMm, cellMm, starts, ends, inside, light, onCloth }
+  return { rows, columns, rowMm, cellMm, starts, ends, inside, light, onCloth, inRows }
 }
 
 /** Where a line across a convex ring enters and leaves it. */

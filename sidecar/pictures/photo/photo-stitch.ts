@@ -34,7 +34,7 @@ export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
     cellMm: CELL_MM,
     isFeathered: request.edge === 'feathered',
   })
-  const sewn = colourBlocks(request, rows)
+  const sewn = await colourBlocks(request, rows)
   return {
     width_mm: widthMm,
     height_mm: heightMm,

@@ -1,6 +1,7 @@
 // Which thread sews each cell. Neighbouring rows are seen as one from a distance, so each row makes up for what those beside
 // it miss, and takes long runs of few threads.
 import type { SewnThread } from './chosen-threads'
+import { firstGuess } from './first-guess'
 import type { PhotoRows } from './photo-rows'
 
 /** No thread: outside the photo. */
@@ -8,24 +9,24 @@ export const NO_THREAD = 255
 
 /** How far the eye blends rows. */
 const BLEND_MM = 0.45
-const SWEEPS = 4
+const SWEEPS = 2
 /** Rows are settled in turns, so that a row's neighbours stand still meanwhile. */
 const TURNS = 3
 /** What a thread's own difference from the photo costs besides the blend: harsh stripes. */
 const STRIPE_PRICE = 0.1
 /** A thread that none of the rows near by sews here, or only one. */
-const LONELY_PRICE = [150, 75]
+const LONELY_PRICE = [80, 40]
+/** What each change of thread along a row costs: long runs. */
+const CHANGE_PRICE = 600
 /** The cell length that the prices stand for. */
 const PRICED_CELL_MM = 0.2
 /** Very dark colours hardly differ. */
 const DARKEST = 0.012
 
-export function rowThreads(
-  photo: PhotoRows,
-  threads: readonly SewnThread[],
-  changePrice: number,
-): Uint8Array {
-  const settling = new Settling(photo, threads, changePrice)
+/** `calm` is what quiet rows count against detail: 1 by default. */
+export function rowThreads(photo: PhotoRows, threads: readonly SewnThread[], calm: number): Uint8Array {
+  const settling = new Settling(photo, threads, calm)
+  settling.begin(firstGuess(photo, threads))
   for (let sweep = 0; sweep < SWEEPS; sweep++) {
     for (let turn = 0; turn < TURNS; turn++) {
       for (let row = turn; row < photo.rows; row += TURNS) settling.settleRow(row)
@@ -49,7 +50,7 @@ class Settling {
   constructor(
     private readonly photo: PhotoRows,
     private readonly threads: readonly SewnThread[],
-    private readonly changePrice: number,
+    private readonly calm: number,
   ) {
     const { inside, light, rowMm, columns } = photo
     this.labels = new Uint8Array(inside.length).fill(NO_THREAD)
@@ -64,6 +65,15 @@ class Settling {
     this.#blend = Float32Array.from(weights, (weight) => weight / sum)
     this.#prices = new Float32Array(columns * threads.length)
     this.#from = new Uint8Array(columns * threads.length)
+  }
+
+  begin(labels: Uint8Array): void {
+    const { columns, rows } = this.photo
+    for (let row = 0, cell = 0; row < rows; row++) {
+      for (let column = 0; column < columns; column++, cell++) {
+        if (labels[cell] !== NO_THREAD) this.#sew(row, cell, labels[cell])
+      }
+    }
   }
 
   settleRow(row: number): void {
@@ -131,7 +141,7 @@ class Settling {
           r * (qrr * r + 2 * (qrg * g + qrb * b + br)) +
           g * (qgg * g + 2 * (qgb * b + bg)) +
           b * (qbb * b + 2 * bb) +
-          (LONELY_PRICE[near[thread]] ?? 0)
+          (LONELY_PRICE[near[thread]] ?? 0) * this.calm
         this.#prices[column * count + thread] = price * scale
       }
     }
@@ -139,13 +149,14 @@ class Settling {
 
   /** The cheapest threads for a whole span: each change of thread has its price too. */
   #choose(row: number, from: number, to: number): void {
-    const { columns, light } = this.photo
+    const { columns } = this.photo
     const count = this.threads.length
     const prices = this.#prices
+    const changePrice = CHANGE_PRICE * this.calm
     let cheapest = 0
     for (let column = from; column < to; column++) {
       const at = column * count
-      const least = column > from ? prices[at - count + cheapest] + this.changePrice : 0
+      const least = column > from ? prices[at - count + cheapest] + changePrice : 0
       let next = 0
       for (let thread = 0; thread < count; thread++) {
         const stays = column > from ? prices[at - count + thread] : 0
@@ -158,14 +169,17 @@ class Settling {
     }
     for (let column = to - 1, thread = cheapest; column >= from; column--) {
       const cell = row * columns + column
-      if (this.labels[cell] !== thread) {
-        this.labels[cell] = thread
-        const sewn = this.threads[thread].light
-        for (let channel = 0; channel < 3; channel++) {
-          this.#change(row, cell * 3 + channel, sewn[channel] - light[cell * 3 + channel])
-        }
-      }
+      if (this.labels[cell] !== thread) this.#sew(row, cell, thread)
       thread = this.#from[column * count + thread]
+    }
+  }
+
+  #sew(row: number, cell: number, thread: number): void {
+    const { light } = this.photo
+    const sewn = this.threads[thread].light
+    this.labels[cell] = thread
+    for (let channel = 0; channel < 3; channel++) {
+      this.#change(row, cell * 3 + channel, sewn[channel] - light[cell * 3 + channel])
     }
   }
 
