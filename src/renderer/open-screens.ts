@@ -3,6 +3,7 @@
 import { createStore } from 'zustand/vanilla'
 import type { AppScreen } from '../bridge/menu'
 import type { ChosenPicture } from '../bridge/pictures'
+import type { LibraryKind } from '../bridge/user-library'
 import type { HoopSize } from '../shared/document/hoop-size'
 import type { MonogramRecord, PhotoStitchRecord } from '../shared/document/placed-records'
 
@@ -34,6 +35,7 @@ export interface ScreenProps {
     readonly isNewDesign?: boolean
   }
   digitizePicture: { readonly picture?: ChosenPicture }
+  userLibrary: { readonly kind: LibraryKind }
   /** Without ids, the whole design. */
   resize: { readonly shapeIds?: readonly string[] }
 }
@@ -64,10 +66,17 @@ export function closeScreen(name: ScreenName): void {
   )
 }
 
+function openLibrary(kind: LibraryKind) {
+  closeScreen('newProject')
+  openScreen('userLibrary', { kind })
+}
+
 /** What the application's menu may ask for, of the screens that are there. */
 const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
   newProject: () => openScreen('newProject'),
   import: () => openScreen('import'),
+  myDesigns: () => openLibrary('designs'),
+  myTemplates: () => openLibrary('templates'),
   designNotes: () => openScreen('designNotes'),
   about: () => openScreen('about'),
   multiHoop: () => openScreen('multiHoop'),

@@ -41,7 +41,6 @@ export const TO_COME = [
   'brand.about.closeTitle',
   'designTabs.merge.closeEsc',
   'files',
-  'library',
   'settings.language.pseudo',
   'settings.language.title',
   'unsaved.cancel',

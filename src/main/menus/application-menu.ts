@@ -82,6 +82,9 @@ export function buildMenu() {
         item('fileMenu.save', doSave, 'CmdOrCtrl+S'),
         item('fileMenu.saveAs', doSaveAs, 'CmdOrCtrl+Shift+S'),
         separator,
+        screenItem('fileMenu.myDesigns', 'myDesigns'),
+        screenItem('fileMenu.myTemplates', 'myTemplates'),
+        separator,
         screenItem('fileMenu.import', 'import', 'CmdOrCtrl+I'),
         {
           label: mt('fileMenu.export'),

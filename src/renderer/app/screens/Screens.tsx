@@ -22,6 +22,7 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   digitizePicture: loadedLater(() => import('../../artwork/ImportScreen'), 'ImportScreen'),
   photoStitch: loadedLater(() => import('../../photo-stitch/PhotoStitchScreen'), 'PhotoStitchScreen'),
   multiHoop: loadedLater(() => import('../../multi-hoop/MultiHoopScreen'), 'MultiHoopScreen'),
+  userLibrary: loadedLater(() => import('../../user-library/UserLibraryScreen'), 'UserLibraryScreen'),
   resize: loadedLater(() => import('../../actions/resize/ResizeDialog'), 'ResizeDialog'),
 }
 

@@ -9,6 +9,7 @@ import type { Translate } from '../../localisation'
 import { openScreen, screenOpener } from '../../open-screens'
 import { getAppearance, toggleThemeBase } from '../../theme/appearance-store'
 import { baseOf, themeInfo } from '../../theme/themes'
+import { lastKind } from '../../user-library/last-kind'
 
 export interface PanelAction {
   readonly id: string
@@ -76,7 +77,12 @@ export const FILE_ACTIONS: readonly PanelAction[] = [
 
 export const LIBRARY_ACTIONS: readonly PanelAction[] = [
   screen('import', 'importFile', (t) => t('app.toolPanelLibraryRow.import')),
-  screen('myDesigns', 'libraryDesigns', (t) => t('app.toolPanelLibraryRow.library')),
+  {
+    id: 'library',
+    icon: 'libraryDesigns',
+    label: (t) => t('app.toolPanelLibraryRow.library'),
+    run: () => openScreen('userLibrary', { kind: lastKind() }),
+  },
   screen('convert', 'menuConvert', (t) => t('app.toolPanelLibraryRow.convert')),
 ]
 

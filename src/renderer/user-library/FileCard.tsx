@@ -1,0 +1,65 @@
+import type { HTMLAttributes, ReactNode } from 'react'
+import type { LibraryFile } from '../../bridge/user-library'
+import { formatDate, useTranslation } from '../localisation'
+import { classes, tipAttributes } from '../ui'
+import styles from './Cards.module.css'
+import { fileSize } from './shown-files'
+import { useThumbnail } from './thumbnails'
+
+interface FileCardProps extends HTMLAttributes<HTMLDivElement> {
+  file: LibraryFile
+  isList: boolean
+  isSelected: boolean
+  isPrimary: boolean
+  /** Tells where the file lies. */
+  isFound: boolean
+  /** What a double click does. */
+  action: string
+  /** Stands in the place of the name while that is changed. */
+  nameField: ReactNode
+}
+
+export function FileCard({
+  file,
+  isList,
+  isSelected,
+  isPrimary,
+  isFound,
+  action,
+  nameField,
+  tabIndex,
+  ...native
+}: FileCardProps) {
+  const { t } = useTranslation()
+  const { name, ext, folder } = file
+  const told = { name: `${name}.${ext}`, action, folder }
+  const format = ext.toUpperCase()
+  const date = formatDate(new Date(file.modifiedMs), 'medium')
+  const facts = isList ? [format, fileSize(file.sizeBytes), date] : [date]
+  return (
+    <div
+      {...native}
+      {...tipAttributes({ tip: t(isFound && folder ? 'library.cardTipFolder' : 'library.cardTip', told) })}
+      role="option"
+      tabIndex={tabIndex}
+      aria-selected={isSelected}
+      aria-label={told.name}
+      className={classes(styles.card, isList && styles.listed, isPrimary && styles.primary)}
+      draggable={!nameField}
+    >
+      <div className={styles.picture}>
+        <Thumbnail file={file} />
+        {!isList && <span className={styles.format}>{format}</span>}
+      </div>
+      {nameField || <div className={styles.name}>{name}</div>}
+      <div className={styles.facts}>{[...facts, ...(isFound && folder ? [folder] : [])].join(' · ')}</div>
+    </div>
+  )
+}
+
+export function Thumbnail({ file }: { file: LibraryFile }) {
+  const { t } = useTranslation()
+  const picture = useThumbnail(file)
+  if (picture) return <img src={picture} alt="" draggable={false} />
+  return picture === null ? <span className={styles.noPicture}>{t('library.noPicture')}</span> : null
+}

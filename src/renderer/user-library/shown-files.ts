@@ -1,0 +1,36 @@
+import type { LibraryFile } from '../../bridge/user-library'
+
+const NAMES = new Intl.Collator(undefined, { numeric: true })
+const byName = (a: LibraryFile, b: LibraryFile) => NAMES.compare(a.name, b.name)
+
+export const SORTINGS = {
+  name: byName,
+  newest: (a, b) => b.modifiedMs - a.modifiedMs || byName(a, b),
+  oldest: (a, b) => a.modifiedMs - b.modifiedMs || byName(a, b),
+  size: (a, b) => b.sizeBytes - a.sizeBytes || byName(a, b),
+} satisfies Record<string, (a: LibraryFile, b: LibraryFile) => number>
+
+export type Sorting = keyof typeof SORTINGS
+
+/** The files whose name or folder holds what is searched for. */
+export function matching(files: readonly LibraryFile[], query: string): readonly LibraryFile[] {
+  const wanted = query.trim().toLowerCase()
+  return files.filter(({ name, folder }) => `${name}\n${folder}`.toLowerCase().includes(wanted))
+}
+
+export const formatsOf = (files: readonly LibraryFile[]): string[] =>
+  [...new Set(files.map(({ ext }) => ext))].sort()
+
+/** Without a chosen format, those of all. */
+export const sortedFiles = (
+  files: readonly LibraryFile[],
+  formats: ReadonlySet<string>,
+  sorting: Sorting,
+): LibraryFile[] => files.filter(({ ext }) => !formats.size || formats.has(ext)).sort(SORTINGS[sorting])
+
+const KB = 1024
+
+export function fileSize(bytes: number): string {
+  if (bytes < KB) return `${bytes} B`
+  return bytes < KB * KB ? `${(bytes / KB).toFixed(1)} KB` : `${(bytes / KB / KB).toFixed(1)} MB`
+}

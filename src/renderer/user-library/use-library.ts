@@ -1,0 +1,116 @@
+import { useCallback, useMemo, useState } from 'react'
+import type { LibraryFile, LibraryKind, LibraryUse } from '../../bridge/user-library'
+import { appBridge } from '../bridge'
+import { t } from '../localisation'
+import { plainMessage } from '../multi-hoop/plain-message'
+import { rememberKind } from './last-kind'
+import type { Note, Outcome } from './library-changes'
+import { enter, goBack, goForward, type Places, TOP } from './places'
+import { NONE, onlyFile, type Selection } from './selection'
+import { formatsOf, matching, type Sorting, sortedFiles } from './shown-files'
+import { useListing, useWholeLibrary } from './use-listing'
+
+interface Browsing {
+  readonly kind: LibraryKind
+  readonly places: Places
+  readonly query: string
+  /** The formats that are shown; empty for all. */
+  readonly formats: ReadonlySet<string>
+  readonly selection: Selection
+  readonly note: Note | null
+}
+
+const beginning = (kind: LibraryKind): Browsing => ({
+  kind,
+  places: TOP,
+  query: '',
+  formats: new Set(),
+  selection: NONE,
+  note: null,
+})
+
+export type Library = ReturnType<typeof useLibrary>
+
+/** The state of the library's screen: where the user is, what is shown there and what is chosen. */
+export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
+  const [browsing, setBrowsing] = useState(() => beginning(firstKind))
+  const [sorting, setSorting] = useState<Sorting>('name')
+  const change = useCallback((part: Partial<Browsing>) => setBrowsing((last) => ({ ...last, ...part })), [])
+  const { kind, places, query, formats, selection } = browsing
+  const tellUnread = useCallback(
+    (error: unknown) =>
+      change({ note: { kind: 'error', text: t('library.readError', { message: plainMessage(error) }) } }),
+    [change],
+  )
+  const { read, refresh } = useListing(kind, places.at, tellUnread)
+  const isSearching = !!query.trim()
+  const whole = useWholeLibrary(kind, isSearching, read)
+
+  const found = useMemo(
+    () => (isSearching ? matching(whole.items, query) : (read?.listing.items ?? [])),
+    [isSearching, whole.items, query, read],
+  )
+  const files = useMemo(() => sortedFiles(found, formats, sorting), [found, formats, sorting])
+  const primary = useMemo(
+    () => [...found, ...(read?.listing.items ?? [])].find(({ path }) => path === selection.primary),
+    [found, read, selection.primary],
+  )
+
+  const go = (places: Places | null) => places && setBrowsing({ ...beginning(kind), places })
+  const select = (selection: Selection) => change({ selection })
+
+  /** Does something to the library, says what came of it, and shows it. */
+  const run = async (work: Promise<Outcome>, failure: string) => {
+    const outcome = await work.catch((error): Outcome => {
+      console.error('[library]', error)
+      return { note: { kind: 'error', text: t(failure) }, isChanged: true }
+    })
+    if (outcome.isChanged) await refresh()
+    setBrowsing((last) => ({
+      ...last,
+      note: outcome.note ?? last.note,
+      ...(outcome.isChanged && { selection: outcome.file ? onlyFile(outcome.file) : NONE }),
+    }))
+  }
+
+  const use = async ({ path }: LibraryFile, how: LibraryUse) => {
+    const answer = await appBridge.userLibraryUse(path, how)
+    if (answer.ok) return onClose()
+    change({ note: { kind: 'error', text: answer.error ?? t('library.useError') } })
+    await refresh()
+  }
+
+  return {
+    ...browsing,
+    sorting,
+    setSorting,
+    isSearching,
+    isReading: !read || (isSearching && whole.isReading),
+    isTruncated: isSearching ? whole.truncated : !!read?.listing.truncated,
+    root: read?.folders?.[kind === 'designs' ? 'designsFolder' : 'templatesFolder'],
+    suggestedName: read?.folders?.suggestedName ?? '',
+    folders: isSearching ? [] : (read?.listing.dirs ?? []),
+    files,
+    /** Whether there is anything before the filter. */
+    isEmpty: !found.length && (isSearching || !read?.listing.dirs.length),
+    formatsHere: useMemo(() => formatsOf(found), [found]),
+    primary,
+    change,
+    select,
+    refresh,
+    run,
+    use,
+    showKind(next: LibraryKind) {
+      rememberKind(next)
+      if (next !== kind) setBrowsing(beginning(next))
+    },
+    enter: (folder: string) => folder !== places.at && go(enter(places, folder)),
+    back: goBack(places) && (() => go(goBack(places))),
+    forward: goForward(places) && (() => go(goForward(places))),
+    async pickFolder() {
+      await appBridge.userLibraryPickFolder(kind)
+      setBrowsing(beginning(kind))
+      await refresh()
+    },
+  }
+}

@@ -1,0 +1,68 @@
+import { useCallback, useEffect, useRef, useState } from 'react'
+import type {
+  LibraryFile,
+  LibraryFolderListing,
+  LibraryFolders,
+  LibraryKind,
+  LibraryListing,
+} from '../../bridge/user-library'
+import { appBridge } from '../bridge'
+
+interface Read {
+  readonly folders: (LibraryFolders & { suggestedName: string }) | null
+  readonly listing: LibraryFolderListing
+}
+
+const EMPTY: LibraryFolderListing = { dirs: [], items: [], truncated: false }
+
+/**
+ * What lies in a folder of a library. Nothing is shown in the place of another folder: what was read for the one before
+ * goes at once, and an answer that comes late is dropped.
+ */
+export function useListing(kind: LibraryKind, folder: string, onFailure: (error: unknown) => void) {
+  const [{ at, read }, setRead] = useState<{ at: string; read: Read | null }>({ at: '', read: null })
+  const here = `${kind}/${folder}`
+  const latest = useRef(0)
+  const refresh = useCallback(async () => {
+    const own = ++latest.current
+    let read: Read = { folders: null, listing: EMPTY }
+    try {
+      const [folders, listing] = await Promise.all([
+        appBridge.userLibraryFolders(),
+        appBridge.userLibraryListDir(kind, folder),
+      ])
+      read = { folders, listing }
+    } catch (error) {
+      if (own === latest.current) onFailure(error)
+    }
+    if (own === latest.current) setRead({ at: here, read })
+  }, [kind, folder, here, onFailure])
+  useEffect(() => {
+    void refresh()
+    return () => {
+      latest.current++
+    }
+  }, [refresh])
+  return { read: at === here ? read : null, refresh }
+}
+
+const NO_FILES: readonly LibraryFile[] = []
+
+/** The files of the whole library while something is searched for; they are read again with every `read`. */
+export function useWholeLibrary(kind: LibraryKind, isSearching: boolean, read: unknown) {
+  const [found, setFound] = useState<{ read: unknown; listing: LibraryListing } | null>(null)
+  const isKnown = found?.read === read
+  useEffect(() => {
+    if (!isSearching || !read || isKnown) return
+    let isWanted = true
+    appBridge
+      .userLibraryList(kind)
+      .catch(() => EMPTY)
+      .then((listing) => isWanted && setFound({ read, listing }))
+    return () => {
+      isWanted = false
+    }
+  }, [kind, isSearching, read, isKnown])
+  const listing = isKnown ? found?.listing : undefined
+  return { items: listing?.items ?? NO_FILES, truncated: !!listing?.truncated, isReading: !listing }
+}

@@ -1,0 +1,51 @@
+import { expect, tell, test } from './application'
+
+test('designs go into the library, are put in order there, and come back', async ({ page }) => {
+  const points = [
+    { x: 300, y: 300 },
+    { x: 700, y: 300 },
+    { x: 700, y: 700 },
+    { x: 300, y: 700 },
+  ]
+  const payload = { id: 'tile', type: 'straightBlock', color: '#cc2233', closed: true, points }
+  const values = [{ type: 'CreateShapeWithPoints', payload }, null]
+  await tell(page, { kind: 'request', id: 0, name: 'dispatch', values })
+
+  for (const name of ['File', 'My Designs…']) await page.getByRole('menuitem', { name, exact: true }).click()
+  const screen = page.getByRole('dialog', { name: 'Design Library' })
+  const card = (name: string) => screen.getByRole('option', { name, exact: true })
+  const name = screen.getByRole('textbox', { name: 'Name', exact: true })
+  for (const tile of ['Tile', 'Tile', 'Old']) {
+    await name.fill(tile)
+    await screen.getByRole('button', { name: 'Export Design' }).click()
+    await expect(screen.getByRole('status')).toContainText(`Exported ${tile}`)
+  }
+  await expect(card('Tile (2).pes').locator('img')).toBeVisible()
+
+  await screen.getByRole('button', { name: 'New Folder' }).click()
+  await card('New Folder').click({ button: 'right' })
+  await page.getByRole('menuitem', { name: 'Rename…' }).click()
+  await screen.getByRole('textbox', { name: 'Folder name' }).fill('Kitchen')
+  await page.keyboard.press('Enter')
+  await card('Tile.pes').click()
+  await card('Tile (2).pes').click({ modifiers: ['ControlOrMeta'] })
+  await expect(screen.getByText('2 files selected.')).toBeVisible()
+  await card('Tile.pes').dragTo(card('Kitchen'))
+  await expect(screen.getByText('Moved 2 files to Kitchen.')).toBeVisible()
+
+  await card('Old.pes').click()
+  await page.keyboard.press('Delete')
+  await page.getByRole('button', { name: 'Move to Recycle Bin' }).click()
+  await expect(screen.getByText('Moved Old.pes to the Recycle Bin.')).toBeVisible()
+  await card('Kitchen').click()
+  await expect(card('Tile.pes')).toBeVisible()
+  await screen.getByRole('button', { name: 'Back' }).click()
+  await expect(card('Kitchen')).toContainText('2 files')
+  await screen.getByRole('textbox', { name: 'Search the whole library…' }).fill('(2)')
+  await card('Tile (2).pes').dblclick()
+
+  // The open design has an object already.
+  await page.getByRole('button', { name: 'Open in New Tab' }).click()
+  await expect(screen).toBeHidden()
+  await expect(page.getByRole('tab')).toHaveCount(2)
+})
