@@ -51,10 +51,14 @@ export function needlePoints(photo: PhotoRows, runs: readonly SewnRun[], setting
     }
     piece.push({ x: last, y: across })
   }
-  return pieces
+  return tiedPieces(photo, pieces)
+}
+
+/** As they lie on the cloth. */
+export const tiedPieces = (photo: PhotoRows, pieces: readonly Piece[]): Piece[] =>
+  pieces
     .filter((points) => points.length > 1)
     .map((points) => tied(points).map(({ x, y }) => photo.onCloth(x, y)))
-}
 
 /** In millimetres along the row. The ends of the row itself are exact. */
 function runEnds(

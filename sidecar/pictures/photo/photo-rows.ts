@@ -77,16 +77,18 @@ export function photoRows(field: LightField, outline: readonly Point[], settings
   const light = new Float32Array(rows * columns * 3)
   const pixelMm = widthMm / field.width
   const sample = new Float32Array(4)
+  const partCount = Math.max(2, Math.round(rowMm / pixelMm))
+  const parts = Array.from({ length: partCount }, (_, i) => (i + 0.5) / partCount)
   for (let row = 0, cell = 0; row < rows; row++) {
     for (let column = 0; column < columns; column++, cell++) {
       const along = (column + 0.5) * cellMm
       if (along < starts[row] || along > ends[row]) continue
       sample.fill(0)
-      for (const part of [0.25, 0.75]) {
+      for (const part of parts) {
         const { x, y } = onCloth(along, (row + part) * rowMm)
         addSample(field, x / pixelMm - 0.5, y / pixelMm - 0.5, sample)
       }
-      if (sample[3] < 1) continue
+      if (sample[3] < parts.length / 2) continue
       inside[cell] = 1
       for (let channel = 0; channel < 3; channel++) light[cell * 3 + channel] = sample[channel] / sample[3]
     }

@@ -3,6 +3,7 @@ import type { PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-s
 import { readPicture } from '../picture-file'
 import { adjusted } from './adjusted'
 import { colourBlocks } from './colour-blocks'
+import { monoBlocks } from './mono-blocks'
 import { photoOutline } from './outline'
 import { photoRows } from './photo-rows'
 import { type Params, readRequest } from './read-request'
@@ -26,15 +27,16 @@ export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
   const field = resampled(raster, area, Math.ceil(widthMm / CELL_MM), Math.ceil(heightMm / CELL_MM))
   const photo = adjusted(field, request.adjust, SHARPENED_MM / CELL_MM)
   const outline = photoOutline(request)
+  const isMono = request.style === 'mono'
   const rows = photoRows(photo, outline, {
     widthMm,
     heightMm,
     angleDeg: request.angle_deg,
-    rowMm: request.row_mm,
+    rowMm: isMono ? request.line_mm : request.row_mm,
     cellMm: CELL_MM,
     isFeathered: request.edge === 'feathered',
   })
-  const sewn = await colourBlocks(request, rows)
+  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows)
   return {
     width_mm: widthMm,
     height_mm: heightMm,

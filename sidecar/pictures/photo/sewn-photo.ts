@@ -51,9 +51,36 @@ function block(
   const breaks: PhotoStitchBreak[] = []
   for (const piece of pieces) {
     if (points.length > 0) breaks.push({ index: points.length / 2, kind: 'trim' })
-    for (const { x, y } of piece) points.push(Math.round(x * UNITS_PER_MM), Math.round(y * UNITS_PER_MM))
+    const start = points.length
+    for (const { x, y } of piece) {
+      const needle = { x: x * UNITS_PER_MM, y: y * UNITS_PER_MM }
+      const [column, row] =
+        points.length > start
+          ? gridPointFrom(points.at(-2) ?? 0, points.at(-1) ?? 0, needle)
+          : gridPoint(needle)
+      points.push(column, row)
+    }
   }
   return { points, breaks, color: rgb, name: name || code, thread: { chart, code, name, rgb } }
+}
+
+const SHORTEST_UNITS = 5
+
+const gridPoint = ({ x, y }: Point): [number, number] => [Math.round(x), Math.round(y)]
+
+/** On the machine's grid a short stitch may come out too short: it goes on a little in its own direction. */
+function gridPointFrom(fromX: number, fromY: number, to: Point): [number, number] {
+  const length = Math.hypot(to.x - fromX, to.y - fromY)
+  const [dx, dy] = length > 0 ? [(to.x - fromX) / length, (to.y - fromY) / length] : [1, 0]
+  let place = gridPoint(to)
+  for (
+    let reach = SHORTEST_UNITS;
+    Math.hypot(place[0] - fromX, place[1] - fromY) < SHORTEST_UNITS;
+    reach += 0.5
+  ) {
+    place = gridPoint({ x: fromX + dx * reach, y: fromY + dy * reach })
+  }
+  return place
 }
 
 function shortestStitch(blocks: readonly PhotoStitchBlock[]): number {
