@@ -1,10 +1,12 @@
 // A photo in several threads, blended row by row and sewn from the lightest to the darkest.
+import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
 import { chosenThreads, type SewnThread } from './chosen-threads'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
-import type { PhotoRows } from './photo-rows'
+import { featherMm, type PhotoRows } from './photo-rows'
+import { photoUnderlay, stitchedPath } from './photo-underlay'
 import { rowRuns } from './row-runs'
 import { NO_THREAD, rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
@@ -14,8 +16,9 @@ const SHORTEST_RUN_MM = 0.8
 /** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
 const SEEN_PRICE = 10
 const CUT_PRICE = 200
+const UNDERLAY_INSET_MM = 0.8
 
-export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows) {
+export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows, outline: readonly Point[]) {
   const threads = chosenThreads(request, photo).sort(
     (a, b) => Number(b.isFabric ?? 0) - Number(a.isFabric ?? 0) || b.lab.L - a.lab.L,
   )
@@ -37,11 +40,21 @@ export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows
     const pieces = needlePoints(photo, way, { stitchMm: request.stitch_mm, costs })
     return [{ thread, share: counts[place] / Math.max(1, area), pieces }]
   })
+  if (request.underlay && !request.fabric_shows && !photo.isCutOut) underlay(request, outline, stitched[0])
   const colours = threads.map(({ rgb, isFabric }) => (isFabric ? null : rgb))
   return {
     ...sewnPhoto(request, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
+}
+
+/** The underlay goes over into the first rows without a cut: they are all still to be sewn. */
+function underlay(request: PhotoStitchRequest, outline: readonly Point[], first?: ThreadStitches): void {
+  const feather = request.edge === 'feathered' ? featherMm(request.width_mm, request.height_mm) : 0
+  const under = photoUnderlay(outline, request.angle_deg, UNDERLAY_INSET_MM + feather)
+  const rows = first?.pieces[0]
+  if (!rows || !under.length) return
+  rows.unshift(...stitchedPath([...under, rows[0]]).slice(0, -1))
 }
 
 /** Over cells that the same thread or a later one covers a way is hidden; elsewhere it costs what is seen of it. */

@@ -14,6 +14,8 @@ export interface PhotoRows {
   /** Where each row begins and ends, in millimetres along it; an empty row ends where it begins. */
   readonly starts: Float32Array
   readonly ends: Float32Array
+  /** Whether the photo is clear in places, and so has a shape of its own. */
+  readonly isCutOut: boolean
   /** 1 for each cell that is sewn. */
   readonly inside: Uint8Array
   /** Red, green and blue of each cell as shares of full light. */
@@ -35,6 +37,11 @@ export interface RowSettings {
 /** A feathered row stops short by up to so much of the shorter side. */
 const FEATHER_SHARE = 0.07
 const LONGEST_FEATHER_MM = 6
+/** A few clear pixels give a photo no shape of its own. */
+const CLEAR_SHARE = 0.005
+
+export const featherMm = (widthMm: number, heightMm: number): number =>
+  Math.min(LONGEST_FEATHER_MM, FEATHER_SHARE * Math.min(widthMm, heightMm))
 
 export function photoRows(field: LightField, outline: readonly Point[], settings: RowSettings): PhotoRows {
   const { widthMm, heightMm, cellMm } = settings
@@ -61,7 +68,7 @@ export function photoRows(field: LightField, outline: readonly Point[], settings
 
   const starts = new Float32Array(rows)
   const ends = new Float32Array(rows)
-  const feather = Math.min(LONGEST_FEATHER_MM, FEATHER_SHARE * Math.min(widthMm, heightMm))
+  const feather = featherMm(widthMm, heightMm)
   const chance = seededNoise(rows)
   for (let row = 0; row < rows; row++) {
     const span = crossing(ring, (row + 0.5) * rowMm)
@@ -77,6 +84,7 @@ export function photoRows(field: LightField, outline: readonly Point[], settings
   const light = new Float32Array(rows * columns * 3)
   const pixelMm = widthMm / field.width
   const sample = new Float32Array(4)
+  let [sewn, clear] = [0, 0]
   const partCount = Math.max(2, Math.round(rowMm / pixelMm))
   const parts = Array.from({ length: partCount }, (_, i) => (i + 0.5) / partCount)
   for (let row = 0, cell = 0; row < rows; row++) {
@@ -88,16 +96,32 @@ export function photoRows(field: LightField, outline: readonly Point[], settings
         const { x, y } = onCloth(along, (row + part) * rowMm)
         addSample(field, x / pixelMm - 0.5, y / pixelMm - 0.5, sample)
       }
-      if (sample[3] < parts.length / 2) continue
+      if (sample[3] < parts.length / 2) {
+        clear++
+        continue
+      }
+      sewn++
       inside[cell] = 1
       for (let channel = 0; channel < 3; channel++) light[cell * 3 + channel] = sample[channel] / sample[3]
     }
   }
-  return { rows, columns, rowMm, cellMm, starts, ends, inside, light, onCloth, inRows }
+  return {
+    rows,
+    columns,
+    rowMm,
+    cellMm,
+    starts,
+    ends,
+    isCutOut: clear > CLEAR_SHARE * sewn,
+    inside,
+    light,
+    onCloth,
+    inRows,
+  }
 }
 
 /** Where a line across a convex ring enters and leaves it. */
-function crossing(ring: readonly Point[], y: number): [number, number] | null {
+export function crossing(ring: readonly Point[], y: number): [number, number] | null {
   let first = Infinity
   let last = -Infinity
   for (let i = 0; i < ring.length; i++) {

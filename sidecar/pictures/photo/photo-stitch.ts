@@ -10,7 +10,9 @@ import { type Params, readRequest } from './read-request'
 import { resampled } from './resampled'
 
 const MOST_PIXELS = 4e6
+/** Cells of usual photos, and how many there are at most along a side: those of very large photos are longer. */
 const CELL_MM = 0.2
+const MOST_CELLS = 1000
 const SHARPENED_MM = 0.5
 
 export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
@@ -24,8 +26,9 @@ export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
     width: crop.w * raster.width,
     height: crop.h * raster.height,
   }
-  const field = resampled(raster, area, Math.ceil(widthMm / CELL_MM), Math.ceil(heightMm / CELL_MM))
-  const photo = adjusted(field, request.adjust, SHARPENED_MM / CELL_MM)
+  const cellMm = Math.max(CELL_MM, Math.sqrt(widthMm * heightMm) / MOST_CELLS)
+  const field = resampled(raster, area, Math.ceil(widthMm / cellMm), Math.ceil(heightMm / cellMm))
+  const photo = adjusted(field, request.adjust, SHARPENED_MM / cellMm)
   const outline = photoOutline(request)
   const isMono = request.style === 'mono'
   const rows = photoRows(photo, outline, {
@@ -33,14 +36,14 @@ export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
     heightMm,
     angleDeg: request.angle_deg,
     rowMm: isMono ? request.line_mm : request.row_mm,
-    cellMm: CELL_MM,
+    cellMm,
     isFeathered: request.edge === 'feathered',
   })
-  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows)
+  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline)
   return {
     width_mm: widthMm,
     height_mm: heightMm,
-    outline: outline.map(({ x, y }) => [x, y] as const),
+    outline: rows.isCutOut ? null : outline.map(({ x, y }) => [x, y] as const),
     ...sewn,
     timing_ms: { total_ms: Math.round(performance.now() - started) },
   }

@@ -13,7 +13,7 @@ export interface ThreadStitches {
   readonly thread: SewnThread
   readonly share: number
   /** Needle points between cuts, in millimetres. */
-  readonly pieces: readonly (readonly Point[])[]
+  readonly pieces: readonly Point[][]
 }
 
 export function sewnPhoto(
