@@ -46,6 +46,8 @@ it('brings a drawing into the design that was in front, in the middle of its hoo
   const { minX, maxX } = pointsBox(shapes.flatMap(({ points }) => points))!
   expect([Math.round(minX), Math.round(maxX)]).toEqual([49, 951])
   expect(designTabs.active.bus.getState().shapes).toEqual([])
+  tab.bus.undo()
+  expect(tab.bus.isDirty()).toBe(false)
   expect(window.shown).toMatchObject([
     {
       title: 'SVG Imported',

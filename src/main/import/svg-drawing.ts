@@ -37,8 +37,9 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
 
     const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
-    const { shapeCount, compactInserts } = await createObjects(tab, artwork)
-    await putInOrder(tab, existing, compactInserts)
+    const undoGroup = `import-svg:${Date.now()}`
+    const { shapeCount, compactInserts } = await createObjects(tab, artwork, undoGroup)
+    await putInOrder(tab, existing, compactInserts, undoGroup)
     log.info(`[import-svg] ${filePath}: ${shapeCount} shapes, ${artwork.skipped} skipped`)
     await appDialog({
       type: 'info',
@@ -61,9 +62,8 @@ async function nothingToImport(message: string, detail?: string): Promise<void> 
   })
 }
 
-async function createObjects(tab: DesignTab, { shapes, box }: DrawnArtwork) {
+async function createObjects(tab: DesignTab, { shapes, box }: DrawnArtwork, undoGroup: string) {
   const stamp = Date.now()
-  const undoGroup = `import-svg:${stamp}`
   let number = 0
   const made = await digitizeTracedImage(
     {
@@ -98,10 +98,11 @@ async function putInOrder(
   { bus }: DesignTab,
   existing: ReadonlySet<string>,
   compactInserts: readonly CompactInsert[],
+  undoGroup: string,
 ): Promise<void> {
   try {
-    if (existing.size) await optimizeAddedObjectsOnly(bus, existing)
-    else await optimizeWithCompactInserts(bus, compactInserts)
+    if (existing.size) await optimizeAddedObjectsOnly(bus, existing, { undoGroup })
+    else await optimizeWithCompactInserts(bus, compactInserts, { undoGroup })
   } catch (error) {
     log.warn('[import-svg] Sewing-order optimization failed (keeping paint order):', error)
   }

@@ -16,14 +16,20 @@ export interface KnownSewing {
   readonly fewestColours?: boolean
 }
 
+/** Without an undo group, the new order is a step of its own. */
+interface OrderStep {
+  readonly undoGroup?: string
+}
+
 export async function optimizeSewingOrderNow(
   bus: CommandBus,
-  known: KnownSewing = {},
+  known: KnownSewing & OrderStep = {},
 ): Promise<DispatchResult> {
   const endpoints = known.endpoints ?? (await resolveSewEndpoints(bus.getState()))
   const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus.getState(), endpoints))
   await predictedOrder(bus.getState(), { endpoints, fewestColours })
   return bus.dispatch({
+    undoGroup: known.undoGroup,
     type: 'OptimizeSewingOrder',
     payload: { ...(endpoints && { endpoints }), ...(!fewestColours && { fewestColours }) },
   })
@@ -55,18 +61,20 @@ async function isWorthFewestColours(
 export async function optimizeWithCompactInserts(
   bus: CommandBus,
   inserts: readonly CompactInsert[],
+  { undoGroup }: OrderStep = {},
 ): Promise<DispatchResult> {
   const settled = await settleCompactInserts(bus.getState(), inserts)
   if (settled.revertUpdates.length > 0) {
-    bus.dispatch({ type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
+    bus.dispatch({ undoGroup, type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
   }
-  return optimizeSewingOrderNow(bus, settled)
+  return optimizeSewingOrderNow(bus, { ...settled, undoGroup })
 }
 
 /** Orders what an import has added. The objects that were there before keep their places, and are sewn first. */
 export async function optimizeAddedObjectsOnly(
   bus: CommandBus,
   existingIds: ReadonlySet<string>,
+  { undoGroup }: OrderStep = {},
 ): Promise<void> {
   const design = bus.getState()
   const kept = design.shapes.filter(({ id }) => existingIds.has(id))
@@ -75,7 +83,8 @@ export async function optimizeAddedObjectsOnly(
   const endpoints = await resolveSewEndpoints(added)
   const fewestColours = await isWorthFewestColours(added, endpoints)
   const ordered = await predictedOrder(added, { endpoints, fewestColours })
-  bus.dispatch({ type: 'ReorderShapes', payload: { order: [...kept, ...ordered].map(({ id }) => id) } })
+  const order = [...kept, ...ordered].map(({ id }) => id)
+  bus.dispatch({ undoGroup, type: 'ReorderShapes', payload: { order } })
 }
 
 /** For caps. Nothing is done, and nothing can be undone, when every object has its place already. */
