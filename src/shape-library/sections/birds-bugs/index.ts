@@ -4,6 +4,7 @@ export const birdsBugs: SectionLoaders = {
   birds: () => import('./birds'),
   birdsOfPrey: () => import('./birds-of-prey'),
   waterBirds: () => import('./water-birds'),
+  tropicalBirds: () => import('./tropical-birds'),
   insects: () => import('./insects'),
   butterflies: () => import('./butterflies'),
   bees: () => import('./bees'),

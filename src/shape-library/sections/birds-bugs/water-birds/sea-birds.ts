@@ -3,39 +3,38 @@ import { both, dot, fused, half, k, limb, type Piece, slot, stroke } from '../..
 import { angular, angularEye } from '../../../kits/animals/angular'
 import { openWing, ripples } from '../../../kits/birds'
 
-/** Sand eels hang from its bill. */
-export const puffin = (): Piece =>
+/** A white face, a bright bill; sand eels hang from it. */
+export const puffin = (): Piece[] => [
   fused(
-    k`28 -92, 42 -90, 54 -78, 56 -66 c, 44 -64, 30 -66 c, 34 -50, 34 -32, 26 -14, 18 -6, 0 -6, -14 -8, -30 -2 c, -30 -14, -26 -44,
-      -16 -70, -6 -88, 10 -96`,
+    k`26 -92 c, 42 -90, 58 -74 c, 46 -68, 29 -66 c, 30 -56, 36 -44, 36 -28, 26 -12, 14 -6, -8 -6, -22 -12, -40 2 c, -42 -10,
+      -32 -32, -22 -48, -12 -62, -10 -76, -4 -90, 8 -98, 20 -97`,
     [
-      [36, 3],
-      [44, 0],
-      [52, -4],
+      [38, 4],
+      [48, -2],
     ].flatMap(([x, lean]) => [
-      limb(k`${x} -68, ${x - lean} -56, ${x - 0.4 * lean} -42`, [4.6, 5, 3.6]),
-      k`-4.4 4 c, 0 -4 c, 4.4 4 c`.at(x - 0.4 * lean, -40),
+      limb(k`${x} -72, ${x - lean} -58, ${x - 0.4 * lean} -44`, [4.6, 5.4, 3.8]),
+      k`-5 5 c, 0 -4 c, 5 5 c`.at(x - 0.4 * lean, -42),
     ]),
-    k`8 -10 c, 24 -12 c, 32 0 c, 6 0 c`,
-    k`-8 -10 c, 6 -10 c, 4 0 c, -18 0 c`,
+    both(k`1 -9 c, 16 -10 c, 24 0 c, 0.4 0 c`).map((foot) => foot.at(4, 0)),
   ).holed(
-    dot(18, -80, 3),
-    slot(k`30 -88, 33 -78, 31 -69`, 3),
-    slot(k`41 -85, 44 -76, 43 -68`, 3),
-    slot(k`-2 -60, 4 -40, -4 -24, -16 -14`, 3.2),
-  )
+    k`0 -80, 8 -88, 19 -87, 24 -78, 20 -68, 8 -67, 1 -72`,
+    slot(k`32 -86, 35 -77, 34 -70`, 3),
+    slot(k`2 -52, 8 -38, 2 -25, -10 -18`, 3.2),
+  ),
+  dot(14, -79, 3.4).detail(),
+]
 
-export const cutePuffin = (): Piece =>
+export const cutePuffin = (): Piece[] => [
   fused(
-    k`30 -76, 44 -74, 56 -64, 58 -52 c, 46 -48, 34 -50 c, 38 -34, 34 -14, 18 -5, -4 -5, -24 -12, -34 -28, -32 -50, -22 -70, -4 -82,
-      16 -82`,
+    k`28 -76 c, 44 -72, 58 -57 c, 46 -51, 33 -50 c, 38 -36, 36 -16, 20 -5, -4 -5, -24 -12, -34 -28, -32 -50, -22 -70, -4 -82, 16 -82`,
     both(k`3 -8 c, 20 -8 c, 24 0 c, 1.6 0 c`),
   ).holed(
-    dot(17, -60, 6),
-    slot(k`33 -71, 37 -62, 35 -54`, 3),
-    slot(k`45 -67, 48 -60, 47 -53`, 3),
-    slot(k`-12 -46, -8 -30, -20 -20`, 3.4),
-  )
+    k`0 -62, 7 -73, 20 -72, 27 -62, 24 -50, 10 -46, 2 -52`,
+    slot(k`36 -69, 39 -61, 38 -54`, 3),
+    slot(k`-14 -44, -10 -28, -22 -20`, 3.4),
+  ),
+  dot(15, -60, 5).detail(),
+]
 
 export const gullOnPost = (): Piece =>
   fused(
@@ -140,6 +139,6 @@ export const kingfisherDiving = (): Piece[] => [
 
 /** The longest wings of all. */
 export const albatross = (): Piece =>
-  half`0 -36 c, 4 -30, 7 -22, 12 -18, 34 -24, 58 -20, 92 2 c, 62 -8, 38 -8, 14 -2, 9 8, 11 24 c, 0 27`.turned(
+  half`0 -36 c, 4 -30, 7 -22, 12 -18, 34 -24, 58 -21, 90 -4, 94 4, 86 6, 62 -6, 38 -7, 14 -2, 9 8, 11 24 c, 0 27`.turned(
     -8,
   )

@@ -40,7 +40,7 @@ export const swan = (): Piece =>
   )
 
 export const swanWingsRaised = (): Piece[] => [
-  swan().holed(dot(44, -65, 2.2), slot(k`22 -18, 8 -34, 0 -56`, 3.2)),
+  swan().holed(dot(44, -65, 2.2), slot(k`28 -18, 6 -10, -26 -12`, 3.2)),
   ripples(-60, 60, 9, 4),
 ]
 

@@ -27,7 +27,7 @@ export const heronGeometric = (): Piece =>
 /** Fine plumes hang over its back. */
 export const egret = (): Piece =>
   fused(
-    k`70 -112 c, 42 -109 c, 36 -100, 30 -90, 32 -78, 34 -64, 28 -50, 14 -42, -4 -42, -18 -44, -30 -34 c, -38 -26 c, -40 -38 c,
+    k`72 -111 c, 42 -106 c, 36 -98, 30 -90, 32 -78, 34 -64, 28 -50, 14 -42, -4 -42, -18 -44, -30 -34 c, -38 -26 c, -40 -38 c,
       -52 -26 c, -50 -40 c, -62 -32 c, -50 -54, -28 -66, -6 -70, 12 -72, 18 -80, 18 -96, 24 -110, 34 -118, 44 -116 c`,
     stroke(taper(4, 3.4), k`28 -114, 14 -114, 4 -104`),
     leg(12, -46, { lean: 0, toes: 10 }),
@@ -42,7 +42,7 @@ export const avocet = (): Piece =>
     limb(k`32 -70, 48 -66, 62 -67, 74 -74`, [6, 4.4, 3.8, 3.4], { tip: 'point' }),
     leg(10, -36, { lean: -2 }),
     leg(-6, -36, { lean: 2 }),
-  ).holed(dot(28, -72, 2), slot(k`12 -50, -8 -46, -30 -48`, 3.2), slot(k`6 -41, -12 -40`, 3))
+  ).holed(dot(28, -72, 2), slot(k`12 -50, -8 -46, -30 -48`, 3.2))
 
 /** It runs from the wave. */
 export const sandpiper = (): Piece[] => [

@@ -1,0 +1,109 @@
+// Parrots: hooked bills, strong feet.
+import { both, dot, fringe, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { angular, angularEye } from '../../../kits/animals/angular'
+import { openWing } from '../../../kits/birds'
+
+const perch = stroke(7, k`-44 0, 56 0`)
+const feet = [8, 21].map((x) => stroke(6, k`${x - 3} -3, ${x + 5} -3`))
+
+const MACAW = k`46 -84, 50 -72, 44 -58 c, 38 -66, 32 -68 c, 34 -52, 34 -34, 26 -16, 16 -6, 2 -4 c, -6 24, -20 72 c, -32 70 c, -30 20,
+  -28 -8, -22 -36, -8 -64, 4 -84, 18 -95, 34 -95`
+
+export const macaw = (): Piece =>
+  fused(MACAW, perch, feet).holed(
+    dot(25, -82, 3),
+    slot(k`15 -88, 14 -76, 20 -69, 29 -70`, 2.8),
+    slot(k`8 -60, 14 -42, 8 -22, -6 -10`, 3.2),
+    slot(k`-14 6, -21 44`, 3),
+  )
+
+export const macawGeometric = (): Piece =>
+  angular(MACAW, 2).holed(
+    angularEye(26, -82, 3.4),
+    k`10 -66 c, 24 -52 c, 16 -30 c`,
+    k`0 -50 c, 8 -24 c, -12 -16 c`,
+    k`-14 4 c, -8 4 c, -22 50 c`,
+  )
+
+export const macawFlying = (): Piece =>
+  fused(
+    half`0 -34, 12 -26, 15 -8, 12 10, 8 30, 0 78 c`,
+    k`-10 -26 c, -11 -44, -6 -56, 4 -60, 16 -58, 25 -48, 26 -36 c, 19 -42, 13 -42 c, 12 -26 c`,
+    both(
+      openWing({
+        arm: k`8 -16, 32 -34, 60 -42`,
+        thick: 14,
+        feathers: 9,
+        wide: 11,
+        first: [28, 90],
+        last: [46, 40],
+      }),
+    ),
+  ).holed(dot(6, -49, 2.6), both(slot(k`20 -16, 42 -30`, 3)))
+
+/** Five plumes stand on its head. */
+export const cockatoo = (): Piece =>
+  fused(
+    k`46 -82, 49 -70, 42 -60 c, 37 -67, 31 -68 c, 34 -54, 36 -34, 28 -16, 16 -6, 2 -4 c, -8 20, -18 44 c, -32 40 c, -30 6, -28 -18,
+      -20 -44, -6 -66, 4 -84, 16 -94, 34 -94`,
+    [
+      [-72, 30],
+      [-92, 36],
+      [-112, 38],
+      [-132, 35],
+      [-152, 30],
+    ].map(([degrees, length]) =>
+      k`0 -5 c, ${0.6 * length} -6, ${length} 0 c, ${0.6 * length} 5, 0 5 c`.at(20, -88, degrees),
+    ),
+    perch,
+    feet,
+  ).holed(dot(27, -81, 3), slot(k`8 -60, 14 -42, 8 -22, -8 -10`, 3.2))
+
+/** Red bristles of a flower before its bill. */
+export const lorikeet = (): Piece =>
+  fused(
+    k`42 -80, 44 -70, 38 -62 c, 33 -67, 28 -68 c, 30 -52, 30 -32, 22 -16, 12 -8, 0 -6 c, -10 18, -20 50 c, -30 47 c, -28 10, -26 -12,
+      -20 -38, -8 -60, 2 -80, 16 -90, 32 -89`,
+    stroke(7, k`-46 0, 30 0, 54 -6, 64 -26, 62 -44`),
+    k`54 -38 c, ${fringe(k`54 -38, 50 -56, 52 -78, 60 -88, 70 -78, 74 -56, 70 -38`, 11, 9, { lean: 0, belly: 0.1 })}, 70 -38 c`,
+    [6, 18].map((x) => stroke(6, k`${x - 3} -3, ${x + 5} -3`)),
+  ).holed(
+    dot(22, -77, 2.6),
+    slot(k`4 -72, 14 -64, 26 -61`, 2.8),
+    slot(k`6 -52, 10 -36, 4 -20, -8 -10`, 3.2),
+    slot(k`62 -74, 62 -50`, 3),
+  )
+
+/** It climbs, and holds on with its bill. */
+export const africanGrey = (): Piece =>
+  fused(
+    stroke(8, k`40 -124, 41 -60, 39 8`),
+    k`42 -98 c, 43 -88, 36 -80 c, 30 -84, 24 -84 c, 24 -70, 26 -54, 20 -36, 10 -22, -2 -16 c, -10 8 c, -28 4 c, -24 -20, -26 -44, -20 -66,
+      -10 -88, 4 -104, 22 -107, 36 -103`,
+    stroke(7, k`18 -54, 30 -60, 40 -60`),
+    stroke(7, k`8 -26, 26 -26, 40 -22`),
+  )
+    .holed(
+      dot(20, -94, 3),
+      slot(k`8 -96, 10 -84, 20 -80`, 2.8),
+      slot(k`0 -72, 6 -54, -2 -36, -12 -24`, 3.2),
+      slot(k`-20 -10, -6 -8`, 3),
+    )
+    .turned(12, 20, -60)
+
+export const lovebirds = (): Piece =>
+  fused(
+    both(
+      k`2 -64, 8 -72, 20 -78, 32 -74, 40 -62, 44 -44, 42 -24, 34 -8 c, 46 18 c, 34 24 c, 22 -4 c, 12 -12, 10 -30, 12 -46, 10 -54, 3 -54 c`,
+    ),
+    k`-5 -66, 0 -63, 5 -66, 5 -56, 0 -58, -5 -56`,
+    stroke(7.6, k`-60 2, 0 -1, 60 2`),
+    both(stroke(6, k`15 -4, 25 -4`)),
+  ).holed(both(dot(18, -65, 3.4), slot(k`32 -52, 25 -36, 29 -18, 34 -12`, 3.2)))
+
+export const babyParrot = (): Piece =>
+  fused(
+    k`40 -66, 45 -54, 38 -42 c, 33 -48, 27 -49 c, 38 -36, 36 -16, 22 -4, 0 -2, -16 -6 c, -28 14 c, -38 6 c, -36 -16, -34 -40, -26 -62,
+      -10 -80, 8 -92 c, 6 -84, 20 -88 c, 18 -80, 32 -76`,
+    both(k`2 -8 c, 18 -8 c, 22 2, 16 4, 6 4, 0 2`),
+  ).holed(dot(14, -62, 6.4), slot(k`-8 -46, -4 -28, -18 -16, -24 -14`, 3.4))
