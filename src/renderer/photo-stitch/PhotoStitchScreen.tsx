@@ -103,7 +103,7 @@ export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoSt
                   ? 'photoStitch.createNewTitle'
                   : 'photoStitch.createTitle',
             )}
-            disabled={!result || isBusy || !!error || isPlacing}
+            disabled={!result?.blocks.length || isBusy || !!error || isPlacing}
             onClick={place}
           >
             {t(edit ? 'photoStitch.replace' : 'photoStitch.createDesign')}

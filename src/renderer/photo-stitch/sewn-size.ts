@@ -14,20 +14,21 @@ function proportion(photo: Size, { crop, shape }: Framing): number {
   return shape === 'circle' ? 1 : Math.max(1, photo.width * crop.w) / Math.max(1, photo.height * crop.h)
 }
 
-const rounded = (mm: number, step: number) => Math.round(mm / step) * step
+/** To so many steps a millimetre. */
+const rounded = (mm: number, steps: number) => Math.round(mm * steps) / steps
 
 /** A tall part of a photo gets narrower where its height would leave the range. */
 export function sizeOfWidth(widthMm: number, photo: Size, framing: Framing): SewnSize {
   const shape = proportion(photo, framing)
   const width = Math.min(widthMm, ranges.sizeMm.max * shape)
-  return { widthMm: rounded(width, 0.1), heightMm: rounded(width / shape, 0.1) }
+  return { widthMm: rounded(width, 10), heightMm: rounded(width / shape, 10) }
 }
 
 /** The largest size that the hoop holds, with a margin. */
 export function sizeInHoop(photo: Size, framing: Framing, hoop: HoopSize): SewnSize {
   const shape = proportion(photo, framing)
   const scale = scaleInHoop({ widthMm: shape, heightMm: 1 }, framing, hoop) * HOOP_FILL_FRACTION
-  const side = (mm: number) => Math.max(ranges.sizeMm.min, rounded(mm, 0.5))
+  const side = (mm: number) => Math.max(ranges.sizeMm.min, rounded(mm, 2))
   return { widthMm: side(shape * scale), heightMm: side(scale) }
 }
 

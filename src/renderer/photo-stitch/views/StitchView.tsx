@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react'
+import { memo, useEffect, useMemo, useState } from 'react'
 import { useStore } from 'zustand'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
@@ -20,8 +20,8 @@ interface StitchViewProps {
   border: SewnObject | null
 }
 
-/** The photo as thread on its cloth. */
-export function StitchView({ result, fabric, border }: StitchViewProps) {
+/** The photo as thread on its cloth. It is not drawn again while settings change. */
+export const StitchView = memo(function StitchView({ result, fabric, border }: StitchViewProps) {
   const { width_mm, height_mm } = result
   const view = useOwnView({
     minX: 0,
@@ -39,7 +39,7 @@ export function StitchView({ result, fabric, border }: StitchViewProps) {
       </Layer>
     </Stage>
   )
-}
+})
 
 interface ZoomHintProps {
   view: View

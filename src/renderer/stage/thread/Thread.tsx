@@ -1,5 +1,5 @@
 import type Konva from 'konva'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Shape } from '../konva'
 import { isCapturing, preparesPicture } from '../view/pictures'
 import type { SewnObject, StitchLook } from './sewn-object'
@@ -28,7 +28,8 @@ export function Thread({ objects, look, sewn, offset, onWhole }: ThreadProps) {
     return () => own.release()
   }, [])
 
-  useEffect(() => {
+  // Before the next drawing, which would take nothing for all that is sewn.
+  useLayoutEffect(() => {
     painter?.show(objects, look, sewn)
     shape.current?.getLayer()?.batchDraw()
   }, [painter, objects, look, sewn])
