@@ -2,7 +2,7 @@
 import { useEffect, useState } from 'react'
 import { newestOnly } from '../../shared/newest-only'
 import type { TracedRegion } from '../../shared/tracing/traced-picture'
-import { plainMessage } from '../multi-hoop/plain-message'
+import { plainMessage } from '../notices/plain-message'
 import { useLatest } from '../ui/use-latest'
 import type { ImportSession } from './import-session'
 import { traceKey, tracePicture } from './trace-picture'

@@ -3,7 +3,7 @@ import type { Box } from '../../shared/geometry/box'
 import type { TracedRegion } from '../../shared/tracing/traced-picture'
 import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
-import { plainMessage } from '../multi-hoop/plain-message'
+import { plainMessage } from '../notices/plain-message'
 import type { ImportSession } from './import-session'
 import { buildTraceSvg, pictureTitle } from './trace-svg'
 

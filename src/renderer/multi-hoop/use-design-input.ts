@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { MultiHoopDesignInput } from '../../bridge/multi-hoop'
 import { appBridge } from '../bridge'
-import { plainMessage } from './plain-message'
+import { plainMessage } from '../notices/plain-message'
 
 /** The needle points of the design in front, which stays as it is while the screen is open. */
 export function useDesignInput(): { design: MultiHoopDesignInput | null; error: string | null } {

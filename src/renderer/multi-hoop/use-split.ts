@@ -6,8 +6,8 @@ import { type HoopingNumbering, hoopingNumbers } from '../../shared/multi-hoop/c
 import { occupiedHoopings } from '../../shared/multi-hoop/joins'
 import { newestOnly } from '../../shared/newest-only'
 import { appBridge } from '../bridge'
+import { plainMessage } from '../notices/plain-message'
 import { useLatest } from '../ui/use-latest'
-import { plainMessage } from './plain-message'
 
 /** A slider that is moved asks once it rests. */
 const REST_MS = 350

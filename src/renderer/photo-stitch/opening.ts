@@ -3,8 +3,8 @@ import type { PhotoStitchRecord } from '../../shared/document/placed-records'
 import { appBridge } from '../bridge'
 import { getDesign } from '../document/open-designs'
 import { t } from '../localisation'
-import { plainMessage } from '../multi-hoop/plain-message'
 import { showNotice } from '../notices/notices'
+import { plainMessage } from '../notices/plain-message'
 import { openScreen } from '../open-screens'
 
 export async function editPhotoStitch(groupId: string): Promise<void> {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { newestOnly } from '../../shared/newest-only'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
 import { appBridge } from '../bridge'
-import { plainMessage } from '../multi-hoop/plain-message'
+import { plainMessage } from '../notices/plain-message'
 import { useLatest } from '../ui/use-latest'
 
 /** A slider that is moved asks once it rests. */

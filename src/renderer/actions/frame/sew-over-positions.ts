@@ -6,9 +6,9 @@ import { getDesign, shownTabId } from '../../document/open-designs'
 import { frameLibrary } from '../../frames/stored-frames'
 import { t } from '../../localisation'
 import { settingsOf } from '../../multi-hoop/hoop-choices'
-import { plainMessage } from '../../multi-hoop/plain-message'
 import { putLayoutIn } from '../../multi-hoop/put-in'
 import { showNotice } from '../../notices/notices'
+import { plainMessage } from '../../notices/plain-message'
 
 /**
  * No machine sews such a frame as one field: the design is laid out over its positions at once, in place of the hoopings
