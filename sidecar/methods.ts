@@ -1,5 +1,6 @@
 // Every method of the engine. A domain adds its lines here; the function itself stays in the domain's folder and
 // is loaded with the first request that needs it, so that the program starts at once.
+import { availableParallelism } from 'node:os'
 import type { Method, MethodEntry } from './protocol/method'
 
 /**
@@ -10,6 +11,7 @@ export const lanes = {
   sewing: { threads: 1, limitMinutes: 2 },
   lettering: { threads: 1, limitMinutes: 2 },
   files: { threads: 1, limitMinutes: 10 },
+  conversions: { threads: availableParallelism(), limitMinutes: 2 },
   thumbnails: { threads: 2, limitMinutes: 2 },
   pictures: { threads: 2, limitMinutes: 10 },
   clicks: { threads: 2, limitMinutes: 2 },
@@ -112,7 +114,7 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     load: async () => (await import('./files/rebuild/rebuild-stitch-design')).rebuildStitchDesign,
   },
   convertStitchFile: {
-    lane: 'files',
+    lane: 'conversions',
     load: async () => (await import('./files/convert-stitch-file')).convertStitchFile,
   },
   renderStitchThumbnail: {

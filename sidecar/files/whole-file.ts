@@ -1,18 +1,20 @@
 import { open, readFile, realpath, rename, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { threadId } from 'node:worker_threads'
 import { fileProblem } from '../../src/shared/engine/problems'
 import { EngineError } from '../protocol/engine-error'
 
 /** Far more than the largest design needs, in any format. */
 const MOST_BYTES = 16 * 1024 * 1024
 
+/** In this thread: others write into the same folder. */
 let written = 0
 
 /** Writes a file whole or not at all: beside its place first, then put there once it is safely on the disk. */
 export async function writeWholeFile(file: string, data: Uint8Array | string) {
   // A link stays a link, to a file with new contents.
   const target = await realpath(file).catch(() => file)
-  const beside = path.join(path.dirname(target), `.stitches-${process.pid}-${++written}.tmp`)
+  const beside = path.join(path.dirname(target), `.stitches-${process.pid}-${threadId}-${++written}.tmp`)
   try {
     const handle = await open(beside, 'wx')
     try {

@@ -1,5 +1,6 @@
 // Every operation that the window may call, one table a domain. A domain adds its operations in a file of its own.
 
+import { convertOperations } from './convert'
 import { dialogOperations } from './dialogs'
 import { documentOperations } from './document'
 import { engineOperations } from './engine'
@@ -51,6 +52,7 @@ export const operations = {
   ...machineFileOperations,
   ...importOperations,
   ...exportOperations,
+  ...convertOperations,
   ...documentOperations,
   ...tabOperations,
   ...fileOperations,

@@ -2,6 +2,7 @@
 import type { Handlers } from '../bridge/operation'
 import type { Operations } from '../bridge/operations'
 import { geometryHandlers } from './compute/handlers'
+import { convertHandlers } from './convert/handlers'
 import { dialogHandlers } from './dialogs/handlers'
 import { documentHandlers } from './document/handlers'
 import { engineHandlers } from './engine-client/handlers'
@@ -50,6 +51,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...machineFileHandlers,
   ...importHandlers,
   ...exportHandlers,
+  ...convertHandlers,
   ...documentHandlers,
   ...tabHandlers,
   ...fileHandlers,

@@ -11,6 +11,7 @@ import type { MonogramRecord, PhotoStitchRecord } from '../shared/document/place
 export interface ScreenProps {
   newProject: object
   import: object
+  convert: object
   mergeDesigns: object
   exportDesign: object
   exportSet: object
@@ -75,6 +76,7 @@ function openLibrary(kind: LibraryKind) {
 const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
   newProject: () => openScreen('newProject'),
   import: () => openScreen('import'),
+  convert: () => openScreen('convert'),
   myDesigns: () => openLibrary('designs'),
   myTemplates: () => openLibrary('templates'),
   designNotes: () => openScreen('designNotes'),

@@ -4,6 +4,7 @@ import { autoTune } from './auto-tune'
 import { autofix } from './autofix'
 import { autofixPanel } from './autofix-panel'
 import { batch } from './batch'
+import { convert } from './convert'
 import { library } from './library'
 import { monogram } from './monogram'
 import { multiHoop } from './multi-hoop'
@@ -18,6 +19,7 @@ export const enLater = {
   autofix,
   autofixPanel,
   batch,
+  convert,
   library,
   monogram,
   multiHoop,

@@ -60,7 +60,6 @@ export const onboarding = {
       eyebrow: '4 · Export',
       title: 'Send it to your machine',
       text: 'Export As… writes PES, DST, JEF, VP3 and 15 other formats. Convert turns whole folders of files into another format at once.',
-      textForNow: 'Export As… writes PES, DST, JEF, VP3 and 15 other formats.',
       hint: 'File › Export As…  ·  Ctrl+E',
     },
     help: {

@@ -47,26 +47,25 @@ export async function writeMachineFiles(
   )
 }
 
-interface FileAnswer {
+interface FileAnswer extends EngineWarnings {
   stitch_count: number
   color_count: number
+}
+
+const writtenFile = (answer: FileAnswer): WrittenMachineFile => ({
+  stitchCount: answer.stitch_count,
+  colorCount: answer.color_count,
+  warnings: warningTexts(answer),
+})
+
+export interface EngineWarnings {
   warnings?: string[]
   /** The same by name. */
   warning_problems?: { problem: ProblemName; values: TextValues }[]
 }
 
-function writtenFile({
-  stitch_count,
-  color_count,
-  warnings = [],
-  warning_problems = [],
-}: FileAnswer): WrittenMachineFile {
-  return {
-    stitchCount: stitch_count,
-    colorCount: color_count,
-    warnings: warnings.map((english, i) => {
-      const { problem, values } = warning_problems[i] ?? {}
-      return (problem && problemText(problem, values)) ?? english
-    }),
-  }
-}
+export const warningTexts = ({ warnings = [], warning_problems = [] }: EngineWarnings): string[] =>
+  warnings.map((english, i) => {
+    const { problem, values } = warning_problems[i] ?? {}
+    return (problem && problemText(problem, values)) ?? english
+  })

@@ -32,8 +32,14 @@ const PICK_DIALOGS: Record<PickKind, () => { title: string; files: string }> = {
 }
 
 /** The file that the user chooses; null when none was. */
-export function pickFile(kind: PickKind, title?: string, defaultPath?: string): Promise<string | null> {
+export const pickFile = (kind: PickKind, title?: string, defaultPath?: string): Promise<string | null> =>
+  desktop.chooseFile({ ...pickOptions(kind, title), defaultPath })
+
+/** The files that the user chooses; none when the dialog was cancelled. */
+export const pickFiles = (kind: PickKind, title?: string): Promise<string[]> =>
+  desktop.chooseFiles(pickOptions(kind, title))
+
+function pickOptions(kind: PickKind, title?: string) {
   const { title: usual, files } = PICK_DIALOGS[kind]()
-  const filters = [{ name: files, extensions: [...EXTENSIONS[kind]] }]
-  return desktop.chooseFile({ title: title ?? usual, defaultPath, filters })
+  return { title: title ?? usual, filters: [{ name: files, extensions: [...EXTENSIONS[kind]] }] }
 }

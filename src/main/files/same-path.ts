@@ -5,18 +5,21 @@ import path from 'node:path'
 const IGNORES_CASE = process.platform === 'win32' || process.platform === 'darwin'
 
 const comparable = (file: string) => {
-  const whole = followed(path.resolve(file)).normalize('NFC')
+  const whole = placeOf(file)
   return IGNORES_CASE ? whole.toLowerCase() : whole
 }
 
 /** Whether two paths name the same file. */
 export const samePath = (a: string, b: string): boolean => comparable(a) === comparable(b)
 
-/** The file that a link leads to. */
+/** Where a file truly lies, or will lie, whatever links lead there. */
+export const placeOf = (file: string): string => followed(path.resolve(file)).normalize('NFC')
+
 function followed(file: string): string {
   try {
     return realpathSync.native(file)
   } catch {
-    return file
+    const folder = path.dirname(file)
+    return folder === file ? file : path.join(followed(folder), path.basename(file))
   }
 }

@@ -140,6 +140,8 @@ export function buildMenu() {
         screenItem('toolsMenu.designNotes', 'designNotes'),
         screenItem('toolsMenu.multiHoop', 'multiHoop'),
         screenItem('toolsMenu.monogram', 'monogram'),
+        separator,
+        screenItem('toolsMenu.convert', 'convert'),
       ],
     },
     {

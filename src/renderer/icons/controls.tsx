@@ -106,6 +106,8 @@ export const CONTROL_ICONS = {
       <circle cx="8" cy="8" r="1.9" />
     </>
   ),
+  maximise: <path d="M3 3h10v10H3Z" />,
+  restore: <path d="M2.5 5.5h8v8h-8ZM5.5 5.5v-3h8v8h-3" />,
   play: <path d="M5 3.3v9.4L12.4 8Z" />,
   pause: <path d="M5.5 3.5v9M10.5 3.5v9" />,
   stop: (

@@ -19,7 +19,7 @@ const SLIDES: readonly Slide[] = [
   { id: 'start', icon: 'blankDesign', hasHint: true },
   { id: 'shape', icon: 'pencil' },
   { id: 'check', icon: 'eye' },
-  { id: 'export', icon: 'export', hasHint: true, part: 'convert' },
+  { id: 'export', icon: 'export', hasHint: true },
   { id: 'help', icon: 'question', hasHint: true, part: 'guides' },
 ]
 const LAST = SLIDES.length - 1

@@ -10,6 +10,7 @@ import { loadedLater } from '../../ui'
 const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => void }) => ReactNode } = {
   newProject: loadedLater(() => import('../../choosers/ChooserModal'), 'NewProjectModal'),
   import: loadedLater(() => import('../../choosers/ChooserModal'), 'ImportChooserModal'),
+  convert: loadedLater(() => import('../../convert/ConvertScreen'), 'ConvertScreen'),
   mergeDesigns: loadedLater(() => import('../../tabs/MergeDesignsDialog'), 'MergeDesignsDialog'),
   exportDesign: loadedLater(() => import('../../export/ExportDesignScreen'), 'ExportDesignScreen'),
   exportSet: loadedLater(() => import('../../export/ExportSetScreen'), 'ExportSetScreen'),

@@ -1,0 +1,59 @@
+import { readdir, stat } from 'node:fs/promises'
+import path from 'node:path'
+import type { ConvertFile, FoundFiles } from '../../bridge/convert'
+import { fileFormatOf } from '../../shared/machine-files/formats'
+
+/** One search takes no more. */
+const MOST_FILES = 5000
+
+const isConvertible = (file: string) => fileFormatOf(file)?.read === true
+
+export async function convertFile(filePath: string, root?: string): Promise<ConvertFile> {
+  const fileName = path.basename(filePath)
+  const bytes = await stat(filePath).then(
+    ({ size }) => size,
+    () => 0,
+  )
+  const ext = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase()
+  return { filePath, fileName, ext, bytes, ...(root !== undefined && { root }) }
+}
+
+/** The machine files of a folder, those nearest to its top first when there are too many. */
+export async function findConvertFiles(
+  root: string,
+  recursive: boolean,
+  most = MOST_FILES,
+): Promise<FoundFiles> {
+  const files: ConvertFile[] = []
+  const folders = [root]
+  // The list grows while it is gone through.
+  for (const folder of folders) {
+    const entries = await readdir(folder, { withFileTypes: true }).catch(() => [])
+    for (const entry of entries) {
+      const place = path.join(folder, entry.name)
+      if (entry.isDirectory() && recursive) folders.push(place)
+      if (!entry.isFile() || !isConvertible(entry.name)) continue
+      if (files.length === most) return { files, truncated: true }
+      files.push(await convertFile(place, root))
+    }
+  }
+  return { files: files.sort((a, b) => a.filePath.localeCompare(b.filePath)), truncated: false }
+}
+
+/** What was dropped: folders with the files in them, and files. */
+export async function droppedConvertFiles(
+  paths: readonly string[],
+  recursive: boolean,
+): Promise<FoundFiles & { skipped: number }> {
+  const found = { files: [] as ConvertFile[], truncated: false, skipped: 0 }
+  for (const dropped of paths) {
+    const stats = await stat(dropped).catch(() => null)
+    if (stats?.isDirectory()) {
+      const { files, truncated } = await findConvertFiles(dropped, recursive)
+      found.files.push(...files)
+      found.truncated ||= truncated
+    } else if (stats?.isFile() && isConvertible(dropped)) found.files.push(await convertFile(dropped))
+    else found.skipped++
+  }
+  return found
+}

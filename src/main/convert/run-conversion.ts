@@ -1,0 +1,136 @@
+import { mkdirSync } from 'node:fs'
+import { mkdir } from 'node:fs/promises'
+import os from 'node:os'
+import path from 'node:path'
+import type {
+  ConvertFile,
+  ConvertFileStatus,
+  ConvertJob,
+  ConvertOutput,
+  ConvertProgress,
+} from '../../bridge/convert'
+import type { EngineFailure } from '../../shared/engine/messages'
+import { fileFormatOf } from '../../shared/machine-files/formats'
+import { callSidecar, inOrder, sidecarErrorText } from '../engine-client'
+import { EngineAnswerError } from '../engine-client/engine-answer-error'
+import { type RunNames, runNames, whileWritten } from '../export/free-file'
+import { type EngineWarnings, warningTexts } from '../export/machine-file'
+import { mainT } from '../localisation'
+import type { Halts } from './halts'
+
+/** The engine converts as many at once. */
+const FILES_AT_ONCE = os.availableParallelism()
+
+type Tell = (progress: ConvertProgress) => void
+
+/** Converts every file of the job, whatever becomes of the others. */
+export async function runConversion(
+  job: ConvertJob,
+  halts: Halts,
+  tell: Tell,
+): Promise<{ ok: true } | { ok: false; error: string }> {
+  const problem = jobProblem(job)
+  if (problem) return { ok: false, error: problem }
+  const files = distinct(job.files)
+  try {
+    await mkdir(job.outputFolder, { recursive: true })
+  } catch (error) {
+    return { ok: false, error: mainT('convert.folderNotMade', { reason: sidecarErrorText(error) }) }
+  }
+  const names = runNames(
+    files.map(({ filePath }) => filePath),
+    job.overwrite,
+  )
+  const counts = { succeeded: 0, failed: 0, skipped: 0, filesWritten: 0 }
+
+  await inOrder(files, FILES_AT_ONCE, async (file) => {
+    const isDone = await halts.work(async () => {
+      tell({ type: 'file-status', filePath: file.filePath, status: 'converting' })
+      const result = await convert(file, job, names)
+      counts[result.status === 'done' ? 'succeeded' : 'failed']++
+      counts.filesWritten += result.outputs?.filter(({ ok }) => ok).length ?? 0
+      tell({ type: 'file-status', filePath: file.filePath, ...result })
+    })
+    if (!isDone) counts.skipped++
+  })
+  tell({ type: 'summary', ...counts, total: files.length, canceled: halts.isCancelled() })
+  return { ok: true }
+}
+
+const canBeWritten = (format: string) => fileFormatOf(`.${format}`)?.written === true
+
+function jobProblem({ files, formats, outputFolder }: ConvertJob): string | null {
+  if (!files.length) return mainT('convert.noFiles')
+  if (!formats.length) return mainT('convert.noFormats')
+  if (!outputFolder) return mainT('convert.noFolder')
+  const unknown = formats.filter((format) => !canBeWritten(format))
+  return unknown.length ? mainT('convert.unknownFormats', { formats: unknown.join(', ') }) : null
+}
+
+const distinct = (files: readonly ConvertFile[]): ConvertFile[] => [
+  ...new Map(files.map((file) => [path.resolve(file.filePath), file])).values(),
+]
+
+/** Where an output goes, seen from the output folder. */
+export function outputSubFolder({ filePath, root }: ConvertFile, job: ConvertJob, format: string): string {
+  const place = job.preserveStructure && root ? path.relative(root, path.dirname(filePath)) : ''
+  const isBelow = !path.isAbsolute(place) && place.split(path.sep)[0] !== '..'
+  return path.join(job.folderPerFormat ? format : '', isBelow ? place : '')
+}
+
+interface EngineAnswer {
+  source: { stitch_count: number; color_count: number }
+  results: (Pick<ConvertOutput, 'format' | 'path' | 'ok' | 'bytes' | 'verified'> &
+    EngineWarnings & { stitch_count: number | null; error?: string } & Pick<
+      EngineFailure,
+      'problem' | 'values'
+    >)[]
+}
+
+async function convert(
+  file: ConvertFile,
+  job: ConvertJob,
+  names: RunNames,
+): Promise<ConvertFileStatus & { status: 'done' | 'failed' }> {
+  try {
+    const outputs = job.formats.map((format) => {
+      const folder = path.join(job.outputFolder, outputSubFolder(file, job, format))
+      mkdirSync(folder, { recursive: true })
+      return { format, path: names(folder, path.parse(file.filePath).name, `.${format}`) }
+    })
+    const { source, results } = await whileWritten(
+      outputs.map((output) => output.path),
+      () => callSidecar<EngineAnswer>('convertStitchFile', { input_path: file.filePath, outputs }),
+    )
+    const written = results.map(outputOf)
+    const facts = {
+      outputs: written,
+      sourceStitches: source.stitch_count,
+      sourceColors: source.color_count,
+    }
+    if (written.some(({ ok }) => ok)) return { status: 'done', ...facts }
+    const error = written.find((output) => output.error)?.error ?? mainT('convert.nothingWritten')
+    return { status: 'failed', error, ...facts }
+  } catch (error) {
+    return { status: 'failed', error: sidecarErrorText(error) }
+  }
+}
+
+function outputOf({
+  stitch_count,
+  error,
+  problem,
+  values,
+  warnings,
+  warning_problems,
+  ...file
+}: EngineAnswer['results'][number]): ConvertOutput {
+  return {
+    ...file,
+    stitchCount: stitch_count,
+    warnings: warningTexts({ warnings, warning_problems }),
+    ...(error !== undefined && {
+      error: sidecarErrorText(new EngineAnswerError({ code: 0, message: error, problem, values })),
+    }),
+  }
+}

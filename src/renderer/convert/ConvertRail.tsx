@@ -1,0 +1,55 @@
+import { useTranslation } from '../localisation'
+import { AttrGroup, Button, ScrollArea, Toggle, tipAttributes } from '../ui'
+import styles from './ConvertRail.module.css'
+import { pickOutputFolder, useConversion } from './conversion'
+import { changeConvertPreferences, convertPreferences } from './convert-preferences'
+import { FormatChips } from './FormatChips'
+
+const OPTIONS = {
+  recursive: 'includeSubFolders',
+  preserveStructure: 'keepFolderStructure',
+  folderPerFormat: 'subFolderPerOutputFormat',
+  overwrite: 'overwriteExistingFiles',
+} as const
+
+/** What the files become, and where they go. */
+export function ConvertRail() {
+  const { t } = useTranslation()
+  const preferences = convertPreferences.use()
+  const outputFolder = useConversion((state) => state.outputFolder)
+  const isRunning = useConversion((state) => state.isRunning)
+  return (
+    <aside className={styles.rail}>
+      <ScrollArea>
+        <div className={styles.groups}>
+          <AttrGroup title={t('app.convertScreen.outputFormats')}>
+            <FormatChips disabled={isRunning} />
+          </AttrGroup>
+          <AttrGroup title={t('app.convertScreen.destinationFolder')}>
+            <div className={styles.destination}>
+              <span className={styles.folder} {...tipAttributes({ tip: outputFolder ?? undefined })}>
+                {outputFolder ?? t('app.convertScreen.noFolderChosen')}
+              </span>
+              <Button icon="folder" disabled={isRunning} onClick={pickOutputFolder}>
+                {t('app.exportDesignScreen.browse')}
+              </Button>
+            </div>
+          </AttrGroup>
+          <AttrGroup title={t('app.convertScreen.options')}>
+            {(Object.keys(OPTIONS) as (keyof typeof OPTIONS)[]).map((option) => (
+              <Toggle
+                key={option}
+                row
+                label={t(`app.convertScreen.${OPTIONS[option]}`)}
+                checked={preferences[option]}
+                disabled={isRunning}
+                onChange={(on) => changeConvertPreferences({ [option]: on })}
+              />
+            ))}
+            <p className={styles.hint}>{t('app.convertScreen.hint')}</p>
+          </AttrGroup>
+        </div>
+      </ScrollArea>
+    </aside>
+  )
+}

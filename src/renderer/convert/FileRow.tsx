@@ -1,0 +1,64 @@
+import { memo } from 'react'
+import type { ConvertFile, ConvertFileStatus } from '../../bridge/convert'
+import { Icon, type IconName } from '../icons'
+import { type Translate, useTranslation } from '../localisation'
+import { IconButton, Spinner, tipAttributes } from '../ui'
+import { removeFile } from './conversion'
+import styles from './FileList.module.css'
+import { FilePicture } from './FilePicture'
+import { Outputs } from './Outputs'
+
+const SIGNS: Partial<Record<ConvertFileStatus['status'], IconName>> = { done: 'success', failed: 'error' }
+
+function sizeText(t: Translate, bytes: number): string {
+  const kilobytes = bytes / 1024
+  return kilobytes < 1000
+    ? t('app.formatBytes.vKB', { v: Math.ceil(kilobytes) })
+    : t('app.formatBytes.vMB', { v: (kilobytes / 1024).toFixed(1) })
+}
+
+interface FileRowProps {
+  file: ConvertFile
+  /** Missing while the file waits. */
+  state?: ConvertFileStatus
+  isRunning: boolean
+}
+
+/** A file of the list, with what came of it. */
+export const FileRow = memo(function FileRow({ file, state, isRunning }: FileRowProps) {
+  const { t } = useTranslation()
+  const { filePath, fileName, ext, bytes } = file
+  const { status, error, outputs = [], sourceStitches, sourceColors } = state ?? {}
+  const sign = status && SIGNS[status]
+  const details = [
+    `.${ext}`,
+    sizeText(t, bytes),
+    sourceStitches !== undefined && t('app.convertScreen.tolocalestringSt', { count: sourceStitches }),
+    sourceColors !== undefined && t('app.convertScreen.sourcecolorsCol', { sourceColors }),
+  ]
+  return (
+    <li className={styles.file} data-status={status}>
+      <FilePicture filePath={filePath} ext={ext} />
+      <div className={styles.words}>
+        <div className={styles.name} {...tipAttributes({ tip: filePath })}>
+          {fileName}
+        </div>
+        <div className={styles.details}>{details.filter(Boolean).join(' · ')}</div>
+        {error && <div className={styles.error}>{error}</div>}
+        {outputs.length > 0 && <Outputs outputs={outputs} />}
+      </div>
+      <span className={styles.sign}>
+        {status === 'converting' && <Spinner />}
+        {sign && <Icon name={sign} />}
+      </span>
+      {!isRunning && (
+        <IconButton
+          icon="close"
+          size="small"
+          label={t('app.convertScreen.removeList')}
+          onClick={() => removeFile(filePath)}
+        />
+      )}
+    </li>
+  )
+})
