@@ -1,6 +1,7 @@
-import type { Dirent } from 'node:fs'
-import { readdir, stat } from 'node:fs/promises'
+import { type Dirent, stat as statWithCallback } from 'node:fs'
+import { readdir } from 'node:fs/promises'
 import path from 'node:path'
+import { promisify } from 'node:util'
 import type {
   LibraryFile,
   LibraryFolderListing,
@@ -15,6 +16,9 @@ export const MOST_FILES = 20_000
 export const DEEPEST = 12
 
 const NAMES = new Intl.Collator()
+
+/** Takes half the time of the one that makes its own promises, which counts with thousands of files. */
+const stat = promisify(statWithCallback)
 
 export const isHidden = (name: string): boolean => name.startsWith('.')
 

@@ -1,4 +1,4 @@
-import type { HTMLAttributes, ReactNode } from 'react'
+import { type HTMLAttributes, memo, type ReactNode } from 'react'
 import type { LibraryFile } from '../../bridge/user-library'
 import { formatDate, useTranslation } from '../localisation'
 import { classes, tipAttributes } from '../ui'
@@ -33,9 +33,6 @@ export function FileCard({
   const { t } = useTranslation()
   const { name, ext, folder } = file
   const told = { name: `${name}.${ext}`, action, folder }
-  const format = ext.toUpperCase()
-  const date = formatDate(new Date(file.modifiedMs), 'medium')
-  const facts = isList ? [format, fileSize(file.sizeBytes), date] : [date]
   return (
     <div
       {...native}
@@ -49,17 +46,26 @@ export function FileCard({
     >
       <div className={styles.picture}>
         <Thumbnail file={file} />
-        {!isList && <span className={styles.format}>{format}</span>}
+        {!isList && <span className={styles.format}>{ext.toUpperCase()}</span>}
       </div>
       {nameField || <div className={styles.name}>{name}</div>}
-      <div className={styles.facts}>{[...facts, ...(isFound && folder ? [folder] : [])].join(' · ')}</div>
+      <FileLine file={file} isList={isList} isFound={isFound} />
     </div>
   )
 }
 
-export function Thumbnail({ file }: { file: LibraryFile }) {
+// These two are drawn once, however often their cards are drawn while they scroll.
+
+const FileLine = memo(({ file, isList, isFound }: Pick<FileCardProps, 'file' | 'isList' | 'isFound'>) => {
+  const date = formatDate(new Date(file.modifiedMs), 'medium')
+  const facts = isList ? [file.ext.toUpperCase(), fileSize(file.sizeBytes), date] : [date]
+  if (isFound && file.folder) facts.push(file.folder)
+  return <div className={styles.facts}>{facts.join(' · ')}</div>
+})
+
+export const Thumbnail = memo(({ file }: { file: LibraryFile }) => {
   const { t } = useTranslation()
   const picture = useThumbnail(file)
   if (picture) return <img src={picture} alt="" draggable={false} />
   return picture === null ? <span className={styles.noPicture}>{t('library.noPicture')}</span> : null
-}
+})

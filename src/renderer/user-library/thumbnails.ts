@@ -1,5 +1,5 @@
 // Pictures of files, asked for while their card is drawn, two at a time. What was answered stays for the next opening.
-import { useSyncExternalStore } from 'react'
+import { useCallback, useSyncExternalStore } from 'react'
 import type { LibraryFile } from '../../bridge/user-library'
 import { appBridge } from '../bridge'
 
@@ -21,10 +21,9 @@ export const fileKey = ({ path, sizeBytes, modifiedMs }: LibraryFile): string =>
 /** Null when there is no picture, undefined until that is known. */
 export function useThumbnail(file: LibraryFile): Picture | undefined {
   const key = fileKey(file)
-  return useSyncExternalStore(
-    (listener) => wait(key, file.path, listener),
-    () => pictures.get(key),
-  )
+  const { path } = file
+  const follow = useCallback((listener: () => void) => wait(key, path, listener), [key, path])
+  return useSyncExternalStore(follow, () => pictures.get(key))
 }
 
 function wait(key: string, path: string, listener: () => void): () => void {
