@@ -37,7 +37,8 @@ export async function findConvertFiles(
       files.push(await convertFile(place, root))
     }
   }
-  return { files: files.sort((a, b) => a.filePath.localeCompare(b.filePath)), truncated: false }
+  files.sort((a, b) => a.filePath.localeCompare(b.filePath, undefined, { numeric: true }))
+  return { files, truncated: false }
 }
 
 /** What was dropped: folders with the files in them, and files. */
