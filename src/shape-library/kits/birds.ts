@@ -1,7 +1,8 @@
 // What birds are put together from: wings, legs, and what they sit on. They look to the right and stand on the line
 // y = 0; a twig lies under it.
+import { vectorAngle } from '../../shared/geometry/angle'
+import { polylineAt, polylineLength } from '../../shared/geometry/polyline'
 import { fused, k, type Piece, stroke, taper } from '../drawing'
-import { placeOn } from '../drawing/words/ways'
 
 interface Wing {
   /** From the shoulder along the front edge to the root of the last feather. */
@@ -20,9 +21,13 @@ export const openWing = ({ arm, thick = 9, feathers, wide, first, last }: Wing):
   const blades = Array.from({ length: feathers }, (_, i) => {
     const share = i / (feathers - 1)
     const [length, degrees] = [0, 1].map((of) => first[of] + (last[of] - first[of]) * share)
-    const { point } = placeOn(arm.nodes, share)
-    return k`0 ${-wide / 2} c, ${0.7 * length} ${-wide / 2}, ${length} ${-0.1 * wide}, ${0.94 * length} ${0.3 * wide},
-      ${0.7 * length} ${wide / 2}, 0 ${wide / 2} c`.at(point.x, point.y, degrees)
+    const root = polylineAt(arm.nodes, share * polylineLength(arm.nodes))
+    return k`0 ${-wide / 2} c, ${0.7 * length} ${-wide / 2}, ${length} ${-0.1 * wide},
+      ${0.94 * length} ${0.3 * wide}, ${0.7 * length} ${wide / 2}, 0 ${wide / 2} c`.at(
+      root.x,
+      root.y,
+      degrees,
+    )
   })
   return fused(way, blades)
 }
@@ -52,3 +57,14 @@ export const ripples = (from: number, to: number, y: number, crests = 4): Piece 
       y: y - 1.8 * Math.sin((Math.PI * i) / 2),
     })),
   )
+
+/** A white patch, pointed at both ends. */
+export const patch = (x: number, y: number, toX: number, toY: number, width: number): Piece => {
+  const length = Math.hypot(toX - x, toY - y)
+  const edge = k`0.25 0.4, 0.5 0.5, 0.75 0.4`.scaled(length, width)
+  return k`0 0 c, ${edge.flipped().nodes.toReversed()}, ${length} 0 c, ${edge.nodes.toReversed()}`.at(
+    x,
+    y,
+    vectorAngle({ x: toX - x, y: toY - y }),
+  )
+}

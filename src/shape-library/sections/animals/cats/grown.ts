@@ -109,7 +109,8 @@ export const siamese = (): Piece => {
 
 /** From the front: a broad flat face, cheeks and coat all fluff. */
 export const persian = (): Piece =>
-  half`0 -92, 12 -93, 18 -91 c, 27 -101 c, 32 -86 c, 39 -76, 42 -64, 38 -54, 46 -46, 47 -34, 44 -26, 51 -16, 49 -4, 40 0 c, 0 0`.holed(
+  half`0 -92, 12 -93, 18 -91 c, 27 -101 c, 32 -86 c, 39 -76, 42 -64, 38 -54, 46 -46, 47 -34, 44 -26, 51 -16,
+    49 -4, 40 0 c, 0 0`.holed(
     both(dot(15, -73, 5)),
     k`-4 -69 c, 4 -69 c, 0 -64 c`,
     slot(k`-12 -58, -6 -55, 0 -60, 6 -55, 12 -58`, 3),
@@ -122,10 +123,19 @@ export const persian = (): Piece =>
 export const maineCoon = (): Piece => {
   const head = catHead(61, -63, { scale: 1.2, kind: 'longhair' })
   const fore = { tall: 1.3, wide: 1.2 }
-  return k`${head.under.nodes.slice(0, 5)}, 50 -46, 48 -36 c, 42 -34, 37 -26, ${legAt(FORE, 29, fore).nodes.slice(1)}, ${legAt(FORE, 14, fore).nodes.slice(1, -1)},
-    8 -25, -2 -21, -13 -24, ${legAt(HIND, -22, fore).nodes.slice(2, 8)}, -28 -20,
-    ${legAt(HIND, -38, fore).nodes.slice(2, 8)}, -47 -22, -47 -36, -56 -40, -68 -52, -76 -68, -78 -86, -72 -98, -64 -98, -53 -88, -46 -74, -40 -60, -32 -53, -20 -52, -4 -51, 12 -52, 24 -57,
-    ${head.top}`.holed(head.eye, slot(k`36 -54, 30 -45, 32 -34`, 3), slot(k`-67 -84, -61 -70, -54 -58`, 3))
+  return k`${head.under.nodes.slice(0, 5)}, 50 -46, 48 -36 c, 42 -34, 37 -26,
+    ${legAt(FORE, 29, fore).nodes.slice(1)}, ${legAt(FORE, 14, fore).nodes.slice(1, -1)}, 8 -25, -2 -21,
+    -13 -24, ${legAt(HIND, -22, fore).nodes.slice(2, 8)}, -28 -20,
+    ${legAt(HIND, -38, fore).nodes.slice(2, 8)}, -47 -22, -47 -36, -56 -40, -68 -52, -76 -68, -78 -86,
+    -72 -98, -64 -98, -53 -88, -46 -74, -40 -60, -32 -53, -20 -52, -4 -51, 12 -52, 24 -57, ${head.top}`.holed(
+    head.eye,
+    slot(
+      k`36 -54,
+      30 -45, 32 -34`,
+      3,
+    ),
+    slot(k`-67 -84, -61 -70, -54 -58`, 3),
+  )
 }
 
 /** Bald: large ears, a thin tail. */

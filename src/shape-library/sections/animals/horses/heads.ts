@@ -12,7 +12,9 @@ export const thoroughbred = (): Piece => {
 /** Its mane flies. */
 export const arabian = (): Piece => {
   const head = headAt(ARAB_HEAD, 0, 0, 42, 2.7)
-  return k`${head.under}, -7 39, -2 50, 8 62, 16 74 c, -6 79, -28 76, -44 68 c, -54 60, -62 62 c, -56 52, -54 42 c, -60 40, -64 42 c, -56 32, -48 22, -42 10, -32 0, -18 -9, -8 -11, ${head.top.nodes.slice(1)}`.holed(
+  return k`${head.under}, -7 39, -2 50, 8 62, 16 74 c, -6 79, -28 76, -44 68 c, -54 60, -62 62 c, -56 52,
+    -54 42 c, -60 40, -64 42 c, -56 32, -48 22, -42 10, -32 0, -18 -9, -8 -11,
+    ${head.top.nodes.slice(1)}`.holed(
     head.eye,
     head.nostril,
     slot(k`-4 2, -18 14, -26 32, -28 56`, 3),

@@ -3,7 +3,8 @@ import { both, half, k, type Piece } from '../../../drawing'
 import { comb, hexagon, rowsOfCells } from '../../../kits/honeycomb'
 
 const chevron = (y: number, reach: number, thick = 4.6, dip = 6): Piece =>
-  k`${-reach} ${y}, 0 ${y + dip}, ${reach} ${y}, ${reach} ${y + thick}, 0 ${y + dip + thick}, ${-reach} ${y + thick}`
+  k`${-reach} ${y}, 0 ${y + dip}, ${reach} ${y}, ${reach} ${y + thick}, 0 ${y + dip + thick},
+    ${-reach} ${y + thick}`
 
 export const faceted = (): Piece =>
   half`0 -47, 2.6 -47, 9 -59.6, 15.5 -64.5, 17.6 -61, 12 -56, 5.4 -46, 9 -40, 8.4 -34, 4.5 -29.5, 60 -55,

@@ -14,14 +14,14 @@ const clearOf = (opening: Piece) => (window: Piece) => {
 
 export const onDaisy = (): Piece[] => {
   const bee = honeybeeFromAbove({
-    scale: 0.68,
+    scale: 0.56,
     stripes: [
       [10, 5, 1.8],
       [25, 5.5, 2],
     ],
-  }).at(1, 2, 24, 0.68)
-  const petal = k`0 0 c, 43.5 -11.6 c, 53.1 -9, 63.4 -9, 67.5 -7, 72 0, 67.5 7, 63.4 9, 53.1 9, 43.5 11.6 c`
-  const daisy = fused(disc(44, 60), around(12, petal, { first: -81 }))
+  }).at(1, 2, 24, 0.56)
+  const petal = k`0 0 c, 38 -10.2 c, 50 -10.6, 61 -10.8, 69 -8, 74 0, 69 8, 61 10.8, 50 10.6, 38 10.2 c`
+  const daisy = fused(disc(39, 60), around(12, petal, { first: -81 }))
   return [daisy.whole().holed(openingFor(bee)), bee]
 }
 

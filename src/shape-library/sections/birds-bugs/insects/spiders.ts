@@ -1,7 +1,8 @@
 import { both, disc, dot, fringe, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
 import { legs } from './legs'
 
-const BODY = half`0 -33, 6 -32, 10 -26, 10.6 -16, 8 -6, 6 -0.2 c, 4.8 1.2 c, 11 5, 17 14, 17.6 25, 13 36, 0 43.6`
+const BODY = half`0 -33, 6 -32, 10 -26, 10.6 -16, 8 -6, 6 -0.2 c, 4.8 1.2 c, 11 5, 17 14, 17.6 25, 13 36,
+  0 43.6`
 const MARKS = both(dot(3.8, -27, 1.9), dot(6.6, 11, 2.7), dot(9, 21, 2.9), dot(6.4, 31, 2.6))
 
 export const gardenSpider = (): Piece =>
@@ -42,8 +43,13 @@ export const hangingSpider = (): Piece =>
 export const jumpingSpider = (): Piece[] =>
   [
     fused(
-      half`0 -47, 8 -46, 15.4 -38.4 c, ${fringe(k`15.4 -38.4, 19.6 -36.8, 23.6 -33.8`, 2, 1.8, { style: 'soft' })}, 24 -33 c,
-      27 -22, 24 -10, 14 -2, 0 -0.6`,
+      half`0 -47, 8 -46, 15.4 -38.4 c, ${fringe(
+        k`15.4 -38.4, 19.6 -36.8,
+        23.6 -33.8`,
+        2,
+        1.8,
+        { style: 'soft' },
+      )}, 24 -33 c, 27 -22, 24 -10, 14 -2, 0 -0.6`,
       both(
         limb(k`20 -26, 36 -30, 44 -44, 45 -60`, [8, 7, 6, 5]),
         stroke(5, k`22 -18, 44 -26 c, 60 -8`),
@@ -58,8 +64,13 @@ export const jumpingSpider = (): Piece[] =>
 /** Thick legs, hairy all over. */
 export const tarantula = (): Piece =>
   fused(
-    half`0 -36, 8 -35, 14 -28, 15 -16, 11 -5, 6 1.2 c,
-      ${fringe(k`6 1.2, 12 4.4, 20 12, 22.4 22, 20 32, 13 40, 6 44, 0 45`, 6, 1.8, { style: 'soft' })}, 0 46`,
+    half`0 -36, 8 -35, 14 -28, 15 -16, 11 -5, 6 1.2 c, ${fringe(
+      k`6 1.2, 12 4.4, 20 12, 22.4 22, 20 32, 13 40,
+      6 44, 0 45`,
+      6,
+      1.8,
+      { style: 'soft' },
+    )}, 0 46`,
     both(
       limb(k`6 -32, 12 -42, 8 -50`, [5, 5, 6]),
       [

@@ -1,13 +1,13 @@
 // Birds of the coast and the open sea.
 import { both, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
-import { angular, angularEye } from '../../../kits/animals/angular'
-import { openWing, ripples } from '../../../kits/birds'
+import { angularEye } from '../../../kits/animals/angular'
+import { openWing, patch, ripples } from '../../../kits/birds'
 
 /** A white face, a bright bill; sand eels hang from it. */
 export const puffin = (): Piece[] => [
   fused(
-    k`26 -92 c, 42 -90, 58 -74 c, 46 -68, 29 -66 c, 30 -56, 36 -44, 36 -28, 26 -12, 14 -6, -8 -6, -22 -12, -40 2 c, -42 -10,
-      -32 -32, -22 -48, -12 -62, -10 -76, -4 -90, 8 -98, 20 -97`,
+    k`26 -92 c, 42 -90, 58 -74 c, 46 -68, 29 -66 c, 30 -56, 36 -44, 36 -28, 26 -12, 14 -6, -8 -6, -22 -12,
+      -40 2 c, -42 -10, -32 -32, -22 -48, -12 -62, -10 -76, -4 -90, 8 -98, 20 -97`,
     [
       [38, 4],
       [48, -2],
@@ -26,7 +26,8 @@ export const puffin = (): Piece[] => [
 
 export const cutePuffin = (): Piece[] => [
   fused(
-    k`28 -76 c, 44 -72, 58 -57 c, 46 -51, 33 -50 c, 38 -36, 36 -16, 20 -5, -4 -5, -24 -12, -34 -28, -32 -50, -22 -70, -4 -82, 16 -82`,
+    k`28 -76 c, 44 -72, 58 -57 c, 46 -51, 33 -50 c, 38 -36, 36 -16, 20 -5, -4 -5, -24 -12, -34 -28, -32 -50,
+      -22 -70, -4 -82, 16 -82`,
     both(k`3 -8 c, 20 -8 c, 24 0 c, 1.6 0 c`),
   ).holed(
     k`0 -62, 7 -73, 20 -72, 27 -62, 24 -50, 10 -46, 2 -52`,
@@ -38,8 +39,8 @@ export const cutePuffin = (): Piece[] => [
 
 export const gullOnPost = (): Piece =>
   fused(
-    k`58 -68, 58 -61 c, 50 -62, 40 -60 c, 36 -50, 36 -38, 28 -26, 14 -18, -2 -18, -18 -22, -66 -26 c, -68 -34 c, -34 -40, -10 -46,
-      6 -52, 14 -66, 20 -76, 32 -79, 42 -74, 46 -70`,
+    k`58 -68, 58 -61 c, 50 -62, 40 -60 c, 36 -50, 36 -38, 28 -26, 14 -18, -2 -18, -18 -22, -66 -26 c,
+      -68 -34 c, -34 -40, -10 -46, 6 -52, 14 -66, 20 -76, 32 -79, 42 -74, 46 -70`,
     k`-16 -2 c, 26 -2 c, 25 52 c, -15 52 c`,
     [0, 12].flatMap((x) => [stroke(4, k`${x} -22, ${x} 0`), stroke(4, k`${x - 3} -2.4, ${x + 8} -2.4`)]),
   ).holed(
@@ -51,8 +52,8 @@ export const gullOnPost = (): Piece =>
 
 export const pelicanFlying = (): Piece =>
   fused(
-    k`84 -10 c, 70 8, 52 12, 38 2 c, 28 8, 8 12, -16 10, -34 6, -50 10 c, -54 -4 c, -28 -10, -4 -12, 14 -12, 18 -24, 28 -31, 39 -29,
-      46 -21 c`,
+    k`84 -10 c, 70 8, 52 12, 38 2 c, 28 8, 8 12, -16 10, -34 6, -50 10 c, -54 -4 c, -28 -10, -4 -12, 14 -12,
+      18 -24, 28 -31, 39 -29, 46 -21 c`,
     openWing({
       arm: k`8 -6, -2 -34, -20 -60`,
       thick: 14,
@@ -91,20 +92,22 @@ export const cormorant = (): Piece =>
     k`-24 -1 c, 24 -1 c, 38 14, 44 26 c, -44 26 c, -36 10`,
   ).holed(dot(8, -80, 2), slot(k`-6 10, 8 12, 16 18`, 3))
 
-const EMPEROR = k`28 -92 c, 16 -88 c, 12 -82, 18 -70, 22 -52, 24 -30, 20 -10, 26 0 c, -18 0 c, -30 -1 c, -20 -10, -24 -30, -24 -52,
-  -18 -72, -8 -84, -8 -94, 0 -102, 12 -101, 18 -95 c`
+const EMPEROR = k`28 -92 c, 16 -88 c, 12 -82, 18 -70, 22 -52, 24 -30, 20 -10, 26 0 c, -18 0 c, -30 -1 c,
+  -20 -10, -24 -30, -24 -52, -18 -72, -8 -84, -8 -94, 0 -102, 12 -101, 18 -95 c`
 const EMPEROR_FRONT = k`4 -74, 11 -68, 15 -52, 16 -30, 11 -12, 0 -10, -6 -22, -5 -44, -2 -62`
 
 export const emperorAndChick = (): Piece[] => [
   EMPEROR.holed(dot(8, -94, 2.2), EMPEROR_FRONT),
-  k`28 -34 c, 33 -40, 40 -46, 50 -44, 56 -36, 54 -28, 60 -18, 58 -6, 52 0 c, 32 0 c, 28 -8, 30 -20, 34 -28 c`.holed(
-    k`35 -33, 38 -40, 46 -40, 48 -34, 44 -28, 38 -28`,
-  ),
+  k`28 -34 c, 33 -40, 40 -46, 50 -44, 56 -36, 54 -28, 60 -18, 58 -6, 52 0 c, 32 0 c, 28 -8, 30 -20,
+    34 -28 c`.holed(k`35 -33, 38 -40, 46 -40, 48 -34, 44 -28, 38 -28`),
   dot(41, -34.6, 2.4).detail(),
 ]
 
 export const emperorGeometric = (): Piece =>
-  angular(EMPEROR, 2).holed(angularEye(8, -94, 2.8), angular(EMPEROR_FRONT, 2))
+  k`34 -92, 18 -86, 22 -66, 34 -46, 38 -22, 30 -26, 26 -8, 34 0, -12 0, -34 2, -24 -12, -28 -34, -22 -62,
+    -10 -78, -10 -94, 0 -104, 14 -102`
+    .straight()
+    .holed(angularEye(8, -94, 3), k`6 -76, 14 -62, 18 -36, 12 -10, 0 -12, -8 -36, -4 -62`)
 
 export const babyPenguin = (): Piece[] =>
   [
@@ -116,29 +119,21 @@ export const babyPenguin = (): Piece[] =>
     k`-4.6 -53 c, 4.6 -53 c, 0 -45 c`,
   ].flat()
 
-/** A large head, a long bill, straight down. */
+/** A large head and a long bill: it drops into the water. */
 export const kingfisherDiving = (): Piece[] => [
   fused(
-    k`22 -7, 46 -1 c, 22 5 c, 12 12, -4 12, -18 8, -34 9 c, -35 -5 c, -18 -8, -2 -12, 12 -12`,
-    openWing({
-      arm: k`-2 -4, -14 -18, -32 -28`,
-      thick: 9,
-      feathers: 5,
-      wide: 9,
-      first: [14, 180],
-      last: [22, 206],
-    }),
+    k`84 2 c, 42 9 c, 34 16, 20 17, 4 15, -14 11, -26 8, -50 14 c, -54 0 c, -28 -8, -8 -12, 0 -18 c, 12 -24,
+      26 -21, 36 -12, 42 -5 c`,
+    k`14 -8 c, 4 -30, -16 -46, -46 -52 c, -42 -42 c, -50 -36 c, -40 -28 c, -44 -20 c, -28 -12, -10 0 c`,
   )
-    .holed(dot(12, -3, 2.8), slot(k`2 -7, 0 1, 3 8`, 2.8))
-    .turned(60)
-    .scaled(1.25),
-  ripples(-16, 66, 66, 3),
-  stroke(4, k`14 54, 6 46`),
-  stroke(4, k`40 54, 50 44`),
+    .holed(dot(30, -5, 3.2), patch(26, 7, 4, 4, 7), slot(k`0 -14, -14 -28, -28 -36`, 3.2))
+    .turned(64),
+  ripples(-4, 84, 92, 3),
+  stroke(4.4, k`16 80, 4 68`),
+  stroke(4.4, k`56 80, 68 68`),
 ]
 
 /** The longest wings of all. */
 export const albatross = (): Piece =>
-  half`0 -36 c, 4 -30, 7 -22, 12 -18, 34 -24, 58 -21, 90 -4, 94 4, 86 6, 62 -6, 38 -7, 14 -2, 9 8, 11 24 c, 0 27`.turned(
-    -8,
-  )
+  half`0 -36 c, 4 -30, 7 -22, 12 -18, 34 -24, 58 -21, 90 -4, 94 4, 86 6, 62 -6, 38 -7, 14 -2, 9 8, 11 24 c,
+    0 27`.turned(-8)

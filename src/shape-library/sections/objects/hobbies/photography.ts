@@ -53,7 +53,9 @@ export const PHOTOGRAPHY = [
   ]),
   design('hobLens', 'Camera lens', 'camera lens, lens, photography', () => {
     const barrel = (from: number, to: number, radius: number) =>
-      k`${from} ${-radius} c, ${to} ${-radius} c, ${to + 0.2 * radius} ${-0.86 * radius}, ${to + 0.34 * radius} ${-0.5 * radius}, ${to + 0.4 * radius} 0, ${to + 0.34 * radius} ${0.5 * radius}, ${to + 0.2 * radius} ${0.86 * radius}, ${to} ${radius} c, ${from} ${radius} c`
+      k`${from} ${-radius} c, ${to} ${-radius} c, ${to + 0.2 * radius} ${-0.86 * radius},
+        ${to + 0.34 * radius} ${-0.5 * radius}, ${to + 0.4 * radius} 0, ${to + 0.34 * radius} ${0.5 * radius},
+        ${to + 0.2 * radius} ${0.86 * radius}, ${to} ${radius} c, ${from} ${radius} c`
     return [
       layered(
         [

@@ -68,7 +68,8 @@ export const HARVEST = [
   ]),
   figure('autCorn', 'Corn cob', () => cornCob()),
   design('autSquash', 'Squash', 'squash, butternut, vegetable', () => [
-    k`-12 -40 c, 0 -44, 12 -40 c, 17 -26, 16 -10, 26 6, 34 26, 26 48, 0 58, -26 48, -34 26, -26 6, -16 -10, -17 -26`
+    k`-12 -40 c, 0 -44, 12 -40 c, 17 -26, 16 -10, 26 6, 34 26, 26 48, 0 58, -26 48, -34 26, -26 6, -16 -10,
+      -17 -26`
       .holed(
         slot(k`0 -26, 0 44`, 4),
         slot(k`9 -24, 10 0, 19 22, 15 42`, 4),
