@@ -1,5 +1,7 @@
 // Shows what a click would take up, while the pointer is over the artwork.
+import type { Point } from '../../../shared/geometry/point'
 import { newestOnly } from '../../../shared/newest-only'
+import type { StrokePieces } from '../../../shared/tracing/clicked-area'
 import { getDesign, openDesigns } from '../../document/open-designs'
 import type { ClickIntent } from '../backdrop/areas/tinted-pixels'
 import type { SeenArea } from '../backdrop/picture-worker'
@@ -27,6 +29,13 @@ function clickIntent({ mode }: ClickSettings, { shift, alt }: PointerKeys): Clic
   return shift ? 'add' : 'new'
 }
 
+/** The strokes that a click would make. */
+function clickedOutlines(strokes: StrokePieces, { point, shift }: CanvasPointer) {
+  const pieces = strokePieces(strokes)
+  const piece = strokePieceAt(pieces, point)
+  return (shift ? pieces : piece ? [piece] : []).map(pieceOutline)
+}
+
 /** Works for as long as the tool is in hand. */
 export function followArtwork(): () => void {
   let isOver = false
@@ -46,29 +55,19 @@ export function followArtwork(): () => void {
     return seen
   }
 
-  /** The strokes that a click would make; none until the engine has found them. */
-  const rings = (picture: PlacedPicture, { key }: SeenArea, { point, shift }: CanvasPointer) => {
-    if (clickSettings.get().mode !== 'stroke') return []
-    const strokes = picture.strokes.get(key)
-    if (!strokes) resting = setTimeout(askForStrokes, REST_MS, picture, point)
-    if (!strokes?.answer?.ok) return []
-    const pieces = strokePieces(strokes.answer)
-    const piece = strokePieceAt(pieces, point)
-    return (shift ? pieces : piece ? [piece] : []).map(pieceOutline)
-  }
-
-  const askForStrokes = async (picture: PlacedPicture, point: CanvasPointer['point']) => {
-    const taken = await picture.thread.take({
-      ...placeOnPicture(point, picture)!,
-      tolerance: clickSettings.get().tolerance,
-    })
-    // A failure is told when somebody clicks there.
-    await (taken && strokesOf(picture, taken).asked.catch(() => null))
-    refresh()
+  const askForStrokes = async (picture: PlacedPicture, place: Point) => {
+    const taken = await picture.thread.take({ ...place, tolerance: clickSettings.get().tolerance })
+    // A failure is told when somebody clicks there, and the next move of the pointer asks anew.
+    if (taken)
+      strokesOf(picture, taken).asked.then(
+        () => refresh(),
+        () => {},
+      )
   }
 
   const refresh = newestOnly<void>(async () => {
     clearTimeout(resting)
+    if (isOver) return
     const picture = placedPicture(getDesign())
     const pointer = getHover()
     const seen = picture && pointer && (await look(picture, pointer))
@@ -78,6 +77,10 @@ export function followArtwork(): () => void {
     const size = (await picture.thread.size)!
     const [unitsX, unitsY] = [place.width / size.width, place.height / size.height]
     const { x, y, w, h } = seen.box
+    const wantsStrokes = clickSettings.get().mode === 'stroke'
+    const strokes = wantsStrokes ? picture.strokes.get(seen.key) : undefined
+    if (wantsStrokes && !strokes)
+      resting = setTimeout(askForStrokes, REST_MS, picture, placeOnPicture(pointer.point, picture))
     showClickPreview({
       area: {
         picture: tinted.picture,
@@ -86,7 +89,7 @@ export function followArtwork(): () => void {
         width: w * unitsX,
         height: h * unitsY,
       },
-      rings: rings(picture, seen, pointer),
+      rings: strokes?.answer?.ok ? clickedOutlines(strokes.answer, pointer) : [],
     })
   })
 
