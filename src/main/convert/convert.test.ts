@@ -53,7 +53,7 @@ async function jobOf(names: string[], job: Partial<ConvertJob> = {}): Promise<Co
 
 it('gives files of one name numbers, and goes on after a damaged one', async () => {
   const names = ['a/rose.pes', 'a/bad.pes', 'b/Rose.jef', 'rose.exp']
-  await runConversion(await jobOf(names), createHalts(tell), tell)
+  await runConversion(await jobOf(names), createHalts(), tell)
   const written = ['rose', 'Rose_2', 'rose_3'].map((name) => readFileSync(file(`out/${name}.dst`), 'utf8'))
   expect(written).toEqual(['a/rose.pes', 'b/Rose.jef', 'rose.exp'])
   expect(told).toContainEqual(
@@ -70,20 +70,20 @@ it('replaces older files when it may, but none of its own and no source, whateve
   const job = await jobOf(['rose.dst', 'rose.pes'], { overwrite: true, outputFolder: file('link') })
   symlinkSync(folder, file('link'))
   writeFileSync(file('rose_2.dst'), 'older')
-  await runConversion(job, createHalts(tell), tell)
+  await runConversion(job, createHalts(), tell)
   const held = ['rose', 'rose_2', 'rose_3'].map((name) => readFileSync(file(`${name}.dst`), 'utf8'))
   expect(held).toEqual(['rose.dst', 'rose.dst', 'rose.pes'])
 })
 
 it('lays files out by format and by the folder they were found in', async () => {
   const job = await jobOf(['a/b/rose.pes'], { preserveStructure: true, folderPerFormat: true })
-  await runConversion(job, createHalts(tell), tell)
+  await runConversion(job, createHalts(), tell)
   expect(readFileSync(file('out/dst/a/b/rose.dst'), 'utf8')).toBe('a/b/rose.pes')
 })
 
 it('refuses a job that names a format it can not write, before anything is made', async () => {
   const job = await jobOf(['rose.pes'], { formats: ['dst', 'csd', 'doc'] })
-  const answer = await runConversion(job, createHalts(tell), tell)
+  const answer = await runConversion(job, createHalts(), tell)
   expect(answer).toEqual({ ok: false, error: 'Unsupported output format: csd, doc' })
   expect(told).toEqual([])
 })

@@ -8,7 +8,7 @@ export interface Halts {
 }
 
 /** `tell` hears when the pause begins, after the last file in hand, and when the run goes on. */
-export function createHalts(tell: (paused: boolean) => void): Halts {
+export function createHalts(tell: (paused: boolean) => void = () => {}): Halts {
   let isPaused = false
   let isCancelled = false
   let isTold = false
