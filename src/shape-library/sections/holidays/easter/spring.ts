@@ -7,6 +7,7 @@ import {
   disc,
   each,
   figure,
+  fused,
   half,
   joined,
   k,
@@ -79,11 +80,19 @@ export const SPRING = [
     flower(0.68, -0.5, 0.3, 5),
   ]),
   figure('easButterfly', 'Butterfly', () => butterfly()),
-  figure('easBonnet', 'Easter bonnet', { soft: true }, () => [
-    k`-0.6 0.1, -0.56 -0.2, -0.34 -0.5, 0 -0.62, 0.34 -0.5, 0.56 -0.2, 0.6 0.1`,
-    k`-0.95 0.46, -0.6 0.22, 0.6 0.22, 0.95 0.46, 0.6 0.6, -0.6 0.6`,
-    flower(0.46, 0.12, 0.28, 5),
-  ]),
+  design('easBonnet', 'Easter bonnet', 'easter bonnet, hat, ribbon, flowers', () => {
+    const blossom = fused(around(5, disc(6.4, 12), { radius: 7.6 }), disc(6, 12)).holed(disc(3, 12))
+    return layered(
+      [
+        [blossom.at(30, 8), blossom.at(46, 16, 20, 0.8), blossom.at(15, 14, 30, 0.8)],
+        k`-72 20 c, -40 10, 0 7, 40 10, 72 20 c, 66 34, 30 40, 0 40, -30 40, -66 34`,
+        k`-44 -8 c, -20 -12, 20 -12, 44 -8 c, 46 10 c, -46 10 c`,
+        k`-42 -12 c, -40 -36, -22 -52, 0 -54, 22 -52, 40 -36, 42 -12 c, 20 -16, -20 -16`,
+        [k`-40 30 c, -28 32 c, -26 62 c, -34 56 c, -42 66 c`],
+      ],
+      { gap: 3.4 },
+    )
+  }),
   design('easPalm', 'Palm leaf', 'palm leaf, palm sunday, frond', () => [
     stroke(taper(7, 4.5), k`-40 60, -18 20, 6 -18, 40 -48`),
     each([0, 1, 2, 3, 4], (i) => [
