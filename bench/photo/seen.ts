@@ -29,13 +29,6 @@ export function likeness(photo: Canvas, sewn: PhotoStitchResult, fabric: string,
   const thread = threadCanvas(sewn, fabric, PIXELS_PER_MM)
   return compared(seen(wanted, blendMm), seen(thread, blendMm), Math.floor(width / SHRINK))
 }
-export function mapLikeness(photo: Canvas, map: Canvas, blendMm: number): Likeness {
-  const w = createCanvas(map.width, map.height)
-  const x = w.getContext('2d')
-  x.imageSmoothingQuality = 'high'
-  x.drawImage(photo, 0, 0, map.width, map.height)
-  return compared(seen(w, blendMm), seen(map, blendMm), Math.floor(map.width / SHRINK))
-}
 
 /** Every stitch as a plain line in its thread's colour. */
 export function threadCanvas(sewn: PhotoStitchResult, fabric: string, pixelsPerMm: number): Canvas {

@@ -21,8 +21,9 @@ export function sewnThread(thread: PhotoThread, isLocked = false): SewnThread {
 /** Colours so near to one another are one group. */
 const GROUP_STEP = 7
 /** Small groups count for more than their size: an eye is small, and it is what one looks at. */
-const CHROMA_W = 0
-const SIZE_POWER = 0.9
+const SIZE_POWER = 0.85
+/** Lips count for more than the wall behind them: each step of colourfulness in Lab for so much of a grey cell. */
+const COLOURFUL_PRICE = 0.3
 /** What the contrast of two mixed threads costs: from near by, stripes are seen. */
 const STRIPE_PRICE = 0.06
 const MIXES = [0.25, 1 / 3, 0.5, 2 / 3, 0.75]
@@ -85,7 +86,7 @@ function colourGroups({ inside, light }: PhotoRows): ColourGroups {
     }),
     weights: Float32Array.from(
       { length: count },
-      (_, group) => (sums[group * 4 + 3] + CHROMA_W * bright[group]) ** SIZE_POWER,
+      (_, group) => (sums[group * 4 + 3] + COLOURFUL_PRICE * bright[group]) ** SIZE_POWER,
     ),
   }
 }
@@ -117,17 +118,16 @@ class Choice {
   /** Adds the thread that helps most until there are enough, then swaps single ones while that helps. */
   best(given: readonly number[], count: number): number[] {
     let chosen = [...given]
-    while (chosen.length < count) chosen = this.#withBest(chosen).chosen
-    let price = this.#price(this.#reached(chosen))
-    for (let swap = 0, from = given.length, kept = 0; swap < MOST_SWAPS && kept < chosen.length; kept++) {
-      const place = from + ((swap + kept) % Math.max(1, chosen.length - from))
-      if (place >= chosen.length) break
-      const better = this.#withBest(chosen.filter((_, i) => i !== place))
-      if (better.price >= price - 1e-6 * price) continue
-      chosen = better.chosen
-      price = better.price
-      swap++
-      kept = -1
+    let price = Infinity
+    while (chosen.length < count) ({ chosen, price } = this.#withBest(chosen))
+    let tried = 0
+    for (let swaps = 0; swaps < MOST_SWAPS && tried < count - given.length; ) {
+      // The oldest of the free threads leaves; the best in its place comes last.
+      const better = this.#withBest(chosen.toSpliced(given.length, 1))
+      tried = better.price < price ? 0 : tried + 1
+      if (tried === 0) swaps++
+      chosen = tried === 0 ? better.chosen : [...chosen.toSpliced(given.length, 1), chosen[given.length]]
+      price = Math.min(price, better.price)
     }
     return chosen
   }

@@ -10,20 +10,29 @@ import { photoUnderlay, stitchedPath } from './photo-underlay'
 import { rowRuns } from './row-runs'
 import { NO_THREAD, rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
+import { removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
 const SHORTEST_RUN_MM = 0.8
 /** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
-const SEEN_PRICE = 10
+const SEEN_PRICE = 6
 const CUT_PRICE = 200
+/** A spot with less thread than this is not worth a cut. */
+const SPECK_MM = 3.5
 const UNDERLAY_INSET_MM = 0.8
 
 export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows, outline: readonly Point[]) {
   const threads = chosenThreads(request, photo).sort(
     (a, b) => Number(b.isFabric ?? 0) - Number(a.isFabric ?? 0) || b.lab.L - a.lab.L,
   )
-  const labels = rowThreads(photo, threads, 4 ** ((50 - request.detail) / 50))
-  const runs = rowRuns(labels, photo.columns, Math.ceil(SHORTEST_RUN_MM / photo.cellMm))
+  const calm = 4 ** ((50 - request.detail) / 50)
+  const labels = rowThreads(photo, threads, calm)
+  const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
+  let runs = rowRuns(labels, photo.columns, shortest)
+  const difference = (a: number, b: number) => labDistance(threads[a].lab, threads[b].lab)
+  if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, difference)) {
+    runs = rowRuns(labels, photo.columns, shortest)
+  }
   const counts = new Uint32Array(256)
   for (const label of labels) counts[label]++
   const area = photo.inside.reduce((sum, value) => sum + value, 0)

@@ -1,5 +1,6 @@
 // The engine method "photoStitch": a photo as rows of thread.
 import type { PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
+import { EngineError } from '../../protocol/engine-error'
 import { readPicture } from '../picture-file'
 import { adjusted } from './adjusted'
 import { colourBlocks } from './colour-blocks'
@@ -39,6 +40,7 @@ export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
     cellMm,
     isFeathered: request.edge === 'feathered',
   })
+  if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
   const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline)
   return {
     width_mm: widthMm,

@@ -7,6 +7,7 @@ import type {
   PhotoStitchRequest,
   PhotoStitchResult,
 } from '../../../src/shared/photo-stitch/photo-stitch'
+import { EngineError } from '../../protocol/engine-error'
 import type { SewnThread } from './chosen-threads'
 
 export interface ThreadStitches {
@@ -21,11 +22,14 @@ export function sewnPhoto(
   stitched: readonly ThreadStitches[],
 ): Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats'> {
   const sewn = stitched.filter(({ pieces }) => pieces.length > 0)
+  if (!sewn.length) throw new EngineError('photoEmpty')
+  // A thread that the user keeps is shown even when the photo has no use for it.
+  const kept = stitched.filter(({ thread, pieces }) => pieces.length > 0 || thread.isLocked)
   const blocks = sewn.map(({ thread, pieces }) => block(thread, pieces, request.chart.id))
   const stitches = blocks.reduce((sum, { points }) => sum + points.length / 2, 0)
   return {
     blocks,
-    palette: sewn.map(({ thread: { code, name, rgb, isLocked }, share }) => ({
+    palette: kept.map(({ thread: { code, name, rgb, isLocked }, share }) => ({
       code,
       name,
       rgb,

@@ -47,6 +47,7 @@ export const problems = {
   pictureTooLarge:
     'This picture is too large: {{width, number}} × {{height, number}} pixels, more than {{most, number}} million in all.',
   pictureFileTooLarge: 'This file is too large for a picture: it has more than {{most, number}} MB.',
+  photoEmpty: 'There is nothing to sew in this part of the photo.',
   chartEmpty: 'This thread chart has no threads.',
   pictureDamaged: 'This is no picture that can be read, or it is damaged.',
 

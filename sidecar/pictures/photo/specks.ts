@@ -1,0 +1,53 @@
+// Spots of a few short runs, far from any other thread of their colour. Each would cost a cut, and nobody would miss it.
+import type { RowRun } from './row-runs'
+import { NO_THREAD } from './row-threads'
+
+/** Runs belong together over so many rows, and over so long a gap beside one another. */
+const ROWS_APART = 3
+const CELLS_APART = 5
+
+/** Gives the cells of spots with less than so many cells to the more alike run beside them. Answers whether there were any. */
+export function removeSpecks(
+  labels: Uint8Array,
+  columns: number,
+  runs: readonly RowRun[],
+  fewest: number,
+  difference: (thread: number, other: number) => number,
+): boolean {
+  const spots = new Int32Array(runs.length).map((_, i) => i)
+  const spotOf = (run: number): number => {
+    while (spots[run] !== run) {
+      spots[run] = spots[spots[run]]
+      run = spots[run]
+    }
+    return run
+  }
+  const rowStarts: number[] = []
+  for (const [i, run] of runs.entries()) {
+    rowStarts[run.row] ??= i
+    for (let row = Math.max(0, run.row - ROWS_APART); row <= run.row; row++) {
+      for (let j = rowStarts[row] ?? i; j < i && runs[j].row === row; j++) {
+        const other = runs[j]
+        if (other.from > run.to + CELLS_APART) break
+        if (other.thread === run.thread && other.to >= run.from - CELLS_APART) spots[spotOf(i)] = spotOf(j)
+      }
+    }
+  }
+  const sizes = new Uint32Array(runs.length)
+  for (const [i, { from, to }] of runs.entries()) sizes[spotOf(i)] += to - from + 1
+
+  let found = false
+  for (const [i, { thread, row, from, to }] of runs.entries()) {
+    if (sizes[spotOf(i)] >= fewest) continue
+    const start = row * columns
+    const before = from > 0 ? labels[start + from - 1] : NO_THREAD
+    const after = to < columns - 1 ? labels[start + to + 1] : NO_THREAD
+    if (before === NO_THREAD && after === NO_THREAD) continue
+    const isAfter =
+      before === NO_THREAD || (after !== NO_THREAD && difference(thread, after) < difference(thread, before))
+    const heir = isAfter ? after : before
+    labels.fill(heir, start + from, start + to + 1)
+    found = true
+  }
+  return found
+}

@@ -1,0 +1,13 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { expect, it } from 'vitest'
+import { removeStagedPhotos, stagePhoto } from './staged-photos'
+
+it('gives the engine one file for each photo, and takes all of them away at the end', async () => {
+  const photo = (text: string) => `data:image/jpeg;base64,${Buffer.from(text).toString('base64')}`
+  const [cat, again, dog] = await Promise.all([photo('cat'), photo('cat'), photo('dog')].map(stagePhoto))
+  expect(again).toBe(cat)
+  expect(readFileSync(cat, 'utf8')).toBe('cat')
+  expect(readFileSync(dog, 'utf8')).toBe('dog')
+  await removeStagedPhotos()
+  expect([cat, dog].filter(existsSync)).toEqual([])
+})
