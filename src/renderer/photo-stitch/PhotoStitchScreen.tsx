@@ -49,7 +49,7 @@ export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoSt
     charts.find(({ id }) => id === choices.chartId) ??
     charts.find(({ id }) => id === designChartId) ??
     charts[0]
-  const { result, isBusy, error } = useSewnPhoto(
+  const { result, request, isBusy, error } = useSewnPhoto(
     useMemo(() => photoRequest(choices, photo.imagePath, chart), [choices, photo, chart]),
   )
   const border = useSewnBorder(result, choices)
@@ -137,7 +137,15 @@ export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoSt
               )
             )}
           </Tabs>
-          {result && <ThreadChips result={result} chart={chart} choices={choices} onChange={setChoices} />}
+          {result && request && (
+            <ThreadChips
+              result={result}
+              style={request.style}
+              chart={chart}
+              choices={choices}
+              onChange={setChoices}
+            />
+          )}
         </div>
         <PhotoSettings photo={photo} choices={choices} result={result} hoop={hoop} onChange={setChoices} />
       </div>

@@ -12,6 +12,8 @@ const REST_MS = 300
 export interface SewnPhoto {
   /** The last that is known: while the engine works or has failed, of other settings. */
   readonly result: PhotoStitchResult | null
+  /** What that was asked for. */
+  readonly request: PhotoStitchRequest | null
   readonly isBusy: boolean
   readonly error: string | null
 }
@@ -21,6 +23,7 @@ export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
   const latest = useLatest(wanted)
   const [{ settled, ...known }, setKnown] = useState({
     result: null as PhotoStitchResult | null,
+    request: null as PhotoStitchRequest | null,
     error: null as string | null,
     settled: null as string | null,
   })
@@ -28,9 +31,10 @@ export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
   const [sew] = useState(() =>
     newestOnly(async (wish: string) => {
       if (wish !== latest.current) return
-      let answer: { result?: PhotoStitchResult; error: string | null }
+      const request: PhotoStitchRequest = JSON.parse(wish)
+      let answer: Partial<SewnPhoto>
       try {
-        answer = { result: await appBridge.photoStitch(JSON.parse(wish)), error: null }
+        answer = { result: await appBridge.photoStitch(request), request, error: null }
       } catch (error) {
         answer = { error: plainMessage(error) }
       }

@@ -1,4 +1,5 @@
 import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
+import type { PhotoStyle } from '../../../shared/photo-stitch/settings'
 import type { ThreadChart } from '../../../shared/threads/chart'
 import { useTranslation } from '../../localisation'
 import { Button } from '../../ui'
@@ -8,16 +9,18 @@ import styles from './ThreadChips.module.css'
 
 interface ThreadChipsProps {
   result: PhotoStitchResult
+  /** In which it was sewn. */
+  style: PhotoStyle
   chart: ThreadChart
   choices: PhotoChoices
   onChange: (choices: PhotoChoices) => void
 }
 
 /** The threads that the photo is sewn in. */
-export function ThreadChips({ result, chart, choices, onChange }: ThreadChipsProps) {
+export function ThreadChips({ result, style, chart, choices, onChange }: ThreadChipsProps) {
   const { t } = useTranslation()
   const { settings, excluded } = choices
-  const isMono = settings.style === 'mono'
+  const isMono = style === 'mono'
   return (
     <div className={styles.chips}>
       {result.palette.map((entry) => (

@@ -55,5 +55,5 @@ function ZoomHint({ view, objects, drawing }: ZoomHintProps) {
   useEffect(drawing.begin, [drawing, objects, transform, size])
   const scale = (transform.scale * UNITS_PER_MM).toFixed(1)
   const ms = useStore(drawing.took)
-  return <span className={styles.hint}>{t('photoStitch.zoomHint', { scale, ms })}</span>
+  return ms !== null && <span className={styles.hint}>{t('photoStitch.zoomHint', { scale, ms })}</span>
 }

@@ -2,15 +2,15 @@
 import { createStore, type StoreApi } from 'zustand/vanilla'
 
 export interface DrawingTime {
-  /** Whole milliseconds of the last drawing. */
-  readonly took: StoreApi<number>
+  /** Whole milliseconds of the last drawing; null before the first. */
+  readonly took: StoreApi<number | null>
   begin(): void
   /** To be called with each drawing that shows everything. */
   end(): void
 }
 
 export function drawingTime(): DrawingTime {
-  const took = createStore(() => 0)
+  const took = createStore<number | null>(() => null)
   let began: number | null = null
   return {
     took,

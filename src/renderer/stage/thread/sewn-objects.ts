@@ -28,13 +28,16 @@ const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
   return { colour: appliqueFabricColor(color, applique!), rings }
 })
 
+/** Raw stitches tell themselves where their thread is cut or carried on. */
+const ownBreaks = ({ stitchBreaks }: Shape) => stitchBreaks?.map(({ index }) => index)
+
 const FIELDS = ['color', 'foamMm', 'fabric', 'before', 'after'] as const
 const made = new WeakMap<GeneratedStitches, SewnObject>()
 
 function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts): SewnObject {
   const object: SewnObject = {
     color: shape.color,
-    stitches,
+    stitches: shape.manualStitches ? { ...stitches, runBreaks: ownBreaks(shape) } : stitches,
     foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
     fabric: parts.showsFabric ? fabricOf(shape) : undefined,
     ...parts.runs?.[shape.id],

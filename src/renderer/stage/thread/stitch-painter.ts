@@ -177,6 +177,8 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
     draw(context, ratio = 1) {
       pixelRatio = ratio
       const next = placementOf(context)
+      // A stage has no size before it is measured, and no view that is worth painting for.
+      if (!next.width || !next.height) return false
       follow(next)
       const isTooSmall = shown!.scale * SMALLEST > next.scale
       const plane = isTooSmall ? overview : shown
