@@ -1,5 +1,5 @@
 // Owls: faces like discs, eyes in front.
-import { both, disc, dot, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { both, disc, dot, fused, half, k, type Piece, slot, strip, stroke, taper } from '../../../drawing'
 import { openWing } from '../../../kits/birds'
 
 const bill = (x: number, y: number, wide: number, high: number): Piece =>
@@ -28,7 +28,7 @@ export const greatHornedOwl = (): Piece =>
     k`-9 0 c, 9 0 c, 8 22 c, 0 25, -8 22 c`,
   ).holed(
     both(
-      slot(k`4 -86, 15 -89, 22 -80, 19 -66, 8 -62`, 3),
+      slot(k`4 -82, 14 -85, 21.6 -78, 19 -66, 8 -61`, 3),
       dot(11, -76, 4.4),
       slot(k`23 -50, 22 -30, 13 -12`, 3),
     ),
@@ -160,7 +160,7 @@ export const owlGeometric = (): Piece =>
       both(
         k`6 -80, 11 -86, 16.4 -80, 11 -75`,
         k`21 -86, 23.4 -78, 20 -68, 11 -64, 10 -67.4, 17.6 -71, 20 -79`,
-        k`25 -46, 24 -22, 16 -16`,
+        strip(3.2, k`25 -46, 24 -26, 14 -16`),
       ),
       k`-3.6 -72, 3.6 -72, 0 -62`,
       k`-8 -50, 8 -50, 0 -41`,

@@ -99,9 +99,9 @@ export const earthworm = (): Piece => {
 
 export const snail = (): Piece =>
   fused(
-    k`46 0 c, -48 0 c, -44 -5, -30 -8, -10 -10, 16 -12, 24 -18, 26 -30, 32 -40, 42 -42, 50 -35, 50 -24,
+    k`46 0 c, -48 0 c, -44 -5, -30 -8, -10 -10, 16 -12, 27 -15, 30 -28, 34 -40, 43 -42, 50 -35, 50 -24,
       46 -14`,
-    k`24 -28, 18 -46, 0 -56, -20 -52, -32 -36, -30 -18, -18 -7, 4 -6, 20 -14`,
+    k`21 -28, 16 -46, 0 -56, -20 -52, -32 -36, -30 -18, -18 -7, 4 -6, 20 -14`,
     limb(k`36 -38, 38 -50, 35 -60`, [4, 3.8, 6]),
     limb(k`44 -38, 52 -48, 58 -56`, [4, 3.8, 6]),
   ).holed(slot(whorl(-5, -30, 60, 1.75, 3, 18), 3.4))
@@ -196,7 +196,7 @@ const leaf = (): Piece =>
     slot(k`18 23.6, 24.6 28`, 3.4),
   )
 
-export const snailOnLeaf = (): Piece[] => [snail(), leaf()]
+export const snailOnLeaf = (): Piece[] => [snail(), leaf().at(0, 1.8)]
 
 /** What is left on the twig when it has flown. */
 export const cicadaShell = (): Piece[] => [

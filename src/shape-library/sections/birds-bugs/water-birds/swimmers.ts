@@ -34,7 +34,7 @@ export const swan = (): Piece =>
       thick: 16,
       feathers: 7,
       wide: 14,
-      first: [52, 178],
+      first: [50, 170],
       last: [34, 252],
     }),
   )
