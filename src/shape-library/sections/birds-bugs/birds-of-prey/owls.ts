@@ -84,9 +84,9 @@ export const snowyOwl = (): Piece =>
     both(
       openWing({
         arm: k`14 -14, 38 -34, 66 -42`,
-        thick: 14,
+        thick: 17,
         feathers: 8,
-        wide: 12,
+        wide: 14,
         first: [28, 84],
         last: [26, 6],
       }),
