@@ -3,8 +3,8 @@ import { type DockEdge, isUpright } from './edges'
 /** How much room the dock gives its buttons and their words. */
 export type DockDensity = 'full' | 'compact' | 'narrow'
 
-const FULL_FROM_PX = 1274
-const COMPACT_FROM_PX = 1186
+const FULL_FROM_PX = 1304
+const COMPACT_FROM_PX = 1214
 /** Along the lower edge, the controls of the view stand beside the dock. */
 const BOTTOM_CLEARANCE_PX = 160
 
