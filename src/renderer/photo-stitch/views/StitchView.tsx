@@ -29,6 +29,9 @@ export const StitchView = memo(function StitchView({ result, fabric, border }: S
     maxX: width_mm * UNITS_PER_MM,
     maxY: height_mm * UNITS_PER_MM,
   })
+  // A photo of another size is seen whole again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the view knows the size itself
+  useEffect(() => view.letGo(), [view, width_mm, height_mm])
   const objects = useMemo(() => [...sewnPhoto(result), ...(border ? [border] : [])], [result, border])
   const [drawing] = useState(drawingTime)
   return (
