@@ -8,8 +8,6 @@ export interface SewnThread extends PhotoThread {
   readonly light: readonly [red: number, green: number, blue: number]
   readonly lab: Lab
   readonly isLocked: boolean
-  /** The cloth itself, where it is left to show. */
-  readonly isFabric?: true
 }
 
 export function sewnThread(thread: PhotoThread, isLocked = false): SewnThread {
@@ -39,18 +37,12 @@ export function chosenThreads(request: PhotoStitchRequest, photo: PhotoRows): Se
   const all = request.chart.threads.map((thread) => sewnThread(thread, locked.has(thread.code)))
   const free = all.filter(({ code }) => !excluded.has(code))
   const threads = free.length ? free : all
-  const fabric = request.fabric_shows ? [fabricThread(request.fabric)] : []
   const groups = colourGroups(photo)
-  const candidates = nearThreads([...fabric, ...threads], groups)
-  const given = candidates.flatMap(({ isLocked, isFabric }, i) => (isLocked || isFabric ? [i] : []))
-  const count = Math.min(candidates.length, Math.max(given.length, request.thread_count + fabric.length))
+  const candidates = nearThreads(threads, groups)
+  const given = candidates.flatMap(({ isLocked }, i) => (isLocked ? [i] : []))
+  const count = Math.min(candidates.length, Math.max(given.length, request.thread_count))
   return new Choice(candidates, groups).best(given, count).map((i) => candidates[i])
 }
-
-const fabricThread = (rgb: string): SewnThread => ({
-  ...sewnThread({ code: '', name: '', rgb }),
-  isFabric: true,
-})
 
 /** The photo's colours in Lab, and how much each counts. */
 interface ColourGroups {
@@ -93,7 +85,7 @@ function colourGroups({ inside, light }: PhotoRows): ColourGroups {
 
 /** The threads nearest to each of the photo's colours: others are of no help. */
 function nearThreads(threads: readonly SewnThread[], { labs, weights }: ColourGroups): SewnThread[] {
-  const isNear = new Set(threads.filter(({ isLocked, isFabric }) => isLocked || isFabric))
+  const isNear = new Set(threads.filter(({ isLocked }) => isLocked))
   for (let group = 0; group < weights.length; group++) {
     const colour = { L: labs[group * 3], a: labs[group * 3 + 1], b: labs[group * 3 + 2] }
     const distances = threads.map(({ lab }) => squaredDistance(lab, colour))

@@ -17,15 +17,16 @@ const SHORTEST_RUN_MM = 0.8
 /** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
 const SEEN_PRICE = 6
 const CUT_PRICE = 200
+const USUAL_SIZE_MM = 100
 /** A spot with less thread than this is not worth a cut. */
 const SPECK_MM = 3.5
 const UNDERLAY_INSET_MM = 0.8
 
 export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows, outline: readonly Point[]) {
-  const threads = chosenThreads(request, photo).sort(
-    (a, b) => Number(b.isFabric ?? 0) - Number(a.isFabric ?? 0) || b.lab.L - a.lab.L,
-  )
-  const calm = 4 ** ((50 - request.detail) / 50)
+  const threads = chosenThreads(request, photo).sort((a, b) => b.lab.L - a.lab.L)
+  // Large photos are looked at from further away.
+  const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
+  const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const labels = rowThreads(photo, threads, calm)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   let runs = rowRuns(labels, photo.columns, shortest)
@@ -37,8 +38,7 @@ export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows
   for (const label of labels) counts[label]++
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
 
-  const stitched = threads.flatMap((thread, place): ThreadStitches[] => {
-    if (thread.isFabric) return []
+  const stitched = threads.map((thread, place): ThreadStitches => {
     const costs = wayCosts(labels, threads, place)
     const way = needleWay(
       photo,
@@ -47,10 +47,10 @@ export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows
       CUT_PRICE,
     )
     const pieces = needlePoints(photo, way, { stitchMm: request.stitch_mm, costs })
-    return [{ thread, share: counts[place] / Math.max(1, area), pieces }]
+    return { thread, share: counts[place] / Math.max(1, area), pieces }
   })
   if (request.underlay && !request.fabric_shows && !photo.isCutOut) underlay(request, outline, stitched[0])
-  const colours = threads.map(({ rgb, isFabric }) => (isFabric ? null : rgb))
+  const colours = threads.map(({ rgb }) => rgb)
   return {
     ...sewnPhoto(request, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },

@@ -4,7 +4,7 @@ import type { PhotoRows } from './photo-rows'
 import type { RowRun } from './row-runs'
 
 /** Thread of the same colour is still seen where it lies across rows that are done. */
-const SEWN_PRICE = 6
+const SEWN_PRICE = 10
 
 export interface SewnRun extends RowRun {
   readonly isBackwards: boolean

@@ -99,6 +99,13 @@ describe('whatever the settings', () => {
   })
 })
 
+it('leaves the cloth bare where it has the photo’s colour', async () => {
+  const sewn = await sew(still, { fabric_shows: true, fabric: '#ffffff' })
+  const onWhite = (result: PhotoStitchResult) => stitches(result).filter(({ x, y }) => x < 3 && y < 14).length
+  expect(onWhite(sewn)).toBe(0)
+  expect(onWhite(await sew(still))).toBeGreaterThan(20)
+})
+
 it('keeps the threads that the user wants, and leaves out the others', async () => {
   const { palette } = await sew(still, { thread_count: 3, locked: ['7'], excluded: ['7', '4', '5'] })
   const codes = palette.map(({ code }) => code)

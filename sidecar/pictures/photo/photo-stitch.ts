@@ -3,6 +3,7 @@ import type { PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-s
 import { EngineError } from '../../protocol/engine-error'
 import { readPicture } from '../picture-file'
 import { adjusted } from './adjusted'
+import { leaveClothBare } from './bare-cloth'
 import { colourBlocks } from './colour-blocks'
 import { monoBlocks } from './mono-blocks'
 import { photoOutline } from './outline'
@@ -40,6 +41,7 @@ export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
     cellMm,
     isFeathered: request.edge === 'feathered',
   })
+  if (request.fabric_shows && !isMono) leaveClothBare(rows, request.fabric)
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
   const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline)
   return {

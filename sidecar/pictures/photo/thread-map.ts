@@ -7,11 +7,11 @@ import { NO_THREAD } from './row-threads'
 const PIXELS_PER_MM = 5
 const LONGEST_SIDE = 1000
 
-/** A PNG as a data URL; clear where nothing is sewn. `colours` has a colour for each label, or none for bare cloth. */
+/** A PNG as a data URL; clear where nothing is sewn. Labels count the colours. */
 export async function threadMap(
   photo: PhotoRows,
   labels: Uint8Array,
-  colours: readonly (string | null)[],
+  colours: readonly string[],
   { width_mm, height_mm }: { width_mm: number; height_mm: number },
 ): Promise<string> {
   const scale = Math.min(PIXELS_PER_MM, LONGEST_SIDE / Math.max(width_mm, height_mm))
@@ -20,7 +20,6 @@ export async function threadMap(
   const pixels = new Uint32Array(width * height)
   const values = new Uint32Array(256)
   colours.forEach((colour, label) => {
-    if (!colour) return
     const { r, g, b } = hexToRgb(colour)
     values[label] = (255 << 24) | (b << 16) | (g << 8) | r
   })
