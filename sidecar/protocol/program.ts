@@ -17,6 +17,8 @@ export function runEngine<Lane extends string>(program: Program<Lane>) {
   const write = stdout.write.bind(stdout)
   // Whatever a library prints goes to the log, never between the answers.
   stdout.write = stderr.write.bind(stderr) as typeof stdout.write
+  // Every thread writes there.
+  stderr.setMaxListeners(0)
 
   const requests = serveRequests({
     ...program,

@@ -24,6 +24,7 @@ export type AppScreen =
   | 'myDesigns'
   | 'myTemplates'
   | 'convert'
+  | 'batch'
   | 'designNotes'
   | 'multiHoop'
   | 'monogram'

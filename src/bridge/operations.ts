@@ -1,5 +1,6 @@
 // Every operation that the window may call, one table a domain. A domain adds its operations in a file of its own.
 
+import { batchOperations } from './batch'
 import { convertOperations } from './convert'
 import { dialogOperations } from './dialogs'
 import { documentOperations } from './document'
@@ -53,6 +54,7 @@ export const operations = {
   ...importOperations,
   ...exportOperations,
   ...convertOperations,
+  ...batchOperations,
   ...documentOperations,
   ...tabOperations,
   ...fileOperations,

@@ -1,6 +1,7 @@
 // What answers the window, one line a domain.
 import type { Handlers } from '../bridge/operation'
 import type { Operations } from '../bridge/operations'
+import { batchHandlers } from './batch/handlers'
 import { geometryHandlers } from './compute/handlers'
 import { convertHandlers } from './convert/handlers'
 import { dialogHandlers } from './dialogs/handlers'
@@ -52,6 +53,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...importHandlers,
   ...exportHandlers,
   ...convertHandlers,
+  ...batchHandlers,
   ...documentHandlers,
   ...tabHandlers,
   ...fileHandlers,

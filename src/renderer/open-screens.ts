@@ -12,6 +12,7 @@ export interface ScreenProps {
   newProject: object
   import: object
   convert: object
+  batch: object
   mergeDesigns: object
   exportDesign: object
   exportSet: object
@@ -77,6 +78,7 @@ const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
   newProject: () => openScreen('newProject'),
   import: () => openScreen('import'),
   convert: () => openScreen('convert'),
+  batch: () => openScreen('batch'),
   myDesigns: () => openLibrary('designs'),
   myTemplates: () => openLibrary('templates'),
   designNotes: () => openScreen('designNotes'),

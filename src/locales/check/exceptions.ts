@@ -22,8 +22,6 @@ export const JOINED = new Set([
 /** Sections, groups and texts whose screens are still to be built. Each goes from here with the screen that shows it. */
 export const TO_COME = [
   'app.autoTunePanel',
-  'app.batch',
-  'app.batchScreen',
   'app.chooserModal',
   'app.exportDesignScreen',
   'app.gridSizeLabel',
@@ -33,7 +31,6 @@ export const TO_COME = [
   'app.newProjectGroups',
   'app.nudgeLabel',
   'autoTune',
-  'batch',
   'brand.about.closeTitle',
   'designTabs.merge.closeEsc',
   'files',

@@ -1,6 +1,7 @@
 // Digitizing a whole folder of images.
 
 export const batch = {
+  alreadyRunning: 'A batch is already running.',
   noColors: 'Segmentation returned no colors.',
   noShapes: 'Vectorization returned no shapes.',
   noUsableShapes: 'No usable shapes after vectorization (all contours too small or degenerate).',

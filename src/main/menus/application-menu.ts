@@ -142,6 +142,7 @@ export function buildMenu() {
         screenItem('toolsMenu.monogram', 'monogram'),
         separator,
         screenItem('toolsMenu.convert', 'convert'),
+        screenItem('toolsMenu.batch', 'batch'),
       ],
     },
     {

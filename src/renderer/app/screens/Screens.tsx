@@ -11,6 +11,7 @@ const SCREENS: { [N in ScreenName]: (props: ScreenProps[N] & { onClose: () => vo
   newProject: loadedLater(() => import('../../choosers/ChooserModal'), 'NewProjectModal'),
   import: loadedLater(() => import('../../choosers/ChooserModal'), 'ImportChooserModal'),
   convert: loadedLater(() => import('../../convert/ConvertScreen'), 'ConvertScreen'),
+  batch: loadedLater(() => import('../../batch/BatchScreen'), 'BatchScreen'),
   mergeDesigns: loadedLater(() => import('../../tabs/MergeDesignsDialog'), 'MergeDesignsDialog'),
   exportDesign: loadedLater(() => import('../../export/ExportDesignScreen'), 'ExportDesignScreen'),
   exportSet: loadedLater(() => import('../../export/ExportSetScreen'), 'ExportSetScreen'),

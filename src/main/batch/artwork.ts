@@ -1,0 +1,76 @@
+// What is in an artwork file, ready to become objects.
+import path from 'node:path'
+import { type Box, boxHeight, boxUnion, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { sewnOutline } from '../../shared/outlines/shape-outline'
+import { assignColorRoles } from '../../shared/tracing/colour-roles'
+import { drawingBox } from '../../shared/tracing/drawn-regions'
+import { DEFAULT_PIPELINE_PARAMS } from '../../shared/tracing/pipeline-params'
+import { pipelineTraceFields } from '../../shared/tracing/trace-fields'
+import type { TracedDrawing } from '../../shared/tracing/traced-drawing'
+import type {
+  Segmentation,
+  TracedPicture,
+  TracedRegion,
+  TraceRequest,
+} from '../../shared/tracing/traced-picture'
+import { plan } from '../compute'
+import { callSidecar } from '../engine-client'
+import { mainT } from '../localisation'
+import { readPicture } from '../pictures/read-picture'
+
+export interface Artwork {
+  readonly shapes: readonly TracedRegion[]
+  /** Round all that is sewn. */
+  readonly box: Box
+  /** The picture itself, as a data URL. */
+  readonly sourceImage?: string
+  /** Sentences for the user. */
+  readonly notes: readonly string[]
+}
+
+/** `finishedMm` is the longer side of the design: what is too small to be sewn at that size is left out. */
+export const readArtwork = (file: string, finishedMm: number): Promise<Artwork> =>
+  path.extname(file).toLowerCase() === '.svg' ? drawing(file, finishedMm) : picture(file, finishedMm)
+
+async function picture(file: string, finishedMm: number): Promise<Artwork> {
+  const { dataUrl } = await readPicture(file)
+  const { maxColors } = DEFAULT_PIPELINE_PARAMS
+  const segmentation = await callSidecar<Segmentation>('segmentImage', {
+    image_path: file,
+    max_colors: maxColors,
+  })
+  const { colors, fringes, image_width: width, image_height: height } = segmentation
+  if (!colors.length) throw new Error(mainT('batch.noColors'))
+  const request: TraceRequest = {
+    image_path: file,
+    color_roles: assignColorRoles(colors),
+    ...pipelineTraceFields(DEFAULT_PIPELINE_PARAMS, { width, height, finishedMm }),
+    ...(fringes?.length && { fringes }),
+  }
+  const { shapes } = await callSidecar<TracedPicture>('vectorizeRegions', request)
+  if (!shapes.length) throw new Error(mainT('batch.noShapes'))
+  const box = sewnBox(shapes)
+  if (!box || !Math.max(boxWidth(box), boxHeight(box))) throw new Error(mainT('batch.noUsableShapes'))
+  return { shapes, box, sourceImage: dataUrl, notes: [] }
+}
+
+/** Curves reach beyond their few nodes. */
+const sewnBox = (shapes: readonly TracedRegion[]): Box | null =>
+  boxUnion(
+    shapes.map(({ role, points, corner_nodes: cornerNodes, corners_explicit }) => {
+      const curve = { points, cornerNodes, ...(corners_explicit && { cornersExplicit: true as const }) }
+      return pointsBox(role === 'fill' ? sewnOutline({ type: 'curvedBlock', ...curve }) : points)
+    }),
+  )
+
+async function drawing(file: string, finishedMm: number): Promise<Artwork> {
+  const { regions, warnings = [] } = await callSidecar<TracedDrawing>('parseSvgRegions', { svg_path: file })
+  const drawn = drawingBox(regions)
+  if (!drawn) throw new Error([mainT('batch.svgNoRegions'), ...warnings].join(' '))
+  const scale = (finishedMm * UNITS_PER_MM) / Math.max(boxWidth(drawn), boxHeight(drawn))
+  const { shapes, box, hasBackground } = await plan('drawnArtwork', regions, drawn, scale)
+  if (!shapes.length) throw new Error(mainT('batch.svgTooSmall'))
+  const notes = [...(hasBackground ? [mainT('batch.artboardNote')] : []), ...warnings]
+  return { shapes, box, notes }
+}

@@ -1,0 +1,77 @@
+import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { DEFAULT_HOOP_SIZE, type HoopSize } from '../../shared/document/hoop-size'
+import { defaultThreadChartSettings } from '../../shared/document/thread-chart-settings'
+import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
+import { boxHeight, boxWidth } from '../../shared/geometry/box'
+import { hoopBox } from '../../shared/multi-hoop/design-frame'
+import { digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
+import { FILL_SEWING } from '../../shared/tracing/suggested-sewing'
+import { TRAP_OVERLAP_MM } from '../../shared/tracing/trapping'
+import { CommandBus } from '../document/command-bus'
+import { callSidecar } from '../engine-client'
+import { newDesignChartId } from '../files/new-design'
+import { log } from '../log/log'
+import { optimizeWithCompactInserts } from '../order/requests'
+import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
+import type { Artwork } from './artwork'
+
+/** What is sewn is so much longer than its artwork. A design of 100 mm has to fit into a hoop of 100 mm. */
+const SEWN_BEYOND_MM = TRAP_OVERLAP_MM + 2 * FILL_SEWING.pullCompensation
+
+/** Makes a design of its own, in no tab, of the artwork. Without objects when none of it can be sewn. */
+export async function digitizeArtwork(
+  { shapes, box, sourceImage }: Artwork,
+  finishedMm: number,
+): Promise<DesignDocument> {
+  const artworkMm = finishedMm - SEWN_BEYOND_MM
+  const scale = finishedMm / Math.max(boxWidth(box), boxHeight(box))
+  const bus = new CommandBus()
+  bus.loadDocument({
+    ...emptyDocument(),
+    hoopSize: hoopFor(boxWidth(box) * scale, boxHeight(box) * scale),
+    threadChart: { ...defaultThreadChartSettings(), chartId: newDesignChartId() },
+  })
+  const stamp = Date.now()
+  let number = 0
+  const { compactInserts } = await digitizeTracedImage(
+    {
+      shapes,
+      colorStyles: {},
+      placement: {
+        sizeBox: box,
+        targetWidthMm: artworkMm,
+        targetHeightMm: artworkMm,
+        frame: hoopBox(bus.getState()),
+      },
+      letterColumns: letterColumnsEnabled(),
+    },
+    {
+      dispatch: async (command) => bus.dispatch(command),
+      regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),
+      regionToLetterColumns: letterColumns,
+      nextShapeId: () => `batch-${stamp}-${number++}`,
+      onError: (message, error) => log.warn(`[batch] ${message}:`, error),
+    },
+  )
+  try {
+    await optimizeWithCompactInserts(bus, compactInserts)
+  } catch (error) {
+    log.warn('[batch] Sewing-order optimization failed (keeping trace order):', error)
+  }
+  if (sourceImage) bus.dispatch({ type: 'SetSourceImage', payload: { imageData: sourceImage } })
+  return bus.getState()
+}
+
+/** Frames that only one kind of garment or machine takes are not chosen unasked. */
+const PLAIN_FRAMES: readonly HoopSize[] = FRAME_CATALOGUE.filter(
+  ({ shape, cap, positions }) => shape === 'rect' && !cap && !positions,
+)
+  .map(({ width, height }) => ({ width, height }))
+  .sort((a, b) => a.width * a.height - b.width * b.height)
+
+/** The usual hoop while the design fits into it, else the smallest that holds it: a machine sews about its middle. */
+export function hoopFor(widthMm: number, heightMm: number): HoopSize {
+  const holds = ({ width, height }: HoopSize) => width >= widthMm - 0.05 && height >= heightMm - 0.05
+  const found = [DEFAULT_HOOP_SIZE, ...PLAIN_FRAMES].find(holds)
+  return { ...(found ?? { width: Math.ceil(widthMm), height: Math.ceil(heightMm) }) }
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { appBridge } from '../bridge'
+import { useHelpContext } from '../help/context-help'
+import { LearnLink } from '../help/LearnLink'
+import { useTranslation } from '../localisation'
+import { Button, Dialog, Notice } from '../ui'
+import { BatchFiles } from './BatchFiles'
+import { BatchSettings } from './BatchSettings'
+import { beginAnew, startBatch, useBatch } from './batch-run'
+
+/** Makes designs of all pictures and drawings in a folder. */
+export function BatchScreen({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation()
+  useHelpContext('batch')
+  useState(beginAnew)
+  const state = useBatch()
+  const { files, summary, isRunning, startError, inputFolder, outputFolder } = state
+  const hasBegun = files.length > 0 || summary !== null
+  const hasFolders = !!inputFolder && !!outputFolder
+
+  return (
+    <Dialog
+      title={t('app.batchScreen.batchDigitizeFolder')}
+      icon="picture"
+      width={640}
+      onClose={() => !isRunning && onClose()}
+      aside={<LearnLink id="batch" compact />}
+      actions={
+        !hasBegun ? (
+          <Button
+            size="large"
+            look="primary"
+            data-first-focus
+            disabled={!hasFolders || isRunning}
+            tip={t(
+              `app.batchScreen.${hasFolders ? 'digitizeEveryImageInputFolder' : 'chooseInputFolderOutputFolder'}`,
+            )}
+            onClick={startBatch}
+          >
+            {t('app.batchScreen.start')}
+          </Button>
+        ) : isRunning ? (
+          <Button size="large" icon="stop" onClick={() => appBridge.batchCancel()}>
+            {t('app.uiToolPanel.cancel')}
+          </Button>
+        ) : (
+          <Button size="large" look="primary" onClick={onClose}>
+            {t('app.preflightPanel.close')}
+          </Button>
+        )
+      }
+    >
+      {hasBegun ? <BatchFiles {...state} /> : <BatchSettings {...state} />}
+      {startError && <Notice kind="error">{startError}</Notice>}
+    </Dialog>
+  )
+}
