@@ -41,7 +41,7 @@ function monoThread({ chart, mono_thread, excluded, locked, fabric }: PhotoStitc
 }
 
 /** Between light itself, which would drown most photos in thread, and what the eye makes of it. */
-const TONE_POWER = 0.55
+const TONE_POWER = 0.7
 
 const tone = (red: number, green: number, blue: number) =>
   (0.2126 * red + 0.7152 * green + 0.0722 * blue) ** TONE_POWER
