@@ -13,6 +13,13 @@ import { needlePointCount } from '../../src/shared/stitches/object-stitches'
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 
 export function checkedDesign(design: DesignDocument): PreflightResult {
+  const { planned, ...sewn } = sewnHere(design)
+  const { trimCount: trims, bareTrims = 0 } = planned.plan.summary
+  return runPreflight(design, { ...sewn, trims, bareTrims })
+}
+
+/** What the machine sews of a design. */
+export function sewnHere(design: DesignDocument) {
   const { shapes, overlapSettings = defaultOverlapSettings(), connectorSettings } = design
   const objects: StitchedObject[] = []
   const failed: { shapeId: string; message: string }[] = []
@@ -28,7 +35,5 @@ export function checkedDesign(design: DesignDocument): PreflightResult {
       failed.push({ shapeId: shape.id, message: (error as Error).message })
     }
   })
-  const { laid, planned } = sewnTogether(objects, connectorSettings ?? defaultConnectorSettings())
-  const { trimCount: trims, bareTrims = 0 } = planned.plan.summary
-  return runPreflight(design, { objects, failed, laid, trims, bareTrims })
+  return { objects, failed, ...sewnTogether(objects, connectorSettings ?? defaultConnectorSettings()) }
 }

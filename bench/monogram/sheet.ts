@@ -7,13 +7,13 @@ import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
 import { buildMonogram } from '../../src/main/monogram/build-monogram'
 import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
-import { appliqueFabricColor } from '../../src/shared/document/applique-attributes'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { cleanMonogramSettings } from '../../src/shared/monogram/settings'
 import { monogramSizeBox } from '../../src/shared/monogram/sizes'
 import { MONOGRAM_TEMPLATES, monogramTemplate } from '../../src/shared/monogram/templates'
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 import { hexToRgb } from '../../src/shared/threads/colour'
+import { drawFabric } from './fabric'
 import { ownLetters } from './letters'
 
 const { values: options, positionals } = parseArgs({
@@ -92,15 +92,4 @@ function drawObject(context: SKRSContext2D, shape: Shape): void {
   } catch (error) {
     console.log(`${shape.name ?? shape.id}: ${error}`)
   }
-}
-
-function drawFabric(context: SKRSContext2D, { points, holes = [], color, appliqueAttributes }: Shape): void {
-  context.fillStyle = appliqueFabricColor(color, appliqueAttributes!)
-  context.beginPath()
-  for (const ring of [points, ...holes]) {
-    context.moveTo(ring[0].x, ring[0].y)
-    for (const { x, y } of ring) context.lineTo(x, y)
-    context.closePath()
-  }
-  context.fill('evenodd')
 }

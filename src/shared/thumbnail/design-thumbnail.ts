@@ -1,7 +1,9 @@
 // The small picture of a design that its file carries: its objects as flat areas and lines in their colours.
+import { appliqueFabricColor } from '../document/applique-attributes'
 import type { DesignDocument } from '../document/design-document'
 import { defaultOverlapSettings } from '../document/overlap-settings'
-import { isBorderObject, type Shape } from '../document/shape'
+import { isAppliqueShape, isBorderObject, type Shape } from '../document/shape'
+import { isRegionShape } from '../document/shape-types'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplified'
@@ -46,11 +48,14 @@ export function buildThumbnailSvg({ shapes, overlapSettings }: DesignDocument): 
     coveringShapes(shapes, places.get(shape)!, settings).filter(isBorderObject).slice(-CUT_OUTS)
 
   const objects = drawn.map((shape, i) => {
-    const paint = `stroke="${safeColor(shape.color)}" stroke-width="${pen.stroke(isBorderObject(shape) ? BORDER_STROKES : BODY_STROKES)}"`
+    const isApplique = isAppliqueShape(shape)
+    const strokes = isApplique || isBorderObject(shape) ? BORDER_STROKES : BODY_STROKES
+    const paint = `stroke="${safeColor(shape.color)}" stroke-width="${pen.stroke(strokes)}"`
     const area = areas.get(shape)
     if (!area) return `<polyline points="${pen.line(shape)}" fill="none" ${paint}/>`
     if (isBorderObject(shape)) return `<use href="#${area}" fill="none" ${paint}/>`
-    const body = `<use href="#${area}" fill="${safeColor(shape.color)}" ${paint}`
+    const fill = isApplique ? appliqueFabricColor(shape.color, shape.appliqueAttributes!) : shape.color
+    const body = `<use href="#${area}" fill="${safeColor(fill)}" ${paint}`
     const covers = hasHollow ? hollowCovers(shape) : []
     if (!covers.length) return `${body}/>`
     const hidden = covers.map((cover) => `<use href="#${areas.get(cover)}" fill="#000"/>`)
@@ -69,7 +74,9 @@ export function buildThumbnailSvg({ shapes, overlapSettings }: DesignDocument): 
   ].join('')
 }
 
-const isArea = ({ closed, points }: Shape): boolean => closed && points.length >= 3
+/** A line counts as closed, too, once it is finished. */
+const isArea = ({ type, closed, points }: Shape): boolean =>
+  isRegionShape(type) && closed && points.length >= 3
 
 /** Only a colour gets into the picture, whatever the design holds. */
 const safeColor = (colour: string): string =>
