@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import type { LibraryFolders } from '../../bridge/user-library'
+import type { LibraryFolders, LibraryKind } from '../../bridge/user-library'
 import { appBridge } from '../bridge'
 import { FormatChoice } from '../export/FormatChoice'
 import { useTranslation } from '../localisation'
@@ -54,10 +54,19 @@ function LibraryFolderRows() {
       .then(setFolders, (error) => console.error('[settings] The library folders are not known:', error))
   }, [])
   if (!folders) return null
+  const choose = (kind: LibraryKind) => (
+    <Button icon="folder" onClick={async () => setFolders(await appBridge.userLibraryPickFolder(kind))}>
+      {t('settings.files.choose')}
+    </Button>
+  )
   return (
     <>
-      <Setting label={t('settings.files.designsFolder')} hint={folders.designsFolder} />
-      <Setting label={t('settings.files.templatesFolder')} hint={folders.templatesFolder} />
+      <Setting label={t('settings.files.designsFolder')} hint={folders.designsFolder}>
+        {choose('designs')}
+      </Setting>
+      <Setting label={t('settings.files.templatesFolder')} hint={folders.templatesFolder}>
+        {choose('templates')}
+      </Setting>
     </>
   )
 }

@@ -69,7 +69,10 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     setBrowsing((last) => ({
       ...last,
       note: outcome.note ?? last.note,
-      ...(outcome.isChanged && { selection: outcome.file ? onlyFile(outcome.file) : NONE }),
+      // The user may be elsewhere by then.
+      ...(outcome.isChanged &&
+        last.kind === kind &&
+        last.places === places && { selection: outcome.file ? onlyFile(outcome.file) : NONE }),
     }))
   }
 

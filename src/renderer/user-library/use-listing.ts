@@ -7,6 +7,7 @@ import type {
   LibraryListing,
 } from '../../bridge/user-library'
 import { appBridge } from '../bridge'
+import { useLatest } from '../ui/use-latest'
 
 interface Read {
   readonly folders: (LibraryFolders & { suggestedName: string }) | null
@@ -22,9 +23,12 @@ const EMPTY: LibraryFolderListing = { dirs: [], items: [], truncated: false }
 export function useListing(kind: LibraryKind, folder: string, onFailure: (error: unknown) => void) {
   const [{ at, read }, setRead] = useState<{ at: string; read: Read | null }>({ at: '', read: null })
   const here = `${kind}/${folder}`
+  const shown = useLatest({ kind, folder, here })
   const latest = useRef(0)
+  /** Reads the place that is shown by then, whatever was shown when the caller began. */
   const refresh = useCallback(async () => {
     const own = ++latest.current
+    const { kind, folder, here } = shown.current
     let read: Read = { folders: null, listing: EMPTY }
     try {
       const [folders, listing] = await Promise.all([
@@ -36,13 +40,14 @@ export function useListing(kind: LibraryKind, folder: string, onFailure: (error:
       if (own === latest.current) onFailure(error)
     }
     if (own === latest.current) setRead({ at: here, read })
-  }, [kind, folder, here, onFailure])
+  }, [shown, onFailure])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every other place is read
   useEffect(() => {
     void refresh()
     return () => {
       latest.current++
     }
-  }, [refresh])
+  }, [refresh, here])
   return { read: at === here ? read : null, refresh }
 }
 
