@@ -11,7 +11,7 @@ export const lanes = {
   sewing: { threads: 1, limitMinutes: 2 },
   lettering: { threads: 1, limitMinutes: 2 },
   files: { threads: 1, limitMinutes: 10 },
-  conversions: { threads: availableParallelism(), limitMinutes: 2 },
+  conversions: { threads: availableParallelism(), limitMinutes: 2, restSeconds: 20 },
   thumbnails: { threads: 2, limitMinutes: 2 },
   pictures: { threads: 2, limitMinutes: 10 },
   clicks: { threads: 2, limitMinutes: 2 },

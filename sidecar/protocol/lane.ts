@@ -21,12 +21,16 @@ interface Thread {
  * A queue with threads of its own, started when work comes. Whatever a request does to its thread, by endless work,
  * by memory or by ending it, the request is answered and the next one gets a new thread.
  */
-export function openLane({ threads: most, limitMinutes }: LaneSettings, startThread: () => Worker) {
+export function openLane(
+  { threads: most, limitMinutes, restSeconds }: LaneSettings,
+  startThread: () => Worker,
+) {
   const waiting: Job[] = []
   const threads: Thread[] = []
 
   function begin(thread: Thread, job: Job) {
     thread.job = job
+    if (thread.timer) clearTimeout(thread.timer)
     thread.timer = setTimeout(() => lose(thread, new EngineError('tookTooLong')), limitMinutes * 60_000)
     thread.worker.postMessage(job.line, [job.line.buffer])
   }
@@ -37,11 +41,20 @@ export function openLane({ threads: most, limitMinutes }: LaneSettings, startThr
     thread.job = null
   }
 
-  function lose(thread: Thread, failure: unknown) {
+  function end(thread: Thread): boolean {
     const place = threads.indexOf(thread)
-    if (place < 0) return
+    if (place < 0) return false
     threads.splice(place, 1)
     void thread.worker.terminate()
+    return true
+  }
+
+  function rest(thread: Thread) {
+    if (restSeconds && !thread.job) thread.timer = setTimeout(() => end(thread), restSeconds * 1000)
+  }
+
+  function lose(thread: Thread, failure: unknown) {
+    if (!end(thread)) return
     if (thread.job) finish(thread, failureLine(thread.job.id, failure))
     next()
   }
@@ -52,6 +65,7 @@ export function openLane({ threads: most, limitMinutes }: LaneSettings, startThr
       if (!threads.includes(thread)) return
       finish(thread, answer)
       next()
+      rest(thread)
     })
     thread.worker.on('error', (error: NodeJS.ErrnoException) => {
       const outOfMemory = error.code === 'ERR_WORKER_OUT_OF_MEMORY'

@@ -26,4 +26,6 @@ export interface MethodEntry<Lane extends string = string> {
 export interface LaneSettings {
   threads: number
   limitMinutes: number
+  /** A thread without work is ended after this time. Otherwise it stays, with all that its methods have cached. */
+  restSeconds?: number
 }
