@@ -13,7 +13,12 @@ export const lanes = {
   files: { threads: 1, limitMinutes: 10 },
   conversions: { threads: availableParallelism(), limitMinutes: 2, restSeconds: 20 },
   thumbnails: { threads: 2, limitMinutes: 2 },
-  pictures: { threads: 2, limitMinutes: 10 },
+  // A folder of pictures is traced several at a time. Each needs much memory.
+  pictures: {
+    threads: Math.max(2, Math.ceil(availableParallelism() / 2)),
+    limitMinutes: 10,
+    restSeconds: 300,
+  },
   clicks: { threads: 2, limitMinutes: 2 },
   photoStitch: { threads: 1, limitMinutes: 10 },
   repairs: { threads: 1, limitMinutes: 10 },
