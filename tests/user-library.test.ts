@@ -1,6 +1,8 @@
 import { expect, tell, test } from './application'
 
 test('designs go into the library, are put in order there, and come back', async ({ page }) => {
+  // The designs that come with the application lie there, too.
+  await page.setViewportSize({ width: 1600, height: 1000 })
   const points = [
     { x: 300, y: 300 },
     { x: 700, y: 300 },
@@ -47,5 +49,5 @@ test('designs go into the library, are put in order there, and come back', async
   // The open design has an object already.
   await page.getByRole('button', { name: 'Open in New Tab' }).click()
   await expect(screen).toBeHidden()
-  await expect(page.getByRole('tab')).toHaveCount(2)
+  await expect(page.getByRole('tab', { name: /^Untitled/ })).toHaveCount(2)
 })

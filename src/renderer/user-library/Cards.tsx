@@ -1,4 +1,12 @@
-import { type KeyboardEvent, type MouseEvent, useCallback, useMemo, useRef, useState } from 'react'
+import {
+  type KeyboardEvent,
+  type MouseEvent,
+  useCallback,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
 import { useTranslation } from '../localisation'
 import { Menu, ScrollArea, useVisibleRange } from '../ui'
 import styles from './Cards.module.css'
@@ -48,6 +56,13 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
   const marquee = useMarquee(area, library, (box) =>
     cardsTouched(layout, cards.length, box).map((index) => cards[index]),
   )
+
+  const chosen = selection.primary ?? [...selection.folders][0]
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is chosen anew may be a file that was just made
+  useLayoutEffect(() => {
+    const index = cards.findIndex((card) => cardKey(card) === chosen)
+    if (index >= 0) focus.bringIntoSight(cardBox(layout, index))
+  }, [chosen])
 
   const pressKey = (event: KeyboardEvent) => {
     const next = cardAfterKey(layout, cards.length, focus.index, event.key)

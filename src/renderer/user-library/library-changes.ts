@@ -3,6 +3,7 @@ import type { LibraryKind } from '../../bridge/user-library'
 import { appBridge } from '../bridge'
 import { formatNumber, t } from '../localisation'
 import { segments } from './places'
+import { onlyFile, onlyFolder, type Selection } from './selection'
 
 export interface Note {
   readonly kind: 'success' | 'error'
@@ -14,14 +15,14 @@ export interface Outcome {
   readonly note: Note | null
   /** The library has to be read again. */
   readonly isChanged: boolean
-  /** The file that is chosen afterwards. */
-  readonly file?: string
+  /** What is chosen afterwards, else nothing. */
+  readonly selection?: Selection
 }
 
-const done = (text: string, file?: string): Outcome => ({
+const done = (text: string, selection?: Selection): Outcome => ({
   note: { kind: 'success', text },
   isChanged: true,
-  file,
+  selection,
 })
 const failed = (text: string, isChanged = false): Outcome => ({ note: { kind: 'error', text }, isChanged })
 
@@ -65,7 +66,7 @@ export async function addFiles(
 export async function createFolder(kind: LibraryKind, folder: string): Promise<Outcome> {
   const made = await appBridge.userLibraryNewFolder(kind, folder, t('library.newFolderDefault'))
   return made.ok
-    ? done(t('library.folderCreated', { name: made.name }))
+    ? done(t('library.folderCreated', { name: made.name }), onlyFolder(made.rel))
     : failed(made.error ?? t('library.newFolderError'))
 }
 
@@ -77,7 +78,7 @@ export async function rename(
 ): Promise<Outcome> {
   const renamed = await appBridge.userLibraryRename(kind, path, name)
   if (!renamed.ok) return failed(renamed.error ?? t('library.renameError'))
-  return { note: null, isChanged: true, file: isFolder ? undefined : renamed.path }
+  return { note: null, isChanged: true, selection: isFolder ? undefined : onlyFile(renamed.path) }
 }
 
 /** One after another; `name` stands for them all. */
@@ -93,7 +94,7 @@ export async function saveOpenDesign(kind: LibraryKind, name: string, format: st
   if (kind === 'templates') {
     const saved = await appBridge.userLibrarySaveTemplate(name)
     return saved.ok
-      ? done(t('library.savedTemplate', { name: fileName(saved.path) }), saved.path)
+      ? done(t('library.savedTemplate', { name: fileName(saved.path) }), onlyFile(saved.path))
       : failed(saved.error ?? t('library.saveTemplateError'))
   }
   const exported = await appBridge.userLibraryExportDesign(name, format)
@@ -104,6 +105,6 @@ export async function saveOpenDesign(kind: LibraryKind, name: string, format: st
   return {
     note: { kind: skipped || warnings.length ? 'error' : 'success', text: [text, ...warnings].join(' ') },
     isChanged: true,
-    file: path,
+    selection: onlyFile(path),
   }
 }

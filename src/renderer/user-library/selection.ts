@@ -14,6 +14,8 @@ const toggled = (chosen: ReadonlySet<string>, one: string) =>
 
 export const onlyFile = (path: string): Selection => ({ ...NONE, files: new Set([path]), primary: path })
 
+export const onlyFolder = (folder: string): Selection => ({ ...NONE, folders: new Set([folder]) })
+
 export interface Modifiers {
   readonly ctrlKey: boolean
   readonly metaKey: boolean

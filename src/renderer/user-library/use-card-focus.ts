@@ -9,16 +9,25 @@ export function useCardFocus(view: RefObject<HTMLElement | null>, count: number)
     if (!place.isMoved) return
     view.current!.querySelector<HTMLElement>(`[data-card="${place.index}"]`)?.focus({ preventScroll: true })
   }, [view, place])
+
+  const scrollTo = ({ minY, maxY }: Box) => {
+    const area = view.current!
+    const { paddingTop, paddingBottom } = getComputedStyle(area)
+    const lowest = maxY + Number.parseFloat(paddingTop) + Number.parseFloat(paddingBottom)
+    area.scrollTop = Math.max(lowest - area.clientHeight, Math.min(area.scrollTop, minY))
+  }
   return {
     index,
     come: (index: number) => setPlace((last) => (last.index === index ? last : { index, isMoved: false })),
-    /** A key leads to the card; it comes into sight. */
-    move(index: number, { minY, maxY }: Box) {
-      const area = view.current!
-      const { paddingTop, paddingBottom } = getComputedStyle(area)
-      const lowest = maxY + Number.parseFloat(paddingTop) + Number.parseFloat(paddingBottom)
-      area.scrollTop = Math.max(lowest - area.clientHeight, Math.min(area.scrollTop, minY))
+    /** A key leads to the card. */
+    move(index: number, box: Box) {
+      scrollTo(box)
       setPlace({ index, isMoved: true })
+    },
+    /** One that is partly seen stays: the second press of a double click is still to come. */
+    bringIntoSight(box: Box) {
+      const { scrollTop, clientHeight } = view.current!
+      if (box.maxY < scrollTop || box.minY > scrollTop + clientHeight) scrollTo(box)
     },
   }
 }

@@ -6,7 +6,7 @@ import { plainMessage } from '../notices/plain-message'
 import { rememberKind } from './last-kind'
 import type { Note, Outcome } from './library-changes'
 import { enter, goBack, goForward, type Places, TOP } from './places'
-import { NONE, onlyFile, type Selection } from './selection'
+import { NONE, type Selection } from './selection'
 import { formatsOf, matching, type Sorting, sortedFiles } from './shown-files'
 import { useListing, useWholeLibrary } from './use-listing'
 
@@ -72,7 +72,7 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
       // The user may be elsewhere by then.
       ...(outcome.isChanged &&
         last.kind === kind &&
-        last.places === places && { selection: outcome.file ? onlyFile(outcome.file) : NONE }),
+        last.places === places && { selection: outcome.selection ?? NONE }),
     }))
   }
 
