@@ -42,14 +42,13 @@ export function FileList() {
     >
       {files.length ? (
         <ScrollArea>
-          <ul className={styles.files} aria-label={t('app.convertScreen.files')}>
+          <ul
+            className={styles.files}
+            data-running={isRunning || undefined}
+            aria-label={t('app.convertScreen.files')}
+          >
             {files.map((file) => (
-              <FileRow
-                key={file.filePath}
-                file={file}
-                state={statuses.get(file.filePath)}
-                isRunning={isRunning}
-              />
+              <FileRow key={file.filePath} file={file} state={statuses.get(file.filePath)} />
             ))}
           </ul>
         </ScrollArea>

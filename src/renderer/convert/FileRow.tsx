@@ -21,11 +21,10 @@ interface FileRowProps {
   file: ConvertFile
   /** Missing while the file waits. */
   state?: ConvertFileStatus
-  isRunning: boolean
 }
 
 /** A file of the list, with what came of it. */
-export const FileRow = memo(function FileRow({ file, state, isRunning }: FileRowProps) {
+export const FileRow = memo(function FileRow({ file, state }: FileRowProps) {
   const { t } = useTranslation()
   const { filePath, fileName, ext, bytes } = file
   const { status, error, outputs = [], sourceStitches, sourceColors } = state ?? {}
@@ -51,14 +50,13 @@ export const FileRow = memo(function FileRow({ file, state, isRunning }: FileRow
         {status === 'converting' && <Spinner />}
         {sign && <Icon name={sign} />}
       </span>
-      {!isRunning && (
-        <IconButton
-          icon="close"
-          size="small"
-          label={t('app.convertScreen.removeList')}
-          onClick={() => removeFile(filePath)}
-        />
-      )}
+      <IconButton
+        icon="close"
+        size="small"
+        className={styles.remove}
+        label={t('app.convertScreen.removeList')}
+        onClick={() => removeFile(filePath)}
+      />
     </li>
   )
 })
