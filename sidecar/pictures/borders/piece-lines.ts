@@ -15,9 +15,9 @@ export function pieceLines(
   parts: Parts,
   limits: TraceLimits,
 ): (readonly Point[])[] {
-  const { smoothing, nearestNodes, strokeFloor } = limits
+  const { smoothing, nearestNodes, strokeFloor, cutOutFloor } = limits
   const junctions = junctionPlaces(pieces, parts.width + 1, nearestNodes)
-  const widened: Widening = strokeFloor > 0 ? strokeWidening(parts, strokeFloor) : (line) => line
+  const widened: Widening = strokeFloor > 0 ? strokeWidening(parts, strokeFloor, cutOutFloor) : (line) => line
   return pieces.map(({ from, to, left, right, places }) => {
     if (from === null || to === null) return widened(smoothLine(places, true, smoothing), true, left, right)
     const [start, end] = [junctions.get(from) as Point, junctions.get(to) as Point]

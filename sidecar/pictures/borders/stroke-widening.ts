@@ -1,5 +1,5 @@
 // Strokes that are too thin to hold thread grow on both sides. A border that moves is the neighbour's too, so that no cloth
-// shows between them.
+// shows between them. So do the strokes of letters that are cut out of a plate.
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { vectorBetween, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
 import { GROUND, type Parts } from './parts'
@@ -11,6 +11,29 @@ const OVER = 4
 
 /** A part that is thin for less than this many times the floor is no stroke, but the tip of an area. */
 const STROKE_LENGTH = 1.8
+
+/** A part that is broader than so many of its cut-out letters' strokes is a plate; others are letters themselves. */
+const PLATE_BREADTH = 2
+
+/** Cloth inside a plate is a letter where it is narrow along so much of its border; it stays as it is where it has other shapes. */
+const LETTER_SHARE = 0.6
+
+/** Which parts are broad, by their area for each pixel of their border. */
+function plates({ width, pixels, threads }: Parts, breadth: number): (part: number) => boolean {
+  const areas = new Float64Array(threads.length)
+  const borders = new Float64Array(threads.length)
+  for (let pixel = 0; pixel < pixels.length; pixel++) {
+    const part = pixels[pixel]
+    areas[part]++
+    for (const beside of [pixel + 1, pixel + width]) {
+      const other = pixels[beside] ?? GROUND
+      if (other === part) continue
+      borders[part]++
+      borders[other]++
+    }
+  }
+  return (part) => part !== GROUND && 2 * areas[part] > breadth * borders[part]
+}
 
 /** Leaves the points alone where a line is pushed on a short stretch only, which lies within `length` of its first point. */
 function forgetTips(pushes: number[], line: readonly Point[], length: number): void {
@@ -33,8 +56,13 @@ export type Widening = (
   right: number,
 ) => readonly Point[]
 
-/** Moves the points of a border so that the parts on both sides are as wide as `floor` pixels, where they are less. */
-export function strokeWidening({ width, height, pixels }: Parts, floor: number): Widening {
+/**
+ * Moves the points of a border so that the parts on both sides are as wide as `floor` pixels, where they are less. The
+ * strokes of letters that are cut out of a plate become as wide as `cutOutFloor`.
+ */
+export function strokeWidening(parts: Parts, floor: number, cutOutFloor: number): Widening {
+  const { width, height, pixels } = parts
+  const isPlate = plates(parts, PLATE_BREADTH * cutOutFloor)
   const partAt = (x: number, y: number) =>
     x < 0 || y < 0 || x >= width || y >= height ? GROUND : pixels[Math.floor(y) * width + Math.floor(x)]
   /** How far a part reaches from its border, at most `most` pixels. */
@@ -52,15 +80,20 @@ export function strokeWidening({ width, height, pixels }: Parts, floor: number):
       return vectorRight(vectorUnit(vectorBetween(before, after)))
     })
     /** By how much the part on one side has to push the border away from itself. */
-    const push = (i: number, part: number, other: number, sign: 1 | -1): number => {
-      if (part === GROUND) return 0
+    const push = (i: number, part: number, other: number, sign: 1 | -1, groundFloor: number): number => {
+      const least = part === GROUND ? groundFloor : floor
+      if (least === 0) return 0
       const way = { x: sides[i].x * sign, y: sides[i].y * sign }
-      const missing = floor - reach(line[i], way, part, floor + 1)
+      const missing = least - reach(line[i], way, part, least + 1)
       if (missing <= 0) return 0
       const back = { x: -way.x, y: -way.y }
-      return Math.min(missing / 2, reach(line[i], back, other, 2 * floor) * ROOM_SHARE)
+      return Math.min(missing / 2, reach(line[i], back, other, 2 * least) * ROOM_SHARE)
     }
-    const pushes = line.map((_, i) => push(i, left, right, -1) - push(i, right, left, 1))
+    const allPushes = (groundFloor: number) =>
+      line.map((_, i) => push(i, left, right, -1, groundFloor) - push(i, right, left, 1, groundFloor))
+    const lettered = closed && isPlate(left === GROUND ? right : left) ? allPushes(cutOutFloor) : []
+    const isLetter = lettered.filter((move) => move !== 0).length > LETTER_SHARE * count
+    const pushes = isLetter ? lettered : allPushes(0)
     forgetTips(pushes, line, STROKE_LENGTH * floor)
     if (pushes.every((move) => move === 0)) return line
     return line.map((point, i) => {

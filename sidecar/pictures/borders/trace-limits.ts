@@ -82,6 +82,8 @@ export interface TraceLimits {
   readonly widestLine: number
   /** The least width of a stroke as it is traced; 0 leaves all as they are. */
   readonly strokeFloor: number
+  /** The same for letters that are cut out of a plate, where the cloth shows. */
+  readonly cutOutFloor: number
 }
 
 export function traceLimits(
@@ -94,6 +96,7 @@ export function traceLimits(
   const fitted = node_fit_mm && perMm ? node_fit_mm * perMm : 0
   const strayed = detail_mm && perMm ? detail_mm * perMm : 0
   const isSized = perMm !== null
+  const { stroke_floor_mm: floor = 0, stroke_floor_trap_mm: trap = 0 } = fields
   const tolerance = strayed || fitted || (isSized || epsilon_factor ? 0 : USUAL_TOLERANCE)
   const known = KNOWN_TO[isExact ? 'exact' : 'dirty'] * Math.max(1, scale)
   const nearest = perMm ? Math.max(1, NEAREST_NODES_MM * perMm) : NEAREST_NODES
@@ -119,7 +122,8 @@ export function traceLimits(
     nearestNodes: nearest,
     lineTolerance: Math.max(known, tolerance / 2),
     widestLine: perMm ? WIDEST_LINE_MM * perMm : WIDEST_LINE,
-    strokeFloor:
-      Math.max(0, (fields.stroke_floor_mm ?? 0) - (fields.stroke_floor_trap_mm ?? 0)) * (perMm ?? 0),
+    // What is sewn grows by the trap afterwards, and cloth shrinks by it, and by as much again where rows end.
+    strokeFloor: Math.max(0, floor - trap) * (perMm ?? 0),
+    cutOutFloor: floor > 0 ? (floor + 2 * trap) * (perMm ?? 0) : 0,
   }
 }

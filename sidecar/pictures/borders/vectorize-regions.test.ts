@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, describe, expect, it } from 'vitest'
+import { boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
@@ -227,5 +228,18 @@ describe('settings', () => {
     const widthMm = (2 * ringArea(outline)) / ringLength(outline) / 6
     expect(widthMm).toBeGreaterThan(0.65)
     expect(widthMm).toBeLessThan(0.85)
+  })
+
+  it('widen letters that are cut out of a plate, and no other gaps', async () => {
+    const file = drawn((context) => {
+      box(context, '#205080', 20, 20, 270, 260)
+      box(context, '#205080', 296, 20, 84, 260)
+      box(context, '#ffffff', 100, 60, 4, 180)
+    })
+    const shapes = await traced(file, { ...sized, stroke_floor_mm: 1, stroke_floor_trap_mm: 0.25 })
+    const boxes = shapes.map(({ points }) => pointsBox(points)!)
+    expect(Math.max(...boxes.map(({ minX }) => minX)) - 290).toBeCloseTo(6, 0)
+    const letter = pointsBox(shapes.flatMap(({ holes = [] }) => holes.flat()))!
+    expect(boxWidth(letter)).toBeGreaterThan(5.5)
   })
 })

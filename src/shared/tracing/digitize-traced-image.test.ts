@@ -160,3 +160,13 @@ it('tells which small satins could be filled instead', async () => {
   expect(made).toMatchObject([{ sewAttributes: { sewType: 'satin' } }])
   expect(compactInserts).toMatchObject([{ shapeId: 'shape-1', without: { sewType: 'fill' } }])
 })
+
+it('sews the inside of a letter that is cut out of a plate like the plate', async () => {
+  const plate = region({ points: box(0, 0, 300, 200), holes: [box(100, 50, 60, 100)] })
+  const inside = region({ points: box(120, 70, 20, 50) })
+  const { made } = await digitize([plate, inside])
+  expect(made[1]).toMatchObject({
+    type: 'curvedBlock',
+    sewAttributes: { sewType: 'satin', direction: 0, pullCompensation: 0 },
+  })
+})

@@ -2,9 +2,10 @@
 import type { Command } from '../document/commands'
 import type { SewAttributes } from '../document/sew-attributes'
 import { type ColorStyles, styleSewType } from './colour-styles'
-import type { PipelineParams } from './pipeline-params'
+import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { placedRegion } from './placed-region'
 import { imagePixelTransform, type TracePlacement } from './placement'
+import { plateDirections } from './plates'
 import { type ColumnServices, type PlannedObject, type PlannedRegion, plannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
 import type { TracedRegion } from './traced-picture'
@@ -40,23 +41,29 @@ export async function digitizeTracedImage(
   input: DigitizeInput,
   services: DigitizeServices,
 ): Promise<Digitized> {
+  const { params } = input
   const place = imagePixelTransform(input.placement)
+  const placed = input.shapes
+    .filter(({ points, role }) => points.length >= (role === 'outline' ? 2 : 3))
+    .map((traced) => ({ traced, region: traced.role === 'outline' ? null : placedRegion(traced, place) }))
+  const directions = plateDirections(
+    placed.flatMap(({ region }) => region ?? []),
+    resolvePipelineParams(params).satinMaxShortSideMm,
+  )
   const regions = await Promise.all(
-    input.shapes
-      .filter(({ points, role }) => points.length >= (role === 'outline' ? 2 : 3))
-      .map(async (traced): Promise<PlannedRegion> => {
-        const sewType = styleSewType(input.colorStyles[traced.hex])
-        const plan =
-          traced.role === 'outline'
-            ? plannedLine(traced, place)
-            : await plannedRegion(
-                placedRegion(traced, place),
-                { params: input.params, letterColumns: input.letterColumns && !sewType },
-                services,
-              )
-        const styled = ({ entry, sewn }: PlannedObject) => ({ entry, sewn: { ...sewn, sewType } })
-        return { objects: plan.objects.map(styled), whole: styled(plan.whole) }
-      }),
+    placed.map(async ({ traced, region }): Promise<PlannedRegion> => {
+      const sewType = styleSewType(input.colorStyles[traced.hex])
+      const letterColumns = input.letterColumns && !sewType
+      const plan = region
+        ? await plannedRegion(
+            region,
+            { params, letterColumns, plateDirection: directions.get(region) },
+            services,
+          )
+        : plannedLine(traced, place)
+      const styled = ({ entry, sewn }: PlannedObject) => ({ entry, sewn: { ...sewn, sewType } })
+      return { objects: plan.objects.map(styled), whole: styled(plan.whole) }
+    }),
   )
   const made = await createObjects(regions, input.params, services)
   return { shapeCount: made.length, compactInserts: made.flatMap(({ insert }) => insert ?? []) }

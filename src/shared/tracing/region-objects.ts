@@ -2,10 +2,10 @@
 // area.
 import type { CommandPayload } from '../document/commands'
 import type { Point } from '../geometry/point'
-import { regionHoldsBandMm } from '../sewing/satin-fit'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion } from './placed-region'
+import { isPlate } from './plates'
 import type { SewnPart } from './sewn-parts'
 import { isNarrowColumn } from './suggested-sewing'
 import { trapRegion } from './trapping'
@@ -45,11 +45,23 @@ export interface PlannedRegion {
   readonly whole: PlannedObject
 }
 
+interface RegionOptions {
+  readonly params?: Partial<PipelineParams>
+  readonly letterColumns: boolean
+  /** Of the rows round a letter that is cut out, when the region is the letter's inside. */
+  readonly plateDirection?: number
+}
+
 export async function plannedRegion(
   region: PlacedRegion,
-  { params, letterColumns }: { params?: Partial<PipelineParams>; letterColumns: boolean },
+  { params, letterColumns, plateDirection }: RegionOptions,
   services: ColumnServices,
 ): Promise<PlannedRegion> {
+  if (plateDirection !== undefined) {
+    const { entry, sewn } = wholeArea(region, false)
+    const inside = { entry, sewn: { ...sewn, plateDirection } }
+    return { objects: [inside], whole: inside }
+  }
   const column = await singleColumn(region, params, services)
   const whole = wholeArea(region, column === 'refused')
   if (column && column !== 'refused') return { objects: [column], whole }
@@ -95,8 +107,7 @@ async function lettering(
   services: ColumnServices,
 ): Promise<PlannedObject[] | null> {
   const { outline, holes } = areaCurves(traced)
-  // A plate with letters cut out of it has strokes, too, but is sewn in one.
-  if (regionHoldsBandMm(outline, holes, resolvePipelineParams(params).satinMaxShortSideMm)) return null
+  if (isPlate(outline, holes, resolvePipelineParams(params).satinMaxShortSideMm)) return null
   try {
     const letters = await services.regionToLetterColumns(outline, holes)
     if (!letters?.columns.length) return null

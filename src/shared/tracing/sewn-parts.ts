@@ -3,7 +3,7 @@ import type { SewAttributes } from '../document/sew-attributes'
 import type { SewType } from '../document/sew-types'
 import type { Point } from '../geometry/point'
 import type { PipelineParams } from './pipeline-params'
-import { FILL_SEWING, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
+import { FILL_SEWING, plateSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
 
 export interface SewnPart {
   readonly role: 'fill' | 'outline' | 'column'
@@ -13,6 +13,8 @@ export interface SewnPart {
   readonly sewType?: SewType
   /** A column was tried in its place, and would have held no thread. */
   readonly isRefusedColumn?: boolean
+  /** It belongs to a plate with rows in this direction. */
+  readonly plateDirection?: number
 }
 
 export function sewingOf(
@@ -20,8 +22,9 @@ export function sewingOf(
   params?: Partial<PipelineParams>,
   { compactInserts = true } = {},
 ): SewAttributes {
-  const { role, outline, holes, sewType, isRefusedColumn } = part
+  const { role, outline, holes, sewType, isRefusedColumn, plateDirection } = part
   if (role === 'column') return SATIN_SEWING
+  if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
   // The density of rows would lay a satin twice over.
   if (sewType === 'satin') return suggested.sewType === 'satin' ? suggested : SATIN_SEWING

@@ -73,3 +73,10 @@ export function compactInsertDirection(points: Ring, holes: readonly Ring[] = []
   const { widestMm, thinShare } = satinRegionEnvelope(points, [], direction, COMMERCIAL_DENSITY.SATIN)
   return widestMm <= COMPACT_INSERT_MAX_STITCH_MM && thinShare <= THIN_SATIN_SHARE ? direction : null
 }
+
+/** A small piece in the direction of the rows round it. It stays as small as it was drawn, so that it fills no letter. */
+export function plateSewing(points: Ring, direction: number): SewAttributes {
+  const { widestMm } = satinRegionEnvelope(points, [], direction, COMMERCIAL_DENSITY.SATIN)
+  const sewing = widestMm <= COMPACT_INSERT_MAX_STITCH_MM ? SATIN_SEWING : FILL_SEWING
+  return { ...sewing, direction, pullCompensation: 0 }
+}

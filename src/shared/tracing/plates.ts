@@ -1,0 +1,46 @@
+// Areas with letters cut out of them. The insides of those letters are sewn like the plate: they would shine differently, and
+// fill the thin letters.
+import type { Point } from '../geometry/point'
+import { ringArea, ringContains, ringLength } from '../geometry/ring'
+import { UNITS_PER_MM } from '../geometry/units'
+import { autoDirectionDeg } from '../sewing/auto-direction'
+import { regionHoldsBandMm } from '../sewing/satin-fit'
+import { areaCurves, type PlacedRegion } from './placed-region'
+import { FILL_SEWING } from './suggested-sewing'
+
+type Ring = readonly Point[]
+
+/** The widest place of a letter is so many times as wide as its strokes on the whole; that of a disc or a box is twice as wide. */
+const LETTER_BREADTH = 1.9
+
+/** Whether the area is no letter, although it may have strokes between its holes. */
+export function isPlate(outline: Ring, holes: readonly Ring[], widestSatinMm: number): boolean {
+  const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
+  const border = [outline, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)
+  const widestLetter = (LETTER_BREADTH * 2 * area) / border / UNITS_PER_MM
+  return regionHoldsBandMm(outline, holes, Math.min(widestSatinMm, widestLetter))
+}
+
+/** Of each region that lies in a hole of a plate with the same thread, the direction of the plate's rows. */
+export function plateDirections(
+  regions: readonly PlacedRegion[],
+  widestSatinMm: number,
+): ReadonlyMap<PlacedRegion, number> {
+  const directions = new Map<PlacedRegion, number>()
+  for (const plate of regions) {
+    const { holes } = plate.traced
+    const inside = regions.filter(
+      ({ color, traced }) =>
+        color === plate.color &&
+        traced !== plate.traced &&
+        !traced.holes.length &&
+        holes.some((hole) => ringContains(hole, traced.points[0])),
+    )
+    if (!inside.length) continue
+    const curves = areaCurves(plate.traced)
+    if (!isPlate(curves.outline, curves.holes, widestSatinMm)) continue
+    const direction = autoDirectionDeg({ points: plate.trapped.points, sewAttributes: FILL_SEWING })
+    for (const region of inside) directions.set(region, direction)
+  }
+  return directions
+}
