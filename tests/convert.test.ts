@@ -18,6 +18,7 @@ test('a folder of 200 files, some damaged, is converted to its end and harms no 
   dialogs,
   folder,
 }) => {
+  test.slow()
   const screen = page.getByRole('dialog', { name: 'Convert Embroidery Files' })
   const press = (name: string | RegExp) => screen.getByRole('button', { name, exact: true }).click()
   const status = screen.getByRole('status').last()

@@ -1,6 +1,7 @@
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
+import { FolderChoice } from '../export/FolderChoice'
 import { useTranslation } from '../localisation'
-import { Button, LengthField, Row, Select, tipAttributes } from '../ui'
+import { LengthField, Row, Select } from '../ui'
 import { formatLen } from '../units/lengths'
 import { useUnitSystem } from '../units/unit-system'
 import styles from './BatchScreen.module.css'
@@ -25,12 +26,7 @@ export function BatchSettings({
     <div className={styles.settings}>
       {(['inputFolder', 'outputFolder'] as const).map((which) => (
         <Row key={which} label={t(`app.batchScreen.${which}`)}>
-          <span className={styles.folder} {...tipAttributes({ tip: folders[which] ?? undefined })}>
-            {folders[which] ?? t('app.batchScreen.noFolderSelected')}
-          </span>
-          <Button icon="folder" disabled={isRunning} onClick={() => pickFolder(which)}>
-            {t('app.exportDesignScreen.browse')}
-          </Button>
+          <FolderChoice folder={folders[which]} disabled={isRunning} onPick={() => pickFolder(which)} />
         </Row>
       ))}
       <Row label={t('app.batchScreen.exportFormat')}>

@@ -1,5 +1,6 @@
+import { FolderChoice } from '../export/FolderChoice'
 import { useTranslation } from '../localisation'
-import { AttrGroup, Button, ScrollArea, Toggle, tipAttributes } from '../ui'
+import { AttrGroup, ScrollArea, Toggle } from '../ui'
 import styles from './ConvertRail.module.css'
 import { pickOutputFolder, useConversion } from './conversion'
 import { changeConvertPreferences, convertPreferences } from './convert-preferences'
@@ -26,14 +27,12 @@ export function ConvertRail() {
             <FormatChips disabled={isRunning} />
           </AttrGroup>
           <AttrGroup title={t('app.convertScreen.destinationFolder')}>
-            <div className={styles.destination}>
-              <span className={styles.folder} {...tipAttributes({ tip: outputFolder ?? undefined })}>
-                {outputFolder ?? t('app.convertScreen.noFolderChosen')}
-              </span>
-              <Button icon="folder" disabled={isRunning} onClick={pickOutputFolder}>
-                {t('app.exportDesignScreen.browse')}
-              </Button>
-            </div>
+            <FolderChoice
+              folder={outputFolder}
+              none={t('app.convertScreen.noFolderChosen')}
+              disabled={isRunning}
+              onPick={pickOutputFolder}
+            />
           </AttrGroup>
           <AttrGroup title={t('app.convertScreen.options')}>
             {(Object.keys(OPTIONS) as (keyof typeof OPTIONS)[]).map((option) => (

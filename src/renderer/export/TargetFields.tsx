@@ -1,6 +1,7 @@
 import { useTranslation } from '../localisation'
-import { Button, Row, TextField, tipAttributes } from '../ui'
+import { Row, TextField } from '../ui'
 import styles from './ExportScreen.module.css'
+import { FolderChoice } from './FolderChoice'
 import type { ExportTarget } from './use-export'
 
 /** The folder and the name of the files of an export. */
@@ -17,17 +18,7 @@ export function TargetFields({
   return (
     <>
       <Row label={t('app.batchScreen.outputFolder')}>
-        <span className={styles.folder} {...tipAttributes({ tip: folder ?? undefined })}>
-          {folder ?? t('app.batchScreen.noFolderSelected')}
-        </span>
-        <Button
-          icon="folder"
-          data-first-focus={folder ? undefined : true}
-          disabled={disabled}
-          onClick={pickFolder}
-        >
-          {t('app.exportDesignScreen.browse')}
-        </Button>
+        <FolderChoice folder={folder} disabled={disabled} onPick={pickFolder} />
       </Row>
       <Row label={t('app.exportDesignScreen.baseFilename')}>
         <TextField
