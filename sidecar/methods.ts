@@ -86,6 +86,11 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     newestOnly: ({ image_path }) => String(image_path),
   },
 
+  scoreArtworkMatch: {
+    lane: 'pictures',
+    load: async () => (await import('./pictures/match/score-artwork-match')).scoreArtworkMatch,
+  },
+
   photoStitch: {
     lane: 'photoStitch',
     load: async () => (await import('./pictures/photo/photo-stitch')).photoStitch,

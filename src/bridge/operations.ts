@@ -1,5 +1,6 @@
 // Every operation that the window may call, one table a domain. A domain adds its operations in a file of its own.
 
+import { autoTuneOperations } from './auto-tune'
 import { batchOperations } from './batch'
 import { convertOperations } from './convert'
 import { dialogOperations } from './dialogs'
@@ -55,6 +56,7 @@ export const operations = {
   ...exportOperations,
   ...convertOperations,
   ...batchOperations,
+  ...autoTuneOperations,
   ...documentOperations,
   ...tabOperations,
   ...fileOperations,

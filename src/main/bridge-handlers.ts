@@ -1,6 +1,7 @@
 // What answers the window, one line a domain.
 import type { Handlers } from '../bridge/operation'
 import type { Operations } from '../bridge/operations'
+import { autoTuneHandlers } from './auto-tune/handlers'
 import { batchHandlers } from './batch/handlers'
 import { geometryHandlers } from './compute/handlers'
 import { convertHandlers } from './convert/handlers'
@@ -54,6 +55,7 @@ export const bridgeHandlers: Handlers<Operations> = {
   ...exportHandlers,
   ...convertHandlers,
   ...batchHandlers,
+  ...autoTuneHandlers,
   ...documentHandlers,
   ...tabHandlers,
   ...fileHandlers,

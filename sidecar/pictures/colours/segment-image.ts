@@ -1,6 +1,6 @@
 // The engine method "segmentImage": the few flat colours that a picture is sewn in.
 import { createCanvas, ImageData } from '@napi-rs/canvas'
-import type { Segmentation } from '../../../src/shared/tracing/traced-picture'
+import type { Segmentation, SegmentedColor } from '../../../src/shared/tracing/traced-picture'
 import { numberParam, textParam } from '../../protocol/params'
 import { type ColourAreas, colourAreas, fewerColours } from './colour-areas'
 import { NO_COLOUR } from './growing'
@@ -13,17 +13,22 @@ export async function segmentImage(params: Readonly<Record<string, unknown>>): P
   const most = Math.max(1, Math.min(MOST_COLOURS, Math.round(numberParam(params, 'max_colors', 8))))
   const areas = await colourAreas(textParam(params, 'image_path'))
   const shown = fewerColours(areas, most)
-  const counts = countedShares(areas, shown)
   return {
-    colors: areas.colours
-      .map(({ hex }, i) => ({ hex, ...counts[i] }))
-      .filter(({ percentage }) => percentage > 0)
-      .sort((a, b) => b.percentage - a.percentage),
+    colors: segmentedColours(areas, shown),
     preview: await previewPicture(areas, shown),
     merged_blends: areas.blends,
     image_width: areas.picture.width,
     image_height: areas.picture.height,
   }
+}
+
+/** The largest first. `shown` names for each colour the one that stands for it. */
+export function segmentedColours(areas: ColourAreas, shown: readonly number[]): SegmentedColor[] {
+  const counts = countedShares(areas, shown)
+  return areas.colours
+    .map(({ hex }, i) => ({ hex, ...counts[i] }))
+    .filter(({ percentage }) => percentage > 0)
+    .sort((a, b) => b.percentage - a.percentage)
 }
 
 /** Of every colour its share of the picture, in percent, and of the picture's border. */

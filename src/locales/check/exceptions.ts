@@ -21,16 +21,12 @@ export const JOINED = new Set([
 
 /** Sections, groups and texts whose screens are still to be built. Each goes from here with the screen that shows it. */
 export const TO_COME = [
-  'app.autoTunePanel',
   'app.chooserModal',
   'app.exportDesignScreen',
   'app.gridSizeLabel',
   'app.importChoices',
-  'app.importScreen',
-  'app.importSession',
   'app.newProjectGroups',
   'app.nudgeLabel',
-  'autoTune',
   'brand.about.closeTitle',
   'designTabs.merge.closeEsc',
   'files',

@@ -4,6 +4,6 @@ export const autoTune = {
   nothingToStitch: 'Nothing to stitch: every colour is ignored or no path was traced.',
   noUsableShapes: 'No usable shapes after digitizing.',
   nothingToPlace: 'That variant has nothing to place.',
-  colourCount_one: '{{count}} colour',
-  colourCount_other: '{{count}} colours',
+  noLongerThere: 'That Auto-Tune result is no longer available.',
+  alreadyRunning: 'Versions are being generated already. Wait until they are done.',
 }

@@ -28,6 +28,9 @@ import { pictureFileName } from './trace-svg'
 import { useSizeFollowsPaths } from './use-size-follows-paths'
 import { useTrace } from './use-trace'
 import { type ImportNotice, useVectorExport } from './use-vector-export'
+import { VersionsPanel } from './versions/VersionsPanel'
+import { versionsObstacle } from './versions/versions-obstacle'
+import { generateVersions, useVersionsRun } from './versions/versions-run'
 import { PicturePane } from './views/PicturePane'
 
 /** Makes objects of a picture's colours. */
@@ -47,7 +50,9 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
   const { picture, segmentation, colorStyles, droppedPaths: marks } = session
   const [isDigitizing, setIsDigitizing] = useState(false)
   const [failure, setFailure] = useState<string | null>(null)
-  const isBusy = isDigitizing || session.isSegmenting
+  const versions = useVersionsRun()
+  const isGenerating = versions !== null && versions.phase !== 'done'
+  const isBusy = isDigitizing || session.isSegmenting || isGenerating
   const trace = useTrace(session)
   const dropped = useMemo(() => droppedPaths(trace.paths ?? [], marks), [trace.paths, marks])
   const sewn = useMemo(
@@ -95,6 +100,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
     endSession()
     onClose()
   }
+  const obstacle = versionsObstacle(session, trace.isTracing, isBusy)
   const notices: readonly ImportNotice[] = [
     ...(trace.error
       ? [{ kind: 'error' as const, text: t('app.importScreen.tracePreviewFailed', { reason: trace.error }) }]
@@ -139,6 +145,14 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
             onClick={() => leaveBy(placePicture)}
           >
             {t('app.importScreen.skipVectorizing')}
+          </Button>
+          <Button
+            size="large"
+            tip={t(obstacle ?? 'app.importScreen.digitizeSeveralVariationsImageBackground')}
+            disabled={obstacle !== null}
+            onClick={generateVersions}
+          >
+            {t(isGenerating ? 'app.importScreen.generating' : 'app.autoTunePanel.generateVersions')}
           </Button>
           <Button size="large" disabled={isBusy} onClick={cancel}>
             {t('app.uiToolPanel.cancel')}
@@ -187,6 +201,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
           ))}
         </div>
       </div>
+      {versions && <VersionsPanel run={versions} onPlaced={onClose} />}
     </Screen>
   )
 }

@@ -20,7 +20,8 @@ export function traceKey(session: ImportSession): string | null {
   return JSON.stringify([...traceRequest(session), segmentation.fringes ?? []])
 }
 
-function traceRequest(session: ImportSession) {
+/** Which colours are traced how, and how closely. */
+export function traceRequest(session: ImportSession) {
   const { segmentation, colorStyles, merges, fabric, trace } = session
   const { maxX: width, maxY: height } = pictureBox(session)
   return [

@@ -47,9 +47,12 @@ export const problems = {
   pictureTooLarge:
     'This picture is too large: {{width, number}} × {{height, number}} pixels, more than {{most, number}} million in all.',
   pictureFileTooLarge: 'This file is too large for a picture: it has more than {{most, number}} MB.',
+  pictureEmpty: 'This picture shows nothing but its background.',
   photoEmpty: 'There is nothing to sew in this part of the photo.',
   chartEmpty: 'This thread chart has no threads.',
   pictureDamaged: 'This is no picture that can be read, or it is damaged.',
+
+  outlinesTangled: 'Outlines cross each other too often to be sewn. Simplify them first.',
 
   // with a drawing; some of it is read all the same
   drawingDamaged: 'This is no SVG drawing, or it is damaged.',

@@ -166,11 +166,26 @@ export const autoTunePanel = {
   noPicture: 'no picture',
   matchesPictureToFixed: 'Matches the image {{toFixed}}%',
   notScored: 'Not compared with the image',
-  severityLabel: '{{severity}}: {{label}}',
   putDesignCanvasCloseVectorizer: 'Put this design on the canvas and close this screen',
   placing: 'Placing…',
   loadVariationSColoursTrace: "Load this variation's colours and trace settings into the import screen",
   unknownError: 'the reason is not known',
+  unsewn: 'Background left unsewn',
+  stitched: 'Background stitched',
+  // A version is described by its threads and its trace.
+  threads_one: '{{count}} thread',
+  threads_other: '{{count}} threads',
+  standardTrace: 'Standard trace',
+  sizeAwareTrace: 'Size-aware trace, corners {{degrees}}°',
+  stitches_one: '{{count, number}} stitch',
+  stitches_other: '{{count, number}} stitches',
+  objects_one: '{{count}} object',
+  objects_other: '{{count}} objects',
+  moreIssues: '+ {{count}} more',
+  sameDesign_one: 'Same design as {{count}} other variation',
+  sameDesign_other: 'Same design as {{count}} other variations',
+  notDigitized_one: '{{count}} variation could not be digitized:',
+  notDigitized_other: '{{count}} variations could not be digitized:',
 }
 
 /** A design rebuilt from a stitch file, beside the original. */
