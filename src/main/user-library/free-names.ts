@@ -4,6 +4,8 @@ import { copyFile, lstat, mkdir, open, rename, rm, rmdir } from 'node:fs/promise
 import path from 'node:path'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { mainT } from '../localisation'
+import { designTabs } from '../tabs/open-designs'
+import { followMoved } from './open-files'
 
 const MOST_NUMBERED = 9999
 
@@ -33,7 +35,9 @@ const unlessThere = (made: Promise<unknown>): Promise<boolean> =>
     },
   )
 
-const makeFile = (file: string) => unlessThere(open(file, 'wx').then((handle) => handle.close()))
+/** The name of an open design isn't free even when its file was deleted: the next save would replace what has it by then. */
+const makeFile = async (file: string) =>
+  !designTabs.findByPath(file) && unlessThere(open(file, 'wx').then((handle) => handle.close()))
 const makeFolder = (folder: string) => unlessThere(mkdir(folder))
 
 export const newFolder = (parent: string, name: string): Promise<string> =>
@@ -70,20 +74,23 @@ export async function copyUnderFreeName(from: string, folder: string): Promise<v
 }
 
 /** Gives a file or folder another name or place. It may have the name already, or have it but for its capitals. */
-export const moveToFreeName = (
+export async function moveToFreeName(
   from: string,
   folder: string,
   name: string,
   extension: string,
   isFolder: boolean,
-): Promise<string> =>
-  firstFree(folder, name, extension, async (to) => {
+): Promise<string> {
+  const moved = await firstFree(folder, name, extension, async (to) => {
     if (to === from) return true
     if (await (isFolder ? makeFolder(to) : makeFile(to))) await replaceEmpty(from, to, isFolder)
     else if (await isSame(from, to)) await rename(from, to)
     else return false
     return true
   })
+  if (moved !== from) followMoved(from, moved)
+  return moved
+}
 
 async function replaceEmpty(from: string, to: string, isFolder: boolean) {
   try {
@@ -100,6 +107,8 @@ async function replaceEmpty(from: string, to: string, isFolder: boolean) {
 async function isSame(a: string, b: string): Promise<boolean> {
   const plain = (file: string) => file.normalize('NFC').toLowerCase()
   if (plain(a) !== plain(b)) return false
-  const [one, other] = await Promise.all([a, b].map((file) => lstat(file, { bigint: true })))
-  return one.ino === other.ino && one.dev === other.dev
+  const [one, other] = await Promise.all(
+    [a, b].map((file) => lstat(file, { bigint: true }).catch(() => null)),
+  )
+  return !!one && one.ino === other?.ino && one.dev === other.dev
 }

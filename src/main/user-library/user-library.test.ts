@@ -102,6 +102,22 @@ describe('changes', () => {
     expect(await rename('Rose.pes', ' ..?')).toEqual({ ok: false })
   })
 
+  it('take open designs along, and leave them their names', async () => {
+    const { templatesFolder } = await libraryFolders()
+    const template = (...names: string[]) => path.join(templatesFolder, ...names)
+    const rename = (from: string, to: string) => page.userLibraryRename('templates', template(from), to)
+    mkdirSync(template('Flowers'))
+    for (const name of ['Flowers/rose.qndl', 'lily.qndl']) writeFileSync(template(name), name)
+    const tab = designTabs.active
+    tab.filePath = template('Flowers', 'rose.qndl')
+    await rename('Flowers', 'Garden')
+    await page.userLibraryMove('templates', [template('Garden/rose.qndl')], '')
+    await rename('rose.qndl', 'Tulip')
+    expect(tab.filePath).toBe(template('Tulip.qndl'))
+    rmSync(tab.filePath)
+    expect(await rename('lily.qndl', 'Tulip')).toEqual({ ok: true, path: template('Tulip (2).qndl') })
+  })
+
   it('give folders free names, too, and never an empty folder’s', async () => {
     const make = async () => {
       const made = await page.userLibraryNewFolder('designs', '', 'New Folder')
