@@ -25,11 +25,16 @@ it.runIf(process.platform === 'linux')('keeps things of one name apart, each wit
   mkdirSync(path.join(folder, 'full'))
   writeFileSync(path.join(folder, 'full', 'inside'), '')
   await moveToBin(path.join(folder, 'full'))
+  writeFileSync(path.join(bin, 'files', 'stray'), 'left by another program')
+  writeFileSync(path.join(folder, 'stray'), '')
+  await moveToBin(path.join(folder, 'stray'))
 
   expect(readdirSync(path.join(bin, 'files')).sort()).toEqual([
     'full',
     'grüne rose.2.qndl',
     'grüne rose.qndl',
+    'stray',
+    'stray.2',
   ])
   expect(readFileSync(path.join(bin, 'files', 'grüne rose.2.qndl'), 'utf8')).toBe('second')
   expect(readFileSync(path.join(bin, 'info', 'grüne rose.2.qndl.trashinfo'), 'utf8')).toMatch(

@@ -1,4 +1,4 @@
-import { mkdir, open, rename, rm, stat } from 'node:fs/promises'
+import { lstat, mkdir, open, rename, rm, stat } from 'node:fs/promises'
 import os from 'node:os'
 import path from 'node:path'
 import { runProgram } from './run-program'
@@ -67,6 +67,8 @@ async function claimName(bin: string, wanted: string) {
   const { name: stem, ext } = path.parse(wanted)
   for (let count = 1; ; count++) {
     const name = count === 1 ? wanted : `${stem}.${count}${ext}`
+    // Other programs may have left something without its note.
+    if (await lstat(path.join(bin, 'files', name)).catch(() => null)) continue
     try {
       return { name, note: await open(path.join(bin, 'info', `${name}.trashinfo`), 'wx') }
     } catch (error) {
