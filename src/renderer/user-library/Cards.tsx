@@ -120,8 +120,10 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
     )
   }
 
-  const inSight = cards.slice(from, to).map((card, place) => drawCard(card, from + place))
-  const isFocusInSight = focus.index >= from && focus.index < to
+  // In one list and in their order, so that the card with the focus keeps it while it comes into sight or leaves it.
+  const drawn = cards.slice(from, to).map((card, place) => drawCard(card, from + place))
+  if (cards.length && focus.index < from) drawn.unshift(drawCard(cards[focus.index], focus.index))
+  if (cards.length && focus.index >= to) drawn.push(drawCard(cards[focus.index], focus.index))
   return (
     <div className={styles.frame} {...handlers}>
       <ScrollArea ref={view} className={styles.view} onPointerDown={marquee.begin}>
@@ -133,8 +135,7 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
           aria-label={t('library.title')}
           style={{ height: cardsHeight(layout, cards.length) }}
         >
-          {inSight}
-          {!isFocusInSight && cards.length > 0 && drawCard(cards[focus.index], focus.index)}
+          {drawn}
           {marquee.style && <div className={styles.marquee} style={marquee.style} />}
         </div>
         {!cards.length && <NothingHere library={library} />}

@@ -16,11 +16,11 @@ export function NameField({ label, name, onDone }: NameFieldProps) {
   const field = useRef<HTMLInputElement>(null)
   const isDone = useRef(false)
   useEffect(() => field.current!.select(), [])
-  const finish = (name: string | null) => {
+  const finish = (typed: string | null) => {
     // Taking the field away makes it lose the focus, too.
     if (isDone.current) return
     isDone.current = true
-    onDone(name?.trim() ? name : null)
+    onDone(typed?.trim() && typed !== name ? typed : null)
   }
   const pressKey = (event: KeyboardEvent) => {
     event.stopPropagation()

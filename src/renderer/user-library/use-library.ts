@@ -68,7 +68,7 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     if (outcome.isChanged) await refresh()
     setBrowsing((last) => ({
       ...last,
-      note: outcome.note ?? last.note,
+      note: outcome.note,
       // The user may be elsewhere by then.
       ...(outcome.isChanged &&
         last.kind === kind &&
