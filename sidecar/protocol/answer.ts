@@ -1,4 +1,5 @@
 import type { EngineFailure, EngineResponse } from '../../src/shared/engine/messages'
+import { TangledOutlines } from '../../src/shared/geometry/regions/noding'
 import { EngineError } from './engine-error'
 
 /** The line that answers a request, in a buffer of its own. */
@@ -8,7 +9,8 @@ export const failureLine = (id: number, failure: unknown) => encodeLine({ id, er
 
 /** What callers are told of whatever was thrown. */
 export function failureOf(failure: unknown): EngineFailure {
-  const { code, message, problem, values } = failure instanceof EngineError ? failure : internalError(failure)
+  const known = failure instanceof TangledOutlines ? new EngineError('outlinesTangled') : failure
+  const { code, message, problem, values } = known instanceof EngineError ? known : internalError(known)
   return { code, message, problem, values }
 }
 

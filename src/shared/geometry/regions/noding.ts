@@ -24,6 +24,13 @@ const MOST_ROUNDS = 40
 /** Lines that cross more often than this are a scribble, and would take minutes and all memory. */
 const MOST_CROSSINGS = 200_000
 
+/** Thrown for outlines that nobody can work with. */
+export class TangledOutlines extends Error {
+  constructor() {
+    super('The outlines cross too often to be worked with.')
+  }
+}
+
 export interface NodedEdges {
   /** the places on the grid, and their numbers from left to right, those above one another from top to bottom */
   x: number[]
@@ -214,7 +221,7 @@ function findCuts(places: Places, { from, to, moved }: Edges): Map<number, numbe
     const sideA = cdX * (y[a] - y[c]) - cdY * (x[a] - x[c])
     const sideB = cdX * (y[b] - y[c]) - cdY * (x[b] - x[c])
     if (sideA > 0 === sideB > 0) return
-    if (++crossings > MOST_CROSSINGS) throw new Error('The outlines cross too often to be worked with.')
+    if (++crossings > MOST_CROSSINGS) throw new TangledOutlines()
     const share = sideA / (sideA - sideB)
     const crossing = places.at(Math.round(x[a] + abX * share), Math.round(y[a] + abY * share))
     cut(i, crossing)
