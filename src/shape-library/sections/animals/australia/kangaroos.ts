@@ -1,5 +1,5 @@
 // Kangaroos and a quokka. They face right and stand on the line y = 0.
-import { dot, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { dot, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 
 /** From the nape over both ears and the nose to the throat, drawn about the eye. */
 const HEAD = k`-13 4, -14 -5, -12 -10 c, -20 -22, -21 -34 c, -12 -28, -6 -12 c, -7 -26, -3 -37 c, 4 -26,
@@ -34,13 +34,19 @@ export const withJoey = (): Piece =>
     slot(k`-14 -34, 0 -35, 8 -24, 4 -12`, 3),
   )
 
-/** They stand on their tails and box. */
+/** They lean back on their tails and box; a leg kicks. */
 export const boxing = (): Piece[] => {
   const boxer = fused(
-    k`${HEAD.at(-28, -100, -4, 0.94)}, ${UPRIGHT.at(-46, 0)}`,
-    stroke(7, k`-28 -72, -14 -74, -5 -84`),
-    stroke(7, k`-26 -62, -14 -58, -5 -64`),
-  ).holed(dot(-27, -100, 2.6), slot(k`-60 -34, -45 -36, -37 -24, -43 -13`, 4.8))
+    k`${HEAD.at(-34, -104, -10, 1.1)}, -46 -76, -42 -60, -44 -44, -48 -34, -58 -28, -70 -28, -80 -36, -82 -50,
+      -76 -66, -66 -80, -56 -92`,
+    stroke(8, k`-50 -76, -32 -70, -16 -80`),
+    dot(-14, -82, 7),
+    stroke(8, k`-48 -64, -34 -54, -20 -60`),
+    dot(-18, -61, 7),
+    limb(k`-62 -44, -46 -34, -54 -18, -60 -5`, [28, 18, 10, 9]),
+    k`-65 -9, -55 -9, -34 -6, -32 0 c, -65 0 c`,
+    limb(k`-72 -44, -86 -26, -96 -8, -112 -5, -124 -14`, [26, 17, 12, 9, 6]),
+  ).holed(dot(-33, -104, 3.2))
   return [boxer, boxer.mirrored()]
 }
 
@@ -58,17 +64,14 @@ export const quokka = (): Piece =>
     slot(k`-8 -30, 10 -32, 20 -20, 12 -8`, 3),
   )
 
-/** A joey looks out between her paws. */
-export const joey = (): Piece =>
-  fused(
-    k`12 -92 c, 4 -106, 5 -118 c, 15 -110, 20 -95 c, 22 -108, 29 -118 c, 34 -106, 31 -91 c, 39 -85, 47 -77,
-      46 -70, 38 -67, 29 -68, 26 -60, 30 -52, 40 -50, 54 -42, 58 -28, 52 -14, 54 -7, 68 -5, 70 0 c, 0 0 c,
-      -18 -2, -40 -1, -62 0 c, -62 -7 c, -44 -12, -30 -18, -24 -32, -18 -50, -8 -66, 2 -80`,
-    k`26 -32, 28 -48, 31 -52 c, 28 -68 c, 40 -58 c, 48 -70 c, 52 -54 c, 60 -48, 68 -42 c, 67 -35, 58 -32,
-      54 -22, 34 -20`,
-  ).holed(
-    dot(30, -82, 2.8),
-    dot(51, -45, 3),
-    slot(k`24 -54, 20 -42, 24 -28, 36 -20, 50 -18`, 3.2),
-    slot(k`4 -28, 16 -22, 18 -10`, 3),
-  )
+/** A joey looks out of her pouch, as large as her own head. */
+export const joey = (): Piece[] => {
+  const young = k`20 -24, 20 -38, 24 -50, 27 -56 c, 18 -72, 20 -86 c, 31 -76, 36 -61 c, 39 -76, 47 -87 c,
+    53 -72, 46 -57 c, 56 -52, 66 -46, 74 -41 c, 76 -34, 68 -29, 56 -28, 50 -22, 44 -18, 30 -16`
+  const mother = k`6 -112 c, -8 -126, -9 -142 c, 5 -132, 14 -115 c, 15 -130, 22 -142 c, 30 -128, 26 -111 c,
+    36 -105, 46 -97, 52 -91 c, 51 -84, 40 -82, 28 -83, 22 -76, 26 -62, 38 -48, 46 -32, 46 -16, 48 -8, 66 -6,
+    70 0 c, -4 0 c, -24 0, -46 2, -76 0 c, -76 -8 c, -52 -12, -38 -20, -36 -38, -28 -58, -14 -76, -2 -92`
+  return layered([young.holed(dot(48, -45, 3.8)).at(5, 0, 0, 0.86), mother.holed(dot(25, -99, 3.2))], {
+    gap: 4,
+  })
+}

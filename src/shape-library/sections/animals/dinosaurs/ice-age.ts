@@ -1,6 +1,5 @@
 // Mammals of the ice age. They face right and stand on the line y = 0.
 import { dot, fringe, fused, k, limb, type Piece, slot } from '../../../drawing'
-import { BIG_CAT } from '../../../kits/animals/big-cats'
 
 const post = k`7 -24, 6.4 -8, 8 0 c, -7 0 c, -6 -8, -7 -24`
 
@@ -30,16 +29,17 @@ export const mammoth = (): Piece =>
     limb(k`-36 -54, -49 -45, -52 -32`, 4.4),
   ).holed(dot(47, -66, 2.6), slot(k`31 -76, 25 -64, 32 -52`, 3.4))
 
-/** Fangs far below its chin, heavy shoulders and a short tail. */
+/** Its jaws gape for two fangs as long as its face; heavy shoulders and a short tail. */
 export const sabretooth = (): Piece =>
   fused(
-    k`${BIG_CAT.at(45, -66, 6, 1.2)}, 40 -36, 38 -26, 37 -14, 38 -6, 44 -4, 45 0 c, 28 0 c, 27 -8, 26 -20,
-      24 -25, 20 -18, 18 -8, 23 -4, 23 0 c, 8 0 c, 8 -8, 8 -18, 5 -30, -6 -32, -16 -32, -18 -22, -22 -14,
-      -20 -7, -14 -4, -14 0 c, -28 0 c, -30 -8, -30 -14, -33 -20, -38 -12, -36 -6, -31 -4, -31 0 c, -46 0 c,
-      -48 -10, -46 -22, -48 -34, -47 -44, -40 -50, -26 -52, -8 -56, 4 -64`,
-    k`48 -56 c, 57 -58 c, 57 -42, 51 -26 c, 49 -40 c`,
-    limb(k`-42 -45, -53 -44, -59 -37`, 6),
-  ).holed(dot(46, -66, 2.6, 2, -15))
+    k`34 -74 c, 33 -86, 39 -90, 46 -82 c, 56 -82, 66 -78, 78 -76 c, 84 -72, 83 -64 c, 78 -60 c, 76 -34 c,
+      70 -46, 69 -59 c, 64 -57 c, 61 -38 c, 55 -50, 54 -54 c, 51 -48 c, 58 -36, 68 -27 c, 66 -20, 56 -20,
+      46 -26, 38 -32, 40 -20, 40 -8, 48 -5, 49 0 c, 28 0 c, 27 -10, 24 -24, 20 -26 c, 19 -16, 18 -8, 25 -5,
+      25 0 c, 6 0 c, 6 -12, 4 -24, -4 -28, -20 -27, -24 -20, -26 -13, -24 -7, -17 -5, -17 0 c, -35 0 c,
+      -37 -10, -38 -20, -42 -22 c, -44 -14, -42 -7, -36 -5, -36 0 c, -54 0 c, -56 -12, -54 -24, -58 -38,
+      -56 -52, -46 -60, -28 -62, -8 -60, 4 -68, 18 -73`,
+    limb(k`-50 -52, -62 -54, -68 -62`, 7.4),
+  ).holed(dot(58, -71, 3, 2.3, -10))
 
 export const woollyRhino = (): Piece =>
   fused(

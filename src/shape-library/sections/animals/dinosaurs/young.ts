@@ -1,5 +1,5 @@
 // Dinosaurs for children: large heads, large eyes.
-import { dot, k, limb, type Piece, slot } from '../../../drawing'
+import { dot, fused, k, limb, type Piece, slot } from '../../../drawing'
 
 export const littleTyrannosaurus = (): Piece =>
   k`60 -66, 60 -56, 52 -49, 40 -47, 34 -43 c, ${limb(k`31 -37, 39 -36, 44 -31`, 6)}, 34 -28 c, 35 -20, 33 -12,
@@ -33,16 +33,17 @@ export const hatching = (): Piece[] => [
   SHELL.holed(dot(-19, -27, 4.4, 3.4, -20), dot(3, -19, 4.6, 3.6, 10), dot(21, -31, 3.6, 3.2)),
 ]
 
-/** A piece of the shell is missing. */
-export const egg = (): Piece =>
-  k`0 -100, 11 -97 c, 9 -86 c, 17 -78 c, 20 -85 c, 26 -78 c, 34 -62, 38 -46, 37 -28, 28 -10, 12 -1, -12 -1,
-    -28 -10, -37 -28, -38 -46, -32 -66, -22 -84, -11 -96`.holed(
-    slot(k`-31 -56 c, -22 -62 c, -15 -53 c, -7 -62 c, 0 -52 c, 8 -61 c, 15 -52 c, 23 -60 c, 31 -54 c`, 2.8),
-    slot(k`-8 -48 c, -2 -40 c, -7 -33 c, -2 -26 c`, 2.8),
-    dot(-12, -78, 4, 3.2, 20),
-    dot(-24, -38, 4.2, 3.4, -25),
-    dot(17, -34, 4.8, 3.7, 15),
-    dot(-16, -16, 3.4, 3),
-    dot(8, -12, 3.6, 3),
-    dot(8, -72, 3.2, 2.8),
-  )
+/** Its cap comes off, and a spiny tail is out already. */
+export const egg = (): Piece[] => [
+  k`-37 -58 c, -32 -76, -22 -94, -10 -104, 0 -107, 10 -104, 22 -94, 32 -76, 37 -58 c, 26 -68 c, 15 -55 c,
+    3 -68 c, -9 -55 c, -21 -68 c`
+    .holed(dot(-9, -84, 5, 4, 20), dot(12, -80, 4.4, 3.6))
+    .at(0, -4, 8),
+  fused(
+    k`-39 -46 c, -22 -57 c, -10 -43 c, 3 -56 c, 15 -43 c, 27 -56 c, 39 -46 c, 40 -28, 30 -10, 14 0, -14 0,
+      -30 -10, -40 -28`,
+    limb(k`24 -14, 46 -9, 66 -10, 80 -20, 84 -38`, [20, 17, 13, 9, 4.4], { tip: 'point' }),
+    k`40 -12 c, 47 -29 c, 55 -12 c`,
+    k`54 -12 c, 62 -28 c, 70 -14 c`,
+  ).holed(dot(-20, -30, 5, 4, -25), dot(2, -20, 5.4, 4.4), dot(21, -32, 4.4, 3.6, 15)),
+]

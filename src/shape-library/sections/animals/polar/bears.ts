@@ -1,5 +1,5 @@
 // Polar bears. They face right and stand on the line y = 0.
-import { dot, k, layered, type Piece, slot, stroke } from '../../../drawing'
+import { dot, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 import { BEAR_CUB, bearForelegs, bearHindLegs, POLAR_BEAR } from '../../../kits/animals/bears'
 
 export const standing = (): Piece =>
@@ -11,23 +11,20 @@ export const standing = (): Piece =>
     slot(k`-16 -42, -4 -38, 1 -28`, 3),
   )
 
-/** Its head and its back are above the waves. */
+/** Its head and its shoulders are above the waves, between floes. */
 export const swimming = (): Piece[] => {
   const wave = (x: number, y: number, count: number) =>
     stroke(
-      5,
-      k`${Array.from({ length: 2 * count + 1 }, (_, i) => ({ x: x + 14 * i, y: y + (i % 2 ? -3 : 3) }))}`,
+      6,
+      k`${Array.from({ length: 2 * count + 1 }, (_, i) => ({ x: x + 14 * i, y: y + (i % 2 ? -4 : 4) }))}`,
     )
   return [
-    k`-58 -10 c, -56 -24, -42 -34, -24 -34, -8 -36, 4 -48, 12 -60, 17 -66 c, 13 -76, 20 -82, 28 -78, 29 -70 c,
-      36 -71 c, 38 -80, 47 -80, 49 -72, 46 -66 c, 54 -62, 62 -57, 72 -55 c, 77 -50, 76 -43, 72 -40 c, 68 -32,
-      58 -31, 48 -30, 42 -26, 40 -18, 42 -10 c`.holed(
-      dot(49, -54, 3),
-      dot(70, -49, 2.4, 2),
-      slot(k`67 -39, 60 -37, 53 -39`, 3.1),
-    ),
-    wave(-70, 0, 5),
-    wave(-36, 14, 3),
+    k`-58 -10 c, -55 -26, -42 -36, -24 -38, -10 -42, 0 -52, 8 -62, 17 -71 c, 12 -79, 16 -86, 24 -86, 30 -82, 31 -75 c,
+      40 -76 c, 40 -84, 46 -87, 52 -84, 54 -77, 51 -70 c, 60 -66, 70 -61, 84 -59 c, 89 -54, 89 -46, 85 -41 c,
+      84 -32, 76 -27, 64 -27, 54 -24, 48 -18, 48 -10 c`.holed(dot(54, -58, 3.6), dot(81, -53, 3.4, 2.6, -15)),
+    k`-106 -10 c, -104 -30 c, -94 -44 c, -84 -34 c, -76 -38 c, -68 -10 c`.straight(),
+    wave(-106, 4, 7),
+    wave(-64, 20, 4),
   ]
 }
 
@@ -53,12 +50,14 @@ export const motherAndCub = (): Piece[] =>
     { gap: 3.4 },
   )
 
-export const cub = (): Piece =>
-  k`${BEAR_CUB.at(28, -58, 0, 1.4)}, 34 -36, 36 -24, 33 -12, 38 -6, 46 -4, 47 0 c, 16 0 c, 14 -6, 12 -13,
-    6 -8, 10 -4, 11 0 c, -26 0 c, -39 -5, -43 -20, -38 -36, -26 -48, -14 -53`.holed(
-    dot(30, -58, 3.6),
-    slot(k`-18 -27, -5 -27, 1 -17`, 3.2),
-  )
+/** It sits on a floe. */
+export const cub = (): Piece[] => [
+  k`${BEAR_CUB.at(32, -72, 0, 1.25)}, 36 -48, 38 -32, 36 -14, 41 -6, 51 -5, 52 0 c, 27 0 c, 25 -12, 20 -26 c,
+    16 -16, 12 -7, 20 -5, 21 0 c, -26 0 c, -40 -6, -44 -22, -38 -42, -24 -56, -10 -66`.holed(
+    dot(34, -72, 3.8),
+  ),
+  k`-64 6 c, 70 6 c, 58 18 c, 40 17 c, 28 28 c, -6 22 c, -28 30 c, -50 18 c`.straight(),
+]
 
 /** From the side. */
 export const head = (): Piece =>

@@ -1,5 +1,5 @@
 // Frogs, toads, tadpoles and a salamander. They face right and sit on the line y = 0.
-import { dot, fused, half, k, limb, type Piece, placed, slot, stroke } from '../../../drawing'
+import { both, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
 
 /** Toes from an ankle, each at its angle. */
 const toes = (x: number, y: number, angles: readonly number[], length: number, width = 4.4): Piece[] =>
@@ -11,21 +11,19 @@ const pads = (x: number, y: number, angles: readonly number[], length: number): 
   ...angles.map((degrees) => dot(length, 0, 3.4).at(x, y, degrees)),
 ]
 
-/** It croaks: its throat is a ball. */
+/** Its head up, its long hind leg folded. */
 export const bullfrog = (): Piece =>
   fused(
-    k`62 -66, 60 -60, 66 -54, 70 -44, 67 -33, 57 -26, 45 -27, 37 -34 c, 32 -22, 20 -16, 8 -14, -8 -8, -26 -1,
-      -42 -2, -47 -12, -42 -24, -28 -40, -10 -56, 6 -68, 14 -74, 20 -84, 30 -87, 39 -82, 43 -74, 54 -72`,
-    stroke(9, k`26 -30, 36 -18, 33 -4`),
-    toes(33, -3, [0, 180], 11),
-    toes(33, -3, [0], 17),
-    stroke(8, k`-26 -5, 0 -5`),
-    toes(-4, -4, [2], 16),
-  ).holed(
-    dot(31, -76, 4.6),
-    slot(k`57 -62, 44 -60, 30 -64`, 3),
-    slot(k`-4 -19, -20 -17, -28 -24, -20 -36, -4 -42`, 3),
-  )
+    k`70 -64 c, 73 -57, 70 -50, 60 -45, 50 -40, 42 -30, 32 -22, 12 -16, -10 -12, -30 -8, -44 -8, -46 -18,
+      -36 -32, -20 -46, -4 -60, 10 -72, 20 -79, 23 -90, 34 -95, 44 -91, 49 -80, 60 -74`,
+    limb(k`30 -36, 42 -22, 36 -5`, [16, 10, 8]),
+    toes(36, -4, [0, 180], 12, 5),
+    stroke(5, k`38 -6, 52 -12`),
+    limb(k`-28 -20, -6 -32, 8 -28`, [22, 22, 16]),
+    limb(k`8 -28, -8 -14, -30 -5`, [13, 10, 9]),
+    stroke(8, k`-32 -4, 0 -4`),
+    toes(-2, -4, [0, -24], 16, 5),
+  ).holed(dot(35, -82, 5.4), slot(k`66 -57, 54 -57, 42 -62`, 3.2), slot(k`-30 -24, -14 -38, 4 -38`, 3.4))
 
 export const leapingFrog = (): Piece =>
   fused(
@@ -80,21 +78,21 @@ export const onLilyPad = (): Piece[] => [
     56 -2`.holed(slot(k`-48 6, -24 7`, 2.8), slot(k`28 11, 46 6`, 2.8)),
 ]
 
-/** Squat, with warts all over it. */
+/** Squat, from the front, with a wide mouth and warts. */
 export const toad = (): Piece =>
-  fused(
-    k`56 -36, 55 -28, 46 -23, 38 -18, 26 -10, 6 -6, -16 0, -36 0, -44 -8, -43 -20, -37 -26, -37 -33, -30 -34,
-      -26 -41, -18 -40, -13 -47, -5 -45, 0 -51, 8 -48, 14 -53, 20 -51, 25 -58, 35 -59, 41 -52, 44 -45,
-      52 -42`,
-    stroke(9, k`30 -20, 40 -12, 37 -4`),
-    toes(37, -3, [0, 180], 10),
-    stroke(8, k`-20 -4, 4 -5`),
-    toes(2, -4, [3, -24], 13),
-  ).holed(
-    dot(32, -51, 3.4),
-    slot(k`53 -33, 44 -31, 34 -34`, 2.8),
-    placed(dot(0, 0, 2.7), k`18 -40, 6 -40, -6 -36, 10 -28, 20 -27, -18 -31`),
-    slot(k`-4 -12, -18 -11, -26 -16, -24 -23`, 3),
+  half`0 -62, 12 -64, 16 -76, 27 -82, 38 -77, 42 -66, 50 -56, 54 -46, 62 -40, 70 -28, 70 -12, 64 -5, 74 -3,
+    75 0 c, 40 0 c, 36 -4, 30 -4, 30 0 c, 8 0 c, 8 -4, 4 -8, 0 -9`.holed(
+    both(
+      dot(27, -69, 5.6, 4.6),
+      dot(4, -52, 2.2),
+      slot(k`44 -28, 42 -14, 36 -8`, 3.4),
+      dot(55, -33, 3.4),
+      dot(60, -20, 3.4),
+      dot(50, -20, 2.8),
+      dot(12, -24, 3.2),
+      dot(25, -20, 3.2),
+    ),
+    slot(k`-46 -46, -26 -36, 0 -34, 26 -36, 46 -46`, 4),
   )
 
 /** Spotted, with a round tail; it bends as it walks, seen from above. */

@@ -1,5 +1,5 @@
 // Turtles and tortoises. They face right and stand on the line y = 0.
-import { dot, k, type Piece, placed, slot } from '../../../drawing'
+import { dot, fused, k, limb, type Piece, placed, slot } from '../../../drawing'
 
 const plate = (across: number, down: number): Piece =>
   k`${-across} 0 c, ${-across / 2} ${-down} c, ${across / 2} ${-down} c, ${across} 0 c,
@@ -19,15 +19,22 @@ export const boxTurtle = (): Piece =>
     k`0 -54.6 c, 12 -52 c, 20 -44 c, 12 -43 c, 0 -47.4 c`,
   )
 
-/** A heavy hooked head, a low shell and a tail like a saw. */
+/** A heavy hooked head with open jaws, a ridged shell, claws and a tail like a saw. */
 export const snappingTurtle = (): Piece =>
-  k`34 -18, 42 -22, 46 -34, 56 -40, 67 -37, 74 -28, 75 -20 c, 70 -23 c, 60 -20 c, 69 -14 c, 66 -8, 56 -8,
-    48 -10, 42 -8, 42 -4, 50 0 c, 22 0 c, 22 -8, 14 -8, -18 -8, -22 -7, -18 0 c, -44 0 c, -42 -8, -50 -8,
-    -66 -2, -86 -4 c, -80 -10 c, -78 -16 c, -70 -13 c, -66 -20 c, -58 -17 c, -52 -24 c, -44 -20 c, -46 -27 c,
-    -36 -28, -34 -38 c, -24 -37, -18 -46 c, -9 -41, -1 -48 c, 7 -41, 17 -44 c, 21 -36, 32 -34 c, 30 -25`.holed(
-    dot(60, -30, 2.5),
-    slot(k`-38 -17, -14 -14.6, 8 -15, 24 -17`, 3.2),
-    placed(plate(7, 6), k`-20 -27, -2 -30, 15 -29`),
+  fused(
+    k`30 -24, 40 -38, 48 -52, 60 -60, 76 -58, 88 -48, 92 -36 c, 87 -28 c, 82 -37 c, 68 -38 c, 78 -28, 86 -18 c,
+      82 -12, 70 -12, 58 -16, 46 -14, 34 -12`,
+    k`38 -24, 36 -34, 28 -44 c, 22 -58 c, 12 -54 c, 2 -66 c, -8 -58 c, -20 -66 c, -26 -54 c, -40 -54 c,
+      -42 -42 c, -52 -34, -56 -22 c, -40 -14, 20 -14`,
+    k`-46 -28 c, -58 -32 c, -62 -24 c, -74 -26 c, -77 -17 c, -90 -18 c, -98 -6 c, -72 -6, -46 -14 c`,
+    limb(k`26 -20, 38 -12, 38 -4`, [17, 14, 11]),
+    k`32 -8 c, 44 -8, 56 0 c, 32 0 c`,
+    limb(k`-36 -20, -34 -10, -36 -4`, [19, 15, 11]),
+    k`-42 -8 c, -30 -8, -16 0 c, -42 0 c`,
+  ).holed(
+    dot(70, -47, 3.6),
+    slot(k`-48 -24, -20 -22, 8 -22, 28 -26`, 3.8),
+    placed(plate(8, 7), k`-28 -39, -7 -43, 14 -39`),
   )
 
 /** It stretches its neck out of a saddle of a shell. */

@@ -1,5 +1,5 @@
 // Tigers, a leopard, a cheetah and a hyena. They face right and stand on the line y = 0.
-import { dot, fringe, fused, k, limb, type Piece, placed, slot, stroke } from '../../../drawing'
+import { both, dot, fringe, fused, half, k, limb, type Piece, placed, slot, stroke } from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 
 /** It creeps up, its shoulders as high as its head. */
@@ -23,29 +23,22 @@ export const tiger = (): Piece =>
     slot(k`36 -41, 43 -38`, 3.6),
   )
 
-/** From the side. */
+/** From the front, with a ruff on its cheeks. */
 export const tigerHead = (): Piece =>
-  k`-36 0 c, -34 -24, -28 -48, -16 -64, -6 -72 c, -10 -86, -2 -95, 9 -92, 15 -82 c, 28 -80, 38 -72, 46 -62,
-    60 -57 c, 65 -50, 60 -43 c, 62 -34, 56 -26, 44 -22 c, ${fringe(
-      k`44 -22, 30 -16, 22 -8,
-    20 0`,
-      3,
-      8,
-      {
-        lean: 0.25,
-      },
-    )}, 20 0 c`.holed(
-    dot(34, -56, 3.8, 2.6, -20),
-    slot(k`56 -40, 46 -36, 38 -38`, 3),
-    slot(k`20 -74, 26 -66`, 3.8),
-    slot(k`11 -72, 19 -62`, 3.8),
-    slot(k`20 -46, 10 -48, 4 -56`, 3.8),
-    slot(k`24 -36, 12 -36, 4 -42`, 3.8),
-    slot(k`26 -26, 14 -24, 6 -28`, 3.8),
-    slot(k`-22 -48, -8 -42`, 3.8),
-    slot(k`-27 -34, -10 -28`, 3.8),
-    slot(k`-30 -20, -10 -14`, 3.8),
-    dot(3, -82, 3.6, 5, -10),
+  half`0 -104, 14 -103, 25 -98 c, 28 -110, 40 -116, 50 -108, 51 -94, 43 -82 c, 50 -72, 52 -62, 53 -54 c,
+    66 -48 c, 56 -40, 55 -38 c, 62 -28 c, 50 -24, 46 -22 c, 48 -11 c, 34 -11, 22 -3, 0 0`.holed(
+    both(
+      dot(19, -62, 5.6, 4, 20),
+      slot(k`9 -90, 18 -86`, 4.4),
+      slot(k`10 -78, 24 -76`, 4.4),
+      slot(k`47 -64, 36 -60`, 4.4),
+      slot(k`51 -49, 36 -46`, 4.4),
+      slot(k`47 -33, 34 -32`, 4.4),
+      slot(k`3 -25, 11 -21, 19 -25`, 3.4),
+      dot(38, -98, 4, 5, 30),
+    ),
+    slot(k`0 -97, 0 -74`, 4.4),
+    half`0 -47, 10 -48 c, 7 -39, 0 -34`,
   )
 
 /** It lies along a bough; a leg and its tail hang down. */

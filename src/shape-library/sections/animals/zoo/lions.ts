@@ -2,19 +2,17 @@
 import { both, dot, fringe, fused, half, k, limb, type Piece, slot } from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 
-const nose = half`0 -42, 6.4 -44 c, 4.4 -38, 0 -34.4`
-
-/** Its face in its mane, from the front. */
+/** Its face in a round mane, from the front. */
 export const face = (): Piece =>
-  half`0 -110, 8 -111, 16 -117 c, 21 -107, 32 -105, 45 -107 c, 44 -96, 52 -88, 65 -85 c, 58 -74, 61 -63,
-    72 -54 c, 60 -48, 58 -38, 65 -23 c, 52 -24, 47 -16, 50 1 c, 38 -4, 32 4, 32 18 c, 21 12, 12 18,
-    0 34 c`.holed(
+  half`0 -101 c, 6 -112, 19 -115, 34 -111 c, 22 -96 c, 32 -103, 45 -101, 57 -91 c, 40 -82 c, 52 -84, 63 -76,
+    69 -62 c, 50 -61 c, 62 -58, 68 -46, 67 -31 c, 50 -39 c, 59 -30, 60 -17, 52 -3 c, 40 -18 c, 44 -7, 39 5,
+    27 15 c, 22 -4 c, 21 8, 12 17, 0 18 c`.holed(
     both(
-      slot(k`4 -86, 16 -86, 22 -93, 31 -87, 30 -76, 26 -68, 28 -52, 24 -36, 16 -24, 5 -18`, 3.4),
-      dot(12, -60, 3.6, 2.6, 12),
-      slot(k`2.6 -30, 10 -26`, 3),
+      slot(k`3 -82, 12 -82 c, 17 -90, 27 -90, 32 -81, 28 -70 c, 31 -56, 28 -40, 20 -26, 10 -18, 3 -17`, 4.2),
+      dot(13, -61, 4.6, 3.6, 12),
+      slot(k`2 -33, 8 -29, 13 -32`, 3.4),
     ),
-    nose,
+    half`0 -52, 9 -53 c, 6 -44, 0 -39`,
   )
 
 /** From the side, its jaws open. */
