@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const ocean: SectionLoaders = {}
+export const ocean: SectionLoaders = {
+  shells: () => import('./shells'),
+}

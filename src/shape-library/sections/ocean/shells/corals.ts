@@ -1,0 +1,139 @@
+// Corals, on the ground line.
+import { antler, corner, fringe, fused, k, type Node, type Piece, spot, taper } from '../../../drawing'
+import { animalPen } from '../../../kits/pens'
+
+const { slot } = animalPen
+
+export const staghorn = (): Piece =>
+  fused(
+    k`-24 0 c, -21 -6, -18.5 -11.5, -17 -20 c, -8.5 -23 c, 7.5 -23 c, 17 -20 c, 18.5 -11.5, 21 -6, 24 0 c`,
+    antler(k`-15 -15, -27 -37, -40 -59, -51 -82`, taper(8.6, 5.4), [
+      { at: 0.38, side: 1, width: 6.4, tip: { x: -15, y: -6 } },
+      { at: 0.7, side: -1, width: 6, tip: { x: 7, y: -15 } },
+    ]),
+    antler(k`-1 -19, 1 -46, -3 -74, 0 -106`, taper(9, 5.6), [
+      { at: 0.34, side: 1, width: 6.4, tip: { x: -13, y: -12 } },
+      { at: 0.6, side: -1, width: 6.4, tip: { x: 14, y: -10 } },
+    ]),
+    antler(k`14 -15, 28 -35, 42 -55, 55 -75`, taper(8.6, 5.4), [
+      { at: 0.4, side: -1, width: 6.4, tip: { x: 15, y: -4 } },
+      { at: 0.72, side: 1, width: 6, tip: { x: -5, y: -15 } },
+    ]),
+  )
+
+/** An opening of a sea fan: how far out and where it lies, and half its size both ways. */
+type Cell = readonly [radius: number, degrees: number, deep: number, wide: number]
+
+interface Unevenness {
+  readonly by: number
+  readonly bulge: number
+  readonly phase: number
+}
+
+const openings = (cells: readonly Cell[], x: number, y: number, { by, bulge, phase }: Unevenness): Piece[] =>
+  cells.map(([radius, degrees, deep, wide], i) => {
+    const at = (node: number, aside: number, out: number) =>
+      spot(radius + out + by * Math.sin(phase * i + 1.9 * node), degrees + aside, x, y)
+    return k`${[
+      at(0, -wide, -deep),
+      at(1, 0.2 * wide, -deep - bulge),
+      at(2, wide, -0.4 * deep),
+      at(3, 0.8 * wide, deep),
+      at(4, -0.3 * wide, deep + bulge),
+      at(5, -wide - 1, 0),
+    ]}`
+  })
+
+const FAN_CELLS: readonly Cell[] = [
+  [20, -128, 5, 11],
+  [20, -92, 5, 10],
+  [20, -55, 5, 11],
+  [38, -146, 6, 8],
+  [39, -118, 6.5, 9],
+  [38.5, -88, 5, 8],
+  [40, -62, 6, 8.5],
+  [38, -34, 6, 8],
+  [53, -132, 5, 7],
+  [54, -105, 5, 7],
+  [53, -78, 5, 7],
+  [53, -48, 5, 7],
+]
+
+export function seaFan(): Piece {
+  const rim = Array.from({ length: 15 }, (_, i) => spot(66 + 4 * Math.sin(1.3 * i), -160 + 10 * i, 0, -8))
+  const foot = (degrees: number) => corner(spot(10, degrees, 0, -8))
+  return k`-7 0 c, -4 -4.5 c, ${[foot(-160), corner(rim[0])]}, ${fringe(rim, 7, 5, { style: 'soft' })},
+    ${[corner(rim[14]), foot(-20)]}, 4 -4.5 c, 7 0 c`.holed(
+    openings(FAN_CELLS, 0, -8, { by: 1.1, bulge: 0.8, phase: 3.1 }),
+  )
+}
+
+/** A groove that winds round the dome. */
+const groove = (radius: number, from: number, to: number, swing: number, waves: number): Piece =>
+  slot(
+    Array.from({ length: 13 }, (_, i): Node => {
+      const share = i / 12
+      const { x, y } = spot(
+        radius + swing * Math.sin(2 * Math.PI * waves * share),
+        from + (to - from) * share,
+      )
+      return { x, y: 0.92 * y }
+    }),
+    3.6,
+  )
+
+export const brainCoral = (): Piece =>
+  k`-62 0 c, -61 -16, -54 -32, -40 -46, -21 -54.5, 0 -57, 21 -54.5, 40 -46, 54 -32, 61 -16, 62 0 c`.holed(
+    groove(47, -166, -98, 2.6, 2.5),
+    groove(47, -84, -14, 2.6, 2.5),
+    groove(34, -160, -62, 2.6, 3),
+    groove(34, -50, -20, 2.4, 1),
+    groove(20, -150, -30, 2.4, 2.5),
+  )
+
+const REEF_CELLS: readonly Cell[] = [
+  [24, -146, 3.6, 10],
+  [25, -112, 3.8, 10],
+  [25, -72, 3.8, 10],
+  [24, -38, 3.6, 10],
+]
+
+/** A brain coral, a staghorn and a sea fan side by side. */
+export function reef(): Piece {
+  const rim = Array.from({ length: 9 }, (_, i) => spot(36 + 2 * Math.sin(1.6 * i), -168 + 19.5 * i, 36, -16))
+  const foot = (degrees: number) => corner(spot(12, degrees, 36, -16))
+  const ground = k`-68 0 c, -70 -7, -66 -18, -58 -31, -44 -38, -30 -35, -21.5 -25, -18 -14 c, -2 -14 c, 10 -14,
+    17 -14 c, ${[foot(-168), rim[0]]}, ${fringe(rim, 5, 3.6, { style: 'soft' })}, ${[rim[8], foot(-12)]},
+    55 -14 c, 62 -12, 68 -7, 68 0 c`
+  const branch = antler(k`-10 -8, -10 -14, -11 -40, -6 -68, -9 -98`, taper(9, 6), [
+    { at: 0.35, side: 1, width: 6.5, tip: { x: -13, y: -12 } },
+    { at: 0.58, side: -1, width: 6.5, tip: { x: 13, y: -13 } },
+    { at: 0.81, side: 1, width: 6, tip: { x: -11, y: -9 } },
+  ])
+  return fused(ground, branch).holed(
+    slot(k`-60 -16, -52 -23.5, -45 -21, -38 -28, -31 -24.5, -25.5 -20`, 3.8),
+    slot(k`-59 -6.5, -50 -13, -41 -6.5, -32 -13, -24 -7`, 3.8),
+    openings(REEF_CELLS, 36, -16, { by: 0.8, bulge: 0.6, phase: 2.7 }),
+  )
+}
+
+export const tubeCoral = (): Piece => {
+  const tubes = [
+    [-34, 52, 5.2, -35],
+    [-16, 76, 5.8, -17.5],
+    [1, 90, 6, 0],
+    [17, 70, 5.6, 17.5],
+    [34, 50, 5, 35],
+  ].map(([lean, length, half, x]) =>
+    k`${-half} 0, ${-half} ${7 - length}, ${-half - 2} ${-length}, ${half + 2} ${-length}, ${half} ${7 - length},
+      ${half} 0`
+      .holed(
+        k`${1.2 - half} ${5.4 - length}, ${2.6 - half} ${3.2 - length}, ${half - 2.6} ${3.2 - length},
+          ${half - 1.2} ${5.4 - length}, ${half - 2.6} ${7.6 - length}, ${2.6 - half} ${7.6 - length}`.straight(),
+      )
+      .at(x, -14, lean),
+  )
+  return k`-52 0, -58 -6, -48 -14, ${tubes.flatMap(({ nodes }) => nodes)}, 48 -14, 58 -6, 52 0`
+    .straight()
+    .holed(tubes.flatMap(({ holes }) => holes))
+}

@@ -1,0 +1,150 @@
+// Shells that are wound: nautiluses, snails, and the cowrie.
+import { corner, half, k, type Node, type Piece, pen, spot, strip } from '../../../drawing'
+import { animalPen } from '../../../kits/pens'
+
+const { slot, dot } = animalPen
+const { slot: roundSlot } = pen({ ends: 'round' })
+
+/** How far the wall is from the middle: a full turn inwards divides it by 3.1. */
+const wall = (radius: number, degrees: number): number => radius * 3.1 ** (degrees / 360)
+
+/** The nautiluses are drawn with the lip to the right, then turned so that it is on top. */
+const LIP_UP = -90
+
+const whorl = (radius: number, from: number, step: number, count: number): Node[] =>
+  Array.from({ length: count }, (_, i) => {
+    const degrees = from + i * step
+    const node = spot(wall(radius, degrees), degrees)
+    return i === 0 ? corner(node) : node
+  })
+
+/** Stripes from near the middle outwards; they sweep back. */
+const stripes = (radius: number, directions: readonly number[], width: number): Piece[] =>
+  directions.map((degrees) => {
+    const start = (9 * radius) / 60
+    const end = wall(radius, degrees - 14) - 5.5
+    const way = [0, 1 / 3, 2 / 3, 1].map((t) => spot(start + t * (end - start), degrees - 14 * t * t))
+    return roundSlot(way, width)
+  })
+
+const nautilusShell = (): Piece => k`${whorl(60, -340, 20, 17)}, 60 0 c, 50 6, 38 10, 27 10`
+
+export const nautilus = (): Piece =>
+  nautilusShell()
+    .holed(stripes(60, [-318, -282, -246, -210, -172, -134], 2.8), dot(0, 0, 2.6))
+    .turned(LIP_UP)
+
+const SEPTA = [-470, -434, -398, -364, -332, -300, -268, -236, -204, -172, -141, -112]
+const WALL = 2.8
+
+/** The room between two septa, which bow towards the lip. `nodes` are those of each long wall. */
+function chamber(from: number, to: number, nodes = 3): Piece {
+  const inner = (degrees: number) => Math.max(8, wall(60, degrees - 360) + WALL / 2)
+  const outer = (degrees: number) => wall(60, degrees) - (degrees > -360 ? WALL : WALL / 2)
+  const thickness = (radius: number) => WALL / 2 / radius
+  const inset = (radius: number) => (thickness(radius) * 180) / Math.PI
+  const side = (reach: (degrees: number) => number) =>
+    Array.from({ length: nodes }, (_, i): Node => {
+      const degrees = from + ((to - from) * i) / (nodes - 1)
+      const radius = reach(degrees)
+      if (i === 0) return corner(spot(radius, degrees + inset(radius)))
+      return i === nodes - 1 ? corner(spot(radius, degrees - inset(radius))) : spot(radius, degrees)
+    })
+  const septum = (degrees: number, sign: 1 | -1, shares: readonly number[]) =>
+    shares.map((share) => {
+      const radius = inner(degrees) + share * (outer(degrees) - inner(degrees))
+      const bow = 0.2 * (to - from) * Math.sin(Math.PI * share)
+      return spot(radius, degrees + sign * inset(radius) + bow)
+    })
+  return k`${[
+    ...side(inner),
+    ...septum(to, -1, [0.3, 0.7]),
+    ...side(outer).reverse(),
+    ...septum(from, 1, [0.7, 0.3]),
+  ]}`
+}
+
+export const nautilusHalf = (): Piece =>
+  nautilusShell()
+    .holed(
+      SEPTA.slice(1).map((septum, i) => chamber(SEPTA[i], septum)),
+      chamber(-112, -10, 5),
+    )
+    .turned(LIP_UP)
+
+export function babyNautilus(): Piece[] {
+  const tentacle = (x: number, y: number) => k`3 -1 c, 4 6, 1.5 11.5, -2.5 12.5, -5 8, -4.5 1 c`.at(x, y)
+  const shell = k`${whorl(46, -330, 22, 15)}, 49 -2 c, 54 4, 54 14, 49 22, ${tentacle(44, 26)},
+    ${tentacle(31, 30.5)}, ${tentacle(18, 29)}, 8 24, 10 16 c`
+  return [
+    shell.holed(dot(39, 11, 5.2), stripes(46, [-300, -250, -200], 3)).turned(LIP_UP),
+    dot(40, 11.5, 2.3).detail().turned(LIP_UP),
+  ]
+}
+
+/** The toothed opening of a cowrie: a wavy slit with teeth on both sides in turn. */
+function toothedSlit(): Piece {
+  const [top, bottom] = [-102, -14]
+  const share = (y: number) => (y - top) / (bottom - top)
+  const middle = (y: number) => 3.2 * Math.sin(2 * Math.PI * share(y))
+  const tooth = (y: number, side: 1 | -1) => {
+    const x = middle(y) + side * (0.9 + 1.7 * Math.sin(Math.PI * share(y)))
+    return k`${x} ${y - 1.6} c, ${x + side * 3.4} ${y - 1.1} c, ${x + side * 3.4} ${y + 2.1} c, ${x} ${y + 1.6} c`
+  }
+  const teeth = (first: number, side: 1 | -1) =>
+    Array.from({ length: 9 }, (_, i) => first + 8.8 * i)
+      .filter((y) => y <= bottom - 7)
+      .flatMap((y) => tooth(y, side).nodes)
+  return k`${middle(top)} ${top} c, ${teeth(top + 9, 1)}, ${middle(bottom)} ${bottom} c,
+    ${teeth(top + 13.4, -1).reverse()}`
+}
+
+export const cowrie = (): Piece =>
+  half`0 -109.5 c, 4 -114 c, 18 -109, 31 -96, 39.5 -78, 41.5 -60, 38 -39, 28 -19, 15 -6, 4 -1.6 c, 0 -6 c`
+    .holed(toothedSlit())
+    .turned(18)
+
+/** Its opening is on the left, unlike that of nearly all other snails. */
+export const whelk = (): Piece =>
+  k`0 -134 c, 6 -121 c, 9.5 -119 c, 15 -108 c, 19 -105.5 c, 27 -96 c, 31 -93 c, 45 -84 c, 46 -72, 42 -56, 34 -40,
+    24 -25, 14 -12, 8 -4, 6 1 c, -4 1 c, -6 -10, -12 -22, -22 -36, -32 -50, -40 -65, -45 -76, -47 -87 c,
+    -31 -95 c, -27 -98 c, -19 -107 c, -15 -109.5 c, -9.5 -120 c, -6 -122 c`.holed(
+    k`-24 -74, -14 -70, -10 -58, -7 -42, -4 -26, -1 -10 c, -7 -22, -16 -36, -25 -50, -30 -64`,
+    strip(2.4, k`5 -80, 12 -73, 4 -65, 11 -57, 3 -48, 9 -39, 4 -30`).straight(),
+    strip(2.4, k`26 -80, 33 -72, 24 -63, 30 -54, 21 -45`).straight(),
+    slot(k`-10.5 -106.5, 10.5 -104.5`, 3.2),
+    slot(k`-23 -93, 0 -89, 23 -91.5`, 3.2),
+  )
+
+/** Ten whorls, each a step wider than the one above. */
+export function uprightAuger(): Piece {
+  const sutures = Array.from({ length: 11 }, (_, i) => {
+    const y = -122 + 10.6 * i
+    return { y, across: 1.6 + 0.142 * (y + 132) }
+  })
+  const last = sutures[9]
+  sutures[10] = { y: last.y + 11, across: last.across + 1.6 }
+  const whorls = sutures.slice(0, 10).flatMap(({ y, across }, i) => {
+    const next = sutures[i + 1]
+    return k`${across - 0.9} ${y} c, ${across + 0.9} ${y + 1.2} c,
+      ${(across + next.across) / 2 + 1.2} ${(y + next.y) / 2 + 1}`.nodes
+  })
+  return half`0 -134 c, ${whorls}, 17.5 -16, 14 -7, 8 -1.5, 3 1 c, 0 1 c`.holed(
+    sutures
+      .slice(4, 10)
+      .map(({ y, across }) => slot(k`${3.6 - across} ${y + 4.2}, ${across - 3.6} ${y + 4.2}`, 2.4)),
+    k`2 -15, 8.5 -13.5, 8.5 -8, 4 -4, -0.5 -8`,
+  )
+}
+
+export const auger = (): Piece => uprightAuger().turned(22)
+
+export const moonSnail = (): Piece =>
+  k`-40 -103 c, -32 -112, -18 -118, -2 -117, 16 -112, 32 -102, 45 -87, 52 -69, 55 -50, 54 -32, 49 -16, 38 -5, 22 0,
+    4 1, -16 -2, -34 -11, -47 -26, -55 -45, -57 -66, -51 -87`.holed(
+    k`46 -54 c, 48 -38, 44 -22, 34 -11, 22 -6.5, 10 -7 c, 17 -18, 25 -33, 34 -46`,
+    slot(
+      Array.from({ length: 15 }, (_, i) => spot(4.6 + (24.6 * i) / 14, 90 + 40 * i, -16, -78)),
+      3.4,
+    ),
+  )

@@ -1,0 +1,146 @@
+// Shells of two valves. They stand on the ground line, y = 0.
+import { corner, k, type Node, type Piece, spot } from '../../../drawing'
+import { animalPen } from '../../../kits/pens'
+
+const { slot, dot } = animalPen
+
+interface Rim {
+  readonly radius: number
+  readonly from: number
+  readonly span: number
+  readonly ribs: number
+  /** How far a rib stands out. */
+  readonly height: number
+  readonly x?: number
+  readonly y?: number
+}
+
+/** The edge of a ribbed valve: soft crests with sharp valleys between them. */
+const ribbedRim = ({ radius, from, span, ribs, height, x = 0, y = 0 }: Rim): Node[] => {
+  const step = span / ribs
+  const valley = (rib: number) => corner(spot(radius, from + rib * step, x, y))
+  const crest = (rib: number, share: number, out: number) =>
+    spot(radius + out * height, from + (rib + share) * step, x, y)
+  return [
+    ...Array.from({ length: ribs }, (_, rib) => [
+      valley(rib),
+      crest(rib, 0.2, 0.72),
+      crest(rib, 0.5, 1),
+      crest(rib, 0.8, 0.72),
+    ]).flat(),
+    valley(ribs),
+  ]
+}
+
+interface Valve {
+  readonly radius: number
+  readonly ribs: number
+  readonly span: number
+  readonly height: number
+  /** The valleys that are cut in as grooves, and how wide. */
+  readonly grooves: readonly number[]
+  readonly groove?: number
+}
+
+/** A scallop that opens upwards from its hinge at the origin, with one short and one long ear. */
+export function scallop({ radius, ribs, span, height, grooves, groove = 3 }: Valve): Piece {
+  const from = -90 - span / 2
+  const size = radius / 58
+  const [left, right] = [spot(0.3 * radius, from), spot(0.3 * radius, from + span)]
+  return k`${left.x} ${left.y} c, ${ribbedRim({ radius, from, span, ribs, height })}, ${right.x} ${right.y} c,
+    ${right.x + 9 * size} ${right.y + 3.5 * size} c, ${right.x + 8 * size} 0 c, ${left.x - 14 * size} 0 c,
+    ${left.x - 15 * size} ${left.y + 3 * size} c`.holed(
+    grooves.map((valley) => {
+      const degrees = from + (valley * span) / ribs
+      return slot([spot(0.46 * radius, degrees), spot(radius - 5, degrees)], groove)
+    }),
+  )
+}
+
+export const fanScallop = (): Piece =>
+  scallop({ radius: 58, ribs: 9, span: 124, height: 4.2, grooves: [1, 2, 3, 4, 5, 6, 7, 8] }).turned(14)
+
+export const scallopPair = (): Piece[] => [
+  scallop({ radius: 50, ribs: 7, span: 118, height: 4.4, grooves: [1, 2, 3, 4, 5, 6] }).at(-22, 0, -14),
+  scallop({ radius: 34, ribs: 7, span: 118, height: 3.4, grooves: [2, 4, 6], groove: 2.8 }).at(46, 6, 26),
+]
+
+/** Upright, with its beak up. Each groove begins a share of its way from the beak to the rim. */
+export function uprightCockle(valleys: readonly number[], groove: number, begin = 0.34): Piece {
+  const beak = { x: -2, y: -108 }
+  return k`${ribbedRim({ radius: 56, from: -12, span: 204, ribs: 12, height: 4.2, y: -58 })}, -49 -91, -40 -104.5, -26 -114.5, -8 -121 c,
+    6 -119.5, 22 -113.5, 36 -104, 47 -91`.holed(
+    valleys.map((valley) => {
+      const end = spot(50.5, -12 + 17 * valley, 0, -58)
+      const start = { x: beak.x + begin * (end.x - beak.x), y: beak.y + begin * (end.y - beak.y) }
+      return slot([start, end], groove)
+    }),
+  )
+}
+
+export const cockle = (): Piece => uprightCockle([2, 4, 7, 10], 3.4).turned(-12)
+
+export function openClam(): Piece {
+  const hinge = { x: -40, y: -18 }
+  const rim = ribbedRim({ radius: 72, from: -116, span: 80, ribs: 6, height: 4.4, ...hinge })
+  const groove = (valley: number) => {
+    const degrees = -116 + (80 / 6) * valley
+    return slot([spot(30.24, degrees, hinge.x, hinge.y), spot(66.5, degrees, hinge.x, hinge.y)], 3)
+  }
+  return k`-47 -13 c, ${rim}, -4 -44, -16 -36.5, -27 -29, -26 -25.5, -12 -23.5, 8 -22, 30 -22.5,
+    52 -25 c, 51 -14, 44 2, 28 12, 6 14, -16 9, -32 1, -41 -7.5`.holed(
+    [1, 2, 4, 5].map(groove),
+    slot(k`-20 -9.5, -2 -4, 18 -4, 37 -11`, 3.4),
+  )
+}
+
+/** Its growth lines are its lower edge, drawn in towards the hinge. */
+export function oyster(): Piece {
+  const hinge = { x: 0, y: -95 }
+  const edge = k`46 -78, 53 -48, 44 -17, 14 1, -16 -1, -42 -24, -47 -56`
+  const layer = (share: number) =>
+    slot(
+      edge.moved(({ x, y }) => ({ x: share * x, y: hinge.y + share * (y - hinge.y) })),
+      3.9,
+    )
+  return k`-9 -125 c, 0 -128, 11 -124 c, 18 -112, 28 -102, 36 -91 c, 43 -86, 46 -78, 46 -70, 44 -63 c, 50 -57,
+    53 -48, 52 -40, 47 -33 c, 49 -25, 44 -17, 38 -12, 30 -10 c, 24 -2, 14 1, 6 0, 0 -5 c, -8 0, -16 -1, -25 -5,
+    -30 -13 c, -38 -16, -42 -24, -43 -32, -42 -40 c, -47 -47, -47 -56, -44 -68, -39 -84, -30 -97, -22 -108,
+    -15 -118`
+    .holed([0.36, 0.58, 0.8].map(layer))
+    .turned(20)
+}
+
+export const mussel = (): Piece =>
+  k`-66 12 c, -51 1, -34 -14, -14 -30, 8 -42, 28 -47, 46 -42, 58 -31,
+    63 -15, 61 2, 52 13, 38 18, 20 18, 0 17, -20 17, -40 17, -55 16`
+    .holed(
+      [10, 17.5, 25].map((radius) =>
+        slot(
+          [-96, -64, -32, 0, 32, 64, 96].map((degrees) => spot(radius, degrees, 30, -14)),
+          2.8,
+        ),
+      ),
+    )
+    .turned(-34)
+
+export function abalone(): Piece {
+  const growth = (radius: number, directions: readonly number[]) =>
+    slot(
+      directions.map((degrees) => spot(radius, degrees, 44, 6)),
+      3.4,
+    )
+  const pores = k`43 -21, 33 -29, 21 -36, 8 -40.5, -6 -42, -20 -41, -33.5 -36`
+  return k`58 -12 c, 63 4, 58 20, 44 33, 24 42, 0 45, -24 42, -44 32, -58 15, -62 -6, -56 -26, -42 -41, -20 -50,
+    6 -50, 34 -39`
+    .holed(
+      pores.nodes.map(({ x, y }, i) => dot(x, y, 2 + 0.2 * i)),
+      slot(
+        Array.from({ length: 8 }, (_, i) => spot(3 + 1.45 * i, 200 + 48 * i, 36, 1)),
+        3.2,
+      ),
+      growth(38, [160, 195, 230]),
+      growth(72, [170, 190, 210]),
+    )
+    .turned(-16)
+}
