@@ -62,4 +62,6 @@ export const machineFileOperations = {
   onStitchFileLoaded: push<(view: StitchFileView, tabId: string) => void>(),
   /** The stitches of the file are a part of the design now. */
   onStitchFileAdded: push<(filePath: string, tabId: string) => void>(),
+  /** The file has another name or place. */
+  onStitchFileMoved: push<(from: string, to: string, tabId: string) => void>(),
 }

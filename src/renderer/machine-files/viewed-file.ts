@@ -47,6 +47,10 @@ export function followStitchFiles(): () => void {
     appBridge.onStitchFileAdded((filePath, tabId) => {
       if (viewed.get(tabId)?.view.filePath === filePath) viewed.set(null, tabId)
     }),
+    appBridge.onStitchFileMoved((from, filePath, tabId) => {
+      const file = viewed.get(tabId)
+      if (file?.view.filePath === from) viewed.set({ ...file, view: { ...file.view, filePath } }, tabId)
+    }),
   ]
   return () => {
     for (const stop of stops) stop()
