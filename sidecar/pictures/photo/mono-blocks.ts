@@ -4,6 +4,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest } from '../../../src/shared/photo-stitch/photo-stitch'
 import { hexToRgb, srgbChannelToLinear } from '../../../src/shared/threads/colour'
 import { type SewnThread, sewnThread } from './chosen-threads'
+import { darkLines, type Span } from './dark-lines'
 import { type Piece, SHORTEST_MM, tiedPieces } from './needle-points'
 import type { PhotoRows } from './photo-rows'
 import { sewnPhoto } from './sewn-photo'
@@ -61,9 +62,6 @@ function wantedCover({ inside, light }: PhotoRows, thread: SewnThread, fabric: s
   return cover
 }
 
-/** Cells of one line, the last one included. */
-type Span = readonly [from: number, to: number]
-
 class MonoLines {
   readonly #shortest: number
 
@@ -77,6 +75,22 @@ class MonoLines {
   }
 
   pieces(): Piece[] {
+    return this.request.light === 'none' ? this.#darkPieces() : this.#wholePieces()
+  }
+
+  #darkPieces(): Piece[] {
+    const { photo, request } = this
+    const spans = Array.from({ length: photo.rows }, (_, row) => this.#spans(row, true))
+    const pieces: Piece[] = []
+    for (const { row, span, isBackwards, way } of darkLines(photo, spans, request.stitch_mm, this.#reach)) {
+      const line = this.#line(row, span, isBackwards)
+      if (way) pieces[pieces.length - 1].push(...way, ...line)
+      else pieces.push(line)
+    }
+    return pieces
+  }
+
+  #wholePieces(): Piece[] {
     const { rows } = this.photo
     const { light } = this.request
     const pieces: Piece[] = []
@@ -85,7 +99,7 @@ class MonoLines {
       const isLong =
         light !== 'sparse' || row % LONG_LINE === 1 || (row === rows - 1 && row % LONG_LINE === 0)
       if (!isLong) continue
-      const spans = light === 'none' ? this.#spans(row, true) : this.#spans(row, false)
+      const spans = this.#spans(row, false)
       if (isBackwards) spans.reverse()
       for (const span of spans) {
         const line = this.#line(row, span, isBackwards)
@@ -102,10 +116,13 @@ class MonoLines {
   }
 
   /** Thread from the end of one line to the next is seen, so it has to be short. */
+  get #reach(): number {
+    return 1.5 * (this.request.light === 'sparse' ? LONG_LINE + 0.5 : 1.5) * this.photo.rowMm
+  }
+
   #isNear(a: Point, b: Point): boolean {
-    const reach = (this.request.light === 'sparse' ? LONG_LINE + 0.5 : 1.5) * this.photo.rowMm
     const distance = Math.hypot(a.x - b.x, a.y - b.y)
-    return distance <= Math.max(reach, 1.5 * reach) && distance >= SHORTEST_MM
+    return distance <= this.#reach && distance >= SHORTEST_MM
   }
 
   /** What is sewn of a line: all of it, or only where it is dark. */

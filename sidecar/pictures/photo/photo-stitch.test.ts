@@ -138,3 +138,16 @@ it('draws dark places with more of its one thread, and never cuts it', async () 
       .reduce((sum, stitch) => sum + stitch.length, 0)
   expect(length(24, 30)).toBeGreaterThan(3 * length(0, 5))
 })
+
+it('cuts the one thread between dark places, not within them', async () => {
+  const places = photo((context) => {
+    box(context, '#ffffff', 0, 0, WIDTH, HEIGHT)
+    context.fillStyle = '#000000'
+    for (const x of [70, 220]) {
+      context.beginPath()
+      context.arc(x, 100, 60, 0, 7)
+      context.fill()
+    }
+  })
+  expect((await sew(places, { style: 'mono', light: 'none' })).stats.trims).toBe(1)
+})
