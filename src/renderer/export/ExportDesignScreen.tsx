@@ -43,6 +43,8 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
           ...(layout && perHooping && { perHooping }),
         })
       : { ok: false, files: [], skipped: [] }
+    // The user thought better of it when asked.
+    if (written.length && !answer.files.length) return null
     const files = answer.files.map(resultRow)
     let { ok } = answer
     if (formats.includes('realisticPng')) {

@@ -15,9 +15,9 @@ import { useExportRun, useExportTarget } from './use-export'
 
 const strong = [<strong key="0" />]
 
-/** A size as typed; null for what is none. One that is too large is told of with the results. */
+/** A size as typed; null for what is none, such as "4in". One that is too large is told of with the results. */
 const sizeOf = (text: string): number | null => {
-  const size = Number.parseFloat(text.replace(',', '.'))
+  const size = Number(text.replace(/mm\s*$/i, '').replace(',', '.'))
   return size > 0 && size < Infinity ? size : null
 }
 
@@ -127,7 +127,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           <RichText textKey="app.exportSetScreen.fileNames" values={{ name: baseName }} components={strong} />
         </p>
         {error && <Notice kind="error">{error}</Notice>}
-        {results && !results.ok && (
+        {!!results?.files.length && !results.ok && (
           <Notice kind="error">{t('app.exportSetScreen.noSizesWereExportedSee')}</Notice>
         )}
         {results && (
