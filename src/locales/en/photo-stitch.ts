@@ -82,6 +82,10 @@ export const photoStitch = {
   densityTitle: 'Stitches per mm². Above {{n}} is denser than most professional work.',
   minStitchTitle: 'No stitch is under 0.5 mm',
   mmShortest: 'mm shortest',
+  time: {
+    min: '{{m}} min',
+    hours: '{{h}} h {{m}} min',
+  },
   tabs: {
     photo: 'Photo',
     stitches: 'Stitches',

@@ -4,8 +4,8 @@ import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { formatNumber, useTranslation } from '../localisation'
 import { usePreferences } from '../preferences/preferences'
 import { tipAttributes } from '../ui'
-import { writtenSewTime } from '../units/written-sew-time'
 import styles from './PhotoStitchScreen.module.css'
+import { writtenMinutes } from './written-minutes'
 
 interface Figure {
   readonly value: string
@@ -27,7 +27,7 @@ export function Figures({ result: { width_mm, height_mm, stats } }: { result: Ph
     { value: `${threads}`, unit: t('photoStitch.threadWord', { count: threads }) },
     { value: formatNumber(trims), unit: t('photoStitch.trims'), tip: t('photoStitch.trimsTitle') },
     {
-      value: writtenSewTime(sewTimeSeconds(stitches, Math.max(0, threads - 1), trims, pace)),
+      value: writtenMinutes(sewTimeSeconds(stitches, Math.max(0, threads - 1), trims, pace)),
       unit: t('photoStitch.toSew'),
       tip: t('photoStitch.sewTimeTitle', { spm: formatNumber(pace.spm), realWorld }),
     },

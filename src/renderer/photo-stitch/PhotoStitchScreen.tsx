@@ -36,7 +36,7 @@ export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoSt
   const [isPlacing, setIsPlacing] = useState(false)
 
   const chart = charts.find(({ id }) => id === choices.chartId) ?? charts[0]
-  const { result, request, isBusy, error } = useSewnPhoto(
+  const { result, request, isBusy, error, tryAgain } = useSewnPhoto(
     useMemo(() => photoRequest(choices, photo.imagePath, chart), [choices, photo, chart]),
   )
   const border = useSewnBorder(result, choices)
@@ -98,7 +98,16 @@ export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoSt
     >
       <div className={styles.room}>
         <div className={styles.middle}>
-          {(error || refusal) && <Notice kind="error">{error ?? refusal}</Notice>}
+          {(error || refusal) && (
+            <Notice
+              kind="error"
+              actions={
+                error && !isBusy && <Button onClick={tryAgain}>{t('app.loadedLater.tryAgain')}</Button>
+              }
+            >
+              {error ?? refusal}
+            </Notice>
+          )}
           <PhotoViews
             photo={photo}
             choices={choices}

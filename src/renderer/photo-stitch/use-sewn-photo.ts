@@ -16,6 +16,8 @@ export interface SewnPhoto {
   readonly request: PhotoStitchRequest | null
   readonly isBusy: boolean
   readonly error: string | null
+  /** For the same settings, after a failure that may pass. */
+  readonly tryAgain: () => void
 }
 
 export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
@@ -47,5 +49,10 @@ export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
     return () => clearTimeout(timer)
   }, [wanted, sew])
 
-  return { ...known, isBusy: wanted !== null && settled !== wanted }
+  const tryAgain = () => {
+    if (wanted === null) return
+    setKnown((before) => ({ ...before, error: null, settled: null }))
+    sew(wanted)
+  }
+  return { ...known, isBusy: wanted !== null && settled !== wanted, tryAgain }
 }
