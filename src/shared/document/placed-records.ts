@@ -21,6 +21,8 @@ export const PhotoStitchRecordSchema = z.object({
   excluded: z.array(z.string()),
   /** The photo's centre relative to the centre of its objects' box. */
   offset: PointSchema.optional(),
+  /** The same for each object alone, by its id: the user may delete some of them. */
+  offsets: z.record(z.string(), PointSchema).optional(),
 })
 
 export type PhotoStitchRecord = Immutable<z.infer<typeof PhotoStitchRecordSchema>>

@@ -1,4 +1,5 @@
 import { expect, it, test, vi } from 'vitest'
+import { type Box, boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
 import { PHOTO_STITCH_DEFAULTS } from '../../../shared/photo-stitch/settings'
 import { medianStitchMm, type PhotoPlacement, photoPlacement, placedPhotoCentre } from './placement'
@@ -73,12 +74,23 @@ it('finds the middle of a photo again that was moved, whatever part of it is sew
   if (placed.type !== 'PlacePhotoStitch') throw new Error(placed.type)
   const { blocks, record, border } = placed.payload
   expect(border).toBeUndefined()
-  const moved = blocks.map(({ points }) => ({
+  const moved = blocks.map(({ id, points }) => ({
+    id,
     groupId: record.groupId,
     points: points.map(({ x, y }) => ({ x: x + 100, y })),
   }))
   expect(placedPhotoCentre(moved, record)).toEqual({ x: 750, y: 900 })
   expect(placedPhotoCentre([], record)).toBeNull()
+})
+
+it('finds the middle of a photo of which parts were deleted', () => {
+  const [placed] = photoPlacement(placement()).commands
+  if (placed.type !== 'PlacePhotoStitch') throw new Error(placed.type)
+  const { blocks, record, border } = placed.payload
+  const corner = { id: blocks[0].id, groupId: record.groupId, points: blocks[0].points }
+  expect(boxCentre(pointsBox(corner.points) as Box)).not.toEqual({ x: 650, y: 900 })
+  expect(border).toBeDefined()
+  expect(placedPhotoCentre([corner], record)).toEqual({ x: 650, y: 900 })
 })
 
 test.each([

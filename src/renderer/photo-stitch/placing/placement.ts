@@ -49,8 +49,13 @@ export function photoPlacement({
   const blocks = result.blocks.map((block, i) => stitchBlock(block, `${groupId}-${i + 1}`, by))
   const border = photoBorder(result, settings, chartId, { id: `${groupId}-border`, groupId, by })
 
-  const box = pointsBox([...blocks, ...(border ? [border] : [])].flatMap(({ points }) => points))
-  const middle = box && boxCentre(box)
+  const objects = [...blocks, ...(border ? [border] : [])]
+  const centreFrom = (points: readonly Point[]): Point => {
+    const box = pointsBox(points)
+    if (!box) return { x: 0, y: 0 }
+    const middle = boxCentre(box)
+    return { x: by.x + half.x - middle.x, y: by.y + half.y - middle.y }
+  }
   const record: PhotoStitchRecord = {
     ...photo,
     groupId,
@@ -58,7 +63,8 @@ export function photoPlacement({
     chartId,
     fabric,
     excluded,
-    offset: middle ? { x: by.x + half.x - middle.x, y: by.y + half.y - middle.y } : { x: 0, y: 0 },
+    offset: centreFrom(objects.flatMap(({ points }) => points)),
+    offsets: Object.fromEntries(objects.map(({ id, points }) => [id, centreFrom(points)])),
   }
   const commands: Command[] = []
   if (chartId !== designChartId)
@@ -69,7 +75,7 @@ export function photoPlacement({
       payload: { blocks, ...(border && { border }), record, ...(replaces && { replaces }) },
       undoGroup,
     } as Command)
-  return { shapeIds: [...blocks, ...(border ? [border] : [])].map(({ id }) => id), commands }
+  return { shapeIds: objects.map(({ id }) => id), commands }
 }
 
 function stitchBlock(block: PhotoStitchBlock, id: string, by: Point) {
@@ -107,11 +113,15 @@ export function medianStitchMm(
 
 /** Where the middle of a placed photo lies now; null when none of its objects is left. */
 export function placedPhotoCentre(
-  shapes: readonly Pick<Shape, 'groupId' | 'points'>[],
-  { groupId, offset = { x: 0, y: 0 } }: Pick<PhotoStitchRecord, 'groupId' | 'offset'>,
+  shapes: readonly Pick<Shape, 'id' | 'groupId' | 'points'>[],
+  { groupId, offset, offsets = {} }: Pick<PhotoStitchRecord, 'groupId' | 'offset' | 'offsets'>,
 ): Point | null {
-  const box = pointsBox(shapes.flatMap((shape) => (shape.groupId === groupId ? shape.points : [])))
+  const left = shapes.filter((shape) => shape.groupId === groupId)
+  // Without some of its objects the whole has another middle, and one that is left tells the place.
+  const witness = left.length < Object.keys(offsets).length && left.find(({ id }) => offsets[id])
+  const box = pointsBox(witness ? witness.points : left.flatMap(({ points }) => points))
   if (!box) return null
   const { x, y } = boxCentre(box)
-  return { x: x + offset.x, y: y + offset.y }
+  const by = (witness ? offsets[witness.id] : offset) ?? { x: 0, y: 0 }
+  return { x: x + by.x, y: y + by.y }
 }
