@@ -18,6 +18,8 @@ interface RopeOptions {
   readonly ends?: Cap
   /** The first strand starts under the others. */
   readonly startsUnder?: boolean
+  /** Where the first strand passes over, crossing by crossing, when they don't take turns. */
+  readonly isOver?: readonly boolean[]
   /** Pieces that every strand passes behind. */
   readonly fronts?: readonly Piece[]
 }
@@ -37,9 +39,10 @@ interface Crossing {
 
 /** The visible stretches of strands that take turns at passing over. */
 export function rope(ways: readonly Iterable<Node>[], options: RopeOptions): Piece[] {
-  const { width, gap = 2.6, ends = 'round', startsUnder = false, fronts = [] } = options
+  const { width, gap = 2.6, ends = 'round', startsUnder = false, isOver, fronts = [] } = options
   const strands = ways.map((way) => splineWay(way, STEP))
   const crossings = strandCrossings(strands, Math.ceil((3 * width) / STEP))
+  if (isOver) settle(crossings, isOver)
   for (const strand of strands.keys()) takeTurns(crossings, strand, startsUnder)
 
   const reach = Math.ceil((6 * width) / STEP)
@@ -89,12 +92,22 @@ function strandCrossings(strands: readonly (readonly Point[])[], ownLoop: number
   return found
 }
 
-/** Over, under, over, under along a strand, in step with what earlier strands have settled. */
-function takeTurns(crossings: readonly Crossing[], strand: number, startsUnder: boolean): void {
-  const passages = crossings
+/** The crossings along a strand, in order. */
+const passagesOf = (crossings: readonly Crossing[], strand: number) =>
+  crossings
     .flatMap((crossing) => ([0, 1] as const).map((side) => ({ crossing, side })))
     .filter(({ crossing, side }) => crossing.strands[side] === strand)
     .sort((a, b) => a.crossing.steps[a.side] - b.crossing.steps[b.side])
+
+function settle(crossings: readonly Crossing[], isOver: readonly boolean[]): void {
+  passagesOf(crossings, 0).forEach(({ crossing, side }, i) => {
+    crossing.over = isOver[i] ? side : 1 - side
+  })
+}
+
+/** Over, under, over, under along a strand, in step with what earlier strands have settled. */
+function takeTurns(crossings: readonly Crossing[], strand: number, startsUnder: boolean): void {
+  const passages = passagesOf(crossings, strand)
   const settled = passages.findIndex(({ crossing }) => crossing.over !== undefined)
   const isOver = settled >= 0 && passages[settled].crossing.over === passages[settled].side
   const shift = settled >= 0 ? settled + (isOver ? 0 : 1) : startsUnder ? 1 : 0

@@ -2,4 +2,5 @@ import type { SectionLoaders } from '../loaders'
 
 export const ocean: SectionLoaders = {
   shells: () => import('./shells'),
+  nautical: () => import('./nautical'),
 }
