@@ -1,5 +1,5 @@
 // Animals of the rainforest. They face right and stand on the line y = 0.
-import { dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 import { DEER, deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
 import { tailRings } from '../../../kits/animals/tails'
@@ -87,26 +87,30 @@ export const lemur = (): Piece => {
   )
 }
 
-/** Large ears, a mask and a ringed tail that hangs from its bough. */
-export const redPanda = (): Piece => {
-  const tail = k`-34 -36, -48 -33, -58 -22, -62 -6, -61 10, -56 24, -48 36`
-  return fused(
-    k`-76 -12 c, -30 -9, 20 -12, 82 -16 c, 82 -4 c, 40 0, 20 2, -20 4, -76 2 c`,
-    k`60 -52, 70 -46, 70 -40, 62 -35, 50 -32, 42 -26, 20 -24, -10 -24, -32 -22, -42 -32, -40 -46, -26 -56,
-      -6 -60, 10 -62, 19 -68, 20 -74 c, 14 -84, 17 -91, 28 -88, 34 -80 c, 42 -82, 48 -80 c, 52 -92, 62 -94,
-      65 -86, 60 -74 c, 62 -64`,
-    stroke(11, k`34 -32, 38 -18, 44 -10`),
-    stroke(11, k`14 -32, 12 -10`),
-    stroke(12, k`-28 -32, -22 -10`),
-    stroke(15, tail),
-  ).holed(
-    dot(52, -57, 3),
-    dot(24, -82, 3, 4, -30),
-    dot(57.6, -84, 3, 4, 30),
-    slot(k`42 -70, 38 -58, 44 -46`, 4),
-    dot(64, -46, 2.6, 2),
-    tailRings(tail, 15, [0.16, 0.32, 0.66, 0.8, 0.93], 4.8),
-  )
+/** It lies along a bough and looks at us; its legs and its ringed tail hang down. */
+export const redPanda = (): Piece[] => {
+  const tail = k`-58 -28, -76 -18, -82 4, -80 28, -70 48`
+  const head =
+    half`0 -32, 12 -31, 20 -27 c, 26 -42, 38 -46, 42 -38, 38 -18 c, 42 -6, 50 4 c, 42 12, 32 20, 18 27,
+    0 29`.holed(
+      both(
+        k`27 -28 c, 31 -36, 36 -37, 36 -28, 33 -21 c`,
+        k`8 -20, 17 -19, 18 -13, 9 -14`,
+        k`24 0, 34 -4, 41 4, 32 12, 24 14, 21 7`,
+        dot(13, -3, 3.4),
+        slot(k`2 17, 9 19`, 3.2),
+      ),
+      half`0 5, 6 5, 5 10, 0 12`,
+    )
+  const body = fused(
+    k`-100 -12 c, -40 -9, 30 -12, 96 -16 c, 96 -4 c, 40 0, -20 4, -100 1 c`,
+    k`40 -8, -50 -8, -68 -18, -66 -38, -50 -52, -24 -56, 4 -52, 30 -40`,
+    limb(k`4 -12, 2 10, 6 28`, [16, 14, 14]),
+    limb(k`46 -16, 48 10, 44 28`, [16, 14, 14]),
+    limb(k`-42 -14, -46 8, -42 24`, [18, 14, 14]),
+    stroke(19, tail),
+  ).holed(tailRings(tail, 19, [0.5, 0.66, 0.82, 0.95], 5))
+  return layered([head.at(26, -42, 0, 1.05), body], { gap: 4 })
 }
 
 /** Heavy, with rosettes. */

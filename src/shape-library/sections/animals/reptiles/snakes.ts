@@ -1,5 +1,5 @@
 // Snakes.
-import { dot, fused, half, k, type Piece, rope, slot, stroke } from '../../../drawing'
+import { dot, fused, half, k, layered, limb, type Piece, placed, slot, stroke } from '../../../drawing'
 
 /** It rears up from its coils, its hood spread; its tail lies beside them. */
 export const cobra = (): Piece =>
@@ -55,27 +55,21 @@ export const slithering = (): Piece =>
     dot(31, 14, 2.6),
   )
 
-/** Wound round a bough. */
+/** It lies over a bough in loops and lifts its head. */
 export const python = (): Piece[] => {
-  const [tail, middle, neck, ...bough] = rope(
-    [
-      k`-84 34, -76 22, -64 0, -48 -24, -34 -20, -24 2, -14 28, 0 34, 12 22, 18 0, 32 -26, 48 -24, 56 -2,
-        60 22, 72 38, 88 38`,
-      k`-100 8, -60 0, -20 2, 20 0, 58 -2, 100 -12`,
-    ],
-    { width: 13, gap: 4 },
+  const snake = fused(
+    stroke(
+      (share) => 6 + 13 * Math.min(1, 3 * share),
+      k`-84 52, -88 30, -76 0, -62 -24, -46 -22, -38 4, -28 34, -10 42, 6 30, 12 0, 22 -28, 40 -42, 62 -42`,
+    ),
+    k`56 -50, 70 -56, 84 -54, 96 -45, 98 -38, 92 -33, 76 -31, 58 -33`,
+    stroke(6, k`94 -39, 106 -38`),
+    stroke(6, k`105 -38, 115 -45`),
+    stroke(6, k`105 -38, 115 -31`),
+  ).holed(dot(80, -46, 3.2), placed(dot(0, 0, 4.4), k`-54 -25, -37 6, -10 41, 10 6, 24 -30, 44 -42`))
+  const bough = fused(
+    k`-112 4 c, -60 -2, 0 2, 60 -2, 116 -10 c, 118 2 c, 60 12, 0 16, -60 12, -112 16 c`,
+    limb(k`76 2, 88 14, 98 30`, [5, 14, 4], { tip: 'point' }),
   )
-  const head = fused(
-    neck,
-    k`82 32, 88 22, 100 20, 111 26, 115 34, 109 42, 96 46, 84 45`,
-    stroke(5, k`112 34, 123 34`),
-    stroke(5, k`122 34, 132 27`),
-    stroke(5, k`122 34, 132 41`),
-  )
-  return [
-    tail,
-    middle.holed(dot(-1, 34, 4.6, 3), dot(15.6, 12, 3, 4.6, 10)),
-    head.holed(dot(100, 29, 2.8), dot(59, 17, 3, 4.6, -10)),
-    ...bough,
-  ]
+  return layered([snake, bough], { gap: 5 })
 }

@@ -1,5 +1,5 @@
 // Wolves, badgers, raccoons, otters and a skunk. They face right and stand on the line y = 0.
-import { dot, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { dot, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 import { forelegs, hindLegs } from '../../../kits/animals/dogs'
 import { tailRings } from '../../../kits/animals/tails'
 
@@ -113,21 +113,23 @@ export const raccoonKit = (): Piece =>
     tailRings(KIT_TAIL, 16, [0.42, 0.66, 0.88], 4),
   )
 
-/** Long and low, with a thick tail. */
-export const otter = (): Piece =>
-  fused(
-    k`72 -44 c, 73 -38, 66 -34, 56 -33, 50 -28, 42 -16, 30 -10, 8 -12, -14 -16, -34 -12, -48 -10, -58 -8,
-      -74 -4, -98 -3 c, -84 -12, -68 -20, -54 -30, -38 -38, -18 -40, 2 -34, 18 -32, 30 -40, 38 -50, 44 -54 c,
-      46 -60, 51 -58, 52 -54 c, 60 -53, 66 -49`,
-    stroke(8, k`36 -18, 42 -4`),
-    stroke(5.4, k`40 -2.7, 52 -2.7`),
-    stroke(7.4, k`22 -16, 18 -4`),
-    stroke(5.4, k`17 -2.7, 28 -2.7`),
-    stroke(10, k`-28 -20, -20 -12, -24 -4`),
-    stroke(5.4, k`-24 -2.7, -10 -2.7`),
-    stroke(9, k`-42 -18, -42 -4`),
-    stroke(5.4, k`-42 -2.7, -32 -2.7`),
-  ).holed(dot(57, -47, 2.4), slot(k`68 -39, 60 -39`, 3.4))
+/** Slender and upright, its neck as thick as its head, with a fish in its paws. */
+export const otter = (): Piece[] =>
+  layered(
+    [
+      k`-26 0, -15 -10, 2 -11, 14 -4 c, 28 -13 c, 24 0 c, 28 13 c, 14 4 c, 2 11, -15 10`
+        .holed(dot(-15, -2, 2.8))
+        .at(34, -58, -14),
+      fused(
+        k`50 -114 c, 53 -106, 49 -98, 38 -95, 28 -91, 25 -80, 27 -64, 29 -46, 26 -28, 26 -12, 39 -6, 43 0 c, 0 0 c,
+          -24 1, -52 2, -84 -3 c, -62 -14, -42 -17, -25 -24, -24 -42, -20 -62, -16 -82, -12 -102, -2 -115 c,
+          -5 -123, 4 -127, 9 -120 c, 20 -125, 36 -122, 44 -117`,
+        limb(k`6 -82, 26 -80, 40 -72`, [13, 10, 10]),
+        limb(k`10 -42, 28 -40, 42 -46`, [13, 10, 10]),
+      ).holed(dot(27, -110, 3.2), slot(k`-10 -28, 4 -30, 12 -20, 10 -9`, 3.2)),
+    ],
+    { gap: 3.6 },
+  )
 
 /** It floats on its back. */
 export const otterPup = (): Piece[] => [
