@@ -1,10 +1,11 @@
-// The picture of a machine file is drawn by the engine, as thread, and kept until the file changes. A template carries
-// its own.
+// The picture of a machine file is drawn by the engine, as thread, and kept until the file changes. A template mostly
+// carries its own.
 import { createHash } from 'node:crypto'
 import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { buildThumbnailSvg } from '../../shared/thumbnail/design-thumbnail'
 import { callSidecar } from '../engine-client'
-import { readQndlThumbnail } from '../files/design-file'
+import { loadQndl, readQndlThumbnail, thumbnailDataUrl } from '../files/design-file'
 import { folders } from '../folders'
 import { libraryKindOf } from './library-folders'
 
@@ -18,13 +19,18 @@ const cacheFolder = () => path.join(folders.userData, 'library-thumbs')
 /** A data URL; null for what isn't in the library, and for a file without a picture. */
 export async function libraryThumbnail(file: string): Promise<string | null> {
   const kind = libraryKindOf(file)
-  if (kind === 'templates') return readQndlThumbnail(file)
-  if (kind !== 'designs') return null
+  if (!kind) return null
   try {
+    if (kind === 'templates') return (await readQndlThumbnail(file)) ?? (await drawnAsShapes(file))
     return `data:image/png;base64,${(await drawnAsThread(file)).toString('base64')}`
   } catch {
     return null
   }
+}
+
+async function drawnAsShapes(file: string): Promise<string | null> {
+  const svg = buildThumbnailSvg((await loadQndl(file)).design)
+  return svg && thumbnailDataUrl(svg)
 }
 
 async function drawnAsThread(file: string): Promise<Buffer> {
