@@ -3,8 +3,8 @@
 import type { PhotoRows } from './photo-rows'
 import type { RowRun } from './row-runs'
 
-/** Thread of the same colour is still seen where it lies across rows that are done. */
-const SEWN_PRICE = 10
+/** Thread of the same colour is still seen where it lies across rows that are done: a ridge that catches the light. */
+const SEWN_PRICE = 16
 
 export interface SewnRun extends RowRun {
   readonly isBackwards: boolean
