@@ -50,9 +50,11 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
     setIsDefault(true)
   }
 
-  const { isRunning, results, error, start } = useExportRun(() =>
-    appBridge.exportSet({ outputFolder: folder!, baseName, sizesMm }),
-  )
+  const { isRunning, results, error, start } = useExportRun(async () => {
+    const answer = await appBridge.exportSet({ outputFolder: folder!, baseName, sizesMm })
+    // Without any, the user thought better of it when asked.
+    return answer.files.length ? answer : null
+  })
   const canStart = !!folder && sizesMm.length > 0
 
   return (
@@ -127,7 +129,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           <RichText textKey="app.exportSetScreen.fileNames" values={{ name: baseName }} components={strong} />
         </p>
         {error && <Notice kind="error">{error}</Notice>}
-        {!!results?.files.length && !results.ok && (
+        {results && !results.ok && (
           <Notice kind="error">{t('app.exportSetScreen.noSizesWereExportedSee')}</Notice>
         )}
         {results && (
