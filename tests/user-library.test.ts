@@ -41,6 +41,9 @@ test('designs go into the library, are put in order there, and come back', async
   await expect(screen.getByText('Moved Old.pes to the Recycle Bin.')).toBeVisible()
   await card('Kitchen').click()
   await expect(card('Tile.pes')).toBeVisible()
+  // The second press of a double click on the folder.
+  await page.mouse.down({ clickCount: 2 })
+  await page.mouse.up({ clickCount: 2 })
   await screen.getByRole('button', { name: 'Back' }).click()
   await expect(card('Kitchen')).toContainText('2 files')
   await screen.getByRole('textbox', { name: 'Search the whole library…' }).fill('(2)')

@@ -38,6 +38,8 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
   const { kind, places, folders, files, selection, run } = library
   const view = useRef<HTMLDivElement>(null)
   const area = useRef<HTMLDivElement>(null)
+  /** A double click on a folder opens it at once: the second press lands on whatever file comes to lie there. */
+  const pressedFirst = useRef<string>(null)
   const [menu, setMenu] = useState<{ x: number; y: number; card: Card } | null>(null)
   const actions = useCardActions(library, deeds)
 
@@ -89,7 +91,10 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
         />
       ),
       onFocus: () => focus.come(index),
-      onClick: (event: MouseEvent) => actions.press(card, event),
+      onClick(event: MouseEvent) {
+        if (event.detail === 1) pressedFirst.current = key
+        actions.press(card, event)
+      },
       onKeyDown: pressKey,
       onContextMenu(event: MouseEvent) {
         event.preventDefault()
@@ -114,7 +119,7 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
         isPrimary={selection.primary === key}
         isFound={library.isSearching}
         action={action}
-        onDoubleClick={() => deeds.onUse(card)}
+        onDoubleClick={() => pressedFirst.current === key && deeds.onUse(card)}
         onDragStart={(event) => dragFiles(event, selection.files.has(key) ? [...selection.files] : [key])}
       />
     )
