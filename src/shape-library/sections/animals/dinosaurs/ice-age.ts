@@ -1,5 +1,6 @@
 // Mammals of the ice age. They face right and stand on the line y = 0.
 import { dot, fringe, fused, k, limb, type Piece, slot } from '../../../drawing'
+import { catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 
 const post = k`7 -24, 6.4 -8, 8 0 c, -7 0 c, -6 -8, -7 -24`
 
@@ -32,14 +33,13 @@ export const mammoth = (): Piece =>
 /** Its jaws gape for two fangs as long as its face; heavy shoulders and a short tail. */
 export const sabretooth = (): Piece =>
   fused(
-    k`34 -74 c, 33 -86, 39 -90, 46 -82 c, 56 -82, 66 -78, 78 -76 c, 84 -72, 83 -64 c, 78 -60 c, 76 -34 c,
-      70 -46, 69 -59 c, 64 -57 c, 61 -38 c, 55 -50, 54 -54 c, 51 -48 c, 58 -36, 68 -27 c, 66 -20, 56 -20,
-      46 -26, 38 -32, 40 -20, 40 -8, 48 -5, 49 0 c, 28 0 c, 27 -10, 24 -24, 20 -26 c, 19 -16, 18 -8, 25 -5,
-      25 0 c, 6 0 c, 6 -12, 4 -24, -4 -28, -20 -27, -24 -20, -26 -13, -24 -7, -17 -5, -17 0 c, -35 0 c,
-      -37 -10, -38 -20, -42 -22 c, -44 -14, -42 -7, -36 -5, -36 0 c, -54 0 c, -56 -12, -54 -24, -58 -38,
-      -56 -52, -46 -60, -28 -62, -8 -60, 4 -68, 18 -73`,
-    limb(k`-50 -52, -62 -54, -68 -62`, 7.4),
-  ).holed(dot(58, -71, 3, 2.3, -10))
+    k`34 -86 c, 33 -98, 39 -102, 46 -94 c, 56 -94, 66 -90, 79 -88 c, 86 -84, 85 -75 c, 81 -71 c, 80 -46 c,
+      77 -45 c, 71 -58, 70 -70 c, 65 -68 c, 63 -49 c, 60 -48 c, 55 -60, 54 -66 c, 50 -59 c, 56 -47, 68 -38 c,
+      67 -30, 56 -29, 46 -35, 40 -34, ${catForelegs(32, 12, { tall: 1.15, wide: 1.3 }).nodes.slice(1)}, 2 -33, -12 -35,
+      ${catHindLegs(-20, -42, { tall: 1.1, wide: 1.2 })}, -51 -46, -49 -58, -39 -65, -22 -67, -4 -68, 8 -76,
+      20 -83`,
+    limb(k`-44 -58, -56 -60, -62 -68`, 7.4),
+  ).holed(dot(57, -82, 3, 2.4, -10))
 
 export const woollyRhino = (): Piece =>
   fused(
