@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useMemo, useRef, useState } from 'react'
 import type { LibraryFile, LibraryKind, LibraryUse } from '../../bridge/user-library'
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
@@ -76,8 +76,14 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     }))
   }
 
+  const isUsing = useRef(false)
   const use = async ({ path }: LibraryFile, how: LibraryUse) => {
-    const answer = await appBridge.userLibraryUse(path, how)
+    // Whoever presses twice wants the file once.
+    if (isUsing.current) return
+    isUsing.current = true
+    const answer = await appBridge.userLibraryUse(path, how).finally(() => {
+      isUsing.current = false
+    })
     if (answer.ok) return onClose()
     change({ note: { kind: 'error', text: answer.error ?? t('library.useError') } })
     await refresh()
