@@ -8,33 +8,64 @@ import { flatPicture, SIDE, type SquareFrame } from './sewn-picture'
 /** Colours this far apart have nothing in common. */
 const OTHER_COLOUR_DISTANCE = 60
 
+/** In document units. Thread is wider than the lines of a pen, and can't follow an edge more closely. */
+const EDGE_FORGIVEN = 4
+
 /** Stitches and ink, pixel by pixel. */
 export function compared(
   ink: Ink,
-  { ox, oy, sx, sy }: ClickPlacement,
+  placement: ClickPlacement,
   blocks: MatchRequest['generated_stitch_blocks'],
-  { left, top, scale }: SquareFrame,
+  frame: SquareFrame,
 ): ArtworkMatch['vsArtwork'] {
-  const sewn = flatPicture(blocks, { left, top, scale })
-  const column = (x: number) => Math.floor((((x + 0.5) / scale + left - ox) / sx) * ink.scaleX)
-  const row = (y: number) => Math.floor((((y + 0.5) / scale + top - oy) / sy) * ink.scaleY)
-  let either = 0
+  const sewn = flatPicture(blocks, frame)
+  const labels = inkInFrame(ink, placement, frame)
+  const reach = Math.max(1, Math.round(EDGE_FORGIVEN * frame.scale))
+  const nearInk = near((pixel) => labels[pixel] !== NO_COLOUR, reach)
+  const nearThread = near((pixel) => isSewn(sewn, pixel), reach)
+  let wrong = 0
   let both = 0
   let alike = 0
-  for (let y = 0, at = 0; y < SIDE; y++) {
-    const inkY = row(y)
-    for (let x = 0; x < SIDE; x++, at += 4) {
-      const inkX = column(x)
-      const isInside = inkX >= 0 && inkX < ink.width && inkY >= 0 && inkY < ink.height
-      const label = isInside ? ink.labels[inkY * ink.width + inkX] : NO_COLOUR
-      const isSewn = sewn[at + 3] >= 128
-      if (label === NO_COLOUR && !isSewn) continue
-      either++
-      if (label === NO_COLOUR || !isSewn) continue
+  for (let pixel = 0; pixel < labels.length; pixel++) {
+    const label = labels[pixel]
+    if (label !== NO_COLOUR && isSewn(sewn, pixel)) {
       both++
-      const thread = rgbToLab({ r: sewn[at], g: sewn[at + 1], b: sewn[at + 2] })
-      alike += 1 - Math.min(1, labDistance(thread, ink.colours[label]) / OTHER_COLOUR_DISTANCE)
+      const [r, g, b] = sewn.subarray(4 * pixel)
+      const distance = labDistance(rgbToLab({ r, g, b }), ink.colours[label])
+      alike += 1 - Math.min(1, distance / OTHER_COLOUR_DISTANCE)
+    } else if (label === NO_COLOUR ? isSewn(sewn, pixel) && !nearInk[pixel] : !nearThread[pixel]) wrong++
+  }
+  const all = both + wrong
+  return { inkIoU: all && both / all, likeness: all && alike / all }
+}
+
+const isSewn = (rgba: Uint8ClampedArray, pixel: number): boolean => rgba[4 * pixel + 3] >= 128
+
+function inkInFrame(
+  { width, height, labels, scaleX, scaleY }: Ink,
+  { ox, oy, sx, sy }: ClickPlacement,
+  { left, top, scale }: SquareFrame,
+): Uint8Array {
+  const found = new Uint8Array(SIDE * SIDE).fill(NO_COLOUR)
+  for (let pixel = 0; pixel < found.length; pixel++) {
+    const x = Math.floor(((((pixel % SIDE) + 0.5) / scale + left - ox) / sx) * scaleX)
+    const y = Math.floor((((Math.floor(pixel / SIDE) + 0.5) / scale + top - oy) / sy) * scaleY)
+    if (x >= 0 && x < width && y >= 0 && y < height) found[pixel] = labels[y * width + x]
+  }
+  return found
+}
+
+/** 1 for every pixel that has one of those meant within reach. */
+function near(isMeant: (pixel: number) => boolean, reach: number): Uint8Array {
+  const marks = new Uint8Array(SIDE * SIDE)
+  for (let y = 0; y < SIDE; y++) {
+    for (let x = 0; x < SIDE; x++) {
+      if (!isMeant(y * SIDE + x)) continue
+      const [from, to] = [Math.max(0, x - reach), Math.min(SIDE, x + reach + 1)]
+      const last = Math.min(SIDE - 1, y + reach)
+      for (let row = Math.max(0, y - reach); row <= last; row++)
+        marks.fill(1, row * SIDE + from, row * SIDE + to)
     }
   }
-  return { inkIoU: either && both / either, likeness: either && alike / either }
+  return marks
 }

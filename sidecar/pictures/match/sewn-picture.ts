@@ -10,7 +10,7 @@ import type { MatchRequest } from '../../../src/shared/tracing/artwork-match'
 type Blocks = MatchRequest['generated_stitch_blocks']
 
 /** Pixels. */
-export const SIDE = 320
+export const SIDE = 400
 /** Room round the design, as a share of the picture. */
 const MARGIN = 0.04
 /** Rows of a fill lie a little apart, and are a closed area to the eye. */

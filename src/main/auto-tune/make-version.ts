@@ -5,7 +5,7 @@ import { type DesignDocument, emptyDocument } from '../../shared/document/design
 import { pointsBox } from '../../shared/geometry/box'
 import { pointList } from '../../shared/geometry/flat-points'
 import { hoopBox } from '../../shared/multi-hoop/design-frame'
-import { groupMessage } from '../../shared/preflight/finding-texts'
+import { groupTitle } from '../../shared/preflight/finding-texts'
 import { groupFindings } from '../../shared/preflight/findings'
 import { needlePointCount } from '../../shared/stitches/object-stitches'
 import type { ArtworkMatch, MatchRequest } from '../../shared/tracing/artwork-match'
@@ -161,7 +161,7 @@ function matchRequest(
 async function issuesOf(design: DesignDocument, sewn: SewnDesign): Promise<readonly VersionIssue[] | null> {
   try {
     const { findings } = await checkSewnDesign(design, sewn)
-    return groupFindings(findings).map((group) => ({ severity: group.severity, label: groupMessage(group) }))
+    return groupFindings(findings).map((group) => ({ severity: group.severity, label: groupTitle(group) }))
   } catch (error) {
     log.warn('[auto-tune] A version could not be checked:', error)
     return null

@@ -12,8 +12,12 @@ export const findingRemedy = ({ remedy, params }: PreflightFinding): string =>
   asSentence(sharedT(`preflight.rem.${remedy}`, wordedValues(params)))
 
 /** One finding speaks for itself; of several findings of one kind a list tells how many they are. */
-export const groupMessage = ({ code, count, first }: FindingGroup): string =>
-  count > 1 ? asSentence(sharedT(`preflight.issues.${code}`, { count })) : findingMessage(first)
+export const groupMessage = (group: FindingGroup): string =>
+  group.count > 1 ? groupTitle(group) : findingMessage(group.first)
+
+/** In a few words, without the name of an object. */
+export const groupTitle = ({ code, count }: FindingGroup): string =>
+  asSentence(sharedT(`preflight.issues.${code}`, { count }))
 
 function wordedValues(params: PreflightFinding['params']): TextValues {
   const worded = Object.entries(params).map(([name, value]) => {
