@@ -1,6 +1,7 @@
 import type { SectionLoaders } from '../loaders'
 
 export const ocean: SectionLoaders = {
+  whales: () => import('./whales'),
   shells: () => import('./shells'),
   nautical: () => import('./nautical'),
   mermaids: () => import('./mermaids'),
