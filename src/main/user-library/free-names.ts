@@ -1,5 +1,6 @@
 // Nothing in the library is ever replaced. Two requests may want one name at once, and other programs write there, too:
 // so a name is taken by making something empty under it, which the system does for one of them only.
+import { randomUUID } from 'node:crypto'
 import { copyFile, lstat, mkdir, open, rename, rm, rmdir } from 'node:fs/promises'
 import path from 'node:path'
 import { safeFileStem } from '../../shared/document/file-stem'
@@ -62,7 +63,7 @@ export async function writeUnderFreeName<T>(
 export async function copyUnderFreeName(from: string, folder: string): Promise<void> {
   const { name, ext } = path.parse(from)
   await writeUnderFreeName(folder, name, ext, async (file) => {
-    const beside = `${file}.tmp`
+    const beside = path.join(folder, `.${randomUUID()}.tmp`)
     try {
       await copyFile(from, beside)
       await rename(beside, file)
