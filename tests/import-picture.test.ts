@@ -63,3 +63,23 @@ test('the colours of a picture become objects at their size, without what was le
   await expect(objects.getByRole('option')).toHaveCount(2)
   await expect(page.getByText(/^50\.\d × 50\.\d mm$/)).toBeVisible()
 })
+
+test('a version of a picture is placed after the others were given up', async ({ page, dialogs, folder }) => {
+  await page.setViewportSize({ width: 1280, height: 720 })
+  await writeFile(path.join(folder, 'ring.png'), logo())
+  await page.keyboard.press('Control+Shift+n')
+  await page.getByRole('button', { name: /^Digitize an Image/ }).click()
+  await dialogs.chooseFile(path.join(folder, 'ring.png'))
+  await page.getByRole('button', { name: 'Generate Versions' }).click()
+
+  const panel = page.getByRole('dialog', { name: 'Generate Versions' })
+  const version = panel.getByRole('listitem', { name: /^3 threads/ })
+  await expect(version.first()).toContainText(/Matches the image \d+%/, { timeout: 30_000 })
+  await panel.getByRole('button', { name: 'Cancel' }).click()
+  await expect(panel.getByText(/^Stopped: \d of \d+ variations finished$/)).toBeVisible({ timeout: 30_000 })
+  await version.first().getByRole('button', { name: 'Place' }).click()
+
+  await expect(panel).toBeHidden()
+  await expect(page.getByRole('dialog', { name: 'Vectorize Image' })).toBeHidden()
+  await expect(page.getByRole('listbox', { name: 'Objects' }).getByRole('option')).toHaveCount(3)
+})
