@@ -41,7 +41,7 @@ export type AutoTuneResult = { readonly id: string; readonly background: Version
       readonly shapeCount: number
       readonly stitchCount: number
       readonly threadCount: number
-      /** The share of the picture's ink that is sewn, 0 to 100; null when the picture could not be compared. */
+      /** How much it looks like the picture, 0 to 100; null when the picture could not be compared. */
       readonly artworkScore: number | null
       readonly scoreFailure?: string
       /** Null when the design could not be checked. The worst first. */

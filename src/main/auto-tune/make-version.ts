@@ -74,7 +74,8 @@ export async function makeVersion(
       shapeCount: design.shapes.filter(({ closed }) => closed).length,
       stitchCount: sewn.objects.reduce((sum, { stitches }) => sum + needlePointCount(stitches), 0),
       threadCount: new Set(sewn.objects.map(({ shape }) => shape.color.toLowerCase())).size,
-      artworkScore: vsArtwork ? vsArtwork.inkIoU * 100 : null,
+      // What is covered in the wrong colour is no match: a logo that has lost its sun would count as whole.
+      artworkScore: vsArtwork ? vsArtwork.likeness * 100 : null,
       ...(failure && { scoreFailure: failure }),
       issues,
       thumbnail,
