@@ -26,7 +26,6 @@ export const batchHandlers: Handlers<typeof batchOperations> = {
     halts = createHalts()
     try {
       await runBatch(batch, halts, (progress) => pushToWindow('onBatchProgress', progress), logPath)
-      log.info(`[batch] Run complete — log: ${logPath}`)
       return { ok: true }
     } catch (error) {
       const { message } = error as Error

@@ -119,6 +119,7 @@ async function isLogWritten(file: string, entries: readonly LogEntry[]): Promise
   try {
     await mkdir(path.dirname(file), { recursive: true })
     await writeWholeFile(file, `${entries.map((entry) => JSON.stringify(entry)).join('\n')}\n`)
+    log.info(`[batch] Run complete — log: ${file}`)
     return true
   } catch (error) {
     log.warn('[batch] The log could not be written:', error)

@@ -5,6 +5,7 @@ import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
 import { Button, Dialog, Notice } from '../ui'
 import { BatchFiles } from './BatchFiles'
+import styles from './BatchScreen.module.css'
 import { BatchSettings } from './BatchSettings'
 import { beginAnew, startBatch, useBatch } from './batch-run'
 
@@ -50,8 +51,10 @@ export function BatchScreen({ onClose }: { onClose: () => void }) {
         )
       }
     >
-      {hasBegun ? <BatchFiles {...state} /> : <BatchSettings {...state} />}
-      {startError && <Notice kind="error">{startError}</Notice>}
+      <div className={styles.content}>
+        {hasBegun ? <BatchFiles {...state} /> : <BatchSettings {...state} />}
+        {startError && <Notice kind="error">{startError}</Notice>}
+      </div>
     </Dialog>
   )
 }
