@@ -47,12 +47,17 @@ it('leaves files alone that had not begun when it was cancelled, and names no lo
   expect(told.at(-1)).toEqual({ type: 'summary', succeeded: 0, failed, total: 40, logPath: '' })
 })
 
-it('writes a line for each file, and begins nothing in a folder without artwork', async () => {
+it('writes a line for each file, and begins nothing without artwork or a place for designs', async () => {
   const log = path.join(folder, 'logs', 'batch.jsonl')
   mkdirSync(path.join(folder, 'rose.png'))
   await expect(runBatch(batch(), createHalts(), tell, log)).rejects.toThrow('No PNG, JPG, BMP or SVG')
   expect(told).toEqual([])
   for (const name of ['b.SVG', 'a.jpeg', 'notes.txt']) writeFileSync(path.join(folder, name), '')
+  const outputFolder = path.join(folder, 'notes.txt', 'designs')
+  await expect(runBatch({ ...batch(), outputFolder }, createHalts(), tell, log)).rejects.toThrow(
+    'output folder',
+  )
+  expect(told).toEqual([])
   await runBatch(batch(), createHalts(), tell, log)
   const lines = readFileSync(log, 'utf8').trim().split('\n')
   expect(lines.map((line) => JSON.parse(line).filename)).toEqual(['a.jpeg', 'b.SVG'])

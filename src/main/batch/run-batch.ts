@@ -6,6 +6,7 @@ import type { Halts } from '../convert/halts'
 import { engineStitchSlots, inOrder, sidecarErrorText } from '../engine-client'
 import { type RunNames, runNames, whileWritten } from '../export/free-file'
 import { nothingSewn, writeMachineFile } from '../export/machine-file'
+import { makeOutputFolder } from '../export/make-output-folder'
 import { readQndlThumbnail, saveQndl } from '../files/design-file'
 import { fileKindOf } from '../files/pick-file'
 import { writeWholeFile } from '../files/write-file'
@@ -36,6 +37,7 @@ export async function runBatch(
   logPath: string,
 ): Promise<void> {
   const files = await artworkFiles(batch.inputFolder)
+  await makeOutputFolder(batch.outputFolder)
   const names = runNames()
   const entries: LogEntry[] = []
   const tellFile = (status: BatchFileStatus) => tell({ type: 'file-status', ...status })

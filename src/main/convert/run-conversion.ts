@@ -1,5 +1,4 @@
 import { mkdirSync } from 'node:fs'
-import { mkdir } from 'node:fs/promises'
 import os from 'node:os'
 import path from 'node:path'
 import type {
@@ -15,6 +14,7 @@ import { callSidecar, inOrder, sidecarErrorText } from '../engine-client'
 import { EngineAnswerError } from '../engine-client/engine-answer-error'
 import { type RunNames, runNames, whileWritten } from '../export/free-file'
 import { type EngineWarnings, warningTexts } from '../export/machine-file'
+import { makeOutputFolder } from '../export/make-output-folder'
 import { mainT } from '../localisation'
 import type { Halts } from './halts'
 
@@ -33,9 +33,9 @@ export async function runConversion(
   if (problem) return { ok: false, error: problem }
   const files = distinct(job.files)
   try {
-    await mkdir(job.outputFolder, { recursive: true })
+    await makeOutputFolder(job.outputFolder)
   } catch (error) {
-    return { ok: false, error: mainT('convert.folderNotMade', { reason: sidecarErrorText(error) }) }
+    return { ok: false, error: (error as Error).message }
   }
   const names = runNames(
     files.map(({ filePath }) => filePath),
