@@ -3,6 +3,7 @@ import { pen } from '../drawing'
 
 export const zooPen = pen({ narrowest: 2.4, slot: 2.4 })
 export const animalPen = pen({ slot: 2.2 })
+export const fishPen = pen({ slot: 3.1 })
 export const waterBirdPen = pen({ narrowest: 2.4, slot: 2.4 })
 export const flowerPen = pen({ slot: 2.2, dotNodes: 12 })
 export const foliagePen = pen({ slot: 3, ends: 'round' })

@@ -1,6 +1,7 @@
 import type { SectionLoaders } from '../loaders'
 
 export const ocean: SectionLoaders = {
+  fish: () => import('./fish'),
   whales: () => import('./whales'),
   shells: () => import('./shells'),
   nautical: () => import('./nautical'),
