@@ -2,6 +2,7 @@ import type { SectionLoaders } from '../loaders'
 
 export const ocean: SectionLoaders = {
   fish: () => import('./fish'),
+  sealife: () => import('./sealife'),
   whales: () => import('./whales'),
   shells: () => import('./shells'),
   nautical: () => import('./nautical'),

@@ -1,6 +1,6 @@
 // Starfish and the sand dollar, about their middle above the ground line.
-import type { Point } from '../../../../shared/geometry/point'
 import { corner, k, limb, type Node, type Piece, spot, taper } from '../../../drawing'
+import { wandering } from '../../../kits/limb-ways'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -31,17 +31,6 @@ export function sandDollar(): Piece {
     FIVE_ARMS.flatMap((arm) => [petalEdge(1).at(0, -58, arm), petalEdge(-1).at(0, -58, arm)]),
     dot(0, -58, 2.2),
   )
-}
-
-/** A way of even steps that turns after each of them. */
-function wandering(from: Point, heading: number, steps: number, step: number, turn: (i: number) => number) {
-  const way = [from]
-  let degrees = heading
-  for (let i = 0; i < steps; i++) {
-    way.push(spot(step, degrees, way[i].x, way[i].y))
-    degrees += turn(i)
-  }
-  return way
 }
 
 export function brittleStar(): Piece {

@@ -1,0 +1,52 @@
+// Eels: swimming, in a rock and in the sand.
+import { k, limb, type Piece, taper } from '../../../drawing'
+import { placeOn } from '../../../drawing/words/ways'
+import { wandering } from '../../../kits/limb-ways'
+import { animalPen } from '../../../kits/pens'
+
+const { slot, dot } = animalPen
+
+export const eel = (): Piece =>
+  k`71 -43, 70 -39, 58 -35, 46 -31, 37 -24, 28 -12, 16 -4, 3 -3, -10 -10, -20 -22, -30 -28, -40 -24, -50 -12, -62 -2,
+    -74 -1, -80 -8, -76 -18, -64 -32, -50 -46, -34 -54, -18 -49, -6 -36, 4 -26, 11 -27, 19 -40, 29 -55 c, 34 -53 c, 46 -59,
+    60 -56`.holed(
+    dot(55, -49, 1.9),
+    slot(k`64 -42.6, 52 -41`, 3.1),
+    slot(k`29 -45, 22 -33, 12 -20, 3 -19, -8 -28, -18 -39, -31 -45, -44 -39, -56 -27`, 3.1),
+  )
+
+const MORAY = k`-16 -15.4, -16 -24, -24 -42, -19 -60, -4 -71, 14 -74`
+
+export function moray(): Piece[] {
+  const { nodes } = limb(MORAY, taper(22, 19), { tip: 'point' })
+  const count = MORAY.nodes.length
+  return [
+    k`${nodes.slice(0, count)}, 26 -90, 38 -92, 50 -87, 63 -79, 63 -75 c, 50 -73, 37 -71 c, 47 -64, 57 -58, 55 -54 c, 42 -51, 28 -54, 20 -60, ${nodes.slice(count + 1)}`.holed(
+      dot(38, -82, 2),
+      MORAY.nodes.slice(1, 5).map(({ x, y }, i) => dot(x + (i % 2 ? 4 : -3), y, 2.2)),
+      dot(12, -75, 2.2),
+    ),
+    k`-56 0 c, -52 -14, -42 -22, -34 -16, -28 -12 c, -2 -12 c, 4 -24, 18 -30, 30 -22, 38 -18, 46 -10, 50 0 c`,
+  ]
+}
+
+/** It sways, and its head is bowed over. */
+const gardenEel = (x: number, steps: number, lean: number) =>
+  wandering({ x, y: -8 }, lean - 90, steps, 6, (i) => {
+    if (i >= steps - 4) return 32
+    return i < (steps - 4) / 2 ? 3.2 : -3.2
+  })
+
+export function gardenEels(): Piece {
+  const eels = [gardenEel(-45, 10, 4), gardenEel(-15, 14, 2), gardenEel(15, 12, 5), gardenEel(45, 9, 4)]
+  const runs = eels.flatMap((way, i) => [
+    ...(i > 0 ? k`${way[0].x - 15} -8`.nodes : []),
+    ...limb(way, taper(7.8, 7.2)),
+  ])
+  return k`-60 0 c, -62.5 -4, -60 -7.6, -54 -8, ${runs}, 56 -8, 62 -7.6, 64.5 -4, 62 0 c`.holed(
+    eels.map((way) => {
+      const { x, y } = placeOn(way, 0.89).point
+      return dot(x, y - 0.4, 1.35)
+    }),
+  )
+}
