@@ -13,7 +13,7 @@ const MARLIN = k`76 -1.4 c, 76 1.8 c, 60 3.6, 48 7, 38 11, 28 13 c, ${limb(k`22 
 
 export const marlin = (): Piece[] => [
   leaping(MARLIN.holed(dot(40, -3.5, 2), slot(k`31 -7, 27 0, 31 7`))),
-  ...splash(-30, 66),
+  ...splash(-18, 66),
 ]
 
 export const geometricMarlin = (): Piece =>
