@@ -1,6 +1,6 @@
 // How a fish leaps and turns, and the water it throws up.
 import type { Piece } from '../../../drawing'
-import { arched, drop } from '../whales/parts'
+import { arched, drop } from '../../../kits/animals/swimmers'
 
 /** Bill and tail hang down, the head rises. */
 export const leaping = (fish: Piece, radius = 75, degrees = -45): Piece =>

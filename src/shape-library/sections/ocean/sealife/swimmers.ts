@@ -1,7 +1,7 @@
 // A whale, a dolphin, sharks and fish. They look to the right.
 import { corner, half, k, limb, type Piece, spot, taper } from '../../../drawing'
+import { flukes, sea } from '../../../kits/animals/swimmers'
 import { animalPen } from '../../../kits/pens'
-import { flukes, sea } from '../whales/parts'
 
 const { slot, dot } = animalPen
 

@@ -1,8 +1,8 @@
 // Dolphins, one outline in several leaps, and sea cows.
 import { k, limb, type Piece, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
+import { arched, drop, flukes } from '../../../kits/animals/swimmers'
 import { animalPen } from '../../../kits/pens'
-import { arched, drop, flukes } from './parts'
 
 const { slot, dot } = animalPen
 

@@ -1,8 +1,8 @@
 // Seals and sea lions.
 import { disc, k, limb, ngon, type Piece, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
+import { sea } from '../../../kits/animals/swimmers'
 import { animalPen } from '../../../kits/pens'
-import { sea } from './parts'
 
 const { slot, dot } = animalPen
 

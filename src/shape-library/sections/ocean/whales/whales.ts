@@ -1,7 +1,7 @@
 import { half, k, knobbyFlipper, limb, type Piece, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
+import { drop, flukes, sea } from '../../../kits/animals/swimmers'
 import { animalPen } from '../../../kits/pens'
-import { drop, flukes, sea } from './parts'
 
 const { slot, dot } = animalPen
 

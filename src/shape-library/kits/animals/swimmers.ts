@@ -1,5 +1,5 @@
-// What whales share. All of them look to the right.
-import { corner, half, k, type Node, type Piece } from '../../../drawing'
+// What the animals of the sea share: flukes, leaps, drops and the sea itself. All of them look to the right.
+import { corner, half, k, type Node, type Piece } from '../../drawing'
 
 const FLUKES = k`0 -3.4, 3.4 -9, 8 -15.6, 15.6 -21.6 c, 16.4 -14, 14.4 -6.6, 10 0 c, 14.4 6.6, 16.4 14, 15.6 21.6 c,
   8 15.6, 3.4 9, 0 3.4`
