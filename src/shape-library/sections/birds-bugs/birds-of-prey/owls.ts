@@ -1,5 +1,5 @@
 // Owls: faces like discs, eyes in front.
-import { both, disc, dot, fused, half, k, type Piece, slot, strip, stroke, taper } from '../../../drawing'
+import { both, dot, fused, half, k, type Piece, slot, strip, stroke, taper } from '../../../drawing'
 import { openWing } from '../../../kits/birds'
 
 const bill = (x: number, y: number, wide: number, high: number): Piece =>
@@ -99,29 +99,29 @@ export const snowyOwl = (): Piece =>
     slot(k`-6 10, 0 13, 6 10`, 3),
   )
 
-export const owlFlying = (): Piece =>
+/** Wings up, feet out: it has seen a mouse. */
+export const owlFlying = (): Piece[] => [
   fused(
-    disc(20, 30).at(36, -28),
-    k`34 -10 c, 18 2, -8 4, -30 0, -58 6 c, -62 -10 c, -34 -22, -6 -34, 24 -44 c`,
-    openWing({
-      arm: k`10 -28, 0 -56, -18 -82`,
-      thick: 15,
-      feathers: 8,
-      wide: 13,
-      first: [30, 182],
-      last: [36, 236],
-    }),
-    openWing({
-      arm: k`22 -36, 34 -62, 50 -80`,
-      thick: 12,
-      feathers: 5,
-      wide: 12,
-      first: [12, 220],
-      last: [28, 290],
-    }),
-    stroke(5.4, k`0 -4, -4 14`),
-    stroke(5.4, k`-14 -4, -20 12`),
-  ).holed(dot(31, -30, 4), dot(45, -30, 4), bill(39, -21, 4, 8))
+    half`0 -56, 18 -58, 32 -46, 33 -28, 24 -14, 20 6, 16 24 c, 8 30, 0 31`,
+    both(
+      openWing({
+        arm: k`16 -6, 42 -24, 60 -58`,
+        thick: 18,
+        feathers: 7,
+        wide: 15,
+        first: [24, 74],
+        last: [34, -58],
+      }),
+      stroke(7, k`13 14, 23 30`),
+      [30, 65, 100].map((degrees) => stroke(4.6, k`0 0, 12 0`).at(22, 29, degrees)),
+    ),
+  ).holed(
+    both(k`2 -36 c, 8 -49, 20 -51, 27 -42, 26 -29, 17 -20, 8 -20 c`, slot(k`38 -12, 52 -36`, 3.2)),
+    slot(k`-8 0, 0 4, 8 0`, 3),
+    slot(k`-6 11, 0 14, 6 11`, 3),
+  ),
+  ...[-15, 15].map((x) => dot(x, -36, 5.4).detail()),
+]
 
 /** Large eyes, and a body of down. */
 export const owlet = (): Piece[] =>
@@ -153,16 +153,14 @@ export const babyOwls = (): Piece => {
   )
 }
 
-export const owlGeometric = (): Piece =>
-  half`0 -94, 12 -96, 24 -110, 28 -86, 26 -66, 34 -46, 32 -22, 22 -6, 20 0, 8 0, 7 -8, 0 -10`
-    .straight()
-    .holed(
-      both(
-        k`6 -80, 11 -86, 16.4 -80, 11 -75`,
-        k`21 -86, 23.4 -78, 20 -68, 11 -64, 10 -67.4, 17.6 -71, 20 -79`,
-        strip(3.2, k`25 -46, 24 -26, 14 -16`),
-      ),
-      k`-3.6 -72, 3.6 -72, 0 -62`,
-      k`-8 -50, 8 -50, 0 -41`,
-      k`-7 -36, 7 -36, 0 -28`,
-    )
+export const owlGeometric = (): Piece[] => [
+  fused(
+    half`0 -82, 14 -90, 38 -106, 37 -76, 34 -58, 40 -40, 36 -18, 22 -2, 12 0, 12 20, 0 28`.straight(),
+    k`-58 -4 c, 58 -4 c, 54 6 c, -54 6 c`.straight(),
+  ).holed(
+    both(k`4 -68, 11 -78, 26 -80, 31 -70, 26 -56, 12 -54`.straight(), strip(3.4, k`31 -42, 28 -22, 16 -10`)),
+    k`-4 -53, 4 -53, 0 -43`.straight(),
+    [-36, -25, -14].map((y, i) => strip(3.4, k`${3 * i - 12} ${y}, 0 ${y + 6}, ${12 - 3 * i} ${y}`)),
+  ),
+  ...[-17, 17].map((x) => k`0 -5.4, 5 0, 0 5.4, -5 0`.straight().at(x, -68).detail()),
+]

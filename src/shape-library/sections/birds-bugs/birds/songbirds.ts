@@ -1,7 +1,7 @@
 // Small birds of gardens and woods: each has its bill, its tail and its stance.
 
 import { disc, dot, each, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
-import { leg, onTwig, patch } from '../../../kits/birds'
+import { leg, onTwig, openWing, patch } from '../../../kits/birds'
 import { notch } from './well-known'
 
 /** Head up, bill open, breast out. */
@@ -24,16 +24,17 @@ export const sparrow = (): Piece =>
     leg(4, -12, { lean: 3 }),
   ).holed(dot(32, -48, 2.4), slot(k`14 -40, 10 -26, -8 -20, -30 -22`, 3), slot(k`0 -36, -6 -31`, 3))
 
+/** A round bird with a bright breast, on thin legs. */
 export const fluffyRobin = (): Piece =>
   fused(
-    k`54 -50 c, 43 -44 c, 44 -30, 34 -12, 16 -4, -6 -4, -26 -12, -38 -24, -58 -26 c, -56 -36 c, -40 -44,
-      -34 -64, -18 -80, 4 -86, 26 -80, 40 -66, 44 -55 c`,
-    leg(14, -8, { toes: 8, wide: 4.4 }),
-    leg(-4, -8, { toes: 8, wide: 4.4 }),
+    k`60 -68 c, 44 -60 c, 46 -46, 38 -28, 20 -18, -4 -18, -22 -27, -34 -42, -62 -56 c, -56 -67 c, -34 -62,
+      -24 -74, -8 -90, 14 -97, 34 -90, 45 -74 c`,
+    leg(18, -20, { lean: 2, toes: 11, wide: 4.6 }),
+    leg(-2, -20, { lean: 2, toes: 11, wide: 4.6 }),
   ).holed(
-    dot(22, -62, 6.6),
-    slot(k`36 -50, 16 -46, 8 -32, 14 -16, 24 -13`, 3.4),
-    slot(k`-8 -50, -10 -34, -22 -27`, 3.4),
+    dot(27, -76, 4.4),
+    k`38 -61 c, 41 -46, 33 -31, 18 -23, 6 -26, 2 -38, 6 -52, 18 -62, 28 -65`,
+    slot(k`-8 -58, -10 -44, -22 -39`, 3.4),
   )
 
 export const roundSparrow = (): Piece =>
@@ -52,11 +53,17 @@ export const roundSparrow = (): Piece =>
 /** It flies, though it hardly looks like it. */
 export const chubbyBluebird = (): Piece =>
   fused(
-    disc(30, 40).scaled(1.16, 1).at(8, -30),
-    k`38 -40 c, 56 -33 c, 39 -26 c`,
-    k`-18 -34 c, -56 -22 c, -48 -14 c, -54 -4 c, -14 -14 c`,
-    k`20 -50 c, 16 -74, -2 -92, -26 -98 c, -24 -86 c, -35 -82 c, -29 -72 c, -37 -64 c, -28 -54, -16 -38 c`,
-  ).holed(dot(24, -38, 5.6), slot(k`-12 -46, 0 -42, 13 -46`, 3.4))
+    k`62 -38 c, 47 -31 c, 45 -14, 30 0, 8 3, -14 -4, -28 -16, -62 -8 c, -54 -20 c, -66 -30 c, -30 -34, -10 -44,
+      8 -60, 28 -64, 43 -56, 48 -44 c`,
+    openWing({
+      arm: k`8 -46, -4 -66, -8 -84`,
+      thick: 16,
+      feathers: 4,
+      wide: 17,
+      first: [34, 184],
+      last: [30, 236],
+    }),
+  ).holed(dot(31, -44, 4.8), k`41 -27 c, 36 -12, 22 -4, 6 -4, -8 -10, 6 -15, 20 -20, 32 -29`)
 
 /** Its tail stands straight up. */
 export const wren = (): Piece =>
