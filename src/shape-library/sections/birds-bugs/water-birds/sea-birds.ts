@@ -1,40 +1,37 @@
 // Birds of the coast and the open sea.
-import { both, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
 import { angularEye } from '../../../kits/animals/angular'
 import { openWing, patch, ripples } from '../../../kits/birds'
 
-/** A white face, a bright bill; sand eels hang from it. */
+/** A white face, a white front; a fish hangs from its bill. */
 export const puffin = (): Piece[] => [
   fused(
-    k`26 -92 c, 42 -90, 58 -74 c, 46 -68, 29 -66 c, 30 -56, 36 -44, 36 -28, 26 -12, 14 -6, -8 -6, -22 -12,
-      -40 2 c, -42 -10, -32 -32, -22 -48, -12 -62, -10 -76, -4 -90, 8 -98, 20 -97`,
-    [
-      [41, 3],
-      [51, -2],
-    ].flatMap(([x, lean]) => [
-      limb(k`${x} -72, ${x - lean} -58, ${x - 0.4 * lean} -44`, [4.6, 5.4, 3.8]),
-      k`-5 5 c, 0 -4 c, 5 5 c`.at(x - 0.4 * lean, -42),
-    ]),
+    k`22 -93 c, 46 -92, 68 -74 c, 46 -66, 25 -65 c, 36 -52, 38 -32, 30 -14, 18 -6, -4 -6, -18 -12, -38 2 c,
+      -43 -6 c, -31 -24, -27 -44, -19 -60, -15 -78, -6 -92, 8 -99, 17 -97`,
+    k`0 -30 c, 9 -20, 11 -6, 4 13 c, 14 28 c, 0 23, -14 28 c, -4 13 c, -11 -6, -9 -20`
+      .holed(dot(-1, -18, 2.8))
+      .at(63, -56, 168),
     both(k`3 -9 c, 16 -10 c, 25 0 c, 1.6 0 c`).map((foot) => foot.at(4, 0)),
   ).holed(
-    k`0 -80, 8 -88, 19 -87, 24 -78, 20 -68, 8 -67, 1 -72`,
-    slot(k`32 -86, 35 -77, 34 -70`, 3),
-    slot(k`2 -52, 8 -38, 2 -25, -10 -18`, 3.2),
+    k`-6 -79, 4 -88, 14 -87, 19 -78, 15 -68, 4 -67, -4 -72`,
+    k`8 -57, 22 -56, 31 -42, 30 -24, 20 -12, 6 -13, -2 -26, 0 -44`,
+    slot(k`27 -87, 30 -79, 29 -71`, 3),
   ),
-  dot(14, -79, 3.4).detail(),
+  dot(9, -78, 3.4).detail(),
 ]
 
 export const cutePuffin = (): Piece[] => [
   fused(
-    k`28 -76 c, 44 -72, 58 -57 c, 46 -51, 33 -50 c, 38 -36, 36 -16, 20 -5, -4 -5, -24 -12, -34 -28, -32 -50,
-      -22 -70, -4 -82, 16 -82`,
-    both(k`3 -8 c, 20 -8 c, 24 0 c, 1.6 0 c`),
+    k`24 -94 c, 46 -92, 64 -70 c, 48 -62, 30 -62 c, 38 -46, 38 -24, 26 -10, 6 -6, -14 -8, -26 -18 c, -46 -8 c,
+      -50 -18, -42 -40, -28 -56 c, -30 -74, -22 -92, -4 -102, 14 -100`,
+    both(k`3 -9 c, 18 -10 c, 27 0 c, 1.6 0 c`).map((foot) => foot.at(6, 0)),
   ).holed(
-    k`0 -62, 7 -73, 20 -72, 27 -62, 24 -50, 10 -46, 2 -52`,
-    slot(k`36 -69, 39 -61, 38 -54`, 3),
-    slot(k`-14 -44, -10 -28, -22 -20`, 3.4),
+    k`-14 -74, -8 -88, 6 -93, 18 -86, 22 -74, 16 -63, 2 -59, -10 -64`,
+    k`4 -50, 22 -53, 31 -42, 31 -26, 21 -13, 4 -12, -9 -22, -8 -40`,
+    slot(k`30 -89, 34 -78, 32 -67`, 3.4),
+    slot(k`42 -84, 45 -77, 43 -69`, 3.4),
   ),
-  dot(15, -60, 5).detail(),
+  dot(7, -76, 5.4).detail(),
 ]
 
 export const gullOnPost = (): Piece =>
@@ -119,18 +116,34 @@ export const babyPenguin = (): Piece[] =>
     k`-4.6 -53 c, 4.6 -53 c, 0 -45 c`,
   ].flat()
 
-/** A large head and a long bill: it drops into the water. */
+/** A large head and a long bill: it drops on a fish. */
 export const kingfisherDiving = (): Piece[] => [
   fused(
-    k`84 2 c, 42 9 c, 34 16, 20 17, 4 15, -14 11, -26 8, -50 14 c, -54 0 c, -28 -8, -8 -12, 0 -18 c, 12 -24,
-      26 -21, 36 -12, 42 -5 c`,
-    k`14 -8 c, 4 -30, -16 -46, -46 -52 c, -42 -42 c, -50 -36 c, -40 -28 c, -44 -20 c, -28 -12, -10 0 c`,
+    k`98 3 c, 56 11 c, 48 20, 34 22, 20 17, 4 19, -16 13, -32 7 c, -54 13 c, -58 -4 c, -32 -7, -14 -14, 4 -16,
+      16 -16, 28 -23, 44 -21, 54 -12, 58 -5 c`,
+    openWing({
+      arm: k`-2 -6, -10 -34, -34 -54`,
+      thick: 14,
+      feathers: 6,
+      wide: 13,
+      first: [26, 178],
+      last: [34, 196],
+    }),
+    openWing({
+      arm: k`-2 8, -4 28, -18 42`,
+      thick: 11,
+      feathers: 4,
+      wide: 12,
+      first: [22, 180],
+      last: [30, 168],
+    }),
   )
-    .holed(dot(30, -5, 3.2), patch(26, 7, 4, 4, 7), slot(k`0 -14, -14 -28, -28 -36`, 3.2))
-    .turned(64),
-  ripples(-4, 84, 92, 3),
-  stroke(4.4, k`16 80, 4 68`),
-  stroke(4.4, k`56 80, 68 68`),
+    .holed(dot(43, -7, 4.2), patch(33, 9, 14, 3, 8), slot(k`-5 -16, -12 -34, -26 -46`, 3.2))
+    .turned(62),
+  ripples(-24, 100, 100, 4),
+  k`-24 0, -12 -9, 4 -8, 16 -2 c, 28 -10 c, 25 0, 28 10 c, 16 2 c, 4 8, -12 9`
+    .holed(dot(-14, -1, 2.6))
+    .at(40, 119),
 ]
 
 /** The longest wings of all. */
