@@ -1,6 +1,5 @@
 // Beetles. Those from above have their head up.
 import { antler, both, dot, fused, half, k, limb, type Piece, slot, stroke, taper } from '../../../drawing'
-import { openingFor } from '../../../kits/openings'
 import { legs } from './legs'
 
 export const ladybird = (): Piece =>
@@ -130,28 +129,23 @@ export const firefly = (): Piece[] =>
     stroke(4, k`0 50, 0 60`),
   ].flat()
 
-/** On a leaf, in an opening of its own. */
-export const ladybirdOnLeaf = (): Piece[] => {
-  const small = fused(
-    half`0 -25, 6 -24, 9.6 -20, 11 -16, 17 -12, 21.6 -2, 21 10, 14 20, 0 24`,
-    both(stroke(3.4, k`4 -22, 8 -30, 13 -33`), legs(3.6, k`14 -8, 25 -13`, k`17 4, 28 5`, k`14 14, 24 20`)),
+/** From the side: a spotted dome that walks along a leaf. */
+export const ladybirdOnLeaf = (): Piece =>
+  fused(
+    k`-34 -14 c, -34 -34, -20 -54, 2 -57, 22 -48, 30 -36 c, 40 -38, 50 -30, 50 -20, 44 -14 c`,
+    stroke(3.8, k`42 -32, 48 -44, 58 -49`),
+    stroke(3.8, k`36 -32, 38 -46, 46 -56`),
+    [-22, 4, 30].map((x) => stroke(4.8, k`${x} -18, ${x + 2} -8, ${x + 7} 2`)),
+    k`78 -4 c, 62 24, 30 38, -8 34, -40 20, -56 4 c, -70 8, -82 20 c, -88 14 c, -76 0, -56 -5 c, -20 -6, 30 -1`,
+  ).holed(
+    slot(k`25 -40, 30 -29, 29 -19`, 3.4),
+    dot(41, -26, 3),
+    dot(-19, -27, 5),
+    dot(-6, -43, 5.4),
+    dot(3, -26, 5.4),
+    dot(14, -42, 4.6),
+    dot(17, -25, 4),
+    slot(k`-44 4, -10 13, 26 14, 58 5`, 3.4),
+    slot(k`-16 20, 2 28`, 3),
+    slot(k`16 21, 32 25`, 3),
   )
-    .holed(
-      slot(k`-12.6 -10.6, -6 -8.8, 0 -8.2, 6 -8.8, 12.6 -10.6`, 3),
-      slot(k`0 -1.4, 0 17.4`, 3.6),
-      both(dot(9.8, -0.6, 3.5), dot(9, 11.4, 3.5)),
-    )
-    .at(4, -3, 76)
-  const leaf = k`72 -14 c, 62 8, 40 28, 6 38, -30 32, -52 14 c, -64 18, -74 28 c, -78 23 c, -68 12, -54 6 c,
-    -48 -18, -20 -38, 16 -42, 48 -34`
-  return [
-    leaf.holed(
-      openingFor(small),
-      slot(k`-41 6.6, -33 3.6`, 3),
-      slot(k`47 -8, 57 -11`, 3),
-      slot(k`-32 -4, -24 -17`, 3),
-      slot(k`-30 12, -20 22`, 3),
-    ),
-    small,
-  ]
-}
