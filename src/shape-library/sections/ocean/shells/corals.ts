@@ -102,9 +102,9 @@ const REEF_CELLS: readonly Cell[] = [
 export function reef(): Piece {
   const rim = Array.from({ length: 9 }, (_, i) => spot(36 + 2 * Math.sin(1.6 * i), -168 + 19.5 * i, 36, -16))
   const foot = (degrees: number) => corner(spot(12, degrees, 36, -16))
-  const ground = k`-68 0 c, -70 -7, -66 -18, -58 -31, -44 -38, -30 -35, -21.5 -25, -18 -14 c, -2 -14 c, 10 -14,
-    17 -14 c, ${[foot(-168), rim[0]]}, ${fringe(rim, 5, 3.6, { style: 'soft' })}, ${[rim[8], foot(-12)]},
-    55 -14 c, 62 -12, 68 -7, 68 0 c`
+  const ground = k`-68 0 c, -70 -7, -66 -18, -58 -31, -44 -38, -30 -35, -21.5 -25, -18 -14 c, -2 -14 c,
+    10 -14, 17 -14 c, ${[foot(-168), rim[0]]}, ${fringe(rim, 5, 3.6, { style: 'soft' })},
+    ${[rim[8], foot(-12)]}, 55 -14 c, 62 -12, 68 -7, 68 0 c`
   const branch = antler(k`-10 -8, -10 -14, -11 -40, -6 -68, -9 -98`, taper(9, 6), [
     { at: 0.35, side: 1, width: 6.5, tip: { x: -13, y: -12 } },
     { at: 0.58, side: -1, width: 6.5, tip: { x: 13, y: -13 } },
@@ -117,23 +117,25 @@ export function reef(): Piece {
   )
 }
 
+/** Stout pipes with wide mouths. */
 export const tubeCoral = (): Piece => {
   const tubes = [
-    [-34, 52, 5.2, -35],
-    [-16, 76, 5.8, -17.5],
-    [1, 90, 6, 0],
-    [17, 70, 5.6, 17.5],
-    [34, 50, 5, 35],
+    [-28, 44, 9, -46],
+    [-12, 72, 10, -23],
+    [0, 92, 10.5, 0],
+    [12, 62, 10, 23],
+    [28, 38, 9, 46],
   ].map(([lean, length, half, x]) =>
-    k`${-half} 0, ${-half} ${7 - length}, ${-half - 2} ${-length}, ${half + 2} ${-length}, ${half} ${7 - length},
-      ${half} 0`
+    k`${-half} 0, ${-half} ${12 - length}, ${-half - 3} ${8 - length}, ${-half - 3} ${-length},
+      ${-half} ${-length - 5}, ${half} ${-length - 5}, ${half + 3} ${-length}, ${half + 3} ${8 - length},
+      ${half} ${12 - length}, ${half} 0`
       .holed(
-        k`${1.2 - half} ${5.4 - length}, ${2.6 - half} ${3.2 - length}, ${half - 2.6} ${3.2 - length},
-          ${half - 1.2} ${5.4 - length}, ${half - 2.6} ${7.6 - length}, ${2.6 - half} ${7.6 - length}`.straight(),
+        k`${-half} ${1 - length}, ${3 - half} ${-1.6 - length}, ${half - 3} ${-1.6 - length},
+          ${half} ${1 - length}, ${half - 3} ${5 - length}, ${3 - half} ${5 - length}`.straight(),
       )
       .at(x, -14, lean),
   )
-  return k`-52 0, -58 -6, -48 -14, ${tubes.flatMap(({ nodes }) => nodes)}, 48 -14, 58 -6, 52 0`
+  return k`-62 0, -68 -8, -58 -14, ${tubes.flatMap(({ nodes }) => nodes)}, 58 -14, 68 -8, 62 0`
     .straight()
     .holed(tubes.flatMap(({ holes }) => holes))
 }

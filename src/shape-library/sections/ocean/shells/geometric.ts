@@ -10,39 +10,34 @@ export function cushionStar(): Piece {
   )
 }
 
+/** A ribbed cone, its tip off the middle, that clings to a rock. */
 export function limpet(): Piece[] {
-  const apex = { x: 0, y: -40 }
+  const apex = { x: -8, y: -66 }
   const rib = (x: number) => {
-    const [across, down] = [x - apex.x, -18.5 - apex.y]
-    const length = Math.hypot(across, down)
     const at = (share: number, aside: number) => ({
-      x: apex.x + share * across - (aside * down) / length,
-      y: apex.y + share * down + (aside * across) / length,
+      x: apex.x + share * (x - apex.x) + aside,
+      y: apex.y + share * (-22 - apex.y),
     })
-    return k`${[at(0.32, 1.8), at(1, 2.7), at(1, -2.7), at(0.32, -1.8)]}`.straight()
+    return k`${[at(0.26, 1.5), at(1, 3.6), at(1, -3.6), at(0.26, -1.5)]}`.straight()
   }
   return [
-    k`-50 -14, -46 -23, -32 -34, -18 -41, -4 -44, 10 -42, 24 -36, 38 -28, 47 -21, 50 -14`
+    k`-15 -70, -2 -71, 20 -58, 44 -38, 64 -14, 52 -8, 39 -14, 26 -8, 13 -14, 0 -8, -13 -14, -26 -8, -39 -14,
+      -52 -8, -64 -14, -50 -38, -32 -58`
       .straight()
-      .holed([-38, -16, 10, 32].map(rib)),
-    k`-64 3, -57 -7, -40 -10, 32 -10, 43 -6, 57 -8, 66 3, 42 10, -50 9`.straight(),
+      .holed([-43, -16, 13, 41].map(rib)),
+    k`-80 18, -74 4, -58 -3, 60 -3, 74 2, 82 18`.straight(),
   ]
 }
 
+/** Five broad ribs over two small ears. */
 export function clam(): Piece {
-  const at = (radius: number, degrees: number) => spot(radius, degrees, 0, -6)
-  const rim = [-158, -138, -118, -99, -81, -62, -42, -22].map((degrees, i) =>
-    at(60 + 2.5 * Math.sin((i * Math.PI) / 7), degrees),
-  )
-  const [inner, outer] = [1.6 / 20, 2.2 / 54].map((angle) => (angle * 180) / Math.PI)
-  const rib = (degrees: number) =>
-    k`${[
-      at(20, degrees - inner),
-      at(54, degrees - outer),
-      at(54, degrees + outer),
-      at(20, degrees + inner),
-    ]}`.straight()
-  return k`-22 1, -23 -6, -12 -12, ${rim}, 12 -12, 23 -6, 22 1`
+  const at = (radius: number, degrees: number) => spot(radius, degrees - 90, 0, 4)
+  const step = 30
+  const ribs = [-2, -1, 0, 1, 2].map((i) => i * step)
+  const rim = ribs.flatMap((rib) => [at(64, rib - step / 2), at(72, rib - 8), at(72, rib + 8)])
+  const groove = (degrees: number) =>
+    k`${[at(20, degrees - 3.6), at(56, degrees - 2), at(56, degrees + 2), at(20, degrees + 3.6)]}`.straight()
+  return k`-20 10, -24 0, -13 -5, ${rim}, ${[at(64, 2.5 * step)]}, 13 -5, 24 0, 20 10`
     .straight()
-    .holed([-132, -107, -73, -48].map(rib))
+    .holed(ribs.slice(1).map((rib) => groove(rib - step / 2)))
 }

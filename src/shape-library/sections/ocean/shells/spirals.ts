@@ -1,5 +1,5 @@
 // Shells that are wound: nautiluses, snails, and the cowrie.
-import { corner, half, k, type Node, type Piece, pen, spot, strip } from '../../../drawing'
+import { corner, half, k, limb, type Node, type Piece, pen, spot, strip, taper } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -72,13 +72,24 @@ export const nautilusHalf = (): Piece =>
     )
     .turned(LIP_UP)
 
+/** A coiled shell with a face looking out of it. */
 export function babyNautilus(): Piece[] {
-  const tentacle = (x: number, y: number) => k`3 -1 c, 4 6, 1.5 11.5, -2.5 12.5, -5 8, -4.5 1 c`.at(x, y)
-  const shell = k`${whorl(46, -330, 22, 15)}, 49 -2 c, 54 4, 54 14, 49 22, ${tentacle(44, 26)},
-    ${tentacle(31, 30.5)}, ${tentacle(18, 29)}, 8 24, 10 16 c`
+  const coil = Array.from({ length: 15 }, (_, i) => spot(4 + 1.55 * i, 110 + 36 * i, -12, -44))
+  const stripe = (degrees: number) =>
+    slot([spot(31.5, degrees, -10, -46), spot(39, degrees + 5, -10, -46)], 3.4)
   return [
-    shell.holed(dot(39, 11, 5.2), stripes(46, [-300, -250, -200], 3)).turned(LIP_UP),
-    dot(40, 11.5, 2.3).detail().turned(LIP_UP),
+    k`26 -74 c, 42 -70, 54 -58, 58 -44, ${limb(k`54 -36, 67 -32, 76 -20`, taper(12, 7))}, ${limb(
+      k`46 -26,
+      57 -17, 62 -3`,
+      taper(12, 7),
+    )}, ${limb(k`33 -19, 40 -9, 41 5`, taper(12, 7))}, 22 -10 c, 8 -2, -12 0,
+      -34 -8, -50 -26, -55 -48, -47 -72, -28 -88, -6 -92, 14 -86`.holed(
+      slot(k`23 -66, 18 -52, 18 -36, 22 -21`, 3),
+      slot(coil, 3.4),
+      [165, 190, 215, 240, 265, 290].map(stripe),
+      dot(40, -50, 5.6),
+    ),
+    dot(41.4, -49.4, 2.6).detail(),
   ]
 }
 
@@ -89,7 +100,8 @@ function toothedSlit(): Piece {
   const middle = (y: number) => 3.2 * Math.sin(2 * Math.PI * share(y))
   const tooth = (y: number, side: 1 | -1) => {
     const x = middle(y) + side * (0.9 + 1.7 * Math.sin(Math.PI * share(y)))
-    return k`${x} ${y - 1.6} c, ${x + side * 3.4} ${y - 1.1} c, ${x + side * 3.4} ${y + 2.1} c, ${x} ${y + 1.6} c`
+    return k`${x} ${y - 1.6} c, ${x + side * 3.4} ${y - 1.1} c, ${x + side * 3.4} ${y + 2.1} c,
+      ${x} ${y + 1.6} c`
   }
   const teeth = (first: number, side: 1 | -1) =>
     Array.from({ length: 9 }, (_, i) => first + 8.8 * i)
@@ -106,15 +118,17 @@ export const cowrie = (): Piece =>
 
 /** Its opening is on the left, unlike that of nearly all other snails. */
 export const whelk = (): Piece =>
-  k`0 -134 c, 6 -121 c, 9.5 -119 c, 15 -108 c, 19 -105.5 c, 27 -96 c, 31 -93 c, 45 -84 c, 46 -72, 42 -56, 34 -40,
-    24 -25, 14 -12, 8 -4, 6 1 c, -4 1 c, -6 -10, -12 -22, -22 -36, -32 -50, -40 -65, -45 -76, -47 -87 c,
-    -31 -95 c, -27 -98 c, -19 -107 c, -15 -109.5 c, -9.5 -120 c, -6 -122 c`.holed(
-    k`-24 -74, -14 -70, -10 -58, -7 -42, -4 -26, -1 -10 c, -7 -22, -16 -36, -25 -50, -30 -64`,
-    strip(2.4, k`5 -80, 12 -73, 4 -65, 11 -57, 3 -48, 9 -39, 4 -30`).straight(),
-    strip(2.4, k`26 -80, 33 -72, 24 -63, 30 -54, 21 -45`).straight(),
-    slot(k`-10.5 -106.5, 10.5 -104.5`, 3.2),
-    slot(k`-23 -93, 0 -89, 23 -91.5`, 3.2),
-  )
+  k`6 -126 c, 13 -118, 14 -110 c, 23 -107, 26 -98 c, 36 -97, 40 -88 c, 51 -88, 56 -78, 53 -66, 49 -50, 40 -34,
+    27 -18, 14 -2, 6 14, 2 28 c, -8 28 c, -13 14, -24 0, -40 -18, -51 -38, -54 -58, -48 -74, -34 -83 c,
+    -26 -94, -16 -97 c, -12 -106, -4 -109 c, -3 -118, 2 -126 c`
+    .holed(
+      k`-34 -72 c, -20 -66, -14 -52, -11 -34, -7 -14, -4 8 c, -14 -8, -30 -24, -41 -42, -43 -60`,
+      slot(k`-20 -84, 0 -79, 22 -80, 40 -77`, 3.2),
+      slot(k`-7 -98, 6 -95, 18 -97`, 3.2),
+      strip(3, k`6 -70, 13 -60, 4 -50, 11 -40, 4 -28, 8 -16`).straight(),
+      strip(3, k`28 -71, 35 -61, 26 -51, 30 -42, 22 -32`).straight(),
+    )
+    .turned(24)
 
 /** Ten whorls, each a step wider than the one above. */
 export function uprightAuger(): Piece {
@@ -140,8 +154,8 @@ export function uprightAuger(): Piece {
 export const auger = (): Piece => uprightAuger().turned(22)
 
 export const moonSnail = (): Piece =>
-  k`-40 -103 c, -32 -112, -18 -118, -2 -117, 16 -112, 32 -102, 45 -87, 52 -69, 55 -50, 54 -32, 49 -16, 38 -5, 22 0,
-    4 1, -16 -2, -34 -11, -47 -26, -55 -45, -57 -66, -51 -87`.holed(
+  k`-40 -103 c, -32 -112, -18 -118, -2 -117, 16 -112, 32 -102, 45 -87, 52 -69, 55 -50, 54 -32, 49 -16, 38 -5,
+    22 0, 4 1, -16 -2, -34 -11, -47 -26, -55 -45, -57 -66, -51 -87`.holed(
     k`46 -54 c, 48 -38, 44 -22, 34 -11, 22 -6.5, 10 -7 c, 17 -18, 25 -33, 34 -46`,
     slot(
       Array.from({ length: 15 }, (_, i) => spot(4.6 + (24.6 * i) / 14, 90 + 40 * i, -16, -78)),
