@@ -46,7 +46,7 @@ export const honeybeeFlying = (): Piece => {
       55 -7, 54 4, 46 11, 36 9, 31 4 c, 26 12, 14 15, 2 11 c, -8 20, -24 26, -40 24, -52 18`,
     hind.outline,
     fore.outline,
-    feeler(k`46 -12, 52 -24, 60 -31, 70 -32`),
+    limb(k`46 -12, 52 -24, 60 -31, 70 -32`, [4, 3.8, 3.8, 7]),
     limb(k`24 8, 30 20, 26 30`, 4.4),
     limb(k`12 10, 14 24, 8 33`, 4.4),
   ).holed(
@@ -66,7 +66,7 @@ export const queen = (): Piece[] => {
     fused(
       half`0 -44, 7 -43, 12 -38, 12 -32, 9 -27, 12 -20, 13 -12, 10 -5, 8 0, 13 6, 17 20, 16 36, 11 54,
         4 70, 0 74`,
-      both(hind.outline, fore.outline, feeler(k`6 -40, 14 -48, 22 -52, 30 -50`)),
+      both(hind.outline, fore.outline, limb(k`6 -40, 14 -48, 22 -52, 30 -50`, [4.2, 4, 4, 7])),
     ).holed(
       [12, 25, 38, 50].map((y, i) => stripe(k`${i - 10} ${y - 2}, 0 ${y + 1}, ${10 - i} ${y - 2}`, 5)),
       both(

@@ -1,7 +1,7 @@
 // Birds of the coast and the open sea.
 import { both, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
 import { angularEye } from '../../../kits/animals/angular'
-import { openWing, patch, ripples } from '../../../kits/birds'
+import { openWing, patch } from '../../../kits/birds'
 
 /** A white face, a white front; a fish hangs from its bill. */
 export const puffin = (): Piece[] => [
@@ -119,31 +119,31 @@ export const babyPenguin = (): Piece[] =>
 /** A large head and a long bill: it drops on a fish. */
 export const kingfisherDiving = (): Piece[] => [
   fused(
-    k`98 3 c, 56 11 c, 48 20, 34 22, 20 17, 4 19, -16 13, -32 7 c, -54 13 c, -58 -4 c, -32 -7, -14 -14, 4 -16,
-      16 -16, 28 -23, 44 -21, 54 -12, 58 -5 c`,
+    k`94 4 c, 56 14 c, 48 25, 32 27, 18 20, 4 21, -16 15, -28 8 c, -46 14 c, -50 -5 c, -28 -8, -14 -16, 4 -18,
+      14 -19, 26 -27, 44 -25, 55 -15, 59 -6 c`,
     openWing({
-      arm: k`-2 -6, -10 -34, -34 -54`,
-      thick: 14,
-      feathers: 6,
-      wide: 13,
+      arm: k`-2 -6, -8 -32, -28 -50`,
+      thick: 16,
+      feathers: 5,
+      wide: 16,
       first: [26, 178],
       last: [34, 196],
     }),
     openWing({
-      arm: k`-2 8, -4 28, -18 42`,
-      thick: 11,
+      arm: k`-2 8, -4 30, -18 44`,
+      thick: 13,
       feathers: 4,
-      wide: 12,
+      wide: 14,
       first: [22, 180],
       last: [30, 168],
     }),
   )
-    .holed(dot(43, -7, 4.2), patch(33, 9, 14, 3, 8), slot(k`-5 -16, -12 -34, -26 -46`, 3.2))
+    .holed(dot(43, -9, 4.8), patch(34, 11, 12, 4, 9), slot(k`-5 -18, -11 -34, -22 -44`, 4.4))
     .turned(62),
-  ripples(-24, 100, 100, 4),
+  stroke(5.6, k`-16 94, -3 91, 10 94, 23 97, 36 94, 49 91, 62 94, 75 97, 88 94`),
   k`-24 0, -12 -9, 4 -8, 16 -2 c, 28 -10 c, 25 0, 28 10 c, 16 2 c, 4 8, -12 9`
-    .holed(dot(-14, -1, 2.6))
-    .at(40, 119),
+    .holed(dot(-13, -1, 2.4))
+    .at(36, 113, 0, 1.3),
 ]
 
 /** The longest wings of all. */
