@@ -8,8 +8,6 @@ export const FACE = k`4.6 -7.6 c, 6.6 -4.6, 7.2 -1.6, 8 0.6, 10 2.4 c, 8.2 3.5 c
   6.8 9.6, 3.6 10 c`
 export const BEARDED_FACE = k`4.4 -7.8 c, 6.6 -4.8, 7.3 -1.6, 8.2 0.6, 10.4 2.4 c, 8.4 3.6 c, 9.4 5.4, 9.4 8,
   10.2 10.6, 10.8 13.2 c, 6.4 13.4, 2.4 12 c`
-export const CHILD_FACE = k`8 -15, 13.6 -10.6, 16.8 -4.6, 18 1, 20 4.4, 19.2 6.6 c, 18.2 8.8, 17.4 11.2, 15.4 14,
-  11.8 16.2, 8 17, 4.5 16.6 c`
 
 /** A hole for the eye of a face, before the face is placed. */
 export const eye = (across = 1.45, down = 1.15): Piece => dot(4.4, -0.6, across, down)

@@ -18,7 +18,7 @@ export function limpet(): Piece[] {
       x: apex.x + share * (x - apex.x) + aside,
       y: apex.y + share * (-22 - apex.y),
     })
-    return k`${[at(0.26, 1.5), at(1, 3.6), at(1, -3.6), at(0.26, -1.5)]}`.straight()
+    return k`${[at(0.4, 1.9), at(1, 3.4), at(1, -3.4), at(0.4, -1.9)]}`.straight()
   }
   return [
     k`-15 -70, -2 -71, 20 -58, 44 -38, 64 -14, 52 -8, 39 -14, 26 -8, 13 -14, 0 -8, -13 -14, -26 -8, -39 -14,

@@ -1,5 +1,5 @@
 // Shells of two valves. They stand on the ground line, y = 0.
-import { corner, k, type Node, type Piece, spot } from '../../../drawing'
+import { corner, fringe, fused, k, type Node, type Piece, spot } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -68,8 +68,8 @@ export const scallopPair = (): Piece[] => [
 /** Upright, with its beak up. Each groove begins a share of its way from the beak to the rim. */
 export function uprightCockle(valleys: readonly number[], groove: number, begin = 0.34): Piece {
   const beak = { x: -2, y: -108 }
-  return k`${ribbedRim({ radius: 56, from: -12, span: 204, ribs: 12, height: 4.2, y: -58 })}, -49 -91, -40 -104.5, -26 -114.5, -8 -121 c,
-    6 -119.5, 22 -113.5, 36 -104, 47 -91`.holed(
+  return k`${ribbedRim({ radius: 56, from: -12, span: 204, ribs: 12, height: 4.2, y: -58 })}, -49 -91,
+    -40 -104.5, -26 -114.5, -8 -121 c, 6 -119.5, 22 -113.5, 36 -104, 47 -91`.holed(
     valleys.map((valley) => {
       const end = spot(50.5, -12 + 17 * valley, 0, -58)
       const start = { x: beak.x + begin * (end.x - beak.x), y: beak.y + begin * (end.y - beak.y) }
@@ -80,18 +80,13 @@ export function uprightCockle(valleys: readonly number[], groove: number, begin 
 
 export const cockle = (): Piece => uprightCockle([2, 4, 7, 10], 3.4).turned(-12)
 
+/** From the side: two like valves gape from their hinge. */
 export function openClam(): Piece {
-  const hinge = { x: -40, y: -18 }
-  const rim = ribbedRim({ radius: 72, from: -116, span: 80, ribs: 6, height: 4.4, ...hinge })
-  const groove = (valley: number) => {
-    const degrees = -116 + (80 / 6) * valley
-    return slot([spot(30.24, degrees, hinge.x, hinge.y), spot(66.5, degrees, hinge.x, hinge.y)], 3)
-  }
-  return k`-47 -13 c, ${rim}, -4 -44, -16 -36.5, -27 -29, -26 -25.5, -12 -23.5, 8 -22, 30 -22.5,
-    52 -25 c, 51 -14, 44 2, 28 12, 6 14, -16 9, -32 1, -41 -7.5`.holed(
-    [1, 2, 4, 5].map(groove),
-    slot(k`-20 -9.5, -2 -4, 18 -4, 37 -11`, 3.4),
+  const valve = k`-8 5 c, -9 -7, ${fringe(k`0 -16, 26 -31, 60 -34, 92 -22, 112 0`, 8, 4, { style: 'soft' })},
+    112 0 c, 109 5 c, 80 3, 40 3, 8 5 c`.holed(
+    [k`18 -8, 27 -24`, k`33 -7, 47 -27`, k`49 -6, 67 -26`, k`66 -5, 87 -19`].map((way) => slot(way, 3.2)),
   )
+  return fused(valve.turned(-30), valve.flipped())
 }
 
 /** Its growth lines are its lower edge, drawn in towards the hinge. */
@@ -104,16 +99,16 @@ export function oyster(): Piece {
       3.9,
     )
   return k`-9 -125 c, 0 -128, 11 -124 c, 18 -112, 28 -102, 36 -91 c, 43 -86, 46 -78, 46 -70, 44 -63 c, 50 -57,
-    53 -48, 52 -40, 47 -33 c, 49 -25, 44 -17, 38 -12, 30 -10 c, 24 -2, 14 1, 6 0, 0 -5 c, -8 0, -16 -1, -25 -5,
-    -30 -13 c, -38 -16, -42 -24, -43 -32, -42 -40 c, -47 -47, -47 -56, -44 -68, -39 -84, -30 -97, -22 -108,
-    -15 -118`
+    53 -48, 52 -40, 47 -33 c, 49 -25, 44 -17, 38 -12, 30 -10 c, 24 -2, 14 1, 6 0, 0 -5 c, -8 0, -16 -1,
+    -25 -5, -30 -13 c, -38 -16, -42 -24, -43 -32, -42 -40 c, -47 -47, -47 -56, -44 -68, -39 -84, -30 -97,
+    -22 -108, -15 -118`
     .holed([0.36, 0.58, 0.8].map(layer))
     .turned(20)
 }
 
 export const mussel = (): Piece =>
-  k`-66 12 c, -51 1, -34 -14, -14 -30, 8 -42, 28 -47, 46 -42, 58 -31,
-    63 -15, 61 2, 52 13, 38 18, 20 18, 0 17, -20 17, -40 17, -55 16`
+  k`-66 12 c, -51 1, -34 -14, -14 -30, 8 -42, 28 -47, 46 -42, 58 -31, 63 -15, 61 2, 52 13, 38 18, 20 18, 0 17,
+    -20 17, -40 17, -55 16`
     .holed(
       [10, 17.5, 25].map((radius) =>
         slot(
@@ -131,8 +126,8 @@ export function abalone(): Piece {
       3.4,
     )
   const pores = k`43 -21, 33 -29, 21 -36, 8 -40.5, -6 -42, -20 -41, -33.5 -36`
-  return k`58 -12 c, 63 4, 58 20, 44 33, 24 42, 0 45, -24 42, -44 32, -58 15, -62 -6, -56 -26, -42 -41, -20 -50,
-    6 -50, 34 -39`
+  return k`58 -12 c, 63 4, 58 20, 44 33, 24 42, 0 45, -24 42, -44 32, -58 15, -62 -6, -56 -26, -42 -41,
+    -20 -50, 6 -50, 34 -39`
     .holed(
       pores.nodes.map(({ x, y }, i) => dot(x, y, 2 + 0.2 * i)),
       slot(
