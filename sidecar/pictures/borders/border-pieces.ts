@@ -53,10 +53,15 @@ export function traceBorders(parts: Parts, placeOf: EdgePlace): Borders {
     if (a === d && b === c) return joinsBefore(threads[a], threads[b]) ? 'falling' : 'rising'
     return a === d ? 'falling' : b === c ? 'rising' : null
   }
+  /** Where a border turns from the picture's edge into the picture, the area has a corner, however ragged the border is. */
+  const leavesEdge = (x: number, y: number) =>
+    x === 0 || x === width
+      ? y > 0 && y < height && hasBorder(x, y, x === 0 ? EAST : WEST)
+      : (y === 0 || y === height) && hasBorder(x, y, y === 0 ? SOUTH : NORTH)
   const isJunction = (x: number, y: number) => {
     let borders = 0
     for (let way = 0; way < 4; way++) if (hasBorder(x, y, way)) borders++
-    return borders > 2 && !touching(x, y)
+    return (borders > 2 || leavesEdge(x, y)) && !touching(x, y)
   }
   /** How the border goes on after a pixel corner that is no junction. */
   const onward = (x: number, y: number, way: number): number => {

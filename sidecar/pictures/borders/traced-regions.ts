@@ -24,8 +24,10 @@ export function drawnRing(walks: readonly Walk[], pieces: readonly DrawnPiece[])
       const at = backward ? count - 1 - i : i
       const node = nodes[at]
       const last = points[points.length - 1]
-      if (last && pointDistance(last, node) < SAME_PLACE) continue
-      if (isCorner[at]) corners.push(points.length)
+      const isNew = !last || pointDistance(last, node) >= SAME_PLACE
+      const index = isNew ? points.length : points.length - 1
+      if (isCorner[at] && corners[corners.length - 1] !== index) corners.push(index)
+      if (!isNew) continue
       points.push(node)
     }
   }
