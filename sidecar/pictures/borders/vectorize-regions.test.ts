@@ -66,6 +66,26 @@ const sewnArea = ({ points, corner_nodes, holes = [], hole_corner_nodes }: Trace
 const sized = { finished_mm: 80, node_fit_mm: 0.1 }
 
 describe('areas', () => {
+  it('keep their corners at the edge of the picture, where their border is ragged', async () => {
+    const canvas = createCanvas(900, 900)
+    const context = canvas.getContext('2d')
+    const sky = context.createLinearGradient(0, 0, 0, 900)
+    sky.addColorStop(0, '#6aa0d0')
+    sky.addColorStop(1, '#e8d8b0')
+    context.fillStyle = sky
+    context.fillRect(0, 0, 900, 900)
+    disc(context, '#a05a38', 450, 450, 300)
+    const file = path.join(folder, 'sky.png')
+    writeFileSync(file, canvas.toBuffer('image/png'))
+    const { colors } = await segmentImage({ image_path: file, max_colors: 8 })
+    const regions = await traced(file, sized, { [colors[0].hex]: { role: 'ignore' } })
+    const atEdge = regions.flatMap(({ points, corner_nodes }) =>
+      points.flatMap(({ x }, node) => (x < 1 || x > 899 ? [corner_nodes?.includes(node)] : [])),
+    )
+    expect(atEdge.length).toBeGreaterThan(3)
+    expect(atEdge).not.toContain(false)
+  })
+
   it('meet without gap or overlap, also round a point where four colours meet', async () => {
     const file = drawn((context) => {
       disc(context, '#1a1a1a', 200, 150, 120)
