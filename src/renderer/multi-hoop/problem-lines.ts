@@ -4,6 +4,7 @@ import { objectNames } from '../../shared/document/object-names'
 import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
 import { trimMm } from '../../shared/geometry/units'
+import { capitalised } from '../../shared/localisation/capitalised'
 import { hoopingNumbers } from '../../shared/multi-hoop/colours'
 import { numberRanges, problemTexts } from '../../shared/multi-hoop/problem-text'
 import { t } from '../localisation'
@@ -36,7 +37,7 @@ export function problemLines(
     ...failed.map(({ shapeId, isPartly }) => {
       const name = nameOf(shapeId)
       return t(isPartly ? 'multiHoop.couldNotStitchPiece' : 'multiHoop.couldNotStitch', {
-        name: name.charAt(0).toUpperCase() + name.slice(1),
+        name: capitalised(name),
       })
     }),
     ...outsideLines(parts.filter(({ outside }) => outside)),

@@ -1,4 +1,5 @@
 // The problems of a split in the user's words.
+import { capitalised } from '../localisation/capitalised'
 import type { HoopingNumbering } from './colours'
 import { hoopingText } from './hooping-texts'
 import type { SplitProblem } from './split'
@@ -70,5 +71,4 @@ function joinText(numbers: number[]): string {
 const nameAtStart = (id: string | undefined, nameOf: (id: string) => string) =>
   capitalised(id === undefined ? hoopingText('problem.anObject') : nameOf(id))
 
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 const asSentence = (text: string) => capitalised(text).replace(/\.?$/, '.')

@@ -1,5 +1,6 @@
 // What each fabric preset sets, in words for the guide beside its menu.
 import type { UnderlayPattern } from '../document/sew-attributes'
+import { capitalised } from '../localisation/capitalised'
 import { FABRIC_PRESETS, type FabricPreset, fabricShortName } from './fabric-presets'
 import { fabricText } from './fabric-texts'
 
@@ -20,7 +21,7 @@ export function pctChange(factor: number): string {
 /** The parts that there are, as one sentence without its full stop. */
 function listed(parts: (string | false)[]): string {
   const text = parts.filter(Boolean).join(', ') || fabricText('standard')
-  return text[0].toUpperCase() + text.slice(1)
+  return capitalised(text)
 }
 
 function densityWords({ fillFactor, satinFactor }: FabricPreset): string {

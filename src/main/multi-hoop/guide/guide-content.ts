@@ -102,5 +102,4 @@ export const numbersOf = (parts: readonly GuidePart[], indices: readonly number[
     .map(({ number }) => number)
     .join(' and ')
 
-export const capitalised = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)
 export const plural = (count: number, one: string): string => `${count} ${one}${count === 1 ? '' : 's'}`

@@ -1,8 +1,9 @@
 // The threads of one part, in the order in which the machine asks for them.
 import { writtenNumber } from '../../../shared/localisation'
+import { capitalised } from '../../../shared/localisation/capitalised'
 import { truncateToWidth, writableName } from '../../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../../shared/pdf/sheet-look'
-import { capitalised, type GuideContent, type GuidePart } from './guide-content'
+import type { GuideContent, GuidePart } from './guide-content'
 import { type GuidePages, HEADING } from './guide-pages'
 import { FRAME_GREY } from './guide-picture'
 

@@ -1,4 +1,5 @@
 import type { FontFace } from '../../../shared/lettering/font-face'
+import { capitalised } from '../../../shared/localisation/capitalised'
 import type { FontRef } from '../../../shared/monogram/template'
 import { remembered } from '../../../shared/remembered'
 import { faceKey, findFace } from '../../lettering/fonts/face-key'
@@ -13,8 +14,6 @@ interface FontChoiceProps {
   font: FontRef
   onChange: (font: FontRef) => void
 }
-
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** Faces are judged at the height that letters of a monogram have. */
 const JUDGED_AT_MM = 40
