@@ -18,19 +18,3 @@ export const JOINED = new Set([
   'preflight.clause.letteringJudged',
   'preflight.msg.densityOverload',
 ])
-
-/** Sections, groups and texts whose screens are still to be built. Each goes from here with the screen that shows it. */
-export const TO_COME = [
-  'app.chooserModal',
-  'app.exportDesignScreen',
-  'app.gridSizeLabel',
-  'app.importChoices',
-  'app.newProjectGroups',
-  'app.nudgeLabel',
-  'brand.about.closeTitle',
-  'designTabs.merge.closeEsc',
-  'files',
-  'settings.language.pseudo',
-  'settings.language.title',
-  'unsaved.cancel',
-]

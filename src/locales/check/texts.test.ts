@@ -4,7 +4,7 @@ import type { TextTree } from '../../shared/localisation'
 import { en } from '..'
 import { TRANSLATIONS } from '../translations'
 import { catalogueEntries } from './catalogue-entries'
-import { JOINED, TO_COME } from './exceptions'
+import { JOINED } from './exceptions'
 import { gluedTexts } from './glued-texts'
 import { parseSource, type SourceFile } from './syntax'
 import { entryProblems, fragments, translationProblems, unusedTexts, useProblems } from './text-problems'
@@ -40,13 +40,10 @@ test('every text is a whole one, and none is joined with words', () => {
   expect(gluedTexts(code)).toEqual([])
 })
 
-test('every text is shown somewhere, or its screen is still to come', () => {
+test('every text is shown somewhere', () => {
   const own = catalogueEntries(readSources('src/locales/en', /./))
   const unused = unusedTexts(uses, writtenStrings(code), own)
-  const waits = (place: string) => (key: string) => `${key}.`.startsWith(`${place}.`)
-  const plain = unused.map(({ key }) => key.replace(/_(one|other)$/, ''))
-  expect(plain.filter((key) => !TO_COME.some((place) => waits(place)(key)))).toEqual([])
-  expect(TO_COME.filter((place) => !plain.some(waits(place)))).toEqual([])
+  expect(unused.map(({ key }) => key)).toEqual([])
 })
 
 test.each(Object.entries({ en: async () => en, ...TRANSLATIONS }))(

@@ -5,7 +5,6 @@ export const brand = {
   about: {
     title: 'About Quendle Studio',
     titleLicences: 'Licences',
-    closeTitle: 'Close (Esc)',
     close: 'Close',
     back: 'Back',
     licences: 'Licences',

@@ -15,7 +15,6 @@ export const designTabs = {
     title: 'Merge Designs',
     subtitle:
       'Bring the objects of other open designs into one design. They keep their place relative to the centre of the hoop, and lettering stays editable.',
-    closeEsc: 'Close (Esc)',
     bringIn: 'Bring in',
     noneOpen: 'No other design is open.',
     unsaved: 'not saved',

@@ -27,8 +27,6 @@ export const files = {
   pickSvg: 'Choose an SVG',
   pickTemplate: 'Choose a Template',
   titleAddTemplate: 'Add a Template to This Design',
-  titleConvertFiles: 'Choose Embroidery Files to Convert',
-  titleConvertFolder: 'Choose a Folder of Embroidery Files',
   titleDesignsFolder: 'Choose the My Designs Folder',
   titleDigitizeImage: 'Digitize an Image',
   titleExportDesign: 'Export Design',

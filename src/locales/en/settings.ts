@@ -161,10 +161,8 @@ export const settings = {
     done: 'The defaults are back.',
   },
   language: {
-    title: 'Language',
     label: 'Interface language',
     hint: 'Applies straight away, menus included. Restarting is not needed.',
-    pseudo: 'Pseudo-locale (dev layout test)',
   },
   updates: {
     title: 'Updates',

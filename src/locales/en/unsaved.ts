@@ -2,7 +2,6 @@
 
 export const unsaved = {
   title: 'Unsaved changes',
-  cancel: 'Cancel',
   previewAlt: 'Preview of {{title}}',
   hasChanges: '<0>{{title}}</0> has unsaved changes.',
   // doing: one of the texts below

@@ -20,9 +20,9 @@ interface ChooserModalProps {
 function ChooserModal({ title, subtitle, groups, helpId, onClose }: ChooserModalProps) {
   const { t } = useTranslation()
   useHelpContext(helpId)
-  const choose = (action: string) => {
+  const choose = (action: AppAction) => {
     onClose()
-    void runAppAction(action as AppAction)
+    void runAppAction(action)
   }
   return (
     <Dialog title={title} width={640} closesOnPressOutside onClose={onClose}>
@@ -30,24 +30,22 @@ function ChooserModal({ title, subtitle, groups, helpId, onClose }: ChooserModal
         {subtitle} <LearnLink id={helpId} toIndex />
       </p>
       <div className={styles.cards}>
-        {groups
-          .filter(({ choices }) => choices.length)
-          .flatMap(({ heading, choices }) => [
-            heading && (
-              <h3 key={heading} className={styles.heading}>
-                {t(heading)}
-              </h3>
-            ),
-            ...choices.map(({ action, icon, label, blurb }) => (
-              <ChoiceCard
-                key={action}
-                icon={icon}
-                title={t(label)}
-                detail={t(blurb)}
-                onClick={() => choose(action)}
-              />
-            )),
-          ])}
+        {groups.flatMap(({ heading, choices }) => [
+          heading && (
+            <h3 key={heading} className={styles.heading}>
+              {t(heading)}
+            </h3>
+          ),
+          ...choices.map(({ action, icon, label, blurb }) => (
+            <ChoiceCard
+              key={action}
+              icon={icon}
+              title={t(label)}
+              detail={t(blurb)}
+              onClick={() => choose(action)}
+            />
+          )),
+        ])}
       </div>
     </Dialog>
   )

@@ -110,7 +110,6 @@ export const exportDesignScreen = {
     '{{count}} object could not be stitched and is missing from the stitch files. See Preflight.',
   objectsMissing_other:
     '{{count}} objects could not be stitched and are missing from the stitch files. See Preflight.',
-  '1Object': '1 object',
   alsoInclude: 'Also include',
   baseFilename: 'Base filename',
   checkingTheDesign: 'Checking the design…',
@@ -124,8 +123,6 @@ export const exportDesignScreen = {
   warningCount_one: '{{count}} warning',
   warningCount_other: '{{count}} warnings',
   design: 'design',
-  designLaidOutSummaryEach:
-    'The design is laid out in {{summary}}: each machine format is written as {{v}}-1, -2 … in sew order, with {{v2}}-hooping-guide.pdf beside them.',
   designLaidOutSummaryEach2:
     'The design is laid out in {{summary}}: each machine format is written as {{trim}}-1, -2 … in sew order, with {{trim2}}-hooping-guide.pdf beside them.',
   designLaidOutSummaryOff:
@@ -133,7 +130,6 @@ export const exportDesignScreen = {
   exportAnyway: 'Export anyway',
   exportDesign: 'Export Design',
   exporting: 'Exporting…',
-  format: '.{{format}}',
   formats: 'Formats',
   hoopings: 'Hoopings',
   noFormatsWereWrittenSuccessfully: 'No formats were written successfully. See errors below.',

@@ -52,12 +52,3 @@ export const sliderField = {
   typeValueEnterApplies: 'Type a value; Enter applies it',
   valuesDiffer: 'The selected objects have different values. One that you set counts for all of them.',
 }
-
-export const gridSizeLabel = {
-  textUnit: '{{text}} {{unit}}',
-}
-
-export const nudgeLabel = {
-  // v: the unit
-  textV: '{{text}} {{v}}',
-}

@@ -103,10 +103,6 @@ export const unwrittenNotice = {
 }
 
 /** The dialogs that offer a choice of ways to go on. */
-export const chooserModal = {
-  closeEsc: 'Close (Esc)',
-}
-
 export const newProjectModal = {
   newDesign: 'New Design',
   startNewDesignNewTab: 'Start a new design in a new tab.',
