@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const bordersPatterns: SectionLoaders = {}
+export const bordersPatterns: SectionLoaders = {
+  lace: () => import('./lace'),
+}
