@@ -6,6 +6,7 @@ const english = {
   threads_one: '{{count, number}} thread',
   threads_other: '{{count, number}} threads',
   raw: '{{n}}',
+  title: '{{title}}',
   group: { leaf: 'Leaf' },
 }
 const lookup = createLookup(english, {
@@ -26,6 +27,9 @@ test.each([
   ['fr', 'threads', { count: 1_000_000 }, `${new Intl.NumberFormat('fr').format(1_000_000)} fils`],
   ['pseudo', 'threads', { count: 1234 }, '1,234 threads'],
   ['de', 'raw', { n: 1234 }, '1234'],
+  ['de', 'raw', { n: '0.50' }, '0,50'],
+  ['de', 'title', { title: '0.50' }, '0.50'],
+  ['en', 'raw', { n: 0.5 }, '0.5'],
   ['de', 'file', {}, 'The file'],
   ['en', 'raw', { n: '{{n}} $t(file) <b>&' }, '{{n}} $t(file) <b>&'],
   ['en', 'nowhere.to.be: found', {}, 'nowhere.to.be: found'],

@@ -1,7 +1,13 @@
 // Finds the text of a key: in the running language, else in English; with the right plural and its values.
 
 import { type BackendModule, createInstance, type i18n, type Module } from 'i18next'
-import { type LanguageId, type TextTree, writtenNumber } from '../shared/localisation'
+import {
+  type LanguageId,
+  runningMark,
+  type TextTree,
+  writeDecimalsAs,
+  writtenNumber,
+} from '../shared/localisation'
 
 /**
  * Catalogues know two plural forms. Some languages have more categories, such as "many" for whole millions in
@@ -26,15 +32,29 @@ const twoPlurals = {
   },
 }
 
-/** "{{count, number}}" writes a number the way its language does. */
+/** Placeholders for words that somebody chose: "2.5" may be the name of a design. */
+const CHOSEN_WORDS = /name|title|file|folder|path|word|font|char|query|version|code|detail/i
+
+const DECIMAL = /^-?\d+\.\d+$/
+
+/**
+ * "{{count, number}}" writes a number the way its language does. Decimals that come as text get the decimal mark of the
+ * running language.
+ */
 const numberFormat = {
   type: 'formatter' as const,
   init() {},
   add() {},
   addCached() {},
-  format(value: unknown, format?: string, language?: string): string {
-    const written = format === 'number' && typeof value === 'number'
-    return (written ? writtenNumber(value, language) : value) as string
+  format(
+    value: unknown,
+    format?: string,
+    language?: string,
+    { interpolationkey = '' }: { interpolationkey?: string } = {},
+  ): string {
+    if (format === 'number' && typeof value === 'number') return writtenNumber(value, language)
+    const isDecimal = DECIMAL.test(String(value)) && !CHOSEN_WORDS.test(interpolationkey)
+    return (isDecimal ? runningMark(String(value)) : value) as string
   },
 }
 
@@ -64,8 +84,9 @@ export function createLookup(english: TextTree, translations: Translations): i18
     returnedObjectHandler: (key: string) => key,
     nsSeparator: false,
     initAsync: false,
-    interpolation: { escapeValue: false },
+    interpolation: { escapeValue: false, alwaysFormat: true },
     react: { useSuspense: false },
   })
+  lookup.on('languageChanged', writeDecimalsAs)
   return lookup
 }

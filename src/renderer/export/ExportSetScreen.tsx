@@ -1,6 +1,7 @@
 import { Fragment, useEffect, useState } from 'react'
 import { inchLabel } from '../../shared/export/inch-label'
 import { longerSideMm } from '../../shared/export/longer-side'
+import { decimalText } from '../../shared/localisation'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
@@ -84,7 +85,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           {longerSide !== null && (
             <RichText
               textKey="app.exportSetScreen.currentLongerSide"
-              values={{ side: `${longerSide.toFixed(1)} mm`, label: inchLabel(longerSide) }}
+              values={{ side: `${decimalText(longerSide, 1)} mm`, label: inchLabel(longerSide) }}
               components={strong}
             />
           )}

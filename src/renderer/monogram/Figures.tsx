@@ -1,7 +1,7 @@
 import type { MonogramAnswer } from '../../bridge/monogram'
 import type { ResolvedMonogram } from '../../shared/monogram/resolved-monogram'
 import { LAYOUT_LETTERS } from '../../shared/monogram/template'
-import { useTranslation } from '../localisation'
+import { formatNumber, useTranslation } from '../localisation'
 import styles from './MonogramScreen.module.css'
 import { sewnMonogram } from './sewn-monogram'
 
@@ -19,7 +19,7 @@ function useFigures({ answer }: FiguresProps) {
   return {
     size: `${Math.round(widthMm)} × ${Math.round(heightMm)} mm`,
     objects: t('monogram.objects', { count: payload.shapes.length }),
-    stitches: t('monogram.stitches', { count: stitches, n: stitches.toLocaleString('en') }),
+    stitches: t('monogram.stitches', { count: stitches, n: formatNumber(stitches) }),
     colours: t('monogram.colours', { count: colours }),
   }
 }

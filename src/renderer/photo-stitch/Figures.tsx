@@ -1,3 +1,4 @@
+import { decimalText } from '../../shared/localisation'
 import type { PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
 import { PRODUCTION_DENSITY } from '../../shared/preflight/limits'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
@@ -32,7 +33,7 @@ export function Figures({ result: { width_mm, height_mm, stats } }: { result: Ph
       tip: t('photoStitch.sewTimeTitle', { spm: formatNumber(pace.spm), realWorld }),
     },
     {
-      value: density.toFixed(2),
+      value: decimalText(density, 2),
       unit: '/mm²',
       tip: t('photoStitch.densityTitle', { n: p75 }),
       tone: density > p95 ? 'danger' : density > p75 ? 'warning' : undefined,

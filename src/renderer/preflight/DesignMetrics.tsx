@@ -1,3 +1,4 @@
+import { decimalText } from '../../shared/localisation'
 import type { PreflightMetrics } from '../../shared/preflight/findings'
 import { formatNumber, useTranslation } from '../localisation'
 import { tipAttributes } from '../ui'
@@ -9,11 +10,11 @@ export function DesignMetrics({ metrics }: { metrics: PreflightMetrics }) {
   const text = (key: string) => t(`app.preflightPanel.${key}`)
   const { densityPerMm2, subHalfMmPct, trims, colorCount, longestStitchMm, totalStitches } = metrics
   const figures = [
-    [t('app.densityHint.density'), `${densityPerMm2.toFixed(2)}/mm²`, 'stitchesPerMmCoverageCorrected'],
-    [text('shortStitches'), `${subHalfMmPct.toFixed(1)}%`, 'professionalDesignsMedian078'],
+    [t('app.densityHint.density'), `${decimalText(densityPerMm2, 2)}/mm²`, 'stitchesPerMmCoverageCorrected'],
+    [text('shortStitches'), `${decimalText(subHalfMmPct, 1)}%`, 'professionalDesignsMedian078'],
     [t('app.designInfoBar.trims'), formatNumber(trims), 'trimsDesignProfessionalMedianUnder'],
     [t('app.designInfoBar.colors'), formatNumber(colorCount)],
-    [text('longestStitch'), `${longestStitchMm.toFixed(1)} mm`, 'longestSingleStitchDesignClamped'],
+    [text('longestStitch'), `${decimalText(longestStitchMm, 1)} mm`, 'longestSingleStitchDesignClamped'],
     [t('app.designInfoBar.stitches'), formatNumber(totalStitches)],
   ]
   return (

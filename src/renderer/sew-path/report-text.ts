@@ -1,12 +1,11 @@
 import type { SewPathFigures, SewPathReport } from '../../bridge/sew-path'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
-import { t } from '../localisation'
+import { formatNumber, t } from '../localisation'
 import { getPreferences } from '../preferences/preferences'
 import { writtenSewTime } from '../units/written-sew-time'
 import { toolName } from './tool-states'
 
 const mm = (value: number) => t('sewPath.mm', { value: Math.round(value) })
-const count = (value: number) => value.toLocaleString('en-GB')
 
 /** How long the user's machine needs. */
 const time = ({ stitches, colourChanges, trims }: SewPathFigures) =>
@@ -32,8 +31,8 @@ export function reportText({ tool, before, after, isUnchanged, branches = 0, obj
     jumpAfter: mm(after.jumpMm),
     travelBefore: mm(before.travelMm),
     travelAfter: mm(after.travelMm),
-    stitchBefore: count(before.stitches),
-    stitchAfter: count(after.stitches),
+    stitchBefore: formatNumber(before.stitches),
+    stitchAfter: formatNumber(after.stitches),
   })
   const times = { before: time(before), after: time(after) }
   return times.before === times.after ? done : t('sewPath.readout.withTime', { done, ...times })

@@ -1,4 +1,5 @@
 // Which threads of the other charts come nearest to a colour: a card that shows while a swatch is pointed at.
+
 import {
   type FocusEvent,
   type PointerEvent,
@@ -8,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react'
-import { sharedT } from '../../shared/localisation'
+import { decimalText, sharedT } from '../../shared/localisation'
 import type { ThreadChartId } from '../../shared/threads/chart'
 import { threadChartLabel } from '../../shared/threads/charts'
 import { type MatchQuality, type NearestInChart, nearestInEachChart } from '../../shared/threads/nearest'
@@ -161,7 +162,7 @@ function NearestRow({ chartLabel, entry, distance, quality }: NearestInChart) {
       </span>
       <em data-quality={quality}>
         {NEAREST_QUALITY_WORDS[quality]}
-        <small>ΔE {distance.toFixed(1)}</small>
+        <small>ΔE {decimalText(distance, 1)}</small>
       </em>
     </div>
   )

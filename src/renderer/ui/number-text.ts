@@ -1,4 +1,5 @@
 // How numbers are typed and shown in the fields of the window.
+import { runningMark } from '../../shared/localisation'
 
 export interface NumberRange {
   min?: number
@@ -24,7 +25,8 @@ export function roundTo(value: number, decimals: number): number {
 }
 
 /** The shortest text with at most these decimals. */
-export const numberText = (value: number, decimals: number): string => String(roundTo(value, decimals) + 0)
+export const numberText = (value: number, decimals: number): string =>
+  runningMark(String(roundTo(value, decimals) + 0))
 
 /** The value brought into the range and to its decimals. */
 export function fitNumber(value: number, { min = -Infinity, max = Infinity, wrapAt, decimals }: NumberRange) {

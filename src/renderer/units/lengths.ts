@@ -1,5 +1,7 @@
 // The units in which a user sees and types lengths. Designs and settings stay in millimetres whatever is shown.
 
+import { decimalText, runningMark } from '../../shared/localisation'
+
 export const UNIT_SYSTEMS = ['mm', 'cm', 'in'] as const
 
 export type UnitSystem = (typeof UNIT_SYSTEMS)[number]
@@ -18,7 +20,7 @@ export const fromMm = (mm: number, unit: UnitSystem): number => mm / MM_PER_UNIT
 export const toMm = (value: number, unit: UnitSystem): number => value * MM_PER_UNIT[unit]
 
 const fixed = (mm: number, unit: UnitSystem, decimals = UNIT_DECIMALS[unit]) =>
-  fromMm(mm, unit).toFixed(decimals)
+  decimalText(fromMm(mm, unit), decimals)
 
 /** "12.3 mm"; without suffix "12.3". */
 export const formatLen = (mm: number, unit: UnitSystem, { suffix = true } = {}): string =>
@@ -46,4 +48,4 @@ export const tickStepMm = (unit: UnitSystem, pxPerMm: number, minPx: number): nu
   TICK_LADDER_MM[unit].find((step) => step * pxPerMm >= minPx) ?? TICK_LADDER_MM[unit].at(-1)!
 
 export const tickLabel = (mm: number, unit: UnitSystem): string =>
-  String(Math.round(fromMm(mm, unit) * 1000) / 1000)
+  runningMark(String(Math.round(fromMm(mm, unit) * 1000) / 1000))

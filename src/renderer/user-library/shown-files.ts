@@ -1,4 +1,5 @@
 import type { LibraryFile } from '../../bridge/user-library'
+import { decimalText } from '../../shared/localisation'
 
 const NAMES = new Intl.Collator(undefined, { numeric: true })
 const byName = (a: LibraryFile, b: LibraryFile) => NAMES.compare(a.name, b.name)
@@ -32,5 +33,5 @@ const KB = 1024
 
 export function fileSize(bytes: number): string {
   if (bytes < KB) return `${bytes} B`
-  return bytes < KB * KB ? `${(bytes / KB).toFixed(1)} KB` : `${(bytes / KB / KB).toFixed(1)} MB`
+  return bytes < KB * KB ? `${decimalText(bytes / KB, 1)} KB` : `${decimalText(bytes / KB / KB, 1)} MB`
 }

@@ -8,4 +8,4 @@ export {
   type TextValues,
   type Translate,
 } from './shared-texts'
-export { localeOf, writtenDate, writtenNumber } from './written'
+export { decimalText, localeOf, runningMark, writeDecimalsAs, writtenDate, writtenNumber } from './written'

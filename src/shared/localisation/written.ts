@@ -11,3 +11,18 @@ export const writtenDate = (
   language: string | undefined,
   style: Intl.DateTimeFormatOptions,
 ): string => new Intl.DateTimeFormat(localeOf(language), style).format(date)
+
+const decimalMark = (language?: string) => (writtenNumber(0.5, language).includes(',') ? ',' : '.')
+
+let mark = '.'
+
+/** Decimals are written as in this language from now on. */
+export function writeDecimalsAs(language: string): void {
+  mark = decimalMark(language)
+}
+
+/** "0.50", or "0,50" where the running language writes it so. */
+export const decimalText = (value: number, decimals: number): string => runningMark(value.toFixed(decimals))
+
+/** A number as code writes it, with the decimal mark of the running language. */
+export const runningMark = (number: string): string => number.replace('.', mark)

@@ -22,12 +22,15 @@ export function sortEntries(entries: FolderEntry[], { column, descending }: Sort
   })
 }
 
+/** That of the application; until it is known, that of the system. */
+const pageLanguage = () => document.documentElement.lang || undefined
+
 const UNITS = ['byte', 'kilobyte', 'megabyte', 'gigabyte', 'terabyte']
 
 export function fileSize(bytes: number): string {
   const step = bytes < 1000 ? 0 : Math.min(UNITS.length - 1, Math.floor(Math.log10(bytes) / 3))
   const size = bytes / 1000 ** step
-  return new Intl.NumberFormat(undefined, {
+  return new Intl.NumberFormat(pageLanguage(), {
     style: 'unit',
     unit: UNITS[step],
     unitDisplay: step > 0 ? 'short' : 'long',
@@ -35,9 +38,19 @@ export function fileSize(bytes: number): string {
   }).format(size)
 }
 
-const written = new Intl.DateTimeFormat(undefined, { dateStyle: 'medium', timeStyle: 'short' })
+/** A folder may hold thousands of files. */
+let written: { language?: string; times: Intl.DateTimeFormat } | null = null
 
-export const fileTime = (time: number): string => written.format(time)
+export function fileTime(time: number): string {
+  const language = pageLanguage()
+  if (written?.language !== language) {
+    written = {
+      language,
+      times: new Intl.DateTimeFormat(language, { dateStyle: 'medium', timeStyle: 'short' }),
+    }
+  }
+  return written!.times.format(time)
+}
 
 /** Whether a file is of one of the kinds; "*" stands for all. */
 export const isOfKind = (name: string, extensions: string[]): boolean =>

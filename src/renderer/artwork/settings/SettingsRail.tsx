@@ -1,5 +1,5 @@
 import type { Box } from '../../../shared/geometry/box'
-import { useTranslation } from '../../localisation'
+import { formatNumber, useTranslation } from '../../localisation'
 import { AttrGroup, Button, ScrollArea } from '../../ui'
 import { changeSession, findColours, type ImportSession } from '../import-session'
 import type { TraceFigures } from '../trace-figures'
@@ -73,7 +73,7 @@ function Figures({ figures, isTracing }: { figures: TraceFigures; isTracing: boo
       {rows.map(([label, count]) => (
         <div key={label}>
           <dt>{label}</dt>
-          <dd>{isTracing ? '…' : count.toLocaleString()}</dd>
+          <dd>{isTracing ? '…' : formatNumber(count)}</dd>
         </div>
       ))}
     </dl>

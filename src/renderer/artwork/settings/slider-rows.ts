@@ -1,4 +1,5 @@
 // The sliders of a trace: what each is called and how its value is told.
+import { decimalText } from '../../../shared/localisation'
 import { minAreaFromPermille } from '../../../shared/tracing/trace-fields'
 import { t } from '../../localisation'
 import { regionFloorMm2For, type TraceNumber, type TraceSettings } from '../trace-settings'
@@ -29,41 +30,41 @@ export const SIZED_SLIDERS: readonly SliderRow[] = [
     setting: 'detailMm',
     label: 'app.importScreen.pathDetail',
     hint: 'app.importScreen.howFarTracedOutlineMay',
-    text: (value) => `${value.toFixed(2)} mm`,
+    text: (value) => `${decimalText(value, 2)} mm`,
   },
   {
     setting: 'despeckleMm2',
     label: 'app.importScreen.despeckle',
     hint: 'app.importScreen.dropsTracedAreasSmallerThan',
     off: OFF,
-    text: (value) => t('app.importScreen.tofixedMm', { toFixed: value.toFixed(2) }),
+    text: (value) => t('app.importScreen.tofixedMm', { toFixed: decimalText(value, 2) }),
   },
   {
     setting: 'holeDespeckleMm2',
     label: 'app.importScreen.smallestHole',
     hint: 'app.importScreen.dropsInteriorCutOutsSmaller',
     off: 'app.importScreen.sameAsDespeckle',
-    text: (value) => t('app.importScreen.tofixedMm', { toFixed: value.toFixed(1) }),
+    text: (value) => t('app.importScreen.tofixedMm', { toFixed: decimalText(value, 1) }),
   },
   {
     setting: 'cornerDeg',
     label: 'app.importScreen.cornerThreshold',
     hint: 'app.importScreen.howSharpTurnMustStay',
     off: 'app.importScreen.offPlainPolygon',
-    text: (value) => t('app.importScreen.tofixed', { toFixed: value.toFixed(0) }),
+    text: (value) => t('app.importScreen.tofixed', { toFixed: decimalText(value, 0) }),
   },
   {
     setting: 'maxTurnDeg',
     label: 'app.importScreen.curveSmoothness',
     hint: 'app.importScreen.mostCurveMayTurnBetween',
-    text: (value) => t('app.importScreen.tofixedPerNode', { toFixed: value.toFixed(0) }),
+    text: (value) => t('app.importScreen.tofixedPerNode', { toFixed: decimalText(value, 0) }),
     needsCorners: true,
   },
   {
     setting: 'cornerScaleMm',
     label: 'app.importScreen.cornerDetailScale',
     hint: 'app.importScreen.howFarAlongOutlineCorner',
-    text: (value) => `${value.toFixed(1)} mm`,
+    text: (value) => `${decimalText(value, 1)} mm`,
     needsCorners: true,
   },
 ]
@@ -73,7 +74,7 @@ export const STANDARD_SLIDERS: readonly SliderRow[] = [
     setting: 'detail',
     label: 'app.importScreen.pathDetail',
     hint: 'app.importScreen.howCloselyTraceFollowsArtwork',
-    text: (value) => `${(value * 1000).toFixed(1)}‰`,
+    text: (value) => `${decimalText(value * 1000, 1)}‰`,
   },
   {
     setting: 'despecklePermille',
@@ -82,12 +83,12 @@ export const STANDARD_SLIDERS: readonly SliderRow[] = [
     off: OFF,
     text: (value, { width, height }) =>
       t('app.importScreen.tofixedVPx', {
-        toFixed: value.toFixed(2),
+        toFixed: decimalText(value, 2),
         v: minAreaFromPermille(value, width, height),
       }),
     note: (value, { hasSize }) =>
       value > 0 && hasSize
-        ? t('app.importScreen.partsKeptDownVMm', { v: regionFloorMm2For(value).toFixed(2) })
+        ? t('app.importScreen.partsKeptDownVMm', { v: decimalText(regionFloorMm2For(value), 2) })
         : undefined,
   },
 ]

@@ -14,6 +14,7 @@ import {
 import { type BorderSewType, isBandBorder } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
+import { decimalText } from '../../../shared/localisation'
 import { t } from '../../localisation'
 
 export const DENSITY_STEP = 0.05
@@ -42,7 +43,7 @@ export function densityBand(density: number, isFill: boolean): DensityBand | nul
   return density >= DENSITY_BEYOND_CORPUS ? 'beyond' : 'caution'
 }
 
-export const formatDensity = (density: number): string => density.toFixed(density < 1 ? 2 : 1)
+export const formatDensity = (density: number): string => decimalText(density, density < 1 ? 2 : 1)
 
 /** How many stitches lie on a millimetre of the object for each unit of density. */
 export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): number {
@@ -51,7 +52,7 @@ export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): nu
 }
 
 /** Two decimals, a half up. */
-const pitch = (density: number) => (Math.round(100 / density) / 100).toFixed(2)
+const pitch = (density: number) => decimalText(Math.round(100 / density) / 100, 2)
 
 export function densityHint(density: number): string {
   if (!(density > 0)) return t('app.densityHint.density')
@@ -73,7 +74,7 @@ export function borderDensityHint(density: number, type: BorderSewType): string 
   const crossings = density * BAND_CROSSINGS
   return t('app.borderDensityHint.bandCrossings', {
     v,
-    crossings: crossings.toFixed(1),
+    crossings: decimalText(crossings, 1),
     apart: pitch(crossings),
     times: BAND_CROSSINGS,
   })

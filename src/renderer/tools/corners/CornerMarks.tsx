@@ -1,5 +1,6 @@
 import { useStore } from 'zustand'
 import type { Shape } from '../../../shared/document/shape'
+import { decimalText } from '../../../shared/localisation'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useCanvasTheme } from '../../stage/theme'
@@ -36,6 +37,6 @@ function paintCorners(
     const isPicked = picked.some((corner) => isSameCorner(corner, handle))
     const fill = isPicked ? CORNER : '#ffffff'
     pen.diamond(place, isPicked ? 6.5 : 5.5, { fill, stroke: CORNER, width: 2 })
-    if (isHeld) pen.badge(`${drag.radiusMm.toFixed(1)} mm`, pen.beside(place, 8, 0), 'right')
+    if (isHeld) pen.badge(`${decimalText(drag.radiusMm, 1)} mm`, pen.beside(place, 8, 0), 'right')
   }
 }
