@@ -1,5 +1,5 @@
 // What is wrong with the texts: between the code and the catalogue, and between a language and English.
-import { type CatalogueEntry, placeholderNames, placeholders } from './catalogue-entries'
+import { type CatalogueEntry, placeholderNames } from './catalogue-entries'
 import type { TextUse } from './text-uses'
 
 const PLURAL = /_(one|other)$/
@@ -69,39 +69,5 @@ export function entryProblems(entries: readonly CatalogueEntry[]): string[] {
     if (/_(zero|two|few|many)$/.test(key))
       problems.push(`${place}  "${key}": texts have the forms _one and _other`)
   }
-  return problems
-}
-
-/**
- * Texts that a translation lacks or has too many, and placeholders that differ. A translation may leave out a
- * placeholder that only holds an English ending, as in "object{{v}}".
- */
-export function translationProblems(
-  english: readonly CatalogueEntry[],
-  translation: readonly CatalogueEntry[],
-): string[] {
-  const translated = new Map(translation.map((entry) => [entry.key, entry]))
-  const problems: string[] = []
-  for (const { key, text, place } of english) {
-    const entry = translated.get(key)
-    translated.delete(key)
-    if (!entry) {
-      problems.push(`${place}  "${key}" is not translated`)
-      continue
-    }
-    const expected = placeholders(text)
-    const endings = [...text.matchAll(/\p{Letter}\{\{([^}]+)\}\}/gu)].map(([, name]) => name.trim())
-    const got = placeholders(entry.text)
-    for (const name of expected) {
-      if (!got.includes(name) && !endings.includes(name))
-        problems.push(`${entry.place}  "${key}" lacks {{${name}}}`)
-    }
-    for (const name of got) {
-      if (!expected.includes(name))
-        problems.push(`${entry.place}  "${key}" has {{${name}}}, which nothing fills`)
-    }
-  }
-  for (const { key, place } of translated.values())
-    problems.push(`${place}  "${key}" is not in the English catalogue`)
   return problems
 }

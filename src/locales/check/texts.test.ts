@@ -1,14 +1,15 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import type { TextTree } from '../../shared/localisation'
+import type { LanguageId, TextTree } from '../../shared/localisation'
 import { en } from '..'
 import { TRANSLATIONS } from '../translations'
 import { catalogueEntries } from './catalogue-entries'
 import { JOINED } from './exceptions'
 import { gluedTexts } from './glued-texts'
 import { parseSource, type SourceFile } from './syntax'
-import { entryProblems, fragments, translationProblems, unusedTexts, useProblems } from './text-problems'
+import { entryProblems, fragments, unusedTexts, useProblems } from './text-problems'
 import { textUses, writtenStrings } from './text-uses'
+import { translationProblems } from './translation-problems'
 
 const readSources = (folder: string, take: RegExp): SourceFile[] =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -63,7 +64,7 @@ test.each(Object.entries({ en: async () => en, ...TRANSLATIONS }))(
 
 test.each(Object.keys(TRANSLATIONS))('%s has the texts and placeholders of English', (language) => {
   const reference = english.filter(({ key }) => !ENGLISH_ONLY.test(key))
-  expect(translationProblems(reference, languageEntries(language))).toEqual([])
+  expect(translationProblems(language as LanguageId, reference, languageEntries(language))).toEqual([])
 })
 
 test('the check finds keys through the functions that they go through, and what they lack', () => {
@@ -119,14 +120,29 @@ test('the check finds what a translation lacks', () => {
     catalogueEntries([parseSource(`${language}/app/dock.ts`, `export const dock = {\n${texts}\n}`)])
   const reference = entriesOf(
     'en',
-    "picked: '{{n, number}} object{{v}}',\nopen: 'Open {{name}}',\nclose: 'Close',",
+    `picked: '{{n, number}} object{{v}}',
+    open: 'Open {{name}}…',
+    close: 'Close',
+    lost: 'Nothing is lost.',
+    ask: 'Close “{{name}}”?',`,
   )
-  const translation = entriesOf('de', "picked: '{{n}} Objekte',\nopen: '{{name}} öffnen',\nclosed: 'Zu',")
-  expect(translationProblems(reference, translation)).toEqual([
-    'de/app/dock.ts:2  "app.dock.picked" lacks {{n, number}}',
-    'de/app/dock.ts:2  "app.dock.picked" has {{n}}, which nothing fills',
+  const translation = entriesOf(
+    'fr',
+    `picked: '{{n}} objets',
+    open: 'Ouvrir {{name}}',
+    closed: 'Fermé',
+    lost: 'Nothing is lost.',
+    ask: 'Fermer “{{name}}”?',`,
+  )
+  expect(translationProblems('fr', reference, translation)).toEqual([
+    'fr/app/dock.ts:2  "app.dock.picked" lacks {{n, number}}',
+    'fr/app/dock.ts:2  "app.dock.picked" has {{n}}, which nothing fills',
+    'fr/app/dock.ts:3  "app.dock.open" should have the signs of "Open {{name}}…"',
     'en/app/dock.ts:4  "app.dock.close" is not translated',
-    'de/app/dock.ts:4  "app.dock.closed" is not in the English catalogue',
+    'fr/app/dock.ts:5  "app.dock.lost" is English',
+    'fr/app/dock.ts:6  "app.dock.ask" has quotation marks of another language',
+    'fr/app/dock.ts:6  "app.dock.ask" lacks a blank before ":", ";", "?" or "!"',
+    'fr/app/dock.ts:4  "app.dock.closed" is not in the English catalogue',
   ])
   expect(entryProblems([...reference, ...reference.slice(1, 2)])).toEqual([
     'en/app/dock.ts:3  "app.dock.open" is already at en/app/dock.ts:3',
