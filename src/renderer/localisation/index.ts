@@ -2,4 +2,4 @@ export { type TextValues, type Translate, UI_LANGUAGES } from '../../shared/loca
 export { RichText } from './RichText'
 export { useTranslation } from './useTranslation'
 export { applyLanguage, loadLaterTexts, t } from './window-texts'
-export { formatDate, formatNumber } from './written'
+export { formatDate, formatNumber, insideSentence } from './written'

@@ -6,3 +6,7 @@ export const formatNumber = (value: number): string => writtenNumber(value, look
 
 export const formatDate = (date: Date, dateStyle: 'medium' | 'long'): string =>
   writtenDate(date, lookup.language, { dateStyle })
+
+/** A label as it stands inside a sentence: German nouns keep their capital. */
+export const insideSentence = (label: string): string =>
+  lookup.language === 'de' ? label : label.toLowerCase()

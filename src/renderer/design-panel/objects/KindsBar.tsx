@@ -4,7 +4,7 @@ import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch
 import { setKindFilter, useKindFilter } from '../../document/kind-filter'
 import { getSelection, setSelection } from '../../document/selection'
 import { selectAll } from '../../editing/select'
-import { useTranslation } from '../../localisation'
+import { insideSentence, useTranslation } from '../../localisation'
 import { Button, Chip } from '../../ui'
 import { shownObjects } from '../../view/shown-objects'
 import styles from './KindsBar.module.css'
@@ -53,7 +53,7 @@ export function KindsBar({ rows }: { rows: readonly DesignRow[] }) {
       {[...kinds].map(([kind, { ids, rows }]) => {
         const label = stitchKindLabel(kind)
         const isOn = kind === chosen
-        const toLowerCase = label.toLowerCase()
+        const toLowerCase = insideSentence(label)
         return (
           <Chip
             key={kind}

@@ -1,4 +1,4 @@
-import { useTranslation } from '../../localisation'
+import { insideSentence, useTranslation } from '../../localisation'
 import { IconButton } from '../../ui'
 import styles from './LayoutSettings.module.css'
 
@@ -13,7 +13,7 @@ interface StepperProps {
 /** A small count, one up or down at a time. */
 export function Stepper({ label, value, min, max, onChange }: StepperProps) {
   const { t } = useTranslation()
-  const name = label.toLowerCase()
+  const name = insideSentence(label)
   return (
     <span className={styles.stepper}>
       <IconButton
