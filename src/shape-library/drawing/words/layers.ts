@@ -11,6 +11,8 @@ import { inset } from './bands'
 const LEAST_AREA = 16
 /** Between a piece and the one that it passes behind. */
 const GAP = 2.4
+/** Between the edge of a cut and a hole. */
+const LEAST_WALL = 1.6
 
 const outlineArea = ({ outline }: Area): number => ringArea(outline)
 
@@ -39,14 +41,23 @@ interface CutOptions {
   readonly least?: number
   /** Necks up to twice as wide are cut away too. */
   readonly opening?: number
+  /** Holes that the cut would open, or nearly, are left out. */
+  readonly dropsCutHoles?: boolean
 }
 
 /** What is seen of a piece that passes behind others: one piece, several or none. */
 export function behind(
   piece: Piece,
   fronts: readonly Piece[],
-  { gap = GAP, least = LEAST_AREA, opening = 0 }: CutOptions = {},
+  { gap = GAP, least = LEAST_AREA, opening = 0, dropsCutHoles }: CutOptions = {},
 ): Piece[] {
+  if (dropsCutHoles && piece.holes.length > 0) {
+    const isClear = (hole: Piece) => {
+      const [left, ...others] = behind(hole, fronts, { gap: gap + LEAST_WALL, least: 0 })
+      return others.length === 0 && left && outlineArea(drawnArea(left)) > 0.98 * outlineArea(drawnArea(hole))
+    }
+    return behind(piece.whole().holed(piece.holes.filter(isClear)), fronts, { gap, least, opening })
+  }
   const area = drawnArea(piece)
   const box = boxExpanded(pointsBox(area.outline)!, gap)
   const cutters = fronts
@@ -61,6 +72,15 @@ export function behind(
 
 const openedArea = (area: Area, radius: number): Area[] =>
   areaGrown(area, -radius, 'round').flatMap((core) => areaGrown(core, radius, 'round'))
+
+/** Fills the notches of an outline that are narrower than twice the radius: where leaves meet their twig. */
+export function smoothed(piece: Piece, radius: number): Piece {
+  const grown = areaGrown(drawnArea(piece.whole()), radius, 'round')
+  const [area] = grown
+    .flatMap((each) => areaGrown(each, -radius, 'round'))
+    .sort((a, b) => outlineArea(b) - outlineArea(a))
+  return finished({ ...area, holes: [] }, 0).holed(piece.holes)
+}
 
 /**
  * Pieces from the front backwards; each shows where those before it leave it free. The pieces of a list among them are
