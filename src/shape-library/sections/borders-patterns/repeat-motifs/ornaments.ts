@@ -1,0 +1,112 @@
+// Motifs of woven and printed cloth: medallions, lilies, scrolls, shells, knots.
+import {
+  arc,
+  band,
+  corner,
+  fused,
+  half,
+  k,
+  layered,
+  type Node,
+  type Piece,
+  placed,
+  rect,
+  rhomb,
+  spot,
+  star,
+  stroke,
+} from '../../../drawing'
+import { motifPen } from '../../../kits/pens'
+import { loopBand, woven } from '../../../kits/woven'
+
+const { slot } = motifPen
+
+export const damask = () => {
+  const comma = k`14 -7, 18.4 -5.4, 19.4 -0.4, 16.6 4.6, 11.6 6.6, 13.4 0`
+  return half`0 -50 c, 3.6 -46, 4.8 -41, 1.8 -35 c, 8 -36.4, 13.6 -33, 15 -27, 12.6 -20.6 c, 19 -20, 25.6 -13, 28 -2,
+    25 5.6, 18 9.4 c, 22 14, 21.4 21, 14 25.4 c, 15.4 32, 11 39.6, 2.6 43.6 c, 3.8 46.4, 2.6 49.2, 0 51 c`.holed(
+    half`0 -15 c, 4.2 -6, 6.2 2, 4.4 8.6, 0 11.6`,
+    comma,
+    comma.mirrored(),
+    k`0 -31 c, 2.8 -27, 0 -22.6 c, -2.8 -27`,
+    k`0 18.6 c, 3.4 24, 0 30 c, -3.4 24`,
+  )
+}
+
+export const florentineLily = () =>
+  half`0 -50 c, 4.6 -40, 6.2 -30, 5 -20, 2.8 -12 c, 9 -13 c, 9.2 -25.6 c, 8.8 -28.6, 11.6 -31.4, 14.4 -28.6,
+    12.6 -25.6 c, 12.4 -14.6 c, 16 -21, 20.4 -27, 26 -29, 31 -26.4, 32 -20.6, 28.4 -15.2 c, 27.4 -19.4, 24.6 -20,
+    22 -16.6, 21.6 -10.6 c, 21.6 -5.6 c, 9 -5 c, 10 1, 15.4 9 c, 9 8, 4 9.6, 0 14.6 c`
+
+export const ogeeTile = () =>
+  half`0 -54 c, 2 -45.6, 5.8 -38.6, 11 -32, 16.6 -25, 21.4 -17, 24.4 -10.4, 25.2 -4.6, 25.2 4.6, 24.4 10.4, 21.4 17,
+    16.6 25, 11 32, 5.8 38.6, 2 45.6, 0 54 c`.holed(
+    half`0 -36 c, 3.4 -29, 4.6 -22, 4 -16, 2 -10.6 c, 5 -16, 9.4 -20.4, 13.6 -21, 16.6 -18.4, 13 -16, 10.4 -12,
+      8 -8, 4.6 -5.4 c, 3 2, 2.6 8, 2.6 15, 4.6 20.6, 8.4 24.6 c, 4 24.8, 0 26.6 c`,
+  )
+
+export const quatrefoilTile = () => {
+  const lobe = k`${[corner(spot(9.4, -45))]}, ${arc(10, -70, 70, 4, 11)}`
+  const quatrefoil = k`${[0, 90, 180, 270].flatMap((degrees) => [...lobe.turned(degrees)])}`
+  return rect(30)
+    .cornered()
+    .holed(quatrefoil, placed(rhomb(3.4), rect(23.5)))
+}
+
+export const heartOfScrolls = () => {
+  const scroll = k`0 34, 7 26, 14 17, 19 7, 22 -4, 22 -18, 16.6 -25.4, 8 -27.4, 3.8 -22.4, 4.4 -16, 9 -13.4, 12.4 -19.4`
+  const side = (piece: Piece) => stroke(4.6, piece, 'butt', 'round')
+  return fused(side(scroll), side(scroll.scaled(-1, 1)), k`0 40 c, 3.6 31, 0 27, -3.6 31`).whole()
+}
+
+export const scallopShell = () => {
+  const on = (degrees: number, share: number): Node => {
+    const way = spot(share, degrees)
+    return { x: 34 * way.x, y: 6 + 38 * way.y }
+  }
+  const step = 148 / 7
+  const edge = Array.from({ length: 7 }, (_, i) => {
+    const from = 196 + i * step
+    const lobe = [on(from + 0.2 * step, 0.99), on(from + 0.5 * step, 1.02), on(from + 0.8 * step, 0.99)]
+    return i ? [corner(on(from, 0.92)), ...lobe] : lobe
+  })
+  const ribs = Array.from({ length: 6 }, (_, i) => 196 + (i + 1) * step)
+  return k`-5 18 c, -14 18 c, -14.6 10 c, -7 6 c, ${edge.flat()}, 7 6 c, 14.6 10 c, 14 18 c, 5 18 c`.holed(
+    ribs.map((degrees) => slot([on(degrees, 0.4), on(degrees, 0.82)])),
+  )
+}
+
+/** Three waves that overlap like scales. */
+export const seigaiha = () => {
+  const wave = (x: number, y: number, outer: readonly [number, number], inner: readonly [number, number]) =>
+    k`-30 0 c, ${arc(30, 195, 345, 5)}, 30 0 c`
+      .holed(slot(arc(21, ...outer, 12), 3.2), slot(arc(12, ...inner, 8), 3.2))
+      .at(x, y)
+  const left = wave(-30, -15, [196, 304], [208, 288])
+  return layered([wave(0, 0, [196, 344], [208, 332]), [left, left.mirrored()]])
+}
+
+export const arabesque = () => {
+  const lens = k`0 -42 c, 11 -27, 16 -8, 16 8, 11 27, 0 42 c, -11 27, -16 8, -16 -8, -11 -27`
+  const loops = [lens, lens.turned(90)].map((outline) => loopBand(outline, 4.6))
+  return [woven(loops, ({ x, y }) => x * y > 0), star(4, 7.6, 3.2)]
+}
+
+export const celticSquare = () => {
+  const soft = k`${[0, 90, 180, 270].flatMap((degrees) => [
+    ...k`${[spot(6, -135, 38), spot(36.6, 0), spot(6, 135, 38)]}`.turned(degrees),
+  ])}`
+  const loops = [soft.turned(-45), soft].map((outline) => loopBand(outline, 4.8))
+  // the squares cross eight times round the middle, and take turns
+  return woven(loops, ({ x, y }) => Math.floor((Math.atan2(y, x) + 2 * Math.PI) / (Math.PI / 4)) % 2 === 0)
+}
+
+export const lotusPalmette = () =>
+  half`0 -48 c, 6 -37, 8.4 -26, 6 -15 c, 9.6 -25, 14 -34, 19.4 -41 c, 22 -31, 21.4 -20, 16.6 -11 c, 23 -13, 30 -17,
+    37 -22 c, 36 -13, 30 -5, 20 0 c, 14 3, 7.6 7, 4.4 13 c, 4.4 19 c, 0 19`
+
+export const paisley = () => {
+  const drop = k`0 11, -5.2 9.4, -8.6 5, -9.6 -0.6, -8.2 -6.6, -4.8 -11.6, -0.6 -15.4, 4 -18.8, 8.4 -20.4, 10.8 -19.6,
+    11 -17.6, 9.6 -14.2 c, 6.8 -10.6, 7.4 -5.6, 9.4 -1.4, 9.6 3.6, 5.8 9.2`
+  return [band(5.6, fused(drop.scaled(2.6))), drop.scaled(0.62).at(-4.4, 10.4)]
+}
