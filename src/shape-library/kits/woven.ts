@@ -10,7 +10,19 @@ import {
   vectorSum,
   vectorUnit,
 } from '../../shared/geometry/vector'
-import { band, behind, fused, inset, joined, type Node, Piece, single, strip, stroke } from '../drawing'
+import {
+  band,
+  behind,
+  fused,
+  inset,
+  joined,
+  k,
+  type Node,
+  type Piece,
+  single,
+  strip,
+  stroke,
+} from '../drawing'
 
 /** A band with its middle line. */
 export interface Band {
@@ -113,15 +125,9 @@ export function barredWindow(polygon: Piece, ...distances: readonly number[]): P
     const distance = side * distances[i % distances.length]
     return { ahead, start: vectorSum(from, { x: inwards.x * distance, y: inwards.y * distance }) }
   })
-  return new Piece(
-    moved.map(({ ahead, start }, i): Node => {
-      const before = moved[(i + moved.length - 1) % moved.length]
-      const share = vectorCross(vectorBetween(before.start, start), ahead) / vectorCross(before.ahead, ahead)
-      return {
-        x: before.start.x + before.ahead.x * share,
-        y: before.start.y + before.ahead.y * share,
-        corner: true,
-      }
-    }),
-  )
+  return k`${moved.map(({ ahead, start }, i): Node => {
+    const before = moved[(i + moved.length - 1) % moved.length]
+    const share = vectorCross(vectorBetween(before.start, start), ahead) / vectorCross(before.ahead, ahead)
+    return { x: before.start.x + before.ahead.x * share, y: before.start.y + before.ahead.y * share }
+  })}`.cornered()
 }

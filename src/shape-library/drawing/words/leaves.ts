@@ -1,5 +1,6 @@
 // Leaves, twigs and clusters. A leaf stands on the origin and points up; its ribs are slots.
 import { vectorAngle } from '../../../shared/geometry/angle'
+import type { Point } from '../../../shared/geometry/point'
 import { splineWay } from '../lines/spline'
 import type { Cap, Width } from '../lines/stroke'
 import { corner, type Node } from '../node'
@@ -92,7 +93,7 @@ function widthOn(profile: Profile, share: number): number {
 }
 
 /** A leaf on a twig: where, on which side, and by how many degrees it leans off. */
-interface TwigLeaf {
+export interface TwigLeaf {
   readonly at: number
   readonly side: 1 | -1
   readonly leaf: Piece
@@ -116,15 +117,21 @@ export function twig(
   { top = 'round', topScale = 1, topBend = 0 }: TwigOptions = {},
 ): Piece {
   const line = splineWay(way, 0.5)
-  const grown = (leaf: Piece, share: number, lean: number, scale: number, bend: number) => {
-    const { point, ahead } = placeOn(line, share)
-    return bent(leaf, bend).at(point.x, point.y, vectorAngle(ahead) - lean + 90, scale)
+  const all = leaves.map((leaf) => grownOn(line, leaf))
+  if (typeof top === 'object') {
+    // it reaches into the twig: two pieces that only touch would part again
+    const leaf = top.at(0, 1)
+    all.push(grownOn(line, { at: 1, side: 1, lean: 0, leaf, scale: topScale, bend: -topBend }))
   }
-  const all = leaves.map(({ at, side, leaf, lean, scale = 1, bend = 0 }) =>
-    grown(leaf, at, side * lean, scale, -side * bend),
-  )
-  if (typeof top === 'object') all.push(grown(top, 1, 0, topScale, topBend))
   return grownTogether(stroke(width, way, 'butt', typeof top === 'string' ? top : 'butt'), all)
+}
+
+/** A leaf as it grows on a twig, or a flower on its stalk: what stands on the origin goes there. */
+export const onTwig = (way: Iterable<Node>, leaf: TwigLeaf): Piece => grownOn(splineWay(way, 0.5), leaf)
+
+function grownOn(line: readonly Point[], { at, side, leaf, lean, scale = 1, bend = 0 }: TwigLeaf): Piece {
+  const { point, ahead } = placeOn(line, at)
+  return bent(leaf, -side * bend).at(point.x, point.y, vectorAngle(ahead) - side * lean + 90, scale)
 }
 
 interface Spoke {
@@ -141,8 +148,8 @@ export const leafCluster = (spokes: readonly Spoke[], knot = 4): Piece =>
     spokes.map(({ leaf, degrees, scale = 1, bend = 0 }) => bent(leaf, bend).at(0, 0, degrees + 90, scale)),
   )
 
-/** The ribs of the leaves stay slots. */
-const grownTogether = (stem: Piece, leaves: readonly Piece[]): Piece =>
+/** A stem and its leaves in one piece. The ribs of the leaves stay slots. */
+export const grownTogether = (stem: Piece, leaves: readonly Piece[]): Piece =>
   fused(
     stem,
     leaves.map((leaf) => leaf.whole()),
