@@ -109,7 +109,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     western: [25, 'wstCattlemanHat', 'wstBroncoRider'],
     spring: [60, 'springTulip', 'sprGrowthPlate'],
     summer: [70, 'summerSun', 'sumBeachPlate'],
-    autumn: [55, 'autumnLeaf', 'autMaplePlate'],
+    autumn: [75, 'autumnLeaf', 'atmHarvestMoonBadge'],
     winter: [60, 'winterSnowflake', 'winPineBadge'],
     newYear: [25, 'nyrFireworkBurst', 'nyrFlutesBadge'],
     lunarNewYear: [25, 'lnyRoundLantern', 'lnyLanternBadge'],

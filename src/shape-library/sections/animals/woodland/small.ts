@@ -1,13 +1,14 @@
 // Squirrels, hedgehogs, hares and other small animals. They face right and stand on the line y = 0.
 import { dot, fringe, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import { SQUIRREL } from '../../../kits/animals/squirrels'
 
 const brush = k`-14 -6, -32 -6, -46 -18, -50 -40, -46 -64, -50 -84, -42 -100, -26 -106, -12 -100, -8 -88,
   -14 -78, -22 -80, -28 -74, -26 -60, -20 -44, -12 -28`
 
 export const squirrel = (): Piece =>
   fused(
-    k`50 -84, 48 -78, 39 -74, 31 -71, 30 -60, 30 -40, 28 -24, 20 -14, 22 -6, 34 -5, 36 0 c, -14 0, -24 -8,
-      -25 -24, -18 -42, -4 -58, 6 -74, 9 -86, 13 -93 c, 11 -109 c, 21 -101, 26 -95 c, 35 -96, 44 -90`,
+    k`${SQUIRREL.at(31, -84)}, 30 -40, 28 -24, 20 -14, 22 -6, 34 -5, 36 0 c, -14 0, -24 -8, -25 -24, -18 -42,
+      -4 -58`,
     brush,
     stroke(7, k`16 -54, 28 -46, 37 -47`),
     k`34 -56 c, 36 -64, 46 -68, 57 -64, 61 -56 c, 58 -52 c, 58 -44, 53 -37, 47 -32 c, 40 -38, 36 -46,
