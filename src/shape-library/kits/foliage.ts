@@ -87,3 +87,36 @@ export function spinyArc(
   const inOrder = [...between, ...grown].sort((a, b) => a.degrees - b.degrees)
   return k`${inOrder.flatMap(({ nodes }) => nodes)}`
 }
+
+/** The outline of a maple leaf on its stalk; the stalk begins at the origin's right and left, 30 below it. */
+export const mapleLeafOutline = (): Piece =>
+  half`0 -66 c, 4.5 -59, 9 -54, 15 -50 c, 11.5 -43 c, 11 -36, 10 -28, 11 -21 c, 16 -25, 21 -31, 27 -38 c, 32 -33 c,
+    39 -35, 46 -37, 54 -40 c, 48 -33, 42 -26 c, 47 -17 c, 40 -13, 34 -9, 29 -7 c, 33 -3, 37 1, 41 5 c,
+    30 3, 18 2, 8 3 c, 2 4 c, 2 30 c, 0 30`
+
+/** One edge of an oak leaf from the top down, by its bays and how far the lobe above each later one reaches. */
+export const lobedEdge = (bays: Piece, reaches: readonly number[]): Piece => {
+  const [first, ...others] = bays.nodes
+  const lobes = others.map((bay, i) => {
+    const above = bays.nodes[i]
+    const reach = reaches[i]
+    const down = (share: number) => above.y + share * (bay.y - above.y)
+    return k`${above.x + 0.45 * (reach - above.x)} ${down(0.07)}, ${0.93 * reach} ${down(0.26)},
+      ${reach} ${down(0.52)}, ${bay.x + 0.6 * (reach - bay.x)} ${down(0.81)}, ${bay.x} ${bay.y} c`
+  })
+  return k`${[corner(first)]}, ${lobes.flatMap(({ nodes }) => nodes)}`
+}
+
+/** The edge of a holly leaf: from spine to spine in bays of a depth, to the right of someone who walks along. */
+export const thornyEdge = (tips: Piece, depth: number): Piece =>
+  k`${tips.nodes.flatMap((tip, i): Node[] => {
+    if (i === 0) return [corner(tip)]
+    const last = tips.nodes[i - 1]
+    const [x, y] = [tip.x - last.x, tip.y - last.y]
+    const length = Math.hypot(x, y)
+    const into = (share: number, deep: number) => ({
+      x: last.x + share * x - (deep * depth * y) / length,
+      y: last.y + share * y + (deep * depth * x) / length,
+    })
+    return [into(0.28, 0.92), into(0.68, 1), corner(tip)]
+  })}`
