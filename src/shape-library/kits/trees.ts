@@ -67,17 +67,16 @@ export const cushion = (
 
 /** Sky where a limb forks inside the crown: a drop on its point. */
 export const forkHole = (x: number, y: number, width: number, height: number, lean = 0): Piece =>
-  k`0 0.5 c, 0.3 0.14, 0.5 -0.22, 0.3 -0.46, 0 -0.4, -0.3 -0.46, -0.5 -0.22, -0.3 0.14`
+  k`0 0.5 c, 0.32 0.1, 0.5 -0.24, 0.3 -0.46, 0 -0.5, -0.3 -0.46, -0.5 -0.24, -0.32 0.1`
     .scaled(width, height)
     .at(x, y, lean)
 
-/** Sky between two limbs: from their fork up the right one, along the leaves to the left, and down. */
-export const skyHole = (
-  fork: Point,
-  right: Iterable<Point>,
-  top: readonly Point[],
-  left: Iterable<Point>,
-): Piece => k`${[corner(fork)]}, ${right}, ${lobes(top, 0.34).nodes.slice(1, -1)}, ${left}`
+/** Sky on both sides of the middle one of three limbs, which fork there. */
+export const limbWindows = (x: number, y: number, size = 1): Piece[] => {
+  const leaves = lobes(k`18 -14, 10.5 -19, 2.4 -20`, 0.3).nodes.slice(1, -1)
+  const window = k`2.2 0 c, 9.5 -6, 17 -12, ${leaves}, 2.2 -17, 2.1 -9`
+  return [window, window.mirrored()].map((each) => each.at(x, y, 0, size))
+}
 
 /** A round crown on a trunk that forks. */
 export const roundTree = (): Piece =>
@@ -85,7 +84,7 @@ export const roundTree = (): Piece =>
     k`-10 -37, -24 -39, ${crownRim([0, -74], [43, 41], steps(140, 400, 12))}, 24 -39,
     10 -37`,
     0.3,
-  )}, 6.6 -30, 6 -16, 7.4 -5`.holed(forkHole(-14, -62, 15, 17, -14), forkHole(13, -74, 14, 16, 12))
+  )}, 6.6 -30, 6 -16, 7.4 -5`.holed(limbWindows(0, -46, 1.35), forkHole(-7, -90, 11, 12, -8))
 
 /** Two seed leaves on a stem that has just come out of its mound. */
 export const sprout = (): Piece => {

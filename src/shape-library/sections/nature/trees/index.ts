@@ -1,0 +1,158 @@
+import { badge, design, lineArt, section } from '../../../drawing'
+import * as broadleaved from './broadleaved'
+import * as conifers from './conifers'
+import * as faceted from './faceted'
+import * as scenes from './scenes'
+
+export const shapes = section(
+  design('trsOak', 'Oak tree', 'oak, oak tree, tree, broadleaf, english oak, nature', broadleaved.oak),
+  design(
+    'trsScotsPine',
+    'Scots pine',
+    'scots pine, pine, pine tree, conifer, tree, highlands',
+    conifers.scotsPine,
+  ),
+  design(
+    'trsStonePine',
+    'Stone pine (umbrella)',
+    'stone pine, umbrella pine, pine, mediterranean, tree',
+    conifers.stonePine,
+  ),
+  design(
+    'trsCoconutPalm',
+    'Coconut palm',
+    'coconut palm, palm tree, palm, tropical, beach, tree',
+    scenes.palm,
+  ),
+  design('trsWillow', 'Weeping willow', 'weeping willow, willow, tree, river, nature', broadleaved.willow),
+  design(
+    'trsCypress',
+    'Italian cypress',
+    'cypress, italian cypress, tuscany, conifer, tree',
+    conifers.cypress,
+  ),
+  design(
+    'trsBirchTrio',
+    'Birch trio',
+    'birch, silver birch, birch trees, white trunks, grove, tree',
+    broadleaved.birches,
+  ),
+  design('trsBonsai', 'Bonsai', 'bonsai, bonsai tree, japan, zen, pot, tree', scenes.bonsai),
+  design(
+    'trsOlive',
+    'Olive tree',
+    'olive, olive tree, mediterranean, greece, italy, tree',
+    broadleaved.olive,
+  ),
+  design(
+    'trsCherryTree',
+    'Cherry tree in blossom',
+    'cherry tree, cherry blossom, sakura, blossom, spring, tree',
+    broadleaved.cherry,
+  ),
+  design(
+    'trsTreeOfLife',
+    'Tree of life (roots and crown)',
+    'tree of life, roots, family tree, circle, tree',
+    scenes.treeOfLife,
+  ),
+  design(
+    'trsTreeRings',
+    'Tree rings (log end)',
+    'tree rings, growth rings, log, wood, timber, tree',
+    scenes.treeRings,
+  ),
+  design(
+    'trsSaplingStaked',
+    'Young tree, staked',
+    'sapling, young tree, stake, planting, tree',
+    scenes.stakedSapling,
+  ),
+  design(
+    'trsSaplingHands',
+    'Sapling in hands',
+    'sapling, hands, plant a tree, growth, eco, environment',
+    scenes.heldSapling,
+  ),
+  design('trsSpruce', 'Spruce', 'spruce, norway spruce, conifer, evergreen, tree', conifers.spruce),
+  design('trsFir', 'Fir tree (layered)', 'fir, fir tree, conifer, evergreen, tree', conifers.fir),
+  design('trsCedar', 'Cedar of Lebanon', 'cedar, cedar of lebanon, conifer, layers, tree', conifers.cedar),
+  design('trsBaobab', 'Baobab', 'baobab, africa, madagascar, savanna, tree', broadleaved.baobab),
+  design(
+    'trsAcacia',
+    'Acacia (umbrella thorn)',
+    'acacia, umbrella thorn, savanna, africa, safari, tree',
+    broadleaved.acacia,
+  ),
+  design(
+    'trsSequoia',
+    'Giant sequoia',
+    'sequoia, giant sequoia, redwood, california, tree',
+    conifers.sequoia,
+  ),
+  design('trsBanyan', 'Banyan', 'banyan, aerial roots, india, fig tree, tree', broadleaved.banyan),
+  design(
+    'trsCliffPine',
+    'Pine on a cliff edge',
+    'cliff pine, windswept pine, pine, cliff, coast, tree',
+    conifers.cliffPine,
+  ),
+  design('trsBeech', 'Beech tree', 'beech, beech tree, broadleaf, woodland, tree', broadleaved.beech),
+  design('trsAspen', 'Aspen', 'aspen, quaking aspen, poplar, white trunk, tree', broadleaved.aspen),
+  design('trsJoshuaTree', 'Joshua tree', 'joshua tree, yucca, desert, mojave, tree', conifers.joshuaTree),
+  design(
+    'trsTreeOnHill',
+    'Tree on a hill',
+    'tree on a hill, lone tree, hill, landscape, tree',
+    scenes.treeOnHill,
+  ),
+  design(
+    'trsPineForest',
+    'Pine forest strip',
+    'pine forest, forest, pines, woods, border, trees',
+    conifers.pineForest,
+  ),
+  design(
+    'trsRootsTree',
+    'Tree with its roots',
+    'roots, tree with roots, underground, growth, tree',
+    scenes.rootsTree,
+  ),
+  design('trsSwingTree', 'Tree with a swing', 'tree swing, swing, childhood, garden, tree', scenes.swingTree),
+  design('trsGeoOak', 'Oak tree (geometric)', 'oak, tree, geometric, low poly, faceted', faceted.facetedOak),
+  design(
+    'trsGeoCypress',
+    'Cypress (geometric)',
+    'cypress, conifer, tree, geometric, low poly',
+    faceted.facetedCypress,
+  ),
+  design(
+    'trsGeoRoots',
+    'Tree with roots (geometric)',
+    'tree of life, roots, tree, geometric, low poly',
+    faceted.facetedRoots,
+  ),
+  design(
+    'trsGeoPalm',
+    'Palm tree (geometric)',
+    'palm tree, palm, tropical, geometric, low poly',
+    faceted.facetedPalm,
+  ),
+  design(
+    'trsGeoAcacia',
+    'Acacia (geometric)',
+    'acacia, savanna, africa, tree, geometric',
+    faceted.facetedAcacia,
+  ),
+  design(
+    'trsGeoPoplars',
+    'Poplar row (geometric)',
+    'poplar, lombardy poplar, poplar row, trees, geometric',
+    faceted.facetedPoplars,
+  ),
+  lineArt('trsCypressLine', 'Italian cypress (line art)', 'trsCypress'),
+  lineArt('trsBonsaiLine', 'Bonsai (line art)', 'trsBonsai'),
+  lineArt('trsSequoiaLine', 'Giant sequoia (line art)', 'trsSequoia'),
+  badge('trsOakBadge', 'Oak tree badge', 'trsOak', { scale: 0.64 }),
+  badge('trsBaobabShield', 'Baobab shield', 'trsBaobab', { frame: 'shield', scale: 0.68 }),
+)
