@@ -131,8 +131,8 @@ export const willow = (): Piece => {
   }
   return fused(
     k`14 0 c, -14 0 c, -7 -5, -5.6 -20, -7 -90, 7 -90, 5.6 -20, 7 -5`,
-    clump(0, -100, 36, 19, 8, 0.2),
-    both(strand(61, -20), strand(46, -28), strand(32, -16), strand(18.6, -58)),
+    clump(0, -99, 38, 21, 9, 0.2),
+    both(strand(61, -20), strand(46.5, -28), strand(32, -16), strand(20.4, -64)),
   )
 }
 

@@ -116,10 +116,10 @@ export const stakedSapling = (): Piece =>
 
 /** The right one of two hands that hold something between them, seen from the front. */
 const cuppedHand = (): Piece =>
-  k`3 34 c, 8 22, 16 13, 26 7, 32 9, 31 16, 26 22, 34 18, 44 6, 50 -6, 57 -9, 61 -3, 59 10, 52 26, 40 42,
-    32 54, 31 68 c, 9 68 c, 8 54, 3 46 c`.holed(
-    slot(k`49 6, 42 18, 30 27`, 2.8),
-    slot(k`53 17, 45 31, 34 41`, 2.8),
+  k`3 34 c, 8 22, 16 13, 26 7, 32 9, 31 16, 26 22, 34 18, 44 6, 50 -6, 58 -10, 64 -3, 65 12, 59 30, 47 46,
+    35 57, 34 68 c, 9 68 c, 8 54, 3 46 c`.holed(
+    slot(k`51 6, 44 18, 33 28`, 2.8),
+    slot(k`57 15, 50 29, 38 40`, 2.8),
   )
 
 export const heldSapling = (): Piece[] => [
