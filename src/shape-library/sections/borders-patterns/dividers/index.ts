@@ -1,0 +1,56 @@
+import { design, lineArt, section } from '../../../drawing'
+import { featherDivider, laurelDivider, leafDivider, leafVineDivider, lotusDivider } from './leaves'
+import { bowDivider, dotDashDivider, infinityDivider, knotDivider, vintageLabel } from './ribbons'
+import {
+  arrowDivider,
+  chevronDivider,
+  compassDivider,
+  decoDivider,
+  diamondChain,
+  greekKeyDivider,
+} from './straight'
+import {
+  calligraphicSwash,
+  diamondSwash,
+  fleurDivider,
+  flourishUnderline,
+  heartDivider,
+  moustacheDivider,
+  scrollDivider,
+  starSwash,
+  tendrilDivider,
+  waveDivider,
+} from './swashes'
+
+export const shapes = section(
+  design('dvdDiamondSwash', 'Diamond swash divider', 'divider, diamond, swash, flourish', diamondSwash),
+  design('dvdFleur', 'Fleur divider', 'divider, fleur de lis, swash, french', fleurDivider),
+  design('dvdHeart', 'Heart divider', 'divider, heart, swash, love', heartDivider),
+  design('dvdLeafVine', 'Leaf-and-vine divider', 'divider, vine, leaves, botanical', leafVineDivider),
+  design('dvdScroll', 'Scroll divider', 'divider, scroll, s scroll, volute', scrollDivider),
+  design('dvdCelticKnot', 'Celtic knot divider', 'divider, celtic, knot, plait', knotDivider),
+  design('dvdDotDash', 'Dot-and-dash divider', 'divider, dots, dashes, beads', dotDashDivider),
+  design('dvdSwash', 'Calligraphic swash', 'swash, calligraphy, flourish, pen', calligraphicSwash),
+  design('dvdUnderline', 'Flourish underline', 'underline, flourish, loop, calligraphy', flourishUnderline),
+  design('dvdStarSwash', 'Double swash with star', 'divider, star, swash, double', starSwash),
+  design('dvdLaurel', 'Laurel divider', 'divider, laurel, leaves, victory', laurelDivider),
+  design('dvdWave', 'Wave divider', 'divider, wave, scroll, sea', waveDivider),
+  design('dvdFeather', 'Feather divider', 'divider, feather, quill, boho', featherDivider),
+  design('dvdMoustache', 'Moustache-curl divider', 'divider, moustache, curl, vintage', moustacheDivider),
+  design('dvdVintageLabel', 'Vintage label divider', 'divider, label, vintage, plaque', vintageLabel),
+  design('dvdTendril', 'Tendril divider', 'divider, tendril, coil, bud', tendrilDivider),
+  design('dvdBow', 'Bow divider', 'divider, bow, ribbon, gift', bowDivider),
+  design('dvdLotus', 'Lotus divider', 'divider, lotus, flower, zen', lotusDivider),
+  design('dvdLeaf', 'Leaf-pair divider', 'divider, leaves, curl, botanical', leafDivider),
+  design('dvdInfinity', 'Infinity divider', 'divider, infinity, loop, eternal', infinityDivider),
+  design('dvdDeco', 'Art Deco divider', 'divider, art deco, stepped, geometric', decoDivider),
+  design('dvdChevron', 'Chevron divider', 'divider, chevron, arrows, geometric', chevronDivider),
+  design('dvdDiamondChain', 'Diamond-chain divider', 'divider, diamond, chain, geometric', diamondChain),
+  design('dvdGreekKey', 'Greek-key divider', 'divider, greek key, meander, geometric', greekKeyDivider),
+  design('dvdArrow', 'Arrow divider', 'divider, arrow, fletching, boho', arrowDivider),
+  design('dvdCompass', 'Compass-star divider', 'divider, compass, star, geometric', compassDivider),
+  lineArt('dvdDecoLine', 'Art Deco divider (line art)', 'dvdDeco'),
+  lineArt('dvdHeartLine', 'Heart divider (line art)', 'dvdHeart'),
+  lineArt('dvdLotusLine', 'Lotus divider (line art)', 'dvdLotus'),
+  lineArt('dvdFleurLine', 'Fleur divider (line art)', 'dvdFleur', { wall: 0.045 }),
+)
