@@ -1,5 +1,6 @@
 // Squirrels, hedgehogs, hares and other small animals. They face right and stand on the line y = 0.
 import { dot, fringe, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import { HARE, hareEars } from '../../../kits/animals/hares'
 import { SQUIRREL } from '../../../kits/animals/squirrels'
 
 const brush = k`-14 -6, -32 -6, -46 -18, -50 -40, -46 -64, -50 -84, -42 -100, -26 -106, -12 -100, -8 -88,
@@ -130,10 +131,9 @@ export const hareRunning = (): Piece =>
 /** Upright, with ears as long as its head. */
 export const hareSitting = (): Piece =>
   fused(
-    k`50 -72, 48 -64, 38 -60, 30 -56, 28 -46, 30 -30, 28 -12, 32 -5, 42 -4, 43 0 c, -12 0, -26 -6, -32 -22,
-      -28 -40, -16 -54, -2 -62, 8 -72, 14 -82, 26 -88, 40 -84`,
-    limb(k`22 -82, 14 -100, 8 -118, 6 -132`, [9, 13, 13, 7]),
-    limb(k`30 -84, 32 -102, 36 -118, 42 -130`, [9, 13, 13, 7]),
+    k`${HARE.at(34, -75)}, 28 -46, 30 -30, 28 -12, 32 -5, 42 -4, 43 0 c, -12 0, -26 -6, -32 -22, -28 -40,
+      -16 -54, -2 -62`,
+    hareEars(34, -75),
     dot(-33, -14, 8),
   ).holed(dot(34, -75, 3), slot(k`-14 -28, 2 -32, 14 -22, 12 -8`, 3.2), slot(k`14 -98, 10 -114`, 3.2))
 

@@ -1,7 +1,8 @@
 // Small birds of gardens and woods: each has its bill, its tail and its stance.
 
 import { disc, dot, each, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
-import { leg, onTwig, openWing, patch } from '../../../kits/birds'
+import { leg, onTwig, openWing } from '../../../kits/birds'
+import { blueTitBody, cardinalBody } from '../../../kits/garden-birds'
 import { notch } from './well-known'
 
 /** Head up, bill open, breast out. */
@@ -53,8 +54,8 @@ export const roundSparrow = (): Piece =>
 /** It flies, though it hardly looks like it. */
 export const chubbyBluebird = (): Piece =>
   fused(
-    k`62 -38 c, 47 -31 c, 45 -14, 30 0, 8 3, -14 -4, -28 -16, -62 -8 c, -54 -20 c, -66 -30 c, -30 -34, -10 -44,
-      8 -60, 28 -64, 43 -56, 48 -44 c`,
+    k`62 -38 c, 47 -31 c, 45 -14, 30 0, 8 3, -14 -4, -28 -16, -62 -8 c, -54 -20 c, -66 -30 c, -30 -34,
+      -10 -44, 8 -60, 28 -64, 43 -56, 48 -44 c`,
     openWing({
       arm: k`8 -46, -4 -66, -8 -84`,
       thick: 16,
@@ -74,24 +75,10 @@ export const wren = (): Piece =>
     leg(0, -10, { toes: 8, wide: 4.2 }),
   ).holed(dot(26, -54, 5), slot(k`8 -46, 10 -30, -4 -22, -16 -24`, 3.4), slot(k`-29 -62, -25 -48`, 3))
 
-/** A pointed crest, a stout bill, a long tail. */
 export const cardinal = (): Piece =>
-  fused(
-    k`47 -66 c, 38 -57 c, 36 -46, 32 -28, 20 -14, 6 -11, -6 -14, -12 -20 c, -34 22 c, -46 18 c, -24 -32,
-      -14 -50, -2 -66, 4 -80, -6 -102 c, 14 -96, 30 -86, 38 -74 c`,
-    onTwig([10, 20], -16, k`-56 4, -20 3.4, 20 3.4, 56 1`),
-  ).holed(dot(25, -70, 2.6), slot(k`36 -74, 32 -66, 33 -58`, 2.8), slot(k`10 -56, 6 -40, -6 -28, -18 -20`, 3))
+  fused(cardinalBody(), onTwig([10, 20], -16, k`-56 4, -20 3.4, 20 3.4, 56 1`))
 
-export const blueTit = (): Piece =>
-  fused(
-    k`42 -51 c, 35 -47 c, 35 -36, 30 -22, 16 -12, 2 -11, -8 -15 c, -36 6 c, -43 -2 c, -18 -32, -10 -46, 0 -60,
-      12 -68, 24 -67, 33 -60, 36 -54 c`,
-    onTwig([6, 16], -14),
-  ).holed(
-    patch(32, -48, 13, -46, 8),
-    slot(k`8 -58, 20 -56.6, 32 -55`, 2.6),
-    slot(k`6 -42, 2 -30, -8 -22, -20 -14`, 3),
-  )
+export const blueTit = (): Piece => fused(blueTitBody(), onTwig([6, 16], -14))
 
 /** A black cap, a white cheek. */
 export const chickadee = (): Piece =>

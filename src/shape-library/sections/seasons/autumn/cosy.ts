@@ -13,9 +13,8 @@ import {
   taper,
   twig,
 } from '../../../drawing'
+import { steam } from '../../../kits/cups'
 import { mapleLeaf } from '../../../kits/maple-leaves'
-
-export const steam = (x: number, y: number): Piece => stroke(3.4, k`0 0, -4.6 -10, 2 -20, -2.6 -32`).at(x, y)
 
 export const teaWithLeaf = (): Piece[] => [
   ...stacked([
@@ -26,8 +25,7 @@ export const teaWithLeaf = (): Piece[] => [
     ),
     mapleLeaf(15).at(-38, -16, -28),
   ]),
-  steam(-7, -48),
-  steam(7, -48),
+  ...steam(2, 34).map((wisp) => wisp.at(-1, -50)),
 ]
 
 export const scarfOnBranch = (): Piece[] => {
