@@ -4,5 +4,6 @@ export const nature: SectionLoaders = {
   cacti: () => import('./cacti'),
   floralCorners: () => import('./floral-corners'),
   garden: () => import('./garden'),
+  mushrooms: () => import('./mushrooms'),
   trees: () => import('./trees'),
 }
