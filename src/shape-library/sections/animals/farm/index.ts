@@ -1,4 +1,5 @@
 import { design, section } from '../../../drawing'
+import { duck, duckling } from '../../../kits/animals/ducks'
 import * as cattle from './cattle'
 import * as equids from './equids'
 import * as yard from './farmyard'
@@ -73,7 +74,7 @@ export const shapes = section(
   design('hen', 'Hen', 'hen, chicken, poultry, farm, bird', poultry.hen),
   design('rooster', 'Rooster', 'rooster, cockerel, chicken, poultry, farm', poultry.rooster),
   design('chick', 'Chick', 'chick, baby chicken, cute, easter, spring', poultry.chick),
-  design('duck', 'Duck', 'duck, farm duck, poultry, bird, pond', poultry.duck),
+  design('duck', 'Duck', 'duck, farm duck, poultry, bird, pond', duck),
   design('goose', 'Goose', 'goose, gander, poultry, bird, farm', poultry.goose),
   design('turkey', 'Turkey', 'turkey, thanksgiving, poultry, bird, farm', poultry.turkey),
   design(
@@ -95,7 +96,7 @@ export const shapes = section(
     'chick, hatching, egg, easter, baby chicken',
     poultry.chickHatching,
   ),
-  design('farmDuckling', 'Farm duckling', 'duckling, duck, baby animal, cute, spring', poultry.duckling),
+  design('farmDuckling', 'Farm duckling', 'duckling, duck, baby animal, cute, spring', duckling),
   design(
     'farmDucklings',
     'Ducklings in a row',

@@ -14,6 +14,7 @@ import {
   slot,
   stroke,
 } from '../../../drawing'
+import { DUCKLING_BACK, DUCKLING_FRONT, web } from '../../../kits/animals/ducks'
 
 // Hens: the beak comes first in an outline, the comb last.
 const HEN_HEAD = k`48 -64 c, 40 -61, 41 -55, 37 -51, 33 -54`
@@ -64,16 +65,6 @@ export const chick = (): Piece =>
     -1.6 -10, ${foot.at(-4, 0).nodes.slice(2, -2)}, -7 -12, -15 -17, -21 -25, -24 -36, -33 -41 c, -27 -46 c,
     -16 -44, -6 -46, 0 -54, 6 -67, 15 -73, 14 -81 c, 19 -77, 22 -84 c, 24 -77, 30 -80 c, 28 -73, 32 -67,
     34 -61`.holed(dot(23, -58, 2.8), slot(k`-9 -33, 0 -26, 10 -29, 13 -38`))
-
-const web = k`2.2 -12, 2.2 -6, 8 -3, 11 0 c, -3.4 0 c, -2.2 -5, -2.2 -12`
-
-export const duck = (): Piece =>
-  k`40 -60, 48 -58, 56 -57, 57 -53, 49 -50, 40 -50, 35 -47, 33 -40, 37 -30, 35 -18, 26 -10, 15 -8,
-    ${web.at(12, 0).nodes.slice(1)}, ${web.at(-5, 0).nodes.slice(1, -1)}, -14 -10, -27 -17, -36 -28,
-    -46 -41 c, -34 -38, -22 -37, -6 -38, 8 -38, 17 -43, 20 -51, 22 -62, 29 -69, 36 -67`.holed(
-    dot(32, -60, 2),
-    slot(k`-26 -28, -10 -20, 8 -20, 18 -28`),
-  )
 
 const GOOSE_LEGS = k`${web.at(12, 0).nodes.slice(1)}, ${web.at(-5, 0).nodes.slice(1, -1)}`
 /** The rump, to the tip of the tail. */
@@ -137,16 +128,6 @@ export const chickHatching = (): Piece =>
     dot(8, -58, 2.8),
     k`-22 -33 c, -14 -38 c, -7 -31 c, 0 -38 c, 7 -31 c, 14 -38 c, 22 -33 c, 14 -34 c, 7 -27 c, 0 -34 c,
       -7 -27 c, -14 -34 c`,
-  )
-
-const DUCKLING_FRONT = k`30 -52, 36 -50, 43 -49, 43 -45, 36 -42, 29 -41, 27 -37`
-const DUCKLING_BACK = k`-22 -26, -33 -36 c, -22 -36, -8 -36, 4 -36, 10 -42, 9 -52, 15 -61, 23 -63, 29 -59`
-
-export const duckling = (): Piece =>
-  k`${DUCKLING_FRONT}, 29 -28, 27 -17, 19 -9, 14 -8, ${web.at(11, 0).nodes.slice(1, -1)},
-    ${web.at(-6, 0).nodes.slice(1, -1)}, -10 -10, -16 -15, ${DUCKLING_BACK}`.holed(
-    dot(21, -52, 2.3),
-    slot(k`-12 -26, -2 -19, 12 -23`),
   )
 
 export const ducklings = (): Piece[] => {

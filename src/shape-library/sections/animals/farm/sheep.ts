@@ -1,5 +1,6 @@
 // Sheep. They face right and stand on the line y = 0; heads are drawn about their eye.
 import { dot, k, type Piece, slot } from '../../../drawing'
+import { LAMB_HEAD } from '../../../kits/animals/lambs'
 import { wool } from '../../../kits/animals/wool'
 
 const LEG = k`4 -22, 3.2 -8, 4.4 0 c, -3.6 0 c, -3 -8, -3.6 -21`
@@ -48,10 +49,6 @@ export const sheared = (): Piece[] => [
   ),
   wool(k`46 0, 42 -10, 48 -20, 60 -24, 74 -22, 82 -12, 80 0`, 7, 4),
 ]
-
-/** About its eye: an ear that hangs behind, a tuft, and a short face. */
-const LAMB_HEAD = k`-14 -2 c, -20 0, -29 3 c, -31 -6, -24 -12, -13 -11 c, -13 -18, -8 -23, -1 -23, 5 -20,
-  7 -13 c, 11 -7, 14 -1, 18 4 c, 18 11, 12 14, 4 13, -5 13`
 
 export const lamb = (): Piece => {
   const leg = LEG.scaled(1.1, 1)
