@@ -49,8 +49,8 @@ export const shapes = section(
   design('dvdGreekKey', 'Greek-key divider', 'divider, greek key, meander, geometric', greekKeyDivider),
   design('dvdArrow', 'Arrow divider', 'divider, arrow, fletching, boho', arrowDivider),
   design('dvdCompass', 'Compass-star divider', 'divider, compass, star, geometric', compassDivider),
-  lineArt('dvdDecoLine', 'Art Deco divider (line art)', 'dvdDeco'),
+  lineArt('dvdDecoLine', 'Art Deco divider (line art)', 'dvdDeco', { wall: 0.064 }),
   lineArt('dvdHeartLine', 'Heart divider (line art)', 'dvdHeart'),
   lineArt('dvdLotusLine', 'Lotus divider (line art)', 'dvdLotus'),
-  lineArt('dvdFleurLine', 'Fleur divider (line art)', 'dvdFleur', { wall: 0.045 }),
+  lineArt('dvdFleurLine', 'Fleur divider (line art)', 'dvdFleur', { wall: 0.05 }),
 )

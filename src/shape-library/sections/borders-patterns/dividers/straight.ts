@@ -28,9 +28,9 @@ export const diamondChain = () => {
 
 export const greekKeyDivider = () =>
   lattice(
-    box(-10, -12, 10, 12),
+    box(-9.6, -12, 9.6, 12),
     both(
-      bar(4, k`9 12, 50 12`),
+      bar(4, k`0 12, 50 12`),
       bar(4, k`14 12, 14 -12, 36 -12, 36 4, 22 4, 22 -4, 28 -4`),
       box(46, 4, 56, 14),
     ),

@@ -20,7 +20,7 @@ export const heartDivider = () =>
   fused(half`0 -5 c, 4 -10, 10 -12, 15 -7, 14 1, 8 8, 0 15 c`, both(swash(12, -2, -10, 12, 8.5)))
 
 export const starSwash = () =>
-  fused(star(5, 13, 6).cornered(), both(swash(7, -2, -12, 12, 8)[0], swash(7, 3, 12, 12, 8, false)[0]))
+  fused(star(5, 15, 7).cornered(), both(swash(7, -3, -18, 12, 8)[0], swash(7, 4, 18, 12, 8, false)[0]))
 
 export const scrollDivider = () => {
   const right = onwards(k`0 0, 16 4, 34 4, 46 -2`, [-30, 20], [-330, 13, 4.4])
