@@ -17,8 +17,8 @@ export const tulip = () => fused(tulipHead(3.3), stroke(6, k`0 -4, 0 14`, 'butt'
 
 export const tulipStem = () =>
   fused(
-    tulipHead(4.5).at(0, -148, 0, 0.62),
-    stroke(4.2, k`0 -152, 0 0`, 'butt'),
+    tulipHead(6).at(0, -148, 0, 0.62),
+    stroke(5.4, k`0 -152, 0 0`, 'butt'),
     k`-7 0 c, -14 -30, -23 -62, -29 -92, -30 -116 c, -20 -96, -9 -70, -2.1 -44 c, 0 0 c`,
     k`7 0 c, 16 -34, 26 -72, 31 -108, 31 -138 c, 21 -116, 9 -92, 2.1 -66 c, 0 0 c`,
   )
@@ -32,7 +32,7 @@ export const daffodil = () => {
   const trumpet = k`2 -12, 14 -12.5, 28 -14.5, 39 -19 c, 45 -21, 50 -26 c, 54 -14, 55.5 -2, 54 10, 49 21 c, 43 17,
     38 15 c, 27 10, 13 6, 0 2, -2 -5`
   const mouth = k`47 -17, 50 -9, 50 4, 47 13.5, 44.4 4, 44 -9`
-  return [behind(fused(petals, neck), [trumpet], { gap: 2.8 }), trumpet.holed(mouth)]
+  return [behind(fused(petals, neck), [trumpet], { gap: 3 }), trumpet.holed(mouth)]
 }
 
 export const flwIris = () => {
@@ -41,8 +41,8 @@ export const flwIris = () => {
   return [
     k`8 64 c, 13 30, 21 0, 30 -24 c, 28 8, 22 38, 15 64 c`,
     fused(flower, stroke(5, k`0 -20, 1 20, 0 64`, 'round', 'butt')).holed(
-      slot(k`15 -46, 14 -36, 10 -26`, 2.4),
-      slot(k`-15 -46, -14 -36, -10 -26`, 2.4),
+      slot(k`15 -46, 14 -36, 10 -26`, 3.4),
+      slot(k`-15 -46, -14 -36, -10 -26`, 3.4),
     ),
   ]
 }
@@ -65,9 +65,9 @@ export const blmCrocus = () => {
     goblet.at(0, -24, 0, 1.4),
     stroke(4, k`8 -3, 14 -14, 20 -23`, 'butt'),
     bud.holed(slot(k`1.4 -8, 1.8 -16, 0.6 -24`)).at(19, -21, 28, 1.2),
-    grass(k`-16 -3, -27 -30, -37 -58, -44 -88`, 4.6, 5.4),
+    grass(k`-19 -3, -29 -30, -37 -58, -44 -88`, 4.6, 5.4),
     grass(k`-10 -3, -17 -26, -24 -46, -33 -62`, 4.2, 5),
-    grass(k`16 -3, 32 -24, 43 -48, 50 -76`, 4.6, 5.4),
+    grass(k`19 -3, 36 -24, 43 -48, 50 -76`, 4.6, 5.4),
   )
 }
 
@@ -88,8 +88,8 @@ export const blmBluebell = () => {
       bells.map((spot) => ({ side: -1, leaf: bell, ...spot })),
     ),
     soil(-15, 16),
-    grass(k`-5 -3.5, -12 -24, -23 -43, -36 -58`, 7, 9),
-    grass(k`6 -3.5, 9 -16, 15 -30, 23 -42`, 7, 8.5),
+    grass(k`-7 -3.5, -14 -24, -23 -43, -36 -58`, 7, 9),
+    grass(k`8.5 -3.5, 12 -16, 15 -30, 23 -42`, 7, 8.5),
   )
 }
 
@@ -99,10 +99,10 @@ export const blmSnowdrops = () => {
   const nodding = (way: Piece) => twig(way, 3.4, [], { top: flower, topScale: 1.25 })
   return fused(
     soil(-14, 24),
-    nodding(k`-4 -2, -9 -26, -18 -50, -30 -64, -40 -65, -45 -58, -46 -49`),
+    nodding(k`-8 -2, -12 -26, -18 -50, -30 -64, -40 -65, -45 -58, -46 -49`),
     nodding(k`6.5 -2, 7 -40, 8 -74, 12 -94, 20 -101, 27 -96, 29 -86`),
-    grass(k`1 -3.5, -2 -20, -5 -36, -9 -52`, 6, 7.5),
-    grass(k`12 -3.5, 17 -14, 24 -25, 32 -34`, 6, 7.5),
+    grass(k`0 -3.5, -3 -20, -5 -36, -9 -52`, 6, 7.5),
+    grass(k`14 -3.5, 19 -14, 24 -25, 32 -34`, 6, 7.5),
   )
 }
 
@@ -125,7 +125,7 @@ export const blmLilyOfTheValley = () => {
     k`3 0 c, 4 -6, 8 -6, 9 0 c`,
   )
   const leaf = blade(126, 17, leafProfiles.ovate, { foot: 3, rib: false })
-    .holed(slot(k`0 -24, 0 -98`, 2.4))
+    .holed(slot(k`0 -24, 0 -98`, 2.7))
     .at(-2, -1, -10)
-  return [stem, behind(leaf, [stem])]
+  return [stem, behind(leaf, [stem], { gap: 2.7 })]
 }

@@ -40,7 +40,7 @@ export const flwGeoTulip = () =>
   k`-3 76, -3 52, -30 22, -34 2, -3 34, -3 -8, -16 -12, -28 -30, -30 -78, -14 -60, 0 -88, 14 -60, 30 -78, 28 -30,
     16 -12, 3 -8, 3 22, 34 -12, 32 10, 3 40, 3 76`
     .straight()
-    .holed(strip(3.2, k`-10 -54, -15 -22`).straight(), strip(3.2, k`10 -54, 15 -22`).straight())
+    .holed(strip(3.5, k`-10 -54, -15 -22`).straight(), strip(3.5, k`10 -54, 15 -22`).straight())
 
 export const flwGeoLily = () =>
   ring(6, k`15 -30, 34 -13, 60 0, 34 13`).holed(slits(6, k`21 0, 42 0`, 3.8), ngon(6, 6).straight())

@@ -72,14 +72,14 @@ export const flwCarnation = () => {
   return fused(
     k`-8.5 -60 c, -18 -66, -28 -74, -34 -84 c, ${frill}, 34 -84 c, 28 -74, 18 -66, 8.5 -60 c, 7.5 -48, 4.5 -36 c,
       -4.5 -36 c, -7.5 -48`,
-    stroke(3.8, k`0 -40, 1 0, 0 40`, 'round', 'butt'),
+    stroke(4.2, k`0 -40, 1 0, 0 40`, 'round', 'butt'),
     [narrow.at(0, -6, -148), narrow.at(0, -6, -32), low.at(0, 22, -150), low.at(0, 22, -30)],
   ).holed([k`-8 -70, -17 -84`, k`0 -71, 0 -88`, k`8 -70, 17 -84`].map((way) => slot(way, 2.4)))
 }
 
 export const flwFuchsia = () => {
   const flower = [
-    stroke(2.8, k`0 0, 0.5 10, 0 22`),
+    stroke(3.6, k`0 0, 0.5 10, 0 22`),
     k`-3 14, -4.6 22, -4 30, 4 30, 4.6 22, 3 14`,
     lyingLeaf(34, 5.6).at(0, 30, 206),
     lyingLeaf(34, 5.6).at(0, 30, -26),
@@ -91,7 +91,7 @@ export const flwFuchsia = () => {
   return fused(
     together(flower, -34, -66, 0, 1.12),
     together(flower, 38, -68, -8, 0.98),
-    stroke(3.4, k`-60 -44, -42 -62, -12 -72, 22 -72, 48 -64, 58 -58`),
+    stroke(4, k`-60 -44, -42 -62, -12 -72, 22 -72, 48 -64, 58 -58`),
     lyingLeaf(36, 9.5).at(14, -72, -42),
     lyingLeaf(38, 10).at(-6, -73, -118),
   )
@@ -126,7 +126,7 @@ export const blmPansy = () => {
 }
 
 export const blmDahlia = () => {
-  const fold = (way: Piece) => strip(2.2, radial(way)).straight()
+  const fold = (way: Piece) => strip(2.6, radial(way)).straight()
   return sectorPetals(evenPetals(16, 45, 62, sectorProfiles.pointed)).holed(
     dot(0, 0, 6.5),
     around(12, fold(k`29 -10, 40 0, 29 10`), { first: -75 }),
@@ -141,9 +141,10 @@ export const blmCamellia = () => {
       radial(
         k`${inner} ${-half}, ${shoulder} ${-0.6 * half}, ${outer} 0, ${shoulder} ${0.6 * half}, ${inner} ${half}`,
       ),
+      3,
     )
   }
-  const leaf = half`0 -98 c, 5 -90, 10 -81, 12 -70, 9 -60, 6 -48 c, 0 -40`.holed(slot(k`0 -60, 0 -87`))
+  const leaf = half`0 -86 c, 6 -79, 12 -71, 13 -63, 10 -55, 7 -46 c, 0 -40`.holed(slot(k`0 -57, 0 -76`, 3))
   return fused(
     sectorPetals(evenPetals(8, 37, 54, sectorProfiles.round, -67.5)),
     leaf.turned(67.5),
@@ -177,7 +178,7 @@ export const blmHydrangea = () => {
   )
   const leaf = lyingLeaf(64, 18, { teeth: 6 }).holed(slot(k`14 0, 50 0`))
   const stalk = fused(stroke(6, k`0 -30, 0 12`, 'butt'), leaf.at(0, -8, -6), leaf.at(0, -8, 186))
-  return [layered(florets, { least: 35 }), behind(stalk, florets)]
+  return [layered(florets, { least: 35, gap: 2.7 }), behind(stalk, florets)]
 }
 
 export const blmSweetPea = () => {
@@ -188,13 +189,16 @@ export const blmSweetPea = () => {
   const bud = k`-1.8 0 c, -5 7, -4 13, 0 18 c, 5 13, 6 7, 1.8 0 c`.scaled(1, -1)
   const stem = fused(
     stroke(taper(5, 4.4), k`-22 0, -16 -26, -8 -50, 1 -70, 10 -90`, 'butt'),
-    wings.holed(slot(k`18 -89, 29 -92, 41 -89`, 2.4)),
+    wings.holed(slot(k`18 -89, 29 -92, 41 -89`, 3)),
     stroke(swell(4.4, 11.8, 3), k`-13 -35, -30 -36, -39 -43, -48 -50`, 'butt', 'point'),
     stroke(4, k`-15 -27, -10 -23.5, -2 -22, 4.5 -27, 4 -34.5, -2 -36.5, -6 -31.5, -3 -27`),
-    stroke(3.6, k`-10 -46, -4 -42, 4 -42`),
+    stroke(4.2, k`-10 -46, -4 -42, 4 -42`),
     bud.at(3, -42, 90),
   )
-  return [behind(k`6 -88 c, -4 -96, -10 -108 c, ${standard}, 54 -110 c, 50 -96, 40 -86`, [stem]), stem]
+  return [
+    behind(k`6 -88 c, -4 -96, -10 -108 c, ${standard}, 54 -110 c, 50 -96, 40 -86`, [stem], { gap: 3 }),
+    stem,
+  ]
 }
 
 export const blmMorningGlory = () => {
@@ -222,9 +226,9 @@ export const blmMagnolia = () => {
   const bud = half`0 -23 c, 4 -17, 6.4 -10, 5 -4, 1.8 0 c, 0 0`
   return fused(
     stroke(taper(6.4, 4.6), k`-54 20, -42 8, -32 -2, -22 -8, -12 -16, -2 -28, 6 -46`, 'butt'),
-    stroke(3.6, k`-32 -2, -37 -8, -41 -17`),
+    stroke(4.2, k`-32 -2, -37 -8, -41 -17`),
     bud.at(-40.5, -15, -18, 1.15),
     stroke(taper(3.4, 5), k`-14 -14, -4 -16, 5 -13`),
     bloom,
-  ).holed(slot(k`2 -96, -2 -78, 2 -60`, 2.8), slot(k`14.6 -96, 18.5 -78, 14 -60`, 2.8))
+  ).holed(slot(k`2 -96, -2 -78, 2 -60`, 3.1), slot(k`14.6 -96, 18.5 -78, 14 -60`, 3.1))
 }

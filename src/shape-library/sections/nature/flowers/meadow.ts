@@ -42,7 +42,7 @@ export const flwSunflowerStem = () => {
 export const flwDaisyStem = () =>
   fused(
     blossom(12, 15, petal(15, 37, 4.4, { root: 2.4 })).at(0, -118),
-    stroke(3.8, k`0 -94, 0 -64, -2 0`, 'round', 'butt'),
+    stroke(4.2, k`0 -94, 0 -64, -2 0`, 'round', 'butt'),
     lyingLeaf(30, 7, { widest: 0.7, blunt: true, stalk: 6, stalkHalf: 2 }).at(0, -12, -150),
     lyingLeaf(34, 7.5, { widest: 0.7, blunt: true, stalk: 6, stalkHalf: 2 }).at(0, -20, -32),
     lyingLeaf(24, 6, { widest: 0.55, stalk: 4 }).at(0, -40, -140),
@@ -52,7 +52,7 @@ export const flwDaisyStem = () =>
 export const flowerStem = () => {
   const side = lyingLeaf(19, 3.5)
   const frond = [
-    stroke(3.4, k`0 0, 30 0`),
+    stroke(4, k`0 0, 30 0`),
     lyingLeaf(21, 3.8).at(30, 0, -4),
     side.at(15, 0, -44),
     side.at(15, 0, 44),
@@ -66,7 +66,7 @@ export const flowerStem = () => {
 }
 
 export const flwPoppy = () => {
-  const drawn = k`-2 0 c, 6 -12, 21 -25, 32 -31, 41 -30 c, 47 -21, 57 -11 c, 56 2, 56 14 c, 45 22, 34 30 c,
+  const drawn = k`-2 0 c, 6 -12, 21 -25, 32 -31, 42 -30, 51 -25, 57 -13, 56 -3, 58.5 5, 55 16, 45 25, 34 30,
     21 26, 9 16`
   return fused(
     drawn.at(0, 0, -90, 0.92),
@@ -89,11 +89,11 @@ export const flwPoppyStem = () => {
   const bud = k`0 -3, 6 -1, 9 5, 8 12, 4 17, 0 19 c, -4 17, -8 12, -9 5, -6 -1`
   return fused(
     cup.at(0, -112),
-    stroke(3.8, k`0 -114, -2 -60, 1 0`, 'round', 'butt'),
-    stroke(3.4, k`-1 -56, 12 -74, 24 -96, 34 -106, 44 -102, 47 -90`),
+    stroke(4.4, k`0 -114, -2 -60, 1 0`, 'round', 'butt'),
+    stroke(4.2, k`-1 -56, 12 -74, 24 -96, 34 -106, 44 -102, 47 -90`),
     bud.at(47, -88),
     lyingLeaf(38, 7.5, { teeth: 4, depth: 3.4, widest: 0.45 }).at(0, -18, -140),
-  ).holed(slot(k`-21 -142, -15 -133, -6 -128`, 3.2), slot(k`21 -142, 15 -133, 6 -128`, 3.2))
+  ).holed(slot(k`-21 -142, -15 -133, -6 -128`, 3.5), slot(k`21 -142, 15 -133, 6 -128`, 3.5))
 }
 
 export const flwLavender = () => {
@@ -103,7 +103,7 @@ export const flwLavender = () => {
     return half`0 ${-length - 3}, ${scallops}, 3 0 c, 0 0`
   }
   const grown = (degrees: number, stalk: number, length: number) => [
-    stroke(3.2, k`0 0, ${stalk} 0`, 'round', 'butt').turned(degrees),
+    stroke(3.8, k`0 0, ${stalk} 0`, 'round', 'butt').turned(degrees),
     spike(length)
       .at(stalk - 1, 0, 90)
       .turned(degrees),

@@ -8,8 +8,8 @@ const { slot } = flowerPen
 
 export const rose = () =>
   openRose().holed(
-    around(5, slot(radial(k`40 2, 37.5 20, 35 40, 33.5 56`), 2.4), { first: -126 }),
-    slot(spiral(26, 5, -30, 1.6, 16), 2.4),
+    around(5, slot(radial(k`40 2, 37.5 20, 35 40, 33.5 56`), 2.7), { first: -126 }),
+    slot(spiral(26, 5, -30, 1.6, 16), 2.7),
   )
 
 /** On the right of a stem; it slants down. */
@@ -35,18 +35,18 @@ const toothed = (length: number, halfWidth: number): Piece =>
 export const flwRoseStem = () => {
   const head = half`0 -69, 10 -67, 18 -58, 20 -47 c, 27 -51, 35 -50 c, 34 -36, 28 -20, 18 -7, 9 0, 0 2`
   const calyx = half`0 -8, 10 -4, 18 2, 23 11 c, 13 6, 6 6, 0 10`
-  const midrib = slot(k`17.5 0, 31 0`, 2.4)
+  const midrib = slot(k`17.5 0, 31 0`, 3)
   return fused(
     head
       .holed(
-        slot(k`-23 -38, -14 -31, 0 -28, 14 -31, 23 -38`, 2.6),
-        slot(k`-12 -54, -6 -61, 2 -61, 8 -56, 7 -49`, 2.4),
+        slot(k`-23 -38, -14 -31, 0 -28, 14 -31, 23 -38`, 3.6),
+        slot(k`-12 -54, -6 -61, 2 -61, 8 -56, 7 -49`, 3.4),
       )
       .at(0, -126),
     calyx.at(0, -126),
-    stroke(4.4, k`0 -120, -1.5 -60, 0 0`, 'round', 'butt'),
+    stroke(5, k`0 -120, -1.5 -60, 0 0`, 'round', 'butt'),
     lyingLeaf(28, 10, { teeth: 4, stalk: 8, depth: 2.4 }).holed(midrib).at(-1, -72, -164),
-    stroke(3.2, k`0 -46, 14 -56, 27 -64`),
+    stroke(4.4, k`0 -46, 14 -56, 27 -64`),
     toothed(24, 8.5).at(26, -64, -34),
     toothed(20, 7.5).at(14, -56, -72),
     toothed(20, 7.5).at(15, -55, 18),
