@@ -51,7 +51,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     mermaids: [25, 'mermRockSitting', 'mermChestShield'],
     flowers: [74, 'flower', 'blmWaterLilyBadge'],
     bouquets: [30, 'bqtVaseRoses', 'bqtGeoBudVaseBadge'],
-    foliage: [27, 'folMonstera', 'folCrossedLeaves'],
+    foliage: [40, 'folMonstera', 'folIvyTrailShield'],
     trees: [40, 'trsOak', 'trsBaobabShield'],
     cacti: [28, 'cacSaguaro', 'cacEcheveriaBadge'],
     mushrooms: [22, 'mshFlyAgaric', 'mshPorciniLine'],

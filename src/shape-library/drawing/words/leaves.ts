@@ -84,7 +84,8 @@ export function blade(
   )
 }
 
-function widthOn(profile: Profile, share: number): number {
+/** How wide a profile is at a share of the length. */
+export function widthOn(profile: Profile, share: number): number {
   const nodes = [{ x: 0, y: profile.nodes[0].y }, ...profile.nodes, { x: 1, y: 0 }]
   const next = nodes.findIndex(({ x }, i) => i > 0 && x >= share)
   if (next < 0) return 0

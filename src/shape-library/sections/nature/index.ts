@@ -1,9 +1,11 @@
 import type { SectionLoaders } from '../loaders'
 
 export const nature: SectionLoaders = {
+  bouquets: () => import('./bouquets'),
   cacti: () => import('./cacti'),
   floralCorners: () => import('./floral-corners'),
   flowers: () => import('./flowers'),
+  foliage: () => import('./foliage'),
   garden: () => import('./garden'),
   mushrooms: () => import('./mushrooms'),
   trees: () => import('./trees'),

@@ -1,0 +1,290 @@
+// Single leaves.
+import {
+  behind,
+  bent,
+  blade,
+  corner,
+  each,
+  fringe,
+  half,
+  k,
+  leafCluster,
+  limb,
+  type Node,
+  type Piece,
+  spot,
+  taper,
+  widthOn,
+} from '../../../drawing'
+import { spiral } from '../../../kits/blossoms'
+import { leafProfiles } from '../../../kits/foliage'
+import { foliagePen } from '../../../kits/pens'
+import { BANANA, HOSTA, OBOVATE, sageLeaf } from './profiles'
+
+const { slot, dot } = foliagePen
+
+/** The monstera's radius by the angle from its tip. */
+const MONSTERA = k`0 72, 12 65, 25 61, 50 57, 90 54, 120 54, 140 54, 155 50, 168 40, 180 28`
+const monsteraRadius = (turn: number): number => {
+  const next = MONSTERA.nodes.findIndex(({ x }) => x > 0 && x >= Math.abs(turn))
+  const [from, to] = [MONSTERA.nodes[next - 1], MONSTERA.nodes[next]]
+  return from.y + ((to.y - from.y) * (Math.abs(turn) - from.x)) / (to.x - from.x)
+}
+const onMonstera = (turn: number, radius: number) => spot(radius, turn - 90, 0, -56)
+
+/** A heart-shaped blade with channels cut in from its rim, on its stalk. */
+const splitBlade = (slits: readonly number[], width: number, depth: number): Piece => {
+  const rim = (from: number, to: number): Node[] =>
+    Array.from({ length: Math.max(1, Math.ceil((to - from) / 8)) }, (_, i) => from + 8 * i)
+      .filter((turn) => turn < to && Math.abs(turn) > 3.2)
+      .map((turn) => onMonstera(turn, monsteraRadius(turn)))
+  const opening = (slit: number) => {
+    const radius = monsteraRadius(slit)
+    return (Math.asin(width / (2 * radius)) * 180) / Math.PI
+  }
+  const channel = (slit: number): Node[] => {
+    const outer = monsteraRadius(slit)
+    const inner = depth * outer
+    const lean = (radius: number) => Math.sign(slit) * 10 * (1 - radius / outer)
+    const wall = (radius: number, side: 1 | -1) => {
+      const open = width * (0.76 + (0.24 * (radius - inner)) / (outer - inner))
+      return onMonstera(slit + lean(radius) + (side * Math.asin(open / (2 * radius)) * 180) / Math.PI, radius)
+    }
+    const radii = [0.78 * outer, inner + 0.35 * (outer - inner), inner + 1.4]
+    return [
+      corner(wall(outer, -1)),
+      ...radii.map((radius) => wall(radius, -1)),
+      onMonstera(slit + lean(inner - 0.8), inner - 0.8),
+      ...radii.toReversed().map((radius) => wall(radius, 1)),
+      corner(wall(outer, 1)),
+    ]
+  }
+  const ends = [-172, ...slits, 172]
+  const blade = ends.slice(1).flatMap((slit, i) => {
+    const from = i === 0 ? ends[0] : ends[i] + opening(ends[i]) + 4
+    const to = i === slits.length ? 172.1 : slit - opening(slit) - 4
+    const run =
+      from < 0 && to > 0
+        ? [...rim(from, 0), corner(onMonstera(0, 72)), ...rim(8 + from + 8 * Math.floor(-from / 8), to)]
+        : rim(from, to)
+    return i === slits.length ? run : [...run, ...channel(slit)]
+  })
+  return k`-2.6 26 c, -2.6 -25 c, ${blade}, 2.6 -25 c, 2.6 26 c`
+}
+
+const monsteraHoles = (turns: readonly number[], across: number, down: number): Piece[] =>
+  turns.map((turn) => {
+    const { x, y } = onMonstera(turn, 0.33 * monsteraRadius(turn))
+    return dot(x, y, across, down, turn - 90)
+  })
+
+export const monstera = (): Piece =>
+  splitBlade([-146, -118, -90, -62, -35, 35, 62, 90, 118, 146], 7.6, 0.5)
+    .holed(monsteraHoles([-104, -76, -48.5, 48.5, 76, 104], 4.8, 2.4))
+    .turned(14)
+
+/** A fan with a notch in its middle, on its stalk. */
+export const ginkgoLeaf = (stalk: number, radius: number, foot = 1.4, isVeined = true): Piece => {
+  const on = (degrees: number, distance: number) => spot((distance * radius) / 56, degrees, 0, -stalk)
+  const left = each(
+    [
+      [-150, 8],
+      [-152, 24],
+      [-154, 40],
+      [-152, 50],
+      [-146, 55],
+      [-134, 57],
+      [-120, 58],
+      [-106, 57.5],
+      [-97, 54],
+    ],
+    ([degrees, distance]) => on(degrees, distance),
+  )
+  const right = left.map(({ x, y }) => ({ x: -x, y })).reverse()
+  return k`${-foot} 0 c, ${-foot} ${-0.5 * stalk}, ${-foot - 0.4} ${4 - stalk}, ${left}, ${[corner(on(-90, 38))]}, ${right},
+    ${foot + 0.4} ${4 - stalk}, ${foot} ${-0.5 * stalk}, ${foot} 0 c`.holed(
+    isVeined ? each([-136, -114, -66, -44], (degrees) => slot([on(degrees, 26), on(degrees, 47)])) : [],
+  )
+}
+
+export const ginkgo = (): Piece => ginkgoLeaf(44, 56, 2.2).at(-10, 44, 20)
+
+const veins = (pairs: readonly Piece[]): Piece[] =>
+  pairs.flatMap((vein) => [slot(vein), slot(vein.scaled(-1, 1))])
+
+const HEART = half`0 -128 c, 6 -113, 16 -98, 27 -82, 35 -66, 37 -50, 33 -36, 24 -28, 12 -27, 4.5 -31 c,
+  1.9 -26, 1.9 0 c, 0 0`
+const HEART_RIB = slot(k`0 -38, 0 -62, 0 -86, 0 -108`)
+
+export const heartLeaf = (): Piece =>
+  bent(HEART.holed(HEART_RIB, veins([k`7 -45, 19 -54`, k`7 -63, 21 -75`, k`7 -81, 16 -93`])), -16).at(
+    -8,
+    58,
+    44,
+  )
+
+export const elephantEar = (): Piece =>
+  half`0 -146 c, 9 -128, 20 -104, 31 -76, 40 -44, 46 -14, 45 -2 c, 35 -8, 24 -21, 12 -37, 2.2 -49 c, 2.2 0 c,
+    0 0`
+    .holed(slot(k`0 -58, 0 -130`), veins([k`7 -64, 25 -72`, k`7 -84, 18 -93`, k`13 -47, 37 -21`]))
+    .turned(24)
+
+export const hosta = (): Piece => {
+  const margins = each(
+    [
+      [0.36, 0.7],
+      [0.72, 0.64],
+    ],
+    ([share, end]) =>
+      veins([
+        k`${each([0.14, 0.25, 0.38, 0.5, 0.62, end].sort(), (at) => ({
+          x: share * 36 * widthOn(HOSTA, at),
+          y: -(24 + 96 * at),
+        }))}`,
+      ]),
+  ).flat()
+  const leaf = blade(96, 36, HOSTA, { stalk: 24, foot: 2.6, sharpStalk: true, rib: [0.04, 0.86], slot })
+  return bent(leaf.holed(margins), -10).at(-26, 52, 40)
+}
+
+/** A round pad with a notch to its middle. */
+const lilyPad = (radius: number, notch: number, ribs: readonly number[]): Piece =>
+  k`${[corner(spot(0.08 * radius, notch))]}, ${[corner(spot(radius, notch + 9))]},
+    ${Array.from({ length: 23 }, (_, i) =>
+      spot(radius, notch + 9 + (342 * (i + 1)) / 24),
+    )}, ${[corner(spot(radius, notch - 9))]}`.holed(
+    ribs.map((degrees) => slot([spot(0.38 * radius, degrees), spot(0.8 * radius, degrees)])),
+  )
+
+export const lilyPads = (): Piece[] => [
+  lilyPad(46, 54, [111, 151, 201, 241, 291, 331, 21]).at(-10, -10).scaled(1, 0.72),
+  lilyPad(24, 210, [326, 20, 84, 146]).at(50, 44).scaled(1, 0.72),
+]
+
+const stalk = (length: number, halfWidth: number): Piece =>
+  k`${-halfWidth} 0, ${-halfWidth} ${-length / 2}, ${-halfWidth} ${-length} c, ${halfWidth} ${-length} c,
+    ${halfWidth} ${-length / 2}, ${halfWidth} 0`
+
+export const horseChestnut = (): Piece => {
+  const leaflet = (length: number) => blade(length, 0.25 * length, OBOVATE, { rib: [0.42, 0.8], slot })
+  return leafCluster(
+    [
+      { degrees: -164, leaf: leaflet(44), bend: 8 },
+      { degrees: -118, leaf: leaflet(62), bend: 4 },
+      { degrees: -72, leaf: leaflet(72) },
+      { degrees: -26, leaf: leaflet(62), bend: -4 },
+      { degrees: 20, leaf: leaflet(44), bend: -8 },
+      { degrees: 108, leaf: stalk(46, 2), bend: -14 },
+    ],
+    9,
+  )
+}
+
+export const sage = (): Piece =>
+  leafCluster(
+    [
+      { degrees: -114, leaf: sageLeaf(50, 24), bend: 6 },
+      { degrees: -68, leaf: sageLeaf(58, 24), bend: -4 },
+      { degrees: -22, leaf: sageLeaf(50, 24), bend: -10 },
+      { degrees: 110, leaf: stalk(22, 2.4), bend: 14 },
+    ],
+    4.4,
+  )
+
+/** A young frond, still rolled up, with soft knobs on its back. */
+const crozier = (
+  [x, high]: readonly [number, number],
+  [from, to]: readonly [number, number],
+  turns: number,
+  [foot, tip]: readonly [number, number],
+  knobs: number,
+): Piece => {
+  const count = Math.round(16 * turns)
+  const way = k`${x} 0, ${x} ${-high / 2}, ${spiral(from, to, 180, turns, count + 1).at(x + from, -high)}`
+  const { nodes } = limb(way, taper(foot, tip))
+  const last = 2 + Math.round(0.62 * count)
+  const back = nodes.slice(2, last + 1)
+  return k`${nodes.slice(0, 2)}, ${[corner(back[0])]},
+    ${fringe(back, knobs, (i) => 3.2 - (1.2 * i) / knobs, { style: 'soft' })},
+    ${[corner(back[back.length - 1])]}, ${nodes.slice(last + 1)}`
+}
+
+export const fiddleheads = (): Piece[] => [
+  crozier([-30, 70], [24, 6], 1.25, [7, 4.6], 7),
+  crozier([26, 44], [14, 4.2], 1.15, [5.4, 3.8], 5),
+]
+
+/** One edge of a blade that the wind has torn, from its foot up: where, and how deep. */
+const tornEdge = (side: 1 | -1, tears: readonly (readonly [number, number])[]): Node[] => {
+  const on = (share: number): Node => ({ x: side * 27 * widthOn(BANANA, share), y: -(14 + 150 * share) })
+  const lean = (38 * Math.PI) / 180
+  const into = { x: -side * Math.cos(lean), y: Math.sin(lean) }
+  const down = { x: side * Math.sin(lean), y: Math.cos(lean) }
+  const opening = 1.95 / (Math.cos(lean) * 150)
+  const plain = (from: number, to: number) =>
+    Array.from({ length: Math.max(0, Math.ceil((to - from) / 0.06)) }, (_, i) => on(from + 0.06 * i))
+  const torn = tears.flatMap(([at, depth], i) => {
+    const start = i === 0 ? 0.03 : tears[i - 1][0] + opening + 0.035
+    const mouth = on(at)
+    const length = (Math.abs(mouth.x) * depth) / Math.cos(lean)
+    const spotIn = (along: number, aside: number): Node => ({
+      x: mouth.x + into.x * along + down.x * aside,
+      y: mouth.y + into.y * along + down.y * aside,
+    })
+    return [
+      ...plain(start, at - opening - 0.035),
+      corner(on(at - opening)),
+      spotIn(0.45 * length, 1.95),
+      spotIn(0.9 * length, 1.95),
+      spotIn(length + 1.6, 0),
+      spotIn(0.9 * length, -1.95),
+      spotIn(0.45 * length, -1.95),
+      corner(on(at + opening)),
+    ]
+  })
+  return [...torn, ...plain(tears[tears.length - 1][0] + opening + 0.035, 0.97)]
+}
+
+const tornLeaf = (): Piece => {
+  const left = tornEdge(-1, [
+    [0.2, 0.62],
+    [0.36, 0.78],
+    [0.5, 0.5],
+    [0.64, 0.74],
+    [0.78, 0.56],
+  ])
+  const right = tornEdge(1, [
+    [0.27, 0.7],
+    [0.44, 0.58],
+    [0.58, 0.8],
+    [0.72, 0.5],
+  ])
+  return k`-2.6 0 c, -2.6 -14 c, ${left}, 0 -164 c, ${right.reverse()}, 2.6 -14 c, 2.6 0 c`
+}
+
+export const banana = (): Piece =>
+  bent(tornLeaf().holed(slot(k`0 -18.5, 0 -52.7, 0 -86.9, 0 -132.5`, 2.8)), 14).at(-44, 58, 42)
+
+export const tropical = (): Piece[] => {
+  const front = splitBlade([-140, -98, -56, 56, 98, 140], 8.4, 0.5)
+    .holed(monsteraHoles([-104, -76, 76, 104], 5.2, 2.9))
+    .at(4, 18, 0, 0.66)
+  return [
+    front,
+    ...behind(bent(tornLeaf(), 10).at(-6, 46, -36, 0.62), [front], { gap: 3.4, least: 60 }),
+    ...behind(bent(HEART.holed(HEART_RIB), 10).at(12, 44, 34, 0.7), [front], { gap: 3.4, least: 60 }),
+  ]
+}
+
+export const crossedLeaves = (): Piece[] => {
+  const leaf = blade(86, 16.5, leafProfiles.elliptic, {
+    stalk: 20,
+    foot: 2,
+    sharpStalk: true,
+    rib: [0.06, 0.84],
+    veins: [0.24, 0.46],
+    slot,
+  })
+  const front = bent(leaf, -8).at(-34, 50, 40)
+  return [front, ...behind(bent(leaf, 8).at(34, 50, -40, 0.96), [front], { gap: 2.8 })]
+}
