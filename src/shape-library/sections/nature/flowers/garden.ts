@@ -182,23 +182,19 @@ export const blmHydrangea = () => {
 }
 
 export const blmSweetPea = () => {
-  const standard = fringe(k`-10 -108, -9 -124, 2 -138, 20 -144, 38 -139, 50 -126, 54 -110`, 6, 4, {
-    style: 'soft',
-  })
-  const wings = k`6 -88 c, 12 -99, 24 -107, 38 -107, 50 -99, 55 -87, 49 -76, 40 -70, 33 -66 c, 26 -74, 18 -80, 11 -84 c`
+  const standard = half`0 -27 c, 6 -36, 14 -36, 19 -35, 26 -37, 32 -31, 36 -25, 43 -20, 42 -11, 42 -4, 39 5, 30 8,
+    22 13, 10 13, 0 13`
+  const wings = half`0 -9 c, 5 -17, 14 -19, 21 -12, 21 0, 13 11, 0 20 c`.holed(slot(k`0 0, 0 12`, 3))
   const bud = k`-1.8 0 c, -5 7, -4 13, 0 18 c, 5 13, 6 7, 1.8 0 c`.scaled(1, -1)
   const stem = fused(
-    stroke(taper(5, 4.4), k`-22 0, -16 -26, -8 -50, 1 -70, 10 -90`, 'butt'),
-    wings.holed(slot(k`18 -89, 29 -92, 41 -89`, 3)),
+    stroke(taper(5, 4.4), k`-22 0, -16 -26, -8 -50, 1 -70, 8 -92`, 'butt'),
+    wings.at(14, -108, 18),
     stroke(swell(4.4, 11.8, 3), k`-13 -35, -30 -36, -39 -43, -48 -50`, 'butt', 'point'),
     stroke(4, k`-15 -27, -10 -23.5, -2 -22, 4.5 -27, 4 -34.5, -2 -36.5, -6 -31.5, -3 -27`),
-    stroke(4.2, k`-10 -46, -4 -42, 4 -42`),
-    bud.at(3, -42, 90),
+    stroke(4.2, k`-10 -46, -2 -50, 8 -50`),
+    bud.at(7, -50, 80, 1.2),
   )
-  return [
-    behind(k`6 -88 c, -4 -96, -10 -108 c, ${standard}, 54 -110 c, 50 -96, 40 -86`, [stem], { gap: 3 }),
-    stem,
-  ]
+  return [behind(standard.at(14, -108, 18), [stem], { gap: 3 }), stem]
 }
 
 export const blmMorningGlory = () => {

@@ -81,8 +81,8 @@ export const clover3 = () => {
 }
 
 export const clover4 = () => {
-  const profile = k`0.06 0.08, 0.3 0.34, 0.62 0.78, 0.9 1, 1.01 0.82, 1.06 0.42`
-  const leaflet = heartLeaflet(44, 0.58, 0.84, profile)
+  const profile = k`0.06 0.1, 0.3 0.46, 0.58 0.86, 0.8 1, 0.96 0.82, 1.03 0.44`
+  const leaflet = heartLeaflet(46, 0.5, 0.88, profile)
   return leafCluster([
     ...[-131, -49, 150, 30].map((degrees) => ({ degrees, leaf: leaflet })),
     { degrees: 90, leaf: cloverStalk(58) },

@@ -8,6 +8,7 @@ import {
   fused,
   half,
   k,
+  layered,
   type Piece,
   stroke,
   taper,
@@ -68,19 +69,19 @@ export const flwOrchid = () => {
     lonePetal(12, 5.5, { root: 4 }).turned(90),
   ]
   const column = k`0 -3.4 c, 2 -0.5, 2.3 2, 0 4.2, -2.3 2, -2 -0.5`
-  const places = [
-    [-28, -24, 1.5],
-    [40, -32, 1.3],
-    [98, -21, 1.1],
-  ]
+  const blooms = [
+    [-30, -24, 2.1],
+    [36, -36, 1.8],
+    [91, -20, 1.4],
+  ].map(([x, y, scale]) => fused(bloom).holed(column.at(0, 2)).at(x, y, 0, scale))
   const bud = k`0 -6, 4.5 -4, 6 1, 4 6, 0 10 c, -4 6, -6 1, -4.5 -4`
-  return fused(
-    places.flatMap(([x, y, scale]) => bloom.map((piece) => piece.at(x, y, 0, scale))),
-    stroke(6, k`-64 52, -62 20, -56 -6, -44 -20, -28 -24, 6 -30, 40 -32, 72 -28, 98 -21, 116 -12, 126 -4`),
-    bud.at(128, 2, -40),
-    lyingLeaf(48, 14, { widest: 0.55, blunt: true }).at(-57, 48, -172),
-    lyingLeaf(50, 15, { widest: 0.55, blunt: true }).at(-70, 50, -8),
-  ).holed(places.map(([x, y, scale]) => column.at(x, y + 2 * scale, 0, scale)))
+  const plant = fused(
+    stroke(6, k`-64 60, -66 30, -60 -4, -30 -24, 6 -34, 36 -36, 72 -30, 98 -17, 114 0, 121 12`),
+    bud.at(121, 18, -20, 1.3),
+    lyingLeaf(48, 14, { widest: 0.55, blunt: true }).at(-57, 56, -172),
+    lyingLeaf(62, 16, { widest: 0.55, blunt: true }).at(-70, 58, -8),
+  )
+  return layered([...blooms, plant], { gap: 2.8, least: 60 })
 }
 
 export const flwHibiscus = () => {
