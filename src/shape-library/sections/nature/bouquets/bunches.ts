@@ -1,0 +1,180 @@
+// Bunches tied with a bow, in paper and in a hand.
+import { fused, half, k, type Piece } from '../../../drawing'
+import { gardenPen } from '../../../kits/pens'
+import { tiedBow } from '../../../kits/ribbons'
+import { cornflower, daisy, ear, fivePetals, lily, poppy, rose, sunflower, tulip } from './heads'
+import { arranged, leaf, stem, stemEnds, tied, tiedStem, wrapped } from './ties'
+
+const { slot } = gardenPen
+
+export const roseCone = (): Piece[] => {
+  const heads = k`-25 -116, 5 -132, 32 -112, -10 -92, 18 -88`.nodes
+  const ends = stemEnds(-22, 30, 1)
+  return arranged(
+    k`-2 -52 c, -32 -88, -60 -128 c, -44 -150, -24 -166 c, 0 -158, 22 -164 c, 48 -148, 66 -126 c, 38 -88, 6 -52 c`,
+    fused(
+      heads.map(({ x, y }) => tiedStem(x, y)),
+      leaf(-14, -84, -168, 26, 8),
+      leaf(14, -82, -6, 26, 8),
+      ends.whole(),
+    ).holed(ends.holes),
+    heads.map(({ x, y }, i) => rose(18, [-77, -64, -15, 16, 55][i]).at(x, y)),
+    k`-48 -82 c, -24 -69, 3 -64, 30 -68, 54 -80 c, 32 -50, 9 -18 c, -5 -18 c, -28 -50`.holed(
+      slot(k`-33 -70, -8 -30`, 2.6),
+    ),
+    tiedBow(false).at(2, -15, 0, 0.85),
+  )
+}
+
+export const mixed = (): Piece[] => {
+  const ends = stemEnds(-20, 28)
+  return arranged(
+    fused(
+      stem(k`0 -18, -6 -70, -8 -128`),
+      stem(k`0 -18, -14 -60, -30 -98`),
+      stem(k`0 -18, 14 -62, 32 -110`),
+      stem(k`0 -18, 4 -56, 8 -78`),
+      leaf(-4, -54, -150, 30, 8),
+      leaf(4, -50, -28, 30, 8),
+      k`-5 -20 c, -2.5 -56 c, 2.5 -56 c, 5 -20 c`,
+      ends.whole(),
+    ).holed(ends.holes),
+    lily(30, -80).at(-8, -128),
+    daisy(18, -78).at(32, -110),
+    rose(19, -70).at(-31, -96),
+    rose(20, -100).at(8, -78),
+    tiedBow(false).at(0, -20, 0, 0.85),
+  )
+}
+
+export const tulipBunch = (): Piece[] => {
+  const heads = [
+    [-30, -98, 0.29, -16],
+    [-13, -122, 0.3, -6],
+    [6, -132, 0.3, 4],
+    [24, -114, 0.3, 12],
+    [38, -90, 0.27, 22],
+  ]
+  return arranged(
+    tied(
+      heads.map(([x, y], i) => stem(k`${1.2 * (i - 2)} -20, ${0.5 * x} ${(y - 20) / 2}, ${x} ${y + 3}`)),
+      leaf(-2, -30, -114, 64, 7, { widest: 0.3 }),
+      leaf(2, -30, -62, 60, 6.5, { widest: 0.3 }),
+    ),
+    heads.map(([x, y, scale, turn]) => tulip(scale).at(x, y, turn)),
+    tiedBow(false).at(0, -22, 0, 0.85),
+  )
+}
+
+export const sunflowers = (): Piece[] =>
+  arranged(
+    tied(
+      tiedStem(0, -142, 4.4),
+      tiedStem(-32, -96, 4.4),
+      tiedStem(32, -92, 4.4),
+      leaf(-2, -42, -160, 34, 11, { widest: 0.35 }),
+      leaf(2, -40, -20, 34, 11, { widest: 0.35 }),
+    ),
+    sunflower(28, -87).at(0, -142),
+    sunflower(26, -77).at(-32, -96),
+    sunflower(26, -97).at(32, -92),
+    tiedBow(false).at(0, -22, 0, 0.85),
+  )
+
+export const wildflowers = (): Piece[] =>
+  arranged(
+    tied(
+      tiedStem(-25, -108),
+      tiedStem(23, -92),
+      tiedStem(3, -122),
+      tiedStem(36, -122),
+      tiedStem(-15, -144),
+      tiedStem(15, -148),
+      ear(30, 5.4, 4).at(-15, -140, -9),
+      ear(30, 5.4, 4).at(15, -144, 9),
+      leaf(-2, -46, -125, 28, 4.6, { widest: 0.5 }),
+      leaf(2, -50, -55, 28, 4.6, { widest: 0.5 }),
+    ),
+    poppy(18.5, -48).at(-25, -108),
+    poppy(17.5, -28).at(24, -91),
+    cornflower(15, -88).at(3, -124),
+    daisy(14, -88, 8).at(37, -124),
+    tiedBow(false).at(0, -22, 0, 0.85),
+  )
+
+export const primrosePosy = (): Piece[] =>
+  arranged(
+    fused(
+      stem(k`0 -96, 0 -54`, 6),
+      [-172, -136, -44, -8, 148, 32].map((degrees) => leaf(0, -94, degrees, 40, 12, { widest: 0.45 })),
+    ),
+    wrapped(-68, -18, 7),
+    k`0 -112, -26 -98, 26 -98, -14 -74, 14 -74`.nodes.map(({ x, y }, i) =>
+      fivePetals(14, -90 + 13 * i).at(x, y),
+    ),
+  )
+
+export const lavender = (): Piece[] => {
+  const feet = k`-36 -94, -22 -110, -8 -120, 9 -119, 24 -109, 38 -93`.nodes
+  return arranged(
+    tied(
+      feet.flatMap(({ x, y }) => {
+        const turn = (Math.atan2(0.5 * x, -(y + 20) / 2) * 180) / Math.PI
+        return [tiedStem(x, y - 3), ear(36, 5.2, 4).at(x, y, turn)]
+      }),
+      k`-5 -22 c, -2.5 -56 c, 2.5 -56 c, 5 -22 c`,
+    ),
+    tiedBow().at(0, -22, 0, 0.85),
+  )
+}
+
+/** Four fingers closed round the stems, and the thumb above them. */
+const fist = (): Piece =>
+  k`6 -8 c, 0 -14, -8 -17.4, -15 -18, -19.6 -22.6, -15.6 -28.6 c, -21.4 -30.4, -22.4 -36.6, -16.6 -39.6 c,
+    -23 -41.4, -24 -48, -17.4 -50.6 c, -23 -52.6, -23.4 -59, -16 -61.4 c, -19.4 -64.6, -18.6 -71, -12 -72.6, 0 -71.4,
+    11 -69, 19 -60, 22.4 -46, 21 -28, 24 -8 c`.holed(
+    slot(k`-11.6 -28.8, 1 -29.6`),
+    slot(k`-12.6 -39.8, 3 -40`),
+    slot(k`-13.4 -50.6, 4 -50.2`),
+    slot(k`-11.6 -61.2, 0 -60.4, 9 -56.6`),
+  )
+
+export const inHand = (): Piece[] => {
+  const heads = [
+    [-30, -120, 19],
+    [8, -144, 20],
+    [36, -108, 18],
+  ]
+  return arranged(
+    fused(
+      heads.map(([x, y]) => stem(k`0 -50, ${0.3 * x - 4} ${(y - 54) / 2}, ${x} ${y}`)),
+      stem(k`0 -50, -10 -92`),
+      leaf(-9, -88, -160, 32, 9),
+      leaf(6, -86, -12, 30, 9),
+      k`-8 -50 c, 5 -50 c, -5 3 c, -20 0 c`,
+    ),
+    heads.map(([x, y, radius], i) => rose(radius, -66 + 40 * i).at(x, y)),
+    fist(),
+    k`3 -9 c, 27 -9 c, 29 8 c, 2 8 c`,
+  )
+}
+
+export const heartTag = (): Piece[] =>
+  arranged(
+    tied(
+      tiedStem(0, -130),
+      tiedStem(-21, -102),
+      tiedStem(21, -98),
+      stem(k`0 -20, -16 -48, -38 -72`),
+      stem(k`0 -20, 16 -48, 38 -70`),
+      leaf(-4, -40, -168, 28, 8),
+      leaf(4, -40, -12, 28, 8),
+    ),
+    tulip(0.3).at(-37, -70, -36),
+    tulip(0.3).at(37, -68, 36),
+    rose(19, -130).at(0, -132),
+    rose(18, -97).at(-21, -102),
+    rose(18, -64).at(21, -98),
+    fused(stem(k`2 -20, 17 -17, 29 1`, 2.8), half`0 -7 c, 6 -12, 13 -9.6, 13 -2, 8 6, 0 13 c`.at(30, 6, -14)),
+    tiedBow(false).at(0, -22, 0, 0.85),
+  )
