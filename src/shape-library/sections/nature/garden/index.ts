@@ -4,6 +4,7 @@ import { FRUIT } from './fruit'
 import { BUILD } from './grounds'
 import { MARKS } from './marks'
 import { POTS } from './pots'
+import { SCENES } from './scenes'
 import { TOOLS } from './tools'
 import { VEG } from './vegetables'
 
@@ -23,4 +24,4 @@ const EMBLEMS = [
 
 const ivy = (): Piece => half`0 -30 c, 5 -20, 10 -14 c, 20 -16 c, 17 -6, 12 3, 0 0`
 
-export const shapes = section(...EMBLEMS, ...TOOLS, ...POTS, ...VEG, ...FRUIT, ...BUILD, ...MARKS)
+export const shapes = section(...EMBLEMS, ...TOOLS, ...POTS, ...VEG, ...FRUIT, ...BUILD, ...MARKS, ...SCENES)

@@ -32,14 +32,14 @@ const bracket = (
   const stalk = (side: 1 | -1): Node => ({ ...spot(3.2, middle + 90 * side), corner: true })
   const lobes = each([0, 1, 2], (i) => {
     const at = from + i * lobe
-    const notch: Node[] = i > 0 ? [{ ...on(0.92, at), corner: true }] : []
+    const notch: Node[] = i > 0 ? [{ ...on(0.94, at), corner: true }] : []
     return [...notch, on(0.98, at + 0.22 * lobe), on(1, at + 0.5 * lobe), on(0.98, at + 0.78 * lobe)]
   }).flat()
   return k`${[stalk(-1), on(0.42, from + 4), on(0.8, from + 1), ...lobes, on(0.8, to - 1), on(0.42, to - 4), stalk(1)]}`
     .holed(
       gills.map((share) => {
         const degrees = from + (to - from) * share
-        return slot([on(0.44, degrees), on(0.74, degrees)])
+        return slot([on(0.5, degrees), on(0.82, degrees)])
       }),
     )
     .at(x, y)
@@ -51,17 +51,18 @@ export const oysterLog = () => {
     30 -38, 0 -38.5, -30 -38`.holed(
       slot(k`-50 -11, -40 -19`, 3),
       slot(k`-20 -10, -10 -18`, 3),
-      slot(k`14 -10, 24 -18`, 3),
+      slot(k`10 -10, 20 -18`, 3),
+      slot(k`44 -31, 37 -27, 35.5 -20, 38 -13`, 3),
     )
   const sides = [
-    bracket(-30, -34, 30, [-172, -78], [0.2, 0.5]),
-    bracket(14, -34, 26, [-98, -8], [0.55, 0.85]),
+    bracket(-30, -34, 30, [-172, -70], [0.2, 0.4, 0.6]),
+    bracket(16, -34, 30, [-108, -8], [0.4, 0.6, 0.8]),
   ]
   const front = fused(log.whole(), ...sides.map((fan) => fan.whole())).holed(
     log.holes,
     ...sides.map(({ holes }) => holes),
   )
-  return layered([front, bracket(-8, -32, 41, [-132, -48], [0.32, 0.5, 0.68])], {
+  return layered([front, bracket(-7, -34, 46, [-130, -50], [0.26, 0.42, 0.58, 0.74])], {
     gap: 2.6,
     dropsCutHoles: true,
   })
