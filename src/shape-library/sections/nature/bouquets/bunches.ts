@@ -106,9 +106,9 @@ export const primrosePosy = (): Piece[] =>
   arranged(
     fused(
       stem(k`0 -96, 0 -54`, 6),
-      [-172, -136, -44, -8, 148, 32].map((degrees) => leaf(0, -94, degrees, 40, 12, { widest: 0.45 })),
+      [-174, -6, 146, 34].map((degrees) => leaf(0, -90, degrees, 48, 12, { widest: 0.6 })),
     ),
-    wrapped(-68, -18, 7),
+    wrapped(-68, -34, 6),
     k`0 -112, -26 -98, 26 -98, -14 -74, 14 -74`.nodes.map(({ x, y }, i) =>
       fivePetals(14, -90 + 13 * i).at(x, y),
     ),

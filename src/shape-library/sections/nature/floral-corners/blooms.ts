@@ -30,18 +30,17 @@ export function rose(radius: number, first = -90): Piece {
   )
 }
 
+/** Broad petals round an open middle with its stamens. */
 export const wildRose = (radius: number, first = -90): Piece =>
   blossom(
     5,
-    0.3 * radius,
-    petal(0.3 * radius, radius, 0.4 * radius, {
-      tip: 'notch',
-      widest: 0.62,
-      root: 0.2 * radius,
-      notch: 0.1 * radius,
-    }),
+    0.46 * radius,
+    petal(0.42 * radius, radius, 0.5 * radius, { tip: 'notch', root: 0.36 * radius, notch: 0.07 * radius }),
     first,
-  ).holed(eye(0.15 * radius, 0.3 * radius))
+  ).holed(
+    dot(0, 0, Math.max(1.8, 0.12 * radius)),
+    radius < 20 ? [] : around(5, dot(0, 0, 0.075 * radius), { radius: 0.36 * radius, first }),
+  )
 
 export function peony(radius: number, first = -90): Piece {
   const size = radius / 64
