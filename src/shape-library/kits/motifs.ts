@@ -25,3 +25,7 @@ export const swirl = (): Piece => {
     Array.from({ length: 41 }, (_, i) => spot(0.18 + (0.78 * i) / 40 + aside, 13.5 * i - 90))
   return k`${edge(0.07)}, ${edge(-0.07).reverse()}`.fitted()
 }
+
+/** A drop whose tip curls over to the right. */
+export const paisleyDrop = k`0 11, -5.2 9.4, -8.6 5, -9.6 -0.6, -8.2 -6.6, -4.8 -11.6, -0.6 -15.4, 4 -18.8,
+  8.4 -20.4, 10.8 -19.6, 11 -17.6, 9.6 -14.2 c, 6.8 -10.6, 7.4 -5.6, 9.4 -1.4, 9.6 3.6, 5.8 9.2`

@@ -2,6 +2,7 @@ import type { SectionLoaders } from '../loaders'
 
 export const bordersPatterns: SectionLoaders = {
   cornerFlourishes: () => import('./corner-flourishes'),
+  borderStrips: () => import('./border-strips'),
   dividers: () => import('./dividers'),
   lace: () => import('./lace'),
   repeatMotifs: () => import('./repeat-motifs'),

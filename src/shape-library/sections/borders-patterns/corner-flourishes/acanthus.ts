@@ -7,8 +7,8 @@ import { flourishPen } from '../../../kits/pens'
 export const serrate = k`0.1 0.55, 0.26 0.95 c, 0.34 0.7, 0.5 1 c, 0.58 0.72, 0.72 0.8 c, 0.8 0.5`
 
 /** The edge of a lobe: how high it is on its way. */
-const LOBE = k`0 0.06, 0.06 0.22, 0.18 0.56, 0.3 0.82, 0.38 0.92 c, 0.44 0.7 c, 0.56 0.86, 0.68 1 c, 0.74 0.62 c,
-  0.88 0.32, 0.96 0.12`
+const LOBE = k`0 0.06, 0.06 0.22, 0.18 0.56, 0.3 0.82, 0.38 0.92 c, 0.44 0.7 c, 0.56 0.86, 0.68 1 c,
+  0.74 0.62 c, 0.88 0.32, 0.96 0.12`
 /** How far the lobes lean forwards, by their height. */
 const LEAN = 0.4
 
@@ -47,12 +47,10 @@ export function shell(scallops: number, radius: number, spread: number): Piece {
   const starts = Array.from({ length: scallops }, (_, i) => first + i * step)
   const place = (share: number, degrees: number) => spot(share * radius, degrees)
   const scallop = (start: number): Piece =>
-    k`${[corner(place(0.9, start))]}, ${[
-      place(1.05, start + step / 4),
-      place(1.1, start + step / 2),
-      place(1.05, start + (3 * step) / 4),
-    ]}`
-  return k`0 0 c, ${starts.flatMap((start) => scallop(start).nodes)}, ${[corner(place(0.9, first + spread))]}`.holed(
+    k`${[corner(place(0.9, start))]},
+      ${[place(1.05, start + step / 4), place(1.1, start + step / 2), place(1.05, start + (3 * step) / 4)]}`
+  return k`0 0 c, ${starts.flatMap((start) => scallop(start).nodes)},
+    ${[corner(place(0.9, first + spread))]}`.holed(
     starts.slice(1).map((start) => flourishPen.slot([place(0.28, start), place(0.76, start)], 2.6)),
   )
 }

@@ -69,8 +69,8 @@ export const decoFanCorner = () =>
 
 export const mitredDiamondCorner = () => {
   const edge = (at: number, run: number, width: number) =>
-    k`${at} ${at}, ${run} ${at}, ${run + width} ${at + width / 2}, ${run} ${at + width}, ${at + width} ${at + width},
-      ${at + width} ${run}, ${at + width / 2} ${run + width}, ${at} ${run}`
+    k`${at} ${at}, ${run} ${at}, ${run + width} ${at + width / 2}, ${run} ${at + width},
+      ${at + width} ${at + width}, ${at + width} ${run}, ${at + width / 2} ${run + width}, ${at} ${run}`
   return [edge(2, 114, 5), edge(13, 96, 4.4), rhomb(11).holed(rhomb(5.5)).at(33, 33)].map((piece) =>
     piece.straight(),
   )

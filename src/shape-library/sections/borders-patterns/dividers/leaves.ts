@@ -49,7 +49,8 @@ export const laurelDivider = () => {
 }
 
 export const featherDivider = () => {
-  const left = k`0.04 0.5, 0.2 0.9, 0.34 1 c, 0.36 0.8 c, 0.5 0.98, 0.62 0.92 c, 0.64 0.72 c, 0.78 0.7, 0.9 0.42`
+  const left = k`0.04 0.5, 0.2 0.9, 0.34 1 c, 0.36 0.8 c, 0.5 0.98, 0.62 0.92 c, 0.64 0.72 c, 0.78 0.7,
+    0.9 0.42`
   const right = k`0.04 0.5, 0.2 0.92, 0.44 0.98 c, 0.46 0.78 c, 0.6 0.94, 0.74 0.8 c, 0.76 0.6 c, 0.9 0.4`
   const vane = blade(84, 15, left, { right, foot: 2, rib: [0.05, 0.82], slot })
   const barbs = [0.18, 0.52].flatMap((share) => both(slot(k`6 ${-84 * share}, 10 ${-84 * share - 5}`)))

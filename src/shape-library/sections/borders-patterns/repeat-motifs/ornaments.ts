@@ -16,6 +16,7 @@ import {
   star,
   stroke,
 } from '../../../drawing'
+import { paisleyDrop } from '../../../kits/motifs'
 import { motifPen } from '../../../kits/pens'
 import { loopBand, woven } from '../../../kits/woven'
 
@@ -105,8 +106,7 @@ export const lotusPalmette = () =>
   half`0 -48 c, 6 -37, 8.4 -26, 6 -15 c, 9.6 -25, 14 -34, 19.4 -41 c, 22 -31, 21.4 -20, 16.6 -11 c, 23 -13, 30 -17,
     37 -22 c, 36 -13, 30 -5, 20 0 c, 14 3, 7.6 7, 4.4 13 c, 4.4 19 c, 0 19`
 
-export const paisley = () => {
-  const drop = k`0 11, -5.2 9.4, -8.6 5, -9.6 -0.6, -8.2 -6.6, -4.8 -11.6, -0.6 -15.4, 4 -18.8, 8.4 -20.4, 10.8 -19.6,
-    11 -17.6, 9.6 -14.2 c, 6.8 -10.6, 7.4 -5.6, 9.4 -1.4, 9.6 3.6, 5.8 9.2`
-  return [band(5.6, fused(drop.scaled(2.6))), drop.scaled(0.62).at(-4.4, 10.4)]
-}
+export const paisley = () => [
+  band(5.6, fused(paisleyDrop.scaled(2.6))),
+  paisleyDrop.scaled(0.62).at(-4.4, 10.4),
+]
