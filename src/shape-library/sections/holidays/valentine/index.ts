@@ -1,10 +1,13 @@
-import { design, figure, k, lowPoly, places, section } from '../../../drawing'
+import { badge, design, figure, k, lineArt, lowPoly, places, section } from '../../../drawing'
 import { gemHeart, pierced } from '../../../kits/holidays'
 import { ARROWS } from './arrows'
+import * as geometric from './geometric'
 import { GIFTS } from './gifts'
 import { HEARTS } from './hearts'
+import * as keepsakes from './keepsakes'
 import { MARKS } from './marks'
 import { NATURE } from './nature'
+import * as roses from './roses'
 
 const EMBLEMS = [
   design('valHeartFacet', 'Faceted heart', 'heart, faceted, low poly', () =>
@@ -21,4 +24,87 @@ const EMBLEMS = [
   ),
 ]
 
-export const shapes = section(...EMBLEMS, ...HEARTS, ...ARROWS, ...GIFTS, ...NATURE, ...MARKS)
+const KEEPSAKES = [
+  design(
+    'vltRoseLaid',
+    'Single rose laid down',
+    'rose, single rose, long stem, thorns, valentine, love',
+    roses.roseLaidDown,
+  ),
+  design(
+    'vltRoseBudVase',
+    'Rose in a bud vase',
+    'rose, bud vase, vase, single rose, valentine, flower',
+    roses.roseInVase,
+  ),
+  design(
+    'vltTeddyHeart',
+    'Teddy bear holding a heart',
+    'teddy bear, teddy, heart, bear, valentine, love',
+    keepsakes.teddyWithHeart,
+  ),
+  design(
+    'vltLoveLocks',
+    'Love locks on a bridge railing',
+    'love lock, padlock, heart, bridge, valentine, love',
+    keepsakes.locksOnRailing,
+  ),
+  design(
+    'vltSealedLetter',
+    'Letter sealed with wax',
+    'love letter, envelope, wax seal, letter, valentine, heart',
+    keepsakes.sealedLetter,
+  ),
+  design(
+    'vltChocolateBox',
+    'Box of chocolates, opened',
+    'chocolates, box of chocolates, sweets, gift, valentine, truffles',
+    keepsakes.boxOfChocolates,
+  ),
+  design(
+    'vltRoseHeartWreath',
+    'Heart wreath of roses',
+    'heart wreath, roses, wreath, heart, valentine, floral',
+    roses.heartOfRoses,
+  ),
+  design(
+    'vltDovesRibbon',
+    'Two doves with a ribbon',
+    'doves, ribbon, love birds, flying, valentine, wedding',
+    keepsakes.dovesWithRibbon,
+  ),
+  design(
+    'vltChampagneToast',
+    'Champagne glasses toasting',
+    'champagne, toast, glasses, celebration, valentine, cheers',
+    keepsakes.champagneToast,
+  ),
+  design(
+    'vltHeartBalloons',
+    'Bunch of heart balloons',
+    'heart balloons, balloons, bunch, party, valentine, love',
+    keepsakes.heartBalloons,
+  ),
+  design(
+    'vltGeoKey',
+    'Skeleton key with a heart (geometric)',
+    'key, skeleton key, heart, love, valentine, geometric',
+    geometric.key,
+  ),
+  design(
+    'vltGeoLoveLock',
+    'Love lock (geometric)',
+    'love lock, padlock, heart, lock, valentine, geometric',
+    geometric.loveLock,
+  ),
+  design(
+    'vltGeoHeartGarland',
+    'Heart garland (geometric)',
+    'heart garland, garland, hearts, bunting, valentine, geometric',
+    geometric.garland,
+  ),
+  lineArt('vltTeddyHeartLine', 'Teddy bear holding a heart (line art)', 'vltTeddyHeart'),
+  badge('vltSealedLetterBadge', 'Sealed love letter badge', 'vltSealedLetter', { scale: 0.68 }),
+]
+
+export const shapes = section(...EMBLEMS, ...HEARTS, ...ARROWS, ...GIFTS, ...NATURE, ...MARKS, ...KEEPSAKES)

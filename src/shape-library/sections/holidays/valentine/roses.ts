@@ -1,0 +1,65 @@
+// Roses in curves: they stand on the origin and point up.
+import { fused, half, k, type Piece, slot, stacked, stroke } from '../../../drawing'
+import { openRose, spiral } from '../../../kits/blossoms'
+import { lyingLeaf } from '../../../kits/foliage'
+import { softHeart } from './soft-heart'
+
+/** A bloom seen from the side, with its calyx. */
+const bloom = (): Piece => {
+  const petals = half`0 -70, 10 -68, 18 -60, 21 -49 c, 28 -54, 36 -52 c, 37 -34, 28 -14, 14 -2, 0 2`
+  const calyx = half`0 -6, 12 -2, 25 12 c, 13 9, 6 10, 0 14`
+  return fused(petals, calyx).holed(
+    slot(k`-24 -38, -12 -30, 0 -28, 12 -30, 24 -38`, 4),
+    slot(k`-10 -48, -7 -57, 2 -60, 9 -54, 7 -46`, 4),
+  )
+}
+
+const thorn = (side: 1 | -1): Piece => k`${-1.5 * side} -3.6 c, ${5.6 * side} 2.4 c, ${-1.5 * side} 3.6 c`
+
+export const roseLaidDown = (): Piece =>
+  fused(
+    bloom().at(0, -66, 0, 0.62),
+    stroke(4.4, k`0 -62, -1.5 -30, 0 14`, 'round', 'butt'),
+    lyingLeaf(22, 7).at(-1, -34, -145),
+    lyingLeaf(20, 6.4).at(1, -44, -35),
+    lyingLeaf(19, 6.2).at(-0.6, -14, -35),
+    thorn(-1).at(-1.8, -20),
+    thorn(1).at(0.4, -30),
+  ).turned(84)
+
+export const roseInVase = (): Piece[] =>
+  stacked([
+    fused(
+      bloom().at(0, -94, 0, 0.68),
+      stroke(4.4, k`0 -92, -1 -72, 0 -50`, 'round', 'butt'),
+      lyingLeaf(21, 7).at(0.5, -66, -35),
+      thorn(-1).at(-1.6, -76),
+    ),
+    half`0 -56, 6.4 -56 c, 6.4 -52.6 c, 4.8 -50, 4.8 -44, 8 -36, 16 -24, 17 -12, 12 0 c, 0 0`.holed(
+      slot(k`-5 -30, -10 -22, -11 -13`, 3),
+    ),
+  ])
+
+/** Roses on a wreath of leaves. */
+export const heartOfRoses = (): Piece[] => {
+  const rose = openRose(14).holed(slot(spiral(2.4, 9, -40, 1.15, 9), 2.4))
+  const leaves = [
+    [-8, -36, -120],
+    [-50, -36, -150],
+    [-48, 2, 170],
+    [-17, 38, 130],
+    [12, 44, 50],
+    [48, -2, 10],
+    [42, -44, -45],
+    [18, -44, -100],
+  ].map(([x, y, turn]) => lyingLeaf(17, 5.6).at(x, y, turn))
+  return stacked([
+    fused(softHeart(56).holed(softHeart(38).at(0, 6)), leaves),
+    ...[
+      [-25, -43, 10],
+      [-47, -20, -10],
+      [-38, 9, 20],
+      [47, -17, 0],
+    ].map(([x, y, turn]) => rose.at(x, y, turn)),
+  ])
+}
