@@ -87,7 +87,7 @@ const cherries = (): Piece =>
   )
 
 export const cherryVine = () => {
-  const leaf = blade(13, 5.4, ovate, { stalk: 4, foot: 1.5, rib: false })
+  const leaf = blade(13, 5.2, ovate, { stalk: 5.2, foot: 1.5, rib: false })
   return trail(10, 6, { side: 1, leaf: cherries(), lean: 90 }, { side: -1, after: 4, leaf, lean: 90 })
 }
 
