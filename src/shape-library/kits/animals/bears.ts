@@ -25,3 +25,9 @@ export const BROWN_BEAR = k`-23 -6, -17 -12, -14 -14 c, -16.6 -21, -12 -26, -6 -
 /** Round, with both of its ears. */
 export const BEAR_CUB = k`-23 4, -25 -7, -21 -15 c, -26 -21, -23 -28, -16 -28, -12 -21 c, -8 -22, -3 -21 c,
   -2 -28, 5 -30, 9 -25, 7 -15 c, 9 -10, 12 -8, 19 -7 c, 23 -3, 22 4, 17 9, 8 12, 0 15`
+
+/** All of a polar bear that walks; its eye is at 51 -62. */
+export const WALKING_POLAR_BEAR = k`${POLAR_BEAR.at(50, -62, 6, 1.2)}, 42 -40, 37 -30,
+  ${bearForelegs(28, 5, { tall: 1.1 }).nodes.slice(1)}, -6 -23, -12 -24,
+  ${bearHindLegs(-18, -42, { tall: 1.1 })}, -53 -40, -57 -43, -55 -50, -46 -60, -28 -65, -8 -63, 8 -66,
+  20 -70`

@@ -20,3 +20,7 @@ export const deerHindLegs = (far: number, near: number, build?: Build): Piece =>
 /** From the nape over the ear and the nose to the throat, drawn about the eye. */
 export const DEER = k`-13 -3, -12 -7 c, -21 -11, -30 -19 c, -20 -23, -9 -16, -6 -10 c, 0 -9, 6 -5, 13 -1,
   21 3 c, 23 6, 20.6 10, 15 10.6, 8 10, 2 11, -4 16`
+
+/** The same of a reindeer, with a fuller muzzle. Its antlers grow at -8 -10. */
+export const REINDEER = k`-8 -7, -10 -11 c, -20 -12, -27 -16 c, -22 -21, -12 -19, -5 -14 c, 2 -9, 8 -1,
+  16 5 c, 19 11, 14 17, 6 17, -1 17`

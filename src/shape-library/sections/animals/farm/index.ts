@@ -1,5 +1,6 @@
 import { design, section } from '../../../drawing'
 import { duck, duckling } from '../../../kits/animals/ducks'
+import { lamb } from '../../../kits/animals/lambs'
 import * as cattle from './cattle'
 import * as equids from './equids'
 import * as yard from './farmyard'
@@ -44,7 +45,7 @@ export const shapes = section(
   ),
   design('sheep', 'Sheep', 'sheep, ewe, wool, flock, farm', sheep.sheep),
   design('ram', 'Ram', 'ram, sheep, horns, wool, farm', sheep.ram),
-  design('lamb', 'Lamb', 'lamb, sheep, baby animal, cute, spring', sheep.lamb),
+  design('lamb', 'Lamb', 'lamb, sheep, baby animal, cute, spring', lamb),
   design('farmSuffolkSheep', 'Suffolk sheep', 'suffolk, sheep, ewe, wool, farm', sheep.suffolk),
   design('farmShearedSheep', 'Sheared sheep', 'sheared sheep, shearing, sheep, fleece, wool', sheep.sheared),
   design('farmLambLying', 'Lamb lying down', 'lamb, lying down, sheep, resting, cute', sheep.lambLying),

@@ -50,18 +50,6 @@ export const sheared = (): Piece[] => [
   wool(k`46 0, 42 -10, 48 -20, 60 -24, 74 -22, 82 -12, 80 0`, 7, 4),
 ]
 
-export const lamb = (): Piece => {
-  const leg = LEG.scaled(1.1, 1)
-  return k`${leg.at(16, 0).nodes.slice(1)}, ${leg.at(3, 0).nodes.slice(1, 5)}, ${wool(
-    k`-1 -19, -11 -19`,
-    2,
-    2.6,
-  )}, ${leg.at(-17, 0).nodes.slice(1)}, ${leg.at(-31, 0).nodes.slice(1)}, -37 -24 c, -42 -18, -47 -20,
-    -48 -28, -45 -36, -39 -40 c, ${wool(k`-39 -40, -29 -47, -12 -48, 6 -48, 18 -54`, 4, 3.6).nodes.slice(
-      1,
-    )}, ${LAMB_HEAD.at(33.5, -60)}, ${wool(k`27 -43, 26 -32, 20 -20`, 2, 3)}`.holed(dot(34, -60, 2.4))
-}
-
 export const lambLying = (): Piece =>
   k`${LAMB_HEAD.at(34, -46)}, ${wool(k`28 -29, 28 -20, 32 -11`, 2, 2.6)}, 40 -10, 48 -7, 48 0 c, 20 0,
     -34 0 c, ${wool(

@@ -1,6 +1,12 @@
 // Polar bears. They face right and stand on the line y = 0.
 import { dot, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
-import { BEAR_CUB, bearForelegs, bearHindLegs, POLAR_BEAR } from '../../../kits/animals/bears'
+import {
+  BEAR_CUB,
+  bearForelegs,
+  bearHindLegs,
+  POLAR_BEAR,
+  WALKING_POLAR_BEAR,
+} from '../../../kits/animals/bears'
 
 /** It reaches forward with both forepaws. */
 export const standing = (): Piece =>
@@ -34,11 +40,6 @@ export const swimming = (): Piece[] => {
   ]
 }
 
-const WALKING = k`${POLAR_BEAR.at(50, -62, 6, 1.2)}, 42 -40, 37 -30,
-  ${bearForelegs(28, 5, { tall: 1.1 }).nodes.slice(1)}, -6 -23, -12 -24,
-  ${bearHindLegs(-18, -42, { tall: 1.1 })}, -53 -40, -57 -43, -55 -50, -46 -60, -28 -65, -8 -63, 8 -66,
-  20 -70`
-
 const CUB = k`${BEAR_CUB.at(24, -30, 0, 0.72)},
   ${bearForelegs(16, -1, { tall: 0.4, wide: 0.64, foot: 8 }).nodes.slice(1)}, -7 -11, -10 -12,
   ${bearHindLegs(-17, -33, { tall: 0.4, wide: 0.64, foot: 8 }).nodes.slice(1)}, -40 -20, -37 -31, -24 -37,
@@ -51,7 +52,7 @@ export const motherAndCub = (): Piece[] =>
       CUB.holed(dot(25, -30, 2.8))
         .mirrored()
         .at(84, 0),
-      WALKING.holed(dot(51, -62, 2.8)),
+      WALKING_POLAR_BEAR.holed(dot(51, -62, 2.8)),
     ],
     { gap: 3.4 },
   )

@@ -1,15 +1,14 @@
 // Animals with horns and antlers. They face right and stand on the line y = 0.
 import { antler, dot, fringe, fused, k, layered, limb, type Piece, slot, spot } from '../../../drawing'
 import { REINDEER_ANTLER } from '../../../kits/animals/antlers'
-import { deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
+import { deerForelegs, deerHindLegs, REINDEER } from '../../../kits/animals/deer'
 
 /** Antlers like a crown, and a pale bib. */
 export const reindeer = (): Piece =>
   fused(
-    k`46 -90, 44 -94 c, 34 -95, 27 -99 c, 32 -104, 42 -102, 49 -97 c, 56 -92, 62 -84, 70 -78 c, 73 -72,
-      68 -66, 60 -66, 53 -66 c, ${fringe(k`53 -66, 44 -58, 37 -44`, 3, 7, {
-        lean: 0.2,
-      })}, 37 -44 c, ${deerForelegs(30, 16, { wide: 1.3 }).nodes.slice(1)}, 8 -38, -8 -38,
+    k`${REINDEER.at(54, -83)}, ${fringe(k`53 -66, 44 -58, 37 -44`, 3, 7, {
+      lean: 0.2,
+    })}, 37 -44 c, ${deerForelegs(30, 16, { wide: 1.3 }).nodes.slice(1)}, 8 -38, -8 -38,
       ${deerHindLegs(-22, -37, { wide: 1.2 })}, -46 -50, -54 -48, -56 -58, -46 -68, -28 -72, -6 -70, 14 -72,
       30 -80`,
     REINDEER_ANTLER.at(46, -93),
