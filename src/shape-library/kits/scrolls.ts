@@ -79,7 +79,7 @@ export const mitred = (...pieces: readonly (Piece | readonly Piece[])[]): Piece[
   ...pieces.flat().map(acrossCorner),
 ]
 
-export const acrossCorner = (piece: Piece): Piece => piece.mirrored().turned(-90)
+const acrossCorner = (piece: Piece): Piece => piece.mirrored().turned(-90)
 
 export const fleurDeLis = (): Piece =>
   half`0 -50 c, 5 -40, 8 -30, 7 -16, 5 -4 c, 10 -14, 20 -24, 32 -26, 40 -20, 41 -14, 34 6 c, 34 -6, 27 -9, 20 -5,
