@@ -1,5 +1,8 @@
 // Pieces that celebrations share: sparkles, bursts, streamers, confetti, flames, bows.
-import { box, corner, half, k, type Piece, spot, star, stroke } from '../drawing'
+import type { Point } from '../../shared/geometry/point'
+import { box, corner, fringe, half, k, type Node, oval, type Piece, spot, star, stroke } from '../drawing'
+import { splineWay } from '../drawing/lines/spline'
+import { placeOn, pointOff } from '../drawing/words/ways'
 
 /** Four sharp points with hollow sides. */
 export const sparkle = (x: number, y: number, size: number, degrees = 0, waist = 0.34): Piece =>
@@ -52,3 +55,53 @@ export const confetti = (x: number, y: number, degrees: number, width = 4.4, hei
 /** A champagne flute, 64 high. */
 export const FLUTE = half`0 -64, 7.6 -64 c, 7.9 -54, 7.3 -43, 5.6 -33, 3.2 -25.5, 1.8 -21.5 c, 1.8 -6 c, 4.6 -3.6,
   11 -2.6 c, 11 0 c, 0 0`
+
+/** A candle's flame; it stands on the origin. */
+export const flame = (height = 9): Piece =>
+  k`0 -9 c, 1.6 -6.4, 2.9 -3.2, 2.6 -0.9, 1.2 0.3, 0 0.5, -1.2 0.3, -2.6 -0.9, -2.9 -3.2, -1.4 -6.4`.scaled(
+    height / 9,
+  )
+
+/** A candle and its flame above it. */
+export const candle = (
+  x: number,
+  y: number,
+  height: number,
+  { width = 3.8, burns = 9, degrees = 0 } = {},
+): Piece[] =>
+  [box(-width / 2, -height, width / 2, 0), flame(burns).at(0, -height - 3)].map((piece) =>
+    piece.at(x, y, degrees),
+  )
+
+/** A plump heart about its middle. */
+export const plumpHeart = (x: number, y: number, width: number, degrees = 0): Piece =>
+  half`0 -0.6 c, 0.2 -0.86, 0.5 -0.98, 0.8 -0.86, 0.98 -0.56, 0.94 -0.18, 0.72 0.2, 0.38 0.56, 0 0.92 c`.at(
+    x,
+    y,
+    degrees,
+    width / 2,
+  )
+
+/** A taller flame, of a lamp or a thick candle: it stands on a place and leans to the right by so many degrees. */
+export const tallFlame = (x: number, y: number, height: number, width: number, lean = 0): Piece =>
+  half`0 ${-height} c, ${0.48 * width} ${-0.45 * height}, ${0.5 * width} ${-0.2 * height}, ${0.27 * width} 0,
+    0 ${0.03 * height}`.at(x, y, lean)
+
+/** A disc in soft bumps that stand out from its radius: a pompom, a marigold, a coin in foil. */
+export function ruffled(radius: number, bumps: number, height: number, first = -90): Piece {
+  const { nodes } = oval(radius, radius, 2 * bumps, first)
+  return k`${[corner(nodes[0])]}, ${fringe([...nodes, nodes[0]], bumps, height, { style: 'soft' })}`
+}
+
+/** A garland of flowers along a way: both its edges are in soft bumps. */
+export function floralRope(way: Iterable<Node>, width: number, bumps: number, height = 2.3): Piece {
+  const line = splineWay(way, 0.5)
+  const edge = (side: 1 | -1) =>
+    Array.from({ length: 48 }, (_, i) => {
+      const { point, out } = placeOn(line, i / 47)
+      return pointOff(point, out, (side * width) / 2)
+    })
+  const bumpy = (points: readonly Point[]) =>
+    k`${[corner(points[0])]}, ${fringe(points, bumps, height, { style: 'soft' })}, ${[corner(points[47])]}`
+  return k`${bumpy(edge(1))}, ${bumpy(edge(-1).reverse())}`
+}
