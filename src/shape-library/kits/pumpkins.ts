@@ -1,5 +1,5 @@
-// Pumpkins of straight edges, with and without a face.
-import { both, k, oval, type Piece, rect, strip, triangle, within, zigzag } from '../drawing'
+// Pumpkins of straight edges, with and without a face, and one of curves.
+import { both, half, k, oval, type Piece, rect, strip, triangle, within, zigzag } from '../drawing'
 
 type Mouth = 'grin' | 'fangs' | 'oh' | 'jagged'
 
@@ -31,3 +31,7 @@ export const ribbedPumpkin = (seam?: number): Piece[] => [
   ...ribs(oval(0.9, 0.74, 24).at(0, 0.12), seam),
   stalk(),
 ]
+
+/** A pumpkin of curves by its middle and its half sizes, without its stalk. */
+export const roundPumpkin = (x: number, y: number, across: number, down: number): Piece =>
+  half`0 -0.82 c, 0.3 -1, 0.72 -0.86, 1 -0.3, 0.92 0.5, 0.5 1, 0 0.88 c`.scaled(across, down).at(x, y)

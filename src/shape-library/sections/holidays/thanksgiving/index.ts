@@ -1,4 +1,6 @@
-import { design, disc, each, fused, k, placed, section, slot, stroke } from '../../../drawing'
+import { badge, design, disc, each, fused, k, placed, section, slot, stroke } from '../../../drawing'
+import * as feast from './feast'
+import * as geometric from './geometric'
 import { HARVEST } from './harvest'
 import { LEAVES } from './leaves'
 import { MARKS } from './marks'
@@ -24,4 +26,62 @@ const EMBLEMS = [
   ]),
 ]
 
-export const shapes = section(...EMBLEMS, ...TURKEY, ...HARVEST, ...TABLE, ...LEAVES, ...MARKS)
+const FEAST = [
+  design(
+    'thxWildTurkey',
+    'Wild turkey strutting',
+    'wild turkey, turkey, strutting, thanksgiving, bird, harvest',
+    feast.wildTurkey,
+  ),
+  design(
+    'thxLatticePie',
+    'Pie with a lattice top',
+    'pie, lattice pie, apple pie, baking, thanksgiving, dessert',
+    feast.latticePie,
+  ),
+  design(
+    'thxHayWagon',
+    'Harvest hay wagon',
+    'hay wagon, wagon, hay, harvest, thanksgiving, farm',
+    feast.hayWagon,
+  ),
+  design(
+    'thxGravyBoat',
+    'Gravy boat on its saucer',
+    'gravy boat, gravy, sauce boat, dinner, thanksgiving, table',
+    feast.gravyBoat,
+  ),
+  design(
+    'thxPumpkinLeaf',
+    'Pumpkin with a leaf and tendril',
+    'pumpkin, leaf, tendril, harvest, thanksgiving, autumn',
+    feast.pumpkinWithLeaf,
+  ),
+  design(
+    'thxAppleBasket',
+    'Basket of apples',
+    'apples, basket, harvest, fruit, thanksgiving, orchard',
+    feast.basketOfApples,
+  ),
+  design(
+    'thxCranberrySprig',
+    'Cranberry sprig',
+    'cranberry, berries, sprig, harvest, thanksgiving, autumn',
+    feast.cranberrySprig,
+  ),
+  design(
+    'thxGeoCornStooks',
+    'Corn stooks (geometric)',
+    'corn stook, corn shock, harvest, field, thanksgiving, geometric',
+    geometric.cornStooks,
+  ),
+  design(
+    'thxGeoRollingPin',
+    'Rolling pin and pastry (geometric)',
+    'rolling pin, pastry, baking, pie, thanksgiving, geometric',
+    geometric.rollingPin,
+  ),
+  badge('thxGravyBoatBadge', 'Gravy boat badge', 'thxGravyBoat', { scale: 0.7 }),
+]
+
+export const shapes = section(...EMBLEMS, ...TURKEY, ...HARVEST, ...TABLE, ...LEAVES, ...MARKS, ...FEAST)
