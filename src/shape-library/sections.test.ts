@@ -123,7 +123,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     halloween: [95, 'hwPumpkin', 'hlwWitchBootBadge'],
     dayOfTheDead: [22, 'dodMarigold', 'dodCandleBadge'],
     diwali: [18, 'dvlDiya', 'dvlSweetsBadge'],
-    thanksgiving: [45, 'tgTurkeyFan', 'tgBadge'],
+    thanksgiving: [55, 'tgTurkeyFan', 'thxGravyBoatBadge'],
     hanukkah: [18, 'hnkMenorahLit', 'hnkOilJugBadge'],
     christmas: [125, 'xmasTreeStep', 'xmsMulledWineBadge'],
     birthday: [45, 'bdyTieredCake', 'bdyPresentsBadge'],
