@@ -1,7 +1,5 @@
 // Summer in straight edges.
-import { blunted, box, k, type Piece, placed, rhomb } from '../../../drawing'
-
-const pane = (corners: Piece): Piece => k`${blunted(corners.nodes)}`
+import { box, k, type Piece, placed, rhomb } from '../../../drawing'
 
 export const palmIsland = (): Piece[] => {
   const trunk = [0, 1, 2, 3].map((i) => {
@@ -37,14 +35,15 @@ export const pineapple = (): Piece[] => [
   k`-12 -90, -26 -112, -8 -100, -6 -126, 2 -104, 10 -128, 12 -100, 28 -114, 14 -90`.straight(),
 ]
 
-export const beachHut = (): Piece[] => [
-  k`-30 -6, -30 -60, -36 -60, 0 -92, 36 -60, 30 -60, 30 -6, 36 -6, 36 0, -36 0, -36 -6`
+/** Of upright boards, its door shut. */
+export const beachHut = (): Piece => {
+  const boards = [14, 21.6].flatMap((x) => [box(x, -54, x + 2.8, -12), box(-x - 2.8, -54, -x, -12)])
+  return k`-30 -6, -30 -60, -36 -60, 0 -92, 36 -60, 30 -60, 30 -6, 36 -6, 36 0, -36 0, -36 -6`
     .straight()
     .holed(
-      pane(k`-22 -66, 22 -66, 0 -84`),
-      box(-9, -54, 9, -12),
-      box(-24, -54, -17, -12),
-      box(17, -54, 24, -12),
-    ),
-  box(-4.6, -48, 4.6, -38).straight(),
-]
+      rhomb(6).at(0, -71),
+      k`-9 -6, -9 -54, 9 -54, 9 -6, 6.2 -6, 6.2 -51.2, -6.2 -51.2, -6.2 -6`,
+      box(-3, -46, 3, -38),
+      boards,
+    )
+}
