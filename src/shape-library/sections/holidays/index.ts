@@ -5,6 +5,7 @@ export const holidays: SectionLoaders = {
   valentine: () => import('./valentine'),
   easter: () => import('./easter'),
   halloween: () => import('./halloween'),
+  hanukkah: () => import('./hanukkah'),
   thanksgiving: () => import('./thanksgiving'),
   christmas: () => import('./christmas'),
 }
