@@ -3,9 +3,11 @@ import type { SectionLoaders } from '../loaders'
 export const holidays: SectionLoaders = {
   newYear: () => import('./new-year'),
   valentine: () => import('./valentine'),
+  stPatricks: () => import('./st-patricks'),
   easter: () => import('./easter'),
   halloween: () => import('./halloween'),
   hanukkah: () => import('./hanukkah'),
   thanksgiving: () => import('./thanksgiving'),
   christmas: () => import('./christmas'),
+  birthday: () => import('./birthday'),
 }

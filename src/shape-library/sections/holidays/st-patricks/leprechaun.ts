@@ -1,0 +1,84 @@
+// What a leprechaun wears and hides.
+import {
+  arc,
+  behind,
+  box,
+  disc,
+  fringe,
+  fused,
+  half,
+  k,
+  layered,
+  oval,
+  type Piece,
+  type Pieces,
+  placed,
+  spot,
+  stroke,
+} from '../../../drawing'
+import { sparkle } from '../../../kits/festive'
+import { shamrock } from './shamrocks'
+
+export const leprechaunHat = () => {
+  const hat = half`0 -68, 13.4 -68 c, 14.6 -48, 16.2 -30, 17.4 -12 c, 28 -10.4, 33.4 -9.4, 34.6 -6.4, 32.4 -3.6,
+    24 -2.4, 0 -2`
+  const band = k`8.4 -23.4 c, 14.2 -23.4 c, 14.6 -14.6 c, 8.4 -14.6 c`
+  return hat.holed(band, band.mirrored(), box(-2.8, -21.6, 2.8, -16.4), shamrock(10.4).at(0, -44)).turned(-8)
+}
+
+/** A cauldron on feet; its rim is level at -47. */
+const POT = half`0 -47, 25 -47 c, 27 -44.8, 26.6 -41.4 c, 22.6 -40.4 c, 28.6 -32, 30 -22, 27.4 -11, 21 -4.6 c, 21.4 2.4 c,
+  14 2.4 c, 12.6 -1.4 c, 0 -0.8`
+
+/** What is piled up over a level line: soft bumps over a dome. */
+const heap = (across: number, up: number, bumps: number, bump: number): Piece =>
+  k`${-across} 0 c, ${fringe(arc(across, 180, 360, 8, 0, -2, up), bumps, bump, { style: 'soft' })}, ${across} 0 c`
+
+/** Coins piled up in the pot, the front row first. */
+export const potOfGold = (): Pieces => {
+  const coins = [k`-13.5 -53, 13.5 -53`, k`0 -58`, k`-15 -64, 15 -64`, k`0 -70`]
+  return [
+    layered([POT, ...coins.map((row) => placed(oval(12, 8), row))], { gap: 2.8 }),
+    sparkle(-32, -80, 6.5),
+    sparkle(34, -78, 5),
+  ]
+}
+
+export const rainbowPot = (): Pieces => {
+  const pot = POT.at(36, 4, 0, 0.62)
+  const gold = heap(24, 18, 5, 3.6).at(0, -51.4).at(36, 4, 0, 0.62)
+  const cloud = heap(20, 14, 5, 5).at(-47, 4)
+  const bow = (radius: number) => stroke(5.4, arc(radius, 172, 368, 12, -8, -4), 'butt')
+  return [cloud, pot, gold, [47, 39, 31].map((radius) => behind(bow(radius), [cloud, pot, gold]))]
+}
+
+const SHOE =
+  k`-30 0 c, -21 0 c, -19.5 -5 c, 6 -5.4, 22 -4.6, 32 -6.4, 38.4 -12.6 c, 33 -12.8, 24 -15, 12 -19.4,
+  4 -24, 0 -33 c, -6.4 -34 c, -8 -28, -14 -26, -22 -27, -28.4 -30.6 c, -31 -18, -31.4 -6`.holed(
+    box(-5.6, -20.4, -2.6, -13.4),
+    box(-0.2, -20.4, 2.8, -13.4),
+  )
+
+export const buckledShoes = (): Pieces => {
+  const front = SHOE.at(12, 4, 0, 1.2)
+  return [behind(SHOE.at(-8, -20, 0, 1.2), [front]), front]
+}
+
+export const goldCoins = (): Pieces => {
+  const rim = (radius: number, first: number) =>
+    stroke(
+      3.2,
+      Array.from({ length: 11 }, (_, i) => spot(radius, first + 30 * i)),
+      'butt',
+    )
+  const far = disc(26).holed(rim(20.5, -30)).at(-20, -64)
+  const near = disc(30).holed(rim(24, 150)).at(8, -40)
+  const leaf = shamrock(16, 20, 3.2, 5).at(36, -14)
+  return [behind(far, [near]), behind(near, [leaf]), leaf, sparkle(-44, -28, 6.5)]
+}
+
+export const tankard = () => {
+  const body = half`0 -56, 17 -56 c, 17.6 -8 c, 19.4 -6 c, 19.4 0 c, 0 0`
+  const handle = stroke(6.4, k`15 -46, 27 -47, 33.6 -37, 32.6 -22, 26 -14.6, 15 -14`, 'butt')
+  return [fused(body, handle).holed(shamrock(12).at(-1, -33)), heap(20, 12, 5, 3.4).at(0, -58.8)]
+}
