@@ -1,7 +1,7 @@
 // Breeds, standing. Each has one trait that nobody can miss.
 import { dot, fringe, fused, k, type Piece, slot, stroke } from '../../../drawing'
 import { forelegs, hindLegs, LABRADOR, SHEPHERD } from '../../../kits/animals/dogs'
-import { wool as pompom } from '../../../kits/young-animals'
+import { pompom } from '../../../kits/animals/wool'
 
 export const labrador = (): Piece =>
   k`${forelegs(28, 13)}, 4 -25.5, -8 -28, ${hindLegs(-24, -40)}, -47 -44, -56 -50, -66 -60, -73 -72, -70 -76,

@@ -6,9 +6,11 @@ import {
   disc,
   dot,
   figure,
+  fused,
   joined,
   k,
   oval,
+  type Piece,
   placed,
   rect,
   rhomb,
@@ -18,13 +20,28 @@ import {
   stroke,
   triangle,
 } from '../../../drawing'
-import { holly } from '../../../kits/holidays'
+import { openWing } from '../../../kits/birds'
+import { berries, hollyLeaf } from '../../../kits/holly'
 
-const dove = () => [
-  k`-56 -8 c, -40 -6, -22 -14, -14 -20, -26 -44, -22 -66, -6 -50, 8 -30, 14 -18, 22 -26, 34 -24, 38 -17,
-    47 -12 c, 37 -9, 30 4, 14 14, -8 12, -26 2, -48 10 c, -46 0 c`.holed(dot(31, -18, 2.2)),
-  stroke(4.4, k`43 -12, 52 -2, 56 8`),
-  ...[holly(8, 14).at(70, 3, 110), holly(8, 14).at(50, 20, 200)].map((each) => each.straight()),
+const dove = (): Piece[] => [
+  fused(
+    k`62 -50 c, 52 -45, 48 -34, 34 -24, 14 -22, -8 -28, -28 -32, -50 -20 c, -54 -30 c, -62 -34 c, -58 -43 c, -66 -50 c, -40 -52, -16 -54, 8 -58, 26 -62, 40 -67, 51 -63, 56 -56`,
+    openWing({
+      arm: k`14 -50, 4 -72, -14 -96`,
+      thick: 13,
+      feathers: 7,
+      wide: 13,
+      first: [34, 176],
+      last: [36, 232],
+    }),
+    k`18 -54 c, 22 -74, 28 -94, 40 -112 c, 50 -100, 50 -78, 40 -62 c`,
+  ).holed(dot(46, -58, 2.8)),
+  fused(
+    stroke(3.6, k`66 -46, 70 -36, 70 -28`),
+    hollyLeaf(30, 10).at(70, -30, 20),
+    hollyLeaf(30, 10).at(69, -30, 112),
+    berries(k`64 -30, 66 -22, 72 -20`, 4.4),
+  ).whole(),
 ]
 
 export const NATIVITY = [

@@ -12,14 +12,15 @@ import {
   k,
   layered,
   oval,
+  type Piece,
   rect,
   slot,
   star,
   strip,
-  stroke,
-  taper,
   together,
 } from '../../../drawing'
+import { REINDEER_ANTLER } from '../../../kits/animals/antlers'
+import { deerForelegs, deerHindLegs, REINDEER } from '../../../kits/animals/deer'
 import { santaHat } from '../../../kits/clothes'
 import { bow } from '../../../kits/holidays'
 
@@ -36,27 +37,16 @@ const antler = () =>
   k`0.08 -0.16, 0.16 -0.5, 0.1 -0.86, 0.2 -0.9, 0.28 -0.6, 0.44 -0.68, 0.46 -0.95, 0.57 -0.95, 0.56 -0.7,
     0.78 -0.84, 0.84 -0.74, 0.56 -0.52, 0.3 -0.42, 0.22 -0.16`
 
-const reindeer = () => {
-  const [hind, fore] = [taper(13, 5), taper(9, 5)]
-  const body = k`-36 -58, -18 -63, 6 -62, 26 -66, 35 -52, 29 -38, 10 -36, -14 -34, -32 -36, -41 -46`
-  const head = k`36 -97, 26 -103, 15 -99, 3 -91, 0 -84, 5 -79, 18 -79, 32 -80, 38 -88`
+/** Its bright nose stands before it. */
+const reindeerLookingBack = (): Piece[] => {
+  const head = REINDEER.mirrored().at(14, -92, 0, 1)
   return [
     fused(
-      body,
-      stroke(taper(20, 13), k`24 -52, 33 -70, 29 -88`),
-      head,
-      k`34 -97, 46 -104, 52 -99, 44 -93, 36 -91`,
-      stroke(hind, k`-31 -46, -26 -29, -34 -18, -31 0`, 'butt'),
-      stroke(hind, k`-22 -44, -14 -27, -20 -16, -17 0`, 'butt'),
-      stroke(fore, k`15 -42, 13 -22, 15 0`, 'butt'),
-      stroke(fore, k`27 -42, 29 -22, 28 0`, 'butt'),
-      k`-36 -56, -46 -64, -50 -56, -42 -47`,
-      stroke(4.4, k`30 -99, 38 -116, 34 -132, 24 -140`),
-      stroke(4.4, k`38 -116, 49 -122, 52 -132`),
-      stroke(4.4, k`22 -100, 14 -114, 4 -120, 0 -131`),
-      stroke(4.4, k`11 -116, 17 -128`),
-    ).holed(dot(19, -92, 2.2)),
-    dot(-2.6, -86, 5.6),
+      k`${head.nodes}`,
+      k`20 -104, 34 -100, 42 -84, 44 -66, 40 -50, ${deerForelegs(32, 18, { wide: 1.3 }).nodes.slice(1)}, 8 -38, -8 -38, ${deerHindLegs(-22, -37, { wide: 1.2 })}, -46 -50, -54 -48, -56 -58, -46 -68, -28 -72, -6 -70, 8 -72, 16 -80`,
+      REINDEER_ANTLER.mirrored().at(22, -102, 10),
+    ).holed(dot(14, -92, 2.8)),
+    dot(-11, -83, 5),
   ]
 }
 
@@ -117,6 +107,6 @@ export const SANTA = [
     'xmasRudolph',
     'Reindeer looking back',
     'reindeer, bright nose, christmas, antlers, looking back',
-    reindeer,
+    reindeerLookingBack,
   ),
 ]

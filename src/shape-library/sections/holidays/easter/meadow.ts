@@ -2,6 +2,7 @@
 import { corner, dot, fused, k, limb, type Piece, slot, spot, stacked, stroke, taper } from '../../../drawing'
 import { DUCKLING_BACK, DUCKLING_FRONT } from '../../../kits/animals/ducks'
 import { lamb } from '../../../kits/animals/lambs'
+import { chick } from '../../../kits/chicks'
 
 /** At full stretch, its ears laid back. */
 export const hareRunning = (): Piece =>
@@ -63,14 +64,6 @@ export const duckFamily = (): Piece[] => [
   ...[-78, -130].map((x) => swimmingDuckling.at(x, 9, 0, 0.64)),
   stroke(5.4, k`-162 10, -140 6, -118 10, -96 6, -74 10, -52 6, -30 10, -8 6, 14 10, 36 6, 56 9`),
 ]
-
-const chick = (): Piece =>
-  fused(
-    k`41 -55 c, 33 -50, 31 -44, 30 -32, 25 -20, 18 -14, 10.6 -10, -1.6 -10, -7 -12, -15 -17, -21 -25, -24 -36,
-    -33 -41 c, -27 -46 c, -16 -44, -6 -46, 0 -54, 4 -66, 12 -74, 22 -75, 30 -71, 34 -61`,
-    stroke(4.4, k`-1 -14, 0 0`),
-    stroke(4.4, k`13 -14, 14 0`),
-  ).holed(dot(23, -61, 2.8), slot(k`-9 -33, 0 -26, 10 -29, 13 -38`, 3))
 
 export const chickOnFence = (): Piece[] => {
   const post = k`-4 0 c, -4 -46 c, 0 -53 c, 4 -46 c, 4 0 c`

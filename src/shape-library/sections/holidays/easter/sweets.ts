@@ -9,19 +9,31 @@ import {
   half,
   k,
   layered,
+  type Piece,
   slot,
+  stacked,
   strip,
   without,
   zigzag,
 } from '../../../drawing'
 import { bow, paintedEgg, paperTwist } from '../../../kits/holidays'
-import { sittingRabbit } from '../../../kits/rabbits'
+import { headAt } from '../../../kits/rabbits'
+import { tiedBow } from '../../../kits/ribbons'
 
-const chocolateRabbit = () => [
-  sittingRabbit()
-    .whole()
-    .holed(dot(12, -68, 2.3), slot(k`-19 -47, -6 -42, 8 -44`, 3)),
-  k`-56 6 c, 30 6 c, 36 18 c, -62 18 c`,
+/** With a bow round its neck, on crimped foil. */
+const chocolate = (): Piece[] => [
+  ...stacked(
+    [
+      k`${headAt(10, -88)}, 16 -66, 26 -54, 27 -44, 20 -38, 24 -26, 21 -14, 27 -6, 36 -4, 36 0 c, -22 0 c, -30 -6, -40 -8, -43 -16,
+      -38 -23, -31 -22, -30 -40, -22 -60, -10 -76`.holed(
+        dot(10, -88, 2.8),
+        slot(k`-18 -28, -5 -32, 6 -22, 4 -9`, 3.2),
+      ),
+      tiedBow().at(12, -67, -8, 0.8),
+    ],
+    { gap: 3 },
+  ),
+  k`-42 5 c, 42 5 c, 52 20 c, 44 16 c, 36 20 c, 28 16 c, 20 20 c, 12 16 c, 4 20 c, -4 16 c, -12 20 c, -20 16 c, -28 20 c, -36 16 c, -44 20 c, -52 20 c`.straight(),
 ]
 
 export const SWEETS = [
@@ -29,7 +41,7 @@ export const SWEETS = [
     'easChocBunny',
     'Chocolate Easter bunny on its foil',
     'chocolate, bunny, rabbit, easter, candy, figurine',
-    chocolateRabbit,
+    chocolate,
   ),
   figure('easChocEgg', 'Foil egg', () => [
     without(

@@ -1,84 +1,112 @@
 // Chicks, ducklings and lambs.
-import { both, design, dot, fused, half, k, layered, petals, slot, stroke } from '../../../drawing'
-import { duckling, lamb, wool } from '../../../kits/young-animals'
+import {
+  both,
+  design,
+  dot,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Piece,
+  petals,
+  slot,
+  stacked,
+  stroke,
+} from '../../../drawing'
+import { DUCKLING_BACK, DUCKLING_FRONT } from '../../../kits/animals/ducks'
+import { LAMB_LEGS, LAMB_RUMP } from '../../../kits/animals/lambs'
+import { pompom, wool } from '../../../kits/animals/wool'
+import { leg } from '../../../kits/birds'
+import { chickPecking } from '../../../kits/chicks'
 
-const peckingChick = () => [
+const cup = k`-32 -36 c, -22 -26 c, -13 -38 c, -4 -27 c, 5 -38 c, 14 -27 c, 23 -38 c, 32 -30 c, 32 -18, 22 -3, 0 2, -22 -3, -33 -20`
+
+/** It still wears the top of its shell. */
+const hatching = (): Piece[] =>
+  stacked(
+    [
+      fused(
+        k`22 -64 c, 35 -57 c, 22 -51 c, 26 -38, 24 -20, 0 -14, -24 -20, -26 -38, -22 -50, -20 -66, -8 -78, 8 -78, 18 -72`,
+        k`-18 -40 c, -32 -44, -42 -56, -36 -60, -26 -56, -16 -50 c`,
+      ).holed(dot(9, -60, 3)),
+      cup,
+      k`-21 -72 c, -19 -88, -6 -98, 8 -96, 19 -88, 23 -76 c, 14 -82 c, 7 -70 c, -2 -79 c, -10 -68 c`,
+    ],
+    { gap: 3.2 },
+  )
+
+/** The top of its shell lies behind it. */
+const peeking = (): Piece[] => [
+  ...stacked(
+    [
+      k`25 -51 c, 38 -45 c, 25 -39 c, 26 -20, 0 -14, -22 -20, -24 -42, -20 -54, -12 -60, -14 -70 c, -6 -65, -2 -72 c, 2 -65, 14 -63, 22 -57`.holed(
+        dot(11, -48, 3.2),
+      ),
+      k`-32 -30 c, -22 -22 c, -13 -34 c, -4 -23 c, 5 -34 c, 14 -23 c, 23 -34 c, 32 -26 c, 34 -14, 26 -2, 18 0 c, -18 0 c, -28 -4, -34 -16`,
+    ],
+    { gap: 3.2 },
+  ),
+  k`-42 0 c, -60 -2, -66 -16, -60 -30 c, -52 -28 c, -54 -20 c, -45 -19 c, -47 -10 c, -38 -8 c`,
+]
+
+const waddling = (): Piece =>
   fused(
-    k`8 -34, 24 -34, 32 -24, 28 -13, 14 -10, 2 -7, -18 -10, -30 -22, -34 -46 c, -22 -40, -10 -44`,
-    k`29 -22 c, 36 -4 c, 22 -12 c`,
-    stroke(3.6, k`-12 -14, -12 -2 c, -4 -1.8`),
-    stroke(3.6, k`2 -14, 2 -2 c, 10 -1.8`),
-  ).holed(dot(22, -24, 2.4), slot(k`-18 -26, -8 -18, 4 -20`)),
-  ...[42, 50, 58].map((x) => dot(x, -2, 2.6)),
-]
+    k`${DUCKLING_FRONT}, 30 -28, 27 -17, 18 -9, -8 -9, -17 -15, ${DUCKLING_BACK}`,
+    limb(k`2 -32, -6 -38, -13 -41`, [14, 11, 8]),
+    stroke(5, k`-6 -12, -6 -3`),
+    k`-10 -4 c, -6 -6, 6 -3, 8 0 c, -10 0 c`,
+    stroke(5, k`12 -12, 20 -6`),
+    k`16 -8 c, 24 -11, 31 -11 c, 27 -3, 20 1 c`,
+  ).holed(dot(21, -52, 3))
 
-/** The lower half of an egg, with a broken rim. */
-const shell = () =>
-  k`-36 -26 c, -24 -14 c, -12 -28 c, 0 -14 c, 12 -28 c, 24 -14 c, 36 -26 c, 34 0, 18 20, 0 24, -18 20, -34 0`
-const chickHead = () =>
-  fused(
-    dot(0, -46, 21),
-    k`17 -52 c, 33 -46 c, 17 -40 c`,
-    stroke(3.4, k`-3 -64, -6 -76`),
-    stroke(3.4, k`2 -64, 6 -75`),
-  ).holed(dot(7, -50, 2.6))
+const lambSniffing = (): Piece[] => {
+  const flower = petals(8, 10, 2.6).scaled(11)
+  return [
+    fused(
+      k`${LAMB_LEGS}, ${LAMB_RUMP}, ${wool(k`-39 -40, -29 -47, -12 -48, 6 -48, 20 -44`, 5, 3.6).nodes.slice(1)}, ${k`-12 -10 c, -13 -18, -8 -23, -1 -23, 5 -20,
+  7 -13 c, 11 -7, 14 -1, 18 4 c, 18 11, 12 14, 4 13, -5 13`.at(42, -34, 22)}, 27 -18`,
+      limb(k`36 -44, 26 -53, 14 -58`, [8, 11, 6]),
+    ).holed(dot(43, -34, 2.4)),
+    fused(flower.at(73, -28), stroke(4.2, k`73 -26, 72 0`, 'butt')).holed(dot(73, -28, 3.6)),
+  ]
+}
 
-const hatchingChick = () => [
-  ...layered([
-    shell(),
-    fused(chickHead().whole(), k`-16 -40, -28 -30, -36 -40, -40 -34, -30 -16, 0 0, 16 -30`).holed(
-      dot(7, -50, 2.6),
-    ),
-  ]),
-  k`24 -66 c, 30 -76, 44 -78, 54 -68, 54 -54 c, 46 -60 c, 42 -52 c, 35 -62 c, 31 -56 c`.at(4, -8),
-]
-const peekingChick = () => layered([shell(), chickHead().at(0, 16)])
-
-const daisy = (x: number, height: number) => [
-  petals(8, 10, 2.4)
-    .scaled(11)
-    .holed(dot(0, 0, 3.4))
-    .at(x, -height),
-  stroke(3.4, k`${x} ${14 - height}, ${x} 0`, 'butt'),
-]
-
-const lambAndDaisy = () => [lamb(), daisy(66, 38)]
 const lambPortrait = () => {
   const face = half`0 -34, 17 -30, 23 -12, 18 14, 11 30, 0 34`.holed(
     ...both(dot(10, -4, 2.8)),
     k`-5 14 c, 5 14 c, 0 20 c`,
   )
   const ear = k`16 -22, 34 -30, 54 -26, 60 -15, 44 -7, 20 -8`
-  return layered([wool(25, 16, 9).at(0, -42), face, both(ear)], { gap: 3 })
+  return layered([pompom(25, 16, 9).at(0, -42), face, both(ear)], { gap: 3 })
 }
 
-const hen = () =>
+/** One foot kicks back. */
+const hen = (): Piece =>
   fused(
-    k`26 -72, 34 -66, 36 -56, 32 -44, 34 -28, 22 -12, 0 -8, -22 -14, -36 -32, -46 -58 c, -36 -60 c, -30 -66 c,
-      -18 -48, 0 -42, 14 -50, 18 -66`,
-    k`34 -64 c, 46 -57 c, 34 -53 c`,
-    k`18 -68 c, 16 -80, 22 -78 c, 25 -86, 29 -78 c, 36 -82, 34 -68 c`,
-    stroke(6, k`34 -52, 36 -45`),
-    stroke(3.8, k`-2 -12, -4 -2 c, 7 -1.8`),
-    stroke(3.8, k`8 -12, 20 -8, 24 -1.8 c, 33 -3`),
-  ).holed(dot(28, -62, 2.3), slot(k`-24 -34, -12 -22, 6 -24, 12 -36`))
+    k`52 -44 c, 53 -30 c, 43 -35 c, 42 -24, 36 -24, 34 -32 c, 32 -22, 24 -14, 8 -11, -10 -12, -24 -20, -32 -34, -38 -46,
+    -46 -56 c, -37 -58, -41 -70 c, -30 -68, -28 -78 c, -16 -68, -10 -56, 0 -52, 12 -52, 22 -56, 30 -60 c, 29 -68, 35 -69, 37 -62 c, 41 -69, 47 -66, 45 -59 c, 52 -62, 55 -56, 50 -51 c`,
+    leg(12, -14, { toes: 10, wide: 4.4 }),
+    stroke(4.6, k`-6 -16, -14 -8 c, -28 -4`),
+    stroke(4, k`-24 -9, -32 -1`),
+  ).holed(dot(42, -48, 2.6), slot(k`-20 -36, -8 -26, 8 -26, 18 -38`, 3.2))
 
 export const CHICKS = [
-  design('easChick', 'Chick pecking', 'chick, pecking, baby chicken, easter, cute', peckingChick),
+  design('easChick', 'Chick pecking', 'chick, pecking, baby chicken, easter, cute', chickPecking),
   design(
     'easChickShell',
     'Chick breaking out of its shell',
     'chick, hatching, egg shell, easter, baby chicken',
-    hatchingChick,
+    hatching,
   ),
   design(
     'easChickEgg',
     'Chick peeking from its shell',
     'chick, egg shell, peeking, easter, hatched',
-    peekingChick,
+    peeking,
   ),
-  design('easDuckling', 'Duckling waddling', 'duckling, waddling, baby duck, easter, cute', duckling),
-  design('easLamb', 'Lamb sniffing a daisy', 'lamb, daisy, spring flowers, easter, cute', lambAndDaisy),
+  design('easDuckling', 'Duckling waddling', 'duckling, waddling, baby duck, easter, cute', waddling),
+  design('easLamb', 'Lamb sniffing a daisy', 'lamb, daisy, spring flowers, easter, cute', lambSniffing),
   design('easLambHead', 'Lamb head with its ear out', 'lamb, head, wool, easter, portrait', lambPortrait),
   design('easHen', 'Hen scratching the ground', 'hen, scratching, chicken, easter, farmyard', hen),
 ]

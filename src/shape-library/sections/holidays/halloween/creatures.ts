@@ -5,18 +5,21 @@ import {
   dot,
   figure,
   fused,
+  half,
   k,
-  layered,
+  type Piece,
   placed,
   rhomb,
   S,
   slot,
   spot,
+  stacked,
   strip,
   stroke,
   taper,
   together,
 } from '../../../drawing'
+import { openWing } from '../../../kits/birds'
 import { bat, cobweb, smallBat } from '../../../kits/holidays'
 import { spider } from '../../../kits/small-animals'
 
@@ -31,16 +34,72 @@ const webCorner = () => [
   ),
 ]
 
-const straightSpider = () => spider().map((piece) => piece.scaled(50).straight())
+const legs = (...ways: Piece[]) => ways.map((way) => stroke(4.6, way))
 
-const blackWidow = () => {
-  const [abdomen, ...rest] = straightSpider()
-  return [abdomen.holed(k`-6 4 c, 6 4 c, 2 12 c, 6 20 c, -6 20 c, -2 12 c`.straight()), ...rest]
+/** An hourglass on its back. */
+const widow = (): Piece =>
+  fused(
+    half`0 -38, 6 -37, 10 -30, 11 -20, 8 -10, 5 -7 c, 13 -4, 19 6, 19 18, 12 31, 0 36`,
+    both(stroke(4.2, k`3 -34, 7 -42, 4 -48`)),
+    legs(
+      k`7 -33, 28 -50 c, 26 -78`,
+      k`9 -27, 38 -38 c, 48 -62`,
+      k`9 -21, 36 -12 c, 47 10`,
+      k`8 -14, 30 4 c, 31 36`,
+    ),
+    legs(
+      k`7 -33, 24 -54 c, 16 -80`,
+      k`9 -27, 42 -34 c, 54 -56`,
+      k`9 -21, 38 -8 c, 43 16`,
+      k`8 -14, 27 8 c, 21 38`,
+    ).map((each) => each.mirrored()),
+  ).holed(k`-6.4 4 c, 6.4 4 c, 1.6 14 c, 6.4 24 c, -6.4 24 c, -1.6 14 c`)
+
+const dropping = (): Piece =>
+  fused(
+    half`0 -80, 10 -77, 16.6 -66, 15 -54, 8 -45, 5 -42 c, 10 -36, 11 -28, 7 -19, 0 -16`,
+    both(
+      legs(
+        k`8 -36, 30 -50 c, 42 -32`,
+        k`9 -31, 28 -38 c, 36 -18`,
+        k`9 -27, 24 -27 c, 28 -6`,
+        k`7 -22, 16 -16 c, 14 4`,
+      ),
+    ),
+    stroke(3.8, k`0 -74, 0.6 -96, -0.6 -116, 0 -138`, 'butt'),
+  )
+
+const owl = (): Piece[] => {
+  const wing = openWing({
+    arm: k`16 -58, 36 -76, 56 -96`,
+    thick: 14,
+    feathers: 6,
+    wide: 14,
+    first: [30, 88],
+    last: [30, 22],
+  })
+  return stacked(
+    [
+      fused(
+        stroke(taper(9, 6), k`-66 -4, -20 -8, 30 -8, 72 -14`),
+        stroke(taper(6, 4.4), k`44 -10, 54 -24, 56 -38`),
+        stroke(taper(6, 4.4), k`-42 -6, -54 4, -58 14`),
+      ),
+      fused(
+        half`0 -104, 10 -107 c, 18 -122 c, 24 -106 c, 29 -94, 27 -82 c, 31 -66, 30 -40, 20 -18, 12 -10, 0 -10`,
+        wing,
+        both(stroke(5, k`9 -14, 9 -3`), stroke(4.4, k`4 -3, 15 -3`)),
+      ).holed(
+        both(dot(11, -91, 6.4)),
+        k`-3.4 -84 c, 3.4 -84 c, 0 -75 c`,
+        slot(k`-12 -60, -6 -55, 0 -60, 6 -55, 12 -60`, 3),
+        slot(k`-9 -46, 0 -41, 9 -46`, 3),
+        slot(k`-21 -62, -22 -44, -15 -28`, 3),
+      ),
+    ],
+    { gap: 3 },
+  ).concat(both(dot(11, -91, 2.6)))
 }
-const spiderOnThread = () => [
-  ...straightSpider().map((piece) => piece.turned(180)),
-  stroke(5, k`0 -24, 0 -96`, 'butt'),
-]
 
 export const CREATURES = [
   figure('hwBatWide', 'Bat (spread)', () => bat(S, 0.6).holed(both(rhomb(0.03, 0.04).at(0.06, -0.14)))),
@@ -73,17 +132,12 @@ export const CREATURES = [
     ),
     strip(0.12, k`0.4 0.88, 0.74 0.84, 0.84 0.5, 0.7 0.2, 0.82 0`),
   ]),
-  design(
-    'hwSpider',
-    'Black widow (from above)',
-    'spider, black widow, hourglass, halloween, creepy',
-    blackWidow,
-  ),
+  design('hwSpider', 'Black widow (from above)', 'spider, black widow, hourglass, halloween, creepy', widow),
   design(
     'hwSpiderDrop',
     'Spider dropping on its thread',
     'spider, thread, dangling, halloween, creepy',
-    spiderOnThread,
+    dropping,
   ),
   figure('hwWeb', 'Cobweb', { regular: true }, () => cobweb([0.34, 0.62, 0.92], S)),
   figure('hwWebCorner', 'Web corner', { regular: true }, () => webCorner()),
@@ -92,32 +146,5 @@ export const CREATURES = [
     together(spider(), 0.4, 0.5, 0, 0.56),
     strip(0.07, k`0.4 0.3, 0.4 -0.5`),
   ]),
-  design('hwOwl', 'Owl on a bare branch, wing raised', 'owl, halloween, branch, night, wing, bird', () => [
-    layered(
-      [
-        k`0 -66, 12 -65, 26 -78 c, 28 -58, 26 -46, 27 -26, 20 -4, 0 6, -20 -4, -27 -26, -26 -46, -28 -58,
-          -26 -78 c, -12 -65`.holed(
-          dot(-11, -50, 8.4),
-          dot(11, -50, 8.4),
-          k`-3.8 -40 c, 3.8 -40 c, 0 -31 c`,
-          slot(k`-12 -21, -6 -16, 0 -21, 6 -16, 12 -21`, 3.4),
-          slot(k`-8 -10, 0 -5, 8 -10`, 3.4),
-        ),
-        [
-          k`16 -36 c, 34 -50, 46 -70, 70 -82 c, 74 -72, 68 -62 c, 72 -54, 62 -46 c, 64 -36, 52 -32 c, 50 -20,
-            38 -20 c, 30 -12, 18 -12 c`,
-          k`-18 -36 c, -32 -26, -36 -6, -28 12 c, -16 4 c`,
-        ],
-      ],
-      { gap: 3.2 },
-    ),
-    dot(-11, -50, 4),
-    dot(11, -50, 4),
-    fused(
-      stroke(taper(9, 5), k`-72 18, -30 13, 10 14, 44 10, 72 -2`),
-      stroke(taper(6, 4.4), k`-44 14, -56 2, -58 -12`),
-      stroke(taper(6, 4.4), k`30 12, 48 22, 60 22`),
-      stroke(taper(5, 4.4), k`-20 14, -30 28, -42 32`),
-    ),
-  ]),
+  design('hwOwl', 'Owl on a bare branch, wing raised', 'owl, halloween, branch, night, wing, bird', owl),
 ]

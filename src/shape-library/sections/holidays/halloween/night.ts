@@ -1,37 +1,48 @@
 // Houses, trees and lights at night.
 import {
+  arc,
   both,
   box,
   design,
   disc,
-  dot,
   figure,
   fused,
   half,
   k,
+  type Piece,
   placed,
   rect,
   S,
-  single,
+  slot,
+  stacked,
   stroke,
   triangle,
-  without,
 } from '../../../drawing'
+import { catHead } from '../../../kits/animals/cat-heads'
 import { flame } from '../../../kits/fire'
 import { scarecrow, smallBat } from '../../../kits/holidays'
 
-const moonWithBats = () => {
-  const flock = [smallBat(22).at(-16, -18, -10), smallBat(17).at(20, 4, 10), smallBat(13).at(-12, 24, -6)]
-  return dot(0, 0, 54).holed(flock.map((each) => each.straight()))
-}
+const BAT = half`0 -11, 2.6 -13 c, 6.4 -23 c, 11 -10 c, 18 -11, 26 -16, 32 -22 c, 46 -19, 58 -6 c, 52 -6, 47 -2, 45 6 c, 41 2, 36 3, 32 11 c,
+  27 6, 21 6, 17 13 c, 12 9, 8 9, 0 18 c`
 
-const catInCrescent = () => [
-  single(without(disc(56, 40), disc(46, 36).at(24, -12))),
-  k`14 -22 c, 18 -10 c, 26 -10 c, 30 -22 c, 34 -6, 30 4, 36 16, 38 38 c, 8 42 c, 10 20, 16 6, 11 -4`.at(
-    -2,
-    -4,
-  ),
-]
+const batsOverMoon = (): Piece =>
+  disc(62, 60).holed(BAT.at(2, -18, -10, 0.76), BAT.at(-24, 22, -6, 0.44), BAT.at(24, 33, -14, 0.32))
+
+/** Its tail hangs below the moon. */
+const catInMoon = (): Piece[] => {
+  const head = catHead(44, -73, { scale: 1.05 })
+  const _moon = k`${arc(58, 30, 270, 30, 0, -56)}`
+  return stacked(
+    [
+      k`49.3 -29.5 c, ${arc(56, 40, 250, 24, 0, -56)}, -8 -111.4 c, ${arc(50, 222, 65, 20, 20, -70)}`,
+      k`${head.under}, 31 -54, 34 -42, 35 -30, 36 -22, 40 -19, 40 -18 c, 10 -18 c, 8 -6, 8 4, 12 10, 10 16, 4 14, 0 4, 1 -10, -2 -18 c, -8 -26, -7 -40, 2 -52, 12 -62, 19 -68, ${head.top.nodes}`.holed(
+        head.eye,
+        slot(k`8 -26, 18 -34, 25 -28, 24 -22`, 3),
+      ),
+    ],
+    { gap: 3 },
+  )
+}
 
 export const SCENE = [
   design('hwHauntedHouse', 'Haunted house', 'haunted house, spooky house', () => [
@@ -76,13 +87,13 @@ export const SCENE = [
     'hwMoonBats',
     'Bats across the full moon',
     'bats, full moon, halloween, night, flying',
-    moonWithBats,
+    batsOverMoon,
   ),
   design(
     'hwCrescentCat',
     'Cat sitting in a crescent moon',
     'cat, crescent moon, halloween, night, sitting',
-    catInCrescent,
+    catInMoon,
   ),
   figure('hwCandle', 'Candle', () => [
     k`-0.26 0.76, -0.26 -0.2, -0.1 -0.28, 0.04 -0.14, 0.1 -0.28, 0.26 -0.2, 0.26 0.76`,

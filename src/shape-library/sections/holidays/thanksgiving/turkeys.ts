@@ -6,15 +6,18 @@ import {
   dot,
   each,
   figure,
+  fringe,
   fused,
   half,
   k,
   layered,
+  type Piece,
   slot,
   strip,
   stroke,
   taper,
 } from '../../../drawing'
+import { leg } from '../../../kits/birds'
 import { roastTurkey } from '../../../kits/harvest'
 
 /** Seven feathers behind a body. */
@@ -30,39 +33,37 @@ export const displayingTurkey = () => {
   return [...layered([head, body, feathers], { gap: 3 }), ...both(stroke(3.6, k`7 20, 7 32 c, 14 34`))]
 }
 
-const walkingTurkey = () =>
+const turkeyWalking = (): Piece =>
   fused(
-    k`30 -84, 38 -80, 38 -72, 33 -66, 32 -50, 30 -28, 16 -14, -8 -12, -30 -20, -52 -12 c, -62 -22, -58 -34 c,
-      -40 -44, -20 -56, 4 -54, 20 -58, 25 -70, 24 -80`,
-    k`37 -80 c, 49 -73 c, 37 -71 c`,
-    stroke(5.6, k`40 -76, 43 -66, 41 -60`),
-    stroke(5, k`-6 -14, -12 -2 c, -1 -1.8`),
-    stroke(5, k`8 -14, 16 -2 c, 27 -1.8`),
-  ).holed(dot(31, -77, 2.2), slot(k`-32 -28, -12 -25, 6 -30, 13 -42`, 4), slot(k`-32 -39, -14 -40, 0 -44`, 4))
+    k`70 -101 c, 58 -95, 57 -90, 62 -82, 60 -74, 55 -72, 57 -64, 54 -58, 56 -46, 50 -30, 36 -19, 14 -15, -10 -17, -26 -26,
+    -36 -22 c, -50 -12, -62 -16 c, -60 -22 c, -70 -24, -75 -32 c, -70 -37 c, -79 -42, -80 -52 c, -72 -54 c, -76 -62, -70 -68 c, -52 -72, -36 -70, -16 -74, 6 -74, 26 -70, 38 -72, 44 -84, 45 -98, 52 -107, 61 -106`,
+    stroke(4.8, k`60 -103, 69 -94, 69 -82`),
+    stroke(4.6, k`52 -46, 60 -32`),
+    leg(24, -18, { toes: 11, wide: 4.8, lean: 4 }),
+    leg(2, -18, { toes: 11, wide: 4.8, lean: -4 }),
+  ).holed(
+    dot(54, -99, 2.6),
+    slot(k`32 -58, 24 -38, 2 -34, -18 -42`, 3.2),
+    slot(k`-56 -28, -36 -40`, 3),
+    slot(k`-64 -44, -40 -51`, 3),
+    slot(k`-60 -60, -40 -61`, 3),
+  )
+
+/** A bare head, a snood that hangs over its bill, and a wattle of lobes. */
+/** A bare head, a snood that hangs over its bill, a wattle of lobes, and feathers below. */
+const turkeyHead = (): Piece =>
+  k`30 -100, 38 -99, 42 -104, 50 -104, 56 -97, 66 -92, 76 -82 c, 72 -76 c, 62 -79, 62 -66, 61 -52, 56 -45, 50 -51, 50 -66, 47 -77 c,
+    36 -74 c, 42 -68, 42 -59, 34 -56 c, 43 -51, 43 -41, 34 -38 c, 42 -34, 42 -25, 33 -22 c,
+    ${fringe(k`33 -22, 45 -10, 50 6`, 3, 6, { lean: 0.2 })}, 50 6 c, -38 6 c, ${fringe(k`-38 6, -30 -14, -8 -30`, 4, 7, { lean: 0.6 })}, -8 -30 c, 4 -44, 10 -58, 7 -74, 8 -88, 17 -98`.holed(
+    dot(26, -86, 3.4),
+    slot(k`-6 -22, 8 -14, 24 -16`, 3.2),
+    slot(k`-20 -6, 6 0, 34 -4`, 3.2),
+    slot(k`44 -95, 53 -89, 57 -81`, 3),
+  )
 
 export const TURKEY = [
-  design('tgTurkey', 'Turkey walking', 'turkey, walking, thanksgiving, gobbler, bird', walkingTurkey),
-  design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, gobbler', () =>
-    layered(
-      [
-        k`-44 58 c, -34 30, -26 8, -26 -16, -20 -40, 0 -50, 18 -44, 26 -30 c, 62 -16 c, 62 -9 c, 26 -6 c, 12 0,
-          6 12, 10 34, 22 58 c`.holed(
-          dot(6, -29, 4.4),
-          slot(k`32 -16, 48 -13`, 3.6),
-          [
-            [-8, 6],
-            [-12, 20],
-            [-2, 30],
-            [-16, 36],
-            [-4, 46],
-          ].map(([x, y]) => dot(x, y, 3)),
-        ),
-        k`10 -50, 24 -58, 38 -48, 44 -28, 47 0, 48 24, 42 34, 35 24, 33 0, 26 -24`,
-        k`10 2, 26 4, 30 20, 24 38, 12 38, 6 24`,
-      ],
-      { gap: 3.2 },
-    ),
-  ),
+  design('tgTurkey', 'Turkey walking', 'turkey, walking, thanksgiving, gobbler, bird', turkeyWalking),
+  design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, thanksgiving', turkeyHead),
   badge('tgTurkeyBadge', 'Walking turkey badge', 'tgTurkey', { scale: 0.72 }),
   figure('tgRoast', 'Roast turkey', () => [roastTurkey(), k`-0.95 0.5, 0.95 0.5, 0.7 0.72, -0.7 0.72`]),
   figure('tgDrumstick', 'Drumstick', { soft: true }, () => [

@@ -6,17 +6,19 @@ import {
   disc,
   dot,
   figure,
-  heart,
+  fused,
   k,
   layered,
+  type Piece,
   placed,
   slot,
+  stacked,
   strip,
   stroke,
+  taper,
 } from '../../../drawing'
 import { gemHeart } from '../../../kits/holidays'
 import { leaf, leafFrom } from '../../../kits/plants'
-import { songbird } from '../../../kits/young-animals'
 
 /** A rose from the side. */
 const rose = () => [
@@ -25,26 +27,36 @@ const rose = () => [
   k`-0.3 -0.68, -0.12 -0.92, 0.16 -0.92, 0.34 -0.7, 0.16 -0.54, 0.04 -0.4, -0.1 -0.54`,
 ]
 
-const lovebirds = () => [
-  both(
-    songbird()
-      .whole()
-      .holed(dot(15, -33, 2.6), slot(k`-20 -12, -8 -8, 2 -14, 3 -24`, 4))
-      .mirrored()
-      .at(37, -4),
-  ),
-  stroke(6, k`-76 7, -30 5, 20 7, 76 5`),
-  heart().scaled(13).at(0, -56),
-]
-
-const swans = () =>
-  both(
-    k`3 -74 c, 6 -86, 18 -92, 28 -84, 30 -70, 22 -52, 14 -36, 18 -26 c, 34 -44, 58 -52, 76 -56 c, 74 -30,
-      60 -8, 40 0, 16 0, 3 -10, 3 -26, 10 -46, 19 -64, 20 -75, 14 -78, 10 -70`.holed(
-      slot(k`30 -18, 46 -22, 62 -36`, 4),
-      dot(18, -83, 2),
+const lovebirds = (): Piece[] => {
+  const bird =
+    k`-2 -72 c, -5 -62 c, -10 -64 c, -10 -50, -14 -34, -26 -24 c, -42 10 c, -53 6 c, -46 -22 c, -52 -40, -48 -58, -36 -72, -30 -84, -16 -88, -6 -82`.holed(
+      dot(-17, -75, 3),
+      slot(k`-34 -62, -42 -46, -40 -30`, 3.2),
+    )
+  return [
+    ...stacked(
+      [
+        fused(
+          stroke(taper(8, 6), k`-82 -14, -30 -18, 30 -18, 82 -14`),
+          k`54 -18 c, 62 -32, 76 -34 c, 72 -20, 58 -14 c`,
+        ),
+        ...both(bird).map((piece) => piece),
+      ],
+      { gap: 3 },
     ),
-  )
+  ]
+}
+
+/** Their necks draw a heart. */
+const swans = (): Piece[] => [
+  ...both(
+    k`-2.6 -63 c, -7 -66, -10 -71, -13 -73, -18 -74, -21 -68, -20 -58, -12 -46, -6 -34, -8 -18, -20 -7, -40 -5, -56 -9, -68 -18 c, -60 -24 c, -72 -34 c, -63 -40 c, -72 -52 c, -60 -55 c, -62 -66 c, -46 -60, -34 -50, -26 -40 c, -32 -54, -34 -66, -30 -78, -20 -85, -10 -82, -5 -74`.holed(
+      dot(-13, -78, 2.2),
+      slot(k`-52 -16, -36 -18, -26 -28`, 3.2),
+    ),
+  ),
+  k`-74 0 c, -62 5, -50 0 c, -38 5, -26 0 c, -13 5, 0 0 c, 13 5, 26 0 c, 38 5, 50 0 c, 62 5, 74 0 c, 68 11 c, 0 12, -68 11 c`,
+]
 
 export const NATURE = [
   design('valRose', 'Rose', 'rose, flower, love', () => [

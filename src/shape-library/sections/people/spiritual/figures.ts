@@ -19,10 +19,10 @@ import {
   taper,
   together,
 } from '../../../drawing'
+import { lamb } from '../../../kits/animals/lambs'
 import { blaze } from '../../../kits/fire'
 import { openHand, plume, wing } from '../../../kits/plumes'
 import { longCross } from '../../../kits/signs'
-import { lamb } from '../../../kits/young-animals'
 
 /** It flies to the right. */
 const dove = (): Piece[] => [
@@ -107,6 +107,6 @@ export const FIGURES = [
   ]),
   design('spirCrook', 'Shepherd crook', 'crook, shepherd, staff, sheep, lamb', () => [
     stroke(taper(9, 7), k`44 64, 43 0, 44 -34, 32 -58, 10 -62, -4 -46, 0 -30, 12 -27, 18 -34`),
-    together(lamb(), -22, 64, 0, 0.96),
+    lamb().at(-22, 64, 0, 0.96),
   ]),
 ]

@@ -12,11 +12,13 @@ import {
   k,
   layered,
   oval,
+  type Piece,
   placed,
   rect,
   row,
   S,
   slot,
+  stacked,
   strip,
   stroke,
   taper,
@@ -24,6 +26,21 @@ import {
 } from '../../../drawing'
 import { logEnd, toadstool } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
+
+const hedgehog = (): Piece[] => [
+  k`56 -10 c, 57 -5, 50 -4, 40 -6, 33 -5, 34 0 c, 20 0 c, 19 -5, -16 -5, -15 0 c, -29 0 c, -30 -6, -38 -9 c, ${fringe(k`-38 -9, -43 -26, -34 -42, -16 -50, 4 -46, 18 -32`, 9, 9, { lean: 0.25, belly: 0.15 })}, 18 -32 c, 28 -31, 38 -24, 47 -16`.holed(
+    dot(33, -20, 2.8),
+    slot(k`16 -28, 12 -18, 17 -10`, 3.2),
+  ),
+  ...stacked([
+    k`70 0 c, 72 -10, 72 -18 c, 82 -18 c, 82 -10, 85 0 c`,
+    k`60 -20 c, 61 -34, 69 -42, 78 -42, 88 -41, 95 -33, 96 -20 c, 84 -17, 71 -17`.holed(
+      dot(71, -30, 3),
+      dot(84, -31, 3.2),
+      dot(78, -23.6, 2.2),
+    ),
+  ]),
+]
 
 export const WOOD = [
   figure('autToadstool', 'Toadstool', { soft: true }, () => toadstool()),
@@ -95,26 +112,6 @@ export const WOOD = [
     'autHedgehog',
     'Hedgehog snuffling a toadstool',
     'hedgehog, toadstool, autumn, woodland, snuffling',
-    () => [
-      layered(
-        [
-          k`12 -32 c, 24 -29, 34 -18, 47 -8 c, 49 -3, 44 0, 34 3, 33 6 c, 22 6 c, 22 3, 10 3, 8 0,
-            2 -14`.holed(dot(25, -17, 2.8), dot(16, -20, 3.4, 4.4)),
-          k`14 6 c, -46 6 c, ${fringe(
-            k`-46 6, -56 -10, -52 -32, -34 -48, -10 -50, 14 -38,
-            22 -30`,
-            9,
-            12,
-            { lean: 0.3 },
-          )}, 22 -30 c, 10 -12`,
-        ],
-        { gap: 3.2 },
-      ),
-      fused(k`57 6 c, 59 -16 c, 69 -16 c, 71 6 c`, k`44 -16 c, 46 -34, 64 -42, 82 -34, 84 -16 c`).holed(
-        dot(56, -25, 3),
-        dot(68, -31, 3),
-        dot(74, -22, 2.6),
-      ),
-    ],
+    hedgehog,
   ),
 ]

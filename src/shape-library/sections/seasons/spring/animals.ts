@@ -1,74 +1,128 @@
 // Small animals and their nests.
 import {
-  both,
   design,
   disc,
   dot,
   figure,
   fused,
-  half,
   k,
-  layered,
+  limb,
   oval,
-  petals,
+  type Piece,
   placed,
   rect,
   slot,
+  stacked,
   stroke,
+  taper,
   together,
-  windows,
 } from '../../../drawing'
+import { DUCKLING_BACK, DUCKLING_FRONT } from '../../../kits/animals/ducks'
+import { LAMB_HEAD } from '../../../kits/animals/lambs'
+import { wool } from '../../../kits/animals/wool'
+import { ripples } from '../../../kits/birds'
+import { chickCheeping } from '../../../kits/chicks'
+import { robinBody } from '../../../kits/garden-birds'
+import { cherryBlossom } from '../../../kits/plants'
 import { butterfly, nest } from '../../../kits/small-animals'
-import { chick, lamb, songbird } from '../../../kits/young-animals'
 
-const bee = () => {
-  const body = k`0 -34, 13 -26, 16 -8, 11 14, 0 30 c, -11 14, -16 -8, -13 -26`
-  const wing = k`12 -18, 34 -36, 50 -32, 50 -18, 34 -8, 15 -9`
-  const stripes = [-4, 9].map((y) => slot(k`-18 ${y}, 0 ${y + 3}, 18 ${y}`, 3))
-  return [...windows(body, stripes), dot(0, -43, 9), ...both(wing, stroke(2.8, k`4 -48, 9 -60, 16 -64`))].map(
-    (piece) => piece.turned(32),
-  )
-}
+/** It flies upwards. */
+const bee = (): Piece[] =>
+  stacked(
+    [
+      k`2 -14 c, -14 -30, -26 -50, -20 -60, -8 -62, 6 -46, 12 -16 c`,
+      k`8 -14 c, 6 -36, 14 -58, 26 -62, 34 -54, 30 -34, 16 -13 c`,
+      fused(
+        k`54 -2 c, 52 -14, 40 -17, 30 -12, 20 -18, 6 -17, -4 -13, -20 -18, -38 -12, -52 2 c, -40 14, -22 18, -4 12, 8 16, 22 14, 31 8, 42 10, 52 6`,
+        stroke(3.8, k`42 -12, 48 -24, 60 -28`),
+        stroke(3.8, k`18 10, 18 20, 12 28`),
+        stroke(3.8, k`8 10, 4 20, -4 26`),
+      ).holed(
+        dot(43, -4, 3),
+        slot(k`-10 -10.4, -8 0, -11 9`, 3.4),
+        slot(k`-21 -13, -19 0, -22 12`, 3.4),
+        slot(k`-32 -10, -30 0, -32 8`, 3.4),
+      ),
+    ],
+    { gap: 3 },
+  ).map((piece) => piece.turned(-28))
 
-const ladybirdOnGrass = () => {
-  const wingCase = k`2 -26 c, 17 -20, 24 0, 17 20, 2 27 c`.holed(
-    dot(10, -9, 3.6),
-    dot(14, 7, 3.6),
-    dot(7, 17, 2.8),
-  )
-  const beetle = [
-    ...both(wingCase, stroke(4.4, k`4 -38, 10 -50, 18 -53`)),
-    k`-13 -28, -9 -39, 0 -43, 9 -39, 13 -28, 0 -31`,
-  ]
-  const blade = k`-30 66 c, -8 34, 10 -10, 30 -66 c, 28 -8, 10 38, -14 66 c`
-  return layered([beetle.map((piece) => piece.at(-6, 0, 20)), blade], { gap: 3, least: 60 })
-}
+/** From the side, on its way up. */
+const ladybird = (): Piece[] =>
+  [
+    fused(
+      k`-40 0 c, -38 -22, -22 -40, 0 -42, 20 -38, 31 -20, 33 -3 c, 10 2, -20 2`,
+      k`28 -24 c, 40 -26, 50 -18, 50 -8, 42 -1, 28 -2 c`,
+      stroke(4, k`42 -20, 46 -32, 56 -36`),
+      stroke(4, k`46 -16, 56 -24, 65 -24`),
+      stroke(4.4, k`-20 -2, -24 5, -20 10`),
+      stroke(4.4, k`4 -2, 2 5, 7 10`),
+      stroke(4.4, k`26 -3, 28 5, 34 9`),
+    ).holed(
+      dot(-18, -22, 5.4),
+      dot(2, -30, 5),
+      dot(14, -14, 5.4),
+      dot(-6, -9, 4.4),
+      slot(k`30 -24, 34 -14, 32 -4`, 2.8),
+      dot(43, -13, 2.4),
+    ),
+    k`-66 16 c, -30 14, 20 14, 78 8 c, 80 12 c, 30 24, -30 25, -64 24 c`,
+  ].map((piece) => piece.turned(-28))
 
-const swimmingDuckling = () => [
+const paddling = (): Piece[] => [
+  k`${DUCKLING_FRONT}, 31 -27, 30 -19, 24 -12 c, -14 -12 c, -22 -18, ${DUCKLING_BACK}`.holed(
+    dot(21, -52, 3),
+    slot(k`-10 -27, 0 -20, 14 -24`, 3),
+  ),
+  ripples(-44, 52, -3, 3),
+]
+
+const skipLeg = (x: number, y: number, lean: number) =>
+  k`-5 -6 c, 5 -6 c, 4 10, 3.6 18, 5 27 c, -4.4 27 c, -3.6 18, -5 8`.at(x, y, lean)
+
+/** Its legs are stiff, and none touches the ground. */
+const lambSkipping = (): Piece =>
   fused(
-    k`4 -68, 16 -64, 20 -54, 15 -43, 22 -28, 22 -12 c, -32 -12 c, -44 -22, -50 -38 c, -34 -34, -16 -33,
-      -9 -42, -9 -58`,
-    k`16 -60, 24 -56, 34 -56, 35 -51, 24 -48, 15 -49`,
-  ).holed(dot(9, -57, 2.4), slot(k`-28 -26, -12 -18, 4 -22, 8 -30`)),
-  stroke(4.4, k`-56 -2, -40 -6, -24 0, -8 -6, 8 0, 24 -6, 42 -1`),
-  stroke(4.4, k`-34 10, -20 6, -6 11, 8 6, 22 10`),
-]
+    k`${LAMB_HEAD.at(36, -78, -8)}, ${wool(k`29 -61, 30 -48, 22 -38`, 2, 3.6)}, 10 -33, -12 -32, ${wool(k`-30 -36, -41 -44, -39 -54, -22 -61, 0 -63, 19 -71`, 6, 4.6)}`,
+    skipLeg(20, -42, -58),
+    skipLeg(12, -38, -26),
+    skipLeg(-20, -38, 30),
+    skipLeg(-30, -42, 56),
+    k`-36 -46, -46 -44, -52 -50, -50 -58, -42 -58, -34 -54`,
+  ).holed(dot(36.6, -78, 2.6))
 
-const birdOnBranch = () => [
-  songbird().at(0, -4),
-  stroke(6, k`-56 16, -20 5, 20 5, 56 -4`),
-  blossom().at(-48, 22),
-  blossom().at(44, -14, 0, 0.9),
-]
-const blossom = () =>
-  petals(5, 10, 3)
-    .scaled(9)
-    .holed(dot(0, 0, 2.4))
+const robinOnBlossom = (): Piece[] => {
+  const blossom = cherryBlossom().scaled(0.26)
+  return stacked(
+    [
+      fused(
+        stroke(taper(7.6, 5.4), k`-62 16, -20 6, 20 2, 62 -8`),
+        stroke(4, k`30 1, 42 -14, 50 -24`),
+        stroke(4, k`-34 9, -42 22, -48 32`),
+      ),
+      fused(
+        robinBody().at(-4, -8),
+        [2, 14].map((x) => stroke(4.4, k`${x} -24, ${x + 1} 4`)),
+      ),
+      blossom.at(54, -32),
+      blossom.at(-50, 38, 20),
+      blossom.at(-58, 12, 10, 0.8),
+    ],
+    { gap: 3 },
+  )
+}
 
-const frogOnStone = () => [
-  half`0 -52, 7 -54, 12 -64, 22 -66, 28 -57, 27 -46, 33 -36, 27 -26, 36 -20, 42 -6, 34 2 c, 14 2, 12 -8,
-    0 -8`.holed(dot(-19, -56, 3.4), dot(19, -56, 3.4), slot(k`-22 -36, -10 -30, 0 -29, 10 -30, 22 -36`)),
-  k`-52 22 c, -46 8, -20 6, 20 6, 46 8, 52 22 c`,
+/** Its throat is blown up. */
+const frog = (): Piece[] => [
+  fused(
+    k`50 -50 c, 52 -44, 46 -40, 44 -40 c, 52 -32, 50 -18, 36 -15, 26 -18, 18 -14, -8 -8, -34 -4, -42 -8, -40 -20, -24 -36, -4 -50, 12 -60, 15 -70, 25 -74, 34 -70, 37 -60`,
+    limb(k`18 -28, 24 -16, 20 -4`, [14, 9, 7]),
+    stroke(5.4, k`15 -2.7, 32 -2.7`),
+    limb(k`-28 -14, -8 -28, 4 -18`, [18, 20, 12]),
+    limb(k`4 -18, -10 -10, -26 -5`, [11, 9, 8]),
+    stroke(6, k`-28 -3, 6 -3`),
+  ).holed(dot(26, -63, 4.2), slot(k`42 -45, 32 -43, 22 -46`, 3), slot(k`-28 -16, -16 -30, -2 -29`, 3.2)),
+  k`-46 6 c, 44 6 c, 54 14, 58 24 c, -60 24 c, -56 13`,
 ]
 
 export const LIFE = [
@@ -82,18 +136,11 @@ export const LIFE = [
     'sprLadybird',
     'Ladybird climbing a grass blade',
     'ladybird, ladybug, grass, spring, insect',
-    ladybirdOnGrass,
+    ladybird,
   ),
-  design('sprChick', 'Chick cheeping', 'chick, cheeping, baby chicken, spring, cute', chick),
-  design(
-    'sprDuckling',
-    'Duckling paddling on the pond',
-    'duckling, swimming, pond, spring, cute',
-    swimmingDuckling,
-  ),
-  design('sprLamb', 'Lamb skipping', 'lamb, skipping, frolicking, spring, playful', () =>
-    lamb().map((piece) => piece.turned(-14)),
-  ),
+  design('sprChick', 'Chick cheeping', 'chick, cheeping, baby chicken, spring, cute', chickCheeping),
+  design('sprDuckling', 'Duckling paddling on the pond', 'duckling, swimming, pond, spring, cute', paddling),
+  design('sprLamb', 'Lamb skipping', 'lamb, skipping, frolicking, spring, playful', lambSkipping),
   figure('sprNest', 'Nest & eggs', () => [
     nest(),
     placed(oval(0.2, 0.27, 12), k`-0.44 -0.12, 0 -0.16, 0.44 -0.12`),
@@ -102,7 +149,7 @@ export const LIFE = [
     'sprBirdBranch',
     'Robin on a blossom branch',
     'robin, songbird, blossom, branch, spring',
-    birdOnBranch,
+    robinOnBlossom,
   ),
   figure('sprBirdhouse', 'Birdhouse', () => [
     rect(0.46, 0.44).at(0, 0.24).holed(disc(0.19, 12).at(0, 0.14)),
@@ -111,7 +158,7 @@ export const LIFE = [
     rect(0.34, 0.09).chamfered(0.04).at(0, 0.76),
     rect(0.06, 0.09).at(0, 0.92),
   ]),
-  design('sprFrog', 'Frog croaking on a stone', 'frog, croaking, stone, spring, pond', frogOnStone),
+  design('sprFrog', 'Frog croaking on a stone', 'frog, croaking, stone, spring, pond', frog),
   design('sprTadpoles', 'Tadpoles', 'tadpoles, pond, spring', () => {
     const tadpole = fused(
       oval(23, 18, 28).at(30, 0),
