@@ -22,7 +22,7 @@ import { shamrock } from './shamrocks'
 /** Its strings are what stays between the slots of a full frame. */
 export const celticHarp = () => {
   const strings = Array.from({ length: 6 }, (_, i) => {
-    const x = -19.8 + 7.4 * i
+    const x = -23.4 + 7.4 * i
     return stroke(3.3, k`${x + 7} -124, ${x - 7} 10`, 'butt')
   })
   const frame = fused(
@@ -31,7 +31,7 @@ export const celticHarp = () => {
     stroke(taper(14.5, 8.5), k`-28 2, 6 -48, 37 -104`, 'butt', 'round'),
     box(-31.6, -2, -14, 6),
   )
-  return frame.whole().holed(windows(k`-24.6 -82.4, 21 -88.4, -24.6 -13.6`.straight(), strings, 60))
+  return frame.whole().holed(windows(k`-24.6 -82.4, 21 -88.4, -24.6 -13.6`.straight(), strings, 40))
 }
 
 export const triskele = () => {
