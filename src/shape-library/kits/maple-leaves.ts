@@ -37,7 +37,7 @@ const stalked = (edge: Piece, radius: number, stalk: number, half: number): Piec
 
 /** Toothed, with its three veins. */
 export const veinedMaple = (radius: number, stalk: number, width = 2.8): Piece => {
-  const veins = [k`0 -0.3, 0 -0.54`, k`-0.2 -0.16, -0.44 -0.34`, k`0.2 -0.16, 0.44 -0.34`]
+  const veins = [k`0 -0.3, 0 -0.54`, k`-0.22 -0.08, -0.5 -0.26`, k`0.22 -0.08, 0.5 -0.26`]
   return stalked(TOOTHED, radius, stalk, 1.8).holed(
     veins.map((vein) => slot(vein.scaled(radius).at(0, -stalk - 0.12 * radius), width)),
   )

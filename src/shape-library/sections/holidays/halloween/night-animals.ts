@@ -69,17 +69,20 @@ export const wolfHowling = (): Piece[] => [
 
 /** Rolled into its wings. */
 export const batAsleep = (): Piece[] =>
-  stacked([
-    fused(
-      stroke(taper(9, 6), k`-54 -98, -14 -100.5, 20 -100, 54 -104`),
-      stroke(5, k`30 -101, 40 -112, 44 -122`),
-    ),
-    half`0 -84 c, 5.6 -88 c, 5.4 -104, 8 -109, 13 -107, 14.4 -100 c, 12 -98, 12 -90, 17 -80, 23 -64, 26 -46,
-      25 -34, 27 -24 c, 21 -27, 17 -22 c, 14 -25, 12 -22 c, 14 -14, 13 -6, 15 12 c, 8 8, 4.6 2 c, 0 3`.holed(
-      both(slot(k`17 -34, 15 -52, 10 -70`, 3), dot(5, -12, 2.4)),
-      slot(k`0 -30, 0 -72`, 3),
-    ),
-  ])
+  stacked(
+    [
+      fused(
+        stroke(taper(9, 6), k`-54 -98, -14 -100.5, 20 -100, 54 -104`),
+        stroke(5, k`30 -101, 40 -112, 44 -122`),
+      ),
+      half`0 -84 c, 5.6 -88 c, 5.4 -104, 8 -109, 13 -107, 14.4 -100 c, 12 -98, 12 -90, 17 -80, 23 -64, 26 -46,
+        25 -34, 27 -24 c, 21 -27, 17 -22 c, 14 -25, 12 -22 c, 14 -14, 13 -6, 15 12 c, 8 8, 4.6 2 c, 0 3`.holed(
+        both(slot(k`17 -34, 15 -52, 10 -70`, 3), dot(5, -12, 2.4)),
+        slot(k`0 -30, 0 -72`, 3),
+      ),
+    ],
+    { gap: 2.8 },
+  )
 
 const trunk = (width: number, end: number, way: Piece) => stroke(taper(width, end), way)
 
@@ -94,7 +97,7 @@ export const treeWithCrow = (): Piece =>
     trunk(5, 4.2, k`-18 -62, -21 -80, -15 -94`),
     trunk(5, 4.2, k`-36 -71, -50 -68, -58 -74`),
     trunk(5, 4.2, k`2 -78, 12 -90, 12 -102`),
-    raven().at(34, -59, 0, 0.6),
+    raven().at(34, -55, 0, 0.62),
   ).holed(dot(1.6, -24, 2.8, 4.6))
 
 export const mothAndCandle = (): Piece[] => [

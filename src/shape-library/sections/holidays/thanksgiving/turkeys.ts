@@ -52,15 +52,11 @@ const turkeyWalking = (): Piece =>
 /** A bare head, a snood that hangs over its bill, and a wattle of lobes. */
 /** A bare head, a snood that hangs over its bill, a wattle of lobes, and feathers below. */
 const turkeyHead = (): Piece =>
-  k`30 -100, 38 -99, 42 -104, 50 -104, 56 -97, 66 -92, 76 -82 c, 72 -76 c, 62 -79, 62 -66, 61 -52, 56 -45, 50 -51, 50 -66, 47 -77 c,
-    36 -74 c, 42 -68, 42 -59, 34 -56 c, 43 -51, 43 -41, 34 -38 c, 42 -34, 42 -25, 33 -22 c,
-    ${fringe(k`33 -22, 45 -10, 50 6`, 3, 6, { lean: 0.2 })}, 50 6 c, -38 6 c, ${fringe(k`-38 6, -30 -14, -8 -30`, 4, 7, { lean: 0.6 })}, -8 -30 c, 4 -44, 10 -58, 7 -74, 8 -88, 17 -98`.holed(
-    dot(26, -86, 3.4),
-    slot(k`-6 -22, 8 -14, 24 -16`, 3.2),
-    slot(k`-20 -6, 6 0, 34 -4`, 3.2),
-    slot(k`44 -95, 53 -89, 57 -81`, 3),
-  )
-
+  fused(
+    k`36 -100, 50 -96, 64 -88 c, 72 -78 c, 60 -78, 46 -78, 38 -74, 36 -66, 45 -60, 44 -51, 36 -49 c, 46 -45, 45 -35, 37 -33 c, 45 -28, 44 -19, 35 -16 c,
+    ${fringe(k`35 -16, 46 -6, 50 8`, 3, 5, { lean: 0.2 })}, 50 8 c, -34 8 c, ${fringe(k`-34 8, -24 -12, -4 -26`, 4, 7, { lean: 0.6 })}, -4 -26 c, 8 -40, 15 -54, 12 -70, 6 -84, 10 -98, 22 -104`,
+    stroke(taper(6, 9), k`46 -92, 53 -80, 56 -66, 55 -52`),
+  ).holed(dot(26, -90, 3.4), slot(k`0 -18, 12 -10, 26 -12`, 3.2), slot(k`-14 -3, 8 2, 34 -1`, 3.2))
 export const TURKEY = [
   design('tgTurkey', 'Turkey walking', 'turkey, walking, thanksgiving, gobbler, bird', turkeyWalking),
   design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, thanksgiving', turkeyHead),

@@ -13,20 +13,14 @@ import {
   stacked,
   stroke,
 } from '../../../drawing'
+import { seatedTeddy } from '../../../kits/animals/bears'
 import { openWing } from '../../../kits/birds'
 import { sparkle } from '../../../kits/festive'
 import { tiedBow } from '../../../kits/ribbons'
 import { softHeart } from './soft-heart'
 
 /** Its heart is nearly as large as itself. */
-export const teddyWithHeart = (): Piece[] =>
-  stacked([
-    k`-4 -90 c, 1 -92, 7 -92 c, 7 -100, 15 -103, 21 -99, 20 -89 c, 25 -84, 28 -79, 36 -77, 40 -70, 37 -63,
-      28 -59, 19 -56 c, 24 -53, 34 -52, 42 -48, 43 -41, 37 -37, 28 -37, 21 -37 c, 23 -29, 26 -24, 34 -24,
-      42 -21, 47 -12, 44 0 c, -14 0 c, -24 -6, -27 -20, -25 -36, -18 -49, -10 -57, -15 -68, -13 -80 c,
-      -21 -84, -22 -94, -14 -99, -6 -97`.holed(dot(18, -77, 2.8), slot(k`18 -5, 12 -14, 18 -23`, 3)),
-    softHeart(16).at(48, -45, 14),
-  ])
+export const teddyWithHeart = (): Piece[] => stacked([seatedTeddy, softHeart(16).at(48, -45, 14)])
 
 const keyhole = (): Piece => half`0 -3.6, 2.6 -2.4, 2.9 0, 1.4 1.8 c, 2.2 6.5 c, 0 6.5`
 
@@ -92,7 +86,7 @@ export const dovesWithRibbon = (): Piece => {
     }),
   ).holed(dot(18.4, -6, 2.7))
   const left = dove.at(-40, 0, -4)
-  return fused(both(left), stroke(4.2, k`-11 -3, -7 10, 0 14, 7 10, 11 -3`))
+  return fused(both(left), stroke(4.8, k`-11 -3, -7 10, 0 14, 7 10, 11 -3`))
 }
 
 export const champagneToast = (): Piece[] => {
@@ -123,15 +117,18 @@ export const heartBalloons = (): Piece[] => {
       )
       .at(x, y, turn)
   const string = (way: Piece) => stroke(3.4, way, 'round', 'butt')
-  return stacked([
-    fused(
-      string(k`-16 -66, -12 -40, -1.6 -15`),
-      string(k`16 -66, 12 -40, 1.6 -15`),
-      string(k`0 -42, 0 -30, 0 -15`),
-      tiedBow().at(0, -12, 0, 0.62),
-    ),
-    balloon(-22, -88, 19, -14),
-    balloon(22, -88, 19, 14),
-    balloon(0, -66, 21, 0),
-  ])
+  return stacked(
+    [
+      fused(
+        string(k`-16 -66, -12 -40, -1.6 -9`),
+        string(k`16 -66, 12 -40, 1.6 -9`),
+        string(k`0 -42, 0 -30, 0 -9`),
+        tiedBow().at(0, -10, 0, 0.82),
+      ),
+      balloon(-22, -88, 19, -14),
+      balloon(22, -88, 19, 14),
+      balloon(0, -66, 21, 0),
+    ],
+    { gap: 2.9 },
+  )
 }

@@ -53,13 +53,16 @@ export const heartOfRoses = (): Piece[] => {
     [42, -44, -45],
     [18, -44, -100],
   ].map(([x, y, turn]) => lyingLeaf(17, 5.6).at(x, y, turn))
-  return stacked([
-    fused(softHeart(56).holed(softHeart(38).at(0, 6)), leaves),
-    ...[
-      [-25, -43, 10],
-      [-47, -20, -10],
-      [-38, 9, 20],
-      [47, -17, 0],
-    ].map(([x, y, turn]) => rose.at(x, y, turn)),
-  ])
+  return stacked(
+    [
+      fused(softHeart(56).holed(softHeart(38).at(0, 6)), leaves),
+      ...[
+        [-25, -43, 10],
+        [-47, -20, -10],
+        [-38, 9, 20],
+        [47, -17, 0],
+      ].map(([x, y, turn]) => rose.at(x, y, turn)),
+    ],
+    { gap: 2.7 },
+  )
 }

@@ -3,7 +3,6 @@ import {
   both,
   corner,
   disc,
-  fringe,
   fused,
   half,
   k,
@@ -115,14 +114,19 @@ export const barrowOfPumpkins = (): Piece[] => {
   ])
 }
 
-const stook = (x: number, scale: number): Piece =>
-  half`0 -66, ${fringe(k`0 -66, 7 -63, 12 -56, 13 -48`, 3, 4.6, { lean: 0.25 })}, 13 -48 c, 8 -42, 5.4 -38 c,
-    9 -26, 14 -12, 18 0 c, 0 0`
-    .holed(slot(k`-4 -30, -8 -10`), slot(k`4 -30, 8 -10`))
+/** Ears that fan out over the tie. */
+const stook = (x: number, scale: number): Piece => {
+  const ear = k`0 -3 c, 15 -5, 30 -5.6, 42 0 c, 30 5.6, 15 5, 0 3 c`
+  return fused(
+    half`0 -40, 7.6 -38 c, 7.6 -32 c, 11 -20, 18 0 c, 0 0`,
+    [-50, -25, 0, 25, 50].map((lean) => ear.at(0, -34, lean - 90)),
+  )
+    .holed(slot(k`-4.4 -30, 4.4 -30`, 2.8), slot(k`-4 -21, -7 -7`, 2.8), slot(k`4 -21, 7 -7`, 2.8))
     .at(x, 0, 0, scale)
+}
 
 export const cornStooks = (): Piece[] =>
-  stacked([stook(-34, 0.86), stook(34, 0.86), stook(0, 1.05), stubble().at(0, 7.4)])
+  stacked([stook(-38, 0.86), stook(38, 0.86), stook(0, 1.05), stubble().at(0, 7.4)])
 
 /** An oak on a hill before the full moon. */
 export const harvestMoon = (): Piece[] => {

@@ -6,17 +6,20 @@ import { flakes, lyingSnow } from '../../../kits/snow-cover'
 export const cottageInSnow = (): Piece[] => {
   const window = placed(box(0, 0, 4.4, 4.4), k`0 -26, 7.4 -26, 0 -18.6, 7.4 -18.6`)
   return [
-    ...stacked([
-      box(-30, -40, 30, 0).holed(
-        window.map((pane) => pane.at(-24, 0)),
-        window.map((pane) => pane.at(12, 0)),
-        k`-5 -3 c, 5 -3 c, 5 -14, 2.6 -18, 0 -19, -2.6 -18, -5 -14`,
-      ),
-      k`14 -78 c, 16 -82, 20 -83, 24 -81, 25 -78 c, 25 -56 c, 14 -56 c`,
-      half`0 -78, 10 -70, 24 -58, 36 -46, 42 -40 c, 38 -36, 32 -35.6 c, 26 -32, 20 -35.6 c, 10 -36.6,
-        0 -36.6`,
-      lyingSnow(-48, 48, 6, { high: 7, lumps: 5, sinks: 4 }),
-    ]),
+    ...stacked(
+      [
+        box(-30, -40, 30, 0).holed(
+          window.map((pane) => pane.at(-24, 0)),
+          window.map((pane) => pane.at(12, 0)),
+          k`-5 -3 c, 5 -3 c, 5 -14, 2.6 -18, 0 -19, -2.6 -18, -5 -14`,
+        ),
+        k`14 -78 c, 16 -82, 20 -83, 24 -81, 25 -78 c, 25 -56 c, 14 -56 c`,
+        half`0 -78, 10 -70, 24 -58, 36 -46, 42 -40 c, 38 -36, 32 -35.6 c, 26 -32, 20 -35.6 c, 10 -36.6,
+          0 -36.6`,
+        lyingSnow(-48, 48, 6, { high: 7, lumps: 5, sinks: 4 }),
+      ],
+      { gap: 2.7 },
+    ),
     stroke(4, k`20 -88, 14 -97, 22 -106, 15 -116`),
   ]
 }
@@ -29,7 +32,7 @@ export const lanternInSnow = (): Piece[] => {
       fused(
         half`0 -96, 4 -96 c, 4 -90 c, 20 -72 c, 15 -70 c, 15 -22 c, 19 -21 c, 19 -14 c, 0 -14`,
         dot(0, -101, 7),
-      ).holed(dot(0, -101, 3.2), half`0 -64, 6 -61, 9.6 -54, 9.6 -27 c, 0 -27`),
+      ).holed(dot(0, -101, 3.2), half`0 -64, 6 -61, 9.6 -54, 9.6 -25.6 c, 0 -25.6`),
       half`0 -88.4, 2 -88.4, 8 -86, 14 -78, 22 -73.4 c, 10 -75.6, 0 -77`,
       lyingSnow(-40, 16, 4, { high: 9, lumps: 3, sinks: 2 }),
       holly.at(28, -4, 22, 1.4),

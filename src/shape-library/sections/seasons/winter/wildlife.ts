@@ -44,13 +44,16 @@ export const foxInSnow = (): Piece[] => [
 export const hareInSnow = (): Piece[] => {
   const tip = k`-3.4 3 c, -4.6 -3, -1 -11, 4 -3, 3.6 4 c`
   return [
-    ...stacked([
-      fused(
-        k`${HARE.at(20, -56)}, 22 -30, 24 -14, 24 0 c, -34 0 c, -40 -14, -36 -32, -24 -44, -10 -50`,
-        hareEars(20, -56),
-      ).holed(dot(20, -56, 3), slot(k`-24 -14, -20 -28, -6 -31, 6 -22, 8 -8`, 3)),
-      lyingSnow(-56, 56, 6, { high: 12, lumps: 5, sinks: 3 }),
-    ]),
+    ...stacked(
+      [
+        fused(
+          k`${HARE.at(20, -56)}, 22 -30, 24 -14, 24 0 c, -34 0 c, -40 -14, -36 -32, -24 -44, -10 -50`,
+          hareEars(20, -56),
+        ).holed(dot(20, -56, 3), slot(k`-24 -14, -20 -28, -6 -31, 6 -22, 8 -8`, 3)),
+        lyingSnow(-56, 56, 6, { high: 12, lumps: 5, sinks: 3 }),
+      ],
+      { gap: 3 },
+    ),
     tip.at(-9, -122, -12),
     tip.at(29, -120, 12),
     ...flakes(k`-46 -70, 54 -86`),
