@@ -14,3 +14,7 @@ export const tiedBow = (hangs = true): Piece =>
 export const smallBow =
   half`0 -3.4, 3.4 -4 c, 8.6 -9.6, 14 -11, 17 -7.4, 15.6 -2.2, 9 0.4, 3.6 2.4 c, 7.6 9.6, 11.2 15.4 c, 7 16.6 c,
     2 6.8 c, 0 6.2`.holed(both(k`7.4 -6.6, 12.6 -8.4, 14.6 -6, 11.2 -3.4`))
+
+/** Only its loops and the knot. */
+export const smallLoops =
+  half`0 -3.4, 3.4 -4 c, 8.6 -9.6, 14 -11, 17 -7.4, 15.6 -2.2, 9 0.4, 3.6 2.4 c, 0 3`.holed(smallBow.holes)

@@ -1,5 +1,5 @@
 // What bears are put together from. They look to the right and stand on the line y = 0; heads are drawn about their eye.
-import { k, type Piece } from '../../drawing'
+import { dot, k, type Piece, slot } from '../../drawing'
 import { legAt } from './legs'
 
 const FORE = k`8 -27, 7.4 -14, 8 -7, 13 -4.6, 15 0 c, -5 0 c, -7 -7, -7.4 -16, -7 -25`
@@ -31,3 +31,10 @@ export const WALKING_POLAR_BEAR = k`${POLAR_BEAR.at(50, -62, 6, 1.2)}, 42 -40, 3
   ${bearForelegs(28, 5, { tall: 1.1 }).nodes.slice(1)}, -6 -23, -12 -24,
   ${bearHindLegs(-18, -42, { tall: 1.1 })}, -53 -40, -57 -43, -55 -50, -46 -60, -28 -65, -8 -63, 8 -66,
   20 -70`
+
+/** A toy bear that sits and holds out a paw, at 42 -45. */
+export const seatedTeddy =
+  k`-4 -90 c, 1 -92, 7 -92 c, 7 -100, 15 -103, 21 -99, 20 -89 c, 25 -84, 28 -79, 36 -77,
+  40 -70, 37 -63, 28 -59, 19 -56 c, 24 -53, 34 -52, 42 -48, 43 -41, 37 -37, 28 -37, 21 -37 c, 23 -29, 26 -24,
+  34 -24, 42 -21, 47 -12, 44 0 c, -14 0 c, -24 -6, -27 -20, -25 -36, -18 -49, -10 -57, -15 -68, -13 -80 c,
+  -21 -84, -22 -94, -14 -99, -6 -97`.holed(dot(18, -77, 2.8), slot(k`18 -5, 12 -14, 18 -23`, 3))
