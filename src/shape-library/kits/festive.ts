@@ -1,6 +1,19 @@
 // Pieces that celebrations share: sparkles, bursts, streamers, confetti, flames, bows.
 import type { Point } from '../../shared/geometry/point'
-import { box, corner, fringe, half, k, type Node, oval, type Piece, spot, star, stroke } from '../drawing'
+import {
+  box,
+  corner,
+  fringe,
+  half,
+  k,
+  lowPoly,
+  type Node,
+  oval,
+  type Piece,
+  spot,
+  star,
+  stroke,
+} from '../drawing'
 import { splineWay } from '../drawing/lines/spline'
 import { placeOn, pointOff } from '../drawing/words/ways'
 
@@ -104,4 +117,30 @@ export function floralRope(way: Iterable<Node>, width: number, bumps: number, he
   const bumpy = (points: readonly Point[]) =>
     k`${[corner(points[0])]}, ${fringe(points, bumps, height, { style: 'soft' })}, ${[corner(points[47])]}`
   return k`${bumpy(edge(1))}, ${bumpy(edge(-1).reverse())}`
+}
+
+/** A star with a window in each arm, and in each wedge of its middle unless this stays full. */
+export function facetedStar(
+  tips: number,
+  outer: number,
+  inner: number,
+  { isOpen = true, rim = 4, wall = 4.4 } = {},
+): Piece {
+  const arms = Array.from({ length: tips }, (_, i) => i)
+  const spots = Object.fromEntries(
+    arms.flatMap((i) => [
+      [`tip${i}`, spot(outer, (360 * i) / tips - 90)],
+      [`dip${i}`, spot(inner, (360 * (i + 0.5)) / tips - 90)],
+    ]),
+  )
+  const facets = arms.flatMap((i) => {
+    const last = (i + tips - 1) % tips
+    return [`tip${i} dip${i} dip${last}`, ...(isOpen ? [`middle dip${last} dip${i}`] : [])]
+  })
+  const outline = arms.map((i) => `tip${i} dip${i}`).join(' ')
+  return lowPoly({ middle: { x: 0, y: 0 }, ...spots }, outline, facets.join(', '), {
+    rim,
+    wall,
+    sharpest: 24,
+  })
 }

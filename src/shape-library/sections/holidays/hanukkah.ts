@@ -11,20 +11,18 @@ import {
   k,
   layered,
   lineArt,
-  lowPoly,
   ngon,
   type Piece,
   pane,
   section,
   slot,
-  spot,
   star,
   strip,
   stroke,
   taper,
   twig,
 } from '../../drawing'
-import { ruffled, tallFlame } from '../../kits/festive'
+import { facetedStar, ruffled, tallFlame } from '../../kits/festive'
 import { loopBand, woven } from '../../kits/woven'
 
 /** From the left end to the right; the ninth light, from which the others are lit, stands higher in the middle. */
@@ -235,19 +233,7 @@ const geoStarRing = () => {
   return [interlaced(7), behind(ring, [triangle, triangle.turned(180)], { gap: 3 })]
 }
 
-const geoStarFaceted = () => {
-  const spots = {
-    o: spot(0, 0),
-    ...Object.fromEntries([0, 1, 2, 3, 4, 5].map((i) => [`t${i}`, spot(60, 60 * i - 90)])),
-    ...Object.fromEntries([0, 1, 2, 3, 4, 5].map((i) => [`i${i}`, spot(34.64, 60 * i - 60)])),
-  }
-  const rim = [0, 1, 2, 3, 4, 5].map((i) => `t${i} i${i}`).join(' ')
-  const facets = [0, 1, 2, 3, 4, 5].flatMap((i) => {
-    const last = (i + 5) % 6
-    return [`t${i} i${i} i${last}`, `o i${last} i${i}`]
-  })
-  return lowPoly(spots, rim, facets.join(', '), { sharpest: 24, rim: 4.2, wall: 4.6 })
-}
+const geoStarFaceted = () => facetedStar(6, 60, 34.64, { rim: 4.2, wall: 4.6 })
 
 const geoDreidel = () => {
   const outline = half`0 -70, 3.6 -70, 3.6 -56.3, 17 -52, 17 -24, 0 2`

@@ -6,6 +6,7 @@ export const holidays: SectionLoaders = {
   stPatricks: () => import('./st-patricks'),
   easter: () => import('./easter'),
   halloween: () => import('./halloween'),
+  diwali: () => import('./diwali'),
   hanukkah: () => import('./hanukkah'),
   thanksgiving: () => import('./thanksgiving'),
   christmas: () => import('./christmas'),
