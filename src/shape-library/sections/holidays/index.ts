@@ -5,6 +5,7 @@ export const holidays: SectionLoaders = {
   valentine: () => import('./valentine'),
   stPatricks: () => import('./st-patricks'),
   easter: () => import('./easter'),
+  parentsDay: () => import('./parents-day'),
   halloween: () => import('./halloween'),
   diwali: () => import('./diwali'),
   hanukkah: () => import('./hanukkah'),

@@ -1,0 +1,87 @@
+// Flowers to give, in the hand and in a cup.
+import {
+  behind,
+  blade,
+  dot,
+  fringe,
+  fused,
+  half,
+  k,
+  leafCluster,
+  type Pieces,
+  slot,
+  stroke,
+  twig,
+} from '../../../drawing'
+import { plumpHeart } from '../../../kits/festive'
+import { tiedBow } from '../../../kits/ribbons'
+
+const LANCE = k`0.1 0.8, 0.3 1, 0.55 0.9, 0.78 0.6, 0.93 0.25`
+const lanceLeaf = (length: number, halfWidth: number) => blade(length, halfWidth, LANCE, { rib: false })
+
+const FRILL = k`-15 -21, -20.4 -27, -20 -34.6, -15 -41, -8 -44.6, 0 -45.6, 8 -44.6, 15 -41, 20 -34.6, 20.4 -27, 15 -21`
+const CARNATION = k`-1.7 0 c, -2.2 -3, -4.8 -7, -5 -15.6 c, -9 -16.6, -15 -21 c,
+  ${fringe(FRILL, 11, 3.8, { style: 'mane', lean: 0.12, belly: 0.4 })}, 15 -21 c, 9 -16.6, 5 -15.6 c, 4.8 -7,
+  2.2 -3, 1.7 0 c`.holed(
+  slot(k`-4.6 -21, -9.6 -26, -12.6 -33`, 1.8),
+  slot(k`0 -23, 0 -37`, 1.8),
+  slot(k`4.6 -21, 9.6 -26, 12.6 -33`, 1.8),
+)
+
+const BUD = k`-1.6 0 c, -2.2 -4, -3.8 -10.6, -3 -15.6 c, -1.4 -14.6 c, 0 -19.4 c, 1.4 -14.6 c, 3 -15.6 c, 3.8 -10.6,
+  2.2 -4, 1.6 0 c`
+
+export const carnation = () =>
+  twig(
+    k`0 0, 1.4 -30, -1 -62`,
+    3.8,
+    [
+      { at: 0.26, side: 1, leaf: lanceLeaf(26, 3.8), lean: 42, bend: 14 },
+      { at: 0.4, side: -1, leaf: lanceLeaf(26, 3.8), lean: 46, bend: 14 },
+      { at: 0.62, side: -1, leaf: BUD, lean: 34, scale: 1.25 },
+    ],
+    { top: CARNATION, topScale: 1.45 },
+  )
+
+const TULIP = k`-1.7 0 c, -2.2 -4, -6.6 -8.4, -9.6 -17, -8.6 -25 c, -4.6 -19.4 c, 0 -27 c, 4.6 -19.4 c, 8.6 -25 c,
+  9.6 -17, 6.6 -8.4, 2.2 -4, 1.7 0 c`
+
+export const tulipBunch = (): Pieces => {
+  const leaf = { at: 0.55, leaf: lanceLeaf(40, 6), lean: 55 }
+  const stems = fused(
+    twig(k`-3.4 54, -1.2 4, -24 -46`, 3.8, [{ ...leaf, side: 1 }], { top: TULIP, topScale: 1.5 }),
+    twig(k`0 56, 0 0, 1 -60`, 3.8, [], { top: TULIP, topScale: 1.6 }),
+    twig(k`3.4 54, 1.2 4, 24 -44`, 3.8, [{ ...leaf, side: -1 }], { top: TULIP, topScale: 1.5 }),
+  )
+  const front = fused(
+    tiedBow().at(0, 14, 0, 0.95),
+    stroke(3, k`4 17, 12 28, 17 38`, 'butt'),
+    plumpHeart(20, 43, 20, -8),
+  ).holed(dot(19.2, 41, 2.2))
+  return [behind(stems, [front]), front]
+}
+
+export const teacupFlowers = () => {
+  const cup = half`0 -46, 23 -46 c, 22 -32, 17 -21, 9.4 -14.6 c, 11.4 -13 c, 11.4 -11 c, 0 -11`
+  const handle = stroke(4.8, k`19 -40, 29 -40, 33.6 -32, 29 -24, 17.6 -23`, 'butt')
+  const saucer = half`0 -8.4, 34 -9.2 c, 37.4 -7.4, 33 -3, 20 -0.6, 0 0`
+  const petal = k`-1.4 0 c, -4.4 -7.4, -3.2 -10.8, 0 -11.8, 3.2 -10.8, 4.4 -7.4, 1.4 0 c`
+  const bloom = (x: number, y: number, turn: number) =>
+    leafCluster(
+      [0, 1, 2, 3, 4].map((i) => ({ degrees: 72 * i - 90 + turn, leaf: petal })),
+      3.4,
+    ).at(x, y)
+  return [
+    fused(cup, handle),
+    saucer,
+    fused(
+      stroke(5, k`-19 -50.4, 0 -51.8, 19 -50.4`),
+      [k`-8 -50, -13 -64`, k`3 -50, 4 -74`, k`12 -50, 20 -61`].map((stem) => stroke(3.2, stem, 'butt')),
+      bloom(-13, -64, 10),
+      bloom(4, -74, -6),
+      bloom(20, -61, 20),
+      lanceLeaf(15, 4.4).at(-14, -52, -62),
+      lanceLeaf(15, 4.4).at(14, -52, 64),
+    ).holed(dot(-13, -64, 2.2), dot(4, -74, 2.2), dot(20, -61, 2.2)),
+  ]
+}
