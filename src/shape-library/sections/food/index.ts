@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const food: SectionLoaders = {}
+export const food: SectionLoaders = {
+  fruit: () => import('./fruit'),
+}

@@ -1,0 +1,174 @@
+// Fruit from warm countries, and melons.
+import {
+  arc,
+  blade,
+  box,
+  corner,
+  fused,
+  half,
+  k,
+  layered,
+  type Node,
+  oval,
+  type Piece,
+  placed,
+  rhomb,
+  spot,
+  stroke,
+} from '../../../drawing'
+import { leaf, leaning, pip, stalk } from '../../../kits/food'
+import { foodPen } from '../../../kits/pens'
+
+const { slot, dot } = foodPen
+
+export const pineapple = (): Piece[] => {
+  const crown = [
+    [-62, 26, 4.6, -14],
+    [-36, 34, 5, -10],
+    [-14, 44, 5.2, -4],
+    [0, 50, 5.4, 0],
+    [14, 44, 5.2, 4],
+    [36, 34, 5, 10],
+    [62, 26, 4.6, 14],
+  ].map(([turn, length, width, aside]) =>
+    leaning(blade(length, width, k`0.1 0.9, 0.4 0.8, 0.8 0.35`, { rib: false }), aside).at(0, -78, turn),
+  )
+  return layered([
+    fused(crown, box(-9, -84, 9, -76)),
+    half`0 -84, 14 -82.5, 25 -75, 31.5 -61, 33.5 -44, 32 -27, 25.5 -11, 14 -2, 0 0`.holed(
+      placed(
+        rhomb(4.3),
+        k`-13 -57, 0 -57, 13 -57, -19.5 -44, -6.5 -44, 6.5 -44, 19.5 -44, -13 -31, 0 -31, 13 -31, -6.5 -18,
+          6.5 -18`,
+      ),
+    ),
+  ]).reverse()
+}
+
+/** A banana along its middle line, from the stem to the tip; its thickness is a share of a large one's. */
+export const banana = (way: Iterable<Node>, thickness = 1): Piece =>
+  stroke(
+    (share) => thickness * (4.6 + 11.5 * Math.sin(Math.PI * Math.max(0, (share - 0.1) / 0.9)) ** 1.3),
+    way,
+    'butt',
+    'round',
+  )
+
+export const bananaBunch = (): Piece[] =>
+  layered([
+    fused(
+      banana(k`-40 -74, -28 -44, -6 -24, 22 -18, 46 -26`),
+      stroke(6, k`-40 -72, -46 -82, -48 -90`, 'butt'),
+    ).holed(slot(k`-21.5 -39, -8 -28, 7 -22.4, 22 -21`)),
+    banana(k`-40 -74, -22 -52, 4 -42, 30 -44, 50 -58`),
+    banana(k`-40 -74, -20 -64, 6 -60, 30 -66, 48 -82`),
+  ]).reverse()
+
+export const peeledBanana = (): Piece[] =>
+  [
+    half`0 -47.5, 3 -48, 9 -50.5 c, 18 -49, 28 -43, 35 -33, 37 -22 c, 32 -29, 25 -35, 16 -38, 10.5 -36 c,
+      9.5 -30, 7 -20, 3 -8, 2.6 0 c, 0 0`,
+    k`-7.6 -53.5 c, -9 -66, -9.2 -82, -8 -94, -4.6 -101, -1.8 -103 c, 1.8 -103 c, 5 -100.5, 8.6 -93, 9.4 -80,
+      9 -66, 7.6 -53.5 c, 0 -52`,
+  ].map((piece) => piece.turned(12))
+
+export const kiwiHalf = (): Piece[] => {
+  const cut = [-80, -50, -20, 10, 40, 70].map((turn): Node => {
+    const { x, y } = spot(1, turn)
+    return { x: 22 * x, y: 27 * y }
+  })
+  const seed = half`0 -2.8 c, 1.5 -0.8, 1.5 1.2, 0 2.4`
+  const seeds = Array.from({ length: 8 }, (_, i) => {
+    const { x, y } = spot(1, 45 * i)
+    return seed.at(2 + 10.6 * x, 16 * y, 45 * i + 90)
+  })
+  return layered([
+    k`${cut}, -4 27.5, -20 23, -31 9, -34 0 c, -31 -9, -20 -23, -4 -27.5`
+      .holed(half`0 -9 c, 2.6 -4, 2.8 4, 0 9 c`.at(2, 0), seeds)
+      .at(-16, -32),
+    k`60 -36 c, 54 -46, 40 -56, 20 -60, 2 -56, -8 -46, -10 -32, -4 -18, 12 -10, 34 -10, 50 -18, 57 -28`,
+  ]).reverse()
+}
+
+export const coconutHalf = (): Piece[] => {
+  const streak = slot(k`0 -4.5, 0 4.5`)
+  return layered([
+    k`-34 0 c,
+      ${[-160, -135, -110, -90, -70, -45, -20].map((turn): Node => {
+        const { x, y } = spot(1, turn)
+        return { x: 34 * x, y: 24 * y }
+      })}, 34 0 c, 31 15, 20 33, 4 41, -16 35, -30 17`
+      .holed(oval(20, 12.5, 12).at(0, -2), slot(k`-27 6, -14 15, 0 17.5, 14 15, 27 6`, 3))
+      .at(-14, -44),
+    k`62 -58 c, 56 -68, 42 -76, 24 -76, 10 -68, 4 -52, 8 -36, 22 -26, 42 -26, 56 -36, 61 -48`.holed(
+      streak.at(44, -66, 50),
+      streak.at(30, -32, 60),
+    ),
+  ]).reverse()
+}
+
+export const papayaHalf = (): Piece[] => [
+  half`0 -104, 5.5 -104 c, 5.5 -98 c, 10 -95, 16 -84, 22 -66, 28 -46, 30 -26, 25 -9, 14 -0.5, 0 0`.holed(
+    half`0 -78 c, 5 -72, 11 -58, 15 -42, 15 -28, 10 -17, 0 -12`,
+  ),
+  ...placed(dot(0, 0, 2.6), k`0 -66, -4.6 -54, 4.6 -54, -7.4 -41, 2 -43, 7.6 -31, -3.4 -30, 2 -20`).map(
+    (seed) => seed.detail(),
+  ),
+]
+
+export const mangoWithLeaves = (): Piece[] => {
+  const grown = (piece: Piece) => piece.scaled(1, 1.2).turned(34)
+  const way = grown(k`0 -88, -1 -93, -3 -97`)
+  const end = way.nodes[2]
+  return [
+    grown(
+      k`0 -90 c, 13 -95, 28 -89, 38 -73, 42 -52, 39 -30, 31 -12, 18 -2, 5 0, -6 -3, -14 -10, -20 -18 c,
+        -20 -28, -16 -46, -13 -66, -9 -83`,
+    ).holed(slot(grown(k`27 -78, 34 -60, 35 -40`), 3)),
+    stalk(way, 3.6, leaf(74, 8.5, 18).at(end.x, end.y, -80), leaf(62, 10, -18).at(end.x, end.y, -30)),
+  ]
+}
+
+export const starFruit = (): Piece => {
+  const arms = [0, 1, 2, 3, 4].map((i) => 72 * i - 80)
+  const outline = arms.flatMap((turn) => [
+    spot(44, turn - 6),
+    spot(46, turn),
+    spot(44, turn + 6),
+    spot(32, turn + 22),
+    corner(spot(24.5, turn + 36)),
+    spot(32, turn + 50),
+  ])
+  const core = arms.flatMap((turn) => [spot(7, turn), corner(spot(4.6, turn + 36))])
+  return k`${outline}`.holed(
+    k`${core}`,
+    arms.map((turn) => pip(8).at(22, 0, 90).turned(turn)),
+  )
+}
+
+export const melonWedge = (): Piece => {
+  const seed = half`0 -4.4 c, 2.1 -1.4, 2.4 1.4, 0 3.4`
+  return half`0 -100 c, 40 -12 c, 30 -5, 15 -1.2, 0 0`.holed(
+    slot(k`-31 -14, -16 -9.6, 0 -8.4, 16 -9.6, 31 -14`, 3),
+    seed.at(0, -70),
+    seed.at(-9, -51, -10),
+    seed.at(9, -51, 10),
+    seed.at(-18, -33, -16),
+    seed.at(0, -34),
+    seed.at(18, -33, 16),
+  )
+}
+
+export const wholeMelon = (): Piece => {
+  const stripes = [-0.56, -0.19, 0.19, 0.56].map((height) => {
+    const end = 54 * Math.sqrt(1 - height ** 2) - 9
+    const way = Array.from({ length: 13 }, (_, i): Node => {
+      const x = end * (i / 6 - 1)
+      return { x, y: 35 * height * Math.sqrt(1 - (x / 54) ** 2) + (i % 2 ? 2.2 : -2.2) }
+    })
+    return slot(way, 3)
+  })
+  return k`-54.5 2.4 c, -59 2.4 c, -59 -2.4 c, -54.5 -2.4 c, ${arc(54, 200, 520, 16, 0, 0, 35)}`
+    .holed(stripes)
+    .at(0, -40, -14)
+}
