@@ -33,17 +33,3 @@ export const rabbitLookingBack = (): Piece =>
   k`${headAt(-8, -68).mirrored(-4)}, 12 -46, 16 -26, 17 -9, 25 -5, 26 0 c, 8 0 c, 5 -7, 2 0 c, -30 0 c,
     -37 -6, -46 -5, -52 -12, -48 -20,
     -41 -21, -39 -36, -26 -46`.holed(dot(0, -68, 2.3), slot(k`-24 -33, -10 -35, -1 -25, -3 -13, -10 -8`, 4.4))
-
-/** Head and chest only. */
-export const rabbitHead = (): Piece =>
-  k`${headAt(12, -34)}, 17 -6, 15 12, 4 20 c, -8 16, -22 20 c, -24 0, -18 -22`.holed(dot(12, -34, 2.3))
-
-/** From the front, ears up: its chin is at the origin. */
-export const rabbitFace = (): Piece =>
-  k`0 0, 14 -3, 23 -14, 22 -28, 14 -36 c, 20 -54, 20 -72, 13 -80, 6 -70, 3 -52, 2 -39 c, -2 -39 c, -3 -52,
-    -6 -70, -13 -80, -20 -72,
-    -20 -54, -14 -36 c, -22 -28, -23 -14, -14 -3`.holed(
-    dot(-10, -20, 2.4),
-    dot(10, -20, 2.4),
-    k`-4 -13 c, 4 -13 c, 0 -8.5 c`,
-  )

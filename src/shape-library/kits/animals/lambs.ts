@@ -10,7 +10,7 @@ const LEG = k`4.4 -22, 3.5 -8, 4.8 0 c, -4 0 c, -3.3 -8, -4 -21`
 
 /** All four, with the belly between them. */
 export const LAMB_LEGS = k`${LEG.at(16, 0).nodes.slice(1)}, ${LEG.at(3, 0).nodes.slice(1, 5)},
-  ${wool(k`-1 -19, -11 -19`, 2, 2.6)}, ${LEG.at(-17, 0).nodes.slice(1)}, ${LEG.at(-31, 0).nodes.slice(1)}`
+  -1 -19, -6 -18, -11 -19, ${LEG.at(-17, 0).nodes.slice(1)}, ${LEG.at(-31, 0).nodes.slice(1)}`
 
 /** The rump, with its tail. */
 export const LAMB_RUMP = k`-37 -24 c, -42 -18, -47 -20, -48 -28, -45 -36, -39 -40 c`

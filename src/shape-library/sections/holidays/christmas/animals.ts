@@ -22,11 +22,11 @@ export const reindeerLeaping = (): Piece =>
 export const robinOnHolly = (): Piece[] =>
   stacked([
     fused(
-      stroke(taper(5.4, 4.4), k`-62 6, -20 2, 20 2, 62 -6`),
-      hollyLeaf(36, 11).at(-44, 4, 172),
+      stroke(taper(5.4, 4.4), k`-56 6, -20 2, 20 2, 56 -5`),
+      hollyLeaf(36, 11).at(-40, 4, 172),
       hollyLeaf(34, 11).at(-30, 3, 118),
       hollyLeaf(34, 11).at(32, 0, 62),
-      hollyLeaf(36, 11).at(46, -2, -4),
+      hollyLeaf(36, 11).at(42, -2, -4),
       stroke(3.6, k`2 2, 4 12`),
       berries(k`-2 14, 8 14, 3 22`, 5.6),
     ),

@@ -9,7 +9,7 @@ const star = k`${blunted(
     return [spot(reach, degrees), spot(7.4, degrees + 22.5)]
   }),
   60,
-  5,
+  6.4,
 )}`.straight()
 
 export const starOverStable = (): Piece[] => [

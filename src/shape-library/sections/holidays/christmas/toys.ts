@@ -1,20 +1,19 @@
 // Toys under the tree. They look to the right.
-import { box, disc, dot, fringe, fused, k, limb, type Piece, stroke } from '../../../drawing'
+import { box, disc, dot, fringe, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
 import { HEAD, headAt } from '../../../kits/animals/horse-rig'
 import { tiedBow } from '../../../kits/ribbons'
 
 /** A tall hat, a large jaw with a beard, and a plinth. */
 export const nutcracker = (): Piece =>
-  k`0 -140 c, 7 -134, 5 -127 c, 15 -126 c, 14 -104 c, 25 -103 c, 25 -99 c, 16 -98.6 c, 17 -95, 27 -91 c, 27 -87.6 c,
-    18 -86.6 c, 18 -84 c, 11 -83.6 c, 11 -80.6 c, 21 -79.6 c, 22 -72, 17 -65 c, 18 -60, 19 -50 c, 19 -42 c, 21 -34 c,
-    12 -33 c, 12 -9 c, 21 -7, 24 -1 c, 29 -1 c, 29 6 c, -23 6 c, -23 -1 c, -13 -1 c, -13 -33 c, -17 -34 c, -16 -48,
-    -16 -62, -11 -71 c, -18 -76, -20 -86, -18 -95, -13 -99 c, -15 -126 c, -5 -127 c, -7 -134`.holed(
-    box(-10, -113, 10, -108.6),
-    box(-11, -48, 13, -43.6),
-    dot(9, -64, 2),
-    dot(10.6, -55.5, 2),
-    dot(9.6, -92.5, 2.2),
-    box(-2, -29, 1.6, -4),
+  k`0 -142 c, 7 -136, 5 -129 c, 17 -128 c, 16 -104 c, 26 -103 c, 26 -98.6 c, 17 -98 c, 18 -94, 25 -89 c, 24 -85 c,
+    5 -83.6 c, 5 -80 c, 24 -79.6 c, 24 -71 c, 18 -64, 14 -60 c, 19 -56, 20 -48 c, 20 -42 c, 22 -33 c,
+    13 -32 c, 13 -9 c, 22 -7, 25 -1 c, 30 -1 c, 30 6 c, -24 6 c, -24 -1 c, -14 -1 c, -14 -32 c, -19 -33 c, -18 -44,
+    -22 -54, -22 -62, -14 -69 c, -20 -76, -21 -88, -15 -99 c, -17 -128 c, -5 -129 c, -7 -136`.holed(
+    box(-11, -114, 11, -109),
+    box(-12, -47, 14, -42.4),
+    dot(11, -92, 2.4),
+    box(-2, -28, 1.6, -4),
+    slot(k`-12 -60, -4 -56, 4 -60`, 3),
   )
 
 export const rockingHorse = (): Piece => {

@@ -1,7 +1,7 @@
 // What Palm Sunday and Easter morning are told by.
 import { fused, k, type Piece, slot, stacked, stroke, taper } from '../../../drawing'
 
-/** Folded of one long leaf; its end curls. */
+/** Folded of one long leaf; its end is loose. */
 export const palmCross = (): Piece => {
   const fold = (x: number, y: number, lean = 1, rise = 2.8) =>
     slot(k`${x - 1.2 * rise * lean} ${y + rise}, ${x + 1.2 * rise * lean} ${y - rise}`, 2.6)
@@ -9,7 +9,7 @@ export const palmCross = (): Piece => {
     k`7.5 -42 c, 7.5 -66 c, 11.5 -66 c, 11.5 -71 c, 32 -71 c, 44 -79 c, 32 -87 c, 11.5 -87 c, 11.5 -92 c,
       7.5 -92 c, 7.5 -105 c, 0 -117 c, -7.5 -105 c, -7.5 -92 c, -11.5 -92 c, -11.5 -87 c, -32 -87 c, -44 -79 c,
       -32 -71 c, -11.5 -71 c, -11.5 -66 c, -7.5 -66 c, -7.5 -42 c`,
-    stroke(taper(17, 4.6), k`0 -60, 0.5 -26, 5 -12, 16 -4, 30 -4, 38 -11, 37 -20, 30 -22`, 'butt', 'round'),
+    stroke(taper(17, 6), k`0 -60, 0 -30, 3 -14, 12 -3, 26 1`, 'butt', 'round'),
   )
     .whole()
     .holed(

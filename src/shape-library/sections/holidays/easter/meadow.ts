@@ -67,12 +67,15 @@ export const duckFamily = (): Piece[] => [
 
 export const chickOnFence = (): Piece[] => {
   const post = k`-4 0 c, -4 -46 c, 0 -53 c, 4 -46 c, 4 0 c`
-  return stacked([
-    fused(
-      [-40, 40].map((x) => post.at(x, 0)),
-      k`-54 -38 c, 54 -38 c, 54 -30 c, -54 -30 c`,
-      k`-54 -17 c, 54 -17 c, 54 -9 c, -54 -9 c`,
-    ),
-    chick().at(0, -38),
-  ])
+  return stacked(
+    [
+      fused(
+        [-40, 40].map((x) => post.at(x, 0)),
+        k`-54 -38 c, 54 -38 c, 54 -30 c, -54 -30 c`,
+        k`-54 -17 c, 54 -17 c, 54 -9 c, -54 -9 c`,
+      ),
+      chick().at(0, -38),
+    ],
+    { gap: 2.8 },
+  )
 }

@@ -41,7 +41,7 @@ const besideBasket = (): Piece[] => {
         stroke(5, k`-29 -28, -28 -50, -16 -66, 0 -71, 16 -66, 28 -50, 29 -28`),
         rim.holed(strip(3.2, zigzag(18, 2.6, 6).at(0, -13)).straight()),
       ],
-      { gap: 3 },
+      { gap: 3.4 },
     ).map((piece) => piece.at(42, 0)),
   ]
 }
@@ -69,7 +69,7 @@ const crouching = (): Piece =>
     slot(k`-32 -20, -22 -30, -8 -28, -1 -18, -6 -9`, 3.4),
   )
 
-const noseToNose = (): Piece[] => [crouching(), sittingRabbit().mirrored().at(71, 0, 0, 0.6)]
+const noseToNose = (): Piece[] => [crouching(), sittingRabbit().mirrored().at(74, 0, 0, 0.68)]
 
 export const BUNNY = [
   design(
