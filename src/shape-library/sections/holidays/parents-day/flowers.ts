@@ -49,9 +49,9 @@ const TULIP = k`-1.7 0 c, -2.2 -4, -6.6 -8.4, -9.6 -17, -8.6 -25 c, -4.6 -19.4 c
 export const tulipBunch = (): Pieces => {
   const leaf = { at: 0.55, leaf: lanceLeaf(40, 6), lean: 55 }
   const stems = fused(
-    twig(k`-3.4 54, -1.2 4, -24 -46`, 3.8, [{ ...leaf, side: 1 }], { top: TULIP, topScale: 1.5 }),
-    twig(k`0 56, 0 0, 1 -60`, 3.8, [], { top: TULIP, topScale: 1.6 }),
-    twig(k`3.4 54, 1.2 4, 24 -44`, 3.8, [{ ...leaf, side: -1 }], { top: TULIP, topScale: 1.5 }),
+    twig(k`-3.4 54, -1.2 4, -24 -46`, 4.3, [{ ...leaf, side: 1 }], { top: TULIP, topScale: 1.5 }),
+    twig(k`0 56, 0 0, 1 -60`, 4.3, [], { top: TULIP, topScale: 1.6 }),
+    twig(k`3.4 54, 1.2 4, 24 -44`, 4.3, [{ ...leaf, side: -1 }], { top: TULIP, topScale: 1.5 }),
   )
   const front = fused(
     tiedBow().at(0, 14, 0, 0.95),
