@@ -1,0 +1,19 @@
+// People from the side. They look to the right and stand on the line y = 0, some 100 high; heads are drawn about their
+// middle, to be part of an outline or a piece by themselves.
+import { k } from '../drawing'
+
+/** From the nape over the crown, the nose and the chin to the throat. */
+export const PROFILE = k`-4.6 7.6, -7.2 2.4, -6.8 -3.6, -2.6 -7.8, 2.6 -8, 6 -5.6, 7 -2.6, 7 -1, 9.2 1.8 c, 8.8 2.9 c, 7.6 3.4,
+  8 5, 7 7.8 c, 4 8.6`
+/** With her hair in a bun. */
+export const BUN_PROFILE = k`-3.6 8.4, -6.4 5.6 c, -10.6 5.4, -13 1.6, -11.6 -2.4, -7.4 -3.2 c, -5 -6.8, 0 -8.2,
+  4 -7.2, 6.5 -4, 6.9 -1.2, 9 1.7 c, 8.6 2.7 c, 7.5 3.2, 7.8 4.8, 6.6 7.4 c, 3.8 8.2`
+
+/** A woman in a wide gown, without her arms; her shoulder is at 0 -73. */
+export const gownedWoman = k`${BUN_PROFILE.at(0, -92.5, 0, 1.1)}, 2.8 -80.6, 6.6 -75, 7.6 -69, 4.6 -56 c, 10 -42, 16 -22, 22.6 0 c,
+  -24 0 c, -17 -22, -10 -42, -4.6 -56 c, -6.6 -66, -6 -76, -3.2 -80.4`
+
+/** A man in a tail coat, without his arms; his shoulder is at -1 -72. */
+export const suitedMan = k`${PROFILE.at(0, -93.5, 0, 1.1)}, 4 -81, 7.4 -76, 8.8 -68, 7.6 -56, 7.2 -46 c, 8.2 -26, 7.6 -5.4,
+  12.6 -3, 12.6 0 c, 0.4 0 c, 0.6 -14, -1.2 -34 c, -2.6 -18, -3 0 c, -11.4 0 c, -10.4 -20, -8 -36, -10.4 -44 c,
+  -8 -58, -8.6 -70, -7.6 -77, -4.6 -81.6`
