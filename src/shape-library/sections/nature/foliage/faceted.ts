@@ -1,5 +1,5 @@
 // Leaves of straight edges.
-import { both, each, half, k, type Node, type Piece, slot, spot } from '../../../drawing'
+import { both, each, half, k, type Piece, single, slot, spot, without } from '../../../drawing'
 import { mapleLeafOutline } from '../../../kits/foliage'
 
 const cut = (way: Piece, width = 3.2): Piece => slot(way, width)
@@ -19,28 +19,21 @@ export const facetedLeaf = (): Piece =>
     .turned(30)
 
 export const facetedMonstera = (): Piece => {
-  const on = (turn: number, distance: number) => spot(distance, turn - 90, 0, -50)
-  const rim = (turn: number) => 56 - 10 * (Math.abs(turn) / 180) ** 3 * (Math.abs(turn) > 150 ? 1.6 : 1)
-  const corners = [-168, -152, -122, -88, -52, -18, 0, 18, 52, 88, 122, 152, 168]
-  const slits = [-140, -105, -70, -36, 36, 70, 105, 140]
-  const nodes = corners.flatMap((turn, i): Node[] => {
-    const before = slits.filter((slit) => slit < turn && slit > (corners[i - 1] ?? -180))
-    const cuts = before.flatMap((slit) => {
-      const [far, open] = [rim(slit), (2.4 / rim(slit)) * (180 / Math.PI)]
-      return [
-        on(slit - open, far),
-        on(slit - 2.2 * open, far / 2),
-        on(slit + 2.2 * open, far / 2),
-        on(slit + open, far),
-      ]
-    })
-    return [...cuts, on(turn, rim(turn) + (turn === 0 ? 12 : 0))]
-  })
-  const windows = each([-88, -52, 52, 88], (turn) => {
-    const { x, y } = on(turn, 17)
-    return k`5 0, 0 2.4, -5 0, 0 -2.4`.straight().at(x, y, turn - 90)
-  })
-  return k`-3 22, -3 -18, ${nodes}, 3 -18, 3 22`.straight().holed(windows).turned(14)
+  const heart = half`0 -116, 9 -98, 36 -74, 54 -36, 52 4, 36 26, 16 22, 3 2, 3 46, 0 46`.straight()
+  const slits = [
+    k`19 6, 53 33, 62 22, 21 1.5`,
+    k`20 -15, 66 -9, 66 -20, 20 -20`,
+    k`20 -37, 66 -44, 65 -55, 20 -42`,
+    k`17 -59, 49 -81, 41 -91, 14 -64`,
+  ]
+  const holes = [
+    k`8 -5, 14 -9, 20 -5, 14 -1`,
+    k`8 -27, 14 -31, 20 -28, 14 -24`,
+    k`7 -50, 13 -55, 18 -53, 12 -48`,
+  ]
+  return single(without(heart, ...both(slits.map((slit) => slit.straight()))))
+    .holed(both(holes.map((hole) => hole.straight())))
+    .turned(14)
 }
 
 export const facetedMaple = (): Piece => {
@@ -81,8 +74,8 @@ export const facetedFern = (): Piece => {
 }
 
 export const facetedOak = (): Piece =>
-  half`0 -108, 9 -105, 14 -94, 7 -86, 19 -83, 24 -74, 9 -66, 24 -63, 29 -53, 10 -44, 23 -41, 28 -31, 9 -22,
-    15 -20, 18 -12, 5 -6, 6 0, 2.5 2, 2.5 14, 0 14`
+  half`0 -116, 12 -110, 16 -97, 8 -85, 9 -78, 21 -88, 34 -83, 36 -69, 26 -60, 10 -57, 11 -49, 25 -56, 40 -50,
+    41 -35, 30 -27, 11 -27, 11 -20, 20 -23, 27 -14, 20 -4, 3 0, 3 26, 0 26`
     .straight()
-    .holed(cut(k`0 -6, 0 -90`, 3), pair(k`5 -52, 17 -60`), pair(k`5 -30, 18 -38`))
-    .turned(22)
+    .holed(cut(k`0 -10, 0 -98`, 3.4), pair(k`7 -66, 25 -75`), pair(k`7 -34, 29 -43`))
+    .turned(20)

@@ -1,6 +1,7 @@
 import { badge, design, lineArt, section } from '../../../drawing'
 import * as faceted from './faceted'
 import * as leaves from './leaves'
+import { monstera } from './monstera'
 import * as sprigs from './sprigs'
 
 export const shapes = section(
@@ -8,7 +9,7 @@ export const shapes = section(
     'folMonstera',
     'Monstera leaf',
     'monstera, swiss cheese plant, split leaf, tropical, houseplant',
-    leaves.monstera,
+    monstera,
   ),
   design('folGinkgo', 'Ginkgo leaf', 'ginkgo, maidenhair tree, fan leaf, leaf, japanese', leaves.ginkgo),
   design('folGinkgoSprig', 'Ginkgo sprig', 'ginkgo, sprig, fan leaves, leaves, japanese', sprigs.ginkgoSprig),

@@ -6,6 +6,7 @@ import {
   corner,
   each,
   fringe,
+  fused,
   half,
   k,
   leafCluster,
@@ -19,69 +20,10 @@ import {
 import { spiral } from '../../../kits/blossoms'
 import { leafProfiles } from '../../../kits/foliage'
 import { foliagePen } from '../../../kits/pens'
+import { smallMonstera } from './monstera'
 import { BANANA, HOSTA, OBOVATE, sageLeaf } from './profiles'
 
-const { slot, dot } = foliagePen
-
-/** The monstera's radius by the angle from its tip. */
-const MONSTERA = k`0 72, 12 65, 25 61, 50 57, 90 54, 120 54, 140 54, 155 50, 168 40, 180 28`
-const monsteraRadius = (turn: number): number => {
-  const next = MONSTERA.nodes.findIndex(({ x }) => x > 0 && x >= Math.abs(turn))
-  const [from, to] = [MONSTERA.nodes[next - 1], MONSTERA.nodes[next]]
-  return from.y + ((to.y - from.y) * (Math.abs(turn) - from.x)) / (to.x - from.x)
-}
-const onMonstera = (turn: number, radius: number) => spot(radius, turn - 90, 0, -56)
-
-/** A heart-shaped blade with channels cut in from its rim, on its stalk. */
-const splitBlade = (slits: readonly number[], width: number, depth: number): Piece => {
-  const rim = (from: number, to: number): Node[] =>
-    Array.from({ length: Math.max(1, Math.ceil((to - from) / 8)) }, (_, i) => from + 8 * i)
-      .filter((turn) => turn < to && Math.abs(turn) > 3.2)
-      .map((turn) => onMonstera(turn, monsteraRadius(turn)))
-  const opening = (slit: number) => {
-    const radius = monsteraRadius(slit)
-    return (Math.asin(width / (2 * radius)) * 180) / Math.PI
-  }
-  const channel = (slit: number): Node[] => {
-    const outer = monsteraRadius(slit)
-    const inner = depth * outer
-    const lean = (radius: number) => Math.sign(slit) * 10 * (1 - radius / outer)
-    const wall = (radius: number, side: 1 | -1) => {
-      const open = width * (0.76 + (0.24 * (radius - inner)) / (outer - inner))
-      return onMonstera(slit + lean(radius) + (side * Math.asin(open / (2 * radius)) * 180) / Math.PI, radius)
-    }
-    const radii = [0.78 * outer, inner + 0.35 * (outer - inner), inner + 1.4]
-    return [
-      corner(wall(outer, -1)),
-      ...radii.map((radius) => wall(radius, -1)),
-      onMonstera(slit + lean(inner - 0.8), inner - 0.8),
-      ...radii.toReversed().map((radius) => wall(radius, 1)),
-      corner(wall(outer, 1)),
-    ]
-  }
-  const ends = [-172, ...slits, 172]
-  const blade = ends.slice(1).flatMap((slit, i) => {
-    const from = i === 0 ? ends[0] : ends[i] + opening(ends[i]) + 4
-    const to = i === slits.length ? 172.1 : slit - opening(slit) - 4
-    const run =
-      from < 0 && to > 0
-        ? [...rim(from, 0), corner(onMonstera(0, 72)), ...rim(8 + from + 8 * Math.floor(-from / 8), to)]
-        : rim(from, to)
-    return i === slits.length ? run : [...run, ...channel(slit)]
-  })
-  return k`-2.6 26 c, -2.6 -25 c, ${blade}, 2.6 -25 c, 2.6 26 c`
-}
-
-const monsteraHoles = (turns: readonly number[], across: number, down: number): Piece[] =>
-  turns.map((turn) => {
-    const { x, y } = onMonstera(turn, 0.33 * monsteraRadius(turn))
-    return dot(x, y, across, down, turn - 90)
-  })
-
-export const monstera = (): Piece =>
-  splitBlade([-146, -118, -90, -62, -35, 35, 62, 90, 118, 146], 7.6, 0.5)
-    .holed(monsteraHoles([-104, -76, -48.5, 48.5, 76, 104], 4.8, 2.4))
-    .turned(14)
+const { slot } = foliagePen
 
 /** A fan with a notch in its middle, on its stalk. */
 export const ginkgoLeaf = (stalk: number, radius: number, foot = 1.4, isVeined = true): Piece => {
@@ -109,8 +51,8 @@ export const ginkgoLeaf = (stalk: number, radius: number, foot = 1.4, isVeined =
 
 export const ginkgo = (): Piece => ginkgoLeaf(44, 56, 2.2).at(-10, 44, 20)
 
-const veins = (pairs: readonly Piece[]): Piece[] =>
-  pairs.flatMap((vein) => [slot(vein), slot(vein.scaled(-1, 1))])
+const veins = (pairs: readonly Piece[], width?: number): Piece[] =>
+  pairs.flatMap((vein) => [slot(vein, width), slot(vein.scaled(-1, 1), width)])
 
 const HEART = half`0 -128 c, 6 -113, 16 -98, 27 -82, 35 -66, 37 -50, 33 -36, 24 -28, 12 -27, 4.5 -31 c,
   1.9 -26, 1.9 0 c, 0 0`
@@ -123,11 +65,19 @@ export const heartLeaf = (): Piece =>
     44,
   )
 
-export const elephantEar = (): Piece =>
-  half`0 -146 c, 9 -128, 20 -104, 31 -76, 40 -44, 46 -14, 45 -2 c, 35 -8, 24 -21, 12 -37, 2.2 -49 c, 2.2 0 c,
-    0 0`
-    .holed(slot(k`0 -58, 0 -130`), veins([k`7 -64, 25 -72`, k`7 -84, 18 -93`, k`13 -47, 37 -21`]))
-    .turned(24)
+/** Wavy edges, two long lobes beside the stalk and broad pale veins. */
+export const elephantEar = (): Piece => {
+  const edge = k`5 -84, 12 -73, 24 -62, 27 -52, 38 -40, 40 -29, 49 -15, 48 -3, 53 12, 48 24, 46 38, 36 50, 24 52,
+    13 42, 8 24, 3.2 8 c`
+  return half`0 -100 c, ${edge}, 3.2 16, 3.2 64 c, 0 64`
+    .holed(
+      fused(
+        slot(k`0 -6, 0 -80`, 4.4),
+        veins([k`0 -50, 21 -60`, k`0 -29, 34 -41`, k`0 -7, 44 -16`, k`0 -8, 18 12, 29 34`], 4.2),
+      ),
+    )
+    .turned(-14)
+}
 
 export const hosta = (): Piece => {
   const margins = each(
@@ -266,13 +216,11 @@ export const banana = (): Piece =>
   bent(tornLeaf().holed(slot(k`0 -18.5, 0 -52.7, 0 -86.9, 0 -132.5`, 2.8)), 14).at(-44, 58, 42)
 
 export const tropical = (): Piece[] => {
-  const front = splitBlade([-140, -98, -56, 56, 98, 140], 8.4, 0.5)
-    .holed(monsteraHoles([-104, -76, 76, 104], 5.2, 2.9))
-    .at(4, 18, 0, 0.66)
+  const front = smallMonstera().at(0, 30, 0, 0.66)
   return [
     front,
-    ...behind(bent(tornLeaf(), 10).at(-6, 46, -36, 0.62), [front], { gap: 3.4, least: 60 }),
-    ...behind(bent(HEART.holed(HEART_RIB), 10).at(12, 44, 34, 0.7), [front], { gap: 3.4, least: 60 }),
+    ...behind(bent(tornLeaf(), 10).at(-2, 52, -27, 0.9), [front], { gap: 3.4, least: 200 }),
+    ...behind(bent(HEART.holed(HEART_RIB), 10).at(0, 50, 27, 1.06), [front], { gap: 3.4, least: 200 }),
   ]
 }
 

@@ -162,29 +162,30 @@ export const oakSprig = (): Piece =>
 const KEY = k`-5.2 -3.6, -6.4 -8, -6 -13, -7 -20, -9.4 -28, -10.6 -36, -9.4 -43, -6.4 -47, -3.4 -48, -0.4 -45,
   1.6 -38, 3 -29, 4 -20, 4.6 -13`
 
-const keys = (spread: number, isVeined: boolean): Piece => {
+const keys = (spread: number, veins: readonly Piece[], width: number): Piece => {
   const wing = KEY.turned(-spread).at(0, -12)
-  const veins = [k`0 -21, -5 -33`, k`1.2 -31, -3.6 -41`].map((way) => way.turned(-spread).at(0, -12))
   return k`-1.5 0 c, -1.5 -10 c, ${wing}, 0 -20.5 c, ${wing.mirrored()}, 1.5 -10 c, 1.5 0 c`.holed(
-    isVeined ? veins.flatMap((way) => [slot(way, 2.2), slot(way.mirrored(), 2.2)]) : [],
+    veins
+      .map((way) => slot(way, width).turned(-spread).at(0, -12))
+      .flatMap((vein) => [vein, vein.mirrored()]),
   )
 }
 
-export const sycamoreKeys = (): Piece => keys(44, true).at(0, 30, -18)
+export const sycamoreKeys = (): Piece =>
+  keys(44, [k`0 -21, -5 -33`, k`1.2 -31, -3.6 -41`], 2.2).at(0, 30, -18)
 
 const mapleLeaf = (size: number): Piece =>
   fused(mapleLeafOutline().at(0, -30).scaled(size), stroke(4.8, k`0 0, 0 ${-32 * size}`, 'butt'))
 
-export const mapleTwig = (): Piece =>
-  twig(
-    k`0 0, 10 -30, 16 -58, 18 -84`,
-    taper(5.6, 4.8),
-    [
-      { at: 0.2, side: -1, lean: 118, leaf: keys(46, false), scale: 1.3 },
-      { at: 0.44, side: 1, lean: 68, leaf: mapleLeaf(0.62), bend: 6 },
-    ],
-    { top: mapleLeaf(0.56) },
-  )
+export const mapleTwig = (): Piece => {
+  const hanging = keys(36, [k`-1 -17, -3 -37`], 3.2).at(28, 12, 176, 1.16)
+  return fused(
+    mapleLeaf(0.9).at(0, 8, -6),
+    stroke(taper(6.4, 5), k`-34 76, -22 46, -8 22, 0 4`, 'butt'),
+    stroke(4.4, k`-9 22, 8 10, 22 8, 28 16`),
+    hanging.whole(),
+  ).holed(hanging.holes)
+}
 
 export const ivyTrail = (): Piece =>
   twig(
@@ -229,21 +230,24 @@ export const bamboo = (): Piece => {
 
 export const willowTwig = (): Piece =>
   twig(
-    k`-62 -40, -30 -54, 4 -56, 36 -46, 62 -30`,
-    taper(4.6, 3.6),
+    k`-50 -36, -34 -58, -8 -66, 14 -56, 26 -30, 30 0, 28 30`,
+    taper(5.6, 3.2),
     each(
       [
-        [0.1, 104, 46],
-        [0.25, 98, 54],
-        [0.4, 90, 56],
-        [0.55, 78, 52],
-        [0.7, 66, 46],
-        [0.84, 56, 36],
-      ],
-      ([at, lean, length]) => ({ at, side: -1, lean, leaf: willowLeaf(length), bend: -4 }),
+        [0.2, -1, 96, 40],
+        [0.36, -1, 72, 44],
+        [0.42, 1, 12, 42],
+        [0.52, -1, 46, 44],
+        [0.57, 1, 30, 42],
+        [0.68, -1, 36, 42],
+        [0.72, 1, 34, 40],
+        [0.84, -1, 32, 38],
+        [0.88, 1, 32, 34],
+      ] as const,
+      ([at, side, lean, length]) => ({ at, side, lean, leaf: willowLeaf(length), bend: 8 }),
     ),
-    { top: willowLeaf(24) },
-  ).turned(9)
+    { top: willowLeaf(32) },
+  )
 
 export const mint = (): Piece =>
   twig(
