@@ -1,4 +1,6 @@
 import type { Translations } from './lookup'
 
 /** Brings in the texts of a language when it is chosen. */
-export const TRANSLATIONS: Translations = {}
+export const TRANSLATIONS: Translations = {
+  de: async () => (await import('./de')).de,
+}

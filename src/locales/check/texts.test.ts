@@ -124,7 +124,8 @@ test('the check finds what a translation lacks', () => {
     open: 'Open {{name}}…',
     close: 'Close',
     lost: 'Nothing is lost.',
-    ask: 'Close “{{name}}”?',`,
+    ask: 'Close “{{name}}”?',
+    size: '{{w}} x {{h}} mm',`,
   )
   const translation = entriesOf(
     'fr',
@@ -132,7 +133,8 @@ test('the check finds what a translation lacks', () => {
     open: 'Ouvrir {{name}}',
     closed: 'Fermé',
     lost: 'Nothing is lost.',
-    ask: 'Fermer “{{name}}”?',`,
+    ask: 'Fermer “{{name}}”?',
+    size: '{{w}} × {{h}} mm',`,
   )
   expect(translationProblems('fr', reference, translation)).toEqual([
     'fr/app/dock.ts:2  "app.dock.picked" lacks {{n, number}}',

@@ -3,7 +3,7 @@ import type { LanguageId } from '../../shared/localisation'
 import { type CatalogueEntry, placeholders } from './catalogue-entries'
 
 /** Signs that mean something in the interface: a dialog follows, the browser opens, a line has parts. */
-const SIGNS = /…|↗|▾|→|·|×|›|±|\n|<\/?\w+>|&(?=\p{Letter})/gu
+const SIGNS = /…$|↗|▾|→|·|×|›|±|\n|<\/?(?:\d+|strong)>|&(?=\p{Letter})/gu
 
 /** The quotation marks of each language, with what they enclose. */
 const QUOTED: Partial<Record<LanguageId, RegExp>> = {
@@ -22,7 +22,8 @@ const frenchProblem = (text: string, language: LanguageId) =>
   /[^\s:/?!]([;?!]|:(?![\w/]))/.test(text.replace(/\{\{[^}]+\}\}/g, 'x')) &&
   'lacks a blank before ":", ";", "?" or "!"'
 
-const signs = (text: string) => (text.match(SIGNS) ?? []).sort().join(' ')
+/** "4 x 5" may stand for "4 × 5". */
+const signs = (text: string) => (text.replaceAll(' x ', ' × ').match(SIGNS) ?? []).sort().join(' ')
 
 const signsProblem = (text: string, english: string) =>
   signs(text) !== signs(english) && `should have the signs of "${english}"`

@@ -1,0 +1,100 @@
+export const designInfoBar = {
+  aboutDesign: 'Über das Design',
+  changes: 'Wechsel',
+  checkSidecarStatusStatusBar: 'Warten Sie einen Moment und versuchen Sie es dann noch einmal.',
+  checkWhetherDesignWillActually:
+    'Prüfen, ob sich dieses Design wirklich sticken lässt: Dichte, kurze Stiche, Fadenabschnitte, Stickrahmen, Deckung',
+  checking: 'Wird geprüft…',
+  colors: 'Farben',
+  countedOnceEveryObjectHas:
+    'Wird gezählt, sobald jedes Objekt seine Stiche hat (wechseln Sie zur Ansicht „Stich“)',
+  designChangedWhileResolveWas:
+    'Das Design hat sich geändert, während Resolve es prüfte. Daher wurde nichts geändert. Drücken Sie noch einmal „Resolve“.',
+  designHasChangedSinceLast:
+    'Das Design hat sich seit der letzten Prüfung geändert. Klicken Sie, um es erneut zu prüfen',
+  designSizeBoundingBoxEvery:
+    'Größe des Designs: der Begrenzungsrahmen aller Objekte, Breite × Höhe in {{v}}',
+  estTime: 'Voraussichtliche Zeit',
+  estimatedTime:
+    'Geschätzte Nähzeit bei {{speed, number}} spm. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+  estimatedTimeRealWorld:
+    'Geschätzte Nähzeit bei {{speed, number}} spm, Praxistempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+  everyNeedlePenetrationMachineWill:
+    'Alle Nadelstiche der Maschine, einschließlich Vernähen und Verfahrwegen',
+  needlePenetrationsOpenedFileJumps: 'Nadelstiche in der geöffneten Datei (ohne Sprünge)',
+  objects: 'Objekte',
+  objectsDesignShapesLetteringLines: 'Objekte im Design: Formen, Schriftzüge und Linien',
+  openedFileSSizeWidth: 'Größe der geöffneten Datei, Breite × Höhe in {{v}}',
+  preflight: 'Preflight',
+  preflightCouldNotRunStitch: 'Preflight konnte nicht laufen. Die Stich-Engine hat nicht geantwortet.',
+  preflightFoundIssuesDesignOpen:
+    'Preflight hat in diesem Design Probleme gefunden. Öffnen Sie es, um sie zu sehen und mit „Resolve“ zu beheben',
+  preflightFoundNoProblemsDesign:
+    'Preflight hat keine Probleme gefunden. Dieses Design sollte sich sticken lassen',
+  readOpenedFileNotYour: 'Aus der geöffneten Datei gelesen, nicht aus Ihrem Design',
+  resolveCouldNotApplyChanges: 'Resolve konnte seine Änderungen nicht übernehmen: {{error}}',
+  resolveCouldNotCheckChanges:
+    'Resolve konnte seine Änderungen nicht prüfen, daher wurde nichts geändert: {{error}}',
+  resolveFailedStitchEngineRunning: 'Resolve ist fehlgeschlagen. Läuft die Stich-Engine?',
+  selection: 'Auswahl',
+  size: 'Größe',
+  selectionSize_one: 'Größe der Auswahl ({{count}} Objekt), Breite × Höhe in {{v}}',
+  selectionSize_other: 'Größe der Auswahl ({{count}} Objekte), Breite × Höhe in {{v}}',
+  source: 'Quelle',
+  stitches: 'Stiche',
+  threadChangesMachineWillStop: 'Garnwechsel, für die die Maschine anhält, in der Reihenfolge des Stickens',
+  threadColours: 'Garnfarben in diesem Design',
+  threadColoursFirstSix: 'Garnfarben in diesem Design (die ersten sechs)',
+  threadColoursOpenedFile: 'Garnfarben in der geöffneten Datei',
+  threadTrimsBetweenObjectsSew:
+    'Fadenabschnitte zwischen Objekten, so wie sie der Export zählt. Vernähen und Verfahrwege zählen zu den Stichen.',
+  timedOnceEveryObjectHas:
+    'Wird geschätzt, sobald jedes Objekt seine Stiche hat (wechseln Sie zur Ansicht „Stich“). Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+  toolArmedCanvas: 'Das auf der Arbeitsfläche aktive Werkzeug',
+  trims: 'Fadenabschnitte',
+}
+
+export const formatSewTime = {
+  '1Min': '< 1 min',
+  totalminsMSecsS: '{{totalMins}} min {{secs}} s',
+  hoursHMinsM: '{{hours}} h {{mins}} min',
+}
+
+export const preflightPanel = {
+  selectLengthObjectsProblemShow:
+    'Die {{length}} Objekte mit diesem Problem auswählen und auf der Arbeitsfläche zeigen',
+  selectObjectShowCanvas: 'Dieses Objekt auswählen und auf der Arbeitsfläche zeigen',
+  actionOneCtrlZUndoes: '{{action}} Einmal Strg+Z macht es rückgängig.',
+  resolve: 'Resolve',
+  sewDesignSeveralHoopingsHoop: 'Das Design in mehreren Einspannungen dieses Stickrahmens sticken',
+  changeHowDesignLaidOut: 'Ändern, wie das Design auf seine Einspannungen verteilt ist',
+  splitAcrossHoopings: 'Auf Einspannungen aufteilen…',
+  multiHoop: 'Multi-Hoop…',
+  preflightWillSew: 'Preflight: Lässt es sich sticken?',
+  howToFix: 'So beheben Sie es',
+  fixEveryIssueResolveCan: 'Behebt jedes Problem, das Resolve beheben kann; der Rest bleibt Ihnen überlassen',
+  resolving: 'Wird behoben…',
+  resolveAll: 'Alle beheben',
+  close: 'Schließen',
+  generatingStitchesChecking: 'Die Stiche werden erzeugt und geprüft…',
+  resolvingTryingEachFixCopy:
+    'Resolve arbeitet: Jede Reparatur wird zuerst an einer Kopie des Designs versucht…',
+  designHasChangedSinceCheck: 'Das Design hat sich seit dieser Prüfung geändert.',
+  checkAgain: 'Erneut prüfen',
+  noProblems: 'Keine Probleme gefunden. Dieses Design sollte sich sticken lassen.',
+  resolveChangedVCtrlZ: 'Resolve hat {{v}} geändert. Strg+Z macht es rückgängig.',
+  theDesign: 'das Design',
+  resolveCouldNotChangeAnything: 'Resolve konnte hier nichts ändern',
+  stitchesPerMmCoverageCorrected: 'Stiche pro mm² gestickter Fläche, Überlappungen einfach gezählt',
+  professionalDesignsMedian078: 'Stiche unter 0,5 mm. Der Median professioneller Designs liegt bei 0,78 %',
+  shortStitches: 'Kurze Stiche',
+  trimsDesignProfessionalMedianUnder:
+    'Fadenabschnitte in diesem Design. Der Median professioneller Designs liegt unter einem je Farbe',
+  colours: 'Farben',
+  longestSingleStitchDesignClamped:
+    'Der längste einzelne Stich im Design. Was länger ist, als eine Maschine es kann, wird geteilt',
+  longestStitch: 'Längster Stich',
+  stitches: 'Stiche',
+  changedObjects_one: '{{count}} Objekt',
+  changedObjects_other: '{{count}} Objekte',
+}

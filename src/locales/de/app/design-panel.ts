@@ -1,0 +1,219 @@
+export const activeDesignPanel = {
+  partPartParts: 'Teil {{part}} von {{parts}}',
+  unfinished: 'Unfertig',
+  lettering: 'Schriftzug',
+  madeAutoDigitize: 'automatisch digitalisiert',
+  madeAIAssistant: 'vom KI-Assistenten erstellt',
+  oneGroupTotalRowsClickGroup:
+    'eines aus einer Gruppe von {{totalRows}}; ein Klick auf die Überschrift der Gruppe wählt alle aus',
+  partPartPartsSewingOrder:
+    'Teil {{part}} von {{parts}}: Die {{parts}} Teile werden an verschiedenen Stellen der Nähreihenfolge gestickt',
+  halfDrawnNotSewnExported: 'halb gezeichnet: wird weder gestickt noch exportiert, bis Sie es fertigstellen',
+  vSewTypeRowV2Length: '{{v}}, {{sewType}}, Zeile {{v2}} von {{length}}',
+  hiddenRow: '{{v}}, {{sewType}}, Zeile {{v2}} von {{length}}, auf der Arbeitsfläche ausgeblendet',
+  dragChangeSewOrder: 'Ziehen, um die Nähreihenfolge zu ändern',
+  changeObjectColour: '{{v}}. Klicken Sie, um die Farbe dieses Objekts zu ändern',
+  changeTextColour: '{{v}}. Klicken Sie, um die Farbe dieses Textes zu ändern',
+  colourWheelAlsoTakesHex: 'Im Farbrad lässt sich auch ein Hex-Code eingeben.',
+  positionSewOrder: 'Platz in der Nähreihenfolge',
+  showOnCanvas: 'Auf der Arbeitsfläche einblenden',
+  hideCanvasViewOnlyStill: 'Auf der Arbeitsfläche ausblenden (nur die Anzeige: es wird trotzdem gestickt)',
+  branchHeading_one: 'Zweig, {{count}} Objekt',
+  branchHeading_other: 'Zweig, {{count}} Objekte',
+  groupHeading_one: 'Gruppe, {{count}} Objekt',
+  groupHeading_other: 'Gruppe, {{count}} Objekte',
+  branchSelectAll_one: 'Überschrift des Zweigs, wählt sein {{count}} Objekt aus',
+  branchSelectAll_other: 'Überschrift des Zweigs, wählt alle {{count}} Objekte aus',
+  groupSelectAll_one: 'Überschrift der Gruppe, wählt ihr {{count}} Objekt aus',
+  groupSelectAll_other: 'Überschrift der Gruppe, wählt alle {{count}} Objekte aus',
+  branchMade_one: 'Zweig mit {{count}} Objekt, von Auto-Branch gebildet.',
+  branchMade_other: 'Zweig mit {{count}} Objekten, von Auto-Branch gebildet.',
+  groupMade_one: 'Gruppe mit {{count}} Objekt.',
+  groupMade_other: 'Gruppe mit {{count}} Objekten.',
+  clickSelectBranch: 'Klick wählt den ganzen Zweig aus; Strg+Klick nimmt ihn zur Auswahl dazu',
+  clickSelectGroup: 'Klick wählt die ganze Gruppe aus; Strg+Klick nimmt sie zur Auswahl dazu',
+  photoStitch: 'Fotostickerei',
+  editPhotoStitchReopensScreen:
+    'Fotostickerei bearbeiten. Öffnet ihren Bildschirm mit dem Foto und den Einstellungen, mit denen sie entstanden ist',
+  editMonogramReopensScreenOriginal:
+    'Monogramm bearbeiten. Öffnet seinen Bildschirm mit den Buchstaben und Einstellungen, mit denen es entstanden ist',
+  noObjectsYet: 'Noch keine Objekte',
+  howToBegin:
+    'Zeichnen Sie eine Form, oder importieren Sie ein Bild. Alles im Design steht dann hier, in der Reihenfolge, in der es gestickt wird.',
+  howToSelect: 'So wählen Sie Zeilen aus',
+  selectingRows:
+    '{{ctrl}}+Klick nimmt eine dazu oder heraus, Umschalt+Klick einen Bereich. Ausgewählte Objekte werden gemeinsam umgefärbt und verschoben. Eingabetaste wählt aus, Leertaste nimmt dazu, ↑↓ geht durch die Liste.',
+  border: 'Rand',
+  rename: 'Name',
+  shownOfRows: '{{shown}} von {{rows}} angezeigt',
+  countObjects_one: '{{count, number}} Objekt',
+  countObjects_other: '{{count, number}} Objekte',
+  selectedOf: '{{selected, number}} von {{count, number}}',
+  selectAllShown_one: '{{count}} auswählen',
+  selectAllShown_other: 'Alle {{count}} auswählen',
+  sewsFirst: 'Stickt zuerst',
+  sewsLast: 'Stickt zuletzt',
+  sewsAfter: 'Stickt nach Zeile {{row}}, {{name}}',
+  objectsOrderTheySew: 'Objekte in der Reihenfolge, in der sie gestickt werden',
+  groupSelectionGroupedObjectsSelect:
+    'Auswahl gruppieren. Gruppierte Objekte werden gemeinsam ausgewählt und verschoben (Strg+G)',
+  groupSelectTwoMoreObjects: 'Gruppieren. Wählen Sie zuerst zwei oder mehr Objekte aus',
+  ungroupDissolveSelectionSGroup: 'Gruppierung aufheben. Löst die Gruppe der Auswahl auf (Strg+Umschalt+G)',
+  ungroupSelectGroupedObjectWord:
+    'Gruppierung aufheben. Wählen Sie zuerst ein gruppiertes Objekt oder ein Wort aus',
+  showingToLowerCaseOnlyClickAgain:
+    'Nur „{{toLowerCase}}“ wird angezeigt. Ein weiterer Klick zeigt wieder alles',
+  showOnlySewnAs_one:
+    'Nur das {{count}} Objekt mit „{{toLowerCase}}“ anzeigen. Der Rest ist auf der Arbeitsfläche ausgeblendet, bis Sie wieder alles anzeigen',
+  showOnlySewnAs_other:
+    'Nur die {{count}} Objekte mit „{{toLowerCase}}“ anzeigen. Der Rest ist auf der Arbeitsfläche ausgeblendet, bis Sie wieder alles anzeigen',
+  expandPanel: 'Fenster ausklappen',
+  collapsePanel: 'Fenster einklappen',
+  objects: 'Objekte',
+  colours: 'Farben',
+  text: 'Text',
+  selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} von {{length}} Objekten ausgewählt',
+  activeDesign: 'Aktives Design',
+  vReason: '{{v}}. {{reason}}',
+  vWorkingOutEveryObject: '{{v}} ermittelt, wie jedes Objekt gestickt wird…',
+  dismiss: 'Schließen',
+  showEveryObject: 'Alle Objekte anzeigen',
+  all: 'Alle',
+  selectEveryObjectShownSo: 'Alle angezeigten Objekte auswählen, damit eine Änderung für alle gilt',
+  sewOrder: 'Nähreihenfolge',
+  selectObjectsListCanvasMove:
+    'Wählen Sie Objekte in der Liste oder auf der Arbeitsfläche aus, um sie in der Nähreihenfolge zu verschieben',
+}
+
+export const objectsPanelMenu = {
+  rename: 'Umbenennen',
+  zoomTo_one: 'Auf Objekt zoomen',
+  zoomTo_other: 'Auf {{count}} Objekte zoomen',
+  hideOnCanvas: 'Auf der Arbeitsfläche ausblenden',
+  showOnCanvas: 'Auf der Arbeitsfläche einblenden',
+  moveToTop: 'Ganz nach oben',
+  moveUp: 'Nach oben',
+  moveDown: 'Nach unten',
+  moveToBottom: 'Ganz nach unten',
+  delete_one: 'Objekt löschen',
+  delete_other: '{{count}} Objekte löschen',
+}
+
+export const stitchKindLabel = {
+  border: 'Rand: {{type}}',
+  importedStitches: 'Importierte Stiche',
+  lettering: 'Schriftzug',
+  photoStitches: 'Fotostiche',
+  satinColumn: 'Satinsteg',
+}
+
+export const sewOrderButtons = {
+  earlier: 'Eins früher sticken. Eine Zeile hinauf, eins nach hinten (Strg+Bild auf)',
+  first: 'Zuerst sticken. An den Anfang der Liste, ganz nach hinten (Strg+Umschalt+Bild auf)',
+  last: 'Zuletzt sticken. An das Ende der Liste, ganz nach vorn (Strg+Umschalt+Bild ab)',
+  later: 'Eins später sticken. Eine Zeile hinunter, eins nach vorn (Strg+Bild ab)',
+}
+
+export const coloursTab = {
+  colourNote_one: 'Farbe {{v}} · {{count}} Objekt; klicken, um es auszuwählen',
+  colourNote_other: 'Farbe {{v}} · {{count}} Objekte; klicken, um sie auszuwählen',
+  find: 'Suchen…',
+  importAChart: 'Diagramm importieren…',
+  industryThreadChartDesignDigitized:
+    'Das Garn-Diagramm der Industrie, nach dem dieses Design digitalisiert ist. Ein anderes ordnet jede Farbe neu zu (ein Rückgängig-Schritt). „Diagramm importieren…“ fügt eines aus einer Datei hinzu.',
+  manageCharts: 'Diagramme verwalten…',
+  more: 'Mehr',
+  objectsSelected_one: '{{count}} Objekt ausgewählt. Klicken Sie auf ein Garn, um es zuzuweisen',
+  objectsSelected_other: '{{count}} Objekte ausgewählt. Klicken Sie auf ein Garn, um es zuzuweisen',
+  selectObjectsSewnV: 'Die mit {{v}} gestickten Objekte auswählen',
+  selectObjectsThenClickThread: 'Wählen Sie Objekte aus und klicken Sie dann auf ein Garn, um es zuzuweisen.',
+  showOnlyChartLabelThreadsWhose:
+    'Nur die Garne von {{chartLabel}} anzeigen, die dies in Nummer oder Name enthalten',
+  severalThreads_one: '{{size}} Garne in {{count}} Objekt. Ein Klick macht daraus eines',
+  severalThreads_other: '{{size}} Garne in {{count}} Objekten. Ein Klick macht daraus eines',
+  threadChart: 'Garn-Diagramm',
+  chartNotInstalled:
+    'Dieses Design ist „{{chart}}“ zugeordnet, einem Garn-Diagramm, das auf diesem Computer nicht installiert ist. Seine Garne behalten ihre Namen und Nummern. Importieren Sie das Diagramm, um sie wieder zu sehen, oder verwenden Sie ein anderes dafür: Ein Garn, dessen Nummer es dort in einer ähnlichen Farbe gibt, behält sie; die übrigen werden nach Farbe zugeordnet.',
+  useAnotherChart: 'Anderes Diagramm für diese Garne…',
+  useAnotherChartTheseThreads: 'Anderes Diagramm für diese Garne verwenden',
+}
+
+export const chartOptionLabel = {
+  labelLength: '{{label}} ({{length}})',
+}
+
+export const chartMenuOptions = {
+  builtIn: 'Mitgeliefert',
+  imported: 'Importiert',
+  notInstalled: '{{label}} (nicht installiert)',
+}
+
+export const chartImportNote = {
+  chartCalledWantedInstalled: 'Ein Diagramm namens „{{wanted}}“ war bereits installiert.',
+  duplicatesRepeatedCodeLeft_one: '{{count}} doppelte Nummer wurde weggelassen (die jeweils erste bleibt).',
+  duplicatesRepeatedCodeLeft_other:
+    '{{count}} doppelte Nummern wurden weggelassen (die jeweils erste bleibt).',
+  fileError: '{{file}}: {{error}}',
+  firstLine: ' (die erste: Zeile {{line}})',
+  importedLabelThreads: '„{{label}}“ importiert. {{count}} Garne.',
+  reconnected: 'Designs, die mit diesem Diagramm entstanden sind, finden es wieder.',
+  unreadableLinesCouldNot_one: '{{count}} Zeile konnte nicht als Garn gelesen werden',
+  unreadableLinesCouldNot_other: '{{count}} Zeilen konnten nicht als Garn gelesen werden',
+}
+
+export const settingsScreen = {
+  savedFileFillThenImport:
+    '{{file}} wurde gespeichert. Füllen Sie die Datei aus und importieren Sie sie hier.',
+  templateCouldNotSaved:
+    'Die Mustertabelle konnte nicht gespeichert werden. Wählen Sie einen anderen Ordner und versuchen Sie es noch einmal.',
+  builtIn: 'Mitgeliefert',
+  builtInFrom: 'Mitgeliefert. {{origin}}',
+  removeChartConfirm:
+    'Dieses Diagramm von diesem Computer entfernen? Designs, die damit entstanden sind, behalten ihre Farben.',
+  keep: 'Behalten',
+  remove: 'Entfernen',
+  removeLabelComputerAsksFirst: '{{label}} von diesem Computer entfernen (fragt vorher)',
+  removedId: '{{id}} wurde entfernt.',
+  couldNotRemoveChart: 'Das Diagramm konnte nicht entfernt werden. Versuchen Sie es noch einmal.',
+}
+
+export const stitchPlayerSection = {
+  closeStitchPlayer: 'Stichplayer schließen',
+  closeStitchPlayerGoBack: 'Stichplayer schließen und zum Design zurückkehren (Esc)',
+  colourStitches_one: 'Farbe {{v}}: {{color}}, {{count, number}} Stich',
+  colourStitches_other: 'Farbe {{v}}: {{color}}, {{count, number}} Stiche',
+  dragMoveThroughStitchSequence: 'Ziehen, um durch die Stichfolge zu gehen',
+  generatingStitches: 'Stiche werden erzeugt…',
+  noDesignPlay: 'Kein Design zum Abspielen',
+  pause: 'Pause',
+  playSimulateDesignStitchingCanvas: 'Abspielen: zeigt auf der Arbeitsfläche, wie das Design gestickt wird',
+  playbackSpeed: 'Abspieltempo',
+  speedRange:
+    'Abspieltempo: {{slowest, number}} bis {{fastest, number}} Stiche pro Minute (jetzt {{speed, number}})',
+  resume: 'Fortsetzen',
+  spm: '{{speed, number}} spm',
+  stitchPlayer: 'Stichplayer',
+  stopResetsPlayerReturnsDesign: 'Anhalten. Setzt den Player zurück und kehrt zum Design zurück.',
+  stitchesPerMinute: '{{speed, number}} Stiche pro Minute',
+}
+
+export const autoFixPanel = {
+  nothingSelectedFix: 'Nichts ausgewählt. Wählen Sie zuerst die Objekte aus, die repariert werden sollen.',
+  nothingToFix: 'Nichts zu reparieren.',
+  labelGotNoAnswerOptimizer: '{{label}} erhielt keine Antwort. Versuchen Sie es noch einmal.',
+  labelFailedStitchEngineRunning: '{{label}} ist fehlgeschlagen. Läuft die Stich-Engine?',
+  autoFixTools: 'Auto-Fix-Werkzeuge',
+  labelReason: '{{label}} · {{reason}}',
+}
+
+export const autoFixGroup = {
+  holes: 'Löcher & Lücken',
+  cleanup: 'Aufräumen',
+  straighten: 'Begradigen',
+  reshape: 'Umformen & glätten',
+  debulk: 'Auflockern',
+  safety: 'Nadel- & Fadenschutz',
+  connect: 'Verbindungen & Stickreihenfolge',
+  fabric: 'Stoff',
+  text: 'Schriftzüge',
+}

@@ -1,0 +1,266 @@
+export const canvasDock = {
+  allTips: 'Alle Tipps ▾',
+  appliqueToolTip:
+    'Applikation (A). Zeichnen Sie den Umriss des Stoffstücks; Positionierlinie, Stopp, Heftnaht und Deckstich entstehen von selbst',
+  areaBlock: 'Fläche → Block',
+  basicShapesPickShapeThen:
+    'Grundformen. Wählen Sie eine Form und ziehen Sie dann auf der Arbeitsfläche, um sie zu platzieren.',
+  basicShapesPlacingLabelClick: 'Grundformen. {{label}} wird platziert; klicken Sie für die 25 anderen',
+  clickObjectMakes: '„Objekt per Klick“ macht',
+  cornerRadiusMm: 'Eckenradius, mm',
+  cornersRadiusMmHeldHalf:
+    'Der Radius der Ecken in mm: höchstens die Hälfte der kürzeren Seite, dann werden die Enden rund',
+  ctrlClickPlacesNodeExactly:
+    'Strg+Klick setzt einen Knoten genau dorthin, wo Sie klicken · „Rückgängig“ nimmt einen ganzen Klick zurück',
+  dragDockToolbarAnotherEdge:
+    'Ziehen Sie die Symbolleiste an eine andere Kante der Arbeitsfläche · ein Doppelklick bringt sie wieder nach oben',
+  drawEditTools: 'Werkzeuge zum Zeichnen und Bearbeiten',
+  eachObjectTakesThreadNearest:
+    'Ein: Jedes Objekt nimmt das Garn, das der angeklickten Farbe am nächsten kommt. Aus: das Garn für „Nächstes Objekt“',
+  fewerTips: 'Weniger Tipps ▴',
+  griptipArrowKeysPickEdge: '{{gripTip}} (Pfeiltasten wählen die Kante)',
+  hideToolTips: 'Tooltips ausblenden',
+  hideToolTipsToolS:
+    'Die Werkzeug-Tipps ausblenden. Die Optionen eines Werkzeugs bleiben hier; wieder einblenden unter „Ansicht“ oder „Einstellungen“ › „Allgemein“.',
+  howDifferentColourMayStill:
+    'Wie stark eine Farbe abweichen darf und noch zur angeklickten Fläche zählt (ΔE)',
+  needsArtworkTraceTRACEIMPORT: 'Braucht eine Vorlage zum Nachzeichnen. {{TRACE_IMPORT_PATH}}',
+  outlineFollowsTracingArtworkS:
+    'Die Kontur folgt zwischen Ihren Klicks den Kanten der Vorlage, und jeder Klick rastet an der nächsten Kante ein',
+  selectAllTip: 'Alles auswählen (Strg+A). Alle Objekte auf der Arbeitsfläche auswählen',
+  selectAllTipNothing:
+    'Alles auswählen (Strg+A). Alle Objekte auf der Arbeitsfläche auswählen (noch gibt es nichts auszuwählen)',
+  showAllToolSTips: 'Alle Tipps zu diesem Werkzeug anzeigen',
+  showOnlyFirstLineTips: 'Nur die erste Zeile der Tipps anzeigen',
+  snapEdgesE: 'An Kanten ausrichten (E)',
+  strokeSatin: 'Strich → Satin',
+  threadArtwork: 'Garn aus der Vorlage',
+  tolerance: 'Toleranz',
+  vTipsOptions: '{{v}}: Tipps und Optionen',
+  ghostTooSmall:
+    'Kleiner als {{mm}} mm. Die Stiche liegen dann zu dicht, oder die feinsten Details sind zu dünn, um zu halten',
+  finish: 'Fertigstellen (Eingabetaste)',
+  tipsHidden:
+    'Werkzeug-Tipps ausgeblendet. „Einstellungen“ › „Werkzeug-Tipps unter der Symbolleiste anzeigen“ holt sie zurück',
+}
+
+export const dockFamilies = {
+  closedOutlines: 'Geschlossene Konturen',
+  columns: 'Objekt per Klick und Satinsteg',
+  lettering: 'Schriftzüge',
+  manualPunch: 'Punchen von Hand',
+  openLines: 'Offene Linien',
+  selectAndEdit: 'Auswählen und bearbeiten',
+}
+
+export const dockTips = {
+  clickObject:
+    'Objekt per Klick (W). Macht aus einer Fläche der Vorlage einen Block oder aus einem Strich einen Satinsteg',
+  corners: 'Ecken (R). Die Ecken der ausgewählten Objekte markieren und formen',
+  curvedBlock: 'Geschlossene Kurve (X). Wie der geschlossene Linienzug, nur gebogen durch die Punkte',
+  curvedLine: 'Offene Kurve (X oder U). Wie der offene Linienzug, nur gebogen durch die Punkte',
+  feedPattern: 'Vorschubmuster (B). Eine offene Linie mit Vorschubmuster',
+  freehandLine:
+    'Linie skizzieren (P). Halten und zeichnen; beim Loslassen entsteht eine glatte Steppstichlinie',
+  freehandShape:
+    'Form skizzieren (D). Halten und zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
+  openLine: 'Offener Linienzug (Z). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
+  punchCurved: 'Gebogener Block (X). Wie der gerade Block, beide Seiten gebogen durch die Klicks',
+  punchStraight:
+    'Gerader Block (Z). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
+  reshape:
+    'Knoten bearbeiten (N). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um eine hinzuzufügen',
+  runningPattern: 'Steppstichmuster (V). Eine offene Linie aus Steppstichen',
+  satinColumn: 'Satinsteg (C). Zwei Schienen anklicken, A, dann B; dazwischen stickt sich drehender Satin',
+  select: 'Auswählen (S). Klicken Sie auf Formen; Umschalt+Klick nimmt dazu, Ziehen verschiebt',
+  slice:
+    'Zerschneiden (K). Einen Schnitt anklicken, dann Eingabetaste: schneidet die Auswahl oder alles, was er kreuzt',
+  stitchDirection:
+    'Stichrichtung (L). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
+  straightBlock:
+    'Geschlossener Linienzug (Z). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
+  textPlace: 'Text (T). Dort klicken, wo das Wort stehen soll, und tippen',
+}
+
+export const dockToolName = {
+  clickToObject: 'Objekt per Klick',
+  placeAShape: 'Form platzieren',
+  placePlacing: '{{placing}} platzieren',
+  text: 'Text',
+}
+
+export const toolLabel = {
+  angleGuide: 'Winkelführung',
+  closedCurve: 'Geschlossene Kurve',
+  closedStraightLine: 'Geschlossener Linienzug',
+  curvedBlock: 'Gebogener Block',
+  drawHole: 'Loch zeichnen',
+  editNodes: 'Knoten bearbeiten',
+  feedPattern: 'Vorschubmuster',
+  measure: 'Messen',
+  openCurve: 'Offene Kurve',
+  openStraightLine: 'Offener Linienzug',
+  runningPattern: 'Steppstichmuster',
+  satinColumn: 'Satinsteg',
+  select: 'Auswählen',
+  sketchLine: 'Linie skizzieren',
+  sketchShape: 'Form skizzieren',
+  slice: 'Zerschneiden',
+  stitchDirection: 'Stichrichtung',
+  straightBlock: 'Gerader Block',
+}
+
+export const toolState = {
+  appliquSewsOwnSequenceSo:
+    'Eine Applikation stickt ihre eigene Abfolge, Richtungslinien würden an ihr nichts ändern',
+  importedStitchObjectKeepsStitches:
+    'Ein Objekt mit importierten Stichen behält seine Stiche und nimmt daher keine Richtungslinien an',
+  lineSewnAlongOwnPath:
+    'Eine Linie wird entlang ihres eigenen Wegs gestickt und nimmt daher keine Richtungslinien an. Sie sind für Formen und Blöcke',
+  nothingCutLineCrossesNo: 'Nichts zerschnitten. Die Linie kreuzt kein Objekt von Kante zu Kante',
+  onlyObjectSBorderSewn:
+    'Von diesem Objekt wird nur der Rand gestickt, Richtungslinien würden nichts daran ändern',
+  satinColumnSStitchesFollow:
+    'Die Stiche eines Satinstegs folgen seinen zwei Schienen, daher nimmt er keine Richtungslinien an. Sie sind für Formen und Blöcke',
+}
+
+export const notCut = {
+  lettering: 'Schriftzug (heben Sie zuerst seine Gruppierung auf)',
+  applique: 'eine Applikation lässt sich nicht zerschneiden',
+  machineStitches: 'ein Objekt aus „Stiche bearbeiten“ (aus einer Stickdatei) lässt sich nicht zerschneiden',
+  unfinished: 'es ist nicht fertig (zuerst „Form schließen“)',
+  edgesNotCrossed: 'die Linie kreuzt es nicht von Kante zu Kante',
+  railsNotCrossed: 'die Linie muss beide Schienen eines Stegs einmal kreuzen',
+  failed: 'die Engine konnte es nicht zerschneiden',
+}
+
+export const closeShape = {
+  finish:
+    'Form schließen (Umschalt+Eingabetaste): diese Form zu ihrem ersten Punkt zurückführen und fertigstellen',
+  finishLine: 'Form schließen (Umschalt+Eingabetaste): diese Linie wie gezeichnet fertigstellen',
+  finishPunch:
+    'Form schließen (Umschalt+Eingabetaste): den Block fertigstellen; zwischen seinen Paaren laufen die Stiche',
+  closeLine:
+    'Form schließen (Umschalt+Eingabetaste): die Enden der Linie verbinden; sie wird zur geschlossenen Form, der Stich der Linie zu deren Kontur',
+  complete_one:
+    'Form schließen (Umschalt+Eingabetaste): das halb gezeichnete Objekt vervollständigen, damit es gestickt wird',
+  complete_other:
+    'Form schließen (Umschalt+Eingabetaste): die {{count}} halb gezeichneten Objekte vervollständigen, damit sie gestickt werden',
+  closeLines_one:
+    'Form schließen (Umschalt+Eingabetaste): die ausgewählte Linie zu einer geschlossenen Form machen, ihr Stich wird zur Kontur',
+  closeLines_other:
+    'Form schließen (Umschalt+Eingabetaste): die {{count}} ausgewählten Linien zu geschlossenen Formen machen, ihr Stich wird zur Kontur',
+  select_one:
+    'Form schließen (Umschalt+Eingabetaste): {{count}} halb gezeichnetes Objekt in diesem Design. Einmal wählt es aus, noch einmal vervollständigt es',
+  select_other:
+    'Form schließen (Umschalt+Eingabetaste): {{count}} halb gezeichnete Objekte in diesem Design. Einmal wählt sie aus, noch einmal vervollständigt sie',
+  deleteStubs_one:
+    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um das halb gezeichnete Objekt zu vervollständigen. Es wird gelöscht; Strg+Z holt es zurück',
+  deleteStubs_other:
+    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um die {{count}} halb gezeichneten Objekte zu vervollständigen. Sie werden gelöscht; Strg+Z holt sie zurück',
+  needsPairs_one: 'Form schließen (Umschalt+Eingabetaste): braucht 2 Paare von Klicks (noch {{count}} Paar)',
+  needsPairs_other:
+    'Form schließen (Umschalt+Eingabetaste): braucht 2 Paare von Klicks (noch {{count}} Paare)',
+  needsClicks: 'Form schließen (Umschalt+Eingabetaste): braucht 3 Klicks (noch {{count}})',
+  needsLineClicks:
+    'Form schließen (Umschalt+Eingabetaste): braucht 3 Klicks, um eine Linie zu schließen (noch {{count}}; die Eingabetaste beendet sie offen)',
+  needsFeedClicks:
+    'Form schließen (Umschalt+Eingabetaste): braucht 2 Klicks auf einer Linie mit Vorschubmuster',
+  nothing:
+    'Form schließen (Umschalt+Eingabetaste): nichts zu schließen. Zeichnen Sie eine Form, oder wählen Sie ein halb gezeichnetes Objekt oder eine offene Linie aus',
+}
+
+export const clickObjectTool = {
+  addedAreaSelectedBlock: 'Die Fläche wurde dem ausgewählten Block hinzugefügt.',
+  altClickCutsAreaOut:
+    'Alt+Klick schneidet eine Fläche aus dem ausgewählten Block. Wählen Sie zuerst mit Strg+Klick einen Block aus.',
+  clickArtwork: 'Klicken Sie auf die Vorlage.',
+  clickStrokeItself: 'Klicken Sie auf den Strich selbst.',
+  cutAreaOutBlockCame: 'Die Fläche ist herausgeschnitten. Der Block ist in {{length}} Objekte zerfallen.',
+  cutAreaOutSelectedBlock: 'Die Fläche ist aus dem ausgewählten Block herausgeschnitten.',
+  importArtworkFirstTRACEIMPORT: 'Importieren Sie zuerst die Vorlage: {{TRACE_IMPORT_PATH}}.',
+  largestPart: 'Nur der größte Teil der Fläche wurde übernommen.',
+  madeBlock:
+    'Block mit {{count}} Knoten{{holes}} erstellt. Umschalt+Klick fügt eine benachbarte Fläche hinzu, Alt+Klick schneidet eine heraus.',
+  madeFigure: 'Figur erstellt: {{columns}}, gruppiert.',
+  madeFigureJoined: 'Figur erstellt: {{columns}} und {{joins}}, gruppiert.',
+  madeWholeStroke: 'Figur erstellt: {{columns}}.',
+  columns_one: '{{count}} Satinsteg',
+  columns_other: '{{count}} Satinstege',
+  joins_one: '{{count}} Verbindung',
+  joins_other: '{{count}} Verbindungen',
+  madeJoinAsSmallBlock: 'Die Verbindung ist als kleiner Block erstellt.',
+  madeSatinColumnStrokeShift:
+    'Aus dem Strich ist ein Satinsteg geworden. Umschalt+Klick macht die ganze Figur.',
+  notDoneV: 'Nicht ausgeführt: {{v}}',
+  notMadeError: 'Nicht erstellt: {{error}}',
+  notStrokeSatinColumnCan:
+    'Diesen Strich kann ein Satinsteg nicht sticken ({{reason}}). Wechseln Sie für diesen Teil zu „Fläche“.',
+  selectedShiftClickAddsArea:
+    'Ausgewählt. Umschalt+Klick fügt eine Fläche hinzu, Alt+Klick schneidet eine heraus.',
+  withHoles_one: ' und {{count}} Loch',
+  withHoles_other: ' und {{count}} Löchern',
+}
+
+export const clickRefusal = {
+  areaAlreadyPartSelectedBlock: 'Diese Fläche gehört schon zum ausgewählten Block.',
+  areaDoesNotTouchSelected:
+    'Diese Fläche berührt den ausgewählten Block nicht. Klicken Sie ohne Umschalt darauf, um einen eigenen Block daraus zu machen.',
+  areaNotPartSelectedBlock: 'Diese Fläche gehört nicht zum ausgewählten Block.',
+  areaTooSmallSew: 'Diese Fläche ist zu klein zum Sticken.',
+  notDoneReason: 'Nicht ausgeführt: {{reason}}.',
+  nothingTraceThere: 'Hier gibt es nichts nachzuzeichnen.',
+  shiftAltWorkBlockCtrl: 'Umschalt und Alt wirken auf einen Block. Strg+Klick wählt einen aus.',
+  wouldCutWholeBlockAway: 'Das würde den ganzen Block wegschneiden.',
+}
+
+export const dockNextObject = {
+  border: 'Rand',
+  newClosedShapesGet1:
+    'Neue geschlossene Formen erhalten einen 1,5 mm breiten Satinrand (aus: Die Füllung bildet selbst die Kante). Ein gerader oder gebogener Block hat keinen.',
+  nextObject: 'Nächstes Objekt',
+  runObjectOutlineThereNo: 'Mit „Steppstich“ ist das Objekt seine Kontur. Einen eigenen Rand gibt es nicht',
+  stitchTypeNewBlocksShapes: 'Stichart neuer Blöcke und Formen',
+}
+
+export const nextStitches = {
+  fillLabel: 'Füllung',
+  fillTitle: 'Füllung. Stichreihen bedecken die Form',
+  satinLabel: 'Satin',
+  satinTitle: 'Satin. Die Stiche reichen von Kante zu Kante',
+  runLabel: 'Steppstich',
+  runTitle: 'Steppstich. Nur die Kontur wird gestickt',
+}
+
+export const dockNextThread = {
+  colourNewObjectsAutomaticDifferent:
+    'Farbe neuer Objekte: automatisch, für jedes eine andere. Klicken Sie, um stattdessen ein Garn festzulegen.',
+  colourNewObjectsCodeName: 'Farbe neuer Objekte: {{code}} {{name}}. Klicken Sie, um ein anderes zu wählen.',
+}
+
+export const nextThreadPicker = {
+  threadNewObjects: 'Garn für neue Objekte',
+  colourNewObjects: 'Farbe neuer Objekte',
+  eachNewObjectAutomaticallyTakes: 'Jedes neue Objekt nimmt von selbst die nächste Farbe',
+  automatic: 'Automatisch',
+  differentColourEachObject: 'Für jedes Objekt eine andere Farbe',
+  findAThread: 'Garn suchen…',
+  findThreadCodeName: 'Ein Garn nach Nummer oder Name suchen',
+  anotherChart: 'Anderes Diagramm…',
+  inThisDesign: 'In diesem Design',
+  chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
+  codeName: '{{code}} {{name}}',
+  chartlabelCodeName: '{{chartLabel}} {{code}} {{name}}',
+}
+
+export const holePresets = {
+  circle: 'Kreis',
+  oval: 'Oval',
+  square: 'Quadrat',
+  rectangle: 'Rechteck',
+  roundedRect: 'Abgerundetes Rechteck',
+  triangle: 'Dreieck',
+  diamond: 'Raute',
+  star: 'Stern',
+  heart: 'Herz',
+}

@@ -1,0 +1,210 @@
+export const importScreen = {
+  savedPath: 'Gespeichert unter {{path}}',
+  exportFailedV: 'Die SVG-Datei konnte nicht gespeichert werden: {{v}}',
+  unknownError: 'der Grund ist nicht bekannt',
+  includeColourDesign: 'Diese Farbe wieder sticken',
+  excludeColourLeaveUnsewn: 'Diese Farbe nicht sticken',
+  fillRegion: 'Füllung',
+  outlineRunning: 'Kontur (Steppstich)',
+  ignore: 'Nicht sticken',
+  mergeColourIntoAnotherThread: 'Diese Farbe mit einem anderen Garn zusammenlegen',
+  merge: 'Zusammenlegen…',
+  tracedPathsNodesColour: 'Nachgezeichnete Pfade und Knoten dieser Farbe',
+  pathsPNodesN: '{{paths}} P · {{nodes}} K',
+  pageColouredAreasInsideDesign: 'Hintergrundfarbene Flächen im Inneren, die gestickt werden',
+  pathsPInside: '{{paths}} P innen',
+  mergedInto: 'zusammengelegt mit',
+  sewnAs: 'Wie {{hex}} gestickt wird',
+  threadsOfColours_one: '{{count}} Garn aus {{colours}}.',
+  threadsOfColours_other: '{{count}} Garne aus {{colours}}.',
+  coloursDetected_one: '{{count}} erkannten Farbe',
+  coloursDetected_other: '{{count}} erkannten Farben',
+  eyeOrMerge: 'Mit dem Auge bleibt eine Farbe ungestickt, mit ⇢ kommt sie zu einem anderen Garn.',
+  blendsFolded_one:
+    '{{count}} Mischfarbe vom Kantenglätten ging in den angrenzenden Bereichen auf. Weiche Kanten sind keine eigenen Garne.',
+  blendsFolded_other:
+    '{{count}} Mischfarben vom Kantenglätten gingen in den angrenzenden Bereichen auf. Weiche Kanten sind keine eigenen Garne.',
+  vectorizeImage: 'Bild vektorisieren',
+  exportVector: 'Vektor exportieren…',
+  skipVectorizing: 'Ohne Vektorisieren',
+  tracePreviewFailed: 'Die Vorschau ist fehlgeschlagen: {{reason}}',
+  nothingToSew:
+    'In diesen Pfaden gibt es nichts zu sticken. Holen Sie eine Farbe oder einen Pfad zurück und versuchen Sie es noch einmal.',
+  digitizingTakesAWhile: 'Wird digitalisiert. Das kann eine Weile dauern',
+  picture: 'Bild',
+  segments: 'Farbflächen',
+  off: 'aus',
+  width: 'Breite',
+  height: 'Höhe',
+  fitToHoop: 'An Stickrahmen anpassen ({{width}}×{{height}})',
+  resetTraceSettings: 'Einstellungen zurücksetzen',
+  pathsDropped_one: '{{count}} Pfad von Hand weggelassen.',
+  pathsDropped_other: '{{count}} Pfade von Hand weggelassen.',
+  saveTracedPathsAsSVG: 'Die nachgezeichneten Pfade als SVG-Datei speichern',
+  donTTraceAnythingPlaces:
+    'Nichts nachzeichnen lassen: Das Bild kommt auf die Arbeitsfläche, und Sie zeichnen darüber',
+  createEmbroideryObjectsPathsShown: 'Aus den gezeigten Pfaden Objekte machen',
+  digitizing: 'Wird digitalisiert…',
+  autoDigitize: 'Automatisch digitalisieren',
+  digitizeSeveralVariationsImageBackground:
+    'Mehrere Varianten des Bildes im Hintergrund digitalisieren und vergleichen',
+  generating: 'Wird erzeugt…',
+  closeScreenKeepSessionLater: 'Den Bildschirm schließen und die Arbeit hier für später behalten',
+  colours: 'Farben',
+  maxColours: 'Höchstzahl der Farben',
+  segmenting: 'Farben werden gesucht…',
+  reSegment: 'Farben neu suchen',
+  traceQuality: 'Güte des Nachzeichnens',
+  sizeAwareTracingAt: 'Größenbezogen nachzeichnen (bei {{toFixed}} mm)',
+  sizeAwareTracingNoSize: 'Größenbezogen nachzeichnen (Größe fehlt)',
+  measureToleranceMillimetresFinishedDesign: 'Alle Einstellungen in Millimetern des fertigen Designs messen',
+  setFinishedSizeBelowFirst: 'Geben Sie zuerst unten die fertige Größe ein',
+  fitCurvesArtwork: 'Kurven an die Vorlage anpassen',
+  sizeAwareTracingPlacesOwn: 'Größenbezogenes Nachzeichnen setzt die Knoten auf seine eigene Weise',
+  placesEditingNodesSoStitched:
+    'Setzt nur so viele Knoten, wie die gestickte Kontur braucht, damit sie sich leicht bearbeiten lässt',
+  setFinishedSizeBelowFirst2: 'Geben Sie zuerst unten die fertige Größe ein',
+  pathDetail: 'Pfadgenauigkeit',
+  howFarTracedOutlineMay: 'Wie weit die Kontur von der Vorlage abweichen darf. Niedriger folgt ihr genauer',
+  despeckle: 'Flecken entfernen',
+  dropsTracedAreasSmallerThan: 'Lässt Flächen weg, die kleiner sind',
+  tofixedMm: '{{toFixed}} mm²',
+  smallestHole: 'Kleinstes Loch',
+  dropsInteriorCutOutsSmaller: 'Füllt Löcher, die kleiner sind',
+  sameAsDespeckle: 'wie „Flecken entfernen“',
+  cornerThreshold: 'Eckenschwelle',
+  howSharpTurnMustStay: 'Wie scharf ein Knick sein muss, um eine Ecke zu bleiben',
+  offPlainPolygon: 'aus (nur gerade Linien)',
+  tofixed: '{{toFixed}}°',
+  curveSmoothness: 'Kurvenglätte',
+  mostCurveMayTurnBetween:
+    'Wie stark sich eine Kurve von Knoten zu Knoten höchstens drehen darf. Niedriger ist glatter, mit mehr Knoten',
+  tofixedPerNode: '{{toFixed}}° je Knoten',
+  cornerDetailScale: 'Eckengenauigkeit',
+  howFarAlongOutlineCorner:
+    'Wie viel der Kontur betrachtet wird, um eine Ecke zu finden. Höher übergeht kleine Kerben',
+  howCloselyTraceFollowsArtwork: 'Wie eng die Kontur der Vorlage folgt. Niedriger folgt ihr genauer',
+  dropsTracedHolesSmallerThan:
+    'Lässt Flächen und Löcher weg, die weniger als diesen Anteil des Bildes ausmachen',
+  tofixedVPx: '{{toFixed}}‰ · {{v}} px',
+  partsKeptDownVMm: 'Teile ab {{v}} mm² bleiben',
+  edgeSmoothing: 'Kantenglättung',
+  cleansRaggedEdgesSinglePixel:
+    'Säubert vor dem Nachzeichnen ausgefranste Kanten und einzelne verirrte Pixel',
+  restoreDefaultTraceSettings: 'Zurück zu den Standardeinstellungen für das Nachzeichnen',
+  finishedSize: 'Fertige Größe',
+  vAspectLocked: '{{v}}, Seitenverhältnis gesperrt',
+  aspectLockedArtwork: 'Seitenverhältnis an die Vorlage gebunden',
+  fitDesignWidthHeightMm: 'Das Design in den Stickrahmen mit {{width}} × {{height}} mm einpassen',
+  traceResult: 'Ergebnis',
+  paths: 'Pfade',
+  nodes: 'Knoten',
+  holes: 'Löcher',
+  threads: 'Garne',
+  colourSegmentsWillTraced: 'Die Farben, wie sie nachgezeichnet werden',
+  theOriginalImage: 'Das ursprüngliche Bild',
+  tracedVectorPathsDigitizerWill: 'Die nachgezeichneten Pfade, aus denen Objekte werden',
+  showEveryTracedNodePoints: 'Alle Knoten der nachgezeichneten Pfade anzeigen',
+  zoomOut: 'Verkleinern',
+  zoomIn: 'Vergrößern',
+  zoomFitWholeImageWindow: 'Das ganze Bild in das Fenster einpassen',
+  fit: 'Einpassen',
+  zoomActualPixelSize: 'Ein Pixel des Bildes auf einen des Bildschirms',
+  clickPathDropDragPan: 'Pfad anklicken, um ihn wegzulassen oder zurückzuholen · ziehen zum Verschieben',
+  clickSegmentExcludeColourDrag:
+    'Farbe anklicken, um sie wegzulassen oder zurückzuholen · ziehen zum Verschieben',
+  detectedColours: 'Erkannte Farben',
+  noColoursDetected: 'Keine Farben gefunden. Erhöhen Sie die Höchstzahl der Farben und suchen Sie neu.',
+  imgwImgHPx: '{{imgW}} × {{imgH}} px',
+  waitSegmentationFinish: 'Warten Sie, bis die Farben gefunden sind',
+  segmentImageFirst: 'Lassen Sie zuerst die Farben des Bildes suchen',
+  waitTracePreviewFinish: 'Warten Sie, bis die Vorschau fertig ist',
+  waitCurrentDigitizeFinish: 'Warten Sie, bis das Digitalisieren fertig ist',
+  setFinishedSizeFirst: 'Geben Sie zuerst die fertige Größe ein',
+}
+
+export const importFabricChoice = {
+  fabricDesignWillSewnEnclosed:
+    'Der Stoff, auf den das Design gestickt wird. Danach entscheidet sich, ob eingeschlossene hintergrundfarbene Flächen gestickt werden oder der Stoff sie zeigt',
+  sameAsPage: 'Wie der Hintergrund',
+  canvasFabricValue: 'Stoff der Arbeitsfläche ({{value}})',
+  canvas: '{{value}} (Arbeitsfläche)',
+  pageColouredAreasSewn:
+    'Hintergrundfarbene Flächen im Design (Schrift in einem Abzeichen, Innenräume von Buchstaben) werden in dieser Farbe gestickt; der Hintergrund ringsum bleibt frei. Klicken Sie in der Ansicht „Pfade“ eine an, um sie dem Stoff zu überlassen.',
+  fabricMatchesPageSoPage:
+    'Dieser Stoff hat die Farbe des Hintergrunds, daher bleiben hintergrundfarbene Flächen frei.',
+}
+
+export const importSession = {
+  noVariationsCouldBuiltImage:
+    'Aus diesem Bild ließen sich keine Varianten machen. Suchen Sie die Farben neu und versuchen Sie es noch einmal.',
+  autoTuneFailed: 'Die Versionen konnten nicht erzeugt werden. Versuchen Sie es noch einmal.',
+  couldNotPlaceDesign:
+    'Das Design konnte nicht auf der Arbeitsfläche platziert werden. Versuchen Sie es noch einmal.',
+}
+
+export const pathsPreview = {
+  clickPathDropDesignClick:
+    'Pfad anklicken, um ihn im Design wegzulassen; ein weiterer Klick holt ihn zurück',
+}
+
+export const segmentPreview = {
+  clickSegmentExcludeDesignClick:
+    'Farbe anklicken, um sie im Design wegzulassen; ein weiterer Klick holt sie zurück',
+}
+
+export const autoTunePanel = {
+  preparingColourPalettes: 'Die Farben werden vorbereitet…',
+  digitizingVariationMinTotal: 'Variante {{min}} von {{total}} wird digitalisiert…',
+  stoppedFilterTotalVariationsFinished: 'Angehalten: {{filter}} von {{total}} Varianten fertig',
+  filterTotalVariationsDigitized: '{{filter}} von {{total}} Varianten digitalisiert',
+  generateVersions: 'Versionen erzeugen',
+  orderedGuideNote:
+    'Nach Ähnlichkeit mit dem Bild geordnet. Nehmen Sie es als Anhaltspunkt und urteilen Sie mit eigenen Augen.',
+  place: 'Platzieren',
+  useTheseSettings: 'Einstellungen übernehmen',
+  whatTheyDo:
+    '<0>Platzieren</0> setzt es auf die Arbeitsfläche; <0>Einstellungen übernehmen</0> lädt sie hier zum Anpassen.',
+  noPicture: 'kein Bild',
+  matchesPictureToFixed: 'Entspricht dem Bild zu {{toFixed}} %',
+  notScored: 'Nicht mit dem Bild verglichen',
+  putDesignCanvasCloseVectorizer: 'Dieses Design auf die Arbeitsfläche setzen und den Bildschirm schließen',
+  placing: 'Wird platziert…',
+  loadVariationSColoursTrace: 'Die Farben und Einstellungen dieser Variante in den Importbildschirm laden',
+  unknownError: 'der Grund ist nicht bekannt',
+  unsewn: 'Hintergrund bleibt frei',
+  stitched: 'Hintergrund gestickt',
+  threads_one: '{{count}} Garn',
+  threads_other: '{{count}} Garne',
+  standardTrace: 'Standard nachgezeichnet',
+  sizeAwareTrace: 'Größenbezogen nachgezeichnet, Ecken {{degrees}}°',
+  stitches_one: '{{count, number}} Stich',
+  stitches_other: '{{count, number}} Stiche',
+  objects_one: '{{count}} Objekt',
+  objects_other: '{{count}} Objekte',
+  moreIssues: '+ {{count}} weitere',
+  sameDesign_one: 'Gleiches Design wie {{count}} andere Variante',
+  sameDesign_other: 'Gleiches Design wie {{count}} andere Varianten',
+  notDigitized_one: '{{count}} Variante konnte nicht digitalisiert werden:',
+  notDigitized_other: '{{count}} Varianten konnten nicht digitalisiert werden:',
+}
+
+export const rebuildFidelityModal = {
+  title: 'Neuaufbau prüfen: {{fileName}}',
+  note: 'Das ist eine <0>Nachbildung</0>: Formen, Farben, Winkel und Dichten der Bereiche sind aus den Stichen gewonnen, die ursprüngliche Unterlage und Lage der Stiche nicht. Sie lässt sich sauber auf jede Größe bringen. Vergleichen Sie und behalten oder verwerfen Sie sie dann.',
+  fillRegion: 'Füllbereich',
+  satinRegion: 'Satinbereich',
+  runningRegion: 'Steppstichbereich',
+  lowConfidence_one:
+    '{{count}} Objekt ist unsicher eingeordnet; prüfen Sie es (es ist im Objektfenster benannt).',
+  lowConfidence_other:
+    '{{count}} Objekte sind unsicher eingeordnet; prüfen Sie sie (sie sind im Objektfenster benannt).',
+  satinColumn: 'Satinsteg',
+  runningLine: 'Steppstichlinie',
+  original: 'Original',
+  rebuild: 'Neuaufbau',
+  generating: 'Wird erzeugt…',
+  overlayOriginalFileSStitches: 'Die Stiche der ursprünglichen Datei darüberlegen',
+  discard: 'Verwerfen',
+  keepRebuild: 'Neuaufbau behalten',
+}

@@ -1,0 +1,340 @@
+export const sewAttributePanel = {
+  add2ndRail: '✎ 2. Schiene',
+  addMoveRemoveObjectS:
+    'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen (L)',
+  appliqu: 'Applikation',
+  appliquFabricSColourRealistic:
+    'Die Farbe des Applikationsstoffs in der Ansicht „Realistisch“ (nur Anzeige: wird nicht gestickt)',
+  appliquSequenceOverridesRegionFill: 'Die Abfolge der Applikation ersetzt die Stichart oben.',
+  auto: 'Auto',
+  auto2: '(auto)',
+  blendIntoSecondColourCopy:
+    'In eine zweite Farbe übergehen: Eine Kopie liegt mit umgekehrtem Gradienten darüber, sodass eine Farbe verblasst, während die andere erscheint. Die Kopie ist ausgewählt; geben Sie ihr die Farbe.',
+  bodyNotSewn: 'Nicht gestickt. Wählen Sie oben eine Füllart, um es zu sticken.',
+  borderColour: 'Randfarbe',
+  borderObject: 'Randobjekt',
+  borderOutline: 'Rand / Kontur',
+  borderPullComp: 'Zugausgleich des Randes',
+  borderSatin: 'Randsatin',
+  borderStitchType: 'Stichart des Randes',
+  borderThickness: 'Randstärke',
+  borderUnit: 'Rand',
+  chosenPathToolsAutoPath:
+    'Von den Pfadwerkzeugen gewählt (Auto-Path / Auto-Branch); was Sie hier einstellen, gehört Ihnen, und sie lassen es in Ruhe.',
+  clickPointsCanvasDrawInterior:
+    'Punkte auf der Arbeitsfläche anklicken, um ein Loch zu zeichnen; Eingabetaste beendet, Esc bricht ab',
+  cover: 'Deckstich',
+  coverWidth: 'Breite des Deckstichs',
+  densityGradientSEndBottom:
+    'Die Dichte am Ende des Gradienten: die untere Kante, wenn die Reihen waagerecht laufen.',
+  densityGradientSStartTop:
+    'Die Dichte am Beginn des Gradienten: die obere Kante, wenn die Reihen waagerecht laufen. Die Richtung dreht ihn.',
+  direction: 'Richtung',
+  drawDirectionLinesAcrossObject:
+    'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche (L)',
+  drawDirectionalGuideFillAngle: 'Eine Führung zeichnen, der der Winkel der Füllung folgt',
+  drawGuide: '✎ Führung zeichnen',
+  end: 'Ende',
+  entry: '▸ Anfang',
+  entryExit: 'Anfang / Ende',
+  exit: '■ Ende',
+  fabric: 'Stoff',
+  featheredEdge: 'Fransige Kante',
+  fillColour: 'Füllfarbe',
+  fillTypeLaysNoUnder:
+    'Diese Füllart hat keine Unterlage: Zwischen ihren Linien sieht man den Stoff, und sähe auch die Unterlage',
+  followShapeFill: 'Formfolgende Füllung',
+  gradation: 'Verlauf',
+  gradient: 'Gradient',
+  gradientEnd: 'Ende des Gradienten',
+  gradientStart: 'Beginn des Gradienten',
+  holes: 'Löcher',
+  holes_one: '{{count}} Loch',
+  holes_other: '{{count}} Löcher',
+  howObjectSBorderStitched:
+    'Wie der Rand dieses Objekts gestickt wird. „Nicht gestickt“ behält das Objekt, fügt aber keinen Rand hinzu; Ihre Einstellungen bleiben erhalten.',
+  labelHoleDragCanvasSize:
+    'Loch: {{label}}. Auf der Arbeitsfläche ziehen bestimmt die Größe; Umschalt verzerrt frei, Esc bricht ab',
+  directionLines_one: '{{count}} Richtungslinie · ein Winkel',
+  directionLines_other: '{{count}} Richtungslinien',
+  directionLinesTurning: '{{count}} Richtungslinien · drehend',
+  linesTurnSatinFillStitch:
+    'Linien drehen Satin und Füllung; diese Stichart nimmt den Winkel der ersten Linie.',
+  lockRun: 'Sicherungslauf',
+  longestSingleStitchAllowedLonger:
+    'Der längste erlaubte Stich; längere werden geteilt. 0 schaltet die Grenze aus',
+  machineStopAfterPlacementOperator:
+    'Die Maschine hält nach der Positionierlinie an, damit Sie den Stoff auflegen können',
+  makeColourBlend: 'Farbübergang erstellen',
+  maxStitch: 'Max-Stich',
+  nameCode: '{{name}} {{code}}',
+  nextVertex: 'Nächster Punkt',
+  none: 'Keine',
+  notSewnChooseBorderType: 'Nicht gestickt. Wählen Sie oben eine Randart, um einen Rand hinzuzufügen.',
+  notUsedLines: 'Für Linien nicht verwendet',
+  notUsedSatinColumns: 'Für Satinstege nicht verwendet',
+  objectSThreadColour: 'Die Garnfarbe dieses Objekts',
+  notFollowingOrdinary: 'Formfolgende Füllung: aus (gewöhnliche Füllung)',
+  notFollowingDirection: 'Formfolgende Füllung: aus (nimmt die Richtung oben)',
+  onlyRowsWidened: 'Nur Reihen und Bänder werden gegen den Zug des Garns verbreitert',
+  pattern: 'Muster',
+  previousVertex: 'Vorheriger Punkt',
+  pullComp: 'Zugausgleich',
+  removeAllGuidesRestoreSingle: 'Alle Führungen entfernen und wieder mit einem Winkel füllen',
+  removeAppliquRevertOrdinaryRegion:
+    'Die Applikation entfernen und wieder einen gewöhnlichen Bereich daraus machen',
+  removeEveryDirectionLineObject:
+    'Alle Richtungslinien entfernen: Das Objekt wird wieder im Winkel seiner Richtung gestickt',
+  removeMostRecentlyAddedHole: 'Das zuletzt hinzugefügte Loch entfernen',
+  resetEntryFirstVertex: 'Den Anfang auf den ersten Punkt zurücksetzen',
+  resetExitLastVertex: 'Das Ende auf den letzten Punkt zurücksetzen',
+  rounded: 'Rund',
+  roundedBandCurvesThroughCorners:
+    'Rund: Das Band läuft gebogen durch die Ecken. Scharf: Jede Ecke wird eine spitze Gehrung',
+  satinColumnSewnAsBorder: 'Ein Satinsteg wird selbst wie ein Rand gestickt',
+  setClosedObjectsLineSews:
+    'Gilt für geschlossene Objekte. Eine Linie stickt von ihrem ersten Punkt zu ihrem letzten',
+  setSewTypeFillSee: 'Stellen Sie die Stichart auf „Füllung“, um die Drehung zu sehen.',
+  sewingPath: 'Stickpfad',
+  shape: 'Form',
+  sharp: 'Scharf',
+  shortStitches: 'Kurze Stiche',
+  shortensAlternateStitchesInnerEdge:
+    'Verkürzt in engen Satinkurven jeden zweiten Stich an der Innenkante, wo sie sich drängen',
+  start: 'Anfang',
+  steilSWidthSatinWide: 'Die Breite des Steilstichs: ein Satin, der auf der ganzen Linie so breit ist',
+  steilWidth: 'Steilstichbreite',
+  stitchType: 'Stichart',
+  stitchTypeSewsAcrossHoles:
+    'Diese Stichart stickt über Löcher hinweg; Satin, Füllung und die neueren Füllarten lassen sie frei.',
+  stitchesFollowShape: 'Diese Stiche folgen der Form des Objekts und haben keinen eigenen Winkel',
+  stitching: 'Stiche',
+  stopTrimAfterTackDown: 'Nach der Heftnaht zum Zurückschneiden anhalten (vor dem Deckstich)',
+  swapStartEndGradientRuns: 'Beginn und Ende tauschen: Der Gradient läuft andersherum',
+  switchUnderSewChoosePattern: 'Schalten Sie die Unterlage ein, um ihr Muster zu wählen',
+  tackdown: 'Heftnaht',
+  theseLinesCrossSoSews:
+    'Diese Linien kreuzen sich, daher wird nur im Winkel der ersten gestickt. Schieben Sie sie auseinander.',
+  theseLinesDoNotMake:
+    'Diese Linien ergeben keinen Steg durch die Form, daher wird nur im Winkel der ersten gestickt. Legen Sie jede quer über die Form, von Kante zu Kante und der Reihe nach, oder jede von der Außenkante zum selben Loch, der Reihe nach ringsum.',
+  theseLinesDoNotMake2:
+    'Diese Linien ergeben keinen Steg durch die Form, daher wird nur im Winkel der ersten gestickt. Legen Sie jede einmal quer über die Form, von Kante zu Kante und der Reihe nach.',
+  theseLinesRunDifferentHoles:
+    'Diese Linien führen zu verschiedenen Löchern, daher wird nur im Winkel der ersten gestickt. Legen Sie sie quer über das Objekt, oder jede von seiner Kante zum selben Loch.',
+  thickness: 'Stärke',
+  thread: 'Garn',
+  turnRegionIntoAppliquObject:
+    'Aus diesem Bereich eine Applikation machen (Positionierlinie, Stopp, Heftnaht, Deckstich)',
+  turningGuides_one: 'Drehend · {{count}} Führung',
+  turningGuides_other: 'Drehend · {{count}} Führungen',
+  underSew: 'Unterlage',
+  underSewPattern: 'Muster der Unterlage',
+  underlay: 'Unterlage',
+  vMm: '· {{v}} mm',
+  width: 'Breite',
+  lines: '✎ Linien',
+  selectObject:
+    'Wählen Sie ein Objekt aus, um es hier zu bearbeiten. Auch Richtung, Unterlage, Löcher, Applikation und Rand erscheinen hier, bei Objekten, für die es sie gibt.',
+  threadEntersLeaves:
+    'Wo das Garn in dieses Objekt hinein- und hinausführt. Bestimmt Verfahrwege und Vernähen.',
+  placementStep: 'Positionieren',
+  stopStep: 'Stopp',
+  tackdownStep: 'Heften',
+  coverStep: 'Abdecken',
+  unlimited: 'aus',
+}
+
+export const multiSewAttributePanel = {
+  thread: 'Garn',
+  colour: 'Farbe',
+  recolourEverySelectedObject: 'Alle ausgewählten Objekte umfärben',
+  patternEverySelectedObjectPicking: 'Das Muster aller ausgewählten Objekte. Was Sie wählen, gilt für alle',
+  turnUnderSewEverySelected: 'Die Unterlage für alle ausgewählten Objekte einschalten',
+  allOn: 'Alle ein',
+  turnUnderSewOFFEvery: 'Die Unterlage für alle ausgewählten Objekte ausschalten',
+  allOff: 'Alle aus',
+  cutSmallerSelectedShapeOut: 'Die kleinere ausgewählte Form als Loch aus der größeren ausschneiden',
+  shownWhenEverySelectedObject: 'Erscheint, wenn alle ausgewählten Objekte einen Rand haben',
+  howEverySelectedObjectS:
+    'Wie der Rand aller ausgewählten Objekte gestickt wird. Was Sie wählen, gilt für alle',
+  copySewAttributes: 'Stickeigenschaften kopieren',
+  copyFrom: 'Kopieren von',
+  alsoCopyBorder: 'Auch den Rand kopieren',
+  applyShapeSSewAttributes: 'Den übrigen ausgewählten Objekten die Stickeigenschaften dieser Form geben',
+  lengthShapesSelected: '<0>{{length}}</0> Formen ausgewählt. Änderungen gelten für alle',
+  punchInnerAsHole: '⊙ Innere als Loch ausstanzen',
+  applyToOthers: 'Auf andere anwenden',
+  shapeNumber: 'Form {{number}} ({{sewType}})',
+}
+
+export const splitPairAttributePanel = {
+  fillBorderTwoLinkedObjects: 'Füllung + Rand: zwei verbundene Objekte',
+}
+
+export const densityHint = {
+  density: 'Dichte',
+  vStitchesFillRowsPer: '{{v}} Stiche (oder Füllreihen) pro mm. {{v2}} mm Abstand',
+}
+
+export const densityBandTitle = {
+  baseDenserThan95Professionally:
+    '{{base}}. Dichter als 95 % der professionell digitalisierten Produktionsdesigns. Gemessen, nicht geschätzt. Das perforiert leichten Stoff, lässt das Garn reißen und ist nach dem Sticken nicht mehr zu beheben.',
+  baseHeavierThan75Professionally:
+    '{{base}}. Schwerer als 75 % der professionell digitalisierten Produktionsdesigns. Auf festem Stoff mit dem richtigen Vlies in Ordnung; auf allem Leichten ein Risiko.',
+}
+
+export const borderDensityHint = {
+  borderDensity: 'Randdichte',
+  vV2MmStitchAlong:
+    '{{v}}: alle {{v2}} mm ein Stich entlang des Randes. Nicht dieselbe Einheit wie die Dichte der Füllung.',
+  bandCrossings:
+    '{{v}} ergibt {{crossings}} Querstiche pro mm mit {{apart}} mm Abstand. Nicht dieselbe Einheit wie die Dichte der Füllung: Ein Satinrand liegt dichter als eine Füllung, derselbe Wert wird hier {{times}}-mal so dicht gestickt.',
+}
+
+export const cornersControl = {
+  autoFollowsSatinZigzagBorder:
+    '„Auto“ richtet sich nach der Breite eines Satin- oder Zickzackrandes, und dieses Objekt hat keinen',
+  autoOfBorder:
+    'Auto: das eigene Aussehen des Randes, 1,5 × seine halbe Breite (hier {{mm}} mm); scharfe Spitzen bleiben spitz. Klicken Sie, um den Radius in mm einzustellen',
+  autoOfColumn:
+    'Auto: das eigene Aussehen des Stegs, 1,5 × seine halbe Breite (hier {{mm}} mm); scharfe Spitzen bleiben spitz. Klicken Sie, um den Radius in mm einzustellen',
+  backToBorder:
+    'Auto: das eigene Aussehen des Randes, 1,5 × seine halbe Breite; scharfe Spitzen bleiben spitz',
+  backToColumn:
+    'Auto: das eigene Aussehen des Stegs, 1,5 × seine halbe Breite; scharfe Spitzen bleiben spitz',
+  cornerHasOwnSetting: 'Diese Ecke hat ihre eigene Einstellung.',
+  cornerRadius: 'Eckenradius',
+  cornerRadiusOutlineBorderFollows:
+    'Der Eckenradius, dem die Kontur (oder ihr Rand) folgt, so weit jede Ecke ihn zulässt',
+  cornerSewsObjectSSetting:
+    'Diese Ecke folgt der Einstellung des Objekts: Eine Änderung gibt ihr eine eigene.',
+  cornerShape: 'Eckform',
+  cornerStyle: 'Eckausführung',
+  corners: 'Ecken',
+  givePickedCornersBackObject: 'Die gewählten Ecken wieder der Einstellung des Objekts folgen lassen',
+  howSatinZigzagBandBorder: 'Wie ein Satin- oder Zickzackband (ein Rand oder Satinsteg) um jede Ecke läuft',
+  lengthCornersPickedChangeGives:
+    '{{length}} Ecken gewählt: Eine Änderung gibt ihnen ihre eigene Einstellung.',
+  lengthCornersPickedTheirOwn: '{{length}} Ecken gewählt, mit eigenen Einstellungen.',
+  pickedCornersDifferChangeSets: 'Die gewählten Ecken sind verschieden: Eine Änderung gilt für alle.',
+  radius: 'Radius',
+  selectedObjectsCornersDifferChange:
+    'Die Ecken der ausgewählten Objekte sind verschieden: Eine Änderung gilt für alle.',
+  sharpCornerHasNoRadius: 'Eine scharfe Ecke hat keinen Radius: Wählen Sie „Rund“ oder „Fase“',
+  style: 'Ausführung',
+  heldTo: 'Höchstens {{mm}} mm, wo die Seiten einer Ecke für mehr zu kurz sind.',
+  useObjectS: 'Wie das Objekt',
+}
+
+export const cornerShapes = {
+  bevel: 'Fase',
+  bevelTip: 'Abschrägung. Die Ecke wird gerade abgeschnitten, dort, wo „Rund“ auf die Seiten träfe',
+  round: 'Rund',
+  roundTip: 'Rund. Die Ecke wird mit dem Radius unten abgerundet; Füllung und Rand folgen beide der Kurve',
+  sharp: 'Scharf',
+  sharpTip: 'Scharf. Die Ecke wie gezeichnet: Die Stiche laufen bis in ihre Spitze',
+}
+
+export const cornerStyles = {
+  auto: 'Auto',
+  autoTip:
+    'Auto. Jede Ecke nach ihrem Winkel: Ist er größer als 110°, drehen sich die Stiche, sonst wird sie auf Gehrung geschnitten',
+  autoTurn: 'Automatische Drehung',
+  autoTurnTip: 'Automatische Wende. Die Stiche drehen sich um die Innenseite der Ecke',
+  lapped: 'Überlappend',
+  lappedTip:
+    'Überlappend. Beide Seiten sticken die ganze Ecke, jede im rechten Winkel zu sich: Die zweite liegt über der ersten',
+  mitred: 'Gehrungsschnitt',
+  mitredTip:
+    'Auf Gehrung geschnitten. Jede Seite bleibt bis zur Diagonale der Ecke im rechten Winkel; dort treffen sie sich wie bei einem Bilderrahmen',
+  open: 'Offen',
+  openTip:
+    'Offene Ecke. Die erste Seite endet gerade an der zweiten, die durch die Ecke hindurch weiterstickt',
+}
+
+export const jaggedEdgeControl = {
+  off: 'Aus',
+  aCleanEdge: 'Eine saubere Kante',
+  both: 'Beide',
+  bothSidesJagged: 'Beide Seiten gezackt',
+  jaggedEdgeFeatherEdgeStitches: 'Die Stiche enden an der Kante verschieden lang, für Fell, Federn oder Gras',
+  jaggedEdge: 'Gezackte Kante',
+  rowLabel: 'Gezackte Kante',
+  howFarJaggedSideS: 'Wie weit die längsten Stiche über die Kante reichen',
+  jagDepth: 'Zackentiefe',
+}
+
+export const jagSideWords = {
+  lineOne: 'Links',
+  lineTwo: 'Rechts',
+  lineTipOne: 'Die linke Seite der Linie, in der Richtung, in der sie stickt',
+  lineTipTwo: 'Die rechte Seite der Linie, in der Richtung, in der sie stickt',
+  columnOne: 'Schiene A',
+  columnTwo: 'Schiene B',
+  columnTipOne: 'Die Seite der zuerst gezeichneten Schiene',
+  columnTipTwo: 'Die Seite der danach gezeichneten Schiene',
+  regionOne: 'Anfang',
+  regionTwo: 'Ende',
+  regionTipOne: 'Die Seite, an der die Reihen beginnen: die linke, solange sie waagerecht laufen',
+  regionTipTwo: 'Die Seite, an der die Reihen enden: die rechte, solange sie waagerecht laufen',
+  borderOne: 'Außen',
+  borderTwo: 'Innen',
+  borderTipOne: 'Die Außenkante des Randes',
+  borderTipTwo: 'Die Innenkante des Randes',
+}
+
+export const fabricPresetSelector = {
+  customSettings: 'Eigene Einstellungen',
+  fabricPresets: 'Stoffvoreinstellungen',
+  fabricPresetsSetDensityPull:
+    'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen, Satin und Stegen fest. Wählen Sie etwas davon aus',
+  labelAdvice: '{{label}}: {{advice}}',
+  selectFillSatinColumn: 'Füllung, Satin oder Steg auswählen',
+  theseSettingsMatchNoFabric:
+    'Diese Einstellungen entsprechen keiner Stoffvoreinstellung. Wählen Sie eine, um Dichte, Zugausgleich, Unterlage und Stichlängen der Auswahl festzulegen (ein Rückgängig-Schritt).',
+}
+
+export const fabricPresetsInfo = {
+  fabricGuide: 'Leitfaden zu Stoffen ↗',
+  fillsColumns: 'Füllungen / Stege',
+  densitySet:
+    '<0>Dichte</0>: Füllungen und Satinbereiche (ein Satinsteg wird höchstens leichter, bei „Feine Stoffe“)',
+  preset: 'Voreinstellung',
+  pull: 'Zug',
+  pullSet: '<0>Zugausgleich</0>',
+  stitchLengths: 'Stichlängen',
+  stitchLengthsSet:
+    '<0>Stichlängen</0>: die Stichlänge einer Füllung, und wo die langen Stiche eines Satins geteilt werden',
+  underlaySet:
+    '<0>Muster der Unterlage</0>: Bei Füllungen und Satinbereichen wird die Unterlage eingeschaltet; ein Steg behält seinen Schalter',
+  whatFabricPresetSets: 'Was eine Stoffvoreinstellung festlegt',
+  picking:
+    'Wenn Sie eine wählen, wird dies für die ausgewählten Füllungen, Satinbereiche und Satinstege neu eingestellt, in einem Rückgängig-Schritt:',
+  leftAsTheyAre:
+    'Unverändert bleiben: Ränder, Strukturen, Applikationen, importierte Stiche und Linien („Leder“ verlängert nur Steppstiche). Was unter und auf den Stoff gehört, steht unter dem Menü, sobald Sie gewählt haben.',
+}
+
+export const connectorSettingsPanel = {
+  alwaysTrim: 'immer abschneiden',
+  bridgeShortGapsInsteadTrimming: 'Kurze Lücken überbrücken, statt abzuschneiden',
+  lockStitchesWhereEachObject: 'Vernähstiche, wo jedes Objekt beginnt',
+  lockStitchesWhereEachObject2: 'Vernähstiche, wo jedes Objekt endet',
+  stitches_one: 'Stich',
+  stitches_other: 'Stiche',
+  tieIn: 'Am Anfang',
+  tieOff: 'Am Ende',
+  tieSize: 'Anzahl',
+  tieTieOffLocksTravel:
+    'Vernähen am Anfang und Ende, Verfahrwege oder Fadenabschnitte: gilt beim Export des Designs',
+  ties: 'Vernähen',
+  tiesOff: 'ohne Vernähen',
+  tiesOn: 'mit Vernähen',
+  tiesTravels: 'Vernähen & Verfahrwege',
+  tiesTravelsSummary: '{{ties}} · {{trim}}',
+  travelRuns: 'Verfahrwege',
+  travels: 'Verfahrwege',
+  trimOver: 'Abschneiden über',
+  trimTravelThresholdMmMm: 'abschneiden >{{travelThresholdMm}} mm',
+  gapsTravel:
+    'Bis zu dieser Länge wird eine Lücke überbrückt, darüber abgeschnitten. Vernähen und Verfahrwege kommen beim Export hinzu.',
+}

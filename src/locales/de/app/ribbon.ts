@@ -1,0 +1,292 @@
+export const ribbon = {
+  label: 'Aktionen für das Design',
+  nothingSelected: 'Nichts ausgewählt.',
+  designEmpty: 'Das Design ist leer.',
+  needsTwo: 'Wählen Sie zwei oder mehr Objekte, Gruppen oder Wörter aus.',
+  needsOneArea: 'Wählen Sie eine geschlossene Form aus.',
+  alignTip: 'Die ausgewählten Objekte ausrichten und verteilen',
+  array: 'Anordnung',
+  arrayTip: 'Anordnung. Vervielfältigt die Auswahl im Kreis oder in Zeilen und Spalten',
+  echo: 'Echo',
+  echoTip: 'Echolinien. Ringe aus Steppstichen rund um das ganze Design',
+  basting: 'Heften',
+  bastingTip:
+    'Heftrahmen. Lange Stiche rund um das Design, zuerst gestickt, die den Stoff auf seinem Vlies halten',
+  shadow: 'Schatten',
+  shadowTip: 'Schlagschatten. Eine Kopie der Auswahl in einer anderen Farbe, darunter gestickt',
+  fitHoop: 'Einpassen',
+  fitHoopTip: 'An Stickrahmen anpassen. Das Design so groß, wie der Stickrahmen es erlaubt, in seiner Mitte',
+  applique: 'Applikation',
+  appliqueTip: 'Applikation erstellen. Schnittlinie, Heftnaht und Rand rund um das ganze Design',
+  border: 'Rand',
+  borderTip: 'Rand anlegen. Ein Satin- oder Zickzackrand rund um das ganze Design',
+  tackdown: 'Heftnaht',
+  tackdownTip: 'Heftnaht anlegen. Ein lockerer Zickzack rund um das ganze Design, der den Stoff hält',
+  cutline: 'Schnittlinie',
+  cutlineTip: 'Schnittlinie anlegen. Ein Steppstich rund um das ganze Design, der zeigt, wo geschnitten wird',
+  convertSatin: 'Zu Satin',
+  convertSatinTip: 'In Satinsteg umwandeln. Aus der ausgewählten Form wird ein Steg aus Satin in ihrer Länge',
+  merge: 'Verschmelzen',
+  mergeTip: 'Verschmelzen. Aus überlappenden Formen wird eine',
+  overlap: 'Überlappung',
+  overlapTip:
+    'Überlappung entfernen. Was unter anderen Objekten verborgen liegt, wird nicht gestickt oder endgültig weggeschnitten',
+  puff: 'Puff',
+  puffTip: '3D-Puff. Satin über Schaumstoff, für eine erhabene Wirkung',
+  stylePainter: 'Stil übertragen',
+  stylePainterTip:
+    'Stil übertragen. Klicken Sie auf das Objekt, dessen Stickweise Ihnen gefällt, dann auf die, die so aussehen sollen',
+  splitBorder: 'Rand trennen',
+  splitBorderTip:
+    'Rand trennen. Formen, die Sie platzieren, erhalten ihren Rand als eigenes Objekt, mit eigenem Garn und eigenem Platz in der Nähreihenfolge',
+  measure: 'Messen',
+  measureTip: 'Messen. Von einem Punkt zum anderen ziehen (M)',
+  scale: 'Größe',
+  scaleTip:
+    'Die Größe des Designs. Skalieren Sie die Auswahl oder das ganze Design, oder geben Sie eine genaue Größe ein',
+  frameTip: 'Der Stickrahmen, in dem das Design gestickt wird. Wählen Sie einen anderen',
+  rulers: 'Lineale',
+  rulersTip: 'Lineale entlang der Arbeitsfläche anzeigen',
+  grid: 'Raster',
+  gridTip: 'Raster anzeigen',
+  snap: 'Einrasten',
+  snapTip: 'Gezogene Objekte rasten am Raster und aneinander ein. Halten Sie Alt, um sie frei zu platzieren',
+  outsideHoop: 'Außerhalb des Stickrahmens',
+  outsideHoopTip:
+    'Ein Teil des Designs liegt außerhalb des Stickrahmens und kann dort nicht gestickt werden. Multi-Hoop stickt es in mehreren Einspannungen',
+  stitchesScaled: 'Stiche {{percent}} %',
+  stitchesScaledTip:
+    'Importierte Stiche wurden skaliert: Sie sind um so viel länger oder kürzer als in ihrer Datei und werden lockerer oder dichter gestickt. Ändern Sie die Größe um höchstens 10 %',
+  pickStyle: 'Klicken Sie auf das Objekt, dessen Stil Sie übertragen möchten',
+  styleOf: 'Stil wird übertragen von: {{name}}',
+}
+
+export const uiToolCopy = {
+  arrayApply: 'Anordnung erstellen',
+  arrayBlurb:
+    'Vervielfältigt die Auswahl. „Kreis“ dreht Kopien um eine Mitte (Kränze, Mandalas); „Raster“ setzt Kopien über den Stickrahmen (Aufnäher in Serie). Einmal „Rückgängig“ entfernt die ganze Anordnung.',
+  arrayTitle: 'Anordnung',
+  bastingApply: 'Heftrahmen hinzufügen',
+  bastingBlurb:
+    'Fügt ein Rechteck aus langen Stichen rund um das Design hinzu, das zuerst gestickt wird: Es heftet Vlies oder Folie im Stickrahmen fest. Schneiden Sie es am Ende ab.',
+  bastingTitle: 'Heftrahmen',
+  echoApply: 'Echolinien hinzufügen',
+  echoBlurb:
+    'Echoquilten in einem Schritt: Ringe aus Steppstichen in wachsendem Abstand vom Umriss des Designs, danach gestickt in der Farbe seines äußersten Objekts (oder mit dem für neue Objekte festgelegten Garn).',
+  echoTitle: 'Echolinien',
+  fitHoopApply: 'An Stickrahmen anpassen',
+  fitHoopBlurb:
+    'Bringt das Design auf die größte Größe, die mit dem Abstand unten in den Stickrahmen passt, und zentriert es. Die Stichdichte bleibt gleich (die Stiche werden neu erzeugt).',
+  fitHoopTitle: 'An Stickrahmen anpassen',
+  shadowApply: 'Schlagschatten hinzufügen',
+  shadowBlurb:
+    'Legt eine versetzte und umgefärbte Kopie der Auswahl in der Nähreihenfolge hinter das Original. Wirkt am besten bei Schriftzügen.',
+  shadowTitle: 'Schlagschatten',
+}
+
+export const uiToolPanel = {
+  bastingDeliberatelyLong:
+    'Heftstiche sind absichtlich lang, damit sie sich leicht herausziehen lassen. 4 mm sind üblich, 5 mm das Längste, was hier möglich ist.',
+  cancel: 'Abbrechen',
+  circularWreath: 'Kreis (Kranz)',
+  columns: 'Spalten',
+  commercialRunningStitch: 'Ein üblicher Steppstich misst 2,0 bis 2,5 mm.',
+  copiesIncludingOriginal: 'Kopien (mit dem Original)',
+  newCopies_one: '{{count}} neue Kopie der Auswahl.',
+  newCopies_other: '{{count}} neue Kopien der Auswahl.',
+  newShapes_one: '{{count}} neue Form.',
+  newShapes_other: '{{count}} neue Formen.',
+  distanceBetweenLeftEdges:
+    'Abstand zwischen den linken Kanten benachbarter Kopien, nicht die Lücke dazwischen.',
+  distanceBetweenTopEdges:
+    'Abstand zwischen den OBEREN Kanten benachbarter Kopien, nicht die Lücke dazwischen.',
+  distanceFromDesignEdge: 'Abstand von der Kante des Designs bis zum innersten Ring.',
+  firstRingAt: 'Erster Ring bei',
+  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}} %) im Stickrahmen mit {{width}}×{{height}} mm.',
+  full360SpacesCopiesEvenly:
+    'Volle 360° verteilen die Kopien gleichmäßig ringsum; ein kleinerer Winkel legt sie auf einen Bogen, die erste und die letzte an seine Enden.',
+  gridStepRepeat: 'Raster (Zeilen & Spalten)',
+  horizontalSpacing: 'Waagerechter Abstand',
+  keepCopiesUprightDoNot: 'Kopien aufrecht lassen (nicht mit dem Ring drehen)',
+  marginAroundDesign: 'Abstand rund um das Design',
+  marginInsideHoop: 'Abstand im Stickrahmen',
+  nothingFitDesignEmptyMargin:
+    'Nichts einzupassen. Das Design ist leer, oder dieser Abstand lässt keinen Platz.',
+  offsetDown: 'Versatz nach unten',
+  offsetRight: 'Versatz nach rechts',
+  ringSpacing: 'Ringabstand',
+  rings: 'Ringe',
+  rotateAround: 'Drehen um',
+  rows: 'Zeilen',
+  selectObjectSRepeatFirst: 'Wählen Sie zuerst aus, was vervielfältigt werden soll.',
+  selectObjectsShadowFirst: 'Wählen Sie zuerst aus, was einen Schatten erhalten soll.',
+  selectionCentre: 'Mitte der Auswahl',
+  shadowColour: 'Farbe des Schattens',
+  shadowCopySThreadColour:
+    'Die Garnfarbe des Schattens. Wie jede andere Farbe wird sie dem Garn-Diagramm des Designs zugeordnet.',
+  stitchLength: 'Stichlänge',
+  totalAngle: 'Gesamtwinkel',
+  verticalSpacing: 'Senkrechter Abstand',
+  working: 'In Arbeit…',
+  wreathNeedsCentreOutsideMotif:
+    'Ein Kranz braucht eine Mitte außerhalb des Motivs (meist die Rahmenmitte). Mit der Mitte der Auswahl drehen sich die Kopien auf der Stelle und ergeben eine Rosette.',
+  hoopCentre: 'Rahmenmitte ({{x}}, {{y}} mm)',
+}
+
+export const smartToolCopy = {
+  appliqueApply: 'Applikation erstellen',
+  appliqueBlurb:
+    'Macht aus dem ganzen Design eine Applikation: Die Hintergrundfüllung wird ausgeschaltet, das Design gruppiert, dann kommen entlang seines Umrisses Schnittlinie, Heftnaht und Satin- oder Zickzackrand hinzu (in dieser Reihenfolge, nach dem Design gestickt).',
+  appliqueTitle: 'Applikation erstellen',
+  borderApply: 'Rand hinzufügen',
+  borderBlurb:
+    'Gruppiert das Design und legt einen Satin- oder Zickzackrand um seinen Umriss. Abstand 0 zentriert das Band auf der Kante; um Schriftzüge beginnt es bei seiner halben Breite, damit es außerhalb der Buchstaben liegt.',
+  borderTitle: 'Rand anlegen',
+  cutlineApply: 'Schnittlinie hinzufügen',
+  cutlineBlurb:
+    'Gruppiert das Design und legt eine Schnittlinie aus Steppstichen um seinen Umriss. Sie zeigt, wo der Applikationsstoff aufgelegt und zurückgeschnitten wird.',
+  cutlineTitle: 'Schnittlinie anlegen',
+  tackdownApply: 'Heftnaht hinzufügen',
+  tackdownBlurb:
+    'Gruppiert das Design und legt einen lockeren Heft-Zickzack um seinen Umriss. So breit, dass er unter einem späteren Satin- oder Zickzackrand im selben Abstand ganz verschwindet.',
+  tackdownTitle: 'Heftnaht anlegen',
+}
+
+export const smartTracePanel = {
+  distance: 'Abstand vom Design',
+  borderType: 'Randart',
+  borderWidth: 'Randbreite',
+  tackdownWidth: 'Breite der Heftnaht',
+  cutLineRunningStitchUnder: 'Schnittlinie (Steppstich unter dem Rand)',
+  mergeSeparatePartsIntoOne: 'Getrennte Teile zu einer Kontur verbinden (überbrückt jede Lücke)',
+  removeBackgroundFillBodyNot: 'Hintergrundfüllung entfernen (Fläche → Nicht gestickt)',
+  removeBackgroundFillNoneDetected: 'Hintergrundfüllung entfernen. Keine gefunden',
+  satin: 'Satin',
+  smoothing: 'Glättung',
+  tackDownLooseZigzagToFixed: 'Heftnaht (lockerer Zickzack, {{toFixed}} mm schmaler als der Rand)',
+  tracing: 'Umriss wird ermittelt…',
+  zigzag: 'Zickzack',
+}
+
+export const overlapToolPanel = {
+  overlapTitle: 'Überlappung entfernen',
+  overlapBlurb:
+    'Wo ein späteres Objekt ein früheres bedeckt, machen die verborgenen Stiche den Stoff nur steif. Automatisch bleiben sie weg, bis Sie die Objekte auseinanderschieben; „Jetzt entfernen“ schneidet die Fläche endgültig heraus.',
+  mergeTitle: 'Formen verschmelzen',
+  mergeBlurb:
+    'Macht aus überlappenden Formen eine. Sie übernimmt Farbe, Stichart und Platz in der Nähreihenfolge von der, die zuerst gestickt wird.',
+  autoRemoveOverlapClipLower: 'Überlappungen automatisch entfernen: Verborgenes wird nicht gestickt',
+  partlyCovered_one:
+    '{{count}} ausgewähltes Objekt ist teilweise bedeckt: Die bedeckte Fläche wird nicht gestickt.',
+  partlyCovered_other:
+    '{{count}} ausgewählte Objekte sind teilweise bedeckt: Die bedeckte Fläche wird nicht gestickt.',
+  selectLowerObjectSomethingElse:
+    'Wählen Sie ein Objekt aus, das teilweise unter einem anderen liegt, um es endgültig zu beschneiden.',
+  autoRemoveOverlapOffEvery:
+    'Überlappungen werden nicht automatisch entfernt: Jedes Objekt wird ganz gestickt, auch unter den anderen.',
+  selectLowerObjectLaterSewn: 'Wählen Sie ein Objekt aus, das ein später gesticktes teilweise bedeckt',
+  cutCoveredAreaOutSelected: 'Die bedeckte Fläche endgültig aus den ausgewählten Objekten herausschneiden',
+  removing: 'Wird entfernt…',
+  removeOverlapNow: 'Jetzt entfernen',
+  removeOverlapNowCount: 'Jetzt entfernen ({{count}})',
+  autoMergeSameColourOverlapping:
+    'Automatisch verschmelzen: Eine neue Form verbindet sich mit der gleichfarbigen, die sie überlappt',
+  selectTwoMoreOverlappingRegion: 'Wählen Sie zwei oder mehr überlappende Formen aus',
+  merging: 'Wird verschmolzen…',
+  mergeSelectedNow: 'Auswahl verschmelzen',
+  mergeSelectedNowCount: 'Auswahl verschmelzen ({{count}})',
+}
+
+export const overlapBake = {
+  nothingSubstantialCoveredNoOverlap:
+    'Es ist nichts Nennenswertes bedeckt, also gibt es keine Überlappung zu entfernen.',
+}
+
+export const puffToolPanel = {
+  '3dPuff': '3D-Puff',
+  blurb:
+    'Dichter Satin über einer Lage Schaumstoff hebt sich vom Stoff ab. Die Nadel durchtrennt den Schaumstoff entlang jeder Kante, sodass sich der Rest abreißen lässt.',
+  setUp_one: '{{count}} Objekt für 3D-Puff eingerichtet.',
+  setUp_other: '{{count}} Objekte für 3D-Puff eingerichtet.',
+  selectSatinsPuffSatinColumns:
+    'Wählen Sie den Satin aus, der sich aufbauschen soll: Satinstege, Satinformen oder Schriftzüge aus Satin.',
+  selected: '{{count}} ausgewählt: {{states}}.',
+  canPuff_one: '{{count}} geeignet',
+  canPuff_other: '{{count}} geeignet',
+  isSetUp_one: '{{count}} schon eingerichtet',
+  isSetUp_other: '{{count}} schon eingerichtet',
+  cannotPuff_one: '{{count}} nicht geeignet',
+  cannotPuff_other: '{{count}} nicht geeignet',
+  selectSatinNotPuffYet: 'Wählen Sie einen Satin aus, der noch kein Puff ist',
+  setSelectedSatinsUp3D: 'Den ausgewählten Satin zum Sticken über Schaumstoff einrichten',
+  setUpPuff: 'Puff einrichten',
+  setUpPuffCount: 'Puff einrichten ({{count}})',
+  selectPuffObject: 'Wählen Sie ein Puff-Objekt aus',
+  backOrdinarySatinSewnExactly: 'Wieder gewöhnlicher Satin, genau wie vorher gestickt',
+  removePuff: 'Puff entfernen',
+  removePuffCount: 'Puff entfernen ({{count}})',
+  selectEveryPuffObjectDesign: 'Alle Puff-Objekte im Design auswählen',
+  selectPuffLength: 'Puff auswählen ({{length}})',
+  foam: 'Schaumstoff',
+  mmMmThick: '{{mm}} mm dick',
+  foamSColourProductionSheet:
+    'Die Farbe des Schaumstoffs für das Produktionsblatt. Wählen Sie die, die dem Garn am nächsten kommt',
+  capColumnEnds: 'Stegenden verschließen',
+  shortSatinAcrossEachOpen:
+    'Ein kurzer Satin quer über jedes offene Ende, damit dort kein Schaumstoff hervorschaut',
+  stopLayFoam: 'Zum Auflegen des Schaumstoffs anhalten',
+  machineStopsBeforeFirstPuff:
+    'Die Maschine hält vor dem ersten Puff-Objekt an, damit Sie den Schaumstoff auflegen können',
+  perforationRun: 'Perforationslauf',
+  runningStitchRoundOutlineSewn:
+    'Ein Steppstich rund um die Kontur, zuerst gestickt: Daran reißt der Schaumstoff sauber ab',
+  flatAfterFoam_one:
+    '{{count}} flaches Objekt wird nach dem Auflegen des Schaumstoffs gestickt, mitten hindurch.',
+  flatAfterFoam_other:
+    '{{count}} flache Objekte werden nach dem Auflegen des Schaumstoffs gestickt, mitten hindurch.',
+  moveEveryPuffObjectEnd: 'Alle Puff-Objekte an das Ende der Nähreihenfolge verschieben',
+  selectTheseObjects: 'Diese Objekte auswählen',
+  vV2More: '{{v}} + {{v2}} weitere',
+  sewPuffLast: 'Puff zuletzt nähen',
+}
+
+export const puffStitchNote = {
+  sewn: '3D-Puff: gestickt mit {{values}}, über einer Unterlage in der Mitte, und alle Stiche bleiben ungeteilt.',
+  someSewn:
+    '3D-Puff ({{count}} von {{selected}} ausgewählten): gestickt mit {{values}}, über einer Unterlage in der Mitte, und alle Stiche bleiben ungeteilt.',
+  density: '{{density}} St./mm',
+  pull: '{{pull}} mm Zugausgleich',
+  densityAndPull: '{{density}} St./mm und {{pull}} mm Zugausgleich',
+  ownValues: 'diesen Werten',
+}
+
+export const resizeDialog = {
+  resizeObject: 'Objektgröße ändern',
+  resizeLengthObjects: 'Größe von {{length}} Objekten ändern',
+  resizeDesign: 'Größe des Designs ändern',
+  nothingResizeSelectionEmpty: 'Es gibt nichts zu ändern: Nichts ist ausgewählt.',
+  nothingResizeDesignEmpty: 'Es gibt nichts zu ändern: Das Design ist leer.',
+  aspectRatioLocked: 'Seitenverhältnis gesperrt.',
+  newScaleRoundRound2: 'Neuer Maßstab {{round}} % × {{round2}} %.',
+  newScaleRound: 'Neuer Maßstab {{round}} %.',
+  apply: 'Anwenden',
+  currentSize: 'Jetzige Größe: <0>{{size}}</0>',
+  densityPreserved: 'Die Stichdichte bleibt gleich (die Stiche werden in der neuen Größe neu erzeugt).',
+}
+
+export const ribbonValuePanel = {
+  scaleResize: 'Skalieren & Größe ändern',
+  apply: 'Anwenden',
+  selectionSize_one: 'Die Auswahl ({{count}} Objekt) misst {{now}}; {{percent}} % ergeben {{scaled}}.',
+  selectionSize_other: 'Die Auswahl ({{count}} Objekte) misst {{now}}; {{percent}} % ergeben {{scaled}}.',
+  designSize: 'Das Design misst {{now}}; {{percent}} % ergeben {{scaled}}.',
+  nothingScaleDesignEmpty: 'Es gibt nichts zu skalieren: Das Design ist leer.',
+  scaleBlurb:
+    'Skaliert die Formen; die Stickeigenschaften bleiben, und die Stiche werden mit derselben Dichte neu erzeugt. Nur importierte Stiche werden selbst gedehnt oder gestaucht; ab ±10 % warnt das Menüband.',
+  scaleTo: 'Skalieren auf',
+  resizeExactly: {
+    mm: 'Genaue Größe in Millimetern…',
+    cm: 'Genaue Größe in Zentimetern…',
+    in: 'Genaue Größe in Zoll…',
+  },
+}

@@ -1,0 +1,101 @@
+export const sewTypeSelector = {
+  howObjectStitchedChangingRegenerates:
+    'Wie dieses Objekt gestickt wird. Eine Änderung erzeugt seine Stiche neu (lässt sich rückgängig machen).',
+  mixedIncludesSatinColumn: 'Gemischt, mit Satinsteg',
+  mixedRegionLine: 'Gemischt, Bereich + Linie',
+  objects_one: '{{count}} Objekt',
+  objects_other: '{{count}} Objekte',
+  stitchType: 'Stichart',
+  theseObjectsHaveDifferentStitch:
+    'Diese Objekte haben verschiedene Sticharten. Wenn Sie eine wählen, gilt sie für alle.',
+}
+
+export const borderSewTypeSelector = {
+  borderType: 'Randart',
+  howBorderObjectStitchedNot:
+    'Wie der Rand dieses Objekts gestickt wird. „Nicht gestickt“ behält Ihre Einstellungen, fügt aber keinen Rand hinzu',
+}
+
+export const sewGroups = {
+  basic: 'Einfach',
+  contour: 'Konturfolgend',
+  fancy: 'Dekorativ',
+  open: 'Offen',
+  textured: 'Strukturiert',
+}
+
+export const sewTypes = {
+  basketWeave: 'Korbgeflecht',
+  blanket: 'Festonstich',
+  braid: 'Flechtzopf',
+  brickwork: 'Mauerwerk',
+  candlewicking: 'Knötchenstich',
+  chain: 'Kettenstich',
+  chainFill: 'Kettenfüllung',
+  chevron: 'Chevron',
+  concentricCircle: 'Konzentrisch',
+  corduroy: 'Cord',
+  crossStitch: 'Kreuzstich',
+  cutting: 'Schneidlinie',
+  eStitch: 'E-Stich',
+  eStitchFill: 'E-Stich-Füllung',
+  evStitch: 'E/V-Stich',
+  fill: 'Füllung',
+  fishScale: 'Fischschuppen',
+  gradientFill: 'Verlaufsfüllung',
+  herringbone: 'Fischgrat',
+  honeycomb: 'Waben',
+  ladder: 'Leiter',
+  longShort: 'Lang & Kurz',
+  motifFill: 'Motivfüllung',
+  motifLine: 'Motiv',
+  netFill: 'Netzfüllung',
+  notSewn: 'Nicht gestickt',
+  pearl: 'Perlen',
+  pebble: 'Kiesel',
+  piping: 'Paspel',
+  programmableFill: 'Prog. Füllung',
+  radial: 'Radial',
+  ropelock: 'Kordel',
+  running: 'Steppstich',
+  satin: 'Satin',
+  scallop: 'Bogenkante',
+  simOverlock: 'Overlock-Optik',
+  spiral: 'Spirale',
+  steil: 'Steilstich',
+  stem: 'Stielstich',
+  stemFill: 'Stielstichfüllung',
+  stippling: 'Mäander',
+  triple: 'Dreifachstich',
+  waveFill: 'Wellenfüllung',
+  zigzag: 'Zickzack',
+  zigzagNet: 'Zickzacknetz',
+}
+
+export const underSew = {
+  center: 'Mitte',
+  edges: 'Kanten',
+  grid: 'Raster',
+  zigzag: 'Zickzack',
+}
+
+export const fillPatterns = {
+  standard: 'Standard',
+  brick: 'Ziegel',
+  diamond: 'Raute',
+  houndstooth: 'Hahnentritt',
+}
+
+export const motifPatterns = {
+  cross: 'Kreuz',
+  diamond: 'Raute',
+  star: 'Stern',
+  arrow: 'Pfeil',
+}
+
+export const fancyBorderLock = {
+  ropelock: 'Ein zweiter Lauf um jeden Strang, damit die Kordel hervortritt',
+  innerLockdownRun: 'Eine Steppstichlinie an der Innenkante, die den Rand festhält',
+  innerRail: 'Eine Schiene aus Steppstichen an der Innenkante',
+  bothRails: 'Eine Schiene aus Steppstichen an beiden Kanten',
+}

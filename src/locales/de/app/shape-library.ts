@@ -1,0 +1,46 @@
+export const shapeLibraryButton = {
+  design: 'Design',
+  designElementsBrowseSearchLIBRARY:
+    'Gestaltungselemente. Die Bibliothek mit {{LIBRARY_SHAPE_COUNT}} Formen durchsehen und durchsuchen.',
+  designElementsPickOneLIBRARY:
+    'Gestaltungselemente. Wählen Sie eine von {{LIBRARY_SHAPE_COUNT}} Formen und ziehen Sie dann auf der Arbeitsfläche, um sie zu platzieren.',
+  elements: 'Elemente',
+}
+
+export const shapeLibraryPopover = {
+  cannotBeDrawn: '„{{label}}“ konnte nicht gezeichnet werden, daher gibt es nichts zu platzieren.',
+  closeDesignElementsLibraryEsc: 'Gestaltungselemente schließen (Esc)',
+  collapseAllGroups: 'Alle Gruppen einklappen',
+  collapseEveryGroupSection: 'Alle Gruppen und Abschnitte einklappen',
+  designElements: 'Gestaltungselemente',
+  dockBackUnderButton: 'Wieder unter der Schaltfläche andocken',
+  dockTrayBackUnderRibbon: 'Den Kasten wieder unter der Schaltfläche im Menüband andocken',
+  dragMoveTray: 'Ziehen, um den Kasten zu verschieben',
+  expandAllGroups: 'Alle Gruppen ausklappen',
+  expandEveryGroupSection: 'Alle Gruppen und Abschnitte ausklappen',
+  filterDesignElements: 'Gestaltungselemente filtern',
+  elements: '{{count, number}} Elemente',
+  hitsLIBRARYSHAPECOUNTMatch: '{{hits}} von {{LIBRARY_SHAPE_COUNT}} passen zu „{{shapeFilter}}“',
+  noMatch: 'Kein Gestaltungselement passt zu „{{shapeFilter}}“.',
+  pickElementThenDragCanvas:
+    'Element wählen, dann auf der Arbeitsfläche ziehen, um es zu platzieren · Umschalt = frei verzerren · Esc = abbrechen',
+  popLibraryOutIntoFloating: 'Die Bibliothek in einen frei schwebenden Kasten ablösen',
+  popOutFloatingTrayStays:
+    'Ablösen: ein frei schwebender Kasten, der offen bleibt, während Sie ein Element nach dem anderen platzieren',
+  search: 'Suchen…',
+  showAll: 'Alle {{count}} anzeigen',
+  trayStaysOpenBetweenPicks:
+    'Der Kasten bleibt zwischen den Elementen offen · am Kopf ziehen, um ihn zu verschieben · Esc schließt ihn',
+}
+
+export const basicShapesFlyout = {
+  basicShapes: 'Grundformen',
+  openDesignElements: 'Weitere Formen in den Gestaltungselementen',
+  pickOneThenDragCanvas: 'Eine wählen, dann auf der Arbeitsfläche ziehen',
+  shiftPlainClick: 'Umschalt = frei verzerren · einfacher Klick = kleinste saubere Größe',
+}
+
+export const libraryShapeTip = {
+  labelSewsAsRunningStitch: '{{label}}. Näht als Steppstich, ohne Füllung oder Rand',
+  baseSmallestCleanSizeToFixed: '{{base}}. Kleinste saubere Größe {{toFixed}} mm',
+}

@@ -1,0 +1,220 @@
+export const app = {
+  learningGuides: 'Lern-Anleitungen',
+  openTitleGuideYourBrowser: 'Die Anleitung „{{title}}“ in Ihrem Browser öffnen?',
+  openLearningGuidesYourBrowser: 'Die Lern-Anleitungen in Ihrem Browser öffnen?',
+  pageOpensQuendlestudioComApp:
+    'Die Seite öffnet sich auf der Website von Quendle Studio. Die App bleibt offen.',
+  openGuide: 'Anleitung öffnen',
+  stayHere: 'Hierbleiben',
+  noFontCouldFoundSew:
+    'Es wurde keine Schriftart gefunden, um dieses Wort zu sticken. Wählen Sie im Textfenster eine aus.',
+  wordCouldNotSewnV: 'Das Wort konnte nicht gestickt werden: {{v}}',
+  placedToFixedMmSmallestClean:
+    'Mit {{toFixed}} mm platziert. Die kleinste saubere Größe ist {{v}} mm, es wird also vielleicht nicht sauber gestickt.',
+  placedToFixedMm: 'Mit {{toFixed}} mm platziert, der kleinsten sauberen Größe.',
+  shapeStyleOnLine:
+    'Der Stil einer Form lässt sich nicht auf eine Linie übertragen: Sie haben verschiedene Sticharten.',
+  lineStyleOnShape:
+    'Der Stil einer Linie lässt sich nicht auf eine Form übertragen: Sie haben verschiedene Sticharten.',
+  pickedSourceObjectGonePick:
+    'Das Objekt, dessen Stil Sie übernommen haben, gibt es nicht mehr. Wählen Sie ein anderes.',
+  paintStyle: 'Stil übertragen',
+  hoopCouldNotSet: 'Der Stickrahmen konnte nicht geändert werden. Versuchen Sie es noch einmal.',
+  monogramCouldNotPutInto:
+    'Das Monogramm konnte nicht in das Design gesetzt werden. Versuchen Sie es noch einmal.',
+  noFontCouldFoundLettering:
+    'Für diesen Schriftzug wurde keine Schriftart gefunden. Wählen Sie im Textfenster eine aus.',
+  letteringCouldNotFollowLine: 'Der Schriftzug konnte der Linie nicht folgen: {{v}}',
+  solid: 'Einfarbig',
+  solidPreviewColourRegionsAs: 'Einfarbig: die Farbbereiche, wie sie gezeichnet sind',
+  stitch: 'Stich',
+  stitchPreviewEveryStitchUnderlay: 'Stich: jeder Stich, einschließlich Unterlage',
+  realistic: 'Realistisch',
+  realisticPreviewThreadRenderingFabric: 'Realistisch: Garn auf Stoff',
+  capturingLabelView: 'Die Ansicht „{{label}}“ wird aufgenommen…',
+  stitchGenerationTimedOutTry:
+    'Die Stiche haben zu lange gebraucht. Warten Sie, bis das Design seine Stiche hat, und versuchen Sie es dann noch einmal.',
+  buildingPDF: 'Das PDF wird erstellt…',
+  untitledDesign: 'Unbenanntes Design',
+  widthHeightMm: '{{width}} × {{height}} mm',
+  saving: 'Wird gespeichert…',
+  pdfExportFailed:
+    'Das PDF konnte nicht geschrieben werden. Wählen Sie einen anderen Ordner und versuchen Sie es noch einmal.',
+  canvasNotReady: 'Die Arbeitsfläche ist noch nicht bereit. Versuchen Sie es gleich noch einmal.',
+  stitchGenerationTimedOut:
+    'Die Stiche haben zu lange gebraucht, daher wurde kein Bild aufgenommen. Warten Sie, bis das Design seine Stiche hat, und versuchen Sie es dann noch einmal.',
+  canvasCaptureFailed:
+    'Das Bild der Arbeitsfläche konnte nicht aufgenommen werden. Versuchen Sie es noch einmal.',
+  pngWriteFailed:
+    'Das PNG-Bild konnte nicht geschrieben werden. Wählen Sie einen anderen Ordner und versuchen Sie es noch einmal.',
+  closeOthers: 'Andere schließen',
+  closeAll: 'Alle schließen',
+  rename: 'Umbenennen',
+  duplicateNewTab: 'In neuem Tab duplizieren',
+  mergeDesignsIntoOne: 'Designs zusammenführen…',
+  blankDesign: 'Leeres Design',
+  layoutCouldNotPutInto:
+    'Das Layout konnte nicht in das Design übernommen werden. Versuchen Sie es noch einmal.',
+  sewnVFrameNowArea: 'Wird in {{v}} gestickt. Der Rahmen ist jetzt die Fläche, die sie abdecken.',
+  laidOutVDigitizeInto: 'Auf {{v}} verteilt. Zeichnen Sie das Design hinein.',
+  layoutCouldNotTakenOff: 'Das Layout konnte nicht entfernt werden. Versuchen Sie es noch einmal.',
+  sewnOneHoopAgainFrame: 'Wird wieder in einem Stickrahmen gestickt, mit dem früheren Rahmen.',
+  editStitchesFailed: 'Die Stiche konnten nicht zum Bearbeiten geöffnet werden.',
+  rebuildDesignFailed: 'Das Design konnte aus dieser Datei nicht neu aufgebaut werden.',
+  notDone: 'Nicht ausgeführt',
+  canvas: 'Arbeitsfläche',
+  lettering: 'Schriftzug',
+  placement: 'Platzierung',
+  resizedSmall: 'Klein geworden',
+  vCouldNotRunError: '{{v}} konnte nicht ausgeführt werden: {{error}}',
+  // Diese stehen hinter „Beenden Sie zuerst:“.
+  theImportScreen: 'der Importbildschirm',
+  exportDesignScreen: 'der Bildschirm „Design exportieren“',
+  exportAsSetScreen: 'der Bildschirm „Als Set exportieren“',
+  designInfoPDFScreen: 'der Bildschirm für die Designinfo (PDF)',
+  rebuildDesignSCheck: 'die Prüfung des neu aufgebauten Designs',
+  embroideryFileSQuestion: 'die Frage zur Stickdatei',
+  theUngroupQuestion: 'die Frage zum Aufheben der Gruppierung',
+  multiHoopScreen: 'der Bildschirm „Multi-Hoop“',
+  theMonogramScreen: 'der Bildschirm „Monogramm“',
+  photoStitchScreen: 'der Bildschirm „Fotostickerei“',
+}
+
+export const loadedLater = {
+  loading: 'Wird geladen…',
+  couldNotLoad: 'Das konnte nicht geladen werden',
+  designsAreSafe:
+    'Ihre Designs sind sicher. Versuchen Sie es noch einmal; wenn das nicht hilft, laden Sie das Fenster neu, um mit ihnen weiterzuarbeiten.',
+  tryAgain: 'Noch einmal versuchen',
+  reloadWindow: 'Fenster neu laden',
+}
+
+export const engineNotice = {
+  stopped: 'Die Stich-Engine ist stehen geblieben.',
+  designsSafe: 'Ihre Designs sind sicher, aber neue Stiche entstehen erst, wenn sie wieder läuft.',
+  restart: 'Engine neu starten',
+  restarting: 'Wird neu gestartet…',
+}
+
+export const unwrittenNotice = {
+  recoveryCopies: 'Ungespeicherte Arbeit ist nicht geschützt.',
+  recoveryCopiesReason:
+    '{{reason}} Es lassen sich keine Sicherungskopien schreiben: Speichern Sie Ihre Designs selbst.',
+  settings: 'Ihre Einstellungen lassen sich nicht speichern.',
+  settingsReason: '{{reason}} Sie gelten, bis Sie die Anwendung schließen.',
+}
+
+export const newProjectModal = {
+  newDesign: 'Neues Design',
+  startNewDesignNewTab: 'Ein neues Design in einem neuen Tab beginnen.',
+}
+
+export const newProjectGroups = {
+  createHeading: 'Erstellen',
+  blankLabel: 'Leeres Design',
+  blankBlurb: 'Ein leerer Stickrahmen zum Zeichnen, Beschriften und Platzieren von Formen.',
+  monogramLabel: 'Monogramm',
+  monogramBlurb: 'Initialen oder ein Name in einer fertigen Anordnung.',
+  fromFileHeading: 'Aus einer Datei',
+  imageLabel: 'Ein Bild digitalisieren',
+  imageBlurb: 'Aus den Farben eines Bildes werden Objekte zum Sticken.',
+  photoStitchLabel: 'Fotostickerei',
+  photoStitchBlurb: 'Ein Foto, in Reihen gemischter Garne gestickt.',
+  traceLabel: 'Bild direkt auf die Arbeitsfläche',
+  traceBlurb: 'Ein Bild auf die Arbeitsfläche legen und von Hand nachzeichnen.',
+  svgLabel: 'SVG-Vektorgrafik',
+  svgBlurb: 'Aus den Flächen einer Vektorzeichnung werden Objekte zum Sticken.',
+  stitchFileLabel: 'Stickdatei',
+  stitchFileBlurb: 'Eine Datei für eine Maschine ansehen, bearbeiten oder neu aufbauen.',
+  templateLabel: 'Vorlage',
+  templateBlurb: 'Mit einem Design beginnen, das Sie zum Wiederverwenden gespeichert haben.',
+}
+
+export const importChooserModal = {
+  import: 'Importieren',
+  addCurrentDesign: 'Zum jetzigen Design hinzufügen.',
+}
+
+export const importChoices = {
+  imageDirectLabel: 'Bild direkt auf die Arbeitsfläche',
+  imageDirectBlurb: 'Ein Bild auf die Arbeitsfläche legen und von Hand nachzeichnen.',
+  photoStitchLabel: 'Fotostickerei',
+  photoStitchBlurb: 'Ein Foto, in Reihen gemischter Garne gestickt.',
+  svgLabel: 'SVG-Vektorgrafik',
+  svgBlurb: 'Aus den Flächen einer Vektorzeichnung werden Objekte zum Sticken.',
+  stitchFileLabel: 'Stickdatei',
+  stitchFileBlurb: 'Eine Datei für eine Maschine ansehen, bearbeiten oder neu aufbauen.',
+  templateLabel: 'Vorlage',
+  templateBlurb: 'Die Objekte eines Designs hinzufügen, das Sie zum Wiederverwenden gespeichert haben.',
+  monogramLabel: 'Monogramm',
+  monogramBlurb: 'Initialen oder ein Name in einer fertigen Anordnung.',
+}
+
+export const stitchFileChoiceModal = {
+  stitches_one: '{{count, number}} Stich',
+  stitches_other: '{{count, number}} Stiche',
+  colours_one: '{{count}} Farbe',
+  colours_other: '{{count}} Farben',
+  size: '{{width}}×{{height}} mm',
+  escIsView: 'Esc oder ein Klick daneben wirkt wie „Design ansehen“.',
+  bringAsEditableStitchObjects: 'Als bearbeitbare Stichobjekte übernehmen.',
+  editStitches: 'Stiche bearbeiten',
+  everyStitchKeptExactlyAs:
+    'Jeder Stich bleibt genau wie importiert, ein unverändertes Design wird also Stich für Stich wieder exportiert. Am besten zum Umfärben, Umordnen, Löschen von Objekten und für kleine Größenänderungen (etwa ±10 %).',
+  lookPlayStitchesBack: 'Ansehen und die Stiche abspielen.',
+  nothingAddedYourDocumentYou:
+    'Ihrem Design wird nichts hinzugefügt. Eines der beiden anderen können Sie auch danach noch wählen, in der Leiste unten auf der Arbeitsfläche.',
+  rebuildDesign: 'Design neu aufbauen',
+  reconstructAsNativeShapesReal: 'Als eigene Formen mit echten Stickeigenschaften nachbilden.',
+  renditionNotCopyYouGet:
+    'Eine Nachbildung, keine Kopie. Bevor Sie sie annehmen, vergleichen Sie sie mit dem Original. Am besten für große Größenänderungen und volles Bearbeiten: Die Stiche entstehen in jeder Größe neu, mit der richtigen Dichte.',
+  truncated: 'gekürzt',
+  viewDesign: 'Design ansehen',
+  whatWouldYouLikeDo: 'Was möchten Sie mit diesem Design tun?',
+  whatWouldYouLikeDo2: 'Was möchten Sie damit tun?',
+}
+
+export const stitchFileBar = {
+  viewing: '{{fileName}} wird angesehen',
+}
+
+export const toolPanel = {
+  fillType: 'Füllart',
+  noSelection: 'Keine Auswahl',
+  noSelection2: 'keine Auswahl',
+  properties: 'Eigenschaften',
+  shapeAttributes: 'Eigenschaften der Form',
+  transform: 'Transformieren',
+  nSelected: '{{n}} ausgewählt',
+  nObjects: '{{n}} Objekte',
+}
+
+export const toolPanelFileRow = {
+  designNotes: 'Design-Notizen',
+  designNotesSavedQndl: 'Design-Notizen (in der .qndl-Datei gespeichert)',
+  exportAsOneEmbroideryFile: 'Exportieren als…: eine Stickdatei (Strg+E)',
+  exportDesignInfoPDFPrintable: 'Designinfo als PDF exportieren: ein Datenblatt zum Drucken',
+  exportDesignQndlSeveralFormats: 'Design exportieren…: .qndl + mehrere Formate auf einmal',
+  exportPNGCanvasScreenshot: 'PNG exportieren: ein Screenshot der Arbeitsfläche',
+  saveAsCtrlShiftS: 'Speichern unter… (Strg+Umschalt+S)',
+  saveCtrlS: 'Speichern (Strg+S)',
+  switchVAllThemesApp: 'Zu „{{v}}“ wechseln (alle Themen: „App-Einstellungen“ › „Darstellung“)',
+}
+
+export const toolPanelLibraryRow = {
+  convert: 'Konvertieren',
+  import: 'Importieren',
+  library: 'Bibliothek',
+}
+
+export const statusBar = {
+  scrollZoomSpaceDragMiddle:
+    'Scrollen zoomt · Ziehen mit Leertaste oder mittlerer Maustaste oder die Pfeiltasten schwenken',
+  twoFingerScrollPanPinch:
+    'Mit zwei Fingern scrollen schwenkt · Spreizen zoomt · auch Ziehen mit Leertaste oder die Pfeiltasten schwenken',
+}
+
+export const formatBytes = {
+  vKB: '{{v}} KB',
+  vMB: '{{v}} MB',
+}

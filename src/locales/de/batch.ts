@@ -1,0 +1,18 @@
+export const batch = {
+  alreadyRunning: 'Es läuft bereits eine Stapelverarbeitung.',
+  noColors: 'Die Segmentierung hat keine Farben ergeben.',
+  noShapes: 'Die Vektorisierung hat keine Formen ergeben.',
+  noUsableShapes:
+    'Nach der Vektorisierung bleiben keine brauchbaren Formen (alle Konturen sind zu klein oder entartet).',
+  svgNoRegions:
+    'In dieser SVG-Datei gibt es keine stickbaren Bereiche. Vielleicht enthält sie nur Text, Bilder oder Farbverläufe.',
+  svgTooSmall: 'Alle Bereiche in dieser SVG-Datei waren zu klein zum Sticken.',
+  svgNoObjects: 'Aus keinem Bereich dieser SVG-Datei ließ sich ein Objekt machen.',
+  artboardNote:
+    'Das erste Objekt bedeckt die ganze Zeichenfläche (den Hintergrund der Vorlage): Es wird als voller Block gestickt, wenn Sie es nicht löschen.',
+  cannotReadFolder: 'Der Eingabeordner kann nicht gelesen werden: {{detail}}',
+  noInputFiles: 'Im Eingabeordner wurden keine PNG-, JPG-, BMP- oder SVG-Dateien gefunden.',
+  nothingToExport: 'Nach der Verarbeitung bleiben keine stickbaren Formen. Es gibt nichts zu exportieren.',
+  unstitched_one: '{{count}} Objekt konnte nicht gestickt werden und fehlt in der {{format}}-Datei.',
+  unstitched_other: '{{count}} Objekte konnten nicht gestickt werden und fehlen in der {{format}}-Datei.',
+}

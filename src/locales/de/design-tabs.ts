@@ -1,0 +1,33 @@
+export const designTabs = {
+  listLabel: 'Offene Designs',
+  renameLabel: 'Entwurfsname',
+  notSaved: 'Noch nicht in einer Datei gespeichert',
+  tabTip: '{{title}}\n{{file}}\nZum Umbenennen doppelklicken',
+  tabTipDirty: '{{title}}\n(nicht gespeicherte Änderungen)\n{{file}}\nZum Umbenennen doppelklicken',
+  close: '{{title}} schließen',
+  closeBtn: 'Schließen',
+  closeShortcut: 'Schließen (Strg+W)',
+  new: 'Neues Design',
+  newShortcut: 'Neues Design (Strg+N)',
+  merge: {
+    title: 'Designs zusammenführen',
+    subtitle:
+      'Fügen Sie die Objekte aus anderen geöffneten Entwürfen in einen Entwurf ein. Sie behalten ihre Position relativ zur Rahmenmitte bei; der Text bleibt bearbeitbar.',
+    bringIn: 'Hereinbringen',
+    noneOpen: 'Kein weiteres Design ist geöffnet.',
+    unsaved: 'nicht gespeichert',
+    into: 'In',
+    thisDesign: 'Dieses Design: {{title}}',
+    thisDesignHint: 'Ein Rückgängig-Schritt. Die importierten Designs bleiben geöffnet und unverändert.',
+    newTab: 'Ein neuer Design-Tab',
+    newTabHint: 'Eine Kopie von {{title}} mit ihnen darin. Jedes offene Design bleibt, wie es ist.',
+    newTabHintNoTitle:
+      'Eine Kopie dieses Entwurfs, in die diese Elemente eingefügt wurden. Alle offenen Entwürfe bleiben unverändert.',
+    failed: 'Die Entwürfe wurden nicht zusammengeführt.',
+    cancel: 'Abbrechen',
+    merging: 'Zusammenführen…',
+    go: 'Zusammenführen',
+    mergeN_one: '{{count}} Design zusammenführen',
+    mergeN_other: '{{count}} Designs zusammenführen',
+  },
+}

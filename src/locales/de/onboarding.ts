@@ -1,0 +1,81 @@
+// Überschriften duzen, Erklärungen siezen.
+
+export const onboarding = {
+  setup: {
+    stepLabel: 'Einrichtung · Schritt {{step}} von {{total}}',
+    skip: 'Einrichtung überspringen',
+    back: 'Zurück',
+    finish: 'Fertigstellen',
+    continue: 'Weiter',
+    units: {
+      title: 'Wie misst du am liebsten?',
+      text: 'Größen, Lineale und Stickrahmen werden in dieser Einheit angezeigt. Ihre Designs bleiben dieselben, egal welche Sie wählen.',
+      ariaLabel: 'Einheiten',
+      example: 'Ein 100-mm-Stickrahmen ergibt {{size}}',
+    },
+    look: {
+      title: 'Wähle ein Aussehen',
+      text: 'Unter „App-Einstellungen“ › „Darstellung“ kannst du später aus zehn Themen und Farben für die Schaltflächen wählen.',
+      ariaLabel: 'Thema',
+      linen: {
+        name: 'Hell',
+        text: 'Warmes Weiß, angenehm bei Tageslicht',
+      },
+      graphite: {
+        name: 'Dunkel',
+        text: 'Neutrales Anthrazit, Garnfarben wirken echt',
+      },
+    },
+    machine: {
+      title: 'Auf welcher Maschine stickst du?',
+      text: 'Ihr Dateiformat ist dann bei jedem Export schon angehakt. Du kannst das jederzeit in den Einstellungen ändern.',
+      ariaLabel: 'Maschine',
+      unsure: 'Ich bin mir noch nicht sicher',
+      unsureDetail: 'PES und DST',
+    },
+  },
+  tour: {
+    welcome: {
+      eyebrow: 'Kurzer Rundgang',
+      title: 'Willkommen bei Quendle Studio',
+      text: 'Sehen Sie in einer Minute, wie Quendle Studio Sie von einem Bild zu einer Datei bringt, die Ihre Maschine sticken kann.',
+    },
+    start: {
+      eyebrow: '1 · Beginnen',
+      title: 'Beginne, womit du willst',
+      text: 'Unter „Neues Design“ können Sie ein Bild automatisch digitalisieren oder nachzeichnen, eine vorhandene Stickdatei öffnen, mit einer Vorlage beginnen oder ein Monogramm oder eine Fotostickerei erstellen.',
+      hint: 'Datei › Neues Design…  ·  Strg+Umschalt+N',
+    },
+    shape: {
+      eyebrow: '2 · Gestalten',
+      title: 'Gib deinen Stichen Form',
+      text: 'Zeichnen und bearbeiten Sie Objekte, fügen Sie Schriftzüge hinzu und wählen Sie Sticharten. Die Auto-Fix-Werkzeuge rechts beheben häufige Probleme mit einem Klick.',
+    },
+    check: {
+      eyebrow: '3 · Prüfen',
+      title: 'Sieh es, bevor du stickst',
+      text: 'Wechseln Sie zwischen den Ansichten „Einfarbig“, „Stich“, „Realistisch“ und „Drahtmodell“ und lassen Sie Preflight vor dem Export zu dichte Bereiche, winzige und überlange Stiche finden.',
+    },
+    export: {
+      eyebrow: '4 · Exportieren',
+      title: 'Schick es an deine Maschine',
+      text: '„Exportieren als…“ schreibt PES, DST, JEF, VP3 und 15 weitere Formate. „Konvertieren“ bringt ganze Ordner auf einmal in ein anderes Format.',
+      hint: 'Datei › Exportieren als…  ·  Strg+E',
+    },
+    help: {
+      eyebrow: 'Hilfe',
+      title: 'Kommen Sie nicht weiter? Drücken Sie F1',
+      text: 'Fast überall in der App öffnet F1 die Anleitung zu dem Werkzeug oder Bildschirm, in dem Sie gerade sind.',
+      textForNow: 'Fast überall in der App zeigt F1, wie jedes Werkzeug benutzt wird, und alle Tasten.',
+      hint: 'F1 · Kontexthilfe',
+    },
+    replay: 'Sie können diese Tour jederzeit unter „Hilfe“ › „Kurze Einführung“ wiederholen.',
+    skip: 'Tour überspringen',
+    stepsAriaLabel: 'Schritte der Tour',
+    stepAriaLabel: 'Schritt {{n}}: {{title}}',
+    back: 'Zurück',
+    next: 'Weiter',
+    showMe: 'Zeig es mir',
+    startDesigning: 'Mit dem Entwerfen beginnen',
+  },
+}

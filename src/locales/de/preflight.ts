@@ -1,0 +1,293 @@
+export const preflight = {
+  issues: {
+    'stitch-generation-failed_one': '{{count}} Objekt konnte nicht gestickt werden und fehlt in der Datei',
+    'stitch-generation-failed_other':
+      '{{count}} Objekte konnten nicht gestickt werden und fehlen in der Datei',
+    'long-stitch_one': 'ein Stich ist länger, als die Maschine ihn machen kann',
+    'long-stitch_other': 'Stiche sind länger, als die Maschine sie machen kann',
+    'coincident-stitches': 'Stiche landen im selben Loch',
+    'short-stitch-clusters': 'die Nadel sticht an Ort und Stelle',
+    'short-stitches': 'mehr kurze Stiche als ein professionelles Design',
+    'density-overload': 'dichter als ein professionelles Design',
+    'excess-trims': 'mehr Fadenabschnitte als ein professionelles Design',
+    'unclosed-region_one': '{{count}} offener Bereich wird nicht gestickt',
+    'unclosed-region_other': '{{count}} offene Bereiche werden nicht gestickt',
+    'unclosed-line_one': '{{count}} unfertige Linie wird nicht gestickt',
+    'unclosed-line_other': '{{count}} unfertige Linien werden nicht gestickt',
+    'degenerate-region_one': '{{count}} Bereich ist zu klein für einen Stich',
+    'degenerate-region_other': '{{count}} Bereiche sind zu klein für einen Stich',
+    'fill-cannot-cover_one': '{{count}} Füllung ist zu offen, um den Stoff zu bedecken',
+    'fill-cannot-cover_other': '{{count}} Füllungen sind zu offen, um den Stoff zu bedecken',
+    'satin-split_one': '{{count}} Satinbereich ist so breit, dass seine Stiche geteilt werden',
+    'satin-split_other': '{{count}} Satinbereiche sind so breit, dass ihre Stiche geteilt werden',
+    'lettering-too-dense_one': '{{count}} Buchstabensteg ist dichter als professionelle Schriftzüge',
+    'lettering-too-dense_other': '{{count}} Buchstabenstege sind dichter als professionelle Schriftzüge',
+    'fill-rows-too-short_one': '{{count}} Bereich ist zu klein für eine Tatami-Füllung',
+    'fill-rows-too-short_other': '{{count}} Bereiche sind zu klein für eine Tatami-Füllung',
+    'long-satin_one': '{{count}}: Satinstich, lang genug, um sich zu verfangen',
+    'long-satin_other': '{{count}}: Satinstiche, lang genug, um sich zu verfangen',
+    'satin-too-narrow_one': '{{count}} Satinsteg ist zu schmal, um das Garn zu halten',
+    'satin-too-narrow_other': '{{count}} Satinstege sind zu schmal, um das Garn zu halten',
+    'out-of-hoop': 'Objekte außerhalb des Stickrahmens',
+    'flat-after-puff_one': 'ein flaches Objekt stickt durch den Puffschaum',
+    'flat-after-puff_other': 'flache Objekte sticken durch den Puffschaum',
+    'puff-open-ends_one': '{{count}} Puff-Steg, an dessen Enden der Schaumstoff hervorschaut',
+    'puff-open-ends_other': '{{count}} Puff-Stege, an deren Enden der Schaumstoff hervorschaut',
+    'lettering-letters-touch_one': '{{count}} Schriftzug ist so gebogen, dass sich Buchstaben berühren',
+    'lettering-letters-touch_other': '{{count}} Schriftzüge sind so gebogen, dass sich Buchstaben berühren',
+    'lettering-too-small_one': '{{count}} Schriftzug ist zu klein zum Lesen',
+    'lettering-too-small_other': '{{count}} Schriftzüge sind zu klein zum Lesen',
+    'hooping-out-of-field_one': '{{count}} Einspannung stickt außerhalb des Stickrahmenbereichs',
+    'hooping-out-of-field_other': '{{count}} Einspannungen sticken außerhalb des Stickrahmenbereichs',
+    'clustered-needle-holes_one': '{{count}} Objekt häuft Nadellöcher an einer Stelle',
+    'clustered-needle-holes_other': '{{count}} Objekte häufen Nadellöcher an einer Stelle',
+  },
+  // Diese stehen mitten in anderen Sätzen oder an deren Ende.
+  clause: {
+    letteringJudged: ' (Schriftzüge aus Satin für sich beurteilt, außer wo sie auf anderem Garn liegen)',
+    denserThan95: ', und dichter als 95 % von ihnen ({{p95}}).',
+    forcedTrims:
+      ' ({{forced}} nicht mitgezählt, bei denen man einen Verfahrweg sähe, auf blankem Stoff oder quer über fertige Reihen).',
+  },
+  msg: {
+    stitchFailed: '{{name}} konnte nicht gestickt werden und fehlt daher in der exportierten Datei.',
+    longStitch_one:
+      '{{count, number}} Stich ist länger als {{max}} mm (längster Stich: {{longest}} mm). Länger, als die Maschine den Rahmen in einem Nadelzyklus verschieben kann.',
+    longStitch_other:
+      '{{count, number}} Stiche sind länger als {{max}} mm (längster Stich: {{longest}} mm). Länger, als die Maschine den Rahmen in einem Nadelzyklus verschieben kann.',
+    coincidentStitches_one:
+      '{{count, number}} Stich landet auf einem anderen (weniger als {{mm}} mm entfernt). Die Nadel sticht zweimal in dasselbe Loch.',
+    coincidentStitches_other:
+      '{{count, number}} Stiche landen auf einem anderen (weniger als {{mm}} mm entfernt). Die Nadel sticht zweimal in dasselbe Loch.',
+    shortStitchClusters:
+      '{{pct}} % der Stiche ({{n, number}}) liegen in SERIEN von 3 oder mehr aufeinanderfolgenden Stichen unter {{mm}} mm. Mehr als in jeder der 178 professionellen Designfamilien (schlimmstenfalls {{worst}} %). Die Nadel sticht an Ort und Stelle.',
+    shortStitches:
+      '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}); das sind mehr als in 90 % der 178 professionellen Designfamilien des Referenzkorpus (P90 {{p90}} %, Median {{median}} %); und {{run}} davon liegen NACHEINANDER an einer Stelle.',
+    densityOverload:
+      '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Schwerer als 75 % der professionell digitalisierten Produktionsdesigns ({{p75}}){{tail}}',
+    threadPile:
+      'An einer Stelle liegt das Garn {{layers}} Lagen dick, weil Objekte übereinander gestickt werden.',
+    thickThread: '{{name}} legt so viel Garn wie {{layers}} Füllungen übereinander.',
+    excessTrims_one:
+      '{{trims}} Fadenabschnitte bei {{count}} Farbe ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
+    excessTrims_other:
+      '{{trims}} Fadenabschnitte bei {{count}} Farben ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
+    unclosedRegion: '{{name}} ist nicht geschlossen und wird daher weder gestickt noch exportiert.',
+    unclosedLine: '{{name}} ist nur halb gezeichnet und wird daher weder gestickt noch exportiert.',
+    degenerateRegion: '{{name}} misst nur {{area}} mm². Zu klein für einen Stich.',
+    fillCannotCoverColumn:
+      '{{name}}: Bei einer Satindichte von {{density}} bleiben {{pitch}} mm zwischen den Stichen. Das ist breiter als das Garn (~0,38 mm), das den Stoff so nicht bedecken kann.',
+    fillCannotCoverRegion:
+      '{{name}} ({{sewType}}): Bei einer Dichte von {{density}} bleiben {{pitch}} mm zwischen den Reihen. Das ist breiter als das Garn, das sie bedecken soll, sodass der Stoff durchscheint.',
+    letteringTooDense:
+      '{{name}}: Die Satindichte {{density}} ist höher als bei professionellen Schriftzügen dieser Breite ({{width}} mm: {{pro}} im Median von 423 professionellen Textdesigns).',
+    fillRowsTooShort:
+      '{{name}}: {{pct}} % der Füllreihen sind kürzer als {{rows}} Stich ({{mm}} mm). Der Bereich ist zu klein für eine Tatami-Füllung.',
+    satinSplit:
+      '{{name}} ist quer zu den Satinstichen {{widest}} mm breit, breiter als der Max-Stich von {{cap}} mm. Daher wird jeder Stich zweigeteilt, und in der Mitte bleibt eine Linie von Nadelpunkten.',
+    longSatin:
+      '{{name}} stickt Satinstiche von bis zu {{longest}} mm Länge. Lang genug, um sich zu verfangen.',
+    satinTooNarrowColumn:
+      '{{name}} ist auf {{pct}} % der Länge schmaler als {{min}} mm. Zu schmal, als dass der Stoff das Garn halten könnte.',
+    satinTooNarrowRegion:
+      '{{name}} wird als Satin gestickt, und auf {{pct}} % der Reihen sind die Stiche kürzer als {{min}} mm. Zu schmal, als dass der Stoff das Garn halten könnte.',
+    flatAfterPuff_one:
+      '{{name}} wird erst gestickt, wenn der Schaumstoff liegt, und sticht daher durch ihn hindurch.',
+    flatAfterPuff_other:
+      '{{count}} flache Objekte werden erst gestickt, wenn der Puffschaum liegt, und stechen daher durch ihn hindurch.',
+    puffOpenEnds:
+      '{{name}} wird ohne verschlossene Enden über Schaumstoff gestickt, der dort hervorschauen kann.',
+    lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
+    smallLettering:
+      '„{{text}}“ ist als Schriftzug nur {{height}} mm hoch. Die Striche laufen zusammen, sodass ihn niemand lesen kann.',
+    outOfHoop_one: 'Ein Objekt ragt über den Stickrahmen hinaus und wird nicht gestickt.',
+    outOfHoop_other:
+      '{{count}} Objekte ragen über den Stickrahmen ({{hoop}}) hinaus und werden nicht gestickt.',
+    outOfHoopMulti_one: 'Ein Objekt ragt über jede Einspannung hinaus und wird nicht gestickt.',
+    outOfHoopMulti_other:
+      '{{count}} Objekte ragen über jede Einspannung ({{layout}}) hinaus und werden nicht gestickt.',
+    hoopingOutOfField_one:
+      'Einspannung {{number}} würde {{count}} Stich außerhalb des Stickrahmenbereichs ({{field}}) sticken.',
+    hoopingOutOfField_other:
+      'Einspannung {{number}} würde {{count, number}} Stiche außerhalb des Stickrahmenbereichs ({{field}}) sticken.',
+    clusteredHoles:
+      '{{name}} setzt {{n}} Nadelpunkte in einen Kreis von {{mm}} mm (die Deckstiche, ohne den Rand). Bei ~0,3 mm dicker Nadel samt Garn stanzen so viele Löcher an einer Stelle den Stoff aus.',
+    wornHole: 'Die Nadel geht {{n}} Mal durch dasselbe Loch und schneidet dort den Stoff.',
+  },
+  rem: {
+    stitchFailed:
+      'Zeichnen Sie es neu, vereinfachen oder löschen Sie es. Die Stich-Engine meldet: {{detail}}',
+    longStitch:
+      'Die Engine und der Export begrenzen beide auf diese Länge. Wenn dies hier erscheint, wurde eines davon umgangen. Bitte melden Sie es.',
+    coincidentStitches:
+      'Das ist ein Fehler der Engine, kein Problem des Motivs: In professionellen Dateien kommt es praktisch nicht vor. Bitte melden Sie es.',
+    longStitchImported:
+      'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Löschen Sie sie und zeichnen Sie diesen Teil neu, oder setzen Sie dort einen Sprung in dem Programm, mit dem die Datei erstellt wurde.',
+    coincidentStitchesImported:
+      'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Einzelne schaden nicht; wo es viele sind, zeichnen Sie diesen Teil neu.',
+    shortStitchClusters:
+      'Ein einzelner kurzer Stich zwischen normalen ist in Ordnung: eine Wende oder ein Schritt um eine Ecke. Eine Serie davon bedeutet, dass die Nadel an einer Stelle stottert. Das lässt das Garn reißen und perforiert den Stoff.',
+    shortStitches:
+      'Die Engine legt die Wende einer Füllreihe in die Reihe selbst. Übrig bleiben Bereiche, die dafür zu schmal sind: Ihre Reihen sind nur einen Stich lang. Für so kleine Bereiche eignet sich meist ein Satinsteg, keine Tatami-Füllung.',
+    densityOverload:
+      'Zu viel Dichte lässt sich nach dem Sticken nicht mehr beheben: Sie kräuselt leichten Stoff, perforiert ihn und lässt das Garn reißen. Verringern Sie die Dichte der Füllungen, oder suchen Sie nach Bereichen, die übereinanderliegen.',
+    threadPile:
+      'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Schalten Sie „Überlappungen automatisch entfernen“ ein, damit Verdecktes nicht gestickt wird, oder löschen Sie, was niemand sieht.',
+    excessTrims:
+      'Jeder Fadenabschnitt kostet einen Schnitt, ein Vernähen und Maschinenzeit, und an jedem kann eine fremde Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenabschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verfahrweg wäre dort auf dem Stoff zu sehen.',
+    excessTrimsNoTravel:
+      'Die Verfahrwege sind ausgeschaltet. Deshalb wird zwischen ALLEN Objekten abgeschnitten, wie auch immer die Farben geordnet sind, und „Farben optimieren“ hilft erst, wenn sie wieder eingeschaltet sind. Schalten Sie „Verfahrwege“ ein (unter „Vernähen & Verfahrwege“) und führen Sie dann „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenabschnitte werden.',
+    unclosedRegion:
+      'Vervollständigen Sie den Bereich mit „Form schließen“ in der Symbolleiste, oder löschen Sie ihn, wenn er nur halb gezeichnet ist.',
+    unclosedLine: 'Beenden Sie die Linie mit „Form schließen“ in der Symbolleiste, oder löschen Sie sie.',
+    degenerateRegion:
+      'Meist ist es ein Pünktchen, das bei der Segmentierung übrig geblieben ist. Löschen Sie es, oder verschmelzen Sie es mit dem angrenzenden Bereich.',
+    fillCannotCover:
+      'Erhöhen Sie die Dichte auf mindestens {{floor}} ({{pitchFloor}} mm Reihenabstand). Das ist die Mindestabdeckung: Eine lückenhafte Füllung deckt auch mit noch so vielen Stichen nicht.',
+    letteringTooDense:
+      'Zu dichter Satin häuft Garn auf Garn, macht den Buchstaben steif und kann den Stoff zerschneiden. Senken Sie die Dichte in Richtung {{proShort}}.',
+    fillRowsTooShort:
+      'Eine so kurze Füllreihe kann ihre Wende nicht in die Reihe legen und sticht sie an Ort und Stelle. Für einen Bereich dieser Größe eignet sich ein Satinsteg (oder die Stichart Satin), der ihn mit einem Stich überspannt.',
+    satinSplit: 'Ein so breiter Bereich stickt sich besser als Füllung.',
+    longSatin:
+      'Ab etwa {{max}} mm hält nichts mehr die Mitte eines Satinstichs fest. Nehmen Sie für diesen Bereich eine Füllung, oder teilen Sie den Steg.',
+    satinTooNarrow:
+      'Unter etwa {{min}} mm findet ein Satinsteg keinen Halt: Beide Schienen landen in denselben Löchern, und das Garn lässt sich einfach herausziehen. Verbreitern Sie ihn, oder löschen Sie ihn, wenn er aus einem nachgezeichneten Bild stammt: So schmal ist er fast sicher ein Nebenprodukt und gehört nicht zur Vorlage.',
+    letteringTooSmall:
+      'Ein so kleiner Teil eines Buchstabens kann sein Garn nicht halten. Vergrößern Sie den Schriftzug, oder wählen Sie eine fettere Schriftart.',
+    flatAfterPuff:
+      'Sticken Sie den Puff zuletzt: „Puff zuletzt nähen“ im Puff-Werkzeug verschiebt alle Puff-Objekte an das Ende der Nähreihenfolge.',
+    puffOpenEnds:
+      'Schalten Sie „Stegenden verschließen“ im Puff-Werkzeug ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
+    lettersTouch:
+      'Verringern Sie die Stärke, öffnen Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler, bis sie frei stehen.',
+    smallLettering:
+      'Machen Sie ihn mindestens {{least}} mm hoch, oder wählen Sie eine Schriftart, die in einfachen Linien gestickt wird, etwa Run.',
+    outOfHoop:
+      'Passen Sie die Größe des Motivs an, wählen Sie einen größeren Stickrahmen, oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
+    outOfHoopMulti:
+      'Verschieben Sie es in die Einspannungen, oder legen Sie die Einspannungen im Bildschirm „Multi-Hoop“ neu an.',
+    hoopingOutOfField:
+      'Meist ist es ein Schriftzug oder eine Applikation, zu groß für eine Einspannung: Diese werden nie zerschnitten. Verkleinern oder verschieben Sie das Objekt, oder legen Sie die Einspannungen im Bildschirm „Multi-Hoop“ neu an.',
+    clusteredHoles:
+      'Bei den Sticharten „Radial“, „Spirale“ und „Prog. Füllung“ treffen sich die Reihen in einem Punkt, und in kleinen oder schmalen Teilen häufen sich dort die Nadelpunkte. Sticken Sie einen so kleinen Teil als Füllung oder Satin, oder vergrößern Sie ihn.',
+    wornHole: 'Meist treffen sich dort Linien und Spitzen. Lassen Sie einige davon etwas früher enden.',
+  },
+  resolve: {
+    label_one: 'Preflight-Problem beheben',
+    label_other: 'Preflight-Probleme beheben',
+    rules: {
+      'clustered-needle-holes':
+        'Die Stichart wählen Sie selbst: Füllung oder Satin verteilt die Nadelpunkte eines so kleinen Teils.',
+      'flat-after-puff':
+        'Sie können die Reihenfolge der Nähschritte nach Belieben ändern: Mit der Option „Puff zuletzt nähen“ im Puff-Werkzeug werden alle Puff-Objekte in einem Schritt an das Ende verschoben.',
+      'satin-too-narrow':
+        'Verbreitert jeden Satin dort, wo er schmaler ist, auf 0,9 mm. Das ist die Breite, die der Schriftgenerator seinen dünnen Strichen lässt.',
+      'degenerate-region':
+        'Macht aus einem Punkt in einem Schriftzug den kleinsten Satinpunkt, der einen Stich hält, und löscht Pünktchen, die zu nichts gehören.',
+      'fill-cannot-cover':
+        'Erhöht die Dichte auf den Mindestwert für die Bedeckung, mit dem der Stoff gerade noch bedeckt ist.',
+      'lettering-too-dense':
+        'Senkt die Dichte auf den höchsten Wert, den professionelle Schriftzüge dieser Breite verwenden.',
+      'long-satin': 'Teilt den Satin bei {{mm}} mm, der Standardeinstellung der App.',
+      'unclosed-region': 'Schließt die Form so, wie sie gezeichnet wurde.',
+      'unclosed-line': 'Beendet die Linie so, wie sie gezeichnet wurde.',
+      'fill-rows-too-short':
+        'Stickt jede kleine Füllung als Satin, wo auch „Automatisch digitalisieren“ Satin wählen würde; Ringe und gebogene Striche bleiben Ihnen überlassen.',
+      'excess-trims':
+        'Führt „Farben optimieren“ aus. Es verschiebt nie ein Objekt über eines, das es verdeckt.',
+      'short-stitch-clusters':
+        'Führt „Kleinststiche verlängern“ für die Objekte aus, die an Ort und Stelle sticken.',
+      'short-stitches':
+        'Führt „Kleinststiche verlängern“ für die Objekte aus, die an Ort und Stelle sticken.',
+      'density-overload':
+        'Setzt Objekte, die dichter als die Standardeinstellung der App sind, auf diese zurück. Nie darunter.',
+      'stitch-generation-failed': 'Vereinfacht den Umriss, damit die Stich-Engine ihn sticken kann.',
+      'out-of-hoop':
+        'Zentriert das Motiv im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
+      'hooping-out-of-field':
+        'Ändern Sie das Layout im Bildschirm „Multi-Hoop“: Verschieben Sie eine Verknüpfung, oder lassen Sie es mit „Wenigste Einspannungen“ neu anlegen.',
+      'long-stitch':
+        'Ein Fehler der Engine, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
+      'coincident-stitches':
+        'Ein Fehler der Engine, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
+      noRule: 'Für diese Prüfung hat Resolve noch keine Regel.',
+    },
+    done: {
+      closedShapes_one: '{{count}} Form wurde wie gezeichnet geschlossen.',
+      closedShapes_other: '{{count}} Formen wurden wie gezeichnet geschlossen.',
+      deletedSmallShapes_one: '{{count}} Form mit weniger als drei Punkten wurde gelöscht.',
+      deletedSmallShapes_other: '{{count}} Formen mit weniger als drei Punkten wurden gelöscht.',
+      finishedLines_one: '{{count}} Linie wurde wie gezeichnet beendet.',
+      finishedLines_other: '{{count}} Linien wurden wie gezeichnet beendet.',
+      deletedOnePointLines_one: '{{count}} Linie mit einem einzigen Punkt wurde gelöscht.',
+      deletedOnePointLines_other: '{{count}} Linien mit einem einzigen Punkt wurden gelöscht.',
+      madeDots_one: '{{count}} Punkt eines Schriftzugs wurde zum kleinsten Satinpunkt, der einen Stich hält.',
+      madeDots_other:
+        '{{count}} Punkte von Schriftzügen wurden zum kleinsten Satinpunkt, der einen Stich hält.',
+      deletedSpecks_one: '{{count}} Pünktchen, das zu keinem Objekt oder Wort gehörte, wurde gelöscht.',
+      deletedSpecks_other: '{{count}} Pünktchen, die zu keinem Objekt oder Wort gehörten, wurden gelöscht.',
+      widenedColumns_one: '{{count}} Satinsteg wurde an schmaleren Stellen auf 0,9 mm verbreitert.',
+      widenedColumns_other: '{{count}} Satinstege wurden an schmaleren Stellen auf 0,9 mm verbreitert.',
+      widenedRegions_one: '{{count}} Satinbereich wurde auf 0,9 mm verbreitert.',
+      widenedRegions_other: '{{count}} Satinbereiche wurden auf 0,9 mm verbreitert.',
+      textStrokesBack: 'Wird der Text erneut bearbeitet, kehren seine dünnen Striche zurück.',
+      raisedToFloor_one: '{{count}} Objekt wurde auf die Mindestabdeckung angehoben.',
+      raisedToFloor_other: '{{count}} Objekte wurden auf die Mindestabdeckung angehoben.',
+      loweredLettering_one: '{{count}} Buchstabensteg wurde auf das professionelle Maß gesenkt.',
+      loweredLettering_other: '{{count}} Buchstabenstege wurden auf das professionelle Maß gesenkt.',
+      splitSatins_one: '{{count}} Satin wurde bei {{mm}} mm geteilt.',
+      splitSatins_other: '{{count}} Satins wurden bei {{mm}} mm geteilt.',
+      simplifiedOutlines_one: '{{count}} Umriss wurde vereinfacht.',
+      simplifiedOutlines_other: '{{count}} Umrisse wurden vereinfacht.',
+      sewedSmallFills_one: '{{count}} kleine Füllung wird jetzt als Satin gestickt.',
+      sewedSmallFills_other: '{{count}} kleine Füllungen werden jetzt als Satin gestickt.',
+      broughtBack_one: '{{count}} zu dichtes Objekt wurde auf die Standardeinstellung der App zurückgesetzt.',
+      broughtBack_other:
+        '{{count}} zu dichte Objekte wurden auf die Standardeinstellung der App zurückgesetzt.',
+      reorderedSewing:
+        'Die Nähreihenfolge wurde so geändert, dass wo möglich Verfahrwege statt Fadenabschnitte entstehen.',
+      centred: 'Das Motiv wurde im Stickrahmen zentriert.',
+      centredMulti: 'Das Motiv wurde in seinen Einspannungen zentriert.',
+    },
+    left: {
+      keptSmallShapes_one:
+        '{{count}} kleine Form blieb unverändert (als Rand gestickt, importierte Stiche oder zu klein zum Vergrößern).',
+      keptSmallShapes_other:
+        '{{count}} kleine Formen blieben unverändert (als Rand gestickt, importierte Stiche oder zu klein zum Vergrößern).',
+      couldNotWiden_one:
+        '{{count}} Satin ließ sich nicht verbreitern, ohne ein neues Problem zu verursachen.',
+      couldNotWiden_other:
+        '{{count}} Satins ließen sich nicht verbreitern, ohne ein neues Problem zu verursachen.',
+      wouldRaiseAtFloor_one: '{{count}} Objekt würde mit der Mindestabdeckung ein neues Problem verursachen.',
+      wouldRaiseAtFloor_other:
+        '{{count}} Objekte würden mit der Mindestabdeckung ein neues Problem verursachen.',
+      leftAsFill_one:
+        '{{count}} Bereich blieb eine Füllung: Er ist nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinsteg umwandeln“ macht aus einem Strich einen Steg).',
+      leftAsFill_other:
+        '{{count}} Bereiche blieben Füllungen: Sie sind nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinsteg umwandeln“ macht aus einem Strich einen Steg).',
+      densityLeft:
+        'Der Rest liegt am Motiv selbst, nicht an einer Einstellung: Objekte liegen übereinander, jedes Objekt hat einen Rand, oder es gibt viele schmale Satins. Mit noch weniger Dichte würde der Stoff durchscheinen.',
+      microDropped_one:
+        '{{count}} Änderung von „Kleinststiche verlängern“ hätte ein neues Problem verursacht und unterblieb.',
+      microDropped_other:
+        '{{count}} Änderungen von „Kleinststiche verlängern“ hätten ein neues Problem verursacht und unterblieben.',
+      trimsForced:
+        'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verfahrweg sähe, wird abgeschnitten.',
+      tooBigMulti:
+        'Das Motiv misst {{w}} × {{h}} mm, mehr, als seine Einspannungen abdecken. Legen Sie sie im Bildschirm „Multi-Hoop“ neu an.',
+      tooBigHoop:
+        'Das Motiv misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
+      shortStitchesRemedy:
+        'Diese stammen von Füllungen, die für ihre Reihenwenden zu schmal sind, verteilt auf viele Objekte statt gehäuft in einem, das Resolve öffnen könnte. Eine schmale Füllung, die als Satinsteg gestickt wird, hat keine („In Satinsteg umwandeln“).',
+      nothingToChange: 'Resolve fand hier nichts, was sich ohne ein neues Problem ändern ließe.',
+      stillThere: 'Nach der Änderung noch vorhanden.',
+      yours: 'Ihnen überlassen: {{issue}}.',
+    },
+    rolledBack: {
+      raisedNew:
+        'Resolve hat es versucht, doch es entstand ein neues Problem ({{labels}}). Daher wurde nichts geändert.',
+      noClear: 'Resolve hat es versucht, doch das Problem wäre geblieben. Daher ist Ihr Design, wie es war.',
+    },
+  },
+}

@@ -1,0 +1,107 @@
+export const problems = {
+  // mit einem Objekt
+  tooThin: 'Dieses Objekt ist zu dünn zum Sticken.',
+  tooSmallForBand: 'Dieses Objekt ist zu klein für einen so breiten Rand.',
+  pointWithoutPlace: 'Dieses Objekt hat einen Punkt ohne Lage. Zeichnen Sie es neu.',
+  tooLargeToSew: 'Dieses Objekt ist zu groß zum Sticken: Es ist länger als 2 m.',
+
+  // mit einer Stickdatei, die gelesen wird
+  formatUnknown: '„{{extension}}“ ist kein Format für Stickdateien.',
+  formatMissing: 'Der Dateiname hat keine Endung, daher ist das Format nicht bekannt.',
+  formatNotRead: '{{format}}-Dateien können nicht gelesen werden.',
+  notThisFormat: 'Das ist keine {{format}}-Datei.',
+  noStitchesInFile: 'Diese Datei enthält keine Stiche.',
+  noStitchFile: 'Diese Datei ist beschädigt, oder sie ist keine Stickdatei dieser Art.',
+  fileCutShort: 'Diese Datei ist beschädigt oder abgeschnitten.',
+  stitchesDamaged: 'Die Stiche in dieser Datei sind beschädigt.',
+  fileTooLarge: 'Diese Datei ist zu groß für eine Stickdatei.',
+  moreStitchesThanRead: 'Diese Datei hat mehr als {{most, number}} Stiche.',
+  moreStitchesThanAnyDesign: 'Diese Datei gibt an, mehr Stiche zu enthalten als irgendein Design.',
+
+  // mit einer Stickdatei, die geschrieben wird
+  formatNotWritten: '{{format}}-Dateien können nicht geschrieben werden.',
+  formatNotWrittenUse:
+    '{{format}}-Dateien können nicht geschrieben werden. Wählen Sie für dieselben Maschinen {{instead}}.',
+  designEmpty: 'Dieses Design hat keine Stiche.',
+  outsideEveryHoop: 'Ein Stich dieses Designs liegt außerhalb jedes Stickrahmens.',
+  tooManyStitches:
+    'Dieses Design hat {{has, number}} Stiche und Bewegungen; eine {{format}}-Datei fasst höchstens {{most, number}}.',
+  tooManyColourBlocks:
+    'Dieses Design hat {{has, number}} Farbblöcke; eine {{format}}-Datei fasst höchstens {{most, number}}.',
+  tooManyThreadColours:
+    'Dieses Design hat {{has, number}} Garnfarben; eine {{format}}-Datei fasst höchstens {{most, number}}.',
+  cameOutCounted:
+    'In der geschriebenen Datei sind {{read, number}} statt {{written, number}} Stiche angekommen.',
+  cameOutMoved: 'In der geschriebenen Datei liegen Stiche an anderen Stellen.',
+  cameOutChanged: 'Die geschriebene Datei hat andere Fadenabschnitte oder Garnwechsel.',
+
+  // mit einer Schrift
+  fontMissing: 'Die Schriftdatei ist nicht mehr vorhanden.',
+  fontDamaged: 'Die Schriftdatei ist beschädigt, oder sie ist keine Schrift.',
+  fontWithoutFace: 'Die Schriftdatei enthält diesen Schnitt nicht.',
+  fontWithoutOutlines: 'Diese Schrift hat keine Konturen zum Sticken: Ihre Buchstaben sind Bilder.',
+  embroideryFontUnknown: 'In dieser Version gibt es diese Stickschrift nicht.',
+
+  // mit einem Bild
+  pictureTooLarge:
+    'Dieses Bild ist zu groß: {{width, number}} × {{height, number}} Pixel, insgesamt mehr als {{most, number}} Millionen.',
+  pictureFileTooLarge: 'Diese Datei ist zu groß für ein Bild: Sie hat mehr als {{most, number}} MB.',
+  pictureEmpty: 'Dieses Bild zeigt nichts als seinen Hintergrund.',
+  photoEmpty: 'In diesem Teil des Fotos gibt es nichts zu sticken.',
+  chartEmpty: 'Dieses Garn-Diagramm enthält keine Garne.',
+  pictureDamaged: 'Das ist kein lesbares Bild, oder es ist beschädigt.',
+
+  outlinesTangled:
+    'Die Konturen überkreuzen sich zu oft, um gestickt zu werden. Vereinfachen Sie sie zuerst.',
+
+  // mit einer Zeichnung; einiges wird trotzdem gelesen
+  drawingDamaged: 'Das ist keine SVG-Zeichnung, oder sie ist beschädigt.',
+  drawingTooDetailed:
+    'Diese Zeichnung ist zu detailreich zum Sticken. Vereinfachen Sie sie in dem Programm, mit dem sie gezeichnet wurde.',
+  drawingText:
+    'Text wurde weggelassen. Wandeln Sie ihn in dem Programm, mit dem die Datei gezeichnet wurde, in Konturen um.',
+  drawingPictures: 'Bilder in der Zeichnung wurden weggelassen.',
+  drawingPatterns: 'Mit einem Muster gefüllte Flächen wurden weggelassen.',
+  drawingGradients: 'Farbverläufe wurden zu einfachen Farben.',
+  drawingEffects: 'Effekte wie Schatten und Unschärfe wurden weggelassen.',
+  drawingOtherFiles: 'Teile, die in anderen Dateien liegen, wurden weggelassen.',
+
+  // mit dem, was ein Format fasst; die Datei wird trotzdem geschrieben
+  experimentalFormat:
+    '{{format}}-Dateien sind experimentell: Manche Maschinen nehmen sie vielleicht nicht an.',
+  otherColoursShown:
+    'Nach der ersten Farbe zeigt die Maschine andere Garnfarben an. Die Stiche sind davon nicht betroffen.',
+  largerThanHoops:
+    'Das Design ist größer als der größte Stickrahmen von {{format}}-Dateien, {{width}} × {{height}} mm.',
+  noThreadColours: '{{format}}-Dateien speichern keine Garnfarben.',
+  noThreadNames: '{{format}}-Dateien speichern keine Garnnamen.',
+  noCuts:
+    '{{format}}-Dateien kennen keine Fadenabschnitte: Schneiden Sie die Fäden zwischen den Teilen von Hand ab.',
+  stopBecomesChange:
+    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen einen Wechsel zum selben Garn.',
+  stopsBecomeChanges:
+    '{{format}}-Dateien kennen keine Stopps: Die Maschine erhält stattdessen {{stops}} Wechsel zum selben Garn.',
+
+  // mit irgendeiner Datei
+  fileMissing: 'Die Datei oder ihr Ordner ist nicht mehr vorhanden.',
+  fileDenied: 'Die Datei ist schreibgeschützt, oder Sie haben keine Berechtigung für sie oder ihren Ordner.',
+  fileIsFolder: 'Es gibt einen Ordner mit diesem Namen.',
+  fileBusy: 'Ein anderes Programm verwendet die Datei.',
+  fileNameTooLong: 'Der Name ist zu lang.',
+  diskFull: 'Der Datenträger ist voll.',
+  diskFailed: 'Der Datenträger ist ausgefallen.',
+
+  // mit einer Anfrage
+  tookTooLong: 'Das hat zu lange gedauert und wurde angehalten.',
+  outOfMemory: 'Dafür reicht der Speicher nicht.',
+  superseded: 'Von einer neueren Anfrage abgelöst.',
+  requestUnreadable: 'Die Anfrage kann nicht gelesen werden.',
+  methodUnknown: 'Die Engine kennt keine Methode „{{method}}“.',
+  parameterMissing: 'Der Parameter „{{name}}“ fehlt.',
+  parameterNotNumber: 'Der Parameter „{{name}}“ muss eine Zahl sein.',
+  parameterNotPositive: 'Der Parameter „{{name}}“ muss größer als 0 sein.',
+  parameterNotText: 'Der Parameter „{{name}}“ muss ein Text sein.',
+  parameterNotList: 'Der Parameter „{{name}}“ muss eine Liste sein.',
+  parameterNotRecord: 'Der Parameter „{{name}}“ muss ein Datensatz sein.',
+  internal: 'Interner Fehler: {{reason}}',
+}

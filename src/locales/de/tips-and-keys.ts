@@ -1,0 +1,5 @@
+export const tipsAndKeys = {
+  title: 'Tipps und Tasten',
+  tools: 'Werkzeuge',
+  keys: 'Tasten',
+}

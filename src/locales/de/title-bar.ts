@@ -1,0 +1,4 @@
+export const titleBar = {
+  about: 'Über Quendle Studio',
+  appMenu: 'Anwendungsmenü',
+}
