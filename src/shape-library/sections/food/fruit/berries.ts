@@ -57,14 +57,20 @@ const vineLeaf = (): Piece => {
       spot(0.8 * reach, turn - 15),
       corner(spot(reach, turn)),
       spot(0.8 * reach, turn + 15),
-      corner(spot(i === 3 ? 3.5 : 7.5, bay)),
+      corner(spot(i === 3 ? 3.5 : 9.6, bay)),
     ]
   })}`
 }
 
 export const grapes = (): Piece[] => [
-  fused(placed(disc(9.4), k`-24 -76, -8 -78, 8 -78, 24 -76, -16 -62, 0 -64, 16 -62, -8 -48, 8 -48, 0 -33`)),
-  fused(stroke(3.6, k`0 -83, 1 -92, -4 -100, -14 -104`, 'butt', 'round'), vineLeaf().at(-20, -106, -36, 1.3)),
+  ...layered(
+    placed(disc(10.4), k`0 -30, -9 -46, 9 -46, 0 -62, -18 -61, 18 -61, -9 -77, 9 -77, -27 -75, 27 -75`),
+  ),
+  fused(
+    stroke(4, k`0 -90, 1 -98, 6 -108, 14 -114`, 'butt', 'round'),
+    stroke(3.6, k`2 -99, -10 -104, -18 -108`),
+    vineLeaf().at(-23, -108, -62, 1.9),
+  ),
 ]
 
 /** Rows of drupelets, with a hole where three of them meet; the middle of its top row is the origin. */
@@ -110,24 +116,17 @@ export const blueberrySprig = (): Piece[] => {
     k`${[0, 1, 2, 3, 4].flatMap((i) => [corner(spot(4.6, 72 * i - 90)), spot(2.2, 72 * i - 54)])}`.scaled(
       size,
     )
-  const berries = fused(
-    [
-      [6, -30, 13],
-      [30, -36, 12],
-      [16, -10, 12.5],
-      [38, -14, 11],
-    ].map(([x, y, radius]) => disc(radius).at(x, y)),
-  ).holed(
-    crown(1).at(6, -30),
-    crown(0.95).at(30, -36, 14),
-    crown(0.95).at(16, -10, -10),
-    crown(0.88).at(38, -14, 20),
-  )
+  const berries = layered([
+    disc(13).holed(crown(1)).at(6, -30),
+    disc(12.5).holed(crown(1)).at(17, -8, -10),
+    disc(12).holed(crown(0.95)).at(31, -35, 14),
+    disc(11.5).holed(crown(0.92)).at(41, -14, 20),
+  ])
   const leafOnTwig = (aside: number) => leaf(30, 8.5, aside, [0.35, 0.8])
   const twig = grownTogether(stroke(3.6, k`-50 -92, -30 -76, -10 -56, 10 -34`, 'round', 'butt'), [
     leafOnTwig(-8).at(-38, -84, -40),
     leafOnTwig(10).at(-26, -71, 36),
     leafOnTwig(-12).at(-14, -60, -112),
   ])
-  return [...behind(twig, [berries]), berries]
+  return [...behind(twig, berries), ...berries]
 }

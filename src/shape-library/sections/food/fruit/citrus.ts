@@ -7,10 +7,10 @@ const { slot } = foodPen
 
 export const lemonWithLeaf = (): Piece[] =>
   [
-    k`-53 0 c, -46 -6, -37 -16, -19 -24.5, 0 -27, 19 -24.5, 37 -16, 46 -6, 53 0 c, 46 6, 37 16, 19 24.5, 0 27,
-      -19 24.5, -37 16, -46 6`.holed(slot(k`-22 -10, -7 -13.5, 8 -13`, 3)),
-    stalk(k`-51 0, -58 -2.6, -64 -5.6`, 3.4, leaf(34, 11, -14, false).at(-58, -2.6, -40)),
-  ].map((piece) => piece.at(0, -40, -22))
+    k`-47 -5 c, -38 -14, -21 -27, 0 -31, 21 -27, 36 -15, 44 -8, 51 -7, 55 0, 51 7, 44 8, 36 15, 21 27, 0 31,
+      -21 27, -38 14, -47 5 c`.holed(slot(k`-26 12, -12 20, 6 21`, 3)),
+    stalk(k`-45 0, -54 -1, -62 -5`, 4, leaf(42, 12.5, 12).at(-60, -4, 4)),
+  ].map((piece) => piece.at(0, -40, 24))
 
 /** The flesh between two skins: its point lies towards the middle of the fruit. */
 const cell = (from: number, to: number, width = 1): Piece => {
@@ -34,39 +34,48 @@ export const lemonWedge = (): Piece =>
 
 export const orangeWithLeaves = (): Piece[] => [
   k`0 -79 c, ${arc(41, -80, 245, 13, 0, -41.5)}`.holed(slot(arc(29.5, 200, 236, 4, 0, -41), 3)),
-  stalk(k`0 -81, 0.5 -88`, 3.6, leaf(30, 9.5, 12).at(0.5, -87, 64), leaf(24, 8, -10).at(0, -87, -40)),
+  stalk(k`0 -81, 0.5 -88`, 3.6, leaf(34, 11, 9).at(0.5, -87, 46), leaf(27, 9.5, -7).at(0, -87, -38)),
 ]
 
-export const orangeHalfWheel = (): Piece => {
-  const middle = [0, -52] as const
-  const beside = (radius: number, turn: number, aside: number): Node => {
-    const along = spot(radius, turn, ...middle)
+/** The flesh between two rays from the origin, so far inside them; it starts and ends at a distance. */
+const segment = (
+  [start, end]: readonly [number, number],
+  [from, to]: readonly [number, number],
+  [first, last]: readonly [number, number],
+): Piece => {
+  const beside = (distance: number, turn: number, aside: number): Node => {
+    const along = spot(distance, turn)
     const across = spot(aside, turn + 90)
     return corner({ x: along.x + across.x, y: along.y + across.y })
   }
-  const segments = [0, 1, 2, 3, 4, 5].map((i) => {
-    const from = i === 0 || i === 5 ? 17 : 10
-    const [first, last] = [i === 0 ? 4.2 : 1.4, i === 5 ? 4.2 : 1.4]
-    const [start, end] = [30 * i, 30 * i + 30]
-    return k`${[
-      beside(from, start, first),
-      beside(42, start, first),
-      spot(43.4, start + 15, ...middle),
-      beside(42, end, -last),
-      beside(from, end, -last),
-    ]}`
-  })
-  return k`-52 -52 c, 52 -52 c, ${arc(52, 12, 156, 6, ...middle)}`.holed(segments)
+  return k`${[
+    beside(from, start, first),
+    beside(to, start, first),
+    spot(to + 1.4, (start + end) / 2),
+    beside(to, end, -last),
+    beside(from, end, -last),
+  ]}`
 }
 
-export const limeWheel = (): Piece => {
-  const slit = [spot(46, 87.4), spot(26, 86.6), spot(24, 90), spot(26, 93.4), spot(46, 92.6)]
-  const segments = Array.from({ length: 10 }, (_, i) => {
-    const width = i === 0 || i === 9 ? 0.82 : 1
-    return k`15 0 c, 23 ${-3.4 * width}, 30 ${-5.4 * width}, 34.6 0, 30 ${5.4 * width},
-      23 ${3.4 * width}`.turned(108 + 36 * i)
+export const orangeHalfWheel = (): Piece => {
+  const segments = [0, 1, 2, 3, 4, 5].map((i) => {
+    const isFirst = i === 0
+    const isLast = i === 5
+    const from = isFirst || isLast ? 17 : 10
+    return segment([30 * i, 30 * i + 30], [from, 42], [isFirst ? 4.2 : 1.4, isLast ? 4.2 : 1.4])
   })
-  return k`${slit.map((node, i) => (i === 2 ? node : corner(node)))}, ${arc(46, 110, 430, 16)}`
-    .holed(segments)
-    .at(0, -46)
+  return k`-52 0 c, 52 0 c, ${arc(52, 12, 156, 6)}`.holed(segments)
+}
+
+/** The slit, which sits on the rim of a glass, runs up to its middle. */
+export const limeWheel = (): Piece => {
+  const slit = k`${[spot(46, 87)]}, 2 17 c, 0 15, -2 17 c, ${[spot(46, 93)]}`
+  const flesh = k`11 0 c, 24 -6.6, 33 -11, 38 -8.6, 39.6 0, 38 8.6, 33 11, 24 6.6`
+  const segments = Array.from({ length: 8 }, (_, i) => {
+    const isBesideSlit = i % 7 === 0
+    return flesh.scaled(1, isBesideSlit ? 0.8 : 1).turned(112.5 + 45 * i + (isBesideSlit ? (i ? -3 : 3) : 0))
+  })
+  return k`${slit.nodes.map((node, i) => (i % 4 ? node : corner(node)))}, ${arc(46, 110, 430, 16)}`.holed(
+    segments,
+  )
 }

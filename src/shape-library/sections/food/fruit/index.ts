@@ -174,7 +174,7 @@ export const shapes = section(
     geometric.facetedCherries,
   ),
   lineArt('frtRedAppleLine', 'Red apple with a leaf (line art)', 'frtRedApple'),
-  lineArt('frtPearLeafLine', 'Pear with a leaf (line art)', 'frtPearLeaf'),
+  lineArt('frtPearLeafLine', 'Pear with a leaf (line art)', 'frtPearLeaf', { wall: 0.06 }),
   badge('frtStrawberryBadge', 'Strawberry badge', 'frtStrawberryCalyx', { scale: 0.66 }),
   badge('frtPomegranateBadge', 'Pomegranate badge', 'frtPomegranate', { frame: 'hexagon', scale: 0.64 }),
 )

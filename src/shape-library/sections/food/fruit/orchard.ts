@@ -12,7 +12,7 @@ const shine = () => slot(k`-33 -68, -37 -58, -38.5 -47`, 3)
 
 export const redApple = (): Piece[] => [
   APPLE.holed(shine()),
-  stalk(k`0 -78, 1.5 -89, 4.5 -100`, 3.4, leaf(32, 9.5, 12).at(2.6, -91, 58)),
+  stalk(k`0 -78, 1.5 -89, 4.5 -100`, 3.4, leaf(36, 11, 9).at(2.6, -92, 42)),
 ]
 
 export const bittenApple = (): Piece[] => {
@@ -30,14 +30,14 @@ export const appleHalf = (): Piece[] => {
     APPLE.holed(half`0 -60 c, 6 -56, 10.5 -47, 10.5 -38, 6.5 -30, 0 -26 c`),
     seed.at(-3.9, -37, 30),
     seed.at(4.4, -45, 30),
-    stalk(k`0 -78, -1.2 -89, -4 -99`, 3.4, leaf(30, 9, -10).at(-3, -92, -60)),
+    stalk(k`0 -78, -1.2 -89, -4 -99`, 3.4, leaf(34, 10.5, -9).at(-3, -93, -42)),
   ]
 }
 
 export const pearWithLeaf = (): Piece[] =>
   [
     PEAR.holed(slot(k`-24 -40, -28 -28, -28 -17`, 3)),
-    stalk(k`0 -98, 0.5 -108, 4.5 -117`, 3.4, leaf(28, 8.5, -12).at(1.4, -110, -59)),
+    stalk(k`0 -98, 0.5 -108, 4.5 -117`, 3.4, leaf(36, 13, -9).at(1.4, -110, -52)),
   ].map((piece) => piece.turned(7))
 
 export const pearHalf = (): Piece[] => [
@@ -59,10 +59,10 @@ export const cherryPair = (): Piece[] => [
 ]
 
 export const peachWithLeaf = (): Piece[] => [
-  half`0 -74 c, 9 -82, 24 -84, 38 -76, 45 -60, 46 -41, 40 -21, 27 -6, 12 -0.5, 0 0`.holed(
-    slot(k`-3 -66, -10 -50, -12 -34, -9 -18`, 3),
+  half`0 -74 c, 10 -82, 25 -83, 38 -75, 45.5 -59, 45 -40, 37 -22, 25 -7, 10 -1, 0 1.6`.holed(
+    slot(k`-5 -64, -14 -50, -16 -33, -10 -15`, 3),
   ),
-  stalk(k`0 -76, -1 -85, -3 -91`, 3.6, leaf(34, 10.5, 10).at(-2, -88, 70)),
+  stalk(k`0 -76, -1 -85, -3 -91`, 3.6, leaf(36, 11.5, 9).at(-1.6, -88, 36)),
 ]
 
 export const plumPair = (): Piece[] => {

@@ -6,6 +6,7 @@ import {
   corner,
   fused,
   half,
+  inset,
   k,
   layered,
   type Node,
@@ -48,7 +49,7 @@ export const pineapple = (): Piece[] => {
 /** A banana along its middle line, from the stem to the tip; its thickness is a share of a large one's. */
 export const banana = (way: Iterable<Node>, thickness = 1): Piece =>
   stroke(
-    (share) => thickness * (4.6 + 11.5 * Math.sin(Math.PI * Math.max(0, (share - 0.1) / 0.9)) ** 1.3),
+    (share) => thickness * (5.4 + 13 * Math.sin(Math.PI * Math.max(0, (share - 0.06) / 0.94)) ** 0.9),
     way,
     'butt',
     'round',
@@ -78,15 +79,17 @@ export const kiwiHalf = (): Piece[] => {
     return { x: 22 * x, y: 27 * y }
   })
   const seed = half`0 -2.8 c, 1.5 -0.8, 1.5 1.2, 0 2.4`
-  const seeds = Array.from({ length: 8 }, (_, i) => {
-    const { x, y } = spot(1, 45 * i)
-    return seed.at(2 + 10.6 * x, 16 * y, 45 * i + 90)
+  const seeds = Array.from({ length: 10 }, (_, i) => {
+    const { x, y } = spot(1, 36 * i)
+    return seed.at(2 + 11 * x, 16.6 * y, 36 * i + 90)
   })
   return layered([
     k`${cut}, -4 27.5, -20 23, -31 9, -34 0 c, -31 -9, -20 -23, -4 -27.5`
       .holed(half`0 -9 c, 2.6 -4, 2.8 4, 0 9 c`.at(2, 0), seeds)
       .at(-16, -32),
-    k`60 -36 c, 54 -46, 40 -56, 20 -60, 2 -56, -8 -46, -10 -32, -4 -18, 12 -10, 34 -10, 50 -18, 57 -28`,
+    k`60 -36 c, 54 -46, 40 -56, 20 -60, 2 -56, -8 -46, -10 -32, -4 -18, 12 -10, 34 -10, 50 -18, 57 -28`.holed(
+      placed(slot(k`-4 0.8, 4 -0.8`), k`24 -47, 40 -42, 25 -34, 41 -28, 24 -21`),
+    ),
   ]).reverse()
 }
 
@@ -101,8 +104,9 @@ export const coconutHalf = (): Piece[] => {
       .holed(oval(20, 12.5, 12).at(0, -2), slot(k`-27 6, -14 15, 0 17.5, 14 15, 27 6`, 3))
       .at(-14, -44),
     k`62 -58 c, 56 -68, 42 -76, 24 -76, 10 -68, 4 -52, 8 -36, 22 -26, 42 -26, 56 -36, 61 -48`.holed(
-      streak.at(44, -66, 50),
-      streak.at(30, -32, 60),
+      placed(dot(0, 0, 2.9), k`38 -67, 48 -62, 39 -57`),
+      streak.at(50, -44, 20),
+      streak.at(36, -36, 50),
     ),
   ]).reverse()
 }
@@ -117,7 +121,7 @@ export const papayaHalf = (): Piece[] => [
 ]
 
 export const mangoWithLeaves = (): Piece[] => {
-  const grown = (piece: Piece) => piece.scaled(1, 1.2).turned(34)
+  const grown = (piece: Piece) => piece.scaled(1.14, 1.06).turned(30)
   const way = grown(k`0 -88, -1 -93, -3 -97`)
   const end = way.nodes[2]
   return [
@@ -125,25 +129,29 @@ export const mangoWithLeaves = (): Piece[] => {
       k`0 -90 c, 13 -95, 28 -89, 38 -73, 42 -52, 39 -30, 31 -12, 18 -2, 5 0, -6 -3, -14 -10, -20 -18 c,
         -20 -28, -16 -46, -13 -66, -9 -83`,
     ).holed(slot(grown(k`27 -78, 34 -60, 35 -40`), 3)),
-    stalk(way, 3.6, leaf(74, 8.5, 18).at(end.x, end.y, -80), leaf(62, 10, -18).at(end.x, end.y, -30)),
+    stalk(way, 3.6, leaf(58, 10, -16).at(end.x, end.y, -48), leaf(52, 10, 14).at(end.x, end.y, 42)),
   ]
 }
 
-export const starFruit = (): Piece => {
+export const starFruit = (): Piece[] => {
   const arms = [0, 1, 2, 3, 4].map((i) => 72 * i - 80)
   const outline = arms.flatMap((turn) => [
-    spot(44, turn - 6),
-    spot(46, turn),
-    spot(44, turn + 6),
-    spot(32, turn + 22),
-    corner(spot(24.5, turn + 36)),
-    spot(32, turn + 50),
+    corner(spot(47, turn - 4.5)),
+    corner(spot(47, turn + 4.5)),
+    spot(36.5, turn + 18),
+    corner(spot(25, turn + 36)),
+    spot(36.5, turn + 54),
   ])
   const core = arms.flatMap((turn) => [spot(7, turn), corner(spot(4.6, turn + 36))])
-  return k`${outline}`.holed(
-    k`${core}`,
-    arms.map((turn) => pip(8).at(22, 0, 90).turned(turn)),
-  )
+  const slice = k`${outline}`
+  const flesh = inset(slice, 7)
+  return [
+    slice.holed(inset(slice, 4)),
+    flesh.holed(
+      k`${core}`,
+      arms.map((turn) => pip(8).at(19, 0, 90).turned(turn)),
+    ),
+  ]
 }
 
 export const melonWedge = (): Piece => {
