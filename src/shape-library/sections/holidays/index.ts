@@ -2,6 +2,7 @@ import type { SectionLoaders } from '../loaders'
 
 export const holidays: SectionLoaders = {
   newYear: () => import('./new-year'),
+  lunarNewYear: () => import('./lunar-new-year'),
   valentine: () => import('./valentine'),
   stPatricks: () => import('./st-patricks'),
   easter: () => import('./easter'),
@@ -10,6 +11,7 @@ export const holidays: SectionLoaders = {
   patriotic: () => import('./patriotic'),
   graduation: () => import('./graduation'),
   halloween: () => import('./halloween'),
+  dayOfTheDead: () => import('./day-of-the-dead'),
   diwali: () => import('./diwali'),
   hanukkah: () => import('./hanukkah'),
   thanksgiving: () => import('./thanksgiving'),
