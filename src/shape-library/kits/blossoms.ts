@@ -1,5 +1,5 @@
 // Petals, and the outlines that they make round the middle of a flower. A petal lies along the x axis and points right.
-import { corner, k, type Node, type Piece, spot, stroke } from '../drawing'
+import { corner, fused, half, k, type Node, type Piece, slot, spot, stroke } from '../drawing'
 
 interface PetalShape {
   /** Where it is widest, as a share of its length. */
@@ -108,3 +108,9 @@ export const openRose = (radius = 66, first = -90): Piece =>
 
 /** A way whose points are written as their distance and their angle from the origin. */
 export const radial = (way: Piece): Piece => way.moved(({ x, y }) => spot(x, y))
+
+/** A rose seen from the side, with its calyx. */
+export const roseBloom = fused(
+  half`0 -70, 10 -68, 18 -60, 21 -49 c, 28 -54, 36 -52 c, 37 -34, 28 -14, 14 -2, 0 2`,
+  half`0 -6, 12 -2, 25 12 c, 13 9, 6 10, 0 14`,
+).holed(slot(k`-24 -38, -12 -30, 0 -28, 12 -30, 24 -38`, 4), slot(k`-10 -48, -7 -57, 2 -60, 9 -54, 7 -46`, 4))

@@ -1,24 +1,14 @@
 // Roses in curves: they stand on the origin and point up.
 import { fused, half, k, type Piece, slot, stacked, stroke } from '../../../drawing'
-import { openRose, spiral } from '../../../kits/blossoms'
+import { openRose, roseBloom, spiral } from '../../../kits/blossoms'
 import { lyingLeaf } from '../../../kits/foliage'
 import { softHeart } from './soft-heart'
-
-/** A bloom seen from the side, with its calyx. */
-const bloom = (): Piece => {
-  const petals = half`0 -70, 10 -68, 18 -60, 21 -49 c, 28 -54, 36 -52 c, 37 -34, 28 -14, 14 -2, 0 2`
-  const calyx = half`0 -6, 12 -2, 25 12 c, 13 9, 6 10, 0 14`
-  return fused(petals, calyx).holed(
-    slot(k`-24 -38, -12 -30, 0 -28, 12 -30, 24 -38`, 4),
-    slot(k`-10 -48, -7 -57, 2 -60, 9 -54, 7 -46`, 4),
-  )
-}
 
 const thorn = (side: 1 | -1): Piece => k`${-1.5 * side} -3.6 c, ${5.6 * side} 2.4 c, ${-1.5 * side} 3.6 c`
 
 export const roseLaidDown = (): Piece =>
   fused(
-    bloom().at(0, -66, 0, 0.62),
+    roseBloom.at(0, -66, 0, 0.62),
     stroke(4.4, k`0 -62, -1.5 -30, 0 14`, 'round', 'butt'),
     lyingLeaf(22, 7).at(-1, -34, -145),
     lyingLeaf(20, 6.4).at(1, -44, -35),
@@ -30,7 +20,7 @@ export const roseLaidDown = (): Piece =>
 export const roseInVase = (): Piece[] =>
   stacked([
     fused(
-      bloom().at(0, -94, 0, 0.68),
+      roseBloom.at(0, -94, 0, 0.68),
       stroke(4.4, k`0 -92, -1 -72, 0 -50`, 'round', 'butt'),
       lyingLeaf(21, 7).at(0.5, -66, -35),
       thorn(-1).at(-1.6, -76),
