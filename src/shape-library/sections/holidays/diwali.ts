@@ -45,7 +45,7 @@ const DIYA = [
   ),
   FLAME,
 ]
-const SMALL_DIYA = [LAMP, FLAME]
+const SMALL_DIYA = [LAMP, tallFlame(31, -34.5, 34, 16, 6)]
 
 const diya = () => together(DIYA, 0, 0, 0, 1.3)
 
@@ -101,10 +101,10 @@ const starLantern = () => {
     )
   }
   return [
-    tail(-10.5, -36.6, -21, -4, 2),
-    tail(-3.5, -41.5, -7, 2, -1.5),
-    tail(3.5, -41.5, 7, 2, 1.5),
-    tail(10.5, -36.6, 21, -4, -2),
+    tail(-13, -38.4, -15, -8, 1),
+    tail(-4.4, -42.6, -5, 4, -1),
+    tail(4.4, -42.6, 5, 4, 1),
+    tail(13, -38.4, 15, -8, -1),
     fused(star(5, 36, 17).at(0, -64), stroke(3.2, k`0 -96, 0 -112`, 'butt')).holed(
       together([disc(7.5, 14), ...around(5, cut)], 0, -64),
     ),

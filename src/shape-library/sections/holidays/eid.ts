@@ -22,6 +22,7 @@ import {
   placed,
   rhomb,
   section,
+  slot,
   spot,
   star,
   stroke,
@@ -164,16 +165,13 @@ const datesBowl = () => {
   const bowl = half`0 -26, 38 -26 c, 33 -15 c, 21 -8.5 c, 8 -6.5 c, 8 -3 c, 14 0 c, 0 0`.holed(
     placed(rhomb(2.6, 3.5), k`-16 -18.5, 0 -18.5, 16 -18.5`),
   )
-  const date = k`-15 -2 c, -12 -3, -8 -5.2, 0 -6.2, 9 -5, 13 0, 9 5, 0 6.2, -8 5.2, -12 3, -15 2 c`
-  return layered([
-    bowl,
-    date.at(-2, -33, -6),
-    date.at(-24, -32, 10),
-    date.at(20, -31, -14),
-    date.at(4, -43, 8),
-    date.at(-17, -41, -25),
-    date.at(22, -39, 30),
-  ])
+  const date =
+    k`-13 -2 c, -10.4 -2.8, -7 -4.6, 0 -5.4, 8 -4.4, 11.6 0, 8 4.4, 0 5.4, -7 4.6, -10.4 2.8, -13 2 c`.holed(
+      slot(k`-5 0.4, 0 -0.8, 5 0.4`, 2.2),
+    )
+  const heap = k`-9 -32, 12 -33, -26 -31, 27 -32, 1 -44, -18 -42, 20 -43, -8 -53, 11 -53.6`.nodes
+  const leans = [8, -10, -16, 14, -4, -28, 24, -18, 16]
+  return layered([bowl, ...heap.map(({ x, y }, i) => date.at(x, y, leans[i]))], { dropsCutHoles: true })
 }
 
 const dallah = () => {
