@@ -13,7 +13,7 @@ import {
   taper,
 } from '../../../drawing'
 import { BIG_CAT } from '../../../kits/animals/big-cats'
-import { FORE, HEAD, HIND, headAt, leg } from '../../../kits/animals/horse-rig'
+import { FORE, HEAD, HIND, headAt, leg, legScaled } from '../../../kits/animals/horse-rig'
 
 /** The legs of the other side, as far as they are seen, and then the animal. */
 const withFarLegs = (front: Piece, ...far: readonly Piece[]): Pieces => [
