@@ -3,6 +3,7 @@ import {
   arc,
   behind,
   blade,
+  both,
   box,
   corner,
   disc,
@@ -47,21 +48,27 @@ export const plumBlossom = (): Pieces => {
   return [behind(branch, blooms), blooms]
 }
 
+/** Flat fruits with a puckered neck and pores in their peel. */
 export const mandarins = (): Pieces => {
-  const fruit = half`0 -20, 9 -21.8, 19 -19.6, 26.4 -12, 28.5 -0.4, 25.6 11, 16 18.6, 0 20.6`
-  const pore = dot(0, 0, 1.7)
-  const pores = k`-19 2, -14 9, -11 0, -6 12, -4 5`
-  const leaf = blade(30, 8.5, k`0.1 0.5, 0.4 1, 0.75 0.68`, { stalk: 3, foot: 1.6, rib: [0.12, 0.78] })
-  const leaves = [leaf.at(11, -50, 58), leaf.at(10, -50, -48, 0.85)]
+  const peel = placed(dot(0, 0, 1.8), k`-20 1, -14 9, -12 -1, -4 13, -5 4, 4 7, 12 12, 13 2, 21 4`)
+  const fruit = half`0 -22, 5 -21.4, 11 -19, 21 -15.4, 28 -7, 29.4 2, 25.6 11, 16 17.6, 0 19.6`.holed(
+    peel,
+    both(slot(k`6 -14, 13 -9.6`)),
+    slot(k`0 -14.6, 0 -8`),
+  )
+  const leaf = blade(34, 7.4, k`0.1 0.5, 0.4 1, 0.75 0.62`, { stalk: 3, foot: 1.8, rib: [0.14, 0.76] })
+  const leaves = [leaf.at(11, -49, 64), leaf.at(10, -49, -56, 0.9)]
   const front = fused(
     fruit.at(10, -24),
-    stroke(3.4, k`10.5 -44, 11 -52`, 'butt', 'round'),
+    stroke(4, k`10 -43, 11 -54`, 'butt', 'round'),
     leaves.map((each) => each.whole()),
-  ).holed(
-    leaves.flatMap(({ holes }) => holes),
-    placed(pore, pores.at(10, -24)),
   )
-  return [behind(fruit.holed(placed(pore, pores)).at(-25, -31, 150, 0.86), [front]), front]
+    .whole()
+    .holed(
+      fruit.at(10, -24).holes,
+      leaves.flatMap(({ holes }) => holes),
+    )
+  return [behind(fruit.at(-28, -29, -10, 0.86), [front], { gap: 2.8, dropsCutHoles: true }), front]
 }
 
 /** A crescent of dough, pleated where it is closed. */
