@@ -144,3 +144,26 @@ export function facetedStar(
     sharpest: 24,
   })
 }
+
+/** A tier of a cake in so many panels, whose diagonals lean to either side by turns. */
+export function facetedTier(across: number, foot: number, top: number, panels: number): Piece {
+  const edges = Array.from({ length: panels + 1 }, (_, i) => i)
+  const spots = Object.fromEntries(
+    edges.flatMap((i) => {
+      const x = across * ((2 * i) / panels - 1)
+      return [
+        [`top${i}`, { x, y: top }],
+        [`foot${i}`, { x, y: foot }],
+      ]
+    }),
+  )
+  const facets = edges
+    .slice(1)
+    .map((next, i) =>
+      i % 2
+        ? `top${i} top${next} foot${i}, top${next} foot${next} foot${i}`
+        : `top${i} top${next} foot${next}, top${i} foot${next} foot${i}`,
+    )
+  const outline = [...edges.map((i) => `top${i}`), ...edges.toReversed().map((i) => `foot${i}`)]
+  return lowPoly(spots, outline.join(' '), facets.join(', '), { wall: 3.4, sharpest: 26 })
+}

@@ -17,4 +17,5 @@ export const holidays: SectionLoaders = {
   thanksgiving: () => import('./thanksgiving'),
   christmas: () => import('./christmas'),
   birthday: () => import('./birthday'),
+  wedding: () => import('./wedding'),
 }

@@ -1,5 +1,6 @@
 // Party things of facets.
 import { box, k, kite, lowPoly, places, star, strip } from '../../../drawing'
+import { facetedTier } from '../../../kits/festive'
 
 export const geoBalloon = () => [
   lowPoly(
@@ -49,28 +50,9 @@ export const geoCupcake = () => [
   k`0 -88, 6 -82, 4.4 -76, -4.4 -76, -6 -82`.straight(),
 ]
 
-/** The diagonals of its panels lean by turns to either side. */
-const tier = (across: number, foot: number, top: number, panels: number) => {
-  const columns = Array.from({ length: panels + 1 }, (_, i) => i)
-  const x = (i: number) => -across + (2 * across * i) / panels
-  const corners = columns.flatMap((i) => [
-    [`t${i}`, { x: x(i), y: top }],
-    [`b${i}`, { x: x(i), y: foot }],
-  ])
-  const facets = columns
-    .slice(1)
-    .map((next, i) =>
-      i % 2
-        ? `t${i} t${next} b${i}, t${next} b${next} b${i}`
-        : `t${i} t${next} b${next}, t${i} b${next} b${i}`,
-    )
-  const outline = [...columns.map((i) => `t${i}`), ...columns.toReversed().map((i) => `b${i}`)]
-  return lowPoly(Object.fromEntries(corners), outline.join(' '), facets.join(', '), { wall: 3.2 })
-}
-
 export const geoCake = () => [
-  tier(44, 0, -30, 4),
-  tier(30, -33, -61, 3),
+  facetedTier(44, 0, -30, 4),
+  facetedTier(30, -33, -61, 3),
   [-14, 0, 14].map((x) => [
     box(x - 2.4, -80, x + 2.4, -64).straight(),
     kite(3.4, 7.4, 5.6, 7.4 / 13)

@@ -1,0 +1,105 @@
+// Rings, alone and linked, and other links that stand for a pair.
+import {
+  behind,
+  box,
+  fused,
+  half,
+  k,
+  layered,
+  lowPoly,
+  ngon,
+  oval,
+  type Piece,
+  places,
+  slot,
+} from '../../../drawing'
+import { plumpHeart, sparkle } from '../../../kits/festive'
+import { smallLoops } from '../../../kits/ribbons'
+import { loopBand, woven } from '../../../kits/woven'
+
+/** A round of metal by the radii of its middle line. */
+export const hoopRing = (x: number, y: number, across: number, down: number, thick: number): Piece =>
+  oval(across + thick / 2, down + thick / 2, 32)
+    .holed(oval(across - thick / 2, down - thick / 2, 32))
+    .at(x, y)
+
+/** What holds the stone: it widens upwards from its foot. */
+export const setting = (x: number, y: number, foot: number, top: number, high: number): Piece =>
+  k`${-foot} 0 c, ${foot} 0 c, ${top} ${-high} c, ${-top} ${-high} c`.at(x, y)
+
+/** A cut stone; a large one shows a facet. */
+export const gem = (x: number, y: number, scale = 1): Piece =>
+  lowPoly(
+    places`T1 -8 -8.4, T2 8 -8.4, G2 14.4 -0.6, Cu 0 12.6, G1 -14.4 -0.6, M1 -5.4 0, M2 5.4 0`,
+    'T1 T2 G2 Cu G1',
+    'T1 T2 M2, T1 M2 M1, G1 M1 Cu, M1 M2 Cu, M2 G2 Cu',
+    { rim: 2.6, wall: 2.6 },
+  ).at(x, y, 0, scale)
+
+/** Two bands that pass through one another: the first lies on top where they cross higher up. */
+const linked = (bands: Parameters<typeof woven>[0], middle: number, gap?: number) =>
+  woven(bands, ({ y }) => y < middle, gap)
+
+export const ringsLinked = () => {
+  const stone = gem(-14, -77)
+  const ring = loopBand(oval(22, 17, 32).at(-14, -44), 6.4)
+  const band = loopBand(oval(22, 17, 32).at(15, -30, 24), 6.4)
+  const set = { ...ring, piece: fused(ring.piece, setting(-14, -61.6, 5.4, 8.4, 9.4)) }
+  return [
+    stone,
+    linked([set, band], -38).flatMap((piece) => behind(piece, [stone])),
+    sparkle(36, -70, 7),
+    sparkle(-44, -6, 5.4, 15),
+  ]
+}
+
+export const solitaire = () => [
+  layered([gem(0, -69, 1.25), fused(hoopRing(0, -30, 28, 21, 6.6), setting(0, -49, 5.4, 8.4, 11))]),
+  sparkle(30, -76, 7.4),
+  sparkle(-32, -70, 5.2, 12),
+  sparkle(38, -48, 4.6),
+]
+
+export const ringBox = () => {
+  const lining = k`-27 -37 c, 27 -37 c, 27 -66, 23 -72.4, 0 -74.6, -23 -72.4, -27 -66`
+  return layered([
+    box(-34, -30, 34, 0).holed(slot(k`-26 -24, 26 -21`)),
+    gem(0, -60, 0.9),
+    fused(hoopRing(0, -36, 15, 11.6, 5), setting(0, -47, 3.4, 5.4, 7)),
+    k`-33 -32.4 c, 33 -32.4 c, 33 -68, 29 -77.6, 0 -80.6, -29 -77.6, -33 -68`.holed(lining),
+  ])
+}
+
+export const ringCushion = () => {
+  const tassel = half`0 -1.6, 2.6 -1.6 c, 2.6 3 c, 3.6 5 c, 6 13 c, 2.2 11.4 c, 0 14 c`
+  const pillow = fused(
+    k`-42 -62 c, 0 -57, 42 -62 c, 38.4 -34, 42 -6 c, 0 -11, -42 -6 c, -38.4 -34`,
+    tassel.at(-42, -62, 135),
+    tassel.at(42, -62, 225),
+    tassel.at(42, -6, 315),
+    tassel.at(-42, -6, 45),
+  ).holed(
+    slot(k`-33 -53, -25 -45`),
+    slot(k`33 -53, 25 -45`),
+    slot(k`-33 -15, -25 -23`),
+    slot(k`33 -15, 25 -23`),
+  )
+  const rings = [-1, 1].map((side) => loopBand(oval(13, 10.4, 28).at(9 * side, side - 29, 10 * side), 4.4))
+  const bow = smallLoops.at(0, -49, 0, 0.86)
+  return [
+    bow,
+    linked(rings, -29).flatMap((piece) => behind(piece, [bow])),
+    behind(pillow, [bow, ...rings.map(({ piece }) => piece.whole())]),
+  ]
+}
+
+export const heartsEntwined = () => [
+  linked([loopBand(plumpHeart(-19, -46, 56, -12), 6.6), loopBand(plumpHeart(19, -38, 56, 12), 6.6)], -52),
+  sparkle(46, -84, 6.4),
+]
+
+export const geoLoveKnot = () =>
+  linked(
+    [-14, 14].map((x) => loopBand(ngon(4, 30).at(x, -40).straight(), 6.8)),
+    -40,
+  ).map((piece) => piece.straight())
