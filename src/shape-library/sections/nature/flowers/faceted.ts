@@ -1,6 +1,7 @@
 // Flowers of straight edges.
-import { around, k, ngon, type Piece, strip } from '../../../drawing'
+import { around, k, ngon, type Piece, star, strip } from '../../../drawing'
 import { radial } from '../../../kits/blossoms'
+import { facetedRose } from '../../../kits/faceted-roses'
 
 /** The outline of so many equal petals, each by its distances and angles. */
 const ring = (count: number, petal: Piece, first = -90): Piece =>
@@ -13,28 +14,24 @@ const windows = (count: number, window: Piece, first = -90): Piece[] =>
 const slits = (count: number, way: Piece, width = 3.2, first = -90): Piece[] =>
   around(count, strip(width, radial(way)).straight(), { first })
 
-export const blossom4 = () =>
-  ring(4, k`13 -45, 33 -25, 52 -12, 56 0, 52 12, 33 25`).holed(
-    windows(4, k`21 0, 38 -7.5, 45 0, 38 7.5`),
-    ngon(4, 6.5).straight(),
-  )
+export const blossom4 = () => [
+  ring(4, k`28 -45, 46 -38, 61 -25, 65 -10, 56 0, 65 10, 61 25, 46 38`).holed(
+    ngon(8, 16, -67.5).straight(),
+    windows(4, k`26 -6, 47 -24, 50 -7`),
+    windows(4, k`26 6, 50 7, 47 24`),
+  ),
+  ngon(8, 11, -67.5).straight(),
+]
 
+/** Eight broad petals, each with one half open. */
 export const petalRing = () =>
-  around(8, radial(k`18 0, 33 -13, 56 0`).straight().at(0, -1.3)).flatMap((half, i) => [
-    half,
-    radial(k`18 0, 33 13, 56 0`)
-      .straight()
-      .at(0, 1.3)
-      .turned(45 * i - 90),
-  ])
+  around(8, k`14 0, 41 -15.4, 63 0, 41 15.4`.straight().holed(k`25 2, 53 2, 41 10.4`.straight()))
 
-export const flwGeoRose = () => {
-  const heart = k`${Array.from({ length: 9 }, (_, i) => ({ x: 30 - 2.9 * i, y: -20 + 62 * i }))}`
-  return ring(5, k`44 -36, 55 -22, 60 -4, 56 14`).holed(
-    strip(3, radial(heart)).straight(),
-    slits(5, k`39 0, 34 26`, 3.2, -126),
-  )
-}
+export const flwGeoRose = () => [
+  ...facetedRose().map((piece) => piece.at(0, -8)),
+  k`-3.4 66, -3.4 28, -10 29, -34 26, -44 8, -20 5, -3.4 17, -3.4 7, -13 3, -22 -12.3, 0 -4.3, 22 -12.3, 13 3, 3.4 7,
+    3.4 31, 20 18, 44 22, 34 40, 10 43, 3.4 42, 3.4 66`.straight(),
+]
 
 export const flwGeoTulip = () =>
   k`-3 76, -3 52, -30 22, -34 2, -3 34, -3 -8, -16 -12, -28 -30, -30 -78, -14 -60, 0 -88, 14 -60, 30 -78, 28 -30,
@@ -45,11 +42,13 @@ export const flwGeoTulip = () =>
 export const flwGeoLily = () =>
   ring(6, k`15 -30, 34 -13, 60 0, 34 13`).holed(slits(6, k`21 0, 42 0`, 3.8), ngon(6, 6).straight())
 
-export const blmGeoForgetMeNot = () =>
-  ring(5, k`13 0, 34 9.5, 52 20, 52 52, 34 62.5`, -126).holed(
-    ngon(5, 10, -126).straight(),
-    windows(5, k`24 -3.2, 42 -5, 42 5, 24 3.2`),
-  )
+export const blmGeoForgetMeNot = () => [
+  ring(5, k`30 -36, 46 -30, 60 -17, 63 0, 60 17, 46 30`).holed(
+    star(5, 26, 15.5),
+    slits(5, k`34 0, 52 0`, 3.6),
+  ),
+  ngon(5, 9, 90).straight(),
+]
 
 export const blmGeoCornflower = () =>
   ring(8, k`17 -22.5, 20 -7, 46 -15, 59 -14, 49 -6.5, 61 0, 49 6.5, 59 14, 46 15, 20 7`).holed(

@@ -30,10 +30,11 @@ import { flowerPen } from '../../../kits/pens'
 const { slot, dot } = flowerPen
 
 export const cherryBlossom = () =>
-  blossom(5, 12, petal(12, 60, 21, { tip: 'notch', root: 7, notch: 14 })).holed(
-    dot(0, 0, 3.2),
-    around(5, stamen(radial(k`8.5 0, 14 3, 21 2`), 3.1, 5)),
-  )
+  blossom(
+    5,
+    19,
+    petal(19, 60, 22, { tip: 'notch', root: 11, notch: 13, shoulder: 0.76, widest: 0.64 }),
+  ).holed(dot(0, 0, 3.2), around(5, stamen(radial(k`8.5 0, 14 3, 21 2`), 3.1, 5)))
 
 /** The rim of a petal that curls: between two angles, by a distance at its middle and at its ends. */
 const ruffle = (middle: number, ends: number, from: number, span: number): Piece =>

@@ -81,7 +81,7 @@ export const clover3 = () => {
 }
 
 export const clover4 = () => {
-  const profile = k`0.06 0.1, 0.3 0.46, 0.58 0.86, 0.8 1, 0.96 0.82, 1.03 0.44`
+  const profile = k`0.08 0.1, 0.3 0.38, 0.58 0.78, 0.8 0.97, 0.97 0.82, 1.04 0.44`
   const leaflet = heartLeaflet(46, 0.5, 0.88, profile)
   return leafCluster([
     ...[-131, -49, 150, 30].map((degrees) => ({ degrees, leaf: leaflet })),
@@ -110,36 +110,18 @@ export const fern = () => {
   })
 }
 
-/** Nine folded segments in a fan. The outer ones droop, and each narrows towards its tip. */
+/** A wide fan of stiff pleats that end in long points; the outer ones droop. */
 export const palmLeaf = () => {
-  const [count, spread, inner, outer] = [9, 170, 30, 74]
-  const step = spread / (count - 1)
-  const segment = (i: number): Node[] => {
-    const middle = -90 - spread / 2 + i * step
-    const place = (radius: number, side: number): Node => {
-      const share = (radius - inner) / (outer - inner)
-      const free = (1.9 / radius) * (180 / Math.PI)
-      const halfWidth = Math.max(0, (step / 2) * (1 - 0.95 * share ** 2) - free)
-      const droop = Math.sign(middle + 90) * ((middle + 90) / (spread / 2)) ** 2 * 12 * share ** 2
-      return spot(radius, middle + side * halfWidth + droop)
-    }
-    const [half, far] = [(inner + outer) / 2, inner + 0.8 * (outer - inner)]
-    return [
-      ...(i === 0 ? [place(0.55 * inner, -1.6)] : []),
-      place(inner, -1),
-      place(half, -1),
-      place(far, -1),
-      corner(place(outer, 0)),
-      place(far, 1),
-      place(half, 1),
-      place(inner, 1),
-      i < count - 1 ? spot(inner - 2.2, middle + step / 2) : place(0.55 * inner, 1.6),
-    ]
-  }
-  const fan = Array.from({ length: count }, (_, i) => segment(i)).flat()
-  const pleats = [1, 2, 3, 5, 6, 7].map((i) => {
-    const degrees = -175 + (spread / (count - 1)) * i
-    return slot([spot(36, degrees), spot(55, degrees)])
-  })
-  return k`-2.2 42 c, -2.2 12, -3 2 c, ${fan}, 3 2 c, 2.2 12, 2.2 42 c`.holed(pleats).turned(4)
+  const step = 17
+  const on = (turn: number, radius: number): Node =>
+    spot(radius, turn - 90 + 14 * (turn / 100) ** 3 * (radius / 74) ** 2)
+  const pleats = Array.from({ length: 13 }, (_, i) => (i - 6) * step)
+  const fan = pleats.flatMap((turn, i): Node[] => [
+    ...(i > 0 ? [corner(on(turn - step / 2, 40))] : []),
+    on(turn - 3.4, 60),
+    corner(on(turn, 82)),
+    on(turn + 3.4, 60),
+  ])
+  const folds = pleats.map((turn, i) => slot([on(turn, i % 2 ? 12 : 25), on(turn, 56)], 2.6))
+  return k`-2.8 66 c, -2.8 8 c, ${fan}, 2.8 8 c, 2.8 66 c`.holed(folds).turned(8)
 }
