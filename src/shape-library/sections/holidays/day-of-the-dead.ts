@@ -25,11 +25,13 @@ import {
   star,
   stroke,
   taper,
+  together,
   twig,
 } from '../../drawing'
 import { catHead } from '../../kits/animals/cat-heads'
 import { openWing } from '../../kits/birds'
 import { blossom, petal } from '../../kits/blossoms'
+import { steam } from '../../kits/cups'
 import { floralRope, ruffled, tallFlame } from '../../kits/festive'
 
 /** A marigold from the front, of rings of ruffled petals; the first piece is its outline. */
@@ -228,16 +230,13 @@ const olla = () =>
   ).holed(placed(rhomb(3.4, 5), k`-20 -30, -10 -30, 0 -30, 10 -30, 20 -30`))
 
 const jarrito = () => {
-  const steam = (x: number, side: 1 | -1) =>
-    stroke(3.2, k`0 -50, ${4 * side} -59, ${-side} -68, ${3.5 * side} -78`.at(x, 0))
   return [
     fused(
       k`-14 -40 c, 14 -40 c, 12.5 -30, 13.5 -14, 11.5 -4, 8 -0.5 c, -8 -0.5 c, -11.5 -4, -13.5 -14, -12.5 -30`,
       box(-16, -44, 16, -39),
       stroke(4.2, k`12 -34, 23 -33, 26 -23, 22 -13, 12.5 -12`, 'butt'),
     ).holed(blossom(5, 2.6, petal(2.6, 8, 3.2)).at(0, -21)),
-    steam(-5, -1),
-    steam(6, 1),
+    together(steam(2, 38), 0, -50, 0, 0.72),
   ]
 }
 

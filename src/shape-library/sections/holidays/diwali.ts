@@ -25,15 +25,12 @@ import {
   together,
   twig,
 } from '../../drawing'
-import { blossom } from '../../kits/blossoms'
+import { petal as anyPetal, blossom } from '../../kits/blossoms'
 import { facetedStar, floralRope, ruffled, sparkle, tallFlame } from '../../kits/festive'
 
-/** A petal that lies along the x axis between two distances, by how much of its width its foot has. */
-const petal = (from: number, to: number, halfWidth: number, foot = 0.5) => {
-  const at = (share: number) => from + share * (to - from)
-  const side = k`${at(0.12)} ${-foot * halfWidth}, ${at(0.45)} ${-halfWidth}, ${at(0.8)} ${-0.62 * halfWidth}`
-  return k`${side}, ${to} 0 c, ${side.scaled(1, -1).nodes.toReversed()}`
-}
+/** A pointed petal, by how much of its width its foot has. */
+const petal = (from: number, to: number, halfWidth: number, foot = 0.5) =>
+  anyPetal(from, to, halfWidth, { widest: 0.45, root: foot * halfWidth, tip: 'point' })
 
 const LAMP = k`-27 -21 c, -12 -19, 2 -19, 13 -20.5, 21 -24, 28.4 -31 c, 31 -29.4 c, 29 -21, 25 -13, 18 -5.5, 9 -1.4, -4 -0.8,
   -15 -3.5, -23 -10.5`

@@ -27,10 +27,12 @@ import {
   star,
   stroke,
   taper,
+  together,
   triangle,
   twig,
   variant,
 } from '../../drawing'
+import { steam } from '../../kits/cups'
 import { facetedStar, sparkle } from '../../kits/festive'
 
 /** A disc less another one that lies off its middle, to which it opens. Its horns end in small flats. */
@@ -187,15 +189,12 @@ const dallah = () => {
 }
 
 const teaGlass = () => {
-  const steam = (x: number, side: 1 | -1) =>
-    stroke(3.2, k`0 -66, ${4 * side} -75, ${-side} -84, ${3.5 * side} -94`.at(x, 0))
   return [
     half`0 -60, 15.5 -60 c, 14 -49, 10 -38, 9 -32, 11 -22, 12.8 -14, 11.4 -8.5 c, 0 -8.5`.holed(
       k`-12.6 -57 c, 12.6 -57 c, 11.6 -50.5 c, -11.6 -50.5 c`,
     ),
     half`0 -5.6, 30 -5.6 c, 24 -0.6 c, 15 1.4 c, 0 1.4`,
-    steam(-5, -1),
-    steam(6, 1),
+    together(steam(2, 38), 0, -66, 0, 0.72),
   ]
 }
 
