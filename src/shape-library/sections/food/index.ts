@@ -2,4 +2,5 @@ import type { SectionLoaders } from '../loaders'
 
 export const food: SectionLoaders = {
   fruit: () => import('./fruit'),
+  baking: () => import('./baking'),
 }
