@@ -2,5 +2,7 @@ import type { SectionLoaders } from '../loaders'
 
 export const food: SectionLoaders = {
   fruit: () => import('./fruit'),
+  vegetables: () => import('./vegetables'),
   baking: () => import('./baking'),
+  coffeeTea: () => import('./coffee-tea'),
 }
