@@ -3,7 +3,6 @@ import {
   arc,
   bent,
   blade,
-  blunted,
   box,
   grownTogether,
   half,
@@ -42,7 +41,9 @@ export const pip = (length: number): Piece => half`0 -0.56 c, 0.26 -0.16, 0.27 0
 
 /** A round fruit about its middle, with the dimple in which its stalk stands. */
 export const dimpled = (radius: number): Piece =>
-  k`0 -0.8 c, ${[spot(1, -68, 0, -0.04)]}, ${arc(1.03, -30, 215, 7)}, ${[spot(1, 248, 0, -0.04)]}`.scaled(radius)
+  k`0 -0.8 c, ${[spot(1, -68, 0, -0.04)]}, ${arc(1.03, -30, 215, 7)}, ${[spot(1, 248, 0, -0.04)]}`.scaled(
+    radius,
+  )
 
 /** A basket of wicker that stands on the origin, 104 wide and 46 high. */
 export const wickerBasket = (): Piece => {
@@ -54,7 +55,3 @@ export const wickerBasket = (): Piece => {
     bricks(5, -8.4),
   )
 }
-
-/** Straight edges with windows, in whose corners no needle sticks. */
-export const paned = (outline: Piece, ...windows: readonly Piece[]): Piece =>
-  outline.holed(windows.map((window) => k`${blunted(window.nodes)}`)).straight()

@@ -75,6 +75,10 @@ export function pane(corners: readonly Point[], wall: number): Piece | null {
   return ring && new Piece(ring).straight()
 }
 
+/** Straight edges with windows, in whose corners no needle sticks. */
+export const paned = (outline: Piece, ...windows: readonly (Piece | readonly Piece[])[]): Piece =>
+  outline.holed(windows.flat().map((window) => new Piece(blunted(window.nodes)))).straight()
+
 /** Smaller windows are not worth their edges. */
 const LEAST_WINDOW = 6
 

@@ -1,6 +1,5 @@
 // Baking in straight edges.
-import { k, ngon, type Piece, spot, star, strip } from '../../../drawing'
-import { paned } from '../../../kits/food'
+import { k, ngon, type Piece, paned, spot, star, strip } from '../../../drawing'
 
 const bar = (way: Piece): Piece => strip(3, way)
 

@@ -1,6 +1,5 @@
 // Fruit in straight edges.
-import { half, k, type Piece, placed, rhomb, spot } from '../../../drawing'
-import { paned } from '../../../kits/food'
+import { half, k, type Piece, paned, placed, rhomb, spot } from '../../../drawing'
 
 export const facetedApple = (): Piece[] => [
   paned(
