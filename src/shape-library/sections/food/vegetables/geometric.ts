@@ -1,6 +1,5 @@
 // Vegetables in straight edges.
-import { box, half, k, type Piece, placed } from '../../../drawing'
-import { paned } from '../../../kits/food'
+import { box, half, k, type Piece, paned, placed } from '../../../drawing'
 
 export const facetedCarrot = (): Piece[] =>
   [
