@@ -4,4 +4,5 @@ export const food: SectionLoaders = {
   fruit: () => import('./fruit'),
   vegetables: () => import('./vegetables'),
   baking: () => import('./baking'),
+  coffeeTea: () => import('./coffee-tea'),
 }
