@@ -1,5 +1,5 @@
 // Party things of facets.
-import { box, k, kite, lowPoly, places, star, strip } from '../../../drawing'
+import { box, joined, k, kite, lowPoly, places, star, strip } from '../../../drawing'
 import { facetedTier } from '../../../kits/festive'
 
 export const geoBalloon = () => [
@@ -14,25 +14,32 @@ export const geoBalloon = () => [
 ]
 
 export const geoPartyHat = () => [
-  lowPoly(
-    places`A 0 -66, L1 -9.6 -42, R1 9.6 -42, M2 0 -24, L2 -18.6 -20, R2 18.6 -20, L3 -27 0, R3 27 0, M3 0 3`,
-    'A R1 R2 R3 M3 L3 L2 L1',
-    'L1 R1 M2, R1 R2 M2, L1 M2 L2, L2 M2 M3, M2 R2 M3, L2 M3 L3, R2 R3 M3',
-    { wall: 4 },
-  ),
-  star(9, 10, 6.4).at(0, -77).straight(),
+  [
+    lowPoly(
+      places`A 0 -66, L1 -9.6 -42, R1 9.6 -42, M2 0 -24, L2 -18.6 -20, R2 18.6 -20, L3 -27 0, R3 27 0, M3 0 3`,
+      'A R1 R2 R3 M3 L3 L2 L1',
+      'L1 R1 M2, R1 R2 M2, L1 M2 L2, L2 M2 M3, M2 R2 M3, L2 M3 L3, R2 R3 M3',
+      { wall: 4 },
+    ),
+    star(9, 10, 6.4).at(0, -77).straight(),
+  ].map((piece) => piece.turned(16)),
   star(5, 6, 2.8).at(-30, -50, 12).straight(),
-  star(5, 5.4, 2.5).at(32, -36, -10).straight(),
+  star(5, 5.4, 2.5).at(44, -38, -10).straight(),
 ]
 
-/** A box seen from above one of its corners. */
-export const geoGift = () =>
-  [
-    k`0 -73.6, 34 -56.6, 0 -39.6, -34 -56.6`.holed(k`-6 -66, -2.4 -67.8, 22 -55.6, 18.4 -53.8`),
-    k`35.3 -54.1, 35.3 -14.1, 1.3 2.9, 1.3 -37.1`,
-    k`-1.3 -37.1, -1.3 2.9, -35.3 -14.1, -35.3 -54.1`,
-    k`-18 -94, -3.4 -86, 3.4 -86, 18 -94, 18 -75, 3.4 -80, -3.4 -80, -18 -75`,
+/** A box seen from above one of its corners; its ribbon is open. */
+export const geoGift = () => {
+  const ribbon = k`-14.8 -62.2, -11.2 -64, 14.8 -51, 11.2 -49.2`
+  const side = k`35.3 -54.1, 35.3 -14.1, 1.3 2.9, 1.3 -37.1`.holed(
+    k`20.3 -41.6, 20.3 -11.6, 16.3 -9.6, 16.3 -39.6`,
+  )
+  return [
+    k`0 -73.6, 34 -56.6, 0 -39.6, -34 -56.6`.holed(joined(ribbon, ribbon.mirrored())),
+    side,
+    side.mirrored(),
+    k`-18 -96, -3.4 -88, 3.4 -88, 18 -96, 18 -77, 3.4 -82, -3.4 -82, -18 -77`,
   ].map((piece) => piece.straight())
+}
 
 export const geoCupcake = () => [
   lowPoly(

@@ -106,17 +106,14 @@ export const pinwheel = () => {
   return smoothed(fused(k`${blades}`.at(0, -64), stick), 1.6).holed(dot(0, -64, 2.8))
 }
 
+/** Strips of paper stand out from its mouth. */
 export const partyHorn = () => {
-  const stripe = (y: number) => {
-    const across = (at: number) => 1.6 + (5 * (-at - 10)) / 40
-    return k`${-across(y + 3)} ${y + 3} c, ${across(y - 2)} ${y - 2} c, ${across(y - 7)} ${y - 7} c,
-      ${-across(y - 2)} ${y - 2} c`
-  }
-  const rim = fringe(k`-14 -60, 14 -60`, 5, 6, { style: 'mane', lean: 0.15 })
-  const horn = k`3 0 c, -3 0 c, -4 -6 c, -5.4 -10, -9 -40, -14 -60 c, ${rim}, 14 -60 c, 9 -40, 5.4 -10,
-    4 -6 c`
+  const horn = k`4 2 c, -4 2 c, -4.6 -7 c, -14.6 -52 c, 0 -55, 14.6 -52 c, 4.6 -7 c`
+  const strips = [-11.6, -5.8, 0, 5.8, 11.6].map((x) => box(-1.9, -19, 1.9, 4).at(x, -53, 2.6 * x))
   return [
-    horn.holed(stripe(-20), stripe(-38), slot(k`-9.4 -55, 9.4 -55`, 2.8)).at(-30, 34, 52, 1.2),
+    fused(horn, strips)
+      .holed(slot(k`-3.4 -18, 3.4 -21`, 3.4), slot(k`-5 -30, 5 -34`, 3.6), slot(k`-7 -42, 7 -47`, 3.8))
+      .at(-30, 38, 46, 1.2),
     paper(26, -50, 20),
     paper(44, -22, -30),
     paper(4, -60, 60),

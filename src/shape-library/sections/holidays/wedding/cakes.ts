@@ -13,8 +13,8 @@ import {
   stroke,
   taper,
 } from '../../../drawing'
-import { FLUTE, plumpHeart, sparkle } from '../../../kits/festive'
-import { smallBow, smallLoops } from '../../../kits/ribbons'
+import { plumpHeart, sparkle } from '../../../kits/festive'
+import { smallBow } from '../../../kits/ribbons'
 import { DOVE } from './birds'
 import { rose } from './flowers'
 
@@ -49,7 +49,7 @@ export const cakeFlowers = () => {
 
 export const cakeDoves = () => {
   const pearls = [6, 5, 3]
-  const dove = DOVE.at(-19, -78.4, 0, 0.56)
+  const dove = DOVE.at(-19.6, -78.4, 0, 0.56)
   return [
     TIERS.map(([across, , top], i) =>
       tiers[i].holed(
@@ -95,14 +95,16 @@ export const champagneTower = () => {
   ]
 }
 
+/** Their stems cross where the bow is. */
 export const flutesRibbon = () => {
-  const flute = FLUTE.holed(
-    k`-5 -61.4 c, 5 -61.4 c, 5.2 -55 c, -5.2 -55 c`,
-    dot(-1.6, -45, 1.6),
-    dot(1.8, -36, 1.5),
+  const flute = half`0 -90, 8.8 -90 c, 9.2 -78, 8.2 -66, 5.6 -55, 2.6 -48, 2 -43 c, 2 -6 c, 5 -4, 12 -2.8 c,
+    12 0 c, 0 0`.holed(
+    k`-5.8 -86.8 c, 5.8 -86.8 c, 6 -79 c, -6 -79 c`,
+    dot(-1.6, -69, 1.8),
+    dot(1.6, -61, 1.7),
   )
   return [
-    layered([smallLoops.at(0, -27, 0, 0.9), flute.at(12.4, 0, -24), flute.at(-12.4, 0, 24)]),
-    sparkle(0, -76, 6.4),
+    layered([smallBow.at(0, -33, 0, 0.95), flute.at(13, 0, -22), flute.at(-13, 0, 22)]),
+    sparkle(0, -92, 7.4),
   ]
 }

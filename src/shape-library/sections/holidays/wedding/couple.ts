@@ -20,18 +20,17 @@ import { gownedWoman, suitedMan } from '../../../kits/people'
 import { smallBow } from '../../../kits/ribbons'
 import { rose } from './flowers'
 
-const BRIDE = gownedWoman.at(-20, 0)
+/** The back of an arm is a line on the body; the hand reaches out before it. */
+const bride = (arm: Piece): Piece =>
+  fused(gownedWoman.at(-20, 0), stroke(4.8, arm)).holed(slot(k`-21 -72, -21.8 -63, -18 -57`, 2.4))
 
 export const brideGroom = () => {
-  const groom = suitedMan.mirrored().at(21, 0)
+  const groom = fused(suitedMan.mirrored().at(21, 0), stroke(5, k`20 -62, 14 -56.4, -1.6 -53.6`)).holed(
+    slot(k`22.6 -72, 23.4 -62, 18.6 -55`, 2.4),
+  )
   const veil = k`-18 -103 c, -31 -103, -40 -92, -45 -74, -52 -50, -64 -24 c, -56 -22, -49 -27 c, -42 -40,
     -34 -58, -27 -74 c`
-  return layered([
-    stroke(4.6, k`-19.6 -72.4, -20.6 -62, -14 -55.6, 2.4 -53.8`),
-    stroke(5, k`22.4 -72, 22.6 -61, 16 -55.6, -1.6 -53.6`),
-    [BRIDE, groom],
-    veil,
-  ])
+  return layered([bride(k`-18 -60, -13 -56.4, 2.4 -53.8`), groom, veil])
 }
 
 export const brideVeil = () => {
@@ -41,8 +40,7 @@ export const brideVeil = () => {
     rose(-1, -60, 7.4, 10),
     rose(6, -50, 6.4, 50),
     stroke(taper(3.4, 3), k`0 -50, 2 -40, -2 -28`, 'butt', 'round'),
-    stroke(4.6, k`-19.6 -72.4, -19 -61, -12 -56, -4.6 -55`),
-    BRIDE,
+    bride(k`-18 -60, -12 -57, -4.6 -56`),
     veil,
   ])
 }
@@ -50,7 +48,7 @@ export const brideVeil = () => {
 export const tuxedo = () => {
   const lapel = slot(k`16.4 -83, 6 -48`, 2.6)
   return [
-    half`0 -88, 9 -88 c, 16 -86, 31 -81 c, 35.6 -74, 39 -42, 41 -8 c, 31.4 -6 c, 30.6 -40, 29.8 -54,
+    half`0 -89.8, 9 -89.8 c, 16 -86, 31 -81 c, 35.6 -74, 39 -42, 41 -8 c, 31.4 -6 c, 30.6 -40, 29.8 -54,
       27.4 -57.4, 25 -54, 24.2 -40, 24.6 -4 c, 0 -1.4`.holed(
       k`-10.4 -86.4 c, 10.4 -86.4 c, 0 -46 c`,
       both(lapel),
@@ -120,5 +118,5 @@ export const tiara = () => {
 export const bridalShoe = () => {
   const shoe = k`-29 -36.4 c, -21 -30, -12 -23, -3 -19, 6 -18.6, 14 -19 c, 20 -14.4, 28 -8.4, 36 -2.4 c,
     33 0 c, 18 0, 8 -0.6, -2 -4, -12 -9.6, -21.4 -14 c, -24 -8, -25.6 0 c, -30 0 c, -30 -12, -31.6 -26`
-  return [layered([smallBow.at(9, -23.6, 12, 0.8), shoe]), sparkle(30, -32, 6.4), sparkle(-6, -44, 4.6, 15)]
+  return [layered([smallBow.at(10, -24.6, 12, 0.85), shoe]), sparkle(36, -31, 6.4), sparkle(-4, -45, 4.6, 15)]
 }

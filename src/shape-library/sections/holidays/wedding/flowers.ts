@@ -31,7 +31,7 @@ export const roseBouquet = () => {
   )
   return layered([
     ...places.map(([x, y, radius], i) => rose(x, y, radius, 23 * i)),
-    smallBow.at(0, -20, 0, 1.1),
+    smallBow.at(0, -19, 0, 1.3),
     [...leaves, ...tips],
     bunch,
   ])
@@ -46,7 +46,7 @@ export const tulipPosy = () => {
   ]
   const long = blade(42, 6, k`0.15 0.8, 0.45 1, 0.8 0.6`, { rib: false })
   return layered([
-    smallBow.at(0, -18, 0, 1.1),
+    smallBow.at(0, -17, 0, 1.3),
     fused(tulip(0, -72, 0, 1.3)),
     [fused(tulip(-19, -58, -16, 1.25)), fused(tulip(19, -56, 18, 1.25))],
     [bent(long, -30).at(-5, -16, -42), bent(long, 30).at(5, -16, 42)],

@@ -217,7 +217,7 @@ export const shapes = section(
     geometric.geoWeddingCake,
   ),
   design('wedGeoRing', 'Faceted ring', 'ring, gem, faceted, geometric, wedding', geometric.geoRing),
-  lineArt('wedBridalShoeLine', 'Bridal shoe (line art)', 'wedBridalShoe'),
+  lineArt('wedBridalShoeLine', 'Bridal shoe (line art)', 'wedBridalShoe', { wall: 0.055 }),
   lineArt('wedEnvelopeLine', 'Invitation envelope (line art)', 'wedEnvelope'),
   lineArt('wedHeartLockLine', 'Heart padlock and key (line art)', 'wedHeartLock'),
   badge('wedSwansBadge', 'Swan pair badge', 'wedSwansHeart', { scale: 0.64 }),

@@ -34,7 +34,7 @@ export const weddingCar = () => {
   ].flatMap(([x, y, degrees]) => {
     const end = spot(2, degrees, x, y)
     const way = k`49.6 -18, ${(49.6 + end.x) / 2} ${(end.y - 18) / 2 + 2}, ${end.x} ${end.y}`
-    return [stroke(2.8, way, 'round', 'butt'), box(-5, -6.6, 5, 6.6).at(x, y, degrees)]
+    return [stroke(3.6, way, 'round', 'butt'), box(-5, -6.6, 5, 6.6).at(x, y, degrees)]
   })
   return [
     body.holed(

@@ -14,7 +14,7 @@ import {
   slot,
 } from '../../../drawing'
 import { plumpHeart, sparkle } from '../../../kits/festive'
-import { smallLoops } from '../../../kits/ribbons'
+import { smallBow } from '../../../kits/ribbons'
 import { loopBand, woven } from '../../../kits/woven'
 
 /** A round of metal by the radii of its middle line. */
@@ -73,24 +73,15 @@ export const ringBox = () => {
 export const ringCushion = () => {
   const tassel = half`0 -1.6, 2.6 -1.6 c, 2.6 3 c, 3.6 5 c, 6 13 c, 2.2 11.4 c, 0 14 c`
   const pillow = fused(
-    k`-42 -62 c, 0 -57, 42 -62 c, 38.4 -34, 42 -6 c, 0 -11, -42 -6 c, -38.4 -34`,
-    tassel.at(-42, -62, 135),
-    tassel.at(42, -62, 225),
-    tassel.at(42, -6, 315),
-    tassel.at(-42, -6, 45),
-  ).holed(
-    slot(k`-33 -53, -25 -45`),
-    slot(k`33 -53, 25 -45`),
-    slot(k`-33 -15, -25 -23`),
-    slot(k`33 -15, 25 -23`),
+    k`-42 -74 c, 0 -69, 42 -74 c, 38.4 -38, 42 -2 c, 0 -7, -42 -2 c, -38.4 -38`,
+    tassel.at(-42, -74, 135),
+    tassel.at(42, -74, 225),
+    tassel.at(42, -2, 315),
+    tassel.at(-42, -2, 45),
   )
-  const rings = [-1, 1].map((side) => loopBand(oval(13, 10.4, 28).at(9 * side, side - 29, 10 * side), 4.4))
-  const bow = smallLoops.at(0, -49, 0, 0.86)
-  return [
-    bow,
-    linked(rings, -29).flatMap((piece) => behind(piece, [bow])),
-    behind(pillow, [bow, ...rings.map(({ piece }) => piece.whole())]),
-  ]
+  const rings = [-1, 1].map((side) => loopBand(oval(13.4, 10.6, 28).at(9.4 * side, side - 23, 10 * side), 5))
+  const bow = smallBow.at(0, -58, 0, 0.95)
+  return [bow, linked(rings, -23), behind(pillow, [bow, ...rings.map(({ piece }) => piece.whole())])]
 }
 
 export const heartsEntwined = () => [
