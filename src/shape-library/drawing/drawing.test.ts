@@ -3,12 +3,14 @@ import type { Point } from '../../shared/geometry/point'
 import { ringArea } from '../../shared/geometry/ring'
 import type { LibraryShapePart } from '../model'
 import {
+  arc,
   band,
   behind,
   bent,
   box,
   design,
   disc,
+  figure,
   fused,
   half,
   inset,
@@ -17,6 +19,7 @@ import {
   layered,
   lineArt,
   ngon,
+  type Piece,
   type Pieces,
   rect,
   rope,
@@ -115,6 +118,15 @@ it('finds the corners of curves, and rounds arcs of few steps', () => {
   expect(foundCorners(circle(0.95, 16))).toEqual([])
   expect(foundCorners(circle(0.95, 16), WIDE)).toEqual([4, 12])
   expect(arcsRounded(circle(0.95, 8))).toHaveLength(32)
+})
+
+it('makes discs and arches of straight steps round, and leaves octagons and cut corners', () => {
+  const smooth = (piece: Piece) => {
+    const { outline, corners } = figure('drawn', 'Drawn', () => piece).parts[0]
+    return outline.length - (corners ?? outline).length
+  }
+  const arch = k`${arc(1, 180, 360, 10)}, 1 2, -1 2`
+  expect([disc(1, 16), arch, disc(1, 8), square.chamfered(0.3)].map(smooth)).toEqual([16, 9, 0, 0])
 })
 
 it('passes corners sharply and all other points smoothly', () => {

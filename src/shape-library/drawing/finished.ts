@@ -1,5 +1,6 @@
 // Pieces as the pen has drawn them: their nodes, few as a rule, become the nodes of the finished outline.
 import type { Area } from './lines/areas'
+import { roundSteps } from './lines/round-steps'
 import type { Node } from './node'
 import { Piece } from './piece'
 import { CURVE, FINISHED, POLYGON, SPLINE, type Trace } from './trace'
@@ -27,6 +28,18 @@ export function finishedPiece(piece: Piece, usual: Trace): FinishedPiece {
 /** All its nodes are corners, so there is nothing to curve. */
 const isPolygon = (piece: Piece): boolean =>
   [piece, ...piece.holes].every(({ nodes, trace }) => !trace?.curved && nodes.every((node) => node.corner))
+
+/** A polygon with a curve where it bends in many steps, through the same nodes. */
+export function curvedAtBends(piece: FinishedPiece): FinishedPiece {
+  if (piece.trace.curved) return piece
+  const softened = (ring: readonly Node[]) => {
+    const round = roundSteps(ring)
+    return ring.map(({ x, y }, i): Node => (round[i] ? { x, y } : { x, y, corner: true }))
+  }
+  const area = { outline: softened(piece.area.outline), holes: piece.area.holes.map(softened) }
+  const hasBends = [area.outline, ...area.holes].flat().some((node) => !node.corner)
+  return hasBends ? { ...piece, area, trace: FINISHED } : piece
+}
 
 /** The area that a piece covers, as a drawing of curves has it. */
 export const drawnArea = (piece: Piece): Area => finishedPiece(piece, SPLINE).area

@@ -3,7 +3,7 @@ import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry
 import type { Point } from '../../shared/geometry/point'
 import { type SewingRoom, sewingRoom } from '../finest-detail'
 import type { LibraryShapeDef, LibraryShapePart } from '../model'
-import { type FinishedPiece, finishedPiece } from './finished'
+import { curvedAtBends, type FinishedPiece, finishedPiece } from './finished'
 import { foundCorners, SQUARE, WIDE } from './lines/found-corners'
 import { arcsRounded } from './lines/rounded-arcs'
 import { distinctRing, type Node } from './node'
@@ -24,6 +24,8 @@ export interface ShapeOptions
   readonly fit?: Fit
   /** Coarse arcs get more nodes. */
   readonly roundArcs?: true
+  /** What bends in many straight steps becomes round: discs, hearts, arches. */
+  readonly bends?: true
 }
 
 type Draw = () => Pieces
@@ -50,7 +52,7 @@ export function figure(
   ...row: [options: FigureOptions, draw: Draw] | [draw: Draw]
 ): LibraryShapeDef {
   const [{ soft, ...options }, draw]: [FigureOptions, Draw] = rowOf(row)
-  return drawnShape(id, label, { ...options, fit: 'proportions' }, soft ? SOFT : POLYGON, draw)
+  return drawnShape(id, label, { ...options, fit: 'proportions', bends: true }, soft ? SOFT : POLYGON, draw)
 }
 
 /**
@@ -81,7 +83,7 @@ export function design(
 export function drawnShape(
   id: string,
   label: string,
-  { fit = 'stretched', roundArcs, ...flags }: ShapeOptions,
+  { fit = 'stretched', roundArcs, bends, ...flags }: ShapeOptions,
   usual: Trace,
   draw: Draw,
 ): LibraryShapeDef {
@@ -109,7 +111,9 @@ export function drawnShape(
         flat(draw()).map((piece) => finishedPiece(piece, usual)),
         fit,
       ).map((piece) =>
-        piece.trace.findsCorners && !flags.open ? foundPart(piece, round, stretches) : markedPart(piece),
+        piece.trace.findsCorners && !flags.open
+          ? foundPart(piece, round, stretches)
+          : markedPart(bends ? curvedAtBends(piece) : piece),
       )
       return parts
     },

@@ -2,7 +2,7 @@
 import { ringArea, ringLength } from '../../shared/geometry/ring'
 import type { LibraryShapeDef, LibraryShapePart } from '../model'
 import { areaPiece, drawnArea } from './finished'
-import { areaGrown, areasUnited, areaWithout } from './lines/areas'
+import { type Area, areaGrown, areasUnited, areaWithin, areaWithout } from './lines/areas'
 import type { Node } from './node'
 import { Piece } from './piece'
 import { drawnShape, type Pieces } from './shape'
@@ -64,13 +64,13 @@ function edgeLines(piece: Piece, wall: number): Piece[] {
   const dots = holes.filter(isDot).map((hole) => ({ outline: hole, holes: [] }))
   const body = { outline, holes: holes.filter((hole) => !isDot(hole)) }
   const slack = (wall * NARROWEST) / 2
-  const inside = areaGrown(body, -wall - slack, 'round')
-    .flatMap((core) => areaGrown(core, slack))
-    .flatMap((core) => areaWithout(core, dots))
-  return areaWithout(
-    body,
-    inside.filter((core) => ringArea(core.outline) > 3 * wall ** 2),
-  ).map((area) => areaPiece(area, piece.trace!))
+  const windows = areaGrown(body, -wall - slack, 'round').flatMap((core) => areaGrown(core, slack))
+  const isInLine = (dot: Area) => windows.every((window) => areaWithin(dot, window).length === 0)
+  const inside = windows.flatMap((window) => areaWithout(window, dots))
+  return areaWithout(body, [
+    ...inside.filter((core) => ringArea(core.outline) > 3 * wall ** 2),
+    ...dots.filter(isInLine),
+  ]).map((area) => areaPiece(area, piece.trace!))
 }
 
 /** The frames of badges, from -1 to 1. */

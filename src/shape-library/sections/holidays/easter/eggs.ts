@@ -24,7 +24,7 @@ import {
 import { bow, paintedEgg, stripes } from '../../../kits/holidays'
 
 export const EGGS = [
-  solo('easEgg', 'Egg', () => paintedEgg(0.7, S, 22)),
+  solo('easEgg', 'Egg', { bends: true }, () => paintedEgg(0.7, S, 22)),
   solo('easEggPoly', 'Egg (low-poly)', () => paintedEgg(0.7, S, 10)),
   figure('easEggFrame', 'Egg frame', () => band(0.13, paintedEgg(0.7, S, 24))),
   figure('easEggTwin', 'Egg (twin rule)', () => twin(paintedEgg(0.7, S, 24))),
@@ -69,7 +69,7 @@ export const EGGS = [
       k`-0.66 0, -0.44 0.24, -0.22 -0.04, 0 0.24, 0.22 -0.04, 0.44 0.24, 0.66 0, 0.62 0.44, 0.42 0.8,
         0.16 0.95, -0.16 0.95, -0.42 0.8, -0.62 0.44`,
   ),
-  shape('easEggPair', 'Egg pair', { wide: true }, () => [
+  shape('easEggPair', 'Egg pair', { wide: true, bends: true }, () => [
     paintedEgg(0.44, 0.8, 20).at(-0.46, 0.08),
     paintedEgg(0.44, 0.8, 20).at(0.46, -0.08),
   ]),

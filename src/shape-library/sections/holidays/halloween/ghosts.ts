@@ -47,7 +47,7 @@ export const GHOSTS = [
       oval(6, 8, 16).at(0, -4),
     ),
   ),
-  shape('hwGhostTrio', 'Three ghosts', { wide: true }, () => {
+  shape('hwGhostTrio', 'Three ghosts', { wide: true, bends: true }, () => {
     const front = ghost(0.3, 0.56, 3).at(0, 0.02)
     return [
       front.holed(both(oval(0.06, 0.08, 16).at(0.11, -0.22))),

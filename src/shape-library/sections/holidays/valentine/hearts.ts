@@ -33,7 +33,7 @@ export const HEARTS = [
     }
     return [k`${table}`.straight().scaled(0.94), outer.flatMap(facet)]
   }),
-  solo('valHeartFull', 'Heart (fine)', () => gemHeart(S, S, 32)),
+  solo('valHeartFull', 'Heart (fine)', { bends: true }, () => gemHeart(S, S, 32)),
   figure('valHeartFrame', 'Heart frame', () => band(0.14, gemHeart(S, S, 24))),
   figure('valHeartTwin', 'Heart frame (twin rule)', () => twin(gemHeart(S, S, 24))),
   figure('valHeartTriple', 'Heart (triple rule)', () => [

@@ -43,7 +43,7 @@ export const CROSSES = [
     trapezoid(0.09, 0.14, 0.5).at(0, 0.45),
     both(k`0 -0.08, 0.56 -0.15, 0.56 0.15, 0 0.08`),
   ]),
-  solo('spirCrossBudded', 'Budded cross', () => {
+  solo('spirCrossBudded', 'Budded cross', { bends: true }, () => {
     const bud = [disc(0.12, 12).at(0.6, 0), disc(0.12, 12).at(0.48, -0.15), disc(0.12, 12).at(0.48, 0.15)]
     const buds = [0, 180, 270].flatMap((turn) => together(bud, 0, 0, turn))
     return single(joined(longCross(0.22, 0.56, 0.56, 0.8), ...buds, ...together(bud, 0, 0.24, 90))).at(

@@ -32,7 +32,7 @@ const lolly = (): Piece[] => [
 ]
 
 const EMBLEMS = [
-  shape('summerSun', 'Sun', { regular: true }, () =>
+  shape('summerSun', 'Sun', { regular: true, bends: true }, () =>
     star(12, 0.92, 0.56, { flat: 0.16 }).holed(ngon(12, 0.36, -75)),
   ),
   design('summerPopsicle', 'Ice lolly', 'ice lolly, popsicle, lolly', () => lolly()),

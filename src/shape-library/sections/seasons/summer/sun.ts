@@ -68,7 +68,7 @@ export const SUN = [
       -0.08 -0.95, 0.08 -0.95, 0.17 -0.84`.holed(rect(0.045, 0.38).at(0, -0.42)),
     placed(rect(0.1, 0.04), k`0.34 -0.7, 0.34 -0.4, 0.34 -0.1`),
   ]),
-  shape('sumRainbow', 'Rainbow', { wide: true }, () =>
+  shape('sumRainbow', 'Rainbow', { wide: true, bends: true }, () =>
     each([0, 1, 2], (i) => sector(S - 0.3 * i, S - 0.22 - 0.3 * i, 180, 360, 20).at(0, 0.6)),
   ),
 ]

@@ -25,7 +25,7 @@ export const WATER = [
     breakingWave(),
     stroke(6, k`-58 60, -38 56, -18 61, 2 56, 22 61, 42 56, 58 60`),
   ]),
-  shape('sumWaveBand', 'Wave band', { wide: true }, () =>
+  shape('sumWaveBand', 'Wave band', { wide: true, bends: true }, () =>
     placed(sea(S, 0.19, 3, 0.26), k`0 -0.52, 0 0.06, 0 0.64`),
   ),
   design('sumWaveCrest', 'Breaking wave', 'wave, breaker, surf, sea', () => [
@@ -48,7 +48,7 @@ export const WATER = [
       [48, -8, 0.85],
     ].map(([x, y, size]) => half`0 -14 c, 9 2, 8 10, 0 14`.at(x, y, 0.35 * x, size)),
   ]),
-  solo('sumDroplet', 'Water drop', () => drop(S, 0.58)),
+  solo('sumDroplet', 'Water drop', { bends: true }, () => drop(S, 0.58)),
   figure('sumLifebuoy', 'Lifebuoy', { regular: true }, () => [
     around(4, sector(0.92, 0.5, -27, 27, 7)),
     around(4, sector(S, 0.47, -11, 11, 2), { first: -45 }),
