@@ -9,6 +9,7 @@ import {
   k,
   layered,
   oval,
+  type Piece,
   placed,
   slot,
   spot,
