@@ -3,7 +3,7 @@ import { behind, corner, fused, half, k, layered, type Piece, slot, spot, stroke
 import { plumpHeart, sparkle } from '../../../kits/festive'
 import { smallBow } from '../../../kits/ribbons'
 
-export const BALLOON = half`0 -52, 9.6 -50.6, 15.8 -45, 18.2 -36, 17 -25.4, 12.8 -14.4, 6.8 -6.4, 2.4 -3.4 c,
+const BALLOON = half`0 -52, 9.6 -50.6, 15.8 -45, 18.2 -36, 17 -25.4, 12.8 -14.4, 6.8 -6.4, 2.4 -3.4 c,
   2 -1.6 c, 4.4 0.6 c, 0 0.4`
 
 /** Its shine is as wide on a large balloon as on a small one. */

@@ -10,9 +10,9 @@ export const rose = (x: number, y: number, radius: number, degrees = 0): Piece =
     .at(x, y, degrees)
 
 const PROFILE = k`0.2 0.72, 0.5 1, 0.8 0.62`
-export const LEAF = blade(13, 4.6, PROFILE, { rib: false })
+const LEAF = blade(13, 4.6, PROFILE, { rib: false })
 
-export const leaf = (x: number, y: number, degrees: number, scale = 1): Piece => LEAF.at(x, y, degrees, scale)
+const leaf = (x: number, y: number, degrees: number, scale = 1): Piece => LEAF.at(x, y, degrees, scale)
 
 export const roseBouquet = () => {
   const places = [
