@@ -5,4 +5,5 @@ export const food: SectionLoaders = {
   vegetables: () => import('./vegetables'),
   baking: () => import('./baking'),
   coffeeTea: () => import('./coffee-tea'),
+  fastFood: () => import('./fast-food'),
 }
