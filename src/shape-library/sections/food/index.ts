@@ -6,4 +6,5 @@ export const food: SectionLoaders = {
   baking: () => import('./baking'),
   coffeeTea: () => import('./coffee-tea'),
   fastFood: () => import('./fast-food'),
+  drinks: () => import('./drinks'),
 }
