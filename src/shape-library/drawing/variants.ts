@@ -64,13 +64,17 @@ function edgeLines(piece: Piece, wall: number): Piece[] {
   const dots = holes.filter(isDot).map((hole) => ({ outline: hole, holes: [] }))
   const body = { outline, holes: holes.filter((hole) => !isDot(hole)) }
   const slack = (wall * NARROWEST) / 2
-  const windows = areaGrown(body, -wall - slack, 'round').flatMap((core) => areaGrown(core, slack))
-  const isInLine = (dot: Area) => windows.every((window) => areaWithin(dot, window).length === 0)
-  const inside = windows.flatMap((window) => areaWithout(window, dots))
-  return areaWithout(body, [
-    ...inside.filter((core) => ringArea(core.outline) > 3 * wall ** 2),
-    ...dots.filter(isInLine),
-  ]).map((area) => areaPiece(area, piece.trace!))
+  const windows = areaGrown(body, -wall - slack, 'round')
+    .flatMap((core) => areaGrown(core, slack))
+    .map((window) => ({
+      window,
+      open: areaWithout(window, dots).filter((core) => ringArea(core.outline) > 3 * wall ** 2),
+    }))
+    .filter(({ open }) => open.length > 0)
+  const liesInLine = (dot: Area) => windows.every(({ window }) => areaWithin(dot, window).length === 0)
+  return areaWithout(body, [...windows.flatMap(({ open }) => open), ...dots.filter(liesInLine)]).map((area) =>
+    areaPiece(area, piece.trace!),
+  )
 }
 
 /** The frames of badges, from -1 to 1. */

@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const musicArts: SectionLoaders = {}
+export const musicArts: SectionLoaders = {
+  photography: () => import('./photography'),
+}
