@@ -1,9 +1,9 @@
 // Bunches tied with a bow, in paper and in a hand.
-import { fused, half, k, type Piece } from '../../../drawing'
+import { box, fused, half, k, type Piece } from '../../../drawing'
 import { gardenPen } from '../../../kits/pens'
 import { tiedBow } from '../../../kits/ribbons'
 import { cornflower, daisy, ear, fivePetals, lily, poppy, rose, sunflower, tulip } from './heads'
-import { arranged, leaf, stem, stemEnds, tied, tiedStem, wrapped } from './ties'
+import { arranged, arrangedAiry, leaf, stem, stemEnds, tied, tiedStem } from './ties'
 
 const { slot } = gardenPen
 
@@ -102,17 +102,19 @@ export const wildflowers = (): Piece[] =>
     tiedBow(false).at(0, -22, 0, 0.85),
   )
 
-export const primrosePosy = (): Piece[] =>
-  arranged(
+export const primrosePosy = (): Piece[] => {
+  const heads = k`0 -116, -34 -98, 34 -98, -19 -66, 19 -66`.nodes
+  const feet = [-17, -6, 6, 17]
+  return arrangedAiry(
     fused(
-      stem(k`0 -96, 0 -54`, 6),
-      [-174, -6, 146, 34].map((degrees) => leaf(0, -90, degrees, 48, 12, { widest: 0.6 })),
+      heads.map(({ x, y }) => stem(k`0 -24, ${x / 3} -50, ${x} ${y}`, 4.6)),
+      feet.map((x) => stem(k`${0.2 * x} -24, ${0.5 * x} -4, ${x} ${18 - 0.02 * x * x}`, 4.6)),
+      [-168, -12].map((degrees) => leaf(0, -34, degrees, 62, 16, { widest: 0.64 })),
     ),
-    wrapped(-68, -34, 6),
-    k`0 -112, -26 -98, 26 -98, -14 -74, 14 -74`.nodes.map(({ x, y }, i) =>
-      fivePetals(14, -90 + 13 * i).at(x, y),
-    ),
+    heads.map(({ x, y }, i) => fivePetals(19, -90 + 13 * i).at(x, y)),
+    box(-10, -32, 10, -18, 3),
   )
+}
 
 export const lavender = (): Piece[] => {
   const feet = k`-36 -94, -22 -110, -8 -120, 9 -119, 24 -109, 38 -93`.nodes
@@ -133,24 +135,23 @@ const fist = (): Piece =>
   k`6 -8 c, 0 -14, -8 -17.4, -15 -18, -19.6 -22.6, -15.6 -28.6 c, -21.4 -30.4, -22.4 -36.6, -16.6 -39.6 c,
     -23 -41.4, -24 -48, -17.4 -50.6 c, -23 -52.6, -23.4 -59, -16 -61.4 c, -19.4 -64.6, -18.6 -71, -12 -72.6, 0 -71.4,
     11 -69, 19 -60, 22.4 -46, 21 -28, 24 -8 c`.holed(
-    slot(k`-11.6 -28.8, 1 -29.6`),
-    slot(k`-12.6 -39.8, 3 -40`),
-    slot(k`-13.4 -50.6, 4 -50.2`),
-    slot(k`-11.6 -61.2, 0 -60.4, 9 -56.6`),
+    slot(k`-11.6 -28.8, 1 -29.6`, 3),
+    slot(k`-12.6 -39.8, 3 -40`, 3),
+    slot(k`-13.4 -50.6, 4 -50.2`, 3),
+    slot(k`-11.6 -61.2, 0 -60.4, 9 -56.6`, 3),
   )
 
 export const inHand = (): Piece[] => {
   const heads = [
-    [-30, -120, 19],
-    [8, -144, 20],
-    [36, -108, 18],
+    [-34, -117, 25],
+    [6, -146, 25],
+    [41, -108, 25],
   ]
-  return arranged(
+  return arrangedAiry(
     fused(
-      heads.map(([x, y]) => stem(k`0 -50, ${0.3 * x - 4} ${(y - 54) / 2}, ${x} ${y}`)),
-      stem(k`0 -50, -10 -92`),
-      leaf(-9, -88, -160, 32, 9),
-      leaf(6, -86, -12, 30, 9),
+      heads.map(([x, y]) => stem(k`0 -50, ${0.3 * x - 4} ${(y - 54) / 2}, ${x} ${y}`, 5)),
+      leaf(-6, -76, -176, 38, 11),
+      leaf(6, -76, -4, 38, 11),
       k`-8 -50 c, 5 -50 c, -5 3 c, -20 0 c`,
     ),
     heads.map(([x, y, radius], i) => rose(radius, -66 + 40 * i).at(x, y)),

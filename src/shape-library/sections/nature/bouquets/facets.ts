@@ -1,5 +1,6 @@
 // Roses and tulips of straight edges in vessels with a window in every facet.
-import { inset, k, lowPoly, ngon, type Piece, places, spot, without } from '../../../drawing'
+import { both, k, lowPoly, ngon, type Piece, places, spot } from '../../../drawing'
+import { facetedRose, heaped } from '../../../kits/faceted-roses'
 
 /** A pinwheel of lopsided petals round a pentagon. */
 const rose = (radius: number, first = -90): Piece =>
@@ -11,20 +12,24 @@ const rose = (radius: number, first = -90): Piece =>
     .holed(ngon(5, 13, first + 100).straight())
     .scaled(radius / 60)
 
-/** Pieces from the back forwards, with a gap round those in front. */
-const heaped = (...pieces: readonly Piece[]): Piece[] =>
-  pieces.flatMap((piece, i) => without(piece, ...pieces.slice(i + 1).map((front) => inset(front, -2.6))))
-
-export const facetCone = (): Piece[] =>
-  heaped(
-    rose(24, -110).at(0, -116),
-    rose(24, -90).at(-18, -88),
-    rose(24, -70).at(18, -88),
-    lowPoly(places`A -44 -74, B 44 -74, T 0 -4, Q 8 -38`, 'A B T', 'A B Q, A Q T', { sharpest: 26 }),
+/** Three roses in paper that is wrapped round them and tied. */
+export const facetCone = (): Piece[] => {
+  const [bud, petal] = facetedRose(0.78, 3.6)
+  return heaped(
+    [
+      bud.at(0, -62),
+      ...both([bud, petal].map((piece) => piece.at(-24, -40, -22))),
+      k`62 -78, 6 -50, -12 -10, 12 -10`,
+      k`-62 -78, -14 -54, 12 -40, 3 -10, -12 -10`,
+      k`-9 2, 9 2, 22 26, 8 22, 0 28, -8 22, -22 26`,
+      k`-15 -12, 15 -12, 13 1, -13 1`,
+    ].map((piece) => piece.straight()),
+    3.2,
   )
+}
 
 export const facetBowl = (): Piece[] =>
-  heaped(
+  heaped([
     rose(23, -96).at(0, -82),
     rose(23, -86).at(-18, -54),
     rose(23, -106).at(18, -54),
@@ -34,7 +39,7 @@ export const facetBowl = (): Piece[] =>
       'A B P, B C P, C D P, G H P, H A P',
       { sharpest: 30 },
     ),
-  )
+  ])
 
 const VASE = ['A B C D E F G H', 'H C P, C D P, D E P, E F P, F G P, G H P'] as const
 

@@ -60,10 +60,10 @@ export const sunflower = (radius: number, first = -90): Piece =>
 
 /** A primrose with notched petals, or a plain blossom. */
 export const fivePetals = (radius: number, first = -90, tip: 'notch' | 'round' = 'notch'): Piece => {
-  const dip = 0.34 * radius
+  const dip = (tip === 'notch' ? 0.46 : 0.34) * radius
   const drawn =
     tip === 'notch'
-      ? petal(dip, radius, 0.4 * radius, { tip, widest: 0.66, root: 0.2 * radius })
+      ? petal(dip, radius, 0.48 * radius, { tip, widest: 0.64, root: 0.3 * radius, shoulder: 0.8 })
       : petal(dip, radius, 0.33 * radius, { widest: 0.62, root: 0.17 * radius })
   const flower = blossom(5, dip, drawn, first)
   return radius < 12 ? flower : flower.holed(dot(0, 0, 0.14 * radius))

@@ -5,9 +5,16 @@ import { gardenPen } from '../../../kits/pens'
 
 const { slot } = gardenPen
 
+const arrangedWith =
+  (gap: number) =>
+  (...pieces: readonly (Piece | readonly Piece[])[]): Piece[] =>
+    stacked(pieces.flat(), { dropsCutHoles: true, gap })
+
 /** Pieces from the back forwards. What lies behind a flower or a vessel is cut away there. */
-export const arranged = (...pieces: readonly (Piece | readonly Piece[])[]): Piece[] =>
-  stacked(pieces.flat(), { dropsCutHoles: true, gap: 2.8 })
+export const arranged = arrangedWith(2.8)
+
+/** The same with wider gaps: few large flowers can be sewn smaller than many small ones. */
+export const arrangedAiry = arrangedWith(3.8)
 
 export const stem = (way: Iterable<Node>, width = 4): Piece => stroke(width, way)
 
@@ -51,6 +58,6 @@ export function wrapped(top: number, foot: number, halfWidth: number, step = 11)
 /** A pin from its head to its point. */
 export const pin = (from: readonly [number, number], to: readonly [number, number], head: number): Piece =>
   fused(
-    stem(k`${from[0]} ${from[1]}, ${to[0]} ${to[1]}`, 2.8),
+    stem(k`${from[0]} ${from[1]}, ${to[0]} ${to[1]}`, 3.4),
     k`${Array.from({ length: 14 }, (_, i) => spot(head, (360 * i) / 14))}`.at(from[0], from[1]),
   )

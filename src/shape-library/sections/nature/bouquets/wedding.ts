@@ -1,8 +1,11 @@
 // What bride, groom and guests wear and carry.
-import { fused, k, type Piece } from '../../../drawing'
+import { fused, half, k, type Piece } from '../../../drawing'
+import { gardenPen } from '../../../kits/pens'
 import { tiedBow } from '../../../kits/ribbons'
-import { rose, roseCup } from './heads'
-import { arranged, leaf, pin, stem, wrapped } from './ties'
+import { rose } from './heads'
+import { arranged, arrangedAiry, leaf, pin, stem, wrapped } from './ties'
+
+const { slot } = gardenPen
 
 export const bridal = (): Piece[] =>
   arranged(
@@ -22,27 +25,28 @@ export const bridal = (): Piece[] =>
   )
 
 export const cascade = (): Piece[] =>
-  arranged(
+  arrangedAiry(
     fused(
-      stem(k`0 -150, -6 -96, 2 -56, 8 -2`, 4.4),
-      stem(k`-36 -150, 0 -140, 36 -150`, 4),
-      leaf(-36, -150, 160, 36, 10),
-      leaf(36, -150, 20, 36, 10),
-      leaf(-6, -92, 158, 38, 9),
-      leaf(-5, -90, 22, 42, 9),
-      leaf(2, -56, 146, 28, 8),
-      leaf(3, -54, 30, 28, 8),
-      leaf(5.4, -28, 146, 20, 6.5),
-      leaf(6.3, -24, 35, 18, 6),
+      stem(k`0 -140, -2 -90, 3 -50, 1 0`, 5.4),
+      stem(k`-34 -140, 0 -132, 34 -140`, 5),
+      leaf(-33, -140, 152, 46, 13),
+      leaf(33, -140, 28, 46, 13),
+      leaf(-2, -92, 152, 46, 12),
+      leaf(-2, -92, 28, 48, 12),
+      leaf(3, -46, 140, 34, 10),
+      leaf(3, -46, 40, 34, 10),
+      leaf(1, -4, 90, 22, 8),
     ),
-    rose(19, -136).at(-35, -148),
-    rose(19, -100).at(35, -148),
-    rose(20, -132).at(0, -162),
-    rose(19, -80).at(-19, -118),
-    rose(19, -136).at(19, -118),
-    rose(17, -101).at(1, -84),
-    rose(13, -60).at(3, -55),
+    rose(25, -118).at(0, -164),
+    rose(25, -136).at(-32, -136),
+    rose(25, -100).at(32, -136),
+    rose(25, -80).at(0, -108),
+    rose(23, -101).at(2, -61),
+    drop().at(2, -32, 180),
   )
+
+/** A small closed bud that points up. */
+const drop = (): Piece => half`0 -26 c, 7 -18, 9 -9, 6 -2, 0 0`
 
 export const corsage = (): Piece[] =>
   arranged(
@@ -59,14 +63,23 @@ export const corsage = (): Piece[] =>
     tiedBow().at(10, -40, 10, 0.72),
   )
 
+/** A rose that begins to open: two outer petals round its bud. It stands on the origin. */
+const rosebud = (): Piece[] => [
+  k`0 -10, -18 -32, -21 -50, -11 -64, 6 -67, 20 -57, 21 -42, 14 -26`.holed(
+    slot(k`-10 -46, -7 -56, 4 -58, 10 -50, 4 -43, -1 -45`, 3.8),
+  ),
+  k`0 2, 3 -14, 16 -32, 33 -46 c, 35 -26, 25 -8, 12 0`,
+  k`-33 -46 c, -18 -38, -1 -26, 9 -8, 8 2, 0 4, -14 1, -27 -10, -35 -28`,
+]
+
 export const boutonniere = (): Piece[] =>
-  arranged(
+  arrangedAiry(
     fused(
-      stem(k`0 -96, 0 -14`, 4.4),
-      leaf(-1, -80, -148, 34, 10, { stalk: 3 }),
-      leaf(1, -76, -30, 32, 9.5, { stalk: 3 }),
+      stem(k`0 -80, 0 6`, 6),
+      leaf(0, -56, -160, 54, 13, { stalk: 5, stalkHalf: 2.6 }),
+      leaf(0, -56, -20, 54, 13, { stalk: 5, stalkHalf: 2.6 }),
     ),
-    wrapped(-94, -30, 4.6, 10),
-    roseCup(0.64).at(0, -100, 4),
-    pin([-26, -50], [24, -66], 3.2),
+    wrapped(-47, -6, 7, 13),
+    rosebud().map((piece) => piece.at(0, -74, 0, 1.05)),
+    pin([25, -32], [16, 8], 4.6),
   )
