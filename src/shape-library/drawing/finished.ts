@@ -29,12 +29,12 @@ export function finishedPiece(piece: Piece, usual: Trace): FinishedPiece {
 const isPolygon = (piece: Piece): boolean =>
   [piece, ...piece.holes].every(({ nodes, trace }) => !trace?.curved && nodes.every((node) => node.corner))
 
-/** A polygon with a curve where it bends in many steps, through the same nodes. */
+/** Polygons with a curve where they bend in many steps, through the same nodes. */
 export function curvedAtBends(piece: FinishedPiece): FinishedPiece {
-  if (piece.trace.curved) return piece
   const softened = (ring: readonly Node[]) => {
+    if (ring.some((node) => !node.corner)) return ring
     const round = roundSteps(ring)
-    return ring.map(({ x, y }, i): Node => (round[i] ? { x, y } : { x, y, corner: true }))
+    return ring.map((node, i): Node => (round[i] ? { x: node.x, y: node.y } : node))
   }
   const area = { outline: softened(piece.area.outline), holes: piece.area.holes.map(softened) }
   const hasBends = [area.outline, ...area.holes].flat().some((node) => !node.corner)

@@ -10,11 +10,11 @@ import {
   rect,
   rhomb,
   slot,
-  strip,
   stroke,
   together,
 } from '../../../drawing'
 import { gemHeart, loveArrow, pierced } from '../../../kits/holidays'
+import { bowAndArrow } from './tokens'
 
 export const ARROWS = [
   figure('valArrowStraight', 'Love arrow', () => loveArrow(k`-0.9 0.5, 0.9 -0.5`)),
@@ -25,11 +25,7 @@ export const ARROWS = [
   figure('valArrowPierce', 'Pierced heart', () =>
     pierced(gemHeart(0.72, 0.74, 22).at(0, 0.06), k`-0.95 0.55, 0.95 -0.55`),
   ),
-  figure('valBowArrow', 'Bow & arrow', () => [
-    strip(0.1, k`0.34 -0.9, -0.24 -0.5, -0.4 0, -0.24 0.5, 0.34 0.9`),
-    strip(0.075, k`0.34 -0.9, 0.34 0.9`),
-    loveArrow(k`0.1 0, 0.92 0`),
-  ]),
+  design('valBowArrow', 'Bow & arrow', 'bow, arrow, cupid, love', bowAndArrow),
   design('valQuiver', 'Quiver', 'quiver, arrows, cupid', () =>
     together(
       [

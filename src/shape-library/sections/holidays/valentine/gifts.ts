@@ -16,18 +16,11 @@ import {
   S,
   strip,
   trapezoid,
-  triangle,
   without,
 } from '../../../drawing'
 import { mug } from '../../../kits/cups'
 import { bow, gemHeart } from '../../../kits/holidays'
-
-const cupcakeCase = () =>
-  without(
-    trapezoid(0.56, 0.42, 0.4).at(0, 0.54),
-    strip(0.07, k`-0.2 0, -0.15 1`),
-    strip(0.07, k`0.2 0, 0.15 1`),
-  )
+import * as tokens from './tokens'
 
 export const GIFTS = [
   figure('valLoveLetter', 'Love letter', () => {
@@ -41,11 +34,7 @@ export const GIFTS = [
       ].flatMap((fold) => beneath(fold, seal)),
     ]
   }),
-  figure('valEnvelopeOpen', 'Open envelope', () => [
-    band(0.085, rect(S, 0.44).at(0, 0.28)),
-    triangle(S, 0.34).flipped().at(0, -0.62),
-    gemHeart(0.28, 0.3, 16).at(0, 0.28),
-  ]),
+  design('valEnvelopeOpen', 'Open envelope', 'envelope, letter, heart, love letter', tokens.openEnvelope),
   figure('valLoveNote', 'Love note', () => [
     band(0.09, rect(0.72, S).chamfered(0.3, 2)),
     gemHeart(0.22, 0.24, 14).at(0, -0.5),
@@ -77,12 +66,7 @@ export const GIFTS = [
       { gap: 3.4 },
     ),
   ),
-  figure('valCupcake', 'Cupcake', () => [
-    cupcakeCase(),
-    k`-0.62 0.04, -0.6 -0.18, -0.36 -0.28, -0.4 -0.46, -0.14 -0.6, 0.14 -0.6, 0.4 -0.46, 0.36 -0.28,
-      0.6 -0.18, 0.62 0.04`,
-    gemHeart(0.17, 0.17, 12).at(0, -0.78),
-  ]),
+  design('valCupcake', 'Cupcake', 'cupcake, cake, icing, heart', tokens.cupcake),
   figure('valCandyHeart', 'Candy heart', () => [
     without(
       gemHeart(S, S, 24),
@@ -121,17 +105,8 @@ export const GIFTS = [
     k`-0.22 -0.26, 0.22 -0.26, 0.06 0.9, -0.06 0.9`,
     k`0.28 -0.26, 0.7 -0.26, 0.1 0.9`,
   ]),
-  figure('valBalloonHeart', 'Heart balloon', { soft: true }, () => [
-    gemHeart(0.5, 0.52, 22).at(0, -0.44),
-    triangle(0.09, 0.12).flipped().at(0, -0.02),
-    strip(0.07, k`0 0.1, 0.16 0.36, -0.14 0.6, 0.08 0.92`),
-  ]),
-  figure('valBalloonPair', 'Balloon pair', () => [
-    gemHeart(0.44, 0.42, 20).at(-0.48, -0.48),
-    gemHeart(0.4, 0.38, 20).at(0.48, -0.3),
-    strip(0.07, k`-0.48 -0.14, -0.2 0.44, -0.04 0.95`),
-    strip(0.07, k`0.48 0, 0.24 0.5, 0.02 0.95`),
-  ]),
+  design('valBalloonHeart', 'Heart balloon', 'balloon, heart balloon, love', tokens.heartBalloon),
+  design('valBalloonPair', 'Balloon pair', 'balloons, heart balloons, love', tokens.balloonPair),
   design('valMug', 'Cocoa & hearts', 'mug, cocoa, hearts, love', () => [
     ...mug(heart().at(-2, 2, 0, 17)),
     heart().at(-16, -50, -12, 11),

@@ -4,13 +4,13 @@ import {
   beneath,
   both,
   design,
+  disc,
   figure,
   fused,
   heart,
   joined,
   k,
   layered,
-  ngon,
   oval,
   S,
   star,
@@ -23,7 +23,7 @@ import { gemHeart } from '../../../kits/holidays'
 
 export const MARKS = [
   figure('valHeartBadge', 'Heart badge', { soft: true, regular: true }, () => [
-    band(0.11, ngon(12, S, -75)),
+    band(0.11, disc(S, 28)),
     gemHeart(0.5, 0.54, 20),
   ]),
   figure('valHeartBanner', 'Heart & banner', () => {

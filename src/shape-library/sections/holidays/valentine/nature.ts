@@ -10,7 +10,6 @@ import {
   k,
   layered,
   type Piece,
-  placed,
   slot,
   stacked,
   strip,
@@ -19,13 +18,8 @@ import {
 } from '../../../drawing'
 import { gemHeart } from '../../../kits/holidays'
 import { leaf, leafFrom } from '../../../kits/plants'
-
-/** A rose from the side. */
-const rose = () => [
-  k`-0.4 -0.56, -0.2 -0.5, 0.02 -0.3, -0.1 0, -0.3 -0.14, -0.42 -0.34`,
-  k`0.42 -0.6, 0.44 -0.3, 0.26 -0.08, 0 0.06, 0.1 -0.3, 0.26 -0.5`,
-  k`-0.3 -0.68, -0.12 -0.92, 0.16 -0.92, 0.34 -0.7, 0.16 -0.54, 0.04 -0.4, -0.1 -0.54`,
-]
+import { roseBud, roseOnStem } from './roses'
+import { posy } from './tokens'
 
 const lovebirds = (): Piece[] => {
   const bird =
@@ -73,28 +67,9 @@ export const NATURE = [
     leafFrom(1, 44, -30, 36, 18),
     leafFrom(0, 52, -145, 36, 18),
   ]),
-  figure('valRoseStem', 'Rose & stem', () => [
-    rose(),
-    strip(0.1, k`0 0, 0.04 0.95`),
-    leaf(0.56, 0.3).at(0.02, 0.66, 58),
-    leaf(0.5, 0.28).at(0.02, 0.46, -58),
-  ]),
-  figure('valRoseBud', 'Rosebud', () => [
-    k`0 -0.95, 0.2 -0.7, 0.26 -0.36, 0.14 -0.1, -0.14 -0.1, -0.26 -0.36, -0.2 -0.7`.holed(
-      strip(0.06, k`-0.08 -0.66, 0.08 -0.48, 0.04 -0.24`),
-    ),
-    both(k`0 0.06, 0.12 -0.02, 0.34 -0.3, 0.28 0.02, 0.08 0.18, 0 0.18`),
-    strip(0.1, k`0 0.1, 0 0.95`),
-    leaf(0.56, 0.28).at(0, 0.74, 50),
-    leaf(0.5, 0.26).at(0, 0.6, -50),
-  ]),
-  figure('valPosy', 'Posy', () => [
-    placed(gemHeart(0.26, 0.28, 14), k`-0.5 -0.4, 0 -0.6, 0.5 -0.4`),
-    both(strip(0.08, k`0.48 -0.16, 0.08 0.3`)),
-    strip(0.08, k`0 -0.36, 0 0.3`),
-    k`-0.14 0.24, 0.14 0.24, 0.34 0.95, -0.34 0.95`,
-    both(k`0.1 0.14, 0.44 0, 0.42 0.36, 0.1 0.3`),
-  ]),
+  design('valRoseStem', 'Rose & stem', 'rose, stem, thorns, flower, love', roseOnStem),
+  design('valRoseBud', 'Rosebud', 'rosebud, rose, bud, flower, love', roseBud),
+  design('valPosy', 'Posy', 'posy, bunch, bouquet, hearts, love', posy),
   figure('valFlowerHeart', 'Heart flower', { soft: true, regular: true }, () => [
     around(5, gemHeart(0.26, 0.32, 14).at(0, 0, 90), { radius: 0.6 }),
     disc(0.26, 10),

@@ -56,3 +56,32 @@ export const heartOfRoses = (): Piece[] => {
     { gap: 2.7 },
   )
 }
+
+const sprig = (way: Piece): Piece => stroke(5, way, 'round', 'butt')
+
+/** Upright, with its thorns. */
+export const roseOnStem = (): Piece =>
+  fused(
+    roseBloom.at(0, -62, 0, 0.86),
+    sprig(k`0 -58, 2 -30, 0 0, -2 34`),
+    lyingLeaf(36, 12).at(1, 4, -30),
+    lyingLeaf(34, 11).at(0, -10, -152),
+    thorn(-1).at(-1, 16),
+    thorn(1).at(3, -28),
+  )
+
+/** Still closed, between its sepals. */
+export const roseBud = (): Piece[] => [
+  ...stacked(
+    [
+      half`0 -88 c, 10 -80, 19 -64, 19 -44, 11 -30, 0 -28`.holed(slot(k`7 -74, -5 -64, -8 -52, 0 -40`, 3.2)),
+      fused(
+        half`0 -32, 10 -34, 20 -42, 32 -50 c, 28 -34, 18 -24, 7 -18, 0 -16`,
+        sprig(k`0 -24, -1 0, 1 40`),
+        lyingLeaf(34, 11).at(0, 14, -38),
+        lyingLeaf(30, 10).at(0, 2, -146),
+      ),
+    ],
+    { gap: 3.2 },
+  ),
+]
