@@ -7,4 +7,5 @@ export const food: SectionLoaders = {
   coffeeTea: () => import('./coffee-tea'),
   fastFood: () => import('./fast-food'),
   drinks: () => import('./drinks'),
+  kitchen: () => import('./kitchen'),
 }
