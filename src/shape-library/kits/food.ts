@@ -1,4 +1,4 @@
-// What fruit, vegetables, dishes and drinks share: leaves on their stalk, pips, cherries, a wicker basket.
+// What fruit, vegetables, dishes and drinks share: leaves on their stalk, pips, round fruit, a wicker basket.
 import {
   arc,
   bent,

@@ -76,14 +76,21 @@ export const popcornTub = (): Piece[] => {
   ]
 }
 
-const crisp = (across: number, down: number): Piece =>
-  k`${Array.from({ length: 10 }, (_, i): Node => {
-    const { x, y } = spot(1 + 0.05 * Math.sin((Math.PI * 108 * i) / 180), 36 * i)
-    return { x: across * x, y: down * y }
-  })}`
+/** Ridged, with a wavy edge. */
+const crisp = (across: number, down: number): Piece => {
+  const ridge = (x: number, share: number) => slot(k`${x + 1.6} ${-share * down}, ${x - 1.6} ${share * down}`)
+  return k`${Array.from({ length: 16 }, (_, i) => spot(i % 2 ? 0.97 : 1.04, 22.5 * i))}`
+    .scaled(across, down)
+    .holed(
+      ridge(-0.52 * across, 0.42),
+      ridge(-0.17 * across, 0.64),
+      ridge(0.17 * across, 0.64),
+      ridge(0.52 * across, 0.42),
+    )
+}
 
 export const crispsBag = (): Piece[] => {
-  const loose = crisp(16, 10.5).at(40, -16, 24)
+  const loose = crisp(19, 14).at(40, -16, 24)
   const teeth = Array.from({ length: 6 }, (_, i) => [
     corner({ x: 30 - 12 * i, y: -11 }),
     corner({ x: 24 - 12 * i, y: -6.5 }),
@@ -95,9 +102,9 @@ export const crispsBag = (): Piece[] => {
     half`0 -70, 26 -66, 30 -50, 26 -34, 0 -30`,
   )
   return [
-    loose.holed(slot(k`31 -24, 40 -17.5, 50 -14`, 2.6)),
+    loose,
     ...behind(body, [loose]),
-    crisp(19, 12).at(0, -50, -14).holed(slot(k`-12 -50, 0 -54, 12 -52`, 2.6)),
+    crisp(20, 14.5).at(-1, -50, -14),
     seal.at(0, -97.5),
     ...behind(seal.flipped().at(0, -6.5), [loose]),
   ]

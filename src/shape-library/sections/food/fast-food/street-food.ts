@@ -65,7 +65,7 @@ export const kebab = (): Piece[] => {
     k`30 -12, 37 -10, 42 -3, 41 5, 35 11, 28 12, 20 9, 17 2, 18 -6, 23 -11`,
     meat.at(57, 0),
   ]
-  return [...pieces, ...behind(stroke(4, k`-72 0, 73 0`, 'round', 'point'), pieces)].map((piece) =>
+  return [...pieces, ...behind(stroke(4.8, k`-76 0, 86 0`, 'round', 'point'), pieces)].map((piece) =>
     piece.turned(-40),
   )
 }

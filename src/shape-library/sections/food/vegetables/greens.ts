@@ -137,9 +137,9 @@ export const celery = (): Piece[] => {
 
 export const sproutStalk = (): Piece[] => {
   const leaf = blade(38, 13, LEAF, { stalk: 4, foot: 3, rib: [0.25, 0.75], slot })
-  const sprout = disc(11.5).holed(slot(k`-6.5 -4, 1 -3, 6 4`))
-  const left = [-14, -38, -62, -85].map((y) => sprout.at(-15, y, 10))
-  const right = [-26, -50, -74].map((y) => sprout.at(15, y, -50))
+  const sprout = disc(13.4).holed(slot(k`-8 6, -6 -4, 3 -8`), slot(k`-1 8, 1 1, 8 -2`))
+  const left = [-16, -45, -74].map((y) => sprout.at(-16, y, 10))
+  const right = [-30, -59, -88].map((y) => sprout.at(16, y, 60))
   return layered([
     [...left, ...right],
     grownTogether(

@@ -119,15 +119,14 @@ export const fennel = (): Piece[] => {
 export const kohlrabi = (): Piece => {
   const leaf = blade(38, 13, k`0.08 0.5, 0.26 0.86, 0.36 0.66 c, 0.55 1, 0.66 0.74 c, 0.84 0.62`, {
     stalk: 18,
-    foot: 2.4,
+    foot: 5,
     rib: [0.1, 0.7],
     slot,
   })
-  const scar = slot(k`-11 0, 0 2.6, 11 0`)
   return grownTogether(
-    fused(oval(33, 29, 12).at(0, -30), stroke(taper(8, 4), k`0 -8, 0 2, 2 13`, 'butt', 'point')).holed(
-      scar.at(-8, -38),
-      scar.at(9, -25),
+    fused(oval(33, 29, 12).at(0, -30), stroke(taper(15, 10), k`0 -8, 0 6`, 'butt')).holed(
+      slot(k`-23 -37, -8 -31, 9 -33`),
+      slot(k`-6 -18, 9 -18, 22 -27`),
     ),
     [
       leaning(leaf, -16).at(-19, -48, -50),
