@@ -4,6 +4,7 @@ import { spinyArc } from '../../../kits/foliage'
 import { cactusPen } from '../../../kits/pens'
 import { mound } from '../../../kits/pots'
 import { pad } from './leaves'
+import { spinyEdge } from './potted'
 
 const { slot, dot } = cactusPen
 const RIB = 3.4
@@ -115,30 +116,39 @@ export const organPipe = () => {
   )
 }
 
-/** An open flower with six pointed petals. */
+/** An open flower with broad petals. */
 const openBloom = (): Piece => {
-  const petals = Array.from({ length: 6 }, (_, i) => {
-    const degrees = 30 * i - 165
-    const on = (distance: number, turn: number) => spot(distance, degrees + turn, 0, -14)
-    const notch = i > 0 ? [{ ...on(9.5, -15), corner: true as const }] : []
-    return [...notch, on(18.5, -9), { ...on(21.5, 0), corner: true as const }, on(18.5, 9)]
+  const petals = Array.from({ length: 5 }, (_, i) => {
+    const degrees = 36 * i - 162
+    const on = (distance: number, turn: number) => spot(distance, degrees + turn, 0, -10)
+    const notch = i > 0 ? [{ ...on(14, -18), corner: true as const }] : []
+    return [...notch, on(21, -13), on(25.5, 0), on(21, 13)]
   })
-  return k`-5 0 c, -9 -5, -15 -9 c, ${petals.flat()}, 15 -9 c, 9 -5, 5 0 c`
+  return k`-6 0 c, -10 -3, -15 -4 c, ${petals.flat()}, 15 -4 c, 10 -3, 6 0 c`
 }
 
 export const inBloom = () => {
-  const stem = (x: number, y: number, across: number, down: number, degrees: number) => {
-    const spines = { count: 3, height: 2.6, halfWidth: 6 }
-    return k`${spinyArc(across, down, 100, 255, spines)}, ${spinyArc(across, down, 285, 440, spines)}`
-      .at(0, -down)
-      .at(x, y + down, degrees)
+  const stem = (x: number, half: number, high: number, spines: number) => {
+    const [foot, shoulder] = [-9, 1.05 * half - high]
+    const up = spinyEdge({ x: -half, y: foot }, { x: -half, y: shoulder }, spines, 3.4, 4)
+    return k`${-half} 2 c, ${up}, ${-half} ${shoulder}, ${-0.72 * half} ${0.3 * half - high}, 0 ${-high},
+      ${0.72 * half} ${0.3 * half - high}, ${half} ${shoulder}, ${up.mirrored()}, ${half} 2 c`.at(x, 0)
   }
   const stems = fused(
-    mound([30, 2], [20, -3], -4),
-    stem(0, -30, 13, 30, 0),
-    stem(-19, -18, 9, 17, -16),
-    stem(18, -15, 8.5, 14, 15),
+    mound([58, 4], [42, -4], -6),
+    stem(0, 17, 66, 4),
+    stem(-37, 12, 40, 2),
+    stem(37, 12, 32, 2),
+  ).holed(
+    slot(k`-6 -10, -6.4 -32, -5.4 -50`, RIB),
+    slot(k`6 -10, 6.4 -32, 5.4 -50`, RIB),
+    slot(k`-37 -10, -37 -28`, RIB),
+    slot(k`37 -10, 37 -21`, RIB),
   )
-  const flowers = [openBloom().at(0, -50, 0, 1.15), openBloom().at(-25, -27, -22, 0.75)]
-  return [...flowers, ...behind(stems, flowers, { gap: 2.6 })]
+  const flowers = [
+    openBloom().at(0, -61, 0, 1.1),
+    openBloom().at(-37, -36, 0, 0.78),
+    openBloom().at(37, -28, 0, 0.78),
+  ]
+  return [...flowers, ...behind(stems, flowers, { gap: 3 })]
 }

@@ -1,5 +1,5 @@
 // Cacti of straight edges with windows.
-import { fused, k, lowPoly, type Node, placed, places, rhomb, spot } from '../../../drawing'
+import { fused, half, k, lowPoly, type Node, placed, places, rhomb, spot } from '../../../drawing'
 
 export const lowPolySaguaro = () =>
   k`-9 0, -9 -50, -22 -50, -28 -56, -28 -84, -25 -90, -19 -90, -16 -84, -16 -62, -9 -62, -9 -100, -5 -110, 5 -110,
@@ -26,26 +26,33 @@ export const lowPolyEcheveria = () => {
   return lowPoly(spots, outline.join(' '), facets.join(', '), { sharpest: 26 })
 }
 
-const PAD = 'B L1 L2 T R2 R1'
-const PAD_FACETS = 'B L1 M, L1 L2 M, L2 T M, T R2 M, R2 R1 M, R1 B M'
-
+/** A flat pad with its spines as small windows, and fruits on the upper edge of the outer ones. */
 export const lowPolyPricklyPear = () => {
   const pads = [
-    [0, 0, 0, 52, 20],
-    [-3, -45, -32, 42, 16],
-    [3.5, -45.5, 30, 44, 17],
-  ].map(([x, y, degrees, length, half]) =>
-    lowPoly(
-      places`B 0 0, R1 ${0.8 * half} ${-0.25 * length}, R2 ${0.95 * half} ${-0.68 * length}, T 0 ${-length},
-        L2 ${-0.95 * half} ${-0.68 * length}, L1 ${-0.8 * half} ${-0.25 * length}, M 0 ${-0.48 * length}`,
-      PAD,
-      PAD_FACETS,
-      { rim: 4.3 },
-    ).at(x, y, degrees),
+    [0, 4, 0, 58, 24, k`0 0.28, -0.42 0.48, 0.42 0.48, 0 0.66`],
+    [-13, -45, -34, 48, 20, k`0 0.34, -0.36 0.58, 0.36 0.58`],
+    [12, -47, 26, 50, 20, k`0 0.34, -0.36 0.58, 0.36 0.58`],
+  ] as const
+  const grown = pads.map(([x, y, degrees, length, across, spines]) =>
+    half`0 -1, 0.5 -0.96, 0.92 -0.74, 0.96 -0.46, 0.6 -0.14, 0.3 0, 0 0`
+      .scaled(across, length)
+      .straight()
+      .holed(placed(rhomb(3.2, 4.8).straight(), spines.scaled(across, -length)))
+      .at(x, y, degrees),
   )
-  return fused(pads.map((piece) => piece.whole()))
+  const fruit = k`-3 2, -5.4 -7, -4 -14, 4 -14, 5.4 -7, 3 2`.straight()
+  const fruits = [
+    fruit.at(-46, -80, -48),
+    fruit.at(-28, -87, -22),
+    fruit.at(25, -95, 12),
+    fruit.at(44, -86, 44),
+  ]
+  return fused(
+    grown.map((piece) => piece.whole()),
+    fruits,
+  )
     .straight()
-    .holed(pads.flatMap(({ holes }) => holes))
+    .holed(grown.flatMap(({ holes }) => holes))
 }
 
 export const lowPolyBarrel = () => [

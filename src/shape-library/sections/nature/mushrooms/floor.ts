@@ -9,7 +9,6 @@ import {
   type Piece,
   placed,
   strip,
-  stroke,
   taper,
   together,
   twig,
@@ -54,28 +53,27 @@ const fronds = (of: typeof FERNS, leaflets: number, size = 1): Piece[] =>
 
 export const fernClump = () => fused(mound([14, 1], [11, -5], -7), fronds(FERNS, 6))
 
+/** A furry carpet that hangs down over one shoulder of a boulder. */
 export const mossyStone = () => {
-  const top = fringe(k`-40 -40, -26 -49, -8 -54, 12 -53, 30 -47, 42 -38`, 8, 3.6, { style: 'soft' })
-  const drape = fringe(
-    k`42 -32, 28 -37, 10 -41, -10 -42, -27 -38, -41 -33`,
-    6,
-    (i) => [7, 3, 9, 4, 7, 3][i],
-    { style: 'soft' },
+  const top = fringe(k`-62 -40, -52 -60, -30 -75, -2 -79, 24 -74, 44 -60`, 13, 4.4, {
+    style: 'mane',
+    lean: 0.1,
+  })
+  const drape = fringe(k`44 -56, 22 -56, 0 -52, -20 -46, -40 -38, -62 -34`, 5, (i) => [4, 14, 5, 17, 8][i], {
+    style: 'soft',
+  })
+  const tuft = strip(3.4, k`-5 -3.4, 0 3, 5 -3.4`).cornered()
+  const moss = k`-62 -34 c, -62 -40 c, ${top}, 44 -60 c, 44 -56 c, ${drape}`.holed(
+    placed(tuft, k`-46 -50, -27 -58, -5 -64, 18 -64`),
   )
-  const capsule = (way: Piece) => stroke((share) => 2.8 + 3.4 * Math.max(0, (share - 0.6) / 0.4), way)
-  const moss = fused(
-    k`-43 -34 c, -43 -38, ${top}, 44 -37, 44 -33 c, ${drape}`,
-    capsule(k`-27 -46, -31 -57, -33 -65`),
-    capsule(k`-14 -50, -16 -61, -16 -71`),
-    capsule(k`1 -52, 2 -63, 3 -74`),
-    capsule(k`16 -50, 19 -60, 21 -70`),
-    capsule(k`30 -45, 35 -54, 38 -62`),
-  )
-  const stone = k`-48 0 c, -58 -12 c, -50 -32 c, -28 -46, 0 -49, 30 -45, 48 -30 c, 57 -10 c, 46 0 c`.holed(
-    strip(2.8, k`-40 -6, -32 -14, -26 -11, -18 -20`).cornered(),
-    strip(2.8, k`22 -8, 30 -14, 38 -10`).cornered(),
-  )
-  return layered([moss, stone], { gap: 2.6, dropsCutHoles: true })
+  const stone = k`-58 8, -74 -8, -60 -48, -24 -68, 30 -68, 60 -46, 76 -8, 62 8`
+    .straight()
+    .holed(
+      strip(3.8, k`36 -44, 44 -24, 34 -6`).straight(),
+      strip(3.8, k`-58 -14, -42 -8, -34 -14`).straight(),
+      strip(3.8, k`-8 -8, 8 -18, 20 -14`).straight(),
+    )
+  return layered([moss, stone], { gap: 3.2, dropsCutHoles: true })
 }
 
 export const spruceCone = () => {

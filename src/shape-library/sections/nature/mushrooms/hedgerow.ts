@@ -87,31 +87,30 @@ export const bramble = () => {
   )
 }
 
+/** A leaf and a round bunch of berries hang from one twig. */
 export const rowan = () => {
-  const leaf = pinnate(
-    k`0 0, 6 -30, 10 -58, 12 -82`,
-    [
-      [0.2, 24],
-      [0.48, 22],
-      [0.76, 20],
-    ],
-    8,
-    3,
-    62,
-  ).at(-22, 0, -38)
-  const node = { x: 11, y: -29 }
-  const berries = k`17 -50, 19 -65, 31 -43, 34 -59, 45 -46, 48 -61, 42 -31`
-  return fused(
-    stroke(taper(5, 3.6), k`-46 26, -26 4, -6 -16, 15 -33`, 'butt', 'round'),
-    leaf.whole(),
-    each([...berries], ({ x, y }) => [
-      stroke(2.6, [node, { x: (node.x + x) / 2, y: (node.y + y) / 2 + 1 }, { x, y }]),
-      disc(6, 16).at(x, y),
-    ]).flat(),
-  ).holed(
-    leaf.holes,
-    each([...berries], ({ x, y }) => dot(x + 1.2, y - 1.2, 1.4)),
+  const pairs = [
+    [0.26, 29],
+    [0.53, 28],
+    [0.8, 24],
+  ] as const
+  const leaf = pinnate(k`8 -50, -16 -46, -40 -32, -64 -8`, pairs, 7, 3, 64)
+  const rows = [3, 4, 3]
+  const berries = rows.flatMap((count, row) =>
+    Array.from({ length: count }, (_, i) => ({ x: 32 + 19 * (i - (count - 1) / 2), y: -10 + 16.6 * row })),
   )
+  return [
+    fused(
+      stroke(taper(7, 5), k`36 -84, 24 -66, 8 -50`, 'butt', 'round'),
+      leaf.whole(),
+      [15, 32, 49].map((x) => stroke(4, k`14 -58, ${14 + 0.7 * (x - 14)} -42, ${x} -14`, 'round', 'butt')),
+    ).holed(leaf.holes),
+    berries.map(({ x, y }) =>
+      disc(8, 18)
+        .holed(dot(0, 3, 2))
+        .at(x, y),
+    ),
+  ]
 }
 
 export const elderberries = () => {

@@ -77,9 +77,17 @@ export const morel = () => {
   )
 }
 
-export const porcini = () =>
-  k`-6 0 c, -17 -4, -22 -17, -19 -33, -13 -49.5 c, -28 -49.5, -40 -52, -42 -58 c, -44 -67, -36 -79, -20 -87, 0 -89,
-    20 -87, 37 -78, 45 -66, 43.5 -57.5 c, 41 -52, 28 -49.5, 13 -49.5 c, 19 -33, 22 -17, 17 -4, 6 0 c`
+/** A fat stem with a net on it, under a cap with a thick layer of pores. */
+export const porcini = () => {
+  const cap = half`0 -118, 20 -115, 37 -104, 47 -89, 50 -76, 44 -70 c, 24 -67, 0 -66`.holed(
+    slot(k`-33 -84, -27 -96, -16 -104`, 4),
+  )
+  const pores = half`0 -62.6, 24 -63.6, 39 -66 c, 32 -60, 18 -57, 0 -56`
+  const stem = half`0 -52, 20 -53 c, 23 -40, 30 -26, 31 -12, 22 2, 0 4`.holed(
+    placed(rhomb(3, 4.8).straight(), k`-11 -43, 0 -43, 11 -43, -6 -33, 6 -33, 0 -23`),
+  )
+  return [cap, pores, stem]
+}
 
 export const shaggyInkCap = () =>
   k`-8 0 c, -6 -20, -5.5 -51 c, -10 -52 c, -11.5 -49, -10 -46, -13 -43.5, -16 -46, -14.5 -49, -16 -52 c, -23 -53 c,
