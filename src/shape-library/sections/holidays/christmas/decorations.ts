@@ -2,7 +2,7 @@
 import {
   around,
   band,
-  both,
+  design,
   disc,
   each,
   fanned,
@@ -20,6 +20,7 @@ import {
 import { flame } from '../../../kits/fire'
 import { bow, holly, hollySprig } from '../../../kits/holidays'
 import { leaf } from '../../../kits/plants'
+import { mistletoe, swag } from './greenery'
 
 const wreath = (gap = 0) => [
   sector(0.75, 0.64, 90 + gap, 450 - gap, 24),
@@ -35,18 +36,8 @@ export const DECOR = [
   ),
   solo('xmasHollyLeaf', 'Holly leaf', () => holly(0.62, S).holed(rect(0.035, 0.56).at(0, 0.06))),
   figure('xmasHollySprig', 'Holly sprig', () => hollySprig()),
-  figure('xmasMistletoe', 'Mistletoe', () => [
-    strip(0.09, k`0 -0.95, 0 -0.1`),
-    both(leaf(0.95, 0.3, 0.6).at(0.02, -0.3, 128), leaf(0.8, 0.28, 0.6).at(0.02, -0.5, 84)),
-    placed(disc(0.14, 9), k`-0.16 0.02, 0.16 0.02, 0 0.3`),
-  ]),
-  figure('xmasGarland', 'Garland swag', () => [
-    k`${-S} -0.62, -0.8 -0.62, -0.5 -0.2, 0 -0.04, 0.5 -0.2, 0.8 -0.62, ${S} -0.62, 0.84 -0.1, 0.66 0,
-      0.56 0.26, 0.34 0.2, 0.16 0.4, 0 0.28, -0.16 0.4, -0.34 0.2, -0.56 0.26, -0.66 0, -0.84 -0.1`.holed(
-      placed(disc(0.06, 7), k`-0.52 -0.02, 0 0.12, 0.52 -0.02`),
-    ),
-    both(bow(0.8, -0.74, 0.24)),
-  ]),
+  design('xmasMistletoe', 'Mistletoe', 'mistletoe, berries, kiss, christmas', mistletoe),
+  design('xmasGarland', 'Garland swag', 'garland, swag, fir, bows, christmas', swag),
   figure('xmasLights', 'String of lights', { soft: true }, () => [
     strip(0.07, k`${-S} -0.5, -0.5 -0.14, 0 -0.3, 0.5 -0.14, ${S} -0.5`),
     each(

@@ -17,6 +17,7 @@ import {
   strip,
 } from '../../../drawing'
 import { bow } from '../../../kits/holidays'
+import { ribbonBow } from './finery'
 
 export const GIFTS = [
   figure('xmasGift', 'Gift box', () => [
@@ -35,15 +36,7 @@ export const GIFTS = [
     both(rect(0.14, 0.15).at(0.2, -0.2)),
     bow(0, -0.52, 0.4),
   ]),
-  figure('xmasBow', 'Ribbon bow', () => [
-    both(
-      k`0.16 0, 0.6 -0.5, 0.95 -0.4, 0.95 0.3, 0.66 0.4`.holed(
-        k`0.44 -0.04, 0.66 -0.26, 0.78 -0.2, 0.78 0.1, 0.64 0.16`,
-      ),
-      k`0.06 0.2, 0.3 0.22, 0.6 0.76, 0.42 0.78, 0.36 0.95`,
-    ),
-    rect(0.14, 0.16).chamfered(0.05),
-  ]),
+  design('xmasBow', 'Ribbon bow', 'bow, ribbon, gift, christmas', ribbonBow),
   design('xmasRosette', 'Ribbon rosette', 'rosette, ribbon, award, gift', () => [
     ...layered(
       [

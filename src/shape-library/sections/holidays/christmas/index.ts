@@ -1,8 +1,9 @@
-import { badge, design, disc, figure, lineArt, rect, section, star, ziggurat } from '../../../drawing'
+import { badge, design, disc, figure, lineArt, section, star } from '../../../drawing'
 import { baubleCap } from '../../../kits/holidays'
 import * as animals from './animals'
 import { DECOR } from './decorations'
 import * as evergreen from './evergreen'
+import * as finery from './finery'
 import * as geometric from './geometric'
 import { GIFTS } from './gifts'
 import * as heralds from './heralds'
@@ -18,11 +19,7 @@ import * as toys from './toys'
 import { TREES } from './trees'
 
 const EMBLEMS = [
-  figure('xmasTreeStep', 'Step tree', () => [
-    ziggurat(0.82, 0.68, 4, 0.18).at(0, -0.06),
-    rect(0.11, 0.16).at(0, 0.76),
-    star(5, 0.22).at(0, -0.84),
-  ]),
+  design('xmasTreeStep', 'Step tree', 'christmas tree, steps, star', finery.steppedTree),
   figure('xmasBauble', 'Bauble', { soft: true, regular: true }, () => [
     disc(0.76, 18)
       .at(0, 0.14)

@@ -1,6 +1,5 @@
 // Baubles, bells and stars.
 import {
-  around,
   both,
   box,
   design,
@@ -25,6 +24,7 @@ import {
 } from '../../../drawing'
 import { smallStar } from '../../../kits/festive'
 import { baubleCap, bow, stripes } from '../../../kits/holidays'
+import { dropBauble, facetedBauble } from './finery'
 
 /** Of curves, with its clapper. */
 const bell = (): Piece[] =>
@@ -40,18 +40,8 @@ const bell = (): Piece[] =>
 const icicle = (x: number, length: number) => trapezoid(0.13, 0.035, length / 2).at(x, length / 2 - 0.74)
 
 export const ORNAMENTS = [
-  figure('xmasBaubleFacet', 'Bauble (faceted)', { regular: true }, () => [
-    together(around(8, k`0.24 -0.06, 0.7 -0.26, 0.7 0.26, 0.24 0.06`), 0, 0.14),
-    disc(0.17, 8).at(0, 0.14),
-    baubleCap(),
-  ]),
-  figure('xmasBaubleDrop', 'Teardrop bauble', () => [
-    without(
-      k`0 -0.66, 0.26 -0.56, 0.5 -0.2, 0.46 0.16, 0 0.95, -0.46 0.16, -0.5 -0.2, -0.26 -0.56`,
-      strip(0.08, zigzag(0.6, 0.08, 6).at(0, -0.12)),
-    ),
-    rect(0.14, 0.1).chamfered(0.05).at(0, -0.8),
-  ]),
+  design('xmasBaubleFacet', 'Bauble (faceted)', 'bauble, ornament, faceted, christmas', facetedBauble),
+  design('xmasBaubleDrop', 'Teardrop bauble', 'bauble, ornament, teardrop, christmas', dropBauble),
   figure('xmasBaubleStripe', 'Striped bauble', { regular: true }, () => [
     together(stripes(disc(0.76, 20), 5, 0.8, 0.7), 0, 0.14),
     baubleCap(),

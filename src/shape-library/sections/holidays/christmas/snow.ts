@@ -12,10 +12,8 @@ import {
   ngon,
   type Piece,
   rect,
-  rhomb,
   S,
   slot,
-  star,
   strip,
   stroke,
   together,
@@ -23,6 +21,7 @@ import {
 import { mitten, woundScarf } from '../../../kits/clothes'
 import { smallStar } from '../../../kits/festive'
 import { snowflake } from '../../../kits/weather'
+import { starFlake } from './finery'
 
 /** In his top hat, of curves. */
 const snowman = (): Piece[] =>
@@ -37,10 +36,7 @@ export const SNOW = [
   figure('xmasFlakeSpike', 'Snowflake (spiked)', { regular: true }, () =>
     snowflake({ reach: S, arm: 0.075, twigs: [[0.68, 0.28]], more: [rect(0.2, 0.06).at(0, -0.4)] }),
   ),
-  figure('xmasFlakeStar', 'Snowflake (star arm)', { regular: true }, () => [
-    star(6, 0.46, 0.24),
-    snowflake({ reach: S, arm: 0.065, more: [rhomb(0.13, 0.16).at(0, -0.76)] }),
-  ]),
+  design('xmasFlakeStar', 'Snowflake (star arm)', 'snowflake, star, snow, winter', starFlake),
   figure('xmasFlakePlain', 'Snowflake (plain)', { regular: true }, () =>
     snowflake({ reach: S, arm: 0.09, twigs: [[0.5, 0.3]] }),
   ),

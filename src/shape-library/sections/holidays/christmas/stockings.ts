@@ -1,6 +1,5 @@
 // Stockings and toys.
 import {
-  arc,
   both,
   box,
   design,
@@ -19,6 +18,7 @@ import {
 import { stocking, woundScarf } from '../../../kits/clothes'
 import { smallStar } from '../../../kits/festive'
 import { fire } from '../../../kits/fire'
+import { earmuffs } from './finery'
 
 export const STOCKINGS = [
   figure('xmasStocking', 'Stocking', () => stocking()),
@@ -56,10 +56,7 @@ export const STOCKINGS = [
       k`5 -35 c, 4 -64 c, 14 -68, 34 -64, 42 -54, 40 -50 c, 22 -50 c, 21 -35 c`,
     ),
   ]),
-  figure('xmasEarmuffs', 'Earmuffs', { soft: true }, () => [
-    both(star(12, 0.34, 0.28).at(0.62, 0.34)),
-    strip(0.12, k`${arc(0.66, 190, 350, 12, 0, 0.16)}`),
-  ]),
+  design('xmasEarmuffs', 'Earmuffs', 'earmuffs, fluffy, winter, christmas', earmuffs),
   design('xmasHatPair', 'Hat & scarf', 'santa hat, scarf, christmas', () => {
     const hat = [
       k`-38 12 c, -32 -20, -14 -44, 12 -48, 34 -36, 44 -10 c, 34 -8 c, 24 -22, 18 -12, 24 12 c`,

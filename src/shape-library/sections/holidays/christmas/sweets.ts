@@ -1,7 +1,5 @@
 // Canes, biscuits and sweets.
 import {
-  arc,
-  beneath,
   both,
   box,
   design,
@@ -22,25 +20,8 @@ import {
 } from '../../../drawing'
 import { icing, mug } from '../../../kits/cups'
 import { gemHeart, holly, paperTwist } from '../../../kits/holidays'
-import { leafFrom } from '../../../kits/plants'
-
-/** The way of a candy cane, from the end of its hook to its foot. */
-const hook = () => k`${arc(0.34, 180, 360, 10, 0, -0.5)}, 0.34 0.95`
-const cane = () => strip(0.24, hook())
-
-/** A cane between slanting gaps. */
-const stripedCane = () => {
-  const seams = [
-    k`-0.6 -0.62, -0.1 -0.42`,
-    k`-0.4 -1, -0.06 -0.6`,
-    k`0.1 -1.1, 0.06 -0.6`,
-    k`0.1 -0.5, 0.7 -0.7`,
-    k`0.1 -0.06, 0.7 -0.3`,
-    k`0.1 0.34, 0.7 0.1`,
-    k`0.1 0.74, 0.7 0.5`,
-  ]
-  return without(cane(), ...seams.map((way) => strip(0.09, way)))
-}
+import * as canes from './canes'
+import { sugarPlum } from './finery'
 
 const gingerbread = (): Piece =>
   half`0 -62, 16 -56, 21 -40, 14 -25 c, 30 -26, 50 -28, 56 -18, 48 -8, 26 -4, 22 0 c, 24 14, 36 36, 36 50,
@@ -53,12 +34,9 @@ const gingerbread = (): Piece =>
   )
 
 export const SWEETS = [
-  figure('xmasCane', 'Candy cane', () => cane()),
-  figure('xmasCaneStripe', 'Striped cane', () => stripedCane()),
-  figure('xmasCanePair', 'Crossed canes', () => {
-    const front = cane().at(-0.2, 0.1, -34)
-    return [front, beneath(front.mirrored(), front)]
-  }),
+  design('xmasCane', 'Candy cane', 'candy cane, bow, sweet, christmas', canes.caneWithBow),
+  design('xmasCaneStripe', 'Striped cane', 'candy cane, striped, sweet, christmas', canes.stripedCane),
+  design('xmasCanePair', 'Crossed canes', 'candy canes, crossed, bow, christmas', canes.crossedCanes),
   design('xmasGingerMan', 'Gingerbread man', 'gingerbread man, biscuit, christmas', () => gingerbread()),
   figure('xmasGingerHouse', 'Gingerbread house', () => [
     rect(0.56, 0.4)
@@ -102,12 +80,5 @@ export const SWEETS = [
     ),
     both(paperTwist().at(0.38, 0)),
   ]),
-  design('xmasSugarPlum', 'Sugar plum', 'sugar plum, sweet, plum', () => [
-    k`0 -22, 12 -28, 34 -22, 46 2, 38 32, 14 52, -10 52, -36 34, -46 4, -34 -22, -12 -28`.holed(
-      slot(k`3 -14, 13 14, 5 42`, 4),
-      placed(star(4, 6, 2.6), k`-24 -4, -8 20, 28 6, -20 32`),
-    ),
-    stroke(6, k`0 -22, 4 -48`),
-    leafFrom(4, -42, -20, 40, 20),
-  ]),
+  design('xmasSugarPlum', 'Sugar plum', 'sugar plum, sweet, plum', sugarPlum),
 ]

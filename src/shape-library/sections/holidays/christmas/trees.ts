@@ -19,12 +19,12 @@ import {
   trapezoid,
   triangle,
   without,
-  ziggurat,
   zigzag,
 } from '../../../drawing'
 import { pineCone } from '../../../kits/harvest'
 import { fir } from '../../../kits/holidays'
 import { leaf } from '../../../kits/plants'
+import { zigzagTree } from './finery'
 
 /** Where snow lies on a tier. */
 const zigzagSnow = (across: number, y: number) => strip(0.08, zigzag(across, 0.06, 6).at(0, y))
@@ -48,10 +48,7 @@ export const TREES = [
     trapezoid(0.3, 0.22, 0.24).at(0, 0.72),
     rect(0.36, 0.09).chamfered(0.04).at(0, 0.44),
   ]),
-  figure('xmasTreeZig', 'Tree (zigzag)', () => [
-    ziggurat(0.8, 0.78, 5, 0.14).at(0, -0.08),
-    rect(0.11, 0.12).at(0, 0.86),
-  ]),
+  design('xmasTreeZig', 'Tree (zigzag)', 'christmas tree, zigzag, ribbon, star', zigzagTree),
   design('xmasTreeFrame', 'Tree outline', 'christmas tree, tree outline, fir', () => [
     half`0 -60 c, 26 -26 c, 16 -26 c, 38 6 c, 24 6 c, 50 42 c, 0 42 c`.holed(
       half`0 -46 c, 10 -33 c, 3 -33 c, 3 -19 c, 23 13 c, 10 13 c, 33 35 c, 0 35 c`.whole(),
