@@ -1,5 +1,5 @@
 // Baking in straight edges.
-import { k, ngon, type Piece, paned, spot, star, strip } from '../../../drawing'
+import { k, ngon, type Piece, paned, placed, spot, star, strip } from '../../../drawing'
 
 const bar = (way: Piece): Piece => strip(3, way)
 
@@ -52,8 +52,7 @@ export const facetedPieSlice = (): Piece[] => {
 export const facetedMuffin = (): Piece[] => [
   paned(
     k`-41 -40, -37 -58, -21 -71, 0 -75, 21 -71, 37 -58, 41 -40`,
-    k`-28 -50, -16 -62, -12 -50`,
-    k`14 -64, 26 -56, 16 -50`,
+    ...placed(ngon(6, 4.4), k`-21 -52, 3 -61, 20 -49`),
   ),
   paned(
     k`-32 -36, 32 -36, 24 0, -24 0`,
@@ -71,8 +70,13 @@ export const facetedLoaf = (): Piece[] => [
   ),
 ]
 
-export const facetedMacaron = (): Piece[] => [
-  paned(k`-46 -34, -40 -46, -22 -54, 22 -54, 40 -46, 46 -34`, k`-28 -46, -12 -49.5, -20 -40`),
-  paned(k`-42 -31, 0 -28, 42 -31, 44 -26, 42 -21, 0 -18, -42 -21, -44 -26`),
-  paned(k`-46 -16, 46 -16, 40 -6, 22 0, -22 0, -40 -6`),
-]
+export const facetedMacaron = (): Piece[] => {
+  const ruffle = Array.from({ length: 11 }, (_, i) => ({ x: 40 - 8 * i, y: i % 2 ? -9 : -5 }))
+  const shell = k`-43 -17, -38 -27, -20 -34, 20 -34, 38 -27, 43 -17, 47.5 -14, 47.5 -9, ${ruffle}, -47.5 -9,
+    -47.5 -14`
+  return [
+    paned(shell, k`-28 -24, -12 -28.5, -20 -18`),
+    paned(k`-41 -1.8, 41 -1.8, 41 1.8, -41 1.8`),
+    paned(shell.flipped()),
+  ]
+}

@@ -1,5 +1,5 @@
 // Pies and tarts.
-import { arc, corner, disc, half, k, layered, type Node, type Piece } from '../../../drawing'
+import { arc, corner, disc, half, k, layered, type Node, oval, type Piece, placed } from '../../../drawing'
 import { foodPen } from '../../../kits/pens'
 
 const { slot } = foodPen
@@ -37,8 +37,8 @@ export const meringueSlice = (): Piece[] => {
 
 export const fruitTart = (): Piece[] => {
   const flutes = [50, 40, 30, 20, 10, 0, -10, -20, -30, -40].map((x) => k`${x} -2.6 c, ${x - 5} 0.6`)
-  const strawberry = half`0 -33 c, 5 -27, 11.6 -17, 13.5 -8, 10.5 -1, 0 2`.holed(
-    half`0 -23 c, 2.8 -15, 2.6 -10, 0 -7.6`,
+  const strawberry = half`0 -34 c, 4.6 -28, 11.6 -17, 13.5 -8, 10.5 -1, 0 2`.holed(
+    placed(oval(1.7, 2.5, 12), k`0 -24, -5 -15, 5 -15`),
   )
   return layered([
     k`-62 -26 c, 0 -26.4, 62 -26 c, 58 -14, ${flutes.flatMap(({ nodes }) => nodes)}, -50 -2.6 c,
