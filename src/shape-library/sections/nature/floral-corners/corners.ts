@@ -110,20 +110,22 @@ export const ivyCorner = (): Piece[] =>
     berries(24, 24, 45, { count: 5, length: 15, radius: 3.3, spread: 125 }),
   ])
 
-export const eucalyptusCorner = (): Piece[] =>
-  arranged([
+export const eucalyptusCorner = (): Piece[] => {
+  const pairs = [
+    [0.42, 19],
+    [0.66, 17],
+    [0.87, 13],
+  ]
+  return arranged([
     ...bothEdges(
-      sprig(ARM, ARM_WIDTH, [
-        on(0.34, 58, coinLeaf(15), 6),
-        on(0.36, -58, coinLeaf(16), 6),
-        on(0.54, 56, coinLeaf(13.5), 6),
-        on(0.56, -56, coinLeaf(14.5), 6),
-        on(0.74, 54, coinLeaf(12), 6),
-        on(0.76, -54, coinLeaf(13), 6),
-        on(0.9, 50, coinLeaf(10), 6),
-        on(0.92, -50, coinLeaf(10.5), 6),
-      ]),
+      sprig(
+        k`10 14, 40 11, 64 13, 88 12, 112 10`,
+        taper(4.4, 3.4),
+        pairs.flatMap(([at, length]) => [on(at, 66, coinLeaf(length)), on(at, -66, coinLeaf(length))]),
+        coinLeaf(11),
+      ),
     ),
-    between(26, coinLeaf(24), [], 3.8),
-    sprig(k`16 16, 9 9`, 3.6, [], coinLeaf(13)),
+    between(14, coinLeaf(22), [], 4.4),
+    sprig(k`14 14, 8 8`, 4.4, [], coinLeaf(16)),
   ])
+}

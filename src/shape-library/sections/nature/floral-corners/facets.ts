@@ -1,5 +1,7 @@
 // Flowers and leaves of straight edges.
-import { both, each, joined, k, ngon, type Piece, single, spot, strip } from '../../../drawing'
+import { around, both, each, joined, k, ngon, type Piece, single, spot, strip } from '../../../drawing'
+import { radial } from '../../../kits/blossoms'
+import { heaped } from '../../../kits/faceted-roses'
 
 /** A pointed leaf from a place. */
 const leaf = (x: number, y: number, degrees: number, length: number, width: number): Piece =>
@@ -24,33 +26,57 @@ const flower = (petals: number, radius: number, first = -90): Piece => {
   }).flat()}`.holed(ngon(petals, 0.15 * radius, first))
 }
 
-/** An arm along the upper edge with leaves on both sides, and its mirror image down the left one. */
-const arms = (leaves: number, length: number, from: number): Piece[] => {
-  const arm = [
-    strip(3.6, k`10 9, 108 9`),
-    ...Array.from({ length: leaves }, (_, i) =>
-      leaf(
-        from + ((100 - from) * i) / (leaves - 1),
-        9,
-        i % 2 ? 48 : -48,
-        length * (1 - (0.18 * i) / leaves),
-        11,
-      ),
-    ),
-    leaf(106, 9, 0, 16, 9),
-  ]
-  return [...arm, ...arm.map((piece) => piece.flipped().turned(90))]
+/** A drawing along the upper edge, and its mirror image down the left one. */
+const bothEdges = (arm: readonly Piece[]): Piece[] => [
+  ...arm,
+  ...arm.map((piece) => piece.flipped().turned(90)),
+]
+
+/** Broad petals, each with a window on one side of its fold. */
+const facetedBloom = (radius: number, first = -90): Piece => {
+  const petals = around(6, k`${radial(k`0.44 -30, 0.74 -24, 1 -10, 1 10, 0.74 24`)}`, { first })
+  const folds = around(6, radial(k`0.44 3, 0.86 2, 0.8 13, 0.6 16`).straight(), { first })
+  return k`${petals.flatMap(({ nodes }) => nodes)}`
+    .straight()
+    .holed(folds, ngon(6, 0.2, first).straight())
+    .scaled(radius)
 }
 
-export const starCorner = (): Piece => joinedFlowers([flower(6, 26, 45).at(20, 20)], ...arms(5, 21, 40))
+export const starCorner = (): Piece =>
+  joinedFlowers(
+    [facetedBloom(34, 45).at(28, 28)],
+    ...bothEdges([
+      strip(4, k`30 14, 116 14`),
+      leaf(66, 14, -44, 25, 14),
+      leaf(72, 14, 44, 25, 14),
+      leaf(92, 14, -44, 21, 13),
+      leaf(98, 14, 44, 21, 13),
+      leaf(112, 14, 0, 22, 12),
+    ]),
+    leaf(44, 44, 45, 34, 18),
+  )
 
+/** A tulip in the corner, with its stalks along both edges. */
 export const tulipCorner = (): Piece => {
-  const slit = k`8 3.4, 25 5.8, 25 8.2, 8 5.6`
-  const cup = k`0 -2.5, 6 -9, 20 -12.4, 36 -10, 30 -4, 38 0, 30 4, 36 10, 20 12.4, 6 9, 0 2.5`.holed(
+  const slit = k`12 3.6, 33 7, 33 11, 12 7.6`
+  const cup = k`0 -4, 9 -15, 28 -19, 50 -16, 41 -8, 52 0, 41 8, 50 16, 28 19, 9 15, 0 4`.holed(
     slit,
     slit.flipped(),
   )
-  return single(joined(...arms(4, 22, 52), strip(4, k`6 6, 24 24`), cup.at(22, 22, 45, 1.3)))
+  const bud = k`0 -3, 7 -9, 16 -9, 26 -6, 21 0, 26 6, 16 9, 7 9, 0 3`
+  return single(
+    joined(
+      ...bothEdges([
+        strip(4.6, k`38 38, 60 19, 104 13`),
+        leaf(60, 18, -52, 22, 13),
+        leaf(64, 18, 36, 26, 14),
+        leaf(84, 14, -44, 20, 12),
+        leaf(88, 14, 44, 20, 12),
+        bud.at(100, 13.2, -3),
+      ]),
+      cup.at(40, 40, -135, 1.06),
+    ),
+  )
 }
 
 /** Flowers and what bears them, in one piece. */
@@ -66,20 +92,28 @@ export const facetSwag = (): Piece =>
     ...both(leaf(38, 16, 92, 19, 10), leaf(38, 16, -160, 19, 10)),
   )
 
-export const facetCrown = (): Piece => {
-  const on = (degrees: number, across = 50, down = 22) => {
+export const facetCrown = (): Piece[] => {
+  const on = (degrees: number, across: number, down: number) => {
     const way = spot(1, degrees)
     return { x: across * way.x, y: down * way.y }
   }
   const ring = (across: number, down: number) =>
-    k`${Array.from({ length: 14 }, (_, i) => on((360 * i) / 14, across, down))}`
-  const flowers = each([90, 46, 134], (degrees) => {
-    const { x, y } = on(degrees)
-    return flower(5, degrees === 90 ? 16 : 14).at(x, y)
+    k`${Array.from({ length: 16 }, (_, i) => on(22.5 * i, across, down))}`
+  const leaves = each([-24, -50, -76, -104, -130, -156], (degrees) => {
+    const { x, y } = on(degrees, 60, 25)
+    return leaf(x, y, -90 + 0.7 * (degrees + 90), 20, 12)
   })
-  const leaves = each([-30, -62, -118, -150], (degrees) => {
-    const { x, y } = on(degrees)
-    return leaf(x, y, degrees + (degrees >= -90 ? -70 : 70), 20, 11)
+  const petals = around(5, radial(k`0.46 -36, 0.84 -27, 1 -11, 1 11, 0.84 27`)).flatMap(({ nodes }) => nodes)
+  const bloom = k`${petals}`.holed(ngon(5, 0.2, 90))
+  const flowers = [
+    [8, 14],
+    [172, 14],
+    [50, 18],
+    [130, 18],
+    [90, 21],
+  ].map(([degrees, radius]) => {
+    const { x, y } = on(degrees, 60, 25)
+    return bloom.scaled(radius).at(x, y)
   })
-  return joinedFlowers(flowers, ring(52, 24).holed(ring(48, 20)), ...leaves)
+  return heaped([single(joined(ring(62, 27).holed(ring(57.4, 22.4)), ...leaves)), ...flowers], 3)
 }

@@ -37,11 +37,12 @@ export const narrowLeaf = (length: number, halfWidth: number): Piece =>
 
 /** A round leaf of the eucalyptus. */
 export const coinLeaf = (length: number): Piece =>
-  blade(length, 0.4 * length, leafProfiles.ovate, {
-    stalk: 3,
-    foot: 1.5,
+  blade(length, 0.52 * length, k`0.02 0.3, 0.12 0.68, 0.28 0.94, 0.48 1, 0.68 0.92, 0.86 0.64, 0.96 0.32`, {
+    stalk: 4,
+    foot: 1.7,
     sharpStalk: true,
-    rib: length >= 18 && [0.16, 0.7],
+    tip: 'round',
+    rib: length >= 20 && [0.16, 0.7],
     slot,
   })
 
