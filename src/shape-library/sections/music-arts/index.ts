@@ -1,6 +1,7 @@
 import type { SectionLoaders } from '../loaders'
 
 export const musicArts: SectionLoaders = {
+  instruments: () => import('./instruments'),
   photography: () => import('./photography'),
   musicSymbols: () => import('./music-symbols'),
 }

@@ -1,0 +1,89 @@
+// Instruments in straight edges.
+import { box, half, k, lowPoly, ngon, type Piece, paned, places, row } from '../../../drawing'
+
+const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
+
+export const facetedGuitar = (): Piece =>
+  paned(
+    half`0 -106, 5 -106, 4 -88, 2.8 -86, 3.2 -50, 10 -50, 15 -44, 15 -37, 12 -30, 19.6 -16, 19.6 -6, 13 0,
+      0 0`,
+    octagon(5.4).at(0, -34),
+    box(-6, -14.6, 6, -11.4),
+    box(-1.7, -102, 1.7, -92),
+  ).turned(30, 0, -52)
+
+export const facetedViolin = (): Piece => {
+  const soundHole = k`2.8 -36, 5.6 -36, 6 -21.6, 3 -21.6`
+  return paned(
+    half`0 -97, 3 -97, 4.8 -92, 2.8 -88, 2.8 -86, 7 -86, 7 -83, 2.8 -83, 2.8 -80, 7 -80, 7 -77, 2.8 -77,
+      2.8 -56, 9 -56, 13.4 -50, 13.4 -42, 14.6 -36, 9 -33, 9 -24, 15.6 -20, 16.6 -12, 15 -4, 9 0, 0 0`,
+    soundHole,
+    soundHole.mirrored(),
+    k`-1.6 -17.4, 1.6 -17.4, 3 -6.4, -3 -6.4`,
+  ).turned(-24, 0, -48)
+}
+
+export const harmonica = (): Piece =>
+  paned(
+    k`-52 -15, 52 -15, 56 -11, 56 -5, 68 -5, 68 5, 56 5, 56 11, 52 15, -52 15, -56 11, -56 5, -68 5, -68 -5,
+      -56 -5, -56 -11`,
+    row(10, 10.8, box(-52.4, -3.2, -46.4, 3.2)),
+  ).turned(-12)
+
+export const panpipes = (): Piece => {
+  const pipes = Array.from({ length: 7 }, (_, i) => ({ left: -31.5 + 9 * i, foot: -10 - 8 * i }))
+  const feet = pipes.toReversed().flatMap(({ left, foot }) => [
+    { x: left + 9, y: foot },
+    { x: left, y: foot },
+  ])
+  const joins = pipes.slice(1)
+  return paned(
+    k`-31.5 -90, 31.5 -90, ${feet}`,
+    joins.map(({ left }) => box(left - 1.2, -86, left + 1.2, -76)),
+    joins.slice(0, -1).map(({ left, foot }) => box(left - 1.2, -64, left + 1.2, foot - 4)),
+  ).turned(10, 0, -50)
+}
+
+/** Two octaves; there is no black key between every third and fourth of its white ones. */
+export const keyboard = (): Piece => {
+  const joins = Array.from({ length: 13 }, (_, i) => ({
+    x: -62 + (124 / 14) * (i + 1),
+    hasBlackKey: ![2, 6, 9].includes(i),
+  }))
+  return paned(
+    k`-60 -46, 60 -46, 62 -44, 62 0, -62 0, -62 -44`,
+    box(-54, -42, -26, -34),
+    row(4, 12, octagon(3.4).at(6, -38)),
+    joins.flatMap(({ x, hasBlackKey }) =>
+      hasBlackKey
+        ? [box(x - 2.5, -28, x + 2.5, -12), box(x - 1.4, -8.6, x + 1.4, -3.6)]
+        : [box(x - 1.4, -28, x + 1.4, -3.6)],
+    ),
+  ).turned(-8, 0, -22)
+}
+
+export const facetedMetronome = (): Piece =>
+  paned(
+    k`-9 -100, 9 -100, 26 -12, 30 -12, 30 0, -30 0, -30 -12, -26 -12`,
+    half`0 -76, 1.5 -76, 1.5 -60, 5 -60, 5 -52, 1.5 -52, 1.5 -24, 0 -24`.turned(10, 0, -22),
+    box(-20, -8, 20, -4.6),
+  )
+
+export const marchingDrum = (): Piece => {
+  const cords = lowPoly(
+    places`T0 -33 -52, T1 -11 -52, T2 11 -52, T3 33 -52, B0 -22 -18, B1 0 -18, B2 22 -18`,
+    'T0 T1 T2 T3 B2 B1 B0',
+    'T0 T1 B0, T1 T2 B1, T2 T3 B2, B0 B1 T1, B1 B2 T2',
+    { rim: 3.4 },
+  )
+  return half`0 -63, 43 -63, 43 -56.4, 40 -56.4, 40 -13.6, 43 -13.6, 43 -7, 0 -7`
+    .straight()
+    .holed(cords.holes)
+}
+
+export const facetedSpeaker = (): Piece[] => [
+  paned(box(-30, -100, 30, 0).chamfered(2), octagon(20.6).at(0, -32), octagon(9.6).at(0, -77)),
+  paned(octagon(17.6), octagon(9.8)).at(0, -32),
+  paned(octagon(7).at(0, -32)),
+  paned(octagon(6.6).at(0, -77)),
+]
