@@ -90,7 +90,7 @@ export const sequoia = (): Piece =>
     cushion(-10, -92, 12, 9, 4),
     cushion(8, -102, 11, 9, 4),
     clump(0, -118, 10, 13, 7),
-  ).holed(slot(k`-6 -8, -4 -26, -3.4 -46`), slot(k`6 -14, 4 -30, 3.4 -60`))
+  ).holed(slot(k`-3 -10, -2 -30`), slot(k`2 -38, 1.4 -62`))
 
 const pine = (x: number, high: number, across: number, tiers: number): Piece => {
   const pitch = (high - 13) / tiers

@@ -1,8 +1,7 @@
 // Trees of straight edges, with a window in each facet.
-import { pointBetween } from '../../../../shared/geometry/point'
-import { vectorBetween, vectorUnit } from '../../../../shared/geometry/vector'
 import {
   blunted,
+  both,
   each,
   joined,
   k,
@@ -12,12 +11,8 @@ import {
   places,
   rhomb,
   single,
-  spot,
+  strip,
 } from '../../../drawing'
-import { leftOf, pointOff } from '../../../drawing/words/ways'
-import { treePen } from '../../../kits/pens'
-
-const { slot } = treePen
 
 export const facetedOak = (): Piece =>
   lowPoly(
@@ -40,63 +35,55 @@ export const facetedCypress = (): Piece =>
       diamond(0, -24, 3.6, 6),
     )
 
-export const facetedRoots = (): Piece =>
-  lowPoly(
-    places`a -34 -50, b -42 -70, c -24 -92, d 0 -99, e 24 -92, f 42 -70, g 34 -50, h 14 -42, i -14 -42, p -14 -68, q 14 -68, r 0 -54,
-    k1 -52 -5, k2 -5.5 -5, k3 -5.5 -32, k4 5.5 -32, k5 5.5 -5, k6 52 -5, k7 52 0, k8 12 0, r1 26 9, r2 44 24, r3 22 15, r4 6 7,
-    t1 3.4 18, t2 0 36, t3 -3.4 18, l4 -6 7, l3 -22 15, l2 -44 24, l1 -26 9, m8 -12 0, m7 -52 0`,
-    'k1 k2 k3 i a b c d e f g h k4 k5 k6 k7 k8 r1 r2 r3 r4 t1 t2 t3 l4 l3 l2 l1 m8 m7',
-    'a b p, b c p, c d p, d q p, d e q, e f q, f g q, g h q, h r q, h i r, i p r, i a p, p q r',
-  )
-
-/** A six-sided leaf with its rib, which leaves the crown and droops. */
-const frond = (degrees: number, length: number, droop: number): Piece => {
-  const at = (share: number) => {
-    const place = spot(10 + length * share, degrees, 14, -92)
-    return { x: place.x, y: place.y + droop * share ** 2 }
-  }
-  const spine = [at(0), at(0.5), at(1)]
-  const halves = [2.6, 7, 1.3]
-  const edge = (side: 1 | -1) =>
-    spine.map((point, i) => {
-      const [from, to] = [spine[Math.max(0, i - 1)], spine[Math.min(2, i + 1)]]
-      return pointOff(point, leftOf(vectorUnit(vectorBetween(from, to))), side * halves[i])
-    })
-  const rib = [pointBetween(spine[0], spine[1], 0.5), pointBetween(spine[1], spine[2], 0.3)]
-  return k`${edge(1)}, ${edge(-1).reverse()}`.straight().holed(slot(k`${rib}`, 2.5))
+/** Five branches bear the crown, and as many roots spread below. */
+export const facetedRoots = (): Piece => {
+  const clumps = k`-45 -56, -34 -88, 0 -104, 34 -88, 45 -56`.nodes
+  const windows = clumps.map(({ x, y }) => ngon(3, 9, (Math.atan2(y + 60, x) * 180) / Math.PI).at(x, y))
+  return single(
+    joined(
+      ...clumps.map(({ x, y }, i) => ngon(7, i % 2 ? 23 : 21).at(x, y, 10 * i)),
+      ...clumps.map((end) => strip(5.6, [{ x: 0, y: -30 }, end])),
+      k`-11 -40, 0 -46, 11 -40, 7 -16, 14 -2, -14 -2, -7 -16`,
+      ...both(k`4 -14, 26 -2, 58 4, 28 9, 2 4`, k`4 -10, 18 8, 38 34, 12 20, -4 2`),
+      k`-7 -4, 7 -4, 4 18, 0 42, -4 18`,
+    ),
+  ).holed(windows)
 }
+
+/** A leaf that grows to the right and droops, with long teeth on its lower edge. */
+const FROND = k`0 -4, 18 -10, 36 -9, 53 2, 62 22, 50 12, 47 23, 38 6, 33 17, 25 2, 19 11, 13 1, 0 4`
 
 export const facetedPalm = (): Piece => {
-  const fronds = [
-    frond(160, 36, 22),
-    frond(205, 42, 26),
-    frond(252, 36, 16),
-    frond(296, 38, 20),
-    frond(340, 42, 26),
-    frond(22, 34, 22),
-  ]
-  const trunk = k`5 0, -5 0, 0.4 -31, 6.4 -60.6, 10 -84, 10 -92, 18 -92, 17 -84, 14.4 -59.4, 9.6 -29`
-  return single(joined(trunk, ngon(8, 11.6).at(14, -92), ...fronds.map((each) => each.whole()))).holed(
-    fronds.flatMap(({ holes }) => holes),
+  const crown = [
+    FROND.turned(36),
+    FROND.turned(-5),
+    FROND.turned(-60).scaled(0.8),
+    FROND.mirrored().turned(-36),
+    FROND.mirrored().turned(5),
+    FROND.mirrored().turned(60).scaled(0.8),
+  ].map((frond) => frond.straight().at(14, -92))
+  const trunk = k`7 0, -9 0, -3 -31, 4 -60, 9 -92, 18 -92, 14 -60, 7 -30`.straight()
+  const rings = each([k`-3.6 -18, 3.6 -16.6`, k`0 -37, 7.4 -35.6`, k`4.6 -56, 11 -54.6`], (way) =>
+    strip(3.2, way),
   )
+  return single(
+    joined(trunk, ngon(8, 15).at(14, -93), ngon(6, 7).at(7, -83), ngon(6, 7).at(21, -83), ...crown),
+  ).holed(rings.map((ring) => ring.straight()))
 }
 
+/** Flat crowns at two heights, on limbs that fork low. */
 export const facetedAcacia = (): Piece =>
-  k`4.5 0, -4.5 0, -3.5 -30, -40 -72, -58 -74, -64 -80, -52 -90, -34 -97, -12 -99, 10 -104, 34 -98, 54 -90,
-    64 -80, 58 -74, 42 -72, 3.5 -30`
-    .straight()
-    .holed(
-      each(
-        [
-          k`-1.5 -39, -4.5 -68, -30 -68`,
-          k`1.5 -39, 30 -68, 4.5 -68`,
-          k`-46 -79, -22 -78, -34 -91`,
-          k`-14 -78, 14 -78, 0 -96`,
-          k`46 -79, 34 -91, 22 -78`,
-        ],
-        (window) => k`${blunted(window.nodes)}`.straight(),
-      ),
-    )
+  single(
+    joined(
+      k`-8 0, -5 -26, 5 -28, 7 0`,
+      strip(7, k`-1 -22, -20 -50, -44 -72`),
+      strip(5.6, k`-14 -42, -12 -74`),
+      strip(7, k`1 -24, 20 -54, 42 -84`),
+      strip(5.6, k`14 -46, 44 -62, 52 -82`),
+      k`-72 -72, -62 -82, -40 -89, -16 -90, 4 -84, 10 -76, -4 -70, -30 -72, -54 -68`,
+      k`-4 -92, 8 -102, 30 -108, 56 -104, 76 -94, 82 -84, 62 -80, 36 -83, 12 -81`,
+    ),
+  ).holed(strip(3.4, k`-50 -78, -34 -82, -18 -79`), strip(3.4, k`22 -93, 42 -98, 60 -92`))
 
 const poplar = (x: number, high: number): Piece => {
   const side = k`2.6 -9, 2.6 -14, 7.4 ${-0.24 * high}, 9.4 ${-0.55 * high}, 4 ${-0.86 * high}`
