@@ -3,4 +3,5 @@ import type { Translations } from './lookup'
 /** Brings in the texts of a language when it is chosen. */
 export const TRANSLATIONS: Translations = {
   de: async () => (await import('./de')).de,
+  es: async () => (await import('./es')).es,
 }

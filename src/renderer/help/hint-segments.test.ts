@@ -5,6 +5,7 @@ it.each([
   ['Ctrl+Shift+G ungroups', '[Ctrl]+[Shift]+[G] ungroups'],
   ['Ctrl+click an edge', '[Ctrl]+click an edge'],
   ['Strg+Klick wählt aus', '[Strg]+Klick wählt aus'],
+  ['Mayús+clic añade; Intro termina', '[Mayús]+clic añade; [Intro] termina'],
   ['Ctrl+PgUp/PgDn sews earlier', '[Ctrl]+[PgUp/PgDn] sews earlier'],
   ['Ctrl+Z/Y', '[Ctrl]+[Z/Y]'],
   ['Press Shift+Enter', 'Press [Shift]+[Enter]'],

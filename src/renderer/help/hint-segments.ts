@@ -1,13 +1,22 @@
-// Finds the keys that a hint names, so that they can be drawn as keys. The German catalogue names them in German.
+// Finds the keys that a hint names, so that they can be drawn as keys. Each catalogue names them in its language.
 
-const MODIFIER = '(?:Ctrl|Strg|Shift|Umschalt|Alt)'
-const CHORD_END = '(?:click|Klick|PgUp/PgDn|Bild auf/Bild ab|PgUp|PgDn|[A-Z](?:/[A-Z])*)'
-const WORD =
-  '(?:Arrow keys|Pfeiltasten|Enter|Eingabe|Esc|Delete|Del|Entf|Shift|Umschalt|Alt|Ctrl|Strg|Backspace|Rücktaste)'
+const anyOf = (...words: readonly string[]) => `(?:${words.join('|')})`
+
+const MODIFIERS = ['Ctrl', 'Strg', 'Shift', 'Umschalt', 'Mayús', 'Alt']
+const CLICKS = ['click', 'Klick', 'clic']
+const PAGE_KEYS = ['PgUp/PgDn', 'Bild auf/Bild ab', 'RePág/AvPág', 'PgUp', 'PgDn']
+const OTHER_KEYS = [
+  ...['Arrow keys', 'Enter', 'Esc', 'Delete', 'Del', 'Backspace'],
+  ...['Pfeiltasten', 'Eingabetaste', 'Entf', 'Rücktaste'],
+  ...['Intro', 'Supr', 'Retroceso'],
+]
+
+const MODIFIER = anyOf(...MODIFIERS)
+const CHORD_END = anyOf(...CLICKS, ...PAGE_KEYS, '[A-Z](?:/[A-Z])*')
 
 const KEY_PATTERN = new RegExp(
-  `${MODIFIER}(?:\\+${MODIFIER})*\\+${CHORD_END}(?![A-Za-zÄÖÜäöüß])|(?<![A-Za-z0-9_])${WORD}(?![A-Za-z0-9_])`,
-  'g',
+  `${MODIFIER}(?:\\+${MODIFIER})*\\+${CHORD_END}(?!\\p{L})|(?<![\\p{L}\\d_])${anyOf(...OTHER_KEYS, ...MODIFIERS)}(?![\\p{L}\\d_])`,
+  'gu',
 )
 
 interface HintSegment {
@@ -27,7 +36,7 @@ export function hintSegments(text: string): HintSegment[] {
     add(text.slice(end, match.index), false)
     match[0].split('+').forEach((part, i) => {
       if (i > 0) add('+', false)
-      add(part, part !== 'click' && part !== 'Klick')
+      add(part, !CLICKS.includes(part))
     })
     end = match.index + match[0].length
   }

@@ -1,0 +1,101 @@
+export const designInfoBar = {
+  aboutDesign: 'Datos del diseño',
+  changes: 'Cambios',
+  checkSidecarStatusStatusBar: 'Espera un momento e inténtalo de nuevo.',
+  checkWhetherDesignWillActually:
+    'Comprueba si este diseño se va a coser bien: densidad, puntadas cortas, recortes, bastidor, cobertura',
+  checking: 'Comprobando…',
+  colors: 'Colores',
+  countedOnceEveryObjectHas:
+    'Se cuentan cuando todos los objetos tienen sus puntadas (cambia a la vista «Punto»)',
+  designChangedWhileResolveWas:
+    'El diseño ha cambiado mientras Resolve lo comprobaba, así que no se ha modificado nada. Pulsa otra vez «Resolve».',
+  designHasChangedSinceLast:
+    'El diseño ha cambiado desde la última comprobación. Pulsa para comprobarlo otra vez',
+  designSizeBoundingBoxEvery:
+    'Tamaño del diseño: el recuadro que abarca todos los objetos, ancho × altura en {{v}}',
+  estTime: 'Tiempo',
+  estimatedTime:
+    'Tiempo estimado de cosido a {{speed, number}} spm. Haz clic para indicar la velocidad de tu máquina',
+  estimatedTimeRealWorld:
+    'Tiempo estimado de cosido a {{speed, number}} spm, ritmo real. Haz clic para indicar la velocidad de tu máquina',
+  everyNeedlePenetrationMachineWill:
+    'Todas las penetraciones de la aguja, incluidos los remates y los desplazamientos',
+  needlePenetrationsOpenedFileJumps:
+    'Penetraciones de la aguja en el archivo abierto (sin contar los saltos)',
+  objects: 'Objetos',
+  objectsDesignShapesLetteringLines: 'Objetos del diseño: formas, letras y líneas',
+  openedFileSSizeWidth: 'El tamaño del archivo abierto, ancho × altura en {{v}}',
+  preflight: 'Preflight',
+  preflightCouldNotRunStitch: 'No se ha podido ejecutar «Preflight». El motor de bordado no ha respondido.',
+  preflightFoundIssuesDesignOpen:
+    '«Preflight» ha encontrado problemas en este diseño. Ábrelo para verlos y resolverlos',
+  preflightFoundNoProblemsDesign: '«Preflight» no ha encontrado problemas. Este diseño debería coserse bien',
+  readOpenedFileNotYour: 'Leído del archivo abierto, no de tu diseño',
+  resolveCouldNotApplyChanges: 'Resolve no ha podido aplicar sus cambios: {{error}}',
+  resolveCouldNotCheckChanges:
+    'Resolve no ha podido comprobar sus cambios, así que no se ha modificado nada: {{error}}',
+  resolveFailedStitchEngineRunning: 'Resolve ha fallado. ¿Está funcionando el motor de bordado?',
+  selection: 'Selección',
+  size: 'Tamaño',
+  selectionSize_one: 'Tamaño de la selección actual ({{count}} objeto), ancho × altura en {{v}}',
+  selectionSize_other: 'Tamaño de la selección actual ({{count}} objetos), ancho × altura en {{v}}',
+  source: 'Origen',
+  stitches: 'Puntadas',
+  threadChangesMachineWillStop: 'Cambios de hilo en los que parará la máquina, en el orden de cosido',
+  threadColours: 'Colores de hilo de este diseño',
+  threadColoursFirstSix: 'Colores de hilo de este diseño (se muestran los seis primeros)',
+  threadColoursOpenedFile: 'Colores de hilo del archivo abierto',
+  threadTrimsBetweenObjectsSew:
+    'Recortes de hilo entre objetos, en el orden de cosido (tal como los cuenta la exportación). Los remates y los desplazamientos están incluidos en las puntadas.',
+  timedOnceEveryObjectHas:
+    'Se calcula cuando todos los objetos tienen sus puntadas (cambia a la vista «Punto»). Haz clic para indicar la velocidad de tu máquina',
+  toolArmedCanvas: 'La herramienta activada en el lienzo',
+  trims: 'Recortes',
+}
+
+export const formatSewTime = {
+  '1Min': '< 1 min',
+  totalminsMSecsS: '{{totalMins}} min {{secs}} s',
+  hoursHMinsM: '{{hours}} h {{mins}} min',
+}
+
+export const preflightPanel = {
+  selectLengthObjectsProblemShow:
+    'Selecciona los {{length}} objetos con este problema y los muestra en el lienzo',
+  selectObjectShowCanvas: 'Selecciona este objeto y lo muestra en el lienzo',
+  actionOneCtrlZUndoes: '{{action}} Un solo Ctrl+Z lo deshace.',
+  resolve: 'Resolve',
+  sewDesignSeveralHoopingsHoop: 'Cose el diseño en varios montajes de este bastidor',
+  changeHowDesignLaidOut: 'Cambia cómo se reparte el diseño en sus montajes',
+  splitAcrossHoopings: 'Dividir en montajes…',
+  multiHoop: 'Multi-Hoop…',
+  preflightWillSew: 'Preflight: ¿se coserá bien?',
+  howToFix: 'Cómo arreglarlo',
+  fixEveryIssueResolveCan: 'Arregla todo lo que Resolve puede arreglar; el resto te lo deja a ti',
+  resolving: 'Resolviendo…',
+  resolveAll: 'Resolver todo',
+  close: 'Cerrar',
+  generatingStitchesChecking: 'Generando las puntadas y comprobándolas…',
+  resolvingTryingEachFixCopy: 'Resolviendo: cada arreglo se prueba primero en una copia del diseño…',
+  designHasChangedSinceCheck: 'El diseño ha cambiado desde esta comprobación.',
+  checkAgain: 'Comprobar otra vez',
+  noProblems: 'No se han encontrado problemas. Este diseño debería coserse bien.',
+  resolveChangedVCtrlZ: 'Resolve ha modificado {{v}}. Ctrl+Z lo deshace.',
+  theDesign: 'el diseño',
+  resolveCouldNotChangeAnything: 'Resolve no ha podido cambiar nada aquí',
+  stitchesPerMmCoverageCorrected:
+    'Puntadas por mm² de superficie bordada; lo que se solapa se cuenta una vez',
+  professionalDesignsMedian078:
+    'Puntadas de menos de 0,5 mm. La mediana de los diseños profesionales es del 0,78 %',
+  shortStitches: 'Puntadas cortas',
+  trimsDesignProfessionalMedianUnder:
+    'Recortes de este diseño. La mediana de los diseños profesionales es de menos de uno por color',
+  colours: 'colores',
+  longestSingleStitchDesignClamped:
+    'La puntada más larga del diseño. El motor divide todo lo que sea más largo de lo que puede hacer una máquina',
+  longestStitch: 'Puntada más larga',
+  stitches: 'puntadas',
+  changedObjects_one: '{{count}} objeto',
+  changedObjects_other: '{{count}} objetos',
+}

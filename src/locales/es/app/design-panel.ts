@@ -1,0 +1,217 @@
+export const activeDesignPanel = {
+  partPartParts: 'Parte {{part}} de {{parts}}',
+  unfinished: 'Sin terminar',
+  lettering: 'Letras',
+  madeAutoDigitize: 'creado por «Autodigitalizar»',
+  madeAIAssistant: 'creado por el asistente de IA',
+  oneGroupTotalRowsClickGroup:
+    'uno de un grupo de {{totalRows}}; haz clic en el encabezado del grupo para seleccionarlos todos',
+  partPartPartsSewingOrder:
+    'parte {{part}} de {{parts}}: las {{parts}} partes se cosen en distintos momentos del orden de cosido',
+  halfDrawnNotSewnExported: 'a medio dibujar: no se cose ni se exporta hasta que lo termines',
+  vSewTypeRowV2Length: '{{v}}, {{sewType}}, fila {{v2}} de {{length}}',
+  hiddenRow: '{{v}}, {{sewType}}, fila {{v2}} de {{length}}, oculto en el lienzo',
+  dragChangeSewOrder: 'Arrastra para cambiar el orden de cosido',
+  changeObjectColour: '{{v}}. Haz clic para cambiar el color de este objeto',
+  changeTextColour: '{{v}}. Haz clic para cambiar el color de este texto',
+  colourWheelAlsoTakesHex: 'El círculo cromático también admite un código hexadecimal.',
+  positionSewOrder: 'Posición en el orden de cosido',
+  showOnCanvas: 'Mostrar en el lienzo',
+  hideCanvasViewOnlyStill: 'Ocultar en el lienzo (solo la vista: se cose igual)',
+  branchHeading_one: 'Rama, {{count}} objeto',
+  branchHeading_other: 'Rama, {{count}} objetos',
+  groupHeading_one: 'Grupo, {{count}} objeto',
+  groupHeading_other: 'Grupo, {{count}} objetos',
+  branchSelectAll_one: 'Encabezado de la rama, selecciona su {{count}} objeto',
+  branchSelectAll_other: 'Encabezado de la rama, selecciona los {{count}} objetos',
+  groupSelectAll_one: 'Encabezado del grupo, selecciona su {{count}} objeto',
+  groupSelectAll_other: 'Encabezado del grupo, selecciona los {{count}} objetos',
+  branchMade_one: 'Rama de {{count}} objeto, creada por Auto-Branch.',
+  branchMade_other: 'Rama de {{count}} objetos, creada por Auto-Branch.',
+  groupMade_one: 'Grupo de {{count}} objeto.',
+  groupMade_other: 'Grupo de {{count}} objetos.',
+  clickSelectBranch: 'Haz clic para seleccionar toda la rama; Ctrl+clic la añade a la selección',
+  clickSelectGroup: 'Haz clic para seleccionar todo el grupo; Ctrl+clic lo añade a la selección',
+  photoStitch: 'Photo Stitch',
+  editPhotoStitchReopensScreen:
+    'Editar el Photo Stitch. Abre su pantalla con la foto y los ajustes con los que se hizo',
+  editMonogramReopensScreenOriginal:
+    'Editar el monograma. Abre su pantalla con las letras y los ajustes con los que se hizo',
+  noObjectsYet: 'Aún no hay objetos',
+  howToBegin:
+    'Dibuja una forma o importa una imagen. Aquí aparece todo lo que tiene el diseño, en el orden en que se cose.',
+  howToSelect: 'Cómo seleccionar filas',
+  selectingRows:
+    '{{ctrl}}+clic añade o quita una, Mayús+clic selecciona un intervalo. Los objetos seleccionados cambian de color y se mueven a la vez. Intro selecciona, la barra espaciadora añade, ↑↓ recorre la lista.',
+  border: 'Borde',
+  rename: 'Nombre',
+  shownOfRows: '{{shown}} de {{rows}} a la vista',
+  countObjects_one: '{{count, number}} objeto',
+  countObjects_other: '{{count, number}} objetos',
+  selectedOf: '{{selected, number}} de {{count, number}}',
+  selectAllShown_one: 'Seleccionar {{count}}',
+  selectAllShown_other: 'Seleccionar los {{count}}',
+  sewsFirst: 'Se cose al principio',
+  sewsLast: 'Se cose al final',
+  sewsAfter: 'Se cose después de la fila {{row}}, {{name}}',
+  objectsOrderTheySew: 'Los objetos, en el orden en que se cosen',
+  groupSelectionGroupedObjectsSelect:
+    'Agrupar la selección. Los objetos agrupados se seleccionan y se mueven juntos (Ctrl+G)',
+  groupSelectTwoMoreObjects: 'Agrupar. Selecciona primero dos o más objetos',
+  ungroupDissolveSelectionSGroup: 'Desagrupar. Deshace el grupo de la selección (Ctrl+Mayús+G)',
+  ungroupSelectGroupedObjectWord: 'Desagrupar. Selecciona primero un objeto agrupado o una palabra',
+  showingToLowerCaseOnlyClickAgain:
+    'Solo se muestra «{{toLowerCase}}». Haz clic otra vez para mostrarlo todo',
+  showOnlySewnAs_one:
+    'Mostrar solo el {{count}} objeto con «{{toLowerCase}}». El resto se oculta en el lienzo hasta que vuelvas a mostrarlo todo',
+  showOnlySewnAs_other:
+    'Mostrar solo los {{count}} objetos con «{{toLowerCase}}». El resto se oculta en el lienzo hasta que vuelvas a mostrarlo todo',
+  expandPanel: 'Expandir el panel',
+  collapsePanel: 'Contraer el panel',
+  objects: 'Objetos',
+  colours: 'Colores',
+  text: 'Texto',
+  selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} de {{length}} objetos seleccionados',
+  activeDesign: 'Diseño activo',
+  vReason: '{{v}}. {{reason}}',
+  vWorkingOutEveryObject: '{{v}} está averiguando cómo se cose cada objeto…',
+  dismiss: 'Cerrar',
+  showEveryObject: 'Mostrar todos los objetos',
+  all: 'Todos',
+  selectEveryObjectShownSo: 'Selecciona todos los objetos a la vista, para que un cambio les llegue a todos',
+  sewOrder: 'Orden de cosido',
+  selectObjectsListCanvasMove:
+    'Selecciona objetos en la lista o en el lienzo para moverlos en el orden de cosido',
+}
+
+export const objectsPanelMenu = {
+  rename: 'Cambiar el nombre',
+  zoomTo_one: 'Ver el objeto',
+  zoomTo_other: 'Ver {{count}} objetos',
+  hideOnCanvas: 'Ocultar en el lienzo',
+  showOnCanvas: 'Mostrar en el lienzo',
+  moveToTop: 'Mover al principio',
+  moveUp: 'Subir',
+  moveDown: 'Bajar',
+  moveToBottom: 'Mover al final',
+  delete_one: 'Eliminar objeto',
+  delete_other: 'Eliminar {{count}} objetos',
+}
+
+export const stitchKindLabel = {
+  border: 'Borde: {{type}}',
+  importedStitches: 'Puntadas importadas',
+  lettering: 'Letras',
+  photoStitches: 'Puntadas de foto',
+  satinColumn: 'Columna de satén',
+}
+
+export const sewOrderButtons = {
+  earlier: 'Coser un puesto antes. Una fila arriba, uno hacia atrás (Ctrl+RePág)',
+  first: 'Coser al principio. Primero de la lista, al fondo del diseño (Ctrl+Mayús+RePág)',
+  last: 'Coser al final. Último de la lista, al frente del diseño (Ctrl+Mayús+AvPág)',
+  later: 'Coser un puesto después. Una fila abajo, uno hacia delante (Ctrl+AvPág)',
+}
+
+export const coloursTab = {
+  colourNote_one: 'color {{v}} · {{count}} objeto; haz clic para seleccionarlo',
+  colourNote_other: 'color {{v}} · {{count}} objetos; haz clic para seleccionarlos',
+  find: 'Buscar…',
+  importAChart: 'Importar un gráfico…',
+  industryThreadChartDesignDigitized:
+    'El gráfico de hilos comercial con el que está digitalizado este diseño. Al cambiarlo se asignan de nuevo todos los colores (un paso para deshacer). «Importar un gráfico…» añade uno desde un archivo.',
+  manageCharts: 'Gestionar gráficos…',
+  more: 'Más',
+  objectsSelected_one: '{{count}} objeto seleccionado. Haz clic en un hilo para aplicarlo',
+  objectsSelected_other: '{{count}} objetos seleccionados. Haz clic en un hilo para aplicarlo',
+  selectObjectsSewnV: 'Selecciona los objetos cosidos con {{v}}',
+  selectObjectsThenClickThread: 'Selecciona objetos y haz clic en un hilo para aplicarlo.',
+  showOnlyChartLabelThreadsWhose:
+    'Muestra solo los hilos de {{chartLabel}} que tengan esto en su código o en su nombre',
+  severalThreads_one: '{{size}} hilos en {{count}} objeto. Con un clic pasan a ser uno',
+  severalThreads_other: '{{size}} hilos en {{count}} objetos. Con un clic pasan a ser uno',
+  threadChart: 'Gráfico de hilos',
+  chartNotInstalled:
+    'A este diseño se le asignó «{{chart}}», un gráfico de hilos que no está instalado en este ordenador. Sus hilos conservan el nombre y el código. Importa el gráfico para volver a verlos, o usa otro para ellos: un hilo cuyo código exista en él, con un color parecido, conserva su código; los demás se asignan por color.',
+  useAnotherChart: 'Usar otro gráfico para estos hilos…',
+  useAnotherChartTheseThreads: 'Usar otro gráfico para estos hilos',
+}
+
+export const chartOptionLabel = {
+  labelLength: '{{label}} ({{length}})',
+}
+
+export const chartMenuOptions = {
+  builtIn: 'Integrados',
+  imported: 'Importados',
+  notInstalled: '{{label}} (no instalado)',
+}
+
+export const chartImportNote = {
+  chartCalledWantedInstalled: 'Ya había instalado un gráfico llamado «{{wanted}}».',
+  duplicatesRepeatedCodeLeft_one:
+    'Se ha omitido {{count}} código repetido (se conserva el primero de cada uno).',
+  duplicatesRepeatedCodeLeft_other:
+    'Se han omitido {{count}} códigos repetidos (se conserva el primero de cada uno).',
+  fileError: '{{file}}: {{error}}',
+  firstLine: ' (la primera: línea {{line}})',
+  importedLabelThreads: 'Se ha importado «{{label}}». {{count}} hilos.',
+  reconnected: 'Los diseños hechos con este gráfico vuelven a encontrarlo.',
+  unreadableLinesCouldNot_one: '{{count}} línea no se ha podido leer como hilo',
+  unreadableLinesCouldNot_other: '{{count}} líneas no se han podido leer como hilos',
+}
+
+export const settingsScreen = {
+  savedFileFillThenImport: 'Se ha guardado {{file}}. Rellénalo e impórtalo aquí.',
+  templateCouldNotSaved: 'No se ha podido guardar la plantilla. Elige otra carpeta e inténtalo de nuevo.',
+  builtIn: 'Integrado',
+  builtInFrom: 'Integrado. {{origin}}',
+  removeChartConfirm:
+    '¿Quitar este gráfico de este ordenador? Los diseños hechos con él conservan sus colores.',
+  keep: 'Conservar',
+  remove: 'Quitar',
+  removeLabelComputerAsksFirst: 'Quitar {{label}} de este ordenador (antes te pregunta)',
+  removedId: 'Se ha quitado {{id}}.',
+  couldNotRemoveChart: 'No se ha podido quitar el gráfico. Inténtalo de nuevo.',
+}
+
+export const stitchPlayerSection = {
+  closeStitchPlayer: 'Cerrar el reproductor de puntadas',
+  closeStitchPlayerGoBack: 'Cierra el reproductor de puntadas y vuelve al diseño (Esc)',
+  colourStitches_one: 'Color {{v}}: {{color}}, {{count, number}} puntada',
+  colourStitches_other: 'Color {{v}}: {{color}}, {{count, number}} puntadas',
+  dragMoveThroughStitchSequence: 'Arrastra para recorrer la secuencia de puntadas',
+  generatingStitches: 'Generando puntadas…',
+  noDesignPlay: 'No hay ningún diseño que reproducir',
+  pause: 'Pausa',
+  playSimulateDesignStitchingCanvas: 'Reproducir: simula en el lienzo cómo se cose el diseño',
+  playbackSpeed: 'Velocidad de reproducción',
+  speedRange:
+    'Velocidad de reproducción: de {{slowest, number}} a {{fastest, number}} puntadas por minuto (ahora {{speed, number}})',
+  resume: 'Continuar',
+  spm: '{{speed, number}} spm',
+  stitchPlayer: 'Reproductor de puntadas',
+  stopResetsPlayerReturnsDesign: 'Detener. Reinicia el reproductor y vuelve al diseño.',
+  stitchesPerMinute: '{{speed, number}} puntadas por minuto',
+}
+
+export const autoFixPanel = {
+  nothingSelectedFix: 'No hay nada seleccionado. Selecciona primero los objetos que quieres corregir.',
+  nothingToFix: 'No hay nada que corregir.',
+  labelGotNoAnswerOptimizer: '«{{label}}» no ha recibido respuesta. Inténtalo de nuevo.',
+  labelFailedStitchEngineRunning: '«{{label}}» ha fallado. ¿Está funcionando el motor de bordado?',
+  autoFixTools: 'Corrección automática',
+  labelReason: '{{label}} · {{reason}}',
+}
+
+export const autoFixGroup = {
+  holes: 'Agujeros y huecos',
+  cleanup: 'Limpieza',
+  straighten: 'Enderezar',
+  reshape: 'Remodelar y alisar',
+  debulk: 'Reducción de volumen',
+  safety: 'Seguridad con la aguja y el hilo',
+  connect: 'Conexiones y orden de cosido',
+  fabric: 'Tejido',
+  text: 'Letras',
+}

@@ -1,0 +1,259 @@
+export const canvasDock = {
+  allTips: 'Todo ▾',
+  appliqueToolTip:
+    'Aplique (A). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura salen solas',
+  areaBlock: 'Zona → bloque',
+  basicShapesPickShapeThen: 'Formas básicas. Elige una forma y arrastra en el lienzo para colocarla.',
+  basicShapesPlacingLabelClick: 'Formas básicas. Colocando: {{label}}; haz clic para ver las otras 25',
+  clickObjectMakes: '«Objeto con un clic» crea',
+  cornerRadiusMm: 'Radio de las esquinas, mm',
+  cornersRadiusMmHeldHalf:
+    'El radio de las esquinas, en mm: como máximo la mitad del lado más corto, donde los extremos quedan redondos',
+  ctrlClickPlacesNodeExactly:
+    'Ctrl+clic pone un nodo justo donde haces clic · «Deshacer» quita un clic entero',
+  dragDockToolbarAnotherEdge:
+    'Arrastra la barra de herramientas a otro borde del lienzo · con un doble clic vuelve arriba',
+  drawEditTools: 'Herramientas para dibujar y editar',
+  eachObjectTakesThreadNearest:
+    'Activado: cada objeto toma el hilo más parecido al color en el que haces clic. Desactivado: el hilo de «Siguiente objeto»',
+  fewerTips: 'Menos ▴',
+  griptipArrowKeysPickEdge: '{{gripTip}} (las flechas eligen el borde)',
+  hideToolTips: 'Ocultar sugerencias',
+  hideToolTipsToolS:
+    'Oculta las sugerencias. Las opciones de la herramienta se siguen viendo aquí; puedes recuperarlas en «Ver» o en «Ajustes» › «General».',
+  howDifferentColourMayStill:
+    'Cuánto puede diferir un color y seguir contando como la zona en la que haces clic (ΔE)',
+  needsArtworkTraceTRACEIMPORT: 'Necesita un dibujo que calcar. {{TRACE_IMPORT_PATH}}',
+  outlineFollowsTracingArtworkS:
+    'El contorno sigue los bordes del dibujo que calcas entre un clic y otro, y cada clic cae en el borde más cercano',
+  selectAllTip: 'Seleccionar todo (Ctrl+A). Selecciona todos los objetos del lienzo',
+  selectAllTipNothing:
+    'Seleccionar todo (Ctrl+A). Selecciona todos los objetos del lienzo (aún no hay nada que seleccionar)',
+  showAllToolSTips: 'Mostrar todas las sugerencias de esta herramienta',
+  showOnlyFirstLineTips: 'Mostrar solo la primera línea de sugerencias',
+  snapEdgesE: 'Ajustar a los bordes (E)',
+  strokeSatin: 'Trazo → satén',
+  threadArtwork: 'Hilo según el dibujo',
+  tolerance: 'Tolerancia',
+  vTipsOptions: '{{v}}: sugerencias y opciones',
+  ghostTooSmall:
+    'Menos de {{mm}} mm. Las puntadas quedarán demasiado densas, o el detalle más fino será demasiado delgado para aguantar',
+  finish: 'Terminar (Intro)',
+  tipsHidden:
+    'Sugerencias ocultas. Vuelven con «Ajustes» › «Mostrar sugerencias bajo la barra de herramientas»',
+}
+
+export const dockFamilies = {
+  closedOutlines: 'Contornos cerrados',
+  columns: 'Objeto con un clic y columna de satén',
+  lettering: 'Letras',
+  manualPunch: 'Picado manual',
+  openLines: 'Líneas abiertas',
+  selectAndEdit: 'Seleccionar y editar',
+}
+
+export const dockTips = {
+  clickObject:
+    'Objeto con un clic (W). Convierte una zona del dibujo en un bloque, o un trazo en una columna de satén',
+  corners: 'Esquinas (R). Marca las esquinas de los objetos seleccionados y cambia su forma',
+  curvedBlock: 'Contorno curvo (X). Como el contorno recto, pero pasa por los puntos con curvas',
+  curvedLine: 'Línea curva (X o U). Como la línea recta, pero pasa por los puntos con curvas',
+  feedPattern: 'Patrón de avance (B). Una línea abierta con patrón de avance',
+  freehandLine:
+    'Línea a mano alzada (P). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
+  freehandShape:
+    'Forma a mano alzada (D). Mantén pulsado y dibuja; al soltar sale una forma cerrada y suave con borde de satén',
+  openLine: 'Línea recta (Z). Haz clic en los puntos de una línea; Intro la termina',
+  punchCurved: 'Bloque curvo (X). Como el bloque recto, pero los dos lados pasan por los clics con curvas',
+  punchStraight:
+    'Bloque recto (Z). Haz clic en un lado y en el otro por turnos; entre cada par cruzan las puntadas',
+  reshape:
+    'Editar nodos (N). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
+  runningPattern: 'Pespunte (V). Una línea abierta de pespunte',
+  satinColumn: 'Columna de satén (C). Marca dos raíles, A y luego B; entre ellos se cose un satén que gira',
+  select: 'Seleccionar (S). Haz clic en las formas; Mayús+clic añade, arrastrar mueve',
+  slice: 'Cuchilla (K). Marca un corte con clics y pulsa Intro: corta la selección, o todo lo que cruza',
+  stitchDirection:
+    'Dirección de puntada (L). Traza líneas de A a B a través de un objeto para dar dirección a sus puntadas',
+  straightBlock: 'Contorno recto (Z). Haz clic en los puntos de un contorno; Intro lo cierra',
+  textPlace: 'Texto (T). Haz clic donde va la palabra y escribe',
+}
+
+export const dockToolName = {
+  clickToObject: 'Objeto con un clic',
+  placeAShape: 'Colocar una forma',
+  placePlacing: 'Colocar: {{placing}}',
+  text: 'Texto',
+}
+
+export const toolLabel = {
+  angleGuide: 'Guía angular',
+  closedCurve: 'Contorno curvo',
+  closedStraightLine: 'Contorno recto',
+  curvedBlock: 'Bloque curvo',
+  drawHole: 'Dibujar agujero',
+  editNodes: 'Editar nodos',
+  feedPattern: 'Patrón de avance',
+  measure: 'Medir',
+  openCurve: 'Línea curva',
+  openStraightLine: 'Línea recta',
+  runningPattern: 'Pespunte',
+  satinColumn: 'Columna de satén',
+  select: 'Seleccionar',
+  sketchLine: 'Línea a mano alzada',
+  sketchShape: 'Forma a mano alzada',
+  slice: 'Cuchilla',
+  stitchDirection: 'Dirección de puntada',
+  straightBlock: 'Bloque recto',
+}
+
+export const toolState = {
+  appliquSewsOwnSequenceSo:
+    'Un aplique cose su propia secuencia, así que las líneas de dirección no cambiarían nada en él',
+  importedStitchObjectKeepsStitches:
+    'Un objeto de puntadas importadas conserva sus puntadas, así que no admite líneas de dirección',
+  lineSewnAlongOwnPath:
+    'Una línea se cose a lo largo de su recorrido, así que no admite líneas de dirección. Son para formas y bloques',
+  nothingCutLineCrossesNo: 'No se ha cortado nada. La línea no cruza ningún objeto de borde a borde',
+  onlyObjectSBorderSewn:
+    'De este objeto solo se cose el borde, así que las líneas de dirección no cambiarían nada en él',
+  satinColumnSStitchesFollow:
+    'Las puntadas de una columna de satén siguen sus dos raíles, así que no admite líneas de dirección. Son para formas y bloques',
+}
+
+export const notCut = {
+  lettering: 'letras (desagrupa primero la palabra)',
+  applique: 'un aplique no se puede cortar',
+  machineStitches: 'un objeto de puntadas (de un archivo de máquina) no se puede cortar',
+  unfinished: 'no está terminado (usa antes «Cerrar forma»)',
+  edgesNotCrossed: 'la línea no lo cruza de borde a borde',
+  railsNotCrossed: 'la línea tiene que cruzar una vez los dos raíles de una columna',
+  failed: 'el motor no ha podido cortarlo',
+}
+
+export const closeShape = {
+  finish: 'Cerrar forma (Mayús+Intro): cierra esta forma en su primer punto y la termina',
+  finishLine: 'Cerrar forma (Mayús+Intro): termina esta línea de avance tal como está dibujada',
+  finishPunch: 'Cerrar forma (Mayús+Intro): termina el bloque: entre sus pares cruzan las puntadas',
+  closeLine:
+    'Cerrar forma (Mayús+Intro): une los extremos de la línea: pasa a ser una forma cerrada, con la puntada de la línea como contorno',
+  complete_one: 'Cerrar forma (Mayús+Intro): completa el objeto a medio dibujar para que se cosa',
+  complete_other:
+    'Cerrar forma (Mayús+Intro): completa los {{count}} objetos a medio dibujar para que se cosan',
+  closeLines_one:
+    'Cerrar forma (Mayús+Intro): convierte la línea seleccionada en una forma cerrada, con su puntada como contorno',
+  closeLines_other:
+    'Cerrar forma (Mayús+Intro): convierte las {{count}} líneas seleccionadas en formas cerradas, con la puntada de cada una como contorno',
+  select_one:
+    'Cerrar forma (Mayús+Intro): hay {{count}} objeto a medio dibujar en este diseño. Pulsa para seleccionarlo, y otra vez para completarlo',
+  select_other:
+    'Cerrar forma (Mayús+Intro): hay {{count}} objetos a medio dibujar en este diseño. Pulsa para seleccionarlos, y otra vez para completarlos',
+  deleteStubs_one:
+    'Cerrar forma (Mayús+Intro): faltan puntos para completar el objeto a medio dibujar. Pulsa para eliminarlo; Ctrl+Z lo recupera',
+  deleteStubs_other:
+    'Cerrar forma (Mayús+Intro): faltan puntos para completar los {{count}} objetos a medio dibujar. Pulsa para eliminarlos; Ctrl+Z los recupera',
+  needsPairs_one: 'Cerrar forma (Mayús+Intro): se necesitan 2 pares de clics (falta {{count}} par)',
+  needsPairs_other: 'Cerrar forma (Mayús+Intro): se necesitan 2 pares de clics (faltan {{count}} pares)',
+  needsClicks: 'Cerrar forma (Mayús+Intro): se necesitan 3 clics (faltan {{count}})',
+  needsLineClicks:
+    'Cerrar forma (Mayús+Intro): se necesitan 3 clics para cerrar una línea (faltan {{count}}; Intro la termina abierta)',
+  needsFeedClicks: 'Cerrar forma (Mayús+Intro): una línea de avance necesita 2 clics',
+  nothing:
+    'Cerrar forma (Mayús+Intro): no hay nada que cerrar. Dibuja una forma, o selecciona un objeto a medio dibujar o una línea abierta',
+}
+
+export const clickObjectTool = {
+  addedAreaSelectedBlock: 'La zona se ha añadido al bloque seleccionado.',
+  altClickCutsAreaOut:
+    'Alt+clic recorta una zona del bloque seleccionado. Antes, selecciona un bloque con Ctrl+clic.',
+  clickArtwork: 'Haz clic en el dibujo.',
+  clickStrokeItself: 'Haz clic en el propio trazo.',
+  cutAreaOutBlockCame: 'Se ha recortado la zona. El bloque se ha separado en {{length}} objetos.',
+  cutAreaOutSelectedBlock: 'La zona se ha recortado del bloque seleccionado.',
+  importArtworkFirstTRACEIMPORT: 'Importa primero el dibujo: {{TRACE_IMPORT_PATH}}.',
+  largestPart: 'Solo se ha tomado la parte más grande de la zona.',
+  // holes: el texto de withHoles, o nada
+  madeBlock:
+    'Se ha creado un bloque de {{count}} nodos{{holes}}. Mayús+clic añade una zona contigua, Alt+clic la recorta.',
+  // columns y joins: los textos que siguen
+  madeFigure: 'Se ha creado la figura: {{columns}}, en un grupo.',
+  madeFigureJoined: 'Se ha creado la figura: {{columns}} y {{joins}}, en un grupo.',
+  madeWholeStroke: 'Se ha creado la figura: {{columns}}.',
+  columns_one: '{{count}} columna de satén',
+  columns_other: '{{count}} columnas de satén',
+  joins_one: '{{count}} unión',
+  joins_other: '{{count}} uniones',
+  madeJoinAsSmallBlock: 'La unión se ha creado como un bloque pequeño.',
+  madeSatinColumnStrokeShift:
+    'Se ha creado una columna de satén con el trazo. Mayús+clic crea la figura entera.',
+  notDoneV: 'No se ha hecho: {{v}}',
+  notMadeError: 'No se ha creado: {{error}}',
+  notStrokeSatinColumnCan:
+    'No es un trazo que pueda coser una columna de satén ({{reason}}). Cambia a «Zona» para esta parte.',
+  selectedShiftClickAddsArea: 'Seleccionado. Mayús+clic le añade una zona, Alt+clic la recorta.',
+  withHoles_one: ' con {{count}} agujero',
+  withHoles_other: ' con {{count}} agujeros',
+}
+
+export const clickRefusal = {
+  areaAlreadyPartSelectedBlock: 'Esa zona ya forma parte del bloque seleccionado.',
+  areaDoesNotTouchSelected:
+    'Esa zona no toca el bloque seleccionado. Haz clic en ella sin Shift para hacer otro bloque.',
+  areaNotPartSelectedBlock: 'Esa zona no forma parte del bloque seleccionado.',
+  areaTooSmallSew: 'Esa zona es demasiado pequeña para coserla.',
+  notDoneReason: 'No se ha hecho: {{reason}}.',
+  nothingTraceThere: 'Ahí no hay nada que calcar.',
+  shiftAltWorkBlockCtrl: 'Shift y Alt actúan sobre un bloque. Selecciona uno con Ctrl+clic.',
+  wouldCutWholeBlockAway: 'Así se recortaría el bloque entero.',
+}
+
+export const dockNextObject = {
+  border: 'Borde',
+  newClosedShapesGet1:
+    'Las nuevas formas cerradas llevan un borde de satén de 1,5 mm (desactivado: el borde es el del relleno). Los bloques rectos y curvos no lo llevan.',
+  nextObject: 'Siguiente objeto',
+  runObjectOutlineThereNo: 'Un objeto de pespunte es su contorno. No tiene un borde aparte',
+  stitchTypeNewBlocksShapes: 'Tipo de puntada de los nuevos bloques y formas',
+}
+
+export const nextStitches = {
+  fillLabel: 'Relleno',
+  fillTitle: 'Relleno. Filas de puntadas cubren la forma',
+  satinLabel: 'Satén',
+  satinTitle: 'Satén. Las puntadas van de borde a borde',
+  runLabel: 'Pespunte',
+  runTitle: 'Pespunte. Solo se cose el contorno',
+}
+
+export const dockNextThread = {
+  colourNewObjectsAutomaticDifferent:
+    'Color de los nuevos objetos: automático, uno distinto para cada objeto. Haz clic para fijar un hilo.',
+  colourNewObjectsCodeName: 'Color de los nuevos objetos: {{code}} {{name}}. Haz clic para elegir otro.',
+}
+
+export const nextThreadPicker = {
+  threadNewObjects: 'Hilo de los nuevos objetos',
+  colourNewObjects: 'Color de los nuevos objetos',
+  eachNewObjectAutomaticallyTakes: 'Cada objeto nuevo toma por sí solo el siguiente color',
+  automatic: 'Automático',
+  differentColourEachObject: 'Un color distinto para cada objeto',
+  findAThread: 'Busca un hilo…',
+  findThreadCodeName: 'Buscar un hilo por código o nombre',
+  anotherChart: 'Otro gráfico…',
+  inThisDesign: 'En este diseño',
+  chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
+  codeName: '{{code}} {{name}}',
+  chartlabelCodeName: '{{chartLabel}} {{code}} {{name}}',
+}
+
+export const holePresets = {
+  circle: 'Círculo',
+  oval: 'Óvalo',
+  square: 'Cuadrado',
+  rectangle: 'Rectángulo',
+  roundedRect: 'Rectángulo redondeado',
+  triangle: 'Triángulo',
+  diamond: 'Rombo',
+  star: 'Estrella',
+  heart: 'Corazón',
+}

@@ -1,0 +1,337 @@
+export const sewAttributePanel = {
+  add2ndRail: '✎ 2.º raíl',
+  addMoveRemoveObjectS: 'Añade, mueve o quita las líneas de dirección de este objeto en el lienzo (L)',
+  appliqu: 'Aplique',
+  appliquFabricSColourRealistic:
+    'El color de la tela del aplique en la vista «Realista» (solo se muestra: no se cose)',
+  appliquSequenceOverridesRegionFill:
+    'La secuencia del aplique sustituye al relleno o tipo de puntada de arriba.',
+  auto: 'Auto',
+  auto2: '(auto)',
+  blendIntoSecondColourCopy:
+    'Fundir con un segundo color: una copia encima de este objeto, con el degradado invertido, para que un color se vaya mientras aparece el otro. La copia queda seleccionada; dale su color.',
+  bodyNotSewn: 'Sin coser. Elige arriba un tipo de relleno para coserlo.',
+  borderColour: 'Color del borde',
+  borderObject: 'Objeto de borde',
+  borderOutline: 'Borde / contorno',
+  borderPullComp: 'Tracción del borde',
+  borderSatin: 'satén del borde',
+  borderStitchType: 'Puntada del borde',
+  borderThickness: 'Grosor del borde',
+  borderUnit: 'borde',
+  chosenPathToolsAutoPath:
+    'Lo han elegido las herramientas de ruta («Ruta automática» / «Auto-Branch»); si lo cambias aquí, es tuyo y ellas no lo tocan.',
+  clickPointsCanvasDrawInterior:
+    'Haz clic en puntos del lienzo para dibujar un agujero; Intro termina, Esc cancela',
+  cover: 'Cobertura',
+  coverWidth: 'Ancho de la cobertura',
+  densityGradientSEndBottom:
+    'La densidad al final del degradado: el borde inferior cuando las filas son horizontales.',
+  densityGradientSStartTop:
+    'La densidad al inicio del degradado: el borde superior cuando las filas son horizontales. La dirección lo gira.',
+  direction: 'Dirección',
+  drawDirectionLinesAcrossObject:
+    'Dibuja líneas de dirección a través del objeto (A → B); con dos o más, las puntadas giran (L)',
+  drawDirectionalGuideFillAngle: 'Dibuja una guía que seguirá el ángulo del relleno',
+  drawGuide: '✎ Dibujar guía',
+  end: 'Final',
+  entry: '▸ Entrada',
+  entryExit: 'Entrada / salida',
+  exit: '■ Salida',
+  fabric: 'Tela',
+  featheredEdge: 'Borde difuminado',
+  fillColour: 'Color de relleno',
+  fillTypeLaysNoUnder:
+    'Este tipo de relleno no lleva forro: entre sus líneas se ve la tela, y también se vería el forro',
+  followShapeFill: 'Relleno que sigue la forma',
+  gradation: 'Gradación',
+  gradient: 'Degradado',
+  gradientEnd: 'Final del degradado',
+  gradientStart: 'Inicio del degradado',
+  holes: 'Agujeros',
+  holes_one: '{{count}} agujero',
+  holes_other: '{{count}} agujeros',
+  howObjectSBorderStitched:
+    'Cómo se cose el borde de este objeto. «Sin coser» conserva el objeto sin añadirle borde; tus ajustes se mantienen.',
+  labelHoleDragCanvasSize:
+    'Agujero: {{label}}. Arrastra en el lienzo para darle tamaño; Shift lo deforma libremente, Esc cancela',
+  directionLines_one: '{{count}} línea de dirección · un ángulo',
+  directionLines_other: '{{count}} líneas de dirección',
+  directionLinesTurning: '{{count}} líneas de dirección · con giro',
+  linesTurnSatinFillStitch:
+    'Las líneas giran el satén y el relleno; este tipo de puntada toma el ángulo de la primera.',
+  lockRun: 'Pasada de sujeción',
+  longestSingleStitchAllowedLonger:
+    'La puntada más larga permitida; las que la superan se dividen. 0 quita el límite',
+  machineStopAfterPlacementOperator: 'La máquina para después de la colocación (para que pongas la tela)',
+  makeColourBlend: 'Fundir colores',
+  maxStitch: 'Puntada máxima',
+  nameCode: '{{name}} {{code}}',
+  nextVertex: 'Vértice siguiente',
+  none: 'Ninguna',
+  notSewnChooseBorderType: 'Sin coser. Elige arriba un tipo de borde para añadir uno.',
+  notUsedLines: 'Las líneas no lo usan',
+  notUsedSatinColumns: 'Las columnas de satén no lo usan',
+  objectSThreadColour: 'El color de hilo de este objeto',
+  notFollowingOrdinary: 'Relleno que sigue la forma: no (relleno normal)',
+  notFollowingDirection: 'Relleno que sigue la forma: no (usa la dirección de arriba)',
+  onlyRowsWidened: 'Solo se ensanchan las filas y las bandas, contra la tracción del hilo',
+  pattern: 'Motivo',
+  previousVertex: 'Vértice anterior',
+  pullComp: 'Compens. de tracción',
+  removeAllGuidesRestoreSingle: 'Quita todas las guías y vuelve a un relleno con un solo ángulo',
+  removeAppliquRevertOrdinaryRegion: 'Quita el aplique y vuelve a una región normal',
+  removeEveryDirectionLineObject:
+    'Quita todas las líneas de dirección: el objeto vuelve a coserse con el ángulo de «Dirección»',
+  removeMostRecentlyAddedHole: 'Quita el último agujero añadido',
+  resetEntryFirstVertex: 'Devuelve la entrada al primer vértice',
+  resetExitLastVertex: 'Devuelve la salida al último vértice',
+  rounded: 'Redondeado',
+  roundedBandCurvesThroughCorners:
+    'Redondeado: la banda pasa en curva por las esquinas. Vivo: cada esquina es un inglete en punta',
+  satinColumnSewnAsBorder: 'Una columna de satén se cose ya como un borde',
+  setClosedObjectsLineSews:
+    'Se ajusta en los objetos cerrados. Una línea se cose de su primer punto al último',
+  setSewTypeFillSee: 'Elige el tipo «Relleno» para ver el efecto del giro.',
+  sewingPath: 'Ruta de cosido',
+  shape: 'Forma',
+  sharp: 'Vivo',
+  shortStitches: 'Puntadas cortas',
+  shortensAlternateStitchesInnerEdge:
+    'Acorta una de cada dos puntadas en el borde interior de las curvas cerradas de satén, donde se amontonan',
+  start: 'Inicio',
+  steilSWidthSatinWide: 'El ancho del Steil: un satén así de ancho a lo largo de toda la línea',
+  steilWidth: 'Ancho del Steil',
+  stitchType: 'Tipo de puntada',
+  stitchTypeSewsAcrossHoles:
+    'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los rellenos más nuevos los dejan sin coser.',
+  stitchesFollowShape: 'Estas puntadas siguen la forma del objeto y no tienen un ángulo propio',
+  stitching: 'Costura',
+  stopTrimAfterTackDown: 'Para después de la fijación para recortar la tela (antes de la cobertura)',
+  swapStartEndGradientRuns: 'Intercambia el inicio y el final: el degradado va al revés',
+  switchUnderSewChoosePattern: 'Activa el forro para elegir su motivo',
+  tackdown: 'Fijación',
+  theseLinesCrossSoSews:
+    'Estas líneas se cruzan, así que se cose con un solo ángulo: el de la primera. Sepáralas.',
+  theseLinesDoNotMake:
+    'Estas líneas no forman una sola columna a través de la forma, así que se cose con un solo ángulo: el de la primera. Pon cada una a través de la forma, de borde a borde y en orden a lo largo de ella, o cada una del borde exterior al mismo agujero, en orden alrededor de él.',
+  theseLinesDoNotMake2:
+    'Estas líneas no forman una sola columna a través de la forma, así que se cose con un solo ángulo: el de la primera. Pon cada una una vez a través de la forma, de borde a borde y en orden a lo largo de ella.',
+  theseLinesRunDifferentHoles:
+    'Estas líneas van a agujeros distintos, así que se cose con un solo ángulo: el de la primera. Ponlas a través del objeto, o cada una de su borde al mismo agujero.',
+  thickness: 'Grosor',
+  thread: 'Hilo',
+  turnRegionIntoAppliquObject:
+    'Convierte esta región en un aplique (colocación, parada, fijación, cobertura)',
+  turningGuides_one: 'Con giro · {{count}} guía',
+  turningGuides_other: 'Con giro · {{count}} guías',
+  underSew: 'Forro',
+  underSewPattern: 'Motivo del forro',
+  underlay: 'Forro',
+  vMm: '· {{v}} mm',
+  width: 'Ancho',
+  lines: '✎ Líneas',
+  selectObject:
+    'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el forro, los agujeros, el aplique y el borde, en los objetos que los admiten.',
+  threadEntersLeaves:
+    'Por dónde entra y sale el hilo de este objeto. Determina los desplazamientos y los remates.',
+  placementStep: 'colocación',
+  stopStep: 'parada',
+  tackdownStep: 'fijación',
+  coverStep: 'cobertura',
+  unlimited: 'no',
+}
+
+export const multiSewAttributePanel = {
+  thread: 'Hilo',
+  colour: 'Color',
+  recolourEverySelectedObject: 'Cambia el color de todos los objetos seleccionados',
+  patternEverySelectedObjectPicking:
+    'El motivo de todos los objetos seleccionados. El que elijas vale para todos',
+  turnUnderSewEverySelected: 'Activa el forro en todos los objetos seleccionados',
+  allOn: 'Activar todos',
+  turnUnderSewOFFEvery: 'Desactiva el forro en todos los objetos seleccionados',
+  allOff: 'Desactivar todos',
+  cutSmallerSelectedShapeOut: 'Recorta la forma seleccionada más pequeña de la más grande, como agujero',
+  shownWhenEverySelectedObject: 'Se muestra cuando todos los objetos seleccionados tienen borde',
+  howEverySelectedObjectS:
+    'Cómo se cose el borde de todos los objetos seleccionados. Lo que elijas vale para todos',
+  copySewAttributes: 'Copiar ajustes de costura',
+  copyFrom: 'Copiar de',
+  alsoCopyBorder: 'Copiar también el borde',
+  applyShapeSSewAttributes: 'Da a los demás objetos seleccionados los ajustes de costura de esta forma',
+  lengthShapesSelected: '<0>{{length}}</0> formas seleccionadas. Los cambios se aplican a todas',
+  punchInnerAsHole: '⊙ Perforar la forma interior',
+  applyToOthers: 'Aplicar a las demás',
+  shapeNumber: 'Forma {{number}} ({{sewType}})',
+}
+
+export const splitPairAttributePanel = {
+  fillBorderTwoLinkedObjects: 'Relleno + borde: dos objetos vinculados',
+}
+
+export const densityHint = {
+  density: 'Densidad',
+  vStitchesFillRowsPer: '{{v}} puntadas (o filas de relleno) por mm, a {{v2}} mm entre sí',
+}
+
+export const densityBandTitle = {
+  baseDenserThan95Professionally:
+    '{{base}}. Más denso que el 95 % de los diseños de producción digitalizados por profesionales: medido, no estimado. Perfora las telas ligeras y rompe el hilo, y quien compra el bordado no puede arreglarlo.',
+  baseHeavierThan75Professionally:
+    '{{base}}. Más denso que el 75 % de los diseños de producción digitalizados por profesionales. Va bien en una tela firme con el estabilizador adecuado; en una ligera es arriesgado.',
+}
+
+export const borderDensityHint = {
+  borderDensity: 'Densidad del borde',
+  vV2MmStitchAlong:
+    '{{v}}: una puntada cada {{v2}} mm a lo largo del borde. No es la misma unidad que la densidad del relleno.',
+  bandCrossings:
+    '{{v}} da {{crossings}} pasadas por mm, a {{apart}} mm entre sí. No es la misma unidad que la densidad del relleno: un borde de satén va más denso que un relleno, así que el valor que escribes aquí se cose {{times}} veces más denso.',
+}
+
+export const cornersControl = {
+  autoFollowsSatinZigzagBorder:
+    '«Auto» sigue el ancho de un borde de satén o zigzag, y este objeto no tiene ninguno',
+  autoOfBorder:
+    'Auto: el aspecto propio del borde, 1,5 × la mitad de su ancho (aquí {{mm}} mm); las puntas siguen siendo puntas. Haz clic para indicar el radio en mm',
+  autoOfColumn:
+    'Auto: el aspecto propio de la columna, 1,5 × la mitad de su ancho (aquí {{mm}} mm); las puntas siguen siendo puntas. Haz clic para indicar el radio en mm',
+  backToBorder:
+    'Auto: el aspecto propio del borde, 1,5 × la mitad de su ancho; las puntas siguen siendo puntas',
+  backToColumn:
+    'Auto: el aspecto propio de la columna, 1,5 × la mitad de su ancho; las puntas siguen siendo puntas',
+  cornerHasOwnSetting: 'Esta esquina tiene su propio ajuste.',
+  cornerRadius: 'Radio de las esquinas',
+  cornerRadiusOutlineBorderFollows:
+    'El radio que siguen las esquinas del contorno (o de su borde), hasta donde lo permite cada una',
+  cornerSewsObjectSSetting: 'Esta esquina usa el ajuste del objeto: un cambio le da el suyo propio.',
+  cornerShape: 'Forma de las esquinas',
+  cornerStyle: 'Estilo de las esquinas',
+  corners: 'Esquinas',
+  givePickedCornersBackObject: 'Devuelve a las esquinas elegidas el ajuste del objeto',
+  howSatinZigzagBandBorder:
+    'Cómo gira en cada esquina una banda de satén o zigzag (un borde o una columna de satén)',
+  lengthCornersPickedChangeGives: '{{length}} esquinas elegidas: un cambio les da su propio ajuste.',
+  lengthCornersPickedTheirOwn: '{{length}} esquinas elegidas, con sus propios ajustes.',
+  pickedCornersDifferChangeSets: 'Las esquinas elegidas son distintas: un cambio vale para todas.',
+  radius: 'Radio',
+  selectedObjectsCornersDifferChange:
+    'Las esquinas de los objetos seleccionados son distintas: un cambio vale para todas.',
+  sharpCornerHasNoRadius: 'Una esquina viva no tiene radio: elige «Redonda» o «Biselada»',
+  style: 'Estilo',
+  heldTo: 'Limitado a {{mm}} mm donde los lados de una esquina son demasiado cortos para más.',
+  useObjectS: 'Usar el del objeto',
+}
+
+export const cornerShapes = {
+  bevel: 'Biselada',
+  bevelTip: 'Biselada. La esquina se corta en línea recta, donde la redonda tocaría los lados',
+  round: 'Redonda',
+  roundTip: 'Redonda. La esquina se redondea con el radio de abajo; el relleno y su borde siguen la curva',
+  sharp: 'Viva',
+  sharpTip: 'Viva. La esquina tal como se dibujó: las puntadas llegan hasta la punta',
+}
+
+export const cornerStyles = {
+  auto: 'Auto',
+  autoTip: 'Auto. Cada esquina según su ángulo: si pasa de 110°, gira; si es más cerrada, va a inglete',
+  autoTurn: 'Giro automático',
+  autoTurnTip: 'Giro automático. Las puntadas pivotan alrededor del interior de la esquina',
+  lapped: 'Solapada',
+  lappedTip:
+    'Solapada. Los dos lados cosen la esquina entera, cada uno en ángulo recto: el segundo se solapa sobre el primero',
+  mitred: 'A inglete',
+  mitredTip:
+    'A inglete. Cada lado sigue en ángulo recto hasta la diagonal de la esquina, donde se juntan como el marco de un cuadro',
+  open: 'Abierta',
+  openTip:
+    'Esquina abierta. El primer lado acaba en ángulo recto contra el segundo, que sigue por la esquina',
+}
+
+export const jaggedEdgeControl = {
+  off: 'No',
+  aCleanEdge: 'Un borde limpio',
+  both: 'Ambos',
+  bothSidesJagged: 'Los dos lados irregulares',
+  jaggedEdgeFeatherEdgeStitches:
+    'Las puntadas acaban a distinta altura a lo largo del borde, para pelo, plumas o hierba',
+  jaggedEdge: 'Borde irregular',
+  rowLabel: 'Borde irregular',
+  howFarJaggedSideS: 'Cuánto sobresalen del borde las puntadas más largas',
+  jagDepth: 'Profundidad',
+}
+
+export const jagSideWords = {
+  lineOne: 'Izquierda',
+  lineTwo: 'Derecha',
+  lineTipOne: 'El lado izquierdo de la línea, en el sentido en que se cose',
+  lineTipTwo: 'El lado derecho de la línea, en el sentido en que se cose',
+  columnOne: 'Raíl A',
+  columnTwo: 'Raíl B',
+  columnTipOne: 'El lado del raíl que se dibujó primero',
+  columnTipTwo: 'El lado del raíl que se dibujó después',
+  regionOne: 'Inicio de fila',
+  regionTwo: 'Final de fila',
+  regionTipOne: 'El lado donde empiezan las filas: el izquierdo, si son horizontales',
+  regionTipTwo: 'El lado donde acaban las filas: el derecho, si son horizontales',
+  borderOne: 'Fuera',
+  borderTwo: 'Dentro',
+  borderTipOne: 'El lado exterior del borde',
+  borderTipTwo: 'El lado interior del borde',
+}
+
+export const fabricPresetSelector = {
+  customSettings: 'Ajustes propios',
+  fabricPresets: 'Ajustes de tejidos',
+  fabricPresetsSetDensityPull:
+    'Los ajustes predefinidos de tejidos fijan la densidad, la compensación de tracción, el forro y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',
+  labelAdvice: '{{label}}: {{advice}}',
+  selectFillSatinColumn: 'Selecciona un relleno, satén o columna',
+  theseSettingsMatchNoFabric:
+    'Estos valores no corresponden a ningún tejido. Elige uno para fijar la densidad, la compensación de tracción, el forro y las longitudes de puntada de la selección (un paso para deshacer).',
+}
+
+export const fabricPresetsInfo = {
+  fabricGuide: 'Guía de tejidos ↗',
+  fillsColumns: 'rellenos / columnas',
+  densitySet:
+    '<0>Densidad</0>: rellenos y zonas de satén (una columna de satén solo se aligera, y solo con telas finas)',
+  preset: 'Tejido',
+  pull: 'Tracción',
+  pullSet: '<0>Compensación de tracción</0>',
+  stitchLengths: 'Longitudes de puntada',
+  stitchLengthsSet:
+    '<0>Longitudes de puntada</0>: la de los rellenos, y dónde se dividen las puntadas largas del satén',
+  underlaySet:
+    '<0>Motivo del forro</0>: en rellenos y zonas de satén se activa el forro; una columna conserva el suyo',
+  whatFabricPresetSets: 'Qué fija un ajuste de tejido',
+  picking:
+    'Al elegir uno se cambian estos valores en los rellenos, zonas de satén y columnas de satén seleccionados, en un solo paso para deshacer:',
+  leftAsTheyAre:
+    'Se dejan como están: los bordes, las texturas, los apliques, las puntadas importadas y las líneas (solo «Cuero» alarga los pespuntes). Lo que conviene poner debajo y encima de la tela aparece bajo el menú cuando eliges.',
+}
+
+export const connectorSettingsPanel = {
+  alwaysTrim: 'recortar siempre',
+  bridgeShortGapsInsteadTrimming: 'Pasa cosiendo por los huecos cortos en lugar de recortar',
+  lockStitchesWhereEachObject: 'Puntadas de remate donde empieza cada objeto',
+  lockStitchesWhereEachObject2: 'Puntadas de remate donde acaba cada objeto',
+  stitches_one: 'puntada',
+  stitches_other: 'puntadas',
+  tieIn: 'Remate inicial',
+  tieOff: 'Remate final',
+  tieSize: 'Tamaño del remate',
+  tieTieOffLocksTravel: 'Los remates, y cuándo desplazarse o recortar; se aplican al exportar el diseño',
+  ties: 'Remates',
+  tiesOff: 'sin remates',
+  tiesOn: 'con remates',
+  tiesTravels: 'Remates y desplazamientos',
+  tiesTravelsSummary: '{{ties}} · {{trim}}',
+  travelRuns: 'Puntadas de desplazamiento',
+  travels: 'Desplazamientos',
+  trimOver: 'Recortar a partir de',
+  trimTravelThresholdMmMm: 'recortar >{{travelThresholdMm}} mm',
+  gapsTravel:
+    'Los huecos de hasta esta longitud se pasan cosiendo; los saltos más largos se recortan. Los remates y desplazamientos se añaden al exportar.',
+}

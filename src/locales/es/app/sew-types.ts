@@ -1,0 +1,101 @@
+export const sewTypeSelector = {
+  howObjectStitchedChangingRegenerates:
+    'Cómo se cose este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
+  mixedIncludesSatinColumn: 'Mixto, con columna de satén',
+  mixedRegionLine: 'Mixto, región + línea',
+  objects_one: '{{count}} objeto',
+  objects_other: '{{count}} objetos',
+  stitchType: 'Tipo de puntada',
+  theseObjectsHaveDifferentStitch:
+    'Estos objetos tienen tipos de puntada distintos. El que elijas se aplicará a todos.',
+}
+
+export const borderSewTypeSelector = {
+  borderType: 'Tipo de borde',
+  howBorderObjectStitchedNot:
+    'Cómo se cose el borde de este objeto. «Sin coser» conserva tus ajustes y no añade ningún borde',
+}
+
+export const sewGroups = {
+  basic: 'Básicas',
+  contour: 'De contorno',
+  fancy: 'Decorativas',
+  open: 'Abiertas',
+  textured: 'Con textura',
+}
+
+export const sewTypes = {
+  basketWeave: 'Cestería',
+  blanket: 'Festón',
+  braid: 'Trenza',
+  brickwork: 'Ladrillo',
+  candlewicking: 'Nuditos',
+  chain: 'Cadeneta',
+  chainFill: 'Relleno de cadeneta',
+  chevron: 'Chevrón',
+  concentricCircle: 'Concéntrico',
+  corduroy: 'Pana',
+  crossStitch: 'Punto de cruz',
+  cutting: 'Corte',
+  eStitch: 'Punto en E',
+  eStitchFill: 'Relleno en E',
+  evStitch: 'Punto en E/V',
+  fill: 'Relleno',
+  fishScale: 'Escamas',
+  gradientFill: 'Relleno degradado',
+  herringbone: 'Espiga',
+  honeycomb: 'Panal',
+  ladder: 'Escalera',
+  longShort: 'Largo y corto',
+  motifFill: 'Relleno de motivos',
+  motifLine: 'Motivo',
+  netFill: 'Relleno de red',
+  notSewn: 'Sin coser',
+  pearl: 'Perlas',
+  pebble: 'Guijarros',
+  piping: 'Vivo',
+  programmableFill: 'Relleno prog.',
+  radial: 'Radial',
+  ropelock: 'Cordón',
+  running: 'Pespunte',
+  satin: 'Satén',
+  scallop: 'Ondas',
+  simOverlock: 'Falso overlock',
+  spiral: 'Espiral',
+  steil: 'Steil',
+  stem: 'Punto de tallo',
+  stemFill: 'Relleno de tallo',
+  stippling: 'Meandros',
+  triple: 'Pespunte triple',
+  waveFill: 'Relleno ondulado',
+  zigzag: 'Zigzag',
+  zigzagNet: 'Red en zigzag',
+}
+
+export const underSew = {
+  center: 'Centro',
+  edges: 'Bordes',
+  grid: 'Cuadrícula',
+  zigzag: 'Zigzag',
+}
+
+export const fillPatterns = {
+  standard: 'Estándar',
+  brick: 'Ladrillo',
+  diamond: 'Rombo',
+  houndstooth: 'Pata de gallo',
+}
+
+export const motifPatterns = {
+  cross: 'Cruz',
+  diamond: 'Rombo',
+  star: 'Estrella',
+  arrow: 'Flecha',
+}
+
+export const fancyBorderLock = {
+  ropelock: 'Una segunda pasada alrededor de cada hebra, para que el cordón resalte',
+  innerLockdownRun: 'Un pespunte por el borde interior que sujeta el borde',
+  innerRail: 'Un raíl de pespunte por el borde interior',
+  bothRails: 'Un raíl de pespunte por los dos bordes',
+}

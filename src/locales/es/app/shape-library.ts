@@ -1,0 +1,45 @@
+export const shapeLibraryButton = {
+  design: 'Elementos',
+  designElementsBrowseSearchLIBRARY:
+    'Elementos de diseño. Busca y explora en la biblioteca de {{LIBRARY_SHAPE_COUNT}} formas.',
+  designElementsPickOneLIBRARY:
+    'Elementos de diseño. Elige una de las {{LIBRARY_SHAPE_COUNT}} formas y arrastra en el lienzo para colocarla.',
+  elements: 'de diseño',
+}
+
+export const shapeLibraryPopover = {
+  cannotBeDrawn: 'No se ha podido dibujar «{{label}}», así que no hay nada que colocar.',
+  closeDesignElementsLibraryEsc: 'Cerrar la biblioteca de elementos de diseño (Esc)',
+  collapseAllGroups: 'Contraer todos los grupos',
+  collapseEveryGroupSection: 'Contraer todos los grupos y secciones',
+  designElements: 'Elementos de diseño',
+  dockBackUnderButton: 'Volver a ponerla debajo del botón',
+  dockTrayBackUnderRibbon: 'Volver a poner la bandeja debajo del botón de la cinta',
+  dragMoveTray: 'Arrastra para mover la bandeja',
+  expandAllGroups: 'Expandir todos los grupos',
+  expandEveryGroupSection: 'Expandir todos los grupos y secciones',
+  filterDesignElements: 'Filtrar los elementos de diseño',
+  elements: '{{count, number}} elementos',
+  hitsLIBRARYSHAPECOUNTMatch: '{{hits}} de {{LIBRARY_SHAPE_COUNT}} coinciden con «{{shapeFilter}}»',
+  noMatch: 'Ningún elemento de diseño coincide con «{{shapeFilter}}».',
+  pickElementThenDragCanvas:
+    'Elige un elemento y arrastra en el lienzo para darle tamaño y sitio · Shift = deformar libremente · Esc = cancelar',
+  popLibraryOutIntoFloating: 'Sacar la biblioteca a una bandeja flotante',
+  popOutFloatingTrayStays: 'Sacar: una bandeja flotante que sigue abierta mientras colocas cada elemento',
+  search: 'Buscar…',
+  showAll: 'Mostrar los {{count}}',
+  trayStaysOpenBetweenPicks:
+    'La bandeja sigue abierta entre una elección y otra. Coloca cada elemento · arrastra la cabecera para moverla · Esc la cierra',
+}
+
+export const basicShapesFlyout = {
+  basicShapes: 'Formas básicas',
+  openDesignElements: 'Abre «Elementos de diseño» para ver más formas',
+  pickOneThenDragCanvas: 'Elige una y arrastra en el lienzo',
+  shiftPlainClick: 'Shift = deformar libremente · clic sin más = el menor tamaño limpio',
+}
+
+export const libraryShapeTip = {
+  labelSewsAsRunningStitch: '{{label}}. Se cose como pespunte',
+  baseSmallestCleanSizeToFixed: '{{base}}. Menor tamaño limpio: {{toFixed}} mm',
+}

@@ -1,0 +1,21 @@
+export const canvas = {
+  guideMoveTip: 'Arrastra para mover la imagen. Esc o «Terminar» (en «Tamaño y posición») lo detiene.',
+  typeHere: 'Escribe aquí…',
+  zoomOut: 'Alejar la imagen (Ctrl+-)',
+  zoomChip: 'Zoom. Haz clic para verlo al 100 % · Ctrl+0 ajusta la vista · Ctrl+± cambia el zoom',
+  zoomIn: 'Aumentar el zoom (Ctrl+=)',
+  centre: 'Centra el bastidor en la vista (el zoom no cambia)',
+  padMove: {
+    up: 'Mueve la selección hacia arriba. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',
+    left: 'Mueve la selección hacia la izquierda. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',
+    right:
+      'Mueve la selección hacia la derecha. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',
+    down: 'Mueve la selección hacia abajo. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',
+  },
+  padPan: {
+    up: 'Desplázate hacia arriba. Mantén pulsado para seguir, cada vez más deprisa',
+    left: 'Desplázate hacia la izquierda. Mantén pulsado para seguir, cada vez más deprisa',
+    right: 'Desplázate hacia la derecha. Mantén pulsado para seguir, cada vez más deprisa',
+    down: 'Desplázate hacia abajo. Mantén pulsado para seguir, cada vez más deprisa',
+  },
+}

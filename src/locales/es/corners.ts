@@ -1,0 +1,43 @@
+export const corners = {
+  refusal: {
+    lettering: 'Las letras conservan sus propias esquinas: les da forma el motor de texto.',
+    machineFile:
+      'Un objeto de un archivo de máquina cose sus puntadas tal como son, sin esquinas a las que dar forma.',
+  },
+  note: {
+    noBand:
+      '«Auto» sigue el ancho de un borde de satén o zigzag, y este objeto no tiene ninguno, así que sus esquinas quedan como se dibujaron. Indica un radio en mm.',
+    directionBand:
+      'Las puntadas giran según sus líneas de dirección y conservan las esquinas como se dibujaron; el borde toma esta forma.',
+    direction: 'Las puntadas giran según sus líneas de dirección y conservan las esquinas como se dibujaron.',
+  },
+  // Se habla de una columna de satén.
+  columnNote: {
+    corners:
+      'Cose los clics tal como son, así que las puntadas se inclinan al llegar a cada esquina: elige un estilo para que giren en ángulo recto.',
+    none: 'Gira menos de 30° en cada clic, así que no tiene ninguna esquina a la que dar forma ni que girar.',
+    uneven: 'Su ancho varía más de un 15 % a lo largo de los lados, así que cose los clics tal como son.',
+    unpaired:
+      'Sus raíles no se corresponden clic a clic, así que no se pueden encontrar sus esquinas: cose los raíles tal como son.',
+  },
+  shapes: {
+    round: 'Redonda',
+    bevel: 'Biselada',
+    sharp: 'Viva',
+  },
+  radiusAuto: 'Auto',
+  radiusMm: '{{value}} mm',
+  styleRefusal: {
+    stamped: 'El motivo de este borde se repite a lo largo de él, no gira, así que no admite ningún estilo.',
+    noBorder:
+      'El estilo es la forma en que un borde de satén o zigzag gira en las esquinas, y este objeto no tiene ninguno.',
+    round: 'Una esquina redonda gira como una curva: el estilo es para las esquinas vivas y biseladas.',
+  },
+  styles: {
+    auto: 'Auto',
+    mitred: 'A inglete',
+    autoTurn: 'Giro automático',
+    lapped: 'Solapada',
+    open: 'Esquina abierta',
+  },
+}

@@ -1,0 +1,12 @@
+export const errors = {
+  commandShape: 'El comando debe ser un objeto con un campo de texto «type».',
+  unknownCommand: 'Tipo de comando desconocido: «{{type}}»',
+  invalidPayload: 'Carga útil no válida para «{{type}}»: {{detail}}',
+  duplicateShapeId: 'Ya existe una forma con el identificador «{{id}}».',
+  commandFailed: 'No se ha podido cambiar el diseño: {{detail}}',
+  designClosed: 'Ese diseño se ha cerrado.',
+  designChanged: 'El diseño ha cambiado mientras tanto.',
+  designsBusy: 'Los diseños están ocupados.',
+  mergeChooseAnother: 'Elige al menos otro diseño abierto para combinarlo.',
+  nothingToMerge: 'No hay nada que combinar.',
+}

@@ -1,0 +1,68 @@
+export const fabrics = {
+  // Lo que va antes de los dos puntos es el nombre corto.
+  wovenLabel: 'Tejido plano (estándar): algodón, vaquero',
+  knitLabel: 'Punto: camisetas, piqué, elástico',
+  fleeceLabel: 'Polar y sudadera',
+  towelLabel: 'Toalla y rizo',
+  capLabel: 'Gorras: frontal rígido',
+  leatherLabel: 'Cuero y polipiel',
+  sheerLabel: 'Telas finas: seda, organza, voile',
+
+  // Estos van detrás de «para».
+  wovenName: 'tejido plano',
+  knitName: 'tejido de punto',
+  fleeceName: 'tejido polar',
+  towelName: 'toalla',
+  capName: 'una gorra',
+  leatherName: 'cuero',
+  sheerName: 'telas finas',
+
+  wovenAdvice:
+    'Los valores estándar de la aplicación: tracción {{pull}} mm, un forro en zigzag, longitudes de puntada normales. Estabilizador para rasgar en algodón firme, sarga y vaquero; para recortar en telas de camisa ligeras.',
+  knitAdvice:
+    'Tracción {{pull}} mm y un forro cruzado contra la elasticidad; las puntadas de satén se dividen a {{cap}} mm como máximo para que no se enganchen. En tejidos de punto, siempre un estabilizador para recortar, y en piqué, un film hidrosoluble encima.',
+  fleeceAdvice:
+    'Tracción {{pull}} mm, un forro cruzado, satén dividido a {{cap}} mm como máximo. Estabilizador para recortar y un film hidrosoluble para que las puntadas no se hundan en el pelo; «Malla para polar» (corrección automática) coloca una malla que lo aplana.',
+  towelAdvice:
+    'Rellenos y zonas de satén un {{percent}} % más densos para que los rizos queden debajo, tracción {{pull}} mm, un forro cruzado. Siempre un film hidrosoluble encima; «Malla para polar» (corrección automática) aplasta el rizo debajo de las letras.',
+  capAdvice:
+    'Tracción {{pull}} mm por la curva del frontal, el forro estándar. Cose desde el centro hacia fuera: «Centrador para gorras» (corrección automática) pone el diseño en ese orden.',
+  leatherAdvice:
+    'Menos puntadas y más largas para que la aguja no lo perfore: rellenos un {{percent}} % más ligeros con puntadas de {{fillStitch}} mm, satén dividido solo a partir de {{cap}} mm, un forro de una sola pasada, tracción {{pull}} mm, pespuntes de {{lineStitch}} mm. Aguja para cuero, estabilizador para rasgar.',
+  sheerAdvice:
+    'Un {{percent}} % menos de hilo en rellenos y satenes y un forro de una sola pasada, para que una tela ligera no se frunza. Estabilizador hidrosoluble.',
+
+  undoStep: 'Tejido: {{label}}',
+  setUp_one: '{{count}} objeto preparado para {{name}}.',
+  setUp_other: '{{count}} objetos preparados para {{name}}.',
+  ready: 'Ya estaba preparado para {{name}}.',
+  othersReady_one: '{{count}} más ya lo estaba.',
+  othersReady_other: '{{count}} más ya lo estaban.',
+  capsKept_one: 'Se ha conservado la puntada máxima de {{count}} satén ({{lengths}}).',
+  capsKept_other: 'Se ha conservado la puntada máxima de {{count}} satenes ({{lengths}}).',
+
+  left_one: '{{count}} se ha dejado como estaba: {{items}}.',
+  left_other: '{{count}} se han dejado como estaban: {{items}}.',
+  leftImported_one: 'puntadas importadas (se cosen tal como se hicieron)',
+  leftImported_other: '{{count}} objetos de puntadas importadas (se cosen tal como se hicieron)',
+  leftKnockdown_one: '{{count}} malla de aplastado (la base bajo el diseño)',
+  leftKnockdown_other: '{{count}} mallas de aplastado (la base bajo el diseño)',
+  leftApplique_one: '{{count}} aplique (conserva su propia cobertura)',
+  leftApplique_other: '{{count}} apliques (conservan su propia cobertura)',
+  leftLettering_one: '{{count}} rótulo (conserva sus propios ajustes)',
+  leftLettering_other: '{{count}} rótulos (conservan sus propios ajustes)',
+  leftLine_one: '{{count}} línea (un tejido ajusta rellenos y satenes)',
+  leftLine_other: '{{count}} líneas (un tejido ajusta rellenos y satenes)',
+  leftUnsewn_one: '{{count}} sin coser (no hay nada que ajustar)',
+  leftUnsewn_other: '{{count}} sin coser (no hay nada que ajustar)',
+  leftTexture_one: '{{name}} (una textura, no una distancia entre filas)',
+  leftTexture_other: '{{name}} ×{{count}} (una textura, no una distancia entre filas)',
+
+  standard: 'estándar',
+  fillsBy: 'rellenos {{change}}',
+  satinsBy: 'satenes {{change}}',
+  millimetres: '{{mm}} mm',
+  fillStitches: 'puntadas de relleno {{mm}} mm',
+  satinsSplit: 'satenes divididos a partir de {{mm}} mm',
+  linesAtLeast: 'pespuntes de al menos {{mm}} mm',
+}

@@ -1,0 +1,286 @@
+export const preflight = {
+  issues: {
+    'stitch-generation-failed_one': '{{count}} objeto no se ha podido bordar y falta en el archivo',
+    'stitch-generation-failed_other': '{{count}} objetos no se han podido bordar y faltan en el archivo',
+    'long-stitch_one': 'una puntada es más larga de lo que puede hacer la máquina',
+    'long-stitch_other': 'hay puntadas más largas de lo que puede hacer la máquina',
+    'coincident-stitches': 'hay puntadas que caen en el mismo agujero',
+    'short-stitch-clusters': 'la aguja cose en el mismo sitio',
+    'short-stitches': 'más puntadas cortas que un diseño profesional',
+    'density-overload': 'más denso que un diseño profesional',
+    'excess-trims': 'más recortes que un diseño profesional',
+    'unclosed-region_one': '{{count}} región sin cerrar que no se coserá',
+    'unclosed-region_other': '{{count}} regiones sin cerrar que no se coserán',
+    'unclosed-line_one': '{{count}} línea sin terminar que no se coserá',
+    'unclosed-line_other': '{{count}} líneas sin terminar que no se coserán',
+    'degenerate-region_one': '{{count}}: la región es demasiado pequeña para una puntada',
+    'degenerate-region_other': '{{count}}: las regiones son demasiado pequeñas para una puntada',
+    'fill-cannot-cover_one': '{{count}}: el relleno queda demasiado abierto para cubrir la tela',
+    'fill-cannot-cover_other': '{{count}}: el relleno queda demasiado abierto para cubrir la tela',
+    'satin-split_one': '{{count}}: la zona de satén es tan ancha que sus puntadas se dividen',
+    'satin-split_other': '{{count}}: las zonas de satén son tan anchas que sus puntadas se dividen',
+    'lettering-too-dense_one': '{{count}} columna de letras más densa que la rotulación profesional',
+    'lettering-too-dense_other': '{{count}} columnas de letras más densas que la rotulación profesional',
+    'fill-rows-too-short_one': '{{count}}: la región es demasiado pequeña para un relleno de tatami',
+    'fill-rows-too-short_other': '{{count}}: las regiones son demasiado pequeñas para un relleno de tatami',
+    'long-satin_one': '{{count}}: puntada de satén tan larga que puede engancharse',
+    'long-satin_other': '{{count}}: puntadas de satén tan largas que pueden engancharse',
+    'satin-too-narrow_one': '{{count}}: columna de satén demasiado estrecha para sujetar el hilo',
+    'satin-too-narrow_other': '{{count}}: columnas de satén demasiado estrechas para sujetar el hilo',
+    'out-of-hoop': 'objetos fuera del bastidor',
+    'flat-after-puff_one': 'un objeto plano se cose a través de la espuma mullida',
+    'flat-after-puff_other': 'hay objetos planos que se cosen a través de la espuma acolchada',
+    'puff-open-ends_one': '{{count}} columna con puff que deja ver la espuma en los extremos',
+    'puff-open-ends_other': '{{count}} columnas con puff que dejan ver la espuma en los extremos',
+    'lettering-letters-touch_one': '{{count}}: rótulo tan curvado que sus letras se tocan',
+    'lettering-letters-touch_other': '{{count}}: rótulos tan curvados que sus letras se tocan',
+    'lettering-too-small_one': '{{count}} rótulo demasiado pequeño para leerlo',
+    'lettering-too-small_other': '{{count}} rótulos demasiado pequeños para leerlos',
+    'hooping-out-of-field_one': '{{count}} bastidor cose fuera de su campo',
+    'hooping-out-of-field_other': '{{count}} bastidores cosen fuera de su campo',
+    'clustered-needle-holes_one': '{{count}} objeto amontona agujeros de aguja en un mismo punto',
+    'clustered-needle-holes_other': '{{count}} objetos amontonan agujeros de aguja en un mismo punto',
+  },
+  clause: {
+    letteringJudged: ' (las letras de satén se juzgan aparte, salvo donde quedan sobre otro hilo)',
+    denserThan95: ', y más denso que el 95 % de ellos ({{p95}}).',
+    forcedTrims:
+      ' (sin contar {{forced}} en los que se vería un desplazamiento, sobre tela sin bordar o a través de filas terminadas).',
+  },
+  msg: {
+    stitchFailed: '{{name}} no se ha podido bordar, así que falta en el archivo exportado.',
+    longStitch_one:
+      '{{count, number}} puntada mide más de {{max}} mm (la más larga, {{longest}} mm). Es más de lo que una máquina puede mover el bastidor en un ciclo de la aguja.',
+    longStitch_other:
+      '{{count, number}} puntadas miden más de {{max}} mm (la más larga, {{longest}} mm). Es más de lo que una máquina puede mover el bastidor en un ciclo de la aguja.',
+    coincidentStitches_one:
+      '{{count, number}} puntada cae encima de otra (a menos de {{mm}} mm). La aguja entra dos veces en el mismo agujero.',
+    coincidentStitches_other:
+      '{{count, number}} puntadas caen encima de otras (a menos de {{mm}} mm). La aguja entra dos veces en el mismo agujero.',
+    shortStitchClusters:
+      '{{pct}} % de las puntadas ({{n, number}}) se producen en SERIES de 3 o más puntadas consecutivas de menos de {{mm}} mm. Más que en cualquiera de las 178 familias de diseños profesionales (en el peor de los casos, {{worst}} %). La aguja está cosiendo en el mismo sitio.',
+    shortStitches:
+      'El {{pct}} % de las puntadas mide menos de {{mm}} mm ({{n, number}} de {{total, number}}); es más que en el 90 % de las 178 familias de diseños profesionales del corpus de referencia (p90 {{p90}} %, mediana {{median}} %); y {{run}} de ellas caen SEGUIDAS en el mismo sitio.',
+    // lettering, tail: textos de clause; lettering puede estar vacío, tail ser un punto
+    densityOverload:
+      '{{density}} puntadas por mm² de superficie bordada{{lettering}}. Más que en el 75 % de los diseños de producción digitalizados por profesionales ({{p75}}){{tail}}',
+    threadPile:
+      'El hilo forma {{layers}} capas en un mismo punto, donde los objetos se cosen unos encima de otros.',
+    thickThread: '{{name}} pone tanto hilo como {{layers}} rellenos, uno encima de otro.',
+    excessTrims_one:
+      '{{trims}} recortes en {{count}} color ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
+    excessTrims_other:
+      '{{trims}} recortes en {{count}} colores ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
+    unclosedRegion: '{{name}} no se ha cerrado, así que no se coserá ni se exportará.',
+    unclosedLine: '{{name}} se quedó a medio dibujar, así que no se coserá ni se exportará.',
+    degenerateRegion: '{{name}} solo ocupa {{area}} mm². No cabe ni una puntada.',
+    fillCannotCoverColumn:
+      'La densidad del satén de {{name}}, {{density}}, deja {{pitch}} mm entre pasadas. Es más que el grosor del hilo (~0,38 mm), así que no puede cubrir el tejido.',
+    fillCannotCoverRegion:
+      'La densidad «{{sewType}}» de {{name}}, {{density}}, deja {{pitch}} mm entre filas. Es más que el grosor del hilo que la cubre, así que se ve el tejido.',
+    letteringTooDense:
+      'La densidad del satén de {{name}}, {{density}}, es mayor que la de la rotulación profesional de su ancho ({{width}} mm: {{pro}} en la mediana de 423 diseños de texto profesionales).',
+    fillRowsTooShort:
+      'El {{pct}} % de las filas de relleno de {{name}} tienen menos de {{rows}} puntada ({{mm}} mm). La región es demasiado pequeña para un relleno tatami.',
+    satinSplit:
+      '{{name}} mide {{widest}} mm a lo ancho de sus puntadas de satén, más que su puntada máxima de {{cap}} mm, así que cada puntada se divide en dos y deja una línea de agujeros por el centro.',
+    longSatin:
+      '{{name}} cose puntadas de satén de hasta {{longest}} mm. Son tan largas que pueden engancharse.',
+    satinTooNarrowColumn:
+      '{{name}} mide menos de {{min}} mm de ancho en el {{pct}} % de su longitud. Es demasiado poco para que el tejido sujete el hilo.',
+    satinTooNarrowRegion:
+      '{{name}} se cose en satén con puntadas de menos de {{min}} mm en el {{pct}} % de sus filas. Es demasiado poco para que el tejido sujete el hilo.',
+    flatAfterPuff_one: '{{name}} se cose después de poner la espuma mullida, así que la atraviesa.',
+    flatAfterPuff_other:
+      '{{count}} objetos planos se cosen después de poner la espuma acolchada, así que la atraviesan.',
+    puffOpenEnds:
+      '{{name}} se cose sobre espuma con los extremos sin cerrar, así que ahí puede verse la espuma.',
+    // pairs: «A and V, o and k»
+    lettersTouch: 'La transformación de «{{text}}» empuja unas letras contra otras: se tocan {{pairs}}.',
+    smallLettering:
+      '«{{text}}» tiene letras de solo {{height}} mm de altura. Sus trazos se juntan y nadie puede leerlas.',
+    outOfHoop_one: 'Un objeto se sale del bastidor y no se coserá.',
+    outOfHoop_other: '{{count}} objetos se salen del bastidor de {{hoop}} y no se coserán.',
+    outOfHoopMulti_one: 'Un objeto se sale de todos los bastidores y no se coserá.',
+    outOfHoopMulti_other: '{{count}} objetos se salen de todos los bastidores ({{layout}}) y no se coserán.',
+    hoopingOutOfField_one:
+      'El bastidor {{number}} cosería {{count}} puntada fuera del campo del bastidor de {{field}}.',
+    hoopingOutOfField_other:
+      'El bastidor {{number}} cosería {{count, number}} puntadas fuera del campo del bastidor de {{field}}.',
+    clusteredHoles:
+      '{{name}} pone {{n}} puntadas de aguja dentro de un círculo de {{mm}} mm (las puntadas superiores, lejos del borde). Con una aguja y un hilo de ~0,3 mm, tantos agujeros en un mismo punto perforan el tejido.',
+    wornHole: 'La aguja pasa {{n}} veces por el mismo agujero, y ahí corta el tejido.',
+  },
+  rem: {
+    // detail: lo que ha dicho el motor de bordado
+    stitchFailed:
+      'Dibújalo de nuevo, simplifícalo o elimínalo. El motor de bordado ha respondido: {{detail}}',
+    longStitch:
+      'Tanto el motor como la exportación limitan la longitud a esta medida, así que, si lo ves aquí, es que uno de los dos se ha saltado. Avísanos, por favor.',
+    coincidentStitches:
+      'Es un defecto del motor, no un problema del diseño: los archivos profesionales casi no tienen ninguna. Avísanos, por favor.',
+    longStitchImported:
+      'Estas puntadas vienen de un archivo de máquina y se cosen tal como son. Elimínalas y dibuja esa parte de nuevo, o pon ahí un salto en el programa con el que se hizo el archivo.',
+    coincidentStitchesImported:
+      'Estas puntadas vienen de un archivo de máquina y se cosen tal como son. Unas pocas no hacen daño; donde haya muchas, dibuja esa parte de nuevo.',
+    shortStitchClusters:
+      'Una sola puntada corta entre otras normales no es un problema: es un giro, o un paso al doblar una esquina. Una serie significa que el generador se atasca en un sitio, y eso rompe el hilo y perfora el tejido.',
+    shortStitches:
+      'El motor integra el giro de cada fila de relleno en la propia fila, así que estas son regiones demasiado estrechas para eso: sus filas tienen una sola puntada. Para una región tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
+    densityOverload:
+      'Un diseño demasiado denso no tiene arreglo para quien lo compra: frunce y perfora los tejidos ligeros y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
+    threadPile:
+      'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Activa «Quitar solapamientos automáticamente» para que no se cosa lo que queda oculto, o elimina lo que nadie ve.',
+    excessTrims:
+      'Cada recorte es un corte, un remate, tiempo de máquina y un sitio donde puede fallar la máquina de otra persona. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no recortes. Si ya lo has hecho y quedan recortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
+    excessTrimsNoTravel:
+      'Las puntadas de desplazamiento están desactivadas, así que TODAS las uniones entre objetos se recortan, ordenes como ordenes los colores. Activa «Puntadas de desplazamiento» (en «Remates y desplazamientos») y ejecuta después «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no recortes.',
+    unclosedRegion:
+      'Complétala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala si se quedó a medio dibujar.',
+    unclosedLine: 'Termínala con «Cerrar forma» en la barra de herramientas del lienzo, o elimínala.',
+    degenerateRegion:
+      'Suele ser una mota que ha dejado la segmentación. Elimínala, o fusiónala con la región de al lado.',
+    fillCannotCover:
+      'Sube la densidad al menos a {{floor}} (una distancia de {{pitchFloor}} mm). Es el mínimo de cobertura: con menos, un relleno con huecos nunca cubre.',
+    letteringTooDense:
+      'Un satén demasiado denso amontona hilo sobre hilo, endurece la letra y puede cortar el tejido. Baja la densidad hacia {{proShort}}.',
+    fillRowsTooShort:
+      'Una fila de relleno tan corta no puede integrar el giro, así que lo cose como una puntada en el mismo sitio. Para una región de este tamaño es mejor una columna de satén (o el tipo «Satén»), que la cruza de una sola puntada.',
+    satinSplit: 'Una región tan ancha queda mejor como relleno.',
+    longSatin:
+      'Por encima de unos {{max}} mm, nada sujeta el centro de una puntada de satén. Usa un relleno para esta región, o divide la columna.',
+    satinTooNarrow:
+      'Por debajo de unos {{min}} mm, una columna de satén no tiene donde agarrarse: los dos raíles caen en los mismos agujeros y el hilo se suelta. Ensánchala o, si viene de una imagen calcada, elimínala; con ese ancho casi seguro que es un defecto del calco y no parte del dibujo.',
+    letteringTooSmall:
+      'Una parte de letra tan pequeña no puede sujetar el hilo. Haz las letras más grandes, o elige una fuente más gruesa.',
+    flatAfterPuff:
+      'Cose el puff al final: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos «puff» al final del orden de cosido.',
+    puffOpenEnds:
+      'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',
+    lettersTouch:
+      'Baja la intensidad, abre el espacio entre letras o estrecha el ancho hasta que las letras queden separadas.',
+    smallLettering:
+      'Dale al menos {{least}} mm de altura, o elige una fuente que se cosa con líneas sencillas, como «Run».',
+    outOfHoop:
+      'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varias sesiones de bordado («Multi-Hoop»).',
+    outOfHoopMulti: 'Muévelo dentro de los bastidores, o vuelve a repartirlos en la pantalla «Multi-Hoop».',
+    hoopingOutOfField:
+      'Suele ser un rótulo o un aplique demasiado grande para un solo bastidor: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los bastidores en la pantalla «Multi-Hoop».',
+    clusteredHoles:
+      'Los rellenos radiales, en espiral y programables juntan sus filas en un punto, y en una parte pequeña o estrecha amontonan ahí los agujeros de la aguja. Cose una parte de este tamaño como «Relleno» o «Satén», o hazla más grande.',
+    wornHole:
+      'Suele deberse a líneas y puntas que se encuentran en un mismo sitio. Haz que algunas acaben un poco antes.',
+  },
+  resolve: {
+    label_one: 'Resolver el problema de «Preflight»',
+    label_other: 'Resolver los problemas de «Preflight»',
+    rules: {
+      'clustered-needle-holes':
+        'El tipo de puntada lo eliges tú: «Relleno» o «Satén» reparten los agujeros de la aguja en una parte de este tamaño.',
+      'flat-after-puff':
+        'Puedes modificar el orden de cosido: la opción «Coser el puff al final» de la herramienta «Puff» desplaza todos los objetos «puff» al final de una sola vez.',
+      'satin-too-narrow':
+        'Ensancha cada satén a 0,9 mm donde es más estrecho. Es el ancho que el motor de rotulación da a sus propios trazos finos.',
+      'degenerate-region':
+        'Convierte el punto de una letra o de una frase en el punto de satén más pequeño que admite una puntada, y elimina las motas que no pertenecen a nada.',
+      'fill-cannot-cover': 'Sube la densidad al nivel mínimo de cobertura. Es lo mínimo que cubre el tejido.',
+      'lettering-too-dense': 'Baja la densidad al máximo que usa la rotulación profesional de ese ancho.',
+      'long-satin': 'Divide el satén a {{mm}} mm, el valor predeterminado de la aplicación.',
+      'unclosed-region': 'Cierra la forma tal como se dibujó.',
+      'unclosed-line': 'Termina la línea tal como se dibujó.',
+      'fill-rows-too-short':
+        'Cose cada relleno pequeño como satén cuando «Autodigitalizar» lo elegiría así; los anillos y los trazos curvos te los deja a ti.',
+      'excess-trims':
+        'Ejecuta «Optimizar colores», que nunca pone un objeto por encima de otro que lo cubre.',
+      'short-stitch-clusters': 'Ejecuta «Alargar micropuntadas» en los objetos que cosen en el mismo sitio.',
+      'short-stitches': 'Ejecuta «Alargar micropuntadas» en los objetos que cosen en el mismo sitio.',
+      'density-overload':
+        'Devuelve al valor predeterminado de la aplicación los objetos que lo superan en densidad. Nunca por debajo.',
+      'stitch-generation-failed': 'Simplifica el contorno para que el motor de bordado pueda coserlo.',
+      'out-of-hoop':
+        'Centra el diseño en el bastidor si cabe; si es más grande, te deja a ti cambiar su tamaño o dividirlo en varias sesiones de bordado.',
+      'hooping-out-of-field':
+        'Cambia la distribución en la pantalla «Multi-Hoop»: mueve una unión, o deja que «Mínimo de montajes» lo reparta otra vez.',
+      'long-stitch': 'Es un fallo del motor, no un ajuste. Resolve no puede cambiarlo. Avísanos, por favor.',
+      'coincident-stitches':
+        'Es un fallo del motor, no un ajuste. Resolve no puede cambiarlo. Avísanos, por favor.',
+      noRule: 'Resolve todavía no tiene ninguna regla para esta comprobación.',
+    },
+    done: {
+      closedShapes_one: 'Se ha cerrado {{count}} forma tal como se dibujó.',
+      closedShapes_other: 'Se han cerrado {{count}} formas tal como se dibujaron.',
+      deletedSmallShapes_one: 'Se ha eliminado {{count}} forma de menos de tres puntos.',
+      deletedSmallShapes_other: 'Se han eliminado {{count}} formas de menos de tres puntos.',
+      finishedLines_one: 'Se ha terminado {{count}} línea tal como se dibujó.',
+      finishedLines_other: 'Se han terminado {{count}} líneas tal como se dibujaron.',
+      deletedOnePointLines_one: 'Se ha eliminado {{count}} línea de un solo punto.',
+      deletedOnePointLines_other: 'Se han eliminado {{count}} líneas de un solo punto.',
+      madeDots_one:
+        'Se ha convertido {{count}} punto de las letras en el punto de satén más pequeño que admite una puntada.',
+      madeDots_other:
+        'Se han convertido {{count}} puntos de las letras en los puntos de satén más pequeños que admiten una puntada.',
+      deletedSpecks_one: 'Se ha eliminado {{count}} mota que no pertenecía a ningún objeto ni palabra.',
+      deletedSpecks_other: 'Se han eliminado {{count}} motas que no pertenecían a ningún objeto ni palabra.',
+      widenedColumns_one: 'Se ha ensanchado {{count}} columna de satén a 0,9 mm donde era más estrecha.',
+      widenedColumns_other:
+        'Se han ensanchado {{count}} columnas de satén a 0,9 mm donde eran más estrechas.',
+      widenedRegions_one: 'Se ha ensanchado {{count}} zona de satén a 0,9 mm.',
+      widenedRegions_other: 'Se han ensanchado {{count}} zonas de satén a 0,9 mm.',
+      textStrokesBack: 'Si vuelves a editar el texto, recupera sus trazos finos.',
+      raisedToFloor_one: 'Se ha subido {{count}} objeto al mínimo de cobertura.',
+      raisedToFloor_other: 'Se han subido {{count}} objetos al mínimo de cobertura.',
+      loweredLettering_one: 'Se ha bajado {{count}} columna de letras al nivel profesional.',
+      loweredLettering_other: 'Se han bajado {{count}} columnas de letras al nivel profesional.',
+      splitSatins_one: 'Se ha dividido {{count}} satén a {{mm}} mm.',
+      splitSatins_other: 'Se han dividido {{count}} satenes a {{mm}} mm.',
+      simplifiedOutlines_one: 'Se ha simplificado {{count}} contorno.',
+      simplifiedOutlines_other: 'Se han simplificado {{count}} contornos.',
+      sewedSmallFills_one: '{{count}} relleno pequeño cosido como satén.',
+      sewedSmallFills_other: '{{count}} rellenos pequeños cosidos como satén.',
+      broughtBack_one:
+        'Se ha devuelto al valor predeterminado de la aplicación {{count}} objeto que era más denso.',
+      broughtBack_other:
+        'Se han devuelto al valor predeterminado de la aplicación {{count}} objetos que eran más densos.',
+      reorderedSewing:
+        'Se ha cambiado el orden de cosido para que haya desplazamientos en lugar de recortes donde es posible.',
+      centred: 'Se ha centrado el diseño en el bastidor.',
+      centredMulti: 'Se ha centrado el diseño en sus bastidores.',
+    },
+    left: {
+      keptSmallShapes_one:
+        '{{count}} forma pequeña se ha dejado como estaba (la cose un borde, son puntadas importadas o es demasiado pequeña para agrandarla).',
+      keptSmallShapes_other:
+        '{{count}} formas pequeñas se han dejado como estaban (las cose un borde, son puntadas importadas o son demasiado pequeñas para agrandarlas).',
+      couldNotWiden_one: '{{count}} satén no se ha podido ensanchar sin causar otro problema.',
+      couldNotWiden_other: '{{count}} satenes no se han podido ensanchar sin causar otro problema.',
+      wouldRaiseAtFloor_one: '{{count}} objeto causaría otro problema con el mínimo de cobertura.',
+      wouldRaiseAtFloor_other: '{{count}} objetos causarían otro problema con el mínimo de cobertura.',
+      leftAsFill_one:
+        '{{count}} región se ha dejado como relleno: no es lo bastante pequeña para ser satén (tiene alguna fila larga, o es un anillo o un trazo curvo. «Convertir a columna de satén» hace una columna de un trazo).',
+      leftAsFill_other:
+        '{{count}} regiones se han dejado como relleno: no son lo bastante pequeñas para ser satén (tienen alguna fila larga, o son anillos o trazos curvos. «Convertir a columna de satén» hace una columna de un trazo).',
+      densityLeft:
+        'Lo que queda viene del propio diseño: objetos unos encima de otros, bordes en todos los objetos o muchos satenes estrechos. No es cuestión de un ajuste; con densidades por debajo del valor predeterminado se vería el tejido.',
+      microDropped_one:
+        '{{count}} cambio que proponía «Alargar micropuntadas» habría causado otro problema, y no se ha hecho.',
+      microDropped_other:
+        '{{count}} cambios que proponía «Alargar micropuntadas» habrían causado otro problema, y no se han hecho.',
+      trimsForced:
+        'Lo que queda es inevitable: los objetos que cubren a otros se tienen que coser después, y un desplazamiento que se vería se recorta.',
+      tooBigMulti:
+        'El diseño mide {{w}} × {{h}} mm, más de lo que abarcan sus bastidores. Vuelve a repartirlos en la pantalla «Multi-Hoop».',
+      tooBigHoop:
+        'El diseño mide {{w}} × {{h}} mm, más que el bastidor de {{hoop}}. Elige un bastidor más grande, cambia el tamaño del diseño («Ajustar al bastidor») o divídelo en varias sesiones de bordado («Multi-Hoop»).',
+      shortStitchesRemedy:
+        'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que Resolve pudiera abrir. Un relleno estrecho cosido como columna de satén no tiene ninguna («Convertir a columna de satén»).',
+      nothingToChange: 'Resolve no ha encontrado nada que pueda cambiar sin causar otro problema.',
+      stillThere: 'Sigue ahí después del cambio.',
+      yours: 'Lo decides tú: {{issue}}.',
+    },
+    rolledBack: {
+      raisedNew: 'Resolve lo ha intentado, pero causaba otro problema ({{labels}}), así que no se ha hecho.',
+      noClear:
+        'Resolve lo ha intentado, pero no resolvía el problema, así que tu diseño se ha quedado como estaba.',
+    },
+  },
+}

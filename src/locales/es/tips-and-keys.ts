@@ -1,0 +1,5 @@
+export const tipsAndKeys = {
+  title: 'Sugerencias y teclas',
+  tools: 'Herramientas',
+  keys: 'Teclas',
+}

@@ -1,0 +1,4 @@
+export const titleBar = {
+  about: 'Acerca de Quendle Studio',
+  appMenu: 'Menú de la aplicación',
+}
