@@ -32,7 +32,7 @@ export const gemHeart = (across: number, down = across, facets = 20): Piece =>
 /** Its narrow end is up. */
 export const paintedEgg = (across: number, down: number, facets = 18): Piece =>
   polar(facets, () => 1)
-    .moved(({ x, y }) => ({ x: y < 0 ? x * (1 + 0.28 * y) : x, y }))
+    .moved(({ x, y }) => ({ x: x * (1 + 0.16 * y), y }))
     .fitted(across, down)
 
 /** A sheet of curves with a domed head and so many waves along its hem. */

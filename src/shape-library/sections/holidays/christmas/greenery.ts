@@ -37,14 +37,15 @@ export const mistletoe = (): Piece[] => {
 /** Of fir, between two bows. */
 export const swag = (): Piece[] => {
   const way = splineWay(k`0 16, 22 12, 42 -4, 58 -32`, 1)
-  const needles = Array.from({ length: 12 }, (_, i) => {
-    const { point, ahead } = placeOn(way, i / 12)
+  const needles = Array.from({ length: 8 }, (_, i) => {
+    const { point, ahead } = placeOn(way, (i + 0.5) / 8)
     const along = vectorAngle(ahead)
-    return [-58, 58].map((aside) =>
-      stroke(taper(5.4, 4), k`${[point, spot(17, along + aside, point.x, point.y)]}`),
+    const asides = i % 2 ? [58] : [-58, 58]
+    return asides.map((aside) =>
+      stroke(taper(6, 4.6), k`${[point, spot(17, along + aside, point.x, point.y)]}`),
     )
   })
-  return stacked([fused(both(stroke(10, way), ...needles)), ...both(smallBow.at(60, -36, 0, 1.35))], {
+  return stacked([fused(both(stroke(10, way), ...needles)), ...both(smallBow.whole().at(60, -36, 0, 1.35))], {
     gap: 3.2,
   })
 }

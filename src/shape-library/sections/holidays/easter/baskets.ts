@@ -1,5 +1,7 @@
 // Baskets and nests.
 import {
+  arc,
+  beneath,
   design,
   figure,
   half,
@@ -10,29 +12,26 @@ import {
   slot,
   strip,
   together,
-  trapezoid,
   without,
 } from '../../../drawing'
 import { bow, paintedEgg, wickerBasket } from '../../../kits/holidays'
 import { nest, perchedBird } from '../../../kits/small-animals'
+import { eggInCup } from './breakfast'
 
 export const BASKETS = [
   figure('easBasketEggs', 'Basket of eggs', () => [
     wickerBasket(),
-    placed(paintedEgg(0.2, 0.26, 14), k`-0.46 -0.2, 0 -0.24, 0.46 -0.2`),
-    strip(0.1, k`-0.74 0.12, -0.74 -0.5, -0.4 -0.86, 0.4 -0.86, 0.74 -0.5, 0.74 0.12`),
+    placed(paintedEgg(0.2, 0.27, 20), k`-0.46 -0.2, 0 -0.24, 0.46 -0.2`).flatMap((egg) =>
+      beneath(egg, wickerBasket()[0]),
+    ),
+    strip(0.1, arc(0.74, 180, 360, 14, 0, 0.06, 0.94)),
   ]),
   figure('easNest', 'Nest', () => [nest(), together(perchedBird(), 0, 0.24, 0, 1.3)]),
   figure('easNestEggs', 'Nest with eggs', () => [
     nest(),
     placed(paintedEgg(0.2, 0.3, 24), k`-0.48 -0.02, 0 0.02, 0.48 -0.02`),
   ]),
-  figure('easEggCup', 'Egg cup', { soft: true }, () => [
-    paintedEgg(0.42, 0.5, 18).at(0, -0.42),
-    trapezoid(0.46, 0.24, 0.28).at(0, 0.24),
-    rect(0.14, 0.16).at(0, 0.66),
-    rect(0.44, 0.09).chamfered(0.05).at(0, 0.88),
-  ]),
+  design('easEggCup', 'Egg cup', 'egg cup, boiled egg, spoon, breakfast', eggInCup),
   design('easCarton', 'Egg box', () => {
     const egg = half`0 -34, 13 -25, 21 -6, 20 10, 11 22, 0 24`
     return layered(
@@ -59,7 +58,7 @@ export const BASKETS = [
   ]),
   figure('easBasketBow', 'Basket with bow', () => [
     wickerBasket(),
-    strip(0.1, k`-0.66 0.12, -0.5 -0.46, 0 -0.7, 0.5 -0.46, 0.66 0.12`),
+    strip(0.1, arc(0.66, 180, 360, 14, 0, 0.1, 0.8)),
     bow(0, -0.72, 0.36),
   ]),
 ]

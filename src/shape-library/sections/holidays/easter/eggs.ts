@@ -21,14 +21,20 @@ import {
   without,
   zigzag,
 } from '../../../drawing'
-import { bow, paintedEgg, stripes } from '../../../kits/holidays'
+import { bow, paintedEgg } from '../../../kits/holidays'
+import { lowPolyEgg } from './breakfast'
 
 export const EGGS = [
   solo('easEgg', 'Egg', { bends: true }, () => paintedEgg(0.7, S, 22)),
-  solo('easEggPoly', 'Egg (low-poly)', () => paintedEgg(0.7, S, 10)),
+  design('easEggPoly', 'Egg (low-poly)', 'egg, low poly, faceted, easter', lowPolyEgg),
   figure('easEggFrame', 'Egg frame', () => band(0.13, paintedEgg(0.7, S, 24))),
   figure('easEggTwin', 'Egg (twin rule)', () => twin(paintedEgg(0.7, S, 24))),
-  figure('easEggStripe', 'Striped egg', () => stripes(paintedEgg(0.7, S, 26), 5, S, 0.66)),
+  figure('easEggStripe', 'Striped egg', () =>
+    without(
+      paintedEgg(0.7, S, 28),
+      ...placed(rect(1.4, 0.06).turned(-24), k`0 -0.56, 0 -0.2, 0 0.16, 0 0.52`),
+    ),
+  ),
   figure('easEggChevron', 'Chevron egg', () => [
     band(0.1, paintedEgg(0.7, S, 26)),
     within(

@@ -1,25 +1,31 @@
 // What Palm Sunday and Easter morning are told by.
-import { fused, k, type Piece, slot, stacked, stroke, taper } from '../../../drawing'
+import { both, fused, k, type Piece, slot, stacked, stroke, taper } from '../../../drawing'
+import { leafFrom } from '../../../kits/plants'
 
-/** Folded of one long leaf; its end is loose. */
-export const palmCross = (): Piece => {
-  const fold = (x: number, y: number, lean = 1, rise = 2.8) =>
-    slot(k`${x - 1.2 * rise * lean} ${y + rise}, ${x + 1.2 * rise * lean} ${y - rise}`, 2.6)
-  return fused(
-    k`7.5 -42 c, 7.5 -66 c, 11.5 -66 c, 11.5 -71 c, 32 -71 c, 44 -79 c, 32 -87 c, 11.5 -87 c, 11.5 -92 c,
-      7.5 -92 c, 7.5 -105 c, 0 -117 c, -7.5 -105 c, -7.5 -92 c, -11.5 -92 c, -11.5 -87 c, -32 -87 c, -44 -79 c,
-      -32 -71 c, -11.5 -71 c, -11.5 -66 c, -7.5 -66 c, -7.5 -42 c`,
-    stroke(taper(17, 6), k`0 -60, 0 -30, 3 -14, 12 -3, 26 1`, 'butt', 'round'),
+/** Folded of palm, between two fronds. */
+export const palmCross = (): Piece[] => {
+  const way = k`0 8, 18 4, 36 -10, 46 -32`
+  const frond = fused(
+    stroke(taper(5, 3.6), way),
+    [12, 23, 33, 41].flatMap((x, i) => [
+      leafFrom(x, [6, 1, -7, -18][i], -118 + 8 * i, 24 - i, 8),
+      leafFrom(x, [6, 1, -7, -18][i], 14 - 14 * i, 24 - i, 8),
+    ]),
+    leafFrom(45, -29, -76, 22, 8),
   )
-    .whole()
-    .holed(
-      fold(0, -95),
-      fold(0, -60),
-      fold(0, -50),
-      [20, 30].flatMap((x) => [fold(-x, -79, 1, 2.1), fold(x, -79, -1, 2.1)]),
-      fold(-3.6, -79, -1, 3),
-      fold(3.6, -79, -1, 3),
-    )
+  const fold = (x: number, y: number, lean = 1) =>
+    slot(k`${x - 5 * lean} ${y + 3}, ${x + 5 * lean} ${y - 3}`, 2.8)
+  return stacked(
+    [
+      ...both(frond),
+      fused(
+        k`0 -96 c, 8 -84 c, 8 20 c, -8 20 c, -8 -84 c`,
+        k`-42 -54 c, -32 -62 c, 32 -62 c, 42 -54 c, 32 -46 c, -32 -46 c`,
+        k`-13 -67 c, 13 -67 c, 13 -41 c, -13 -41 c`,
+      ).holed(slot(k`-7 -48, 7 -60`, 2.8), fold(0, -78), fold(0, -30), fold(0, -16), fold(0, -2)),
+    ],
+    { gap: 3 },
+  )
 }
 
 /** Three crosses stand above the open doorway. */

@@ -1,5 +1,5 @@
 // Easter in straight edges.
-import { blunted, box, fused, k, type Piece, strip } from '../../../drawing'
+import { blunted, box, fused, k, ngon, type Piece, placed, stacked, strip } from '../../../drawing'
 
 const pane = (corners: Piece): Piece => k`${blunted(corners.nodes)}`.straight()
 
@@ -9,9 +9,8 @@ export const hare = (): Piece =>
     10 -58, -2 -67, 16 -66, 32 -60, 38 -53, 46 -48`
     .straight()
     .holed(
-      pane(k`-22 -38, -4 -42, -12 -28`),
-      pane(k`0 -41, 22 -43, 12 -28`),
-      pane(k`38 -44, 42.5 -42, 39.5 -38.6`),
+      [k`-38 -20, -34 -33, -20 -40, -8 -36`, k`22 -30, 28 -41`].map((way) => strip(3, way).straight()),
+      k`39 -46, 43 -44, 40 -40`.straight(),
     )
 
 export const tulip = (): Piece =>
@@ -22,26 +21,27 @@ export const tulip = (): Piece =>
     k`2 -22, 10 -42, 21.5 -59, 24.5 -56.5, 18 -30, 2 -12.5`.cornered(),
   ).holed(pane(k`-11 -88, -3 -86, -5 -72`), pane(k`11 -88, 5 -72, 3 -86`))
 
-export const lamb = (): Piece =>
-  k`52 -56, 50 -49, 40 -47, 34 -44, 36 -36, 30 -32, 30 -24, 25 -21, 25 0, 18 0, 17 -19, 13 -19, 13 0, 6 0, 5 -19,
-    -14 -19, -15 0, -22 0, -23 -18, -27 -18, -28 0, -35 0, -36 -22, -43 -26, -41 -33, -48 -38, -43 -45, -45 -53, -36 -55,
-    -32 -62, -23 -59, -16 -65, -8 -60, 0 -65, 7 -60, 15 -62, 21 -57, 24 -65, 10 -66, 7 -74, 20 -75, 24 -78, 28 -82, 36 -80, 38 -73, 46 -65`
-    .straight()
-    .holed(
-      pane(k`-36 -40, -27 -51, -18 -44, -27 -33`),
-      pane(k`-12 -52, 6 -52, -3 -36`),
-      pane(k`14 -50, 25 -43, 14 -34`),
-      pane(k`38 -66, 32 -66, 35 -61`),
-    )
-
-export const carrot = (): Piece =>
-  fused(
-    k`-13 -60, 13 -60, 10 -40, 6 -18, 1.8 0, -1.8 0, -6 -18, -10 -40`.cornered(),
-    k`-9 -59, -22 -86, -16 -88, -3 -59`.cornered(),
-    k`-3 -59, -3 -98, 3 -98, 3 -59`.cornered(),
-    k`3 -59, 16 -88, 22 -86, 9 -59`.cornered(),
+/** Its wool is six-cornered. */
+export const lamb = (): Piece[] => {
+  const lock = ngon(6, 17)
+  return stacked(
+    [
+      ...[-34, -18, 4, 20].map((x) => box(x - 4.5, -30, x + 4.5, 0)),
+      fused(placed(lock, k`-40 -44, -10.6 -44, 18.8 -44, -25.3 -69.4, 4.1 -69.4`)).cornered(),
+      k`28 -92, 44 -92, 66 -68, 62 -56, 48 -56, 36 -66, 26 -60, 14 -64, 18 -78`
+        .straight()
+        .holed(k`44 -80, 49 -76, 44 -73`.straight()),
+    ],
+    { gap: 3.4 },
   )
-    .holed(
-      [k`-8 -46, 2 -49.6`, k`-2 -31, 5.4 -34`, k`-3.6 -19, 1.8 -21.4`].map((way) => strip(3, way).straight()),
-    )
-    .turned(22)
+}
+
+export const carrot = (): Piece => {
+  const frond = k`-3 4, -8 -20, 0 -44, 8 -20, 3 4`.cornered()
+  return fused(
+    k`-17 -50, -9 -60, 9 -60, 17 -50, 12 -24, 2.4 6, -2.4 6, -12 -24`.cornered(),
+    [-38, 0, 38].map((lean) => frond.at(0, -58, lean)),
+  )
+    .holed([k`-10 -44, 3 -47`, k`-3 -29, 8 -32`, k`-5 -14, 2.6 -16`].map((way) => strip(3.2, way).straight()))
+    .turned(30)
+}

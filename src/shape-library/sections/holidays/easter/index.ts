@@ -1,4 +1,5 @@
 import {
+  arc,
   badge,
   design,
   figure,
@@ -33,10 +34,7 @@ const EMBLEMS = [
       strip(0.09, zigzag(0.9, 0.1, 8).at(0, 0.03)),
     ),
   ),
-  figure('easterBasket', 'Basket', () => [
-    wickerBasket(),
-    strip(0.11, k`-0.66 0.12, -0.56 -0.5, -0.3 -0.82, 0.3 -0.82, 0.56 -0.5, 0.66 0.12`),
-  ]),
+  figure('easterBasket', 'Basket', () => [wickerBasket(), strip(0.11, arc(0.66, 180, 360, 14, 0, 0.1, 0.9))]),
 ]
 
 const SCENES = [

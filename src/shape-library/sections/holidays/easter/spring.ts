@@ -60,19 +60,20 @@ export const SPRING = [
     strip(0.1, k`0 0.3, 0 0.95`),
     leaf(0.66, 0.2).at(0.02, 0.95, 30),
   ]),
-  design('easCrocus', 'Crocus', 'crocus, spring flower', () => {
-    const petal = half`0 -66 c, 9 -50, 14 -30, 11 -12, 4 0, 0 2`
-    return [
-      layered([petal.at(0, 14, 0, 0.86), both(petal.at(5, 16, 50)), both(petal.at(3, 12, 25, 1.08))], {
-        gap: 3.2,
-      }),
-      stroke(taper(6.4, 8), k`0 22, 0 62`),
-      both(
-        k`7 62 c, 9 42, 17 28, 30 20 c, 34 23 c, 24 36, 19 46, 18 62 c`,
-        k`22 62 c, 27 48, 40 38, 58 36 c, 59 41 c, 44 46, 36 53, 33 62 c`,
-      ),
-    ]
-  }),
+  design('easCrocus', 'Crocus', 'crocus, spring flower', () =>
+    layered(
+      [
+        half`0 -66 c, 11 -56, 17 -40, 16 -24, 9 -8, 0 2`.holed(slot(k`0 -46, 0 -18`, 3)),
+        both(k`5 4 c, 17 -6, 26 -24, 30 -44, 30 -62 c, 20 -64, 8 -58, 2 -44, -2 -20`),
+        fused(
+          stroke(taper(10, 7), k`0 -6, 0 62`, 'butt'),
+          both(k`0 62 c, 6 30, 16 4, 34 -16 c, 37 -13 c, 26 10, 18 36, 14 62 c`),
+          both(k`8 62 c, 18 42, 34 30, 52 26 c, 53 30 c, 40 38, 31 48, 26 62 c`),
+        ),
+      ],
+      { gap: 3.2 },
+    ),
+  ),
   figure('easBlossom', 'Blossom sprig', () => [
     strip(0.1, k`-0.9 0.8, -0.1 0.36, 0.76 -0.2`),
     flower(-0.5, 0.34, 0.32, 5),

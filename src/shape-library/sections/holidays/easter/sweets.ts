@@ -19,6 +19,7 @@ import {
 import { bow, paintedEgg, paperTwist } from '../../../kits/holidays'
 import { headAt } from '../../../kits/rabbits'
 import { tiedBow } from '../../../kits/ribbons'
+import { marshmallowChick } from './breakfast'
 
 /** With a bow round its neck, on crimped foil. */
 const chocolate = (): Piece[] => [
@@ -66,11 +67,7 @@ export const SWEETS = [
           .at(x, y, degrees),
     ),
   ),
-  design('easMarshChick', 'Marshmallow chick', 'marshmallow chick, sweet, easter', () => [
-    k`-6 -50, 14 -50, 26 -36, 26 -30 c, 38 -24 c, 26 -18 c, 24 -8, 38 4, 46 22, 40 40, 20 48, -22 48, -42 42,
-      -50 24, -58 2, -50 -6, -38 2, -24 0,
-      -18 -10, -22 -26, -18 -42`.holed(dot(8, -32, 4), slot(k`-22 20, -8 28, 10 24, 16 12`, 4)),
-  ]),
+  design('easMarshChick', 'Marshmallow chick', 'marshmallow chick, sweet, easter', marshmallowChick),
   figure('easSweetWrap', 'Wrapped egg', { soft: true }, () => [
     without(paintedEgg(0.46, 0.56, 22), strip(0.08, zigzag(0.6, 0.08, 6).at(0, 0.04))),
     both(paperTwist().at(0.42, 0)),

@@ -15,8 +15,7 @@ import {
   stroke,
 } from '../../../drawing'
 import { DUCKLING_BACK, DUCKLING_FRONT } from '../../../kits/animals/ducks'
-import { LAMB_LEGS, LAMB_RUMP } from '../../../kits/animals/lambs'
-import { pompom, wool } from '../../../kits/animals/wool'
+import { pompom } from '../../../kits/animals/wool'
 import { leg } from '../../../kits/birds'
 import { chickPecking } from '../../../kits/chicks'
 
@@ -61,14 +60,26 @@ const waddling = (): Piece =>
   ).holed(dot(21, -52, 3))
 
 const lambSniffing = (): Piece[] => {
-  const flower = petals(8, 10, 2.6).scaled(11)
+  const flower = petals(8, 10, 2.6).scaled(13)
+  const hoof = (x: number) => stroke(8.4, k`${x} -28, ${x} 0`, 'butt')
   return [
+    ...layered(
+      [
+        fused(
+          k`24 -64, 36 -66, 46 -58, 54 -44, 58 -33, 52 -26, 43 -28, 32 -38, 23 -50`,
+          k`30 -60 c, 18 -58, 6 -46, 8 -38, 18 -40, 30 -50 c`,
+        ).holed(dot(42, -48, 2.8)),
+        pompom(12, 9, 7).at(29, -70),
+        fused(pompom(35, 25, 12).at(-12, -46), pompom(8, 8, 6).at(-47, -54)),
+        [-34, -19, -3, 12].map(hoof),
+      ],
+      { gap: 3, opening: 2 },
+    ),
     fused(
-      k`${LAMB_LEGS}, ${LAMB_RUMP}, ${wool(k`-39 -40, -29 -47, -12 -48, 6 -48, 20 -44`, 5, 3.6).nodes.slice(1)}, ${k`-12 -10 c, -13 -18, -8 -23, -1 -23, 5 -20,
-  7 -13 c, 11 -7, 14 -1, 18 4 c, 18 11, 12 14, 4 13, -5 13`.at(42, -34, 22)}, 27 -18`,
-      limb(k`35 -45, 27 -52, 17 -54`, [9, 13, 9]),
-    ).holed(dot(43, -34, 2.4)),
-    fused(flower.at(73, -28), stroke(4.2, k`73 -26, 72 0`, 'butt')).holed(dot(73, -28, 3.6)),
+      flower.at(74, -32),
+      stroke(4.4, k`74 -28, 73 0`, 'butt'),
+      k`73 -4 c, 80 -16, 92 -18 c, 88 -6, 78 -1`,
+    ).holed(dot(74, -32, 4)),
   ]
 }
 
