@@ -4,4 +4,5 @@ export const musicArts: SectionLoaders = {
   instruments: () => import('./instruments'),
   photography: () => import('./photography'),
   musicSymbols: () => import('./music-symbols'),
+  sewing: () => import('./sewing'),
 }
