@@ -35,7 +35,10 @@ const twoPlurals = {
 /** Placeholders for words that somebody chose: "2.5" may be the name of a design. */
 const CHOSEN_WORDS = /name|title|file|folder|path|word|font|char|query|version|code|detail/i
 
-const DECIMAL = /^-?\d+\.\d+$/
+/** "2.5", or "4.5–5" of several; not "3.490", which a language that groups digits with a full stop has written. */
+const DECIMAL = /^-?(0\.\d+|\d+\.(?!\d{3}$)\d+)$/
+const isDecimal = (text: string) =>
+  text.includes('.') && text.split('–').every((part) => DECIMAL.test(part) || /^\d+$/.test(part))
 
 /**
  * "{{count, number}}" writes a number the way its language does. Decimals that come as text get the decimal mark of the
@@ -53,8 +56,8 @@ const numberFormat = {
     { interpolationkey = '' }: { interpolationkey?: string } = {},
   ): string {
     if (format === 'number' && typeof value === 'number') return writtenNumber(value, language)
-    const isDecimal = DECIMAL.test(String(value)) && !CHOSEN_WORDS.test(interpolationkey)
-    return (isDecimal ? runningMark(String(value)) : value) as string
+    const takesMark = isDecimal(String(value)) && !CHOSEN_WORDS.test(interpolationkey)
+    return (takesMark ? runningMark(String(value)) : value) as string
   },
 }
 

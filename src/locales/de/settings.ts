@@ -352,7 +352,7 @@ export const settings = {
       toolRunning: 'Steppstichmuster',
       toolFeed: 'Vorschubmuster',
       toolSatin: 'Satinsteg',
-      toolOpenCurve: 'Offene Kurve',
+      toolOpenCurve: 'Gebogene Linie',
       toolSketchShape: 'Form skizzieren',
       toolSketchLine: 'Linie skizzieren',
       toolStitchDir: 'Stichrichtung',

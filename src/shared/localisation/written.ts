@@ -24,5 +24,5 @@ export function writeDecimalsAs(language: string): void {
 /** "0.50", or "0,50" where the running language writes it so. */
 export const decimalText = (value: number, decimals: number): string => runningMark(value.toFixed(decimals))
 
-/** A number as code writes it, with the decimal mark of the running language. */
-export const runningMark = (number: string): string => number.replace('.', mark)
+/** Numbers as code writes them, with the decimal mark of the running language. */
+export const runningMark = (number: string): string => number.replaceAll('.', mark)

@@ -57,15 +57,15 @@ export const dockTips = {
   clickObject:
     'Objekt per Klick (W). Macht aus einer Fläche der Vorlage einen Block oder aus einem Strich einen Satinsteg',
   corners: 'Ecken (R). Die Ecken der ausgewählten Objekte markieren und formen',
-  curvedBlock: 'Geschlossene Kurve (X). Wie der geschlossene Linienzug, nur gebogen durch die Punkte',
-  curvedLine: 'Offene Kurve (X oder U). Wie der offene Linienzug, nur gebogen durch die Punkte',
+  curvedBlock: 'Gebogene Kontur (X). Wie die gerade Kontur, aber gebogen durch die Punkte',
+  curvedLine: 'Gebogene Linie (X oder U). Wie die gerade Linie, aber gebogen durch die Punkte',
   feedPattern: 'Vorschubmuster (B). Eine offene Linie mit Vorschubmuster',
   freehandLine:
     'Linie skizzieren (P). Halten und zeichnen; beim Loslassen entsteht eine glatte Steppstichlinie',
   freehandShape:
     'Form skizzieren (D). Halten und zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
-  openLine: 'Offener Linienzug (Z). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
-  punchCurved: 'Gebogener Block (X). Wie der gerade Block, beide Seiten gebogen durch die Klicks',
+  openLine: 'Gerade Linie (Z). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
+  punchCurved: 'Gebogener Block (X). Wie der gerade Block, aber gebogen durch die Klicks',
   punchStraight:
     'Gerader Block (Z). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
   reshape:
@@ -78,7 +78,7 @@ export const dockTips = {
   stitchDirection:
     'Stichrichtung (L). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
   straightBlock:
-    'Geschlossener Linienzug (Z). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
+    'Gerade Kontur (Z). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
   textPlace: 'Text (T). Dort klicken, wo das Wort stehen soll, und tippen',
 }
 
@@ -91,15 +91,15 @@ export const dockToolName = {
 
 export const toolLabel = {
   angleGuide: 'Winkelführung',
-  closedCurve: 'Geschlossene Kurve',
-  closedStraightLine: 'Geschlossener Linienzug',
+  closedCurve: 'Gebogene Kontur',
+  closedStraightLine: 'Gerade Kontur',
   curvedBlock: 'Gebogener Block',
   drawHole: 'Loch zeichnen',
   editNodes: 'Knoten bearbeiten',
   feedPattern: 'Vorschubmuster',
   measure: 'Messen',
-  openCurve: 'Offene Kurve',
-  openStraightLine: 'Offener Linienzug',
+  openCurve: 'Gebogene Linie',
+  openStraightLine: 'Gerade Linie',
   runningPattern: 'Steppstichmuster',
   satinColumn: 'Satinsteg',
   select: 'Auswählen',
