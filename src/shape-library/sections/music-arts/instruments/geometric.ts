@@ -71,14 +71,14 @@ export const facetedMetronome = (): Piece =>
 
 export const marchingDrum = (): Piece => {
   const cords = lowPoly(
-    places`T0 -33 -52, T1 -11 -52, T2 11 -52, T3 33 -52, B0 -22 -18, B1 0 -18, B2 22 -18`,
+    places`T0 -36 -54, T1 -12 -54, T2 12 -54, T3 36 -54, B0 -24 -16, B1 0 -16, B2 24 -16`,
     'T0 T1 T2 T3 B2 B1 B0',
     'T0 T1 B0, T1 T2 B1, T2 T3 B2, B0 B1 T1, B1 B2 T2',
     { rim: 3.4 },
   )
-  return half`0 -63, 43 -63, 43 -56.4, 40 -56.4, 40 -13.6, 43 -13.6, 43 -7, 0 -7`
+  return half`0 -63, 43 -63, 43 -56.4, 38 -56.4, 38 -13.6, 43 -13.6, 43 -7, 0 -7`
     .straight()
-    .holed(cords.holes)
+    .holed(cords.holes, box(-34, -57.6, 34, -55.2), box(-34, -14.8, 34, -12.4))
 }
 
 export const facetedSpeaker = (): Piece[] => [

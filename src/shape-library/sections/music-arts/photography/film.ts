@@ -47,9 +47,6 @@ export const projector = (): Piece[] => {
   return [
     ...behind(body, reels, { gap: 3 }),
     ...reels,
-    k`51 -35 c, 96 -54 c, 96 -6 c, 51 -25 c`.holed(
-      slot(k`72 -36, 90 -41`, 3),
-      slot(k`72 -24, 90 -19`, 3),
-    ),
+    k`51 -35 c, 96 -54 c, 96 -6 c, 51 -25 c`.holed(slot(k`72 -36, 90 -41`, 3), slot(k`72 -24, 90 -19`, 3)),
   ]
 }

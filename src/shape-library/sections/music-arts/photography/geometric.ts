@@ -1,5 +1,5 @@
 // Photography in straight edges.
-import { around, box, k, ngon, type Piece, paned, spot } from '../../../drawing'
+import { around, box, k, ngon, type Piece, paned, row, spot } from '../../../drawing'
 import { clapper } from './set'
 
 const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
@@ -26,8 +26,14 @@ export const facetedCamera = (): Piece[] => [
   paned(box(32, -64, 44, -60.4)),
 ]
 
-export const facetedClapper = (): Piece[] =>
-  clapper().map((piece, i) => (i ? piece : box(-50, -59.8, 50, 0)).straight())
+/** Its slate has fields for the scene and the take. */
+export const facetedClapper = (): Piece[] => {
+  const [, ...sticks] = clapper()
+  return [
+    paned(box(-50, -59.8, 50, 0), row(3, 31, box(-44.6, -54, -17.4, -36)), box(-44.6, -31, 44.6, -6)),
+    ...sticks.map((stick) => stick.straight()),
+  ]
+}
 
 export const facetedReel = (): Piece[] => [
   paned(
