@@ -8,6 +8,7 @@ import {
   disc,
   each,
   figure,
+  fused,
   half,
   k,
   placed,
@@ -20,7 +21,6 @@ import {
   trapezoid,
   triangle,
   within,
-  without,
 } from '../../../drawing'
 import { flower, leaf, leafFrom } from '../../../kits/plants'
 import { perchedBird } from '../../../kits/small-animals'
@@ -108,15 +108,19 @@ export const BUILD = [
       leafFrom(x, 8, -30, 17, 9),
     ]),
   ]),
-  figure('gdnWaterButt', 'Water butt', { soft: true }, () => [
-    without(
-      k`-0.44 -0.44, 0.44 -0.44, 0.56 0.1, 0.46 0.72, -0.46 0.72, -0.56 0.1`,
-      ...placed(rect(0.7, 0.04), k`0 -0.16, 0 0.42`),
+  design('gdnWaterButt', 'Water butt', 'water butt, rain barrel, rainwater', () => [
+    fused(box(-20, -98, -8, -55), box(-25, -80, -3, -72)),
+    box(-36, -52, 36, -42, 3),
+    half`0 -38, 32 -38 c, 36 -24 c, 0 -22`,
+    half`0 -18, 37 -20 c, 40 -2, 37 16 c, 0 18`,
+    half`0 22, 36 20 c, 32 36 c, 0 38`,
+    fused(
+      k`41 4 c, 60 4 c, 67 6, 70 13, 70 22 c, 59 22 c, 59 15 c, 41 15 c`,
+      box(50, -6, 56, 6),
+      box(43, -11, 63, -4, 3),
     ),
-    rect(0.52, 0.08).at(0, -0.58),
-    strip(0.1, k`0.44 0.56, 0.74 0.56, 0.74 0.78`),
-    strip(0.1, k`-0.1 -0.6, -0.1 -0.95`),
-    rect(0.6, 0.07).at(0, 0.86),
+    half`0 -11 c, 6 0, 0 7`.at(64.5, 38),
+    both(box(14, 42, 30, 56)),
   ]),
   figure('gdnBench', 'Garden bench', () => [
     placed(rect(0.86, 0.09), k`0 -0.6, 0 -0.32, 0 -0.04`),

@@ -22,7 +22,11 @@ import {
 import { flower, leaf, leafFrom, pot } from '../../../kits/plants'
 
 export const POTS = [
-  figure('gdnPot', 'Plant pot', () => pot(0, 0.06, 0.72, 0.46, 0.7)),
+  design('gdnPot', 'Plant pot', 'plant pot, flowerpot, terracotta', () => [
+    k`-44 -48 c, 44 -48 c, 41 -26 c, -41 -26 c`,
+    k`-36 -22 c, 36 -22 c, 26 38 c, -26 38 c`.holed(slot(k`-24 -12, -18 26`, 4.4)),
+    k`-40 42 c, 40 42 c, 33 54 c, -33 54 c`,
+  ]),
   figure('gdnPotPlant', 'Potted plant', () => [
     pot(0, 0.52, 0.44, 0.3, 0.42),
     each([-56, -20, 20, 56], (d) => leaf(0.86, 0.3).at(0, 0.16, d)),

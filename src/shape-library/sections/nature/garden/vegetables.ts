@@ -7,6 +7,7 @@ import {
   figure,
   fringe,
   fused,
+  grownTogether,
   half,
   inset,
   k,
@@ -46,6 +47,12 @@ const lettuceLeaf = (): Piece =>
     slot(k`-5 -10, -14 -24`, 3),
   )
 
+/** It widens to a round end, with lobes along its stalk. */
+const radishLeaf = (): Piece =>
+  half`0 -64, 11 -61, 16 -50, 13 -38, 7 -33 c, 11 -28, 9 -21, 3.4 -17 c, 2.8 0 c, 0 0`.holed(
+    slot(k`0 -52, 0 -28`, 3.4),
+  )
+
 export const VEG = [
   figure('gdnCarrot', 'Carrot', { soft: true }, () => [
     without(
@@ -77,12 +84,10 @@ export const VEG = [
       ),
     ),
   ]),
-  figure('gdnRadish', 'Radish', { soft: true }, () => [
-    oval(0.42, 0.44, 15).at(0, 0.2),
-    strip(0.06, k`0 0.56, -0.14 0.95`),
-    leaf(0.7, 0.3, 0.58).at(0, -0.14, -42),
-    leaf(0.7, 0.3, 0.58).at(0, -0.14),
-    leaf(0.7, 0.3, 0.58).at(0, -0.14, 42),
+  design('gdnRadish', 'Radish', 'radish, radishes, salad', () => [
+    half`0 -16, 17 -18, 31 -8, 35 8, 29 22 c, 12 29, 0 30`.holed(slot(k`-22 6, -20 -2, -13 -8`, 4)),
+    k`-26 26 c, -12 33, 0 34, 12 33, 26 26 c, 14 38, 5 46, 2 62, 8 76 c, 4 78 c, -3 64, -5 46, -14 38`,
+    grownTogether(radishLeaf().at(0, -19), both(radishLeaf().at(0, -20, 48, 0.92))),
   ]),
   design('gdnOnion', 'Onion', 'onion, bulb', () => [
     half`0 -62 c, 6 -60 c, 6 -44, 16 -30, 44 -8, 46 20, 24 42, 6 47 c, 0 47`.holed(
@@ -144,15 +149,12 @@ export const VEG = [
       tomato(0, 26, 0),
     ]
   }),
-  figure('gdnPepper', 'Pepper', () => [
-    without(
-      k`-0.4 -0.34, 0 -0.26, 0.4 -0.34, 0.6 -0.14, 0.58 0.36, 0.4 0.84, 0.16 0.78, 0 0.9, -0.16 0.78,
-        -0.4 0.84, -0.58 0.36, -0.6 -0.14`,
-      strip(0.07, k`-0.2 -0.1, -0.24 0.24, -0.16 0.56`),
-      strip(0.07, k`0.2 -0.1, 0.24 0.24, 0.16 0.56`),
+  design('gdnPepper', 'Pepper', 'pepper, bell pepper, capsicum', () => [
+    half`0 -24, 12 -30, 27 -33, 41 -24, 46 -4, 42 22, 33 44, 22 50, 11 46, 0 50`.holed(
+      slot(k`-13 -18, -19 6, -13 34`, 4),
+      slot(k`13 -18, 19 6, 13 34`, 4),
     ),
-    k`-0.26 -0.38, 0 -0.46, 0.26 -0.38, 0 -0.3`,
-    strip(0.12, k`0 -0.36, 0.1 -0.84`),
+    k`-24 -38, -10 -44, -5 -56, 4 -68 c, 14 -62 c, 8 -52, 10 -44, 24 -38, 11 -34, 0 -28.6, -11 -34`,
   ]),
   figure('gdnPeaPod', 'Pea pod', { soft: true }, () =>
     [

@@ -47,18 +47,19 @@ export const birdFeeder = () => {
 
 export const hedgehogHouse = () => {
   const house =
-    k`-48 0 c, -48 -32 c, -55 -31 c, -17 -60 c, 21 -31 c, 14 -32 c, 14 0 c, 3 0 c, 2.6 -8, -1 -14, -6 -16, -11 -14,
-    -14.6 -8, -15 0 c`.holed(
-      slot(k`-46 -34.5, -22 -51`, 2.6),
-      slot(k`-12 -51, 12 -34.5`, 2.6),
-      slot(k`-40 -8, -30 -24`),
-      slot(k`-30 -6, -22 -20`),
+    k`-56 0 c, -56 -48 c, -67 -48 c, -67 -55 c, -7 -98 c, 53 -55 c, 53 -48 c, 42 -48 c, 42 0 c, -14 0 c, -15 -18,
+      -24 -29, -34 -29, -43 -18, -44 0 c`.holed(
+      strip(4, k`-48 -57.5, -7 -86, 34 -57.5`).cornered(),
+      dot(-7, -62, 7),
     )
-  const spines = fringe(k`32 -13, 36 -22, 46 -27, 58 -24, 66 -13`, 9, 5, { style: 'mane', lean: -0.15 })
+  const spines = fringe(k`12 -21, 19 -38, 36 -48, 58 -46, 76 -30, 79 -14`, 9, 8, {
+    style: 'mane',
+    lean: -0.15,
+  })
   const hedgehog =
-    k`18 -6 c, 25 -11, 32 -13 c, ${spines}, 67 -13 c, 69 -5, 61 -3 c, 60 0 c, 53 0 c, 52 -2.6 c, 39 -2.6 c,
-    38 0 c, 31 0 c, 30 -2.6, 23 -3`.holed(dot(27.4, -7.6, 1.2), slot(k`34 -11, 36.6 -6`))
-  return layered([hedgehog.at(-20, 0, 0, 1.7), house.at(-6, 0)])
+    k`-12 -10 c, 0 -18, 12 -21 c, ${spines}, 79 -14 c, 79 -7, 72 -5 c, 71 1 c, 58 1 c, 56 -4 c, 32 -4 c, 30 1 c, 17 1 c,
+      15 -4, -4 -4`.holed(dot(5, -12.6, 2.4), slot(k`16 -18, 20 -9`, 3.6))
+  return layered([hedgehog, house], { gap: 3.6, opening: 1, least: 200 })
 }
 
 export const insectHotel = () =>
