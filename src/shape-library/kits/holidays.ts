@@ -1,5 +1,6 @@
 // What holidays are known by, of straight edges: hearts, eggs, ghosts, bats, firs, bows.
 import {
+  arc,
   around,
   band,
   beneath,
@@ -35,16 +36,15 @@ export const paintedEgg = (across: number, down: number, facets = 18): Piece =>
     .moved(({ x, y }) => ({ x: x * (1 + 0.16 * y), y }))
     .fitted(across, down)
 
-/** A sheet of curves with a domed head and so many waves along its hem. */
+/** A sheet of curves with a round head and so many waves along its hem. */
 export const ghost = (across: number, down: number, waves = 4): Piece => {
   const hem = Array.from({ length: 2 * waves - 1 }, (_, i) => ({
     x: across * (1 - (i + 1) / waves),
-    y: down * (i % 2 ? 1 : 0.8),
+    y: down * (i % 2 ? 1 : 0.82),
   }))
-  const [side, foot] = [0.93 * across, { x: across, y: down, corner: true as const }]
-  const sheet = k`0 ${-down}, ${0.66 * side} ${-0.8 * down}, ${side} ${-0.36 * down}, ${side} ${0.3 * down},
-    ${[foot]}, ${hem},
-    ${[{ ...foot, x: -across }]}, ${-side} ${0.3 * down}, ${-side} ${-0.36 * down}, ${-0.66 * side} ${-0.8 * down}`
+  const side = 0.93 * across
+  const sheet = k`${arc(side, 180, 360, 8, 0, 1.06 * side - down, 1.06 * side)}, ${side} ${0.4 * down},
+    ${across} ${down} c, ${hem}, ${-across} ${down} c, ${-side} ${0.4 * down}`
   return fused(sheet.scaled(60)).scaled(1 / 60)
 }
 
@@ -57,16 +57,14 @@ export const fir = (across: number, down: number, tiers = 3): Piece => {
   return single(joined(...branches))
 }
 
-const BAT = half`0 -0.4, 0.16 -0.3, 0.2 -0.06, 0.46 -0.34, 0.95 -0.5, 0.9 -0.02, 0.66 0.2, 0.5 0.06,
-  0.38 0.34,
-  0.25 0.19, 0.14 0.44, 0 0.36`
-const SMALL_BAT = half`0 -0.24, 0.08 -0.28, 0.14 -0.44, 0.22 -0.06, 0.5 -0.34, 0.95 -0.5, 0.86 0.12,
-  0.52 0.28, 0.3 0.52, 0 0.3`
+/** A bat in flight, of curves about its middle, some 116 wide. */
+export const flyingBat = half`0 -11, 2.6 -13 c, 6.4 -23 c, 11 -10 c, 18 -11, 26 -16, 32 -22 c, 46 -19, 58 -6 c, 52 -6,
+  47 -2, 45 6 c, 41 2, 36 3, 32 11 c, 27 6, 21 6, 17 13 c, 12 9, 8 9, 0 18 c`
 const HOLLY = half`0 -0.95, 0.24 -0.62, 0.5 -0.66, 0.38 -0.34, 0.62 -0.2, 0.36 0.02, 0.54 0.32, 0.26 0.34,
   0.14 0.7, 0 0.95`
 
-export const bat = (across: number, down = 0.6 * across): Piece => BAT.fitted(across, down)
-export const smallBat = (across: number): Piece => SMALL_BAT.fitted(across, 0.62 * across)
+/** The same among straight edges, by half its width. */
+export const smallBat = (across: number): Piece => fused(flyingBat).scaled(across / 58)
 export const holly = (across: number, down: number): Piece => HOLLY.fitted(across, down)
 
 /** Two loops and a knot, of curves. */

@@ -1,34 +1,43 @@
-// Pumpkins of straight edges, with and without a face, and one of curves.
-import { both, half, k, oval, type Piece, rect, strip, triangle, within, zigzag } from '../drawing'
+// Pumpkins with and without a face, of curves. The first ones fill the frame from -1 to 1.
+import { both, fused, half, k, oval, type Piece, slot, zigzag } from '../drawing'
 
-type Mouth = 'grin' | 'fangs' | 'oh' | 'jagged'
+type Mouth = 'grin' | 'jaws' | 'fangs' | 'oh' | 'jagged'
 
-const MOUTHS: Readonly<Record<Mouth, () => Piece>> = {
-  grin: () =>
-    k`-0.52 0.2, -0.3 0.32, -0.3 0.44, -0.12 0.44, -0.12 0.36, 0.12 0.36, 0.12 0.44, 0.3 0.44, 0.3 0.32,
-      0.52 0.2, 0.4 0.5, 0.16 0.66, -0.16 0.66, -0.4 0.5`,
-  fangs: () =>
-    k`-0.5 0.26, -0.34 0.26, -0.24 0.48, -0.14 0.28, 0.14 0.28, 0.24 0.48, 0.34 0.26, 0.5 0.26, 0.4 0.52,
-      0.14 0.64, -0.14 0.64, -0.4 0.52`,
-  oh: () => oval(0.17, 0.18, 12).at(0, 0.46),
-  jagged: () => strip(0.1, zigzag(0.5, 0.07, 6).at(0, 0.42)),
+const MOUTHS: Readonly<Record<Mouth, Piece>> = {
+  grin: half`0 21.5, 8 21 c, 8 28 c, 18 26 c, 18 18.5 c, 26 15, 33 10 c, 28 26, 14 38, 0 40`,
+  jaws: half`0 25 c, 7 18 c, 14 24 c, 22 14 c, 36 6 c, 30 24 c, 23 27 c, 19 36 c, 10 34 c, 6 43 c, 0 38 c`,
+  fangs: half`0 19, 8 18.6 c, 14 31 c, 20 17 c, 30 14 c, 25 30, 12 38, 0 39`,
+  oh: oval(11, 12, 18).at(0, 27),
+  jagged: slot(zigzag(28, 4.4, 6).at(0, 27), 6.6),
 }
 
-/** A pumpkin that fills the frame, with the holes of its face. */
+const shrunk = (piece: Piece): Piece => fused(piece).scaled(1 / 60)
+
+/** Lobes above, flat below. */
+const BODY = half`0 -32 c, 10 -38, 26 -38, 42 -28, 53 -8, 53 18, 43 40, 26 51, 10 52, 0 48 c`
+
+/** By the mouth of its face. */
 export const jackOLantern = (mouth: Mouth): Piece =>
-  oval(0.9, 0.74, 24)
-    .at(0, 0.12)
-    .holed(both(k`0.16 -0.02, 0.34 -0.28, 0.48 -0.02`), triangle(0.08, 0.08).at(0, 0.14), MOUTHS[mouth]())
+  shrunk(BODY).holed(
+    [...both(k`9 -2 c, 20 -18 c, 29 -2 c`), k`0 4 c, 5 12 c, -5 12 c`, MOUTHS[mouth]].map((hole) => shrunk(hole)),
+  )
+
+/** Its outline alone. */
+export const pumpkinOutline = (): Piece => shrunk(BODY)
+
 /** The stalk of a pumpkin that fills the frame. */
-export const stalk = (): Piece => k`-0.09 -0.56, -0.12 -0.78, 0.06 -0.95, 0.2 -0.86, 0.09 -0.72, 0.1 -0.56`
+export const stalk = (): Piece => shrunk(k`-6 -28 c, -7 -44, 1 -58 c, 12 -53 c, 6 -43, 7 -28 c`)
 
-/** Upright ribs of a pumpkin that fills the frame, parted by seams. */
-export const ribs = (pumpkin: Piece, seam = 0.07): Piece[] =>
-  [-0.72, -0.36, 0, 0.36, 0.72].flatMap((x) => within(pumpkin, rect(0.18 - seam / 2, 1.2).at(x, 0)))
-
-/** A ribbed pumpkin with its stalk. */
-export const ribbedPumpkin = (seam?: number): Piece[] => [
-  ...ribs(oval(0.9, 0.74, 24).at(0, 0.12), seam),
+/** With its stalk, and the furrows between its ribs. */
+export const ribbedPumpkin = (furrow = 0.07): Piece[] => [
+  shrunk(
+    BODY.holed(
+      both(
+        slot(k`11 -27, 18 -10, 18 22, 11 41`, 60 * furrow),
+        slot(k`29 -25, 37 -8, 37 20, 29 39`, 60 * furrow),
+      ),
+    ),
+  ),
   stalk(),
 ]
 

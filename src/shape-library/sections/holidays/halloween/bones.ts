@@ -1,6 +1,5 @@
 // Skulls, bones and graves.
 import {
-  beneath,
   both,
   design,
   dot,
@@ -14,9 +13,11 @@ import {
   type Piece,
   rect,
   slot,
+  stacked,
   stroke,
   together,
 } from '../../../drawing'
+import { bone } from '../../../kits/bones'
 
 /** With its lower jaw, about the origin. */
 const skull = (): Piece[] => [
@@ -26,11 +27,6 @@ const skull = (): Piece[] => [
   ),
   half`0 30 c, 24 30 c, 22 46, 12 52, 0 52`.holed([-10, 0, 10].map((x) => slot(k`${x} 34, ${x} 43`, 3.6))),
 ]
-
-const bone = () =>
-  k`-0.62 -0.12, -0.66 -0.3, -0.82 -0.36, -0.94 -0.24, -0.92 -0.08, -0.84 0, -0.92 0.08, -0.94 0.24,
-    -0.82 0.36, -0.66 0.3, -0.62 0.12, 0.62 0.12, 0.66 0.3, 0.82 0.36, 0.94 0.24, 0.92 0.08, 0.84 0,
-    0.92 -0.08, 0.94 -0.24, 0.82 -0.36, 0.66 -0.3, 0.62 -0.12`
 
 /** Bones between knuckles, one after another; the first starts on the origin and points up. */
 const boneRow = (width: number, ...lengths: readonly number[]): Piece[] =>
@@ -44,21 +40,20 @@ const boneRow = (width: number, ...lengths: readonly number[]): Piece[] =>
 export const BONES = [
   design('hwSkull', 'Skull', 'skull, bones', () => skull()),
   design('hwSkullPlain', 'Skull (blank)', 'skull, blank skull', () =>
-    half`0 -56, 30 -50, 46 -24, 42 4, 28 18 c, 26 48 c, 0 50`.holed(
-      oval(12, 13, 20).at(-19, -6),
-      oval(12, 13, 20).at(19, -6),
-      k`0 10 c, 7 24 c, -7 24 c`,
+    half`0 -58, 30 -52, 47 -26, 45 -2, 36 12 c, 32 18, 30 34, 22 50, 10 57, 0 57`.holed(
+      both(oval(12, 13.5, 20).at(19, -8)),
+      k`0 8 c, 6 21 c, -6 21 c`,
+      slot(k`-17 34, 0 38, 17 34`, 3.6),
     ),
   ),
   design('hwCrossbones', 'Skull & crossbones', 'skull, crossbones, pirate, poison', () => {
-    const bones = [24, -24].map((lean) => fused(bone().scaled(60)).at(0, 34, lean, 0.95))
+    const bones = [24, -24].map((lean) => bone().at(0, 34, lean, 0.95))
     return layered([together(skull(), 0, -20, 0, 0.8), bones[0], bones[1]], { gap: 3.2, least: 60 })
   }),
-  figure('hwBone', 'Bone', () => bone()),
-  figure('hwBonePair', 'Crossed bones', () => [
-    bone().at(0, 0, 36),
-    beneath(bone().at(0, 0, -36), bone().at(0, 0, 36)),
-  ]),
+  design('hwBone', 'Bone', 'bone, dog bone', () => bone()),
+  design('hwBonePair', 'Crossed bones', 'crossbones, bones', () =>
+    stacked([bone().turned(-36), bone().turned(36)], { gap: 3.4 }),
+  ),
   design('hwRibcage', 'Ribcage', 'ribcage, ribs, skeleton, bones', () =>
     fused(
       stroke(9, k`0 -58, 0 58`),

@@ -20,7 +20,7 @@ import {
   together,
 } from '../../../drawing'
 import { openWing } from '../../../kits/birds'
-import { bat, cobweb, smallBat } from '../../../kits/holidays'
+import { cobweb, smallBat } from '../../../kits/holidays'
 import { spider } from '../../../kits/small-animals'
 
 /** It hangs in the upper left corner. */
@@ -102,15 +102,20 @@ const owl = (): Piece[] => {
 }
 
 export const CREATURES = [
-  figure('hwBatWide', 'Bat (spread)', () => bat(S, 0.6).holed(both(rhomb(0.03, 0.04).at(0.06, -0.14)))),
+  design('hwBatWide', 'Bat (spread)', 'bat, wings, spread, vampire bat', () =>
+    half`0 -16, 4 -17 c, 9 -32 c, 13 -18, 13 -6 c, 22 -10, 30 -26, 34 -48 c, 50 -40, 64 -16, 66 18 c, 58 9, 49 9,
+      44 20 c, 36 11, 28 13, 23 26 c, 17 20, 12 22, 8 36, 0 46 c`.holed(
+      both(dot(4.6, -8, 2.4), slot(k`39 -34, 46 -14, 47 6`, 3), slot(k`36 -22, 32 -6, 27 12`, 3)),
+    ),
+  ),
   figure('hwBatPair', 'Two bats', () => [
-    smallBat(0.56).at(-0.4, -0.34, -12),
-    smallBat(0.5).at(0.44, 0.34, 14),
+    smallBat(0.66).at(-0.32, -0.26, -14),
+    smallBat(0.54).at(0.36, 0.3, 12),
   ]),
   figure('hwBatFlight', 'Bat trail', () => [
-    smallBat(0.3).at(-0.64, 0.5, -20),
-    smallBat(0.38).at(-0.06, 0.02, -14),
-    smallBat(0.5).at(0.46, -0.56, -10),
+    smallBat(0.36).at(-0.6, 0.5, -20),
+    smallBat(0.46).at(-0.06, 0.06, -14),
+    smallBat(0.6).at(0.4, -0.46, -10),
   ]),
   figure('hwCatArch', 'Arched cat', { soft: true }, () => [
     k`-0.78 0.86, -0.8 0.45, -0.72 0.1, -0.6 -0.25, -0.35 -0.52, -0.05 -0.62, 0.22 -0.5, 0.38 -0.3, 0.46 -0.4,

@@ -20,18 +20,18 @@ import {
 } from '../../../drawing'
 import { catHead } from '../../../kits/animals/cat-heads'
 import { flame } from '../../../kits/fire'
-import { scarecrow, smallBat } from '../../../kits/holidays'
-
-const BAT = half`0 -11, 2.6 -13 c, 6.4 -23 c, 11 -10 c, 18 -11, 26 -16, 32 -22 c, 46 -19, 58 -6 c, 52 -6, 47 -2, 45 6 c, 41 2, 36 3, 32 11 c,
-  27 6, 21 6, 17 13 c, 12 9, 8 9, 0 18 c`
+import { flyingBat, scarecrow, smallBat } from '../../../kits/holidays'
 
 const batsOverMoon = (): Piece =>
-  disc(62, 60).holed(BAT.at(2, -18, -10, 0.76), BAT.at(-24, 22, -6, 0.44), BAT.at(24, 33, -14, 0.32))
+  disc(62, 60).holed(
+    flyingBat.at(2, -18, -10, 0.76),
+    flyingBat.at(-24, 22, -6, 0.44),
+    flyingBat.at(24, 33, -14, 0.32),
+  )
 
 /** Its tail hangs below the moon. */
 const catInMoon = (): Piece[] => {
   const head = catHead(44, -73, { scale: 1.05 })
-  const _moon = k`${arc(58, 30, 270, 30, 0, -56)}`
   return stacked(
     [
       k`49.3 -29.5 c, ${arc(56, 40, 250, 24, 0, -56)}, -8 -111.4 c, ${arc(50, 222, 65, 20, 20, -70)}`,

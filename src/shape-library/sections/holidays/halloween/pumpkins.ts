@@ -1,7 +1,23 @@
 // Pumpkins, most of them with a face.
-import { band, design, figure, k, ngon, type Piece, rect, S, slot, strip, together } from '../../../drawing'
-import { leaf } from '../../../kits/plants'
-import { jackOLantern, ribbedPumpkin, stalk } from '../../../kits/pumpkins'
+import {
+  arc,
+  band,
+  design,
+  figure,
+  fused,
+  k,
+  ngon,
+  type Piece,
+  rect,
+  S,
+  slot,
+  stacked,
+  strip,
+  stroke,
+  together,
+} from '../../../drawing'
+import { leaf, leafFrom } from '../../../kits/plants'
+import { jackOLantern, pumpkinOutline, ribbedPumpkin, roundPumpkin, stalk } from '../../../kits/pumpkins'
 
 /** A pumpkin of curves about the origin. */
 const smallPumpkin = (hasFace: boolean): Piece[] => [
@@ -22,19 +38,12 @@ const smallPumpkin = (hasFace: boolean): Piece[] => [
 ]
 
 export const PUMPKINS = [
-  figure('hwJackGrin', "Jack-o'-lantern", { soft: true }, () => [jackOLantern('grin'), stalk()]),
+  figure('hwJackGrin', "Jack-o'-lantern", { soft: true }, () => [jackOLantern('jaws'), stalk()]),
   figure('hwJackFangs', 'Jack (fanged)', () => [jackOLantern('fangs'), stalk()]),
   figure('hwJackOh', 'Jack (surprised)', { soft: true }, () => [jackOLantern('oh'), stalk()]),
   figure('hwJackZig', 'Jack (jagged)', { soft: true }, () => [jackOLantern('jagged'), stalk()]),
   figure('hwPumpkinRibbed', 'Pumpkin (ribbed)', () => [ribbedPumpkin(), leaf(0.5, 0.3).at(0.1, -0.7, 70)]),
-  figure('hwPumpkinOutline', 'Pumpkin frame', () => [
-    band(
-      0.12,
-      k`-0.3 -0.56, 0 -0.48, 0.3 -0.56, 0.66 -0.44, 0.9 -0.04, 0.86 0.4, 0.6 0.74, 0.26 0.84, 0 0.78,
-        -0.26 0.84, -0.6 0.74, -0.86 0.4, -0.9 -0.04, -0.66 -0.44`,
-    ),
-    stalk(),
-  ]),
+  figure('hwPumpkinOutline', 'Pumpkin frame', () => [band(0.12, pumpkinOutline()), stalk()]),
   figure('hwPumpkinPair', 'Pumpkin pair', () => [
     together([jackOLantern('oh'), stalk()], -0.42, 0.16, 0, 0.6),
     together(ribbedPumpkin(0.15), 0.58, 0.24, 0, 0.44),
@@ -44,19 +53,32 @@ export const PUMPKINS = [
     together(smallPumpkin(false), 0, -19, 0, 0.98),
     k`-5 -45 c, -6 -58, -14 -62 c, -5 -70 c, 5 -60, 6 -45 c`,
   ]),
-  figure('hwPumpkinLeaf', 'Pumpkin & vine', () => [
-    together(ribbedPumpkin(), -0.14, 0.24, 0, 0.8),
-    leaf(0.5, 0.34).at(0, -0.3, 60),
-    strip(0.08, k`-0.1 -0.36, -0.4 -0.6, -0.62 -0.44, -0.74 -0.66, -0.58 -0.8`),
-  ]),
+  design('hwPumpkinLeaf', 'Pumpkin & vine', 'pumpkin, vine, leaves, tendril', () =>
+    stacked(
+      [
+        fused(
+          stroke(4.6, k`14 -18, 13 -38, 4 -54, -20 -58, -40 -44, -56 -48, -66 -38`),
+          stroke(4, k`-40 -45, -52 -30, -48 -16, -38 -20, -44 -28`),
+          leafFrom(-20, -57, -120, 34, 22),
+          leafFrom(-8, -56, -40, 32, 20),
+        ),
+        roundPumpkin(14, 10, 46, 40).holed(
+          slot(k`14 -16, 14 36`, 3.6),
+          slot(k`-2 -18, -8 10, -2 38`, 3.6),
+          slot(k`30 -18, 36 10, 30 38`, 3.6),
+        ),
+      ],
+      { gap: 3.2 },
+    ),
+  ),
   figure('hwPumpkinPatch', 'Pumpkin patch', () => [
     together(ribbedPumpkin(0.13), -0.52, 0.34, 0, 0.48),
     together([jackOLantern('grin'), stalk()], 0.46, 0.26, 0, 0.56),
     rect(S, 0.06).at(0, 0.86),
   ]),
-  figure('hwLantern', 'Pumpkin lantern', { soft: true }, () => [
+  figure('hwLantern', 'Pumpkin lantern', () => [
     jackOLantern('grin').at(0, 0.26, 0, 0.8),
-    strip(0.09, k`-0.56 0, -0.4 -0.6, 0 -0.86, 0.4 -0.6, 0.56 0`),
+    strip(0.09, arc(0.56, 180, 360, 14, 0, 0.04, 0.9)),
   ]),
   figure('hwJackBadge', 'Jack badge', { regular: true }, () => [
     band(0.11, ngon(16)),

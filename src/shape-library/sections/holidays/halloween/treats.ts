@@ -1,5 +1,6 @@
 // Sweets and costumes.
 import {
+  arc,
   band,
   both,
   design,
@@ -9,6 +10,7 @@ import {
   gear,
   half,
   k,
+  layered,
   oval,
   rect,
   S,
@@ -26,11 +28,14 @@ import { jackOLantern } from '../../../kits/pumpkins'
 const wrappedSweet = () => [oval(0.4, 0.38, 14), ...both(paperTwist().at(0.36, 0))]
 
 export const TREATS = [
-  figure('hwCandyCorn', 'Candy corn', () => [
-    k`0 -0.95, 0.14 -0.9, 0.28 -0.5, -0.28 -0.5, -0.14 -0.9`,
-    k`-0.32 -0.4, 0.32 -0.4, 0.54 0.16, -0.54 0.16`,
-    k`-0.58 0.26, 0.58 0.26, 0.74 0.68, 0.62 0.84, -0.62 0.84, -0.74 0.68`,
-  ]),
+  design('hwCandyCorn', 'Candy corn', 'candy corn, sweets', () => {
+    const kernel = [
+      half`0 -58, 8 -54, 17 -31 c, 0 -27`,
+      half`0 -22, 19 -26 c, 32 8 c, 0 13`,
+      half`0 18, 34 13 c, 42 36, 36 50, 0 56`,
+    ]
+    return layered([together(kernel, -20, 2, -14), together(kernel, 34, 8, 22, 0.84)], { gap: 3.4 })
+  }),
   figure('hwCandyBag', 'Treat bag', () => [
     k`-0.62 -0.24, 0.62 -0.24, 0.72 0.86, -0.72 0.86`.holed(
       jackOLantern('oh').holes.map((hole) => hole.at(0, 0.26, 0, 0.66)),
@@ -45,7 +50,7 @@ export const TREATS = [
       jackOLantern('grin').holes.map((hole) => hole.at(0, 0.26, 0, 0.76)),
     ),
     rect(0.88, 0.09).chamfered(0.04).at(0, -0.22),
-    strip(0.09, k`-0.7 -0.24, -0.5 -0.7, 0 -0.9, 0.5 -0.7, 0.7 -0.24`),
+    strip(0.09, arc(0.72, 180, 360, 14, 0, -0.22, 0.7)),
   ]),
   figure('hwLollipop', 'Lollipop', { soft: true }, () => [
     band(0.13, disc(0.58, 18).at(0, -0.34)),
