@@ -1,6 +1,6 @@
 export const fabrics = {
   // Lo que va antes de los dos puntos es el nombre corto.
-  wovenLabel: 'Tejido plano (estándar): algodón, vaquero',
+  wovenLabel: 'Plano (estándar): algodón, vaquero',
   knitLabel: 'Punto: camisetas, piqué, elástico',
   fleeceLabel: 'Polar y sudadera',
   towelLabel: 'Toalla y rizo',

@@ -26,7 +26,7 @@ export const onboarding = {
     },
     machine: {
       title: '¿Con qué máquina coses?',
-      text: 'Marcaremos su formato de archivo cada vez que exportes. Puedes cambiarlo cuando quieras en «Configuración».',
+      text: 'Marcaremos su formato de archivo cada vez que exportes. Puedes cambiarlo cuando quieras en «Ajustes de la aplicación».',
       ariaLabel: 'Máquina',
       unsure: 'Aún no lo tengo claro',
       unsureDetail: 'PES y DST',

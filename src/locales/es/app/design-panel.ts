@@ -182,7 +182,7 @@ export const stitchPlayerSection = {
   colourStitches_other: 'Color {{v}}: {{color}}, {{count, number}} puntadas',
   dragMoveThroughStitchSequence: 'Arrastra para recorrer la secuencia de puntadas',
   generatingStitches: 'Generando puntadas…',
-  noDesignPlay: 'No hay ningún diseño que reproducir',
+  noDesignPlay: 'Nada que reproducir',
   pause: 'Pausa',
   playSimulateDesignStitchingCanvas: 'Reproducir: simula en el lienzo cómo se cose el diseño',
   playbackSpeed: 'Velocidad de reproducción',

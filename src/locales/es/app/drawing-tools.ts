@@ -1,5 +1,5 @@
 export const canvasDock = {
-  allTips: 'Todo ▾',
+  allTips: 'Más ▾',
   appliqueToolTip:
     'Aplique (A). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura salen solas',
   areaBlock: 'Zona → bloque',

@@ -11,7 +11,7 @@ export const sewAttributePanel = {
   blendIntoSecondColourCopy:
     'Fundir con un segundo color: una copia encima de este objeto, con el degradado invertido, para que un color se vaya mientras aparece el otro. La copia queda seleccionada; dale su color.',
   bodyNotSewn: 'Sin coser. Elige arriba un tipo de relleno para coserlo.',
-  borderColour: 'Color del borde',
+  borderColour: 'Borde',
   borderObject: 'Objeto de borde',
   borderOutline: 'Borde / contorno',
   borderPullComp: 'Tracción del borde',
@@ -40,7 +40,7 @@ export const sewAttributePanel = {
   exit: '■ Salida',
   fabric: 'Tela',
   featheredEdge: 'Borde difuminado',
-  fillColour: 'Color de relleno',
+  fillColour: 'Relleno',
   fillTypeLaysNoUnder:
     'Este tipo de relleno no lleva forro: entre sus líneas se ve la tela, y también se vería el forro',
   followShapeFill: 'Relleno que sigue la forma',
@@ -102,7 +102,7 @@ export const sewAttributePanel = {
   start: 'Inicio',
   steilSWidthSatinWide: 'El ancho del Steil: un satén así de ancho a lo largo de toda la línea',
   steilWidth: 'Ancho del Steil',
-  stitchType: 'Tipo de puntada',
+  stitchType: 'Puntada',
   stitchTypeSewsAcrossHoles:
     'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los rellenos más nuevos los dejan sin coser.',
   stitchesFollowShape: 'Estas puntadas siguen la forma del objeto y no tienen un ángulo propio',
@@ -283,7 +283,7 @@ export const jagSideWords = {
 
 export const fabricPresetSelector = {
   customSettings: 'Ajustes propios',
-  fabricPresets: 'Ajustes de tejidos',
+  fabricPresets: 'Tejido',
   fabricPresetsSetDensityPull:
     'Los ajustes predefinidos de tejidos fijan la densidad, la compensación de tracción, el forro y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',
   labelAdvice: '{{label}}: {{advice}}',

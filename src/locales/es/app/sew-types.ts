@@ -5,13 +5,13 @@ export const sewTypeSelector = {
   mixedRegionLine: 'Mixto, región + línea',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
-  stitchType: 'Tipo de puntada',
+  stitchType: 'Puntada',
   theseObjectsHaveDifferentStitch:
     'Estos objetos tienen tipos de puntada distintos. El que elijas se aplicará a todos.',
 }
 
 export const borderSewTypeSelector = {
-  borderType: 'Tipo de borde',
+  borderType: 'Borde',
   howBorderObjectStitchedNot:
     'Cómo se cose el borde de este objeto. «Sin coser» conserva tus ajustes y no añade ningún borde',
 }

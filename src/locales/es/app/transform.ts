@@ -29,7 +29,7 @@ export const transformPanelInactive = {
   apply: 'Aplicar',
   heightSelection: 'Altura de la selección',
   leftEdgeSelection: 'Borde izquierdo de la selección',
-  lockAspectRatio: 'Bloquear las proporciones',
+  lockAspectRatio: 'Proporcional',
   rotateBy: 'Girar',
   topEdgeSelection: 'Borde superior de la selección',
   wHScaleTogether: 'El ancho y la altura cambian a la vez',

@@ -171,7 +171,7 @@ export const stitchFileBar = {
 }
 
 export const toolPanel = {
-  fillType: 'Tipo de relleno',
+  fillType: 'Relleno',
   noSelection: 'Sin selección',
   noSelection2: 'sin selección',
   properties: 'Propiedades',
@@ -200,10 +200,9 @@ export const toolPanelLibraryRow = {
 }
 
 export const statusBar = {
-  scrollZoomSpaceDragMiddle:
-    'Rueda para el zoom · arrastra con la barra espaciadora o el botón central, o usa las flechas, para desplazarte',
+  scrollZoomSpaceDragMiddle: 'Rueda: zoom · espacio o botón central + arrastrar, o flechas: desplazarse',
   twoFingerScrollPanPinch:
-    'Desliza dos dedos para desplazarte · pellizca para el zoom · también puedes arrastrar con la barra espaciadora o usar las flechas',
+    'Dos dedos: desplazarse · pellizcar: zoom · también espacio + arrastrar, o flechas',
 }
 
 export const formatBytes = {
