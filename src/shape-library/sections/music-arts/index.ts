@@ -5,4 +5,5 @@ export const musicArts: SectionLoaders = {
   photography: () => import('./photography'),
   musicSymbols: () => import('./music-symbols'),
   sewing: () => import('./sewing'),
+  artsCrafts: () => import('./arts-crafts'),
 }
