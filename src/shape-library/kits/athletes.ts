@@ -9,7 +9,7 @@
 //   })
 
 import { vectorAngle } from '../../shared/geometry/angle'
-import type { Point } from '../../shared/geometry/point'
+import { type Point, pointBetween } from '../../shared/geometry/point'
 import { ringArea } from '../../shared/geometry/ring'
 import { type Vector, vectorBetween, vectorUnit } from '../../shared/geometry/vector'
 import { behind, dot, fused, k, type Node, type Piece, smoothed, stroke, swell, taper } from '../drawing'
@@ -38,6 +38,12 @@ export function arm(way: Iterable<Node>, ...held: readonly Piece[]): Limb {
   return { piece: fused(smoothed(bones, 2.4), held), joint: dot(shoulder.x, shoulder.y, 9.4) }
 }
 
+/** The same in a short sleeve, whose hem stands off. */
+export const sleevedArm = (way: Iterable<Node>, ...held: readonly Piece[]): Limb => {
+  const [shoulder, elbow] = way
+  return arm(way, stroke(taper(10, 12), [shoulder, pointBetween(shoulder, elbow, 0.62)], 'butt'), ...held)
+}
+
 const calf = (share: number) => (share < 0.35 ? 8.8 + 2 * share : 9.5 - 6.2 * (share - 0.35))
 
 /** By hip, knee, ankle and the way the toes point. */
@@ -49,6 +55,12 @@ export function leg(way: Iterable<Node>, ...worn: readonly Piece[]): Limb {
     shoe(knee, ankle, toes),
   )
   return { piece: fused(smoothed(bones, 2.4), worn), joint: dot(hip.x, hip.y, 10.4) }
+}
+
+/** The same in shorts. */
+export const legInShorts = (way: Iterable<Node>, ...worn: readonly Piece[]): Limb => {
+  const [hip, knee] = way
+  return leg(way, stroke(taper(15, 16.4), [hip, pointBetween(hip, knee, 0.66)], 'butt'), ...worn)
 }
 
 const SHOE = k`-3 -3.4 c, 3 -3.4 c, 6 -0.4, 10.6 0.8, 13 3, 12.8 5 c, -4.4 5 c, -4.8 1`
