@@ -7,9 +7,11 @@ import {
   fused,
   half,
   k,
+  layered,
   type Piece,
   placed,
   rect,
+  slot,
   strip,
   stroke,
   without,
@@ -64,14 +66,22 @@ export const toadstool = (): Piece[] => [
 /** The sawn end of a log. */
 export const logEnd = (): Piece => disc(0.28, 13).holed(disc(0.1, 8))
 
-/** From the side, its leg in front. */
-export const roastTurkey = (): Piece[] => {
-  const leg = k`-0.16 0, -0.06 -0.28, 0.2 -0.36, 0.42 -0.2, 0.68 -0.36, 0.8 -0.5, 0.92 -0.38, 0.84 -0.26,
-    0.9 -0.14, 0.74 -0.1, 0.48 0.06, 0.3 0.22, 0 0.22`
-  const body = k`-0.86 0.1, -0.72 -0.24, -0.36 -0.5, 0.1 -0.54, 0.46 -0.36, 0.6 -0.06, 0.52 0.28, 0.3 0.4,
-    -0.6 0.4, -0.82 0.3`
-  return [leg, ...beneath(body, leg)]
-}
+/** From the side, its leg in front, of curves. */
+export const roastTurkey = (): Piece[] =>
+  layered(
+    [
+      fused(
+        k`-10 6, -5 -12, 11 -21, 27 -18, 41 -25 c, 47 -15 c, 37 -5, 27 12, 9 20, -5 16`,
+        stroke(7, k`40 -18, 55 -28`),
+        disc(5.6, 16).at(56, -33),
+        disc(5.6, 16).at(61, -26),
+      ),
+      k`-54 24 c, -56 4, -46 -18, -24 -32, 4 -34, 26 -28, 38 -10, 40 8, 34 24 c`.holed(
+        slot(k`-40 6, -36 -10, -24 -17, -16 -12`, 4),
+      ),
+    ],
+    { gap: 3.6 },
+  ).map((piece) => piece.scaled(1 / 60))
 
 /** Kernels in rows between two leaves. */
 export const cornCob = (): Piece[] => [

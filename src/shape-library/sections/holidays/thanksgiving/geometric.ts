@@ -1,11 +1,17 @@
 // Thanksgiving in straight edges.
-import { half, k, type Piece, spot } from '../../../drawing'
+import { both, half, k, type Piece, spot, together } from '../../../drawing'
 
+/** Each is tied at its waist. */
 export const cornStooks = (): Piece[] => {
-  const sheaf = half`0 -78, 5 -64, 10 -74, 12 -62, 18 -64, 5 -44, 20 0, 0 0`
-    .holed(k`-15 -4, -8 -4, -5 -34`, k`15 -4, 5 -34, 8 -4`, k`-3.5 -4, 3.5 -4, 0 -36`)
-    .straight()
-  return [sheaf.at(-22, 0), sheaf.at(22, 0, 0, 0.86)]
+  const sheaf = [
+    half`0 -92, 7 -74, 16 -90, 18 -72, 32 -80, 24 -60, 12 -46, 0 -46`,
+    half`0 -42, 14 -42, 14 -35, 0 -35`,
+    half`0 -31, 13 -31, 27 0, 0 0`.holed(
+      k`-1.6 -24, 1.6 -24, 1.6 -5, -1.6 -5`,
+      both(k`7 -22, 10 -22, 16 -5, 12.6 -5`),
+    ),
+  ].map((piece) => piece.straight())
+  return [...together(sheaf, -30, 0), ...together(sheaf, 32, 0, 0, 0.82)]
 }
 
 /** Rolled pastry with a leaf cut out of it. */

@@ -1,6 +1,5 @@
 // Fruits of the fields.
 import {
-  around,
   band,
   both,
   design,
@@ -11,7 +10,6 @@ import {
   fused,
   half,
   k,
-  kite,
   placed,
   rect,
   slot,
@@ -22,6 +20,7 @@ import {
 import { apple, cornCob, wheatEar } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
 import { ribbedPumpkin } from '../../../kits/pumpkins'
+import { sunflower } from './pilgrims'
 
 export const HARVEST = [
   figure('tgPumpkin', 'Pumpkin', () => [ribbedPumpkin(), leaf(0.5, 0.3).at(0.1, -0.7, 70)]),
@@ -62,11 +61,7 @@ export const HARVEST = [
     strip(0.09, k`0 -0.4, 0.06 -0.86`),
     leaf(0.5, 0.34).at(0.04, -0.6, 70),
   ]),
-  figure('tgSunflower', 'Sunflower', { regular: true }, () => [
-    around(12, kite(0.14, 0.3, 0.22).turned(90), { radius: 0.66 }),
-    band(0.12, disc(0.42, 16)),
-    disc(0.19, 9),
-  ]),
+  design('tgSunflower', 'Sunflower', 'sunflower, flower, harvest', sunflower),
   figure('tgCarrots', 'Carrots', { soft: true }, () =>
     each([-1, 0, 1], (side) => [
       k`-0.17 0, 0 -0.08, 0.17 0, 0.03 1, -0.03 1`.at(0.42 * side, -0.2, -10 * side),

@@ -23,12 +23,10 @@ import {
 import { swallowtail } from '../../../kits/emblems'
 import { scarecrow } from '../../../kits/holidays'
 import { leaf, mapleLeaf } from '../../../kits/plants'
+import { mayflower, pilgrimHat } from './pilgrims'
 
 export const MARKS = [
-  figure('tgHat', 'Pilgrim hat', () => [
-    k`-0.3 -0.86, 0.3 -0.86, 0.48 0.34, -0.48 0.34`,
-    rect(S, 0.12).chamfered(0.06).at(0, 0.54),
-  ]),
+  design('tgHat', 'Pilgrim hat', 'pilgrim hat, hat, buckle, pilgrim', pilgrimHat),
   figure('tgHatBuckle', 'Buckled hat', () => [
     k`-0.3 -0.86, 0.3 -0.86, 0.41 -0.1, -0.41 -0.1`,
     both(k`0.28 0, 0.43 0, 0.48 0.34, 0.28 0.34`),
@@ -43,13 +41,7 @@ export const MARKS = [
     both(k`3 32 c, 16 24, 28 26, 28 40, 16 46, 3 40 c`, stroke(6, k`2 38, 10 50, 16 62`)),
     disc(6, 14).at(0, 36),
   ]),
-  figure('tgShip', 'Mayflower', () => [
-    k`-0.95 0.2, -0.6 0.2, -0.56 0.34, 0.5 0.34, 0.54 0.1, 0.92 0.1, 0.7 0.78, -0.7 0.78`,
-    k`-0.62 -0.5, -0.1 -0.5, -0.04 -0.2, -0.1 0.12, -0.62 0.12, -0.54 -0.2`,
-    k`0.04 -0.66, 0.56 -0.66, 0.62 -0.3, 0.56 0, 0.04 0, 0.12 -0.3`,
-    strip(0.07, k`0.28 -0.95, 0.28 0.4`),
-    strip(0.07, k`-0.36 -0.8, -0.36 0.4`),
-  ]),
+  design('tgShip', 'Mayflower', 'mayflower, ship, galleon, pilgrims, sailing ship', mayflower),
   figure('tgCabinHarvest', 'Harvest cabin', () => [
     placed(rect(0.72, 0.1), k`0 0.02, 0 0.28, 0 0.54, 0 0.8`).flatMap((log) =>
       without(log, rect(0.2, 0.6).at(0, 0.6)),

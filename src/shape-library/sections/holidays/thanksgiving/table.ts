@@ -8,7 +8,6 @@ import {
   fused,
   half,
   k,
-  kite,
   layered,
   type Piece,
   placed,
@@ -20,6 +19,7 @@ import {
 } from '../../../drawing'
 import { roastTurkey } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
+import { candleInDish } from './pilgrims'
 
 /** A basket horn of curves that opens to the right; its tip curls up on the left. */
 const hornOfPlenty = (): Piece =>
@@ -68,11 +68,7 @@ export const TABLE = [
     k`0.72 -0.62, 0.9 -0.46, 0.92 0.1, 0.76 0.1`,
     rect(0.05, 0.32).at(0.82, 0.38),
   ]),
-  figure('tgCandle', 'Candle', () => [
-    band(0.11, rect(0.28, 0.62).at(0, 0.18)),
-    kite(0.14, 0.24, 0.14, 0.6).at(0, -0.68),
-    rect(0.56, 0.08).chamfered(0.04).at(0, 0.88),
-  ]),
+  design('tgCandle', 'Candle', 'candle, candlestick, light', candleInDish),
   figure('tgPlatter', 'Platter', () => [
     together(roastTurkey(), 0, -0.14, 0, 0.78),
     k`-0.95 0.46, 0.95 0.46, 0.7 0.68, -0.7 0.68`,

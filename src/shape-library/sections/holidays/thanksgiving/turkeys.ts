@@ -6,7 +6,6 @@ import {
   dot,
   each,
   figure,
-  fringe,
   fused,
   half,
   k,
@@ -19,6 +18,7 @@ import {
 } from '../../../drawing'
 import { leg } from '../../../kits/birds'
 import { roastTurkey } from '../../../kits/harvest'
+import { turkeyPortrait } from './pilgrims'
 
 /** Seven feathers behind a body. */
 export const displayingTurkey = () => {
@@ -49,17 +49,14 @@ const turkeyWalking = (): Piece =>
     slot(k`-60 -60, -40 -61`, 3),
   )
 
-/** A bare head, a snood that hangs over its bill, and a wattle of lobes. */
-/** A bare head, a snood that hangs over its bill, a wattle of lobes, and feathers below. */
-const turkeyHead = (): Piece =>
-  fused(
-    k`36 -100, 50 -96, 64 -88 c, 72 -78 c, 60 -78, 46 -78, 38 -74, 36 -66, 45 -60, 44 -51, 36 -49 c, 46 -45, 45 -35, 37 -33 c, 45 -28, 44 -19, 35 -16 c,
-    ${fringe(k`35 -16, 46 -6, 50 8`, 3, 5, { lean: 0.2 })}, 50 8 c, -34 8 c, ${fringe(k`-34 8, -24 -12, -4 -26`, 4, 7, { lean: 0.6 })}, -4 -26 c, 8 -40, 15 -54, 12 -70, 6 -84, 10 -98, 22 -104`,
-    stroke(taper(6, 9), k`46 -92, 53 -80, 56 -66, 55 -52`),
-  ).holed(dot(26, -90, 3.4), slot(k`0 -18, 12 -10, 26 -12`, 3.2), slot(k`-14 -3, 8 2, 34 -1`, 3.2))
 export const TURKEY = [
   design('tgTurkey', 'Turkey walking', 'turkey, walking, thanksgiving, gobbler, bird', turkeyWalking),
-  design('tgTurkeyHead', 'Turkey head and snood', 'turkey, head, snood, wattle, thanksgiving', turkeyHead),
+  design(
+    'tgTurkeyHead',
+    'Turkey head and snood',
+    'turkey, head, snood, wattle, thanksgiving',
+    turkeyPortrait,
+  ),
   badge('tgTurkeyBadge', 'Walking turkey badge', 'tgTurkey', { scale: 0.72 }),
   figure('tgRoast', 'Roast turkey', () => [roastTurkey(), k`-0.95 0.5, 0.95 0.5, 0.7 0.72, -0.7 0.72`]),
   figure('tgDrumstick', 'Drumstick', { soft: true }, () => [
