@@ -112,9 +112,9 @@ export const ivyCorner = (): Piece[] =>
 
 export const eucalyptusCorner = (): Piece[] => {
   const pairs = [
-    [0.42, 19],
-    [0.66, 17],
-    [0.87, 13],
+    [0.38, 23],
+    [0.63, 20],
+    [0.85, 15],
   ]
   return arranged([
     ...bothEdges(
@@ -122,7 +122,7 @@ export const eucalyptusCorner = (): Piece[] => {
         k`10 14, 40 11, 64 13, 88 12, 112 10`,
         taper(4.4, 3.4),
         pairs.flatMap(([at, length]) => [on(at, 66, coinLeaf(length)), on(at, -66, coinLeaf(length))]),
-        coinLeaf(11),
+        coinLeaf(14),
       ),
     ),
     between(14, coinLeaf(22), [], 4.4),

@@ -37,13 +37,12 @@ export const narrowLeaf = (length: number, halfWidth: number): Piece =>
 
 /** A round leaf of the eucalyptus. */
 export const coinLeaf = (length: number): Piece =>
-  blade(length, 0.52 * length, k`0.02 0.3, 0.12 0.68, 0.28 0.94, 0.48 1, 0.68 0.92, 0.86 0.64, 0.96 0.32`, {
-    stalk: 4,
-    foot: 1.7,
+  blade(length, 0.5 * length, k`0.03 0.42, 0.14 0.78, 0.3 0.98, 0.46 1, 0.64 0.86, 0.82 0.56, 0.94 0.24`, {
+    stalk: 2.4,
+    foot: 1.8,
     sharpStalk: true,
-    tip: 'round',
-    rib: length >= 20 && [0.16, 0.7],
-    slot,
+    rib: length >= 15 && [0.16, 0.66],
+    slot: (way) => slot(way, 2.8),
   })
 
 export const oliveLeaf = (length: number): Piece =>

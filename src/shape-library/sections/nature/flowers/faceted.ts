@@ -15,17 +15,22 @@ const slits = (count: number, way: Piece, width = 3.2, first = -90): Piece[] =>
   around(count, strip(width, radial(way)).straight(), { first })
 
 export const blossom4 = () => [
-  ring(4, k`28 -45, 46 -38, 61 -25, 65 -10, 56 0, 65 10, 61 25, 46 38`).holed(
+  ring(4, k`22 -45, 43 -35, 60 -23, 65 -8, 61 0, 65 8, 60 23, 43 35`).holed(
     ngon(8, 16, -67.5).straight(),
-    windows(4, k`26 -6, 47 -24, 50 -7`),
-    windows(4, k`26 6, 50 7, 47 24`),
+    windows(4, k`26 -6, 46 -22, 52 -6`),
+    windows(4, k`26 6, 52 6, 46 22`),
   ),
   ngon(8, 11, -67.5).straight(),
 ]
 
 /** Eight broad petals, each with one half open. */
 export const petalRing = () =>
-  around(8, k`14 0, 41 -15.4, 63 0, 41 15.4`.straight().holed(k`25 2, 53 2, 41 10.4`.straight()))
+  around(
+    8,
+    k`15 0, 38 -14.2, 54 -13, 63 0, 54 13, 38 14.2`
+      .straight()
+      .holed(k`26 2, 55 2, 50 8.4, 39 9.4`.straight()),
+  )
 
 export const flwGeoRose = () => [
   ...facetedRose().map((piece) => piece.at(0, -8)),
