@@ -1,14 +1,12 @@
 // Pigs. They face right and stand on the line y = 0.
-import { dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { dot, fused, half, k, type Piece, slot } from '../../../drawing'
 import { legAt } from '../../../kits/animals/legs'
+import { curl, PIG_SNOUT } from '../../../kits/animals/pigs'
 
 const FORE = k`5 -16, 4.4 -8, 5.4 0 c, -4.4 0 c, -4 -8, -4.6 -14`
 const HIND = k`7.4 -18, 4.6 -9, 5.2 0 c, -4 0 c, -4 -7, -6 -13, -5.6 -20`
 const SNOUT = k`7 -4, 13 -0.5, 19 -3 c, 22.5 8 c, 16 10, 11 14, 4 17`
 const EAR = k`-15 -14 c, -12 -24, -2 -27, 6 -20 c, 2 -13, 0 -10 c`
-
-const curl = (x: number, y: number): Piece =>
-  stroke(3.8, k`8 3, -1 4, -7 -1, -5 -8, 1 -7, 0 0, -8 4`.at(x, y))
 
 export const pig = (): Piece =>
   fused(
@@ -24,7 +22,7 @@ export const piglet = (): Piece =>
     k`${legAt(FORE, 19, { tall: 0.8 })}, ${legAt(FORE, 5, { tall: 0.8 }).nodes.slice(1)}, -4 -9.5, -10 -10,
       ${legAt(HIND, -13, { tall: 0.8 }).nodes.slice(2)}, ${legAt(HIND, -30, { tall: 0.8 }).nodes.slice(2)},
       -38 -22, -38 -34, -31 -43, -18 -46, -4 -45, 8 -47, ${k`-20 -12 c, -19 -24, -10 -30, 5 -30 c, 2 -21,
-      -3 -14 c, 3 -13, 8 -8, 12 -3, 18 -5 c, 21 7 c, 15 9, 10 15, 2 19`.at(32, -37)}, 29 -15`,
+      -3 -14 c, ${PIG_SNOUT}`.at(32, -37)}, 29 -15`,
     curl(-42, -35),
   ).holed(dot(32, -37, 2.5))
 

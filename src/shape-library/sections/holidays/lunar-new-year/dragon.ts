@@ -19,11 +19,12 @@ export const dragon = () => {
       return pointOff(point, out, (side * (5 + 13 * share ** 0.7)) / 2)
     })
   const [back, belly] = [edge(1), edge(-1)]
-  const body = k`-66 -12 c, ${back.slice(0, 2)}, ${[corner(back[2])]}, ${fringe(back.slice(2, 37), 13, 5.4, { style: 'mane', lean: 0.3 })},
-    ${[corner(back[36])]}, ${back.slice(37)}, ${belly.reverse()}`
-  const head = k`56 -58, 55 -66, 60 -73, 68 -76, 74 -76.6, 79 -80.5 c, 82 -75.6, 88 -73.6, 94 -74, 99 -77, 104 -75.4,
-    105 -70 c, 102 -66.4, 96 -65.4, 91 -64.6, 87 -61.5 c, 92 -58.6, 97 -58.4, 102 -55 c, 96 -51.6, 88 -51, 82 -51,
-    77 -47, 70 -38 c, 68.5 -47, 63 -52`
+  const body = k`-66 -12 c, ${back.slice(0, 2)}, ${[corner(back[2])]},
+    ${fringe(back.slice(2, 37), 13, 5.4, { style: 'mane', lean: 0.3 })}, ${[corner(back[36])]},
+    ${back.slice(37)}, ${belly.reverse()}`
+  const head = k`56 -58, 55 -66, 60 -73, 68 -76, 74 -76.6, 79 -80.5 c, 82 -75.6, 88 -73.6, 94 -74, 99 -77,
+    104 -75.4, 105 -70 c, 102 -66.4, 96 -65.4, 91 -64.6, 87 -61.5 c, 92 -58.6, 97 -58.4, 102 -55 c, 96 -51.6,
+    88 -51, 82 -51, 77 -47, 70 -38 c, 68.5 -47, 63 -52`
   const horn = antler(k`72 -75, 66 -88, 55 -95.5, 45 -97`, taper(6.8, 4.9), [
     { at: 0.5, side: 1, width: 6, length: 10 },
   ])

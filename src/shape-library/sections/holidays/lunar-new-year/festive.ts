@@ -83,17 +83,19 @@ export const coinsOnCord = (): Pieces => {
 const curl = (from: number, to: number, turns: number) =>
   k`${Array.from({ length: 26 }, (_, i) => spot(from + ((to - from) * i) / 25, 90 + (360 * turns * i) / 25))}`
 
-export const cloudScroll = () =>
+export const cloudScroll = (): Piece =>
   fused(
-    stroke(6.4, curl(25, 7.5, 1.15).at(0, -36), 'butt', 'round'),
-    stroke(5.6, curl(13.5, 4.8, -0.95).at(-31, -21), 'butt', 'round'),
-    stroke(
-      (share) => (share < 0.45 ? 6.2 : 6.2 - 4.7 * (share - 0.45)),
-      k`-31 -7.5, -16 -6, 0 -10, 20 -7, 40 -9, 54 -17, 56 -26, 50 -30`,
-    ),
+    disc(28, 30).at(-10, -36),
+    disc(18, 24).at(-45, -18),
+    disc(18, 24).at(30, -26),
+    k`-45 -20 c, 30 -30 c, 44 -16, 62 -18, 82 -31 c, 80 -13, 64 0, 42 0, 0 0, -45 0 c`,
+  ).holed(
+    slot(curl(18, 5, 1.2).at(-10, -37), 4.4),
+    slot(curl(10, 3.6, -0.9).at(-46, -18), 4),
+    slot(curl(10, 3.6, 0.9).at(31, -27), 4),
   )
 
 /** A boat-shaped ingot with its domed middle. */
 export const sycee = () =>
-  half`0 -58, 9 -56.5, 16 -51, 19 -43 c, 27 -43, 36 -48, 45 -57 c, 48.5 -55, 49 -49, 46 -40, 40 -28, 31 -18, 18 -12,
-    0 -10`.holed(slot(k`-33 -37, -17 -31.5, 0 -30, 17 -31.5, 33 -37`, 3))
+  half`0 -58, 9 -56.5, 16 -51, 19 -43 c, 27 -43, 36 -48, 45 -57 c, 48.5 -55, 49 -49, 46 -40, 40 -28, 31 -18,
+    18 -12, 0 -10`.holed(slot(k`-33 -37, -17 -31.5, 0 -30, 17 -31.5, 33 -37`, 3))

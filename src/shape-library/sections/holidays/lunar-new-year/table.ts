@@ -73,7 +73,8 @@ export const mandarins = (): Pieces => {
 
 /** A crescent of dough, pleated where it is closed. */
 const dumpling = (x: number, y: number, degrees: number, scale = 1): Piece =>
-  k`-20 0 c, ${fringe(arc(20, 186, 354, 10, 0, 1, 15), 6, 3.4, { style: 'soft' })}, 20 0 c, 15 5.6, 7 8, 0 8.4, -7 8, -15 5.6`
+  k`-20 0 c, ${fringe(arc(20, 186, 354, 10, 0, 1, 15), 6, 3.4, { style: 'soft' })}, 20 0 c, 15 5.6, 7 8,
+    0 8.4, -7 8, -15 5.6`
     .holed(slot(k`-10.6 -2.4, -8.4 2.4`, 2.9), slot(k`0 -4.8, 0 1.6`, 2.9), slot(k`10.6 -2.4, 8.4 2.4`, 2.9))
     .at(x, y, degrees, scale)
 
