@@ -94,22 +94,27 @@ export const faceOn = (x: number, y: number): Piece =>
 export interface Pose {
   /** From between the shoulders to the hips; a point between them bends the back. */
   readonly trunk: Iterable<Node>
+  /** Seen from the front or from behind. */
+  readonly isBroad?: boolean
   readonly head: Piece
   /** Limbs behind the body, then those before it, from the back forwards. */
   readonly far?: readonly Limb[]
   readonly near?: readonly Limb[]
 }
 
+const broadBuild = (share: number) =>
+  share < 0.12 ? 15 + 80 * share : share < 0.7 ? 24.6 - 13 * (share - 0.12) : 17 + 14 * (share - 0.7)
+
 const build = (share: number) =>
   share < 0.3 ? 16 + 8 * share : share < 0.7 ? 18.4 - 10 * (share - 0.3) : 14.4 + 4 * (share - 0.7)
 
 /** The body, and what of its far limbs is seen apart from it. */
-export function athlete({ trunk, head, far = [], near = [] }: Pose): Piece[] {
+export function athlete({ trunk, isBroad, head, far = [], near = [] }: Pose): Piece[] {
   const way = [...trunk]
   const skull = head.nodes.reduce((sum, { x, y }) => ({ x: sum.x + x, y: sum.y + y }), { x: 0, y: 0 })
   const middle = { x: skull.x / head.nodes.length, y: skull.y / head.nodes.length }
   const neck = stroke(7, [middle, way[0]], 'butt')
-  const torso = smoothed(fused(stroke(build, way), neck), 3)
+  const torso = smoothed(fused(stroke(isBroad ? broadBuild : build, way), neck), 3)
   const body = fused(torso, head, ...far.map(({ piece }) => piece))
   return near.reduce(([front, ...others], limb) => [...inFront(limb, front), ...others], [body])
 }
