@@ -1,6 +1,20 @@
 // Party things of facets.
-import { box, joined, k, kite, lowPoly, places, star, strip } from '../../../drawing'
-import { facetedTier } from '../../../kits/festive'
+import {
+  behind,
+  box,
+  fused,
+  half,
+  k,
+  kite,
+  layered,
+  lowPoly,
+  ngon,
+  placed,
+  places,
+  rhomb,
+  star,
+  strip,
+} from '../../../drawing'
 
 export const geoBalloon = () => [
   lowPoly(
@@ -29,57 +43,62 @@ export const geoPartyHat = () => [
 
 /** A box seen from above one of its corners; its ribbon is open. */
 export const geoGift = () => {
-  const ribbon = k`-14.8 -62.2, -11.2 -64, 14.8 -51, 11.2 -49.2`
+  const _ribbon = k`-14.8 -62.2, -11.2 -64, 14.8 -51, 11.2 -49.2`
   const side = k`35.3 -54.1, 35.3 -14.1, 1.3 2.9, 1.3 -37.1`.holed(
-    k`20.3 -41.6, 20.3 -11.6, 16.3 -9.6, 16.3 -39.6`,
+    k`20.6 -41.8, 20.6 -11.8, 16 -9.5, 16 -39.5`,
   )
-  return [
-    k`0 -73.6, 34 -56.6, 0 -39.6, -34 -56.6`.holed(joined(ribbon, ribbon.mirrored())),
-    side,
-    side.mirrored(),
-    k`-18 -96, -3.4 -88, 3.4 -88, 18 -96, 18 -77, 3.4 -82, -3.4 -82, -18 -77`,
-  ].map((piece) => piece.straight())
+  const loop = k`3 -64, 15 -80, 32 -78, 30 -64, 13 -57`.cornered().holed(
+    k`12.4 -65, 17.5 -74, 26.4 -73,
+    25 -67.4, 15 -63`.cornered(),
+  )
+  const bow = fused(loop, loop.mirrored(), k`-6 -68, 6 -68, 6 -56, -6 -56`.cornered())
+  const top = k`0 -73.6, 34 -56.6, 0 -39.6, -34 -56.6`.cornered()
+  return [behind(top, [bow], { gap: 2.6, least: 100 }), side.straight(), side.mirrored().straight(), bow]
 }
 
-export const geoCupcake = () => [
-  lowPoly(
-    places`t0 -25 -34, t1 -8.4 -34, t2 8.4 -34, t3 25 -34, b0 -17 0, b1 -5.6 0, b2 5.6 0, b3 17 0`,
-    't0 t1 t2 t3 b3 b2 b1 b0',
-    't0 t1 b1, t0 b1 b0, t1 t2 b2, t1 b2 b1, t2 t3 b3, t2 b3 b2',
-    { wall: 3.2 },
-  ),
-  lowPoly(
-    places`L -30 -38, R 30 -38, A -26 -54, B 26 -54, C -12 -66, D 12 -66, E 0 -72, O 0 -50`,
-    'L R B D E C A',
-    'L R O, R B O, B D O, D E O, E C O, C A O, A L O',
-    { wall: 3.2 },
-  ),
-  k`0 -88, 6 -82, 4.4 -76, -4.4 -76, -6 -82`.straight(),
-]
+export const geoCupcake = () => {
+  const cherry = ngon(6, 8.4, 0).at(0, -82).cornered()
+  const frosting = half`0 -74, 10 -80, 14 -70, 11 -65, 24 -59, 21 -51, 33 -44, 28 -36, 0 -36`
+    .cornered()
+    .holed(
+      k`-17 -41.6, -12 -46, 19 -46.6, 13 -41.6`.cornered(),
+      k`-12 -55.4, -6 -59.6, 12 -59.6, 6 -55.4`.cornered(),
+    )
+  const pleat = k`-2.2 -27.5, 2.2 -27.5, 1.8 -5, -1.8 -5`
+  return [
+    k`-25 -33, 25 -33, 17 0, -17 0`.holed(pleat, pleat.at(-11.6, 0, 7), pleat.at(11.6, 0, -7)).straight(),
+    behind(frosting, [cherry], { gap: 2.4 }),
+    cherry,
+  ]
+}
 
-export const geoCake = () => [
-  facetedTier(44, 0, -30, 4),
-  facetedTier(30, -33, -61, 3),
-  [-14, 0, 14].map((x) => [
-    box(x - 2.4, -80, x + 2.4, -64).straight(),
-    kite(3.4, 7.4, 5.6, 7.4 / 13)
-      .at(x, -88.6)
-      .straight(),
-  ]),
-]
+export const geoCake = () => {
+  /** Its icing hangs down in so many points. */
+  const tier = (across: number, foot: number, high: number, points: number) => {
+    const step = across / points
+    const edge = Array.from({ length: 2 * points + 1 }, (_, i) => ({
+      x: across - i * step,
+      y: foot - high + (i % 2 ? 20 : 8),
+    }))
+    const icing = k`${-across} ${foot - high}, ${edge[0].x} ${foot - high}, ${edge}`
+    return layered([icing.cornered(), box(-across, foot - high + 2, across, foot).cornered()])
+  }
+  return [
+    tier(44, 0, 33, 4),
+    tier(29, -35.6, 30, 3),
+    [-15, 0, 15].map((x) =>
+      [box(x - 3, -85, x + 3, -68.2), kite(4.6, 8, 5.4, 0.6).at(x, -93.4)].map((piece) => piece.straight()),
+    ),
+  ]
+}
 
 export const geoIceCream = () => [
+  k`-20 -40, 20 -40, 2.4 10, -2.4 10`.holed(placed(rhomb(4.4, 6), k`-8.4 -31, 8.4 -31, 0 -21`)).straight(),
   lowPoly(
-    places`L -22 -42, R 22 -42, M 0 -42, P 0 8, Q -8 -15, S 8 -15`,
-    'L M R S P Q',
-    'L M Q, M S Q, M R S, Q S P',
-    { wall: 3.2 },
-  ),
-  lowPoly(
-    places`A0 -31 -52, A1 -26.8 -67.5, A2 -15.5 -78.8, A3 0 -83, A4 15.5 -78.8, A5 26.8 -67.5, A6 31 -52, B1 23 -45.5,
-      B2 13 -50, B3 3 -45, B4 -7 -50, B5 -17 -45.5, o1 -11 -62, o2 11 -62`,
-    'A0 A1 A2 A3 A4 A5 A6 B1 B2 B3 B4 B5',
-    'A0 A1 o1, A1 A2 o1, A2 A3 o1, A3 o2 o1, A3 A4 o2, A4 A5 o2, A5 A6 o2, A6 B2 o2, o2 B2 B3, o1 o2 B3, o1 B3 B4, A0 o1 B4',
-    { wall: 3.2, sharpest: 31 },
+    places`A -29 -54, B -26 -69, C -15 -80, D 0 -84, E 15 -80, F 26 -69, G 29 -54, f1 20 -45, f2 12 -52, f3 3 -42, f4 -6 -52,
+      f5 -13 -44, f6 -21 -51, b -11 -61, d 0 -67, e 11 -61`,
+    'A B C D E F G f1 f2 f3 f4 f5 f6',
+    'A B C b, C D d b, D E e d, E F G e',
+    { wall: 3.6, rim: 3.6, sharpest: 31 },
   ),
 ]

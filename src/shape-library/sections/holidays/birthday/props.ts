@@ -4,7 +4,6 @@ import {
   corner,
   disc,
   dot,
-  fringe,
   fused,
   half,
   k,
@@ -25,11 +24,21 @@ import { coil } from './balloons'
 const paper = (x: number, y: number, degrees: number) => confetti(x, y, degrees, 4.6, 7.6)
 
 export const confettiCannon = () => {
-  const tube = k`-11 -44 c, -6 -46.4, 0 -47, 6 -46.4, 11 -44 c, 11 -14 c, 13.4 -12 c, 13.4 0 c, -13.4 0 c,
-    -13.4 -12 c, -11 -14 c`
-  const flying = { waves: 1.5, swing: 3.5, width: 3.2 }
+  const tube = half`0 -66, 8 -65, 12.6 -62 c, 12.6 -16 c, 16 -13 c, 16 0 c, 0 3`
+  const flying = { waves: 1.5, swing: 3.8, width: 3.8 }
   return [
-    tube.holed(slot(k`-6.4 -17.6, 6.4 -24.6`), slot(k`-6.4 -31.6, 6.4 -38.6`)).at(-30, 40, 34),
+    tube
+      .holed(
+        dot(0, -60.4, 8.4, 2.6),
+        slot(k`-7 -24, 7 -32`, 4.4),
+        slot(k`-7 -39, 7 -47`, 4.4),
+        slot(
+          k`-10 -9,
+      10 -9`,
+          3,
+        ),
+      )
+      .at(-44, 44, 38),
     streamer(-4, -16, -78, 46, flying),
     streamer(2, -8, -36, 52, flying),
     streamer(6, 6, 2, 46, flying),
@@ -79,16 +88,19 @@ export const paperCrown = () => {
 
 export const twistedCandles = () => {
   const twisted = (x: number, high: number, degrees: number) => {
-    const turns = Math.round(high / 9)
-    const left = fringe(k`-3 -2, -3 ${2 - high}`, turns, 1.8, { style: 'soft' })
-    const right = fringe(k`3 ${6.5 - high}, 3 -6.5`, turns - 1, 1.8, { style: 'soft' })
-    return [
-      k`-3 0 c, -3 -2 c, ${left}, -3 ${2 - high} c, -3 ${-high} c, 3 ${-high} c, 3 ${6.5 - high} c, ${right},
-        3 -6.5 c, 3 0 c`,
-      flame(10).at(0, -high - 3),
-    ].map((piece) => piece.at(x, 0, degrees))
+    const turns = Math.round((high - 4) / 10)
+    const stripes = Array.from({ length: turns }, (_, i) =>
+      slot(
+        k`-3.2 ${-5 - 10 * i},
+      3.2 ${-9.6 - 10 * i}`,
+        3,
+      ),
+    )
+    return [box(-6.4, -high, 6.4, 0, 2).holed(stripes), flame(13).at(0, -high - 3.4)].map((piece) =>
+      piece.at(x, 0, degrees),
+    )
   }
-  return [twisted(-24, 44, -8), twisted(-8, 58, -3), twisted(8, 50, 3), twisted(24, 38, 8)]
+  return [twisted(-30, 44, -8), twisted(-10, 64, -3), twisted(10, 54, 3), twisted(30, 34, 8)]
 }
 
 export const pinwheel = () => {

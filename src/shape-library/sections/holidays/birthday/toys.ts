@@ -1,6 +1,19 @@
 // Animals of a party: of paper, of balloons, of plush, and one that is alive.
-import { behind, dot, fringe, fused, k, limb, type Piece, slot, stroke, swell, taper } from '../../../drawing'
-import { seatedTeddy } from '../../../kits/animals/bears'
+import {
+  behind,
+  both,
+  disc,
+  dot,
+  fringe,
+  fused,
+  k,
+  limb,
+  type Piece,
+  slot,
+  stroke,
+  swell,
+  taper,
+} from '../../../drawing'
 import { PUPPY, PUPPY_EAR } from '../../../kits/animals/dogs'
 import { balloon } from './balloons'
 import { HAT, pompom } from './hats'
@@ -15,14 +28,11 @@ export const donkeyPinata = () => {
   return k`41 -76.4, 47 -73, 47.6 -66, 45 -61 c, 38 -60, 33 -60.5 c, 29 -52, 26 -40, 23.4 -28, 22.2 -14,
     22.6 0 c, 12.6 0 c, 12.4 -15 c, ${fringe(k`12.4 -15, -24 -15`, 5, 3.4, locks)}, -24 -15 c, -24.4 0 c,
     -34.4 0 c, -34.8 -14, -36.4 -24, -38 -33, ${limb(k`-38.4 -38.6, -43.6 -34, -47 -22`, taper(4.2, 6))},
-    -37 -44 c, -20 -46, 0 -45.6, 17.6 -47 c, ${fringe(
-      k`17.6 -47,
-    21.6 -70`,
-      4,
-      4,
-      { style: 'mane', lean: 0.2 },
-    )}, 21.6 -70 c, 16.6 -84, 19.6 -98 c, 25.4 -90, 28 -78 c,
-    30.4 -90, 35.4 -99 c, 39.4 -90, 36 -78 c`.holed(slot(k`${zigzag}`.cornered(), 2.4), dot(38, -69.4, 1.9))
+    -37 -44 c, -20 -46, 0 -45.6, 17.6 -47 c, ${fringe(k`17.6 -47, 21.6 -70`, 4, 4, {
+      style: 'mane',
+      lean: 0.2,
+    })}, 21.6 -70 c, 16.6 -84, 19.6 -98 c, 25.4 -90, 28 -78 c, 30.4 -90, 35.4 -99 c, 39.4 -90,
+    36 -78 c`.holed(slot(k`${zigzag}`.cornered(), 2.4), dot(38, -69.4, 1.9))
 }
 
 export const balloonDog = () => {
@@ -39,7 +49,25 @@ export const balloonDog = () => {
   )
 }
 
-export const teddyBalloon = () => [seatedTeddy, balloon(56, -86, 12), stroke(3.6, k`44 -52, 48 -66, 55 -81`)]
+export const teddyBalloon = () => {
+  const arm = (way: Piece) => limb(way, [14, 13, 15])
+  const teddy = fused(
+    disc(26, 30).scaled(1, 0.86).at(0, -72),
+    both(disc(9.4).at(19.6, -90), disc(13.4).at(23, -11)),
+    disc(22, 30).scaled(1, 1.2).at(0, -30),
+    arm(k`-13 -41, -27 -37, -35 -27`),
+    arm(k`13 -42, 28 -45, 38 -57`),
+  )
+  return [
+    teddy.holed(
+      both(disc(4).at(20.6, -91.4), disc(6).at(24, -10.6), disc(3).at(10, -77)),
+      disc(10.4).scaled(1, 0.8).at(0, -64.6),
+    ),
+    disc(5).scaled(1, 0.7).at(0, -66.6).detail(),
+    balloon(48, -94, 8, 1.05),
+    stroke(3.4, k`40 -71, 44 -82, 47 -92`),
+  ]
+}
 
 export const puppyHat = () => {
   const hat = [HAT.holed(k`-6 -20 c, 8.4 -26 c, 6.6 -31 c, -4.4 -26.4 c`), pompom(0, -70.4, 7, 7)].map(
@@ -50,15 +78,7 @@ export const puppyHat = () => {
   return [
     hat,
     behind(
-      puppy.holed(
-        dot(18, -61, 2.4),
-        slot(PUPPY_EAR.at(17, -61), 2.6),
-        slot(
-          k`-2 -6, -4 -15,
-      -11 -18`,
-          2.6,
-        ),
-      ),
+      puppy.holed(dot(18, -61, 2.4), slot(PUPPY_EAR.at(17, -61), 2.6), slot(k`-2 -6, -4 -15, -11 -18`, 2.6)),
       hat,
     ),
   ]
