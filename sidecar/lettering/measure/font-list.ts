@@ -18,12 +18,6 @@ const LARGE_MM = 20
 /** The heights at which a face may begin to sew well. */
 const HEIGHTS_MM = [4, 5, 6, 8, 10, 12, 15, 20, 25]
 const GOOD = 80
-const VERDICTS: readonly [from: number, verdict: string][] = [
-  [GOOD, 'sews cleanly'],
-  [55, 'sews well in most letters'],
-  [30, 'some letters sew roughly'],
-  [0, 'better drawn than sewn'],
-]
 
 const sewsCleanly = (letter: LetterQuality): boolean =>
   letter.coveredPct >= 95 &&
@@ -42,10 +36,9 @@ function foundBySewing(face: Face): Partial<FontFace> {
   const screenScore = cleanPct(face, LARGE_MM)
   const sizeMinMm = HEIGHTS_MM.find((height) => cleanPct(face, height) >= GOOD)
   return {
-    screenVerdict: VERDICTS.find(([from]) => screenScore >= from)![1],
     screenScore,
     screenScoreSmall,
-    ...(sizeMinMm && { sizeMinMm, sizeNote: `Best from ${sizeMinMm} mm` }),
+    ...(sizeMinMm && { sizeMinMm }),
   }
 }
 
@@ -82,9 +75,9 @@ for (const { path: name, family } of shippedFaces(manifest)) {
     ...(!drawn.has(family) && { nameDrawing: nameDrawing(face, family) }),
   }
   drawn.add(family)
-  const { screenScore, screenScoreSmall, sizeNote } = list[name]
+  const { screenScore, screenScoreSmall, sizeMinMm } = list[name]
   console.log(
-    `${name}: ${screenScoreSmall} % at ${SMALL_MM} mm, ${screenScore} % at ${LARGE_MM} mm; ${sizeNote}`,
+    `${name}: ${screenScoreSmall} % at ${SMALL_MM} mm, ${screenScore} % at ${LARGE_MM} mm; best from ${sizeMinMm} mm`,
   )
 }
 writeFileSync(path.join(folder, 'font-list.json'), `${JSON.stringify(list, null, 2)}\n`)

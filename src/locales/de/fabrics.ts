@@ -1,6 +1,6 @@
 export const fabrics = {
   // Was vor dem Doppelpunkt steht, ist der kurze Name.
-  wovenLabel: 'Webware (Standard): Baumwolle, Denim',
+  wovenLabel: 'Webware: Baumwolle, Denim (Standard)',
   knitLabel: 'Maschenware: T-Shirt-Jersey, Piqué, Stretch',
   fleeceLabel: 'Fleece & Sweatshirt',
   towelLabel: 'Handtuch & Frottee',

@@ -1,5 +1,5 @@
 export const fonts = {
-  searchPlaceholder: 'Schriftart suchen, z. B. „arial fett“',
+  searchPlaceholder: 'Schriftart suchen',
   searchAria: 'Schriftarten suchen',
   kindsAria: 'Arten von Schriften',
   searchAllKinds:
@@ -42,6 +42,13 @@ export const fonts = {
     kids: 'Freundliche Buchstaben: Lätzchen, Schultaschen und Spielzeug',
     small: 'Auch mit wenigen Millimetern Höhe noch lesbar',
   },
+  verdicts: {
+    good: 'stickt sauber',
+    usable: 'stickt die meisten Buchstaben gut',
+    poor: 'manche Buchstaben werden unsauber',
+    unsuitable: 'besser gezeichnet als gestickt',
+  },
+  bestFrom: 'Am besten ab {{mm}} mm',
   stitchQuality: 'Stichqualität: {{verdict}} · {{score}} % sauber bei {{mm}} mm',
   stitchQualityBetween:
     'Stichqualität: {{verdict}} · {{smallScore}} % sauber bei {{smallMm}} mm, {{largeScore}} % bei {{largeMm}} mm',

@@ -4,11 +4,10 @@ export const framePicker = {
   customFrame: 'Individuell angefertigter Rahmen',
   rotate90: 'Drehen Sie den Rahmen um 90° (Breite und Höhe tauschen)',
   sewnIn: 'Wird in {{layout}} gestickt: Der Rahmen oben ist die Fläche, die sie abdecken.',
-  biggerThanHoop:
-    'Ist das Motiv größer als der Stickrahmen? Sticken Sie es in Teilen und spannen Sie dazwischen neu ein.',
+  biggerThanHoop: 'Ist das Motiv größer? Sticken Sie es in Teilen und spannen Sie dazwischen neu ein.',
   openMultiHoop: '„Multi-Hoop“ öffnen: das Motiv mit Registermarken auf mehrere Einspannungen verteilen',
   changeHoopings: 'Einspannungen ändern…',
-  splitHoopings: 'Auf mehrere Einspannungen aufteilen…',
+  splitHoopings: 'Einspannungen aufteilen…',
   kindLabel: 'Rahmentyp',
   kind: {
     all: 'Alle',

@@ -22,9 +22,21 @@ export const names = {
 
   object: 'Objekt',
   border: 'Rand',
-  inRow: '{{kind}} (Zeile {{row}})',
+  inRow: '{{kind}} (Nr. {{row}})',
   quoted: '„{{name}}“',
   letterOf: '„{{letter}}“ in „{{word}}“',
   someLetterOf: 'Buchstabe in „{{word}}“',
   text: '(Text)',
+
+  monogramFrame: 'Monogrammrahmen',
+  monogramApplique: 'Monogrammapplikation',
+  monogramInnerRing: 'Innerer Ring',
+  monogramBar: 'Monogrammbalken',
+  monogramBanner: 'Monogrammband',
+  monogramPlate: 'Monogrammschild',
+  monogramDiamond: 'Monogrammraute',
+  boldLetter: 'Buchstabe {{char}}',
+  appliqueLetter: 'Applikation {{char}}',
+  laurelStem: 'Lorbeerzweig',
+  laurelLeaf: 'Lorbeerblatt',
 }

@@ -107,6 +107,13 @@ export const settings = {
     saveTemplate: 'Mustertabelle speichern…',
     threads_one: '{{count, number}} Garn',
     threads_other: '{{count, number}} Garne',
+    origins: {
+      quendleUniversal:
+        'Mitgeliefert. Für Quendle Studio gemacht: Garne, gleichmäßig über die Farben verteilt, die das Auge unterscheidet.',
+      brotherPec:
+        'Mitgeliefert. Die Farben aus der Garntabelle des PES-Formats; die Nummern sind ihre Plätze darin.',
+      janomeJef: 'Mitgeliefert. Die Farben aus der Garntabelle des JEF-Formats mit deren Garnnummern.',
+    },
     imported: 'Importiert',
     importedFrom: 'Importiert aus {{file}}',
     importedOn: 'Importiert am {{date}}',

@@ -43,6 +43,14 @@ export const fonts = {
     kids: 'Friendly letters: bibs, school bags and toys',
     small: 'Made to stay readable at a few millimetres',
   },
+  /** How a face sews; the first word of its own sentence elsewhere. */
+  verdicts: {
+    good: 'sews cleanly',
+    usable: 'sews well in most letters',
+    poor: 'some letters sew roughly',
+    unsuitable: 'better drawn than sewn',
+  },
+  bestFrom: 'Best from {{mm}} mm',
   stitchQuality: 'Stitch quality: {{verdict}} · {{score}}% clean at {{mm}}mm',
   // Between the two sizes at which a font is judged
   stitchQualityBetween:

@@ -109,6 +109,15 @@ export const settings = {
     saveTemplate: 'Save a template…',
     threads_one: '{{count, number}} thread',
     threads_other: '{{count, number}} threads',
+    /** Where the colours of the built-in charts come from. */
+    origins: {
+      quendleUniversal:
+        'Built in. Made for Quendle Studio: threads spread evenly over the colours that the eye tells apart.',
+      brotherPec:
+        "Built in. The colours of the PES file format's own thread table; the codes are its slot numbers.",
+      janomeJef:
+        "Built in. The colours of the JEF file format's own thread table, with its thread numbers as codes.",
+    },
     imported: 'Imported',
     // follow "Imported"
     importedFrom: 'Imported from {{file}}',

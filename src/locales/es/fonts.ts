@@ -41,6 +41,13 @@ export const fonts = {
     kids: 'Letras simpáticas: baberos, mochilas y juguetes',
     small: 'Hechas para leerse bien con pocos milímetros de altura',
   },
+  verdicts: {
+    good: 'se cose con limpieza',
+    usable: 'la mayoría de las letras se cosen bien',
+    poor: 'algunas letras quedan toscas',
+    unsuitable: 'mejor dibujada que cosida',
+  },
+  bestFrom: 'Mejor a partir de {{mm}} mm',
   stitchQuality: 'Calidad de la costura: {{verdict}} · {{score}} % limpia a {{mm}} mm',
   stitchQualityBetween:
     'Calidad de la costura: {{verdict}} · {{smallScore}} % limpia a {{smallMm}} mm, {{largeScore}} % a {{largeMm}} mm',

@@ -27,4 +27,16 @@ export const names = {
   letterOf: 'la «{{letter}}» de «{{word}}»',
   someLetterOf: 'una letra de «{{word}}»',
   text: '(texto)',
+
+  monogramFrame: 'Marco del monograma',
+  monogramApplique: 'Aplique del monograma',
+  monogramInnerRing: 'Anillo interior del monograma',
+  monogramBar: 'Barra del monograma',
+  monogramBanner: 'Cinta del monograma',
+  monogramPlate: 'Placa del monograma',
+  monogramDiamond: 'Diamante del monograma',
+  boldLetter: 'Letra {{char}}',
+  appliqueLetter: 'Aplique {{char}}',
+  laurelStem: 'Tallo de laurel',
+  laurelLeaf: 'Hoja de laurel',
 }

@@ -107,6 +107,13 @@ export const settings = {
     saveTemplate: 'Guardar una plantilla…',
     threads_one: '{{count, number}} hilo',
     threads_other: '{{count, number}} hilos',
+    origins: {
+      quendleUniversal:
+        'Integrado. Hecho para Quendle Studio: hilos repartidos por igual entre los colores que distingue el ojo.',
+      brotherPec:
+        'Integrado. Los colores de la tabla de hilos del formato PES; los códigos son sus posiciones en ella.',
+      janomeJef: 'Integrado. Los colores de la tabla de hilos del formato JEF, con sus números de hilo.',
+    },
     imported: 'Importado',
     importedFrom: 'Importado de {{file}}',
     importedOn: 'Importado el {{date}}',

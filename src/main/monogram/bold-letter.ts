@@ -1,4 +1,5 @@
 // One large initial as an area: filled with a satin edge, cut from fabric, or cut open by a band that holds the name.
+import { nameText as partName } from '../../shared/document/names'
 import { type Box, boxHeight, boxRing, boxWidth } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { ringsNested } from '../../shared/geometry/regions/nesting'
@@ -73,7 +74,7 @@ export async function boldLetter(builder: MonogramBuilder, char: string): Promis
       color: colors.letters,
       kind: isApplique ? 'appliqueLetter' : 'fatLetter',
       bandMm: coverWidthMm(Math.min(w, h)),
-      name: `${isApplique ? 'Appliqué' : 'Letter'} ${char}`,
+      name: partName(isApplique ? 'appliqueLetter' : 'boldLetter', { char }),
     }),
   )
   if (style !== 'split') return { parts: pieces, words: [], box, band: null }
@@ -111,7 +112,7 @@ function barsAcross(letter: Box, color: string): { bars: MonogramPart[]; band: B
       ring: boxRing({ ...sides, minY: y - barH / 2, maxY: y + barH / 2 }),
       color,
       kind: 'bar',
-      name: 'Monogram bar',
+      name: partName('monogramBar'),
     }),
   )
   return { bars, band: { ...sides, minY: top + barH, maxY: bottom - barH } }

@@ -1,4 +1,5 @@
 // The frame round the letters of a monogram.
+import { nameText as partName } from '../../shared/document/names'
 import { radians, turnAngle } from '../../shared/geometry/angle'
 import type { Point } from '../../shared/geometry/point'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../shared/geometry/vector'
@@ -50,8 +51,8 @@ export function monogramFrame({
   const isApplique = frame.style === 'applique'
   const bandMm = frame.beads ? Math.max(2.5, Math.round(coverMm * 13) / 10) : coverMm
   const edge: MonogramPart = isApplique
-    ? { ...part, kind: 'appliqueFrame', bandMm, name: 'Monogram appliqué' }
-    : { ...part, kind: frame.beads ? 'beadFrame' : 'satinFrame', bandMm, name: 'Monogram frame' }
+    ? { ...part, kind: 'appliqueFrame', bandMm, name: partName('monogramApplique') }
+    : { ...part, kind: frame.beads ? 'beadFrame' : 'satinFrame', bandMm, name: partName('monogramFrame') }
   const built = { outline, w, h, coverMm }
   const isRound = frame.shape === 'circle' || frame.shape === 'oval'
   if (!frame.innerRing || isApplique || !isRound) {
@@ -69,7 +70,7 @@ export function monogramFrame({
     ring,
     kind: 'innerRing',
     bandMm: INNER_RING_WIDTH_MM,
-    name: 'Monogram inner ring',
+    name: partName('monogramInnerRing'),
   }
   return { ...built, parts: [edge, inner], fitRing: ring, marginMm: INNER_RING_WIDTH_MM / 2 + clearance }
 }

@@ -1,3 +1,4 @@
+import { nameText as partName } from '../../shared/document/names'
 import { type Box, boxCentre } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { laurelBranch } from '../../shared/monogram/frames/laurel'
@@ -22,12 +23,12 @@ export function laurelParts({ box, colors }: ResolvedMonogram, letters: Box | nu
     const placed = (points: readonly Point[]) =>
       points.map(({ x, y }) => ({ x: middle.x + side * x, y: middle.y + y }))
     return [
-      { ring: placed(branch.stem), color, kind: 'stem' as const, name: 'Laurel stem' },
+      { ring: placed(branch.stem), color, kind: 'stem' as const, name: partName('laurelStem') },
       ...branch.leaves.map((leaf) => ({
         ring: placed(leaf),
         color,
         kind: 'leaf' as const,
-        name: 'Laurel leaf',
+        name: partName('laurelLeaf'),
       })),
     ]
   })

@@ -1,4 +1,5 @@
 // The name that some monograms carry, in the place that their template gives it.
+import { nameText as partName } from '../../shared/document/names'
 import { degrees, radians } from '../../shared/geometry/angle'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
@@ -130,7 +131,7 @@ async function onBanner(builder: MonogramBuilder, around: Box | null): Promise<L
     color: colors.frame,
     kind: 'banner',
     bandMm: 1.6,
-    name: 'Monogram banner',
+    name: partName('monogramBanner'),
   }
   const fit = await nameFit(builder, {
     inkH: name!.scale * h,
@@ -152,7 +153,7 @@ async function onPlate(builder: MonogramBuilder): Promise<LaidOutName> {
     color: colors.frame,
     kind: 'plate',
     bandMm: coverMm,
-    name: 'Monogram plate',
+    name: partName('monogramPlate'),
   }
   const middle = { x: 0, y: 0 }
   return { ground, name: await straightName(builder, middle, name!.scale * h, w - 2 * (coverMm + 0.12 * h)) }

@@ -1,4 +1,5 @@
 // The initials as satin lettering: each is a word of its own, so that it can be edited like any other.
+import { nameText as partName } from '../../shared/document/names'
 import { type Box, boxCentre, boxHeight, boxUnion } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { vectorSum } from '../../shared/geometry/vector'
@@ -83,6 +84,6 @@ function diamondBetween([left, right]: readonly Box[], group: Box, color: string
     ],
     color,
     kind: 'diamond',
-    name: 'Monogram diamond',
+    name: partName('monogramDiamond'),
   }
 }

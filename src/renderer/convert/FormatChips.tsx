@@ -13,7 +13,7 @@ export function FormatChips({ disabled }: { disabled: boolean }) {
   const [showsAll, setShowsAll] = useState(() => EXTRA_FORMATS.some(({ id }) => formats.includes(id)))
   const chips = (group: readonly FileFormat[]) => (
     <div className={styles.chips}>
-      {group.map(({ id, name, maker }) => (
+      {group.map(({ id, name, maker, machine }) => (
         <button
           key={id}
           type="button"
@@ -25,7 +25,7 @@ export function FormatChips({ disabled }: { disabled: boolean }) {
           {...tipAttributes({ tip: name })}
         >
           <strong>.{id}</strong>
-          <span>{maker}</span>
+          <span>{machine ? maker : t(`app.convertScreen.drawn.${id}`)}</span>
         </button>
       ))}
     </div>

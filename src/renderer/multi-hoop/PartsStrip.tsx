@@ -1,7 +1,7 @@
 import type { PreviewPart } from '../../bridge/multi-hoop'
 import { hoopingColour, hoopingInk } from '../../shared/multi-hoop/colours'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
-import { formatNumber, useTranslation } from '../localisation'
+import { useTranslation } from '../localisation'
 import { usePreferences } from '../preferences/preferences'
 import { tipAttributes } from '../ui'
 import { writtenSewTime } from '../units/written-sew-time'
@@ -55,7 +55,7 @@ function Part({ part, isFocused, onClick }: PartProps) {
         {number}
       </strong>
       {[
-        `${formatNumber(stitches)} st`,
+        t('app.convertScreen.tolocalestringSt', { count: stitches }),
         t('multiHoop.colourCount', { count: colours }),
         writtenSewTime(sewTimeSeconds(stitches, Math.max(0, colours - 1), trims, pace)),
       ].join(' · ')}

@@ -39,7 +39,7 @@ export function Figures({ result: { width_mm, height_mm, stats } }: { result: Ph
       tone: density > p95 ? 'danger' : density > p75 ? 'warning' : undefined,
     },
     {
-      value: shortest?.toFixed(2) ?? '-',
+      value: shortest === undefined ? '-' : decimalText(shortest, 2),
       unit: t('photoStitch.mmShortest'),
       tip: t('photoStitch.minStitchTitle'),
     },

@@ -9,6 +9,7 @@ import {
 } from '../../shared/preferences/preferences'
 import { UI_LANGUAGES, useTranslation } from '../localisation'
 import { Segments, Select, SliderField, Toggle } from '../ui'
+import { numberText } from '../ui/number-text'
 import { UNIT_SYSTEMS } from '../units/lengths'
 import { setUnitSystem, useUnitSystem } from '../units/unit-system'
 import { Setting, SettingsCard } from './Setting'
@@ -62,7 +63,7 @@ export function GeneralPage() {
         <Setting label={t('settings.general.nudge')} hint={t('settings.general.nudgeHint')}>
           <Segments
             label={t('settings.general.nudge')}
-            options={NUDGE_STEPS_MM.map((value) => ({ value, label: `${value} mm` }))}
+            options={NUDGE_STEPS_MM.map((value) => ({ value, label: `${numberText(value, 2)} mm` }))}
             value={nudgeMm}
             onChange={setNudgeMm}
           />

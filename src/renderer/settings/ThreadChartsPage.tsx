@@ -124,10 +124,8 @@ function ChartRow({ chart, isRemoving, onRemoving, onRemove }: ChartRowProps) {
   )
 }
 
-function originOf({ id, origin, source }: ThreadChart, t: Translate): string {
-  if (isBuiltInChartId(id)) {
-    return origin ? t('app.settingsScreen.builtInFrom', { origin }) : t('app.settingsScreen.builtIn')
-  }
+function originOf({ id, source }: ThreadChart, t: Translate): string {
+  if (isBuiltInChartId(id)) return t(`settings.threadCharts.origins.${id}`)
   const time = new Date(source?.importedAt ?? '')
   const file = source?.file
   const date = Number.isNaN(time.getTime()) ? null : formatDate(time, 'medium')

@@ -49,6 +49,6 @@ export const platformText = (text: string): string =>
   IS_MAC
     ? text
         .replaceAll('CmdOrCtrl+', '⌘')
-        .replaceAll('Ctrl+', '⌘')
-        .replace(/\bCtrl\b/g, 'Cmd')
+        .replace(/\b(Ctrl|Strg)\+/g, '⌘')
+        .replace(/\b(Ctrl|Strg)\b/g, 'Cmd')
     : text

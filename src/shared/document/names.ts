@@ -30,6 +30,19 @@ export const names = {
   letterOf: 'the "{{letter}}" of "{{word}}"',
   someLetterOf: 'a letter of "{{word}}"',
   text: '(text)',
+
+  // The parts of a monogram
+  monogramFrame: 'Monogram frame',
+  monogramApplique: 'Monogram appliqué',
+  monogramInnerRing: 'Monogram inner ring',
+  monogramBar: 'Monogram bar',
+  monogramBanner: 'Monogram banner',
+  monogramPlate: 'Monogram plate',
+  monogramDiamond: 'Monogram diamond',
+  boldLetter: 'Letter {{char}}',
+  appliqueLetter: 'Appliqué {{char}}',
+  laurelStem: 'Laurel stem',
+  laurelLeaf: 'Laurel leaf',
 }
 
 export const nameText = sectionTexts('names', names)

@@ -73,8 +73,8 @@ const READ_ONLY_FORMATS = formats(
 /** What the converter writes besides machine files. */
 const DRAWN_FORMATS = formats(
   [
-    ['png', 'PNG picture', 'picture'],
-    ['svg', 'SVG drawing', 'thread lines'],
+    ['png', 'PNG', ''],
+    ['svg', 'SVG', ''],
   ],
   { read: false, written: true, machine: false },
 )

@@ -3,7 +3,7 @@ import { objectNames } from '../document/object-names'
 import type { Shape } from '../document/shape'
 import type { TextObject } from '../document/text-object'
 import { sharedT, type TextValues } from '../localisation'
-import type { FindingGroup, PreflightFinding } from './findings'
+import type { FindingGroup, PreflightFinding, QuotedText } from './findings'
 
 export const findingMessage = ({ message, params }: PreflightFinding): string =>
   asSentence(sharedT(`preflight.msg.${message}`, wordedValues(params)))
@@ -20,8 +20,10 @@ export const groupTitle = ({ code, count }: FindingGroup): string =>
   asSentence(sharedT(`preflight.issues.${code}`, { count }))
 
 function wordedValues(params: PreflightFinding['params']): TextValues {
+  const word = ({ text, values }: QuotedText) => sharedT(text, values)
   const worded = Object.entries(params).map(([name, value]) => {
-    return [name, typeof value === 'object' ? sharedT(value.text, value.values) : value]
+    if (typeof value !== 'object') return [name, value]
+    return [name, 'text' in value ? word(value) : value.map(word).join(', ')]
   })
   return Object.fromEntries(worded)
 }

@@ -44,7 +44,7 @@ export interface PreflightFinding {
   readonly message: string
   readonly remedy: string
   /** What both of them quote. */
-  readonly params: Readonly<Record<string, string | number | QuotedText>>
+  readonly params: Readonly<Record<string, string | number | QuotedText | readonly QuotedText[]>>
   /** The objects concerned, the worst first; none when it is about the design as a whole. */
   readonly shapeIds: readonly string[]
   /** Where it is worst, when that is a place within the objects. */

@@ -34,8 +34,8 @@ const touchingLetters: LetteringCheck = (word, letters) => {
   if (!envelopeTouches.length) return null
   const pairs = envelopeTouches.map((pair) => {
     const [first, ...rest] = pair
-    return `${first} and ${rest.join('')}`
+    return { text: 'app.textTab.pairOfLetters', values: { first, second: rest.join('') } }
   })
-  const params = { text: oneLine(word), pairs: pairs.join(', ') }
+  const params = { text: oneLine(word), pairs }
   return finding('lettering-letters-touch', 'warning', 'lettersTouch', params, { shapeIds: idsOf(letters) })
 }

@@ -82,7 +82,8 @@ const clusteredHoles: ObjectCheck = (shape, stitches) => {
 }
 
 const cannotCover: ObjectCheck = (shape) => {
-  const { density, sewType } = shape.sewAttributes
+  const { density } = shape.sewAttributes
+  const sewType = { text: `names.${shape.sewAttributes.sewType}` }
   const floor = coverageFloorDensity(shape)
   // A mesh that flattens the pile is to be open.
   if (density >= floor || shape.knockdown) return null

@@ -24,8 +24,6 @@ export type ThreadChartFormat = (typeof THREAD_CHART_FORMATS)[number]
 export interface ThreadChart {
   readonly id: ThreadChartId
   readonly label: string
-  /** Where the colours of a built-in chart come from. */
-  readonly origin?: string
   readonly clearance?: string
   /** Pickers keep the chart's own order inside a colour family instead of sorting by lightness. */
   readonly ordered?: boolean

@@ -21,19 +21,16 @@ export const THREAD_CHARTS: Readonly<Record<BuiltInChartId, ThreadChart>> = {
   quendleUniversal: {
     id: 'quendleUniversal',
     label: BUILT_IN_CHART_NAMES.quendleUniversal,
-    origin: 'Made for Quendle Studio: threads spread evenly over the colours that the eye tells apart.',
     entries: threadEntries(UNIVERSAL_THREADS),
   },
   brotherPec: {
     id: 'brotherPec',
     label: BUILT_IN_CHART_NAMES.brotherPec,
-    origin: "The colours of the PES file format's own thread table; the codes are its slot numbers.",
     entries: threadEntries(PEC_THREADS),
   },
   janomeJef: {
     id: 'janomeJef',
     label: BUILT_IN_CHART_NAMES.janomeJef,
-    origin: "The colours of the JEF file format's own thread table, with its thread numbers as codes.",
     entries: threadEntries(JEF_THREADS),
   },
 }

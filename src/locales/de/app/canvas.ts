@@ -131,7 +131,7 @@ export const canvasArea = {
   twoShapes: 'braucht zwei Formen',
   group: 'Gruppieren',
   ungroup: 'Gruppierung aufheben',
-  ctrlShiftG: 'Strg+Umschalt+G',
+  ctrlShiftG: 'Ctrl+Shift+G',
   notGrouped: 'nicht gruppiert',
   armed: 'aktiv',
   doubleClick: 'Doppelklick',

@@ -14,7 +14,7 @@ export const designInfoBar = {
     'Das Design hat sich seit der letzten Prüfung geändert. Klicken Sie, um es erneut zu prüfen',
   designSizeBoundingBoxEvery:
     'Größe des Designs: der Begrenzungsrahmen aller Objekte, Breite × Höhe in {{v}}',
-  estTime: 'Voraussichtliche Zeit',
+  estTime: 'Nähzeit',
   estimatedTime:
     'Geschätzte Nähzeit bei {{speed, number}} spm. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   estimatedTimeRealWorld:

@@ -134,7 +134,7 @@ export const coloursTab = {
   threadChart: 'Garn-Diagramm',
   chartNotInstalled:
     'Dieses Design ist „{{chart}}“ zugeordnet, einem Garn-Diagramm, das auf diesem Computer nicht installiert ist. Seine Garne behalten ihre Namen und Nummern. Importieren Sie das Diagramm, um sie wieder zu sehen, oder verwenden Sie ein anderes dafür: Ein Garn, dessen Nummer es dort in einer ähnlichen Farbe gibt, behält sie; die übrigen werden nach Farbe zugeordnet.',
-  useAnotherChart: 'Anderes Diagramm für diese Garne…',
+  useAnotherChart: 'Anderes Diagramm verwenden…',
   useAnotherChartTheseThreads: 'Anderes Diagramm für diese Garne verwenden',
 }
 
@@ -166,8 +166,6 @@ export const settingsScreen = {
     '{{file}} wurde gespeichert. Füllen Sie die Datei aus und importieren Sie sie hier.',
   templateCouldNotSaved:
     'Die Mustertabelle konnte nicht gespeichert werden. Wählen Sie einen anderen Ordner und versuchen Sie es noch einmal.',
-  builtIn: 'Mitgeliefert',
-  builtInFrom: 'Mitgeliefert. {{origin}}',
   removeChartConfirm:
     'Dieses Diagramm von diesem Computer entfernen? Designs, die damit entstanden sind, behalten ihre Farben.',
   keep: 'Behalten',

@@ -77,8 +77,7 @@ export const dockTips = {
     'Zerschneiden (K). Einen Schnitt anklicken, dann Eingabetaste: schneidet die Auswahl oder alles, was er kreuzt',
   stitchDirection:
     'Stichrichtung (L). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
-  straightBlock:
-    'Gerade Kontur (Z). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
+  straightBlock: 'Gerade Kontur (Z). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
   textPlace: 'Text (T). Dort klicken, wo das Wort stehen soll, und tippen',
 }
 

@@ -39,8 +39,12 @@ export const convertScreen = {
   maximiseConverterWindow: 'Konvertierfenster maximieren',
   noEmbroideryFilesFoundFolder: 'In {{folder}} wurden keine Stickdateien gefunden.',
   noFilesSelected: 'Keine Dateien ausgewählt',
-  noFolderChosen: 'Kein Ordner ausgewählt',
+  noFolderChosen: 'Kein Ordner gewählt',
   notMachineFiles: 'Keine Stickdateien',
+  drawn: {
+    png: 'Bild',
+    svg: 'Fadenlinien',
+  },
   nothingIsRunning: 'Es läuft nichts',
   options: 'Optionen',
   outputCount_one: '{{count, number}} Ausgabedatei',
@@ -183,7 +187,7 @@ export const designNotesBox = {
   anythingRememberAboutDesignCustomer:
     'Was Sie sich zu diesem Design merken möchten: Kundin oder Kunde, das Kleidungsstück, Garne zum Wechseln, das Vlies…',
   closeEscNotesKept: 'Schließen (Esc). Die Notizen bleiben erhalten.',
-  designNotes: 'Entwurfsanmerkungen',
+  designNotes: 'Entwurfs\u00adanmerkungen',
   includeTheseNotesDesignInfo: 'Diese Notizen in der Designinfo (PDF) nach der Farbtabelle drucken',
   printDesignInfoPDF: 'In der Designinfo (PDF) drucken',
   savedDesignQndlFile: 'Wird mit diesem Design in seiner .qndl-Datei gespeichert.',

@@ -51,7 +51,11 @@ export const textTab = {
   putBack: 'Zurücksetzen',
   addedEveryWordSpaceTop:
     'Kommt bei jedem Leerzeichen hinzu, zusätzlich zum Leerzeichen selbst und zum Buchstabenabstand.',
-  alignLinesA: 'Zeilen ausrichten: {{a}}',
+  alignLines: {
+    left: 'Zeilen links ausrichten',
+    center: 'Zeilen zentrieren',
+    right: 'Zeilen rechts ausrichten',
+  },
   arc: 'Bogen',
   baselineSpacingBetweenLinesLetter: 'Abstand der Grundlinien zwischen den Zeilen, in % der Buchstabenhöhe',
   below: 'Darunter',

@@ -52,7 +52,7 @@ export const sewAttributePanel = {
   holes_one: '{{count}} Loch',
   holes_other: '{{count}} Löcher',
   howObjectSBorderStitched:
-    'Wie der Rand dieses Objekts gestickt wird. „Nicht gestickt“ behält das Objekt, fügt aber keinen Rand hinzu; Ihre Einstellungen bleiben erhalten.',
+    'Wie der Rand dieses Objekts gestickt wird. „Ungestickt“ behält das Objekt, fügt aber keinen Rand hinzu; Ihre Einstellungen bleiben erhalten.',
   labelHoleDragCanvasSize:
     'Loch: {{label}}. Auf der Arbeitsfläche ziehen bestimmt die Größe; Umschalt verzerrt frei, Esc bricht ab',
   directionLines_one: '{{count}} Richtungslinie · ein Winkel',
@@ -130,7 +130,7 @@ export const sewAttributePanel = {
   underSew: 'Unterlage',
   underSewPattern: 'Muster der Unterlage',
   underlay: 'Unterlage',
-  vMm: '· {{v}} mm',
+  vMm: '· {{v}}\u202fmm',
   width: 'Breite',
   lines: '✎ Linien',
   selectObject:
@@ -173,6 +173,7 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Dichte',
+  unit: 'St./mm',
   vStitchesFillRowsPer: '{{v}} Stiche (oder Füllreihen) pro mm. {{v2}} mm Abstand',
 }
 
@@ -285,7 +286,7 @@ export const jagSideWords = {
 
 export const fabricPresetSelector = {
   customSettings: 'Eigene Einstellungen',
-  fabricPresets: 'Stoffvoreinstellungen',
+  fabricPresets: 'Stoffvor\u00adeinstellungen',
   fabricPresetsSetDensityPull:
     'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen, Satin und Stegen fest. Wählen Sie etwas davon aus',
   labelAdvice: '{{label}}: {{advice}}',

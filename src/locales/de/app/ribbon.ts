@@ -57,8 +57,8 @@ export const ribbon = {
   stitchesScaled: 'Stiche {{percent}} %',
   stitchesScaledTip:
     'Importierte Stiche wurden skaliert: Sie sind um so viel länger oder kürzer als in ihrer Datei und werden lockerer oder dichter gestickt. Ändern Sie die Größe um höchstens 10 %',
-  pickStyle: 'Klicken Sie auf das Objekt, dessen Stil Sie übertragen möchten',
-  styleOf: 'Stil wird übertragen von: {{name}}',
+  pickStyle: 'Das Vorbild anklicken',
+  styleOf: 'Stil: {{name}}',
 }
 
 export const uiToolCopy = {
@@ -159,7 +159,7 @@ export const smartTracePanel = {
   tackdownWidth: 'Breite der Heftnaht',
   cutLineRunningStitchUnder: 'Schnittlinie (Steppstich unter dem Rand)',
   mergeSeparatePartsIntoOne: 'Getrennte Teile zu einer Kontur verbinden (überbrückt jede Lücke)',
-  removeBackgroundFillBodyNot: 'Hintergrundfüllung entfernen (Fläche → Nicht gestickt)',
+  removeBackgroundFillBodyNot: 'Hintergrundfüllung entfernen (Fläche → Ungestickt)',
   removeBackgroundFillNoneDetected: 'Hintergrundfüllung entfernen. Keine gefunden',
   satin: 'Satin',
   smoothing: 'Glättung',

@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Wie dieses Objekt gestickt wird. Eine Änderung erzeugt seine Stiche neu (lässt sich rückgängig machen).',
-  mixedIncludesSatinColumn: 'Gemischt, mit Satinsteg',
-  mixedRegionLine: 'Gemischt, Bereich + Linie',
+  mixedIncludesSatinColumn: 'Gemischt (mit Steg)',
+  mixedRegionLine: 'Gemischt (mit Linie)',
   objects_one: '{{count}} Objekt',
   objects_other: '{{count}} Objekte',
   stitchType: 'Stichart',
@@ -13,7 +13,7 @@ export const sewTypeSelector = {
 export const borderSewTypeSelector = {
   borderType: 'Randart',
   howBorderObjectStitchedNot:
-    'Wie der Rand dieses Objekts gestickt wird. „Nicht gestickt“ behält Ihre Einstellungen, fügt aber keinen Rand hinzu',
+    'Wie der Rand dieses Objekts gestickt wird. „Ungestickt“ behält Ihre Einstellungen, fügt aber keinen Rand hinzu',
 }
 
 export const sewGroups = {
@@ -50,7 +50,7 @@ export const sewTypes = {
   motifFill: 'Motivfüllung',
   motifLine: 'Motiv',
   netFill: 'Netzfüllung',
-  notSewn: 'Nicht gestickt',
+  notSewn: 'Ungestickt',
   pearl: 'Perlen',
   pebble: 'Kiesel',
   piping: 'Paspel',

@@ -1,5 +1,5 @@
 export const shapeLibraryButton = {
-  design: 'Design',
+  design: 'Design-',
   designElementsBrowseSearchLIBRARY:
     'Gestaltungselemente. Die Bibliothek mit {{LIBRARY_SHAPE_COUNT}} Formen durchsehen und durchsuchen.',
   designElementsPickOneLIBRARY:
@@ -35,7 +35,7 @@ export const shapeLibraryPopover = {
 
 export const basicShapesFlyout = {
   basicShapes: 'Grundformen',
-  openDesignElements: 'Weitere Formen in den Gestaltungselementen',
+  openDesignElements: 'Mehr in den Gestaltungselementen',
   pickOneThenDragCanvas: 'Eine wählen, dann auf der Arbeitsfläche ziehen',
   shiftPlainClick: 'Umschalt = frei verzerren · einfacher Klick = kleinste saubere Größe',
 }

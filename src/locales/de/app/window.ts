@@ -209,7 +209,7 @@ export const toolPanelLibraryRow = {
 
 export const statusBar = {
   scrollZoomSpaceDragMiddle:
-    'Scrollen zoomt · Ziehen mit Leertaste oder mittlerer Maustaste oder die Pfeiltasten schwenken',
+    'Scrollen zoomt · Leertaste + Ziehen, mittlere Maustaste oder Pfeiltasten schwenken',
   twoFingerScrollPanPinch:
     'Mit zwei Fingern scrollen schwenkt · Spreizen zoomt · auch Ziehen mit Leertaste oder die Pfeiltasten schwenken',
 }

@@ -177,8 +177,6 @@ export const chartImportNote = {
 export const settingsScreen = {
   savedFileFillThenImport: 'Saved {{file}}. Fill it in, then import it here.',
   templateCouldNotSaved: 'The template could not be saved. Choose another folder and try again.',
-  builtIn: 'Built in',
-  builtInFrom: 'Built in. {{origin}}',
   removeChartConfirm: 'Remove this chart from this computer? Designs made with it keep their colours.',
   keep: 'Keep',
   remove: 'Remove',

@@ -44,6 +44,10 @@ export const convertScreen = {
   noFilesSelected: 'No files selected',
   noFolderChosen: 'No folder chosen',
   notMachineFiles: 'Not machine files',
+  drawn: {
+    png: 'picture',
+    svg: 'thread lines',
+  },
   nothingIsRunning: 'Nothing is running',
   options: 'Options',
   outputCount_one: '{{count, number}} output file',

@@ -49,8 +49,11 @@ export const textTab = {
     'The bend brings letters into each other: {{pairs}} touch. Lower the Intensity, open the letter spacing, or narrow the width.',
   putBack: 'Put back',
   addedEveryWordSpaceTop: 'Added at every word space, on top of the space itself and the letter spacing.',
-  // a: "left", "center" or "right"
-  alignLinesA: 'Align lines {{a}}',
+  alignLines: {
+    left: 'Align lines left',
+    center: 'Centre the lines',
+    right: 'Align lines right',
+  },
   arc: 'Arc',
   baselineSpacingBetweenLinesLetter: 'Baseline spacing between lines, % of letter height',
   below: 'Below',

@@ -166,6 +166,7 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Density',
+  unit: 'st/mm',
   // v: the density; v2: the distance between the rows
   vStitchesFillRowsPer: '{{v}} stitches (or fill rows) per mm. {{v2}}mm apart',
 }

@@ -31,6 +31,9 @@ export const transformPanelInactive = {
   heightSelection: 'Height of the selection',
   leftEdgeSelection: 'Left edge of the selection',
   lockAspectRatio: 'Lock aspect ratio',
+  // before the fields of width and height, here and wherever an object or image is placed
+  widthLetter: 'W',
+  heightLetter: 'H',
   rotateBy: 'Rotate by',
   topEdgeSelection: 'Top edge of the selection',
   wHScaleTogether: 'W and H scale together',

@@ -164,8 +164,6 @@ export const chartImportNote = {
 export const settingsScreen = {
   savedFileFillThenImport: 'Se ha guardado {{file}}. Rellénalo e impórtalo aquí.',
   templateCouldNotSaved: 'No se ha podido guardar la plantilla. Elige otra carpeta e inténtalo de nuevo.',
-  builtIn: 'Integrado',
-  builtInFrom: 'Integrado. {{origin}}',
   removeChartConfirm:
     '¿Quitar este gráfico de este ordenador? Los diseños hechos con él conservan sus colores.',
   keep: 'Conservar',

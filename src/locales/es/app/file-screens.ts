@@ -41,6 +41,10 @@ export const convertScreen = {
   noFilesSelected: 'No hay archivos seleccionados',
   noFolderChosen: 'No se ha elegido ninguna carpeta',
   notMachineFiles: 'No son archivos de máquina',
+  drawn: {
+    png: 'imagen',
+    svg: 'líneas de hilo',
+  },
   nothingIsRunning: 'No hay nada en marcha',
   options: 'Opciones',
   outputCount_one: '{{count, number}} archivo de salida',

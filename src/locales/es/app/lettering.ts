@@ -48,7 +48,11 @@ export const textTab = {
   putBack: 'Devolver',
   addedEveryWordSpaceTop:
     'Se añade en cada espacio entre palabras, además del propio espacio y del espaciado entre letras.',
-  alignLinesA: 'Alinear las líneas: {{a}}',
+  alignLines: {
+    left: 'Alinear las líneas a la izquierda',
+    center: 'Centrar las líneas',
+    right: 'Alinear las líneas a la derecha',
+  },
   arc: 'Arco',
   baselineSpacingBetweenLinesLetter: 'Distancia entre líneas base, en % de la altura de las letras',
   below: 'Debajo',

@@ -172,6 +172,7 @@ export const splitPairAttributePanel = {
 
 export const densityHint = {
   density: 'Densidad',
+  unit: 'punt./mm',
   vStitchesFillRowsPer: '{{v}} puntadas (o filas de relleno) por mm, a {{v2}} mm entre sí',
 }
 

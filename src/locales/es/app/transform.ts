@@ -30,6 +30,8 @@ export const transformPanelInactive = {
   heightSelection: 'Altura de la selección',
   leftEdgeSelection: 'Borde izquierdo de la selección',
   lockAspectRatio: 'Proporcional',
+  widthLetter: 'An',
+  heightLetter: 'Al',
   rotateBy: 'Girar',
   topEdgeSelection: 'Borde superior de la selección',
   wHScaleTogether: 'El ancho y la altura cambian a la vez',

@@ -63,14 +63,14 @@ export function GuidePicturePlace({ guide, anchor, onClose }: PanelProps & { gui
         {field('X', t('app.backdropPopover.leftEdgeBackdropFrameS'), x, (to) => place({ x: to }))}
         {field('Y', t('app.backdropPopover.topEdgeBackdropFrameS'), y, (to) => place({ y: to }))}
         {field(
-          'W',
+          t('app.transformPanelInactive.widthLetter'),
           t('app.backdropPopover.widthPlacedImage'),
           width,
           (to) => place(withWidth(guide, to, keepsAspect)),
           LEAST_MM,
         )}
         {field(
-          'H',
+          t('app.transformPanelInactive.heightLetter'),
           t('app.backdropPopover.heightPlacedImage'),
           height,
           (to) => place(withHeight(guide, to, keepsAspect)),

@@ -55,20 +55,22 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
       title={t('app.ribbonValuePanel.scaleResize')}
       blurb={t('app.ribbonValuePanel.scaleBlurb')}
     >
-      <Row label={t('app.ribbonValuePanel.scaleTo')}>
-        <NumberField
-          label={t('app.ribbonValuePanel.scaleTo')}
-          unit="%"
-          value={percent}
-          min={1}
-          max={10_000}
-          decimals={0}
-          onCommit={setPercent}
-        />
-        <Button look="primary" disabled={percent === 100 || !box} onClick={apply}>
-          {t('app.ribbonValuePanel.apply')}
-        </Button>
-      </Row>
+      <div className={styles.scale}>
+        <Row label={t('app.ribbonValuePanel.scaleTo')}>
+          <NumberField
+            label={t('app.ribbonValuePanel.scaleTo')}
+            unit="%"
+            value={percent}
+            min={1}
+            max={10_000}
+            decimals={0}
+            onCommit={setPercent}
+          />
+          <Button look="primary" disabled={percent === 100 || !box} onClick={apply}>
+            {t('app.ribbonValuePanel.apply')}
+          </Button>
+        </Row>
+      </div>
       <Summary>{summary()}</Summary>
       <Button
         wide

@@ -25,7 +25,9 @@ export function MissingChart({ chart }: { chart: string }) {
           </Button>
         </fieldset>
       ) : (
-        <Button onClick={() => setIsChoosing(true)}>{t('app.coloursTab.useAnotherChart')}</Button>
+        <Button wide onClick={() => setIsChoosing(true)}>
+          {t('app.coloursTab.useAnotherChart')}
+        </Button>
       )}
     </div>
   )

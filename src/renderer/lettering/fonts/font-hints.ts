@@ -1,5 +1,6 @@
 // How well a face suits the height that lettering has.
 import type { FontFace } from '../../../shared/lettering/font-face'
+import { type ScreenLevel, screenLevel } from '../../../shared/lettering/screen-level'
 
 export interface SizeHint {
   readonly text: string
@@ -19,11 +20,6 @@ export function fontSizeHint(
 const SMALL_MM = 8
 const LARGE_MM = 20
 
-export type ScreenLevel = 'good' | 'usable' | 'poor' | 'unsuitable'
-
-const levelFor = (score: number): ScreenLevel =>
-  score >= 80 ? 'good' : score >= 55 ? 'usable' : score >= 30 ? 'poor' : 'unsuitable'
-
 /** What share of a face's letters sews cleanly, in percent, at the sizes at which it was judged. */
 export interface ScreenHint {
   readonly text: string
@@ -40,6 +36,6 @@ export function fontScreenHint(face: FontFace, heightMm: number): ScreenHint | n
   const large = { score: face.screenScore ?? 0, mm: face.screenScoreAtMm ?? LARGE_MM }
   const height = Number.isFinite(heightMm) && heightMm > 0 ? heightMm : large.mm
   const at = height <= small.mm ? small : height >= large.mm ? large : null
-  const level = levelFor(at ? at.score : Math.min(small.score, large.score))
+  const level = screenLevel(at ? at.score : Math.min(small.score, large.score))
   return { text: face.screenVerdict, level, at, small, large }
 }

@@ -18,7 +18,12 @@ export const useFontList = (): FontList => useStore(store)
 export const getFonts = (): readonly FontFace[] => store.getState().fonts
 
 const isSameFace = (a: FontFace, b: FontFace) =>
-  a.path === b.path && a.faceIndex === b.faceIndex && a.family === b.family && a.style === b.style
+  a.path === b.path &&
+  a.faceIndex === b.faceIndex &&
+  a.family === b.family &&
+  a.style === b.style &&
+  // in another language since
+  a.screenVerdict === b.screenVerdict
 
 async function read(options?: { refresh: true }): Promise<void> {
   try {

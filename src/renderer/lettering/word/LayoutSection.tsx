@@ -19,7 +19,7 @@ export function LayoutSection({ settings, change, settle }: EditedWord) {
           options={(['left', 'center', 'right'] as const).map((value) => ({
             value,
             label: ALIGNMENTS[value],
-            tip: t('app.textTab.alignLinesA', { a: value }),
+            tip: t(`app.textTab.alignLines.${value}`),
           }))}
           value={settings.alignment}
           onChange={(alignment) => change({ alignment })}

@@ -85,7 +85,7 @@ export function StitchingGroup({ shape, body }: BodyProps) {
       )}
       <Measure
         label={t('app.densityHint.density')}
-        of={isSteil ? t('app.sewAttributePanel.borderSatin') : 'st/mm'}
+        of={isSteil ? t('app.sewAttributePanel.borderSatin') : t('app.densityHint.unit')}
         title={densityBandTitle(stitches, band)}
         {...sliding(body, 'density')}
         {...densityRange(!isRegion)}

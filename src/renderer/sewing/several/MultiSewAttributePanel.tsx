@@ -137,7 +137,7 @@ function StitchingRows({ shapes }: { shapes: readonly Shape[] }) {
       )}
       <Measure
         label={t('app.densityHint.density')}
-        of="st/mm"
+        of={t('app.densityHint.unit')}
         title={densityBandTitle(stitches, band)}
         {...sliding(body, 'density', first.density)}
         {...densityRange(shared.areLines)}

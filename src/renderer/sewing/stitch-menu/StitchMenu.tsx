@@ -118,7 +118,7 @@ export function StitchMenu({
         ref={button}
         type="button"
         role="combobox"
-        className={classes(selectStyles.select, selectStyles.medium, selectStyles.wide)}
+        className={classes(selectStyles.select, selectStyles.medium, selectStyles.wide, styles.menu)}
         aria-label={ariaLabel}
         aria-haspopup="listbox"
         aria-expanded={isOpen}

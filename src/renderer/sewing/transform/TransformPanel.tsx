@@ -66,7 +66,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           onCommit={(y) => move(0, units(y) - box.minY)}
         />
         <TransformNumField
-          label="W"
+          label={t('app.transformPanelInactive.widthLetter')}
           tip={t('app.transformPanel.widthSelectionScalesLeftEdge')}
           value={mm(boxWidth(shown))}
           isSize
@@ -77,7 +77,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           }}
         />
         <TransformNumField
-          label="H"
+          label={t('app.transformPanelInactive.heightLetter')}
           tip={t('app.transformPanel.heightSelectionScalesTopEdge')}
           value={mm(boxHeight(shown))}
           isSize
@@ -278,8 +278,8 @@ export function TransformPanelInactive() {
       <div className={styles.grid}>
         {field('X', t('app.transformPanelInactive.leftEdgeSelection'))}
         {field('Y', t('app.transformPanelInactive.topEdgeSelection'))}
-        {field('W', t('app.transformPanelInactive.widthSelection'))}
-        {field('H', t('app.transformPanelInactive.heightSelection'))}
+        {field(t('app.transformPanelInactive.widthLetter'), t('app.transformPanelInactive.widthSelection'))}
+        {field(t('app.transformPanelInactive.heightLetter'), t('app.transformPanelInactive.heightSelection'))}
       </div>
       <SizeRow sewn={null}>
         <Toggle
