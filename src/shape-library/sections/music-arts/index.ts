@@ -6,4 +6,5 @@ export const musicArts: SectionLoaders = {
   musicSymbols: () => import('./music-symbols'),
   sewing: () => import('./sewing'),
   artsCrafts: () => import('./arts-crafts'),
+  theatre: () => import('./theatre'),
 }
