@@ -66,8 +66,8 @@ export const confetti = (x: number, y: number, degrees: number, width = 4.4, hei
   box(-width / 2, -height / 2, width / 2, height / 2).at(x, y, degrees)
 
 /** A champagne flute, 64 high. */
-export const FLUTE = half`0 -64, 7.6 -64 c, 7.9 -54, 7.3 -43, 5.6 -33, 3.2 -25.5, 1.8 -21.5 c, 1.8 -6 c, 4.6 -3.6,
-  11 -2.6 c, 11 0 c, 0 0`
+export const FLUTE = half`0 -64, 7.6 -64 c, 7.9 -54, 7.3 -43, 5.6 -33, 3.2 -25.5, 1.8 -21.5 c, 1.8 -6 c,
+  4.6 -3.6, 11 -2.6 c, 11 0 c, 0 0`
 
 /** A candle's flame; it stands on the origin. */
 export const flame = (height = 9): Piece =>
@@ -143,27 +143,4 @@ export function facetedStar(
     wall,
     sharpest: 24,
   })
-}
-
-/** A tier of a cake in so many panels, whose diagonals lean to either side by turns. */
-export function facetedTier(across: number, foot: number, top: number, panels: number): Piece {
-  const edges = Array.from({ length: panels + 1 }, (_, i) => i)
-  const spots = Object.fromEntries(
-    edges.flatMap((i) => {
-      const x = across * ((2 * i) / panels - 1)
-      return [
-        [`top${i}`, { x, y: top }],
-        [`foot${i}`, { x, y: foot }],
-      ]
-    }),
-  )
-  const facets = edges
-    .slice(1)
-    .map((next, i) =>
-      i % 2
-        ? `top${i} top${next} foot${i}, top${next} foot${next} foot${i}`
-        : `top${i} top${next} foot${next}, top${i} foot${next} foot${i}`,
-    )
-  const outline = [...edges.map((i) => `top${i}`), ...edges.toReversed().map((i) => `foot${i}`)]
-  return lowPoly(spots, outline.join(' '), facets.join(', '), { wall: 3.4, sharpest: 26 })
 }

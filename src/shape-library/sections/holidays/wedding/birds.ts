@@ -30,10 +30,9 @@ const SWAN =
 export const swansHeart = () => [SWAN, SWAN.mirrored(), plumpHeart(0, -36, 15)]
 
 export const lovebirdsRing = () => {
-  const bird =
-    k`14 -25 c, 11.4 -22.4 c, 12.6 -16, 11 -9, 7 -4, 5 0 c, 1 0 c, -3 -3.6, -14 2 c, -13 -4, -10 -12, -6 -20,
-      -1 -27, 7.6 -30, 12.4 -28.6`
-      .holed(dot(6.4, -24.4, 1.6), slot(k`-6 -17, -1 -9, 2 -5`, 2.2))
-      .at(-19.5, -60.4, 0, 1.15)
-  return layered([both(bird), hoopRing(0, -32, 30, 31, 6.6)])
+  const bird = k`23 -31 c, 16 -26 c, 17 -18, 12 -7, 3 -2, -7 -3 c, -27 13 c, -33 6 c, -16 -14, -11 -27,
+    -2 -37, 8 -40, 15 -36 c`
+    .holed(dot(8, -31.4, 2.4), slot(k`-1 -24, -3 -15, -12 -8`, 2.8))
+    .at(-27.4, -52.4, 0, 1.05)
+  return [...layered([both(bird), hoopRing(0, -30, 31, 31, 7)]), plumpHeart(0, -103, 16)]
 }

@@ -1,6 +1,5 @@
 // A diamond, hearts, a bell, a cake and a ring of facets.
-import { box, k, lowPoly, ngon, places, rhomb, star } from '../../../drawing'
-import { facetedTier } from '../../../kits/festive'
+import { behind, box, fused, k, lowPoly, ngon, places, rhomb, row, star } from '../../../drawing'
 
 const WALL = { wall: 3.4 }
 
@@ -41,22 +40,35 @@ export const geoBell = () => [
   box(-4, -98, 4, -91).straight(),
 ]
 
-export const geoWeddingCake = () => [
-  facetedTier(42, 0, -28, 3),
-  facetedTier(31, -31, -55, 2),
-  facetedTier(20, -58, -78, 1),
-  k`0 -82, 8 -90, 5 -96, 0 -93, -5 -96, -8 -90`.straight(),
-]
+export const geoWeddingCake = () => {
+  /** Pennants of icing hang under its edge. */
+  const tier = (across: number, foot: number, pennants: number) => {
+    const step = (2 * across - 5) / pennants
+    const pennant = k`${3.4 - step} 0, 0 0, ${(3.4 - step) / 2} 13`
+    return box(-across, foot - 25, across, foot).holed(
+      row(pennants, step, pennant.at(step - across + 0.8, foot - 20)),
+    )
+  }
+  return [
+    tier(46, 0, 5),
+    tier(33, -28, 4),
+    tier(19, -56, 2),
+    k`0 -83.6, 13 -96, 13 -102, 7 -107, 0 -101.4, -7 -107, -13 -102, -13 -96`,
+    box(-54, 3, 54, 9),
+  ].map((piece) => piece.straight())
+}
 
-export const geoRing = () => [
-  ngon(8, 33, 22.5)
-    .holed(ngon(8, 25, 22.5))
-    .at(0, -34)
-    .straight(),
-  lowPoly(
-    places`T1 -9 -88, T2 9 -88, G1 -17 -79, G2 17 -79, Cu 0 -66, M 0 -79`,
+export const geoRing = () => {
+  const stone = lowPoly(
+    places`T1 -14 -102, T2 14 -102, G1 -26 -88, G2 26 -88, Cu 0 -63, M1 -9 -88, M2 9 -88`,
     'T1 T2 G2 Cu G1',
-    'T1 T2 M, T1 M G1, T2 G2 M, G1 M Cu, M G2 Cu',
-    { rim: 3, wall: 3.2 },
-  ),
-]
+    'G1 M1 Cu, M1 M2 Cu, M2 G2 Cu, T1 T2 M2 M1',
+    { rim: 3.2, wall: 3.2, sharpest: 24 },
+  )
+  const ring = fused(
+    ngon(8, 35, 22.5).at(0, -34).cornered(),
+    k`-13 -62, 13 -62, 20.4 -74.6,
+    -20.4 -74.6`.cornered(),
+  ).holed(ngon(8, 26, 22.5).at(0, -34).cornered())
+  return [behind(ring, [stone.whole()], { gap: 2.8 }), stone]
+}

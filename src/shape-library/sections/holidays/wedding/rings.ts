@@ -11,7 +11,6 @@ import {
   oval,
   type Piece,
   places,
-  slot,
 } from '../../../drawing'
 import { plumpHeart, sparkle } from '../../../kits/festive'
 import { smallBow } from '../../../kits/ribbons'
@@ -61,12 +60,12 @@ export const solitaire = () => [
 ]
 
 export const ringBox = () => {
-  const lining = k`-27 -37 c, 27 -37 c, 27 -66, 23 -72.4, 0 -74.6, -23 -72.4, -27 -66`
+  const lining = k`-30 -37 c, 30 -37 c, 30 -72, 25 -82, 0 -85, -25 -82, -30 -72`
   return layered([
-    box(-34, -30, 34, 0).holed(slot(k`-26 -24, 26 -21`)),
-    gem(0, -60, 0.9),
-    fused(hoopRing(0, -36, 15, 11.6, 5), setting(0, -47, 3.4, 5.4, 7)),
-    k`-33 -32.4 c, 33 -32.4 c, 33 -68, 29 -77.6, 0 -80.6, -29 -77.6, -33 -68`.holed(lining),
+    box(-38, -31, 38, 0, 3).holed(plumpHeart(0, -15.4, 16)),
+    gem(0, -66, 1.15),
+    fused(hoopRing(0, -36, 18, 15, 6), setting(0, -50, 4, 7, 9)),
+    k`-37 -32.4 c, 37 -32.4 c, 37 -76, 31 -89, 0 -92, -31 -89, -37 -76`.holed(lining),
   ])
 }
 
@@ -89,8 +88,10 @@ export const heartsEntwined = () => [
   sparkle(46, -84, 6.4),
 ]
 
-export const geoLoveKnot = () =>
+export const geoLoveKnot = () => [
   linked(
-    [-14, 14].map((x) => loopBand(ngon(4, 30).at(x, -40).straight(), 6.8)),
+    [-17, 17].map((x) => loopBand(ngon(4, 38).at(x, -40).straight(), 7.4)),
     -40,
-  ).map((piece) => piece.straight())
+  ).map((piece) => piece.straight()),
+  k`0 -30, 8.4 -39.6, 8.4 -44, 4.6 -47.6, 0 -43.6, -4.6 -47.6, -8.4 -44, -8.4 -39.6`.straight(),
+]
