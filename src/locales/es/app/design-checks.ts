@@ -40,7 +40,7 @@ export const designInfoBar = {
   size: 'Tamaño',
   selectionSize_one: 'Tamaño de la selección actual ({{count}} objeto), ancho × altura en {{v}}',
   selectionSize_other: 'Tamaño de la selección actual ({{count}} objetos), ancho × altura en {{v}}',
-  source: 'Origen',
+  source: 'Original',
   stitches: 'Puntadas',
   threadChangesMachineWillStop: 'Cambios de hilo en los que parará la máquina, en el orden de cosido',
   threadColours: 'Colores de hilo de este diseño',

@@ -39,7 +39,7 @@ export const convertScreen = {
   maximiseConverterWindow: 'Maximizar la ventana del conversor',
   noEmbroideryFilesFoundFolder: 'No se han encontrado archivos de bordado en {{folder}}.',
   noFilesSelected: 'No hay archivos seleccionados',
-  noFolderChosen: 'No se ha elegido ninguna carpeta',
+  noFolderChosen: 'Sin elegir',
   notMachineFiles: 'No son archivos de máquina',
   drawn: {
     png: 'imagen',
@@ -123,7 +123,7 @@ export const exportDesignScreen = {
   problemCount_other: '{{count}} problemas',
   warningCount_one: '{{count}} aviso',
   warningCount_other: '{{count}} avisos',
-  design: 'diseño',
+  design: 'design',
   designLaidOutSummaryEach2:
     'El diseño está repartido en {{summary}}: cada formato de máquina se escribe como {{trim}}-1, -2 … en el orden de cosido, junto con {{trim2}}-hooping-guide.pdf.',
   designLaidOutSummaryOff:
