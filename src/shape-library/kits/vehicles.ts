@@ -1,5 +1,5 @@
 // What vehicles roll on. They are drawn facing right, some 120 units long, and stand on the line y = 0.
-import { arc, corner, dot, fused, k, type Node, type Piece, spot, stroke, windows } from '../drawing'
+import { arc, corner, dot, fused, gear, k, type Node, type Piece, spot, stroke, windows } from '../drawing'
 
 /** Between a tyre and its rim, and between a wheel and the body over it. */
 const GAP = 2.6
@@ -69,15 +69,27 @@ export interface CycleWheel {
   readonly x: number
   readonly radius: number
   readonly tyre: number
+  readonly spokes?: number
+  /** Of a tyre for rough ground. */
+  readonly knobs?: number
 }
 
 /** A cycle in one piece: its frame crosses the wheels, which are open between tyre and hub. */
 export function cycle(frame: readonly Piece[], ...rolls: readonly CycleWheel[]): Piece {
-  const discs = rolls.map(({ x, radius }) => dot(x, -radius, radius))
-  const open = rolls.flatMap(({ x, radius, tyre }) =>
-    windows(dot(x, -radius, radius - tyre), [...frame, dot(x, -radius, 3.6)]),
+  const discs = rolls.map(({ x, radius, knobs }) =>
+    knobs ? knobbyDisc(knobs, radius, 2.2).at(x, -radius) : dot(x, -radius, radius),
   )
+  const open = rolls.flatMap(({ x, radius, tyre, spokes = 0 }) => {
+    const beams = Array.from({ length: spokes }, (_, i) =>
+      stroke(3, [{ x, y: -radius }, spot(radius - tyre + 1, (360 * (i + 0.5)) / spokes, x, -radius)], 'butt'),
+    )
+    return windows(dot(x, -radius, radius - tyre), [...frame, ...beams, dot(x, -radius, 3.6)])
+  })
   return fused(...frame, ...discs).holed(open)
 }
+
+/** The outline of a tyre for rough ground. */
+export const knobbyDisc = (knobs: number, radius: number, height: number): Piece =>
+  gear(knobs, radius, radius - height, { tooth: 0.4, flank: 0.3 })
 
 export const saddle = (x: number, y: number): Piece => k`-12 -1.8 c, 6 -2.8, 11 -1 c, 4 1.8, -10 1.4`.at(x, y)
