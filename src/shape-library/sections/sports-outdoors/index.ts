@@ -3,6 +3,7 @@ import type { SectionLoaders } from '../loaders'
 export const sportsOutdoors: SectionLoaders = {
   sports: () => import('./sports'),
   ballSports: () => import('./ball-sports'),
+  outdoors: () => import('./outdoors'),
   fitness: () => import('./fitness'),
   motorsport: () => import('./motorsport'),
   martialArts: () => import('./martial-arts'),
