@@ -3,10 +3,12 @@ import {
   along,
   band,
   both,
+  corner,
   design,
   disc,
   each,
   figure,
+  fringe,
   half,
   k,
   type Piece,
@@ -17,6 +19,7 @@ import {
   stroke,
   taper,
 } from '../../../drawing'
+import { splineWay } from '../../../drawing/lines/spline'
 import { birchLeaf, leaf, leafFrom, mapleLeaf, oakLeaf } from '../../../kits/plants'
 import { sea } from '../../../kits/weather'
 
@@ -27,15 +30,20 @@ export const veinedLeaf = (outline: Piece, veins: readonly number[]): Piece =>
     veins.flatMap((y) => both(slot(k`5.4 ${y + 2}, 18 ${y - 9}`, 3.4))),
   )
 
+/** By its right edge, from the tip to the stalk; its teeth point to the tip. */
+const toothedLeaf = (edge: Piece, teeth: number, depth: number): Piece => {
+  const line = splineWay(edge, 1)
+  const [tip, foot] = [line[0], line[line.length - 1]]
+  return half`${[corner(tip)]}, ${fringe(line, teeth, depth, { lean: 0.3 })}, ${[corner(foot)]}, 3 62 c, 0 62`
+}
+
 export const LEAVES = [
   figure('autMaple', 'Maple leaf', () => [mapleLeaf(S).at(0, -0.12), strip(0.1, k`0 0.4, 0.06 0.95`)]),
   figure('autOak', 'Oak leaf', () => oakLeaf(0.7, S).holed(rect(0.035, 0.5).at(0, 0.02))),
   design('autBirch', 'Birch leaf', 'birch leaf, autumn leaf', () =>
-    veinedLeaf(
-      half`0 -58 c, 5 -46 c, 10 -42 c, 14 -32 c, 20 -28 c, 23 -18 c, 30 -13 c, 32 -3 c, 37 4 c, 35 13 c, 36 20 c,
-        26 26 c, 16 32, 4 32 c, 4 60 c, 0 60`,
-      [-10, 4, 18],
-    ).turned(20),
+    veinedLeaf(toothedLeaf(k`0 -60, 10 -40, 24 -16, 34 6, 32 20, 18 30, 3 33`, 8, 4), [-10, 4, 18]).turned(
+      20,
+    ),
   ),
   design('autPoplar', 'Poplar leaf', 'poplar leaf, aspen leaf, autumn leaf', () =>
     veinedLeaf(half`0 -50 c, 9 -36, 32 -18, 45 6, 38 26, 18 32, 4 26 c, 4 66 c, 0 66`, [-10, 6, 20]).turned(
@@ -43,13 +51,9 @@ export const LEAVES = [
     ),
   ),
   design('autElm', 'Elm leaf', 'elm leaf, autumn leaf', () =>
-    veinedLeaf(
-      k`0 -60 c, 7 -50 c, 12 -48 c, 16 -38 c, 22 -34 c, 24 -24 c, 30 -18 c, 30 -8 c, 35 0 c, 32 9 c, 33 17 c,
-        27 24 c,
-        16 36, 4 38 c, 4 60 c, -4 60 c, -4 30 c, -16 28, -26 18 c, -32 12 c, -31 3 c, -34 -5 c, -29 -13 c, -30 -22 c,
-        -23 -28 c, -22 -38 c, -15 -42 c, -13 -51 c`,
-      [-18, -4, 10],
-    ).turned(20),
+    veinedLeaf(toothedLeaf(k`0 -62, 16 -48, 28 -28, 32 -4, 27 18, 16 32, 3 38`, 9, 4), [-18, -3, 12]).turned(
+      20,
+    ),
   ),
   design('autChestnutLeaf', 'Chestnut leaf', 'horse chestnut leaf, autumn leaf', () => {
     const leaflet = (length: number, width: number) =>

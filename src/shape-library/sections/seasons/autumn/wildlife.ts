@@ -1,5 +1,6 @@
 // Animals of autumn. They face right and stand on the line y = 0.
 import { both, dot, fused, half, k, limb, type Piece, placed, slot, stacked } from '../../../drawing'
+import { STAG_ANTLER } from '../../../kits/animals/antlers'
 import { DEER, deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
 import { RED_FOX } from '../../../kits/animals/foxes'
 import { SQUIRREL } from '../../../kits/animals/squirrels'
@@ -76,6 +77,7 @@ export const deerGrazing = (): Piece[] => [
       4 -39, -8 -40, ${deerHindLegs(-20, -34)}, -42 -48, -42 -58, -34 -66, -18 -68, 0 -67, 14 -69, 30 -66,
       46 -52`,
     limb(k`-38 -58, -46 -56, -49 -48`, [6, 7, 5]),
+    STAG_ANTLER.at(66, -30, 74, 0.74),
   ).holed(dot(62, -22, 2.5)),
   k`76 1 c, 76 -5, 71 -14 c, 78 -10, 81 -6 c, 81 -14, 86 -22 c, 88 -13, 88 -6 c, 92 -11, 99 -14 c, 95 -6,
     95 1 c`,

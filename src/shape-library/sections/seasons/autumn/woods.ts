@@ -1,6 +1,7 @@
 // Things found in the woods.
 import {
   arc,
+  both,
   design,
   disc,
   dot,
@@ -15,16 +16,15 @@ import {
   type Piece,
   placed,
   rect,
-  row,
-  S,
   slot,
   stacked,
   strip,
   stroke,
   taper,
+  together,
   trapezoid,
 } from '../../../drawing'
-import { logEnd, toadstool } from '../../../kits/harvest'
+import { toadstool } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
 
 const hedgehog = (): Piece[] => [
@@ -47,13 +47,16 @@ const hedgehog = (): Piece[] => [
 
 export const WOOD = [
   figure('autToadstool', 'Toadstool', { soft: true }, () => toadstool()),
-  figure('autMushrooms', 'Mushrooms', () => [
-    k`${arc(0.54, 180, 360, 12, -0.38, -0.2)}`,
-    k`${arc(0.36, 180, 360, 10, 0.54, 0.16)}`,
-    trapezoid(0.15, 0.22, 0.42).at(-0.38, 0.38),
-    trapezoid(0.11, 0.16, 0.26).at(0.54, 0.56),
-    rect(S, 0.07).at(0, 0.86),
-  ]),
+  design('autMushrooms', 'Mushrooms', 'mushrooms, fungi, woodland', () => {
+    const mushroom = [
+      half`0 -40, 22 -36, 38 -20, 43 0 c, 24 7, 0 9`.holed(slot(k`-27 -10, -20 -22, -8 -28`, 3.6)),
+      half`0 14.6, 13 13.6 c, 12 26, 17 42, 16 52 c, 0 54`,
+    ]
+    return [
+      ...layered([together(mushroom, -14, 0, -4), together(mushroom, 43, 20, 8, 0.64)], { gap: 4.4 }),
+      stroke(5.4, k`-58 62, -20 59, 20 61, 66 59`),
+    ]
+  }),
   design('autFairyRing', 'Fairy ring', 'fairy ring, mushrooms, toadstools, circle', () => {
     const mushroom = fused(half`0 -17, 13 -13, 20 2 c, 14 6, 0 7`, k`-5 5 c, 5 5 c, 7 24 c, -7 24 c`).holed(
       dot(-8, -5, 3),
@@ -71,11 +74,13 @@ export const WOOD = [
     strip(0.1, k`0.46 0, 0.84 -0.34`),
     leaf(0.36, 0.22).at(0.76, -0.28, 30),
   ]),
-  figure('autLogPile', 'Log pile', { soft: true, regular: true }, () => [
-    row(3, 0.62, logEnd().at(-0.62, 0.6)),
-    row(2, 0.62, logEnd().at(-0.31, 0.06)),
-    logEnd().at(0, -0.48),
-  ]),
+  design('autLogPile', 'Log pile', 'logs, firewood, log pile, wood', () => {
+    const log = disc(20, 32).holed(slot(arc(11.6, 30, 300, 14), 3.4), dot(0, 0, 2.6))
+    return [
+      k`-44 40, 0 40, 44 40, -22 2, 22 2, 0 -36`.nodes.map(({ x, y }, i) => log.at(x, y, 70 * i)),
+      fused(stroke(6, k`-74 67, 74 67`), both(stroke(6, k`72 67, 72 6`))),
+    ]
+  }),
   design('autBracketFungus', 'Bracket fungus', 'bracket fungus, polypore, tree trunk', () => {
     const bracket = k`-4 -12, 10 -16, 32 -10, 42 4, 40 10 c, -4 12 c`.holed(slot(k`5 -2, 20 -3, 31 3`, 4))
     return layered(

@@ -1,22 +1,21 @@
 // Spring in straight edges.
-import { blunted, k, lowPoly, type Piece, placed, places } from '../../../drawing'
+import { blunted, both, fused, k, type Piece, placed, stacked, strip } from '../../../drawing'
 
 const pane = (corners: Piece): Piece => k`${blunted(corners.nodes)}`
 
-export const tulip = (): Piece => {
-  const petal = pane(k`-16 -104, -7 -88, -13.6 -81.5`)
-  return k`0 -80, 5 -64, 13 -76, 11 -52, 2.6 -45, 2.6 -27, 24 -46, 2.6 -9, 2.6 0, -2.6 0, -2.6 -12, -24 -50, -2.6 -30,
-    -2.6 -45, -11 -52, -13 -76, -5 -64`
-    .scaled(1.5)
-    .straight()
-    .holed(
-      petal,
-      petal.mirrored(),
-      pane(k`0 -108, 3.4 -99.5, -3.4 -99.5`),
-      pane(k`-3.8 -91, 3.8 -91, 7.6 -82, 0 -74.5, -7.6 -82`),
-      pane(k`8 -37, 23 -53, 10 -29`),
-      pane(k`-8 -42, -11 -36, -23 -58`),
-    )
+export const tulip = (): Piece[] => {
+  const leaf = k`4 -2, 30 -30, 40 -66, 16 -44, 4 -22`
+  return [
+    ...stacked(
+      [
+        ...both(k`2 -74, 18 -80, 32 -98, 30 -134, 8 -112, 2 -100`.cornered()),
+        k`0 -128, 14 -106, 12 -84, 0 -72, -12 -84, -14 -106`.cornered(),
+      ],
+      { gap: 3.2 },
+    ),
+    k`-3.2 -68, 3.2 -68, 3.2 0, -3.2 0`.straight(),
+    ...both(leaf.at(3, 0)).map((piece) => piece.straight()),
+  ]
 }
 
 export const umbrella = (): Piece[] => {
@@ -31,10 +30,9 @@ export const umbrella = (): Piece[] => {
 }
 
 export const wateringCan = (): Piece =>
-  lowPoly(
-    places`BL -20 0, BR 20 0, S1 19.4 -9, R1 41 -36, R2 49 -37, R3 45 -48, R4 37.6 -42, S2 18.8 -20, TR 18 -36,
-      CR 10 -41, CL -10 -41, TL -18 -36, H1 -35 -33, H2 -36 -13, H3 -19.6 -8`,
-    'BL BR S1 R1 R2 R3 R4 S2 TR CR CL TL H1 H2 H3',
-    'TL TR BL, TR BR BL',
-    { wall: 2.5 },
-  ).holed(k`-30.4 -28.6, -31 -17, -22.4 -13.6, -22 -28.6`)
+  fused(
+    k`-26 0, 22 0, 16 -44, -20 -44`.cornered(),
+    k`16 -8, 42 -40, 36 -46, 54 -54, 58 -40, 49 -36, 20 0`.cornered(),
+    strip(5.4, k`-20 -38, -44 -38, -46 -18, -26 -8`).cornered(),
+    strip(5.4, k`-16 -42, -8 -58, 6 -58, 13 -42`).cornered(),
+  ).holed(strip(3.2, k`-15 -32, 12 -32`).straight(), k`-4 -24, 4 -10, -12 -10`.straight())

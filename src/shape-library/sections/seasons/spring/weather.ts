@@ -1,8 +1,9 @@
 // Rain, wind and what keeps them off.
 import {
-  around,
+  arc,
   beneath,
   both,
+  design,
   disc,
   each,
   figure,
@@ -20,6 +21,7 @@ import {
 import { welly } from '../../../kits/clothes'
 import { leaf } from '../../../kits/plants'
 import { canopy, drop, gust, rainCloud, sunBehind } from '../../../kits/weather'
+import { pinwheel } from './toys'
 
 export const WEATHER = [
   figure('sprRaincloud', 'Rain cloud', () => [
@@ -45,8 +47,7 @@ export const WEATHER = [
   ]),
   figure('sprUmbrellaOpen', 'Open umbrella', () => [
     together(canopy(S, 0.8), 0, 0.08),
-    rect(0.05, 0.42).at(0, 0.32),
-    k`0.05 0.6, 0.05 0.9, -0.34 0.9, -0.34 0.66, -0.24 0.66, -0.24 0.8, -0.05 0.8, -0.05 0.6`,
+    strip(0.1, k`0 -0.1, ${arc(0.15, 0, 180, 10, -0.15, 0.76)}`),
   ]),
   figure('sprUmbrellaClosed', 'Closed umbrella', { soft: true }, () =>
     [
@@ -61,11 +62,7 @@ export const WEATHER = [
     oval(0.95, 0.3, 18).at(0, 0.6),
     placed(drop(0.24, 0.15), k`-0.5 0.02, -0.16 -0.28, 0.2 -0.16, 0.56 -0.4`),
   ]),
-  figure('sprPinwheel', 'Pinwheel', () => [
-    together(around(4, k`0.06 0.03, 0.1 -0.5, 0.66 -0.44, 0.4 0.03`, { first: 0 }), 0, -0.3),
-    disc(0.1, 8).at(0, -0.3),
-    strip(0.09, k`0 0, 0 0.95`),
-  ]),
+  design('sprPinwheel', 'Pinwheel', 'pinwheel, windmill, toy, wind', pinwheel),
   figure('sprWindSwirl', 'Spring breeze', { soft: true }, () => [
     gust(1.2, 0.22).at(0.26, -0.2),
     gust(1.6, 0.24).at(0.7, 0.3),

@@ -1,26 +1,17 @@
 // Summer in straight edges.
-import { box, k, type Piece, placed, rhomb } from '../../../drawing'
+import { box, fused, k, type Piece, placed, rhomb } from '../../../drawing'
 
 export const palmIsland = (): Piece[] => {
-  const trunk = [0, 1, 2, 3].map((i) => {
-    const [y, wide] = [-16 - 19 * i, 6.6 - 0.8 * i]
-    const foot = i ? y : -19.4
-    return k`${3 * i - wide} ${foot}, ${3 * i + wide} ${foot}, ${3 * i + 2.2 + wide} ${y - 16},
-      ${3 * i + 3.8 - wide} ${y - 16}`
-  })
-  const frond = ([degrees, length]: readonly [number, number]) =>
-    k`7 -1.8, 22 -6, ${length} -1.2, ${length} 1.2, 22 5, 7 1.8`.at(12, -95, degrees)
+  const frond = k`0 -4, 16 -13, 36 -10, 52 6, 36 4, 20 3, 0 5`
+  const leaves = [frond, frond.at(0, 0, 42, 0.8), frond.at(0, 0, -46, 0.86)].map((leaf) => leaf.cornered())
   return [
-    k`-46 0, -34 -12, -10 -17, 16 -17, 38 -12, 52 0`,
-    ...trunk,
-    ...[
-      [-170, 44] as const,
-      [-130, 40] as const,
-      [-60, 40] as const,
-      [-15, 46] as const,
-      [25, 40] as const,
-    ].map(frond),
-  ].map((piece) => piece.straight())
+    k`-50 0, -38 -12, -12 -17, 16 -17, 40 -12, 54 0`.straight(),
+    fused(
+      k`-8 -21, -6 -38, -8.6 -38, -3 -56, -5.4 -56, 1 -76, -1 -76, 4 -96, 12 -96, 9 -76, 11 -76, 7 -56, 9.4 -56,
+        5 -38, 7.4 -38, 6 -21`.cornered(),
+      [...leaves, ...leaves.map((leaf) => leaf.mirrored())].map((leaf) => leaf.at(8, -94)),
+    ),
+  ]
 }
 
 export const pineapple = (): Piece[] => [

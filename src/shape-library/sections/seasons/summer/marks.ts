@@ -1,9 +1,9 @@
 // Banners, badges and plates.
 import {
   band,
-  both,
   disc,
   figure,
+  fused,
   half,
   hoop,
   k,
@@ -13,14 +13,14 @@ import {
   S,
   slot,
   star,
+  stroke,
+  taper,
   together,
 } from '../../../drawing'
 import { bannerFrame, bunting } from '../../../kits/plates'
 import { scallop } from '../../../kits/small-animals'
 import { breakingWave, rays, sea } from '../../../kits/weather'
-
-const palmLeaf = () =>
-  k`0 0.06, 0.08 -0.2, 0.3 -0.32, 0.52 -0.24, 0.64 0, 0.44 -0.08, 0.4 0.08, 0.26 -0.04, 0.18 0.12`
+import { palmCrown } from './outings'
 
 export const MARKS = [
   figure('sumBanner', 'Summer banner', () => [
@@ -34,10 +34,14 @@ export const MARKS = [
     disc(0.34, 11),
   ]),
   figure('sumPalmBadge', 'Palm badge', { regular: true }, () => [
-    band(0.11, disc(S, 22)),
-    k`-0.2 0.62, 0 0.62, 0.12 0.2, 0.12 -0.2, 0 -0.2, -0.04 0.2`,
-    both(palmLeaf(), palmLeaf().at(0, 0, 52, 0.9)).map((frond) => frond.at(0.06, -0.2)),
-    rect(0.4, 0.06).at(0, 0.64),
+    band(0.11, disc(S, 28)),
+    fused(
+      stroke(taper(9, 6), k`-8 36, -4 12, 4 -10`, 'butt', 'round'),
+      palmCrown().map((leaf) => leaf.at(4, -10)),
+      k`-30 40 c, -18 32, 0 29, 18 32, 30 40 c`,
+    )
+      .whole()
+      .scaled(1 / 60),
   ]),
   figure('sumWaveRoundel', 'Wave roundel', { regular: true }, () => [
     hoop(66, 58).curved(),

@@ -47,13 +47,14 @@ export const strawHat = (): Piece[] => {
   return stacked([hat, fused(band, bow.at(-22, -15, 10, 0.95))])
 }
 
-export const hammock = (): Piece => {
+/** The leaves of a palm, on the origin. */
+export const palmCrown = (): Piece[] => {
   const frond = blade(34, 5.6, k`0.1 0.55, 0.3 0.95, 0.55 1, 0.8 0.7, 0.95 0.3`, {
     rib: false,
     stalk: 3,
     foot: 1.8,
   })
-  const crown = [
+  return [
     [-150, -40, 1],
     [-112, -30, 0.9],
     [-68, 30, 0.9],
@@ -61,9 +62,13 @@ export const hammock = (): Piece => {
     [8, 46, 0.85],
     [172, -46, 0.85],
   ].map(([degrees, bend, scale]) => bent(frond, bend).at(0, 0, degrees + 90, scale))
+}
+
+/** Between two palms. */
+export const hammock = (): Piece => {
   const palm = fused(
     stroke(taper(7, 4.4), k`34 0, 38 -50, 50 -96`, 'butt', 'round'),
-    crown.map((leaf) => leaf.at(50, -96)),
+    palmCrown().map((leaf) => leaf.at(50, -96)),
   )
   const cloth = k`-38.6 -55.4 c, -28 -46, -16 -38 c, 0 -33, 16 -38 c, 28 -46, 38.6 -55.4 c, 38.6 -50.4 c, 30 -38, 16 -29,
     0 -26.4, -16 -29, -30 -38, -38.6 -50.4 c`

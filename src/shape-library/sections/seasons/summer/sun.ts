@@ -1,6 +1,7 @@
 // Suns and what they bring.
 import {
   arc,
+  around,
   band,
   both,
   box,
@@ -24,10 +25,10 @@ import { rainCloud, rays, sunBehind } from '../../../kits/weather'
 
 export const SUN = [
   figure('sumSunRays', 'Sun (16 rays)', { regular: true }, () => [disc(0.56, 16), rays(16, 0.5, S, 0.14)]),
-  figure('sumSunSpike', 'Sun (long rays)', { regular: true }, () => [
-    disc(0.46, 14),
-    rays(8, 0.4, S, 0.22, { tip: 0.22 }),
-    rays(8, 0.4, 0.74, 0.16, { tip: 0.25, first: -67.5 }),
+  design('sumSunSpike', 'Sun (long rays)', 'sun, long rays, sunshine', () => [
+    disc(23, 36),
+    ...around(8, k`30 -6 c, 60 -1.8, 60 1.8, 30 6 c`),
+    ...around(8, k`30 -4.4 c, 45 -2 c, 45 2 c, 30 4.4 c`, { first: -67.5 }),
   ]),
   figure('sumSunRing', 'Sun ring', { regular: true }, () => [
     band(0.13, disc(0.6, 18)),

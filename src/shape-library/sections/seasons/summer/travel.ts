@@ -6,7 +6,6 @@ import {
   each,
   figure,
   fused,
-  half,
   k,
   layered,
   placed,
@@ -20,6 +19,7 @@ import {
 import { crossedLogs, fire } from '../../../kits/fire'
 import { leaf } from '../../../kits/plants'
 import { crystal } from '../../../kits/weather'
+import { waterFlask } from './refreshment'
 
 /** On its small island. */
 const palmTree = () => [
@@ -84,9 +84,5 @@ export const TRAVEL = [
     box(-46, 3, 46, 52, 6).holed(crystal(20).at(0, 27)),
     stroke(7, k`-40 -20 c, -38 -40, -30 -46, 30 -46, 38 -40, 40 -20 c`),
   ]),
-  design('sumFlask', 'Water flask', () => [
-    fused(stroke(6, k`-13 -52, -14 -66, 0 -73, 14 -66, 13 -52`), k`-18 -56 c, 18 -56 c, 18 -40 c, -18 -40 c`),
-    k`-14 -36 c, 14 -36 c, 17 -26, 28 -20, 30 -8, 30 54, 22 62, -22 62, -30 54, -30 -8, -28 -20,
-      -17 -26`.holed(half`0 -4 c, 10 12, 13 23, 9 33, 0 37`),
-  ]),
+  design('sumFlask', 'Water flask', 'water flask, canteen, bottle, drink', waterFlask),
 ]

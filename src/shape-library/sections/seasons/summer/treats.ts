@@ -14,15 +14,14 @@ import {
   oval,
   type Piece,
   rect,
-  S,
   sector,
   slot,
   strip,
   stroke,
-  trapezoid,
   without,
 } from '../../../drawing'
 import { leaf } from '../../../kits/plants'
+import { melonWedge, sodaCup } from './refreshment'
 
 /** With its tip down; its rim is on the origin. */
 const waffleCone = (): Piece =>
@@ -92,15 +91,7 @@ export const TREATS = [
       disc(0.085, 8).at(0.26, 0.44),
     ),
   ]),
-  figure('sumMelonWedge', 'Melon wedge', () => [
-    k`${-S} 0.6, ${S} 0.6, 0.72 0.86, -0.72 0.86`,
-    without(
-      k`-0.92 0.52, 0.92 0.52, 0 -0.86`,
-      disc(0.09, 8).at(0, -0.16),
-      disc(0.09, 8).at(-0.32, 0.2),
-      disc(0.09, 8).at(0.32, 0.2),
-    ),
-  ]),
+  design('sumMelonWedge', 'Melon wedge', 'watermelon, melon, wedge, slice, fruit', melonWedge),
   design('sumLemonSlice', 'Lemon slice', 'lemon, slice, citrus, orange', () =>
     disc(58, 44).holed(around(8, k`13 0 c, 26 -7, 38 -12, 43 -7, 44 0, 43 7, 38 12, 26 7`)),
   ),
@@ -125,11 +116,7 @@ export const TREATS = [
     strip(0.07, k`0.16 -0.3, 0.44 -0.86`),
     k`0.1 -0.74, 0.4 -0.95, 0.76 -0.7`,
   ]),
-  figure('sumSodaCup', 'Soda cup', { soft: true }, () => [
-    band(0.1, trapezoid(0.42, 0.3, 0.56).at(0, 0.34)),
-    rect(0.5, 0.09).chamfered(0.04).at(0, -0.28),
-    strip(0.11, k`0.1 -0.32, 0.3 -0.9`),
-  ]),
+  design('sumSodaCup', 'Soda cup', 'soda, cup, straw, cold drink', sodaCup),
   figure('sumPineapple', 'Pineapple', () => {
     const fruit = oval(0.5, 0.66, 16).at(0, 0.26)
     const cuts = [-0.5, -0.14, 0.22, 0.58, 0.94].flatMap((y) =>

@@ -6,7 +6,6 @@ import {
   disc,
   figure,
   fused,
-  half,
   k,
   placed,
   rect,
@@ -19,6 +18,7 @@ import {
   stroke,
 } from '../../../drawing'
 import { breakingWave, drop, sea } from '../../../kits/weather'
+import { splash } from './refreshment'
 
 export const WATER = [
   design('sumWave', 'Wave', 'wave, sea, surf', () => [
@@ -38,16 +38,7 @@ export const WATER = [
     disc(5, 12).at(72, -10),
     disc(4, 12).at(66, 16),
   ]),
-  design('sumSplash', 'Splash', 'splash, water, drops', () => [
-    k`-58 52 c, -54 20 c, -40 34, -32 30, -30 4 c, -16 26, -8 28, 0 -8 c, 8 28, 16 26, 30 4 c, 32 30, 40 34,
-      54 20 c, 58 52 c`,
-    [
-      [-48, -6, 0.8],
-      [-20, -30, 1.1],
-      [22, -32, 1],
-      [48, -8, 0.85],
-    ].map(([x, y, size]) => half`0 -14 c, 9 2, 8 10, 0 14`.at(x, y, 0.35 * x, size)),
-  ]),
+  design('sumSplash', 'Splash', 'splash, water, drops', splash),
   solo('sumDroplet', 'Water drop', { bends: true }, () => drop(S, 0.58)),
   figure('sumLifebuoy', 'Lifebuoy', { regular: true }, () => [
     around(4, sector(0.92, 0.5, -27, 27, 7)),

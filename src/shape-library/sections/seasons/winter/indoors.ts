@@ -9,7 +9,6 @@ import {
   k,
   placed,
   rect,
-  row,
   S,
   slot,
   strip,
@@ -17,8 +16,8 @@ import {
 } from '../../../drawing'
 import { mug, steam, teapot } from '../../../kits/cups'
 import { fire, flame } from '../../../kits/fire'
-import { logEnd } from '../../../kits/harvest'
 import { crystal } from '../../../kits/weather'
+import { lyingLogs, toastedMarshmallow } from './snowfield'
 
 export const COSY = [
   design('winCocoa', 'Mug of cocoa', 'cocoa, hot chocolate, mug, marshmallows', () => [
@@ -58,11 +57,7 @@ export const COSY = [
     strip(0.08, k`-0.24 -0.52, 0 -0.9, 0.24 -0.52`),
     triangle(0.12, 0.22).at(0, 0.2),
   ]),
-  figure('winLogStack', 'Log stack', { soft: true, regular: true }, () => [
-    row(3, 0.62, logEnd().at(-0.62, 0.6)),
-    row(2, 0.62, logEnd().at(-0.31, 0.06)),
-    logEnd().at(0, -0.48),
-  ]),
+  design('winLogStack', 'Log stack', 'logs, firewood, stack', lyingLogs),
   figure('winCandles', 'Winter candles', () => [
     rect(0.16, 0.31).at(-0.5, 0.41),
     rect(0.16, 0.43).at(0, 0.29),
@@ -70,11 +65,7 @@ export const COSY = [
     placed(flame(0.2), k`-0.5 -0.1, 0 -0.34, 0.5 0.02`),
     rect(0.9, 0.13).chamfered(0.05).at(0, 0.82),
   ]),
-  figure('winMarshmallow', 'Toasted marshmallow', () => [
-    strip(0.075, k`-0.9 0.86, 0.42 -0.4`),
-    rect(0.24).chamfered(0.08).at(0.56, -0.54),
-    rect(0.22).chamfered(0.08).at(0.22, -0.22),
-  ]),
+  design('winMarshmallow', 'Toasted marshmallow', 'marshmallow, toasted, stick, fire', toastedMarshmallow),
   figure('winFireside', 'Fireside', () => [
     band(0.14, rect(0.9, 0.72).chamfered(0.2, 0, 1).at(0, 0.1)),
     rect(S, 0.08).at(0, -0.76),

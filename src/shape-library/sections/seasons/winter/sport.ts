@@ -14,36 +14,11 @@ import {
   strip,
   stroke,
 } from '../../../drawing'
-
-/** Its toe points to the right. */
-const iceSkate = () => [
-  k`-0.56 -0.86, 0 -0.86, 0.04 -0.2, 0.5 -0.02, 0.68 0.2, 0.68 0.36, -0.58 0.36`.holed(
-    placed(rect(0.14, 0.045), k`-0.16 -0.56, -0.16 -0.32, -0.12 -0.08`),
-  ),
-  ...both(rect(0.09, 0.14).at(0.34, 0.46)),
-  k`-0.66 0.54, 0.74 0.54, 0.92 0.4, 0.95 0.52, 0.8 0.7, -0.66 0.7`,
-]
+import * as snowfield from './snowfield'
 
 export const SPORT = [
-  figure('winSkis', 'Skis', () => [
-    each(
-      [-0.3, 0.3],
-      (x) => k`${x - 0.13} 0.86, ${x + 0.13} 0.86, ${x + 0.13} -0.6, ${x + 0.02} -0.9, ${x - 0.13} -0.72`,
-    ),
-    placed(rect(0.2, 0.09).chamfered(0.03), k`-0.3 0.18, 0.3 0.18`),
-  ]),
-  figure('winSkiPoles', 'Skis & poles', () => [
-    each(
-      [-0.5, -0.14],
-      (x) => k`${x - 0.11} 0.86, ${x + 0.11} 0.86, ${x + 0.11} -0.56, ${x + 0.01} -0.86, ${x - 0.11} -0.68`,
-    ),
-    strip(0.075, k`0.34 -0.8, 0.44 0.86`),
-    strip(0.075, k`0.66 -0.8, 0.82 0.86`),
-    rect(0.15, 0.05).chamfered(0.02).at(0.45, 0.52),
-    rect(0.15, 0.05).chamfered(0.02).at(0.83, 0.52),
-    rect(0.09, 0.11).chamfered(0.03).at(0.34, -0.78),
-    rect(0.09, 0.11).chamfered(0.03).at(0.66, -0.78),
-  ]),
+  design('winSkis', 'Skis', 'skis, crossed, skiing', snowfield.crossedSkis),
+  design('winSkiPoles', 'Skis & poles', 'skis, ski poles, skiing', snowfield.skisAndPoles),
   figure('winSnowboard', 'Snowboard', { soft: true }, () =>
     k`0 -0.95, 0.22 -0.86, 0.29 -0.6, 0.22 0, 0.29 0.6, 0.22 0.86, 0 0.95, -0.22 0.86, -0.29 0.6, -0.22 0,
       -0.29 -0.6, -0.22 -0.86`
@@ -63,7 +38,7 @@ export const SPORT = [
     box(-58, -6, 26, 10, 5),
     stroke(4.5, k`54 4, 34 -34, -6 -44, -40 -32`),
   ]),
-  figure('winIceSkate', 'Ice skate', () => iceSkate()),
+  design('winIceSkate', 'Ice skate', 'ice skate, skating', snowfield.iceSkate),
   design('winSkatePair', 'Skate pair', 'ice skates, skates, pair of skates', () => [
     each(
       [
