@@ -99,10 +99,18 @@ const marigoldBunch = () => {
 }
 
 const marigoldGarland = () => {
-  const blooms = [marigold(0, -42, 15), marigold(-58, -82, 16), marigold(58, -82, 16)].flat()
-  const end = floralRope(k`58 -78, 59 -54, 58 -32`, 8, 6)
-  const swag = floralRope(k`-58 -82, -42 -60, -22 -46, 0 -42, 22 -46, 42 -60, 58 -82`, 8.4, 17)
-  return [blooms, behind(fused(swag, both(end)), blooms, { gap: 3.1 })]
+  const strung = (places: Piece) => both([...places].flatMap(({ x, y }) => marigold(x, y, 14)))
+  return [
+    layered(
+      [
+        [marigold(0, -40, 17), both(marigold(70, -90, 18))].flat(2),
+        strung(k`43 -55, 77 -40`),
+        strung(k`24 -44,
+      56 -72, 76 -63`),
+      ],
+      { gap: 2.8 },
+    ),
+  ]
 }
 
 const marigoldArch = () => {
@@ -135,8 +143,9 @@ const papelBunting = () => {
 /** A thick candle whose wax runs down. */
 const pillar = (x: number, height: number, width: number) => {
   const side = width / 2
-  const body = k`${-side} 1 c, ${-0.4 * side} 3, ${0.4 * side} 3, ${side} 1 c, ${side + 1.6} 7, ${side + 1.4} 13,
-    ${side} 15.5 c, ${side} ${height - 1} c, ${-side} ${height - 1} c, ${-side} 10.5 c, ${-side - 1.5} 8, ${-side - 1.2} 4`
+  const body = k`${-side} 1 c, ${-0.4 * side} 3, ${0.4 * side} 3, ${side} 1 c, ${side + 1.6} 7,
+    ${side + 1.4} 13, ${side} 15.5 c, ${side} ${height - 1} c, ${-side} ${height - 1} c, ${-side} 10.5 c,
+    ${-side - 1.5} 8, ${-side - 1.2} 4`
   const wax = k`-0.6 12, -0.32 14, -0.27 27, 0.27 27, 0.32 14, 0.6 12`.scaled(side, 1)
   return [
     body.holed(slot(wax, 2.3)).at(x, -height),
@@ -160,8 +169,8 @@ const marigoldVase = () => {
 }
 
 const monarchMarigold = () => {
-  const wing = k`0.6 -3 c, 10 -14, 22 -24, 34 -30, 41 -28 c, 39 -19, 33 -8, 26 -2, 16 1.6 c, 24 7, 29 13, 30 21, 26 28, 15 30,
-    7 24, 0.8 12`
+  const wing = k`0.6 -3 c, 10 -14, 22 -24, 34 -30, 41 -28 c, 39 -19, 33 -8, 26 -2, 16 1.6 c, 24 7, 29 13,
+    30 21, 26 28, 15 30, 7 24, 0.8 12`
   const cells = [
     k`9 -9, 17 -16.5, 24.5 -21, 22.5 -14.5, 14 -7`,
     k`27 -22.5, 33.5 -26, 36.5 -23, 31 -16, 26 -17.5`,
@@ -181,8 +190,8 @@ const monarchMarigold = () => {
 
 const hummingbird = () => {
   const bird = fused(
-    k`14 -55, 21 -54, 26 -49.5, 27 -45, 25 -40, 22 -34, 18 -26, 11 -18, 1 -11, -8 -6, -20 8 c, -25 3 c, -33 4 c, -28 -8,
-      -16 -20, -8 -29, 0 -39, 7 -50`,
+    k`14 -55, 21 -54, 26 -49.5, 27 -45, 25 -40, 22 -34, 18 -26, 11 -18, 1 -11, -8 -6, -20 8 c, -25 3 c,
+      -33 4 c, -28 -8, -16 -20, -8 -29, 0 -39, 7 -50`,
     stroke(taper(4.4, 2.8), k`22 -46, 38 -44, 50 -41`, 'butt', 'round'),
     openWing({
       arm: k`6 -36, -6 -50, -13 -68`,
@@ -200,10 +209,12 @@ const hummingbird = () => {
 }
 
 const catMarigold = () => {
-  const head = catHead(26, -59, { scale: 0.86 })
-  const cat = k`${head.under}, 14 -42, 16 -32, 15.4 -18, 15 -7, 19 -3, 19 0 c, 7 0 c, 5.5 -6, 3.4 0 c, -14 0 c, -20 -8,
-    -19 -22, -11 -38, -2 -48, ${head.top}`
-  const tail = stroke(taper(6, 4.6), k`-13 -5, -27 -6, -35 -16, -33 -29, -26 -37`, 'butt', 'round')
+  const head = catHead(26, -59, { scale: 0.92 })
+  const ears = k`-25 2, -29 -5, -28.6 -13, -26 -18 c, -28 -32 c, -15.6 -22 c, -9.4 -31 c, -4.6 -15 c, -2.6 -9,
+    -1.6 -5.4, 0.8 -4`
+  const cat = k`${head.under}, 14 -42, 16 -32, 15.4 -18, 15 -7, 19 -3, 19 0 c, 7 0 c, 5.5 -6, 3.4 0 c,
+    -14 0 c, -20 -8, -19 -22, -11 -38, -3 -48, ${ears.at(26, -59, 0, 0.92)}`
+  const tail = stroke(taper(7, 5.4), k`-13 -5, -27 -6, -35 -16, -33 -29, -26 -37`, 'butt', 'round')
   const leaf = blade(20, 5.4, LEAF, { stalk: 1.5, foot: 1.4, rib: false })
   const stem = twig(k`46 0, 46 -34`, 3.8, [{ at: 0.4, side: -1, leaf, lean: 52 }], { top: 'butt' })
   return [fused(cat, tail).holed(head.eye), grownWith(marigold(46, -46, 15), stem)]
@@ -232,7 +243,8 @@ const olla = () =>
 const jarrito = () => {
   return [
     fused(
-      k`-14 -40 c, 14 -40 c, 12.5 -30, 13.5 -14, 11.5 -4, 8 -0.5 c, -8 -0.5 c, -11.5 -4, -13.5 -14, -12.5 -30`,
+      k`-14 -40 c, 14 -40 c, 12.5 -30, 13.5 -14, 11.5 -4, 8 -0.5 c, -8 -0.5 c, -11.5 -4, -13.5 -14,
+        -12.5 -30`,
       box(-16, -44, 16, -39),
       stroke(4.2, k`12 -34, 23 -33, 26 -23, 22 -13, 12.5 -12`, 'butt'),
     ).holed(blossom(5, 2.6, petal(2.6, 8, 3.2)).at(0, -21)),
@@ -242,18 +254,16 @@ const jarrito = () => {
 
 const calavera = () => {
   const skull =
-    k`35 -57 c, 33 -72, 25 -86, 8 -95, -12 -95, -30 -86, -40 -70, -41 -54, -35 -40, -24 -32, -9 -29 c, -7 -14,
-    -1 -4, 12 1, 26 2, 32 -1 c, 33 -9, 30 -15, 33 -22, 38 -30 c, 32 -33, 30 -39 c, 37 -45 c, 32 -50`.holed(
-      ruffled(8.6, 7, 1.8).at(17, -50),
-      [8, 15, 22].map((x) => slot(k`${x} -21, ${x} -8`, 2.8)),
-      slot(k`-30 -54, -27 -64, -17 -67, -11 -60, -15 -53, -21 -56`, 2.8),
-      petal(0, 12, 3).at(-10, -42, 160),
-      petal(0, 12, 3).at(-8, -40, 215),
-      dot(2, -66, 2.2),
-      dot(-3, -74, 2),
+    k`39 -54, 40 -64, 36 -79, 20 -92, -4 -96, -28 -89, -43 -71, -44 -51, -37 -37, -26 -30, -14 -28 c, -13 -18,
+      -9 -9, 2 0, 16 6, 30 7, 38 3, 40 -6, 41 -18, 41 -27, 42 -33 c, 36 -36, 36 -41, 42 -46 c`.holed(
+      ruffled(11.4, 8, 2.2).at(17, -55),
+      [3, 12, 21, 30].flatMap((x) => [box(x, -24, x + 5.6, -16), box(x, -12.6, x + 5.6, -4.6)]),
+      slot(k`-32 -55, -30 -66, -21 -70, -13 -63, -16 -54, -23 -55`, 3.4),
+      petal(0, 15, 4).at(-19, -45, 140),
+      petal(0, 15, 4).at(-9, -43, 200),
     )
-  const blooms = [marigold(2, -97, 17), marigold(-26, -90, 14), marigold(27, -85, 12)].flat()
-  return [layered([blooms, skull]), disc(4.4, 14).at(17, -50).detail()]
+  const blooms = [marigold(2, -99, 17), marigold(-27, -91, 14), marigold(29, -89, 13)].flat()
+  return [layered([blooms, skull]), disc(5.8, 14).at(17, -55).detail()]
 }
 
 const geoPicadoFlag = () => {
@@ -272,15 +282,18 @@ const geoCandle = () => [
   k`0 -110, 9.6 -89, 6 -78, -6 -78, -9.6 -89`.straight().holed(k`0 -99, 4.6 -88.4, 3 -83, 0 -83`),
 ]
 
-const geoMarigoldTile = () => [
-  box(-60, -60, 60, 60)
-    .straight()
-    .holed(star(16, 54, 44), both(k`54 54, 54 42, 42 54`, k`54 -54, 54 -42, 42 -54`)),
-  star(16, 47, 37)
-    .straight()
-    .holed(ngon(16, 26, 11.25)),
-  star(8, 20, 11).straight(),
-]
+const geoMarigoldTile = () => {
+  const leaf = k`0 0, 6 -9, 0 -20, -6 -9`
+  const petal = k`0 -22, 4 -34, 0 -42, -4 -34`
+  return [
+    box(-60, -60, 60, 60).holed(box(-53, -53, 53, 53)),
+    star(12, 49, 39).holed(around(12, petal.turned(90)), ngon(12, 15)),
+    ngon(12, 11).holed(),
+    around(4, leaf.turned(90).at(47, 0)).map((piece) => piece.turned(45)),
+  ]
+    .flat()
+    .map((piece) => piece.straight())
+}
 
 export const shapes = section(
   design(

@@ -19,18 +19,22 @@ export const geoStarRing = () => [
   facetedStar(5, 40, 17, { isOpen: false }),
 ]
 
-export const geoShield = () =>
-  half`0 -86, 28 -86, 28 -40, 0 0`
-    .straight()
-    .holed(
-      k`-24 -82, 24 -82, 24 -66, -24 -66`,
-      both(k`3 -61, 24 -61, 24 -42, 3 -46`, k`3 -40, 23.4 -36, 3 -14`),
-    )
+export const geoShield = () => {
+  const stripe = (x: number, foot: number, slant: number) => k`${x - 3.4} -40, ${x + 3.4} -40,
+    ${x + 3.4} ${foot - slant}, ${x - 3.4} ${foot + slant}`
+  return half`0 -92, 22 -86, 36 -92, 36 -38, 24 -16, 0 0`.straight().holed(
+    star(5, 15, 6.6).at(0, -63),
+    both(star(5, 7, 3.2).at(22, -62)),
+    k`-3.4 -40, 3.4 -40, 3.4 -8,
+      -3.4 -8`,
+    both(stripe(13.6, -13.6, 2.2), stripe(26, -29, 5)),
+  )
+}
 
 /** Its long and short points alternate, and are cut off so that no needle is left. */
 export const geoBurst = () => {
   const points = Array.from({ length: 8 }, (_, i) =>
-    [56, 26, 42, 26].map((reach, quarter) => spot(reach, 45 * i + 11.25 * quarter - 90)),
+    [60, 31, 46, 31].map((reach, quarter) => spot(reach, 45 * i + 11.25 * quarter - 90)),
   )
-  return k`${blunted(points.flat(), 30, 7)}`.straight()
+  return k`${blunted(points.flat(), 30, 7)}`.straight().holed(star(5, 21, 9))
 }

@@ -11,10 +11,9 @@ import {
   fused,
   half,
   k,
+  layered,
   oval,
-  type Piece,
   type Pieces,
-  pane,
   placed,
   slot,
   spot,
@@ -48,8 +47,9 @@ export const cockade = (): Pieces => {
 }
 
 export const fireworksTown = () => {
-  const town = k`-60 0, -60 -26, -50 -36, -40 -26, -40 -32, -28 -32, -28 -40, -24.6 -40, -24.6 -56, -19 -76, -13.4 -56, -13.4 -40,
-    -10 -40, -10 -28, 0 -38, 10 -28, 12 -30, 12 -54, 19 -62, 26 -54, 26 -30, 28 -24, 40 -34, 52 -24, 60 -24, 60 0`
+  const town = k`-60 0, -60 -26, -50 -36, -40 -26, -40 -32, -28 -32, -28 -40, -24.6 -40, -24.6 -56, -19 -76,
+    -13.4 -56, -13.4 -40, -10 -40, -10 -28, 0 -38, 10 -28, 12 -30, 12 -54, 19 -62, 26 -54, 26 -30, 28 -24,
+    40 -34, 52 -24, 60 -24, 60 0`
   const windows = k`-52 -22, -36 -24, -20.9 -50, -2 -24, 17 -40, 17 -30, 38 -22, 50 -16`
   return [
     town.straight().holed(placed(box(0, 0, 3.8, 5.2), windows), dot(19, -49.6, 2.2)),
@@ -59,20 +59,25 @@ export const fireworksTown = () => {
 }
 
 export const stickRocket = () => {
+  const stick = box(-2.6, -64, 2.6, 22)
   const rocket = [
-    fused(box(-9, -100, 9, -66), box(8.4, -92, 12, 0)).holed(
-      box(-5.6, -91.3, 5.6, -88.7),
-      box(-5.6, -79.3, 5.6, -76.7),
+    fused(half`0 -134 c, 10 -118, 18 -103 c, 12 -103 c, 12 -60 c, 0 -60`, stick).holed(
+      slot(
+        k`-11 -101,
+      11 -101`,
+        3,
+      ),
+      star(5, 8, 3.6).at(0, -86.6),
+      slot(k`-7.6 -69, 7.6 -73`, 3.4),
     ),
-    half`0 -122 c, 5.4 -112, 10.4 -102.6 c, 0 -102.6`,
-    half`0 -63.6, 6.4 -63.6 c, 5.4 -57, 2.4 -52.4 c, 2.6 -45, 0 -38 c`,
+    both(stroke(taper(6, 3.4), k`8 -55, 10 -44, 16 -32`, 'butt', 'round')),
   ]
   const spark = (x: number, y: number, size: number) => star(5, size, 0.45 * size).at(x, y)
   return [
-    rocket.map((piece) => piece.at(4, 0, 18)),
-    spark(-22, -46, 7.4),
-    spark(-12, -26, 5.8),
-    spark(-30, -22, 5),
+    rocket.flat().map((piece) => piece.at(4, 0, 24)),
+    spark(-26, -62, 6.6),
+    spark(-34, -34, 7.4),
+    spark(26, -10, 7),
   ]
 }
 
@@ -90,32 +95,28 @@ export const fanBunting = () => {
 }
 
 export const swagBunting = (): Pieces => {
-  const rosettes = [-57, -19, 19, 57].map((x) =>
-    ruffled(8.6, 8, 2)
-      .holed(dot(0, 0, 3.2))
+  const rosettes = [-62, 0, 62].map((x) =>
+    ruffled(12.4, 9, 2.6)
+      .holed(starHole(0, 0, 6.4))
       .at(x, 0),
   )
-  const cord = stroke(3.6, k`-70 12, -68 2, -62 0, 62 0, 68 2, 70 12`)
-  const drape = arc(17, 15, 165, 10, 0, 0, 30)
-  const pleat = (degrees: number, from: number) => {
-    const end = spot(1, degrees)
-    return slot(k`${17 * from * end.x} ${30 * from * end.y}, ${14.3 * end.x} ${25.2 * end.y}`, 3)
-  }
-  const swag = k`-17 0 c, 17 0 c, ${drape}`.holed(
-    pleat(36, 0.3),
-    pleat(72, 0.45),
-    pleat(108, 0.45),
-    pleat(144, 0.3),
+  const tails = [-62, 0, 62].flatMap((x) =>
+    both(k`0.5 4 c, 9 4 c, 15 46 c, 8 41 c, 2 47 c`).map((each) => each.at(x, 0)),
   )
-  return [
-    behind(cord, rosettes, { gap: 3 }),
-    [-38, 0, 38].map((x) => behind(swag.at(x, 4.8), rosettes, { gap: 3 })),
-    rosettes,
-  ]
+  const swag = k`-31 -6 c, -18 4, 0 8, 18 4, 31 -6 c, 30 16, 18 34, 0 40, -18 34, -30 16`.holed(
+    slot(
+      k`-14 16,
+    0 19.4, 14 16`,
+      3.4,
+    ),
+    slot(k`-10 26.4, 0 29, 10 26.4`, 3.4),
+  )
+  return layered([rosettes, tails, [swag.at(-31, 0), swag.at(31, 0)]], { gap: 3 })
 }
 
 export const starTopHat = () => {
-  const hat = half`0 -84, 16.4 -84 c, 15.6 -60, 14 -36, 13.6 -14 c, 20 -12.4, 26 -13, 30 -16 c, 31 -9, 24 -3.4, 12 -1.4, 0 -1`
+  const hat = half`0 -84, 16.4 -84 c, 15.6 -60, 14 -36, 13.6 -14 c, 20 -12.4, 26 -13, 30 -16 c, 31 -9,
+    24 -3.4, 12 -1.4, 0 -1`
   return hat
     .holed(
       [-8.4, -2.8, 2.8, 8.4].map((x) => slot(k`${1.08 * x} -80, ${x} -34`, 2.8)),
@@ -125,16 +126,17 @@ export const starTopHat = () => {
 }
 
 export const drumSticks = (): Pieces => {
-  const rim = oval(30, 7.8, 24)
-  const tops = [-26, -15.6, -5.2, 5.2, 15.6, 26].map((x, i) => ({ x, y: i % 2 ? -10 : -37 }))
-  const cords = [0, 1, 2, 3].map((i): Piece => pane([tops[i], tops[i + 2], tops[i + 1]], 2.6)!)
-  const drum = fused(rim.at(0, -50), box(-30, -50, 30, -6), rim.at(0, -6)).holed(
-    oval(25, 5, 24).at(0, -50),
-    cords,
+  const rim = oval(32, 8.4, 28)
+  const cord = (x: number, side: 1 | -1) => k`${x - 7.6} ${-26 - 11 * side} c,
+    ${x + 7.6} ${-26 - 11 * side} c, ${x} ${-26 + 10 * side} c`
+  const drum = fused(rim.at(0, -50), box(-32, -50, 32, -6), rim.at(0, -6)).holed(
+    oval(26.4, 5.2, 24).at(0, -50),
+    [-20.4, 0, 20.4].map((x) => cord(x, 1)),
+    [-10.2, 10.2].map((x) => cord(x, -1)),
   )
   const stick = fused(
-    stroke(taper(4, 3), k`34 -66, 6 -83, -22 -100`, 'round', 'butt'),
-    disc(3.2, 12).at(-23.4, -101),
+    stroke(taper(5.4, 4), k`36 -64, 6 -84, -24 -104`, 'round', 'butt'),
+    dot(-26, -105.4, 5, 3.8, 34),
   )
   return [drum, behind(stick.mirrored(), [stick]), stick]
 }
