@@ -5,6 +5,7 @@ export const sportsOutdoors: SectionLoaders = {
   ballSports: () => import('./ball-sports'),
   outdoors: () => import('./outdoors'),
   fitness: () => import('./fitness'),
+  winterSports: () => import('./winter-sports'),
   motorsport: () => import('./motorsport'),
   martialArts: () => import('./martial-arts'),
 }

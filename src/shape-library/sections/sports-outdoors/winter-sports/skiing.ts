@@ -1,0 +1,67 @@
+// What skiers and climbers use.
+import { dot, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
+
+export const skiBoot = (): Piece =>
+  fused(
+    stroke(5, k`-62 -3, 30 -3, 48 -4.6, 62 -13`, 'butt', 'round'),
+    k`28 -4 c, 42 -4 c, 40 -12 c, 34 -17 c, 26 -17 c`,
+    k`-44 -4 c, -22 -4 c, -22 -18 c, -32 -18 c`,
+    stroke(4, k`-34 -12, -47 -23`, 'butt', 'round'),
+    k`-26 -4 c, 30 -4 c, 31 -16, 27 -24, 17 -29, 13 -35, 20 -59 c, 8 -62, -12 -66 c, -16 -52, -20 -36,
+      -25 -22`,
+    stroke(4, k`6 -31, 21 -37`),
+    stroke(4, k`6 -43, 22 -47`),
+    stroke(4, k`10 -54, 26 -56`),
+  ).holed(slot(k`-17.6 -23, -6 -26, 3 -24, 12 -17`, 2.8), slot(k`-13 -47, 1 -43`, 2.8))
+
+const binding = (x: number, degrees: number): Piece[] =>
+  [
+    stroke(3.4, k`-6 -8.4, -6 8.4`, 'butt'),
+    stroke(3.4, k`1.4 -8.4, 1.4 8.4`, 'butt'),
+    stroke(3.2, k`6.6 -8, 9.4 0, 6.6 8`, 'butt'),
+  ].map((piece) => piece.at(x, 0, degrees))
+
+export const snowboard = (): Piece =>
+  k`-66 0, -61 -12, -48 -16.4, -24 -13, 0 -11.6, 24 -13, 48 -16.4, 61 -12, 66 0, 61 12, 48 16.4, 24 13,
+    0 11.6, -24 13, -48 16.4, -61 12`
+    .holed(binding(-30, 12), binding(24, -12))
+    .turned(-32)
+
+export const chairlift = (): Piece =>
+  fused(
+    stroke(3.6, k`-62 -92, 62 -108`, 'butt'),
+    k`-8 -104.6 c, 10 -107 c, 9 -92 c, -6 -90 c`,
+    stroke(4.8, k`1 -94, 1 -84, -6 -76, -22 -72, -33 -66, -36 -56`, 'butt'),
+    stroke(8, k`-36 -60, -28 -26`),
+    stroke(8, k`-28 -25, 20 -25`),
+    stroke(4, k`-32 -46, 22 -46 c, 31 -6`, 'butt', 'round'),
+    stroke(5, k`20 -5, 44 -5`),
+  )
+
+export const slalomGate = (): Piece =>
+  fused(
+    half`0 -9, 18 -8, 32 -4, 38 0 c, 0 0`,
+    stroke(4.4, k`-20 -3, -20 -99`, 'butt', 'round'),
+    stroke(4.4, k`20 -3, 20 -99`, 'butt', 'round'),
+    k`-20 -94 c, 0 -91, 20 -94 c, 20 -56 c, 0 -53, -20 -56 c`,
+  ).holed(slot(k`-12 -63, 12 -85`, 4))
+
+export const iceAxe = (): Piece =>
+  fused(
+    stroke(taper(6.8, 6), k`0 -95, 0 -60, -1 -30, -1 -4`, 'butt'),
+    k`-4 -10 c, 2 -10 c, -1 8 c`,
+    k`-36 -92 c, -20 -101, -6 -104, 8 -104, 28 -98, 44 -84, 55 -64 c, 38 -78, 22 -88, 8 -92, -8 -91,
+      -20 -88.6, -31 -80 c`,
+  ).holed(dot(0, -98, 2.4), slot(k`-27 -91, -14 -96`))
+
+export const skiHelmet = (): Piece =>
+  fused(
+    k`-36 -26 c, -38 -46, -26 -66, 0 -73, 24 -66, 36 -48, 36 -38 c, 4 -30, 2 -10 c, -14 -8, -29 -14`,
+    k`0 -48 c, 20 -52, 40 -48, 43 -38, 42 -24, 32 -17, 25 -20, 18 -15, 6 -17, 0 -28`,
+    stroke(7, k`4 -38, -16 -37, -36 -30`, 'butt'),
+  ).holed(
+    k`8 -42, 22 -45.4, 36 -42.6, 38 -35, 36 -27, 31 -23, 24.6 -26, 17 -21.6, 9.6 -24, 6 -34`,
+    slot(k`-22 -52, -14 -60`, 2.8),
+    slot(k`-11 -53, -3 -63`, 2.8),
+    slot(k`2 -55, 10 -63`, 2.8),
+  )
