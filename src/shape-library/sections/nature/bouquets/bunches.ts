@@ -8,9 +8,9 @@ import { arranged, arrangedAiry, leaf, stem, stemEnds, tied, tiedStem } from './
 const { slot } = gardenPen
 
 export const roseCone = (): Piece[] => {
-  const heads = k`-25 -116, 5 -132, 32 -112, -10 -92, 18 -88`.nodes
+  const heads = k`0 -141, -32 -117, 32 -116, 0 -92`.nodes
   const ends = stemEnds(-22, 30, 1)
-  return arranged(
+  return arrangedAiry(
     k`-2 -52 c, -32 -88, -60 -128 c, -44 -150, -24 -166 c, 0 -158, 22 -164 c, 48 -148, 66 -126 c, 38 -88, 6 -52 c`,
     fused(
       heads.map(({ x, y }) => tiedStem(x, y)),
@@ -18,7 +18,7 @@ export const roseCone = (): Piece[] => {
       leaf(14, -82, -6, 26, 8),
       ends.whole(),
     ).holed(ends.holes),
-    heads.map(({ x, y }, i) => rose(18, [-77, -64, -15, 16, 55][i]).at(x, y)),
+    heads.map(({ x, y }, i) => rose(22, [-77, -64, -15, 16][i]).at(x, y)),
     k`-48 -82 c, -24 -69, 3 -64, 30 -68, 54 -80 c, 32 -50, 9 -18 c, -5 -18 c, -28 -50`.holed(
       slot(k`-33 -70, -8 -30`, 2.6),
     ),
