@@ -83,7 +83,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     hobbies: [110, 'hobbyPalette', 'hobArchPlate'],
     symbols: [56, 'heart', 'scalesJustice'],
     arrows: [16, 'arrow', 'cupidArrow'],
-    sports: [16, 'trophy', 'podium'],
+    sports: [35, 'trophy', 'awdStarTrophyShield'],
     ballSports: [50, 'balSoccerInNet', 'balCricketBatBadge'],
     outdoors: [45, 'outRidgeTent', 'outAxeStumpBadge'],
     fitness: [30, 'fitDumbbellPair', 'fitWaterBottleShield'],

@@ -1,5 +1,5 @@
 // Tennis, badminton, table tennis and volleyball.
-import { behind, box, dot, fused, k, oval, type Piece, slot, spot, stroke, windows } from '../../../drawing'
+import { behind, box, dot, fused, k, oval, type Piece, slot, stroke, windows } from '../../../drawing'
 import { ball } from './balls'
 
 /** An upright racket, the end of its handle at the origin. */
@@ -75,15 +75,16 @@ export const tableTennis = () => {
   return [...behind(paddle.at(10, 0, -40), [front]), front, ball(0, -72, 6.4)]
 }
 
+/** Three seams meet in the middle; beside each run two more. */
 export const volleyball = () => {
-  const panel =
-    (...places: readonly (readonly [radius: number, degrees: number])[]) =>
-    (turn: number) =>
-      slot(
-        places.map(([radius, degrees]) => spot(radius, turn + degrees, 0, -40)),
-        2.8,
-      )
-  const long = panel([7, 0], [16, 24], [25, 40], [33.6, 50])
-  const short = panel([19, -40], [26.6, -22], [33.6, -12])
-  return ball(0, -40, 38, ...[-90, 30, 150].flatMap((turn) => [long(turn), short(turn)]))
+  const seam = stroke(2.8, k`0 0, 12 -5, 23 -4, 33 2`, 'butt')
+  const beside = [k`9.6 -14, 20 -14.6, 32 -9.6`, k`5 -24, 13 -24.6, 22 -22.6`].map((way) => slot(way, 2.8))
+  const turns = [-90, 30, 150]
+  return ball(
+    0,
+    0,
+    38,
+    fused(turns.map((degrees) => seam.turned(degrees))),
+    ...turns.flatMap((degrees) => beside.map((way) => way.turned(degrees))),
+  )
 }

@@ -54,11 +54,10 @@ const cueWidth = (share: number) => {
   return share < 0.95 ? 7.6 - (4 * (share - 0.3)) / 0.65 : 2.8
 }
 
+/** The numbers on the balls are spots. */
 export const cueBalls = () => [
   stroke(cueWidth, k`-58 -98, 17 -30`, 'butt'),
-  ball(30, -22, 8),
-  ball(54, -14, 8),
-  ball(54, -34, 8),
+  ...k`32 -18, 57 -18, 44.5 -39.6`.nodes.map(({ x, y }) => ball(x, y, 11, dot(x, y - 1.6, 3.4))),
 ]
 
 /** By the places along it and half its width there; its point at the origin, its flight to the right. */

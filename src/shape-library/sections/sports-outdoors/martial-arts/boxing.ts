@@ -35,12 +35,12 @@ export const speedBag = () =>
   ).holed(slot(k`-7 -44, 3 -16`, 2.8))
 
 export const boxingRing = () => {
-  const frontPost = [stroke(4.4, k`57 -18, 57 -70`, 'butt'), box(53, -72, 61, -56)]
+  const frontPost = [stroke(4.4, k`57 -18, 57 -84`, 'butt'), box(52, -86, 62, -36)]
   return [
     fused(
       k`-48 -32 c, 48 -32 c, 60 -16 c, -60 -16 c`,
-      both(frontPost, stroke(3.6, k`46 -30, 46 -72`, 'butt')),
-      [-28, -40, -52].map((y) => stroke(3, k`-57 ${y}, 57 ${y}`, 'butt')),
+      both(frontPost, stroke(3.6, k`42 -30, 42 -80`, 'butt')),
+      [-44, -58, -72].map((y) => stroke(3, k`-57 ${y}, 57 ${y}`, 'butt')),
     ),
     box(-62, -13, 62, 0).holed(both(box(4, -9.4, 50, -4))),
   ]

@@ -1,10 +1,10 @@
+// Balls, bats and what else a sport is played with.
 import {
   arc,
   around,
   behind,
   both,
   box,
-  design,
   disc,
   dot,
   fused,
@@ -12,16 +12,15 @@ import {
   k,
   ngon,
   type Piece,
-  section,
   spot,
   star,
   stroke,
   taper,
   windows,
   within,
-} from '../../drawing'
+} from '../../../drawing'
 
-const trophy = () => [
+export const trophy = () => [
   fused(
     half`0 -112, 27 -112 c, 27 -86, 22 -68, 10 -58, 5 -50 c, 5 -38 c, 0 -38`,
     both(stroke(5.4, k`22 -104, 42 -106, 46 -92, 38 -76, 19 -70`)),
@@ -30,7 +29,7 @@ const trophy = () => [
   box(-25, -22.6, 25, 0, 2).holed(stroke(3, k`-14 -11, 14 -11`, 'butt')),
 ]
 
-const football = () =>
+export const football = () =>
   k`-60 0 c, -44 -20, -22 -32, 0 -35, 22 -32, 44 -20, 60 0 c, 44 20, 22 32, 0 35, -22 32, -44 20`.holed(
     both(stroke(3.4, k`38 -18, 42 0, 38 18`, 'butt')),
     fused(
@@ -39,13 +38,13 @@ const football = () =>
     ),
   )
 
-const bowlingPin = () => [
+export const bowlingPin = () => [
   half`0 -120, 9 -117, 13 -107, 11 -95, 8 -84 c, 0 -84`,
   half`0 -80.6, 7.6 -80.6 c, 9 -73 c, 0 -73`,
   half`0 -69.6, 9.6 -69.6 c, 15 -56, 22 -42, 24 -26, 19 -8, 14 0 c, 0 0`,
 ]
 
-const dumbbell = () =>
+export const dumbbell = () =>
   fused(
     box(-30, -4.6, 30, 4.6),
     both(box(24, -32, 37, 32, 4)),
@@ -54,7 +53,7 @@ const dumbbell = () =>
   ).holed(both(stroke(3, k`36.6 -17, 36.6 17`, 'butt')))
 
 /** Each ring passes once over the other. */
-const linkedRings = () => {
+export const linkedRings = () => {
   const ring = (x: number) => dot(x, 0, 36).holed(dot(x, 0, 27))
   const [upper, lower] = [box(-16, -44, 16, 0), box(-16, 0, 16, 44)]
   const gap = (ring: Piece, x: number, crossing: Piece) =>
@@ -62,7 +61,7 @@ const linkedRings = () => {
   return [gap(ring(-22), 22, upper), gap(ring(22), -22, lower)]
 }
 
-const compassRose = () => {
+export const compassRose = () => {
   const facet = (length: number, width: number, foot: number) =>
     k`1.4 ${-length} c, 3 ${-length} c, ${width} ${-foot} c, 1.4 -3.4 c`
   return [0, 90, 180, 270].flatMap((degrees) => [
@@ -71,7 +70,7 @@ const compassRose = () => {
   ])
 }
 
-const soccerBall = () => {
+export const soccerBall = () => {
   const patch = ngon(5, 14, 180)
   const seam = stroke(3.6, [spot(41, 17), spot(41, 55)], 'butt')
   return fused(
@@ -83,7 +82,7 @@ const soccerBall = () => {
   )
 }
 
-const basketball = () => {
+export const basketball = () => {
   const seams = [
     stroke(3.4, k`0 -58, 0 58`, 'butt'),
     stroke(3.4, k`-58 0, 58 0`, 'butt'),
@@ -92,7 +91,7 @@ const basketball = () => {
   return windows(disc(56, 60), seams)
 }
 
-const baseball = () => {
+export const baseball = () => {
   const stitch = (degrees: number) => stroke(3, k`-5.4 0, 5.4 0`, 'butt').at(46, 0).turned(degrees).at(70, 0)
   const seam = fused(
     stroke(3.4, arc(46, 138, 222, 10, 70), 'butt'),
@@ -101,7 +100,7 @@ const baseball = () => {
   return dot(0, 0, 56).holed(both(seam))
 }
 
-const tennisRacket = () => {
+export const tennisRacket = () => {
   const strings = [
     ...[-18, -6, 6, 18].map((x) => stroke(3, k`${x} -124, ${x} -50`, 'butt')),
     ...[-106, -94, -82, -70].map((y) => stroke(3, k`-32 ${y}, 32 ${y}`, 'butt')),
@@ -117,19 +116,16 @@ const tennisRacket = () => {
   ]
 }
 
-const baseballBat = () => [
-  k`-5.6 0 c, 5.6 0 c, 5.6 -5 c, 3.4 -8 c, 4 -40, 8 -70, 10 -96, 9 -116, 0 -122, -9 -116, -10 -96, -8 -70, -4 -40, -3.4 -8 c, -5.6 -5 c`.turned(
-    48,
-    0,
-    -60,
-  ),
+export const baseballBat = () => [
+  k`-5.6 0 c, 5.6 0 c, 5.6 -5 c, 3.4 -8 c, 4 -40, 8 -70, 10 -96, 9 -116, 0 -122, -9 -116, -10 -96, -8 -70,
+    -4 -40, -3.4 -8 c, -5.6 -5 c`.turned(48, 0, -60),
   dot(42, -22, 13).holed(
     stroke(3, k`36 -30, 40 -22, 36 -14`, 'butt'),
     stroke(3, k`48 -30, 44 -22, 48 -14`, 'butt'),
   ),
 ]
 
-const golfFlag = () => [
+export const golfFlag = () => [
   fused(
     stroke(4.4, k`0 -16.6, 0 -112`, 'butt'),
     k`0 -112 c, 16 -109, 28 -100, 46 -92 c, 30 -84, 16 -78, 0 -74 c`,
@@ -138,15 +134,16 @@ const golfFlag = () => [
   dot(-24, -20, 6),
 ]
 
-const boxingGlove = () => [
-  k`-16 -36 c, -28 -40, -41 -50, -46 -64, -40 -74, -29 -73 c, -28 -90, -14 -105, 10 -107, 32 -97, 40 -76, 34 -52, 26 -36 c`.holed(
+export const boxingGlove = () => [
+  k`-16 -36 c, -28 -40, -41 -50, -46 -64, -40 -74, -29 -73 c, -28 -90, -14 -105, 10 -107, 32 -97, 40 -76,
+    34 -52, 26 -36 c`.holed(
     stroke(3.6, k`-24 -70, -18 -60, -6 -56, 4 -62`),
     stroke(3.6, k`-12 -90, 4 -95, 18 -91`),
   ),
   k`-18 -32.6 c, 28 -32.6 c, 31 -8 c, -17 -8 c`.holed(stroke(3, k`-8 -20, 20 -20`, 'butt')),
 ]
 
-const whistle = () => [
+export const whistle = () => [
   k`-60 -52 c, 14 -52 c, 34 -48, 46 -32, 44 -12, 28 4, 6 5, -12 -6, -18 -24 c, -60 -30 c`.holed(
     dot(14, -22, 11),
     k`-30 -47 c, -16 -47 c, -20 -38 c, -30 -38 c`,
@@ -156,7 +153,7 @@ const whistle = () => [
   stroke(taper(3.4, 5), k`-4 -64, -4 -80`),
 ]
 
-const stopwatch = () => [
+export const stopwatch = () => [
   fused(
     dot(0, -42, 42),
     stroke(9, k`0 -80, 0 -98`, 'butt'),
@@ -168,7 +165,7 @@ const stopwatch = () => [
   [0, 90, 180, 270].map((degrees) => stroke(3.4, k`0 -29, 0 -22`, 'butt').turned(degrees).at(0, -42)),
 ]
 
-const podium = () => [
+export const podium = () => [
   k`-19 -60 c, 19 -60 c, 19 0 c, -19 0 c`.holed(
     k`-5 -42 c, 3.4 -48 c, 3.4 -18 c, -2.4 -18 c, -2.4 -38 c, -5 -36.6 c`,
   ),
@@ -180,22 +177,3 @@ const podium = () => [
   ),
   star(5, 11, 4.8).at(0, -77),
 ]
-
-export const shapes = section(
-  design('trophy', 'Trophy', trophy),
-  design('football', 'Football', football),
-  design('bowlingPin', 'Bowling Pin', bowlingPin),
-  design('dumbbell', 'Dumbbell', dumbbell),
-  design('weddingRings', 'Interlocked Rings', linkedRings),
-  design('compassRose', 'Compass Rose', compassRose),
-  design('soccerBall', 'Soccer Ball', soccerBall),
-  design('basketball', 'Basketball', basketball),
-  design('baseball', 'Baseball', baseball),
-  design('tennisRacket', 'Tennis Racket', tennisRacket),
-  design('baseballBat', 'Baseball Bat', baseballBat),
-  design('golfFlag', 'Golf Flag', golfFlag),
-  design('boxingGlove', 'Boxing Glove', boxingGlove),
-  design('whistle', 'Whistle', whistle),
-  design('stopwatch', 'Stopwatch', stopwatch),
-  design('podium', "Winners' Podium", podium),
-)
