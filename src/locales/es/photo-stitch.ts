@@ -30,7 +30,7 @@ export const photoStitch = {
   heightLetter: 'Al',
   heightFollows: 'La altura depende del recorte',
   fitHoopTitle: 'El mayor tamaño que cabe en el bastidor, con un margen',
-  fitHoop: 'Ajustar al bastidor',
+  fitHoop: 'Encajar',
   largerThanHoop:
     'Más grande que el bastidor ({{w}} × {{h}} mm). Ajústalo al tamaño del bastidor para que encaje.',
   settingsLabel: 'Cómo se cose la foto',
