@@ -1,6 +1,6 @@
 // At the moment by which each game is known.
 import { arc, box, dot, fused, k, ngon, oval, stroke } from '../../../drawing'
-import { arm, athlete, head, leg, legInShorts, PONYTAIL, sleevedArm, TOUSLED } from '../../../kits/athletes'
+import { arm, athlete, CAP, head, leg, legInShorts, sleevedArm, TOUSLED } from '../../../kits/athletes'
 import { ball } from './balls'
 
 export const footballer = () => [
@@ -39,7 +39,7 @@ export const golfer = () => {
   )
   return athlete({
     trunk: k`0 -84, 4 -54`,
-    head: head(5, -104, 0, PONYTAIL),
+    head: head(7, -104, 0, CAP),
     far: [leg(k`4 -54, 14 -30, 14 -5, 24 -5`), arm(k`0 -84, -16 -98, -20 -116`, club)],
     near: [leg(k`4 -54, 2 -30, -14 -8, -6 -4`)],
   })

@@ -1,4 +1,4 @@
-import { box, fused, k, stroke } from '../../../drawing'
+import { box, fused, k, slot, stroke } from '../../../drawing'
 import { arm, athlete, faceOn, head, leg, legInShorts, PONYTAIL, sleevedArm } from '../../../kits/athletes'
 
 export const treePose = () =>
@@ -42,10 +42,10 @@ export const lotusPose = () =>
     far: [
       arm(k`-9 -58, -26 -38, -36 -18`),
       arm(k`9 -58, 26 -38, 36 -18`),
-      leg(k`-5 -16, -38 -9, -8 -5, 0 -4`),
+      leg(k`-5 -16, -38 -9, -8 -6, 0 -6`),
+      leg(k`5 -16, 38 -9, 8 -6, 0 -6`),
     ],
-    near: [leg(k`5 -16, 38 -9, 4 -5, -8 -4`)],
-  })
+  }).map((body) => body.holed(slot(k`-24 -14, -4 -11, 18 -6`)))
 
 export const runner = () =>
   athlete({
