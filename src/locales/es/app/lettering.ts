@@ -130,7 +130,7 @@ export const textSewStyles = {
   satinBorderLabel: 'Región de satén',
   satinColumnsHint:
     'Auténtico satén que gira siguiendo cada trazo de las letras. Las que no se pueden descomponer se cosen como regiones de satén.',
-  satinColumnsLabel: 'Columnas de satén (recomendado)',
+  satinColumnsLabel: 'Columnas de satén (ideal)',
 }
 
 export const textTransform = {

@@ -24,7 +24,7 @@ export const sewAttributePanel = {
   clickPointsCanvasDrawInterior:
     'Haz clic en puntos del lienzo para dibujar un agujero; Intro termina, Esc cancela',
   cover: 'Cobertura',
-  coverWidth: 'Ancho de la cobertura',
+  coverWidth: 'Ancho',
   densityGradientSEndBottom:
     'La densidad al final del degradado: el borde inferior cuando las filas son horizontales.',
   densityGradientSStartTop:
@@ -63,7 +63,7 @@ export const sewAttributePanel = {
   lockRun: 'Pasada de sujeción',
   longestSingleStitchAllowedLonger:
     'La puntada más larga permitida; las que la superan se dividen. 0 quita el límite',
-  machineStopAfterPlacementOperator: 'La máquina para después de la colocación (para que pongas la tela)',
+  machineStopAfterPlacementOperator: 'Parada tras la colocación (para poner la tela)',
   makeColourBlend: 'Fundir colores',
   maxStitch: 'Puntada máxima',
   nameCode: '{{name}} {{code}}',
@@ -78,7 +78,7 @@ export const sewAttributePanel = {
   onlyRowsWidened: 'Solo se ensanchan las filas y las bandas, contra la tracción del hilo',
   pattern: 'Motivo',
   previousVertex: 'Vértice anterior',
-  pullComp: 'Compens. de tracción',
+  pullComp: 'Tracción',
   removeAllGuidesRestoreSingle: 'Quita todas las guías y vuelve a un relleno con un solo ángulo',
   removeAppliquRevertOrdinaryRegion: 'Quita el aplique y vuelve a una región normal',
   removeEveryDirectionLineObject:
@@ -107,7 +107,7 @@ export const sewAttributePanel = {
     'Este tipo de puntada pasa por encima de los agujeros; «Satén», «Relleno» y los rellenos más nuevos los dejan sin coser.',
   stitchesFollowShape: 'Estas puntadas siguen la forma del objeto y no tienen un ángulo propio',
   stitching: 'Costura',
-  stopTrimAfterTackDown: 'Para después de la fijación para recortar la tela (antes de la cobertura)',
+  stopTrimAfterTackDown: 'Parada tras la fijación para recortar la tela (antes de la cobertura)',
   swapStartEndGradientRuns: 'Intercambia el inicio y el final: el degradado va al revés',
   switchUnderSewChoosePattern: 'Activa el forro para elegir su motivo',
   tackdown: 'Fijación',
@@ -149,9 +149,9 @@ export const multiSewAttributePanel = {
   patternEverySelectedObjectPicking:
     'El motivo de todos los objetos seleccionados. El que elijas vale para todos',
   turnUnderSewEverySelected: 'Activa el forro en todos los objetos seleccionados',
-  allOn: 'Activar todos',
+  allOn: 'Poner',
   turnUnderSewOFFEvery: 'Desactiva el forro en todos los objetos seleccionados',
-  allOff: 'Desactivar todos',
+  allOff: 'Quitar',
   cutSmallerSelectedShapeOut: 'Recorta la forma seleccionada más pequeña de la más grande, como agujero',
   shownWhenEverySelectedObject: 'Se muestra cuando todos los objetos seleccionados tienen borde',
   howEverySelectedObjectS:
@@ -322,7 +322,7 @@ export const connectorSettingsPanel = {
   stitches_other: 'puntadas',
   tieIn: 'Remate inicial',
   tieOff: 'Remate final',
-  tieSize: 'Tamaño del remate',
+  tieSize: 'Tamaño',
   tieTieOffLocksTravel: 'Los remates, y cuándo desplazarse o recortar; se aplican al exportar el diseño',
   ties: 'Remates',
   tiesOff: 'sin remates',
@@ -331,7 +331,7 @@ export const connectorSettingsPanel = {
   tiesTravelsSummary: '{{ties}} · {{trim}}',
   travelRuns: 'Puntadas de desplazamiento',
   travels: 'Desplazamientos',
-  trimOver: 'Recortar a partir de',
+  trimOver: 'Recortar desde',
   trimTravelThresholdMmMm: 'recortar >{{travelThresholdMm}} mm',
   gapsTravel:
     'Los huecos de hasta esta longitud se pasan cosiendo; los saltos más largos se recortan. Los remates y desplazamientos se añaden al exportar.',
