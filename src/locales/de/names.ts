@@ -22,7 +22,7 @@ export const names = {
 
   object: 'Objekt',
   border: 'Rand',
-  inRow: '{{kind}} (Nr. {{row}})',
+  inRow: '{{kind}} Nr. {{row}}',
   quoted: '„{{name}}“',
   letterOf: '„{{letter}}“ in „{{word}}“',
   someLetterOf: 'Buchstabe in „{{word}}“',

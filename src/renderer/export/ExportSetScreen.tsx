@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useState } from 'react'
 import { inchLabel } from '../../shared/export/inch-label'
 import { longerSideMm } from '../../shared/export/longer-side'
-import { decimalText } from '../../shared/localisation'
+import { decimalText, runningMark } from '../../shared/localisation'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
@@ -22,6 +22,8 @@ const sizeOf = (text: string): number | null => {
   return size > 0 && size < Infinity ? size : null
 }
 
+const sizeText = (mm: number): string => runningMark(String(mm))
+
 /** Writes the design once for each of several sizes. */
 export function ExportSetScreen({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
@@ -41,13 +43,13 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
   }
   useEffect(() => {
     appBridge.getExportSetConfig().then(
-      (config) => setTyped(config.sizesMm.map(String)),
+      (config) => setTyped(config.sizesMm.map(sizeText)),
       (error) => console.error('[export-set] The sizes did not come:', error),
     )
   }, [])
   const saveAsDefault = async () => {
     const config = await appBridge.setExportSetConfig({ sizesMm })
-    setTyped(config.sizesMm.map(String))
+    setTyped(config.sizesMm.map(sizeText))
     setIsDefault(true)
   }
 
@@ -85,7 +87,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           {longerSide !== null && (
             <RichText
               textKey="app.exportSetScreen.currentLongerSide"
-              values={{ side: `${decimalText(longerSide, 1)} mm`, label: inchLabel(longerSide) }}
+              values={{ side: `${decimalText(longerSide, 1)} mm`, label: runningMark(inchLabel(longerSide)) }}
               components={strong}
             />
           )}
@@ -107,7 +109,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
                   value={text}
                   onChange={(next) => edit(typed.with(row, next))}
                 />
-                <span className={styles.kind}>{size === null ? '—' : inchLabel(size)}</span>
+                <span className={styles.kind}>{size === null ? '—' : runningMark(inchLabel(size))}</span>
                 <IconButton
                   icon="close"
                   label={t('app.exportSetScreen.removeThisSize')}
