@@ -6,6 +6,7 @@ export const sportsOutdoors: SectionLoaders = {
   outdoors: () => import('./outdoors'),
   fitness: () => import('./fitness'),
   winterSports: () => import('./winter-sports'),
+  waterSports: () => import('./water-sports'),
   motorsport: () => import('./motorsport'),
   martialArts: () => import('./martial-arts'),
 }
