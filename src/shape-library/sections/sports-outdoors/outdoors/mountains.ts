@@ -29,9 +29,9 @@ export function snowcap(peak: Iterable<Point>, { share, teeth, inside = 3.6, dep
 
 export const peakRange = (): Piece =>
   k`-64 0 c, -36 -50 c, -22.4 -31.4, 0 -76 c, 24 -36.4, 38 -56 c, 64 0 c`.holed(
-    snowcap(k`-21 -30, 0 -76, 22 -40`, { share: 0.62, teeth: 3, inside: 4 }),
-    snowcap(k`-52 -21, -36 -50, -24 -34`, { share: 0.74, teeth: 2, inside: 3.8, depth: 3.4 }),
-    snowcap(k`26 -34, 38 -56, 54 -18`, { share: 0.7, teeth: 2, inside: 3.8, depth: 3.4 }),
+    snowcap(k`-21 -30, 0 -76, 22 -40`, { share: 0.62, teeth: 3, inside: 4.6 }),
+    snowcap(k`-52 -21, -36 -50, -24 -34`, { share: 0.74, teeth: 2, inside: 4.4, depth: 3.4 }),
+    snowcap(k`26 -34, 38 -56, 54 -18`, { share: 0.7, teeth: 2, inside: 4.4, depth: 3.4 }),
   )
 
 export const summitFlag = (): Piece =>

@@ -6,19 +6,17 @@ export const ridgeTent = (): Piece =>
   k`-63 0 c, -25.8 -61 c, -25.8 -68 c, -22 -68 c, -22 -61.6 c, 38 -48 c, 38 -54 c, 41.8 -54 c, 41.8 -46 c,
     63 0 c`.holed(
     k`-25.6 -43 c, -22.6 -43 c, -22 -30, -14 -4 c, -42 -4 c, -29 -22`,
-    slot(
-      k`-20 -52,
-      10 -4.4`,
-      2.8,
-    ),
+    slot(k`-20 -52, 10 -4.4`, 2.8),
   )
 
-export const domeTent = (): Piece =>
-  half`0 -58, 21 -54.8, 41 -43.6, 56 -25, 65 0 c, 0 0`.holed(
-    half`0 -40, 12 -35.6, 17 -22, 18 -4 c, 0 -4`,
-    slot(k`-54 -7, -44 -26, -24 -47`, 3.2),
-    slot(k`54 -7, 44 -26, 24 -47`, 3.2),
+export const domeTent = (): Piece => {
+  const seam = slot(k`9 -51, 24 -33, 34 -5`, 3)
+  return half`0 -58, 21 -54.8, 41 -43.6, 56 -25, 65 0 c, 0 0`.holed(
+    seam,
+    seam.mirrored(),
+    k`-1.6 -42 c, 1.6 -42 c, 10 -24, 20 -4 c, 0 -4 c, -7 -14, -15 -17 c, -8 -28`,
   )
+}
 
 export const tipi = (): Piece =>
   fused(
