@@ -34,7 +34,7 @@ export const shapeLibraryPopover = {
 
 export const basicShapesFlyout = {
   basicShapes: 'Formas básicas',
-  openDesignElements: 'Abre «Elementos de diseño» para ver más formas',
+  openDesignElements: 'Más en «Elementos de diseño»',
   pickOneThenDragCanvas: 'Elige una y arrastra en el lienzo',
   shiftPlainClick: 'Shift = deformar libremente · clic sin más = el menor tamaño limpio',
 }

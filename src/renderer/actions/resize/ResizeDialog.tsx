@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { inchLabel } from '../../../shared/export/inch-label'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { runningMark } from '../../../shared/localisation'
 import { onTabSwitch, useDesign } from '../../document/open-designs'
 import { RichText, useTranslation } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
@@ -109,7 +110,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
       : t('app.resizeDialog.newScaleRound', { round: percent(scale.x) }),
     t('app.resizeDialog.densityPreserved'),
   ]
-  const longer = inchLabel(Math.max(current.width, current.height))
+  const longer = runningMark(inchLabel(Math.max(current.width, current.height)))
   return (
     <Dialog
       closesOnPressOutside
