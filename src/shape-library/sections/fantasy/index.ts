@@ -1,3 +1,5 @@
 import type { SectionLoaders } from '../loaders'
 
-export const fantasy: SectionLoaders = {}
+export const fantasy: SectionLoaders = {
+  dragons: () => import('./dragons'),
+}

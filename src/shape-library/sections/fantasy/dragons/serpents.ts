@@ -1,0 +1,133 @@
+// Serpents with the head of a dragon, on land and in the sea.
+import {
+  arc,
+  both,
+  dot,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Node,
+  type Piece,
+  stroke,
+  taper,
+} from '../../../drawing'
+import { APART, clawedLeg, creature, dragonHead, spade, spines } from '../../../kits/dragons'
+
+/** A strip of breaking waves, its foot `deep` below their troughs. */
+const breakers = (from: number, to: number, y: number, count: number, high: number, deep = 10): Piece => {
+  const length = (to - from) / count
+  const waves = Array.from({ length: count }, (_, i): Piece => {
+    const x = from + i * length
+    return k`${x + 0.42 * length} ${y - 0.72 * high}, ${x + 0.7 * length} ${y - high} c,
+      ${x + 0.78 * length} ${y - 0.5 * high}, ${x + length} ${y} c`
+  })
+  return k`${from} ${y + deep} c, ${from} ${y} c, ${waves.flatMap(({ nodes }): readonly Node[] => nodes)},
+    ${to} ${y + deep} c`
+}
+
+export const kraken = () => {
+  const arm = (way: Piece, width: number) => stroke(taper(width, 4), way, 'butt', 'round')
+  const suckers = (...places: readonly [number, number][]) => places.map(([x, y]) => dot(x, y, 1.8))
+  return layered(
+    [
+      breakers(-66, 66, -14, 4, 10, 14),
+      arm(k`-25 -8, -32 -36, -25 -62, -30 -88, -46 -98, -57 -88, -52 -77, -44 -80`, 12).holed(
+        suckers([-28, -56], [-28, -68]),
+      ),
+      arm(k`25 -8, 32 -38, 24 -66, 29 -94, 46 -104, 57 -94, 52 -83, 44 -86`, 12).holed(
+        suckers([27.6, -58], [26.6, -70]),
+      ),
+      arm(k`-48 -8, -60 -32, -56 -50, -66 -64, -77 -60, -76 -49, -68 -49`, 11),
+      arm(k`48 -8, 60 -30, 56 -46, 66 -58, 77 -54, 76 -43, 68 -43`, 10),
+      half`0 -76, 10 -72, 17 -60, 18 -44, 15 -30, 20 -8, 0 -8`.holed(
+        both(k`3.6 -36 c, 12 -42 c, 12.6 -37, 9 -33`),
+      ),
+    ],
+    APART,
+  )
+}
+
+export const seaSerpent = () => {
+  const coil = (x: number, span: number, high: number, width: number) => {
+    const way = arc(span / 2, 180, 360, 8, x, -2, high)
+    return fused(
+      stroke(width, way, 'butt'),
+      spines(arc(span / 2 + width / 2 - 0.6, 215, 325, 6, x, -2, high + width / 2 - 0.6), 3, 6),
+    )
+  }
+  const neck = k`32 -4, 42 -26, 40 -48, 34 -64, 40 -78`
+  return layered(
+    [
+      breakers(-66, 66, -6, 5, 6, 8),
+      coil(-34, 28, 34, 11),
+      coil(4, 30, 42, 12),
+      creature(
+        dragonHead(40, -80, -4, { scale: 1.15, horn: false }),
+        limb(neck, [14, 14, 13, 12, 12]),
+        spines(k`34 -28, 33 -50, 27 -64, 33 -80`, 4, 7),
+        k`40 -84, 30 -98 c, 46 -90`,
+      ),
+      fused(limb(k`-58 -2, -64 -16, -60 -30`, [9, 7, 5]), spade(k`-64 -16, -60 -30`, 0.9)),
+    ],
+    APART,
+  )
+}
+
+export const seaDragon = () => {
+  const spine = k`48 -76, 36 -72, 26 -58, 14 -40, -4 -32, -20 -42, -32 -58, -48 -60, -58 -46, -62 -30`
+  return creature(
+    dragonHead(48, -78, 4, { scale: 1.25, horn: false }),
+    limb(spine, [13, 14, 18, 22, 22, 18, 14, 11, 7, 5.4]),
+    spines(k`28 -76, 17 -58, 8 -47, -4 -42, -14 -50, -28 -66, -46 -68`, 7, 8, { lean: 0.7, foot: 9 }),
+    k`-60 -36 c, -78 -26, -84 -8 c, -70 -14, -60 -12 c, -50 -10, -42 -2 c, -46 -20, -62 -38 c`,
+    k`52 -86, 36 -106 c, 36 -90 c, 22 -94 c, 34 -76`,
+    k`24 -40 c, 38 -22, 34 -4 c, 18 -10, 8 -28 c`,
+    k`-12 -34 c, -10 -18, -24 -4 c, -34 -16, -28 -40 c`,
+  )
+}
+
+/** A king among snakes, with a crown. */
+export const basilisk = () => {
+  const spine = k`28 -92, 14 -88, 8 -74, 14 -56, 22 -38, 14 -16, -14 -8, -40 -8, -58 -13, -68 -26, -64 -42`
+  return creature(
+    dragonHead(28, -94, 0, { scale: 1.2, horn: false }),
+    limb(spine, [12, 13, 14, 17, 19, 20, 18, 14, 11, 7.4, 4], { tip: 'point' }),
+    stroke(10, k`-30 -10, -26 -28, -8 -34, 6 -28, 12 -14`, 'butt'),
+    k`24 -106, 20 -124 c, 29 -114 c, 33 -128 c, 38 -114 c, 47 -122 c, 44 -102`,
+  )
+}
+
+export const hydra = () => {
+  const tail = k`-24 -36, -42 -34, -56 -22, -70 -20, -80 -30, -78 -42`
+  const head = (x: number, y: number, degrees: number) => dragonHead(x, y, degrees, { horn: false })
+  const heads = [head(50, -76, 8), head(12, -114, -10), head(34, -88, 4).mirrored(0)]
+  return layered(
+    [
+      fused(
+        k`-34 -40, -26 -56, -4 -60, 20 -56, 32 -42, 26 -28, 4 -24, -20 -26`,
+        heads.map((piece) => piece.whole()),
+        limb(k`24 -46, 38 -52, 40 -66, 50 -76`, [20, 14, 12, 11]),
+        limb(k`6 -50, 4 -74, -2 -94, 4 -108, 14 -112`, [24, 16, 13, 12, 11]),
+        limb(k`-18 -48, -28 -62, -24 -78, -34 -88`, [20, 14, 12, 11]),
+        clawedLeg(k`20 -38, 27 -22, 22 -8`, [20, 12, 10]),
+        clawedLeg(k`-22 -38, -16 -22, -26 -8`, [22, 13, 10]),
+        limb(tail, [20, 14, 9, 7, 5.6, 4.6]),
+        spade(tail),
+      ).holed(heads.flatMap((piece) => piece.holes)),
+    ],
+    APART,
+  )
+}
+
+/** A ring that bites its tail. */
+export const ouroboros = () => {
+  const ring = (from: number, to: number, radius: number) => arc(radius, from, to, 32, 0, -50)
+  const girth = (share: number) => 4.6 + 10 * Math.sin(Math.min(1, 1.4 * share) * (Math.PI / 2))
+  return creature(
+    dragonHead(-17, -88, 2, { scale: 1.15 }),
+    stroke(girth, ring(-72, 246, 40), 'point', 'round'),
+    spines(ring(60, 210, 46), 8, 7),
+  )
+}
