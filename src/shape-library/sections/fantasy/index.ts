@@ -2,4 +2,6 @@ import type { SectionLoaders } from '../loaders'
 
 export const fantasy: SectionLoaders = {
   dragons: () => import('./dragons'),
+  unicorns: () => import('./unicorns'),
+  space: () => import('./space'),
 }
