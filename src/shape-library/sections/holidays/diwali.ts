@@ -32,8 +32,8 @@ import { facetedStar, floralRope, ruffled, sparkle, tallFlame } from '../../kits
 const petal = (from: number, to: number, halfWidth: number, foot = 0.5) =>
   anyPetal(from, to, halfWidth, { widest: 0.45, root: foot * halfWidth, tip: 'point' })
 
-const LAMP = k`-27 -21 c, -12 -19, 2 -19, 13 -20.5, 21 -24, 28.4 -31 c, 31 -29.4 c, 29 -21, 25 -13, 18 -5.5, 9 -1.4, -4 -0.8,
-  -15 -3.5, -23 -10.5`
+const LAMP = k`-27 -21 c, -12 -19, 2 -19, 13 -20.5, 21 -24, 28.4 -31 c, 31 -29.4 c, 29 -21, 25 -13, 18 -5.5,
+  9 -1.4, -4 -0.8, -15 -3.5, -23 -10.5`
 const FLAME = tallFlame(31, -34, 25, 12, 8)
 const DIYA = [
   LAMP.holed(
@@ -197,7 +197,8 @@ const geoDiya = () => [
   k`-32 -24, -12 -21, 12 -21, 24 -25, 36 -36, 30 -20, 18 -5, 6 -1, -8 -1, -20 -5, -28 -13`
     .straight()
     .holed(placed(rhomb(4.6, 5), k`-15 -12, 0 -11.5, 15 -12`)),
-  k`38 -69, 46 -50, 43 -38.6, 34 -38.6, 31 -50`.straight(),
+  k`39 -79, 49.4 -57, 46.4 -45, 39 -39.6, 31.6 -45, 28.6 -57`.straight().holed(k`39 -64, 43 -54, 39 -47.4,
+    35 -54`),
 ]
 
 const geoKandil = () => {

@@ -5,6 +5,7 @@ import {
   around,
   badge,
   band,
+  blade,
   both,
   box,
   corner,
@@ -23,6 +24,7 @@ import {
   rhomb,
   section,
   slot,
+  smoothed,
   spot,
   star,
   stroke,
@@ -60,10 +62,8 @@ const crescentRing = () => [
 /** An arch with a point, standing on its foot. */
 const pointedArch = (x: number, y: number, width: number, height: number) => {
   const side = width / 2
-  return half`0 ${-height} c, ${0.68 * side} ${-0.86 * height}, ${side} ${-0.62 * height}, ${side} 0 c, 0 0`.at(
-    x,
-    y,
-  )
+  return half`0 ${-height} c, ${0.68 * side} ${-0.86 * height}, ${side} ${-0.62 * height}, ${side} 0 c,
+    0 0`.at(x, y)
 }
 
 const mosqueSkyline = () => {
@@ -93,10 +93,10 @@ const mosqueSkyline = () => {
   ]
 }
 
-const DOMED = half`0 12, 8 13.5, 14.5 18, 18 24, 19 28 c, 24 28 c, 24 33 c, 22 33 c, 15 70 c, 18 70 c, 18 74 c, 11 84, 4 94,
-  0 97`
-const TALL = half`0 12, 3 16, 8 24, 13 32, 14.5 36 c, 16.5 36 c, 16.5 40 c, 13.5 40 c, 17.5 52, 18.5 67, 16.5 82, 12.5 90 c,
-  16.5 90 c, 16.5 94 c, 8 98, 0 100`
+const DOMED = half`0 12, 8 13.5, 14.5 18, 18 24, 19 28 c, 24 28 c, 24 33 c, 22 33 c, 15 70 c, 18 70 c,
+  18 74 c, 11 84, 4 94, 0 97`
+const TALL = half`0 12, 3 16, 8 24, 13 32, 14.5 36 c, 16.5 36 c, 16.5 40 c, 13.5 40 c, 17.5 52, 18.5 67,
+  16.5 82, 12.5 90 c, 16.5 90 c, 16.5 94 c, 8 98, 0 100`
 
 /** Lanterns hang from the origin by their ring. */
 const lantern = (body: Piece, panes: readonly Piece[]) =>
@@ -151,16 +151,23 @@ const crescentLanterns = () => {
 }
 
 const datesBranch = () => {
-  const date = half`0 -20.8, 2.4 -20.2, 4.6 -17, 5.4 -11.5, 4.4 -5.4, 1.6 -2.6, 1.6 0 c, 0 0`
-  const dates = k`0.28 52, 0.36 50, 0.44 52, 0.52 46, 0.6 48, 0.68 44, 0.76 46, 0.85 42, 0.92 40`.nodes.map(
-    ({ x, y }, i) => ({
-      at: x,
-      side: i % 2 ? (1 as const) : (-1 as const),
-      leaf: date,
-      lean: y,
-    }),
+  const date = half`0 -3, 3.4 -1.6, 7.6 5, 8.6 14, 6.2 23, 0 26.6`.holed(
+    slot(k`-2.4 7, -3.2 13, -1.6 18.6`, 2.8),
   )
-  return twig(k`-46 -104, -24 -102, -4 -90, 10 -70, 16 -46, 16 -24`, taper(4.4, 3), dates, { top: date })
+  const hung = k`-10 -62, 11 -62, -29 -56, 30 -56, 0 -42, -19 -36, 20 -36, 1 -18`.nodes
+  const leans = [6, -6, 20, -20, 0, 10, -10, 0]
+  const strands = hung
+    .slice(0, 4)
+    .map(({ x, y }) => stroke(4, k`0 -96, ${0.9 * x} ${(y - 88) / 2}, ${x} ${y}`))
+  const leaf = blade(30, 3.8, k`0.2 0.9, 0.5 1, 0.8 0.7`, { rib: false })
+  // Above, and below where nothing hangs.
+  const above = [0.08, 0.24, 0.4, 0.56, 0.72].map((at) => ({ at, side: 1 as const, leaf, lean: 48 }))
+  const below = [0.04, 0.16, 0.84].map((at) => ({ at, side: -1 as const, leaf, lean: 48, scale: 0.8 }))
+  const frond = twig(k`-58 -74, -34 -92, 0 -99, 32 -94, 56 -76`, taper(6, 3.8), [...above, ...below], {
+    top: leaf,
+    topScale: 0.7,
+  })
+  return layered([hung.map(({ x, y }, i) => date.at(x, y, leans[i])), smoothed(fused(frond, strands), 1.7)])
 }
 
 const datesBowl = () => {
@@ -177,8 +184,8 @@ const datesBowl = () => {
 }
 
 const dallah = () => {
-  const body = half`0 -78, 6 -77, 10 -74, 11.5 -70 c, 8 -69 c, 7 -61, 9.5 -55, 15.5 -47, 16.5 -40, 12.5 -32, 10.5 -26, 14 -16,
-    20 -6.5, 22.5 -2.4 c, 22.5 0 c, 0 0`
+  const body = half`0 -78, 6 -77, 10 -74, 11.5 -70 c, 8 -69 c, 7 -61, 9.5 -55, 15.5 -47, 16.5 -40, 12.5 -32,
+    10.5 -26, 14 -16, 20 -6.5, 22.5 -2.4 c, 22.5 0 c, 0 0`
   return fused(
     body,
     stroke(3.2, k`0 -77, 0 -90`, 'butt'),
@@ -241,7 +248,8 @@ const geoMashrabiya = () => {
 }
 
 const geoFanous = () =>
-  half`0 -119, 5.4 -119, 5.4 -109, 2 -109, 2 -104, 20 -88, 24 -88, 24 -82, 19 -82, 16 -36, 21 -36, 21 -30, 4 -12, 0 -12`
+  half`0 -119, 5.4 -119, 5.4 -109, 2 -109, 2 -104, 20 -88, 24 -88, 24 -82, 19 -82, 16 -36, 21 -36, 21 -30,
+    4 -12, 0 -12`
     .straight()
     .holed(
       box(-2.4, -116, 2.4, -112),

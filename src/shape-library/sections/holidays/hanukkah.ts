@@ -50,25 +50,23 @@ const menorahLit = () => {
 /** A new candle with its wick. */
 const newCandle = (x: number, foot: number, top: number, halfWidth = 2.7) => {
   const [side, tip] = [halfWidth, top - foot]
-  return k`${-side} 0 c, ${-side} ${tip} c, -1.2 ${tip} c, -1.2 ${tip - 3.4} c, 1.2 ${tip - 3.4} c, 1.2 ${tip} c,
-    ${side} ${tip} c, ${side} 0 c`.at(x, foot)
+  return k`${-side} 0 c, ${-side} ${tip} c, -1.2 ${tip} c, -1.2 ${tip - 3.4} c, 1.2 ${tip - 3.4} c,
+    1.2 ${tip} c, ${side} ${tip} c, ${side} 0 c`.at(x, foot)
 }
 
 const menorahCandles = () => {
-  const cups = [-45, -33, -21, -9, 9, 21, 33, 45]
-  const cup = box(-3.8, 0, 3.8, 5.5)
-  return [
-    fused(
-      k`-54 -36 c, 54 -36 c, 52 -30 c, -52 -30 c`,
-      box(-2.6, -54, 2.6, -35),
-      stroke(5.4, k`0 -31, 0 -7`, 'butt'),
-      k`-20 0 c, 20 0 c, 15 -5 c, 5 -8.5 c, -5 -8.5 c, -15 -5 c`,
-      cups.map((x) => cup.at(x, -41)),
-      cup.at(0, -59.5),
-    ),
-    cups.map((x) => newCandle(x, -43.6, -57.6)),
-    newCandle(0, -62, -76.6),
+  const candle = (x: number, foot: number) => [
+    box(x - 4.8, foot - 4, x + 4.8, foot + 2),
+    box(x - 3, foot - 24, x + 3, foot),
+    box(x - 1.3, foot - 28.6, x + 1.3, foot - 22),
   ]
+  return fused(
+    k`-56 -39 c, 56 -39 c, 53 -32 c, -53 -32 c`,
+    stroke(6, k`0 -52, 0 -7`, 'butt'),
+    k`-22 0 c, 22 0 c, 16 -5.4 c, 5 -9.4 c, -5 -9.4 c, -16 -5.4 c`,
+    [-49, -37, -25, -13, 13, 25, 37, 49].flatMap((x) => candle(x, -39)),
+    candle(0, -51),
+  )
 }
 
 const oliveBranch = () => {
@@ -104,10 +102,8 @@ const GIMEL = fused(
 
 /** Two of its sides show, the broader one with its letter. */
 const dreidel = (letter: Piece) =>
-  half`0 -64, 2.6 -63, 3.8 -60, 3.8 -51 c, 13 -51 c, 15 -49, 15.5 -46, 15.5 -25, 14.5 -22 c, 3.2 -4, 1.6 -1.2, 0 0`.holed(
-    strip(2.4, k`-8 -47, -8 -23, -1.6 -7.5`).straight(),
-    letter.at(4.2, -35),
-  )
+  half`0 -64, 2.6 -63, 3.8 -60, 3.8 -51 c, 13 -51 c, 15 -49, 15.5 -46, 15.5 -25, 14.5 -22 c, 3.2 -4, 1.6 -1.2,
+    0 0`.holed(strip(2.4, k`-8 -47, -8 -23, -1.6 -7.5`).straight(), letter.at(4.2, -35))
 
 const dreidelSpin = () => {
   const whirl = (radius: number, from: number, to: number, x: number, y: number) =>
@@ -132,14 +128,11 @@ const dreidelGelt = () =>
   layered([gelt(15, 14).at(18, -15), ruffled(12, 12, 1.8).at(38, -12), dreidel(GIMEL).at(-14, 0, 9, 1.3)])
 
 const candleBox = () => {
-  const front = k`-50 -30 c, 46 -30 c, 56 -38 c, 56 -10 c, 46 0 c, -50 0 c`.holed(
-    slot(k`46 -27, 46 -3`, 2.4),
-    star(6, 11, 6.35).at(-2, -15),
-    slot(k`-43 -15, -17 -15`, 3),
-    slot(k`13 -15, 39 -15`, 3),
-  )
-  const tops = k`-42 -58, -30 -52, -18 -62, -6 -55, 7 -60, 19 -50, 31 -57, 43 -53`
-  return [[...tops].map(({ x, y }) => behind(newCandle(x, -20, y, 2.8), [front])), front]
+  const candles = [-40, -30, -20, -10, 0, 10, 20, 30, 40].map((x) => newCandle(x, -37.6, -62, 3.4))
+  return [
+    candles,
+    box(-48, -35, 48, 0).holed(star(6, 12.4, 7.16).at(0, -17.5), both(slot(k`19 -17.5, 41 -17.5`, 3.4))),
+  ]
 }
 
 /** It lies flat: seen at a slant, with its edge. */
@@ -147,8 +140,8 @@ const lyingCoin = (x: number, y: number, across: number, down: number) => {
   const upper = arc(across, 180, 360, 8, 0, 0, down).nodes
   const lower = arc(across, 0, 180, 8, 0, 4, down).nodes
   const edge = slot(arc(across - 3, 30, 150, 6, 0, 0.4, down - 1.2), 2.3)
-  return k`${upper[0].x} ${upper[0].y} c, ${upper.slice(1, 8)}, ${across} 0 c, ${across} 4 c, ${lower.slice(1, 8)},
-    ${-across} 4 c`
+  return k`${upper[0].x} ${upper[0].y} c, ${upper.slice(1, 8)}, ${across} 0 c, ${across} 4 c,
+    ${lower.slice(1, 8)}, ${-across} 4 c`
     .holed(edge)
     .at(x, y)
 }
@@ -162,8 +155,8 @@ const geltCoins = () => {
 }
 
 const oilJug = () => {
-  const body = half`0 -64, 8 -64 c, 8 -60.5 c, 5.4 -57, 5.4 -53, 12.5 -47, 19.5 -39, 22.5 -27, 20.5 -15, 14.5 -5,
-    11 -2.4 c, 12.5 0 c, 0 0`
+  const body = half`0 -64, 8 -64 c, 8 -60.5 c, 5.4 -57, 5.4 -53, 12.5 -47, 19.5 -39, 22.5 -27, 20.5 -15,
+    14.5 -5, 11 -2.4 c, 12.5 0 c, 0 0`
   const handle = stroke(4.6, k`-5 -56, -14.5 -59, -22 -51, -22 -40, -18 -34`, 'butt')
   const spout = k`2 -64 c, 8 -65.2, 14.6 -69 c, 16 -66.8 c, 11.6 -61, 7 -56 c, 2 -57 c`
   return [
@@ -173,8 +166,8 @@ const oilJug = () => {
 }
 
 const oilLamp = () => {
-  const body = k`-31 -13, -25 -20, -13 -25, 2 -25, 14 -22, 25 -18, 35 -18.5, 45 -24 c, 50 -15 c, 42 -7, 30 -3, 17 -1.5 c,
-    14 4 c, -14 4 c, -17 -1.5 c, -27 -5.5`
+  const body = k`-31 -13, -25 -20, -13 -25, 2 -25, 14 -22, 25 -18, 35 -18.5, 45 -24 c, 50 -15 c, 42 -7, 30 -3,
+    17 -1.5 c, 14 4 c, -14 4 c, -17 -1.5 c, -27 -5.5`
   const handle = stroke(4.6, k`-24 -19, -38 -25, -45 -15, -38 -6, -26 -8`, 'butt')
   return [fused(body, handle).holed(slot(k`-14 -17.5, 1 -18.6, 15 -15`, 2.6)), tallFlame(49, -25, 28, 12, 8)]
 }
@@ -195,9 +188,9 @@ const plate = (y: number, across: number) =>
   half`0 0, ${across} 0 c, ${0.8 * across} 4.6, ${0.58 * across} 6.4 c, 0 6.4`.at(0, y)
 
 const sufganiyah = () => {
-  const jam = k`-16 -38, -10.5 -43.5, -5.5 -48, 0 -49.6, 5.5 -48, 10.5 -43.5, 16 -38, 17.6 -32.5, 14.6 -29.6, 11.4 -32.6,
-    8 -35, 5.6 -31, 5 -24.6, 1.8 -21.4, -1.4 -24.6, -2.2 -31, -5.4 -34.6, -9 -32, -12.4 -27.6, -16.4 -29.6,
-    -17.6 -33.6`
+  const jam = k`-16 -38, -10.5 -43.5, -5.5 -48, 0 -49.6, 5.5 -48, 10.5 -43.5, 16 -38, 17.6 -32.5, 14.6 -29.6,
+    11.4 -32.6, 8 -35, 5.6 -31, 5 -24.6, 1.8 -21.4, -1.4 -24.6, -2.2 -31, -5.4 -34.6, -9 -32, -12.4 -27.6,
+    -16.4 -29.6, -17.6 -33.6`
   const dough = half`0 -42, 12 -41, 21.5 -37, 28 -29, 30 -19, 27 -11, 18 -6.5, 0 -5.6`.holed(
     slot(k`-22 -17, -17 -20`, 2.6),
     slot(k`-9 -11, -3.6 -13`, 2.6),
@@ -209,11 +202,11 @@ const sufganiyah = () => {
 
 /** Fried in shreds, with ragged edges, under a spoonful of sour cream. */
 const latkes = () => {
-  const latke = k`-24 -2, -21 -5.4, -11 -7.4, 1 -6.8, 12 -7.6, 21 -5.4, 24.6 -1.8, 22.8 0.6 c, 25 3, 20.6 6.2, 9 7.6,
-    -2 6.8, -12 7.8, -21 5.6, -25 2.6, -22.8 0.2 c`
+  const latke = k`-24 -2, -21 -5.4, -11 -7.4, 1 -6.8, 12 -7.6, 21 -5.4, 24.6 -1.8, 22.8 0.6 c, 25 3, 20.6 6.2,
+    9 7.6, -2 6.8, -12 7.8, -21 5.6, -25 2.6, -22.8 0.2 c`
   const top = latke.at(-1, -36, -2, 0.94).holed(slot(k`-17 -35, -10 -32.6`, 2.4), slot(k`8 -33, 15 -36`, 2.4))
-  const cream = k`-11 -40, -10 -44, -5 -46.6, -1 -51, 3 -52.6, 4 -49, 8 -46, 11.6 -42.6, 11 -38.6, 5 -36.6, -1 -37.4,
-    -7 -36.8`
+  const cream = k`-11 -40, -10 -44, -5 -46.6, -1 -51, 3 -52.6, 4 -49, 8 -46, 11.6 -42.6, 11 -38.6, 5 -36.6,
+    -1 -37.4, -7 -36.8`
   return [layered([cream, top, latke.mirrored().at(2, -23.5), latke.at(-1, -11, 0, 1.06)]), plate(-0.2, 38)]
 }
 

@@ -1,15 +1,23 @@
 // School things of straight edges. Where a window is too sharp for a needle, its corner is cut off.
-import { blunted, both, box, k, ngon, type Piece, star } from '../../../drawing'
+import { blunted, both, box, fused, k, layered, ngon, type Piece, star, strip } from '../../../drawing'
 
 /** A piece of straight edges with its windows. */
 const pane = (outline: Piece, ...windows: readonly Piece[]): Piece =>
   outline.straight().holed(windows.map((window) => k`${blunted([...window])}`.straight()))
 
-export const geoCap = () => [
-  pane(k`0 -62, 46 -47, 0 -32, -46 -47`, ...both(k`4 -56.6, 34 -47, 4 -37.4`)),
-  pane(k`-26 -37.4, 0 -29, 26 -37.4, 24 -14, 0 -7, -24 -14`),
-  pane(k`41 -42, 45.6 -43.4, 45.6 -24, 49 -8, 36.6 -8, 40.4 -24`),
-]
+export const geoCap = () => {
+  const tassel = fused(
+    strip(4, k`0 -47, 38 -45, 38 -22`).cornered(),
+    ngon(6, 4.6).at(0, -47).cornered(),
+    k`35 -26,
+    41 -26, 45 -4, 31 -4`.cornered(),
+  )
+  const board = k`0 -66, 52 -47, 0 -28, -52 -47`.cornered()
+  const crown = k`-27 -34.4, 0 -24.6, 27 -34.4, 27 -12, 0 -2, -27 -12`
+    .cornered()
+    .holed(both(k`5 -20.4, 21.6 -26.4, 5 -9`.cornered()))
+  return [layered([tassel, board, crown], { gap: 2.8 })]
+}
 
 export const geoPencil = () =>
   [
@@ -35,8 +43,8 @@ export const geoBook = () => {
 }
 
 export const geoPlane = () => [
-  pane(k`56 -70, -54 -40, -14 -30`, k`30 -59, -34 -41.6, -14 -36.4`),
-  pane(k`44 -58.6, -9 -24.6, -2 -5`),
+  pane(k`58 -76, -58 -42, -16 -29`, k`16 -58.6, -36 -43.4, -16 -37.4`),
+  pane(k`44 -59, -8 -23, 2 0`),
 ]
 
 export const geoTrophy = () => {

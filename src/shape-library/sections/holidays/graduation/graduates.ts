@@ -1,5 +1,5 @@
 // Who wears a mortarboard.
-import { both, dot, half, k, layered, placed, rhomb, slot, stroke } from '../../../drawing'
+import { both, box, dot, fused, half, k, layered, placed, rhomb, slot, stroke } from '../../../drawing'
 import { PROFILE } from '../../../kits/people'
 import { mortarboard } from './caps'
 
@@ -19,8 +19,14 @@ export const owlCap = () => {
 
 /** A gown with a wide sleeve; the diploma lies in the raised hand. */
 export const graduateProfile = () => {
-  const roll = k`-3.4 -15 c, 3.4 -15 c, 4.4 0, 3.4 15 c, -3.4 15 c, -4.4 0`.at(34, -71, 58)
-  const graduate = k`${PROFILE.at(2, -99, 0, 1.45)}, 7 -84, 13 -79, 22 -76, 31 -72 c, 29 -64 c, 24 -63 c,
-    21 -53, 13 -44 c, 15 -26, 21 0 c, -24 0 c, -19 -26, -17 -50, -17 -68, -13 -78, -5 -86`
-  return layered([...mortarboard(0, -121, -6, 0.6), roll, graduate.holed(slot(k`-2 -74, 3 -62, 9 -54`, 2.8))])
+  const cap = fused(
+    k`-32 -116 c, 2 -125 c, 36 -114 c, 4 -105 c`,
+    k`-15 -114 c, 15 -112 c, 15 -101 c, 0 -104, -15 -100 c`,
+    stroke(3.8, k`32 -114, 33 -98`, 'butt'),
+    k`30 -101 c, 36 -101 c, 38.4 -86 c, 27.6 -86 c`,
+  )
+  const roll = [box(-5, -22, 5, -0.8), box(-5, 2, 5, 20)].map((half) => half.at(43, -62, 18))
+  const graduate = k`${PROFILE.at(0, -93, 0, 1.75)}, 7 -76, 16 -72, 28 -68, 40 -67, 45 -62, 41 -57, 35 -57 c,
+    35 -43 c, 24 -42, 14 -47, 15 -30, 20 -14, 27 0 c, -27 0 c, -21 -24, -19 -48, -18 -64, -13 -74, -6 -80`
+  return layered([cap, roll, graduate.holed(slot(k`-5 -66, 3 -54, 14 -50`, 3.4))], { gap: 3 })
 }

@@ -40,25 +40,25 @@ export const busStopArm = () => {
   const arch = (x: number) =>
     k`${x + 12} -14 c, ${[-30, -60, -90, -120, -150].map((degrees) => spot(12, degrees, x, -14))},
       ${x - 12} -14 c`
-  const panes = k`-54 -44, -40 -30, -26 -16, -12 -2, 2 12, 26 37`
   const body = k`-60 -14 c, -60 -40, -58 -58, -52 -64 c, 36 -64 c, 42 -54, 45 -46, 47 -38 c, 60 -36 c, 64 -28,
     64 -14 c, ${arch(39)}, ${arch(-37)}`.holed(
-    [...panes].map(({ x, y }) => box(x, -57, y, -44)),
-    box(18, -57, 22, -20),
+    [-54, -39, -24, -9, 6].map((x) => box(x, -58, x + 11, -45)),
+    k`22 -58 c, 34 -58 c, 39.4 -45 c, 22 -45 c`,
   )
-  const board = ngon(8, 8.6, 22.5).at(10, -31).nodes
-  const sign = k`${board.slice(0, 7)}, ${board[7].x} ${board[7].y}, ${board[7].x} -32.8, 26 -32.8, 26 -29.2,
-    ${board[0].x} -29.2`
+  /** It swings out on the side of the driver. */
+  const sign = fused(ngon(8, 14, 22.5).at(4, -27).cornered(), box(14, -30, 26, -24))
   const wheel = (x: number) =>
     dot(x, -14, 9.4)
       .holed(dot(x, -14, 3.4))
       .detail()
   return [
-    behind(body, [sign.cornered()]),
-    sign.straight().holed(ngon(8, 5.4, 22.5).at(10, -31).straight()),
+    behind(body, [sign], { gap: 3, dropsCutHoles: true }),
+    sign.holed(box(-4, -29.4, 12, -24.6)),
     wheel(39),
     wheel(-37),
   ]
+    .flat()
+    .map((piece) => piece.mirrored())
 }
 
 export const deskGlobe = () => {
@@ -66,13 +66,7 @@ export const deskGlobe = () => {
   const globe = fused(
     disc(30, 24),
     stroke(4.4, k`0 -24, 0 -36`, 'butt', 'round'),
-    stroke(
-      4.4,
-      k`0 24,
-    0 36`,
-      'butt',
-      'round',
-    ),
+    stroke(4.4, k`0 24, 0 36`, 'butt', 'round'),
   ).holed(
     k`-18 -20, -8 -22, -6 -12, -12 -2, -8 8, -10 20, -16 18, -20 4, -22 -8`,
     k`2 -22, 14 -20, 22 -10, 18 -4, 8 -6, 4 -14`,

@@ -1,13 +1,15 @@
 // Flowers to give, in the hand and in a cup.
 import {
+  around,
   behind,
   blade,
+  disc,
   dot,
   fringe,
   fused,
   half,
   k,
-  leafCluster,
+  layered,
   type Pieces,
   slot,
   stroke,
@@ -19,7 +21,8 @@ import { tiedBow } from '../../../kits/ribbons'
 const LANCE = k`0.1 0.8, 0.3 1, 0.55 0.9, 0.78 0.6, 0.93 0.25`
 const lanceLeaf = (length: number, halfWidth: number) => blade(length, halfWidth, LANCE, { rib: false })
 
-const FRILL = k`-15 -21, -20.4 -27, -20 -34.6, -15 -41, -8 -44.6, 0 -45.6, 8 -44.6, 15 -41, 20 -34.6, 20.4 -27, 15 -21`
+const FRILL = k`-15 -21, -20.4 -27, -20 -34.6, -15 -41, -8 -44.6, 0 -45.6, 8 -44.6, 15 -41, 20 -34.6,
+  20.4 -27, 15 -21`
 const CARNATION = k`-1.7 0 c, -2.2 -3, -4.8 -7, -5 -15.6 c, -9 -16.6, -15 -21 c,
   ${fringe(FRILL, 11, 3.8, { style: 'mane', lean: 0.12, belly: 0.4 })}, 15 -21 c, 9 -16.6, 5 -15.6 c, 4.8 -7,
   2.2 -3, 1.7 0 c`.holed(
@@ -28,8 +31,8 @@ const CARNATION = k`-1.7 0 c, -2.2 -3, -4.8 -7, -5 -15.6 c, -9 -16.6, -15 -21 c,
   slot(k`4.6 -21, 9.6 -26, 12.6 -33`, 1.8),
 )
 
-const BUD = k`-1.6 0 c, -2.2 -4, -3.8 -10.6, -3 -15.6 c, -1.4 -14.6 c, 0 -19.4 c, 1.4 -14.6 c, 3 -15.6 c, 3.8 -10.6,
-  2.2 -4, 1.6 0 c`
+const BUD = k`-1.6 0 c, -2.2 -4, -3.8 -10.6, -3 -15.6 c, -1.4 -14.6 c, 0 -19.4 c, 1.4 -14.6 c, 3 -15.6 c,
+  3.8 -10.6, 2.2 -4, 1.6 0 c`
 
 export const carnation = () =>
   twig(
@@ -43,8 +46,8 @@ export const carnation = () =>
     { top: CARNATION, topScale: 1.45 },
   )
 
-const TULIP = k`-1.7 0 c, -2.2 -4, -6.6 -8.4, -9.6 -17, -8.6 -25 c, -4.6 -19.4 c, 0 -27 c, 4.6 -19.4 c, 8.6 -25 c,
-  9.6 -17, 6.6 -8.4, 2.2 -4, 1.7 0 c`
+const TULIP = k`-1.7 0 c, -2.2 -4, -6.6 -8.4, -9.6 -17, -8.6 -25 c, -4.6 -19.4 c, 0 -27 c, 4.6 -19.4 c,
+  8.6 -25 c, 9.6 -17, 6.6 -8.4, 2.2 -4, 1.7 0 c`
 
 export const tulipBunch = (): Pieces => {
   const leaf = { at: 0.55, leaf: lanceLeaf(40, 6), lean: 55 }
@@ -62,26 +65,21 @@ export const tulipBunch = (): Pieces => {
 }
 
 export const teacupFlowers = () => {
-  const cup = half`0 -46, 23 -46 c, 22 -32, 17 -21, 9.4 -14.6 c, 11.4 -13 c, 11.4 -11 c, 0 -11`
-  const handle = stroke(4.8, k`19 -40, 29 -40, 33.6 -32, 29 -24, 17.6 -23`, 'butt')
-  const saucer = half`0 -8.4, 34 -9.2 c, 37.4 -7.4, 33 -3, 20 -0.6, 0 0`
-  const petal = k`-1.4 0 c, -4.4 -7.4, -3.2 -10.8, 0 -11.8, 3.2 -10.8, 4.4 -7.4, 1.4 0 c`
-  const bloom = (x: number, y: number, turn: number) =>
-    leafCluster(
-      [0, 1, 2, 3, 4].map((i) => ({ degrees: 72 * i - 90 + turn, leaf: petal })),
-      3.4,
-    ).at(x, y)
+  const cup = half`0 -46, 25 -46 c, 24 -32, 19 -21, 10.4 -14.6 c, 12.4 -13 c, 12.4 -11 c, 0 -11`
+  const handle = stroke(5.2, k`21 -40, 31 -40, 36 -32, 31 -24, 19.6 -23`, 'butt')
+  const saucer = half`0 -8.4, 36 -9.2 c, 39.4 -7.4, 35 -3, 21 -0.6, 0 0`
+  const daisy = (x: number, y: number, radius: number) =>
+    fused(disc(0.5 * radius), around(5, disc(0.4 * radius), { radius: 0.6 * radius, first: -90 }))
+      .holed(disc(0.25 * radius, 14))
+      .at(x, y)
   return [
-    fused(cup, handle),
+    layered([
+      fused(cup, handle),
+      [daisy(-20, -59, 15), daisy(20, -59, 15)],
+      daisy(0, -82, 17),
+      lanceLeaf(30, 7).at(-14, -65, -32),
+      lanceLeaf(30, 7).at(14, -65, 32),
+    ]),
     saucer,
-    fused(
-      stroke(5, k`-19 -50.4, 0 -51.8, 19 -50.4`),
-      [k`-8 -50, -13 -64`, k`3 -50, 4 -74`, k`12 -50, 20 -61`].map((stem) => stroke(3.2, stem, 'butt')),
-      bloom(-13, -64, 10),
-      bloom(4, -74, -6),
-      bloom(20, -61, 20),
-      lanceLeaf(15, 4.4).at(-14, -52, -62),
-      lanceLeaf(15, 4.4).at(14, -52, 64),
-    ).holed(dot(-13, -64, 2.2), dot(4, -74, 2.2), dot(20, -61, 2.2)),
   ]
 }

@@ -1,13 +1,15 @@
 import { blunted, both, box, half, k, lowPoly, type Piece, pane, places, rhomb } from '../../../drawing'
 
 export const geoTie = () => [
-  lowPoly(
-    places`a -6 -82, b 6 -82, c 15 -16, d 0 0, e -15 -16, m 0 -40, l -9 -50, r 9 -50`,
-    'a b c d e',
-    'a b m, a m l, b r m, l m e, r c m, m c d, m d e, a l e, b c r',
-    { rim: 3.2, wall: 2.8, sharpest: 21.5 },
-  ),
-  k`-9 -100, 9 -100, 6 -85, -6 -85`.straight(),
+  k`-6.6 -84, 6.6 -84, 17 -18, 0 0, -17 -18`
+    .straight()
+    .holed(
+      rhomb(3.4, 6.6).at(0, -72),
+      rhomb(5, 7.6).at(0, -54.6),
+      rhomb(6.8, 8.8).at(0, -35),
+      rhomb(8.4, 8.4).at(0, -14.4),
+    ),
+  k`-11 -104, 11 -104, 7 -87, -7 -87`.straight(),
 ]
 
 export const geoGem = () =>

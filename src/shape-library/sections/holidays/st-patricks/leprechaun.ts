@@ -2,6 +2,7 @@
 import {
   arc,
   behind,
+  both,
   box,
   disc,
   fringe,
@@ -13,26 +14,32 @@ import {
   type Piece,
   type Pieces,
   placed,
+  slot,
   spot,
   stroke,
+  taper,
 } from '../../../drawing'
 import { sparkle } from '../../../kits/festive'
 import { shamrock } from './shamrocks'
 
 export const leprechaunHat = () => {
-  const hat = half`0 -68, 13.4 -68 c, 14.6 -48, 16.2 -30, 17.4 -12 c, 28 -10.4, 33.4 -9.4, 34.6 -6.4, 32.4 -3.6,
-    24 -2.4, 0 -2`
-  const band = k`8.4 -23.4 c, 14.2 -23.4 c, 14.6 -14.6 c, 8.4 -14.6 c`
-  return hat.holed(band, band.mirrored(), box(-2.8, -21.6, 2.8, -16.4), shamrock(10.4).at(0, -44)).turned(-8)
+  const hat = half`0 -74, 15 -74 c, 16 -52, 17.4 -32, 18.6 -12 c, 29 -10.4, 35.4 -9.4, 37 -6, 34 -2.6,
+    25 -1.4, 0 -1`
+  const seams = [-28, -12.6].map((y) => both(slot(k`10.4 ${y}, 15 ${y}`, 2.8)))
+  return [
+    hat.holed(seams.flat(), box(-7.6, -29.4, 7.6, -11.2), shamrock(12).at(0, -47)).turned(-8),
+    box(-4.4, -26, 4.4, -14.6).turned(-8).detail(),
+  ]
 }
 
 /** A cauldron on feet; its rim is level at -47. */
-const POT = half`0 -47, 25 -47 c, 27 -44.8, 26.6 -41.4 c, 22.6 -40.4 c, 28.6 -32, 30 -22, 27.4 -11, 21 -4.6 c, 21.4 2.4 c,
-  14 2.4 c, 12.6 -1.4 c, 0 -0.8`
+const POT = half`0 -47, 25 -47 c, 27 -44.8, 26.6 -41.4 c, 22.6 -40.4 c, 28.6 -32, 30 -22, 27.4 -11, 21 -4.6 c,
+  21.4 2.4 c, 14 2.4 c, 12.6 -1.4 c, 0 -0.8`
 
 /** What is piled up over a level line: soft bumps over a dome. */
 const heap = (across: number, up: number, bumps: number, bump: number): Piece =>
-  k`${-across} 0 c, ${fringe(arc(across, 180, 360, 8, 0, -2, up), bumps, bump, { style: 'soft' })}, ${across} 0 c`
+  k`${-across} 0 c, ${fringe(arc(across, 180, 360, 8, 0, -2, up), bumps, bump, { style: 'soft' })},
+    ${across} 0 c`
 
 /** Coins piled up in the pot, the front row first. */
 export const potOfGold = (): Pieces => {
@@ -52,17 +59,22 @@ export const rainbowPot = (): Pieces => {
   return [cloud, pot, gold, [47, 39, 31].map((radius) => behind(bow(radius), [cloud, pot, gold]))]
 }
 
-const SHOE =
-  k`-30 0 c, -21 0 c, -19.5 -5 c, 6 -5.4, 22 -4.6, 32 -6.4, 38.4 -12.6 c, 33 -12.8, 24 -15, 12 -19.4,
-  4 -24, 0 -33 c, -6.4 -34 c, -8 -28, -14 -26, -22 -27, -28.4 -30.6 c, -31 -18, -31.4 -6`.holed(
+const _SHOE =
+  k`-30 0 c, -21 0 c, -19.5 -5 c, 6 -5.4, 22 -4.6, 32 -6.4, 38.4 -12.6 c, 33 -12.8, 24 -15, 12 -19.4, 4 -24,
+    0 -33 c, -6.4 -34 c, -8 -28, -14 -26, -22 -27, -28.4 -30.6 c, -31 -18, -31.4 -6`.holed(
     box(-5.6, -20.4, -2.6, -13.4),
     box(-0.2, -20.4, 2.8, -13.4),
   )
 
-export const buckledShoes = (): Pieces => {
-  const front = SHOE.at(12, 4, 0, 1.2)
-  return [behind(SHOE.at(-8, -20, 0, 1.2), [front]), front]
-}
+export const buckledShoes = (): Pieces =>
+  both(
+    fused(
+      k`5 0 c, 18 0 c, 19 -6 c, 34 -3, 50 -3, 55 -14, 47 -18, 40 -24, 36 -33, 37 -44 c, 24 -41 c, 20 -33,
+        12 -33, 6 -39 c, 3 -24, 4 -10`,
+      stroke(taper(13, 4.6), k`44 -9.5, 56 -9, 65 -14, 67 -23, 61 -27`, 'butt', 'round'),
+    ).holed(box(-7, -7, 7, 7).at(31, -18, 38)),
+    box(-3.4, -3.4, 3.4, 3.4).at(31, -18, 38).detail(),
+  )
 
 export const goldCoins = (): Pieces => {
   const rim = (radius: number, first: number) =>
