@@ -4,4 +4,5 @@ export const fantasy: SectionLoaders = {
   dragons: () => import('./dragons'),
   unicorns: () => import('./unicorns'),
   space: () => import('./space'),
+  wizards: () => import('./wizards'),
 }
