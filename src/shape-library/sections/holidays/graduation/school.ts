@@ -42,18 +42,18 @@ export const busStopArm = () => {
       ${x - 12} -14 c`
   const body = k`-60 -14 c, -60 -40, -58 -58, -52 -64 c, 36 -64 c, 42 -54, 45 -46, 47 -38 c, 60 -36 c, 64 -28,
     64 -14 c, ${arch(39)}, ${arch(-37)}`.holed(
-    [-54, -39, -24, -9, 6].map((x) => box(x, -58, x + 11, -45)),
-    k`22 -58 c, 34 -58 c, 39.4 -45 c, 22 -45 c`,
+    [-54, -39, -24, -9, 6].map((x) => box(x, -59, x + 11, -48)),
+    k`22 -59 c, 34 -59 c, 39 -48 c, 22 -48 c`,
   )
   /** It swings out on the side of the driver. */
-  const sign = fused(ngon(8, 14, 22.5).at(4, -27).cornered(), box(14, -30, 26, -24))
+  const sign = fused(ngon(8, 16.6, 22.5).at(1, -26).cornered(), box(14, -30, 25, -24))
   const wheel = (x: number) =>
     dot(x, -14, 9.4)
       .holed(dot(x, -14, 3.4))
       .detail()
   return [
     behind(body, [sign], { gap: 3, dropsCutHoles: true }),
-    sign.holed(box(-4, -29.4, 12, -24.6)),
+    sign.holed(box(-8.4, -28.8, 10.4, -23.2)),
     wheel(39),
     wheel(-37),
   ]

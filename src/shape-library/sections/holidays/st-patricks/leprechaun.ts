@@ -66,15 +66,15 @@ const _SHOE =
     box(-0.2, -20.4, 2.8, -13.4),
   )
 
-export const buckledShoes = (): Pieces =>
-  both(
-    fused(
-      k`5 0 c, 18 0 c, 19 -6 c, 34 -3, 50 -3, 55 -14, 47 -18, 40 -24, 36 -33, 37 -44 c, 24 -41 c, 20 -33,
-        12 -33, 6 -39 c, 3 -24, 4 -10`,
-      stroke(taper(13, 4.6), k`44 -9.5, 56 -9, 65 -14, 67 -23, 61 -27`, 'butt', 'round'),
-    ).holed(box(-7, -7, 7, 7).at(31, -18, 38)),
-    box(-3.4, -3.4, 3.4, 3.4).at(31, -18, 38).detail(),
-  )
+export const buckledShoes = (): Pieces => {
+  const shoe = fused(
+    k`3 0 c, 18 0 c, 19 -6 c, 34 -3, 50 -3, 55 -14, 47 -18, 40 -25, 36 -34, 37 -46 c, 24 -43 c, 20 -35,
+      11 -35, 4 -42 c, 1 -26, 2 -10`,
+    stroke(taper(14, 5), k`44 -9.5, 57 -9, 66 -15, 68 -25, 61 -29`, 'butt', 'round'),
+  ).holed(box(-7.4, -7.4, 7.4, 7.4).at(30, -18.6, 38))
+  const buckle = box(-3.6, -3.6, 3.6, 3.6).at(30, -18.6, 38).detail()
+  return [shoe, buckle].flatMap((piece) => [piece.at(-17, -50), piece])
+}
 
 export const goldCoins = (): Pieces => {
   const rim = (radius: number, first: number) =>
