@@ -5,4 +5,5 @@ export const fantasy: SectionLoaders = {
   unicorns: () => import('./unicorns'),
   space: () => import('./space'),
   wizards: () => import('./wizards'),
+  medieval: () => import('./medieval'),
 }

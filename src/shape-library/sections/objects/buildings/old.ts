@@ -1,18 +1,7 @@
 // Castles, and towers that turn or shine.
-import { around, both, box, dot, fused, k, type Node, stroke, taper } from '../../../drawing'
+import { around, both, box, dot, fused, k, stroke, taper } from '../../../drawing'
+import { battlement } from '../../../kits/castles'
 import { archedDoor } from './homes'
-
-/** The top of a wall from left to right, with its merlons. */
-const battlement = (from: number, to: number, y: number, count: number, height = 8): Node[] => {
-  const step = (to - from) / (2 * count - 1)
-  return Array.from({ length: 2 * count - 1 }, (_, i) => {
-    const top = i % 2 ? y : y - height
-    return [
-      { x: from + i * step, y: top, corner: true as const },
-      { x: from + (i + 1) * step, y: top, corner: true as const },
-    ]
-  }).flat()
-}
 
 const slit = (x: number, y: number) => box(x - 2, y, x + 2, y + 13, 1.9)
 
