@@ -189,19 +189,19 @@ export const autoTunePanel = {
 export const rebuildFidelityModal = {
   title: 'Comprobación de la reconstrucción: {{fileName}}',
   note: 'Esto es una <0>interpretación</0>: las formas, los colores, los ángulos y las densidades se recuperan de las puntadas, pero no el forro ni la colocación de las puntadas originales. Se puede cambiar limpiamente a cualquier tamaño. Compara, y luego consérvala o descártala.',
-  fillRegion: 'región de relleno',
-  satinRegion: 'región de satén',
-  runningRegion: 'región de pespunte',
+  fillRegion: 'relleno',
+  satinRegion: 'satén',
+  runningRegion: 'pespunte',
   lowConfidence_one:
     '{{count}} objeto clasificado con poca seguridad; revísalo (su nombre lo indica en el panel «Objetos»).',
   lowConfidence_other:
     '{{count}} objetos clasificados con poca seguridad; revísalos (su nombre lo indica en el panel «Objetos»).',
-  satinColumn: 'Columna de satén',
-  runningLine: 'Línea de pespunte',
+  satinColumn: 'columna de satén',
+  runningLine: 'línea de pespunte',
   original: 'Original',
   rebuild: 'Reconstrucción',
   generating: 'Generando…',
   overlayOriginalFileSStitches: 'Poner encima las puntadas del archivo original',
   discard: 'Descartar',
-  keepRebuild: 'Conservar la reconstrucción',
+  keepRebuild: 'Conservar',
 }
