@@ -1,3 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const symbolsCulture: SectionLoaders = {}
+export const symbolsCulture: SectionLoaders = {
+  tattoo: () => import('./tattoo'),
+  celtic: () => import('./celtic'),
+}
