@@ -8,7 +8,6 @@ import {
   disc,
   fused,
   half,
-  heart,
   joined,
   k,
   oval,
@@ -25,10 +24,15 @@ import {
   triangle,
   within,
 } from '../drawing'
+import { splineRing } from '../drawing/lines/spline'
 
-/** A heart cut like a gem; an even number of facets keeps its two halves alike. */
-export const gemHeart = (across: number, down = across, facets = 20): Piece =>
-  heart(180).faceted(facets).fitted(across, down)
+/** A heart of curves about its middle: two round lobes and straight flanks. */
+export const softHeart = (radius: number): Piece =>
+  half`0 -0.63 c, ${arc(0.52, -140, 38, 7, 0.48, -0.43)}, 0 1 c`.scaled(radius)
+
+/** The same among straight edges. */
+export const fullHeart = (across: number, down = across): Piece =>
+  k`${splineRing(softHeart(60).nodes)}`.faceted(40).fitted(across, down)
 
 /** Its narrow end is up. */
 export const paintedEgg = (across: number, down: number, facets = 18): Piece =>

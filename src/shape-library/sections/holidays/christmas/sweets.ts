@@ -19,7 +19,7 @@ import {
   without,
 } from '../../../drawing'
 import { icing, mug } from '../../../kits/cups'
-import { gemHeart, holly, paperTwist } from '../../../kits/holidays'
+import { fullHeart, holly, paperTwist } from '../../../kits/holidays'
 import * as canes from './canes'
 import { sugarPlum } from './finery'
 
@@ -43,7 +43,7 @@ export const SWEETS = [
       .at(0, 0.5)
       .holed(both(rect(0.1).at(0.33, 0.36)), rect(0.13, 0.24).at(0, 0.6)),
     k`-0.84 0, 0 -0.84, 0.84 0, 0.66 0.02, 0.5 -0.08, 0.34 0.02, 0.17 -0.08, 0 0.02, -0.17 -0.08, -0.34 0.02,
-      -0.5 -0.08, -0.66 0.02`.holed(gemHeart(0.13).at(0, -0.36)),
+      -0.5 -0.08, -0.66 0.02`.holed(fullHeart(0.13).at(0, -0.36)),
     rect(0.09, 0.16).at(0.5, -0.62),
   ]),
   design('xmasCookie', 'Star cookie', 'star cookie, biscuit, icing, christmas', () => [

@@ -13,7 +13,7 @@ import {
   stroke,
   together,
 } from '../../../drawing'
-import { gemHeart, loveArrow, pierced } from '../../../kits/holidays'
+import { fullHeart, loveArrow, pierced } from '../../../kits/holidays'
 import { bowAndArrow } from './tokens'
 
 export const ARROWS = [
@@ -23,7 +23,7 @@ export const ARROWS = [
     return [front, loveArrow(k`-0.9 -0.62, 0.9 0.62`).flatMap((piece) => beneath(piece, ...front))]
   }),
   figure('valArrowPierce', 'Pierced heart', () =>
-    pierced(gemHeart(0.72, 0.74, 22).at(0, 0.06), k`-0.95 0.55, 0.95 -0.55`),
+    pierced(fullHeart(0.72, 0.74).at(0, 0.06), k`-0.95 0.55, 0.95 -0.55`),
   ),
   design('valBowArrow', 'Bow & arrow', 'bow, arrow, cupid, love', bowAndArrow),
   design('valQuiver', 'Quiver', 'quiver, arrows, cupid', () =>
@@ -46,7 +46,7 @@ export const ARROWS = [
     ),
   ),
   figure('valCupidHeart', 'Winged heart', { soft: true }, () => [
-    gemHeart(0.44, 0.48, 20).at(0, 0.1),
+    fullHeart(0.44, 0.48).at(0, 0.1),
     both(
       k`0.38 0.32, 0.54 0.02, 0.5 -0.2, 0.66 -0.4, 1 -0.52, 0.95 -0.3, 0.83 -0.2, 0.91 -0.16, 0.83 0.02,
         0.71 0.08, 0.79 0.14, 0.69 0.28, 0.5 0.36`,
@@ -60,7 +60,7 @@ export const ARROWS = [
     kite(0.17, 0.18, 0.2).at(0, 0.02),
   ]),
   figure('valHeartKey', 'Heart & key', () => [
-    gemHeart(0.44, 0.44, 18).at(0, -0.52).holed(rhomb(0.1, 0.11).at(0, -0.52)),
+    fullHeart(0.44).at(0, -0.52).holed(rhomb(0.1, 0.11).at(0, -0.52)),
     rect(0.09, 0.5).at(0, 0.34),
     rect(0.13, 0.065).at(0.2, 0.58),
     rect(0.13, 0.065).at(0.2, 0.78),

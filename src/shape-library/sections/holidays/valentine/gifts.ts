@@ -19,7 +19,7 @@ import {
   without,
 } from '../../../drawing'
 import { mug } from '../../../kits/cups'
-import { bow, gemHeart } from '../../../kits/holidays'
+import { bow, fullHeart } from '../../../kits/holidays'
 import * as tokens from './tokens'
 
 export const GIFTS = [
@@ -37,20 +37,20 @@ export const GIFTS = [
   design('valEnvelopeOpen', 'Open envelope', 'envelope, letter, heart, love letter', tokens.openEnvelope),
   figure('valLoveNote', 'Love note', () => [
     band(0.09, rect(0.72, S).chamfered(0.3, 2)),
-    gemHeart(0.22, 0.24, 14).at(0, -0.5),
+    fullHeart(0.22, 0.24).at(0, -0.5),
     rect(0.4, 0.035).at(0, -0.1),
     rect(0.4, 0.035).at(0, 0.1),
     rect(0.28, 0.035).at(0, 0.3),
   ]),
   figure('valLoveStamp', 'Love stamp', () => [
     rect(0.84, S).notched([0, 1, 2, 3], { count: 7, width: 0.5, depth: 0.06 }).holed(rect(0.62, 0.72)),
-    gemHeart(0.44, 0.44, 18),
+    fullHeart(0.44),
   ]),
   figure('valChocBox', 'Heart box', () => {
     const ribbon = bow(0, -0.1, 0.4)
     return [
       ribbon,
-      without(gemHeart(S, S, 24), rect(0.05, 1), rect(1, 0.05).at(0, -0.1)).flatMap((part) =>
+      without(fullHeart(S), rect(0.05, 1), rect(1, 0.05).at(0, -0.1)).flatMap((part) =>
         beneath(part, ...ribbon),
       ),
     ]
@@ -69,7 +69,7 @@ export const GIFTS = [
   design('valCupcake', 'Cupcake', 'cupcake, cake, icing, heart', tokens.cupcake),
   figure('valCandyHeart', 'Candy heart', () => [
     without(
-      gemHeart(S, S, 24),
+      fullHeart(S),
       strip(0.12, k`-0.5 -0.38, -0.12 0.1`),
       strip(0.12, k`-0.5 0.1, -0.12 -0.38`),
       oval(0.24, 0.28, 14).at(0.3, -0.14),
@@ -77,15 +77,15 @@ export const GIFTS = [
     oval(0.12, 0.16, 10).at(0.3, -0.14),
   ]),
   figure('valLollyHeart', 'Heart lolly', () => [
-    band(0.12, gemHeart(0.62, 0.6, 22).at(0, -0.34)),
-    gemHeart(0.28, 0.28, 14).at(0, -0.34),
+    band(0.12, fullHeart(0.62, 0.6).at(0, -0.34)),
+    fullHeart(0.28).at(0, -0.34),
     rect(0.06, 0.34).at(0, 0.6),
   ]),
   figure('valGiftHeart', 'Heart gift box', () => [
     band(0.085, rect(0.82, 0.52).chamfered(0.1).at(0, 0.28)),
     rect(0.075, 0.52).at(0, 0.28),
     rect(0.82, 0.065).at(0, 0.16),
-    gemHeart(0.32, 0.32, 16).at(0, -0.52),
+    fullHeart(0.32).at(0, -0.52),
     strip(0.085, k`-0.08 -0.32, -0.44 -0.52`),
     strip(0.085, k`0.08 -0.32, 0.44 -0.52`),
   ]),

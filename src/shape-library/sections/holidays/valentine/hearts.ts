@@ -21,7 +21,7 @@ import {
   within,
   without,
 } from '../../../drawing'
-import { gemHeart, stripes } from '../../../kits/holidays'
+import { fullHeart, stripes } from '../../../kits/holidays'
 
 export const HEARTS = [
   design('valHeartGem', 'Gem heart', 'heart, gem, jewel, cut stone', () => {
@@ -33,35 +33,35 @@ export const HEARTS = [
     }
     return [k`${table}`.straight().scaled(0.94), outer.flatMap(facet)]
   }),
-  solo('valHeartFull', 'Heart (fine)', { bends: true }, () => gemHeart(S, S, 32)),
-  figure('valHeartFrame', 'Heart frame', () => band(0.14, gemHeart(S, S, 24))),
-  figure('valHeartTwin', 'Heart frame (twin rule)', () => twin(gemHeart(S, S, 24))),
+  solo('valHeartFull', 'Heart (fine)', { bends: true }, () => fullHeart(S)),
+  figure('valHeartFrame', 'Heart frame', () => band(0.14, fullHeart(S))),
+  figure('valHeartTwin', 'Heart frame (twin rule)', () => twin(fullHeart(S))),
   figure('valHeartTriple', 'Heart (triple rule)', () => [
-    band(0.1, gemHeart(S, S, 24)),
-    band(0.1, gemHeart(0.62, 0.6, 22).at(0, 0.02)),
-    gemHeart(0.3, 0.28, 18).at(0, 0.02),
+    band(0.1, fullHeart(S)),
+    band(0.1, fullHeart(0.62, 0.6).at(0, 0.02)),
+    fullHeart(0.3, 0.28).at(0, 0.02),
   ]),
   figure('valHeartInHeart', 'Heart in heart', { soft: true }, () => [
-    band(0.12, gemHeart(S, S, 24)),
-    gemHeart(0.46, 0.46, 16).at(0, 0.02),
+    band(0.12, fullHeart(S)),
+    fullHeart(0.46).at(0, 0.02),
   ]),
-  figure('valHeartSplit', 'Split heart', () => without(gemHeart(S, S, 24), rect(0.07, 2))),
+  figure('valHeartSplit', 'Split heart', () => without(fullHeart(S), rect(0.07, 2))),
   figure('valHeartBroken', 'Broken heart', () =>
     without(
-      gemHeart(S, S, 26),
+      fullHeart(S),
       strip(0.09, k`0.02 -0.9, 0.16 -0.42, -0.1 -0.1, 0.14 0.24, 0 0.5, 0.4 0.8`, 'square'),
     ),
   ),
-  figure('valHeartStripes', 'Striped heart', () => stripes(gemHeart(S, S, 26), 5, 0.95, 0.7)),
+  figure('valHeartStripes', 'Striped heart', () => stripes(fullHeart(S), 5, 0.95, 0.7)),
   figure('valHeartChevron', 'Chevron heart', () => [
-    band(0.11, gemHeart(S, S, 24)),
+    band(0.11, fullHeart(S)),
     within(
-      gemHeart(0.66, 0.64, 24).at(0, 0.02),
+      fullHeart(0.66, 0.64).at(0, 0.02),
       ...each([-0.44, -0.16, 0.12], (y) => strip(0.12, k`-1 ${y - 0.2}, 0 ${y + 0.24}, 1 ${y - 0.2}`)),
     ),
   ]),
   figure('valHeartDots', 'Dotted heart', { soft: true }, () =>
-    gemHeart(S, S, 24).holed(
+    fullHeart(S).holed(
       placed(
         rhomb(0.09),
         k`-0.5 -0.5, 0.5 -0.5, -0.25 -0.24, 0.25 -0.24, -0.56 -0.06, 0 0.02, 0.56 -0.06, -0.28 0.28,
@@ -70,35 +70,33 @@ export const HEARTS = [
     ),
   ),
   figure('valHeartWreath', 'Heart wreath', { soft: true }, () => [
-    placed(gemHeart(0.15, 0.15, 14), k`0 -0.34, 0 0.8`),
-    both(
-      placed(gemHeart(0.15, 0.15, 14), k`0.3 -0.64, 0.66 -0.66, 0.84 -0.32, 0.74 0.06, 0.5 0.36, 0.25 0.6`),
-    ),
+    placed(fullHeart(0.15), k`0 -0.34, 0 0.8`),
+    both(placed(fullHeart(0.15), k`0.3 -0.64, 0.66 -0.66, 0.84 -0.32, 0.74 0.06, 0.5 0.36, 0.25 0.6`)),
   ]),
   figure('valHeartPair', 'Heart pair', { soft: true }, () => [
-    gemHeart(0.44, 0.44, 20).at(-0.48, 0.1),
-    gemHeart(0.44, 0.44, 20).at(0.48, -0.1),
+    fullHeart(0.44).at(-0.48, 0.1),
+    fullHeart(0.44).at(0.48, -0.1),
   ]),
   figure('valHeartTrio', 'Three hearts', { soft: true }, () => [
-    gemHeart(0.28, 0.28, 18).at(-0.66, 0.2),
-    gemHeart(0.36, 0.38, 20).at(0, -0.1),
-    gemHeart(0.28, 0.28, 18).at(0.66, 0.2),
+    fullHeart(0.28).at(-0.66, 0.2),
+    fullHeart(0.36, 0.38).at(0, -0.1),
+    fullHeart(0.28).at(0.66, 0.2),
   ]),
   figure('valHeartOverlap', 'Linked hearts', () => {
-    const [left, right] = [-0.36, 0.36].map((x) => gemHeart(0.58, 0.56, 24).at(x, 0))
+    const [left, right] = [-0.36, 0.36].map((x) => fullHeart(0.58, 0.56).at(x, 0))
     const over = rect(1, 0.3).at(0, -0.5)
     const [front, back] = [band(0.12, left), band(0.12, right)]
     const gap = (heart: Piece) => band(0.24, inset(heart, -0.06))
     return [...without(front, ...within(gap(right), over)), ...without(back, ...without(gap(left), over))]
   }),
   figure('valHeartRose', 'Heart rosette', { soft: true, regular: true }, () =>
-    around(6, gemHeart(0.2, 0.28, 14).at(0, 0, 90), { radius: 0.56 }),
+    around(6, fullHeart(0.2, 0.28).at(0, 0, 90), { radius: 0.56 }),
   ),
   figure('valHeartOfHearts', 'Heart of hearts', { soft: true }, () => [
-    band(0.12, gemHeart(S, S, 24)),
-    placed(gemHeart(0.15, 0.15, 12), k`-0.36 -0.3, 0.36 -0.3, 0 0, -0.28 0.16, 0.28 0.16, 0 0.44`),
+    band(0.12, fullHeart(S)),
+    placed(fullHeart(0.15), k`-0.36 -0.3, 0.36 -0.3, 0 0, -0.28 0.16, 0.28 0.16, 0 0.44`),
   ]),
   figure('valHeartPlaque', 'Heart nameplate', { soft: true }, () => [
-    gemHeart(S, S, 24).holed(rect(0.56, 0.2).at(0, -0.04)),
+    fullHeart(S).holed(rect(0.56, 0.2).at(0, -0.04)),
   ]),
 ]

@@ -1,5 +1,5 @@
 import { badge, design, figure, k, lineArt, lowPoly, places, section } from '../../../drawing'
-import { gemHeart, pierced } from '../../../kits/holidays'
+import { fullHeart, pierced } from '../../../kits/holidays'
 import { ARROWS } from './arrows'
 import * as geometric from './geometric'
 import { GIFTS } from './gifts'
@@ -20,7 +20,7 @@ const EMBLEMS = [
     ),
   ),
   figure('valArrowHeart', 'Arrow & heart', () =>
-    pierced(gemHeart(0.66, 0.62, 18).at(0, 0.02), k`-0.95 0.6, 0.95 -0.6`),
+    pierced(fullHeart(0.66, 0.62).at(0, 0.02), k`-0.95 0.6, 0.95 -0.6`),
   ),
 ]
 

@@ -16,8 +16,8 @@ import {
 import { seatedTeddy } from '../../../kits/animals/bears'
 import { openWing } from '../../../kits/birds'
 import { sparkle } from '../../../kits/festive'
+import { softHeart } from '../../../kits/holidays'
 import { tiedBow } from '../../../kits/ribbons'
-import { softHeart } from './soft-heart'
 
 /** Its heart is nearly as large as itself. */
 export const teddyWithHeart = (): Piece[] => stacked([seatedTeddy, softHeart(16).at(48, -45, 14)])

@@ -19,27 +19,24 @@ import {
   without,
 } from '../../../drawing'
 import { swallowtail } from '../../../kits/emblems'
-import { gemHeart } from '../../../kits/holidays'
+import { fullHeart } from '../../../kits/holidays'
 
 export const MARKS = [
   figure('valHeartBadge', 'Heart badge', { soft: true, regular: true }, () => [
     band(0.11, disc(S, 28)),
-    gemHeart(0.5, 0.54, 20),
+    fullHeart(0.5, 0.54),
   ]),
   figure('valHeartBanner', 'Heart & banner', () => {
     const ribbon = swallowtail(S, 0.2, 0.6, 0.16).at(0, 0.16)
-    return [ribbon, beneath(gemHeart(0.78, 0.76, 22), ribbon)]
+    return [ribbon, beneath(fullHeart(0.78, 0.76), ribbon)]
   }),
   figure('valHeartCrown', 'Crowned heart', () => [
-    gemHeart(0.72, 0.62, 22).at(0, 0.34),
+    fullHeart(0.72, 0.62).at(0, 0.34),
     k`-0.5 -0.36, -0.62 -0.9, -0.28 -0.64, 0 -0.95, 0.28 -0.64, 0.62 -0.9, 0.5 -0.36, 0.24 -0.44, 0 -0.3,
       -0.24 -0.44`,
   ]),
   figure('valHeartPulse', 'Heartbeat', () =>
-    without(
-      gemHeart(S, S, 24),
-      strip(0.11, k`-1.2 0, -0.34 0, -0.2 -0.34, 0.02 0.36, 0.2 -0.14, 0.3 0, 1.2 0`),
-    ),
+    without(fullHeart(S), strip(0.11, k`-1.2 0, -0.34 0, -0.2 -0.34, 0.02 0.36, 0.2 -0.14, 0.3 0, 1.2 0`)),
   ),
   design('valInfinityHeart', 'Infinity', 'infinity, heart, forever, love', () =>
     layered(
@@ -55,13 +52,13 @@ export const MARKS = [
     band(0.18, oval(0.42, 0.5, 16).at(0.5, 0)),
   ]),
   figure('valHeartSparkle', 'Sparkling heart', { soft: true }, () => [
-    gemHeart(0.68, 0.68, 22).at(0, 0.14),
+    fullHeart(0.68).at(0, 0.14),
     star(4, 0.24, 0.048).at(-0.72, -0.5),
     star(4, 0.18, 0.036).at(0.7, -0.66),
     star(4, 0.14, 0.028).at(0.82, 0.1),
   ]),
   figure('valHeartMonogram', 'Heart monogram', () => [
-    band(0.12, gemHeart(S, S, 24)),
-    band(0.08, gemHeart(S, S, 24), 0.2),
+    band(0.12, fullHeart(S)),
+    band(0.08, fullHeart(S), 0.2),
   ]),
 ]

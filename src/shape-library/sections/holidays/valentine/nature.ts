@@ -16,7 +16,7 @@ import {
   stroke,
   taper,
 } from '../../../drawing'
-import { gemHeart } from '../../../kits/holidays'
+import { fullHeart } from '../../../kits/holidays'
 import { leaf, leafFrom } from '../../../kits/plants'
 import { roseBud, roseOnStem } from './roses'
 import { posy } from './tokens'
@@ -71,7 +71,7 @@ export const NATURE = [
   design('valRoseBud', 'Rosebud', 'rosebud, rose, bud, flower, love', roseBud),
   design('valPosy', 'Posy', 'posy, bunch, bouquet, hearts, love', posy),
   figure('valFlowerHeart', 'Heart flower', { soft: true, regular: true }, () => [
-    around(5, gemHeart(0.26, 0.32, 14).at(0, 0, 90), { radius: 0.6 }),
+    around(5, fullHeart(0.26, 0.32).at(0, 0, 90), { radius: 0.6 }),
     disc(0.26, 10),
   ]),
   design(
@@ -82,7 +82,7 @@ export const NATURE = [
   ),
   design('valSwans', 'Courting swans, wings raised', 'swans, heart, courting, valentine, love, water', swans),
   figure('valHeartLeaf', 'Heart & leaves', () => [
-    gemHeart(0.56, 0.54, 22).at(0, -0.34),
+    fullHeart(0.56, 0.54).at(0, -0.34),
     strip(0.1, k`0 0, 0 0.95`),
     both(leaf(0.62, 0.34).at(0, 0.82, 50)),
   ]),

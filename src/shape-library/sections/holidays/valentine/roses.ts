@@ -2,7 +2,7 @@
 import { fused, half, k, type Piece, slot, stacked, stroke } from '../../../drawing'
 import { openRose, roseBloom, spiral } from '../../../kits/blossoms'
 import { lyingLeaf } from '../../../kits/foliage'
-import { softHeart } from './soft-heart'
+import { softHeart } from '../../../kits/holidays'
 
 const thorn = (side: 1 | -1): Piece => k`${-1.5 * side} -3.6 c, ${5.6 * side} 2.4 c, ${-1.5 * side} 3.6 c`
 
@@ -36,10 +36,10 @@ export const heartOfRoses = (): Piece[] => {
   const leaves = [
     [-8, -36, -120],
     [-50, -36, -150],
-    [-48, 2, 170],
-    [-17, 38, 130],
-    [12, 44, 50],
-    [48, -2, 10],
+    [-43, 2, 170],
+    [-16, 33, 130],
+    [12, 38, 50],
+    [43, -2, 10],
     [42, -44, -45],
     [18, -44, -100],
   ].map(([x, y, turn]) => lyingLeaf(17, 5.6).at(x, y, turn))

@@ -1,7 +1,7 @@
 // What is baked, tied, sent and shot for the day, in curves.
 import { both, box, fused, half, k, layered, type Piece, slot, stacked, stroke } from '../../../drawing'
+import { softHeart } from '../../../kits/holidays'
 import { smallBow } from '../../../kits/ribbons'
-import { softHeart } from './soft-heart'
 
 /** Icing in three rounds, with a heart on top. */
 export const cupcake = (): Piece[] =>

@@ -19,6 +19,7 @@ import {
   star,
 } from '../../../drawing'
 import { swallowtail } from '../../../kits/emblems'
+import { fullHeart } from '../../../kits/holidays'
 import { balloon, heartHole, softCloud } from '../../../kits/playthings'
 import { bluntStar, plate, roundArch, seal } from '../../../kits/signs'
 
@@ -49,7 +50,7 @@ export const MARKS = [
     balloon(0, -0.2, 0.28, 0.36),
   ]),
   figure('childKitePlate', 'Kite plate', { regular: true }, () => [plate(rhomb(S)), bluntStar(0.26)]),
-  figure('childHeartKid', 'Child heart', () => plate(heart(36))),
+  figure('childHeartKid', 'Child heart', () => plate(fullHeart(S))),
   figure('childNamePlate', 'Name plate', () => [
     plate(rect(S, 0.5).chamfered(0.16)),
     both(disc(0.075, 8).at(0.55, 0)),

@@ -21,11 +21,11 @@ import {
   trapezoid,
   twig,
 } from '../../../drawing'
-import { gemHeart } from '../../../kits/holidays'
+import { fullHeart } from '../../../kits/holidays'
 import { leaf, leafFrom } from '../../../kits/plants'
 import { sea } from '../../../kits/weather'
 
-const heartLeaf = () => gemHeart(0.36, 0.36, 18).at(0, -0.44)
+const heartLeaf = () => fullHeart(0.36).at(0, -0.44)
 
 export const GROWTH = [
   figure('sprSeedling', 'Seedling', { soft: true }, () => [
