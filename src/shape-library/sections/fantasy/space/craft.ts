@@ -17,8 +17,8 @@ import {
   paned,
   rect,
   rhomb,
+  sector,
   slot,
-  spot,
   stroke,
   taper,
   trapezoid,
@@ -73,10 +73,6 @@ export const lander = (): Piece =>
     .holed(k`-9 -46 c, 5 -46 c, -6 -57 c`, slot(k`-17 -30, 17 -30`, 2.4))
     .straight()
 
-/** An opening between two radii, from one angle to another. */
-const sector = (x: number, y: number, inner: number, outer: number, from: number, to: number): Piece =>
-  k`${[corner(spot(outer, from, x, y)), spot(outer, from + (to - from) / 3, x, y), spot(outer, to - (to - from) / 3, x, y), corner(spot(outer, to, x, y)), corner(spot(inner, to, x, y)), corner(spot(inner, from, x, y))]}`
-
 export const rover = (): Piece[] => {
   const frame = fused(
     stroke(5, k`-46 -25, 46 -25`, 'butt'),
@@ -92,7 +88,11 @@ export const rover = (): Piece[] => {
       .at(x, -12)
       .holed(
         dot(x, -12, 3),
-        [20, 110, 200, 290].map((from) => sector(x, -12, 5.4, 9.2, from, from + 50)),
+        [20, 110, 200, 290].map((from) =>
+          sector(9.2, 5.4, from, from + 50, 6)
+            .straight()
+            .at(x, -12),
+        ),
       )
   return [frame, ...[-30, 30].flatMap((x) => behind(wheel(x), [frame]))]
 }

@@ -36,8 +36,8 @@ export const heart =
   )
 
 /** It points down; its blade runs from -26.6 to 56. */
-export const dagger = half`0 -58, 3.6 -57.2, 5 -54, 4 -51, 2.8 -50 c, 3.7 -42, 3.4 -33.4 c, 11 -33.2, 17 -36.8, 19.6 -35,
-    18 -30.6, 11 -28.4, 7.2 -28.6 c, 7.2 -26.6 c, 5.6 36 c, 0 56 c`
+export const dagger = half`0 -58, 3.6 -57.2, 5 -54, 4 -51, 2.8 -50 c, 3.7 -42, 3.4 -33.4 c, 11 -33.2,
+  17 -36.8, 19.6 -35, 18 -30.6, 11 -28.4, 7.2 -28.6 c, 7.2 -26.6 c, 5.6 36 c, 0 56 c`
 
 export const fuller = (from = -20, to = 6): Piece => slot(k`0 ${from}, 0 ${to}`, 2.4)
 
