@@ -35,16 +35,16 @@ export const battleAxe = (): Piece =>
 /** Of a tournament, with a pennon behind its head. */
 export const lance = (): Piece => {
   const shaft = [
-    stroke(7, k`-66 0, -40 0`, 'round', 'butt'),
-    k`-44 -12 c, -24 -4.4 c, -24 4.4 c, -44 12 c`,
-    stroke(taper(8, 5.4), k`-26 0, 58 0`, 'butt'),
-    k`55 -2.6 c, 58 -4.6 c, 74 0 c, 58 4.6 c, 55 2.6 c`,
+    stroke(6.4, k`-66 0, -40 0`, 'round', 'butt'),
+    k`-42 -12 c, -30 -4.4 c, -30 4.4 c, -42 12 c`,
+    stroke(taper(7, 5), k`-32 0, 60 0`, 'butt'),
+    k`58 -2.6 c, 58 -5 c, 74 0 c, 58 5 c, 58 2.6 c`,
   ]
-  const pennon = k`47 -67 c, 34 -78, 16 -72, -6 -84 c, 2 -70 c, -14 -58 c, 4 -56, 10 -60, 22 -52 c`
+  const pennon = k`50 -68 c, 36 -84, 18 -78, 2 -82, -18 -92 c, -8 -76 c, -24 -62 c, -8 -58, 6 -62, 19 -51 c`
   return fused(
     shaft.map((piece) => piece.at(0, -40, -30)),
     pennon,
-  ).holed(slot(k`32 -66, 20 -64, 8 -69`, 3))
+  ).holed(slot(k`36 -70, 22 -68, 6 -72`, 3))
 }
 
 export const bowAndQuiver = (): Piece[] => {
