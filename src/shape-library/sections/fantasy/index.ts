@@ -6,4 +6,5 @@ export const fantasy: SectionLoaders = {
   space: () => import('./space'),
   wizards: () => import('./wizards'),
   medieval: () => import('./medieval'),
+  pirates: () => import('./pirates'),
 }

@@ -98,10 +98,15 @@ export const mirror = () => {
 export const runeStone = () => {
   const spiral = Array.from({ length: 41 }, (_, i) => spot(6 + i / 4, (i / 40) * 450, 0, -54))
   return layered([
-    k`-40 0 c, -40 -4 c, ${fringe(k`-40 -4, 34 -4`, 6, 10, { style: 'mane', lean: 0.2 })}, 34 -4 c, 34 0 c`,
-    k`-28 0 c, -30 -36, -27 -66, -22 -88 c, -10 -100, 2 -104, 16 -95 c, 25 -70, 27 -36, 32 0 c`.holed(
-      slot(spiral, 3.4),
-    ),
+    k`-40 0 c, -40 -4 c, ${fringe(
+      k`-40 -4,
+      34 -4`,
+      6,
+      (i) => [8, 15, 7, 6, 9, 16][i],
+      { style: 'mane', lean: 0.2 },
+    )}, 34 -4 c, 34 0 c`,
+    k`-27 0 c, -33 -28 c, -27 -58, -27 -82 c, -14 -93 c, 0 -106 c, 17 -96 c, 20 -70, 28 -52 c, 27 -28,
+      34 0 c`.holed(slot(spiral, 3.4)),
   ])
 }
 

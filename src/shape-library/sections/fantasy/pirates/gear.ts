@@ -1,0 +1,153 @@
+// What pirates wear, wield and keep.
+import {
+  behind,
+  both,
+  box,
+  dot,
+  fused,
+  half,
+  k,
+  limb,
+  type Piece,
+  slot,
+  stroke,
+  taper,
+} from '../../../drawing'
+import { head } from '../../../kits/athletes'
+
+/** Upright over its pommel, its edge to the right. */
+const cutlass = fused(
+  k`-4 -30 c, 5 -30 c, 12 -62, 20 -90, 26 -116 c, 18 -112 c, 4 -88, -4 -60`,
+  k`-10 -28 c, -10 -34 c, 12 -34 c, 12 -28 c`,
+  stroke(taper(5, 5.6), k`0 -28, 0 -6`, 'butt'),
+  k`0 -31 c, 10 -30, 15.4 -22, 14 -10, 2 -1.6 c, 3 -8 c, 9 -14, 9.6 -22, 4 -27 c`,
+  dot(0, -3, 4),
+)
+
+export const cutlasses = () => {
+  const front = cutlass.at(-34, 0, 34)
+  return [front, behind(front.mirrored(), [front], { gap: 3 })]
+}
+
+export const flag = () => {
+  const bone = (degrees: number) =>
+    fused(stroke(5, k`-24 0, 24 0`, 'butt'), both([-2.8, 2.8].map((y) => dot(24, y, 3.6)))).at(
+      45,
+      -84,
+      degrees,
+    )
+  const skull = half`0 -14, 8 -12, 13 -4, 12.4 2, 8.4 5 c, 7 6 c, 7 13, 0 14`.at(45, -86)
+  return [
+    fused(
+      k`0 -116 c, 30 -112, 60 -118, 90 -114 c, 87 -82, 90 -50 c, 60 -54, 30 -48, 0 -52 c`,
+      stroke(5, k`-2 0, -2 -118`, 'butt'),
+      dot(-2, -121, 4.4),
+    ).holed(fused(skull, bone(32), bone(-32))),
+    [-5, 5].map((x) => dot(45 + x, -87, 3.6, 3.2).detail()),
+  ]
+}
+
+export const parrot = () =>
+  fused(
+    k`6 -104, 18 -103, 25 -97 c, 35 -97, 40 -87, 35 -74 c, 30 -81, 23 -82 c, 24 -70, 20 -52, 8 -40, -4 -30,
+      -20 2 c, -32 4 c, -27 -26, -19 -48, -14 -68, -10 -92`,
+    stroke(5.4, k`-33 -37, 33 -37`),
+    stroke(5, k`4 -37, 4 -3`, 'butt'),
+    stroke(5.4, k`-10 -3, 18 -3`),
+  ).holed(dot(14, -92, 2.6), slot(k`-4 -80, -8 -66, -5 -54, 4 -44`, 3), slot(k`-15 -34, -23 -8`, 2.8))
+
+/** Its brim is folded up on three sides; one point looks at us. */
+export const tricorn = () =>
+  half`0 -74, 16 -71, 26 -62, 29 -51 c, 42 -52, 58 -48 c, 46 -27, 24 -14, 0 -3 c`.holed(
+    slot(k`-46 -44, -28 -46, -12 -38, 0 -24 c, 12 -38, 28 -46, 46 -44`, 3),
+    slot(k`-33 -32, -20 -30, -9 -23, 0 -12 c, 9 -23, 20 -30, 33 -32`, 2.8),
+  )
+
+export const bandana = () =>
+  fused(
+    k`-38 -34 c, -36 -56, -20 -73, 2 -74, 24 -71, 38 -54, 40 -34 c, 20 -39, -18 -39`,
+    k`-36 -30, -43 -31, -46 -38, -42 -44, -34 -43`,
+    stroke(taper(10, 6), k`-42 -37, -46 -24, -52 -10`, 'round', 'point'),
+    stroke(taper(9, 5), k`-42 -37, -52 -38, -62 -30`, 'round', 'point'),
+  ).holed(
+    [
+      [-12, -56, 3.4],
+      [10, -58, 3.4],
+      [-2, -47, 3],
+      [22, -46, 3],
+      [-24, -44, 3],
+    ].map(([x, y, radius]) => dot(x, y, radius)),
+  )
+
+export const anchor = () => {
+  const link = (y: number) => dot(0, y, 6.4, 9.4)
+  return fused(
+    stroke(7, k`0 -80, 0 -6`, 'butt', 'round'),
+    stroke(5.6, k`-22 -68, 22 -68`),
+    stroke(7, k`-30 -30, -26 -16, -14 -7, 0 -4, 14 -7, 26 -16, 30 -30`, 'butt'),
+    both(k`20 -28 c, 33 -44 c, 40 -24 c`),
+    dot(0, -84, 7.4),
+    [-95, -120].map((y) => stroke(4.4, k`0 ${y + 6}, 0 ${y - 6}`, 'butt')),
+    link(-107),
+    link(-132),
+  ).holed(
+    dot(0, -84, 3.2),
+    [-107, -132].map((y) => dot(0, y, 2.4, 5.2)),
+  )
+}
+
+export const pegLeg = () => [
+  k`-36 -86 c, -12 -86 c, -13 -68 c, -16 -66 c, -15 -40, -13 -20, 0 -14, 8 -8, 8 0 c, -12 0 c, -14 -4 c,
+    -20 -4 c, -20 0 c, -30 0 c, -31 -24, -32 -48, -32 -66 c, -35 -68 c`.holed(
+    box(-28, -30, -19, -22),
+    slot(k`-31 -74, -17 -74`, 3),
+  ),
+  k`18 -86 c, 46 -86 c, 45 -70, 38 -58 c, 41 -55, 38 -51 c, 36 -28, 35 -7 c, 38 -6 c, 38 0 c, 26 0 c, 26 -6 c,
+    29 -7 c, 28 -28, 26 -51 c, 23 -55, 26 -58 c, 19 -70`.holed(
+    slot(k`23 -78, 41 -78`, 3),
+    slot(k`25 -68, 39 -68`, 3),
+  ),
+]
+
+export const hookHand = () =>
+  fused(
+    k`-56 -34 c, -26 -38 c, -26 -42 c, -10 -42 c, -10 2 c, -26 2 c, -26 -2 c, -56 -6 c`,
+    k`-12 -32 c, 2 -28, 7 -24 c, 7 -16 c, 2 -12, -12 -8 c`,
+    stroke(taper(8, 3.6), k`2 -20, 20 -20, 36 -22, 46 -34, 42 -50, 28 -56, 14 -48`, 'butt', 'point'),
+  ).holed(slot(k`-21 -36, -21 -4`, 3), dot(-15, -28, 2.6), dot(-15, -12, 2.6), slot(k`-2 -25, -2 -15`, 2.6))
+
+export const barrel = () => {
+  const hoop = (top: number, reach: number, sag: number) =>
+    slot(k`${-reach} ${top}, 0 ${top + sag}, ${reach} ${top}`, 3)
+  return fused(
+    half`0 -84, 24 -84 c, 28 -62, 30 -42, 28 -18, 24 0 c, 0 0`,
+    stroke(5, k`26 -16, 41 -16`, 'butt'),
+    stroke(5, k`40 -18, 40 -7`, 'butt'),
+    stroke(4.4, k`35 -14, 35 -25`, 'butt'),
+    stroke(4.4, k`30 -25, 40 -25`),
+  ).holed(hoop(-72, 21.6, 6), hoop(-61, 24, 6), hoop(-22, 24, 6), hoop(-11.4, 21.6, 5))
+}
+
+/** A boot with a wide cuff, by its ankle; its toes point to the right. */
+const boot = (x: number): Piece[] => [
+  stroke(8, k`${x} -4, ${x + 12} -4`),
+  k`${x - 8} -26 c, ${x + 8} -26 c, ${x + 5.4} -16 c, ${x + 4.6} -4 c, ${x - 4.6} -4 c, ${x - 5.4} -16 c`,
+]
+
+export const pirate = () => {
+  const body = fused(
+    head(0, 0).at(9, -103, 0, 1.2),
+    k`4 -96 c, 17 -93 c, 16 -82 c, 8 -83, 2 -90`,
+    k`-18 -116 c, 0 -109, 18 -109, 36 -114 c, 26 -120, 21 -130 c, 12 -127, 4 -134, -6 -128 c, -10 -121`,
+    stroke(taper(8, 3), k`-4 -122, -18 -130, -30 -124, -34 -112`, 'round', 'point'),
+    stroke(8, k`6 -92, 4 -82`, 'butt'),
+    k`-8 -86 c, 12 -87 c, 15 -76, 12 -58, 12 -44 c, 2 -42 c, -8 -38, -24 -24 c, -20 -44, -12 -66`,
+    limb(k`4 -50, 20 -36, 22 -20`, [15, 12, 9]),
+    boot(22),
+    limb(k`6 -80, 30 -76, 46 -92`, [11, 8, 7]),
+    limb(k`-4 -80, -20 -70, -8 -56`, [10, 8, 7]),
+    cutlass.mirrored().at(48, -86, 4, 0.66),
+  ).holed(dot(6, -70, 2.2), dot(6, -59, 2.2))
+  const farLeg = fused(limb(k`-2 -48, -12 -34, -24 -20`, [14, 11, 9]), boot(-25))
+  return [body, behind(farLeg, [body], { gap: 3 })]
+}
