@@ -100,17 +100,8 @@ const marigoldBunch = () => {
 
 const marigoldGarland = () => {
   const strung = (places: Piece) => both([...places].flatMap(({ x, y }) => marigold(x, y, 14)))
-  return [
-    layered(
-      [
-        [marigold(0, -40, 17), both(marigold(70, -90, 18))].flat(2),
-        strung(k`43 -55, 77 -40`),
-        strung(k`24 -44,
-      56 -72, 76 -63`),
-      ],
-      { gap: 2.8 },
-    ),
-  ]
+  const large = [...marigold(0, -40, 17), ...both(marigold(70, -90, 18))]
+  return layered([large, strung(k`43 -55, 77 -40`), strung(k`24 -44, 56 -72, 76 -63`)], { gap: 2.8 })
 }
 
 const marigoldArch = () => {
@@ -288,7 +279,7 @@ const geoMarigoldTile = () => {
   return [
     box(-60, -60, 60, 60).holed(box(-53, -53, 53, 53)),
     star(12, 49, 39).holed(around(12, petal.turned(90)), ngon(12, 15)),
-    ngon(12, 11).holed(),
+    ngon(12, 11),
     around(4, leaf.turned(90).at(47, 0)).map((piece) => piece.turned(45)),
   ]
     .flat()

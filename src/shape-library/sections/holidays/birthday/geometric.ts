@@ -47,10 +47,9 @@ export const geoGift = () => {
   const side = k`35.3 -54.1, 35.3 -14.1, 1.3 2.9, 1.3 -37.1`.holed(
     k`20.6 -41.8, 20.6 -11.8, 16 -9.5, 16 -39.5`,
   )
-  const loop = k`3 -64, 15 -80, 32 -78, 30 -64, 13 -57`.cornered().holed(
-    k`12.4 -65, 17.5 -74, 26.4 -73,
-    25 -67.4, 15 -63`.cornered(),
-  )
+  const loop = k`3 -64, 15 -80, 32 -78, 30 -64, 13 -57`
+    .cornered()
+    .holed(k`12.4 -65, 17.5 -74, 26.4 -73, 25 -67.4, 15 -63`.cornered())
   const bow = fused(loop, loop.mirrored(), k`-6 -68, 6 -68, 6 -56, -6 -56`.cornered())
   const top = k`0 -73.6, 34 -56.6, 0 -39.6, -34 -56.6`.cornered()
   return [behind(top, [bow], { gap: 2.6, least: 100 }), side.straight(), side.mirrored().straight(), bow]

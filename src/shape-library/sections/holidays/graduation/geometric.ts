@@ -9,14 +9,13 @@ export const geoCap = () => {
   const tassel = fused(
     strip(4, k`0 -47, 38 -45, 38 -22`).cornered(),
     ngon(6, 4.6).at(0, -47).cornered(),
-    k`35 -26,
-    41 -26, 45 -4, 31 -4`.cornered(),
+    k`35 -26, 41 -26, 45 -4, 31 -4`.cornered(),
   )
   const board = k`0 -66, 52 -47, 0 -28, -52 -47`.cornered()
   const crown = k`-27 -34.4, 0 -24.6, 27 -34.4, 27 -12, 0 -2, -27 -12`
     .cornered()
     .holed(both(k`5 -20.4, 21.6 -26.4, 5 -9`.cornered()))
-  return [layered([tassel, board, crown], { gap: 2.8 })]
+  return layered([tassel, board, crown], { gap: 2.8 })
 }
 
 export const geoPencil = () =>

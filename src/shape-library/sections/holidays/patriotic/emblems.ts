@@ -54,7 +54,7 @@ export const libertyBell = () => {
   )
   const crack = k`8 4, 7 -10, 12 -20, 6.6 -30, 10 -43, 13 -42, 10.8 -30, 16.4 -20, 11.6 -9, 13.4 4`.cornered()
   return behind(bell, [crack], { gap: 0.2 }).map((piece) =>
-    piece.holed(slot(k`-25 -12.8, -12 -11.2, 2 -11`, 3), slot(k`-16 -50, 14 -50`.scaled(1), 3)),
+    piece.holed(slot(k`-25 -12.8, -12 -11.2, 2 -11`, 3), slot(k`-16 -50, 14 -50`, 3)),
   )
 }
 

@@ -22,13 +22,14 @@ export const geoStarRing = () => [
 export const geoShield = () => {
   const stripe = (x: number, foot: number, slant: number) => k`${x - 3.4} -40, ${x + 3.4} -40,
     ${x + 3.4} ${foot - slant}, ${x - 3.4} ${foot + slant}`
-  return half`0 -92, 22 -86, 36 -92, 36 -38, 24 -16, 0 0`.straight().holed(
-    star(5, 15, 6.6).at(0, -63),
-    both(star(5, 7, 3.2).at(22, -62)),
-    k`-3.4 -40, 3.4 -40, 3.4 -8,
-      -3.4 -8`,
-    both(stripe(13.6, -13.6, 2.2), stripe(26, -29, 5)),
-  )
+  return half`0 -92, 22 -86, 36 -92, 36 -38, 24 -16, 0 0`
+    .straight()
+    .holed(
+      star(5, 15, 6.6).at(0, -63),
+      both(star(5, 7, 3.2).at(22, -62)),
+      k`-3.4 -40, 3.4 -40, 3.4 -8, -3.4 -8`,
+      both(stripe(13.6, -13.6, 2.2), stripe(26, -29, 5)),
+    )
 }
 
 /** Its long and short points alternate, and are cut off so that no needle is left. */

@@ -62,11 +62,7 @@ export const stickRocket = () => {
   const stick = box(-2.6, -64, 2.6, 22)
   const rocket = [
     fused(half`0 -134 c, 10 -118, 18 -103 c, 12 -103 c, 12 -60 c, 0 -60`, stick).holed(
-      slot(
-        k`-11 -101,
-      11 -101`,
-        3,
-      ),
+      slot(k`-11 -101, 11 -101`, 3),
       star(5, 8, 3.6).at(0, -86.6),
       slot(k`-7.6 -69, 7.6 -73`, 3.4),
     ),
@@ -104,11 +100,7 @@ export const swagBunting = (): Pieces => {
     both(k`0.5 4 c, 9 4 c, 15 46 c, 8 41 c, 2 47 c`).map((each) => each.at(x, 0)),
   )
   const swag = k`-31 -6 c, -18 4, 0 8, 18 4, 31 -6 c, 30 16, 18 34, 0 40, -18 34, -30 16`.holed(
-    slot(
-      k`-14 16,
-    0 19.4, 14 16`,
-      3.4,
-    ),
+    slot(k`-14 16, 0 19.4, 14 16`, 3.4),
     slot(k`-10 26.4, 0 29, 10 26.4`, 3.4),
   )
   return layered([rosettes, tails, [swag.at(-31, 0), swag.at(31, 0)]], { gap: 3 })

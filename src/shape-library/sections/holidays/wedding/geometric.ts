@@ -67,8 +67,7 @@ export const geoRing = () => {
   )
   const ring = fused(
     ngon(8, 35, 22.5).at(0, -34).cornered(),
-    k`-13 -62, 13 -62, 20.4 -74.6,
-    -20.4 -74.6`.cornered(),
+    k`-13 -62, 13 -62, 20.4 -74.6, -20.4 -74.6`.cornered(),
   ).holed(ngon(8, 26, 22.5).at(0, -34).cornered())
   return [behind(ring, [stone.whole()], { gap: 2.8 }), stone]
 }
