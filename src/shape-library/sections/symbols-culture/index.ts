@@ -2,5 +2,4 @@ import type { SectionLoaders } from '../loaders'
 
 export const symbolsCulture: SectionLoaders = {
   tattoo: () => import('./tattoo'),
-  celtic: () => import('./celtic'),
 }
