@@ -104,7 +104,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     space: [40, 'spcLaunchRocket', 'spcEclipseBadge'],
     wizards: [22, 'wizHatStars', 'wizCauldronBadge'],
     zodiac: [36, 'zodGlyphAries', 'zodSunCrescentLine'],
-    celtic: [11, 'cltGeoShieldKnot', 'cltSolomonShield'],
+    celtic: [35, 'cltShieldKnot', 'cltSolomonShield'],
     tattoo: [40, 'tatRoseLeaves', 'tatFlamingHeartBadge'],
     mandalas: [15, 'mndSierpinski', 'mndTeardropHexBadge'],
     western: [25, 'wstCattlemanHat', 'wstBroncoRider'],

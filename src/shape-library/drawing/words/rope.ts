@@ -1,13 +1,14 @@
 // Strands that pass over and under one another: ropes, knots, plaits.
-import { type Point, pointDistance } from '../../../shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../../shared/geometry/point'
 import { polylineNearest } from '../../../shared/geometry/polyline'
 import { ringContains } from '../../../shared/geometry/ring'
 import { segmentCrossing } from '../../../shared/geometry/segment'
 import { vectorBetween, vectorUnit } from '../../../shared/geometry/vector'
 import { PITCH, splineWay } from '../lines/spline'
 import type { Cap } from '../lines/stroke'
-import type { Node } from '../node'
+import { corner, type Node } from '../node'
 import type { Piece } from '../piece'
+import { strip } from './bands'
 import { stroke } from './pen'
 import { leftOf, pointOff } from './ways'
 
@@ -22,6 +23,8 @@ interface RopeOptions {
   readonly isOver?: readonly boolean[]
   /** Pieces that every strand passes behind. */
   readonly fronts?: readonly Piece[]
+  /** The strands have straight edges, and turn at their nodes. */
+  readonly isAngular?: boolean
 }
 
 /** How finely strands are followed. */
@@ -37,10 +40,10 @@ interface Crossing {
   over?: number
 }
 
-/** The visible stretches of strands that take turns at passing over. */
+/** The visible stretches of strands that take turns at passing over. A strand that ends where it starts is a loop. */
 export function rope(ways: readonly Iterable<Node>[], options: RopeOptions): Piece[] {
-  const { width, gap = 2.6, ends = 'round', startsUnder = false, isOver, fronts = [] } = options
-  const strands = ways.map((way) => splineWay(way, STEP))
+  const { width, gap = 2.6, ends = 'round', startsUnder = false, isOver, fronts = [], isAngular } = options
+  const strands = ways.map((way): Node[] => (isAngular ? straightWay(way) : splineWay(way, STEP)))
   const crossings = strandCrossings(strands, Math.ceil((3 * width) / STEP))
   if (isOver) settle(crossings, isOver)
   for (const strand of strands.keys()) takeTurns(crossings, strand, startsUnder)
@@ -69,8 +72,32 @@ export function rope(ways: readonly Iterable<Node>[], options: RopeOptions): Pie
       if (covers.some((cover) => probes.some((probe) => isCovered(cover, probe, gap)))) hidden[s][i] = true
     })
   })
-  return strands.flatMap((strand, s) => seenStretches(strand, hidden[s], { width, ends }))
+  return strands.flatMap((strand, s) => {
+    const cut = hidden[s].indexOf(true)
+    const isLoop = pointDistance(strand[0], strand[strand.length - 1]) < STEP
+    return isLoop && cut >= 0
+      ? seenStretches(fromStep(strand, cut), fromStep(hidden[s], cut), { width, ends: 'butt', isAngular })
+      : seenStretches(strand, hidden[s], { width, ends, isAngular })
+  })
 }
+
+function straightWay(way: Iterable<Node>): Node[] {
+  const nodes = [...way]
+  const edges = nodes.slice(1).map((to, i) => {
+    const steps = Math.ceil(pointDistance(nodes[i], to) / STEP)
+    return Array.from({ length: steps }, (_, step) => {
+      const place = pointBetween(nodes[i], to, step / steps)
+      return step === 0 ? corner(place) : place
+    })
+  })
+  return [...edges.flat(), nodes[nodes.length - 1]]
+}
+
+/** A loop starts at a step where it is cut, so that no stretch ends at its seam. */
+const fromStep = <T>(loop: readonly T[], step: number): T[] => [
+  ...loop.slice(step, -1),
+  ...loop.slice(0, step),
+]
 
 function strandCrossings(strands: readonly (readonly Point[])[], ownLoop: number): Crossing[] {
   const found: Crossing[] = []
@@ -133,9 +160,9 @@ const isCovered = (cover: readonly Point[], probe: Point, gap: number): boolean 
   ringContains(cover, probe) || polylineNearest(cover, probe, true)!.distance < gap
 
 function seenStretches(
-  strand: readonly Point[],
+  strand: readonly Node[],
   hidden: readonly boolean[],
-  { width, ends }: { width: number; ends: Cap },
+  { width, ends, isAngular }: { width: number; ends: Cap; isAngular?: boolean },
 ): Piece[] {
   const pieces: Piece[] = []
   for (let from = 0; from < strand.length; from++) {
@@ -143,8 +170,16 @@ function seenStretches(
     let to = from
     while (to + 1 < strand.length && !hidden[to + 1]) to++
     if ((to - from) * STEP >= Math.max(width, PITCH)) {
-      const nodes = strand.slice(from, to + 1).filter((_, i, all) => i % 4 === 0 || i === all.length - 1)
-      pieces.push(stroke(width, nodes, from === 0 ? ends : 'butt', to === strand.length - 1 ? ends : 'butt'))
+      const nodes = strand
+        .slice(from, to + 1)
+        .filter((node, i, { length }) =>
+          isAngular ? i === 0 || node.corner || i === length - 1 : i % 4 === 0 || i === length - 1,
+        )
+      if (isAngular) pieces.push(strip(width, nodes).straight())
+      else
+        pieces.push(
+          stroke(width, nodes, from === 0 ? ends : 'butt', to === strand.length - 1 ? ends : 'butt'),
+        )
     }
     from = to
   }

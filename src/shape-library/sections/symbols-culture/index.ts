@@ -2,4 +2,6 @@ import type { SectionLoaders } from '../loaders'
 
 export const symbolsCulture: SectionLoaders = {
   tattoo: () => import('./tattoo'),
+  celtic: () => import('./celtic'),
+  western: () => import('./western'),
 }
