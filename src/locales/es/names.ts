@@ -9,9 +9,9 @@ export const names = {
   recovered: '{{name}} (recuperado)',
   importedChart: 'Gráfico importado',
 
-  fillStitches: 'Puntadas de relleno {{number}} ({{count, number}} punt.)',
-  satinStitches: 'Puntadas de satén {{number}} ({{count, number}} punt.)',
-  runningStitches: 'Pespuntes {{number}} ({{count, number}} punt.)',
+  fillStitches: 'Relleno {{number}} ({{count, number}} punt.)',
+  satinStitches: 'Satén {{number}} ({{count, number}} punt.)',
+  runningStitches: 'Pespunte {{number}} ({{count, number}} punt.)',
   rebuilt: '{{kind}} {{number}} ({{confidence}})',
   fill: 'Relleno',
   satin: 'Satén',

@@ -234,10 +234,10 @@ export const backdropPopover = {
   stopMovingImage: 'Dejar de mover la imagen',
   dragImageCanvasNothingElse: 'Arrastra la imagen en el lienzo; mientras tanto no se mueve nada más',
   doneMoving: 'Terminar',
-  moveOnCanvas: 'Mover en el lienzo',
+  moveOnCanvas: 'Mover',
   lockImage: 'Bloquear imagen',
   lockPositionSizeUntilUnlocked: 'Mantiene la posición y el tamaño de la imagen hasta que la desbloquees',
-  fitToFrame: 'Ajustar al marco',
+  fitToFrame: 'Encajar',
   typeFinishedSize:
     'Escribe el ancho o la altura final del dibujo: todo lo que dibujes encima tendrá entonces su tamaño real.',
 }

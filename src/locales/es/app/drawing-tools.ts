@@ -164,8 +164,7 @@ export const closeShape = {
 
 export const clickObjectTool = {
   addedAreaSelectedBlock: 'La zona se ha añadido al bloque seleccionado.',
-  altClickCutsAreaOut:
-    'Alt+clic recorta una zona del bloque seleccionado. Antes, selecciona un bloque con Ctrl+clic.',
+  altClickCutsAreaOut: 'Alt+clic recorta del bloque seleccionado. Selecciona antes uno con Ctrl+clic.',
   clickArtwork: 'Haz clic en el dibujo.',
   clickStrokeItself: 'Haz clic en el propio trazo.',
   cutAreaOutBlockCame: 'Se ha recortado la zona. El bloque se ha separado en {{length}} objetos.',
@@ -173,8 +172,7 @@ export const clickObjectTool = {
   importArtworkFirstTRACEIMPORT: 'Importa primero el dibujo: {{TRACE_IMPORT_PATH}}.',
   largestPart: 'Solo se ha tomado la parte más grande de la zona.',
   // holes: el texto de withHoles, o nada
-  madeBlock:
-    'Se ha creado un bloque de {{count}} nodos{{holes}}. Mayús+clic añade una zona contigua, Alt+clic la recorta.',
+  madeBlock: 'Bloque de {{count}} nodos{{holes}}. Mayús+clic añade una zona, Alt+clic la recorta.',
   // columns y joins: los textos que siguen
   madeFigure: 'Se ha creado la figura: {{columns}}, en un grupo.',
   madeFigureJoined: 'Se ha creado la figura: {{columns}} y {{joins}}, en un grupo.',
@@ -184,12 +182,11 @@ export const clickObjectTool = {
   joins_one: '{{count}} unión',
   joins_other: '{{count}} uniones',
   madeJoinAsSmallBlock: 'La unión se ha creado como un bloque pequeño.',
-  madeSatinColumnStrokeShift:
-    'Se ha creado una columna de satén con el trazo. Mayús+clic crea la figura entera.',
+  madeSatinColumnStrokeShift: 'Columna de satén creada. Mayús+clic crea la figura entera.',
   notDoneV: 'No se ha hecho: {{v}}',
   notMadeError: 'No se ha creado: {{error}}',
   notStrokeSatinColumnCan:
-    'No es un trazo que pueda coser una columna de satén ({{reason}}). Cambia a «Zona» para esta parte.',
+    'Una columna de satén no puede coser ese trazo ({{reason}}). Usa «Zona» para esta parte.',
   selectedShiftClickAddsArea: 'Seleccionado. Mayús+clic le añade una zona, Alt+clic la recorta.',
   withHoles_one: ' con {{count}} agujero',
   withHoles_other: ' con {{count}} agujeros',
@@ -198,7 +195,7 @@ export const clickObjectTool = {
 export const clickRefusal = {
   areaAlreadyPartSelectedBlock: 'Esa zona ya forma parte del bloque seleccionado.',
   areaDoesNotTouchSelected:
-    'Esa zona no toca el bloque seleccionado. Haz clic en ella sin Shift para hacer otro bloque.',
+    'Esa zona no toca el bloque seleccionado. Haz clic sin Shift para hacer otro bloque.',
   areaNotPartSelectedBlock: 'Esa zona no forma parte del bloque seleccionado.',
   areaTooSmallSew: 'Esa zona es demasiado pequeña para coserla.',
   notDoneReason: 'No se ha hecho: {{reason}}.',

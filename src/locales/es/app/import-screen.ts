@@ -107,7 +107,7 @@ export const importScreen = {
   zoomOut: 'Alejar la imagen',
   zoomIn: 'Acercar',
   zoomFitWholeImageWindow: 'Ajusta toda la imagen a la ventana',
-  fit: 'Ajustar',
+  fit: 'Todo',
   zoomActualPixelSize: 'Un píxel de la imagen por cada uno de la pantalla',
   clickPathDropDragPan: 'Haz clic en un trazado para descartarlo o recuperarlo · arrastra para desplazarte',
   clickSegmentExcludeColourDrag:
