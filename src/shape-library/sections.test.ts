@@ -107,7 +107,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     celtic: [35, 'cltShieldKnot', 'cltSolomonShield'],
     tattoo: [40, 'tatRoseLeaves', 'tatFlamingHeartBadge'],
     mandalas: [15, 'mndSierpinski', 'mndTeardropHexBadge'],
-    western: [25, 'wstCattlemanHat', 'wstBroncoRider'],
+    western: [35, 'wstCattlemanHat', 'wstCowboyRidingBadge'],
     spring: [80, 'springTulip', 'spgSwallowBadge'],
     summer: [90, 'summerSun', 'smrStrawHatBadge'],
     autumn: [75, 'autumnLeaf', 'atmHarvestMoonBadge'],

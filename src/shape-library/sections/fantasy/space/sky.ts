@@ -128,16 +128,20 @@ export const lunarCycle = (): Piece[] =>
     return (i < 3 ? lit : lit.mirrored()).at(x, 0.0075 * x * x - 40)
   })
 
-export const comet = (): Piece[] => [
-  fused(
-    disc(13, 14).at(34, -34),
-    stroke(taper(17, 3), k`34 -34, -8 4, -54 34`, 'butt', 'round'),
-    stroke(taper(10, 2.8), k`34 -36, -12 -20, -60 2`, 'butt', 'round'),
-    stroke(taper(10, 2.8), k`36 -34, 14 8, -22 48`, 'butt', 'round'),
-  ),
-  sparkle(-36, -44, 6),
-  sparkle(36, 26, 5, 15),
-]
+export const comet = (): Piece[] => {
+  const head = disc(13, 14).at(36, -34)
+  const tails = [
+    stroke(taper(10, 3.4), k`28 -44, -16 -18, -60 14`, 'butt', 'round'),
+    stroke(taper(13, 3.8), k`32 -31, -8 4, -54 40`, 'butt', 'round'),
+    stroke(taper(10, 3.4), k`46 -27, 14 14, -26 52`, 'butt', 'round'),
+  ]
+  return [
+    ...tails.flatMap((tail) => behind(tail, [head])),
+    head,
+    sparkle(-36, -44, 6),
+    sparkle(42, 26, 5, 15),
+  ]
+}
 
 /** Stars by their places and sizes, and the pairs that lines join. */
 const constellation = (
