@@ -106,7 +106,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     zodiac: [36, 'zodGlyphAries', 'zodSunCrescentLine'],
     celtic: [35, 'cltShieldKnot', 'cltSolomonShield'],
     tattoo: [40, 'tatRoseLeaves', 'tatFlamingHeartBadge'],
-    mandalas: [15, 'mndSierpinski', 'mndTeardropHexBadge'],
+    mandalas: [40, 'mndEightPetal', 'mndTeardropHexBadge'],
     western: [35, 'wstCattlemanHat', 'wstCowboyRidingBadge'],
     spring: [80, 'springTulip', 'spgSwallowBadge'],
     summer: [90, 'summerSun', 'smrStrawHatBadge'],

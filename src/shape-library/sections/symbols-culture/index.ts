@@ -4,4 +4,5 @@ export const symbolsCulture: SectionLoaders = {
   tattoo: () => import('./tattoo'),
   celtic: () => import('./celtic'),
   western: () => import('./western'),
+  mandalas: () => import('./mandalas'),
 }
