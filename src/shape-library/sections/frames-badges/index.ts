@@ -8,4 +8,5 @@ export const framesBadges: SectionLoaders = {
   callouts: () => import('./callouts'),
   monograms: () => import('./monograms'),
   logoTemplates: () => import('./logo-templates'),
+  logoMarks: () => import('./logo-marks'),
 }
