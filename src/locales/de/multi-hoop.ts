@@ -42,7 +42,7 @@ export const multiHoop = {
   more: 'Mehr {{label}}',
   zoomHint:
     '{{scale}} px/mm · zum Zoomen scrollen, zum Verschieben ziehen{{dragJoin}}, zum Anpassen doppelklicken',
-  zoomDragJoin: ', ziehe eine Verknüpfung, um sie zu verschieben',
+  zoomDragJoin: ', an einer Verknüpfung ziehen, um sie zu versetzen',
   calibrateLabel: 'Rahmen kalibrieren',
   calibrateNote:
     'Messen Sie auf der Probestickerei mit dem jetzigen Abstand, wie weit die Kreuze jeder Position von den Kreuzen der vorigen Position entfernt liegen: nach rechts und nach unten, in mm (links und oben sind negativ). Weichen die zwei Kreuze verschieden weit ab, geben Sie den Mittelwert ein.',

@@ -124,7 +124,7 @@ export const exportDesignScreen = {
   problemCount_other: '{{count}} Probleme',
   warningCount_one: '{{count}} Warnung',
   warningCount_other: '{{count}} Warnungen',
-  design: 'design',
+  design: 'Design',
   designLaidOutSummaryEach2:
     'Das Design ist auf {{summary}} verteilt: Jedes Maschinenformat wird in der Nähreihenfolge als {{trim}}-1, -2 … geschrieben, dazu {{trim2}}-hooping-guide.pdf.',
   designLaidOutSummaryOff:
