@@ -152,9 +152,9 @@ export const canvasArea = {
   moveCentreCentresSelectionHoop: 'Llevar al centro. Centra en el bastidor la selección, o todo el diseño',
   alignCenterX: 'Centrar en horizontal',
   alignCenterY: 'Centrar en vertical',
-  nClipped: '{{n}} recortados',
+  nClipped: 'recortados: {{n}}',
   nShapes: '{{n}} formas',
-  nHidden: '{{n}} ocultos',
+  nHidden: 'ocultos: {{n}}',
   object: 'Objeto',
 }
 
