@@ -5,4 +5,5 @@ export const symbolsCulture: SectionLoaders = {
   celtic: () => import('./celtic'),
   western: () => import('./western'),
   mandalas: () => import('./mandalas'),
+  zodiac: () => import('./zodiac'),
 }

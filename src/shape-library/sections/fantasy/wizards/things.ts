@@ -1,7 +1,5 @@
 // What a wizard wears and carries, and himself.
 import {
-  arc,
-  corner,
   dot,
   fringe,
   fused,
@@ -18,35 +16,13 @@ import {
 } from '../../../drawing'
 import { head } from '../../../kits/athletes'
 import { sparkle } from '../../../kits/festive'
-
-interface Moon {
-  /** Where its hollow opens to. */
-  readonly towards?: number
-  /** By how much of its radius the inner circle lies off its middle. */
-  readonly shift?: number
-  /** From the middle of its hollow to a horn, in degrees. */
-  readonly open?: number
-}
-
-const crescent = (
-  x: number,
-  y: number,
-  radius: number,
-  { towards = 0, shift = 0.4, open = 62 }: Moon = {},
-): Piece => {
-  const [horn, centre] = [spot(radius, open), spot(shift * radius, 0)]
-  const hollow = Math.hypot(horn.x - centre.x, horn.y - centre.y)
-  const turn = (Math.atan2(horn.y, horn.x - centre.x) * 180) / Math.PI
-  const outer = arc(radius, 360 - open, open, 12).nodes.slice(1, -1)
-  const inner = arc(hollow, turn, 360 - turn, 10, centre.x).nodes.slice(1, -1)
-  return k`${[corner(spot(radius, -open))]}, ${outer}, ${[corner(horn)]}, ${inner}`.at(x, y, towards)
-}
+import { crescentMoon } from '../../../kits/moons'
 
 export const hat = () =>
   layered([
     k`-62 -12 c, -34 -22, 0 -25, 34 -22, 62 -12 c, 34 -2, 0 1, -34 -2`,
     k`-38 -14 c, -31 -44, -20 -76, -2 -100, 16 -109, 34 -102, 48 -82 c, 34 -89, 22 -84, 24 -62, 32 -38,
-      38 -14 c`.holed(star(5, 10, 4.4).at(3, -42), crescent(2, -74, 9.4, { towards: 20, open: 66 })),
+      38 -14 c`.holed(star(5, 10, 4.4).at(3, -42), crescentMoon(2, -74, 9.4, { towards: 20, open: 66 })),
   ])
 
 export const broom = () =>
@@ -111,7 +87,7 @@ export const runeStone = () => {
 }
 
 export const amulet = () => {
-  const moon = crescent(-2, -30, 28, { shift: 0.42, open: 58 })
+  const moon = crescentMoon(-2, -30, 28, { shift: 0.42, open: 58 })
   return [
     layered([
       fused(

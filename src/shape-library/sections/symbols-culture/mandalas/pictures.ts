@@ -1,6 +1,5 @@
 // Mandalas that are something: a heart, a moon, a butterfly, a snowflake, and patterns of circles.
 import {
-  arc,
   around,
   both,
   corner,
@@ -9,13 +8,13 @@ import {
   half,
   hoop,
   k,
-  type Node,
   ngon,
   type Piece,
   slot,
   spot,
   stroke,
 } from '../../../drawing'
+import { crescentMoon } from '../../../kits/moons'
 import { mandalaPen } from '../../../kits/pens'
 import { flower, lobe, lobes, middle, petal, petals } from './petals'
 
@@ -46,17 +45,11 @@ export const heart = () =>
     dot(0, 30, 2.2),
   )
 
-/** It opens to the right. */
-export const crescent = () => {
-  const horn = spot(60, 60)
-  const inner = Math.hypot(horn.x - 26, horn.y)
-  const end = (Math.atan2(horn.y, horn.x - 26) * 180) / Math.PI
-  const back = [...arc(60, 60, 300, 12)].map((node, i): Node => (i % 12 ? node : corner(node)))
-  return k`${back}, ${arc(inner, 360 - end, end, 10, 26).nodes.slice(1, -1)}`.holed(
+export const crescent = () =>
+  crescentMoon(0, 0, 60, { shift: 26 / 60, open: 60 }).holed(
     flower(-43, 0, 6, [8.6, 5.4], 2.6),
     [1, -1].flatMap((side) => [dot(-24.5, 41.7 * side, 4.4), dot(-1.5, 54.2 * side, 2.8)]),
   )
-}
 
 export const butterfly = () =>
   half`0 -22, 3 -22 c, 5 -34, 9 -44, 14 -49, 19 -53, 21 -47, 17 -44 c, 12 -40, 9 -32, 8 -24 c, 18 -38, 34 -49,
