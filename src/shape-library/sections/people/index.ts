@@ -3,6 +3,7 @@ import type { SectionLoaders } from '../loaders'
 export const people: SectionLoaders = {
   faceparts: () => import('./face-parts'),
   monsters: () => import('./monsters'),
+  peopleFamilies: () => import('./people-families'),
   children: () => import('./children'),
   baby: () => import('./baby'),
   spooky: () => import('./spooky'),

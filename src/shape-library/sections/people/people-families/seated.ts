@@ -1,0 +1,240 @@
+// People who sit, and a dog that is walked.
+import {
+  behind,
+  both,
+  box,
+  disc,
+  dot,
+  fused,
+  k,
+  layered,
+  sector,
+  slot,
+  stroke,
+  taper,
+} from '../../../drawing'
+import { forelegs, hindLegs, LABRADOR } from '../../../kits/animals/dogs'
+import { bodyOf, group, limb, person, seated } from './person'
+
+export const wheelchair = () => {
+  const window = sector(15, 6, -78, -30, 6)
+  const wheel = disc(20, 32)
+    .holed(
+      dot(0, 0, 3),
+      [0, 72, 144, 216, 288].map((degrees) => window.turned(degrees)),
+    )
+    .at(0, -20)
+  const arm = limb(k`2 -56, -4 -44, 13 -38`)
+  const body = bodyOf(
+    [
+      person({
+        x: 0,
+        head: k`5 -72`,
+        neck: k`3 -66, 2 -57`,
+        torso: k`0 -30, 0 -44, 2 -58`,
+        leg: k`0 -30, 24 -33, 29 -13`,
+        foot: k`28 -10.6, 37 -10.6`,
+        farLeg: null,
+      }),
+    ],
+    stroke(3.6, k`-6 -24, -8 -56, -18 -58`),
+    stroke(3.6, k`-6 -26, 22 -27, 30 -6`),
+    stroke(3.6, k`26 -6.4, 40 -6.4`),
+  )
+  const [legs, trunk] = behind(body, [wheel]).sort((a, b) => b.nodes[0].x - a.nodes[0].x)
+  return [
+    fused(trunk, arm),
+    ...behind(wheel, [arm]),
+    legs,
+    dot(22, -4.2, 4.2)
+      .holed(dot(22, -4.2, 1.6))
+      .detail(),
+  ]
+}
+
+export const dogWalk = () => {
+  const dog =
+    k`${LABRADOR.at(46, -71)}, 35 -52, ${forelegs(28, 13)}, 0 -26, -14 -28, ${hindLegs(-24, -40)}, -45 -38,
+    -54 -42, -64 -56, -66 -62 c, -62 -63 c, -54 -54, -44 -55, -30 -59, -8 -59, 14 -60, 28 -68`
+      .holed(dot(46, -71, 2.6))
+      .at(40, 0, 0, 0.6)
+  return group(
+    [person({ x: -34, arms: [k`2 -75, 8 -61, 20 -55`] })],
+    stroke(2.8, k`-15 -55, 6 -45, 38 -44, 58 -37`),
+    dog,
+  )
+}
+
+export const picnic = () => {
+  const adult = bodyOf([
+    person({
+      x: -40,
+      y: 39,
+      hair: 'bun',
+      head: k`-1 -91`,
+      neck: k`-2 -85, -3 -77`,
+      torso: k`0 -49, -1 -63, -4 -78`,
+      leg: k`0 -49, 20 -54, 40 -47`,
+      foot: k`43 -48, 44 -57`,
+      farLeg: null,
+      arms: [k`-4 -75, -15 -64, -18 -47`],
+    }),
+  ])
+  const child = bodyOf([
+    person({
+      x: 44,
+      y: 21,
+      size: 0.66,
+      headSize: 1.12,
+      looksLeft: true,
+      leg: k`0 -49, 18 -64, 24 -42`,
+      foot: k`23 -40, 32 -40`,
+      farLeg: null,
+      arms: [k`2 -75, 10 -66, 20 -65`],
+    }),
+  ])
+  const basket = fused(
+    k`-8 -14 c, 8 -14 c, 7 0 c, -7 0 c`,
+    stroke(2.8, k`-6 -13, -5 -22, 0 -25, 5 -22, 6 -13`, 'butt'),
+  ).at(62, -1)
+  const checks = [0, 1].flatMap((row) =>
+    Array.from({ length: 5 - row }, (_, i) => {
+      const [x, y] = [27 * i - 61 + 13.5 * row, 11 - 10 * row]
+      return k`${x} ${y} c, ${x + 13} ${y} c, ${x + 14} ${y + 7} c, ${x - 1} ${y + 7} c`
+    }),
+  )
+  const rug = k`-64 -6 c, 66 -6 c, 74 21.4 c, -72 21.4 c`.holed(checks)
+  return [...behind(rug, [adult, child, basket]), adult, child, basket]
+}
+
+export const reading = () => {
+  const pages = both(k`0.9 -7 c, 6 -10, 14 -9 c, 14 3 c, 6 2, 0.9 5 c`).map((page) => page.at(34, -41, 8))
+  const parent = person({
+    x: -6,
+    y: 17,
+    hair: 'long',
+    nod: 22,
+    head: k`4 -90`,
+    neck: k`2 -85, 1 -77`,
+    leg: k`0 -49, 23 -50, 26 -19`,
+    foot: k`25 -19.8, 34 -19.8`,
+    farLeg: null,
+  })
+  const child = person({
+    x: 8,
+    y: -11.6,
+    size: 0.58,
+    headSize: 1.12,
+    nod: 20,
+    head: k`6 -90`,
+    neck: k`4 -85, 3 -77`,
+    torso: k`0 -49, 1 -63, 3 -78`,
+    leg: k`0 -49, 22 -50, 26 -28`,
+    foot: k`25 -26, 33 -26`,
+    farLeg: null,
+    arms: [k`3 -74, 10 -58, 20 -58`],
+  })
+  const chair = k`-28 -78 c, -26 -82, -21 -82, -18 -78 c, -15 -34 c, 14 -34 c, 14 -10 c, 12 0 c, 7 0 c, 7 -10 c, -20 -10 c,
+    -20 0 c, -25 0 c, -27 -10 c`
+  return layered([pages, bodyOf([child]), bodyOf([parent]), chair])
+}
+
+export const benchCouple = () => {
+  const spot = { x: 0, y: -46 }
+  const old = {
+    ...seated(),
+    leg: k`1 -49, 18 -50, 19 -19`,
+    foot: k`17.4 -17.8, 25 -17.8`,
+    nod: 10,
+    head: k`7 -89`,
+    neck: k`5 -84, 3 -76`,
+    torso: k`0 -49, 1 -63, 4 -77`,
+  }
+  const from = { x: 4, y: -74 }
+  const couple = bodyOf([
+    person({ x: -30, ...old, hair: 'cap', hands: [{ from, to: spot, bend: 3 }] }),
+    person({
+      x: 30,
+      ...old,
+      size: 0.95,
+      looksLeft: true,
+      hair: 'bun',
+      hands: [{ from, to: spot, bend: -3 }],
+    }),
+  ])
+  const bench = [
+    box(-52, -30, 52, -24),
+    box(-50, -62, 50, -57),
+    box(-50, -50, 50, -45),
+    ...both(box(41, -64, 46, 0)),
+  ]
+  return [...behind(fused(bench), [couple]), couple]
+}
+
+export const fishingJetty = () => {
+  const father = bodyOf([
+    person({
+      x: -44,
+      y: 15,
+      hair: 'cap',
+      leg: k`1 -49, 17 -66, 25 -49`,
+      foot: k`23 -48, 31 -48`,
+      farLeg: null,
+      arms: [k`2 -75, 11 -63, 22 -65`],
+    }),
+  ])
+  const child = bodyOf(
+    [
+      person({
+        x: -8,
+        y: 0.4,
+        size: 0.7,
+        headSize: 1.12,
+        leg: k`1 -49, 19 -50, 21 -26`,
+        foot: k`20 -23.6, 29 -23`,
+        farLeg: null,
+        arms: [k`2 -75, 8 -62, 20 -65`],
+      }),
+    ],
+    stroke(taper(3.8, 3), k`3 -43, 50 -82`),
+    stroke(3, k`49.4 -82, 52 -60, 51 -3`, 'butt'),
+  )
+  const jetty = fused(box(-66, -30, 1, -22), box(-54, -24, -47, -3), box(-12, -24, -5, -3))
+  const water =
+    k`-70 3 c, -56 0, -42 4, -28 0, -14 4, 0 0, 14 4, 28 0, 42 4, 56 0, 68 3 c, 68 17 c, -70 17 c`.holed(
+      slot(k`-52 10, -40 8, -28 10, -16 8`, 2.4),
+      slot(k`10 10, 22 8, 34 10, 46 8`, 2.4),
+    )
+  return [...behind(jetty, [father, child]), father, child, water]
+}
+
+export const knitting = () => {
+  const [body] = group(
+    [
+      person({
+        x: -6,
+        ...seated(),
+        hair: 'bun',
+        nod: 18,
+        head: k`-1 -90`,
+        neck: k`-2 -85, -3 -77`,
+        torso: k`0 -49, -1 -63, -4 -78`,
+        arms: [k`-3 -75, 2 -60, 17 -62`],
+      }),
+    ],
+    stroke(2.8, k`9 -53, 24 -43`),
+    stroke(2.8, k`8 -42, 24 -54`),
+    k`11 -47 c, 22 -47 c, 23 -33 c, 12 -33 c`,
+    stroke(2.8, k`21 -35, 29 -29, 30 -16, 35.4 -9`),
+  )
+  const chair = fused(
+    stroke(3.6, k`-40 -7, -24 -2.6, 0 -1.8, 20 -3, 34 -8`),
+    stroke(3.6, k`-18 -28, -22 -3`),
+    stroke(3.6, k`10 -28, 14 -3`),
+    stroke(4, k`-20 -28, 14 -28`),
+    stroke(4.6, k`-18 -27, -26 -84`),
+    stroke(3.4, k`-20 -44, -8 -46`),
+  )
+  const ball = disc(8).holed(slot(k`-5 -2, 0 -4, 4.6 -2`, 2.4), slot(k`-4 3, 0 1.6, 4.6 3`, 2.4)).at(47, -8)
+  return [...behind(chair, [body], { least: 60 }), body, ...behind(ball, [body])]
+}
