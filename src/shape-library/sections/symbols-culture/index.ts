@@ -6,4 +6,5 @@ export const symbolsCulture: SectionLoaders = {
   western: () => import('./western'),
   mandalas: () => import('./mandalas'),
   zodiac: () => import('./zodiac'),
+  peaceHands: () => import('./peace-hands'),
 }

@@ -129,7 +129,7 @@ export const heartKnot = () =>
     loop((share) => {
       const { x, y } = spot(26 + 15 * Math.cos(6 * Math.PI * share), 720 * share + 90)
       const low = Math.max(0, y / 41)
-      return { x: x * (1.08 - 0.3 * low), y: y + 16 * low ** 4 - 6 }
+      return { x: x * (1.08 + 1.2 * low ** 2 * (1 - low)), y: y + 14 * low ** 4 - 6 }
     }),
   )
 
