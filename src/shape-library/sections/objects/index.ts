@@ -5,6 +5,7 @@ export const objects: SectionLoaders = {
   machinery: () => import('./machinery'),
   transport: () => import('./transport'),
   buildings: () => import('./buildings'),
+  home: () => import('./home'),
   symbols: () => import('./symbols'),
   hobbies: () => import('./hobbies'),
   arrows: () => import('./arrows'),

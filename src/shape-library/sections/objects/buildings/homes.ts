@@ -1,20 +1,6 @@
 // Where people live.
-import { arc, both, box, dot, half, k, layered, type Piece, row, stroke, without } from '../../../drawing'
-
-/** An arched door with its sill; the wall goes on below it. */
-export const archedDoor = (x: number, width: number, top: number, sill = -5): Piece =>
-  k`${x - width} ${sill} c, ${x - width} ${top + width} c, ${arc(width, 180, 360, 8, x, top + width)}, ${x + width} ${sill} c`
-
-/** A window in four panes. */
-export const panes = (x: number, y: number, width: number, height: number): Piece[] => {
-  const [across, down] = [(width - 3) / 2, (height - 3) / 2]
-  return [
-    [x, y],
-    [x + across + 3, y],
-    [x, y + down + 3],
-    [x + across + 3, y + down + 3],
-  ].map(([left, top]) => box(left, top, left + across, top + down))
-}
+import { arc, both, box, dot, half, k, layered, row, stroke, without } from '../../../drawing'
+import { archedDoor, panes } from '../../../kits/houses'
 
 export const cottage = () => [
   k`-58 -52 c, -50 -58, -22 -96, -14 -98 c, 14 -98 c, 22 -96, 50 -58, 58 -52 c, 54 -46, 44 -46, 36 -50, 28 -46, 18 -46, 10 -50, 0 -46,

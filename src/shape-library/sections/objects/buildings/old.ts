@@ -1,7 +1,7 @@
 // Castles, and towers that turn or shine.
 import { around, both, box, dot, fused, k, stroke, taper } from '../../../drawing'
 import { battlement } from '../../../kits/castles'
-import { archedDoor } from './homes'
+import { archedDoor } from '../../../kits/houses'
 
 const slit = (x: number, y: number) => box(x - 2, y, x + 2, y + 13, 1.9)
 

@@ -1,6 +1,6 @@
 // Where people work, learn, buy and pray.
 import { both, box, dot, fused, half, k, row, stroke, windows } from '../../../drawing'
-import { archedDoor } from './homes'
+import { archedDoor } from '../../../kits/houses'
 
 export const skyscraper = () => [
   stroke(4, k`0 -150, 0 -134`, 'butt'),
