@@ -1,4 +1,6 @@
+import { dialogs } from '../../locales/en/dialogs'
 import type { IconName } from '../icons'
+import { t } from '../localisation'
 
 /** The icon of a dialog's button, by what its English label says. Other words get an arrow that goes on. */
 const ICONS: readonly [RegExp, IconName][] = [
@@ -9,5 +11,11 @@ const ICONS: readonly [RegExp, IconName][] = [
   [/export|file|folder|open/, 'folder'],
 ]
 
+/** "No guardes" means "Don't Save": it throws work away, and is no way back. */
+function inEnglish(label: string): string {
+  const found = Object.entries(dialogs).find(([key]) => t(`dialogs.${key}`) === label)
+  return typeof found?.[1] === 'string' ? found[1] : label
+}
+
 export const buttonIcon = (label: string): IconName =>
-  ICONS.find(([words]) => words.test(label.toLowerCase()))?.[1] ?? 'arrowRight'
+  ICONS.find(([words]) => words.test(inEnglish(label).toLowerCase()))?.[1] ?? 'arrowRight'
