@@ -7,6 +7,7 @@ export const objects: SectionLoaders = {
   buildings: () => import('./buildings'),
   home: () => import('./home'),
   symbols: () => import('./symbols'),
+  trades: () => import('./trades'),
   hobbies: () => import('./hobbies'),
   arrows: () => import('./arrows'),
 }

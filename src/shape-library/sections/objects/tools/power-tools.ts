@@ -1,5 +1,6 @@
 // Tools with a cable or a motor.
-import { arc, behind, box, dot, fused, k, layered, type Node, row, spot, stroke } from '../../../drawing'
+import { arc, behind, box, dot, fused, k, layered, row, spot, stroke } from '../../../drawing'
+import { symmetric } from '../../../kits/workshop'
 
 export const powerDrill = () => [
   k`-24 -82 c, -16 -88, 36 -88, 44 -82 c, 48 -72, 46 -62, 40 -56 c, 32 -54 c, 34 -40, 38 -22 c, 14 -22 c, 12 -40, 8 -50 c, -24 -56 c`.holed(
@@ -28,12 +29,6 @@ export const chainsaw = () => [
 /** The teeth above and below the bar of a chainsaw. */
 const chain = () =>
   row(4, 11, k`-60 -31 c, -51 -31 c, -51 -40 c, -54 -40 c`).flatMap((tooth) => [tooth, tooth.flipped(-22)])
-
-/** Drawn along the level axis; the lower half is the mirror image of the upper one. */
-export const symmetric = (upper: Iterable<Node>) => {
-  const nodes = [...upper]
-  return k`${nodes}, ${nodes.toReversed().flatMap((node) => (node.y === 0 ? [] : [{ ...node, y: -node.y }]))}`
-}
 
 export const circularSaw = () => {
   const [x, y] = [12, -42]

@@ -1,6 +1,6 @@
 // What hangs over the workbench and stands beside it.
 import { arc, box, dot, fused, k, layered, ngon, stroke } from '../../../drawing'
-import { symmetric } from './power-tools'
+import { chisel as woodChisel } from '../../../kits/workshop'
 
 export const handPlane = () =>
   k`-56 0 c, 56 0 c, 58.6 -6, 56 -13 c, 45.6 -14 c, 44 -20, 48 -28, 39 -34.6, 30 -28, 34 -20, 32.4 -14 c, 6 -14 c, -10 -42, -14 -47, -19 -45,
@@ -10,9 +10,7 @@ export const handPlane = () =>
   )
 
 export const chisel = () =>
-  symmetric(
-    k`-62 0, -60 -5, -52 -6.2, -34 -7.6, -15 -8 c, -15 -6.2 c, -6 -6.2 c, 0 -3.4 c, 2 -6.4 c, 60 -7 c`,
-  )
+  woodChisel()
     .holed(stroke(2.4, k`49 -3.4, 49 3.4`, 'butt'), stroke(2.4, k`-10.5 -2.4, -10.5 2.4`, 'butt'))
     .turned(-38)
 
