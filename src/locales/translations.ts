@@ -4,4 +4,5 @@ import type { Translations } from './lookup'
 export const TRANSLATIONS: Translations = {
   de: async () => (await import('./de')).de,
   es: async () => (await import('./es')).es,
+  pt: async () => (await import('./pt')).pt,
 }

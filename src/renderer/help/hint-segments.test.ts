@@ -6,6 +6,7 @@ it.each([
   ['Ctrl+click an edge', '[Ctrl]+click an edge'],
   ['Strg+Klick wählt aus', '[Strg]+Klick wählt aus'],
   ['Mayús+clic añade; Intro termina', '[Mayús]+clic añade; [Intro] termina'],
+  ['Shift+clique acrescenta', '[Shift]+clique acrescenta'],
   ['Ctrl+PgUp/PgDn sews earlier', '[Ctrl]+[PgUp/PgDn] sews earlier'],
   ['Ctrl+Z/Y', '[Ctrl]+[Z/Y]'],
   ['Press Shift+Enter', 'Press [Shift]+[Enter]'],

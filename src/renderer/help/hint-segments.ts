@@ -3,7 +3,7 @@
 const anyOf = (...words: readonly string[]) => `(?:${words.join('|')})`
 
 const MODIFIERS = ['Ctrl', 'Strg', 'Shift', 'Umschalt', 'Mayús', 'Alt']
-const CLICKS = ['click', 'Klick', 'clic']
+const CLICKS = ['click', 'Klick', 'clic', 'clique']
 const PAGE_KEYS = ['PgUp/PgDn', 'Bild auf/Bild ab', 'RePág/AvPág', 'PgUp', 'PgDn']
 const OTHER_KEYS = [
   ...['Arrow keys', 'Enter', 'Esc', 'Delete', 'Del', 'Backspace'],

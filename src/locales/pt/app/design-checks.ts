@@ -1,0 +1,97 @@
+export const designInfoBar = {
+  aboutDesign: 'Dados do design',
+  changes: 'Trocas',
+  checkSidecarStatusStatusBar: 'Espere um instante e tente de novo.',
+  checkWhetherDesignWillActually:
+    'Verifica se este design vai ficar bem costurado: densidade, pontos curtos, cortes, bastidor, cobertura',
+  checking: 'Verificando…',
+  colors: 'Cores',
+  countedOnceEveryObjectHas:
+    'Contados quando todos os objetos têm seus pontos (mude para a visualização Pontos)',
+  designChangedWhileResolveWas:
+    'O design mudou enquanto o Resolve verificava, então nada foi alterado. Clique em “Resolve” de novo.',
+  designHasChangedSinceLast: 'O design mudou desde a última verificação. Clique para verificar de novo',
+  designSizeBoundingBoxEvery:
+    'Tamanho do design: a caixa que abrange todos os objetos, largura × altura em {{v}}',
+  estTime: 'Tempo',
+  estimatedTime:
+    'Tempo estimado de costura a {{speed, number}} spm. Clique para definir a velocidade da sua máquina',
+  estimatedTimeRealWorld:
+    'Tempo estimado de costura a {{speed, number}} spm, ritmo real. Clique para definir a velocidade da sua máquina',
+  everyNeedlePenetrationMachineWill: 'Todas as penetrações da agulha, com os arremates e os deslocamentos',
+  needlePenetrationsOpenedFileJumps: 'Penetrações da agulha no arquivo aberto (sem contar os saltos)',
+  objects: 'Objetos',
+  objectsDesignShapesLetteringLines: 'Objetos do design: formas, letras e linhas',
+  openedFileSSizeWidth: 'O tamanho do arquivo aberto, largura × altura em {{v}}',
+  preflight: 'Verificação prévia',
+  preflightCouldNotRunStitch:
+    'Não foi possível fazer a verificação prévia. O mecanismo de costura não respondeu.',
+  preflightFoundIssuesDesignOpen:
+    'A verificação prévia encontrou problemas neste design. Abra-a para vê-los e resolvê-los',
+  preflightFoundNoProblemsDesign:
+    'A verificação prévia não encontrou problemas. Este design deve ficar bem costurado',
+  readOpenedFileNotYour: 'Lido do arquivo aberto, não do seu design',
+  resolveCouldNotApplyChanges: 'O Resolve não conseguiu aplicar as mudanças: {{error}}',
+  resolveCouldNotCheckChanges:
+    'O Resolve não conseguiu verificar as mudanças, então nada foi alterado: {{error}}',
+  resolveFailedStitchEngineRunning: 'O Resolve falhou. O mecanismo de costura está em execução?',
+  selection: 'Seleção',
+  size: 'Tamanho',
+  selectionSize_one: 'Tamanho da seleção atual ({{count}} objeto), largura × altura em {{v}}',
+  selectionSize_other: 'Tamanho da seleção atual ({{count}} objetos), largura × altura em {{v}}',
+  source: 'Original',
+  stitches: 'Pontos',
+  threadChangesMachineWillStop: 'Trocas de fio em que a máquina vai parar, na ordem de costura',
+  threadColours: 'Cores de fio deste design',
+  threadColoursFirstSix: 'Cores de fio deste design (as seis primeiras)',
+  threadColoursOpenedFile: 'Cores de fio do arquivo aberto',
+  threadTrimsBetweenObjectsSew:
+    'Cortes de fio entre objetos, na ordem de costura (como a exportação os conta). Arremates e deslocamentos entram na conta dos pontos.',
+  timedOnceEveryObjectHas:
+    'Calculado quando todos os objetos têm seus pontos (mude para a visualização Pontos). Clique para definir a velocidade da sua máquina',
+  toolArmedCanvas: 'A ferramenta ativada na tela',
+  trims: 'Cortes',
+}
+
+export const formatSewTime = {
+  '1Min': '< 1 min',
+  totalminsMSecsS: '{{totalMins}} min {{secs}} s',
+  hoursHMinsM: '{{hours}} h {{mins}} min',
+}
+
+export const preflightPanel = {
+  selectLengthObjectsProblemShow: 'Seleciona os {{length}} objetos com este problema e os mostra na tela',
+  selectObjectShowCanvas: 'Seleciona este objeto e o mostra na tela',
+  actionOneCtrlZUndoes: '{{action}} Um só Ctrl+Z desfaz.',
+  resolve: 'Resolve',
+  sewDesignSeveralHoopingsHoop: 'Costura o design em várias passagens por este bastidor',
+  changeHowDesignLaidOut: 'Muda como o design é distribuído nas passagens pelo bastidor',
+  splitAcrossHoopings: 'Dividir em vários bastidores…',
+  multiHoop: 'Multi-Hoop…',
+  preflightWillSew: 'Verificação prévia: vai costurar bem?',
+  howToFix: 'Como corrigir',
+  fixEveryIssueResolveCan: 'Corrige tudo o que o Resolve consegue; o resto fica para você',
+  resolving: 'Resolvendo…',
+  resolveAll: 'Resolver tudo',
+  close: 'Fechar',
+  generatingStitchesChecking: 'Gerando os pontos e verificando…',
+  resolvingTryingEachFixCopy: 'Resolvendo: cada correção é testada primeiro em uma cópia do design…',
+  designHasChangedSinceCheck: 'O design mudou desde esta verificação.',
+  checkAgain: 'Verificar de novo',
+  noProblems: 'Nenhum problema encontrado. Este design deve ficar bem costurado.',
+  resolveChangedVCtrlZ: 'O Resolve alterou {{v}}. Ctrl+Z desfaz.',
+  theDesign: 'o design',
+  resolveCouldNotChangeAnything: 'O Resolve não conseguiu mudar nada aqui',
+  stitchesPerMmCoverageCorrected: 'Pontos por mm² de área costurada; sobreposições contam uma vez',
+  professionalDesignsMedian078: 'Pontos com menos de 0,5 mm. A mediana dos designs profissionais é 0,78%',
+  shortStitches: 'Pontos curtos',
+  trimsDesignProfessionalMedianUnder:
+    'Cortes de fio neste design. A mediana dos designs profissionais é menos de um por cor',
+  colours: 'cores',
+  longestSingleStitchDesignClamped:
+    'O ponto mais longo do design. O mecanismo divide tudo o que for mais longo do que uma máquina consegue fazer',
+  longestStitch: 'Ponto mais longo',
+  stitches: 'pontos',
+  changedObjects_one: '{{count}} objeto',
+  changedObjects_other: '{{count}} objetos',
+}

@@ -1,0 +1,211 @@
+export const activeDesignPanel = {
+  partPartParts: 'Parte {{part}} de {{parts}}',
+  unfinished: 'Inacabado',
+  lettering: 'Letras',
+  madeAutoDigitize: 'criado pela digitalização automática',
+  madeAIAssistant: 'criado pelo assistente de IA',
+  oneGroupTotalRowsClickGroup:
+    'um de um grupo de {{totalRows}}; clique no título do grupo para selecionar todos',
+  partPartPartsSewingOrder:
+    'parte {{part}} de {{parts}}: as {{parts}} partes são costuradas em momentos diferentes da ordem de costura',
+  halfDrawnNotSewnExported: 'inacabado: não é costurado nem exportado até você concluí-lo',
+  vSewTypeRowV2Length: '{{v}}, {{sewType}}, linha {{v2}} de {{length}}',
+  hiddenRow: '{{v}}, {{sewType}}, linha {{v2}} de {{length}}, oculto na tela',
+  dragChangeSewOrder: 'Arraste para mudar a ordem de costura',
+  changeObjectColour: '{{v}}. Clique para mudar a cor deste objeto',
+  changeTextColour: '{{v}}. Clique para mudar a cor deste texto',
+  colourWheelAlsoTakesHex: 'O círculo cromático também aceita um código hexadecimal.',
+  positionSewOrder: 'Posição na ordem de costura',
+  showOnCanvas: 'Mostrar na tela',
+  hideCanvasViewOnlyStill: 'Ocultar na tela (só a visualização: continua sendo costurado)',
+  branchHeading_one: 'Ramo, {{count}} objeto',
+  branchHeading_other: 'Ramo, {{count}} objetos',
+  groupHeading_one: 'Grupo, {{count}} objeto',
+  groupHeading_other: 'Grupo, {{count}} objetos',
+  branchSelectAll_one: 'Título do ramo, seleciona o {{count}} objeto dele',
+  branchSelectAll_other: 'Título do ramo, seleciona os {{count}} objetos',
+  groupSelectAll_one: 'Título do grupo, seleciona o {{count}} objeto dele',
+  groupSelectAll_other: 'Título do grupo, seleciona os {{count}} objetos',
+  branchMade_one: 'Ramo de {{count}} objeto, criado pelo Auto-Branch.',
+  branchMade_other: 'Ramo de {{count}} objetos, criado pelo Auto-Branch.',
+  groupMade_one: 'Grupo de {{count}} objeto.',
+  groupMade_other: 'Grupo de {{count}} objetos.',
+  clickSelectBranch: 'Clique para selecionar o ramo inteiro; Ctrl+clique o acrescenta à seleção',
+  clickSelectGroup: 'Clique para selecionar o grupo inteiro; Ctrl+clique o acrescenta à seleção',
+  photoStitch: 'Photo Stitch',
+  editPhotoStitchReopensScreen:
+    'Editar o Photo Stitch. Abre a tela dele com a foto e as configurações com que foi feito',
+  editMonogramReopensScreenOriginal:
+    'Editar o monograma. Abre a tela dele com as letras e as configurações com que foi feito',
+  noObjectsYet: 'Ainda não há objetos',
+  howToBegin:
+    'Desenhe uma forma ou importe uma imagem. Tudo o que há no design aparece aqui, na ordem em que é costurado.',
+  howToSelect: 'Como selecionar linhas',
+  selectingRows:
+    '{{ctrl}}+clique inclui ou tira uma, Shift+clique seleciona um intervalo. Os objetos selecionados mudam de cor e se movem juntos. Enter seleciona, a barra de espaço acrescenta, ↑↓ percorre a lista.',
+  border: 'Borda',
+  rename: 'Nome',
+  shownOfRows: '{{shown}} de {{rows}} à vista',
+  countObjects_one: '{{count, number}} objeto',
+  countObjects_other: '{{count, number}} objetos',
+  selectedOf: '{{selected, number}} de {{count, number}}',
+  selectAllShown_one: 'Selecionar {{count}}',
+  selectAllShown_other: 'Selecionar os {{count}}',
+  sewsFirst: 'Costurado primeiro',
+  sewsLast: 'Costurado por último',
+  sewsAfter: 'Costurado depois da linha {{row}}, {{name}}',
+  objectsOrderTheySew: 'Os objetos, na ordem em que são costurados',
+  groupSelectionGroupedObjectsSelect:
+    'Agrupar a seleção. Objetos agrupados são selecionados e movidos juntos (Ctrl+G)',
+  groupSelectTwoMoreObjects: 'Agrupar. Selecione primeiro dois ou mais objetos',
+  ungroupDissolveSelectionSGroup: 'Desagrupar. Desfaz o grupo da seleção (Ctrl+Shift+G)',
+  ungroupSelectGroupedObjectWord: 'Desagrupar. Selecione primeiro um objeto agrupado ou uma palavra',
+  showingToLowerCaseOnlyClickAgain: 'Mostrando só “{{toLowerCase}}”. Clique de novo para mostrar tudo',
+  showOnlySewnAs_one:
+    'Mostrar só o {{count}} objeto com “{{toLowerCase}}”. O resto fica oculto na tela até você mostrar tudo de novo',
+  showOnlySewnAs_other:
+    'Mostrar só os {{count}} objetos com “{{toLowerCase}}”. O resto fica oculto na tela até você mostrar tudo de novo',
+  expandPanel: 'Expandir o painel',
+  collapsePanel: 'Recolher o painel',
+  objects: 'Objetos',
+  colours: 'Cores',
+  text: 'Texto',
+  selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} de {{length}} objetos selecionados',
+  activeDesign: 'Design ativo',
+  vReason: '{{v}}. {{reason}}',
+  vWorkingOutEveryObject: '{{v}} está calculando como cada objeto é costurado…',
+  dismiss: 'Fechar',
+  showEveryObject: 'Mostrar todos os objetos',
+  all: 'Todos',
+  selectEveryObjectShownSo: 'Seleciona todos os objetos à vista, para uma mudança valer para todos',
+  sewOrder: 'Ordem de costura',
+  selectObjectsListCanvasMove: 'Selecione objetos na lista ou na tela para movê-los na ordem de costura',
+}
+
+export const objectsPanelMenu = {
+  rename: 'Renomear',
+  zoomTo_one: 'Ver o objeto',
+  zoomTo_other: 'Ver {{count}} objetos',
+  hideOnCanvas: 'Ocultar na tela',
+  showOnCanvas: 'Mostrar na tela',
+  moveToTop: 'Mover para o início',
+  moveUp: 'Mover para cima',
+  moveDown: 'Mover para baixo',
+  moveToBottom: 'Mover para o fim',
+  delete_one: 'Excluir objeto',
+  delete_other: 'Excluir {{count}} objetos',
+}
+
+export const stitchKindLabel = {
+  border: 'Borda: {{type}}',
+  importedStitches: 'Pontos importados',
+  lettering: 'Letras',
+  photoStitches: 'Pontos de foto',
+  satinColumn: 'Coluna de cetim',
+}
+
+export const sewOrderButtons = {
+  earlier: 'Costurar um lugar antes. Uma linha para cima, um para trás (Ctrl+PgUp)',
+  first: 'Costurar primeiro. Início da lista, fundo do design (Ctrl+Shift+PgUp)',
+  last: 'Costurar por último. Fim da lista, frente do design (Ctrl+Shift+PgDn)',
+  later: 'Costurar um lugar depois. Uma linha para baixo, um para a frente (Ctrl+PgDn)',
+}
+
+export const coloursTab = {
+  colourNote_one: 'cor {{v}} · {{count}} objeto; clique para selecioná-lo',
+  colourNote_other: 'cor {{v}} · {{count}} objetos; clique para selecioná-los',
+  find: 'Procurar…',
+  importAChart: 'Importar um gráfico…',
+  industryThreadChartDesignDigitized:
+    'O gráfico de fios comercial com que este design é digitalizado. Ao mudá-lo, todas as cores são atribuídas de novo (um passo para desfazer). “Importar um gráfico…” adiciona um a partir de um arquivo.',
+  manageCharts: 'Gerenciar gráficos…',
+  more: 'Mais',
+  objectsSelected_one: '{{count}} objeto selecionado. Clique em um fio para aplicá-lo',
+  objectsSelected_other: '{{count}} objetos selecionados. Clique em um fio para aplicá-lo',
+  selectObjectsSewnV: 'Selecionar os objetos costurados com {{v}}',
+  selectObjectsThenClickThread: 'Selecione objetos e clique em um fio para aplicá-lo.',
+  showOnlyChartLabelThreadsWhose: 'Mostra só os fios de {{chartLabel}} que têm isto no código ou no nome',
+  severalThreads_one: '{{size}} fios em {{count}} objeto. Com um clique, viram um só',
+  severalThreads_other: '{{size}} fios em {{count}} objetos. Com um clique, viram um só',
+  threadChart: 'Gráfico de fios',
+  chartNotInstalled:
+    'Este design usa “{{chart}}”, um gráfico de fios que não está instalado neste computador. Os fios mantêm o nome e o código. Importe o gráfico para vê-los de novo ou use outro gráfico para eles: um fio cujo código exista nele, em uma cor parecida, mantém o código; os demais são atribuídos pela cor.',
+  useAnotherChart: 'Usar outro gráfico para estes fios…',
+  useAnotherChartTheseThreads: 'Usar outro gráfico para estes fios',
+}
+
+export const chartOptionLabel = {
+  labelLength: '{{label}} ({{length}})',
+}
+
+export const chartMenuOptions = {
+  builtIn: 'Integrados',
+  imported: 'Importados',
+  notInstalled: '{{label}} (não instalado)',
+}
+
+export const chartImportNote = {
+  chartCalledWantedInstalled: 'Já havia um gráfico chamado “{{wanted}}” instalado.',
+  duplicatesRepeatedCodeLeft_one:
+    '{{count}} código repetido foi deixado de fora (o primeiro de cada um foi mantido).',
+  duplicatesRepeatedCodeLeft_other:
+    '{{count}} códigos repetidos foram deixados de fora (o primeiro de cada um foi mantido).',
+  fileError: '{{file}}: {{error}}',
+  firstLine: ' (a primeira: linha {{line}})',
+  importedLabelThreads: '“{{label}}” foi importado. {{count}} fios.',
+  reconnected: 'Os designs feitos com este gráfico voltam a encontrá-lo.',
+  unreadableLinesCouldNot_one: '{{count}} linha não pôde ser lida como fio',
+  unreadableLinesCouldNot_other: '{{count}} linhas não puderam ser lidas como fios',
+}
+
+export const settingsScreen = {
+  savedFileFillThenImport: '{{file}} foi salvo. Preencha-o e importe-o aqui.',
+  templateCouldNotSaved: 'Não foi possível salvar o modelo. Escolha outra pasta e tente de novo.',
+  removeChartConfirm: 'Remover este gráfico deste computador? Os designs feitos com ele mantêm as cores.',
+  keep: 'Manter',
+  remove: 'Remover',
+  removeLabelComputerAsksFirst: 'Remover {{label}} deste computador (pergunta antes)',
+  removedId: '{{id}} foi removido.',
+  couldNotRemoveChart: 'Não foi possível remover o gráfico. Tente de novo.',
+}
+
+export const stitchPlayerSection = {
+  closeStitchPlayer: 'Fechar o simulador de pontos',
+  closeStitchPlayerGoBack: 'Fecha o simulador de pontos e volta ao design (Esc)',
+  colourStitches_one: 'Cor {{v}}: {{color}}, {{count, number}} ponto',
+  colourStitches_other: 'Cor {{v}}: {{color}}, {{count, number}} pontos',
+  dragMoveThroughStitchSequence: 'Arraste para percorrer a sequência de pontos',
+  generatingStitches: 'Gerando pontos…',
+  noDesignPlay: 'Nada para simular',
+  pause: 'Pausar',
+  playSimulateDesignStitchingCanvas: 'Reproduzir: simula na tela a costura do design',
+  playbackSpeed: 'Velocidade da simulação',
+  speedRange:
+    'Velocidade da simulação: de {{slowest, number}} a {{fastest, number}} pontos por minuto (agora {{speed, number}})',
+  resume: 'Continuar',
+  spm: '{{speed, number}} spm',
+  stitchPlayer: 'Simulador de pontos',
+  stopResetsPlayerReturnsDesign: 'Parar. Reinicia o simulador e volta ao design.',
+  stitchesPerMinute: '{{speed, number}} pontos por minuto',
+}
+
+export const autoFixPanel = {
+  nothingSelectedFix: 'Nada está selecionado. Selecione primeiro os objetos que quer corrigir.',
+  nothingToFix: 'Nada para corrigir.',
+  labelGotNoAnswerOptimizer: '“{{label}}” não teve resposta. Tente de novo.',
+  labelFailedStitchEngineRunning: '“{{label}}” falhou. O mecanismo de costura está em execução?',
+  autoFixTools: 'Correção automática',
+  labelReason: '{{label}} · {{reason}}',
+}
+
+export const autoFixGroup = {
+  holes: 'Buracos & lacunas',
+  cleanup: 'Limpeza',
+  straighten: 'Endireitar',
+  reshape: 'Remodelar & suavizar',
+  debulk: 'Redução de volume',
+  safety: 'Segurança da agulha & do fio',
+  connect: 'Conexões & ordem de costura',
+  fabric: 'Tecido',
+  text: 'Letras',
+}

@@ -1,0 +1,254 @@
+export const canvasDock = {
+  allTips: 'Mais ▾',
+  appliqueToolTip:
+    'Aplique (A). Desenhe o contorno do tecido; posicionamento, parada, fixação e cobertura são criados sozinhos',
+  areaBlock: 'Área → bloco',
+  basicShapesPickShapeThen: 'Formas básicas. Escolha uma forma e arraste na tela para colocá-la.',
+  basicShapesPlacingLabelClick: 'Formas básicas. Colocando: {{label}}; clique para ver as outras 25',
+  clickObjectMakes: '“Objeto com um clique” cria',
+  cornerRadiusMm: 'Raio dos cantos, mm',
+  cornersRadiusMmHeldHalf:
+    'O raio dos cantos, em mm: no máximo metade do lado mais curto, onde as pontas ficam redondas',
+  ctrlClickPlacesNodeExactly:
+    'Ctrl+clique põe um nó exatamente onde você clica · “Desfazer” tira um clique inteiro',
+  dragDockToolbarAnotherEdge:
+    'Arraste a barra de ferramentas para outra borda da tela · um clique duplo a leva de volta para cima',
+  drawEditTools: 'Ferramentas para desenhar e editar',
+  eachObjectTakesThreadNearest:
+    'Ativado: cada objeto usa o fio mais próximo da cor clicada. Desativado: o fio de “Próximo objeto”',
+  fewerTips: 'Menos ▴',
+  griptipArrowKeysPickEdge: '{{gripTip}} (as setas escolhem a borda)',
+  hideToolTips: 'Ocultar dicas',
+  hideToolTipsToolS:
+    'Oculta as dicas. As opções da ferramenta continuam aqui; para ver as dicas de novo, use Exibir ou Configurações › Geral.',
+  howDifferentColourMayStill:
+    'Quanto uma cor pode ser diferente e ainda contar como a área em que você clica (ΔE)',
+  needsArtworkTraceTRACEIMPORT: 'Precisa de uma arte para traçar. {{TRACE_IMPORT_PATH}}',
+  outlineFollowsTracingArtworkS:
+    'O contorno segue as bordas da arte entre um clique e outro, e cada clique cai na borda mais próxima',
+  selectAllTip: 'Selecionar tudo (Ctrl+A). Seleciona todos os objetos da tela',
+  selectAllTipNothing:
+    'Selecionar tudo (Ctrl+A). Seleciona todos os objetos da tela (ainda não há nada para selecionar)',
+  showAllToolSTips: 'Mostrar todas as dicas desta ferramenta',
+  showOnlyFirstLineTips: 'Mostrar só a primeira linha de dicas',
+  snapEdgesE: 'Alinhar às arestas (E)',
+  strokeSatin: 'Traço → cetim',
+  threadArtwork: 'Fio conforme a arte',
+  tolerance: 'Tolerância',
+  vTipsOptions: '{{v}}: dicas e opções',
+  ghostTooSmall:
+    'Menor que {{mm}} mm. Os pontos vão ficar densos demais, ou o detalhe mais fino, estreito demais para segurar',
+  finish: 'Concluir (Enter)',
+  tipsHidden: 'Dicas ocultas. Para vê-las de novo: Configurações › Mostrar dicas sob a barra de ferramentas',
+}
+
+export const dockFamilies = {
+  closedOutlines: 'Contornos fechados',
+  columns: 'Objeto com um clique e coluna de cetim',
+  lettering: 'Letras',
+  manualPunch: 'Digitalização manual',
+  openLines: 'Linhas abertas',
+  selectAndEdit: 'Selecionar e editar',
+}
+
+export const dockTips = {
+  clickObject:
+    'Objeto com um clique (W). Transforma uma área da arte em bloco, ou um traço em coluna de cetim',
+  corners: 'Cantos (R). Marca os cantos dos objetos selecionados e muda a forma deles',
+  curvedBlock: 'Contorno curvo (X). Como o contorno reto, mas passa pelos pontos em curva',
+  curvedLine: 'Linha curva (X ou U). Como a linha reta, mas passa pelos pontos em curva',
+  feedPattern: 'Linha de avanço (B). Uma linha aberta com padrão de avanço',
+  freehandLine: 'Linha à mão livre (P). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
+  freehandShape:
+    'Forma à mão livre (D). Segure e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
+  openLine: 'Linha reta (Z). Clique nos pontos de uma linha; Enter conclui',
+  punchCurved: 'Bloco curvo (X). Como o bloco reto, mas os dois lados passam pelos cliques em curva',
+  punchStraight:
+    'Bloco reto (Z). Clique em um lado e no outro, alternando; os pontos atravessam entre cada par',
+  reshape: 'Editar nós (N). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
+  runningPattern: 'Ponto corrido (V). Uma linha aberta de ponto corrido',
+  satinColumn: 'Coluna de cetim (C). Marque dois trilhos, A e depois B; o cetim é costurado entre eles',
+  select: 'Selecionar (S). Clique nas formas; Shift+clique acrescenta, arrastar move',
+  slice: 'Faca (K). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
+  stitchDirection:
+    'Direção dos pontos (L). Trace linhas de A a B através de um objeto para dar a direção dos pontos',
+  straightBlock: 'Contorno reto (Z). Clique nos pontos de um contorno; Enter fecha',
+  textPlace: 'Texto (T). Clique onde a palavra vai ficar e digite',
+}
+
+export const dockToolName = {
+  clickToObject: 'Objeto com um clique',
+  placeAShape: 'Colocar uma forma',
+  placePlacing: 'Colocar: {{placing}}',
+  text: 'Texto',
+}
+
+export const toolLabel = {
+  angleGuide: 'Guia angular',
+  closedCurve: 'Contorno curvo',
+  closedStraightLine: 'Contorno reto',
+  curvedBlock: 'Bloco curvo',
+  drawHole: 'Desenhar buraco',
+  editNodes: 'Editar nós',
+  feedPattern: 'Linha de avanço',
+  measure: 'Medir',
+  openCurve: 'Linha curva',
+  openStraightLine: 'Linha reta',
+  runningPattern: 'Ponto corrido',
+  satinColumn: 'Coluna de cetim',
+  select: 'Selecionar',
+  sketchLine: 'Linha à mão livre',
+  sketchShape: 'Forma à mão livre',
+  slice: 'Faca',
+  stitchDirection: 'Direção dos pontos',
+  straightBlock: 'Bloco reto',
+}
+
+export const toolState = {
+  appliquSewsOwnSequenceSo:
+    'Um aplique costura a própria sequência, então linhas de direção não mudariam nada nele',
+  importedStitchObjectKeepsStitches:
+    'Um objeto de pontos importados mantém seus pontos, então não aceita linhas de direção',
+  lineSewnAlongOwnPath:
+    'Uma linha é costurada ao longo do próprio percurso, então não aceita linhas de direção. Elas são para formas e blocos',
+  nothingCutLineCrossesNo: 'Nada foi cortado. A linha não cruza nenhum objeto de borda a borda',
+  onlyObjectSBorderSewn:
+    'Só a borda deste objeto é costurada, então linhas de direção não mudariam nada nele',
+  satinColumnSStitchesFollow:
+    'Os pontos de uma coluna de cetim seguem os dois trilhos, então ela não aceita linhas de direção. Elas são para formas e blocos',
+}
+
+export const notCut = {
+  lettering: 'letras (desagrupe a palavra primeiro)',
+  applique: 'um aplique não pode ser cortado',
+  machineStitches: 'um objeto de pontos (de um arquivo de máquina) não pode ser cortado',
+  unfinished: 'não está concluído (use “Fechar forma” antes)',
+  edgesNotCrossed: 'a linha não o cruza de borda a borda',
+  railsNotCrossed: 'a linha precisa cruzar uma vez os dois trilhos de uma coluna',
+  failed: 'o mecanismo não conseguiu cortá-lo',
+}
+
+export const closeShape = {
+  finish: 'Fechar forma (Shift+Enter): fecha esta forma no primeiro ponto e a conclui',
+  finishLine: 'Fechar forma (Shift+Enter): conclui esta linha de avanço como está desenhada',
+  finishPunch: 'Fechar forma (Shift+Enter): conclui o bloco: os pontos atravessam entre os pares',
+  closeLine:
+    'Fechar forma (Shift+Enter): une as pontas da linha: ela vira uma forma fechada, com o ponto da linha como contorno',
+  complete_one: 'Fechar forma (Shift+Enter): completa o objeto inacabado para que seja costurado',
+  complete_other:
+    'Fechar forma (Shift+Enter): completa os {{count}} objetos inacabados para que sejam costurados',
+  closeLines_one:
+    'Fechar forma (Shift+Enter): transforma a linha selecionada em forma fechada, com o ponto dela como contorno',
+  closeLines_other:
+    'Fechar forma (Shift+Enter): transforma as {{count}} linhas selecionadas em formas fechadas, com o ponto de cada uma como contorno',
+  select_one:
+    'Fechar forma (Shift+Enter): há {{count}} objeto inacabado neste design. Clique para selecioná-lo e de novo para completá-lo',
+  select_other:
+    'Fechar forma (Shift+Enter): há {{count}} objetos inacabados neste design. Clique para selecioná-los e de novo para completá-los',
+  deleteStubs_one:
+    'Fechar forma (Shift+Enter): faltam pontos para completar o objeto inacabado. Clique para excluí-lo; Ctrl+Z o traz de volta',
+  deleteStubs_other:
+    'Fechar forma (Shift+Enter): faltam pontos para completar os {{count}} objetos inacabados. Clique para excluí-los; Ctrl+Z os traz de volta',
+  needsPairs_one: 'Fechar forma (Shift+Enter): são necessários 2 pares de cliques (falta {{count}} par)',
+  needsPairs_other: 'Fechar forma (Shift+Enter): são necessários 2 pares de cliques (faltam {{count}} pares)',
+  needsClicks: 'Fechar forma (Shift+Enter): são necessários 3 cliques (mais {{count}})',
+  needsLineClicks:
+    'Fechar forma (Shift+Enter): são necessários 3 cliques para fechar uma linha (mais {{count}}; Enter a conclui aberta)',
+  needsFeedClicks: 'Fechar forma (Shift+Enter): uma linha de avanço precisa de 2 cliques',
+  nothing:
+    'Fechar forma (Shift+Enter): nada para fechar. Desenhe uma forma, ou selecione um objeto inacabado ou uma linha aberta',
+}
+
+export const clickObjectTool = {
+  addedAreaSelectedBlock: 'A área foi adicionada ao bloco selecionado.',
+  altClickCutsAreaOut:
+    'Alt+clique recorta uma área do bloco selecionado. Selecione um antes com Ctrl+clique.',
+  clickArtwork: 'Clique na arte.',
+  clickStrokeItself: 'Clique no próprio traço.',
+  cutAreaOutBlockCame: 'A área foi recortada. O bloco se dividiu em {{length}} objetos.',
+  cutAreaOutSelectedBlock: 'A área foi recortada do bloco selecionado.',
+  importArtworkFirstTRACEIMPORT: 'Importe a arte primeiro: {{TRACE_IMPORT_PATH}}.',
+  largestPart: 'Só a maior parte da área foi usada.',
+  // holes: o texto de withHoles, ou nada
+  madeBlock: 'Bloco de {{count}} nós{{holes}}. Shift+clique adiciona uma área, Alt+clique recorta.',
+  // columns e joins: os textos a seguir
+  madeFigure: 'Figura criada: {{columns}}, em um grupo.',
+  madeFigureJoined: 'Figura criada: {{columns}} e {{joins}}, em um grupo.',
+  madeWholeStroke: 'Figura criada: {{columns}}.',
+  columns_one: '{{count}} coluna de cetim',
+  columns_other: '{{count}} colunas de cetim',
+  joins_one: '{{count}} junção',
+  joins_other: '{{count}} junções',
+  madeJoinAsSmallBlock: 'A junção foi criada como um bloco pequeno.',
+  madeSatinColumnStrokeShift: 'Coluna de cetim criada. Shift+clique cria a figura inteira.',
+  notDoneV: 'Não foi feito: {{v}}',
+  notMadeError: 'Não foi criado: {{error}}',
+  notStrokeSatinColumnCan:
+    'Uma coluna de cetim não consegue costurar esse traço ({{reason}}). Use “Área” para esta parte.',
+  selectedShiftClickAddsArea: 'Selecionado. Shift+clique adiciona uma área a ele, Alt+clique recorta.',
+  withHoles_one: ' com {{count}} buraco',
+  withHoles_other: ' com {{count}} buracos',
+}
+
+export const clickRefusal = {
+  areaAlreadyPartSelectedBlock: 'Essa área já faz parte do bloco selecionado.',
+  areaDoesNotTouchSelected:
+    'Essa área não encosta no bloco selecionado. Clique nela sem Shift para criar outro bloco.',
+  areaNotPartSelectedBlock: 'Essa área não faz parte do bloco selecionado.',
+  areaTooSmallSew: 'Essa área é pequena demais para costurar.',
+  notDoneReason: 'Não foi feito: {{reason}}.',
+  nothingTraceThere: 'Não há nada para traçar aí.',
+  shiftAltWorkBlockCtrl: 'Shift e Alt agem sobre um bloco. Selecione um com Ctrl+clique.',
+  wouldCutWholeBlockAway: 'Isso recortaria o bloco inteiro.',
+}
+
+export const dockNextObject = {
+  border: 'Borda',
+  newClosedShapesGet1:
+    'As novas formas fechadas ganham uma borda de cetim de 1,5 mm (desativado: a borda é a do preenchimento). Blocos retos e curvos não têm borda.',
+  nextObject: 'Próximo objeto',
+  runObjectOutlineThereNo: 'Um objeto de ponto corrido é o próprio contorno. Não tem borda à parte',
+  stitchTypeNewBlocksShapes: 'Tipo de ponto dos novos blocos e formas',
+}
+
+export const nextStitches = {
+  fillLabel: 'Preenchimento',
+  fillTitle: 'Preenchimento. Fileiras de pontos cobrem a forma',
+  satinLabel: 'Cetim',
+  satinTitle: 'Cetim. Os pontos vão de borda a borda',
+  runLabel: 'Corrido',
+  runTitle: 'Corrido. Só o contorno é costurado, em ponto corrido',
+}
+
+export const dockNextThread = {
+  colourNewObjectsAutomaticDifferent:
+    'Cor dos novos objetos: automática, uma diferente para cada objeto. Clique para fixar um fio.',
+  colourNewObjectsCodeName: 'Cor dos novos objetos: {{code}} {{name}}. Clique para escolher outra.',
+}
+
+export const nextThreadPicker = {
+  threadNewObjects: 'Fio dos novos objetos',
+  colourNewObjects: 'Cor dos novos objetos',
+  eachNewObjectAutomaticallyTakes: 'Cada novo objeto recebe sozinho a próxima cor',
+  automatic: 'Automático',
+  differentColourEachObject: 'Uma cor diferente para cada objeto',
+  findAThread: 'Procurar um fio…',
+  findThreadCodeName: 'Procurar um fio por código ou nome',
+  anotherChart: 'Outro gráfico…',
+  inThisDesign: 'Neste design',
+  chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
+  codeName: '{{code}} {{name}}',
+  chartlabelCodeName: '{{chartLabel}} {{code}} {{name}}',
+}
+
+export const holePresets = {
+  circle: 'Círculo',
+  oval: 'Oval',
+  square: 'Quadrado',
+  rectangle: 'Retângulo',
+  roundedRect: 'Retângulo arredondado',
+  triangle: 'Triângulo',
+  diamond: 'Losango',
+  star: 'Estrela',
+  heart: 'Coração',
+}

@@ -1,0 +1,333 @@
+export const sewAttributePanel = {
+  add2ndRail: '✎ 2º trilho',
+  addMoveRemoveObjectS: 'Adicione, mova ou remova na tela as linhas de direção deste objeto (L)',
+  appliqu: 'Aplique',
+  appliquFabricSColourRealistic:
+    'A cor do tecido do aplique na visualização Realista (só aparece: não é costurada)',
+  appliquSequenceOverridesRegionFill:
+    'A sequência do aplique substitui o preenchimento ou tipo de ponto acima.',
+  auto: 'Auto',
+  auto2: '(auto)',
+  blendIntoSecondColourCopy:
+    'Fundir com uma segunda cor: uma cópia por cima deste objeto, com o gradiente invertido, para uma cor sumir enquanto a outra aparece. A cópia fica selecionada; escolha a cor dela.',
+  bodyNotSewn: 'Não é costurado. Escolha acima um tipo de preenchimento para costurá-lo.',
+  borderColour: 'Borda',
+  borderObject: 'Objeto de borda',
+  borderOutline: 'Borda / contorno',
+  borderPullComp: 'Tração da borda',
+  borderSatin: 'cetim da borda',
+  borderStitchType: 'Ponto da borda',
+  borderThickness: 'Espessura da borda',
+  borderUnit: 'borda',
+  chosenPathToolsAutoPath:
+    'Escolhido pelas ferramentas de percurso (Auto-Path / Auto-Branch); se você mudar aqui, passa a ser seu e elas não mexem nele.',
+  clickPointsCanvasDrawInterior:
+    'Clique em pontos da tela para desenhar um buraco; Enter conclui, Esc cancela',
+  cover: 'Cobertura',
+  coverWidth: 'Largura',
+  densityGradientSEndBottom:
+    'A densidade no fim do gradiente: a borda inferior quando as fileiras são horizontais.',
+  densityGradientSStartTop:
+    'A densidade no início do gradiente: a borda superior quando as fileiras são horizontais. A direção o gira.',
+  direction: 'Direção',
+  drawDirectionLinesAcrossObject:
+    'Desenhe linhas de direção através do objeto (A → B); com duas ou mais, os pontos giram (L)',
+  drawDirectionalGuideFillAngle: 'Desenhe uma guia que o ângulo do preenchimento vai seguir',
+  drawGuide: '✎ Desenhar guia',
+  end: 'Fim',
+  entry: '▸ Entrada',
+  entryExit: 'Entrada / saída',
+  exit: '■ Saída',
+  fabric: 'Tecido',
+  featheredEdge: 'Borda esfumada',
+  fillColour: 'Preenchimento',
+  fillTypeLaysNoUnder:
+    'Este tipo de preenchimento não leva forro: entre as linhas aparece o tecido, e o forro apareceria também',
+  followShapeFill: 'Preenchimento que segue a forma',
+  gradation: 'Gradação',
+  gradient: 'Gradiente',
+  gradientEnd: 'Fim do gradiente',
+  gradientStart: 'Início do gradiente',
+  holes: 'Buracos',
+  holes_one: '{{count}} buraco',
+  holes_other: '{{count}} buracos',
+  howObjectSBorderStitched:
+    'Como a borda deste objeto é costurada. “Não costurar” mantém o objeto sem borda; suas configurações são mantidas.',
+  labelHoleDragCanvasSize:
+    'Buraco: {{label}}. Arraste na tela para definir o tamanho; Shift deforma livremente, Esc cancela',
+  directionLines_one: '{{count}} linha de direção · um ângulo',
+  directionLines_other: '{{count}} linhas de direção',
+  directionLinesTurning: '{{count}} linhas de direção · com giro',
+  linesTurnSatinFillStitch:
+    'As linhas giram o cetim e o preenchimento; este tipo de ponto usa o ângulo da primeira.',
+  lockRun: 'Passada de trava',
+  longestSingleStitchAllowedLonger:
+    'O ponto mais longo permitido; os que passam disso são divididos. 0 tira o limite',
+  machineStopAfterPlacementOperator: 'Parada após o posicionamento (para colocar o tecido)',
+  makeColourBlend: 'Fundir cores',
+  maxStitch: 'Ponto máximo',
+  nameCode: '{{name}} {{code}}',
+  nextVertex: 'Próximo vértice',
+  none: 'Nenhuma',
+  notSewnChooseBorderType: 'Não é costurada. Escolha acima um tipo de borda para adicionar uma.',
+  notUsedLines: 'Linhas não usam isto',
+  notUsedSatinColumns: 'Colunas de cetim não usam isto',
+  objectSThreadColour: 'A cor do fio deste objeto',
+  notFollowingOrdinary: 'Preenchimento que segue a forma: desativado (preenchimento comum)',
+  notFollowingDirection: 'Preenchimento que segue a forma: desativado (usa a direção acima)',
+  onlyRowsWidened: 'Só fileiras e faixas são alargadas contra a tração do fio',
+  pattern: 'Padrão',
+  previousVertex: 'Vértice anterior',
+  pullComp: 'Tração',
+  removeAllGuidesRestoreSingle: 'Remove todas as guias e volta a um preenchimento com um só ângulo',
+  removeAppliquRevertOrdinaryRegion: 'Remove o aplique e volta a uma área comum',
+  removeEveryDirectionLineObject:
+    'Remove todas as linhas de direção: o objeto volta a ser costurado no ângulo de “Direção”',
+  removeMostRecentlyAddedHole: 'Remove o último buraco adicionado',
+  resetEntryFirstVertex: 'Volta a entrada para o primeiro vértice',
+  resetExitLastVertex: 'Volta a saída para o último vértice',
+  rounded: 'Arredondado',
+  roundedBandCurvesThroughCorners:
+    'Arredondado: a faixa passa em curva pelos cantos. Vivo: cada canto é mitrado, em ponta',
+  satinColumnSewnAsBorder: 'Uma coluna de cetim já é costurada como uma borda',
+  setClosedObjectsLineSews: 'Vale para objetos fechados. Uma linha é costurada do primeiro ponto ao último',
+  setSewTypeFillSee: 'Escolha o tipo “Preenchimento” para ver o efeito do giro.',
+  sewingPath: 'Percurso de costura',
+  shape: 'Forma',
+  sharp: 'Vivo',
+  shortStitches: 'Pontos curtos',
+  shortensAlternateStitchesInnerEdge:
+    'Encurta um ponto sim, outro não na borda interna de curvas fechadas de cetim, onde eles se amontoam',
+  start: 'Início',
+  steilSWidthSatinWide: 'A largura do Steil: um cetim dessa largura ao longo da linha toda',
+  steilWidth: 'Largura do Steil',
+  stitchType: 'Ponto',
+  stitchTypeSewsAcrossHoles:
+    'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Preenchimento” e os tipos mais novos os deixam sem costura.',
+  stitchesFollowShape: 'Estes pontos seguem a forma do objeto e não têm ângulo próprio',
+  stitching: 'Costura',
+  stopTrimAfterTackDown: 'Parada após a fixação para aparar o tecido (antes da cobertura)',
+  swapStartEndGradientRuns: 'Troca o início pelo fim: o gradiente vai ao contrário',
+  switchUnderSewChoosePattern: 'Ative o forro para escolher o padrão dele',
+  tackdown: 'Fixação',
+  theseLinesCrossSoSews:
+    'Estas linhas se cruzam, então a costura usa um só ângulo: o da primeira. Separe-as.',
+  theseLinesDoNotMake:
+    'Estas linhas não formam uma só coluna através da forma, então a costura usa um só ângulo: o da primeira. Coloque cada uma através da forma, de borda a borda e em ordem ao longo dela, ou cada uma da borda externa ao mesmo buraco, em ordem em volta dele.',
+  theseLinesDoNotMake2:
+    'Estas linhas não formam uma só coluna através da forma, então a costura usa um só ângulo: o da primeira. Coloque cada uma uma vez através da forma, de borda a borda e em ordem ao longo dela.',
+  theseLinesRunDifferentHoles:
+    'Estas linhas vão a buracos diferentes, então a costura usa um só ângulo: o da primeira. Coloque-as através do objeto, ou cada uma da borda dele ao mesmo buraco.',
+  thickness: 'Espessura',
+  thread: 'Fio',
+  turnRegionIntoAppliquObject:
+    'Transforma esta área em um aplique (posicionamento, parada, fixação, cobertura)',
+  turningGuides_one: 'Com giro · {{count}} guia',
+  turningGuides_other: 'Com giro · {{count}} guias',
+  underSew: 'Forro',
+  underSewPattern: 'Padrão do forro',
+  underlay: 'Forro',
+  vMm: '· {{v}} mm',
+  width: 'Largura',
+  lines: '✎ Linhas',
+  selectObject:
+    'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, o forro, os buracos, o aplique e a borda, nos objetos que os aceitam.',
+  threadEntersLeaves: 'Por onde o fio entra neste objeto e sai dele. Define os deslocamentos e os arremates.',
+  placementStep: 'posicionamento',
+  stopStep: 'parada',
+  tackdownStep: 'fixação',
+  coverStep: 'cobertura',
+  unlimited: 'sem',
+}
+
+export const multiSewAttributePanel = {
+  thread: 'Fio',
+  colour: 'Cor',
+  recolourEverySelectedObject: 'Muda a cor de todos os objetos selecionados',
+  patternEverySelectedObjectPicking:
+    'O padrão de todos os objetos selecionados. O que você escolher vale para todos',
+  turnUnderSewEverySelected: 'Ativa o forro em todos os objetos selecionados',
+  allOn: 'Ativar',
+  turnUnderSewOFFEvery: 'Desativa o forro em todos os objetos selecionados',
+  allOff: 'Desativar',
+  cutSmallerSelectedShapeOut: 'Recorta a forma selecionada menor da maior, como buraco',
+  shownWhenEverySelectedObject: 'Aparece quando todos os objetos selecionados têm borda',
+  howEverySelectedObjectS:
+    'Como a borda de todos os objetos selecionados é costurada. O que você escolher vale para todos',
+  copySewAttributes: 'Copiar atributos de costura',
+  copyFrom: 'Copiar de',
+  alsoCopyBorder: 'Copiar também a borda',
+  applyShapeSSewAttributes: 'Dá aos outros objetos selecionados os atributos de costura desta forma',
+  lengthShapesSelected: '<0>{{length}}</0> formas selecionadas. As mudanças valem para todas',
+  punchInnerAsHole: '⊙ Vazar a forma interna',
+  applyToOthers: 'Aplicar às outras',
+  shapeNumber: 'Forma {{number}} ({{sewType}})',
+}
+
+export const splitPairAttributePanel = {
+  fillBorderTwoLinkedObjects: 'Preenchimento + borda: dois objetos vinculados',
+}
+
+export const densityHint = {
+  density: 'Densidade',
+  unit: 'pontos/mm',
+  vStitchesFillRowsPer: '{{v}} pontos (ou fileiras de preenchimento) por mm, a {{v2}} mm entre si',
+}
+
+export const densityBandTitle = {
+  baseDenserThan95Professionally:
+    '{{base}}. Mais denso que 95% dos designs de produção digitalizados por profissionais: medido, não estimado. Isso perfura tecidos leves e arrebenta o fio, e quem compra o bordado não tem como consertar.',
+  baseHeavierThan75Professionally:
+    '{{base}}. Mais denso que 75% dos designs de produção digitalizados por profissionais. Funciona em um tecido firme com a entretela certa; em um leve, é arriscado.',
+}
+
+export const borderDensityHint = {
+  borderDensity: 'Densidade da borda',
+  vV2MmStitchAlong:
+    '{{v}}: um ponto a cada {{v2}} mm ao longo da borda. Não é a mesma unidade da densidade do preenchimento.',
+  bandCrossings:
+    '{{v}} dá {{crossings}} passadas por mm, a {{apart}} mm entre si. Não é a mesma unidade da densidade do preenchimento: uma borda de cetim é mais densa que um preenchimento, então o valor digitado aqui é costurado {{times}} vezes mais denso.',
+}
+
+export const cornersControl = {
+  autoFollowsSatinZigzagBorder:
+    '“Auto” segue a largura de uma borda de cetim ou zigue-zague, e este objeto não tem nenhuma',
+  autoOfBorder:
+    'Auto: o visual próprio da borda, 1,5 × metade da largura dela (aqui {{mm}} mm); as pontas continuam pontas. Clique para definir o raio em mm',
+  autoOfColumn:
+    'Auto: o visual próprio da coluna, 1,5 × metade da largura dela (aqui {{mm}} mm); as pontas continuam pontas. Clique para definir o raio em mm',
+  backToBorder: 'Auto: o visual próprio da borda, 1,5 × metade da largura dela; as pontas continuam pontas',
+  backToColumn: 'Auto: o visual próprio da coluna, 1,5 × metade da largura dela; as pontas continuam pontas',
+  cornerHasOwnSetting: 'Este canto tem configuração própria.',
+  cornerRadius: 'Raio dos cantos',
+  cornerRadiusOutlineBorderFollows:
+    'O raio que os cantos do contorno (ou da borda dele) seguem, até onde cada um permite',
+  cornerSewsObjectSSetting: 'Este canto usa a configuração do objeto: uma mudança lhe dá uma própria.',
+  cornerShape: 'Forma dos cantos',
+  cornerStyle: 'Estilo dos cantos',
+  corners: 'Cantos',
+  givePickedCornersBackObject: 'Devolve aos cantos escolhidos a configuração do objeto',
+  howSatinZigzagBandBorder:
+    'Como uma faixa de cetim ou zigue-zague (uma borda ou coluna de cetim) vira em cada canto',
+  lengthCornersPickedChangeGives: '{{length}} cantos escolhidos: uma mudança lhes dá configuração própria.',
+  lengthCornersPickedTheirOwn: '{{length}} cantos escolhidos, com configurações próprias.',
+  pickedCornersDifferChangeSets: 'Os cantos escolhidos são diferentes: uma mudança vale para todos.',
+  radius: 'Raio',
+  selectedObjectsCornersDifferChange:
+    'Os cantos dos objetos selecionados são diferentes: uma mudança vale para todos.',
+  sharpCornerHasNoRadius: 'Um canto vivo não tem raio: escolha “Redondo” ou “Chanfrado”',
+  style: 'Estilo',
+  heldTo: 'Limitado a {{mm}} mm onde os lados de um canto são curtos demais para mais.',
+  useObjectS: 'Usar a do objeto',
+}
+
+export const cornerShapes = {
+  bevel: 'Chanfrado',
+  bevelTip: 'Chanfrado. O canto é cortado em linha reta, onde o redondo encostaria nos lados',
+  round: 'Redondo',
+  roundTip: 'Redondo. O canto é arredondado com o raio abaixo; o preenchimento e a borda seguem a curva',
+  sharp: 'Vivo',
+  sharpTip: 'Vivo. O canto como foi desenhado: os pontos vão até a ponta',
+}
+
+export const cornerStyles = {
+  auto: 'Auto',
+  autoTip: 'Auto. Cada canto conforme o ângulo: acima de 110°, gira; mais fechado, é mitrado',
+  autoTurn: 'Giro automático',
+  autoTurnTip: 'Giro automático. Os pontos giram em torno do lado interno do canto',
+  lapped: 'Sobreposto',
+  lappedTip:
+    'Sobreposto. Os dois lados costuram o canto inteiro, cada um em ângulo reto: o segundo fica por cima do primeiro',
+  mitred: 'Mitrado',
+  mitredTip:
+    'Mitrado. Cada lado segue em ângulo reto até a diagonal do canto, onde os dois se encontram como em uma moldura de quadro',
+  open: 'Aberto',
+  openTip: 'Canto aberto. O primeiro lado para em ângulo reto contra o segundo, que segue pelo canto',
+}
+
+export const jaggedEdgeControl = {
+  off: 'Não',
+  aCleanEdge: 'Uma borda lisa',
+  both: 'Ambos',
+  bothSidesJagged: 'Os dois lados irregulares',
+  jaggedEdgeFeatherEdgeStitches:
+    'Os pontos terminam em comprimentos diferentes ao longo da borda, para pelos, penas ou grama',
+  jaggedEdge: 'Borda irregular',
+  rowLabel: 'Borda irregular',
+  howFarJaggedSideS: 'Quanto os pontos mais longos passam da borda',
+  jagDepth: 'Profundidade',
+}
+
+export const jagSideWords = {
+  lineOne: 'Esquerda',
+  lineTwo: 'Direita',
+  lineTipOne: 'O lado esquerdo da linha, no sentido em que é costurada',
+  lineTipTwo: 'O lado direito da linha, no sentido em que é costurada',
+  columnOne: 'Trilho A',
+  columnTwo: 'Trilho B',
+  columnTipOne: 'O lado do trilho desenhado primeiro',
+  columnTipTwo: 'O lado do trilho desenhado depois',
+  regionOne: 'Início',
+  regionTwo: 'Fim',
+  regionTipOne: 'O lado onde as fileiras começam: o esquerdo, se forem horizontais',
+  regionTipTwo: 'O lado onde as fileiras terminam: o direito, se forem horizontais',
+  borderOne: 'Fora',
+  borderTwo: 'Dentro',
+  borderTipOne: 'O lado externo da borda',
+  borderTipTwo: 'O lado interno da borda',
+}
+
+export const fabricPresetSelector = {
+  customSettings: 'Personalizado',
+  fabricPresets: 'Tecido',
+  fabricPresetsSetDensityPull:
+    'As predefinições de tecido ajustam a densidade, a compensação de tração, o forro e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione um',
+  labelAdvice: '{{label}}: {{advice}}',
+  selectFillSatinColumn: 'Selecione um preenchimento, cetim ou coluna',
+  theseSettingsMatchNoFabric:
+    'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de tração, o forro e os comprimentos de ponto da seleção (um passo para desfazer).',
+}
+
+export const fabricPresetsInfo = {
+  fabricGuide: 'Guia de tecidos ↗',
+  fillsColumns: 'preench. / colunas',
+  densitySet:
+    '<0>Densidade</0>: preenchimentos e áreas de cetim (uma coluna de cetim só fica mais leve, e só com tecidos finos)',
+  preset: 'Tecido',
+  pull: 'Tração',
+  pullSet: '<0>Compensação de tração</0>',
+  stitchLengths: 'Comprimentos de ponto',
+  stitchLengthsSet:
+    '<0>Comprimentos de ponto</0>: o dos preenchimentos, e onde os pontos longos do cetim são divididos',
+  underlaySet:
+    '<0>Padrão do forro</0>: preenchimentos e áreas de cetim ficam com o forro ativado; uma coluna mantém o seu',
+  whatFabricPresetSets: 'O que uma predefinição de tecido ajusta',
+  picking:
+    'Ao escolher uma, estes valores mudam nos preenchimentos, áreas de cetim e colunas de cetim selecionados, em um só passo para desfazer:',
+  leftAsTheyAre:
+    'Ficam como estão: bordas, texturas, apliques, pontos importados e linhas (só “Couro” alonga o ponto corrido). O que usar embaixo e em cima do tecido aparece sob o menu quando você escolhe.',
+}
+
+export const connectorSettingsPanel = {
+  alwaysTrim: 'sempre cortar',
+  bridgeShortGapsInsteadTrimming: 'Passa costurando por vãos curtos em vez de cortar o fio',
+  lockStitchesWhereEachObject: 'Pontos de arremate onde cada objeto começa',
+  lockStitchesWhereEachObject2: 'Pontos de arremate onde cada objeto termina',
+  stitches_one: 'ponto',
+  stitches_other: 'pontos',
+  tieIn: 'Arremate inicial',
+  tieOff: 'Arremate final',
+  tieSize: 'Tamanho',
+  tieTieOffLocksTravel: 'Os arremates, e quando deslocar ou cortar o fio; são aplicados ao exportar o design',
+  ties: 'Arremates',
+  tiesOff: 'sem arremates',
+  tiesOn: 'com arremates',
+  tiesTravels: 'Arremates e deslocamentos',
+  tiesTravelsSummary: '{{ties}} · {{trim}}',
+  travelRuns: 'Percursos de deslocamento',
+  travels: 'Deslocamentos',
+  trimOver: 'Cortar acima de',
+  trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
+  gapsTravel:
+    'Vãos até este comprimento são percorridos costurando; em saltos mais longos, o fio é cortado. Arremates e deslocamentos são adicionados ao exportar.',
+}

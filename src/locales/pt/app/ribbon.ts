@@ -1,0 +1,289 @@
+export const ribbon = {
+  label: 'Ações do design',
+  nothingSelected: 'Nada está selecionado.',
+  designEmpty: 'O design está vazio.',
+  needsTwo: 'Selecione dois ou mais objetos, grupos ou palavras.',
+  needsOneArea: 'Selecione uma forma fechada.',
+  alignTip: 'Alinha e distribui os objetos selecionados',
+  array: 'Repetir',
+  arrayTip: 'Repetir. Repete a seleção em círculo ou em linhas e colunas',
+  echo: 'Eco',
+  echoTip: 'Contorno em eco. Anéis de ponto corrido em volta de todo o design',
+  basting: 'Alinhavo',
+  bastingTip:
+    'Caixa de alinhavo. Pontos longos em volta do design, costurados primeiro, que prendem o tecido à entretela',
+  shadow: 'Sombra',
+  shadowTip: 'Sombra projetada. Uma cópia da seleção em outra cor, costurada por baixo',
+  fitHoop: 'Ajustar',
+  fitHoopTip: 'Ajustar ao bastidor. O design no maior tamanho que cabe no bastidor, centralizado',
+  applique: 'Aplique',
+  appliqueTip: 'Criar aplique. Linha de corte, fixação e borda em volta de todo o design',
+  border: 'Borda',
+  borderTip: 'Adicionar borda. Uma borda de cetim ou zigue-zague em volta de todo o design',
+  tackdown: 'Fixação',
+  tackdownTip: 'Adicionar fixação. Um zigue-zague solto em volta de todo o design, que prende o tecido',
+  cutline: 'Corte',
+  cutlineTip:
+    'Adicionar linha de corte. Um ponto corrido em volta de todo o design que mostra por onde cortar',
+  convertSatin: 'Em cetim',
+  convertSatinTip:
+    'Converter em coluna de cetim. A forma selecionada vira uma coluna de cetim no sentido do comprimento',
+  merge: 'Mesclar',
+  mergeTip: 'Mesclar. Formas que se sobrepõem viram uma só',
+  overlap: 'Sobreposição',
+  overlapTip:
+    'Remover sobreposição. O que fica escondido embaixo de outros objetos não é costurado ou é recortado de vez',
+  puff: 'Puff',
+  puffTip: 'Puff 3D. Cetim costurado sobre espuma para dar relevo',
+  stylePainter: 'Copiar estilo',
+  stylePainterTip:
+    'Copiar estilo. Clique no objeto cuja costura você quer e depois nos que devem ficar iguais a ele',
+  splitBorder: 'Borda à parte',
+  splitBorderTip:
+    'Borda à parte. As formas que você colocar ganham a borda como um objeto próprio, com seu fio e seu lugar na ordem de costura',
+  measure: 'Medir',
+  measureTip: 'Medir. Arraste de um ponto a outro (M)',
+  scale: 'Escala',
+  scaleTip: 'O tamanho do design. Mude a escala da seleção ou do design inteiro, ou defina um tamanho exato',
+  frameTip: 'O bastidor em que o design é costurado. Escolha outro',
+  rulers: 'Réguas',
+  rulersTip: 'Mostrar as réguas da tela',
+  grid: 'Grade',
+  gridTip: 'Mostrar a grade',
+  snap: 'Ímã',
+  snapTip:
+    'Ímã. Ao arrastar, os objetos se encaixam na grade e uns nos outros. Segure Alt para colocá-los livremente',
+  outsideHoop: 'Fora do bastidor',
+  outsideHoopTip:
+    'Uma parte do design está fora do bastidor e não pode ser costurada ali. O Multi-Hoop a costura em várias passagens pelo bastidor',
+  stitchesScaled: 'Pontos {{percent}}%',
+  stitchesScaledTip:
+    'A escala de pontos importados foi alterada: eles ficaram mais longos ou mais curtos que no arquivo, nesta medida, e a costura fica mais aberta ou mais densa. Mude o tamanho em no máximo 10%',
+  pickStyle: 'Clique no objeto cujo estilo você quer copiar',
+  styleOf: 'Copiando o estilo de: {{name}}',
+}
+
+export const uiToolCopy = {
+  arrayApply: 'Criar repetição',
+  arrayBlurb:
+    'Repete a seleção. “Circular” gira as cópias em volta de um centro (coroas, mandalas); “Grade” distribui as cópias pelo bastidor (patches em série). Desfazer uma vez remove a repetição inteira.',
+  arrayTitle: 'Repetir',
+  bastingApply: 'Adicionar caixa de alinhavo',
+  bastingBlurb:
+    'Adiciona um retângulo de pontos longos em volta do design, costurado primeiro: prende a entretela ou o filme hidrossolúvel no bastidor. Corte-o quando terminar.',
+  bastingTitle: 'Caixa de alinhavo',
+  echoApply: 'Adicionar anéis em eco',
+  echoBlurb:
+    'Quilt em eco com um clique: anéis de ponto corrido cada vez mais distantes do contorno do design, costurados depois dele na cor do objeto mais externo (ou no fio fixado para novos objetos).',
+  echoTitle: 'Contorno em eco',
+  fitHoopApply: 'Ajustar ao bastidor',
+  fitHoopBlurb:
+    'Deixa o design no maior tamanho que cabe no bastidor com a margem abaixo e o centraliza. A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
+  fitHoopTitle: 'Ajustar ao bastidor',
+  shadowApply: 'Adicionar sombra projetada',
+  shadowBlurb:
+    'Duplica a seleção, desloca a cópia, muda a cor e a costura antes do original, por baixo. Fica ótimo em letras.',
+  shadowTitle: 'Sombra projetada',
+}
+
+export const uiToolPanel = {
+  bastingDeliberatelyLong:
+    'O alinhavo é longo de propósito, para sair com facilidade. O normal são 4 mm; 5 mm é o máximo deste mecanismo.',
+  cancel: 'Cancelar',
+  circularWreath: 'Circular (coroa)',
+  columns: 'Colunas',
+  commercialRunningStitch: 'Um ponto corrido comercial tem de 2,0 a 2,5 mm.',
+  copiesIncludingOriginal: 'Cópias (com o original)',
+  newCopies_one: '{{count}} nova cópia da seleção.',
+  newCopies_other: '{{count}} novas cópias da seleção.',
+  newShapes_one: '{{count}} nova forma.',
+  newShapes_other: '{{count}} novas formas.',
+  distanceBetweenLeftEdges:
+    'Distância entre as bordas esquerdas de cópias vizinhas, não o espaço entre elas.',
+  distanceBetweenTopEdges:
+    'Distância entre as bordas SUPERIORES de cópias vizinhas, não o espaço entre elas.',
+  distanceFromDesignEdge: 'Distância da borda do design até o anel mais interno.',
+  firstRingAt: 'Primeiro anel a',
+  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}}%) em um bastidor de {{width}}×{{height}} mm.',
+  full360SpacesCopiesEvenly:
+    'Com 360°, as cópias se distribuem por igual na volta toda; com um ângulo menor, formam um arco, com a primeira e a última nas pontas.',
+  gridStepRepeat: 'Grade (linhas e colunas)',
+  horizontalSpacing: 'Espaçamento horizontal',
+  keepCopiesUprightDoNot: 'Manter as cópias em pé (não giram com o anel)',
+  marginAroundDesign: 'Margem em volta do design',
+  marginInsideHoop: 'Margem dentro do bastidor',
+  nothingFitDesignEmptyMargin: 'Nada para ajustar. O design está vazio ou essa margem não deixa espaço.',
+  offsetDown: 'Para baixo',
+  offsetRight: 'Para a direita',
+  ringSpacing: 'Espaço entre anéis',
+  rings: 'Anéis',
+  rotateAround: 'Girar em torno de',
+  rows: 'Linhas',
+  selectObjectSRepeatFirst: 'Selecione primeiro o que você quer repetir.',
+  selectObjectsShadowFirst: 'Selecione primeiro o que vai ganhar sombra.',
+  selectionCentre: 'Centro da seleção',
+  shadowColour: 'Cor da sombra',
+  shadowCopySThreadColour:
+    'A cor do fio da sombra. Como qualquer outra cor, ela se ajusta ao gráfico de fios do design.',
+  stitchLength: 'Comprimento do ponto',
+  totalAngle: 'Ângulo total',
+  verticalSpacing: 'Espaçamento vertical',
+  working: 'Processando…',
+  wreathNeedsCentreOutsideMotif:
+    'Uma coroa precisa de um centro fora do motivo (em geral, o do bastidor). Com o centro da própria seleção, as cópias giram no lugar e formam uma roseta.',
+  hoopCentre: 'Centro do bastidor ({{x}}, {{y}} mm)',
+}
+
+export const smartToolCopy = {
+  appliqueApply: 'Criar aplique',
+  appliqueBlurb:
+    'Transforma o design inteiro em um aplique: tira o preenchimento de fundo, agrupa o design e adiciona, ao longo do contorno, a linha de corte, a fixação e uma borda de cetim ou zigue-zague (costuradas nessa ordem, depois do design).',
+  appliqueTitle: 'Criar aplique',
+  borderApply: 'Adicionar borda',
+  borderBlurb:
+    'Agrupa o design e adiciona uma borda de cetim ou zigue-zague que segue o contorno. Com distância 0, a faixa fica centralizada na borda do design; em volta de letras, começa a meia largura dela, para ficar do lado de fora.',
+  borderTitle: 'Adicionar borda',
+  cutlineApply: 'Adicionar linha de corte',
+  cutlineBlurb:
+    'Agrupa o design e adiciona, ao longo do contorno, uma linha de corte em ponto corrido. Ela marca onde o tecido do aplique é colocado e aparado.',
+  cutlineTitle: 'Adicionar linha de corte',
+  tackdownApply: 'Adicionar fixação',
+  tackdownBlurb:
+    'Agrupa o design e adiciona, ao longo do contorno, um zigue-zague solto de fixação. A medida dele permite que fique todo embaixo de uma borda posterior de cetim ou zigue-zague à mesma distância.',
+  tackdownTitle: 'Adicionar fixação',
+}
+
+export const smartTracePanel = {
+  distance: 'Distância do design',
+  borderType: 'Tipo de borda',
+  borderWidth: 'Largura da borda',
+  tackdownWidth: 'Largura da fixação',
+  cutLineRunningStitchUnder: 'Linha de corte (ponto corrido sob a borda)',
+  mergeSeparatePartsIntoOne: 'Unir partes separadas em um só contorno (fecha qualquer vão)',
+  removeBackgroundFillBodyNot: 'Remover o preenchimento de fundo (preenchimento → “Não costurar”)',
+  removeBackgroundFillNoneDetected: 'Remover o preenchimento de fundo. Nenhum foi detectado',
+  satin: 'Cetim',
+  smoothing: 'Suavização',
+  tackDownLooseZigzagToFixed: 'Fixação (zigue-zague solto, {{toFixed}} mm mais estreito que a borda)',
+  tracing: 'Traçando…',
+  zigzag: 'Zigue-zague',
+}
+
+export const overlapToolPanel = {
+  overlapTitle: 'Remover sobreposição',
+  overlapBlurb:
+    'Onde um objeto posterior cobre um anterior, os pontos escondidos só endurecem o tecido. A opção automática os deixa de fora até você separar os objetos; “Remover sobreposição agora” recorta a área de vez.',
+  mergeTitle: 'Mesclar formas',
+  mergeBlurb:
+    'Faz uma só forma das que se sobrepõem. Ela fica com a cor, o ponto e o lugar na ordem de costura da que é costurada primeiro.',
+  autoRemoveOverlapClipLower: 'Remover sobreposições automaticamente: o que fica escondido não é costurado',
+  partlyCovered_one:
+    '{{count}} objeto selecionado está parcialmente coberto: a área coberta fica sem costura.',
+  partlyCovered_other:
+    '{{count}} objetos selecionados estão parcialmente cobertos: a área coberta fica sem costura.',
+  selectLowerObjectSomethingElse:
+    'Selecione um objeto que esteja em parte embaixo de outro para recortá-lo de vez.',
+  autoRemoveOverlapOffEvery:
+    'A opção automática está desativada: todos os objetos são costurados por inteiro, também embaixo dos outros.',
+  selectLowerObjectLaterSewn: 'Selecione um objeto coberto em parte por outro que é costurado depois',
+  cutCoveredAreaOutSelected: 'Recorta de vez a área coberta dos objetos selecionados',
+  removing: 'Removendo…',
+  removeOverlapNow: 'Remover sobreposição agora',
+  removeOverlapNowCount: 'Remover sobreposição agora ({{count}})',
+  autoMergeSameColourOverlapping:
+    'Mesclagem automática: uma forma nova se une à da mesma cor com que se sobrepõe',
+  selectTwoMoreOverlappingRegion: 'Selecione duas ou mais formas que se sobreponham',
+  merging: 'Mesclando…',
+  mergeSelectedNow: 'Mesclar a seleção',
+  mergeSelectedNowCount: 'Mesclar a seleção ({{count}})',
+}
+
+export const overlapBake = {
+  nothingSubstantialCoveredNoOverlap:
+    'Não há nada coberto que valha a pena recortar, então não há sobreposição para remover.',
+}
+
+export const puffToolPanel = {
+  '3dPuff': 'Puff 3D',
+  blurb:
+    'O cetim denso sobre uma camada de espuma fica em relevo no tecido. A agulha corta a espuma ao longo de todas as bordas, e o resto se destaca.',
+  setUp_one: '{{count}} objeto preparado para puff 3D.',
+  setUp_other: '{{count}} objetos preparados para puff 3D.',
+  selectSatinsPuffSatinColumns:
+    'Selecione o cetim que vai ganhar relevo: colunas de cetim, formas de cetim ou letras de cetim.',
+  selected: 'Selecionados: {{count}} ({{states}}).',
+  canPuff_one: '{{count}} pode receber puff',
+  canPuff_other: '{{count}} podem receber puff',
+  isSetUp_one: '{{count}} já está preparado',
+  isSetUp_other: '{{count}} já estão preparados',
+  cannotPuff_one: '{{count}} não pode',
+  cannotPuff_other: '{{count}} não podem',
+  selectSatinNotPuffYet: 'Selecione um cetim que ainda não tenha puff',
+  setSelectedSatinsUp3D: 'Prepara o cetim selecionado para ser costurado sobre espuma',
+  setUpPuff: 'Preparar puff',
+  setUpPuffCount: 'Preparar puff ({{count}})',
+  selectPuffObject: 'Selecione um objeto com puff',
+  backOrdinarySatinSewnExactly: 'Volta a ser um cetim comum, costurado exatamente como antes',
+  removePuff: 'Remover puff',
+  removePuffCount: 'Remover puff ({{count}})',
+  selectEveryPuffObjectDesign: 'Seleciona todos os objetos com puff do design',
+  selectPuffLength: 'Selecionar puff ({{length}})',
+  foam: 'Espuma',
+  mmMmThick: '{{mm}} mm de espessura',
+  foamSColourProductionSheet: 'A cor da espuma, para a folha de produção. Escolha a mais parecida com o fio',
+  capColumnEnds: 'Fechar as pontas das colunas',
+  shortSatinAcrossEachOpen: 'Um cetim curto atravessado em cada ponta aberta, para a espuma não aparecer',
+  stopLayFoam: 'Parada para colocar a espuma',
+  machineStopsBeforeFirstPuff: 'A máquina para antes do primeiro objeto com puff, para você colocar a espuma',
+  perforationRun: 'Ponto de perfuração',
+  runningStitchRoundOutlineSewn:
+    'Um ponto corrido pelo contorno, costurado primeiro: a espuma se destaca certinho por ele',
+  flatAfterFoam_one: '{{count}} objeto plano é costurado depois de colocar a espuma, atravessando-a.',
+  flatAfterFoam_other: '{{count}} objetos planos são costurados depois de colocar a espuma, atravessando-a.',
+  moveEveryPuffObjectEnd: 'Leva todos os objetos com puff para o fim da ordem de costura',
+  selectTheseObjects: 'Selecionar estes objetos',
+  vV2More: '{{v}} e mais {{v2}}',
+  sewPuffLast: 'Costurar o puff por último',
+}
+
+export const puffStitchNote = {
+  sewn: 'Puff 3D: costurado com {{values}}, sobre um forro central e sem dividir nenhum ponto.',
+  someSewn:
+    'Puff 3D ({{count}} de {{selected}} selecionados): costurados com {{values}}, sobre um forro central e sem dividir nenhum ponto.',
+  density: '{{density}} pontos/mm',
+  pull: '{{pull}} mm de compensação de tração',
+  densityAndPull: '{{density}} pontos/mm e {{pull}} mm de compensação de tração',
+  ownValues: 'estes valores',
+}
+
+export const resizeDialog = {
+  resizeObject: 'Redimensionar objeto',
+  resizeLengthObjects: 'Redimensionar {{length}} objetos',
+  resizeDesign: 'Redimensionar design',
+  nothingResizeSelectionEmpty: 'Nada para redimensionar: a seleção está vazia.',
+  nothingResizeDesignEmpty: 'Nada para redimensionar: o design está vazio.',
+  aspectRatioLocked: 'Proporções travadas.',
+  newScaleRoundRound2: 'Nova escala: {{round}}% × {{round2}}%.',
+  newScaleRound: 'Nova escala: {{round}}%.',
+  apply: 'Aplicar',
+  currentSize: 'Tamanho atual: <0>{{size}}</0>',
+  densityPreserved: 'A densidade é mantida (os pontos são gerados de novo no novo tamanho).',
+}
+
+export const ribbonValuePanel = {
+  scaleResize: 'Escala e tamanho',
+  apply: 'Aplicar',
+  // now e scaled: o tamanho de antes e o de depois
+  selectionSize_one: 'A seleção ({{count}} objeto) mede {{now}}; com {{percent}}%, passa a {{scaled}}.',
+  selectionSize_other: 'A seleção ({{count}} objetos) mede {{now}}; com {{percent}}%, passa a {{scaled}}.',
+  designSize: 'O design mede {{now}}; com {{percent}}%, passa a {{scaled}}.',
+  nothingScaleDesignEmpty: 'Não há nada para mudar de escala: o design está vazio.',
+  scaleBlurb:
+    'Muda o tamanho das formas; as configurações de costura não mudam, então os pontos são gerados de novo com a mesma densidade. Os objetos de pontos importados são a exceção: são esticados como estão, e a faixa avisa acima de ±10%.',
+  scaleTo: 'Escala',
+  resizeExactly: {
+    mm: 'Definir um tamanho exato em milímetros…',
+    cm: 'Definir um tamanho exato em centímetros…',
+    in: 'Definir um tamanho exato em polegadas…',
+  },
+}

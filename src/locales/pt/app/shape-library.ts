@@ -1,0 +1,45 @@
+export const shapeLibraryButton = {
+  design: 'Elementos',
+  designElementsBrowseSearchLIBRARY:
+    'Elementos de design. Explore e pesquise a biblioteca de {{LIBRARY_SHAPE_COUNT}} formas.',
+  designElementsPickOneLIBRARY:
+    'Elementos de design. Escolha uma das {{LIBRARY_SHAPE_COUNT}} formas e arraste na tela para colocá-la.',
+  elements: 'de design',
+}
+
+export const shapeLibraryPopover = {
+  cannotBeDrawn: 'Não foi possível desenhar “{{label}}”, então não há nada para colocar.',
+  closeDesignElementsLibraryEsc: 'Fechar a biblioteca de elementos de design (Esc)',
+  collapseAllGroups: 'Recolher todos os grupos',
+  collapseEveryGroupSection: 'Recolher todos os grupos e seções',
+  designElements: 'Elementos de design',
+  dockBackUnderButton: 'Colocar de volta embaixo do botão',
+  dockTrayBackUnderRibbon: 'Colocar a bandeja de volta embaixo do botão da faixa',
+  dragMoveTray: 'Arraste para mover a bandeja',
+  expandAllGroups: 'Expandir todos os grupos',
+  expandEveryGroupSection: 'Expandir todos os grupos e seções',
+  filterDesignElements: 'Filtrar os elementos de design',
+  elements: '{{count, number}} elementos',
+  hitsLIBRARYSHAPECOUNTMatch: '{{hits}} de {{LIBRARY_SHAPE_COUNT}} correspondem a “{{shapeFilter}}”',
+  noMatch: 'Nenhum elemento de design corresponde a “{{shapeFilter}}”.',
+  pickElementThenDragCanvas:
+    'Escolha um elemento e arraste na tela para definir o tamanho e o lugar · Shift = deformar livremente · Esc = cancelar',
+  popLibraryOutIntoFloating: 'Soltar a biblioteca em uma bandeja flutuante',
+  popOutFloatingTrayStays: 'Soltar: uma bandeja flutuante que fica aberta enquanto você coloca cada elemento',
+  search: 'Pesquisar…',
+  showAll: 'Mostrar todos os {{count}}',
+  trayStaysOpenBetweenPicks:
+    'A bandeja fica aberta entre uma escolha e outra. Coloque cada elemento · arraste o cabeçalho para movê-la · Esc fecha',
+}
+
+export const basicShapesFlyout = {
+  basicShapes: 'Formas básicas',
+  openDesignElements: 'Mais em “Elementos de design”',
+  pickOneThenDragCanvas: 'Escolha uma e arraste na tela',
+  shiftPlainClick: 'Shift = deformar livremente · clique simples = menor tamanho que costura bem',
+}
+
+export const libraryShapeTip = {
+  labelSewsAsRunningStitch: '{{label}}. É costurada em ponto corrido',
+  baseSmallestCleanSizeToFixed: '{{base}}. Menor tamanho que costura bem: {{toFixed}} mm',
+}

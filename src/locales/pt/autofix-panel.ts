@@ -1,0 +1,497 @@
+export const autofixPanel = {
+  tools: {
+    mergeSplitFills: {
+      label: 'Unir preenchimentos',
+      desc: 'Peças da mesma cor que a digitalização separou formam um só preenchimento',
+    },
+    borderSnap: {
+      label: 'Encaixar borda',
+      desc: 'Um contorno que se afastou do preenchimento volta para o lugar, junto à borda dele',
+    },
+    bridgeGaps: {
+      label: 'Fechar vãos',
+      desc: 'Um preenchimento cresce um pouco por baixo da borda para o tecido não aparecer na emenda',
+    },
+    sealMicroHoles: {
+      label: 'Vedar microfuros',
+      desc: 'Furinhos pequenos demais para costurar são preenchidos (das letras cuida “Abrir miolo das letras”)',
+    },
+    refillShape: {
+      label: 'Refazer preenchimento',
+      desc: 'Um preenchimento esburacado ou falhado é refeito como um só, limpo; o contorno não muda',
+    },
+    edgeExtender: {
+      label: 'Prolongar linhas',
+      desc: 'Uma linha que para pouco antes de outra linha ou da borda de uma forma é alongada até encostar nela',
+    },
+    satinJoinExtender: {
+      label: 'Prolongar cetim',
+      desc: 'A ponta de uma coluna de cetim que encosta em outro objeto entra nele, para a junção não abrir',
+    },
+    seamTrap: {
+      label: 'Sobrepor cores',
+      desc: 'Onde duas cores se encontram, a costurada primeiro entra embaixo da outra para o tecido não aparecer',
+    },
+    dustAndSpeckPurge: {
+      label: 'Eliminar ciscos',
+      desc: 'Ciscos microscópicos e formas pequenas demais para costurar são excluídos',
+    },
+    flattenOverlaps: {
+      label: 'Achatar sobreposições',
+      desc: 'O fio enterrado embaixo de formas posteriores é recortado de vez',
+    },
+    nodeSimplifier: {
+      label: 'Simplificar nós',
+      desc: 'Um traçado com centenas de pontos fica com o mínimo de nós que costura o mesmo contorno',
+    },
+    eraseStrayStitches: {
+      label: 'Apagar pontos soltos',
+      desc: 'Pontos órfãos que ficaram fora do design são removidos',
+    },
+    invisibleConnector: {
+      label: 'Conector invisível',
+      desc: 'Um deslocamento visível passa a correr por baixo de uma forma que será costurada em cima',
+    },
+    untangleCrossings: {
+      label: 'Desfazer cruzamentos',
+      desc: 'Um traçado ou contorno que cruza a si mesmo é desembaraçado',
+    },
+    ironOutLines: {
+      label: 'Endireitar linhas',
+      desc: 'Uma linha que deveria ser reta fica reta',
+    },
+    parallelStitchAligner: {
+      label: 'Alinhar pontos',
+      desc: 'Ângulos de ponto bagunçados dentro de um preenchimento passam a seguir uma só direção',
+    },
+    cornerSharpener: {
+      label: 'Afiar cantos',
+      desc: 'Cantos gastos e arredondados viram pontas nítidas',
+    },
+    perfectShapeSnap: {
+      label: 'Forma perfeita',
+      desc: 'Um contorno quase circular ou quase retangular assume a forma exata',
+    },
+    curveHarmoniser: {
+      label: 'Harmonizar curvas',
+      desc: 'Uma curva com calombos vira um só traço suave',
+    },
+    outlineLeveler: {
+      label: 'Igualar contornos',
+      desc: 'Contornos de ponto corrido ficam todos com o mesmo peso',
+    },
+    stitchDirectionTuner: {
+      label: 'Girar pontos',
+      desc: 'A direção do preenchimento gira 15° no sentido horário a cada clique no botão',
+    },
+    followShapeGrain: {
+      label: 'Seguir a forma',
+      desc: 'As fileiras do preenchimento giram seguindo a forma em vez de atravessá-la em linha reta',
+    },
+    smoothJaggedEdges: {
+      label: 'Alisar bordas',
+      desc: 'Uma borda traçada em degraus vira uma linha limpa',
+    },
+    autoReshape: {
+      label: 'Remodelar',
+      desc: 'Saliências e amassados de um contorno são nivelados',
+    },
+    symmetryMirror: {
+      label: 'Simetria',
+      desc: 'Uma forma que deveria ser simétrica é espelhada a partir da melhor metade',
+    },
+    satinLeveler: {
+      label: 'Igualar cetim',
+      desc: 'Uma coluna de cetim de largura irregular é nivelada',
+    },
+    autoBluntTips: {
+      label: 'Aparar pontas',
+      desc: 'Uma ponta fina como agulha é cortada em um pequeno plano que a máquina consegue costurar',
+    },
+    thinFillToSatin: {
+      label: 'Fino em cetim',
+      desc: 'Um preenchimento que na verdade é um traço vira uma coluna de cetim pela linha central',
+    },
+    smartEdgeTrim: {
+      label: 'Aparar franjas',
+      desc: 'A franja de fio que passa da borda é aparada',
+    },
+    unBunchEdges: {
+      label: 'Espaçar bordas',
+      desc: 'Pontos que se amontoam do lado de dentro de uma curva fechada ou em uma ponta são espaçados',
+    },
+    softenBulletproofFills: {
+      label: 'Amaciar preenchimentos',
+      desc: 'Um preenchimento ou cetim denso demais volta a uma densidade normal',
+    },
+    deCrowdCenters: {
+      label: 'Aliviar centros',
+      desc: 'O centro de uma estrela, onde todos os raios furam o mesmo lugar, é aberto em anéis alternados',
+    },
+    densityMatcher: {
+      label: 'Igualar densidade',
+      desc: 'Formas da mesma cor costuradas com densidades diferentes passam a ter uma só',
+    },
+    lengthenMicroStitches: {
+      label: 'Alongar micropontos',
+      desc: 'Séries de pontos curtos demais são abertas, para a agulha parar de costurar no mesmo ponto',
+    },
+    relaxStitchTension: {
+      label: 'Afrouxar pontos',
+      desc: 'Pontos longos ou apertados demais para uma roupa são aliviados, para o fio parar de puxar',
+    },
+    trimThreadTails: {
+      label: 'Cortar fios longos',
+      desc: 'Um deslocamento longo vira um corte limpo e arrematado',
+    },
+    tieOffGuard: {
+      label: 'Garantir arremates',
+      desc: 'As pontas dos objetos ganham arremates, e os deslocamentos soltos entre as letras selecionadas são cortados',
+    },
+    capFrameCenterer: {
+      label: 'Centralizar boné',
+      desc: 'Para bonés: o design é costurado do centro para fora e de baixo para cima, para não enrugar',
+    },
+    threadColourConsolidator: {
+      label: 'Unificar fios',
+      desc: 'Cores que mal se distinguem viram um só fio, e a máquina para menos vezes',
+    },
+    underlayAnchor: {
+      label: 'Adicionar forro',
+      desc: 'Um preenchimento ou cetim sem base ganha um forro adequado à largura',
+    },
+    fleeceMeshCover: {
+      label: 'Tela para felpa',
+      desc: 'Uma tela leve achata a felpa da toalha embaixo do design (use a cor da toalha)',
+    },
+    knitStabilizer: {
+      label: 'Estabilizar malha',
+      desc: 'Uma base cruzada e compensação de tração para tecidos elásticos',
+    },
+    leatherPerforationShield: {
+      label: 'Proteger couro',
+      desc: 'Menos pontos, mais longos, e uma base mais leve para a agulha não perfurar couro ou courvin',
+    },
+    sheerFabricLightener: {
+      label: 'Aliviar tecido fino',
+      desc: '30% menos fio para organza, seda e voal',
+    },
+    puffyFoamLoft: {
+      label: 'Volume com espuma',
+      desc: 'O cetim é alargado, adensado e deixado inteiro para cortar bem a espuma 3D',
+    },
+    autoApplique: {
+      label: 'Aplique automático',
+      desc: 'Um preenchimento plano e grande vira um aplique: um pedaço de tecido com borda de cetim, com muito menos pontos',
+    },
+    openLetterLoops: {
+      label: 'Abrir miolo das letras',
+      desc: 'Os miolos fechados de letras pequenas são abertos para dar para ler',
+    },
+    textBaselineSnap: {
+      label: 'Alinhar letras',
+      desc: 'Letras que saíram da linha voltam para ela',
+    },
+    fontWeightMatcher: {
+      label: 'Igualar espessura',
+      desc: 'Letras com traços de espessuras diferentes são igualadas entre si',
+    },
+  },
+  tip: {
+    whole: '{{label}}. {{desc}}. {{scope}}.',
+    scopeSweep: 'Age na seleção, ou no design inteiro se nada estiver selecionado',
+    scopeDesign: 'Age no design inteiro, seja qual for a seleção',
+    scopeSelection: 'Age na seleção',
+    disabledStitchFile: 'Não disponível enquanto você vê um arquivo de bordado',
+    disabledBusy: 'Outra correção está em andamento',
+    disabledEmpty: 'Precisa de um design na tela',
+    disabledSelect: 'Selecione um objeto primeiro',
+    disabledDesign: 'Não há nada no design em que aplicar',
+    disabledSelection: 'Não há nada na seleção em que aplicar',
+  },
+  // what: um texto de kinds
+  densityMove_one: '{{count}} {{what}} {{from}} → {{to}} pontos/mm',
+  densityMove_other: '{{count}} {{what}} {{from}} → {{to}} pontos/mm',
+  // a, b: textos de n
+  untouchedBoth: 'Ficou como estava: {{a}} e {{b}}.',
+  // what: um texto de n
+  untouched_one: 'Ficou como estava: {{what}}.',
+  untouched_other: 'Ficaram como estavam: {{what}}.',
+  noBody:
+    'Selecione um preenchimento ou cetim. Linhas, contornos sem costura, tipos de ponto decorativos e pontos importados ficam como estão.',
+  exposed: '{{pct}}% fica à mostra',
+  colourChanges: 'trocas de cor {{before}} → {{after}}',
+  n: {
+    line_one: '{{count}} linha',
+    line_other: '{{count}} linhas',
+    otherObject_one: 'mais {{count}} objeto',
+    otherObject_other: 'mais {{count}} objetos',
+    object_one: '{{count}} objeto',
+    object_other: '{{count}} objetos',
+    colourChange_one: '{{count}} troca de cor',
+    colourChange_other: '{{count}} trocas de cor',
+    colourRun_one: '{{count}} sequência de cor',
+    colourRun_other: '{{count}} sequências de cor',
+  },
+  kinds: {
+    fill_one: 'preenchimento',
+    fill_other: 'preenchimentos',
+    satin_one: 'área de cetim',
+    satin_other: 'áreas de cetim',
+    column_one: 'coluna',
+    column_other: 'colunas',
+  },
+  baseline: {
+    selectLettering:
+      'Selecione algumas letras. Se você mesmo as desenhou, agrupe-as antes: é assim que esta ferramenta sabe quais formas compõem uma palavra.',
+    followCurve: 'Essas letras seguem uma curva, e parece de propósito. Endireitá-las desfaria isso.',
+    allOnLine_one:
+      'Todas as letras já estão na linha. {{count}} bem longe dela ficou como estava: uma perna descendente ou um acento não ficam na linha de base.',
+    allOnLine_other:
+      'Todas as letras já estão na linha. {{count}} bem longe dela ficaram como estavam: uma perna descendente ou um acento não ficam na linha de base.',
+    already: 'Todas as letras já estão na linha de base.',
+    curvedTail_one: '{{count}} linha arqueada ou girada ficou como estava.',
+    curvedTail_other: '{{count}} linhas arqueadas ou giradas ficaram como estavam.',
+    set_one: '{{count}} letra voltou para a linha de base (até {{max}} mm).',
+    set_other: '{{count}} letras voltaram para a linha de base (até {{max}} mm).',
+  },
+  flatten: {
+    done_one: 'O que objetos posteriores cobrem foi recortado de {{count}} forma.',
+    done_other: 'O que objetos posteriores cobrem foi recortado de {{count}} formas.',
+  },
+  purge: {
+    nothingLettering_one:
+      'Nada para eliminar. {{count}} forma agrupada como texto ficou como estava: um pingo ou um acento são pequenos de propósito.',
+    nothingLettering_other:
+      'Nada para eliminar. {{count}} formas agrupadas como texto ficaram como estavam: um pingo ou um acento são pequenos de propósito.',
+    nothing: 'Nada para eliminar. Nenhuma forma tem menos de {{area}} mm² nem é mais fina que {{thin}} mm.',
+    removedArea_one: '{{count}} cisco removido ({{area}} mm² no total)',
+    removedArea_other: '{{count}} ciscos removidos ({{area}} mm² no total)',
+    removed_one: '{{count}} cisco removido',
+    removed_other: '{{count}} ciscos removidos',
+  },
+  refill: {
+    alreadySolid: 'Essa forma já é um só preenchimento inteiro, sem buracos.',
+    selectFilled:
+      'Selecione uma área preenchida. Um contorno ou uma coluna de cetim não têm interior para preencher.',
+    nothing: 'Não há nada para preencher ali.',
+    part_one: '{{count}} forma preenchida por inteiro',
+    part_other: '{{count}} formas preenchidas por inteiro',
+    holes_one: '{{count}} buraco a menos',
+    holes_other: '{{count}} buracos a menos',
+    guides_one: '{{count}} guia angular a menos',
+    guides_other: '{{count}} guias angulares a menos',
+  },
+  connector: {
+    gone: 'Esse objeto não está mais no design.',
+    noBoundary: 'Esse objeto não tem vértices no contorno para onde levar a entrada e a saída.',
+    onlyObject: 'É o único objeto do design. Não há nenhum deslocamento para esconder.',
+    nothingAfter:
+      'Nada é costurado depois deste objeto, então não há nada embaixo do que esconder o deslocamento.',
+    trimAnswer: 'O melhor aqui é um corte.',
+    noCover: 'Nenhum preenchimento cobre este caminho.',
+    movedEntry: 'entrada {{pct}}% escondida',
+    movedExit: 'saída {{pct}}% escondida',
+    alreadyRouted: 'A entrada e a saída já passam por baixo de uma forma posterior.',
+    rerouted: 'O deslocamento agora passa por baixo de uma forma posterior ({{detail}})',
+    tooLong: {
+      entry: 'o trecho de entrada tem mais de {{max}} mm, então já é um corte',
+      exit: 'o trecho de saída tem mais de {{max}} mm, então já é um corte',
+    },
+  },
+  sheer: {
+    already:
+      'Já é leve o bastante para tecido fino. Nenhum preenchimento passa de {{fill}} pontos/mm, nenhum cetim passa de {{satin}}, e nenhum forro é mais pesado que uma só passada.',
+    underlays_one: '{{count}} forro aliviado para uma só passada',
+    underlays_other: '{{count}} forros aliviados para uma só passada',
+    done_one: '{{count}} forma aliviada para tecido fino: {{detail}}.',
+    done_other: '{{count}} formas aliviadas para tecido fino: {{detail}}.',
+  },
+  soften: {
+    stacked_one: 'há dois preenchimentos um em cima do outro (“Achatar sobreposições” recorta o de baixo)',
+    stacked_other:
+      'há {{count}} pares de preenchimentos um em cima do outro (“Achatar sobreposições” recorta o de baixo)',
+    bound: 'nenhum preenchimento passa de {{fill}} pontos/mm e nenhum cetim passa de {{satin}}',
+    butStacked: 'Mas {{note}}.',
+    nothing: 'Nada é denso demais: {{bound}}.',
+    grids_one: '{{count}} forro em grade → zigue-zague',
+    grids_other: '{{count}} forros em grade → zigue-zague',
+    done_one: '{{count}} forma voltou a uma densidade normal: {{detail}}.',
+    done_other: '{{count}} formas voltaram a uma densidade normal: {{detail}}.',
+  },
+  match: {
+    aside_one: '{{count}} gradação, tela ou aplique ficou como estava.',
+    aside_other: '{{count}} gradações, telas ou apliques ficaram como estavam.',
+    agree: 'em {{what}}, a densidade já é a mesma ({{span}} pontos/mm)',
+    agreeSame: 'em {{what}} da mesma cor, a densidade já é uma só ({{span}} pontos/mm)',
+    agreeWidest:
+      'em {{what}} da mesma cor, a densidade já é parecida (a maior diferença é de {{span}} pontos/mm)',
+    nothingAgree: 'Nada para igualar: {{what}}, com margem de {{tol}} pontos/mm.',
+    nothingShared:
+      'Nada para igualar. Não há dois preenchimentos (nem cetins, nem colunas) da mesma cor, e só se nota a diferença quando uma mesma cor é costurada de dois jeitos lado a lado: outra cor pode muito bem ter outra densidade.',
+    select:
+      'Selecione dois ou mais preenchimentos (ou cetins, ou colunas) da mesma cor para igualar as densidades. Linhas, contornos sem costura, tipos de ponto decorativos, gradações, telas, apliques e pontos importados ficam como estão.',
+    done_one:
+      '{{count}} forma igualada às outras: {{detail}}, a densidade em que a maior parte dessa cor já é costurada.',
+    done_other:
+      '{{count}} formas igualadas às outras: {{detail}}, a densidade em que a maior parte dessa cor já é costurada.',
+  },
+  knit: {
+    already:
+      'Já está estabilizado para malha. Tudo o que está selecionado tem uma base cruzada e pelo menos {{pull}} mm de compensação de tração.',
+    mesh_one: 'base cruzada em {{count}} área',
+    mesh_other: 'base cruzada em {{count}} áreas',
+    zigzag_one: 'base em zigue-zague em {{count}} coluna',
+    zigzag_other: 'base em zigue-zague em {{count}} colunas',
+    pull_one: 'compensação de tração de até {{mm}} mm em {{count}}',
+    pull_other: 'compensação de tração de até {{mm}} mm em {{count}}',
+    done_one: '{{count}} forma estabilizada para malha: {{detail}}.',
+    done_other: '{{count}} formas estabilizadas para malha: {{detail}}.',
+  },
+  relax: {
+    select: 'Selecione uma área ou uma coluna de cetim. Linhas e pontos importados ficam como estão.',
+    dense_one: 'um cetim é denso demais (“Amaciar preenchimentos” corrige)',
+    dense_other: '{{count}} cetins são densos demais (“Amaciar preenchimentos” corrige)',
+    unmeasured_one: '{{count}} forma não pôde ser medida',
+    unmeasured_other: '{{count}} formas não puderam ser medidas',
+    unmeasuredAll_one:
+      'Os pontos desta forma não puderam ser medidos, então a verificação de {{max}} mm não foi feita, e nenhuma compensação de tração passa de {{pull}} mm; clique de novo em um instante.',
+    unmeasuredAll_other:
+      'Os pontos destas formas não puderam ser medidos, então a verificação de {{max}} mm não foi feita, e nenhuma compensação de tração passa de {{pull}} mm; clique de novo em um instante.',
+    butNotes: 'Mas {{notes}}.',
+    nothing:
+      'Nada longo nem apertado demais. Nenhum ponto passa de {{max}} mm, e nenhuma compensação de tração passa de {{pull}} mm.',
+    capped_one: 'pontos limitados a {{mm}} mm em {{count}} forma (o mais longo tinha {{longest}} mm)',
+    capped_other: 'pontos limitados a {{mm}} mm em {{count}} formas (o mais longo tinha {{longest}} mm)',
+    pulls_one: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
+    pulls_other: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
+    done_one: '{{count}} forma afrouxada para roupa: {{detail}}.',
+    done_other: '{{count}} formas afrouxadas para roupa: {{detail}}.',
+  },
+  leather: {
+    select:
+      'Selecione um preenchimento, um cetim ou uma linha de ponto corrido. Tipos de ponto decorativos, texturas e pontos importados ficam como estão.',
+    already:
+      'Já está protegido para couro. Os preenchimentos não passam de {{density}} pontos/mm, com pontos de {{fillStitch}} mm; os pontos de cetim podem ter até {{satinCap}} mm; não há forro em fileiras; a compensação de tração é de no máximo {{pull}} mm, e as linhas de ponto corrido têm pontos de {{lineStitch}} mm.',
+    fillStitches_one: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
+    fillStitches_other: 'pontos de preenchimento {{from}} → {{to}} mm em {{count}}',
+    satinCap_one: 'pontos de cetim de {{from}} → {{to}} mm sem dividir em {{count}}',
+    satinCap_other: 'pontos de cetim de {{from}} → {{to}} mm sem dividir em {{count}}',
+    underlays_one: '{{count}} forro → uma só passada',
+    underlays_other: '{{count}} forros → uma só passada',
+    pulls_one: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
+    pulls_other: 'compensação de tração {{from}} → {{to}} mm em {{count}}',
+    lines_one: '{{count}} linha de ponto corrido com pontos de {{from}} → {{to}} mm',
+    lines_other: '{{count}} linhas de ponto corrido com pontos de {{from}} → {{to}} mm',
+    othersNote_one: 'Mais {{count}} objeto ficou como estava.',
+    othersNote_other: 'Mais {{count}} objetos ficaram como estavam.',
+    done_one: '{{count}} forma protegida para couro: {{detail}}.',
+    done_other: '{{count}} formas protegidas para couro: {{detail}}.',
+  },
+  trails: {
+    unmeasured_one:
+      'Os pontos de {{count}} objeto não puderam ser medidos, então não dá para planejar as ligações entre os objetos. Clique de novo em um instante.',
+    unmeasured_other:
+      'Os pontos de {{count}} objetos não puderam ser medidos, então não dá para planejar as ligações entre os objetos. Clique de novo em um instante.',
+    imported_one:
+      '{{count}} deslocamento até um objeto importado ficou como estava: a separação dele é a do arquivo',
+    imported_other:
+      '{{count}} deslocamentos até objetos importados ficaram como estavam: a separação deles é a do arquivo',
+    unlocked_one:
+      '{{count}} salto ficou como estava porque a costura antes dele não tem arremate: um corte ali a deixaria desfiar',
+    unlocked_other:
+      '{{count}} saltos ficaram como estavam porque a costura antes deles não tem arremate: um corte ali a deixaria desfiar',
+    allTrim:
+      'Todas as ligações já são cortes. Os percursos de deslocamento estão desativados em “Arremates e deslocamentos”.',
+    none: 'Não há nenhuma ligação de {{min}} mm ou mais que fique à mostra. Todos os deslocamentos são curtos, ficam escondidos sob a costura posterior ou já são cortes.',
+    jumpsOne: 'Era um salto de um design importado.',
+    jumpsAll: 'Todas eram saltos de um design importado.',
+    jumpsSome_one: '{{count}} delas era um salto de um design importado.',
+    jumpsSome_other: '{{count}} delas eram saltos de um design importado.',
+    done_one:
+      '{{count}} ligação que ficaria sobre o tecido foi cortada ({{range}}, {{exposed}}): cortes {{trims}}, na ordem de costura atual.',
+    done_other:
+      '{{count}} ligações que ficariam sobre o tecido foram cortadas ({{range}}, {{exposed}}): cortes {{trims}}, na ordem de costura atual.',
+  },
+  tie: {
+    // which: um texto mais abaixo
+    locksOn: 'arremates ativados no design inteiro ({{which}})',
+    locksOnEach_one: 'arremates de {{count}} ponto ativados no design inteiro ({{which}})',
+    locksOnEach_other: 'arremates de {{count}} pontos ativados no design inteiro ({{which}})',
+    lengthened_one: 'arremates alongados para {{count}} ponto no design inteiro',
+    lengthened_other: 'arremates alongados para {{count}} pontos no design inteiro',
+    hops_one:
+      '{{count}} deslocamento entre letras → corte arrematado ({{range}}, {{exposed}}), na ordem de costura atual',
+    hops_other:
+      '{{count}} deslocamentos entre letras → cortes arrematados ({{range}}, {{exposed}}), na ordem de costura atual',
+    unmeasured_one:
+      'os pontos de {{count}} objeto não puderam ser medidos, então os deslocamentos entre letras não foram verificados',
+    unmeasured_other:
+      'os pontos de {{count}} objetos não puderam ser medidos, então os deslocamentos entre letras não foram verificados',
+    alreadySelect:
+      'Os arremates já estão ativados nas pontas de todos os objetos. Selecione letras para garantir os deslocamentos entre elas.',
+    alreadyBut:
+      'Os arremates já estão ativados nas pontas de todos os objetos, mas {{note}}. Clique de novo em um instante.',
+    alreadyNone:
+      'Os arremates já estão ativados nas pontas de todos os objetos, e entre as letras selecionadas nenhum deslocamento de um ponto ({{mm}} mm) ou mais fica à mostra; um mais curto é um ponto só, e não há nada para cortar.',
+    done: 'Fio garantido: {{detail}}.',
+    which: {
+      both: 'inicial e final',
+      tieIn: 'inicial',
+      tieOff: 'final',
+    },
+  },
+  cap: {
+    already:
+      'Já é costurado a partir do centro: do meio do design para fora e de baixo para cima ({{objects}}, {{changes}}).',
+    coloursSame_one: 'trocas de cor, as mesmas ({{count}})',
+    coloursSame_other: 'trocas de cor, as mesmas ({{count}})',
+    done: 'O design agora é costurado a partir do centro, para um boné: {{moved}} de {{objects}} mudaram de lugar, em {{runs}}; {{colours}}. “Otimizar cores”, por sua vez, busca o mínimo de cortes.',
+  },
+  consol: {
+    select: 'Nada do que está selecionado costura fio. Selecione objetos para comparar as cores deles.',
+    oneColour: 'Tudo aqui já é de uma cor só. Não há nada para unificar.',
+    none: 'Não há duas cores a menos de ΔE {{tol}} uma da outra, então todas são fios que se distinguem. As mais parecidas são {{a}} e {{b}}, com ΔE {{delta}}.',
+    thread: '{{color}} ({{name}} {{code}})',
+    phrase_one: '{{count}} cor → {{color}}, nenhuma mudou mais que ΔE {{delta}}',
+    phrase_other: '{{count}} cores → {{color}}, nenhuma mudou mais que ΔE {{delta}}',
+    stops: 'trocas de cor {{before}} → {{after}}',
+    stopsSame_one:
+      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são costuradas em sequência (“Otimizar cores” agora pode juntá-las)',
+    stopsSame_other:
+      'trocas de cor, as mesmas ({{count}}). As cores unidas ainda não são costuradas em sequência (“Otimizar cores” agora pode juntá-las)',
+    done: 'Fios unificados: {{detail}}; {{stops}}.',
+  },
+  level: {
+    select:
+      'Selecione os contornos que quer igualar: linhas de ponto corrido, corrido triplo ou zigue-zague, ou formas com borda.',
+    onlyOne: 'Aqui só há um contorno de cada tipo. Selecione dois ou mais do mesmo tipo para igualá-los.',
+    already:
+      'Seus contornos já combinam. Os comprimentos de ponto diferem menos de {{tol}}% dentro de cada grupo, e todas as bordas têm a mesma largura, com margem de {{width}} mm.',
+    moveWithLength: '{{noun}} {{from}} → {{to}} pontos/mm (pontos de {{mm}} mm)',
+    move: '{{noun}} {{from}} → {{to}} pontos/mm',
+    width: '{{noun}} com {{mm}} mm de largura',
+    converted: '1 contorno de {{from}} entre os de {{among}} agora é costurado como {{to}}',
+    others_one: '{{count}} contorno decorativo ficou como estava.',
+    others_other: '{{count}} contornos decorativos ficaram como estavam.',
+    done_one: '{{count}} contorno igualado a um só peso: {{detail}}.',
+    done_other: '{{count}} contornos igualados a um só peso: {{detail}}.',
+    noun: {
+      runningLine: 'linhas de ponto corrido',
+      beanStitchLine: 'linhas de corrido triplo',
+      zigzagLine: 'linhas de zigue-zague',
+      runningBorder: 'bordas de ponto corrido',
+      beanStitchBorder: 'bordas de corrido triplo',
+      zigzagBorder: 'bordas de zigue-zague',
+      satinBorder: 'bordas de cetim',
+    },
+    typeAdj: {
+      running: 'ponto corrido',
+      triple: 'corrido triplo',
+    },
+    typePred: {
+      running: 'ponto corrido',
+      triple: 'corrido triplo',
+    },
+  },
+}

@@ -1,0 +1,17 @@
+export const batch = {
+  alreadyRunning: 'Já há um lote em andamento.',
+  noColors: 'A segmentação não encontrou nenhuma cor.',
+  noShapes: 'A vetorização não encontrou nenhuma forma.',
+  noUsableShapes:
+    'A vetorização não deixou nenhuma forma utilizável (todos os contornos são pequenos demais ou degenerados).',
+  svgNoRegions: 'Não há áreas costuráveis neste SVG. Ele pode conter só texto, imagens ou gradientes.',
+  svgTooSmall: 'Todas as áreas deste SVG eram pequenas demais para costurar.',
+  svgNoObjects: 'Nenhuma área deste SVG pôde ser transformada em objeto.',
+  artboardNote:
+    'O primeiro objeto cobre toda a área de trabalho (é o plano de fundo da arte): se não for excluído, é costurado como um bloco cheio.',
+  cannotReadFolder: 'Não foi possível ler a pasta de entrada: {{detail}}',
+  noInputFiles: 'Nenhum arquivo PNG, JPG, BMP ou SVG foi encontrado na pasta de entrada.',
+  nothingToExport: 'Não restou nenhuma forma costurável. Não há nada para exportar.',
+  unstitched_one: '{{count}} objeto não pôde ser costurado e está faltando no arquivo {{format}}.',
+  unstitched_other: '{{count}} objetos não puderam ser costurados e estão faltando no arquivo {{format}}.',
+}

@@ -1,0 +1,21 @@
+export const canvas = {
+  guideMoveTip: 'Arraste para mover a imagem. Esc ou “Concluir” (em “Tamanho e posição”) encerra.',
+  typeHere: 'Digite aqui…',
+  zoomOut: 'Diminuir o zoom (Ctrl+-)',
+  zoomChip: 'Zoom. Clique para 100% · Ctrl+0 ajusta à tela · Ctrl+± muda o zoom',
+  zoomIn: 'Ampliar (Ctrl+=)',
+  centre: 'Centraliza o bastidor na tela (o zoom não muda)',
+  padMove: {
+    up: 'Move a seleção para cima. Segure para continuar, cada vez mais rápido (Shift: dez vezes o passo)',
+    left: 'Move a seleção para a esquerda. Segure para continuar, cada vez mais rápido (Shift: dez vezes o passo)',
+    right:
+      'Move a seleção para a direita. Segure para continuar, cada vez mais rápido (Shift: dez vezes o passo)',
+    down: 'Move a seleção para baixo. Segure para continuar, cada vez mais rápido (Shift: dez vezes o passo)',
+  },
+  padPan: {
+    up: 'Panorâmica para cima. Segure para continuar, cada vez mais rápido',
+    left: 'Panorâmica para a esquerda. Segure para continuar, cada vez mais rápido',
+    right: 'Panorâmica para a direita. Segure para continuar, cada vez mais rápido',
+    down: 'Panorâmica para baixo. Segure para continuar, cada vez mais rápido',
+  },
+}

@@ -1,0 +1,42 @@
+export const corners = {
+  refusal: {
+    lettering: 'As letras mantêm os próprios cantos: é o mecanismo de texto que lhes dá forma.',
+    machineFile: 'Um objeto de um arquivo de máquina costura seus pontos como são, sem cantos para moldar.',
+  },
+  note: {
+    noBand:
+      '“Auto” segue a largura de uma borda de cetim ou zigue-zague, e este objeto não tem nenhuma, então os cantos ficam como foram desenhados. Defina um raio em mm.',
+    directionBand:
+      'Os pontos giram conforme as linhas de direção e mantêm os cantos como foram desenhados; a borda assume esta forma.',
+    direction: 'Os pontos giram conforme as linhas de direção e mantêm os cantos como foram desenhados.',
+  },
+  // Trata-se de uma coluna de cetim.
+  columnNote: {
+    corners:
+      'Ela costura os cliques como são, então os pontos se inclinam em cada canto: escolha um estilo para que virem em ângulo reto.',
+    none: 'Ela vira menos de 30° em cada clique, então não tem nenhum canto para moldar ou virar.',
+    uneven: 'A largura dela varia mais de 15% ao longo dos lados, então ela costura os cliques como são.',
+    unpaired:
+      'Os trilhos dela não correspondem clique a clique, então não dá para encontrar os cantos: ela costura os trilhos como são.',
+  },
+  shapes: {
+    round: 'Redondo',
+    bevel: 'Chanfrado',
+    sharp: 'Vivo',
+  },
+  radiusAuto: 'Auto',
+  radiusMm: '{{value}} mm',
+  styleRefusal: {
+    stamped: 'O padrão desta borda se repete ao longo dela, não vira, então ela não aceita nenhum estilo.',
+    noBorder:
+      'O estilo é como uma borda de cetim ou zigue-zague vira nos cantos, e este objeto não tem nenhuma.',
+    round: 'Um canto redondo vira como uma curva: o estilo é para cantos vivos e chanfrados.',
+  },
+  styles: {
+    auto: 'Auto',
+    mitred: 'Mitrado',
+    autoTurn: 'Giro automático',
+    lapped: 'Sobreposto',
+    open: 'Canto aberto',
+  },
+}

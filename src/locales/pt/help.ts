@@ -1,0 +1,7 @@
+export const help = {
+  guideTitle: 'Guia: {{title}} (abre no navegador)',
+  guidesTitle: 'Guias de aprendizagem (abrem no navegador)',
+  guideShort: 'Guia ↗',
+  guideLink: 'Guia: {{title}} ↗',
+  guidesLink: 'Guias ↗',
+}

@@ -1,0 +1,42 @@
+// Como o aplicativo chama o que ele cria.
+
+export const names = {
+  untitled: 'Sem título',
+  untitledNumber: 'Sem título {{number}}',
+  untitledFrom: 'Sem título (de {{file}})',
+  copyOf: 'Cópia de {{name}}',
+  mergedDesign: 'Design mesclado',
+  recovered: '{{name}} (recuperado)',
+  importedChart: 'Gráfico importado',
+
+  fillStitches: 'Preenchimento {{number}} ({{count, number}} pontos)',
+  satinStitches: 'Cetim {{number}} ({{count, number}} pontos)',
+  runningStitches: 'Corrido {{number}} ({{count, number}} pontos)',
+  rebuilt: '{{kind}} {{number}} ({{confidence}})',
+  fill: 'Preenchimento',
+  satin: 'Cetim',
+  running: 'Corrido',
+  low: 'duvidoso',
+  medium: 'provável',
+  high: 'seguro',
+
+  object: 'Objeto',
+  border: 'Borda',
+  inRow: '{{kind}} (linha {{row}})',
+  quoted: '“{{name}}”',
+  letterOf: 'o “{{letter}}” de “{{word}}”',
+  someLetterOf: 'uma letra de “{{word}}”',
+  text: '(texto)',
+
+  monogramFrame: 'Moldura do monograma',
+  monogramApplique: 'Aplique do monograma',
+  monogramInnerRing: 'Anel interno do monograma',
+  monogramBar: 'Barra do monograma',
+  monogramBanner: 'Fita do monograma',
+  monogramPlate: 'Placa do monograma',
+  monogramDiamond: 'Diamante do monograma',
+  boldLetter: 'Letra {{char}}',
+  appliqueLetter: 'Aplique {{char}}',
+  laurelStem: 'Haste de louro',
+  laurelLeaf: 'Folha de louro',
+}

@@ -1,0 +1,80 @@
+export const onboarding = {
+  setup: {
+    stepLabel: 'Configuração · Etapa {{step}} de {{total}}',
+    skip: 'Ignorar configuração',
+    back: 'Voltar',
+    finish: 'Concluir',
+    continue: 'Continuar',
+    units: {
+      title: 'Como você prefere medir?',
+      text: 'Tamanhos, réguas e bastidores aparecem nesta unidade. Seus designs são os mesmos, seja qual for a escolha.',
+      ariaLabel: 'Unidades',
+      example: 'Um bastidor de 100 mm mostra {{size}}',
+    },
+    look: {
+      title: 'Escolha um visual',
+      text: 'Depois você pode escolher entre dez temas e cores de botão em Configurações do aplicativo › Aparência.',
+      ariaLabel: 'Tema',
+      linen: {
+        name: 'Claro',
+        text: 'Branco quente, confortável à luz do dia',
+      },
+      graphite: {
+        name: 'Escuro',
+        text: 'Cinza-carvão neutro: os fios aparecem na cor certa',
+      },
+    },
+    machine: {
+      title: 'Em qual máquina você borda?',
+      text: 'O formato de arquivo dela já virá marcado sempre que você exportar. Você pode mudar isso quando quiser em Configurações.',
+      ariaLabel: 'Máquina',
+      unsure: 'Ainda não tenho certeza',
+      unsureDetail: 'PES e DST',
+    },
+  },
+  tour: {
+    welcome: {
+      eyebrow: 'Visita rápida',
+      title: 'Bem-vindo ao Quendle Studio',
+      text: 'Veja em um minuto como o Quendle Studio leva você de uma imagem a um arquivo que a sua máquina consegue costurar.',
+    },
+    start: {
+      eyebrow: '1 · Começar',
+      title: 'Comece com o que quiser',
+      text: 'Em “Novo design…”, você pode digitalizar ou traçar uma imagem, abrir um arquivo de bordado, partir de um modelo ou criar um monograma ou um Photo Stitch.',
+      hint: 'Arquivo › Novo design…  ·  Ctrl+Shift+N',
+    },
+    shape: {
+      eyebrow: '2 · Dar forma',
+      title: 'Dê forma aos seus pontos',
+      text: 'Desenhe e edite objetos, adicione letras e escolha os tipos de ponto. As ferramentas de correção automática, à direita, resolvem problemas comuns com um clique.',
+    },
+    check: {
+      eyebrow: '3 · Verificar',
+      title: 'Veja antes de costurar',
+      text: 'Alterne entre as visualizações Sólido, Pontos, Realista e Contorno e faça a verificação prévia para achar áreas densas demais, pontos minúsculos e pontos longos demais antes de exportar.',
+    },
+    export: {
+      eyebrow: '4 · Exportar',
+      title: 'Envie para a sua máquina',
+      text: '“Exportar como…” grava PES, DST, JEF, VP3 e outros 15 formatos. “Converter” passa pastas inteiras de arquivos para outro formato de uma vez.',
+      hint: 'Arquivo › Exportar como…  ·  Ctrl+E',
+    },
+    help: {
+      eyebrow: 'Ajuda',
+      title: 'Travou? Tecle F1',
+      text: 'Em quase qualquer lugar do aplicativo, F1 abre o guia da ferramenta ou da tela em que você está.',
+      textForNow:
+        'Em quase qualquer lugar do aplicativo, F1 mostra como usar cada ferramenta e todas as teclas.',
+      hint: 'F1 · ajuda contextual',
+    },
+    replay: 'Você pode assistir novamente a este tour a qualquer momento em Ajuda › Tour rápido.',
+    skip: 'Pular o tour',
+    stepsAriaLabel: 'Etapas do tour',
+    stepAriaLabel: 'Passo {{n}}: {{title}}',
+    back: 'Voltar',
+    next: 'Próximo',
+    showMe: 'Mostre-me',
+    startDesigning: 'Comece a criar',
+  },
+}

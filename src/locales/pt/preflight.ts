@@ -1,0 +1,287 @@
+export const preflight = {
+  issues: {
+    'stitch-generation-failed_one': '{{count}} objeto não pôde ser costurado e está faltando no arquivo',
+    'stitch-generation-failed_other':
+      '{{count}} objetos não puderam ser costurados e estão faltando no arquivo',
+    'long-stitch_one': 'um ponto é mais longo do que a máquina consegue fazer',
+    'long-stitch_other': 'há pontos mais longos do que a máquina consegue fazer',
+    'coincident-stitches': 'há pontos que caem no mesmo buraco',
+    'short-stitch-clusters': 'a agulha costura no mesmo ponto',
+    'short-stitches': 'mais pontos curtos que um desenho profissional',
+    'density-overload': 'mais denso que um desenho profissional',
+    'excess-trims': 'mais cortes que um desenho profissional',
+    'unclosed-region_one': '{{count}} área não fechada não será costurada',
+    'unclosed-region_other': '{{count}} áreas não fechadas não serão costuradas',
+    'unclosed-line_one': '{{count}} linha inacabada não será costurada',
+    'unclosed-line_other': '{{count}} linhas inacabadas não serão costuradas',
+    'degenerate-region_one': '{{count}} área pequena demais para um ponto',
+    'degenerate-region_other': '{{count}} áreas pequenas demais para um ponto',
+    'fill-cannot-cover_one': '{{count}} preenchimento aberto demais para cobrir o tecido',
+    'fill-cannot-cover_other': '{{count}} preenchimentos abertos demais para cobrir o tecido',
+    'satin-split_one': '{{count}} área de cetim tão larga que os pontos são divididos',
+    'satin-split_other': '{{count}} áreas de cetim tão largas que os pontos são divididos',
+    'lettering-too-dense_one': '{{count}} coluna de letras mais densa que letras profissionais',
+    'lettering-too-dense_other': '{{count}} colunas de letras mais densas que letras profissionais',
+    'fill-rows-too-short_one': '{{count}} área pequena demais para um preenchimento tatami',
+    'fill-rows-too-short_other': '{{count}} áreas pequenas demais para um preenchimento tatami',
+    'long-satin_one': '{{count}}: ponto de cetim longo o suficiente para ficar preso',
+    'long-satin_other': '{{count}}: pontos de cetim longos o suficiente para ficarem presos',
+    'satin-too-narrow_one': '{{count}}: coluna acetinada estreita demais para segurar o fio',
+    'satin-too-narrow_other': '{{count}}: colunas de cetim estreitas demais para segurar o fio',
+    'out-of-hoop': 'objetos fora do bastidor',
+    'flat-after-puff_one': 'um objeto plano é costurado através da espuma acolchada',
+    'flat-after-puff_other': 'há objetos planos costurados através da espuma acolchada',
+    'puff-open-ends_one': '{{count}} coluna com puff que deixa a espuma aparecer nas pontas',
+    'puff-open-ends_other': '{{count}} colunas com puff que deixam a espuma aparecer nas pontas',
+    'lettering-letters-touch_one': '{{count}} texto tão curvado que as letras encostam',
+    'lettering-letters-touch_other': '{{count}} textos tão curvados que as letras encostam',
+    'lettering-too-small_one': '{{count}} texto pequeno demais para ler',
+    'lettering-too-small_other': '{{count}} textos pequenos demais para ler',
+    'hooping-out-of-field_one': '{{count}} bastidor costura fora do seu campo',
+    'hooping-out-of-field_other': '{{count}} bastidores costuram fora do seu campo',
+    'clustered-needle-holes_one': '{{count}} objeto acumula furos de agulha em um mesmo lugar',
+    'clustered-needle-holes_other': '{{count}} objetos acumulam furos de agulha em um mesmo lugar',
+  },
+  clause: {
+    letteringJudged: ' (letras de cetim são avaliadas à parte, exceto onde ficam sobre outro fio)',
+    denserThan95: ', e mais denso que 95% deles ({{p95}}).',
+    forcedTrims:
+      ' (sem contar {{forced}} em que um deslocamento apareceria, sobre tecido nu ou através de fileiras prontas).',
+  },
+  msg: {
+    stitchFailed: '{{name}} não pôde ser costurado, então está faltando no arquivo exportado.',
+    longStitch_one:
+      '{{count, number}} ponto tem mais de {{max}} mm (o mais longo, {{longest}} mm). É mais do que uma máquina consegue mover o bastidor em um ciclo da agulha.',
+    longStitch_other:
+      '{{count, number}} pontos têm mais de {{max}} mm (o mais longo, {{longest}} mm). É mais do que uma máquina consegue mover o bastidor em um ciclo da agulha.',
+    coincidentStitches_one:
+      '{{count, number}} ponto cai em cima de outro (a menos de {{mm}} mm). A agulha entra duas vezes no mesmo orifício.',
+    coincidentStitches_other:
+      '{{count, number}} pontos caem em cima de outros (a menos de {{mm}} mm). A agulha entra duas vezes no mesmo orifício.',
+    shortStitchClusters:
+      '{{pct}}% dos pontos ({{n, number}}) ocorrem em SÉRIES de 3 ou mais pontos consecutivos com comprimento inferior a {{mm}} mm. Mais do que em qualquer uma das 178 famílias de designs profissionais (no pior dos casos, {{worst}}%). A agulha está costurando no mesmo ponto.',
+    shortStitches:
+      '{{pct}}% dos pontos têm menos de {{mm}} mm ({{n, number}} de {{total, number}}); é mais do que em 90% das 178 famílias de designs profissionais do corpus de referência (p90 {{p90}}%, mediana {{median}}%); e {{run}} deles caem EM SEQUÊNCIA no mesmo lugar.',
+    // lettering, tail: textos de clause; lettering pode estar vazio, tail ser só um ponto final
+    densityOverload:
+      '{{density}} pontos por mm² de área costurada{{lettering}}. Mais que 75% dos desenhos de produção digitalizados por profissionais ({{p75}}){{tail}}',
+    threadPile:
+      'O fio forma {{layers}} camadas em um mesmo lugar, onde objetos são costurados uns em cima dos outros.',
+    thickThread: '{{name}} põe tanto fio quanto {{layers}} preenchimentos, um em cima do outro.',
+    excessTrims_one:
+      '{{trims}} cortes em {{count}} cor ({{ratio}} por cor); a mediana dos desenhos profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
+    excessTrims_other:
+      '{{trims}} cortes em {{count}} cores ({{ratio}} por cor); a mediana dos desenhos profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
+    unclosedRegion: '{{name}} não está fechado, então não será costurado nem exportado.',
+    unclosedLine: '{{name}} ficou inacabado, então não será costurado nem exportado.',
+    degenerateRegion: '{{name}} tem só {{area}} mm². É pequeno demais para um ponto.',
+    fillCannotCoverColumn:
+      'A densidade do cetim de {{name}}, {{density}}, deixa {{pitch}} mm entre as passadas. É mais que a espessura do fio (~0,38 mm), então não consegue cobrir o tecido.',
+    fillCannotCoverRegion:
+      'A densidade “{{sewType}}” de {{name}}, {{density}}, deixa {{pitch}} mm entre as fileiras. É mais que a espessura do fio que a cobre, então o tecido aparece.',
+    letteringTooDense:
+      'A densidade do cetim de {{name}}, {{density}}, é maior que a de letras profissionais da mesma largura ({{width}} mm: {{pro}} na mediana de 423 designs de texto profissionais).',
+    fillRowsTooShort:
+      '{{pct}}% das linhas de preenchimento de {{name}} têm menos de {{rows}} ponto ({{mm}} mm). A área é pequena demais para um preenchimento tatami.',
+    satinSplit:
+      '{{name}} tem {{widest}} mm na largura dos pontos de cetim, mais que o ponto máximo de {{cap}} mm, então cada ponto é dividido em dois e deixa uma linha de furos no meio.',
+    longSatin:
+      '{{name}} costura pontos de cetim de até {{longest}} mm. São longos o suficiente para ficarem presos.',
+    satinTooNarrowColumn:
+      '{{name}} tem menos de {{min}} mm de largura em {{pct}}% do comprimento. É estreito demais para o tecido segurar o fio.',
+    satinTooNarrowRegion:
+      '{{name}} é costurado em cetim com pontos de menos de {{min}} mm em {{pct}}% das fileiras. É estreito demais para o tecido segurar o fio.',
+    flatAfterPuff_one:
+      '{{name}} é costurado depois que a espuma acolchada é colocada, então atravessa a espuma.',
+    flatAfterPuff_other:
+      '{{count}} objetos planos são costurados depois que a espuma puff é colocada, então atravessam a espuma.',
+    puffOpenEnds:
+      '{{name}} é costurado sobre espuma com as pontas abertas, então a espuma pode aparecer ali.',
+    // pairs: “A and V, o and k”
+    lettersTouch:
+      'A transformação de “{{text}}” empurra as letras umas contra as outras: {{pairs}} encostam.',
+    smallLettering:
+      '“{{text}}” tem letras de só {{height}} mm de altura. Os traços se juntam, e ninguém consegue ler.',
+    outOfHoop_one: 'Um objeto passa dos limites do bastidor e não será costurado.',
+    outOfHoop_other:
+      '{{count}} objetos passam dos limites da área do bastidor de {{hoop}} e não serão costurados.',
+    outOfHoopMulti_one: 'Um objeto fica fora de todos os bastidores e não será costurado.',
+    outOfHoopMulti_other:
+      '{{count}} objetos ficam fora de todos os bastidores ({{layout}}) e não serão costurados.',
+    hoopingOutOfField_one:
+      'O bastidor {{number}} costuraria {{count}} ponto fora da área do bastidor de {{field}}.',
+    hoopingOutOfField_other:
+      'O bastidor {{number}} costuraria {{count, number}} pontos fora da área do bastidor de {{field}}.',
+    clusteredHoles:
+      '{{name}} dá {{n}} pontadas da agulha dentro de um círculo de {{mm}} mm (os pontos de cima, longe da borda). Com agulha e fio de ~0,3 mm, tantos furos em um lugar só perfuram o tecido.',
+    wornHole: 'A agulha passa {{n}} vezes pelo mesmo orifício, o que corta o tecido ali.',
+  },
+  rem: {
+    // detail: o que o mecanismo de costura respondeu
+    stitchFailed: 'Redesenhe, simplifique ou exclua. O mecanismo de costura respondeu: {{detail}}',
+    longStitch:
+      'Tanto o mecanismo quanto a exportação limitam o ponto a esse comprimento; se isto aparece aqui, um dos dois foi contornado. Por favor, avise-nos.',
+    coincidentStitches:
+      'Isto é um defeito do mecanismo, não um problema do desenho: arquivos profissionais quase não têm pontos assim. Por favor, avise-nos.',
+    longStitchImported:
+      'Estes pontos vieram de um arquivo de máquina e são costurados como estão. Exclua-os e desenhe essa parte de novo, ou ponha um salto ali no programa em que o arquivo foi feito.',
+    coincidentStitchesImported:
+      'Estes pontos vieram de um arquivo de máquina e são costurados como estão. Alguns não fazem mal; onde houver muitos, desenhe essa parte de novo.',
+    shortStitchClusters:
+      'Um só ponto curto entre pontos normais não é problema: é uma virada, ou um passo ao contornar um canto. Uma série deles significa que o gerador está travando em um lugar, e isso arrebenta o fio e perfura o tecido.',
+    shortStitches:
+      'O mecanismo embute a virada de cada fileira de preenchimento na própria fileira; estas áreas são estreitas demais para isso: as fileiras têm um ponto só. Uma área tão pequena costuma pedir uma coluna de cetim, não um preenchimento tatami.',
+    densityOverload:
+      'Um desenho denso demais não tem conserto para quem compra: franze e perfura tecidos leves e arrebenta o fio. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
+    threadPile:
+      'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja costurado, ou exclua o que ninguém vê.',
+    excessTrims:
+      'Cada corte é uma tesourada, um arremate, tempo de máquina e um lugar onde a máquina de outra pessoa pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
+    excessTrimsNoTravel:
+      'Os percursos de deslocamento estão desativados, então TODA ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Percursos de deslocamento” (em “Arremates e deslocamentos”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
+    unclosedRegion:
+      'Complete-a com “Fechar forma” na barra de ferramentas da tela, ou exclua-a se ficou inacabada.',
+    unclosedLine: 'Conclua-a com “Fechar forma” na barra de ferramentas da tela, ou exclua-a.',
+    degenerateRegion:
+      'Em geral é um pontinho que sobrou da segmentação. Exclua-o ou mescle-o com a área vizinha.',
+    fillCannotCover:
+      'Aumente a densidade para pelo menos {{floor}} (um espaçamento de {{pitchFloor}} mm). Esse é o limite mínimo de cobertura: abaixo dele, um preenchimento com vãos nunca cobre.',
+    letteringTooDense:
+      'Um cetim denso demais empilha fio sobre fio, endurece a letra e pode cortar o tecido. Reduza a densidade na direção de {{proShort}}.',
+    fillRowsTooShort:
+      'Uma fileira de preenchimento tão curta não consegue embutir a virada, então a costura como um ponto no mesmo lugar. Uma área deste tamanho pede uma coluna de cetim (ou o tipo “Cetim”), que a atravessa com um ponto só.',
+    satinSplit: 'Uma área tão larga fica melhor como preenchimento.',
+    longSatin:
+      'Acima de uns {{max}} mm, nada segura o meio de um ponto de cetim. Use um preenchimento nesta área ou divida a coluna.',
+    satinTooNarrow:
+      'Abaixo de uns {{min}} mm, uma coluna acetinada não tem onde se firmar: os dois trilhos caem nos mesmos furos e o fio se solta. Alargue-a ou, se veio de uma imagem traçada, exclua-a; com essa largura, é quase certo que seja um defeito do traçado, não parte da arte.',
+    letteringTooSmall:
+      'Uma parte de letra tão pequena não segura o fio. Aumente as letras ou escolha uma fonte mais grossa.',
+    flatAfterPuff:
+      'Costure o puff por último: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos puff para o fim da ordem de costura.',
+    puffOpenEnds:
+      'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
+    lettersTouch:
+      'Diminua a intensidade, abra o espaço entre as letras ou estreite a largura até as letras ficarem separadas.',
+    smallLettering:
+      'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte costurada em linhas simples, como a “Run”.',
+    outOfHoop:
+      'Redimensione o desenho para caber, escolha um bastidor maior ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
+    outOfHoopMulti:
+      'Mova-o para dentro dos bastidores ou distribua os bastidores de novo na tela do Multi-Hoop.',
+    hoopingOutOfField:
+      'Em geral é um texto ou um aplique grande demais para um bastidor: esses nunca são cortados. Diminua-o ou mova-o, ou distribua os bastidores de novo na tela do Multi-Hoop.',
+    clusteredHoles:
+      'Os preenchimentos radial, espiral e programável juntam as fileiras em um ponto e, em uma parte pequena ou estreita, acumulam ali os furos da agulha. Costure uma parte deste tamanho como “Preenchimento” ou “Cetim”, ou aumente-a.',
+    wornHole:
+      'Em geral são linhas e pontas que se encontram em um mesmo lugar. Faça algumas terminarem um pouco antes.',
+  },
+  resolve: {
+    label_one: 'Resolver problema da verificação prévia',
+    label_other: 'Resolver problemas da verificação prévia',
+    rules: {
+      'clustered-needle-holes':
+        'O tipo de ponto é escolha sua: “Preenchimento” ou “Cetim” espalham as pontadas da agulha em uma parte deste tamanho.',
+      'flat-after-puff':
+        'Você pode alterar a ordem de costura: a opção “Costurar o puff por último”, na ferramenta Puff, move todos os objetos puff para o final em uma única etapa.',
+      'satin-too-narrow':
+        'Alarga cada cetim para 0,9 mm onde ele é mais estreito. É a largura que o mecanismo de letras mantém nos próprios traços finos.',
+      'degenerate-region':
+        'Transforma o pingo de uma letra ou um ponto final no menor ponto de cetim que segura o fio e exclui os pontinhos que não pertencem a nada.',
+      'fill-cannot-cover':
+        'Aumenta a densidade até o limite mínimo de cobertura. É o mínimo que cobre o tecido.',
+      'lettering-too-dense': 'Reduz a densidade ao máximo usado em letras profissionais dessa largura.',
+      'long-satin': 'Divide o cetim em {{mm}} mm, o valor padrão do aplicativo.',
+      'unclosed-region': 'Fecha a forma como foi desenhada.',
+      'unclosed-line': 'Conclui a linha como foi desenhada.',
+      'fill-rows-too-short':
+        'Costura cada preenchimento pequeno como cetim quando a digitalização automática faria essa escolha; anéis e traços curvos ficam para você.',
+      'excess-trims': 'Usa “Otimizar cores”, que nunca põe um objeto acima de outro que o cobre.',
+      'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo ponto.',
+      'short-stitches': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo ponto.',
+      'density-overload':
+        'Traz de volta ao valor padrão do aplicativo os objetos mais densos que ele. Nunca abaixo dele.',
+      'stitch-generation-failed': 'Simplifica o contorno para que o mecanismo de costura consiga costurá-lo.',
+      'out-of-hoop':
+        'Centraliza o desenho no bastidor, se couber; um desenho maior que o bastidor fica para você redimensionar ou dividir em várias passagens pelo bastidor.',
+      'hooping-out-of-field':
+        'Mude a distribuição na tela do Multi-Hoop: mova uma junção ou deixe “Menos bastidores” distribuir tudo de novo.',
+      'long-stitch':
+        'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
+      'coincident-stitches':
+        'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
+      noRule: 'O Resolve ainda não tem uma regra para esta verificação.',
+    },
+    done: {
+      closedShapes_one: 'Fechei {{count}} forma como foi desenhada.',
+      closedShapes_other: 'Fechei {{count}} formas como foram desenhadas.',
+      deletedSmallShapes_one: 'Excluí {{count}} forma com menos de três pontos.',
+      deletedSmallShapes_other: 'Excluí {{count}} formas com menos de três pontos.',
+      finishedLines_one: 'Concluí {{count}} linha como foi desenhada.',
+      finishedLines_other: 'Concluí {{count}} linhas como foram desenhadas.',
+      deletedOnePointLines_one: 'Excluí {{count}} linha de um só ponto.',
+      deletedOnePointLines_other: 'Excluí {{count}} linhas de um só ponto.',
+      madeDots_one: 'Transformei {{count}} pingo das letras no menor ponto de cetim que segura o fio.',
+      madeDots_other:
+        'Transformei {{count}} pingos das letras nos menores pontos de cetim que seguram o fio.',
+      deletedSpecks_one: 'Excluí {{count}} resíduo que não pertencia a nenhum objeto ou palavra.',
+      deletedSpecks_other: 'Excluí {{count}} resíduos que não pertenciam a nenhum objeto ou palavra.',
+      widenedColumns_one: 'Alarguei {{count}} coluna de cetim para 0,9 mm onde era mais estreita.',
+      widenedColumns_other: 'Alarguei {{count}} colunas de cetim para 0,9 mm onde eram mais estreitas.',
+      widenedRegions_one: 'Alarguei {{count}} área de cetim para 0,9 mm.',
+      widenedRegions_other: 'Alarguei {{count}} áreas de cetim para 0,9 mm.',
+      textStrokesBack: 'Se você editar o texto de novo, os traços finos voltam.',
+      raisedToFloor_one: 'Levei {{count}} objeto ao limite mínimo de cobertura.',
+      raisedToFloor_other: 'Levei {{count}} objetos ao limite mínimo de cobertura.',
+      loweredLettering_one: 'Reduzi {{count}} coluna de letras ao nível profissional.',
+      loweredLettering_other: 'Reduzi {{count}} colunas de letras ao nível profissional.',
+      splitSatins_one: 'Dividi {{count}} cetim em {{mm}} mm.',
+      splitSatins_other: 'Dividi {{count}} cetins em {{mm}} mm.',
+      simplifiedOutlines_one: 'Simplifiquei {{count}} contorno.',
+      simplifiedOutlines_other: 'Simplifiquei {{count}} contornos.',
+      sewedSmallFills_one: '{{count}} preenchimento pequeno agora é costurado como cetim.',
+      sewedSmallFills_other: '{{count}} preenchimentos pequenos agora são costurados como cetim.',
+      broughtBack_one: 'Trouxe {{count}} objeto mais denso de volta ao valor padrão do aplicativo.',
+      broughtBack_other: 'Trouxe {{count}} objetos mais densos de volta ao valor padrão do aplicativo.',
+      reorderedSewing:
+        'Mudei a ordem de costura para haver deslocamentos em vez de cortes onde for possível.',
+      centred: 'Centralizei o desenho no bastidor.',
+      centredMulti: 'Centralizei o desenho nos bastidores dele.',
+    },
+    left: {
+      keptSmallShapes_one:
+        '{{count}} forma pequena ficou como estava (é costurada por uma borda, tem pontos importados ou é pequena demais para aumentar).',
+      keptSmallShapes_other:
+        '{{count}} formas pequenas ficaram como estavam (são costuradas por uma borda, têm pontos importados ou são pequenas demais para aumentar).',
+      couldNotWiden_one: '{{count}} cetim não pôde ser alargado sem causar outro problema.',
+      couldNotWiden_other: '{{count}} cetins não puderam ser alargados sem causar outro problema.',
+      wouldRaiseAtFloor_one: '{{count}} objeto causaria outro problema no limite mínimo de cobertura.',
+      wouldRaiseAtFloor_other: '{{count}} objetos causariam outro problema no limite mínimo de cobertura.',
+      leftAsFill_one:
+        '{{count}} área ficou como preenchimento: não é pequena o bastante para ser cetim (tem alguma fileira longa, ou é um anel ou um traço curvo. “Converter em coluna de cetim” faz de um traço uma coluna).',
+      leftAsFill_other:
+        '{{count}} áreas ficaram como preenchimento: não são pequenas o bastante para serem cetim (têm alguma fileira longa, ou são anéis ou traços curvos. “Converter em coluna de cetim” faz de um traço uma coluna).',
+      densityLeft:
+        'O que resta vem do próprio desenho: objetos empilhados, bordas em todos os objetos ou muitos cetins estreitos. Não é questão de configuração; com densidades abaixo do padrão, o tecido apareceria.',
+      microDropped_one:
+        '{{count}} mudança proposta por “Alongar micropontos” causaria outro problema e não foi feita.',
+      microDropped_other:
+        '{{count}} mudanças propostas por “Alongar micropontos” causariam outro problema e não foram feitas.',
+      trimsForced:
+        'O que resta é inevitável: objetos que cobrem outros precisam ser costurados depois deles, e um deslocamento que apareceria é cortado.',
+      tooBigMulti:
+        'O desenho tem {{w}} × {{h}} mm, mais do que os bastidores cobrem. Distribua-os de novo na tela do Multi-Hoop.',
+      tooBigHoop:
+        'O desenho tem {{w}} × {{h}} mm, mais que o bastidor de {{hoop}}. Escolha um bastidor maior, redimensione o desenho (“Ajustar ao bastidor”) ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
+      shortStitchesRemedy:
+        'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que o Resolve pudesse abrir. Um preenchimento estreito costurado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
+      nothingToChange: 'O Resolve não encontrou nada que pudesse mudar sem causar outro problema.',
+      stillThere: 'Continua lá depois da mudança.',
+      yours: 'Fica para você decidir: {{issue}}.',
+    },
+    rolledBack: {
+      raisedNew: 'O Resolve tentou, mas isso causaria outro problema ({{labels}}), então não foi feito.',
+      noClear: 'O Resolve tentou, mas isso não resolveria o problema, então o desenho ficou como estava.',
+    },
+  },
+}

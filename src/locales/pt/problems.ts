@@ -1,0 +1,102 @@
+export const problems = {
+  // com um objeto
+  tooThin: 'Este objeto é fino demais para costurar.',
+  tooSmallForBand: 'Este objeto é pequeno demais para uma borda tão larga.',
+  pointWithoutPlace: 'Este objeto tem um ponto sem posição. Desenhe-o de novo.',
+  tooLargeToSew: 'Este objeto é grande demais para costurar: tem mais de 2 m.',
+
+  // com um arquivo de bordado que é lido
+  formatUnknown: '“{{extension}}” não é um formato de arquivo de bordado.',
+  formatMissing: 'O nome do arquivo não tem extensão, então não se sabe o formato.',
+  formatNotRead: 'Arquivos {{format}} não podem ser lidos.',
+  notThisFormat: 'Este não é um arquivo {{format}}.',
+  noStitchesInFile: 'Este arquivo não contém pontos.',
+  noStitchFile: 'Este arquivo está danificado ou não é um arquivo de bordado deste tipo.',
+  fileCutShort: 'Este arquivo está danificado ou incompleto.',
+  stitchesDamaged: 'Os pontos deste arquivo estão danificados.',
+  fileTooLarge: 'Este arquivo é grande demais para ser um arquivo de bordado.',
+  moreStitchesThanRead: 'Este arquivo tem mais de {{most, number}} pontos.',
+  moreStitchesThanAnyDesign: 'Este arquivo diz conter mais pontos do que qualquer design tem.',
+
+  // com um arquivo de bordado que é gravado
+  formatNotWritten: 'Arquivos {{format}} não podem ser gravados.',
+  formatNotWrittenUse:
+    'Arquivos {{format}} não podem ser gravados. Para as mesmas máquinas, escolha {{instead}}.',
+  designEmpty: 'Este design não tem pontos.',
+  outsideEveryHoop: 'Um ponto deste design fica fora de qualquer bastidor.',
+  tooManyStitches:
+    'Este design tem {{has, number}} pontos e movimentos; um arquivo {{format}} comporta no máximo {{most, number}}.',
+  tooManyColourBlocks:
+    'Este design tem {{has, number}} blocos de cor; um arquivo {{format}} comporta no máximo {{most, number}}.',
+  tooManyThreadColours:
+    'Este design tem {{has, number}} cores de fio; um arquivo {{format}} comporta no máximo {{most, number}}.',
+  cameOutCounted: 'O arquivo saiu com {{read, number}} pontos em vez de {{written, number}}.',
+  cameOutMoved: 'O arquivo saiu com pontos em outros lugares.',
+  cameOutChanged: 'O arquivo saiu com outros cortes ou trocas de fio.',
+
+  // com uma fonte
+  fontMissing: 'O arquivo da fonte não está mais lá.',
+  fontDamaged: 'O arquivo da fonte está danificado ou não é uma fonte.',
+  fontWithoutFace: 'O arquivo da fonte não contém esse estilo.',
+  fontWithoutOutlines: 'Esta fonte não tem contornos para costurar: as letras são imagens.',
+  embroideryFontUnknown: 'Esta versão não tem essa fonte de bordado.',
+
+  // com uma imagem
+  pictureTooLarge:
+    'Esta imagem é grande demais: {{width, number}} × {{height, number}} pixels, mais de {{most, number}} milhões no total.',
+  pictureFileTooLarge: 'Este arquivo é grande demais para uma imagem: tem mais de {{most, number}} MB.',
+  pictureEmpty: 'Esta imagem só mostra o fundo.',
+  photoEmpty: 'Não há nada para costurar nesta parte da foto.',
+  chartEmpty: 'Este gráfico de fios não tem fios.',
+  pictureDamaged: 'Esta não é uma imagem que possa ser lida ou está danificada.',
+
+  outlinesTangled: 'Os contornos se cruzam vezes demais para costurar. Simplifique-os primeiro.',
+
+  // com um desenho; parte dele é lida mesmo assim
+  drawingDamaged: 'Este não é um desenho SVG ou está danificado.',
+  drawingTooDetailed:
+    'Este desenho tem detalhes demais para costurar. Simplifique-o no programa em que foi feito.',
+  drawingText: 'O texto foi deixado de fora. Converta-o em contornos no programa em que o arquivo foi feito.',
+  drawingPictures: 'As imagens dentro do desenho foram deixadas de fora.',
+  drawingPatterns: 'As áreas preenchidas com um padrão foram deixadas de fora.',
+  drawingGradients: 'Os gradientes viraram cores lisas.',
+  drawingEffects: 'Efeitos como sombras e desfoques foram deixados de fora.',
+  drawingOtherFiles: 'As partes que estão em outros arquivos foram deixadas de fora.',
+
+  // com o que cabe em um formato; o arquivo é gravado mesmo assim
+  experimentalFormat: 'Arquivos {{format}} são experimentais: algumas máquinas podem não aceitá-los.',
+  otherColoursShown:
+    'Depois da primeira, a máquina vai mostrar outras cores de fio. Os pontos não são afetados.',
+  largerThanHoops:
+    'O design é maior que o maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm.',
+  noThreadColours: 'Arquivos {{format}} não guardam as cores dos fios.',
+  noThreadNames: 'Arquivos {{format}} não guardam os nomes dos fios.',
+  noCuts: 'Arquivos {{format}} não têm cortes: corte à mão os fios entre as partes.',
+  stopBecomesChange:
+    'Arquivos {{format}} não têm paradas: no lugar dela, a máquina recebe uma troca para o mesmo fio.',
+  stopsBecomeChanges:
+    'Arquivos {{format}} não têm paradas: no lugar delas, a máquina recebe {{stops}} trocas para o mesmo fio.',
+
+  // com qualquer arquivo
+  fileMissing: 'O arquivo ou a pasta dele não está mais lá.',
+  fileDenied: 'O arquivo é protegido contra gravação, ou você não tem permissão para ele ou para a pasta.',
+  fileIsFolder: 'Há uma pasta com esse nome.',
+  fileBusy: 'Outro programa está usando o arquivo.',
+  fileNameTooLong: 'O nome é longo demais.',
+  diskFull: 'O disco está cheio.',
+  diskFailed: 'O disco falhou.',
+
+  // com um pedido
+  tookTooLong: 'Demorou demais e foi interrompido.',
+  outOfMemory: 'Não há memória suficiente para isto.',
+  superseded: 'Substituído por um pedido mais recente.',
+  requestUnreadable: 'Não é possível ler o pedido.',
+  methodUnknown: 'O mecanismo não tem o método “{{method}}”.',
+  parameterMissing: 'Falta o parâmetro “{{name}}”.',
+  parameterNotNumber: 'O parâmetro “{{name}}” deve ser um número.',
+  parameterNotPositive: 'O parâmetro “{{name}}” deve ser maior que 0.',
+  parameterNotText: 'O parâmetro “{{name}}” deve ser um texto.',
+  parameterNotList: 'O parâmetro “{{name}}” deve ser uma lista.',
+  parameterNotRecord: 'O parâmetro “{{name}}” deve ser um registro.',
+  internal: 'Erro interno: {{reason}}',
+}

@@ -1,0 +1,18 @@
+export const puff = {
+  notSatin:
+    'Não é um ponto de cetim: a espuma é cortada por pontos de cetim, de modo que os preenchimentos e as linhas não ficam salientes',
+  applique: 'Um aplique costura a própria sequência e não pode ficar volumoso',
+  imported: 'Os pontos importados são costurados como foram feitos e não podem ficar salientes',
+  open: 'Uma linha aberta não pode ficar saliente',
+  narrow: 'Parte mais estreita: {{lo}} mm; abaixo de {{min}} mm, a espuma se solta por baixo do cetim',
+  wideColumn: 'Parte mais larga: {{hi}} mm; acima de {{max}} mm, a espuma aparece entre os pontos longos',
+  sharpTurn:
+    'Curva fechada ({{worst}}°): os pontos se amontoam do lado de dentro e esfarelam a espuma. Arredonde-a ou divida a coluna ali',
+  wideRegion: 'Ponto mais longo: {{longest}} mm; acima de {{max}} mm, a espuma aparece entre os pontos',
+  sharpPoint_one: '{{count}} ponta afiada: a espuma rasga em pontas de menos de {{deg}}°. Apare-a',
+  sharpPoint_other: '{{count}} pontas afiadas: a espuma rasga em pontas de menos de {{deg}}°. Apare-as',
+  smallCounter_one: '{{count}} miolo com menos de {{min}} mm de diâmetro: a espuma o preenche',
+  smallCounter_other: '{{count}} miolos com menos de {{min}} mm de diâmetro: a espuma os preenche',
+  noCaps:
+    'Uma área de cetim não tem pontas de coluna para fechar: onde os pontos terminam em uma borda, a espuma pode aparecer. Uma coluna de cetim fecha as pontas',
+}

@@ -1,0 +1,5 @@
+export const tipsAndKeys = {
+  title: 'Dicas e teclas',
+  tools: 'Ferramentas',
+  keys: 'Teclas',
+}

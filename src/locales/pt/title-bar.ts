@@ -1,0 +1,4 @@
+export const titleBar = {
+  about: 'Sobre o Quendle Studio',
+  appMenu: 'Menu do aplicativo',
+}
