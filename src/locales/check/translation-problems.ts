@@ -16,9 +16,10 @@ const QUOTED: Partial<Record<LanguageId, RegExp>> = {
 const quotesProblem = (text: string, language: LanguageId) =>
   /[„“”«»]|"(?!$)/.test(text.replace(QUOTED[language] ?? '', '')) && 'has quotation marks of another language'
 
-/** French sets a blank before the signs of two parts. */
-const frenchProblem = (text: string, language: LanguageId) =>
+/** French sets a blank before the signs of two parts, but not in a text that only arranges values as English does. */
+const frenchProblem = (text: string, english: string, language: LanguageId) =>
   language === 'fr' &&
+  text !== english &&
   /[^\s:/?!]([;?!]|:(?![\w/]))/.test(text.replace(/\{\{[^}]+\}\}/g, 'x')) &&
   'lacks a blank before ":", ";", "?" or "!"'
 
@@ -65,7 +66,7 @@ export function translationProblems(
       ...placeholderProblems(entry.text, text),
       signsProblem(entry.text, text),
       quotesProblem(entry.text, language),
-      frenchProblem(entry.text, language),
+      frenchProblem(entry.text, text, language),
       leftInEnglish(entry.text, text),
     ]
     problems.push(...found.filter(Boolean).map((problem) => `${entry.place}  "${key}" ${problem}`))

@@ -1,0 +1,101 @@
+export const designInfoBar = {
+  aboutDesign: 'À propos du design',
+  changes: 'Changements',
+  checkSidecarStatusStatusBar: 'Attendez un instant, puis réessayez.',
+  checkWhetherDesignWillActually:
+    'Vérifier si ce design se brodera vraiment : densité, points courts, découpes, cerceau, couverture',
+  checking: 'Vérification…',
+  colors: 'Couleurs',
+  countedOnceEveryObjectHas: 'Compté quand chaque objet a ses points (passez à la vue « Point »)',
+  designChangedWhileResolveWas:
+    "Le design a changé pendant que Resolve vérifiait ; rien n'a donc été modifié. Appuyez de nouveau sur « Resolve ».",
+  designHasChangedSinceLast: 'Le design a changé depuis la dernière vérification. Appuyez pour le revérifier',
+  designSizeBoundingBoxEvery:
+    'Taille du design : le rectangle englobant de tous les objets, largeur × hauteur en {{v}}',
+  estTime: 'Durée estimée',
+  estimatedTime:
+    'Durée de couture estimée à {{speed, number}} points/min. Cliquez pour régler la vitesse de votre machine',
+  estimatedTimeRealWorld:
+    'Durée de couture estimée à {{speed, number}} points/min, rythme réel. Cliquez pour régler la vitesse de votre machine',
+  everyNeedlePenetrationMachineWill:
+    "Chaque pénétration de l'aiguille que fera la machine, points d'arrêt et déplacements compris",
+  needlePenetrationsOpenedFileJumps: "Pénétrations de l'aiguille dans le fichier ouvert (sauts non comptés)",
+  objects: 'Objets',
+  objectsDesignShapesLetteringLines: 'Objets du design : formes, lettrage et lignes',
+  openedFileSSizeWidth: 'Taille du fichier ouvert, largeur × hauteur en {{v}}',
+  preflight: 'Contrôle préalable',
+  preflightCouldNotRunStitch:
+    "Le contrôle préalable n'a pas pu se faire. Le moteur de points n'a pas répondu.",
+  preflightFoundIssuesDesignOpen:
+    'Le contrôle préalable a trouvé des problèmes dans ce design. Ouvrez-le pour les voir, et pour les régler avec Resolve',
+  preflightFoundNoProblemsDesign:
+    "Le contrôle préalable n'a trouvé aucun problème. Ce design devrait bien se broder",
+  readOpenedFileNotYour: 'Lu dans le fichier ouvert, et non dans votre document',
+  resolveCouldNotApplyChanges: "Resolve n'a pas pu appliquer ses modifications : {{error}}",
+  resolveCouldNotCheckChanges:
+    "Resolve n'a pas pu vérifier ses modifications ; rien n'a donc été modifié : {{error}}",
+  resolveFailedStitchEngineRunning: 'Resolve a échoué. Le moteur de points fonctionne-t-il ?',
+  selection: 'Sélection',
+  size: 'Taille',
+  selectionSize_one: 'Taille de la sélection actuelle ({{count}} objet), largeur × hauteur en {{v}}',
+  selectionSize_other: 'Taille de la sélection actuelle ({{count}} objets), largeur × hauteur en {{v}}',
+  source: 'Source',
+  stitches: 'Points',
+  threadChangesMachineWillStop:
+    "Changements de fil pour lesquels la machine s'arrêtera, dans l'ordre de couture",
+  threadColours: 'Couleurs de fil de ce design',
+  threadColoursFirstSix: 'Couleurs de fil de ce design (les six premières)',
+  threadColoursOpenedFile: 'Couleurs de fil du fichier ouvert',
+  threadTrimsBetweenObjectsSew:
+    "Découpes du fil entre les objets, dans l'ordre de couture (comme les compte l'exportation). Les points d'arrêt et les déplacements sont inclus dans le nombre de points.",
+  timedOnceEveryObjectHas:
+    'Calculée quand chaque objet a ses points (passez à la vue « Point »). Cliquez pour régler la vitesse de votre machine',
+  toolArmedCanvas: "L'outil actif sur le canevas",
+  trims: 'Découpes',
+}
+
+export const formatSewTime = {
+  '1Min': '< 1 min',
+  totalminsMSecsS: '{{totalMins}} min {{secs}} s',
+  hoursHMinsM: '{{hours}} h {{mins}} min',
+}
+
+export const preflightPanel = {
+  selectLengthObjectsProblemShow:
+    'Sélectionner les {{length}} objets qui ont ce problème et les montrer sur le canevas',
+  selectObjectShowCanvas: 'Sélectionner cet objet et le montrer sur le canevas',
+  actionOneCtrlZUndoes: "{{action}} Un seul Ctrl+Z l'annule.",
+  resolve: 'Resolve',
+  sewDesignSeveralHoopingsHoop: 'Coudre le design en plusieurs positions de ce cerceau',
+  changeHowDesignLaidOut: 'Changer la répartition du design sur ses positions au cerceau',
+  splitAcrossHoopings: 'Répartir sur plusieurs positions…',
+  multiHoop: 'Multi-Hoop…',
+  preflightWillSew: 'Contrôle préalable : prêt à broder ?',
+  howToFix: 'Comment corriger',
+  fixEveryIssueResolveCan: 'Régler tous les problèmes que Resolve sait régler ; le reste est pour vous',
+  resolving: 'Correction…',
+  resolveAll: 'Tout régler',
+  close: 'Fermer',
+  generatingStitchesChecking: 'Création et vérification des points…',
+  resolvingTryingEachFixCopy: "Correction : chaque modification est d'abord essayée sur une copie du design…",
+  designHasChangedSinceCheck: 'Le design a changé depuis cette vérification.',
+  checkAgain: 'Revérifier',
+  noProblems: 'Aucun problème trouvé. Ce design devrait bien se broder.',
+  resolveChangedVCtrlZ: "Resolve a modifié {{v}}. Ctrl+Z l'annule.",
+  theDesign: 'le design',
+  resolveCouldNotChangeAnything: "Resolve n'a rien pu modifier ici",
+  stitchesPerMmCoverageCorrected:
+    'Points par mm² de surface brodée, les superpositions comptées une seule fois',
+  professionalDesignsMedian078:
+    'Points de moins de 0,5 mm. La médiane des designs professionnels est de 0,78 %',
+  shortStitches: 'Points courts',
+  trimsDesignProfessionalMedianUnder:
+    "Découpes dans ce design. La médiane des designs professionnels est de moins d'une par couleur",
+  colours: 'couleurs',
+  longestSingleStitchDesignClamped:
+    'Le plus long point du design. Le moteur divise tout ce qui dépasse ce que la machine peut faire',
+  longestStitch: 'Point le plus long',
+  stitches: 'points',
+  changedObjects_one: '{{count}} objet',
+  changedObjects_other: '{{count}} objets',
+}

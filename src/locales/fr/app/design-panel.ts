@@ -1,0 +1,214 @@
+export const activeDesignPanel = {
+  partPartParts: 'Partie {{part}} sur {{parts}}',
+  unfinished: 'Inachevé',
+  lettering: 'Lettrage',
+  madeAutoDigitize: 'créé par la numérisation automatique',
+  madeAIAssistant: "créé par l'assistant IA",
+  oneGroupTotalRowsClickGroup:
+    "l'un des {{totalRows}} objets d'un groupe ; cliquez sur le titre du groupe pour tous les sélectionner",
+  partPartPartsSewingOrder:
+    'partie {{part}} sur {{parts}} : ses {{parts}} parties sont cousues à des moments différents',
+  halfDrawnNotSewnExported: "inachevé : ni cousu ni exporté tant que vous ne l'avez pas terminé",
+  vSewTypeRowV2Length: '{{v}}, {{sewType}}, ligne {{v2}} sur {{length}}',
+  hiddenRow: '{{v}}, {{sewType}}, ligne {{v2}} sur {{length}}, masqué sur le canevas',
+  dragChangeSewOrder: "Faites glisser pour changer l'ordre de couture",
+  changeObjectColour: '{{v}}. Cliquez pour changer la couleur de cet objet',
+  changeTextColour: '{{v}}. Cliquez pour changer la couleur de ce texte',
+  colourWheelAlsoTakesHex: 'La roue chromatique accepte aussi un code hexadécimal.',
+  positionSewOrder: "Position dans l'ordre de couture",
+  showOnCanvas: 'Afficher sur le canevas',
+  hideCanvasViewOnlyStill: 'Masquer sur le canevas (affichage seulement : il reste cousu)',
+  branchHeading_one: 'Branche, {{count}} objet',
+  branchHeading_other: 'Branche, {{count}} objets',
+  groupHeading_one: 'Groupe, {{count}} objet',
+  groupHeading_other: 'Groupe, {{count}} objets',
+  branchSelectAll_one: 'Titre de branche, sélectionne son {{count}} objet',
+  branchSelectAll_other: 'Titre de branche, sélectionne ses {{count}} objets',
+  groupSelectAll_one: 'Titre de groupe, sélectionne son {{count}} objet',
+  groupSelectAll_other: 'Titre de groupe, sélectionne ses {{count}} objets',
+  branchMade_one: 'Branche de {{count}} objet, créée par Auto-Branch.',
+  branchMade_other: 'Branche de {{count}} objets, créée par Auto-Branch.',
+  groupMade_one: 'Groupe de {{count}} objet.',
+  groupMade_other: 'Groupe de {{count}} objets.',
+  clickSelectBranch: "Cliquez pour sélectionner toute la branche ; Ctrl+clic l'ajoute à la sélection",
+  clickSelectGroup: "Cliquez pour sélectionner tout le groupe ; Ctrl+clic l'ajoute à la sélection",
+  photoStitch: 'Broderie photo',
+  editPhotoStitchReopensScreen:
+    "Modifier la broderie photo. Ouvre son écran avec la photo et les réglages d'origine",
+  editMonogramReopensScreenOriginal:
+    "Modifier le monogramme. Ouvre son écran avec les lettres et les réglages d'origine",
+  noObjectsYet: "Pas encore d'objets",
+  howToBegin:
+    "Dessinez une forme ou importez une image. Tout ce que contient le design s'affiche ici, dans l'ordre de couture.",
+  howToSelect: 'Comment sélectionner des lignes',
+  selectingRows:
+    '{{ctrl}}+clic ajoute ou retire une ligne, Maj+clic en prend une série. Les objets sélectionnés changent de couleur et se déplacent ensemble. Entrée sélectionne, Espace ajoute, ↑↓ parcourt la liste.',
+  border: 'Bordure',
+  rename: 'Nom',
+  shownOfRows: '{{shown}} sur {{rows}} affichés',
+  countObjects_one: '{{count, number}} objet',
+  countObjects_other: '{{count, number}} objets',
+  selectedOf: '{{selected, number}} sur {{count, number}}',
+  selectAllShown_one: 'Sélectionner {{count}}',
+  selectAllShown_other: 'Sélectionner les {{count}}',
+  sewsFirst: 'Cousu en premier',
+  sewsLast: 'Cousu en dernier',
+  sewsAfter: 'Cousu après la ligne {{row}}, {{name}}',
+  objectsOrderTheySew: "Objets dans l'ordre de couture",
+  groupSelectionGroupedObjectsSelect:
+    'Grouper la sélection. Les objets groupés se sélectionnent et se déplacent ensemble (Ctrl+G)',
+  groupSelectTwoMoreObjects: "Grouper. Sélectionnez d'abord au moins deux objets",
+  ungroupDissolveSelectionSGroup: 'Dégrouper. Défait le groupe de la sélection (Ctrl+Maj+G)',
+  ungroupSelectGroupedObjectWord: "Dégrouper. Sélectionnez d'abord un objet groupé ou un mot",
+  showingToLowerCaseOnlyClickAgain: 'Affichés : {{toLowerCase}} seulement. Cliquez encore pour tout afficher',
+  showOnlySewnAs_one:
+    "N'afficher que {{count}} objet cousu en {{toLowerCase}}. Le reste est masqué sur le canevas jusqu'à ce que vous affichiez tout à nouveau",
+  showOnlySewnAs_other:
+    "N'afficher que les {{count}} objets cousus en {{toLowerCase}}. Le reste est masqué sur le canevas jusqu'à ce que vous affichiez tout à nouveau",
+  expandPanel: 'Déplier le panneau',
+  collapsePanel: 'Replier le panneau',
+  objects: 'Objets',
+  colours: 'Couleurs',
+  text: 'Texte',
+  selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} objets sur {{length}} sélectionnés',
+  activeDesign: 'Design actif',
+  vReason: '{{v}}. {{reason}}',
+  vWorkingOutEveryObject: '{{v}} calcule la couture de chaque objet…',
+  dismiss: 'Fermer',
+  showEveryObject: 'Afficher tous les objets',
+  all: 'Tous',
+  selectEveryObjectShownSo: 'Sélectionner tous les objets affichés, pour les modifier en une fois',
+  sewOrder: 'Ordre de couture',
+  selectObjectsListCanvasMove:
+    "Sélectionnez des objets dans la liste ou sur le canevas pour les déplacer dans l'ordre de couture",
+}
+
+export const objectsPanelMenu = {
+  rename: 'Renommer',
+  zoomTo_one: "Zoom sur l'objet",
+  zoomTo_other: 'Zoom sur {{count}} objets',
+  hideOnCanvas: 'Masquer sur le canevas',
+  showOnCanvas: 'Afficher sur le canevas',
+  moveToTop: 'Déplacer tout en haut',
+  moveUp: 'Monter',
+  moveDown: 'Descendre',
+  moveToBottom: 'Déplacer tout en bas',
+  delete_one: "Supprimer l'objet",
+  delete_other: 'Supprimer {{count}} objets',
+}
+
+export const stitchKindLabel = {
+  border: 'Bordure {{type}}',
+  importedStitches: 'Points importés',
+  lettering: 'Lettrage',
+  photoStitches: 'Points photo',
+  satinColumn: 'Colonne de satin',
+}
+
+export const sewOrderButtons = {
+  earlier: 'Coudre un rang plus tôt. Une ligne plus haut, un plan en arrière (Ctrl+Page précédente)',
+  first: "Coudre en premier. En haut de la liste, à l'arrière-plan du design (Ctrl+Maj+Page précédente)",
+  last: 'Coudre en dernier. En bas de la liste, au premier plan du design (Ctrl+Maj+Page suivante)',
+  later: 'Coudre un rang plus tard. Une ligne plus bas, un plan en avant (Ctrl+Page suivante)',
+}
+
+export const coloursTab = {
+  colourNote_one: 'couleur {{v}} · {{count}} objet ; cliquez pour le sélectionner',
+  colourNote_other: 'couleur {{v}} · {{count}} objets ; cliquez pour les sélectionner',
+  find: 'Chercher…',
+  importAChart: 'Importer un tableau…',
+  industryThreadChartDesignDigitized:
+    'Le tableau des fils avec lesquels ce design est numérisé. En changer fait correspondre à nouveau chaque couleur (une seule annulation). « Importer un tableau… » ajoute un tableau depuis un fichier.',
+  manageCharts: 'Gérer les tableaux…',
+  more: 'Plus',
+  objectsSelected_one: "{{count}} objet sélectionné. Cliquez sur un fil pour l'appliquer",
+  objectsSelected_other: "{{count}} objets sélectionnés. Cliquez sur un fil pour l'appliquer",
+  selectObjectsSewnV: 'Sélectionner les objets cousus en {{v}}',
+  selectObjectsThenClickThread: "Sélectionnez des objets, puis cliquez sur un fil pour l'appliquer.",
+  showOnlyChartLabelThreadsWhose:
+    "N'afficher que les fils {{chartLabel}} dont le code ou le nom contient ceci",
+  severalThreads_one: "{{size}} fils dans {{count}} objet. Un clic n'en fait qu'un",
+  severalThreads_other: "{{size}} fils dans {{count}} objets. Un clic n'en fait qu'un",
+  threadChart: 'Tableau des fils',
+  chartNotInstalled:
+    "Ce design suit « {{chart}} », un tableau de fils qui n'est pas installé sur cet ordinateur. Ses fils gardent leurs noms et leurs codes. Importez le tableau pour les retrouver, ou utilisez-en un autre pour eux : un fil dont il a le code, dans une couleur proche, garde son code ; les autres sont choisis par leur couleur.",
+  useAnotherChart: 'Utiliser un autre tableau pour ces fils…',
+  useAnotherChartTheseThreads: 'Utiliser un autre tableau pour ces fils',
+}
+
+export const chartOptionLabel = {
+  labelLength: '{{label}} ({{length}})',
+}
+
+export const chartMenuOptions = {
+  builtIn: 'Intégrés',
+  imported: 'Importés',
+  notInstalled: '{{label}} (non installé)',
+}
+
+export const chartImportNote = {
+  chartCalledWantedInstalled: 'Un tableau appelé « {{wanted}} » était déjà installé.',
+  duplicatesRepeatedCodeLeft_one:
+    '{{count}} code en double a été laissé de côté (le premier de chacun est conservé).',
+  duplicatesRepeatedCodeLeft_other:
+    '{{count}} codes en double ont été laissés de côté (le premier de chacun est conservé).',
+  fileError: '{{file}}: {{error}}',
+  firstLine: ' (la première : ligne {{line}})',
+  importedLabelThreads: '« {{label}} » a été importé. {{count}} fils.',
+  reconnected: 'Les designs créés avec ce tableau le retrouvent.',
+  unreadableLinesCouldNot_one: "{{count}} ligne n'a pas pu être lue comme un fil",
+  unreadableLinesCouldNot_other: "{{count}} lignes n'ont pas pu être lues comme des fils",
+}
+
+export const settingsScreen = {
+  savedFileFillThenImport: '{{file}} a été enregistré. Remplissez-le, puis importez-le ici.',
+  templateCouldNotSaved: "Le modèle n'a pas pu être enregistré. Choisissez un autre dossier et réessayez.",
+  removeChartConfirm:
+    'Retirer ce tableau de cet ordinateur ? Les designs créés avec lui gardent leurs couleurs.',
+  keep: 'Garder',
+  remove: 'Retirer',
+  removeLabelComputerAsksFirst: "Retirer {{label}} de cet ordinateur (demande d'abord confirmation)",
+  removedId: '{{id}} a été retiré.',
+  couldNotRemoveChart: "Le tableau n'a pas pu être retiré. Réessayez.",
+}
+
+export const stitchPlayerSection = {
+  closeStitchPlayer: 'Fermer le lecteur de points',
+  closeStitchPlayerGoBack: 'Fermer le lecteur de points et revenir au design (Esc)',
+  colourStitches_one: 'Couleur {{v}} : {{color}}, {{count, number}} point',
+  colourStitches_other: 'Couleur {{v}} : {{color}}, {{count, number}} points',
+  dragMoveThroughStitchSequence: 'Faites glisser pour parcourir la suite des points',
+  generatingStitches: 'Création des points…',
+  noDesignPlay: 'Aucun design à lire',
+  pause: 'Pause',
+  playSimulateDesignStitchingCanvas: 'Lire : simuler la couture du design sur le canevas',
+  playbackSpeed: 'Vitesse de lecture',
+  speedRange:
+    'Vitesse de lecture : de {{slowest, number}} à {{fastest, number}} points par minute ({{speed, number}} actuellement)',
+  resume: 'Reprendre',
+  spm: '{{speed, number}} points/min',
+  stitchPlayer: 'Lecteur de points',
+  stopResetsPlayerReturnsDesign: 'Arrêter. Remet le lecteur à zéro et revient au design.',
+  stitchesPerMinute: '{{speed, number}} points par minute',
+}
+
+export const autoFixPanel = {
+  nothingSelectedFix: "Rien n'est sélectionné. Sélectionnez d'abord les objets à corriger.",
+  nothingToFix: 'Rien à corriger.',
+  labelGotNoAnswerOptimizer: "{{label}} n'a pas reçu de réponse. Réessayez.",
+  labelFailedStitchEngineRunning: '{{label}} : échec. Le moteur de points fonctionne-t-il ?',
+  autoFixTools: 'Outils de correction automatique',
+  labelReason: '{{label}} · {{reason}}',
+}
+
+export const autoFixGroup = {
+  holes: 'Trous & écarts',
+  cleanup: 'Nettoyage',
+  straighten: 'Redresser',
+  reshape: 'Remodeler & lisser',
+  debulk: 'Réduction du volume',
+  safety: 'Sécurité aiguille & fil',
+  connect: 'Connexions & ordre de couture',
+  fabric: 'Tissu',
+  text: 'Lettrage',
+}

@@ -1,0 +1,260 @@
+export const canvasDock = {
+  allTips: 'Tous les conseils ▾',
+  appliqueToolTip:
+    "Appliqué (A). Dessinez le contour du tissu ; le positionnement, l'arrêt, la fixation et le recouvrement se font tout seuls",
+  areaBlock: 'Zone → bloc',
+  basicShapesPickShapeThen:
+    'Formes de base. Choisissez une forme, puis faites glisser sur le canevas pour la placer.',
+  basicShapesPlacingLabelClick: 'Formes de base. En cours : {{label}} ; cliquez pour voir les 25 autres',
+  clickObjectMakes: '« Objet en un clic » crée',
+  cornerRadiusMm: 'Rayon de courbure, mm',
+  cornersRadiusMmHeldHalf:
+    'Le rayon de courbure des angles, en mm : au plus la moitié du petit côté, où les extrémités deviennent rondes',
+  ctrlClickPlacesNodeExactly:
+    'Ctrl+clic pose un nœud exactement là où vous cliquez · « Annuler » retire un clic entier',
+  dragDockToolbarAnotherEdge:
+    "Faites glisser la barre d'outils vers un autre bord de la zone de travail · un double-clic la remet en haut",
+  drawEditTools: 'Outils de dessin et de modification',
+  eachObjectTakesThreadNearest:
+    'Activé : chaque objet prend le fil le plus proche de la couleur cliquée. Désactivé : le fil de « Objet suivant »',
+  fewerTips: 'Moins de conseils ▴',
+  griptipArrowKeysPickEdge: '{{gripTip}} (les flèches choisissent le bord)',
+  hideToolTips: 'Masquer les infobulles',
+  hideToolTipsToolS:
+    "Masquer les infobulles. Les options de l'outil restent visibles ici ; réactivez-les dans « Afficher » ou dans « Paramètres » › « Général ».",
+  howDifferentColourMayStill:
+    'De combien une couleur peut différer et compter encore comme la zone cliquée (ΔE)',
+  needsArtworkTraceTRACEIMPORT: 'Il faut une illustration à décalquer. {{TRACE_IMPORT_PATH}}',
+  outlineFollowsTracingArtworkS:
+    "Le contour suit les bords de l'illustration décalquée entre vos clics, et chaque clic se pose sur le bord le plus proche",
+  selectAllTip: 'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le canevas',
+  selectAllTipNothing:
+    'Tout sélectionner (Ctrl+A). Sélectionner tous les objets présents sur le canevas (rien à sélectionner pour le moment)',
+  showAllToolSTips: 'Afficher toutes les astuces de cet outil',
+  showOnlyFirstLineTips: "N'afficher que la première ligne de conseils",
+  snapEdgesE: 'Alignement sur les bords (E)',
+  strokeSatin: 'Trait → satin',
+  threadArtwork: "Fil selon l'illustration",
+  tolerance: 'Tolérance',
+  vTipsOptions: '{{v}} : astuces et options',
+  ghostTooSmall: 'Moins de {{mm}} mm. Ses points seront trop denses, ou ses détails trop fins pour tenir',
+  finish: 'Terminer (Entrée)',
+  tipsHidden:
+    "Infobulles masquées. « Paramètres » › « Afficher les infobulles sous la barre d'outils » les fait revenir",
+}
+
+export const dockFamilies = {
+  closedOutlines: 'Contours fermés',
+  columns: 'Objet en un clic et colonne de satin',
+  lettering: 'Lettrage',
+  manualPunch: 'Piquage manuel',
+  openLines: 'Lignes ouvertes',
+  selectAndEdit: 'Sélectionner et modifier',
+}
+
+export const dockTips = {
+  clickObject:
+    "Objet en un clic (W). Transforme une zone de l'illustration en bloc, ou un trait en colonne de satin",
+  corners: 'Angles (R). Marquer et modifier les angles des objets sélectionnés',
+  curvedBlock: 'Contour courbe (X). Comme le contour droit, mais il passe par les points en courbe',
+  curvedLine: 'Ligne courbe (X ou U). Comme la ligne droite, mais elle passe par les points en courbe',
+  feedPattern: "Motif d'avance (B). Une ligne ouverte en motif d'avance",
+  freehandLine:
+    'Ligne à main levée (P). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
+  freehandShape:
+    'Forme à main levée (D). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
+  openLine: 'Ligne droite (Z). Cliquez des points le long d’une ligne ; Entrée la termine',
+  punchCurved:
+    'Bloc courbe (X). Comme le bloc rectiligne, mais les deux côtés passent par les clics en courbe',
+  punchStraight:
+    'Bloc rectiligne (Z). Cliquez les deux côtés tour à tour ; les points traversent entre chaque paire',
+  reshape:
+    "Modifier les nœuds (N). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur une arête pour en ajouter une",
+  runningPattern: 'Point droit (V). Une ligne ouverte en point droit',
+  satinColumn: 'Colonne de satin (C). Cliquez deux rails, A puis B ; un satin qui tourne est cousu entre eux',
+  select: 'Sélectionner (S). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
+  slice:
+    "Couteau (K). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
+  stitchDirection:
+    'Sens de couture (L). Tracez des lignes de A à B en travers d’un objet pour orienter ses points',
+  straightBlock: 'Contour droit (Z). Cliquez des points autour d’un contour ; Entrée le ferme',
+  textPlace: 'Texte (T). Cliquez là où le mot doit aller et écrivez',
+}
+
+export const dockToolName = {
+  clickToObject: 'Objet en un clic',
+  placeAShape: 'Placer une forme',
+  placePlacing: 'Placer : {{placing}}',
+  text: 'Texte',
+}
+
+export const toolLabel = {
+  angleGuide: "Guide d'angle",
+  closedCurve: 'Contour courbe',
+  closedStraightLine: 'Contour droit',
+  curvedBlock: 'Bloc courbe',
+  drawHole: 'Dessiner un trou',
+  editNodes: 'Modifier les nœuds',
+  feedPattern: "Motif d'avance",
+  measure: 'Mesurer',
+  openCurve: 'Ligne courbe',
+  openStraightLine: 'Ligne droite',
+  runningPattern: 'Point droit',
+  satinColumn: 'Colonne de satin',
+  select: 'Sélectionner',
+  sketchLine: 'Ligne à main levée',
+  sketchShape: 'Forme à main levée',
+  slice: 'Couteau',
+  stitchDirection: 'Sens de couture',
+  straightBlock: 'Bloc rectiligne',
+}
+
+export const toolState = {
+  appliquSewsOwnSequenceSo:
+    "Un appliqué coud sa propre séquence : des lignes de direction n'y changeraient rien",
+  importedStitchObjectKeepsStitches:
+    "Un objet de points importés garde ses points : il n'accepte pas de lignes de direction",
+  lineSewnAlongOwnPath:
+    "Une ligne est cousue le long de son tracé : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
+  nothingCutLineCrossesNo: "Rien n'a été coupé. La ligne ne traverse aucun objet de bord à bord",
+  onlyObjectSBorderSewn:
+    "Seule la bordure de cet objet est cousue : des lignes de direction n'y changeraient rien",
+  satinColumnSStitchesFollow:
+    "Les points d'une colonne de satin suivent ses deux rails : elle n'accepte pas de lignes de direction. Elles sont faites pour les formes et les blocs",
+}
+
+export const notCut = {
+  lettering: "lettrage (dégroupez d'abord le mot)",
+  applique: 'un appliqué ne peut pas être coupé',
+  machineStitches: "un objet de points (issu d'un fichier machine) ne peut pas être coupé",
+  unfinished: "il n'est pas terminé (utilisez d'abord « Fermer la forme »)",
+  edgesNotCrossed: 'la ligne ne le traverse pas de bord à bord',
+  railsNotCrossed: "la ligne doit croiser une fois chacun des deux rails d'une colonne",
+  failed: "le moteur n'a pas pu le couper",
+}
+
+export const closeShape = {
+  finish: 'Fermer la forme (Maj+Entrée) : relier cette forme à son premier point et la terminer',
+  finishLine: "Fermer la forme (Maj+Entrée) : terminer cette ligne d'avance telle quelle",
+  finishPunch: 'Fermer la forme (Maj+Entrée) : terminer le bloc : les points traversent entre ses paires',
+  closeLine:
+    'Fermer la forme (Maj+Entrée) : relier les extrémités de la ligne : elle devient une forme fermée, avec le point de la ligne comme contour',
+  complete_one: "Fermer la forme (Maj+Entrée) : compléter l'objet inachevé pour qu'il soit cousu",
+  complete_other:
+    "Fermer la forme (Maj+Entrée) : compléter les {{count}} objets inachevés pour qu'ils soient cousus",
+  closeLines_one:
+    'Fermer la forme (Maj+Entrée) : faire de la ligne sélectionnée une forme fermée, avec son point comme contour',
+  closeLines_other:
+    'Fermer la forme (Maj+Entrée) : faire des {{count}} lignes sélectionnées des formes fermées, avec le point de chacune comme contour',
+  select_one:
+    'Fermer la forme (Maj+Entrée) : {{count}} objet inachevé dans ce design. Appuyez pour le sélectionner, et encore une fois pour le compléter',
+  select_other:
+    'Fermer la forme (Maj+Entrée) : {{count}} objets inachevés dans ce design. Appuyez pour les sélectionner, et encore une fois pour les compléter',
+  deleteStubs_one:
+    "Fermer la forme (Maj+Entrée) : trop peu de points pour compléter l'objet inachevé. Appuyez pour le supprimer ; Ctrl+Z le fait revenir",
+  deleteStubs_other:
+    'Fermer la forme (Maj+Entrée) : trop peu de points pour compléter les {{count}} objets inachevés. Appuyez pour les supprimer ; Ctrl+Z les fait revenir',
+  needsPairs_one: 'Fermer la forme (Maj+Entrée) : il faut 2 paires de clics (encore {{count}} paire)',
+  needsPairs_other: 'Fermer la forme (Maj+Entrée) : il faut 2 paires de clics (encore {{count}} paires)',
+  needsClicks: 'Fermer la forme (Maj+Entrée) : il faut 3 clics (encore {{count}})',
+  needsLineClicks:
+    'Fermer la forme (Maj+Entrée) : il faut 3 clics pour fermer une ligne (encore {{count}} ; Entrée la termine ouverte)',
+  needsFeedClicks: "Fermer la forme (Maj+Entrée) : une ligne d'avance a besoin de 2 clics",
+  nothing:
+    'Fermer la forme (Maj+Entrée) : rien à fermer. Dessinez une forme, ou sélectionnez un objet inachevé ou une ligne ouverte',
+}
+
+export const clickObjectTool = {
+  addedAreaSelectedBlock: 'Zone ajoutée au bloc sélectionné.',
+  altClickCutsAreaOut:
+    "Alt+clic retire une zone du bloc sélectionné. Sélectionnez d'abord un bloc avec Ctrl+clic.",
+  clickArtwork: "Cliquez sur l'illustration.",
+  clickStrokeItself: 'Cliquez sur le trait lui-même.',
+  cutAreaOutBlockCame: "Zone retirée. Le bloc s'est divisé en {{length}} objets.",
+  cutAreaOutSelectedBlock: 'Zone retirée du bloc sélectionné.',
+  importArtworkFirstTRACEIMPORT: "Importez d'abord l'illustration : {{TRACE_IMPORT_PATH}}.",
+  largestPart: 'Seule la plus grande partie de la zone a été prise.',
+  // holes : le texte de withHoles, ou rien
+  madeBlock: 'Bloc de {{count}} nœuds{{holes}}. Maj+clic ajoute une zone, Alt+clic en retire une.',
+  // columns et joins : les textes suivants
+  madeFigure: 'Figure créée : {{columns}}, en un groupe.',
+  madeFigureJoined: 'Figure créée : {{columns}} et {{joins}}, en un groupe.',
+  madeWholeStroke: 'Figure créée : {{columns}}.',
+  columns_one: '{{count}} colonne de satin',
+  columns_other: '{{count}} colonnes de satin',
+  joins_one: '{{count}} jonction',
+  joins_other: '{{count}} jonctions',
+  madeJoinAsSmallBlock: 'La jonction est devenue un petit bloc.',
+  madeSatinColumnStrokeShift: 'Colonne de satin créée. Maj+clic crée toute la figure.',
+  notDoneV: 'Non effectué : {{v}}',
+  notMadeError: 'Non créé : {{error}}',
+  notStrokeSatinColumnCan:
+    'Une colonne de satin ne peut pas coudre ce trait ({{reason}}). Passez à « Zone » pour cette partie.',
+  selectedShiftClickAddsArea: 'Sélectionné. Maj+clic lui ajoute une zone, Alt+clic en retire une.',
+  withHoles_one: ' avec {{count}} trou',
+  withHoles_other: ' avec {{count}} trous',
+}
+
+export const clickRefusal = {
+  areaAlreadyPartSelectedBlock: 'Cette zone fait déjà partie du bloc sélectionné.',
+  areaDoesNotTouchSelected:
+    'Cette zone ne touche pas le bloc sélectionné. Cliquez dessus sans Maj pour en faire un autre bloc.',
+  areaNotPartSelectedBlock: 'Cette zone ne fait pas partie du bloc sélectionné.',
+  areaTooSmallSew: 'Cette zone est trop petite pour être cousue.',
+  notDoneReason: 'Non effectué : {{reason}}.',
+  nothingTraceThere: "Il n'y a rien à décalquer ici.",
+  shiftAltWorkBlockCtrl: 'Maj et Alt agissent sur un bloc. Sélectionnez-en un avec Ctrl+clic.',
+  wouldCutWholeBlockAway: 'Cela retirerait le bloc entier.',
+}
+
+export const dockNextObject = {
+  border: 'Bordure',
+  newClosedShapesGet1:
+    "Les nouvelles formes fermées reçoivent une bordure en satin de 1,5 mm (désactivé : le bord est celui du remplissage). Les blocs rectilignes et courbes n'en ont pas.",
+  nextObject: 'Objet suivant',
+  runObjectOutlineThereNo: "Un objet en point droit est son propre contour. Il n'a pas de bordure à part",
+  stitchTypeNewBlocksShapes: 'Type de point des nouveaux blocs et formes',
+}
+
+export const nextStitches = {
+  fillLabel: 'Remplissage',
+  fillTitle: 'Remplissage. Des rangées de points couvrent la forme',
+  satinLabel: 'Satin',
+  satinTitle: "Satin. Les points vont d'un bord à l'autre",
+  runLabel: 'Droit',
+  runTitle: 'Point droit. Seul le contour est cousu',
+}
+
+export const dockNextThread = {
+  colourNewObjectsAutomaticDifferent:
+    'Couleur des nouveaux objets : automatique, une couleur différente pour chacun. Cliquez pour fixer un fil.',
+  colourNewObjectsCodeName:
+    'Couleur des nouveaux objets : {{code}} {{name}}. Cliquez pour en choisir une autre.',
+}
+
+export const nextThreadPicker = {
+  threadNewObjects: 'Fil des nouveaux objets',
+  colourNewObjects: 'Couleur des nouveaux objets',
+  eachNewObjectAutomaticallyTakes: 'Chaque nouvel objet prend de lui-même la couleur suivante',
+  automatic: 'Automatique',
+  differentColourEachObject: 'Une couleur différente pour chaque objet',
+  findAThread: 'Chercher un fil…',
+  findThreadCodeName: 'Chercher un fil par code ou par nom',
+  anotherChart: 'Autre tableau…',
+  inThisDesign: 'Dans ce design',
+  chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
+  codeName: '{{code}} {{name}}',
+  chartlabelCodeName: '{{chartLabel}} {{code}} {{name}}',
+}
+
+export const holePresets = {
+  circle: 'Cercle',
+  oval: 'Ovale',
+  square: 'Carré',
+  rectangle: 'Rectangle',
+  roundedRect: 'Rectangle arrondi',
+  triangle: 'Triangle',
+  diamond: 'Losange',
+  star: 'Étoile',
+  heart: 'Cœur',
+}

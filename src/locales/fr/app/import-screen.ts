@@ -1,0 +1,209 @@
+export const importScreen = {
+  savedPath: 'Enregistré dans {{path}}',
+  exportFailedV: "Le fichier SVG n'a pas pu être enregistré : {{v}}",
+  unknownError: 'la raison est inconnue',
+  includeColourDesign: 'Coudre de nouveau cette couleur',
+  excludeColourLeaveUnsewn: 'Ne pas coudre cette couleur',
+  fillRegion: 'Remplissage',
+  outlineRunning: 'Contour (point droit)',
+  ignore: 'Ne pas coudre',
+  mergeColourIntoAnotherThread: 'Fusionner cette couleur avec un autre fil',
+  merge: 'Fusionner…',
+  tracedPathsNodesColour: 'Tracés et nœuds de cette couleur',
+  pathsPNodesN: '{{paths}} t · {{nodes}} n',
+  pageColouredAreasInsideDesign: "Zones de la couleur du fond, à l'intérieur du design, qui seront cousues",
+  pathsPInside: "{{paths}} t à l'intérieur",
+  mergedInto: 'fusionnée avec',
+  sewnAs: 'Comment {{hex}} est cousu',
+  // colours : voir coloursDetected
+  threadsOfColours_one: '{{count}} fil pour {{colours}}.',
+  threadsOfColours_other: '{{count}} fils pour {{colours}}.',
+  coloursDetected_one: '{{count}} couleur détectée',
+  coloursDetected_other: '{{count}} couleurs détectées',
+  eyeOrMerge: "L'œil laisse une couleur de côté, ⇢ la fusionne avec un autre fil.",
+  blendsFolded_one:
+    '{{count}} couleur de lissage des bords a rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
+  blendsFolded_other:
+    '{{count}} couleurs de lissage des bords ont rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
+  vectorizeImage: "Vectoriser l'image",
+  exportVector: 'Exporter le vecteur…',
+  skipVectorizing: 'Sans vectoriser',
+  tracePreviewFailed: "L'aperçu du tracé a échoué : {{reason}}",
+  nothingToSew: "Il n'y a rien à coudre dans ces tracés. Remettez une couleur ou un tracé, puis réessayez.",
+  digitizingTakesAWhile: 'Numérisation. Cela peut prendre un moment',
+  picture: 'Image',
+  segments: 'Segments',
+  off: 'désactivé',
+  width: 'Largeur',
+  height: 'Hauteur',
+  fitToHoop: 'Ajuster au cerceau ({{width}}×{{height}})',
+  resetTraceSettings: 'Réinitialiser les réglages',
+  pathsDropped_one: '{{count}} tracé retiré à la main.',
+  pathsDropped_other: '{{count}} tracés retirés à la main.',
+  saveTracedPathsAsSVG: 'Enregistrer les tracés dans un fichier SVG',
+  donTTraceAnythingPlaces: "Ne rien tracer : l'image est posée sur le canevas pour que vous dessiniez dessus",
+  createEmbroideryObjectsPathsShown: "Créer des objets à partir des tracés tels qu'ils sont affichés",
+  digitizing: 'Numérisation…',
+  autoDigitize: 'Numériser',
+  digitizeSeveralVariationsImageBackground:
+    "Numériser plusieurs variantes de l'image en arrière-plan et les comparer",
+  generating: 'Création…',
+  closeScreenKeepSessionLater: "Fermer l'écran et garder votre travail ici pour plus tard",
+  colours: 'Couleurs',
+  maxColours: 'Couleurs au maximum',
+  segmenting: 'Recherche des couleurs…',
+  reSegment: 'Rechercher les couleurs',
+  traceQuality: 'Qualité du tracé',
+  sizeAwareTracingAt: 'Tracé selon la taille (à {{toFixed}} mm)',
+  sizeAwareTracingNoSize: 'Tracé selon la taille (indiquez-en une)',
+  measureToleranceMillimetresFinishedDesign: 'Mesurer chaque réglage en millimètres du design fini',
+  setFinishedSizeBelowFirst: "Indiquez d'abord la taille finie ci-dessous",
+  fitCurvesArtwork: "Ajuster les courbes à l'illustration",
+  sizeAwareTracingPlacesOwn: 'Le tracé selon la taille place les nœuds à sa façon',
+  placesEditingNodesSoStitched:
+    'Place juste assez de nœuds pour le contour cousu, afin qu’il soit facile à modifier',
+  setFinishedSizeBelowFirst2: "Indiquez d'abord la taille finie ci-dessous",
+  pathDetail: 'Détail du tracé',
+  howFarTracedOutlineMay:
+    "De combien le contour tracé peut s'écarter de l'illustration. Plus bas : il la suit de plus près",
+  despeckle: 'Anti-poussière',
+  dropsTracedAreasSmallerThan: 'Retire les zones tracées plus petites que cela',
+  tofixedMm: '{{toFixed}} mm²',
+  smallestHole: 'Plus petit trou',
+  dropsInteriorCutOutsSmaller: 'Remplit les trous plus petits que cela',
+  sameAsDespeckle: 'comme « Anti-poussière »',
+  cornerThreshold: "Seuil d'angle",
+  howSharpTurnMustStay: 'À partir de quelle ouverture un virage reste un angle',
+  offPlainPolygon: 'désactivé (lignes droites)',
+  tofixed: '{{toFixed}}°',
+  curveSmoothness: 'Douceur des courbes',
+  mostCurveMayTurnBetween:
+    "De combien une courbe peut tourner au plus d'un nœud au suivant. Plus bas : plus lisse, avec plus de nœuds",
+  tofixedPerNode: '{{toFixed}}° par nœud',
+  cornerDetailScale: 'Détail des angles',
+  howFarAlongOutlineCorner:
+    'Quelle longueur du contour est examinée pour trouver un angle. Plus haut : les petites encoches sont ignorées',
+  howCloselyTraceFollowsArtwork:
+    "À quel point le tracé suit l'illustration. Plus bas : il la suit de plus près",
+  dropsTracedHolesSmallerThan: "Retire les zones et les trous plus petits que cette part de l'image",
+  tofixedVPx: '{{toFixed}}‰ · {{v}} px',
+  partsKeptDownVMm: "Les parties sont gardées jusqu'à {{v}} mm²",
+  edgeSmoothing: 'Lissage des bords',
+  cleansRaggedEdgesSinglePixel: 'Nettoie les bords irréguliers et les pixels isolés avant le tracé',
+  restoreDefaultTraceSettings: 'Revenir aux réglages de tracé par défaut',
+  finishedSize: 'Taille finie',
+  vAspectLocked: '{{v}}, proportions verrouillées',
+  aspectLockedArtwork: "Proportions verrouillées sur celles de l'illustration",
+  fitDesignWidthHeightMm: 'Ajuster le design au cerceau de {{width}} × {{height}} mm',
+  traceResult: 'Résultat du tracé',
+  paths: 'Tracés',
+  nodes: 'Nœuds',
+  holes: 'Trous',
+  threads: 'Fils',
+  colourSegmentsWillTraced: "Les couleurs telles qu'elles seront tracées",
+  theOriginalImage: "L'image d'origine",
+  tracedVectorPathsDigitizerWill: 'Les tracés qui deviennent des objets',
+  showEveryTracedNodePoints: 'Afficher tous les nœuds des tracés',
+  zoomOut: 'Zoom arrière',
+  zoomIn: 'Zoom avant',
+  zoomFitWholeImageWindow: "Ajuster toute l'image à la fenêtre",
+  fit: 'Ajuster',
+  zoomActualPixelSize: "Un pixel de l'image pour un pixel de l'écran",
+  clickPathDropDragPan: 'Cliquez sur un tracé pour le retirer ou le remettre · glissez pour vous déplacer',
+  clickSegmentExcludeColourDrag:
+    'Cliquez sur une couleur pour la retirer ou la remettre · glissez pour vous déplacer',
+  detectedColours: 'Couleurs détectées',
+  noColoursDetected: 'Aucune couleur trouvée. Augmentez « Couleurs au maximum », puis relancez la recherche.',
+  imgwImgHPx: '{{imgW}} × {{imgH}} px',
+  waitSegmentationFinish: 'Attendez que les couleurs soient trouvées',
+  segmentImageFirst: "Recherchez d'abord les couleurs de l'image",
+  waitTracePreviewFinish: "Attendez que l'aperçu du tracé soit prêt",
+  waitCurrentDigitizeFinish: 'Attendez la fin de la numérisation',
+  setFinishedSizeFirst: "Indiquez d'abord la taille finie",
+}
+
+export const importFabricChoice = {
+  fabricDesignWillSewnEnclosed:
+    'Le tissu sur lequel le design sera cousu. Il décide si les zones intérieures de la couleur du fond sont cousues ou laissées au tissu',
+  sameAsPage: 'Comme le fond',
+  canvasFabricValue: 'Tissu du canevas ({{value}})',
+  canvas: '{{value}} (canevas)',
+  pageColouredAreasSewn:
+    "Les zones de la couleur du fond à l'intérieur du design (lettres d'un écusson, creux des lettres) sont cousues dans cette couleur ; le fond qui l'entoure reste vide. Cliquez sur l'une d'elles dans la vue « Tracés » pour la laisser au tissu.",
+  fabricMatchesPageSoPage:
+    'Ce tissu a la couleur du fond : les zones de cette couleur sont donc laissées au tissu.',
+}
+
+export const importSession = {
+  noVariationsCouldBuiltImage:
+    "Aucune variante n'a pu être créée à partir de cette image. Recherchez de nouveau ses couleurs, puis réessayez.",
+  autoTuneFailed: "Les versions n'ont pas pu être créées. Réessayez.",
+  couldNotPlaceDesign: "Le design n'a pas pu être placé sur le canevas. Réessayez.",
+}
+
+export const pathsPreview = {
+  clickPathDropDesignClick:
+    'Cliquez sur un tracé pour le retirer du design ; cliquez encore pour le remettre',
+}
+
+export const segmentPreview = {
+  clickSegmentExcludeDesignClick:
+    'Cliquez sur une couleur pour la retirer du design ; cliquez encore pour la remettre',
+}
+
+export const autoTunePanel = {
+  preparingColourPalettes: 'Préparation des couleurs…',
+  digitizingVariationMinTotal: 'Numérisation de la variante {{min}} sur {{total}}…',
+  stoppedFilterTotalVariationsFinished: 'Arrêté : {{filter}} variantes terminées sur {{total}}',
+  filterTotalVariationsDigitized: '{{filter}} variantes numérisées sur {{total}}',
+  generateVersions: 'Créer des versions',
+  orderedGuideNote:
+    "Classées par ressemblance avec l'image. C'est une indication : jugez avec vos propres yeux.",
+  place: 'Placer',
+  useTheseSettings: 'Utiliser ces réglages',
+  whatTheyDo:
+    '<0>Placer</0> la pose sur le canevas ; <0>Utiliser ces réglages</0> les charge ici pour les ajuster.',
+  noPicture: "pas d'image",
+  matchesPictureToFixed: "Ressemble à l'image à {{toFixed}} %",
+  notScored: "Non comparée à l'image",
+  putDesignCanvasCloseVectorizer: 'Placer ce design sur le canevas et fermer cet écran',
+  placing: 'Placement…',
+  loadVariationSColoursTrace:
+    "Charger les couleurs et les réglages de tracé de cette variante dans l'écran d'importation",
+  unknownError: 'la raison est inconnue',
+  unsewn: 'Fond non cousu',
+  stitched: 'Fond cousu',
+  threads_one: '{{count}} fil',
+  threads_other: '{{count}} fils',
+  standardTrace: 'Tracé standard',
+  sizeAwareTrace: 'Tracé selon la taille, angles {{degrees}}°',
+  stitches_one: '{{count, number}} point',
+  stitches_other: '{{count, number}} points',
+  objects_one: '{{count}} objet',
+  objects_other: '{{count}} objets',
+  moreIssues: '+ {{count}} autres',
+  sameDesign_one: 'Même design que {{count}} autre variante',
+  sameDesign_other: 'Même design que {{count}} autres variantes',
+  notDigitized_one: "{{count}} variante n'a pas pu être numérisée :",
+  notDigitized_other: "{{count}} variantes n'ont pas pu être numérisées :",
+}
+
+export const rebuildFidelityModal = {
+  title: 'Contrôle de la reconstruction : {{fileName}}',
+  note: "Ceci est une <0>interprétation</0> : les formes, les couleurs, les angles et les densités sont retrouvés à partir des points, mais pas la sous-couche ni le placement des points d'origine. Elle se redimensionne proprement à toutes les tailles. Comparez, puis gardez-la ou ignorez-la.",
+  fillRegion: 'zone de remplissage',
+  satinRegion: 'zone de satin',
+  runningRegion: 'zone en point droit',
+  lowConfidence_one:
+    '{{count}} objet a été classé sans certitude ; vérifiez-le (son nom l’indique dans le panneau « Objets »).',
+  lowConfidence_other:
+    '{{count}} objets ont été classés sans certitude ; vérifiez-les (leur nom l’indique dans le panneau « Objets »).',
+  satinColumn: 'Colonne de satin',
+  runningLine: 'Ligne en point droit',
+  original: 'Original',
+  rebuild: 'Reconstruction',
+  generating: 'Création…',
+  overlayOriginalFileSStitches: "Superposer les points du fichier d'origine",
+  discard: 'Ignorer',
+  keepRebuild: 'Garder',
+}

@@ -1,0 +1,343 @@
+export const sewAttributePanel = {
+  add2ndRail: '✎ 2e rail',
+  addMoveRemoveObjectS:
+    'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le canevas (L)',
+  appliqu: 'Appliqué',
+  appliquFabricSColourRealistic:
+    "La couleur du tissu de l'appliqué dans la vue réaliste (affichage seulement : il n'est pas cousu)",
+  appliquSequenceOverridesRegionFill: "La séquence de l'appliqué remplace le type de point ci-dessus.",
+  auto: 'Auto',
+  auto2: '(auto)',
+  blendIntoSecondColourCopy:
+    "Fondre dans une seconde couleur : une copie posée sur cet objet, avec le dégradé inversé, si bien qu'une couleur s'efface pendant que l'autre apparaît. La copie est sélectionnée ; choisissez sa couleur.",
+  bodyNotSewn: 'Non cousu. Choisissez un type de point ci-dessus pour le coudre.',
+  borderColour: 'Couleur de bordure',
+  borderObject: 'Objet bordure',
+  borderOutline: 'Bordure / contour',
+  borderPullComp: 'Traction, bordure',
+  borderSatin: 'bordure en satin',
+  borderStitchType: 'Type de point de la bordure',
+  borderThickness: 'Épaisseur de bordure',
+  borderUnit: 'bordure',
+  chosenPathToolsAutoPath:
+    "Choisis par les outils de parcours (Auto-Path / Auto-Branch) ; réglez l'un des deux ici et il est à vous. Ils n'y touchent plus.",
+  clickPointsCanvasDrawInterior:
+    'Cliquez des points sur le canevas pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
+  cover: 'Recouvrement',
+  coverWidth: 'Larg. recouvrement',
+  densityGradientSEndBottom:
+    'La densité à la fin du dégradé : au bord inférieur quand les rangées sont horizontales.',
+  densityGradientSStartTop:
+    'La densité au début du dégradé : au bord supérieur quand les rangées sont horizontales. La direction le fait tourner.',
+  direction: 'Direction',
+  drawDirectionLinesAcrossObject:
+    "Tracer des lignes de direction en travers de l'objet (A → B) ; à partir de deux, elles font tourner les points (L)",
+  drawDirectionalGuideFillAngle: "Tracer un guide que suivra l'angle du remplissage",
+  drawGuide: '✎ Tracer un guide',
+  end: 'Fin',
+  entry: '▸ Entrée',
+  entryExit: 'Entrée / sortie',
+  exit: '■ Sortie',
+  fabric: 'Tissu',
+  featheredEdge: 'Bord estompé',
+  fillColour: 'Couleur du remplissage',
+  fillTypeLaysNoUnder:
+    "Ce type de point n'a pas de sous-couche : le tissu se voit entre ses lignes, et la sous-couche se verrait aussi",
+  followShapeFill: 'Suivre la forme',
+  gradation: 'Gradation',
+  gradient: 'Dégradé',
+  gradientEnd: 'Fin du dégradé',
+  gradientStart: 'Début du dégradé',
+  holes: 'Trous',
+  holes_one: '{{count}} trou',
+  holes_other: '{{count}} trous',
+  howObjectSBorderStitched:
+    "Comment la bordure de cet objet est cousue. « Non cousu » garde l'objet sans lui ajouter de bordure ; vos réglages sont conservés.",
+  labelHoleDragCanvasSize:
+    "Trou : {{label}}. Faites glisser sur le canevas pour lui donner sa taille ; Maj l'étire librement, Esc annule",
+  directionLines_one: '{{count}} ligne de direction · un angle',
+  directionLines_other: '{{count}} lignes de direction',
+  directionLinesTurning: '{{count}} lignes de direction · rotation',
+  linesTurnSatinFillStitch:
+    "Les lignes font tourner le satin et le remplissage ; ce point prend l'angle de la première ligne.",
+  lockRun: "Passage d'arrêt",
+  longestSingleStitchAllowedLonger:
+    'Le point le plus long autorisé ; les plus longs sont divisés. 0 désactive',
+  machineStopAfterPlacementOperator: 'Arrêt de la machine après le positionnement (pour poser le tissu)',
+  makeColourBlend: 'Créer un fondu de couleurs',
+  maxStitch: 'Point maximal',
+  nameCode: '{{name}} {{code}}',
+  nextVertex: 'Nœud suivant',
+  none: 'Aucune',
+  notSewnChooseBorderType: 'Non cousu. Choisissez une bordure ci-dessus pour en ajouter une.',
+  notUsedLines: 'Sans effet sur les lignes',
+  notUsedSatinColumns: 'Sans effet sur les colonnes de satin',
+  objectSThreadColour: 'La couleur de fil de cet objet',
+  notFollowingOrdinary: 'Suivre la forme : désactivé (remplissage ordinaire)',
+  notFollowingDirection: 'Suivre la forme : désactivé (suit la direction ci-dessus)',
+  onlyRowsWidened: 'Seules les rangées et les bandes sont élargies contre la traction du fil',
+  pattern: 'Motif',
+  previousVertex: 'Nœud précédent',
+  pullComp: 'Traction',
+  removeAllGuidesRestoreSingle: 'Retirer tous les guides et revenir à un remplissage à angle unique',
+  removeAppliquRevertOrdinaryRegion: "Retirer l'appliqué et revenir à une zone ordinaire",
+  removeEveryDirectionLineObject:
+    "Retirer toutes les lignes de direction : l'objet est de nouveau cousu selon son angle de direction",
+  removeMostRecentlyAddedHole: 'Retirer le dernier trou ajouté',
+  resetEntryFirstVertex: "Remettre l'entrée au premier nœud",
+  resetExitLastVertex: 'Remettre la sortie au dernier nœud',
+  rounded: 'Arrondi',
+  roundedBandCurvesThroughCorners:
+    'Arrondi : la bande passe les angles en courbe. Vif : chaque angle est un onglet pointu',
+  satinColumnSewnAsBorder: 'Une colonne de satin est elle-même cousue comme une bordure',
+  setClosedObjectsLineSews:
+    'Se règle sur les objets fermés. Une ligne est cousue de son premier point à son dernier',
+  setSewTypeFillSee: 'Choisissez le type de point « Remplissage » pour voir la rotation.',
+  sewingPath: 'Parcours de couture',
+  shape: 'Forme',
+  sharp: 'Vif',
+  shortStitches: 'Points raccourcis',
+  shortensAlternateStitchesInnerEdge:
+    "Raccourcit un point sur deux à l'intérieur des courbes serrées en satin, où ils se tassent",
+  start: 'Début',
+  steilSWidthSatinWide: 'La largeur du Steil : un satin de cette largeur tout le long de la ligne',
+  steilWidth: 'Largeur du Steil',
+  stitchType: 'Type de point',
+  stitchTypeSewsAcrossHoles:
+    'Ce type de point coud par-dessus les trous ; « Satin », « Remplissage » et les remplissages plus récents les laissent vides.',
+  stitchesFollowShape: "Ces points suivent la forme de l'objet, sans angle qui leur soit propre",
+  stitching: 'Couture',
+  stopTrimAfterTackDown: 'Arrêt pour la coupe après la fixation (avant le recouvrement)',
+  swapStartEndGradientRuns: 'Échanger le début et la fin : le dégradé va dans l’autre sens',
+  switchUnderSewChoosePattern: 'Activez la sous-couche pour choisir son motif',
+  tackdown: 'Fixation',
+  theseLinesCrossSoSews:
+    "Ces lignes se croisent ; l'objet est donc cousu à un seul angle, celui de la première. Écartez-les.",
+  theseLinesDoNotMake:
+    "Ces lignes ne forment pas une colonne à travers la forme ; elle est donc cousue à un seul angle, celui de la première. Tracez chacune en travers de la forme, de bord à bord, dans l'ordre de sa longueur, ou chacune du bord extérieur au même trou, dans l'ordre autour de lui.",
+  theseLinesDoNotMake2:
+    "Ces lignes ne forment pas une colonne à travers la forme ; elle est donc cousue à un seul angle, celui de la première. Tracez chacune une fois en travers de la forme, de bord à bord, dans l'ordre de sa longueur.",
+  theseLinesRunDifferentHoles:
+    "Ces lignes vont vers des trous différents ; l'objet est donc cousu à un seul angle, celui de la première. Tracez-les en travers de l'objet, ou chacune de son bord au même trou.",
+  thickness: 'Épaisseur',
+  thread: 'Fil',
+  turnRegionIntoAppliquObject:
+    'Transformer cette zone en appliqué (positionnement, arrêt, fixation, recouvrement)',
+  turningGuides_one: 'Rotation · {{count}} guide',
+  turningGuides_other: 'Rotation · {{count}} guides',
+  underSew: 'Sous-couche',
+  underSewPattern: 'Motif de la sous-couche',
+  underlay: 'Sous-couche',
+  vMm: '· {{v}} mm',
+  width: 'Largeur',
+  lines: '✎ Lignes',
+  selectObject:
+    "Sélectionnez un objet pour le modifier ici. La direction, la sous-couche, les trous, l'appliqué et la bordure apparaissent aussi dans cette section, pour les objets qu'ils concernent.",
+  threadEntersLeaves:
+    "Là où le fil entre dans l'objet et en sort. Détermine les déplacements et les points d'arrêt.",
+  placementStep: 'positionnement',
+  stopStep: 'arrêt',
+  tackdownStep: 'fixation',
+  coverStep: 'recouvrement',
+  unlimited: 'sans',
+}
+
+export const multiSewAttributePanel = {
+  thread: 'Fil',
+  colour: 'Couleur',
+  recolourEverySelectedObject: 'Changer la couleur de tous les objets sélectionnés',
+  patternEverySelectedObjectPicking:
+    "Le motif de tous les objets sélectionnés. Celui que vous choisissez s'applique à tous",
+  turnUnderSewEverySelected: 'Activer la sous-couche de tous les objets sélectionnés',
+  allOn: 'Tout activer',
+  turnUnderSewOFFEvery: 'Désactiver la sous-couche de tous les objets sélectionnés',
+  allOff: 'Tout désactiver',
+  cutSmallerSelectedShapeOut: 'Découper la plus petite forme sélectionnée dans la plus grande, comme un trou',
+  shownWhenEverySelectedObject: "S'affiche quand tous les objets sélectionnés ont une bordure",
+  howEverySelectedObjectS:
+    "Comment la bordure de tous les objets sélectionnés est cousue. Ce que vous choisissez s'applique à tous",
+  copySewAttributes: 'Copier les réglages de couture',
+  copyFrom: 'Copier de',
+  alsoCopyBorder: 'Copier aussi la bordure',
+  applyShapeSSewAttributes: 'Donner aux autres objets sélectionnés les réglages de couture de cette forme',
+  lengthShapesSelected: "<0>{{length}}</0> formes sélectionnées. Les modifications s'appliquent à toutes",
+  punchInnerAsHole: '⊙ Percer la forme intérieure',
+  applyToOthers: 'Appliquer aux autres',
+  shapeNumber: 'Forme {{number}} ({{sewType}})',
+}
+
+export const splitPairAttributePanel = {
+  fillBorderTwoLinkedObjects: 'Remplissage + bordure : deux objets liés',
+}
+
+export const densityHint = {
+  density: 'Densité',
+  unit: 'pts/mm',
+  vStitchesFillRowsPer: '{{v}} points (ou rangées de remplissage) par mm. {{v2}} mm d’écart',
+}
+
+export const densityBandTitle = {
+  baseDenserThan95Professionally:
+    "{{base}}. Plus dense que 95 % des designs de production numérisés par des professionnels. Mesuré, pas estimé. Cela perfore les tissus légers et casse le fil, et l'acheteur ne peut rien y changer.",
+  baseHeavierThan75Professionally:
+    '{{base}}. Plus dense que 75 % des designs de production numérisés par des professionnels. Convient à un tissu stable avec le bon stabilisateur ; risqué sur tout tissu léger.',
+}
+
+export const borderDensityHint = {
+  borderDensity: 'Densité de bordure',
+  vV2MmStitchAlong:
+    "{{v}} : un point tous les {{v2}} mm le long de la bordure. Ce n'est pas la même unité que la densité du remplissage.",
+  bandCrossings:
+    "{{v}} donne {{crossings}} passages par mm, à {{apart}} mm d'écart. Ce n'est pas la même unité que la densité du remplissage : une bordure en satin est posée plus serrée qu'un remplissage, si bien que la valeur saisie ici coud {{times}} fois plus dense.",
+}
+
+export const cornersControl = {
+  autoFollowsSatinZigzagBorder:
+    "« Auto » suit la largeur d'une bordure en satin ou en zigzag, et cet objet n'en a pas",
+  // mm : le rayon qui en résulte
+  autoOfBorder:
+    'Auto : comme la bordure, 1,5 × la moitié de sa largeur ({{mm}} mm ici) ; les pointes aiguës restent pointues. Cliquez pour indiquer le rayon en mm',
+  autoOfColumn:
+    'Auto : comme la colonne, 1,5 × la moitié de sa largeur ({{mm}} mm ici) ; les pointes aiguës restent pointues. Cliquez pour indiquer le rayon en mm',
+  backToBorder:
+    'Auto : comme la bordure, 1,5 × la moitié de sa largeur ; les pointes aiguës restent pointues',
+  backToColumn:
+    'Auto : comme la colonne, 1,5 × la moitié de sa largeur ; les pointes aiguës restent pointues',
+  cornerHasOwnSetting: 'Cet angle a son propre réglage.',
+  cornerRadius: 'Rayon de courbure',
+  cornerRadiusOutlineBorderFollows:
+    'Le rayon de courbure que suit le contour (ou sa bordure), dans la limite de ce que permet chaque angle',
+  cornerSewsObjectSSetting: "Cet angle suit le réglage de l'objet : le modifier lui en donne un propre.",
+  cornerShape: 'Forme des angles',
+  cornerStyle: "Style d'angle",
+  corners: 'Angles',
+  givePickedCornersBackObject: "Rendre aux angles choisis le réglage de l'objet",
+  howSatinZigzagBandBorder:
+    'Comment une bande en satin ou en zigzag (une bordure ou une colonne de satin) passe chaque angle',
+  lengthCornersPickedChangeGives:
+    '{{length}} angles choisis : une modification leur donne leur propre réglage.',
+  lengthCornersPickedTheirOwn: '{{length}} angles choisis, avec leurs propres réglages.',
+  pickedCornersDifferChangeSets: "Les angles choisis diffèrent : une modification s'applique à tous.",
+  radius: 'Rayon',
+  selectedObjectsCornersDifferChange:
+    "Les angles des objets sélectionnés diffèrent : une modification s'applique à tous.",
+  sharpCornerHasNoRadius: "Un angle vif n'a pas de rayon : choisissez « Rond » ou « Chanfrein »",
+  style: 'Style',
+  heldTo: "Limité à {{mm}} mm là où les côtés d'un angle sont trop courts.",
+  useObjectS: "Comme l'objet",
+}
+
+export const cornerShapes = {
+  bevel: 'Chanfrein',
+  bevelTip: "Chanfrein. L'angle est coupé en ligne droite, là où « Rond » rejoindrait les côtés",
+  round: 'Rond',
+  roundTip:
+    "Arrondi. L'angle est arrondi selon le rayon ci-dessous ; le remplissage et sa bordure suivent la courbe",
+  sharp: 'Vif',
+  sharpTip: "Vif. L'angle tel qu'il est dessiné : les points tournent jusque dans sa pointe",
+}
+
+export const cornerStyles = {
+  auto: 'Auto',
+  autoTip:
+    'Auto. Chaque angle selon son ouverture : au-delà de 110°, les points tournent ; en dessous, il est en onglet',
+  autoTurn: 'Rotation automatique',
+  autoTurnTip: "Virage automatique. Les points pivotent autour de l'intérieur de l'angle",
+  lapped: 'Superposé',
+  lappedTip:
+    "Superposé. Les deux côtés cousent l'angle entier, chacun d'équerre : le second passe par-dessus le premier",
+  mitred: 'En onglet',
+  mitredTip:
+    "En onglet. Chaque côté reste d'équerre jusqu'à la diagonale de l'angle, où les deux se rejoignent comme un cadre",
+  open: 'Ouvert',
+  openTip:
+    "Coin ouvert. Le premier côté s'arrête d'équerre contre le second, qui continue de coudre à travers l'angle",
+}
+
+export const jaggedEdgeControl = {
+  off: 'Sans',
+  aCleanEdge: 'Un bord net',
+  both: 'Les deux',
+  bothSidesJagged: 'Les deux côtés irréguliers',
+  jaggedEdgeFeatherEdgeStitches:
+    'Les points finissent à des longueurs différentes le long du bord : pour la fourrure, les plumes ou l’herbe',
+  jaggedEdge: 'Bord irrégulier',
+  rowLabel: 'Bord irrégulier',
+  howFarJaggedSideS: 'De combien les points les plus longs dépassent le bord',
+  jagDepth: 'Profondeur',
+}
+
+export const jagSideWords = {
+  lineOne: 'Gauche',
+  lineTwo: 'Droite',
+  lineTipOne: 'Le côté gauche de la ligne, dans le sens où elle est cousue',
+  lineTipTwo: 'Le côté droit de la ligne, dans le sens où elle est cousue',
+  columnOne: 'Rail A',
+  columnTwo: 'Rail B',
+  columnTipOne: 'Le côté du rail dessiné en premier',
+  columnTipTwo: 'Le côté du rail dessiné en second',
+  regionOne: 'Débuts',
+  regionTwo: 'Fins',
+  regionTipOne: 'Le côté où commencent les rangées : celui de gauche quand elles sont horizontales',
+  regionTipTwo: 'Le côté où finissent les rangées : celui de droite quand elles sont horizontales',
+  borderOne: 'Extérieur',
+  borderTwo: 'Intérieur',
+  borderTipOne: 'Le bord extérieur de la bordure',
+  borderTipTwo: 'Le bord intérieur de la bordure',
+}
+
+export const fabricPresetSelector = {
+  customSettings: 'Réglages personnalisés',
+  fabricPresets: 'Préréglages de tissu',
+  fabricPresetsSetDensityPull:
+    'Les préréglages de tissu règlent la densité, la compensation de traction, la sous-couche et les longueurs de point des remplissages, des satins et des colonnes. Sélectionnez-en un',
+  labelAdvice: '{{label}} : {{advice}}',
+  selectFillSatinColumn: 'Sélectionnez un remplissage, un satin ou une colonne',
+  theseSettingsMatchNoFabric:
+    'Ces réglages ne correspondent à aucun tissu. Choisissez-en un pour régler la densité, la compensation de traction, la sous-couche et les longueurs de point de la sélection (une seule annulation).',
+}
+
+export const fabricPresetsInfo = {
+  fabricGuide: 'Guide des tissus ↗',
+  fillsColumns: 'remplissages / colonnes',
+  densitySet:
+    "<0>Densité</0> : remplissages et zones de satin (une colonne de satin n'est qu'allégée, et seulement par « Tissus fins »)",
+  preset: 'Préréglage',
+  pull: 'Traction',
+  pullSet: '<0>Compensation de traction</0>',
+  stitchLengths: 'Longueurs de point',
+  stitchLengthsSet:
+    "<0>Longueurs de point</0> : la longueur des points d'un remplissage, et celle à laquelle les longs points d'un satin sont divisés",
+  underlaySet:
+    '<0>Motif de la sous-couche</0> : elle est activée sur les remplissages et les zones de satin ; une colonne garde la sienne telle quelle',
+  whatFabricPresetSets: 'Ce que règle un préréglage de tissu',
+  picking:
+    'En choisir un règle tout ceci sur les remplissages, zones et colonnes de satin sélectionnés, en une seule annulation :',
+  leftAsTheyAre:
+    'Restent tels quels : les bordures, les textures, les appliqués, les points importés et les lignes (« Cuir » ne fait qu’allonger les points droits). Ce qu’il faut mettre sous le tissu et par-dessus s’affiche sous le menu une fois votre choix fait.',
+}
+
+export const connectorSettingsPanel = {
+  alwaysTrim: 'toujours découper',
+  bridgeShortGapsInsteadTrimming: 'Franchir les petits écarts au lieu de découper le fil',
+  lockStitchesWhereEachObject: "Points d'arrêt au début de chaque objet",
+  lockStitchesWhereEachObject2: "Points d'arrêt à la fin de chaque objet",
+  stitches_one: 'point',
+  stitches_other: 'points',
+  tieIn: 'Au début',
+  tieOff: 'À la fin',
+  tieSize: "Taille d'arrêt",
+  tieTieOffLocksTravel:
+    "Les points d'arrêt, et le choix entre déplacement et découpe, appliqués à l'exportation du design",
+  ties: 'Arrêts',
+  tiesOff: "sans points d'arrêt",
+  tiesOn: "avec points d'arrêt",
+  tiesTravels: 'Arrêts & déplacements',
+  tiesTravelsSummary: '{{ties}} · {{trim}}',
+  travelRuns: 'Parcours de déplacement',
+  travels: 'Déplacements',
+  trimOver: 'Découper dès',
+  trimTravelThresholdMmMm: 'découper >{{travelThresholdMm}} mm',
+  gapsTravel:
+    "Jusqu'à cette longueur, un écart est franchi par un déplacement ; au-delà, le fil est découpé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
+}

@@ -1,0 +1,292 @@
+export const ribbon = {
+  label: 'Actions sur le design',
+  nothingSelected: "Rien n'est sélectionné.",
+  designEmpty: 'Le design est vide.',
+  needsTwo: 'Sélectionnez au moins deux objets, groupes ou mots.',
+  needsOneArea: 'Sélectionnez une forme fermée.',
+  alignTip: 'Aligner et répartir les objets sélectionnés',
+  array: 'Réseau',
+  arrayTip: 'Réseau. Répète la sélection en cercle, ou en lignes et colonnes',
+  echo: 'Écho',
+  echoTip: 'Contour en écho. Des anneaux de point droit autour de tout le design',
+  basting: 'Bâti',
+  bastingTip:
+    'Rectangle de bâti. De longs points autour du design, cousus en premier, qui tiennent le tissu sur son stabilisateur',
+  shadow: 'Ombre',
+  shadowTip: 'Ombre portée. Une copie de la sélection dans une autre couleur, cousue en dessous',
+  fitHoop: 'Ajuster',
+  fitHoopTip: 'Ajuster au cerceau. Le design aussi grand que le cerceau le permet, en son centre',
+  applique: 'Appliqué',
+  appliqueTip: 'Créer un appliqué. Ligne de coupe, fixation et bordure autour de tout le design',
+  border: 'Bordure',
+  borderTip: 'Ajouter une bordure. En satin ou en zigzag, autour de tout le design',
+  tackdown: 'Fixation',
+  tackdownTip: 'Ajouter une fixation. Un zigzag lâche autour de tout le design, qui tient le tissu',
+  cutline: 'Coupe',
+  cutlineTip: 'Ajouter une ligne de coupe. Un point droit autour de tout le design, qui montre où couper',
+  convertSatin: 'En satin',
+  convertSatinTip:
+    'Convertir en colonne de satin. La forme sélectionnée devient une colonne de satin sur toute sa longueur',
+  merge: 'Fusionner',
+  mergeTip: 'Fusionner. Les formes qui se chevauchent n’en font plus qu’une',
+  overlap: 'Superpos.',
+  overlapTip:
+    "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas cousu, ou est coupé définitivement",
+  puff: 'Puff',
+  puffTip: 'Puff 3D. Du satin cousu sur de la mousse, pour un effet en relief',
+  stylePainter: 'Copier style',
+  stylePainterTip:
+    'Copier le style. Cliquez sur l’objet dont la couture vous plaît, puis sur ceux qui doivent lui ressembler',
+  splitBorder: 'Bord séparé',
+  splitBorderTip:
+    "Bordure séparée. Les formes que vous placez reçoivent leur bordure comme un objet à part, avec son propre fil et sa place dans l'ordre de couture",
+  measure: 'Mesurer',
+  measureTip: "Mesurer. Faites glisser d'un point à un autre (M)",
+  scale: 'Échelle',
+  scaleTip:
+    "La taille du design. Changez l'échelle de la sélection ou de tout le design, ou donnez une taille exacte",
+  frameTip: 'Le cerceau dans lequel le design est cousu. Choisissez-en un autre',
+  rulers: 'Règles',
+  rulersTip: 'Afficher les règles le long du canevas',
+  grid: 'Grille',
+  gridTip: 'Afficher la grille',
+  snap: 'Aimant',
+  snapTip:
+    "Aimant. Les objets que vous faites glisser s'alignent sur la grille et entre eux. Maintenez Alt pour les placer librement",
+  outsideHoop: 'Hors du cerceau',
+  outsideHoopTip:
+    'Une partie du design dépasse du cerceau et ne peut pas y être cousue. « Multi-Hoop » la coud en plusieurs positions au cerceau',
+  stitchesScaled: 'Points {{percent}} %',
+  stitchesScaledTip:
+    "Des points importés ont été redimensionnés : ils sont d'autant plus longs ou plus courts que dans leur fichier, et cousent plus lâche ou plus dense. Ne changez pas la taille de plus de 10 %",
+  pickStyle: "Cliquez sur l'objet dont vous voulez copier le style",
+  styleOf: 'Copie du style de : {{name}}',
+}
+
+export const uiToolCopy = {
+  arrayApply: 'Créer le réseau',
+  arrayBlurb:
+    "Répète la sélection. « Circulaire » fait tourner des copies autour d'un centre (couronnes, mandalas) ; « Grille » les répartit dans le cerceau (écussons en série). Une seule annulation retire tout le réseau.",
+  arrayTitle: 'Réseau',
+  bastingApply: 'Ajouter le bâti',
+  bastingBlurb:
+    'Ajoute un rectangle de longs points autour du design, cousu en premier : il bâtit le stabilisateur ou le film dans le cerceau. Coupez-le une fois terminé.',
+  bastingTitle: 'Rectangle de bâti',
+  echoApply: 'Ajouter les anneaux',
+  echoBlurb:
+    "Le quilting en écho en un clic : des anneaux de point droit, de plus en plus loin du contour du design, cousus après lui dans la couleur de son objet le plus à l'extérieur (ou avec le fil fixé pour les nouveaux objets).",
+  echoTitle: 'Contour en écho',
+  fitHoopApply: 'Ajuster au cerceau',
+  fitHoopBlurb:
+    'Donne au design la plus grande taille qui tient dans le cerceau avec la marge ci-dessous, puis le centre. La densité est conservée (les points sont recréés à la nouvelle taille).',
+  fitHoopTitle: 'Ajuster au cerceau',
+  shadowApply: "Ajouter l'ombre",
+  shadowBlurb:
+    "Duplique la sélection, la décale, change sa couleur et la coud avant l'original, en dessous. Particulièrement réussi sur du lettrage.",
+  shadowTitle: 'Ombre portée',
+}
+
+export const uiToolPanel = {
+  bastingDeliberatelyLong:
+    'Les points de bâti sont longs exprès, pour se retirer facilement. 4 mm est courant ; 5 mm est le maximum de ce moteur.',
+  cancel: 'Annuler',
+  circularWreath: 'Circulaire (couronne)',
+  columns: 'Colonnes',
+  commercialRunningStitch: 'Un point droit du commerce mesure de 2,0 à 2,5 mm.',
+  copiesIncludingOriginal: 'Copies (original compris)',
+  newCopies_one: '{{count}} nouvelle copie de la sélection.',
+  newCopies_other: '{{count}} nouvelles copies de la sélection.',
+  newShapes_one: '{{count}} nouvelle forme.',
+  newShapes_other: '{{count}} nouvelles formes.',
+  distanceBetweenLeftEdges:
+    "Distance entre les bords gauches de deux copies voisines, et non l'espace entre elles.",
+  distanceBetweenTopEdges:
+    "Distance entre les bords SUPÉRIEURS de deux copies voisines, et non l'espace entre elles.",
+  distanceFromDesignEdge: "Distance entre le bord du design et l'anneau le plus proche.",
+  firstRingAt: 'Premier anneau à',
+  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}} %) dans un cerceau de {{width}}×{{height}} mm.',
+  full360SpacesCopiesEvenly:
+    'À 360°, les copies sont réparties également sur tout le tour ; avec un angle plus petit, elles forment un arc, la première et la dernière aux extrémités.',
+  gridStepRepeat: 'Grille (lignes et colonnes)',
+  horizontalSpacing: 'Espacement horizontal',
+  keepCopiesUprightDoNot: "Garder les copies droites (elles ne tournent pas avec l'anneau)",
+  marginAroundDesign: 'Marge autour du design',
+  marginInsideHoop: 'Marge dans le cerceau',
+  nothingFitDesignEmptyMargin: 'Rien à ajuster. Le design est vide, ou cette marge ne laisse pas de place.',
+  offsetDown: 'Décalage vers le bas',
+  offsetRight: 'Décalage vers la droite',
+  ringSpacing: 'Écart entre les anneaux',
+  rings: 'Anneaux',
+  rotateAround: 'Tourner autour de',
+  rows: 'Lignes',
+  selectObjectSRepeatFirst: "Sélectionnez d'abord ce qui doit être répété.",
+  selectObjectsShadowFirst: "Sélectionnez d'abord ce qui doit recevoir une ombre.",
+  selectionCentre: 'Centre de la sélection',
+  shadowColour: "Couleur de l'ombre",
+  shadowCopySThreadColour:
+    "La couleur de fil de l'ombre. Comme toute autre couleur, elle est prise dans le tableau de fils du design.",
+  stitchLength: 'Longueur de point',
+  totalAngle: 'Angle total',
+  verticalSpacing: 'Espacement vertical',
+  working: 'En cours…',
+  wreathNeedsCentreOutsideMotif:
+    "Une couronne a besoin d'un centre en dehors du motif (en général celui du cerceau). Autour du centre de la sélection, les copies tournent sur place et forment une rosace.",
+  hoopCentre: 'Centre du cerceau ({{x}}, {{y}} mm)',
+}
+
+export const smartToolCopy = {
+  appliqueApply: "Créer l'appliqué",
+  appliqueBlurb:
+    'Transforme tout le design en appliqué : retire le remplissage du fond, groupe le design, puis ajoute le long de son contour la ligne de coupe, la fixation et une bordure en satin ou en zigzag (cousues dans cet ordre, après le design).',
+  appliqueTitle: 'Créer un appliqué',
+  borderApply: 'Ajouter la bordure',
+  borderBlurb:
+    "Groupe le design et ajoute une bordure en satin ou en zigzag qui suit son contour. À la distance 0, la bande est centrée sur le bord du design ; autour d'un lettrage, elle commence à la moitié de sa largeur, pour rester à l'extérieur des lettres.",
+  borderTitle: 'Ajouter une bordure',
+  cutlineApply: 'Ajouter la ligne de coupe',
+  cutlineBlurb:
+    "Groupe le design et ajoute le long de son contour une ligne de coupe en point droit. Elle montre où poser et où couper le tissu de l'appliqué.",
+  cutlineTitle: 'Ajouter une ligne de coupe',
+  tackdownApply: 'Ajouter la fixation',
+  tackdownBlurb:
+    "Groupe le design et ajoute le long de son contour un zigzag de fixation lâche. Sa largeur est calculée pour qu'il disparaisse sous une future bordure en satin ou en zigzag à la même distance.",
+  tackdownTitle: 'Ajouter une fixation',
+}
+
+export const smartTracePanel = {
+  distance: 'Distance du design',
+  borderType: 'Type de bordure',
+  borderWidth: 'Largeur de bordure',
+  tackdownWidth: 'Largeur de fixation',
+  cutLineRunningStitchUnder: 'Ligne de coupe (point droit sous la bordure)',
+  mergeSeparatePartsIntoOne: 'Réunir les parties séparées en un seul contour (franchit tous les vides)',
+  removeBackgroundFillBodyNot: 'Retirer le remplissage du fond (remplissage → « Non cousu »)',
+  removeBackgroundFillNoneDetected: 'Retirer le remplissage du fond. Aucun trouvé',
+  satin: 'Satin',
+  smoothing: 'Lissage',
+  tackDownLooseZigzagToFixed: 'Fixation (zigzag lâche, {{toFixed}} mm plus étroit que la bordure)',
+  tracing: 'Tracé en cours…',
+  zigzag: 'Zigzag',
+}
+
+export const overlapToolPanel = {
+  overlapTitle: 'Supprimer les superpositions',
+  overlapBlurb:
+    "Là où un objet en couvre un autre cousu avant lui, les points cachés ne font que raidir le tissu. La suppression automatique les omet jusqu'à ce que vous écartiez les objets ; « Supprimer maintenant » coupe la zone définitivement.",
+  mergeTitle: 'Fusionner les formes',
+  mergeBlurb:
+    "Fait une seule forme de celles qui se chevauchent. Elle prend la couleur, le point et la place dans l'ordre de couture de celle qui est cousue en premier.",
+  autoRemoveOverlapClipLower: "Suppression automatique : ce qui est caché n'est pas cousu",
+  partlyCovered_one: "{{count}} objet sélectionné est couvert en partie : la zone couverte n'est pas cousue.",
+  partlyCovered_other:
+    "{{count}} objets sélectionnés sont couverts en partie : la zone couverte n'est pas cousue.",
+  selectLowerObjectSomethingElse:
+    'Sélectionnez un objet en partie caché sous un autre pour le couper définitivement.',
+  autoRemoveOverlapOffEvery:
+    'La suppression automatique est désactivée : chaque objet est cousu en entier, même sous les autres.',
+  selectLowerObjectLaterSewn: 'Sélectionnez un objet en partie couvert par un autre, cousu après lui',
+  cutCoveredAreaOutSelected: 'Couper définitivement la zone couverte des objets sélectionnés',
+  removing: 'Suppression…',
+  removeOverlapNow: 'Supprimer maintenant',
+  removeOverlapNowCount: 'Supprimer maintenant ({{count}})',
+  autoMergeSameColourOverlapping:
+    "Fusion automatique : une nouvelle forme rejoint celle de la même couleur qu'elle chevauche",
+  selectTwoMoreOverlappingRegion: 'Sélectionnez au moins deux formes qui se chevauchent',
+  merging: 'Fusion en cours…',
+  mergeSelectedNow: 'Fusionner la sélection',
+  mergeSelectedNowCount: 'Fusionner la sélection ({{count}})',
+}
+
+export const overlapBake = {
+  nothingSubstantialCoveredNoOverlap:
+    "Rien de couvert ne vaut la peine d'être coupé : il n'y a donc aucune superposition à supprimer.",
+}
+
+export const puffToolPanel = {
+  '3dPuff': 'Puff 3D',
+  blurb:
+    "Un satin dense sur une couche de mousse ressort du tissu. L'aiguille découpe la mousse le long de chaque bord, et le reste s'arrache.",
+  setUp_one: '{{count}} objet préparé pour le puff 3D.',
+  setUp_other: '{{count}} objets préparés pour le puff 3D.',
+  selectSatinsPuffSatinColumns: 'Sélectionnez les satins à gonfler : colonnes, formes ou lettrage en satin.',
+  selected: 'Sélection : {{count}} ({{states}}).',
+  canPuff_one: '{{count}} peut se gonfler',
+  canPuff_other: '{{count}} peuvent se gonfler',
+  isSetUp_one: '{{count}} est déjà préparé',
+  isSetUp_other: '{{count}} sont déjà préparés',
+  cannotPuff_one: '{{count}} ne peut pas',
+  cannotPuff_other: '{{count}} ne peuvent pas',
+  selectSatinNotPuffYet: "Sélectionnez un satin qui n'est pas encore en puff",
+  setSelectedSatinsUp3D: 'Préparer les satins sélectionnés à être cousus sur de la mousse',
+  setUpPuff: 'Préparer le puff',
+  setUpPuffCount: 'Préparer le puff ({{count}})',
+  selectPuffObject: 'Sélectionnez un objet en puff',
+  backOrdinarySatinSewnExactly: 'Revenir à un satin ordinaire, cousu exactement comme avant',
+  removePuff: 'Retirer le puff',
+  removePuffCount: 'Retirer le puff ({{count}})',
+  selectEveryPuffObjectDesign: 'Sélectionner tous les objets en puff du design',
+  selectPuffLength: 'Sélectionner les puffs ({{length}})',
+  foam: 'Mousse',
+  mmMmThick: '{{mm}} mm d’épaisseur',
+  foamSColourProductionSheet:
+    'La couleur de la mousse, pour la fiche de production. Choisissez la plus proche du fil',
+  capColumnEnds: 'Fermer les extrémités des colonnes',
+  shortSatinAcrossEachOpen:
+    "Un satin court en travers de chaque extrémité ouverte, pour que la mousse ne s'y voie pas",
+  stopLayFoam: 'Arrêt pour poser la mousse',
+  machineStopsBeforeFirstPuff:
+    "La machine s'arrête avant le premier objet en puff, pour que vous puissiez poser la mousse",
+  perforationRun: 'Point de perforation',
+  runningStitchRoundOutlineSewn:
+    "Un point droit le long du contour, cousu en premier : la mousse s'y arrache proprement",
+  flatAfterFoam_one: '{{count}} objet plat est cousu une fois la mousse posée, à travers elle.',
+  flatAfterFoam_other: '{{count}} objets plats sont cousus une fois la mousse posée, à travers elle.',
+  moveEveryPuffObjectEnd: "Déplacer tous les objets en puff à la fin de l'ordre de couture",
+  selectTheseObjects: 'Sélectionner ces objets',
+  vV2More: '{{v}} + {{v2}} autres',
+  sewPuffLast: 'Coudre le puff en dernier',
+}
+
+export const puffStitchNote = {
+  sewn: 'Puff 3D : cousu avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
+  someSewn:
+    'Puff 3D ({{count}} sur {{selected}} sélectionnés) : cousu avec {{values}}, sur une sous-couche au centre, sans diviser aucun point.',
+  density: '{{density}} points/mm',
+  pull: '{{pull}} mm de compensation de traction',
+  densityAndPull: '{{density}} points/mm et {{pull}} mm de compensation de traction',
+  ownValues: 'ces valeurs',
+}
+
+export const resizeDialog = {
+  resizeObject: "Redimensionner l'objet",
+  resizeLengthObjects: 'Redimensionner {{length}} objets',
+  resizeDesign: 'Redimensionner le design',
+  nothingResizeSelectionEmpty: 'Rien à redimensionner : la sélection est vide.',
+  nothingResizeDesignEmpty: 'Rien à redimensionner : le design est vide.',
+  aspectRatioLocked: 'Proportions verrouillées.',
+  newScaleRoundRound2: 'Nouvelle échelle : {{round}} % × {{round2}} %.',
+  newScaleRound: 'Nouvelle échelle : {{round}} %.',
+  apply: 'Appliquer',
+  currentSize: 'Taille actuelle : <0>{{size}}</0>',
+  densityPreserved: 'La densité est conservée (les points sont recréés à la nouvelle taille).',
+}
+
+export const ribbonValuePanel = {
+  scaleResize: 'Échelle et taille',
+  apply: 'Appliquer',
+  // now et scaled : la taille avant et après
+  selectionSize_one:
+    'La sélection ({{count}} objet) mesure {{now}} ; à {{percent}} %, elle mesurera {{scaled}}.',
+  selectionSize_other:
+    'La sélection ({{count}} objets) mesure {{now}} ; à {{percent}} %, elle mesurera {{scaled}}.',
+  designSize: 'Le design mesure {{now}} ; à {{percent}} %, il mesurera {{scaled}}.',
+  nothingScaleDesignEmpty: "Rien à mettre à l'échelle : le design est vide.",
+  scaleBlurb:
+    "Change la taille des formes ; les réglages de couture restent les mêmes, si bien que les points sont recréés avec la même densité. Exception : les points importés sont étirés tels quels, et la barre d'outils vous avertit au-delà de ±10 %.",
+  scaleTo: 'Échelle',
+  resizeExactly: {
+    mm: 'Donner une taille exacte en millimètres…',
+    cm: 'Donner une taille exacte en centimètres…',
+    in: 'Donner une taille exacte en pouces…',
+  },
+}

@@ -1,0 +1,101 @@
+export const sewTypeSelector = {
+  howObjectStitchedChangingRegenerates:
+    'Comment cet objet est cousu. En changer recrée ses points (peut être annulé).',
+  mixedIncludesSatinColumn: 'Mixte, avec une colonne de satin',
+  mixedRegionLine: 'Mixte, zone + ligne',
+  objects_one: '{{count}} objet',
+  objects_other: '{{count}} objets',
+  stitchType: 'Type de point',
+  theseObjectsHaveDifferentStitch:
+    "Ces objets ont des types de point différents. Celui que vous choisissez s'applique à tous.",
+}
+
+export const borderSewTypeSelector = {
+  borderType: 'Bordure',
+  howBorderObjectStitchedNot:
+    "Comment la bordure de cet objet est cousue. « Non cousu » garde vos réglages et n'ajoute pas de bordure",
+}
+
+export const sewGroups = {
+  basic: 'De base',
+  contour: 'Suivant la forme',
+  fancy: 'Décoratifs',
+  open: 'Ajourés',
+  textured: 'Texturés',
+}
+
+export const sewTypes = {
+  basketWeave: 'Vannerie',
+  blanket: 'Point de languette',
+  braid: 'Tresse',
+  brickwork: 'Briques',
+  candlewicking: 'Point noué',
+  chain: 'Chaînette',
+  chainFill: 'Remplissage chaînette',
+  chevron: 'Chevron',
+  concentricCircle: 'Concentrique',
+  corduroy: 'Velours côtelé',
+  crossStitch: 'Point de croix',
+  cutting: 'Ligne de coupe',
+  eStitch: 'Point en E',
+  eStitchFill: 'Remplissage en E',
+  evStitch: 'Point en E/V',
+  fill: 'Remplissage',
+  fishScale: 'Écailles',
+  gradientFill: 'Remplissage dégradé',
+  herringbone: 'Chevrons',
+  honeycomb: "Nid d'abeille",
+  ladder: 'Échelle',
+  longShort: 'Passé empiétant',
+  motifFill: 'Remplissage de motifs',
+  motifLine: 'Motif',
+  netFill: 'Filet',
+  notSewn: 'Non cousu',
+  pearl: 'Perles',
+  pebble: 'Galets',
+  piping: 'Passepoil',
+  programmableFill: 'Remplissage prog.',
+  radial: 'Rayonnant',
+  ropelock: 'Cordon',
+  running: 'Point droit',
+  satin: 'Satin',
+  scallop: 'Festons',
+  simOverlock: 'Faux surjet',
+  spiral: 'Spirale',
+  steil: 'Steil',
+  stem: 'Point de tige',
+  stemFill: 'Remplissage tige',
+  stippling: 'Vermicelles',
+  triple: 'Point triple',
+  waveFill: 'Vagues',
+  zigzag: 'Zigzag',
+  zigzagNet: 'Filet en zigzag',
+}
+
+export const underSew = {
+  center: 'Centre',
+  edges: 'Bords',
+  grid: 'Grille',
+  zigzag: 'Zigzag',
+}
+
+export const fillPatterns = {
+  standard: 'Standard',
+  brick: 'Brique',
+  diamond: 'Losange',
+  houndstooth: 'Pied-de-poule',
+}
+
+export const motifPatterns = {
+  cross: 'Croix',
+  diamond: 'Losange',
+  star: 'Étoile',
+  arrow: 'Flèche',
+}
+
+export const fancyBorderLock = {
+  ropelock: 'Un second passage autour de chaque brin, pour que le cordon ressorte',
+  innerLockdownRun: 'Un point droit le long du bord intérieur, qui maintient la bordure',
+  innerRail: 'Un rail de points droits le long du bord intérieur',
+  bothRails: 'Un rail de points droits le long des deux bords',
+}

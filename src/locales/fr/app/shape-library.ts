@@ -1,0 +1,46 @@
+export const shapeLibraryButton = {
+  design: 'Éléments',
+  designElementsBrowseSearchLIBRARY:
+    'Éléments de design. Parcourez la bibliothèque de {{LIBRARY_SHAPE_COUNT}} formes et cherchez-y.',
+  designElementsPickOneLIBRARY:
+    "Éléments de design. Choisissez l'une des {{LIBRARY_SHAPE_COUNT}} formes, puis faites glisser sur le canevas pour la placer.",
+  elements: 'de design',
+}
+
+export const shapeLibraryPopover = {
+  cannotBeDrawn: "« {{label}} » n'a pas pu être dessiné : il n'y a donc rien à placer.",
+  closeDesignElementsLibraryEsc: 'Fermer la bibliothèque des éléments de design (Esc)',
+  collapseAllGroups: 'Replier tous les groupes',
+  collapseEveryGroupSection: 'Replier tous les groupes et toutes les sections',
+  designElements: 'Éléments de design',
+  dockBackUnderButton: 'Remettre sous le bouton',
+  dockTrayBackUnderRibbon: "Remettre le panneau sous le bouton de la barre d'outils",
+  dragMoveTray: 'Faites glisser pour déplacer le panneau',
+  expandAllGroups: 'Déplier tous les groupes',
+  expandEveryGroupSection: 'Déplier tous les groupes et toutes les sections',
+  filterDesignElements: 'Filtrer les éléments de design',
+  elements: '{{count, number}} éléments',
+  hitsLIBRARYSHAPECOUNTMatch: '{{hits}} sur {{LIBRARY_SHAPE_COUNT}} correspondent à « {{shapeFilter}} »',
+  noMatch: 'Aucun élément de design ne correspond à « {{shapeFilter}} ».',
+  pickElementThenDragCanvas:
+    'Choisissez un élément, puis faites glisser sur le canevas pour lui donner sa taille et sa place · Maj = déformer librement · Esc = annuler',
+  popLibraryOutIntoFloating: 'Détacher la bibliothèque en panneau flottant',
+  popOutFloatingTrayStays:
+    'Détacher : un panneau flottant qui reste ouvert pendant que vous placez chaque élément',
+  search: 'Rechercher…',
+  showAll: 'Afficher les {{count}}',
+  trayStaysOpenBetweenPicks:
+    "Le panneau reste ouvert d'un choix à l'autre. Placez chaque élément · faites glisser l'en-tête pour le déplacer · Esc le ferme",
+}
+
+export const basicShapesFlyout = {
+  basicShapes: 'Formes de base',
+  openDesignElements: "Ouvrir les éléments de design pour d'autres formes",
+  pickOneThenDragCanvas: 'Choisissez-en une, puis faites glisser sur le canevas',
+  shiftPlainClick: 'Maj = déformer librement · simple clic = plus petite taille nette',
+}
+
+export const libraryShapeTip = {
+  labelSewsAsRunningStitch: '{{label}}. Cousu en point droit',
+  baseSmallestCleanSizeToFixed: '{{base}}. Plus petite taille nette : {{toFixed}} mm',
+}

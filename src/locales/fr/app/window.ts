@@ -1,0 +1,217 @@
+export const app = {
+  learningGuides: "Guides d'apprentissage",
+  openTitleGuideYourBrowser: 'Ouvrir le guide « {{title}} » dans votre navigateur ?',
+  openLearningGuidesYourBrowser: "Ouvrir les guides d'apprentissage dans votre navigateur ?",
+  pageOpensQuendlestudioComApp:
+    "La page s'ouvre sur le site web de Quendle Studio. L'application reste ouverte.",
+  openGuide: 'Ouvrir le guide',
+  stayHere: 'Rester ici',
+  noFontCouldFoundSew:
+    "Aucune police n'a été trouvée pour coudre ce mot. Choisissez-en une dans le panneau « Texte ».",
+  wordCouldNotSewnV: "Le mot n'a pas pu être cousu : {{v}}",
+  placedToFixedMmSmallestClean:
+    'Placé à {{toFixed}} mm. Sa plus petite taille nette est de {{v}} mm : le résultat risque de ne pas être propre.',
+  placedToFixedMm: 'Placé à {{toFixed}} mm, sa plus petite taille nette.',
+  shapeStyleOnLine:
+    "Le style d'une forme ne peut pas être copié sur une ligne : leurs types de point sont différents.",
+  lineStyleOnShape:
+    "Le style d'une ligne ne peut pas être copié sur une forme : leurs types de point sont différents.",
+  pickedSourceObjectGonePick: "L'objet dont vous avez pris le style n'existe plus. Choisissez-en un autre.",
+  paintStyle: 'Copier le style',
+  hoopCouldNotSet: "Le cerceau n'a pas pu être changé. Réessayez.",
+  monogramCouldNotPutInto: "Le monogramme n'a pas pu être ajouté au design. Réessayez.",
+  noFontCouldFoundLettering:
+    "Aucune police n'a été trouvée pour ce lettrage. Choisissez-en une dans le panneau « Texte ».",
+  letteringCouldNotFollowLine: "Le lettrage n'a pas pu suivre la ligne : {{v}}",
+  solid: 'Solide',
+  solidPreviewColourRegionsAs: 'Solide : les aplats de couleur tels que dessinés',
+  stitch: 'Point',
+  stitchPreviewEveryStitchUnderlay: 'Point : chaque point, sous-couche comprise',
+  realistic: 'Réaliste',
+  realisticPreviewThreadRenderingFabric: 'Réaliste : le fil sur le tissu',
+  capturingLabelView: 'Capture de la vue « {{label}} »…',
+  stitchGenerationTimedOutTry:
+    'Les points ont pris trop de temps. Attendez que le design ait ses points, puis réessayez.',
+  buildingPDF: 'Création du PDF…',
+  untitledDesign: 'Design sans titre',
+  widthHeightMm: '{{width}} × {{height}} mm',
+  saving: 'Enregistrement…',
+  pdfExportFailed: "Le PDF n'a pas pu être écrit. Choisissez un autre dossier et réessayez.",
+  canvasNotReady: "Le canevas n'est pas encore prêt. Réessayez dans un instant.",
+  stitchGenerationTimedOut:
+    "Les points ont pris trop de temps et aucune image n'a été prise. Attendez que le design ait ses points, puis réessayez.",
+  canvasCaptureFailed: "L'image du canevas n'a pas pu être prise. Réessayez.",
+  pngWriteFailed: "L'image PNG n'a pas pu être écrite. Choisissez un autre dossier et réessayez.",
+  closeOthers: 'Fermer les autres',
+  closeAll: 'Tout fermer',
+  rename: 'Renommer',
+  duplicateNewTab: 'Dupliquer dans un nouvel onglet',
+  mergeDesignsIntoOne: 'Fusionner les designs…',
+  blankDesign: 'Design vierge',
+  layoutCouldNotPutInto: "La disposition des cerceaux n'a pas pu être appliquée au design. Réessayez.",
+  // v : « 4 positions au cerceau de 130 × 180 mm »
+  sewnVFrameNowArea: "Cousu en {{v}}. Le cerceau est maintenant la surface qu'elles couvrent.",
+  laidOutVDigitizeInto: 'Réparti en {{v}}. Dessinez-y le design.',
+  layoutCouldNotTakenOff: "La disposition des cerceaux n'a pas pu être retirée. Réessayez.",
+  sewnOneHoopAgainFrame: "De nouveau cousu dans un seul cerceau, celui d'avant.",
+  editStitchesFailed: "Les points n'ont pas pu être ouverts pour être modifiés.",
+  rebuildDesignFailed: "Le design n'a pas pu être reconstruit à partir de ce fichier.",
+  notDone: 'Non effectué',
+  canvas: 'Canevas',
+  lettering: 'Lettrage',
+  placement: 'Placement',
+  resizedSmall: 'Très petite taille',
+  vCouldNotRunError: "{{v}} n'a pas pu s'exécuter : {{error}}",
+  theImportScreen: "l'écran d'importation",
+  exportDesignScreen: "l'écran « Exporter le design »",
+  exportAsSetScreen: "l'écran « Exporter en tant que jeu »",
+  designInfoPDFScreen: "l'écran du PDF des informations de design",
+  rebuildDesignSCheck: 'le contrôle du design reconstruit',
+  embroideryFileSQuestion: 'la question sur le fichier de broderie',
+  theUngroupQuestion: 'la question sur le dégroupage',
+  multiHoopScreen: "l'écran Multi-Hoop",
+  theMonogramScreen: "l'écran du monogramme",
+  photoStitchScreen: "l'écran de la broderie photo",
+}
+
+export const loadedLater = {
+  loading: 'Chargement…',
+  couldNotLoad: "Cet élément n'a pas pu être chargé",
+  designsAreSafe:
+    'Vos designs sont en sécurité. Réessayez ; si cela ne suffit pas, rechargez la fenêtre pour continuer à y travailler.',
+  tryAgain: 'Réessayer',
+  reloadWindow: 'Recharger la fenêtre',
+}
+
+export const engineNotice = {
+  stopped: "Le moteur de points s'est arrêté.",
+  designsSafe:
+    "Vos designs sont en sécurité, mais aucun nouveau point n'est créé tant qu'il ne fonctionne pas.",
+  restart: 'Redémarrer le moteur',
+  restarting: 'Redémarrage…',
+}
+
+export const unwrittenNotice = {
+  recoveryCopies: "Le travail non enregistré n'est pas protégé.",
+  recoveryCopiesReason:
+    '{{reason}} Aucune copie de récupération ne peut être écrite : enregistrez vous-même vos designs.',
+  settings: 'Vos paramètres ne peuvent pas être conservés.',
+  settingsReason: "{{reason}} Ils sont valables jusqu'à ce que vous fermiez l'application.",
+}
+
+export const newProjectModal = {
+  newDesign: 'Nouveau design',
+  startNewDesignNewTab: 'Commencez un nouveau design dans un nouvel onglet.',
+}
+
+export const newProjectGroups = {
+  createHeading: 'Créer',
+  blankLabel: 'Design vierge',
+  blankBlurb: 'Un cerceau vide pour dessiner, écrire et placer des formes.',
+  monogramLabel: 'Monogramme',
+  monogramBlurb: 'Des initiales ou un prénom dans un modèle prêt à l’emploi.',
+  fromFileHeading: "À partir d'un fichier",
+  imageLabel: 'Numériser une image',
+  imageBlurb: "Les couleurs d'une image deviennent des objets à coudre.",
+  photoStitchLabel: 'Broderie photo',
+  photoStitchBlurb: 'Une photo cousue en rangées de fils mélangés.',
+  traceLabel: 'Image directe sur le canevas',
+  traceBlurb: 'Posez une image sur le canevas et dessinez dessus à la main.',
+  svgLabel: 'Illustration SVG',
+  svgBlurb: "Les zones d'un dessin vectoriel deviennent des objets à coudre.",
+  stitchFileLabel: 'Fichier de points',
+  stitchFileBlurb: 'Voyez, modifiez ou reconstruisez un fichier fait pour une machine.',
+  templateLabel: 'Modèle',
+  templateBlurb: "Partez d'un design que vous avez gardé pour le réutiliser.",
+}
+
+export const importChooserModal = {
+  import: 'Importer',
+  addCurrentDesign: 'Ajoutez au design actuel.',
+}
+
+export const importChoices = {
+  imageDirectLabel: 'Image directe sur le canevas',
+  imageDirectBlurb: 'Posez une image sur le canevas et dessinez dessus à la main.',
+  photoStitchLabel: 'Broderie photo',
+  photoStitchBlurb: 'Une photo cousue en rangées de fils mélangés.',
+  svgLabel: 'Illustration SVG',
+  svgBlurb: "Les zones d'un dessin vectoriel deviennent des objets à coudre.",
+  stitchFileLabel: 'Fichier de points',
+  stitchFileBlurb: 'Voyez, modifiez ou reconstruisez un fichier fait pour une machine.',
+  templateLabel: 'Modèle',
+  templateBlurb: "Ajoutez les objets d'un design que vous avez gardé pour le réutiliser.",
+  monogramLabel: 'Monogramme',
+  monogramBlurb: 'Des initiales ou un prénom dans un modèle prêt à l’emploi.',
+}
+
+export const stitchFileChoiceModal = {
+  stitches_one: '{{count, number}} point',
+  stitches_other: '{{count, number}} points',
+  colours_one: '{{count}} couleur',
+  colours_other: '{{count}} couleurs',
+  size: '{{width}}×{{height}} mm',
+  escIsView: 'Esc ou un clic à côté revient à choisir « Voir le design ».',
+  bringAsEditableStitchObjects: "L'importer sous forme d'objets de points modifiables.",
+  editStitches: 'Modifier les points',
+  everyStitchKeptExactlyAs:
+    "Chaque point est gardé tel qu'il a été importé : un design non modifié s'exporte donc point pour point. Idéal pour changer les couleurs ou l'ordre, supprimer des objets et redimensionner légèrement (environ ±10 %).",
+  lookPlayStitchesBack: 'Le regarder et voir les points se coudre.',
+  nothingAddedYourDocumentYou:
+    "Rien n'est ajouté à votre document. Vous pourrez encore choisir l'une des deux autres options ensuite, dans la barre en bas du canevas.",
+  rebuildDesign: 'Reconstruire le design',
+  reconstructAsNativeShapesReal: 'Le recréer avec de vraies formes et leurs réglages de couture.',
+  renditionNotCopyYouGet:
+    "Une interprétation, pas une copie. Vous la comparez à l'original avant de l'accepter. Idéal pour les grands changements de taille et pour tout modifier : les points sont recréés à toutes les tailles, avec la bonne densité.",
+  truncated: 'incomplet',
+  viewDesign: 'Voir le design',
+  whatWouldYouLikeDo: 'Que voulez-vous faire de ce design ?',
+  whatWouldYouLikeDo2: 'Que voulez-vous en faire ?',
+}
+
+export const stitchFileBar = {
+  viewing: 'Affichage de {{fileName}}',
+}
+
+export const toolPanel = {
+  fillType: 'Type de point',
+  noSelection: 'Aucune sélection',
+  noSelection2: 'aucune sélection',
+  properties: 'Propriétés',
+  shapeAttributes: 'Attributs de la forme',
+  transform: 'Transformer',
+  nSelected: '{{n}} sélectionnés',
+  nObjects: '{{n}} objets',
+}
+
+export const toolPanelFileRow = {
+  designNotes: 'Notes de design',
+  designNotesSavedQndl: 'Notes de design (enregistrées dans le .qndl)',
+  exportAsOneEmbroideryFile: 'Exporter sous… : un fichier de broderie (Ctrl+E)',
+  exportDesignInfoPDFPrintable:
+    'Exporter les informations de design au format PDF : une fiche technique à imprimer',
+  exportDesignQndlSeveralFormats: 'Exporter le design… : .qndl + plusieurs formats à la fois',
+  exportPNGCanvasScreenshot: 'Exporter en PNG : une capture du canevas',
+  saveAsCtrlShiftS: 'Enregistrer sous… (Ctrl+Maj+S)',
+  saveCtrlS: 'Enregistrer (Ctrl+S)',
+  // v : le thème clair ou sombre
+  switchVAllThemesApp:
+    "Passer à « {{v}} » (tous les thèmes : « Paramètres de l'application » › « Apparence »)",
+}
+
+export const toolPanelLibraryRow = {
+  convert: 'Convertir',
+  import: 'Importer',
+  library: 'Bibliothèque',
+}
+
+export const statusBar = {
+  scrollZoomSpaceDragMiddle: 'Molette : zoom · Espace + glisser, bouton central ou flèches : panoramique',
+  twoFingerScrollPanPinch:
+    'Deux doigts : panoramique · pincer : zoom · Espace + glisser ou flèches : panoramique aussi',
+}
+
+export const formatBytes = {
+  vKB: '{{v}} Ko',
+  vMB: '{{v}} Mo',
+}

@@ -1,0 +1,7 @@
+export const autoTune = {
+  nothingToStitch: "Rien à broder : toutes les couleurs sont ignorées ou aucun tracé n'a été trouvé.",
+  noUsableShapes: 'Aucune forme utilisable après la numérisation.',
+  nothingToPlace: 'Cette variante ne contient rien à placer.',
+  noLongerThere: "Ce résultat n'est plus disponible.",
+  alreadyRunning: "Des versions sont déjà en cours de création. Attendez qu'elles soient prêtes.",
+}

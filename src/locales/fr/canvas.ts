@@ -1,0 +1,22 @@
+export const canvas = {
+  guideMoveTip:
+    "Faites glisser l'image pour la déplacer. Esc ou « Terminer » (Taille & position) met fin au déplacement.",
+  typeHere: 'Écrivez ici…',
+  zoomOut: "Réduire l'échelle (Ctrl+-)",
+  zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+0 ajuste · Ctrl+± agrandit ou réduit',
+  zoomIn: 'Agrandir (Ctrl+=)',
+  centre: 'Centrer le cerceau à l’écran (le zoom reste le même)',
+  padMove: {
+    up: 'Déplacer la sélection vers le haut. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',
+    left: 'Déplacer la sélection vers la gauche. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',
+    right:
+      'Déplacer la sélection vers la droite. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',
+    down: 'Déplacer la sélection vers le bas. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',
+  },
+  padPan: {
+    up: 'Panoramique vers le haut. Maintenez pour continuer, de plus en plus vite',
+    left: 'Panoramique vers la gauche. Maintenez pour continuer, de plus en plus vite',
+    right: 'Panoramique vers la droite. Maintenez pour continuer, de plus en plus vite',
+    down: 'Panoramique vers le bas. Maintenez pour continuer, de plus en plus vite',
+  },
+}

@@ -1,0 +1,34 @@
+export const designTabs = {
+  listLabel: 'Designs ouverts',
+  renameLabel: 'Nom du design',
+  notSaved: 'Pas encore enregistré dans un fichier',
+  tabTip: '{{title}}\n{{file}}\nDouble-cliquez pour renommer',
+  tabTipDirty: '{{title}}\n(modifications non enregistrées)\n{{file}}\nDouble-cliquez pour renommer',
+  close: 'Fermer {{title}}',
+  closeBtn: 'Fermer',
+  closeShortcut: 'Fermer (Ctrl+W)',
+  new: 'Nouveau design',
+  newShortcut: 'Nouveau design (Ctrl+N)',
+  merge: {
+    title: 'Fusionner les designs',
+    subtitle:
+      'Regroupez les objets d’autres designs ouverts en un seul design. Ils conservent leur position par rapport au centre du cerceau ; le lettrage reste un lettrage modifiable.',
+    bringIn: 'Ajouter',
+    noneOpen: "Aucun autre design n'est ouvert.",
+    unsaved: 'non enregistré',
+    into: 'Dans',
+    thisDesign: 'Ce design : {{title}}',
+    thisDesignHint: "Une seule action d'annulation. Les motifs importés restent ouverts, sans modification.",
+    newTab: 'Un nouvel onglet de design',
+    newTabHint:
+      'Une copie de {{title}} avec ces éléments ajoutés. Tous les designs ouverts restent inchangés.',
+    newTabHintNoTitle:
+      'Une copie de ce design avec ces éléments ajoutés. Tous les designs ouverts restent inchangés.',
+    failed: "Les designs n'ont pas pu être fusionnés. Réessayez.",
+    cancel: 'Annuler',
+    merging: 'Fusion en cours…',
+    go: 'Fusionner',
+    mergeN_one: 'Fusionner {{count}} design',
+    mergeN_other: 'Fusionner {{count}} designs',
+  },
+}

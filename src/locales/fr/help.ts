@@ -1,0 +1,7 @@
+export const help = {
+  guideTitle: "Guide : {{title}} (s'ouvre dans votre navigateur)",
+  guidesTitle: "Guides d'apprentissage (s'ouvrent dans votre navigateur)",
+  guideShort: 'Guide ↗',
+  guideLink: 'Guide : {{title}} ↗',
+  guidesLink: 'Guides ↗',
+}

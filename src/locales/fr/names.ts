@@ -1,0 +1,42 @@
+// Comment l'application appelle ce qu'elle crée.
+
+export const names = {
+  untitled: 'Sans titre',
+  untitledNumber: 'Sans titre {{number}}',
+  untitledFrom: 'Sans titre (de {{file}})',
+  copyOf: 'Copie de {{name}}',
+  mergedDesign: 'Design fusionné',
+  recovered: '{{name}} (récupéré)',
+  importedChart: 'Tableau importé',
+
+  fillStitches: 'Remplissage {{number}} ({{count, number}} pts)',
+  satinStitches: 'Satin {{number}} ({{count, number}} pts)',
+  runningStitches: 'Point droit {{number}} ({{count, number}} pts)',
+  rebuilt: '{{kind}} {{number}} ({{confidence}})',
+  fill: 'Remplissage',
+  satin: 'Satin',
+  running: 'Point droit',
+  low: 'incertain',
+  medium: 'probable',
+  high: 'sûr',
+
+  object: 'Objet',
+  border: 'Bordure',
+  inRow: '{{kind}} (ligne {{row}})',
+  quoted: '« {{name}} »',
+  letterOf: 'le « {{letter}} » de « {{word}} »',
+  someLetterOf: 'une lettre de « {{word}} »',
+  text: '(texte)',
+
+  monogramFrame: 'Cadre du monogramme',
+  monogramApplique: 'Appliqué du monogramme',
+  monogramInnerRing: 'Anneau intérieur du monogramme',
+  monogramBar: 'Barre du monogramme',
+  monogramBanner: 'Ruban du monogramme',
+  monogramPlate: 'Plaque du monogramme',
+  monogramDiamond: 'Losange du monogramme',
+  boldLetter: 'Lettre {{char}}',
+  appliqueLetter: 'Appliqué {{char}}',
+  laurelStem: 'Tige de laurier',
+  laurelLeaf: 'Feuille de laurier',
+}

@@ -1,0 +1,80 @@
+export const onboarding = {
+  setup: {
+    stepLabel: 'Configuration · Étape {{step}} de {{total}}',
+    skip: 'Ignorer la configuration',
+    back: 'Retour',
+    finish: 'Terminer',
+    continue: 'Continuer',
+    units: {
+      title: 'Comment préférez-vous mesurer ?',
+      text: "Les tailles, les règles et les cerceaux s'affichent dans cette unité. Vos designs sont les mêmes, quel que soit votre choix.",
+      ariaLabel: 'Unités',
+      example: 'Un cerceau de 100 mm affiche {{size}}',
+    },
+    look: {
+      title: 'Choisissez une apparence',
+      text: "Vous pourrez choisir plus tard parmi dix thèmes et couleurs de bouton dans « Paramètres de l'application » › « Apparence ».",
+      ariaLabel: 'Thème',
+      linen: {
+        name: 'Clair',
+        text: 'Blanc chaud, agréable en plein jour',
+      },
+      graphite: {
+        name: 'Sombre',
+        text: 'Anthracite neutre, les fils dans leur vraie couleur',
+      },
+    },
+    machine: {
+      title: 'Sur quelle machine brodez-vous ?',
+      text: 'Son format de fichier sera coché à chaque exportation. Vous pouvez le modifier à tout moment dans les paramètres.',
+      ariaLabel: 'Machine',
+      unsure: 'Je ne sais pas encore',
+      unsureDetail: 'PES et DST',
+    },
+  },
+  tour: {
+    welcome: {
+      eyebrow: 'Présentation rapide',
+      title: 'Bienvenue dans Quendle Studio',
+      text: "Une minute pour voir comment Quendle Studio vous mène d'une image à un fichier que votre machine peut broder.",
+    },
+    start: {
+      eyebrow: '1 · Commencer',
+      title: 'Partez de ce que vous voulez',
+      text: "« Nouveau design » vous permet de numériser ou de décalquer une image, d'ouvrir un fichier de points, de partir d'un modèle, ou de composer un monogramme ou une broderie photo.",
+      hint: 'Fichier › Nouveau design…  ·  Ctrl+Maj+N',
+    },
+    shape: {
+      eyebrow: '2 · Façonner',
+      title: 'Donnez forme à vos points',
+      text: 'Dessinez et modifiez des objets, ajoutez du lettrage et choisissez les types de point. Les outils de correction automatique, à droite, règlent les problèmes courants en un clic.',
+    },
+    check: {
+      eyebrow: '3 · Vérifier',
+      title: 'Voyez le résultat avant de broder',
+      text: "Passez d'une vue à l'autre (Solide, Point, Réaliste, Maquette filaire) et lancez le contrôle préalable pour repérer les zones trop denses et les points minuscules ou trop longs avant d'exporter.",
+    },
+    export: {
+      eyebrow: '4 · Exporter',
+      title: 'Envoyez-le à votre machine',
+      text: "« Exporter sous… » écrit en PES, DST, JEF, VP3 et 15 autres formats. « Convertir » fait passer des dossiers entiers d'un format à un autre.",
+      hint: 'Fichier › Exporter sous…  ·  Ctrl+E',
+    },
+    help: {
+      eyebrow: 'Aide',
+      title: 'Besoin d’aide ? Appuyez sur F1',
+      text: "Presque partout dans l'application, F1 ouvre le guide de l'outil ou de l'écran où vous êtes.",
+      textForNow:
+        "Presque partout dans l'application, F1 montre comment utiliser chaque outil, et toutes les touches.",
+      hint: 'F1 · Aide contextuelle',
+    },
+    replay: 'Vous pouvez revoir cette présentation à tout moment avec « Aide » › « Tour rapide ».',
+    skip: 'Ignorer la visite guidée',
+    stepsAriaLabel: 'Étapes de la visite guidée',
+    stepAriaLabel: 'Étape {{n}} : {{title}}',
+    back: 'Retour',
+    next: 'Suivant',
+    showMe: 'Montre-moi',
+    startDesigning: 'Commencez à créer',
+  },
+}

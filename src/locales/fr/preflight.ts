@@ -1,0 +1,285 @@
+export const preflight = {
+  issues: {
+    'stitch-generation-failed_one': "{{count}} objet n'a pas pu être cousu et manque dans le fichier",
+    'stitch-generation-failed_other': "{{count}} objets n'ont pas pu être cousus et manquent dans le fichier",
+    'long-stitch_one': 'un point est plus long que la machine ne peut le faire',
+    'long-stitch_other': 'des points sont plus longs que la machine ne peut les faire',
+    'coincident-stitches': 'des points tombent dans le même trou',
+    'short-stitch-clusters': "l'aiguille coud sur place",
+    'short-stitches': "plus de points courts qu'un motif professionnel",
+    'density-overload': "plus dense qu'un motif professionnel",
+    'excess-trims': "plus de découpes qu'un motif professionnel",
+    'unclosed-region_one': '{{count}} : une zone non fermée ne sera pas cousue',
+    'unclosed-region_other': '{{count}} : des zones non fermées ne seront pas cousues',
+    'unclosed-line_one': '{{count}} : une ligne inachevée ne sera pas cousue',
+    'unclosed-line_other': '{{count}} : des lignes inachevées ne seront pas cousues',
+    'degenerate-region_one': '{{count}} : une zone trop petite pour contenir un point',
+    'degenerate-region_other': '{{count}} : des zones trop petites pour contenir un point',
+    'fill-cannot-cover_one': '{{count}} : un remplissage trop lâche pour couvrir le tissu',
+    'fill-cannot-cover_other': '{{count}} : des remplissages trop lâches pour couvrir le tissu',
+    'satin-split_one': '{{count}} : une zone de satin si large que ses points sont divisés',
+    'satin-split_other': '{{count}} : des zones de satin si larges que leurs points sont divisés',
+    'lettering-too-dense_one': "{{count}} : une colonne de lettrage plus dense qu'un lettrage professionnel",
+    'lettering-too-dense_other':
+      "{{count}} : des colonnes de lettrage plus denses qu'un lettrage professionnel",
+    'fill-rows-too-short_one': '{{count}} : une zone trop petite pour un remplissage tatami',
+    'fill-rows-too-short_other': '{{count}} : des zones trop petites pour un remplissage tatami',
+    'long-satin_one': "{{count}} : un point de satin assez long pour s'accrocher",
+    'long-satin_other': "{{count}} : des points de satin assez longs pour s'accrocher",
+    'satin-too-narrow_one': '{{count}} : une colonne de satin trop étroite pour tenir le fil',
+    'satin-too-narrow_other': '{{count}} : des colonnes de satin trop étroites pour tenir le fil',
+    'out-of-hoop': 'des objets en dehors du cerceau',
+    'flat-after-puff_one': 'un objet plat est cousu à travers la mousse puff',
+    'flat-after-puff_other': 'des objets plats sont cousus à travers la mousse puff',
+    'puff-open-ends_one': '{{count}} : une colonne en puff dont les extrémités laissent voir la mousse',
+    'puff-open-ends_other': '{{count}} : des colonnes en puff dont les extrémités laissent voir la mousse',
+    'lettering-letters-touch_one': '{{count}} : un lettrage si courbé que ses lettres se touchent',
+    'lettering-letters-touch_other': '{{count}} : des lettrages si courbés que leurs lettres se touchent',
+    'lettering-too-small_one': '{{count}} : un lettrage trop petit pour être lu',
+    'lettering-too-small_other': '{{count}} : des lettrages trop petits pour être lus',
+    'hooping-out-of-field_one': '{{count}} : une position au cerceau coud en dehors de la zone du cerceau',
+    'hooping-out-of-field_other':
+      '{{count}} : des positions au cerceau cousent en dehors de la zone du cerceau',
+    'clustered-needle-holes_one': "{{count}} : un objet entasse des trous d'aiguille au même endroit",
+    'clustered-needle-holes_other': "{{count}} : des objets entassent des trous d'aiguille au même endroit",
+  },
+  clause: {
+    letteringJudged: " (le lettrage en satin est jugé à part, sauf là où il repose sur d'autres fils)",
+    denserThan95: ", et que 95 % d'entre eux ({{p95}}).",
+    forcedTrims:
+      ' (sans en compter {{forced}} là où un déplacement se verrait, sur le tissu nu ou en travers de rangées finies).',
+  },
+  msg: {
+    stitchFailed: "{{name}} n'a pas pu être cousu : il manque donc dans le fichier exporté.",
+    longStitch_one:
+      "{{count, number}} point mesure plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cerceau en un cycle d'aiguille.",
+    longStitch_other:
+      "{{count, number}} points mesurent plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cerceau en un cycle d'aiguille.",
+    coincidentStitches_one:
+      "{{count, number}} point tombe sur un autre (à moins de {{mm}} mm). L'aiguille entre deux fois dans le même trou.",
+    coincidentStitches_other:
+      "{{count, number}} points tombent sur un autre (à moins de {{mm}} mm). L'aiguille entre deux fois dans le même trou.",
+    shortStitchClusters:
+      "{{pct}} % des points ({{n, number}}) forment des séries d'au moins 3 points consécutifs de moins de {{mm}} mm. C'est plus que dans toutes les 178 familles de motifs professionnels (au pire, {{worst}} %). L'aiguille coud sur place.",
+    shortStitches:
+      "{{pct}} % des points ({{n, number}} sur {{total, number}}) mesurent moins de {{mm}} mm ; plus de 90 % des 178 familles de motifs professionnels du corpus de référence (p90 {{p90}} %, médiane {{median}} %) ; et {{run}} d'entre eux se trouvent consécutivement au même endroit.",
+    // lettering, tail : des textes de clause ; lettering peut être vide, tail un point final
+    densityOverload:
+      '{{density}} points par mm² de surface brodée{{lettering}}. Plus dense que 75 % des motifs de production numérisés par des professionnels ({{p75}}){{tail}}',
+    threadPile:
+      "Le fil s'empile sur {{layers}} couches à un endroit, là où des objets sont cousus les uns sur les autres.",
+    thickThread: '{{name}} pose autant de fil que {{layers}} remplissages superposés.',
+    // tail : le texte de clause.forcedTrims, ou un point final
+    excessTrims_one:
+      '{{trims}} découpes pour {{count}} couleur ({{ratio}} par couleur) ; le motif professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
+    excessTrims_other:
+      '{{trims}} découpes pour {{count}} couleurs ({{ratio}} par couleur) ; le motif professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
+    unclosedRegion: "{{name}} n'est pas fermé : il ne sera donc ni cousu ni exporté.",
+    unclosedLine: '{{name}} est resté inachevé : il ne sera donc ni cousu ni exporté.',
+    degenerateRegion: '{{name}} ne mesure que {{area}} mm². Trop petit pour contenir un point.',
+    fillCannotCoverColumn:
+      "La densité du satin de {{name}}, {{density}}, laisse {{pitch}} mm entre les passages. C'est plus large que le fil (~0,38 mm) : il ne peut donc pas couvrir le tissu.",
+    fillCannotCoverRegion:
+      "La densité ({{sewType}}) de {{name}}, {{density}}, laisse {{pitch}} mm entre les rangées. C'est plus large que le fil qui les couvre : le tissu se voit donc au travers.",
+    letteringTooDense:
+      "La densité du satin de {{name}}, {{density}}, dépasse celle d'un lettrage professionnel de cette largeur ({{width}} mm : {{pro}}, médiane de 423 motifs de texte professionnels).",
+    fillRowsTooShort:
+      '{{pct}} % des rangées de remplissage de {{name}} sont plus courtes que {{rows}} point ({{mm}} mm). La zone est trop petite pour un remplissage tatami.',
+    satinSplit:
+      "{{name}} mesure {{widest}} mm en travers de ses points de satin, plus que son point maximal de {{cap}} mm : chaque point est donc divisé en deux, ce qui laisse une ligne de trous d'aiguille au milieu.",
+    longSatin: "{{name}} coud des points de satin jusqu'à {{longest}} mm. C'est assez long pour s'accrocher.",
+    satinTooNarrowColumn:
+      '{{name}} mesure moins de {{min}} mm de large sur {{pct}} % de sa longueur. Trop étroit pour que le tissu retienne le fil.',
+    satinTooNarrowRegion:
+      '{{name}} est cousu en satin avec des points de moins de {{min}} mm sur {{pct}} % de ses rangées. Trop étroit pour que le tissu retienne le fil.',
+    flatAfterPuff_one: '{{name}} est cousu une fois la mousse puff posée, donc à travers elle.',
+    flatAfterPuff_other:
+      '{{count}} objets plats sont cousus une fois la mousse puff posée, donc à travers elle.',
+    puffOpenEnds: '{{name}} est cousu sur la mousse sans extrémités fermées : la mousse peut donc s’y voir.',
+    lettersTouch:
+      'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
+    smallLettering:
+      '« {{text}} » est un lettrage de seulement {{height}} mm de haut. Ses traits se confondent, et personne ne peut le lire.',
+    outOfHoop_one: 'Un objet dépasse du cerceau et ne sera pas cousu.',
+    outOfHoop_other: '{{count}} objets dépassent du cerceau de {{hoop}} et ne seront pas cousus.',
+    outOfHoopMulti_one: 'Un objet dépasse de toutes les positions au cerceau et ne sera pas cousu.',
+    outOfHoopMulti_other:
+      '{{count}} objets dépassent de toutes les positions au cerceau ({{layout}}) et ne seront pas cousus.',
+    hoopingOutOfField_one:
+      'La position au cerceau {{number}} coudrait {{count}} point en dehors de la zone du cerceau de {{field}}.',
+    hoopingOutOfField_other:
+      'La position au cerceau {{number}} coudrait {{count, number}} points en dehors de la zone du cerceau de {{field}}.',
+    clusteredHoles:
+      "{{name}} fait {{n}} trous d'aiguille dans un cercle de {{mm}} mm (ses points du dessus, loin du bord). Avec une aiguille et un fil de ~0,3 mm, autant de trous au même endroit percent le tissu.",
+    wornHole: "L'aiguille passe {{n}} fois par le même trou, ce qui coupe le tissu à cet endroit.",
+  },
+  rem: {
+    // detail : ce qu'a répondu le moteur de points
+    stitchFailed: 'Redessinez-le, simplifiez-le ou supprimez-le. Le moteur de points a signalé : {{detail}}',
+    longStitch:
+      "Le moteur et l'exportation se limitent tous deux à cette longueur ; si vous voyez ceci, l'un des deux a été contourné. Merci de nous le signaler.",
+    coincidentStitches:
+      "C'est un défaut du moteur, et non du motif : les fichiers professionnels n'en contiennent pratiquement pas. Merci de nous le signaler.",
+    longStitchImported:
+      "Ces points viennent d'un fichier machine et sont cousus tels quels. Supprimez-les et redessinez cette partie, ou mettez-y un saut dans le logiciel qui a créé le fichier.",
+    coincidentStitchesImported:
+      "Ces points viennent d'un fichier machine et sont cousus tels quels. Quelques-uns ne font pas de mal ; là où il y en a beaucoup, redessinez cette partie.",
+    shortStitchClusters:
+      "Un seul point court entre des points normaux ne pose pas de problème : un virage, un pas autour d'un angle. Une série signifie que les points piétinent au même endroit, ce qui casse le fil et perfore le tissu.",
+    shortStitches:
+      "Le moteur intègre les demi-tours d'un remplissage à ses rangées ; il s'agit donc de zones trop étroites pour cela, dont les rangées ne font qu'un point. Une zone aussi petite demande en général une colonne en satin plutôt qu'un remplissage tatami.",
+    densityOverload:
+      "Trop dense, le défaut est irréparable pour un acheteur : un tissu léger fronce et se perfore, le fil casse, et il n'y peut rien. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.",
+    threadPile:
+      'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas cousu, ou supprimez ce que personne ne voit.',
+    excessTrims:
+      "Chaque découpe, c'est une coupure, un arrêt, du temps de machine et un risque de panne. Lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des découpes. Si vous l'avez déjà fait et qu'il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.",
+    excessTrimsNoTravel:
+      "Les parcours de déplacement sont désactivés : CHAQUE liaison entre objets est donc une découpe, quel que soit l'ordre des couleurs, et « Optimiser les couleurs » ne peut rien y faire. Activez « Parcours de déplacement » (dans « Arrêts & déplacements »), puis lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des découpes.",
+    unclosedRegion:
+      "Complétez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la si elle est restée inachevée.",
+    unclosedLine: "Terminez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la.",
+    degenerateRegion:
+      "C'est en général un point résiduel de la segmentation. Supprimez-le, ou fusionnez-le avec la zone voisine.",
+    fillCannotCover:
+      "Augmentez la densité à au moins {{floor}} (un écart de {{pitchFloor}} mm). C'est un minimum de couverture : aucun nombre de points ne fait couvrir un remplissage troué.",
+    letteringTooDense:
+      'Un satin trop dense entasse le fil sur le fil, raidit la lettre et peut couper le tissu. Réduisez la densité vers {{proShort}}.',
+    fillRowsTooShort:
+      "Une rangée aussi courte ne peut pas intégrer son demi-tour : il devient un point sur place. Une zone de cette taille demande une colonne en satin (ou un point de satin), qui la franchit d'un seul point au lieu de la balayer.",
+    satinSplit: 'Une zone aussi large se coud mieux en remplissage.',
+    longSatin:
+      "Au-delà d'environ {{max}} mm, rien ne retient le milieu d'un point de satin. Utilisez un remplissage pour cette zone, ou divisez la colonne.",
+    satinTooNarrow:
+      "En dessous d'environ {{min}} mm, une colonne en satin n'a plus où s'ancrer : les deux rails tombent dans les mêmes trous et le fil ressort. Élargissez-la ou, si elle vient d'une image décalquée, supprimez-la ; à cette largeur, c'est presque sûrement un défaut du tracé, et non une partie de l'illustration.",
+    letteringTooSmall:
+      'Une partie de lettre aussi petite ne peut pas retenir son fil. Agrandissez le lettrage, ou choisissez une police plus grasse.',
+    flatAfterPuff:
+      "Cousez le puff en dernier : « Coudre le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin de l'ordre de couture.",
+    puffOpenEnds:
+      "Activez « Fermer les extrémités des colonnes » dans l'outil Puff, sauf si une autre colonne couvre ces extrémités.",
+    lettersTouch:
+      "Réduisez l'intensité, augmentez l'espacement des lettres ou réduisez la largeur, jusqu'à ce que les lettres soient séparées.",
+    smallLettering:
+      'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police cousue en lignes simples, comme Run.',
+    outOfHoop:
+      'Redimensionnez le motif, choisissez un cerceau plus grand, ou répartissez-le sur plusieurs positions au cerceau (Multi-Hoop).',
+    outOfHoopMulti: "Ramenez-le dans les positions au cerceau, ou redisposez-les sur l'écran Multi-Hoop.",
+    hoopingOutOfField:
+      "C'est en général un lettrage ou un appliqué trop grand pour une seule position : ils ne sont jamais coupés. Réduisez-le ou déplacez-le, ou redisposez les positions sur l'écran Multi-Hoop.",
+    clusteredHoles:
+      "Les remplissages rayonnants, en spirale et programmables réunissent leurs rangées en un point et, sur une partie petite ou étroite, y entassent leurs trous d'aiguille. Cousez une partie de cette taille en remplissage ou en satin, ou agrandissez-la.",
+    wornHole:
+      'Des lignes et des pointes qui se rejoignent au même endroit en sont la cause habituelle. Faites-en finir quelques-unes un peu avant.',
+  },
+  resolve: {
+    label_one: 'Résoudre le problème du contrôle préalable',
+    label_other: 'Résoudre les problèmes du contrôle préalable',
+    rules: {
+      'clustered-needle-holes':
+        "Le type de point vous appartient : « Remplissage » ou « Satin » répartit les trous d'aiguille d'une partie de cette taille.",
+      'flat-after-puff':
+        "L'ordre de couture vous appartient : « Coudre le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin en une seule étape.",
+      'satin-too-narrow':
+        'Élargit chaque satin à 0,9 mm là où il est plus étroit : la largeur que le moteur de lettrage donne à ses propres traits fins.',
+      'degenerate-region':
+        'Fait d’un point de lettrage le plus petit point de satin qui tienne, et supprime un résidu qui n’appartient à rien.',
+      'fill-cannot-cover':
+        'Augmente la densité jusqu’au seuil de couverture, le minimum qui couvre le tissu.',
+      'lettering-too-dense':
+        "Réduit la densité au maximum qu'utilise un lettrage professionnel de cette largeur.",
+      'long-satin': "Divise le satin à {{mm}} mm, la valeur par défaut de l'application.",
+      'unclosed-region': "Ferme la forme telle qu'elle a été dessinée.",
+      'unclosed-line': "Termine la ligne telle qu'elle a été dessinée.",
+      'fill-rows-too-short':
+        'Coud chaque petit remplissage en satin là où la numérisation automatique choisirait le satin ; un anneau ou un trait courbe est laissé à votre choix.',
+      'excess-trims':
+        "Lance « Optimiser les couleurs », qui ne déplace jamais un objet au-dessus d'un autre qu'il couvrirait.",
+      'short-stitch-clusters': 'Lance « Allonger les micro-points » sur les objets qui cousent sur place.',
+      'short-stitches': 'Lance « Allonger les micro-points » sur les objets qui cousent sur place.',
+      'density-overload':
+        "Ramène les objets réglés plus denses que la valeur par défaut de l'application à cette valeur. Jamais en dessous.",
+      'stitch-generation-failed': 'Simplifie le contour pour que le moteur de points puisse le coudre.',
+      'out-of-hoop':
+        "Centre le motif dans le cerceau s'il y tient ; un motif plus grand que le cerceau est à redimensionner ou à répartir sur plusieurs positions.",
+      'hooping-out-of-field':
+        "Changez la disposition sur l'écran Multi-Hoop : déplacez une jonction, ou laissez « Le moins de positions » tout redisposer.",
+      'long-stitch':
+        'Un défaut du moteur, et non un réglage. Resolve ne peut pas le changer. Merci de nous le signaler.',
+      'coincident-stitches':
+        'Un défaut du moteur, et non un réglage. Resolve ne peut pas le changer. Merci de nous le signaler.',
+      noRule: "Resolve n'a pas encore de règle pour cette vérification.",
+    },
+    done: {
+      closedShapes_one: '{{count}} forme fermée telle quelle.',
+      closedShapes_other: '{{count}} formes fermées telles quelles.',
+      deletedSmallShapes_one: '{{count}} forme de moins de trois points supprimée.',
+      deletedSmallShapes_other: '{{count}} formes de moins de trois points supprimées.',
+      finishedLines_one: '{{count}} ligne terminée telle quelle.',
+      finishedLines_other: '{{count}} lignes terminées telles quelles.',
+      deletedOnePointLines_one: "{{count}} ligne d'un seul point supprimée.",
+      deletedOnePointLines_other: "{{count}} lignes d'un seul point supprimées.",
+      madeDots_one: '{{count}} point de lettrage réduit au plus petit point de satin qui tienne.',
+      madeDots_other: '{{count}} points de lettrage réduits au plus petit point de satin qui tienne.',
+      deletedSpecks_one: "{{count}} résidu supprimé, qui n'appartenait à aucun objet ni mot.",
+      deletedSpecks_other: "{{count}} résidus supprimés, qui n'appartenaient à aucun objet ni mot.",
+      widenedColumns_one: '{{count}} colonne de satin élargie à 0,9 mm là où elle était plus étroite.',
+      widenedColumns_other:
+        '{{count}} colonnes de satin élargies à 0,9 mm là où elles étaient plus étroites.',
+      widenedRegions_one: '{{count}} zone de satin élargie à 0,9 mm.',
+      widenedRegions_other: '{{count}} zones de satin élargies à 0,9 mm.',
+      textStrokesBack: 'Modifier de nouveau le texte fait revenir ses traits fins.',
+      raisedToFloor_one: '{{count}} objet amené au seuil de couverture.',
+      raisedToFloor_other: '{{count}} objets amenés au seuil de couverture.',
+      loweredLettering_one: '{{count}} colonne de lettrage ramenée à la densité professionnelle.',
+      loweredLettering_other: '{{count}} colonnes de lettrage ramenées à la densité professionnelle.',
+      splitSatins_one: '{{count}} satin divisé à {{mm}} mm.',
+      splitSatins_other: '{{count}} satins divisés à {{mm}} mm.',
+      simplifiedOutlines_one: '{{count}} contour simplifié.',
+      simplifiedOutlines_other: '{{count}} contours simplifiés.',
+      sewedSmallFills_one: '{{count}} petit remplissage cousu en satin.',
+      sewedSmallFills_other: '{{count}} petits remplissages cousus en satin.',
+      broughtBack_one: "{{count}} objet trop dense ramené à la valeur par défaut de l'application.",
+      broughtBack_other: "{{count}} objets trop denses ramenés à la valeur par défaut de l'application.",
+      reorderedSewing: 'Couture réordonnée pour se déplacer au lieu de découper, là où c’est possible.',
+      centred: 'Motif centré dans le cerceau.',
+      centredMulti: 'Motif centré dans ses positions au cerceau.',
+    },
+    left: {
+      keptSmallShapes_one:
+        '{{count}} petite forme laissée telle quelle (cousue par une bordure, points importés, ou trop petite pour grandir).',
+      keptSmallShapes_other:
+        '{{count}} petites formes laissées telles quelles (cousues par une bordure, points importés, ou trop petites pour grandir).',
+      couldNotWiden_one: "{{count}} satin n'a pas pu être élargi sans créer un nouveau problème.",
+      couldNotWiden_other: "{{count}} satins n'ont pas pu être élargis sans créer un nouveau problème.",
+      wouldRaiseAtFloor_one: '{{count}} objet créerait un nouveau problème au seuil de couverture.',
+      wouldRaiseAtFloor_other: '{{count}} objets créeraient un nouveau problème au seuil de couverture.',
+      leftAsFill_one:
+        "{{count}} zone laissée en remplissage : elle n'est pas assez petite pour du satin (une longue rangée quelque part, un anneau ou un trait courbe. « Convertir en colonne de satin » fait d'un trait une colonne).",
+      leftAsFill_other:
+        "{{count}} zones laissées en remplissage : elles ne sont pas assez petites pour du satin (une longue rangée quelque part, un anneau ou un trait courbe. « Convertir en colonne de satin » fait d'un trait une colonne).",
+      densityLeft:
+        "Ce qui reste vient du motif lui-même : des objets posés les uns sur les autres, des bordures sur chaque objet, ou beaucoup de satins étroits. Pas d'un réglage ; descendre sous la densité par défaut laisserait voir le tissu.",
+      microDropped_one:
+        "{{count}} modification proposée par « Allonger les micro-points » aurait créé un nouveau problème et n'a pas été faite.",
+      microDropped_other:
+        "{{count}} modifications proposées par « Allonger les micro-points » auraient créé un nouveau problème et n'ont pas été faites.",
+      trimsForced:
+        'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être cousus après eux, et un déplacement qui se verrait est découpé.',
+      tooBigMulti:
+        "Le motif mesure {{w}} × {{h}} mm, plus que ses positions au cerceau n'en couvrent. Redisposez-les sur l'écran Multi-Hoop.",
+      tooBigHoop:
+        'Le motif mesure {{w}} × {{h}} mm, plus que le cerceau de {{hoop}}. Choisissez un cerceau plus grand, redimensionnez-le (« Ajuster au cerceau »), ou répartissez-le sur plusieurs positions au cerceau (Multi-Hoop).',
+      shortStitchesRemedy:
+        "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que Resolve pourrait ouvrir. Un remplissage étroit cousu en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
+      nothingToChange: "Resolve n'a rien trouvé à changer ici sans créer un nouveau problème.",
+      stillThere: 'Toujours là après la modification.',
+      yours: 'À vous de décider : {{issue}}.',
+    },
+    rolledBack: {
+      raisedNew:
+        "Resolve l'a essayé, mais cela créait un nouveau problème ({{labels}}) : ce n'est donc pas fait.",
+      noClear: "Resolve l'a essayé, mais le problème serait resté : votre motif n'a donc pas changé.",
+    },
+  },
+}

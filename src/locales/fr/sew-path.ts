@@ -1,0 +1,49 @@
+export const sewPath = {
+  tools: {
+    smartPath: 'Auto-Path',
+    autoBranch: 'Auto-Branch',
+    optimizeColours: 'Optimiser les couleurs',
+  },
+  tips: {
+    smartPath:
+      "Auto-Path. Pour tout le design : chaque couleur est cousue d'une traite, puis chaque objet dans l'ordre, et à partir du début et de la fin, qui laissent le moins de découpes et les sauts les plus courts, avec des déplacements cachés sous le fil à venir. Jamais moins bien que « Optimiser les couleurs ». Les branches restent entières. Peut être annulé.",
+    autoBranch:
+      "Auto-Branch. Les objets d'une même couleur qui se touchent (ou qu'un déplacement caché peut relier) deviennent une branche : leur ordre, leur début et leur fin sont choisis pour que le fil passe sous ce qui reste à coudre, sans découpe à l'intérieur. Agit sur les objets sélectionnés ou, si rien ne l'est, sur tout le design. Peut être annulé.",
+    optimizeColours:
+      "Optimiser les couleurs. Chaque couleur est cousue d'une traite, avec le moins de changements de couleur possible, puis mise dans l'ordre qui demande le moins de découpes. Les branches restent entières. Peut être annulé.",
+  },
+  states: {
+    working: '{{tool}} est en cours…',
+    needTwo: 'Il faut au moins deux objets terminés.',
+    selectTwo:
+      "Sélectionnez deux objets ou plus d'une même couleur pour les réunir en branche (ou rien, pour tout le design).",
+    needsTwoColour:
+      "Il faut deux objets ou plus d'une même couleur (les groupes faits à la main, les appliqués et les objets fixés à la main sont laissés de côté).",
+  },
+  hints: {
+    twoOfColour: "il en faut 2 d'une couleur",
+    twoObjects: 'il faut 2 objets',
+    selection: 'la sélection',
+    wholeDesign: 'tout le design',
+  },
+  stop: 'Arrêter',
+  mm: '{{value}} mm',
+  readout: {
+    withTime: '{{done}} · durée {{before}} → {{after}}',
+    nothingToBranch:
+      '{{name}} · aucun objet à réunir ici : aucun de la même couleur ne se touche, ou aucun déplacement caché ne peut les relier',
+    unchanged:
+      "{{name}} · c'est déjà le meilleur ordre trouvé ; rien n'a changé (découpes {{trims}}, changements de couleur {{colourChanges}})",
+    optimizeColours:
+      '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · découpes {{trimsBefore}} → {{trimsAfter}}',
+    branchCount: 'Branches {{count}}',
+    branchCount_one: 'Branche {{count}}',
+    branchCount_other: 'Branches {{count}}',
+    objectCount: 'Objets {{count}}',
+    objectCount_one: 'Objet {{count}}',
+    objectCount_other: 'Objets {{count}}',
+    autoBranch: '{{name}} · {{branches}}, {{objects}} · découpes {{trimsBefore}} → {{trimsAfter}}',
+    smartPath:
+      '{{name}} · changements de couleur {{colourBefore}} → {{colourAfter}} · découpes {{trimsBefore}} → {{trimsAfter}} · sauts {{jumpBefore}} → {{jumpAfter}} · déplacements {{travelBefore}} → {{travelAfter}} · points {{stitchBefore}} → {{stitchAfter}}',
+  },
+}

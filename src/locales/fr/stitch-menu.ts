@@ -1,0 +1,3 @@
+export const stitchMenu = {
+  mixed: 'Mixte…',
+}

@@ -1,0 +1,5 @@
+export const tipsAndKeys = {
+  title: 'Conseils et touches',
+  tools: 'Outils',
+  keys: 'Touches',
+}

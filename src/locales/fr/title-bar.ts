@@ -1,0 +1,4 @@
+export const titleBar = {
+  about: 'À propos de Quendle Studio',
+  appMenu: "Menu de l'application",
+}

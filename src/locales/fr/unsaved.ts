@@ -1,0 +1,17 @@
+export const unsaved = {
+  title: 'Modifications non enregistrées',
+  previewAlt: 'Aperçu de {{title}}',
+  hasChanges: '<0>{{title}}</0> contient des modifications non enregistrées.',
+  // doing : l'un des infinitifs ci-dessous
+  beforeDoing: 'Que veux-tu faire avant de {{doing}} ?',
+  save: 'Enregistrer',
+  saveSub: 'Enregistrez le dessin, puis continuez.',
+  discard: 'Ne pas enregistrer',
+  discardSub: 'Ignorer les modifications non enregistrées.',
+  cancelBtn: 'Annuler',
+  cancelSub: 'Revenir au design.',
+  doing: {
+    closingIt: 'fermer',
+    quitting: 'quitter',
+  },
+}
