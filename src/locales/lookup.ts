@@ -5,7 +5,7 @@ import {
   type LanguageId,
   runningMark,
   type TextTree,
-  writeDecimalsAs,
+  writeNumbersAs,
   writtenNumber,
 } from '../shared/localisation'
 
@@ -90,6 +90,6 @@ export function createLookup(english: TextTree, translations: Translations): i18
     interpolation: { escapeValue: false, alwaysFormat: true },
     react: { useSuspense: false },
   })
-  lookup.on('languageChanged', writeDecimalsAs)
+  lookup.on('languageChanged', writeNumbersAs)
   return lookup
 }

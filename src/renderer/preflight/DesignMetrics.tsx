@@ -1,4 +1,4 @@
-import { decimalText } from '../../shared/localisation'
+import { decimalText, percentText } from '../../shared/localisation'
 import type { PreflightMetrics } from '../../shared/preflight/findings'
 import { formatNumber, useTranslation } from '../localisation'
 import { tipAttributes } from '../ui'
@@ -11,7 +11,7 @@ export function DesignMetrics({ metrics }: { metrics: PreflightMetrics }) {
   const { densityPerMm2, subHalfMmPct, trims, colorCount, longestStitchMm, totalStitches } = metrics
   const figures = [
     [t('app.densityHint.density'), `${decimalText(densityPerMm2, 2)}/mm²`, 'stitchesPerMmCoverageCorrected'],
-    [text('shortStitches'), `${decimalText(subHalfMmPct, 1)}%`, 'professionalDesignsMedian078'],
+    [text('shortStitches'), percentText(subHalfMmPct / 100, 1), 'professionalDesignsMedian078'],
     [t('app.designInfoBar.trims'), formatNumber(trims), 'trimsDesignProfessionalMedianUnder'],
     [t('app.designInfoBar.colors'), formatNumber(colorCount)],
     [text('longestStitch'), `${decimalText(longestStitchMm, 1)} mm`, 'longestSingleStitchDesignClamped'],

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { version } from '../../../package.json'
 import type { UpdateState } from '../../bridge/updates'
+import { percentText } from '../../shared/localisation'
 import { BrandMark } from '../brand/Brand'
 import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
@@ -49,7 +50,7 @@ export function SettingsAbout() {
   const line = isNamed
     ? t('settings.updates.status.availableVersion', { version: latestVersion })
     : t(`settings.updates.status.${status}`)
-  const share = status === 'downloading' && progress !== null ? ` ${progress}%` : ''
+  const share = status === 'downloading' && progress !== null ? ` ${percentText(progress / 100)}` : ''
   return (
     <SettingsCard
       title={

@@ -1,6 +1,8 @@
 // The size of the interface: a factor for everything but the design canvas, kept in local storage.
+
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
+import { percentText } from '../../shared/localisation'
 import { appBridge } from '../bridge'
 
 export const UI_ZOOM_STEPS = [0.8, 0.9, 1, 1.1, 1.25, 1.5, 1.75] as const
@@ -30,7 +32,7 @@ export const getUiZoom = (): number => store.getState().zoom
 export const useUiZoom = (): number => useStore(store, ({ zoom }) => zoom)
 
 /** "125%" */
-export const uiZoomLabel = (zoom: number): string => `${Math.round(zoom * 100)}%`
+export const uiZoomLabel = (zoom: number): string => percentText(zoom)
 
 /**
  * How many device pixels a pixel of the design canvas has. The zoom is one of the style, which the browser leaves out

@@ -8,4 +8,12 @@ export {
   type TextValues,
   type Translate,
 } from './shared-texts'
-export { decimalText, localeOf, runningMark, writeDecimalsAs, writtenDate, writtenNumber } from './written'
+export {
+  decimalText,
+  localeOf,
+  percentText,
+  runningMark,
+  writeNumbersAs,
+  writtenDate,
+  writtenNumber,
+} from './written'

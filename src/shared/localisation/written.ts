@@ -14,11 +14,17 @@ export const writtenDate = (
 
 const decimalMark = (language?: string) => (writtenNumber(0.5, language).includes(',') ? ',' : '.')
 
-let mark = '.'
+/** "%", with a blank before it in some languages. */
+const percentSignOf = (language?: string) =>
+  new Intl.NumberFormat(localeOf(language), { style: 'percent' }).format(0).replace('0', '')
 
-/** Decimals are written as in this language from now on. */
-export function writeDecimalsAs(language: string): void {
+let mark = '.'
+let percentSign = '%'
+
+/** Decimals and shares are written as in this language from now on. */
+export function writeNumbersAs(language: string): void {
   mark = decimalMark(language)
+  percentSign = percentSignOf(language)
 }
 
 /** "0.50", or "0,50" where the running language writes it so. */
@@ -26,3 +32,7 @@ export const decimalText = (value: number, decimals: number): string => runningM
 
 /** Numbers as code writes them, with the decimal mark of the running language. */
 export const runningMark = (number: string): string => number.replaceAll('.', mark)
+
+/** "12.5%", or "12,5 %" where the running language writes it so. */
+export const percentText = (share: number, decimals = 0): string =>
+  decimalText(100 * share, decimals) + percentSign

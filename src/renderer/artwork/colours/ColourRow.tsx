@@ -1,4 +1,4 @@
-import { decimalText } from '../../../shared/localisation'
+import { percentText } from '../../../shared/localisation'
 import { COLOR_STYLES, type ColorStyle } from '../../../shared/tracing/colour-styles'
 import type { SegmentedColor, TracedRegion } from '../../../shared/tracing/traced-picture'
 import { useTranslation } from '../../localisation'
@@ -63,7 +63,7 @@ export function ColourRow(props: ColourRowProps) {
       />
       <ColourSpot hex={hex} />
       <span className={styles.hex}>{hex}</span>
-      <span className={styles.share}>{decimalText(percentage, 1)}%</span>
+      <span className={styles.share}>{percentText(percentage / 100, 1)}</span>
       <div className={styles.choices}>
         {target ? (
           <span className={styles.merged}>

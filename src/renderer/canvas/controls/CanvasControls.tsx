@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { useStore } from 'zustand'
+import { percentText } from '../../../shared/localisation'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { useScale } from '../../stage/view/use-view'
@@ -107,7 +108,7 @@ function ZoomRow() {
         −
       </button>
       <button type="button" className={styles.chip} onClick={() => canvasView.zoomTo(1)} {...tip('zoomChip')}>
-        {Math.round(scale * 100)}%
+        {percentText(scale)}
       </button>
       <button type="button" onClick={() => canvasView.zoomStep(1)} {...tip('zoomIn')}>
         +

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { percentText } from '../../../shared/localisation'
 import type { PhotoPaletteEntry } from '../../../shared/photo-stitch/photo-stitch'
 import type { ThreadChart } from '../../../shared/threads/chart'
 import { useTranslation } from '../../localisation'
@@ -35,7 +36,7 @@ export function ThreadChip({ entry, chart, isMono, onSwap, onKeep }: ThreadChipP
       <span className={styles.words}>
         <strong>{code}</strong> {name}
         <small>
-          {t(isMono ? 'photoStitch.cover' : 'photoStitch.area')} {Math.round(share * 100)}%
+          {t(isMono ? 'photoStitch.cover' : 'photoStitch.area')} {percentText(share)}
         </small>
       </span>
       {!isMono && (

@@ -3,6 +3,7 @@ import { boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformRotation } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { percentText } from '../../../shared/localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
@@ -60,8 +61,8 @@ export function SelectionBox() {
 
 /** "120%", or "150% × 80%" */
 function stretchText({ scaleX, scaleY }: { scaleX: number; scaleY: number }): string {
-  const [x, y] = [scaleX, scaleY].map((scale) => Math.round(scale * 100))
-  return x === y ? `${x}%` : `${x}% × ${y}%`
+  const [x, y] = [scaleX, scaleY].map((scale) => percentText(scale))
+  return x === y ? x : `${x} × ${y}`
 }
 
 /** A disc with an arrow that runs three quarters round it. */
