@@ -5,4 +5,5 @@ export const TRANSLATIONS: Translations = {
   de: async () => (await import('./de')).de,
   es: async () => (await import('./es')).es,
   pt: async () => (await import('./pt')).pt,
+  fr: async () => (await import('./fr')).fr,
 }

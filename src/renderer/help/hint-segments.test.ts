@@ -7,6 +7,7 @@ it.each([
   ['Strg+Klick wählt aus', '[Strg]+Klick wählt aus'],
   ['Mayús+clic añade; Intro termina', '[Mayús]+clic añade; [Intro] termina'],
   ['Shift+clique acrescenta', '[Shift]+clique acrescenta'],
+  ['Maj+clic en ajoute ; Entrée termine', '[Maj]+clic en ajoute ; [Entrée] termine'],
   ['Ctrl+PgUp/PgDn sews earlier', '[Ctrl]+[PgUp/PgDn] sews earlier'],
   ['Ctrl+Z/Y', '[Ctrl]+[Z/Y]'],
   ['Press Shift+Enter', 'Press [Shift]+[Enter]'],

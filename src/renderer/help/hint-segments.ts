@@ -2,13 +2,17 @@
 
 const anyOf = (...words: readonly string[]) => `(?:${words.join('|')})`
 
-const MODIFIERS = ['Ctrl', 'Strg', 'Shift', 'Umschalt', 'Mayús', 'Alt']
+const MODIFIERS = ['Ctrl', 'Strg', 'Shift', 'Umschalt', 'Mayús', 'Maj', 'Alt']
 const CLICKS = ['click', 'Klick', 'clic', 'clique']
-const PAGE_KEYS = ['PgUp/PgDn', 'Bild auf/Bild ab', 'RePág/AvPág', 'PgUp', 'PgDn']
+const PAGE_KEYS = [
+  ...['PgUp/PgDn', 'PgUp', 'PgDn'],
+  ...['Bild auf/Bild ab', 'RePág/AvPág', 'Page précédente/Page suivante'],
+]
 const OTHER_KEYS = [
   ...['Arrow keys', 'Enter', 'Esc', 'Delete', 'Del', 'Backspace'],
   ...['Pfeiltasten', 'Eingabetaste', 'Entf', 'Rücktaste'],
   ...['Intro', 'Supr', 'Retroceso'],
+  ...['Entrée', 'Suppr', 'Retour arrière'],
 ]
 
 const MODIFIER = anyOf(...MODIFIERS)
