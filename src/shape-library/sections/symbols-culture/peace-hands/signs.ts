@@ -116,7 +116,9 @@ export const leafYinYang = () => {
     return stroke(2.6, [point, { x: end('x'), y: end('y') }])
   })
   const half = outline.holed(fused(stroke(2.6, rib), veins))
-  return [half, ...behind(half.turned(180), [half], { gap: 1.8 })]
+  const other = half.turned(180)
+  const seen = behind(other.whole(), [half], { gap: 1.8, opening: 1.5 })
+  return [half, ...seen.map((piece) => piece.holed(other.holes))]
 }
 
 export const facetPeace = () => {
