@@ -8,6 +8,7 @@ export const objects: SectionLoaders = {
   home: () => import('./home'),
   symbols: () => import('./symbols'),
   trades: () => import('./trades'),
+  travel: () => import('./travel'),
   hobbies: () => import('./hobbies'),
   arrows: () => import('./arrows'),
 }

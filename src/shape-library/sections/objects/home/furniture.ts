@@ -58,7 +58,7 @@ export const sunburstMirror = () => {
   )
   return [
     fused(dot(0, 0, 34.5), rays).holed(dot(0, 0, 27.6)),
-    dot(0, 0, 24.8).holed(slot(k`-12 -6, -4 -14`, 3), slot(k`-12 4, 6 -14`, 3)).detail(),
+    dot(0, 0, 24.8).holed(slot(k`-14 -3, -3 -14`, 4), slot(k`-13 9, 9 -13`, 4)).detail(),
   ]
 }
 
