@@ -17,7 +17,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     callouts: [8, 'speechRound', 'exclamationCallout'],
     monograms: [70, 'monoPlateOct', 'monoPlaquePeak'],
     logoTemplates: [120, 'logoRoundelSplit', 'logoKeystoneMark'],
-    emblems: [19, 'embPerPaleStars', 'embHorseHeadBadge'],
+    emblems: [29, 'embStagCaboshed', 'embHorseHeadBadge'],
     logoMarks: [40, 'lgmWaveTrio', 'lgmJigsawLine'],
     cornerFlourishes: [40, 'cflVictorianCorner', 'cflLyreScrollLine'],
     borderStrips: [40, 'bstRope', 'bstWavesLine'],

@@ -8,5 +8,6 @@ export const framesBadges: SectionLoaders = {
   callouts: () => import('./callouts'),
   monograms: () => import('./monograms'),
   logoTemplates: () => import('./logo-templates'),
+  emblems: () => import('./emblems'),
   logoMarks: () => import('./logo-marks'),
 }

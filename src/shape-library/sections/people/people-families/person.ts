@@ -169,7 +169,7 @@ export function group(people: readonly Person[], ...held: readonly Piece[]): Pie
   return [
     body,
     ...people.flatMap(({ far }) =>
-      far.flatMap((piece) => behind(piece, [body], { opening: 0.9, least: 24 })),
+      far.flatMap((piece) => behind(piece, [body], { gap: 2.7, opening: 0.9, least: 24 })),
     ),
   ]
 }

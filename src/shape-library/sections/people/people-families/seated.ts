@@ -41,7 +41,7 @@ export const wheelchair = () => {
     stroke(3.6, k`-6 -26, 22 -27, 30 -6`),
     stroke(3.6, k`26 -6.4, 40 -6.4`),
   )
-  const [legs, trunk] = behind(body, [wheel]).sort((a, b) => b.nodes[0].x - a.nodes[0].x)
+  const [legs, trunk] = behind(body, [wheel], { opening: 1.2 }).sort((a, b) => b.nodes[0].x - a.nodes[0].x)
   return [
     fused(trunk, arm),
     ...behind(wheel, [arm]),
@@ -60,7 +60,7 @@ export const dogWalk = () => {
       .at(40, 0, 0, 0.6)
   return group(
     [person({ x: -34, arms: [k`2 -75, 8 -61, 20 -55`] })],
-    stroke(2.8, k`-15 -55, 6 -45, 38 -44, 58 -37`),
+    stroke(3.4, k`-15 -55, 6 -45, 38 -44, 58 -37`),
     dog,
   )
 }
@@ -104,7 +104,7 @@ export const picnic = () => {
     }),
   )
   const rug = k`-64 -6 c, 66 -6 c, 74 21.4 c, -72 21.4 c`.holed(checks)
-  return [...behind(rug, [adult, child, basket]), adult, child, basket]
+  return [...behind(rug, [adult, child, basket], { gap: 2.9 }), adult, child, basket]
 }
 
 export const reading = () => {
@@ -196,8 +196,8 @@ export const fishingJetty = () => {
         arms: [k`2 -75, 8 -62, 20 -65`],
       }),
     ],
-    stroke(taper(3.8, 3), k`3 -43, 50 -82`),
-    stroke(3, k`49.4 -82, 52 -60, 51 -3`, 'butt'),
+    stroke(taper(4.2, 3.6), k`3 -43, 50 -82`),
+    stroke(3.6, k`49.4 -82, 52 -60, 51 -3`, 'butt'),
   )
   const jetty = fused(box(-66, -30, 1, -22), box(-54, -24, -47, -3), box(-12, -24, -5, -3))
   const water =
@@ -205,7 +205,7 @@ export const fishingJetty = () => {
       slot(k`-52 10, -40 8, -28 10, -16 8`, 2.4),
       slot(k`10 10, 22 8, 34 10, 46 8`, 2.4),
     )
-  return [...behind(jetty, [father, child]), father, child, water]
+  return [...behind(jetty, [father, child], { gap: 2.8 }), father, child, water]
 }
 
 export const knitting = () => {
