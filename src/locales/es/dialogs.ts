@@ -95,7 +95,7 @@ export const dialogs = {
   exportLayoutDetail:
     'Un archivo por {{what}} escribe Nombre-1, Nombre-2 … en el orden de cosido, en el formato que elijas a continuación, junto con una guía de los montajes (PDF).\n\nEl diseño completo en un solo archivo es para una máquina cuyo propio bastidor sea lo bastante grande.',
   exportOneFilePer: 'Un archivo por {{what}}',
-  exportWholeDesign: 'El diseño completo en un solo archivo',
+  exportWholeDesign: 'Todo el diseño en un archivo',
   exportFaults_one: '«Preflight» ha encontrado un problema en este diseño.',
   exportFaults_other: '«Preflight» ha encontrado {{count}} problemas en este diseño.',
   exportAnyway: 'Exportar de todos modos',
@@ -122,7 +122,7 @@ export const dialogs = {
   // what: un texto de whatPlural
   exportWhatFailed: 'No se ha podido exportar por {{what}}.',
   exportProblemsTitle: 'Exportado con problemas',
-  exportHoopingsDone: 'Exportación terminada, {{whatCount}}: {{range}}. Cose los archivos en ese orden.',
+  exportHoopingsDone: 'Exportado: {{whatCount}} ({{range}}). Cose los archivos en ese orden.',
   hoopingsCount_one: '{{count}} montaje',
   hoopingsCount_other: '{{count}} montajes',
   partsCount_one: '{{count}} parte',
