@@ -1,5 +1,19 @@
 // A room with a view: hotels, shores and the pictures one takes there.
-import { arc, both, box, dot, fused, half, k, layered, slot, stroke, swell, taper } from '../../../drawing'
+import {
+  arc,
+  both,
+  box,
+  dot,
+  fused,
+  half,
+  k,
+  layered,
+  type Piece,
+  slot,
+  stroke,
+  swell,
+  taper,
+} from '../../../drawing'
 import { archway } from '../../../kits/castles'
 import { waves } from './waves'
 
@@ -36,7 +50,7 @@ export const cameraStrap = () => [
 ]
 
 export const palmShore = () => {
-  const frond = (way: Parameters<typeof stroke>[1]) => stroke(swell(4, 11, 3, 0.42), way)
+  const frond = (way: Piece) => stroke(swell(4, 11, 3, 0.42), way)
   return layered(
     [
       fused(

@@ -58,8 +58,8 @@ export const suspensionBridge = () => {
 }
 
 export const stoneBridge = () => {
-  const span = (x: number, radius: number): Node[] =>
-    k`${x - radius} 0 c, ${arc(radius, 180, 360, 8, x).nodes.slice(1, -1)}, ${x + radius} 0 c`.nodes.slice()
+  const span = (x: number, radius: number) =>
+    k`${x - radius} 0 c, ${arc(radius, 180, 360, 8, x).nodes.slice(1, -1)}, ${x + radius} 0 c`
   return [
     k`-62 0 c, ${span(-36, 10)}, ${span(0, 17)}, ${span(36, 10)}, 62 0 c, 62 -36 c, 30 -44, 0 -48, -30 -44, -62 -36 c`.holed(
       slot(arc(22.6, -150, -30, 8)),
@@ -83,12 +83,12 @@ export const temple = () =>
 
 export const pagoda = () => {
   const tiers = [28, 24, 20, 16, 12]
-  const right = tiers.flatMap((wall, i) => {
+  const right = tiers.flatMap((wall, i): readonly Node[] => {
     const foot = -5 - [0, 25, 47, 68, 88][i]
     const top = foot - [14, 11, 10, 9, 8][i]
     const next = tiers[i + 1] ?? 3
     return k`${wall} ${foot} c, ${wall} ${top} c, ${wall + 7} ${top - 1.4}, ${wall + 13} ${top - 6} c, ${wall + 6} ${top - 6.6},
-      ${next + 2.4} ${top - 10.4}, ${next} ${top - 11} c`.nodes.slice()
+      ${next + 2.4} ${top - 10.4}, ${next} ${top - 11} c`.nodes
   })
   return half`0 -128, 3 -128 c, ${right.toReversed()}, 40 -5 c, 40 0 c, 0 0`.holed(
     archway(0, -8, 6, 9),

@@ -32,23 +32,20 @@ export const steamerTrunk = () => {
   ])
 }
 
-export const suitcaseStack = () => {
-  const latched = (left: number, top: number, right: number) =>
-    [
-      [left + 8, right - 14].map((x) => box(x, top + 4, x + 6, top + 8.6, 1)),
-      stroke(
-        3,
-        k`${(left + right) / 2 - 9} ${top + 6} c, ${(left + right) / 2 - 8} ${top + 12} c, ${(left + right) / 2 + 8} ${top + 12} c, ${(left + right) / 2 + 9} ${top + 6} c`,
-      ),
-    ].flat()
-  return [
-    box(-52, -36, 52, -3, 4).holed(latched(-52, -36, 52)),
-    box(-42, -64, 40, -39.4, 4).holed(latched(-42, -64, 40)),
-    fused(box(-30, -88, 32, -67.4, 4), stroke(3.6, arc(9, 180, 360, 6, 1, -88)))
-      .whole()
-      .holed(latched(-30, -88, 32)),
-  ]
-}
+/** Two latches and the handle between them, below the upper edge of a case that lies flat. */
+const fittings = (left: number, right: number, top: number) => [
+  box(left + 8, top + 4, left + 14, top + 8.6, 1),
+  box(right - 14, top + 4, right - 8, top + 8.6, 1),
+  stroke(3, k`-9 6 c, -8 12 c, 8 12 c, 9 6 c`).at((left + right) / 2, top),
+]
+
+export const suitcaseStack = () => [
+  box(-52, -36, 52, -3, 4).holed(fittings(-52, 52, -36)),
+  box(-42, -64, 40, -39.4, 4).holed(fittings(-42, 40, -64)),
+  fused(box(-30, -88, 32, -67.4, 4), stroke(3.6, arc(9, 180, 360, 6, 1, -88)))
+    .whole()
+    .holed(fittings(-30, 32, -88)),
+]
 
 export const backpack = () => [
   half`0 -74, 22 -74 c, 27 -60, 31 -36, 32 -14, 28 -5, 20 -1.6 c, 0 -1.6`.holed(
