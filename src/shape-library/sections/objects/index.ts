@@ -9,6 +9,8 @@ export const objects: SectionLoaders = {
   symbols: () => import('./symbols'),
   trades: () => import('./trades'),
   travel: () => import('./travel'),
+  business: () => import('./business'),
+  technology: () => import('./technology'),
   hobbies: () => import('./hobbies'),
   arrows: () => import('./arrows'),
 }

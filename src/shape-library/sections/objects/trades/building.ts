@@ -32,12 +32,12 @@ export const trowelBricks = () => {
 /** The tray hides the lower edge of the sleeve. */
 export const rollerTray = () => {
   const tray = k`-58 -34 c, 58 -34 c, 58 -27 c, 53 -27 c, 48 0 c, -48 0 c, -53 -27 c, -58 -27 c`.holed(
-    slot(k`-44 -23, 44 -23`),
+    slot(k`-44 -23, 44 -23`, 3),
   )
   const roller = fused(
-    box(-38, -60, 28, -30, 5),
-    stroke(5, k`26 -47, 40 -47, 44 -51, 44 -68, 40 -72, 8 -75, 4 -79, 4 -88`, 'butt'),
-    k`-2 -86 c, 10 -86 c, 12 -104, 11 -122, 4 -125, -3 -122, -4 -104`,
+    box(-42, -66, 30, -30, 6),
+    stroke(5, k`28 -51, 42 -51, 46 -55, 46 -74, 42 -78, 6 -80, 2 -84, 2 -92`, 'butt'),
+    k`-5 -90 c, 9 -90 c, 12 -110, 10 -129, 2 -132, -6 -129, -8 -110`,
   )
   return [behind(roller, [tray], { gap: 2.8 }), tray]
 }

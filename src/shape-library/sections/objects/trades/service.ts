@@ -6,7 +6,13 @@ export const scissorsComb = () => {
   const comb: Piece = k`-28.7 -8 c, 28.7 -8 c,
     ${Array.from({ length: 9 }, (_, i) => {
       const x = 28.7 - 6.8 * i
-      return [...k`${x} 15 c, ${x - 3} 15 c`, ...(i < 8 ? k`${x - 3} 0 c, ${x - 6.8} 0 c` : [])]
+      return [
+        ...k`${x} 15 c, ${x - 3} 15 c`,
+        ...(i < 8
+          ? k`${x - 3} 0 c,
+    ${x - 6.8} 0 c`
+          : []),
+      ]
     }).flat()}`
   const scissors = fused(
     symmetric(k`-4 0, 2 -5.4, 20 -5.4, 50 -3.4, 74 0 c`),
