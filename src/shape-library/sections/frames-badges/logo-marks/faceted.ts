@@ -68,7 +68,11 @@ const spotBetween = (nodes: readonly { x: number; y: number }[]) => ({
 
 export const leaf = () => {
   const pane = k`-2.4 34, -20 12, -19 -16, -2.4 -36`
-  return paned(k`0 46, -26 14, -24 -18, 0 -48, 24 -18, 26 14`, pane, pane.mirrored())
+  return paned(
+    k`-2.6 43, -26 14, -24 -18, 0 -48, 24 -18, 26 14, 2.6 43, 2.6 56, -2.6 56`,
+    pane,
+    pane.mirrored(),
+  )
 }
 
 export const flame = () =>
@@ -92,11 +96,11 @@ export const lotus = () => {
     return kite(width, length, 0, 1 - waist).at(x, y, degrees)
   }
   const petals = [
-    petal(0, 38, 0, -48, 17),
-    petal(-2, 38, -48, -18, 13),
-    petal(2, 38, 48, -18, 13),
-    petal(-4, 40, -50, 22, 9, 0.5),
-    petal(4, 40, 50, 22, 9, 0.5),
+    petal(0, 38, 0, -44, 21, 0.5),
+    petal(-2, 38, -42, -24, 19, 0.5),
+    petal(2, 38, 42, -24, 19, 0.5),
+    petal(-4, 40, -56, 12, 14, 0.5),
+    petal(4, 40, 56, 12, 14, 0.5),
   ]
   return petals.map((each, i) => without(each, ...petals.slice(0, i).map((front) => inset(front, -2.6)))[0])
 }

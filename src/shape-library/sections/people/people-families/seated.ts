@@ -24,7 +24,7 @@ export const wheelchair = () => {
       [0, 72, 144, 216, 288].map((degrees) => window.turned(degrees)),
     )
     .at(0, -20)
-  const arm = limb(k`2 -56, -4 -44, 13 -38`)
+  const arm = limb(k`2 -56, -5 -47, 15 -43`)
   const body = bodyOf(
     [
       person({
@@ -168,7 +168,7 @@ export const benchCouple = () => {
     box(-50, -50, 50, -45),
     ...both(box(41, -64, 46, 0)),
   ]
-  return [...behind(fused(bench), [couple]), couple]
+  return [...behind(fused(bench), [couple], { gap: 2.7 }), couple]
 }
 
 export const fishingJetty = () => {
