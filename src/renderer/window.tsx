@@ -7,6 +7,7 @@ import { WindowFrame } from './app/frame/WindowFrame'
 import { TitleBar } from './app/title-bar/TitleBar'
 import { WindowErrorBoundary } from './app/WindowErrorBoundary'
 import { ICON_ADDRESS } from './brand/Brand'
+import { speakAsBefore } from './localisation'
 import { StartGate } from './onboarding/StartGate'
 import { openScreen } from './open-screens'
 import { applyAppearance, getAppearance } from './theme/appearance-store'
@@ -26,21 +27,24 @@ followWindowRoom()
 listenForLayers(window, (target) => target === document.body || root.contains(target as Node))
 if (window.desktop) window.desktop.hasEveryKey = () => !editorHasKeys()
 
-createRoot(root).render(
-  <StrictMode>
-    <WindowErrorBoundary>
-      <WindowFrame titleBar={<TitleBar onAbout={() => openScreen('about')} />}>
-        {location.hash === '#kit' ? (
-          <Suspense>
-            <KitSheet />
-          </Suspense>
-        ) : (
-          <StartGate>
-            <App />
-          </StartGate>
-        )}
-      </WindowFrame>
-      <Tips />
-    </WindowErrorBoundary>
-  </StrictMode>,
-)
+const draw = () =>
+  createRoot(root).render(
+    <StrictMode>
+      <WindowErrorBoundary>
+        <WindowFrame titleBar={<TitleBar onAbout={() => openScreen('about')} />}>
+          {location.hash === '#kit' ? (
+            <Suspense>
+              <KitSheet />
+            </Suspense>
+          ) : (
+            <StartGate>
+              <App />
+            </StartGate>
+          )}
+        </WindowFrame>
+        <Tips />
+      </WindowErrorBoundary>
+    </StrictMode>,
+  )
+
+speakAsBefore().then(draw, draw)

@@ -5,6 +5,7 @@ import { enAtStart } from '../../locales/en'
 import { createLookup } from '../../locales/lookup'
 import { TRANSLATIONS } from '../../locales/translations'
 import {
+  LANGUAGE_IDS,
   type LanguageId,
   pseudoResources,
   registerSharedI18n,
@@ -33,9 +34,24 @@ export async function loadLaterTexts(): Promise<void> {
 
 let chosen: LanguageId = 'en'
 
+/** The language of the window, known before the preferences have come. */
+const LANGUAGE_LS_KEY = 'quendle.language'
+
 /** Texts change once those of the language are there. */
 export function applyLanguage(language: LanguageId): void {
   if (language !== chosen) void lookup.changeLanguage(language)
   chosen = language
   document.documentElement.lang = language
+  try {
+    localStorage.setItem(LANGUAGE_LS_KEY, language)
+  } catch {
+    // The next start then shows English first.
+  }
+}
+
+/** Resolves when the window can be drawn in the language that it had last. */
+export async function speakAsBefore(): Promise<void> {
+  const last = LANGUAGE_IDS.find((id) => id === localStorage.getItem(LANGUAGE_LS_KEY)) ?? 'en'
+  chosen = last
+  await lookup.changeLanguage(last)
 }

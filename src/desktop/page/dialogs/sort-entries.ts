@@ -43,13 +43,13 @@ let written: { language?: string; times: Intl.DateTimeFormat } | null = null
 
 export function fileTime(time: number): string {
   const language = pageLanguage()
-  if (written?.language !== language) {
+  if (!written || written.language !== language) {
     written = {
       language,
       times: new Intl.DateTimeFormat(language, { dateStyle: 'medium', timeStyle: 'short' }),
     }
   }
-  return written!.times.format(time)
+  return written.times.format(time)
 }
 
 /** Whether a file is of one of the kinds; "*" stands for all. */
