@@ -24,6 +24,7 @@ export const names = {
   border: 'Rand',
   inRow: '{{kind}} Nr. {{row}}',
   quoted: '„{{name}}“',
+  quotedWord: '„{{word}}“',
   letterOf: '„{{letter}}“ in „{{word}}“',
   someLetterOf: 'Buchstabe in „{{word}}“',
   text: '(Text)',

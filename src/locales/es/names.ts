@@ -24,6 +24,7 @@ export const names = {
   border: 'Borde',
   inRow: '{{kind}} (fila {{row}})',
   quoted: '«{{name}}»',
+  quotedWord: '«{{word}}»',
   letterOf: 'la «{{letter}}» de «{{word}}»',
   someLetterOf: 'una letra de «{{word}}»',
   text: '(texto)',

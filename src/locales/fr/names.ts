@@ -24,6 +24,7 @@ export const names = {
   border: 'Bordure',
   inRow: '{{kind}} (ligne {{row}})',
   quoted: '« {{name}} »',
+  quotedWord: '« {{word}} »',
   letterOf: 'le « {{letter}} » de « {{word}} »',
   someLetterOf: 'une lettre de « {{word}} »',
   text: '(texte)',

@@ -24,6 +24,7 @@ export const names = {
   border: 'Borda',
   inRow: '{{kind}} (linha {{row}})',
   quoted: '“{{name}}”',
+  quotedWord: '“{{word}}”',
   letterOf: 'o “{{letter}}” de “{{word}}”',
   someLetterOf: 'uma letra de “{{word}}”',
   text: '(texto)',

@@ -1,4 +1,5 @@
 // The note about words that a scaling has made too small to look as they did.
+import { nameText } from '../../shared/document/names'
 import { mainT } from '../localisation'
 
 const SMALL_LETTERING_MM = 6
@@ -17,7 +18,8 @@ const millimetres = (value: number): string => `${Math.round(value * 10) / 10}`
 
 function nameOf(text: string): string {
   const line = text.trim().split('\n')[0]
-  return `“${line.length > LONGEST_NAME ? `${line.slice(0, LONGEST_NAME - 1)}…` : line}”`
+  const word = line.length > LONGEST_NAME ? `${line.slice(0, LONGEST_NAME - 1)}…` : line
+  return nameText('quotedWord', { word })
 }
 
 /** Null when no word came below the limit that stood above it. */

@@ -27,6 +27,8 @@ export const names = {
   border: 'Border',
   inRow: '{{kind}} (row {{row}})',
   quoted: '"{{name}}"',
+  // a word of the design inside a sentence
+  quotedWord: '“{{word}}”',
   letterOf: 'the "{{letter}}" of "{{word}}"',
   someLetterOf: 'a letter of "{{word}}"',
   text: '(text)',

@@ -100,7 +100,7 @@ export const textTab = {
   reverseLetteringAlongLineMoves: 'Invierte las letras a lo largo de la línea (pasan al otro lado)',
   rotate: 'Girar',
   rotationWholeLetteringClockwise: 'Giro de todo el texto, hacia la derecha.',
-  setArcRadiusAngles: 'En un arco lo determinan el radio y los ángulos',
+  setArcRadiusAngles: 'Poner en un arco, con radio y ángulos',
   setArcSits: 'Lo determina el arco en el que está',
   setLineSits: 'Lo determina la línea en la que está',
   showLetteringSOwnSettings: 'Muestra de nuevo los ajustes propios del texto',
@@ -176,7 +176,7 @@ export const textQuickControls = {
   italic: 'Cursiva',
   italicSwitchFamilySItalic: 'Cursiva. Cambia al estilo en cursiva de esta familia',
   letterHeightMmEnterApply: 'Altura de las letras en mm (Intro para aplicar)',
-  textPanel: 'Panel «Texto»',
+  textPanel: 'Texto',
   showLetteringTextPanelWording:
     'Muestra estas letras en el panel «Texto»: texto, espaciado, costura, color, transformaciones',
 }

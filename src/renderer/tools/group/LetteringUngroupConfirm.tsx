@@ -1,4 +1,5 @@
 import { useStore } from 'zustand'
+import { nameText } from '../../../shared/document/names'
 import { useDesignsHold } from '../../document/designs-hold'
 import { RichText, useTranslation } from '../../localisation'
 import { Button, Dialog } from '../../ui'
@@ -15,7 +16,7 @@ function LetteringUngroupConfirm({ words }: { words: readonly string[] }) {
   useDesignsHold('app.app.theUngroupQuestion')
   const say = (name: string, values?: Record<string, string | number>) =>
     t(`app.letteringUngroupConfirm.${name}`, values)
-  const quoted = words.map((word) => `“${word}”`)
+  const quoted = words.map((word) => nameText('quotedWord', { word }))
   const what =
     quoted.length === 1 ? quoted[0] : say('lengthWordsMap', { length: quoted.length, map: quoted.join(', ') })
   return (
