@@ -314,8 +314,8 @@ export const autofixPanel = {
     bound: 'nenhum preenchimento passa de {{fill}} pontos/mm e nenhum cetim passa de {{satin}}',
     butStacked: 'Mas {{note}}.',
     nothing: 'Nada é denso demais: {{bound}}.',
-    grids_one: '{{count}} forro em grade → zigue-zague',
-    grids_other: '{{count}} forros em grade → zigue-zague',
+    grids_one: '{{count}} forro em grade → zig-zag',
+    grids_other: '{{count}} forros em grade → zig-zag',
     done_one: '{{count}} forma voltou a uma densidade normal: {{detail}}.',
     done_other: '{{count}} formas voltaram a uma densidade normal: {{detail}}.',
   },
@@ -341,8 +341,8 @@ export const autofixPanel = {
       'Já está estabilizado para malha. Tudo o que está selecionado tem uma base cruzada e pelo menos {{pull}} mm de compensação de tração.',
     mesh_one: 'base cruzada em {{count}} área',
     mesh_other: 'base cruzada em {{count}} áreas',
-    zigzag_one: 'base em zigue-zague em {{count}} coluna',
-    zigzag_other: 'base em zigue-zague em {{count}} colunas',
+    zigzag_one: 'base em zig-zag em {{count}} coluna',
+    zigzag_other: 'base em zig-zag em {{count}} colunas',
     pull_one: 'compensação de tração de até {{mm}} mm em {{count}}',
     pull_other: 'compensação de tração de até {{mm}} mm em {{count}}',
     done_one: '{{count}} forma estabilizada para malha: {{detail}}.',
@@ -464,7 +464,7 @@ export const autofixPanel = {
   },
   level: {
     select:
-      'Selecione os contornos que quer igualar: linhas de ponto corrido, corrido triplo ou zigue-zague, ou formas com borda.',
+      'Selecione os contornos que quer igualar: linhas de ponto corrido, corrido triplo ou zig-zag, ou formas com borda.',
     onlyOne: 'Aqui só há um contorno de cada tipo. Selecione dois ou mais do mesmo tipo para igualá-los.',
     already:
       'Seus contornos já combinam. Os comprimentos de ponto diferem menos de {{tol}}% dentro de cada grupo, e todas as bordas têm a mesma largura, com margem de {{width}} mm.',
@@ -479,10 +479,10 @@ export const autofixPanel = {
     noun: {
       runningLine: 'linhas de ponto corrido',
       beanStitchLine: 'linhas de corrido triplo',
-      zigzagLine: 'linhas de zigue-zague',
+      zigzagLine: 'linhas de zig-zag',
       runningBorder: 'bordas de ponto corrido',
       beanStitchBorder: 'bordas de corrido triplo',
-      zigzagBorder: 'bordas de zigue-zague',
+      zigzagBorder: 'bordas de zig-zag',
       satinBorder: 'bordas de cetim',
     },
     typeAdj: {

@@ -5,7 +5,7 @@ export const corners = {
   },
   note: {
     noBand:
-      '“Auto” segue a largura de uma borda de cetim ou zigue-zague, e este objeto não tem nenhuma, então os cantos ficam como foram desenhados. Defina um raio em mm.',
+      '“Auto” segue a largura de uma borda de cetim ou zig-zag, e este objeto não tem nenhuma, então os cantos ficam como foram desenhados. Defina um raio em mm.',
     directionBand:
       'Os pontos giram conforme as linhas de direção e mantêm os cantos como foram desenhados; a borda assume esta forma.',
     direction: 'Os pontos giram conforme as linhas de direção e mantêm os cantos como foram desenhados.',
@@ -28,8 +28,7 @@ export const corners = {
   radiusMm: '{{value}} mm',
   styleRefusal: {
     stamped: 'O padrão desta borda se repete ao longo dela, não vira, então ela não aceita nenhum estilo.',
-    noBorder:
-      'O estilo é como uma borda de cetim ou zigue-zague vira nos cantos, e este objeto não tem nenhuma.',
+    noBorder: 'O estilo é como uma borda de cetim ou zig-zag vira nos cantos, e este objeto não tem nenhuma.',
     round: 'Um canto redondo vira como uma curva: o estilo é para cantos vivos e chanfrados.',
   },
   styles: {

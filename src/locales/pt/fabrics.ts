@@ -1,6 +1,6 @@
 export const fabrics = {
   // O que vem antes dos dois-pontos é o nome curto.
-  wovenLabel: 'Plano (padrão): algodão, jeans',
+  wovenLabel: 'Plano: algodão, jeans (padrão)',
   knitLabel: 'Malha: camiseta, piquê, elástico',
   fleeceLabel: 'Moletom e soft',
   towelLabel: 'Toalha e felpa',
@@ -18,7 +18,7 @@ export const fabrics = {
   sheerName: 'tecido fino',
 
   wovenAdvice:
-    'Os valores padrão do aplicativo: tração {{pull}} mm, um forro em zigue-zague, comprimentos de ponto normais. Entretela rasgável em algodão firme, sarja e jeans; de recortar em tecidos leves de camisa.',
+    'Os valores padrão do aplicativo: tração {{pull}} mm, um forro em zig-zag, comprimentos de ponto normais. Entretela rasgável em algodão firme, sarja e jeans; de recortar em tecidos leves de camisa.',
   knitAdvice:
     'Tração {{pull}} mm e um forro cruzado contra o estiramento; os pontos de cetim são divididos em no máximo {{cap}} mm para não ficarem presos. Em malha, sempre uma entretela de recortar e, no piquê, um filme hidrossolúvel por cima.',
   fleeceAdvice:

@@ -1,5 +1,5 @@
 export const fonts = {
-  searchPlaceholder: 'Pesquisar, por exemplo, “arial bold”',
+  searchPlaceholder: 'Ex.: “arial bold”',
   searchAria: 'Pesquisar fontes',
   kindsAria: 'Tipos de fonte',
   searchAllKinds: 'A pesquisa abrange todos os tipos de fonte. Limpe-a para listar só um tipo.',

@@ -4,8 +4,7 @@ export const framePicker = {
   customFrame: 'Bastidor personalizado',
   rotate90: 'Gire o bastidor 90° (troca a largura pela altura)',
   sewnIn: 'Costurado em {{layout}}: o bastidor acima é a área que elas cobrem.',
-  biggerThanHoop:
-    'O desenho é maior que o bastidor? Costure-o em partes, colocando o tecido de novo no bastidor entre elas.',
+  biggerThanHoop: 'Desenho maior que o bastidor? Costure-o em partes e reposicione o tecido entre elas.',
   openMultiHoop:
     'Abra o Multi-Hoop: distribua o desenho em várias passagens pelo bastidor, com marcas de registro',
   changeHoopings: 'Mudar a divisão em bastidores…',
@@ -22,7 +21,7 @@ export const framePicker = {
   machineMaker: 'Fabricante de máquinas',
   allMakers: 'Todos os fabricantes',
   myFrames: 'Meus bastidores',
-  searchPlaceholder: 'Tamanho ou nome, por exemplo, 5x7',
+  searchPlaceholder: 'Tamanho ou nome, ex.: 5x7',
   listLabel: 'Bastidores',
   noneHidden: 'Nenhum bastidor oculto corresponde.',
   noMatch:

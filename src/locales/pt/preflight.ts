@@ -172,7 +172,7 @@ export const preflight = {
     hoopingOutOfField:
       'Em geral é um texto ou um aplique grande demais para um bastidor: esses nunca são cortados. Diminua-o ou mova-o, ou distribua os bastidores de novo na tela do Multi-Hoop.',
     clusteredHoles:
-      'Os preenchimentos radial, espiral e programável juntam as fileiras em um ponto e, em uma parte pequena ou estreita, acumulam ali os furos da agulha. Costure uma parte deste tamanho como “Preenchimento” ou “Cetim”, ou aumente-a.',
+      'Os preenchimentos radial, espiral e programável juntam as fileiras em um ponto e, em uma parte pequena ou estreita, acumulam ali os furos da agulha. Costure uma parte deste tamanho como “Tatami” ou “Cetim”, ou aumente-a.',
     wornHole:
       'Em geral são linhas e pontas que se encontram em um mesmo lugar. Faça algumas terminarem um pouco antes.',
   },
@@ -181,7 +181,7 @@ export const preflight = {
     label_other: 'Resolver problemas da verificação prévia',
     rules: {
       'clustered-needle-holes':
-        'O tipo de ponto é escolha sua: “Preenchimento” ou “Cetim” espalham as pontadas da agulha em uma parte deste tamanho.',
+        'O tipo de ponto é escolha sua: “Tatami” ou “Cetim” espalham as pontadas da agulha em uma parte deste tamanho.',
       'flat-after-puff':
         'Você pode alterar a ordem de costura: a opção “Costurar o puff por último”, na ferramenta Puff, move todos os objetos puff para o final em uma única etapa.',
       'satin-too-narrow':

@@ -130,8 +130,8 @@ export const coloursTab = {
   threadChart: 'Gráfico de fios',
   chartNotInstalled:
     'Este design usa “{{chart}}”, um gráfico de fios que não está instalado neste computador. Os fios mantêm o nome e o código. Importe o gráfico para vê-los de novo ou use outro gráfico para eles: um fio cujo código exista nele, em uma cor parecida, mantém o código; os demais são atribuídos pela cor.',
-  useAnotherChart: 'Usar outro gráfico para estes fios…',
-  useAnotherChartTheseThreads: 'Usar outro gráfico para estes fios',
+  useAnotherChart: 'Usar outro gráfico nestes fios…',
+  useAnotherChartTheseThreads: 'Usar outro gráfico nestes fios',
 }
 
 export const chartOptionLabel = {

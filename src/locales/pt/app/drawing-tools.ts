@@ -212,8 +212,8 @@ export const dockNextObject = {
 }
 
 export const nextStitches = {
-  fillLabel: 'Preenchimento',
-  fillTitle: 'Preenchimento. Fileiras de pontos cobrem a forma',
+  fillLabel: 'Tatami',
+  fillTitle: 'Tatami. Fileiras de pontos cobrem a forma',
   satinLabel: 'Cetim',
   satinTitle: 'Cetim. Os pontos vão de borda a borda',
   runLabel: 'Corrido',

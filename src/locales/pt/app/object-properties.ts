@@ -40,7 +40,7 @@ export const sewAttributePanel = {
   exit: '■ Saída',
   fabric: 'Tecido',
   featheredEdge: 'Borda esfumada',
-  fillColour: 'Preenchimento',
+  fillColour: 'Interior',
   fillTypeLaysNoUnder:
     'Este tipo de preenchimento não leva forro: entre as linhas aparece o tecido, e o forro apareceria também',
   followShapeFill: 'Preenchimento que segue a forma',
@@ -52,7 +52,7 @@ export const sewAttributePanel = {
   holes_one: '{{count}} buraco',
   holes_other: '{{count}} buracos',
   howObjectSBorderStitched:
-    'Como a borda deste objeto é costurada. “Não costurar” mantém o objeto sem borda; suas configurações são mantidas.',
+    'Como a borda deste objeto é costurada. “Sem ponto” mantém o objeto sem borda; suas configurações são mantidas.',
   labelHoleDragCanvasSize:
     'Buraco: {{label}}. Arraste na tela para definir o tamanho; Shift deforma livremente, Esc cancela',
   directionLines_one: '{{count}} linha de direção · um ângulo',
@@ -91,7 +91,7 @@ export const sewAttributePanel = {
     'Arredondado: a faixa passa em curva pelos cantos. Vivo: cada canto é mitrado, em ponta',
   satinColumnSewnAsBorder: 'Uma coluna de cetim já é costurada como uma borda',
   setClosedObjectsLineSews: 'Vale para objetos fechados. Uma linha é costurada do primeiro ponto ao último',
-  setSewTypeFillSee: 'Escolha o tipo “Preenchimento” para ver o efeito do giro.',
+  setSewTypeFillSee: 'Escolha o tipo “Tatami” para ver o efeito do giro.',
   sewingPath: 'Percurso de costura',
   shape: 'Forma',
   sharp: 'Vivo',
@@ -103,7 +103,7 @@ export const sewAttributePanel = {
   steilWidth: 'Largura do Steil',
   stitchType: 'Ponto',
   stitchTypeSewsAcrossHoles:
-    'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Preenchimento” e os tipos mais novos os deixam sem costura.',
+    'Este tipo de ponto passa por cima dos buracos; “Cetim”, “Tatami” e os tipos mais novos os deixam sem costura.',
   stitchesFollowShape: 'Estes pontos seguem a forma do objeto e não têm ângulo próprio',
   stitching: 'Costura',
   stopTrimAfterTackDown: 'Parada após a fixação para aparar o tecido (antes da cobertura)',
@@ -191,7 +191,7 @@ export const borderDensityHint = {
 
 export const cornersControl = {
   autoFollowsSatinZigzagBorder:
-    '“Auto” segue a largura de uma borda de cetim ou zigue-zague, e este objeto não tem nenhuma',
+    '“Auto” segue a largura de uma borda de cetim ou zig-zag, e este objeto não tem nenhuma',
   autoOfBorder:
     'Auto: o visual próprio da borda, 1,5 × metade da largura dela (aqui {{mm}} mm); as pontas continuam pontas. Clique para definir o raio em mm',
   autoOfColumn:
@@ -208,7 +208,7 @@ export const cornersControl = {
   corners: 'Cantos',
   givePickedCornersBackObject: 'Devolve aos cantos escolhidos a configuração do objeto',
   howSatinZigzagBandBorder:
-    'Como uma faixa de cetim ou zigue-zague (uma borda ou coluna de cetim) vira em cada canto',
+    'Como uma faixa de cetim ou zig-zag (uma borda ou coluna de cetim) vira em cada canto',
   lengthCornersPickedChangeGives: '{{length}} cantos escolhidos: uma mudança lhes dá configuração própria.',
   lengthCornersPickedTheirOwn: '{{length}} cantos escolhidos, com configurações próprias.',
   pickedCornersDifferChangeSets: 'Os cantos escolhidos são diferentes: uma mudança vale para todos.',
@@ -278,7 +278,7 @@ export const jagSideWords = {
 }
 
 export const fabricPresetSelector = {
-  customSettings: 'Personalizado',
+  customSettings: 'Manual',
   fabricPresets: 'Tecido',
   fabricPresetsSetDensityPull:
     'As predefinições de tecido ajustam a densidade, a compensação de tração, o forro e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione um',

@@ -19,9 +19,9 @@ export const ribbon = {
   applique: 'Aplique',
   appliqueTip: 'Criar aplique. Linha de corte, fixação e borda em volta de todo o design',
   border: 'Borda',
-  borderTip: 'Adicionar borda. Uma borda de cetim ou zigue-zague em volta de todo o design',
+  borderTip: 'Adicionar borda. Uma borda de cetim ou zig-zag em volta de todo o design',
   tackdown: 'Fixação',
-  tackdownTip: 'Adicionar fixação. Um zigue-zague solto em volta de todo o design, que prende o tecido',
+  tackdownTip: 'Adicionar fixação. Um zig-zag solto em volta de todo o design, que prende o tecido',
   cutline: 'Corte',
   cutlineTip:
     'Adicionar linha de corte. Um ponto corrido em volta de todo o design que mostra por onde cortar',
@@ -59,7 +59,7 @@ export const ribbon = {
   stitchesScaled: 'Pontos {{percent}}%',
   stitchesScaledTip:
     'A escala de pontos importados foi alterada: eles ficaram mais longos ou mais curtos que no arquivo, nesta medida, e a costura fica mais aberta ou mais densa. Mude o tamanho em no máximo 10%',
-  pickStyle: 'Clique no objeto cujo estilo você quer copiar',
+  pickStyle: 'Clique no objeto de origem',
   styleOf: 'Copiando o estilo de: {{name}}',
 }
 
@@ -137,11 +137,11 @@ export const uiToolPanel = {
 export const smartToolCopy = {
   appliqueApply: 'Criar aplique',
   appliqueBlurb:
-    'Transforma o design inteiro em um aplique: tira o preenchimento de fundo, agrupa o design e adiciona, ao longo do contorno, a linha de corte, a fixação e uma borda de cetim ou zigue-zague (costuradas nessa ordem, depois do design).',
+    'Transforma o design inteiro em um aplique: tira o preenchimento de fundo, agrupa o design e adiciona, ao longo do contorno, a linha de corte, a fixação e uma borda de cetim ou zig-zag (costuradas nessa ordem, depois do design).',
   appliqueTitle: 'Criar aplique',
   borderApply: 'Adicionar borda',
   borderBlurb:
-    'Agrupa o design e adiciona uma borda de cetim ou zigue-zague que segue o contorno. Com distância 0, a faixa fica centralizada na borda do design; em volta de letras, começa a meia largura dela, para ficar do lado de fora.',
+    'Agrupa o design e adiciona uma borda de cetim ou zig-zag que segue o contorno. Com distância 0, a faixa fica centralizada na borda do design; em volta de letras, começa a meia largura dela, para ficar do lado de fora.',
   borderTitle: 'Adicionar borda',
   cutlineApply: 'Adicionar linha de corte',
   cutlineBlurb:
@@ -149,7 +149,7 @@ export const smartToolCopy = {
   cutlineTitle: 'Adicionar linha de corte',
   tackdownApply: 'Adicionar fixação',
   tackdownBlurb:
-    'Agrupa o design e adiciona, ao longo do contorno, um zigue-zague solto de fixação. A medida dele permite que fique todo embaixo de uma borda posterior de cetim ou zigue-zague à mesma distância.',
+    'Agrupa o design e adiciona, ao longo do contorno, um zig-zag solto de fixação. A medida dele permite que fique todo embaixo de uma borda posterior de cetim ou zig-zag à mesma distância.',
   tackdownTitle: 'Adicionar fixação',
 }
 
@@ -160,13 +160,13 @@ export const smartTracePanel = {
   tackdownWidth: 'Largura da fixação',
   cutLineRunningStitchUnder: 'Linha de corte (ponto corrido sob a borda)',
   mergeSeparatePartsIntoOne: 'Unir partes separadas em um só contorno (fecha qualquer vão)',
-  removeBackgroundFillBodyNot: 'Remover o preenchimento de fundo (preenchimento → “Não costurar”)',
+  removeBackgroundFillBodyNot: 'Remover o preenchimento de fundo (preenchimento → “Sem ponto”)',
   removeBackgroundFillNoneDetected: 'Remover o preenchimento de fundo. Nenhum foi detectado',
   satin: 'Cetim',
   smoothing: 'Suavização',
-  tackDownLooseZigzagToFixed: 'Fixação (zigue-zague solto, {{toFixed}} mm mais estreito que a borda)',
+  tackDownLooseZigzagToFixed: 'Fixação (zig-zag solto, {{toFixed}} mm mais estreito que a borda)',
   tracing: 'Traçando…',
-  zigzag: 'Zigue-zague',
+  zigzag: 'Zig-zag',
 }
 
 export const overlapToolPanel = {

@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Como este objeto é costurado. Ao mudar, os pontos são gerados de novo (dá para desfazer).',
-  mixedIncludesSatinColumn: 'Misto, com coluna de cetim',
-  mixedRegionLine: 'Misto, área + linha',
+  mixedIncludesSatinColumn: 'Misto (coluna)',
+  mixedRegionLine: 'Misto (linha)',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
   stitchType: 'Ponto',
@@ -13,7 +13,7 @@ export const sewTypeSelector = {
 export const borderSewTypeSelector = {
   borderType: 'Borda',
   howBorderObjectStitchedNot:
-    'Como a borda deste objeto é costurada. “Não costurar” mantém suas configurações e não acrescenta borda',
+    'Como a borda deste objeto é costurada. “Sem ponto” mantém suas configurações e não acrescenta borda',
 }
 
 export const sewGroups = {
@@ -31,30 +31,30 @@ export const sewTypes = {
   brickwork: 'Tijolinho',
   candlewicking: 'Nozinhos',
   chain: 'Correntinha',
-  chainFill: 'Preench. correntinha',
+  chainFill: 'Correntinha em fileiras',
   chevron: 'Chevron',
   concentricCircle: 'Concêntrico',
   corduroy: 'Cotelê',
   crossStitch: 'Ponto cruz',
   cutting: 'Corte',
   eStitch: 'Ponto E',
-  eStitchFill: 'Preench. em E',
+  eStitchFill: 'Ponto E em fileiras',
   evStitch: 'Ponto E/V',
-  fill: 'Preenchimento',
+  fill: 'Tatami',
   fishScale: 'Escamas',
-  gradientFill: 'Preench. gradiente',
+  gradientFill: 'Gradiente',
   herringbone: 'Espinha de peixe',
   honeycomb: 'Favo de mel',
   ladder: 'Escada',
   longShort: 'Ponto matiz',
-  motifFill: 'Preench. de motivos',
+  motifFill: 'Motivos em fileiras',
   motifLine: 'Motivo',
-  netFill: 'Preench. em rede',
-  notSewn: 'Não costurar',
+  netFill: 'Rede',
+  notSewn: 'Sem ponto',
   pearl: 'Pérolas',
   pebble: 'Seixos',
   piping: 'Vivo',
-  programmableFill: 'Preench. programável',
+  programmableFill: 'Programável',
   radial: 'Radial',
   ropelock: 'Cordão',
   running: 'Corrido',
@@ -64,19 +64,19 @@ export const sewTypes = {
   spiral: 'Espiral',
   steil: 'Steil',
   stem: 'Ponto haste',
-  stemFill: 'Preench. haste',
+  stemFill: 'Haste em fileiras',
   stippling: 'Meandros',
   triple: 'Corrido triplo',
-  waveFill: 'Preench. ondulado',
-  zigzag: 'Zigue-zague',
-  zigzagNet: 'Rede em zigue-zague',
+  waveFill: 'Ondulado',
+  zigzag: 'Zig-zag',
+  zigzagNet: 'Rede em zig-zag',
 }
 
 export const underSew = {
   center: 'Centro',
   edges: 'Bordas',
   grid: 'Grade',
-  zigzag: 'Zigue-zague',
+  zigzag: 'Zig-zag',
 }
 
 export const fillPatterns = {

@@ -168,7 +168,7 @@ export const stitchFileBar = {
 }
 
 export const toolPanel = {
-  fillType: 'Preenchimento',
+  fillType: 'Interior',
   noSelection: 'Sem seleção',
   noSelection2: 'sem seleção',
   properties: 'Propriedades',
