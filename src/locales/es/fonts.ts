@@ -1,5 +1,5 @@
 export const fonts = {
-  searchPlaceholder: 'Buscar, p. ej., «arial bold»',
+  searchPlaceholder: 'P. ej., «arial bold»',
   searchAria: 'Buscar fuentes',
   kindsAria: 'Tipos de fuente',
   searchAllKinds: 'La búsqueda abarca todos los tipos de fuente. Bórrala para ver solo un tipo.',
