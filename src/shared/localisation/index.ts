@@ -1,5 +1,5 @@
 export { LANGUAGE_IDS, type LanguageId, UI_LANGUAGES } from './languages'
-export { pseudoResources, pseudoString, type TextTree } from './pseudo'
+export { mapTexts, pseudoResources, pseudoString, type TextTree } from './pseudo'
 export {
   filledText,
   registerSharedI18n,

@@ -25,11 +25,13 @@ export function pseudoString(text: string): string {
   return `⟦${accented}${'~'.repeat(Math.max(2, Math.round(text.length * 0.3)))}⟧`
 }
 
-export function pseudoResources(tree: TextTree): TextTree {
-  return Object.fromEntries(
+/** The same catalogue with every text changed. */
+export const mapTexts = (tree: TextTree, change: (text: string) => string): TextTree =>
+  Object.fromEntries(
     Object.entries(tree).map(([name, branch]) => [
       name,
-      typeof branch === 'string' ? pseudoString(branch) : pseudoResources(branch),
+      typeof branch === 'string' ? change(branch) : mapTexts(branch, change),
     ]),
   )
-}
+
+export const pseudoResources = (tree: TextTree): TextTree => mapTexts(tree, pseudoString)

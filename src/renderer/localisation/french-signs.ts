@@ -1,0 +1,6 @@
+// French sets a blank before ":", ";", "?", "!" and "%", and inside « ». No line may end at it, or the sign would begin
+// the next one.
+
+const UNBROKEN = '\u00a0'
+
+export const keepFrenchSigns = (text: string): string => text.replace(/(?<=«) | (?=[:;?!%»])/g, UNBROKEN)
