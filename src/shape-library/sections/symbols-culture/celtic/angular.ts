@@ -1,10 +1,10 @@
 // Knots of straight bands.
-import { k, ngon, type Piece, rope } from '../../../drawing'
+import { k, type Piece, rope, spot } from '../../../drawing'
 import { between } from './knots'
 import { panel } from './panels'
 
 const woven = (strands: readonly Piece[], width = 4.6): Piece[] =>
-  rope(strands, { width, ends: 'butt', isAngular: true })
+  rope(strands, { width, gap: 2.1, ends: 'butt', isAngular: true })
 
 const closed = (way: Piece): Piece => k`${way}, ${[way.nodes[0]]}`
 
@@ -12,10 +12,10 @@ export const shieldKnot = () => woven(panel('##/##', { half: 9, isAngular: true 
 
 export const squarePanel = () => woven(panel('###/###/###', { half: 11, isAngular: true }))
 
-/** The star that joins every second corner of a heptagon. */
+/** A star whose strand bends inwards on its way from each point to the second next. */
 export const starKnot = () => {
-  const { nodes } = ngon(7, 46)
-  return woven([closed(k`${nodes.map((_, i) => nodes[(2 * i) % 7])}`)], 6.2)
+  const way = Array.from({ length: 14 }, (_, i) => spot(i % 2 ? 21 : 46, (i * 360) / 7 - 90))
+  return woven([closed(k`${way}`)], 5.4)
 }
 
 export const plaitStrip = () =>

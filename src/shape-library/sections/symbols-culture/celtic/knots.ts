@@ -1,12 +1,13 @@
 // Knots of strands that close, and plaits. Each strand passes over and under by turns.
 import { type Point, pointBetween } from '../../../../shared/geometry/point'
-import { arc, around, k, type Piece, rope, spot, together } from '../../../drawing'
+import { arc, k, type Piece, rope, spot, together } from '../../../drawing'
 import { splineRing } from '../../../drawing/lines/spline'
 import { panel } from './panels'
 
-const WIDTH = 4.6
+const WIDTH = 5.4
+const GAP = 2.1
 
-const woven = (...strands: readonly Piece[]): Piece[] => rope(strands, { width: WIDTH })
+const woven = (...strands: readonly Piece[]): Piece[] => rope(strands, { width: WIDTH, gap: GAP })
 
 /** A loop by what is drawn at each share of it. */
 const loop = (place: (share: number) => { x: number; y: number }): Piece =>
@@ -50,12 +51,15 @@ export const cinquefoil = () => woven(torusKnot(2, 5, 34, 11))
 
 export const rosette = () => woven(torusKnot(3, 4, 29, 15, -45))
 
-export const sevenLobed = () => rope([torusKnot(2, 7, 37, 9)], { width: 4.4 })
+export const sevenLobed = () => rope([torusKnot(2, 7, 37, 9)], { width: 5.2, gap: GAP })
 
-/** Five lobes woven through a circle. */
+/** Five pointed lobes woven through a circle. */
 export const circleKnot = () => {
-  const lobe = [spot(42, -10), spot(42, 10), spot(29, 20), spot(18.5, 27), spot(18.5, 45), spot(29, 52)]
-  return woven(softLoop(k`${around(5, k`${lobe}`).flatMap(({ nodes }) => nodes)}`), ring(29, -90))
+  const lobes = loop((share) => {
+    const swing = 1800 * share
+    return spot(28 + spot(16, swing).x + spot(2, 2 * swing).x, 720 * share - 90)
+  })
+  return rope([lobes, ring(35.5, -54)], { width: 4.6, gap: GAP })
 }
 
 /** A figure of eight through a circle. */
@@ -77,7 +81,7 @@ export const plaitRing = () => {
 
 /** A cross with a long foot, and a ring round its arms. */
 export const loopCross = () =>
-  rope([...panel('.#./###/.#./.#.', { half: 12 }), ring(24, 45, 0, -12)], { width: 4.4 })
+  rope([...panel('.#./###/.#./.#.', { half: 12 }), ring(25, 45, 0, -12)], { width: 5.2, gap: GAP })
 
 /** The strands between two upright lines: what a longer plait shows there. */
 export const between = (strands: readonly Piece[], left: number, right: number): Piece[] =>
@@ -103,24 +107,15 @@ export const plaitStrip = () =>
   rope(between(panel('######/######', { half: 9 }), -31.5, 31.5), { width: WIDTH, ends: 'butt' })
 
 export const brokenPlaitStrip = () => {
-  const strands = panel('######/######', {
-    half: 10,
-    walls: [
-      [3, 2],
-      [7, 2],
-      [11, 2],
-    ],
-  })
-  return rope(between(strands, -35, 35), { width: WIDTH, ends: 'butt' })
+  const walls = [3, 7].map((x) => [x, 2] as const)
+  return woven(...panel('#####/#####', { half: 9, walls }))
 }
 
 /** Two hearts through each other. */
 export const loveKnot = () => {
-  const heart = softLoop(
-    k`0 -6.5, 3.4 -9.4, 7 -15, 14 -18.6, 21 -16, 24 -7, 19 6, 9 18, 0 28, -9 18, -19 6, -24 -7, -21 -16,
-      -14 -18.6, -7 -15, -3.4 -9.4`,
-  )
-  return woven(...together([heart], -12, 0, 12, 1.5), ...together([heart], 12, 0, -12, 1.5))
+  const side = k`3.6 -17, 11 -24, 21 -23, 28 -14, 27 -1, 19 12, 10 23, 4 30`
+  const heart = softLoop(k`0 -12, ${side}, 0 32.6, ${side.scaled(-1, 1).nodes.toReversed()}`)
+  return woven(...together([heart], -13, 0, 10), ...together([heart], 13, 0, -10))
 }
 
 /** A trefoil drawn out into the point of a heart. */
