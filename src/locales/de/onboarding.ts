@@ -66,7 +66,7 @@ export const onboarding = {
       eyebrow: 'Hilfe',
       title: 'Kommen Sie nicht weiter? Drücken Sie F1',
       text: 'Fast überall in der App öffnet F1 die Anleitung zu dem Werkzeug oder Bildschirm, in dem Sie gerade sind.',
-      textForNow: 'Fast überall in der App zeigt F1, wie jedes Werkzeug benutzt wird, und alle Tasten.',
+      textOfKeys: 'Fast überall in der App zeigt F1, wie jedes Werkzeug benutzt wird, und alle Tasten.',
       hint: 'F1 · Kontexthilfe',
     },
     replay: 'Sie können diese Tour jederzeit unter „Hilfe“ › „Kurze Einführung“ wiederholen.',

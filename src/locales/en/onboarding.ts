@@ -66,7 +66,7 @@ export const onboarding = {
       eyebrow: 'Help',
       title: 'Stuck? Press F1',
       text: 'Almost anywhere in the app, F1 opens the guide for the tool or screen you are in.',
-      textForNow: 'Almost anywhere in the app, F1 shows how each tool is used, and every key.',
+      textOfKeys: 'Almost anywhere in the app, F1 shows how each tool is used, and every key.',
       hint: 'F1 · context help',
     },
     replay: 'You can replay this tour any time from Help › Quick Tour.',

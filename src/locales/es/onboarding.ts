@@ -64,7 +64,7 @@ export const onboarding = {
       eyebrow: 'Ayuda',
       title: '¿Te has quedado atascado? Pulsa F1',
       text: 'En casi cualquier lugar de la aplicación, F1 abre la guía de la herramienta o la pantalla en la que estás.',
-      textForNow:
+      textOfKeys:
         'En casi cualquier lugar de la aplicación, F1 muestra cómo se usa cada herramienta y todas las teclas.',
       hint: 'F1 · Ayuda contextual',
     },

@@ -64,7 +64,7 @@ export const onboarding = {
       eyebrow: 'Ajuda',
       title: 'Travou? Tecle F1',
       text: 'Em quase qualquer lugar do aplicativo, F1 abre o guia da ferramenta ou da tela em que você está.',
-      textForNow:
+      textOfKeys:
         'Em quase qualquer lugar do aplicativo, F1 mostra como usar cada ferramenta e todas as teclas.',
       hint: 'F1 · ajuda contextual',
     },

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react'
 import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
 import { Button } from '../ui'
 import { type GuideId, guideOf, guideTitle, type HelpTopic } from './guides'
+import { useHasGuides } from './has-guides'
 
 interface LearnLinkProps {
   id?: HelpTopic
@@ -19,8 +19,7 @@ interface LearnLinkProps {
 /** Opens the learning guide of a topic in the browser. Nothing is drawn while there are no guides on the web. */
 export function LearnLink({ id, guide: told, label, compact, toIndex }: LearnLinkProps) {
   const { t } = useTranslation()
-  const [hasGuides, setHasGuides] = useState(false)
-  useEffect(() => void appBridge.hasGuides().then(setHasGuides, () => {}), [])
+  const hasGuides = useHasGuides()
   if (!hasGuides) return null
   const guide = toIndex ? null : (told ?? (id ? guideOf(id) : null))
   const title = guide ? guideTitle(guide) : ''

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { isToCome, type PartToCome } from '../../shared/parts-to-come'
+import { useHasGuides } from '../help/has-guides'
 import { Icon, type IconName } from '../icons'
 import { useTranslation } from '../localisation'
 import { Button, classes, platformText } from '../ui'
@@ -10,8 +10,6 @@ interface Slide {
   id: string
   icon: IconName
   hasHint?: boolean
-  /** What its text speaks of. */
-  part?: PartToCome
 }
 
 const SLIDES: readonly Slide[] = [
@@ -20,7 +18,7 @@ const SLIDES: readonly Slide[] = [
   { id: 'shape', icon: 'pencil' },
   { id: 'check', icon: 'eye' },
   { id: 'export', icon: 'export', hasHint: true },
-  { id: 'help', icon: 'question', hasHint: true, part: 'guides' },
+  { id: 'help', icon: 'question', hasHint: true },
 ]
 const LAST = SLIDES.length - 1
 
@@ -28,7 +26,8 @@ const LAST = SLIDES.length - 1
 export function QuickTour({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
   const [place, setPlace] = useState(0)
-  const { id, icon, hasHint, part } = SLIDES[place]
+  const hasGuides = useHasGuides()
+  const { id, icon, hasHint } = SLIDES[place]
   const step = (by: number) => setPlace(Math.max(0, Math.min(LAST, place + by)))
   const next = place === 0 ? 'showMe' : place === LAST ? 'startDesigning' : 'next'
 
@@ -48,7 +47,7 @@ export function QuickTour({ onClose }: { onClose: () => void }) {
       }
       lead={t(`onboarding.tour.${id}.eyebrow`)}
       title={t(`onboarding.tour.${id}.title`)}
-      text={t(`onboarding.tour.${id}.${part && isToCome(part) ? 'textForNow' : 'text'}`)}
+      text={t(`onboarding.tour.${id}.${id === 'help' && !hasGuides ? 'textOfKeys' : 'text'}`)}
       onEscape={onClose}
       onKey={pressKey}
       aside={
