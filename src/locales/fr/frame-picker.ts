@@ -5,11 +5,11 @@ export const framePicker = {
   rotate90: 'Tournez le cerceau de 90° (échange la largeur et la hauteur)',
   sewnIn: "Cousu en {{layout}} : le cerceau ci-dessus est la surface qu'elles couvrent.",
   biggerThanHoop:
-    'Le motif est plus grand que le cerceau ? Cousez-le en plusieurs parties, en replaçant le tissu entre elles.',
+    'Le motif dépasse du cerceau ? Cousez-le en plusieurs parties, en replaçant le tissu.',
   openMultiHoop:
     "Ouvrez « Multi-Hoop » : le motif est réparti sur plusieurs positions au cerceau, avec des repères d'alignement",
   changeHoopings: 'Modifier les positions au cerceau…',
-  splitHoopings: 'Répartir sur plusieurs positions…',
+  splitHoopings: 'Répartir le motif…',
   kindLabel: 'Type de cerceau',
   kind: {
     all: 'Tout',
@@ -22,7 +22,7 @@ export const framePicker = {
   machineMaker: 'Fabricant de machines',
   allMakers: 'Tous les fabricants',
   myFrames: 'Mes cerceaux',
-  searchPlaceholder: 'Dimensions ou nom, par exemple 5x7',
+  searchPlaceholder: 'Dimensions ou nom : 5x7',
   listLabel: 'Cerceaux',
   noneHidden: 'Aucun cerceau masqué ne correspond.',
   noMatch:

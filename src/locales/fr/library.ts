@@ -22,7 +22,7 @@ export const library = {
   viewLabel: 'Affichage',
   gridView: 'Affichage en grille',
   listView: 'Affichage sous forme de liste',
-  searchPlaceholder: 'Rechercher dans toute la bibliothèque…',
+  searchPlaceholder: 'Rechercher partout…',
   cardSize: 'Dimensions de la carte',
   refresh: 'Actualiser',
   refreshTip: 'Relire le dossier',

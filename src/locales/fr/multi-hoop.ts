@@ -13,7 +13,7 @@ export const multiHoop = {
   more: 'Plus de {{label}}',
   zoomHint:
     '{{scale}} px/mm · molette pour zoomer, glisser pour se déplacer{{dragJoin}}, double-clic pour ajuster',
-  zoomDragJoin: ', faites glisser une jointure pour la déplacer',
+  zoomDragJoin: ', glisser une jointure pour la déplacer',
   calibrateLabel: 'Calibrer le cerceau',
   calibrateNote:
     "Sur l'essai cousu avec l'écartement actuel, mesurez à quelle distance les croix de chaque position se trouvent de celles de la position précédente : vers la droite et vers le bas, en mm (la gauche et le haut sont négatifs). Si ses deux croix n'ont pas le même écart, indiquez la moyenne.",

@@ -177,7 +177,7 @@ export const preflight = {
     label_other: 'Résoudre les problèmes du contrôle préalable',
     rules: {
       'clustered-needle-holes':
-        "Le type de point vous appartient : « Remplissage » ou « Satin » répartit les trous d'aiguille d'une partie de cette taille.",
+        "Le type de point vous appartient : « Tatami » ou « Satin » répartit les trous d'aiguille d'une partie de cette taille.",
       'flat-after-puff':
         "L'ordre de couture vous appartient : « Coudre le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin en une seule étape.",
       'satin-too-narrow':

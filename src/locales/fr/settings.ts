@@ -126,7 +126,7 @@ export const settings = {
     notSaved: "Le tableau n'a pas pu être enregistré : {{reason}}",
     notOpened: "Impossible d'ouvrir le fichier : {{reason}}",
     tooLarge:
-      "Ce fichier pèse {{megabytes}} Mo. Un tableau de fils est une liste courte (les 398 fils d'Isacord tiennent en 20 Ko). Est-ce bien un tableau de fils ?",
+      "Ce fichier pèse {{megabytes}} Mo. Un tableau de fils est une liste courte (les 398 fils d'Isacord tiennent en 20 ko). Est-ce bien un tableau de fils ?",
     notText: "Ce n'est pas un fichier texte. Un tableau de fils est une liste de fils, un par ligne.",
     emptyFile: 'Le fichier est vide.',
     noThreads:

@@ -217,8 +217,8 @@ export const dockNextObject = {
 }
 
 export const nextStitches = {
-  fillLabel: 'Remplissage',
-  fillTitle: 'Remplissage. Des rangées de points couvrent la forme',
+  fillLabel: 'Tatami',
+  fillTitle: 'Tatami. Des rangées de points couvrent la forme',
   satinLabel: 'Satin',
   satinTitle: "Satin. Les points vont d'un bord à l'autre",
   runLabel: 'Droit',

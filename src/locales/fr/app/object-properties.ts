@@ -92,7 +92,7 @@ export const sewAttributePanel = {
   satinColumnSewnAsBorder: 'Une colonne de satin est elle-même cousue comme une bordure',
   setClosedObjectsLineSews:
     'Se règle sur les objets fermés. Une ligne est cousue de son premier point à son dernier',
-  setSewTypeFillSee: 'Choisissez le type de point « Remplissage » pour voir la rotation.',
+  setSewTypeFillSee: 'Choisissez le type de point « Tatami » pour voir la rotation.',
   sewingPath: 'Parcours de couture',
   shape: 'Forme',
   sharp: 'Vif',
@@ -104,7 +104,7 @@ export const sewAttributePanel = {
   steilWidth: 'Largeur du Steil',
   stitchType: 'Type de point',
   stitchTypeSewsAcrossHoles:
-    'Ce type de point coud par-dessus les trous ; « Satin », « Remplissage » et les remplissages plus récents les laissent vides.',
+    'Ce type de point coud par-dessus les trous ; « Satin », « Tatami » et les remplissages plus récents les laissent vides.',
   stitchesFollowShape: "Ces points suivent la forme de l'objet, sans angle qui leur soit propre",
   stitching: 'Couture',
   stopTrimAfterTackDown: 'Arrêt pour la coupe après la fixation (avant le recouvrement)',

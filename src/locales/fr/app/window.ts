@@ -212,6 +212,6 @@ export const statusBar = {
 }
 
 export const formatBytes = {
-  vKB: '{{v}} Ko',
+  vKB: '{{v}} ko',
   vMB: '{{v}} Mo',
 }
