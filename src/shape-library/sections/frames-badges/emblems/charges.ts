@@ -19,25 +19,32 @@ export const stagCaboshed = () => {
 
 /** Wings, legs and tail spread, the head turned aside. */
 export const eagleDisplayed = () => {
-  const feathers = k`30 -60, 46 -55, 56 -41, 58 -25, 52 -10, 41 1`
-  const wing = fused(
-    k`4 -26 c, 14 -30, 20 -44, 30 -58, 37 -50, 44 -34, 42 -16, 34 -5, 20 0, 6 2 c`,
-    [...feathers].map(({ x, y }) => stroke(taper(8, 9.4), k`18 -18, ${x} ${y}`)),
-  )
-  const leg = [
-    stroke(taper(11, 5), k`7 12, 18 20, 25 27`),
-    [k`34 25`, k`35 34`, k`26 38`].map((toe) => stroke(taper(4.6, 3.4), k`24 26, ${toe}`)),
-  ].flat()
-  const tail = [0, 22].map((degrees) => stroke(taper(8, 11), k`0 20, 0 55`).turned(-degrees, 0, 20))
+  const feather = (length: number, wide: number) =>
+    k`0 ${-wide / 2} c, ${0.5 * length} ${-0.48 * wide}, ${0.84 * length} ${-0.34 * wide}, ${length} ${0.2 * wide} c,
+      ${0.8 * length} ${0.42 * wide}, ${0.5 * length} ${wide / 2}, 0 ${wide / 2} c`
+  const quills = [
+    [33, -48, 24, -84],
+    [35, -46, 32, -54],
+    [35, -42, 36, -28],
+    [33, -35, 38, -5],
+    [29, -28, 38, 17],
+    [24, -21, 36, 38],
+    [18, -15, 31, 58],
+  ].map(([x, y, length, degrees]) => feather(length, 10.4).at(x, y, degrees))
+  const wing = fused(k`4 -22 c, 14 -26, 22 -38, 30 -52 c, 40 -48, 40 -32, 32 -18, 18 -6, 4 0 c`, quills)
+  const claw = [-20, 32, 84].map((degrees) => k`0 -3 c, 9 -3.6, 16 1.6 c, 8 3.2, 0 3 c`.at(28, 31, degrees))
+  const leg = fused(k`4 6 c, 16 8, 24 16, 31 29 c, 26 33 c, 18 26, 10 22, 3 17 c`, claw)
+  const tail = [58, 90].map((degrees) => feather(degrees === 90 ? 40 : 37, 13).at(0, 24, degrees))
   return smoothed(
     fused(
-      half`0 -32, 7 -28, 13 -14, 14 0, 11 14, 5 28, 0 32`,
-      both(wing, leg, tail[1]),
-      tail[0],
-      k`7 -24, 8 -36, 4 -46, -4 -50, -11 -47, -16 -44, -22 -37 c, -18 -35.6, -13 -37.6 c, -9 -35, -8 -29, -7 -22`,
+      half`0 -30, 8 -26, 14 -13, 12 2, 7 15, 5 24, 0 26`,
+      both(wing, leg, tail[0]),
+      k`-6.5 20 c, -7 44, 0 66 c, 7 44, 6.5 20 c`,
+      k`8 -20, 9 -36, 8 -52, 0 -60, -9 -59 c, -15 -57, -22 -54, -23 -45 c, -18 -48, -14 -47, -10 -45 c, -13 -40 c, -8 -38,
+        -8 -28, -8 -20`,
     ),
-    0.8,
-  ).holed(dot(-7, -43, 2.1))
+    0.7,
+  ).holed(dot(-6, -52.4, 2.3), both(slot(k`17 -10, 26 -24, 31 -40`, 2.8)))
 }
 
 /** Cut off straight, with a flowing mane. */

@@ -95,9 +95,13 @@ export const ribbonLoop = () => {
 }
 
 export const jigsaw = () => {
-  const tab = k`-6 -6 c, 3 -5.4, 4.6 -9, 11 -11, 17 -7, 18.4 0.4, 17 8, 11 12, 4.6 9.8, 3 6.2, -6 7 c`
-  const left = fused(box(-44, -26, -2, 26), tab)
-  return [left, ...behind(box(2, -26, 44, 26), [left], { gap: 2.8 })]
+  const tab = k`-6 -6 c, 3 -5.4, 4.6 -9, 11 -11, 17 -7, 18.4 0.4, 17 8, 11 12, 4.6 9.8, 3 6.2, -6 7 c`.scaled(
+    0.86,
+  )
+  const side = box(-52, -25, -2, 25)
+  const left = behind(fused(side, tab.at(-2, 0), tab.at(-27, -25, -90)), [tab.at(-27, 25, -90)], { gap: 0.2 })
+  const right = fused(side.at(54, 0), tab.at(29, 25, 90))
+  return [...left, ...behind(right, [...left, tab.at(34, -25, 90, 0.9)], { gap: 2.2 })]
 }
 
 export const sunFlame = () => [
@@ -105,11 +109,13 @@ export const sunFlame = () => [
   ...around(8, k`0 -6.2 c, 9 -7, 18 -3, 25 5 c, 16 4.4, 8 7.6, 0 6.2 c`, { radius: 26 }),
 ]
 
-export const peakPath = () =>
-  k`-48 36 c, -28 13, -14 -13, -2 -40 c, 11 -13, 27 13, 48 36 c`.holed(
-    strip(2.6, k`-8.5 -16, -5.5 -13, -1 -18.6, 3.5 -13, 6.5 -16`).straight(),
-    slot(k`2 -6, 12 4, -6 14, -16 22, -4 32`, 3.2),
-  )
+/** A road winds up to the snow on its summit. */
+export const peakPath = () => {
+  const peak = k`-50 38 c, 0 -44 c, 50 38 c`
+  const snow = strip(3, k`-30 -18, -11 -14, -4 -20, 4 -13, 11 -20, 30 -14`)
+  const road = stroke(taper(13, 3.2), k`-8 46, -4 34, 12 24, 13 14, -2 7, -5 -1, 0 -8, 0 -17`, 'butt')
+  return behind(peak, [snow, road], { gap: 0.2 })
+}
 
 export const crescentDot = () => [
   k`30 -30 c, 14 -38, -8 -38, -26 -28, -38 -12, -40 4, -36 22, -22 36, -2 42, 20 38, 36 24 c, 10 26, -10 20, -22 2,

@@ -32,12 +32,12 @@ export const hexCluster = () => {
   return single(joined(...cells(20.4))).holed(cells(13.6))
 }
 
+/** Two peaks, lit from the right. */
 export const peak = () =>
-  lowPoly(
-    places`a -48 34, b -10 -38, c 8 -12, d 22 -30, e 48 34, f -4 10, g 22 6`,
-    'a b c d e',
-    'a b f, b c f, a f e, c d g, d e g, c g f, f g e',
-    EVEN,
+  paned(
+    k`-50 36, -8 -44, 13 -2, 24 -22, 56 36`,
+    k`-5 -28, -11 -10, -1 2, -9 15, -1 31, 24 31`,
+    k`24.5 -11, 23 2, 29 13, 34.5 31, 47.5 31`,
   )
 
 export const gem = () =>
@@ -77,8 +77,8 @@ export const leaf = () => {
 
 export const flame = () =>
   paned(
-    k`0 46, -22 36, -34 12, -24 -28, -16 -10, -4 -50, 10 -22, 20 -34, 32 8, 30 22, 22 36, 12 43`,
-    k`0 34, -14 26, -15 12, -5 -8, 3 4, 11 -2, 17 16, 12 28`,
+    k`0 48, -22 40, -34 20, -30 -6, -17 -24, -14 -10, -4 -24, -2 -52, 14 -36, 20 -14, 27 -22, 35 2, 33 24, 21 41`,
+    k`0 39, -13 30, -15 16, -1 -10, 14 14, 13 30`,
   )
 
 export const drop = () =>

@@ -9,14 +9,14 @@ export const shoulderRide = () => {
     stroke(4.4, k`9 -63, 15 -62.6`),
   )
   const child = person({
-    x: -9,
-    y: -50,
-    size: 0.7,
+    x: -7,
+    y: -48,
+    size: 0.76,
     headSize: 1.1,
     leg: k`0 -49, 6 -48`,
     foot: null,
     farLeg: null,
-    arms: [k`2 -75, 16 -88, 22 -104`, k`0 -75, -13 -88, -17 -104`],
+    arms: [k`2 -75, 19 -80, 31 -92`, k`0 -75, -16 -78, -28 -89`],
   })
   return [...layered([father.holed(slot(k`-2.4 -73, 3 -71.6, 4.6 -63`, 2.2)), bodyOf([child])]), far]
 }

@@ -1,7 +1,7 @@
 // Plain figures of straight edges, from the front, as on a sign.
 
 import type { Point } from '../../../../shared/geometry/point'
-import { band, joined, k, ngon, type Piece, rect, strip, trapezoid } from '../../../drawing'
+import { band, disc, joined, k, type Piece, rect, strip, trapezoid } from '../../../drawing'
 
 interface Figure {
   readonly body: readonly Piece[]
@@ -35,13 +35,13 @@ function figureAt(x: number, size: number, { wearsSkirt, left, right }: FigureOp
       arm(-1, left),
       arm(1, right),
     ],
-    head: ngon(8, 7 * size, 22.5).at(x, top - 2.8 - 7 * size),
+    head: disc(7.4 * size, 32).at(x, top - 2.8 - 7.4 * size),
   }
 }
 
 const inRow = (...figures: readonly Figure[]): Piece[] => [
   ...joined(...figures.flatMap(({ body }) => body)),
-  ...figures.map(({ head }) => head.straight()),
+  ...figures.map(({ head }) => head),
 ]
 
 export const family = () => {

@@ -95,8 +95,9 @@ export const ropeSwing = () => {
     [
       person({
         ...CHILD,
-        x: 42,
-        y: -4,
+        size: 0.92,
+        x: 43,
+        y: 2,
         nod: -30,
         head: k`-30 -80`,
         neck: k`-27 -76, -22 -68`,

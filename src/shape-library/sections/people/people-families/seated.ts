@@ -8,8 +8,10 @@ import {
   fused,
   k,
   layered,
+  type Piece,
   sector,
   slot,
+  smoothed,
   stroke,
   taper,
 } from '../../../drawing'
@@ -134,41 +136,45 @@ export const reading = () => {
     farLeg: null,
     arms: [k`3 -74, 10 -58, 20 -58`],
   })
-  const chair = k`-28 -78 c, -26 -82, -21 -82, -18 -78 c, -15 -34 c, 14 -34 c, 14 -10 c, 12 0 c, 7 0 c, 7 -10 c, -20 -10 c,
-    -20 0 c, -25 0 c, -27 -10 c`
+  const chair = k`-33 -58, -32 -65, -26 -68, -20 -65, -17 -58, -14 -36 c, 14 -36 c, 14 -10 c, 12 0 c, 7 0 c, 7 -10 c, -20 -10 c,
+    -21 0 c, -27 0 c, -30 -12, -32 -30`
   return layered([pages, bodyOf([child]), bodyOf([parent]), chair])
 }
 
+/** From the front, hand in hand, their heads together. */
 export const benchCouple = () => {
-  const spot = { x: 0, y: -46 }
-  const old = {
-    ...seated(),
-    leg: k`1 -49, 18 -50, 19 -19`,
-    foot: k`17.4 -17.8, 25 -17.8`,
-    nod: 10,
-    head: k`7 -89`,
-    neck: k`5 -84, 3 -76`,
-    torso: k`0 -49, 1 -63, 4 -77`,
-  }
-  const from = { x: 4, y: -74 }
-  const couple = bodyOf([
-    person({ x: -30, ...old, hair: 'cap', hands: [{ from, to: spot, bend: 3 }] }),
-    person({
-      x: 30,
-      ...old,
-      size: 0.95,
-      looksLeft: true,
-      hair: 'bun',
-      hands: [{ from, to: spot, bend: -3 }],
-    }),
-  ])
-  const bench = [
-    box(-52, -30, 52, -24),
-    box(-50, -62, 50, -57),
-    box(-50, -50, 50, -45),
-    ...both(box(41, -64, 46, 0)),
+  const trunk = k`-4 -66, -10 -63, -11 -54, -10 -28 c, 10 -28 c, 11 -54, 10 -63, 4 -66`
+  const legs = both(k`1.6 -38 c, 12 -38, 14 -32, 12 -24, 11 -14, 14 -11, 13 -8 c, 2.4 -8 c, 3 -24, 1.6 -30 c`)
+  const headAt = (x: number, ...hair: readonly Piece[]) =>
+    [
+      k`0 -9, 6.4 -6, 7 1, 4 7.4, 0 9, -4 7.4, -7 1, -6.4 -6`,
+      k`-3.8 5 c, 3.8 5 c, 3.8 14 c, -3.8 14 c`,
+      ...hair,
+    ].map((piece) => piece.at(0.74 * x, -76.6, x < 0 ? 9 : -9))
+  const man = [
+    trunk.at(-17, 0),
+    legs.map((leg) => leg.at(-17, 0)),
+    headAt(-17, k`-8 -2 c, -9 -8, -4 -12, 0 -12, 4 -12, 9 -8, 8 -2 c, 0 -4`),
+    limb(k`-25 -61, -33 -49, -35 -37`),
+    stroke(3.6, k`-36 -40, -36 -9.6`),
   ]
-  return [...behind(fused(bench), [couple], { gap: 2.7 }), couple]
+  const woman = [
+    trunk.at(17, 0),
+    k`8 -42 c, 26 -42 c, 32 -36, 31 -21 c, 3 -21 c, 2 -36`,
+    legs.map((leg) => leg.at(17, 0)),
+    headAt(17, dot(0, -12, 4.6), dot(0, -4, 7.6)),
+    limb(k`25 -61, 32 -50, 24 -41`),
+  ]
+  const couple = smoothed(fused(man.flat(), woman.flat(), both(limb(k`9 -61, 6 -50, -1 -43`))), 0.8).holed(
+    [-17, 17].map((x) => slot(k`-6 -38.6, 0 -37.4, 6 -38.6`, 2.6).at(x, 0)),
+  )
+  const bench = fused(
+    box(-56, -36, 56, -28),
+    box(-52, -61, 52, -55),
+    box(-52, -48, 52, -42),
+    both(box(44, -66, 49, -8)),
+  )
+  return [...behind(bench, [couple], { gap: 2.7 }), couple]
 }
 
 export const fishingJetty = () => {

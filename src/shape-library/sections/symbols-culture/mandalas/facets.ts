@@ -117,12 +117,13 @@ export const hexRosette = () => {
   return [tile, ...around(6, tile, { radius: 36, upright: true })]
 }
 
-/** Five petals on a foot. */
+/** Five petals, each folded along its middle, the light from above. */
 export const facetLotus = () => {
-  const open = (petal: Piece) => paned(petal, pane(petal.nodes, 4)!)
-  return [
-    open(k`0 -62, 13 -30, 0 2, -13 -30`),
-    both(open(k`17 -46, 26 -16, 5 4, 14 -26`), open(k`46 -30, 38 -6, 10 8, 28 -14`)),
-    k`-52 10, 52 10, 36 26, -36 26`.straight(),
-  ]
+  const petal = (length: number, width: number, lean: number) => {
+    const lit = k`0 ${-length}, ${width} ${-0.54 * length}, 0 -10`
+    const outline = k`3 -12, ${width} ${-0.54 * length}, 1.6 ${3 - length}, -1.6 ${3 - length},
+      ${-width} ${-0.54 * length}, -3 -12`
+    return paned(outline, pane(lit.nodes, 3.2)!).turned(-lean)
+  }
+  return [petal(84, 16, 0), both(petal(80, 15, 43), petal(72, 13, 84))]
 }

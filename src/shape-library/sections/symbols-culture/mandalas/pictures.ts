@@ -2,14 +2,17 @@
 import {
   around,
   both,
+  box,
   corner,
   disc,
+  fanned,
   fused,
   half,
   hoop,
   k,
   ngon,
   type Piece,
+  sector,
   slot,
   spot,
   stroke,
@@ -79,17 +82,15 @@ export const pendant = () =>
 
 /** It stands on its straight side. */
 export const halfMandala = () => {
-  const rim = Array.from({ length: 9 }, (_, i) => [
-    corner(spot(40, 180 + 20 * i)),
-    ...lobe(190 + 20 * i, 10, 40, i % 2 ? { to: 52, isRound: true } : { to: 62 }),
-  ])
-  const on = (lobes: readonly number[], piece: Piece) => lobes.map((i) => piece.turned(190 + 20 * i))
-  return k`${rim.flat()}, 40 0 c, 40 8 c, -40 8 c`.holed(
-    on([2, 4, 6], petal(20, 8).at(23, 0)),
-    on([1, 3, 5, 7], dot(43, 0, 2.2)),
-    on([3, 5], petal(12, 6).at(14, 0)),
-    k`-8 -4 c, ${[232.5, 270, 307.5].map((degrees) => spot(8, degrees, 0, -4))}, 8 -4 c`,
-  )
+  const outer = k`35 -4.8 c, 45 -6.8, 54 -5.4, 62 0 c, 54 5.4, 45 6.8, 35 4.8 c`.holed(petal(13, 5).at(41, 0))
+  const inner = k`11 -3.6 c, 17 -6.4, 21.4 -4.8, 25 0 c, 21.4 4.8, 17 6.4, 11 3.6 c`
+  return [
+    fanned(9, outer, 0, 190, 350),
+    sector(32.4, 27.6, 180, 360, 30),
+    fanned(3, inner, 0, 212, 328),
+    sector(8, 0, 180, 360, 12),
+    box(-62, 3, 62, 8),
+  ]
 }
 
 /** A hub with what grows out of it, and the same small in the hub. */

@@ -1,5 +1,5 @@
 // Mandalas of lobes, petals and dots round a middle.
-import { around } from '../../../drawing'
+import { around, behind, disc, k } from '../../../drawing'
 import { mandalaPen } from '../../../kits/pens'
 import { dots, inwardPetals, lobes, middle, petal, petals } from './petals'
 
@@ -35,13 +35,13 @@ export const sixteenFold = () =>
     middle(5),
   )
 
-export const lotusEight = () =>
-  lobes(16, 42, { to: 62, width: 1.35 }, { to: 52, width: 0.65 }).holed(
-    petals(8, 32, 20, 7),
-    dots(8, 39, 2, -67.5),
-    dots(7, 12, 2.2),
-    middle(4.4),
-  )
+/** Eight broad petals, and eight more behind them. */
+export const lotusEight = () => {
+  const broad = k`14 -4.4 c, 24 -8.6, 35 -12.4, 47 -9, 59 0 c, 47 9, 35 12.4, 24 8.6, 14 4.4 c`
+  const fronts = around(8, broad.holed(petal(20, 8.6).at(26, 0)))
+  const backs = around(8, k`30 -12 c, 62 0 c, 30 12 c`.at(0, 0, 22.5))
+  return [...fronts, ...backs.flatMap((back) => behind(back, fronts)), disc(10.6, 30).holed(middle(4.4))]
+}
 
 export const lotusTwelve = () =>
   lobes(12, 46, { to: 62, width: 0.95 }).holed(
@@ -93,5 +93,7 @@ export const flowerSix = () =>
     lobes(6, 6, { to: 12, isRound: true }),
   )
 
-export const sunflower = () =>
-  lobes(18, 46, { to: 62, width: 0.8 }).holed(dots(12, 37, 2.8), dots(6, 24, 3, -60), middle(7))
+export const sunflower = () => [
+  disc(29, 40).holed(dots(12, 21, 2.3), dots(6, 11.4, 2.3), middle(2.6)),
+  ...around(16, k`32 -4.8 c, 43 -7, 53 -5, 62 0 c, 53 5, 43 7, 32 4.8 c`),
+]
