@@ -3,7 +3,8 @@ import { arc, behind, box, dot, fused, k, layered, row, spot, stroke } from '../
 import { symmetric } from '../../../kits/workshop'
 
 export const powerDrill = () => [
-  k`-24 -82 c, -16 -88, 36 -88, 44 -82 c, 48 -72, 46 -62, 40 -56 c, 32 -54 c, 34 -40, 38 -22 c, 14 -22 c, 12 -40, 8 -50 c, -24 -56 c`.holed(
+  k`-24 -82 c, -16 -88, 36 -88, 44 -82 c, 48 -72, 46 -62, 40 -56 c, 32 -54 c, 34 -40, 38 -22 c, 14 -22 c,
+    12 -40, 8 -50 c, -24 -56 c`.holed(
     row(3, 7, stroke(2.8, k`24 -78, 24 -66`, 'butt')),
     stroke(2.8, k`-16 -70, 12 -70`, 'butt'),
   ),
@@ -13,22 +14,20 @@ export const powerDrill = () => [
   k`-43 -72 c, -43 -66 c, -66 -67.4 c, -70 -69 c, -66 -70.6 c`,
 ]
 
-export const chainsaw = () => [
-  k`-8 -40 c, 44 -42 c, 50 -36, 52 -20, 50 -4 c, -6 -4 c, -12 -10, -12 -32`.holed(
-    dot(14, -21, 9),
-    row(3, 7, stroke(2.8, k`32 -32, 32 -14`, 'butt')),
-  ),
-  dot(14, -21, 5.6),
-  stroke(5, k`-4 -43, -4 -58, 4 -64, 30 -60, 38 -44`, 'butt'),
-  k`55.6 -34 c, 68 -34, 76 -26, 76 -14, 68 -6, 55.6 -6 c`.holed(k`61 -27, 66 -26, 69.6 -20, 66 -14, 61 -13`),
-  fused(k`-15.4 -34 c, -58 -34 c, -68 -32, -72 -22, -68 -12, -58 -10 c, -15.4 -10 c`, chain()).holed(
-    stroke(3, k`-58 -22, -24 -22`, 'round'),
-  ),
-]
-
-/** The teeth above and below the bar of a chainsaw. */
-const chain = () =>
-  row(4, 11, k`-60 -31 c, -51 -31 c, -51 -40 c, -54 -40 c`).flatMap((tooth) => [tooth, tooth.flipped(-22)])
+export const chainsaw = () => {
+  const teeth = row(6, 11, k`-86 -32 c, -77 -32 c, -79 -39 c, -83 -39 c`)
+  const bar = fused(
+    k`-14 -34 c, -86 -34 c, -96 -31, -100 -22, -96 -13, -86 -10 c, -14 -10 c`,
+    teeth,
+    teeth.map((tooth) => tooth.flipped(-22)),
+  ).holed(stroke(4, k`-84 -22, -30 -22`))
+  const body = fused(
+    k`-10 -44 c, 34 -50 c, 46 -46, 50 -36, 50 0 c, -4 0 c, -10 -6 c`,
+    stroke(7, k`0 -42, 0 -62, 6 -68, 30 -68, 38 -62, 40 -46`, 'butt'),
+    stroke(8, k`46 -40, 66 -40, 76 -34, 78 -20, 74 -8, 62 -4, 46 -4`, 'butt'),
+  ).holed(dot(12, -23, 7), row(2, 9, stroke(3.8, k`29 -34, 29 -12`, 'butt')))
+  return [body, bar]
+}
 
 export const circularSaw = () => {
   const [x, y] = [12, -42]
@@ -50,21 +49,23 @@ export const circularSaw = () => {
 
 export const angleGrinder = () => {
   const front = fused(
-    k`-63 -40, -60 -49, -50 -51.6, 6 -51 c, 6 -54 c, 24 -54, 36 -50, 40 -40, 36 -30, 24 -26, 6 -26 c, 6 -29 c, -50 -28.4, -60 -31`,
+    k`-63 -40, -60 -49, -50 -51.6, 6 -51 c, 6 -54 c, 24 -54, 36 -50, 40 -40, 36 -30, 24 -26, 6 -26 c, 6 -29 c,
+      -50 -28.4, -60 -31`,
     stroke((share) => 9 - 3 * share, k`-60 -40, -78 -40`, 'butt', 'round'),
     stroke(9.6, k`24 -50, 24 -98`, 'butt', 'round'),
     stroke(6.4, arc(33, 96, 264, 12, 26, -40), 'butt'),
   ).holed(
-    row(3, 9, stroke(2.6, k`-52 -35, -46 -45`, 'butt')),
+    row(3, 9, stroke(3, k`-52 -35, -46 -45`, 'butt')),
     stroke(3, k`-14 -40, -2 -40`, 'butt'),
     dot(26, -40, 4),
   )
-  return layered([front, dot(26, -40, 31)])
+  return layered([front, dot(26, -40, 31)], { gap: 3 })
 }
 
 export const jigsaw = () =>
-  k`-41 -40 c, 17 -40 c, 17 0 c, 21 0 c, 24 -6 c, 24 -40 c, 41 -40 c, 43 -43, 41 -46 c, 31 -46 c, 32.6 -56, 32.6 -66, 29.4 -74 c, 30 -88, 28 -98,
-    19 -101 c, -26 -101 c, -36 -96, -39.4 -80, -41.6 -54, -37 -46 c, -41 -46 c, -43 -43`.holed(
+  k`-41 -40 c, 17 -40 c, 17 0 c, 21 0 c, 24 -6 c, 24 -40 c, 41 -40 c, 43 -43, 41 -46 c, 31 -46 c, 32.6 -56,
+    32.6 -66, 29.4 -74 c, 30 -88, 28 -98, 19 -101 c, -26 -101 c, -36 -96, -39.4 -80, -41.6 -54, -37 -46 c,
+    -41 -46 c, -43 -43`.holed(
     k`-31 -86, -24 -92.4, 14 -92.4, 21 -86, 14 -80.4, -24 -80.4`,
     stroke(2.8, k`-30 -51, -22 -71`, 'butt'),
     stroke(2.8, k`-19 -51, -11 -71`, 'butt'),
@@ -74,7 +75,8 @@ export const jigsaw = () =>
 export const solderingIron = () =>
   fused(
     symmetric(
-      k`-62 -3.4 c, -53 -3.4 c, -53 -4.8 c, -50 -7.2 c, -28 -8.6, -4 -7.6 c, -3 -10.6 c, 1 -10.6 c, 2 -3.4 c, 33 -3.4 c, 45 -0.9 c`,
+      k`-62 -3.4 c, -53 -3.4 c, -53 -4.8 c, -50 -7.2 c, -28 -8.6, -4 -7.6 c, -3 -10.6 c, 1 -10.6 c, 2 -3.4 c,
+        33 -3.4 c, 45 -0.9 c`,
     ),
     stroke(4.4, k`-60 0, -72 4, -82 13, -86 26`, 'butt'),
   )

@@ -3,8 +3,9 @@ import { arc, box, dot, fused, k, layered, ngon, stroke } from '../../../drawing
 import { chisel as woodChisel } from '../../../kits/workshop'
 
 export const handPlane = () =>
-  k`-56 0 c, 56 0 c, 58.6 -6, 56 -13 c, 45.6 -14 c, 44 -20, 48 -28, 39 -34.6, 30 -28, 34 -20, 32.4 -14 c, 6 -14 c, -10 -42, -14 -47, -19 -45,
-    -18 -40, -6.2 -14 c, -20 -14 c, -26 -30, -26 -42, -32 -52, -38 -53.6, -46 -51, -47 -40, -52 -24, -51.6 -14 c, -56 -13 c, -58.6 -6`.holed(
+  k`-56 0 c, 56 0 c, 58.6 -6, 56 -13 c, 45.6 -14 c, 44 -20, 48 -28, 39 -34.6, 30 -28, 34 -20, 32.4 -14 c,
+    6 -14 c, -10 -42, -14 -47, -19 -45, -18 -40, -6.2 -14 c, -20 -14 c, -26 -30, -26 -42, -32 -52, -38 -53.6,
+    -46 -51, -47 -40, -52 -24, -51.6 -14 c, -56 -13 c, -58.6 -6`.holed(
     k`-27.4 -19.4, -32 -30, -37 -46.2, -41 -38, -44.6 -28, -42 -19.2`,
     stroke(2.8, k`-1.8 -18, -11.2 -35`, 'butt'),
   )
@@ -24,15 +25,11 @@ export const socketWrench = () =>
 
 export const sledgehammer = () =>
   fused(
-    k`-33 -113 c, -29 -117 c, -16 -117 c, -12 -114 c, 12 -114 c, 16 -117 c, 29 -117 c, 33 -113 c, 33 -95 c, 29 -91 c, 16 -91 c, 12 -94 c, -12 -94 c,
-      -16 -91 c, -29 -91 c, -33 -95 c`,
+    k`-33 -113 c, -29 -117 c, -16 -117 c, -12 -114 c, 12 -114 c, 16 -117 c, 29 -117 c, 33 -113 c, 33 -95 c,
+      29 -91 c, 16 -91 c, 12 -94 c, -12 -94 c, -16 -91 c, -29 -91 c, -33 -95 c`,
     stroke((share) => 7 + 3 * share, k`0 -96, 0 -30, 0 36`, 'butt', 'round'),
   )
-    .holed(
-      stroke(2.8, k`-20 -111, -20 -97`, 'butt'),
-      stroke(2.8, k`20 -111, 20 -97`, 'butt'),
-      stroke(3, k`0 4, 0 26`, 'butt'),
-    )
+    .holed([-20, 20].map((x) => stroke(3.2, k`${x} -111, ${x} -97`, 'butt')))
     .turned(30, 0, -50)
 
 /** The claw is turned towards us, so that its notch shows. */
@@ -55,11 +52,8 @@ export const utilityKnife = () =>
   ].map((piece) => piece.turned(-32))
 
 export const caulkingGun = () => {
-  const cartridge =
-    k`-20 -46 c, 42 -46 c, 46 -43, 47 -40 c, 63 -39 c, 65 -35.2 c, 47 -34 c, 46 -31, 42 -28 c, -20 -28 c`.holed(
-      stroke(2.6, k`-13 -43, -13 -31`, 'butt'),
-      stroke(2.6, k`36 -43, 36 -31`, 'butt'),
-    )
+  const cartridge = k`-20 -46 c, 42 -46 c, 46 -43, 47 -40 c, 63 -39 c, 65 -35.2 c, 47 -34 c, 46 -31, 42 -28 c,
+      -20 -28 c`.holed(stroke(2.9, k`-13 -43, -13 -31`, 'butt'), stroke(2.9, k`36 -43, 36 -31`, 'butt'))
   const gun = fused(
     stroke(5, k`-28 -22, 49 -22`, 'butt'),
     stroke(5, k`47 -50, 47 -20`, 'round', 'butt'),
@@ -68,7 +62,7 @@ export const caulkingGun = () => {
     stroke(10, k`-27 -22, -31 -10, -36 0`, 'butt', 'round'),
     stroke(7, k`-19 -22, -15 -11, -17 -2`, 'butt', 'round'),
   )
-  return layered([cartridge, gun])
+  return layered([cartridge, gun], { gap: 2.8 })
 }
 
 export const toolBelt = () => {
@@ -89,14 +83,16 @@ export const toolBelt = () => {
     fused(stroke(8, k`-34 -74, -34 -104`), stroke(3.8, k`-34 -104, -34 -119`, 'butt')),
     stroke(6, k`34 -74, 38 -112`, 'butt', 'point'),
   ]
-  return layered([pouches, [hammer, buckle], kept, stroke(12, k`-64 -86, 0 -89.6, 64 -86`, 'butt')])
+  return layered([pouches, [hammer, buckle], kept, stroke(12, k`-64 -86, 0 -89.6, 64 -86`, 'butt')], {
+    gap: 2.7,
+  })
 }
 
 /** Two jaws on a foot, and the screw that closes them. */
 export const benchVice = () =>
   fused(
-    k`-44 -64 c, -7 -64 c, -7 -52 c, -14 -47 c, -14 -34 c, 4 -34 c, 4 -47 c, -2 -52 c, -2 -64 c, 25 -64 c, 25 -16 c, 0 -16 c, 4 -7 c, 22 -7 c,
-      22 0 c, -50 0 c, -50 -7 c, -32 -7 c, -28 -16 c, -44 -16 c`,
+    k`-44 -64 c, -7 -64 c, -7 -52 c, -14 -47 c, -14 -34 c, 4 -34 c, 4 -47 c, -2 -52 c, -2 -64 c, 25 -64 c,
+      25 -16 c, 0 -16 c, 4 -7 c, 22 -7 c, 22 0 c, -50 0 c, -50 -7 c, -32 -7 c, -28 -16 c, -44 -16 c`,
     stroke(7, k`24 -27, 48 -27`, 'butt'),
     stroke(4.6, k`48 -54, 48 0`),
     dot(48, -27, 6.4),
