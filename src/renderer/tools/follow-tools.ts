@@ -30,6 +30,8 @@ function tabSwitched(): void {
   deselectNode()
   const tool = getTool()
   const kept = tool && TOOLS[tool].staysAcrossDesigns ? tool : 'select'
+  // What was begun belongs to the design that was left.
+  if (kept === tool) getToolState().putAway?.()
   armTool(kept)
   if (!TOOLS[kept].usesSelection) setSelection([])
   setToolState(firstState(kept))

@@ -71,18 +71,16 @@ describe('an outline', () => {
     expect(getDraft()).toBeNull()
   })
 
-  it('stays in the design that it was begun in', async () => {
+  it('stays in the design that it was begun in, where a node alone goes', async () => {
     armTool('curvedBlock')
     click(0, 0)
     show([], 'b')
     expect(getDraft()).toBeNull()
     click(9, 9)
     await allSent()
-    expect(
-      takeSent()
-        .taken.map(({ tabId }) => tabId)
-        .join(''),
-    ).toBe('aaabbb')
+    const { taken, types } = takeSent()
+    expect(taken.map(({ tabId }) => tabId).join('')).toBe('aaaabbb')
+    expect(types[3]).toBe('DeleteShape')
   })
 
   it.each([
