@@ -1,3 +1,4 @@
+import { useHelpContext } from '../help/context-help'
 import { useTranslation } from '../localisation'
 import { Button, Notice } from '../ui'
 import {
@@ -15,6 +16,7 @@ export function StitchFileBar() {
   const view = useViewedFile()
   const isConverting = useIsConverting()
   const check = useRebuildCheck()
+  useHelpContext(view ? 'stitchFile' : null)
   if (!view || check) return null
   const choices = { editStitches, rebuildDesign }
   return (
