@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { keepFrenchSigns } from './french-signs'
 import { createLookup } from './lookup'
 
 const english = {
@@ -40,4 +41,10 @@ test.each([
 ])('%s: %s with %o is "%s"', async (language, key, values, text) => {
   await lookup.changeLanguage(language)
   expect(lookup.t(key, values)).toBe(text)
+})
+
+test('French signs stay on the line of their word', () => {
+  expect(keepFrenchSigns('Ouvrir « {{name}} » : 50 % ?')).toBe(
+    'Ouvrir «\u00a0{{name}}\u00a0»\u00a0: 50\u00a0%\u00a0?',
+  )
 })

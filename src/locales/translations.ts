@@ -1,3 +1,5 @@
+import { mapTexts } from '../shared/localisation'
+import { keepFrenchSigns } from './french-signs'
 import type { Translations } from './lookup'
 
 /** Brings in the texts of a language when it is chosen. */
@@ -5,5 +7,5 @@ export const TRANSLATIONS: Translations = {
   de: async () => (await import('./de')).de,
   es: async () => (await import('./es')).es,
   pt: async () => (await import('./pt')).pt,
-  fr: async () => (await import('./fr')).fr,
+  fr: async () => mapTexts((await import('./fr')).fr, keepFrenchSigns),
 }

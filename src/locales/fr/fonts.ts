@@ -1,5 +1,5 @@
 export const fonts = {
-  searchPlaceholder: 'Rechercher : famille et style, par ex. « arial gras »',
+  searchPlaceholder: 'Rechercher une police',
   searchAria: 'Rechercher des polices',
   kindsAria: 'Types de polices',
   searchAllKinds: "La recherche porte sur tous les types de polices. Effacez-la pour n'en voir qu'un.",

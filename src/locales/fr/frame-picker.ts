@@ -4,8 +4,7 @@ export const framePicker = {
   customFrame: 'Cerceau sur mesure',
   rotate90: 'Tournez le cerceau de 90° (échange la largeur et la hauteur)',
   sewnIn: "Cousu en {{layout}} : le cerceau ci-dessus est la surface qu'elles couvrent.",
-  biggerThanHoop:
-    'Le motif dépasse du cerceau ? Cousez-le en plusieurs parties, en replaçant le tissu.',
+  biggerThanHoop: 'Le motif dépasse du cerceau ? Cousez-le en plusieurs parties, en replaçant le tissu.',
   openMultiHoop:
     "Ouvrez « Multi-Hoop » : le motif est réparti sur plusieurs positions au cerceau, avec des repères d'alignement",
   changeHoopings: 'Modifier les positions au cerceau…',

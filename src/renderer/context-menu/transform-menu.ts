@@ -1,3 +1,4 @@
+import { percentText } from '../../shared/localisation'
 import { mirrorSelection, moveToCentre, scaleSelection, turnSelection } from '../actions/arrange/arrange'
 import { t } from '../localisation'
 import { openScreen } from '../open-screens'
@@ -16,8 +17,8 @@ export function transformMenu(selection: readonly string[]): MenuEntry[] {
     { label: t('app.canvasArea.mirrorHorizontally'), onChoose: () => mirrorSelection('horizontal') },
     { label: t('app.canvasArea.mirrorVertically'), onChoose: () => mirrorSelection('vertical') },
     null,
-    { label: t('app.canvasArea.halveSize'), hint: '50%', onChoose: () => scaleSelection(0.5) },
-    { label: t('app.canvasArea.doubleSize'), hint: '200%', onChoose: () => scaleSelection(2) },
+    { label: t('app.canvasArea.halveSize'), hint: percentText(0.5), onChoose: () => scaleSelection(0.5) },
+    { label: t('app.canvasArea.doubleSize'), hint: percentText(2), onChoose: () => scaleSelection(2) },
     null,
     {
       label: t('app.canvasArea.resizeToSize'),

@@ -7,16 +7,13 @@ import { TRANSLATIONS } from '../../locales/translations'
 import {
   LANGUAGE_IDS,
   type LanguageId,
-  mapTexts,
   pseudoResources,
   registerSharedI18n,
   type Translate,
 } from '../../shared/localisation'
-import { keepFrenchSigns } from './french-signs'
 
 export const lookup = createLookup(enAtStart, {
   ...TRANSLATIONS,
-  fr: async () => mapTexts((await TRANSLATIONS.fr?.()) ?? {}, keepFrenchSigns),
   pseudo: async () => pseudoResources((await import('../../locales')).en),
 })
 

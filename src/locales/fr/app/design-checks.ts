@@ -68,7 +68,7 @@ export const preflightPanel = {
   resolve: 'Resolve',
   sewDesignSeveralHoopingsHoop: 'Coudre le design en plusieurs positions de ce cerceau',
   changeHowDesignLaidOut: 'Changer la répartition du design sur ses positions au cerceau',
-  splitAcrossHoopings: 'Répartir sur plusieurs positions…',
+  splitAcrossHoopings: 'Répartir…',
   multiHoop: 'Multi-Hoop…',
   preflightWillSew: 'Contrôle préalable : prêt à broder ?',
   howToFix: 'Comment corriger',

@@ -98,7 +98,7 @@ export const objectsPanelMenu = {
 }
 
 export const stitchKindLabel = {
-  border: 'Bordure {{type}}',
+  border: '{{type}} (bordure)',
   importedStitches: 'Points importés',
   lettering: 'Lettrage',
   photoStitches: 'Points photo',

@@ -1,7 +1,7 @@
 export const canvasDock = {
   allTips: 'Tous les conseils ▾',
   appliqueToolTip:
-    "Appliqué (A). Dessinez le contour du tissu ; le positionnement, l'arrêt, la fixation et le recouvrement se font tout seuls",
+    "Appliqué (A). Dessinez le contour du tissu ; le positionnement, l'arrêt, la fixation et la finition se font tout seuls",
   areaBlock: 'Zone → bloc',
   basicShapesPickShapeThen:
     'Formes de base. Choisissez une forme, puis faites glisser sur le canevas pour la placer.',

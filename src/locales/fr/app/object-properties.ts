@@ -11,7 +11,7 @@ export const sewAttributePanel = {
   blendIntoSecondColourCopy:
     "Fondre dans une seconde couleur : une copie posée sur cet objet, avec le dégradé inversé, si bien qu'une couleur s'efface pendant que l'autre apparaît. La copie est sélectionnée ; choisissez sa couleur.",
   bodyNotSewn: 'Non cousu. Choisissez un type de point ci-dessus pour le coudre.',
-  borderColour: 'Couleur de bordure',
+  borderColour: 'Bordure',
   borderObject: 'Objet bordure',
   borderOutline: 'Bordure / contour',
   borderPullComp: 'Traction, bordure',
@@ -23,8 +23,8 @@ export const sewAttributePanel = {
     "Choisis par les outils de parcours (Auto-Path / Auto-Branch) ; réglez l'un des deux ici et il est à vous. Ils n'y touchent plus.",
   clickPointsCanvasDrawInterior:
     'Cliquez des points sur le canevas pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
-  cover: 'Recouvrement',
-  coverWidth: 'Larg. recouvrement',
+  cover: 'Finition',
+  coverWidth: 'Largeur finition',
   densityGradientSEndBottom:
     'La densité à la fin du dégradé : au bord inférieur quand les rangées sont horizontales.',
   densityGradientSStartTop:
@@ -40,7 +40,7 @@ export const sewAttributePanel = {
   exit: '■ Sortie',
   fabric: 'Tissu',
   featheredEdge: 'Bord estompé',
-  fillColour: 'Couleur du remplissage',
+  fillColour: 'Remplissage',
   fillTypeLaysNoUnder:
     "Ce type de point n'a pas de sous-couche : le tissu se voit entre ses lignes, et la sous-couche se verrait aussi",
   followShapeFill: 'Suivre la forme',
@@ -107,7 +107,7 @@ export const sewAttributePanel = {
     'Ce type de point coud par-dessus les trous ; « Satin », « Tatami » et les remplissages plus récents les laissent vides.',
   stitchesFollowShape: "Ces points suivent la forme de l'objet, sans angle qui leur soit propre",
   stitching: 'Couture',
-  stopTrimAfterTackDown: 'Arrêt pour la coupe après la fixation (avant le recouvrement)',
+  stopTrimAfterTackDown: 'Arrêt pour la coupe après la fixation (avant la finition)',
   swapStartEndGradientRuns: 'Échanger le début et la fin : le dégradé va dans l’autre sens',
   switchUnderSewChoosePattern: 'Activez la sous-couche pour choisir son motif',
   tackdown: 'Fixation',
@@ -122,7 +122,7 @@ export const sewAttributePanel = {
   thickness: 'Épaisseur',
   thread: 'Fil',
   turnRegionIntoAppliquObject:
-    'Transformer cette zone en appliqué (positionnement, arrêt, fixation, recouvrement)',
+    'Transformer cette zone en appliqué (positionnement, arrêt, fixation, finition)',
   turningGuides_one: 'Rotation · {{count}} guide',
   turningGuides_other: 'Rotation · {{count}} guides',
   underSew: 'Sous-couche',
@@ -138,7 +138,7 @@ export const sewAttributePanel = {
   placementStep: 'positionnement',
   stopStep: 'arrêt',
   tackdownStep: 'fixation',
-  coverStep: 'recouvrement',
+  coverStep: 'finition',
   unlimited: 'sans',
 }
 
@@ -288,7 +288,7 @@ export const jagSideWords = {
 
 export const fabricPresetSelector = {
   customSettings: 'Réglages personnalisés',
-  fabricPresets: 'Préréglages de tissu',
+  fabricPresets: 'Tissu',
   fabricPresetsSetDensityPull:
     'Les préréglages de tissu règlent la densité, la compensation de traction, la sous-couche et les longueurs de point des remplissages, des satins et des colonnes. Sélectionnez-en un',
   labelAdvice: '{{label}} : {{advice}}',

@@ -35,7 +35,7 @@ export const shapeLibraryPopover = {
 
 export const basicShapesFlyout = {
   basicShapes: 'Formes de base',
-  openDesignElements: "Ouvrir les éléments de design pour d'autres formes",
+  openDesignElements: 'Voir les éléments de design',
   pickOneThenDragCanvas: 'Choisissez-en une, puis faites glisser sur le canevas',
   shiftPlainClick: 'Maj = déformer librement · simple clic = plus petite taille nette',
 }

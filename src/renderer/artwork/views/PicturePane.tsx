@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { percentText } from '../../../shared/localisation'
 import type { TracedRegion } from '../../../shared/tracing/traced-picture'
 import { useTranslation } from '../../localisation'
 import { Button, IconButton, Segments, Toggle } from '../../ui'
@@ -71,7 +72,7 @@ export function PicturePane(props: PicturePaneProps) {
           label={t('app.importScreen.zoomOut')}
           onClick={() => viewport.zoomBy(1 / ZOOM_STEP)}
         />
-        <span className={styles.zoom}>{Math.round(view.zoom * 100)}%</span>
+        <span className={styles.zoom}>{percentText(view.zoom)}</span>
         <IconButton
           icon="plus"
           label={t('app.importScreen.zoomIn')}
