@@ -12,6 +12,7 @@ import {
   dot,
   fused,
   half,
+  hoop,
   k,
   lowPoly,
   type Node,
@@ -20,8 +21,10 @@ import {
   type Piece,
   spot,
   star,
+  strip,
   stroke,
   taper,
+  windows,
 } from '../../../drawing'
 import { sparkle as softSparkle } from '../../../kits/festive'
 
@@ -68,41 +71,38 @@ export const gasGiant = (): Piece[] => [
     ),
     { gap: 1.4 },
   ),
-  k`49 -50 c, 56 -46, 58.6 -38.5, 56 -31, 49 -27 c, 52.4 -33, 52.4 -44`,
+  dot(46, -38, 7).detail(),
 ]
 
 const onGlobe = (from: number, to: number): Node[] =>
   [...arc(44, from, to, 4)].map((node, i) => (i % 4 ? node : corner(node)))
 
+/** The Atlantic between its continents. */
 export function earth(): Piece[] {
   const continents = [
-    k`${onGlobe(-150, -112)}, -8 -36, -4 -28, -11 -23, -10 -16, -16 -13, -13 -7, -18 -5 c, -24 -12, -29 -17`,
-    k`-14 2 c, -4 0, 6 6, 12 13, 6 21, 2 30, ${onGlobe(94, 99)}, -11 34, -10 22, -16 11`,
-    k`${onGlobe(-30, 30)}, 28 26, 26 13, 17 9, 13 0, 17 -9, 26 -9, 25 -16, 30 -20`,
-    k`${onGlobe(-80, -62)}, 18 -31, 12 -29, 8 -35`,
+    k`${onGlobe(-166, -112)}, -8 -36, -5 -30, -12 -26, -9 -21, -16 -17, -19 -11, -25 -9, -22 -2 c, -29 -5, -35 -14`,
+    k`${onGlobe(-52, -18)}, 33 -13, 24 -14, 17 -12, 14 -18, 21 -23, 18 -30, 23 -36`,
+    k`${onGlobe(-6, 32)}, 29 25, 24 28, 21 20, 20 11, 12 8, 9 1, 14 -6, 24 -8, 33 -6`,
   ]
-  return [...behind(disc(44), continents), ...continents]
+  const islands = [
+    k`-21 3, -13 1, -5 7, 4 12, 1 20, -6 27, -9 36, -14 34, -16 24, -24 12`,
+    k`0 -37, 9 -36, 8 -29, 3 -23, -1 -29`,
+  ]
+  return [disc(45, 44).holed(windows(disc(40.6, 44), continents)), ...islands]
 }
 
+/** From the sun outwards. */
 export const solarSystem = (): Piece[] => {
-  const rays = Array.from({ length: 8 }, (_, i) => [
-    spot(41, -80 + 20 * i, -62),
-    corner(spot(47, -70 + 20 * i, -62)),
-  ]).flat()
-  return [
-    k`-62 -42 c, ${rays}, ${[spot(41, 80, -62)]}, -62 42 c`,
-    ...k`-4 3.4, 8 5, 22 5.4, 34 4.2`.nodes.map(({ x, y }) => dot(x, 0, y).detail()),
-    ...behind(
-      disc(12.4, 16).at(54, 0),
-      [-4.2, 4.2].map((y) => stroke(0.4, k`38 ${y}, 70 ${y}`, 'butt')),
-      {
-        gap: 1.2,
-      },
-    ),
-    ...ringed(disc(10, 14), { outer: oval(25, 8, 16), inner: oval(15.6, 4, 16), tilt: -16 })
-      .flat()
-      .map((piece) => piece.at(95, 0)),
-  ]
+  const sun = star(12, 27, 20.4)
+  const bands = [-4.6, 4.6].map((y) => stroke(0.4, k`-20 ${y}, 20 ${y}`, 'butt'))
+  const planets = [
+    [sun, 0],
+    [dot(0, 0, 6).detail(), 37],
+    [dot(0, 0, 8.6).detail(), 55.6],
+    [behind(disc(14, 20), bands, { gap: 1.2 }), 82],
+    [ringed(disc(11, 16), { outer: oval(25, 8.6, 18), inner: oval(16.4, 4, 18), tilt: 8 }).flat(), 120],
+  ] as const
+  return planets.flatMap(([planet, x]) => [planet].flat().map((piece: Piece) => piece.at(x, 0).turned(-36)))
 }
 
 export const crescentStars = (): Piece[] => {
@@ -123,9 +123,9 @@ const phase = (radius: number, bow: number): Piece => {
 
 export const lunarCycle = (): Piece[] =>
   [0.5, 0, -0.6, -0.6, 0, 0.5].map((bow, i) => {
-    const x = 30 * i - 75
-    const lit = phase(13, bow)
-    return (i < 3 ? lit : lit.mirrored()).at(x, 0.0075 * x * x - 40)
+    const lit = phase(12, bow)
+    const { x, y } = spot(46, 36 * i - 180)
+    return fused(hoop(13.4, 10.4, 28), i < 3 ? lit : lit.mirrored()).at(x, y)
   })
 
 export const comet = (): Piece[] => {
@@ -269,14 +269,18 @@ export const bootPrint = (): Piece => {
   return half`${SOLE}`.holed(treads).turned(20)
 }
 
-export const angularPlanet = (): Piece[] =>
-  ringed(ngon(8, 32, 22.5), {
-    outer: oval(66, 20, 8, 0).cornered(),
-    inner: oval(44, 9, 8, 0).cornered(),
-    tilt: -16,
+export const angularPlanet = (): Piece[] => {
+  const tilt = -16
+  const [planet, ring] = ringed(ngon(8, 40, 22.5), {
+    outer: oval(70, 17, 14, 0).cornered(),
+    inner: oval(55, 9, 14, 0).cornered(),
+    tilt,
   })
-    .flat()
-    .map((piece) => piece.straight())
+  const clouds = [-16, 24].map((y) => strip(0.4, k`-60 ${y}, 60 ${y}`).turned(tilt))
+  return [...planet.flatMap((piece) => behind(piece, clouds, { gap: 1.3 })), ...ring].map((piece) =>
+    piece.straight(),
+  )
+}
 
 export const angularCrescent = (): Piece[] => {
   const outer = Array.from({ length: 7 }, (_, i) => [`O${i}`, spot(44, 60 + 40 * i)])

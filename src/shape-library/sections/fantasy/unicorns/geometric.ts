@@ -1,15 +1,17 @@
 // Unicorns and fairy things of straight edges.
-import { arc, k, type Piece, paned, star } from '../../../drawing'
+import { arc, both, k, ngon, type Piece, paned, star } from '../../../drawing'
 
-/** The mane runs down the neck in steps. */
-export const head = (): Piece =>
+/** The horn, the locks of the mane and the head stand apart. */
+export const head = (): Piece[] => [
   paned(
-    k`6 -112, 13 -76, 25 -62, 41 -38, 44 -30, 42 -23, 34 -20, 24 -25, 10 -30, 3 -22, -2 0, -34 0, -28 -16, -36 -24,
-      -24 -36, -31 -46, -16 -54, -19 -66, -5 -68, -5 -80, 3 -72`,
-    k`5 -58, 19 -55, 10 -45`,
-    k`-12 -46, -1 -38, -14 -26`,
-    k`-3 -28, -10 -7, -21 -7`,
-  )
+    k`-4 -66, -5 -84, 8 -70, 20 -66, 33 -46, 46 -28, 45 -18, 36 -13, 27 -17, 16 -18, 6 -12, 10 0, -26 0, -22 -26, -14 -50`,
+    k`15 -53, 22 -52, 19 -45, 13 -47`,
+  ),
+  k`9 -74.5, 34 -116, 19.4 -70`.straight(),
+  k`-8 -70, -17 -53, -40 -50, -30 -68, -10 -80`.straight(),
+  k`-18 -50, -25 -27, -50 -26, -39 -46`.straight(),
+  k`-26 -24, -30 0, -56 0, -48 -22`.straight(),
+]
 
 export const wand = (): Piece[] => [
   star(5, 26, 11)
@@ -34,23 +36,29 @@ export const rainbow = (): Piece[] =>
 
 export const toadstool = (): Piece[] => [
   paned(
-    k`-16 -90, 16 -90, 40 -72, 50 -52, -50 -52, -40 -72`,
-    k`-6 -82, 8 -82, 10 -74, -5 -72`,
-    k`-30 -72, -20 -74, -16 -62, -30 -60`,
-    k`18 -72, 28 -71, 31 -61, 19 -60`,
+    k`-12 -104, 12 -104, 32 -95, 46 -80, 54 -60, 50 -50, -50 -50, -54 -60, -46 -80, -32 -95`,
+    ngon(6, 10).at(1, -82),
+    ngon(6, 7.4).at(-28, -70),
+    ngon(6, 7.4).at(29, -69),
   ),
-  paned(k`-16 -47, 16 -47, 20 0, -20 0`, k`0 -32, 6 -24, 6 -5, -6 -5, -6 -24`),
+  paned(k`-20 -45, 20 -45, 22 -20, 30 0, -30 0, -22 -20`, k`0 -34, 8 -26, 8 -4, -8 -4, -8 -26`),
 ]
 
+/** Its inner edge lies off the middle, so that it thins towards both tips. */
 export const moonAndStar = (): Piece[] => [
-  k`${arc(48, 300, 60, 8, 0, -54)}, ${arc(40, 117, 243, 6, 18, -54)}`.straight(),
-  star(5, 17, 7.4).at(28, -58).straight(),
+  k`${arc(50, 308, 52, 14, 0, -54)}, ${arc(41, 66, 294, 11, 14, -54)}`.straight(),
+  star(5, 18, 8).at(26, -54).straight(),
 ]
 
-export const horn = (): Piece =>
-  paned(
-    k`0 -112, 17 0, -17 0`,
-    k`-10.4 -14, 9 -24, 8 -31, -9.4 -21`,
-    k`-7.4 -38, 5.8 -45, 5 -52, -6.4 -45`,
-    k`-4.2 -62, 2.8 -66, 2.2 -72, -3.2 -68.6`,
-  )
+/** Turns that lie on one another, each wider than the one above it, between two ears. */
+export const horn = (): Piece[] => {
+  const reach = (y: number) => 3 + 0.15 * (y + 118)
+  const turns = [-118, -97, -77, -57, -37, -17].map((top, i) => {
+    const foot = top + (i ? 17.4 : 18.4)
+    const [above, below] = [i ? reach(top) : 1.4, reach(foot)]
+    return k`${-above} ${top + 6}, ${above} ${i ? top - 6 : top}, ${below + 2.4} ${(top + foot) / 2 - 5},
+      ${below} ${foot - 7}, ${-below} ${foot + 5}, ${-below - 2.4} ${(top + foot) / 2 + 5}`.straight()
+  })
+  const ear = paned(k`26 4, 25 -22, 39 -56, 54 -26, 50 4`, k`34 -3, 33 -20, 39 -38, 46 -24, 43 -3`)
+  return [...turns, ...both(ear)]
+}

@@ -110,16 +110,15 @@ export function lying(): Piece {
   return horned(body, horn(34, -64, 52, 1.34), head).holed(slot(k`-8 -6, -14 -18, -26 -24, -36 -20`, 3))
 }
 
-/** A large head on short legs, and a horn that has only begun to grow. */
+/** A large head on slender legs, and a horn that has only begun to grow. */
 export function foal(): Piece {
-  const [fore, hind] = [FORE, HIND].map((each) => legScaled(each, 1.15, 0.9))
-  const head = headAt(FOAL_HEAD, 10, -76, 4, 1.5)
-  const body = k`${head.under}, 18 -50, 19 -40, ${leg(fore, 12, -32.4, [-6, 0, 6]).slice(2, 18)},
-    ${leg(fore, 0, -32.4, [5, 0, -5]).slice(2, 19)}, -5 -29, ${leg(hind, -8, -34.2, [-4, 0, 4]).slice(3, 16)},
-    ${leg(hind, -20, -34.2, [5, 0, -5]).slice(3, 19)}, -34 -46, -38 -48,
-    -44 -46, -50 -38, -60 -33 c, -60 -42, -70 -46 c, -66 -56, -54 -64, -42 -63, -34 -58, -22 -56, -12 -56, -6 -58,
-    ${flowing(k`-6 -58, -5 -68, 0 -78, 8 -86`, k`-24 -66, -24 -81, -14 -95`)}, ${head.top}`
-  return horned(body, horn(10, -76, 4, 1.5, { root: k`8.4 -3, 12 -16`, widths: [7, 3] }), head)
+  const head = headAt(FOAL_HEAD, 12, -80, 6, 1.36)
+  const body = k`${head.under}, 17 -56, 18 -46, ${leg(FORE, 13, -36, [-10, 2, 8]).slice(2, 18)}, 8 -28,
+    ${leg(FORE, 1, -36, [8, 0, -8]).slice(2, 19)}, -5 -33, -11 -34, ${leg(HIND, -13, -38, [-12, 4, 8]).slice(3, 17)}, -23 -23,
+    ${leg(HIND, -23, -38, [6, 0, -6]).slice(3, 19)}, -35 -46, -39 -50, -44 -50, -50 -42, -54 -32, -64 -26 c, -63 -34,
+    -73 -38 c, -66 -48, -58 -60, -46 -65, -36 -62, -24 -59, -12 -59, -4 -62,
+    ${flowing(k`-4 -62, -2 -72, 3 -82, 10 -89`, k`-22 -67, -22 -82, -12 -97`)}, ${head.top}`
+  return horned(body, horn(12, -80, 6, 1.36, { root: k`8.4 -3, 12.6 -19`, widths: [7, 3.4] }), head)
 }
 
 export function bust(): Piece {

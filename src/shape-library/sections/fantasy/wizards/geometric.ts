@@ -1,5 +1,5 @@
 // Magic things of straight edges.
-import { k, paned, star } from '../../../drawing'
+import { both, k, paned, star, strip } from '../../../drawing'
 
 export const hat = () => [
   paned(k`-34 -16, -12 -84, 14 -104, 46 -88, 16 -76, 34 -16`, star(5, 11, 4.8).at(0, -42)),
@@ -27,11 +27,16 @@ export const crystals = () => [
   crystal(74, 11).at(30, 0, 24),
 ]
 
-export const book = () => [
-  paned(
-    k`0 -44, 30 -56, 58 -50, 58 -8, 30 -14, 0 0, -30 -14, -58 -8, -58 -50, -30 -56`,
-    k`6 -40, 30 -49, 51 -44, 51 -16, 30 -21, 6 -11`,
-    k`-6 -40, -30 -49, -51 -44, -51 -16, -30 -21, -6 -11`,
-  ),
-  star(8, 22, 11.4).at(0, -76).straight(),
-]
+/** Written pages on their cover. */
+export const book = () => {
+  const page = k`2 -42, 14 -52, 34 -55, 54 -50, 54 -10, 34 -15, 14 -12, 2 -3`
+  const lines = [0, 11, 22].map((down) =>
+    strip(3.2, k`11 ${-40 + down}, 33 ${-45 + down}, 46 ${-42.6 + down}`),
+  )
+  return [
+    ...both(paned(page, lines)),
+    k`-60 -44, -57 -44, -57 -5, -34 -11, -14 -8, 0 2, 14 -8, 34 -11, 57 -5, 57 -44, 60 -44, 62 3, 36 -2, 16 1, 4 9, -4 9, -16 1,
+      -36 -2, -62 3`.straight(),
+    star(8, 20, 10).at(0, -78).straight(),
+  ]
+}

@@ -1,7 +1,6 @@
 // What a wizard wears and carries, and himself.
 import {
   dot,
-  fringe,
   fused,
   half,
   k,
@@ -74,13 +73,7 @@ export const mirror = () => {
 export const runeStone = () => {
   const spiral = Array.from({ length: 41 }, (_, i) => spot(6 + i / 4, (i / 40) * 450, 0, -54))
   return layered([
-    k`-40 0 c, -40 -4 c, ${fringe(
-      k`-40 -4,
-      34 -4`,
-      6,
-      (i) => [8, 15, 7, 6, 9, 16][i],
-      { style: 'mane', lean: 0.2 },
-    )}, 34 -4 c, 34 0 c`,
+    k`-48 0 c, -40 -8, -28 -13, -12 -10, 2 -8, 16 -14, 32 -11, 44 0 c`,
     k`-27 0 c, -33 -28 c, -27 -58, -27 -82 c, -14 -93 c, 0 -106 c, 17 -96 c, 20 -70, 28 -52 c, 27 -28,
       34 0 c`.holed(slot(spiral, 3.4)),
   ])

@@ -19,7 +19,7 @@ import {
 } from '../../../drawing'
 import { crescentMoon } from '../../../kits/moons'
 import { mandalaPen } from '../../../kits/pens'
-import { flower, lobe, lobes, middle, petal, petals } from './petals'
+import { flower, lobes, middle, petal, petals } from './petals'
 
 const { dot } = mandalaPen
 
