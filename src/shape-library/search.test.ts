@@ -20,7 +20,11 @@ const LIBRARY: readonly LibraryGroup[] = [
       {
         id: 'garden',
         label: 'Garden',
-        shapes: [shape('xmasTreeStep', 'Crème brûlée'), shape('star4', '4-Point Star')],
+        shapes: [
+          shape('xmasTreeStep', 'Crème brûlée'),
+          shape('star4', '4-Point Star'),
+          shape('engine', 'Fire Engine'),
+        ],
       },
     ],
   },
@@ -50,6 +54,7 @@ it.each([
   ['tar', []],
   ['back', ['pug']],
   ['the', []],
+  ['fire truck', ['engine']],
 ])('finds by whole beginnings of words: %s', (query, ids) => {
   expect(found(query)).toEqual(ids)
 })

@@ -1,6 +1,7 @@
 // Finds shapes by the words of their labels, ids, keywords and sections. No shape is drawn for it.
 import type { LibraryGroup, LibrarySection } from './library'
 import type { LibraryShapeDef } from './model'
+import { otherWords } from './other-words'
 
 /** They only count when nothing else is asked for. */
 const FILLERS = new Set(['and', 'of', 'the', 'a', 'an', 'with', 'in', 'on', 'for'])
@@ -39,7 +40,7 @@ function shapeWords(shape: LibraryShapeDef, section: LibrarySection): readonly s
   if (words) return words
   const texts = [shape.label, shape.id, ...(shape.keywords ?? []), section.label]
   const found = texts.flatMap(textWords).filter((word) => !FILLERS.has(word))
-  const forms = [...new Set(found.flatMap(wordForms))]
+  const forms = [...new Set([...found, ...otherWords(found)].flatMap(wordForms))]
   known.set(shape, forms)
   return forms
 }
