@@ -42,7 +42,7 @@ export const autofixPanel = {
     },
     nodeSimplifier: {
       label: 'Simplificar nós',
-      desc: 'Um traçado com centenas de pontos fica com o mínimo de nós que costura o mesmo contorno',
+      desc: 'Um traçado com centenas de nós fica só com os necessários para costurar o mesmo contorno',
     },
     eraseStrayStitches: {
       label: 'Apagar pontos soltos',

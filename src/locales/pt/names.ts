@@ -9,11 +9,11 @@ export const names = {
   recovered: '{{name}} (recuperado)',
   importedChart: 'Gráfico importado',
 
-  fillStitches: 'Preenchimento {{number}} ({{count, number}} pontos)',
+  fillStitches: 'Tatami {{number}} ({{count, number}} pontos)',
   satinStitches: 'Cetim {{number}} ({{count, number}} pontos)',
   runningStitches: 'Corrido {{number}} ({{count, number}} pontos)',
   rebuilt: '{{kind}} {{number}} ({{confidence}})',
-  fill: 'Preenchimento',
+  fill: 'Tatami',
   satin: 'Cetim',
   running: 'Corrido',
   low: 'duvidoso',

@@ -215,12 +215,12 @@ export const preflight = {
     done: {
       closedShapes_one: 'Fechei {{count}} forma como foi desenhada.',
       closedShapes_other: 'Fechei {{count}} formas como foram desenhadas.',
-      deletedSmallShapes_one: 'Excluí {{count}} forma com menos de três pontos.',
-      deletedSmallShapes_other: 'Excluí {{count}} formas com menos de três pontos.',
+      deletedSmallShapes_one: 'Excluí {{count}} forma com menos de três nós.',
+      deletedSmallShapes_other: 'Excluí {{count}} formas com menos de três nós.',
       finishedLines_one: 'Concluí {{count}} linha como foi desenhada.',
       finishedLines_other: 'Concluí {{count}} linhas como foram desenhadas.',
-      deletedOnePointLines_one: 'Excluí {{count}} linha de um só ponto.',
-      deletedOnePointLines_other: 'Excluí {{count}} linhas de um só ponto.',
+      deletedOnePointLines_one: 'Excluí {{count}} linha de um só nó.',
+      deletedOnePointLines_other: 'Excluí {{count}} linhas de um só nó.',
       madeDots_one: 'Transformei {{count}} pingo das letras no menor ponto de cetim que segura o fio.',
       madeDots_other:
         'Transformei {{count}} pingos das letras nos menores pontos de cetim que seguram o fio.',

@@ -2,7 +2,7 @@ export const problems = {
   // com um objeto
   tooThin: 'Este objeto é fino demais para costurar.',
   tooSmallForBand: 'Este objeto é pequeno demais para uma borda tão larga.',
-  pointWithoutPlace: 'Este objeto tem um ponto sem posição. Desenhe-o de novo.',
+  pointWithoutPlace: 'Este objeto tem um nó sem posição. Desenhe-o de novo.',
   tooLargeToSew: 'Este objeto é grande demais para costurar: tem mais de 2 m.',
 
   // com um arquivo de bordado que é lido

@@ -11,7 +11,7 @@ export const unsaved = {
   cancelBtn: 'Cancelar',
   cancelSub: 'Volte ao projeto.',
   doing: {
-    closingIt: 'fechá-lo',
+    closingIt: 'fechar',
     quitting: 'sair',
   },
 }

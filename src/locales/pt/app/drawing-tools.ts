@@ -55,13 +55,13 @@ export const dockTips = {
   clickObject:
     'Objeto com um clique (W). Transforma uma área da arte em bloco, ou um traço em coluna de cetim',
   corners: 'Cantos (R). Marca os cantos dos objetos selecionados e muda a forma deles',
-  curvedBlock: 'Contorno curvo (X). Como o contorno reto, mas passa pelos pontos em curva',
-  curvedLine: 'Linha curva (X ou U). Como a linha reta, mas passa pelos pontos em curva',
+  curvedBlock: 'Contorno curvo (X). Como o contorno reto, mas passa pelos cliques em curva',
+  curvedLine: 'Linha curva (X ou U). Como a linha reta, mas passa pelos cliques em curva',
   feedPattern: 'Linha de avanço (B). Uma linha aberta com padrão de avanço',
   freehandLine: 'Linha à mão livre (P). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
     'Forma à mão livre (D). Segure e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
-  openLine: 'Linha reta (Z). Clique nos pontos de uma linha; Enter conclui',
+  openLine: 'Linha reta (Z). Clique ao longo de uma linha; Enter conclui',
   punchCurved: 'Bloco curvo (X). Como o bloco reto, mas os dois lados passam pelos cliques em curva',
   punchStraight:
     'Bloco reto (Z). Clique em um lado e no outro, alternando; os pontos atravessam entre cada par',
@@ -72,7 +72,7 @@ export const dockTips = {
   slice: 'Faca (K). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
   stitchDirection:
     'Direção dos pontos (L). Trace linhas de A a B através de um objeto para dar a direção dos pontos',
-  straightBlock: 'Contorno reto (Z). Clique nos pontos de um contorno; Enter fecha',
+  straightBlock: 'Contorno reto (Z). Clique em volta de um contorno; Enter fecha',
   textPlace: 'Texto (T). Clique onde a palavra vai ficar e digite',
 }
 
@@ -146,9 +146,9 @@ export const closeShape = {
   select_other:
     'Fechar forma (Shift+Enter): há {{count}} objetos inacabados neste design. Clique para selecioná-los e de novo para completá-los',
   deleteStubs_one:
-    'Fechar forma (Shift+Enter): faltam pontos para completar o objeto inacabado. Clique para excluí-lo; Ctrl+Z o traz de volta',
+    'Fechar forma (Shift+Enter): faltam cliques para completar o objeto inacabado. Clique para excluí-lo; Ctrl+Z o traz de volta',
   deleteStubs_other:
-    'Fechar forma (Shift+Enter): faltam pontos para completar os {{count}} objetos inacabados. Clique para excluí-los; Ctrl+Z os traz de volta',
+    'Fechar forma (Shift+Enter): faltam cliques para completar os {{count}} objetos inacabados. Clique para excluí-los; Ctrl+Z os traz de volta',
   needsPairs_one: 'Fechar forma (Shift+Enter): são necessários 2 pares de cliques (falta {{count}} par)',
   needsPairs_other: 'Fechar forma (Shift+Enter): são necessários 2 pares de cliques (faltam {{count}} pares)',
   needsClicks: 'Fechar forma (Shift+Enter): são necessários 3 cliques (mais {{count}})',

@@ -21,8 +21,7 @@ export const sewAttributePanel = {
   borderUnit: 'borda',
   chosenPathToolsAutoPath:
     'Escolhido pelas ferramentas de percurso (Auto-Path / Auto-Branch); se você mudar aqui, passa a ser seu e elas não mexem nele.',
-  clickPointsCanvasDrawInterior:
-    'Clique em pontos da tela para desenhar um buraco; Enter conclui, Esc cancela',
+  clickPointsCanvasDrawInterior: 'Clique na tela para desenhar um buraco; Enter conclui, Esc cancela',
   cover: 'Cobertura',
   coverWidth: 'Largura',
   densityGradientSEndBottom:

@@ -4,6 +4,8 @@ export const ribbon = {
   designEmpty: 'O design está vazio.',
   needsTwo: 'Selecione dois ou mais objetos, grupos ou palavras.',
   needsOneArea: 'Selecione uma forma fechada.',
+  letteringTip: 'Letras. Clique onde a palavra vai ficar e digite (T)',
+  monogramTip: 'Monograma. Iniciais ou um nome em uma composição pronta',
   alignTip: 'Alinha e distribui os objetos selecionados',
   array: 'Repetir',
   arrayTip: 'Repetir. Repete a seleção em círculo ou em linhas e colunas',
