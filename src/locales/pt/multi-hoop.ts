@@ -45,8 +45,8 @@ export const multiHoop = {
   saveOwn: 'Salvar em “Meus bastidores”',
   noRoomOverlap: 'O bastidor de {{w}} × {{h}} mm não deixa espaço para uma sobreposição de {{overlap}} mm.',
   anObject: 'um objeto',
-  couldNotStitch: '{{name}} não pôde ser costurado e não está em nenhum bastidor.',
-  couldNotStitchPiece: '{{name}} não pôde ser costurado inteiro: uma peça não está em nenhum bastidor.',
+  couldNotStitch: '{{name}} ficou sem costura e não está em nenhum bastidor.',
+  couldNotStitchPiece: '{{name}}: uma peça não pôde ser costurada e não está em nenhum bastidor.',
   outsideStitches_one: 'O bastidor {{hooping}} costuraria {{count}} ponto fora da área do bastidor.',
   outsideStitches_other: 'O bastidor {{hooping}} costuraria {{count}} pontos fora da área do bastidor.',
   outsideStitchesOfSeveral: 'Os bastidores {{list}} costurariam {{count}} pontos fora da área do bastidor.',
@@ -210,9 +210,9 @@ export const multiHoop = {
     outsideHooping: '{{name}} passa da área do bastidor {{hooping}}.',
     // join: um dos textos acima
     tooBig:
-      '{{name}} cruza {{join}} e não cabe em nenhum bastidor. Letras e apliques nunca são cortados: diminua-o ou mova a junção.',
+      '{{name}} cruza {{join}} e não cabe em nenhum bastidor. Letras e apliques nunca são cortados: diminua o objeto ou mova a junção.',
     layering:
-      '{{name}} cruza {{join}}. Inteiro, seria costurado fora de ordem em relação ao que ele cobre, e letras e apliques nunca são cortados: mova a junção.',
+      '{{name}} cruza {{join}}. Sem o corte, a costura sairia de ordem em relação ao que está embaixo, e letras e apliques nunca são cortados: mova a junção.',
     noRoom:
       'O bastidor {{hooping}} só tem espaço para uma marca de registro: a sobreposição está cheia de fio. Uma sobreposição maior abre espaço.',
     noMark:
@@ -223,6 +223,6 @@ export const multiHoop = {
     noMarks:
       'Os bastidores {{list}} não têm espaço para marcas de registro: as sobreposições são estreitas demais ou estão cheias de fio. Aumente-as ou alinhe os bastidores a olho.',
     leftOut:
-      '{{name}} pertence a uma posição do bastidor que este layout deixa de fora: escolha o bastidor de novo para distribuir todas as posições de que ele precisa.',
+      '{{name}} pertence a uma posição do bastidor que este layout deixa de fora: escolha o bastidor de novo para distribuir todas as posições necessárias.',
   },
 }

@@ -49,7 +49,7 @@ export const preflight = {
       ' (sem contar {{forced}} em que um deslocamento apareceria, sobre tecido nu ou através de fileiras prontas).',
   },
   msg: {
-    stitchFailed: '{{name}} não pôde ser costurado, então está faltando no arquivo exportado.',
+    stitchFailed: 'Não foi possível costurar {{name}}, que por isso falta no arquivo exportado.',
     longStitch_one:
       '{{count, number}} ponto tem mais de {{max}} mm (o mais longo, {{longest}} mm). É mais do que uma máquina consegue mover o bastidor em um ciclo da agulha.',
     longStitch_other:
@@ -72,9 +72,9 @@ export const preflight = {
       '{{trims}} cortes em {{count}} cor ({{ratio}} por cor); a mediana dos desenhos profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
     excessTrims_other:
       '{{trims}} cortes em {{count}} cores ({{ratio}} por cor); a mediana dos desenhos profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
-    unclosedRegion: '{{name}} não está fechado, então não será costurado nem exportado.',
-    unclosedLine: '{{name}} ficou inacabado, então não será costurado nem exportado.',
-    degenerateRegion: '{{name}} tem só {{area}} mm². É pequeno demais para um ponto.',
+    unclosedRegion: '{{name}}: a forma não está fechada, então não será costurada nem exportada.',
+    unclosedLine: '{{name}}: a linha ficou inacabada, então não será costurada nem exportada.',
+    degenerateRegion: '{{name}} tem só {{area}} mm². Não cabe nem um ponto.',
     fillCannotCoverColumn:
       'A densidade do cetim de {{name}}, {{density}}, deixa {{pitch}} mm entre as passadas. É mais que a espessura do fio (~0,38 mm), então não consegue cobrir o tecido.',
     fillCannotCoverRegion:
@@ -90,13 +90,13 @@ export const preflight = {
     satinTooNarrowColumn:
       '{{name}} tem menos de {{min}} mm de largura em {{pct}}% do comprimento. É estreito demais para o tecido segurar o fio.',
     satinTooNarrowRegion:
-      '{{name}} é costurado em cetim com pontos de menos de {{min}} mm em {{pct}}% das fileiras. É estreito demais para o tecido segurar o fio.',
+      '{{name}} usa cetim com pontos de menos de {{min}} mm em {{pct}}% das fileiras. É estreito demais para o tecido segurar o fio.',
     flatAfterPuff_one:
-      '{{name}} é costurado depois que a espuma acolchada é colocada, então atravessa a espuma.',
+      'A costura de {{name}} vem depois que a espuma acolchada é colocada, então atravessa a espuma.',
     flatAfterPuff_other:
       '{{count}} objetos planos são costurados depois que a espuma puff é colocada, então atravessam a espuma.',
     puffOpenEnds:
-      '{{name}} é costurado sobre espuma com as pontas abertas, então a espuma pode aparecer ali.',
+      'A costura de {{name}} sobre a espuma tem as pontas abertas, então a espuma pode aparecer ali.',
     // pairs: “A and V, o and k”
     lettersTouch:
       'A transformação de “{{text}}” empurra as letras umas contra as outras: {{pairs}} encostam.',
@@ -140,8 +140,8 @@ export const preflight = {
     excessTrimsNoTravel:
       'Os percursos de deslocamento estão desativados, então TODA ligação entre objetos é cortada, seja qual for a ordem das cores. Ative “Percursos de deslocamento” (em “Arremates e deslocamentos”) e depois use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes.',
     unclosedRegion:
-      'Complete-a com “Fechar forma” na barra de ferramentas da tela, ou exclua-a se ficou inacabada.',
-    unclosedLine: 'Conclua-a com “Fechar forma” na barra de ferramentas da tela, ou exclua-a.',
+      'Use “Fechar forma” na barra de ferramentas da tela para completar a forma, ou exclua-a se ficou inacabada.',
+    unclosedLine: 'Use “Fechar forma” na barra de ferramentas da tela para concluir a linha, ou exclua-a.',
     degenerateRegion:
       'Em geral é um pontinho que sobrou da segmentação. Exclua-o ou mescle-o com a área vizinha.',
     fillCannotCover:
@@ -168,7 +168,7 @@ export const preflight = {
     outOfHoop:
       'Redimensione o desenho para caber, escolha um bastidor maior ou divida-o em várias passagens pelo bastidor (Multi-Hoop).',
     outOfHoopMulti:
-      'Mova-o para dentro dos bastidores ou distribua os bastidores de novo na tela do Multi-Hoop.',
+      'Mova o objeto para dentro dos bastidores ou distribua os bastidores de novo na tela do Multi-Hoop.',
     hoopingOutOfField:
       'Em geral é um texto ou um aplique grande demais para um bastidor: esses nunca são cortados. Diminua-o ou mova-o, ou distribua os bastidores de novo na tela do Multi-Hoop.',
     clusteredHoles:

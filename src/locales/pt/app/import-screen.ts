@@ -86,7 +86,7 @@ export const importScreen = {
   howCloselyTraceFollowsArtwork: 'Quão fiel o traçado é à arte. Quanto menor, mais fiel',
   dropsTracedHolesSmallerThan: 'Descarta as áreas e os buracos traçados menores que esta parte da imagem',
   tofixedVPx: '{{toFixed}}‰ · {{v}} px',
-  partsKeptDownVMm: 'Partes de até {{v}} mm² são mantidas',
+  partsKeptDownVMm: 'Partes a partir de {{v}} mm² são mantidas',
   edgeSmoothing: 'Suavização de bordas',
   cleansRaggedEdgesSinglePixel: 'Limpa bordas irregulares e pixels soltos antes de traçar',
   restoreDefaultTraceSettings: 'Volta aos ajustes padrão do traçado',
