@@ -55,7 +55,7 @@ export function ColourBar({ sequence, sewn, disabled, onScrub }: ColourBarProps)
         max={Math.max(1, total)}
         value={sewn}
         disabled={disabled}
-        onChange={(event) => onScrub(event.target.valueAsNumber)}
+        onChange={(event) => onScrub(Math.min(total, event.target.valueAsNumber))}
       />
     </div>
   )

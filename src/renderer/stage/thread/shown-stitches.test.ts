@@ -35,9 +35,10 @@ it.each([
   [3, 5, [40, 80]],
   [5, 3, [40, 80]],
   [9, 11, [160, 10_000]],
+  [Number.POSITIVE_INFINITY, 3, [40, 10_180]],
 ])('paints what the player sews between needle points %i and %i', (before, after, [from, to]) => {
-  const objects = [a, b]
-  const [part] = changedParts(shown(objects, before), shown(objects, after))
+  // A machine file is the same objects in another list when the player takes it up.
+  const [part] = changedParts(shown([a, b], before), shown([a, b], after))
   expect(part.minX).toBeLessThanOrEqual(from)
   expect(part.minX).toBeGreaterThan(from - 30)
   expect(part.maxX).toBeGreaterThanOrEqual(to)

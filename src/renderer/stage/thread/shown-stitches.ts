@@ -56,10 +56,8 @@ export function sceneWithin({ objects, look, sewn }: ShownStitches, frame: Frame
 
 /** The parts of the canvas that look different afterwards. The look itself is the same. */
 export function changedParts(before: ShownStitches, after: ShownStitches): Box[] {
-  const boxes =
-    before.objects === after.objects
-      ? [sewnBetween(after.objects, before.sewn, after.sewn)]
-      : changedObjects(before.objects, after.objects).map(objectBox)
+  const changed = before.objects === after.objects ? [] : changedObjects(before.objects, after.objects)
+  const boxes = [...changed.map(objectBox), sewnBetween(after.objects, before.sewn, after.sewn)]
   return boxes.filter((box) => box !== null)
 }
 
