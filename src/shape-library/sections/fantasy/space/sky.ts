@@ -99,7 +99,7 @@ export const solarSystem = (): Piece[] => {
     [sun, 0],
     [dot(0, 0, 6).detail(), 37],
     [dot(0, 0, 8.6).detail(), 55.6],
-    [behind(disc(14, 20), bands, { gap: 1.2 }), 82],
+    [behind(disc(14, 20), bands, { gap: 1.4 }), 82],
     [ringed(disc(11, 16), { outer: oval(25, 8.6, 18), inner: oval(16.4, 4, 18), tilt: 8 }).flat(), 120],
   ] as const
   return planets.flatMap(([planet, x]) => [planet].flat().map((piece: Piece) => piece.at(x, 0).turned(-36)))
@@ -124,7 +124,7 @@ const phase = (radius: number, bow: number): Piece => {
 export const lunarCycle = (): Piece[] =>
   [0.5, 0, -0.6, -0.6, 0, 0.5].map((bow, i) => {
     const lit = phase(12, bow)
-    const { x, y } = spot(46, 36 * i - 180)
+    const { x, y } = spot(49, 36 * i - 180)
     return fused(hoop(13.4, 10.4, 28), i < 3 ? lit : lit.mirrored()).at(x, y)
   })
 
@@ -276,8 +276,8 @@ export const angularPlanet = (): Piece[] => {
     inner: oval(55, 9, 14, 0).cornered(),
     tilt,
   })
-  const clouds = [-16, 24].map((y) => strip(0.4, k`-60 ${y}, 60 ${y}`).turned(tilt))
-  return [...planet.flatMap((piece) => behind(piece, clouds, { gap: 1.3 })), ...ring].map((piece) =>
+  const cloud = strip(0.4, k`-60 -17, 60 -17`).turned(tilt)
+  return [...planet.flatMap((piece) => behind(piece, [cloud], { gap: 1.4 })), ...ring].map((piece) =>
     piece.straight(),
   )
 }

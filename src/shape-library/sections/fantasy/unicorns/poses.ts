@@ -11,7 +11,6 @@ import {
   HIND,
   headAt,
   leg,
-  legScaled,
   TOPLINE,
 } from '../../../kits/animals/horse-rig'
 

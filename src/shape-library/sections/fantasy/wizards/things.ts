@@ -1,18 +1,5 @@
 // What a wizard wears and carries, and himself.
-import {
-  dot,
-  fused,
-  half,
-  k,
-  layered,
-  oval,
-  type Piece,
-  slot,
-  spot,
-  star,
-  stroke,
-  taper,
-} from '../../../drawing'
+import { dot, fused, half, k, layered, oval, slot, spot, star, stroke, taper } from '../../../drawing'
 import { head } from '../../../kits/athletes'
 import { sparkle } from '../../../kits/festive'
 import { crescentMoon } from '../../../kits/moons'

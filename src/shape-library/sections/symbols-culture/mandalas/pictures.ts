@@ -3,7 +3,6 @@ import {
   around,
   both,
   box,
-  corner,
   disc,
   fanned,
   fused,
@@ -14,7 +13,6 @@ import {
   type Piece,
   sector,
   slot,
-  spot,
   stroke,
 } from '../../../drawing'
 import { crescentMoon } from '../../../kits/moons'

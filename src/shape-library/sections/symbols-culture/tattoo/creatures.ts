@@ -1,18 +1,5 @@
 // Birds, insects and what lives in the sea, all of few, bold lines.
-import {
-  behind,
-  both,
-  box,
-  disc,
-  dot,
-  fused,
-  half,
-  k,
-  layered,
-  type Piece,
-  slot,
-  stroke,
-} from '../../../drawing'
+import { behind, both, disc, dot, fused, half, k, layered, type Piece, slot, stroke } from '../../../drawing'
 import { blossom, petal } from '../../../kits/blossoms'
 import { winged } from '../../../kits/butterflies'
 import { banner, leaf } from './flash'
@@ -59,26 +46,30 @@ export const eagle = (): Piece =>
     slot(k`-6 6, 0 11, 6 6`, 2.4),
   )
 
+/** It leaps over a breaking wave. */
 export const koi = (): Piece[] => {
-  const fish = k`48 3, 46 -7, 36 -15, 22 -20, 10 -21 c, 2 -34 c, -10 -33, -20 -27, -24 -13 c, -32 -8, -38 -7,
-    -46 -20, -62 -30 c, -60 -16, -54 -3 c, -62 6, -66 24 c, -48 20, -38 8, -30 10, -22 13 c, -32 28 c, -16 28,
-    -6 18 c, 6 20, 10 19 c, 2 38 c, 20 35, 28 17 c, 38 14, 45 9`
-    .holed(
-      dot(37, -5, 2.2),
-      slot(k`27 -11, 23 0, 27 10`, 2.8),
-      slot(k`13 -11, 9 -4, 13 3`, 2.8),
-      slot(k`1 -3, -3 4, 1 11`, 2.8),
-      slot(k`-9 -12, -13 -5, -9 2`, 2.8),
+  const fish =
+    k`51 1, 48 -9, 37 -16, 25 -19, 16 -20 c, 8 -31, -6 -33, -21 -28 c, -19 -20, -23 -13 c, -31 -9, -39 -7,
+    -48 -17, -60 -26, -76 -28 c, -69 -15, -58 -1 c, -67 11, -70 27 c, -56 24, -46 14, -38 7, -29 11, -20 13 c, -26 20,
+    -36 26 c, -22 29, -11 24, -5 17 c, 4 19, 12 19 c, 6 29, -5 38 c, 12 40, 24 31, 30 17 c, 41 13, 48 8`
+      .holed(
+        dot(39, -5, 2.6),
+        slot(k`28 -12, 24 0, 28 11`, 3),
+        slot(k`14 -12, 10 -3, 14 6`, 3),
+        slot(k`1 -12, -3 -3, 1 7`, 3),
+        slot(k`-12 -10, -16 -3, -12 4`, 3),
+      )
+      .moved(({ x, y }) => ({ x, y: y + 0.006 * x * x }))
+      .at(2, -32, -32)
+  const crest =
+    k`-46 13 c, -26 11, -10 4, -3 -8, -5 -19, -12 -24, -20 -19, -25 -5 c, -33 -10, -36 -21, -30 -33,
+    -16 -40, 2 -38, 20 -26, 34 -8, 42 6, 46 16 c, 46 28 c, -92 28 c, -92 16 c, -78 10, -62 14`.at(
+      26,
+      44,
+      0,
+      0.86,
     )
-    .moved(({ x, y }) => ({ x, y: y + 0.006 * x * x }))
-    .at(8, -18, -32)
-  const crest = k`-20 44, -19 30, -11 20, 2 18, 13 24, 16 34, 10 41, 2 38 c, 7 34, 4 29, -3 30, -6 37, -1 46`
-  const wave = fused(
-    box(-66, 44, 66, 62),
-    [-46, -12, 50].map((x) => crest.at(x, 2)),
-    crest.at(21, 6, 0, 0.9),
-  )
-  return [fish, ...behind(wave, [fish], { opening: 1 })]
+  return [fish, ...behind(crest, [fish], { opening: 1 })]
 }
 
 export const moth = (): Piece[] =>

@@ -84,40 +84,38 @@ export const horseshoeAndRose = (): Piece[] => {
   return [...behind(shoe.holed(both(nails)), [front], { dropsCutHoles: true, opening: 1.5 }), front]
 }
 
-/** Its rope winds once about the shank, and ends behind the banner. */
+/** Its rope hangs from the ring in a bow, and ends behind the banner. */
 export const anchorAndBanner = (): Piece[] => {
-  const { parts, fronts } = banner(0, 3, 84, { sag: 4, tail: 13 })
+  const { parts, fronts } = banner(0, 6, 88, { height: 14, sag: 4, tail: 13 })
   const anchor = fused(
-    disc(8, 14).at(0, -54),
-    stroke(7, k`0 -49, 0 60`, 'butt'),
-    stroke(6.4, k`-26 -36, 26 -36`),
-    stroke(7, k`-34 30, -29 45, -17 56, 0 61, 17 56, 29 45, 34 30`, 'butt'),
-    both(k`23 35 c, 36 17 c, 46 35 c`),
-    k`-8 59 c, 8 59 c, 0 72 c`,
-  ).holed(dot(0, -54, 3.6))
-  const line = rope([k`-24 -33, -23 -25, -8 -22, 8 -25, 20 -21, 18 -12, 2 -9, -14 -9, -20 3`], {
-    width: 4,
+    disc(10, 20).at(0, -56),
+    stroke(8, k`0 -48, 0 60`, 'butt'),
+    stroke(7.4, k`-27 -34, 27 -34`),
+    stroke(8, k`-36 28, -30 45, -17 56, 0 61, 17 56, 30 45, 36 28`, 'butt'),
+    both(k`23 35 c, 37 13 c, 49 35 c`),
+    k`-9 59 c, 9 59 c, 0 74 c`,
+  ).holed(dot(0, -56, 4.8))
+  const line = rope([k`10 -58, 26 -62, 42 -54, 44 -38, 36 -24, 20 -18, 0 -17, -18 -15, -28 -4, -30 10`], {
+    width: 5,
     gap: 2.4,
-    fronts: [box(-4.6, -17, 4.6, -4), ...fronts],
+    fronts,
   })
   return [...behind(anchor, [...line, ...fronts]), ...line, ...parts]
 }
 
 /** It winds before the blade but for one turn. */
 export const snakeAndDagger = (): Piece[] => {
-  const waves = Array.from({ length: 12 }, (_, i) => {
-    const y = 44 - 5.5 * i
-    return { x: -15 * Math.cos((Math.PI * (44 - y)) / 24), y }
-  })
-  const width = (share: number) => 8.4 - 17 * Math.max(0, 0.25 - share)
+  const waves = Array.from({ length: 11 }, (_, i) => ({
+    x: -20 * Math.cos((Math.PI * i) / 4),
+    y: 59 - 7 * i,
+  }))
+  const width = (share: number) => 10.4 - 22 * Math.max(0, 0.28 - share)
   const snake = fused(
-    stroke(width, k`${waves}, -4 -23, 10 -25, 22 -28, 30 -35, 31 -44, 27 -52`, 'round', 'butt'),
-    k`-4 -4.2, 3 -7.6, 10 -7, 18 -2.6, 18 2.6, 10 7, 3 7.6, -4 4.2`
-      .holed(dot(8, -3.4, 1.7), dot(8, 3.4, 1.7))
-      .at(27.6, -51, -105),
-  )
-  const coils = behind(snake, [box(-6.7, 1, 6.7, 15)], { gap: 3 })
-  return [...behind(dagger, coils, { opening: 1.5 }), ...coils]
+    stroke(width, k`${waves}, 10 -18, 22 -20, 32 -17`, 'round', 'butt'),
+    k`-4 -5.2, 4 -9, 12 -8.6, 22 -3, 22 3, 12 8.6, 4 9, -4 5.2`.at(32, -17, 22),
+  ).holed([-3.8, 3.8].map((y) => dot(10, y, 2).at(32, -17, 22)))
+  const coils = behind(snake, [box(-8.6, 6, 8.6, 28)], { gap: 2.8 })
+  return [...behind(dagger.scaled(1.4, 1.26), coils, { gap: 2.9, opening: 1.5 }), ...coils]
 }
 
 export const hourglass = (): Piece[] => {

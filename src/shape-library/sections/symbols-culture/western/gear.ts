@@ -9,7 +9,7 @@ import {
   fused,
   half,
   k,
-  type Node,
+  layered,
   oval,
   type Piece,
   rhomb,
@@ -88,15 +88,22 @@ export const lasso = (): Piece[] => {
   return [wrap, ...turns.flatMap((turn) => behind(turn, [wrap, end])), ...behind(end, [wrap])]
 }
 
-export const brandingIron = (): Piece =>
-  fused(
-    disc(9, 14)
-      .at(0, -52)
-      .holed(dot(0, -52, 4.2)),
-    stroke(5.4, k`0 -44, 0 12`, 'butt'),
-    rhomb(21).at(0, 28).holed(rhomb(12).at(0, 28)),
-    stroke(6, arc(52, 55, 125, 4, 0, 0)),
-  )
+/** Its brand is up, and still hot. */
+export const brandingIron = (): Piece[] => {
+  const heat = k`0 -42, -4 -48, 0 -54, 4 -60, 0 -66`
+  return [
+    fused(
+      rhomb(18, 21).at(0, -12).holed(rhomb(9.4, 11).at(0, -12)),
+      stroke(7, arc(30, 20, 160, 8, 0, -18, 28)),
+      stroke(6, k`0 8, 0 44`, 'butt'),
+      k`-5.4 40 c, 5.4 40 c, 6.4 56, 5 70 c, -5 70 c, -6.4 56`,
+      disc(9, 20)
+        .at(0, 77)
+        .holed(dot(0, 77, 4)),
+    ),
+    ...[-20, 0, 20].map((x) => stroke(4.4, heat.at(x, x ? 6 : 0))),
+  ]
+}
 
 export const saddleOnFence = (): Piece[] => {
   const saddle = k`-42 -30, -38 -40, -31 -39, -25 -28, -12 -20, 2 -20, 12 -26, 17 -35 c, 12 -38, 13 -44,
@@ -110,21 +117,10 @@ export const saddleOnFence = (): Piece[] => {
   return [saddle, ...behind(fence, [saddle], { opening: 1 })]
 }
 
-/** Strands that lean to the right, each between two curves of the same bend. */
+/** Full strands that lie over one another, and a whipping at both ends. */
 export const ropeStrip = (): Piece[] => {
-  const [high, pitch, lean, bend, gap, count] = [10, 14, 8.5, 1.15, 2.6, 7]
-  const parting = (x: number, aside: number): Node[] =>
-    Array.from({ length: 9 }, (_, i) => {
-      const share = 1 - i / 4
-      const steep = (high * bend * Math.cos(share * bend)) / Math.sin(bend)
-      const shift = (aside * Math.hypot(lean, steep)) / steep
-      const y = (high * Math.sin(share * bend)) / Math.sin(bend)
-      const node = { x: x - lean * share + shift, y }
-      return i % 8 ? node : { ...node, corner: true }
-    })
-  return Array.from({ length: count }, (_, i) => {
-    const x = pitch * (i - count / 2)
-    const left = parting(x, i === 0 ? 0 : gap / 2)
-    return k`${left}, ${parting(x + pitch, i === count - 1 ? 0 : -gap / 2).reverse()}`
-  })
+  const strand = k`-13 14 c, -15 6, -9 -5, 0 -11, 6 -14.4, 13 -14 c, 15 -6, 9 5, 0 11, -6 14.4`
+  const strands = Array.from({ length: 7 }, (_, i) => strand.at(15 * (i - 3), 0))
+  const ends = both([60, 69].map((x) => box(x, -13, x + 6, 13, 2)))
+  return layered([ends, ...strands], { gap: 3 })
 }

@@ -1,41 +1,48 @@
 // Straight edges and windows.
-import { behind, both, k, lowPoly, type Piece, paned, places, rect, strip } from '../../../drawing'
+import {
+  arc,
+  behind,
+  both,
+  k,
+  lowPoly,
+  type Piece,
+  paned,
+  places,
+  rect,
+  strip,
+  without,
+} from '../../../drawing'
 
 export const angularHorseshoe = (): Piece => {
-  const nails = k`30 -21, 31.4 -2, 21 16`.nodes.map(({ x, y }, i) =>
-    rect(3.2, 1.7).at(x, y, [104, 90, 126][i]),
-  )
-  return paned(strip(14, k`-27 -38, -33 -8, -25 19, 0 35, 25 19, 33 -8, 27 -38`), both(nails))
+  const nails = [-14, 8, 30, 52].map((degrees) => rect(1.8, 3.4).at(33.6, 0).turned(degrees))
+  return paned(strip(15, k`-22 -44, -31 -27, ${arc(34, 185, -5, 8)}, 31 -27, 22 -44`), both(nails))
 }
 
-export const angularBoot = (): Piece =>
-  lowPoly(
-    places`A -20 -62, B -3 -53, C 14 -62, D 13 -18, E 30 -6, F 54 5, G 48 13, H 12 13, I 2 8, J -2 20, K -17 20, L -19 4,
-      M -15 -16, X -2 -32`,
-    'A B C D E F G H I J K L M',
-    'C D X, D M X, M A X, M D I L, D E H I, E F G H',
-    { rim: 3.8, wall: 3.4, sharpest: 24 },
+/** Its parts by flat planes of leather. */
+export const angularBoot = (): Piece[] => {
+  const boot = k`-20 -62, -3 -53, 14 -62, 13 -22, 22 -10, 40 -3, 54 5, 50 13, 14 13, 2 8, -3 20, -17 20, -19 4, -15 -16`
+  return without(
+    boot.straight(),
+    strip(2.6, k`-30 -34, -2 -26, 24 -40`),
+    strip(2.6, k`-2 -26, -6 -4, -30 6`),
+    strip(2.6, k`-6 -4, 20 -14, 16 20`),
   )
+}
 
-export const angularHat = (): Piece => {
-  const right = places`R1 12 -46, R2 22 -38, R3 24 -8, R4 40 -8, R5 62 -24, R6 56 -4, R7 28 12, RI 0 0`
-  const spots = { ...right, ...places`top 0 -38, foot 0 14, mid 0 -12` }
-  const left = Object.fromEntries(
-    Object.entries(right).map(([name, { x, y }]) => [name.replace('R', 'L'), { x: -x, y }]),
-  )
-  return lowPoly(
-    { ...spots, ...left },
-    'top R1 R2 R3 R4 R5 R6 R7 foot L7 L6 L5 L4 L3 L2 L1',
-    ['R', 'L']
-      .map((side) =>
-        'top X1 mid, X1 X2 X3, X1 X3 mid, X3 X7 mid, mid X7 foot, X3 X4 X7, X4 X6 X7, X4 X5 X6'.replaceAll(
-          'X',
-          side,
-        ),
-      )
-      .join(', '),
-    { rim: 3.2, wall: 2.8, sharpest: 24 },
-  )
+/** Its crown and its brim by flat planes. */
+export const angularHat = (): Piece[] => {
+  const crown = k`-24 -14, -20 -42, -9 -52, 0 -46, 9 -52, 20 -42, 24 -14`.straight()
+  const band = k`-25 -11, 25 -11, 26 -3, -26 -3`.straight()
+  const brim = k`-68 -22, -46 -6, -28 0, 28 0, 46 -6, 68 -22, 58 2, 34 16, 0 20, -34 16, -58 2`.straight()
+  const folds = [
+    k`-9 -60, -9 -44, -14 -6`,
+    k`9 -60, 9 -44, 14 -6`,
+    k`-28 -4, -34 22`,
+    k`28 -4, 34 22`,
+    k`-12 -6, 0 26`,
+  ]
+  const lines = folds.map((fold) => strip(2.8, fold))
+  return [...without(crown, ...lines.slice(0, 2)), band, ...without(brim, ...lines.slice(2, 4))]
 }
 
 export const angularLonghorn = (): Piece => {

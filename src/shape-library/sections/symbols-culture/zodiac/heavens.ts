@@ -1,4 +1,5 @@
 // Sun, moon and stars, and the instruments by which they are read.
+import { ringArea } from '../../../../shared/geometry/ring'
 import {
   arc,
   around,
@@ -14,6 +15,7 @@ import {
   ngon,
   oval,
   type Piece,
+  rect,
   single,
   slot,
   spot,
@@ -22,6 +24,7 @@ import {
   stroke,
   taper,
   windows,
+  without,
 } from '../../../drawing'
 import { sparkle } from '../../../kits/festive'
 import { crescentMoon } from '../../../kits/moons'
@@ -181,12 +184,21 @@ export const geminiStars = () =>
     '8 10',
   )
 
-/** Its plate hangs by a shackle. */
+/** A plate with a scale round its rim; over it lie the ring of the year and the rule. */
 export const astrolabe = () => {
-  const plate = single(joined(ngon(24, 46), k`-14 -40, -9 -58, 9 -58, 14 -40`, ngon(8, 11, -67.5).at(0, -66)))
-  const sector = k`${[spot(24, 6.1), spot(39, 3.6), spot(39, 15), spot(39, 26.4), spot(24, 23.9)]}`
+  const plate = single(
+    joined(ngon(24, 50), k`-17 -42, -10 -62, 10 -62, 17 -42`, ngon(8, 12, -67.5).at(0, -70)),
+  )
+  const rule = k`-46 0, -34 -5, 34 -5, 46 0, 34 5, -34 5`.turned(-52)
+  const year = ngon(20, 25).holed(ngon(20, 19.6)).at(0, 15)
+  const bars = [strip(4, k`0 -44, 0 44`), strip(4, k`-44 -14, 44 -14`)]
+  const openings = without(ngon(24, 38.4), rule, year, ngon(8, 9, 22.5), ...bars)
   return plate
-    .holed(around(12, sector), k`${blunted(star(8, 17, 8).nodes)}`, ngon(8, 5.6, -67.5).at(0, -66))
+    .holed(
+      openings.filter(({ nodes }) => ringArea(nodes) > 30).map(({ nodes }) => k`${blunted(nodes)}`),
+      around(24, rect(2.6, 1.3), { radius: 44, first: -82.5 }),
+      ngon(8, 6, -67.5).at(0, -70),
+    )
     .straight()
 }
 
