@@ -1,4 +1,5 @@
 import type { Command } from '../../shared/document/commands'
+import { guidePicture } from '../../shared/document/guide-image'
 import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -15,9 +16,13 @@ export async function placeVersion(
 ): Promise<number> {
   // First, so that a picture that has gone leaves the design as it was.
   const { dataUrl } = await readPicture(imagePath)
-  const before = bus.getState().shapes.length
-  const sourceImage: Command = { type: 'SetSourceImage', payload: { imageData: dataUrl } }
-  for (const command of [sourceImage, ...commands.map((command) => withNewIds(command, idSuffix))]) {
+  const design = bus.getState()
+  const before = design.shapes.length
+  // A picture that lies on the canvas stays there.
+  const picture: Command[] = guidePicture(design)
+    ? []
+    : [{ type: 'SetSourceImage', payload: { imageData: dataUrl } }]
+  for (const command of [...picture, ...commands.map((command) => withNewIds(command, idSuffix))]) {
     const answer = bus.dispatch(command)
     if (!answer.ok) throw new Error(answer.error)
   }

@@ -1,6 +1,6 @@
 // The ways out of an import: objects in the design in front, or the picture alone to draw over.
 import type { Command } from '../../shared/document/commands'
-import { DEFAULT_GUIDE_OPACITY } from '../../shared/document/guide-image'
+import { DEFAULT_GUIDE_OPACITY, guidePicture } from '../../shared/document/guide-image'
 import { type Box, boxCentre, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
@@ -8,7 +8,7 @@ import { droppedPaths } from '../../shared/tracing/dropped-paths'
 import { tracedShapesBox } from '../../shared/tracing/placement'
 import { appBridge } from '../bridge'
 import { dispatch } from '../document/edits'
-import { shownTabId } from '../document/open-designs'
+import { getDesign, shownTabId } from '../document/open-designs'
 import { nextShapeId } from '../document/shape-ids'
 import { t } from '../localisation'
 import { fittedToHoop } from './finished-size'
@@ -24,8 +24,9 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   const dropped = droppedPaths(traced, session.droppedPaths)
   const shapes = traced.filter((path) => !dropped.has(path))
   if (!shapes.length) throw new Error(t('app.importScreen.nothingToSew'))
-  // Before the objects, so that undo comes to them sooner.
-  await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
+  // Before the objects, so that undo comes to them sooner. A picture that lies on the canvas stays there.
+  if (!guidePicture(getDesign()))
+    await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
   const { shapeCount, compactInserts } = await digitizeTracedImage(
     {
       shapes,

@@ -20,6 +20,12 @@ export const GuideImageSchema = z.object({
 
 export type GuideImage = z.infer<typeof GuideImageSchema>
 
+/** The picture that lies on the canvas. A digitized design keeps its picture, too, but has no place for it. */
+export const guidePicture = (design: {
+  readonly sourceImage: string | null
+  readonly guideImage?: GuideImage
+}): string | null => (design.guideImage ? design.sourceImage : null)
+
 const HOOP_SHARE = 0.9
 
 /** Centres a picture in a frame, as large as 90 % of the field allows. */

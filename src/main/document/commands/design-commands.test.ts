@@ -50,6 +50,12 @@ describe('the settings of a design', () => {
       { guideImage: undefined, sourceImage: 'data:,' },
     ],
     [
+      'a picture that is removed takes its place along',
+      { guideImage: place, sourceImage: 'data:,' },
+      { type: 'SetSourceImage', payload: { imageData: null } },
+      { guideImage: undefined, sourceImage: null },
+    ],
+    [
       'notes that print nothing stay while they are to be printed',
       { notes: { text: 'Use stabiliser', inPdf: true } },
       { type: 'SetDesignNotes', payload: { notes: { text: '' } } },

@@ -29,7 +29,12 @@ export const designCommands: CommandHandlers<
 
   RemovePlaceholderItem: (doc, { id }) => ({ ...doc, items: doc.items.filter((item) => item.id !== id) }),
 
-  SetSourceImage: (doc, { imageData }) => ({ ...doc, sourceImage: imageData }),
+  /** Without a picture there is nothing to place. */
+  SetSourceImage: (doc, { imageData }) => ({
+    ...doc,
+    sourceImage: imageData,
+    guideImage: imageData === null ? undefined : doc.guideImage,
+  }),
 
   SetGuideImage: (doc, { guideImage }) => ({
     ...doc,

@@ -19,8 +19,10 @@ export function GuidePictureBar() {
   return guide ? <Bar key={tabId} guide={guide} /> : null
 }
 
-const change = (guideImage: Partial<GuideImage> | null) =>
+const change = (guideImage: Partial<GuideImage>) =>
   void dispatch({ type: 'SetGuideImage', payload: { guideImage } })
+
+const remove = () => void dispatch({ type: 'SetSourceImage', payload: { imageData: null } })
 
 function Bar({ guide }: { guide: GuideImage }) {
   const { t } = useTranslation()
@@ -102,7 +104,7 @@ function Bar({ guide }: { guide: GuideImage }) {
           icon="close"
           label={t('app.backdropBar.removeImageDesign')}
           tip={t('app.backdropBar.removeImageDesignUndoBrings')}
-          onClick={() => change(null)}
+          onClick={remove}
         />
         {anchor && <GuidePicturePlace guide={guide} anchor={anchor} onClose={() => setAnchor(null)} />}
       </div>

@@ -1,3 +1,4 @@
+import { guidePicture } from '../../../shared/document/guide-image'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Segments, SliderField, Toggle, tipAttributes } from '../../ui'
@@ -9,7 +10,7 @@ import { changeClickSettings, clickSettings, TOLERANCE_RANGE } from './click-set
 export function ClickOptions() {
   const { t } = useTranslation()
   const { mode, tolerance, thread } = clickSettings.use()
-  const hasPicture = useDesign(({ sourceImage }) => sourceImage !== null)
+  const hasPicture = useDesign(guidePicture) !== null
   const setTolerance = (value: number) => changeClickSettings({ tolerance: Math.round(value) })
   if (!hasPicture)
     return (

@@ -1,3 +1,4 @@
+import { guidePicture } from '../../../shared/document/guide-image'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Toggle } from '../../ui'
@@ -6,7 +7,7 @@ import { edgeSnap } from './aids'
 /** Keeps what is drawn on the edges of the picture under it. */
 export function SnapSwitch() {
   const { t } = useTranslation()
-  const hasPicture = useDesign(({ sourceImage }) => sourceImage !== null)
+  const hasPicture = useDesign(guidePicture) !== null
   const isOn = edgeSnap.use()
   const tip = hasPicture
     ? t('app.canvasDock.outlineFollowsTracingArtworkS')

@@ -1,5 +1,5 @@
 // Keeps what is drawn on the edges of the picture that lies under the design.
-import type { GuideImage } from '../../../shared/document/guide-image'
+import { type GuideImage, guidePicture } from '../../../shared/document/guide-image'
 import { getDesign, openDesigns } from '../../document/open-designs'
 import type { PixelMap } from '../backdrop/picture-edges'
 import { pictureEdges } from '../backdrop/picture-thread'
@@ -28,7 +28,7 @@ export function getEdgeSnapAids(): EdgeSnapAids | null {
 export function followBackdrop(): () => void {
   let wanted: string | null = null
   const follow = async () => {
-    const source = edgeSnap.get() ? getDesign().sourceImage : null
+    const source = edgeSnap.get() ? guidePicture(getDesign()) : null
     if (source === wanted) return
     wanted = source
     edges = null
