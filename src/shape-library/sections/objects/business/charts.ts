@@ -34,7 +34,7 @@ export const pieChart = () => {
 
 export const facetedPie = () => {
   const pie = { y: -54, radius: 50, gap: 3.6 }
-  return [slice(pie, -90, 0, 3, 9), slice(pie, 0, 150, 5), slice(pie, 150, 270, 4)].map((piece) =>
+  return [slice(pie, -90, 0, 6, 9), slice(pie, 0, 150, 10), slice(pie, 150, 270, 8)].map((piece) =>
     piece.straight(),
   )
 }

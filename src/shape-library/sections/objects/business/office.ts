@@ -1,5 +1,5 @@
 // People at work, and their furniture.
-import { behind, box, dot, fused, k, type Node, slot, stroke, taper } from '../../../drawing'
+import { both, box, dot, fused, k, layered, stroke } from '../../../drawing'
 
 export const briefcase = () => [
   fused(
@@ -17,30 +17,18 @@ export const facetedBriefcase = () => [
   k`-56 -43, 56 -43, 56 -4, 52 0, -52 0, -56 -4`.straight(),
 ]
 
-/** The far hand's thumb lies over the near hand, and the near hand over the far palm. */
+/** Three fingers of the one hand show beneath the other, the fourth runs along its edge. */
 export const handshake = () => {
-  const tips = [...k`-20 -60, -24 -53, -22 -46, -16 -39`]
-  const notches = tips.slice(1).map((tip, i) => ({ x: Math.max(tip.x, tips[i].x), y: tips[i].y + 3.5 }))
-  const fingers = tips.flatMap(({ x, y }, i): Node[] => [
-    ...k`${x + 2.6} ${y - 3.4}, ${x} ${y}, ${x + 2.6} ${y + 3.4}`,
-    ...notches.slice(i, i + 1).map((notch) => ({ x: notch.x + 4.4, y: notch.y, corner: true as const })),
-  ])
-  const apart = { gap: 2.7 }
-  const thumb = stroke(taper(8.6, 6.6), k`-36 -65, -22 -70, -6 -72.4, 12 -71.2, 27 -67.6`, 'butt', 'round')
-  const near = behind(
-    k`46 -67 c, 16 -72.6, -8 -65.6, ${fingers}, -4 -35.6, 12 -36.2, 46 -39.4 c`.holed(
-      notches.map(({ x, y }) => slot(k`${x + 7.4} ${y}, 4 ${y - 2.4}`, 2.6)),
-    ),
-    [thumb],
-    apart,
+  const finger = (x: number, y: number) => stroke(12, k`${x - 18} ${y - 18}, ${x} ${y}`)
+  const near = k`46 -84 c, 24 -88, 6 -88, -6 -82, -26 -64, -26 -54, -18 -50, -8 -54, 4 -62, 12 -61 c, 37 -40 c,
+    46 -41 c`
+  const far = fused(
+    k`-46 -84 c, -30 -88, -16 -88, 0 -80 c, 18 -50 c, -10 -24 c, -24.6 -22 c, -32 -30, -38 -37, -46 -41 c`,
+    finger(-2, -8),
   )
-  const palm = k`-46 -66.4 c, -30 -67, 10 -66, 34 -60, 40 -48, 38 -38, 34 -31, 28.4 -30.4 c, 22 -27.6,
-    14 -29.8 c, 6 -27.4, -6 -29, -24 -36, -46 -39.4 c`
   return [
-    behind(fused(palm, thumb), near, apart),
-    near,
-    box(-62, -70, -48.6, -35.6, 2),
-    box(48.6, -70, 62, -35.6, 2),
+    layered([near, far, finger(13, -12), finger(26, -20), finger(36, -31)], { gap: 2.8 }),
+    both(box(49, -88, 62, -38)),
   ]
 }
 

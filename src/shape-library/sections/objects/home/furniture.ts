@@ -23,15 +23,14 @@ export const sofa = () => {
 
 export const rockingChair = () =>
   fused(
-    stroke(5, k`-52 -14, -30 -4, 0 -1, 30 -4, 50 -14`),
-    stroke(5, k`-28 -4, -36 -66, -44 -118`, 'butt', 'round'),
-    stroke(5, k`24 -4, 22 -50`, 'butt'),
-    stroke(7, k`-34 -48, 30 -48`, 'butt', 'round'),
-    stroke(4.4, k`22 -48, 24 -72`, 'butt'),
-    stroke(5, k`-38 -76, 30 -72`, 'butt', 'round'),
-    stroke(10, k`-39 -88, -43 -114`),
-    stroke(4, k`-18 -48, -17 -75`, 'butt'),
-    stroke(4, k`2 -48, 3.4 -74`, 'butt'),
+    stroke(7, k`-56 -15, -34 -6, 0 -2, 32 -6, 54 -16`),
+    stroke(7, k`-22 -8, -27 -46`, 'butt'),
+    stroke(7, k`24 -8, 24 -74`, 'butt'),
+    stroke(5, k`-24 -25, 24 -25`, 'butt'),
+    stroke(9, k`-29 -44, 30 -47`),
+    stroke(taper(7, 9), k`-29 -44, -37 -72, -41 -96, -50 -120`),
+    stroke(7, k`-38 -76, -4 -76, 24 -76, 34 -73`),
+    [-14, 4].map((x) => stroke(5, k`${x} -46, ${x} -75`, 'butt')),
   )
 
 export const bookshelf = () => {

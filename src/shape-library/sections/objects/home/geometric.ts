@@ -1,8 +1,8 @@
 // Things of a home, of straight edges.
-import { each, k, ngon, type Piece, paned, row } from '../../../drawing'
+import { each, fused, half, k, ngon, type Piece, paned, row } from '../../../drawing'
 
 const rectangle = (x0: number, y0: number, x1: number, y1: number): Piece =>
-  k`${x0} ${y0}, ${x1} ${y0}, ${x1} ${y1}, ${x0} ${y1}`
+  k`${x0} ${y0}, ${x1} ${y0}, ${x1} ${y1}, ${x0} ${y1}`.cornered()
 const octagon = (radius: number) => ngon(8, radius, 22.5)
 
 export const homeHeart = () =>
@@ -13,15 +13,21 @@ export const homeHeart = () =>
   )
 
 export const skeletonKey = () =>
-  paned(
-    k`-29.4 -60, 50 -60, 50 -32, 45 -32, 45 -42, 40.6 -42, 40.6 -32, 36 -32, 36 -52,
-      -29.4 -52, -29.4 -49.1, -39.1 -39.4, -52.9 -39.4, -62.6 -49.1, -62.6 -62.9, -52.9 -72.6, -39.1 -72.6, -29.4 -62.9`,
-    octagon(8).at(-46, -56),
-  ).turned(-30, 0, -56)
+  fused(
+    octagon(24).at(-40, 0),
+    rectangle(-20, -5, 60, 5),
+    rectangle(-13, -9, -6, 9),
+    rectangle(34, 0, 42, 19),
+    rectangle(50, 0, 60, 23),
+  )
+    .straight()
+    .holed(octagon(13).at(-40, 0))
+    .turned(-38)
 
 export const tableLamp = () => [
-  k`-20 -112, 20 -112, 40 -70, -40 -70`.straight(),
-  k`-4 -66, 4 -66, 16 -48, 10 -12, 24 -6, 24 0, -24 0, -24 -6, -10 -12, -16 -48`.straight(),
+  k`-22 -118, 22 -118, 42 -72, -42 -72`.straight(),
+  half`0 -68, 4 -68, 4 -58, 17 -44, 17 -30, 6 -14, 0 -14`.straight(),
+  half`0 -10.6, 14 -10.6, 24 -5, 24 0, 0 0`.straight(),
 ]
 
 export const snakePlant = () => [

@@ -17,13 +17,13 @@ import {
 
 const LANCE: Profile = k`0.04 0.5, 0.45 1, 0.7 0.86, 0.9 0.5`
 const SPATHE: Profile = k`0.04 0.6, 0.25 1, 0.55 0.95, 0.8 0.6, 0.95 0.2`
-const FIDDLE: Profile = k`0.04 0.4, 0.2 0.74, 0.4 0.68, 0.62 0.92, 0.8 1, 0.94 0.66`
+const FIDDLE: Profile = k`0.04 0.4, 0.2 0.62, 0.38 0.62, 0.6 0.92, 0.8 1, 0.93 0.72`
 const IVY: Profile = k`0.05 0.7, 0.3 1, 0.6 0.8, 0.9 0.3`
 
 /** A pot with its rim apart; `top` and `foot` are the widths of its body. */
 const pot = (high: number, top: number, foot: number): Piece[] => [
   k`${-top / 2 - 4} ${-high} c, ${top / 2 + 4} ${-high} c, ${top / 2 + 2} ${8 - high} c, ${-top / 2 - 2} ${8 - high} c`,
-  k`${-top / 2} ${11.2 - high} c, ${top / 2} ${11.2 - high} c, ${foot / 2} 0 c, ${-foot / 2} 0 c`,
+  k`${-top / 2} ${11.5 - high} c, ${top / 2} ${11.5 - high} c, ${foot / 2} 0 c, ${-foot / 2} 0 c`,
 ]
 
 /** A rib of the tallest plant. */
@@ -57,19 +57,19 @@ export const peaceLily = () => {
 
 export const fiddleFig = () => {
   const leaf = (length: number) =>
-    blade(length, 0.4 * length, FIDDLE, { stalk: 7, foot: 1.8, tip: 'round', rib: [0.12, 0.78], slot: broad })
+    blade(length, 0.34 * length, FIDDLE, { stalk: 8, foot: 2.2, tip: 'round', rib: [0.1, 0.8], slot: broad })
   const plant = twig(
-    k`0 0, 2 -46, -2 -96`,
-    taper(5.4, 3.8),
+    k`0 0, 1 -40, 0 -84`,
+    taper(6, 5),
     [
-      { at: 0.3, side: 1, lean: 72, leaf: leaf(33) },
-      { at: 0.42, side: -1, lean: 66, leaf: leaf(35) },
-      { at: 0.62, side: 1, lean: 38, leaf: leaf(31) },
-      { at: 0.76, side: -1, lean: 32, leaf: leaf(29) },
+      { at: 0.3, side: 1, lean: 82, leaf: leaf(38) },
+      { at: 0.42, side: -1, lean: 80, leaf: leaf(40) },
+      { at: 0.72, side: 1, lean: 56, leaf: leaf(42) },
+      { at: 0.8, side: -1, lean: 54, leaf: leaf(42) },
     ],
-    { top: leaf(29) },
+    { top: leaf(42) },
   )
-  return layered([pot(34, 40, 30), plant.at(0, -30)], { gap: 3.2, dropsCutHoles: true })
+  return layered([pot(34, 42, 30), plant.at(0, -30)], { gap: 3.5, dropsCutHoles: true })
 }
 
 export const hangingPlanter = () => {

@@ -1,5 +1,5 @@
 // Screens, storage and what is worn.
-import { arc, box, dot, fused, inset, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { arc, box, dot, fused, inset, k, slot, stroke } from '../../../drawing'
 
 export const smartphone = () =>
   fused(box(-28, -114, 28, 0, 9), box(26, -90, 30.4, -76, 1.4), box(26, -70, 30.4, -62, 1.4)).holed(
@@ -7,14 +7,12 @@ export const smartphone = () =>
     box(-7, -109.9, 7, -106.1, 1.8),
   )
 
-export const tablet = () => {
-  const leant = (piece: Piece) => piece.turned(14, 0, -56).at(46, 0)
-  return [
-    box(-46, -112, 26, 0, 7).holed(box(-39, -104, 19, -9, 2), dot(-10, -107.6, 1.4)),
-    leant(fused(stroke(6.6, k`0 -104, 0 -34`, 'butt'), k`2 -100 c, 6.4 -100 c, 6.4 -84 c, 2 -80 c`)),
-    leant(stroke(taper(6.6, 3.6), k`0 -30.6, 0 -8`, 'butt', 'round')),
-  ]
-}
+export const tablet = () => [
+  box(-50, -112, 26, 0, 7).holed(box(-43, -103, 19, -12, 2), dot(-12, -6, 2)),
+  k`-5 -100 c, -3 -104, 3 -104, 5 -100 c, 5 -24 c, 1.6 -8 c, -1.6 -8 c, -5 -24 c`
+    .turned(12, 0, -56)
+    .at(46, 0),
+]
 
 export const webcam = () => [
   fused(box(-48, -92, 48, -54, 17), box(-8, -56, 8, -43, 1.6)).holed(

@@ -1,5 +1,5 @@
 // Computers, what is attached to them, and a robot.
-import { behind, box, dot, fused, k, sector, slot, stroke } from '../../../drawing'
+import { arc, behind, box, dot, fused, k, slot, stroke } from '../../../drawing'
 
 export const retroComputer = () => {
   /** The keyboard widens towards us. */
@@ -68,10 +68,7 @@ export const battery = () =>
     .straight()
     .holed(box(-48, -68, -22, -32), box(-16, -68, 10, -32), box(16, -68, 40, -32))
 
-export const power = () => [
-  sector(47, 36, -60, 240, 14).at(0, -54).straight(),
-  box(-5.5, -110, 5.5, -54).straight(),
-]
+export const power = () => [stroke(11, arc(44, -52, 232, 30, 0, -50), 'butt'), box(-5.5, -108, 5.5, -54)]
 
 export const monitor = () => [
   box(-60, -108, 60, -38)

@@ -1,5 +1,5 @@
 // What sends and receives, and what is sent.
-import { box, dot, fused, k, sector, slot, stroke } from '../../../drawing'
+import { arc, box, dot, fused, k, slot, stroke } from '../../../drawing'
 
 export const router = () =>
   fused(
@@ -41,10 +41,6 @@ export const circuit = () =>
   })
 
 export const signal = () => [
-  k`0 -10, 9 -19, 0 -28, -9 -19`.straight(),
-  [28, 48, 68].map((radius, i) =>
-    sector(radius + 9, radius, 225, 315, 4 + i)
-      .at(0, -10)
-      .straight(),
-  ),
+  dot(0, -8, 9),
+  [28, 49, 70].map((radius) => stroke(10, arc(radius, -135, -45, 12, 0, -8), 'butt')),
 ]

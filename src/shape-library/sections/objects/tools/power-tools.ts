@@ -1,5 +1,5 @@
 // Tools with a cable or a motor.
-import { arc, behind, box, dot, fused, k, layered, row, spot, stroke } from '../../../drawing'
+import { arc, behind, box, dot, fused, k, row, spot, stroke } from '../../../drawing'
 import { symmetric } from '../../../kits/workshop'
 
 export const powerDrill = () => [
@@ -47,19 +47,23 @@ export const circularSaw = () => {
   return [behind(body, [dot(x, y, 36.4)]), k`${teeth}`.holed(dot(x, y, 4.6), slots)]
 }
 
+/** From below: the disc under its guard, and the side handle. */
 export const angleGrinder = () => {
-  const front = fused(
-    k`-63 -40, -60 -49, -50 -51.6, 6 -51 c, 6 -54 c, 24 -54, 36 -50, 40 -40, 36 -30, 24 -26, 6 -26 c, 6 -29 c,
-      -50 -28.4, -60 -31`,
-    stroke((share) => 9 - 3 * share, k`-60 -40, -78 -40`, 'butt', 'round'),
-    stroke(9.6, k`24 -50, 24 -98`, 'butt', 'round'),
-    stroke(6.4, arc(33, 96, 264, 12, 26, -40), 'butt'),
-  ).holed(
-    row(3, 9, stroke(3, k`-52 -35, -46 -45`, 'butt')),
-    stroke(3, k`-14 -40, -2 -40`, 'butt'),
-    dot(26, -40, 4),
-  )
-  return layered([front, dot(26, -40, 31)], { gap: 3 })
+  const [x, y] = [30, -38]
+  const machine = fused(
+    k`-70 -42 c, -70 -34 c, -68 -27, -62 -24 c, -8 -24 c, 30 -28 c, 30 -48 c, -8 -52 c, -62 -52 c, -68 -49`,
+    stroke(5, k`-68 -38, -78 -38, -86 -33`, 'butt', 'round'),
+    stroke(11, k`22 -66, 15 -100`, 'butt', 'round'),
+    stroke(8, arc(37, 100, 290, 12, x, y), 'butt'),
+  ).holed(row(3, 8, stroke(3, k`-60 -44, -60 -32`, 'butt')), stroke(4, k`-32 -38, -18 -38`))
+  const disc = dot(x, y, 30)
+  return [
+    behind(machine, [disc], { gap: 3 }),
+    disc.holed(dot(x, y, 12)),
+    dot(x, y, 9)
+      .holed(dot(x, y, 3))
+      .detail(),
+  ]
 }
 
 export const jigsaw = () =>

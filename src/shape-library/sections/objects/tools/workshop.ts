@@ -10,10 +10,7 @@ export const handPlane = () =>
     stroke(2.8, k`-1.8 -18, -11.2 -35`, 'butt'),
   )
 
-export const chisel = () =>
-  woodChisel()
-    .holed(stroke(2.4, k`49 -3.4, 49 3.4`, 'butt'), stroke(2.4, k`-10.5 -2.4, -10.5 2.4`, 'butt'))
-    .turned(-38)
+export const chisel = () => woodChisel().map((piece) => piece.turned(-38))
 
 export const socketWrench = () =>
   fused(

@@ -1,5 +1,5 @@
 // Cooks, bakers, butchers, farmers and gardeners.
-import { behind, box, dot, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { behind, both, box, dot, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
 
 /** What crosses in these drawings is wide. */
 const APART = { gap: 3 }
@@ -36,37 +36,33 @@ const EAR = half`0 -42 c, 3.8 -37, 3 -31 c, 8 -33 c, 8.4 -27, 3 -21 c, 8.4 -23 c
   7.4 -12.4 c, 7 -5, 0 1`
 
 export const wheatPin = () => {
-  const ears = [-54, -27, 0, 27, 54].map((degrees, i) => ({ degrees, stalk: [30, 33, 35, 33, 30][i] }))
-  const onSheaf = (piece: Piece) => ears.map(({ degrees, stalk }) => piece.at(0, -stalk).at(0, -58, degrees))
+  const ears = [-52, -26, 0, 26, 52].map((degrees, i) => ({ degrees, stalk: [28, 32, 35, 32, 28][i] }))
   const sheaf = fused(
-    onSheaf(EAR),
-    ears.map(({ degrees, stalk }) => stroke(4.6, k`0 4, 0 ${-stalk}`, 'butt').at(0, -58, degrees)),
-    half`0 -62 c, 7 -62 c, 8.4 -46, 14 -22, 22 0 c, 0 0 c`,
-  ).holed([-1, 1].map((side) => slot(k`${4.6 * side} -28, ${10.4 * side} -5`, 3)))
-  const tie = box(-10.4, -62, 10.4, -54, 1.6)
-  const pin = fused(stroke(16, k`-32 -35, 32 -35`, 'butt'), stroke(6.4, k`-50 -35, 50 -35`))
-  return [
-    behind(sheaf, [tie, pin], APART),
-    tie,
-    pin.holed(slot(k`-25 -38, -18.4 -32`, 3), slot(k`18.4 -38, 25 -32`, 3)),
-  ]
+    ears.map(({ degrees, stalk }) => EAR.at(0, -stalk).at(0, -50, degrees)),
+    ears.map(({ degrees, stalk }) => stroke(4.6, k`0 4, 0 ${-stalk}`, 'butt').at(0, -50, degrees)),
+    half`0 -54 c, 7 -54 c, 8 -40, 14 -14, 24 8 c, 0 8 c`,
+  ).holed([-1, 1].map((side) => slot(k`${6 * side} -16, ${12 * side} 3`, 3)))
+  const pin = fused(
+    stroke(22, k`-40 -33, 40 -33`, 'butt'),
+    stroke(5, k`-56 -33, 56 -33`, 'butt'),
+    both(k`46 -35 c, 50 -39, 62 -39.6, 66 -33, 62 -26.4, 50 -27, 46 -31 c`),
+  ).holed(slot(k`-32 -38, 14 -38`, 3))
+  return [behind(sheaf, [pin], APART), pin]
 }
 
 export const cleaverSteel = () => {
   const cleaver = fused(
-    k`-6 -36 c, 54 -36 c, 58 -32, 58 -6, 54 0 c, -4 0 c, -6 -4 c`,
-    stroke(10, k`-4 -28, -52 -26`, 'butt', 'round'),
+    k`6 -128 c, -32 -128 c, -36 -124, -35 -90, -33 -74 c, -31 -70, -6 -68 c, -6 -58 c, 6 -58 c`,
+    stroke(12, k`0 -60, 0 -8`, 'butt', 'round'),
   )
-    .holed(dot(46, -26, 3.8), dot(-24, -27, 1.9), dot(-38, -26.6, 1.9))
-    .at(-2, -56, -34)
+    .holed(dot(-25, -118, 4), dot(0, -40, 2.2), dot(0, -18, 2.2))
+    .turned(-42, 0, -48)
   const steel = fused(
-    stroke(5.4, k`-6 0, 62 0`, 'butt', 'round'),
-    box(-10, -9, -4, 9, 1.2),
-    stroke(10, k`-9 0, -56 0`, 'butt', 'round'),
-  )
-    .holed(dot(-48, 0, 2.2))
-    .at(0, -50, 34)
-  return [behind(steel, [cleaver]), cleaver]
+    stroke(taper(7, 5), k`0 -28, 0 -128`, 'butt', 'round'),
+    box(-11, -33, 11, -26, 1.6),
+    k`-5 -27 c, 5 -27 c, 7 -12, 6.4 4, 0 9, -6.4 4, -7 -12`,
+  ).turned(42, 0, -48)
+  return [behind(steel, [cleaver], APART), cleaver]
 }
 
 export const pitchforkWheat = () => {

@@ -1,5 +1,5 @@
 // Straight edges and panes.
-import { box, half, k, paned } from '../../../drawing'
+import { arc, both, box, half, k, paned } from '../../../drawing'
 import { barberStripes } from './service'
 
 export const spanner = () => {
@@ -8,16 +8,23 @@ export const spanner = () => {
   return k`${head}, ${head.mirrored().scaled(0.86)}`.at(0, -56, -45).straight()
 }
 
-export const hardHat = () =>
-  paned(
-    k`-50 -12, 68 -12, 60 -22, 44 -25, 43 -46, 34 -61, 20 -68, 18 -75, -14 -75, -16 -68, -31 -61, -40 -46,
-      -41 -25, -50 -25`,
-    k`-16 -60, -10 -60, -15 -32, -21 -32`,
-    k`14 -60, 20 -60, 25 -32, 19 -32`,
-  )
+export const hardHat = () => {
+  const [, ...dome] = arc(46, 180, 360, 8, 0, -27)
+  const ridge = k`-10 -72.5, -10 -78, 10 -78, 10 -72.5`
+  return [
+    paned(
+      k`-46 -27, ${dome.slice(0, 3)}, ${ridge}, ${dome.slice(4)}`,
+      both(k`11 -65, 17.4 -65, 28 -35, 21.6 -35`),
+    ),
+    k`-56 -23.6, 56 -23.6, 70 -14, 70 -9, -56 -9`.straight(),
+  ]
+}
 
 export const tooth = () =>
-  half`0 -92, 20 -100, 34 -92, 36 -70, 30 -46, 24 -14, 16 -8, 10 -14, 6 -40, 0 -44`.straight()
+  paned(
+    half`0 -96, 10 -102, 26 -102, 38 -92, 42 -74, 38 -56, 31 -44, 29 -16, 23 0, 15 0, 10 -14, 8 -32, 0 -40`,
+    k`-31 -82, -22 -92, -15 -92, -25 -80, -27 -66, -33 -66`,
+  )
 
 export const hydrant = () =>
   paned(
@@ -40,15 +47,19 @@ export const barberPole = () =>
     barberStripes(),
   )
 
-export const plug = () =>
-  paned(
-    half`0 -72, 8 -72, 8 -96, 14 -96, 14 -72, 22 -72, 22 -42, 12 -28, 6 -28, 6 0, 0 0`,
-    box(-13, -64, 13, -57),
-  )
+export const plug = () => [
+  both(k`10 -118, 16 -118, 18 -114, 18 -88, 8 -88, 8 -114`.straight()),
+  paned(half`0 -85, 25 -85, 29 -81, 29 -58, 15 -38, 0 -38`, k`3 -78, -9 -61, -2 -61, -4 -48, 9 -66, 2 -66`),
+  k`-11 -34.8, 11 -34.8, 9 -26, -9 -26`.straight(),
+  box(-3.6, -22.8, 3.6, 0).straight(),
+]
 
-export const flatBrush = () =>
+export const flatBrush = () => [
+  paned(half`0 -122, 5 -122, 9 -114, 6 -88, 25 -74, 25 -66, 0 -66`, half`0 -115, 2.4 -113, 2.4 -109, 0 -107`),
+  paned(box(-25, -62.8, 25, -48), box(-18, -57, 18, -53.6)),
   paned(
-    half`0 -114, 6 -114, 9 -106, 6 -82, 23 -70, 23 -46, 26 -44, 26 0, 17.4 0, 16.8 -16, 12.2 -16, 11.6 0,
-      3.4 0, 2.3 -16, 0 -16`,
-    box(-17, -63, 17, -56),
-  )
+    k`-25 -44.8, 25 -44.8, 27 0, -27 -10`,
+    k`-10.6 -38, -7.4 -38, -8 -18, -11.4 -18`,
+    k`8 -38, 11.2 -38, 12 -14, 8.6 -14`,
+  ),
+]

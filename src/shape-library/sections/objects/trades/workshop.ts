@@ -105,7 +105,7 @@ export const wrenchTap = () => {
 }
 
 export const malletChisel = () => {
-  const front = chisel().holed(slot(k`49 -3.4, 49 3.4`, 2.4)).at(2, -56, -56)
+  const front = chisel().map((piece) => piece.at(2, -56, -56))
   const mallet = fused(
     k`-19 -110 c, 19 -110 c, 16.4 -86 c, -16.4 -86 c`,
     stroke(taper(7, 8.6), k`0 -88, 0 -40, 0 0`, 'butt', 'round'),
@@ -113,7 +113,7 @@ export const malletChisel = () => {
     .holed(slot(k`-12 -98, 12 -98`))
     .turned(-36, 0, -53)
     .at(0, -4)
-  return [behind(mallet, [front]), front]
+  return [behind(mallet, front), front]
 }
 
 export const anvilHammer = () => {
