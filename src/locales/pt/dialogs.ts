@@ -93,7 +93,7 @@ export const dialogs = {
   exportLayoutDetail:
     'Um arquivo por {{what}} grava Nome-1, Nome-2 … na ordem de costura, no formato que você escolher a seguir, junto com um guia de montagem no bastidor (PDF).\n\nO projeto inteiro em um só arquivo é para uma máquina cujo próprio bastidor seja grande o bastante.',
   exportOneFilePer: 'Um arquivo por {{what}}',
-  exportWholeDesign: 'O projeto inteiro em um só arquivo',
+  exportWholeDesign: 'O projeto todo em um arquivo',
   exportFaults_one: 'A verificação prévia encontrou um problema neste projeto.',
   exportFaults_other: 'A verificação prévia encontrou {{count}} problemas neste projeto.',
   exportAnyway: 'Exportar mesmo assim',
@@ -120,7 +120,7 @@ export const dialogs = {
   // what: um texto de whatPlural
   exportWhatFailed: 'Não foi possível exportar por {{what}}.',
   exportProblemsTitle: 'Exportado com problemas',
-  exportHoopingsDone: 'Exportação concluída, {{whatCount}}: {{range}}. Costure os arquivos nessa ordem.',
+  exportHoopingsDone: 'Exportado: {{whatCount}} ({{range}}). Costure os arquivos nessa ordem.',
   hoopingsCount_one: '{{count}} bastidor',
   hoopingsCount_other: '{{count}} bastidores',
   partsCount_one: '{{count}} parte',

@@ -151,9 +151,9 @@ export const canvasArea = {
   moveCentreCentresSelectionHoop: 'Levar ao centro. Centraliza no bastidor a seleção ou o design inteiro',
   alignCenterX: 'Centralizar na horizontal',
   alignCenterY: 'Centralizar na vertical',
-  nClipped: '{{n}} recortados',
+  nClipped: 'recortados: {{n}}',
   nShapes: '{{n}} formas',
-  nHidden: '{{n}} ocultos',
+  nHidden: 'ocultos: {{n}}',
   object: 'Objeto',
 }
 

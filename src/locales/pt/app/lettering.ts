@@ -99,7 +99,7 @@ export const textTab = {
   reverseLetteringAlongLineMoves: 'Inverte as letras ao longo da linha (passam para o outro lado dela)',
   rotate: 'Girar',
   rotationWholeLetteringClockwise: 'Rotação do texto inteiro, no sentido horário.',
-  setArcRadiusAngles: 'Em um arco, o raio e os ângulos definem isto',
+  setArcRadiusAngles: 'Colocar em um arco, com raio e ângulos',
   setArcSits: 'Definido pelo arco em que o texto está',
   setLineSits: 'Definido pela linha em que o texto está',
   showLetteringSOwnSettings: 'Mostra de novo as configurações próprias do texto',

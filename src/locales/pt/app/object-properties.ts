@@ -136,7 +136,7 @@ export const sewAttributePanel = {
   stopStep: 'parada',
   tackdownStep: 'fixação',
   coverStep: 'cobertura',
-  unlimited: 'sem',
+  unlimited: 'livre',
 }
 
 export const multiSewAttributePanel = {
