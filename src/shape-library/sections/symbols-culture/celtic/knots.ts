@@ -53,13 +53,13 @@ export const rosette = () => woven(torusKnot(3, 4, 29, 15, -45))
 
 export const sevenLobed = () => rope([torusKnot(2, 7, 37, 9)], { width: 5.2, gap: GAP })
 
-/** Five pointed lobes woven through a circle. */
+/** Five lobes woven through a circle. */
 export const circleKnot = () => {
   const lobes = loop((share) => {
     const swing = 1800 * share
-    return spot(28 + spot(16, swing).x + spot(2, 2 * swing).x, 720 * share - 90)
+    return spot(32.4 + spot(12, swing).x + spot(1.6, 2 * swing).x, 360 * share - 90)
   })
-  return rope([lobes, ring(35.5, -54)], { width: 4.6, gap: GAP })
+  return rope([lobes, ring(31, -54)], { width: 4.8, gap: 2 })
 }
 
 /** A figure of eight through a circle. */

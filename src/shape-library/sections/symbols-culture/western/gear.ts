@@ -88,20 +88,25 @@ export const lasso = (): Piece[] => {
   return [wrap, ...turns.flatMap((turn) => behind(turn, [wrap, end])), ...behind(end, [wrap])]
 }
 
-/** Its brand is up, and still hot. */
+/** Its brand is down, beside a hide that bears the same mark. */
 export const brandingIron = (): Piece[] => {
-  const heat = k`0 -42, -4 -48, 0 -54, 4 -60, 0 -66`
+  const diamond = rhomb(13, 15).holed(rhomb(6, 7))
+  const rocker = stroke(5.6, arc(25, 35, 145, 8, 0, -8), 'round')
+  const iron = fused(
+    stroke(6, k`0 -12, 0 -76`, 'butt'),
+    disc(10, 20)
+      .at(0, -84)
+      .holed(dot(0, -84, 4.8)),
+    diamond,
+    rocker,
+  )
+  const hide = k`0 -50, 12 -48, 24 -60 c, 38 -48, 35 -30, 32 -12, 35 8, 44 22 c, 28 32, 12 26, 0 34, -12 26, -28 32,
+    -44 22 c, -35 8, -32 -12, -35 -30, -38 -48, -24 -60 c, -12 -48`
+  const mark = fused(diamond, rocker).at(0, -16)
   return [
-    fused(
-      rhomb(18, 21).at(0, -12).holed(rhomb(9.4, 11).at(0, -12)),
-      stroke(7, arc(30, 20, 160, 8, 0, -18, 28)),
-      stroke(6, k`0 8, 0 44`, 'butt'),
-      k`-5.4 40 c, 5.4 40 c, 6.4 56, 5 70 c, -5 70 c, -6.4 56`,
-      disc(9, 20)
-        .at(0, 77)
-        .holed(dot(0, 77, 4)),
-    ),
-    ...[-20, 0, 20].map((x) => stroke(4.4, heat.at(x, x ? 6 : 0))),
+    iron.at(-44, 0),
+    hide.holed(mark.whole()).at(34, -4),
+    ...mark.holes.map((middle) => middle.at(34, -4)),
   ]
 }
 
@@ -120,7 +125,7 @@ export const saddleOnFence = (): Piece[] => {
 /** Full strands that lie over one another, and a whipping at both ends. */
 export const ropeStrip = (): Piece[] => {
   const strand = k`-13 14 c, -15 6, -9 -5, 0 -11, 6 -14.4, 13 -14 c, 15 -6, 9 5, 0 11, -6 14.4`
-  const strands = Array.from({ length: 7 }, (_, i) => strand.at(15 * (i - 3), 0))
-  const ends = both([60, 69].map((x) => box(x, -13, x + 6, 13, 2)))
+  const strands = Array.from({ length: 6 }, (_, i) => strand.at(18 * (i - 2.5), 0, 0, 1.25))
+  const ends = both([62, 71.4].map((x) => box(x, -16, x + 6.4, 16, 2)))
   return layered([ends, ...strands], { gap: 3 })
 }
