@@ -14,7 +14,7 @@ export const dialogs = {
   // what : l'écran ou la tâche en cours
   designsBusyMessage: "Terminez d'abord ceci : {{what}}.",
   designsBusyDetail:
-    'Ouvrir, changer, fermer, dupliquer et fusionner des designs reste en attente jusque-là, pour que le travail reste dans le design où il a commencé.',
+    'Vous pourrez ensuite ouvrir, changer, fermer, dupliquer et fusionner des designs : le travail reste ainsi dans le design où il a commencé.',
   openFailedTitle: "Échec de l'ouverture",
   openFailedMessage: "Impossible d'ouvrir le fichier.",
   designDamagedTitle: 'Une partie du design est endommagée',

@@ -1,6 +1,6 @@
 export const fabrics = {
   // Ce qui précède les deux-points est le nom court.
-  wovenLabel: 'Tissé (standard) : coton, jean',
+  wovenLabel: 'Tissé : coton, jean (standard)',
   knitLabel: 'Maille : jersey, piqué, stretch',
   fleeceLabel: 'Polaire et molleton',
   towelLabel: 'Serviette et éponge',

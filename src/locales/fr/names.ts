@@ -9,11 +9,11 @@ export const names = {
   recovered: '{{name}} (récupéré)',
   importedChart: 'Tableau importé',
 
-  fillStitches: 'Remplissage {{number}} ({{count, number}} pts)',
+  fillStitches: 'Tatami {{number}} ({{count, number}} pts)',
   satinStitches: 'Satin {{number}} ({{count, number}} pts)',
   runningStitches: 'Point droit {{number}} ({{count, number}} pts)',
   rebuilt: '{{kind}} {{number}} ({{confidence}})',
-  fill: 'Remplissage',
+  fill: 'Tatami',
   satin: 'Satin',
   running: 'Point droit',
   low: 'incertain',

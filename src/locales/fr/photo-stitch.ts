@@ -29,7 +29,7 @@ export const photoStitch = {
   heightLetter: 'H',
   heightFollows: 'La hauteur suit le recadrage',
   fitHoopTitle: 'La plus grande taille que contient le cerceau, avec une marge',
-  fitHoop: 'Ajuster au cerceau',
+  fitHoop: 'Ajuster',
   largerThanHoop: 'Plus grand que le cerceau ({{w}} × {{h}} mm). Adaptez-le à la taille du cerceau.',
   settingsLabel: 'Comment la photo est cousue',
   style: 'Style',

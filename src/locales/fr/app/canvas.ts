@@ -119,9 +119,9 @@ export const canvasArea = {
   mergeDesign: 'Fusionner',
   needs2: 'il en faut au moins 2',
   subtract: 'Soustraire',
-  upperCutLower: 'celle du dessus coupe celle du dessous',
+  upperCutLower: 'le dessus coupe le dessous',
   intersect: 'Intersection',
-  keepOnlyOverlap: 'ne garder que la partie commune',
+  keepOnlyOverlap: 'garde la partie commune',
   breakApart: 'Séparer',
   holesBecomeShapes: 'les trous deviennent des formes',
   oneObject: 'il faut un seul objet',
@@ -153,9 +153,9 @@ export const canvasArea = {
     'Déplacer au centre. Centre la sélection, ou tout le design, dans le cerceau',
   alignCenterX: 'Centrer horizontalement',
   alignCenterY: 'Centrer verticalement',
-  nClipped: '{{n}} recoupés',
+  nClipped: 'recoupés : {{n}}',
   nShapes: '{{n}} formes',
-  nHidden: '{{n}} masqués',
+  nHidden: 'masqués : {{n}}',
   object: 'Objet',
 }
 

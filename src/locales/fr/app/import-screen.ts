@@ -87,7 +87,7 @@ export const importScreen = {
     "À quel point le tracé suit l'illustration. Plus bas : il la suit de plus près",
   dropsTracedHolesSmallerThan: "Retire les zones et les trous plus petits que cette part de l'image",
   tofixedVPx: '{{toFixed}}‰ · {{v}} px',
-  partsKeptDownVMm: "Les parties sont gardées jusqu'à {{v}} mm²",
+  partsKeptDownVMm: "Les parties d'au moins {{v}} mm² sont gardées",
   edgeSmoothing: 'Lissage des bords',
   cleansRaggedEdgesSinglePixel: 'Nettoie les bords irréguliers et les pixels isolés avant le tracé',
   restoreDefaultTraceSettings: 'Revenir aux réglages de tracé par défaut',
@@ -107,7 +107,7 @@ export const importScreen = {
   zoomOut: 'Zoom arrière',
   zoomIn: 'Zoom avant',
   zoomFitWholeImageWindow: "Ajuster toute l'image à la fenêtre",
-  fit: 'Ajuster',
+  fit: 'Tout',
   zoomActualPixelSize: "Un pixel de l'image pour un pixel de l'écran",
   clickPathDropDragPan: 'Cliquez sur un tracé pour le retirer ou le remettre · glissez pour vous déplacer',
   clickSegmentExcludeColourDrag:

@@ -4,6 +4,8 @@ export const ribbon = {
   designEmpty: 'Le design est vide.',
   needsTwo: 'Sélectionnez au moins deux objets, groupes ou mots.',
   needsOneArea: 'Sélectionnez une forme fermée.',
+  letteringTip: 'Lettrage. Cliquez là où le mot doit aller et écrivez (T)',
+  monogramTip: 'Monogramme. Des initiales ou un prénom dans un modèle prêt à l’emploi',
   alignTip: 'Aligner et répartir les objets sélectionnés',
   array: 'Réseau',
   arrayTip: 'Réseau. Répète la sélection en cercle, ou en lignes et colonnes',

@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Comment cet objet est cousu. En changer recrée ses points (peut être annulé).',
-  mixedIncludesSatinColumn: 'Mixte, avec une colonne de satin',
-  mixedRegionLine: 'Mixte, zone + ligne',
+  mixedIncludesSatinColumn: 'Mixte (satin)',
+  mixedRegionLine: 'Mixte (ligne)',
   objects_one: '{{count}} objet',
   objects_other: '{{count}} objets',
   stitchType: 'Type de point',
