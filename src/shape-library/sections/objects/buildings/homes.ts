@@ -1,5 +1,5 @@
 // Where people live.
-import { arc, both, box, dot, half, k, layered, row, stroke, without } from '../../../drawing'
+import { arc, behind, both, box, dot, half, k, type Piece, row, stroke, without } from '../../../drawing'
 import { archedDoor, panes } from '../../../kits/houses'
 
 export const cottage = () => [
@@ -79,17 +79,18 @@ export const apartmentBlock = () => [
 ]
 
 export const igloo = () => {
-  const joint = (x: number, top: number) => stroke(2.8, k`${x} ${top}, ${x} ${top + 8.6}`, 'butt')
-  return layered([
-    k`-60 0 c, ${arc(19, 180, 360, 8, -41, -16)}, -22 0 c, -32 0 c, ${arc(9, 360, 180, 6, -41, -15)}, -50 0 c`,
-    k`-34 0 c, ${arc(46, 180, 360, 14, 12, -4)}, 58 0 c`.holed(
-      stroke(2.8, k`-16 -16, 52 -16`, 'butt'),
-      stroke(2.8, k`-16 -31, 46 -31`, 'butt'),
-      [-4, 16, 36].map((x) => joint(x, -12)),
-      [-8, 8, 26, 44].map((x) => joint(x, -27.6)),
-      [4, 22].map((x) => joint(x, -43.4)),
-    ),
-  ])
+  const cut = (way: Piece) => both(stroke(3.4, way, 'butt'))
+  const tunnel = k`-21 0 c, ${arc(21, 180, 360, 8, 0, -13)}, 21 0 c`
+  const snow =
+    k`-58 0 c, -58 -10, -54 -30, -42 -48, -22 -60, 0 -64, 22 -60, 42 -48, 54 -30, 58 -10, 58 0 c`.holed(
+      cut(k`27.6 -17, 50 -15`),
+      cut(k`22 -33.6, 44 -31`),
+      stroke(3.4, k`-30 -45, 0 -48.4, 30 -45`, 'butt'),
+      cut(k`39 -5, 39 -12.4`),
+      cut(k`32 -21, 32 -28.6`),
+      stroke(3.4, k`0 -52, 0 -58.6`, 'butt'),
+    )
+  return [behind(snow, [tunnel], { gap: 3 }), k`${tunnel}, 11 0 c, ${arc(11, 360, 180, 6, 0, -11)}, -11 0 c`]
 }
 
 export const teepee = () => [

@@ -71,21 +71,19 @@ export const factory = () => [
   fused(dot(36, -107, 6.6), dot(46, -111, 9), dot(57, -108, 7)),
 ]
 
-export const warehouse = () => [
-  k`-62 -46 c, -44 -62, -20 -69, 0 -70, 20 -69, 44 -62, 62 -46 c, 58 -40 c, 40 -54, 20 -61, 0 -62, -20 -61, -40 -54, -58 -40 c`,
-  k`-52 -41 c, -36 -52, -18 -58, 0 -59, 18 -58, 36 -52, 52 -41 c, 52 0 c, 30 0 c, 30 -36 c, -30 -36 c, -30 0 c, -52 0 c`.holed(
-    stroke(3, k`-16 -46, 16 -46`, 'butt'),
-    both(box(36, -32, 46, -20)),
-  ),
-  box(-26.6, -32.6, -1.6, 0).holed(
-    k`-22 -28 c, -6 -28 c, -6 -18 c, -22 -18 c`,
-    k`-22 -13.6 c, -6 -13.6 c, -6 -4.4 c, -22 -4.4 c`,
-  ),
-  box(1.6, -32.6, 26.6, 0).holed(
-    k`6 -28 c, 22 -28 c, 22 -18 c, 6 -18 c`,
-    k`6 -13.6 c, 22 -13.6 c, 22 -4.4 c, 6 -4.4 c`,
-  ),
-]
+/** Its door is rolled up, so that the crates show. */
+export const warehouse = () => {
+  const crate = (x: number, y: number) =>
+    box(x, y - 17, x + 22, y, 1).holed(stroke(3.4, k`${x + 6} ${y - 11}, ${x + 16} ${y - 11}`, 'butt'))
+  return [
+    k`-66 -60 c, -46 -76, -22 -84, 0 -85, 22 -84, 46 -76, 66 -60 c, 66 0 c, 55 0 c, 55 -54 c, -55 -54 c, -55 0 c,
+      -66 0 c`.holed(stroke(3.6, k`-24 -68, 24 -68`, 'butt')),
+    box(-51.4, -50.4, 51.4, -43),
+    [-50, -24.6, 0.8].map((x) => crate(x, 0)),
+    [-37.3, -11.9].map((x) => crate(x, -20.4)),
+    box(28, -33, 48, 0, 1).holed(stroke(3.4, k`38 -27, 38 -6`, 'butt')),
+  ]
+}
 
 export const greenhouse = () => {
   const house = half`0 -72, 54 -40 c, 54 0 c, 0 0`.cornered()

@@ -1,13 +1,13 @@
 // Travels in straight edges.
-import { both, half, k, ngon, type Piece, paned } from '../../../drawing'
+import { arc, both, box, fused, half, k, ngon, type Piece, paned, strip, windows } from '../../../drawing'
 
 const rectangle = (x0: number, y0: number, x1: number, y1: number): Piece =>
   k`${x0} ${y0}, ${x1} ${y0}, ${x1} ${y1}, ${x0} ${y1}`
 const octagon = (x: number, y: number, radius: number) => ngon(8, radius, 22.5).at(x, y)
 
 export const mapPin = () => [
-  paned(half`0 -68, 6 -68, 15 -61, 18 -46, 13 -30, 0 -6`, octagon(0, -48, 7.4)),
-  k`-12 -3, 12 -3, 22 2, 12 7, -12 7, -22 2`.straight(),
+  paned(k`${arc(26, 165, 375, 14, 0, -74)}, 0 -14`, ngon(12, 11, 15).at(0, -74)),
+  half`0 -5, 8 -15, 14 -15, 28 -9, 28 -3, 14 3, 0 3`.straight(),
 ]
 
 export const boardingPass = () => [
@@ -43,18 +43,19 @@ export const postcard = () => [
 ]
 
 export const latticeTower = () => {
-  const leg = (y: number) => 30 + 0.24 * y
-  const levels = [0, -28, -52, -72, -92]
-  const storeys = levels.slice(1).flatMap((upper, i) => {
-    const [foot, top] = [levels[i] - (i ? 1.7 : 3.4), upper + 1.7]
-    const [wide, narrow] = [leg(foot) - 4, leg(top) - 4]
-    const panes = [
-      k`${5 - wide} ${foot}, ${wide} ${foot}, ${narrow} ${top + 4}`,
-      k`${-wide} ${foot - 4}, ${narrow - 5} ${top}, ${-narrow} ${top}`,
-    ]
-    return i % 2 ? panes.map((pane) => pane.mirrored()) : panes
-  })
-  return paned(half`0 -124, 1.6 -124, 2 -98, 12 -98, 12 -92, ${leg(-92)} -92, 30 0, 0 0`, storeys)
+  const leg = (y: number) => 34 + 0.25 * y
+  const levels = [-2, -35, -62, -85, -104]
+  const tower = half`0 -104, ${leg(-104)} -104, ${leg(0)} 0, 0 0`.cornered()
+  const beams = [
+    levels.map((y) => box(-40, y - 2.4, 40, y + 2.4)),
+    levels.slice(1).map((y, i) => both(strip(4, k`${leg(levels[i]) - 2} ${levels[i]}, ${2 - leg(y)} ${y}`))),
+    both(strip(6, k`${leg(0) - 2.5} 0, ${leg(-104) - 2.5} -104`)),
+  ]
+    .flat(2)
+    .map((beam) => beam.cornered())
+  return fused(tower, box(-14, -108, 14, -102), box(-2.3, -134, 2.3, -104))
+    .straight()
+    .holed(windows(tower, beams, 10))
 }
 
 export const obelisk = () => [
@@ -63,13 +64,18 @@ export const obelisk = () => [
   half`0 -9.4, 16 -9.4, 16 -4, 22 -4, 22 0, 0 0`.straight(),
 ]
 
-export const balloon = () => [
-  half`0 -121, 4.4 -112, 8.8 -100, 10 -86, 7.6 -72, 2.8 -60, 0 -60`.straight(),
-  both(k`6.8 -112, 14 -112, 25 -100, 28 -86, 22 -72, 10 -60, 5.2 -60, 10 -72, 12.4 -86, 11.2 -100`).map(
-    (gore) => gore.straight(),
-  ),
-  half`0 -44, 5 -44, 6.4 -57.4, 9 -57.4, 8 -44, 8 -32, 0 -32`.straight(),
-]
+export const balloon = () => {
+  /** A seam from the crown to the mouth, at a share of the balloon's half width. */
+  const seam = (share: number) => {
+    const round = arc(36, -90, 30, 8, 0, -84).nodes.map(({ x, y }) => ({ x: share * x, y }))
+    return [...round, { x: 10 * share, y: -46 }]
+  }
+  return [
+    half`${seam(0.36)}, 0 -46`.straight(),
+    both(k`${seam(1)}, ${seam(0.45).toReversed()}`.at(1.6, 0).straight()),
+    half`0 -32, 5 -32, 5 -42.6, 9.4 -42.6, 8 -18, 0 -18`.straight(),
+  ]
+}
 
 export const suitcase = () =>
   paned(

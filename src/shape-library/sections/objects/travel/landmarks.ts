@@ -10,12 +10,11 @@ import {
   layered,
   type Node,
   row,
-  slot,
   stroke,
   triangle,
 } from '../../../drawing'
 import { archway } from '../../../kits/castles'
-import { river, waves } from './waves'
+import { ripples, waves } from './waves'
 
 export const obsTower = () =>
   half`0 -132, 1.8 -132 c, 2 -112 c, 4 -110 c, 4 -104 c, 14 -102 c, 17.4 -98, 17.4 -92, 14 -88 c, 5 -86 c, 4.4 -80 c, 10 -78 c,
@@ -58,13 +57,13 @@ export const suspensionBridge = () => {
 }
 
 export const stoneBridge = () => {
-  const span = (x: number, radius: number) =>
-    k`${x - radius} 0 c, ${arc(radius, 180, 360, 8, x).nodes.slice(1, -1)}, ${x + radius} 0 c`
+  const span = (x: number, radius: number, spring: number) =>
+    k`${x - radius} 0 c, ${arc(radius, 180, 360, 8, x, spring)}, ${x + radius} 0 c`
   return [
-    k`-62 0 c, ${span(-36, 10)}, ${span(0, 17)}, ${span(36, 10)}, 62 0 c, 62 -36 c, 30 -44, 0 -48, -30 -44, -62 -36 c`.holed(
-      slot(arc(22.6, -150, -30, 8)),
-    ),
-    river(),
+    stroke(6, k`-66 -40.6, -40 -48.6, 0 -55.6, 40 -48.6, 66 -40.6`, 'butt'),
+    k`-66 0 c, ${span(-41, 15, -7)}, ${span(0, 18, -12)}, ${span(41, 15, -7)}, 66 0 c, 66 -34 c, 40 -42, 0 -49,
+      -40 -42, -66 -34 c`,
+    ripples(),
   ]
 }
 
@@ -119,18 +118,21 @@ export const castleHill = () =>
     { gap: 2.7 },
   )
 
-export const skyline = () => [
-  k`-60 0 c, -60 -44 c, -46 -44 c, -46 -62 c, -34 -62 c, -34 -78 c, -31 -78 c, -31 -84 c, -25 -84 c, -25 -78 c, -22 -78 c, -22 -56 c,
-    -10 -56 c, -10 -90 c, -6 -90 c, -6 -96 c, -5.7 -96 c, -5.7 -110 c, -2.3 -110 c, -2.3 -96 c, -2 -96 c, -2 -90 c, 2 -90 c, 2 -70 c,
-    16 -70 c, 16 -82 c, 17.4 -89, 21 -92, 24.6 -89, 26 -82 c, 26 -52 c, 40 -52 c, 40 -66 c, 50 -66 c, 50 -40 c, 60 -40 c, 60 0 c`.holed(
-    box(-30, -72, -26, -62, 1),
-    box(-6, -84, -2, -70, 1),
-    box(-6, -60, -2, -46, 1),
-    box(19.2, -76, 22.8, -64, 1),
-    box(43.2, -58, 46.8, -50, 1),
-    box(5, -60, 13, -54, 1),
-    box(29, -44, 37, -38, 1),
-    row(9, 12.2, box(-55, -30, -50.6, -20, 1)),
-  ),
-  river(),
-]
+export const skyline = () => {
+  /** Lit storeys, by the places of their windows and how wide these are. */
+  const lit = (wide: number, places: readonly number[], top: number, storeys: number) =>
+    Array.from({ length: storeys }, (_, i) => top + 11 * i).flatMap((y) =>
+      places.map((x) => box(x, y, x + wide, y + 5.4)),
+    )
+  return [
+    box(-68, -40, -50, 0).holed(lit(10, [-64], -34, 3)),
+    k`-47 -74 c, -29 -62 c, -29 0 c, -47 0 c`.holed(lit(10, [-43], -56, 5)),
+    half`0 -118, 2.2 -118 c, 2.2 -100 c, 8 -94 c, 8 -84 c, 13 -84 c, 13 0 c, 0 0`
+      .at(-13, 0)
+      .holed(lit(6.5, [-21.6, -10.9], -78, 7)),
+    box(3, -54, 20, 0).holed(lit(9, [7], -45, 4)),
+    k`23 -80 c, 24 -90, 32 -96, 40 -90, 41 -80 c, 41 0 c, 23 0 c`.holed(lit(10, [27], -67, 6)),
+    box(44, -40, 68, 0).holed(lit(6, [48, 58], -34, 3)),
+    ripples(),
+  ]
+}

@@ -1,4 +1,4 @@
-import { corner, k, type Piece } from '../../../drawing'
+import { corner, k, type Piece, stroke } from '../../../drawing'
 
 /** Water or sand with a scalloped top: so many crests, this much above the level between them. */
 export function waves(
@@ -17,5 +17,7 @@ export function waves(
   return k`${crests}, ${to} ${level} c, ${to} ${foot} c, ${from} ${foot} c`
 }
 
-/** Under a bridge or before a city that stands on the line y = 0. */
-export const river = () => waves(-62, 62, 6, 5.4, 2.8, 13)
+const RIPPLE = Array.from({ length: 13 }, (_, i) => ({ x: 11 * i - 66, y: [0, -3, 0, 3][i % 4] }))
+
+/** The water under a bridge or before a city that stands on the line y = 0. */
+export const ripples = () => [9, 19].map((y) => stroke(5, RIPPLE).at(0, y))
