@@ -70,6 +70,10 @@ test('a cut parts what it crosses, and every tool is at hand in the dock', async
   await expect(selection(page)).toContainText('Closed Curve')
   await page.keyboard.press('Control+a')
   await expect(selection(page)).toContainText('2 objects')
+
+  const text = dock.getByRole('button', { name: /^Text/ })
+  await text.dblclick()
+  await expect(text).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('Escape puts back what is being dragged, and Delete takes it away', async ({ page }) => {

@@ -68,9 +68,11 @@ test('what was typed counts before the menu acts on the design', async ({ page, 
   await expect(dialogs.open.getByLabel('File name')).toHaveValue('Rose.qndl')
 })
 
-test('in a small window the hoop has most of the canvas, and F1 tells how the tools are used', async ({
+test('in a small window every button is in sight, the hoop has most of the canvas, and F1 tells how the tools are used', async ({
   page,
 }) => {
+  await page.setViewportSize({ width: 1366, height: 900 })
+  await expect(page.getByRole('button', { name: 'Split Border' })).toBeInViewport({ ratio: 1 })
   await page.setViewportSize({ width: 1366, height: 700 })
   const zoom = page.getByRole('button', { name: 'Zoom. Click for 100%' })
   await expect.poll(async () => Number.parseInt((await zoom.textContent())!, 10)).toBeGreaterThan(40)

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { ensureFonts } from '../lettering/fonts/font-list'
@@ -13,12 +13,14 @@ import { TOOL_IDS, TOOLS } from '../tools/tool-table'
 import { classes, loadedLater } from '../ui'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
+import { CreateButtons } from './CreateButtons'
 import { FrameButton } from './FrameButton'
 import styles from './Ribbon.module.css'
 import { PanelButton, RibbonButton } from './RibbonButton'
 import { ScaleButton } from './ScaleButton'
 import { StatusZone } from './StatusZone'
 import { TransformButtons } from './TransformButtons'
+import { useRoomForNames } from './use-room-for-names'
 import { ViewButtons } from './ViewButtons'
 
 /** Every action with settings of its own, in the order of the ribbon. */
@@ -61,6 +63,8 @@ const RIBBON_TOOLS = TOOL_IDS.filter((tool) => TOOLS[tool].isInRibbon)
 export function Ribbon() {
   const { t } = useTranslation()
   const armed = useTool()
+  const actions = useRef<HTMLDivElement>(null)
+  useRoomForNames(actions)
   const panelButtons = (actions: typeof LAYOUT | typeof OUTLINES | typeof SHAPES) =>
     Object.entries(actions).map(([id, action]) => (
       <PanelButton key={id} {...action} name={t(`app.ribbon.${id}`)} tip={t(`app.ribbon.${id}Tip`)} />
@@ -69,7 +73,10 @@ export function Ribbon() {
     <div className={styles.ribbon} role="toolbar" aria-label={t('app.ribbon.label')}>
       <DesignElementsButton />
       <div className={styles.rows}>
-        <div className={styles.row}>
+        <div ref={actions} className={styles.row}>
+          <Group>
+            <CreateButtons />
+          </Group>
           <Group>
             <TransformButtons />
             <AlignButton />

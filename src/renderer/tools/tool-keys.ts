@@ -10,9 +10,9 @@ import type { Tool } from './tool'
 import type { ToolId } from './tool-id'
 import { TOOL_IDS, TOOLS } from './tool-table'
 
-/** Takes a tool up; one that is in the hand already is put away, but for Select. */
+/** Takes a tool up; one that is in the hand already is put away, unless it holds. */
 export const toggleTool = (tool: ToolId): void =>
-  armTool(tool === getTool() && tool !== 'select' ? null : tool)
+  armTool(tool === getTool() && !TOOLS[tool].holds ? null : tool)
 
 const toolOfKey = (code: string) => TOOL_IDS.find((tool) => code === `Key${TOOLS[tool].key}`)
 

@@ -23,6 +23,8 @@ export interface Tool {
   readonly key?: string
   /** Its letter never puts it away; that of the others does when the tool is in the hand already. */
   readonly keyHolds?: true
+  /** Neither its letter nor its button puts it away: another tool does. */
+  readonly holds?: true
   /** The learning guide that helps with it. */
   readonly guide: GuideId
 

@@ -4,6 +4,8 @@ export const ribbon = {
   designEmpty: 'Das Design ist leer.',
   needsTwo: 'Wählen Sie zwei oder mehr Objekte, Gruppen oder Wörter aus.',
   needsOneArea: 'Wählen Sie eine geschlossene Form aus.',
+  letteringTip: 'Schriftzug. Dort klicken, wo das Wort stehen soll, und tippen (T)',
+  monogramTip: 'Monogramm. Initialen oder ein Name in einer fertigen Anordnung',
   alignTip: 'Die ausgewählten Objekte ausrichten und verteilen',
   array: 'Anordnung',
   arrayTip: 'Anordnung. Vervielfältigt die Auswahl im Kreis oder in Zeilen und Spalten',

@@ -7,6 +7,8 @@ export const ribbon = {
   designEmpty: 'The design is empty.',
   needsTwo: 'Select two or more objects, groups or words.',
   needsOneArea: 'Select one closed shape.',
+  letteringTip: 'Lettering. Click where the word goes and type (T)',
+  monogramTip: 'Monogram. Initials or a name in a ready-made layout',
   alignTip: 'Align and distribute the selected objects',
   array: 'Array',
   arrayTip: 'Array. Repeats the selection in a circle, or in rows and columns',

@@ -4,6 +4,8 @@ export const ribbon = {
   designEmpty: 'El diseño está vacío.',
   needsTwo: 'Selecciona dos o más objetos, grupos o palabras.',
   needsOneArea: 'Selecciona una forma cerrada.',
+  letteringTip: 'Letras. Haz clic donde va la palabra y escribe (T)',
+  monogramTip: 'Monograma. Iniciales o un nombre en una composición ya preparada',
   alignTip: 'Alinea y distribuye los objetos seleccionados',
   array: 'Matriz',
   arrayTip: 'Matriz. Repite la selección en círculo, o en filas y columnas',

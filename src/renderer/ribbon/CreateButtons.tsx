@@ -1,0 +1,27 @@
+import { startLettering } from '../lettering/show-lettering'
+import { useTranslation } from '../localisation'
+import { openScreen } from '../open-screens'
+import { useTool } from '../tools/armed-tool'
+import { IconButton } from '../ui'
+
+/** What begins a word or a monogram in the design. */
+export function CreateButtons() {
+  const { t } = useTranslation()
+  return (
+    <>
+      <IconButton
+        keepFocus
+        icon="textPlace"
+        label={t('app.ribbon.letteringTip')}
+        pressed={useTool() === 'textPlace'}
+        onClick={startLettering}
+      />
+      <IconButton
+        keepFocus
+        icon="monogram"
+        label={t('app.ribbon.monogramTip')}
+        onClick={() => openScreen('monogram')}
+      />
+    </>
+  )
+}
