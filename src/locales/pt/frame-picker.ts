@@ -3,7 +3,7 @@ export const framePicker = {
   title: 'Bastidor para bordado',
   customFrame: 'Bastidor personalizado',
   rotate90: 'Gire o bastidor 90° (troca a largura pela altura)',
-  sewnIn: 'Costurado em {{layout}}: o bastidor acima é a área que elas cobrem.',
+  sewnIn: 'Costurado em {{layout}}: o bastidor acima é a área total coberta.',
   biggerThanHoop: 'Desenho maior que o bastidor? Costure-o em partes e reposicione o tecido entre elas.',
   openMultiHoop:
     'Abra o Multi-Hoop: distribua o desenho em várias passagens pelo bastidor, com marcas de registro',
@@ -52,7 +52,7 @@ export const framePicker = {
   useHow: 'Como usar {{name}}?',
   sewnInLayout: 'O desenho é costurado em {{layout}}.',
   asHoopTip: 'Abra o Multi-Hoop com este bastidor; o layout é refeito com ele',
-  asHoop: 'Em várias passagens por este bastidor…',
+  asHoop: 'Como bastidor da divisão…',
   asSingleTip: 'Costure o desenho só neste bastidor; a divisão é removida',
   asSingle: 'Como bastidor único',
   cancel: 'Cancelar',

@@ -199,8 +199,8 @@ export const multiHoop = {
     size: '{{w}} × {{h}} mm',
     positions_one: '{{count}} posição de {{size}}',
     positions_other: '{{count}} posições de {{size}}',
-    hoopings_one: '{{count}} passagem pelo bastidor de {{size}}',
-    hoopings_other: '{{count}} passagens pelo bastidor de {{size}}',
+    hoopings_one: '{{count}} bastidor de {{size}}',
+    hoopings_other: '{{count}} bastidores de {{size}}',
   },
   problem: {
     anObject: 'Um objeto',

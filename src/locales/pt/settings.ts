@@ -83,7 +83,7 @@ export const settings = {
     rulers: 'Mostrar as réguas',
     grid: 'Mostrar a grade',
     snap: 'Encaixar ao arrastar (segure Alt para colocar livremente)',
-    hoopings: 'Mostrar as passagens pelo bastidor de um design Multi-Hoop',
+    hoopings: 'Mostrar os bastidores de um design Multi-Hoop',
     entryExit: 'Mostrar onde os objetos começam e terminam',
   },
   newDesigns: {

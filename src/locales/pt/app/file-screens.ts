@@ -61,7 +61,7 @@ export const convertScreen = {
   resume: 'Continuar',
   itemsSkipped_one: '{{count, number}} item ignorado (não é um formato de bordado aceito).',
   itemsSkipped_other: '{{count, number}} itens ignorados (não são formatos de bordado aceitos).',
-  sourcecolorsCol: '{{sourceColors}} cores',
+  sourcecolorsCol: 'cores: {{sourceColors}}',
   startConverting: 'Iniciar a conversão',
   stopAfterCurrentFileFinishes: 'Para quando o arquivo atual terminar',
   stopConversionBeforeClosing: 'Pare a conversão antes de fechar',
