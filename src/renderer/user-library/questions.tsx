@@ -55,7 +55,7 @@ export function PlaceQuestion({ file, onClose, onChoose }: PlaceQuestionProps) {
     <Dialog
       alert
       icon="question"
-      width={480}
+      width={540}
       title={t('library.whereGo', { name: `${file.name}.${file.ext}` })}
       onClose={onClose}
       actions={

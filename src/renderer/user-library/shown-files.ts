@@ -1,5 +1,5 @@
 import type { LibraryFile } from '../../bridge/user-library'
-import { decimalText } from '../../shared/localisation'
+import { t } from '../localisation'
 
 const NAMES = new Intl.Collator(undefined, { numeric: true })
 const byName = (a: LibraryFile, b: LibraryFile) => NAMES.compare(a.name, b.name)
@@ -32,6 +32,8 @@ export const sortedFiles = (
 const KB = 1024
 
 export function fileSize(bytes: number): string {
-  if (bytes < KB) return `${bytes} B`
-  return bytes < KB * KB ? `${decimalText(bytes / KB, 1)} KB` : `${decimalText(bytes / KB / KB, 1)} MB`
+  if (bytes < KB) return t('app.formatBytes.vB', { v: bytes })
+  return bytes < KB * KB
+    ? t('app.formatBytes.vKB', { v: (bytes / KB).toFixed(1) })
+    : t('app.formatBytes.vMB', { v: (bytes / KB / KB).toFixed(1) })
 }

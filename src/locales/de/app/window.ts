@@ -215,6 +215,7 @@ export const statusBar = {
 }
 
 export const formatBytes = {
+  vB: '{{v}} B',
   vKB: '{{v}} KB',
   vMB: '{{v}} MB',
 }

@@ -220,6 +220,7 @@ export const statusBar = {
 
 /** File sizes. */
 export const formatBytes = {
+  vB: '{{v}} B',
   vKB: '{{v}} KB',
   vMB: '{{v}} MB',
 }

@@ -206,6 +206,7 @@ export const statusBar = {
 }
 
 export const formatBytes = {
+  vB: '{{v}} B',
   vKB: '{{v}} KB',
   vMB: '{{v}} MB',
 }

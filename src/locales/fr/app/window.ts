@@ -212,6 +212,7 @@ export const statusBar = {
 }
 
 export const formatBytes = {
+  vB: '{{v}} o',
   vKB: '{{v}} ko',
   vMB: '{{v}} Mo',
 }

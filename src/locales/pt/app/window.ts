@@ -202,6 +202,7 @@ export const statusBar = {
 }
 
 export const formatBytes = {
+  vB: '{{v}} B',
   vKB: '{{v}} KB',
   vMB: '{{v}} MB',
 }
