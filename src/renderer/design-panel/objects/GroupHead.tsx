@@ -33,6 +33,7 @@ export const GroupHead = memo(function GroupHead({
     ({ photoStitches }) => photoStitches?.some(({ groupId }) => groupId === run.groupId) ?? false,
   )
   const { isBranch, part, parts, rows, totalRows } = run
+  const kind = isBranch ? 'branch' : isPhotoStitch ? 'photoStitch' : isMonogram ? 'monogram' : 'group'
   const tip = [
     text(isBranch ? 'branchMade' : 'groupMade', { count: totalRows }),
     parts > 1 && text('partPartPartsSewingOrder', { part, parts }),
@@ -54,7 +55,7 @@ export const GroupHead = memo(function GroupHead({
       {...tipAttributes({ tip: tip.filter(Boolean).join('\n') })}
     >
       <Icon name={isBranch ? 'autoBranch' : 'group'} />
-      <span>{text(isBranch ? 'branchHeading' : 'groupHeading', { count: rows })}</span>
+      <span>{text(`${kind}Heading`, { count: rows })}</span>
       <small>{notes.filter(Boolean).join(' · ')}</small>
       {isMonogram && (
         <IconButton
