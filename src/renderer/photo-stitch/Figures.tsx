@@ -5,6 +5,7 @@ import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { formatNumber, useTranslation } from '../localisation'
 import { usePreferences } from '../preferences/preferences'
 import { tipAttributes } from '../ui'
+import { numberText } from '../ui/number-text'
 import styles from './PhotoStitchScreen.module.css'
 import { writtenMinutes } from './written-minutes'
 
@@ -23,7 +24,7 @@ export function Figures({ result: { width_mm, height_mm, stats } }: { result: Ph
   const realWorld = pace.variance ? t('photoStitch.realWorldPace') : ''
   const { p75, p95 } = PRODUCTION_DENSITY
   const figures: readonly Figure[] = [
-    { value: `${width_mm} × ${height_mm}`, unit: 'mm' },
+    { value: `${numberText(width_mm, 1)} × ${numberText(height_mm, 1)}`, unit: 'mm' },
     { value: formatNumber(stitches), unit: t('photoStitch.stitchWord', { count: stitches }) },
     { value: `${threads}`, unit: t('photoStitch.threadWord', { count: threads }) },
     { value: formatNumber(trims), unit: t('photoStitch.trims'), tip: t('photoStitch.trimsTitle') },

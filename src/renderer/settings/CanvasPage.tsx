@@ -2,6 +2,7 @@ import { GRID_UNIT_MM, gridSizeMm } from '../../shared/preferences/grid-size'
 import { START_VIEW_MODES } from '../../shared/preferences/preferences'
 import { useTranslation } from '../localisation'
 import { Segments, Toggle } from '../ui'
+import { numberText } from '../ui/number-text'
 import { UNIT_SUFFIX, type UnitSystem } from '../units/lengths'
 import { useUnitSystem } from '../units/unit-system'
 import { setViewToggle, useViewToggles, VIEW_TOGGLES } from '../view/view-toggles'
@@ -67,7 +68,7 @@ function GridSpacing() {
     <Setting label={t('settings.canvas.gridSize')}>
       <Segments
         label={t('settings.canvas.gridSize')}
-        options={presets.map((value) => ({ value, label: `${value} ${UNIT_SUFFIX[unit]}` }))}
+        options={presets.map((value) => ({ value, label: `${numberText(value, 2)} ${UNIT_SUFFIX[unit]}` }))}
         value={presets.find((preset) => Math.abs(preset - inUnit) < 1e-6) ?? null}
         onChange={(value) => setGridSize({ value, unit })}
       />
