@@ -1,5 +1,5 @@
 // Machines that dig, push and load.
-import { box, dot, fused, k, layered, type Piece, row, stroke } from '../../../drawing'
+import { box, dot, fused, k, layered, type Piece, row, stroke, taper } from '../../../drawing'
 import { bar, leftward, wheel } from '../../../kits/vehicles'
 
 /** A crawler track on the ground. */
@@ -13,12 +13,12 @@ export function track(from: number, to: number, height = 20): Piece {
 }
 
 /** An arm of two booms with its bucket, from the machine's front up and down again. */
-const digger = (x: number, y: number, scale = 1) =>
+const digger = (x: number, y: number) =>
   fused(
     stroke((share) => 9 - 2.4 * share, k`0 0, 12 -30, 38 -42`, 'round'),
     stroke((share) => 7.4 - 1.6 * share, k`38 -42, 52 -10`, 'round'),
     k`44 -12 c, 56 -14 c, 60 -4, 58 8, 46 14, 34 12 c, 38 4 c, 44 2`,
-  ).at(x, y, 0, scale)
+  ).at(x, y)
 
 export const excavator = () =>
   leftward(
@@ -35,12 +35,16 @@ export const excavator = () =>
 
 export const miniDigger = () =>
   leftward(
-    track(-40, 18, 17),
-    box(-24, -24, 2, -19.4),
+    track(-44, 22, 19),
+    box(-26, -27, 6, -21.6),
+    k`22 -24 c, 32 -24 c, 30 -14, 34 -2 c, 28 0 c, 24 -10`,
     fused(
-      k`-42 -27 c, 10 -27 c, 12 -32 c, 8 -72 c, 12 -74 c, 12 -78 c, -32 -78 c, -32 -74 c, -28 -72 c, -28 -48 c, -42 -46 c`,
-      digger(12, -34, 0.9),
-    ).holed(k`-22.6 -72 c, 3 -72 c, 6 -46 c, -10 -46 c, -12 -52 c, -22.6 -52 c`),
+      k`-46 -32 c, 14 -32 c, 14 -44 c, 10 -46 c, 6 -82 c, 13 -84 c, 13 -90 c, -34 -90 c, -34 -84 c, -30 -82 c,
+        -30 -56 c, -42 -55, -50 -48, -50 -38`,
+      stroke(taper(10, 7.6), k`14 -40, 26 -70, 52 -84`),
+      stroke(taper(8, 6.4), k`52 -84, 66 -48`),
+      k`56 -50 c, 72 -52 c, 76 -40, 72 -26, 60 -18, 46 -22 c, 50 -32 c, 57 -36`,
+    ).holed(k`-23 -83 c, -0.6 -83 c, 3 -50 c, -8 -50 c, -10 -58 c, -23 -58 c`),
   )
 
 export const backhoeLoader = () =>

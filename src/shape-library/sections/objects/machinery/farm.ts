@@ -1,5 +1,5 @@
 // Machines of the farm.
-import { box, dot, fused, k, layered, row, stroke } from '../../../drawing'
+import { box, dot, fused, k, layered, row, spot, stroke, windows } from '../../../drawing'
 import { leftward, wheel } from '../../../kits/vehicles'
 
 /** A tractor from its seat to its nose, without wheels. */
@@ -15,48 +15,65 @@ export const tractor = () =>
     ]),
   )
 
+/** A wheel of a long machine, which would be too fine with a rim. */
+const roll = (x: number, radius: number) => dot(x, -radius, radius).holed(dot(x, -radius, 0.38 * radius))
+
 export const tractorTrailer = () => {
-  const rolls = [dot(-26, -27, 27).holed(dot(-26, -27, 10)), dot(40, -16, 16).holed(dot(40, -16, 6))]
+  const rolls = [roll(-26, 27), roll(40, 16)]
   const chimney = stroke(6, k`20 -46, 20 -76`, 'butt')
   // the tractor is drawn smaller than alone, and its gaps wider
   const pulling = layered([rolls, body.holed(cabWindow), chimney], { gap: 4.6 })
   return leftward(
     pulling.map((piece) => piece.at(32, 0, 0, 0.72)),
     k`-74 -54 c, -6 -54 c, -10 -26 c, -70 -26 c`.holed(stroke(3.4, k`-64 -43, -16 -43`, 'butt')),
-    layered([dot(-40, -12, 12).holed(dot(-40, -12, 4.6)), box(-66, -22, -9, -15)], { gap: 3.4 }),
+    layered([roll(-40, 12), box(-66, -22, -9, -15)], { gap: 3.4 }),
   )
 }
 
 export const combineHarvester = () => {
-  const reel = Array.from({ length: 6 }, (_, i) => stroke(3, k`2 0, 14.4 0`, 'butt').at(62, -17, 60 * i))
-  const hull = k`-62 -26 c, 24 -22 c, 40 -30 c, 42 -44 c, 36 -72 c, 10 -72 c, 8 -56 c, 0 -56 c, -2 -70 c, -44 -70 c, -50 -54 c, -62 -50 c`
+  const [x, y] = [66, -28]
+  const bats = Array.from({ length: 6 }, (_, i) => stroke(4, [{ x, y }, spot(17, 60 * i + 30, x, y)], 'butt'))
+  const body = fused(
+    k`-66 -30 c, -64 -50, -54 -84 c, 6 -84 c, 8 -98 c, 34 -98 c, 44 -58 c, 44 -38 c, 32 -22 c, -50 -22 c`,
+    stroke(8, k`-20 -82, -24 -96, -34 -100, -70 -100`, 'butt'),
+  ).holed(
+    k`14 -92 c, 29.4 -92 c, 37.4 -58 c, 14 -58 c`,
+    stroke(4, k`-46 -72, 2 -72`, 'butt'),
+    stroke(4, k`-51 -60, -20 -60`, 'butt'),
+  )
   return leftward(
-    layered([
-      [...wheel(12, 21), ...wheel(-42, 13)],
-      hull.holed(
-        k`15 -67 c, 32.6 -67 c, 37 -46 c, 15 -46 c`,
-        row(3, 11, stroke(2.8, k`-40 -50, -40 -36`, 'butt')),
-      ),
-    ]),
-    stroke(5, k`-24 -73, -50 -84, -76 -80, -82 -72`, 'butt'),
-    fused(dot(62, -17, 16).holed(dot(62, -17, 12.4)), dot(62, -17, 4), reel),
-    k`36 -26 c, 44 -24 c, 58 2 c, 36 2 c`,
+    layered(
+      [
+        [roll(12, 22), roll(-42, 14)],
+        body,
+        dot(x, y, 19).holed(windows(dot(x, y, 14.6), [dot(x, y, 4.6), ...bats])),
+        k`30 -42 c, 44 -42 c, 48 -12 c, 86 -6 c, 86 0 c, 38 0 c`,
+      ],
+      { gap: 3.4 },
+    ),
   )
 }
 
-export const baler = () =>
-  leftward(
-    layered([
-      wheel(-4, 15),
-      k`-40 -20 c, -48 -36, -46 -60, -34 -74, -14 -82, 10 -80, 30 -68, 38 -48, 36 -28, 30 -18 c`.holed(
-        dot(-4, -50, 23),
-      ),
-    ]),
-    dot(-4, -50, 19.6).holed(
-      stroke(2.8, k`-4 -48, 4 -50, 4 -42, -6 -38, -14 -46, -10 -58, 2 -60, 12 -52`, 'round'),
-    ),
-    fused(stroke(5, k`32 -26, 58 -16`, 'butt'), dot(62, -14, 5.4)).holed(dot(62, -14, 2.2)),
+/** A finished bale lies behind it, rolled up like the one inside. */
+export const baler = () => {
+  const straw = stroke(
+    3.8,
+    Array.from({ length: 21 }, (_, i) => spot(3 + 0.8 * i, 34 * i + 30)),
   )
+  return leftward(
+    dot(-54, -25, 25).holed(straw.at(-54, -25)),
+    layered(
+      [
+        roll(14, 15),
+        k`-20 -24 c, -26 -50, -20 -76, -4 -92 c, 28 -92 c, 42 -80, 50 -56, 48 -26 c, 38 -18 c, -16 -18 c`.holed(
+          straw.at(12, -60),
+        ),
+        fused(stroke(7, k`40 -30, 70 -17`, 'butt'), dot(72, -16, 7)),
+      ],
+      { gap: 3.4 },
+    ),
+  )
+}
 
 export const snowPlough = () => [
   layered([

@@ -1,5 +1,5 @@
 // Old cars and vans, and those that sell or carry something special.
-import { arc, box, corner, dot, each, fused, k, layered, stroke } from '../../../drawing'
+import { arc, box, corner, dot, each, fused, k, layered, row, stroke, together } from '../../../drawing'
 import { arch, wheel, wheels } from '../../../kits/vehicles'
 
 export const tourer = () => [
@@ -22,15 +22,17 @@ export const roadster = () => [
   wheels(9.5, -36, 34),
 ]
 
-export const saloon = () => [
-  k`-59 -14 c, ${arch(-34, 10.5, -14)}, ${arch(34, 10.5, -14)}, 52 -14 c, 57 -18, 56 -32, 49 -41, 36 -43.4, 12 -43.4 c, 8.6 -58 c, 0 -60.6,
-    -18 -61.4, -36 -57, -48 -46 c, -58 -42, -61 -30`.holed(
-    k`-5.6 -56.8 c, 4.6 -55.8 c, 8 -44.4 c, -5.6 -44.4 c`,
-    k`-10.4 -57 c, -10.4 -44.4 c, -39 -44.4 c, -32 -53, -22 -56`,
-    stroke(2.6, arc(17.6, 226, 292, 6, 34, -10.5), 'butt'),
-  ),
-  wheels(10.5, -34, 34),
-]
+export const saloon = () => {
+  const body = k`-40 -16 c, -48 -30, -44 -48, -34 -60, -18 -66, 0 -66 c, 9 -64, 15 -46 c, 46 -44 c, 53 -42,
+    54 -36 c, 54 -16 c`.holed(
+    k`-9 -60.6 c, 0 -60.6 c, 5 -58, 9 -46 c, -9 -46 c`,
+    k`-14 -60.6 c, -14 -46 c, -36 -46 c, -31 -56, -24 -60`,
+  )
+  const wings =
+    k`-63 -10 c, -61 -28, -52 -36, -36 -36, -20 -32, -12 -18, -6 -13 c, 10 -13 c, 16 -20, 24 -30, 40 -32,
+    54 -30, 62 -20, 62 -10 c, 56 -10 c, 10 -6 c, -8 -6 c`.holed(dot(55.6, -22.6, 2.4))
+  return layered([wheels(12, -38, 41), wings, body], { gap: 2.6 })
+}
 
 export const popTopCamper = () => [
   k`-56 -12 c, ${arch(-32, 9, -12)}, ${arch(32, 9, -12)}, 55 -12 c, 58.6 -16, 58.6 -32, 55 -44, 46 -52.4 c, 40 -52.4 c, -50 -67 c, -50.6 -53 c,
@@ -100,20 +102,20 @@ export const vintageLorry = () => [
 ]
 
 export const milkFloat = () => {
-  const bottles = each(
-    [14, 2, -10, -22, -34, -46],
-    (x) =>
-      k`${x + 2.6} -29 c, ${x + 2.6} -34 c, ${x + 1.5} -37 c, ${x - 1.5} -37 c, ${x - 2.6} -34 c, ${x - 2.6} -29 c`,
-  ).flatMap((bottle) => [...bottle])
+  const bottle = k`-5 -46 c, -5 -52, -2.4 -56, -2.4 -62 c, 2.4 -62 c, 2.4 -56, 5 -52, 5 -46 c`
+  const crate = [
+    box(-19.5, -43, 19.5, -31, 1).holed(stroke(3.4, k`-6.5 -37, 6.5 -37`, 'butt')),
+    ...row(3, 13.5, bottle.at(-13.5, 0)),
+  ]
   return [
-    k`-56 -12 c, ${arch(-38, 7, -12)}, ${arch(34, 7, -12)}, 48 -12 c, 52 -15 c, 52 -30, 51 -48 c, 53 -49 c, 53 -54 c, -58 -54 c, -58 -49 c,
-      -56 -48 c`.holed(
-      k`24 -29 c, 24 -47 c, -52 -47 c, -52 -29 c, ${bottles.toReversed()}`,
-      k`29 -47 c, 43.6 -47 c, 46.6 -36 c, 46.6 -24 c, 29 -24 c`,
-      stroke(2.6, k`-31 -25, -31 -16`, 'butt'),
-      stroke(2.6, k`-4 -25, -4 -16`, 'butt'),
+    k`-64 -12 c, ${arch(-38, 9, -12)}, ${arch(38, 9, -12)}, 58 -12 c, 62 -16, 62 -34, 57 -44 c, 51 -68 c, 56 -68 c,
+      56 -76 c, -64 -76 c, -64 -68 c, -59 -68 c, -59 -28 c, -64 -28 c`.holed(
+      box(-54, -68, 32, -28),
+      k`38 -67 c, 45.6 -67 c, 51 -44 c, 38 -44 c`,
     ),
-    wheels(7, -38, 34),
+    together(crate, -31.9, 0),
+    together(crate, 9.9, 0),
+    wheels(9, -38, 38),
   ]
 }
 
@@ -147,16 +149,20 @@ export const postVan = () => [
 ]
 
 export const hotRod = () => {
-  const body = k`-56 -20 c, ${arch(-36, 14, -20)}, 16 -20 c, 22 -16.4 c, 48 -16.4 c, 54.4 -20, 54 -42 c, 37 -43 c, 37 -50 c, 34.6 -50 c,
-    34.6 -56 c, 25.4 -56 c, 25.4 -50 c, 23 -50 c, 23 -43 c, 14 -43 c, 8 -56 c, -16 -56 c, -27 -43 c, -50 -38, -56 -30`
-  return layered([
-    [...wheel(44, 9), ...wheel(-36, 14)],
-    body.holed(
-      k`-14 -52.4 c, 5.4 -52.4 c, 9 -44.4 c, -20.4 -44.4 c`,
-      stroke(2.6, k`20 -36, 44 -36`, 'butt'),
-      stroke(2.6, k`20 -29, 34 -29`, 'butt'),
-    ),
-  ])
+  const body =
+    k`-63 -26 c, -61 -40, -52 -46, -40 -48 c, -33 -60, -26 -65, -16 -66, 2 -65 c, 12 -48 c, 19 -48 c,
+    19 -22 c, 52 -22 c, 52 -52 c, 59 -52 c, 62 -48, 62 -24, 60 -16 c, -16 -13 c, -63 -22 c`.holed(
+      k`-12 -60.4 c, -0.6 -60 c, 5.6 -48 c, -12 -48 c`,
+      k`-17 -60.4 c, -17 -48 c, -32 -48 c, -27 -57`,
+      stroke(3.4, k`-8 -38, 12 -38`, 'butt'),
+      stroke(3.4, k`-2 -30, 12 -30`, 'butt'),
+    )
+  const engine = fused(
+    box(24, -50, 47, -25.4, 1.4),
+    box(27, -58, 44, -48, 1.4),
+    k`22 -72 c, 50 -72 c, 48 -64 c, 42 -57 c, 29 -57 c, 24 -64 c`,
+  ).holed(row(2, 7, stroke(3, k`32 -44, 32 -31`, 'butt')))
+  return [layered([[...wheel(50, 13), ...wheel(-38, 19)], body], { gap: 2.6 }), engine]
 }
 
 export const bubbleCar = () => [
