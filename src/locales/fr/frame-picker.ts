@@ -15,7 +15,7 @@ export const framePicker = {
     rectangle: 'Rectangle',
     square: 'Carré',
     round: 'Rond',
-    oval: 'Oval',
+    oval: 'Ovale',
     cap: 'Casquette',
   },
   machineMaker: 'Fabricant de machines',

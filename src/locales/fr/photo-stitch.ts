@@ -110,7 +110,7 @@ export const photoStitch = {
   shapes: {
     rectangle: 'Rectangle',
     rounded: 'Arrondi',
-    oval: 'Oval',
+    oval: 'Ovale',
     circle: 'Cercle',
   },
   borders: {
