@@ -65,6 +65,9 @@ export function Ribbon() {
   const armed = useTool()
   const actions = useRef<HTMLDivElement>(null)
   useRoomForNames(actions)
+  const setUp = useRef<HTMLDivElement>(null)
+  const hasWords = useDesign(({ textObjects }) => textObjects.length > 0)
+  useRoomForNames(setUp, hasWords)
   const panelButtons = (actions: typeof LAYOUT | typeof OUTLINES | typeof SHAPES) =>
     Object.entries(actions).map(([id, action]) => (
       <PanelButton key={id} {...action} name={t(`app.ribbon.${id}`)} tip={t(`app.ribbon.${id}Tip`)} />
@@ -109,7 +112,7 @@ export function Ribbon() {
             />
           </Group>
         </div>
-        <div className={styles.row}>
+        <div ref={setUp} className={styles.row}>
           <Group>
             <ScaleButton />
             <FrameButton />

@@ -2,24 +2,26 @@ import { type RefObject, useLayoutEffect } from 'react'
 import { useTranslation } from '../localisation'
 import styles from './Ribbon.module.css'
 
-/** Takes the names off the groups of a row, from its end on, until all of its buttons can be seen. */
-export function useRoomForNames(row: RefObject<HTMLElement | null>): void {
+/**
+ * Takes the names off the groups of a row, from its end on, until all of its buttons can be seen. `groups` is another
+ * value whenever there are others.
+ */
+export function useRoomForNames(row: RefObject<HTMLElement | null>, groups?: unknown): void {
   const { t } = useTranslation()
   // biome-ignore lint/correctness/useExhaustiveDependencies: names of another language have another length
   useLayoutEffect(() => {
-    const { parentElement, children } = row.current!
+    const element = row.current!
+    const fromEnd = [...element.children].toReversed()
     const measure = () => {
-      const groups = [...children].toReversed()
-      for (const group of groups) group.classList.remove(styles.crowded)
-      for (const group of groups) {
-        if (row.current!.scrollWidth <= row.current!.clientWidth) return
+      for (const group of fromEnd) group.classList.remove(styles.crowded)
+      for (const group of fromEnd) {
+        if (element.scrollWidth <= element.clientWidth) return
         group.classList.add(styles.crowded)
       }
     }
     measure()
     const observer = new ResizeObserver(measure)
-    observer.observe(parentElement!)
-    observer.observe(row.current!)
+    for (const part of [element.parentElement!, element, ...fromEnd]) observer.observe(part)
     return () => observer.disconnect()
-  }, [row, t])
+  }, [row, groups, t])
 }
