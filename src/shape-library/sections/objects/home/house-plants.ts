@@ -57,17 +57,17 @@ export const peaceLily = () => {
 
 export const fiddleFig = () => {
   const leaf = (length: number) =>
-    blade(length, 0.34 * length, FIDDLE, { stalk: 8, foot: 2.2, tip: 'round', rib: [0.1, 0.8], slot: broad })
+    blade(length, 0.36 * length, FIDDLE, { stalk: 8, foot: 2.2, tip: 'round', rib: [0.1, 0.8], slot: broad })
   const plant = twig(
-    k`0 0, 1 -40, 0 -84`,
+    k`0 0, 1 -40, 0 -80`,
     taper(6, 5),
     [
-      { at: 0.3, side: 1, lean: 82, leaf: leaf(38) },
-      { at: 0.42, side: -1, lean: 80, leaf: leaf(40) },
-      { at: 0.72, side: 1, lean: 56, leaf: leaf(42) },
-      { at: 0.8, side: -1, lean: 54, leaf: leaf(42) },
+      { at: 0.32, side: 1, lean: 84, leaf: leaf(45) },
+      { at: 0.4, side: -1, lean: 84, leaf: leaf(45) },
+      { at: 0.8, side: 1, lean: 58, leaf: leaf(48) },
+      { at: 0.84, side: -1, lean: 58, leaf: leaf(48) },
     ],
-    { top: leaf(42) },
+    { top: leaf(46) },
   )
   return layered([pot(34, 42, 30), plant.at(0, -30)], { gap: 3.5, dropsCutHoles: true })
 }
