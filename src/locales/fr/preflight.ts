@@ -208,7 +208,6 @@ export const preflight = {
         'Un défaut du moteur, et non un réglage. Resolve ne peut pas le changer. Merci de nous le signaler.',
       'coincident-stitches':
         'Un défaut du moteur, et non un réglage. Resolve ne peut pas le changer. Merci de nous le signaler.',
-      noRule: "Resolve n'a pas encore de règle pour cette vérification.",
     },
     done: {
       closedShapes_one: '{{count}} forme fermée telle quelle.',
@@ -260,10 +259,6 @@ export const preflight = {
         "{{count}} zones laissées en remplissage : elles ne sont pas assez petites pour du satin (une longue rangée quelque part, un anneau ou un trait courbe. « Convertir en colonne de satin » fait d'un trait une colonne).",
       densityLeft:
         "Ce qui reste vient du motif lui-même : des objets posés les uns sur les autres, des bordures sur chaque objet, ou beaucoup de satins étroits. Pas d'un réglage ; descendre sous la densité par défaut laisserait voir le tissu.",
-      microDropped_one:
-        "{{count}} modification proposée par « Allonger les micro-points » aurait créé un nouveau problème et n'a pas été faite.",
-      microDropped_other:
-        "{{count}} modifications proposées par « Allonger les micro-points » auraient créé un nouveau problème et n'ont pas été faites.",
       trimsForced:
         'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être cousus après eux, et un déplacement qui se verrait est découpé.',
       tooBigMulti:
@@ -274,7 +269,7 @@ export const preflight = {
         "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que Resolve pourrait ouvrir. Un remplissage étroit cousu en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
       nothingToChange: "Resolve n'a rien trouvé à changer ici sans créer un nouveau problème.",
       stillThere: 'Toujours là après la modification.',
-      yours: 'À vous de décider : {{issue}}.',
+      yours: 'À vous de décider.',
     },
     rolledBack: {
       raisedNew:

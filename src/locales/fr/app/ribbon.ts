@@ -31,7 +31,7 @@ export const ribbon = {
     'Convertir en colonne de satin. La forme sélectionnée devient une colonne de satin sur toute sa longueur',
   merge: 'Fusionner',
   mergeTip: 'Fusionner. Les formes qui se chevauchent n’en font plus qu’une',
-  overlap: 'Superpos.',
+  overlap: 'Recouper',
   overlapTip:
     "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas cousu, ou est coupé définitivement",
   puff: 'Puff',
