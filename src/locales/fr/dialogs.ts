@@ -95,7 +95,7 @@ export const dialogs = {
   exportLayoutDetail:
     "Un fichier par {{what}} donne Nom-1, Nom-2 … dans l'ordre de couture, au format que vous choisirez ensuite, avec un guide de mise en cerceau (PDF).\n\nLe projet entier en un seul fichier est destiné à une machine dont le cerceau est assez grand.",
   exportOneFilePer: 'Un fichier par {{what}}',
-  exportWholeDesign: 'Le projet entier en un seul fichier',
+  exportWholeDesign: 'Le projet entier',
   exportFaults_one: 'Le contrôle préalable a trouvé un problème dans ce design.',
   exportFaults_other: 'Le contrôle préalable a trouvé {{count}} problèmes dans ce design.',
   exportAnyway: 'Exporter quand même',

@@ -7,7 +7,7 @@ export const framePicker = {
   biggerThanHoop: 'Le motif dépasse du cerceau ? Cousez-le en plusieurs parties, en replaçant le tissu.',
   openMultiHoop:
     "Ouvrez « Multi-Hoop » : le motif est réparti sur plusieurs positions au cerceau, avec des repères d'alignement",
-  changeHoopings: 'Modifier les positions au cerceau…',
+  changeHoopings: 'Modifier les positions…',
   splitHoopings: 'Répartir le motif…',
   kindLabel: 'Type de cerceau',
   kind: {
@@ -52,7 +52,7 @@ export const framePicker = {
   useHow: 'Comment utiliser {{name}} ?',
   sewnInLayout: 'Le motif est cousu en {{layout}}.',
   asHoopTip: 'Ouvrez le « Multi-Hoop » avec ce cerceau ; la configuration est ainsi reconstituée',
-  asHoop: 'Comme cerceau pour les positions…',
+  asHoop: 'Pour les positions…',
   asSingleTip: 'Cousez le motif dans ce seul cerceau ; les positions au cerceau sont supprimées',
   asSingle: 'Comme cerceau unique',
   cancel: 'Annuler',
