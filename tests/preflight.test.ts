@@ -20,6 +20,9 @@ test('a fault leads to its object, and once it is mended the check is made anew'
   const preflight = page.getByRole('button', { name: 'Preflight' })
   await preflight.click()
   const panel = page.getByRole('dialog', { name: 'Preflight: will it sew?' })
+  // It would fit, were it moved.
+  await expect(panel.getByRole('button', { name: 'Resolve', exact: true })).toBeVisible()
+  await expect(panel.getByRole('button', { name: 'Split across Hoopings…' })).toBeHidden()
   await panel.getByRole('button', { name: 'One object extends outside the hoop' }).click()
   await expect(page.getByRole('complementary', { name: 'Properties' })).toContainText('Closed Straight Line')
   await expect(preflight).toHaveAttribute('data-verdict', 'issues')

@@ -211,7 +211,6 @@ export const preflight = {
         'Ein Fehler der Engine, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
       'coincident-stitches':
         'Ein Fehler der Engine, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
-      noRule: 'Für diese Prüfung hat Resolve noch keine Regel.',
     },
     done: {
       closedShapes_one: '{{count}} Form wurde wie gezeichnet geschlossen.',
@@ -268,10 +267,6 @@ export const preflight = {
         '{{count}} Bereiche blieben Füllungen: Sie sind nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinsteg umwandeln“ macht aus einem Strich einen Steg).',
       densityLeft:
         'Der Rest liegt am Motiv selbst, nicht an einer Einstellung: Objekte liegen übereinander, jedes Objekt hat einen Rand, oder es gibt viele schmale Satins. Mit noch weniger Dichte würde der Stoff durchscheinen.',
-      microDropped_one:
-        '{{count}} Änderung von „Kleinststiche verlängern“ hätte ein neues Problem verursacht und unterblieb.',
-      microDropped_other:
-        '{{count}} Änderungen von „Kleinststiche verlängern“ hätten ein neues Problem verursacht und unterblieben.',
       trimsForced:
         'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verfahrweg sähe, wird abgeschnitten.',
       tooBigMulti:
@@ -282,7 +277,7 @@ export const preflight = {
         'Diese stammen von Füllungen, die für ihre Reihenwenden zu schmal sind, verteilt auf viele Objekte statt gehäuft in einem, das Resolve öffnen könnte. Eine schmale Füllung, die als Satinsteg gestickt wird, hat keine („In Satinsteg umwandeln“).',
       nothingToChange: 'Resolve fand hier nichts, was sich ohne ein neues Problem ändern ließe.',
       stillThere: 'Nach der Änderung noch vorhanden.',
-      yours: 'Ihnen überlassen: {{issue}}.',
+      yours: 'Das bleibt Ihnen überlassen.',
     },
     rolledBack: {
       raisedNew:

@@ -200,7 +200,6 @@ export const preflight = {
         'Change the layout on the Multi-Hoop screen: move a join, or let Fewest hoopings lay it out again.',
       'long-stitch': 'An engine fault, not a setting. Resolve cannot change it. Please report it.',
       'coincident-stitches': 'An engine fault, not a setting. Resolve cannot change it. Please report it.',
-      noRule: 'Resolve has no rule for this check yet.',
     },
     done: {
       closedShapes_one: 'Closed {{count}} shape as drawn.',
@@ -251,10 +250,6 @@ export const preflight = {
         '{{count}} regions left as fill: they are not small enough to be satin (a long row somewhere, or a ring or curved stroke. Convert to Satin Column makes a stroke a column).',
       densityLeft:
         'What is left comes from the design itself. Objects stacked on each other, borders on every object, or many narrow satins. Not from a setting; lowering densities below the default would leave the cloth showing.',
-      microDropped_one:
-        '{{count}} change Lengthen Micro-Stitches offered would have raised a new problem, and was not made.',
-      microDropped_other:
-        '{{count}} changes Lengthen Micro-Stitches offered would have raised a new problem, and were not made.',
       trimsForced:
         'What is left is forced: objects that cover others must sew after them, and a travel that would show is trimmed.',
       tooBigMulti:
@@ -265,7 +260,7 @@ export const preflight = {
         'These come from fills too narrow to fold their row turns, spread over many objects rather than bunched in one Resolve could open. A narrow fill sewn as a satin column has none (Convert to Satin Column).',
       nothingToChange: 'Resolve found nothing it could change for this without raising a new problem.',
       stillThere: 'Still there after the change.',
-      yours: 'Left for you to decide: {{issue}}.',
+      yours: 'Left for you to decide.',
     },
     rolledBack: {
       raisedNew: 'Resolve tried this, but it raised a new problem ({{labels}}), so it was not done.',

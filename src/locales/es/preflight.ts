@@ -204,7 +204,6 @@ export const preflight = {
       'long-stitch': 'Es un fallo del motor, no un ajuste. Resolve no puede cambiarlo. Avísanos, por favor.',
       'coincident-stitches':
         'Es un fallo del motor, no un ajuste. Resolve no puede cambiarlo. Avísanos, por favor.',
-      noRule: 'Resolve todavía no tiene ninguna regla para esta comprobación.',
     },
     done: {
       closedShapes_one: 'Se ha cerrado {{count}} forma tal como se dibujó.',
@@ -261,10 +260,6 @@ export const preflight = {
         '{{count}} regiones se han dejado como relleno: no son lo bastante pequeñas para ser satén (tienen alguna fila larga, o son anillos o trazos curvos. «Convertir a columna de satén» hace una columna de un trazo).',
       densityLeft:
         'Lo que queda viene del propio diseño: objetos unos encima de otros, bordes en todos los objetos o muchos satenes estrechos. No es cuestión de un ajuste; con densidades por debajo del valor predeterminado se vería el tejido.',
-      microDropped_one:
-        '{{count}} cambio que proponía «Alargar micropuntadas» habría causado otro problema, y no se ha hecho.',
-      microDropped_other:
-        '{{count}} cambios que proponía «Alargar micropuntadas» habrían causado otro problema, y no se han hecho.',
       trimsForced:
         'Lo que queda es inevitable: los objetos que cubren a otros se tienen que coser después, y un desplazamiento que se vería se recorta.',
       tooBigMulti:
@@ -275,7 +270,7 @@ export const preflight = {
         'Vienen de rellenos demasiado estrechos para integrar el giro de sus filas, repartidos en muchos objetos y no juntos en uno que Resolve pudiera abrir. Un relleno estrecho cosido como columna de satén no tiene ninguna («Convertir a columna de satén»).',
       nothingToChange: 'Resolve no ha encontrado nada que pueda cambiar sin causar otro problema.',
       stillThere: 'Sigue ahí después del cambio.',
-      yours: 'Lo decides tú: {{issue}}.',
+      yours: 'Esto lo decides tú.',
     },
     rolledBack: {
       raisedNew: 'Resolve lo ha intentado, pero causaba otro problema ({{labels}}), así que no se ha hecho.',

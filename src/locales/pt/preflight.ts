@@ -210,7 +210,6 @@ export const preflight = {
         'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
       'coincident-stitches':
         'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
-      noRule: 'O Resolve ainda não tem uma regra para esta verificação.',
     },
     done: {
       closedShapes_one: 'Fechei {{count}} forma como foi desenhada.',
@@ -263,10 +262,6 @@ export const preflight = {
         '{{count}} áreas ficaram como preenchimento: não são pequenas o bastante para serem cetim (têm alguma fileira longa, ou são anéis ou traços curvos. “Converter em coluna de cetim” faz de um traço uma coluna).',
       densityLeft:
         'O que resta vem do próprio desenho: objetos empilhados, bordas em todos os objetos ou muitos cetins estreitos. Não é questão de configuração; com densidades abaixo do padrão, o tecido apareceria.',
-      microDropped_one:
-        '{{count}} mudança proposta por “Alongar micropontos” causaria outro problema e não foi feita.',
-      microDropped_other:
-        '{{count}} mudanças propostas por “Alongar micropontos” causariam outro problema e não foram feitas.',
       trimsForced:
         'O que resta é inevitável: objetos que cobrem outros precisam ser costurados depois deles, e um deslocamento que apareceria é cortado.',
       tooBigMulti:
@@ -277,7 +272,7 @@ export const preflight = {
         'Eles vêm de preenchimentos estreitos demais para embutir a virada das fileiras, espalhados por muitos objetos em vez de juntos em um que o Resolve pudesse abrir. Um preenchimento estreito costurado como coluna de cetim não tem nenhum (“Converter em coluna de cetim”).',
       nothingToChange: 'O Resolve não encontrou nada que pudesse mudar sem causar outro problema.',
       stillThere: 'Continua lá depois da mudança.',
-      yours: 'Fica para você decidir: {{issue}}.',
+      yours: 'Isso fica para você decidir.',
     },
     rolledBack: {
       raisedNew: 'O Resolve tentou, mas isso causaria outro problema ({{labels}}), então não foi feito.',

@@ -2,10 +2,9 @@
 import { defaultConnectorSettings } from '../../shared/document/connector-settings'
 import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
 import { frameSizeMm } from '../../shared/document/hoop-size'
-import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { frameCentre } from '../../shared/multi-hoop/design-frame'
-import { sewingField } from '../../shared/preflight/hoop-field'
+import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { isFoamSatin } from '../../shared/puff/foam-satin'
 import { bodyKind } from '../../shared/sewing/body-kind'
@@ -56,21 +55,15 @@ const microStitches: ResolveStep = async ({ code, targets, draft, repair }) => {
 
 const centring: ResolveStep = ({ code, draft }) => {
   const { hoopSize, multiHoop } = draft.design
-  const box = pointsBox(draft.design.shapes.flatMap(({ points }) => points))
+  const box = pointsBox(draft.shapes.flatMap(({ points }) => points))
   if (!box) return
-  const [w, h] = [boxWidth(box), boxHeight(box)].map((units) => (units / UNITS_PER_MM).toFixed(1))
-  const field = sewingField(draft.design)
-  const [middle, centre] = [boxCentre(box), frameCentre(draft.design)]
-  const shift = { x: centre.x - middle.x, y: centre.y - middle.y }
-  const fits = draft.design.shapes.every(({ points }) =>
-    points.every(({ x, y }) => field(x + shift.x, y + shift.y)),
-  )
-  if (fits) {
+  if (fitsWhenCentred(draft.design, draft.shapes)) {
     draft.moveAll('CenterDesign', { target: 'hoop' })
     draft.note(code, 'done', multiHoop ? 'centredMulti' : 'centred')
-  } else {
-    draft.note(code, 'left', multiHoop ? 'tooBigMulti' : 'tooBigHoop', { w, h, hoop: frameSizeMm(hoopSize) })
+    return
   }
+  const [w, h] = [boxWidth(box), boxHeight(box)].map((units) => (units / UNITS_PER_MM).toFixed(1))
+  draft.note(code, 'left', multiHoop ? 'tooBigMulti' : 'tooBigHoop', { w, h, hoop: frameSizeMm(hoopSize) })
 }
 
 /** Each colour is sewn together, on the design as it will be: the ends of the objects are where they will be. */

@@ -42,6 +42,11 @@ export class ResolveDraft {
   /** An object as it is by now; none once it is to be deleted. */
   shape = (id: string): Shape | undefined => this.#shapes.get(id)
 
+  /** The objects that stay, as they are by now. */
+  get shapes(): Shape[] {
+    return [...this.#shapes.values()]
+  }
+
   /** Takes a change, and the object as the change leaves it: null when it is deleted. */
   take(code: FindingCode, change: RepairChange & { readonly shapeId: string }, shape: Shape | null): void {
     this.#changes.push({ code, change })

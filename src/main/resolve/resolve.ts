@@ -10,7 +10,12 @@ import {
   type PreflightResult,
   type Severity,
 } from '../../shared/preflight/findings'
-import { isResolvable, RESOLVABLE, type ResolvableCode } from '../../shared/preflight/resolve-rules'
+import {
+  isResolvable,
+  RESOLVABLE,
+  type ResolvableCode,
+  resolveAdvice,
+} from '../../shared/preflight/resolve-rules'
 import type { RepairAnswer } from '../../shared/repairs/change'
 import type { RepairRequest } from '../../shared/repairs/request'
 import { mainT } from '../localisation'
@@ -186,18 +191,18 @@ function outcome(
 ): Resolved {
   signal.throwIfAborted()
   const groups = groupFindings(before.findings).filter(({ code }) => codes.includes(code))
-  const outcomes = groups.map(({ code, count, shapeIds }): ResolveOutcome => {
+  const outcomes = groups.map(({ code, count, shapeIds, first }): ResolveOutcome => {
     const { done, left } = draft.notes(code)
     const still = after.findings.filter((finding) => finding.code === code).length
     const why =
       back.codes.get(code) ?? shapeIds.map((id) => back.shapes.get(id)).find((note) => note !== undefined)
     if (!isResolvable(code)) {
-      const issue = mainT(`preflight.issues.${code}`, { count: still })
-      const yours = still ? [mainT('preflight.resolve.left.yours', { issue })] : []
-      return { code, before: count, after: still, done: [], left: yours }
+      const left = still ? [mainT(resolveAdvice(first).text)] : []
+      return { code, before: count, after: still, done: [], left }
     }
     const isDone = command !== null && done.length > 0
-    const closing = isDone ? 'stillThere' : 'nothingToChange'
+    const closing =
+      code === 'short-stitches' ? 'shortStitchesRemedy' : isDone ? 'stillThere' : 'nothingToChange'
     // What the size of the design tells says more than that it was tried.
     const notes = code === 'out-of-hoop' ? left : [...(why ? [why] : []), ...left]
     return {

@@ -1,5 +1,5 @@
 import { findingRemedy, groupMessage } from '../../shared/preflight/finding-texts'
-import type { FindingCode, FindingGroup } from '../../shared/preflight/findings'
+import type { FindingGroup } from '../../shared/preflight/findings'
 import { isResolvable, type ResolvableCode, resolveAction } from '../../shared/preflight/resolve-rules'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
@@ -13,15 +13,14 @@ import { showFinding } from './show-finding'
 interface FindingRowProps {
   group: FindingGroup
   canResolve: boolean
+  /** The design may be laid out over hoopings, or anew. */
+  canLayOut: boolean
   /** The user goes on elsewhere. */
   onLeave: () => void
 }
 
-/** What another layout over several hoopings may mend. */
-const OUTSIDE: readonly FindingCode[] = ['out-of-hoop', 'hooping-out-of-field']
-
 /** All findings of one kind. A press shows their objects on the canvas. */
-export function FindingRow({ group, canResolve, onLeave }: FindingRowProps) {
+export function FindingRow({ group, canResolve, canLayOut, onLeave }: FindingRowProps) {
   const { t } = useTranslation()
   const { code, severity, shapeIds, first } = group
   const { length } = shapeIds
@@ -54,7 +53,7 @@ export function FindingRow({ group, canResolve, onLeave }: FindingRowProps) {
       )}
       <div className={styles.buttons}>
         {canResolve && isResolvable(code) && <ResolveButton code={code} />}
-        {OUTSIDE.includes(code) && <HoopingsButton onOpen={onLeave} />}
+        {canLayOut && <HoopingsButton onOpen={onLeave} />}
       </div>
     </li>
   )

@@ -6,6 +6,7 @@ import { useTranslation } from '../localisation'
 import { Button, classes, loadedLater, Spinner } from '../ui'
 import { runCheck, type ShownCheck, useCheck, type Verdict, verdictOf } from './checks'
 import styles from './PreflightButton.module.css'
+import { useResolving } from './resolving'
 
 const PreflightPanel = loadedLater(() => import('./PreflightPanel'), 'PreflightPanel')
 
@@ -21,11 +22,13 @@ export function PreflightButton() {
   const text = (key: string) => t(`app.designInfoBar.${key}`)
   const check = useCheck()
   const verdict = verdictOf(check)
+  const { isRunning: isResolving } = useResolving()
+  const icon = verdict === 'running' || isResolving ? undefined : ICONS[verdict]
   const canSew = useDesign(({ shapes }) => shapes.some(({ closed }) => closed))
   const tabId = useShownTabId()
   const [opened, setOpened] = useState<{ anchor: Element; tabId: string } | null>(null)
   const anchor = opened?.tabId === tabId ? opened.anchor : null
-  const problems = verdict === 'issues' ? problemCount(check) : 0
+  const problems = verdict === 'issues' && !isResolving ? problemCount(check) : 0
   const tips: Readonly<Record<Verdict, string>> = {
     running: 'checkWhetherDesignWillActually',
     idle: check?.isStale ? 'designHasChangedSinceLast' : 'checkWhetherDesignWillActually',
@@ -35,14 +38,14 @@ export function PreflightButton() {
   const press = (button: Element) => {
     if (anchor) return setOpened(null)
     setOpened({ anchor: button, tabId })
-    void runCheck()
+    if (!isResolving) void runCheck()
   }
   return (
     <>
       <Button
         look="quiet"
         size="small"
-        icon={verdict === 'running' ? undefined : ICONS[verdict]}
+        icon={icon}
         className={classes(styles.button, styles[verdict])}
         data-verdict={verdict}
         disabled={!canSew || verdict === 'running'}
@@ -50,13 +53,13 @@ export function PreflightButton() {
         aria-expanded={!!anchor}
         onClick={({ currentTarget }) => press(currentTarget)}
       >
-        {verdict === 'running' ? (
+        {icon ? (
+          text('preflight')
+        ) : (
           <span className={styles.checking}>
             <Spinner size={14} />
-            {text('checking')}
+            {isResolving ? t('app.preflightPanel.resolving') : text('checking')}
           </span>
-        ) : (
-          text('preflight')
         )}
         {problems > 0 && <span className={styles.count}>{problems}</span>}
       </Button>

@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
-import { groupFindings } from '../../shared/preflight/findings'
+import { type FindingCode, groupFindings } from '../../shared/preflight/findings'
+import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { isResolvable } from '../../shared/preflight/resolve-rules'
+import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
@@ -11,6 +13,9 @@ import { FindingRow } from './FindingRow'
 import styles from './PreflightPanel.module.css'
 import { ResolveSummary } from './ResolveSummary'
 import { checkAgain, forgetResolving, resolveFindings, stopResolving, useResolving } from './resolving'
+
+/** What another layout over several hoopings may mend. */
+const OUTSIDE: readonly FindingCode[] = ['out-of-hoop', 'hooping-out-of-field']
 
 /** Whether the design will sew: what was found, the worst first. It stays while the user mends the design. */
 export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: () => void }) {
@@ -25,9 +30,13 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
   // What Resolve has left it would leave again.
   const left = new Set(outcomes.flatMap(({ code, after }) => (after ? code : [])))
   const canResolve = check?.state === 'done' && !check.isStale && !isResolving
+  const isLaidOut = useDesign(({ multiHoop }) => !!multiHoop)
+  const isTooLarge = useDesign((design) => !fitsWhenCentred(design, design.shapes))
   // Of all of them Resolve tells what became of it, also where it has no remedy.
   const problems = groups.flatMap(({ code, severity }) => (severity === 'info' ? [] : code))
-  const codes = canResolve ? problems.filter((code) => isResolvable(code) && !left.has(code)) : []
+  const canMend = (code: FindingCode) =>
+    isResolvable(code) && !left.has(code) && (code !== 'out-of-hoop' || isLaidOut || !isTooLarge)
+  const codes = canResolve ? problems.filter(canMend) : []
   return (
     <Popover
       anchor={anchor}
@@ -106,6 +115,9 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
                   key={group.code}
                   group={group}
                   canResolve={codes.includes(group.code)}
+                  canLayOut={
+                    OUTSIDE.includes(group.code) && (isLaidOut || isTooLarge || left.has(group.code))
+                  }
                   onLeave={onClose}
                 />
               ))}

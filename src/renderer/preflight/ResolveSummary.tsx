@@ -1,3 +1,6 @@
+import type { ResolveOutcome } from '../../bridge/resolve'
+import { groupTitle } from '../../shared/preflight/finding-texts'
+import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
 import { Notice } from '../ui'
 import styles from './ResolveSummary.module.css'
@@ -30,10 +33,26 @@ export function ResolveSummary() {
       onClose={forgetResolving}
     >
       <ul className={styles.outcomes}>
-        {outcomes.flatMap(({ code, done, left }) =>
-          [...done, ...left].map((sentence) => <li key={`${code} ${sentence}`}>{sentence}</li>),
-        )}
+        {outcomes.map((outcome) => (
+          <Outcome key={outcome.code} {...outcome} />
+        ))}
       </ul>
     </Notice>
+  )
+}
+
+/** What became of the findings of one kind: "3 → 1" where only some are gone. */
+function Outcome({ code, before, after, done, left }: ResolveOutcome) {
+  return (
+    <li data-code={code}>
+      <Icon name={after ? 'dash' : 'tick'} />
+      <div>
+        <strong>{groupTitle({ code, count: before })}</strong>
+        {after > 0 && after < before && ` ${before} → ${after}`}
+        {[...done, ...left].map((sentence) => (
+          <p key={sentence}>{sentence}</p>
+        ))}
+      </div>
+    </li>
   )
 }

@@ -16,7 +16,7 @@ export const groupMessage = (group: FindingGroup): string =>
   group.count > 1 ? groupTitle(group) : findingMessage(group.first)
 
 /** In a few words, without the name of an object. */
-export const groupTitle = ({ code, count }: FindingGroup): string =>
+export const groupTitle = ({ code, count }: Pick<FindingGroup, 'code' | 'count'>): string =>
   asSentence(sharedT(`preflight.issues.${code}`, { count }))
 
 function wordedValues(params: PreflightFinding['params']): TextValues {

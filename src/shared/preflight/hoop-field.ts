@@ -3,8 +3,10 @@ import type { DesignDocument } from '../document/design-document'
 import { type HoopSize, isRoundHoop } from '../document/hoop-size'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
+import { boxCentre, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
+import { frameCentre } from '../multi-hoop/design-frame'
 import { hoopingsField } from '../multi-hoop/layout'
 import { sewnOutline, sewnPath } from '../outlines/shape-outline'
 import { remembered } from '../remembered'
@@ -41,3 +43,13 @@ const sewnWay = remembered((shape: Shape): readonly Point[] =>
 
 export const leavesField = (shape: Shape, field: Field): boolean =>
   shape.closed && sewnWay(shape).some(({ x, y }) => !field(x, y))
+
+/** Whether a needle would reach every object, were the design moved to the middle of its hoop or its hoopings. */
+export function fitsWhenCentred(design: HoopedDesign, shapes: readonly Shape[]): boolean {
+  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  if (!box) return true
+  const field = sewingField(design)
+  const [middle, centre] = [boxCentre(box), frameCentre(design)]
+  const [dx, dy] = [centre.x - middle.x, centre.y - middle.y]
+  return shapes.every(({ points }) => points.every(({ x, y }) => field(x + dx, y + dy)))
+}

@@ -1,6 +1,6 @@
 // What Resolve does about each finding.
 import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
-import type { FindingCode, QuotedText } from './findings'
+import type { FindingCode, PreflightFinding, QuotedText } from './findings'
 
 /** In the order in which they are resolved: what an object is comes before how it is sewn, and the sewing order last. */
 export const RESOLVABLE = [
@@ -29,4 +29,18 @@ export const isResolvable = (code: FindingCode): code is ResolvableCode =>
 export const resolveAction = (code: ResolvableCode): QuotedText => ({
   text: `preflight.resolve.rules.${code}`,
   values: { mm: DEFAULT_MAX_STITCH_MM },
+})
+
+/** By the remedies of findings that Resolve can't mend. Others of the same kind have another cause. */
+const ADVICE: Readonly<Record<string, FindingCode>> = {
+  clusteredHoles: 'clustered-needle-holes',
+  flatAfterPuff: 'flat-after-puff',
+  hoopingOutOfField: 'hooping-out-of-field',
+  longStitch: 'long-stitch',
+  coincidentStitches: 'coincident-stitches',
+}
+
+/** What is left to the user about a finding that Resolve can't mend. */
+export const resolveAdvice = ({ remedy }: PreflightFinding): QuotedText => ({
+  text: ADVICE[remedy] ? `preflight.resolve.rules.${ADVICE[remedy]}` : 'preflight.resolve.left.yours',
 })
