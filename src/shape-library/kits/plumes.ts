@@ -1,7 +1,7 @@
 // Blades with a blunt foot: feathers, petals, fingers, flames.
 
 import { radians } from '../../shared/geometry/angle'
-import { fused, k, type Piece, spot, stroke } from '../drawing'
+import { k, type Piece } from '../drawing'
 
 interface Blade {
   /** Where on its length it is widest, and how wide its foot is, as shares. */
@@ -17,20 +17,6 @@ export function plume(length: number, width: number, { waist = 0.5, foot = 0.4 }
     return { x: length * share, y: (-width * Math.sin(radians(90 * full))) / 2 }
   })
   return k`${edge}, ${length} 0, ${edge.map(({ x, y }) => ({ x, y: -y })).reverse()}`
-}
-
-/** A spread hand of curves with its fingers up and its thumb to the left. */
-export const openHand = (): Piece => {
-  const finger = (x: number, y: number, lean: number, length: number, width = 12) =>
-    stroke(width, [{ x, y }, spot(length, lean - 90, x, y)])
-  return fused(
-    k`-22 -18, -8 -24, 10 -24, 22 -16, 22 2, 14 20, 0 24, -14 20, -24 4`,
-    finger(-17, -16, -25, 34),
-    finger(-6, -20, -8, 42),
-    finger(6, -20, 9, 40),
-    finger(16, -14, 26, 32, 11),
-    finger(-14, 8, -64, 32, 13),
-  ).scaled(1 / 60)
 }
 
 /** Feathers that spread from a shoulder on the origin to the right, the longest on top. */

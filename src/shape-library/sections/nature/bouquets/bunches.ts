@@ -1,5 +1,6 @@
 // Bunches tied with a bow, in paper and in a hand.
 import { box, fused, half, k, type Piece } from '../../../drawing'
+import { fist } from '../../../kits/hands'
 import { gardenPen } from '../../../kits/pens'
 import { tiedBow } from '../../../kits/ribbons'
 import { cornflower, daisy, ear, fivePetals, lily, poppy, rose, sunflower, tulip } from './heads'
@@ -129,17 +130,6 @@ export const lavender = (): Piece[] => {
     tiedBow().at(0, -22, 0, 0.85),
   )
 }
-
-/** Four fingers closed round the stems, and the thumb above them. */
-const fist = (): Piece =>
-  k`6 -8 c, 0 -14, -8 -17.4, -15 -18, -19.6 -22.6, -15.6 -28.6 c, -21.4 -30.4, -22.4 -36.6, -16.6 -39.6 c,
-    -23 -41.4, -24 -48, -17.4 -50.6 c, -23 -52.6, -23.4 -59, -16 -61.4 c, -19.4 -64.6, -18.6 -71, -12 -72.6, 0 -71.4,
-    11 -69, 19 -60, 22.4 -46, 21 -28, 24 -8 c`.holed(
-    slot(k`-11.6 -28.8, 1 -29.6`, 3),
-    slot(k`-12.6 -39.8, 3 -40`, 3),
-    slot(k`-13.4 -50.6, 4 -50.2`, 3),
-    slot(k`-11.6 -61.2, 0 -60.4, 9 -56.6`, 3),
-  )
 
 export const inHand = (): Piece[] => {
   const heads = [

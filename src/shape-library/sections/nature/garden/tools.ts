@@ -21,7 +21,7 @@ import {
   without,
 } from '../../../drawing'
 import { handFork, wateringCan } from '../../../kits/garden-tools'
-import { openHand } from '../../../kits/plumes'
+import { openHand } from '../../../kits/hands'
 import { drop } from '../../../kits/weather'
 
 /** The D-shaped end of a long handle. */
@@ -108,7 +108,7 @@ export const TOOLS = [
   ]),
   design('gdnGloves', 'Garden gloves', 'gardening gloves, gloves', () =>
     both(
-      fused(openHand().scaled(60).at(39, -4, 6, 0.74), k`26 0 c, 52 0 c, 52 20 c, 26 20 c`).holed(
+      fused(openHand().at(39, 18, 0, 0.66), k`26 0 c, 52 0 c, 52 20 c, 26 20 c`).holed(
         heart().at(39, 2, 0, 8),
       ),
       box(20, 24, 56, 37, 4),

@@ -13,6 +13,7 @@ import {
   stroke,
   taper,
 } from '../../../drawing'
+import { cuppedHand } from '../../../kits/hands'
 import { treePen } from '../../../kits/pens'
 import { clump, crownRim, cushion, forkHole, limbWindows, lobes, steps } from '../../../kits/trees'
 
@@ -112,14 +113,6 @@ export const stakedSapling = (): Piece =>
     ]),
     k`14 -2 c, 14 -54 c, 17.5 -59 c, 21 -54 c, 21 -2 c`,
     box(-5.4, -42, 23.4, -36.4, 2),
-  )
-
-/** The right one of two hands that hold something between them, seen from the front. */
-const cuppedHand = (): Piece =>
-  k`3 34 c, 8 22, 16 13, 26 7, 32 9, 31 16, 26 22, 34 18, 44 6, 50 -6, 58 -10, 64 -3, 65 12, 59 30, 47 46,
-    35 57, 34 68 c, 9 68 c, 8 54, 3 46 c`.holed(
-    slot(k`51 6, 44 18, 33 28`, 2.8),
-    slot(k`57 15, 50 29, 38 40`, 2.8),
   )
 
 export const heldSapling = (): Piece[] => [

@@ -19,8 +19,8 @@ import {
   together,
 } from '../../../drawing'
 import { swallowtail } from '../../../kits/emblems'
+import { handprint } from '../../../kits/hands'
 import { footprint, smile, softCloud } from '../../../kits/playthings'
-import { openHand } from '../../../kits/plumes'
 import { bluntStar, moon, plate, ribbon, roundArch, seal } from '../../../kits/signs'
 import { bib, bootie } from './clothes'
 import { pram, rattle } from './nursery'
@@ -53,7 +53,7 @@ export const MARKS = [
   ]),
   figure('babyHeartFeet', 'Heart & feet', () => [band(0.11, heart(36)), together(feet(0.5), 0, -0.06)]),
   figure('babyFootprints', 'Baby footprints', () => feet(1)),
-  figure('babyHandprintBaby', 'Baby handprint', openHand),
+  figure('babyHandprintBaby', 'Baby handprint', handprint),
   figure('babyStork', 'Stork', { soft: true }, stork),
   figure('babyStorkBundle', 'Stork & bundle', { soft: true }, () => [
     stork(),

@@ -5,6 +5,7 @@ import {
   beneath,
   both,
   disc,
+  dot,
   each,
   figure,
   half,
@@ -14,15 +15,28 @@ import {
   rect,
   rhomb,
   S,
+  spot,
   strip,
+  stroke,
   together,
   triangle,
 } from '../../../drawing'
 import { footprint, smile, softCloud } from '../../../kits/playthings'
-import { openHand } from '../../../kits/plumes'
 import { bluntStar } from '../../../kits/signs'
 
 const shoes = both(rect(0.1, 0.12).at(0.13, 0.72), k`0.04 0.82, 0.24 0.82, 0.32 0.95, 0.04 0.95`)
+
+/** Five fingers and a palm, as they are left in paint. */
+const paintedHand = () => [
+  dot(0, 2, 26, 24),
+  ...[
+    [-118, 60],
+    [-98, 70],
+    [-78, 69],
+    [-58, 58],
+  ].map(([degrees, reach]) => stroke(13, [spot(37, degrees), spot(reach, degrees)])),
+  stroke(14, k`-32 -10, -46 -26`),
+]
 
 const face = (x: number, y: number) => together(smile(0.3), x, y)
 
@@ -41,7 +55,7 @@ export const CHARACTERS = [
     half`0 -0.14, 0.18 -0.14, 0.34 -0.04, 0.6 0.24, 0.46 0.36, 0.28 0.16, 0.48 0.62, 0 0.62`,
     shoes,
   ]),
-  figure('childHandprint', 'Handprint', openHand),
+  figure('childHandprint', 'Handprint', paintedHand),
   figure('childFootprint', 'Footprint', footprint),
   figure('childCrown', 'Crown', () => [
     half`0 -0.6, 0.32 -0.02, 0.86 -0.46, 0.72 0.42, 0 0.42`.holed(rhomb(0.12, 0.15).at(0, 0.16)),

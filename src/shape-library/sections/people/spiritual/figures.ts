@@ -21,7 +21,8 @@ import {
 } from '../../../drawing'
 import { lamb } from '../../../kits/animals/lambs'
 import { blaze } from '../../../kits/fire'
-import { openHand, plume, wing } from '../../../kits/plumes'
+import { openHand } from '../../../kits/hands'
+import { plume, wing } from '../../../kits/plumes'
 import { longCross } from '../../../kits/signs'
 
 /** It flies to the right. */
@@ -43,7 +44,7 @@ export const FIGURES = [
     ),
   ),
   figure('spirOpenHands', 'Open hands', () => [
-    both(openHand().mirrored().at(0.56, 0.4, 18)),
+    both(openHand().mirrored().at(0.46, 0.95, 14, 0.015)),
     fused(blaze().scaled(60)).at(0, -0.6, 0, 0.3 / 60),
   ]),
   figure('spirAngel', 'Angel', () => [

@@ -1,5 +1,7 @@
 // Peace signs, olive branches and hands.
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
+import { openHand } from '../../../kits/hands'
+import * as hands from './hands'
 import * as signs from './signs'
 
 export const shapes = section(
@@ -7,9 +9,47 @@ export const shapes = section(
     'pceHandFlower',
     'Fist holding up a flower',
     'hand, fist, flower, flower power, peace',
-    signs.handFlower,
+    hands.handFlower,
   ),
-  design('pceVictory', 'Victory hand', 'victory, hand, two fingers, peace, v sign', signs.victory),
+  design('pceVictory', 'Victory hand', 'victory, hand, two fingers, peace, v sign', hands.victory),
+  design('pceOpenHand', 'Open hand', 'hand, open hand, palm, five fingers, high five, stop, wave', openHand),
+  design('pceThumbUp', 'Thumbs up', 'thumbs up, thumb, like, approval, good, hand', hands.thumbUp),
+  design(
+    'pcePointing',
+    'Pointing hand',
+    'pointing hand, index finger, finger, this way, direction, hand',
+    hands.pointing,
+  ),
+  design(
+    'pceHandshake',
+    'Handshake under a heart',
+    'handshake, hands, friendship, agreement, heart, peace',
+    hands.shaking,
+  ),
+  design(
+    'pcePraying',
+    'Praying hands',
+    'praying hands, prayer, thank you, please, hands, faith',
+    hands.praying,
+  ),
+  design(
+    'pceHeldHeart',
+    'Hands holding a heart',
+    'hands, heart, care, charity, love, giving',
+    hands.heldHeart,
+  ),
+  design(
+    'pceHeartHands',
+    'Hands forming a heart',
+    'heart hands, hands, heart, love, gesture',
+    hands.heartOfHands,
+  ),
+  design(
+    'pceSprigDove',
+    'Dove with an olive sprig',
+    'dove, olive sprig, olive branch, peace, bird, flying',
+    hands.sprigDove,
+  ),
   design(
     'pcePeaceLeaves',
     'Peace sign ringed with leaves',
@@ -53,4 +93,6 @@ export const shapes = section(
     'olive branch, peace, leaves, geometric',
     signs.facetOlive,
   ),
+  lineArt('pceOpenHandLine', 'Open hand (line art)', 'pceOpenHand'),
+  badge('pceVictoryBadge', 'Victory hand badge', 'pceVictory', { cutOut: true, scale: 0.74 }),
 )

@@ -1,12 +1,9 @@
 // Peace signs, olive branches and hearts.
 import {
   arc,
-  around,
   behind,
   blunted,
   both,
-  disc,
-  dot,
   fused,
   hoop,
   joined,
@@ -18,7 +15,6 @@ import {
   places,
   rope,
   single,
-  slot,
   spot,
   stroke,
 } from '../../../drawing'
@@ -173,32 +169,3 @@ export const facetOlive = () => {
     .holed(panes.map(({ nodes }) => k`${blunted(nodes)}`))
     .straight()
 }
-
-/** A fist that holds up a flower. */
-export const handFlower = () => {
-  const fist = k`-19 62 c, -17 46, -25 34, -29 18, -28 0, -22 -13, -10 -20, 4 -21, 18 -19, 26 -15, 28 -8,
-    24 -3 c, 30 1, 31 8, 25 12 c, 30 16, 30 23, 24 26 c, 27 30, 26 36, 18 40, 16 50, 18 62 c`.holed(
-    slot(k`20 -3, 8 -4, -3 -3`, 3.6),
-    slot(k`21 12, 8 11, -3 12`, 3.6),
-    slot(k`20 26, 8 26, -2 25`, 3.6),
-  )
-  const bloom = around(8, k`0 -4 c, 20 -7, 26 0, 20 7, 0 4 c`)
-  const flower = fused(
-    stroke(4.8, k`4 -78, 2 -50, 6 -10`),
-    fused(disc(10), bloom).at(4, -92),
-    k`3 -40 c, 8 -54, 20 -62, 34 -62 c, 30 -48, 18 -40`,
-  )
-  return [fist, ...behind(flower, [fist], { gap: 2.6 }).map((piece) => piece.holed(dot(4, -92, 6)))]
-}
-
-/** Two fingers spread, the others under the thumb. */
-export const victory = () =>
-  fused(
-    k`-24 -14 c, -10 -22, 10 -22, 24 -14 c, 27 0, 26 18, 18 32, 17 58 c, -17 58 c, -18 36, -27 16, -28 0`,
-    stroke(14, k`-13 -14, -20 -44, -27 -74`),
-    stroke(14.6, k`4 -14, 12 -46, 19 -80`),
-  ).holed(
-    slot(k`-22 4, -12 -4, 2 0, 11 6, 5 14, -6 11`, 3),
-    slot(k`10 -14, 11 -4`, 3),
-    slot(k`19 -10, 19 4, 15 12`, 3),
-  )
