@@ -121,6 +121,7 @@ export const dialogs = {
   exportWhatFailed: '{{what}} konnten nicht exportiert werden.',
   exportProblemsTitle: 'Mit Problemen exportiert',
   exportHoopingsDone: '{{whatCount}} exportiert: {{range}}. Sticken Sie sie in dieser Reihenfolge.',
+  exportRange: '{{first}} bis {{last}}',
   hoopingsCount_one: '{{count}} Einspannung',
   hoopingsCount_other: '{{count}} Einspannungen',
   partsCount_one: '{{count}} Teil',

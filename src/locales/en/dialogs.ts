@@ -119,6 +119,8 @@ export const dialogs = {
   exportWhatFailed: 'Could not export the {{what}}.',
   exportProblemsTitle: 'Exported With Problems',
   exportHoopingsDone: 'Exported {{whatCount}}: {{range}}. Sew them in that order.',
+  // The names of the first and the last file
+  exportRange: '{{first}} to {{last}}',
   hoopingsCount_one: '{{count}} hooping',
   hoopingsCount_other: '{{count}} hoopings',
   partsCount_one: '{{count}} part',

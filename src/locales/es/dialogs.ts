@@ -123,6 +123,7 @@ export const dialogs = {
   exportWhatFailed: 'No se ha podido exportar por {{what}}.',
   exportProblemsTitle: 'Exportado con problemas',
   exportHoopingsDone: 'Exportado: {{whatCount}} ({{range}}). Cose los archivos en ese orden.',
+  exportRange: '{{first}} a {{last}}',
   hoopingsCount_one: '{{count}} montaje',
   hoopingsCount_other: '{{count}} montajes',
   partsCount_one: '{{count}} parte',

@@ -123,6 +123,7 @@ export const dialogs = {
   exportWhatFailed: 'Impossible d’exporter : {{what}}.',
   exportProblemsTitle: 'Exporté avec des problèmes',
   exportHoopingsDone: 'Exportation de {{whatCount}} : {{range}}. Cousez les fichiers dans cet ordre.',
+  exportRange: '{{first}} à {{last}}',
   hoopingsCount_one: '{{count}} position au cerceau',
   hoopingsCount_other: '{{count}} positions au cerceau',
   partsCount_one: '{{count}} partie',

@@ -121,6 +121,7 @@ export const dialogs = {
   exportWhatFailed: 'Não foi possível exportar por {{what}}.',
   exportProblemsTitle: 'Exportado com problemas',
   exportHoopingsDone: 'Exportado: {{whatCount}} ({{range}}). Costure os arquivos nessa ordem.',
+  exportRange: '{{first}} a {{last}}',
   hoopingsCount_one: '{{count}} bastidor',
   hoopingsCount_other: '{{count}} bastidores',
   partsCount_one: '{{count}} parte',

@@ -54,6 +54,7 @@ export async function exportAsHoopings(
     const formats = [format.id as WrittenFormatId]
     const done = await exportHoopings(design, { outputFolder, baseName, formats })
     const count = done.plan.parts.length
+    const [first, last] = [1, count].map((number) => `${done.baseName}-${number}`)
     const problems = [...done.problems, ...new Set(done.files.flatMap(({ warnings = [] }) => warnings))]
     const isWritten = done.files.some((one) => one.path)
     const isSound = !problems.length && !done.files.some(({ error }) => error)
@@ -66,7 +67,7 @@ export async function exportAsHoopings(
       message: isWritten
         ? mainT('dialogs.exportHoopingsDone', {
             whatCount: mainT(`dialogs.${word}sCount`, { count }),
-            range: count > 1 ? `${done.baseName}-1 to ${done.baseName}-${count}` : `${done.baseName}-1`,
+            range: count > 1 ? mainT('dialogs.exportRange', { first, last }) : first,
           })
         : notDone,
       detail: [

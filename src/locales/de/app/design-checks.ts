@@ -6,8 +6,6 @@ export const designInfoBar = {
     'Prüfen, ob sich dieses Design wirklich sticken lässt: Dichte, kurze Stiche, Fadenabschnitte, Stickrahmen, Deckung',
   checking: 'Wird geprüft…',
   colors: 'Farben',
-  countedOnceEveryObjectHas:
-    'Wird gezählt, sobald jedes Objekt seine Stiche hat (wechseln Sie zur Ansicht „Stich“)',
   designChangedWhileResolveWas:
     'Das Design hat sich geändert, während Resolve es prüfte. Daher wurde nichts geändert. Drücken Sie noch einmal „Resolve“.',
   designHasChangedSinceLast:
@@ -48,8 +46,6 @@ export const designInfoBar = {
   threadColoursOpenedFile: 'Garnfarben in der geöffneten Datei',
   threadTrimsBetweenObjectsSew:
     'Fadenabschnitte zwischen Objekten, so wie sie der Export zählt. Vernähen und Verfahrwege zählen zu den Stichen.',
-  timedOnceEveryObjectHas:
-    'Wird geschätzt, sobald jedes Objekt seine Stiche hat (wechseln Sie zur Ansicht „Stich“). Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   toolArmedCanvas: 'Das auf der Arbeitsfläche aktive Werkzeug',
   trims: 'Fadenabschnitte',
 }

@@ -8,7 +8,6 @@ export const designInfoBar = {
     'Check whether this design will actually sew: density, short stitches, trims, hoop fit, coverage',
   checking: 'Checking…',
   colors: 'Colors',
-  countedOnceEveryObjectHas: 'Counted once every object has its stitches (switch to the Stitch view)',
   designChangedWhileResolveWas:
     'The design changed while Resolve was checking, so nothing was changed. Press Resolve again.',
   designHasChangedSinceLast: 'The design has changed since the last check. Press to check it again',
@@ -46,8 +45,6 @@ export const designInfoBar = {
   threadColoursOpenedFile: 'Thread colours in the opened file',
   threadTrimsBetweenObjectsSew:
     "Thread trims between objects, in sew order (the exporter's own count). Ties and travel runs are folded into the stitch count.",
-  timedOnceEveryObjectHas:
-    "Timed once every object has its stitches (switch to the Stitch view). Click to set your machine's speed",
   toolArmedCanvas: 'The tool armed on the canvas',
   trims: 'Trims',
 }

@@ -6,8 +6,6 @@ export const designInfoBar = {
     'Comprueba si este diseño se va a coser bien: densidad, puntadas cortas, recortes, bastidor, cobertura',
   checking: 'Comprobando…',
   colors: 'Colores',
-  countedOnceEveryObjectHas:
-    'Se cuentan cuando todos los objetos tienen sus puntadas (cambia a la vista «Punto»)',
   designChangedWhileResolveWas:
     'El diseño ha cambiado mientras Resolve lo comprobaba, así que no se ha modificado nada. Pulsa otra vez «Resolve».',
   designHasChangedSinceLast:
@@ -48,8 +46,6 @@ export const designInfoBar = {
   threadColoursOpenedFile: 'Colores de hilo del archivo abierto',
   threadTrimsBetweenObjectsSew:
     'Recortes de hilo entre objetos, en el orden de cosido (tal como los cuenta la exportación). Los remates y los desplazamientos están incluidos en las puntadas.',
-  timedOnceEveryObjectHas:
-    'Se calcula cuando todos los objetos tienen sus puntadas (cambia a la vista «Punto»). Haz clic para indicar la velocidad de tu máquina',
   toolArmedCanvas: 'La herramienta activada en el lienzo',
   trims: 'Recortes',
 }

@@ -6,7 +6,6 @@ export const designInfoBar = {
     'Vérifier si ce design se brodera vraiment : densité, points courts, découpes, cerceau, couverture',
   checking: 'Vérification…',
   colors: 'Couleurs',
-  countedOnceEveryObjectHas: 'Compté quand chaque objet a ses points (passez à la vue « Point »)',
   designChangedWhileResolveWas:
     "Le design a changé pendant que Resolve vérifiait ; rien n'a donc été modifié. Appuyez de nouveau sur « Resolve ».",
   designHasChangedSinceLast: 'Le design a changé depuis la dernière vérification. Appuyez pour le revérifier',
@@ -48,8 +47,6 @@ export const designInfoBar = {
   threadColoursOpenedFile: 'Couleurs de fil du fichier ouvert',
   threadTrimsBetweenObjectsSew:
     "Découpes du fil entre les objets, dans l'ordre de couture (comme les compte l'exportation). Les points d'arrêt et les déplacements sont inclus dans le nombre de points.",
-  timedOnceEveryObjectHas:
-    'Calculée quand chaque objet a ses points (passez à la vue « Point »). Cliquez pour régler la vitesse de votre machine',
   toolArmedCanvas: "L'outil actif sur le canevas",
   trims: 'Découpes',
 }

@@ -6,8 +6,6 @@ export const designInfoBar = {
     'Verifica se este design vai ficar bem costurado: densidade, pontos curtos, cortes, bastidor, cobertura',
   checking: 'Verificando…',
   colors: 'Cores',
-  countedOnceEveryObjectHas:
-    'Contados quando todos os objetos têm seus pontos (mude para a visualização Pontos)',
   designChangedWhileResolveWas:
     'O design mudou enquanto o Resolve verificava, então nada foi alterado. Clique em “Resolve” de novo.',
   designHasChangedSinceLast: 'O design mudou desde a última verificação. Clique para verificar de novo',
@@ -47,8 +45,6 @@ export const designInfoBar = {
   threadColoursOpenedFile: 'Cores de fio do arquivo aberto',
   threadTrimsBetweenObjectsSew:
     'Cortes de fio entre objetos, na ordem de costura (como a exportação os conta). Arremates e deslocamentos entram na conta dos pontos.',
-  timedOnceEveryObjectHas:
-    'Calculado quando todos os objetos têm seus pontos (mude para a visualização Pontos). Clique para definir a velocidade da sua máquina',
   toolArmedCanvas: 'A ferramenta ativada na tela',
   trims: 'Cortes',
 }
