@@ -1,5 +1,5 @@
 // The hoops that the fabric can be hooped in again and again, and the frames with several positions.
-import { type HoopSize, isRoundHoop } from '../../shared/document/hoop-size'
+import { frameSizeMm, type HoopSize, isRoundHoop } from '../../shared/document/hoop-size'
 import type { MultiHoopLayout, MultiPositionSpec } from '../../shared/document/multi-hoop-layout'
 import { MULTI_HOOP_DEFAULTS, type MultiHoopSettings } from '../../shared/document/multi-hoop-limits'
 import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
@@ -53,7 +53,7 @@ export interface LayoutSetup {
 type Field = Pick<HoopSize, 'width' | 'height'>
 
 const sameField = (a: Field, b: Field) => a.width === b.width && a.height === b.height
-const sizeText = ({ width, height }: Field) => `${trimMm(width)} × ${trimMm(height)} mm`
+const sizeText = ({ width, height }: Field) => frameSizeMm({ width, height })
 
 export function hoopChoices({ hoopSize, layout, hoop }: HoopedDesign, library: FrameLibrary): HoopChoices {
   const thisDesign = t('multiHoop.group.thisDesign')

@@ -2,6 +2,7 @@
 import * as z from 'zod'
 import type { Point } from '../geometry/point'
 import { trimMm, UNITS_PER_MM } from '../geometry/units'
+import { runningMark } from '../localisation'
 import { msg } from './message'
 
 export const HOOP_SHAPES = ['rect', 'circle', 'oval'] as const
@@ -31,6 +32,6 @@ export const hoopCentre = ({ width, height }: Pick<HoopSize, 'width' | 'height'>
 
 /** "Ø 100 mm" or "100 × 130 mm". */
 export const frameSizeMm = ({ width, height, shape }: HoopSize): string =>
-  shape === 'circle' ? `Ø ${trimMm(width)} mm` : `${trimMm(width)} × ${trimMm(height)} mm`
+  runningMark(shape === 'circle' ? `Ø ${trimMm(width)} mm` : `${trimMm(width)} × ${trimMm(height)} mm`)
 
 export const isRoundHoop = ({ shape }: HoopSize): boolean => shape === 'circle' || shape === 'oval'
