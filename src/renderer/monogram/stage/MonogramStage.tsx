@@ -43,7 +43,7 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
           <Layer>
             <Cloth fabric={fabricColor} />
             {hoop && <HoopLine field={hoop} fabric={fabricColor} />}
-            <Thread objects={sewn?.objects ?? NOTHING} look="realistic" />
+            <Thread objects={sewn?.objects ?? NOTHING} look="realistic" isOnePicture />
           </Layer>
         </Stage>
       </div>

@@ -38,11 +38,12 @@ export function SewnPicture({ objects, box, className }: SewnPictureProps) {
         drawing.getContext('2d')!.drawImage(picture, 0, 0)
       },
     }
-    const takeBack = offerJobs(() => {
+    const nextJob = () => {
       const job = waiting
       waiting = null
       return job
-    })
+    }
+    const takeBack = offerJobs(nextJob, { isSmall: true })
     return () => {
       isShown = false
       takeBack()

@@ -15,18 +15,20 @@ interface ThreadProps {
   offset?: { readonly dx: number; readonly dy: number }
   /** Called with each drawing that shows everything in view. */
   onWhole?: () => void
+  /** Other objects are another picture, which takes the place of this one as a whole. */
+  isOnePicture?: boolean
 }
 
 /** Stitches, painted in the background at the zoom in which they are seen. */
-export function Thread({ objects, look, sewn, offset, onWhole }: ThreadProps) {
+export function Thread({ objects, look, sewn, offset, onWhole, isOnePicture }: ThreadProps) {
   const shape = useRef<Konva.Shape>(null)
   const [painter, setPainter] = useState<StitchPainter | null>(null)
 
   useEffect(() => {
-    const own = createStitchPainter(() => shape.current?.getLayer()?.batchDraw())
+    const own = createStitchPainter(() => shape.current?.getLayer()?.batchDraw(), { isOnePicture })
     setPainter(own)
     return () => own.release()
-  }, [])
+  }, [isOnePicture])
 
   // Before the next drawing, which would take nothing for all that is sewn.
   useLayoutEffect(() => {

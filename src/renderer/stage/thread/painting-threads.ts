@@ -25,21 +25,24 @@ interface PaintingThread {
 const MOST_THREADS = 4
 const WORKER_ADDRESS = 'thread-worker.js'
 
+/** The pictures that somebody works on, and the small ones beside them. */
 const sources = new Set<JobSource>()
+const smallSources = new Set<JobSource>()
 let threads: PaintingThread[] = []
 
-/** Answers the function that takes the offer back. */
-export function offerJobs(source: JobSource): () => void {
-  if (!sources.size) {
+/** Answers the function that takes the offer back. Small pictures wait until nothing else is to be painted. */
+export function offerJobs(source: JobSource, { isSmall = false } = {}): () => void {
+  const offers = isSmall ? smallSources : sources
+  if (!sources.size && !smallSources.size) {
     // One processor is left for the window and one for the engine.
     const count = Math.min(MOST_THREADS, Math.max(1, navigator.hardwareConcurrency - 2))
     threads = Array.from({ length: count }, workerThread)
   }
-  sources.add(source)
+  offers.add(source)
   wakeThreads()
   return () => {
-    sources.delete(source)
-    if (sources.size) return
+    offers.delete(source)
+    if (sources.size || smallSources.size) return
     for (const thread of threads) thread.end()
     threads = []
   }
@@ -71,7 +74,7 @@ function goOn(): void {
 
 /** The source that came last goes first: it may lie over the others, as a screen does over the canvas. */
 function nextJob(): PaintingJob | null {
-  for (const source of [...sources].reverse()) {
+  for (const source of [...[...sources].reverse(), ...smallSources]) {
     const job = source()
     if (job) return job
   }

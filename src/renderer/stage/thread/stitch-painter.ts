@@ -50,7 +50,15 @@ const SMALLEST = 0.25
 const AHEAD_PX = TILE / 2
 const KEPT_PX = TILE
 
-export function createStitchPainter(onPainted: () => void): StitchPainter {
+interface PainterOptions {
+  /** All objects are one picture: what comes next takes its place as a whole, and not square by square. */
+  readonly isOnePicture?: boolean
+}
+
+export function createStitchPainter(
+  onPainted: () => void,
+  { isOnePicture = false }: PainterOptions = {},
+): StitchPainter {
   let stitches: ShownStitches = { objects: [], look: 'stitch', sewn: Number.POSITIVE_INFINITY }
   let view: Placement | null = null
   let pixelRatio = 1
@@ -131,7 +139,10 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
   function follow(next: Placement): void {
     const isZooming = view !== null && next.scale !== view.scale
     view = next
-    if (!shown) shown = new TilePlane(next.scale, stitches.look)
+    if (!shown) {
+      shown = new TilePlane(next.scale, stitches.look)
+      if (isOnePicture) coming = new TilePlane(next.scale, stitches.look)
+    }
     if (isZooming && !wanted()) {
       coming = null
       clearTimeout(settling)
@@ -170,6 +181,7 @@ export function createStitchPainter(onPainted: () => void): StitchPainter {
         for (const plane of [shown, coming, overview]) plane?.soil(part)
       }
       if (objects !== before.objects || look !== before.look) frameOverview()
+      if (isOnePicture && view && objects !== before.objects) coming = new TilePlane(view.scale, look)
       if (look !== before.look) prepare()
       else wakeThreads()
     },
