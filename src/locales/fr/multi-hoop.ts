@@ -45,9 +45,9 @@ export const multiHoop = {
   noRoomOverlap:
     'Le cerceau de {{w}} × {{h}} mm ne laisse pas de place pour un chevauchement de {{overlap}} mm.',
   anObject: 'un objet',
-  couldNotStitch: "{{name}} n'a pas pu être cousu et n'est dans aucune position au cerceau.",
+  couldNotStitch: "{{name}} : cet objet n'a pas pu être cousu et n'est dans aucune position au cerceau.",
   couldNotStitchPiece:
-    "{{name}} n'a pas pu être cousu en entier : une de ses pièces n'est dans aucune position au cerceau.",
+    "{{name}} : cet objet n'a pas pu être cousu en entier ; une de ses pièces n'est dans aucune position au cerceau.",
   outsideStitches_one:
     'La position au cerceau {{hooping}} coudrait {{count}} point en dehors de la zone du cerceau.',
   outsideStitches_other:
@@ -216,9 +216,9 @@ export const multiHoop = {
     outsideHooping: '{{name}} dépasse de la zone de la position au cerceau {{hooping}}.',
     // join : l'un des textes ci-dessus
     tooBig:
-      '{{name}} traverse {{join}} et ne tient dans aucune position au cerceau. Le lettrage et les appliqués ne sont jamais coupés : réduisez-le, ou déplacez la jonction.',
+      "{{name}} traverse {{join}} et ne tient dans aucune position au cerceau. Le lettrage et les appliqués ne sont jamais coupés : réduisez l'objet, ou déplacez la jonction.",
     layering:
-      "{{name}} traverse {{join}}. Laissé entier, il serait cousu dans le mauvais ordre par rapport à ce qu'il chevauche, et le lettrage et les appliqués ne sont jamais coupés : déplacez la jonction.",
+      "{{name}} traverse {{join}}. En entier, l'objet serait cousu dans le mauvais ordre par rapport à ce qu'il chevauche, et le lettrage et les appliqués ne sont jamais coupés : déplacez la jonction.",
     noRoom:
       "La position au cerceau {{hooping}} n'a de place que pour un repère d'alignement : son chevauchement est plein de fil. Un chevauchement plus large fait de la place.",
     noMark:
@@ -229,6 +229,6 @@ export const multiHoop = {
     noMarks:
       "Les positions au cerceau {{list}} n'ont pas de place pour des repères d'alignement : leurs chevauchements sont trop étroits, ou pleins de fil. Élargissez-les, ou alignez les cerceaux à l'œil.",
     leftOut:
-      '{{name}} correspond à une position du cerceau que cette disposition laisse de côté : choisissez de nouveau le cerceau pour répartir toutes les positions dont il a besoin.',
+      '{{name}} correspond à une position du cerceau que cette disposition laisse de côté : choisissez de nouveau le cerceau pour répartir toutes les positions nécessaires.',
   },
 }

@@ -50,7 +50,7 @@ export const preflight = {
       ' (sans en compter {{forced}} là où un déplacement se verrait, sur le tissu nu ou en travers de rangées finies).',
   },
   msg: {
-    stitchFailed: "{{name}} n'a pas pu être cousu : il manque donc dans le fichier exporté.",
+    stitchFailed: "{{name}} : cet objet n'a pas pu être cousu et manque donc dans le fichier exporté.",
     longStitch_one:
       "{{count, number}} point mesure plus de {{max}} mm (le plus long : {{longest}} mm). C'est plus que la machine ne peut déplacer le cerceau en un cycle d'aiguille.",
     longStitch_other:
@@ -74,9 +74,9 @@ export const preflight = {
       '{{trims}} découpes pour {{count}} couleur ({{ratio}} par couleur) ; le motif professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
     excessTrims_other:
       '{{trims}} découpes pour {{count}} couleurs ({{ratio}} par couleur) ; le motif professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
-    unclosedRegion: "{{name}} n'est pas fermé : il ne sera donc ni cousu ni exporté.",
-    unclosedLine: '{{name}} est resté inachevé : il ne sera donc ni cousu ni exporté.',
-    degenerateRegion: '{{name}} ne mesure que {{area}} mm². Trop petit pour contenir un point.',
+    unclosedRegion: "{{name}} : la forme n'est pas fermée et ne sera donc ni cousue ni exportée.",
+    unclosedLine: '{{name}} : la ligne est restée inachevée et ne sera donc ni cousue ni exportée.',
+    degenerateRegion: "{{name}} ne mesure que {{area}} mm². C'est trop petit pour contenir un point.",
     fillCannotCoverColumn:
       "La densité du satin de {{name}}, {{density}}, laisse {{pitch}} mm entre les passages. C'est plus large que le fil (~0,38 mm) : il ne peut donc pas couvrir le tissu.",
     fillCannotCoverRegion:
@@ -89,13 +89,13 @@ export const preflight = {
       "{{name}} mesure {{widest}} mm en travers de ses points de satin, plus que son point maximal de {{cap}} mm : chaque point est donc divisé en deux, ce qui laisse une ligne de trous d'aiguille au milieu.",
     longSatin: "{{name}} coud des points de satin jusqu'à {{longest}} mm. C'est assez long pour s'accrocher.",
     satinTooNarrowColumn:
-      '{{name}} mesure moins de {{min}} mm de large sur {{pct}} % de sa longueur. Trop étroit pour que le tissu retienne le fil.',
+      "{{name}} mesure moins de {{min}} mm de large sur {{pct}} % de sa longueur. C'est trop étroit pour que le tissu retienne le fil.",
     satinTooNarrowRegion:
-      '{{name}} est cousu en satin avec des points de moins de {{min}} mm sur {{pct}} % de ses rangées. Trop étroit pour que le tissu retienne le fil.',
-    flatAfterPuff_one: '{{name}} est cousu une fois la mousse puff posée, donc à travers elle.',
+      "{{name}} se coud en satin avec des points de moins de {{min}} mm sur {{pct}} % de ses rangées. C'est trop étroit pour que le tissu retienne le fil.",
+    flatAfterPuff_one: '{{name}} se coud une fois la mousse puff posée, donc à travers elle.',
     flatAfterPuff_other:
       '{{count}} objets plats sont cousus une fois la mousse puff posée, donc à travers elle.',
-    puffOpenEnds: '{{name}} est cousu sur la mousse sans extrémités fermées : la mousse peut donc s’y voir.',
+    puffOpenEnds: "{{name}} se coud sur la mousse sans extrémités fermées : la mousse peut donc s'y voir.",
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
     smallLettering:
