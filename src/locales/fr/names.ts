@@ -25,8 +25,8 @@ export const names = {
   inRow: '{{kind}} (ligne {{row}})',
   quoted: '« {{name}} »',
   quotedWord: '« {{word}} »',
-  letterOf: 'le « {{letter}} » de « {{word}} »',
-  someLetterOf: 'une lettre de « {{word}} »',
+  letterOf: '« {{letter}} » dans « {{word}} »',
+  someLetterOf: 'lettre de « {{word}} »',
   text: '(texte)',
 
   monogramFrame: 'Cadre du monogramme',
