@@ -10,7 +10,7 @@ import { photoUnderlay, stitchedPath } from './photo-underlay'
 import { rowRuns } from './row-runs'
 import { NO_THREAD, rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
-import { removeSpecks } from './specks'
+import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
 const SHORTEST_RUN_MM = 0.8
@@ -20,6 +20,8 @@ const CUT_PRICE = 200
 const USUAL_SIZE_MM = 100
 /** A spot with less thread than this is not worth a cut. */
 const SPECK_MM = 3.5
+/** Nor a thread worth its change that shows less: its share of the photo times its steps of colour from the next one. */
+const HARDLY_SEEN = 0.03
 const UNDERLAY_INSET_MM = 0.8
 
 export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows, outline: readonly Point[]) {
@@ -30,13 +32,15 @@ export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows
   const labels = rowThreads(photo, threads, calm)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   let runs = rowRuns(labels, photo.columns, shortest)
-  const difference = (a: number, b: number) => labDistance(threads[a].lab, threads[b].lab)
-  if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, difference)) {
+  const area = photo.inside.reduce((sum, value) => sum + value, 0)
+  const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
+  const difference = (a: number, b: number) =>
+    leftOut.has(b) ? Infinity : labDistance(threads[a].lab, threads[b].lab)
+  if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, leftOut, difference)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
   const counts = new Uint32Array(256)
   for (const label of labels) counts[label]++
-  const area = photo.inside.reduce((sum, value) => sum + value, 0)
 
   const stitched = threads.map((thread, place): ThreadStitches => {
     const costs = wayCosts(labels, threads, place)

@@ -116,6 +116,20 @@ it('keeps the threads that the user wants, and leaves out the others', async () 
   expect(palette.filter(({ locked }) => locked).map(({ code }) => code)).toEqual(['7'])
 })
 
+it.each([
+  ['a pale spot', '#c0c0c0', [], ['2']],
+  ['a red ball', '#c02020', [], ['2', '5']],
+  ['a pale spot in a thread that the user keeps', '#c0c0c0', ['1'], ['1', '2']],
+])('changes the thread only for what is seen: %s of 3 mm', async (_, colour, locked, codes) => {
+  const plain = photo((context) => {
+    box(context, '#808080', 0, 0, WIDTH, HEIGHT)
+    box(context, colour, 12, 8, 0.75, 0.75)
+  })
+  const adjust = { auto_levels: false, brightness: 0, contrast: 0, midtones: 0, saturation: 0, sharpen: 0 }
+  const { blocks } = await sew(plain, { thread_count: 2, locked, adjust, width_mm: 120, height_mm: 80 })
+  expect(blocks.map(({ thread }) => thread.code).sort()).toEqual(codes)
+})
+
 it('sews nothing where a photo is clear, and where the crop reaches past it', async () => {
   const cutOut = photo((context) => box(context, '#c02020', 0, 0, 15, 20))
   const half = await sew(cutOut)

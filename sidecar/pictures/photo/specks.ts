@@ -1,4 +1,7 @@
-// Spots of a few short runs, far from any other thread of their colour. Each would cost a cut, and nobody would miss it.
+// Spots of a few short runs, far from any other thread of their colour. Each would cost a cut, and nobody would miss it. So it
+// is with a thread that hardly shows in the whole photo: it would cost a change of thread.
+import { labDistance } from '../../../src/shared/threads/colour'
+import type { SewnThread } from './chosen-threads'
 import type { RowRun } from './row-runs'
 import { NO_THREAD } from './row-threads'
 
@@ -6,12 +9,36 @@ import { NO_THREAD } from './row-threads'
 const ROWS_APART = 3
 const CELLS_APART = 5
 
-/** Gives the cells of spots with less than so many cells to the more alike run beside them. Answers whether there were any. */
+/** The threads whose cells, each times the colour's distance from the next thread, come to less than `least`. */
+export function hardlySeen(
+  threads: readonly SewnThread[],
+  runs: readonly RowRun[],
+  least: number,
+): ReadonlySet<number> {
+  const cells = threads.map(() => 0)
+  for (const { thread, from, to } of runs) cells[thread] += to - from + 1
+  const left = new Set(threads.keys())
+  const hardly = new Set<number>()
+  for (const place of [...left].sort((a, b) => cells[a] - cells[b])) {
+    left.delete(place)
+    const { lab, isLocked } = threads[place]
+    const apart = Math.min(...[...left].map((other) => labDistance(lab, threads[other].lab)))
+    if (!isLocked && cells[place] * apart < least) hardly.add(place)
+    else left.add(place)
+  }
+  return hardly
+}
+
+/**
+ * Gives the cells of spots with less than so many cells, and those of the threads that are left out, to the more alike run
+ * beside them. Answers whether there were any.
+ */
 export function removeSpecks(
   labels: Uint8Array,
   columns: number,
   runs: readonly RowRun[],
   fewest: number,
+  leftOut: ReadonlySet<number>,
   difference: (thread: number, other: number) => number,
 ): boolean {
   const spots = new Int32Array(runs.length).map((_, i) => i)
@@ -38,7 +65,7 @@ export function removeSpecks(
 
   let found = false
   for (const [i, { thread, row, from, to }] of runs.entries()) {
-    if (sizes[spotOf(i)] >= fewest) continue
+    if (sizes[spotOf(i)] >= fewest && !leftOut.has(thread)) continue
     const start = row * columns
     const before = from > 0 ? labels[start + from - 1] : NO_THREAD
     const after = to < columns - 1 ? labels[start + to + 1] : NO_THREAD
