@@ -5,8 +5,8 @@ import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geom
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { columnRing } from '../../../src/shared/outlines/corners/column-corners'
-import { PUFF_DENSITY, PUFF_PULL_MM } from '../../../src/shared/puff/checks'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
+import { FOAM_DENSITY, FOAM_PULL_MM } from '../../../src/shared/puff/foam-satin'
 import type { BodySettings } from '../body-settings'
 import { runThroughLadders } from '../columns/column-under-sew'
 import { type LadderPlace, sewLadders } from '../columns/sew-ladders'
@@ -26,12 +26,12 @@ const NARROWEST_CAP = 10
 /** The settings that an object is sewn with: over foam never lighter or narrower than foam allows, and whole stitches. */
 export function puffedSettings(shape: Shape, settings: BodySettings): BodySettings {
   if (!isPuffShape(shape)) return settings
-  const density = Math.max(PUFF_DENSITY, settings.density)
+  const density = Math.max(FOAM_DENSITY, settings.density)
   return {
     ...settings,
     density,
     pitch: UNITS_PER_MM / density,
-    pull: Math.max(PUFF_PULL_MM * UNITS_PER_MM, settings.pull),
+    pull: Math.max(FOAM_PULL_MM * UNITS_PER_MM, settings.pull),
     longest: MACHINE_LONGEST,
     underSew: 'center',
   }

@@ -11,9 +11,6 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { type PuffEligibility, puffEligibility } from './eligibility'
 import { puffText } from './puff-texts'
 
-/** Least satin density (lines per millimetre) and pull compensation for puff. */
-export const PUFF_DENSITY = 3.9
-export const PUFF_PULL_MM = 0.5
 export const PUFF_MIN_WIDTH_MM = 2.5
 export const PUFF_MAX_WIDTH_MM = 10
 /** A rail that turns more, or an outline corner that is sharper, is too sharp. */

@@ -2,6 +2,7 @@
 import type { SewAttributes } from '../document/sew-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
 
+/** The least density, in lines a millimetre, and the least pull compensation. */
 export const FOAM_DENSITY = 3.9
 export const FOAM_PULL_MM = 0.5
 /** A longer stitch over foam sags. */

@@ -1,6 +1,6 @@
 import type { Shape } from '../../../shared/document/shape'
-import { PUFF_DENSITY, PUFF_PULL_MM } from '../../../shared/puff/checks'
 import { isPuffShape } from '../../../shared/puff/eligibility'
+import { FOAM_DENSITY, FOAM_PULL_MM } from '../../../shared/puff/foam-satin'
 import { useTranslation } from '../../localisation'
 import { Note } from './Note'
 
@@ -12,13 +12,13 @@ export function PuffStitchNote({ shapes }: { shapes: readonly Shape[] }) {
   const puffed = shapes.filter(isPuffShape).map(({ sewAttributes }) => sewAttributes)
   if (!puffed.length) return null
   const isRaised = {
-    density: puffed.some(({ density }) => density < PUFF_DENSITY - ROUNDING),
-    pull: puffed.some(({ pullCompensation }) => pullCompensation < PUFF_PULL_MM - ROUNDING),
+    density: puffed.some(({ density }) => density < FOAM_DENSITY - ROUNDING),
+    pull: puffed.some(({ pullCompensation }) => pullCompensation < FOAM_PULL_MM - ROUNDING),
   }
   const raised = isRaised.density ? (isRaised.pull ? 'densityAndPull' : 'density') : 'pull'
   const values = t(`app.puffStitchNote.${isRaised.density || isRaised.pull ? raised : 'ownValues'}`, {
-    density: PUFF_DENSITY,
-    pull: PUFF_PULL_MM,
+    density: FOAM_DENSITY,
+    pull: FOAM_PULL_MM,
   })
   const [count, selected] = [puffed.length, shapes.length]
   return (
