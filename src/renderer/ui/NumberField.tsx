@@ -3,7 +3,7 @@ import { fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../units/le
 import { useUnitSystem } from '../units/unit-system'
 import { classes } from './classes'
 import styles from './NumberField.module.css'
-import { fitNumber, numberText, readNumber } from './number-text'
+import { fitNumber, isWithin, numberText, readNumber } from './number-text'
 import textStyles from './TextField.module.css'
 import { type TipProps, tipAttributes } from './tip'
 import { useLatest } from './use-latest'
@@ -27,7 +27,7 @@ interface NumberFieldProps extends TipProps {
   disabled?: boolean
   /** Enter and Escape give the keys back to the editor. */
   leaves?: boolean
-  /** Takes effect while it is typed: for a form that tells at once what is wrong with it. */
+  /** Takes effect while it is typed, from the moment on at which it lies within its bounds. */
   live?: boolean
 }
 
@@ -103,7 +103,7 @@ export function NumberField(props: NumberFieldProps) {
         onChange={({ target }) => {
           setEdit(target.value)
           const typed = props.live ? readNumber(target.value) : null
-          if (typed !== null) commit(fitNumber(typed, range))
+          if (typed !== null && isWithin(typed, range)) commit(fitNumber(typed, range))
         }}
         onFocus={(event) => event.target.select()}
         onKeyDown={pressKey}

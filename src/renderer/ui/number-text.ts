@@ -28,6 +28,9 @@ export function roundTo(value: number, decimals: number): number {
 export const numberText = (value: number, decimals: number): string =>
   runningMark(String(roundTo(value, decimals) + 0))
 
+export const isWithin = (value: number, { min = -Infinity, max = Infinity }: NumberRange): boolean =>
+  value >= min && value <= max
+
 /** The value brought into the range and to its decimals. */
 export function fitNumber(value: number, { min = -Infinity, max = Infinity, wrapAt, decimals }: NumberRange) {
   const inside = wrapAt ? ((value % wrapAt) + wrapAt) % wrapAt : Math.min(max, Math.max(min, value))

@@ -35,6 +35,7 @@ export function SizeRows({ settings: { size, widthMm }, onChange }: MonogramSett
       {size === 'custom' && (
         <Row label={t('monogram.width')}>
           <NumberField
+            live
             label={t('monogram.widthMm')}
             value={widthMm}
             min={MONOGRAM_MIN_WIDTH_MM}
