@@ -1,5 +1,5 @@
 // Wine and beer, in glasses and in bottles.
-import { arc, box, fused, half, k, layered, type Piece, placed, stroke } from '../../../drawing'
+import { arc, both, box, fused, half, k, layered, type Piece, placed, stroke } from '../../../drawing'
 import { foodPen } from '../../../kits/pens'
 import { drips } from '../../../kits/sweets'
 import { iceCube } from './garnish'
@@ -18,16 +18,20 @@ export const wineBottle = (): Piece[] => [
 ]
 
 export const champagneBucket = (): Piece[] => {
-  const ear = stroke(3.6, k`29 -44, 38 -46, 41 -38, 31 -33`, 'butt')
-  return layered([
-    half`0 -60, 35 -60 c, 35 -54 c, 0 -52.5`,
-    fused(k`-33 -50 c, 33 -50 c, 22 0 c, -22 0 c`, ear, ear.mirrored()),
-    iceCube(-19, -62, 14, 14),
-    iceCube(20, -63, -18, 14),
-    half`0 -128, 6.4 -128 c, 6.4 -112 c, 5.6 -108, 6.4 -98, 11 -88, 13 -76, 13 -24 c, 0 -24`
-      .holed(slot(k`-5.6 -105, 5.6 -105`, 2.6))
-      .turned(-22, 0, -10),
-  ])
+  const ear = stroke(4, k`32 -44, 42 -44, 42 -32, 30 -30`, 'butt')
+  const bottle = fused(
+    half`0 -138, 6 -138 c, 6 -112 c, 7 -102, 14 -92, 15.6 -80, 15.6 -24 c, 0 -24`,
+    box(-8, -134, 8, -127, 1.5),
+  )
+  return layered(
+    [
+      box(-39, -62, 39, -52, 3),
+      fused(k`-34 -49 c, 34 -49 c, 25 0 c, -25 0 c`, both(ear)),
+      bottle.turned(-20, 0, -20),
+      [iceCube(11, -67, 16, 14, 2), iceCube(29, -66, -20, 14, 2)],
+    ],
+    { gap: 2.9 },
+  )
 }
 
 export const beerMug = (): Piece[] => {

@@ -2,8 +2,10 @@
 import {
   arc,
   behind,
+  box,
   corner,
   fringe,
+  fused,
   half,
   k,
   layered,
@@ -18,31 +20,19 @@ import { foodPen } from '../../../kits/pens'
 
 const { slot, dot } = foodPen
 
+/** A band of nori holds the fish on the rice; it stands on its board. */
 export const nigiri = (): Piece[] => {
-  const grain = slot(k`-2.6 0, 2.6 0`, 2.8)
-  return layered([
-    half`0 -62, 28 -58, 50 -43, 62 -19 c, 44 -27, 22 -33, 0 -34`.holed(
-      [-31, -10, 11, 32].map((x) =>
-        slot(
-          k`${x + 4} ${-39 + 0.006 * x * x}, ${x} ${-46 + 0.007 * x * x}, ${x - 5} ${-53 + 0.009 * x * x}`,
-          3,
-        ),
-      ),
-    ),
-    k`-52 -30 c, 52 -30 c, ${fringe(
-      k`52 -24, 50 -8, 30 0, 0 2, -30 0, -50 -8,
-      -52 -24`,
-      9,
-      3,
-      { style: 'soft' },
-    )}`.holed(
-      grain.at(-34, -11, 30),
-      grain.at(-16, -19, -20),
-      grain.at(0, -8, 10),
-      grain.at(18, -18, 40),
-      grain.at(35, -11, -30),
-    ),
-  ])
+  const stripe = (x: number) => slot(k`${x - 4} ${-38 + 0.006 * x * x}, ${x + 4} ${-51 + 0.006 * x * x}`, 3.2)
+  return layered(
+    [
+      k`-9 -62 c, 11 -62 c, 12 -40, 11 -9 c, -9 -9 c, -8 -40`,
+      k`-56 -22, -54 -36, -40 -50, -20 -57, 0 -59, 22 -57, 42 -50, 56 -36, 59 -22, 52 -18, 46 -24, 24 -34,
+      0 -37, -24 -34, -44 -24, -50 -18`.holed([-40, -24, 25, 41].map(stripe)),
+      k`-44 -34 c, 44 -34 c, 48 -22, 44 -11, 36 -9 c, -36 -9 c, -44 -11, -48 -22`,
+      fused(box(-68, -6, 68, 2, 2), box(-50, -1, -38, 13, 1), box(38, -1, 50, 13, 1)),
+    ],
+    { gap: 2.9 },
+  )
 }
 
 /** A roll that stands, seen from a little above: the seaweed, and the rice in it. Its top is about the origin. */

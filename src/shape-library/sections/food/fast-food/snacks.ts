@@ -121,12 +121,17 @@ export const friedEgg = (): Piece[] => {
   ]
 }
 
-export const friedDrumstick = (): Piece => {
-  const crust = k`6 -41, -10 -30, -30 -22, -50 -28, -60 -50, -50 -72, -30 -78, -10 -70, 6 -59`
-  return k`10 -45.5 c, 6 -41, ${fringe(crust, 9, 3, { style: 'soft' })}, 6 -59, 10 -54.5 c, 25 -54.8,
-    39 -54.5, 41 -60, 47 -62.5, 53 -60, 55 -55, 51 -50 c, 55 -45, 53 -40, 47 -37.5, 41 -40, 39 -45.5,
-    25 -45.2`.turned(-38, 0, -50)
-}
+export const friedDrumstick = (): Piece =>
+  half`0 -62, 6 -67, 12 -64, 13 -57, 8 -52, 5 -47 c, 5 -32 c, 14 -22, 25 -6, 31 14, 28 34, 16 46, 0 49`
+    .holed(
+      slot(k`15 -4, 21 10, 20 24`, 3),
+      slot(k`-8 -16, -2 -20`, 3),
+      slot(k`-16 0, -10 -3`, 3),
+      slot(k`-17 20, -12 25`, 3),
+      slot(k`-1 8, 3 13`, 3),
+      slot(k`2 34, 8 31`, 3),
+    )
+    .turned(42)
 
 export const nachos = (): Piece[] => {
   const chip = (x: number, y: number, size: number, turn: number) =>

@@ -1,7 +1,9 @@
 // What the cook holds: spoons, knives, whisks, rolling pins.
 import {
   behind,
+  both,
   box,
+  disc,
   fused,
   half,
   k,
@@ -9,7 +11,6 @@ import {
   oval,
   type Piece,
   placed,
-  polar,
   stroke,
   taper,
 } from '../../../drawing'
@@ -28,20 +29,10 @@ export const balloonWhisk = (): Piece => {
 }
 
 export const rollingPinOnDough = (): Piece[] => {
-  /** The edge of the dough is a little wavy. */
-  const dough = polar(24, (turn) => {
-    const wave = (times: number, shift: number) => Math.sin((times * Math.PI * turn) / 180 + shift)
-    return 1 + (3.6 / 64) * (wave(6, 0.4) + 0.7 * wave(3, 1.3))
-  }).scaled(58, 33)
-  return layered(
-    [
-      k`-38 -12 c, 0 -12.6, 38 -12 c, 38 -5 c, 70 -5.4, 75 0, 70 5.4, 38 5 c, 38 12 c, 0 12.6, -38 12 c,
-        -38 5 c, -70 5.4, -75 0, -70 -5.4, -38 -5 c`.turned(-24),
-      dough,
-      dough.at(0, 9),
-    ],
-    { gap: 3 },
+  const pin = fused(box(-42, -13, 42, 13, 5), box(-56, -4, 56, 4), both(box(52, -6.4, 72, 6.4, 6))).turned(
+    -28,
   )
+  return layered([pin, disc(46, 60)], { gap: 3.4 })
 }
 
 export const crossedSpoonAndFork = (): Piece[] => {

@@ -4,6 +4,7 @@ import {
   behind,
   blade,
   disc,
+  dot,
   fused,
   grownTogether,
   half,
@@ -172,8 +173,16 @@ export const runnerBeans = (): Piece => {
   )
 }
 
-export const butternut = (): Piece =>
-  half`0 -112, 6 -112 c, 4.6 -103 c, 13 -101, 19 -93, 20 -78, 19 -62, 24 -49, 33 -36, 36 -20, 30 -6, 15 0,
-    0 0`
-    .holed(slot(k`11 -91, 12.5 -78, 12 -66`, 3), k`0 -10 c, 3 -7, 0 -4 c, -3 -7`)
-    .turned(-16)
+/** A whole one behind a half with its seeds. */
+export const butternut = (): Piece[] => {
+  const squash = half`0 -100, 12 -96, 18 -82, 18 -62, 24 -42, 34 -20, 27 -3, 11 2, 0 2`
+  const cut = squash.holed(half`0 -42, 8 -38, 17 -28, 20 -16, 14 -7, 0 -5`).at(26, 0, 10)
+  const seeds = [
+    [-8, -20, -20],
+    [0, -30, 0],
+    [8, -20, 20],
+    [0, -14, 0],
+  ].map(([x, y, degrees]) => dot(x, y, 2.4, 4.4, degrees).at(26, 0, 10))
+  const whole = fused(squash, k`-5 -96 c, -7 -116 c, 5 -118 c, 5 -96 c`).at(-22, -4, -12)
+  return [cut, ...seeds, ...behind(whole, [cut], { gap: 3 })]
+}

@@ -67,16 +67,12 @@ export const sprayCan = (): Piece[] => [
   ),
 ]
 
-/** Dry at both ends, as a brush leaves it. */
-export const rainbowStroke = (): Piece[] =>
-  [
-    [40, 200, 338],
-    [50, 196, 344],
-    [60, 202, 336],
-    [70, 198, 342],
-  ].map(([radius, from, to], i) => {
-    const width = (share: number) =>
-      share < 0.06 ? 4 + (3.4 * share) / 0.06 : share > 0.9 ? 7.4 - 34 * (share - 0.9) : 7.4
-    const band = stroke(width, arc(radius, from, to, 12), 'point')
-    return i % 2 ? band.holed(slot(arc(radius, to - 26, to - 15, 3), 2.2)) : band
-  })
+/** The brush that paints it hangs at its right end. */
+export const rainbowStroke = (): Piece[] => [
+  ...[36, 47.2, 58.4].map((radius) => stroke(8, arc(radius, 180, 352, 20), 'round', 'butt')),
+  ...[
+    k`-15 3 c, 15 3 c, 14 18 c, -14 18 c`,
+    box(-13, 21, 13, 32),
+    half`0 35, 10 35 c, 8 44, 4 52, 5 78, 3 92, 0 94`,
+  ].map((piece) => piece.at(46, -7, -8)),
+]

@@ -1,18 +1,18 @@
 // Brass and woodwind.
 import {
-  arc,
   box,
   dot,
   fused,
   half,
+  hoop,
   k,
+  type Node,
   type Piece,
   placed,
   row,
   slot,
   stroke,
   taper,
-  windows,
 } from '../../../drawing'
 
 export const saxophone = (): Piece =>
@@ -55,17 +55,16 @@ export const clarinet = (): Piece =>
     .turned(-18, 0, -60)
 
 export const frenchHorn = (): Piece => {
-  const coil = [
-    stroke(4.4, arc(14, 150, 420, 18, 0, -44), 'round', 'butt'),
-    stroke(4.4, k`6.4 -32.8, 12 -23.6`, 'butt'),
-  ]
+  const tube = (way: Iterable<Node>) => stroke(5.4, way, 'butt')
   return fused(
-    dot(0, -44, 28),
-    k`14 -26.4 c, 26 -30, 35 -35, 42 -40.4, 48 -46 c, 51.6 -36, 52.6 -25, 51.8 -14, 50 -4 c, 40 -9.6, 28 -15,
-      16 -18.6 c`,
-    box(-22, -78, -4, -68),
-    [-19, -13, -7].map((x) => stroke(3, k`${x} -77, ${x - 2} -86`, 'butt', 'round')),
-    stroke(3.2, k`-21 -74, -34 -69, -43 -59, -50 -46`, 'butt'),
-    k`-53.6 -43.6 c, -50 -49 c, -47 -47 c, -48.6 -41 c`,
-  ).holed(windows(dot(0, -44, 22), coil))
+    hoop(33, 26.4, 60),
+    hoop(15, 9.6, 40),
+    tube(k`-12 6, -27 14`),
+    tube(k`12 6, 27 14`),
+    tube(k`0 -12, 0 -30`),
+    k`-14 25 c, 4 27, 20 20, 31 8, 39 -8, 44 -26 c, 50 -27 c, 58 -12, 66 10, 71 36 c, 68 42 c, 50 36, 30 36,
+      12 37, -2 36, -14 30 c`,
+    tube(k`6 -30, -18 -33, -40 -44, -60 -62`),
+    k`-67 -62 c, -60 -70 c, -53 -61 c, -58 -55 c`,
+  )
 }

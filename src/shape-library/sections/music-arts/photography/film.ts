@@ -21,17 +21,23 @@ export const unspoolingReel = (): Piece[] => {
   ]
 }
 
-export const filmCanister = (): Piece[] => [
-  fused(
-    k`-20 -74 c, 20 -74 c, 20 -68 c, 18 -68 c, 18 -6 c, 20 -6 c, 20 0 c, -20 0 c, -20 -6 c, -18 -6 c,
-      -18 -68 c, -20 -68 c`,
-    box(-7, -82, 7, -73, 1.6),
-    box(16, -54, 22, -18, 1),
-  ).holed(slot(k`-12 -60, -4 -52`, 2.4)),
-  k`24.4 -50 c, 44 -50 c, 48 -37 c, 62 -37 c, 65 -34, 65 -25, 62 -22 c, 24.4 -22 c`.holed(
-    placed(perforation, k`30 -26, 37 -26, 44 -26, 51 -26, 58 -26, 30 -46, 37 -46`),
-  ),
-]
+/** The leader is cut narrower at its end. */
+export const filmCanister = (): Piece[] => {
+  const perforations = (count: number, y: number) =>
+    Array.from({ length: count }, (_, i) => box(-3, -2.8, 3, 2.8, 0.8).at(11.6 * i - 3, y))
+  return [
+    fused(
+      box(-62, -40, -14, -32, 2),
+      box(-62, 32, -14, 40, 2),
+      box(-58, -36, -18, 36),
+      box(-45, -50, -31, -36, 2),
+    ).holed(box(-50, -18, -26, 18, 3)),
+    k`-11 -29 c, 60 -29 c, 64 -25 c, 64 -1, 60 3 c, 44 3 c, 38 9, 36 24, 30 29 c, -11 29 c`.holed(
+      perforations(6, -21.5),
+      perforations(3, 21.5),
+    ),
+  ]
+}
 
 export const projector = (): Piece[] => {
   const reels = [reel(-26, -80, 20, 4, 45), reel(17, -76, 18, 4, 0)]

@@ -1,5 +1,5 @@
 // Sewing, embroidery and overlock machines, and the iron.
-import { box, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { box, dot, fused, heart, k, type Piece, slot, stroke } from '../../../drawing'
 import { smallCone } from './cones'
 
 export const sewingMachine = (): Piece =>
@@ -16,20 +16,19 @@ export const sewingMachine = (): Piece =>
 
 /** Each needle has its cone; the hoop hangs under them. */
 export const embroideryMachine = (): Piece[] => {
-  const needles = [-38, -29, -20, -11, -2, 7]
-  const cones = [-41.5, -24.9, -8.3, 8.3, 24.9, 41.5]
+  const needles = [-36, -24, -12, 0]
   return [
     fused(
-      k`-48 -84 c, 48 -84 c, 52 -80 c, 52 -6 c, 36 -6 c, 36 -54 c, -48 -54 c, -52 -58 c, -52 -80 c`,
-      box(-56, -8, 56, 0, 2),
-      needles.map((x) => stroke(3.2, k`${x} -56, ${x} -46.6`, 'butt')),
-      cones.map((x) => smallCone(x, -83, 0.2).whole()),
+      k`-46 -84 c, 48 -84 c, 54 -78 c, 54 0 c, 34 0 c, 30 -50 c, -46 -50 c, -50 -54 c, -50 -80 c`,
+      box(-60, -9, 60, 0, 2),
+      needles.map((x) => stroke(4, k`${x} -52, ${x} -42`, 'butt')),
+      needles.map((x) => k`${x - 2} -108 c, ${x + 2} -108 c, ${x + 4.8} -83 c, ${x - 4.8} -83 c`),
     ).holed(
-      needles.map((x) => stroke(2.8, k`${x} -76, ${x} -63`)),
-      box(20, -77, 44, -61, 2),
+      needles.map((x) => slot(k`${x} -76, ${x} -60`, 3.4)),
+      box(14, -77, 42, -59, 2),
     ),
-    box(-50, -42.6, 32, -11, 6).holed(box(-44.6, -37.2, 26.6, -16.4, 3)),
-    half`0 -4 c, 4.4 -8, 9 -7, 10 -2, 6.6 3.4, 0 8.4 c`.at(-9, -26.8),
+    box(-56, -39, 24, -12, 12).holed(box(-50, -33, 18, -18, 7)),
+    heart().at(-16, -25.5, 0, 5.6),
   ]
 }
 

@@ -1,5 +1,6 @@
 // Dancers. Each is one piece; what their limbs enclose stays open.
-import { behind, corner, dot, fused, k, type Piece, stroke, taper } from '../../../drawing'
+import { corner, dot, fused, k, layered, type Piece, stroke, taper } from '../../../drawing'
+import { arm, athlete, head, leg } from '../../../kits/athletes'
 
 /** A head in profile, at its place on a dancer who stands on the origin. */
 const HEAD = k`1 -114.6, 5.4 -113, 7 -108.6, 7 -106, 8.6 -104 c, 7 -102.4, 6.4 -99.6, 3 -97.6, -2 -98.6,
@@ -53,27 +54,24 @@ export const arabesque = (): Piece =>
     skirt(30).at(0, -62, -10),
   )
 
+/** They step to the right in promenade, his arm round her waist. */
 export const ballroomCouple = (): Piece[] => {
-  const man = fused(
-    stroke(taper(8.4, 6), k`-14 -58, -23 -30, -33 -6`, 'butt'),
-    stroke(taper(8.4, 6), k`-6 -58, 0 -30, 4 -6`, 'butt'),
-    stroke(5.6, k`-38 -3.4, -27 -2.8`),
-    stroke(5.6, k`0 -3.4, 12 -2.8`),
-    stroke(taper(15, 18), k`-10 -58, -9 -98`, 'butt'),
-    stroke(6, k`-9 -97, -9 -109`, 'butt'),
-    k`-9 -120.6, -4.4 -119, -3 -115, -1.6 -112.4 c, -3.2 -110.6, -3.6 -107, -7 -105.4, -12 -106.4, -15.6 -111,
-      -14.6 -117`,
-    stroke(taper(5, 3.8), k`-3 -96, 5 -103, 9 -112, 11 -122`, 'butt', 'round'),
-  ).at(-6, 0)
+  const man = athlete({
+    trunk: k`-14 -88, -14 -56`,
+    head: head(-8, -107),
+    far: [
+      leg(k`-14 -56, -32 -32, -54 -10, -46 -4`),
+      leg(k`-12 -56, 0 -32, 8 -8, 18 -8`),
+      arm(k`-12 -88, 22 -95, 57 -94`),
+    ],
+  })
   const woman = fused(
-    k`9 -60 c, 22 -60 c, 30 -40, 40 -18, 48 -2 c, 40 0 c, 10 0 c, 6 -2 c, 8 -24, 10 -44`,
-    stroke(taper(10, 12), k`15 -60, 20 -96`, 'butt'),
-    stroke(4.6, k`20 -95, 23 -106`, 'butt'),
-    k`24 -116.6, 19 -114.6, 18 -111.6, 16.6 -110 c, 18.4 -108, 18.6 -104.6, 22 -102.6, 27 -103.8, 30.4 -108,
-      29 -114`,
-    dot(31, -112, 3.6),
-    stroke(4, k`17 -91, 8 -86, -3 -85`, 'butt', 'round'),
-    stroke(taper(4.6, 3.6), k`18 -93, 13 -102, 11.4 -112, 11 -122`, 'butt', 'round'),
+    k`4 -54 c, 14 -54 c, 26 -40, 40 -22, 62 -4 c, 40 0, 16 0, -6 -2 c, 0 -20, 4 -38`,
+    stroke((share) => 13 - 5 * Math.sin(Math.PI * share), k`9 -52, 14 -82`, 'butt'),
+    stroke(5, k`14 -80, 17 -94`, 'butt'),
+    head(18, -100, -8),
+    dot(9, -104, 4),
+    stroke(taper(6, 5), k`15 -79, 36 -77, 57 -85`),
   )
-  return [...behind(man, [woman], { gap: 2.8 }), woman]
+  return layered([stroke(taper(7.4, 6), k`-14 -84, -8 -68, 8 -62`), woman, man], { gap: 2.8, opening: 1.6 })
 }

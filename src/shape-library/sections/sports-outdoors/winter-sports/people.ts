@@ -31,15 +31,15 @@ export const skier = (): Piece[] => {
 }
 
 export const snowboarder = (): Piece[] => {
-  const board = stroke(7, k`-48 -10, -38 -3, 36 -22, 44 -31`)
+  const board = stroke(8.6, k`-66 0, -58 -6, -46 -6, 36 -24, 48 -30, 53 -39`)
   return athlete({
-    trunk: k`4 -76, -4 -46`,
-    head: head(12, -95, 8, HELMET),
+    trunk: k`-8 -76, -18 -48`,
+    head: head(2, -95, 0, HELMET),
     far: [
-      arm(k`4 -76, -18 -84, -30 -102`),
-      leg(k`-4 -46, -30 -36, -24 -12, -14 -15`, board),
-      leg(k`-4 -46, 24 -46, 16 -22, 26 -25`),
-      arm(k`4 -74, 32 -66, 40 -34`),
+      arm(k`-8 -76, -32 -86, -50 -104`),
+      leg(k`-16 -48, -42 -41, -36 -16, -26 -18`, board),
+      leg(k`-16 -48, 18 -50, 16 -28, 26 -30`),
+      arm(k`-7 -74, 8 -50, -4 -21`),
     ],
   })
 }

@@ -1,5 +1,5 @@
 // What skiers and climbers use.
-import { dot, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { dot, fused, half, k, layered, type Piece, slot, stroke, taper } from '../../../drawing'
 
 export const skiBoot = (): Piece =>
   fused(
@@ -54,14 +54,18 @@ export const iceAxe = (): Piece =>
       -20 -88.6, -31 -80 c`,
   ).holed(dot(0, -98, 2.4), slot(k`-27 -91, -14 -96`))
 
-export const skiHelmet = (): Piece =>
-  fused(
-    k`-36 -26 c, -38 -46, -26 -66, 0 -73, 24 -66, 36 -48, 36 -38 c, 4 -30, 2 -10 c, -14 -8, -29 -14`,
-    k`0 -48 c, 20 -52, 40 -48, 43 -38, 42 -24, 32 -17, 25 -20, 18 -15, 6 -17, 0 -28`,
-    stroke(7, k`4 -38, -16 -37, -36 -30`, 'butt'),
-  ).holed(
-    k`8 -42, 22 -45.4, 36 -42.6, 38 -35, 36 -27, 31 -23, 24.6 -26, 17 -21.6, 9.6 -24, 6 -34`,
-    slot(k`-22 -52, -14 -60`, 2.8),
-    slot(k`-11 -53, -3 -63`, 2.8),
-    slot(k`2 -55, 10 -63`, 2.8),
+export const skiHelmet = (): Piece[] => {
+  const goggles = k`6 -43 c, 24 -45, 42 -44, 47 -38, 48 -26, 44 -15, 34 -12, 27 -17, 20 -12, 8 -12 c, 4 -20,
+    3 -34`
+  const shell = k`-42 -34, -38 -58, -18 -76, 8 -79, 30 -70, 41 -52, 43 -38 c, 8 -38 c, 2 -14, -4 0 c, -22 4,
+    -34 -4, -40 -18`
+  const strap = stroke(9, k`8 -28, -14 -31, -46 -38`, 'butt')
+  return layered(
+    [
+      goggles.holed(slot(k`14 -34, 26 -36, 38 -34`, 3.2)),
+      strap,
+      shell.holed(slot(k`-20 -52, -12 -62`, 3.2), slot(k`-6 -54, 3 -65`, 3.2), slot(k`9 -55, 18 -65`, 3.2)),
+    ],
+    { gap: 3 },
   )
+}
