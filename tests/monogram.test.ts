@@ -3,7 +3,8 @@ import { expect, test } from './application'
 test('a new design begins with a monogram, which is opened again and replaced', async ({ page }) => {
   await page.setViewportSize({ width: 1366, height: 768 })
   await page.keyboard.press('Control+Shift+n')
-  await page.getByRole('button', { name: /^Monogram/ }).click()
+  const chooser = page.getByRole('dialog', { name: 'New Design' })
+  await chooser.getByRole('button', { name: /^Monogram/ }).click()
   const screen = page.getByRole('dialog', { name: 'Monogram' })
   const initials = screen.getByRole('textbox', { name: 'Initials' })
   await expect(initials).toBeFocused()
