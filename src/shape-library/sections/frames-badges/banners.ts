@@ -1,34 +1,22 @@
 import type { Point } from '../../../shared/geometry/point'
 import {
   arc,
-  bend,
   both,
   box,
-  capsule,
   design,
   disc,
-  each,
   fused,
   k,
   layered,
-  lens,
-  oval,
-  rect,
+  type Piece,
   section,
   sector,
-  shape,
-  sketch,
+  slot,
   solo,
-  spot,
   stroke,
-  thorn,
+  together,
 } from '../../drawing'
-
-/** The end of a ribbon to the right, with a notch. */
-const tail = (x0: number, x1: number, notch: number, y0: number, y1: number) =>
-  k`${x0} ${y0}, ${x1} ${y0}, ${notch} ${(y0 + y1) / 2}, ${x1} ${y1}, ${x0} ${y1}`.cornered()
-
-const tails = (...places: Parameters<typeof tail>) => [tail(...places).mirrored(), tail(...places)]
+import { bannerRibbon } from '../../kits/banner-ribbons'
 
 const archedBanner = () => sector(3.75, 3.3, 242, 298, 24).fitted().curved()
 
@@ -39,47 +27,56 @@ const wavingCloth = (steps: number, half: number, middle: (x: number) => number)
   return k`${edge(-half)}, ${edge(half).reverse()}`.fitted().curved()
 }
 
-const angledRibbon = () => {
-  const end = k`0.6 -0.12, 1 -0.28, 0.99 0.34, 0.94 0.42, 0.86 0.2, 0.6 0.24`
-  return [end.mirrored(), end, box(-0.68, -0.34, 0.68, 0.3)]
+/** Ribbons below one another, by their heights and half their widths. */
+const tiers = (down: number, ...rows: readonly (readonly [y: number, across: number])[]) =>
+  rows.map(([y, across]) =>
+    together(bannerRibbon({ across, down, drop: 0.7 * down, tail: 15, notch: 8 }), 0, y),
+  )
+
+/** Its ends are folded back over the two edges of a corner. */
+const cornerRibbon = () => {
+  const fold = k`30 -48 c, 30 -26 c, 8 -26 c`
+  const across = ({ x, y }: Point) => ({ x: y, y: x })
+  return layered([k`-8 -50 c, 30 -50 c, -50 30 c, -50 -8 c`, [fold, fold.moved(across)]], { least: 8 })
 }
 
 const bunting = () => {
-  const hang = (x: number) => -0.3 * x * x - 0.55
-  const string = Array.from({ length: 21 }, (_, i) => ({ x: i / 10 - 1, y: hang(i / 10 - 1) }))
-  return [
-    k`${string}, ${string.map(({ x, y }) => ({ x, y: y + 0.07 })).reverse()}`,
-    each([-0.62, 0, 0.62], (x) => thorn({ x, y: hang(x) + 0.78 }, { x, y: hang(x) + 0.05 }, 0.48, 0.2)),
-  ]
+  const [radius, flag] = [120, k`-10.5 -1 c, 10.5 -1 c, 0 27 c`]
+  return fused(
+    stroke(4, arc(radius, 118, 62, 14)),
+    [-22, -11, 0, 11, 22].map((degrees) => flag.at(0, radius).turned(degrees)),
+  )
 }
+
+/** The rolled end of a parchment; one sees into it from above. */
+const roll = (end: number) =>
+  k`-8 ${-end} c, -4 ${-end - 2}, 0 ${-end - 2.6}, 4 ${-end - 2}, 8 ${-end} c, 8 ${end} c, 4 ${end + 2},
+    0 ${end + 2.6}, -4 ${end + 2}, -8 ${end} c`.holed(slot(k`-4.6 -1, 0 0.2, 4.6 -1`).at(0, 5 - end))
+const parchment = (length: number, half: number) => [
+  box(-length, -half, length, half),
+  ...both(roll(half + 7).at(length + 11, 0)),
+]
 
 const bow = () => {
-  const streamer = k`0.06 -0.04, 0.72 0.62, 0.5 0.68, 0.45 0.95, -0.04 0.1`.cornered()
-  const loop = lens(1, 0.5).at(0.5, -0.15, 12)
-  return [loop, loop.mirrored(), streamer, streamer.mirrored(), oval(0.18, 0.2, 14).at(0, -0.12)]
+  const loop = k`4 -5 c, 16 -20, 36 -30, 53 -27, 60 -12, 54 4, 36 8, 18 6, 4 4 c`
+  const tail = k`1 4 c, 10 2 c, 20 14, 32 24, 50 34 c, 41 38 c, 42 48 c, 24 40, 8 24`
+  return layered([
+    k`-7 -7, 0 -8, 7 -7, 8 0, 7 7, 0 8, -7 7, -8 0`,
+    both(loop.holed(k`17 -5, 30 -14, 44 -18, 50 -12, 45 -4, 32 -2`)),
+    both(tail),
+  ])
 }
 
-/** Its ends hang down on either side. */
-const curvedRibbon = () => {
-  const { x, y } = spot(3.5, 296, 0, 3.1)
-  const end = k`-0.12 -0.22, 0.38 -0.05, 0.25 0.22, 0.42 0.5, -0.1 0.36`.cornered().at(x, y)
-  return [sector(3.72, 3.28, 244, 296, 22).at(0, 3.1), end.mirrored(), end]
-}
+const flagOnPole = () => [
+  fused(stroke(5, k`-45 -54, -45 56`, 'butt'), disc(5.5, 18).at(-45, -57)),
+  k`-38 -50 c, -20 -55, -4 -52, 12 -46, 28 -43, 46 -47 c, 46 -5 c, 28 -1, 12 -4, -4 -10, -20 -13, -38 -8 c`,
+]
 
-const flagOnPole = () => {
-  const [hoist, fly, foot, back] = k`-0.75 -0.85, 0.85 -0.8, 0.85 -0.28, -0.75 -0.32`
-  return [
-    capsule(1.9, 0.035, 90).at(-0.82, 0.05),
-    disc(0.07).at(-0.82, -0.95),
-    k`${bend(hoist, { x: 0.15, y: -1 }, fly)}, ${bend(fly, { x: 0.8, y: -0.55 }, foot, 8)},
-      ${bend(foot, { x: 0.15, y: -0.48 }, back)}`,
-  ]
-}
-
-const roundPennant = () => {
-  const tip = arc(0.62, -62, 62, 14, 0.62).moved(({ x, y }) => ({ x: 0.72 * x + 0.28, y: 0.85 * y }))
-  return k`-1 -0.55, ${tip}, -1 0.55`.fitted().curved()
-}
+/** Cloth that hangs from a rod with a knob at either end. */
+const hung = (across: number, cloth: Piece) => [
+  fused(stroke(5, k`${-across} -7, ${across} -7`, 'butt'), both(disc(4.6, 14).at(across, -7))),
+  cloth,
+]
 
 const crossedFlags = () => {
   const pole = stroke(5, k`-34 50, 32 -62`)
@@ -88,16 +85,9 @@ const crossedFlags = () => {
 }
 
 export const shapes = section(
-  shape('ribbonFlat', 'Ribbon (forked tails)', { wide: true }, () => [
-    tails(0.66, 1, 0.85, -0.2, 0.36),
-    box(-0.72, -0.36, 0.72, 0.28),
-  ]),
-  shape('ribbonAngled', 'Ribbon (angled tails)', { wide: true }, angledRibbon),
-  shape('ribbonStacked', 'Ribbon (two-tier)', { wide: true }, () => [
-    tails(0.6, 1, 0.86, 0.02, 0.66),
-    box(-0.66, -0.05, 0.66, 0.72),
-    box(-0.78, -0.66, 0.78, -0.12),
-  ]),
+  design('ribbonFlat', 'Ribbon (forked tails)', () => bannerRibbon()),
+  design('ribbonAngled', 'Ribbon (angled tails)', () => bannerRibbon({ tail: 15, drop: 14, hang: 18 })),
+  design('ribbonStacked', 'Ribbon (two-tier)', () => tiers(12, [-18, 48], [18, 34])),
   solo('bannerArcUp', 'Arched Banner', { wide: true }, archedBanner),
   solo('bannerArcDown', 'Arched Banner (down)', { wide: true }, () => archedBanner().flipped()),
   solo('bannerWave', 'Wave Banner', { wide: true }, () =>
@@ -113,40 +103,28 @@ export const shapes = section(
     { wide: true },
     () => k`-1 -0.62, 1 -0.62, 0.45 0, 1 0.62, -1 0.62`,
   ),
-  solo('bannerVertical', 'Wall Banner', () => k`-0.62 -1, 0.62 -1, 0.62 1, 0 0.68, -0.62 1`),
+  design('bannerVertical', 'Wall Banner', () => hung(38, k`-30 0 c, 30 0 c, 30 94 c, 0 75 c, -30 94 c`)),
   solo('bookmark', 'Bookmark', () => k`-0.5 -1, 0.5 -1, 0.5 1, 0 0.72, -0.5 1`),
-  solo('cornerRibbon', 'Corner Ribbon', () => k`-1 -0.35, -0.35 -1, 0.1 -1, -1 0.1`),
-  sketch('bunting', 'Bunting', { wide: true }, bunting),
-  sketch('scrollBanner', 'Scroll Banner', { wide: true }, () => [
-    both(oval(0.16, 0.22, 20).at(-0.88, 0.16)),
-    box(-0.86, -0.38, 0.86, 0.28),
+  design('cornerRibbon', 'Corner Ribbon', cornerRibbon),
+  design('bunting', 'Bunting', bunting),
+  design('scrollBanner', 'Scroll Banner', () => parchment(42, 20)),
+  design('ribbonBow', 'Ribbon Bow', bow),
+  design('ribbonCurvedUp', 'Curved Ribbon (arched)', () => bannerRibbon({ arch: 70 })),
+  design('ribbonCurvedDown', 'Curved Ribbon (bowl)', () => bannerRibbon({ arch: -70, drop: -12 })),
+  design('ribbonThreeTier', 'Ribbon (three-tier)', () => tiers(9, [-29, 34], [0, 48], [29, 34])),
+  design('flagOnPole', 'Flag on Pole', flagOnPole),
+  design('pennantRounded', 'Pennant (round tip)', () => [
+    box(-60, -30, -52, 30),
+    k`-48 -29 c, 40 -13, 51 -8, 55 0, 51 8, 40 13, -48 29 c`,
   ]),
-  sketch('ribbonBow', 'Ribbon Bow', { wide: true }, bow),
-  sketch('ribbonCurvedUp', 'Curved Ribbon (arched)', { wide: true }, curvedRibbon),
-  sketch('ribbonCurvedDown', 'Curved Ribbon (bowl)', { wide: true }, () =>
-    curvedRibbon().map((piece) => piece.flipped()),
+  design('bannerSquareTails', 'Banner (split tails)', () =>
+    hung(58, k`-50 0 c, 50 0 c, 50 65 c, 33 49 c, 17 65 c, 0 49 c, -17 65 c, -33 49 c, -50 65 c`),
   ),
-  shape('ribbonThreeTier', 'Ribbon (three-tier)', { wide: true }, () => [
-    tails(0.49, 0.85, 0.73, -0.69, -0.41),
-    tails(0.49, 0.85, 0.73, 0.41, 0.69),
-    box(-0.62, -0.72, 0.62, -0.38),
-    rect(0.78, 0.2),
-    box(-0.62, 0.38, 0.62, 0.72),
-  ]),
-  sketch('flagOnPole', 'Flag on Pole', flagOnPole),
-  solo('pennantRounded', 'Pennant (round tip)', { wide: true }, roundPennant),
-  solo(
-    'bannerSquareTails',
-    'Banner (split tails)',
-    { wide: true },
-    () =>
-      k`-1 -0.55, 1 -0.55, 1 0.55, 0.55 0.55, 0.35 0.25, 0.15 0.55, -0.15 0.55, -0.35 0.25, -0.55 0.55, -1 0.55`,
+  design('sashDiagonal', 'Sash (diagonal)', () =>
+    k`-62 -12 c, 62 -12 c, 51 0 c, 62 12 c, -62 12 c, -51 0 c`.turned(34),
   ),
-  solo('sashDiagonal', 'Sash (diagonal)', { wide: true }, () => k`-1 -0.35, -0.62 -0.72, 1 0.35, 0.62 0.72`),
-  sketch('bannerScrollVertical', 'Scroll (vertical)', () => [
-    oval(0.45, 0.12, 20).at(0.02, -0.88),
-    oval(0.45, 0.12, 20).at(0.02, 0.88),
-    rect(0.38, 0.85),
-  ]),
+  design('bannerScrollVertical', 'Scroll (vertical)', () =>
+    parchment(42, 29).map((piece) => piece.turned(90)),
+  ),
   design('crossedFlags', 'Crossed Flags', crossedFlags),
 )
