@@ -1,41 +1,51 @@
 import {
   arc,
+  around,
+  behind,
   both,
   box,
   capsule,
+  design,
   disc,
   discsOutline,
+  dot,
   egg,
-  heart,
+  fused,
+  half,
   hoop,
   k,
-  lens,
+  layered,
   oval,
-  type Piece,
-  rect,
   rhomb,
   section,
-  sector,
   shape,
   sketch,
+  slot,
   spot,
-  stadium,
+  stroke,
+  swell,
   teardrop,
-  thorn,
 } from '../../drawing'
-import { hollyLeaf, swirl } from '../../kits/motifs'
+import { plumpHeart } from '../../kits/festive'
+import { berries, hollyLeaf } from '../../kits/holly'
+import { mitred, walk } from '../../kits/scrolls'
+import { loopBand, woven } from '../../kits/woven'
 
-const upright = (length: number, width: number, steps?: number) => lens(length, width, steps).turned(90)
+const GAP = { gap: 2.8 }
 
-const drop = (across: number, down: number) => teardrop().scaled(across, down)
-
-const fleurDeLis = () => [
-  upright(1.1, 0.44, 16).at(0, -0.45),
-  both(drop(0.24, 0.42).at(-0.42, -0.2, -38)),
-  box(-0.42, 0.28, 0.42, 0.46),
-  upright(0.52, 0.3, 12).at(0, 0.78),
-  both(drop(0.16, 0.3).at(-0.32, 0.82, 30)),
-]
+const fleurDeLis = () => {
+  const leaf = k`11 4 c, 15 -14, 22 -30, 36 -33, 48 -27, 50 -14, 42 -6, 34 -8 c, 37 -14, 35 -20, 29 -17, 23 -8, 20 4 c`
+  return layered(
+    [
+      box(-25, 7, 25, 15, 3),
+      half`0 -56 c, 7 -44, 14 -30, 13 -16, 8 4 c, 0 4`,
+      both(leaf),
+      half`0 18 c, 8 18 c, 8 34, 4 46, 0 54 c`,
+      both(k`11 18 c, 16 30, 26 38, 36 38 c, 30 47, 16 46, 10 34 c`),
+    ],
+    GAP,
+  )
+}
 
 /** Overlapping round lobes, the first at the top. */
 const foil = (lobes: number) => () =>
@@ -45,8 +55,8 @@ const foil = (lobes: number) => () =>
   )
 
 const divider = () => [
-  rhomb(0.16, 0.55),
-  both(k`-1 -0.07, -0.26 -0.07, -0.2 0, -0.26 0.07, -1 0.07, -0.96 0`.straight()),
+  rhomb(9, 14).holed(rhomb(3.8, 6)),
+  both(stroke(swell(4, 6, 4), walk(15, 4, -40, [70, 24], [-60, 28], [-270, 8.5, 4]))),
 ]
 
 const crossPattee = () => {
@@ -54,33 +64,59 @@ const crossPattee = () => {
   return k`${[0, 90, 180, 270].flatMap((degrees) => arm.turned(degrees).nodes)}`
 }
 
-const snowman = () => [
-  oval(0.5, 0.42, 30).at(0, 0.5),
-  oval(0.36, 0.32, 26).at(0, -0.12),
-  oval(0.26, 0.24, 22).at(0, -0.62),
-  k`-0.3 -0.75 c, -0.22 -0.82 c, -0.16 -1 c, 0.16 -1 c, 0.22 -0.82 c, 0.3 -0.75 c`,
-  thorn({ x: 0.42, y: -0.58 }, { x: 0.16, y: -0.6 }, 0.07, 0.3),
-  both(capsule(0.5, 0.036, 155).at(-0.55, -0.2)),
+const bauble = () => [
+  fused(box(-10, -41, 10, -30, 2), disc(8, 18).at(0, -46)).holed(disc(3.6, 12).at(0, -47)),
+  ...behind(disc(40, 40).at(0, 13), [stroke(1, k`-60 0, 60 0`), stroke(1, k`-60 26, 60 26`)], { gap: 1.2 }),
 ]
 
-const candyCane = () => [
-  k`${arc(0.42, 180, 360, 18, 0.05, -0.55)}, 0.47 0.95, 0.25 0.95, ${arc(0.2, 0, -180, 12, 0.05, -0.55)}`,
-  [0.18, 0.5, 0.82].map((y) => rect(0.09, 0.05).at(0.36, y, -35)),
-]
+const snowman = () => {
+  const hat = fused(box(-14, -60, 14, -34, 2), box(-24, -37, 24, -31, 2))
+  const scarf = fused(k`-20 -4 c, 0 2, 20 -4 c, 21 4 c, 0 10, -21 4 c`, k`8 2 c, 17 1 c, 21 24 c, 11 25 c`)
+  const head = disc(19, 30)
+    .at(0, -18)
+    .holed(both(dot(6.5, -21, 2.6)), k`-1 -16 c, 12 -13 c, -1 -11 c`)
+  const body = disc(30, 36)
+    .at(0, 34)
+    .holed(dot(0, 24, 3), dot(0, 36, 3), dot(0, 48, 3))
+  const arm = fused(stroke(4.4, k`24 22, 50 2`), stroke(4, k`41 9, 52 12`))
+  return layered([hat, scarf, [head, body], both(arm)], GAP)
+}
+
+const candyCane = () => {
+  const cane = stroke(19, k`-18 -22, -17 -34, -8 -44, 4 -46, 16 -41, 22 -30, 22 -16, 22 56`)
+  const inCrook = [k`-30 -36, -6 -28`, k`-16 -60, -4 -32`, k`12 -60, 8 -32`, k`34 -46, 10 -28`]
+  const below = [-10, 10, 30, 50].map((y) => k`38 ${y - 16}, 6 ${y}`)
+  return behind(
+    cane,
+    [...inCrook, ...below].map((way) => stroke(1, way)),
+    { gap: 1.4 },
+  )
+}
 
 const candle = () => [
   box(-0.28, -0.2, 0.28, 0.9),
   capsule(0.16, 0.025, 90).at(0, -0.28),
-  drop(0.16, 0.24).at(0, -0.55),
+  teardrop().scaled(0.16, 0.24).at(0, -0.55),
   oval(0.45, 0.09, 20).at(0, 0.92),
 ]
 
-const giftBow = () => [
-  both(lens(0.95, 0.45).at(-0.5, -0.12, 165)),
-  both(lens(0.6, 0.3).at(-0.3, -0.42, 140)),
-  disc(0.16, 14).at(0, -0.1),
-  both(k`-0.1 0.02 c, -0.56 0.63 c, -0.6 0.7 c, -0.42 0.74 c, -0.35 0.95 c, -0.02 0.15 c`),
-]
+const giftBow = () => {
+  const loop = k`4 -3 c, 18 -20, 40 -30, 58 -22, 63 -4, 54 10, 34 12, 16 9, 4 5 c`
+  return layered(
+    [
+      k`-9 -8, 0 -9, 9 -8, 10 0, 9 8, 0 9, -9 8, -10 0`,
+      both(loop.holed(k`16 -3, 30 -12, 44 -15, 51 -8, 46 0, 32 3`)),
+      both(k`0 -4 c, 0 -20, 8 -38, 20 -44, 31 -38, 30 -24, 18 -12, 6 -4 c`),
+      both(k`2 4 c, 10 4 c, 17 18, 30 36 c, 20 37 c, 16 47 c, 5 28`),
+    ],
+    GAP,
+  )
+}
+
+const hollyBerries = () => {
+  const leaf = hollyLeaf(60, 21).holed(slot(k`12 0, 46 0`))
+  return layered([berries(k`-10.6 3, 10.6 3, 0 21`, 9.2), both(leaf.at(5, -6, -30))], GAP)
+}
 
 const gingerbreadMan = () => {
   const [rightHand, leftHand] = [arc(0.16, -75, 55, 8, 0.55, -0.15), arc(0.16, 125, 255, 8, -0.55, -0.15)]
@@ -97,15 +133,26 @@ const gingerbreadMan = () => {
     )
 }
 
-const stocking = () => [
-  k`-0.32 -0.9, 0.32 -0.9, 0.32 0.28, ${arc(0.46, -20, 92, 10, 0.05, 0.44)}, ${arc(0.28, 90, 190, 8, -0.5, 0.62)},
-    -0.62 0.4, -0.32 0.28`,
-  box(-0.3, -0.89, 0.3, -0.67),
-]
+/** Its heel and toe are patches. */
+const stocking = () => {
+  const sock = k`-20 -30 c, 16 -30 c, 16 -4, 17 10, 24 18, 40 26, 47 36, 44 48, 34 53, 18 53, 2 50, -14 43, -22 32,
+    -22 18, -20 0`
+  const seams = [k`-34 6, -10 12, -6 30, -14 60`, k`38 8, 26 26, 26 66`]
+  return [
+    box(-25, -52, 21, -34, 4),
+    ...behind(
+      sock,
+      seams.map((way) => stroke(1, way)),
+      { gap: 1.3 },
+    ),
+  ]
+}
 
 const peppermint = () => {
-  const wedge = k`0.18 0, ${arc(0.88, -16, 16, 6)}`
-  return disc(1, 40).holed([-90, -18, 54, 126, 198].map((degrees) => wedge.turned(degrees)))
+  const edge = (radius: number, step: number, degrees: number) =>
+    Array.from({ length: 9 }, (_, i) => spot(radius + step * i, degrees + 5 * Math.sign(step) * i))
+  const swirl = k`${arc(11, -2, 24, 3)}, ${edge(15, 3, 28)}, ${arc(41, 70, 42, 4)}, ${edge(39, -3, 38)}`
+  return disc(50, 48).holed(around(6, swirl))
 }
 
 const easterEgg = () => {
@@ -118,27 +165,24 @@ const easterEgg = () => {
     .holed(zigzag(-0.4), zigzag(0.15), disc(0.07, 8).at(0, -0.12), both(disc(0.06, 8).at(-0.3, 0.42)))
 }
 
-const cornerFlourish = () => [
-  sector(1, 0.93, 88, 182, 20).at(0.15, -0.85),
-  sector(1, 0.93, 358, 92, 20).at(-0.85, 0.15),
-  swirl().at(0.55, 0.55, 0, 0.28),
-  drop(0.08, 0.14).at(0.15, -0.9),
-  drop(0.08, 0.14).at(-0.9, 0.15, 90),
-]
+const cornerFlourish = () => {
+  const edge = walk(-3.5, 0, 0, 68, [300, 14.5, 4.6])
+  const curl = walk(0, 0, 45, 17, [-62, 12], 6, [262, 9, 4.4])
+  return fused(
+    mitred(stroke(swell(7, 7, 4.4), edge, 'butt', 'round'), stroke(swell(6, 5.6, 4), curl, 'butt', 'round')),
+  )
+}
 
-const scrollS = () =>
-  k`${arc(0.5, 90, 405, 22, 0.05, -0.45)}, ${arc(0.28, 405, 95, 20, 0.05, -0.45)},
-    ${arc(0.58, -85, 175, 24, -0.02, 0.42)}, ${arc(0.36, 175, -90, 20, -0.02, 0.42)}`
+const scrollS = () => {
+  const end = walk(0, 0, -158, 8, [190, 20, 17], [210, 15, 5]).nodes
+  const start = end.toReversed().map(({ x, y }) => ({ x: -x, y: -y }))
+  return stroke(swell(6, 14, 6), k`${start}, ${end.slice(1)}`)
+}
 
 const horseshoe = () => {
-  const outer = arc(0.95, 145, 395, 30, 0, -0.1).nodes
-  const inner = arc(0.6, 395, 145, 22, 0, -0.1).nodes
-  const [left, right] = [outer[0], outer[outer.length - 1]]
-  const nails = k`-0.78 0.12, 0.78 0.12, -0.72 -0.42, 0.72 -0.42, -0.35 -0.78, 0.35 -0.78`
-  return k`${outer}, ${right.x + 0.05} ${right.y + 0.12}, ${inner[0].x} ${inner[0].y + 0.05}, ${inner},
-    ${left.x - 0.05} ${left.y + 0.12}`
-    .fitted()
-    .holed([...nails].map(({ x, y }) => disc(0.05, 8).at(x, y)))
+  const nails = k`37 12, 40.6 -5, 35 -24, 20 -38`
+  return half`0 -50, 26 -45, 43 -28, 48 -4, 41 20, 30 38 c, 37 42 c, 33 53 c, 10 48 c, 13 37 c, 24 18, 29 -4, 25 -20,
+    15 -30, 0 -33`.holed(both([...nails].map(({ x, y }) => dot(x, y, 2.6))))
 }
 
 const diamondRing = () => [
@@ -151,50 +195,34 @@ const diamondRing = () => [
 const keyhole = () => oval(0.78, 1, 36).holed(k`${arc(0.24, 120, 420, 16, 0, -0.35)}, 0.22 0.45, -0.22 0.45`)
 
 const chainLinks = () => {
-  const link = stadium().scaled(0.55, 0.42).holed(stadium().scaled(0.42, 0.22))
-  return [link.at(-0.35, 0), link.at(0.35, 0)]
-}
-
-const hearts = (): Piece[] => [
-  heart().at(-0.3, 0.12, 0, 0.62).turned(-12),
-  heart().at(0.45, -0.35, 0, 0.45).turned(14),
-]
-
-const hollyBerries = () => {
-  const berry = disc(0.16, 14)
-  return [
-    both(hollyLeaf().scaled(0.5, 0.72).at(-0.45, -0.15, -35)),
-    berry.at(-0.18, 0.45),
-    berry.at(0.18, 0.45),
-    berry.at(0, 0.62),
-  ]
+  const link = (x: number) => loopBand(capsule(66, 21, 0, 12).at(x, 0), 11)
+  return woven([link(-22), link(22)], ({ y }) => y < 0, 2.8)
 }
 
 export const shapes = section(
-  sketch('fleurDeLis', 'Fleur-de-lis', { fit: 'proportions' }, fleurDeLis),
+  design('fleurDeLis', 'Fleur-de-lis', fleurDeLis),
   sketch('trefoilOrnament', 'Trefoil', foil(3)),
   sketch('quatrefoil', 'Quatrefoil', foil(4)),
-  sketch('doubleHeart', 'Double Heart', { wide: true }, hearts),
-  sketch('divider', 'Divider', { wide: true }, divider),
+  design('doubleHeart', 'Double Heart', () =>
+    layered([plumpHeart(-16, 8, 62, -12), plumpHeart(24, -14, 46, 16)], GAP),
+  ),
+  design('divider', 'Divider', divider),
   shape('crossPattee', 'Cross Pattée', crossPattee),
-  sketch('swirl', 'Swirl', swirl),
-  sketch('ornamentDrop', 'Ornament', { fit: 'proportions' }, () => [
-    box(-0.18, -0.98, 0.18, -0.72),
-    oval(0.78, 0.82, 36).at(0, 0.14),
-  ]),
-  sketch('snowman', 'Snowman', { fit: 'proportions' }, snowman),
-  sketch('candyCane', 'Candy Cane', { fit: 'proportions' }, candyCane),
+  design('swirl', 'Swirl', () => stroke(swell(6, 11, 6), walk(0, 0, -90, [600, 9, 46]))),
+  design('ornamentDrop', 'Ornament', bauble),
+  design('snowman', 'Snowman', snowman),
+  design('candyCane', 'Candy Cane', candyCane),
   sketch('candle', 'Candle', { fit: 'proportions' }, candle),
-  sketch('giftBow', 'Gift Bow', { wide: true }, giftBow),
-  sketch('hollyBerries', 'Holly & Berries', { wide: true }, hollyBerries),
+  design('giftBow', 'Gift Bow', giftBow),
+  design('hollyBerries', 'Holly & Berries', hollyBerries),
   sketch('gingerbreadMan', 'Gingerbread Man', gingerbreadMan),
-  sketch('stocking', 'Stocking', { fit: 'proportions' }, stocking),
-  sketch('peppermint', 'Peppermint Swirl', { regular: true }, peppermint),
+  design('stocking', 'Stocking', stocking),
+  design('peppermint', 'Peppermint Swirl', peppermint),
   sketch('easterEgg', 'Easter Egg', { fit: 'drawn' }, easterEgg),
-  sketch('cornerFlourish', 'Corner Flourish', cornerFlourish),
-  sketch('scrollS', 'Scroll (S-curl)', scrollS),
-  sketch('horseshoe', 'Horseshoe', horseshoe),
+  design('cornerFlourish', 'Corner Flourish', cornerFlourish),
+  design('scrollS', 'Scroll (S-curl)', scrollS),
+  design('horseshoe', 'Horseshoe', horseshoe),
   sketch('diamondRing', 'Diamond Ring', { fit: 'proportions' }, diamondRing),
   sketch('keyholePlate', 'Keyhole', { fit: 'drawn' }, keyhole),
-  sketch('chainLink', 'Chain Links', { wide: true }, chainLinks),
+  design('chainLink', 'Chain Links', chainLinks),
 )

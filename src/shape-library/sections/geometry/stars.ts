@@ -1,12 +1,22 @@
-import { k, rosette, section, shape, solo, squircle, star } from '../../drawing'
+import { design, k, section, shape, solo, spot, squircle, star, stroke, taper } from '../../drawing'
 
 /** Its first tip points up; the others go down as far as they happen to. */
 const tips = (count: number, inner: number) => () => star(count, 1, inner)
 
 const sparkle = () => squircle(0.78, 64).curved()
 
-const streak = (left: number, right: number, y: number) =>
-  k`${left} ${y + 0.02}, ${right} ${y - 0.07}, ${right + 0.03} ${y + 0.07}, ${left + 0.04} ${y + 0.1}`
+/** Its tips and the places between them are round. */
+const puffyStar = () =>
+  k`${[0, 1, 2, 3, 4].flatMap((i) =>
+    k`48 -9, 52 0, 48 9`.nodes
+      .map(({ x, y: off }) => spot(x, 72 * i - 90 + off))
+      .concat(spot(30, 72 * i - 54)),
+  )}`
+
+const shootingStar = () => [
+  star(5, 30, 13.5).at(30, -16, 14),
+  [k`-6 -14, -56 8`, k`-2 4, -46 25`, k`10 16, -22 33`].map((way) => stroke(taper(8, 3.4), way)),
+]
 
 export const shapes = section(
   solo('star3', '3-Point Star', tips(3, 0.3)),
@@ -21,15 +31,10 @@ export const shapes = section(
   solo('burst16', '16-Ray Burst', tips(16, 0.78)),
   solo('burst24', '24-Ray Burst', tips(24, 0.84)),
   solo('sparkle', 'Sparkle', sparkle),
-  shape('puffyStar', 'Puffy Star', () => rosette(5, 0.55, 0.45).curved()),
+  design('puffyStar', 'Puffy Star', puffyStar),
   shape('sparkleDuo', 'Sparkle Pair', () => [
     sparkle().at(-0.3, 0.25, 0, 0.68),
     sparkle().at(0.62, -0.55, 0, 0.32),
   ]),
-  shape('shootingStar', 'Shooting Star', { wide: true }, () => [
-    star(5, 0.5, 0.225).at(0.5, 0),
-    streak(-1, 0.05, -0.3),
-    streak(-0.95, 0.05, 0.1),
-    streak(-0.75, 0.05, 0.45),
-  ]),
+  design('shootingStar', 'Shooting Star', shootingStar),
 )
