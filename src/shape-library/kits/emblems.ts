@@ -17,6 +17,7 @@ import {
   strip,
   trapezoid,
 } from '../drawing'
+import { barredWindow } from './woven'
 
 /** Upright sides, then straight in to a flat foot that is a share of it wide. */
 export const shield = (across = S, down = across, foot = 0.3): Piece =>
@@ -98,20 +99,23 @@ export const brackets = (across: number, down: number, arm: number, width: numbe
   return [corner, corner.mirrored(), corner.flipped(), corner.mirrored().flipped()]
 }
 
-/** Blades like a rising sun: narrow outside, they lie along an arc about a place. */
-export const blades = (
+/** Rays that spread from a place: so wide at their outer end and at their foot, and so long. */
+export const rays = (
   count: number,
-  { top, foot, down }: { top: number; foot: number; down: number },
+  { tip, foot, length }: { tip: number; foot: number; length: number },
   { radius, from, to, y = 0 }: { radius: number; from: number; to: number; y?: number },
-): Piece[] => fanned(count, trapezoid(top, foot, down), radius, from, to).map((blade) => blade.at(0, y))
+): Piece[] =>
+  fanned(count, trapezoid(tip / 2, foot / 2, length / 2).turned(90), radius + length / 2, from, to).map(
+    (ray) => ray.at(0, y),
+  )
 
-/** A frame of separate members that meet in mitred corners. */
-export const mitredFrame = (outline: Piece, wall: number): Piece[] => {
+/** A frame of separate members, parted where they meet in mitred corners. */
+export const mitredFrame = (outline: Piece, wall: number, joint = 0.06): Piece[] => {
   const outer = [...outline]
   const inner = [...pane(outer, wall)!]
   return outer.map((node, i) => {
     const next = (i + 1) % outer.length
-    return k`${[node, outer[next], inner[next], inner[i]]}`
+    return barredWindow(k`${[node, outer[next], inner[next], inner[i]]}`, 0, joint / 2)
   })
 }
 

@@ -31,12 +31,12 @@ import {
   ziggurat,
 } from '../../drawing'
 import {
-  blades,
   brackets,
   laurel,
   mitredFrame,
   post,
   quartered,
+  rays,
   rules,
   shield,
   swallowtail,
@@ -199,6 +199,12 @@ const greekKeys = () => {
   return [grid([3, 1], [0.6, 0], hook.at(0, -0.72)), grid([3, 1], [0.6, 0], hook.flipped().at(0, 0.72))]
 }
 
+/** Half a sun with its rays, on the upper edge. */
+const sun = () => [
+  arc(0.2, 180, 360, 10, 0, -0.43),
+  rays(7, { tip: 0.07, foot: 0.07, length: 0.2 }, { radius: 0.3, from: -168, to: -12, y: -0.46 }),
+]
+
 const DECO = [
   shape('frmStepFrame', 'Stepped frame', { regular: true }, () => [
     band(0.075, square()),
@@ -231,12 +237,12 @@ const DECO = [
     rect(0.94, 0.05).chamfered(0.04).at(0, 0.9),
   ]),
   shape('frmDecoFan', 'Deco fan frame', { regular: true }, () => [
-    band(0.1, square()),
-    blades(7, { top: 0.04, foot: 0.085, down: 0.19 }, { radius: 0.36, from: -150, to: -30, y: -0.79 }),
+    band(0.11, rect(S, 0.7).at(0, 0.25)),
+    rays(7, { tip: 0.2, foot: 0.05, length: 0.34 }, { radius: 0.2, from: -168, to: -12, y: -0.52 }),
   ]),
   shape('frmSunriseFrame', 'Sunrise frame', { wide: true }, () => [
-    band(0.1, rect(S, 0.7)),
-    blades(9, { top: 0.038, foot: 0.075, down: 0.2 }, { radius: 0.38, from: -162, to: -18, y: -0.5 }),
+    band(0.1, rect(S, 0.66).at(0, 0.29)),
+    sun(),
   ]),
   shape('frmLatticeFrame', 'Lattice frame', { regular: true }, () => [
     band(0.09, square()),
@@ -275,12 +281,8 @@ const CORNERS = [
     quartered(kite(0.06, 0.13, 0.09).turned(45), 0.62),
   ]),
   shape('frmOpenCornersRound', 'Open ring corners', { regular: true }, () => {
-    const blade = { top: 0.06, foot: 0.1, down: 0.2 }
-    return [
-      blades(3, blade, { radius: 0.78, from: -70, to: -20 }),
-      blades(3, blade, { radius: 0.78, from: 110, to: 160 }),
-      band(0.09, ring(0.62)),
-    ]
+    const corner = k`${S} 0.36, ${S} ${S}, 0.36 ${S}, ${arc(0.87, 65.5, 24.5, 8)}`
+    return [band(0.1, ring(0.76)), [0, 90, 180, 270].map((degrees) => corner.turned(degrees))]
   }),
   shape('frmCrossFrame', 'Cross frame', { regular: true }, () => band(0.11, cross(0.34 / S).scaled(S))),
 ]

@@ -1,5 +1,5 @@
 import { band, both, rect, rhomb, S, sector, shape, trapezoid, ziggurat } from '../../../drawing'
-import { blades, chevronAt, gate, post, rule } from '../../../kits/emblems'
+import { chevronAt, gate, post, rays, rule } from '../../../kits/emblems'
 import { framed } from './ruled'
 
 const arch = (width: number, from: number, to: number) => sector(S, S - width, from, to, 20)
@@ -26,7 +26,7 @@ export const ARCHES = [
     trapezoid(0.16, 0.1, 0.16).at(0, -0.88),
   ]),
   shape('logoArcSegments', 'Segmented arc', { wide: true }, () => [
-    blades(7, { top: 0.075, foot: 0.1, down: 0.1 }, { radius: 0.82, from: -158, to: -22 }),
+    rays(7, { tip: 0.29, foot: 0.22, length: 0.22 }, { radius: 0.7, from: -160, to: -20 }),
     rule(0.5, 0.7, 0.05),
   ]),
   shape('logoArchWindow', 'Window arch', () => [
