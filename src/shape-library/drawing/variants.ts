@@ -17,19 +17,21 @@ export interface Variant {
   readonly madeFrom: (base: LibraryShapeDef) => LibraryShapeDef
 }
 
-/** Another drawing of a shape: `draw` gets its pieces in the frame from -1 to 1. */
+/** Another drawing of a shape: `draw` gets its pieces in the frame from -1 to 1. It is found by `moreKeywords`, too. */
 export const variant = (
   id: string,
   label: string,
   of: string,
   draw: (pieces: readonly Piece[]) => Pieces,
+  moreKeywords: readonly string[] = [],
 ): Variant => ({
   id,
   of,
-  madeFrom: (base) =>
-    drawnShape(id, label, { keywords: base.keywords, variantOf: of, fit: 'proportions' }, SPLINE, () =>
-      draw(base.parts.map(partPiece)),
-    ),
+  madeFrom(base) {
+    const keywords = [...(base.keywords ?? []), ...moreKeywords]
+    const options = { keywords, variantOf: base.variantOf ?? of, fit: 'proportions' } as const
+    return drawnShape(id, label, options, SPLINE, () => draw(base.parts.map(partPiece)))
+  },
 })
 
 function partPiece({ outline, holes = [], curved, corners, holeCorners, role }: LibraryShapePart): Piece {

@@ -28,7 +28,10 @@ import {
 
 /** The twin of a corner that is drawn at the top left. */
 const bottomRight = (id: string, label: string, of: string) =>
-  variant(id, label, of, (pieces) => pieces.map((piece) => piece.turned(180)))
+  variant(id, label, of, (pieces) => pieces.map((piece) => piece.turned(180)), [
+    'bottom right',
+    'matched pair',
+  ])
 
 export const shapes = section(
   design(

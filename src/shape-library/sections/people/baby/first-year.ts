@@ -171,7 +171,7 @@ const strappedShoe = (): Piece =>
 
 export const FIRST_YEAR = [
   design('bbyFirstTooth', "Baby's first tooth", 'first tooth, tooth, teething, milestone, baby', firstTooth),
-  design('bbyWalker', 'Baby walker', 'baby walker, push along, wheels', () => [
+  design('bbyWalker', 'Baby walker', 'baby walker, first steps, push along, castors, toddler, baby', () => [
     stroke(6.5, k`-48 52, -42 10, -34 -44 c, -52 -50`),
     k`-42 6 c, 44 6 c, 36 36 c, -44 36 c`.holed(heart().at(0, 21, 0, 10)),
     disc(13, 20).at(-36, 53).holed(disc(4.5, 12).at(-36, 53)),

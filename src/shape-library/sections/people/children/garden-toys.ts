@@ -196,7 +196,7 @@ export const GARDEN_TOYS = [
     sandpit,
   ),
   design('chdTeaSet', "Child's tea set", 'tea set, teapot, tea party, toy, children', teaSet),
-  design('chdBoxKite', 'Box kite flying', 'box kite, kite, flying, string', () => {
+  design('chdBoxKite', 'Box kite flying', 'box kite, kite, windy day, flying, string, children', () => {
     const cell = (y: number) => [
       k`-34 ${y} c, 4 ${y + 6} c, 4 ${y + 32} c, -34 ${y + 26} c`,
       k`8 ${y + 6} c, 30 ${y - 4} c, 30 ${y + 22} c, 8 ${y + 32} c`,
