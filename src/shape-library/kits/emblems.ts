@@ -22,7 +22,7 @@ import { barredWindow } from './woven'
 /** Upright sides, then straight in to a flat foot that is a share of it wide. */
 export const shield = (across = S, down = across, foot = 0.3): Piece =>
   k`${-across} ${-down}, ${across} ${-down}, ${across} ${0.05 * down}, ${foot * across} ${down}, ${-foot * across} ${down},
-    ${-across} ${0.05 * down}`
+    ${-across} ${0.05 * down}`.cornered()
 
 /** A shield whose top is raised at both ends. */
 export const crest = (across = S, down = across, raised = 0.55): Piece =>
@@ -56,14 +56,17 @@ export const rules = (y: number, across: number, down?: number): Piece[] => [
 export const chevronAt = (width: number, across: number, end: number, point: number): Piece =>
   strip(width, k`${-across} ${end}, 0 ${point}, ${across} ${end}`)
 
-/** Four feathers that fan out to the right, and their mirror image. */
-export const wings = (x: number, y: number, length: number): Piece[] => {
-  const feather = (i: number) => {
-    const tip = length * (1 - 0.17 * i)
-    return k`0.04 -0.055, ${tip} -0.028, ${tip} 0.028, 0.04 0.055`.at(x, y, 13.5 * i - 20)
-  }
-  return both(...[0, 1, 2, 3].map(feather))
-}
+const WING = k`0 -0.14, 0.2 -0.34, 0.5 -0.42, 1 -0.52, 0.92 -0.28, 0.64 -0.18, 0.86 -0.16, 0.76 0.06, 0.48 0.08,
+  0.66 0.13, 0.54 0.3, 0.3 0.26, 0.42 0.34, 0.3 0.46, 0.1 0.36, 0 0.22`
+
+/** Spread wings on both sides, by where the right one grows and how long it is. */
+export const wings = (x: number, y: number, length: number): Piece[] => both(WING.at(x, y, 0, length))
+
+/** A crown of five points over a band; it stands on the origin. */
+export const crown = (across: number, down: number): Piece[] => [
+  half`0 -1, 0.3 -0.46, 0.62 -0.86, 0.72 -0.44, 1 -0.76, 0.86 -0.26, 0 -0.26`.scaled(across, down),
+  rect(0.84 * across, 0.07 * down).at(0, -0.07 * down),
+]
 
 /** Both halves of a laurel wreath, open at the top and at the foot, with so many pairs of leaves in each. */
 export const laurel = (pairs = 6, radius = 0.8): Piece[] => {

@@ -1,5 +1,21 @@
 // Plates with round and toothed edges, as badges and as frames. They fill the frame from -1 to 1.
-import { arc, band, both, k, type Piece, placed, rect, rosette, spot, strip, triangle } from '../drawing'
+import {
+  arc,
+  around,
+  band,
+  both,
+  disc,
+  k,
+  type Piece,
+  placed,
+  rect,
+  rosette,
+  single,
+  spot,
+  strip,
+  triangle,
+  without,
+} from '../drawing'
 
 /** Its corners are bitten out. */
 export const plaque = (): Piece =>
@@ -13,6 +29,10 @@ export const ticket = (): Piece =>
 
 export const scalloped = (scallops: number, swing: number): Piece =>
   rosette(scallops, 1 - swing, swing).fitted()
+
+/** A disc with so many round bites in its edge, the first at the top. */
+export const bitten = (bites: number, radius: number, bite: number): Piece =>
+  single(without(disc(radius, 96), ...around(bites, disc(bite, 24), { radius })))
 
 /** A gear with round tooth tops and roots. */
 export const cog = (teeth: number, root: number): Piece => {
