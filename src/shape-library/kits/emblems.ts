@@ -46,6 +46,11 @@ export const gate = (across: number, down: number): Piece => {
 export const rule = (y: number, across: number, down = 0.035): Piece => rect(across, down).at(0, y)
 export const post = (x: number, down: number, across = 0.035): Piece => rect(across, down).at(x, 0)
 
+/** A pillar with its capital and its foot, about a place. */
+export const pillar = (x: number, y: number, down: number): Piece =>
+  half`0 ${-down}, 0.11 ${-down}, 0.11 ${0.12 - down}, 0.065 ${0.16 - down}, 0.065 ${down - 0.16}, 0.11 ${down - 0.12},
+    0.11 ${down}, 0 ${down}`.at(x, y)
+
 /** Two rules, as far above the middle as below. */
 export const rules = (y: number, across: number, down?: number): Piece[] => [
   rule(-y, across, down),

@@ -1,10 +1,17 @@
 // Round motifs that several sections use.
-import { arc, k, ngon, type Piece } from '../drawing'
+import { disc, joined, k, ngon, type Piece, rect, single } from '../drawing'
 
-/** Three lobes on a flat foot. */
+/** Four round lobes on a flat foot. */
 export const cloud = (): Piece =>
-  k`-0.72 0.46, ${arc(0.34, 155, 262, 8, -0.45, 0.16)}, ${arc(0.42, 218, 322, 10, 0, -0.1)},
-    ${arc(0.34, 278, 385, 8, 0.45, 0.16)}, 0.72 0.46`.fitted()
+  single(
+    joined(
+      disc(0.31, 24).at(-0.66, 0.15),
+      disc(0.36, 28).at(-0.3, -0.16),
+      disc(0.44, 32).at(0.2, -0.2),
+      disc(0.34, 26).at(0.66, 0.12),
+      rect(0.66, 0.18).at(0, 0.28),
+    ),
+  ).fitted()
 
 /** A drop whose tip curls over to the right. */
 export const paisleyDrop = k`0 11, -5.2 9.4, -8.6 5, -9.6 -0.6, -8.2 -6.6, -4.8 -11.6, -0.6 -15.4, 4 -18.8,

@@ -6,6 +6,7 @@ import {
   both,
   disc,
   k,
+  type Node,
   type Piece,
   placed,
   rect,
@@ -54,3 +55,14 @@ export const bunting = (flag = triangle(0.16, 0.34).flipped()): Piece[] => [
   strip(0.07, k`-0.95 -0.62, 0 -0.3, 0.95 -0.62`),
   ...placed(flag, k`-0.72 -0.2, -0.36 -0.1, 0 0, 0.36 -0.1, 0.72 -0.2`),
 ]
+
+/** Tabs on two sides, and the room for others on the two opposite ones; by half its width and the size of a tab. */
+export const jigsawPiece = (half = 0.56, size = 1): Piece => {
+  const tab =
+    k`-0.11 0, -0.11 -0.08, -0.2 -0.17, -0.2 -0.29, -0.11 -0.38, 0.11 -0.38, 0.2 -0.29, 0.2 -0.17, 0.11 -0.08,
+    0.11 0`.scaled(size)
+  const [out, inwards] = [tab.nodes, tab.nodes.toReversed()]
+  const at = (nodes: readonly Node[], degrees: number) => k`${nodes}`.at(0, -half).turned(degrees)
+  return k`${-half} ${-half}, ${at(out, 0)}, ${half} ${-half}, ${at(out, 90)}, ${half} ${half},
+    ${k`${inwards}`.at(0, half)}, ${-half} ${half}, ${k`${inwards}`.at(0, half).turned(90)}`
+}

@@ -2,7 +2,7 @@
 import { vectorAngle } from '../../shared/geometry/angle'
 import type { Point } from '../../shared/geometry/point'
 import { vectorBetween } from '../../shared/geometry/vector'
-import { fused, half, k, type Piece, spot, stroke } from '../drawing'
+import { fused, half, k, type Piece, spot, stroke, swell } from '../drawing'
 import { splineWay } from '../drawing/lines/spline'
 import { placeOn } from '../drawing/words/ways'
 
@@ -80,6 +80,18 @@ export const mitred = (...pieces: readonly (Piece | readonly Piece[])[]): Piece[
 ]
 
 const acrossCorner = (piece: Piece): Piece => piece.mirrored().turned(-90)
+
+/** The edge of a frame at its upper left corner: both ends curl inwards, and so does a sprig between them. */
+export const cornerScroll = (): Piece => {
+  const edge = walk(-3.5, 0, 0, 68, [300, 14.5, 4.6])
+  const curl = walk(0, 0, 45, 17, [-62, 12], 6, [262, 9, 4.4])
+  return fused(
+    mitred(
+      stroke(swell(7, 7, 4.8), edge, 'butt', 'round'),
+      stroke(swell(6, 5.6, 4.6), curl, 'butt', 'round'),
+    ),
+  )
+}
 
 export const fleurDeLis = (): Piece =>
   half`0 -50 c, 5 -40, 8 -30, 7 -16, 5 -4 c, 10 -14, 20 -24, 32 -26, 40 -20, 41 -14, 34 6 c, 34 -6, 27 -9, 20 -5,

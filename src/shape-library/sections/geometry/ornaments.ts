@@ -28,7 +28,7 @@ import {
 } from '../../drawing'
 import { plumpHeart } from '../../kits/festive'
 import { berries, hollyLeaf } from '../../kits/holly'
-import { mitred, walk } from '../../kits/scrolls'
+import { cornerScroll, walk } from '../../kits/scrolls'
 import { loopBand, woven } from '../../kits/woven'
 
 const GAP = { gap: 2.8 }
@@ -165,14 +165,6 @@ const easterEgg = () => {
     .holed(zigzag(-0.4), zigzag(0.15), disc(0.07, 8).at(0, -0.12), both(disc(0.06, 8).at(-0.3, 0.42)))
 }
 
-const cornerFlourish = () => {
-  const edge = walk(-3.5, 0, 0, 68, [300, 14.5, 4.6])
-  const curl = walk(0, 0, 45, 17, [-62, 12], 6, [262, 9, 4.4])
-  return fused(
-    mitred(stroke(swell(7, 7, 4.4), edge, 'butt', 'round'), stroke(swell(6, 5.6, 4), curl, 'butt', 'round')),
-  )
-}
-
 const scrollS = () => {
   const end = walk(0, 0, -158, 8, [190, 20, 17], [210, 15, 5]).nodes
   const start = end.toReversed().map(({ x, y }) => ({ x: -x, y: -y }))
@@ -219,7 +211,7 @@ export const shapes = section(
   design('stocking', 'Stocking', stocking),
   design('peppermint', 'Peppermint Swirl', peppermint),
   sketch('easterEgg', 'Easter Egg', { fit: 'drawn' }, easterEgg),
-  design('cornerFlourish', 'Corner Flourish', cornerFlourish),
+  design('cornerFlourish', 'Corner Flourish', cornerScroll),
   design('scrollS', 'Scroll (S-curl)', scrollS),
   design('horseshoe', 'Horseshoe', horseshoe),
   sketch('diamondRing', 'Diamond Ring', { fit: 'proportions' }, diamondRing),

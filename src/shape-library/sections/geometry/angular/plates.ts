@@ -18,6 +18,7 @@ import {
   without,
 } from '../../../drawing'
 import { mitredFrame, shield } from '../../../kits/emblems'
+import { jigsawPiece } from '../../../kits/plates'
 
 const square = (size = S) => rect(size)
 const hexagon = () => ngon(6)
@@ -84,15 +85,6 @@ const dovetail = () => {
   const tail = k`-0.12 -0.2, 0.24 -0.38, 0.24 0.38, -0.12 0.2`
   const left = k`${-S} -0.6, -0.12 -0.6, ${tail}, -0.12 0.6, ${-S} 0.6`
   return [left, ...without(k`-0.12 -0.6, ${S} -0.6, ${S} 0.6, -0.12 0.6`, inset(left, -0.07))]
-}
-
-/** Tabs on two sides, and the room for others on the two opposite ones. */
-const jigsawPiece = () => {
-  const tab = k`-0.11 0, -0.11 -0.08, -0.2 -0.17, -0.2 -0.29, -0.11 -0.38, 0.11 -0.38, 0.2 -0.29, 0.2 -0.17, 0.11 -0.08,
-    0.11 0`
-  const [top, right] = [tab.at(0, -0.56), tab.at(0.56, 0, 90)]
-  return k`-0.56 -0.56, ${top}, 0.56 -0.56, ${right}, 0.56 0.56, ${[...tab.at(0, 0.56)].reverse()}, -0.56 0.56,
-    ${[...tab.at(-0.56, 0, 90)].reverse()}`
 }
 
 /** The bites at four places of a round edge. */
