@@ -1,8 +1,35 @@
-import { DEFAULT_ROUNDING } from '../../../shared/geometry/figures'
-import { arc, disc, k, oval, polar, roundedRect, section, sketch, solo } from '../../drawing'
+import type { Point } from '../../../shared/geometry/point'
+import {
+  arc,
+  design,
+  dot,
+  fused,
+  k,
+  layered,
+  oval,
+  polar,
+  roundedRect,
+  section,
+  sketch,
+  solo,
+} from '../../drawing'
 import { cloud } from '../../kits/motifs'
 
-const bubble = (across: number, down: number) => roundedRect(1, 1, DEFAULT_ROUNDING, 5).scaled(across, down)
+/** A bubble with round corners, whose tail starts at a place on its lower edge and ends at another place. */
+const bubble = (across: number, down: number, tail: number, tip: Point) =>
+  fused(
+    roundedRect(across, down, 0.42 * down, 8).curved(),
+    k`${tail - 9} ${down - 3} c, ${tail + 9} ${down - 3} c, ${tip.x} ${tip.y} c`,
+  )
+
+/** One answers the other. */
+const dialogue = () =>
+  layered(
+    [bubble(34, 21, 15, { x: 25, y: 36 }).at(22, 18), bubble(40, 25, -18, { x: -30, y: 40 }).at(-16, -18)],
+    {
+      gap: 2.8,
+    },
+  )
 
 const shout = () => {
   const reach = [
@@ -19,10 +46,7 @@ export const shapes = section(
   solo('speechRect', 'Speech Bubble (square)', { wide: true }, () =>
     k`-1 -1, 1 -1, 1 0.45, -0.15 0.45, -0.55 1, -0.5 0.45, -1 0.45`.fitted(),
   ),
-  sketch('roundedCallout', 'Callout (rounded)', { wide: true }, () => [
-    bubble(1, 0.72),
-    k`-0.45 0.55 c, -0.05 0.55 c, -0.55 1 c`,
-  ]),
+  design('roundedCallout', 'Callout (rounded)', () => bubble(56, 32, -18, { x: -30, y: 50 })),
   sketch('thought', 'Thought Bubble', { wide: true }, () => [
     cloud().scaled(0.95, 0.72).at(0.05, -0.35),
     oval(0.15, 0.12, 12).at(-0.45, 0.55),
@@ -35,15 +59,8 @@ export const shapes = section(
     { wide: true },
     () => k`-1 -0.8, 1 -0.8, 1 0.45, 0.25 0.45, 0 1, -0.25 0.45, -1 0.45`,
   ),
-  sketch('speechDouble', 'Speech Bubbles (pair)', { wide: true }, () => [
-    bubble(0.72, 0.5).at(-0.28, -0.45),
-    k`-0.75 0.02 c, -0.45 0.02 c, -0.82 0.35 c`,
-    bubble(0.62, 0.42).at(0.35, 0.35),
-    k`0.55 0.75 c, 0.82 0.75 c, 0.92 1 c`,
-  ]),
-  solo('exclamationCallout', 'Callout (!)', { wide: true }, () =>
-    bubble(1, 0.85)
-      .holed(k`-0.09 -0.6 c, 0.09 -0.6 c, 0.06 0.18 c, -0.06 0.18 c`, disc(0.1, 12).at(0, 0.45))
-      .curved(),
+  design('speechDouble', 'Speech Bubbles (pair)', dialogue),
+  design('exclamationCallout', 'Callout (!)', () =>
+    bubble(48, 34, 14, { x: 26, y: 52 }).holed(k`-6 -24 c, 6 -24 c, 3.6 7 c, -3.6 7 c`, dot(0, 18, 5.6)),
   ),
 )
