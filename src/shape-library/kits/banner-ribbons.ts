@@ -1,6 +1,6 @@
 // Ribbons that bear a name: a front, its ends folded back, and swallow tails behind it.
 import { radians } from '../../shared/geometry/angle'
-import { band, both, fused, k, layered, type Node, type Piece } from '../drawing'
+import { band, both, box, fused, k, layered, type Node, type Piece, slot, together } from '../drawing'
 
 interface Ribbon {
   /** Half the width and height of the front. */
@@ -56,6 +56,25 @@ export function bannerRibbon({
     gap: GAP,
     least: 8,
   })
+}
+
+/** A ribbon lies across the lower part of a badge. */
+export const ribboned = (badge: readonly Piece[], y: number, ribbon: Ribbon = {}): Piece[] =>
+  layered(
+    [together(bannerRibbon({ across: 44, down: 10, drop: 8, tail: 15, notch: 8, ...ribbon }), 0, y), badge],
+    { gap: GAP },
+  )
+
+/** A parchment between its two rolled ends; one sees into them from above. */
+export const parchment = (across: number, down: number, edge?: number): Piece[] => {
+  const end = down + 7
+  const roll =
+    k`-8 ${-end} c, -4 ${-end - 2}, 0 ${-end - 2.6}, 4 ${-end - 2}, 8 ${-end} c, 8 ${end} c, 4 ${end + 2},
+    0 ${end + 2.6}, -4 ${end + 2}, -8 ${end} c`.holed(
+      slot(k`-4.6 ${4 - end}, 0 ${5.2 - end}, 4.6 ${4 - end}`),
+    )
+  const sheet = box(-across, -down, across, down).straight()
+  return [edge ? band(edge, sheet) : sheet, ...both(roll.at(across + 11, 0))]
 }
 
 /** A level edge, with nodes between its corners by which it can bend. */

@@ -3,6 +3,7 @@
 import {
   arc,
   around,
+  beneath,
   both,
   fanned,
   half,
@@ -126,6 +127,9 @@ export const mitredFrame = (outline: Piece, wall: number, joint = 0.06): Piece[]
     return barredWindow(k`${[node, outer[next], inner[next], inner[i]]}`, 0, joint / 2)
   })
 }
+
+/** An ornament that interrupts the line of a frame. */
+export const onLine = (frame: Piece, ornament: Piece): Piece[] => [ornament, ...beneath(frame, ornament)]
 
 /** A bolt of lightning with its steps at two heights. */
 export const bolt = (x: number, y: number, steps: readonly [number, number], width = 0.32): Piece =>

@@ -11,12 +11,11 @@ import {
   type Piece,
   section,
   sector,
-  slot,
   solo,
   stroke,
   together,
 } from '../../drawing'
-import { bannerRibbon } from '../../kits/banner-ribbons'
+import { bannerRibbon, parchment } from '../../kits/banner-ribbons'
 
 const archedBanner = () => sector(3.75, 3.3, 242, 298, 24).fitted().curved()
 
@@ -47,15 +46,6 @@ const bunting = () => {
     [-22, -11, 0, 11, 22].map((degrees) => flag.at(0, radius).turned(degrees)),
   )
 }
-
-/** The rolled end of a parchment; one sees into it from above. */
-const roll = (end: number) =>
-  k`-8 ${-end} c, -4 ${-end - 2}, 0 ${-end - 2.6}, 4 ${-end - 2}, 8 ${-end} c, 8 ${end} c, 4 ${end + 2},
-    0 ${end + 2.6}, -4 ${end + 2}, -8 ${end} c`.holed(slot(k`-4.6 -1, 0 0.2, 4.6 -1`).at(0, 5 - end))
-const parchment = (length: number, half: number) => [
-  box(-length, -half, length, half),
-  ...both(roll(half + 7).at(length + 11, 0)),
-]
 
 const bow = () => {
   const loop = k`4 -5 c, 16 -20, 36 -30, 53 -27, 60 -12, 54 4, 36 8, 18 6, 4 4 c`

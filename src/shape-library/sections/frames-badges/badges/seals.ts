@@ -15,15 +15,13 @@ import {
   layered,
   ngon,
   oval,
-  type Piece,
   polar,
   shape,
   solo,
   squircle,
   star,
-  together,
 } from '../../../drawing'
-import { bannerRibbon } from '../../../kits/banner-ribbons'
+import { ribboned } from '../../../kits/banner-ribbons'
 import { cog, plaque, scalloped, ticket } from '../../../kits/plates'
 import { pleats, swallowTail } from '../../../kits/rosettes'
 
@@ -41,12 +39,6 @@ const scallopedOval = () => {
 
 const keystone = () =>
   k`${arc(4, 261, 279, 8, 0, 3.2)}, 1 0.72, ${arc(4.2, 81, 99, 8, 0, -3.4)}, -1 0.72`.fitted()
-
-/** A ribbon lies across its lower part. */
-const ribboned = (plate: Piece, y: number) =>
-  layered([together(bannerRibbon({ across: 44, down: 10, drop: 8, tail: 15, notch: 8 }), 0, y), plate], {
-    gap: 2.8,
-  })
 
 const awardRosette = () => [
   ...layered([pleats(14, 36).holed(disc(17, 24)), both(swallowTail(74, 20, -17))]),
@@ -117,8 +109,8 @@ export const PLAQUES = [
       .holed(star(5, 0.72, 0.324))
       .curved(),
   ),
-  design('circleBanner', 'Circle + Banner', () => ribboned(disc(46, 40), 23)),
-  design('ovalBanner', 'Oval + Banner', () => ribboned(oval(56, 42, 40), 17)),
+  design('circleBanner', 'Circle + Banner', () => ribboned([disc(46, 40)], 23)),
+  design('ovalBanner', 'Oval + Banner', () => ribboned([oval(56, 42, 40)], 17)),
   design('awardRosette', 'Award Rosette', awardRosette),
   design('medal', 'Medal', medal),
   solo('policeBadge', 'Police Badge (7-point)', () => star(7, 1, 0.74).holed(star(5, 0.42, 0.189))),

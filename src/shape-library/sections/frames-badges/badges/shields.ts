@@ -9,16 +9,14 @@ import {
   half,
   heraldShield,
   k,
-  layered,
   ngon,
   rect,
   S,
   shape,
   solo,
-  together,
   without,
 } from '../../../drawing'
-import { bannerRibbon } from '../../../kits/banner-ribbons'
+import { ribboned } from '../../../kits/banner-ribbons'
 import { bolt, chevronAt, crown, laurel, post, rule, shield, wings } from '../../../kits/emblems'
 
 const ring = (radius = S) => disc(radius, 32)
@@ -34,10 +32,7 @@ export const SHIELDS = [
   shape('bdgShieldRule', 'Shield (ruled)', () => [band(0.1, shield()), band(0.05, shield(), 0.15)]),
   shape('bdgShieldChief', 'Shield & chief', () => without(shield(), rule(-0.44, 1.1, 0.045))),
   design('bdgShieldRibbon', 'Shield & ribbon badge', () =>
-    layered([
-      together(bannerRibbon({ across: 38, down: 9, drop: 7, tail: 15, notch: 8 }), 0, 24),
-      heraldShield().scaled(42, 54),
-    ]),
+    ribboned([heraldShield().scaled(42, 54)], 24, { across: 38, down: 9 }),
   ),
   figure('bdgShieldWings', 'Winged shield badge', () => [shield(0.36, 0.46, 0.12), wings(0.43, 0, 0.7)]),
   solo(

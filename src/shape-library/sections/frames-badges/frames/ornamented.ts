@@ -3,7 +3,6 @@ import {
   arc,
   around,
   band,
-  beneath,
   both,
   box,
   design,
@@ -12,7 +11,6 @@ import {
   k,
   kite,
   ngon,
-  type Piece,
   rect,
   rhomb,
   S,
@@ -24,14 +22,11 @@ import {
   ziggurat,
 } from '../../../drawing'
 import { bannerRibbon } from '../../../kits/banner-ribbons'
-import { laurel, pillar, rays, shield } from '../../../kits/emblems'
+import { laurel, onLine, pillar, rays, shield } from '../../../kits/emblems'
 import { bar, keyWay } from '../../../kits/woven'
 
 const square = (size = S) => rect(size)
 const ring = (radius = S) => disc(radius, 32).curved()
-
-/** An ornament that interrupts the line of a frame. */
-const onLine = (frame: Piece, ornament: Piece) => [ornament, ...beneath(frame, ornament)]
 
 /** Half a sun with its rays, on the upper edge. */
 const sun = () => [

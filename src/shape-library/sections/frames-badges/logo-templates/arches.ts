@@ -1,40 +1,42 @@
 import { band, both, rect, rhomb, S, sector, shape, trapezoid, ziggurat } from '../../../drawing'
-import { chevronAt, gate, post, rays, rule } from '../../../kits/emblems'
+import { chevronAt, gate, onLine, pillar, post, rays, rule } from '../../../kits/emblems'
 import { framed } from './ruled'
 
 const arch = (width: number, from: number, to: number) => sector(S, S - width, from, to, 20)
 
 export const ARCHES = [
-  shape('logoArch', 'Arch template', () => framed(gate(S, 0.55))),
-  shape('logoArchStepped', 'Stepped arch', () => framed(ziggurat(S, S, 4, 0.42))),
-  shape('logoArchDouble', 'Double arch', () => [band(0.09, gate(S, 0.55)), band(0.05, gate(S, 0.55), 0.15)]),
+  shape('logoArch', 'Arch template', { bends: true }, () => framed(gate(S, 0.55))),
+  shape('logoArchStepped', 'Stepped arch', { bends: true }, () => framed(ziggurat(S, S, 4, 0.42))),
+  shape('logoArchDouble', 'Double arch', { bends: true }, () => [
+    band(0.09, gate(S, 0.55)),
+    band(0.05, gate(S, 0.55), 0.15),
+  ]),
   shape('logoArcTop', 'Arc (top)', { wide: true }, () => [arch(0.16, 200, 340), rule(0.5, 0.72, 0.05)]),
   shape('logoArcBottom', 'Arc (bottom)', { wide: true }, () => [arch(0.16, 20, 160), rule(-0.5, 0.72, 0.05)]),
   shape('logoArcPair', 'Arc pair', { regular: true }, () => [arch(0.15, 202, 338), arch(0.15, 22, 158)]),
   shape('logoArcRing', 'Arc ring', { regular: true }, () => [
     arch(0.14, 195, 345),
     arch(0.14, 15, 165),
-    both(rhomb(0.06, 0.09).at(-0.88, 0)),
+    both(rhomb(0.09, 0.12).at(-0.88, 0)),
   ]),
-  shape('logoArchGate', 'Gate arch', () => [
+  shape('logoArchGate', 'Gate arch', { bends: true }, () => [
     framed(gate(S, 0.55)),
     post(0, 0.17, 0.04).at(0, 0.33),
     rule(0.16, 0.72, 0.04),
   ]),
-  shape('logoArchKeystone', 'Keystone arch', () => [
-    framed(gate(S, 0.5)),
-    trapezoid(0.16, 0.1, 0.16).at(0, -0.88),
-  ]),
+  shape('logoArchKeystone', 'Keystone arch', { bends: true }, () =>
+    onLine(framed(gate(S, 0.8)), trapezoid(0.2, 0.13, 0.15).at(0, -1.02)),
+  ),
   shape('logoArcSegments', 'Segmented arc', { wide: true }, () => [
     rays(7, { tip: 0.29, foot: 0.22, length: 0.22 }, { radius: 0.7, from: -160, to: -20 }),
     rule(0.5, 0.7, 0.05),
   ]),
-  shape('logoArchWindow', 'Window arch', () => [
+  shape('logoArchWindow', 'Window arch', { bends: true }, () => [
     framed(gate(S, 0.6)),
     post(0, 0.72).at(0, -0.2),
     rule(0.1, 0.76),
   ]),
-  shape('logoArchTablet', 'Tablet arch', () => [
+  shape('logoArchTablet', 'Tablet arch', { bends: true }, () => [
     framed(gate(0.82, 0.62)),
     rect(S, 0.09).chamfered(0.05).at(0, 0.86),
   ]),
@@ -42,8 +44,8 @@ export const ARCHES = [
     arch(0.15, 200, 340),
     chevronAt(0.11, 0.6, 0.62, 0.24),
   ]),
-  shape('logoArchPillars', 'Pillared arch', () => [
-    band(0.09, gate(0.78, 0.5)),
-    both(post(-0.87, 0.5, 0.08).at(0, 0.34)),
+  shape('logoArchPillars', 'Pillared arch', { bends: true }, () => [
+    band(0.1, gate(0.64, 0.7)),
+    both(pillar(0.84, -0.02, 0.72)),
   ]),
 ]

@@ -1,57 +1,67 @@
-import { band, both, k, type Piece, rect, S, shape, trapezoid, ziggurat } from '../../../drawing'
-import { chevronAt, pennant, post, rule, swallowtail } from '../../../kits/emblems'
+import {
+  band,
+  both,
+  box,
+  design,
+  figure,
+  fused,
+  hoop,
+  k,
+  layered,
+  type Piece,
+  rect,
+  S,
+  stroke,
+  ziggurat,
+} from '../../../drawing'
+import { bannerRibbon, parchment } from '../../../kits/banner-ribbons'
+import { pennant, rule, swallowtail } from '../../../kits/emblems'
 
 const edge = (outline: Piece) => band(0.085, outline)
 
+/** Open pennants on two crossed poles. */
+const crossedPennants = () => {
+  const pole = stroke(5, k`-36 52, 30 -56`, 'butt')
+  const cloth = band(5.5, k`27 -55, 82 -20, 5 -18`.straight())
+  return layered([fused(pole, cloth), fused(pole.mirrored(), cloth.mirrored())], { gap: 2.8 })
+}
+
 export const BANNERS = [
-  shape('logoBannerStraight', 'Straight banner', { wide: true }, () => edge(rect(S, 0.34))),
-  shape('logoBannerSwallow', 'Swallowtail banner', { wide: true }, () => edge(swallowtail(S, 0.36))),
-  shape('logoBannerFolded', 'Folded banner', { wide: true }, () => [
-    edge(rect(0.66, 0.34)),
-    both(trapezoid(0.14, 0.2, 0.18).at(-0.78, 0.1)),
-  ]),
-  shape('logoBannerDouble', 'Double banner', { wide: true }, () =>
-    [-0.34, 0.34].map((y) => band(0.07, swallowtail(S, 0.22).at(0, y))),
+  figure('logoBannerStraight', 'Straight banner', () => edge(rect(S, 0.36))),
+  figure('logoBannerSwallow', 'Swallowtail banner', () => edge(swallowtail(S, 0.42, 0.9, 0.26))),
+  design('logoBannerFolded', 'Folded banner', () => bannerRibbon({ edge: 5 })),
+  figure('logoBannerDouble', 'Double banner', () =>
+    [-0.34, 0.34].map((y) => band(0.08, swallowtail(S, 0.28, 0.9, 0.18).at(0, y))),
   ),
-  shape('logoBannerArch', 'Arched banner', { wide: true }, () => band(0.075, chevronAt(0.3, S, 0.24, -0.24))),
-  shape('logoBannerDip', 'Dipped banner', { wide: true }, () => band(0.075, chevronAt(0.3, S, -0.24, 0.24))),
-  shape('logoBannerBox', 'Boxed ribbon', { wide: true }, () => [
-    edge(rect(0.72, 0.34)),
-    both(trapezoid(0.2, 0.1, 0.24).at(-0.79, 0)),
+  design('logoBannerArch', 'Arched banner', () => bannerRibbon({ edge: 5, arch: 60 })),
+  design('logoBannerDip', 'Dipped banner', () => bannerRibbon({ edge: 5, peak: -16 })),
+  design('logoBannerBox', 'Boxed ribbon', () => bannerRibbon({ edge: 5, down: 28, drop: 14 })),
+  design('logoBannerScroll', 'Scroll banner', () => parchment(46, 22, 5)),
+  figure('logoBannerTriple', 'Triple banner', () => [
+    band(0.07, rect(0.76, 0.2).at(0, -0.52)),
+    band(0.07, swallowtail(S, 0.25, 0.9, 0.16)),
+    band(0.07, rect(0.76, 0.2).at(0, 0.52)),
   ]),
-  shape('logoBannerScroll', 'Scroll banner', { wide: true }, () => [
-    edge(rect(0.66, 0.32)),
-    both(rect(0.16, 0.24).chamfered(0.12, 1, 2).at(-0.83, 0.06)),
+  figure('logoBannerChevronLeft', 'Chevron banner (left)', () => edge(pennant(S, 0.4))),
+  figure('logoBannerChevronRight', 'Chevron banner (right)', () => edge(pennant(S, 0.4).mirrored())),
+  figure('logoBannerPennant', 'Pennant', () => edge(k`${-S} -0.52, ${S} 0, ${-S} 0.52`)),
+  design('logoBannerPennantPair', 'Pennant pair', crossedPennants),
+  design('logoBannerTag', 'Tag ribbon', () => [
+    band(5.5, k`-60 -24, 34 -24, 52 -8, 52 8, 34 24, -60 24, -46 0`.straight()),
+    hoop(6.4, 2.8, 20).at(36, 0),
   ]),
-  shape('logoBannerTriple', 'Triple banner', { wide: true }, () => [
-    band(0.065, rect(0.82, 0.2).at(0, -0.62)),
-    band(0.07, swallowtail(S, 0.26)),
-    band(0.065, rect(0.82, 0.2).at(0, 0.62)),
+  figure('logoBannerStepped', 'Stepped banner', () => edge(ziggurat(S, 0.52, 3, 0.5))),
+  design('logoBannerTails', 'Boxed tails', () => [
+    band(6, box(-56, -30, 56, 8).straight()),
+    both(k`22 11 c, 46 11 c, 46 40 c, 34 29 c, 22 40 c`),
   ]),
-  shape('logoBannerChevronLeft', 'Chevron banner (left)', { wide: true }, () => edge(pennant(S, 0.34))),
-  shape('logoBannerChevronRight', 'Chevron banner (right)', { wide: true }, () =>
-    edge(pennant(S, 0.34).mirrored()),
-  ),
-  shape('logoBannerPennant', 'Pennant', { wide: true }, () => edge(k`${-S} -0.44, ${S} -0.06, ${-S} 0.32`)),
-  shape('logoBannerPennantPair', 'Pennant pair', { wide: true }, () => [
-    both(band(0.095, k`-0.08 -0.5, -0.08 0.22, ${-S} -0.14`)),
-    post(0, 0.62, 0.1).at(0, 0.3),
-  ]),
-  shape('logoBannerTag', 'Tag ribbon', { wide: true }, () => [
-    edge(k`${-S} -0.36, 0.66 -0.36, ${S} 0, 0.66 0.36, ${-S} 0.36`),
-    post(-0.72, 0.44, 0.05),
-  ]),
-  shape('logoBannerStepped', 'Stepped banner', { wide: true }, () => edge(ziggurat(S, 0.4, 3, 0.62))),
-  shape('logoBannerTails', 'Boxed tails', { wide: true }, () => [
-    band(0.08, rect(0.78, 0.28).at(0, -0.12)),
-    both(rect(0.2, 0.24).notched(2, { width: 0.6, depth: 0.14 }).at(-0.5, 0.44)),
-  ]),
-  shape('logoBannerCrossed', 'Crossed banners', { wide: true }, () =>
-    [16, -16].map((degrees) => band(0.07, rect(S, 0.2).turned(degrees))),
-  ),
-  shape('logoBannerBarStack', 'Banner over bar', { wide: true }, () => [
-    band(0.08, swallowtail(S, 0.3).at(0, -0.3)),
-    rule(0.52, 0.8, 0.05),
-    rule(0.76, 0.62, 0.04),
+  design('logoBannerCrossed', 'Crossed banners', () => {
+    const front = k`-62 -13, 62 -13, 50 0, 62 13, -62 13, -50 0`.straight().turned(24)
+    return layered([band(5.5, front), band(5.5, front.mirrored())], { gap: 2.8 })
+  }),
+  figure('logoBannerBarStack', 'Banner over bar', () => [
+    band(0.085, swallowtail(S, 0.34, 0.9, 0.22).at(0, -0.26)),
+    rule(0.32, 0.8, 0.055),
+    rule(0.54, 0.56, 0.055),
   ]),
 ]

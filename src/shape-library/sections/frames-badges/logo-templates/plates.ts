@@ -1,4 +1,4 @@
-import { band, both, k, ngon, type Piece, rect, rhomb, S, shape } from '../../../drawing'
+import { band, both, disc, figure, k, ngon, type Piece, rect, rhomb, S, shape } from '../../../drawing'
 import { brackets, pennant, post, quartered, rule, rules } from '../../../kits/emblems'
 import { ruled } from './ruled'
 
@@ -18,9 +18,9 @@ export const PLATES = [
     edge(plate(0.62).notched([1, 3], { width: 0.34, depth: 0.16 })),
   ),
   shape('logoPlateStep', 'Stepped plate', { wide: true }, () => edge(plate().chamfered(0.34, 0, 2))),
-  shape('logoPlateTag', 'Tag plate', { wide: true }, () => [
-    edge(k`${-S} -0.4, 0.62 -0.4, ${S} 0, 0.62 0.4, ${-S} 0.4`),
-    rhomb(0.075).at(0.62, 0),
+  figure('logoPlateTag', 'Tag plate', () => [
+    edge(k`${-S} -0.48, 0.56 -0.48, ${S} 0, 0.56 0.48, ${-S} 0.48`),
+    disc(0.1, 20).at(0.6, 0),
   ]),
   shape('logoPlateTicket', 'Ticket plate', { wide: true }, () =>
     edge(plate(0.58).notched([0, 2], { shape: 'square', width: 0.16, depth: 0.12 })),
@@ -31,7 +31,7 @@ export const PLATES = [
   ]),
   shape('logoPlateCorners', 'Corner-cut plate', { wide: true }, () => [
     edge(plate().chamfered(0.2)),
-    quartered(rhomb(0.05), 0.71, 0.43),
+    quartered(rhomb(0.08), 0.7, 0.42),
   ]),
   shape('logoPlateBrackets', 'Bracketed plate', { wide: true }, () => brackets(S, 0.66, 0.34, 0.075)),
   shape('logoPlateSplitV', 'Plate (split vertical)', { wide: true }, () => [edge(plate()), post(0, 0.52)]),
@@ -55,10 +55,7 @@ export const PLATES = [
   shape('logoPlateBevelTwo', 'Bevelled twin plate', { wide: true }, () =>
     pair(plate(0.32).chamfered(0.24, 0, 2)),
   ),
-  shape('logoPlateRules', 'Rules only', { wide: true }, () => [
-    rules(0.42, S, 0.075),
-    both(rhomb(0.055).at(-0.86, 0)),
-  ]),
+  figure('logoPlateRules', 'Rules only', () => [rules(0.42, S, 0.06), both(rhomb(0.11).at(-0.84, 0))]),
   shape('logoPlateAnvil', 'Anvil plate', { wide: true }, () =>
     edge(k`${-S} -0.5, ${S} -0.5, ${S} 0.05, 0.5 0.24, 0.5 0.5, -0.5 0.5, -0.5 0.24, ${-S} 0.05`),
   ),

@@ -1,9 +1,12 @@
 import {
   around,
   band,
+  design,
   disc,
+  fanned,
+  figure,
   gear,
-  grid,
+  inset,
   k,
   ngon,
   rect,
@@ -12,9 +15,13 @@ import {
   shape,
   star,
   strip,
+  together,
   trapezoid,
+  without,
 } from '../../../drawing'
-import { chevronAt, laurel, post, rule, rules, studs, swallowtail, wings } from '../../../kits/emblems'
+import { ribboned } from '../../../kits/banner-ribbons'
+import { crown, laurel, onLine, post, rule, rules, studs, wings } from '../../../kits/emblems'
+import { bitten } from '../../../kits/plates'
 import { framed, ring, ruled } from './ruled'
 
 const octagon = (radius = S) => ngon(8, radius, -67.5)
@@ -31,23 +38,24 @@ export const ROUNDELS = [
     band(0.06, ring(), 0.17),
     band(0.06, ring(), 0.29),
   ]),
-  shape('logoRoundelStud', 'Studded roundel', { regular: true }, () => [framed(ring()), studs(12, 0.7)]),
+  shape('logoRoundelStud', 'Studded roundel', { regular: true }, () => [
+    framed(ring()),
+    studs(12, 0.68, 0.08),
+  ]),
   shape('logoRoundelGear', 'Gear roundel', { regular: true }, () => [
     band(0.16, gear(16, S, 0.84)),
     band(0.06, ring(0.61)),
   ]),
   shape('logoRoundelStars', 'Star roundel', { regular: true }, () => [
-    ruled(ring()),
-    studs(8, 0.71, 0.06, 0.085),
+    framed(ring()),
+    around(8, star(5, 0.15), { radius: 0.66, upright: true }),
   ]),
-  shape('logoRoundelBanner', 'Roundel & banner', { regular: true, fit: 'proportions' }, () => [
-    ruled(ring(0.88)),
-    swallowtail(S, 0.15).at(0, 0.62),
-  ]),
-  shape('logoRoundelRibbon', 'Roundel & ribbon', { regular: true, fit: 'proportions' }, () => [
-    ruled(ring(0.82)),
-    chevronAt(0.17, S, 0.46, 0.68),
-  ]),
+  design('logoRoundelBanner', 'Roundel & banner', () =>
+    ribboned(together(ruled(ring(0.9)), 0, 0, 0, 52), 24),
+  ),
+  design('logoRoundelRibbon', 'Roundel & ribbon', () =>
+    ribboned(together(ruled(ring(0.9)), 0, -6, 0, 52), 38, { arch: -50, drop: -8 }),
+  ),
   shape('logoRoundelSplitBar', 'Roundel (split bar)', { regular: true }, () => [
     framed(ring()),
     rules(0.16, 0.62, 0.045),
@@ -57,12 +65,12 @@ export const ROUNDELS = [
     rect(0.74, 0.04).turned(-32),
   ]),
   shape('logoRoundelNotched', 'Notched roundel', { regular: true }, () => [
-    band(0.12, ngon(12).notched([0, 3, 6, 9], { width: 0.5, depth: 0.13 })),
-    band(0.06, ring(0.62)),
+    band(0.11, bitten(4, S, 0.2)),
+    band(0.07, ring(0.56)),
   ]),
   shape('logoRoundelChevrons', 'Chevron roundel', { regular: true }, () => [
     framed(ring()),
-    around(4, strip(0.08, k`0 -0.11, 0.11 0, 0 0.11`), { radius: 0.66 }),
+    around(4, strip(0.09, k`0 -0.17, 0.15 0, 0 0.17`), { radius: 0.58 }),
   ]),
   shape('logoRoundelHex', 'Hex roundel', { regular: true, fit: 'proportions' }, () => [
     band(0.11, ngon(6)),
@@ -77,38 +85,38 @@ export const ROUNDELS = [
     band(0.06, ring(0.62)),
   ]),
   shape('logoRoundelPips', 'Roundel & pips', { regular: true }, () => [
-    ruled(ring(0.86)),
-    grid([3, 1], [0.19, 0], rhomb(0.06, 0.07).at(0, -0.78)),
+    framed(ring()),
+    fanned(3, rhomb(0.09), 0.68, -112, -68),
+    fanned(3, rhomb(0.09), 0.68, 68, 112),
   ]),
-  shape('logoRoundelWings', 'Winged roundel', { fit: 'proportions' }, () => [
-    band(0.11, ring(0.6)),
-    band(0.07, ring(0.42)),
-    wings(0.62, 0, 0.5),
+  figure('logoRoundelWings', 'Winged roundel', () => [
+    band(0.09, ring(0.44)),
+    band(0.06, ring(0.28)),
+    wings(0.52, 0.02, 0.8),
   ]),
   shape('logoRoundelLaurel', 'Laurel roundel', { regular: true, fit: 'proportions' }, () => [
-    framed(ring(0.62)),
-    laurel(6, 0.8),
+    framed(ring(0.58)),
+    laurel(6, 0.85),
   ]),
-  shape('logoRoundelTab', 'Roundel & tab', { regular: true, fit: 'proportions' }, () => [
-    ruled(ring(0.84)),
-    rect(0.42, 0.12).chamfered(0.06).at(0, -0.82),
-  ]),
-  shape('logoRoundelTabs', 'Roundel & tabs', { regular: true, fit: 'proportions' }, () => [
-    ruled(ring(0.8)),
-    [-0.86, 0.86].map((y) => rect(0.4, 0.1).chamfered(0.05).at(0, y)),
-  ]),
+  figure('logoRoundelTab', 'Roundel & tab', () =>
+    onLine(framed(ring()), rect(0.36, 0.14).chamfered(0.08).at(0, -0.9)),
+  ),
+  figure('logoRoundelTabs', 'Roundel & tabs', () => {
+    const tab = rect(0.36, 0.13).chamfered(0.08).at(0, -0.9)
+    return [tab, tab.flipped(), ...without(framed(ring()), inset(tab, -0.06), inset(tab.flipped(), -0.06))]
+  }),
   shape('logoRoundelDiamonds', 'Diamond roundel', { regular: true }, () => [
     framed(ring()),
     studs(6, 0.68, 0.07, 0.11),
   ]),
-  shape('logoRoundelCrest', 'Crested roundel', { regular: true, fit: 'proportions' }, () => [
-    framed(ring(0.78)),
-    band(0.06, ring(0.6)),
-    trapezoid(0.16, 0.34, 0.1).at(0, -0.85),
+  figure('logoRoundelCrest', 'Crested roundel', () => [
+    framed(ring(0.74)).at(0, 0.2),
+    band(0.06, ring(0.56)).at(0, 0.2),
+    crown(0.44, 0.4).map((piece) => piece.at(0, -0.6)),
   ]),
   shape('logoRoundelRays', 'Rayed roundel', { regular: true }, () => [
-    framed(ring(0.6)),
-    around(12, trapezoid(0.03, 0.1, 0.2), { radius: 0.86 }),
+    framed(ring(0.62)),
+    around(16, trapezoid(0.1, 0.06, 0.12).turned(90), { radius: 0.83 }),
   ]),
   shape('logoRoundelTri', 'Triangle roundel', { regular: true }, () => [
     framed(ring()),

@@ -1,12 +1,25 @@
-import { band, k, type Piece, rect, S, shape, star } from '../../../drawing'
-import { chevronAt, crest, laurel, post, rule, shield, swallowtail, wings } from '../../../kits/emblems'
+import {
+  band,
+  design,
+  figure,
+  heraldShield,
+  k,
+  type Piece,
+  rect,
+  S,
+  shape,
+  star,
+  together,
+} from '../../../drawing'
+import { bannerRibbon, ribboned } from '../../../kits/banner-ribbons'
+import { chevronAt, crest, crown, laurel, onLine, post, rule, shield, wings } from '../../../kits/emblems'
 import { framed, ruled } from './ruled'
 
 const edge = (outline: Piece) => band(0.11, outline)
 
-export const SHIELD_AND_BANNER = shape('logoShieldBanner', 'Shield & banner', () => [
-  framed(k`-0.92 -0.92, 0.92 -0.92, 0.92 0, 0.3 0.62, -0.3 0.62, -0.92 0`),
-  swallowtail(0.72, 0.16, 0.6, 0.1).at(0, 0.84),
+export const SHIELD_AND_BANNER = design('logoShieldBanner', 'Shield & banner', () => [
+  framed(k`-0.84 -0.92, 0.84 -0.92, 0.84 0, 0.26 0.62, -0.26 0.62, -0.84 0`.straight()).at(0, -12, 0, 52),
+  together(bannerRibbon({ across: 36, down: 9, drop: 7, tail: 14, notch: 7 }), 0, 34),
 ])
 
 export const SHIELDS = [
@@ -27,25 +40,23 @@ export const SHIELDS = [
   ),
   shape('logoShieldNotched', 'Notched shield', () => edge(shield().notched(0, { width: 0.34, depth: 0.16 }))),
   shape('logoShieldStepped', 'Stepped shield', () => edge(crest())),
-  shape('logoShieldRibbon', 'Shield & ribbon', () => [
-    framed(shield(0.84, 0.82).at(0, -0.1)),
-    swallowtail(S, 0.14, 0.55).at(0, 0.74),
+  design('logoShieldRibbon', 'Shield & ribbon', () =>
+    ribboned([framed(heraldShield().straight().scaled(0.84, 1)).at(0, 0, 0, 52)], 22, { across: 40 }),
+  ),
+  figure('logoShieldWings', 'Winged shield', () => [
+    band(0.08, shield(0.4, 0.5, 0.12)),
+    wings(0.47, 0, 0.76),
   ]),
-  shape('logoShieldWings', 'Winged shield', { fit: 'proportions' }, () => [
-    framed(shield(0.42, 0.66).at(0, 0.14)),
-    wings(0.44, -0.16, 0.46),
+  shape('logoShieldStar', 'Shield & star', () =>
+    onLine(edge(shield(S, 0.82, 0.12).at(0, 0.13)), star(5, 0.3).at(0, -0.64)),
+  ),
+  figure('logoShieldLaurel', 'Laurelled shield', () => [
+    band(0.09, shield(0.46, 0.52, 0.12)),
+    laurel(6, 0.84),
   ]),
-  shape('logoShieldStar', 'Shield & star', () => [
-    edge(shield(S, 0.84).at(0, 0.08)),
-    star(5, 0.16).at(0, -0.66),
-  ]),
-  shape('logoShieldLaurel', 'Laurelled shield', { fit: 'proportions' }, () => [
-    band(0.09, shield(0.6, 0.66).at(0, 0.06)),
-    laurel(4, 0.82),
-  ]),
-  shape('logoShieldCrown', 'Crowned shield', () => [
-    framed(shield(0.86, 0.78).at(0, 0.12)),
-    rect(0.56, 0.13).notched(2, { count: 3, width: 0.72, depth: 0.13 }).at(0, -0.78),
+  figure('logoShieldCrown', 'Crowned shield', () => [
+    band(0.09, shield(0.66, 0.64, 0.12)).at(0, 0.31),
+    crown(0.6, 0.56).map((piece) => piece.at(0, -0.42)),
   ]),
   shape('logoShieldQuartered', 'Quartered shield', () => [
     edge(shield()),
