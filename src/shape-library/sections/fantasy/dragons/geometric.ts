@@ -1,19 +1,22 @@
 // Dragons of straight edges.
-import { half, k, lowPoly, type Piece, paned, placed, places } from '../../../drawing'
+import { both, half, k, layered, type Piece, paned, row, strip } from '../../../drawing'
 
-/** Each row lies in the gaps of the one above. */
-export const scales = () =>
-  placed(
-    k`-8 0, 8 0, 8 12, 0 20, -8 12`.straight(),
-    k`-30 -84, -10 -84, 10 -84, 30 -84, -20 -60, 0 -60, 20 -60, -30 -36, -10 -36, 10 -36, 30 -36`,
+/** So many pieces in each row, that far apart. */
+const rows = (counts: readonly number[], piece: Piece, across: number, down: number): Piece[][] =>
+  counts.map((count, i) =>
+    row(count, across, piece).map((each) => each.at((across * (1 - count)) / 2, down * i)),
   )
 
-export const egg = () =>
-  lowPoly(
-    places`T 0 -80, R1 14 -71, R2 20 -48, R3 23 -24, R4 15 -11, B 0 0, L4 -15 -11, L3 -23 -24, L2 -20 -48, L1 -14 -71,
-      c1 0 -52, c2 0 -26`,
-    'T R1 R2 R3 R4 B L4 L3 L2 L1',
-    `T R1 c1, T c1 L1, R1 R2 c1, L1 c1 L2, R2 R3 c2, R2 c2 c1, L2 c1 c2, L2 c2 L3, R3 R4 c2, L3 c2 L4, R4 B c2, B L4 c2`,
+/** Each row lies over the next one. */
+export const scales = (): Piece[] => {
+  const scale = k`-9.6 0, 9.6 0, 9.6 8, 7.6 16, 0 24, -7.6 16, -9.6 8`.straight()
+  return layered(rows([4, 5, 4, 3, 2, 1], scale, 22, 15), { gap: 2.8 }).map((piece) => piece.straight())
+}
+
+export const egg = (): Piece =>
+  paned(
+    half`0 -98, 10 -94, 20 -84, 28 -70, 34 -54, 37 -38, 35 -22, 28 -9, 16 0, 0 3`,
+    rows([1, 2, 3, 2, 1], k`0 -86, 7 -76, 0 -66, -7 -76`, 19, 15).flat(),
   )
 
 /** A slash along the level axis. */
@@ -37,13 +40,11 @@ export const phoenix = () =>
   )
 
 export const head = () =>
-  paned(
-    k`-48 0, -42 -38, -24 -58, -64 -84, -12 -80, -2 -104, 14 -74, 44 -66, 58 -52, 56 -36, 14 -40, 46 -14,
-      34 -5, 2 -14, -4 0`,
-    k`-6 -68, 12 -64, 0 -54`,
-    k`40 -58, 51 -50, 42 -48`,
-    k`-28 -46, -8 -38, -26 -18`,
-  )
+  k`-40 0, -42 -18, -58 -26, -38 -36, -36 -46, -54 -56, -30 -62, -26 -70, -44 -84, -16 -84, -34 -108,
+    -58 -120, -28 -118, -6 -104, -8 -124, 12 -100, 30 -96, 50 -82, 66 -84, 74 -74, 72 -62, 62 -66, 58 -56,
+    50 -66, 26 -64, 40 -46, 50 -50, 60 -42, 56 -32, 36 -32, 18 -42, 12 -28, 14 -12, 20 0`
+    .straight()
+    .holed(k`16 -84, 28 -82, 24 -76`.straight())
 
 export const eye = () => [
   k`-56 0, -34 -20, -10 -30, 14 -30, 38 -18, 56 0, 28 24, 0 30, -28 24`
@@ -52,9 +53,13 @@ export const eye = () => [
   k`0 -18, 5 -8, 5 8, 0 18, -5 8, -5 -8`.straight(),
 ]
 
-export const wings = () =>
-  paned(
-    half`0 -30, 9 -42, 26 -92, 62 -112, 50 -84, 60 -66, 42 -61, 46 -36, 28 -41, 22 -12, 0 -18`,
-    k`30 -84, 46 -94, 38 -74, 24 -58`,
-    k`-30 -84, -46 -94, -38 -74, -24 -58`,
+export const wings = (): Piece[] =>
+  both(
+    paned(
+      k`4 0, 8 -40, 22 -78, 40 -104, 44 -114, 49 -104, 104 -92, 86 -70, 94 -44, 70 -40, 70 -14, 44 -20, 34 4,
+        20 -6`,
+      strip(4.3, k`46 -92, 80 -72`),
+      strip(4.3, k`40 -86, 64 -46`),
+      strip(4.3, k`32 -78, 41 -28`),
+    ),
   )

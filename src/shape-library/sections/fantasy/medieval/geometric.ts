@@ -1,6 +1,7 @@
 // Arms and towers of straight edges.
-import { fused, half, k, type Piece, paned } from '../../../drawing'
+import { both, fused, half, k, type Piece, paned } from '../../../drawing'
 import { battlement } from '../../../kits/castles'
+import { facetedDisc } from '../../../kits/motifs'
 
 export const helm = (): Piece =>
   paned(
@@ -25,10 +26,19 @@ const SWORD = half`0 -62, 5 -52, 5 22, 20 22, 20 29, 4 29, 4 47, 7.4 47, 7.4 58,
 
 export const swords = (): Piece => fused(SWORD.at(0, -60, 36), SWORD.at(0, -60, -36))
 
-export const circlet = (): Piece =>
+export const circlet = (): Piece[] => [
   paned(
-    k`-46 -30, -28 -24, -12 -26, 0 -43, 12 -26, 28 -24, 46 -30, 42 -14, 22 -3, 0 0, -22 -3, -42 -14`,
-    k`0 -33, 6 -21, 0 -9, -6 -21`,
-    k`-24 -19, -20 -14, -24 -9, -28 -14`,
-    k`24 -19, 28 -14, 24 -9, 20 -14`,
-  )
+    k`-46 -24, -54 -62, -34 -44, -24 -70, -12 -46, 0 -80, 12 -46, 24 -70, 34 -44, 54 -62, 46 -24, 24 -19,
+      0 -17, -24 -19`,
+    k`0 -50, 6 -38, 0 -26, -6 -38`,
+    both(k`26 -46, 31 -37, 26 -28, 21 -37`),
+  ),
+  paned(k`-46 -19, -24 -14, 0 -12, 24 -14, 46 -19, 45 -5, 24 0, 0 2, -24 0, -45 -5`),
+  ...[
+    [-55, -69],
+    [-24, -77],
+    [0, -87],
+    [24, -77],
+    [55, -69],
+  ].map(([x, y]) => facetedDisc(4.4, 10).at(x, y)),
+]

@@ -1,33 +1,33 @@
 // Baking in straight edges.
 import { k, ngon, type Piece, paned, placed, spot, star, strip } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 
 const bar = (way: Piece): Piece => strip(3, way)
 
-export const facetedDoughnut = (): Piece[] => [
-  paned(ngon(8, 50, 22.5), star(8, 41.5, 36.5)),
-  paned(
-    star(8, 38, 33),
-    ngon(8, 14, 22.5),
-    bar(k`-24 -14, -17 -21`),
-    bar(k`18 -20, 25 -13`),
-    bar(k`-25 12, -19 20`),
-    bar(k`16 21, 25 16`),
-  ),
-]
+export const facetedDoughnut = (): Piece[] => {
+  const bar = (way: Piece) => strip(3.2, way)
+  return [
+    paned(facetedDisc(50, 18), star(9, 42, 37.6)),
+    paned(
+      star(9, 38.4, 34),
+      facetedDisc(14, 12),
+      bar(k`-24 -14, -17 -21`),
+      bar(k`18 -20, 25 -13`),
+      bar(k`-25 10, -19 18`),
+      bar(k`14 22, 23 18`),
+      bar(k`-4 -26, 4 -24`),
+      bar(k`-4 24, 0 28`),
+    ),
+  ]
+}
 
 export const facetedCroissant = (): Piece[] => {
-  const thickness = (turn: number) => 9 + 23 * Math.cos((Math.PI * (turn + 90)) / 136)
-  return [
-    [-158, -130],
-    [-130, -104],
-    [-104, -76],
-    [-76, -50],
-    [-50, -22],
-  ].map(([start, end]) => {
-    const [from, to] = [start + 2.4, end - 2.4]
-    return paned(
-      k`${[spot(58 - thickness(from), from), spot(58, from), spot(61, (from + to) / 2), spot(58, to), spot(58 - thickness(to), to)]}`,
-    )
+  const inside = (turn: number) => spot(45 - 27 * Math.cos((0.84 * Math.PI * (turn + 90)) / 180), turn)
+  const cuts = [-196, -158, -116, -64, -22, 16]
+  return cuts.slice(1).map((cut, i) => {
+    const [from, to] = [cuts[i] + 2.8, cut - 2.8]
+    const bulge = [50, 54, 55, 54, 50].map((radius, step) => spot(radius, from + ((to - from) * step) / 4))
+    return k`${[inside(from)]}, ${bulge}, ${[inside(to), inside((from + to) / 2)]}`.straight()
   })
 }
 
@@ -71,12 +71,12 @@ export const facetedLoaf = (): Piece[] => [
 ]
 
 export const facetedMacaron = (): Piece[] => {
-  const ruffle = Array.from({ length: 11 }, (_, i) => ({ x: 40 - 8 * i, y: i % 2 ? -9 : -5 }))
-  const shell = k`-43 -17, -38 -27, -20 -34, 20 -34, 38 -27, 43 -17, 47.5 -14, 47.5 -9, ${ruffle}, -47.5 -9,
-    -47.5 -14`
+  const ruffle = Array.from({ length: 13 }, (_, i) => ({ x: 42 - 7 * i, y: i % 2 ? -7 : -3 }))
+  const shell = k`-46 -12, -43 -22, -35 -30, -22 -36, -8 -38, 8 -38, 22 -36, 35 -30, 43 -22, 46 -12, 49 -8,
+    47 -4, ${ruffle}, -47 -4, -49 -8`
   return [
-    paned(shell, k`-28 -24, -12 -28.5, -20 -18`),
-    paned(k`-41 -1.8, 41 -1.8, 41 1.8, -41 1.8`),
-    paned(shell.flipped()),
-  ]
+    paned(shell.at(0, -5), k`-34 -26, -26 -33, -16 -36, -15 -32, -24 -29, -31 -23`.at(0, -3)),
+    paned(k`-44 -4, 44 -4, 44 4, -44 4`),
+    paned(shell.flipped().at(0, 5)),
+  ].map((piece) => piece.turned(-14))
 }

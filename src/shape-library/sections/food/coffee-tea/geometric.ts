@@ -1,5 +1,5 @@
 // Coffee and tea in straight edges.
-import { k, type Piece, paned } from '../../../drawing'
+import { half, joined, k, oval, type Piece, paned, single, strip, without } from '../../../drawing'
 
 export const facetedCup = (): Piece[] => [
   paned(
@@ -12,27 +12,35 @@ export const facetedCup = (): Piece[] => [
 
 export const facetedBean = (): Piece =>
   paned(
-    k`-37 0, -26 -19, -6 -26, 20 -23, 37 -6, 30 15, 8 24, -20 21`,
-    k`-30 0.4, -10 -4.8, 10 1.2, 30 -4, 30 -0.4, 10 4.8, -10 -1.2, -30 4`,
+    oval(42, 29, 16, 11.25),
+    k`-36 2.4, -20 -5, -6 -5, 6 1.4, 20 1.4, 36 -5.6, 36 -1, 21 7, 5 7, -7 0.6, -19 0.6, -34 7`,
   ).turned(-32)
 
 export const facetedTeapot = (): Piece[] => [
-  paned(
-    k`-24 -48, 24 -48, 34 -36, 34 -30, 50 -52, 57 -50, 34 -16, 34 -14, 26 -4, -26 -4, -34 -14, -34 -16,
-      -48 -20, -50 -38, -34 -40, -34 -36`,
-    k`-36 -24.5, -44 -26, -45 -34.5, -36.5 -35.5`,
-    k`-20 -41, -6 -41, -15 -14`,
+  single(
+    joined(
+      half`0 -52, 15 -51, 28 -46, 37 -36, 40 -24, 37 -12, 28 -3, 18 0, 0 0`,
+      k`30 -30, 44 -33, 50 -44, 55 -56, 66 -56, 62 -40, 54 -24, 42 -14, 30 -8`,
+      strip(6.4, k`-30 -40, -44 -46, -56 -41, -60 -29, -53 -17, -34 -12`),
+    ),
   ),
-  paned(k`-18 -51.5, 18 -51.5, 8 -60, 4 -60, 4 -66, -4 -66, -4 -60, -8 -60`),
+  paned(half`0 -74, 4 -73, 6 -69, 4 -65, 12 -62, 20 -55, 0 -55`),
 ]
 
+const beanHalves = (across: number, down: number): Piece[] =>
+  without(
+    oval(across, down, 14),
+    strip(
+      4.4,
+      k`${-1.1 * across} ${0.1 * down}, ${-0.4 * across} ${-0.22 * down}, ${0.4 * across} ${0.22 * down},
+        ${1.1 * across} ${-0.1 * down}`,
+    ),
+  )
+
 export const facetedCoffeeBag = (): Piece[] => [
-  paned(k`-30 -93, 30 -93, 30 -84, -30 -84`),
+  paned(k`-30 -100, 30 -100, 30 -89, -30 -89`),
   paned(
-    k`-28 -80, 28 -80, 32 -4, 26 0, -26 0, -32 -4`,
-    ...[
-      k`-6 -16, 0 -15.3, -4 -4, 1 5, -1 15.4, -5 16, -13 4, -12 -9`,
-      k`4 -14.7, 8 -14, 14 0, 9 14, 3 14.8, 5 5, 0 -4`,
-    ].map((side) => side.at(0, -43, 0, 1.4)),
+    k`-28 -85, 28 -85, 33 -6, 28 0, -28 0, -33 -6`,
+    beanHalves(21, 15).map((piece) => piece.at(0, -43, -50)),
   ),
 ]

@@ -1,30 +1,38 @@
 // Fast food in straight edges.
-import { half, k, ngon, type Piece, paned, placed, rhomb } from '../../../drawing'
+import { half, k, ngon, type Piece, paned, strip } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 
 const hexagon = (x: number, y: number, radius: number): Piece => ngon(6, radius, 0).at(x, y)
 
 export const facetedBurger = (): Piece[] => {
-  const teeth = Array.from({ length: 8 }, (_, i) => [
-    { x: 49 - 14 * i, y: -31 },
-    { x: 42 - 14 * i, y: -36 },
-  ])
-    .flat()
-    .slice(0, -1)
+  const teeth = Array.from({ length: 15 }, (_, i) => ({ x: 49 - 7 * i, y: i % 2 ? -36 : -30 }))
   return [
     paned(
-      half`0 -98, 26 -94, 44 -82, 54 -62, 56 -47, 0 -47`,
-      placed(rhomb(3.6, 2.4), k`-24 -76, 4 -86, 28 -72, -6 -62`),
+      half`0 -96, 17 -94, 33 -88, 46 -77, 54 -63, 56 -49, 0 -49`,
+      [
+        [-26, -72],
+        [-8, -83],
+        [12, -76],
+        [30, -67],
+        [-2, -64],
+      ].map(([x, y]) => k`-4 0, 0 -2.4, 4 0, 0 2.4`.at(x, y)),
     ),
-    paned(k`-58 -43, 58 -43, 58 -36, ${teeth}, -58 -36`),
-    paned(k`-58 -27, 58 -27, 53 -13, -53 -13`),
-    paned(k`-54 -10, 54 -10, 50 -2, 42 2, -42 2, -50 -2`),
+    paned(k`-58 -45, 58 -45, 58 -38, ${teeth}, -58 -38`),
+    paned(k`-55 -26, 55 -26, 58 -20, 55 -14, -55 -14, -58 -20`),
+    paned(k`-54 -10.6, 54 -10.6, 52 -2, 45 4, 34 6, -34 6, -45 4, -52 -2`),
   ]
 }
 
-export const facetedPizza = (): Piece[] => [
-  paned(k`-44 -98, 44 -98, 0 0`, hexagon(-14, -78, 6.4), hexagon(14, -72, 5.6), hexagon(0, -48, 5)),
-  paned(k`-50 -112, 50 -112, 46 -101, -46 -101`),
-]
+export const facetedPizza = (): Piece[] =>
+  [
+    paned(
+      k`-42 -78, 42 -78, 4 8, 0 12, -4 8`,
+      facetedDisc(8.4, 10).at(-16, -60),
+      facetedDisc(8.4, 10).at(15, -54),
+      facetedDisc(7.4, 10).at(-2, -30),
+    ),
+    paned(k`-50 -90, -45 -97, -30 -101, 0 -103, 30 -101, 45 -97, 50 -90, 46 -82, -46 -82`),
+  ].map((piece) => piece.turned(16))
 
 export const facetedFries = (): Piece[] => {
   const rim = (x: number) => -57.4 - (12 * Math.abs(x)) / 44
@@ -43,14 +51,14 @@ export const facetedFries = (): Piece[] => {
   return [paned(k`-44 -66, 0 -54, 44 -66, 30 0, -30 0`), ...fries]
 }
 
-export const facetedHotDog = (): Piece[] => [
-  paned(
-    k`-60 -31, -54 -40, -30 -45, 30 -45, 54 -40, 60 -31, 52 -25, 30 -29, -30 -29, -52 -25`,
-    [-24, -4, 16].map((x) => k`${x - 1} -33, ${x + 3} -33, ${x + 6} -41, ${x + 2} -41`),
-  ),
-  paned(k`-48 -23.5, 48 -23.5, 44 -7, 34 0, -34 0, -44 -7`),
-  paned(k`-44 -47.6, 44 -47.6, 38 -56, -38 -56`),
-]
+export const facetedHotDog = (): Piece[] => {
+  const mustard = strip(4, k`-42 -6, -30 4, -18 -6, -6 4, 6 -6, 18 4, 30 -6, 42 4`)
+  return [
+    paned(k`-64 0, -60 -10, -50 -15, 50 -15, 60 -10, 64 0, 60 10, 50 15, -50 15, -60 10`, mustard),
+    paned(k`-50 -19, -52 -28, -44 -36, -32 -40, 32 -40, 44 -36, 52 -28, 50 -19`),
+    paned(k`-50 19, -52 28, -44 36, -32 40, 32 40, 44 36, 52 28, 50 19`),
+  ].map((piece) => piece.turned(-30))
+}
 
 export const facetedCheese = (): Piece[] => [
   paned(

@@ -1,25 +1,23 @@
 // Fruit in straight edges.
-import { half, k, type Piece, paned, placed, rhomb, spot } from '../../../drawing'
+import { arc, half, joined, k, type Piece, paned, placed, rhomb, single, strip } from '../../../drawing'
+import { facetedDisc, facetedLeaf } from '../../../kits/motifs'
 
 export const facetedApple = (): Piece[] => [
   paned(
-    half`0 -74, 14 -82, 30 -80, 42 -66, 47 -46, 43 -24, 31 -7, 15 0, 0 -4`,
-    k`-36 -60, -24 -70, -28 -42`,
-    k`30 -32, 36 -42, 30 -14, 18 -10`,
+    half`0 -62, 12 -70, 27 -71, 40 -62, 47 -47, 47 -31, 41 -15, 29 -2, 14 3, 0 -2`,
+    k`-36 -46, -30 -56, -20 -61, -17 -55, -25 -50, -30 -42`,
   ),
-  paned(k`-2.2 -74, 2.2 -74, 6.4 -93, 2.2 -93`),
-  paned(k`6.4 -86, 18 -98, 32 -97, 21 -85`),
+  strip(5, k`0 -66, 5 -88`).straight(),
+  facetedLeaf(8.4, -82, -24),
 ]
 
 export const facetedPear = (): Piece[] => [
   paned(
-    half`0 -96, 10 -95, 14 -80, 18 -64, 32 -46, 37 -26, 30 -8, 16 0, 0 0`,
-    k`-10 -82, -1 -86, -10 -60`,
-    k`-27 -38, -14 -46, -24 -20`,
-    k`24 -24, 29 -32, 22 -8, 12 -8`,
+    half`0 -98, 11 -95, 17 -85, 19 -72, 25 -59, 34 -46, 39 -31, 37 -15, 27 -3, 13 2, 0 2`,
+    k`-31 -32, -27 -42, -20 -51, -15 -46, -21 -39, -25 -30`,
   ),
-  paned(k`-2.2 -96, 2.2 -96, 6 -112, 1.8 -112`),
-  paned(k`5 -106, 18 -116, 28 -113, 17 -104`),
+  strip(5, k`0 -102, 4 -120`).straight(),
+  facetedLeaf(6, -114, -20),
 ]
 
 export const facetedStrawberry = (): Piece[] => [
@@ -33,13 +31,18 @@ export const facetedStrawberry = (): Piece[] => [
 export const facetedCherries = (): Piece[] => {
   const cherry = (x: number, y: number, radius: number) =>
     paned(
-      k`0 -0.8, ${[-45, 0, 45, 90, 135, 180, 225].map((turn) => spot(1, turn))}`,
-      k`-0.5 -0.45, 0.1 -0.45, -0.1 0.15, -0.55 0.05`,
-    ).at(x, y, 0, radius)
+      facetedDisc(radius, 12),
+      k`${arc(0.72 * radius, 190, 250, 2)}, ${arc(0.44 * radius, 250, 190, 2)}`,
+    ).at(x, y)
   return [
-    cherry(-18, -18, 18),
-    cherry(20, -22, 17),
-    paned(k`-20 -32, 1 -88, 6 -88, 21.7 -35, 18.3 -35, 3.6 -78, -16.6 -32`),
-    paned(k`6 -88, 20 -100, 36 -98, 22 -86`),
+    cherry(-24, -22, 22),
+    cherry(26, -26, 21),
+    single(
+      joined(
+        strip(4.6, k`-22 -42, -10 -70, 12 -96`),
+        strip(4.6, k`28 -45, 24 -72, 10 -98`),
+        facetedLeaf(8, -94, 14, 44),
+      ),
+    ),
   ]
 }

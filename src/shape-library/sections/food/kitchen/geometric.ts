@@ -1,5 +1,6 @@
 // The kitchen in straight edges.
-import { box, half, k, ngon, type Piece, paned } from '../../../drawing'
+import { box, half, joined, k, type Piece, paned, single, strip } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 
 export const facetedToque = (): Piece[] => {
   const pleat = k`16 -36, 12.6 -36, 20 -84, 23.4 -84`
@@ -14,15 +15,25 @@ export const facetedToque = (): Piece[] => {
   ]
 }
 
-export const facetedPan = (): Piece[] => [
-  paned(ngon(8, 42, 22.5), ngon(8, 34.6, 22.5)).at(-16, -50),
-  paned(ngon(8, 30.6, 22.5)).at(-16, -50),
-  paned(k`25.4 -55, 76.4 -64, 78.4 -55, 26.9 -46`, k`64.4 -61.6, 71 -62.6, 71.6 -57.6, 65 -56.6`),
-]
+export const facetedPan = (): Piece[] =>
+  [
+    paned(
+      single(joined(facetedDisc(40), k`34 -5, 58 -4, 92 -6, 96 0, 92 6, 58 4, 34 5`)),
+      facetedDisc(33),
+      k`80 -2, 88 -2, 88 2, 80 2`,
+    ),
+    paned(facetedDisc(29)),
+  ].map((piece) => piece.turned(-14))
 
 export const facetedKettle = (): Piece[] => [
-  paned(k`-44 0, -46 -20, -30 -52, -12 -60, 12 -60, 30 -52, 38 -38, 58 -62, 64 -58, 46 -22, 46 0`),
-  paned(k`-28 -64, -10 -96, 10 -96, 28 -64, 20 -64, 6 -88, -6 -88, -20 -64`),
+  single(
+    joined(
+      half`0 -62, 15 -60, 29 -53, 39 -41, 44 -26, 45 -10, 43 0, 0 0`,
+      k`36 -32, 48 -37, 56 -50, 66 -46, 61 -31, 52 -19, 38 -11`,
+      strip(7, k`-32 -46, -34 -66, -27 -83, -13 -93, 0 -96, 13 -93, 27 -83, 34 -66, 32 -46`),
+      k`-6 -58, -6 -68, 6 -68, 6 -58`,
+    ),
+  ),
 ]
 
 export const facetedMill = (): Piece[] => [

@@ -1,5 +1,5 @@
 // Vegetables in straight edges.
-import { box, half, k, type Piece, paned, placed } from '../../../drawing'
+import { box, half, k, type Piece, paned } from '../../../drawing'
 
 export const facetedCarrot = (): Piece[] =>
   [
@@ -35,23 +35,24 @@ export const facetedPepper = (): Piece[] => {
 }
 
 export const facetedCorn = (): Piece[] => {
-  const kernels = Array.from({ length: 7 }, (_, i) =>
-    placed(box(-2.6, -3, 2.6, 3), k`-8.6 ${9 * i - 88}, 0 ${9 * i - 88}, 8.6 ${9 * i - 88}`),
-  ).flat()
-  const husk = k`10 -20, 16 -10, 34 -64, 26 -70`
+  const kernels = [0, 1, 2, 3, 4].flatMap((i) =>
+    [-9, 0, 9].map((x) => box(x - 2.8, -3, x + 2.8, 3).at(0, -92 + 9 * i)),
+  )
   return [
-    paned(half`0 -104, 8 -104, 16 -92, 16 -34, 8 -24, 0 -24`, ...kernels),
-    paned(k`-6 -18, 6 -18, 0 0`),
-    paned(husk.mirrored()),
-    paned(husk),
+    paned(half`0 -104, 9 -102, 16 -95, 18 -84, 18 -52, 0 -34`, kernels),
+    k`0 -30, 21 -51, 28 -70, 36 -86, 40 -62, 37 -40, 28 -20, 16 -8, 5 -2, 5 12, -5 12, -5 -2, -16 -8, -28 -20,
+      -37 -40, -40 -62, -36 -86, -28 -70, -21 -51`.straight(),
   ]
 }
 
 export const facetedRadish = (): Piece[] => [
   paned(
-    half`0 -66, 13 -68, 28 -57, 30 -40, 20 -23, 4 -14, 2 8, 0 8`,
-    k`-22 -50, -11 -60, -17 -34`,
-    k`21 -44, 20 -35, 10 -24, 7 -28`,
+    half`0 -64, 12 -65, 24 -59, 31 -48, 32 -35, 26 -22, 14 -12, 6 -2, 3 20, 0 20`,
+    k`-25 -38, -22 -47, -14 -54, -10 -49, -16 -44, -19 -37`,
   ),
-  paned(half`0 -116, 10 -102, 5 -86, 17 -106, 30 -102, 25 -84, 5 -70, 0 -70`),
+  ...[-34, 0, 34].map((degrees) =>
+    k`-3 0, -3 -16, -10 -28, -10 -42, 0 -54, 10 -42, 10 -28, 3 -16, 3 0`
+      .straight()
+      .at(0.12 * degrees, -68, degrees),
+  ),
 ]

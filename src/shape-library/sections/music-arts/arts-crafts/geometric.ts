@@ -1,26 +1,12 @@
 // Arts and crafts in straight edges.
-import {
-  arc,
-  around,
-  box,
-  half,
-  k,
-  lowPoly,
-  ngon,
-  type Piece,
-  paned,
-  places,
-  row,
-  star,
-} from '../../../drawing'
+import { arc, around, box, half, k, lowPoly, ngon, type Piece, paned, places, star } from '../../../drawing'
 
 const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
 
 /** Sitting, its tail behind it; the letters are the corners of its folds. */
 export const origamiFox = (): Piece =>
   lowPoly(
-    places`a -50 -108, b -27 -92, c -4 -108, d 1 -78, e 26 -60, f 70 -34, g 38 -12, h 34 0, i -22 0, j -15 -54,
-      k -27 -46, l -55 -78`,
+    places`a -50 -108, b -27 -92, c -4 -108, d 1 -78, e 26 -60, f 70 -34, g 38 -12, h 34 0, i -22 0, j -15 -54, k -27 -46, l -55 -78`,
     'a b c d e f g h i j k l',
     'a b l, b c d, b d k, b k l, d e j, e f g, e h j, j h i',
   )
@@ -51,12 +37,17 @@ export const facetedCrayon = (): Piece =>
     half`0 -40, 5 -36, 5 -31, 0 -35`,
   ).turned(18)
 
-export const facetedTube = (): Piece[] =>
-  [
-    paned(box(-60, -14, -52, 14)),
-    paned(k`-49.6 -14, 22 -12, 33 -5, 33 5, 22 12, -49.6 14`, box(-38, -7, 8, 7)),
-    paned(k`35.4 -6.6, 52 -6.6, 54 -4.6, 54 4.6, 52 6.6, 35.4 6.6`, row(2, 6, box(38.8, -3.4, 41.2, 3.4))),
-  ].map((piece) => piece.turned(-18))
+export const facetedTube = (): Piece[] => [
+  ...[
+    paned(k`-27 42, 27 42, 27 52, -27 52`),
+    paned(
+      k`-26 38.6, 26 38.6, 20 -16, 8 -26, 8 -36, -8 -36, -8 -26, -20 -16`,
+      k`-12 -6, 12 -6, 15 22, -15 22`,
+    ),
+  ].map((piece) => piece.turned(-125)),
+  paned(k`50 30, 68 30, 71 52, 47 52`, box(57.4, 36, 60.6, 46)),
+  paned(k`-44 26, -34 20, -30 27, -36 34, -26 38, 30 38, 36 42, 36 48, 30 52, -36 52, -48 47, -52 38`),
+]
 
 export const facetedEasel = (): Piece[] => [
   paned(half`0 -128, 4.2 -117, 0 -117`),

@@ -1,5 +1,5 @@
 // Instruments in straight edges.
-import { box, half, k, lowPoly, ngon, type Piece, paned, places, row } from '../../../drawing'
+import { box, half, joined, k, lowPoly, ngon, type Piece, paned, places, row, single } from '../../../drawing'
 
 const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
 
@@ -13,14 +13,23 @@ export const facetedGuitar = (): Piece =>
   ).turned(30, 0, -52)
 
 export const facetedViolin = (): Piece => {
-  const soundHole = k`2.8 -36, 5.6 -36, 6 -21.6, 3 -21.6`
+  const body = half`0 -62, 9 -62, 17 -58, 21 -50, 20 -42, 14 -37, 12 -30, 14 -23, 21 -18, 26 -9, 26 1, 20 10,
+    11 15, 0 15`
+  const soundHole = k`5.4 -36, 8.4 -36, 8.8 -20, 5.8 -20`
   return paned(
-    half`0 -97, 3 -97, 4.8 -92, 2.8 -88, 2.8 -86, 7 -86, 7 -83, 2.8 -83, 2.8 -80, 7 -80, 7 -77, 2.8 -77,
-      2.8 -56, 9 -56, 13.4 -50, 13.4 -42, 14.6 -36, 9 -33, 9 -24, 15.6 -20, 16.6 -12, 15 -4, 9 0, 0 0`,
+    single(
+      joined(
+        body,
+        box(-2.8, -104, 2.8, -50),
+        k`-4.6 -110, 0 -114, 4.6 -110, 4.6 -102, -4.6 -102`,
+        box(-9, -101, 9, -97),
+        box(-9, -94, 9, -90),
+      ),
+    ),
     soundHole,
     soundHole.mirrored(),
-    k`-1.6 -17.4, 1.6 -17.4, 3 -6.4, -3 -6.4`,
-  ).turned(-24, 0, -48)
+    k`-2.6 -12, 2.6 -12, 4 2, -4 2`,
+  ).turned(28)
 }
 
 export const harmonica = (): Piece =>

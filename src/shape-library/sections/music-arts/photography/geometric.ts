@@ -1,5 +1,6 @@
 // Photography in straight edges.
-import { around, box, k, ngon, type Piece, paned, row, spot } from '../../../drawing'
+import { around, box, k, ngon, type Piece, paned, row } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 import { clapper } from './set'
 
 const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
@@ -18,12 +19,12 @@ export const instantPrint = (): Piece[] =>
 
 export const facetedCamera = (): Piece[] => [
   paned(
-    k`-50 -58, -20 -58, -16 -66, 0 -66, 4 -58, 50 -58, 54 -54, 54 -6, 50 -2, -50 -2, -54 -6, -54 -54`,
-    octagon(22).at(4, -30),
-    box(-46, -50, -30, -42),
+    k`-54 -56, -26 -56, -20 -68, 12 -68, 18 -56, 54 -56, 58 -52, 58 -4, 54 0, -54 0, -58 -4, -58 -52`,
+    facetedDisc(23).at(-4, -29),
+    box(34, -48, 48, -40),
   ),
-  paned(octagon(19.4), octagon(10)).at(4, -30),
-  paned(box(32, -64, 44, -60.4)),
+  paned(facetedDisc(19.4), facetedDisc(10.4, 12)).at(-4, -29),
+  paned(box(30, -66, 46, -59.4)),
 ]
 
 /** Its slate has fields for the scene and the take. */
@@ -36,9 +37,5 @@ export const facetedClapper = (): Piece[] => {
 }
 
 export const facetedReel = (): Piece[] => [
-  paned(
-    ngon(6, 48, 0),
-    ngon(6, 5, 0),
-    around(6, k`${[spot(14, 20), spot(14, -20), spot(36, -22), spot(36, 0), spot(36, 22)]}`, { first: 30 }),
-  ),
+  paned(facetedDisc(48, 20), facetedDisc(5, 10), around(5, facetedDisc(11.6, 12), { radius: 28 })),
 ]

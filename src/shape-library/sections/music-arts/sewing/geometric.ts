@@ -1,5 +1,6 @@
 // Sewing and patchwork in straight edges.
 import { box, grid, half, k, ngon, type Piece, pane, paned, spot } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 
 const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
 
@@ -72,20 +73,10 @@ export const facetedMachine = (): Piece =>
   )
 
 export const tapeInCase = (): Piece[] => {
-  const rim = Array.from({ length: 12 }, (_, i) => spot(38, 15 + 30 * i))
-  const [top, foot] = [rim[1].y, rim[2].y]
-  const marks = [0, 1, 2, 3, 4].map((i) => {
-    const x = 36.4 + 7.2 * i
-    return box(x, top + 2.6, x + 2.6, foot - (i % 2 ? 4.4 : 3))
-  })
-  const oblong = (across: number, down: number, cut: number) =>
-    box(-across, -down, across, down).chamfered(cut)
+  const rim = Array.from({ length: 16 }, (_, i) => spot(38, 11.25 + 22.5 * i))
+  const marks = [0, 1, 2, 3, 4].map((i) => box(40 + 8 * i, 22, 43 + 8 * i, i % 2 ? 28 : 31))
   return [
-    paned(
-      k`${rim.slice(0, 2)}, 72 ${top}, 72 ${foot - 16.4}, 77.6 ${foot - 16.4}, 77.6 ${foot}, ${rim.slice(3)}`,
-      oblong(17, 10, 5),
-      marks,
-    ),
-    paned(oblong(13.2, 6.2, 3.2)),
+    paned(k`${[rim[0]]}, 33 18, 84 18, 84 9, 90 9, 90 37.3, ${rim.slice(3)}`, facetedDisc(20), marks),
+    paned(facetedDisc(16)),
   ]
 }

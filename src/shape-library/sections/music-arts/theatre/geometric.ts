@@ -1,19 +1,38 @@
 // The theatre in straight edges.
-import { both, box, half, k, ngon, type Piece, paned, placed, row, star } from '../../../drawing'
+import {
+  behind,
+  both,
+  box,
+  half,
+  k,
+  ngon,
+  type Piece,
+  paned,
+  placed,
+  row,
+  star,
+  strip,
+} from '../../../drawing'
 
 const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
 
+const face = half`0 -46, 15 -46, 30 -41, 35 -26, 34 -9, 28 8, 16 22, 0 29`.straight()
+
 export const facetedMasks = (): Piece[] => [
+  ...behind(
+    paned(
+      face,
+      both(k`7 -16, 13 -23, 21 -24, 27 -18, 20 -17, 13 -13`),
+      k`-16 13, -13 4, -5 -1, 5 -1, 13 4, 16 13, 9 9, 3 7, -3 7, -9 9`,
+    ).at(-25, 18, -12),
+    [face.at(25, -10, 12)],
+    { gap: 3 },
+  ).map((piece) => piece.straight()),
   paned(
-    half`0 -40, 29 -36, 32 -12, 24 22, 0 44`,
-    both(k`8 -14, 18 -18, 26 -6, 17 -12`),
-    k`-15 25, 0 11, 15 25, 0 19`,
-  ).at(-30, -54, -12, 0.78),
-  paned(
-    half`0 -40, 30 -36, 34 -12, 26 18, 0 38`,
-    both(k`8 -10, 17 -20, 26 -10`),
-    k`-18 10, 0 15, 18 10, 0 27`,
-  ).at(30, -58, 10, 0.78),
+    face,
+    both(k`7 -17, 12 -25, 20 -27, 27 -22, 28 -15, 21 -20, 14 -19`),
+    k`-20 -4, -10 0, 0 1, 10 0, 20 -4, 16 8, 8 15, 0 17, -8 15, -16 8`,
+  ).at(25, -10, 12),
 ]
 
 export const tickets = (): Piece[] => {
@@ -26,11 +45,21 @@ export const tickets = (): Piece[] => {
   return [ticket.at(-6, -80, -12), ticket.at(6, -30, 8)]
 }
 
-export const stage = (): Piece[] => [
-  paned(box(-60, -120, 60, -14), half`0 -110, 14 -110, 36 -104, 46 -92, 46 -20, 0 -20`),
-  ...both(paned(k`43 -89, 43 -23, 30 -23, 36 -40, 24 -60, 16 -106, 34 -100`)),
-  paned(k`-64 -11.2, 64 -11.2, 56 0, -56 0`, row(5, 20, box(-44, -8, -36, -4))),
-]
+/** Swags hang over curtains that are tied back. */
+export const stage = (): Piece[] => {
+  const swag = k`-14 0, 14 0, 13 7, 8 13, 0 15, -8 13, -13 7`.straight()
+  return [
+    box(-62, -120, 62, -111).straight(),
+    ...[-45, -15, 15, 45].map((x) => swag.at(x, -107.6)),
+    ...both(
+      k`59 -90, 59 -51, 45 -51, 32 -56, 21 -65, 12 -77, 7 -90`
+        .straight()
+        .holed(strip(3, k`40 -84, 44 -60`), strip(3, k`25 -84, 32 -67`)),
+    ),
+    ...both(k`59 -47, 59 -15, 38 -15, 42 -30, 45 -47`.straight()),
+    paned(k`-66 -11, 66 -11, 58 2, -58 2`, row(5, 22, box(-47, -7, -41, -2))),
+  ]
+}
 
 export const starDoor = (): Piece =>
   paned(box(-30, -110, 30, 0), star(5, 16, 6.6).at(0, -76), octagon(3).at(20, -50), box(-20, -38, 20, -10))

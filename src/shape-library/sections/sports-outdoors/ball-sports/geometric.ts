@@ -1,8 +1,13 @@
 // Straight-edged: balls, courts, posts and pins.
-import { around, box, half, k, ngon, type Piece, paned, rect, spot } from '../../../drawing'
+import { around, box, half, k, ngon, type Piece, paned, rect, spot, strip } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 
 export const geoSoccer = () =>
-  paned(ngon(8, 40, -67.5), ngon(5, 10.8), around(5, ngon(5, 7.2, 0), { radius: 24, first: -54 }))
+  paned(
+    facetedDisc(40, 20),
+    ngon(5, 11.4),
+    around(5, k`0 -6.6, 7.4 -1.6, 5.4 7, -5.4 7, -7.4 -1.6`.turned(90), { radius: 27.4, first: -54 }),
+  )
 
 export const geoRugbyPosts = () => [
   half`0 -40, 24 -40 c, 24 -126 c, 30 -126 c, 30 -24 c, 34 -24 c, 34 0 c, 20 0 c, 20 -24 c, 24 -24 c,
@@ -31,10 +36,12 @@ export const geoRack = () => {
   )
 }
 
+/** With its two bails, and the ball. */
 export const geoStumps = () => [
-  k`-20 -84, 20 -84, 20 -79, 16.5 -79, 16.5 0, 11.5 0, 11.5 -79, 2.5 -79, 2.5 0, -2.5 0, -2.5 -79, -11.5 -79,
-    -11.5 0, -16.5 0, -16.5 -79, -20 -79`.straight(),
-  ngon(8, 10, -67.5).straight().at(32, -10),
+  paned(k`-24 -76, 24 -76, 24 0, 17 0, 17 -69, 3.5 -69, 3.5 0, -3.5 0, -3.5 -69, -17 -69, -17 0, -24 0`),
+  paned(k`-25 -85, -2 -85, -2 -79.4, -25 -79.4`),
+  paned(k`2 -85, 25 -85, 25 -79.4, 2 -79.4`),
+  paned(facetedDisc(13), strip(2.8, k`-8 -6, 0 -1, 8 6`)).at(42, -13),
 ]
 
 /** From above, with the lines that the windows leave. */
@@ -72,6 +79,14 @@ export const geoShuttle = () => {
 }
 
 export const geoBowlingPins = (): Piece[] => {
-  const pin = half`0 -70, 4 -70, 6.6 -60, 4.4 -48, 12.4 -16, 8 0, 0 0`.straight()
-  return [pin.at(-28, 0, 0, 0.86), pin, pin.at(28, 0, 0, 0.86)]
+  const pin = [
+    half`0 -76, 5 -74, 8 -68, 7.4 -60, 6 -54.4, 0 -54.4`,
+    half`0 -51.6, 5.6 -51.6, 6 -47, 0 -47`,
+    half`0 -44.2, 6.8 -44.2, 10.4 -34, 13 -23, 12.6 -11, 9 0, 0 0`,
+  ].map((piece) => piece.straight())
+  return [
+    [-31, 0.88],
+    [0, 1.06],
+    [31, 0.88],
+  ].flatMap(([x, size]) => pin.map((piece) => piece.at(x, 0, 0, size)))
 }

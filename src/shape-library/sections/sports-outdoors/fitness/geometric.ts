@@ -1,9 +1,15 @@
-import { box, half, k, ngon, paned, spot } from '../../../drawing'
+import { arc, box, half, joined, k, paned, single } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 
 export const geoKettlebell = () =>
   paned(
-    half`0 -84, 12 -84, 20 -72, 20 -60, 16 -52, 22 -50, 32 -36, 32 -14, 22 0, 0 0`,
-    k`-6 -54, 6 -54, 13 -60, 13 -70, 6 -76, -6 -76, -13 -70, -13 -60`,
+    single(
+      joined(
+        half`0 -62, 12 -61, 24 -54, 33 -43, 36 -29, 33 -14, 25 -3, 18 0, 0 0`,
+        half`0 -96, 14 -95, 24 -89, 27 -80, 25 -68, 20 -50, 0 -50`,
+      ),
+    ),
+    half`0 -87, 11 -86.4, 17 -82, 18 -75, 15.4 -66, 0 -67`,
   )
 
 export const geoDumbbell = () => {
@@ -18,17 +24,16 @@ export const geoDumbbell = () => {
 
 export const geoPlate = () =>
   paned(
-    ngon(8, 42, -67.5),
-    ngon(8, 6.4, -67.5),
+    facetedDisc(44),
+    facetedDisc(7, 12),
     [-90, 30, 150].map(
-      (degrees) =>
-        k`${[spot(19, degrees - 22), spot(19, degrees + 22), spot(29, degrees + 18), spot(29, degrees - 18)]}`,
+      (degrees) => k`${arc(35, degrees - 24, degrees + 24, 4)}, ${arc(26, degrees + 20, degrees - 20, 3)}`,
     ),
   )
 
 export const geoHeartPulse = () =>
   paned(
     half`0 -70, 18 -88, 34 -88, 44 -74, 44 -56, 0 -4`,
-    k`-34 -58, -22 -58, -15 -70, -5 -46, 12 -80, 20 -58, 34 -58, 34 -54, 17 -54, 12 -66, -4 -32, -15 -60, -19 -54,
-      -34 -54`,
+    k`-34 -58, -22 -58, -15 -70, -5 -46, 12 -80, 20 -58, 34 -58, 34 -54, 17 -54, 12 -66, -4 -32, -15 -60,
+      -19 -54, -34 -54`,
   )

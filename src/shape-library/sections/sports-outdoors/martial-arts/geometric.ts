@@ -1,4 +1,4 @@
-import { box, joined, k, type Piece, paned, single } from '../../../drawing'
+import { box, joined, k, type Piece, paned, single, strip } from '../../../drawing'
 
 export const geoStaffs = () => {
   const staff = (degrees: number, ...pieces: readonly Piece[]) =>
@@ -19,10 +19,11 @@ export const geoBeltKnot = () =>
     k`-6 -58, -2 -58, 6 -46, 2 -46`,
   )
 
-export const geoGlove = () =>
+export const geoGlove = (): Piece[] => [
   paned(
-    k`-14 0, 12 0, 12 -16, 24 -20, 24 -36, 16 -40, 22 -50, 22 -66, 12 -78, -8 -78, -20 -66, -22 -44, -16 -24,
-      -14 -16`,
-    box(-10, -13, 9, -9),
-    k`9 -44, 12.4 -44, 7.4 -31, 4 -31`,
-  )
+    k`-22 -24, -28 -38, -30 -54, -28 -70, -20 -82, -8 -89, 6 -90, 18 -85, 26 -75, 28 -62, 26 -52, 34 -54,
+      40 -48, 40 -38, 34 -29, 24 -24`,
+    strip(3.4, k`22 -50, 14 -46, 8 -38, 8 -32`),
+  ),
+  paned(k`-22 -20, 22 -20, 24 0, -24 0`, box(-15, -12, 15, -8)),
+]

@@ -1,4 +1,5 @@
-import { arc, box, each, k, ngon, type Piece, paned, spot } from '../../../drawing'
+import { behind, box, each, k, ngon, type Piece, paned, spot, strip } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 
 export const geoStartLights = () => [
   k`-60 -110, 60 -110, 60 0, 54 0, 54 -96, -54 -96, -54 0, -60 0`.straight(),
@@ -10,24 +11,26 @@ export const geoStartLights = () => [
   ),
 ]
 
-export const geoHelmet = () =>
+export const geoHelmet = (): Piece[] => [
   paned(
-    k`-22 0, -32 -14, -32 -38, -20 -54, 2 -58, 24 -52, 33 -38, 32 -24, 34 -10, 18 0`,
-    k`0 -40, 22 -42, 28 -28, 6 -26`,
-    k`-24 -12, -20 -14, -6 -44, -10 -42`,
-  )
-
-const geoWheel = (x: number, radius: number, hub: number): Piece =>
-  paned(ngon(8, radius, 22.5), ngon(8, hub, 22.5)).at(x, -radius)
-
-export const geoCar = () => [
-  k`-62 -40, -48 -40, -48 -34, -52 -34, -51 -31, -26 -32, -14 -39, -2 -39, 12 -30, 44 -26.6, 64 -17, 66 -6,
-    ${arc(12.4, -8, -172, 6, 40, -10)}, ${arc(14.4, -8, -172, 6, -38, -12)}, -58 -12, -57 -34, -62 -34`
-    .straight()
-    .holed(k`-12 -34, -4 -34, 2 -28, -12 -28`.straight()),
-  geoWheel(-38, 12, 4),
-  geoWheel(40, 10, 3.6),
+    k`-30 -2, -38 -14, -42 -30, -40 -46, -32 -60, -19 -70, -3 -75, 13 -73, 27 -66, 37 -54, 41 -44, 4 -44,
+      -2 -38, -2 -26, 4 -20, 45 -14, 42 -2, 34 4, -20 4`,
+    strip(4, k`-30 -40, -24 -52, -14 -60`),
+    strip(3.4, k`24 -8, 34 -6`),
+  ),
+  paned(k`6 -40, 43 -40, 47 -31, 46 -18, 7 -24, 2 -28, 2 -36`),
 ]
+
+const geoWheel = (x: number, radius: number): Piece =>
+  paned(facetedDisc(radius), facetedDisc(0.36 * radius, 10)).at(x, -radius)
+
+export const geoCar = (): Piece[] => {
+  const wheels = [geoWheel(-42, 16), geoWheel(48, 14.4)]
+  const body =
+    k`-74 -46, -50 -46, -50 -38, -57 -38, -56 -31, -36 -32, -22 -44, -9 -44, -3 -33, 4 -31, 10 -36, 15 -36,
+      18 -30, 42 -26, 64 -18, 82 -9, 82 -3, -64 -5, -66 -30, -65 -38, -74 -38`.straight()
+  return [...wheels, ...behind(body, wheels, { gap: 3, least: 30 }).map((piece) => piece.straight())]
+}
 
 export const geoFlag = () => [
   k`-50 2, -50 -110, -54 -110, -47.8 -122, -41.6 -110, -45.6 -110, -45.6 2`.straight(),

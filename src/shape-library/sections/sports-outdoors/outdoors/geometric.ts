@@ -1,19 +1,6 @@
 // Camping in straight edges.
-import {
-  around,
-  box,
-  joined,
-  k,
-  lowPoly,
-  ngon,
-  type Piece,
-  pane,
-  paned,
-  places,
-  single,
-  spot,
-  strip,
-} from '../../../drawing'
+import { both, box, joined, k, type Piece, pane, paned, single, strip } from '../../../drawing'
+import { facetedDisc } from '../../../kits/motifs'
 
 export const facetedTent = (): Piece => {
   const stripe = k`9.6 -49, 14.6 -49, 44 -5, 35 -5`
@@ -34,14 +21,11 @@ export const facetedPeaks = (): Piece => {
   )
 }
 
-export const facetedFir = (): Piece =>
-  lowPoly(
-    places`top 0 -104, r1 20 -74, n1 9 -72, r2 30 -46, n2 14 -44, r3 40 -16, f1 6 -16, f2 6 0, g2 -6 0, g1 -6 -16,
-      l3 -40 -16, m2 -14 -44, l2 -30 -46, m1 -9 -72, l1 -20 -74, c1 0 -74, c2 0 -46, c3 0 -16`,
-    'top r1 n1 r2 n2 r3 f1 f2 g2 g1 l3 m2 l2 m1 l1',
-    'top r1 c1, c1 l1 top, c1 r2 c2, c2 l2 c1, c2 r3 c3, c3 l3 c2',
-    { rim: 3, wall: 2.7, sharpest: 20 },
-  )
+/** Folded along its middle. */
+export const facetedFir = (): Piece[] => {
+  const right = k`1.5 -106, 22 -76, 12 -76, 33 -46, 20 -46, 44 -14, 1.5 -14`.straight()
+  return [...both(right), box(-6, -10.6, 6, 4).straight()]
+}
 
 export const facetedCampfire = (): Piece => {
   const flames = k`-18 -10, -25 -22, -22 -42, -14 -32, -8 -50, 0 -64, 7 -46, 12 -36, 20 -46, 25 -24, 18 -10`
@@ -60,15 +44,11 @@ export const facetedLantern = (): Piece[] => [
   paned(k`0 -51, 6 -38, 0 -27, -6 -38`),
 ]
 
-export const facetedCompass = (): Piece => {
-  const tick = k`${[spot(38, -7), spot(38, 7), spot(29, 0)]}`
-  return paned(
-    ngon(8, 46, 22.5),
-    k`0 -36, 9 -2, -9 -2`,
-    k`0 27, 7 2.6, -7 2.6`,
-    around(4, tick, { first: 0 }).slice(0, 3),
-  )
-}
+export const facetedCompass = (): Piece[] => [
+  paned(facetedDisc(48, 8), facetedDisc(39, 8)),
+  paned(k`0 -33.6, 9 -1.6, -9 -1.6`).turned(28),
+  paned(k`0 33.6, 9 1.6, -9 1.6`, k`0 24.6, 4 5.6, -4 5.6`).turned(28),
+]
 
 export const beardedAxe = (): Piece =>
   paned(

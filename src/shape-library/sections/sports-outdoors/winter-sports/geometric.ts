@@ -1,5 +1,5 @@
 // Winter sports in straight edges.
-import { box, joined, k, type Piece, paned, placed, single } from '../../../drawing'
+import { box, half, joined, k, type Piece, paned, single } from '../../../drawing'
 
 export const crossedSkis = (): Piece => {
   const ski = k`0 -108, 5 -98, 5 0, -5 0, -5 -98`
@@ -11,17 +11,24 @@ export const crossedSkis = (): Piece => {
   )
 }
 
-export const facetedStone = (): Piece =>
-  paned(
-    k`-29 0, -37 -7, -37 -19, -29 -26, -12 -26, -10 -32, -8 -32, -8 -46, 26 -46, 33 -43, 26 -40, -1 -40,
-      -1 -32, 10 -32, 12 -26, 29 -26, 37 -19, 37 -7, 29 0`,
-    box(-31, -14.7, 31, -11.3),
-  )
+export const facetedStone = (): Piece[] => [
+  single(
+    joined(
+      k`-6 -34, -6 -48, -1 -56, 8 -58, 34 -58, 38 -54, 34 -50, 10 -50, 4 -46, 4 -34`,
+      half`0 -36, 24 -36, 36 -32, 43 -25, 0 -25`,
+    ),
+  ),
+  paned(half`0 -21.6, 45 -21.6, 45 -14.4, 0 -14.4`),
+  paned(half`0 -11, 43 -11, 36 -4, 24 0, 0 0`),
+]
 
-export const facetedSkate = (): Piece =>
+export const facetedSkate = (): Piece[] => [
   paned(
-    k`-18 -62, 2 -62, 3 -40, 14 -30, 28 -26, 30 -15, 26 -15, 26 -7, 32 -7, 35 -12, 38 -9, 34 0, -28 0, -30 -7,
-      -24 -7, -24 -32, -18 -42`,
-    box(-17, -14, 19, -7),
-    placed(box(-2, -2, 2, 2), k`-3 -54, -3 -46, -1 -38`),
-  )
+    k`-26 -16, -26 -30, -22 -44, -24 -70, 4 -72, 5 -56, 10 -46, 20 -40, 31 -36, 37 -28, 37 -16`,
+    ...[-62, -54, -46].map((y, i) => box(-6 + i * 1.4, y - 1.7, 1 + i * 1.4, y + 1.7)),
+  ),
+  paned(
+    k`-28 -12.6, 38 -12.6, 34 -5, 42 -5, 46 -11, 50 -8, 47 1, -33 1, -35 -5, -24 -5`,
+    k`-14 -9.4, 22 -9.4, 20 -5, -14 -5`,
+  ),
+]
