@@ -1,11 +1,11 @@
 import {
   around,
   both,
+  design,
   disc,
   hoop,
-  k,
+  layered,
   lens,
-  oval,
   type Piece,
   rect,
   section,
@@ -13,6 +13,7 @@ import {
   sketch,
   spot,
 } from '../../drawing'
+import { tiedBow } from '../../kits/ribbons'
 
 interface Twig {
   readonly pairs: number
@@ -40,6 +41,11 @@ const leafPairs = ({ pairs, radius, from, to, shrink, leaf, aside, lean }: Twig)
     })
   }).flat()
 
+const leafAtEnd = (degrees: number): Piece => {
+  const { x, y } = spot(0.82, degrees + 6)
+  return lens(0.26, 0.09, 10).at(x, y, degrees + 96)
+}
+
 const laurelBranch = (to: number): Piece[] => [
   sector(0.845, 0.795, 98, to, 20),
   ...leafPairs({
@@ -52,14 +58,17 @@ const laurelBranch = (to: number): Piece[] => [
     aside: (length) => 0.27 * length + 0.02,
     lean: 35,
   }),
+  leafAtEnd(to),
 ]
 
 const mirrored = (pieces: readonly Piece[]) => pieces.map((piece) => piece.mirrored())
 
-const roundWreath = () => {
-  const leaf = lens(0.3, 0.12, 10).turned(62)
-  return [hoop(0.79, 0.73, 40), around(10, leaf, { radius: 0.92 }), around(10, leaf, { radius: 0.6 })]
-}
+/** Leaves grow out of a ring on both sides. */
+const roundWreath = () => [
+  hoop(0.79, 0.72, 40),
+  around(12, lens(0.36, 0.15, 12).turned(42), { radius: 0.88 }),
+  around(12, lens(0.32, 0.14, 12).turned(138), { radius: 0.64, first: -75 }),
+]
 
 const wheat = () => {
   const pair = (y: number, scale: number) => both(lens(0.5, 0.2).at(-0.125, y, 58, scale))
@@ -98,12 +107,8 @@ const wreathWithBow = () => {
     aside: (length) => 0.3 * length,
     lean: 38,
   })
-  return [
-    [hoop(0.71, 0.65, 40), ...leaves].map((piece) => piece.at(0, -0.12)),
-    both(lens(0.6, 0.3).at(-0.32, 0.66, 158)),
-    oval(0.11, 0.12, 12).at(0, 0.6),
-    both(k`-0.09 0.62, 0.02 0.68, -0.16 1.04, -0.34 0.98`.cornered()),
-  ]
+  const wreath = [hoop(0.71, 0.65, 40), ...leaves].map((piece) => piece.curved().at(0, 0, 0, 60))
+  return layered([tiedBow().at(0, 42, 0, 1.1), wreath])
 }
 
 export const shapes = section(
@@ -118,5 +123,5 @@ export const shapes = section(
     around(14, lens(0.42, 0.17, 10).turned(68), { radius: 0.8 }),
   ),
   sketch('oliveBranch', 'Olive Branch', { fit: 'proportions' }, oliveBranch),
-  sketch('wreathBow', 'Wreath with Bow', { fit: 'proportions' }, wreathWithBow),
+  design('wreathBow', 'Wreath with Bow', wreathWithBow),
 )

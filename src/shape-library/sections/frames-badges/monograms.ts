@@ -3,9 +3,13 @@ import {
   around,
   band,
   both,
+  design,
   disc,
+  figure,
+  fused,
   grid,
   half,
+  inset,
   k,
   ngon,
   oval,
@@ -18,11 +22,13 @@ import {
   star,
   trapezoid,
   twin,
+  without,
   ziggurat,
 } from '../../drawing'
+import { bannerRibbon, parchment } from '../../kits/banner-ribbons'
 import { brackets, gate, pennant, post, quartered, rule, rules, shield } from '../../kits/emblems'
 
-const ring = (radius = S) => disc(radius, 32)
+const ring = (radius = S) => disc(radius, 32).curved()
 const square = () => rect(S)
 const octagon = (radius = S) => ngon(8, radius, -67.5)
 const ALL_SIDES = [0, 1, 2, 3]
@@ -39,141 +45,126 @@ const SINGLE = [
     const tape = rect(0.92, 0.38).chamfered(0.14)
     return [band(0.08, tape), band(0.06, tape, 0.16)]
   }),
-  shape('monoCircle', 'Circle surround', { regular: true }, () => band(0.12, ring())),
-  shape('monoSquare', 'Square surround', { regular: true }, () => band(0.12, square())),
-  shape('monoDiamond', 'Diamond surround', { regular: true }, () => band(0.12, rhomb(S))),
-  shape('monoHex', 'Hex surround', { regular: true }, () => band(0.12, ngon(6))),
-  shape('monoOctagon', 'Octagon surround', { regular: true }, () => band(0.12, octagon())),
-  shape('monoTriangle', 'Triangle surround', () => band(0.13, ngon(3))),
-  shape('monoShield', 'Shield surround', () => band(0.12, shield())),
-  shape('monoChamferSquare', 'Chamfer surround', { regular: true }, () =>
+  figure('monoCircle', 'Circle surround', { regular: true }, () => band(0.12, ring())),
+  figure('monoSquare', 'Square surround', { regular: true }, () => band(0.12, square())),
+  figure('monoDiamond', 'Diamond surround', { regular: true }, () => band(0.12, rhomb(S))),
+  figure('monoHex', 'Hex surround', { regular: true }, () => band(0.12, ngon(6))),
+  figure('monoOctagon', 'Octagon surround', { regular: true }, () => band(0.12, octagon())),
+  figure('monoTriangle', 'Triangle surround', () => band(0.13, ngon(3))),
+  figure('monoShield', 'Shield surround', () => band(0.12, shield())),
+  figure('monoChamferSquare', 'Chamfer surround', { regular: true }, () =>
     band(0.12, square().chamfered(0.24)),
   ),
-  shape('monoNotchSquare', 'Notched surround', { regular: true }, () =>
+  figure('monoNotchSquare', 'Notched surround', { regular: true }, () =>
     band(0.11, square().notched([0, 2], { width: 0.3, depth: 0.14 })),
   ),
-  shape('monoStepSquare', 'Stepped surround', { regular: true }, () =>
+  figure('monoStepSquare', 'Stepped surround', { regular: true }, () =>
     band(0.12, square().chamfered(0.3, 0, 2)),
   ),
-  shape('monoDoubleCircle', 'Double circle', { regular: true }, () => lined(ring())),
-  shape('monoDoubleSquare', 'Double square', { regular: true }, () => lined(square())),
-  shape('monoDoubleHex', 'Double hex', { regular: true }, () => lined(ngon(6))),
-  shape('monoRayCircle', 'Rayed circle', { regular: true }, () => [
+  figure('monoDoubleCircle', 'Double circle', { regular: true }, () => lined(ring())),
+  figure('monoDoubleSquare', 'Double square', { regular: true }, () => lined(square())),
+  figure('monoDoubleHex', 'Double hex', { regular: true }, () => lined(ngon(6))),
+  figure('monoRayCircle', 'Rayed circle', { regular: true }, () => [
     band(0.11, ring(0.72)),
-    around(20, trapezoid(0.022, 0.05, 0.09), { radius: 0.85 }),
+    around(20, trapezoid(0.065, 0.045, 0.09).turned(90), { radius: 0.86 }),
   ]),
-  shape('monoStudSquare', 'Studded square', { regular: true }, () => [
+  figure('monoStudSquare', 'Studded square', { regular: true }, () => [
     band(0.1, square()),
-    quartered(rhomb(0.055), 0.75),
+    quartered(rhomb(0.09), 0.7),
   ]),
-  shape('monoScallopRing', 'Scalloped ring', { regular: true }, () =>
+  figure('monoScallopRing', 'Scalloped ring', { regular: true }, () =>
     band(0.13, star(14, S, 0.86, { flat: 0.4 })),
   ),
-  shape('monoKeyCircle', 'Keyed circle', { regular: true, fit: 'proportions' }, () => [
+  figure('monoKeyCircle', 'Keyed circle', { regular: true, fit: 'proportions' }, () => [
     band(0.1, ring()),
     rules(0.93, 0.12, 0.11),
   ]),
-  shape('monoKeySquare', 'Keyed square', { regular: true }, () => [
+  figure('monoKeySquare', 'Keyed square', { regular: true }, () => [
     band(0.1, square()),
     both(post(-S, 0.14, 0.11)),
   ]),
-  shape('monoBarCircle', 'Barred circle', { regular: true }, () => [
+  figure('monoBarCircle', 'Barred circle', { regular: true }, () => [
     band(0.1, ring()),
     rules(0.58, 0.62, 0.045),
   ]),
-  shape('monoBarSquare', 'Barred square', { regular: true }, () => [
+  figure('monoBarSquare', 'Barred square', { regular: true }, () => [
     band(0.1, square()),
     rules(0.58, 0.72, 0.05),
   ]),
-  shape('monoCornerSquare', 'Cornered square', { regular: true }, () => [
-    band(0.09, square()),
-    quartered(rhomb(0.075), 0.86),
+  figure('monoCornerSquare', 'Cornered square', { regular: true }, () => [
+    band(0.1, square()),
+    [0, 90, 180, 270].map((degrees) => k`-0.78 -0.78, -0.5 -0.78, -0.78 -0.5`.turned(degrees)),
   ]),
-  shape('monoBracketSquare', 'Bracketed letter', { regular: true }, () => brackets(S, S, 0.42, 0.09)),
+  figure('monoBracketSquare', 'Bracketed letter', { regular: true }, () => brackets(S, S, 0.42, 0.09)),
 ]
 
 const bar = (across: number, down: number, degrees: number) => rect(across, down).turned(degrees)
 const facetedOval = (down: number, nodes: number, facets: number) => oval(S, down, nodes).faceted(facets)
 
 const SEVERAL = [
-  shape('monoDuoOval', 'Two-letter oval', { wide: true }, () => band(0.11, facetedOval(0.6, 40, 18))),
-  shape('monoDuoRect', 'Two-letter plate', { wide: true }, () => band(0.11, rect(S, 0.6))),
-  shape('monoDuoHexPair', 'Twin hex', { wide: true }, () => both(band(0.1, ngon(6, 0.48).at(-0.47, 0)))),
-  shape('monoDuoDiamond', 'Twin diamond', { wide: true }, () =>
-    both(band(0.12, rhomb(0.46, 0.8).at(-0.48, 0))),
-  ),
-  shape('monoTrioBar', 'Three-letter bar', { wide: true }, () => [
-    band(0.09, rect(S, 0.42)),
-    both(post(-0.31, 0.3, 0.03)),
-  ]),
-  shape('monoTrioArch', 'Three-letter arch', { wide: true }, () => [
+  figure('monoDuoOval', 'Two-letter oval', () => band(0.11, facetedOval(0.6, 40, 18))),
+  figure('monoDuoRect', 'Two-letter plate', () => band(0.11, rect(S, 0.6))),
+  figure('monoDuoHexPair', 'Twin hex', () => both(band(0.1, ngon(6, 0.48).at(-0.47, 0)))),
+  figure('monoDuoDiamond', 'Twin diamond', () => both(band(0.12, rhomb(0.46, 0.8).at(-0.48, 0)))),
+  figure('monoTrioBar', 'Three-letter bar', () => [band(0.09, rect(S, 0.42)), both(post(-0.31, 0.3, 0.03))]),
+  figure('monoTrioArch', 'Three-letter arch', () => [
     band(0.1, gate(S, 0.34)),
     both(post(-0.3, 0.26).at(0, 0.06)),
   ]),
-  shape('monoTrioPanel', 'Three-letter panel', { wide: true }, () => [
+  figure('monoTrioPanel', 'Three-letter panel', () => [
     band(0.09, rect(S, 0.52).chamfered(0.16)),
     both(post(-0.32, 0.34, 0.03)),
   ]),
-  shape('monoDuoSplit', 'Split pair', { wide: true }, () => [band(0.1, rect(S, 0.6)), bar(0.7, 0.035, -58)]),
-  shape('monoTrioSplit', 'Split trio', { wide: true }, () => [
+  figure('monoDuoSplit', 'Split pair', () => [band(0.1, rect(S, 0.6)), bar(0.7, 0.035, -58)]),
+  figure('monoTrioSplit', 'Split trio', () => [
     band(0.09, rect(S, 0.52).chamfered(0.14)),
     [-0.32, 0.32].map((x) => bar(0.4, 0.035, -68).at(x, 0)),
   ]),
-  shape('monoDuoRoundel', 'Two-letter roundel', { regular: true }, () => [
+  figure('monoDuoRoundel', 'Two-letter roundel', { regular: true }, () => [
     twin(ring(), { outer: 0.09, gap: 0.08, inner: 0.06 }),
     bar(0.56, 0.03, -62),
   ]),
-  shape('monoTrioRoundel', 'Three-letter roundel', { regular: true }, () => [
+  figure('monoTrioRoundel', 'Three-letter roundel', { regular: true }, () => [
     band(0.1, ring()),
     rules(0.34, 0.68, 0.04),
   ]),
-  shape('monoDuoChamfer', 'Two-letter chamfer', { wide: true }, () =>
-    band(0.11, rect(S, 0.58).chamfered(0.2)),
-  ),
-  shape('monoTrioChamfer', 'Three-letter chamfer', { wide: true }, () => [
-    band(0.09, rect(S, 0.46).chamfered(0.22, 0, 2)),
-    both(rhomb(0.075, 0.038).at(-0.32, 0)),
+  figure('monoDuoChamfer', 'Two-letter chamfer', () => band(0.11, rect(S, 0.58).chamfered(0.2))),
+  figure('monoTrioChamfer', 'Three-letter chamfer', () => [
+    band(0.1, rect(S, 0.46).chamfered(0.22, 0, 2)),
+    both(rhomb(0.075).at(-0.31, 0)),
   ]),
-  shape('monoDuoStack', 'Stacked pair', { regular: true }, () =>
+  figure('monoDuoStack', 'Stacked pair', { regular: true }, () =>
     [-0.46, 0.46].map((y) => band(0.09, rect(0.8, 0.4).at(0, y))),
   ),
 ]
 
-const tape = (down = 0.3) => rect(S, down)
+const tape = (down = 0.34) => rect(S, down)
 
 const TAPES = [
-  shape('monoTapePlain', 'Name tape', { wide: true }, () => band(0.075, tape())),
-  shape('monoTapeChamfer', 'Name tape (chamfer)', { wide: true }, () => band(0.075, tape().chamfered(0.13))),
-  shape('monoTapeNotch', 'Name tape (notched)', { wide: true }, () =>
+  figure('monoTapePlain', 'Name tape', () => band(0.075, tape())),
+  figure('monoTapeChamfer', 'Name tape (chamfer)', () => band(0.075, tape().chamfered(0.13))),
+  figure('monoTapeNotch', 'Name tape (notched)', () =>
     band(0.075, tape().notched([1, 3], { width: 0.4, depth: 0.13 })),
   ),
-  shape('monoTapeDouble', 'Name tape (double)', { wide: true }, () => [
+  figure('monoTapeDouble', 'Name tape (double)', () => [
     band(0.06, tape(0.34)),
     band(0.05, tape(0.34), 0.11),
   ]),
-  shape('monoTapeTabs', 'Name tape (tabs)', { wide: true }, () => [
-    band(0.075, rect(0.84, 0.3)),
-    both(post(-0.9, 0.16, 0.07)),
+  figure('monoTapeTabs', 'Name tape (tabs)', () => [
+    band(0.08, rect(0.76, 0.34)),
+    both(rect(0.06, 0.2).at(-0.89, 0)),
   ]),
-  shape('monoTapeArrow', 'Name tape (arrow)', { wide: true }, () => band(0.075, pennant(S, 0.3).mirrored())),
-  shape('monoTapePoint', 'Name tape (pointed)', { wide: true }, () =>
+  figure('monoTapeArrow', 'Name tape (arrow)', () => band(0.075, pennant(S, 0.3).mirrored())),
+  figure('monoTapePoint', 'Name tape (pointed)', () =>
     band(0.075, k`${-S} -0.02, -0.7 -0.32, 0.7 -0.32, ${S} -0.02, 0.7 0.28, -0.7 0.28`),
   ),
-  shape('monoTapeStep', 'Name tape (stepped)', { wide: true }, () =>
-    band(0.075, tape(0.32).chamfered(0.2, 0, 2)),
-  ),
-  shape('monoTapeRules', 'Name rules', { wide: true }, () => rules(0.24, S, 0.055)),
-  shape('monoTapeBracket', 'Bracketed tape', { wide: true }, () => [
-    brackets(S, 0.34, 0.28, 0.065),
-    rule(0, 0.62, 0.03),
-  ]),
-  shape('monoTapeRibbon', 'Ribbon tape', { wide: true }, () => [
-    band(0.075, rect(0.72, 0.3)),
-    both(trapezoid(0.18, 0.09, 0.2).at(-0.78, 0)),
-  ]),
-  shape('monoTapeCorner', 'Cornered tape', { wide: true }, () => [
-    band(0.07, tape().chamfered(0.12)),
-    both(rhomb(0.055, 0.018).at(-0.8, 0)),
+  figure('monoTapeStep', 'Name tape (stepped)', () => band(0.075, tape(0.32).chamfered(0.2, 0, 2))),
+  figure('monoTapeRules', 'Name rules', () => rules(0.24, S, 0.055)),
+  figure('monoTapeBracket', 'Bracketed tape', () => [brackets(S, 0.4, 0.28, 0.09), rule(0.355, 0.5, 0.045)]),
+  design('monoTapeRibbon', 'Ribbon tape', () => bannerRibbon({ edge: 5, down: 14, hang: 18 })),
+  figure('monoTapeCorner', 'Cornered tape', () => [
+    band(0.08, tape().chamfered(0.12)),
+    both(rhomb(0.075).at(-0.74, 0)),
   ]),
 ]
 
@@ -183,14 +174,12 @@ const cartouche = () => facetedOval(0.68, 44, 20)
 const CARTOUCHES = [
   shape('monoCartOval', 'Oval cartouche', { wide: true }, () => ruled(cartouche())),
   shape('monoCartShield', 'Shield cartouche', () => ruled(shield())),
-  shape('monoCartScroll', 'Scroll cartouche', { wide: true }, () => [
-    band(0.09, rect(0.72, 0.5).chamfered(0.14)),
-    both(rect(0.16, 0.34).chamfered(0.14, 1, 2).at(-0.85, 0.1)),
-  ]),
+  design('monoCartScroll', 'Scroll cartouche', () => parchment(30, 46, 5).map((piece) => piece.turned(90))),
   shape('monoCartLozenge', 'Lozenge cartouche', { wide: true }, () => ruled(rhomb(S, 0.72))),
-  shape('monoCartOgee', 'Ogee cartouche', () =>
-    ruled(half`0 ${-S}, 0.46 -0.6, 0.72 -0.16, 0.46 0.6, 0 ${S}`),
-  ),
+  design('monoCartOgee', 'Ogee cartouche', () => {
+    const outline = fused(half`0 -58 c, 6 -46, 24 -40, 40 -30, 46 -8, 40 16, 22 32, 6 44, 0 58 c`)
+    return [band(5.4, outline), band(3.6, outline, 9.6)]
+  }),
   shape('monoCartTablet', 'Tablet cartouche', () => ruled(gate(S, 0.5))),
   shape('monoCartHex', 'Long hex cartouche', { wide: true }, () =>
     ruled(k`${-S} 0, -0.62 -0.5, 0.62 -0.5, ${S} 0, 0.62 0.5, -0.62 0.5`),
@@ -200,11 +189,16 @@ const CARTOUCHES = [
   shape('monoCartNotched', 'Notched cartouche', { wide: true }, () =>
     band(0.09, rect(S, 0.6).notched(ALL_SIDES, { width: 0.28, depth: 0.12 })),
   ),
-  shape('monoCartDouble', 'Double cartouche', { wide: true }, () => [
-    band(0.08, cartouche()),
-    band(0.05, cartouche(), 0.13),
-    [-0.68, 0.68].map((y) => rhomb(0.07, 0.06).at(0, y)),
-  ]),
+  figure('monoCartDouble', 'Double cartouche', () => {
+    const stud = rhomb(0.12, 0.1).at(0, -0.62)
+    const line = band(0.08, cartouche())
+    return [
+      stud,
+      stud.flipped(),
+      ...without(line, inset(stud, -0.05), inset(stud.flipped(), -0.05)),
+      band(0.055, cartouche(), 0.15),
+    ]
+  }),
   shape('monoCartPointed', 'Pointed cartouche', () => band(0.1, half`0 ${-S}, 0.66 -0.4, 0.66 0.4, 0 ${S}`)),
 ]
 
@@ -225,7 +219,7 @@ const PLAQUES = [
   ]),
   shape('monoPlaqueCorners', 'Cornered plaque', { wide: true }, () => [
     band(0.08, plaque()),
-    quartered(rhomb(0.07), 0.75, 0.48),
+    quartered(rhomb(0.1), 0.72, 0.44),
   ]),
   shape('monoPlaqueBrackets', 'Bracketed plaque', { wide: true }, () => [
     band(0.07, plaque()),
@@ -237,7 +231,7 @@ const PLAQUES = [
   ]),
   shape('monoPlaqueStud', 'Studded plaque', { wide: true }, () => [
     band(0.08, plaque().chamfered(0.16)),
-    grid([4, 2], [0.5, 0.98], rhomb(0.05)),
+    grid([4, 2], [0.5, 0.92], rhomb(0.075)),
   ]),
   shape('monoPlaquePeak', 'Peaked plaque', { wide: true }, () => [
     band(0.09, k`0 -0.66, ${S} -0.22, ${S} 0.6, ${-S} 0.6, ${-S} -0.22`),
