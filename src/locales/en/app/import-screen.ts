@@ -13,9 +13,9 @@ export const importScreen = {
   mergeColourIntoAnotherThread: 'Merge this colour into another thread',
   merge: 'Merge…',
   tracedPathsNodesColour: 'Traced paths and nodes of this colour',
-  pathsPNodesN: '{{paths}} p · {{nodes}} n',
+  pathsPNodesN: 'Paths {{paths}} · nodes {{nodes}}',
   pageColouredAreasInsideDesign: 'Page-coloured areas inside the design that will be sewn',
-  pathsPInside: '{{paths}} p inside',
+  pathsPInside: 'Paths inside: {{paths}}',
   mergedInto: 'merged into',
   // hex: the colour
   sewnAs: 'How {{hex}} is sewn',

@@ -10,9 +10,9 @@ export const importScreen = {
   mergeColourIntoAnotherThread: 'Unir este color a otro hilo',
   merge: 'Unir…',
   tracedPathsNodesColour: 'Trazados y nodos de este color',
-  pathsPNodesN: '{{paths}} t · {{nodes}} n',
+  pathsPNodesN: 'Trazados {{paths}} · nodos {{nodes}}',
   pageColouredAreasInsideDesign: 'Zonas del color de la página dentro del diseño que se coserán',
-  pathsPInside: '{{paths}} t dentro',
+  pathsPInside: 'Trazados dentro: {{paths}}',
   mergedInto: 'unido a',
   sewnAs: 'Cómo se cose {{hex}}',
   // colours: los textos de coloursDetected

@@ -10,9 +10,9 @@ export const importScreen = {
   mergeColourIntoAnotherThread: 'Fusionner cette couleur avec un autre fil',
   merge: 'Fusionner…',
   tracedPathsNodesColour: 'Tracés et nœuds de cette couleur',
-  pathsPNodesN: '{{paths}} t · {{nodes}} n',
+  pathsPNodesN: 'Tracés {{paths}} · nœuds {{nodes}}',
   pageColouredAreasInsideDesign: "Zones de la couleur du fond, à l'intérieur du design, qui seront cousues",
-  pathsPInside: "{{paths}} t à l'intérieur",
+  pathsPInside: "Tracés à l'intérieur : {{paths}}",
   mergedInto: 'fusionnée avec',
   sewnAs: 'Comment {{hex}} est cousu',
   // colours : voir coloursDetected

@@ -10,9 +10,9 @@ export const importScreen = {
   mergeColourIntoAnotherThread: 'Unir esta cor a outro fio',
   merge: 'Unir…',
   tracedPathsNodesColour: 'Traçados e nós desta cor',
-  pathsPNodesN: '{{paths}} t · {{nodes}} n',
+  pathsPNodesN: 'Traçados {{paths}} · nós {{nodes}}',
   pageColouredAreasInsideDesign: 'Áreas da cor da página dentro do design que serão costuradas',
-  pathsPInside: '{{paths}} t dentro',
+  pathsPInside: 'Traçados dentro: {{paths}}',
   mergedInto: 'unida a',
   sewnAs: 'Como {{hex}} é costurada',
   // colours: os textos de coloursDetected
