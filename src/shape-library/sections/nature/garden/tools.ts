@@ -11,6 +11,7 @@ import {
   heart,
   k,
   layered,
+  placed,
   rect,
   row,
   slot,
@@ -18,7 +19,6 @@ import {
   stroke,
   taper,
   trapezoid,
-  without,
 } from '../../../drawing'
 import { handFork, wateringCan } from '../../../kits/garden-tools'
 import { openHand } from '../../../kits/hands'
@@ -114,15 +114,20 @@ export const TOOLS = [
       box(20, 24, 56, 37, 4),
     ),
   ),
-  figure('gdnDibber', 'Dibber & twine', { soft: true }, () => [
-    k`-0.78 -0.86, -0.3 -0.86, -0.3 -0.68, -0.44 -0.62, -0.4 0.3, -0.54 0.9, -0.68 0.3, -0.64 -0.62,
-      -0.78 -0.68`,
-    without(
-      disc(0.48, 18).at(0.4, 0.3),
-      strip(0.07, k`-0.2 0.3, 0.4 -0.06, 0.9 0.02`),
-      strip(0.07, k`-0.2 0.6, 0.4 0.24, 0.95 0.3`),
-      strip(0.07, k`0 0.86, 0.4 0.54, 0.95 0.58`),
+  design('gdnDibber', 'Dibber & twine', 'dibber, dibble, twine, string, planting', () => [
+    fused(
+      box(-66, -66, -18, -53, 6),
+      k`-49 -56 c, -35 -56 c, -34 -20, -33 10 c, -42 56 c, -51 10 c, -50 -20`,
+    ).holed(placed(slot(k`-3.4 0, 3.4 0`, 3), k`-42 -36, -42 -22, -42 -8, -42 6`)),
+    fused(disc(27, 48).at(22, 24), stroke(4.6, k`26 48, 44 55, 60 52, 66 42, 60 34`)).holed(
+      [
+        k`-20 -10, -4 -17, 12 -18`,
+        k`-22 0, -4 -8, 19 -10`,
+        k`-21 9, -4 1, 21 -2`,
+        k`-10 18, 0 8`,
+        k`0 21, 9 6`,
+        k`11 18, 17 6`,
+      ].map((thread) => slot(thread, 3).at(22, 24)),
     ),
-    strip(0.08, k`0.7 0.64, 0.8 0.9, 0.2 0.92`),
   ]),
 ]

@@ -1,6 +1,5 @@
 // Mushrooms that are known by their caps and stems.
 import { disc, half, k, layered, lowPoly, type Piece, placed, places, rhomb, strip } from '../../../drawing'
-import { spinyArc } from '../../../kits/foliage'
 import { gardenPen } from '../../../kits/pens'
 
 const { slot, dot } = gardenPen
@@ -99,15 +98,13 @@ export const shaggyInkCap = () =>
     ),
   )
 
+/** The larger one is ripe: its spores leave in a cloud. */
 export const puffballs = () => {
-  const ball = k`${spinyArc(23, 20, 160, 380, { count: 4, height: 1.6, halfWidth: 4.5 }).at(0, -28)}, 19 -17, 13 -7,
-    10 0 c, -10 0 c, -13 -7, -19 -17`
-  const spores = placed(disc(2.4, 12), k`-12 -57, -20 -64, -8 -67, -16 -75, -3 -77, -25 -77, -12 -86`)
+  const ball = k`0 -36, 20 -31, 32 -14, 30 4, 18 17, 13 27, 15 34 c, -15 34 c, -13 27, -18 17, -30 4, -32 -14, -20 -31`
+  const warts = placed(dot(0, 0, 2.3), k`-18 -12, -7 -2, 7 -3, 18 -12, 0 10, -15 3, 14 4`)
   return [
-    layered([ball.at(46, 0, 0, 0.5), ball.at(22, 0, 0, 0.72), ball.holed(dot(0, -43, 4, 2.4)).at(-12, 0)], {
-      gap: 2.6,
-    }),
-    spores,
+    ...layered([ball.holed(warts, dot(0, -26, 9, 3.6)), ball.holed(warts).at(37, 13, 0, 0.64)], { gap: 2.8 }),
+    placed(disc(3.6, 16), k`0 -45, -8 -55, 7 -56, -15 -67, 0 -68, 15 -67, -8 -80, 8 -81`),
   ]
 }
 

@@ -51,21 +51,21 @@ export function swimming(): Piece {
   )
 }
 
+/** Head first, her hair streaming behind her. */
 export function diving(): Piece {
-  const tail = k`6 -34.5, -8 -33, -20 -38, -27 -49, -27 -63, -20 -78`
-  return k`28 -66, 38 -67.4, ${FACE.at(44, -54, -20, 1.25)}, 48.6 -41.8, ${limb(
-    k`46 -37, 55 -34.6, 64 -33.2,
-    72 -32.6`,
-    taper(6.8, 5.8),
-  )}, 39 -28.4, 29 -26.4, 18 -27.6, ${tailFin(tail, taper(12, 6), FIN)}, 15 -42 c,
-    ${locks(k`15 -42, 14 -49.5, 10 -56`, 2, 6, 0.15)}, 10 -56 c, 18 -62`
+  const tail = k`2 -25, -14 -22, -32 -24, -48 -31, -62 -42, -76 -54`
+  const hair = k`38 -42 c, 28 -47, 14 -49, 2 -46, -14 -38 c, -8 -50, 4 -58, 16 -60 c, 0 -64, -16 -60, -28 -50 c,
+    -22 -72, 4 -84, 28 -79`
+  const arm = limb(k`45 -27, 60 -20, 76 -13, 93 -8`, taper(9, 7))
+  return k`42 -76, 54 -73, ${FACE.at(56, -56, -4, 1.6)}, 53 -40 c, ${arm}, 36 -17, 26 -16, 12 -17,
+      ${tailFin(tail, taper(18, 6.6), FIN, 1.15)}, 14 -31, 26 -35, ${hair}`
     .holed(
-      finRays(tail),
-      eye(1.3, 1).at(44, -54, -20, 1.25),
-      slot(k`41 -61, 34 -50.6, 21.6 -45.4`, 2.6),
-      slot(k`10 -37.4, 11.6 -31.8`),
+      finRays(tail, 1.4),
+      eye(1.8, 1.4).at(56, -56, -4, 1.6),
+      slot(k`44 -67, 32 -68, 20 -69`, 3.7),
+      slot(k`4 -29, 7 -21`, 3.7),
     )
-    .turned(38, 0, -50)
+    .turned(48)
 }
 
 /** A scallop in her hand, its root at the origin. */

@@ -4,39 +4,41 @@ import {
   around,
   beneath,
   both,
+  design,
   disc,
-  dot,
   each,
   figure,
+  fused,
   half,
+  heart,
   joined,
   k,
   placed,
   rect,
   rhomb,
   S,
-  spot,
   strip,
-  stroke,
   together,
   triangle,
 } from '../../../drawing'
+import { digit, straightDigit } from '../../../kits/hands'
 import { footprint, smile, softCloud } from '../../../kits/playthings'
 import { bluntStar } from '../../../kits/signs'
 
 const shoes = both(rect(0.1, 0.12).at(0.13, 0.72), k`0.04 0.82, 0.24 0.82, 0.32 0.95, 0.04 0.95`)
 
-/** Five fingers and a palm, as they are left in paint. */
-const paintedHand = () => [
-  dot(0, 2, 26, 24),
-  ...[
-    [-118, 60],
-    [-98, 70],
-    [-78, 69],
-    [-58, 58],
-  ].map(([degrees, reach]) => stroke(13, [spot(37, degrees), spot(reach, degrees)])),
-  stroke(14, k`-32 -10, -46 -26`),
-]
+/** The right hand, with a heart in its palm. */
+const handprint = () =>
+  fused(
+    k`-26 -10, -22 -24, 0 -29, 20 -24, 27 -10, 26 12, 16 28, 0 33, -16 29, -26 14`,
+    straightDigit(-19, -14, -24, 42, 15),
+    straightDigit(-6, -20, -8, 48, 15.6),
+    straightDigit(8, -20, 8, 46, 15.6),
+    straightDigit(20, -14, 24, 37, 14),
+    digit(k`-14 16, -34 8, -48 -8`, 16),
+  )
+    .mirrored()
+    .holed(heart().at(0, 2, 0, 13))
 
 const face = (x: number, y: number) => together(smile(0.3), x, y)
 
@@ -55,7 +57,7 @@ export const CHARACTERS = [
     half`0 -0.14, 0.18 -0.14, 0.34 -0.04, 0.6 0.24, 0.46 0.36, 0.28 0.16, 0.48 0.62, 0 0.62`,
     shoes,
   ]),
-  figure('childHandprint', 'Handprint', paintedHand),
+  design('childHandprint', 'Handprint', 'handprint, hand, heart, keepsake', handprint),
   figure('childFootprint', 'Footprint', footprint),
   figure('childCrown', 'Crown', () => [
     half`0 -0.6, 0.32 -0.02, 0.86 -0.46, 0.72 0.42, 0 0.42`.holed(rhomb(0.12, 0.15).at(0, 0.16)),

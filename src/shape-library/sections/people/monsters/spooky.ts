@@ -1,5 +1,20 @@
 // Heads that frighten, and what flies at night.
-import { both, box, dot, fused, half, k, layered, stroke, windows } from '../../../drawing'
+import {
+  both,
+  box,
+  dot,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  placed,
+  slot,
+  stroke,
+  taper,
+  windows,
+} from '../../../drawing'
+import { APART, batWing, spade } from '../../../kits/dragons'
 
 export const frankenstein = () => [
   fused(
@@ -85,18 +100,26 @@ export const dragonHead = () => [
   k`-14 -16 c, -6 -15, 0 -12 c, -6 -2, -16 2 c, -16 -8`,
 ]
 
+/** Upright on its hind legs, with a soft belly. */
 export const dragonStanding = () => {
-  const wing = k`2 -52 c, 4 -78, 18 -98, 40 -108 c, 46 -94, 60 -84, 66 -66 c, 54 -68, 47 -62 c, 44 -54, 42 -46 c, 34 -52, 28 -46 c, 20 -44, 14 -40 c`
-  return layered([
-    wing,
-    fused(
-      k`-40 -88 c, -36 -100, -24 -104, -14 -98, -10 -84, -14 -70, -10 -56, 6 -48, 22 -38, 36 -24, 50 -18, 60 -24, 62 -34 c, 70 -26, 68 -12, 54 -6,
-        40 -8, 30 -12, 26 -6, 26 0 c, 8 0 c, 8 -8, 4 -12, -6 -12, -10 -6, -10 0 c, -28 0 c, -26 -14, -28 -30, -28 -48, -26 -64, -30 -74,
-        -44 -72, -58 -72 c, -60 -80, -52 -86`,
-      k`-22 -100 c, -14 -114, -4 -118 c, -6 -106, -12 -94 c`,
-      k`56 -30 c, 60 -46 c, 72 -32 c`,
-    ).holed(dot(-34, -86, 3), stroke(3, k`-19 -44, -17 -30, -12 -20`)),
-  ])
+  const tail = k`-16 -16, -36 -8, -54 -8, -68 -16, -74 -30`
+  const belly = placed(slot(k`-10 -1.6, 0 1.6, 10 -0.6`, 3), k`22 -48.4, 22 -35.4, 20 -22.4`)
+  return layered(
+    [
+      fused(
+        k`2 -112, 12 -118, 22 -115, 28 -108, 40 -108, 49 -101, 47 -91, 36 -87, 24 -87, 24 -78, 32 -64, 38 -44,
+          34 -24, 30 -12, 42 -9, 46 0 c, 14 0 c, 11 -7, 6 -7, 4 0 c, -26 0 c, -28 -14, -28 -34, -20 -54, -8 -72,
+          -6 -90, -4 -104`,
+        limb(k`22 -62, 38 -58, 48 -66`, [11, 8, 7]),
+        limb(tail, [22, 13, 9, 7, 5.6]),
+        spade(tail),
+        stroke(taper(7, 4), k`4 -110, -4 -122, -14 -126`),
+        stroke(taper(7, 4), k`14 -114, 12 -126, 5 -135`),
+      ).holed(dot(22, -103, 3.4), dot(42, -101, 1.8), slot(k`30 -94, 38 -93`, 2.9), belly),
+      batWing(k`-10 -62, -34 -108, -76 -112, -88 -78, -72 -46, -20 -40`, 0.3),
+    ],
+    APART,
+  )
 }
 
 export const devilHead = () =>

@@ -7,14 +7,19 @@ import {
   disc,
   each,
   figure,
+  fused,
   k,
   oval,
   placed,
   rect,
   S,
   sector,
+  slot,
   star,
   strip,
+  stroke,
+  taper,
+  teardrop,
   together,
   triangle,
 } from '../../../drawing'
@@ -58,9 +63,17 @@ export const WEATHER = [
   ),
   figure('sprWelly', 'Wellington boot', () => welly()),
   figure('sprWellyPair', 'Welly pair', () => both(together(welly(), 0.42, 0, 0, 0.66))),
-  figure('sprPuddle', 'Puddle & splash', { soft: true }, () => [
-    oval(0.95, 0.3, 18).at(0, 0.6),
-    placed(drop(0.24, 0.15), k`-0.5 0.02, -0.16 -0.28, 0.2 -0.16, 0.56 -0.4`),
+  design('sprPuddle', 'Puddle & splash', 'puddle, splash, water, drops, rain', () => [
+    k`-68 37, -54 28, -30 25, 0 24, 30 25, 54 28, 68 37, 54 47, 28 51, 0 50, -26 53, -54 47`.holed(
+      slot(k`-42 38, -20 43, 0 44, 20 43, 42 38`, 3.4),
+    ),
+    fused(
+      oval(24, 7, 40).at(0, 27),
+      both(stroke(taper(13, 5), k`15 27, 22 12, 34 0`), stroke(taper(12, 5), k`5 27, 8 4, 14 -14`)),
+    ),
+    [-58, -40, -20, 0, 20, 40, 58].map((degrees) =>
+      teardrop().scaled(5.6, 8.4).at(0, -71).at(0, 26, degrees),
+    ),
   ]),
   design('sprPinwheel', 'Pinwheel', 'pinwheel, windmill, toy, wind', pinwheel),
   figure('sprWindSwirl', 'Spring breeze', { soft: true }, () => [

@@ -1,4 +1,4 @@
-import { behind, box, each, k, ngon, type Piece, paned, spot, strip } from '../../../drawing'
+import { behind, box, each, k, ngon, type Piece, paned, spot } from '../../../drawing'
 import { facetedDisc } from '../../../kits/motifs'
 
 export const geoStartLights = () => [
@@ -13,12 +13,14 @@ export const geoStartLights = () => [
 
 export const geoHelmet = (): Piece[] => [
   paned(
-    k`-30 -2, -38 -14, -42 -30, -40 -46, -32 -60, -19 -70, -3 -75, 13 -73, 27 -66, 37 -54, 41 -44, 4 -44,
-      -2 -38, -2 -26, 4 -20, 45 -14, 42 -2, 34 4, -20 4`,
-    strip(4, k`-30 -40, -24 -52, -14 -60`),
-    strip(3.4, k`24 -8, 34 -6`),
+    k`-46 10, -56 -8, -58 -30, -52 -50, -38 -66, -18 -76, 6 -77, 28 -70, 44 -56, 50 -42, 6 -42, -4 -34, -4 -18,
+      6 -8, 54 -4, 56 12, 46 28, 30 34, 12 34, -8 22, -30 18`,
+    k`-44 -38, -36 -52, -22 -62, -20 -57, -32 -48, -39 -35`,
+    ngon(8, 5, 22.5).at(-20, -26),
+    k`26 8, 42 9, 42 13, 25 12`,
+    k`24 17, 39 18, 38 22, 22 21`,
   ),
-  paned(k`6 -40, 43 -40, 47 -31, 46 -18, 7 -24, 2 -28, 2 -36`),
+  paned(k`9 -38, 51 -38, 58 -24, 57 -8, 8 -12, 0 -19, 0 -32`, k`38 -33, 43 -33, 34 -15, 29 -15`),
 ]
 
 const geoWheel = (x: number, radius: number): Piece =>
