@@ -2,8 +2,9 @@ import {
   arc,
   arrow,
   box,
-  capsule,
   chevron,
+  design,
+  fused,
   heart,
   k,
   section,
@@ -12,6 +13,7 @@ import {
   sketch,
   solo,
   spot,
+  stroke,
 } from '../../drawing'
 
 /** A thick arc whose head is as broad as it says; its tip lies further on than its barbs. */
@@ -51,11 +53,15 @@ const forkArrow = () => {
   return [box(-1, -0.12, -0.35, 0.12), up, up.flipped()]
 }
 
-const cupidArrow = () => [
-  capsule(1.5, 0.035, -18).at(0.05, 0.05),
-  heart().at(-0.82, 0.32, -18, 0.22),
-  k`0.62 -0.2, 0.76 -0.42, 1 -0.45, 0.92 -0.3, 0.98 -0.2, 0.76 -0.12`.cornered(),
-]
+const cupidArrow = () => {
+  const barbs = [-27, -43].map((x) => k`${x} 0 c, ${x - 15} -15 c, ${x - 27} -15 c, ${x - 12} 0 c`)
+  return fused(
+    stroke(6.4, k`-58 0, 34 0`),
+    heart().at(44, 0, -90, 22),
+    barbs,
+    barbs.map((barb) => barb.flipped()),
+  ).turned(-32)
+}
 
 export const shapes = section(
   solo('arrow', 'Arrow', { wide: true }, arrow),
@@ -82,5 +88,5 @@ export const shapes = section(
     k`-1 0.28, 0.35 0.28, 0.35 -0.45, 0.05 -0.45, 0.57 -1, 1.05 -0.45, 0.78 -0.45, 0.78 0.72, -1 0.72`.fitted(),
   ),
   shape('forkArrow', 'Fork Arrow', { wide: true }, forkArrow),
-  sketch('cupidArrow', "Cupid's Arrow", { wide: true }, cupidArrow),
+  design('cupidArrow', "Cupid's Arrow", cupidArrow),
 )

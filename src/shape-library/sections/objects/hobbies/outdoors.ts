@@ -4,6 +4,7 @@ import {
   both,
   design,
   disc,
+  dot,
   each,
   figure,
   fused,
@@ -16,6 +17,7 @@ import {
   sector,
   strip,
   stroke,
+  taper,
   teardrop,
   together,
   trapezoid,
@@ -57,11 +59,17 @@ export const OUTDOORS = [
     ),
     rect(0.2, 0.13).at(0, -0.24),
   ]),
-  figure('hobFishingRod', 'Fishing rod', { soft: true }, () => [
-    strip(0.1, k`-0.86 0.9, 0.5 -0.72`),
-    band(0.09, disc(0.2, 10).at(-0.32, 0.6)),
-    strip(0.06, k`0.46 -0.7, 0.62 -0.66, 0.72 0.34`),
-    strip(0.09, k`0.72 0.3, 0.72 0.66, 0.6 0.78, 0.46 0.72, 0.44 0.56`),
+  design('hobFishingRod', 'Fishing rod', 'fishing rod, rod, reel, float, hook, angling', () => [
+    fused(
+      stroke(taper(6.6, 4), k`-44 40, -14 -8, 12 -40, 34 -56, 50 -59`),
+      stroke(11, k`-58 62, -42 37`),
+      stroke(3.8, k`49 -58, 49 14`),
+    ),
+    fused(disc(10, 28), stroke(4, k`0 0, 15 9`), disc(4.4, 18).at(16, 10))
+      .at(-22, 26)
+      .holed(disc(4, 18).at(-22, 26)),
+    dot(49, 22, 10),
+    stroke(4.4, k`49 30, 49 50, 45 60, 36 60, 31 52`),
   ]),
   figure('hobFishingFly', 'Fishing fly', { soft: true }, () => [
     strip(0.11, k`0.62 -0.3, -0.44 -0.3, -0.72 -0.1, -0.7 0.2, -0.46 0.34, -0.3 0.2`),

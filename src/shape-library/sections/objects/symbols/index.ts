@@ -2,27 +2,31 @@ import { DEFAULT_ROUNDING } from '../../../../shared/geometry/figures'
 import {
   arc,
   both,
+  box,
   club,
   crescent,
   cross,
   design,
   disc,
+  dot,
+  fused,
   half,
   heart,
   hoop,
   inset,
-  joined,
   k,
   lens,
   lightning,
   oval,
+  pen,
+  placed,
   polar,
   rect,
   roundedRect,
   section,
   shape,
-  single,
   sketch,
+  smoothed,
   solo,
   spade,
   teardrop,
@@ -47,9 +51,9 @@ const paw = () => {
 }
 
 const bone = () =>
-  single(joined(rect(0.78, 0.18), ...quartered(disc(0.24, 28), 0.78, 0.2)))
-    .fitted()
-    .curved()
+  smoothed(fused(box(-36, -11, 36, 11), quartered(disc(17, 36), 38, 13.5)), 5).holed(
+    slot(k`-20 -4, 6 -4`, 3.4),
+  )
 
 /** The halves stand apart, so that the line between them shows in one colour too. */
 const yinYang = () => {
@@ -65,8 +69,13 @@ const butterfly = () => [
 ]
 
 const fish = () =>
-  k`${arc(0.85, 155, 335, 22, -0.15, 0, 0.527)}, 0.62 -0.1, 1 -0.45, 0.92 0, 1 0.45, 0.62 0.1,
-    ${arc(0.85, 25, 155, 16, -0.15, 0, 0.527)}`
+  k`-62 3 c, -52 -10, -38 -19, -26 -22.6 c, -20 -34, -6 -40, 12 -38 c, 9 -32, 10 -25, 14 -20 c, 24 -15,
+    34 -8.6, 40 -6, 48 -14, 62 -27 c, 58 -14, 55 -6, 55 0, 55 8, 58 16, 62 29 c, 48 16, 40 8.6, 34 10, 22 15,
+    10 19.4 c, 10 26, 4 32, -6 35 c, -8 30, -12 25, -16 23.6 c, -34 22, -50 14`.holed(
+    dot(-41, -4, 4),
+    slot(k`-26 -12, -21 -2, -26 12`, 3.4),
+    placed(slot(k`-2.5 -4.5, 2.5 0, -2.5 4.5`, 3), k`0 -10, -8 2, 7 2`),
+  )
 
 const ghost = () => {
   const hem = [0.5, 0, -0.5].flatMap((x) => [...arc(0.25, 0, -180, 6, x, 0.85, 0.225)])
@@ -82,6 +91,8 @@ const xMark = () => {
   return k`${[0, 90, 180, 270].flatMap((degrees) => [...arm.turned(degrees)])}`
 }
 
+const { slot } = pen({ ends: 'round' })
+
 export const shapes = section(
   solo('heart', 'Heart', () => heart().curved()),
   solo('cross', 'Cross / Plus', cross),
@@ -92,7 +103,7 @@ export const shapes = section(
   solo('lightning', 'Lightning Bolt', lightning),
   sketch('sun', 'Sun', sky.sun),
   design('cloud', 'Cloud', sky.puffyCloud),
-  sketch('sunCloud', 'Sun & Cloud', { fit: 'proportions' }, sky.sunBehindCloud),
+  design('sunCloud', 'Sun & Cloud', sky.sunBehindCloud),
   sketch('rainbow', 'Rainbow', { wide: true }, sky.rainbow),
   sketch('raindrops', 'Raindrops', { fit: 'proportions' }, sky.raindrops),
   shape('snowflake', 'Snowflake', { fit: 'proportions' }, sky.snowflake),
@@ -115,9 +126,9 @@ export const shapes = section(
   design('musicNotes', 'Music Notes (pair)', things.musicNotes),
   sketch('anchor', 'Anchor', { fit: 'proportions' }, things.anchor),
   sketch('paw', 'Paw Print', { fit: 'proportions' }, paw),
-  solo('bone', 'Bone', { wide: true }, bone),
+  design('bone', 'Bone', bone),
   solo('house', 'House', () => k`0 -1, 1 -0.05, 0.72 -0.05, 0.72 1, -0.72 1, -0.72 -0.05, -1 -0.05`),
-  sketch('mug', 'Mug', { fit: 'proportions' }, things.mug),
+  design('mug', 'Mug', things.mug),
   sketch('target', 'Target', () => [hoop(1, 0.72, 40), hoop(0.5, 0.26, 28), disc(0.1, 14)]),
   design('infinity', 'Infinity', things.infinity),
   sketch('yinYang', 'Yin-Yang', yinYang),
@@ -127,7 +138,7 @@ export const shapes = section(
       .curved(),
   ),
   sketch('butterfly', 'Butterfly', { fit: 'proportions' }, butterfly),
-  sketch('fish', 'Fish', { wide: true }, fish),
+  design('fish', 'Fish', fish),
   sketch('moonStar', 'Crescent & Star', sky.moonAndStar),
   sketch('planet', 'Planet', { wide: true }, sky.planet),
   sketch('umbrella', 'Umbrella', { fit: 'proportions' }, things.umbrella),

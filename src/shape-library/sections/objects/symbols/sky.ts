@@ -10,6 +10,7 @@ import {
   each,
   fused,
   k,
+  layered,
   ngon,
   oval,
   rhomb,
@@ -20,7 +21,6 @@ import {
   within,
   without,
 } from '../../../drawing'
-import { cloud } from '../../../kits/motifs'
 
 /** Rays round the origin, from one radius to another. */
 const rays = (count: number, from: number, to: number, width: number) =>
@@ -28,10 +28,17 @@ const rays = (count: number, from: number, to: number, width: number) =>
 
 export const sun = () => [disc(0.52, 32), rays(12, 0.46, 1, 0.2)]
 
-export const sunBehindCloud = () => [
-  [disc(0.32, 24), ...rays(8, 0.4, 0.62, 0.12)].map((piece) => piece.at(-0.4, -0.42)),
-  cloud().scaled(0.62, 0.5).at(0.3, 0.45),
-]
+export const sunBehindCloud = () => {
+  const front = fused(
+    disc(21, 40).at(-34, 6),
+    disc(29, 48).at(-6, -12),
+    disc(23, 40).at(30, 4),
+    box(-34, 2, 30, 27),
+  )
+  const ray = thorn({ x: 49, y: 0 }, { x: 31, y: 0 }, 10)
+  const sun = [disc(26, 44), ...around(12, ray)].map((piece) => piece.at(24, -34))
+  return layered([front, sun], { gap: 4 })
+}
 
 export const rainbow = () => each([1, 0.8, 0.6], (radius) => sector(radius, radius - 0.15, 180, 360, 20))
 
