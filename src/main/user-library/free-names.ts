@@ -44,34 +44,45 @@ const makeFolder = (folder: string) => unlessThere(mkdir(folder))
 export const newFolder = (parent: string, name: string): Promise<string> =>
   firstFree(parent, name, '', makeFolder)
 
-/** Has a file written under a free name; when that fails, nothing is left behind. */
+/**
+ * Has a file written under a free name. It is made in a hidden folder and gets its place when it is whole: neither a failure
+ * nor the end of the application leaves a part of it.
+ */
 export async function writeUnderFreeName<T>(
   folder: string,
   name: string,
   extension: string,
   write: (file: string) => Promise<T>,
 ): Promise<{ path: string; written: T }> {
-  const file = await firstFree(folder, name, extension, makeFile)
+  const hidden = path.join(folder, `.${randomUUID()}.tmp`)
   try {
-    return { path: file, written: await write(file) }
-  } catch (error) {
-    await rm(file, { force: true }).catch(() => {})
-    throw error
+    await mkdir(hidden)
+    const made = path.join(hidden, name + extension)
+    const written = await write(made)
+    const file = await firstFree(folder, name, extension, makeFile)
+    await replaceEmpty(made, file, false)
+    return { path: file, written }
+  } finally {
+    await rm(hidden, { recursive: true, force: true }).catch(() => {})
   }
 }
 
 export async function copyUnderFreeName(from: string, folder: string): Promise<void> {
   const { name, ext } = path.parse(from)
-  await writeUnderFreeName(folder, name, ext, async (file) => {
-    const beside = path.join(folder, `.${randomUUID()}.tmp`)
-    try {
-      await copyFile(from, beside)
-      await rename(beside, file)
-    } catch (error) {
-      await rm(beside, { force: true }).catch(() => {})
-      throw error
-    }
-  })
+  await writeUnderFreeName(folder, name, ext, (file) => copyFile(from, file))
+}
+
+/** Copies a file to a place of its own; false when there is one already, which stays. */
+export async function copyUnlessThere(from: string, to: string): Promise<boolean> {
+  const made = path.join(path.dirname(to), `.${randomUUID()}.tmp`)
+  try {
+    await copyFile(from, made)
+    if (!(await unlessThere(open(to, 'wx').then((handle) => handle.close())))) return false
+    await replaceEmpty(made, to, false)
+    return true
+  } finally {
+    await rm(made, { force: true }).catch(() => {})
+  }
 }
 
 /** Gives a file or folder another name or place. It may have the name already, or have it but for its capitals. */

@@ -1,8 +1,8 @@
-import { constants } from 'node:fs'
-import { copyFile, mkdir } from 'node:fs/promises'
+import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
 import { isRecord } from '../../shared/document/is-record'
 import { settingsFile } from '../files/settings-file'
+import { copyUnlessThere } from './free-names'
 import { type ChosenFolders, usualFolders } from './library-folders'
 import { filesUnder } from './listings'
 
@@ -45,14 +45,4 @@ export async function bringStarterLibrary(
   }
   if (found) await marker.save(userDataFolder, { version: EDITION, copied })
   return copied
-}
-
-async function copyUnlessThere(from: string, to: string): Promise<boolean> {
-  try {
-    await copyFile(from, to, constants.COPYFILE_EXCL)
-    return true
-  } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'EEXIST') return false
-    throw error
-  }
 }

@@ -194,8 +194,14 @@ it('saves the open design as a template, tells what it holds, and leaves nothing
   })
   expect(designTabs.active.bus.isDirty()).toBe(true)
 
-  engine.mockRejectedValue(new Error('The disk is full.'))
+  // Nor is there half a file when the application ends while it is written.
+  let shownMeanwhile: unknown
+  engine.mockImplementation(async () => {
+    shownMeanwhile = (await page.userLibraryList('designs')).items
+    throw new Error('The disk is full.')
+  })
   expect(await page.userLibraryExportDesign('Rose', 'pes')).toMatchObject({ ok: false })
+  expect(shownMeanwhile).toEqual([])
   expect(readdirSync(root)).toEqual([])
 })
 
