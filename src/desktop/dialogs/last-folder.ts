@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 
 /** Remembers the folder of the user's last choice, over the end of the application. */
@@ -16,7 +16,8 @@ export function lastFolder(userDataFolder: string) {
     remember(folder: string) {
       try {
         mkdirSync(userDataFolder, { recursive: true })
-        writeFileSync(file, JSON.stringify({ folder }))
+        writeFileSync(`${file}.tmp`, JSON.stringify({ folder }))
+        renameSync(`${file}.tmp`, file)
       } catch {
         // The next dialog then opens where the user's documents are.
       }
