@@ -58,6 +58,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
       <div className={styles.scale}>
         <Row label={t('app.ribbonValuePanel.scaleTo')}>
           <NumberField
+            live
             label={t('app.ribbonValuePanel.scaleTo')}
             unit="%"
             value={percent}
