@@ -5,6 +5,8 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { openDesigns } from '../document/open-designs'
 import { editorNotice } from '../notices/notices'
+import { type CanvasHandle, provideCanvas } from '../view/canvas-handle'
+import { canvasView, fitToView } from '../view/canvas-view'
 import { kindCounts, rebuildSummary } from './rebuild-summary'
 import { checks, discardRebuild, editStitches, followStitchFiles, rebuildDesign, viewed } from './viewed-file'
 
@@ -20,7 +22,11 @@ const bridge = vi.hoisted(() => ({
 }))
 vi.mock('../bridge', () => ({ appBridge: bridge }))
 
-const view = { fileName: 'rose.pes', filePath: '/rose.pes' } as StitchFileView
+const view = {
+  fileName: 'rose.pes',
+  filePath: '/rose.pes',
+  stitches: Float64Array.of(100, 100, 900, 900),
+} as StitchFileView
 const show = (tabId: string, ...ids: string[]) =>
   openDesigns.setState({
     tabs: ['a', 'b'].map((id) => ({ id, title: id, filePath: null, dirty: false })),
@@ -86,6 +92,19 @@ it('closes the file whose stitches came in, and says why others did not', async 
   answer({ ok: true })
   await edited
   expect([viewed.get('a'), viewed.get('b')?.view]).toEqual([null, view])
+})
+
+it('shows a file whole that is larger than the hoop', () => {
+  const load = bridge.onStitchFileLoaded.mock.lastCall![0]
+  const stop = provideCanvas({ fitToView } as CanvasHandle)
+  canvasView.setSize({ width: 1000, height: 1000 })
+  const { transform } = canvasView
+  load(view, 'a')
+  expect(canvasView.transform).toEqual(transform)
+  load({ ...view, stitches: Float64Array.of(-300, -800, 1300, 1800) }, 'a')
+  expect(canvasView.visible.minY).toBeLessThan(-800)
+  expect(canvasView.visible.maxY).toBeGreaterThan(1800)
+  stop()
 })
 
 it('sums up what a rebuilt design has become', () => {

@@ -4,12 +4,16 @@ import { createStore } from 'zustand/vanilla'
 import type { RebuildReport, StitchFileView } from '../../bridge/machine-files'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultOverlapSettings, type OverlapSettings } from '../../shared/document/overlap-settings'
+import { boxContainsBox } from '../../shared/geometry/box'
+import { flatPointsBox } from '../../shared/geometry/flat-points'
+import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { appBridge } from '../bridge'
 import { dispatch, undo } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
+import { getCanvas } from '../view/canvas-handle'
 
 interface ViewedFile {
   readonly view: StitchFileView
@@ -41,9 +45,18 @@ export function viewStitchFile(tabId = shownTabId()): void {
   if (file?.isAsked) viewed.set({ ...file, isAsked: false }, tabId)
 }
 
+/** The canvas shows the hoop of a new design: a file that is larger would be seen in part only. */
+function fitsHoop({ stitches }: StitchFileView): boolean {
+  const box = flatPointsBox([stitches])
+  return !box || boxContainsBox(hoopBox(getDesign()), box)
+}
+
 export function followStitchFiles(): () => void {
   const stops = [
-    appBridge.onStitchFileLoaded((view, tabId) => viewed.set({ view, isAsked: true }, tabId)),
+    appBridge.onStitchFileLoaded((view, tabId) => {
+      viewed.set({ view, isAsked: true }, tabId)
+      if (tabId === shownTabId() && !fitsHoop(view)) getCanvas()?.fitToView()
+    }),
     appBridge.onStitchFileAdded((filePath, tabId) => {
       if (viewed.get(tabId)?.view.filePath === filePath) viewed.set(null, tabId)
     }),

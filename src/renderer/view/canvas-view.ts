@@ -2,9 +2,11 @@
 // hoop is fitted into the canvas, whatever size that takes.
 import { createStore } from 'zustand/vanilla'
 import { boxCentre, boxUnion } from '../../shared/geometry/box'
+import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { getDesign, openDesigns } from '../document/open-designs'
 import { perDesign } from '../document/per-design'
+import { viewed } from '../machine-files/viewed-file'
 import { shapesBox } from '../stage/objects/boxes'
 import {
   DESIGN_SCALES,
@@ -81,7 +83,12 @@ export const centreOnHoop = (): void => canvasView.centreOn(boxCentre(hoopBox(ge
 /** Shows the hoop and whatever lies outside it; `capture` for the picture that is taken next. */
 export function fitToView({ capture = false } = {}): void {
   const design = getDesign()
-  const box = boxUnion([hoopBox(design), shapesBox(design.shapes)])!
+  const file = viewed.get()?.view
+  const box = boxUnion([
+    hoopBox(design),
+    shapesBox(design.shapes),
+    file ? flatPointsBox([file.stitches]) : null,
+  ])!
   canvasView.fit(box, capture ? CAPTURE_MARGINS : undefined)
 }
 
