@@ -6,7 +6,8 @@ export const files = {
   manifestMissingFields: 'Invalid .qndl file: manifest is missing required fields',
   damaged: 'This is not a design file, or it is damaged.',
   newerVersion: 'A newer version of Quendle Studio made this file, and this one cannot read it.',
-  isStitchFile: 'This is a stitch file. Choose Import in the File menu to view, edit or rebuild it.',
+  isStitchFile:
+    'This is a stitch file. Choose “New Design…” in the File menu, then “Stitch File”, to view, edit or rebuild it.',
   tooLarge: 'The file unpacks to more than any design holds, and was not opened.',
   // why a file could not be read or written
   nothingRebuilt: 'No objects could be reconstructed from this file.',
