@@ -58,5 +58,9 @@ function ZoomHint({ view, objects, drawing }: ZoomHintProps) {
   useEffect(drawing.begin, [drawing, objects, transform, size])
   const scale = (transform.scale * UNITS_PER_MM).toFixed(1)
   const ms = useStore(drawing.took)
-  return ms !== null && <span className={styles.hint}>{t('photoStitch.zoomHint', { scale, ms })}</span>
+  return (
+    <span className={styles.hint}>
+      {ms === null ? t('photoStitch.stitchingPhoto') : t('photoStitch.zoomHint', { scale, ms })}
+    </span>
+  )
 }
