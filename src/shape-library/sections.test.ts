@@ -108,7 +108,7 @@ const SECTIONS: Readonly<Partial<Record<SectionId, readonly [count: number, firs
     tattoo: [40, 'tatRoseLeaves', 'tatFlamingHeartBadge'],
     mandalas: [40, 'mndEightPetal', 'mndTeardropHexBadge'],
     western: [35, 'wstCattlemanHat', 'wstCowboyRidingBadge'],
-    peaceHands: [20, 'pceHandFlower', 'pceVictoryBadge'],
+    peaceHands: [20, 'pceHandFlower', 'pceOpenHandBadge'],
     spring: [80, 'springTulip', 'spgSwallowBadge'],
     summer: [90, 'summerSun', 'smrStrawHatBadge'],
     autumn: [75, 'autumnLeaf', 'atmHarvestMoonBadge'],

@@ -13,6 +13,7 @@ import {
   type Node,
   type Piece,
   pen,
+  smoothed,
   stroke,
   taper,
 } from '../../../drawing'
@@ -57,22 +58,20 @@ export const pointing = (): Piece[] => [
     fistBack,
     rolled([-6.4, 7.6, 21.6]),
     digit(k`-6 -21.6, 30 -21.6, 66 -21.6`, 14),
-    digit(
-      k`-24 -17,
-    -4 -33, 17 -38.4`,
-      12,
-    ),
+    digit(k`-24 -17, -4 -33, 17 -38.4`, 12),
   ),
   cuff,
 ]
 
 /** The near hand hides all of the far one but its edge. */
 export const praying = (): Piece[] => {
-  const hand = k`-4 -104, 1 -107, 6 -103, 11 -84, 17 -62, 21 -44, 22 -28, 18 -12, 17 0 c, -9 0 c, -10 -12,
-    -15 -22, -14 -36, -10 -54, -7 -80`
+  const hand = k`-4 -104, 1 -107, 6 -103, 11 -84, 17 -62, 21 -44, 22 -28, 18 -12, 17 0 c, -9 0 c, -10 -12, -15 -22,
+    -14 -36, -10 -54, -7 -80`
+  const thumb = digit(k`-7 -20, -14 -36, -12.6 -52`, 11)
   const near = hand.holed(slot(k`2 -92, 5 -74, 8 -54`, 2.8), slot(k`-3 -82, -2 -68, 0 -52`, 2.8))
   return [
-    ...layered([digit(k`-4 -22, -10 -36, -10 -52`, 11), near, hand.at(-10, 2, -5)], { gap: 2.6 }),
+    ...layered([thumb, near], { gap: 2.6 }),
+    ...behind(hand.at(-10, 2, -5), [thumb, near], { gap: 2.6, opening: 2 }),
     box(-25, 3, 21, 18, 2),
   ].map((piece) => piece.turned(-16))
 }
@@ -107,17 +106,22 @@ export const shaking = (): Piece[] => [
 
 export const heldHeart = (): Piece[] => [...both(cuppedHand()), heart().at(0, -18, 0, 27)]
 
-/** Fingers and thumbs meet round an open heart. */
+/** Fingertips and thumbs meet round an open heart. */
 export const heartOfHands = (): Piece[] => {
-  const hand = k`1.4 -60 c, 8 -65, 20 -69, 33 -66, 45 -55, 51 -40, 54 -22, 58 0, 68 26 c, 46 38 c, 40 26,
-    34 22, 22 26, 10 33, 1.4 36 c`
-  const [open] = behind(hand, [heart().at(0, -8, 0, 29)], { gap: 0 })
-  return both(
-    open.holed(
-      slot(k`5.6 -56, 20 -60.4, 34 -56, 43 -46, 47 -34`, 2.8),
-      slot(k`5.6 -47, 20 -51, 32 -47, 39 -37, 41 -27`, 2.8),
+  const palm = smoothed(
+    fused(
+      stroke(11, k`46 -16, 42 -32, 28 -42, 14 -39, 7 -27`),
+      stroke(13, k`46 0, 34 12, 20 24, 8 40`),
+      k`40.6 -18 c, 43 -40 c, 51 -56 c, 64 -50 c, 68 -8, 72 18, 84 42 c, 60 56 c, 50 38, 42 20, 40.6 0`,
     ),
+    3,
   )
+  const fingers = [
+    k`56 -20, 51 -40, 34 -55, 17 -53, 7 -43`,
+    k`58 -22, 57 -46, 40 -68, 22 -68, 9 -58`,
+    k`60.8 -16, 63 -52, 46 -80, 27 -83, 13 -74`,
+  ]
+  return both(smoothed(fused(palm, ...fingers.map((way) => stroke(10, way))), 1.2))
 }
 
 /** A fist that holds up a flower. */

@@ -93,6 +93,6 @@ export const shapes = section(
     'olive branch, peace, leaves, geometric',
     signs.facetOlive,
   ),
-  lineArt('pceOpenHandLine', 'Open hand (line art)', 'pceOpenHand'),
-  badge('pceVictoryBadge', 'Victory hand badge', 'pceVictory', { cutOut: true, scale: 0.74 }),
+  lineArt('pceThumbUpLine', 'Thumbs up (line art)', 'pceThumbUp'),
+  badge('pceOpenHandBadge', 'Open hand badge', 'pceOpenHand', { cutOut: true, scale: 0.74 }),
 )
