@@ -1,7 +1,7 @@
 // Nothing in the library is ever replaced. Two requests may want one name at once, and other programs write there, too:
 // so a name is taken by making something empty under it, which the system does for one of them only.
 import { randomUUID } from 'node:crypto'
-import { copyFile, lstat, mkdir, open, rename, rm, rmdir } from 'node:fs/promises'
+import { copyFile, link, lstat, mkdir, open, rename, rm, rmdir } from 'node:fs/promises'
 import path from 'node:path'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { mainT } from '../localisation'
@@ -36,10 +36,27 @@ const unlessThere = (made: Promise<unknown>): Promise<boolean> =>
     },
   )
 
+const makeEmpty = (file: string) => unlessThere(open(file, 'wx').then((handle) => handle.close()))
+
 /** The name of an open design isn't free even when its file was deleted: the next save would replace what has it by then. */
-const makeFile = async (file: string) =>
-  !designTabs.findByPath(file) && unlessThere(open(file, 'wx').then((handle) => handle.close()))
+const makeFile = async (file: string) => !designTabs.findByPath(file) && makeEmpty(file)
 const makeFolder = (folder: string) => unlessThere(mkdir(folder))
+
+/**
+ * Gives a whole file its name, unless there is one already. Never is there an empty file under the name, but on disks that
+ * know no links.
+ */
+async function putUnlessThere(made: string, to: string): Promise<boolean> {
+  try {
+    await link(made, to)
+    return true
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'EEXIST') return false
+  }
+  if (!(await makeEmpty(to))) return false
+  await replaceEmpty(made, to, false)
+  return true
+}
 
 export const newFolder = (parent: string, name: string): Promise<string> =>
   firstFree(parent, name, '', makeFolder)
@@ -59,8 +76,12 @@ export async function writeUnderFreeName<T>(
     await mkdir(hidden)
     const made = path.join(hidden, name + extension)
     const written = await write(made)
-    const file = await firstFree(folder, name, extension, makeFile)
-    await replaceEmpty(made, file, false)
+    const file = await firstFree(
+      folder,
+      name,
+      extension,
+      async (free) => !designTabs.findByPath(free) && putUnlessThere(made, free),
+    )
     return { path: file, written }
   } finally {
     await rm(hidden, { recursive: true, force: true }).catch(() => {})
@@ -77,9 +98,7 @@ export async function copyUnlessThere(from: string, to: string): Promise<boolean
   const made = path.join(path.dirname(to), `.${randomUUID()}.tmp`)
   try {
     await copyFile(from, made)
-    if (!(await unlessThere(open(to, 'wx').then((handle) => handle.close())))) return false
-    await replaceEmpty(made, to, false)
-    return true
+    return await putUnlessThere(made, to)
   } finally {
     await rm(made, { force: true }).catch(() => {})
   }
