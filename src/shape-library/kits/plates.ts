@@ -2,21 +2,20 @@
 import {
   arc,
   around,
-  band,
-  both,
   disc,
   k,
   type Node,
   type Piece,
   placed,
-  rect,
   rosette,
   single,
   spot,
   strip,
+  together,
   triangle,
   without,
 } from '../drawing'
+import { bannerRibbon } from './banner-ribbons'
 
 /** Its corners are bitten out. */
 export const plaque = (): Piece =>
@@ -39,16 +38,14 @@ export const bitten = (bites: number, radius: number, bite: number): Piece =>
 export const cog = (teeth: number, root: number): Piece => {
   const pitch = 360 / teeth
   const tooth = [0, 1 / 6, 1 / 3, 1 / 2, 0.58, 0.75, 0.92].map((share) =>
-    spot(share > 0.5 ? 1 : root, share * pitch - 90),
+    spot(share > 0.5 ? 1 : root, (share - 0.75) * pitch - 90),
   )
   return k`${Array.from({ length: teeth }, (_, i) => [...k`${tooth}`.turned(i * pitch)]).flat()}`.fitted()
 }
 
-/** An open banner whose notched tails stand off at both ends. */
-export const bannerFrame = (): Piece[] => [
-  band(0.1, rect(0.7, 0.32)),
-  ...both(k`0.68 -0.32, 0.95 -0.32, 0.83 0, 0.95 0.32, 0.68 0.32`),
-]
+/** An open ribbon with folded ends. */
+export const bannerFrame = (): Piece[] =>
+  together(bannerRibbon({ across: 46, down: 21, drop: 11, tail: 16, edge: 6 }), 0, 0, 0, 1 / 66)
 
 /** Five flags on a string that sags. */
 export const bunting = (flag = triangle(0.16, 0.34).flipped()): Piece[] => [

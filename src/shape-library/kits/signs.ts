@@ -2,7 +2,6 @@
 import {
   arc,
   band,
-  both,
   disc,
   k,
   type Piece,
@@ -10,10 +9,12 @@ import {
   S,
   single,
   star,
+  together,
   twin,
   within,
   without,
 } from '../drawing'
+import { bannerRibbon } from './banner-ribbons'
 
 /** A five-pointed star without needle tips. */
 export const bluntStar = (radius: number): Piece => star(5, radius, 0.46 * radius, { flat: 0.3 })
@@ -49,8 +50,5 @@ export const seal = (teeth: number, valley = 0.8): Piece[] => [
   band(0.09, disc(0.66, 18)),
 ]
 
-/** A ribbon that bends in three, with its ends folded back. */
-export const ribbon = (): Piece[] => [
-  k`-0.5 -0.5, 0.5 -0.5, 0.5 0.06, -0.5 0.06`,
-  ...both(k`0.57 -0.34, 0.97 -0.34, 0.82 -0.02, 0.97 0.3, 0.3 0.3, 0.3 0.13, 0.57 0.13`),
-]
+/** A ribbon with its ends folded back; its front is the first piece. */
+export const ribbon = (): Piece[] => together(bannerRibbon({ across: 42 }), 0, -0.21, 0, 1 / 62)

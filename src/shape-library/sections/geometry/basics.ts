@@ -55,7 +55,11 @@ export const shapes = section(
   solo('heptagon', 'Heptagon', () => ngon(7, 1)),
   solo('octagon', 'Octagon', () => ngon(8, 1, 22.5)),
   solo('decagon', 'Decagon', () => ngon(10, 1)),
-  solo('semicircle', 'Semicircle / Dome', curve(dome)),
+  solo(
+    'semicircle',
+    'Semicircle / Dome',
+    curve(() => dome().scaled(1, 0.5)),
+  ),
   solo(
     'quarterRound',
     'Quarter Round / Fan',

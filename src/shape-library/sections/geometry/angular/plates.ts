@@ -27,9 +27,9 @@ const octagon = () => ngon(8, S, -67.5)
 export const CHAMFERED = [
   solo('angChamferSquare', 'Chamfered square', { regular: true }, () => square().chamfered(0.28)),
   solo('angChamferPlate', 'Chamfered plate', { wide: true }, () => rect(S, 0.58).chamfered(0.22)),
-  solo('angChamferTriangle', 'Chamfered triangle', () => ngon(3).chamfered(0.3)),
+  shape('angChamferTriangle', 'Chamfered triangle', { fit: 'proportions' }, () => ngon(3).chamfered(0.3)),
   solo('angChamferHex', 'Chamfered hex', { regular: true }, () => hexagon().chamfered(0.24)),
-  solo('angChamferDiamond', 'Chamfered diamond', { regular: true }, () => rhomb(S).chamfered(0.28)),
+  shape('angChamferDiamond', 'Chamfered diamond', { regular: true }, () => rhomb(S).chamfered(0.28)),
   solo('angCutCorner', 'Cut-corner square', { regular: true }, () => square().chamfered(0.6, 1)),
   solo('angCutOpposite', 'Two-cut square', { regular: true }, () => square().chamfered(0.55, 0, 2)),
   solo('angCutTab', 'Cut tab', { wide: true }, () => rect(S, 0.5).chamfered(0.4, 0, 1)),
