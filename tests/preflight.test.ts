@@ -33,4 +33,12 @@ test('a fault leads to its object, and once it is mended the check is made anew'
   await panel.getByRole('button', { name: 'Check again' }).click()
   await expect(panel).toContainText('No problems found')
   await expect(preflight).toHaveAttribute('data-verdict', 'clean')
+
+  // What a repair has to say stands beside the open panel.
+  const objects = page.getByRole('complementary', { name: 'Active Design' })
+  await objects.getByRole('button', { name: 'Auto-Fix Tools' }).click()
+  await objects.getByRole('button', { name: 'Untangle Crossings' }).click()
+  const notice = page.getByRole('status').filter({ hasText: 'Untangle Crossings' })
+  await notice.getByRole('button', { name: 'Close' }).click()
+  await expect(notice).toBeHidden()
 })
