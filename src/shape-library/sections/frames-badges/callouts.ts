@@ -36,7 +36,7 @@ const shout = () => {
     1, 0.58, 0.88, 0.62, 0.98, 0.56, 0.9, 0.6, 0.96, 0.57, 0.87, 0.61, 0.99, 0.55, 0.91, 0.6, 0.95,
   ]
   const radii = [...reach, 0.58, 0.86, 0.62]
-  return polar(20, (degrees) => radii[Math.round((degrees + 90) / 18)]).scaled(1, 0.8)
+  return polar(20, (degrees) => radii[Math.round((degrees + 90) / 18)])
 }
 
 export const shapes = section(

@@ -109,8 +109,8 @@ export const PLAQUES = [
       .holed(star(5, 0.72, 0.324))
       .curved(),
   ),
-  design('circleBanner', 'Circle + Banner', () => ribboned([disc(46, 40)], 23)),
-  design('ovalBanner', 'Oval + Banner', () => ribboned([oval(56, 42, 40)], 17)),
+  design('circleBanner', 'Circle + Banner', () => ribboned([disc(46, 40)], 15)),
+  design('ovalBanner', 'Oval + Banner', () => ribboned([oval(54, 44, 40)], 16)),
   design('awardRosette', 'Award Rosette', awardRosette),
   design('medal', 'Medal', medal),
   solo('policeBadge', 'Police Badge (7-point)', () => star(7, 1, 0.74).holed(star(5, 0.42, 0.189))),

@@ -2,6 +2,7 @@
 import {
   around,
   band,
+  beneath,
   design,
   disc,
   figure,
@@ -55,11 +56,12 @@ export const SHIELDS = [
     chevronAt(0.1, 0.56, -0.02, -0.36),
     chevronAt(0.1, 0.5, 0.36, 0.06),
   ]),
-  figure('bdgShieldStack', 'Shield stack badge', () => [
-    shield(0.62, 0.6, 0.12).at(0, -0.34),
-    rect(0.72, 0.1).chamfered(0.07).at(0, 0.46),
-    rect(0.5, 0.1).chamfered(0.07).at(0, 0.74),
-  ]),
+  figure('bdgShieldStack', 'Shield stack badge', () => {
+    const [front, middle, back] = [0.72, 0.58, 0.44].map((across, i) =>
+      shield(across, 0.74, 0.12).at(0, 0.2 - 0.21 * i),
+    )
+    return [front, ...beneath(middle, front), ...beneath(back, middle)]
+  }),
   shape('bdgShieldBolt', 'Bolt shield', () => [band(0.1, shield()), bolt(0.1, 0.6, [-0.06, 0.06])]),
 ]
 
