@@ -15,13 +15,11 @@ import {
   hoop,
   inset,
   k,
-  lens,
   lightning,
   oval,
   pen,
   placed,
   polar,
-  rect,
   roundedRect,
   section,
   shape,
@@ -29,6 +27,7 @@ import {
   smoothed,
   solo,
   spade,
+  stroke,
   teardrop,
 } from '../../../drawing'
 import { quartered } from '../../../kits/emblems'
@@ -63,9 +62,13 @@ const yinYang = () => {
 }
 
 const butterfly = () => [
-  both(oval(0.5, 0.34, 24).at(-0.48, -0.35, 28)),
-  both(oval(0.36, 0.26, 20).at(-0.38, 0.4, -24)),
-  oval(0.1, 0.55, 18),
+  both(
+    k`7.4 -8 c, 12 -32, 32 -52, 56 -48, 62 -34, 56 -14, 42 -2, 22 2 c, 7.4 3.4 c`.holed(
+      dot(42, -30, 6.6, 8, 40),
+    ),
+    k`7.4 9 c, 22 7.4 c, 40 10, 47 24, 40 40, 26 46, 14 38, 7.4 24 c`.holed(dot(28, 26, 5)),
+  ),
+  fused(oval(4, 31, 32).at(0, 10), disc(5.4, 20).at(0, -17), both(stroke(4.4, k`0 -16, 5 -35, 16 -51`))),
 ]
 
 const fish = () =>
@@ -77,14 +80,16 @@ const fish = () =>
     placed(slot(k`-2.5 -4.5, 2.5 0, -2.5 4.5`, 3), k`0 -10, -8 2, 7 2`),
   )
 
-const ghost = () => {
-  const hem = [0.5, 0, -0.5].flatMap((x) => [...arc(0.25, 0, -180, 6, x, 0.85, 0.225)])
-  return k`${arc(0.75, 180, 360, 20, 0, -0.35)}, ${hem}`.holed(both(oval(0.11, 0.16, 12).at(-0.27, -0.35)))
-}
+const ghost = () =>
+  half`0 -60, 30 -46, 44 -24, 45 10, 44 46 c, 37 55, 29 53, 22 42 c, 15 54, 6 55, 0 42 c`.holed(
+    both(dot(14, -22, 6, 9)),
+    dot(0, 4, 7.4, 9),
+  )
 
 const puzzlePiece = () =>
-  k`-0.78 -0.78, -0.24 -0.78, ${arc(0.26, 205, 335, 12, 0, -0.88)}, 0.24 -0.78, 0.78 -0.78, 0.78 -0.24,
-    ${arc(0.26, 245, 115, 12, 0.66)}, 0.78 0.24, 0.78 0.78, -0.78 0.78`.fitted()
+  k`-46 -34 c, -13 -34 c, -8 -38, -15 -46, -12 -57, 0 -61, 12 -57, 15 -46, 8 -38, 13 -34 c, 46 -34 c, 46 -2 c,
+    50 3, 58 -4, 68 -1, 72 11, 68 23, 58 26, 50 19, 46 24 c, 46 57 c, 13 57 c, 8 53, 15 45, 12 34, 0 30, -12 34,
+    -15 45, -8 53, -13 57 c, -46 57 c, -46 24 c, -42 19, -34 26, -24 23, -20 11, -24 -1, -34 -4, -42 3, -46 -2 c`
 
 const xMark = () => {
   const arm = k`0 -0.32, 0.68 -1, 1 -0.68`
@@ -106,9 +111,9 @@ export const shapes = section(
   design('sunCloud', 'Sun & Cloud', sky.sunBehindCloud),
   sketch('rainbow', 'Rainbow', { wide: true }, sky.rainbow),
   sketch('raindrops', 'Raindrops', { fit: 'proportions' }, sky.raindrops),
-  shape('snowflake', 'Snowflake', { fit: 'proportions' }, sky.snowflake),
+  design('snowflake', 'Snowflake', sky.snowflake),
   sketch('flame', 'Flame', { fit: 'proportions' }, sky.flame),
-  shape('mountains', 'Mountains', { wide: true }, sky.mountains),
+  design('mountains', 'Mountains', sky.mountains),
   sketch('waves', 'Waves', { wide: true }, sky.waves),
   shape('crown', 'Crown', { wide: true }, () => half`0 -1, 0.45 -0.18, 1 -0.7, 0.82 0.55, 0.82 1, 0 1`),
   shape(
@@ -118,47 +123,43 @@ export const shapes = section(
     () => half`0 -0.9, 0.15 -0.3, 0.5 -1, 0.6 -0.15, 1 -0.55, 0.8 0.6, 0.8 1, 0 1`,
   ),
   design('crownOrb', 'Crown (orb points)', things.orbCrown),
-  solo('gem', 'Gem', () => k`-0.55 -1, 0.55 -1, 1 -0.35, 0 1, -1 -0.35`),
-  sketch('key', 'Key', { fit: 'proportions' }, things.key),
-  sketch('lock', 'Padlock', { fit: 'proportions' }, things.padlock),
-  sketch('bell', 'Bell', { fit: 'proportions' }, things.bell),
-  sketch('musicNote', 'Music Note', { fit: 'proportions' }, things.musicNote),
+  design('gem', 'Gem', things.gem),
+  design('key', 'Key', things.key),
+  design('lock', 'Padlock', things.padlock),
+  design('bell', 'Bell', things.bell),
+  design('musicNote', 'Music Note', things.musicNote),
   design('musicNotes', 'Music Notes (pair)', things.musicNotes),
   sketch('anchor', 'Anchor', { fit: 'proportions' }, things.anchor),
   sketch('paw', 'Paw Print', { fit: 'proportions' }, paw),
   design('bone', 'Bone', bone),
-  solo('house', 'House', () => k`0 -1, 1 -0.05, 0.72 -0.05, 0.72 1, -0.72 1, -0.72 -0.05, -1 -0.05`),
+  design('house', 'House', things.house),
   design('mug', 'Mug', things.mug),
   sketch('target', 'Target', () => [hoop(1, 0.72, 40), hoop(0.5, 0.26, 28), disc(0.1, 14)]),
   design('infinity', 'Infinity', things.infinity),
   sketch('yinYang', 'Yin-Yang', yinYang),
-  solo('eye', 'Eye', { wide: true }, () =>
-    lens(2, 1.44, 20)
-      .holed(oval(0.34, 0.45, 20))
-      .curved(),
-  ),
-  sketch('butterfly', 'Butterfly', { fit: 'proportions' }, butterfly),
+  design('eye', 'Eye', things.eye),
+  design('butterfly', 'Butterfly', butterfly),
   design('fish', 'Fish', fish),
   sketch('moonStar', 'Crescent & Star', sky.moonAndStar),
   sketch('planet', 'Planet', { wide: true }, sky.planet),
   sketch('umbrella', 'Umbrella', { fit: 'proportions' }, things.umbrella),
-  sketch('rocket', 'Rocket', { fit: 'proportions', roundArcs: true }, things.rocket),
-  sketch('lightbulb', 'Lightbulb', { fit: 'proportions' }, things.lightbulb),
-  sketch('ghost', 'Ghost', { fit: 'proportions' }, ghost),
+  design('rocket', 'Rocket', things.rocket),
+  design('lightbulb', 'Lightbulb', things.lightbulb),
+  design('ghost', 'Ghost', ghost),
   sketch('dice', 'Dice (five)', { regular: true }, () =>
     roundedRect(1, 1, DEFAULT_ROUNDING, 5).holed(quartered(disc(0.16, 12), 0.45), disc(0.16, 12)),
   ),
-  solo('puzzle', 'Puzzle Piece', () => puzzlePiece().curved()),
+  design('puzzle', 'Puzzle Piece', puzzlePiece),
   solo('checkmark', 'Checkmark', () => k`-0.3 1, -1 0.1, -0.68 -0.18, -0.32 0.28, 0.68 -1, 1 -0.72`),
   solo('xMark', 'X Mark', xMark),
-  solo('hourglass', 'Hourglass', things.hourglass),
+  design('hourglass', 'Hourglass', things.hourglass),
   sketch('peaceSign', 'Peace Sign', things.peaceSign),
   sketch('scissors', 'Scissors', { wide: true }, things.scissors),
-  solo('envelope', 'Envelope', { wide: true }, () => rect(1, 0.62).holed(k`-0.88 -0.5, 0.88 -0.5, 0 0.12`)),
-  sketch('giftBox', 'Gift Box', { fit: 'proportions' }, things.giftBox),
+  design('envelope', 'Envelope', things.envelope),
+  design('giftBox', 'Gift Box', things.giftBox),
   sketch('balloon', 'Balloon', { fit: 'proportions' }, things.balloon),
-  sketch('openBook', 'Open Book', { wide: true }, things.openBook),
+  design('openBook', 'Open Book', things.openBook),
   design('phoneHandset', 'Phone Handset', things.phoneHandset),
-  sketch('lifebuoy', 'Lifebuoy', things.lifebuoy),
+  design('lifebuoy', 'Lifebuoy', things.lifebuoy),
   sketch('scalesJustice', 'Scales of Justice', { fit: 'proportions' }, things.scales),
 )

@@ -2,6 +2,7 @@
 import {
   arc,
   around,
+  behind,
   bend,
   box,
   crescent,
@@ -11,11 +12,10 @@ import {
   fused,
   k,
   layered,
-  ngon,
   oval,
-  rhomb,
   sector,
   star,
+  stroke,
   teardrop,
   thorn,
   within,
@@ -50,13 +50,11 @@ export const raindrops = () => {
   return [drop.at(-0.42, -0.42, 0, 0.5), drop.at(0.36, -0.3, 0, 0.38), drop.at(0.08, 0.5, 0, 0.45)]
 }
 
-export const snowflake = () => [
-  each([0, 60, 120], (degrees) =>
-    k`-1 0, -0.85 -0.09, 0.85 -0.09, 1 0, 0.85 0.09, -0.85 0.09`.turned(degrees),
-  ),
-  around(6, rhomb(0.14), { radius: 0.62, first: 30, upright: true }),
-  ngon(6, 0.2, 0),
-]
+export const snowflake = () => {
+  const twigs = (from: number, length: number) =>
+    [45, -45].map((lean) => stroke(6, k`0 0, ${length} 0`, 'butt').at(from, 0, lean))
+  return fused(around(6, fused(stroke(6.6, k`0 0, 60 0`, 'butt'), twigs(22, 15), twigs(38, 17))))
+}
 
 export const flame = () => {
   const [tip, inRight, lickRight, right, left, lickLeft, inLeft] =
@@ -67,7 +65,14 @@ export const flame = () => {
     ${bend(inLeft, { x: -0.1, y: -0.5 }, tip)}`
 }
 
-export const mountains = () => [k`-1 1, -0.32 -1, 0.4 1`, k`-0.05 1, 0.48 -0.35, 1 1`]
+/** Snow lies on the higher one. */
+export const mountains = () => {
+  const snowLine = stroke(4, k`-60 -2 c, -36 -12 c, -27 -3 c, -18 -13 c, -8 -3 c, 30 -12 c`, 'butt')
+  return [
+    behind(k`-20 -44 c, 16 16 c, 4 44 c, -70 44 c`, [snowLine], { gap: 0 }),
+    k`26 -18 c, 66 44 c, 10 44 c, 22 16 c, 14 2 c`,
+  ]
+}
 
 export const waves = () => {
   const line = Array.from({ length: 21 }, (_, i) => {

@@ -1,6 +1,6 @@
 import {
   arc,
-  bend,
+  around,
   blob,
   both,
   box,
@@ -14,13 +14,14 @@ import {
   layered,
   lens,
   oval,
+  pen,
   rect,
-  roundedRect,
-  sector,
   stroke,
   thorn,
   trapezoid,
 } from '../../../drawing'
+
+const { slot } = pen({ ends: 'round' })
 
 export const orbCrown = () =>
   layered([
@@ -32,29 +33,35 @@ export const orbCrown = () =>
 export const infinity = () =>
   fused(both(stroke(13, k`0 0, 17 -16, 38 -24, 56 -17, 63 0, 56 17, 38 24, 17 16, 0 0`)))
 
-export const key = () => [
-  disc(0.38, 28).holed(disc(0.16, 16).at(0, -0.04)).at(0, -0.6),
-  k`-0.09 -0.28, 0.09 -0.28, 0.09 0.55, 0.34 0.55, 0.34 0.7, 0.09 0.7, 0.09 0.82, 0.3 0.82, 0.3 0.97,
-    -0.09 0.97`.cornered(),
-]
+export const key = () =>
+  fused(
+    hoop(23, 11, 40).at(0, -42),
+    stroke(9.6, k`0 -22, 0 60`, 'butt'),
+    box(-9, -20, 9, -12, 2),
+    box(0, 30, 22, 40, 2),
+    box(0, 48, 17, 60, 2),
+  )
 
-export const padlock = () => [
-  sector(0.5, 0.28, 180, 360, 14).at(0, -0.3),
-  roundedRect(0.75, 0.6, 0.15, 3).at(0, 0.4).holed(disc(0.14, 12).at(0, 0.42)),
-]
+export const padlock = () =>
+  fused(
+    box(-38, -8, 38, 56, 9),
+    stroke(11, k`-23 0 c, -23 -24, -18 -42, 0 -49, 18 -42, 23 -24, 23 0 c`, 'butt'),
+  ).holed(fused(disc(8, 24).at(0, 18), k`-3 20 c, 3 20 c, 6 40 c, -6 40 c`))
 
-export const bell = () => {
-  const [left, top, right] = k`-0.52 0.3, 0 -0.62, 0.52 0.3`
-  const dome = k`${bend(left, { x: -0.5, y: -0.62 }, top, 12)}, ${bend(top, { x: 0.5, y: -0.62 }, right, 12)}`
-  return [
-    k`-0.72 0.48, -0.6 0.38, ${dome}, 0.6 0.38, 0.72 0.48, 0.72 0.62, -0.72 0.62`,
-    disc(0.16, 14).at(0, 0.84),
-  ]
-}
+export const bell = () => [
+  fused(
+    half`0 -52, 14 -50, 26 -40, 31 -22, 33 4, 40 20, 50 30 c, 50 38 c, 0 38 c`,
+    disc(8, 24).at(0, -54),
+  ).holed(slot(k`-20 10, -20 -12, -14 -32`, 4)),
+  k`-15 43 c, 15 43 c, 12 54, 0 58, -12 54`,
+]
 
 export const musicNote = () =>
-  k`${arc(0.34, 30, 330, 16, -0.3, 0.6)}, 0.04 -1 c, 0.22 -1 c, 0.34 -0.78, 0.64 -0.56, 0.6 -0.12 c,
-    0.46 -0.4, 0.18 -0.52 c, 0.18 0.42`
+  fused(
+    oval(20, 14.6, 32).at(-10, 44, -22),
+    stroke(6.6, k`6 42, 6 -62`, 'butt'),
+    k`2.7 -62 c, 9 -62 c, 12 -44, 30 -34, 36 -14, 32 2, 26 12 c, 28 -6, 20 -18, 9 -24 c, 2.7 -24 c`,
+  )
 
 export const musicNotes = () =>
   fused(
@@ -87,16 +94,18 @@ export const umbrella = () => {
 }
 
 export const rocket = () => [
-  k`0 -1, 0.3 -0.45, 0.3 0.55, 0.18 0.8, -0.18 0.8, -0.3 0.55, -0.3 -0.45`
-    .fitted(0.34, 0.95)
-    .holed(disc(0.13, 12).at(0, -0.35)),
-  both(k`-0.32 0.2, -0.62 0.85, -0.32 0.72`.cornered()),
+  half`0 -66 c, 13 -52, 20 -34, 21 -12, 17 14, 13 26 c, 0 26 c`.holed(disc(8, 24).at(0, -22)),
+  both(k`24.6 -4 c, 38 12, 42 30, 38 46 c, 30 34, 17 27 c, 22 12`),
+  half`0 31 c, 10 31 c, 12 44, 4 54, 0 66 c`,
 ]
 
 export const lightbulb = () => [
-  k`${arc(0.58, 118, 422, 30, 0, -0.32)}, 0.24 0.5, -0.24 0.5`,
-  box(-0.22, 0.58, 0.22, 0.72),
-  trapezoid(0.2, 0.12, 0.1).at(0, 0.9),
+  half`0 -62, 22 -58, 37 -42, 40 -22, 32 -2, 21 12, 17 25 c, 0 25 c`.holed(
+    slot(k`-26 -26, -22 -40, -9 -48`, 4.4),
+  ),
+  box(-17, 30, 17, 38, 3),
+  box(-17, 43, 17, 51, 3),
+  half`0 56, 11 56 c, 8 64, 0 65`,
 ]
 
 export const peaceSign = () => [
@@ -113,10 +122,9 @@ export const scissors = () => {
 }
 
 export const giftBox = () => [
-  k`-0.72 -0.28 c, 0.72 -0.28 c, 0.68 1 c, -0.68 1 c`.holed(box(-0.09, -0.19, 0.09, 0.91)),
-  box(-0.82, -0.56, 0.82, -0.28).holed(box(-0.09, -0.485, 0.09, -0.355)),
-  both(lens(0.5, 0.24).at(-0.3, -0.68, 160)),
-  disc(0.1, 10).at(0, -0.65),
+  fused(both(stroke(7.4, k`0 -40, 9 -56, 27 -62, 36 -52, 26 -42, 0 -40`)), disc(7, 20).at(0, -41.6)),
+  box(-50, -32, 50, -12, 3).holed(box(-6, -27.6, 6, -16.4)),
+  box(-43, -7, 43, 56, 3).holed(box(-6, -1, 6, 50)),
 ]
 
 export const balloon = () => {
@@ -131,19 +139,22 @@ export const balloon = () => {
   ]
 }
 
-export const openBook = () => {
-  const [top, edge, foot, spine] = k`0.05 -0.35, 0.95 -0.45, 0.95 0.45, 0.05 0.55`
-  const page = k`${bend(top, { x: 0.5, y: -0.68 }, edge)}, ${bend(foot, { x: 0.5, y: 0.25 }, spine)}`
-  return both(page)
-}
+export const openBook = () => [
+  both(
+    k`3 -32 c, 16 -42, 38 -44, 58 -38 c, 58 28 c, 38 22, 16 25, 3 35 c`.holed(
+      [0, 15, 30].map((y) => slot(k`14 -22, 30 -28, 47 -26`, 3.6).at(0, y)),
+    ),
+  ),
+  half`0 43 c, 14 33, 36 30, 64 36 c, 64 -26 c, 70 -26 c, 70 44 c, 40 37, 18 40, 0 50 c`,
+]
 
 export const phoneHandset = () =>
   half`0 -27, 30 -25, 53 -14, 63 6, 62 17 c, 58 20 c, 34 20 c, 30 17 c, 28 4, 20 -5, 0 -7`.turned(-135)
 
-export const lifebuoy = () => [
-  hoop(1, 0.55, 44),
-  [-90, 0, 90, 180].map((degrees) => sector(1, 0.55, degrees - 12, degrees + 12, 4)),
-]
+export const lifebuoy = () => {
+  const bands = around(4, k`27 -6 c, 63 -13.4 c, 63 13.4 c, 27 6 c`)
+  return layered([bands, hoop(58, 31, 60)], { gap: 4 })
+}
 
 export const scales = () => {
   const bowl = k`${arc(0.3, 0, 180, 12)}`.scaled(1, 0.7).at(-0.62, -0.14)
@@ -156,4 +167,35 @@ export const scales = () => {
   ]
 }
 
-export const hourglass = () => half`0 -1, 0.7 -1, 0.7 -0.85, 0.09 0, 0.7 0.85, 0.7 1, 0 1`
+export const hourglass = () => [
+  fused(
+    half`0 -52 c, 31 -52 c, 31 -34, 20 -16, 6 0, 20 16, 31 34, 31 52 c, 0 52 c`,
+    box(-40, -62, 40, -50, 4),
+    box(-40, 50, 40, 62, 4),
+  ).holed(half`0 -43 c, 24 -43 c, 22 -32, 15 -22 c, 0 -22 c`, half`0 8, 6 16, 15 24, 21 32 c, 0 26 c`),
+]
+
+/** Cut like a brilliant. */
+export const gem = () => [
+  k`-10 -40 c, 10 -40 c, 21 -17 c, -21 -17 c`,
+  k`-20.6 -11 c, 20.6 -11 c, 0 48 c`,
+  both(k`35 -40 c, 16 -40 c, 28 -17 c, 59 -17 c`, k`57 -11 c, 27 -11 c, 7 46 c`),
+]
+
+export const house = () => [
+  k`0 -58 c, 27 -33.6 c, 27 -50 c, 39 -50 c, 39 -23 c, 62 -2 c, 54 7 c, 0 -42 c, -54 7 c, -62 -2 c`,
+  half`0 -34 c, 43 5 c, 43 54 c, 13 54 c, 13 20 c, 0 20 c`.holed(disc(8, 24).at(0, -4)),
+]
+
+export const envelope = () => [
+  k`-56 -38 c, 56 -38 c, 4 6, -4 6`,
+  both(k`60 -33 c, 22 1 c, 60 36 c`),
+  k`-17.6 5 c, -6 14, 6 14, 17.6 5 c, 56 41 c, -56 41 c`,
+]
+
+export const eye = () => [
+  k`-64 0 c, -48 -17, -26 -31, 0 -35.5, 26 -31, 48 -17, 64 0 c, 48 17, 26 31, 0 35.5, -26 31, -48 17`.holed(
+    disc(25, 40),
+  ),
+  disc(19, 36).holed(disc(6.4, 24).at(6, -6)),
+]
