@@ -462,7 +462,7 @@ export const shapes = section(
     'champagne coupe, glass, crystal, faceted, new year',
     geoCoupe,
   ),
-  lineArt('nyrAlarmClockLine', 'Alarm clock (line art)', 'nyrAlarmClock'),
-  lineArt('nyrMaskLine', 'Masquerade mask (line art)', 'nyrMasqueradeMask'),
+  lineArt('nyrAlarmClockLine', 'Alarm clock (line art)', 'nyrAlarmClock', { wall: 0.05 }),
+  lineArt('nyrMaskLine', 'Masquerade mask (line art)', 'nyrMasqueradeMask', { wall: 0.045 }),
   badge('nyrFlutesBadge', 'Champagne toast badge', 'nyrFlutesToast', { scale: 0.62 }),
 )

@@ -128,5 +128,5 @@ export const shapes = section(
   lineArt('cflAcanthusLeafLine', 'Acanthus leaf (line art)', 'cflAcanthusLeaf', { wall: 0.06 }),
   lineArt('cflRocailleLine', 'Rocaille scroll shell (line art)', 'cflRocaille', { wall: 0.07 }),
   lineArt('cflCartoucheLine', 'Flourished cartouche (line art)', 'cflCartouche'),
-  lineArt('cflLyreScrollLine', 'Lyre scroll (line art)', 'cflLyreScroll', { wall: 0.075 }),
+  lineArt('cflLyreScrollLine', 'Lyre scroll (line art)', 'cflLyreScroll', { wall: 0.045 }),
 )

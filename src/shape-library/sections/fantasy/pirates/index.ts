@@ -117,7 +117,7 @@ export const shapes = section(
     'spyglass, telescope, lookout, geometric, pirates',
     geometric.spyglass,
   ),
-  lineArt('pirTreasureKeyLine', 'Ornate treasure key (line art)', 'pirTreasureKey'),
+  lineArt('pirTreasureKeyLine', 'Ornate treasure key (line art)', 'pirTreasureKey', { wall: 0.045 }),
   lineArt('pirRumBarrelLine', 'Rum barrel (line art)', 'pirRumBarrel'),
   lineArt('pirTreasureMapLine', 'Treasure map (line art)', 'pirTreasureMap'),
   badge('pirBottleWaveBadge', 'Message in a bottle badge', 'pirBottleWave', { scale: 0.7 }),

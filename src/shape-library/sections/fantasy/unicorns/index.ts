@@ -142,7 +142,7 @@ export const shapes = section(
   lineArt('uniToadstoolHouseLine', 'Toadstool fairy house (line art)', 'uniToadstoolHouse'),
   lineArt('uniStumpHouseLine', 'Tree-stump fairy house (line art)', 'uniStumpHouse'),
   lineArt('uniRootDoorLine', 'Fairy door in a tree root (line art)', 'uniRootDoor'),
-  lineArt('uniWandLine', 'Magic wand (line art)', 'uniWand'),
+  lineArt('uniWandLine', 'Magic wand (line art)', 'uniWand', { wall: 0.038 }),
   badge('uniHeadBadge', 'Unicorn head badge', 'uniHeadMane', { scale: 0.64 }),
   badge('uniFoalShield', 'Unicorn foal shield badge', 'uniFoal', { frame: 'shield', scale: 0.66 }),
   badge('uniToadstoolHexBadge', 'Toadstool house hexagon badge', 'uniToadstoolHouse', {

@@ -121,7 +121,7 @@ export const shapes = section(
     geometric.geoRainbow,
   ),
   design('stpGeoHarp', 'Faceted harp', 'harp, faceted, geometric, music, irish', geometric.geoHarp),
-  lineArt('stpTriskeleLine', 'Triskele (line art)', 'stpTriskele'),
+  lineArt('stpTriskeleLine', 'Triskele (line art)', 'stpTriskele', { wall: 0.045 }),
   lineArt('stpPotOfGoldLine', 'Pot of gold (line art)', 'stpPotOfGold'),
   badge('stpFourLeafBadge', 'Four-leaf clover badge', 'stpFourLeaf', { scale: 0.62 }),
   badge('stpCrossBadge', 'Celtic cross shield badge', 'stpCelticCross', { frame: 'shield', scale: 0.62 }),
