@@ -1,14 +1,15 @@
 // An installed font as a face: its glyphs are taken apart into strokes when they are first asked for, and kept.
 import type { Font } from 'fontkit/core'
-import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
+import { pointsBox } from '../../../src/shared/geometry/box'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import { EM, type Face, type Letter } from '../letter'
 import { letterOfOutline } from '../strokes/letter-of-outline'
+import { readable } from './font-tables'
 import { glyphOutline } from './glyph-outline'
 import { pairKerning } from './pair-kerning'
 
-/** No character is so large, in units; a damaged one may be. */
-const LARGEST = 20 * EM
+/** No character is so large; a damaged one may be, and its outline would take minutes. */
+const LARGEST_EMS = 20
 
 export function fontFace(font: Font): Face {
   const scale = EM / font.unitsPerEm
@@ -24,9 +25,10 @@ export function fontFace(font: Font): Face {
       }
       return letter
     },
-    advance: (codePoint) => font.glyphForCodePoint(codePoint).advanceWidth * scale || 0,
+    advance: (codePoint) => readable(() => font.glyphForCodePoint(codePoint).advanceWidth, 0) * scale || 0,
     kerning: (codePoint, next) =>
-      kerning(font.glyphForCodePoint(codePoint).id, font.glyphForCodePoint(next).id) * scale,
+      readable(() => kerning(font.glyphForCodePoint(codePoint).id, font.glyphForCodePoint(next).id), 0) *
+      scale,
     get capHeight() {
       return capHeight(font)
     },
@@ -35,15 +37,15 @@ export function fontFace(font: Font): Face {
 
 /** A character of which the font has nothing to sew is missing: no glyph, a picture instead of an outline, or damage. */
 function fontOutline(font: Font, codePoint: number): Region[] | null {
-  if (!font.hasGlyphForCodePoint(codePoint)) return null
-  try {
-    const outline = glyphOutline(font.glyphForCodePoint(codePoint), font.unitsPerEm)
-    const box = pointsBox(outline.flatMap(({ points }) => points))
-    if (!box) return String.fromCodePoint(codePoint).trim() === '' ? outline : null
-    return Math.max(boxWidth(box), boxHeight(box)) < LARGEST ? outline : null
-  } catch {
-    return null
-  }
+  return readable(() => {
+    if (!font.hasGlyphForCodePoint(codePoint)) return null
+    const glyph = font.glyphForCodePoint(codePoint)
+    const { width, height } = glyph.path.cbox
+    const isSound =
+      Math.max(width, height) < LARGEST_EMS * font.unitsPerEm && Number.isFinite(glyph.advanceWidth)
+    const outline = isSound ? glyphOutline(glyph, font.unitsPerEm) : []
+    return outline.length > 0 || (isSound && !String.fromCodePoint(codePoint).trim()) ? outline : null
+  }, null)
 }
 
 /** Measured on a capital: what fonts say of themselves is often missing, and sometimes wrong. */

@@ -33,3 +33,12 @@ export function entryOf(table: DataView, start: number, count: number, size: num
   }
   return count > 0 && table.getUint16(start + low * size) <= value ? low : -1
 }
+
+/** What a damaged table can't tell has something in its place. */
+export function readable<Value>(read: () => Value, otherwise: Value): Value {
+  try {
+    return read()
+  } catch {
+    return otherwise
+  }
+}

@@ -37,7 +37,7 @@ function readFont(path: string, faceIndex: number): Font {
   if (!OUTLINES.some((table) => hasTable(font, table))) throw new EngineError('fontWithoutOutlines')
   // Tables are read when they are first asked for: a damaged one shows now.
   readable(() => font.glyphForCodePoint(0x20).advanceWidth)
-  if (!(font.unitsPerEm > 0)) throw new EngineError('fontDamaged')
+  if (!(readable(() => font.unitsPerEm) > 0)) throw new EngineError('fontDamaged')
   return font
 }
 

@@ -1,7 +1,7 @@
 // How much closer, or farther, two neighbours stand than their advances say. Read straight from the font's tables: the font
 // library would set up a whole text for it, which takes long, and with a damaged table never ends.
 import type { Font } from 'fontkit/core'
-import { entryOf, fontTable, tablePart } from './font-tables'
+import { entryOf, fontTable, readable, tablePart } from './font-tables'
 
 /** Tells the kerning of two glyphs, in font units. */
 export type PairKerning = (first: number, second: number) => number
@@ -11,6 +11,7 @@ const EXTENSION = 9
 /** No sound font has more; a damaged one may claim to. */
 const MOST_PARTS = 500
 
+/** What a damaged table holds is left out: the letters stand at their plain distance. */
 export function pairKerning(font: Font): PairKerning {
   const lookups = readable(() => kerningLookups(fontTable(font, 'GPOS')), [])
   const plain = readable(() => plainPairs(fontTable(font, 'kern')), null)
@@ -25,15 +26,6 @@ export function pairKerning(font: Font): PairKerning {
         return sum
       }, 0)
     }, 0)
-}
-
-/** What a damaged table holds is left out: the letters stand at their plain distance. */
-function readable<Value>(read: () => Value, otherwise: Value): Value {
-  try {
-    return read()
-  } catch {
-    return otherwise
-  }
 }
 
 /** The parts of each list of pairs that the feature "kern" names. */
