@@ -1,7 +1,6 @@
 // Fruit, nuts and corn of straight edges.
 import {
   arc,
-  beneath,
   both,
   disc,
   fused,
@@ -14,6 +13,7 @@ import {
   slot,
   strip,
   stroke,
+  taper,
   without,
   zigzag,
 } from '../drawing'
@@ -92,3 +92,22 @@ export const cornCob = (): Piece[] => [
   ),
   ...both(k`0.06 0.95, 0.06 0.6, 0.3 0.46, 0.44 0.1, 0.42 -0.4, 0.7 0, 0.66 0.5, 0.4 0.82`),
 ]
+
+/** A slim carrot of curves that points down, its shoulders at the origin. */
+export const carrotRoot = (length: number): Piece =>
+  k`0 0, 9 1, 12.4 9, 9 ${0.46 * length}, 2 ${length} c, -2 ${length} c, -9 ${0.46 * length}, -12.4 9, -9 1`.holed(
+    slot(k`-6 17, 1 18`, 3),
+    slot(k`1 32, 6 31`, 3),
+    slot(k`-4 46, 0 47`, 3),
+  )
+
+/** Its feathery green, in one piece: by the lean and the length of each frond. */
+export const carrotTop = (...fronds: readonly (readonly [degrees: number, length: number])[]): Piece =>
+  fused(
+    fronds.map(([degrees, length]) => {
+      const twigs = [0.42, 0.66, 0.9].map((share) =>
+        stroke(taper(7, 5), k`0 ${7 - share * length}, 8 ${-2 - share * length}`),
+      )
+      return fused(stroke(4.4, k`0 2, 0 ${-length}`), both(...twigs)).at(0, 0, degrees)
+    }),
+  )

@@ -10,43 +10,22 @@ import {
   half,
   k,
   layered,
-  type Piece,
   placed,
   rect,
   slot,
   strip,
   stroke,
-  taper,
   together,
 } from '../../../drawing'
-import { apple, cornCob, wheatEar } from '../../../kits/harvest'
+import { apple, carrotRoot, carrotTop, cornCob, wheatEar } from '../../../kits/harvest'
 import { leaf } from '../../../kits/plants'
 import { ribbedPumpkin } from '../../../kits/pumpkins'
 import { sunflower } from './pilgrims'
 
-const carrot = (length: number): Piece[] => {
-  const frond = (degrees: number, high: number) => {
-    const twigs = [0.4, 0.66, 0.92].map((share) =>
-      stroke(taper(6, 4.6), k`0 ${6 - share * high}, 7 ${-2 - share * high}`),
-    )
-    return fused(stroke(4, k`0 2, 0 ${-high}`), both(...twigs)).at(0, -3, degrees)
-  }
-  return [
-    k`0 0, 9 1, 12 8, 9 ${0.45 * length}, 2 ${length} c, -2 ${length} c, -9 ${0.45 * length}, -12 8, -9 1`.holed(
-      slot(k`-7 16, 0 17`, 2.8),
-      slot(k`1 30, 6 29`, 2.8),
-      slot(k`-5 42, 0 43`, 2.8),
-    ),
-    fused(frond(0, 34), frond(-24, 28), frond(24, 28)),
-  ]
-}
-
-const carrots = () =>
-  layered([
-    ...carrot(76),
-    ...carrot(66).map((piece) => piece.at(-20, 0, 24)),
-    ...carrot(66).map((piece) => piece.at(20, 0, -24)),
-  ])
+const carrots = () => [
+  layered([carrotRoot(78), both(carrotRoot(68).at(20, 0, -24))], { gap: 3 }),
+  carrotTop([0, 42], [-36, 40], [36, 40]).at(0, -7),
+]
 
 export const HARVEST = [
   figure('tgPumpkin', 'Pumpkin', () => [ribbedPumpkin(), leaf(0.5, 0.3).at(0.1, -0.7, 70)]),

@@ -7,22 +7,19 @@ import {
   each,
   figure,
   fringe,
+  fused,
   half,
-  joined,
   k,
   layered,
   oval,
   type Piece,
   placed,
-  rect,
-  single,
   slot,
   strip,
   stroke,
   together,
-  trapezoid,
 } from '../../../drawing'
-import { bramble, leaf, leafFrom, mapleLeaf } from '../../../kits/plants'
+import { bramble, leaf, leafFrom } from '../../../kits/plants'
 
 /** A stick with its crinkled leaf. */
 const rhubarbStick = (): Piece[] => [
@@ -71,13 +68,15 @@ export const FRUIT = [
     stroke(5, k`-62 -46, -28 -40, 28 -26, 58 -30`),
     each([-160, -125, -90, -55, -20], (degrees) => leafFrom(4, -34, degrees, 30, 15)),
   ]),
-  figure('gdnAppleTree', 'Apple tree', { soft: true }, () => [
-    trapezoid(0.12, 0.2, 0.24).at(0, 0.66),
-    single(
-      joined(...placed(disc(0.4, 12), k`-0.46 -0.12, 0.46 -0.12, 0 0.06`), disc(0.44, 12).at(0, -0.44)),
-    ).holed(placed(disc(0.11, 8), k`-0.42 -0.1, 0.42 -0.06, 0 0.14, 0.02 -0.48`)),
-    rect(0.66, 0.06).at(0, 0.9),
-  ]),
+  design('gdnAppleTree', 'Apple tree', 'apple tree, tree, orchard', () => {
+    const apple = half`0 -5, 4 -7, 8 -3, 7 4, 3 8, 0 7`
+    return [
+      fused(both(disc(24, 40).at(26, -16), disc(20, 36).at(12, 0)), disc(29, 48).at(0, -36)).holed(
+        placed(apple, k`-28 -18, 0 -42, 26 -22, -9 -12, 12 1`),
+      ),
+      half`0 22 c, 7 23 c, 7 40, 14 54, 22 58 c, 0 58 c`,
+    ]
+  }),
   design('gdnBerryBasket', 'Berry basket', 'strawberries, berries, punnet, basket', () => {
     const berry = half`0 -16, 15 -20, 24 -8, 18 14, 0 30`.holed(
       placed(oval(2.6, 3.6, 10), k`-11 -4, 0 0, 11 -4, -6 10, 6 10`),
@@ -89,11 +88,26 @@ export const FRUIT = [
     const fruit = (x: number, y: number, lean: number) => [crown.at(x, y, lean), berry.at(x, y, lean)]
     return layered([basket, fruit(0, -14, 4), fruit(-34, -4, -14), fruit(34, -4, 16)].flat(), { gap: 3 })
   }),
-  figure('gdnGrapeVine', 'Grape vine', { soft: true }, () => [
-    strip(0.09, k`-0.95 -0.7, 0 -0.62, 0.95 -0.72`),
-    strip(0.07, k`-0.5 -0.66, -0.5 -0.3`),
-    placed(disc(0.155, 10), k`-0.82 -0.2, -0.46 -0.2, -0.1 -0.2, -0.64 0.12, -0.28 0.12, -0.46 0.44`),
-    mapleLeaf(0.42).at(0.54, -0.08, 8),
-    strip(0.07, k`0.52 0, 0.54 -0.66`),
-  ]),
+  design('gdnGrapeVine', 'Grape vine', 'grapes, vine, vineyard, wine', () => {
+    const leaf = half`0 33, 11 37 c, 14 29, 20 24, 31 21 c, 24 14, 20 7, 25 -2 c, 16 -7, 6 -6, 0 0 c`
+      .holed(slot(k`0 9, 0 23`, 3), slot(k`-4 10, -15 19`, 3), slot(k`4 10, 15 19`, 3))
+      .at(35, -42, -8, 1.05)
+    return [
+      layered(
+        [
+          leaf,
+          fused(
+            stroke(6, k`-62 -44, -34 -50, -4 -44, 26 -50, 62 -42`),
+            stroke(5, k`-14 -44, -14 -10`),
+            stroke(4.6, k`-44 -48, -52 -32, -42 -24, -48 -14`),
+          ),
+        ],
+        { gap: 3, opening: 1.8, least: 90 },
+      ),
+      placed(
+        disc(8.2, 24),
+        k`-40 1, -22.6 1, -5.2 1, 12.2 1, -31.3 16.6, -13.9 16.6, 3.5 16.6, -22.6 32.2, -5.2 32.2, -13.9 47.8`,
+      ),
+    ]
+  }),
 ]

@@ -2,6 +2,7 @@
 import {
   arc,
   band,
+  behind,
   both,
   box,
   design,
@@ -17,6 +18,7 @@ import {
   slot,
   strip,
   stroke,
+  teardrop,
   together,
   trapezoid,
   triangle,
@@ -108,20 +110,16 @@ export const BUILD = [
       leafFrom(x, 8, -30, 17, 9),
     ]),
   ]),
-  design('gdnWaterButt', 'Water butt', 'water butt, rain barrel, rainwater', () => [
-    fused(box(-20, -98, -8, -55), box(-25, -80, -3, -72)),
-    box(-36, -52, 36, -42, 3),
-    half`0 -38, 32 -38 c, 36 -24 c, 0 -22`,
-    half`0 -18, 37 -20 c, 40 -2, 37 16 c, 0 18`,
-    half`0 22, 36 20 c, 32 36 c, 0 38`,
-    fused(
-      k`41 4 c, 60 4 c, 67 6, 70 13, 70 22 c, 59 22 c, 59 15 c, 41 15 c`,
-      box(50, -6, 56, 6),
-      box(43, -11, 63, -4, 3),
-    ),
-    half`0 -11 c, 6 0, 0 7`.at(64.5, 38),
-    both(box(14, 42, 30, 56)),
-  ]),
+  design('gdnWaterButt', 'Water butt', 'water butt, rain barrel, rainwater', () => {
+    const hoops = [-20, 18].map((y) => stroke(3.6, k`-40 ${y}, 0 ${y + 4}, 40 ${y}`, 'butt'))
+    return [
+      behind(half`0 -38 c, 27 -38 c, 33 -16, 33 10, 27 36 c, 0 36 c`, hoops, { gap: 0 }),
+      box(-31, -49, 31, -42, 2),
+      fused(box(-36, 40, 36, 47, 1), both(box(20, 44, 30, 62))),
+      fused(stroke(7, k`36 6, 52 6, 54 18`, 'butt'), stroke(5, k`44 5, 44 -5`), stroke(5, k`38 -6, 50 -6`)),
+      teardrop().scaled(4.8, 7.6).at(54, 33),
+    ]
+  }),
   figure('gdnBench', 'Garden bench', () => [
     placed(rect(0.86, 0.09), k`0 -0.6, 0 -0.32, 0 -0.04`),
     rect(S, 0.1).at(0, 0.26),

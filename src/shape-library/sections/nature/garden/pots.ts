@@ -4,12 +4,13 @@ import {
   both,
   box,
   design,
-  disc,
   each,
   figure,
   fused,
   half,
+  hoop,
   k,
+  layered,
   placed,
   rect,
   S,
@@ -17,9 +18,8 @@ import {
   strip,
   stroke,
   trapezoid,
-  without,
 } from '../../../drawing'
-import { flower, leaf, leafFrom, pot } from '../../../kits/plants'
+import { cherryBlossom, flower, leaf, leafFrom, pot } from '../../../kits/plants'
 
 export const POTS = [
   design('gdnPot', 'Plant pot', 'plant pot, flowerpot, terracotta', () => [
@@ -27,9 +27,17 @@ export const POTS = [
     k`-36 -22 c, 36 -22 c, 26 38 c, -26 38 c`.holed(slot(k`-24 -12, -18 26`, 4.4)),
     k`-40 42 c, 40 42 c, 33 54 c, -33 54 c`,
   ]),
-  figure('gdnPotPlant', 'Potted plant', () => [
-    pot(0, 0.52, 0.44, 0.3, 0.42),
-    each([-56, -20, 20, 56], (d) => leaf(0.86, 0.3).at(0, 0.16, d)),
+  design('gdnPotPlant', 'Potted plant', 'pot plant, house plant, leaves', () => [
+    half`0 16 c, 30 16 c, 22 58 c, 0 58 c`,
+    box(-36, 1, 36, 12, 2),
+    layered(
+      [
+        half`0 -66 c, 11 -44, 11 -20, 5 -3 c, 0 -3 c`.holed(slot(k`0 -48, 0 -16`, 3)),
+        both(k`0 -3 c, 10 -3 c, 16 -20, 30 -38, 46 -48 c, 28 -52, 8 -34`),
+        both(k`4 -3 c, 22 -3 c, 34 -12, 48 -16, 62 -12 c, 50 -28, 26 -26`),
+      ],
+      { gap: 3, opening: 1.8 },
+    ),
   ]),
   design('gdnPotFlower', 'Potted flower', 'flower, pot, potted plant', () => [
     flower(0, -40, 25, 6),
@@ -43,15 +51,18 @@ export const POTS = [
     leaf(0.4, 0.2).at(-0.31, 0.4),
     leaf(0.4, 0.2).at(0.31, 0.4),
   ]),
-  figure('gdnHangingBasket', 'Hanging basket', () => [
-    both(strip(0.07, k`0.6 0.2, 0.04 -0.84`)),
-    disc(0.1, 9).at(0, -0.86),
-    without(
-      k`-0.72 0.16, 0.72 0.16, 0.6 0.5, 0.3 0.76, -0.3 0.76, -0.6 0.5`,
-      strip(0.07, k`-0.8 0.44, 0.8 0.44`),
+  design('gdnHangingBasket', 'Hanging basket', 'hanging basket, flowers, planter', () => [
+    half`0 14 c, 44 14 c, 40 36, 22 52, 0 54`.holed(
+      slot(k`-32 24, 0 28, 32 24`, 3.4),
+      slot(k`-22 37, 0 41, 22 37`, 3.4),
     ),
-    flower(0, -0.06, 0.28, 5),
-    both(leaf(0.44, 0.24).at(0.34, 0.2, 10), leaf(0.5, 0.24).at(0.66, 0.22, 160)),
+    layered(
+      [
+        [cherryBlossom().at(0, -10, 0, 0.36), ...both(cherryBlossom().at(25, 0, 0, 0.2))],
+        fused(stroke(5, k`-43 8 c, 0 -62 c, 43 8 c`), hoop(7, 3, 24).at(0, -67)),
+      ],
+      { gap: 3 },
+    ),
   ]),
   figure('gdnSeedTray', 'Seed tray', () => [
     trapezoid(S, 0.84, 0.2)

@@ -8,6 +8,7 @@ import {
   dot,
   figure,
   fused,
+  half,
   heart,
   k,
   layered,
@@ -15,14 +16,15 @@ import {
   rect,
   row,
   slot,
+  spot,
   strip,
   stroke,
   taper,
+  teardrop,
   trapezoid,
 } from '../../../drawing'
 import { handFork, wateringCan } from '../../../kits/garden-tools'
 import { openHand } from '../../../kits/hands'
-import { drop } from '../../../kits/weather'
 
 /** The D-shaped end of a long handle. */
 const grip = () => band(0.1, trapezoid(0.2, 0.24, 0.19)).at(0, -0.74)
@@ -39,15 +41,20 @@ export const TOOLS = [
     rect(0.08, 0.46).at(0, -0.12),
     grip(),
   ]),
-  figure('gdnRake', 'Rake', () => [
-    rect(0.62, 0.08).at(0, 0.56),
-    row(6, 0.228, rect(0.05, 0.16).at(-0.57, 0.76)),
-    rect(0.07, 0.74).at(0, -0.2),
-  ]),
-  figure('gdnHoe', 'Hoe', () => [
-    k`-0.6 0.5, 0 0.34, 0.06 0.56, -0.5 0.86`,
-    strip(0.1, k`-0.1 0.5, 0.14 0.2, 0.5 -0.95`),
-  ]),
+  design('gdnRake', 'Rake', 'rake, garden rake', () =>
+    fused(
+      stroke(7, k`0 -72, 0 40`),
+      half`0 38 c, 3 38 c, 12 46, 34 46 c, 34 54 c, 0 54 c`,
+      row(7, 10.6, box(-34.4, 50, -29.2, 70, 1)),
+    ).turned(-28),
+  ),
+  design('gdnHoe', 'Hoe', 'hoe, garden hoe', () =>
+    fused(
+      stroke(7.4, k`38 -70, -18 40`),
+      stroke(6, k`-17 38, -22 48, -30 50`),
+      k`-26 44 c, -50 36 c, -62 66 c, -30 70 c`,
+    ),
+  ),
   design('gdnShears', 'Shears', 'shears, hedge shears, hedge clippers', () => [
     fused(
       both(
@@ -76,36 +83,52 @@ export const TOOLS = [
     disc(0.3, 15).at(-0.56, 0.56).holed(disc(0.12, 9).at(-0.56, 0.56)),
     strip(0.1, k`0.24 0.24, 0.4 0.84, 0.56 0.84`),
   ]),
-  design('gdnMower', 'Lawnmower', 'lawnmower, mower, grass', () => [
-    fused(
-      k`-62 24 c, -56 8, -40 2 c, 18 2 c, 28 24 c`,
-      box(-38, -14, -4, 6, 3),
-      box(-29, -23, -13, -10),
-    ).holed(slot(k`-30 -5, -12 -5`, 4)),
-    disc(15, 22).at(-42, 36).holed(disc(5, 12).at(-42, 36)),
-    disc(18, 22).at(14, 33).holed(disc(6, 12).at(14, 33)),
-    stroke(6, k`12 8, 50 -54 c, 64 -56`),
-    k`30 0 c, 40 -18 c, 62 -10, 66 12, 54 30, 38 28 c`,
-  ]),
-  figure('gdnSprinkler', 'Sprinkler', { soft: true }, () => [
-    trapezoid(0.14, 0.42, 0.2).at(0, 0.7),
-    rect(0.07, 0.16).at(0, 0.36),
-    rect(0.46, 0.09).chamfered(0.04).at(0, 0.14),
-    both(
-      drop(0.17, 0.1).at(0.24, -0.2, 20),
-      drop(0.17, 0.1).at(0.62, -0.16, 44),
-      drop(0.17, 0.1).at(0.42, -0.62, 28),
-      drop(0.17, 0.1).at(0.84, -0.52, 50),
-    ),
-    drop(0.17, 0.1).at(0, -0.5),
-  ]),
-  figure('gdnHoseReel', 'Hose reel', { soft: true }, () => [
-    band(0.13, disc(0.72).at(0, -0.1)),
-    band(0.12, disc(0.46, 16).at(0, -0.1)),
-    disc(0.18, 9).at(0, -0.1),
-    strip(0.1, k`0.5 0.4, 0.8 0.66, 0.5 0.86, -0.1 0.8`),
-    rect(0.2, 0.08).at(-0.28, 0.8),
-  ]),
+  design('gdnMower', 'Lawnmower', 'lawnmower, mower, grass', () => {
+    const wheel = (x: number, radius: number) =>
+      disc(radius, 32)
+        .holed(disc(0.34 * radius, 20))
+        .at(x, 51 - radius)
+    return layered(
+      [
+        [wheel(-38, 15), wheel(22, 18)],
+        fused(
+          k`-60 34 c, -58 16, -46 8 c, 30 8 c, 42 16, 44 34 c`,
+          k`-34 10 c, -32 -8 c, 2 -8 c, 6 10 c`,
+          box(-27, -18, -5, -4, 2),
+          stroke(6, k`24 12, 56 -50`),
+          stroke(8, k`52 -54, 68 -54`),
+        ).holed(slot(k`-24 1, -6 1`, 4)),
+      ],
+      { gap: 3.4 },
+    )
+  }),
+  design('gdnSprinkler', 'Sprinkler', 'sprinkler, lawn sprinkler, water', () => {
+    const drops = [
+      [0, 32],
+      [0, 54],
+      [26, 50],
+      [50, 53],
+      [80, 56],
+      [103, 60],
+    ].map(([degrees, far]) => teardrop().scaled(5, 7.6).at(0, -far).at(0, 0, degrees))
+    return [
+      fused(half`0 22 c, 9 22 c, 12 34, 34 44, 36 56 c, 0 56 c`, box(-16, 12, 16, 22, 3)),
+      both(stroke(4.6, k`9 5, 16 -14, 28 -22`), stroke(4.6, k`17 9, 30 0, 44 0`)),
+      stroke(4.6, k`0 5, 0 -18`),
+      drops.slice(0, 2),
+      both(...drops.slice(2)),
+    ]
+  }),
+  design('gdnHoseReel', 'Hose reel', 'hose, garden hose, coiled hose, water', () => {
+    const coil = Array.from({ length: 55 }, (_, i) => spot(14 + 0.6 * i, 18 * i + 18, -18, 4))
+    return [
+      fused(
+        stroke(7, k`${coil}, 2 -43, 18 -44`),
+        k`14 -49 c, 20 -49 c, 34 -55 c, 40 -55 c, 40 -33 c, 34 -33 c, 20 -39 c, 14 -39 c`,
+      ),
+      placed(teardrop().scaled(4.6, 7).turned(-90), k`52 -44, 50 -57, 50 -31, 66 -50, 66 -37`),
+    ]
+  }),
   design('gdnGloves', 'Garden gloves', 'gardening gloves, gloves', () =>
     both(
       fused(openHand().at(39, 18, 0, 0.66), k`26 0 c, 52 0 c, 52 20 c, 26 20 c`).holed(

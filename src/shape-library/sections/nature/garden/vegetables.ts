@@ -21,7 +21,7 @@ import {
   stroke,
   without,
 } from '../../../drawing'
-import { leaf } from '../../../kits/plants'
+import { carrotRoot, carrotTop } from '../../../kits/harvest'
 
 /** The green star on a tomato or a strawberry. */
 const calyx = () => star(5, 0.44, 0.13, { first: 90 }).scaled(1, 0.6)
@@ -54,21 +54,19 @@ const radishLeaf = (): Piece =>
   )
 
 export const VEG = [
-  figure('gdnCarrot', 'Carrot', { soft: true }, () => [
-    without(
-      k`-0.32 -0.24, -0.2 -0.34, 0.2 -0.34, 0.32 -0.24, 0.06 0.95, -0.06 0.95`,
-      k`-0.4 -0.06, -0.04 -0.06, -0.04 0.02, -0.4 0.02`,
-      k`0.4 0.2, 0 0.2, 0 0.28, 0.4 0.28`,
-      k`-0.4 0.44, -0.04 0.44, -0.04 0.52, -0.4 0.52`,
+  design('gdnCarrot', 'Carrot', 'carrot, vegetable', () => [
+    k`0 -8, 14 -7, 21 2, 19 18, 8 48, 0 68 c, -8 48, -19 18, -21 2, -14 -7`.holed(
+      slot(k`-14 8, -3 9`, 3.4),
+      slot(k`5 22, 13 20`, 3.4),
+      slot(k`-8 34, 0 35`, 3.4),
     ),
-    each([-40, -14, 14, 40], (lean) => leaf(0.66, 0.2).at(0, -0.28, lean)),
+    carrotTop([0, 44], [-34, 38], [34, 38]).at(0, -11),
   ]),
-  figure('gdnCarrotBunch', 'Bunch of carrots', () =>
-    each([-1, 0, 1], (side) => [
-      k`-0.17 0, 0 -0.08, 0.17 0, 0.03 0.95, -0.03 0.95`.at(0.42 * side, -0.1, -6 * side),
-      leaf(0.6, 0.17).at(0.42 * side, -0.12, 16 * side - 14),
-      leaf(0.6, 0.17).at(0.42 * side, -0.12, 16 * side + 14),
-    ]),
+  design('gdnCarrotBunch', 'Bunch of carrots', 'carrots, bunch, vegetables', () =>
+    [
+      ...layered([carrotRoot(74).at(0, 2), both(carrotRoot(70).at(19, 0, -26))], { gap: 3.4 }),
+      carrotTop([0, 46], [-30, 44], [30, 44], [-58, 36], [58, 36]).at(0, -6),
+    ].map((piece) => piece.turned(38)),
   ),
   design('gdnBeetroot', 'Beetroot', () => [
     half`0 -12, 14 -14, 32 0, 35 20, 22 38, 6 48, 2 66 c, 0 66`.holed(
@@ -100,13 +98,17 @@ export const VEG = [
     each([-8, 0, 8], (x) => stroke(4, k`${0.6 * x} 44, ${1.5 * x} 60`)),
   ]),
   design('gdnLeek', 'Leek', 'leek, vegetable', () => [
-    half`0 -14, 9 -12 c, 10 20, 13 46, 6 52 c, 0 53`.holed(slot(k`-3 -2, -4 36`, 3), slot(k`4 2, 4 36`, 3)),
-    both(
-      k`0 -10 c, 10 -10 c, 22 -30, 44 -38 c, 36 -50 c, 14 -42, 4 -22`,
-      k`3 -14 c, 10 -30, 26 -60 c, 14 -64 c, 2 -38, 0 -14 c`,
-      stroke(4, k`7 48, 13 60`),
+    layered(
+      [
+        half`0 -70 c, 10 -58, 12 -36, 9 -6 c, 0 -2 c`.holed(slot(k`0 -54, 0 -16`, 3)),
+        both(k`3 -8 c, 13 -10 c, 18 -30, 34 -48, 50 -52 c, 44 -62, 30 -64, 18 -54, 6 -34`),
+      ],
+      { gap: 3, opening: 1.8 },
     ),
-    stroke(4, k`0 48, 0 62`),
+    fused(
+      half`0 2 c, 12 -3 c, 12 20, 12 40, 16 50, 10 58, 0 60`,
+      [-1, 0, 1].map((side) => stroke(3.8, k`${7 * side} 54, ${14 * side} 70`)),
+    ).holed(slot(k`-5 10, -5 44`, 3), slot(k`5 10, 5 44`, 3)),
   ]),
   design('gdnLettuce', 'Lettuce', 'lettuce, salad', () =>
     layered([lettuceLeaf(), both(lettuceLeaf().at(22, 8, 42, 0.92))], { gap: 3.4 }),
@@ -167,13 +169,11 @@ export const VEG = [
     ].map((piece) => piece.turned(32)),
   ),
   design('gdnCourgette', 'Courgette', 'courgette, zucchini, marrow', () => [
-    k`-58 36, -50 18, -20 10, 8 -6, 26 -26 c, 46 -10 c, 36 14, 6 36, -26 50, -50 50`.holed(
-      slot(k`-44 28, -16 20, 8 8`, 3.4),
-      slot(k`18 0, 28 -12`, 3.4),
-      slot(k`-42 40, -26 38`, 3.4),
-      slot(k`-14 34, 10 22, 26 8`, 3.4),
+    k`-58 34, -48 24, -20 16, 6 -4, 20 -26 c, 44 -12 c, 30 18, 4 40, -30 52, -52 50`.holed(
+      slot(k`-40 38, -14 30, 8 14`, 3.4),
+      slot(k`-20 42, 4 32, 24 10`, 3.4),
     ),
-    k`22 -29 c, 30 -36 c, 32 -50 c, 44 -58 c, 52 -50 c, 46 -36, 56 -22 c, 49 -9 c`,
+    k`22 -31 c, 26 -40, 36 -44 c, 42 -58 c, 54 -52 c, 48 -38 c, 52 -28, 46 -16 c, 32 -26`,
   ]),
   figure('gdnPotatoes', 'Potatoes', { soft: true }, () => [
     potato().at(-0.46, 0.3, 12),
