@@ -13,6 +13,8 @@ const MOST_BREAKS = 100_000
 export interface RecordedDesign extends MachineDesign {
   /** Needle points of the file, those that were not kept included. */
   stitchCount: number
+  /** Without them each thread gets a colour that tells it from the others. */
+  hasColours: boolean
 }
 
 /**
@@ -97,7 +99,8 @@ export class Needle {
       if (thread.color !== threads.at(-1)?.color) threads.push(thread)
       else leads[i] = (leads[i] & ~lead.threadChange) | lead.stop
     }
-    return { count, x, y, leads, threads, stitchCount: this.count }
+    const hasColours = this.steps.some((number) => named[number])
+    return { count, x, y, leads, threads, stitchCount: this.count, hasColours }
   }
 
   private move(dx: number, dy: number) {

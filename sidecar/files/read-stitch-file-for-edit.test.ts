@@ -76,7 +76,7 @@ describe('a file that was read for editing and not edited sews the same again', 
       Array.from(leads.subarray(0, count), (how) => (how & threadChange ? how | trim : how))
     expect(leads(again)).toEqual(leads(file))
     expect(again.threads.map(({ color }) => color)).toEqual(file.threads.map(({ color }) => color))
-    expect(faultOf(inPlace(file), { ...inPlace(again), stitchCount: again.count })).toBeNull()
+    expect(faultOf(inPlace(file), { ...again, ...inPlace(again), stitchCount: again.count })).toBeNull()
   })
 })
 

@@ -14,6 +14,7 @@ export async function readStitchFile(params: Readonly<Record<string, unknown>>) 
     ...designFacts(design, design.stitchCount),
     blocks: threadRuns(design),
     ...(design.stitchCount > design.count && { truncated: true }),
+    ...(!design.hasColours && { standInColours: true }),
   }
 }
 

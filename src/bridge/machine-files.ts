@@ -21,6 +21,8 @@ export interface StitchFileView {
   readonly runs: readonly StitchRun[]
   /** The file has more stitches than can be shown. */
   readonly truncated?: boolean
+  /** The file holds no thread colours: those that are shown only tell the threads apart. */
+  readonly standInColours?: boolean
 }
 
 export interface RebuiltObjectReport {

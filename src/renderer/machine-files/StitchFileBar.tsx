@@ -29,6 +29,8 @@ export function StitchFileBar() {
           {t(`app.stitchFileChoiceModal.${name}`)}
         </Button>
       ))}
-    />
+    >
+      {view.standInColours && t('app.stitchFileBar.standInColours')}
+    </Notice>
   )
 }

@@ -176,6 +176,7 @@ export const stitchFileChoiceModal = {
 
 export const stitchFileBar = {
   viewing: '{{fileName}} wird angesehen',
+  standInColours: 'Die Datei enthält keine Garnfarben; diese hier unterscheiden nur die Garne.',
 }
 
 export const toolPanel = {

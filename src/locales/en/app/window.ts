@@ -179,6 +179,7 @@ export const stitchFileChoiceModal = {
 /** Over the canvas while a machine file is looked at. */
 export const stitchFileBar = {
   viewing: 'Viewing {{fileName}}',
+  standInColours: 'The file holds no thread colours; these only tell the threads apart.',
 }
 
 /** The headings of the tool panel beside the canvas. */

@@ -168,6 +168,7 @@ export const stitchFileChoiceModal = {
 
 export const stitchFileBar = {
   viewing: 'Viendo {{fileName}}',
+  standInColours: 'El archivo no guarda los colores de los hilos; estos solo sirven para distinguirlos.',
 }
 
 export const toolPanel = {

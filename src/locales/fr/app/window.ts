@@ -171,6 +171,8 @@ export const stitchFileChoiceModal = {
 
 export const stitchFileBar = {
   viewing: 'Affichage de {{fileName}}',
+  standInColours:
+    'Le fichier ne contient pas les couleurs de fil ; celles-ci servent seulement à distinguer les fils.',
 }
 
 export const toolPanel = {

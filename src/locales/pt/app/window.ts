@@ -165,6 +165,7 @@ export const stitchFileChoiceModal = {
 
 export const stitchFileBar = {
   viewing: 'Vendo {{fileName}}',
+  standInColours: 'O arquivo não guarda as cores dos fios; estas servem só para distingui-los.',
 }
 
 export const toolPanel = {
