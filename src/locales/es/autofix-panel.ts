@@ -57,7 +57,7 @@ export const autofixPanel = {
       desc: 'Se desenreda un trazado o un contorno que se cruza consigo mismo',
     },
     ironOutLines: {
-      label: 'Planchar líneas',
+      label: 'Enderezar líneas',
       desc: 'Una línea que debería ser recta se endereza',
     },
     parallelStitchAligner: {

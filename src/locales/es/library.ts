@@ -79,7 +79,7 @@ export const library = {
   showFileTip: 'Mostrar este archivo en el Explorador de archivos',
   saveLabelDesigns: 'Exporta aquí el diseño abierto:',
   saveLabelTemplates: 'Guarda aquí el diseño abierto como plantilla:',
-  saveLabelTipDesigns: 'Borda el diseño abierto en el editor en un archivo de máquina, en esta carpeta',
+  saveLabelTipDesigns: 'Guarda en esta carpeta el diseño abierto en el editor como archivo de máquina',
   saveLabelTipTemplates: 'Guarda el diseño abierto en el editor como plantilla .qndl en esta carpeta',
   namePlaceholder: 'Nombre',
   formatTip: 'El formato de máquina que se escribirá',

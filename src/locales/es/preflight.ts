@@ -32,10 +32,10 @@ export const preflight = {
     'flat-after-puff_other': 'hay objetos planos que se cosen a través de la espuma acolchada',
     'puff-open-ends_one': '{{count}} columna con puff que deja ver la espuma en los extremos',
     'puff-open-ends_other': '{{count}} columnas con puff que dejan ver la espuma en los extremos',
-    'lettering-letters-touch_one': '{{count}}: rótulo tan curvado que sus letras se tocan',
-    'lettering-letters-touch_other': '{{count}}: rótulos tan curvados que sus letras se tocan',
-    'lettering-too-small_one': '{{count}} rótulo demasiado pequeño para leerlo',
-    'lettering-too-small_other': '{{count}} rótulos demasiado pequeños para leerlos',
+    'lettering-letters-touch_one': '{{count}}: texto tan curvado que sus letras se tocan',
+    'lettering-letters-touch_other': '{{count}}: textos tan curvados que sus letras se tocan',
+    'lettering-too-small_one': '{{count}} texto demasiado pequeño para leerlo',
+    'lettering-too-small_other': '{{count}} textos demasiado pequeños para leerlos',
     'hooping-out-of-field_one': '{{count}} bastidor cose fuera de su campo',
     'hooping-out-of-field_other': '{{count}} bastidores cosen fuera de su campo',
     'clustered-needle-holes_one': '{{count}} objeto amontona agujeros de aguja en un mismo punto',
@@ -165,7 +165,7 @@ export const preflight = {
       'Reduce el diseño hasta que quepa, elige un bastidor más grande o divídelo en varias sesiones de bordado («Multi-Hoop»).',
     outOfHoopMulti: 'Muévelo dentro de los bastidores, o vuelve a repartirlos en la pantalla «Multi-Hoop».',
     hoopingOutOfField:
-      'Suele ser un rótulo o un aplique demasiado grande para un solo bastidor: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los bastidores en la pantalla «Multi-Hoop».',
+      'Suele ser un texto o un aplique demasiado grande para un solo bastidor: esos nunca se cortan. Redúcelo o muévelo, o vuelve a repartir los bastidores en la pantalla «Multi-Hoop».',
     clusteredHoles:
       'Los rellenos radiales, en espiral y programables juntan sus filas en un punto, y en una parte pequeña o estrecha amontonan ahí los agujeros de la aguja. Cose una parte de este tamaño como «Relleno» o «Satén», o hazla más grande.',
     wornHole:

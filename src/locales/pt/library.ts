@@ -80,7 +80,7 @@ export const library = {
   showFileTip: 'Mostrar este arquivo no Explorador de Arquivos',
   saveLabelDesigns: 'Exporte aqui o projeto aberto:',
   saveLabelTemplates: 'Salve aqui o projeto aberto como modelo:',
-  saveLabelTipDesigns: 'Costura o projeto aberto no editor em um arquivo de máquina, nesta pasta',
+  saveLabelTipDesigns: 'Salva nesta pasta o projeto aberto no editor como arquivo de máquina',
   saveLabelTipTemplates: 'Salva o projeto aberto no editor como modelo .qndl nesta pasta',
   namePlaceholder: 'Nome',
   formatTip: 'O formato de máquina a gravar',

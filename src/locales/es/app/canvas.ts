@@ -19,8 +19,8 @@ export const canvasArea = {
   arrayMakesNoCopiesRaise: 'Así no sale ninguna copia. Aumenta el número de copias, filas o columnas.',
   wouldCreateNewShapeCountShapesLimit:
     'Saldrían {{newShapeCount}} formas nuevas, y el límite es de {{ARRAY_MAX_NEW_SHAPES}}. Haz menos copias o repite un motivo más sencillo.',
-  circularArray: 'Matriz circular',
-  stepRepeat: 'Matriz en cuadrícula',
+  circularArray: 'Repetición circular',
+  stepRepeat: 'Repetición en cuadrícula',
   nothingEchoDesignEmpty: 'No hay nada que rodear: el diseño está vacío.',
   designHasNoTraceableArea:
     'El diseño no tiene ninguna zona que rodear. Añade primero una forma cerrada o una columna de satén.',

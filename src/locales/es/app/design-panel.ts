@@ -152,7 +152,7 @@ export const chartMenuOptions = {
 }
 
 export const chartImportNote = {
-  chartCalledWantedInstalled: 'Ya había instalado un gráfico llamado «{{wanted}}».',
+  chartCalledWantedInstalled: 'Ya estaba instalado un gráfico llamado «{{wanted}}».',
   duplicatesRepeatedCodeLeft_one:
     'Se ha omitido {{count}} código repetido (se conserva el primero de cada uno).',
   duplicatesRepeatedCodeLeft_other:

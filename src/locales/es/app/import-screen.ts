@@ -87,7 +87,7 @@ export const importScreen = {
   dropsTracedHolesSmallerThan:
     'Descarta las zonas y los agujeros calcados que ocupan menos de esta parte de la imagen',
   tofixedVPx: '{{toFixed}}‰ · {{v}} px',
-  partsKeptDownVMm: 'Se conservan las partes de hasta {{v}} mm²',
+  partsKeptDownVMm: 'Se conservan las partes a partir de {{v}} mm²',
   edgeSmoothing: 'Suavizado de bordes',
   cleansRaggedEdgesSinglePixel: 'Limpia los bordes desiguales y los píxeles sueltos antes de calcar',
   restoreDefaultTraceSettings: 'Vuelve a los ajustes predeterminados del calco',

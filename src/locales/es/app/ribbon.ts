@@ -7,8 +7,8 @@ export const ribbon = {
   letteringTip: 'Letras. Haz clic donde va la palabra y escribe (T)',
   monogramTip: 'Monograma. Iniciales o un nombre en una composición ya preparada',
   alignTip: 'Alinea y distribuye los objetos seleccionados',
-  array: 'Matriz',
-  arrayTip: 'Matriz. Repite la selección en círculo, o en filas y columnas',
+  array: 'Repetir',
+  arrayTip: 'Repetir. Repite la selección en círculo, o en filas y columnas',
   echo: 'Eco',
   echoTip: 'Contorno en eco. Anillos de pespunte alrededor de todo el diseño',
   basting: 'Hilván',
@@ -16,7 +16,7 @@ export const ribbon = {
     'Recuadro de hilván. Puntadas largas alrededor del diseño, que se cosen primero y sujetan la tela al estabilizador',
   shadow: 'Sombra',
   shadowTip: 'Sombra paralela. Una copia de la selección en otro color, cosida debajo',
-  fitHoop: 'Encajar',
+  fitHoop: 'Ajustar',
   fitHoopTip: 'Ajustar al bastidor. El diseño tan grande como permita el bastidor, en su centro',
   applique: 'Aplique',
   appliqueTip: 'Hacer aplique. Línea de corte, fijación y borde alrededor de todo el diseño',
@@ -66,10 +66,10 @@ export const ribbon = {
 }
 
 export const uiToolCopy = {
-  arrayApply: 'Crear matriz',
+  arrayApply: 'Crear repetición',
   arrayBlurb:
-    'Repite la selección. «Circular» gira copias alrededor de un centro (coronas, mandalas); «Cuadrícula» las reparte por el bastidor (parches en serie). Con deshacer una vez se quita toda la matriz.',
-  arrayTitle: 'Matriz',
+    'Repite la selección. «Circular» gira copias alrededor de un centro (coronas, mandalas); «Cuadrícula» las reparte por el bastidor (parches en serie). Con deshacer una vez se quita toda la repetición.',
+  arrayTitle: 'Repetir',
   bastingApply: 'Añadir recuadro de hilván',
   bastingBlurb:
     'Añade un rectángulo de puntadas largas alrededor del diseño, que se cose primero: hilvana el estabilizador o el film al bastidor. Córtalo cuando termines.',
@@ -211,14 +211,14 @@ export const puffToolPanel = {
   setUp_one: '{{count}} objeto preparado para puff 3D.',
   setUp_other: '{{count}} objetos preparados para puff 3D.',
   selectSatinsPuffSatinColumns:
-    'Selecciona los satenes que quieras abombar: columnas de satén, formas de satén o letras de satén.',
+    'Selecciona los satenes que vayan a llevar puff: columnas de satén, formas de satén o letras de satén.',
   selected: 'Seleccionados: {{count}} ({{states}}).',
-  canPuff_one: '{{count}} puede abombarse',
-  canPuff_other: '{{count}} pueden abombarse',
+  canPuff_one: '{{count}} admite puff',
+  canPuff_other: '{{count}} admiten puff',
   isSetUp_one: '{{count}} ya está preparado',
   isSetUp_other: '{{count}} ya están preparados',
-  cannotPuff_one: '{{count}} no puede',
-  cannotPuff_other: '{{count}} no pueden',
+  cannotPuff_one: '{{count}} no lo admite',
+  cannotPuff_other: '{{count}} no lo admiten',
   selectSatinNotPuffYet: 'Selecciona un satén que todavía no lleve puff',
   setSelectedSatinsUp3D: 'Prepara los satenes seleccionados para coserse sobre espuma',
   setUpPuff: 'Preparar puff',

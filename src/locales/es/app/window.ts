@@ -160,7 +160,7 @@ export const stitchFileChoiceModal = {
   reconstructAsNativeShapesReal: 'Reconstrúyelo como formas propias con ajustes de costura de verdad.',
   renditionNotCopyYouGet:
     'Una interpretación, no una copia. Antes de aceptarla, la comparas con el original. Lo mejor para cambios grandes de tamaño y para editarlo todo: las puntadas se generan de nuevo en cualquier tamaño con la densidad correcta.',
-  truncated: 'recortado',
+  truncated: 'incompleto',
   viewDesign: 'Ver diseño',
   whatWouldYouLikeDo: '¿Qué quieres hacer con este diseño?',
   whatWouldYouLikeDo2: '¿Qué quieres hacer con él?',

@@ -57,7 +57,7 @@ export const app = {
   lettering: 'Letras',
   placement: 'Posicionamento',
   resizedSmall: 'Letras muito pequenas',
-  vCouldNotRunError: '“{{v}}” não pôde ser executada: {{error}}',
+  vCouldNotRunError: 'Não foi possível executar “{{v}}”: {{error}}',
   theImportScreen: 'a tela de importação',
   exportDesignScreen: 'a tela “Exportar design”',
   exportAsSetScreen: 'a tela “Exportar como conjunto”',
@@ -88,8 +88,8 @@ export const engineNotice = {
 
 export const unwrittenNotice = {
   recoveryCopies: 'O trabalho não salvo não está protegido.',
-  recoveryCopiesReason: '{{reason}} Não é possível gravar cópias de recuperação: salve você os designs.',
-  settings: 'Suas configurações não podem ser guardadas.',
+  recoveryCopiesReason: '{{reason}} Não é possível gravar cópias de recuperação: salve você mesmo os designs.',
+  settings: 'Não é possível salvar suas configurações.',
   settingsReason: '{{reason}} Elas valem até você fechar o aplicativo.',
 }
 
