@@ -125,12 +125,19 @@ export const fabricPresetKeptCaps = (preset: FabricPreset, shapes: readonly Shap
 
 export const fabricPresetApplies = (shapes: readonly Shape[]): boolean => shapes.some(bodyOf)
 
-/** The preset that objects are already set up for. */
-export function matchingFabricPreset(shapes: readonly Shape[]): FabricPreset | null {
+/**
+ * The preset that objects are already set up for. Two presets can ask the same of some objects: then it is the one that
+ * was chosen for them.
+ */
+export function matchingFabricPreset(
+  shapes: readonly Shape[],
+  chosen?: FabricPreset['id'],
+): FabricPreset | null {
   const bodies = shapes.filter(bodyOf)
   const isSetUp = (preset: FabricPreset) =>
     bodies.every((shape) => sameAttributes(fabricAttributes(preset, shape)!, shape.sewAttributes))
-  return (bodies.length > 0 && FABRIC_PRESETS.find(isSetUp)) || null
+  const fitting = bodies.length > 0 ? FABRIC_PRESETS.filter(isSetUp) : []
+  return fitting.find(({ id }) => id === chosen) ?? fitting[0] ?? null
 }
 
 /** Why a preset leaves an object as it is. */

@@ -67,6 +67,7 @@ it('knows what objects are set up for', () => {
   }
   // The two differ only in densities, which columns keep.
   expect(matchingFabricPreset(setUp('towel', column()))?.id).toBe('fleece')
+  expect(matchingFabricPreset(setUp('towel', column()), 'towel')?.id).toBe('towel')
   expect(matchingFabricPreset([fill({ density: 5 })])).toBeNull()
   expect(matchingFabricPreset([line()])).toBeNull()
 })
