@@ -137,6 +137,17 @@ it('answers damaged fonts with one plain sentence, or with the letters that can 
   )
   expect(() => plan('A', { height_mm: 0 })).toThrow('"height_mm" must be above 0')
 
+  // One that says that its characters take 4 GB.
+  const huge = new DataView(new ArrayBuffer(100))
+  const words = [0x774f4646, 0x10000, 100, 2 << 16]
+  const tables = [0x636d6170, 84, 8, 0xfffffff0, 0, 0x676c7966, 92, 8, 8, 0]
+  for (const [i, word] of words.entries()) huge.setUint32(4 * i, word)
+  for (const [i, word] of tables.entries()) huge.setUint32(44 + 4 * i, word)
+  writeFileSync(file, huge)
+  const { arrayBuffers } = process.memoryUsage()
+  expect(() => plan('A', { font_path: file })).toThrow('The font file is damaged, or it is no font.')
+  expect(process.memoryUsage().arrayBuffers - arrayBuffers).toBeLessThan(1e9)
+
   const corners = [...[0, 0], ...[300, 0], ...[300, 700], ...[0, 700]]
   const letterOf = (advanceWidth: () => number, width: number) => {
     const commands = [0, 2, 4, 6].map((at) => ({

@@ -3,12 +3,23 @@ import type { Font } from 'fontkit/core'
 
 /** What every format of the library has, though its types don't tell. */
 interface Sfnt {
-  directory: { tables: Record<string, { length: number } | undefined> }
+  type: string
+  directory: { tables: Record<string, { length: number; transformLength?: number } | undefined> }
   _getTableStream(tag: string): { buffer: Uint8Array; pos: number }
 }
 
 export const hasTable = (font: Font, tag: string): boolean =>
   ((font as unknown as Sfnt).directory.tables[tag]?.length ?? 0) > 0
+
+/** What a packed font says that its tables take once they are unpacked; 0 for fonts that aren't packed. */
+export function unpackedBytes(font: Font): number {
+  const { type, directory } = font as unknown as Sfnt
+  if (!type.startsWith('WOFF')) return 0
+  return Object.values(directory.tables).reduce(
+    (sum, table) => sum + Math.max(table?.length ?? 0, table?.transformLength ?? 0),
+    0,
+  )
+}
 
 export function fontTable(font: Font, tag: string): DataView | null {
   const sfnt = font as unknown as Sfnt

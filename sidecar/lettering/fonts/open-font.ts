@@ -9,13 +9,15 @@ import { WOFFFont } from 'fontkit/formats/WOFFFont'
 import { EngineError } from '../../protocol/engine-error'
 import type { Face } from '../letter'
 import { fontFace } from './font-face'
-import { hasTable } from './font-tables'
+import { hasTable, unpackedBytes } from './font-tables'
 
 // The package's way of shaping whole scripts is left out: a line of lettering has one glyph for each character.
 for (const format of [TTFFont, WOFFFont, WOFF2Font, TrueTypeCollection, DFont]) registerFormat(format)
 
 /** Fonts have one of these tables, unless their letters are pictures. */
 const OUTLINES = ['glyf', 'CFF ', 'CFF2']
+/** Several times what the largest fonts hold. The library takes the memory that a file asks for, whatever is in it. */
+const MOST_UNPACKED_BYTES = 128 * 1024 * 1024
 const MOST_KEPT = 24
 const kept = new Map<string, Face>()
 
@@ -35,6 +37,7 @@ function readFont(path: string, faceIndex: number): Font {
   const font = 'fonts' in opened ? readable(() => opened.fonts[faceIndex]) : opened
   if (!font) throw new EngineError('fontWithoutFace')
   if (!OUTLINES.some((table) => hasTable(font, table))) throw new EngineError('fontWithoutOutlines')
+  if (unpackedBytes(font) > MOST_UNPACKED_BYTES) throw new EngineError('fontDamaged')
   // Tables are read when they are first asked for: a damaged one shows now.
   readable(() => font.glyphForCodePoint(0x20).advanceWidth)
   if (!(readable(() => font.unitsPerEm) > 0)) throw new EngineError('fontDamaged')
