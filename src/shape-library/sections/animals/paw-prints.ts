@@ -1,11 +1,13 @@
 import { angleVector, radians } from '../../../shared/geometry/angle'
 import {
+  badge,
   corner,
   design,
   dot,
   fused,
   half,
   k,
+  lineArt,
   type Node,
   oval,
   type Piece,
@@ -270,4 +272,13 @@ export const shapes = section(
   design('trackHeartPadPaw', 'Heart paw print', 'paw print, heart, love, cute, pet', heartPadPaw),
   design('trackPawBone', 'Paw print and bone', 'paw print, bone, dog, treat, pet', pawAndBone),
   design('trackDogCatPaws', 'Dog and cat paws', 'paw prints, dog, cat, heart, pets', dogAndCatPaws),
+  lineArt('trackDogPawLine', 'Dog paw print (line art)', 'trackDogPaw'),
+  lineArt('trackPawHeartLine', 'Paw in a heart (line art)', 'trackPawHeart'),
+  badge('trackDogPawBadge', 'Dog paw print badge', 'trackDogPaw', { cutOut: true }),
+  badge('trackCatPawBadge', 'Cat paw print badge', 'trackCatPaw', { scale: 0.62 }),
+  badge('trackBearPawHex', 'Bear paw print hexagon badge', 'trackBearPaw', {
+    frame: 'hexagon',
+    cutOut: true,
+  }),
+  badge('trackHeartPadPawBadge', 'Heart paw print badge', 'trackHeartPadPaw', { cutOut: true }),
 )

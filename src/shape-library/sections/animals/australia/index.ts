@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as bush from './bush'
 import * as kangaroos from './kangaroos'
 import * as koalas from './koalas'
@@ -89,4 +89,15 @@ export const shapes = section(
     kangaroos.joey,
   ),
   design('ausOkapi', 'Okapi', 'okapi, forest giraffe, rainforest, congo, stripes', rainforest.okapi),
+  lineArt('ausBabyKoalaLine', 'Baby koala (line art)', 'ausBabyKoala'),
+  lineArt('ausPandaCubLine', 'Panda cub (line art)', 'ausPandaCub'),
+  lineArt('ausCapybaraLine', 'Capybara (line art)', 'ausCapybara'),
+  lineArt('ausQuokkaLine', 'Quokka (line art)', 'ausQuokka'),
+  lineArt('ausWombatLine', 'Wombat (line art)', 'ausWombat'),
+  badge('ausBabyKoalaBadge', 'Baby koala badge', 'ausBabyKoala', { scale: 0.66 }),
+  badge('ausPandaCubBadge', 'Panda cub badge', 'ausPandaCub', { scale: 0.66 }),
+  badge('ausKangarooShield', 'Kangaroo shield', 'ausKangarooHopping', { frame: 'shield', scale: 0.7 }),
+  badge('ausQuokkaBadge', 'Quokka badge', 'ausQuokka', { cutOut: true, scale: 0.74 }),
+  badge('ausLemurHex', 'Ring-tailed lemur hexagon badge', 'ausLemur', { frame: 'hexagon', scale: 0.66 }),
+  badge('ausCapybaraBadge', 'Capybara badge', 'ausCapybara', { scale: 0.66 }),
 )

@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as grown from './grown'
 import * as kittens from './kittens'
 import * as portraits from './portraits'
@@ -69,4 +69,19 @@ export const shapes = section(
   design('catTree', 'Cat tree', 'cat tree, scratching post, cat, climbing, pet', things.catTree),
   design('catBowl', 'Cat bowl', 'cat bowl, bowl, food, fish, cat', things.catBowl),
   design('catToyMouse', 'Toy mouse on a string', 'toy mouse, cat toy, wand, string, cat', things.toyMouse),
+  lineArt('catFaceLine', 'Cat face (line art)', 'catFace'),
+  lineArt('catSittingLine', 'Cat sitting (line art)', 'catSittingThreeQuarter', { wall: 0.05 }),
+  lineArt('catLoafLine', 'Cat loaf (line art)', 'catLoaf', { wall: 0.05 }),
+  lineArt('catCurledLine', 'Cat curled up asleep (line art)', 'catCurledAsleep'),
+  lineArt('catKittenSittingLine', 'Kitten (line art)', 'catKittenSitting'),
+  lineArt('catTabbyHeadLine', 'Tabby cat head (line art)', 'catTabbyHead'),
+  badge('catFaceBadge', 'Cat face badge', 'catFace', { cutOut: true }),
+  badge('catTabbyBadge', 'Tabby cat badge', 'catTabbyHead', { scale: 0.66 }),
+  badge('catSiameseShield', 'Siamese cat shield', 'catSiameseHead', { frame: 'shield', scale: 0.62 }),
+  badge('catLonghairHex', 'Long-haired cat hexagon badge', 'catLonghairHead', {
+    frame: 'hexagon',
+    scale: 0.64,
+  }),
+  badge('catArchedBadge', 'Cat with an arched back badge', 'catArched', { cutOut: true }),
+  badge('catKittenBadge', 'Kitten badge', 'catKittenSitting', { scale: 0.66 }),
 )

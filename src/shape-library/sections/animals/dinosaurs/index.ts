@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as fossils from './fossils'
 import * as hunters from './hunters'
 import * as iceAge from './ice-age'
@@ -149,4 +149,19 @@ export const shapes = section(
     'volcano, t rex, dinosaur, eruption, prehistoric',
     fossils.volcano,
   ),
+  lineArt('dinoCuteTRexLine', 'Cute T. rex (line art)', 'dinoCuteTRex'),
+  lineArt('dinoCuteLongNeckLine', 'Cute long-neck (line art)', 'dinoCuteLongNeck'),
+  lineArt('dinoTRexHeadLine', 'T. rex head (line art)', 'dinoTRexHead'),
+  lineArt('dinoFootprintLine', 'Dinosaur footprint (line art)', 'dinoFootprint'),
+  lineArt('dinoMammothLine', 'Woolly mammoth (line art)', 'dinoMammoth'),
+  badge('dinoTRexBadge', 'T. rex badge', 'dinoTRexRoaring', { scale: 0.68 }),
+  badge('dinoTRexSkullShield', 'T. rex skull shield', 'dinoTRexSkull', { frame: 'shield', scale: 0.62 }),
+  badge('dinoTriceratopsHex', 'Triceratops hexagon badge', 'dinoTriceratopsHead', {
+    frame: 'hexagon',
+    scale: 0.64,
+  }),
+  badge('dinoStegosaurusBadge', 'Stegosaurus badge', 'dinoStegosaurus', { scale: 0.7 }),
+  badge('dinoCuteTRexBadge', 'Cute T. rex badge', 'dinoCuteTRex', { scale: 0.7 }),
+  badge('dinoBrachiosaurusBadge', 'Brachiosaurus badge', 'dinoBrachiosaurus', { cutOut: true }),
+  badge('dinoFootprintBadge', 'Dinosaur footprint badge', 'dinoFootprint', { cutOut: true }),
 )

@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import { duck, duckling } from '../../../kits/animals/ducks'
 import { lamb } from '../../../kits/animals/lambs'
 import * as cattle from './cattle'
@@ -149,4 +149,15 @@ export const shapes = section(
     'weather vane, cockerel, geometric, wind, farm',
     geometric.weatherVane,
   ),
+  lineArt('farmCowHeadLine', 'Cow head (line art)', 'cowHead'),
+  lineArt('farmPigFaceLine', 'Pig face (line art)', 'pigFace'),
+  lineArt('farmSheepLine', 'Sheep (line art)', 'sheep'),
+  lineArt('farmRoosterLine', 'Rooster (line art)', 'rooster'),
+  badge('farmCowHeadBadge', 'Cow head badge', 'cowHead', { cutOut: true }),
+  badge('farmPigFaceBadge', 'Pig face badge', 'pigFace', { scale: 0.64 }),
+  badge('farmRoosterShield', 'Rooster shield', 'rooster', { frame: 'shield', scale: 0.62 }),
+  badge('farmHighlandHex', 'Highland cow hexagon badge', 'farmHighlandCow', {
+    frame: 'hexagon',
+    scale: 0.66,
+  }),
 )

@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as birds from './birds'
 import * as friends from './cats-and-dogs'
 import * as fish from './fish'
@@ -123,4 +123,16 @@ export const shapes = section(
     'drinking bottle, water bottle, geometric, hamster, pet',
     geometric.bottle,
   ),
+  lineArt('petDogHeadLine', 'Happy dog head (line art)', 'dogHead'),
+  lineArt('petRabbitLine', 'Rabbit (line art)', 'rabbit'),
+  lineArt('petBunnyLine', 'Cute bunny (line art)', 'petBunnyCute'),
+  lineArt('petGoldfishLine', 'Goldfish (line art)', 'goldfish'),
+  lineArt('petHamsterLine', 'Hamster with a seed (line art)', 'petHamsterCheeks'),
+  lineArt('petTortoiseLine', 'Tortoise (line art)', 'petTortoise', { wall: 0.075 }),
+  badge('petCatHeadBadge', 'Cat head badge', 'catHead', { scale: 0.68 }),
+  badge('petDogHeadBadge', 'Happy dog badge', 'dogHead', { scale: 0.66 }),
+  badge('petBunnyBadge', 'Cute bunny badge', 'petBunnyCute', { cutOut: true, scale: 0.74 }),
+  badge('petHamsterHex', 'Hamster hexagon badge', 'petHamsterCheeks', { frame: 'hexagon', scale: 0.64 }),
+  badge('petTurtleShield', 'Turtle shield', 'petTurtle', { frame: 'shield', scale: 0.62 }),
+  badge('petPuppyBasketBadge', 'Puppy in a basket badge', 'petPuppyBasket', { scale: 0.66 }),
 )

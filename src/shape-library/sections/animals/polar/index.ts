@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as bears from './bears'
 import * as climbers from './climbers'
 import * as hunters from './hunters'
@@ -83,4 +83,16 @@ export const shapes = section(
     'baby goat, goat kid, kid, cute, mountain goat, baby',
     climbers.goatKid,
   ),
+  lineArt('polBearHeadLine', 'Polar bear head (line art)', 'polBearHead'),
+  lineArt('polArcticFoxKitLine', 'Arctic fox kit (line art)', 'polArcticFoxKit'),
+  lineArt('polSealPupLine', 'Harp seal pup (line art)', 'polSealPup', { wall: 0.05 }),
+  lineArt('polWalrusLine', 'Walrus (line art)', 'polWalrus'),
+  lineArt('polMarmotLine', 'Marmot (line art)', 'polMarmot'),
+  badge('polBearHeadBadge', 'Polar bear badge', 'polBearHead', { cutOut: true }),
+  badge('polArcticFoxKitBadge', 'Arctic fox kit badge', 'polArcticFoxKit', { scale: 0.66 }),
+  badge('polSealPupBadge', 'Harp seal pup badge', 'polSealPup', { scale: 0.68 }),
+  badge('polReindeerShield', 'Reindeer shield', 'polReindeer', { frame: 'shield', scale: 0.66 }),
+  badge('polIbexHex', 'Ibex hexagon badge', 'polIbex', { frame: 'hexagon', scale: 0.66 }),
+  badge('polBighornShield', 'Bighorn ram shield', 'polBighorn', { frame: 'shield', scale: 0.62 }),
+  badge('polBearCubBadge', 'Polar bear cub badge', 'polBearCub', { scale: 0.66 }),
 )

@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as apes from './apes'
 import * as birds from './birds'
 import * as cats from './cats'
@@ -109,4 +109,23 @@ export const shapes = section(
   design('fox', 'Fox sitting', 'fox, red fox, sitting, brush, zoo', faces.fox),
   design('wolfHowling', 'Wolf howling', 'wolf, howling, moon, wild, zoo', faces.wolf),
   design('deerHead', 'Stag head', 'deer, stag, antlers, head, woodland', faces.stag),
+  lineArt('zooElephantHeadLine', 'Elephant head (line art)', 'elephantHead'),
+  lineArt('zooTigerHeadLine', 'Tiger head (line art)', 'zooTigerHead'),
+  lineArt('zooLionHeadLine', 'Lion head (line art)', 'lionHead'),
+  lineArt('zooGiraffeHeadLine', 'Giraffe head (line art)', 'zooGiraffeHead'),
+  lineArt('zooElephantCalfLine', 'Elephant calf (line art)', 'zooElephantCalf'),
+  lineArt('zooLittleMonkeyLine', 'Little monkey (line art)', 'zooLittleMonkey', { wall: 0.08 }),
+  lineArt('zooKoalaHeadLine', 'Koala head (line art)', 'koalaHead'),
+  badge('zooLionHeadBadge', 'Lion head badge', 'lionHead', { scale: 0.66 }),
+  badge('zooElephantHeadBadge', 'Elephant head badge', 'elephantHead', { cutOut: true, scale: 0.74 }),
+  badge('zooTigerHeadShield', 'Tiger head shield', 'zooTigerHead', { frame: 'shield', scale: 0.62 }),
+  badge('zooGiraffeHeadBadge', 'Giraffe head badge', 'zooGiraffeHead', { scale: 0.66 }),
+  badge('zooZebraHeadHex', 'Zebra head hexagon badge', 'zebraHead', { frame: 'hexagon', scale: 0.66 }),
+  badge('zooRhinoHeadShield', 'Rhino head shield', 'zooRhinoHead', { frame: 'shield', scale: 0.62 }),
+  badge('zooElephantCalfBadge', 'Elephant calf badge', 'zooElephantCalf', { scale: 0.66 }),
+  badge('zooFlamingoBadge', 'Flamingo badge', 'flamingo', { scale: 0.66 }),
+  badge('zooSilverbackHex', 'Silverback gorilla hexagon badge', 'zooSilverback', {
+    frame: 'hexagon',
+    cutOut: true,
+  }),
 )

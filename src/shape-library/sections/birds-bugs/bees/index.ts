@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as figures from './figures'
 import * as geometric from './geometric'
 import * as honey from './honey'
@@ -64,4 +64,7 @@ export const shapes = section(
     'honeycomb, corner, hexagon, geometric, low poly, logo',
     geometric.combCorner,
   ),
+  lineArt('beesHoneyPotLine', 'Honey pot (line art)', 'beesHoneyPot'),
+  badge('beesCuteRoundBadge', 'Round cute bee badge', 'beesCuteRound', { scale: 0.66 }),
+  badge('beesQueenShield', 'Queen bee shield', 'beesQueen', { frame: 'shield', scale: 0.66 }),
 )

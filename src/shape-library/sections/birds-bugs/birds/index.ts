@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as large from './large'
 import * as nests from './nests'
 import * as songbirds from './songbirds'
@@ -144,4 +144,15 @@ export const shapes = section(
     'kinglet, goldcrest, pine cone, pine, tiny, winter, bird',
     songbirds.kinglet,
   ),
+  lineArt('birdOwlLine', 'Owl (line art)', 'owl', { wall: 0.05 }),
+  lineArt('birdPenguinLine', 'Penguin (line art)', 'penguin'),
+  lineArt('birdRobinCuteLine', 'Fluffy robin (line art)', 'birdRobinCute'),
+  lineArt('birdSwanLine', 'Swan (line art)', 'swan'),
+  lineArt('birdToucanLine', 'Toucan (line art)', 'toucan'),
+  badge('birdOwlBadge', 'Owl badge', 'owl', { scale: 0.64 }),
+  badge('birdHummingbirdBadge', 'Hummingbird badge', 'hummingbird', { scale: 0.66 }),
+  badge('birdDoveBadge', 'Dove badge', 'dove', { cutOut: true }),
+  badge('birdSwallowBadge', 'Swallow badge', 'swallow', { cutOut: true }),
+  badge('birdCardinalShield', 'Cardinal shield', 'birdCardinal', { frame: 'shield', scale: 0.62 }),
+  badge('birdRobinHex', 'Fluffy robin hexagon badge', 'birdRobinCute', { frame: 'hexagon', scale: 0.64 }),
 )

@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, section } from '../../../drawing'
 import * as butterflies from './butterflies'
 import * as moths from './moths'
 
@@ -70,4 +70,12 @@ export const shapes = section(
     'butterfly, trail, flying, white, insect',
     butterflies.flightPath,
   ),
+  badge('bflyMonarchBadge', 'Monarch-style butterfly badge', 'bflyMonarch', { scale: 0.72 }),
+  badge('bflyPeacockHex', 'Peacock butterfly hexagon badge', 'bflyPeacock', {
+    frame: 'hexagon',
+    scale: 0.66,
+  }),
+  badge('bflyBlueBadge', 'Blue butterfly badge', 'bflyBlue', { cutOut: true, scale: 0.7 }),
+  badge('mothLunaShield', 'Luna moth shield', 'mothLuna', { frame: 'shield', scale: 0.68 }),
+  badge('mothHawkBadge', 'Hawk moth badge', 'mothHawk', { scale: 0.72 }),
 )

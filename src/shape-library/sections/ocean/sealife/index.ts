@@ -1,4 +1,4 @@
-import { design, section } from '../../../drawing'
+import { badge, design, lineArt, section } from '../../../drawing'
 import * as cephalopods from './cephalopods'
 import * as crustaceans from './crustaceans'
 import * as eels from './eels'
@@ -105,4 +105,14 @@ export const shapes = section(
     'turtle hatchling, baby turtle, sea turtle, beach, sea',
     turtles.hatchling,
   ),
+  lineArt('marWhaleLine', 'Whale (line art)', 'whale'),
+  lineArt('marBabyOctopusLine', 'Baby octopus (line art)', 'marBabyOctopus'),
+  lineArt('marCuteJellyfishLine', 'Happy jellyfish (line art)', 'marCuteJellyfish'),
+  lineArt('marCuteSeahorseLine', 'Little seahorse (line art)', 'marCuteSeahorse'),
+  badge('marDolphinBadge', 'Dolphin badge', 'dolphin', { cutOut: true }),
+  badge('marSeaTurtleBadge', 'Sea turtle badge', 'seaTurtle', { scale: 0.66 }),
+  badge('marOctopusBadge', 'Octopus badge', 'octopus', { scale: 0.66 }),
+  badge('marSharkHex', 'Shark hexagon badge', 'shark', { frame: 'hexagon', scale: 0.66 }),
+  badge('marCrabBadge', 'Little crab badge', 'marLittleCrab', { scale: 0.66 }),
+  badge('marSeahorseShield', 'Seahorse shield', 'seahorse', { frame: 'shield', scale: 0.66 }),
 )
