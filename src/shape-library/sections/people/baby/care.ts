@@ -18,12 +18,13 @@ import {
   placed,
   rect,
   slot,
+  star,
   strip,
   stroke,
+  taper,
   together,
   trapezoid,
 } from '../../../drawing'
-import { bluntStar } from '../../../kits/signs'
 
 /** It looks to the right. */
 const rubberDuck = (): Piece =>
@@ -35,10 +36,12 @@ const rubberDuck = (): Piece =>
 
 export const CARE = [
   figure('babyDummy', 'Dummy', { soft: true }, dummy),
-  figure('babySippyCup', 'Sippy cup', () => [
-    trapezoid(0.42, 0.34, 0.46).at(0, 0.44).holed(bluntStar(0.2).at(0, 0.42)),
-    k`-0.46 -0.1, -0.42 -0.28, 0.1 -0.36, 0.16 -0.62, 0.36 -0.62, 0.42 -0.28, 0.46 -0.1`,
-    both(band(0.1, rect(0.22, 0.28).chamfered(0.14).at(0.54, 0.34))),
+  design('babySippyCup', 'Sippy cup', 'sippy cup, beaker, drink, baby', () => [
+    k`-34 -20 c, -32 -32, -16 -37, 2 -37 c, 7 -54 c, 11 -59, 25 -59, 27 -53 c, 27 -35 c, 32 -31, 34 -26, 34 -20 c`,
+    fused(
+      half`0 -14 c, 32 -14 c, 30 20, 25 48 c, 18 56, 0 57`,
+      both(stroke(7.4, k`28 -4, 46 -8, 55 4, 51 22, 38 32, 27 28`)),
+    ).holed(star(5, 15, 7).at(0, 20)),
   ]),
   figure('babySpoon', 'Baby spoon', { soft: true }, () =>
     together(
@@ -70,17 +73,16 @@ export const CARE = [
     k`-22 -35 c, -16 -48, 16 -48, 22 -35 c`,
     placed(disc(3.6, 12), k`-16 -58, 0 -62, 16 -58, -8 -70, 8 -70`),
   ]),
-  figure('babyBrush', 'Baby brush', { soft: true }, () =>
-    together(
-      [
-        k`-0.14 -0.95, 0.14 -0.95, 0.24 -0.7, 0.2 -0.16, 0.08 0, 0.1 0.9, -0.1 0.9, -0.08 0, -0.2 -0.16,
-          -0.24 -0.7`.chamfered(0.04),
-        ...[-0.82, -0.62, -0.42, -0.22].map((y) => rect(0.18, 0.05).at(0.28, y)),
-      ],
-      0,
-      0,
-      28,
-    ),
+  design('babyBrush', 'Baby brush', 'hairbrush, brush, baby', () =>
+    fused(oval(27, 34, 40).at(0, -30), stroke(taper(17, 12), k`0 0, 0 62`))
+      .holed(
+        placed(
+          dot(0, 0, 3),
+          k`-12 -46, 0 -50, 12 -46, -16 -33, -5.4 -35, 5.4 -35, 16 -33, -12 -19, 0 -20, 12 -19`,
+        ),
+        slot(k`0 24, 0 50`, 3.6),
+      )
+      .turned(36),
   ),
   design('babyTeether', 'Teether ring', 'teether, teething ring, baby', () => [
     hoop(30, 17).at(0, 26),

@@ -1,6 +1,5 @@
 // Milestones of the first year and what a nursery needs, drawn with curves. They stand on the line y = 0.
 import {
-  behind,
   both,
   box,
   design,
@@ -12,6 +11,7 @@ import {
   joined,
   k,
   layered,
+  limb,
   type Piece,
   row,
   single,
@@ -83,19 +83,30 @@ const changingBag = () =>
     stroke(5, k`-17 -53, -14 -74, 0 -84, 14 -74, 17 -53`, 'butt'),
   ).holed(slot(k`-23 -49, 0 -35, 23 -49`, 3), heartHole(0, -18, 17))
 
-const crawling = () => {
-  const body = fused(
-    dot(34, -50, 18, 17),
-    dot(51, -47, 3.4),
-    stroke(taper(17, 26), k`16 -36, -20 -32`),
-    stroke(8, k`16 -36, 22 -20, 20 -5`),
-    bar(7, 20, -4.4, 28, -4),
-    stroke(taper(17, 11), k`-20 -30, -6 -10`),
-    stroke(taper(10, 7.4), k`-6 -7, -36 -5`),
-    bar(7, -36, -5, -42, -14),
-  ).holed(dot(42, -54, 2.6), slot(k`44 -42, 39 -40.4, 34 -43`, 2.8), slot(k`-12 -42, -18 -34, -26 -30`, 3))
-  return [body, behind(stroke(7, k`18 -36, 40 -20, 44 -5`), [body])]
-}
+const crawling = () =>
+  layered(
+    [
+      fused(
+        disc(25, 44).at(42, -34),
+        disc(6, 20).at(24, -30),
+        stroke(4.4, k`38 -56, 34 -66, 42 -70, 48 -64`),
+      ).holed(dot(52, -38, 3.4), dot(25.4, -30, 2.4), slot(k`48 -22, 55 -22, 60 -27`, 3)),
+      k`-52 -10, -50 -28, -36 -38, -22 -36 c, -14 -24, -10 -8, -10 8 c, -30 14, -46 6`.holed(
+        heart().at(-32, -14, 0, 7),
+      ),
+      fused(
+        limb(k`-24 -16, 0 -14, 22 -14`, [34, 30, 26]),
+        limb(k`18 -14, 24 10, 28 30`, [20, 14, 11]),
+        k`22 26 c, 36 24, 44 30, 43 36 c, 22 36 c`,
+      ),
+      fused(
+        limb(k`-32 -2, -14 22, -20 28`, [26, 18, 15]),
+        limb(k`-16 28, -40 29, -60 29`, [15, 13, 11]),
+        k`-56 24 c, -68 16, -74 20, -72 35 c, -56 35 c`,
+      ),
+    ],
+    { gap: 3 },
+  )
 
 const bottleBib = () =>
   layered([

@@ -95,8 +95,8 @@ export const MARKS = [
     together(bootie(), -6, 0, 0, 0.86),
   ]),
   figure('babyRattlePlate', 'Rattle plate', () => [
-    plate(rect(0.8, S).chamfered(0.24, 0, 1)),
-    together(rattle(), 0, 0, 24, 0.5),
+    plate(rect(0.8, S).chamfered(0.24, 0, 1)).map((piece) => piece.scaled(60)),
+    rattle().at(2, -2, 24, 0.62),
   ]),
   figure('babyArch', 'Baby arch', () => [
     plate(roundArch(0.7, S, 0.9)),

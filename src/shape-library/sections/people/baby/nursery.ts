@@ -6,16 +6,22 @@ import {
   box,
   design,
   disc,
+  dot,
   figure,
+  fused,
   half,
   heart,
+  hoop,
   k,
+  layered,
   type Piece,
+  placed,
   rect,
   sector,
+  slot,
+  star,
   strip,
   stroke,
-  together,
   trapezoid,
 } from '../../../drawing'
 import { tyre } from '../../../kits/playthings'
@@ -30,12 +36,17 @@ export const pram = (): Piece[] => [
   tyre(0.3, 0.7, 0.22),
 ]
 
-export const rattle = (): Piece[] => [
-  band(0.13, disc(0.42, 16).at(0, -0.44)),
-  disc(0.14, 10).at(0, -0.44),
-  rect(0.08, 0.4).at(0, 0.34),
-  disc(0.17, 10).at(0, 0.78),
-]
+export const rattle = (): Piece =>
+  fused(
+    disc(31, 44).at(0, -34),
+    stroke(9, k`0 -6, 0 40`),
+    hoop(15, 7.6, 32).at(0, 50),
+    box(-11, 2, 11, 9, 3),
+  ).holed(
+    slot(k`-24 -40, 0 -34, 24 -40`, 4),
+    star(5, 9, 4.2).at(0, -50),
+    placed(dot(0, 0, 3.6), k`-13 -22, 0 -18, 13 -22`),
+  )
 
 export const NURSERY = [
   figure('babyCot', 'Cot', () => [
@@ -49,14 +60,24 @@ export const NURSERY = [
     sector(1.3, 1.18, 52, 128, 12).at(0, -0.44),
   ]),
   figure('babyPram', 'Pram', pram),
-  figure('babyPushchair', 'Pushchair', { soft: true }, () => [
-    k`-0.5 -0.6, -0.3 -0.74, 0.06 -0.7, 0.24 -0.44, 0.2 -0.36, -0.36 -0.26`,
-    strip(0.13, k`-0.36 -0.24, -0.16 0.2, 0.38 0.2, 0.5 0.44`),
-    strip(0.08, k`-0.84 -0.56, -0.62 -0.5, 0.4 0.66`),
-    strip(0.08, k`0.1 0.22, -0.44 0.66`),
-    tyre(-0.46, 0.7, 0.22),
-    tyre(0.44, 0.7, 0.22),
-  ]),
+  design('babyPushchair', 'Pushchair', 'pushchair, buggy, stroller', () => {
+    const wheel = disc(12, 28).holed(disc(4.6, 18))
+    return layered(
+      [
+        [wheel.at(-30, 50), wheel.at(38, 50)],
+        fused(
+          k`-6 -16 c, 2 6, 6 8, 28 8, 36 8, 42 14, 45 26 c, 34 28 c, 30 20, 24 19, 4 19, -8 18, -14 6, -18 -10 c`,
+          stroke(5.4, k`-62 -44, -52 -44, -46 -40, 38 48`),
+          stroke(5.4, k`20 14, -30 48`),
+        ),
+        k`-8 -22 c, -30 -16 c, -30 -40, -14 -58, 10 -62, 30 -56, 42 -42, 46 -30 c, 26 -30, 8 -28`.holed(
+          slot(k`-12 -28, -4 -42, 8 -52`, 3.2),
+          slot(k`4 -32, 14 -42, 24 -48`, 3.2),
+        ),
+      ],
+      { gap: 3 },
+    )
+  }),
   figure('babyHighChair', 'High chair', () => [
     k`-0.6 -0.95, -0.34 -0.95, -0.22 -0.06, -0.5 -0.06`,
     rect(0.4, 0.08).at(-0.12, 0),
@@ -87,7 +108,7 @@ export const NURSERY = [
       .notched([1, 3], { shape: 'square', width: 0.4, depth: -0.13, count: 9 })
       .holed(both(rect(0.05, 0.56).at(0.58, 0)), heart(24).scaled(0.3).at(0, 0.03)),
   ]),
-  figure('babyRattle', 'Rattle', { soft: true }, () => together(rattle(), 0, 0, 28)),
+  design('babyRattle', 'Rattle', 'rattle, baby rattle, toy', () => rattle().turned(30)),
   figure('babyBlock', 'Baby block', { regular: true }, () =>
     rect(0.8).chamfered(0.14).holed(heart(24).scaled(0.42).at(0, 0.03)),
   ),

@@ -8,17 +8,20 @@ import {
   dot,
   figure,
   fused,
+  half,
   heart,
   joined,
   k,
+  layered,
+  limb,
   oval,
   type Piece,
   placed,
   rect,
   S,
   sector,
-  single,
   slot,
+  smoothed,
   star,
   strip,
   stroke,
@@ -26,34 +29,42 @@ import {
   trapezoid,
 } from '../../../drawing'
 import { smile } from '../../../kits/playthings'
-import { plume } from '../../../kits/plumes'
 import { bluntStar } from '../../../kits/signs'
 import { dummy } from './care'
 
-const eyes = both(disc(0.05, 8).at(0.13, -0.04))
-
-/** It sits and looks at you: its head, then its body with paws and feet. */
-const sitting = (head: Piece): Piece[] => {
-  const [paws, feet] = [both(oval(0.14, 0.28, 12).at(0.4, 0.32, -46)), both(disc(0.19, 12).at(0.32, 0.78))]
-  return [head, single(joined(oval(0.34, 0.36, 16).at(0, 0.48), ...paws, ...feet))]
-}
+/** A soft toy that sits under its head, a heart on its chest. */
+const sitting = (head: Piece): Piece[] =>
+  layered(
+    [
+      head,
+      fused(
+        half`0 -6, 18 -4, 27 14, 26 34, 14 48, 0 50`,
+        both(limb(k`20 6, 34 14, 44 24`, [17, 17, 18]), disc(17, 36).at(29, 44)),
+      ).holed(both(dot(29, 44, 8)), heart().at(0, 22, 0, 10)),
+    ],
+    { gap: 3.4 },
+  )
 
 export const TOYS = [
-  figure('babyTeddy', 'Teddy bear', { soft: true }, () =>
+  design('babyTeddy', 'Teddy bear', 'teddy bear, teddy, soft toy', () =>
     sitting(
-      single(joined(oval(0.44, 0.38, 18).at(0, -0.34), ...both(disc(0.19, 12).at(0.34, -0.66)))).holed(
-        together([...eyes, k`-0.08 0.1, 0.08 0.1, 0 0.19`], 0, -0.38),
+      fused(oval(34, 29, 44).at(0, -36), both(disc(14, 32).at(27, -58))).holed(
+        both(dot(12, -40, 3.8), dot(27.6, -58.6, 6)),
+        half`0 -33, 6 -32, 5 -27, 0 -24`,
+        slot(k`-7 -17, 0 -14.4, 7 -17`, 2.8),
       ),
     ),
   ),
-  figure('babyBunnySoft', 'Bunny', { soft: true }, () =>
+  design('babyBunnySoft', 'Bunny', 'bunny, rabbit, soft toy', () =>
     sitting(
-      single(
-        joined(
-          oval(0.36, 0.32, 18).at(0, -0.26),
-          ...both(plume(0.64, 0.24, { waist: 0.6, foot: 0.7 }).at(0.14, -0.46, -78)),
-        ),
-      ).holed(together([...eyes, k`-0.06 0.08, 0.06 0.08, 0 0.15`], 0, -0.3)),
+      fused(
+        oval(30, 26, 44).at(0, -32),
+        both(k`4 -50 c, 2 -80, 8 -104, 18 -106, 27 -100, 28 -76, 22 -44 c`),
+      ).holed(
+        both(dot(11, -36, 3.8), k`12 -62 c, 11 -80, 14 -94, 18 -96, 21 -90, 21 -76, 17 -61 c`),
+        half`0 -29, 5 -28, 0 -22`,
+        slot(k`-7 -16, 0 -13.4, 7 -16`, 3.4),
+      ),
     ),
   ),
   figure('babyElephantSoft', 'Elephant', { soft: true }, () => [
@@ -65,15 +76,17 @@ export const TOYS = [
     ),
     strip(0.08, k`-0.64 -0.06, -0.84 0.1, -0.86 0.34`),
   ]),
-  design('babyDuckToy', 'Duckling', 'duckling, baby duck, toy', () => [
-    fused(
-      k`-50 4 c, -34 6, -16 0, -4 -10, -8 -28, 0 -48, 20 -54, 36 -44, 40 -28, 34 -14, 34 6, 22 30, 0 38,
-        -24 34, -42 22`,
-      k`36 -38 c, 52 -40, 60 -32, 54 -26, 38 -24 c`,
-      stroke(5.4, k`-8 34, -8 56 c, 6 57`),
-      stroke(5.4, k`12 32, 14 56 c, 28 57`),
-    ).holed(dot(20, -34, 3.6), slot(k`-22 8, -10 20, 6 18, 14 4`, 4.4)),
-  ]),
+  design('babyDuckToy', 'Duckling', 'duckling, baby duck, toy', () => {
+    const body = k`-52 0 c, -42 4, -28 0, -14 -10, 4 -22, 24 -20, 36 -2, 36 16, 24 34, 2 40, -22 36, -40 24`
+    const leg = k`-3 34 c, 3 34 c, 4 50 c, 19 56, 21 60 c, -9 60 c, -2 50 c`
+    return fused(
+      smoothed(fused(disc(22, 44).at(16, -36), body), 7),
+      k`34 -42 c, 46 -44, 57 -38, 58 -32, 48 -28, 34 -27 c`,
+      stroke(4.4, k`12 -54, 8 -66, 14 -72`),
+      stroke(4.4, k`16 -54, 18 -64, 25 -67`),
+      placed(leg, k`-5 0, 17 0`),
+    ).holed(dot(22, -40, 4), slot(k`-24 8, -14 22, 4 22, 16 8`, 4))
+  }),
   figure('babyStackRings', 'Stacking rings', () => [
     disc(0.17, 12).at(0, -0.8),
     [0.34, 0.47, 0.6, 0.73].map((across, i) =>

@@ -11,6 +11,7 @@ import {
   half,
   joined,
   k,
+  layered,
   oval,
   rosette,
   row,
@@ -82,18 +83,19 @@ const roundabout = () => {
   return fused(deck, rails, dot(0, -75, 6)).holed(windows(dot(0, -22, 44, 7.4), rails))
 }
 
-const sandpit = () => [
-  fused(
-    k`-45 -17 c, 45 -17 c, 41 0 c, -41 0 c`,
-    k`-38 -15 c, -28 -24, -8 -34, 10 -30, 28 -22, 38 -15 c`,
-    bar(4.6, -12, -26, -30, -68),
-    bar(5, -38, -65, -22, -71),
-  ).holed(row(2, 30, slot(k`-15 -13, -15 -4`, 3))),
-  fused(
-    k`50 -28 c, 82 -28 c, 77 0 c, 55 0 c`,
-    stroke(3.6, k`52 -26, 56 -40, 66 -45, 76 -40, 80 -26`, 'butt'),
-  ).holed(dot(66, -13, 5)),
-]
+const sandpit = () => {
+  const bucket = fused(
+    k`12 -6 c, 46 -6 c, 41 29 c, 17 29 c`,
+    stroke(4.6, k`15 -6, 18 -24, 40 -24, 43 -6`),
+    box(9, -9, 49, -2, 2),
+  )
+  const sand = k`-56 32 c, -46 18, -34 8, -22 8, -8 12, 6 24, 54 28, 58 32 c`
+  const spade = fused(stroke(5.6, k`-44 -46, -26 10`), stroke(7, k`-54 -44, -34 -50`))
+  return [
+    box(-64, 36, 64, 52, 3),
+    layered([bucket.holed(star(5, 8, 3.8).at(29, 13)), sand, spade], { gap: 3, least: 60 }),
+  ]
+}
 
 const teaSet = () => [
   fused(

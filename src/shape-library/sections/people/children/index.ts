@@ -1,4 +1,4 @@
-import { band, figure, k, kite, placed, rhomb, section, strip } from '../../../drawing'
+import { band, both, design, figure, fused, k, section, strip, stroke, together } from '../../../drawing'
 import { CHARACTERS } from './characters'
 import { GARDEN_TOYS } from './garden-toys'
 import { MARKS } from './marks'
@@ -14,11 +14,19 @@ const EMBLEMS = [
     strip(0.13, k`0.04 0, -0.76 -0.44`),
     strip(0.13, k`-0.04 0, 0.76 -0.44`),
   ]),
-  figure('childKite', 'Kite', () => [
-    kite(0.44, 0.6, 0.52).at(0, -0.34),
-    strip(0.07, k`0 0.08, 0.16 0.34, -0.08 0.56, 0.14 0.76, -0.04 0.95`),
-    placed(rhomb(0.17, 0.1), k`0.16 0.34, -0.08 0.56, 0.14 0.76`),
-  ]),
+  design('childKite', 'Kite', 'kite, windy day, flying', () => {
+    const bow = both(k`-2 0 c, 13 -7 c, 13 7 c`)
+    return [
+      both(k`2.4 -66 c, 2.4 -26 c, 33 -26 c`, k`2.4 -21 c, 2.4 28 c, 33 -21 c`),
+      fused(
+        stroke(4.4, k`0 32, 8 46, 2 58, -10 70, -8 86`),
+        together(bow, 7, 47, 14),
+        together(bow, -9, 70, -24),
+      ),
+    ]
+      .flat()
+      .map((piece) => piece.turned(18))
+  }),
 ]
 
 export const shapes = section(

@@ -1,6 +1,5 @@
 // What children play with indoors.
 import {
-  band,
   both,
   design,
   disc,
@@ -9,10 +8,13 @@ import {
   fused,
   half,
   heart,
+  hoop,
   k,
+  layered,
   placed,
   rect,
   sector,
+  star,
   strip,
   stroke,
   together,
@@ -48,11 +50,12 @@ export const TOYS = [
     k`-0.8 0.04, 0.8 0.04, 0.46 0.38, -0.46 0.38`,
     k`-0.38 0.45, 0.38 0.45, 0.06 0.78, 0 0.95, -0.06 0.78`,
   ]),
-  figure('childYoyo', 'Yo-yo', { soft: true }, () => [
-    disc(0.62, 20).at(0, 0.3).holed(disc(0.42, 16).at(0, 0.3)),
-    bluntStar(0.32).at(0, 0.3),
-    strip(0.07, k`0.02 -0.28, 0.02 -0.72`),
-    band(0.07, disc(0.14, 10).at(0.02, -0.82)),
+  design('childYoyo', 'Yo-yo', 'yo-yo, yoyo, toy', () => [
+    layered([disc(32, 52).at(-6, 30), disc(32, 52).at(8, 24), stroke(4.4, k`10 20, 20 -20, 8 -44, 14 -56`)], {
+      gap: 3.2,
+    }).map((piece, i) => (i === 0 ? piece.holed(disc(23, 44).at(-6, 30)) : piece)),
+    star(5, 14, 6.4).at(-6, 31),
+    hoop(9, 4.6, 26).at(15, -66),
   ]),
   figure('childBrickStack', 'Building bricks', () => [
     brick(3, -0.46, 0.12),
