@@ -36,8 +36,11 @@ export async function openArchive(filePath: string): Promise<DesignArchive> {
       }),
     )
     if (isTooLarge) throw new Error(mainT('files.tooLarge'))
-    isAltered ||= crc32(entries[name]) !== checksums.get(name)
-    return entries[name]
+    // The directory counts its entries twice, and the unpacking believes the other number.
+    const entry = entries[name]
+    if (!entry) throw new Error(mainT('files.damaged'))
+    isAltered ||= crc32(entry) !== checksums.get(name)
+    return entry
   }
 
   return {

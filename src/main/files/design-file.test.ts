@@ -204,6 +204,15 @@ describe('a damaged file', () => {
       },
       'The file unpacks to more than any design holds, and was not opened.',
     ],
+    [
+      'counts none of its entries',
+      () => {
+        const bytes = Buffer.from(zipSync({ 'manifest.json': strToU8('{}') }))
+        bytes.writeUInt16LE(0, bytes.lastIndexOf('PK\x05\x06') + 8)
+        writeFileSync(file, bytes)
+      },
+      'This is not a design file, or it is damaged.',
+    ],
   ])('that %s is refused', async (_, write, message) => {
     write()
     await expect(loadQndl(file)).rejects.toThrow(message)
