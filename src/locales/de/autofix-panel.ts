@@ -7,7 +7,7 @@ export const autofixPanel = {
       desc: 'Gleichfarbige Stücke, die beim Digitalisieren getrennt wurden, werden zu einer Füllung',
     },
     borderSnap: {
-      label: 'Rand anlegen',
+      label: 'Rand ausrichten',
       desc: 'Eine von ihrer Füllung abgerückte Kontur wird wieder an deren Kante gelegt',
     },
     bridgeGaps: {
@@ -152,7 +152,7 @@ export const autofixPanel = {
     },
     capFrameCenterer: {
       label: 'Kappen-Reihenfolge',
-      desc: 'Für Kappen: Das Design stickt von der Mitte nach außen und von unten nach oben, damit es sich nicht wellt',
+      desc: 'Für Kappen: Das Design wird von der Mitte nach außen und von unten nach oben gestickt, damit es sich nicht wellt',
     },
     threadColourConsolidator: {
       label: 'Garnfarben zusammenfassen',
@@ -448,7 +448,7 @@ export const autofixPanel = {
     done: 'Das Design ist für eine Kappe von der Mitte aus geordnet: {{objects}}, davon {{moved}} verschoben; {{runs}}; {{colours}}. „Farben optimieren“ ordnet stattdessen nach den wenigsten Fadenabschnitten.',
   },
   consol: {
-    select: 'Nichts in der Auswahl stickt mit Garn. Wählen Sie Objekte aus, um ihre Farben zu vergleichen.',
+    select: 'Nichts in der Auswahl wird mit Garn gestickt. Wählen Sie Objekte aus, um ihre Farben zu vergleichen.',
     oneColour: 'Hier ist schon alles in einer Farbe. Es gibt nichts zusammenzufassen.',
     none: 'Keine zwei Farben liegen näher als ΔE {{tol}} beieinander, man sähe also jede. Das ähnlichste Paar ist {{a}} und {{b}} mit ΔE {{delta}}.',
     thread: '{{color}} ({{name}} {{code}})',

@@ -32,7 +32,7 @@ export const files = {
   titleExportHoopings: 'Einspannungen exportieren',
   titleExportPdf: 'Designinfo als PDF exportieren',
   titleExportPng: 'PNG-Screenshot exportieren',
-  titleExportVectorSvg: 'Vektor exportieren (SVG)',
+  titleExportVectorSvg: 'Pfade exportieren (SVG)',
   titleImportImageDirect: 'Bild direkt auf die Arbeitsfläche importieren',
   titleImportSvg: 'SVG importieren',
   titleImportTemplate: 'Vorlage importieren',

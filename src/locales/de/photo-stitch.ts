@@ -42,7 +42,7 @@ export const photoStitch = {
   edgeFeatheredTitle: 'Die Reihen enden verschieden weit vor dem Umriss',
   border: 'Rand',
   borderWidth: 'Randbreite',
-  borderThreadTitle: 'Das dunkelste stickt zuletzt, so kostet ein Rand keinen Farbwechsel',
+  borderThreadTitle: 'Das dunkelste wird zuletzt gestickt, so kostet ein Rand keinen Farbwechsel',
   borderThread: 'Garn des Randes',
   darkest: 'Dunkelstes ({{name}})',
   noBorderTransparent: 'Ein Foto, dessen Form seine eigene Transparenz bestimmt, hat keinen Rand.',

@@ -29,8 +29,8 @@ export const preflight = {
     'satin-too-narrow_one': '{{count}} Satinsteg ist zu schmal, um das Garn zu halten',
     'satin-too-narrow_other': '{{count}} Satinstege sind zu schmal, um das Garn zu halten',
     'out-of-hoop': 'Objekte außerhalb des Stickrahmens',
-    'flat-after-puff_one': 'ein flaches Objekt stickt durch den Puffschaum',
-    'flat-after-puff_other': 'flache Objekte sticken durch den Puffschaum',
+    'flat-after-puff_one': 'ein flaches Objekt wird durch den Puffschaum gestickt',
+    'flat-after-puff_other': 'flache Objekte werden durch den Puffschaum gestickt',
     'puff-open-ends_one': '{{count}} Puff-Steg, an dessen Enden der Schaumstoff hervorschaut',
     'puff-open-ends_other': '{{count}} Puff-Stege, an deren Enden der Schaumstoff hervorschaut',
     'lettering-letters-touch_one': '{{count}} Schriftzug ist so gebogen, dass sich Buchstaben berühren',
@@ -112,7 +112,7 @@ export const preflight = {
       'Einspannung {{number}} würde {{count, number}} Stiche außerhalb des Stickrahmenbereichs ({{field}}) sticken.',
     clusteredHoles:
       '{{name}} setzt {{n}} Nadelpunkte in einen Kreis von {{mm}} mm (die Deckstiche, ohne den Rand). Bei ~0,3 mm dicker Nadel samt Garn stanzen so viele Löcher an einer Stelle den Stoff aus.',
-    wornHole: 'Die Nadel geht {{n}} Mal durch dasselbe Loch und schneidet dort den Stoff.',
+    wornHole: 'Die Nadel geht {{n}} Mal durch dasselbe Loch und zerschneidet dort den Stoff.',
   },
   rem: {
     stitchFailed:

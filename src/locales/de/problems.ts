@@ -92,7 +92,7 @@ export const problems = {
   diskFailed: 'Der Datenträger ist ausgefallen.',
 
   // mit einer Anfrage
-  tookTooLong: 'Das hat zu lange gedauert und wurde angehalten.',
+  tookTooLong: 'Das hat zu lange gedauert und wurde abgebrochen.',
   outOfMemory: 'Dafür reicht der Speicher nicht.',
   superseded: 'Von einer neueren Anfrage abgelöst.',
   requestUnreadable: 'Die Anfrage kann nicht gelesen werden.',

@@ -65,7 +65,7 @@ export const settings = {
   },
   machine: {
     title: 'Ihre Maschine',
-    hint: 'Daraus wird geschätzt, wie lange ein Design stickt.',
+    hint: 'Daraus wird geschätzt, wie lange das Sticken eines Designs dauert.',
     speed: 'Geschwindigkeit',
     stitchesPerMinute: 'Stiche pro Minute',
     needles: 'Nadeln',

@@ -327,7 +327,7 @@ export const autofixPanel = {
     agreeWidest: "vos {{what}} de chaque couleur s'accordent déjà (plus grand écart : {{span}} points/mm)",
     nothingAgree: 'Rien à accorder : {{what}}, à {{tol}} points/mm près.',
     nothingShared:
-      "Rien à accorder. Deux remplissages (ou satins, ou colonnes) n'ont jamais la même couleur, et l'écart ne se remarque que si une même couleur est cousue de deux façons côte à côte : une autre couleur peut très bien avoir une autre densité.",
+      "Rien à accorder. Il n'y a pas deux remplissages (ou satins, ou colonnes) de la même couleur, et l'écart ne se remarque que si une même couleur est cousue de deux façons côte à côte : une autre couleur peut très bien avoir une autre densité.",
     select:
       "Sélectionnez au moins deux remplissages (ou satins, ou colonnes) d'une même couleur pour accorder leurs densités. Les lignes, les contours non cousus, les types de point décoratifs, les dégradés, les filets, les appliqués et les points importés restent tels quels.",
     done_one:

@@ -33,7 +33,7 @@ export const files = {
   titleExportHoopings: 'Exporter les positions au cerceau',
   titleExportPdf: 'Exporter les informations de design au format PDF',
   titleExportPng: "Exporter une capture d'écran PNG",
-  titleExportVectorSvg: 'Exporter le vecteur (SVG)',
+  titleExportVectorSvg: 'Exporter les tracés (SVG)',
   titleImportImageDirect: 'Importer une image directement sur le canevas',
   titleImportSvg: 'Importer un fichier SVG',
   titleImportTemplate: 'Importer un modèle',

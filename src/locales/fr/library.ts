@@ -81,7 +81,7 @@ export const library = {
   showFileTip: "Afficher ce fichier dans l'Explorateur de fichiers",
   saveLabelDesigns: 'Exportez ici le projet ouvert :',
   saveLabelTemplates: 'Enregistrez ici le projet ouvert comme modèle :',
-  saveLabelTipDesigns: "Coud le projet ouvert dans l'éditeur vers un fichier machine de ce dossier",
+  saveLabelTipDesigns: "Exporte le projet ouvert dans l'éditeur vers un fichier machine de ce dossier",
   saveLabelTipTemplates: "Enregistre le projet ouvert dans l'éditeur comme modèle .qndl dans ce dossier",
   namePlaceholder: 'Nom',
   formatTip: 'Le format machine à écrire',
@@ -122,21 +122,21 @@ export const library = {
   moveError: "Les fichiers n'ont pas pu être déplacés.",
   movedFiles_one: '{{count}} fichier déplacé vers {{where}}.',
   movedFiles_other: '{{count}} fichiers déplacés vers {{where}}.',
-  movedFilesSkipped_one: '{{count}} fichier déplacé vers {{where}}. {{skipped}} laissés de côté.',
-  movedFilesSkipped_other: '{{count}} fichiers déplacés vers {{where}}. {{skipped}} laissés de côté.',
+  movedFilesSkipped_one: '{{count}} fichier déplacé vers {{where}}. Laissés de côté : {{skipped}}.',
+  movedFilesSkipped_other: '{{count}} fichiers déplacés vers {{where}}. Laissés de côté : {{skipped}}.',
   addError: "Les fichiers déposés n'ont pas pu être ajoutés.",
   addNothingDesigns: "Rien n'a été ajouté. Seuls les fichiers de broderie vont dans « Mes motifs ».",
   addNothingTemplates: "Rien n'a été ajouté. Seules les créations .qndl vont dans « Mes modèles ».",
   added_one: '{{count}} fichier ajouté à {{kind}}.',
   added_other: '{{count}} fichiers ajoutés à {{kind}}.',
   addedSkippedDesigns_one:
-    '{{count}} fichier ajouté à « Mes créations ». {{skipped}} laissés de côté ; seuls les fichiers de broderie vont ici.',
+    '{{count}} fichier ajouté à « Mes créations ». Laissés de côté : {{skipped}} ; seuls les fichiers de broderie vont ici.',
   addedSkippedDesigns_other:
-    '{{count}} fichiers ajoutés à « Mes créations ». {{skipped}} laissés de côté ; seuls les fichiers de broderie vont ici.',
+    '{{count}} fichiers ajoutés à « Mes créations ». Laissés de côté : {{skipped}} ; seuls les fichiers de broderie vont ici.',
   addedSkippedTemplates_one:
-    '{{count}} fichier ajouté à « Mes modèles ». {{skipped}} laissés de côté ; seules les créations .qndl vont ici.',
+    '{{count}} fichier ajouté à « Mes modèles ». Laissés de côté : {{skipped}} ; seules les créations .qndl vont ici.',
   addedSkippedTemplates_other:
-    '{{count}} fichiers ajoutés à « Mes modèles ». {{skipped}} laissés de côté ; seules les créations .qndl vont ici.',
+    '{{count}} fichiers ajoutés à « Mes modèles ». Laissés de côté : {{skipped}} ; seules les créations .qndl vont ici.',
   renameError: "Le nom n'a pas pu être changé.",
   nFolders_one: '{{count}} dossier',
   nFolders_other: '{{count}} dossiers',
@@ -151,9 +151,9 @@ export const library = {
   exported_other:
     'Exporté vers « Mes créations » sous le nom {{name}}. {{stitches}} points, {{count}} couleurs.',
   exportedSkipped_one:
-    "Exporté vers « Mes créations » sous le nom {{name}}. {{stitches}} points, {{count}} couleur. {{skipped}} objets n'ont pas pu être cousus. Lancez le contrôle préalable pour savoir lesquels.",
+    "Exporté vers « Mes créations » sous le nom {{name}}. {{stitches}} points, {{count}} couleur. Objets qui n'ont pas pu être cousus : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
   exportedSkipped_other:
-    "Exporté vers « Mes créations » sous le nom {{name}}. {{stitches}} points, {{count}} couleurs. {{skipped}} objets n'ont pas pu être cousus. Lancez le contrôle préalable pour savoir lesquels.",
+    "Exporté vers « Mes créations » sous le nom {{name}}. {{stitches}} points, {{count}} couleurs. Objets qui n'ont pas pu être cousus : {{skipped}}. Lancez le contrôle préalable pour les trouver.",
   rename: 'Renommer…',
   deleteFolder: 'Supprimer le dossier…',
   deleteItem: 'Supprimer…',

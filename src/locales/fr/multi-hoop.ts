@@ -138,12 +138,12 @@ export const multiHoop = {
   stitchWord_one: 'point',
   stitchWord_other: 'points',
   wholeTitle: 'Objets cousus en entier dans une seule position au cerceau',
-  whole: 'entiers',
+  whole: 'en entier',
   cutTitle: 'Objets coupés le long d’une jonction ; chaque pièce est recousue avec sa propre sous-couche',
-  cut: 'coupés',
+  cut: 'en pièces',
   cutBetweenStitchesTitle:
     "Les objets de points sont coupés entre deux points, sans nouveaux trous d'aiguille",
-  cutBetweenStitches: 'coupés entre les points',
+  cutBetweenStitches: 'entre les points',
   marks_one: 'repère',
   marks_other: 'repères',
   sewTimeTitle:

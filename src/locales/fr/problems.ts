@@ -79,7 +79,7 @@ export const problems = {
   fileBusy: 'Un autre programme utilise le fichier.',
   fileNameTooLong: 'Le nom est trop long.',
   diskFull: 'Le disque est plein.',
-  diskFailed: 'Le disque a un défaut.',
+  diskFailed: 'Le disque est défaillant.',
 
   tookTooLong: 'Cela a pris trop de temps et a été arrêté.',
   outOfMemory: "Cela demande plus de mémoire qu'il n'y en a.",

@@ -55,9 +55,9 @@ export const activeDesignPanel = {
   selectedOf: '{{selected, number}} von {{count, number}}',
   selectAllShown_one: '{{count}} auswählen',
   selectAllShown_other: 'Alle {{count}} auswählen',
-  sewsFirst: 'Stickt zuerst',
-  sewsLast: 'Stickt zuletzt',
-  sewsAfter: 'Stickt nach Zeile {{row}}, {{name}}',
+  sewsFirst: 'Wird zuerst gestickt',
+  sewsLast: 'Wird zuletzt gestickt',
+  sewsAfter: 'Nach Zeile {{row}}, {{name}}',
   objectsOrderTheySew: 'Objekte in der Reihenfolge, in der sie gestickt werden',
   groupSelectionGroupedObjectsSelect:
     'Auswahl gruppieren. Gruppierte Objekte werden gemeinsam ausgewählt und verschoben (Strg+G)',

@@ -180,7 +180,7 @@ export const clickObjectTool = {
   importArtworkFirstTRACEIMPORT: 'Importieren Sie zuerst die Vorlage: {{TRACE_IMPORT_PATH}}.',
   largestPart: 'Nur der größte Teil der Fläche wurde übernommen.',
   madeBlock:
-    'Block: {{count}} Knoten{{holes}}. Umschalt+Klick fügt Flächen hinzu, Alt+Klick schneidet sie heraus.',
+    'Block mit {{count}} Knoten{{holes}}. Umschalt+Klick fügt Flächen hinzu, Alt+Klick schneidet sie heraus.',
   madeFigure: 'Figur erstellt: {{columns}}, gruppiert.',
   madeFigureJoined: 'Figur erstellt: {{columns}} und {{joins}}, gruppiert.',
   madeWholeStroke: 'Figur erstellt: {{columns}}.',

@@ -25,7 +25,7 @@ export const importScreen = {
   blendsFolded_other:
     '{{count}} Mischfarben vom Kantenglätten gingen in den angrenzenden Bereichen auf. Weiche Kanten sind keine eigenen Garne.',
   vectorizeImage: 'Bild vektorisieren',
-  exportVector: 'Vektor exportieren…',
+  exportVector: 'Pfade exportieren…',
   skipVectorizing: 'Ohne Vektorisieren',
   tracePreviewFailed: 'Die Vorschau ist fehlgeschlagen: {{reason}}',
   nothingToSew:

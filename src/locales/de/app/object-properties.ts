@@ -93,7 +93,7 @@ export const sewAttributePanel = {
     'Rund: Das Band läuft gebogen durch die Ecken. Scharf: Jede Ecke wird eine spitze Gehrung',
   satinColumnSewnAsBorder: 'Ein Satinsteg wird selbst wie ein Rand gestickt',
   setClosedObjectsLineSews:
-    'Gilt für geschlossene Objekte. Eine Linie stickt von ihrem ersten Punkt zu ihrem letzten',
+    'Gilt für geschlossene Objekte. Eine Linie wird von ihrem ersten Punkt zu ihrem letzten gestickt',
   setSewTypeFillSee: 'Stellen Sie die Stichart auf „Füllung“, um die Drehung zu sehen.',
   sewingPath: 'Stickpfad',
   shape: 'Form',
@@ -268,8 +268,8 @@ export const jaggedEdgeControl = {
 export const jagSideWords = {
   lineOne: 'Links',
   lineTwo: 'Rechts',
-  lineTipOne: 'Die linke Seite der Linie, in der Richtung, in der sie stickt',
-  lineTipTwo: 'Die rechte Seite der Linie, in der Richtung, in der sie stickt',
+  lineTipOne: 'Die linke Seite der Linie, in der Richtung, in der sie gestickt wird',
+  lineTipTwo: 'Die rechte Seite der Linie, in der Richtung, in der sie gestickt wird',
   columnOne: 'Schiene A',
   columnTwo: 'Schiene B',
   columnTipOne: 'Die Seite der zuerst gezeichneten Schiene',

@@ -14,8 +14,8 @@ export const shapeLibraryPopover = {
   collapseEveryGroupSection: 'Alle Gruppen und Abschnitte einklappen',
   designElements: 'Gestaltungselemente',
   dockBackUnderButton: 'Wieder unter der Schaltfläche andocken',
-  dockTrayBackUnderRibbon: 'Den Kasten wieder unter der Schaltfläche im Menüband andocken',
-  dragMoveTray: 'Ziehen, um den Kasten zu verschieben',
+  dockTrayBackUnderRibbon: 'Das Fenster wieder unter der Schaltfläche im Menüband andocken',
+  dragMoveTray: 'Ziehen, um das Fenster zu verschieben',
   expandAllGroups: 'Alle Gruppen ausklappen',
   expandEveryGroupSection: 'Alle Gruppen und Abschnitte ausklappen',
   filterDesignElements: 'Gestaltungselemente filtern',
@@ -24,13 +24,13 @@ export const shapeLibraryPopover = {
   noMatch: 'Kein Gestaltungselement passt zu „{{shapeFilter}}“.',
   pickElementThenDragCanvas:
     'Element wählen, dann auf der Arbeitsfläche ziehen, um es zu platzieren · Umschalt = frei verzerren · Esc = abbrechen',
-  popLibraryOutIntoFloating: 'Die Bibliothek in einen frei schwebenden Kasten ablösen',
+  popLibraryOutIntoFloating: 'Die Bibliothek in ein eigenes Fenster lösen',
   popOutFloatingTrayStays:
-    'Ablösen: ein frei schwebender Kasten, der offen bleibt, während Sie ein Element nach dem anderen platzieren',
+    'Ablösen: ein eigenes Fenster, das offen bleibt, während Sie ein Element nach dem anderen platzieren',
   search: 'Suchen…',
   showAll: 'Alle {{count}} anzeigen',
   trayStaysOpenBetweenPicks:
-    'Der Kasten bleibt zwischen den Elementen offen · am Kopf ziehen, um ihn zu verschieben · Esc schließt ihn',
+    'Das Fenster bleibt zwischen den Elementen offen · am Kopf ziehen, um es zu verschieben · Esc schließt es',
 }
 
 export const basicShapesFlyout = {

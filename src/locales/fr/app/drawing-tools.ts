@@ -136,9 +136,9 @@ export const notCut = {
 export const closeShape = {
   finish: 'Fermer la forme (Maj+Entrée) : relier cette forme à son premier point et la terminer',
   finishLine: "Fermer la forme (Maj+Entrée) : terminer cette ligne d'avance telle quelle",
-  finishPunch: 'Fermer la forme (Maj+Entrée) : terminer le bloc : les points traversent entre ses paires',
+  finishPunch: 'Fermer la forme (Maj+Entrée) : terminer le bloc ; les points traversent entre ses paires',
   closeLine:
-    'Fermer la forme (Maj+Entrée) : relier les extrémités de la ligne : elle devient une forme fermée, avec le point de la ligne comme contour',
+    'Fermer la forme (Maj+Entrée) : relier les extrémités de la ligne, qui devient une forme fermée, avec le point de la ligne comme contour',
   complete_one: "Fermer la forme (Maj+Entrée) : compléter l'objet inachevé pour qu'il soit cousu",
   complete_other:
     "Fermer la forme (Maj+Entrée) : compléter les {{count}} objets inachevés pour qu'ils soient cousus",

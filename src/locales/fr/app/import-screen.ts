@@ -26,7 +26,7 @@ export const importScreen = {
   blendsFolded_other:
     '{{count}} couleurs de lissage des bords ont rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
   vectorizeImage: "Vectoriser l'image",
-  exportVector: 'Exporter le vecteur…',
+  exportVector: 'Exporter les tracés…',
   skipVectorizing: 'Sans vectoriser',
   tracePreviewFailed: "L'aperçu du tracé a échoué : {{reason}}",
   nothingToSew: "Il n'y a rien à coudre dans ces tracés. Remettez une couleur ou un tracé, puis réessayez.",

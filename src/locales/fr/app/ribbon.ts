@@ -94,7 +94,7 @@ export const uiToolPanel = {
   cancel: 'Annuler',
   circularWreath: 'Circulaire (couronne)',
   columns: 'Colonnes',
-  commercialRunningStitch: 'Un point droit du commerce mesure de 2,0 à 2,5 mm.',
+  commercialRunningStitch: 'Un point droit courant mesure de 2,0 à 2,5 mm.',
   copiesIncludingOriginal: 'Copies (original compris)',
   newCopies_one: '{{count}} nouvelle copie de la sélection.',
   newCopies_other: '{{count}} nouvelles copies de la sélection.',
