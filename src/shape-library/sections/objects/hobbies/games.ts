@@ -16,7 +16,6 @@ import {
   layered,
   ngon,
   rect,
-  sector,
   stroke,
   together,
   trapezoid,
@@ -96,14 +95,12 @@ export const GAMES = [
   }),
   design('hobDartboard', 'Dartboard', 'dartboard, darts, bullseye', () => {
     const dart = fused(
-      stroke(6, k`2 0, 34 -32`),
-      stroke(10, k`16 -14, 32 -30`),
-      k`28 -33 c, 36 -58 c, 48 -50 c, 60 -38 c, 36 -26 c`,
+      k`-5 7 c, 6 -10, 22 -26, 30 -32 c, 36 -26 c, 30 -18, 12 -2`,
+      stroke(5, k`30 -26, 46 -42`),
+      k`38 -36 c, 38 -56, 56 -74 c, 58 -60 c, 74 -58 c, 58 -40, 42 -34 c`,
     )
-    return layered([dart, [hoop(58, 49, 40), disc(8, 14), ...around(8, sector(43, 15, -15, 15, 6))]], {
-      gap: 3,
-      least: 90,
-    })
+    const fields = around(10, k`17 -2.6 c, 44 -10.6 c, 45 0, 44 10.6 c, 17 2.6 c`)
+    return layered([dart, [hoop(58, 49, 60), hoop(14, 8, 30), ...fields]], { gap: 3.2, least: 70 })
   }),
   figure('hobGamepad', 'Game controller', { soft: true }, () =>
     k`-0.62 -0.46, -0.3 -0.38, 0.3 -0.38, 0.62 -0.46, 0.84 -0.2, 0.97 0.34, 0.84 0.56, 0.66 0.5, 0.36 0.18,

@@ -1,6 +1,5 @@
 // Plates, badges and ribbons of hobbies.
 import {
-  around,
   band,
   both,
   design,
@@ -14,11 +13,12 @@ import {
   rhomb,
   rosette,
   S,
+  star,
   stroke,
   trapezoid,
 } from '../../../drawing'
 import { shield, swallowtail } from '../../../kits/emblems'
-import { plume } from '../../../kits/plumes'
+import { pleats, swallowTail } from '../../../kits/rosettes'
 import { bluntStar, plate, roundArch, seal } from '../../../kits/signs'
 import { palette } from './art'
 import { guitar, quaver } from './music'
@@ -30,12 +30,11 @@ export const MARKS = [
     rect(0.8, 0.93).notched([0, 1, 2, 3], { width: 0.5, depth: 0.06, count: 6 }).holed(rect(0.55, 0.68)),
     bluntStar(0.4),
   ]),
-  figure('hobRosette', 'Award rosette', () => [
-    around(12, plume(0.3, 0.28, { waist: 0.6, foot: 0.6 }), { radius: 0.24 }).map((loop) =>
-      loop.at(0, -0.36),
-    ),
-    band(0.12, disc(0.3, 12).at(0, -0.36)),
-    both(rect(0.14, 0.44).notched(2, { width: 0.7, depth: 0.16 }).at(0.26, 0.5).turned(-16, 0.26, 0.1)),
+  design('hobRosette', 'Award rosette', 'award, rosette, prize, winner', () => [
+    layered([pleats(18, 40, 'pointed').holed(disc(22, 36)), both(swallowTail(84, 19, -20).at(7, 0))], {
+      gap: 3,
+    }),
+    star(5, 15, 7),
   ]),
   figure('hobPalettePlate', 'Palette plate', () => [
     plate(rect(S, 0.78).chamfered(0.16)),

@@ -128,12 +128,16 @@ export const MUSIC = [
     band(0.1, rect(0.46, 0.24).chamfered(0.14).at(-0.14, 0.16)),
     each([-0.38, -0.14, 0.1], (x) => [rect(0.065, 0.24).at(x, -0.2), rect(0.085, 0.05).at(x, -0.44)]),
   ]),
-  figure('hobMicrophone', 'Microphone', { soft: true }, () => [
-    oval(0.4, 0.5, 18).at(0, -0.4).holed(rect(0.24, 0.085).at(0, -0.55), rect(0.24, 0.085).at(0, -0.25)),
-    rect(0.14, 0.16).at(0, 0.2),
-    rect(0.075, 0.26).at(0, 0.54),
-    trapezoid(0.15, 0.38, 0.13).at(0, 0.86),
-  ]),
+  design('hobMicrophone', 'Microphone', 'microphone, mic, singing, karaoke', () =>
+    [
+      half`0 -62, 17 -57, 25 -42, 24 -26, 18 -11 c, 0 -11 c`.holed(
+        slot(k`-17 -40, 17 -40`, 3.4),
+        slot(k`-17 -28, 17 -28`, 3.4),
+      ),
+      box(-20, -7, 20, 0, 2.4),
+      half`0 4 c, 15 4 c, 9 62 c, 4 66, 0 66`.holed(box(-3.4, 16, 3.4, 30, 2)),
+    ].map((piece) => piece.turned(32)),
+  ),
   design('hobHeadphones', 'Headphones', 'headphones, music', () => [
     stroke(9, k`-44 20, -46 -8, -32 -38, 0 -50, 32 -38, 46 -8, 44 20`),
     both(box(24, 2, 40, 48, 6), k`44 6 c, 56 10, 58 25, 56 40, 44 44 c`),

@@ -1,30 +1,40 @@
 // Sewing, knitting and embroidery.
 import {
   both,
+  box,
+  design,
   disc,
   each,
   figure,
+  fused,
+  half,
   k,
-  oval,
+  layered,
   rect,
   rhomb,
   sector,
+  slot,
   strip,
+  stroke,
   together,
   twin,
   within,
 } from '../../../drawing'
 
 export const NEEDLEWORK = [
-  figure('hobSewingMachine', 'Sewing machine', () => [
-    rect(0.92, 0.13).chamfered(0.05).at(0, 0.62),
-    rect(0.2, 0.5).at(0.6, 0.04),
-    rect(0.8, 0.2).chamfered(0.1).at(0, -0.34),
-    rect(0.17, 0.2).at(-0.63, -0.06),
-    rect(0.045, 0.2).at(-0.63, 0.24),
-    rect(0.07, 0.17).chamfered(0.05).at(0.86, -0.3),
-    rect(0.05, 0.12).at(0.2, -0.6),
-  ]),
+  design('hobSewingMachine', 'Sewing machine', 'sewing machine, sewing, dressmaking', () =>
+    fused(
+      k`-52 -44 c, 40 -44 c, 50 -44, 56 -38, 56 -28 c, 56 36 c, 26 36 c, 26 6, 24 -8, 12 -12 c, -30 -12 c, -30 0 c,
+        -52 0 c`,
+      box(-20, -56, -14, -42, 1),
+      box(-26, -60, -8, -54, 2),
+      box(54, -28, 62, -16),
+      box(60, -34, 68, -10, 3),
+      box(-43.4, -4, -38.6, 18),
+      box(-49, 16, -33, 21, 1),
+      box(-62, 32, 62, 52, 5),
+    ).holed(disc(7, 24).at(41, -22), slot(k`-36 -29, 18 -29`, 4)),
+  ),
   figure('hobThreadSpool', 'Thread spool', () => [
     rect(0.62, 0.14).chamfered(0.05).at(0, -0.72),
     rect(0.62, 0.14).chamfered(0.05).at(0, 0.72),
@@ -51,24 +61,34 @@ export const NEEDLEWORK = [
       30,
     ),
   ),
-  figure('hobPinCushion', 'Pin cushion', { soft: true }, () => [
-    oval(0.76, 0.5, 18).at(0, 0.32),
-    rect(0.44, 0.12).chamfered(0.05).at(0, 0.78),
-    each(
+  design('hobPinCushion', 'Pin cushion', 'pin cushion, pins, sewing', () => {
+    const pin = fused(stroke(4, k`0 -1, 0 -28`), disc(7.4, 22).at(0, -32))
+    return [
+      half`0 -22, 14 -25, 36 -20, 52 -4, 54 18, 42 38, 20 48, 0 48`.holed(
+        slot(k`0 -12, 0 38`, 3.2),
+        both(slot(k`8 -12, 24 8, 18 36`, 3.2), slot(k`18 -13, 42 6, 36 30`, 3.2)),
+      ),
+      pin.at(-24, -24, -20),
+      pin.at(4, -27, 6),
+      pin.at(30, -22, 30),
+    ]
+  }),
+  design('hobKnitting', 'Knitting', 'knitting, knitting needles, wool, yarn', () => [
+    layered(
       [
-        { x: -0.36, lean: -26 },
-        { x: 0.04, lean: 2 },
-        { x: 0.42, lean: 26 },
+        fused(disc(36, 56).at(0, 20), stroke(4.8, k`16 48, 34 61, 56 57, 60 42`)).holed(
+          [
+            k`-26 -6, -8 -20, 14 -24`,
+            k`-28 6, -6 -10, 24 -14`,
+            k`-26 17, -4 1, 28 -3`,
+            k`-14 26, 0 15`,
+            k`0 29, 12 12`,
+            k`14 25, 22 10`,
+          ].map((thread) => slot(thread, 3.4).at(0, 20)),
+        ),
+        both(fused(stroke(5, k`34 -52, 0 6`), disc(8, 24).at(36, -56))),
       ],
-      ({ x, lean }) => together([rect(0.035, 0.32).at(0, -0.3), disc(0.11, 10).at(0, -0.66)], x, 0, lean),
-    ),
-  ]),
-  figure('hobKnitting', 'Knitting', { soft: true }, () => [
-    disc(0.56, 20)
-      .at(0, 0.38)
-      .holed(each([-0.26, 0, 0.26], (y) => rect(0.3, 0.045).at(0, y + 0.38, -30))),
-    both(
-      ...[rect(0.04, 0.44).at(0, -0.5), disc(0.1, 10).at(0, -0.94)].map((piece) => piece.turned(30, 0, 0.3)),
+      { gap: 3.2 },
     ),
   ]),
   figure('hobYarnBall', 'Ball of yarn', { soft: true }, () => {

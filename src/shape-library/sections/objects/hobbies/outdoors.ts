@@ -2,6 +2,7 @@
 import {
   band,
   both,
+  box,
   design,
   disc,
   dot,
@@ -15,6 +16,7 @@ import {
   rect,
   S,
   sector,
+  slot,
   strip,
   stroke,
   taper,
@@ -51,13 +53,11 @@ export const OUTDOORS = [
     plate(disc(S, 28)),
     together([k`0 -0.62, 0.17 0, -0.17 0`, k`-0.13 0.08, 0.13 0.08, 0 0.52`], 0, 0, 32),
   ]),
-  figure('hobBinoculars', 'Binoculars', { soft: true }, () => [
-    both(
-      rect(0.16, 0.12).chamfered(0.03).at(0.3, -0.68),
-      k`0.12 -0.6, 0.46 -0.6, 0.7 -0.34, 0.84 0.5, 0.22 0.5, 0.12 0.1`.holed(rect(0.2, 0.045).at(0.5, 0.26)),
-      rect(0.36, 0.13).chamfered(0.04).at(0.54, 0.6),
+  design('hobBinoculars', 'Binoculars', 'binoculars, field glasses, birdwatching', () => [
+    fused(both(k`9 -35 c, 28 -35 c, 34 -20, 44 6, 46 26 c, 12 26 c, 10 10`), box(-14, -22, 14, -4, 1)).holed(
+      both(slot(k`22 -22, 32 8`, 3.6)),
     ),
-    rect(0.2, 0.13).at(0, -0.24),
+    both(box(9, -51, 29, -40, 3), box(9, 31, 50, 48, 5)),
   ]),
   design('hobFishingRod', 'Fishing rod', 'fishing rod, rod, reel, float, hook, angling', () => [
     fused(

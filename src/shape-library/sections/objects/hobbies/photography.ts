@@ -1,7 +1,7 @@
 // Cameras and what belongs to them.
 import {
-  band,
   both,
+  box,
   design,
   disc,
   each,
@@ -38,12 +38,19 @@ export const PHOTOGRAPHY = [
       arm.at(0, -0.49).turned(-14, -0.9, -0.34),
     ]
   }),
-  figure('hobVideoCamera', 'Video camera', () => [
-    rect(0.62, 0.38).chamfered(0.08).at(-0.2, 0.3).holed(disc(0.15, 10).at(-0.2, 0.3)),
-    k`0.5 0.22, 0.95 -0.06, 0.95 0.66, 0.5 0.38`,
-    [-0.53, 0.13].map((x) => band(0.11, disc(0.29, 12).at(x, -0.32))),
-    rect(0.26, 0.1).at(-0.2, 0.72),
-  ]),
+  design('hobVideoCamera', 'Video camera', 'video camera, film camera, movie', () => {
+    const reel = (radius: number) => disc(radius, 40).holed(disc(0.3 * radius, 20))
+    return [
+      reel(20).at(-32, -35),
+      reel(17).at(7, -32),
+      box(-52, -10, 24, 44, 7).holed(
+        disc(9, 28).at(-32, 17),
+        slot(k`-12 8, 10 8`, 4),
+        slot(k`-12 20, 10 20`, 4),
+      ),
+      k`29 8 c, 58 -10 c, 58 44 c, 29 26 c`,
+    ]
+  }),
   figure('hobTripod', 'Tripod', () => [
     rect(0.34, 0.18).chamfered(0.05).at(0, -0.76).holed(disc(0.09, 10).at(0, -0.76)),
     rect(0.09, 0.22).at(0, -0.44),

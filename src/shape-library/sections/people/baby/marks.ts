@@ -96,7 +96,7 @@ export const MARKS = [
   ]),
   figure('babyRattlePlate', 'Rattle plate', () => [
     plate(rect(0.8, S).chamfered(0.24, 0, 1)).map((piece) => piece.scaled(60)),
-    rattle().at(2, -2, 24, 0.62),
+    rattle().at(2, -2, 24, 0.54),
   ]),
   figure('babyArch', 'Baby arch', () => [
     plate(roundArch(0.7, S, 0.9)),

@@ -1,19 +1,5 @@
 // Heads that frighten, and what flies at night.
-import {
-  both,
-  box,
-  dot,
-  fused,
-  half,
-  k,
-  layered,
-  limb,
-  placed,
-  slot,
-  stroke,
-  taper,
-  windows,
-} from '../../../drawing'
+import { both, box, dot, fused, half, k, layered, limb, placed, slot, stroke, taper } from '../../../drawing'
 import { APART, batWing, spade } from '../../../kits/dragons'
 
 export const frankenstein = () => [
@@ -132,17 +118,20 @@ export const devilHead = () =>
     k`-24 -27 c, -10 -20, 10 -20, 24 -27 c, 16 -11, 0 -9, -16 -11`,
   )
 
-export const mummyHead = () => {
-  const head = half`0 -98, 24 -94, 38 -74, 40 -50, 34 -22, 18 -2, 0 0`
-  const wraps = [
-    k`-52 -78, 0 -86, 52 -80`,
-    k`-52 -64, 0 -74, 52 -68`,
-    k`-52 -32, 0 -27, 52 -34`,
-    k`-52 -22, 0 -13, 52 -16`,
-  ].map((way) => stroke(3, way, 'butt'))
-  const eyes = k`-52 -57 c, 0 -61, 52 -58 c, 52 -42 c, 0 -39, -52 -43 c`
-  return [windows(head, [...wraps, eyes]), both(dot(14, -50, 6.6))]
-}
+/** Its eyes look out between the bandages, two of which have come loose. */
+export const mummyHead = () => [
+  fused(
+    half`0 -62, 26 -58, 39 -38, 38 -8, 28 20, 15 35, 0 38`,
+    stroke(10, k`30 8, 46 12, 50 26, 62 34`, 'butt'),
+    stroke(9, k`20 -56, 34 -66, 46 -62`, 'butt'),
+  ).holed(
+    k`-30 -22 c, 0 -27, 30 -23 c, 30 -5 c, 0 -2, -30 -7 c`,
+    [k`-31 -36, 0 -41, 31 -34`, k`-18 -52, 6 -50, 27 -45`, k`-32 6, -4 10, 30 3`, k`-24 21, 2 17, 27 12`].map(
+      (wrap) => slot(wrap, 3.4),
+    ),
+  ),
+  both(dot(14, -14, 6.4)),
+]
 
 export const werewolfHead = () => [
   half`0 -74, 10 -78 c, 22 -102 c, 34 -90, 36 -72, 38 -58 c, 48 -48 c, 40 -44 c, 46 -32 c, 36 -30 c, 38 -18 c, 26 -18, 20 -6, 12 3, 0 6`.holed(

@@ -3,8 +3,11 @@ import {
   around,
   band,
   both,
+  box,
+  design,
   disc,
   figure,
+  fused,
   joined,
   k,
   rect,
@@ -15,7 +18,6 @@ import {
   trapezoid,
 } from '../../../drawing'
 import { quartered } from '../../../kits/emblems'
-import { plume } from '../../../kits/plumes'
 import { longCross } from '../../../kits/signs'
 
 /** A cross whose four arms are alike. */
@@ -51,15 +53,11 @@ export const CROSSES = [
       -0.1,
     )
   }),
-  figure('spirCrossFleury', 'Fleury cross', () => {
-    const lily = [-52, 0, 52].map((lean) => plume(0.36, 0.24, { foot: 0.5 }).at(0, 0, lean))
-    const ends = [
-      [0.44, 0, 0],
-      [-0.44, 0, 180],
-      [0, -0.5, -90],
-      [0, 0.64, 90],
-    ]
-    return [longCross(0.24, 0.48, 0.54, 0.68), ends.map(([x, y, turn]) => together(lily, x, y, turn))]
+  design('spirCrossFleury', 'Fleury cross', 'cross, fleury, lily cross', () => {
+    const lily = k`-5 2 c, -6 -8, -16 -7, -19 -14, -17 -21, -10 -21 c, -6 -16, -7 -24, 0 -34 c, 7 -24, 6 -16, 10 -21 c,
+      17 -21, 19 -14, 16 -7, 6 -8, 5 2 c`
+    const beam = box(-30, -5.4, 30, 5.4)
+    return fused(around(4, lily.turned(90), { radius: 26 }), beam, beam.turned(90))
   }),
   figure('spirCrossJerusalem', 'Jerusalem cross', { regular: true }, () => [
     single(joined(evenCross(0.2, S), ...around(4, rect(0.09, 0.3), { radius: 0.86 }))),

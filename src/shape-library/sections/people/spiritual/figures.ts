@@ -36,18 +36,17 @@ const dove = (): Piece[] => [
     -0.2 -0.86, 0.06 -0.56`,
 ]
 
-/** From the front: palm to palm, a thumb laid against each. */
-export const prayingHands = () =>
-  both(
-    k`1.6 -66 c, 5 -71, 10 -70, 12.6 -64, 15 -44, 19 -24, 26 -8, 33 8, 40 24 c, 24 40 c, 14 28, 6 20, 1.6 18 c`.holed(
-      slot(k`8.6 -56, 10 -38, 13 -22`, 2.8),
-      slot(k`7 -18, 14 -4, 14 8, 8 13`, 2.8),
-    ),
-    k`43.4 27.6 c, 56 47 c, 39 62 c, 27 43.4 c`,
-  )
+/** The right one of two hands that are laid together, from the front. */
+export const prayingHand = (): Piece =>
+  k`1.6 -66 c, 5 -71, 10 -70, 12.6 -64, 15 -44, 19 -24, 26 -8, 33 8, 40 24 c, 24 40 c, 14 28, 6 20, 1.6 18 c`
 
 export const FIGURES = [
-  design('spirPrayingHands', 'Praying hands', 'praying hands, prayer, faith', prayingHands),
+  design('spirPrayingHands', 'Praying hands', 'praying hands, prayer, faith', () =>
+    both(
+      prayingHand().holed(slot(k`8.6 -56, 10 -38, 13 -22`, 2.8), slot(k`7 -18, 14 -4, 14 8, 8 13`, 2.8)),
+      k`43.4 27.6 c, 56 47 c, 39 62 c, 27 43.4 c`,
+    ),
+  ),
   figure('spirOpenHands', 'Open hands', () => [
     both(openHand().mirrored().at(0.46, 0.95, 14, 0.015)),
     fused(blaze().scaled(60)).at(0, -0.6, 0, 0.3 / 60),

@@ -3,13 +3,17 @@ import {
   arc,
   around,
   band,
+  behind,
   both,
+  box,
+  design,
   disc,
   figure,
   fused,
   half,
   hoop,
   k,
+  layered,
   lens,
   type Piece,
   rect,
@@ -68,12 +72,21 @@ export const KNOTS = [
     return disc(S, 44).holed(around6.flatMap((turn) => together([petal, ...outwards], 0, 0, turn)))
   }),
   figure('spirVesica', 'Vesica', () => [both(band(0.1, disc(0.64, 24).at(0.34, 0))), star(6, 0.16, 0.08)]),
-  figure('spirMountainSun', 'Mountain & sun', () => [
-    k`-0.95 0.66, -0.3 -0.34, 0.3 0.66`.holed(k`-0.3 -0.14, -0.14 0.1, -0.26 0.04, -0.34 0.14, -0.44 0.08`),
-    k`0.12 0.2, 0.4 -0.14, 0.95 0.66, 0.4 0.66`,
-    disc(0.24, 13).at(0.4, -0.52),
-    rect(0.95, 0.07).at(0, 0.82),
-  ]),
+  design('spirMountainSun', 'Mountain & sun', 'mountain, sun, peak, sunrise', () => {
+    const snowLine = stroke(4, k`-70 -8 c, -44 -6 c, -32 2 c, -22 -7 c, -12 3 c, 30 -8 c`, 'butt')
+    const ray = k`22 -2.6 c, 31 -2.2 c, 31 2.2 c, 22 2.6 c`
+    return [
+      layered(
+        [
+          behind(k`-22 -34 c, 22 34 c, -66 34 c`, [snowLine], { gap: 0 }),
+          k`24 -14 c, 66 34 c, -18 34 c`,
+          [disc(17, 36), ...around(12, ray)].map((piece) => piece.at(31, -37)),
+        ],
+        { gap: 3.4, least: 45 },
+      ),
+      box(-66, 39, 66, 45, 2),
+    ]
+  }),
 ]
 
 /** The three strands of a triquetra; each runs from tip to tip. */

@@ -1,5 +1,21 @@
 // Candles, lamps and rays.
-import { band, design, disc, each, figure, k, oval, rect, S, star, strip, trapezoid } from '../../../drawing'
+import {
+  band,
+  design,
+  disc,
+  each,
+  figure,
+  fused,
+  k,
+  oval,
+  rect,
+  S,
+  slot,
+  star,
+  strip,
+  stroke,
+  trapezoid,
+} from '../../../drawing'
 import { blaze, flame } from '../../../kits/fire'
 import { roundArch } from '../../../kits/signs'
 import { rays } from '../../../kits/weather'
@@ -28,13 +44,15 @@ export const LIGHT = [
   figure('spirFlame', 'Flame', { soft: true }, () =>
     blaze().holed(k`0.04 0.02, 0.24 0.38, 0.18 0.68, -0.16 0.68, -0.24 0.4`),
   ),
-  figure('spirOilLamp', 'Oil lamp', { soft: true }, () => [
-    k`-0.66 0.14, 0.3 0.14, 0.6 0.02, 0.95 -0.12, 0.9 0.08, 0.6 0.42, 0.26 0.62, -0.36 0.62, -0.62 0.42`,
-    rect(0.3, 0.09).chamfered(0.04).at(-0.12, 0.1),
-    disc(0.08, 8).at(-0.12, -0.04),
-    trapezoid(0.2, 0.36, 0.1).at(-0.06, 0.7),
-    band(0.1, disc(0.26, 12).at(-0.74, 0.26)),
-    blaze().at(0.84, -0.46, 0, 0.3),
+  design('spirOilLamp', 'Oil lamp', 'oil lamp, lamp, flame, light', () => [
+    fused(
+      k`-44 0 c, -20 -10, 10 -12, 26 -4, 40 -6, 52 -14, 62 -12 c, 58 2, 44 18, 26 28, 12 32, -14 32, -30 24`,
+      k`-14 28 c, 10 28 c, 12 36, 20 42 c, -24 42 c, -16 36`,
+      stroke(7, k`-38 4, -54 -8, -64 2, -58 16, -34 16`),
+      k`-18 -8 c, -8 -18, 2 -18, 12 -9 c`,
+      disc(4.6, 18).at(-3, -19),
+    ).holed(slot(k`-24 8, -4 12, 18 8`, 3.4)),
+    fused(blaze().scaled(60)).at(60, -38, 0, 0.3),
   ]),
   figure('spirLantern', 'Sanctuary lamp', () => [
     band(0.12, roundArch(0.46, 0.46, 0.6).at(0, 0.1)),

@@ -1,5 +1,6 @@
 // Lotus blossoms, mandalas and what helps to be still.
 import {
+  arc,
   around,
   band,
   beneath,
@@ -13,13 +14,13 @@ import {
   lens,
   oval,
   type Piece,
-  rect,
   rhomb,
   S,
   slot,
   star,
   strip,
   stroke,
+  taper,
   together,
 } from '../../../drawing'
 import { plume } from '../../../kits/plumes'
@@ -45,11 +46,10 @@ export const LOTUS = [
     hoop(S, 0.83, 44).curved(),
     together(lotus(0.8, [36, 0.76], [68, 0.68]), 0, 0.42),
   ]),
-  figure('spirLotusPad', 'Lotus on water', () => [
-    together(lotus(0.8, [38, 0.76], [72, 0.68]), 0, 0.2),
-    rect(0.78, 0.07).at(0, 0.44),
-    rect(0.5, 0.06).at(-0.2, 0.66),
-    rect(0.34, 0.055).at(0.24, 0.86),
+  figure('spirLotusPad', 'Lotus on water', { soft: true }, () => [
+    together(lotus(0.9, [38, 0.86], [72, 0.76]), 0, 0.3),
+    oval(0.95, 0.16, 36).at(0, 0.54).holed(strip(0.06, k`-0.5 0.55, 0 0.58, 0.5 0.55`)),
+    both(strip(0.07, k`0.2 0.86, 0.46 0.82, 0.74 0.86`)),
   ]),
   figure('spirMandala8', 'Mandala (8)', { regular: true }, () => [
     band(0.1, disc(S, 26)),
@@ -85,21 +85,17 @@ export const LOTUS = [
     both(strip(0.12, k`0.26 -0.26, 0.5 0.06, 0.66 0.42`)),
     half`0 0.44, 0.26 0.34, 0.7 0.4, 0.95 0.62, 0.84 0.8, 0 0.8`,
   ]),
-  figure('spirIncense', 'Incense', () => [
-    k`-0.5 0.72, 0.5 0.72, 0.32 0.95, -0.32 0.95`,
-    rect(0.045, 0.36).at(0, 0.4),
-    strip(
-      0.1,
-      Array.from({ length: 17 }, (_, i) => ({ x: 0.13 * Math.sin(i / 1.7), y: 0.02 - 0.062 * i })),
-    ),
+  design('spirIncense', 'Incense', 'incense stick, smoke, scent', () => [
+    half`0 44 c, 46 44 c, 44 54, 30 60 c, 0 60 c`,
+    stroke(5, k`-22 40, 6 -8`, 'butt'),
+    stroke(5.6, k`9 -17, 17 -27, 12 -39, 4 -51, 10 -64, 18 -76`),
+    stroke(4.8, k`26 -14, 33 -23, 29 -33, 33 -43`),
   ]),
   design('spirSingingBowl', 'Singing bowl', 'singing bowl, meditation, sound', () => [
-    k`-48 -8 c, 48 -8 c, 44 18, 26 36, 0 38, -26 36, -44 18`.holed(slot(k`-36 4, 36 4`, 4)),
-    k`-40 42 c, 40 42 c, 50 48, 40 56 c, -40 56 c, -50 48`,
-    stroke(8, k`12 -18, 52 -54`),
-    stroke(4.5, k`-44 -20, -50 -30, -44 -40`),
-    stroke(4.5, k`-30 -20, -38 -34, -30 -50`),
-    stroke(4.5, k`-14 -20, -20 -32, -14 -44`),
+    half`0 4 c, 50 4 c, 48 24, 34 42, 18 46 c, 0 46 c`.holed(slot(k`-38 15, 0 18, 38 15`, 3.4)),
+    k`-40 51 c, 40 51 c, 48 56, 40 62, -40 62, -48 56`,
+    stroke(taper(11, 7), k`10 -8, 50 -48`),
+    [12, 23, 34].map((radius) => stroke(4.6, arc(radius, 195, 285, 10, -14, -2))),
   ]),
   figure('spirPrayerBeads', 'Prayer beads', { soft: true }, () => [
     together(around(14, disc(0.135, 9), { radius: 0.66 }), 0, -0.24),

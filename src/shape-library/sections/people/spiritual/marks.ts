@@ -5,6 +5,7 @@ import {
   both,
   disc,
   figure,
+  fused,
   half,
   joined,
   k,
@@ -20,6 +21,7 @@ import { shield, swallowtail } from '../../../kits/emblems'
 import { blaze } from '../../../kits/fire'
 import { plume } from '../../../kits/plumes'
 import { longCross, plate, pointedArch, ribbon, roundArch, seal } from '../../../kits/signs'
+import { prayingHand } from './figures'
 import { lotus } from './lotus'
 
 export const MARKS = [
@@ -66,11 +68,8 @@ export const MARKS = [
     band(0.1, disc(0.36, 14)),
   ]),
   figure('spirPrayerPlate', 'Prayer plate', () => [
-    plate(roundArch(0.7, 0.95, 0.9)),
-    both(
-      k`0.02 -0.5, 0.08 -0.48, 0.13 -0.24, 0.28 0.16, 0.12 0.36, 0.02 0.12`,
-      k`0.33 0.22, 0.38 0.4, 0.3 0.54, 0.17 0.4`,
-    ),
+    plate(roundArch(0.7, 0.95, 0.9)).map((piece) => piece.scaled(60)),
+    both(fused(prayingHand()).at(1, 9, 0, 0.56)),
   ]),
   figure('spirBlessingRibbon', 'Blessing ribbon', ribbon),
   figure('spirChalice', 'Chalice', { soft: true }, () => [

@@ -1,4 +1,17 @@
-import { figure, half, rect, rhomb, section } from '../../../drawing'
+import {
+  both,
+  box,
+  design,
+  disc,
+  figure,
+  fused,
+  half,
+  k,
+  placed,
+  rect,
+  section,
+  slot,
+} from '../../../drawing'
 import { longCross, roundArch } from '../../../kits/signs'
 import { BONES } from './bones'
 import { CREATURES } from './creatures'
@@ -11,11 +24,11 @@ const EMBLEMS = [
     roundArch(0.5, 0.7, 0.64).holed(longCross(0.18, 0.24, 0.2, 0.42).at(0, -0.14)),
     rect(0.82, 0.16).chamfered(0.07).at(0, 0.72),
   ]),
-  figure('spookyDagger', 'Dagger', () => [
-    half`0 -0.95, 0.12 -0.6, 0.13 0.1, 0 0.1`,
-    rect(0.46, 0.09).chamfered(0.05).at(0, 0.14),
-    rect(0.08, 0.28).at(0, 0.44),
-    rhomb(0.17).at(0, 0.78),
+  design('spookyDagger', 'Dagger', 'dagger, knife, blade', () => [
+    half`0 -74 c, 9 -54, 10 -6 c, 0 -6 c`.holed(slot(k`0 -46, 0 -14`, 3.2)),
+    fused(half`0 -2 c, 18 -2, 28 -10, 36 -14, 38 -6, 30 8, 14 10, 0 10`, both(disc(5, 18).at(36, -11))),
+    placed(box(-6.4, -4, 6.4, 4, 1), k`0 18, 0 29.4`),
+    disc(11, 30).holed(disc(4, 18)).at(0, 48),
   ]),
 ]
 

@@ -6,6 +6,7 @@ import {
   design,
   disc,
   figure,
+  fused,
   half,
   k,
   layered,
@@ -15,6 +16,7 @@ import {
   rhomb,
   S,
   single,
+  slot,
   spot,
   strip,
   together,
@@ -33,15 +35,17 @@ const dagger = (): Piece[] => [
 
 export const OCCULT = [
   figure('spkDaggerNew', 'Ritual dagger', dagger),
-  design('spkDaggerPair', 'Crossed daggers', () => {
-    const dagger = [
-      half`0 -62 c, 6 -46 c, 7 14 c, 0 14 c`,
-      half`0 18 c, 19 18 c, 22 26 c, 0 26 c`,
-      k`-4.6 30 c, 4.6 30 c, 4.6 47 c, -4.6 47 c`,
-      disc(7.4, 16).at(0, 58.4),
-    ]
-    const [front, back] = [40, -40].map((lean) => dagger.map((piece) => piece.turned(lean, 0, -12)))
-    return layered([front, back], { gap: 3.6 })
+  design('spkDaggerPair', 'Crossed daggers', 'daggers, crossed, blades', () => {
+    const dagger = fused(
+      half`0 -70 c, 7.6 -52, 8 18 c, 0 18 c`,
+      half`0 14 c, 19 14 c, 22 23 c, 0 23 c`,
+      box(-5, 20, 5, 46),
+      disc(8.6, 26).at(0, 50),
+    ).holed(slot(k`0 -52, 0 -36`, 3.2), slot(k`0 -12, 0 6`, 3.2))
+    return layered(
+      [38, -38].map((lean) => dagger.turned(lean, 0, -22)),
+      { gap: 3.4 },
+    )
   }),
   figure('spkSword', 'Sword', () =>
     together(
