@@ -221,6 +221,33 @@ const patch: Draw = (context) => {
   context.fillText('ALPINE', 300, 455)
 }
 
+/** A club's crest. A few letters have the same colour inside as round them. */
+const club: Draw = (context) => {
+  disc(context, 300, 280, 250, '#14305c')
+  disc(context, 300, 280, 227, '#ffffff')
+  disc(context, 300, 280, 212, '#14305c')
+  const star = Array.from({ length: 10 }, (_, i): [number, number] => {
+    const radius = i % 2 ? 47 : 117
+    return [300 + radius * Math.sin((i * Math.PI) / 5), 210 - radius * Math.cos((i * Math.PI) / 5)]
+  })
+  area(context, '#f2b632', star)
+  for (const side of [-1, 1]) {
+    area(context, '#8e1626', [
+      [300 + side * 200, 370],
+      [300 + side * 292, 370],
+      [300 + side * 267, 417],
+      [300 + side * 292, 465],
+      [300 + side * 200, 465],
+    ])
+  }
+  context.fillStyle = '#c8253c'
+  context.fillRect(55, 340, 490, 95)
+  context.fillStyle = '#ffffff'
+  context.font = 'bold 75px "DejaVu Sans", sans-serif'
+  context.textAlign = 'center'
+  context.fillText('RIVERSIDE', 300, 415, 450)
+}
+
 export const artworks: readonly Artwork[] = [
   { name: 'logo', width: 300, height: 300, page: '#ffffff', longerSideMm: 80, colours: 6, draw: logo },
   {
@@ -274,6 +301,16 @@ export const artworks: readonly Artwork[] = [
     colours: 5,
     draw: patch,
     spoiled: { blur: 1, weave: 9, grain: 3, light: 0.16, jpeg: 75 },
+  },
+  {
+    name: 'club',
+    width: 600,
+    height: 560,
+    page: '#cfd3d8',
+    longerSideMm: 100,
+    colours: 6,
+    draw: club,
+    spoiled: { jpeg: 60 },
   },
   { name: 'icon', width: 128, height: 128, page: '#ffffff', longerSideMm: 30, colours: 2, draw: icon },
 ]

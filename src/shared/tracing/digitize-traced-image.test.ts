@@ -170,3 +170,30 @@ it('sews the inside of a letter that is cut out of a plate like the plate', asyn
     sewAttributes: { sewType: 'satin', direction: 0, pullCompensation: 0 },
   })
 })
+
+const LETTERS = [20, 60, 100, 140, 180].map((x) => box(x, 10, 25, 40))
+const ribbon = region({ points: box(0, 0, 225, 60), holes: LETTERS })
+
+it('fills a ribbon round the letters that are cut out of it', async () => {
+  const asked = vi.fn(async () => ({ columns: [rails(0, 30)], regions: [] }))
+  const regionToSatinColumn = async () => rails(0, 60, 225)
+  const more = { letterColumns: true, regionToLetterColumns: asked, regionToSatinColumn }
+  const { made } = await digitize([ribbon], more)
+  expect(asked).not.toHaveBeenCalled()
+  expect(made).toMatchObject([{ type: 'curvedBlock', sewAttributes: { sewType: 'fill' } }])
+  expect(made[0].holes).toHaveLength(LETTERS.length)
+})
+
+it('fills a ribbon beneath its letters, and leaves out what is broad', async () => {
+  const white = LETTERS.map((points) => region({ points, hex: '#ffffff' }))
+  const [first, ...others] = white
+  const inside = box(27, 20, 11, 15)
+  const letters = [{ ...first, holes: [inside] }, ...others]
+  const emblem = box(240, 5, 50, 50)
+  const plate = region({ points: box(0, 0, 300, 60), holes: [emblem, ...LETTERS] })
+  const shapes = [region({ points: emblem, hex: '#f0c020' }), ...letters, plate, region({ points: inside })]
+  const { made } = await digitize(shapes)
+  expect(made.map(({ color }) => color)).toEqual(['#f0c020', plate.hex, ...letters.map(({ hex }) => hex)])
+  expect(made[1]).toMatchObject({ sewAttributes: { sewType: 'fill' } })
+  expect(made[1].holes).toHaveLength(1)
+})

@@ -1,6 +1,7 @@
 // Makes the objects of a design from the traced regions of a picture. The caller lends the design and the stitch engine.
 import type { Command } from '../document/commands'
 import type { SewAttributes } from '../document/sew-attributes'
+import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { placedRegion } from './placed-region'
@@ -43,12 +44,17 @@ export async function digitizeTracedImage(
 ): Promise<Digitized> {
   const { params } = input
   const place = imagePixelTransform(input.placement)
-  const placed = input.shapes
-    .filter(({ points, role }) => points.length >= (role === 'outline' ? 2 : 3))
-    .map((traced) => ({ traced, region: traced.role === 'outline' ? null : placedRegion(traced, place) }))
+  const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
+  const placed = laidBeneathLetters(
+    input.shapes
+      .filter(({ points, role }) => points.length >= (role === 'outline' ? 2 : 3))
+      .map((traced) => ({ traced, region: traced.role === 'outline' ? null : placedRegion(traced, place) })),
+    place,
+    widestSatinMm,
+  )
   const directions = plateDirections(
     placed.flatMap(({ region }) => region ?? []),
-    resolvePipelineParams(params).satinMaxShortSideMm,
+    widestSatinMm,
   )
   const regions = await Promise.all(
     placed.map(async ({ traced, region }): Promise<PlannedRegion> => {

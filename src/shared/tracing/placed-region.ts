@@ -15,6 +15,8 @@ export interface PlacedRegion {
   readonly traced: PlacedArea
   /** With the same nodes, but for holes that have closed up. */
   readonly trapped: PlacedArea
+  /** Letters are sewn on it, where it has no holes any more. */
+  readonly bearsLetters?: boolean
 }
 
 export function placedRegion(region: TracedRegion, place: (pixel: Point) => Point): PlacedRegion {

@@ -5,7 +5,7 @@ import type { Point } from '../geometry/point'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion } from './placed-region'
-import { isPlate } from './plates'
+import { isCutByWords, isPlate } from './plates'
 import type { SewnPart } from './sewn-parts'
 import { isNarrowColumn } from './suggested-sewing'
 import { trapRegion } from './trapping'
@@ -62,6 +62,10 @@ export async function plannedRegion(
     const inside = { entry, sewn: { ...sewn, plateDirection } }
     return { objects: [inside], whole: inside }
   }
+  if (region.bearsLetters || isCutByWords(region.traced.points, region.traced.holes)) {
+    const band = wholeArea(region, true)
+    return { objects: [band], whole: band }
+  }
   const column = await singleColumn(region, params, services)
   const whole = wholeArea(region, column === 'refused')
   if (column && column !== 'refused') return { objects: [column], whole }
@@ -69,11 +73,11 @@ export async function plannedRegion(
   return { objects: letters ?? [whole], whole }
 }
 
-function wholeArea({ color, trapped }: PlacedRegion, isRefusedColumn: boolean): PlannedObject {
+function wholeArea({ color, trapped }: PlacedRegion, isNoSatin: boolean): PlannedObject {
   const { outline, holes } = areaCurves(trapped)
   return {
     entry: { ...trapped, color, closed: true },
-    sewn: { role: 'fill', outline, holes, isRefusedColumn },
+    sewn: { role: 'fill', outline, holes, isNoSatin },
   }
 }
 

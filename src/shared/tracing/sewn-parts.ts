@@ -11,8 +11,8 @@ export interface SewnPart {
   readonly holes?: readonly (readonly Point[])[]
   /** What the user has chosen for its colour. */
   readonly sewType?: SewType
-  /** A column was tried in its place, and would have held no thread. */
-  readonly isRefusedColumn?: boolean
+  /** Satin would hold no thread there, or lies badly beneath letters. */
+  readonly isNoSatin?: boolean
   /** It belongs to a plate with rows in this direction. */
   readonly plateDirection?: number
 }
@@ -22,12 +22,12 @@ export function sewingOf(
   params?: Partial<PipelineParams>,
   { compactInserts = true } = {},
 ): SewAttributes {
-  const { role, outline, holes, sewType, isRefusedColumn, plateDirection } = part
+  const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
   if (role === 'column') return SATIN_SEWING
   if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
   // The density of rows would lay a satin twice over.
   if (sewType === 'satin') return suggested.sewType === 'satin' ? suggested : SATIN_SEWING
   if (sewType) return { ...suggested, sewType }
-  return isRefusedColumn && suggested.sewType === 'satin' ? FILL_SEWING : suggested
+  return isNoSatin && suggested.sewType === 'satin' ? FILL_SEWING : suggested
 }
