@@ -170,6 +170,17 @@ it('answers damaged fonts with one plain sentence, or with the letters that can 
   expect(letterOf(() => 500, 300)).toEqual(['a letter', 500])
   expect(letterOf(beyondTable, 300)).toEqual([null, 0])
   expect(letterOf(() => 500, 1e9)).toEqual([null, 500])
+
+  // A scrap whose stroke would be a single stitch.
+  const ring = (...places: [number, number][]) => places.map(([x, y]) => ({ x, y }))
+  const points = ring([35, -529], [35, -896], [312.4988620846609, -997.6923076923076])
+  const hole = ring(
+    [105, -853],
+    [181.26672735548476, -1049.3773327264453],
+    [160.2776513427401, -1042.06053709604],
+  )
+  const { strokes } = letterOfOutline([{ points, holes: [hole] }])
+  expect(strokes.every(({ railA }) => railA.length > 1)).toBe(true)
 })
 
 /** A bar of 100 units from one place to another, level. */

@@ -46,7 +46,9 @@ export function pieceStroke(piece: Piece, ways: Ways, width: number): Stroke | n
   const b = edge(start.from, end.to, -1)
   const all = a.points.length + b.points.length
   if (all > count + 4 || a.points.length < 2 || b.points.length < 2) return null
-  return { ...facingRails(a, b, axis.directionAt), butt: [start.isCut, end.isCut] }
+  const rails = facingRails(a, b, axis.directionAt)
+  // A single stitch leads nowhere.
+  return rails.railA.length > 1 ? { ...rails, butt: [start.isCut, end.isCut] } : null
 }
 
 /** Nodes that no chord joins lie between those that one does. */
