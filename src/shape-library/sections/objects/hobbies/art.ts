@@ -8,6 +8,7 @@ import {
   disc,
   each,
   figure,
+  half,
   k,
   oval,
   rect,
@@ -15,6 +16,7 @@ import {
   strip,
   stroke,
   taper,
+  teardrop,
   together,
   trapezoid,
 } from '../../../drawing'
@@ -103,11 +105,11 @@ export const ART = [
     rect(0.56, 0.1).chamfered(0.05).at(0, -0.26),
     sector(0.5, 0.41, 180, 360, 14).at(0, -0.24),
   ]),
-  figure('hobInkBottle', 'Ink bottle', { soft: true }, () => [
-    rect(0.52, 0.42).chamfered(0.12).at(0, 0.4).holed(rect(0.3, 0.16).at(0, 0.42)),
-    trapezoid(0.2, 0.42, 0.13).at(0, -0.08),
-    rect(0.17, 0.12).at(0, -0.26),
-    rect(0.24, 0.14).chamfered(0.04).at(0, -0.48),
+  design('hobInkBottle', 'Ink bottle', 'ink bottle, ink, inkwell', () => [
+    box(-17, -56, 17, -40, 3),
+    half`0 -36 c, 13 -36 c, 14 -26, 40 -16, 44 -4 c, 44 34 c, 42 42, 34 44 c, 0 44 c`.holed(
+      teardrop().scaled(13, 19).at(0, 14),
+    ),
   ]),
   figure('hobScissors', 'Scissors', () => [
     both(k`-0.03 -0.95, 0.06 -0.6, 0.1 0.12, -0.09 0.12`.turned(14, 0, 0.1)),

@@ -22,11 +22,7 @@ import {
   without,
 } from '../../../drawing'
 
-/** Rays round the origin, from one radius to another. */
-const rays = (count: number, from: number, to: number, width: number) =>
-  around(count, thorn({ x: to, y: 0 }, { x: from, y: 0 }, width))
-
-export const sun = () => [disc(0.52, 32), rays(12, 0.46, 1, 0.2)]
+export const sun = () => [disc(28, 48), ...around(12, k`35 -6.4 c, 60 0 c, 35 6.4 c`)]
 
 export const sunBehindCloud = () => {
   const front = fused(

@@ -23,6 +23,20 @@ import {
 
 const { slot } = pen({ ends: 'round' })
 
+export const crown = () => [
+  half`0 -46 c, 18 -8 c, 52 -32 c, 44 20 c, 0 20 c`.holed(
+    half`0 -14 c, 7 -3 c, 0 8 c`,
+    both(disc(4.6, 18).at(24, 6)),
+  ),
+  box(-44, 25.4, 44, 38, 2),
+]
+
+export const pointedCrown = () =>
+  half`0 -52 c, 11 -12 c, 28 -42 c, 33 -6 c, 60 -30 c, 47 40 c, 0 40 c`.holed(
+    slot(k`-39 16, 39 16`, 3.4),
+    [-28, -14, 0, 14, 28].map((x) => disc(4, 18).at(x, 28)),
+  )
+
 export const orbCrown = () =>
   layered([
     [dot(-45, -36, 8), dot(0, -48, 8), dot(45, -36, 8)],

@@ -97,11 +97,13 @@ export const NURSERY = [
     heart(18).scaled(0.2).at(0.24, 0.04),
     bluntStar(0.24).at(0.72, 0.28),
   ]),
-  figure('babyNightLight', 'Night light', { soft: true }, () => [
-    k`${arc(0.56, 180, 360, 14, 0, 0)}, 0.46 0.12, -0.46 0.12`.holed(moon(0.24).at(0.03, -0.22)),
-    rect(0.2, 0.24).at(0, 0.34),
-    rect(0.42, 0.1).chamfered(0.05).at(0, 0.64),
-    [-160, -125, -90, -55, -20].map((turn) => rect(0.12, 0.04).at(0.8, 0).turned(turn)),
+  design('babyNightLight', 'Night light', 'night light, lamp, moon, star, bedtime', () => [
+    fused(
+      k`14 -58 c, -14 -62, -42 -40, -44 -10, -36 14, -14 30, 14 32, 34 22, 42 10 c, 20 14, 0 4, -10 -14, -8 -40`,
+      half`0 26 c, 5 26 c, 6 44 c, 24 48, 28 58 c, 0 58 c`,
+    ).holed(dot(-26, -18, 3.4), slot(k`-22 2, -15 7, -8 4`, 3.2)),
+    star(5, 14, 6.6).at(20, -20),
+    [178, 205, 232, 259].map((degrees) => stroke(4.8, k`57 0, 69 0`).at(0, -14, degrees)),
   ]),
   figure('babyBlanket', 'Blanket', () => [
     rect(0.8, 0.72)

@@ -63,7 +63,7 @@ const pogo = () =>
     box(-8, -9, 8, 0, 3),
   )
 
-const trampoline = () => [
+const _trampoline = () => [
   fused(dot(0, -44, 54, 14), both(stroke(4.4, k`46 -38, 45 -2 c, 30 -2 c, 30 -34`, 'butt'))).holed(
     dot(0, -45, 45, 7.6),
   ),
@@ -183,7 +183,16 @@ export const GARDEN_TOYS = [
     'chdTrampoline',
     'Trampoline with a bouncing ball',
     'trampoline, bounce, garden, play, children',
-    trampoline,
+    () => [
+      oval(56, 17, 60)
+        .at(0, 14)
+        .holed(oval(45, 11, 50).at(0, 14)),
+      oval(38, 7.4, 44).at(0, 14),
+      both(stroke(6, k`48 30, 49 52, 28 55, 26 35`), stroke(4.6, k`14 -25, 17 -16, 14 -8`)),
+      disc(13, 32)
+        .holed(star(5, 7.4, 3.6))
+        .at(0, -44),
+    ],
   ),
   design(
     'chdRoundabout',

@@ -11,11 +11,13 @@ import {
   fused,
   half,
   k,
+  layered,
   oval,
   rect,
   S,
   sector,
-  strip,
+  slot,
+  star,
   stroke,
   together,
   trapezoid,
@@ -29,16 +31,16 @@ export const SCHOOL = [
     both(rect(0.07, 0.16).at(0.38, 0.06)),
     band(0.1, rect(0.26, 0.24).chamfered(0.12).at(0, -0.7)),
   ]),
-  figure('childPencilCase', 'Pencil case', () => [
-    rect(0.92, 0.3).chamfered(0.14).at(0, 0.5).holed(strip(0.08, k`-0.66 0.4, 0.68 0.4, 0.68 0.66`)),
-    [-0.5, -0.1, 0.3].map((x, i) =>
-      together(
-        [rect(0.1, 0.26).at(0, 0.02), trapezoid(0.02, 0.1, 0.12).at(0, -0.32)],
-        x,
-        i === 1 ? -0.06 : 0,
-      ),
-    ),
-  ]),
+  design('childPencilCase', 'Pencil case', 'pencil case, pencils, ruler, school', () => {
+    const pencil = k`-6.5 0 c, 6.5 0 c, 6.5 -42 c, 0 -54 c, -6.5 -42 c`
+    return layered(
+      [
+        box(-60, 0, 60, 46, 14).holed(slot(k`-46 12, 34 12`, 4), star(5, 9, 4.2).at(0, 30)),
+        [pencil.at(-28, 8, -14), pencil.at(-2, 8, 4), box(-8, -46, 8, 6).at(28, 4, 16)],
+      ],
+      { gap: 3 },
+    )
+  }),
   figure('childRuler', 'Ruler', () =>
     k`-0.95 -0.26, 0.95 -0.26, 0.95 0.26, -0.95 0.26`
       .notched(0, { shape: 'square', width: 0.28, depth: 0.17, count: 8 })
