@@ -1,7 +1,7 @@
 // What a figure covers of the drawing: areas for its fill and its broad strokes. Thin strokes stay lines.
 import { Path2D, StrokeCap, StrokeJoin } from '@napi-rs/canvas'
 import { boxContainsBox, pointsBox } from '../../../src/shared/geometry/box'
-import { polylineAtPlace, polylineCrossings } from '../../../src/shared/geometry/polyline'
+import { polylineAtPlace, polylineCrossings, polylineLength } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringsOverlaid } from '../../../src/shared/geometry/regions/overlay'
 import { type Region, regionContains, regionRings } from '../../../src/shared/geometry/regions/region'
@@ -58,10 +58,15 @@ export function strokedAreas(figure: Figure): Region[] {
 
 /** Shorter dashes, in working units, are sewn as a whole line. */
 const SHORTEST_DASH = 15
+/** So are more dashes than these: a long line that runs over itself would keep the engine busy for minutes. */
+const MOST_DASHES = 1000
 
 function dashed(path: Path2D, style: Style, scale: number): Path2D {
   const [on = 0, off = on] = numbersOf(style['stroke-dasharray']).map((length) => length * scale)
-  return on >= SHORTEST_DASH && off > 0 ? path.dash(on, off, 0) : path
+  if (on < SHORTEST_DASH || off <= 0) return path
+  const lines = flatLines(path, transformScale(1, 1), 1)
+  const length = lines.reduce((sum, { points }) => sum + polylineLength(points), 0)
+  return length <= MOST_DASHES * (on + off) ? path.dash(on, off, 0) : path
 }
 
 export const strokedLines = ({ path, transform }: Figure): FlatLine[] =>

@@ -124,3 +124,12 @@ it.each<[string, () => unknown, RegExp | null]>([
   else read()
   expect(performance.now() - begun).toBeLessThan(5000)
 })
+
+it('sews dashes apart, and a scribble of thousands as a whole line', () => {
+  const stroked = (path: string, dashes = '') =>
+    drawing(`<path d="M5 5${path}" fill="none" stroke="red" stroke-width="3" ${dashes}/>`).regions
+  const dashes = 'stroke-dasharray="6 6"'
+  expect(stroked('H95', dashes)).toHaveLength(8)
+  const scribble = 'L90 90L40 30L20 50'.repeat(100)
+  expect(stroked(scribble, dashes)).toEqual(stroked(scribble))
+})
