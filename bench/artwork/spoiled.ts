@@ -1,5 +1,5 @@
 // What scanners, cameras and compression do to a picture.
-import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
+import { type Canvas, createCanvas } from '@napi-rs/canvas'
 import { seededChance } from '../../src/main/sew-path/seeded-chance'
 import type { Artwork } from './artworks'
 
@@ -57,6 +57,3 @@ export async function artworkFile(
     ? { type: 'jpg', bytes: await canvas.encode('jpeg', jpeg) }
     : { type: 'png', bytes: await canvas.encode('png') }
 }
-
-/** The picture as pixels for a sheet. */
-export const filePicture = (bytes: Buffer) => loadImage(bytes)

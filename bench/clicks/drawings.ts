@@ -262,7 +262,7 @@ function roughen(isInk: Uint8Array, width: number): void {
   }
 }
 
-export function maskOf(pixels: readonly number[], width: number): MaskRuns {
+function maskOf(pixels: readonly number[], width: number): MaskRuns {
   const xs = pixels.map((pixel) => pixel % width)
   const ys = pixels.map((pixel) => Math.floor(pixel / width))
   const least = (list: readonly number[]) => list.reduce((a, b) => Math.min(a, b))

@@ -31,7 +31,7 @@ export function likeness(photo: Canvas, sewn: PhotoStitchResult, fabric: string,
 }
 
 /** Every stitch as a plain line in its thread's colour. */
-export function threadCanvas(sewn: PhotoStitchResult, fabric: string, pixelsPerMm: number): Canvas {
+function threadCanvas(sewn: PhotoStitchResult, fabric: string, pixelsPerMm: number): Canvas {
   const canvas = createCanvas(
     Math.round(sewn.width_mm * pixelsPerMm),
     Math.round(sewn.height_mm * pixelsPerMm),

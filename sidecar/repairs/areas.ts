@@ -118,7 +118,7 @@ export function areaChange(shape: Shape, { points, holes }: Region): ChangeOf<'g
 const hasHoles = ({ holes }: Shape, rings: readonly unknown[]) => rings.length > 0 || !!holes?.length
 
 /** A ring that follows a curve, with its corners: those that were drawn, and sharp turns where it is new. */
-export function curveLine(ring: readonly Point[], drawn: readonly CurvePoint[] = []): CurvePoint[] {
+function curveLine(ring: readonly Point[], drawn: readonly CurvePoint[] = []): CurvePoint[] {
   const near = (point: Point) => drawn.find((other) => pointDistance(other.point, point) < TOUCHING)
   return ring.map((point, i) => {
     const old = near(point)

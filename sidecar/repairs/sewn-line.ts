@@ -3,7 +3,6 @@ import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
 import { effectiveCornerNodes } from '../../src/shared/geometry/curve-corners'
 import { type CurvePoint, curveNodes } from '../../src/shared/geometry/curve-nodes'
-import type { Point } from '../../src/shared/geometry/point'
 import { drawnLine } from '../../src/shared/outlines/areas/drawn-lines'
 import type { ChangeOf } from '../../src/shared/repairs/change'
 
@@ -34,7 +33,3 @@ function holeCorners({ type, holes, cornersExplicit }: Shape): Partial<ChangeOf<
   if (type !== 'curvedBlock' || !holes?.length || cornersExplicit) return {}
   return { holeCornerNodes: holes.map((hole) => effectiveCornerNodes(hole, true, null, false)) }
 }
-
-/** A line without marks, every point of it a corner. */
-export const angularLine = (points: readonly Point[]): CurvePoint[] =>
-  points.map((point) => ({ point, kind: 'corner' }))

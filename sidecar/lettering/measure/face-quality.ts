@@ -2,7 +2,7 @@
 import type { Face } from '../letter'
 import { type LetterQuality, letterQuality } from './letter-quality'
 
-export const MEASURED_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789&@?!ß'
+const MEASURED_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789&@?!ß'
 
 export interface FaceQuality {
   letters: Map<string, LetterQuality>

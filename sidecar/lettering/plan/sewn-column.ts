@@ -23,7 +23,7 @@ const UNDER_NEIGHBOUR_SHARE = 0.4
 /** So far from the edge of the letter, in millimetres, a place lies safely within it. */
 const BESIDE_EDGE = 0.1
 /** Longer satin stitches have nothing that holds their middle down. */
-export const WIDEST_SATIN = 12
+const WIDEST_SATIN = 12
 
 export interface SewnColumn {
   railA: Point[]

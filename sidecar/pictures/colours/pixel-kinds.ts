@@ -6,7 +6,7 @@ export const CLEAR = 0
 /** Like its neighbours. */
 export const FLAT = 1
 /** Between two opposite neighbours: the soft edge of an area. */
-export const BLEND = 2
+const BLEND = 2
 /** Lighter, darker or otherwise beyond its neighbours: the middle of a thin line. */
 export const EXTREME = 3
 

@@ -17,7 +17,7 @@ interface OpenElement extends Element {
 }
 
 /** Drawings are far smaller; larger files are made to keep a program busy. */
-export const MOST_ELEMENTS = 100_000
+const MOST_ELEMENTS = 100_000
 
 /** The outermost element; null when the text is no XML. What comes after the first mistake is left out. */
 export function xmlTree(text: string): Element | null {

@@ -14,11 +14,7 @@ const isSteered = ({ angleGuides, directionLines }: Shape) =>
   !!(angleGuides?.length || directionLines?.length)
 
 /** Gives an area one straight direction. Guides and lines over it would win, so they go. */
-export function turnedTo(
-  shape: Shape,
-  direction: number | null,
-  more: Partial<SewAttributes> = {},
-): RepairChange[] {
+function turnedTo(shape: Shape, direction: number | null, more: Partial<SewAttributes> = {}): RepairChange[] {
   const { id, points, sewAttributes } = shape
   const guides = (angleGuides: [typeof points] | null): RepairChange => ({
     kind: 'angleGuides',

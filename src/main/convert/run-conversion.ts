@@ -72,7 +72,7 @@ const distinct = (files: readonly ConvertFile[]): ConvertFile[] => [
 ]
 
 /** Where an output goes, seen from the output folder. */
-export function outputSubFolder({ filePath, root }: ConvertFile, job: ConvertJob, format: string): string {
+function outputSubFolder({ filePath, root }: ConvertFile, job: ConvertJob, format: string): string {
   const place = job.preserveStructure && root ? path.relative(root, path.dirname(filePath)) : ''
   const isBelow = !path.isAbsolute(place) && place.split(path.sep)[0] !== '..'
   return path.join(job.folderPerFormat ? format : '', isBelow ? place : '')

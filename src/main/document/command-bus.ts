@@ -23,7 +23,7 @@ export interface HistoryLimits {
   maxBytes: number
 }
 
-export const DEFAULT_HISTORY_LIMITS: Readonly<HistoryLimits> = { maxSteps: 100, maxBytes: 256 * 1024 * 1024 }
+const DEFAULT_HISTORY_LIMITS: Readonly<HistoryLimits> = { maxSteps: 100, maxBytes: 256 * 1024 * 1024 }
 
 /** Commands in a row that are one step. */
 interface UndoGroup {

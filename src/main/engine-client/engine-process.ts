@@ -119,7 +119,7 @@ function parseAnswer(line: string): EngineResponse | null {
 }
 
 /** An answer that carries the key at all is a failure, whatever stands under it. */
-export const isRpcError = (answer: EngineResponse): answer is Extract<EngineResponse, { error: unknown }> =>
+const isRpcError = (answer: EngineResponse): answer is Extract<EngineResponse, { error: unknown }> =>
   'error' in answer
 
 function settle(caller: Caller, answer: EngineResponse) {

@@ -1,6 +1,6 @@
 import os from 'node:os'
 
-export const MAX_ENGINE_HELPERS = 5
+const MAX_ENGINE_HELPERS = 5
 const HELPER_MEMORY_BYTES = 400 * 1024 ** 2
 const MEMORY_RESERVE_BYTES = 1024 ** 3
 /** The environment variable that caps the number of helper engines. */

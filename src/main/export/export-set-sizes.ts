@@ -5,7 +5,7 @@ import { folders } from '../folders'
 import { log } from '../log/log'
 
 /** 2, 3, 4 and 5 inches. */
-export const DEFAULT_SET_SIZES_MM = [50.8, 76.2, 101.6, 127]
+const DEFAULT_SET_SIZES_MM = [50.8, 76.2, 101.6, 127]
 const LARGEST_MM = 1000
 
 /** The size to a hundredth of a millimetre; null for what is none. */
@@ -15,7 +15,7 @@ export function usableSize(raw: unknown): number | null {
 }
 
 /** Ascending sizes without repeats; the default ones when none is left. */
-export function sanitizeSizes(raw: unknown): number[] {
+function sanitizeSizes(raw: unknown): number[] {
   const sizes = Array.isArray(raw) ? raw.flatMap((size) => usableSize(size) ?? []) : []
   return sizes.length ? [...new Set(sizes)].sort((a, b) => a - b) : [...DEFAULT_SET_SIZES_MM]
 }

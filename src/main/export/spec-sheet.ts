@@ -48,7 +48,7 @@ interface ColourStop {
 }
 
 /** The colours in sewing order; one that comes back is a stop of its own. */
-export function colorSequence(shapes: readonly Shape[]): ColourStop[] {
+function colorSequence(shapes: readonly Shape[]): ColourStop[] {
   const stops: ColourStop[] = []
   for (const { closed, color, thread } of shapes) {
     if (!closed) continue

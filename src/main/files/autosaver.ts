@@ -16,8 +16,8 @@ import {
 import { writeWholeFile } from './write-file'
 
 /** From the first unsaved change to its copy. */
-export const AUTOSAVE_DELAY_MS = 5_000
-export const HEARTBEAT_MS = 15_000
+const AUTOSAVE_DELAY_MS = 5_000
+const HEARTBEAT_MS = 15_000
 
 /** What the autosaver asks about its design. */
 export interface AutosavedDesign {

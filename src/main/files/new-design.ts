@@ -19,7 +19,7 @@ export function newDesignChartId(): string {
 }
 
 /** A new empty design, with the preferred hoop and threads. */
-export const newDesignDocument = (): DesignDocument => ({
+const newDesignDocument = (): DesignDocument => ({
   ...emptyDocument(),
   hoopSize: { ...appPreferences.newDesignFrame },
   threadChart: { ...defaultThreadChartSettings(), chartId: newDesignChartId() },

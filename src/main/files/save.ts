@@ -94,7 +94,7 @@ export async function saveAsDefaultPath({
   return path.join(folder, `${stem || saveStem}.qndl`)
 }
 
-export async function saveTabAs(tab: DesignTab): Promise<boolean> {
+async function saveTabAs(tab: DesignTab): Promise<boolean> {
   if (!(await readyToWrite(tab))) return false
   const filePath = await desktop.chooseSavePath({
     title: mainT('files.titleSaveDesignAs'),

@@ -42,7 +42,7 @@ function upToDate(shape: Record<string, unknown>, formatVersion: number): Record
   return formatVersion < PULL_COMP_MM_VERSION ? migratePullCompensation(turned) : turned
 }
 
-export function migratePullCompensation(shape: Record<string, unknown>): Record<string, unknown> {
+function migratePullCompensation(shape: Record<string, unknown>): Record<string, unknown> {
   const migrated = { ...shape }
   for (const field of ['sewAttributes', 'borderAttributes']) {
     const attributes = shape[field]

@@ -56,7 +56,7 @@ export const editWord = (
   })
 
 /** Lettering that is taken off its line stands where the line begins. Another font brings its own style. */
-export function wordChanged(word: TextObject, changes: TextChanges): TextSettings {
+function wordChanged(word: TextObject, changes: TextChanges): TextSettings {
   const start = changes.path === null && word.path?.points[0]
   return {
     ...word,

@@ -30,7 +30,7 @@ export async function tellOfMissingFonts(words: readonly TextObject[], tabId: st
   }
 }
 
-export function missingFontsText(names: readonly string[]): string {
+function missingFontsText(names: readonly string[]): string {
   const last = names.at(-1)!
   const rest = names.slice(0, -1).join(', ')
   const fonts = rest ? mainT('lettering.fontsAnd', { rest, last }) : last

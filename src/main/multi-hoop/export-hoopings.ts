@@ -36,7 +36,7 @@ export interface HoopingExport {
   readonly problems: readonly string[]
 }
 
-export const guideFileName = (base: string): string => `${base}-hooping-guide.pdf`
+const guideFileName = (base: string): string => `${base}-hooping-guide.pdf`
 
 /** Either all files of the set get the name, or all get the same other one. */
 export async function exportHoopings(

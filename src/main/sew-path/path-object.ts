@@ -44,7 +44,7 @@ export interface PathObject extends StitchedObject {
   readonly isFree: boolean
 }
 
-export const NO_PINS: EndPins = { entryPointIndex: null, exitPointIndex: null }
+const NO_PINS: EndPins = { entryPointIndex: null, exitPointIndex: null }
 
 /** A closed run that begins and ends at any of its nodes is tried at so many of them. */
 const LOOP_STARTS = 8

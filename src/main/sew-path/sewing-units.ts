@@ -16,7 +16,7 @@ export function unitsOf(objects: readonly Pick<PathObject, 'shape'>[]): Unit[] {
   return units
 }
 
-export const unitName = ({ textGroupId, branch, groupId }: Shape): string | undefined =>
+const unitName = ({ textGroupId, branch, groupId }: Shape): string | undefined =>
   textGroupId ? `word ${textGroupId}` : branch && groupId ? `branch ${groupId}` : undefined
 
 /** Whether one unit has to be sewn before another: what covers something comes after it, and puff after all else. */

@@ -12,7 +12,7 @@ const hidden = perDesign<ReadonlySet<string>>(new Set(), (ids, design) => {
 })
 
 /** Objects that the canvas leaves out. They are sewn all the same. */
-export const { get: getHiddenShapes, set: setHiddenShapes, subscribe: onHiddenShapesChanged } = hidden
+export const { get: getHiddenShapes, set: setHiddenShapes } = hidden
 export const useHiddenShapes = (): ReadonlySet<string> => usePerDesign(hidden)
 
 const selection = perDesign(NOTHING, (ids, design, before) => {

@@ -7,7 +7,7 @@ import { newStamp } from '../document/shape-ids'
 import { selectObjects } from './select'
 
 /** How far a copy lies from its original, in document units. */
-export const DUPLICATE_OFFSET = 20
+const DUPLICATE_OFFSET = 20
 
 /**
  * Copies the selected objects beside themselves. Copies of a group are a group, those of a whole word a word. The copies

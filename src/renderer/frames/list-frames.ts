@@ -44,7 +44,7 @@ const UNITS = ['mm', 'in', 'ø']
 const INCH_SLACK = 0.15
 
 /** Every word has to be in the name or the maker, or be one of the frame's sizes in millimetres or inches. */
-export function matchesText({ name, brand, width, height }: CatalogueFrame, search: string): boolean {
+function matchesText({ name, brand, width, height }: CatalogueFrame, search: string): boolean {
   const words = search.toLowerCase().replace(TIMES, ' ').split(/\s+/)
   const text = `${name} ${brand}`.toLowerCase()
   const named = (name.match(/\d+(\.\d+)?/g) ?? []).map(Number)

@@ -13,9 +13,9 @@ import {
 } from './appearance'
 import { type AccentId, baseOf, type ThemeId } from './themes'
 
-export const APPEARANCE_LS_KEY = 'quendle.appearance'
+const APPEARANCE_LS_KEY = 'quendle.appearance'
 
-export function readAppearance(): Appearance {
+function readAppearance(): Appearance {
   try {
     return parseAppearance(localStorage.getItem(APPEARANCE_LS_KEY))
   } catch {
@@ -42,7 +42,7 @@ export function applyAppearance(
 }
 
 /** The store's one writer. */
-export function setAppearance(next: Appearance): void {
+function setAppearance(next: Appearance): void {
   if (sameAppearance(next, getAppearance())) return
   applyAppearance(next)
   try {

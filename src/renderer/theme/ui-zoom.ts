@@ -13,7 +13,7 @@ const UI_ZOOM_LS_KEY = 'quendle.uiZoom'
 const clampUiZoom = (zoom: number) => Math.min(UI_ZOOM_STEPS.at(-1)!, Math.max(UI_ZOOM_STEPS[0], zoom))
 
 /** A stored text that is no number gives the standard size. */
-export function parseUiZoom(text: string | null): number {
+function parseUiZoom(text: string | null): number {
   const zoom = text?.trim() ? Number(text) : Number.NaN
   return Number.isFinite(zoom) ? clampUiZoom(zoom) : UI_ZOOM_DEFAULT
 }

@@ -23,7 +23,7 @@ const SHOW_DELAY_MS = 220
 const MAX_ROWS = 8
 
 /** The words for how near a thread comes, in the language of the moment. */
-export const NEAREST_QUALITY_WORDS: Readonly<Record<MatchQuality, string>> = {
+const NEAREST_QUALITY_WORDS: Readonly<Record<MatchQuality, string>> = {
   get exact() {
     return sharedT('threads.quality.exact') ?? 'very close'
   },

@@ -198,7 +198,7 @@ interface MenuListProps {
 }
 
 /** The rows of one menu. A row is chosen when the button comes up over it, so that press, drag and let go works too. */
-export function MenuList({
+function MenuList({
   items,
   active,
   isLeft,

@@ -8,7 +8,7 @@ export const IS_MAC: boolean = fromDesktop || userAgent.includes('Mac')
 export const MOD = IS_MAC ? '⌘' : 'Ctrl'
 export const CTRL = MOD
 
-export const MAC_KEYS: Readonly<Record<string, string>> = {
+const MAC_KEYS: Readonly<Record<string, string>> = {
   cmdorctrl: '⌘',
   commandorcontrol: '⌘',
   cmd: '⌘',

@@ -4,7 +4,7 @@ import { t } from '../localisation'
 const NAMES = new Intl.Collator(undefined, { numeric: true })
 const byName = (a: LibraryFile, b: LibraryFile) => NAMES.compare(a.name, b.name)
 
-export const SORTINGS = {
+const SORTINGS = {
   name: byName,
   newest: (a, b) => b.modifiedMs - a.modifiedMs || byName(a, b),
   oldest: (a, b) => a.modifiedMs - b.modifiedMs || byName(a, b),

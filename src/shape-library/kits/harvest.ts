@@ -63,9 +63,6 @@ export const toadstool = (): Piece[] => [
   k`-0.22 0.22, 0.22 0.22, 0.34 0.9, -0.34 0.9`,
 ]
 
-/** The sawn end of a log. */
-export const logEnd = (): Piece => disc(0.28, 13).holed(disc(0.1, 8))
-
 /** From the side, its leg in front, of curves. */
 export const roastTurkey = (): Piece[] =>
   layered(

@@ -1,10 +1,8 @@
 // The slots and dots of each family of drawings: how wide a line is cut, and whether it ends round.
 import { pen } from '../drawing'
 
-export const zooPen = pen({ narrowest: 2.4, slot: 2.4 })
 export const animalPen = pen({ slot: 2.2 })
 export const fishPen = pen({ slot: 3.1 })
-export const waterBirdPen = pen({ narrowest: 2.4, slot: 2.4 })
 export const flowerPen = pen({ narrowest: 2.6, slot: 2.6 })
 export const foliagePen = pen({ slot: 3, ends: 'round' })
 export const treePen = pen({ slot: 2.8, ends: 'round' })

@@ -12,7 +12,7 @@ export const coverOwner = (shape: Shape, block: number): CoverOwner => ({
   lane: letterKeyOf(shape) === undefined && !isFinishedBand(shape),
 })
 
-export function isFinishedBand({ type, sewAttributes, borderAttributes }: Shape): boolean {
+function isFinishedBand({ type, sewAttributes, borderAttributes }: Shape): boolean {
   if (type === 'satinColumn' || (isRegionShape(type) && sewAttributes.sewType === 'satin')) return true
   return borderAttributes?.enabled === true && isBandBorder(borderAttributes.sewType)
 }

@@ -211,7 +211,7 @@ function clearOf(travel: readonly Point[], star: readonly Point[], exit: Point):
 }
 
 /** From the body to the border. In a letter they are never cut apart. */
-export function innerJoin(
+function innerJoin(
   block: ConnectorBlock,
   index: number,
   settings: ConnectorSettings,

@@ -92,7 +92,7 @@ function needlesFrom(points: FlatPoints, first: number, step: 1 | -1): Point[] {
 }
 
 /** Letters are tied on their own stitching, and so are objects made to be. */
-export const locksOnOwnStitch = (shape: Shape): boolean =>
+const locksOnOwnStitch = (shape: Shape): boolean =>
   shape.lockOnStitch === true || letterKeyOf(shape) !== undefined
 
 export interface OwnStitchLocks {

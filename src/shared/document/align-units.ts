@@ -1,7 +1,7 @@
 // What is aligned as one piece: a group, a word, or an object of its own.
 import type { Shape } from './shape'
 
-export const alignUnitKey = ({ id, groupId, textGroupId }: Shape): string => {
+const alignUnitKey = ({ id, groupId, textGroupId }: Shape): string => {
   if (groupId !== undefined) return `g:${groupId}`
   return textGroupId === undefined ? `s:${id}` : `t:${textGroupId}`
 }

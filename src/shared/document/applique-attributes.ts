@@ -5,7 +5,7 @@ import { COMMERCIAL_DENSITY } from './densities'
 import { msg } from './message'
 import { COVER_WIDTH_RANGE_MM, numberWithin } from './setting-ranges'
 
-export const APPLIQUE_TACKDOWN_DENSITY = 0.8
+const APPLIQUE_TACKDOWN_DENSITY = 0.8
 
 /** In the order of their menus. */
 export const TACKDOWN_TYPES = ['zigzag', 'running'] as const

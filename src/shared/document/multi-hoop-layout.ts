@@ -23,7 +23,7 @@ const HoopingSchema = z.object({
 export type Hooping = z.infer<typeof HoopingSchema>
 
 /** A frame that holds the fabric while the machine moves it from one position to the next. */
-export const MultiPositionSpecSchema = z.object({
+const MultiPositionSpecSchema = z.object({
   field: FieldSizeSchema,
   count: gridCount,
   axis: z.enum(['vertical', 'horizontal']),
@@ -128,7 +128,7 @@ function layoutFaults({ kind, rows, cols, hoopings, joinX, joinY, positions }: M
 
 const correction = within(MULTI_HOOP_LIMITS.correctionMm)
 
-export const CorrectionsSchema = z.array(z.object({ dx: correction, dy: correction })).max(10)
+const CorrectionsSchema = z.array(z.object({ dx: correction, dy: correction })).max(10)
 
 /** The request for a calibration sew-out of a multi-position frame. */
 export const MultiHoopCalibrationSchema = z.object({

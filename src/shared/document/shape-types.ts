@@ -1,6 +1,6 @@
 // The kinds of design object: regions (closed areas and satin columns) and lines.
 
-export const REGION_SHAPE_TYPES = ['straightBlock', 'curvedBlock', 'satinColumn'] as const
+const REGION_SHAPE_TYPES = ['straightBlock', 'curvedBlock', 'satinColumn'] as const
 const LINE_SHAPE_TYPES = ['runningPattern', 'feedPattern'] as const
 export const SHAPE_TYPES = [...REGION_SHAPE_TYPES, ...LINE_SHAPE_TYPES] as const
 

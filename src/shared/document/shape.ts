@@ -21,7 +21,6 @@ export type DirectionLine = z.infer<typeof DirectionLineSchema>
 
 /** A polyline that steers the stitch angle across a region. */
 export const AngleGuideSchema = z.array(PointSchema).min(2, msg('angleGuideMin2'))
-export type AngleGuide = Immutable<z.infer<typeof AngleGuideSchema>>
 
 export const STITCH_BREAK_KINDS = ['jump', 'trim', 'stop'] as const
 export type StitchBreakKind = (typeof STITCH_BREAK_KINDS)[number]

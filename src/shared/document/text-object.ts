@@ -8,7 +8,7 @@ export const TEXT_WIDTH_PCT_MIN = 50
 export const TEXT_WIDTH_PCT_MAX = 200
 export const DEFAULT_LINE_SPACING_PCT = 120
 /** Lower lettering can't be stitched cleanly, except in run-stitch faces. */
-export const MIN_TEXT_HEIGHT_MM = 4
+const MIN_TEXT_HEIGHT_MM = 4
 
 export const TEXT_TRANSFORM_KINDS = [
   'none',
@@ -46,7 +46,7 @@ export const TEXT_TRANSFORM_KINDS = [
 export type TextTransformKind = (typeof TEXT_TRANSFORM_KINDS)[number]
 
 /** The transforms that set the lettering on an arc. */
-export const ARC_TRANSFORM_KINDS = [
+const ARC_TRANSFORM_KINDS = [
   'archUp',
   'archDown',
   'circle',
@@ -66,14 +66,13 @@ export const TEXT_SEW_STYLES = ['satinColumns', 'satinBorder', 'fillSatinBorder'
 
 export type TextSewStyle = (typeof TEXT_SEW_STYLES)[number]
 
-export const TextSewStyleSchema = z.enum(TEXT_SEW_STYLES)
+const TextSewStyleSchema = z.enum(TEXT_SEW_STYLES)
 
-export const TextTransformSchema = z.object({
+const TextTransformSchema = z.object({
   kind: z.enum(TEXT_TRANSFORM_KINDS),
   /** Percent of the full effect; 0 counts as "none". */
   intensity: z.number().min(0).max(100),
 })
-export type TextTransform = z.infer<typeof TextTransformSchema>
 
 /** A circle in millimetres; angles in degrees clockwise from 12 o'clock. A span of 0 is the whole circle. */
 export const TextArcSchema = z.object({

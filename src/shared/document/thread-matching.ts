@@ -9,7 +9,7 @@ import type { Shape } from './shape'
 import type { ThreadInfo } from './thread-info'
 
 /** How far apart two charts' colours of one code may lie for a thread to keep its code when the design changes charts. */
-export const RECONNECT_DELTA_E = 10
+const RECONNECT_DELTA_E = 10
 
 const toTenth = (distance: number) => Math.round(distance * 10) / 10
 

@@ -4,9 +4,9 @@ import { type Point, pointDistance } from './point'
 import { type Vector, vectorBetween, vectorLength, vectorScaled, vectorSum } from './vector'
 
 /** The longest step along a curved segment, in the units of the points. */
-export const CURVE_MAX_CHORD = 6
+const CURVE_MAX_CHORD = 6
 /** The most steps that a segment is divided into. */
-export const CURVE_MAX_SUBDIV = 12
+const CURVE_MAX_SUBDIV = 12
 
 /**
  * The smooth line through the nodes of a curved outline: it bends through smooth nodes, turns sharply at corners

@@ -5,7 +5,7 @@ import type { PlanPoint, PlanRing } from './text-plan'
 /** The indices of a ring's segments that don't count. Segment i runs from point i to the next. */
 export type SkippedSegments = readonly ReadonlySet<number>[]
 
-export function pointSegmentDistance(p: PlanPoint, a: PlanPoint, b: PlanPoint): number {
+function pointSegmentDistance(p: PlanPoint, a: PlanPoint, b: PlanPoint): number {
   const dx = b[0] - a[0]
   const dy = b[1] - a[1]
   const squared = dx * dx + dy * dy
@@ -15,7 +15,7 @@ export function pointSegmentDistance(p: PlanPoint, a: PlanPoint, b: PlanPoint): 
 }
 
 /** 0 when the segments cross or touch. */
-export function segmentsDistance(a: PlanPoint, b: PlanPoint, c: PlanPoint, d: PlanPoint): number {
+function segmentsDistance(a: PlanPoint, b: PlanPoint, c: PlanPoint, d: PlanPoint): number {
   const abX = b[0] - a[0]
   const abY = b[1] - a[1]
   const cdX = d[0] - c[0]

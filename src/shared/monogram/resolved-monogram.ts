@@ -71,5 +71,5 @@ function resolvedFrame(
 }
 
 /** The letters and digits of what was typed, each with its accent, as many as the layout takes. */
-export const usableInitials = (initials: string, layout: MonogramLayout): string[] =>
+const usableInitials = (initials: string, layout: MonogramLayout): string[] =>
   [...initials.normalize('NFC')].filter((char) => /[\p{L}\p{N}]/u.test(char)).slice(0, LAYOUT_LETTERS[layout])

@@ -13,7 +13,7 @@ const isRegion = ({ type, closed, points, textGroupId, knockdown }: Shape): bool
   isRegionShape(type) && closed && points.length >= 3 && !textGroupId && !knockdown
 
 /** Whether the object may hide those sewn before it. The fabric of an appliqué does, whatever its stitches are. */
-export const isOccluder = (shape: Shape): boolean => {
+const isOccluder = (shape: Shape): boolean => {
   const { sewType } = shape.sewAttributes
   return isRegion(shape) && (isAppliqueShape(shape) || (sewType !== 'notSewn' && !isSeeThrough(sewType)))
 }

@@ -4,7 +4,7 @@ import { PdfPage, type SharedParts } from './pdf-page'
 import { pdfString } from './pdf-text'
 
 export const A4_WIDTH = 595.2756
-export const A4_HEIGHT = 841.8898
+const A4_HEIGHT = 841.8898
 
 interface PdfMeta {
   readonly title?: string

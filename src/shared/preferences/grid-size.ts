@@ -1,7 +1,7 @@
 // The spacing of the canvas grid, in the unit that the user chose it in.
 import { isRecord } from '../document/is-record'
 
-export const GRID_UNITS = ['mm', 'cm', 'in'] as const
+const GRID_UNITS = ['mm', 'cm', 'in'] as const
 export type GridUnit = (typeof GRID_UNITS)[number]
 
 export const GRID_UNIT_MM: Readonly<Record<GridUnit, number>> = { mm: 1, cm: 10, in: 25.4 }
@@ -12,8 +12,8 @@ export interface GridSize {
 }
 
 export const DEFAULT_GRID_SIZE: Readonly<GridSize> = { value: 10, unit: 'mm' }
-export const GRID_SIZE_MIN_MM = 1
-export const GRID_SIZE_MAX_MM = 254
+const GRID_SIZE_MIN_MM = 1
+const GRID_SIZE_MAX_MM = 254
 /** 10 in are 254 mm, but not to the last digit that a computer keeps. */
 const TOLERANCE_MM = 1e-6
 

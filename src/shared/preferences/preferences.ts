@@ -8,7 +8,7 @@ import { sanitizeFrame } from './new-design-frame'
 export const START_VIEW_MODES = ['solid', 'stitch', 'realistic', 'wireframe'] as const
 export type StartViewMode = (typeof START_VIEW_MODES)[number]
 
-export const MACHINE_TYPES = ['single', 'multi'] as const
+const MACHINE_TYPES = ['single', 'multi'] as const
 export type MachineType = (typeof MACHINE_TYPES)[number]
 
 /** What a design can be exported as at once, in the order of the export screen. */
@@ -38,11 +38,11 @@ export const EXPORT_FORMAT_IDS = [
 ] as const
 export type ExportFormatId = (typeof EXPORT_FORMAT_IDS)[number]
 
-export const UNDO_STEPS_DEFAULT = 100
+const UNDO_STEPS_DEFAULT = 100
 export const UNDO_STEPS_MIN = 10
 export const UNDO_STEPS_MAX = 1000
 export const NUDGE_STEPS_MM = [0.1, 0.25, 0.5, 1, 2] as const
-export const MACHINE_SPM_DEFAULT = 500
+const MACHINE_SPM_DEFAULT = 500
 export const MACHINE_SPM_MIN = 400
 export const MACHINE_SPM_MAX = 1500
 export const DEFAULT_FABRIC_COLOR = '#e9e4d8'

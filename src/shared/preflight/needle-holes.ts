@@ -49,11 +49,7 @@ export function fullestCircle(
 }
 
 /** Inside by the even-odd rule, and no edge nearer than the band. */
-export function isAwayFromEdges(
-  point: Point,
-  rings: readonly (readonly Point[])[],
-  band = EDGE_BAND,
-): boolean {
+function isAwayFromEdges(point: Point, rings: readonly (readonly Point[])[], band = EDGE_BAND): boolean {
   let isInside = false
   for (const ring of rings) {
     for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {

@@ -74,7 +74,7 @@ export const sewnRings = remembered((shape: Shape): readonly (readonly Point[])[
 ])
 
 /** The angle that an object's stitches were given, by a line over it or by its setting; null leaves it to the engine. */
-export function fillDirectionDeg({ directionLines = [], sewAttributes }: Shape): number | null {
+function fillDirectionDeg({ directionLines = [], sewAttributes }: Shape): number | null {
   const line = directionLines.find(({ a, b }) => pointDistance(a, b) > 1e-9)
   return line ? vectorAngle(vectorBetween(line.a, line.b)) : sewAttributes.direction
 }

@@ -11,11 +11,11 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { type PuffEligibility, puffEligibility } from './eligibility'
 import { puffText } from './puff-texts'
 
-export const PUFF_MIN_WIDTH_MM = 2.5
-export const PUFF_MAX_WIDTH_MM = 10
+const PUFF_MIN_WIDTH_MM = 2.5
+const PUFF_MAX_WIDTH_MM = 10
 /** A rail that turns more, or an outline corner that is sharper, is too sharp. */
-export const PUFF_SHARP_TURN_DEG = 60
-export const PUFF_MIN_COUNTER_MM = 3
+const PUFF_SHARP_TURN_DEG = 60
+const PUFF_MIN_COUNTER_MM = 3
 /** The thicknesses of foam that are offered. */
 export const PUFF_FOAM_MM: readonly number[] = [2, 3, 4, 5, 6]
 
@@ -100,7 +100,7 @@ function regionChecks(shape: Shape): PuffCheck[] {
 type Rails = [railA: readonly Point[], railB: readonly Point[]]
 
 /** How far the rails lie apart at every inner point of either. */
-export function columnWidthsMm([railA, railB]: Rails): number[] {
+function columnWidthsMm([railA, railB]: Rails): number[] {
   const across = (rail: readonly Point[], other: readonly Point[]) =>
     (rail.length > 2 ? rail.slice(1, -1) : rail).map(
       (point) => polylineNearest(other, point)!.distance / UNITS_PER_MM,
@@ -109,7 +109,7 @@ export function columnWidthsMm([railA, railB]: Rails): number[] {
 }
 
 /** By how many degrees the way turns at each point that has a neighbour on either side. */
-export function turnsDeg(line: readonly Point[], closed: boolean): { index: number; deg: number }[] {
+function turnsDeg(line: readonly Point[], closed: boolean): { index: number; deg: number }[] {
   const count = line.length
   const turns: { index: number; deg: number }[] = []
   for (let index = closed ? 0 : 1; index < (closed ? count : count - 1); index++) {
@@ -124,7 +124,7 @@ export function turnsDeg(line: readonly Point[], closed: boolean): { index: numb
 const CHORD_ROWS = 64
 
 /** The longest stitch that a satin along this direction lays across the outline. */
-export function longestChordMm(ring: readonly Point[], angleDeg: number): number {
+function longestChordMm(ring: readonly Point[], angleDeg: number): number {
   if (ring.length < 3) return 0
   const outline = pointsAlongAcross(ring, angleDeg)
   const low = outline.across.reduce((least, value) => Math.min(least, value), Infinity)

@@ -16,7 +16,7 @@ export interface PuffSummary {
 }
 
 /** Null when nothing puffs. */
-export function puffSummary(shapes: readonly Shape[]): PuffSummary | null {
+function puffSummary(shapes: readonly Shape[]): PuffSummary | null {
   const closed = shapes.filter((shape) => shape.closed)
   const foams = closed.filter(isPuffShape).map((shape) => shape.puffAttributes!)
   if (foams.length === 0) return null

@@ -11,7 +11,7 @@ import type { Shape } from '../document/shape'
 import { hexToRgb, rgbToHex } from '../threads/colour'
 
 /** A pale colour that stands apart from the first; the user sets another. */
-export function blendStartColour(hex: string): string {
+function blendStartColour(hex: string): string {
   const { r, g, b } = hexToRgb(/^#?[0-9a-f]{6}$/i.test(hex) ? hex : '#808080')
   const pale = (channel: number) => Math.round(255 - 0.6 * channel)
   return rgbToHex({ r: pale(r), g: pale(g), b: pale(b) })

@@ -36,7 +36,7 @@ const appliesTo = (preset: FabricPreset, shape: Shape) =>
   bodyOf(shape) !== null || (preset.lineStitchMinMm !== null && isStretchableLine(shape))
 
 /** Where satin stitches split under a preset. A tighter limit that the user chose stays. */
-export function satinCapUnder({ satinCapMm }: FabricPreset, current: number | undefined): number | undefined {
+function satinCapUnder({ satinCapMm }: FabricPreset, current: number | undefined): number | undefined {
   if (satinCapMm === null) return PRESET_SATIN_CAPS.has(current!) ? undefined : current
   if (satinCapMm > DEFAULT_MAX_STITCH_MM) return satinCapMm
   return current !== undefined && current > 0 && current < satinCapMm ? current : satinCapMm

@@ -13,7 +13,7 @@ export interface FabricSummary {
   lengths: string
 }
 
-export function pctChange(factor: number): string {
+function pctChange(factor: number): string {
   const percent = Math.round((factor - 1) * 100)
   return percent > 0 ? `+${percent}%` : `−${-percent}%`
 }

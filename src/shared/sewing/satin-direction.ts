@@ -7,11 +7,11 @@ import { ringArea } from '../geometry/ring'
 import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
 
 /** How long the smallest enclosing rectangle must be, in widths, for a satin to follow its own axis. */
-export const SATIN_AXIS_MIN_ASPECT = 1.3
+const SATIN_AXIS_MIN_ASPECT = 1.3
 /** An axis this close to the box direction, in degrees, takes the box direction. */
-export const SATIN_AXIS_SNAP_DEG = 5
+const SATIN_AXIS_SNAP_DEG = 5
 /** The share of its hull that an outline must fill to follow its own axis. */
-export const SATIN_AXIS_MIN_SOLIDITY = 0.9
+const SATIN_AXIS_MIN_SOLIDITY = 0.9
 /** The spacing of the chords that count stitch splits, in millimetres. */
 const SATIN_CHORD_STEP_MM = 0.5
 
@@ -39,7 +39,7 @@ export function autoSatinDirectionDeg(points: readonly Point[]): number {
 }
 
 /** How many extra needle points stitches in this direction need when every stitch over 8 mm is split. */
-export function satinChordSplits(points: readonly Point[], directionDeg: number): number {
+function satinChordSplits(points: readonly Point[], directionDeg: number): number {
   const ring = pointsAlongAcross(points, directionDeg)
   const lowest = ring.across.reduce((least, across) => Math.min(least, across), Infinity)
   const highest = ring.across.reduce((most, across) => Math.max(most, across), -Infinity)

@@ -9,7 +9,7 @@ import type { Shape } from '../document/shape'
 import { satinSwitchUnderlay } from './satin-fit'
 
 /** A steil is a satin along a line: it has a satin border's density, a width and a run under it. */
-export function steilDefaults(
+function steilDefaults(
   { sewType: old, widthMm = STEIL_DEFAULT_WIDTH_MM }: Immutable<SewAttributes>,
   sewType: SewType,
 ): Partial<SewAttributes> {

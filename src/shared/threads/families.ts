@@ -34,7 +34,7 @@ const HUE_FAMILIES = [
 const FAMILIES = [{ id: 'neutrals', label: 'Whites, greys & blacks' }, ...HUE_FAMILIES]
 
 /** Degrees round the colour wheel, 0 for a grey. */
-export function hsvHue({ r, g, b }: Rgb): number {
+function hsvHue({ r, g, b }: Rgb): number {
   const most = Math.max(r, g, b)
   const range = most - Math.min(r, g, b)
   if (range === 0) return 0

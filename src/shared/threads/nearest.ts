@@ -4,8 +4,8 @@ import type { ThreadChart, ThreadChartId, ThreadEntry } from './chart'
 import { allThreadCharts, threadChartById } from './charts'
 import { hexToLab, type Lab, labDistance, rgbToLab } from './colour'
 
-export const EXACT_DELTA_E = 2.3
-export const CLOSE_DELTA_E = 5
+const EXACT_DELTA_E = 2.3
+const CLOSE_DELTA_E = 5
 const APPROXIMATE_DELTA_E = 10
 
 export type MatchQuality = 'exact' | 'close' | 'approximate' | 'outOfGamut'

@@ -11,7 +11,7 @@ import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
 import { coveringShapes } from '../overlap/covering'
 
 /** Pixels of the picture's sides. */
-export const QNDL_THUMB_SIZE = 256
+const QNDL_THUMB_SIZE = 256
 
 const MARGIN_SHARE = 0.06
 /** As many strokes would fill the picture. */

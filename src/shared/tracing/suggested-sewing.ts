@@ -12,7 +12,7 @@ import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 
 type Ring = readonly Point[]
 
-export const LINE_SEWING: SewAttributes = defaultSewAttributes('runningPattern')
+const LINE_SEWING: SewAttributes = defaultSewAttributes('runningPattern')
 export const FILL_SEWING: SewAttributes = defaultSewAttributes('curvedBlock')
 export const SATIN_SEWING: SewAttributes = defaultSewAttributes('satinColumn')
 
@@ -47,14 +47,14 @@ export function isNarrowColumn(points: Ring, params?: Partial<PipelineParams>): 
 }
 
 /** Whether the rows of a fill would mostly be shorter than one stitch, and satin holds its thread there. */
-export function regionWantsSatinNotTatami(points: Ring, holes: readonly Ring[] = []): boolean {
+function regionWantsSatinNotTatami(points: Ring, holes: readonly Ring[] = []): boolean {
   const { spans, shortShare, longestSpanMm } = fillRowSpans(points, COMMERCIAL_DENSITY.FILL, null)
   const isSmall = spans > 0 && shortShare > SHORT_ROW_SHARE && longestSpanMm <= MAX_UNSUPPORTED_SATIN_MM
   return isSmall && satinRegionHolds(points, holes)
 }
 
 /** Whether a satin over the region is neither too narrow for its thread nor too wide to lie flat. */
-export function satinRegionHolds(points: Ring, holes: readonly Ring[] = []): boolean {
+function satinRegionHolds(points: Ring, holes: readonly Ring[] = []): boolean {
   const { widestMm, thinShare } = satinRegionEnvelope(points, holes, null, COMMERCIAL_DENSITY.SATIN)
   return widestMm <= MAX_UNSUPPORTED_SATIN_MM && thinShare <= THIN_SATIN_SHARE
 }
@@ -63,7 +63,7 @@ const COMPACT_INSERT_MAX_BOX_MM = 12
 const COMPACT_INSERT_MAX_STITCH_MM = 7
 
 /** The angle of satin stitches across a small piece without holes; null for any other. */
-export function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): number | null {
+function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): number | null {
   const box = pointsBox(points)
   if (!box || holes.some((hole) => hole.length >= 3)) return null
   if (Math.max(boxWidth(box), boxHeight(box)) > COMPACT_INSERT_MAX_BOX_MM * UNITS_PER_MM) return null

@@ -12,7 +12,7 @@ import { stitchLengthToDensity } from '../stitch-length'
 const BASTING_COLOR = '#888888'
 
 /** From the top left corner to the right and back there. */
-export function bastingBoxPoints(box: Box, marginMm: number): Point[] {
+function bastingBoxPoints(box: Box, marginMm: number): Point[] {
   const corners = boxRing(boxExpanded(box, marginMm * UNITS_PER_MM))
   return [...corners, corners[0]]
 }

@@ -14,7 +14,7 @@ export interface ShadowSettings {
 export const DEFAULT_SHADOW: ShadowSettings = { offsetXMm: 1.2, offsetYMm: 1.2, color: '#2b2b2b' }
 
 /** The sewing order with the shadows right before the first object that throws one. */
-export function dropShadowOrder(
+function dropShadowOrder(
   documentIds: readonly string[],
   selectedIds: readonly string[],
   shadowIds: readonly string[],

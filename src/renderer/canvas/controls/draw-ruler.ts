@@ -2,7 +2,7 @@
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { tickLabel, tickStepMm, type UnitSystem } from '../../units/lengths'
 
-export const RULER_PX = 22
+const RULER_PX = 22
 /** Labels need so much room, and ticks at least so much. */
 const LABEL_PX = 55
 const TICK_PX = 5

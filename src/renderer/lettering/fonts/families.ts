@@ -18,7 +18,7 @@ export const isBold = ({ style }: Pick<FontFace, 'style'>): boolean => /bold/i.t
 export const isItalic = ({ style }: Pick<FontFace, 'style'>): boolean => /italic|oblique/i.test(style ?? '')
 
 /** Plain, its italic, then heavier, lighter, narrower and wider ones. */
-export function styleRank(face: Pick<FontFace, 'style'>): number {
+function styleRank(face: Pick<FontFace, 'style'>): number {
   const style = (face.style ?? '').toLowerCase()
   const weight = WEIGHTS.findLastIndex((words) => words.test(style)) + 1
   return (WIDTHS.test(style) ? 100 : 0) + 2 * weight + (isItalic(face) ? 1 : 0)

@@ -17,7 +17,7 @@ import { isBlockType, isRegionShape } from '../../../shared/document/shape-types
 import { decimalText } from '../../../shared/localisation'
 import { t } from '../../localisation'
 
-export const DENSITY_STEP = 0.05
+const DENSITY_STEP = 0.05
 /** A fill this dense is heavier than three quarters, and than 95 percent, of professional designs. */
 const DENSITY_CAUTION = 10
 const DENSITY_BEYOND_CORPUS = 13
@@ -43,7 +43,7 @@ export function densityBand(density: number, isFill: boolean): DensityBand | nul
   return density >= DENSITY_BEYOND_CORPUS ? 'beyond' : 'caution'
 }
 
-export const formatDensity = (density: number): string => decimalText(density, density < 1 ? 2 : 1)
+const formatDensity = (density: number): string => decimalText(density, density < 1 ? 2 : 1)
 
 /** How many stitches lie on a millimetre of the object for each unit of density. */
 export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): number {

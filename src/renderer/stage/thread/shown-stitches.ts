@@ -21,15 +21,13 @@ const needlePoints = ({ stitches }: SewnObject) =>
   (stitches.stitches.length + stitches.borderStitches.length) / 2
 
 /** The part of the canvas that an object may change; null when it shows nothing. */
-export const objectBox = remembered(
-  ({ stitches, fabric, before = [], after = [] }: SewnObject): Box | null => {
-    const box = boxUnion([
-      flatPointsBox([stitches.stitches, stitches.borderStitches, ...before, ...after]),
-      ...(fabric?.rings ?? []).map(pointsBox),
-    ])
-    return box && boxExpanded(box, REACH)
-  },
-)
+const objectBox = remembered(({ stitches, fabric, before = [], after = [] }: SewnObject): Box | null => {
+  const box = boxUnion([
+    flatPointsBox([stitches.stitches, stitches.borderStitches, ...before, ...after]),
+    ...(fabric?.rings ?? []).map(pointsBox),
+  ])
+  return box && boxExpanded(box, REACH)
+})
 
 /** All that the objects cover; null when nothing is sewn. */
 export const sewnBox = (objects: readonly SewnObject[]): Box | null => boxUnion(objects.map(objectBox))

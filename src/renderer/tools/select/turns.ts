@@ -6,7 +6,7 @@ const QUARTER = 90
 const FINE_STEP = 15
 
 /** The nearest multiple of the step when it is near enough, else the angle itself. */
-export function snapDeg(angle: number, step: number, within = SNAP_WITHIN): number {
+function snapDeg(angle: number, step: number, within = SNAP_WITHIN): number {
   const nearest = Math.round(angle / step) * step
   return Math.abs(nearest - angle) > within ? angle : nearest + 0
 }

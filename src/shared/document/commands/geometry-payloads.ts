@@ -16,7 +16,7 @@ const drawnPoint = { ...place, corner: z.boolean().optional() }
 const BlockTypeSchema = z.enum(['straightBlock', 'curvedBlock'])
 
 /** One of the pieces that an object is cut into; it keeps the object's type. */
-export const SlicePieceSchema = z.object({
+const SlicePieceSchema = z.object({
   id: idText(),
   points: z.array(PointSchema).min(2),
   holes: z.array(RingSchema).optional(),

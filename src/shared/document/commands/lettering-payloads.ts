@@ -12,7 +12,7 @@ import { ColorSchema, ShapeIdSchema } from './elements'
 const TextIdSchema = z.string().min(1, msg('textObjectIdEmpty'))
 
 /** One object of one letter; a letter may be made of several. */
-export const GeneratedTextShapePayload = z
+const GeneratedTextShapePayload = z
   .object({
     id: ShapeIdSchema,
     type: z.enum(['straightBlock', 'curvedBlock', 'satinColumn', 'runningPattern']),

@@ -31,7 +31,7 @@ export const NEW_COLUMN_CORNERS: CornerSettings = { shape: 'sharp', radiusMm: nu
 /** What the corner controls start from when Auto has no band to follow. */
 export const DEFAULT_CORNER_RADIUS_MM = 2
 
-export const isCornerShape = (value: unknown): value is CornerShape =>
+const isCornerShape = (value: unknown): value is CornerShape =>
   (CORNER_SHAPES as readonly unknown[]).includes(value)
 
 /** A stored radius as it holds: null is Auto. */

@@ -25,7 +25,7 @@ type OutlineShape = Pick<
 /** How a shape's nodes behave. Only shapes of a family have corner nodes to change. */
 export type NodeFamily = 'curvedBlock' | 'straightBlock' | 'curvedLine'
 
-export function nodeKindFamily(
+function nodeKindFamily(
   shape: Pick<Shape, 'type' | 'closed' | 'curved' | 'manualStitches'>,
 ): NodeFamily | null {
   if (shape.manualStitches) return null
