@@ -2,8 +2,7 @@
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { labOfLight } from './lab-of-light'
-import type { PhotoRows } from './photo-rows'
-import { NO_THREAD } from './row-threads'
+import { NO_THREAD, type PhotoRows } from './photo-rows'
 
 /** Colours are looked up in steps of light, finer in the dark. */
 const STEPS = 24

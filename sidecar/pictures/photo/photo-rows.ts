@@ -6,6 +6,9 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { seededNoise } from '../../sewing/seeded-noise'
 import type { LightField } from './resampled'
 
+/** No thread: outside the photo. */
+export const NO_THREAD = 255
+
 export interface PhotoRows {
   readonly rows: number
   readonly columns: number

@@ -1,4 +1,4 @@
-import { NO_THREAD } from './row-threads'
+import { NO_THREAD } from './photo-rows'
 
 /** Cells of one row that one thread sews without a stop. */
 export interface RowRun {

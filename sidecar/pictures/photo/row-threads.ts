@@ -2,10 +2,7 @@
 // it miss, and takes long runs of few threads.
 import type { SewnThread } from './chosen-threads'
 import { firstGuess } from './first-guess'
-import type { PhotoRows } from './photo-rows'
-
-/** No thread: outside the photo. */
-export const NO_THREAD = 255
+import { NO_THREAD, type PhotoRows } from './photo-rows'
 
 /** How far the eye blends rows. */
 const BLEND_MM = 0.45

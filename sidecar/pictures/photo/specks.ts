@@ -2,8 +2,8 @@
 // is with a thread that hardly shows in the whole photo: it would cost a change of thread.
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
+import { NO_THREAD } from './photo-rows'
 import type { RowRun } from './row-runs'
-import { NO_THREAD } from './row-threads'
 
 /** Runs belong together over so many rows, and over so long a gap beside one another. */
 const ROWS_APART = 3

@@ -1,8 +1,7 @@
 // The picture of which thread sews each spot.
 import { createCanvas, ImageData } from '@napi-rs/canvas'
 import { hexToRgb } from '../../../src/shared/threads/colour'
-import type { PhotoRows } from './photo-rows'
-import { NO_THREAD } from './row-threads'
+import { NO_THREAD, type PhotoRows } from './photo-rows'
 
 const PIXELS_PER_MM = 5
 const LONGEST_SIDE = 1000
