@@ -3,5 +3,5 @@ export const autoTune = {
   noUsableShapes: 'Nach dem Digitalisieren bleiben keine brauchbaren Formen.',
   nothingToPlace: 'Diese Variante enthält nichts, was sich platzieren lässt.',
   noLongerThere: 'Dieses Ergebnis ist nicht mehr vorhanden.',
-  alreadyRunning: 'Es werden bereits Versionen erzeugt. Warten Sie, bis sie fertig sind.',
+  alreadyRunning: 'Es werden bereits Varianten erzeugt. Warten Sie, bis sie fertig sind.',
 }

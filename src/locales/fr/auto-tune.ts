@@ -3,5 +3,5 @@ export const autoTune = {
   noUsableShapes: 'Aucune forme utilisable après la numérisation.',
   nothingToPlace: 'Cette variante ne contient rien à placer.',
   noLongerThere: "Ce résultat n'est plus disponible.",
-  alreadyRunning: "Des versions sont déjà en cours de création. Attendez qu'elles soient prêtes.",
+  alreadyRunning: "Des variantes sont déjà en cours de création. Attendez qu'elles soient prêtes.",
 }

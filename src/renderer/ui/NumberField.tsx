@@ -47,12 +47,12 @@ export function NumberField(props: NumberFieldProps) {
     if (next !== value) props.onCommit(next)
   }
   const commitEdit = () => {
-    const typed = edit === null ? null : readNumber(edit)
+    const typed = edit === null ? null : readNumber(edit, decimals)
     setEdit(null)
     if (typed !== null) commit(fitNumber(typed, range))
   }
   const stepped = (direction: number): number | null => {
-    const from = readNumber(edit ?? '') ?? value
+    const from = readNumber(edit ?? '', decimals) ?? value
     return from === null ? null : fitNumber(from + direction * step, range)
   }
 
@@ -102,7 +102,7 @@ export function NumberField(props: NumberFieldProps) {
         value={edit ?? shown}
         onChange={({ target }) => {
           setEdit(target.value)
-          const typed = props.live ? readNumber(target.value) : null
+          const typed = props.live ? readNumber(target.value, decimals) : null
           if (typed !== null && isWithin(typed, range)) commit(fitNumber(typed, range))
         }}
         onFocus={(event) => event.target.select()}

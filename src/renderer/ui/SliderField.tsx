@@ -57,7 +57,7 @@ export function SliderField(props: SliderFieldProps) {
   }
 
   const commitEdit = () => {
-    const typed = edit === null ? null : readNumber(edit)
+    const typed = edit === null ? null : readNumber(edit, decimals)
     setEdit(null)
     if (typed === null) return
     const next = fitted(typed)
@@ -74,7 +74,7 @@ export function SliderField(props: SliderFieldProps) {
   }
 
   const stepBox = (direction: number) => {
-    const from = readNumber(edit ?? '') ?? value
+    const from = readNumber(edit ?? '', decimals) ?? value
     const next = fitted(roundTo(from + direction * step, 6))
     setEdit(numberText(next, decimals))
     moveByKey(next)

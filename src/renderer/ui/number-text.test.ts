@@ -19,6 +19,16 @@ it.each([
 })
 
 it.each([
+  ['1.000', 0, 1000],
+  ['1,000', 0, 1000],
+  ['1 234 567', 0, 1_234_567],
+  ['1.5', 0, 1.5],
+  ['1.000', 2, 1],
+])('reads "%s" in a field with %s decimals as %s', (text, decimals, value) => {
+  expect(readNumber(text, decimals)).toBe(value)
+})
+
+it.each([
   [0.125, 2, '0.13'],
   [-0.125, 2, '-0.12'],
   [2.5, 2, '2.5'],

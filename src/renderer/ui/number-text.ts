@@ -9,9 +9,15 @@ export interface NumberRange {
   decimals?: number
 }
 
-/** Reads typed text: a comma or a point before the decimals, any of the minus signs. Null for what is no number. */
-export function readNumber(text: string): number | null {
-  const plain = text
+/** What sets thousands apart: "1.000", "1,000", "1 000". */
+const THOUSANDS = /(?<=\d)[.,\s](?=\d{3}(?!\d))/g
+
+/**
+ * Reads typed text: a comma or a point before the decimals, any of the minus signs. Null for what is no number.
+ * A field without decimals takes "1.000" for a thousand.
+ */
+export function readNumber(text: string, decimals?: number): number | null {
+  const plain = (decimals === 0 ? text.replace(THOUSANDS, '') : text)
     .trim()
     .replace(/[\u2212\u2013]/g, '-')
     .replace(',', '.')

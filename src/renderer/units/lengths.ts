@@ -1,6 +1,6 @@
 // The units in which a user sees and types lengths. Designs and settings stay in millimetres whatever is shown.
 
-import { decimalText, runningMark } from '../../shared/localisation'
+import { decimalText, narrowUnit, runningMark } from '../../shared/localisation'
 
 export const UNIT_SYSTEMS = ['mm', 'cm', 'in'] as const
 
@@ -33,7 +33,7 @@ export const formatSize = (widthMm: number, heightMm: number, unit: UnitSystem):
 /** "100×50mm", for narrow places. */
 export function formatSizeCompact(widthMm: number, heightMm: number, unit: UnitSystem): string {
   const decimals = unit === 'mm' ? 0 : undefined
-  return `${fixed(widthMm, unit, decimals)}×${fixed(heightMm, unit, decimals)}${UNIT_SUFFIX[unit]}`
+  return `${fixed(widthMm, unit, decimals)}×${fixed(heightMm, unit, decimals)}${narrowUnit(UNIT_SUFFIX[unit])}`
 }
 
 /** The distances that labelled ruler ticks may have, in millimetres. */

@@ -11,6 +11,7 @@ export {
 export {
   decimalText,
   localeOf,
+  narrowUnit,
   percentText,
   runningMark,
   writeNumbersAs,

@@ -20,12 +20,17 @@ const percentSignOf = (language?: string) =>
 
 let mark = '.'
 let percentSign = '%'
+let narrowBlank = ''
 
-/** Decimals and shares are written as in this language from now on. */
+/** Decimals, shares and units are written as in this language from now on. */
 export function writeNumbersAs(language: string): void {
   mark = decimalMark(language)
   percentSign = percentSignOf(language)
+  narrowBlank = localeOf(language) === 'en' ? '' : '\u00a0'
 }
+
+/** The unit after a number in a narrow place: "mm" as in "50mm", which only English writes without a blank. */
+export const narrowUnit = (unit: string): string => narrowBlank + unit
 
 /** "0.50", or "0,50" where the running language writes it so. */
 export const decimalText = (value: number, decimals: number): string => runningMark(value.toFixed(decimals))

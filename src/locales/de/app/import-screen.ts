@@ -138,7 +138,7 @@ export const importFabricChoice = {
 export const importSession = {
   noVariationsCouldBuiltImage:
     'Aus diesem Bild ließen sich keine Varianten machen. Suchen Sie die Farben neu und versuchen Sie es noch einmal.',
-  autoTuneFailed: 'Die Versionen konnten nicht erzeugt werden. Versuchen Sie es noch einmal.',
+  autoTuneFailed: 'Die Varianten konnten nicht erzeugt werden. Versuchen Sie es noch einmal.',
   couldNotPlaceDesign:
     'Das Design konnte nicht auf der Arbeitsfläche platziert werden. Versuchen Sie es noch einmal.',
 }
@@ -158,7 +158,7 @@ export const autoTunePanel = {
   digitizingVariationMinTotal: 'Variante {{min}} von {{total}} wird digitalisiert…',
   stoppedFilterTotalVariationsFinished: 'Angehalten: {{filter}} von {{total}} Varianten fertig',
   filterTotalVariationsDigitized: '{{filter}} von {{total}} Varianten digitalisiert',
-  generateVersions: 'Versionen erzeugen',
+  generateVersions: 'Varianten erzeugen',
   orderedGuideNote:
     'Nach Ähnlichkeit mit dem Bild geordnet. Nehmen Sie es als Anhaltspunkt und urteilen Sie mit eigenen Augen.',
   place: 'Platzieren',
@@ -176,7 +176,7 @@ export const autoTunePanel = {
   stitched: 'Hintergrund gestickt',
   threads_one: '{{count}} Garn',
   threads_other: '{{count}} Garne',
-  standardTrace: 'Standard nachgezeichnet',
+  standardTrace: 'Normal nachgezeichnet',
   sizeAwareTrace: 'Größenbezogen nachgezeichnet, Ecken {{degrees}}°',
   stitches_one: '{{count, number}} Stich',
   stitches_other: '{{count, number}} Stiche',

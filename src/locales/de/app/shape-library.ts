@@ -1,10 +1,10 @@
 export const shapeLibraryButton = {
-  design: 'Design-',
+  design: 'Gestaltungs-',
   designElementsBrowseSearchLIBRARY:
     'Gestaltungselemente. Die Bibliothek mit {{LIBRARY_SHAPE_COUNT}} Formen durchsehen und durchsuchen.',
   designElementsPickOneLIBRARY:
     'Gestaltungselemente. Wählen Sie eine von {{LIBRARY_SHAPE_COUNT}} Formen und ziehen Sie dann auf der Arbeitsfläche, um sie zu platzieren.',
-  elements: 'Elemente',
+  elements: 'elemente',
 }
 
 export const shapeLibraryPopover = {

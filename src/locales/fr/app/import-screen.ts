@@ -137,7 +137,7 @@ export const importFabricChoice = {
 export const importSession = {
   noVariationsCouldBuiltImage:
     "Aucune variante n'a pu être créée à partir de cette image. Recherchez de nouveau ses couleurs, puis réessayez.",
-  autoTuneFailed: "Les versions n'ont pas pu être créées. Réessayez.",
+  autoTuneFailed: "Les variantes n'ont pas pu être créées. Réessayez.",
   couldNotPlaceDesign: "Le design n'a pas pu être placé sur le canevas. Réessayez.",
 }
 
@@ -156,7 +156,7 @@ export const autoTunePanel = {
   digitizingVariationMinTotal: 'Numérisation de la variante {{min}} sur {{total}}…',
   stoppedFilterTotalVariationsFinished: 'Arrêté : {{filter}} variantes terminées sur {{total}}',
   filterTotalVariationsDigitized: '{{filter}} variantes numérisées sur {{total}}',
-  generateVersions: 'Créer des versions',
+  generateVersions: 'Créer des variantes',
   orderedGuideNote:
     "Classées par ressemblance avec l'image. C'est une indication : jugez avec vos propres yeux.",
   place: 'Placer',
