@@ -145,6 +145,10 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
     ['shape-3', 'curvedBlock'],
   ])
   expect((await digitize([plate], { letterColumns: true, regionToLetterColumns })).made).toHaveLength(1)
+  const broad = async () => ({ columns: [rails(0, 30), rails(0, 80)], regions: [] })
+  expect((await digitize([letter], { letterColumns: true, regionToLetterColumns: broad })).made).toHaveLength(
+    1,
+  )
   const styled = await digitize([letter], {
     letterColumns: true,
     regionToLetterColumns,

@@ -2,13 +2,14 @@
 // area.
 import type { CommandPayload } from '../document/commands'
 import type { Point } from '../geometry/point'
+import { railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion } from './placed-region'
 import { isCutByWords, isPlate } from './plates'
 import type { SewnPart } from './sewn-parts'
 import { isNarrowColumn } from './suggested-sewing'
-import { trapRegion } from './trapping'
+import { TRAP_OVERLAP_MM, trapRegion } from './trapping'
 
 type Ring = readonly Point[]
 
@@ -111,10 +112,15 @@ async function lettering(
   services: ColumnServices,
 ): Promise<PlannedObject[] | null> {
   const { outline, holes } = areaCurves(traced)
-  if (isPlate(outline, holes, resolvePipelineParams(params).satinMaxShortSideMm)) return null
+  const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
+  if (isPlate(outline, holes, widestSatinMm)) return null
   try {
     const letters = await services.regionToLetterColumns(outline, holes)
     if (!letters?.columns.length) return null
+    // The folded end of a ribbon, for one, is no letter: one area looks better than a few broad satins side by side.
+    const isBroad = ({ railA, railB }: LetterColumns['columns'][number]) =>
+      railWidthEnvelope(railA, railB).widestMm > widestSatinMm + TRAP_OVERLAP_MM
+    if (letters.columns.some(isBroad)) return null
     return [
       ...letters.columns.map(({ railA, railB }) => columnObject(color, railA, railB, true)),
       ...letters.regions.map(({ points, holes }): PlannedObject => {
