@@ -219,6 +219,12 @@ export const present = () =>
       [30, 44],
     ])
 
+/** A ribbon with letters cut out, which show the cloth. */
+export const ribbon = () =>
+  new Sheet().area(RED, box([10, 40], 80, 14), {
+    holes: Array.from({ length: 13 }, (_, letter) => box([13 + letter * 5.8, 42], 3, 10)),
+  })
+
 /** A row of bars from a machine file, where the thread was cut after each. */
 export const imported = () => {
   const sheet = new Sheet()

@@ -12,6 +12,7 @@ import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
 import { isFoamSatin } from '../puff/foam-satin'
 import { remembered } from '../remembered'
+import { isCutByWords } from '../sewing/cut-by-words'
 import { autoSatinDirectionDeg } from '../sewing/satin-direction'
 import {
   columnMeanWidthMm,
@@ -79,10 +80,11 @@ function fillDirectionDeg({ directionLines = [], sewAttributes }: Shape): number
   return line ? vectorAngle(vectorBetween(line.a, line.b)) : sewAttributes.direction
 }
 
-/** The share of a fill's row pieces that are shorter than one stitch. */
+/** The share of a fill's row pieces that are shorter than one stitch. Letters that are cut out of a ribbon don't make it small. */
 export function shortRowShare(shape: Shape, densityPerMm: number): number {
   const [outline, ...holes] = sewnRings(shape)
-  return fillRowSpans(outline, densityPerMm, fillDirectionDeg(shape), holes).shortShare
+  const cutOuts = isCutByWords(outline, holes) ? [] : holes
+  return fillRowSpans(outline, densityPerMm, fillDirectionDeg(shape), cutOuts).shortShare
 }
 
 /**

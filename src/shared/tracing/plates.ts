@@ -4,6 +4,7 @@ import type { Point } from '../geometry/point'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { autoDirectionDeg } from '../sewing/auto-direction'
+import { isCutByWords } from '../sewing/cut-by-words'
 import { regionHoldsBandMm } from '../sewing/satin-fit'
 import { areaCurves, type PlacedRegion } from './placed-region'
 import { FILL_SEWING } from './suggested-sewing'
@@ -13,22 +14,10 @@ type Ring = readonly Point[]
 /** The widest place of a letter is so many times as wide as its strokes on the whole; that of a disc or a box is twice as wide. */
 const LETTER_BREADTH = 1.9
 
-const areaLess = (outline: Ring, holes: readonly Ring[]): number =>
-  holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
-
-/**
- * Whether words are cut out of the area, like those of a ribbon: they have more edge than the area round them. The insides of
- * letters have less, and a drawing in lines is mostly holes.
- */
-export function isCutByWords(outline: Ring, holes: readonly Ring[]): boolean {
-  const cutEdge = holes.reduce((sum, hole) => sum + ringLength(hole), 0)
-  return cutEdge > ringLength(outline) && areaLess(outline, holes) > ringArea(outline) / 2
-}
-
 /** Whether the area is no letter, although it may have strokes between its holes. */
 export function isPlate(outline: Ring, holes: readonly Ring[], widestSatinMm: number): boolean {
   if (isCutByWords(outline, holes)) return true
-  const area = areaLess(outline, holes)
+  const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
   const border = [outline, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)
   const widestLetter = (LETTER_BREADTH * 2 * area) / border / UNITS_PER_MM
   return regionHoldsBandMm(outline, holes, Math.min(widestSatinMm, widestLetter))

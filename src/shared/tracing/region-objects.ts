@@ -2,11 +2,12 @@
 // area.
 import type { CommandPayload } from '../document/commands'
 import type { Point } from '../geometry/point'
+import { isCutByWords } from '../sewing/cut-by-words'
 import { railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion } from './placed-region'
-import { isCutByWords, isPlate } from './plates'
+import { isPlate } from './plates'
 import type { SewnPart } from './sewn-parts'
 import { isNarrowColumn } from './suggested-sewing'
 import { TRAP_OVERLAP_MM, trapRegion } from './trapping'
