@@ -3,12 +3,13 @@
 import {
   arc,
   around,
+  band,
   beneath,
   both,
+  disc,
   fanned,
   half,
   k,
-  kite,
   type Piece,
   pane,
   rect,
@@ -20,10 +21,35 @@ import {
 } from '../drawing'
 import { barredWindow } from './woven'
 
+export const ring = (radius = S): Piece => disc(radius, 32).curved()
+
+const EDGE = 0.12
+const KEYLINE = 0.09
+
+/** The edge of a frame, the finer line that runs inside it, and both. */
+export const framed = (outline: Piece): Piece => band(EDGE, outline)
+export const keyline = (outline: Piece, distance = EDGE + 0.08): Piece => band(KEYLINE, outline, distance)
+export const ruled = (outline: Piece): Piece[] => [framed(outline), keyline(outline)]
+
+/** A diamond large enough to be seen on an icon and sewn. */
+export const pip = (across = 0.13, down = across): Piece => rhomb(across, down)
+
 /** Upright sides, then straight in to a flat foot that is a share of it wide. */
 export const shield = (across = S, down = across, foot = 0.3): Piece =>
   k`${-across} ${-down}, ${across} ${-down}, ${across} ${0.05 * down}, ${foot * across} ${down}, ${-foot * across} ${down},
     ${-across} ${0.05 * down}`.cornered()
+
+const HEATER_SIDE = Array.from({ length: 13 }, (_, i) => {
+  const along = i / 12
+  const before = 1 - along
+  return { x: 1 - along ** 2, y: along ** 2 + along * before - 0.3 * before ** 2 }
+})
+const HEATER = k`-1 -1, 1 -1, ${HEATER_SIDE}, ${HEATER_SIDE.slice(0, -1)
+  .reverse()
+  .map(({ x, y }) => ({ x: -x, y }))}`
+
+/** A shield with a straight top, whose sides bend in to a point. */
+export const heater = (across = S, down = across): Piece => HEATER.scaled(across, down)
 
 /** A shield whose top is raised at both ends. */
 export const crest = (across = S, down = across, raised = 0.55): Piece =>
@@ -44,8 +70,8 @@ export const gate = (across: number, down: number): Piece => {
 }
 
 /** A level bar, and an upright one. */
-export const rule = (y: number, across: number, down = 0.035): Piece => rect(across, down).at(0, y)
-export const post = (x: number, down: number, across = 0.035): Piece => rect(across, down).at(x, 0)
+export const rule = (y: number, across: number, down = KEYLINE / 2): Piece => rect(across, down).at(0, y)
+export const post = (x: number, down: number, across = KEYLINE / 2): Piece => rect(across, down).at(x, 0)
 
 /** A pillar with its capital and its foot, about a place. */
 export const pillar = (x: number, y: number, down: number): Piece =>
@@ -62,22 +88,25 @@ export const rules = (y: number, across: number, down?: number): Piece[] => [
 export const chevronAt = (width: number, across: number, end: number, point: number): Piece =>
   strip(width, k`${-across} ${end}, 0 ${point}, ${across} ${end}`)
 
-const WING = k`0 -0.14, 0.2 -0.34, 0.5 -0.42, 1 -0.52, 0.92 -0.28, 0.64 -0.18, 0.86 -0.16, 0.76 0.06, 0.48 0.08,
-  0.66 0.13, 0.54 0.3, 0.3 0.26, 0.42 0.34, 0.3 0.46, 0.1 0.36, 0 0.22`
+const WING = k`0 -0.3, 0.16 -0.52, 0.48 -0.68, 1 -0.92, 0.98 -0.6, 0.72 -0.42, 0.94 -0.44, 0.85 -0.13, 0.56 -0.04,
+  0.75 -0.02, 0.62 0.22, 0.36 0.2, 0.48 0.28, 0.32 0.45, 0.1 0.4, 0 0.3`
 
-/** Spread wings on both sides, by where the right one grows and how long it is. */
-export const wings = (x: number, y: number, length: number): Piece[] => both(WING.at(x, y, 0, length))
+/** Spread wings that grow from behind a plate, parted from it by an even gap, by their length and how high they sit. */
+export const wings = (plate: Piece, length: number, y = 0): Piece[] => {
+  const side = Math.max(...Array.from(plate, ({ x }) => x))
+  return both(...beneath(WING.at(side - 0.1, y, 0, length), plate.whole()))
+}
 
 /** A crown of five points over a band; it stands on the origin. */
 export const crown = (across: number, down: number): Piece[] => [
-  half`0 -1, 0.3 -0.46, 0.62 -0.86, 0.72 -0.44, 1 -0.76, 0.86 -0.26, 0 -0.26`.scaled(across, down),
+  half`0 -1, 0.28 -0.56, 0.58 -0.92, 0.7 -0.54, 1 -0.84, 0.86 -0.26, 0 -0.26`.scaled(across, down),
   rect(0.84 * across, 0.07 * down).at(0, -0.07 * down),
 ]
 
 /** Both halves of a laurel wreath, open at the top and at the foot, with so many pairs of leaves in each. */
 export const laurel = (pairs = 6, radius = 0.8): Piece[] => {
   const stem = radius - 0.05
-  const leaf = kite(0.07, 0.12, 0.16, 0.45)
+  const leaf = half`0 -0.19, 0.06 -0.1, 0.085 0, 0.06 0.09, 0 0.15`
   const right = Array.from({ length: pairs }, (_, i) => {
     const degrees = 50 - (100 * i) / Math.max(1, pairs - 1)
     return [leaf.turned(38).at(stem + 0.09, 0), leaf.turned(-38).at(stem - 0.09, 0, 0, 0.85)].map((each) =>
@@ -88,7 +117,7 @@ export const laurel = (pairs = 6, radius = 0.8): Piece[] => {
 }
 
 /** Diamonds on a circle, the first at the top. */
-export const studs = (count: number, radius: number, across = 0.055, down = across): Piece[] =>
+export const studs = (count: number, radius: number, across = 0.12, down = across): Piece[] =>
   around(count, rhomb(across, down), { radius })
 
 /** The same piece in four places, one in each quarter. */

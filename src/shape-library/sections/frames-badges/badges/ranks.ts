@@ -64,7 +64,10 @@ export const RANKS = [
   ),
   design('bdgMedalDrop', 'Medal & drop ribbon', dropMedal),
   design('bdgMedalPin', 'Pinned medal', pinnedMedal),
-  figure('bdgWingBadge', 'Wing badge', () => [band(0.1, ring(0.34)), wings(0.38, 0.02, 0.72)]),
+  figure('bdgWingBadge', 'Wing badge', () => {
+    const plate = ring(0.4)
+    return [band(0.12, plate), wings(plate, 0.8)]
+  }),
   figure('bdgBarStar', 'Service bar', () => [
     band(0.08, rect(S, 0.34)),
     grid([3, 1], [0.5, 0], star(5, 0.17).at(0, 0.015)),

@@ -35,7 +35,10 @@ export const SHIELDS = [
   design('bdgShieldRibbon', 'Shield & ribbon badge', () =>
     ribboned([heraldShield().scaled(42, 54)], 24, { across: 38, down: 9 }),
   ),
-  figure('bdgShieldWings', 'Winged shield badge', () => [shield(0.36, 0.46, 0.12), wings(0.43, 0, 0.7)]),
+  figure('bdgShieldWings', 'Winged shield badge', () => {
+    const plate = shield(0.44, 0.56, 0.12)
+    return [plate, wings(plate, 0.85)]
+  }),
   solo(
     'bdgCrestStep',
     'Stepped crest',

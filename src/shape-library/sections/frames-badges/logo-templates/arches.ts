@@ -1,35 +1,31 @@
-import { band, both, rect, rhomb, S, sector, shape, trapezoid, ziggurat } from '../../../drawing'
-import { chevronAt, gate, onLine, pillar, post, rays, rule } from '../../../kits/emblems'
-import { framed } from './ruled'
+import { both, rect, S, sector, shape, trapezoid, ziggurat } from '../../../drawing'
+import { chevronAt, framed, gate, onLine, pillar, pip, post, rays, rule, ruled } from '../../../kits/emblems'
 
 const arch = (width: number, from: number, to: number) => sector(S, S - width, from, to, 20)
 
 export const ARCHES = [
   shape('logoArch', 'Arch template', { bends: true }, () => framed(gate(S, 0.55))),
   shape('logoArchStepped', 'Stepped arch', { bends: true }, () => framed(ziggurat(S, S, 4, 0.42))),
-  shape('logoArchDouble', 'Double arch', { bends: true }, () => [
-    band(0.09, gate(S, 0.55)),
-    band(0.05, gate(S, 0.55), 0.15),
-  ]),
-  shape('logoArcTop', 'Arc (top)', { wide: true }, () => [arch(0.16, 200, 340), rule(0.5, 0.72, 0.05)]),
-  shape('logoArcBottom', 'Arc (bottom)', { wide: true }, () => [arch(0.16, 20, 160), rule(-0.5, 0.72, 0.05)]),
+  shape('logoArchDouble', 'Double arch', { bends: true }, () => ruled(gate(S, 0.55))),
+  shape('logoArcTop', 'Arc (top)', { wide: true }, () => [arch(0.16, 200, 340), rule(0.5, 0.72, 0.07)]),
+  shape('logoArcBottom', 'Arc (bottom)', { wide: true }, () => [arch(0.16, 20, 160), rule(-0.5, 0.72, 0.07)]),
   shape('logoArcPair', 'Arc pair', { regular: true }, () => [arch(0.15, 202, 338), arch(0.15, 22, 158)]),
   shape('logoArcRing', 'Arc ring', { regular: true }, () => [
     arch(0.14, 195, 345),
     arch(0.14, 15, 165),
-    both(rhomb(0.09, 0.12).at(-0.88, 0)),
+    both(pip(0.13, 0.16).at(-0.88, 0)),
   ]),
   shape('logoArchGate', 'Gate arch', { bends: true }, () => [
     framed(gate(S, 0.55)),
-    post(0, 0.17, 0.04).at(0, 0.33),
-    rule(0.16, 0.72, 0.04),
+    post(0, 0.17).at(0, 0.33),
+    rule(0.16, 0.72),
   ]),
   shape('logoArchKeystone', 'Keystone arch', { bends: true }, () =>
     onLine(framed(gate(S, 0.8)), trapezoid(0.2, 0.13, 0.15).at(0, -1.02)),
   ),
   shape('logoArcSegments', 'Segmented arc', { wide: true }, () => [
     rays(7, { tip: 0.29, foot: 0.22, length: 0.22 }, { radius: 0.7, from: -160, to: -20 }),
-    rule(0.5, 0.7, 0.05),
+    rule(0.5, 0.7, 0.07),
   ]),
   shape('logoArchWindow', 'Window arch', { bends: true }, () => [
     framed(gate(S, 0.6)),
@@ -45,7 +41,7 @@ export const ARCHES = [
     chevronAt(0.11, 0.6, 0.62, 0.24),
   ]),
   shape('logoArchPillars', 'Pillared arch', { bends: true }, () => [
-    band(0.1, gate(0.64, 0.7)),
+    framed(gate(0.64, 0.7)),
     both(pillar(0.84, -0.02, 0.72)),
   ]),
 ]

@@ -1,5 +1,6 @@
 import {
   band,
+  disc,
   figure,
   k,
   ngon,
@@ -17,38 +18,44 @@ import {
   brackets,
   chevronAt,
   crest,
+  framed,
+  keyline,
   laurel,
   onLine,
   quartered,
+  ring,
   rule,
+  ruled,
   rules,
   wings,
 } from '../../../kits/emblems'
-import { framed, ring, ruled } from './ruled'
 
 export const MARKS = [
-  figure('logoWingsBar', 'Winged bar', () => [band(0.08, rect(0.5, 0.2)), wings(0.58, 0, 0.74)]),
-  figure('logoWingsRoundel', 'Winged disc', () => [framed(ring(0.4)), wings(0.48, 0.02, 0.76)]),
+  figure('logoWingsBar', 'Winged bar', () => {
+    const plate = rect(0.7, 0.36)
+    return [framed(plate), wings(plate, 0.8)]
+  }),
+  figure('logoWingsRoundel', 'Winged disc', () => {
+    const plate = ring(0.5)
+    return [framed(plate), wings(plate, 0.95)]
+  }),
   shape('logoLaurelPair', 'Laurel pair', { regular: true, fit: 'proportions' }, () => laurel()),
   shape('logoLaurelRing', 'Laurel ring', { regular: true, fit: 'proportions' }, () => [
     laurel(6, 0.84),
-    star(5, 0.22).at(0, -0.74),
+    star(5, 0.28).at(0, -0.74),
   ]),
   shape('logoStarburst', 'Starburst mark', { regular: true }, () => [
     band(0.14, star(16, S, 0.7, { flat: 0.2 })),
-    band(0.075, ring(0.52)),
+    keyline(ring(0.52), 0),
   ]),
   figure('logoStarBar', 'Star & bar', () => [
     star(5, 0.46).at(0, -0.42),
     rule(0.2, 0.9, 0.07),
     rule(0.46, 0.6, 0.06),
   ]),
-  shape('logoDiamondPanel', 'Diamond panel', { regular: true }, () => ruled(rhomb(S), 0.08)),
-  shape('logoHexLockup', 'Hex lockup', { wide: true }, () => [
-    framed(ngon(6, S, 0)),
-    rules(0.24, 0.56, 0.04),
-  ]),
-  shape('logoTriLockup', 'Triangle lockup', () => [band(0.11, ngon(3)), rule(0.14, 0.3, 0.04)]),
+  shape('logoDiamondPanel', 'Diamond panel', { regular: true }, () => ruled(rhomb(S))),
+  shape('logoHexLockup', 'Hex lockup', { wide: true }, () => [framed(ngon(6, S, 0)), rules(0.24, 0.56)]),
+  shape('logoTriLockup', 'Triangle lockup', () => [framed(ngon(3)), rule(0.14, 0.3)]),
   figure('logoChevronStack', 'Chevron stack', () => [
     chevronAt(0.2, 0.8, -0.14, -0.6),
     chevronAt(0.2, 0.8, 0.2, -0.26),
@@ -56,45 +63,42 @@ export const MARKS = [
   ]),
   shape('logoArrowMark', 'Arrow mark', () => [
     strip(0.34, k`-0.5 0.62, 0 -0.62, 0.5 0.62`, 'point'),
-    rule(0.82, 0.66, 0.05),
+    rule(0.82, 0.66, 0.07),
   ]),
   shape('logoBoltMark', 'Bolt mark', { regular: true, bends: true }, () =>
-    onLine(band(0.09, ring(0.88)), bolt(0.2, S, [-0.14, 0.06], 0.5)),
+    onLine(framed(ring(0.88)), bolt(0.2, S, [-0.14, 0.06], 0.5)),
   ),
-  shape('logoCrestMonogram', 'Crest monogram', () => [framed(crest(0.8, S)), rule(0.3, 0.4, 0.04)]),
+  shape('logoCrestMonogram', 'Crest monogram', () => [framed(crest(0.8, S)), rule(0.3, 0.4)]),
   shape('logoMonolineSquare', 'Monoline square', { regular: true }, () => [
-    band(0.075, rect(S)),
-    band(0.06, rect(0.62).turned(45)),
+    framed(rect(S)),
+    framed(rect(0.5).turned(45)),
   ]),
   shape('logoMonolineCircle', 'Monoline circle', { regular: true }, () => [
-    band(0.075, ring()),
-    band(0.06, ngon(4, 0.68)),
+    framed(ring()),
+    framed(ngon(4, 0.7)),
   ]),
-  shape('logoCornerBrackets', 'Corner brackets', { regular: true }, () => brackets(S, S, 0.42, 0.1)),
+  shape('logoCornerBrackets', 'Corner brackets', { regular: true }, () => brackets(S, S, 0.42, 0.13)),
   shape('logoTargetMark', 'Target mark', { regular: true }, () => [
-    band(0.08, ring()),
-    band(0.07, ring(0.62)),
-    band(0.07, ring(0.3)),
+    framed(ring()),
+    framed(ring(0.64)),
+    disc(0.3, 32),
   ]),
   shape('logoCompassMark', 'Compass mark', { regular: true }, () => [
-    band(0.08, ring()),
-    star(4, 0.7, 0.16),
-    star(4, 0.44, 0.1).turned(45),
+    framed(ring()),
+    star(4, 0.74, 0.2),
+    star(4, 0.5, 0.2).turned(45),
   ]),
   shape('logoTowerMark', 'Tower mark', () => [
-    band(0.09, ziggurat(0.62, 0.7, 3, 0.34).at(0, 0.06)),
-    rule(0.86, 0.86, 0.05),
+    framed(ziggurat(0.68, 0.7, 3, 0.4).at(0, 0.06)),
+    rule(0.88, 0.86, 0.06),
   ]),
   figure('logoPeakMark', 'Peak mark', () => [
     strip(0.12, k`-0.9 0.36, -0.26 -0.6, 0.12 -0.04, 0.36 -0.36, 0.9 0.36`),
     rule(0.54, 0.9, 0.06),
   ]),
-  shape('logoGridMark', 'Grid mark', { regular: true }, () => [
-    band(0.08, rect(S)),
-    quartered(rect(0.26), 0.34),
-  ]),
+  shape('logoGridMark', 'Grid mark', { regular: true }, () => [framed(rect(S)), quartered(rect(0.26), 0.34)]),
   shape('logoKeystoneMark', 'Keystone mark', { wide: true }, () => [
     framed(trapezoid(0.5, S, 0.72)),
-    rule(0.86, 0.72, 0.05),
+    rule(0.88, 0.72, 0.06),
   ]),
 ]

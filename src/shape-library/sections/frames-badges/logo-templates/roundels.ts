@@ -10,7 +10,6 @@ import {
   k,
   ngon,
   rect,
-  rhomb,
   S,
   shape,
   star,
@@ -20,35 +19,44 @@ import {
   without,
 } from '../../../drawing'
 import { ribboned } from '../../../kits/banner-ribbons'
-import { crown, laurel, onLine, post, rule, rules, studs, wings } from '../../../kits/emblems'
+import {
+  crown,
+  framed,
+  keyline,
+  laurel,
+  onLine,
+  pip,
+  post,
+  ring,
+  rule,
+  ruled,
+  rules,
+  studs,
+  wings,
+} from '../../../kits/emblems'
 import { bitten } from '../../../kits/plates'
-import { framed, ring, ruled } from './ruled'
 
 const octagon = (radius = S) => ngon(8, radius, -67.5)
 
 export const SPLIT_ROUNDEL = shape('logoRoundelSplit', 'Split roundel', { regular: true }, () => [
-  band(0.12, disc(0.92, 32).faceted(20)),
-  rules(0.42, 0.56, 0.05),
+  framed(disc(0.92, 32).faceted(20)),
+  rules(0.42, 0.56),
 ])
 
 export const ROUNDELS = [
   shape('logoRoundel', 'Roundel', { regular: true }, () => ruled(ring())),
   shape('logoRoundelDouble', 'Roundel (double keyline)', { regular: true }, () => [
-    framed(ring()),
-    band(0.06, ring(), 0.17),
-    band(0.06, ring(), 0.29),
+    ruled(ring()),
+    keyline(ring(), 0.36),
   ]),
-  shape('logoRoundelStud', 'Studded roundel', { regular: true }, () => [
-    framed(ring()),
-    studs(12, 0.68, 0.08),
-  ]),
+  shape('logoRoundelStud', 'Studded roundel', { regular: true }, () => [framed(ring()), studs(12, 0.66)]),
   shape('logoRoundelGear', 'Gear roundel', { regular: true }, () => [
     band(0.16, gear(16, S, 0.84)),
-    band(0.06, ring(0.61)),
+    keyline(ring(0.61), 0),
   ]),
   shape('logoRoundelStars', 'Star roundel', { regular: true }, () => [
     framed(ring()),
-    around(8, star(5, 0.15), { radius: 0.66, upright: true }),
+    around(8, star(5, 0.2), { radius: 0.6, upright: true }),
   ]),
   design('logoRoundelBanner', 'Roundel & banner', () =>
     ribboned(together(ruled(ring(0.9)), 0, 0, 0, 52), 24),
@@ -58,42 +66,41 @@ export const ROUNDELS = [
   ),
   shape('logoRoundelSplitBar', 'Roundel (split bar)', { regular: true }, () => [
     framed(ring()),
-    rules(0.16, 0.62, 0.045),
+    rules(0.2, 0.62),
   ]),
   shape('logoRoundelSplitDiag', 'Roundel (diagonal split)', { regular: true }, () => [
     framed(ring()),
-    rect(0.74, 0.04).turned(-32),
+    rect(0.74, 0.045).turned(-32),
   ]),
   shape('logoRoundelNotched', 'Notched roundel', { regular: true }, () => [
     band(0.11, bitten(4, S, 0.2)),
-    band(0.07, ring(0.56)),
+    keyline(ring(0.56), 0),
   ]),
   shape('logoRoundelChevrons', 'Chevron roundel', { regular: true }, () => [
     framed(ring()),
-    around(4, strip(0.09, k`0 -0.17, 0.15 0, 0 0.17`), { radius: 0.58 }),
+    around(4, strip(0.12, k`0 -0.2, 0.16 0, 0 0.2`), { radius: 0.5 }),
   ]),
   shape('logoRoundelHex', 'Hex roundel', { regular: true, fit: 'proportions' }, () => [
-    band(0.11, ngon(6)),
-    band(0.06, ring(0.64)),
+    framed(ngon(6)),
+    keyline(ring(0.64), 0),
   ]),
   shape('logoRoundelOct', 'Octagon roundel', { regular: true }, () => [
-    band(0.11, octagon()),
-    band(0.06, octagon(0.66)),
+    framed(octagon()),
+    keyline(octagon(0.66), 0),
   ]),
   shape('logoRoundelSaw', 'Sawtooth roundel', { regular: true }, () => [
     band(0.14, star(20, S, 0.84)),
-    band(0.06, ring(0.62)),
+    keyline(ring(0.62), 0),
   ]),
   shape('logoRoundelPips', 'Roundel & pips', { regular: true }, () => [
     framed(ring()),
-    fanned(3, rhomb(0.09), 0.68, -112, -68),
-    fanned(3, rhomb(0.09), 0.68, 68, 112),
+    fanned(3, pip(), 0.65, -118, -62),
+    fanned(3, pip(), 0.65, 62, 118),
   ]),
-  figure('logoRoundelWings', 'Winged roundel', () => [
-    band(0.09, ring(0.44)),
-    band(0.06, ring(0.28)),
-    wings(0.52, 0.02, 0.8),
-  ]),
+  figure('logoRoundelWings', 'Winged roundel', () => {
+    const plate = ring(0.56)
+    return [ruled(plate), wings(plate, 0.95)]
+  }),
   shape('logoRoundelLaurel', 'Laurel roundel', { regular: true, fit: 'proportions' }, () => [
     framed(ring(0.58)),
     laurel(6, 0.85),
@@ -107,11 +114,10 @@ export const ROUNDELS = [
   }),
   shape('logoRoundelDiamonds', 'Diamond roundel', { regular: true }, () => [
     framed(ring()),
-    studs(6, 0.68, 0.07, 0.11),
+    studs(6, 0.62, 0.17, 0.11),
   ]),
   figure('logoRoundelCrest', 'Crested roundel', () => [
-    framed(ring(0.74)).at(0, 0.2),
-    band(0.06, ring(0.56)).at(0, 0.2),
+    ruled(ring(0.74)).map((piece) => piece.at(0, 0.2)),
     crown(0.44, 0.4).map((piece) => piece.at(0, -0.6)),
   ]),
   shape('logoRoundelRays', 'Rayed roundel', { regular: true }, () => [
@@ -120,7 +126,7 @@ export const ROUNDELS = [
   ]),
   shape('logoRoundelTri', 'Triangle roundel', { regular: true }, () => [
     framed(ring()),
-    band(0.06, ngon(3, 0.62)),
+    keyline(ngon(3, 0.66), 0),
   ]),
   shape('logoRoundelQuarters', 'Quartered roundel', { regular: true }, () => [
     framed(ring()),
