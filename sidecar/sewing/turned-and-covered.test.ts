@@ -149,18 +149,6 @@ describe('what later objects cover', () => {
     expect(needlesInside(sewObject(covered(shape, bar)))).toBeLessThan(needlesInside(sewObject(shape)) / 10)
   })
 
-  it('is sewn whole beneath a stroke as narrow as those of letters', () => {
-    const fill = sampleBlock(sampleOutlines.square, 'fill')
-    const stroke = (width: number) => ({
-      points: square(100, 50, width).points.map(({ x, y }) => ({ x, y: y === 50 ? y : 250 })),
-    })
-    const { body } = sewObject(fill)
-    expect(sewObject(covered(fill, stroke(25))).body).toEqual(body)
-    expect(sewObject(covered(fill, stroke(60))).body).not.toEqual(body)
-    const overlapsByLittle = square(-100, -100, 130)
-    expect(sewObject(covered(fill, overlapsByLittle)).body).not.toEqual(body)
-  })
-
   it.each(['fill', 'eStitchFill', 'netFill', 'honeycomb', 'crossStitch', 'stippling'] as const)(
     'parts of a %s that it cuts off are sewn without a thread across the hole',
     (sewType) => {

@@ -4,13 +4,13 @@ import { type Box, boxContainsBox, boxExpanded, pointsBox } from '../geometry/bo
 import type { Point } from '../geometry/point'
 import { ringArea, ringContains } from '../geometry/ring'
 import { ringInnerPoint } from '../geometry/ring-inner-point'
-import { UNITS_PER_MM } from '../geometry/units'
-import { WIDEST_LETTER } from '../outlines/areas/occlusion'
 import { regionHoldsBandMm } from '../sewing/satin-fit'
 import { areaCurves, type PlacedRegion, placedRegion } from './placed-region'
 import { isPlate } from './plates'
 import type { TracedRegion } from './traced-picture'
 
+/** Strokes up to this width are sewn on top of others: more thread on thread gets stiff. */
+const WIDEST_LETTER_MM = 4
 /** The share of a hole that has to be sewn over. */
 const LEAST_COVERED = 0.97
 
@@ -89,7 +89,7 @@ function lettersIn(hole: readonly Point[], plate: Piece, pieces: readonly Piece[
   const isNarrow = ({ region: { color, traced } }: Piece) => {
     if (color === plate.region.color) return !traced.holes.length
     const { outline, holes } = areaCurves(traced)
-    return !regionHoldsBandMm(outline, holes, WIDEST_LETTER / UNITS_PER_MM)
+    return !regionHoldsBandMm(outline, holes, WIDEST_LETTER_MM)
   }
   return contents.every(isNarrow) ? contents : null
 }

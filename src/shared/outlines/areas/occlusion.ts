@@ -27,8 +27,6 @@ import { type OutlineRecord, sewnHoles, sewnOutline } from '../shape-outline'
 const TUCKED_UNDER = 5
 /** Covered parts of less area, in square document units, are sewn all the same. */
 const LEAST_COVERED_AREA = 100
-/** Strokes up to this width, in document units, are sewn on top of others: more thread on thread gets stiff. */
-export const WIDEST_LETTER = 40
 
 /** A shape that covers others, as it is sent along with them. Without a type it is a straight polygon. */
 export interface Occluder
@@ -37,37 +35,25 @@ export interface Occluder
     Pick<Partial<Shape>, 'railSplit' | 'railsPaired'> {}
 
 /** The parts of regions that are covered and large enough to matter. */
-export const coveredParts = (regions: readonly Region[], occluders: readonly Occluder[]): Region[] =>
-  partsBeneath(regions, coverOf(regions, occluders))
+export function coveredParts(regions: readonly Region[], occluders: readonly Occluder[]): Region[] {
+  const box = pointsBox(regions.flatMap(({ points }) => points))
+  const covers = box ? occluders.filter((occluder) => meets(occluder, box)) : []
+  if (covers.length === 0) return []
+  const cover = regionsGrown(regionsUnion(covers.flatMap(occluderRegions)), -TUCKED_UNDER, 'pointed')
+  return regionsIntersection(regions, cover).filter(
+    (part) => regionArea(part) >= LEAST_COVERED_AREA && !regionIsSliver(part),
+  )
+}
 
-/**
- * The regions less what is covered of them. A broad one is whole beneath letters and other narrow strokes: its rows would end at
- * each.
- */
+/** The regions less what is covered of them. */
 export function regionsUncovered(
   regions: readonly Region[],
   occluders: readonly Occluder[],
 ): readonly Region[] {
-  const cover = coverOf(regions, occluders)
-  const covered = partsBeneath(regions, cover.length && regions.some(isBroad) ? cover.filter(isBroad) : cover)
+  const covered = coveredParts(regions, occluders)
   return covered.length > 0
     ? regionsDifference(regions, covered).filter((part) => !regionIsSliver(part))
     : regions
-}
-
-function coverOf(regions: readonly Region[], occluders: readonly Occluder[]): Region[] {
-  const box = pointsBox(regions.flatMap(({ points }) => points))
-  const covers = box ? occluders.filter((occluder) => meets(occluder, box)) : []
-  return regionsUnion(covers.flatMap(occluderRegions))
-}
-
-const isBroad = (region: Region): boolean => regionsGrown([region], -WIDEST_LETTER / 2, 'pointed').length > 0
-
-function partsBeneath(regions: readonly Region[], cover: readonly Region[]): Region[] {
-  if (cover.length === 0) return []
-  return regionsIntersection(regions, regionsGrown(cover, -TUCKED_UNDER, 'pointed')).filter(
-    (part) => regionArea(part) >= LEAST_COVERED_AREA && !regionIsSliver(part),
-  )
 }
 
 /**
