@@ -1,5 +1,5 @@
-// Areas with narrow letters of another colour in them are sewn whole, and the letters on top. Rows that stop at every letter
-// would be short, and cloth would show along the letters.
+// Areas with narrow letters of another colour in them are one object, and the letters lie on top: a ribbon that ends at each of its
+// letters would fall into pieces that look like strokes.
 import { type Box, boxContainsBox, boxExpanded, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { ringArea, ringContains } from '../geometry/ring'
