@@ -88,8 +88,14 @@ export const rules = (y: number, across: number, down?: number): Piece[] => [
 export const chevronAt = (width: number, across: number, end: number, point: number): Piece =>
   strip(width, k`${-across} ${end}, 0 ${point}, ${across} ${end}`)
 
-const WING = k`0 -0.3, 0.16 -0.52, 0.48 -0.68, 1 -0.92, 0.98 -0.6, 0.72 -0.42, 0.94 -0.44, 0.85 -0.13, 0.56 -0.04,
-  0.75 -0.02, 0.62 0.22, 0.36 0.2, 0.48 0.28, 0.32 0.45, 0.1 0.4, 0 0.3`
+const WING =
+  k`0 -0.3, 0.07 -0.42, 0.17 -0.53, 0.3 -0.61, 0.48 -0.68, 0.68 -0.75, 0.86 -0.83, 1.02 -0.94, 1.04 -0.8,
+  1.02 -0.67, 0.96 -0.55, 0.86 -0.46, 0.76 -0.42, 0.98 -0.44, 0.97 -0.32, 0.92 -0.21, 0.83 -0.12, 0.72 -0.06,
+  0.6 -0.04, 0.79 -0.02, 0.75 0.09, 0.67 0.18, 0.55 0.23, 0.4 0.22, 0.54 0.29, 0.46 0.38, 0.34 0.43, 0.2 0.43, 0.08 0.38,
+  0 0.3`.holed(
+    k`0.64 -0.45, 0.44 -0.41, 0.28 -0.31, 0.42 -0.34, 0.64 -0.37`,
+    k`0.49 -0.09, 0.36 -0.09, 0.22 -0.05, 0.35 -0.01, 0.49 -0.01`,
+  )
 
 /** Spread wings that grow from behind a plate, parted from it by an even gap, by their length and how high they sit. */
 export const wings = (plate: Piece, length: number, y = 0): Piece[] => {

@@ -37,7 +37,7 @@ export const SHIELDS = [
   ),
   figure('bdgShieldWings', 'Winged shield badge', () => {
     const plate = shield(0.44, 0.56, 0.12)
-    return [plate, wings(plate, 0.85)]
+    return [plate, wings(plate, 0.8)]
   }),
   solo(
     'bdgCrestStep',
@@ -48,7 +48,7 @@ export const SHIELDS = [
     shield(0.66, 0.62, 0.12).at(0, 0.33),
     crown(0.62, 0.58).map((piece) => piece.at(0, -0.37)),
   ]),
-  figure('bdgShieldLaurel', 'Laurelled shield badge', () => [shield(0.44, 0.5, 0.12), laurel(6, 0.82)]),
+  figure('bdgShieldLaurel', 'Laurelled shield badge', () => [shield(0.47, 0.56, 0.12), laurel(7, 0.98)]),
   shape('bdgShieldQuarter', 'Quartered shield badge', () => [
     band(0.1, shield()),
     rule(-0.1, 0.74, 0.04),

@@ -133,8 +133,8 @@ export const COMPOUND = [
     onLine(band(0.11, rect(S, 0.78).at(0, 0.16)), shield(0.24, 0.28, 0.12).at(0, -0.62)),
   ),
   shape('frmLaurelFrame', 'Laurel frame', { regular: true, fit: 'proportions' }, () => [
-    band(0.09, ring(0.6)),
-    laurel(6, 0.84),
+    band(0.09, ring(0.68)),
+    laurel(8, 1.02),
   ]),
   shape('frmWreathFrame', 'Angular wreath frame', { regular: true }, () => [
     around(14, kite(0.08, 0.2, 0.16, 0.5).turned(18), { radius: 0.79 }),

@@ -18,8 +18,8 @@ import { framed, pennant, rule, swallowtail } from '../../../kits/emblems'
 
 /** Open pennants on two crossed poles. */
 const crossedPennants = () => {
-  const pole = stroke(5, k`-36 52, 30 -56`, 'butt')
-  const cloth = band(5.5, k`27 -55, 82 -20, 5 -18`.straight())
+  const pole = stroke(6, k`-36 52, 30 -56`, 'butt')
+  const cloth = band(6, k`27 -56, 88 -18, 4 -16`.straight())
   return layered([fused(pole, cloth), fused(pole.mirrored(), cloth.mirrored())], { gap: 2.8 })
 }
 
@@ -53,8 +53,8 @@ export const BANNERS = [
     both(k`22 11 c, 46 11 c, 46 40 c, 34 29 c, 22 40 c`),
   ]),
   design('logoBannerCrossed', 'Crossed banners', () => {
-    const front = k`-62 -13, 62 -13, 50 0, 62 13, -62 13, -50 0`.straight().turned(24)
-    return layered([band(5.5, front), band(5.5, front.mirrored())], { gap: 2.8 })
+    const front = k`-62 -15, 62 -15, 49 0, 62 15, -62 15, -49 0`.straight().turned(24)
+    return layered([band(6.5, front), band(6.5, front.mirrored())], { gap: 2.8 })
   }),
   figure('logoBannerBarStack', 'Banner over bar', () => [
     band(0.1, swallowtail(S, 0.34, 0.9, 0.22).at(0, -0.26)),

@@ -33,11 +33,11 @@ import {
 export const MARKS = [
   figure('logoWingsBar', 'Winged bar', () => {
     const plate = rect(0.7, 0.36)
-    return [framed(plate), wings(plate, 0.8)]
+    return [framed(plate), wings(plate, 0.8, 0.12)]
   }),
   figure('logoWingsRoundel', 'Winged disc', () => {
-    const plate = ring(0.5)
-    return [framed(plate), wings(plate, 0.95)]
+    const plate = ring(0.56)
+    return [framed(plate), wings(plate, 0.86, 0.08)]
   }),
   shape('logoLaurelPair', 'Laurel pair', { regular: true, fit: 'proportions' }, () => laurel()),
   shape('logoLaurelRing', 'Laurel ring', { regular: true, fit: 'proportions' }, () => [

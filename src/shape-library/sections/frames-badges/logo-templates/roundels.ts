@@ -98,12 +98,12 @@ export const ROUNDELS = [
     fanned(3, pip(), 0.65, 62, 118),
   ]),
   figure('logoRoundelWings', 'Winged roundel', () => {
-    const plate = ring(0.56)
-    return [ruled(plate), wings(plate, 0.95)]
+    const plate = ring(0.62)
+    return [ruled(plate), wings(plate, 0.9, 0.08)]
   }),
   shape('logoRoundelLaurel', 'Laurel roundel', { regular: true, fit: 'proportions' }, () => [
-    framed(ring(0.58)),
-    laurel(6, 0.85),
+    framed(ring(0.67)),
+    laurel(7, 1),
   ]),
   figure('logoRoundelTab', 'Roundel & tab', () =>
     onLine(framed(ring()), rect(0.36, 0.14).chamfered(0.08).at(0, -0.9)),

@@ -49,13 +49,13 @@ export const SHIELDS = [
     ribboned([framed(heater(0.86, 1).straight()).at(0, 0, 0, 52)], 22, { across: 40 }),
   ),
   figure('logoShieldWings', 'Winged shield', () => {
-    const plate = heater(0.5, 0.6)
-    return [framed(plate), wings(plate, 0.9)]
+    const plate = heater(0.58, 0.7)
+    return [framed(plate), wings(plate, 0.88)]
   }),
   shape('logoShieldStar', 'Shield & star', BENT, () =>
     onLine(framed(heater(S, 0.82).at(0, 0.13)), star(5, 0.34).at(0, -0.64)),
   ),
-  figure('logoShieldLaurel', 'Laurelled shield', () => [framed(heater(0.5, 0.56)), laurel(6, 0.84)]),
+  figure('logoShieldLaurel', 'Laurelled shield', () => [framed(heater(0.53, 0.64)), laurel(7, 1.04)]),
   figure('logoShieldCrown', 'Crowned shield', () => [
     framed(heater(0.66, 0.66)).at(0, 0.31),
     crown(0.6, 0.56).map((piece) => piece.at(0, -0.42)),
