@@ -1,5 +1,5 @@
 export { type TextValues, type Translate, UI_LANGUAGES } from '../../shared/localisation'
 export { RichText } from './RichText'
-export { useTranslation } from './useTranslation'
+export { useTextMemo, useTranslation } from './useTranslation'
 export { applyLanguage, loadLaterTexts, speakAsBefore, t } from './window-texts'
 export { formatDate, formatNumber, insideSentence } from './written'

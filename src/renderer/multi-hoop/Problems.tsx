@@ -1,8 +1,7 @@
-import { useMemo } from 'react'
 import type { HoopingPreview } from '../../bridge/multi-hoop'
 import { useDesign } from '../document/open-designs'
 import { Icon } from '../icons'
-import { useTranslation } from '../localisation'
+import { useTextMemo, useTranslation } from '../localisation'
 import type { LayingOut } from './laying-out/use-laying-out'
 import styles from './MultiHoopScreen.module.css'
 import { noRoomText, problemLines } from './problem-lines'
@@ -20,7 +19,7 @@ export function Problems({ laying, preview, isEmpty }: ProblemsProps) {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
   const textObjects = useDesign((design) => design.textObjects)
-  const found = useMemo(
+  const found = useTextMemo(
     () => (preview ? problemLines(preview, { shapes, textObjects }) : []),
     [preview, shapes, textObjects],
   )

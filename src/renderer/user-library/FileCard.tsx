@@ -57,6 +57,7 @@ export function FileCard({
 // These two are drawn once, however often their cards are drawn while they scroll.
 
 const FileLine = memo(({ file, isList, isFound }: Pick<FileCardProps, 'file' | 'isList' | 'isFound'>) => {
+  useTranslation() // draws the date anew in another language
   const date = formatDate(new Date(file.modifiedMs), 'medium')
   const facts = isList ? [file.ext.toUpperCase(), fileSize(file.sizeBytes), date] : [date]
   if (isFound && file.folder) facts.push(file.folder)

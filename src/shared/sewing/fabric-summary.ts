@@ -1,5 +1,6 @@
 // What each fabric preset sets, in words for the guide beside its menu.
 import type { UnderlayPattern } from '../document/sew-attributes'
+import { percentText } from '../localisation'
 import { capitalised } from '../localisation/capitalised'
 import { FABRIC_PRESETS, type FabricPreset, fabricShortName } from './fabric-presets'
 import { fabricText } from './fabric-texts'
@@ -13,10 +14,7 @@ export interface FabricSummary {
   lengths: string
 }
 
-function pctChange(factor: number): string {
-  const percent = Math.round((factor - 1) * 100)
-  return percent > 0 ? `+${percent}%` : `−${-percent}%`
-}
+const pctChange = (factor: number): string => (factor > 1 ? '+' : '−') + percentText(Math.abs(factor - 1))
 
 /** The parts that there are, as one sentence without its full stop. */
 function listed(parts: (string | false)[]): string {

@@ -180,7 +180,7 @@ export const clickObjectTool = {
   importArtworkFirstTRACEIMPORT: 'Importieren Sie zuerst die Vorlage: {{TRACE_IMPORT_PATH}}.',
   largestPart: 'Nur der größte Teil der Fläche wurde übernommen.',
   madeBlock:
-    'Block mit {{count}} Knoten{{holes}}. Umschalt+Klick fügt Flächen hinzu, Alt+Klick schneidet sie heraus.',
+    'Block: {{count}} Knoten{{holes}}. Umschalt+Klick fügt Flächen hinzu, Alt+Klick schneidet sie heraus.',
   madeFigure: 'Figur erstellt: {{columns}}, gruppiert.',
   madeFigureJoined: 'Figur erstellt: {{columns}} und {{joins}}, gruppiert.',
   madeWholeStroke: 'Figur erstellt: {{columns}}.',
@@ -198,7 +198,7 @@ export const clickObjectTool = {
   selectedShiftClickAddsArea:
     'Ausgewählt. Umschalt+Klick fügt eine Fläche hinzu, Alt+Klick schneidet eine heraus.',
   withHoles_one: ' und {{count}} Loch',
-  withHoles_other: ' und {{count}} Löchern',
+  withHoles_other: ' und {{count}} Löcher',
 }
 
 export const clickRefusal = {

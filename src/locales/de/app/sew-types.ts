@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Wie dieses Objekt gestickt wird. Eine Änderung erzeugt seine Stiche neu (lässt sich rückgängig machen).',
-  mixedIncludesSatinColumn: 'Gemischt (mit Steg)',
-  mixedRegionLine: 'Gemischt (mit Linie)',
+  mixedIncludesSatinColumn: 'Mit Satinsteg',
+  mixedRegionLine: 'Fläche + Linie',
   objects_one: '{{count}} Objekt',
   objects_other: '{{count}} Objekte',
   stitchType: 'Stichart',

@@ -11,7 +11,7 @@ export const designInfoBar = {
   designHasChangedSinceLast: 'Le design a changé depuis la dernière vérification. Appuyez pour le revérifier',
   designSizeBoundingBoxEvery:
     'Taille du design : le rectangle englobant de tous les objets, largeur × hauteur en {{v}}',
-  estTime: 'Durée estimée',
+  estTime: 'Durée',
   estimatedTime:
     'Durée de couture estimée à {{speed, number}} points/min. Cliquez pour régler la vitesse de votre machine',
   estimatedTimeRealWorld:

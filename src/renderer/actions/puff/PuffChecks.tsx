@@ -1,11 +1,10 @@
-import { useMemo } from 'react'
 import { nameText } from '../../../shared/document/names'
 import { objectNames } from '../../../shared/document/object-names'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
 import { selectObjects } from '../../editing/select'
 import { Icon, type IconName } from '../../icons'
-import { useTranslation } from '../../localisation'
+import { useTextMemo, useTranslation } from '../../localisation'
 import { classes, tipAttributes } from '../../ui'
 import { type CheckRow, checkRows } from './check-rows'
 import styles from './PuffPanel.module.css'
@@ -17,8 +16,8 @@ export function PuffChecks({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
   const all = useDesign((design) => design.shapes)
   const textObjects = useDesign((design) => design.textObjects)
-  const rows = useMemo(() => checkRows(shapes), [shapes])
-  const names = useMemo(() => objectNames(all, textObjects), [all, textObjects])
+  const rows = useTextMemo(() => checkRows(shapes), [shapes])
+  const names = useTextMemo(() => objectNames(all, textObjects), [all, textObjects])
   if (!rows.length) return null
 
   const who = (shapeIds: readonly string[]) => {

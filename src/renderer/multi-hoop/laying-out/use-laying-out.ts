@@ -7,6 +7,7 @@ import type { MultiHoopSettings } from '../../../shared/document/multi-hoop-limi
 import { type HoopingOrder, withOrder } from '../../../shared/multi-hoop/order'
 import { useDesign } from '../../document/open-designs'
 import { frameLibrary } from '../../frames/stored-frames'
+import { useTextMemo } from '../../localisation'
 import { useLatest } from '../../ui/use-latest'
 import {
   type HoopChoice,
@@ -53,7 +54,7 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
   const own = useDesign(({ multiHoop }) => multiHoop)
   const library = frameLibrary.use()
   const hooped = useMemo(() => ({ hoopSize, layout: own, hoop }), [hoopSize, own, hoop])
-  const choices = useMemo(() => hoopChoices(hooped, library), [hooped, library])
+  const choices = useTextMemo(() => hoopChoices(hooped, library), [hooped, library])
   const [setup, setSetup] = useState(() => startingSetup(hooped, choices))
   const [layout, setLayout] = useState<MultiHoopLayout | null>((!hoop && own) || null)
   const [tooSmall, setTooSmall] = useState<HoopChoice | null>(null)

@@ -1,8 +1,7 @@
-import { useMemo } from 'react'
 import { objectNames } from '../../../shared/document/object-names'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
-import { useTranslation } from '../../localisation'
+import { useTextMemo, useTranslation } from '../../localisation'
 import { tipAttributes } from '../../ui'
 import styles from './ToolPanel.module.css'
 
@@ -12,7 +11,7 @@ export function SelectionTitle({ shapes }: { shapes: readonly Shape[] }) {
   const all = useDesign((design) => design.shapes)
   const textObjects = useDesign((design) => design.textObjects)
   const only = shapes.length === 1 ? shapes[0].id : null
-  const name = useMemo(() => only && objectNames(all, textObjects).get(only), [only, all, textObjects])
+  const name = useTextMemo(() => only && objectNames(all, textObjects).get(only), [only, all, textObjects])
   const context =
     name ??
     (shapes.length ? t('app.toolPanel.nObjects', { n: shapes.length }) : t('app.toolPanel.noSelection'))

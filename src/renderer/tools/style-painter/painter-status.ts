@@ -1,8 +1,7 @@
-import { useMemo } from 'react'
 import { useStore } from 'zustand'
 import { objectNames } from '../../../shared/document/object-names'
 import { useDesign } from '../../document/open-designs'
-import { useTranslation } from '../../localisation'
+import { useTextMemo, useTranslation } from '../../localisation'
 import { useTool } from '../armed-tool'
 import { stylePainter } from './paint-style'
 
@@ -19,7 +18,7 @@ export function usePainterStatus(): PainterStatus | null {
   const { sourceId, error } = useStore(stylePainter)
   const shapes = useDesign((design) => design.shapes)
   const textObjects = useDesign((design) => design.textObjects)
-  const source = useMemo(
+  const source = useTextMemo(
     () => sourceId && objectNames(shapes, textObjects).get(sourceId),
     [sourceId, shapes, textObjects],
   )
