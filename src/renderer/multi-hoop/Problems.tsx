@@ -24,7 +24,7 @@ export function Problems({ laying, preview, isEmpty }: ProblemsProps) {
     [preview, shapes, textObjects],
   )
   const warnings = [noRoomText(laying) ?? [], found].flat()
-  const fitsOne = laying.layout?.hoopings.length === 1 && !isEmpty
+  const fitsOne = laying.layout?.hoopings.length === 1 && !isEmpty && !preview?.problems.length
   if (!warnings.length && !fitsOne) return null
   return (
     <ul className={styles.problems}>

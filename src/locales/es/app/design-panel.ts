@@ -137,8 +137,8 @@ export const coloursTab = {
   threadChart: 'Gráfico de hilos',
   chartNotInstalled:
     'A este diseño se le asignó «{{chart}}», un gráfico de hilos que no está instalado en este ordenador. Sus hilos conservan el nombre y el código. Importa el gráfico para volver a verlos, o usa otro para ellos: un hilo cuyo código exista en él, con un color parecido, conserva su código; los demás se asignan por color.',
-  useAnotherChart: 'Usar otro gráfico para estos hilos…',
-  useAnotherChartTheseThreads: 'Usar otro gráfico para estos hilos',
+  useAnotherChart: 'Usar otro gráfico en estos hilos…',
+  useAnotherChartTheseThreads: 'Usar otro gráfico en estos hilos',
 }
 
 export const chartOptionLabel = {

@@ -164,7 +164,8 @@ export const closeShape = {
 
 export const clickObjectTool = {
   addedAreaSelectedBlock: 'La zona se ha añadido al bloque seleccionado.',
-  altClickCutsAreaOut: 'Alt+clic recorta una zona del bloque seleccionado. Selecciona antes uno con Ctrl+clic.',
+  altClickCutsAreaOut:
+    'Alt+clic recorta una zona del bloque seleccionado. Selecciona antes uno con Ctrl+clic.',
   clickArtwork: 'Haz clic en el dibujo.',
   clickStrokeItself: 'Haz clic en el propio trazo.',
   cutAreaOutBlockCame: 'Se ha recortado la zona. El bloque se ha separado en {{length}} objetos.',

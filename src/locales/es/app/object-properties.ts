@@ -272,8 +272,8 @@ export const jagSideWords = {
   columnTwo: 'Raíl B',
   columnTipOne: 'El lado del raíl que se dibujó primero',
   columnTipTwo: 'El lado del raíl que se dibujó después',
-  regionOne: 'Inicio de fila',
-  regionTwo: 'Final de fila',
+  regionOne: 'Inicio',
+  regionTwo: 'Final',
   regionTipOne: 'El lado donde empiezan las filas: el izquierdo, si son horizontales',
   regionTipTwo: 'El lado donde acaban las filas: el derecho, si son horizontales',
   borderOne: 'Fuera',
@@ -283,7 +283,7 @@ export const jagSideWords = {
 }
 
 export const fabricPresetSelector = {
-  customSettings: 'Ajustes propios',
+  customSettings: 'Manual',
   fabricPresets: 'Tejido',
   fabricPresetsSetDensityPull:
     'Los ajustes predefinidos de tejidos fijan la densidad, la compensación de tracción, el forro y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',

@@ -88,7 +88,8 @@ export const engineNotice = {
 
 export const unwrittenNotice = {
   recoveryCopies: 'O trabalho não salvo não está protegido.',
-  recoveryCopiesReason: '{{reason}} Não é possível gravar cópias de recuperação: salve você mesmo os designs.',
+  recoveryCopiesReason:
+    '{{reason}} Não é possível gravar cópias de recuperação: salve você mesmo os designs.',
   settings: 'Não é possível salvar suas configurações.',
   settingsReason: '{{reason}} Elas valem até você fechar o aplicativo.',
 }
