@@ -19,7 +19,7 @@ import { framed, pennant, rule, swallowtail } from '../../../kits/emblems'
 /** Open pennants on two crossed poles. */
 const crossedPennants = () => {
   const pole = stroke(6, k`-36 52, 30 -56`, 'butt')
-  const cloth = band(6, k`27 -56, 88 -18, 4 -16`.straight())
+  const cloth = band(6, k`29 -56, 74 -10, 8 -21`.straight())
   return layered([fused(pole, cloth), fused(pole.mirrored(), cloth.mirrored())], { gap: 2.8 })
 }
 

@@ -33,7 +33,7 @@ import {
 export const MARKS = [
   figure('logoWingsBar', 'Winged bar', () => {
     const plate = rect(0.7, 0.36)
-    return [framed(plate), wings(plate, 0.8, 0.12)]
+    return [framed(plate), wings(plate, 0.8)]
   }),
   figure('logoWingsRoundel', 'Winged disc', () => {
     const plate = ring(0.56)
