@@ -92,10 +92,10 @@ const SINGLE = [
 ]
 
 const bar = (across: number, down: number, degrees: number) => rect(across, down).turned(degrees)
-const facetedOval = (down: number, nodes: number, facets: number) => oval(S, down, nodes).faceted(facets)
+const roundOval = (down: number) => oval(S, down, 40).curved()
 
 const SEVERAL = [
-  figure('monoDuoOval', 'Two-letter oval', () => framed(facetedOval(0.6, 40, 18))),
+  figure('monoDuoOval', 'Two-letter oval', () => framed(roundOval(0.6))),
   figure('monoDuoRect', 'Two-letter plate', () => framed(rect(S, 0.6))),
   figure('monoDuoHexPair', 'Twin hex', () => both(framed(ngon(6, 0.48).at(-0.47, 0)))),
   figure('monoDuoDiamond', 'Twin diamond', () => both(framed(rhomb(0.46, 0.8).at(-0.48, 0)))),
@@ -158,7 +158,7 @@ const TAPES = [
   ]),
 ]
 
-const cartouche = () => facetedOval(0.68, 44, 20)
+const cartouche = () => roundOval(0.68)
 
 const CARTOUCHES = [
   shape('monoCartOval', 'Oval cartouche', { wide: true }, () => ruled(cartouche())),
@@ -169,7 +169,7 @@ const CARTOUCHES = [
     const outline = fused(half`0 -58 c, 6 -46, 24 -40, 40 -30, 46 -8, 40 16, 22 32, 6 44, 0 58 c`)
     return [band(6.6, outline), band(4.4, outline, 11)]
   }),
-  shape('monoCartTablet', 'Tablet cartouche', () => ruled(gate(S, 0.5))),
+  shape('monoCartTablet', 'Tablet cartouche', { bends: true }, () => ruled(gate(S, 0.5))),
   shape('monoCartHex', 'Long hex cartouche', { wide: true }, () =>
     ruled(k`${-S} 0, -0.62 -0.5, 0.62 -0.5, ${S} 0, 0.62 0.5, -0.62 0.5`),
   ),

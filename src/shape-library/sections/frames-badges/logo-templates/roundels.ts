@@ -2,7 +2,6 @@ import {
   around,
   band,
   design,
-  disc,
   fanned,
   figure,
   gear,
@@ -39,7 +38,7 @@ import { bitten } from '../../../kits/plates'
 const octagon = (radius = S) => ngon(8, radius, -67.5)
 
 export const SPLIT_ROUNDEL = shape('logoRoundelSplit', 'Split roundel', { regular: true }, () => [
-  framed(disc(0.92, 32).faceted(20)),
+  framed(ring()),
   rules(0.42, 0.56),
 ])
 
