@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useState } from 'react'
 import { inchLabel } from '../../shared/export/inch-label'
 import { longerSideMm } from '../../shared/export/longer-side'
-import { decimalText, runningMark } from '../../shared/localisation'
+import { decimalText, narrowUnit, runningMark } from '../../shared/localisation'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
@@ -23,6 +23,7 @@ const sizeOf = (text: string): number | null => {
 }
 
 const sizeText = (mm: number): string => runningMark(String(mm))
+const inchText = (mm: number): string => runningMark(inchLabel(mm)).replace('in', narrowUnit('in'))
 
 /** Writes the design once for each of several sizes. */
 export function ExportSetScreen({ onClose }: { onClose: () => void }) {
@@ -87,7 +88,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           {longerSide !== null && (
             <RichText
               textKey="app.exportSetScreen.currentLongerSide"
-              values={{ side: `${decimalText(longerSide, 1)} mm`, label: runningMark(inchLabel(longerSide)) }}
+              values={{ side: `${decimalText(longerSide, 1)} mm`, label: inchText(longerSide) }}
               components={strong}
             />
           )}
@@ -109,7 +110,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
                   value={text}
                   onChange={(next) => edit(typed.with(row, next))}
                 />
-                <span className={styles.kind}>{size === null ? '—' : runningMark(inchLabel(size))}</span>
+                <span className={styles.kind}>{size === null ? '—' : inchText(size)}</span>
                 <IconButton
                   icon="close"
                   label={t('app.exportSetScreen.removeThisSize')}

@@ -136,7 +136,7 @@ export const coloursTab = {
   threadChart: 'Tableau des fils',
   chartNotInstalled:
     "Ce design suit « {{chart}} », un tableau de fils qui n'est pas installé sur cet ordinateur. Ses fils gardent leurs noms et leurs codes. Importez le tableau pour les retrouver, ou utilisez-en un autre pour eux : un fil dont il a le code, dans une couleur proche, garde son code ; les autres sont choisis par leur couleur.",
-  useAnotherChart: 'Utiliser un autre tableau pour ces fils…',
+  useAnotherChart: 'Utiliser un autre tableau…',
   useAnotherChartTheseThreads: 'Utiliser un autre tableau pour ces fils',
 }
 

@@ -41,7 +41,7 @@ export const convertScreen = {
   noEmbroideryFilesFoundFolder: 'Aucun fichier de broderie trouvé dans {{folder}}.',
   noFilesSelected: 'Aucun fichier sélectionné',
   noFolderChosen: 'Aucun dossier choisi',
-  notMachineFiles: 'Pas des fichiers machine',
+  notMachineFiles: 'Pas pour la machine',
   drawn: {
     png: 'image',
     svg: 'lignes de fil',

@@ -32,7 +32,7 @@ export const importScreen = {
   nothingToSew: "Il n'y a rien à coudre dans ces tracés. Remettez une couleur ou un tracé, puis réessayez.",
   digitizingTakesAWhile: 'Numérisation. Cela peut prendre un moment',
   picture: 'Image',
-  segments: 'Segments',
+  segments: 'Aplats',
   off: 'désactivé',
   width: 'Largeur',
   height: 'Hauteur',

@@ -149,9 +149,9 @@ export const multiSewAttributePanel = {
   patternEverySelectedObjectPicking:
     "Le motif de tous les objets sélectionnés. Celui que vous choisissez s'applique à tous",
   turnUnderSewEverySelected: 'Activer la sous-couche de tous les objets sélectionnés',
-  allOn: 'Tout activer',
+  allOn: 'Toutes',
   turnUnderSewOFFEvery: 'Désactiver la sous-couche de tous les objets sélectionnés',
-  allOff: 'Tout désactiver',
+  allOff: 'Aucune',
   cutSmallerSelectedShapeOut: 'Découper la plus petite forme sélectionnée dans la plus grande, comme un trou',
   shownWhenEverySelectedObject: "S'affiche quand tous les objets sélectionnés ont une bordure",
   howEverySelectedObjectS:

@@ -61,8 +61,8 @@ export const ribbon = {
   stitchesScaled: 'Points {{percent}} %',
   stitchesScaledTip:
     "Des points importés ont été redimensionnés : ils sont d'autant plus longs ou plus courts que dans leur fichier, et cousent plus lâche ou plus dense. Ne changez pas la taille de plus de 10 %",
-  pickStyle: "Cliquez sur l'objet dont vous voulez copier le style",
-  styleOf: 'Copie du style de : {{name}}',
+  pickStyle: "Cliquez l'objet à imiter",
+  styleOf: 'Style : {{name}}',
 }
 
 export const uiToolCopy = {
