@@ -88,7 +88,7 @@ export const canvasArea = {
   duplicate: 'Dupliquer',
   copy: 'Copier',
   cut: 'Couper',
-  moveLabelCentre: 'Déplacer au centre du cerceau : {{label}}',
+  moveLabelCentre: '{{label}} au centre du cerceau',
   rotate90Clockwise: 'Rotation de 90° à droite',
   rotate90Anticlockwise: 'Rotation de 90° à gauche',
   rotate180: 'Rotation de 180°',
