@@ -448,7 +448,8 @@ export const autofixPanel = {
     done: 'Das Design ist für eine Kappe von der Mitte aus geordnet: {{objects}}, davon {{moved}} verschoben; {{runs}}; {{colours}}. „Farben optimieren“ ordnet stattdessen nach den wenigsten Fadenabschnitten.',
   },
   consol: {
-    select: 'Nichts in der Auswahl wird mit Garn gestickt. Wählen Sie Objekte aus, um ihre Farben zu vergleichen.',
+    select:
+      'Nichts in der Auswahl wird mit Garn gestickt. Wählen Sie Objekte aus, um ihre Farben zu vergleichen.',
     oneColour: 'Hier ist schon alles in einer Farbe. Es gibt nichts zusammenzufassen.',
     none: 'Keine zwei Farben liegen näher als ΔE {{tol}} beieinander, man sähe also jede. Das ähnlichste Paar ist {{a}} und {{b}} mit ΔE {{delta}}.',
     thread: '{{color}} ({{name}} {{code}})',
