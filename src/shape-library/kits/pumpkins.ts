@@ -19,7 +19,9 @@ const BODY = half`0 -32 c, 10 -38, 26 -38, 42 -28, 53 -8, 53 18, 43 40, 26 51, 1
 /** By the mouth of its face. */
 export const jackOLantern = (mouth: Mouth): Piece =>
   shrunk(BODY).holed(
-    [...both(k`9 -2 c, 20 -18 c, 29 -2 c`), k`0 4 c, 5 12 c, -5 12 c`, MOUTHS[mouth]].map((hole) => shrunk(hole)),
+    [...both(k`9 -2 c, 20 -18 c, 29 -2 c`), k`0 4 c, 5 12 c, -5 12 c`, MOUTHS[mouth]].map((hole) =>
+      shrunk(hole),
+    ),
   )
 
 /** Its outline alone. */
