@@ -64,7 +64,6 @@ export const monogram = {
     installed: 'Installierte Schriftarten',
   },
   sizeOptions: {
-    hoop: '{{size}}-Stickrahmen',
     fits: 'Passt in einen {{size}}-Stickrahmen (etwa {{mm}} mm breit)',
     customHint: 'Eine Breite, die Sie eingeben',
   },

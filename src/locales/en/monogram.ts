@@ -66,7 +66,6 @@ export const monogram = {
     installed: 'Installed fonts',
   },
   sizeOptions: {
-    hoop: '{{size}} hoop',
     fits: 'Fits a {{size}} hoop (about {{mm}} mm across)',
     customHint: 'A width you type',
   },

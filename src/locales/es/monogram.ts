@@ -64,7 +64,6 @@ export const monogram = {
     installed: 'Fuentes instaladas',
   },
   sizeOptions: {
-    hoop: 'Bastidor de {{size}}',
     fits: 'Cabe en un bastidor de {{size}} (unos {{mm}} mm de ancho)',
     customHint: 'El ancho que tú escribas',
   },

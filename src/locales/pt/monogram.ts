@@ -64,7 +64,6 @@ export const monogram = {
     installed: 'Fontes instaladas',
   },
   sizeOptions: {
-    hoop: 'Bastidor de {{size}}',
     fits: 'Cabe em um bastidor de {{size}} (cerca de {{mm}} mm de largura)',
     customHint: 'A largura que você digitar',
   },

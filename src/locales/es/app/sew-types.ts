@@ -1,8 +1,8 @@
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Cómo se cose este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
-  mixedIncludesSatinColumn: 'Mixto (columna)',
-  mixedRegionLine: 'Mixto (línea)',
+  mixedIncludesSatinColumn: 'Mixto, columna',
+  mixedRegionLine: 'Mixto, línea',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',
   stitchType: 'Puntada',

@@ -10,13 +10,14 @@ import type { MonogramSettingsProps } from './MonogramSettingsPanel'
 
 export function SizeRows({ settings: { size, widthMm }, onChange }: MonogramSettingsProps) {
   const { t } = useTranslation()
-  const presets = Object.entries(MONOGRAM_SIZE_PRESETS).map(
-    ([id, { label, box }]): Segment<MonogramSize> => ({
+  const presets = Object.entries(MONOGRAM_SIZE_PRESETS).map(([id, { box }]): Segment<MonogramSize> => {
+    const label = id.replace('x', '×')
+    return {
       value: id as MonogramSize,
       label,
       tip: t('monogram.sizeOptions.fits', { size: `${label}"`, mm: box.w }),
-    }),
-  )
+    }
+  })
   const custom: Segment<MonogramSize> = {
     value: 'custom',
     label: t('monogram.width'),

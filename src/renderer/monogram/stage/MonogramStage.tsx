@@ -36,9 +36,7 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
           over={
             <>
               {isBuilding && <span className={styles.building}>{t('monogram.building')}</span>}
-              {preset && (
-                <span className={styles.hoop}>{t('monogram.sizeOptions.hoop', { size: preset.label })}</span>
-              )}
+              {preset && <span className={styles.hoop}>{preset.label}</span>}
             </>
           }
         >
