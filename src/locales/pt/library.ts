@@ -144,8 +144,8 @@ export const library = {
   saveTemplateError: 'O modelo não foi salvo.',
   savedTemplate: 'Salvei {{name}} em “Meus modelos”.',
   exportError: 'O projeto não foi exportado.',
-  exported_one: 'Exportado {{name}} para “Meus desenhos”. {{stitches}} pontos, {{count}} cor.',
-  exported_other: 'Exportado {{name}} para “Meus desenhos”. {{stitches}} pontos, {{count}} cores.',
+  exported_one: 'Exportado {{name}} para “Meus projetos”. {{stitches}} pontos, {{count}} cor.',
+  exported_other: 'Exportado {{name}} para “Meus projetos”. {{stitches}} pontos, {{count}} cores.',
   exportedSkipped_one:
     'Exportado {{name}} para “Meus projetos”. {{stitches}} pontos, {{count}} cor. Objetos que não puderam ser costurados: {{skipped}}. Execute a verificação prévia para ver quais.',
   exportedSkipped_other:
