@@ -8,6 +8,7 @@ const english = {
   threads_other: '{{count, number}} threads',
   raw: '{{n}}',
   title: '{{title}}',
+  lettering: '{{text}}, {{search}}',
   group: { leaf: 'Leaf' },
 }
 const lookup = createLookup(english, {
@@ -32,6 +33,7 @@ test.each([
   ['de', 'raw', { n: '4.5–5' }, '4,5–5'],
   ['de', 'raw', { n: '3.490' }, '3.490'],
   ['de', 'title', { title: '0.50' }, '0.50'],
+  ['de', 'lettering', { text: '4.5', search: '2.5' }, '4.5, 2.5'],
   ['en', 'raw', { n: 0.5 }, '0.5'],
   ['de', 'file', {}, 'The file'],
   ['en', 'raw', { n: '{{n}} $t(file) <b>&' }, '{{n}} $t(file) <b>&'],

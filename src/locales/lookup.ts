@@ -33,7 +33,8 @@ const twoPlurals = {
 }
 
 /** Placeholders for words that somebody chose: "2.5" may be the name of a design. */
-const CHOSEN_WORDS = /name|title|file|folder|path|word|font|char|query|version|code|detail/i
+const CHOSEN_WORDS =
+  /name|title|file|folder|path|word|font|char|query|search|version|code|detail|label|letter|^text$/i
 
 /** "2.5", or "4.5–5" of several; not "3.490", which a language that groups digits with a full stop has written. */
 const DECIMAL = /^-?(0\.\d+|\d+\.(?!\d{3}$)\d+)$/
