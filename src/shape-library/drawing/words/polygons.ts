@@ -36,6 +36,9 @@ export const S = 0.95
 export const ngon = (count: number, radius = S, first = -90): Piece =>
   oval(radius, radius, count, first).cornered()
 
+/** It lies on a side. */
+export const octagon = (radius = S): Piece => ngon(8, radius, -67.5)
+
 export const disc = (radius: number, count = 20): Piece => oval(radius, radius, count)
 
 export const oval = (across: number, down: number, count = 22, first = -90): Piece =>

@@ -1,19 +1,12 @@
 // What bears are put together from. They look to the right and stand on the line y = 0; heads are drawn about their eye.
-import { dot, k, type Piece, slot } from '../../drawing'
-import { legAt } from './legs'
+import { dot, k, slot } from '../../drawing'
+import { forelegsOf, hindLegsOf } from './legs'
 
 const FORE = k`8 -27, 7.4 -14, 8 -7, 13 -4.6, 15 0 c, -5 0 c, -7 -7, -7.4 -16, -7 -25`
 const HIND = k`11 -28, 8 -18, 6 -9, 8 -5, 14 -4, 15.6 0 c, -6 0 c, -8 -8, -9 -17, -8 -26`
 
-type Build = Parameters<typeof legAt>[2]
-
-/** Both forelegs, the near one first. */
-export const bearForelegs = (near: number, far: number, build?: Build): Piece =>
-  k`${legAt(FORE, near, build)}, ${legAt(FORE, far, build).nodes.slice(1)}`
-
-/** Both hind legs, the far one first. */
-export const bearHindLegs = (far: number, near: number, build?: Build): Piece =>
-  k`${legAt(HIND, far, build).nodes.slice(1)}, ${legAt(HIND, near, build).nodes.slice(2)}`
+export const bearForelegs = forelegsOf(FORE)
+export const bearHindLegs = hindLegsOf(HIND, true)
 
 /** From the nape over the ear and the nose to the throat: long and flat. */
 export const POLAR_BEAR = k`-22 -7, -14 -9.6, -11.6 -10.4 c, -13 -15.4, -9.6 -18.4, -5.6 -16.4, -4.8 -11.4 c,

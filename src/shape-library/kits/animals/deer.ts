@@ -1,21 +1,14 @@
 // What deer and their kin are put together from. They look to the right and stand on the line y = 0.
-import { k, type Piece } from '../../drawing'
-import { legAt } from './legs'
+import { k } from '../../drawing'
+import { forelegsOf, hindLegsOf } from './legs'
 
 const FORE = k`5.4 -42, 4.4 -30, 3.2 -22, 2.6 -9, 3.8 -4, 5.4 0 c, -2.8 0 c, -2.8 -7, -2.8 -20, -4.2 -30,
   -4.6 -40`
 const HIND = k`12 -46, 9 -36, 2 -27, 1.4 -20, 1.4 -9, 2.8 -4, 4.6 0 c, -3.8 0 c, -4.2 -8, -4.6 -18,
   -7.6 -25 c, -5.6 -33, -5 -41`
 
-type Build = Parameters<typeof legAt>[2]
-
-/** Both forelegs, the near one first. */
-export const deerForelegs = (near: number, far: number, build?: Build): Piece =>
-  k`${legAt(FORE, near, build)}, ${legAt(FORE, far, build).nodes.slice(1)}`
-
-/** Both hind legs, the far one first. */
-export const deerHindLegs = (far: number, near: number, build?: Build): Piece =>
-  k`${legAt(HIND, far, build).nodes.slice(1)}, ${legAt(HIND, near, build).nodes.slice(2)}`
+export const deerForelegs = forelegsOf(FORE)
+export const deerHindLegs = hindLegsOf(HIND, true)
 
 /** From the nape over the ear and the nose to the throat, drawn about the eye. */
 export const DEER = k`-13 -3, -12 -7 c, -21 -11, -30 -19 c, -20 -23, -9 -16, -6 -10 c, 0 -9, 6 -5, 13 -1,

@@ -1,20 +1,13 @@
 // What dogs are put together from. They look to the right and stand on the line y = 0; heads are drawn about their eye.
-import { k, type Piece } from '../../drawing'
-import { legAt } from './legs'
+import { k } from '../../drawing'
+import { forelegsOf, hindLegsOf } from './legs'
 
 const FORE = k`4.5 -27, 3.6 -16, 3.2 -8, 4.4 -4.6, 8.2 -2.6, 8.4 0 c, -2 0 c, -2.6 -6, -2.8 -16, -3.8 -25`
 const HIND = k`10.5 -32, 11 -26, 6.5 -19, 3.4 -12, 3.6 -7, 5 -4.4, 8.6 -2.6, 8.8 0 c, -1.6 0 c, -2.2 -6,
   -3.8 -13, -6.2 -18, -3.6 -24, -2.8 -31`
 
-type Build = Parameters<typeof legAt>[2]
-
-/** Both forelegs, the near one first. */
-export const forelegs = (near: number, far: number, build?: Build): Piece =>
-  k`${legAt(FORE, near, build)}, ${legAt(FORE, far, build).nodes.slice(1)}`
-
-/** Both hind legs, the far one first. */
-export const hindLegs = (far: number, near: number, build?: Build): Piece =>
-  k`${legAt(HIND, far, build)}, ${legAt(HIND, near, build).nodes.slice(2)}`
+export const forelegs = forelegsOf(FORE)
+export const hindLegs = hindLegsOf(HIND)
 
 /** Heads from the nape over the skull and the muzzle to the throat. */
 export const LABRADOR = k`-14 -5, -8 -10.8, -1 -11, 4 -8.2, 6.4 -4.8, 11 -3.8, 19 -3.8 c, 22 -1, 20.8 2.6,

@@ -11,6 +11,7 @@ import {
   inset,
   k,
   ngon,
+  octagon,
   oval,
   rect,
   rhomb,
@@ -40,7 +41,6 @@ import {
 } from '../../kits/emblems'
 
 const square = () => rect(S)
-const octagon = (radius = S) => ngon(8, radius, -67.5)
 const ALL_SIDES = [0, 1, 2, 3]
 
 const SINGLE = [

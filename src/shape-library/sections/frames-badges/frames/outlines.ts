@@ -11,6 +11,7 @@ import {
   heraldShield,
   joined,
   ngon,
+  octagon,
   oval,
   type Piece,
   rect,
@@ -96,7 +97,6 @@ export const EVEN = [
 
 const square = (size = S) => rect(size)
 const ring = (radius = S) => disc(radius, 32).curved()
-const octagon = () => ngon(8, S, -67.5)
 const facetedOval = (across: number, down: number, facets = 22) => oval(across, down, 48).faceted(facets)
 const ruled = (outline: Piece) => twin(outline, { outer: 0.09, gap: 0.08, inner: 0.055 })
 

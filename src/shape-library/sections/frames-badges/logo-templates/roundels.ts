@@ -8,6 +8,7 @@ import {
   inset,
   k,
   ngon,
+  octagon,
   rect,
   S,
   shape,
@@ -34,8 +35,6 @@ import {
   wings,
 } from '../../../kits/emblems'
 import { bitten } from '../../../kits/plates'
-
-const octagon = (radius = S) => ngon(8, radius, -67.5)
 
 export const SPLIT_ROUNDEL = shape('logoRoundelSplit', 'Split roundel', { regular: true }, () => [
   framed(ring()),

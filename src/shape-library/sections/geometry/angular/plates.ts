@@ -8,6 +8,7 @@ import {
   inset,
   k,
   ngon,
+  octagon,
   type Piece,
   rect,
   rhomb,
@@ -22,8 +23,6 @@ import { jigsawPiece } from '../../../kits/plates'
 
 const square = (size = S) => rect(size)
 const hexagon = () => ngon(6)
-const octagon = () => ngon(8, S, -67.5)
-
 export const CHAMFERED = [
   solo('angChamferSquare', 'Chamfered square', { regular: true }, () => square().chamfered(0.28)),
   solo('angChamferPlate', 'Chamfered plate', { wide: true }, () => rect(S, 0.58).chamfered(0.22)),

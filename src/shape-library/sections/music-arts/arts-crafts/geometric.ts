@@ -1,7 +1,17 @@
 // Arts and crafts in straight edges.
-import { arc, around, box, half, k, lowPoly, ngon, type Piece, paned, places, star } from '../../../drawing'
-
-const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
+import {
+  arc,
+  around,
+  box,
+  half,
+  k,
+  lowPoly,
+  octagon,
+  type Piece,
+  paned,
+  places,
+  star,
+} from '../../../drawing'
 
 /** Sitting, its tail behind it; the letters are the corners of its folds. */
 export const origamiFox = (): Piece =>

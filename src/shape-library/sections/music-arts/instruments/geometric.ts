@@ -1,7 +1,17 @@
 // Instruments in straight edges.
-import { box, half, joined, k, lowPoly, ngon, type Piece, paned, places, row, single } from '../../../drawing'
-
-const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
+import {
+  box,
+  half,
+  joined,
+  k,
+  lowPoly,
+  octagon,
+  type Piece,
+  paned,
+  places,
+  row,
+  single,
+} from '../../../drawing'
 
 export const facetedGuitar = (): Piece =>
   paned(

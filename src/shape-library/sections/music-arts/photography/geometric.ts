@@ -1,9 +1,7 @@
 // Photography in straight edges.
-import { around, box, k, ngon, type Piece, paned, row } from '../../../drawing'
+import { around, box, k, ngon, octagon, type Piece, paned, row } from '../../../drawing'
 import { facetedDisc } from '../../../kits/motifs'
 import { clapper } from './set'
-
-const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
 
 /** The edges of the blades go on beyond the corners of their opening. */
 export const apertureBlades = (): Piece[] => [

@@ -1,8 +1,6 @@
 // Sewing and patchwork in straight edges.
-import { box, grid, half, k, ngon, type Piece, pane, paned, spot } from '../../../drawing'
+import { box, grid, half, k, ngon, octagon, type Piece, pane, paned, spot } from '../../../drawing'
 import { facetedDisc } from '../../../kits/motifs'
-
-const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
 
 const triangular = (corners: Piece, wall: number): Piece => pane(corners.nodes, wall)!
 

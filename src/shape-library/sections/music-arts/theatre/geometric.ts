@@ -5,7 +5,7 @@ import {
   box,
   half,
   k,
-  ngon,
+  octagon,
   type Piece,
   paned,
   placed,
@@ -13,8 +13,6 @@ import {
   star,
   strip,
 } from '../../../drawing'
-
-const octagon = (radius: number): Piece => ngon(8, radius, 22.5)
 
 const face = half`0 -46, 15 -46, 30 -41, 35 -26, 34 -9, 28 8, 16 22, 0 29`.straight()
 

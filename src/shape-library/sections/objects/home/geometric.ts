@@ -1,10 +1,8 @@
 // Things of a home, of straight edges.
-import { each, fused, half, k, ngon, type Piece, paned, row } from '../../../drawing'
+import { each, fused, half, k, octagon, type Piece, paned, row } from '../../../drawing'
 
 const rectangle = (x0: number, y0: number, x1: number, y1: number): Piece =>
   k`${x0} ${y0}, ${x1} ${y0}, ${x1} ${y1}, ${x0} ${y1}`.cornered()
-const octagon = (radius: number) => ngon(8, radius, 22.5)
-
 export const homeHeart = () =>
   paned(
     k`0 -118, 26 -96, 26 -112, 38 -112, 38 -86, 56 -70, 46 -70, 46 0, -46 0, -46 -70, -56 -70`,
